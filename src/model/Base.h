@@ -1,0 +1,105 @@
+// The vocabulary that every record is written in.
+#pragma once
+
+#include <compare>
+#include <initializer_list>
+#include <memory>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <typeinfo>
+#include <utility>
+#include <vector>
+
+// A std::string that also remembers whether it was ever set: the save files say null where it was not.
+// Rules treat a never-set text as an empty one and do not ask.
+class Text : public std::string {
+public:
+    Text() = default;
+    template <class T>
+        requires std::constructible_from<std::string, T&&>
+    Text(T&& text) : std::string(std::forward<T>(text)), set(true) {}  // NOLINT: a text is written as a literal
+
+    bool IsNull() const { return !set && empty(); }
+
+private:
+    bool set = false;
+};
+
+// A std::vector that also remembers whether it was ever set.
+template <class T>
+class List : public std::vector<T> {
+public:
+    List() = default;
+    List(std::initializer_list<T> items) : std::vector<T>(items), set(true) {}
+    List(std::vector<T> items) : std::vector<T>(std::move(items)), set(true) {}  // NOLINT
+
+    bool IsNull() const { return !set && this->empty(); }
+
+private:
+    bool set = false;
+};
+
+// A shared record. Look-ups hand out the live entry; callers change it and save its list.
+// Using a null one raises an error, which ends the handler that did it.
+template <class T>
+class Ref {
+public:
+    Ref() = default;
+    Ref(std::nullptr_t) {}                                           // NOLINT
+    explicit Ref(std::shared_ptr<T> record) : record(std::move(record)) {}
+
+    T& operator*() const { return *Get(); }
+    T* operator->() const { return Get(); }
+    explicit operator bool() const { return record != nullptr; }
+    bool operator==(const Ref&) const = default;  // the same record, not an equal one
+
+private:
+    T* Get() const {
+        if (!record) throw std::logic_error(std::string("a null record was used: ") + typeid(T).name());
+        return record.get();
+    }
+    std::shared_ptr<T> record;
+};
+
+// New<DaoJiShi>({.DType = "刷新", .DKey = "炉石CD", .DMinutes = 10})
+template <class T>
+Ref<T> New(T record = {}) {
+    return Ref<T>(std::make_shared<T>(std::move(record)));
+}
+
+// A small dictionary that keeps the order in which its keys were first set. Menus, attributes and registries are
+// walked in that order.
+template <class Value>
+class OrderedMap {
+public:
+    using Entry = std::pair<std::string, Value>;
+
+    OrderedMap() = default;
+    OrderedMap(std::initializer_list<Entry> entries) : entries(entries) {}
+
+    Value& operator[](std::string_view key) {
+        if (Value* value = Find(key)) return *value;
+        return entries.emplace_back(key, Value()).second;
+    }
+    Value* Find(std::string_view key) {
+        for (Entry& entry : entries)
+            if (entry.first == key) return &entry.second;
+        return nullptr;
+    }
+    const Value* Find(std::string_view key) const { return const_cast<OrderedMap*>(this)->Find(key); }
+    bool Contains(std::string_view key) const { return Find(key) != nullptr; }
+    void Erase(std::string_view key) {
+        std::erase_if(entries, [&](const Entry& entry) { return entry.first == key; });
+    }
+    void Clear() { entries.clear(); }
+    size_t size() const { return entries.size(); }
+    bool empty() const { return entries.empty(); }
+    auto begin() { return entries.begin(); }
+    auto end() { return entries.end(); }
+    auto begin() const { return entries.begin(); }
+    auto end() const { return entries.end(); }
+
+private:
+    std::vector<Entry> entries;
+};
