@@ -1,0 +1,63 @@
+#include "engine/Handler.h"
+
+#include <exception>
+#include <map>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "engine/Log.h"
+
+namespace {
+
+int depth = 0;
+
+std::vector<std::function<void()>>& Waiting() {
+    static std::vector<std::function<void()>> waiting;
+    return waiting;
+}
+
+std::map<std::string, std::function<void()>, std::less<>>& Hooks() {
+    static std::map<std::string, std::function<void()>, std::less<>> hooks;
+    return hooks;
+}
+
+bool Guarded(std::string_view what, const std::function<void()>& callback) {
+    try {
+        callback();
+        return true;
+    } catch (const std::exception& error) {
+        Log::Write({Log::Level::Error, error.what(), std::string(what)});
+    }
+    return false;
+}
+
+}  // namespace
+
+bool Handler::Run(std::string_view what, const std::function<void()>& callback) {
+    ++depth;
+    const bool well = Guarded(what, callback);
+    if (depth == 1) {
+        // Callbacks may ask for more to be done afterwards, so the list is taken away before it is worked through.
+        while (!Waiting().empty())
+            for (const auto& waiting : std::exchange(Waiting(), {})) Guarded(what, waiting);
+        const auto hooks = Hooks();
+        for (const auto& [key, hook] : hooks) Guarded(key, hook);
+    }
+    --depth;
+    return well;
+}
+
+void Handler::Afterwards(std::function<void()> callback) {
+    if (depth == 0)
+        Guarded("afterwards", callback);
+    else
+        Waiting().push_back(std::move(callback));
+}
+
+void Handler::AfterEach(std::string_view key, std::function<void()> callback) {
+    if (callback)
+        Hooks().insert_or_assign(std::string(key), std::move(callback));
+    else
+        Hooks().erase(std::string(key));
+}

@@ -1,0 +1,20 @@
+// Every callback that the engine makes runs as a handler: a tap, a delayed call, a step of a routine, a frame.
+// An error ends the handler that met it, is logged with its text, and play goes on. What must wait until the program's
+// state is whole again (loading a scene, writing the save) runs when the outermost handler has ended.
+#pragma once
+
+#include <functional>
+#include <string_view>
+
+class Handler {
+public:
+    // Runs the callback; false when it ended with an error. `what` names it in the log: "tap on Main/Canvas/btn".
+    static bool Run(std::string_view what, const std::function<void()>& callback);
+
+    // Runs once, after the outermost handler that is running now (at once when none is).
+    static void Afterwards(std::function<void()> callback);
+
+    // Runs after each outermost handler, whether it ended well or not. The same key replaces its earlier callback;
+    // an empty one removes it.
+    static void AfterEach(std::string_view key, std::function<void()> callback);
+};
