@@ -26,9 +26,7 @@ bool Guarded(std::string_view what, const std::function<void()>& callback) {
     try {
         callback();
         return true;
-    } catch (const std::exception& error) {
-        Log::Write({Log::Level::Error, error.what(), std::string(what)});
-    }
+    } catch (const std::exception& error) { Log::Write({Log::Level::Error, error.what(), std::string(what)}); }
     return false;
 }
 
@@ -49,15 +47,11 @@ bool Handler::Run(std::string_view what, const std::function<void()>& callback) 
 }
 
 void Handler::Afterwards(std::function<void()> callback) {
-    if (depth == 0)
-        Guarded("afterwards", callback);
-    else
-        Waiting().push_back(std::move(callback));
+    if (depth == 0) Guarded("afterwards", callback);
+    else Waiting().push_back(std::move(callback));
 }
 
 void Handler::AfterEach(std::string_view key, std::function<void()> callback) {
-    if (callback)
-        Hooks().insert_or_assign(std::string(key), std::move(callback));
-    else
-        Hooks().erase(std::string(key));
+    if (callback) Hooks().insert_or_assign(std::string(key), std::move(callback));
+    else Hooks().erase(std::string(key));
 }

@@ -46,8 +46,6 @@ void Log::Write(Line line) {
 }
 
 void Log::Listen(std::string_view key, std::function<void(const Line&)> listener) {
-    if (listener)
-        Listeners().insert_or_assign(std::string(key), std::move(listener));
-    else
-        Listeners().erase(std::string(key));
+    if (listener) Listeners().insert_or_assign(std::string(key), std::move(listener));
+    else Listeners().erase(std::string(key));
 }

@@ -1,0 +1,45 @@
+// The one screen: the tree of objects on it, the scene that is loaded, and time. The window and the driver without a
+// window both run it frame by frame.
+#pragma once
+
+#include <functional>
+#include <string>
+#include <string_view>
+
+#include "engine/Geometry.h"
+#include "engine/Object.h"
+
+class Canvas;
+
+class Stage {
+public:
+    static Object& Root();
+
+    // --- Scenes ---
+    // Replaces everything on the screen but the objects marked to stay, once the current handler has ended.
+    static void LoadScene(std::string_view name);
+    static const std::string& SceneName();
+    static void KeepOnLoad(Object& object);
+
+    // --- Time ---
+    static double GameTime();  // seconds; stands still while the time scale is 0
+    static double RealTime();
+    static float TimeScale();
+    static void SetTimeScale(float scale);
+
+    // One frame: delayed calls, routines, tweens and frame calls that are due, then what was destroyed is freed.
+    static void Frame(double realSeconds);
+
+    // --- Drawing ---
+    static bool NeedsDrawing();
+    static void Draw(Canvas& canvas);  // places what has changed, then draws everything
+
+    // The topmost object under a point of the screen (y down, in units) that a finger would meet; null for none.
+    static Object* ObjectAt(Vec2 point);
+    // Where a point of the screen lies in an object, from its upper left corner, and back.
+    static Vec2 ToLocal(const Object& object, Vec2 point);
+    static Vec2 ToScreen(const Object& object, Vec2 local);
+
+    // Back to the state of a fresh program: no objects, no scene, time 0.
+    static void Reset();
+};

@@ -1,0 +1,35 @@
+// Movements over game time.
+//     Tween(object).MoveBy({0, 400}, 1).Snap().Then([&] { object.Destroy(); }).Start();
+// Steps follow each other. What is still moving when its object is destroyed ends silently.
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <vector>
+
+#include "engine/Object.h"
+
+enum class Ease { Linear, In, Out, InOut, OutBack };
+
+class Tween {
+public:
+    explicit Tween(Object& object);
+
+    Tween& MoveTo(Vec2 worldPosition, float seconds);
+    Tween& MoveBy(Vec2 distance, float seconds);  // from where the object is when the tween is started
+    Tween& ScaleTo(float scale, float seconds);
+    Tween& FadeTo(float alpha, float seconds);
+    Tween& Wait(float seconds);
+    Tween& Then(std::function<void()> call);
+    Tween& SetEase(Ease ease);  // of the steps after it; Out at first
+    Tween& Snap();              // whole units only
+
+    void Start();  // from the beginning, also when it runs or has ended
+    void Stop();
+    static void StopAll(const Object& object);
+
+    struct Sequence;
+
+private:
+    std::shared_ptr<Sequence> sequence;
+};
