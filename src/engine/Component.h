@@ -64,7 +64,7 @@ private:
     friend class Stage;
 
     Object* object = nullptr;
-    bool framed = false;
+    bool framed = false, created = false;
     std::shared_ptr<const bool> life = std::make_shared<const bool>(true);
 };
 
@@ -81,6 +81,7 @@ public:
     std::vector<std::pair<std::string, Setter>> setters;
 
     static const ComponentType* Find(std::string_view name);
+    static std::string NameOf(const std::type_info& type);  // for messages
 };
 
 namespace component_detail {

@@ -19,8 +19,10 @@ public:
     // Where layout files lie, folders below included. A file is known by its name without ".xml".
     static void AddFolder(const std::filesystem::path& folder);
 
-    // Builds the layout as a child of `parent`. The last part of a path names it: "Prefabs/Main/one_hero_prefab".
-    // Raises an error when there is none. Faults inside a file are logged with their line, and the rest is built.
+    // Builds the layout as a child of `parent`, complete before it is shown. The last part of a path names it:
+    // "Prefabs/Main/one_hero_prefab". Raises an error when there is none. Faults inside a file are logged with their
+    // line, and the rest is built.
     static Object& Create(std::string_view name, Object& parent);
+    static std::unique_ptr<Object> Build(std::string_view name);  // the same, not yet in the tree
     static bool Exists(std::string_view name);
 };

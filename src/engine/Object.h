@@ -86,8 +86,9 @@ public:
 
     enum class Keep { LocalPlace, WorldPlace };
     void SetParent(Object& newParent, Keep keep = Keep::LocalPlace);
-    void MoveToFront();  // above its siblings
-    void MoveToBack();
+    // Above its siblings, but below those of a higher layer: toasts stay above panels.
+    void MoveToFront();
+    void SetLayer(int newLayer) { layer = newLayer; }
 
     // Detaches it at once; it is freed at the end of the frame, so the handler that did it may go on.
     void Destroy();
@@ -96,8 +97,8 @@ public:
     // --- Activity ---
     bool IsActive() const { return active; }  // its own flag
     bool IsShown() const { return shown; }    // it and all its ancestors are active, and it hangs in the tree
-    // An object that comes to be shown comes to lie above its siblings when it floats (layout: floats="1").
     void SetActive(bool state);
+    // A floating object (a panel, a dialog) moves to the front each time it is shown anew.
     void SetFloats(bool state) { floats = state; }
 
     // --- Components ---
@@ -147,9 +148,8 @@ public:
     void SetAlpha(float newAlpha);
     void SetClips(bool state);  // hides what its children draw outside its area
 
-    // Marks what hangs on it as changed: its size, or only its look.
+    // Its content may have another size now. What only looks different calls Stage::LookChanged().
     void ContentChanged();
-    static void LookChanged();
 
     // A builder that fills the object when something first asks for its children or components, or shows it.
     void FillLater(std::function<void(Object&)> builder) { pending = std::move(builder); }
@@ -157,11 +157,12 @@ public:
     std::weak_ptr<const bool> Life() const { return life; }
 
 private:
-    friend class Stage;       // frees, draws and finds what lies under a finger
-    friend class LayoutPass;  // measures and places
+    friend class Stage;      // shows, draws, frees, and finds what lies under a finger
+    friend class Placement;  // measures and places
 
     void Fill() const;  // runs the builder
     void UpdateShown();
+    void MarkDestroyed();
     void AddComponent(std::unique_ptr<Component> component, bool framed);
     std::unique_ptr<Object> Detach();
     [[noreturn]] void MissingComponent(const std::type_info& type) const;
@@ -173,13 +174,15 @@ private:
     mutable std::function<void(Object&)> pending;
     std::shared_ptr<const bool> life = std::make_shared<const bool>(true);
 
-    bool active = true, shown = false, created = false, destroyed = false, floats = false, clips = false;
-    bool measureDirty = true, placeDirty = true;
+    bool active = true, shown = false, destroyed = false, floats = false, clips = false;
+    bool dirty = true;  // it, or something below it, must be measured and placed again
+    int layer = 0;
 
     Box box;
-    Rect area;               // where the layout put it
-    Vec2 offset;             // moved away from there by code, y down
-    Vec2 measured;           // the size of its content at the last layout
-    float measuredFor = -1;  // the width that was measured for
+    Rect area;      // where the layout put it
+    Vec2 offset;    // moved away from there by code, y down
+    Vec2 measured;  // the size of its content when it had `measuredFor` to fill
+    float measuredFor = kNotMeasured;
+    static constexpr float kNotMeasured = -2;
     float scale = 1, rotation = 0, alpha = 1;
 };

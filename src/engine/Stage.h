@@ -2,7 +2,7 @@
 // window both run it frame by frame.
 #pragma once
 
-#include <functional>
+#include <memory>
 #include <string>
 #include <string_view>
 
@@ -10,6 +10,7 @@
 #include "engine/Object.h"
 
 class Canvas;
+class Component;
 
 class Stage {
 public:
@@ -31,6 +32,7 @@ public:
     static void Frame(double realSeconds);
 
     // --- Drawing ---
+    static void LookChanged();  // something must be drawn anew
     static bool NeedsDrawing();
     static void Draw(Canvas& canvas);  // places what has changed, then draws everything
 
@@ -40,6 +42,20 @@ public:
     static Vec2 ToLocal(const Object& object, Vec2 point);
     static Vec2 ToScreen(const Object& object, Vec2 local);
 
+    // Places everything that has changed. What asks for a place or a size calls it.
+    static void Place();
+
     // Back to the state of a fresh program: no objects, no scene, time 0.
     static void Reset();
+
+private:
+    friend class Object;
+    friend class Component;
+
+    static void Bury(std::unique_ptr<Object> object);  // frees it at the end of the frame
+    static void CallEachFrame(Component& component);
+    static void StopRoutines(const Component& component);
+    static void DrawObject(const Object& object, Canvas& canvas, bool clipped);
+    static Vec2 Into(const Object& object, Vec2 point);
+    static Object* Under(Object& object, Vec2 point, Vec2 world);
 };

@@ -28,8 +28,13 @@ public:
     void Stop();
     static void StopAll(const Object& object);
 
-    struct Sequence;
-
 private:
+    friend class Stage;
+    static void Advance(float gameSeconds);
+
+    struct Step;
+    struct Sequence;
+    static std::vector<std::shared_ptr<Sequence>>& Running();
+    Tween& Add(Step step);
     std::shared_ptr<Sequence> sequence;
 };

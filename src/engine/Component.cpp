@@ -1,0 +1,66 @@
+#include "engine/Component.h"
+
+#include <cxxabi.h>
+
+#include <charconv>
+#include <cstdlib>
+#include <unordered_map>
+
+Component::~Component() = default;
+
+namespace {
+// Built while the program starts, before main() and in no fixed order.
+std::unordered_map<std::string_view, std::unique_ptr<ComponentType>>& Types() {
+    static std::unordered_map<std::string_view, std::unique_ptr<ComponentType>> types;
+    return types;
+}
+
+template <class Number>
+bool ParseNumber(std::string_view text, Number& value) {
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+    return error == std::errc() && end == text.data() + text.size();
+}
+}  // namespace
+
+const ComponentType* ComponentType::Find(std::string_view name) {
+    const auto found = Types().find(name);
+    return found == Types().end() ? nullptr : found->second.get();
+}
+
+std::string ComponentType::NameOf(const std::type_info& type) {
+    int status = 0;
+    const std::unique_ptr<char, void (*)(void*)> name(abi::__cxa_demangle(type.name(), nullptr, nullptr, &status),
+                                                      std::free);
+    return name ? name.get() : type.name();
+}
+
+namespace component_detail {
+
+ComponentType& Enter(ComponentType type) {
+    auto entry = std::make_unique<ComponentType>(std::move(type));
+    ComponentType& entered = *entry;
+    Types()[entered.name] = std::move(entry);
+    return entered;
+}
+
+bool Parse(std::string_view text, int& value) { return ParseNumber(text, value); }
+bool Parse(std::string_view text, float& value) { return ParseNumber(text, value); }
+bool Parse(std::string_view text, Color& value) { return ParseColor(text, value); }
+bool Parse(std::string_view text, std::string& value) { return value = text, true; }
+
+bool Parse(std::string_view text, bool& value) {
+    value = text == "1";
+    return text == "1" || text == "0";
+}
+
+bool Parse(std::string_view text, std::vector<std::string>& value) {
+    value.clear();
+    while (!text.empty()) {
+        const size_t comma = std::min(text.find(','), text.size());
+        value.emplace_back(text.substr(0, comma));
+        text.remove_prefix(std::min(comma + 1, text.size()));
+    }
+    return true;
+}
+
+}  // namespace component_detail

@@ -1,0 +1,240 @@
+#include "engine/Object.h"
+
+#include <algorithm>
+#include <cmath>
+#include <stdexcept>
+
+#include "engine/Component.h"
+#include "engine/Handler.h"
+#include "engine/Stage.h"
+
+Object::Object(std::string name) : name(std::move(name)) {}
+Object::~Object() = default;
+
+std::string Object::Path() const { return parent && parent->parent ? parent->Path() + "/" + name : name; }
+
+void Object::Fill() const {
+    if (pending) std::exchange(pending, nullptr)(const_cast<Object&>(*this));
+}
+
+// --- The tree ---
+
+const std::vector<std::unique_ptr<Object>>& Object::Children() const {
+    Fill();
+    return children;
+}
+
+Object* Object::Find(std::string_view path) const {
+    const std::string_view first = path.substr(0, path.find('/'));
+    for (const auto& child : Children()) {
+        if (child->name != first) continue;
+        if (first.size() == path.size()) return child.get();
+        if (Object* found = child->Find(path.substr(first.size() + 1))) return found;
+    }
+    return nullptr;
+}
+
+Object& Object::Child(std::string_view path) const {
+    if (Object* found = Find(path)) return *found;
+    throw std::runtime_error("\"" + std::string(path) + "\" is missing below " + Path());
+}
+
+Object& Object::AddChild(std::string childName) { return AddChild(std::make_unique<Object>(std::move(childName))); }
+
+Object& Object::AddChild(std::unique_ptr<Object> child) {
+    Fill();
+    Object& added = *child;
+    added.parent = this;
+    children.push_back(std::move(child));
+    ContentChanged();
+    added.UpdateShown();
+    return added;
+}
+
+std::unique_ptr<Object> Object::Detach() {
+    auto& siblings = parent->children;
+    const auto place =
+        std::find_if(siblings.begin(), siblings.end(), [this](auto& each) { return each.get() == this; });
+    std::unique_ptr<Object> self = std::move(*place);
+    siblings.erase(place);
+    parent->ContentChanged();
+    parent = nullptr;
+    return self;
+}
+
+void Object::SetParent(Object& newParent, Keep keep) {
+    for (const Object* above = &newParent; above; above = above->parent)
+        if (above == this) throw std::logic_error(Path() + " cannot hang below itself");
+    if (destroyed || newParent.destroyed) throw std::logic_error(Path() + " was destroyed");
+    if (&newParent == parent) return;
+
+    const Vec2 world = keep == Keep::WorldPlace ? WorldPosition() : Vec2();
+    newParent.AddChild(Detach());
+    if (keep == Keep::WorldPlace) SetWorldPosition(world);
+}
+
+void Object::MoveToFront() {
+    if (!parent) return;
+    auto& siblings = parent->children;
+    auto place = std::find_if(siblings.begin(), siblings.end(), [this](auto& each) { return each.get() == this; });
+    for (; std::next(place) != siblings.end() && (*std::next(place))->layer <= layer; ++place)
+        std::swap(*place, *std::next(place));
+    parent->ContentChanged();
+}
+
+void Object::Destroy() {
+    if (destroyed || !parent) return;
+    active = false;
+    UpdateShown();
+    if (destroyed) return;  // one of its hooks was quicker
+    MarkDestroyed();
+    Stage::Bury(Detach());
+}
+
+void Object::MarkDestroyed() {
+    destroyed = true;
+    pending = nullptr;
+    for (const auto& component : components) {
+        if (component->created) Handler::Run(Path(), [&] { component->OnDestroy(); });
+        component->life.reset();
+    }
+    for (const auto& child : children) child->MarkDestroyed();
+    life.reset();
+}
+
+// --- Activity ---
+
+void Object::SetActive(bool state) {
+    if (active == state || destroyed) return;
+    active = state;
+    if (parent) parent->ContentChanged();
+    UpdateShown();
+}
+
+void Object::UpdateShown() {
+    const bool now = active && !destroyed && parent && parent->shown;
+    if (now == shown) return;
+    shown = now;
+    Stage::LookChanged();
+    if (shown) {
+        Fill();
+        if (floats) MoveToFront();
+    }
+    // Hooks may add, hide or destroy what is walked here; nothing is freed before the end of the frame.
+    for (size_t i = 0; i < components.size() && shown == now; ++i) {
+        Component& component = *components[i];
+        if (!shown) Stage::StopRoutines(component);
+        Handler::Run(Path(), [&] {
+            if (!shown) return component.OnHide();
+            if (!std::exchange(component.created, true)) component.OnCreate();
+            component.OnShow();
+        });
+    }
+    std::vector<Object*> below;
+    for (const auto& child : children) below.push_back(child.get());
+    for (Object* child : below)
+        if (child->parent == this) child->UpdateShown();
+}
+
+// --- Components ---
+
+const std::vector<std::unique_ptr<Component>>& Object::Components() const {
+    Fill();
+    return components;
+}
+
+void Object::AddComponent(std::unique_ptr<Component> component, bool framed) {
+    Component& added = *component;
+    added.object = this;
+    components.push_back(std::move(component));
+    if (framed) Stage::CallEachFrame(added);
+    ContentChanged();
+    if (!shown) return;
+    Handler::Run(Path(), [&] {
+        added.created = true;
+        added.OnCreate();
+        added.OnShow();
+    });
+}
+
+void Object::MissingComponent(const std::type_info& type) const {
+    throw std::runtime_error(Path() + " has no " + ComponentType::NameOf(type));
+}
+
+// --- Place ---
+
+void Object::SetBox(const Box& newBox) {
+    box = newBox;
+    ContentChanged();
+}
+
+void Object::ContentChanged() {
+    Stage::LookChanged();
+    measuredFor = kNotMeasured;
+    for (Object* each = this; each && !each->dirty; each = each->parent) {
+        each->dirty = true;
+        each->measuredFor = kNotMeasured;
+    }
+}
+
+Rect Object::Area() const {
+    Stage::Place();
+    return {area.x + offset.x, area.y + offset.y, area.width, area.height};
+}
+
+Vec2 Object::Size() const {
+    Stage::Place();
+    return {area.width, area.height};
+}
+
+namespace {
+Vec2 Middle(const Rect& area) { return {area.x + area.width / 2, area.y + area.height / 2}; }
+Vec2 Flipped(Vec2 vector) { return {vector.x, -vector.y}; }
+}  // namespace
+
+Vec2 Object::LocalPosition() const {
+    if (!parent) return {};
+    return Flipped(Middle(Area()) - parent->Size() * 0.5f);
+}
+
+void Object::SetLocalPosition(Vec2 position) {
+    offset = offset + Flipped(position - LocalPosition());
+    Stage::LookChanged();
+}
+
+Vec2 Object::WorldPosition() const {
+    const Vec2 screen = Stage::ToScreen(*this, Size() * 0.5f);
+    return {screen.x, kScreenHeight - screen.y};
+}
+
+void Object::SetWorldPosition(Vec2 position) {
+    if (!parent) return;
+    const Vec2 target = Stage::ToLocal(*parent, {position.x, kScreenHeight - position.y});
+    offset = offset + target - Middle(Area());
+    Stage::LookChanged();
+}
+
+void Object::SetLeftTop(float left, float top) {
+    const Vec2 size = Size();
+    Box placed = box;
+    placed.left = left, placed.top = top;
+    placed.right = placed.bottom = Box::kUnset;
+    if (std::isnan(placed.width)) placed.width = size.x;
+    if (std::isnan(placed.height)) placed.height = size.y;
+    offset = {};
+    SetBox(placed);
+}
+
+void Object::SetScale(float newScale) {
+    if (std::exchange(scale, newScale) != newScale) Stage::LookChanged();
+}
+void Object::SetRotation(float degrees) {
+    if (std::exchange(rotation, degrees) != degrees) Stage::LookChanged();
+}
+void Object::SetAlpha(float newAlpha) {
+    if (std::exchange(alpha, newAlpha) != newAlpha) Stage::LookChanged();
+}
+void Object::SetClips(bool state) {
+    clips = state;
+    ContentChanged();
+}

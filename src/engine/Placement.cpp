@@ -1,0 +1,221 @@
+#include "engine/Placement.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/Component.h"
+
+namespace {
+
+using Align = Box::Align;
+using Flow = Box::Flow;
+
+bool Given(float length) { return !std::isnan(length) && length != Box::kFit; }
+float Or(float length, float otherwise) { return std::isnan(length) ? otherwise : length; }
+
+// Insets take a child out of the column, row or grid that it is in.
+bool IsFree(const Object& parent, const Object& child) {
+    const Box& box = child.GetBox();
+    return parent.GetBox().flow == Flow::Free || !std::isnan(box.left) || !std::isnan(box.top) ||
+           !std::isnan(box.right) || !std::isnan(box.bottom);
+}
+
+float Aligned(Align align, float room) { return align == Align::Center ? room / 2 : align == Align::End ? room : 0; }
+
+// Where a free child begins and ends on one axis.
+std::pair<float, float> Span(float near, float far, float size, float room) {
+    if (std::isnan(size)) return {Or(near, 0), std::max(0.f, room - Or(near, 0) - Or(far, 0))};
+    if (!std::isnan(near)) return {near, size};
+    return {std::isnan(far) ? (room - size) / 2 : room - far - size, size};
+}
+
+struct Grid {
+    int columns;
+    float cellWidth;
+};
+
+}  // namespace
+
+float Placement::Width(Object& child, float available) {
+    const Box& box = child.box;
+    const float width = Given(box.width) ? box.width : Measure(child, Box::kUnset).x;
+    return std::max(box.minWidth, std::isnan(available) ? width : std::min(width, available));
+}
+
+float Placement::Height(Object& child, float width) {
+    return std::max(child.box.minHeight, Given(child.box.height) ? child.box.height : Measure(child, width).y);
+}
+
+Vec2 Placement::Measure(Object& object, float width) {
+    const float key = std::isnan(width) ? -1 : width;
+    if (object.measuredFor == key) return object.measured;
+
+    const Box& box = object.box;
+    const float padX = box.padLeft + box.padRight, padY = box.padTop + box.padBottom;
+    const float inner = std::isnan(width) ? width : std::max(0.f, width - padX);
+    Vec2 size;
+    if (!object.clips) size = MeasureChildren(object, inner);  // what clips is as large as it is told
+    for (const auto& component : object.Components())
+        if (const auto own = component->Measure(inner)) size = {std::max(size.x, own->x), std::max(size.y, own->y)};
+
+    object.measuredFor = key;
+    return object.measured = {std::max(box.minWidth, size.x + padX), std::max(box.minHeight, size.y + padY)};
+}
+
+namespace {
+Grid GridOf(const Box& box, float width, float firstWidth) {
+    int columns = box.columns;
+    if (columns <= 0)
+        columns = std::isnan(width) || firstWidth <= 0 ? 1 : int((width + box.gapX + 0.5f) / (firstWidth + box.gapX));
+    columns = std::max(1, columns);
+    const float share = std::isnan(width) ? firstWidth : (width - box.gapX * float(columns - 1)) / float(columns);
+    return {columns, std::max(0.f, share)};
+}
+}  // namespace
+
+Vec2 Placement::MeasureChildren(Object& object, float width) {
+    const Box& box = object.box;
+    Vec2 line, across;  // the sum along the flow, the largest across it
+    Vec2 free;
+    int count = 0;
+    float rowHeight = 0, firstWidth = 0;
+    for (const auto& child : object.Children()) {
+        if (!child->active) continue;
+        const Box& place = child->box;
+        if (IsFree(object, *child)) {
+            const float margin = Or(place.left, 0) + Or(place.right, 0);
+            const bool fills = std::isnan(place.width) && !std::isnan(width);
+            const float childWidth = fills ? std::max(0.f, width - margin) : Width(*child, Box::kUnset);
+            free.x = std::max(free.x, margin + (fills ? Width(*child, childWidth) : childWidth));
+            free.y = std::max(free.y, Or(place.top, 0) + Or(place.bottom, 0) + Height(*child, childWidth));
+            continue;
+        }
+        if (box.flow == Flow::Grid) {
+            if (count == 0) firstWidth = Width(*child, Box::kUnset);
+            const Grid grid = GridOf(box, width, firstWidth);
+            if (count % grid.columns == 0) {
+                line.y += rowHeight + (count ? box.gapY : 0);
+                rowHeight = 0;
+            }
+            rowHeight = std::max(rowHeight, Height(*child, Given(place.width) ? place.width : grid.cellWidth));
+            line.x =
+                std::max(line.x, float(std::min(count + 1, grid.columns)) * (grid.cellWidth + box.gapX) - box.gapX);
+        } else {
+            const bool stretches = box.flow == Flow::Column && box.align == Align::Stretch && std::isnan(place.width);
+            const float childWidth = Width(*child, Box::kUnset);
+            const float childHeight =
+                Height(*child, stretches && !std::isnan(width) ? width : std::fmin(childWidth, width));
+            line = {line.x + childWidth + (count ? box.gapX : 0), line.y + childHeight + (count ? box.gapY : 0)};
+            across = {std::max(across.x, childWidth), std::max(across.y, childHeight)};
+        }
+        ++count;
+    }
+    if (box.flow == Flow::Grid) line.y += rowHeight;
+    if (box.flow == Flow::Column) line.x = across.x;
+    if (box.flow == Flow::Row) line.y = across.y;
+    return {std::max(line.x, free.x), std::max(line.y, free.y)};
+}
+
+void Placement::Place(Object& object, Vec2 size) {
+    if (!object.dirty && object.area.width == size.x && object.area.height == size.y) return;
+    object.area.width = size.x;
+    object.area.height = size.y;
+    object.dirty = false;
+
+    const Box& box = object.box;
+    const Vec2 room = {std::max(0.f, size.x - box.padLeft - box.padRight),
+                       std::max(0.f, size.y - box.padTop - box.padBottom)};
+    if (box.flow == Flow::Column || box.flow == Flow::Row) PlaceInLine(object, room);
+    if (box.flow == Flow::Grid) PlaceInGrid(object, room);
+    for (const auto& child : object.Children())
+        if (child->active && IsFree(object, *child)) PlaceFreely(*child, room);
+}
+
+void Placement::PlaceFreely(Object& child, Vec2 room) {
+    const Box& box = child.box;
+    const Box& outer = child.parent->box;
+    const float width = box.width == Box::kFit ? Width(child, room.x) : box.width;
+    const auto [x, spanX] = Span(box.left, box.right, width, room.x);
+    const float height = box.height == Box::kFit ? Height(child, spanX) : box.height;
+    const auto [y, spanY] = Span(box.top, box.bottom, height, room.y);
+    child.area.x = outer.padLeft + x;
+    child.area.y = outer.padTop + y;
+    Place(child, {std::max(spanX, box.minWidth), std::max(spanY, box.minHeight)});
+}
+
+// A column and a row are the same but for the axis: `along` the flow and `across` it.
+void Placement::PlaceInLine(Object& object, Vec2 room) {
+    const Box& box = object.box;
+    const bool row = box.flow == Flow::Row;
+    const float gap = row ? box.gapX : box.gapY;
+
+    struct Item {
+        Object* child;
+        float width, height;
+    };
+    std::vector<Item> items;
+    float used = 0, growth = 0;
+    for (const auto& child : object.Children()) {
+        if (!child->active || IsFree(object, *child)) continue;
+        const Box& place = child->box;
+        Item item{child.get(), 0, 0};
+        if (row) {
+            item.width = place.grow > 0 ? 0 : Width(*child, room.x);
+            used += item.width;
+        } else {
+            const bool stretches = box.align == Align::Stretch && std::isnan(place.width);
+            item.width = stretches ? room.x : Width(*child, room.x);
+            item.height = place.grow > 0 ? 0 : Height(*child, item.width);
+            used += item.height;
+        }
+        growth += place.grow;
+        items.push_back(item);
+    }
+    if (items.empty()) return;
+    used += gap * float(items.size() - 1);
+    const float left = std::max(0.f, (row ? room.x : room.y) - used);
+    float position = growth > 0 ? 0 : Aligned(box.justify, left);
+    // Stretched along the flow, what is left over parts the children.
+    const float between =
+        growth == 0 && box.justify == Align::Stretch && items.size() > 1 ? left / float(items.size() - 1) : 0;
+
+    for (Item& item : items) {
+        const Box& place = item.child->box;
+        float& length = row ? item.width : item.height;
+        if (place.grow > 0) length = std::max(row ? place.minWidth : place.minHeight, left * place.grow / growth);
+        if (row)
+            item.height =
+                box.align == Align::Stretch && std::isnan(place.height) ? room.y : Height(*item.child, item.width);
+        const float across = Aligned(box.align, row ? room.y - item.height : room.x - item.width);
+        item.child->area.x = box.padLeft + (row ? position : across);
+        item.child->area.y = box.padTop + (row ? across : position);
+        Place(*item.child, {item.width, item.height});
+        position += length + gap + between;
+    }
+}
+
+void Placement::PlaceInGrid(Object& object, Vec2 room) {
+    const Box& box = object.box;
+    std::vector<Object*> cells;
+    for (const auto& child : object.Children())
+        if (child->active && !IsFree(object, *child)) cells.push_back(child.get());
+    if (cells.empty()) return;
+
+    const Grid grid = GridOf(box, room.x, Width(*cells[0], Box::kUnset));
+    float top = box.padTop;
+    for (size_t begin = 0; begin < cells.size(); begin += size_t(grid.columns)) {
+        const size_t end = std::min(cells.size(), begin + size_t(grid.columns));
+        float rowHeight = 0;
+        for (size_t i = begin; i < end; ++i) {
+            Object& child = *cells[i];
+            const float width = Given(child.box.width) ? child.box.width : grid.cellWidth;
+            const float height = Height(child, width);
+            const float column = float(i - begin) * (grid.cellWidth + box.gapX);
+            child.area.x = box.padLeft + column + Aligned(box.align, grid.cellWidth - width);
+            child.area.y = top;
+            Place(child, {width, height});
+            rowHeight = std::max(rowHeight, height);
+        }
+        top += rowHeight + box.gapY;
+    }
+}

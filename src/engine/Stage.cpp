@@ -1,0 +1,256 @@
+#include "engine/Stage.h"
+
+#include <algorithm>
+#include <cmath>
+#include <map>
+#include <numbers>
+#include <vector>
+
+#include "engine/Canvas.h"
+#include "engine/Component.h"
+#include "engine/Handler.h"
+#include "engine/Layout.h"
+#include "engine/Placement.h"
+#include "engine/Tween.h"
+
+namespace {
+
+struct DelayedCall {
+    Handle<Component> owner;
+    std::function<void()> call;
+};
+
+struct RunningRoutine {
+    Handle<Component> owner;
+    Routine routine;
+    std::shared_ptr<bool> running = std::make_shared<bool>(true);
+    double due = 0;  // on the clock that it waits for
+
+    void SetDue() {
+        const Wait wait = routine.WaitsFor();
+        due = wait.kind == Wait::Kind::Frame ? 0 : Now(wait.kind) + wait.seconds;
+    }
+    static double Now(Wait::Kind kind) { return kind == Wait::Kind::Game ? Stage::GameTime() : Stage::RealTime(); }
+    bool IsDue() const { return Now(routine.WaitsFor().kind) >= due; }
+};
+
+struct State {
+    double gameTime = 0, realTime = 0;
+    float timeScale = 1;
+    bool lookChanged = true;
+
+    std::string sceneName;
+    std::vector<Handle<Object>> kept;
+
+    std::map<std::pair<double, uint64_t>, DelayedCall> delayed;  // by due time, then by order of asking
+    uint64_t calls = 0;
+    std::vector<std::shared_ptr<RunningRoutine>> routines;
+    std::vector<Handle<Component>> framed;
+
+    std::vector<std::unique_ptr<Object>> buried;  // freed last but the tree, since hooks may still name them
+    std::unique_ptr<Object> root;
+};
+
+State& Now() {
+    static State state;
+    return state;
+}
+
+// Runs the routine to its next wait; false when it has ended.
+bool Advance(RunningRoutine& running) {
+    if (!*running.running) return false;
+    const bool well = Handler::Run("routine", [&] { running.routine.Resume(); });
+    if (well && !running.routine.IsDone() && *running.running) return running.SetDue(), true;
+    *running.running = false;
+    return false;
+}
+
+void RunDelayedCalls() {
+    State& state = Now();
+    const uint64_t asked = state.calls;  // what these calls ask for comes in the next frame at the earliest
+    for (auto next = state.delayed.begin(); next != state.delayed.end() && next->first.first <= state.gameTime;) {
+        if (next->first.second >= asked) {
+            ++next;
+            continue;
+        }
+        const DelayedCall due = std::move(next->second);
+        state.delayed.erase(next);
+        if (due.owner) Handler::Run(due.owner->GetObject().Path(), due.call);
+        next = state.delayed.begin();
+    }
+}
+
+void RunRoutines() {
+    State& state = Now();
+    const auto running = state.routines;
+    for (const auto& routine : running)
+        if (*routine->running && routine->IsDue()) Advance(*routine);
+    std::erase_if(state.routines, [](const auto& each) { return !*each->running; });
+}
+
+void RunFrameCalls(float seconds) {
+    State& state = Now();
+    for (size_t i = 0; i < state.framed.size(); ++i) {
+        Component* component = state.framed[i].Get();
+        if (component && component->GetObject().IsShown()) Handler::Run("frame", [&] { component->OnFrame(seconds); });
+    }
+    std::erase_if(state.framed, [](const auto& each) { return !each; });
+}
+
+Vec2 Turned(Vec2 point, float degrees, Vec2 around) {
+    const float angle = -degrees * std::numbers::pi_v<float> / 180;
+    const Vec2 from = point - around;
+    return around + Vec2{from.x * std::cos(angle) - from.y * std::sin(angle),
+                         from.x * std::sin(angle) + from.y * std::cos(angle)};
+}
+
+}  // namespace
+
+Object& Stage::Root() {
+    State& state = Now();
+    if (!state.root) {
+        state.root = std::make_unique<Object>("Root");
+        state.root->shown = true;
+    }
+    return *state.root;
+}
+
+// --- Scenes ---
+
+void Stage::LoadScene(std::string_view name) {
+    Handler::Afterwards([name = std::string(name)] {
+        auto scene = Layout::Build(name);  // a scene that cannot be built leaves the old one in its place
+        std::vector<Object*> old;
+        for (const auto& child : Root().Children())
+            if (std::ranges::none_of(Now().kept, [&](const auto& kept) { return kept.Get() == child.get(); }))
+                old.push_back(child.get());
+        for (Object* object : old) object->Destroy();
+        Now().sceneName = name;
+        Root().AddChild(std::move(scene));
+    });
+}
+
+const std::string& Stage::SceneName() { return Now().sceneName; }
+void Stage::KeepOnLoad(Object& object) { Now().kept.emplace_back(&object); }
+
+// --- Time ---
+
+double Stage::GameTime() { return Now().gameTime; }
+double Stage::RealTime() { return Now().realTime; }
+float Stage::TimeScale() { return Now().timeScale; }
+void Stage::SetTimeScale(float scale) { Now().timeScale = scale; }
+
+void Stage::Frame(double realSeconds) {
+    State& state = Now();
+    const double gameSeconds = realSeconds * state.timeScale;
+    state.realTime += realSeconds;
+    state.gameTime += gameSeconds;
+
+    RunDelayedCalls();
+    RunRoutines();
+    Tween::Advance(float(gameSeconds));
+    RunFrameCalls(float(gameSeconds));
+    state.buried.clear();
+}
+
+void Component::Delay(float seconds, std::function<void()> call) {
+    State& state = Now();
+    state.delayed.emplace(std::pair(state.gameTime + seconds, state.calls++), DelayedCall{this, std::move(call)});
+}
+
+void Component::CancelDelays() {
+    std::erase_if(Now().delayed, [this](const auto& each) { return each.second.owner.Get() == this; });
+}
+
+RoutineHandle Component::Start(Routine routine) {
+    if (!object->IsShown()) throw std::logic_error("a hidden object cannot start a routine: " + object->Path());
+    const auto running = std::make_shared<RunningRoutine>(RunningRoutine{this, std::move(routine)});
+    Now().routines.push_back(running);
+    Advance(*running);
+    return RoutineHandle(running->running);
+}
+
+void Stage::StopRoutines(const Component& component) {
+    for (const auto& each : Now().routines)
+        if (each->owner.Get() == &component) *each->running = false;
+}
+
+void Stage::CallEachFrame(Component& component) { Now().framed.emplace_back(&component); }
+void Stage::Bury(std::unique_ptr<Object> object) { Now().buried.push_back(std::move(object)); }
+
+// --- Drawing ---
+
+void Stage::LookChanged() { Now().lookChanged = true; }
+bool Stage::NeedsDrawing() { return Now().lookChanged; }
+void Stage::Place() { Placement::Place(Root(), {kScreenWidth, kScreenHeight}); }
+
+void Stage::Draw(Canvas& canvas) {
+    Place();
+    Now().lookChanged = false;
+    DrawObject(Root(), canvas, false);
+}
+
+void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped) {
+    if (!object.shown || object.alpha <= 0) return;
+    const Vec2 size = {object.area.width, object.area.height};
+    canvas.Save();
+    canvas.Move(Vec2{object.area.x, object.area.y} + object.offset);
+    if (object.scale != 1) canvas.Scale(object.scale, size * 0.5f);
+    if (object.rotation != 0) canvas.Rotate(object.rotation, size * 0.5f);
+    if (object.alpha != 1) canvas.Fade(object.alpha);
+    const bool visible = canvas.IsVisible({0, 0, size.x, size.y});
+    if (visible)
+        for (const auto& component : object.components) component->Draw(canvas);
+    if (object.clips) canvas.Clip({0, 0, size.x, size.y});
+    // In a long list the rows out of sight cost nothing: there, nothing reaches out of its parent.
+    if (visible || !clipped)
+        for (const auto& child : object.children) DrawObject(*child, canvas, clipped || object.clips);
+    canvas.Restore();
+}
+
+// --- Fingers ---
+
+// From the parent's corner to the object's own.
+Vec2 Stage::Into(const Object& object, Vec2 point) {
+    const Vec2 middle = {object.area.width / 2, object.area.height / 2};
+    point = point - Vec2{object.area.x, object.area.y} - object.offset;
+    if (object.scale != 1) point = middle + (point - middle) * (object.scale == 0 ? 0 : 1 / object.scale);
+    return object.rotation == 0 ? point : Turned(point, -object.rotation, middle);
+}
+
+Vec2 Stage::ToLocal(const Object& object, Vec2 point) {
+    Place();
+    return Into(object, object.parent ? ToLocal(*object.parent, point) : point);
+}
+
+Vec2 Stage::ToScreen(const Object& object, Vec2 local) {
+    Place();
+    const Vec2 middle = {object.area.width / 2, object.area.height / 2};
+    if (object.rotation != 0) local = Turned(local, object.rotation, middle);
+    if (object.scale != 1) local = middle + (local - middle) * object.scale;
+    local = local + Vec2{object.area.x, object.area.y} + object.offset;
+    return object.parent ? ToScreen(*object.parent, local) : local;
+}
+
+Object* Stage::ObjectAt(Vec2 point) {
+    Place();
+    return Under(Root(), point, {point.x, kScreenHeight - point.y});
+}
+
+Object* Stage::Under(Object& object, Vec2 point, Vec2 world) {
+    if (!object.shown) return nullptr;
+    const Vec2 local = Into(object, point);
+    const bool inside = Rect{0, 0, object.area.width, object.area.height}.Contains(local);
+    if (object.clips && !inside) return nullptr;
+    for (size_t i = object.children.size(); i-- > 0;)
+        if (Object* found = Under(*object.children[i], local, world)) return found;
+    if (!inside) return nullptr;
+    const Pointer pointer{local, world};
+    const bool solid = std::ranges::any_of(object.components, [&](const auto& each) { return each->IsSolid(pointer); });
+    return solid ? &object : nullptr;
+}
+
+void Stage::Reset() {
+    while (!Root().Children().empty()) Root().Children().back()->Destroy();
+    Now() = State();
+}
