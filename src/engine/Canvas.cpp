@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
+#include <utility>
 
 Canvas::Canvas(int width, int height) : width(width), height(height), pixels(size_t(width) * size_t(height)) {
     state.a = std::min(float(width) / kScreenWidth, float(height) / kScreenHeight);
@@ -72,4 +73,162 @@ bool Canvas::IsVisible(Rect area) const {
     const Bounds bounds = BoundsOf(area, state);
     return bounds.right > float(state.clipLeft) && bounds.left < float(state.clipRight) &&
            bounds.bottom > float(state.clipTop) && bounds.top < float(state.clipBottom);
+}
+
+// --- Pixels ---
+
+namespace {
+
+// Each of a pixel's four channels times share / 255.
+inline uint32_t Times(uint32_t pixel, uint32_t share) {
+    const uint32_t even = (pixel & 0x00FF00FF) * share + 0x00800080;
+    const uint32_t odd = (pixel >> 8 & 0x00FF00FF) * share + 0x00800080;
+    return ((even + (even >> 8 & 0x00FF00FF)) >> 8 & 0x00FF00FF) | ((odd + (odd >> 8 & 0x00FF00FF)) & 0xFF00FF00);
+}
+
+inline uint32_t Over(uint32_t below, uint32_t above) { return above + Times(below, 255 - (above >> 24)); }
+
+uint32_t Byte(float share) { return uint32_t(std::clamp(share, 0.f, 1.f) * 255 + 0.5f); }
+
+uint32_t Premultiplied(Color color, float alpha) {
+    const float a = std::clamp(color.a * alpha, 0.f, 1.f);
+    return Byte(a) << 24 | Byte(color.r * a) << 16 | Byte(color.g * a) << 8 | Byte(color.b * a);
+}
+
+// What a tint makes of a picture's pixels.
+class Tint {
+public:
+    Tint(Color color, float alpha)
+        : a(Byte(color.a * alpha)),
+          r(Byte(color.r) * a / 255),
+          g(Byte(color.g) * a / 255),
+          b(Byte(color.b) * a / 255) {}
+
+    bool IsNone() const { return (a & r & g & b) == 255; }
+    uint32_t operator()(uint32_t pixel) const {
+        return Part(pixel >> 24, a) << 24 | Part(pixel >> 16 & 255, r) << 16 | Part(pixel >> 8 & 255, g) << 8 |
+               Part(pixel & 255, b);
+    }
+
+private:
+    static uint32_t Part(uint32_t channel, uint32_t share) { return (channel * share + 127) / 255; }
+    uint32_t a, r, g, b;
+};
+
+void DrawRow(uint32_t* to, const uint32_t* from, int count, const Tint& tint) {
+    if (tint.IsNone())
+        for (int i = 0; i < count; ++i) to[i] = Over(to[i], from[i]);
+    else
+        for (int i = 0; i < count; ++i) to[i] = Over(to[i], tint(from[i]));
+}
+
+}  // namespace
+
+struct Canvas::Span {
+    int left, top, right, bottom;
+    int Width() const { return right - left; }
+    int Height() const { return bottom - top; }
+    Span Within(const State& state) const {
+        return {std::max(left, state.clipLeft), std::max(top, state.clipTop), std::min(right, state.clipRight),
+                std::min(bottom, state.clipBottom)};
+    }
+};
+
+Canvas::Span Canvas::Pixels(Rect area) const {
+    const Bounds bounds = BoundsOf(area, state);
+    return {int(std::lround(bounds.left)), int(std::lround(bounds.top)), int(std::lround(bounds.right)),
+            int(std::lround(bounds.bottom))};
+}
+
+void Canvas::Clear(Color color) { std::ranges::fill(pixels, Premultiplied(color, 1)); }
+
+void Canvas::Fill(Rect area, Color color) {
+    Span span = Pixels(area);
+    // A line thinner than a pixel is still seen.
+    if (area.width > 0 && span.Width() == 0) ++span.right;
+    if (area.height > 0 && span.Height() == 0) ++span.bottom;
+    const Span seen = span.Within(state);
+    const uint32_t pixel = Premultiplied(color, state.alpha);
+    for (int y = seen.top; y < seen.bottom; ++y) {
+        uint32_t* row = pixels.data() + size_t(y) * size_t(width);
+        for (int x = seen.left; x < seen.right; ++x) row[x] = Over(row[x], pixel);
+    }
+}
+
+void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
+    if (state.b != 0) return DrawTurned(picture, area, tint);
+    const Span span = Pixels(area), seen = span.Within(state);
+    if (seen.Width() <= 0 || seen.Height() <= 0) return;
+    const Picture& scaled = picture.Scaled(span.Width(), span.Height());
+    const Tint shade(tint, state.alpha);
+    for (int y = seen.top; y < seen.bottom; ++y)
+        DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left, scaled.Row(y - span.top) + seen.left - span.left,
+                seen.Width(), shade);
+}
+
+void Canvas::DrawTurned(const Picture& picture, Rect area, Color tint) {
+    const Span seen = Pixels(area).Within(state);
+    const float scale = std::hypot(state.a, state.b), square = scale * scale;
+    const Picture& scaled = picture.Scaled(std::max(1, int(std::lround(area.width * scale))),
+                                           std::max(1, int(std::lround(area.height * scale))));
+    const Tint shade(tint, state.alpha);
+    for (int y = seen.top; y < seen.bottom; ++y)
+        for (int x = seen.left; x < seen.right; ++x) {
+            const float fromX = float(x) + 0.5f - state.dx, fromY = float(y) + 0.5f - state.dy;
+            const float unitX = (state.a * fromX + state.b * fromY) / square - area.x;
+            const float unitY = (state.a * fromY - state.b * fromX) / square - area.y;
+            const int column = int(std::floor(unitX * scale)), row = int(std::floor(unitY * scale));
+            if (column < 0 || row < 0 || column >= scaled.Width() || row >= scaled.Height()) continue;
+            uint32_t& pixel = pixels[size_t(y) * size_t(width) + size_t(x)];
+            pixel = Over(pixel, shade(scaled.Row(row)[column]));
+        }
+}
+
+void Canvas::DrawNinePart(const Picture& picture, Rect area, int border, float unitsPerPixel, Color tint) {
+    const Span span = Pixels(area), seen = span.Within(state);
+    if (seen.Width() <= 0 || seen.Height() <= 0) return;
+    const float factor = unitsPerPixel * std::hypot(state.a, state.b);
+    const Picture& scaled = picture.Scaled(std::max(3, int(std::lround(float(picture.Width()) * factor))),
+                                           std::max(3, int(std::lround(float(picture.Height()) * factor))));
+    // Where a pixel of the area comes from: the borders as they are, the middle stretched.
+    const auto source = [&](int position, int length, int pictureLength) {
+        const int edge = std::min({int(std::lround(float(border) * factor)), length / 2, pictureLength / 2});
+        if (position < edge) return position;
+        if (position >= length - edge) return pictureLength - (length - position);
+        return edge + (position - edge) * std::max(1, pictureLength - 2 * edge) / std::max(1, length - 2 * edge);
+    };
+    std::vector<int> columns;
+    for (int x = seen.left; x < seen.right; ++x) columns.push_back(source(x - span.left, span.Width(), scaled.Width()));
+    std::vector<uint32_t> line(columns.size());
+    const Tint shade(tint, state.alpha);
+    int shown = -1;
+    for (int y = seen.top; y < seen.bottom; ++y) {
+        const int row = source(y - span.top, span.Height(), scaled.Height());
+        if (row != std::exchange(shown, row))
+            std::ranges::transform(columns, line.begin(), [&](int column) { return scaled.Row(row)[column]; });
+        DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left, line.data(), seen.Width(), shade);
+    }
+}
+
+void Canvas::DrawLetter(char32_t letter, Font::Cut cut, float size, Vec2 pen, Color color) {
+    const float x = state.a * pen.x - state.b * pen.y + state.dx;
+    const int left = int(std::floor(x + 0.125f)), quarter = std::clamp(int((x + 0.125f - float(left)) * 4), 0, 3);
+    const int baseline = int(std::lround(state.b * pen.x + state.a * pen.y + state.dy));
+    const Font::Glyph& glyph = Font::Draw(letter, cut, size * std::hypot(state.a, state.b), quarter);
+    const Span span = {left + glyph.left, baseline + glyph.top, left + glyph.left + glyph.width,
+                       baseline + glyph.top + glyph.height};
+    const Span seen = span.Within(state);
+    if (seen.Width() <= 0 || seen.Height() <= 0) return;
+    const uint32_t ink = Premultiplied(color, state.alpha);
+    for (int y = seen.top; y < seen.bottom; ++y) {
+        uint32_t* row = pixels.data() + size_t(y) * size_t(width);
+        if (glyph.picture) {
+            DrawRow(row + seen.left, glyph.picture->Row(y - span.top) + seen.left - span.left, seen.Width(),
+                    Tint({}, state.alpha * color.a));
+            continue;
+        }
+        const uint8_t* cover = glyph.cover.data() + (y - span.top) * glyph.width - span.left;
+        for (int px = seen.left; px < seen.right; ++px)
+            if (cover[px]) row[px] = Over(row[px], Times(ink, cover[px]));
+    }
 }

@@ -4,9 +4,8 @@
 #include <cstdint>
 #include <vector>
 
+#include "engine/Font.h"
 #include "engine/Geometry.h"
-
-class Picture;
 
 class Canvas {
 public:
@@ -30,8 +29,10 @@ public:
     // --- Drawing, in units ---
     void Fill(Rect area, Color color);
     void Draw(const Picture& picture, Rect area, Color tint = {});
-    // Keeps the picture's borders (in its own pixels, drawn `borderScale` units wide each) and stretches the rest.
-    void DrawNinePart(const Picture& picture, Rect area, float borderScale, Color tint = {});
+    // Keeps the picture's borders, `border` of its pixels wide and `unitsPerPixel` units each, and stretches the rest.
+    void DrawNinePart(const Picture& picture, Rect area, int border, float unitsPerPixel, Color tint = {});
+    // The pen stands on the baseline, at the letter's left.
+    void DrawLetter(char32_t letter, Font::Cut cut, float size, Vec2 pen, Color color);
 
     struct State {
         // Pixels = units turned, scaled and moved: x' = a·x − b·y + dx, y' = b·x + a·y + dy.
@@ -42,6 +43,10 @@ public:
     const State& Current() const { return state; }
 
 private:
+    struct Span;  // an area in whole pixels
+    Span Pixels(Rect area) const;
+    void DrawTurned(const Picture& picture, Rect area, Color tint);
+
     int width, height;
     std::vector<uint32_t> pixels;
     State state;

@@ -2,6 +2,7 @@
 
 #include <cxxabi.h>
 
+#include <algorithm>
 #include <charconv>
 #include <cstdlib>
 #include <unordered_map>
@@ -47,6 +48,23 @@ bool Parse(std::string_view text, int& value) { return ParseNumber(text, value);
 bool Parse(std::string_view text, float& value) { return ParseNumber(text, value); }
 bool Parse(std::string_view text, Color& value) { return ParseColor(text, value); }
 bool Parse(std::string_view text, std::string& value) { return value = text, true; }
+
+namespace {
+template <class Enum, size_t Count>
+bool ParseName(std::string_view text, const std::string_view (&names)[Count], Enum& value) {
+    const auto found = std::ranges::find(names, text);
+    if (found != std::end(names)) value = Enum(found - std::begin(names));
+    return found != std::end(names);
+}
+}  // namespace
+
+bool Parse(std::string_view text, Box::Align& value) {
+    return ParseName(text, {"stretch", "start", "center", "end"}, value);
+}
+
+bool Parse(std::string_view text, Box::Flow& value) {
+    return ParseName(text, {"free", "column", "row", "grid"}, value);
+}
 
 bool Parse(std::string_view text, bool& value) {
     value = text == "1";

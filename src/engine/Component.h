@@ -90,6 +90,8 @@ bool Parse(std::string_view text, float& value);
 bool Parse(std::string_view text, bool& value);
 bool Parse(std::string_view text, std::string& value);
 bool Parse(std::string_view text, Color& value);
+bool Parse(std::string_view text, Box::Align& value);
+bool Parse(std::string_view text, Box::Flow& value);
 bool Parse(std::string_view text, std::vector<std::string>& value);
 ComponentType& Enter(ComponentType type);
 }  // namespace component_detail

@@ -119,20 +119,6 @@ bool Length(std::string_view text, float& length) {
     return component_detail::Parse(text, length);
 }
 
-bool AlignOf(std::string_view text, Box::Align& align) {
-    static constexpr std::string_view names[] = {"stretch", "start", "center", "end"};
-    const auto found = std::ranges::find(names, text);
-    align = Box::Align(found - std::begin(names));
-    return found != std::end(names);
-}
-
-bool FlowOf(std::string_view text, Box::Flow& flow) {
-    static constexpr std::string_view names[] = {"free", "column", "row", "grid"};
-    const auto found = std::ranges::find(names, text);
-    flow = Box::Flow(found - std::begin(names));
-    return found != std::end(names);
-}
-
 bool AllOf(std::string_view text, std::initializer_list<float*> lengths) {
     return std::ranges::all_of(lengths, [&](float* length) { return Length(text, *length); });
 }
@@ -152,9 +138,9 @@ const std::unordered_map<std::string_view, BoxSetter> kBoxSetters = {
     {"minWidth", [](Box& box, std::string_view text) { return Length(text, box.minWidth); }},
     {"minHeight", [](Box& box, std::string_view text) { return Length(text, box.minHeight); }},
     {"grow", [](Box& box, std::string_view text) { return Length(text, box.grow); }},
-    {"flow", [](Box& box, std::string_view text) { return FlowOf(text, box.flow); }},
-    {"align", [](Box& box, std::string_view text) { return AlignOf(text, box.align); }},
-    {"justify", [](Box& box, std::string_view text) { return AlignOf(text, box.justify); }},
+    {"flow", [](Box& box, std::string_view text) { return component_detail::Parse(text, box.flow); }},
+    {"align", [](Box& box, std::string_view text) { return component_detail::Parse(text, box.align); }},
+    {"justify", [](Box& box, std::string_view text) { return component_detail::Parse(text, box.justify); }},
     {"columns", [](Box& box, std::string_view text) { return component_detail::Parse(text, box.columns); }},
     {"gap",
      [](Box& box, std::string_view text) {
@@ -271,7 +257,7 @@ void BuildInto(Object& object, const File& file, pugi::xml_node node, const Use*
 
     std::vector<Added> components;
     Box::Flow flow = Box::Flow::Free;
-    if (tag == "object" || FlowOf(tag, flow)) {
+    if (tag == "object" || component_detail::Parse(tag, flow)) {
         Box box;
         box.flow = flow;
         object.SetBox(box);

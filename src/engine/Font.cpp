@@ -1,0 +1,150 @@
+#include "engine/Font.h"
+
+#include <ft2build.h>
+#include FT_FREETYPE_H
+#include FT_OUTLINE_H
+
+#include <algorithm>
+#include <cmath>
+#include <filesystem>
+#include <stdexcept>
+#include <unordered_map>
+
+#include "engine/Log.h"
+
+namespace {
+
+struct File {
+    const char* path;
+    int face;  // in a collection: the one for simplified Chinese
+};
+constexpr File kRegular[] = {{"/usr/share/fonts/truetype/lxgw-wenkai/LXGWWenKai-Regular.ttf", 0},
+                             {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2},
+                             {"/usr/share/fonts/truetype/wqy/wqy-microhei.ttc", 0},
+                             {"/usr/share/fonts/truetype/wqy/wqy-zenhei.ttc", 0}};
+constexpr File kBold[] = {{"/usr/share/fonts/truetype/lxgw-wenkai/LXGWWenKai-Bold.ttf", 0},
+                          {"/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc", 2}};
+constexpr File kEmoji[] = {{"/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf", 0}};
+
+class Faces {
+public:
+    static Faces& Get() {
+        static Faces faces;
+        return faces;
+    }
+    ~Faces() { FT_Done_FreeType(library); }
+
+    FT_Face regular, bold, emoji;
+
+    // The face that has the letter; the regular one shows its sign for a missing letter.
+    FT_Face For(char32_t letter, bool wantsBold) const {
+        FT_Face first = wantsBold ? bold : regular;
+        if (FT_Get_Char_Index(first, letter)) return first;
+        return emoji && FT_Get_Char_Index(emoji, letter) ? emoji : regular;
+    }
+
+private:
+    Faces() {
+        if (FT_Init_FreeType(&library)) throw std::runtime_error("the font library cannot start");
+        regular = Open(kRegular);
+        if (!regular)
+            throw std::runtime_error(
+                "没有找到中文字体，请安装 fonts-lxgw-wenkai 或 fonts-noto-cjk (no Chinese font is installed)");
+        bold = Open(kBold);
+        if (!bold) bold = regular;
+        emoji = Open(kEmoji);
+        if (emoji) FT_Select_Size(emoji, 0);
+        else Log::Warning("没有彩色表情字体 fonts-noto-color-emoji，图标将以文字代替");
+    }
+
+    template <size_t Count>
+    FT_Face Open(const File (&files)[Count]) {
+        for (const File& file : files) {
+            FT_Face face = nullptr;
+            if (std::filesystem::exists(file.path) && FT_New_Face(library, file.path, file.face, &face) == 0)
+                return face;
+        }
+        return nullptr;
+    }
+
+    FT_Library library = nullptr;
+};
+
+Font::Glyph Emoji(char32_t letter, float pixels) {
+    Font::Glyph glyph;
+    const auto picture = Font::Emoji(letter);
+    if (!picture) return glyph;
+    glyph.height = std::max(1, int(std::lround(pixels * 1.1f)));
+    glyph.width = std::max(1, glyph.height * picture->Width() / picture->Height());
+    glyph.top = -int(std::lround(pixels * 0.92f));
+    glyph.picture = std::make_shared<Picture>(picture->Scaled(glyph.width, glyph.height));
+    return glyph;
+}
+
+Font::Glyph Render(char32_t letter, Font::Cut cut, float pixels, int quarter) {
+    const Faces& faces = Faces::Get();
+    const FT_Face face = faces.For(letter, cut.bold);
+    if (face == faces.emoji) return Emoji(letter, pixels);
+
+    Font::Glyph glyph;
+    FT_Set_Char_Size(face, 0, FT_F26Dot6(std::lround(pixels * 64)), 0, 0);
+    if (FT_Load_Char(face, letter, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP)) return glyph;
+    if (cut.italic) {
+        FT_Matrix slant{0x10000, 0x3600, 0, 0x10000};
+        FT_Outline_Transform(&face->glyph->outline, &slant);
+    }
+    FT_Outline_Translate(&face->glyph->outline, quarter * 16, 0);
+    if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL)) return glyph;
+    const FT_Bitmap& bitmap = face->glyph->bitmap;
+    glyph.left = face->glyph->bitmap_left;
+    glyph.top = -face->glyph->bitmap_top;
+    glyph.width = int(bitmap.width);
+    glyph.height = int(bitmap.rows);
+    for (int y = 0; y < glyph.height; ++y)
+        glyph.cover.insert(glyph.cover.end(), bitmap.buffer + y * bitmap.pitch,
+                           bitmap.buffer + y * bitmap.pitch + glyph.width);
+    return glyph;
+}
+
+}  // namespace
+
+float Font::Advance(char32_t letter, Cut cut) {
+    static std::vector<float> known[2] = {std::vector<float>(0x10000, -1), std::vector<float>(0x10000, -1)};
+    const bool common = letter < 0x10000;
+    if (common && known[cut.bold][letter] >= 0) return known[cut.bold][letter];
+
+    const Faces& faces = Faces::Get();
+    const FT_Face face = faces.For(letter, cut.bold);
+    float advance = 1.2f;  // an emoji
+    if (face != faces.emoji) {
+        FT_Load_Char(face, letter, FT_LOAD_NO_SCALE);
+        advance = float(face->glyph->metrics.horiAdvance) / float(face->units_per_EM);
+    }
+    if (common) known[cut.bold][letter] = advance;
+    return advance;
+}
+
+const Font::Glyph& Font::Draw(char32_t letter, Cut cut, float pixels, int quarter) {
+    // Sizes are kept to an eighth of a pixel, so that a text that grows does not fill the memory.
+    const auto eighths = uint64_t(std::lround(pixels * 8));
+    static std::unordered_map<uint64_t, Glyph> drawn;
+    const uint64_t key =
+        uint64_t(letter) << 32 | eighths << 4 | uint64_t(quarter) << 2 | uint64_t(cut.italic) << 1 | uint64_t(cut.bold);
+    const auto found = drawn.find(key);
+    if (found != drawn.end()) return found->second;
+    constexpr size_t kKept = 60000;
+    if (drawn.size() > kKept) drawn.clear();
+    return drawn[key] = Render(letter, cut, float(eighths) / 8, quarter);
+}
+
+std::shared_ptr<const Picture> Font::Emoji(char32_t letter) {
+    const FT_Face face = Faces::Get().emoji;
+    if (!face || !FT_Get_Char_Index(face, letter) || FT_Load_Char(face, letter, FT_LOAD_COLOR | FT_LOAD_RENDER))
+        return nullptr;
+    const FT_Bitmap& bitmap = face->glyph->bitmap;
+    if (bitmap.pixel_mode != FT_PIXEL_MODE_BGRA) return nullptr;
+    auto picture = std::make_shared<Picture>(int(bitmap.width), int(bitmap.rows));
+    for (int y = 0; y < picture->Height(); ++y)
+        std::copy_n(reinterpret_cast<const uint32_t*>(bitmap.buffer + y * bitmap.pitch), bitmap.width, picture->Row(y));
+    return picture;
+}

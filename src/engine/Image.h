@@ -1,0 +1,32 @@
+// Shows a picture by its path. A missing picture shows a stand-in drawn from its folder and name.
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "engine/Component.h"
+#include "engine/Picture.h"
+
+class Image : public Component {
+public:
+    const std::string& PicturePath() const { return path; }
+    void SetPicture(std::string newPath);  // the empty path shows nothing
+    void SetTint(Color newTint);
+    void SetShare(float newShare);  // shows only this much of it, from the left: 0 to 1, for bars
+
+    void Draw(Canvas& canvas) override;
+    bool IsSolid(Pointer) const override { return solid; }
+
+    // Set by layout files.
+    int border = 0;                 // of a nine-part picture: how many of its pixels are not stretched at each edge
+    bool keepsProportions = false;  // as large as fits, in the middle
+    bool solid = true;              // stops fingers from reaching what lies below
+
+    static constexpr float kUnitsPerPixel = 2;  // nine-part pictures are drawn for half the screen's units
+
+private:
+    std::string path;
+    std::shared_ptr<const Picture> picture;
+    Color tint;
+    float share = 1;
+};

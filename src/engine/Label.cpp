@@ -1,0 +1,54 @@
+#include "engine/Label.h"
+
+#include <cmath>
+
+#include "engine/Stage.h"
+
+namespace {
+const auto registered = Register<Label>("Label")
+                            .Value("text", &Label::SetText)
+                            .Value("size", &Label::size)
+                            .Value("color", &Label::color)
+                            .Value("bold", &Label::bold)
+                            .Value("textAlign", &Label::align)
+                            .Value("textValign", &Label::valign)
+                            .Value("wraps", &Label::wraps);
+}  // namespace
+
+void Label::SetText(std::string newText) {
+    if (text == newText) return;
+    text = std::move(newText);
+    parsed = false;
+    GetObject().ContentChanged();
+}
+
+RichText& Label::Parsed() {
+    if (!parsed) rich.Set(text, {.size = size, .color = color, .cut = {.bold = bold}});
+    parsed = true;
+    return rich;
+}
+
+std::optional<Vec2> Label::Measure(float width) {
+    if (text.empty()) return Vec2{};
+    Vec2 measured = Parsed().Wrap(wraps ? width : Box::kUnset);
+    return Vec2{std::ceil(measured.x), std::ceil(measured.y)};
+}
+
+Rect Label::Room() {
+    const Vec2 room = GetObject().Size();
+    Parsed().Wrap(wraps ? room.x : Box::kUnset);
+    return {0, 0, room.x, room.y};
+}
+
+void Label::Draw(Canvas& canvas) {
+    if (!text.empty()) Parsed().Draw(canvas, Room(), align, valign);
+}
+
+bool Label::IsSolid(Pointer pointer) const {
+    auto& self = const_cast<Label&>(*this);  // breaks the lines when that has not been done yet
+    return onLink && !text.empty() && self.Parsed().LinkAt(pointer.local, self.Room(), align, valign);
+}
+
+void Label::OnTap(Pointer pointer) {
+    if (const std::string* link = Parsed().LinkAt(pointer.local, Room(), align, valign)) onLink(*link);
+}

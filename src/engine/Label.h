@@ -1,0 +1,39 @@
+// Shows rich text: <color=…>, <size=…>, <b>, <i>, <u> and <link=…> may nest.
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "engine/Component.h"
+#include "engine/RichText.h"
+
+class Label : public Component {
+public:
+    // The text with its tags, as it was set.
+    const std::string& Text() const { return text; }
+    void SetText(std::string newText);
+
+    // Called with the id of a link that is tapped.
+    void OnLink(std::function<void(const std::string&)> handler) { onLink = std::move(handler); }
+
+    std::optional<Vec2> Measure(float width) override;
+    void Draw(Canvas& canvas) override;
+    bool IsSolid(Pointer pointer) const override;  // only where a link is
+    bool TakesTaps() const override { return onLink != nullptr; }
+    void OnTap(Pointer pointer) override;
+
+    // Set by layout files.
+    float size = 54;
+    Color color = {0.25f, 0.16f, 0.08f};
+    Box::Align align = Box::Align::Start, valign = Box::Align::Start;
+    bool bold = false, wraps = true;
+
+private:
+    RichText& Parsed();
+    Rect Room();
+
+    std::string text;
+    RichText rich;
+    bool parsed = false;
+    std::function<void(const std::string&)> onLink;
+};

@@ -1,0 +1,248 @@
+#include "engine/RichText.h"
+
+#include <algorithm>
+#include <charconv>
+#include <cmath>
+#include <optional>
+
+#include "engine/Canvas.h"
+#include "engine/Font.h"
+
+std::u32string Letters(std::string_view text) {
+    std::u32string letters;
+    letters.reserve(text.size());
+    for (size_t i = 0; i < text.size();) {
+        const auto first = static_cast<unsigned char>(text[i]);
+        const size_t length = first < 0x80   ? 1
+                              : first < 0xC2 ? 0
+                              : first < 0xE0 ? 2
+                              : first < 0xF0 ? 3
+                              : first < 0xF5 ? 4
+                                             : 0;
+        char32_t letter = length <= 1 ? first : first & (0x7Fu >> length);
+        size_t read = 1;
+        for (; read < length && i + read < text.size(); ++read) {
+            const auto next = static_cast<unsigned char>(text[i + read]);
+            if ((next & 0xC0) != 0x80) break;
+            letter = letter << 6 | (next & 0x3F);
+        }
+        letters += length == 0 || read < length ? U'\uFFFD' : letter;
+        i += read;
+    }
+    return letters;
+}
+
+void AppendUtf8(std::string& text, char32_t letter) {
+    if (letter < 0x80) {
+        text += char(letter);
+        return;
+    }
+    const int more = letter < 0x800 ? 1 : letter < 0x10000 ? 2 : 3;
+    static constexpr unsigned char kFirst[] = {0, 0xC0, 0xE0, 0xF0};
+    text += char(kFirst[more] | letter >> (6 * more));
+    for (int i = more - 1; i >= 0; --i) text += char(0x80 | (letter >> (6 * i) & 0x3F));
+}
+
+// --- Tags ---
+
+namespace {
+
+// "<size=40>" at the beginning of `text` gives {"size", "40"}.
+struct Tag {
+    std::string_view name, value;
+    bool closes;
+    size_t length;
+};
+
+std::optional<Tag> ReadTag(std::string_view text) {
+    const size_t end = text.find('>');
+    if (end == text.npos || end < 2) return std::nullopt;
+    std::string_view inside = text.substr(1, end - 1);
+    const bool closes = inside.starts_with('/');
+    if (closes) inside.remove_prefix(1);
+    const size_t equals = std::min(inside.find('='), inside.size());
+    std::string_view value = inside.substr(std::min(equals + 1, inside.size()));
+    if (value.size() >= 2 && value.front() == '"' && value.back() == '"') value = value.substr(1, value.size() - 2);
+    return Tag{inside.substr(0, equals), value, closes, end + 1};
+}
+
+bool ApplyTag(const Tag& tag, RichText::Style& style, std::vector<std::string>& links) {
+    if (tag.name == "color") return ParseColor(tag.value, style.color), true;
+    if (tag.name == "size") {
+        float size = 0;
+        std::from_chars(tag.value.data(), tag.value.data() + tag.value.size(), size);
+        if (size > 0) style.size = size;
+        return true;
+    }
+    if (tag.name == "link") {
+        style.link = int(links.size());
+        links.emplace_back(tag.value);
+        return true;
+    }
+    bool* const flag = tag.name == "b"   ? &style.cut.bold
+                       : tag.name == "i" ? &style.cut.italic
+                       : tag.name == "u" ? &style.underline
+                                         : nullptr;
+    if (flag) *flag = true;
+    return flag != nullptr;
+}
+
+bool IsTagName(std::string_view name) {
+    static constexpr std::string_view names[] = {"color", "size", "link", "b", "i", "u"};
+    return std::ranges::find(names, name) != std::end(names);
+}
+
+}  // namespace
+
+void RichText::Set(std::string_view text, const Style& style) {
+    styles.assign(1, style);
+    links.clear();
+    letters.clear();
+    wrappedFor = -1;
+
+    struct Open {
+        std::string_view name;
+        uint16_t outer;
+    };
+    std::vector<Open> open;
+    uint16_t current = 0;
+    while (!text.empty()) {
+        if (text.front() == '<') {
+            const auto tag = ReadTag(text);
+            if (tag && tag->closes && IsTagName(tag->name)) {
+                const auto opened =
+                    std::find_if(open.rbegin(), open.rend(), [&](const Open& each) { return each.name == tag->name; });
+                if (opened != open.rend()) {
+                    current = opened->outer;
+                    open.erase(std::prev(opened.base()), open.end());
+                }
+                text.remove_prefix(tag->length);
+                continue;
+            }
+            Style inner = styles[current];
+            if (tag && !tag->closes && ApplyTag(*tag, inner, links)) {
+                open.push_back({tag->name, current});
+                current = uint16_t(styles.size());
+                styles.push_back(inner);
+                text.remove_prefix(tag->length);
+                continue;
+            }
+        }
+        const std::string_view plain = text.substr(0, std::max<size_t>(1, text.find('<')));
+        for (const char32_t letter : Letters(plain))
+            if (letter != '\r') letters.push_back({letter, current, 0});
+        text.remove_prefix(plain.size());
+    }
+}
+
+std::string RichText::Plain() const {
+    std::string plain;
+    for (const Letter& letter : letters) AppendUtf8(plain, letter.code);
+    return plain;
+}
+
+// --- Lines ---
+
+namespace {
+
+constexpr std::u32string_view kNeverFirst = U"，。、；：？！）》」』】〕”’…—·%,.;:?!)]}~";
+constexpr std::u32string_view kNeverLast = U"（《「『【〔“‘([{";
+
+bool IsWide(char32_t letter) { return letter >= 0x2E80; }
+
+// Whether a line may end between two letters.
+bool Breaks(char32_t before, char32_t after) {
+    if (after == ' ') return false;  // blanks stay with the word before them
+    if (kNeverFirst.find(after) != kNeverFirst.npos || kNeverLast.find(before) != kNeverLast.npos) return false;
+    return before == ' ' || IsWide(before) || IsWide(after) || kNeverFirst.find(before) != kNeverFirst.npos;
+}
+
+}  // namespace
+
+float RichText::Advance(const Letter& letter) const {
+    const Style& style = styles[letter.style];
+    return Font::Advance(letter.code, style.cut) * style.size;
+}
+
+void RichText::AddLine(size_t begin, size_t end) {
+    float tallest = begin < letters.size() ? styles[letters[begin].style].size : styles[0].size;
+    for (size_t i = begin; i < end; ++i) tallest = std::max(tallest, styles[letters[i].style].size);
+    size_t last = end;
+    while (last > begin && letters[last - 1].code == ' ') --last;
+    const float width = last == begin ? 0 : letters[last - 1].x + Advance(letters[last - 1]);
+    lines.push_back({begin, end, size.y, tallest * Font::kLineHeight, tallest * Font::kBaseline, width});
+    size = {std::max(size.x, width), size.y + tallest * Font::kLineHeight};
+}
+
+Vec2 RichText::Wrap(float width) {
+    const float key = std::isnan(width) ? 1e9f : width;
+    if (wrappedFor == key) return size;
+    wrappedFor = key;
+    lines.clear();
+    size = {};
+
+    size_t begin = 0, lastBreak = 0;
+    float x = 0;
+    for (size_t i = 0; i < letters.size(); ++i) {
+        Letter& letter = letters[i];
+        if (letter.code == '\n') {
+            AddLine(begin, i);
+            begin = lastBreak = i + 1;
+            x = 0;
+            continue;
+        }
+        if (i > begin && Breaks(letters[i - 1].code, letter.code)) lastBreak = i;
+        const float advance = Advance(letter);
+        if (x + advance > key + 0.5f && i > begin && letter.code != ' ') {
+            const size_t cut = lastBreak > begin ? lastBreak : i;
+            AddLine(begin, cut);
+            begin = lastBreak = cut;
+            x = 0;
+            for (size_t j = cut; j < i; ++j) {
+                letters[j].x = x;
+                x += Advance(letters[j]);
+            }
+        }
+        letter.x = x;
+        x += advance;
+    }
+    if (begin < letters.size() || letters.empty() || letters.back().code == '\n') AddLine(begin, letters.size());
+    return size;
+}
+
+Vec2 RichText::Origin(const Line& line, Rect area, Box::Align align, Box::Align valign) const {
+    const auto share = [](Box::Align each) {
+        return each == Box::Align::Center ? 0.5f : each == Box::Align::End ? 1.f : 0.f;
+    };
+    return {area.x + (area.width - line.width) * share(align),
+            area.y + (area.height - size.y) * share(valign) + line.top};
+}
+
+void RichText::Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align valign) const {
+    for (const Line& line : lines) {
+        const Vec2 origin = Origin(line, area, align, valign);
+        if (!canvas.IsVisible({origin.x, origin.y, line.width, line.height})) continue;
+        for (size_t i = line.begin; i < line.end; ++i) {
+            const Letter& letter = letters[i];
+            const Style& style = styles[letter.style];
+            const Vec2 pen = {origin.x + letter.x, origin.y + line.baseline};
+            canvas.DrawLetter(letter.code, style.cut, style.size, pen, style.color);
+            if (style.underline || style.link >= 0)
+                canvas.Fill({pen.x, pen.y + style.size * 0.14f, Advance(letter), style.size * 0.05f}, style.color);
+        }
+    }
+}
+
+const std::string* RichText::LinkAt(Vec2 point, Rect area, Box::Align align, Box::Align valign) const {
+    for (const Line& line : lines) {
+        const Vec2 origin = Origin(line, area, align, valign);
+        if (point.y < origin.y || point.y >= origin.y + line.height) continue;
+        for (size_t i = line.begin; i < line.end; ++i) {
+            const Style& style = styles[letters[i].style];
+            const float left = origin.x + letters[i].x;
+            if (style.link >= 0 && point.x >= left && point.x < left + Advance(letters[i]))
+                return &links[size_t(style.link)];
+        }
+    }
+    return nullptr;
+}

@@ -1,0 +1,62 @@
+// A text with tags, cut into lines.
+//     <color=#RRGGBB> <color=red> <size=n> <b> <i> <u> <link=id>
+// Tags nest, and a closing one restores what was before. An unknown tag shows as plain text, an unclosed one lasts to
+// the end, an empty or unknown colour changes nothing.
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/Font.h"
+#include "engine/Geometry.h"
+#include "engine/Object.h"
+
+class Canvas;
+
+class RichText {
+public:
+    struct Style {
+        float size = 54;
+        Color color = {0, 0, 0};
+        Font::Cut cut;
+        bool underline = false;
+        int link = -1;
+    };
+
+    void Set(std::string_view text, const Style& style);
+    // Breaks the lines to fit the width (NaN: only where the text does) and tells the size of the whole.
+    Vec2 Wrap(float width);
+    void Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align valign) const;
+
+    // The id of the link at a point of the area that the text was drawn in; null for none.
+    const std::string* LinkAt(Vec2 point, Rect area, Box::Align align, Box::Align valign) const;
+    bool HasLinks() const { return !links.empty(); }
+
+    std::string Plain() const;  // without its tags
+
+private:
+    struct Letter {
+        char32_t code;
+        uint16_t style;
+        float x;  // from the line's beginning
+    };
+    struct Line {
+        size_t begin, end;
+        float top, height, baseline, width;
+    };
+    float Advance(const Letter& letter) const;
+    void AddLine(size_t begin, size_t end);
+    Vec2 Origin(const Line& line, Rect area, Box::Align align, Box::Align valign) const;
+
+    std::vector<Style> styles;
+    std::vector<std::string> links;
+    std::vector<Letter> letters;
+    std::vector<Line> lines;
+    Vec2 size;
+    float wrappedFor = -1;
+};
+
+// The characters of a UTF-8 text; broken bytes become U+FFFD.
+std::u32string Letters(std::string_view text);
+void AppendUtf8(std::string& text, char32_t letter);

@@ -1,0 +1,3 @@
+#include "engine/StandIn.h"
+
+Picture StandIn(std::string_view) { return Picture(64, 64); }
