@@ -9,19 +9,22 @@ const auto registered = Register<Button>("Button").Value("enabled", &Button::Set
 
 void Button::SetEnabled(bool state) {
     enabled = state;
-    GetObject().SetAlpha(1);
-    Stage::LookChanged();
+    GetObject().SetAlpha(enabled ? 1 : 0.5f);
 }
+
+void Button::ShowPressed(bool state) { GetObject().SetScale(state && enabled ? 0.96f : 1); }
 
 void Button::SetHandler(std::function<void()> handler) {
     handlers.clear();
-    handlers.push_back(std::move(handler));
+    AddHandler(std::move(handler));
+    restsUntil = 0;
 }
 void Button::AddHandler(std::function<void()> handler) { handlers.push_back(std::move(handler)); }
 void Button::RemoveHandlers() { handlers.clear(); }
 
 void Button::OnTap(Pointer) {
-    if (!enabled) return;
+    if (!enabled || Stage::RealTime() < restsUntil) return;
+    restsUntil = Stage::RealTime() + rest;
     const auto called = handlers;  // a handler may replace them
     for (const auto& handler : called) Handler::Run(GetObject().Path(), handler);
 }

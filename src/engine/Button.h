@@ -16,11 +16,22 @@ public:
     void AddHandler(std::function<void()> handler);
     void RemoveHandlers();
 
+    // After each tap it swallows further ones for this many real seconds: a double tap counts once.
+    void SetRest(float seconds) { rest = seconds; }
+
     bool IsSolid(Pointer) const override { return true; }
     bool TakesTaps() const override { return true; }
+    void OnPress(Pointer) override { ShowPressed(true); }
+    void OnRelease(Pointer) override { ShowPressed(false); }
+    void OnLeave(Pointer) override { ShowPressed(false); }
+    void OnHide() override { ShowPressed(false); }
     void OnTap(Pointer) override;
 
 private:
-    bool enabled = true;
+    void ShowPressed(bool state);
+
     std::vector<std::function<void()>> handlers;
+    bool enabled = true;
+    float rest = 0;
+    double restsUntil = 0;
 };

@@ -12,7 +12,8 @@ const auto registered = Register<Label>("Label")
                             .Value("bold", &Label::bold)
                             .Value("textAlign", &Label::align)
                             .Value("textValign", &Label::valign)
-                            .Value("wraps", &Label::wraps);
+                            .Value("wraps", &Label::wraps)
+                            .Value("plain", &Label::plain);
 }  // namespace
 
 void Label::SetText(std::string newText) {
@@ -23,7 +24,7 @@ void Label::SetText(std::string newText) {
 }
 
 RichText& Label::Parsed() {
-    if (!parsed) rich.Set(text, {.size = size, .color = color, .cut = {.bold = bold}});
+    if (!parsed) rich.Set(text, {.size = size, .color = color, .cut = {.bold = bold}}, plain);
     parsed = true;
     return rich;
 }
@@ -38,6 +39,11 @@ Rect Label::Room() {
     const Vec2 room = GetObject().Size();
     Parsed().Wrap(wraps ? room.x : Box::kUnset);
     return {0, 0, room.x, room.y};
+}
+
+Rect Label::PlaceOf(size_t letter) {
+    const Rect room = Room();
+    return rich.PlaceOf(letter, room, align, valign);
 }
 
 void Label::Draw(Canvas& canvas) {

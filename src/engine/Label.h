@@ -27,6 +27,10 @@ public:
     Color color = {0.25f, 0.16f, 0.08f};
     Box::Align align = Box::Align::Start, valign = Box::Align::Start;
     bool bold = false, wraps = true;
+    bool plain = false;  // shows tags as they were typed
+
+    // Where the letter of this number begins, in the object's own units.
+    Rect PlaceOf(size_t letter);
 
 private:
     RichText& Parsed();

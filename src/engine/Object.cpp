@@ -225,6 +225,10 @@ void Object::SetLeftTop(float left, float top) {
     SetBox(placed);
 }
 
+void Object::SetOffset(Vec2 newOffset) {
+    if (!(std::exchange(offset, newOffset) == newOffset)) Stage::LookChanged();
+}
+
 void Object::SetScale(float newScale) {
     if (std::exchange(scale, newScale) != newScale) Stage::LookChanged();
 }

@@ -140,6 +140,9 @@ public:
     // The distance of its upper left corner from its parent's. From then on the object is placed freely.
     void SetLeftTop(float left, float top);
 
+    // Moves it away from where the layout puts it, y down: for scrolled contents.
+    void SetOffset(Vec2 newOffset);
+
     float Scale() const { return scale; }
     void SetScale(float newScale);
     float Rotation() const { return rotation; }  // degrees, against the clock

@@ -94,7 +94,7 @@ bool IsTagName(std::string_view name) {
 
 }  // namespace
 
-void RichText::Set(std::string_view text, const Style& style) {
+void RichText::Set(std::string_view text, const Style& style, bool plain) {
     styles.assign(1, style);
     links.clear();
     letters.clear();
@@ -107,7 +107,7 @@ void RichText::Set(std::string_view text, const Style& style) {
     std::vector<Open> open;
     uint16_t current = 0;
     while (!text.empty()) {
-        if (text.front() == '<') {
+        if (text.front() == '<' && !plain) {
             const auto tag = ReadTag(text);
             if (tag && tag->closes && IsTagName(tag->name)) {
                 const auto opened =
@@ -128,10 +128,10 @@ void RichText::Set(std::string_view text, const Style& style) {
                 continue;
             }
         }
-        const std::string_view plain = text.substr(0, std::max<size_t>(1, text.find('<')));
-        for (const char32_t letter : Letters(plain))
+        const std::string_view shown = plain ? text : text.substr(0, std::max<size_t>(1, text.find('<', 1)));
+        for (const char32_t letter : Letters(shown))
             if (letter != '\r') letters.push_back({letter, current, 0});
-        text.remove_prefix(plain.size());
+        text.remove_prefix(shown.size());
     }
 }
 
@@ -245,4 +245,17 @@ const std::string* RichText::LinkAt(Vec2 point, Rect area, Box::Align align, Box
         }
     }
     return nullptr;
+}
+
+Rect RichText::PlaceOf(size_t letter, Rect area, Box::Align align, Box::Align valign) const {
+    for (const Line& line : lines) {
+        if (letter > line.end && &line != &lines.back()) continue;
+        const Vec2 origin = Origin(line, area, align, valign);
+        const size_t before = std::min(letter, line.end);
+        const float x = before < line.end     ? letters[before].x
+                        : before > line.begin ? letters[before - 1].x + Advance(letters[before - 1])
+                                              : 0;
+        return {origin.x + x, origin.y, 0, line.height};
+    }
+    return area;
 }

@@ -24,14 +24,15 @@ public:
         int link = -1;
     };
 
-    void Set(std::string_view text, const Style& style);
+    void Set(std::string_view text, const Style& style, bool plain = false);  // plain: tags are text like any other
     // Breaks the lines to fit the width (NaN: only where the text does) and tells the size of the whole.
     Vec2 Wrap(float width);
     void Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align valign) const;
 
     // The id of the link at a point of the area that the text was drawn in; null for none.
     const std::string* LinkAt(Vec2 point, Rect area, Box::Align align, Box::Align valign) const;
-    bool HasLinks() const { return !links.empty(); }
+    // Where a letter begins: a line's height and no width.
+    Rect PlaceOf(size_t letter, Rect area, Box::Align align, Box::Align valign) const;
 
     std::string Plain() const;  // without its tags
 

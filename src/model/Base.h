@@ -17,8 +17,8 @@ class Text : public std::string {
 public:
     Text() = default;
     template <class T>
-        requires std::constructible_from<std::string, T&&>
-    Text(T&& text) : std::string(std::forward<T>(text)), set(true) {}  // NOLINT: a text is written as a literal
+    requires std::constructible_from<std::string, T&&> Text(T&& text)
+        : std::string(std::forward<T>(text)), set(true) {}  // NOLINT: a text is written as a literal
 
     bool IsNull() const { return !set && empty(); }
 
@@ -46,7 +46,7 @@ template <class T>
 class Ref {
 public:
     Ref() = default;
-    Ref(std::nullptr_t) {}                                           // NOLINT
+    Ref(std::nullptr_t) {}  // NOLINT
     explicit Ref(std::shared_ptr<T> record) : record(std::move(record)) {}
 
     T& operator*() const { return *Get(); }

@@ -50,5 +50,6 @@ void ForEachField(Record& record, Visitor&& visit) {
     using T = std::remove_const_t<Record>;
     [&]<size_t... Index>(std::index_sequence<Index...>) {
         (visit(reflect_detail::MemberName<T, Index>(), boost::pfr::get<Index>(record)), ...);
-    }(std::make_index_sequence<boost::pfr::tuple_size_v<T>>());
+    }
+    (std::make_index_sequence<boost::pfr::tuple_size_v<T>>());
 }

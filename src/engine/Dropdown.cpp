@@ -1,0 +1,58 @@
+#include "engine/Dropdown.h"
+
+#include <algorithm>
+
+#include "engine/Button.h"
+#include "engine/Label.h"
+#include "engine/Layout.h"
+#include "engine/Stage.h"
+
+namespace {
+const auto registered = Register<Dropdown>("Dropdown").Value("list", &Dropdown::list).Value("row", &Dropdown::row);
+}
+
+void Dropdown::SetOptions(std::vector<std::string> newOptions) {
+    options = std::move(newOptions);
+    chosen = options.empty() ? -1 : 0;
+    ShowChoice();
+}
+
+void Dropdown::Choose(int option) {
+    if (option == chosen || option < 0 || option >= int(options.size())) return;
+    chosen = option;
+    ShowChoice();
+    if (handler) handler(chosen);
+}
+
+void Dropdown::ShowChoice() { GetObject().Get<Label>("Label").SetText(chosen < 0 ? "" : options[size_t(chosen)]); }
+
+void Dropdown::Fold() {
+    if (unfolded) unfolded->Destroy();
+}
+
+void Dropdown::Unfold() {
+    Fold();
+    Object& opened = Layout::Create(list, Stage::Root());
+    unfolded = &opened;
+    opened.Get<Button>().SetHandler([this] { Fold(); });
+    Object& content = opened.Child("List/Viewport/Content");
+    for (size_t i = 0; i < options.size(); ++i) {
+        Object& added = Layout::Create(row, content);
+        added.Get<Label>("Text").SetText(options[i]);
+        added.Get<Button>().SetHandler([this, i] {
+            Fold();
+            Choose(int(i));
+        });
+    }
+    // Below the caption, or above it where there is more room.
+    Object& shown = opened.Child("List");
+    const Vec2 corner = Stage::ToScreen(GetObject(), {}), size = GetObject().Size();
+    const float below = kScreenHeight - corner.y - size.y,
+                height = std::min(content.Size().y, std::max(below, corner.y) - 40);
+    Box box = shown.GetBox();
+    box.left = corner.x;
+    box.top = height <= below ? corner.y + size.y : corner.y - height;
+    box.width = size.x;
+    box.height = height;
+    shown.SetBox(box);
+}

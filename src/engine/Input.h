@@ -1,0 +1,43 @@
+// Turns fingers, the mouse and keys into calls of the components they meet. Real fingers and simulated ones go the
+// same way. Points are in units from the screen's upper left corner.
+#pragma once
+
+#include <string>
+
+#include "engine/Component.h"
+#include "engine/Geometry.h"
+
+// Takes what is typed while it has the focus.
+class TextTarget {
+public:
+    enum class Key { Backspace, Delete, Left, Right, Home, End, Enter, Escape, Paste, Copy };
+
+    virtual ~TextTarget() = default;
+    virtual void OnText(const std::string& text) = 0;
+    virtual void OnComposing(const std::string& text) = 0;  // what the input method has not settled yet
+    virtual void OnKey(Key key) = 0;
+    virtual void OnFocus(bool has) = 0;
+};
+
+class Input {
+public:
+    static void Press(Vec2 point);
+    static void Move(Vec2 point);
+    static void Release(Vec2 point);
+    static void Cancel();  // the finger is gone without a tap
+    static void Wheel(Vec2 point, float lines);
+
+    static void Type(const std::string& text);
+    static void Compose(const std::string& text);
+    static void PressKey(TextTarget::Key key);
+
+    // Of a component that is a TextTarget; null takes the focus away.
+    static void SetFocus(Component* target);
+    static Component* Focus();
+
+    // What would take a tap there: null when nothing does.
+    static Component* TapTargetAt(Vec2 point);
+
+private:
+    static constexpr float kTapReach = 40;  // a finger that moves further drags
+};

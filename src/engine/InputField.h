@@ -1,0 +1,45 @@
+// A text that the player types, Chinese too. Its child "Text" shows it and "Placeholder" what to type while it is
+// empty.
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "engine/Component.h"
+#include "engine/Input.h"
+
+class InputField : public Component, public TextTarget {
+public:
+    std::string Text() const;
+    void SetText(std::string_view text);
+    void SetHandler(std::function<void(const std::string&)> newHandler) { handler = std::move(newHandler); }
+
+    void OnCreate() override { ShowText(); }
+    void OnHide() override;
+    void OnFrame(float seconds) override;
+    void Draw(Canvas& canvas) override;
+    bool IsSolid(Pointer) const override { return true; }
+    bool TakesTaps() const override { return true; }
+    void OnTap(Pointer) override { Input::SetFocus(this); }
+
+    void OnText(const std::string& text) override;
+    void OnComposing(const std::string& text) override;
+    void OnKey(Key key) override;
+    void OnFocus(bool has) override;
+
+    // Where the cursor stands, so that the input method can open its list beside it.
+    Rect CursorPlace() const;
+
+    // Set by layout files.
+    int limit = 0;  // characters at most; 0: any number
+    bool multiline = false;
+
+private:
+    void ShowText();
+    void Changed();
+
+    std::u32string typed, composing;
+    size_t cursor = 0;
+    bool focused = false;
+    std::function<void(const std::string&)> handler;
+};

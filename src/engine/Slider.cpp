@@ -1,0 +1,48 @@
+#include "engine/Slider.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/Image.h"
+
+namespace {
+const auto registered = Register<Slider>("Slider")
+                            .Value("whole", &Slider::whole)
+                            .Value("movable", &Slider::movable)
+                            .Value("min", &Slider::min)
+                            .Value("max", &Slider::max)
+                            .Value("value", &Slider::SetValue);
+}
+
+float Slider::Fitting(float wanted) const {
+    return std::clamp(whole ? std::round(wanted) : wanted, min, std::max(min, max));
+}
+
+void Slider::SetValue(float newValue) {
+    newValue = Fitting(newValue);
+    if (value == newValue) return;
+    value = newValue;
+    Place();
+    if (handler) handler(value);
+}
+
+void Slider::SetBounds(float newMin, float newMax) {
+    min = newMin;
+    max = newMax;
+    value = Fitting(value);
+    Place();
+}
+
+void Slider::Follow(Pointer pointer) {
+    const float width = GetObject().Size().x;
+    if (width > 0) SetValue(min + (max - min) * std::clamp(pointer.local.x / width, 0.f, 1.f));
+}
+
+void Slider::Place() {
+    const float share = max > min ? (value - min) / (max - min) : 0;
+    if (Object* fill = GetObject().Find("Fill")) fill->Get<Image>().SetShare(share);
+    if (Object* handle = GetObject().Find("Handle")) {
+        const float room = GetObject().Size().x - handle->Size().x;
+        handle->SetLocalPosition({room * (share - 0.5f), 0});
+    }
+}

@@ -1,0 +1,36 @@
+// A value between two bounds, set by dragging its child "Handle" along; its child "Fill" shows how much there is.
+#pragma once
+
+#include <functional>
+
+#include "engine/Component.h"
+
+class Slider : public Component {
+public:
+    float Value() const { return value; }
+    void SetValue(float newValue);  // within the bounds; calls the handler when this changes it
+    float Min() const { return min; }
+    float Max() const { return max; }
+    void SetBounds(float newMin, float newMax);  // moves the value between them without calling the handler
+    void SetHandler(std::function<void(float)> newHandler) { handler = std::move(newHandler); }
+
+    void OnShow() override { Place(); }
+    bool IsSolid(Pointer) const override { return movable; }
+    bool TakesTaps() const override { return movable; }
+    bool TakesDrags() const override { return movable; }
+    void OnTap(Pointer pointer) override { Follow(pointer); }
+    void OnDrag(Pointer pointer) override { Follow(pointer); }
+
+    // Set by layout files.
+    bool whole = true;    // whole numbers only
+    bool movable = true;  // off: a bar that only shows
+    float min = 0, max = 100;
+
+private:
+    float Fitting(float wanted) const;
+    void Follow(Pointer pointer);
+    void Place();
+
+    float value = 0;
+    std::function<void(float)> handler;
+};

@@ -1,0 +1,126 @@
+#include "engine/Sound.h"
+
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include <algorithm>
+#include <map>
+#include <utility>
+
+#include "engine/Log.h"
+
+namespace {
+
+struct Clip {
+    std::filesystem::path file;
+    Mix_Chunk* chunk = nullptr;
+    int channel = -1;
+    bool failed = false;
+};
+
+struct State {
+    std::map<std::string, Clip, std::less<>> clips;
+    float volumes[2] = {1, 1};
+    bool opened = false, silent = false;  // silent: no device, or closed
+};
+State& Now() {
+    static State state;
+    return state;
+}
+
+constexpr int kChannels = 32;
+
+bool Open() {
+    State& state = Now();
+    if (!std::exchange(state.opened, true)) {
+        if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0 || Mix_OpenAudio(44100, MIX_DEFAULT_FORMAT, 2, 1024) != 0) {
+            state.silent = true;
+            Log::Warning(std::string("没有声音设备: ") + SDL_GetError());
+        } else {
+            Mix_AllocateChannels(kChannels);
+        }
+    }
+    return !state.silent;
+}
+
+Sound::Kind KindOf(std::string_view name) {
+    return name.starts_with("BG_") ? Sound::Kind::Music : Sound::Kind::Effects;
+}
+int VolumeOf(std::string_view name) { return int(Now().volumes[int(KindOf(name))] * MIX_MAX_VOLUME); }
+
+Clip* Find(std::string_view name) {
+    const auto found = Now().clips.find(name);
+    if (found != Now().clips.end()) return found->second.failed ? nullptr : &found->second;
+    Now().clips[std::string(name)].failed = true;
+    Log::Warning("声音 " + std::string(name) + " 不存在");
+    return nullptr;
+}
+
+bool Plays(const Clip& clip) {
+    return clip.channel >= 0 && Mix_Playing(clip.channel) && Mix_GetChunk(clip.channel) == clip.chunk;
+}
+
+}  // namespace
+
+void Sound::AddFolder(const std::filesystem::path& folder) {
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
+        if (entry.path().extension() == ".ogg" || entry.path().extension() == ".wav")
+            Now().clips[entry.path().stem().string()].file = entry.path();
+}
+
+bool Sound::Exists(std::string_view name) {
+    const auto found = Now().clips.find(name);
+    return found != Now().clips.end() && !found->second.file.empty();
+}
+
+std::vector<std::string> Sound::Names() {
+    std::vector<std::string> names;
+    for (const auto& [name, clip] : Now().clips)
+        if (!clip.file.empty()) names.push_back(name);
+    return names;
+}
+
+void Sound::Play(std::string_view name, bool leaveAlone) {
+    Clip* clip = Find(name);
+    if (!clip || !Open()) return;
+    if (!clip->chunk) clip->chunk = Mix_LoadWAV(clip->file.c_str());
+    if (!clip->chunk) {
+        clip->failed = true;
+        return Log::Error(clip->file.string() + " cannot be read: " + Mix_GetError());
+    }
+    if (Plays(*clip)) {
+        if (leaveAlone) return;
+        Mix_HaltChannel(clip->channel);
+    }
+    clip->channel = Mix_PlayChannel(-1, clip->chunk, KindOf(name) == Kind::Music ? -1 : 0);
+    if (clip->channel >= 0) Mix_Volume(clip->channel, VolumeOf(name));
+}
+
+void Sound::Stop(std::string_view name) {
+    if (const Clip* clip = Find(name); clip && Plays(*clip)) Mix_HaltChannel(clip->channel);
+}
+
+bool Sound::IsPlaying(std::string_view name) {
+    const auto found = Now().clips.find(name);
+    return found != Now().clips.end() && Plays(found->second);
+}
+
+void Sound::SetVolume(Kind kind, float volume) {
+    Now().volumes[int(kind)] = std::clamp(volume, 0.f, 1.f);
+    for (const auto& [name, clip] : Now().clips)
+        if (Plays(clip)) Mix_Volume(clip.channel, VolumeOf(name));
+}
+
+void Sound::PauseAll(bool paused) {
+    if (!Now().opened || Now().silent) return;
+    paused ? Mix_Pause(-1) : Mix_Resume(-1);
+}
+
+void Sound::Close() {
+    if (Now().opened && !Now().silent) {
+        Mix_HaltChannel(-1);
+        for (auto& [name, clip] : Now().clips) Mix_FreeChunk(std::exchange(clip.chunk, nullptr));
+        Mix_CloseAudio();
+    }
+    Now().silent = Now().opened = true;
+}

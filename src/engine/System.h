@@ -1,0 +1,35 @@
+// What the machine offers beside picture and sound.
+#pragma once
+
+#include <ctime>
+#include <filesystem>
+#include <functional>
+#include <string>
+#include <string_view>
+
+class System {
+public:
+    // Where saves and preferences lie: the user's data folder, unless the program was told another one.
+    static const std::filesystem::path& SaveFolder();
+    static void SetSaveFolder(std::filesystem::path folder);
+
+    // Small texts that are kept between runs, whatever is played.
+    static std::string Preference(std::string_view key, std::string_view otherwise = "");
+    static void SetPreference(std::string_view key, std::string_view value);
+
+    static const std::string& Version();
+    static void SetVersion(std::string version);
+
+    static std::string Clipboard();
+    static void SetClipboard(const std::string& text);
+    static void OpenLink(const std::string& address);  // web pages only
+    static int BatteryLevel();                         // percent; -1: unknown
+    static std::tm LocalTime();
+
+    static void Quit();  // ends the program after the current frame
+    static bool IsQuitting();
+
+    // The program went to the background (true) or came back (false). The same key replaces its earlier listener.
+    static void OnBackground(std::string_view key, std::function<void(bool)> listener);
+    static void TellBackground(bool away);
+};

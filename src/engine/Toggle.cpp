@@ -1,0 +1,34 @@
+#include "engine/Toggle.h"
+
+#include <algorithm>
+
+namespace {
+const auto registered = Register<Toggle>("Toggle").Value("on", &Toggle::SetOn);
+const auto registeredGroup = Register<ToggleGroup>("ToggleGroup");
+}  // namespace
+
+void Toggle::ShowMark() {
+    if (Object* mark = GetObject().Find("Checkmark")) mark->SetActive(on);
+}
+
+void Toggle::SetGroup(ToggleGroup* newGroup) {
+    group = newGroup;
+    if (newGroup && std::ranges::none_of(newGroup->toggles, [this](const auto& each) { return each.Get() == this; }))
+        newGroup->toggles.emplace_back(this);
+}
+
+void Toggle::SetOn(bool state) {
+    if (on == state) return;
+    on = state;
+    ShowMark();
+    if (on && group) {
+        const auto others = static_cast<ToggleGroup&>(*group).toggles;
+        for (const auto& other : others)
+            if (other && other.Get() != this) static_cast<Toggle&>(*other).SetOn(false);
+    }
+    if (handler) handler(on);
+}
+
+void Toggle::OnTap(Pointer) {
+    if (!on || !group) SetOn(!on);
+}

@@ -1,0 +1,8 @@
+// The window that the game is played in. It may have any size; the picture keeps its proportions.
+#pragma once
+
+class Window {
+public:
+    // Shows the stage until the player leaves. Raises an error when there is no screen.
+    static void Run(const char* title);
+};

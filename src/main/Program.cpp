@@ -1,0 +1,17 @@
+#include "main/Program.h"
+
+#include "engine/Layout.h"
+#include "engine/Picture.h"
+#include "engine/Sound.h"
+#include "engine/Stage.h"
+#include "engine/System.h"
+
+void Program::Start() const {
+    const std::filesystem::path root = LUTUAN_ROOT;
+    System::SetVersion(LUTUAN_VERSION);
+    if (saves) System::SetSaveFolder(*saves);
+    Pictures::AddFolder(root / "assets");
+    Sound::AddFolder(root / "assets");
+    Layout::AddFolder(root / "src" / "ui");
+    Stage::LoadScene("Begin");
+}

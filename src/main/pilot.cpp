@@ -1,0 +1,264 @@
+// Plays the game without a window, by a file of commands: for tests, and for looking at the game.
+#include <SDL.h>
+
+#include <algorithm>
+#include <cstdio>
+#include <fstream>
+#include <functional>
+#include <iostream>
+#include <map>
+#include <sstream>
+#include <stdexcept>
+
+#include "engine/Canvas.h"
+#include "engine/Image.h"
+#include "engine/Input.h"
+#include "engine/InputField.h"
+#include "engine/Label.h"
+#include "engine/Log.h"
+#include "engine/ScrollView.h"
+#include "engine/Stage.h"
+#include "engine/System.h"
+#include "main/Program.h"
+
+namespace {
+
+using std::string;
+using Failure = std::runtime_error;
+
+constexpr double kFrame = 1.0 / 30;
+
+void Pass(double seconds) {
+    for (double passed = 0; passed < seconds && !System::IsQuitting(); passed += kFrame) Stage::Frame(kFrame);
+}
+
+// --- Finding what a command speaks of ---
+
+// Calls for every shown object, those that lie on top first, until one call returns true.
+bool AnyShown(const Object& object, const std::function<bool(Object&)>& call) {
+    for (size_t i = object.Children().size(); i-- > 0;) {
+        Object& child = *object.Children()[i];
+        if (child.IsShown() && (AnyShown(child, call) || call(child))) return true;
+    }
+    return false;
+}
+
+string ShownText(const Object& object) {
+    const Label* label = object.FindComponent<Label>();
+    if (!label) return "";
+    RichText text;
+    text.Set(label->Text(), {}, label->plain);
+    return text.Plain();
+}
+
+// The text of an object and everything below it.
+string AllText(Object& object) {
+    string text = ShownText(object);
+    for (const auto& child : object.Children())
+        if (child->IsShown()) text += AllText(*child);
+    return text;
+}
+
+bool IsQuoted(const string& target) { return target.size() > 1 && target.front() == '"' && target.back() == '"'; }
+
+Object* Find(const string& target) {
+    Object* found = nullptr;
+    if (IsQuoted(target)) {
+        const string text = target.substr(1, target.size() - 2);
+        if (!AnyShown(Stage::Root(), [&](Object& each) { return ShownText(each) == text && (found = &each); }))
+            AnyShown(Stage::Root(),
+                     [&](Object& each) { return ShownText(each).find(text) != string::npos && (found = &each); });
+        return found;
+    }
+    AnyShown(Stage::Root(),
+             [&](Object& each) { return ("/" + each.Path()).ends_with("/" + target) && (found = &each); });
+    return found;
+}
+
+Object& Shown(const string& target) {
+    if (Object* found = Find(target)) return *found;
+    throw Failure(target + " is not shown");
+}
+
+// A target and what follows it. Names may hold blanks, so the longest beginning that is shown is the target.
+std::pair<string, string> Split(const string& words) {
+    const size_t closing = words.starts_with('"') ? words.find('"', 1) : string::npos;
+    if (closing != string::npos)
+        return {words.substr(0, closing + 1), words.substr(std::min(words.size(), closing + 2))};
+    for (size_t end = words.size(); end != string::npos && end > 0; end = words.rfind(' ', end - 1))
+        if (Find(words.substr(0, end))) return {words.substr(0, end), words.substr(std::min(words.size(), end + 1))};
+    return {words.substr(0, words.find(' ')), ""};
+}
+
+bool IsWithin(const Object* object, const Object& ancestor) {
+    for (; object; object = object->Parent())
+        if (object == &ancestor) return true;
+    return false;
+}
+
+// Where a finger meets the object. Scrolls there first, as a player would.
+Vec2 PointOn(Object& object) {
+    for (Object* above = object.Parent(); above; above = above->Parent())
+        if (ScrollView* scroll = above->FindComponent<ScrollView>(); scroll && above->Find("Viewport/Content"))
+            scroll->Reveal(object);
+    return Stage::ToScreen(object, object.Size() * 0.5f);
+}
+
+Vec2 FreePointOn(Object& object) {
+    const Vec2 point = PointOn(object);
+    const Component* taker = Input::TapTargetAt(point);
+    const Object* top = taker ? &taker->GetObject() : Stage::ObjectAt(point);
+    if (top && (IsWithin(top, object) || (taker && IsWithin(&object, *top)))) return point;
+    throw Failure(object.Path() + (top ? " lies under " + top->Path() : " takes no taps"));
+}
+
+// --- The commands ---
+
+void Tap(const string& target) {
+    const Vec2 point = FreePointOn(Shown(target));
+    if (!Input::TapTargetAt(point)) throw Failure(target + " takes no taps");
+    Input::Press(point);
+    Pass(kFrame);
+    Input::Release(point);
+    Pass(0.5);  // as long as a player needs to look
+}
+
+void Hold(const string& target) {
+    const Vec2 point = FreePointOn(Shown(target));
+    Input::Press(point);
+    Pass(1);
+    Input::Release(point);
+    Pass(kFrame);
+}
+
+void Drag(const string& words) {
+    const auto [target, distance] = Split(words);
+    float dx = 0, dy = 0;
+    if (!(std::istringstream(distance) >> dx >> dy)) throw Failure("drag TARGET DX DY");
+    const Vec2 start = FreePointOn(Shown(target));
+    Input::Press(start);
+    constexpr int kSteps = 10;
+    for (int i = 1; i <= kSteps; ++i) {
+        Input::Move(start + Vec2{dx, -dy} * (float(i) / kSteps));
+        Pass(kFrame);
+    }
+    Input::Release(start + Vec2{dx, -dy});
+    Pass(0.5);
+}
+
+void Type(const string& words) {
+    const auto [target, text] = Split(words);
+    Object& object = Shown(target);
+    if (!object.FindComponent<InputField>()) throw Failure(target + " takes no text");
+    Tap(target);
+    object.Get<InputField>().SetText("");
+    Input::Type(text);
+    Pass(kFrame);
+}
+
+void Expect(const string& words) {
+    const auto [target, text] = Split(words);
+    const string shown = AllText(Shown(target));
+    if (shown.find(text) == string::npos) throw Failure(target + " shows \"" + shown + "\"");
+}
+
+void Absent(const string& target) {
+    if (const Object* found = Find(target)) throw Failure(found->Path() + " is shown");
+}
+
+void Scene(const string& name) {
+    if (Stage::SceneName() != name) throw Failure("the scene is " + Stage::SceneName());
+}
+
+void Print(const Object& object, int depth) {
+    const Vec2 corner = Stage::ToScreen(object, {}), size = object.Size();
+    std::printf("%*s%s  [%.0f %.0f %.0f %.0f]", depth * 2, "", object.Name().c_str(), corner.x, corner.y, size.x,
+                size.y);
+    if (const string text = ShownText(object); !text.empty()) std::printf("  \"%s\"", text.c_str());
+    if (const Image* image = object.FindComponent<Image>()) std::printf("  <%s>", image->PicturePath().c_str());
+    std::printf("\n");
+    for (const auto& child : object.Children())
+        if (child->IsShown()) Print(*child, depth + 1);
+}
+
+void Tree(const string& target) { Print(target.empty() ? Stage::Root() : Shown(target), 0); }
+
+void Shot(const string& file) {
+    Canvas canvas(int(kScreenWidth / 2), int(kScreenHeight / 2));
+    canvas.Clear({0, 0, 0});
+    Stage::Draw(canvas);
+    Picture picture(canvas.Width(), canvas.Height());
+    std::ranges::copy(canvas.Pixels(), picture.Row(0));
+    picture.Write(file);
+}
+
+const std::map<string, std::function<void(const string&)>, std::less<>> kCommands = {
+    {"tap", Tap},
+    {"hold", Hold},
+    {"drag", Drag},
+    {"type", Type},
+    {"wait", [](const string& seconds) { Pass(std::stod(seconds)); }},
+    {"expect", Expect},
+    {"absent", Absent},
+    {"scene", Scene},
+    {"tree", Tree},
+    {"shot", Shot},
+};
+
+void Do(const string& line) {
+    const size_t blank = std::min(line.find(' '), line.size());
+    const auto command = kCommands.find(line.substr(0, blank));
+    if (command == kCommands.end()) throw Failure("there is no command " + line.substr(0, blank));
+    command->second(line.substr(std::min(blank + 1, line.size())));
+}
+
+// Runs the file's commands; false at the first that does not do what it says, or during which the game logs an error.
+bool Play(const string& path) {
+    std::ifstream file(path);
+    if (!file) {
+        std::cerr << path << " cannot be read\n";
+        return false;
+    }
+    string fault;
+    Log::Listen("pilot", [&](const Log::Line& line) {
+        if (line.level == Log::Level::Error && fault.empty()) fault = line.place + ": " + line.message;
+    });
+    int number = 0;
+    for (string line; std::getline(file, line);) {
+        ++number;
+        while (!line.empty() && std::isspace(static_cast<unsigned char>(line.back()))) line.pop_back();
+        if (line.empty() || line.front() == '#') continue;
+        try {
+            Do(line);
+        } catch (const std::exception& error) { fault = error.what(); }
+        if (!fault.empty()) {
+            std::cerr << path << ":" << number << ": " << line << "\n    failed: " << fault << "\n";
+            return false;
+        }
+        std::cout << line << std::endl;
+    }
+    return true;
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+    Program program;
+    string file;
+    for (int i = 1; i < count; ++i) {
+        const string word = arguments[i];
+        if (word == "--saves" && i + 1 < count) program.saves = arguments[++i];
+        else if (word == "--seed" && i + 1 < count) program.seed = unsigned(std::stoul(arguments[++i]));
+        else file = word;
+    }
+    if (file.empty()) {
+        std::cerr << "pilot [--saves DIR] [--seed N] FILE\n";
+        return 2;
+    }
+    SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+    program.Start();
+    Pass(kFrame);
+    const bool well = Play(file);
+    Stage::Reset();
+    return well ? 0 : 1;
+}
