@@ -5,10 +5,20 @@
 #include <numbers>
 #include <utility>
 
-Canvas::Canvas(int width, int height) : width(width), height(height), pixels(size_t(width) * size_t(height)) {
-    state.a = std::min(float(width) / kScreenWidth, float(height) / kScreenHeight);
+Canvas::Canvas(int width, int height)
+    : Canvas(width, height, std::min(float(width) / kScreenWidth, float(height) / kScreenHeight)) {}
+
+Canvas::Canvas(int width, int height, float scale)
+    : width(width), height(height), pixels(size_t(width) * size_t(height)) {
+    state.a = scale;
     state.clipRight = width;
     state.clipBottom = height;
+}
+
+Picture Canvas::Take() const {
+    Picture picture(width, height);
+    std::ranges::copy(pixels, picture.Row(0));
+    return picture;
 }
 
 void Canvas::Save() { saved.push_back(state); }

@@ -9,11 +9,13 @@
 
 class Canvas {
 public:
-    Canvas(int width, int height);  // in pixels; the logical screen is scaled to fill it
+    Canvas(int width, int height);               // in pixels; the logical screen is scaled to fill it
+    Canvas(int width, int height, float scale);  // pixels a unit
 
     int Width() const { return width; }
     int Height() const { return height; }
     const std::vector<uint32_t>& Pixels() const { return pixels; }  // 0xAARRGGBB, alpha multiplied in
+    Picture Take() const;
     void Clear(Color color);
 
     // --- Where and how the next things are drawn; Save and Restore nest ---

@@ -8,7 +8,6 @@
 #include <unordered_map>
 
 #include "engine/Log.h"
-#include "engine/StandIn.h"
 
 namespace {
 
@@ -156,7 +155,18 @@ std::unordered_map<std::string, Found>& Known() {
     static std::unordered_map<std::string, Found> known;
     return known;
 }
+
+std::function<Picture(std::string_view)>& StandIn() {
+    static std::function<Picture(std::string_view)> painter = [](std::string_view) {
+        Picture square(8, 8);
+        for (int y = 0; y < 8; ++y) std::fill_n(square.Row(y), 8, 0xFFB0A080);
+        return square;
+    };
+    return painter;
+}
 }  // namespace
+
+void Pictures::SetStandIn(std::function<Picture(std::string_view)> painter) { StandIn() = std::move(painter); }
 
 void Pictures::AddFolder(const std::filesystem::path& folder) {
     for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
@@ -176,7 +186,7 @@ std::shared_ptr<const Picture> Pictures::Get(std::string_view path) {
     if (!found.file.empty()) try {
             return found.picture = std::make_shared<Picture>(Picture::Read(found.file));
         } catch (const std::exception& error) { Log::Error(error.what()); }
-    return found.picture = std::make_shared<Picture>(StandIn(path));
+    return found.picture = std::make_shared<Picture>(StandIn()(path));
 }
 
 void Pictures::Clear() {

@@ -3,6 +3,7 @@
 
 #include <cstdint>
 #include <filesystem>
+#include <functional>
 #include <list>
 #include <memory>
 #include <string>
@@ -42,5 +43,7 @@ public:
     // Never fails: a missing picture is drawn from its folder and name, the same each time.
     static std::shared_ptr<const Picture> Get(std::string_view path);
     static bool Exists(std::string_view path);
+    // Draws what is missing. Without one, a missing picture is a plain square.
+    static void SetStandIn(std::function<Picture(std::string_view path)> painter);
     static void Clear();  // forgets everything that nobody shows
 };

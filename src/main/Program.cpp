@@ -5,12 +5,14 @@
 #include "engine/Sound.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
+#include "ui/look/StandIns.h"
 
 void Program::Start() const {
     const std::filesystem::path root = LUTUAN_ROOT;
     System::SetVersion(LUTUAN_VERSION);
     if (saves) System::SetSaveFolder(*saves);
     Pictures::AddFolder(root / "assets");
+    Pictures::SetStandIn(DrawStandIn);
     Sound::AddFolder(root / "assets");
     Layout::AddFolder(root / "src" / "ui");
     Stage::LoadScene("Begin");

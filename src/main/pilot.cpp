@@ -187,9 +187,7 @@ void Shot(const string& file) {
     Canvas canvas(int(kScreenWidth / 2), int(kScreenHeight / 2));
     canvas.Clear({0, 0, 0});
     Stage::Draw(canvas);
-    Picture picture(canvas.Width(), canvas.Height());
-    std::ranges::copy(canvas.Pixels(), picture.Row(0));
-    picture.Write(file);
+    canvas.Take().Write(file);
 }
 
 const std::map<string, std::function<void(const string&)>, std::less<>> kCommands = {
