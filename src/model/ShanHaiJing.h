@@ -1,0 +1,12 @@
+// A collection of fragments.
+#pragma once
+
+#include "model/Base.h"
+
+struct ShanHaiJing {
+    struct CanPianModel {
+        Text CName;
+        Text CPosition;
+        Text CState;
+    };
+};

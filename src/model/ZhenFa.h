@@ -1,0 +1,49 @@
+// Formations.
+#pragma once
+
+#include "model/Base.h"
+#include "model/Map.h"
+#include "model/Skill.h"
+
+// An owned formation.
+struct ZhenFa {
+    // The battle form of a formation, made from a ZhenFa when a battle starts.
+    struct ZhenFaForFire {
+        Text ZId;                               // the formation's ZId
+        Text ZName;                             // its name
+        List<Ref<Map::ZuoBiao>> ZList_ZuoBiao;  // the cells, parsed from ZPosition_str
+        Text ZShuXingName_zhu;                  // the three attribute names, copied
+        Text ZShuXingName_fu;                   // the three attribute names, copied
+        Text ZShuXingName_ciyao;                // the three attribute names, copied
+        int ZShuXing_zhu = 0;                   // the three battle values
+        int ZShuXing_fu = 0;                    // the three battle values
+        int ZShuXing_ciyao = 0;                 // the three battle values
+        int ZJiaCheng_SkillXiShu = 0;           // copied
+        int ZJiaCheng_RenXing = 0;              // copied
+        Ref<Skill::Skill_BeiDong> ZSkillObj1;   // the three passives at the formation's level, or null
+        Ref<Skill::Skill_BeiDong> ZSkillObj2;   // the three passives at the formation's level, or null
+        Ref<Skill::Skill_BeiDong> ZSkillObj3;   // the three passives at the formation's level, or null
+        int ZLevel = 0;                         // copied
+        int ZPinJie = 0;                        // copied
+        float ZQianLi = 0;                      // copied
+    };
+
+    Text ZId;                      // identity, a new GUID when made
+    Text ZName;                    // name
+    Text ZPosition_str;            // the cells the formation needs
+    Text ZShuXingName_zhu;         // main bonus attribute, or empty
+    int ZShuXing_zhu = 0;          // its base value
+    Text ZShuXingName_fu;          // secondary bonus attribute, or empty
+    int ZShuXing_fu = 0;           // its base value (rolled with the factor lowered by 0.2)
+    Text ZShuXingName_ciyao;       // minor bonus attribute, or empty
+    int ZShuXing_ciyao = 0;        // its base value (rolled with the factor lowered by 0.4)
+    int ZJiaCheng_SkillXiShu = 0;  // skill coefficient bonus in hundredths
+    int ZJiaCheng_RenXing = 0;     // toughness bonus
+    Text ZSkillName1;              // first passive, or empty
+    Text ZSkillName2;              // second passive, or empty
+    Text ZSkillName3;              // third passive, or empty
+    int ZLevel = 0;                // level, 1 when made
+    int ZPinJie = 0;               // grade 1 to 6; colours the name
+    float ZQianLi = 0;             // potential, 0.05 to 0.2
+    int ZIsLock = 0;               // 1: locked by the player
+};
