@@ -1,0 +1,51 @@
+// The hero templates that every monster, companion and recruit is built from.
+//
+// Each call builds a fresh template, which belongs to the caller. The rows stand in content/heroes.tsv, the variants (a
+// model turned into another profession) in content/variants.tsv, the numbered companions in content/companions.tsv.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "core/BaseClass.h"
+#include "model/Hero.h"
+
+// A ready-made companion that the game hands out by its number: a gift, a contract, the reward of a work.
+struct HeroNo {
+    std::string_view model;
+    std::string_view name;
+    std::string_view zhuDongStr, beiDongStr, junTuanStr;  // packed skill strings, with levels
+    float ziZhi_xue = 0, ziZhi_fa = 0, ziZhi_gong = 0, ziZhi_fang = 0;
+    int pinJie = 0;             // 0: the rank that the caller asks for
+    int level = 0;              // 0: the player's progress level
+    int xueMai = 0;             // 0: the template's bloodline stays
+    std::string_view img_face;  // empty: the template's portrait stays
+};
+
+class Hero_BaseManager : public BaseClass<Hero_BaseManager> {
+public:
+    // The one way to a template: a variant, a model, or a fused model of this save, with the evolution that the player
+    // has earned for its source. Null and one line in the log when nothing bears the name.
+    Ref<Hero::Hero_base> CreateHero_BaseByXiuZheng(std::string_view hName_base);
+
+    // Null for an unknown number.
+    const HeroNo* GetHeroNo(std::string_view currNo);
+
+    // The ceiling of an aptitude (0 life, 1 mana, 2 attack, 3 defence): the base times the profession's factor.
+    static float CreateHeroZiZhiMaxByZhiYue(float val_base, std::string_view currZhiYe, int zizhiType);
+    static void SetHeroChuShiMaxZiZhi(Hero::Hero_base& hObj_base, float val_xue_jiacheng, float val_fa_jiacheng,
+                                      float val_gong_jiacheng, float val_fang_jiacheng);
+
+    // Turns a template into another profession: battle row, ceilings and attributes.
+    void XiuZhengHeroObjBaseByZhiYue(Hero::Hero_base& hObj_base, std::string_view currZhiYe, float zizhi_base);
+    // Makes a template stronger as a whole.
+    void SetHero_base_shuxingjiacheng(Hero::Hero_base& hObj_base, float jiacheng);
+
+    // The bestiary's text.
+    std::string GetHeroBaseShowMsg(const Hero::Hero_base& currHObj_base);
+    std::string GetShuXingShowStrTemp(int val_base);
+    std::string GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr);
+
+private:
+    Ref<Hero::Hero_base> CreateHero_baseByName(std::string_view hName_base);
+};
