@@ -7,18 +7,13 @@
 #include "engine/Label.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
+#include "engine/Utf8.h"
 
 namespace {
 const auto registered =
     Register<InputField>("InputField").Value("limit", &InputField::limit).Value("multiline", &InputField::multiline);
 
 constexpr Color kCursorColor = {0.39f, 0.13f, 0};
-
-std::string Utf8(std::u32string_view letters) {
-    std::string text;
-    for (const char32_t letter : letters) AppendUtf8(text, letter);
-    return text;
-}
 }  // namespace
 
 std::string InputField::Text() const { return Utf8(typed); }

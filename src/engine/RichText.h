@@ -57,7 +57,3 @@ private:
     Vec2 size;
     float wrappedFor = -1;
 };
-
-// The characters of a UTF-8 text; broken bytes become U+FFFD.
-std::u32string Letters(std::string_view text);
-void AppendUtf8(std::string& text, char32_t letter);

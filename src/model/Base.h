@@ -1,6 +1,7 @@
 // The vocabulary that every record is written in.
 #pragma once
 
+#include <algorithm>
 #include <compare>
 #include <initializer_list>
 #include <memory>
@@ -35,6 +36,11 @@ public:
     List(std::vector<T> items) : std::vector<T>(std::move(items)), set(true) {}  // NOLINT
 
     bool IsNull() const { return !set && this->empty(); }
+
+    template <class Other>
+    bool Contains(const Other& item) const {
+        return std::find(this->begin(), this->end(), item) != this->end();
+    }
 
 private:
     bool set = false;

@@ -4,6 +4,7 @@
 
 #include <boost/pfr.hpp>
 #include <string_view>
+#include <tuple>
 #include <type_traits>
 
 namespace reflect_detail {
@@ -32,13 +33,18 @@ consteval std::string_view Signature() {
 
 // The compiler's signature of a function that takes the member's address ends in the member's name:
 // "…Goods::GName)}; …" (g++) or "…value.GName}]" (clang++).
-template <class T, size_t Index>
-consteval std::string_view MemberName() {
-    using Member = std::remove_cvref_t<decltype(boost::pfr::get<Index>(sample<T>.value))>;
-    std::string_view text = Signature<Address<Member>{&boost::pfr::get<Index>(sample<T>.value)}>();
+template <auto address>
+consteval std::string_view NameOf() {
+    std::string_view text = Signature<address>();
     text = text.substr(0, text.rfind('}'));
     if (text.ends_with(')')) text.remove_suffix(1);
     return text.substr(text.find_last_of(":.") + 1);
+}
+
+template <class T, size_t Index>
+consteval std::string_view MemberName() {
+    constexpr auto& member = boost::pfr::get<Index>(sample<T>.value);
+    return NameOf<Address<std::remove_cvref_t<decltype(member)>>{&member}>();
 }
 #pragma GCC diagnostic pop
 

@@ -6,6 +6,7 @@
 
 #include "engine/Canvas.h"
 #include "engine/RichText.h"
+#include "engine/Utf8.h"
 
 namespace {
 

@@ -1,0 +1,281 @@
+#include "core/MyTool.h"
+
+#include <iconv.h>
+
+#include <charconv>
+#include <cstdio>
+#include <ctime>
+
+#include "engine/Object.h"
+#include "engine/System.h"
+#include "engine/Utf8.h"
+
+// --- Rolls ---
+
+int MyTool::RollDianOne(int minNum, int maxNum) {
+    return minNum == maxNum ? minNum : Random::Rules().Between(std::min(minNum, maxNum), std::max(minNum, maxNum));
+}
+float MyTool::RollDianOne(float minNum, float maxNum) {
+    return minNum == maxNum ? minNum : Random::Rules().Between(std::min(minNum, maxNum), std::max(minNum, maxNum));
+}
+
+// --- Texts ---
+
+std::string MyTool::PinJieStrByList(const std::vector<std::string>& list_str) {
+    std::string joined;
+    for (const std::string& each : list_str) joined += each;
+    return joined;
+}
+
+List<Text> MyTool::GetStringListByStr(std::string_view currStr, bool quChuChongFu, char fenGet) {
+    List<Text> pieces{};
+    while (!currStr.empty()) {
+        const std::string_view piece = currStr.substr(0, currStr.find(fenGet));
+        currStr.remove_prefix(std::min(piece.size() + 1, currStr.size()));
+        if (piece.empty() || (quChuChongFu && pieces.Contains(piece))) continue;
+        pieces.push_back(piece);
+    }
+    return pieces;
+}
+
+std::string MyTool::JoinStr(const List<Text>& list, std::string_view between) {
+    std::string joined;
+    for (const Text& each : list) joined.append(joined.empty() ? "" : between).append(each);
+    return joined;
+}
+
+std::string MyTool::HeBingStrAndQuChong(std::string_view str1, std::string_view str2) {
+    return JoinStr(GetStringListByStr(Str(str1, ",", str2), true));
+}
+
+std::string MyTool::RemoveStripHtml(std::string_view strhtml) {
+    std::string plain;
+    while (!strhtml.empty()) {
+        const size_t open = strhtml.find('<');
+        const size_t close = open == strhtml.npos ? open : strhtml.find('>', open);
+        if (close == strhtml.npos) return plain.append(strhtml);
+        const bool empty = close == open + 1;  // "<>" is no tag
+        plain.append(strhtml.substr(0, empty ? close + 1 : open));
+        strhtml.remove_prefix(close + 1);
+    }
+    return plain;
+}
+
+int MyTool::Length(std::string_view text) { return int(Letters(text).size()); }
+
+std::string MyTool::CreateChineseWord(int count) {
+    // The common characters: rows 16 to 55 of the national character set.
+    std::string code;
+    for (int i = 0; i < count; ++i) {
+        const int row = Random::Display().Between(0xB0, 0xD7);
+        code += char(row);
+        code += char(Random::Display().Between(0xA1, row == 0xD7 ? 0xF9 : 0xFE));
+    }
+    std::string word(size_t(count) * 3, '\0');
+    char *from = code.data(), *to = word.data();
+    size_t fromLeft = code.size(), toLeft = word.size();
+    const iconv_t converter = iconv_open("UTF-8", "GB2312");
+    iconv(converter, &from, &fromLeft, &to, &toLeft);
+    iconv_close(converter);
+    word.resize(word.size() - toLeft);
+    return word;
+}
+
+namespace {
+template <class Number>
+Number Parsed(std::string_view text) {
+    while (text.starts_with(' ')) text.remove_prefix(1);
+    while (text.ends_with(' ')) text.remove_suffix(1);
+    if (text.starts_with('+')) text.remove_prefix(1);
+    Number value = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+    return error == std::errc() && end == text.data() + text.size() ? value : 0;
+}
+}  // namespace
+
+int MyTool::TryConvertToInt(std::string_view currNumStr) { return Parsed<int>(currNumStr); }
+float MyTool::TryConvertToFloat(std::string_view currNumStr) { return Parsed<float>(currNumStr); }
+
+bool MyTool::CheckStrIsHeGui(std::string_view currStr, const List<Text>& list_guize) {
+    const auto allows = [&](const char* rule) { return list_guize.Contains(rule); };
+    if (list_guize.empty() || allows("全部")) return true;
+    const bool digits = allows("数字"), upper = allows("大写字母"), lower = allows("小写字母"),
+               chinese = allows("中文");
+    return std::ranges::all_of(Letters(currStr), [&](char32_t c) {
+        return (digits && c >= '0' && c <= '9') || (upper && c >= 'A' && c <= 'Z') || (lower && c >= 'a' && c <= 'z') ||
+               (chinese && c >= 128);
+    });
+}
+
+std::string MyTool::CreateGuid() {
+    std::string guid;
+    for (int length : {8, 4, 4, 4, 12}) {
+        if (!guid.empty()) guid += '-';
+        for (int i = 0; i < length; ++i) guid += "0123456789abcdef"[Random::Display().Between(0, 15)];
+    }
+    guid[14] = '4';  // a random one, by the common rules for such identities
+    guid[19] = "89ab"[Random::Display().Between(0, 3)];
+    return guid;
+}
+
+// --- Colours and names ---
+
+std::string MyTool::GetColorByPinZhi(int pinZhi, int colorType) {
+    static constexpr const char* colors[2][7] = {
+        {"red", "#4F4F4F", "#006000", "#0000C6", "#9400D3", "#EE4000", "red"},
+        {"#ff7575", "#8E8E8E", "#BBFFBB", "#7D7DFF", "#EE82EE", "#FF7F50", "#ff7575"},
+    };
+    return colors[colorType == kDark ? 0 : 1][std::clamp(pinZhi, 1, 6)];
+}
+
+namespace {
+using Pair = std::pair<std::string_view, std::string_view>;
+template <size_t Count>
+std::string ValueOf(const Pair (&pairs)[Count], std::string_view key, std::string_view otherwise = "") {
+    for (const auto& [name, value] : pairs)
+        if (name == key) return std::string(value);
+    return std::string(otherwise);
+}
+}  // namespace
+
+std::string MyTool::GetColorByTextName(std::string_view textName) {
+    static constexpr Pair colors[] = {{"紫", "#5B00AE"}, {"黄", "#FFA500"}, {"黑", "#4F4F4F"}, {"蓝", "#003D79"},
+                                      {"绿", "#006000"}, {"辅", "#616130"}, {"技", "#613030"}, {"红", "#AE0000"},
+                                      {"橙", "#FF4500"}, {"彩", "#AE00AE"}};
+    return ValueOf(colors, textName);
+}
+
+std::string MyTool::GetColorZuHeColorShow(std::string_view textName) {
+    std::string shown;
+    for (const char32_t letter : Letters(textName)) {
+        const std::string word = Utf8({&letter, 1});
+        shown += GetShowTextStr(word, GetColorByTextName(word));
+    }
+    return shown;
+}
+
+std::string MyTool::GetLevelShowName(int currLevel, int zhujueLevel, bool getL) {
+    const int above = currLevel - zhujueLevel;
+    const char* color = above < -4   ? "#4F4F4F"
+                        : above < -2 ? "#467500"
+                        : above <= 2 ? "#006000"
+                        : above <= 4 ? "#D94600"
+                                     : "red";
+    return Str("<color=", color, ">", getL ? "L" : "", currLevel, "</color>");
+}
+
+std::string MyTool::GetZhiYeShow(std::string_view currZhiYe, bool hasColor) {
+    static constexpr Pair shorts[] = {{"法师", "法"}, {"盗贼", "贼"}, {"猎人", "猎"},   {"德鲁伊", "德"},
+                                      {"萨满", "萨"}, {"通用", "通"}, {"圣骑士", "骑"}, {"牧师", "牧"},
+                                      {"战士", "战"}, {"术士", "术"}};
+    const std::string shown = ValueOf(shorts, currZhiYe);
+    return hasColor ? GetShowTextStr(shown, "#A23400") : shown;
+}
+
+std::string MyTool::GetShowTextStr(std::string_view strTemp, std::string_view showColor) {
+    return Str("<color=", showColor, ">", strTemp, "</color>");
+}
+
+std::string MyTool::GetFixLengthStr(std::string_view currColor, std::string_view showStr, int len) {
+    return GetShowTextStr(showStr, currColor) + std::string(size_t(std::max(0, len - Length(showStr))), ' ');
+}
+
+std::string MyTool::GetStarByNanDu(int nanDu) {
+    std::string stars;
+    for (int i = 0; nanDu <= 6 && i < nanDu; ++i) stars += "☆";
+    return stars;
+}
+
+std::string MyTool::GetColorByGuanXi(std::string_view currGuanXi) {
+    return currGuanXi == "敌" ? "red" : currGuanXi == "友" ? "#004B97" : "#006000";
+}
+
+Color MyTool::ChangeColor(std::string_view color_str) {
+    Color color;
+    return ParseColor(color_str, color) ? color : Color{0, 0, 0, 0};
+}
+
+// --- Numbers ---
+
+std::string MyTool::GetRomNumByNum(int num) {
+    static constexpr const char* numerals[] = {"", "Ⅰ", "Ⅱ", "Ⅲ", "Ⅳ", "Ⅴ", "Ⅵ", "Ⅶ", "Ⅷ", "Ⅸ"};
+    return num >= 1 && num <= 9 ? numerals[num] : "";
+}
+
+std::string MyTool::GetShowNumByNum(int num, int baoLiuXiaoShu) {
+    return num < 10000 ? std::to_string(num) : Str(Round(float(num) / 10000, baoLiuXiaoShu), "万");
+}
+
+// --- Times ---
+
+namespace {
+std::string Formatted(const char* format) {
+    const std::tm now = System::LocalTime();
+    char text[64];
+    return {text, std::strftime(text, sizeof text, format, &now)};
+}
+}  // namespace
+
+std::string MyTool::GetCurrentTime() {
+    const std::tm now = System::LocalTime();
+    return Str(now.tm_year + 1900, "-", now.tm_mon + 1, "-", now.tm_mday, " ", now.tm_hour, ":", now.tm_min, ":",
+               now.tm_sec);
+}
+std::string MyTool::GetCurrentTime_shot() { return Formatted("%H:%M"); }
+std::string MyTool::GetTimeStamp() { return Formatted("%Y-%m-%d %H:%M:%S"); }
+
+std::string MyTool::GetTimeCha_DaoJiShi(std::string_view timeBegin, int minutes_jishi) {
+    std::tm begin{};
+    begin.tm_isdst = -1;
+    if (std::sscanf(std::string(timeBegin).c_str(), "%d-%d-%d %d:%d:%d", &begin.tm_year, &begin.tm_mon, &begin.tm_mday,
+                    &begin.tm_hour, &begin.tm_min, &begin.tm_sec) < 3)
+        return "过期";
+    begin.tm_year -= 1900;
+    begin.tm_mon -= 1;
+    const int left = minutes_jishi - Round(std::difftime(std::time(nullptr), std::mktime(&begin)) / 60);
+    if (left <= 0) return "过期";
+    return left > 60 ? Str(left / 60, "小时", left % 60, "分") : Str(left, "分");
+}
+
+int MyTool::TimeToMinutes(std::string_view time1) {
+    const size_t first = time1.find(':');
+    if (first == time1.npos || first == 0) return -1;
+    const std::string_view parts[] = {time1.substr(0, first),
+                                      time1.substr(first + 1, time1.find(':', first + 1) - first - 1)};
+    int numbers[2];
+    for (int i = 0; i < 2; ++i) {
+        const auto [end, error] = std::from_chars(parts[i].data(), parts[i].data() + parts[i].size(), numbers[i]);
+        if (error != std::errc() || end != parts[i].data() + parts[i].size()) return -1;
+    }
+    return numbers[0] * 60 + numbers[1];
+}
+
+std::string MyTool::GetTimeShowFromSeconds(float seconds) {
+    const int all = Round(seconds);
+    char text[32];
+    if (all >= 3600) std::snprintf(text, sizeof text, "%02d:%02d:%02d", all / 3600, all / 60 % 60, all % 60);
+    else std::snprintf(text, sizeof text, "%02d:%02d", all / 60, all % 60);
+    return text;
+}
+
+// --- The program and the screen ---
+
+void MyTool::QuitGame() { System::Quit(); }
+
+namespace {
+void Place(Object& object, float left, float top, float right, float bottom) {
+    const Vec2 size = object.Size();
+    Box box = object.GetBox();
+    box.left = left, box.top = top, box.right = right, box.bottom = bottom;
+    box.width = size.x, box.height = size.y;
+    object.SetOffset({});
+    object.SetBox(box);
+}
+constexpr float kFree = Box::kUnset;
+}  // namespace
+
+void MyTool::LeftTop(Object& rt, float left, float top) { Place(rt, left, top, kFree, kFree); }
+void MyTool::LeftBottom(Object& rt, float left, float bottom) { Place(rt, left, kFree, kFree, bottom); }
+void MyTool::RightTop(Object& rt, float right, float top) { Place(rt, kFree, top, right, kFree); }
+void MyTool::RightBottom(Object& rt, float right, float bottom) { Place(rt, kFree, kFree, right, bottom); }
+void MyTool::Center(Object& rt, float x, float y) { rt.SetLocalPosition({x, y}); }

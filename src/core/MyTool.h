@@ -1,0 +1,102 @@
+// Small helpers that nearly everything uses: rolls, texts, the colours of names, times.
+#pragma once
+
+#include <algorithm>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "core/Numbers.h"
+#include "core/Random.h"
+#include "engine/Geometry.h"
+#include "model/Base.h"
+
+class Object;
+
+namespace MyTool {
+
+// --- Rolls ---
+// Both bounds included, in either order. A chance of p percent: RollDianOne(1, 100) <= p.
+int RollDianOne(int minNum, int maxNum);
+float RollDianOne(float minNum, float maxNum);
+
+// Draws items at random out of the list, which loses them. Asked for all, it hands over the list as it is.
+template <class Items>
+Items RollDianFromList(Items& list, int getCount) {
+    if (getCount >= int(list.size())) return list;
+    Items drawn;
+    while (!list.empty() && int(drawn.size()) < getCount) {
+        const auto place = list.begin() + RollDianOne(0, int(list.size()) - 1);
+        drawn.push_back(*place);
+        list.erase(place);
+    }
+    return drawn;
+}
+// Adds each item with this chance.
+template <class Items>
+void HeBingList(Items& list_old, const Items& list_add, int precent) {
+    for (const auto& item : list_add)
+        if (precent == 100 || RollDianOne(1, 100) <= precent) list_old.push_back(item);
+}
+
+// --- Texts ---
+std::string PinJieStrByList(const std::vector<std::string>& list_str);
+// The pieces between the marks, without empty ones and, if asked, without repeats.
+List<Text> GetStringListByStr(std::string_view currStr, bool quChuChongFu = false, char fenGet = ',');
+std::string HeBingStrAndQuChong(std::string_view str1, std::string_view str2);
+std::string JoinStr(const List<Text>& list, std::string_view between = ",");
+std::string RemoveStripHtml(std::string_view strhtml);
+int Length(std::string_view text);  // in characters
+inline bool IsChinese(char32_t c) { return c >= 0x4E00 && c <= 0x9FBB; }
+std::string CreateChineseWord(int count);
+int TryConvertToInt(std::string_view currNumStr);  // 0 for what is no number
+float TryConvertToFloat(std::string_view currNumStr);
+// Whether the rules ("数字", "大写字母", "小写字母", "中文", "全部") allow every character. No rules allow all.
+bool CheckStrIsHeGui(std::string_view currStr, const List<Text>& list_guize);
+std::string CreateGuid();
+
+// --- Colours and names ---
+enum { kDark, kLight };
+std::string GetColorByPinZhi(int pinZhi, int colorType = kDark);
+std::string GetColorByTextName(std::string_view textName);
+std::string GetColorZuHeColorShow(std::string_view textName);
+std::string GetLevelShowName(int currLevel, int zhujueLevel, bool getL);
+std::string GetZhiYeShow(std::string_view currZhiYe, bool hasColor);
+std::string GetShowTextStr(std::string_view strTemp, std::string_view showColor);
+std::string GetFixLengthStr(std::string_view currColor, std::string_view showStr, int len);
+std::string GetStarByNanDu(int nanDu);
+inline const char* GetColorComText() { return "#642100"; }
+inline const char* GetColorComHuiSe() { return "#5B5B5B"; }
+inline const char* GetColorComTuXian() { return "#0000E3"; }
+std::string GetColorByGuanXi(std::string_view currGuanXi);
+Color ChangeColor(std::string_view color_str);
+
+// --- Numbers ---
+std::string GetRomNumByNum(int num);
+std::string GetShowNumByNum(int num, int baoLiuXiaoShu);
+
+// --- Times: of the device's clock ---
+std::string GetCurrentTime();       // "2024-3-5 9:7:4"
+std::string GetCurrentTime_shot();  // "09:07"
+std::string GetTimeStamp();         // "2024-03-05 09:07:04", as the saves have it
+std::string GetTimeCha_DaoJiShi(std::string_view timeBegin, int minutes_jishi);
+int TimeToMinutes(std::string_view time1);
+std::string GetTimeShowFromSeconds(float seconds);
+
+// --- Records ---
+// A shallow copy: lists are copied, the records in them are shared.
+template <class T>
+Ref<T> CloneObj(const Ref<T>& obj) {
+    return obj ? New<T>(*obj) : Ref<T>();
+}
+
+// --- The program and the screen ---
+void QuitGame();
+// The distance of an object's corner from its parent's; its size stays.
+void LeftTop(Object& rt, float left, float top);
+void LeftBottom(Object& rt, float left, float bottom);
+void RightTop(Object& rt, float right, float top);
+void RightBottom(Object& rt, float right, float bottom);
+void Center(Object& rt, float x, float y);
+
+}  // namespace MyTool

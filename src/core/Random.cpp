@@ -1,0 +1,19 @@
+#include "core/Random.h"
+
+Random& Random::Rules() {
+    static Random source;
+    return source;
+}
+
+Random& Random::Display() {
+    static Random source;
+    return source;
+}
+
+// Written out, since the library's distributions differ from machine to machine.
+int Random::Between(int least, int most) {
+    const uint64_t range = uint64_t(int64_t(most) - least) + 1;
+    return int(least + int64_t(uint64_t(engine()) * range >> 32));
+}
+
+float Random::Between(float least, float most) { return least + (most - least) * (float(engine()) / 4294967295.f); }

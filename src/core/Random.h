@@ -1,0 +1,18 @@
+// Random numbers. The rules have a source of their own, so that the same seed gives the same game whatever is shown.
+#pragma once
+
+#include <cstdint>
+#include <random>
+
+class Random {
+public:
+    static Random& Rules();
+    static Random& Display();  // for what only looks or sounds
+
+    void SetSeed(uint32_t seed) { engine.seed(seed); }
+    int Between(int least, int most);  // both included
+    float Between(float least, float most);
+
+private:
+    std::mt19937 engine{std::random_device{}()};
+};

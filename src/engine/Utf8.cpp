@@ -1,0 +1,42 @@
+#include "engine/Utf8.h"
+
+std::u32string Letters(std::string_view text) {
+    std::u32string letters;
+    letters.reserve(text.size());
+    for (size_t i = 0; i < text.size();) {
+        const auto first = static_cast<unsigned char>(text[i]);
+        const size_t length = first < 0x80   ? 1
+                              : first < 0xC2 ? 0
+                              : first < 0xE0 ? 2
+                              : first < 0xF0 ? 3
+                              : first < 0xF5 ? 4
+                                             : 0;
+        char32_t letter = length <= 1 ? first : first & (0x7Fu >> length);
+        size_t read = 1;
+        for (; read < length && i + read < text.size(); ++read) {
+            const auto next = static_cast<unsigned char>(text[i + read]);
+            if ((next & 0xC0) != 0x80) break;
+            letter = letter << 6 | (next & 0x3F);
+        }
+        letters += length == 0 || read < length ? U'\uFFFD' : letter;
+        i += read;
+    }
+    return letters;
+}
+
+void AppendUtf8(std::string& text, char32_t letter) {
+    if (letter < 0x80) {
+        text += char(letter);
+        return;
+    }
+    const int more = letter < 0x800 ? 1 : letter < 0x10000 ? 2 : 3;
+    static constexpr unsigned char kFirst[] = {0, 0xC0, 0xE0, 0xF0};
+    text += char(kFirst[more] | letter >> (6 * more));
+    for (int i = more - 1; i >= 0; --i) text += char(0x80 | (letter >> (6 * i) & 0x3F));
+}
+
+std::string Utf8(std::u32string_view letters) {
+    std::string text;
+    for (const char32_t letter : letters) AppendUtf8(text, letter);
+    return text;
+}

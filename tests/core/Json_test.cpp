@@ -1,0 +1,76 @@
+#include "core/Json.h"
+
+#include <gtest/gtest.h>
+
+#include "core/Cipher.h"
+#include "model/DaoJiShi.h"
+#include "model/DataSave.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/JingJiChangModel.h"
+#include "model/YuYan.h"
+
+namespace {
+
+TEST(Json, RecordsAreWrittenByTheirNamesInOrder) {
+    EXPECT_EQ(MyTool::ToJSON(List<Ref<DataSave>>{New<DataSave>()}), R"([{"FileName":null,"SaveTime":null}])");
+    EXPECT_EQ(MyTool::ToJSON(List<Ref<DaoJiShi>>{New<DaoJiShi>({"刷新", "炉石CD", 10})}), R"([{"DType":"刷新","DKey":"炉石CD","DMinutes":10.0}])");
+    EXPECT_EQ(MyTool::ToJSON(List<Ref<YuYan>>{New<YuYan>({"人类", 400, 0, 1})}),
+              R"([{"HSortName":"人类","HYuYanValue":400,"HYuYuanLingWu":0,"HIsJiHuo":1}])");
+    EXPECT_EQ(MyTool::ToJSON(List<Text>{"a\"\\\n\x01", "", Text()}), R"(["a\"\\\n\u0001","",null])");
+    EXPECT_EQ(MyTool::ToJSON(List<Text>{}), "[]");
+    EXPECT_EQ(MyTool::ToJSON(List<Text>()), "");
+}
+
+TEST(Json, NestedRecordsReadBackAsTheyWereWritten) {
+    auto sword = New<Goods>();
+    sword->GObj_base = New<Goods::Goods_Base>({.GSort = "武器", .GLevel = 5});
+    sword->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>();
+    sword->GZhuangBeiMsg->GFuJiaShuXing = New<Hero::HShuXing>({.HXue = 3, .HSuDu = 0.1f});
+    sword->GZhuangBeiMsg->GKongWeiList = List<Ref<Goods::KongWeiModel>>{New<Goods::KongWeiModel>({.KColor = "红"})};
+    auto hero = New<Hero>();
+    hero->HZhuangBeiList = List<Ref<Goods>>{sword, sword};
+    hero->HSkillList_ZhuDong = List<Ref<Skill::Skill_ZhuDong>>{New<Skill::Skill_ZhuDong>()};
+    hero->HSkillList_ZhuDong[0]->SState_list = List<Ref<Skill::Skill_Stat>>{New<Skill::Skill_Stat>()};
+    hero->HSkillList_ZhuDong[0]->SState_list[0]->StateType = Skill::StateType::衰老;
+    auto bout = New<JingJiChangModel::ChangCiModel>();
+    const List<Ref<Goods>> goods = {sword, nullptr};
+
+    const std::string json = MyTool::ToJSON(goods);
+    EXPECT_EQ(MyTool::ToJSON(MyTool::FromJSON<List<Ref<Goods>>>(json)), json);
+    EXPECT_EQ(MyTool::FromJSON<List<Ref<Goods>>>(json)[0]->GZhuangBeiMsg->GFuJiaShuXing->HSuDu, 0.1f);
+}
+
+TEST(Json, WhatIsReadNeedNotBeWhatIsWritten) {
+    const auto read = [](const char* json) { return MyTool::FromJSON<List<Ref<DaoJiShi>>>(json); };
+    const auto found = read(R"( [ {"dkey" : "a", "New": [1], "DMinutes": 3, "DType": null}, {} ] )");
+    ASSERT_EQ(found.size(), 2u);
+    EXPECT_EQ(found[0]->DKey, "a");
+    EXPECT_EQ(found[0]->DMinutes, 3);
+    EXPECT_TRUE(found[1]->DKey.IsNull());
+    EXPECT_EQ(MyTool::FromJSON<List<Ref<YuYan>>>(R"([{"HYuYanValue":3.0}])")[0]->HYuYanValue, 3);
+    for (const char* broken : {"", "[", R"([{"DKey":5}])", R"({"DKey":"a"})", R"([{"DMinutes":"3"}])"}) EXPECT_TRUE(read(broken).IsNull()) << broken;
+}
+
+TEST(Cipher, TextsComeBackAndDamageIsTold) {
+    const std::string text = "旅团 {\"a\":1}";
+    EXPECT_EQ(MyTool::MD5_ZDY("abc"), "900150983CD24FB0D6963F7D28E17F72");
+    EXPECT_EQ(MyTool::Encrypt("旅团", "key"), "87B995188DE93994");  // as another program enciphers it
+    EXPECT_EQ(MyTool::Decrypt(MyTool::Encrypt(text)), text);
+    EXPECT_EQ(MyTool::Encrypt("   "), "");
+    EXPECT_EQ(MyTool::Decrypt(""), "");
+    std::string cipher = MyTool::Encrypt(text, "key");
+    EXPECT_EQ(MyTool::Decrypt(cipher + "A", "key"), text);  // half a byte too many
+    EXPECT_THROW(MyTool::Decrypt(cipher, "other"), std::runtime_error);
+    EXPECT_THROW(MyTool::Decrypt(cipher.substr(0, 20), "key"), std::runtime_error);
+    EXPECT_THROW(MyTool::Decrypt("xyz0", "key"), std::runtime_error);
+
+    const std::string sealed = MyTool::Encrypt_new(text, "password");
+    EXPECT_NE(sealed, MyTool::Encrypt_new(text, "password"));
+    EXPECT_EQ(MyTool::Decrypt_new(sealed, "password"), text);
+    EXPECT_THROW(MyTool::Decrypt_new(sealed, "Password"), std::invalid_argument);
+    EXPECT_THROW(MyTool::Decrypt_new("%%", "password"), std::invalid_argument);
+    EXPECT_THROW(MyTool::Encrypt_new("", "password"), std::invalid_argument);
+}
+
+}  // namespace
