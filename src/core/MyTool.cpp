@@ -28,7 +28,7 @@ std::string MyTool::PinJieStrByList(const std::vector<std::string>& list_str) {
 }
 
 List<Text> MyTool::GetStringListByStr(std::string_view currStr, bool quChuChongFu, char fenGet) {
-    List<Text> pieces{};
+    List<Text> pieces = List<Text>::Empty();
     while (!currStr.empty()) {
         const std::string_view piece = currStr.substr(0, currStr.find(fenGet));
         currStr.remove_prefix(std::min(piece.size() + 1, currStr.size()));

@@ -35,6 +35,8 @@ public:
     List(std::initializer_list<T> items) : std::vector<T>(items), set(true) {}
     List(std::vector<T> items) : std::vector<T>(std::move(items)), set(true) {}  // NOLINT
 
+    static List Empty() { return List(std::vector<T>()); }  // set, with nothing in it: List{} was never set
+
     bool IsNull() const { return !set && this->empty(); }
 
     template <class Other>

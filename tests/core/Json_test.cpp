@@ -18,7 +18,7 @@ TEST(Json, RecordsAreWrittenByTheirNamesInOrder) {
     EXPECT_EQ(MyTool::ToJSON(List<Ref<YuYan>>{New<YuYan>({"人类", 400, 0, 1})}),
               R"([{"HSortName":"人类","HYuYanValue":400,"HYuYuanLingWu":0,"HIsJiHuo":1}])");
     EXPECT_EQ(MyTool::ToJSON(List<Text>{"a\"\\\n\x01", "", Text()}), R"(["a\"\\\n\u0001","",null])");
-    EXPECT_EQ(MyTool::ToJSON(List<Text>{}), "[]");
+    EXPECT_EQ(MyTool::ToJSON(List<Text>::Empty()), "[]");
     EXPECT_EQ(MyTool::ToJSON(List<Text>()), "");
 }
 

@@ -18,8 +18,9 @@ TEST(Records, NeverSetDiffersFromEmptyButComparesAlike) {
     EXPECT_TRUE(sample.SName.IsNull());
     EXPECT_TRUE(sample.SList.IsNull());
     sample.SName = "";
-    sample.SList = {};
+    sample.SList = List<Text>::Empty();
     EXPECT_FALSE(sample.SName.IsNull());
+    EXPECT_FALSE(sample.SList.IsNull());
     EXPECT_EQ(sample.SName, Text());
     EXPECT_THROW(sample.配方->SLevel = 1, std::logic_error);
 }
