@@ -1,5 +1,9 @@
 #include "main/Program.h"
 
+#include "core/CunDangManager.h"
+#include "core/Journal.h"
+#include "core/Random.h"
+#include "engine/Handler.h"
 #include "engine/Layout.h"
 #include "engine/Picture.h"
 #include "engine/Sound.h"
@@ -11,6 +15,9 @@ void Program::Start() const {
     const std::filesystem::path root = LUTUAN_ROOT;
     System::SetVersion(LUTUAN_VERSION);
     if (saves) System::SetSaveFolder(*saves);
+    if (seed) Random::Rules().SetSeed(*seed);
+    Journal::Open(System::SaveFolder());
+    Handler::AfterEach("save", CunDangManager::Commit);
     Pictures::AddFolder(root / "assets");
     Pictures::SetStandIn(DrawStandIn);
     Sound::AddFolder(root / "assets");

@@ -14,7 +14,8 @@ namespace {
 
 TEST(Json, RecordsAreWrittenByTheirNamesInOrder) {
     EXPECT_EQ(MyTool::ToJSON(List<Ref<DataSave>>{New<DataSave>()}), R"([{"FileName":null,"SaveTime":null}])");
-    EXPECT_EQ(MyTool::ToJSON(List<Ref<DaoJiShi>>{New<DaoJiShi>({"刷新", "炉石CD", 10})}), R"([{"DType":"刷新","DKey":"炉石CD","DMinutes":10.0}])");
+    EXPECT_EQ(MyTool::ToJSON(List<Ref<DaoJiShi>>{New<DaoJiShi>({"刷新", "炉石CD", 10})}),
+              R"([{"DType":"刷新","DKey":"炉石CD","DMinutes":10.0}])");
     EXPECT_EQ(MyTool::ToJSON(List<Ref<YuYan>>{New<YuYan>({"人类", 400, 0, 1})}),
               R"([{"HSortName":"人类","HYuYanValue":400,"HYuYuanLingWu":0,"HIsJiHuo":1}])");
     EXPECT_EQ(MyTool::ToJSON(List<Text>{"a\"\\\n\x01", "", Text()}), R"(["a\"\\\n\u0001","",null])");
@@ -49,7 +50,8 @@ TEST(Json, WhatIsReadNeedNotBeWhatIsWritten) {
     EXPECT_EQ(found[0]->DMinutes, 3);
     EXPECT_TRUE(found[1]->DKey.IsNull());
     EXPECT_EQ(MyTool::FromJSON<List<Ref<YuYan>>>(R"([{"HYuYanValue":3.0}])")[0]->HYuYanValue, 3);
-    for (const char* broken : {"", "[", R"([{"DKey":5}])", R"({"DKey":"a"})", R"([{"DMinutes":"3"}])"}) EXPECT_TRUE(read(broken).IsNull()) << broken;
+    for (const char* broken : {"", "[", R"([{"DKey":5}])", R"({"DKey":"a"})", R"([{"DMinutes":"3"}])"})
+        EXPECT_TRUE(read(broken).IsNull()) << broken;
 }
 
 TEST(Cipher, TextsComeBackAndDamageIsTold) {

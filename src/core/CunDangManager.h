@@ -1,0 +1,191 @@
+// The whole state of the slot in use, and the store that keeps it.
+//
+// Managers change the lists of `currCunDang` and hand them to SaveCunDangData. Everything that one handler changed is
+// written as one step when it ends: after a cut the slot reads as before the handler or after it, never between.
+#pragma once
+
+#include <functional>
+#include <string>
+#include <string_view>
+
+#include "core/BaseClass.h"
+#include "core/Json.h"
+#include "core/SaveFiles.h"
+#include "engine/Geometry.h"
+#include "model/ComModel.h"
+#include "model/DataSave.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/TaiTanZhiXin.h"
+#include "model/TanSuo.h"
+#include "model/TanSuoYiJi.h"
+#include "model/User.h"
+
+struct ChengJiu;
+struct DaoJiShi;
+struct FireFangAn;
+struct Hero_ZhiYeXunZhang;
+struct JingJiChangModel;
+struct JunTuanZhuDi;
+struct QiJuModel;
+struct ShiLi;
+struct XueMaiJinHuaModel;
+struct YouJianModel;
+struct YuYan;
+
+struct CunDang {
+    List<Ref<DataSave>> list_datasave;  // the slot's index
+
+    // --- Saved, each under its own name unless told otherwise ---
+    Ref<User> currUserObj;  // null until the player has made a character
+    Ref<User_Other> currUserOtherObj;
+    List<Ref<User::UserSet>> list_UserSet;
+    List<Ref<Goods::GoodsZhiDing>> list_goodsZhiDingGet;
+    List<Ref<Hero::Hero_save>> list_HeroSave;
+    List<Ref<Hero::Hero_base>> list_HeroModel_ronghe;
+    List<Ref<Hero::ZhuangBeiFangAn>> list_HeroZhuangBeiFangAn;
+    List<Ref<Hero::GuYongBing>> list_GuYongBing;  // "list_GuYongBing_己方"
+    List<Ref<Hero::NPCQinMiDuModel>> list_npcqinmidu;
+    List<Ref<Hero::HXiYouModel>> list_xiyou;
+    List<Ref<Hero::HTuJianModel>> list_tujian;
+    List<Ref<FireFangAn>> list_FireFangAn;
+    List<Ref<Map::QuYuMuBiao>> list_QuYuMuBiao;  // "list_QuYuMuBiao_" and the region
+    List<Ref<Goods>> list_goods_baoguo;
+    List<Ref<Goods>> list_goods_cangku;
+    List<Ref<Goods>> list_goods_juntuancangku;
+    List<Ref<Goods::GoodsBaoShiModel>> list_baoshi_cangku;
+    List<Ref<ComModel>> list_chuansongjuanzhou;
+    List<Ref<Hero_ZhiYeXunZhang>> list_zhiyexunzhang;
+    List<Ref<Goods::GoodsCiZhui>> list_goods_cizhui;
+    List<Ref<Work>> list_work;
+    List<Ref<Work>> list_work_xuanshang;
+    List<Ref<GuanQia::FuBenModel>> list_FuBenData;
+    List<Ref<YouJianModel>> list_youjian;
+    List<Ref<User::MessageModel>> list_message;
+    List<Ref<ZhenFa>> list_zhenfa;
+    List<Ref<Hero::LianXieModel>> list_lianxie;
+    List<Ref<TanSuoYiJi::YiJiDiDianModel>> list_yijididian;
+    List<Ref<ShiLi>> list_shili;
+    List<Ref<ChengJiu>> list_chengjiu;
+    List<Ref<YuYan>> list_yuyan;                               // shared by all slots
+    List<Ref<TaiTanZhiXin::SuiPianModel>> list_taitansuipian;  // shared by all slots, with the player's side
+    Ref<TaiTanZhiXin::FangAnModel> currTaiTanZhiXinFangAn;
+    Ref<Hero::ZuoQiPeiYangModel> currZuoQiPeiYangObj;  // null while no mount is trained
+    List<Ref<GoodsPaiMai>> list_paimai;
+    List<Ref<JingJiChangModel>> list_jingjichang;
+    Ref<JunTuanZhuDi> currJunTuanZhuDi;  // null without a legion base
+    List<Text> list_cangbaotu;
+    List<Ref<Hero::PaiQianModel>> list_paiqian;
+    Ref<User::FuLuSetModel> currFuLuSetModel;
+    List<Ref<User::JunTuanKeJiModel>> list_juntuankeji;
+    List<Text> list_log_siwang;
+    List<Ref<Hero::ModelJinHua>> list_model_jinhua;  // shared by all slots
+    List<Ref<Hero::TouXiangHanHua>> list_touxianghanhua;
+    List<Ref<Skill::Skill_ZuHe>> list_skillzuhe;
+    List<Ref<Skill::Skill_ZuZhuang>> list_SkillZuZhuang;
+    List<Ref<User::XiaoXi>> list_XiaoXiList;
+    List<Ref<DaoJiShi>> list_DaoJiShi;
+    Ref<User::AutoCaiJi> currAutoCaiJiModel;
+
+    // --- In memory only ---
+    List<Text> list_lujing_move;  // the route of a walk in progress
+    int currMoveJinDu = 0;
+    Ref<TanSuo> currTanSuoObj;
+    Text currJingJiChangMsg;  // the arena bout just fought
+    Ref<TanSuoYiJi> currTanSuoYiJiObj;
+    Ref<QiJuModel> currTanSuoQiJuObj;
+    Ref<TanSuo::GuaJiModel> currGuaJiModel;
+    Ref<TanSuo::GuaJiModel_mishihuanjing> currGuaJiModel_mishihuanjing;
+    Text currGuaJiXiPng_save;
+    Ref<User::ShenYuanGuaJiModel> currShenYuanGuaJiModel;
+    Ref<User::AutoWaBaoModel> currAutoWaBaoModel;
+    Ref<User::AutoWaBaoModel> currAutoWaBaoModel_save;
+    OrderedMap<int> dic_lianxutansuocount;   // consecutive runs of each encounter
+    OrderedMap<int> dic_xinshouzhiyincount;  // how often each beginner's hint was shown
+    List<Text> list_work_hasTiXing;          // works already announced as done
+    Ref<XueMaiJinHuaModel> currXueMaiJinHua;
+    List<Text> list_skill_quanjuweiyi;  // skills that only one hero of a party may have, while the party is built
+    Color currBackColor;
+    List<Ref<Hero>> list_test_di, list_test_wo;
+};
+
+inline CunDang currCunDang;
+
+class CunDangManager : public BaseClass<CunDangManager> {
+public:
+    static inline std::string currCunDangName;  // the slot's folder: "cundang1" to "cundang9"
+
+    // Marks a list or record to be written when the handler ends. Nothing to write (null) removes its file.
+    template <class T>
+    static void SaveCunDangData(const T& obj, std::string_view fileName, std::string_view direcotryName = "") {
+        Mark(currCunDangName, fileName, direcotryName, [obj] { return MyTool::ToJSON(obj); });
+    }
+    template <class T>
+    static void SaveCunDangData(const T& obj, int cundangNum, std::string_view fileName,
+                                std::string_view direcotryName = "") {
+        Mark("cundang" + std::to_string(cundangNum), fileName, direcotryName, [obj] { return MyTool::ToJSON(obj); });
+    }
+    template <class T>
+    static void SaveCunDangData_QuanJu(const T& obj, std::string_view fileName, std::string_view direcotryName = "") {
+        Mark("", fileName, direcotryName, [obj] { return MyTool::ToJSON(obj); });
+    }
+
+    // Null when nothing was saved. A file that its index does not vouch for, or that holds something else, is reported
+    // and set aside; one that cannot be read at all raises an error.
+    template <class T>
+    static T ReadMsg(std::string_view fileName, std::string_view direcotryName = "") {
+        return ReadFrom<T>(currCunDangName, fileName, direcotryName);
+    }
+    template <class T>
+    static T ReadMsg_QuanJu(std::string_view fileName, std::string_view direcotryName = "") {
+        return ReadFrom<T>("", fileName, direcotryName);
+    }
+    // Looks into any slot without changing anything there.
+    template <class T>
+    static T PeekMsg(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName = "") {
+        return MyTool::FromJSON<T>(Find(cunDangName, fileName, direcotryName).json);
+    }
+
+    // Whether a list of the slot in use was there but could not be read. Nothing is cleaned up against such a list.
+    static bool IsLost(std::string_view fileName);
+
+    // Writes everything that is marked, as one step.
+    static void Commit();
+    static void Forget(const std::string& cunDangName);  // what is marked for a slot
+    // Told when the disk refuses, with a message for the player.
+    static inline std::function<void(const std::string&)> onRefused;
+
+    // Sets the slot in use and reads its index; everything of the slot before is gone.
+    static void Open(const std::string& cunDangName);
+
+    // Counts the seconds of play towards the copies that the game takes by itself.
+    static void AddBeiFenTime(int addVal);
+
+private:
+    struct Found {
+        std::string json;         // empty when nothing that counts was found
+        bool isDoubtful = false;  // there is a file all the same
+    };
+    static Found Find(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName);
+    static void Mark(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName,
+                     std::function<std::string()> json);
+    static void SetAside(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName);
+
+    template <class T>
+    static T ReadFrom(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName) {
+        const Found found = Find(cunDangName, fileName, direcotryName);
+        T obj = MyTool::FromJSON<T>(found.json);
+        if (found.isDoubtful || (!found.json.empty() && IsNull(obj))) SetAside(cunDangName, fileName, direcotryName);
+        return obj;
+    }
+    template <class T>
+    static bool IsNull(const List<T>& obj) {
+        return obj.IsNull();
+    }
+    template <class T>
+    static bool IsNull(const Ref<T>& obj) {
+        return !obj;
+    }
+};

@@ -1,0 +1,39 @@
+// Changes files so that a power cut at any instant leaves either all changes of one call or none.
+//
+// Each call is first written to the file "journal" and flushed to the disk; only then are the files themselves
+// replaced. What a cut left undone there is done at the next start. Files are named by their path below the folder of
+// the saves.
+#pragma once
+
+#include <filesystem>
+#include <functional>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+class Journal {
+public:
+    struct Change {
+        std::string file;
+        std::optional<std::string> content;  // none: the file is removed
+    };
+
+    // At the program's start: the folder, and what is left to do there.
+    static void Open(const std::filesystem::path& folder);
+    static const std::filesystem::path& Folder();
+
+    // Raises an error with a message for the player when the disk refuses; nothing has changed then.
+    static void Commit(const std::vector<Change>& changes);
+
+    // The file as it was last committed; nothing when there is none. Raises an error when it cannot be read.
+    static std::optional<std::string> Read(const std::string& file);
+
+    // Brings everything to its place on the disk and empties the journal. Whoever copies, moves or removes whole
+    // folders calls it first.
+    static void Settle();
+
+    // For tests: asked before each step with the number of bytes that it writes (1 for a step without any); the process
+    // ends when fewer are allowed, after writing those.
+    static inline std::function<size_t(size_t)> cut;
+};

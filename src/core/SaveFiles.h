@@ -1,0 +1,44 @@
+// The save files by their keys: what they are called, what is in them, and copies of whole slots.
+//
+// A slot is a folder "cundang1" to "cundang9"; the empty slot name means the files that all slots share. A file holds
+// the enciphered JSON of its object as hexadecimal text.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "core/Json.h"
+
+namespace MyTool {
+
+// A key's file name, and the key of a file name: some characters stand for others.
+std::string GetZhuanHuanDuiYing(std::string_view str);
+std::string GetZhuanHuanDuiYing_fan(std::string_view str);
+
+// The path of a key's file below the folder of the saves.
+std::string GetSavePath(std::string_view cunDangName, std::string_view direcotryName, std::string_view saveFileName);
+
+std::string ToFileBody(std::string_view json);
+// The JSON text of a file; empty when there is no such file. Raises an error when it cannot be read or deciphered.
+std::string ReadFileJson(const std::string& path);
+
+template <class T>
+T GetObjFromSaveData2(std::string_view cunDangName, std::string_view saveFireName,
+                      std::string_view direcotryName = "") {
+    return FromJSON<T>(ReadFileJson(GetSavePath(cunDangName, direcotryName, saveFireName)));
+}
+
+// --- Copies of the slot in use: by the player, every 10 and every 100 minutes ---
+void CunDangBeiFen();
+void CunDangBeiFen_auto();
+void CunDangBeiFen_auto2();
+// Puts a copy in the slot's place. Tells why it cannot; the empty text when it did.
+std::string CunDangHuiFu(const std::string& currCunDangName);
+std::string CunDangHuiFu_auto(const std::string& currCunDangName);
+std::string CunDangHuiFu_auto2(const std::string& currCunDangName);
+bool HasBeiFen(const std::string& currCunDangName);  // by the player
+
+void ClearCurrCunDang();
+void ClearCurrCunDangByName(const std::string& cundangName, bool isClearBeiFen);
+
+}  // namespace MyTool

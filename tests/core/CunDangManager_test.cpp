@@ -1,0 +1,178 @@
+#include "core/CunDangManager.h"
+
+#include <gtest/gtest.h>
+#include <sys/resource.h>
+#include <sys/stat.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <fstream>
+
+#include "core/Cipher.h"
+#include "core/Journal.h"
+#include "core/MyTool.h"
+#include "engine/Handler.h"
+#include "engine/Log.h"
+#include "model/DaoJiShi.h"
+#include "model/YuYan.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+
+class Saves : public testing::Test {
+protected:
+    Saves() {
+        fs::remove_all(folder);
+        Journal::Open(folder);
+        CunDangManager::Open("cundang1");
+        Handler::AfterEach("save", CunDangManager::Commit);
+        Log::Listen("test", [this](const Log::Line& line) {
+            if (line.level == Log::Level::Error) errors += line.message + "\n";
+        });
+    }
+    ~Saves() override {
+        Log::Listen("test", nullptr);
+        Handler::AfterEach("save", nullptr);
+        CunDangManager::Forget("cundang1");
+        fs::remove_all(folder);
+    }
+    static void Reopen() {
+        Journal::Open(folder);
+        CunDangManager::Open("cundang1");
+    }
+    // One handler that changes three lists, one of them shared by all slots.
+    static void SaveAll(int value) {
+        Handler::Run("tap", [=] {
+            const std::string text = std::to_string(value);
+            CunDangManager::SaveCunDangData(List<Text>{text}, "list_cangbaotu");
+            CunDangManager::SaveCunDangData(List<Ref<DaoJiShi>>{New<DaoJiShi>({text, "", float(value)})},
+                                            "list_DaoJiShi", "area");
+            CunDangManager::SaveCunDangData_QuanJu(List<Ref<YuYan>>{New<YuYan>({text, value, 0, 0})}, "list_yuyan");
+        });
+    }
+    static std::string ReadAll() {
+        const auto texts = CunDangManager::ReadMsg<List<Text>>("list_cangbaotu");
+        const auto times = CunDangManager::ReadMsg<List<Ref<DaoJiShi>>>("list_DaoJiShi", "area");
+        const auto languages = CunDangManager::ReadMsg_QuanJu<List<Ref<YuYan>>>("list_yuyan");
+        return Str(texts.empty() ? "-" : texts[0], times.empty() ? "-" : times[0]->DType,
+                   languages.empty() ? "-" : languages[0]->HSortName);
+    }
+    static fs::path FileOf(const char* key) { return folder / MyTool::GetSavePath("cundang1", "", key); }
+
+    static inline const fs::path folder = fs::temp_directory_path() / ("saves" + std::to_string(getpid()));
+    std::string errors;
+};
+
+TEST_F(Saves, ACutAtAnyInstantLeavesTheStateBeforeOrAfterTheHandler) {
+    SaveAll(1);
+    int steps = 0;
+    for (bool finished = false; !finished; ++steps)
+        for (const bool torn : {false, true}) {
+            const pid_t child = fork();
+            if (child == 0) {
+                int left = steps;
+                Journal::cut = [=](size_t bytes) mutable { return left-- > 0 ? bytes : torn ? bytes / 2 : 0; };
+                SaveAll(2);
+                Journal::Settle();
+                _exit(7);  // nothing was left to cut
+            }
+            int status = 0;
+            waitpid(child, &status, 0);
+            finished = WEXITSTATUS(status) == 7;
+            Reopen();
+            const std::string found = ReadAll();
+            EXPECT_TRUE(found == "111" || found == "222")
+                << "cut at step " << steps << (torn ? ", torn" : "") << ": " << found;
+            SaveAll(1);
+        }
+    EXPECT_GT(steps, 8);
+    EXPECT_EQ(errors, "");
+}
+
+TEST_F(Saves, DamagedFilesAreToldAndKept) {
+    SaveAll(1);
+    Reopen();
+    // From another slot: its time differs from the index.
+    const auto foreign = New<DataSave::DataSaveObjModel>({"list_cangbaotu", "2020-01-01 00:00:00", "[\"x\"]"});
+    std::ofstream(FileOf("list_cangbaotu")) << MyTool::ToFileBody(MyTool::ToJSON(foreign));
+    EXPECT_EQ(ReadAll(), "-11");
+    EXPECT_NE(errors.find("list_cangbaotu"), std::string::npos);
+    EXPECT_TRUE(CunDangManager::IsLost("list_cangbaotu"));
+    SaveAll(2);
+    int kept = 0;
+    for (const auto& entry : fs::directory_iterator(folder / "cundang1"))
+        kept += entry.path().extension() != ".json" && !entry.is_directory();
+    EXPECT_EQ(kept, 1);
+
+    std::ofstream(FileOf("list_cangbaotu")) << "0123";
+    EXPECT_THROW(ReadAll(), std::runtime_error);
+    std::ofstream(FileOf("list_datasave")) << "no index";
+    EXPECT_THROW(CunDangManager::Open("cundang1"), std::runtime_error);
+    EXPECT_NO_THROW(CunDangManager::Open("cundang2"));
+}
+
+TEST_F(Saves, AHandMadeFileIsRead) {
+    const std::string time = "2024-03-05 09:07:04";
+    fs::create_directories(folder / "cundang1");
+    std::ofstream(FileOf("list_datasave"))
+        << "\xEF\xBB\xBF" << MyTool::Encrypt(R"([{"FileName":"list_cangbaotu","SaveTime":")" + time + "\"}]");
+    std::ofstream(FileOf("list_cangbaotu"))
+        << MyTool::Encrypt(R"({"FileName":"list_cangbaotu","SaveTime":")" + time + R"(","JsonStr":"[\"旧图\"]"})");
+    Reopen();
+    EXPECT_EQ(CunDangManager::ReadMsg<List<Text>>("list_cangbaotu"), List<Text>{"旧图"});
+}
+
+TEST_F(Saves, ARefusingDiskKeepsTheLastGoodStateAndTells) {
+    SaveAll(1);
+    std::string told;
+    CunDangManager::onRefused = [&](const std::string& message) { told = message; };
+    rlimit limit{}, none{};
+    getrlimit(RLIMIT_FSIZE, &limit);
+    none = {1000, limit.rlim_max};
+    signal(SIGXFSZ, SIG_IGN);
+    setrlimit(RLIMIT_FSIZE, &none);
+    SaveAll(2);
+    setrlimit(RLIMIT_FSIZE, &limit);
+    EXPECT_NE(told.find("存档没有保存"), std::string::npos);
+    EXPECT_EQ(ReadAll(), "222");  // the game goes on with what it has
+    EXPECT_EQ(CunDangManager::PeekMsg<List<Text>>("cundang3", "list_cangbaotu"), List<Text>());
+    const auto onDisk = MyTool::GetObjFromSaveData2<Ref<DataSave::DataSaveObjModel>>("cundang1", "list_cangbaotu");
+    EXPECT_EQ(onDisk->JsonStr, "[\"1\"]");
+    SaveAll(3);
+    Reopen();
+    EXPECT_EQ(ReadAll(), "333");
+    CunDangManager::onRefused = nullptr;
+}
+
+TEST_F(Saves, CopiesComeBackWithTheSameNamesAndContents) {
+    SaveAll(1);
+    MyTool::CunDangBeiFen();
+    MyTool::CunDangBeiFen();
+    EXPECT_FALSE(fs::exists(folder / "cundang1_save" / fs::path(MyTool::GetSavePath("", "", "list_datasave"))));
+    SaveAll(2);
+    CunDangManager::SaveCunDangData(List<Text>{"new"}, "list_log_siwang");
+    CunDangManager::Commit();
+    EXPECT_EQ(MyTool::CunDangHuiFu_auto("cundang1"), "找不到备份存档");
+    EXPECT_EQ(MyTool::CunDangHuiFu("cundang1"), "");
+    Reopen();
+    EXPECT_EQ(ReadAll(), "112");
+    EXPECT_FALSE(fs::exists(FileOf("list_log_siwang")));
+    EXPECT_EQ(errors, "");
+
+    MyTool::ClearCurrCunDang();
+    EXPECT_FALSE(fs::exists(folder / "cundang1"));
+    EXPECT_FALSE(fs::exists(folder / "cundang1_save"));
+    EXPECT_EQ(errors, "");
+}
+
+TEST_F(Saves, NothingToSaveRemovesTheFile) {
+    SaveAll(1);
+    CunDangManager::SaveCunDangData(List<Text>(), "list_cangbaotu");
+    CunDangManager::Commit();
+    Reopen();
+    EXPECT_EQ(ReadAll(), "-11");
+    EXPECT_FALSE(CunDangManager::IsLost("list_cangbaotu"));
+}
+
+}  // namespace
