@@ -1,6 +1,7 @@
 #include "main/Program.h"
 
 #include "core/CunDangManager.h"
+#include "core/ErrorLog.h"
 #include "core/Journal.h"
 #include "core/Random.h"
 #include "engine/Handler.h"
@@ -18,6 +19,7 @@ void Program::Start() const {
     if (seed) Random::Rules().SetSeed(*seed);
     Journal::Open(System::SaveFolder());
     Handler::AfterEach("save", CunDangManager::Commit);
+    ErrorLog::Start();
     Pictures::AddFolder(root / "assets");
     Pictures::SetStandIn(DrawStandIn);
     Sound::AddFolder(root / "assets");

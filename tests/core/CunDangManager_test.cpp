@@ -9,6 +9,7 @@
 #include <fstream>
 
 #include "core/Cipher.h"
+#include "core/ErrorLog.h"
 #include "core/Journal.h"
 #include "core/MyTool.h"
 #include "engine/Handler.h"
@@ -164,6 +165,19 @@ TEST_F(Saves, CopiesComeBackWithTheSameNamesAndContents) {
     EXPECT_FALSE(fs::exists(folder / "cundang1"));
     EXPECT_FALSE(fs::exists(folder / "cundang1_save"));
     EXPECT_EQ(errors, "");
+}
+
+TEST_F(Saves, TheLastErrorsOfASlotAreKept) {
+    ErrorLog::Start();
+    fs::create_directories(folder / "cundang1");
+    std::ofstream(FileOf("currLogList")) << "damaged";
+    for (int i = 1; i <= 21; ++i) Log::Error(std::to_string(i));
+    Log::Warning("no error");
+    Log::Listen("errors", nullptr);
+    const List<Text> kept = ErrorLog::Read("cundang1");
+    ASSERT_EQ(kept.size(), 20u);
+    EXPECT_NE(kept[0].find("\n21\n"), std::string::npos) << kept[0];
+    EXPECT_NE(kept[19].find("\n2\n"), std::string::npos) << kept[19];
 }
 
 TEST_F(Saves, NothingToSaveRemovesTheFile) {

@@ -1,0 +1,10 @@
+// Keeps the last errors of each slot, newest first, for the player to send to us.
+#pragma once
+
+#include "model/Base.h"
+
+class ErrorLog {
+public:
+    static void Start();  // from now on every error that is logged is kept in the slot in use
+    static List<Text> Read(const std::string& cunDangName);
+};
