@@ -1,9 +1,11 @@
 #include "main/Program.h"
 
+#include "core/AppPauseHandler.h"
 #include "core/CunDangManager.h"
 #include "core/ErrorLog.h"
 #include "core/Journal.h"
 #include "core/Random.h"
+#include "core/SimpleTimer.h"
 #include "engine/Handler.h"
 #include "engine/Layout.h"
 #include "engine/Picture.h"
@@ -20,6 +22,8 @@ void Program::Start() const {
     Journal::Open(System::SaveFolder());
     Handler::AfterEach("save", CunDangManager::Commit);
     ErrorLog::Start();
+    SimpleTimer::Start();
+    AppPauseHandler::Start();
     Pictures::AddFolder(root / "assets");
     Pictures::SetStandIn(DrawStandIn);
     Sound::AddFolder(root / "assets");

@@ -1,0 +1,33 @@
+#include "core/AudioManager.h"
+
+#include <algorithm>
+#include <vector>
+
+#include "core/Random.h"
+#include "engine/Sound.h"
+#include "model/EnumNames.h"
+
+void AudioManager::PlayAudio(std::string_view name, bool isWait) { Sound::Play(name, isWait); }
+void AudioManager::StopAudio(std::string_view name) { Sound::Stop(name); }
+void AudioManager::PlayYinXiao(YinXiao yinxiao, bool isWait) { PlayAudio(NameOf(yinxiao), isWait); }
+
+void AudioManager::PlayBackground(std::string_view playName) {
+    for (const std::string& name : Sound::Names())
+        if (name.starts_with("BG_")) Sound::Stop(name);
+    currPlayName_background = playName;
+    PlayAudio(playName);
+}
+
+void AudioManager::SuiJiPlayBackground(std::string_view playType) {
+    std::vector<std::string_view> clips;
+    if (playType == "探索") clips = {"BG_TanSuo", "BG_TanSuo2"};
+    if (playType == "战后") clips = {"BG_FireDone"};
+    if (playType == "战斗") clips = {"BG_Fire", "BG_Fire2"};
+    if (clips.empty()) return;
+    if (clips.size() > 1) std::erase(clips, currPlayName_background);
+    PlayBackground(clips[size_t(Random::Display().Between(0, int(clips.size()) - 1))]);
+}
+
+void AudioManager::SetYinLiang(int vol, int type) {
+    Sound::SetVolume(type == 0 ? Sound::Kind::Music : Sound::Kind::Effects, float(vol) / 100);
+}

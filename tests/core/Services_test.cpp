@@ -1,0 +1,45 @@
+#include <gtest/gtest.h>
+
+#include "core/AppPauseHandler.h"
+#include "core/SimpleTimer.h"
+#include "engine/Stage.h"
+#include "engine/System.h"
+#include "model/EnumNames.h"
+#include "model/Hero.h"
+#include "model/YinXiao.h"
+
+namespace {
+
+TEST(EnumNames, ValuesAreKnownByTheirWords) {
+    EXPECT_EQ(NameOf(YinXiao::开箱子), "开箱子");
+    EXPECT_EQ(int(*ValueOf<YinXiao>("开箱子")), 59);
+    EXPECT_EQ(int(*ValueOf<Hero::HShuXingName>("法穿百分比")), 27);
+    EXPECT_EQ(int(*ValueOf<Skill::StateType>("衰老")), 41);
+    EXPECT_EQ(ValueOf<YinXiao>("没有"), std::nullopt);
+    EXPECT_EQ(NameOf(YinXiao(60)), "");
+}
+
+TEST(Services, TheGameHoldsInTheBackgroundAndOnlyWhatWasHeldGoesOn) {
+    Stage::Reset();
+    SimpleTimer::Start();
+    AppPauseHandler::Start();
+    std::string order;
+    SimpleTimer::Delay([&] { order += "g"; }, 1);
+    SimpleTimer::DelayUnscaled([&] { order += "r"; }, 1);
+    System::TellBackground(true);
+    Stage::Frame(2);
+    EXPECT_EQ(order, "r");
+    System::TellBackground(false);
+    Stage::Frame(0.9);
+    EXPECT_EQ(order, "r");
+    Stage::Frame(0.2);
+    EXPECT_EQ(order, "rg");
+
+    Stage::SetTimeScale(0);  // the player paused a battle
+    System::TellBackground(true);
+    System::TellBackground(false);
+    EXPECT_EQ(Stage::TimeScale(), 0);
+    Stage::Reset();
+}
+
+}  // namespace
