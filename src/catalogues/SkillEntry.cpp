@@ -1,0 +1,37 @@
+#include "catalogues/SkillEntry.h"
+
+#include <algorithm>
+
+#include "core/MyTool.h"
+
+namespace {
+
+// Takes the text up to the mark off the front, and the mark.
+std::string_view TakeUntil(char mark, std::string_view& text) {
+    const std::string_view part = text.substr(0, text.find(mark));
+    text.remove_prefix(std::min(part.size() + 1, text.size()));
+    return part;
+}
+
+}  // namespace
+
+bool SkillEntry::Parse(std::string_view entry) {
+    SkillEntry read{.source = entry};
+    if (entry.find('_') == entry.npos) return false;
+    for (; entry.starts_with('#') || entry.starts_with('!'); entry.remove_prefix(1))
+        (entry.front() == '#' ? read.isGuDing : read.isJinYong) = true;
+    read.name = TakeUntil('_', entry);
+    read.level = MyTool::TryConvertToInt(TakeUntil('_', entry));
+    read.id = TakeUntil('_', entry);
+    read.fuJia = TakeUntil('_', entry);
+    if (read.name.empty()) return false;
+    *this = read;
+    return true;
+}
+
+std::vector<SkillEntry> SkillEntry::ParseAll(std::string_view skillStr) {
+    std::vector<SkillEntry> entries;
+    for (SkillEntry entry; !skillStr.empty();)
+        if (entry.Parse(TakeUntil(',', skillStr))) entries.push_back(entry);
+    return entries;
+}

@@ -1,0 +1,21 @@
+// One skill of a packed skill string, the form in which saves and templates keep skills: entries joined by ",", each
+// "[#][!]name_level[_identity[_text]]".
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+struct SkillEntry {
+    bool isGuDing = false;    // "#": a random pick always keeps it
+    bool isJinYong = false;   // "!": switched off
+    std::string_view name;    // as the catalogues know it
+    int level = 0;            // 0 for what is no number
+    std::string_view id;      // of this very skill; may be missing
+    std::string_view fuJia;   // what fills a passive's description; may be missing
+    std::string_view source;  // the whole entry
+
+    // All that read as entries, in their order. Their texts lie in `skillStr`.
+    static std::vector<SkillEntry> ParseAll(std::string_view skillStr);
+    // False, and nothing changed, for a text without a name or without "_".
+    bool Parse(std::string_view entry);
+};

@@ -1,0 +1,32 @@
+// The ten battle plans: which heroes fight, and on which cells. One of them is current.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "core/BaseClass.h"
+#include "model/FireFangAn.h"
+
+class FireFangAnManager : public BaseClass<FireFangAnManager> {
+public:
+    void ReadFireFangAnList();
+    void SaveFireFangAnList();
+
+    Ref<FireFangAn> GetCurrFireFangAn();
+    Ref<FireFangAn> GetFireFangAnByFName(std::string_view fName);  // null: no such plan
+
+    // On and off the current plan. A hero that stands already keeps its cell.
+    void DoShangZhen(std::string_view hId, int rowNum, int colNum);
+    void DoXiaZhen(std::string_view hId);
+
+    // Without a plan: of the current one.
+    bool CheckHeroIsInCurrFangAn(std::string_view hId, Ref<FireFangAn> currFangAn = {});
+    bool CheckZuoBiaoIsZhanYong(const FireFangAn& currFangAn, int rowNum, int colNum);
+    bool CheckLingDaoLiIsYiChu(Ref<FireFangAn> currFireFangAn = {});  // more leadership than the player has
+    bool CheckLingDaoLiIsYiChuCurrFangAn() { return CheckLingDaoLiIsYiChu(); }
+
+    std::string SetFangAnName(int currIndex, std::string_view fName_new);  // a message, empty on success
+
+    // What a passive is worth over all heroes of the current plan.
+    float GetBeiDongTotValueFromCurrFangAn(std::string_view bName);
+};
