@@ -1,5 +1,8 @@
 #include "main/Program.h"
 
+#include <charconv>
+#include <stdexcept>
+
 #include "core/AppPauseHandler.h"
 #include "core/CunDangManager.h"
 #include "core/ErrorLog.h"
@@ -13,6 +16,34 @@
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "ui/look/StandIns.h"
+
+namespace {
+uint32_t Number(const std::string& text) {
+    uint32_t number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    if (error != std::errc() || end != text.data() + text.size())
+        throw std::runtime_error("--seed needs a whole number, not \"" + text + "\"");
+    return number;
+}
+}  // namespace
+
+std::vector<std::string> Program::Read(int count, char** words) {
+    std::vector<std::string> others;
+    for (int i = 1; i < count; ++i) {
+        const std::string word = words[i];
+        if (!word.starts_with("--")) {
+            others.push_back(word);
+            continue;
+        }
+        if (word != "--saves" && word != "--seed" && word != "--scene")
+            throw std::runtime_error("there is no option " + word);
+        if (++i == count) throw std::runtime_error(word + " needs a value");
+        if (word == "--saves") saves = words[i];
+        if (word == "--seed") seed = Number(words[i]);
+        if (word == "--scene") scene = words[i];
+    }
+    return others;
+}
 
 void Program::Start() const {
     const std::filesystem::path root = LUTUAN_ROOT;
@@ -28,5 +59,5 @@ void Program::Start() const {
     Pictures::SetStandIn(DrawStandIn);
     Sound::AddFolder(root / "assets");
     Layout::AddFolder(root / "src" / "ui");
-    Stage::LoadScene("Begin");
+    Stage::LoadScene(scene);
 }

@@ -1,7 +1,7 @@
 // The game in its window.
 #include <SDL.h>
 
-#include <exception>
+#include <stdexcept>
 
 #include "engine/Log.h"
 #include "engine/Sound.h"
@@ -9,10 +9,12 @@
 #include "engine/Window.h"
 #include "main/Program.h"
 
-int main(int, char**) {
+int main(int count, char** words) {
     int result = 0;
     try {
-        Program().Start();
+        Program program;
+        if (!program.Read(count, words).empty()) throw std::runtime_error("lutuan [--saves DIR] [--seed N]");
+        program.Start();
         Window::Run("旅团");
     } catch (const std::exception& error) {
         Log::Error(error.what());

@@ -240,23 +240,20 @@ bool Play(const string& path) {
 
 }  // namespace
 
-int main(int count, char** arguments) {
+int main(int count, char** words) {
     Program program;
-    string file;
-    for (int i = 1; i < count; ++i) {
-        const string word = arguments[i];
-        if (word == "--saves" && i + 1 < count) program.saves = arguments[++i];
-        else if (word == "--seed" && i + 1 < count) program.seed = unsigned(std::stoul(arguments[++i]));
-        else file = word;
-    }
-    if (file.empty()) {
-        std::cerr << "pilot [--saves DIR] [--seed N] FILE\n";
+    std::vector<string> files;
+    try {
+        files = program.Read(count, words);
+        if (files.size() != 1) throw Failure("tools/pilot [--saves DIR] [--seed N] [--scene NAME] FILE");
+    } catch (const std::exception& error) {
+        std::cerr << error.what() << "\n";
         return 2;
     }
     SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
     program.Start();
     Pass(kFrame);
-    const bool well = Play(file);
+    const bool well = Play(files[0]);
     Stage::Reset();
     return well ? 0 : 1;
 }
