@@ -17,7 +17,7 @@ void Button::ShowPressed(bool state) { GetObject().SetScale(state && enabled ? 0
 void Button::SetHandler(std::function<void()> handler) {
     handlers.clear();
     AddHandler(std::move(handler));
-    restsUntil = 0;
+    restsUntil = isTapHandled ? Stage::RealTime() + kDoubleTap : 0;
 }
 void Button::AddHandler(std::function<void()> handler) { handlers.push_back(std::move(handler)); }
 void Button::RemoveHandlers() { handlers.clear(); }
@@ -26,5 +26,7 @@ void Button::OnTap(Pointer) {
     if (!enabled || Stage::RealTime() < restsUntil) return;
     restsUntil = Stage::RealTime() + rest;
     const auto called = handlers;  // a handler may replace them
+    isTapHandled = true;
     for (const auto& handler : called) Handler::Run(GetObject().Path(), handler);
+    isTapHandled = false;
 }

@@ -28,6 +28,10 @@ public:
     void OnTap(Pointer) override;
 
 private:
+    // A button that is set up while a tap is handled may lie where the finger still is: it sleeps through a double tap.
+    static constexpr double kDoubleTap = 0.25;
+    static inline bool isTapHandled = false;
+
     void ShowPressed(bool state);
 
     std::vector<std::function<void()>> handlers;

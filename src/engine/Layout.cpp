@@ -209,7 +209,7 @@ void Apply(Object& object, const std::vector<Added>* components, const Attribute
             object.SetName(attribute.value);
             valid = true;
         } else if (const auto place = kBoxSetters.find(attribute.name); place != kBoxSetters.end()) {
-            valid = place->second(box, attribute.value);
+            valid = attribute.value.empty() || place->second(box, attribute.value);  // a template's unused value
         } else if (const auto own = kObjectSetters.find(attribute.name); own != kObjectSetters.end()) {
             valid = own->second(object, attribute.value);
         } else if (!components) {
@@ -291,7 +291,10 @@ void BuildChildren(Object& parent, const File& file, pugi::xml_node node, const 
             if (use) BuildChildren(parent, *use->file, use->node, use->outer);
             continue;
         }
-        auto built = std::make_unique<Object>(child.name());
+        // Only a layout file lends its name; whoever is to be found otherwise has a name of its own.
+        const bool isFile =
+            !Templates().contains(child.name()) && !ComponentType::Find(child.name()) && FindFile(child.name());
+        auto built = std::make_unique<Object>(isFile ? child.name() : "");
         BuildInto(*built, file, child, use, {});
         parent.AddChild(std::move(built));
     }

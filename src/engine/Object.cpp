@@ -11,7 +11,10 @@
 Object::Object(std::string name) : name(std::move(name)) {}
 Object::~Object() = default;
 
-std::string Object::Path() const { return parent && parent->parent ? parent->Path() + "/" + name : name; }
+std::string Object::Path() const {
+    const std::string above = parent && parent->parent ? parent->Path() : "";
+    return above.empty() || name.empty() ? above + name : above + "/" + name;
+}
 
 void Object::Fill() const {
     if (pending) std::exchange(pending, nullptr)(const_cast<Object&>(*this));
@@ -27,6 +30,8 @@ const std::vector<std::unique_ptr<Object>>& Object::Children() const {
 Object* Object::Find(std::string_view path) const {
     const std::string_view first = path.substr(0, path.find('/'));
     for (const auto& child : Children()) {
+        if (child->name.empty())
+            if (Object* found = child->Find(path)) return found;
         if (child->name != first) continue;
         if (first.size() == path.size()) return child.get();
         if (Object* found = child->Find(path.substr(first.size() + 1))) return found;

@@ -78,6 +78,7 @@ public:
     Object* Parent() const { return parent; }
     const std::vector<std::unique_ptr<Object>>& Children() const;
     // The first match in child order, hidden objects too; a path's names are parted by "/". Null when there is none.
+    // Objects without a name only group others for their placement: paths pass through them.
     Object* Find(std::string_view path) const;
     // The same for a child that must be there: raises an error that names the path and this object.
     Object& Child(std::string_view path) const;

@@ -16,6 +16,8 @@ struct Sample {
 TEST(Records, NeverSetDiffersFromEmptyButComparesAlike) {
     Sample sample{};
     EXPECT_TRUE(sample.SName.IsNull());
+    Text copy = sample.SName;
+    EXPECT_TRUE(copy.IsNull());
     EXPECT_TRUE(sample.SList.IsNull());
     sample.SName = "";
     sample.SList = List<Text>::Empty();

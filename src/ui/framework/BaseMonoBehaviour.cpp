@@ -1,0 +1,111 @@
+#include "ui/framework/BaseMonoBehaviour.h"
+
+#include <stdexcept>
+
+#include "core/AudioManager.h"
+#include "engine/Handler.h"
+#include "engine/Log.h"
+#include "ui/framework/PoolMgr.h"
+#include "ui/framework/dialogs/GameObject_TiaoDongList.h"
+#include "ui/framework/dialogs/GameObject_dialog.h"
+#include "ui/framework/dialogs/Image_Waring.h"
+#include "ui/framework/dialogs/Panel_CountSet.h"
+#include "ui/framework/dialogs/Panel_showMessage.h"
+#include "ui/framework/dialogs/Panel_showMessage_more.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
+
+ChildPath::ChildPath(BaseMonoBehaviour* owner, const char* path) : owner(owner), path(path) {
+    owner->parts.push_back(this);
+}
+Object& ChildPath::FindObject() const { return *path ? owner->GetObject().Child(path) : owner->GetObject(); }
+
+// --- Panels ---
+
+Object* BaseMonoBehaviour::OpenAndGetForm(std::string_view formName) {
+    const Object* parent = GetObject().Parent();
+    Object* form = parent ? parent->Find(formName) : nullptr;
+    if (form) form->SetActive(true);
+    return form;
+}
+
+Object& BaseMonoBehaviour::Open(std::string_view formName) {
+    if (Object* form = OpenAndGetForm(formName)) return *form;
+    throw std::runtime_error("there is no panel " + std::string(formName) + " beside " + GetObject().Path());
+}
+
+void BaseMonoBehaviour::OpenLoadingForm() { OpenAndGetForm("Panel_Loading"); }
+
+void BaseMonoBehaviour::CloseLoadingForm() {
+    const Object* parent = GetObject().Parent();
+    if (Object* form = parent ? parent->Find("Panel_Loading") : nullptr) form->SetActive(false);
+}
+
+void BaseMonoBehaviour::DoBehindLoadingForm(std::function<void()> work) {
+    OpenLoadingForm();
+    Delay(0.04f, [this, work = std::move(work)] {
+        Handler::Run(GetObject().Path(), work);
+        CloseLoadingForm();
+    });
+}
+
+// --- Standard dialogs ---
+
+void BaseMonoBehaviour::OpenSureForm(const std::string& text, std::function<void(bool)> callback,
+                                     const std::string& title) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    OpenAndGetFormClass<Panel_sureForm>("Panel_sureForm").openSureForm(text, std::move(callback), title);
+}
+void BaseMonoBehaviour::OpenMessageForm_duan(const std::string& text, const std::string& title, int autoCloseSeconds) {
+    OpenAndGetFormClass<Panel_showMessage>("Panel_showMessage").LoadMessageShow(text, title, autoCloseSeconds);
+}
+void BaseMonoBehaviour::OpenMessageForm_long(const std::string& text, const std::string& title, int autoCloseSeconds) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    OpenAndGetFormClass<Panel_showMessage_more>("Panel_showMessage_more")
+        .LoadMessageShow(text, title, {}, {}, autoCloseSeconds);
+}
+void BaseMonoBehaviour::OpenWaringForm(const std::string& text, int colorType, float autoCloseSeconds) {
+    if (colorType == kRefused) AudioManager::PlayYinXiao(YinXiao::错误);
+    OpenAndGetFormClass<Image_Waring>("Image_Waring").LoadWaringMessage(text, colorType, autoCloseSeconds);
+}
+void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback,
+                                         int defaultCount) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    OpenAndGetFormClass<Panel_CountSet>("Panel_CountSet")
+        .LoadCountSetMessage(minCount, maxCount, std::move(callback), defaultCount);
+}
+
+// --- Effects ---
+
+void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods::GoodsMoveModel>>& list) {
+    if (!list.empty())
+        GetObject().Parent()->Get<GameObject_TiaoDongList>("GameObject_TiaoDongList").LoadTiaoDongList(list);
+}
+void BaseMonoBehaviour::PlayDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> callback) {
+    GetObject().Parent()->Get<GameObject_dialog>("GameObject_dialog").LoadDialogEvent(list, std::move(callback));
+}
+
+void BaseMonoBehaviour::SetImageShow(Image& image, const std::string& currPath) {
+    if (currPath.empty()) return Log::Warning("[SetImageShow] Current path is null or empty!");
+    image.SetPicture(currPath);
+}
+
+// --- List areas ---
+
+Object& BaseMonoBehaviour::CreateGameObj_fromPool(std::string_view prefabPath, Object& parentContent) {
+    return parentContent.AddChild(PoolMgr::GetInstrance().GetObj(prefabPath));
+}
+void BaseMonoBehaviour::XiaoHuiAllChildObj_fromPool(Object& tranContent) {
+    while (!tranContent.Children().empty()) tranContent.Children().back()->Destroy();
+}
+
+// --- Taps ---
+
+void BaseMonoBehaviour::MyOnClick(Button& btn_ctr, std::function<void()> action, float waitTime) {
+    if (!action) return Log::Warning("[MyOnClick] Callback action is null!");
+    btn_ctr.SetEnabled(true);
+    btn_ctr.SetHandler(std::move(action));
+    btn_ctr.SetRest(waitTime);
+}
+void BaseMonoBehaviour::MyOnClick(Object& object, std::function<void()> action, float waitTime) {
+    MyOnClick(object.Get<Button>(), std::move(action), waitTime);
+}

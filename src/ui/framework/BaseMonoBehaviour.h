@@ -1,0 +1,121 @@
+// The base of the game's screens, widgets and list cells.
+#pragma once
+
+#include <functional>
+#include <string>
+#include <string_view>
+
+#include "engine/Button.h"
+#include "engine/Component.h"
+#include "engine/Image.h"
+#include "engine/Label.h"
+#include "model/Base.h"
+#include "model/Goods.h"
+#include "model/User.h"
+
+class BaseMonoBehaviour;
+
+// A part of a screen by its path, looked up at its first use:
+//     Child<Label> title{this, "Canvas/com_background_content/comTitle/comText"};
+// Because it is declared with its path, a test finds every part that a layout forgot.
+class ChildPath {
+public:
+    ChildPath(BaseMonoBehaviour* owner, const char* path);
+    ChildPath(const ChildPath&) = delete;
+    ChildPath& operator=(const ChildPath&) = delete;
+
+    const char* Path() const { return path; }
+    virtual void Find() = 0;  // raises an error that names the missing part
+
+protected:
+    ~ChildPath() = default;
+    Object& FindObject() const;
+
+private:
+    BaseMonoBehaviour* owner;
+    const char* path;
+};
+
+template <class T>
+class Child : public ChildPath {
+public:
+    using ChildPath::ChildPath;
+
+    void Find() override {
+        if constexpr (std::same_as<T, Object>) found = &FindObject();
+        else found = &FindObject().Get<T>();
+    }
+    T& operator*() {
+        if (!found) Find();
+        return *found;
+    }
+    T* operator->() { return &**this; }
+
+private:
+    T* found = nullptr;
+};
+
+class BaseMonoBehaviour : public Component {
+public:
+    // --- Panels: siblings of this one, hidden until they are opened ---
+    Object* OpenAndGetForm(std::string_view formName);
+    // Opens a panel that must be there; the caller loads it at once.
+    template <class Panel>
+    Panel& OpenAndGetFormClass(std::string_view formName) {
+        return Open(formName).Get<Panel>();
+    }
+    void OpenLoadingForm();
+    void CloseLoadingForm();
+    // Covers the screen, lets it be drawn, then does what takes long.
+    void DoBehindLoadingForm(std::function<void()> work);
+    void Close() { GetObject().SetActive(false); }
+    static void SetActive(Object& object, bool state) { object.SetActive(state); }
+
+    // --- Standard dialogs ---
+    void OpenSureForm(const std::string& text, std::function<void(bool)> callback,
+                      const std::string& title = "操作确认");
+    void OpenMessageForm_duan(const std::string& text, const std::string& title = "", int autoCloseSeconds = 0);
+    void OpenMessageForm_long(const std::string& text, const std::string& title = "", int autoCloseSeconds = 0);
+    enum Tone { kRefused, kPlain, kDone, kSpecial };  // the colours of a toast
+    void OpenWaringForm(const std::string& text, int colorType = kRefused, float autoCloseSeconds = 1.5f);
+    void OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0);
+
+    // --- Effects ---
+    void PlayGoodsTiaoDong(const List<Ref<Goods::GoodsMoveModel>>& list);
+    void PlayDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> callback);
+
+    // --- Pictures ---
+    static void SetImageShow(Image& image, const std::string& currPath);
+
+    // --- List areas ---
+    // A cell by its layout's path, as the last child of the area.
+    static Object& CreateGameObj_fromPool(std::string_view prefabPath, Object& parentContent);
+    static void XiaoHuiAllChildObj_fromPool(Object& tranContent);
+    // Empties the area and fills it anew: FillList(*rows, "Prefabs/Main/one_shili_prefab", factions, [](Object& cell,
+    // const Ref<ShiLi>& faction) { … });
+    template <class Items, class Fill>
+    static void FillList(Object& content, std::string_view prefabPath, const Items& items, Fill fill) {
+        XiaoHuiAllChildObj_fromPool(content);
+        AppendToList(content, prefabPath, items, fill);
+    }
+    template <class Items, class Fill>
+    static void AppendToList(Object& content, std::string_view prefabPath, const Items& items, Fill fill) {
+        for (const auto& item : items) fill(CreateGameObj_fromPool(prefabPath, content), item);
+    }
+
+    // --- Taps ---
+    // The action becomes the button's only one. After a tap it rests for `waitTime` real seconds.
+    static void MyOnClick(Button& btn_ctr, std::function<void()> action, float waitTime = 0.4f);
+    static void MyOnClick(Object& object, std::function<void()> action, float waitTime = 0.4f);
+
+    // Shows a page's hint for beginners the first time, and hides it when it is tapped.
+    void DoOpenXinShouShuoMingForm(Object& tran_content, bool isCheck = true, const std::string& pageName = "");
+
+    const std::vector<ChildPath*>& Parts() const { return parts; }
+
+private:
+    friend class ChildPath;
+    Object& Open(std::string_view formName);
+
+    std::vector<ChildPath*> parts;
+};

@@ -1,0 +1,37 @@
+#include "ui/framework/dialogs/GameObject_TiaoDongList.h"
+
+#include "core/AudioManager.h"
+#include "core/Numbers.h"
+#include "engine/Log.h"
+#include "engine/Tween.h"
+
+namespace {
+const auto registered = Register<GameObject_TiaoDongList>("GameObject_TiaoDongList");
+const auto registeredItem = Register<one_tiaodong_prefab>("one_tiaodong_prefab");
+}  // namespace
+
+void GameObject_TiaoDongList::LoadTiaoDongList(const List<Ref<Goods::GoodsMoveModel>>& list) {
+    if (list.empty()) return Log::Warning("[GameObject_TiaoDongList] Move list is null or empty!");
+    _animationCoroutine.Stop();
+    GetObject().MoveToFront();
+    _animationCoroutine = Start(AnimateItemsCoroutine(list));
+}
+
+Routine GameObject_TiaoDongList::AnimateItemsCoroutine(List<Ref<Goods::GoodsMoveModel>> list) {
+    for (const auto& item : list) {
+        if (item) ExecuteSingleMove(*item);
+        co_await Seconds(0.2);
+    }
+}
+
+void GameObject_TiaoDongList::ExecuteSingleMove(const Goods::GoodsMoveModel& item) {
+    Object& notice = CreateGameObj_fromPool("Prefabs/Main/one_Goods_Move_Prefab", GetObject());
+    AudioManager::PlayYinXiao(YinXiao::气泡);
+    const bool isPath = item.Img_no.find('/') != std::string::npos;
+    SetImageShow(notice.Get<Image>("Image"), Str(isPath ? "" : "Img_Goods/", item.Img_no));
+    if (!item.Content.empty()) notice.Get<Label>("comText").SetText(item.Content);
+}
+
+void one_tiaodong_prefab::OnCreate() {
+    Tween(GetObject()).MoveBy({0, 400}, 1).Snap().Then([this] { GetObject().Destroy(); }).Start();
+}

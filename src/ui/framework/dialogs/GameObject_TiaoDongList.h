@@ -1,0 +1,21 @@
+// Shows a notice for each item gained, one after the other.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class GameObject_TiaoDongList : public BaseMonoBehaviour {
+public:
+    void LoadTiaoDongList(const List<Ref<Goods::GoodsMoveModel>>& list);  // in place of what is still to be shown
+
+private:
+    Routine AnimateItemsCoroutine(List<Ref<Goods::GoodsMoveModel>> list);
+    void ExecuteSingleMove(const Goods::GoodsMoveModel& item);
+
+    RoutineHandle _animationCoroutine;
+};
+
+// Rises and vanishes.
+class one_tiaodong_prefab : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+};

@@ -1,0 +1,46 @@
+#include "ui/framework/dialogs/GameObject_dialog.h"
+
+#include "core/AudioManager.h"
+#include "core/Numbers.h"
+
+namespace {
+const auto registered = Register<GameObject_dialog>("GameObject_dialog");
+const auto registeredBox = Register<Image_dialog>("Image_dialog");
+
+constexpr float kPause = 0.5f;  // between two lines
+}  // namespace
+
+void GameObject_dialog::LoadDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> action) {
+    CancelDelays();
+    list_dialog = list;
+    callback = std::move(action);
+    currIndex = 0;
+    GetObject().MoveToFront();
+    LoadDialogCurr();
+}
+
+void GameObject_dialog::LoadDialogCurr() {
+    const auto& line = list_dialog.at(currIndex);
+    Image_dialog& box = line->DShowWay == "左" ? *tran_dialog_left : *tran_dialog_right;
+    tran_zhezhao->SetActive(true);
+    box.GetObject().SetActive(true);
+    box.LoadDialog(line, [this] { Next(); });
+}
+
+void GameObject_dialog::Next() {
+    if (++currIndex < list_dialog.size()) return Delay(kPause, [this] { LoadDialogCurr(); });
+    tran_zhezhao->SetActive(false);
+    if (callback) callback();
+}
+
+void Image_dialog::LoadDialog(const Ref<User::DialogModel>& line, std::function<void()> callback) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    const bool isPath = line->DShowImgNo.find("Hero_Face") != std::string::npos;
+    SetImageShow(*img_heroFace, Str(isPath ? "" : "Hero_Face/", line->DShowImgNo));
+    text_showHeroName->SetText(line->DShowName);
+    text_showContent->PlayTextShow(line->DContent);
+    MyOnClick(*btn_click, [this, callback = std::move(callback)] {
+        Close();
+        callback();
+    });
+}

@@ -1,0 +1,17 @@
+#include "ui/framework/dialogs/Image_Waring.h"
+
+#include <algorithm>
+
+#include "core/MyTool.h"
+
+namespace {
+const auto registered = Register<Image_Waring>("Image_Waring");
+}
+
+void Image_Waring::LoadWaringMessage(const std::string& text, int colorType, float autoCloseSeconds) {
+    static constexpr const char* colors[] = {"red", "black", "blue", "#A020F0"};
+    text_show->SetText(MyTool::GetShowTextStr(text, colors[std::clamp(colorType, 0, 3)]));
+    GetObject().MoveToFront();
+    CancelDelays();  // an earlier toast's time does not hide this one
+    if (autoCloseSeconds > 0) Delay(autoCloseSeconds, [this] { CloseForm(); });
+}

@@ -1,0 +1,13 @@
+// A toast: a line that shows for a moment and lets everything below it be tapped.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class Image_Waring : public BaseMonoBehaviour {
+public:
+    void LoadWaringMessage(const std::string& text, int colorType = kRefused, float autoCloseSeconds = 1.5f);
+    void CloseForm() { Close(); }
+
+private:
+    Child<Label> text_show{this, "Canvas/comText"};
+};

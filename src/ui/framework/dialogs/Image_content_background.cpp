@@ -1,0 +1,40 @@
+#include "ui/framework/dialogs/Image_content_background.h"
+
+#include "core/AudioManager.h"
+
+namespace {
+const auto registered = Register<Image_content_background>("Image_content_background")
+                            .Value("currTitle", &Image_content_background::currTitle)
+                            .Value("jinYongCloseEvent", &Image_content_background::jinYongCloseEvent);
+const auto registeredClose = Register<Image_close>("Image_close");
+const auto registeredOutside = Register<out_click_close>("out_click_close");
+}  // namespace
+
+void Image_content_background::OnCreate() {
+    if (!currTitle.empty()) SetTitValue(currTitle);
+    if (jinYongCloseEvent == 0) btn_close->SetHandler([this] { ClosePanel(); });
+}
+
+void Image_content_background::SetTitValue(const std::string& text) { text_showTitle->SetText(text); }
+
+void Image_content_background::ClosePanel(const std::function<void()>& action) {
+    AudioManager::PlayYinXiao(YinXiao::摩擦);
+    if (action) action();
+    GetObject().Parent()->Parent()->SetActive(false);
+}
+
+void Image_close::OnCreate() {
+    GetObject().Get<Button>().SetHandler([this] { doCloseEvent(); });
+}
+
+void Image_close::doCloseEvent(const std::function<void()>& action) {
+    GetObject().Parent()->SetActive(false);
+    if (action) action();
+}
+
+void out_click_close::OnCreate() {
+    GetObject().Get<Button>().SetHandler([this] {
+        AudioManager::PlayYinXiao(YinXiao::摩擦);
+        GetObject().Parent()->Parent()->SetActive(false);
+    });
+}

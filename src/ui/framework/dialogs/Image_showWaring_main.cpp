@@ -1,0 +1,15 @@
+#include "ui/framework/dialogs/Image_showWaring_main.h"
+
+#include "core/AudioManager.h"
+
+namespace {
+const auto registered = Register<Image_showWaring_main>("Image_showWaring_main");
+}
+
+void Image_showWaring_main::LoadWaringText(const std::string& text) {
+    AudioManager::PlayYinXiao(YinXiao::错误);
+    GetObject().SetActive(true);
+    text_show->SetText(text);
+    CancelDelays();
+    Delay(2, [this] { Close(); });
+}

@@ -1,0 +1,66 @@
+#include "ui/framework/dialogs/Panel_CountSet.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+#include "engine/Log.h"
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+
+namespace {
+const auto registered = Register<Panel_CountSet>("Panel_CountSet");
+}
+
+void Panel_CountSet::Bind(Child<Button>& button, std::function<int(int)> step) {
+    MyOnClick(
+        *button,
+        [this, step = std::move(step)] {
+            slider_countSet->SetValue(float(step(Round(slider_countSet->Value()))));
+            AudioManager::PlayYinXiao(YinXiao::点击);
+        },
+        0.1f);
+}
+
+void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::function<void(int)> callback,
+                                         int defaultCount, const std::string& currTile) {
+    if (minCount > maxCount) Log::Info(Str("当前最小值", minCount, "已超过最大值", maxCount));
+    const int start = minCount < defaultCount && defaultCount <= maxCount ? defaultCount : minCount;
+    const auto showCurrent = [this](float value) {
+        text_showCurr->SetText(Str("<color=blue>", Round(value), "</color>"));
+    };
+    text_showTitle->SetText(currTile);
+    text_showMin->SetText(Str("最小：<color=#6C6C6C>", minCount, "</color>"));
+    text_showMax->SetText(Str("最大：<color=#6C6C6C>", maxCount, "</color>"));
+    slider_countSet->SetHandler(nullptr);
+    slider_countSet->SetBounds(float(minCount), float(maxCount));
+    slider_countSet->SetValue(float(start));
+    slider_countSet->SetHandler(showCurrent);
+    showCurrent(float(start));
+
+    Bind(btn_min, [=](int) { return minCount; });
+    Bind(btn_jian10, [=](int count) { return std::max(minCount, count - 10); });
+    Bind(btn_jian, [=](int count) { return std::max(minCount, count - 1); });
+    Bind(btn_jia, [=](int count) { return std::min(maxCount, count + 1); });
+    Bind(btn_jia10, [=](int count) { return std::min(maxCount, count + 10); });
+    Bind(btn_max, [=](int) { return maxCount; });
+
+    MyOnClick(*btn_SetCount, [=, this] {
+        const auto set = [=, this](const std::string& text) {
+            if (text.empty()) return;
+            slider_countSet->SetValue(
+                float(std::clamp(MyTool::TryConvertToInt(text), minCount, std::max(minCount, maxCount))));
+            AudioManager::PlayYinXiao(YinXiao::点击);
+        };
+        OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
+            .LoadGetInputMsg(set, Str(Round(slider_countSet->Value())), "录入数量", {"数字"});
+    });
+    MyOnClick(*btn1, [this, callback = std::move(callback)] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        Close();
+        if (callback) callback(Round(slider_countSet->Value()));
+    });
+    MyOnClick(*btn2, [this] {
+        AudioManager::PlayYinXiao(YinXiao::摩擦);
+        Close();
+    });
+}

@@ -1,0 +1,33 @@
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+
+namespace {
+const auto registered = Register<Panel_GetInputMsg>("Panel_GetInputMsg");
+
+// Saves and rich texts use them as marks of their own.
+constexpr std::string_view kMarks = "<>_,|!#";
+}  // namespace
+
+void Panel_GetInputMsg::LoadGetInputMsg(std::function<void(const std::string&)> callback,
+                                        const std::string& val_default, const std::string& title,
+                                        const List<Text>& list_guoLv) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    text_title->SetText(title.empty() ? "请录入内容：" : title);
+    input_ctr->SetText(val_default);
+    Input::SetFocus(&*input_ctr);
+    btn_clear->SetHandler([this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        input_ctr->SetText("");
+    });
+    btn_sure->SetHandler([this, callback = std::move(callback), list_guoLv] {
+        const std::string text = input_ctr->Text();
+        if (!MyTool::CheckStrIsHeGui(text, list_guoLv))
+            return OpenWaringForm("只接受：" + MyTool::JoinStr(list_guoLv, "、"));
+        if (text.find_first_of(kMarks) != text.npos) return OpenWaringForm("不能包含这些符号：< > _ , | ! #");
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        if (callback) callback(text);
+        Close();
+    });
+}

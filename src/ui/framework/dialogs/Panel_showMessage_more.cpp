@@ -1,0 +1,36 @@
+#include "ui/framework/dialogs/Panel_showMessage_more.h"
+
+#include "core/AudioManager.h"
+
+namespace {
+const auto registered = Register<Panel_showMessage_more>("Panel_showMessage_more");
+}
+
+void Panel_showMessage_more::LoadMessageShow(const std::string& text, const std::string& title, Choice first,
+                                             Choice second, int autoCloseSecond) {
+    class_background->SetTitValue(title.empty() ? "信息显示" : title);
+    text_class->setCurrTextShow(text);
+    const auto load = [](Button& button, Choice& choice) {
+        button.GetObject().SetActive(!choice.label.empty() && choice.action);
+        if (!button.GetObject().IsActive()) return;
+        button.GetObject().Get<Label>("Text").SetText(choice.label);
+        button.SetHandler(std::move(choice.action));
+    };
+    load(*btn1, first);
+    load(*btn2, second);
+    CancelDelays();  // an earlier message's time does not close this one
+    if (autoCloseSecond > 0) Delay(float(autoCloseSecond), [this] { CloseForm(); });
+}
+
+void Panel_showMessage_more::LoadSureMessage(const std::string& text, std::function<void(bool)> callback,
+                                             const std::string& title) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    const auto answer = [this, callback = std::move(callback)](bool yes) {
+        return [this, callback, yes] {
+            CloseForm();
+            if (callback) callback(yes);
+        };
+    };
+    LoadMessageShow(text, title, {"<color=blue>确 定</color>", answer(true)},
+                    {"<color=red>取 消</color>", answer(false)});
+}

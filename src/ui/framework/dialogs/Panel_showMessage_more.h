@@ -1,0 +1,26 @@
+// A long message with up to two buttons of its own.
+#pragma once
+
+#include "ui/framework/dialogs/Image_content_background.h"
+#include "ui/framework/widgets/comScrollText.h"
+
+class Panel_showMessage_more : public BaseMonoBehaviour {
+public:
+    // A button that has neither label nor action is not shown. Buttons do not close the message: their actions decide.
+    struct Choice {
+        std::string label;
+        std::function<void()> action;
+    };
+    void LoadMessageShow(const std::string& text, const std::string& title = "", Choice first = {}, Choice second = {},
+                         int autoCloseSecond = 0);
+    // Asks for a yes or no, with a long text.
+    void LoadSureMessage(const std::string& text, std::function<void(bool)> callback,
+                         const std::string& title = "操作确认");
+    void CloseForm() { Close(); }
+
+private:
+    Child<Image_content_background> class_background{this, "Canvas/com_background_content"};
+    Child<comScrollText> text_class{this, "Canvas/Image_content/comScrollText"};
+    Child<Button> btn1{this, "Canvas/Image_content/comButton1"};
+    Child<Button> btn2{this, "Canvas/Image_content/comButton2"};
+};

@@ -1,0 +1,70 @@
+#include "ui/framework/widgets/comButtonGroup.h"
+
+#include "core/MyTool.h"
+
+namespace {
+const auto registered = Register<comButtonGroup>("comButtonGroup");
+const auto registeredDynamic = Register<comButtonGroup_dongtai>("comButtonGroup_dongtai");
+}  // namespace
+
+void comButtonGroup::LoadButtonGroup(Callback callback) {
+    dic_text.Clear();
+    for (const auto& child : GetObject().Children()) {
+        Button* button = child->IsActive() ? child->FindComponent<Button>() : nullptr;
+        Object* text = button ? child->Find("Text") : nullptr;
+        if (!text) continue;
+        Label& label = text->Get<Label>();
+        const std::string key = MyTool::RemoveStripHtml(label.Text());
+        if (dic_text.Contains(key)) continue;
+        dic_text[key] = &label;
+        button->SetHandler([this, key, callback] {
+            currSelectBtnText = key;
+            SaveCurrActiveBtnIndex();
+            SetBtnActive(key);
+            callback(key);
+        });
+    }
+    if (dic_text.empty()) return;
+    currSelectBtnText = dic_text.begin()->first;
+    SetBtnActive(currSelectBtnText);
+}
+
+void comButtonGroup::SaveCurrActiveBtnIndex() {
+    currSelectBtnIndex = 0;
+    for (const auto& [key, label] : dic_text) {
+        if (key == currSelectBtnText) return;
+        ++currSelectBtnIndex;
+    }
+}
+
+void comButtonGroup::SetBtnActive(const std::string& btnText) {
+    if (!dic_text.Contains(btnText)) return;
+    for (const auto& [key, label] : dic_text) {
+        const bool isChosen = key == btnText;
+        label->SetText(MyTool::GetShowTextStr(key, isChosen ? "red" : "#6C6C6C"));
+        if (Image* image = label->GetObject().Parent()->FindComponent<Image>();
+            image && image->PicturePath().starts_with("look/tab"))
+            image->SetPicture(isChosen ? "look/tab_chosen" : "look/tab");
+    }
+}
+
+void comButtonGroup_dongtai::LoadBtnGroup_dongtai(const OrderedMap<std::string>& dic_menu, Callback callback,
+                                                  std::string default_menu) {
+    dic_menu_select.Clear();
+    if (default_menu.empty() && !dic_menu.empty()) default_menu = dic_menu.begin()->first;
+    FillList(*tran_content, "Prefabs/Com/comButton_withSelect", dic_menu, [&](Object& cell, const auto& entry) {
+        const auto& [key, label] = entry;
+        cell.Get<Label>("comText").SetText(label);
+        dic_menu_select[key] = &cell.Child("Image_select");
+        MyOnClick(cell, [this, key, callback] {
+            SetCurrSelectMenu(key);
+            callback(key);
+        });
+    });
+    SetCurrSelectMenu(default_menu);
+}
+
+void comButtonGroup_dongtai::SetCurrSelectMenu(const std::string& menuName) {
+    if (!dic_menu_select.Contains(menuName)) return;
+    for (const auto& [key, mark] : dic_menu_select) mark->SetActive(key == menuName);
+}

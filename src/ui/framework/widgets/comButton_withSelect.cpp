@@ -1,0 +1,86 @@
+#include "ui/framework/widgets/comButton_withSelect.h"
+
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+
+namespace {
+const auto registered2 = Register<comButton_withSelect2>("comButton_withSelect2");
+const auto registered3 = Register<comButton_withSelect3>("comButton_withSelect3");
+}  // namespace
+
+comButton_withSelect::comButton_withSelect(const Layout& layout)
+    : layout(layout),
+      btn_click(this, layout.button),
+      text_show(this, layout.label),
+      tran_show(this, layout.list),
+      tran_content_select(this, layout.content),
+      btn_zhezhao(this, "Image_zhezhao") {}
+
+comButton_withSelect2::comButton_withSelect2()
+    : comButton_withSelect([]() -> const Layout& {
+          static constexpr Layout layout = {"Image_show",
+                                            "Image_show/comText",
+                                            "Scroll View",
+                                            "Scroll View/Viewport/Content",
+                                            "Prefabs/Com/comButton",
+                                            "Text",
+                                            nullptr,
+                                            YinXiao::翻书轻};
+          return layout;
+      }()) {}
+
+comButton_withSelect3::comButton_withSelect3()
+    : comButton_withSelect([]() -> const Layout& {
+          static constexpr Layout layout = {"Image_btn",
+                                            "Image_btn/comText",
+                                            "Image_content",
+                                            "Image_content/Scroll View/Viewport/Content",
+                                            "Prefabs/Com/comSelect_prefab",
+                                            "comText",
+                                            "ImageSelect",
+                                            YinXiao::翻书重};
+          return layout;
+      }()) {}
+
+void comButton_withSelect::LoadButtonGroup(const List<Text>& menu, Callback newCallback,
+                                           const std::string& default_name) {
+    if (default_name == "fix") isFix = true;
+    else currSelectName = default_name;
+    list_menu = menu;
+    callback = std::move(newCallback);
+    ShowList(false);
+    if (currSelectName.empty() && !list_menu.empty()) currSelectName = list_menu[0];
+    SetCurrValue(currSelectName);
+    MyOnClick(*btn_click, [this] {
+        AudioManager::PlayYinXiao(layout.sound);
+        LoadButtonSelect();
+    });
+}
+
+void comButton_withSelect::LoadButtonSelect() {
+    ShowList(true);
+    GetObject().MoveToFront();
+    MyOnClick(*btn_zhezhao, [this] { ShowList(false); });
+    FillList(*tran_content_select, layout.cell, list_menu, [this](Object& cell, const Text& entry) {
+        const char* color = isFix ? "blue" : entry == currSelectName ? "red" : "#323232";
+        cell.Get<Label>(layout.cellLabel).SetText(MyTool::GetShowTextStr(entry, color));
+        MyOnClick(cell, [this, entry] { Choose(entry); });
+        if (layout.cellButton) MyOnClick(cell.Child(layout.cellButton), [this, entry] { Choose(entry); });
+    });
+}
+
+void comButton_withSelect::Choose(const std::string& entry) {
+    SetCurrValue(entry);
+    callback(entry);
+    ShowList(false);
+}
+
+void comButton_withSelect::SetCurrValue(const std::string& currName) {
+    currSelectName = currName;
+    if (!isFix) text_show->SetText(currName);
+}
+
+void comButton_withSelect::ShowList(bool state) {
+    tran_show->SetActive(state);
+    btn_zhezhao->GetObject().SetActive(state);
+}

@@ -1,0 +1,16 @@
+// A drop-down whose choices are their texts.
+#pragma once
+
+#include "engine/Dropdown.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class comDropdown : public BaseMonoBehaviour {
+public:
+    void LoadDropdownList(const List<Text>& list_val,
+                          std::function<void(const std::string&)> callBackOnSelect = nullptr);
+    void SetCurrDropdownValue(const std::string& currVal);  // the last option of this text
+    std::string GetCurrDropdownValue();
+
+private:
+    Child<Dropdown> d{this, ""};
+};

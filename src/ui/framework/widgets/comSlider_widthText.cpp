@@ -1,0 +1,35 @@
+#include "ui/framework/widgets/comSlider_widthText.h"
+
+#include "core/Numbers.h"
+
+namespace {
+const auto registered = Register<comSlider_widthText>("comSlider_widthText");
+}
+
+void comSlider_widthText::LoadSliderCtr(float minValue, float maxValue, std::function<void(float)> callbackOnChange,
+                                        float defaultVal) {
+    currSlider->SetHandler([this, callback = std::move(callbackOnChange)](float value) {
+        LoadShowValue();
+        if (callback) callback(value);
+    });
+    currSlider->SetBounds(minValue, maxValue);
+    SetSliderValue(defaultVal);
+    LoadShowValue();
+}
+
+void comSlider_widthText::SetSliderValue(float currVal) {
+    if (currVal < currSlider->Min() || currVal > currSlider->Max()) return;
+    currSlider->SetValue(currVal);
+    LoadShowValue();
+}
+
+void comSlider_widthText::SetMinValue(float value) {
+    currSlider->SetBounds(value, currSlider->Max());
+    LoadShowValue();
+}
+void comSlider_widthText::SetMaxValue(float value) {
+    currSlider->SetBounds(currSlider->Min(), value);
+    LoadShowValue();
+}
+
+void comSlider_widthText::LoadShowValue() { text_show->SetText(Str(currSlider->Value(), " / ", currSlider->Max())); }
