@@ -22,6 +22,7 @@ bool SkillEntry::Parse(std::string_view entry) {
         (entry.front() == '#' ? read.isGuDing : read.isJinYong) = true;
     read.name = TakeUntil('_', entry);
     read.level = MyTool::TryConvertToInt(TakeUntil('_', entry));
+    read.hasId = std::ranges::count(read.source, '_') > 1;
     read.id = TakeUntil('_', entry);
     read.fuJia = TakeUntil('_', entry);
     if (read.name.empty()) return false;

@@ -6,12 +6,13 @@
 #include <vector>
 
 struct SkillEntry {
-    bool isGuDing = false;    // "#": a random pick always keeps it
-    bool isJinYong = false;   // "!": switched off
-    std::string_view name;    // as the catalogues know it
-    int level = 0;            // 0 for what is no number
-    std::string_view id;      // of this very skill; may be missing
-    std::string_view fuJia;   // what fills a passive's description; may be missing
+    bool isGuDing = false;   // "#": a random pick always keeps it
+    bool isJinYong = false;  // "!": switched off
+    std::string_view name;   // as the catalogues know it
+    int level = 0;           // 0 for what is no number
+    bool hasId = false;
+    std::string_view id;      // of this very skill
+    std::string_view fuJia;   // what fills a passive's description
     std::string_view source;  // the whole entry
 
     // All that read as entries, in their order. Their texts lie in `skillStr`.

@@ -142,6 +142,12 @@ public:
     static T ReadMsg_QuanJu(std::string_view fileName, std::string_view direcotryName = "") {
         return ReadFrom<T>("", fileName, direcotryName);
     }
+    // Reads a list of the slot in use. One that was never saved begins empty, and is saved so.
+    template <class T>
+    static void ReadList(List<T>& list, std::string_view fileName) {
+        list = ReadMsg<List<T>>(fileName);
+        if (list.IsNull()) SaveCunDangData(list = List<T>::Empty(), fileName);
+    }
     // Looks into any slot without changing anything there.
     template <class T>
     static T PeekMsg(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName = "") {

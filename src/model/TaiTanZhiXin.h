@@ -17,8 +17,11 @@ struct TaiTanZhiXin {
 
     // The Titan heart's skill plan.
     struct FangAnModel {
-        List<Text> SkillList1;    // five plan rows of skill names
-        List<Text> SkillList5;    // five plan rows of skill names
+        List<Text> SkillList1;  // five plan rows of skill names
+        List<Text> SkillList2;
+        List<Text> SkillList3;
+        List<Text> SkillList4;
+        List<Text> SkillList5;
         List<Text> SkillList_ku;  // the pool of collected skill names
     };
 };

@@ -38,6 +38,36 @@ public:
     bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // whether the hero wears equipment
     int GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie);
 
+    // --- What belongs to heroes (HeroRecords.cpp) ---
+    void ReadHeroZhuangBeiFangAnList();
+    void SaveHeroZhuangBeiFangAnList();
+    Ref<Hero::ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
+    void ReadModelRongHeList();
+    void SaveModelRongHeList();
+    void ClearFeiQiModel();  // removes the fused models that no hero is built from
+    Ref<Hero::Hero_base> GetHeroBaseObjByModelName(std::string_view hName_base);  // a copy; null: no such fused model
+    void ReadGuYongBingList();
+    void SaveGuYongBingList();
+    Ref<Hero::GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
+    void ReadHeroXiYouList();
+    void ReadNPCQinMiDuList();
+    void ReadHeroTuJianList();
+    void ReadZuoQiPeiYangObj();
+    void ReadPaiQianList();
+    void SavePaiQianList();
+    void DelPaiQianObj(std::string_view pId);  // ends a dispatch and its countdown
+    void ReadModelJinHuaList();
+    void ReadTouXiangHanHuaList();
+    Ref<Hero::TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
+    std::string JieChuLieRenChongWuBangDing(std::string_view hId);               // a message, empty on success
+
+    // --- Heroes built for play ---
+    Ref<Hero> CreateHeroObjByTiaoJian_ForPlayer(std::string_view hName, std::string_view hName_base,
+                                                std::string_view hImgNo, int bianyiLevel);
+    // What a hero costs in a battle plan.
+    int JiSuanLingDaoLi(const Hero::Hero_base& hObj_base, int hPinZhi);
+    int JiSuanLingDaoLi(const Hero::Hero_save& hObj_save);
+
     // --- The board ---
     // Gives the hero a free cell of the player's half, by its battle row. Without a free one it keeps its place.
     void ShenQingZuoBiao(Hero& hObj, const List<Ref<Hero>>& list_has);

@@ -68,6 +68,12 @@ public:
     List<Text> GetZhuanYeListAll();  // the trade professions
     std::string GetZhuanYeImgNoByName(std::string_view zName);
 
+    // --- Skill combinations and assemblies (SkillZuHe.cpp) ---
+    void ReadSkillZuHeList();
+    void SaveSkillZuHeList();
+    Ref<Skill::Skill_ZuHe> GetSkillZuHeObjByHId(std::string_view hId);  // null: the hero has none
+    void ReadSkillZuZhuangList();
+
     // --- Passives that change active skills (SkillRules.cpp) ---
     // The skill as battles use it. Keep what comes back: a skill whose level rises is built anew.
     Ref<Skill::Skill_ZhuDong> YingYongSkillBeiDongJiaCheng(Ref<Skill::Skill_ZhuDong> sObj_zhudong,

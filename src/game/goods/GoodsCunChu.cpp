@@ -1,0 +1,111 @@
+#include <algorithm>
+#include <array>
+#include <tuple>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+
+namespace {
+
+struct Storage {
+    const char* key;
+    GoodsManager::GoodsList& list;
+};
+const Storage* StorageOf(int cangkuType) {
+    static const std::array<Storage, 3> storages = {{
+        {"list_goods_baoguo", currCunDang.list_goods_baoguo},
+        {"list_goods_cangku", currCunDang.list_goods_cangku},
+        {"list_goods_juntuancangku", currCunDang.list_goods_juntuancangku},
+    }};
+    return cangkuType >= 0 && cangkuType < int(storages.size()) ? &storages[size_t(cangkuType)] : nullptr;
+}
+
+bool IsHeroId(std::string_view gPosition) { return gPosition.size() > 10; }
+
+}  // namespace
+
+void GoodsManager::ReadGoodsList(int cangkuType) {
+    const Storage* storage = StorageOf(cangkuType);
+    if (!storage) return;
+    CunDangManager::ReadList(storage->list, storage->key);
+    std::erase_if(storage->list, [](const auto& gObj) {
+        gObj->GObj_base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gObj->GName_base);
+        return !gObj->GObj_base;
+    });
+}
+
+void GoodsManager::SaveGoodsList(int cangkuType) {
+    const Storage* storage = StorageOf(cangkuType);
+    if (!storage) return;
+    auto saved = GoodsList::Empty();
+    for (const auto& gObj : storage->list) {
+        saved.push_back(MyTool::CloneObj(gObj));
+        saved.back()->GObj_base = nullptr;  // the catalogue gives it back
+    }
+    CunDangManager::SaveCunDangData(saved, storage->key);
+}
+
+void GoodsManager::ReadGoodsBaoShiList() {
+    CunDangManager::ReadList(currCunDang.list_baoshi_cangku, "list_baoshi_cangku");
+}
+void GoodsManager::SaveGoodsBaoShiList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_baoshi_cangku, "list_baoshi_cangku");
+}
+void GoodsManager::ReadGoodsCiZhuiList() {
+    CunDangManager::ReadList(currCunDang.list_goods_cizhui, "list_goods_cizhui");
+}
+void GoodsManager::SaveGoodsCiZhuiList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_goods_cizhui, "list_goods_cizhui");
+}
+
+bool GoodsManager::CheckIsZhuangBei(const Ref<Goods::Goods_Base>& gObj_base) {
+    constexpr std::array<std::string_view, 5> kSorts = {"武器", "副手", "防具", "饰品", "马匹"};
+    return gObj_base && std::ranges::find(kSorts, std::string_view(gObj_base->GSort)) != kSorts.end();
+}
+
+Ref<Goods> GoodsManager::CloneGoodsObj(const Ref<Goods>& gObj) {
+    const auto clone = MyTool::CloneObj(gObj);
+    if (!clone) return clone;
+    clone->GObj_base = MyTool::CloneObj(clone->GObj_base);
+    if (clone->GZhuangBeiMsg) {
+        clone->GZhuangBeiMsg = MyTool::CloneObj(clone->GZhuangBeiMsg);
+        Goods::ZhuangBei_Msg& msg = *clone->GZhuangBeiMsg;
+        msg.GFuJiaShuXing = MyTool::CloneObj(msg.GFuJiaShuXing);
+        for (auto& kongWei : msg.GKongWeiList) kongWei = MyTool::CloneObj(kongWei);
+    }
+    return clone;
+}
+
+GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(std::string_view gPosition, std::string_view gSort,
+                                                             std::string_view gType, int gPinZhi,
+                                                             std::string_view gName_base, int level_begin,
+                                                             int level_end, int cangkuType) {
+    auto found = GoodsList::Empty();
+    const Storage* storage = StorageOf(cangkuType);
+    if (!storage) return found;
+    for (const auto& gObj : storage->list) {
+        if (gObj->GPosition != gPosition || !gObj->GObj_base) continue;
+        const Goods::Goods_Base& base = *gObj->GObj_base;
+        if ((gSort.empty() || base.GSort == gSort) && (gType.empty() || base.GType == gType) &&
+            (gPinZhi < 1 || gObj->GPinZhi == gPinZhi) && (gName_base.empty() || gObj->GName_base == gName_base) &&
+            (level_begin <= 0 || base.GLevel >= level_begin) && (level_end <= 0 || base.GLevel <= level_end))
+            found.push_back(gObj);
+    }
+
+    if (cangkuType == 0 && IsHeroId(gPosition)) {
+        HeroManager& heroes = HeroManager::GetInstrance();
+        const auto wearer = heroes.GetHeroSaveById(gPosition);
+        if (wearer && wearer->HZhuangBeiFangAnOrder > 0) {
+            const auto set = heroes.GetZhuangBeiFangAnByOrder(gPosition, wearer->HZhuangBeiFangAnOrder);
+            std::erase_if(found, [&](const auto& gObj) { return !set || !set->FZhuangBeiIds.Contains(gObj->GId); });
+            return found;
+        }
+    }
+    std::ranges::stable_sort(found, {}, [](const auto& gObj) {
+        return std::tuple<std::string_view, std::string_view>(gObj->GObj_base->GSort, gObj->GName);
+    });
+    return found;
+}

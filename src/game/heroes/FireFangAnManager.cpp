@@ -1,0 +1,134 @@
+#include "game/heroes/FireFangAnManager.h"
+
+#include <algorithm>
+
+#include "catalogues/SkillEntry.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+
+namespace {
+
+constexpr int kFangAnCount = 10;
+
+List<Ref<FireFangAn>> CreateDefaults() {
+    List<Ref<FireFangAn>> list;
+    for (int order = 1; order <= kFangAnCount; ++order)
+        list.push_back(New<FireFangAn>({
+            .FId = MyTool::CreateGuid(),
+            .FOrder = order,
+            .FName = Str("方案", order),
+            .FZhenFaId = "",
+            .FRecordList = List<Ref<FireFangAn::FangAnRecord>>::Empty(),
+            .FJunTuanNameList = List<Text>::Empty(),
+            .FGoodsNameList = List<Text>::Empty(),
+        }));
+    return list;
+}
+
+}  // namespace
+
+void FireFangAnManager::ReadFireFangAnList() {
+    auto& list = currCunDang.list_FireFangAn;
+    list = CunDangManager::ReadMsg<List<Ref<FireFangAn>>>("list_FireFangAn");
+    if (list.empty()) {
+        list = CreateDefaults();
+        return SaveFireFangAnList();
+    }
+    if (CunDangManager::IsLost("list_HeroSave")) return;  // its heroes are not gone
+    size_t removed = 0;
+    for (const auto& fangAn : list)
+        if (fangAn)
+            removed += std::erase_if(fangAn->FRecordList, [](const auto& placed) {
+                return !HeroManager::GetInstrance().GetHeroSaveById(placed->FHId);
+            });
+    if (removed) SaveFireFangAnList();
+}
+
+void FireFangAnManager::SaveFireFangAnList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_FireFangAn, "list_FireFangAn");
+}
+
+Ref<FireFangAn> FireFangAnManager::GetCurrFireFangAn() {
+    User& user = *currCunDang.currUserObj;
+    if (const auto named = GetFireFangAnByFName(user.UFangAnName)) return named;
+    if (currCunDang.list_FireFangAn.empty()) return {};
+    const auto first = currCunDang.list_FireFangAn.front();
+    user.UFangAnName = first->FName;
+    UserManager::GetInstrance().SaveUserObj();
+    return first;
+}
+
+Ref<FireFangAn> FireFangAnManager::GetFireFangAnByFName(std::string_view fName) {
+    for (const auto& fangAn : currCunDang.list_FireFangAn)
+        if (fangAn->FName == fName) return fangAn;
+    return {};
+}
+
+void FireFangAnManager::DoShangZhen(std::string_view hId, int rowNum, int colNum) {
+    const auto fangAn = GetCurrFireFangAn();
+    if (!fangAn || CheckHeroIsInCurrFangAn(hId, fangAn)) return;
+    fangAn->FRecordList.push_back(New<FireFangAn::FangAnRecord>({hId, colNum, rowNum}));
+    SaveFireFangAnList();
+}
+
+void FireFangAnManager::DoXiaZhen(std::string_view hId) {
+    const auto fangAn = GetCurrFireFangAn();
+    if (!fangAn || fangAn->FRecordList.empty()) return;
+    auto& placed = fangAn->FRecordList;
+    const auto last = std::find_if(placed.rbegin(), placed.rend(), [&](const auto& each) { return each->FHId == hId; });
+    if (last != placed.rend()) placed.erase(std::next(last).base());
+    SaveFireFangAnList();
+}
+
+bool FireFangAnManager::CheckHeroIsInCurrFangAn(std::string_view hId, Ref<FireFangAn> currFangAn) {
+    if (!currFangAn) currFangAn = GetCurrFireFangAn();
+    return currFangAn &&
+           std::ranges::any_of(currFangAn->FRecordList, [&](const auto& placed) { return placed->FHId == hId; });
+}
+
+bool FireFangAnManager::CheckZuoBiaoIsZhanYong(const FireFangAn& currFangAn, int rowNum, int colNum) {
+    return std::ranges::any_of(currFangAn.FRecordList, [&](const auto& placed) {
+        return placed->FRow_num == rowNum && placed->FCol_num == colNum;
+    });
+}
+
+bool FireFangAnManager::CheckLingDaoLiIsYiChu(Ref<FireFangAn> currFireFangAn) {
+    if (!currFireFangAn) currFireFangAn = GetCurrFireFangAn();
+    UserManager& users = UserManager::GetInstrance();
+    return users.GetMaxLingDaoLi() < users.GetTotLingDaoLi(currFireFangAn);
+}
+
+std::string FireFangAnManager::SetFangAnName(int currIndex, std::string_view fName_new) {
+    Ref<FireFangAn> renamed;
+    for (const auto& fangAn : currCunDang.list_FireFangAn) {
+        if (fangAn->FOrder == currIndex + 1 && !renamed) renamed = fangAn;
+        if (fangAn->FOrder != currIndex + 1 && fangAn->FName == fName_new) return "当前方案名称已存在";
+    }
+    if (!renamed) return "";
+    if (renamed->FName == fName_new) return "名字不能跟原名字一样";
+
+    User& user = *currCunDang.currUserObj;
+    if (user.UFangAnName == renamed->FName) {
+        user.UFangAnName = fName_new;
+        UserManager::GetInstrance().SaveUserObj();
+    }
+    renamed->FName = fName_new;
+    SaveFireFangAnList();
+    return "";
+}
+
+float FireFangAnManager::GetBeiDongTotValueFromCurrFangAn(std::string_view bName) {
+    float total = 0;
+    for (const auto& hObj : HeroManager::GetInstrance().GetHeroSaveListCurrFangAn())
+        for (const SkillEntry& entry : SkillEntry::ParseAll(hObj->HSkill_BeiDoneStr)) {
+            if (entry.name != bName || entry.isGuDing || entry.isJinYong) continue;
+            const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(bName, entry.level);
+            if (!skill) continue;
+            const bool countsOnce = skill->SXianZhiType == 2;
+            total = countsOnce ? skill->SValue : total + skill->SValue;
+        }
+    return total;
+}

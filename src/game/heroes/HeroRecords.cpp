@@ -1,0 +1,124 @@
+#include <algorithm>
+#include <set>
+
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "model/DaoJiShi.h"
+
+namespace {
+
+constexpr const char* kGuYongBingFolder = "guyongbing";
+constexpr const char* kGuYongBingKey = "list_GuYongBing_己方";
+
+}  // namespace
+
+// --- Equipment sets ---
+
+void HeroManager::ReadHeroZhuangBeiFangAnList() {
+    CunDangManager::ReadList(currCunDang.list_HeroZhuangBeiFangAn, "list_HeroZhuangBeiFangAn");
+}
+void HeroManager::SaveHeroZhuangBeiFangAnList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_HeroZhuangBeiFangAn, "list_HeroZhuangBeiFangAn");
+}
+
+Ref<Hero::ZhuangBeiFangAn> HeroManager::GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder) {
+    for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
+        if (set->FOrder == currOrder && set->HId == hId) return set;
+    return {};
+}
+
+// --- Fused models ---
+
+void HeroManager::ReadModelRongHeList() {
+    CunDangManager::ReadList(currCunDang.list_HeroModel_ronghe, "list_HeroModel_ronghe");
+    ClearFeiQiModel();
+}
+void HeroManager::SaveModelRongHeList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_HeroModel_ronghe, "list_HeroModel_ronghe");
+}
+
+void HeroManager::ClearFeiQiModel() {
+    if (CunDangManager::IsLost("list_HeroSave")) return;
+    std::set<std::string_view> used;
+    for (const auto& hObj : currCunDang.list_HeroSave) used.insert(hObj->HName_base);
+    if (std::erase_if(currCunDang.list_HeroModel_ronghe,
+                      [&](const auto& model) { return !used.contains(model->HName_model); }))
+        SaveModelRongHeList();
+}
+
+Ref<Hero::Hero_base> HeroManager::GetHeroBaseObjByModelName(std::string_view hName_base) {
+    for (const auto& model : currCunDang.list_HeroModel_ronghe)
+        if (model->HName_model == hName_base) {
+            const auto copy = MyTool::CloneObj(model);
+            copy->HShuXingObj = MyTool::CloneObj(model->HShuXingObj);
+            return copy;
+        }
+    return {};
+}
+
+// --- Mercenaries ---
+
+void HeroManager::ReadGuYongBingList() {
+    currCunDang.list_GuYongBing =
+        CunDangManager::ReadMsg<List<Ref<Hero::GuYongBing>>>(kGuYongBingKey, kGuYongBingFolder);
+}
+void HeroManager::SaveGuYongBingList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_GuYongBing, kGuYongBingKey, kGuYongBingFolder);
+}
+
+Ref<Hero::GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
+    for (const auto& hired : currCunDang.list_GuYongBing)
+        if (hired->GHObj->HId == gId) return hired;
+    return {};
+}
+
+// --- Dispatches ---
+
+void HeroManager::ReadPaiQianList() {
+    CunDangManager::ReadList(currCunDang.list_paiqian, "list_paiqian");
+    if (CunDangManager::IsLost("list_HeroSave")) return;
+    std::erase_if(currCunDang.list_paiqian, [this](const auto& paiQian) { return !GetHeroSaveById(paiQian->PHId); });
+}
+void HeroManager::SavePaiQianList() { CunDangManager::SaveCunDangData(currCunDang.list_paiqian, "list_paiqian"); }
+
+void HeroManager::DelPaiQianObj(std::string_view pId) {
+    const std::string id(pId);  // the caller's text may lie in the record that goes
+    if (std::erase_if(currCunDang.list_DaoJiShi, [&](const auto& each) { return each->DKey == "派遣_" + id; }))
+        CunDangManager::SaveCunDangData(currCunDang.list_DaoJiShi, "list_DaoJiShi");
+    if (std::erase_if(currCunDang.list_paiqian, [&](const auto& each) { return each->PId == id; })) SavePaiQianList();
+}
+
+// --- Rare monsters, the bestiary, intimacy, mounts, evolution, shouts ---
+
+void HeroManager::ReadHeroXiYouList() { CunDangManager::ReadList(currCunDang.list_xiyou, "list_xiyou"); }
+void HeroManager::ReadHeroTuJianList() {
+    currCunDang.list_tujian = CunDangManager::ReadMsg<List<Ref<Hero::HTuJianModel>>>("list_tujian");
+}
+void HeroManager::ReadNPCQinMiDuList() { CunDangManager::ReadList(currCunDang.list_npcqinmidu, "list_npcqinmidu"); }
+void HeroManager::ReadZuoQiPeiYangObj() {
+    currCunDang.currZuoQiPeiYangObj = CunDangManager::ReadMsg<Ref<Hero::ZuoQiPeiYangModel>>("currZuoQiPeiYangObj");
+}
+void HeroManager::ReadModelJinHuaList() {
+    auto& list = currCunDang.list_model_jinhua;
+    list = CunDangManager::ReadMsg_QuanJu<List<Ref<Hero::ModelJinHua>>>("list_model_jinhua");
+    if (list.IsNull())
+        CunDangManager::SaveCunDangData_QuanJu(list = List<Ref<Hero::ModelJinHua>>::Empty(), "list_model_jinhua");
+}
+void HeroManager::ReadTouXiangHanHuaList() {
+    CunDangManager::ReadList(currCunDang.list_touxianghanhua, "list_touxianghanhua");
+}
+
+Ref<Hero::TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view imgNo) {
+    for (const auto& hanHua : currCunDang.list_touxianghanhua)
+        if (hanHua->ImgNo == imgNo) return hanHua;
+    return {};
+}
+
+std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {
+    const auto lieRen = GetHeroSaveById(hId);
+    if (!lieRen) return "找不到猎人对象";
+    lieRen->HChongWuId = "";
+    SaveHeroSaveList();
+    return "";
+}

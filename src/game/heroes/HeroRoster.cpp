@@ -1,0 +1,189 @@
+#include <algorithm>
+#include <array>
+#include <utility>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+bool CanKeep(int isBossZhuanShu, bool isGuYongBing) { return isBossZhuanShu != 1 || isGuYongBing; }
+
+std::string ZhuDongStrOf(const Hero& hObj, bool isGuYongBing) {
+    SkillManager::ZhuDongSaveList kept;
+    for (const auto& skill : hObj.HSkillList_ZhuDong) {
+        const auto known = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill->SName, skill->SLevel);
+        if (known && CanKeep(known->SIsBossZhuanShu, isGuYongBing))
+            kept.push_back(New<Skill::Skill_ZhuDong_save>(
+                {.SId = skill->SId, .SName = skill->SName, .SLevel = skill->SLevel, .SIsJinYong = skill->SIsJinYong}));
+    }
+    return SkillManager::GetInstrance().CreateSKillZhuDongStrBySkillZhuDongSaveList(kept);
+}
+
+// Only passives of a hero's own: not what it had from its race, its equipment or a feature of the game.
+std::string BeiDongStrOf(const Hero& hObj, bool isGuYongBing) {
+    constexpr std::array<std::string_view, 6> kOwnTypes = {"加成", "战斗", "特殊", "光环", "变异", "职业"};
+    const List<Text> list_weiyi = SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(hObj.HZhiYe);
+    bool hasWeiYi = false;
+    List<Text> entries;
+    for (const auto& skill : hObj.HSkillList_BeiDong) {
+        const auto known = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(skill->SName, skill->SLevel);
+        const bool isWeiYi = list_weiyi.Contains(skill->SName);
+        if (!known || !CanKeep(known->SIsBossZhuanShu, isGuYongBing) || (isWeiYi && hasWeiYi) ||
+            std::ranges::find(kOwnTypes, std::string_view(skill->SType)) == kOwnTypes.end())
+            continue;
+        hasWeiYi |= isWeiYi;
+        entries.push_back(Str(skill->SName, "_", skill->SLevel, "_", skill->SId));
+    }
+    return MyTool::JoinStr(entries);
+}
+
+std::string JunTuanStrOf(const Hero& hObj, bool isGuYongBing) {
+    List<Text> entries;
+    for (const auto& skill : hObj.HSkillList_JunTuan) {
+        const auto known = Skill_BaseManager::GetInstrance().CreateSkill_JunTuanByName(skill->SName, skill->SLevel);
+        if (known && CanKeep(known->SIsBossZhuanShu, isGuYongBing))
+            entries.push_back(Str(skill->SName, "_", skill->SLevel, "_", skill->SId));
+    }
+    return MyTool::JoinStr(entries);
+}
+
+// Sets the member to `free` in each record where it names the hero. True when there were any.
+template <class Record>
+bool Release(const List<Ref<Record>>& list, Text Record::*member, std::string_view hId, const char* free = "") {
+    bool released = false;
+    for (const auto& record : list)
+        if (record && *record.*member == hId) {
+            *record.*member = free;
+            released = true;
+        }
+    return released;
+}
+
+}  // namespace
+
+void HeroManager::ReadHeroSaveList() { CunDangManager::ReadList(currCunDang.list_HeroSave, "list_HeroSave"); }
+void HeroManager::SaveHeroSaveList() { CunDangManager::SaveCunDangData(currCunDang.list_HeroSave, "list_HeroSave"); }
+
+Ref<Hero::Hero_save> HeroManager::GetHeroSaveById(std::string_view hId) {
+    for (const auto& hObj : currCunDang.list_HeroSave)
+        if (hObj->HId == hId) return hObj;
+    return {};
+}
+
+Ref<Hero::Hero_save> HeroManager::GetHeroSaveZhuJue() { return GetHeroSaveById(currCunDang.currUserObj->UHeroId); }
+
+HeroManager::HeroSaveList HeroManager::GetHeroSaveListFromFangAn(const Ref<FireFangAn>& currFangAn) {
+    auto list = HeroSaveList::Empty();
+    if (!currFangAn) return list;
+    for (const auto& placed : currFangAn->FRecordList)
+        if (const auto hObj = GetHeroSaveById(placed->FHId)) list.push_back(hObj);
+    return list;
+}
+
+HeroManager::HeroSaveList HeroManager::GetHeroSaveListCurrFangAn() {
+    return GetHeroSaveListFromFangAn(FireFangAnManager::GetInstrance().GetCurrFireFangAn());
+}
+
+void HeroManager::AddHeroSave(const Ref<Hero::Hero_save>& hObj_save, bool isSave) {
+    Hero::Hero_save& hObj = *hObj_save;
+    for (int* precent : {&hObj.HCurrPrecent_Xue, &hObj.HCurrPrecent_Lan})
+        if (*precent == 0) *precent = 100;
+    for (float* ziZhi : {&hObj.HZiZhi_gong, &hObj.HZiZhi_fang, &hObj.HZiZhi_xue, &hObj.HZiZhi_fa})
+        if (*ziZhi >= 4) *ziZhi = 1;
+    if (hObj.HXueMai >= 20) hObj.HXueMai = 1;
+    if (std::ranges::count(hObj.HSkill_BeiDoneStr, ',') >= 19) hObj.HSkill_BeiDoneStr = "";
+
+    AudioManager::PlayYinXiao(YinXiao::组队);
+    currCunDang.list_HeroSave.push_back(hObj_save);
+    if (isSave) SaveHeroSaveList();
+}
+
+void HeroManager::AddHeroSaveByHObj(const Hero& hObj, bool isSave) {
+    AddHeroSave(CreateHeroSaveObjByHObj(hObj, false), isSave);
+}
+
+Ref<Hero::Hero_save> HeroManager::CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing) {
+    return New<Hero::Hero_save>({
+        .HId = hObj.HId,
+        .HSort = hObj.HSort,
+        .HZhiYe = hObj.HZhiYe,
+        .HName = hObj.HName,
+        .HName_base = hObj.HName_model,
+        .HPinJie = hObj.HPinJie,
+        .HXueMai = hObj.HXueMai,
+        .HLevel = hObj.HLevel,
+        .HZiZhi_xue = hObj.HZiZhi_xue,
+        .HZiZhi_fa = hObj.HZiZhi_fa,
+        .HZiZhi_gong = hObj.HZiZhi_gong,
+        .HZiZhi_fang = hObj.HZiZhi_fang,
+        .HCurrPrecent_Xue = 100,
+        .HCurrPrecent_Lan = 100,
+        .HJingLi = 100,
+        .HSkill_ZhuDongStr = ZhuDongStrOf(hObj, isGuYongBing),
+        .HSkill_BeiDoneStr = BeiDongStrOf(hObj, isGuYongBing),
+        .HSkill_JunTuanStr = JunTuanStrOf(hObj, isGuYongBing),
+        .HImg_face = hObj.HImg_face,
+        .HIsGuYongBing = hObj.HIsGuYongBing,
+        .HQiShuStr = hObj.HQiShuStr,
+    });
+}
+
+Ref<Hero::Hero_save> HeroManager::CreateHeroSaveObjByHObj_ForPlayer(std::string_view hName, std::string_view hName_base,
+                                                                    std::string_view hImgNo,
+                                                                    std::string_view skill_zhudong,
+                                                                    std::string_view skill_beidong,
+                                                                    std::string_view skill_juntuan, int bianyiLevel) {
+    const auto hObj = CreateHeroObjByTiaoJian_ForPlayer(hName, hName_base, hImgNo, bianyiLevel);
+    const auto hObj_save = CreateHeroSaveObjByHObj(*hObj, false);
+    hObj_save->HSkill_ZhuDongStr = skill_zhudong;
+    hObj_save->HSkill_BeiDoneStr = skill_beidong;
+    hObj_save->HSkill_JunTuanStr = skill_juntuan;
+    return hObj_save;
+}
+
+void HeroManager::DelHeroSave(std::string_view hId) {
+    const auto hObj = GetHeroSaveById(hId);
+    if (!hObj) return;
+    hId = hObj->HId;  // the caller's text may lie in a record that goes now
+
+    for (const auto& fangAn : currCunDang.list_FireFangAn)
+        if (fangAn) std::erase_if(fangAn->FRecordList, [&](const auto& placed) { return placed->FHId == hId; });
+    FireFangAnManager::GetInstrance().SaveFireFangAnList();
+
+    if (Release(currCunDang.list_goods_baoguo, &Goods::GPosition, hId, "0"))
+        GoodsManager::GetInstrance().SaveGoodsList(0);
+    if (std::erase_if(currCunDang.list_HeroZhuangBeiFangAn, [&](const auto& set) { return set->HId == hId; }))
+        SaveHeroZhuangBeiFangAnList();
+    if (Release(currCunDang.list_zhiyexunzhang, &Hero_ZhiYeXunZhang::XPosition, hId, "0"))
+        Hero_ZhiYeXunZhangManager::GetInstrance().SaveHero_ZhiYeXunZhangList();
+    if (Release(currCunDang.list_skillzuhe, &Skill::Skill_ZuHe::HId, hId))
+        SkillManager::GetInstrance().SaveSkillZuHeList();
+    for (const auto& paiQian : List<Ref<Hero::PaiQianModel>>(currCunDang.list_paiqian))
+        if (paiQian->PHId == hId) DelPaiQianObj(paiQian->PId);
+
+    Release(currCunDang.list_HeroSave, &Hero::Hero_save::HChongWuId, hId);
+    std::erase(currCunDang.list_HeroSave, hObj);
+    SaveHeroSaveList();
+}
+
+void HeroManager::LockHeroSave(std::string_view hId, int isLock) {
+    GetHeroSaveById(hId)->HIsLock = isLock;
+    SaveHeroSaveList();
+}
+
+bool HeroManager::CheckIsChuanDaiZhuangBei(std::string_view hId) {
+    return std::ranges::any_of(currCunDang.list_goods_baoguo,
+                               [&](const auto& goods) { return goods->GPosition == hId; });
+}
+
+int HeroManager::GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie) {
+    return hLevel * 50 + hPinJie * hPinJie * 150;
+}

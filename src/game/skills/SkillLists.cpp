@@ -1,0 +1,112 @@
+#include <algorithm>
+#include <map>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/MyTool.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+using Names = std::map<std::string, std::string, std::less<>>;
+
+// The passives of a category by the race or profession that they belong to.
+Names NamesByOwner(std::string_view sType) {
+    Names names;
+    for (const auto& beidong : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType(sType, 1, 0))
+        names.emplace(beidong->SXianDing_other, beidong->SName);
+    return names;
+}
+
+int SkillLevelOf(int heroLevel) { return heroLevel / 10 + 1; }
+
+Ref<Skill::Skill_BeiDong> CreateByOwner(const Names& names, std::string_view owner, int heroLevel) {
+    const auto found = names.find(owner);
+    if (owner.empty() || found == names.end()) return {};
+    return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(found->second, SkillLevelOf(heroLevel));
+}
+
+struct ZhuanYe {
+    const char* name;
+    const char* img;
+};
+constexpr ZhuanYe kZhuanYe[] = {
+    {"采药", "Img_goods/Trade_Herbalism"},   {"采矿", "Img_goods/Trade_Mining"},
+    {"钓鱼", "Img_goods/Trade_Fishing"},     {"剥皮", "Img_goods/INV_Misc_Pelt_Wolf_01"},
+    {"工程", "Img_goods/Trade_Engineering"}, {"制造", "Img_goods/Trade_BlackSmithing"},
+    {"附魔", "Img_goods/Trade_Engraving"},   {"烹饪", "Img_goods/INV_Misc_Food_15"},
+    {"炼金", "Img_goods/Trade_Alchemy"},     {"急救", "Img_goods/Spell_Holy_SealOfSacrifice"},
+    {"开锁", "Img_goods/INV_Misc_Key_03"},   {"珠宝", "Img_goods/INV_Misc_Gem_LionsEye_01"},
+};
+
+}  // namespace
+
+Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByZhongZu(std::string_view hZhongZuName,
+                                                                          int currLevel) {
+    static const Names names = NamesByOwner("种族技能");
+    return CreateByOwner(names, hZhongZuName, currLevel);
+}
+
+Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByZhiYeTeSe(std::string_view hZhiYeName,
+                                                                            int currLevel) {
+    static const Names names = NamesByOwner("职业特色技能");
+    return CreateByOwner(names, hZhiYeName, currLevel);
+}
+
+Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByWuXing(std::string_view hWuXing, int currLevel) {
+    return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(Str("五行属", hWuXing), SkillLevelOf(currLevel));
+}
+
+List<Text> SkillManager::GetZhiYeWeiYiSkillList(std::string_view currZhiYe) {
+    static const std::map<std::string_view, List<Text>> groups = {
+        {"战士", {"防御姿态", "战斗姿态", "狂暴姿态"}},
+        {"德鲁伊", {"猎豹形态", "巨熊形态", "枭兽形态", "树人形态"}},
+        {"术士", {"携带魅魔", "携带地狱犬", "携带虚空行者"}},
+        {"牧师", {"暗影形态", "神圣形态"}},
+        {"圣骑士", {"纯洁圣印", "公正圣印", "复仇圣印"}},
+        {"萨满", {"武器赋能·石化", "武器赋能·火舌", "武器赋能·冰封", "武器赋能·闪电"}},
+    };
+    const auto found = groups.find(currZhiYe);
+    return found == groups.end() ? List<Text>::Empty() : found->second;
+}
+
+std::string SkillManager::XiuZhengSkillWeiYi(std::string_view skill_str, std::string_view zhiYeName) {
+    BeiDongList list_beidong = JieXiSkillBeiDongStr(skill_str);
+    const List<Text> group = GetZhiYeWeiYiSkillList(zhiYeName);
+    bool hasOne = false;
+    std::erase_if(list_beidong,
+                  [&](const auto& beidong) { return group.Contains(beidong->SName) && std::exchange(hasOne, true); });
+    return GetSkillBeiDongStrByBeiDongList(list_beidong);
+}
+
+List<Text> SkillManager::GetHunLuanTeShuSkillList() {
+    return {"荣誉统领", "生命献祭", "烈焰附体", "暗影灼烧", "电刑",     "蓄电池",   "侏儒芯片A", "侏儒芯片B",
+            "影遁",     "伏击",     "欺凌",     "残影",     "殃及池鱼", "魔法加深", "透支生命",  "法术还击",
+            "血脉压制", "孤勇",     "野性释放", "稳固",     "嗜血追击", "无实体",   "迷幻",      "魅惑",
+            "惑心",     "火毒",     "极寒之躯", "奥术精通", "拉风",     "趁势暴起", "极光掠影",  "真视之眼",
+            "痛苦之力", "生命之力", "群体打击", "暗影爆破", "转化危机", "自然加持", "伤害预判",  "痛苦压制",
+            "反其之道", "乱中取胜", "幻影之姿", "能量激活", "紧急救治", "连发",     "石化",      "火焰转换",
+            "冰霜转换", "自然转换", "奥术转换", "暗影转换", "生命洗礼", "冰冷窒息", "鬼魅之姿",  "防护增强",
+            "焚烧灵魂", "蚀骨剧毒", "撼地",     "以血换血", "幻影滋养", "反咬一口", "灵魂颤栗",  "铁壁",
+            "轰击",     "自然亲和", "众生之力", "火焰反伤", "能量冲击", "恶毒鞭笞", "小旋风",    "劫掠",
+            "星辰坠落", "折磨大师", "诅咒大师", "毒液反击", "暗影爆弹"};
+}
+
+List<Text> SkillManager::GetSkillListWithOutZhaoHuan() {
+    return {"携带水元素", "携带魅魔", "携带地狱犬", "携带虚空行者"};
+}
+
+bool SkillManager::CheckSkillIsZhaoHuan(const Skill::Skill_ZhuDong& currSkillObj) {
+    return currSkillObj.SSort == "召唤" || currSkillObj.SName == "林精援助" || currSkillObj.SName == "残影";
+}
+
+List<Text> SkillManager::GetZhuanYeListAll() {
+    List<Text> names;
+    for (const ZhuanYe& zhuanYe : kZhuanYe) names.push_back(zhuanYe.name);
+    return names;
+}
+
+std::string SkillManager::GetZhuanYeImgNoByName(std::string_view zName) {
+    for (const ZhuanYe& zhuanYe : kZhuanYe)
+        if (zhuanYe.name == zName) return zhuanYe.img;
+    return "";
+}

@@ -1,0 +1,140 @@
+#include <algorithm>
+
+#include "catalogues/SkillEntry.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/MyTool.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+template <class Items, class ToEntry>
+std::string Joined(const Items& items, ToEntry toEntry) {
+    List<Text> entries;
+    for (const auto& item : items) entries.push_back(toEntry(item));
+    return MyTool::JoinStr(entries);
+}
+
+// The mark of a fixed skill stays in front, so that one which is switched off reads back as both.
+std::string WithMark(const Text& name, int isJinYong) {
+    if (isJinYong != 1) return name;
+    return name.starts_with('#') ? "#!" + name.substr(1) : "!" + name;
+}
+
+}  // namespace
+
+Ref<Skill::Skill_ZhuDong> SkillManager::CreateSkill_SkillZhuDongByNameStr(std::string_view skillNameStr,
+                                                                          std::string_view skillBeiDongStr,
+                                                                          int level_ewai) {
+    SkillEntry entry;
+    if (!entry.Parse(skillNameStr)) return {};
+    const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(entry.name, entry.level + level_ewai,
+                                                                                   skillBeiDongStr);
+    if (!skill) return {};
+    skill->SIsJinYong = entry.isJinYong;
+    if (!entry.id.empty()) skill->SId = entry.id;
+    return skill;
+}
+
+Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr) {
+    return Skill_BaseManager::GetInstrance().CreateSkill_SkillBeiDongByNameStr(skillNameStr);
+}
+
+Ref<Skill::Skill_JunTuan> SkillManager::CreateSkill_SkillJunTuanByNameStr(std::string_view skillNameStr) {
+    SkillEntry entry;
+    if (!entry.Parse(skillNameStr)) return {};
+    const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_JunTuanByName(entry.name, entry.level);
+    if (skill) skill->SIsJinYong = entry.isJinYong;
+    return skill;
+}
+
+SkillManager::BeiDongList SkillManager::JieXiSkillBeiDongStr(std::string_view skill_beidong_str) {
+    return Skill_BaseManager::GetInstrance().JieXiSkillBeiDongStr(skill_beidong_str);
+}
+
+std::string SkillManager::GetSkillBeiDongStrByBeiDongObj(const Skill::Skill_BeiDong& beidongObj) {
+    const std::string entry =
+        Str(WithMark(beidongObj.SName, beidongObj.SIsJinYong), "_", beidongObj.SLevel, "_", beidongObj.SId);
+    return beidongObj.SFuJiaMsg.empty() ? entry : entry + "_" + beidongObj.SFuJiaMsg;
+}
+
+std::string SkillManager::GetSkillBeiDongStrByBeiDongList(const BeiDongList& list_beidong) {
+    return Joined(list_beidong, [this](const auto& beidong) { return GetSkillBeiDongStrByBeiDongObj(*beidong); });
+}
+
+SkillManager::ZhuDongSaveList SkillManager::CreateSkillZhuDongSaveListBySkillStr(std::string_view skillStr) {
+    auto list = ZhuDongSaveList::Empty();
+    for (const SkillEntry& entry : SkillEntry::ParseAll(skillStr))
+        list.push_back(New<Skill::Skill_ZhuDong_save>({
+            .SId = entry.hasId ? std::string(entry.id) : MyTool::CreateGuid(),
+            .SName = Str(entry.isGuDing ? "#" : "", entry.name),
+            .SLevel = entry.level,
+            .SIsJinYong = entry.isJinYong,
+        }));
+    return list;
+}
+
+std::string SkillManager::CreateSKillZhuDongStrBySkillZhuDongSaveList(const ZhuDongSaveList& list_zhudong) {
+    return Joined(list_zhudong, [](const auto& skill) {
+        return Str(WithMark(skill->SName, skill->SIsJinYong), "_", skill->SLevel, "_", skill->SId);
+    });
+}
+
+Ref<Skill::Skill_ZhuDong> SkillManager::CreateSkillZhuDongBySaveModel(
+    const Ref<Skill::Skill_ZhuDong_save>& currSaveModel, int level_zengfu) {
+    if (!currSaveModel) return {};
+    const auto toEntry = [](const auto& saved) { return Str(saved->SName, "_", saved->SLevel, "_", saved->SId); };
+    const auto skill = CreateSkill_SkillZhuDongByNameStr(toEntry(currSaveModel),
+                                                         Joined(currSaveModel->SZengQiang_list, toEntry), level_zengfu);
+    if (skill) skill->SIsJinYong = currSaveModel->SIsJinYong;
+    return skill;
+}
+
+Ref<Skill::Skill_ZhuDong_save> SkillManager::CreateSkillZhuDong_SaveBySObj(const Skill::Skill_ZhuDong& currSkillObj,
+                                                                           std::string_view sPostion) {
+    auto list_zengQiang = List<Ref<Skill::Skill_ZengQiang_save>>::Empty();
+    for (const auto& beidong : currSkillObj.SBeiDongList_ZengQiang)
+        list_zengQiang.push_back(New<Skill::Skill_ZengQiang_save>({beidong->SId, beidong->SName, beidong->SLevel}));
+    return New<Skill::Skill_ZhuDong_save>(
+        {currSkillObj.SId, currSkillObj.SName, currSkillObj.SLevel, sPostion, currSkillObj.SIsJinYong, list_zengQiang});
+}
+
+Ref<Skill::Skill_ZengQiang_save> SkillManager::CreateSkill_ZengQiang_saveBySkillBeiDong(
+    const Skill::Skill_BeiDong& currBeiDong) {
+    return New<Skill::Skill_ZengQiang_save>({currBeiDong.SId.empty() ? Text(MyTool::CreateGuid()) : currBeiDong.SId,
+                                             currBeiDong.SName, currBeiDong.SLevel});
+}
+
+Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_beidongListByZengQiangObj(
+    const Skill::Skill_ZengQiang_save& currZObj_save) {
+    return CreateSkill_SkillBeiDongByNameStr(Str(currZObj_save.SName, "_", currZObj_save.SLevel));
+}
+
+std::string SkillManager::SkillStrShengJie(std::string_view str, int addLevel) {
+    return Joined(SkillEntry::ParseAll(str), [addLevel](const SkillEntry& entry) {
+        // The attached text stays: a passive that casts a skill knows from it which one.
+        return Str(entry.isGuDing ? "#" : "", entry.isJinYong ? "!" : "", entry.name, "_",
+                   std::max(entry.level + addLevel, 1), entry.hasId ? "_" : "", entry.id,
+                   entry.fuJia.empty() ? "" : "_", entry.fuJia);
+    });
+}
+
+std::string SkillManager::GetSkillStrByBaseSkillStr(std::string_view str, int skillLevel) {
+    return Joined(MyTool::GetStringListByStr(str), [=](const Text& name) { return Str(name, "_", skillLevel); });
+}
+
+int SkillManager::GetBeiDongTiShengPinJieNeed(int currLevel) { return std::clamp(currLevel / 3 + 1, 1, 6); }
+
+Ref<Skill::Skill_ZhuDong> SkillManager::CloneSkill_SkillZhuDong(const Skill::Skill_ZhuDong& skillObj) {
+    const auto clone = New(skillObj);
+    clone->SZhaoHuanObj = MyTool::CloneObj(skillObj.SZhaoHuanObj);
+    for (auto& state : clone->SState_list) state = CloneStateObj(*state);
+    for (auto& beidong : clone->SBeiDongList_ZengQiang) beidong = CloneSkill_SkillBeiDong(*beidong);
+    return clone;
+}
+Ref<Skill::Skill_BeiDong> SkillManager::CloneSkill_SkillBeiDong(const Skill::Skill_BeiDong& skillObj) {
+    return New(skillObj);
+}
+Ref<Skill::Skill_JunTuan> SkillManager::CloneSkill_SkillJunTuan(const Skill::Skill_JunTuan& skillObj) {
+    return New(skillObj);
+}
+Ref<Skill::Skill_Stat> SkillManager::CloneStateObj(const Skill::Skill_Stat& stateObj) { return New(stateObj); }
