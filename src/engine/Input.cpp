@@ -1,16 +1,18 @@
 #include "engine/Input.h"
 
 #include <cmath>
+#include <utility>
 
 #include "engine/Handler.h"
 #include "engine/Stage.h"
 
 namespace {
 
+// A finger speaks to two objects: what it may tap, and what it may drag (often the list that holds the tapped cell).
 struct State {
-    bool pressed = false, moved = false;
+    bool pressed = false, dragging = false, left = false;
     Vec2 start;
-    Handle<Component> tapped, dragged;
+    Handle<Object> tapped, dragged;
     Handle<Component> focus;
 };
 State& Now() {
@@ -18,70 +20,76 @@ State& Now() {
     return state;
 }
 
-// The first component that fits, from the object under the point up through its ancestors.
+// The first object with a component that fits, from the one under the point up through its ancestors.
 template <class Fits>
-Component* FirstAt(Vec2 point, Fits fits) {
-    for (const Object* object = Stage::ObjectAt(point); object; object = object->Parent())
+Object* FirstAt(Vec2 point, Fits fits) {
+    for (Object* object = Stage::ObjectAt(point); object; object = object->Parent())
         for (const auto& component : object->Components())
-            if (fits(*component)) return component.get();
+            if (fits(*component)) return object;
     return nullptr;
 }
 
-Pointer In(const Component& component, Vec2 point) {
-    return {Stage::ToLocal(component.GetObject(), point), {point.x, kScreenHeight - point.y}};
+bool TakesTaps(const Component& component) { return component.TakesTaps(); }
+bool TakesDrags(const Component& component) { return component.TakesDrags(); }
+
+// Calls a finger hook of all the object's components that take fingers, as handlers. One of them may end the object.
+void Tell(const Handle<Object>& target, void (Component::*hook)(Pointer), Vec2 point) {
+    for (size_t i = 0; target && i < target->Components().size(); ++i) {
+        Component& component = *target->Components()[i];
+        if (!TakesTaps(component) && !TakesDrags(component)) continue;
+        const Pointer pointer = {Stage::ToLocal(*target, point), {point.x, kScreenHeight - point.y}};
+        Handler::Run(target->Path(), [&] { (component.*hook)(pointer); });
+    }
 }
 
-// Calls one of the component's finger hooks as a handler; nothing when it is gone.
-void Tell(const Handle<Component>& target, void (Component::*hook)(Pointer), Vec2 point) {
-    if (target) Handler::Run(target->GetObject().Path(), [&] { (target.Get()->*hook)(In(*target, point)); });
+void Leave(Vec2 point) {
+    if (!std::exchange(Now().left, true)) Tell(Now().tapped, &Component::OnLeave, point);
 }
 
 TextTarget* Typist() { return dynamic_cast<TextTarget*>(Now().focus.Get()); }
 
 }  // namespace
 
-Component* Input::TapTargetAt(Vec2 point) {
-    return FirstAt(point, [](const Component& each) { return each.TakesTaps(); });
-}
+Object* Input::TapTargetAt(Vec2 point) { return FirstAt(point, TakesTaps); }
 
 void Input::Press(Vec2 point) {
     State& state = Now();
     if (state.pressed) return;
-    state = {true,       false, point, TapTargetAt(point), FirstAt(point, [](auto& each) { return each.TakesDrags(); }),
-             state.focus};
-    if (state.focus && state.focus.Get() != state.tapped.Get()) SetFocus(nullptr);
+    state = {true, false, false, point, TapTargetAt(point), FirstAt(point, TakesDrags), state.focus};
+    if (state.focus && &state.focus->GetObject() != state.tapped.Get()) SetFocus(nullptr);
     Tell(state.tapped, &Component::OnPress, point);
+    if (state.dragged.Get() != state.tapped.Get()) Tell(state.dragged, &Component::OnPress, point);
 }
 
 void Input::Move(Vec2 point) {
     State& state = Now();
-    if (!state.pressed || !state.dragged) return;
-    if (!state.moved) {
-        if (std::hypot(point.x - state.start.x, point.y - state.start.y) < kTapReach) return;
-        state.moved = true;
-        if (state.tapped.Get() != state.dragged.Get()) Tell(state.tapped, &Component::OnLeave, point);
+    if (!state.pressed) return;
+    const Vec2 way = point - state.start;
+    if (!state.dragging && state.dragged && std::hypot(way.x, way.y) >= kTapReach) {
+        state.dragging = true;
+        Leave(point);
         Tell(state.dragged, &Component::OnDragBegin, state.start);
     }
-    Tell(state.dragged, &Component::OnDrag, point);
+    if (state.dragging) Tell(state.dragged, &Component::OnDrag, point);
+    else if (TapTargetAt(point) != state.tapped.Get()) Leave(point);
 }
 
 void Input::Release(Vec2 point) {
     Move(point);
     State& state = Now();
-    if (!state.pressed) return;
-    state.pressed = false;
-    const Handle<Component> tapped = state.tapped;
-    const bool moved = state.moved;
+    if (!std::exchange(state.pressed, false)) return;
+    const Handle<Object> tapped = state.tapped;
+    const bool tap = !state.dragging && tapped && TapTargetAt(point) == tapped.Get();
+    if (state.dragging) Tell(state.dragged, &Component::OnDragEnd, point);
     Tell(tapped, &Component::OnRelease, point);
-    if (moved) Tell(state.dragged, &Component::OnDragEnd, point);
-    else if (tapped && TapTargetAt(point) == tapped.Get()) Tell(tapped, &Component::OnTap, point);
+    if (tap) Tell(tapped, &Component::OnTap, point);
 }
 
 void Input::Cancel() {
     State& state = Now();
     if (!std::exchange(state.pressed, false)) return;
-    Tell(state.tapped, &Component::OnLeave, state.start);
-    if (state.moved) Tell(state.dragged, &Component::OnDragEnd, state.start);
+    Leave(state.start);
+    if (state.dragging) Tell(state.dragged, &Component::OnDragEnd, state.start);
 }
 
 void Input::Wheel(Vec2 point, float lines) {

@@ -10,7 +10,7 @@
 // Takes what is typed while it has the focus.
 class TextTarget {
 public:
-    enum class Key { Backspace, Delete, Left, Right, Home, End, Enter, Escape, Paste, Copy };
+    enum class Key { Backspace, Delete, Left, Right, Up, Down, Home, End, Enter, Escape, Paste, Copy };
 
     virtual ~TextTarget() = default;
     virtual void OnText(const std::string& text) = 0;
@@ -35,8 +35,8 @@ public:
     static void SetFocus(Component* target);
     static Component* Focus();
 
-    // What would take a tap there: null when nothing does.
-    static Component* TapTargetAt(Vec2 point);
+    // What would take a tap there: the topmost object, or the first above it, that takes taps. Null when nothing does.
+    static Object* TapTargetAt(Vec2 point);
 
 private:
     static constexpr float kTapReach = 40;  // a finger that moves further drags

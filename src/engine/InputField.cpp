@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 
 #include "engine/Canvas.h"
 #include "engine/Label.h"
@@ -14,7 +15,17 @@ const auto registered =
     Register<InputField>("InputField").Value("limit", &InputField::limit).Value("multiline", &InputField::multiline);
 
 constexpr Color kCursorColor = {0.39f, 0.13f, 0};
+constexpr float kCursorWidth = 5;
 }  // namespace
+
+void InputField::OnCreate() {
+    GetObject().SetClips(true);
+    Label& label = TextObject().Get<Label>();
+    label.plain = true;
+    label.wraps = multiline;
+    if (multiline) label.valign = Box::Align::Start;
+    ShowText();
+}
 
 std::string InputField::Text() const { return Utf8(typed); }
 
@@ -28,11 +39,28 @@ void InputField::SetText(std::string_view text) {
 void InputField::ShowText() {
     std::u32string shown = typed;
     shown.insert(cursor, composing);
-    Label& label = GetObject().Get<Label>("Text");
-    label.plain = true;
-    label.SetText(Utf8(shown));
-    if (Object* placeholder = GetObject().Find("Placeholder")) placeholder->SetActive(shown.empty() && !focused);
+    TextObject().Get<Label>().SetText(Utf8(shown));
+    if (Object* placeholder = GetObject().Find("Placeholder")) placeholder->SetActive(shown.empty());
+    MoveCursor(cursor);
+}
+
+// Long texts move with the cursor, so that it stays in sight.
+void InputField::MoveCursor(size_t place) {
+    cursor = place;
+    movedAt = Stage::RealTime();
     Stage::LookChanged();
+    Object& text = TextObject();
+    if (!focused) return text.SetOffset(scrolled = {});
+
+    Label& label = text.Get<Label>();
+    const Rect at = label.PlaceOf(cursor + composing.size()), last = label.PlaceOf(typed.size() + composing.size());
+    const Vec2 room = text.Size();
+    const auto fit = [](float position, float begin, float end, float longest, float window) {
+        return std::max(0.f, std::min({std::max(position, end - window), begin, longest - window}));
+    };
+    if (multiline) scrolled.y = fit(scrolled.y, at.y, at.y + at.height, last.y + last.height, room.y);
+    else scrolled.x = fit(scrolled.x, at.x, at.x + kCursorWidth, last.x + kCursorWidth, room.x);
+    text.SetOffset(scrolled * -1);
 }
 
 void InputField::Changed() {
@@ -67,17 +95,17 @@ void InputField::OnKey(Key key) {
             typed.erase(cursor, 1);
             return Changed();
         case Key::Left:
-            cursor -= cursor > 0;
-            break;
+            return MoveCursor(cursor - (cursor > 0));
         case Key::Right:
-            cursor += cursor < typed.size();
-            break;
+            return MoveCursor(cursor + (cursor < typed.size()));
+        case Key::Up:
+            return MoveLine(-1);
+        case Key::Down:
+            return MoveLine(1);
         case Key::Home:
-            cursor = 0;
-            break;
+            return MoveCursor(0);
         case Key::End:
-            cursor = typed.size();
-            break;
+            return MoveCursor(typed.size());
         case Key::Enter:
             if (multiline) return OnText("\n");
             return Input::SetFocus(nullptr);
@@ -88,12 +116,36 @@ void InputField::OnKey(Key key) {
         case Key::Copy:
             return System::SetClipboard(Text());
     }
-    Stage::LookChanged();
+}
+
+void InputField::MoveLine(float lines) {
+    if (!multiline) return;
+    const Rect at = TextObject().Get<Label>().PlaceOf(cursor);
+    MoveCursor(LetterAt({at.x, at.y + at.height * (0.5f + lines)}));
+}
+
+size_t InputField::LetterAt(Vec2 point) const {
+    Label& label = TextObject().Get<Label>();
+    size_t nearest = 0;
+    float least = std::numeric_limits<float>::max();
+    for (size_t i = 0; i <= typed.size(); ++i) {
+        const Rect place = label.PlaceOf(i);
+        const float lines = std::abs(point.y - place.y - place.height / 2) / std::max(1.f, place.height);
+        const float distance = std::round(lines) * kScreenWidth + std::abs(point.x - place.x);
+        if (distance < least) least = distance, nearest = i;
+    }
+    return nearest;
+}
+
+void InputField::OnTap(Pointer pointer) {
+    Input::SetFocus(this);
+    if (composing.empty())
+        MoveCursor(LetterAt(Stage::ToLocal(TextObject(), {pointer.world.x, kScreenHeight - pointer.world.y})));
 }
 
 void InputField::OnFocus(bool has) {
     focused = has;
-    if (!has) composing.clear();
+    composing.clear();
     ShowText();
 }
 
@@ -101,20 +153,28 @@ void InputField::OnHide() {
     if (focused) Input::SetFocus(nullptr);
 }
 
+bool InputField::ShowsCursor() const { return focused && std::fmod(Stage::RealTime() - movedAt, 1.0) < 0.6; }
+
 void InputField::OnFrame(float) {
-    if (focused) Stage::LookChanged();  // the cursor blinks
+    if (blink == ShowsCursor()) return;
+    blink = !blink;
+    Stage::LookChanged();
 }
 
 Rect InputField::CursorPlace() const {
-    Object& text = GetObject().Child("Text");
-    Rect place = text.Get<Label>().PlaceOf(cursor + composing.size());
-    const Vec2 corner = Stage::ToScreen(text, {place.x, place.y});
+    const Rect place = TextObject().Get<Label>().PlaceOf(cursor + composing.size());
+    const Vec2 corner = Stage::ToScreen(TextObject(), {place.x, place.y});
     return {corner.x, corner.y, place.width, place.height};
 }
 
 void InputField::Draw(Canvas& canvas) {
-    if (!focused || std::fmod(Stage::RealTime(), 1.0) > 0.6) return;
-    const Rect place = CursorPlace();
-    const Vec2 corner = Stage::ToLocal(GetObject(), {place.x, place.y});
-    canvas.Fill({corner.x, corner.y + place.height * 0.1f, 5, place.height * 0.8f}, kCursorColor);
+    if (!focused) return;
+    const Rect text = TextObject().Area();
+    Label& label = TextObject().Get<Label>();
+    const Rect from = label.PlaceOf(cursor), to = label.PlaceOf(cursor + composing.size());
+    if (ShowsCursor())
+        canvas.Fill({text.x + to.x, text.y + to.y + to.height * 0.1f, kCursorWidth, to.height * 0.8f}, kCursorColor);
+    // What the input method has not settled yet is underlined.
+    if (from.y == to.y)
+        canvas.Fill({text.x + from.x, text.y + from.y + from.height * 0.9f, to.x - from.x, 4}, kCursorColor);
 }

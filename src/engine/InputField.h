@@ -14,13 +14,13 @@ public:
     void SetText(std::string_view text);
     void SetHandler(std::function<void(const std::string&)> newHandler) { handler = std::move(newHandler); }
 
-    void OnCreate() override { ShowText(); }
+    void OnCreate() override;
     void OnHide() override;
     void OnFrame(float seconds) override;
     void Draw(Canvas& canvas) override;
     bool IsSolid(Pointer) const override { return true; }
     bool TakesTaps() const override { return true; }
-    void OnTap(Pointer) override { Input::SetFocus(this); }
+    void OnTap(Pointer pointer) override;
 
     void OnText(const std::string& text) override;
     void OnComposing(const std::string& text) override;
@@ -35,11 +35,18 @@ public:
     bool multiline = false;
 
 private:
+    Object& TextObject() const { return GetObject().Child("Text"); }
     void ShowText();
     void Changed();
+    void MoveCursor(size_t place);
+    void MoveLine(float lines);
+    size_t LetterAt(Vec2 point) const;  // the nearest, by a point of the text's object
+    bool ShowsCursor() const;
 
     std::u32string typed, composing;
     size_t cursor = 0;
-    bool focused = false;
+    Vec2 scrolled;
+    bool focused = false, blink = false;
+    double movedAt = 0;  // the cursor blinks from then on
     std::function<void(const std::string&)> handler;
 };

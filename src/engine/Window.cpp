@@ -32,6 +32,7 @@ class Screen {
 public:
     explicit Screen(const char* title) {
         SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
+        SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
         SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
         if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail();
         SDL_Rect desktop{0, 0, 1080, 2000};
@@ -61,20 +62,20 @@ public:
         Stage::LookChanged();
     }
 
+    // Draws what has changed. A window that was covered shows the last picture again.
     void Draw() {
+        if (!Stage::NeedsDrawing() && !exposed) return;
         if (Stage::NeedsDrawing()) {
             canvas->Clear({0, 0, 0});
             Stage::Draw(*canvas);
             SDL_UpdateTexture(texture.get(), nullptr, canvas->Pixels().data(), area.w * 4);
-            Show();
         }
-    }
-
-    void Show() {
+        exposed = false;
         SDL_RenderClear(renderer.get());
         SDL_RenderCopy(renderer.get(), texture.get(), nullptr, &area);
         SDL_RenderPresent(renderer.get());
     }
+    void Expose() { exposed = true; }
 
     // From the window's points, which differ from pixels on fine screens, to units.
     Vec2 Units(int x, int y) const {
@@ -90,8 +91,11 @@ public:
     // Opens the input method where the cursor is, and closes it when nothing is typed into.
     void FollowFocus() {
         const auto* field = dynamic_cast<const InputField*>(Input::Focus());
-        if (bool(field) != bool(SDL_IsTextInputActive())) field ? SDL_StartTextInput() : SDL_StopTextInput();
+        const bool same = field && typist.Get() == field;
+        if (!same && SDL_IsTextInputActive()) SDL_StopTextInput();
+        typist = Input::Focus();
         if (!field) return;
+        if (!SDL_IsTextInputActive()) SDL_StartTextInput();
         const Rect place = field->CursorPlace();
         const float scale = float(area.w) / kScreenWidth;
         const SDL_Rect rect{area.x + int(place.x * scale), area.y + int(place.y * scale), 2, int(place.height * scale)};
@@ -107,14 +111,16 @@ private:
     RendererPointer renderer;
     TexturePointer texture;
     std::optional<Canvas> canvas;
-    SDL_Rect area{};
+    SDL_Rect area{};  // of the picture in the window
+    bool exposed = false;
+    Handle<Component> typist;
 };
 
 void PressKey(const SDL_KeyboardEvent& event) {
     using Key = TextTarget::Key;
     static constexpr std::pair<SDL_Keycode, Key> keys[] = {
-        {SDLK_BACKSPACE, Key::Backspace}, {SDLK_DELETE, Key::Delete},  {SDLK_LEFT, Key::Left},
-        {SDLK_RIGHT, Key::Right},         {SDLK_HOME, Key::Home},      {SDLK_END, Key::End},
+        {SDLK_BACKSPACE, Key::Backspace}, {SDLK_DELETE, Key::Delete},  {SDLK_LEFT, Key::Left},     {SDLK_UP, Key::Up},
+        {SDLK_DOWN, Key::Down},           {SDLK_RIGHT, Key::Right},    {SDLK_HOME, Key::Home},     {SDLK_END, Key::End},
         {SDLK_RETURN, Key::Enter},        {SDLK_KP_ENTER, Key::Enter}, {SDLK_ESCAPE, Key::Escape},
     };
     const SDL_Keycode code = event.keysym.sym;
@@ -145,6 +151,9 @@ void Take(const SDL_Event& event, Screen& screen) {
             return Input::Type(event.text.text);
         case SDL_TEXTEDITING:
             return Input::Compose(event.edit.text);
+        case SDL_TEXTEDITING_EXT:
+            Input::Compose(event.editExt.text);
+            return SDL_free(event.editExt.text);
         case SDL_KEYDOWN:
             return PressKey(event.key);
         case SDL_APP_DIDENTERBACKGROUND:
@@ -156,7 +165,7 @@ void Take(const SDL_Event& event, Screen& screen) {
                 case SDL_WINDOWEVENT_SIZE_CHANGED:
                     return screen.Fit();
                 case SDL_WINDOWEVENT_EXPOSED:
-                    return screen.Show();
+                    return screen.Expose();
                 case SDL_WINDOWEVENT_MINIMIZED:
                     return System::TellBackground(true);
                 case SDL_WINDOWEVENT_RESTORED:

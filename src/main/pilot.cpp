@@ -1,4 +1,12 @@
 // Plays the game without a window, by a file of commands: for tests, and for looking at the game.
+//
+//     tap TARGET            hold TARGET            drag TARGET DX DY    (in units of the screen, DY upwards)
+//     type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
+//     expect TARGET [TEXT]  absent TARGET          tree [TARGET]        shot FILE.png
+//
+// TARGET is the tail of an object's path (one_cundang_prefab1/Image_begin) or a text that the player sees, in quotation
+// marks ("开始"). Lines that begin with # are notes. The first command that does not do what it says ends the program
+// with status 1, and so does an error that the game logs.
 #include <SDL.h>
 
 #include <algorithm>
@@ -7,9 +15,12 @@
 #include <functional>
 #include <iostream>
 #include <map>
+#include <optional>
+#include <random>
 #include <sstream>
 #include <stdexcept>
 
+#include "engine/Button.h"
 #include "engine/Canvas.h"
 #include "engine/Image.h"
 #include "engine/Input.h"
@@ -80,14 +91,20 @@ Object& Shown(const string& target) {
     throw Failure(target + " is not shown");
 }
 
-// A target and what follows it. Names may hold blanks, so the longest beginning that is shown is the target.
+// A target and what follows it, which may stand in quotation marks too. Names may hold blanks, so the longest beginning
+// that is shown is the target.
 std::pair<string, string> Split(const string& words) {
-    const size_t closing = words.starts_with('"') ? words.find('"', 1) : string::npos;
-    if (closing != string::npos)
-        return {words.substr(0, closing + 1), words.substr(std::min(words.size(), closing + 2))};
-    for (size_t end = words.size(); end != string::npos && end > 0; end = words.rfind(' ', end - 1))
-        if (Find(words.substr(0, end))) return {words.substr(0, end), words.substr(std::min(words.size(), end + 1))};
-    return {words.substr(0, words.find(' ')), ""};
+    size_t end = words.find(' ');
+    if (words.starts_with('"')) end = words.find('"', 1) + 1;
+    else
+        for (size_t each = words.size(); each != string::npos && each > 0; each = words.rfind(' ', each - 1))
+            if (Find(words.substr(0, each))) {
+                end = each;
+                break;
+            }
+    end = std::min(end, words.size());
+    const string rest = words.substr(std::min(words.size(), end + 1));
+    return {words.substr(0, end), IsQuoted(rest) ? rest.substr(1, rest.size() - 2) : rest};
 }
 
 bool IsWithin(const Object* object, const Object& ancestor) {
@@ -99,24 +116,26 @@ bool IsWithin(const Object* object, const Object& ancestor) {
 // Where a finger meets the object. Scrolls there first, as a player would.
 Vec2 PointOn(Object& object) {
     for (Object* above = object.Parent(); above; above = above->Parent())
-        if (ScrollView* scroll = above->FindComponent<ScrollView>(); scroll && above->Find("Viewport/Content"))
+        if (ScrollView* scroll = above->FindComponent<ScrollView>();
+            scroll && IsWithin(&object, above->Child("Viewport")))
             scroll->Reveal(object);
-    return Stage::ToScreen(object, object.Size() * 0.5f);
-}
-
-Vec2 FreePointOn(Object& object) {
-    const Vec2 point = PointOn(object);
-    const Component* taker = Input::TapTargetAt(point);
-    const Object* top = taker ? &taker->GetObject() : Stage::ObjectAt(point);
-    if (top && (IsWithin(top, object) || (taker && IsWithin(&object, *top)))) return point;
-    throw Failure(object.Path() + (top ? " lies under " + top->Path() : " takes no taps"));
+    const Vec2 point = Stage::ToScreen(object, object.Size() * 0.5f);
+    if (!Rect{0, 0, kScreenWidth, kScreenHeight}.Contains(point)) throw Failure(object.Path() + " lies off the screen");
+    const Object* taker = Input::TapTargetAt(point);
+    const Object* top = taker ? taker : Stage::ObjectAt(point);
+    if (top && !IsWithin(top, object) && !(taker && IsWithin(&object, *taker)))
+        throw Failure(object.Path() + " lies under " + top->Path());
+    return point;
 }
 
 // --- The commands ---
 
 void Tap(const string& target) {
-    const Vec2 point = FreePointOn(Shown(target));
-    if (!Input::TapTargetAt(point)) throw Failure(target + " takes no taps");
+    const Vec2 point = PointOn(Shown(target));
+    const Object* taker = Input::TapTargetAt(point);
+    if (!taker) throw Failure(target + " takes no taps");
+    if (const Button* button = taker->FindComponent<Button>(); button && !button->IsEnabled())
+        throw Failure(taker->Path() + " is disabled");
     Input::Press(point);
     Pass(kFrame);
     Input::Release(point);
@@ -124,7 +143,8 @@ void Tap(const string& target) {
 }
 
 void Hold(const string& target) {
-    const Vec2 point = FreePointOn(Shown(target));
+    const Vec2 point = PointOn(Shown(target));
+    if (!Input::TapTargetAt(point)) throw Failure(target + " takes no taps");
     Input::Press(point);
     Pass(1);
     Input::Release(point);
@@ -134,26 +154,33 @@ void Hold(const string& target) {
 void Drag(const string& words) {
     const auto [target, distance] = Split(words);
     float dx = 0, dy = 0;
-    if (!(std::istringstream(distance) >> dx >> dy)) throw Failure("drag TARGET DX DY");
-    const Vec2 start = FreePointOn(Shown(target));
+    if (!(std::istringstream(distance) >> dx >> dy)) throw Failure("the distance is missing: drag TARGET DX DY");
+    const Vec2 start = PointOn(Shown(target)), way = {dx, -dy};
     Input::Press(start);
     constexpr int kSteps = 10;
     for (int i = 1; i <= kSteps; ++i) {
-        Input::Move(start + Vec2{dx, -dy} * (float(i) / kSteps));
+        Input::Move(start + way * (float(i) / kSteps));
         Pass(kFrame);
     }
-    Input::Release(start + Vec2{dx, -dy});
+    Input::Release(start + way);
     Pass(0.5);
 }
 
 void Type(const string& words) {
     const auto [target, text] = Split(words);
-    Object& object = Shown(target);
-    if (!object.FindComponent<InputField>()) throw Failure(target + " takes no text");
     Tap(target);
-    object.Get<InputField>().SetText("");
+    auto* field = dynamic_cast<InputField*>(Input::Focus());
+    if (!field) throw Failure(target + " takes no text");
+    field->SetText("");
     Input::Type(text);
     Pass(kFrame);
+    if (field->Text() != text) throw Failure(target + " took only \"" + field->Text() + "\"");
+}
+
+void Wait(const string& seconds) {
+    double time = 0;
+    if (!(std::istringstream(seconds) >> time)) throw Failure("the time is missing: wait SECONDS");
+    Pass(time);
 }
 
 void Expect(const string& words) {
@@ -191,19 +218,12 @@ void Shot(const string& file) {
 }
 
 const std::map<string, std::function<void(const string&)>, std::less<>> kCommands = {
-    {"tap", Tap},
-    {"hold", Hold},
-    {"drag", Drag},
-    {"type", Type},
-    {"wait", [](const string& seconds) { Pass(std::stod(seconds)); }},
-    {"expect", Expect},
-    {"absent", Absent},
-    {"scene", Scene},
-    {"tree", Tree},
-    {"shot", Shot},
+    {"tap", Tap},       {"hold", Hold},     {"drag", Drag},   {"type", Type}, {"wait", Wait},
+    {"expect", Expect}, {"absent", Absent}, {"scene", Scene}, {"tree", Tree}, {"shot", Shot},
 };
 
 void Do(const string& line) {
+    if (System::IsQuitting()) throw Failure("the game has ended");
     const size_t blank = std::min(line.find(' '), line.size());
     const auto command = kCommands.find(line.substr(0, blank));
     if (command == kCommands.end()) throw Failure("there is no command " + line.substr(0, blank));
@@ -211,7 +231,7 @@ void Do(const string& line) {
 }
 
 // Runs the file's commands; false at the first that does not do what it says, or during which the game logs an error.
-bool Play(const string& path) {
+bool Play(const Program& program, const string& path) {
     std::ifstream file(path);
     if (!file) {
         std::cerr << path << " cannot be read\n";
@@ -221,22 +241,37 @@ bool Play(const string& path) {
     Log::Listen("pilot", [&](const Log::Line& line) {
         if (line.level == Log::Level::Error && fault.empty()) fault = line.place + ": " + line.message;
     });
+    program.Start();
+    Pass(kFrame);
     int number = 0;
-    for (string line; std::getline(file, line);) {
+    string line = "the start";
+    while (fault.empty() && std::getline(file, line)) {
         ++number;
         while (!line.empty() && std::isspace(static_cast<unsigned char>(line.back()))) line.pop_back();
         if (line.empty() || line.front() == '#') continue;
         try {
             Do(line);
         } catch (const std::exception& error) { fault = error.what(); }
-        if (!fault.empty()) {
-            std::cerr << path << ":" << number << ": " << line << "\n    failed: " << fault << "\n";
-            return false;
-        }
-        std::cout << line << std::endl;
+        if (fault.empty()) std::cout << line << std::endl;
     }
-    return true;
+    if (!fault.empty())
+        std::cerr << path << ":" << number << ": " << line << "\n    failed: " << fault
+                  << "\n    seed: " << *program.seed << "\n";
+    return fault.empty();
 }
+
+// Saves of its own for a script that was given none: the player's are never touched.
+class TemporaryFolder {
+public:
+    TemporaryFolder() {
+        string name = (std::filesystem::temp_directory_path() / "pilot-XXXXXX").string();
+        if (!mkdtemp(name.data())) throw Failure("no folder can be made for the saves");
+        path = name;
+    }
+    ~TemporaryFolder() { std::filesystem::remove_all(path); }
+
+    std::filesystem::path path;
+};
 
 }  // namespace
 
@@ -245,15 +280,16 @@ int main(int count, char** words) {
     std::vector<string> files;
     try {
         files = program.Read(count, words);
-        if (files.size() != 1) throw Failure("tools/pilot [--saves DIR] [--seed N] [--scene NAME] FILE");
+        if (files.size() != 1) throw Failure("tools/pilot [--saves DIR] [--seed N] FILE");
+        std::optional<TemporaryFolder> folder;
+        if (!program.saves) program.saves = folder.emplace().path;
+        if (!program.seed) program.seed = std::random_device()();
+        SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+        const bool well = Play(program, files[0]);
+        Stage::Reset();
+        return well ? 0 : 1;
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";
         return 2;
     }
-    SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
-    program.Start();
-    Pass(kFrame);
-    const bool well = Play(files[0]);
-    Stage::Reset();
-    return well ? 0 : 1;
 }

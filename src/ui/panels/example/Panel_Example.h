@@ -1,5 +1,5 @@
 // The example for new screens: a layout file, a component that fills it, and a script that plays it
-// (tests/play/example.pilot). `./play --scene Panel_Example` shows it.
+// (tests/play/scenes/Panel_Example.pilot). `./play --scene Panel_Example` shows it.
 #pragma once
 
 #include <string>

@@ -1,0 +1,239 @@
+#include "engine/Input.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/Button.h"
+#include "engine/Dropdown.h"
+#include "engine/InputField.h"
+#include "engine/Label.h"
+#include "engine/Log.h"
+#include "engine/ScrollView.h"
+#include "engine/Slider.h"
+#include "engine/Stage.h"
+#include "engine/Toggle.h"
+
+namespace {
+
+std::string told;
+
+// Says what it is told.
+class Finger : public Component {
+public:
+    bool IsSolid(Pointer) const override { return true; }
+    bool TakesTaps() const override { return taps; }
+    bool TakesDrags() const override { return drags; }
+    void OnPress(Pointer) override { told += "press "; }
+    void OnRelease(Pointer) override { told += "release "; }
+    void OnLeave(Pointer) override { told += "leave "; }
+    void OnTap(Pointer) override { told += "tap "; }
+    void OnDragBegin(Pointer pointer) override { told += "begin:" + std::to_string(int(pointer.local.x)) + " "; }
+    void OnDrag(Pointer pointer) override { told += "drag:" + std::to_string(int(pointer.local.x)) + " "; }
+    void OnDragEnd(Pointer) override { told += "end "; }
+    bool taps = true, drags = false;
+};
+
+// Objects on a bare stage, placed by hand.
+class Fingers : public testing::Test {
+protected:
+    Fingers() {
+        Stage::Reset();
+        told.clear();
+    }
+    ~Fingers() override { Stage::Reset(); }
+
+    static Object& Put(Object& parent, const char* name, Rect place) {
+        Object& object = parent.AddChild(name);
+        Box box;
+        box.left = place.x, box.top = place.y, box.width = place.width, box.height = place.height;
+        object.SetBox(box);
+        return object;
+    }
+    static void Tap(Vec2 point) {
+        Input::Press(point);
+        Input::Release(point);
+    }
+    static void Swipe(Vec2 from, Vec2 to) {
+        Input::Press(from);
+        Input::Move(to);
+        Input::Release(to);
+    }
+};
+
+TEST_F(Fingers, ATapGoesToTheTopmostObjectOrUpToTheFirstThatTakesTaps) {
+    std::string tapped;
+    Object& below = Put(Stage::Root(), "below", {0, 0, 500, 500});
+    below.Add<Button>().SetHandler([&] { tapped += "below "; });
+    Object& above = Put(Stage::Root(), "above", {100, 100, 500, 500});
+    Button& button = above.Add<Button>();
+    button.SetHandler([&] { tapped += "above "; });
+    Put(above, "cell", {50, 50, 50, 50}).Add<Finger>().taps = false;
+
+    Tap({50, 50});
+    Tap({170, 170});
+    button.SetEnabled(false);
+    Tap({300, 300});  // swallowed
+    EXPECT_EQ(tapped, "below above ");
+}
+
+TEST_F(Fingers, APressBecomesADragBeyondASmallDistance) {
+    Finger& finger = Put(Stage::Root(), "finger", {100, 100, 500, 500}).Add<Finger>();
+    Swipe({200, 200}, {210, 200});
+    EXPECT_EQ(std::exchange(told, ""), "press release tap ");
+    Swipe({200, 200}, {900, 200});
+    EXPECT_EQ(std::exchange(told, ""), "press leave release ");  // it left the object
+    finger.drags = true;
+    Swipe({200, 200}, {300, 200});
+    EXPECT_EQ(std::exchange(told, ""), "press leave begin:100 drag:200 drag:200 end release ");
+}
+
+TEST_F(Fingers, AHandlerMayEndWhatItWasCalledFrom) {
+    Object& cell = Put(Stage::Root(), "cell", {0, 0, 500, 500});
+    int tapped = 0;
+    cell.Add<Button>().SetHandler([&] { ++tapped, cell.Destroy(); });
+    cell.Add<Finger>();
+    Tap({50, 50});
+    Tap({50, 50});
+    EXPECT_EQ(tapped, 1);
+    EXPECT_EQ(told, "press release ");
+}
+
+TEST_F(Fingers, ScrollViewsFollowTheFingerRollOnAndStopAtTheEnd) {
+    Object& view = Put(Stage::Root(), "view", {0, 0, 1000, 1000});
+    Object& window = Put(view, "Viewport", {0, 0, 1000, 1000});
+    Object& content = Put(window, "Content", {0, 0, 1000, 5000});
+    ScrollView& scroll = view.Add<ScrollView>();
+    float shown = 1;
+    scroll.SetHandler([&](float position) { shown = position; });
+    int tapped = 0;
+    content.Add<Button>().SetHandler([&] { ++tapped; });
+
+    Input::Press({500, 900});
+    for (int i = 1; i <= 5; ++i) {
+        Input::Move({500, 900 - float(i) * 100});
+        Stage::Frame(1 / 30.0);
+    }
+    EXPECT_EQ(scroll.Position(), 500);
+    EXPECT_FLOAT_EQ(shown, 1 - 500 / 4000.f);
+    Input::Release({500, 400});
+    Stage::Frame(0.1);
+    EXPECT_GT(scroll.Position(), 600);
+
+    Input::Press({500, 400});  // holds it
+    const float held = scroll.Position();
+    Stage::Frame(0.1);
+    EXPECT_EQ(scroll.Position(), held);
+    Input::Cancel();
+    EXPECT_EQ(tapped, 0);
+
+    Input::Wheel({500, 500}, -100);
+    EXPECT_EQ(scroll.Position(), 4000);
+    EXPECT_EQ(shown, 0);
+    scroll.Reveal(Put(content, "row", {0, 1200, 1000, 100}));
+    EXPECT_EQ(scroll.Position(), 1200);
+}
+
+TEST_F(Fingers, ValuesSetByCodeCallTheirHandlerOnlyWhenTheyChange) {
+    std::string calls;
+    Slider& slider = Put(Stage::Root(), "slider", {0, 0, 1000, 100}).Add<Slider>();
+    slider.SetBounds(0, 10);
+    slider.SetHandler([&](float value) { calls += std::to_string(int(value)) + " "; });
+    slider.SetValue(4.4f);
+    slider.SetValue(4);
+    slider.SetValue(99);
+    Tap({310, 50});
+    Swipe({310, 50}, {-500, 50});
+    EXPECT_EQ(std::exchange(calls, ""), "4 10 3 0 ");
+
+    Object& menu = Put(Stage::Root(), "menu", {0, 200, 1000, 100});
+    menu.AddChild("Label").Add<Label>();
+    Dropdown& dropdown = menu.Add<Dropdown>();
+    dropdown.SetHandler([&](int chosen) { calls += dropdown.Options()[size_t(chosen)] + " "; });
+    dropdown.SetOptions({"甲", "乙"});
+    dropdown.Choose(0);
+    dropdown.Choose(1);
+    dropdown.Choose(2);
+    EXPECT_EQ(std::exchange(calls, ""), "乙 ");
+    EXPECT_EQ(menu.Get<Label>("Label").Text(), "乙");
+
+    ToggleGroup& group = Stage::Root().AddChild("group").Add<ToggleGroup>();
+    std::vector<Toggle*> toggles;
+    for (int i = 0; i < 2; ++i) {
+        toggles.push_back(&Put(Stage::Root(), "toggle", {0, 400 + 100.f * float(i), 100, 100}).Add<Toggle>());
+        toggles[i]->SetGroup(&group);
+        toggles[i]->SetHandler([&calls, i](bool on) { calls += (on ? "+" : "-") + std::to_string(i) + " "; });
+    }
+    toggles[0]->SetOn(true);
+    toggles[0]->SetOn(true);
+    Tap({50, 550});
+    Tap({50, 550});  // one of a group stays on
+    EXPECT_EQ(calls, "+0 -0 +1 ");
+}
+
+class Typing : public Fingers {
+protected:
+    InputField& Field(bool multiline = false) {
+        Object& object = Put(Stage::Root(), "field", {0, 0, 500, 400});
+        object.AddChild("Text").Add<Label>();
+        object.AddChild("Placeholder");
+        InputField& field = object.Add<InputField>();
+        field.multiline = multiline;
+        Tap({250, 200});
+        return field;
+    }
+    static void Press(std::initializer_list<TextTarget::Key> keys) {
+        for (const auto key : keys) Input::PressKey(key);
+    }
+};
+
+TEST_F(Typing, KeysAndTheInputMethodChangeTheText) {
+    using enum TextTarget::Key;
+    InputField& field = Field();
+    field.limit = 5;
+    Object& placeholder = field.GetObject().Child("Placeholder");
+    EXPECT_TRUE(placeholder.IsShown());
+
+    Input::Compose("lv'tuan");
+    Press({Backspace, Enter});  // the input method's own
+    EXPECT_FALSE(placeholder.IsShown());
+    EXPECT_EQ(field.Text(), "");
+    EXPECT_EQ(field.GetObject().Get<Label>("Text").Text(), "lv'tuan");
+    Input::Type("旅团<b>\nxyz");  // tags are letters like any others, and too many are left out
+    EXPECT_EQ(field.Text(), "旅团<b>");
+    Press({Home, Right, Delete, End, Left, Backspace});
+    EXPECT_EQ(field.Text(), "旅<>");
+    Press({Enter});
+    Input::Type("x");
+    EXPECT_EQ(field.Text(), "旅<>");
+}
+
+TEST_F(Typing, TheCursorGoesWhereTheFingerPointsAndStaysInSight) {
+    using enum TextTarget::Key;
+    InputField& field = Field();
+    Input::Type("一二三四五六七八九十一二三四五六七八九十");
+    const Rect end = field.CursorPlace();
+    EXPECT_GT(end.x, 400);
+    EXPECT_LT(end.x, 500);
+    Press({Home});
+    EXPECT_EQ(field.CursorPlace().x, 0);
+    Tap({115, 200});  // between the second and the third letter
+    Input::Type("，");
+    EXPECT_EQ(field.Text().substr(0, 12), "一二，三");
+}
+
+TEST_F(Typing, SeveralLinesTakeLineBreaksAndVerticalKeys) {
+    using enum TextTarget::Key;
+    InputField& field = Field(true);
+    Input::Type("一二三");
+    Press({Enter});
+    Input::Type("四");
+    Press({Up});
+    Input::Type("，");
+    Press({Down, End});
+    Input::Type("。");
+    EXPECT_EQ(field.Text(), "一，二三\n四。");
+    for (int i = 0; i < 20; ++i) Press({Enter});
+    const Rect cursor = field.CursorPlace();
+    EXPECT_LE(cursor.y + cursor.height, 400);
+}
+
+}  // namespace
