@@ -68,6 +68,12 @@ public:
     List<Text> GetZhuanYeListAll();  // the trade professions
     std::string GetZhuanYeImgNoByName(std::string_view zName);
 
+    // --- Battle states (SkillStates.cpp) ---
+    List<Text> GetKongZhiStateType();  // the kinds that take control of a unit
+    // Adds the value to what the first state of this name holds under the key.
+    void AddStatFuJiaMsg(Skill::Skill_ZhuDong& currZhuDong, std::string_view statName, std::string_view key,
+                         float value);
+
     // --- Skill combinations and assemblies (SkillZuHe.cpp) ---
     void ReadSkillZuHeList();
     void SaveSkillZuHeList();
