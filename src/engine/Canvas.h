@@ -43,6 +43,7 @@ public:
         int clipLeft = 0, clipTop = 0, clipRight = 0, clipBottom = 0;  // in pixels
     };
     const State& Current() const { return state; }
+    void SetCurrent(const State& newState) { state = newState; }
 
 private:
     struct Span;  // an area in whole pixels

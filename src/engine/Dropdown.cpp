@@ -48,7 +48,8 @@ void Dropdown::Unfold() {
     Object& shown = opened.Child("List");
     const Vec2 corner = Stage::ToScreen(GetObject(), {}), size = GetObject().Size();
     const float below = kScreenHeight - corner.y - size.y,
-                height = std::min(content.Size().y, std::max(below, corner.y) - 40);
+                height = std::min(content.Size().y + 2 * shown.Child("Viewport").GetBox().top,
+                                  std::max(below, corner.y) - 40);
     Box box = shown.GetBox();
     box.left = corner.x;
     box.top = height <= below ? corner.y + size.y : corner.y - height;

@@ -87,6 +87,7 @@ const Attribute* Named(const Attributes& attributes, std::string_view name) {
 void Set(Attributes& attributes, Attribute attribute) {
     const auto found = std::ranges::find(attributes, attribute.name, &Attribute::name);
     if (found == attributes.end()) attributes.push_back(std::move(attribute));
+    else if (attribute.name == "class") found->value += " " + attribute.value;  // the components of both
     else *found = std::move(attribute);
 }
 
@@ -182,6 +183,8 @@ const std::unordered_map<std::string_view, ObjectSetter> kObjectSetters = {
      [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetFloats(on); }); }},
     {"clips",
      [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetClips(on); }); }},
+    {"pops",
+     [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetPops(on); }); }},
     {"layer",
      [](Object& object, std::string_view text) { return With<int>(text, [&](int layer) { object.SetLayer(layer); }); }},
     {"alpha", [](Object& object,
@@ -261,13 +264,13 @@ void BuildInto(Object& object, const File& file, pugi::xml_node node, const Use*
         Box box;
         box.flow = flow;
         object.SetBox(box);
-    } else if (ComponentType::Find(tag)) {
-        AddComponent(object, tag, {"", "", &file, node}, components);
     } else if (File* layout = FindFile(tag)) {
         // Most panels of a scene are hidden: each is built when something first needs it.
         Apply(object, nullptr, attributes);
         std::erase_if(attributes, [](const Attribute& each) { return each.name == "active"; });
         return object.FillLater([layout, attributes](Object& target) { BuildFile(target, *layout, attributes); });
+    } else if (ComponentType::Find(tag)) {
+        AddComponent(object, tag, {"", "", &file, node}, components);
     } else {
         return file.Fault(node, "there is no template, layout or component <" + std::string(tag) + ">");
     }
@@ -292,8 +295,7 @@ void BuildChildren(Object& parent, const File& file, pugi::xml_node node, const 
             continue;
         }
         // Only a layout file lends its name; whoever is to be found otherwise has a name of its own.
-        const bool isFile =
-            !Templates().contains(child.name()) && !ComponentType::Find(child.name()) && FindFile(child.name());
+        const bool isFile = !Templates().contains(child.name()) && FindFile(child.name());
         auto built = std::make_unique<Object>(isFile ? child.name() : "");
         BuildInto(*built, file, child, use, {});
         parent.AddChild(std::move(built));

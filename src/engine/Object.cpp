@@ -119,12 +119,10 @@ void Object::SetActive(bool state) {
 void Object::UpdateShown() {
     const bool now = active && !destroyed && parent && parent->shown;
     if (now == shown) return;
+    if (now) Fill();  // complete before its first hook
     shown = now;
     Stage::LookChanged();
-    if (shown) {
-        Fill();
-        if (floats) MoveToFront();
-    }
+    if (shown && floats) MoveToFront();
     // Hooks may add, hide or destroy what is walked here; nothing is freed before the end of the frame.
     for (size_t i = 0; i < components.size() && shown == now; ++i) {
         Component& component = *components[i];

@@ -151,6 +151,8 @@ public:
     float Alpha() const { return alpha; }  // of everything below it, 0 to 1
     void SetAlpha(float newAlpha);
     void SetClips(bool state);  // hides what its children draw outside its area
+    // Lies above everything else on the screen, and nothing clips it: an unfolded list.
+    void SetPops(bool state) { pops = state; }
 
     // Its content may have another size now. What only looks different calls Stage::LookChanged().
     void ContentChanged();
@@ -178,7 +180,7 @@ private:
     mutable std::function<void(Object&)> pending;
     std::shared_ptr<const bool> life = std::make_shared<const bool>(true);
 
-    bool active = true, shown = false, destroyed = false, floats = false, clips = false;
+    bool active = true, shown = false, destroyed = false, floats = false, clips = false, pops = false;
     bool dirty = true;  // it, or something below it, must be measured and placed again
     int layer = 0;
 

@@ -19,7 +19,7 @@ public:
     void OnHide() override { speed = 0; }
     void Draw(Canvas& canvas) override;
 
-    bool IsSolid(Pointer) const override { return true; }
+    bool IsSolid(Pointer) const override { return Longest() > 0; }
     bool TakesDrags() const override { return true; }
     void OnPress(Pointer) override { speed = 0; }
     void OnDragBegin(Pointer pointer) override;

@@ -47,6 +47,8 @@ struct State {
     std::vector<std::shared_ptr<RunningRoutine>> routines;
     std::vector<Handle<Component>> framed;
 
+    std::vector<std::pair<const Object*, Canvas::State>> popped;  // while a frame is drawn
+
     std::vector<std::unique_ptr<Object>> buried;  // freed last but the tree, since hooks may still name them
     std::unique_ptr<Object> root;
 };
@@ -188,6 +190,14 @@ void Stage::Draw(Canvas& canvas) {
     Place();
     Now().lookChanged = false;
     DrawObject(Root(), canvas, false);
+    // What pops up is drawn where it belongs, but last and unclipped.
+    const Canvas::State whole = canvas.Current();
+    for (const auto& [object, place] : std::exchange(Now().popped, {})) {
+        canvas.SetCurrent({place.a, place.b, place.dx, place.dy, place.alpha, whole.clipLeft, whole.clipTop,
+                           whole.clipRight, whole.clipBottom});
+        DrawObject(*object, canvas, false);
+    }
+    canvas.SetCurrent(whole);
 }
 
 void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped) {
@@ -203,8 +213,13 @@ void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped) {
         for (const auto& component : object.components) component->Draw(canvas);
     if (object.clips) canvas.Clip({0, 0, size.x, size.y});
     // In a long list the rows out of sight cost nothing: there, nothing reaches out of its parent.
-    if (visible || !clipped)
-        for (const auto& child : object.children) DrawObject(*child, canvas, clipped || object.clips);
+    if (visible || !clipped) {
+        for (const auto& child : object.children) {
+            const bool popped = child->pops && child->shown;
+            popped ? void(Now().popped.emplace_back(child.get(), canvas.Current()))
+                   : DrawObject(*child, canvas, clipped || object.clips);
+        }
+    }
     canvas.Restore();
 }
 
@@ -234,7 +249,19 @@ Vec2 Stage::ToScreen(const Object& object, Vec2 local) {
 
 Object* Stage::ObjectAt(Vec2 point) {
     Place();
+    if (Object* found = UnderPopped(Root(), point)) return found;
     return Under(Root(), point, {point.x, kScreenHeight - point.y});
+}
+
+Object* Stage::UnderPopped(Object& object, Vec2 point) {
+    for (size_t i = object.children.size(); i-- > 0;) {
+        Object& child = *object.children[i];
+        if (!child.shown) continue;
+        if (Object* found = UnderPopped(child, point)) return found;
+        if (!child.pops) continue;
+        if (Object* found = Under(child, ToLocal(object, point), {point.x, kScreenHeight - point.y})) return found;
+    }
+    return nullptr;
 }
 
 Object* Stage::Under(Object& object, Vec2 point, Vec2 world) {
@@ -243,7 +270,7 @@ Object* Stage::Under(Object& object, Vec2 point, Vec2 world) {
     const bool inside = Rect{0, 0, object.area.width, object.area.height}.Contains(local);
     if (object.clips && !inside) return nullptr;
     for (size_t i = object.children.size(); i-- > 0;)
-        if (Object* found = Under(*object.children[i], local, world)) return found;
+        if (Object* found = object.children[i]->pops ? nullptr : Under(*object.children[i], local, world)) return found;
     if (!inside) return nullptr;
     const Pointer pointer{local, world};
     const bool solid = std::ranges::any_of(object.components, [&](const auto& each) { return each->IsSolid(pointer); });

@@ -58,4 +58,5 @@ private:
     static void DrawObject(const Object& object, Canvas& canvas, bool clipped);
     static Vec2 Into(const Object& object, Vec2 point);
     static Object* Under(Object& object, Vec2 point, Vec2 world);
+    static Object* UnderPopped(Object& object, Vec2 point);
 };

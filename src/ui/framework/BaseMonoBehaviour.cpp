@@ -21,9 +21,14 @@ Object& ChildPath::FindObject() const { return *path ? owner->GetObject().Child(
 
 // --- Panels ---
 
-Object* BaseMonoBehaviour::OpenAndGetForm(std::string_view formName) {
+Object* BaseMonoBehaviour::FindSibling(std::string_view formName) const {
     const Object* parent = GetObject().Parent();
-    Object* form = parent ? parent->Find(formName) : nullptr;
+    while (parent && parent->Name().empty()) parent = parent->Parent();  // groups without a name do not part siblings
+    return parent ? parent->Find(formName) : nullptr;
+}
+
+Object* BaseMonoBehaviour::OpenAndGetForm(std::string_view formName) {
+    Object* form = FindSibling(formName);
     if (form) form->SetActive(true);
     return form;
 }
@@ -36,8 +41,7 @@ Object& BaseMonoBehaviour::Open(std::string_view formName) {
 void BaseMonoBehaviour::OpenLoadingForm() { OpenAndGetForm("Panel_Loading"); }
 
 void BaseMonoBehaviour::CloseLoadingForm() {
-    const Object* parent = GetObject().Parent();
-    if (Object* form = parent ? parent->Find("Panel_Loading") : nullptr) form->SetActive(false);
+    if (Object* form = FindSibling("Panel_Loading")) form->SetActive(false);
 }
 
 void BaseMonoBehaviour::DoBehindLoadingForm(std::function<void()> work) {
@@ -77,11 +81,10 @@ void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::functi
 // --- Effects ---
 
 void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods::GoodsMoveModel>>& list) {
-    if (!list.empty())
-        GetObject().Parent()->Get<GameObject_TiaoDongList>("GameObject_TiaoDongList").LoadTiaoDongList(list);
+    if (!list.empty()) Open("GameObject_TiaoDongList").Get<GameObject_TiaoDongList>().LoadTiaoDongList(list);
 }
 void BaseMonoBehaviour::PlayDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> callback) {
-    GetObject().Parent()->Get<GameObject_dialog>("GameObject_dialog").LoadDialogEvent(list, std::move(callback));
+    Open("GameObject_dialog").Get<GameObject_dialog>().LoadDialogEvent(list, std::move(callback));
 }
 
 void BaseMonoBehaviour::SetImageShow(Image& image, const std::string& currPath) {

@@ -115,6 +115,7 @@ public:
 
 private:
     friend class ChildPath;
+    Object* FindSibling(std::string_view formName) const;
     Object& Open(std::string_view formName);
 
     std::vector<ChildPath*> parts;

@@ -59,7 +59,6 @@ void comButton_withSelect::LoadButtonGroup(const List<Text>& menu, Callback newC
 
 void comButton_withSelect::LoadButtonSelect() {
     ShowList(true);
-    GetObject().MoveToFront();
     MyOnClick(*btn_zhezhao, [this] { ShowList(false); });
     FillList(*tran_content_select, layout.cell, list_menu, [this](Object& cell, const Text& entry) {
         const char* color = isFix ? "blue" : entry == currSelectName ? "red" : "#323232";

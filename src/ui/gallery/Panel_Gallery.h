@@ -1,0 +1,24 @@
+// Shows every widget and dialog of the framework.
+#pragma once
+
+#include "ui/framework/widgets/comFenYe.h"
+#include "ui/framework/widgets/comTabPanel.h"
+#include "ui/framework/widgets/com_FenYe_prefab.h"
+
+class Panel_Gallery : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+
+private:
+    void LoadWidgets();
+    void LoadLists();
+    void LoadDialogs();
+    void Say(const std::string& text) { said->SetText(text); }
+
+    Child<Label> said{this, "Canvas/Image_content/Image_content1/said/comText"};
+    Child<comButtonGroup> pages{this, "Canvas/Image_content/comButtonGroup"};
+    Child<com_FenYe_prefab> pager{this, "Canvas/Image_content/Image_content2/com_FenYe_prefab"};
+    Child<Object> rows{this, "Canvas/Image_content/Image_content2/Scroll View/Viewport/Content"};
+    Child<ScrollView> all{this, "Canvas/Image_content/Image_content2/Scroll View_all"};
+    Child<Object> dialogs{this, "Canvas/Image_content/Image_content3/Scroll View_dialogs/Viewport/Content"};
+};
