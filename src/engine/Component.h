@@ -37,6 +37,7 @@ public:
     virtual std::optional<Vec2> Measure(float) { return std::nullopt; }
     // In the object's own units, (0, 0) being its upper left corner. Children lie above.
     virtual void Draw(Canvas&) {}
+    virtual void DrawAbove(Canvas&) {}  // the same, above the children
 
     // --- Fingers ---
     // Whether a finger stops here instead of reaching what lies below.

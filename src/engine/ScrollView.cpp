@@ -10,8 +10,8 @@ namespace {
 const auto registered = Register<ScrollView>("ScrollView").Value("across", &ScrollView::across);
 
 constexpr float kWheelStep = 220;
-constexpr float kSlowing = 4;   // how much of its speed the content loses in a second, as a power of e
-constexpr float kSlowest = 20;  // units a second
+constexpr float kSlowing = 2.5;  // how much of its speed the content loses in a second, as a power of e
+constexpr float kSlowest = 20;   // units a second
 constexpr float kBarWidth = 10;
 constexpr Color kBarColor = {0.45f, 0.33f, 0.2f, 0.45f};
 }  // namespace
@@ -67,7 +67,7 @@ void ScrollView::OnFrame(float seconds) {
     if (position > Longest()) SetPosition(position);
 }
 
-void ScrollView::Draw(Canvas& canvas) {
+void ScrollView::DrawAbove(Canvas& canvas) {
     const float longest = Longest();
     if (longest <= 0) return;
     const Vec2 size = GetObject().Size();

@@ -17,10 +17,11 @@ public:
 
     void OnFrame(float seconds) override;
     void OnHide() override { speed = 0; }
-    void Draw(Canvas& canvas) override;
+    void DrawAbove(Canvas& canvas) override;
 
+    // A short content lets fingers through to what lies below, as if there were no list.
     bool IsSolid(Pointer) const override { return Longest() > 0; }
-    bool TakesDrags() const override { return true; }
+    bool TakesDrags() const override { return Longest() > 0; }
     void OnPress(Pointer) override { speed = 0; }
     void OnDragBegin(Pointer pointer) override;
     void OnDrag(Pointer pointer) override;

@@ -215,11 +215,12 @@ void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped) {
     // In a long list the rows out of sight cost nothing: there, nothing reaches out of its parent.
     if (visible || !clipped) {
         for (const auto& child : object.children) {
-            const bool popped = child->pops && child->shown;
-            popped ? void(Now().popped.emplace_back(child.get(), canvas.Current()))
-                   : DrawObject(*child, canvas, clipped || object.clips);
+            if (child->pops && child->shown) Now().popped.emplace_back(child.get(), canvas.Current());
+            else DrawObject(*child, canvas, clipped || object.clips);
         }
     }
+    if (visible)
+        for (const auto& component : object.components) component->DrawAbove(canvas);
     canvas.Restore();
 }
 
