@@ -1,0 +1,209 @@
+#include "catalogues/Table.h"
+
+#include <algorithm>
+#include <charconv>
+#include <fstream>
+#include <sstream>
+#include <stdexcept>
+#include <utility>
+
+// The files, one behind the other, each with a line of its name: put in by the build.
+extern "C" const char content_begin[], content_end[];
+
+namespace {
+
+constexpr char kFile = '\x01';  // begins a file in the pack
+
+std::string_view NextLine(std::string_view& text) {
+    std::string_view line = text.substr(0, text.find('\n'));
+    text.remove_prefix(std::min(line.size() + 1, text.size()));
+    if (line.ends_with('\r')) line.remove_suffix(1);
+    return line;
+}
+
+std::vector<std::string_view> Split(std::string_view text, char mark) {
+    std::vector<std::string_view> parts;
+    for (size_t end; (end = text.find(mark)) != text.npos; text.remove_prefix(end + 1))
+        parts.push_back(text.substr(0, end));
+    parts.push_back(text);
+    return parts;
+}
+
+template <class Number>
+bool ParseNumber(std::string_view text, Number& value) {
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+    return error == std::errc() && end == text.data() + text.size();
+}
+
+bool IsHeldBy(std::string_view tables, std::string_view name) {
+    for (const std::string_view table : Split(tables, '|'))
+        for (const TableBase* each : TableBase::All())
+            if (each->Name() == table && each->Has(name)) return true;
+    return false;
+}
+
+std::string Quoted(std::string_view text) { return "\"" + std::string(text) + "\""; }
+
+}  // namespace
+
+bool table_detail::Parse(std::string_view text, std::string_view& value) { return value = text, true; }
+bool table_detail::Parse(std::string_view text, int& value) { return ParseNumber(text, value); }
+bool table_detail::Parse(std::string_view text, float& value) { return ParseNumber(text, value); }
+bool table_detail::Parse(std::string_view text, bool& value) { return value = text == "1", text == "1" || text == "0"; }
+
+// --- Tables ---
+
+std::vector<TableBase*>& TableBase::All() {
+    static std::vector<TableBase*> tables;
+    return tables;
+}
+
+TableBase::TableBase(std::string_view name, std::vector<Column> columns) : name(name), columns(std::move(columns)) {
+    All().push_back(this);
+}
+
+size_t TableBase::PlaceOf(std::string_view key) const {
+    Load();
+    const auto found = places.find(key);
+    return found == places.end() ? kNone : found->second;
+}
+
+std::string TableBase::Fault(int line, const std::string& what) const {
+    return "content/" + std::string(name) + ".tsv:" + std::to_string(line) + ": " + what;
+}
+
+void TableBase::Fill(std::string_view text, Faults& faults) {
+    std::vector<const Column*> header;
+    for (int number = 1; !text.empty(); ++number) {
+        const std::string_view line = NextLine(text);
+        if (line.empty() || line.starts_with('#')) continue;
+        if (!header.empty()) {
+            FillLine(header, line, number, faults);
+            continue;
+        }
+        for (const std::string_view title : Split(line, '\t')) {
+            const auto column = std::ranges::find(columns, title, &Column::name);
+            if (column == columns.end()) return faults.push_back(Fault(number, "没有 " + Quoted(title) + " 这一列"));
+            header.push_back(&*column);
+        }
+    }
+}
+
+void TableBase::FillLine(const std::vector<const Column*>& header, std::string_view line, int number, Faults& faults) {
+    const auto cells = Split(line, '\t');
+    if (cells.size() != header.size())
+        return faults.push_back(
+            Fault(number, "有 " + std::to_string(cells.size()) + " 格，应为 " + std::to_string(header.size()) + " 格"));
+    void* row = AddRow();
+    const size_t place = rowCount++;
+    for (size_t i = 0; i < cells.size(); ++i) {
+        const Column& column = *header[i];
+        const std::string_view cell = cells[i];
+        if (cell == "-") continue;
+        if (!column.set(row, cell))
+            faults.push_back(Fault(number, std::string(column.name) + " 不能是 " + Quoted(cell)));
+        if (!column.refers.empty()) namings.push_back({&column, cell, number});
+        if (!column.isKey) continue;
+        if (cell.find_first_of("_,|!#") != cell.npos)
+            faults.push_back(Fault(number, "名称 " + Quoted(cell) + " 含有不能用的符号 _ , | ! #"));
+        if (!places.emplace(cell, place).second) faults.push_back(Fault(number, Quoted(cell) + " 重复"));
+    }
+}
+
+void TableBase::CheckNames(Faults& faults) const {
+    for (const auto& [column, text, line] : namings)
+        for (std::string_view entry : Split(text, ',')) {
+            entry.remove_prefix(std::min(entry.find_first_not_of("#!"), entry.size()));
+            entry = entry.substr(0, entry.find('_'));
+            if (!IsHeldBy(column->refers, entry))
+                faults.push_back(Fault(line, std::string(column->name) + " " + Quoted(entry) + " 不存在"));
+        }
+}
+
+// --- Lists ---
+
+std::vector<NameLists*>& NameLists::All() {
+    static std::vector<NameLists*> lists;
+    return lists;
+}
+
+NameLists::NameLists(std::string_view name, std::string_view tables) : name(name), tables(tables) {
+    All().push_back(this);
+}
+
+const std::vector<std::string_view>& NameLists::Get(std::string_view key) const {
+    TableBase::Load();
+    static const std::vector<std::string_view> none;
+    const auto found = lists.find(key);
+    return found == lists.end() ? none : found->second;
+}
+
+void NameLists::Fill(std::string_view text) {
+    std::vector<std::string_view>* list = &lists[""];
+    while (!text.empty()) {
+        const std::string_view line = NextLine(text);
+        if (line.empty() || line.starts_with('#')) continue;
+        if (line.starts_with('[') && line.ends_with(']')) list = &lists[line.substr(1, line.size() - 2)];
+        else list->push_back(line);
+    }
+}
+
+void NameLists::CheckNames(TableBase::Faults& faults) const {
+    if (tables.empty()) return;
+    for (const auto& [key, list] : lists)
+        for (const std::string_view each : list)
+            if (!IsHeldBy(tables, each))
+                faults.push_back("content/" + std::string(name) + ".txt: [" + std::string(key) + "] " + Quoted(each) +
+                                 " 不存在");
+}
+
+// --- All of them ---
+
+namespace {
+
+void FillFile(std::string_view file, std::string_view text, TableBase::Faults& faults) {
+    const std::string_view name = file.substr(0, file.rfind('.'));
+    for (TableBase* table : TableBase::All())
+        if (file.ends_with(".tsv") && table->Name() == name) return table->Fill(text, faults);
+    for (NameLists* lists : NameLists::All())
+        if (file.ends_with(".txt") && lists->Name() == name) return lists->Fill(text);
+    faults.push_back("content/" + std::string(file) + ": 程序里没有这张表");
+}
+
+void FillAll(std::string_view packed, TableBase::Faults& faults) {
+    while (!packed.empty()) {
+        packed.remove_prefix(1);
+        const std::string_view file = NextLine(packed);
+        const std::string_view text = packed.substr(0, packed.find(kFile));
+        packed.remove_prefix(text.size());
+        FillFile(file, text, faults);
+    }
+}
+
+bool isLoaded = false;
+
+}  // namespace
+
+void TableBase::Load() {
+    if (std::exchange(isLoaded, true)) return;
+    Faults faults;
+    FillAll({content_begin, size_t(content_end - content_begin)}, faults);
+    if (!faults.empty()) throw std::logic_error(faults.front());  // the build has checked it
+}
+
+TableBase::Faults CheckContent(const std::filesystem::path& folder, std::string& packed) {
+    isLoaded = true;  // not from the program itself
+    std::vector<std::filesystem::path> files;
+    for (const auto& entry : std::filesystem::directory_iterator(folder)) files.push_back(entry.path());
+    std::ranges::sort(files);
+    for (const auto& file : files) {
+        std::ostringstream text;
+        text << std::ifstream(file, std::ios::binary).rdbuf();
+        packed += kFile + file.filename().string() + "\n" + text.str();
+    }
+    TableBase::Faults faults;
+    FillAll(packed, faults);
+    for (const TableBase* table : TableBase::All()) table->CheckNames(faults);
+    for (const NameLists* lists : NameLists::All()) lists->CheckNames(faults);
+    return faults;
+}
