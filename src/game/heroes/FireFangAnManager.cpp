@@ -37,7 +37,7 @@ void FireFangAnManager::ReadFireFangAnList() {
         list = CreateDefaults();
         return SaveFireFangAnList();
     }
-    if (CunDangManager::IsLost("list_HeroSave")) return;  // its heroes are not gone
+    if (HeroManager::GetInstrance().IsRosterLost()) return;
     size_t removed = 0;
     for (const auto& fangAn : list)
         if (fangAn)

@@ -16,6 +16,8 @@ public:
     // --- The roster (HeroRoster.cpp) ---
     void ReadHeroSaveList();
     void SaveHeroSaveList();
+    // Every player has a main character, so an empty roster could not be read. Nothing is cleaned up against it.
+    bool IsRosterLost() const;
 
     Ref<Hero::Hero_save> GetHeroSaveById(std::string_view hId);  // null: not in the roster
     Ref<Hero::Hero_save> GetHeroSaveZhuJue();                    // the main character

@@ -39,7 +39,7 @@ void HeroManager::SaveModelRongHeList() {
 }
 
 void HeroManager::ClearFeiQiModel() {
-    if (CunDangManager::IsLost("list_HeroSave")) return;
+    if (IsRosterLost()) return;
     std::set<std::string_view> used;
     for (const auto& hObj : currCunDang.list_HeroSave) used.insert(hObj->HName_base);
     if (std::erase_if(currCunDang.list_HeroModel_ronghe,
@@ -77,7 +77,7 @@ Ref<Hero::GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
 
 void HeroManager::ReadPaiQianList() {
     CunDangManager::ReadList(currCunDang.list_paiqian, "list_paiqian");
-    if (CunDangManager::IsLost("list_HeroSave")) return;
+    if (IsRosterLost()) return;
     std::erase_if(currCunDang.list_paiqian, [this](const auto& paiQian) { return !GetHeroSaveById(paiQian->PHId); });
 }
 void HeroManager::SavePaiQianList() { CunDangManager::SaveCunDangData(currCunDang.list_paiqian, "list_paiqian"); }

@@ -72,6 +72,8 @@ bool Release(const List<Ref<Record>>& list, Text Record::*member, std::string_vi
 void HeroManager::ReadHeroSaveList() { CunDangManager::ReadList(currCunDang.list_HeroSave, "list_HeroSave"); }
 void HeroManager::SaveHeroSaveList() { CunDangManager::SaveCunDangData(currCunDang.list_HeroSave, "list_HeroSave"); }
 
+bool HeroManager::IsRosterLost() const { return currCunDang.list_HeroSave.empty(); }
+
 Ref<Hero::Hero_save> HeroManager::GetHeroSaveById(std::string_view hId) {
     for (const auto& hObj : currCunDang.list_HeroSave)
         if (hObj->HId == hId) return hObj;
