@@ -1,10 +1,12 @@
 // The player's heroes: the roster that keeps them, and the heroes that are built for play.
 #pragma once
 
+#include <array>
 #include <string>
 #include <string_view>
 
 #include "core/BaseClass.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
 
 struct FireFangAn;
@@ -12,6 +14,8 @@ struct FireFangAn;
 class HeroManager : public BaseClass<HeroManager> {
 public:
     using HeroSaveList = List<Ref<Hero::Hero_save>>;
+    using HeroList = List<Ref<Hero>>;
+    using ZiZhi = std::array<float, 4>;  // aptitudes: life, mana, attack, defence
 
     // --- The roster (HeroRoster.cpp) ---
     void ReadHeroSaveList();
@@ -21,6 +25,7 @@ public:
 
     Ref<Hero::Hero_save> GetHeroSaveById(std::string_view hId);  // null: not in the roster
     Ref<Hero::Hero_save> GetHeroSaveZhuJue();                    // the main character
+    bool CheckIsZhuJue(std::string_view hId) const;
     HeroSaveList GetHeroSaveListFromFangAn(const Ref<FireFangAn>& currFangAn);
     HeroSaveList GetHeroSaveListCurrFangAn();
 
@@ -39,6 +44,68 @@ public:
     void LockHeroSave(std::string_view hId, int isLock);
     bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // whether the hero wears equipment
     int GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie);
+
+    // --- Heroes built for play (HeroBuild.cpp) ---
+    // Built anew each time; what happens to them comes into the save only through the roster.
+    struct Plan {
+        Ref<Hero::Hero_base> hObj_base;  // fresh from the catalogue: the hero takes it over and changes it
+        std::string_view hName;
+        int hPinJie = 1;
+        int hLevel = 1;
+        ZiZhi zizhi = {1, 1, 1, 1};
+        ZiZhi zizhi_ewai = {};              // counts for the attributes only
+        std::string_view hId_save;          // empty: a new one
+        std::string_view skillStr_beidong;  // further passives
+        bool isSuiJiSkill = false;          // draws from the template's skills, unless the player owns the hero
+        int skillLevel_ewai = 0;            // added to the drawn skills
+        const List<Ref<Goods>>* list_zhuangBei = nullptr;  // null: what the hero wears
+        int guaiwuType = 0;
+        bool isFromFangAn = false;  // one of a party, which has some passives only once
+    };
+    Ref<Hero> CreateHeroObjByHeroBase(const Plan& plan);  // null without a template
+    // Draws from the model's skills. Null: no such model.
+    Ref<Hero> CreateHeroObjByHName_base(std::string_view hName_base, std::string_view hName, int hPinJie, int hLevel,
+                                        const ZiZhi& list_zizhi, const ZiZhi& list_zizhi_ewai = {},
+                                        std::string_view skillStr_beidong = {}, int guaiwuType = 0);
+    Ref<Hero> CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_save, bool isSuiJiSkill = false,
+                                      bool bol_isXueMaiLiLian = false, const List<Ref<Goods>>* list_zhuangbei = nullptr,
+                                      bool isFromFangAn = false);
+    Ref<Hero> GetHeroObjByHId(std::string_view hId, bool isFromFangAn = false);
+    HeroList GetHeroListFromCurrFangAn();
+    Ref<Hero> CloneHeroObj(const Ref<Hero>& hObj_curr);  // shares nothing with its source
+
+    // --- Attributes and leadership (HeroShuXing.cpp) ---
+    void YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ewai);  // once for each hero that is built
+    // An attribute's raw value raised by aptitude, level and grade. Kinds: 0 life, 2 mana, 4 attacks, 5 armour, 6
+    // resistances; 1 and 3, the regenerations, stay.
+    int JiSuanShuXingJiaCheng(int val_base, float currZiZhi, int currLevel, int currPinJie, int jType);
+    // What a hero costs in a battle plan.
+    int JiSuanLingDaoLi(const Hero::Hero_base& hObj_base, int hPinZhi);
+    int JiSuanLingDaoLi(const Hero::Hero_save& hObj_save);
+
+    // --- Aptitudes of generated heroes (HeroZiZhi.cpp); kinds: 0 life, 1 mana, 2 attack, 3 defence ---
+    float GetMaxZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
+    ZiZhi CreateHeroZiZhiListByNanDu(const Hero::Hero_base& hObj_base, int currNanDu, bool isMaxZiZhi);
+    float GetSuiJiZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
+
+    // --- Skills of generated heroes (HeroSkills.cpp) ---
+    int GetCurrSkillLevelBySuiJi(int hLevel, int hXueMai);
+    int GetMaxSkillLevelByXueMai(int hXueMai) { return hXueMai + 5; }
+    // A template's skills made a skill string: those marked "#", and others drawn up to the count.
+    std::string GetSuiJiSkillStr(std::string_view skillStr, int getCount, int hLevel, int hXueMai, int skillLevel_ewai);
+    std::string HunCanBeiDongSkillStr(std::string_view skillStr_old, std::string_view currZhiYe);
+    void ChuLiBianYiGetEWaiBeiDong(Hero::Hero_base& hObj_base, std::string_view heroName);
+
+    // --- Enemies (HeroGuaiWu.cpp) ---
+    Ref<Hero> CreateHeroObjByHeroFenBuModel(const GuanQia::HeroFenBuModel& fenbuObj, int currNanDu, int currQiangDu,
+                                            bool isMaxZiZhi);
+    Ref<Hero> CreateHeroObjByTiaoJian_ForPlayer(std::string_view hName, std::string_view hName_base,
+                                                std::string_view hImgNo, int bianyiLevel);
+
+    // --- Names as players see them (HeroNames.cpp) ---
+    std::string GetHeroShowName(const Ref<Hero::Hero_save>& hObj, bool getLevel);
+    std::string GetHeroShowName(const Ref<Hero>& hObj, bool getLevel);
+    std::string GetNumShow(int currNum);
 
     // --- What belongs to heroes (HeroRecords.cpp) ---
     void ReadHeroZhuangBeiFangAnList();
@@ -63,14 +130,7 @@ public:
     Ref<Hero::TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
     std::string JieChuLieRenChongWuBangDing(std::string_view hId);               // a message, empty on success
 
-    // --- Heroes built for play ---
-    Ref<Hero> CreateHeroObjByTiaoJian_ForPlayer(std::string_view hName, std::string_view hName_base,
-                                                std::string_view hImgNo, int bianyiLevel);
-    // What a hero costs in a battle plan.
-    int JiSuanLingDaoLi(const Hero::Hero_base& hObj_base, int hPinZhi);
-    int JiSuanLingDaoLi(const Hero::Hero_save& hObj_save);
-
-    // --- The board ---
+    // --- The board (HeroBoard.cpp) ---
     // Gives the hero a free cell of the player's half, by its battle row. Without a free one it keeps its place.
     void ShenQingZuoBiao(Hero& hObj, const List<Ref<Hero>>& list_has);
 };

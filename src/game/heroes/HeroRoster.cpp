@@ -73,6 +73,9 @@ void HeroManager::ReadHeroSaveList() { CunDangManager::ReadList(currCunDang.list
 void HeroManager::SaveHeroSaveList() { CunDangManager::SaveCunDangData(currCunDang.list_HeroSave, "list_HeroSave"); }
 
 bool HeroManager::IsRosterLost() const { return currCunDang.list_HeroSave.empty(); }
+bool HeroManager::CheckIsZhuJue(std::string_view hId) const {
+    return currCunDang.currUserObj && currCunDang.currUserObj->UHeroId == hId;
+}
 
 Ref<Hero::Hero_save> HeroManager::GetHeroSaveById(std::string_view hId) {
     for (const auto& hObj : currCunDang.list_HeroSave)

@@ -1,0 +1,16 @@
+// Heroes as they stand on the board.
+#pragma once
+
+#include <string_view>
+
+#include "core/BaseClass.h"
+#include "model/FireModel.h"
+
+class FireModelManager : public BaseClass<FireModelManager> {
+public:
+    // The hero becomes part of the unit and is changed: give one that was built for this battle.
+    // Some passives count once for a side (`currGuanXi`: "我" or "敌"), unless that is to be ignored. Merged, the
+    // hero's extra attributes join the base ones.
+    Ref<FireModel> CreateFireModelByHObj(const Ref<Hero>& hObj, std::string_view currGuanXi, bool huShiTaoZhuangWeiYi,
+                                         bool isHeBingShuXing);
+};
