@@ -7,6 +7,8 @@
 #include <stdexcept>
 #include <utility>
 
+#include "core/Numbers.h"
+
 // The files, one behind the other, each with a line of its name: put in by the build.
 extern "C" const char content_begin[], content_end[];
 
@@ -47,6 +49,7 @@ std::string Quoted(std::string_view text) { return "\"" + std::string(text) + "\
 }  // namespace
 
 bool table_detail::Parse(std::string_view text, std::string_view& value) { return value = text, true; }
+bool table_detail::Parse(std::string_view text, Text& value) { return value = text, true; }
 bool table_detail::Parse(std::string_view text, int& value) { return ParseNumber(text, value); }
 bool table_detail::Parse(std::string_view text, float& value) { return ParseNumber(text, value); }
 bool table_detail::Parse(std::string_view text, bool& value) { return value = text == "1", text == "1" || text == "0"; }
@@ -62,62 +65,107 @@ TableBase::TableBase(std::string_view name, std::vector<Column> columns) : name(
     All().push_back(this);
 }
 
-size_t TableBase::PlaceOf(std::string_view key) const {
+TableBase::Range TableBase::RowsOf(std::string_view key) const {
     Load();
-    const auto found = places.find(key);
-    return found == places.end() ? kNone : found->second;
+    const auto found = ranges.find(key);
+    return found == ranges.end() ? Range() : found->second;
 }
 
-std::string TableBase::Fault(int line, const std::string& what) const {
-    return "content/" + std::string(name) + ".tsv:" + std::to_string(line) + ": " + what;
-}
+struct TableBase::Source {
+    std::string_view file;
+    Faults& faults;
+    int line = 0;
+    std::vector<const Column*> header = {};
+    std::vector<std::pair<const Column*, std::string_view>> presets = {};  // of the "[…]" lines
 
-void TableBase::Fill(std::string_view text, Faults& faults) {
-    std::vector<const Column*> header;
-    for (int number = 1; !text.empty(); ++number) {
+    std::string Place() const { return "content/" + std::string(file) + ":" + std::to_string(line) + ": "; }
+    void Fault(const std::string& what) { faults.push_back(Place() + what); }
+};
+
+void TableBase::Fill(std::string_view file, std::string_view text, Faults& faults) {
+    Source source{file, faults};
+    while (!text.empty()) {
         const std::string_view line = NextLine(text);
+        ++source.line;
         if (line.empty() || line.starts_with('#')) continue;
-        if (!header.empty()) {
-            FillLine(header, line, number, faults);
-            continue;
-        }
-        for (const std::string_view title : Split(line, '\t')) {
-            const auto column = std::ranges::find(columns, title, &Column::name);
-            if (column == columns.end()) return faults.push_back(Fault(number, "没有 " + Quoted(title) + " 这一列"));
-            header.push_back(&*column);
-        }
+        if (line.starts_with('[') && line.ends_with(']')) ReadPresets(line.substr(1, line.size() - 2), source);
+        else if (!source.header.empty()) ReadRow(line, source);
+        else
+            for (const std::string_view title : Split(line, '\t')) source.header.push_back(ColumnOf(title, source));
     }
 }
 
-void TableBase::FillLine(const std::vector<const Column*>& header, std::string_view line, int number, Faults& faults) {
-    const auto cells = Split(line, '\t');
-    if (cells.size() != header.size())
-        return faults.push_back(
-            Fault(number, "有 " + std::to_string(cells.size()) + " 格，应为 " + std::to_string(header.size()) + " 格"));
-    void* row = AddRow();
-    const size_t place = rowCount++;
-    for (size_t i = 0; i < cells.size(); ++i) {
-        const Column& column = *header[i];
-        const std::string_view cell = cells[i];
-        if (cell == "-") continue;
-        if (!column.set(row, cell))
-            faults.push_back(Fault(number, std::string(column.name) + " 不能是 " + Quoted(cell)));
-        if (!column.refers.empty()) namings.push_back({&column, cell, number});
-        if (!column.isKey) continue;
-        if (cell.find_first_of("_,|!#") != cell.npos)
-            faults.push_back(Fault(number, "名称 " + Quoted(cell) + " 含有不能用的符号 _ , | ! #"));
-        if (!places.emplace(cell, place).second) faults.push_back(Fault(number, Quoted(cell) + " 重复"));
+const Column* TableBase::ColumnOf(std::string_view title, Source& source) const {
+    const auto column = std::ranges::find(columns, title, &Column::name);
+    if (column != columns.end()) return &*column;
+    source.Fault("没有 " + Quoted(title) + " 这一列");
+    return nullptr;
+}
+
+void TableBase::ReadPresets(std::string_view line, Source& source) {
+    const auto preset = [&](const Column* column, std::string_view value) {
+        std::erase_if(source.presets, [&](const auto& each) { return each.first == column; });
+        source.presets.emplace_back(column, value);
+    };
+    if (line.find('=') == line.npos) return preset(&columns[0], line);
+    for (const std::string_view each : Split(line, ' ')) {
+        const size_t equals = std::min(each.find('='), each.size() - 1);
+        preset(ColumnOf(each.substr(0, equals), source), each.substr(equals + 1));
     }
+}
+
+void TableBase::ReadRow(std::string_view line, Source& source) {
+    const auto cells = Split(line, '\t');
+    const auto& header = source.header;
+    if (cells.size() != header.size())
+        return source.Fault("有 " + std::to_string(cells.size()) + " 格，应为 " + std::to_string(header.size()) +
+                            " 格");
+    void* row = AddRow();
+    for (const auto& [column, value] : source.presets)
+        if (column) Set(row, *column, value, source);
+    for (size_t i = 0; i < cells.size(); ++i)
+        if (header[i]) Set(row, *header[i], cells[i], source);
+    ++rowCount;
+}
+
+void TableBase::Set(void* row, const Column& column, std::string_view cell, Source& source) {
+    if (column.isKey) AddKey(column, cell, source);
+    if (cell == "-") return;
+    double number = column.min;
+    ParseNumber(cell, number);
+    const std::string title(column.name);
+    if (!column.set(row, cell)) source.Fault(title + " 不能是 " + Quoted(cell));
+    else if (number < column.min) source.Fault(title + " 不能小于 " + ToText(column.min));
+    else if (number > column.max) source.Fault(title + " 不能大于 " + ToText(column.max));
+    if (!column.choices.empty() && !std::ranges::count(Split(column.choices, '|'), cell))
+        source.Fault(title + " 只能是 " + std::string(column.choices) + "，不能是 " + Quoted(cell));
+    if (!column.refers.empty()) namings.push_back({&column, cell, source.Place()});
+}
+
+void TableBase::AddKey(const Column& column, std::string_view key, Source& source) {
+    if (key == "-") return source.Fault("没有名称");
+    if (!column.mayHaveMarks && !column.isGroup && key.find_first_of("_,|!#") != key.npos)
+        source.Fault("名称 " + Quoted(key) + " 含有不能用的符号 _ , | ! #");
+    const auto [place, isNew] = ranges.try_emplace(key, Range{rowCount, 0});
+    Range& range = place->second;
+    if (!isNew && !column.isGroup) source.Fault(Quoted(key) + " 重复");
+    else if (range.first + range.count != rowCount) source.Fault(Quoted(key) + " 的各行要写在一起");
+    else ++range.count;
 }
 
 void TableBase::CheckNames(Faults& faults) const {
-    for (const auto& [column, text, line] : namings)
-        for (std::string_view entry : Split(text, ',')) {
-            entry.remove_prefix(std::min(entry.find_first_not_of("#!"), entry.size()));
-            entry = entry.substr(0, entry.find('_'));
-            if (!IsHeldBy(column->refers, entry))
-                faults.push_back(Fault(line, std::string(column->name) + " " + Quoted(entry) + " 不存在"));
-        }
+    const auto check = [&](const Naming& naming, std::string_view name) {
+        if (!IsHeldBy(naming.column->refers, name))
+            faults.push_back(naming.place + std::string(naming.column->name) + " " + Quoted(name) + " 不存在");
+    };
+    for (const Naming& naming : namings) {
+        if (naming.column->isKey) check(naming, naming.text);
+        else
+            for (std::string_view entry : Split(naming.text, ',')) {
+                entry.remove_prefix(std::min(entry.find_first_not_of("#!"), entry.size()));
+                check(naming, entry.substr(0, entry.find('_')));
+            }
+    }
 }
 
 // --- Lists ---
@@ -162,9 +210,9 @@ void NameLists::CheckNames(TableBase::Faults& faults) const {
 namespace {
 
 void FillFile(std::string_view file, std::string_view text, TableBase::Faults& faults) {
-    const std::string_view name = file.substr(0, file.rfind('.'));
+    const std::string_view name = file.substr(0, file.find('.'));
     for (TableBase* table : TableBase::All())
-        if (file.ends_with(".tsv") && table->Name() == name) return table->Fill(text, faults);
+        if (file.ends_with(".tsv") && table->Name() == name) return table->Fill(file, text, faults);
     for (NameLists* lists : NameLists::All())
         if (file.ends_with(".txt") && lists->Name() == name) return lists->Fill(text);
     faults.push_back("content/" + std::string(file) + ": 程序里没有这张表");

@@ -12,15 +12,24 @@
 //         Names<&HeroRow::skills>("skills", "active"),      // names of rows of the table "active", joined by ","
 //     });
 //     … heroes.Find("灰狼")->sort
+//
+// Rows may share their key (Group in place of Key): the waves of an encounter, the goods of a shop.
+//     for (const EnemyRow& enemy : enemies.FindAll("狼穴")) …
+//
+// A line "[狼穴]" gives its name to the first column of all rows below it, "[sort=武器 type=剑]" its values to these
+// columns; the header line leaves them out. A table may lie in several files, which count as one in the order of their
+// names: goods.tsv, goods.medals.tsv.
 #pragma once
 
-#include <deque>
 #include <filesystem>
+#include <span>
 #include <string>
 #include <string_view>
 #include <type_traits>
 #include <unordered_map>
 #include <vector>
+
+#include "model/Base.h"
 
 struct Column {
     std::string_view name;
@@ -29,35 +38,63 @@ struct Column {
     // Tables whose rows the value names, joined by "|". Names are joined by ","; each may have marks before it ("#",
     // "!") and a level after it ("_3").
     std::string_view refers = {};
+    std::string_view choices = {};  // the words that the value must be one of, joined by "|"; none: any will do
+    double min = -1e9, max = 1e9;   // of a number
+    bool isGroup = false;           // rows share this key
+    bool mayHaveMarks = false;      // a key that no packed text holds
 };
 
 namespace table_detail {
 
 bool Parse(std::string_view text, std::string_view& value);
+bool Parse(std::string_view text, Text& value);
 bool Parse(std::string_view text, int& value);
 bool Parse(std::string_view text, float& value);
 bool Parse(std::string_view text, bool& value);  // "1" or "0"
 
 template <auto member>
 struct Member;
-template <class Row, class Value, Value Row::*member>
+template <class Owner, class Value, Value Owner::*member>
 struct Member<member> {
-    static bool Set(void* row, std::string_view text) { return Parse(text, static_cast<Row*>(row)->*member); }
+    using Row = Owner;
 };
+template <auto member, class Row>
+bool Set(void* row, std::string_view text) {
+    return Parse(text, static_cast<Row*>(row)->*member);
+}
+template <auto member>
+using RowOf = typename Member<member>::Row;
 
 }  // namespace table_detail
 
-template <auto member>
+// For a member that the row inherits, name the row as well: Col<&Hero_base::HSort, HeroRow>("race")
+template <auto member, class Row = table_detail::RowOf<member>>
 constexpr Column Col(std::string_view name) {
-    return {name, &table_detail::Member<member>::Set};
+    return {name, &table_detail::Set<member, Row>};
 }
-template <auto member>
+template <auto member, class Row = table_detail::RowOf<member>>
 constexpr Column Key(std::string_view name) {
-    return {name, &table_detail::Member<member>::Set, true};
+    return {name, &table_detail::Set<member, Row>, true};
 }
-template <auto member>
+template <auto member, class Row = table_detail::RowOf<member>>
 constexpr Column Names(std::string_view name, std::string_view tables) {
-    return {name, &table_detail::Member<member>::Set, false, tables};
+    return {name, &table_detail::Set<member, Row>, false, tables};
+}
+
+// A number within bounds.
+template <auto member, class Row = table_detail::RowOf<member>>
+constexpr Column Number(std::string_view name, double min, double max = 1e9) {
+    return {.name = name, .set = &table_detail::Set<member, Row>, .min = min, .max = max};
+}
+// One of some words, joined by "|".
+template <auto member, class Row = table_detail::RowOf<member>>
+constexpr Column Choice(std::string_view name, std::string_view choices) {
+    return {.name = name, .set = &table_detail::Set<member, Row>, .choices = choices};
+}
+// A key that several rows share, which stand together. It names a row of one of the tables, if there are any.
+template <auto member, class Row = table_detail::RowOf<member>>
+constexpr Column Group(std::string_view name, std::string_view tables = {}) {
+    return {.name = name, .set = &table_detail::Set<member, Row>, .isKey = true, .refers = tables, .isGroup = true};
 }
 
 // What the checks and the look-ups have in common, whatever a row is.
@@ -66,10 +103,10 @@ public:
     using Faults = std::vector<std::string>;
 
     std::string_view Name() const { return name; }
-    bool Has(std::string_view key) const { return PlaceOf(key) != kNone; }
+    bool Has(std::string_view key) const { return RowsOf(key).count > 0; }
 
-    // Fills the table from its file's text, which must stay. Tells what is wrong with it, a line each.
-    void Fill(std::string_view text, Faults& faults);
+    // Adds the rows of a file's text, which must stay. Tells what is wrong with it, a line each.
+    void Fill(std::string_view file, std::string_view text, Faults& faults);
     // Once all tables are filled: names that no table holds.
     void CheckNames(Faults& faults) const;
 
@@ -80,23 +117,29 @@ public:
 protected:
     TableBase(std::string_view name, std::vector<Column> columns);
     ~TableBase() = default;
-    size_t PlaceOf(std::string_view key) const;  // kNone when there is none
-    static constexpr size_t kNone = size_t(-1);
+    struct Range {
+        size_t first = 0, count = 0;
+    };
+    Range RowsOf(std::string_view key) const;  // none for an unknown key
 
 private:
-    virtual void* AddRow() = 0;
-    void FillLine(const std::vector<const Column*>& header, std::string_view line, int number, Faults& faults);
-    std::string Fault(int line, const std::string& what) const;
-
+    struct Source;  // the file that is being read
     struct Naming {
         const Column* column;
         std::string_view text;
-        int line;
+        std::string place;
     };
+
+    virtual void* AddRow() = 0;
+    const Column* ColumnOf(std::string_view title, Source& source) const;
+    void ReadPresets(std::string_view line, Source& source);
+    void ReadRow(std::string_view line, Source& source);
+    void Set(void* row, const Column& column, std::string_view cell, Source& source);
+    void AddKey(const Column& column, std::string_view key, Source& source);
 
     std::string_view name;
     std::vector<Column> columns;
-    std::unordered_map<std::string_view, size_t> places;
+    std::unordered_map<std::string_view, Range> ranges;
     std::vector<Naming> namings;
     size_t rowCount = 0;
 };
@@ -106,18 +149,22 @@ class Table : public TableBase {
 public:
     Table(std::string_view name, std::vector<Column> columns) : TableBase(name, std::move(columns)) {}
 
-    const std::deque<Row>& Rows() const {  // in the file's order
+    const std::vector<Row>& Rows() const {  // in the file's order
         Load();
         return rows;
     }
-    const Row* Find(std::string_view key) const {
-        const size_t place = PlaceOf(key);
-        return place == kNone ? nullptr : &rows[place];
+    const Row* Find(std::string_view key) const {  // null for an unknown key
+        const Range range = RowsOf(key);
+        return range.count ? &rows[range.first] : nullptr;
+    }
+    std::span<const Row> FindAll(std::string_view key) const {
+        const Range range = RowsOf(key);
+        return {rows.data() + range.first, range.count};
     }
 
 private:
     void* AddRow() override { return &rows.emplace_back(); }
-    std::deque<Row> rows;
+    std::vector<Row> rows;
 };
 
 // Names in an order that matters, by key: content/NAME.txt holds a "[key]" line and below it one name a line.
