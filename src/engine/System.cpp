@@ -5,6 +5,7 @@
 #include <fstream>
 #include <map>
 #include <memory>
+#include <stdexcept>
 #include <utility>
 
 #include "engine/Handler.h"
@@ -62,6 +63,8 @@ std::string System::Preference(std::string_view key, std::string_view otherwise)
 }
 
 void System::SetPreference(std::string_view key, std::string_view value) {
+    if (key.find_first_of("=\n") != key.npos || value.find('\n') != value.npos)
+        throw std::invalid_argument("a preference holds one line: " + std::string(key));
     auto preferences = ReadPreferences();
     preferences[std::string(key)] = value;
     const std::filesystem::path fresh = PreferenceFile().string() + ".new";

@@ -13,7 +13,7 @@ public:
     static const std::filesystem::path& SaveFolder();
     static void SetSaveFolder(std::filesystem::path folder);
 
-    // Small texts that are kept between runs, whatever is played.
+    // Texts of one line that are kept between runs, whatever is played.
     static std::string Preference(std::string_view key, std::string_view otherwise = "");
     static void SetPreference(std::string_view key, std::string_view value);
 

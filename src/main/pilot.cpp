@@ -28,6 +28,7 @@
 #include "engine/Label.h"
 #include "engine/Log.h"
 #include "engine/ScrollView.h"
+#include "engine/Sound.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "main/Program.h"
@@ -287,6 +288,8 @@ int main(int count, char** words) {
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
         const bool well = Play(program, files[0]);
         Stage::Reset();
+        Sound::Close();
+        SDL_Quit();
         return well ? 0 : 1;
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";

@@ -1,0 +1,78 @@
+#include "engine/System.h"
+
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "engine/Log.h"
+#include "engine/Sound.h"
+
+namespace {
+
+class Services : public testing::Test {
+protected:
+    Services() {
+        std::filesystem::create_directories(folder);
+        Log::Listen("test", [this](const Log::Line& line) { log.push_back(line.message); });
+    }
+    ~Services() override {
+        Log::Listen("test", nullptr);
+        std::filesystem::remove_all(folder);
+    }
+    const std::filesystem::path folder =
+        std::filesystem::temp_directory_path() / ("services" + std::to_string(getpid()));
+    std::vector<std::string> log;
+};
+
+TEST_F(Services, PreferencesAreKeptBetweenRuns) {
+    System::SetSaveFolder(folder / "new" / "saves");
+    EXPECT_EQ(System::Preference("名", "无"), "无");
+    System::SetPreference("名", "a=b");
+    System::SetPreference("other", "");
+    EXPECT_THROW(System::SetPreference("名", "1\nother=2"), std::invalid_argument);
+    System::SetSaveFolder(folder);
+    EXPECT_EQ(System::Preference("名"), "");
+    System::SetSaveFolder(folder / "new" / "saves");
+    EXPECT_EQ(System::Preference("名"), "a=b");
+    EXPECT_EQ(System::Preference("other", "无"), "");
+}
+
+TEST_F(Services, OnlyWebPagesAreOpened) {
+    System::OpenLink("file:///etc/passwd");
+    EXPECT_EQ(log.size(), 1u);
+}
+
+// A second of silence.
+void WriteClip(const std::filesystem::path& path) {
+    constexpr uint32_t kRate = 8000;
+    const auto number = [](uint32_t value, int bytes) {
+        std::string text;
+        for (int i = 0; i < bytes; ++i) text += char(value >> (8 * i) & 255);
+        return text;
+    };
+    std::ofstream(path, std::ios::binary) << "RIFF" + number(36 + kRate, 4) + "WAVEfmt " + number(16, 4) +
+                                                 number(1, 2) + number(1, 2) + number(kRate, 4) + number(kRate, 4) +
+                                                 number(1, 2) + number(8, 2) + "data" + number(kRate, 4) +
+                                                 std::string(kRate, char(128));
+}
+
+TEST_F(Services, SoundsAreFoundByNameAndAMissingOneIsLoggedOnce) {
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    std::filesystem::create_directories(folder / "effects");
+    WriteClip(folder / "effects" / "点击.wav");
+    WriteClip(folder / "BG_Fire.wav");
+    std::ofstream(folder / "broken.ogg") << "this is a text and no sound";
+    Sound::AddFolder(folder);
+    EXPECT_EQ(Sound::Names(), (std::vector<std::string>{"BG_Fire", "broken", "点击"}));
+
+    for (const char* name : {"点击", "BG_Fire", "missing", "missing", "broken", "broken"}) Sound::Play(name);
+    EXPECT_TRUE(Sound::IsPlaying("点击"));
+    EXPECT_TRUE(Sound::IsPlaying("BG_Fire"));
+    Sound::Stop("BG_Fire");
+    EXPECT_FALSE(Sound::IsPlaying("BG_Fire"));
+    EXPECT_EQ(log.size(), 2u);
+    Sound::Close();
+    Sound::Play("点击");  // nothing
+}
+
+}  // namespace
