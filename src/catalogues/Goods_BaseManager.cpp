@@ -1,37 +1,102 @@
 #include "catalogues/Goods_BaseManager.h"
 
+#include <array>
+
 #include "catalogues/Table.h"
+#include "core/MyTool.h"
 
 namespace {
 
-using Goods_Base = Goods::Goods_Base;
-const Table<Goods_Base> goods(
-    "goods", {
-                 Key<&Goods_Base::GName_Base>("name"),
-                 Choice<&Goods_Base::GSort>("sort", "武器|副手|防具|饰品|马匹|材料|制品|杂物|特殊"),
-                 Choice<&Goods_Base::GType>("type",
-                                            "剑|匕首|斧|锤|长柄|弓|法杖|拳套|盾|魔杖|圣契|神像|短刃|箭袋|魔典|"
-                                            "布甲|皮甲|锁甲|板甲|草药|矿物|毛皮|布匹|食材|鱼货|附魔|"
-                                            "宝石|食物|药水|药剂|药品|卷轴|包裹|绷带|工程|宝箱|其它"),
-                 Number<&Goods_Base::GLevel>("level", 0, 100),
-                 Number<&Goods_Base::GJiaZhi>("value", 0),
-                 Number<&Goods_Base::GPinZhi>("quality", 1, 6),
-                 Number<&Goods_Base::GCanDieJia>("stacks", 0, 1),
-                 Col<&Goods_Base::GImg_No>("icon"),
-                 Col<&Goods_Base::GDesc>("desc"),
-             });
+using Template = Goods::Goods_Base;
+using Attribute = Goods::ZhuangBeiShuXingModel;
+struct Prefix : Goods::ZhuangBeiQianZhui {
+    std::string_view goesWith;
+};
+
+const Table<Template> goods(
+    "goods", {Key<&Template::GName_Base>("name"),
+              Choice<&Template::GSort>("sort", "武器|副手|防具|饰品|马匹|材料|制品|杂物|特殊"),
+              Choice<&Template::GType>("type",
+                                       "剑|匕首|斧|锤|长柄|弓|法杖|拳套|盾|魔杖|圣契|神像|短刃|箭袋|魔典|"
+                                       "布甲|皮甲|锁甲|板甲|草药|矿物|毛皮|布匹|食材|鱼货|附魔|"
+                                       "宝石|食物|药水|药剂|药品|卷轴|包裹|绷带|工程|宝箱|其它"),
+              Number<&Template::GLevel>("level", 0, 60), Number<&Template::GJiaZhi>("value", 0),
+              Number<&Template::GPinZhi>("quality", 1, 6), Number<&Template::GCanDieJia>("stacks", 0, 1),
+              Col<&Template::GImg_No>("icon"), Col<&Template::GDesc>("desc")});
+
+const Table<Attribute> attributes("attributes",
+                                  {Key<&Attribute::SName>("name"), Number<&Attribute::SValue_base>("value", 1),
+                                   Number<&Attribute::SValue_level_add>("perLevel", 0),
+                                   Number<&Attribute::SValue_pinjie_add>("perQuality", 0),
+                                   Col<&Attribute::SXianDing>("only"), Number<&Attribute::SLevel_min>("level", 0, 60)});
+
+const Table<Prefix> prefixes(
+    "prefixes", {Key<&Prefix::CName, Prefix>("name"), Choice<&Prefix::CType, Prefix>("type", "属性前缀|词条前缀"),
+                 Col<&Prefix::CCiTiao_BiXuan, Prefix>("must"), Col<&Prefix::CCiTiaoStr, Prefix>("favours"),
+                 Col<&Prefix::CXianDing, Prefix>("only"), Names<&Prefix::goesWith>("goesWith", "prefixes")});
+
+constexpr std::array kEquipmentSorts = {"武器", "防具", "副手", "饰品"};
+
+template <class Record>
+Ref<Record> Fresh(const Record* row) {
+    return row ? New<Record>(*row) : nullptr;
+}
 
 }  // namespace
 
-Ref<Goods_Base> Goods_BaseManager::CreateGoodsBaseByName_base(std::string_view gName_base) {
-    const Goods_Base* row = goods.Find(gName_base);
-    return row ? New<Goods_Base>(*row) : nullptr;
+Ref<Template> Goods_BaseManager::CreateGoodsBaseByName_base(std::string_view gName_base) {
+    return Fresh(goods.Find(gName_base));
 }
 
-List<Ref<Goods_Base>> Goods_BaseManager::CreateGoodsBaseListByTiaoJian(std::string_view gSort, std::string_view gType) {
-    auto list = List<Ref<Goods_Base>>::Empty();
-    for (const Goods_Base& row : goods.Rows())
-        if ((gSort.empty() || row.GSort == gSort) && (gType.empty() || row.GType == gType))
-            list.push_back(New<Goods_Base>(row));
+Goods_BaseManager::TemplateList Goods_BaseManager::CreateGoodsBaseListByTiaoJian(std::string_view gSort,
+                                                                                 std::string_view gType) {
+    auto list = TemplateList::Empty();
+    for (const Template& row : goods.Rows())
+        if ((gSort.empty() || row.GSort == gSort) && (gType.empty() || row.GType == gType)) list.push_back(Fresh(&row));
     return list;
+}
+
+Ref<Template> Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(std::string_view gSort, std::string_view gType,
+                                                               int maxLevel) {
+    const Template* best = nullptr;
+    for (const Template& row : goods.Rows())
+        if (row.GSort == gSort && row.GType == gType && row.GLevel <= maxLevel && (!best || row.GLevel > best->GLevel))
+            best = &row;
+    return Fresh(best);
+}
+
+Ref<Template> Goods_BaseManager::CreateGoodsBaseBySuiJi(int zType, int level_min, int level_max) {
+    std::vector<const Template*> fitting;
+    for (const Template& row : goods.Rows()) {
+        const auto sort = std::ranges::find(kEquipmentSorts, std::string_view(row.GSort));
+        const int kind = int(sort - kEquipmentSorts.begin()) + 1;
+        if (sort != kEquipmentSorts.end() && (zType == 0 || zType == kind) &&
+            (level_min < 1 || row.GLevel >= level_min) && (level_max < 1 || row.GLevel <= level_max))
+            fitting.push_back(&row);
+    }
+    return fitting.empty() ? nullptr : Fresh(fitting[MyTool::RollDianOne(0, int(fitting.size()) - 1)]);
+}
+
+List<Ref<Attribute>> Goods_BaseManager::CreateZhuangBeiShuXingModelListAll() {
+    auto list = List<Ref<Attribute>>::Empty();
+    for (const Attribute& row : attributes.Rows())
+        if (!row.SName.ends_with("增强") && !row.SName.ends_with("抗性")) list.push_back(Fresh(&row));
+    return list;
+}
+
+Ref<Attribute> Goods_BaseManager::CreateZhuangBeiShuXingModelByName(std::string_view sName) {
+    return Fresh(attributes.Find(sName));
+}
+
+List<Ref<Goods::ZhuangBeiQianZhui>> Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(
+    std::string_view currType) {
+    auto list = List<Ref<Goods::ZhuangBeiQianZhui>>::Empty();
+    for (const Prefix& row : prefixes.Rows())
+        if (row.CType == currType) list.push_back(New<Goods::ZhuangBeiQianZhui>(row));
+    return list;
+}
+
+List<Text> Goods_BaseManager::CreateZhuangBeiQianZhuiModelNameListByQianZhuiName(std::string_view qianZhuiName) {
+    const Prefix* row = prefixes.Find(qianZhuiName);
+    return row ? MyTool::GetStringListByStr(row->goesWith) : List<Text>::Empty();
 }

@@ -91,6 +91,11 @@ template <auto member, class Row = table_detail::RowOf<member>>
 constexpr Column Choice(std::string_view name, std::string_view choices) {
     return {.name = name, .set = &table_detail::Set<member, Row>, .choices = choices};
 }
+// A key that may hold the marks that packed texts are cut at.
+template <auto member, class Row = table_detail::RowOf<member>>
+constexpr Column MarkedKey(std::string_view name) {
+    return {.name = name, .set = &table_detail::Set<member, Row>, .isKey = true, .mayHaveMarks = true};
+}
 // A key that several rows share, which stand together. It names a row of one of the tables, if there are any.
 template <auto member, class Row = table_detail::RowOf<member>>
 constexpr Column Group(std::string_view name, std::string_view tables = {}) {

@@ -7,10 +7,11 @@
 #include <string>
 #include <string_view>
 
+#include "catalogues/PeiFangCatalogue.h"
 #include "core/BaseClass.h"
 #include "model/Goods.h"
 
-class GoodsManager : public BaseClass<GoodsManager> {
+class GoodsManager : public BaseClass<GoodsManager>, public PeiFangCatalogue {
 public:
     using GoodsList = List<Ref<Goods>>;
 
@@ -29,4 +30,8 @@ public:
     GoodsList GetGoodsListByTiaoJian(std::string_view gPosition, std::string_view gSort, std::string_view gType,
                                      int gPinZhi, std::string_view gName_base, int level_begin, int level_end,
                                      int cangkuType);
+
+    // --- Recipes (GoodsPeiFang.cpp; by name and by type: PeiFangCatalogue) ---
+    // Those of a type that the player has learned, in the order of learning.
+    List<Ref<Goods::PeiFangModel>> GetPeiFangListByTiaoJian(std::string_view currType);
 };

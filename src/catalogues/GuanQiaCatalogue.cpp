@@ -1,0 +1,77 @@
+#include "catalogues/GuanQiaCatalogue.h"
+
+#include "catalogues/Table.h"
+#include "core/MyTool.h"
+
+namespace {
+
+struct Encounter : GuanQia {
+    std::string_view elements;
+};
+struct Enemy : GuanQia::HeroFenBuModel {
+    std::string_view encounter;
+    int wave = 1;
+    int joins = 100;  // chance in percent that the encounter has it at all
+    Enemy() { HPinZhi = HCount = 1; }
+};
+struct Drop : GuanQia::DiaoLuoModel {
+    std::string_view encounter;
+    int wave = 0;  // 0: of the whole encounter
+};
+
+const Table<Encounter> encounters(
+    "encounters",
+    {MarkedKey<&Encounter::GName, Encounter>("name"), Choice<&Encounter::GType, Encounter>("type", "任务点|副本"),
+     Col<&Encounter::GQuYuName, Encounter>("region"), Number<&Encounter::GLevel, Encounter>("level", 1, 63),
+     Number<&Encounter::GNanDu, Encounter>("difficulty", 0), Number<&Encounter::GQiangDu, Encounter>("strength", 0, 5),
+     Names<&Encounter::GRuChangQuanName, Encounter>("ticket", "goods"),
+     Col<&Encounter::GXianDingCanZhanSortStr, Encounter>("races"), Col<&Encounter::elements>("elements"),
+     Col<&Encounter::GDesc, Encounter>("desc")});
+
+const Table<Enemy> enemies(
+    "enemies", {Group<&Enemy::encounter>("encounter", "encounters"), Number<&Enemy::wave>("wave", 1, 20),
+                Col<&Enemy::HName_Base, Enemy>("model"), Col<&Enemy::HName, Enemy>("name"),
+                Number<&Enemy::HPinZhi, Enemy>("quality", 1, 6), Number<&Enemy::HCount, Enemy>("count", 1, 20),
+                Number<&Enemy::HLevel, Enemy>("level", 1, 63), Number<&Enemy::HJiaCheng, Enemy>("boost", 0, 10),
+                Number<&Enemy::HGuaiWuType, Enemy>("kind", 0, 5), Number<&Enemy::HGaiLv, Enemy>("chance", 0, 100),
+                Number<&Enemy::joins>("joins", 1, 100), Col<&Enemy::HSkillNameStr_ZhuDong, Enemy>("actives"),
+                Col<&Enemy::HSkillNameStr_BeiDong, Enemy>("passives"),
+                Col<&Enemy::HSkillNameStr_JunTuan, Enemy>("legion"), Col<&Enemy::HSkillZhuDong_one, Enemy>("phase1"),
+                Col<&Enemy::HSkillZhuDong_two, Enemy>("phase2"), Col<&Enemy::HSkillZhuDong_three, Enemy>("phase3"),
+                Col<&Enemy::HImg_no, Enemy>("face"), Col<&Enemy::HDialog_str, Enemy>("line")});
+
+const Table<Drop> drops("drops",
+                        {Group<&Drop::encounter>("encounter", "encounters"), Number<&Drop::wave>("wave", 0, 20),
+                         Col<&Drop::DName, Drop>("goods"), Number<&Drop::DGaiLv, Drop>("chance", 1),
+                         Number<&Drop::DNanDu_min, Drop>("grade", 0, 6),
+                         Number<&Drop::DJiFen_duihuan, Drop>("points", 0)});
+
+GuanQia::GuanQiaRecordModel& WaveOf(GuanQia& guanQia, int wave) {
+    while (int(guanQia.GRecordList.size()) < wave)
+        guanQia.GRecordList.push_back(New<GuanQia::GuanQiaRecordModel>({int(guanQia.GRecordList.size()) + 1,
+                                                                        List<Ref<GuanQia::HeroFenBuModel>>::Empty(),
+                                                                        List<Ref<GuanQia::DiaoLuoModel>>::Empty()}));
+    return *guanQia.GRecordList[wave - 1];
+}
+
+}  // namespace
+
+Ref<GuanQia> GuanQiaCatalogue::CreateGuanQiaByName(std::string_view gName, int nanDuJiaCheng) {
+    const Encounter* row = encounters.Find(gName);
+    if (!row) return nullptr;
+    const Ref<GuanQia> guanQia = New<GuanQia>(*row);
+    guanQia->GNanDu += nanDuJiaCheng;
+    guanQia->GYaoSuList = MyTool::GetStringListByStr(row->elements);
+    guanQia->GRecordList = List<Ref<GuanQia::GuanQiaRecordModel>>::Empty();
+    guanQia->GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty();
+    for (const Enemy& enemy : enemies.FindAll(gName)) {
+        if (enemy.joins < 100 && MyTool::RollDianOne(1, 100) > enemy.joins) continue;
+        const auto slot = New<GuanQia::HeroFenBuModel>(enemy);
+        if (slot->HLevel == 0) slot->HLevel = row->GLevel;
+        WaveOf(*guanQia, enemy.wave).RGuaiWuFenBuList.push_back(slot);
+    }
+    for (const Drop& drop : drops.FindAll(gName))
+        (drop.wave ? WaveOf(*guanQia, drop.wave).GDiaoLuoList : guanQia->GuanQiaDiaoLuoList)
+            .push_back(New<GuanQia::DiaoLuoModel>(drop));
+    return guanQia;
+}

@@ -1,0 +1,11 @@
+#include "core/CunDangManager.h"
+#include "game/goods/GoodsManager.h"
+
+List<Ref<Goods::PeiFangModel>> GoodsManager::GetPeiFangListByTiaoJian(std::string_view currType) {
+    auto learned = List<Ref<Goods::PeiFangModel>>::Empty();
+    if (!currCunDang.currUserOtherObj) return learned;
+    for (const Text& name : currCunDang.currUserOtherObj->PeiFangList)
+        if (const auto recipe = CreatePeiFangModelObjByName(name); recipe && recipe->PType == currType)
+            learned.push_back(recipe);
+    return learned;
+}
