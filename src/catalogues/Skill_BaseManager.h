@@ -37,8 +37,8 @@ public:
     BeiDongList CreateSkill_BeiDongListBySType(std::string_view sType, int sLevel, int sLevel_fudong);
     BeiDongList CreateSkill_BeiDongListBySType_OnlyShow(std::string_view sType, int sLevel, int sLevel_fudong);
     int GetRealLevelByFuDong(int sLevel, int sLevel_fudong);
-    // The 45 talents of the main hero's profession.
-    BeiDongList CreateSkill_BeiDongListForTianFu();
+    // The 45 talents of a profession: three trees, five tiers each, three to a tier.
+    BeiDongList CreateSkill_BeiDongListForTianFu(std::string_view zhiYe, int sLevel);
 
     // --- Passives that enhance an active skill ---
     bool CheckSkill_BeiDongZengQiangIsShiPei(const Skill::Skill_ZhuDong& skillObj_zhudong,

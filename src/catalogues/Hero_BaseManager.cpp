@@ -1,0 +1,170 @@
+#include "catalogues/Hero_BaseManager.h"
+
+#include <algorithm>
+#include <charconv>
+#include <sstream>
+
+#include "catalogues/Hero_ShuXing.h"
+#include "catalogues/Table.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "engine/Log.h"
+
+namespace {
+
+using Base = Hero::Hero_base;
+using Block = Hero::HShuXing;
+
+// "生命 法力 攻击 防御": "1.1 1 1.2 0.9"
+struct ZiZhi {
+    float xue = 1, fa = 1, gong = 1, fang = 1;
+
+    bool Read(std::string_view text) {
+        std::istringstream numbers{std::string(text)};
+        return bool(numbers >> xue >> fa >> gong >> fang) && (numbers >> std::ws).eof();
+    }
+};
+
+struct Row : Base {
+    Block block;
+    ZiZhi ziZhi;
+    bool isLeader = false;  // half as strong again as its numbers say
+};
+
+// "血量106": the attribute's name and its value.
+bool ReadShuXing(std::string_view text, Block& block) {
+    const size_t digits = std::min(text.find_first_of("0123456789"), text.size());
+    const std::string_view name = text.substr(0, digits), number = text.substr(digits);
+    if (name == "普攻间隔") return table_detail::Parse(number, block.HSuDu);
+    const auto shuXing = std::ranges::find(kShuXing, name, &ShuXing::name);
+    return shuXing != std::end(kShuXing) && table_detail::Parse(number, block.*shuXing->value);
+}
+
+bool SetBlock(void* row, std::string_view text) {
+    for (const Text& each : MyTool::GetStringListByStr(text, false, ' '))
+        if (!ReadShuXing(each, static_cast<Row*>(row)->block)) return false;
+    return true;
+}
+
+const Table<Row> heroes("heroes",
+                        {
+                            Key<&Base::HName_model, Row>("name"),
+                            Col<&Base::HSort, Row>("race"),
+                            Col<&Base::HZhiYe, Row>("profession"),
+                            Col<&Base::HXueMai, Row>("bloodline"),
+                            Col<&Base::HZhanWei, Row>("row"),  // 1 in front, 4 at the back
+                            Col<&Base::HLingDaoLi, Row>("leadership"),
+                            {"attributes", SetBlock},
+                            {"aptitudes",
+                             [](void* row, std::string_view text) { return static_cast<Row*>(row)->ziZhi.Read(text); }},
+                            Names<&Base::HSkill_ZhuDongStr, Row>("active", "active"),
+                            Names<&Base::HSkill_BeiDoneStr, Row>("passive", "passives"),
+                            Names<&Base::HSkill_JunTuanStr, Row>("legion", "legion"),
+                            Col<&Base::HImg_face, Row>("face"),
+                            Col<&Base::HDiaoLuo, Row>("drops"),
+                            Col<&Base::HCanBoPi, Row>("skin"),
+                            Col<&Row::isLeader>("leader"),
+                        });
+
+struct Variant {
+    std::string_view name, model, zhiYe;
+    float ziZhi = 1;
+    std::string_view zhuDongStr, img_face;  // empty: the model's stay
+};
+const Table<Variant> variants("variants", {
+                                              Key<&Variant::name>("name"),
+                                              Names<&Variant::model>("model", "heroes"),
+                                              Col<&Variant::zhiYe>("profession"),
+                                              Col<&Variant::ziZhi>("aptitude"),
+                                              Names<&Variant::zhuDongStr>("active", "active"),
+                                              Col<&Variant::img_face>("face"),
+                                          });
+
+bool SetZiZhi(void* row, std::string_view text) {
+    ZiZhi ziZhi;
+    if (!ziZhi.Read(text)) return false;
+    auto& companion = *static_cast<HeroNo*>(row);
+    companion.ziZhi_xue = ziZhi.xue;
+    companion.ziZhi_fa = ziZhi.fa;
+    companion.ziZhi_gong = ziZhi.gong;
+    companion.ziZhi_fang = ziZhi.fang;
+    return true;
+}
+const Table<HeroNo> companions("companions", {
+                                                 Key<&HeroNo::no>("no"),
+                                                 Names<&HeroNo::model>("model", "heroes|variants"),
+                                                 Col<&HeroNo::name>("name"),
+                                                 {"aptitudes", SetZiZhi},
+                                                 Col<&HeroNo::pinJie>("rank"),
+                                                 Col<&HeroNo::level>("level"),
+                                                 Col<&HeroNo::xueMai>("bloodline"),
+                                                 Col<&HeroNo::img_face>("face"),
+                                                 Names<&HeroNo::zhuDongStr>("active", "active"),
+                                                 Names<&HeroNo::beiDongStr>("passive", "passives"),
+                                                 Names<&HeroNo::junTuanStr>("legion", "legion"),
+                                             });
+
+// What the player has earned for a model serves all that is made from it. No template gains a school of attack by it.
+void AddJinHua(Base& hObj) {
+    const auto& list = currCunDang.list_model_jinhua;
+    const auto found =
+        std::ranges::find_if(list, [&](const auto& jinHua) { return jinHua->HName_base == hObj.HName_model_chushi; });
+    if (found == list.end()) return;
+    const Hero::ModelJinHua& jinHua = **found;
+    hObj.HZiZhi_xue_max += jinHua.HZiZhi_xue;
+    hObj.HZiZhi_gong_max += jinHua.HZiZhi_gong;
+    hObj.HZiZhi_fang_max += jinHua.HZiZhi_fang;
+
+    Block& block = *hObj.HShuXingObj;
+    block.HXue += jinHua.HXue_base_add;
+    block.HHuJia += jinHua.HHuJia_base_add;
+    for (int* kangXing : {&block.HFang_ziran, &block.HFang_bing, &block.HFang_huo, &block.HFang_ao, &block.HFang_an})
+        *kangXing += jinHua.HFang_base_add;
+    for (int* gong : {&block.HGong_wu, &block.HGong_ziran, &block.HGong_huo, &block.HGong_bing, &block.HGong_ao,
+                      &block.HGong_an, &block.HGong_shensheng})
+        if (*gong > 0) *gong += jinHua.HGong_base_add;
+}
+
+// A model that the player has fused; the save keeps it.
+Ref<Base> CopyOfRongHe(std::string_view name) {
+    for (const auto& saved : currCunDang.list_HeroModel_ronghe)
+        if (saved->HName_model == name) {
+            const auto copy = MyTool::CloneObj(saved);
+            copy->HShuXingObj = MyTool::CloneObj(saved->HShuXingObj);
+            return copy;
+        }
+    return nullptr;
+}
+
+}  // namespace
+
+Ref<Base> Hero_BaseManager::CreateHero_baseByName(std::string_view hName_base) {
+    const Row* row = heroes.Find(hName_base);
+    if (!row) return CopyOfRongHe(hName_base);
+    auto hObj = New<Base>(*row);
+    hObj->HShuXingObj = New(row->block);
+    if (row->isLeader) SetHero_base_shuxingjiacheng(*hObj, 1.5f);
+    SetHeroChuShiMaxZiZhi(*hObj, row->ziZhi.xue, row->ziZhi.fa, row->ziZhi.gong, row->ziZhi.fang);
+    return hObj;
+}
+
+Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_base) {
+    const Variant* variant = variants.Find(hName_base);
+    const std::string_view model = variant ? variant->model : hName_base;
+    Ref<Base> hObj = CreateHero_baseByName(model);
+    if (!hObj) {
+        Log::Error(Str("根据怪物模型名称《", hName_base, "》创建基础对象失败！"));
+        return nullptr;
+    }
+    if (variant) {
+        XiuZhengHeroObjBaseByZhiYue(*hObj, variant->zhiYe, variant->ziZhi);
+        if (!variant->zhuDongStr.empty()) hObj->HSkill_ZhuDongStr = variant->zhuDongStr;
+        if (!variant->img_face.empty()) hObj->HImg_face = variant->img_face;
+    }
+    hObj->HName_model = hName_base;
+    hObj->HName_model_chushi = model;
+    AddJinHua(*hObj);
+    return hObj;
+}
+
+const HeroNo* Hero_BaseManager::GetHeroNo(std::string_view currNo) { return companions.Find(currNo); }

@@ -1,0 +1,56 @@
+// The passives that enhance one active skill: which fit, how they merge, which are on offer.
+#include <algorithm>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/MyTool.h"
+
+bool Skill_BaseManager::CheckSkill_BeiDongZengQiangIsShiPei(const Skill::Skill_ZhuDong& skillObj_zhudong,
+                                                            const Skill::Skill_BeiDong& skillObj_beidong) {
+    const std::string& skills = skillObj_beidong.SXianDing_skill;
+    const std::string& other = skillObj_beidong.SXianDing_other;
+    if (skills.empty()) {
+        if (other.empty()) return true;
+        if (other == "特殊") return false;
+        if (other == "耗蓝") return skillObj_zhudong.SXiaoHao != 0;
+        if (other == "读条") return skillObj_zhudong.STime_shifa != 0;
+        return other.find(skillObj_zhudong.SSort) != std::string::npos;
+    }
+    if (skills == skillObj_zhudong.SName) return true;
+    return skills.front() != ',' && MyTool::GetStringListByStr(skills).Contains(skillObj_zhudong.SName);
+}
+
+Skill_BaseManager::BeiDongList& Skill_BaseManager::HeBingBeiDongList(BeiDongList& list_beidong1,
+                                                                     const BeiDongList& list_beidong2) {
+    for (const auto& added : list_beidong2) {
+        const auto held = std::find_if(list_beidong1.begin(), list_beidong1.end(),
+                                       [&](const auto& beiDong) { return beiDong->SName == added->SName; });
+        if (held == list_beidong1.end()) list_beidong1.push_back(added);
+        else (*held)->SValue += added->SValue;
+    }
+    return list_beidong1;
+}
+
+Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListBySkillZhuDong(
+    const Skill::Skill_ZhuDong& skillObj) {
+    BeiDongList list = CreateSkill_BeiDongListBySType("技能升阶", skillObj.SLevel, 1);
+    std::erase_if(list, [&](const auto& beiDong) { return !CheckSkill_BeiDongZengQiangIsShiPei(skillObj, *beiDong); });
+    return list;
+}
+
+Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListBySkill_suiji(
+    const Skill::Skill_ZhuDong& skillObj) {
+    if (skillObj.SType != "普通") return {};
+    // One at level 1, another every three levels, nine at most.
+    const int count = std::clamp((skillObj.SLevel + 2) / 3, 0, 9);
+    if (count == 0) return {};
+    BeiDongList list = CreateSkill_BeiDongListBySkillZhuDong(skillObj);
+    return MyTool::RollDianFromList(list, count);
+}
+
+// The guides of several such sets help one another, so each of them counts.
+bool Skill_BaseManager::CheckTaoZhuangCiZhuiIsWeiYi(std::string_view cName) { return cName != "丛林向导·套"; }
+
+int Skill_BaseManager::GetRealLevelByFuDong(int sLevel, int sLevel_fudong) {
+    if (sLevel_fudong < 1) return sLevel;
+    return MyTool::RollDianOne(std::max(sLevel - sLevel_fudong - 1, 1), sLevel + sLevel_fudong);
+}
