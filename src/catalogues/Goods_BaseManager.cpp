@@ -7,22 +7,25 @@
 
 namespace {
 
-using Template = Goods::Goods_Base;
+struct Template : Goods::Goods_Base {
+    bool unlisted = false;  // found by its name alone: no list and no random pick holds it
+};
 using Attribute = Goods::ZhuangBeiShuXingModel;
 struct Prefix : Goods::ZhuangBeiQianZhui {
     std::string_view goesWith;
 };
 
 const Table<Template> goods(
-    "goods", {Key<&Template::GName_Base>("name"),
-              Choice<&Template::GSort>("sort", "武器|副手|防具|饰品|马匹|材料|制品|杂物|特殊"),
-              Choice<&Template::GType>("type",
-                                       "剑|匕首|斧|锤|长柄|弓|法杖|拳套|盾|魔杖|圣契|神像|短刃|箭袋|魔典|"
-                                       "布甲|皮甲|锁甲|板甲|草药|矿物|毛皮|布匹|食材|鱼货|附魔|"
-                                       "宝石|食物|药水|药剂|药品|卷轴|包裹|绷带|工程|宝箱|其它"),
-              Number<&Template::GLevel>("level", 0, 60), Number<&Template::GJiaZhi>("value", 0),
-              Number<&Template::GPinZhi>("quality", 1, 6), Number<&Template::GCanDieJia>("stacks", 0, 1),
-              Col<&Template::GImg_No>("icon"), Col<&Template::GDesc>("desc")});
+    "goods", {Key<&Template::GName_Base, Template>("name"),
+              Choice<&Template::GSort, Template>("sort", "武器|副手|防具|饰品|马匹|材料|制品|杂物|特殊"),
+              Choice<&Template::GType, Template>("type",
+                                                 "剑|匕首|斧|锤|长柄|弓|法杖|拳套|盾|魔杖|圣契|神像|短刃|箭袋|魔典|"
+                                                 "布甲|皮甲|锁甲|板甲|草药|矿物|毛皮|布匹|食材|鱼货|附魔|"
+                                                 "宝石|食物|药水|药剂|药品|卷轴|包裹|绷带|工程|宝箱|其它"),
+              Number<&Template::GLevel, Template>("level", 0, 60), Number<&Template::GJiaZhi, Template>("value", 0),
+              Number<&Template::GPinZhi, Template>("quality", 1, 6),
+              Number<&Template::GCanDieJia, Template>("stacks", 0, 1), Col<&Template::GImg_No, Template>("icon"),
+              Col<&Template::GDesc, Template>("desc"), Col<&Template::unlisted>("unlisted")});
 
 const Table<Attribute> attributes("attributes",
                                   {Key<&Attribute::SName>("name"), Number<&Attribute::SValue_base>("value", 1),
@@ -37,14 +40,17 @@ const Table<Prefix> prefixes(
 
 constexpr std::array kEquipmentSorts = {"武器", "防具", "副手", "饰品"};
 
-template <class Record>
-Ref<Record> Fresh(const Record* row) {
-    return row ? New<Record>(*row) : nullptr;
+Ref<Goods::Goods_Base> Fresh(const Template* row) {
+    if (!row) return nullptr;
+    const auto fresh = New<Goods::Goods_Base>(*row);
+    if (fresh->GImg_No.empty()) fresh->GImg_No = row->GName_Base;
+    return fresh;
 }
+Ref<Attribute> Fresh(const Attribute* row) { return row ? New<Attribute>(*row) : nullptr; }
 
 }  // namespace
 
-Ref<Template> Goods_BaseManager::CreateGoodsBaseByName_base(std::string_view gName_base) {
+Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseByName_base(std::string_view gName_base) {
     return Fresh(goods.Find(gName_base));
 }
 
@@ -52,25 +58,27 @@ Goods_BaseManager::TemplateList Goods_BaseManager::CreateGoodsBaseListByTiaoJian
                                                                                  std::string_view gType) {
     auto list = TemplateList::Empty();
     for (const Template& row : goods.Rows())
-        if ((gSort.empty() || row.GSort == gSort) && (gType.empty() || row.GType == gType)) list.push_back(Fresh(&row));
+        if (!row.unlisted && (gSort.empty() || row.GSort == gSort) && (gType.empty() || row.GType == gType))
+            list.push_back(Fresh(&row));
     return list;
 }
 
-Ref<Template> Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(std::string_view gSort, std::string_view gType,
-                                                               int maxLevel) {
+Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(std::string_view gSort, std::string_view gType,
+                                                                        int maxLevel) {
     const Template* best = nullptr;
     for (const Template& row : goods.Rows())
-        if (row.GSort == gSort && row.GType == gType && row.GLevel <= maxLevel && (!best || row.GLevel > best->GLevel))
+        if (!row.unlisted && row.GSort == gSort && row.GType == gType && row.GLevel <= maxLevel &&
+            (!best || row.GLevel > best->GLevel))
             best = &row;
     return Fresh(best);
 }
 
-Ref<Template> Goods_BaseManager::CreateGoodsBaseBySuiJi(int zType, int level_min, int level_max) {
+Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseBySuiJi(int zType, int level_min, int level_max) {
     std::vector<const Template*> fitting;
     for (const Template& row : goods.Rows()) {
         const auto sort = std::ranges::find(kEquipmentSorts, std::string_view(row.GSort));
         const int kind = int(sort - kEquipmentSorts.begin()) + 1;
-        if (sort != kEquipmentSorts.end() && (zType == 0 || zType == kind) &&
+        if (!row.unlisted && sort != kEquipmentSorts.end() && (zType == 0 || zType == kind) &&
             (level_min < 1 || row.GLevel >= level_min) && (level_max < 1 || row.GLevel <= level_max))
             fitting.push_back(&row);
     }
