@@ -33,10 +33,12 @@ const Table<Attribute> attributes("attributes",
                                    Number<&Attribute::SValue_pinjie_add>("perQuality", 0),
                                    Col<&Attribute::SXianDing>("only"), Number<&Attribute::SLevel_min>("level", 0, 60)});
 
-const Table<Prefix> prefixes(
-    "prefixes", {Key<&Prefix::CName, Prefix>("name"), Choice<&Prefix::CType, Prefix>("type", "属性前缀|词条前缀"),
-                 Col<&Prefix::CCiTiao_BiXuan, Prefix>("must"), Col<&Prefix::CCiTiaoStr, Prefix>("favours"),
-                 Col<&Prefix::CXianDing, Prefix>("only"), Names<&Prefix::goesWith>("goesWith", "prefixes")});
+const Table<Prefix> prefixes("prefixes", {Key<&Prefix::CName, Prefix>("name"),
+                                          Choice<&Prefix::CType, Prefix>("type", "属性前缀|词条前缀"),
+                                          Names<&Prefix::CCiTiao_BiXuan, Prefix>("must", "attributes|passives"),
+                                          Names<&Prefix::CCiTiaoStr, Prefix>("favours", "attributes|passives"),
+                                          Col<&Prefix::CXianDing, Prefix>("only"),
+                                          Names<&Prefix::goesWith>("goesWith", "prefixes")});
 
 constexpr std::array kEquipmentSorts = {"武器", "防具", "副手", "饰品"};
 

@@ -25,20 +25,22 @@ const Table<Encounter> encounters(
      Col<&Encounter::GQuYuName, Encounter>("region"), Number<&Encounter::GLevel, Encounter>("level", 1, 63),
      Number<&Encounter::GNanDu, Encounter>("difficulty", 0), Number<&Encounter::GQiangDu, Encounter>("strength", 0, 5),
      Names<&Encounter::GRuChangQuanName, Encounter>("ticket", "goods"),
-     Col<&Encounter::GXianDingCanZhanSortStr, Encounter>("races"), Col<&Encounter::elements>("elements"),
+     Col<&Encounter::GXianDingCanZhanSortStr, Encounter>("races"), Names<&Encounter::elements>("elements", "passives"),
      Col<&Encounter::GDesc, Encounter>("desc")});
 
 const Table<Enemy> enemies(
-    "enemies", {Group<&Enemy::encounter>("encounter", "encounters"), Number<&Enemy::wave>("wave", 1, 20),
-                Col<&Enemy::HName_Base, Enemy>("model"), Col<&Enemy::HName, Enemy>("name"),
-                Number<&Enemy::HPinZhi, Enemy>("quality", 1, 6), Number<&Enemy::HCount, Enemy>("count", 1, 20),
-                Number<&Enemy::HLevel, Enemy>("level", 1, 63), Number<&Enemy::HJiaCheng, Enemy>("boost", 0, 10),
-                Number<&Enemy::HGuaiWuType, Enemy>("kind", 0, 5), Number<&Enemy::HGaiLv, Enemy>("chance", 0, 100),
-                Number<&Enemy::joins>("joins", 1, 100), Col<&Enemy::HSkillNameStr_ZhuDong, Enemy>("actives"),
-                Col<&Enemy::HSkillNameStr_BeiDong, Enemy>("passives"),
-                Col<&Enemy::HSkillNameStr_JunTuan, Enemy>("legion"), Col<&Enemy::HSkillZhuDong_one, Enemy>("phase1"),
-                Col<&Enemy::HSkillZhuDong_two, Enemy>("phase2"), Col<&Enemy::HSkillZhuDong_three, Enemy>("phase3"),
-                Col<&Enemy::HImg_no, Enemy>("face"), Col<&Enemy::HDialog_str, Enemy>("line")});
+    "enemies",
+    {Group<&Enemy::encounter>("encounter", "encounters"), Number<&Enemy::wave>("wave", 1, 20),
+     Names<&Enemy::HName_Base, Enemy>("model", "heroes|variants"), Col<&Enemy::HName, Enemy>("name"),
+     Number<&Enemy::HPinZhi, Enemy>("quality", 1, 6), Number<&Enemy::HCount, Enemy>("count", 1, 20),
+     Number<&Enemy::HLevel, Enemy>("level", 1, 63), Number<&Enemy::HJiaCheng, Enemy>("boost", 0, 10),
+     Number<&Enemy::HGuaiWuType, Enemy>("kind", 0, 5), Number<&Enemy::HGaiLv, Enemy>("chance", 0, 100),
+     Number<&Enemy::joins>("joins", 1, 100), Names<&Enemy::HSkillNameStr_ZhuDong, Enemy>("actives", "active"),
+     Names<&Enemy::HSkillNameStr_BeiDong, Enemy>("passives", "passives"),
+     Names<&Enemy::HSkillNameStr_JunTuan, Enemy>("legion", "legion"),
+     Names<&Enemy::HSkillZhuDong_one, Enemy>("phase1", "active"),
+     Names<&Enemy::HSkillZhuDong_two, Enemy>("phase2", "active"), Col<&Enemy::HSkillZhuDong_three, Enemy>("phase3"),
+     Col<&Enemy::HImg_no, Enemy>("face"), Col<&Enemy::HDialog_str, Enemy>("line")});
 
 const Table<Drop> drops("drops",
                         {Group<&Drop::encounter>("encounter", "encounters"), Number<&Drop::wave>("wave", 0, 20),

@@ -11,7 +11,7 @@ const Table<PeiFang> recipes(
      Choice<&PeiFang::PType>("type", "武器|副手|防具|饰品|职业勋章|包裹|食物|工程|绷带|卷轴|药品|宝石|附魔|合成配方"),
      Number<&PeiFang::PMoney_need>("money", 0), Names<&PeiFang::PGoodsStr_need>("materials", "goods"),
      Choice<&PeiFang::PGetWay>("way", "教堂学习|掉落配方"), Col<&PeiFang::PXianDing>("only"),
-     Col<&PeiFang::PFuJiaMsg>("enchantment")});
+     Names<&PeiFang::PFuJiaMsg>("enchantment", "passives")});
 
 }  // namespace
 
