@@ -31,7 +31,62 @@ public:
                                      int gPinZhi, std::string_view gName_base, int level_begin, int level_end,
                                      int cangkuType);
 
+    // The free stack of that name that materials are taken from: the largest. Null: none.
+    Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);
+    int GetGoodsCountByName(std::string_view gName, int gPinZhi, int cangkuType);  // free pieces, by catalogue name
+
+    // --- Slots (GoodsCunChu.cpp) ---
+    int GetBeiBaoKongJianByName(std::string_view gName);  // how many slots a container adds
+    int GetCurrUseingKongJianByPosition(int cangkuType);
+    int GetShengYuKongJianByPosition(int cangkuType);  // below 0 when a container was taken away
+
+    // --- In and out (GoodsAdd.cpp) ---
+    // The one way in. Copies are stored; gold, medals, affixes, scrolls and gems go where they belong, what the filter
+    // refuses is sold, and what does not fit comes by mail.
+    void AddGoodsList(const GoodsList& list_goods, int cangkuType, bool isSave, bool isHuShiGuoLv,
+                      bool isBaoShiJinCang);
+    void AddGoodsOne(const Ref<Goods>& gObj, int cangkuType, bool isHuShiGuoLv, bool isBaoShiJinCang);
+    void AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType, bool isSave);  // into the gem box
+    void AddGoodsCiZhui(std::string_view cName, int addCount, bool isSave);                  // to the spare affixes
+    bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
+    // Merges the second list into the first.
+    GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);
+    void DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType);  // pieces by identity
+
+    // --- New goods, in no storage yet (GoodsCreate.cpp) ---
+    Ref<Goods> CreateGoodsObjByGoodsBase(const Ref<Goods::Goods_Base>& gObj_base, int gCount);
+    // Also "传送卷轴_region" and "配方_product". Null: no such goods.
+    Ref<Goods> CreateGoodsObjByGNameBase(std::string_view gName_base, int gCount);
+    Ref<Goods> CreateGoodsObjByMoney(int gCount);  // gold, paid out when it is added
+    Ref<Goods> CreateGoodsObjByChuanSongJuanZhou(std::string_view quyuName, int gCount);
+    Ref<Goods> CreateGoodsObjByPeiFang(std::string_view peifangName);
+    Ref<Goods> CreateGoodsObjByJiNengShi(std::string_view skillName, int sPinJie);  // null for a grade beyond 1 to 5
+    Ref<Goods> CreateGoodsObjByFuZhuShi(std::string_view skillName, int sPinJie);
+    Ref<Goods> CreateGoodsObjByQiShu(std::string_view hModelName);  // null: nothing to learn from this model
+
+    // --- Random equipment (GoodsZhuangBei.cpp) ---
+    // Null: no such equipment.
+    Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view gName_base, int gPinZhi, int nanDu, int count_cizhuiJiaCheng,
+                                         int min_jipinzhi, int qiangdu);
+    int GetMaxCiZhuiLevel(const Goods& gObj);  // of an affix that the item may bear
+    // Rolls the attribute and writes it in place of what was there. False for a name that is none.
+    bool AddZhuangBeiShuXing(Goods& gObj, const Goods::ZhuangBeiShuXingModel& shuXingModel, float jiaCheng);
+    bool SetZhuangBeiShuXingValue(Goods& gObj, std::string_view shuxingName, int shuxingValue);
+    // Mode 0 rolls between the bounds, 1 is the upper, any other the lower bound.
+    int JiSuanZhuangBeiShuXing(int val_base, int val_pinjie_jiacheng, int val_level_jiacheng, int currPinJie,
+                               int currLevel, float jiaCheng, int getType, float minBeiLv);
+
+    // --- As players see them (GoodsNames.cpp) ---
+    std::string GetGoodsShowName(const Ref<Goods>& gObj);
+    int GetGoodsJiaZhi(const Goods& gObj);  // what one piece sells for
+    List<Ref<Goods::GoodsMoveModel>> GetGoodsMoveListByGoodsList(const GoodsList& list_goods);
+
     // --- Recipes (GoodsPeiFang.cpp; by name and by type: PeiFangCatalogue) ---
     // Those of a type that the player has learned, in the order of learning.
     List<Ref<Goods::PeiFangModel>> GetPeiFangListByTiaoJian(std::string_view currType);
+
+    // --- What equipment gives to its wearer (GoodsSkills.cpp) ---
+    // Type 0: affixes, gems, what their colours make together, the enchantment. Any other: affixes only.
+    List<Ref<Skill::Skill_BeiDong>> GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, int getType);
+    List<Ref<Skill::Skill_ZhuDong>> GetZhuDongListFromZhuangBei(const Ref<Goods>& gObj, int skillLevel_ewai);
 };

@@ -79,6 +79,8 @@ public:
     // An attribute's raw value raised by aptitude, level and grade. Kinds: 0 life, 2 mana, 4 attacks, 5 armour, 6
     // resistances; 1 and 3, the regenerations, stay.
     int JiSuanShuXingJiaCheng(int val_base, float currZiZhi, int currLevel, int currPinJie, int jType);
+    // An interval between attacks, shortened by a speed bonus in percent.
+    float JiSuanPuGongSuDuJiaCheng(float val_base, float val_jiacheng) { return val_base / (val_jiacheng / 100 + 1); }
     // What a hero costs in a battle plan.
     int JiSuanLingDaoLi(const Hero::Hero_base& hObj_base, int hPinZhi);
     int JiSuanLingDaoLi(const Hero::Hero_save& hObj_save);
@@ -86,6 +88,7 @@ public:
     // --- Aptitudes of generated heroes (HeroZiZhi.cpp); kinds: 0 life, 1 mana, 2 attack, 3 defence ---
     float GetMaxZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
     ZiZhi CreateHeroZiZhiListByNanDu(const Hero::Hero_base& hObj_base, int currNanDu, bool isMaxZiZhi);
+    ZiZhi GetHeroEWaiJiaChengByNanDuAndQiangDu(int guaiWuType, int currNanDu, int currQiangDu, float val_fubenjiacheng);
     float GetSuiJiZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
 
     // --- Skills of generated heroes (HeroSkills.cpp) ---
@@ -94,7 +97,10 @@ public:
     // A template's skills made a skill string: those marked "#", and others drawn up to the count.
     std::string GetSuiJiSkillStr(std::string_view skillStr, int getCount, int hLevel, int hXueMai, int skillLevel_ewai);
     std::string HunCanBeiDongSkillStr(std::string_view skillStr_old, std::string_view currZhiYe);
+    // Mutations: "灰狼_变3" is one of level 3; 0: none. A few bring passives of their own.
+    int GetBianYiLevelByName(std::string_view heroName);
     void ChuLiBianYiGetEWaiBeiDong(Hero::Hero_base& hObj_base, std::string_view heroName);
+    void DoHunLuanSkill(Hero::Hero_base& currHeroBase, int currBianYiLevel);  // gives some passives other names
 
     // --- Enemies (HeroGuaiWu.cpp) ---
     Ref<Hero> CreateHeroObjByHeroFenBuModel(const GuanQia::HeroFenBuModel& fenbuObj, int currNanDu, int currQiangDu,

@@ -1,0 +1,78 @@
+// What equipment gives to its wearer.
+#include <algorithm>
+
+#include "catalogues/SkillEntry.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+using BeiDongList = List<Ref<Skill::Skill_BeiDong>>;
+
+// Adds its value to the one of the same name (and text, if that counts), else the passive itself.
+void Merge(BeiDongList& list, const Ref<Skill::Skill_BeiDong>& added, bool isByText = false) {
+    for (const auto& beidong : list)
+        if (beidong->SName == added->SName && (!isByText || beidong->SFuJiaMsg == added->SFuJiaMsg)) {
+            beidong->SValue += added->SValue;
+            return;
+        }
+    list.push_back(added);
+}
+
+// The passives in the sockets of a kind: "普通" or "辅助".
+BeiDongList FromSockets(const Goods::ZhuangBei_Msg& msg, std::string_view kType) {
+    BeiDongList list;
+    for (const auto& kongWei : msg.GKongWeiList) {
+        SkillEntry entry;
+        if (kongWei->KType != kType || !entry.Parse(kongWei->KSkillName) || entry.isJinYong || entry.level < 1)
+            continue;
+        if (const auto beidong = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(entry.name, entry.level))
+            list.push_back(beidong);
+    }
+    return list;
+}
+
+}  // namespace
+
+BeiDongList GoodsManager::GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, int getType) {
+    auto list = BeiDongList::Empty();
+    if (!gObj->GZhuangBeiMsg) return list;
+    const Goods::ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
+    SkillManager& skills = SkillManager::GetInstrance();
+    for (const auto& beidong : skills.JieXiSkillBeiDongStr(msg.GCiZhuiStr)) Merge(list, beidong, true);
+    if (getType == 0) {
+        for (const auto& beidong : FromSockets(msg, "普通")) Merge(list, beidong);
+        for (const auto& beidong : skills.JieXiSkillBeiDongStr(msg.GKongWeiZuHeSkill)) Merge(list, beidong);
+        if (const auto fuMo = skills.CreateSkill_SkillBeiDongByNameStr(msg.GCiZhuiStr_FuMo)) list.push_back(fuMo);
+    }
+    for (const auto& beidong : list) beidong->SId_goods = gObj->GId;
+    return list;
+}
+
+List<Ref<Skill::Skill_ZhuDong>> GoodsManager::GetZhuDongListFromZhuangBei(const Ref<Goods>& gObj, int skillLevel_ewai) {
+    auto list = List<Ref<Skill::Skill_ZhuDong>>::Empty();
+    if (!gObj->GZhuangBeiMsg) return list;
+    const Goods::ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
+    // The auxiliary stones of a weapon strengthen all of its skill stones.
+    List<Text> fuZhu;
+    if (gObj->GObj_base && gObj->GObj_base->GSort == "武器") {
+        BeiDongList merged;
+        for (const auto& beidong : FromSockets(msg, "辅助")) Merge(merged, beidong);
+        for (const auto& beidong : merged) fuZhu.push_back(Str(beidong->SName, "_", beidong->SLevel));
+    }
+    for (const auto& kongWei : msg.GKongWeiList) {
+        SkillEntry entry;
+        if (kongWei->KType != "技能" || kongWei->KBaoShiName.empty() || !entry.Parse(kongWei->KSkillName) ||
+            entry.level < 1)
+            continue;
+        const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(
+            entry.name, entry.level + skillLevel_ewai, MyTool::JoinStr(fuZhu));
+        if (!skill) continue;
+        skill->SId_goods = gObj->GId;
+        skill->SIsJinYong = entry.isJinYong;
+        list.push_back(skill);
+    }
+    return list;
+}

@@ -1,0 +1,104 @@
+#include <algorithm>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+// An entry's name: "#横扫_3" gives "横扫".
+std::string_view NameOf(std::string_view entry) {
+    if (entry.starts_with('#')) entry.remove_prefix(1);
+    return entry.substr(0, entry.find('_', 1));
+}
+
+void Append(std::string& skillStr, std::string_view entry) {
+    skillStr.append(skillStr.empty() ? "" : ",").append(entry);
+}
+
+}  // namespace
+
+int HeroManager::GetBianYiLevelByName(std::string_view heroName) {
+    constexpr std::string_view kMark = "变";
+    const std::string_view last = heroName.substr(heroName.rfind('_') + 1);
+    const bool isMutation = heroName.find("_变") != heroName.npos && last.starts_with(kMark);
+    return isMutation ? MyTool::TryConvertToInt(last.substr(kMark.size())) : 0;
+}
+
+int HeroManager::GetCurrSkillLevelBySuiJi(int hLevel, int hXueMai) {
+    const int highest = std::min(hLevel / 10 + 2, GetMaxSkillLevelByXueMai(hXueMai));
+    return MyTool::RollDianOne(std::min(std::max(hLevel / 10, 1), highest), highest);
+}
+
+std::string HeroManager::GetSuiJiSkillStr(std::string_view skillStr, int getCount, int hLevel, int hXueMai,
+                                          int skillLevel_ewai) {
+    List<Text> kept, others;
+    for (const Text& entry : MyTool::GetStringListByStr(skillStr))
+        if (entry.starts_with('#')) kept.push_back(entry.substr(1));
+        else others.push_back(entry);
+    if (const int free = getCount - int(kept.size()); free > 0)
+        for (const Text& drawn : MyTool::RollDianFromList(others, free)) kept.push_back(drawn);
+
+    std::string drawn;
+    for (const Text& entry : kept) {
+        const std::string_view name = std::string_view(entry).substr(0, entry.find('_'));
+        std::string_view level = std::string_view(entry).substr(std::min(name.size() + 1, entry.size()));
+        level = level.substr(0, level.find('_'));
+        int skillLevel = MyTool::TryConvertToInt(level);
+        if (skillLevel == 0) skillLevel = GetCurrSkillLevelBySuiJi(hLevel, hXueMai) + skillLevel_ewai;
+        Append(drawn, Str(name, "_", skillLevel, "_", MyTool::CreateGuid()));
+    }
+    return drawn;
+}
+
+std::string HeroManager::HunCanBeiDongSkillStr(std::string_view skillStr_old, std::string_view currZhiYe) {
+    std::string mixed(skillStr_old);
+    if (currZhiYe.empty()) return mixed;
+
+    // A hero has one skill of its profession's group at most.
+    const List<Text> group = SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(currZhiYe);
+    const bool hasOne = std::ranges::any_of(MyTool::GetStringListByStr(skillStr_old),
+                                            [&](const Text& entry) { return group.Contains(NameOf(entry)); });
+    List<Text> ofGroup, others;
+    const auto list_zhiYe = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("职业", 1, 0);
+    for (auto beidong = list_zhiYe.rbegin(); beidong != list_zhiYe.rend(); ++beidong)
+        if ((*beidong)->SXianDing_other == currZhiYe)
+            (group.Contains((*beidong)->SName) ? ofGroup : others).push_back((*beidong)->SName);
+    if (!hasOne && !ofGroup.empty()) others.push_back(ofGroup[size_t(MyTool::RollDianOne(0, int(ofGroup.size()) - 1))]);
+    for (const Text& drawn : MyTool::RollDianFromList(others, 5)) Append(mixed, drawn);
+    return mixed;
+}
+
+void HeroManager::ChuLiBianYiGetEWaiBeiDong(Hero::Hero_base& hObj_base, std::string_view heroName) {
+    const int level = GetBianYiLevelByName(heroName);
+    if (level < 1) return;
+    const int roll = MyTool::RollDianOne(1, 1000);
+    const int count = roll <= level ? 3 : roll <= 3 * level ? 2 : roll <= 10 * level ? 1 : 0;
+    if (count == 0) return;
+    auto list_bianYi = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("变异", 1, 0);
+    for (const auto& beidong : MyTool::RollDianFromList(list_bianYi, count))
+        Append(hObj_base.HSkill_BeiDoneStr, beidong->SName + "_1");
+}
+
+void HeroManager::DoHunLuanSkill(Hero::Hero_base& currHeroBase, int currBianYiLevel) {
+    // How many passives change, by the mutation's level (1 to 8) and by the roll: above 98, 96, 94, 89, or less.
+    constexpr int kCounts[8][5] = {{4, 2, 2, 3, 3}, {4, 4, 3, 3, 2}, {5, 4, 4, 3, 3}, {5, 5, 4, 4, 3},
+                                   {6, 5, 5, 4, 4}, {6, 6, 5, 5, 4}, {7, 6, 6, 5, 5}, {7, 7, 6, 6, 5}};
+    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
+    SkillManager& skills = SkillManager::GetInstrance();
+    auto list_beidong = skills.JieXiSkillBeiDongStr(currHeroBase.HSkill_BeiDoneStr);
+    const int roll = MyTool::RollDianOne(1, 100);
+    const int column = roll > 98 ? 0 : roll > 96 ? 1 : roll > 94 ? 2 : roll > 89 ? 3 : 4;
+    const int count = currBianYiLevel < 1 ? 0 : kCounts[std::min(currBianYiLevel, 8) - 1][column];
+
+    auto pool = catalogue.CreateSkill_BeiDongListBySType("加成", 1, 1);
+    MyTool::HeBingList(pool, catalogue.CreateSkill_BeiDongListBySType("战斗", 1, 1), 100);
+    MyTool::HeBingList(pool, catalogue.CreateSkill_BeiDongListBySType("光环", 1, 1), 30);
+    for (const Text& name : skills.GetHunLuanTeShuSkillList())
+        if (MyTool::RollDianOne(1, 100) <= 20)
+            if (const auto beidong = catalogue.CreateSkill_BeiDongByName(name, 1)) pool.push_back(beidong);
+    const auto drawn = MyTool::RollDianFromList(pool, count);
+    for (size_t i = 0; i < std::min(drawn.size(), list_beidong.size()); ++i) list_beidong[i]->SName = drawn[i]->SName;
+    currHeroBase.HSkill_BeiDoneStr = skills.GetSkillBeiDongStrByBeiDongList(list_beidong);
+}
