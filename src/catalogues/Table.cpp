@@ -65,6 +65,13 @@ TableBase::TableBase(std::string_view name, std::vector<Column> columns) : name(
     All().push_back(this);
 }
 
+std::vector<std::string_view> TableBase::Keys() const {
+    Load();
+    std::vector<std::string_view> keys;
+    for (const auto& [key, range] : ranges) keys.push_back(key);
+    return keys;
+}
+
 TableBase::Range TableBase::RowsOf(std::string_view key) const {
     Load();
     const auto found = ranges.find(key);

@@ -3,6 +3,7 @@
 #include <iconv.h>
 
 #include <charconv>
+#include <climits>
 #include <cstdio>
 #include <ctime>
 
@@ -108,13 +109,19 @@ bool MyTool::CheckStrIsHeGui(std::string_view currStr, const List<Text>& list_gu
 }
 
 std::string MyTool::CreateGuid() {
-    std::string guid;
-    for (int length : {8, 4, 4, 4, 12}) {
-        if (!guid.empty()) guid += '-';
-        for (int i = 0; i < length; ++i) guid += "0123456789abcdef"[Random::Display().Between(0, 15)];
+    std::string guid = "xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx";  // a random one, by the common rules for such identities
+    uint32_t bits = 0;
+    int left = 0;  // digits that the bits still hold
+    for (char& digit : guid) {
+        if (digit == '-' || digit == '4') continue;
+        if (left == 0) {
+            bits = uint32_t(Random::Display().Between(INT_MIN, INT_MAX));
+            left = 8;
+        }
+        digit = digit == 'y' ? "89ab"[bits & 3] : "0123456789abcdef"[bits & 15];
+        bits >>= 4;
+        --left;
     }
-    guid[14] = '4';  // a random one, by the common rules for such identities
-    guid[19] = "89ab"[Random::Display().Between(0, 3)];
     return guid;
 }
 

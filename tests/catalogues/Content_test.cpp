@@ -1,0 +1,71 @@
+// Every row of the game's content, built the way the game builds it.
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "Errors.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "catalogues/Table.h"
+
+namespace {
+
+Skill_BaseManager& Skills() { return Skill_BaseManager::GetInstrance(); }
+
+std::vector<std::string_view> Keys(std::string_view table) {
+    const auto& all = TableBase::All();
+    const auto found = std::ranges::find(all, table, &TableBase::Name);
+    return found == all.end() ? std::vector<std::string_view>() : (*found)->Keys();
+}
+
+}  // namespace
+
+TEST(Content, EveryHeroIsReadyToFight) {
+    Errors errors;
+    auto names = Keys("heroes");
+    ASSERT_GT(names.size(), 100);
+    for (const auto& name : Keys("variants")) names.push_back(name);
+    for (const auto& name : names) {
+        const auto hObj = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name);
+        ASSERT_TRUE(hObj) << name;
+        const auto& block = *hObj->HShuXingObj;
+        EXPECT_GT(block.HXue, 0) << name;
+        EXPECT_GT(block.HLan, 0) << name;
+        EXPECT_GT(block.HGong_wu, 0) << name;
+        EXPECT_GT(block.HSuDu, 0.5f) << name;
+        EXPECT_GT(hObj->HZiZhi_gong_max, 0) << name;
+        EXPECT_TRUE(hObj->HZhanWei >= 1 && hObj->HZhanWei <= 4) << name;
+        EXPECT_FALSE(Hero_BaseManager::GetInstrance().GetHeroBaseShowMsg(*hObj).empty()) << name;
+    }
+    EXPECT_TRUE(errors.lines.empty()) << errors.lines.front();
+}
+
+TEST(Content, EverySkillIsBuiltAtEveryLevel) {
+    Errors errors;
+    ASSERT_GT(Keys("active").size(), 200);
+    ASSERT_GT(Keys("passives").size(), 2000);
+    for (int level : {0, 1, 60}) {
+        for (const auto& name : Keys("active")) {
+            const auto skill = Skills().CreateSkill_ZhuDongByName(name, level);
+            ASSERT_TRUE(skill) << name;
+            EXPECT_GE(skill->SXiaoHao, 0) << name;
+            EXPECT_LE(skill->SMuBiaoCount_min, skill->SMuBiaoCount_max) << name;
+            EXPECT_EQ(skill->SValue > 0, skill->SSort == "伤害" || skill->SSort == "治疗" || skill->SSort == "护盾")
+                << name;
+        }
+        for (const auto& name : Keys("legion")) EXPECT_TRUE(Skills().CreateSkill_JunTuanByName(name, level)) << name;
+        for (const auto& name : Keys("passives")) EXPECT_TRUE(Skills().CreateSkill_BeiDongByName(name, level)) << name;
+    }
+    EXPECT_TRUE(errors.lines.empty()) << errors.lines.front();
+}
+
+// A passive that enhances a skill nobody has would never show.
+TEST(Content, RankUpsBelongToASkill) {
+    const auto skills = Keys("active");
+    for (const auto& name : Keys("passives")) {
+        const auto beiDong = Skills().CreateSkill_BeiDongByName(name, 1);
+        const std::string_view skill = beiDong->SXianDing_skill;
+        const bool isKnown = skill.empty() || skill == "变形" || std::ranges::count(skills, skill);
+        EXPECT_TRUE(isKnown) << name << ": " << skill;
+    }
+}
