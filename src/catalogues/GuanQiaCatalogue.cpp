@@ -1,12 +1,15 @@
 #include "catalogues/GuanQiaCatalogue.h"
 
 #include "catalogues/Table.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "model/Work.h"
 
 namespace {
 
 struct Encounter : GuanQia {
     std::string_view elements;
+    std::string_view work;  // a bounty: its boss waits in the region that the held work names
 };
 struct Enemy : GuanQia::HeroFenBuModel {
     std::string_view encounter;
@@ -26,7 +29,7 @@ const Table<Encounter> encounters(
      Number<&Encounter::GNanDu, Encounter>("difficulty", 0), Number<&Encounter::GQiangDu, Encounter>("strength", 0, 5),
      Names<&Encounter::GRuChangQuanName, Encounter>("ticket", "goods"),
      Col<&Encounter::GXianDingCanZhanSortStr, Encounter>("races"), Names<&Encounter::elements>("elements", "passives"),
-     Col<&Encounter::GDesc, Encounter>("desc")});
+     Col<&Encounter::work>("work"), Col<&Encounter::GDesc, Encounter>("desc")});
 
 const Table<Enemy> enemies(
     "enemies",
@@ -48,6 +51,12 @@ const Table<Drop> drops("drops",
                          Number<&Drop::DNanDu_min, Drop>("grade", 0, 6),
                          Number<&Drop::DJiFen_duihuan, Drop>("points", 0)});
 
+Text RegionOfWork(std::string_view wName) {
+    for (const Ref<Work>& work : currCunDang.list_work)
+        if (work->WName == wName && !work->WList_Goods.empty()) return work->WList_Goods[0]->GetQuYu;
+    return "";
+}
+
 GuanQia::GuanQiaRecordModel& WaveOf(GuanQia& guanQia, int wave) {
     while (int(guanQia.GRecordList.size()) < wave)
         guanQia.GRecordList.push_back(New<GuanQia::GuanQiaRecordModel>({int(guanQia.GRecordList.size()) + 1,
@@ -63,6 +72,7 @@ Ref<GuanQia> GuanQiaCatalogue::CreateGuanQiaByName(std::string_view gName, int n
     if (!row) return nullptr;
     const Ref<GuanQia> guanQia = New<GuanQia>(*row);
     guanQia->GNanDu += nanDuJiaCheng;
+    if (!row->work.empty()) guanQia->GQuYuName = RegionOfWork(row->work);
     guanQia->GYaoSuList = MyTool::GetStringListByStr(row->elements);
     guanQia->GRecordList = List<Ref<GuanQia::GuanQiaRecordModel>>::Empty();
     guanQia->GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty();
