@@ -2,9 +2,13 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <cstring>
 
 #include "Errors.h"
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
 
@@ -67,5 +71,47 @@ TEST(Content, RankUpsBelongToASkill) {
         const std::string_view skill = beiDong->SXianDing_skill;
         const bool isKnown = skill.empty() || skill == "变形" || std::ranges::count(skills, skill);
         EXPECT_TRUE(isKnown) << name << ": " << skill;
+    }
+}
+
+TEST(Content, EveryGoodsHasItsWords) {
+    ASSERT_GT(Keys("goods").size(), 400);
+    for (const auto& name : Keys("goods")) {
+        const auto goods = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name);
+        EXPECT_FALSE(goods->GDesc.empty()) << name;
+        const bool hasType = goods->GSort != "饰品" && goods->GSort != "马匹" && goods->GSort != "杂物";
+        EXPECT_EQ(!goods->GType.empty(), hasType) << name;
+    }
+}
+
+// What a recipe makes is goods, the "制式" piece behind a "军用" one, or made by the recipe's own kind.
+TEST(Content, EveryRecipeMakesSomething) {
+    for (const auto& key : Keys("recipes")) {
+        const auto recipe = PeiFangCatalogue::CreatePeiFangModelObjByName(key);
+        EXPECT_FALSE(recipe->PGoodsStr_need.empty()) << key;
+        std::string product = recipe->PGoodsName;
+        if (recipe->PType == "附魔" || recipe->PType == "职业勋章" || product.starts_with("装备|")) continue;
+        if (product.starts_with("军用")) product.replace(0, strlen("军用"), "制式");
+        product.erase(0, product.find('|') + 1);
+        EXPECT_TRUE(Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(product)) << key;
+    }
+}
+
+TEST(Content, EveryEncounterCanBeFoughtAndPays) {
+    const auto isKnown = [](std::string_view drop) {
+        if (drop.starts_with("配方_"))
+            return !!PeiFangCatalogue::CreatePeiFangModelObjByName(drop.substr(strlen("配方_")));
+        return !!Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(drop);
+    };
+    ASSERT_GT(Keys("encounters").size(), 30);
+    for (const auto& name : Keys("encounters")) {
+        const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
+        ASSERT_FALSE(guanQia->GRecordList.empty()) << name;
+        auto drops = guanQia->GuanQiaDiaoLuoList;
+        for (const auto& wave : guanQia->GRecordList) {
+            EXPECT_FALSE(wave->RGuaiWuFenBuList.empty()) << name << ": " << wave->ROrder;
+            drops.insert(drops.end(), wave->GDiaoLuoList.begin(), wave->GDiaoLuoList.end());
+        }
+        for (const auto& drop : drops) EXPECT_TRUE(isKnown(drop->DName)) << name << ": " << drop->DName;
     }
 }

@@ -1,0 +1,47 @@
+#include "catalogues/GuanQiaCatalogue.h"
+
+#include <gtest/gtest.h>
+
+#include "core/CunDangManager.h"
+#include "model/Work.h"
+
+TEST(Encounter, IsBuiltWithWavesEnemiesAndDrops) {
+    const auto mill = GuanQiaCatalogue::CreateGuanQiaByName("任务_磨坊里的影子", 2);
+    EXPECT_EQ(mill->GType, "任务点");
+    EXPECT_EQ(mill->GQuYuName, "风车坡");
+    EXPECT_EQ(mill->GNanDu, 3) << "its own difficulty and the bonus";
+    ASSERT_EQ(mill->GRecordList.size(), 2);
+    EXPECT_EQ(mill->GRecordList[1]->ROrder, 2);
+    const auto& boss = *mill->GRecordList[1]->RGuaiWuFenBuList.back();
+    EXPECT_EQ(boss.HName_Base, "强盗");
+    EXPECT_EQ(boss.HGuaiWuType, 2);
+    EXPECT_EQ(boss.HLevel, mill->GLevel) << "no level of its own";
+
+    const auto cellar = GuanQiaCatalogue::CreateGuanQiaByName("地窖下的地窖", 0);
+    EXPECT_EQ(cellar->GRecordList[1]->GDiaoLuoList[0]->DName, "旧木箱");
+    EXPECT_EQ(cellar->GuanQiaDiaoLuoList[0]->DName, "初级经验卷轴");
+    EXPECT_FALSE(GuanQiaCatalogue::CreateGuanQiaByName("磨坊里的影子", 0));
+}
+
+// How strong reset attributes become is read off these.
+TEST(Encounter, RaidsHaveTheirStrengthAndDifficulty) {
+    const std::tuple<const char*, int, int> raids[] = {
+        {"纳克萨玛斯冰龙区", 5, 5}, {"纳克萨玛斯DK区", 5, 4}, {"纳克萨玛斯憎恶区", 5, 3}, {"纳克萨玛斯瘟疫区", 5, 2},
+        {"纳克萨玛斯蜘蛛区", 5, 1}, {"安其拉神庙", 4, 2},     {"黑翼之巢", 3, 2},
+    };
+    for (const auto& [name, strength, difficulty] : raids) {
+        const auto raid = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
+        EXPECT_EQ(raid->GQiangDu, strength) << name;
+        EXPECT_EQ(raid->GNanDu, difficulty) << name;
+        EXPECT_FALSE(raid->GYaoSuList.empty()) << name;
+    }
+}
+
+TEST(Encounter, ABountysBossWaitsWhereTheWorkSays) {
+    const auto region = [] { return GuanQiaCatalogue::CreateGuanQiaByName("任务_通缉露娜拉", 0)->GQuYuName; };
+    EXPECT_EQ(region(), "");
+    currCunDang.list_work = {
+        New<Work>({.WName = "通缉露娜拉", .WList_Goods = {New<Work::WorkGoods>({.GetQuYu = "低语林"})}})};
+    EXPECT_EQ(region(), "低语林");
+    currCunDang.list_work.clear();
+}
