@@ -1,0 +1,100 @@
+#include "engine/Picture.h"
+
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "engine/Canvas.h"
+#include "engine/Log.h"
+
+namespace {
+
+constexpr uint32_t kRed = 0xFFFF0000, kBlue = 0xFF0000FF, kWhite = 0xFFFFFFFF;
+
+Picture Filled(int width, int height, uint32_t pixel) {
+    Picture picture(width, height);
+    for (int y = 0; y < height; ++y) std::fill_n(picture.Row(y), width, pixel);
+    return picture;
+}
+
+uint32_t At(const Canvas& canvas, int x, int y) { return canvas.Pixels()[size_t(y * canvas.Width() + x)]; }
+
+Canvas White() {
+    Canvas canvas(100, 100, 1);
+    canvas.Clear({1, 1, 1});
+    return canvas;
+}
+
+TEST(Canvas, PicturesAreMovedScaledTurnedAndClipped) {
+    Canvas canvas = White();
+    const Picture red = Filled(10, 10, kRed);
+    canvas.Save();
+    canvas.Move({20, 20});
+    canvas.Scale(2, {0, 0});
+    canvas.Clip({0, 0, 10, 5});
+    canvas.Draw(red, {0, 0, 10, 10});
+    EXPECT_TRUE(canvas.IsVisible({9, 0, 5, 5}));
+    EXPECT_FALSE(canvas.IsVisible({0, 6, 5, 5}));
+    canvas.Restore();
+    EXPECT_EQ(At(canvas, 19, 20), kWhite);
+    EXPECT_EQ(At(canvas, 20, 20), kRed);
+    EXPECT_EQ(At(canvas, 39, 29), kRed);
+    EXPECT_EQ(At(canvas, 39, 30), kWhite);
+
+    canvas = White();
+    canvas.Rotate(90, {50, 50});  // against the clock: what was on the right is now on top
+    canvas.Draw(red, {80, 45, 10, 10});
+    EXPECT_EQ(At(canvas, 50, 15), kRed);
+    EXPECT_EQ(At(canvas, 85, 50), kWhite);
+}
+
+TEST(Canvas, TintsAndTransparencyMix) {
+    Canvas canvas = White();
+    canvas.Fade(0.5f);
+    canvas.Draw(Filled(10, 10, kWhite), {0, 0, 10, 10}, {1, 0, 0});
+    const uint32_t mixed = At(canvas, 5, 5);
+    EXPECT_EQ(mixed >> 16 & 255, 255u);
+    EXPECT_NEAR(int(mixed & 255), 127, 1);
+}
+
+TEST(Canvas, ANinePartPictureKeepsItsBorders) {
+    Picture frame = Filled(9, 9, kRed);
+    for (int y = 3; y < 6; ++y) std::fill_n(frame.Row(y) + 3, 3, kBlue);
+    Canvas canvas = White();
+    canvas.DrawNinePart(frame, {0, 0, 90, 60}, 3, 1);
+    for (const auto& [x, y, pixel] : {std::tuple{2, 30, kRed},
+                                      {3, 30, kBlue},
+                                      {86, 30, kBlue},
+                                      {87, 30, kRed},
+                                      {45, 2, kRed},
+                                      {45, 57, kRed},
+                                      {45, 56, kBlue},
+                                      {90, 30, kWhite}})
+        EXPECT_EQ(At(canvas, x, y), pixel) << x << " " << y;
+}
+
+TEST(Pictures, AreFoundByPathAndMissingOnesAreDrawn) {
+    const auto folder = std::filesystem::temp_directory_path() / ("pictures" + std::to_string(getpid()));
+    std::filesystem::create_directories(folder / "Img_Goods");
+    Filled(3, 2, 0x80400000).Write(folder / "Img_Goods" / "金币.png");
+    std::ofstream(folder / "broken.png") << "no picture";
+    Pictures::AddFolder(folder);
+    std::string painted, logged;
+    Pictures::SetStandIn([&](std::string_view path) {
+        painted += std::string(path) + " ";
+        return Picture(1, 1);
+    });
+    Log::Listen("test", [&](const Log::Line& line) { logged += line.message; });
+
+    EXPECT_EQ(Pictures::Get("Img_Goods/金币")->Width(), 3);
+    EXPECT_EQ(*Pictures::Get("Img_Goods/金币")->Row(0), 0x80400000u);  // half transparent, and back from the file
+    EXPECT_EQ(painted, "");
+    for (const char* path : {"Img_goods/金币", "Img_goods/金币", "broken"}) Pictures::Get(path);
+    EXPECT_EQ(painted, "Img_goods/金币 broken ");
+    EXPECT_NE(logged.find("broken.png"), logged.npos);
+    Log::Listen("test", nullptr);
+    Pictures::SetStandIn([](std::string_view) { return Picture(1, 1); });
+    std::filesystem::remove_all(folder);
+}
+
+}  // namespace
