@@ -61,7 +61,7 @@ const Table<Row> heroes("heroes",
                             Names<&Base::HSkill_BeiDoneStr, Row>("passive", "passives"),
                             Names<&Base::HSkill_JunTuanStr, Row>("legion", "legion"),
                             Col<&Base::HImg_face, Row>("face"),
-                            Col<&Base::HDiaoLuo, Row>("drops"),
+                            Names<&Base::HDiaoLuo, Row>("drops", "goods"),
                             Col<&Base::HCanBoPi, Row>("skin"),
                             Col<&Row::isLeader>("leader"),
                         });

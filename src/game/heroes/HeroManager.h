@@ -108,6 +108,28 @@ public:
     Ref<Hero> CreateHeroObjByTiaoJian_ForPlayer(std::string_view hName, std::string_view hName_base,
                                                 std::string_view hImgNo, int bianyiLevel);
 
+    // --- What defeated enemies leave (HeroDiaoLuo.cpp) ---
+    int GetHeroJingYanByTiaoJian(int currLevel, int currPinJie, int guaiWuType, int currNanDu);
+    int GetMoneyFromHero(const Hero& hObj, float val_jiacheng_ewai);
+    // The bonuses are percents. Records the kill of a rare monster.
+    List<Ref<Goods>> GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float val_diaolv_jiacheng,
+                                          float val_pinzhi_jiacheng, int qiangDuJiaCheng);
+    // Type 1: a stone of one of its skills, 2: an auxiliary stone, 3: a gem. Null: nothing fell.
+    Ref<Goods> GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, int getType, int gailv, int nanDuJiaCheng);
+    bool CheckIsGetRuChangQuan(const Hero& hObj, int nanDuJiaCheng);  // whether it leaves an entry ticket
+
+    // --- Races, professions and what they wear and ride (HeroLists.cpp) ---
+    List<Text> GetHeroSortNameAll(bool isGetQuanBu);  // with "全部" first, for filters
+    List<Text> GetHeroZhiYeAll(bool isGetQuanBu);
+    bool CheckIsRenXing(const Hero& hObj);  // one of the nine peoples
+    std::string GetHeroZhiYeImgByZhiYeName(std::string_view currZhiYe);
+    List<Text> GetHeroFaceShowImgList();  // faces for loading screens
+    List<Text> GetZuoQiBaseNameListCanGet(const Hero& hObj);
+    List<Text> GetZhuangBeiTypeListByZhiYe(std::string_view currZhiYe);
+    int GetShuXingNameEnumByName(std::string_view sName);  // 0, life, for an unknown name
+    // A weapon, armour and jewellery of the guilds' make, for generated heroes.
+    List<Ref<Goods>> CreateZhuangBeiListByHero(std::string_view zhiYe, int hLevel, int hPinJie, int nanDu);
+
     // --- Names as players see them (HeroNames.cpp) ---
     std::string GetHeroShowName(const Ref<Hero::Hero_save>& hObj, bool getLevel);
     std::string GetHeroShowName(const Ref<Hero>& hObj, bool getLevel);
