@@ -84,7 +84,7 @@ Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseBySuiJi(int zType, int 
             (level_min < 1 || row.GLevel >= level_min) && (level_max < 1 || row.GLevel <= level_max))
             fitting.push_back(&row);
     }
-    return fitting.empty() ? nullptr : Fresh(fitting[MyTool::RollDianOne(0, int(fitting.size()) - 1)]);
+    return Fresh(MyTool::RollOneFromList(fitting));
 }
 
 List<Ref<Attribute>> Goods_BaseManager::CreateZhuangBeiShuXingModelListAll() {

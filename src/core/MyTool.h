@@ -20,6 +20,13 @@ namespace MyTool {
 int RollDianOne(int minNum, int maxNum);
 float RollDianOne(float minNum, float maxNum);
 
+// One item at random, which stays in the list; an empty one (null, "", 0) from an empty list.
+template <class Items>
+typename Items::value_type RollOneFromList(const Items& list) {
+    if (list.empty()) return {};
+    return list[size_t(RollDianOne(0, int(list.size()) - 1))];
+}
+
 // Draws items at random out of the list, which loses them. Asked for all, it hands over the list as it is.
 template <class Items>
 Items RollDianFromList(Items& list, int getCount) {

@@ -65,7 +65,7 @@ std::string HeroManager::HunCanBeiDongSkillStr(std::string_view skillStr_old, st
     for (auto beidong = list_zhiYe.rbegin(); beidong != list_zhiYe.rend(); ++beidong)
         if ((*beidong)->SXianDing_other == currZhiYe)
             (group.Contains((*beidong)->SName) ? ofGroup : others).push_back((*beidong)->SName);
-    if (!hasOne && !ofGroup.empty()) others.push_back(ofGroup[size_t(MyTool::RollDianOne(0, int(ofGroup.size()) - 1))]);
+    if (!hasOne && !ofGroup.empty()) others.push_back(MyTool::RollOneFromList(ofGroup));
     for (const Text& drawn : MyTool::RollDianFromList(others, 5)) Append(mixed, drawn);
     return mixed;
 }
