@@ -104,6 +104,13 @@ const Table<HeroNo> companions("companions", {
                                                  Names<&HeroNo::junTuanStr>("legion", "legion"),
                                              });
 
+const NameLists people("people", "");
+
+struct Intro {
+    std::string_view name, text;
+};
+const Table<Intro> intros("intros", {Key<&Intro::name>("name"), Col<&Intro::text>("text")});
+
 // What the player has earned for a model serves all that is made from it. No template gains a school of attack by it.
 void AddJinHua(Base& hObj) {
     const auto& list = currCunDang.list_model_jinhua;
@@ -168,3 +175,14 @@ Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_bas
 }
 
 const HeroNo* Hero_BaseManager::GetHeroNo(std::string_view currNo) { return companions.Find(currNo); }
+
+std::string Hero_BaseManager::GenerateRandomChineseName() {
+    std::string name;
+    for (const char* part : {"姓", "中", "末"}) name += MyTool::RollOneFromList(people.Get(part));
+    return name;
+}
+
+std::string_view Hero_BaseManager::GetJieShao(std::string_view name) {
+    const Intro* intro = intros.Find(name);
+    return intro ? intro->text : std::string_view();
+}

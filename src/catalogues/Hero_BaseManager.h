@@ -32,6 +32,9 @@ public:
     // Null for an unknown number.
     const HeroNo* GetHeroNo(std::string_view currNo);
 
+    std::string GenerateRandomChineseName();             // of three or four characters
+    std::string_view GetJieShao(std::string_view name);  // what new players read of a race or a profession
+
     // The ceiling of an aptitude (0 life, 1 mana, 2 attack, 3 defence): the base times the profession's factor.
     static float CreateHeroZiZhiMaxByZhiYue(float val_base, std::string_view currZhiYe, int zizhiType);
     static void SetHeroChuShiMaxZiZhi(Hero::Hero_base& hObj_base, float val_xue_jiacheng, float val_fa_jiacheng,

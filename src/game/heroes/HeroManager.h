@@ -134,6 +134,7 @@ public:
     std::string GetHeroShowName(const Ref<Hero::Hero_save>& hObj, bool getLevel);
     std::string GetHeroShowName(const Ref<Hero>& hObj, bool getLevel);
     std::string GetNumShow(int currNum);
+    std::string GenerateRandomChineseName();
 
     // --- What belongs to heroes (HeroRecords.cpp) ---
     void ReadHeroZhuangBeiFangAnList();

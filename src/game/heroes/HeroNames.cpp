@@ -1,3 +1,4 @@
+#include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
 
@@ -32,4 +33,8 @@ std::string HeroManager::GetNumShow(int currNum) {
                         : currNum >= 60 ? "#006000"
                                         : "#5B5B5B";
     return Str("<color=", color, ">", currNum, "</color>");
+}
+
+std::string HeroManager::GenerateRandomChineseName() {
+    return Hero_BaseManager::GetInstrance().GenerateRandomChineseName();
 }
