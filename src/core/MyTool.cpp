@@ -49,6 +49,13 @@ std::string MyTool::HeBingStrAndQuChong(std::string_view str1, std::string_view 
     return JoinStr(GetStringListByStr(Str(str1, ",", str2), true));
 }
 
+std::string MyTool::Replace(std::string_view text, std::string_view old, std::string_view replacement) {
+    std::string replaced;
+    for (size_t end; (end = text.find(old)) != text.npos; text.remove_prefix(end + old.size()))
+        replaced.append(text.substr(0, end)).append(replacement);
+    return replaced.append(text);
+}
+
 std::string MyTool::RemoveStripHtml(std::string_view strhtml) {
     std::string plain;
     while (!strhtml.empty()) {

@@ -52,6 +52,7 @@ std::string PinJieStrByList(const std::vector<std::string>& list_str);
 List<Text> GetStringListByStr(std::string_view currStr, bool quChuChongFu = false, char fenGet = ',');
 std::string HeBingStrAndQuChong(std::string_view str1, std::string_view str2);
 std::string JoinStr(const List<Text>& list, std::string_view between = ",");
+std::string Replace(std::string_view text, std::string_view old, std::string_view replacement);  // everywhere
 std::string RemoveStripHtml(std::string_view strhtml);
 int Length(std::string_view text);  // in characters
 inline bool IsChinese(char32_t c) { return c >= 0x4E00 && c <= 0x9FBB; }

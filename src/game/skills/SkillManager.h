@@ -69,10 +69,33 @@ public:
     std::string GetZhuanYeImgNoByName(std::string_view zName);
 
     // --- Battle states (SkillStates.cpp) ---
+    // Without an icon it takes the one of its kind.
+    Ref<Skill::Skill_Stat> CreateStateObjByTiaoJian(Skill::StateType statType, std::string_view statDuiXiang,
+                                                    std::string_view statName, int seconds, float val_ShangHai,
+                                                    std::string_view type_ShangHai, std::string_view fromId,
+                                                    std::string_view img_Name = {});
+    std::string GetStateImageByStateType(Skill::StateType currType, float val_stat);
+    int GetStateDieJiaCountByStatType(Skill::StateType statType);  // how many of a kind a unit carries at once
+    int GetStateDieJiaCountByStatType(std::string_view statType);
+    bool CheckStateIsZengYi(const Skill::Skill_Stat& state);  // whether it helps its bearer
+    bool CheckStateIsZengYi(Skill::StateType statType, float val_stat);
+    std::string GetStateXiaoGuoByStateType(Skill::StateType statType);
     List<Text> GetKongZhiStateType();  // the kinds that take control of a unit
+    bool CheckStateHasDongHua(Skill::StateType statType);
+    std::string GetStateShowName(const Skill::Skill_Stat& currState, bool isShowShuoMing);
     // Adds the value to what the first state of this name holds under the key.
     void AddStatFuJiaMsg(Skill::Skill_ZhuDong& currZhuDong, std::string_view statName, std::string_view key,
                          float value);
+
+    // --- Names and descriptions as players read them (SkillNames.cpp) ---
+    std::string GetSkill_SkillZhuDongShowName(const Skill::Skill_ZhuDong& sObj, bool showDesc);
+    std::string GetSkill_SkillZhuDongDescBySObj(const Skill::Skill_ZhuDong& sObj);
+    std::string GetSkill_SkillBeiDongShowName(const Skill::Skill_BeiDong& sObj, bool showDesc);
+    std::string GetSkill_SkillBeiDongDescBySObj(const Skill::Skill_BeiDong& sObj);
+    std::string GetSkill_SkillJunTuanShowName(const Skill::Skill_JunTuan& sObj, bool showDesc);
+    std::string GetSkill_SkillJunTuanDescBySObj(const Skill::Skill_JunTuan& sObj);
+    // Fills "[主动技能]", "[种族]" and the like in with a skill's attached text.
+    std::string GetChuLiSkillTiHuan(std::string_view str, std::string_view strFuJia);
 
     // --- Skill combinations and assemblies (SkillZuHe.cpp) ---
     void ReadSkillZuHeList();

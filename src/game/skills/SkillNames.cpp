@@ -1,0 +1,174 @@
+// Skills as players read them: names in the colour of their kind, and descriptions made of what the skill does.
+#include "core/MyTool.h"
+#include "game/skills/SkillManager.h"
+
+using MyTool::Replace;
+
+namespace {
+
+std::string_view ColorOf(const Skill::Skill_BeiDong& passive) {
+    static constexpr std::pair<std::string_view, std::string_view> colors[] = {
+        {"种族被动", "#743A3A"}, {"特殊", "#921AFF"},     {"天赋技能", "#005757"}, {"技能升阶", "#005757"},
+        {"技能辅助", "#005757"}, {"战斗", "#930000"},     {"专业", "#6F00D2"},     {"加成", "#003D79"},
+        {"宝石组合", "#FF4500"}, {"宝石技能", "#FF4500"}, {"职业特色", "#5E005E"}, {"光环", "#820041"},
+        {"变异", "#D200D2"},     {"附魔", "#D200D2"},     {"副本要素", "#750000"}, {"职业", "#613030"},
+        {"装备词缀", "#842B00"},
+    };
+    if (passive.SType == "装备词缀" && passive.SName.ends_with("·套")) return "#006000";
+    for (const auto& [type, color] : colors)
+        if (passive.SType == type) return color;
+    return "#3C3C3C";
+}
+
+bool IsOfSet(const Skill::Skill_BeiDong& passive) { return passive.SName.find("·套") != std::string::npos; }
+
+// "1</color> 到 <color=blue>3", or one number; with the shape in which it spreads.
+std::string TargetCount(const Skill::Skill_ZhuDong& s) {
+    std::string count = Str("<color=blue>", s.SMuBiaoCount_min);
+    if (s.SMuBiaoCount_min != s.SMuBiaoCount_max) count += Str("</color> 到 <color=blue>", s.SMuBiaoCount_max);
+    count += "</color>";
+    const bool hasShape = s.SMuBiaoCount_max > 1 && s.SWay != "随机" && s.SManYan != "随机";
+    return hasShape ? Str("及", s.SManYan, "的", count) : count;
+}
+
+std::string Effect(const Skill::Skill_ZhuDong& s) {
+    const std::string count = TargetCount(s);
+    std::string bonus;
+    if (s.SJiaCheng_ShuXing > 0) bonus = Str("[+当前", s.SType_shanghai, "伤", s.SJiaCheng_ShuXing * 100, "%伤害]");
+
+    if (s.SSort == "伤害" && s.SValue >= 0)
+        return Str("，对", s.SWay, count, "个目标造成<color=blue>", s.SValue, "</color><color=#6C6C6C>", bonus,
+                   "</color>点<color=#003E3E>", s.SType_shanghai, "</color>伤");
+    if (s.SSort == "治疗" && s.SValue > 0) {
+        const std::string others = s.SMuBiaoCount_max > 1 ? Str(count, "个目标") : "";
+        const std::string whom = s.SDuiXiang == "自身" ? Str("自身", others) : Str(s.SWay, count, "个目标");
+        return Str("，对", whom, "施加<color=blue>", s.SValue, "<color=#6C6C6C>", bonus, "</color></color>点治疗");
+    }
+    if (s.SSort == "法力") return Str("，为", s.SWay, count, "个目标恢复<color=blue>", s.SValue, "</color>点法力");
+    if (s.SSort == "护盾")
+        return Str("，为", s.SWay, count, "个目标施加<color=blue>", s.SValue, "</color><color=#6C6C6C>", bonus,
+                   "</color>点护盾");
+    if (s.SSort == "增益" || s.SSort == "减益") return Str("，对", s.SWay, count, "个目标施加", s.SSort, "状态");
+    return "";
+}
+
+std::string Summons(const Skill::Skill_ZhuDong& s) {
+    const auto& summon = s.SZhaoHuanObj;
+    if (!summon || summon->ZZhaoHuanStr.empty()) return "";
+    std::string text;
+    for (const Text& entry : MyTool::GetStringListByStr(summon->ZZhaoHuanStr)) {
+        const auto fields = MyTool::GetStringListByStr(entry, false, '_');  // model, name, chance
+        const int chance = MyTool::TryConvertToInt(fields.at(2));
+        text += Str("，", chance <= 99 ? Str(chance, "%的机率") : "", "召唤", fields[1]);
+    }
+    if (!text.empty()) {
+        text += Str("，持续 <color=blue>", summon->ZShiChang_chixu, " </color>秒");
+        if (summon->ZShiChang_daochang > 0)
+            text += Str("，延迟 <color=blue>", summon->ZShiChang_daochang, " </color>秒到场");
+    }
+    text += "，召唤数量 <color=blue>";
+    if (s.SMuBiaoCount_min != s.SMuBiaoCount_max) text += Str(s.SMuBiaoCount_min, "</color> - <color=blue>");
+    text += Str(s.SMuBiaoCount_max, "</color>");
+    return text + (summon->ZCount_DieJia > 1 ? Str("，同名叠加数量<color=blue>", summon->ZCount_DieJia, "</color>")
+                                             : "，同名不可叠加");
+}
+
+std::string States(const Skill::Skill_ZhuDong& s) {
+    std::string text;
+    for (const auto& state : s.SState_list) {
+        text += "，";
+        if (state->StateGaiLv <= 99) text += Str("有<color=#9F0050>", state->StateGaiLv, "%</color>的机率");
+        text += Str("对<color=#424200>", state->SDuiXiang == "自身" ? "自身" : "目标", "</color>施加 <color=blue>",
+                    state->StateSeconds_tot, " </color>秒的",
+                    SkillManager::GetInstrance().GetStateShowName(*state, false), "状态");
+        if (state->StateType == Skill::StateType::生命流失)
+            text += Str("<color=#5B5B5B>[", state->ShangHaiType, "伤加成]</color>");
+    }
+    return text;
+}
+
+}  // namespace
+
+// --- Active skills ---
+
+std::string SkillManager::GetSkill_SkillZhuDongShowName(const Skill::Skill_ZhuDong& sObj, bool showDesc) {
+    std::string text = Str("<color=#5B00AE>", sObj.SName, sObj.SLevel, "</color>");
+    if (!showDesc) return text;
+    text += Str("<color=#5B4B00>：", GetSkill_SkillZhuDongDescBySObj(sObj), "</color>");
+    for (const auto& passive : sObj.SBeiDongList_ZengQiang)
+        text += "\n  " + GetSkill_SkillBeiDongShowName(*passive, true);
+    return text;
+}
+
+std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill::Skill_ZhuDong& sObj) {
+    std::string text = Str("<color=#424200>释放", sObj.SName);
+    if (sObj.SSort == "特殊") {
+        text += Str("，", sObj.SDesc);
+        if (sObj.SName == "剔骨" && sObj.SJiaCheng_ShuXing > 0) text += Str("，加成系数", sObj.SJiaCheng_ShuXing);
+    } else {
+        text += Effect(sObj);
+        if (!sObj.SDesc.empty()) text += Str("，", sObj.SDesc);
+        text += Str("，技能优先级为", sObj.SYouXianJi);
+        if (!sObj.SXianDingWuQi.empty()) text += Str("，限定武器", sObj.SXianDingWuQi);
+        if (!sObj.SXianDingZhiYe.empty()) text += Str("，限定职业", sObj.SXianDingZhiYe);
+        text += Summons(sObj) + States(sObj);
+    }
+    if (sObj.SXiaoHao > 0) text += Str("，消耗<color=blue>", sObj.SXiaoHao, "</color>");
+    if (sObj.STime_shifa > 0) text += Str("，施法时长 <color=blue>", Round(sObj.STime_shifa, 2), "</color> 秒");
+    if (sObj.STime_CD > 0) text += Str("，<color=blue>", Round(sObj.STime_CD, 2), "</color>秒冷却");
+    if (!sObj.SXianDingZhiYe.empty()) text += Str(" [<color=#BF0060>限定", sObj.SXianDingZhiYe, "职业</color>]");
+    if (sObj.SIsBossZhuanShu == 1) text += " [<color=#930000>不可获取</color>]";
+    return text + "</color>";
+}
+
+// --- Passive skills ---
+
+std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill::Skill_BeiDong& sObj, bool showDesc) {
+    std::string text = Str("<color=", ColorOf(sObj), ">", GetChuLiSkillTiHuan(sObj.SName, sObj.SFuJiaMsg));
+    if (!IsOfSet(sObj) && sObj.SValue_LevelJiaCheng > 0) text += Str(sObj.SLevel);
+    text += "</color>";
+    if (!showDesc) return text;
+    if (sObj.SType != "技能升阶" && sObj.SType != "装备词缀") text += Str("<color=#5B4B00>[", sObj.SType, "]</color>");
+    return text + Str("<color=#5B4B00>：", GetSkill_SkillBeiDongDescBySObj(sObj), "</color>");
+}
+
+std::string SkillManager::GetSkill_SkillBeiDongDescBySObj(const Skill::Skill_BeiDong& sObj) {
+    std::string text = Replace(sObj.SkillDesc, "&", Str(" <color=blue>", Round(sObj.SValue, 2), "</color> "));
+    if (sObj.SXianZhiType == 2 || sObj.SName.ends_with("·套")) text += "<color=#5B4B00>[全局唯一]</color>";
+    else if (sObj.SXianZhiType == 1) text += "<color=#5B4B00>[随从唯一]</color>";
+    if (sObj.SIsBossZhuanShu == 1) text += "<color=#930000>[不可获取]</color>";
+    if (sObj.SCount_XianDing == 1) text += "<color=#930000>[限制次数]</color>";
+    text = GetChuLiSkillTiHuan(text, sObj.SFuJiaMsg);
+    if (IsOfSet(sObj)) text += Str(" [套装值：<color=blue>", sObj.SValue, "</color>]");
+    return text;
+}
+
+std::string SkillManager::GetChuLiSkillTiHuan(std::string_view str, std::string_view strFuJia) {
+    std::string text(str);
+    if (strFuJia.empty()) return text;
+    text = Replace(text, "[主动技能]", strFuJia);
+    const auto holds = [&](std::string_view mark) { return text.find(mark) != std::string::npos; };
+    if (holds("[释放技]")) return Replace(text, "[释放技]", strFuJia);
+    if (holds("[种族]")) return Replace(text, "[种族]", strFuJia);
+    const size_t bar = strFuJia.find('|');
+    if (!holds("[种族A]") || !holds("[种族B]") || bar == 0 || bar == strFuJia.npos) return text;
+    const std::string_view second = strFuJia.substr(bar + 1);
+    text = Replace(text, "[种族A]", Str("<color=#005757>", strFuJia.substr(0, bar), "</color>"));
+    return Replace(text, "[种族B]", Str("<color=#005757>", second.substr(0, second.find('|')), "</color>"));
+}
+
+// --- Legion skills ---
+
+std::string SkillManager::GetSkill_SkillJunTuanShowName(const Skill::Skill_JunTuan& sObj, bool showDesc) {
+    std::string text = Str("<color=#D9006C>", sObj.SName);
+    if (sObj.SValue_LevelJiaCheng > 0) text += Str(sObj.SLevel);
+    text += "</color>";
+    if (showDesc) text += Str("<color=#5B4B00>：", GetSkill_SkillJunTuanDescBySObj(sObj), "</color>");
+    return text;
+}
+
+std::string SkillManager::GetSkill_SkillJunTuanDescBySObj(const Skill::Skill_JunTuan& sObj) {
+    std::string value = Str(" <color=blue>", sObj.SValue, "</color> ");
+    if (sObj.SIsBossZhuanShu == 1) value += " [<color=#930000>不可获取</color>]";
+    return Replace(sObj.SDesc, "&", value);
+}
