@@ -20,6 +20,8 @@ struct Clip {
 
 struct State {
     std::map<std::string, Clip, std::less<>> clips;
+    Mix_Music* music = nullptr;  // read while it plays
+    std::string musicName;
     float volumes[2] = {1, 1};
     bool opened = false, silent = false;  // silent: no device, or closed
 };
@@ -60,6 +62,33 @@ bool Plays(const Clip& clip) {
     return clip.channel >= 0 && Mix_Playing(clip.channel) && Mix_GetChunk(clip.channel) == clip.chunk;
 }
 
+void Fail(Clip& clip) {
+    clip.failed = true;
+    Log::Error(clip.file.string() + " cannot be read: " + Mix_GetError());
+}
+
+void StopMusic() {
+    if (Now().music) Mix_FreeMusic(std::exchange(Now().music, nullptr));
+    Now().musicName.clear();
+}
+
+void PlayMusic(std::string_view name, Clip& clip) {
+    StopMusic();
+    Now().music = Mix_LoadMUS(clip.file.c_str());
+    if (!Now().music) return Fail(clip);
+    Now().musicName = name;
+    Mix_VolumeMusic(VolumeOf(name));
+    Mix_PlayMusic(Now().music, -1);
+}
+
+void PlayEffect(std::string_view name, Clip& clip) {
+    if (!clip.chunk) clip.chunk = Mix_LoadWAV(clip.file.c_str());
+    if (!clip.chunk) return Fail(clip);
+    if (Plays(clip)) Mix_HaltChannel(clip.channel);
+    clip.channel = Mix_PlayChannel(-1, clip.chunk, 0);
+    if (clip.channel >= 0) Mix_Volume(clip.channel, VolumeOf(name));
+}
+
 }  // namespace
 
 void Sound::AddFolder(const std::filesystem::path& folder) {
@@ -82,31 +111,24 @@ std::vector<std::string> Sound::Names() {
 
 void Sound::Play(std::string_view name, bool leaveAlone) {
     Clip* clip = Find(name);
-    if (!clip || !Open()) return;
-    if (!clip->chunk) clip->chunk = Mix_LoadWAV(clip->file.c_str());
-    if (!clip->chunk) {
-        clip->failed = true;
-        return Log::Error(clip->file.string() + " cannot be read: " + Mix_GetError());
-    }
-    if (Plays(*clip)) {
-        if (leaveAlone) return;
-        Mix_HaltChannel(clip->channel);
-    }
-    clip->channel = Mix_PlayChannel(-1, clip->chunk, KindOf(name) == Kind::Music ? -1 : 0);
-    if (clip->channel >= 0) Mix_Volume(clip->channel, VolumeOf(name));
+    if (!clip || !Open() || (leaveAlone && IsPlaying(name))) return;
+    KindOf(name) == Kind::Music ? PlayMusic(name, *clip) : PlayEffect(name, *clip);
 }
 
 void Sound::Stop(std::string_view name) {
-    if (const Clip* clip = Find(name); clip && Plays(*clip)) Mix_HaltChannel(clip->channel);
+    if (!Find(name) || !IsPlaying(name)) return;
+    KindOf(name) == Kind::Music ? StopMusic() : void(Mix_HaltChannel(Now().clips.find(name)->second.channel));
 }
 
 bool Sound::IsPlaying(std::string_view name) {
+    if (KindOf(name) == Kind::Music) return Now().musicName == name;
     const auto found = Now().clips.find(name);
     return found != Now().clips.end() && Plays(found->second);
 }
 
 void Sound::SetVolume(Kind kind, float volume) {
     Now().volumes[int(kind)] = std::clamp(volume, 0.f, 1.f);
+    if (Now().music) Mix_VolumeMusic(VolumeOf(Now().musicName));
     for (const auto& [name, clip] : Now().clips)
         if (Plays(clip)) Mix_Volume(clip.channel, VolumeOf(name));
 }
@@ -114,10 +136,12 @@ void Sound::SetVolume(Kind kind, float volume) {
 void Sound::PauseAll(bool paused) {
     if (!Now().opened || Now().silent) return;
     paused ? Mix_Pause(-1) : Mix_Resume(-1);
+    paused ? Mix_PauseMusic() : Mix_ResumeMusic();
 }
 
 void Sound::Close() {
     if (Now().opened && !Now().silent) {
+        StopMusic();
         Mix_HaltChannel(-1);
         for (auto& [name, clip] : Now().clips) Mix_FreeChunk(std::exchange(clip.chunk, nullptr));
         Mix_CloseAudio();

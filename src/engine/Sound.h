@@ -13,7 +13,8 @@ public:
     static bool Exists(std::string_view name);
     static std::vector<std::string> Names();
 
-    // From the start, unless it plays already and is to be left alone. Music repeats. A missing clip is logged once.
+    // From the start, unless it plays already and is to be left alone. Music repeats, one piece at a time. A missing
+    // clip is logged once.
     static void Play(std::string_view name, bool leaveAlone = false);
     static void Stop(std::string_view name);
     static bool IsPlaying(std::string_view name);
