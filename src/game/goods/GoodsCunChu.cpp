@@ -27,6 +27,11 @@ bool IsHeroId(std::string_view gPosition) { return gPosition.size() > 10; }
 
 }  // namespace
 
+GoodsManager::GoodsList* GoodsManager::GetStorage(int cangkuType) {
+    const Storage* storage = StorageOf(cangkuType);
+    return storage ? &storage->list : nullptr;
+}
+
 void GoodsManager::ReadGoodsList(int cangkuType) {
     const Storage* storage = StorageOf(cangkuType);
     if (!storage) return;
@@ -108,4 +113,35 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(std::string_view gP
         return std::tuple<std::string_view, std::string_view>(gObj->GObj_base->GSort, gObj->GName);
     });
     return found;
+}
+
+Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName) {
+    Ref<Goods> largest;
+    for (const auto& gObj : currCunDang.list_goods_baoguo)
+        if (gObj->GPosition == "0" && gObj->GName == gName && gObj->GIsLock != 1 &&
+            !CheckIsZhuangBei(gObj->GObj_base) && (!largest || gObj->GCount > largest->GCount))
+            largest = gObj;
+    return largest;
+}
+
+int GoodsManager::GetGoodsCountByName(std::string_view gName, int gPinZhi, int cangkuType) {
+    const GoodsList* storage = GetStorage(cangkuType);
+    int count = 0;
+    if (storage)
+        for (const auto& gObj : *storage)
+            if (gObj->GPosition == "0" && gObj->GName_base == gName && (gPinZhi < 1 || gObj->GPinZhi == gPinZhi))
+                count += gObj->GCount;
+    return count;
+}
+
+// --- Slots ---
+
+int GoodsManager::GetBeiBaoKongJianByName(std::string_view gName) {
+    constexpr std::string_view kEnding = "格背包";  // "12格背包"
+    return gName.ends_with(kEnding) ? MyTool::TryConvertToInt(gName.substr(0, gName.size() - kEnding.size())) : 0;
+}
+
+int GoodsManager::GetCurrUseingKongJianByPosition(int cangkuType) {
+    const GoodsList* storage = GetStorage(cangkuType);
+    return storage ? int(std::ranges::count_if(*storage, [](const auto& gObj) { return gObj->GPosition == "0"; })) : 0;
 }

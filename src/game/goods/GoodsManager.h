@@ -89,4 +89,8 @@ public:
     // Type 0: affixes, gems, what their colours make together, the enchantment. Any other: affixes only.
     List<Ref<Skill::Skill_BeiDong>> GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, int getType);
     List<Ref<Skill::Skill_ZhuDong>> GetZhuDongListFromZhuangBei(const Ref<Goods>& gObj, int skillLevel_ewai);
+
+private:
+    static GoodsList* GetStorage(int cangkuType);  // null: no such storage
+    Ref<Goods> CreateStone(std::string_view kind, std::string_view skillName, int sPinJie);
 };

@@ -4,6 +4,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
+#include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Skill.h"
 
@@ -14,4 +15,8 @@ public:
 
     Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangByHId(std::string_view hId);  // null: wears none
     List<Ref<Skill::Skill_BeiDong>> GetSkillBeiDongListByHId(std::string_view hId);
+
+    Ref<Hero_ZhiYeXunZhang> CreateHero_ZhiYeXunZhangByGoods(const Goods& gObj);
+    void ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& xunZhang);  // rolls its skills anew
+    void AddHero_ZhiYeXunZhang(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
 };
