@@ -7,6 +7,7 @@
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
 
 namespace {
 
@@ -115,6 +116,20 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(std::string_view gP
     return found;
 }
 
+Ref<Goods> GoodsManager::GetGoodsObjById(std::string_view gId, int cangkuType) {
+    if (const GoodsList* storage = GetStorage(cangkuType))
+        for (const auto& gObj : *storage)
+            if (gObj->GId == gId) return gObj;
+    return {};
+}
+
+Ref<Goods> GoodsManager::GetGoodsObjByGName(std::string_view gName, std::string_view gPosition, int cangkuType) {
+    if (const GoodsList* storage = GetStorage(cangkuType))
+        for (const auto& gObj : *storage)
+            if (gObj->GName == gName && gObj->GPosition == gPosition) return gObj;
+    return {};
+}
+
 Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName) {
     Ref<Goods> largest;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
@@ -145,3 +160,9 @@ int GoodsManager::GetCurrUseingKongJianByPosition(int cangkuType) {
     const GoodsList* storage = GetStorage(cangkuType);
     return storage ? int(std::ranges::count_if(*storage, [](const auto& gObj) { return gObj->GPosition == "0"; })) : 0;
 }
+
+#if __has_include("game/player/YuYanManager.h")
+int GoodsManager::GetShengYuKongJianByPosition(int cangkuType) {
+    return UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(cangkuType) - GetCurrUseingKongJianByPosition(cangkuType);
+}
+#endif

@@ -31,6 +31,8 @@ public:
                                      int gPinZhi, std::string_view gName_base, int level_begin, int level_end,
                                      int cangkuType);
 
+    Ref<Goods> GetGoodsObjById(std::string_view gId, int cangkuType);  // null: not in this storage
+    Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition, int cangkuType);
     // The free stack of that name that materials are taken from: the largest. Null: none.
     Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);
     int GetGoodsCountByName(std::string_view gName, int gPinZhi, int cangkuType);  // free pieces, by catalogue name
@@ -39,6 +41,20 @@ public:
     int GetBeiBaoKongJianByName(std::string_view gName);  // how many slots a container adds
     int GetCurrUseingKongJianByPosition(int cangkuType);
     int GetShengYuKongJianByPosition(int cangkuType);  // below 0 when a container was taken away
+
+    // --- Where goods lie (GoodsMove.cpp) ---
+    // Puts on (a hero's HId) and takes off ("0"), and keeps the hero's set in step. A message, empty on success.
+    std::string ChangeGoodsPosition(std::string_view gId, std::string_view gPosition, bool isSave);
+    void LockGoodsOrNot(std::string_view gId, int isLock);  // materials are never taken from what is locked
+    // Enlarges a storage by a container, in place of the one in use (empty: none). A message, empty on success.
+    std::string ChangeBeiBao(std::string_view gId_new, int cangKuType, std::string_view gId_old);
+    // How many slots there would be after an exchange, and whether that fits.
+    int GetPingGuGoodsKongJianByTiaoJian(const GoodsList& list_has, const GoodsList& list_goods_add,
+                                         const OrderedMap<int>& dic_goods_del);
+    bool PingGuGoodsKongJian(const GoodsList& list_goods_add, const OrderedMap<int>& dic_goods_del, int cangkuType);
+    void AuToZhengLi(int cangkuType);  // joins stacks
+    List<Text> GetGoodsSortList(bool getQuanBu);
+    List<Text> GetGoodsTypeListByGoodsSort(std::string_view gSort, bool getQuanBu);
 
     // --- In and out (GoodsAdd.cpp) ---
     // The one way in. Copies are stored; gold, medals, affixes, scrolls and gems go where they belong, what the filter
@@ -52,6 +68,7 @@ public:
     // Merges the second list into the first.
     GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);
     void DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType);  // pieces by identity
+    void DelGoodsOne(const Goods& gObj, int cangkuType);                   // the whole stack
 
     // --- New goods, in no storage yet (GoodsCreate.cpp) ---
     Ref<Goods> CreateGoodsObjByGoodsBase(const Ref<Goods::Goods_Base>& gObj_base, int gCount);
@@ -78,7 +95,12 @@ public:
 
     // --- As players see them (GoodsNames.cpp) ---
     std::string GetGoodsShowName(const Ref<Goods>& gObj);
-    int GetGoodsJiaZhi(const Goods& gObj);  // what one piece sells for
+    std::string GetGoodsMsg(const Goods& gObj);                             // all that there is to tell, in lines
+    int GetGoodsJiaZhi(const Goods& gObj);                                  // what one piece sells for
+    int GetXiaoGuoValueByGObj_base(const Goods::Goods_Base& gObj_base);     // the "{30}" of its description
+    int GetSkilShiLevelByPinJie(int currPinJie) { return 2 * currPinJie; }  // of the skill in a stone
+    int GetZhuanYeValueByGoodsName(std::string_view gName_base);            // points for a trade profession
+    int GetZhuanYeValueByGoodsLevel(int goodsLevel) { return 5 * goodsLevel; }
     List<Ref<Goods::GoodsMoveModel>> GetGoodsMoveListByGoodsList(const GoodsList& list_goods);
 
     // --- Recipes (GoodsPeiFang.cpp; by name and by type: PeiFangCatalogue) ---

@@ -67,6 +67,8 @@ public:
     Ref<Hero> CreateHeroObjByHName_base(std::string_view hName_base, std::string_view hName, int hPinJie, int hLevel,
                                         const ZiZhi& list_zizhi, const ZiZhi& list_zizhi_ewai = {},
                                         std::string_view skillStr_beidong = {}, int guaiwuType = 0);
+    // A companion that the game hands out. The grade counts where the companion has none of its own. Null: no such one.
+    Ref<Hero> CreateHeroObjByHeroNo(std::string_view currNo, int currPinJie);
     Ref<Hero> CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_save, bool isSuiJiSkill = false,
                                       bool bol_isXueMaiLiLian = false, const List<Ref<Goods>>* list_zhuangbei = nullptr,
                                       bool isFromFangAn = false);
@@ -144,9 +146,6 @@ public:
     void SaveModelRongHeList();
     void ClearFeiQiModel();  // removes the fused models that no hero is built from
     Ref<Hero::Hero_base> GetHeroBaseObjByModelName(std::string_view hName_base);  // a copy; null: no such fused model
-    void ReadGuYongBingList();
-    void SaveGuYongBingList();
-    Ref<Hero::GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
     void ReadHeroXiYouList();
     void ReadNPCQinMiDuList();
     void ReadHeroTuJianList();
@@ -158,6 +157,24 @@ public:
     void ReadTouXiangHanHuaList();
     Ref<Hero::TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
     std::string JieChuLieRenChongWuBangDing(std::string_view hId);               // a message, empty on success
+
+    // --- Mercenaries (HeroGuYongBing.cpp) ---
+    using GuYongBingList = List<Ref<Hero::GuYongBing>>;
+    void ReadGuYongBingList();  // those that the player has hired; at most one at a time
+    void SaveGuYongBingList();
+    GuYongBingList GetGuYongBingListByQuYuName(std::string_view quyuName);  // a region's offers, new every 10 days
+    void SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save);
+    void ShuaXinGuYongBing(std::string_view quYuName);
+    // "临时": stays for a while, and is better; "永久": stays.
+    Ref<Hero::GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing, int hLevel,
+                                                        int hPinJie, std::string_view quyuName,
+                                                        const List<Text>& list_nameHasGet);
+    bool TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName);  // false: the offer is gone
+    void DelGuYongBing(std::string_view gId, bool isSave);
+    Ref<Hero::GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
+    Ref<Hero::GuYongBing> GetGuYongBingCurrDuiWu();                  // who follows the player now; null: nobody
+    float GetGuYongDaysByGId(std::string_view gId);
+    void AddGuYongDays(std::string_view gId, float addDays);
 
     // --- The board (HeroBoard.cpp) ---
     // Gives the hero a free cell of the player's half, by its battle row. Without a free one it keeps its place.

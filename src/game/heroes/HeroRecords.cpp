@@ -6,13 +6,6 @@
 #include "game/heroes/HeroManager.h"
 #include "model/DaoJiShi.h"
 
-namespace {
-
-constexpr const char* kGuYongBingFolder = "guyongbing";
-constexpr const char* kGuYongBingKey = "list_GuYongBing_己方";
-
-}  // namespace
-
 // --- Equipment sets ---
 
 void HeroManager::ReadHeroZhuangBeiFangAnList() {
@@ -54,22 +47,6 @@ Ref<Hero::Hero_base> HeroManager::GetHeroBaseObjByModelName(std::string_view hNa
             copy->HShuXingObj = MyTool::CloneObj(model->HShuXingObj);
             return copy;
         }
-    return {};
-}
-
-// --- Mercenaries ---
-
-void HeroManager::ReadGuYongBingList() {
-    currCunDang.list_GuYongBing =
-        CunDangManager::ReadMsg<List<Ref<Hero::GuYongBing>>>(kGuYongBingKey, kGuYongBingFolder);
-}
-void HeroManager::SaveGuYongBingList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_GuYongBing, kGuYongBingKey, kGuYongBingFolder);
-}
-
-Ref<Hero::GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
-    for (const auto& hired : currCunDang.list_GuYongBing)
-        if (hired->GHObj->HId == gId) return hired;
     return {};
 }
 

@@ -5,6 +5,35 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+using BeiDongList = Hero_ZhiYeXunZhangManager::BeiDongList;
+
+BeiDongList SkillPool() {
+    return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能升阶通用", 1, 0);
+}
+
+// Its skills at its level, without those that the catalogue does not know.
+BeiDongList SkillsOf(const Hero_ZhiYeXunZhang& xunZhang) {
+    auto list = BeiDongList::Empty();
+    for (const Text& name : MyTool::GetStringListByStr(xunZhang.XSkillNameStr))
+        if (const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, xunZhang.XLevel))
+            list.push_back(skill);
+    return list;
+}
+
+template <class Change>
+void ChangeAndSave(std::string_view Id, Change change) {
+    Hero_ZhiYeXunZhangManager& medals = Hero_ZhiYeXunZhangManager::GetInstrance();
+    const auto xunZhang = medals.GetHero_ZhiYeXunZhangById(Id);
+    if (!xunZhang) return;
+    change(*xunZhang);
+    medals.SaveHero_ZhiYeXunZhangList();
+}
+
+}  // namespace
 
 void Hero_ZhiYeXunZhangManager::ReadHero_ZhiYeXunZhangList() {
     CunDangManager::ReadList(currCunDang.list_zhiyexunzhang, "list_zhiyexunzhang");
@@ -13,21 +42,41 @@ void Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList() {
     CunDangManager::SaveCunDangData(currCunDang.list_zhiyexunzhang, "list_zhiyexunzhang");
 }
 
+Hero_ZhiYeXunZhangManager::XunZhangList Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition(
+    std::string_view currPosition) {
+    auto list = XunZhangList::Empty();
+    for (const auto& xunZhang : currCunDang.list_zhiyexunzhang)
+        if (xunZhang && xunZhang->XPosition == currPosition) list.push_back(xunZhang);
+    return list;
+}
+
 Ref<Hero_ZhiYeXunZhang> Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(std::string_view hId) {
     for (const auto& xunZhang : currCunDang.list_zhiyexunzhang)
         if (xunZhang->XPosition == hId) return xunZhang;
     return {};
 }
 
-List<Ref<Skill::Skill_BeiDong>> Hero_ZhiYeXunZhangManager::GetSkillBeiDongListByHId(std::string_view hId) {
-    auto list = List<Ref<Skill::Skill_BeiDong>>::Empty();
-    const auto xunZhang = GetHero_ZhiYeXunZhangByHId(hId);
-    if (!xunZhang) return list;
-    for (const Text& name : MyTool::GetStringListByStr(xunZhang->XSkillNameStr))
-        if (const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, xunZhang->XLevel))
-            list.push_back(skill);
-    return list;
+Ref<Hero_ZhiYeXunZhang> Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangById(std::string_view Id) {
+    for (const auto& xunZhang : currCunDang.list_zhiyexunzhang)
+        if (xunZhang->Id == Id) return xunZhang;
+    return {};
 }
+
+BeiDongList Hero_ZhiYeXunZhangManager::GetSkillBeiDongListByHId(std::string_view hId) {
+    const auto xunZhang = GetHero_ZhiYeXunZhangByHId(hId);
+    return xunZhang ? SkillsOf(*xunZhang) : BeiDongList::Empty();
+}
+
+int Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangSkillCount(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
+    return xunZhang ? int(MyTool::GetStringListByStr(xunZhang->XSkillNameStr).size()) : 0;
+}
+
+int Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_view hSort) {
+    constexpr std::string_view kPeoples[] = {"人类", "矮人", "侏儒", "暗夜精灵", "兽人", "巨魔", "被遗忘者", "牛头人"};
+    return std::ranges::find(kPeoples, hSort) == std::end(kPeoples);
+}
+
+// --- Making them ---
 
 Ref<Hero_ZhiYeXunZhang> Hero_ZhiYeXunZhangManager::CreateHero_ZhiYeXunZhangByGoods(const Goods& gObj) {
     List<Text> parts = MyTool::GetStringListByStr(gObj.GFuJiaMsg, false, '|');  // profession, type, skills
@@ -53,15 +102,72 @@ void Hero_ZhiYeXunZhangManager::ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& x
         count -= roll <= 3 ? 3 : roll <= 30 ? 2 : roll <= 80 ? 1 : 0;
     }
     if (count < 1) return;
-    auto pool = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能升阶通用", 1, 0);
+    auto pool = SkillPool();
     List<Text> names;
     for (const auto& skill : MyTool::RollDianFromList(pool, count)) names.push_back(skill->SName);
     xunZhang.XSkillNameStr = MyTool::JoinStr(names);
 }
 
+BeiDongList Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang) {
+    const List<Text> names = MyTool::GetStringListByStr(xunZhang.XSkillNameStr);
+    auto pool = SkillPool();
+    std::erase_if(pool, [&](const auto& skill) { return names.Contains(skill->SName); });
+    return MyTool::RollDianFromList(pool, 3);
+}
+
+// --- Changing them ---
+
 void Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
-    auto& list = currCunDang.list_zhiyexunzhang;
-    if (std::ranges::any_of(list, [&](const auto& each) { return each->Id == xunZhang->Id; })) return;
-    list.push_back(xunZhang);
+    if (GetHero_ZhiYeXunZhangById(xunZhang->Id)) return;
+    currCunDang.list_zhiyexunzhang.push_back(xunZhang);
     SaveHero_ZhiYeXunZhangList();
+}
+
+void Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangLevel(std::string_view Id, int currLevel) {
+    ChangeAndSave(Id, [=](auto& xunZhang) { xunZhang.XLevel = currLevel; });
+}
+
+void Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangPosition(std::string_view Id, std::string_view currPosition) {
+    ChangeAndSave(Id, [=](auto& xunZhang) { xunZhang.XPosition = currPosition; });
+}
+
+void Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhang(std::string_view Id) {
+    const std::string gone(Id);  // the caller's text may lie in the medal that goes
+    if (std::erase_if(currCunDang.list_zhiyexunzhang, [&](const auto& xunZhang) { return xunZhang->Id == gone; }))
+        SaveHero_ZhiYeXunZhangList();
+}
+
+void Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName) {
+    ChangeAndSave(Id, [=](auto& xunZhang) {
+        xunZhang.XSkillNameStr = Str(xunZhang.XSkillNameStr, xunZhang.XSkillNameStr.empty() ? "" : ",", skillName);
+    });
+}
+
+void Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName) {
+    ChangeAndSave(Id, [=](auto& xunZhang) {
+        List<Text> names;
+        for (const auto& skill : SkillsOf(xunZhang))
+            if (skill->SName != skillName) names.push_back(skill->SName);
+        xunZhang.XSkillNameStr = MyTool::JoinStr(names);
+    });
+}
+
+// --- As players read them ---
+
+std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang) {
+    return Str("<color=", MyTool::GetColorByPinZhi(xunZhang.XPinJie), ">", xunZhang.XName, "</color>");
+}
+
+std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(const Ref<Hero_ZhiYeXunZhang>& xunZhang,
+                                                               bool skillDetail) {
+    if (!xunZhang) return "";
+    std::string msg =
+        Str("类型：", xunZhang->XType != 0 ? "<color=#9F0050>野外</color>" : "<color=#005757>正规</color>",
+            "      职业：<color=#A23400>", xunZhang->XZhiYe, "</color>", "\n名称：",
+            GetZhiYeXunZhangShowName(*xunZhang), "\n等级：<color=blue>", xunZhang->XLevel, "</color>",
+            "      品阶：<color=", MyTool::GetColorByPinZhi(xunZhang->XPinJie), ">", xunZhang->XPinJie, "</color>");
+    if (!skillDetail) return msg + Str("\n技能：<color=#AE00AE>", xunZhang->XSkillNameStr, "</color>");
+    for (const auto& skill : SkillsOf(*xunZhang))
+        msg += "\n技能：" + SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, true);
+    return msg;
 }

@@ -1,6 +1,7 @@
 // Profession medals: each hero may wear one, which gives it a few passives.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "core/BaseClass.h"
@@ -10,13 +11,31 @@
 
 class Hero_ZhiYeXunZhangManager : public BaseClass<Hero_ZhiYeXunZhangManager> {
 public:
+    using XunZhangList = List<Ref<Hero_ZhiYeXunZhang>>;
+    using BeiDongList = List<Ref<Skill::Skill_BeiDong>>;
+
     void ReadHero_ZhiYeXunZhangList();
     void SaveHero_ZhiYeXunZhangList();
 
-    Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangByHId(std::string_view hId);  // null: wears none
-    List<Ref<Skill::Skill_BeiDong>> GetSkillBeiDongListByHId(std::string_view hId);
+    XunZhangList GetHero_ZhiYeXunZhangListByPosition(std::string_view currPosition);  // "0": those that nobody wears
+    Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangByHId(std::string_view hId);         // null: wears none
+    Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangById(std::string_view Id);
+    BeiDongList GetSkillBeiDongListByHId(std::string_view hId);  // what the hero's medal gives
+    int GetHero_ZhiYeXunZhangSkillCount(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
+    int GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_view hSort);  // 0 for the peoples, 1 for all other races
 
     Ref<Hero_ZhiYeXunZhang> CreateHero_ZhiYeXunZhangByGoods(const Goods& gObj);
-    void ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& xunZhang);  // rolls its skills anew
+    void ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& xunZhang);                 // rolls its skills anew
+    BeiDongList GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang);  // up to 3, to replace one of its own
+
+    // By the medal's identity; an unknown one changes nothing.
     void AddHero_ZhiYeXunZhang(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
+    void UpdateHero_ZhiYeXunZhangLevel(std::string_view Id, int currLevel);
+    void UpdateHero_ZhiYeXunZhangPosition(std::string_view Id, std::string_view currPosition);
+    void DelHero_ZhiYeXunZhang(std::string_view Id);
+    void AddHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName);
+    void DelHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName);
+
+    std::string GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang);
+    std::string GetZhiYeXunZhangShowMsg(const Ref<Hero_ZhiYeXunZhang>& xunZhang, bool skillDetail);
 };

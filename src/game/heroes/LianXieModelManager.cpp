@@ -1,8 +1,81 @@
 #include "game/heroes/LianXieModelManager.h"
 
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
+
+namespace {
+
+// Mostly within the middle, sometimes below or above it.
+int RollAround(int min, int max, int highProbMin, int highProbMax) {
+    const int roll = MyTool::RollDianOne(1, 100);
+    if (roll <= 70) return MyTool::RollDianOne(highProbMin, highProbMax);
+    if (roll <= 85) return MyTool::RollDianOne(min, highProbMin - 1);
+    return MyTool::RollDianOne(highProbMax + 1, max);
+}
+
+int RollValue(std::string_view attributeName) {
+    if (attributeName == "反伤") return RollAround(50, 100, 60, 80);
+    if (attributeName == "暴伤") return RollAround(5, 12, 7, 10);
+    if (attributeName == "法穿") return RollAround(5, 10, 6, 8);
+    const int roll = MyTool::RollDianOne(1, 100);
+    return roll <= 70 ? MyTool::RollDianOne(3, 4) : roll <= 85 ? 5 : roll <= 98 ? 6 : 7;
+}
+
+template <size_t count>
+void Roll(const char* const (&names)[count], Text& name, int& value) {
+    name = names[MyTool::RollDianOne(0, int(count) - 1)];
+    value = RollValue(name);
+}
+
+}  // namespace
 
 void LianXieModelManager::ReadLianXieModelList() { CunDangManager::ReadList(currCunDang.list_lianxie, "list_lianxie"); }
 void LianXieModelManager::SaveLianXieModelList() {
     CunDangManager::SaveCunDangData(currCunDang.list_lianxie, "list_lianxie");
+}
+
+Ref<Hero::LianXieModel> LianXieModelManager::GetLianXieModelById(std::string_view lId) {
+    for (const auto& lObj : currCunDang.list_lianxie)
+        if (lObj->LId == lId) return lObj;
+    return {};
+}
+
+Ref<Hero::LianXieModel> LianXieModelManager::GetLianXieModelCurrJiHuo() {
+    for (const auto& lObj : currCunDang.list_lianxie)
+        if (lObj->LIsJiHuo == 1) return lObj;
+    return {};
+}
+
+void LianXieModelManager::AddLianXieModel(const Ref<Hero::LianXieModel>& lObj) {
+    currCunDang.list_lianxie.push_back(lObj);
+    SaveLianXieModelList();
+}
+
+void LianXieModelManager::UpdateLianXieModelName(std::string_view lId, std::string_view lName) {
+    const auto lObj = GetLianXieModelById(lId);
+    if (!lObj) return;
+    lObj->LName = lName;
+    SaveLianXieModelList();
+}
+
+void LianXieModelManager::JiHuoLianXieModel(std::string_view lId) {
+    for (const auto& lObj : currCunDang.list_lianxie) lObj->LIsJiHuo = lObj->LId == lId;
+    SaveLianXieModelList();
+}
+
+void LianXieModelManager::DelLianXieModel(std::string_view lId) {
+    if (const auto lObj = GetLianXieModelById(lId)) {
+        std::erase(currCunDang.list_lianxie, lObj);
+        SaveLianXieModelList();
+    }
+}
+
+void LianXieModelManager::GetLianXieShuXing() {
+    const auto lObj = GetLianXieModelCurrJiHuo();
+    if (!lObj || !(lObj->LShuXing_Name_zhu.empty() || lObj->LShuXing_Name_fu.empty() || lObj->LShuXing_Name_ci.empty()))
+        return;
+    Roll({"增伤", "减伤"}, lObj->LShuXing_Name_zhu, lObj->LShuXing_Value_zhu);
+    Roll({"暴击", "暴伤", "命中", "追击", "法穿"}, lObj->LShuXing_Name_fu, lObj->LShuXing_Value_fu);
+    Roll({"格挡", "法术格挡", "闪避", "反击", "反伤"}, lObj->LShuXing_Name_ci, lObj->LShuXing_Value_ci);
+    SaveLianXieModelList();
 }

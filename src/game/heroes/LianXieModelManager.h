@@ -1,10 +1,22 @@
-// Hero bonds: races which, when a party has them all, give it bonuses.
+// Hero bonds: races which, when a party has them all, give it bonuses. One bond is active.
 #pragma once
 
+#include <string_view>
+
 #include "core/BaseClass.h"
+#include "model/Hero.h"
 
 class LianXieModelManager : public BaseClass<LianXieModelManager> {
 public:
     void ReadLianXieModelList();
     void SaveLianXieModelList();
+
+    Ref<Hero::LianXieModel> GetLianXieModelById(std::string_view lId);
+    Ref<Hero::LianXieModel> GetLianXieModelCurrJiHuo();  // the active one, or null
+
+    void AddLianXieModel(const Ref<Hero::LianXieModel>& lObj);
+    void UpdateLianXieModelName(std::string_view lId, std::string_view lName);
+    void JiHuoLianXieModel(std::string_view lId);  // makes it the active one
+    void DelLianXieModel(std::string_view lId);
+    void GetLianXieShuXing();  // rolls the active bond's bonuses, once in its life
 };

@@ -1,0 +1,262 @@
+#if __has_include("game/player/YuYanManager.h")
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "engine/Log.h"
+#include "game/goods/GoodsManager.h"
+#include "game/goods/ShuXingNames.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/player/UserManager.h"
+#include "game/player/YouJianModelManager.h"
+
+namespace {
+
+constexpr int kStack = 999;  // the most pieces in one slot
+
+bool IsGem(const Goods& gObj) { return gObj.GObj_base->GType == "宝石" && gObj.GName_base != "开孔石"; }
+
+bool IsSame(const Goods& one, const Goods& other) { return one.GName == other.GName && one.GPinZhi == other.GPinZhi; }
+
+int Setting(const OrderedMap<std::string>& dic_guolv, std::string_view key) {
+    const std::string* value = dic_guolv.Find(key);
+    return value ? MyTool::TryConvertToInt(*value) : 0;
+}
+bool IsOn(const OrderedMap<std::string>& dic_guolv, std::string_view key) {
+    const std::string* value = dic_guolv.Find(key);
+    return value && *value == "是";
+}
+
+// --- Rules of the player's own, for goods that are wanted or not ---
+
+bool IsWantedZhuangBei(const Goods& gObj, const Goods::GoodsZhiDing& rule) {
+    if (!gObj.GZhuangBeiMsg || gObj.GPinZhi < 4 || gObj.GName.find(rule.ZZhuangBeiKey) == std::string::npos)
+        return false;
+    const Goods::ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
+    for (const Text& ciZhui : rule.ZCiZhuiList)
+        if (msg.GCiZhuiStr.find(ciZhui) == std::string::npos) return false;
+    for (const auto& least : rule.ZShuXingList)
+        if (const auto value = shuxing::ValueOf(*msg.GFuJiaShuXing, least->Value_string1))
+            if (*value < float(least->Value_int)) return false;
+    const int least = rule.ZJiPinZhi_min >= 1
+                          ? rule.ZJiPinZhi_min
+                          : UserManager::GetInstrance().GetUserSetByKey_int("装备私有过滤设定的最低极品值");
+    return least < 1 || msg.GJiPinValue >= least;
+}
+
+enum class Answer { None, Take, Leave };
+
+Answer AskRules(const Goods& gObj, bool isZhuangBei) {
+    for (const auto& rule : currCunDang.list_goodsZhiDingGet) {
+        if (rule->ZType == "装备") {
+            if (isZhuangBei && IsWantedZhuangBei(gObj, *rule)) return Answer::Take;
+            continue;
+        }
+        const bool matches = rule->ZType == "关键字" ? gObj.GName.find(rule->ZName) != std::string::npos ||
+                                                           (gObj.GName.ends_with("技能石") && !gObj.GFuJiaMsg.empty() &&
+                                                            gObj.GFuJiaMsg.find(rule->ZName) != std::string::npos)
+                                                     : gObj.GName == rule->ZName;
+        if (matches) return rule->ZIsFanZhuan == 0 ? Answer::Take : Answer::Leave;
+    }
+    return Answer::None;
+}
+
+bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
+    const Text& gSort = gObj.GObj_base->GSort;
+    const bool isSet = gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCiZhuiStr.find("·套") != std::string::npos;
+    const int jiPin = gObj.GZhuangBeiMsg ? gObj.GZhuangBeiMsg->GJiPinValue : 0;
+    if (gObj.GPinZhi == 1 && !IsOn(dic_guolv, "是否获取白色装备")) return false;
+    if (gSort == "马匹" && IsOn(dic_guolv, "过滤不作用于坐骑")) return true;
+    if (isSet && IsOn(dic_guolv, "过滤不作用于套装")) return true;
+    return gObj.GObj_base->GLevel >= Setting(dic_guolv, "获取装备的最低等级") &&
+           gObj.GPinZhi >= Setting(dic_guolv, "获取装备的最低品阶") &&
+           (jiPin >= Setting(dic_guolv, "获取装备的最低极品值") ||
+            (gSort == "副手" && IsOn(dic_guolv, "过滤不作用于副手")));
+}
+
+}  // namespace
+
+bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
+    if (!gObj) return false;
+    if (gObj->GName == "军粮") return true;
+    const Goods::Goods_Base& base = *gObj->GObj_base;
+    const bool isZhuangBei = CheckIsZhuangBei(gObj->GObj_base);
+    if (const Answer answer = AskRules(*gObj, isZhuangBei); answer != Answer::None) return answer == Answer::Take;
+    if (base.GSort == "特殊" || base.GType == "特殊") return true;
+    if (isZhuangBei) return PassesAsZhuangBei(*gObj, dic_guolv);
+    return (base.GSort != "杂物" || IsOn(dic_guolv, "是否获取杂物")) &&
+           (base.GType != "包裹" || IsOn(dic_guolv, "是否拾取包裹")) &&
+           base.GLevel >= Setting(dic_guolv, "获取物品的最低等级") &&
+           gObj->GPinZhi >= Setting(dic_guolv, "获取物品的最低品阶");
+}
+
+namespace {
+
+// One call of AddGoodsList.
+class Adding {
+public:
+    Adding(GoodsManager::GoodsList& storage, int free, bool isHuShiGuoLv)
+        : storage(storage), free(free), isHuShiGuoLv(isHuShiGuoLv) {}
+
+    void Take(const Ref<Goods>& gObj) {
+        const Text& kind = gObj->GName_base;
+        if (kind == "金币") money += gObj->GCount;
+        else if (kind == "职业勋章") TakeXunZhang(*gObj);
+        else if (kind == "词缀") goods.AddGoodsCiZhui(gObj->GFuJiaMsg, 1, true);
+        else if (kind == "传送卷轴") TakeScroll(*gObj);
+        else if (isHuShiGuoLv || goods.CheckGoodsCanGet(gObj, dic_guolv)) Store(gObj);
+        else money += gObj->GObj_base->GJiaZhi * gObj->GCount;
+    }
+
+    void Finish() {
+        if (money > 0) UserManager::GetInstrance().AddMoney(money, true);
+        if (!tooMany.empty()) YouJianModelManager::GetInstrance().AddYouJianByGoodsYiChu(tooMany);
+    }
+
+    bool MakesRations(const Goods& gObj) const {
+        return gObj.GObj_base->GType == "食物" && !isHuShiGuoLv && IsOn(dic_guolv, "食物自动转换为军粮");
+    }
+
+private:
+    static void TakeXunZhang(const Goods& gObj) {
+        Hero_ZhiYeXunZhangManager& medals = Hero_ZhiYeXunZhangManager::GetInstrance();
+        medals.AddHero_ZhiYeXunZhang(medals.CreateHero_ZhiYeXunZhangByGoods(gObj));
+    }
+    // Only places that the player's side may enter.
+    void TakeScroll(const Goods& scroll) {
+        const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(scroll.GFuJiaMsg);
+        if (quYu && (quYu->QZhenYing.empty() || quYu->QZhenYing == currCunDang.currUserObj->UZhenYing))
+            UserManager::GetInstrance().AddChuanSongJuanZhou(scroll.GFuJiaMsg, scroll.GCount);
+    }
+
+    void Store(const Ref<Goods>& gObj) {
+        gObj->GId = MyTool::CreateGuid();
+        gObj->GPosition = "0";
+        if (gObj->GObj_base->GCanDieJia == 1)
+            for (const auto& stack : storage) {
+                if (stack->GPosition != "0" || stack->GCount >= kStack || !IsSame(*stack, *gObj)) continue;
+                const int moved = std::min(kStack - stack->GCount, gObj->GCount);
+                stack->GCount += moved;
+                gObj->GCount -= moved;
+                if (gObj->GCount == 0) return;
+            }
+        if (free > 0) {
+            --free;
+            storage.push_back(gObj);
+        } else {
+            tooMany.push_back(gObj);
+        }
+    }
+
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    GoodsManager::GoodsList& storage;
+    int free;
+    bool isHuShiGuoLv;
+    OrderedMap<std::string> dic_guolv = UserManager::GetInstrance().GetGuoLvDicList();
+    int money = 0;
+    GoodsManager::GoodsList tooMany;
+};
+
+}  // namespace
+
+void GoodsManager::AddGoodsList(const GoodsList& list_goods, int cangkuType, bool isSave, bool isHuShiGuoLv,
+                                bool isBaoShiJinCang) {
+    GoodsList* storage = GetStorage(cangkuType);
+    if (list_goods.empty() || !storage) return;
+    Adding adding(*storage, GetShengYuKongJianByPosition(cangkuType), isHuShiGuoLv);
+    GoodsList staged;
+    bool hasGems = false;
+    for (const auto& gObj : list_goods) {
+        if (!gObj) continue;
+        if (isBaoShiJinCang && IsGem(*gObj)) {
+            AddGoodsBaoShiOne(gObj, "", false);
+            hasGems = true;
+            continue;
+        }
+        Ref<Goods> rest = CloneGoodsObj(gObj);
+        if (adding.MakesRations(*rest)) rest = CreateGoodsObjByGNameBase("军粮", rest->GCount);
+        for (; rest->GCount > kStack; rest->GCount -= kStack) {
+            staged.push_back(CloneGoodsObj(rest));
+            staged.back()->GCount = kStack;
+        }
+        staged.push_back(rest);
+    }
+    for (const auto& gObj : staged) adding.Take(gObj);
+    adding.Finish();
+    if (hasGems) SaveGoodsBaoShiList();
+    if (isSave) SaveGoodsList(cangkuType);
+}
+
+void GoodsManager::AddGoodsOne(const Ref<Goods>& gObj, int cangkuType, bool isHuShiGuoLv, bool isBaoShiJinCang) {
+    AddGoodsList({gObj}, cangkuType, true, isHuShiGuoLv, isBaoShiJinCang);
+}
+
+void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType, bool isSave) {
+    if (!gObj || gObj->GObj_base->GType != "宝石") return;
+    constexpr std::pair<std::string_view, std::string_view> kTypes[] = {
+        {"辅助石", "辅助石"}, {"技能石", "技能石"}, {"强化石", "强化石"}, {"宝石", "各色宝石"}};
+    if (currType.empty())
+        for (const auto& [ending, type] : kTypes)
+            if (gObj->GName.ends_with(ending)) {
+                currType = type;
+                break;
+            }
+    const bool hasSkill = currType == "技能石" || currType == "辅助石";  // each stone counts as one
+    const Text skillName = hasSkill ? gObj->GFuJiaMsg : Text("");
+    if (hasSkill && skillName.empty()) return;
+
+    auto& box = currCunDang.list_baoshi_cangku;
+    const auto same = std::ranges::find_if(box, [&](const auto& entry) {
+        return entry->GType == currType && entry->GName == gObj->GName_base && entry->GSkillName == skillName;
+    });
+    const int count = hasSkill ? 1 : gObj->GCount;
+    if (same != box.end()) (*same)->GCount += count;
+    else box.push_back(New<Goods::GoodsBaoShiModel>({currType, gObj->GName_base, count, skillName, 0}));
+    if (isSave) SaveGoodsBaoShiList();
+}
+
+void GoodsManager::AddGoodsCiZhui(std::string_view cName, int addCount, bool isSave) {
+    if (!Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(cName, 1)) return;
+    auto& list = currCunDang.list_goods_cizhui;
+    const auto same = std::ranges::find_if(list, [&](const auto& ciZhui) { return ciZhui->CName == cName; });
+    if (same == list.end())
+        list.push_back(New<Goods::GoodsCiZhui>({cName.ends_with("·套") ? "套装" : "特殊", cName, addCount}));
+    else if (((*same)->CCount += addCount) < 1) list.erase(same);
+    if (isSave) SaveGoodsCiZhuiList();
+}
+
+GoodsManager::GoodsList& GoodsManager::HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two) {
+    for (const auto& gObj : list_two) {
+        if (!gObj) continue;
+        if (!gObj->GObj_base) {
+            Log::Error(Str("物品", gObj->GName, "找不到基础对象"));
+            continue;
+        }
+        if (gObj->GObj_base->GCanDieJia == 1) {
+            const auto same = std::ranges::find_if(list_one, [&](const auto& each) { return IsSame(*each, *gObj); });
+            if (same != list_one.end()) {
+                const int sum = (*same)->GCount + gObj->GCount;
+                (*same)->GCount = std::min(sum, kStack);
+                if (sum <= kStack) continue;
+                gObj->GCount = sum - kStack;
+            }
+        }
+        list_one.push_back(gObj);
+    }
+    return list_one;
+}
+
+void GoodsManager::DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType) {
+    GoodsList* storage = GetStorage(cangkuType);
+    if (!storage) return;
+    for (const auto& [gId, count] : dic_del) {
+        const auto gObj = std::ranges::find_if(*storage, [&](const auto& each) { return each->GId == gId; });
+        if (gObj == storage->end()) continue;
+        if (count < (*gObj)->GCount) (*gObj)->GCount -= count;
+        else storage->erase(gObj);
+    }
+    SaveGoodsList(cangkuType);
+}
+#endif

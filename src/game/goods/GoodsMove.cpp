@@ -1,0 +1,152 @@
+#if __has_include("game/player/YuYanManager.h")
+// Where goods lie: taken off and put on, locked, put in order.
+#include <algorithm>
+
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+
+namespace {
+
+constexpr int kStack = 999;
+
+bool IsContainer(const Ref<Goods>& gObj) { return gObj && gObj->GName_base.find("格背包") != std::string::npos; }
+
+// The set that the hero wears at present; null when it has none.
+Ref<Hero::ZhuangBeiFangAn> CurrentSetOf(std::string_view hId) {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto hero = heroes.GetHeroSaveById(hId);
+    if (!hero || hero->HZhuangBeiFangAnOrder <= 0) return {};
+    return heroes.GetZhuangBeiFangAnByOrder(hId, hero->HZhuangBeiFangAnOrder);
+}
+
+Ref<Goods> FindStack(const GoodsManager::GoodsList& list, const Goods& like) {
+    for (const auto& gObj : list)
+        if (gObj->GPosition == "0" && gObj->GCount < kStack && gObj->GName == like.GName &&
+            gObj->GPinZhi == like.GPinZhi)
+            return gObj;
+    return {};
+}
+
+bool Stacks(const Goods& gObj) { return gObj.GObj_base && gObj.GObj_base->GCanDieJia == 1; }
+
+}  // namespace
+
+void GoodsManager::DelGoodsOne(const Goods& gObj, int cangkuType) {
+    DelGoodsDicList({{gObj.GId, gObj.GCount}}, cangkuType);
+}
+
+std::string GoodsManager::ChangeGoodsPosition(std::string_view gId, std::string_view gPosition, bool isSave) {
+    if (gPosition == "0" && GetShengYuKongJianByPosition(0) < 1) return "空间不够";
+    const auto gObj = GetGoodsObjById(gId, 0);
+    if (!gObj) return "找不到指定的物品";
+    if (gPosition == "0") {
+        const auto set = CurrentSetOf(gObj->GPosition);
+        if (set && std::erase(set->FZhuangBeiIds, gObj->GId)) HeroManager::GetInstrance().SaveHeroZhuangBeiFangAnList();
+    } else if (gObj->GPosition == "0") {
+        const auto set = CurrentSetOf(gPosition);
+        if (set && !set->FZhuangBeiIds.Contains(gObj->GId)) {
+            set->FZhuangBeiIds.push_back(gObj->GId);
+            HeroManager::GetInstrance().SaveHeroZhuangBeiFangAnList();
+        }
+    }
+    gObj->GPosition = gPosition;
+    if (isSave) SaveGoodsList(0);
+    return "";
+}
+
+void GoodsManager::LockGoodsOrNot(std::string_view gId, int isLock) {
+    const auto gObj = GetGoodsObjById(gId, 0);
+    if (!gObj) return;
+    gObj->GIsLock = isLock;
+    SaveGoodsList(0);
+}
+
+std::string GoodsManager::ChangeBeiBao(std::string_view gId_new, int cangKuType, std::string_view gId_old) {
+    const auto fresh = GetGoodsObjById(gId_new, 0), old = GetGoodsObjById(gId_old, 0);
+    if (!IsContainer(fresh)) return "找不到指定的背包";
+    if (!gId_old.empty() && !IsContainer(old)) return "找不到原背包";
+    if (old && fresh->GObj_base->GJiaZhi < old->GObj_base->GJiaZhi) return "新背包的价值不能低于当前价值";
+    // The old one takes the slot that the new one leaves, so this works with a full bag as well.
+    fresh->GPosition = Str(cangKuType, "_包裹");
+    if (old) old->GPosition = "0";
+    SaveGoodsList(0);
+    return "";
+}
+
+// --- Room ---
+
+int GoodsManager::GetPingGuGoodsKongJianByTiaoJian(const GoodsList& list_has, const GoodsList& list_goods_add,
+                                                   const OrderedMap<int>& dic_goods_del) {
+    GoodsList list;
+    for (const auto& gObj : list_has) list.push_back(MyTool::CloneObj(gObj));
+    for (const auto& [gId, count] : dic_goods_del) {
+        const auto gObj = std::ranges::find_if(list, [&](const auto& each) { return each->GId == gId; });
+        if (gObj == list.end()) continue;
+        if (count < (*gObj)->GCount) (*gObj)->GCount -= count;
+        else list.erase(gObj);
+    }
+    for (const auto& gObj : list_goods_add) {
+        const auto added = MyTool::CloneObj(gObj);
+        added->GPosition = "0";
+        if (const auto stack = Stacks(*added) ? FindStack(list, *added) : nullptr) {
+            const int sum = stack->GCount + added->GCount;
+            stack->GCount = std::min(sum, kStack);
+            if (sum <= kStack) continue;
+            added->GCount = sum - kStack;
+        }
+        list.push_back(added);
+    }
+    return int(list.size());
+}
+
+bool GoodsManager::PingGuGoodsKongJian(const GoodsList& list_goods_add, const OrderedMap<int>& dic_goods_del,
+                                       int cangkuType) {
+    const GoodsList has = GetGoodsListByTiaoJian("0", "", "", 0, "", 0, 0, cangkuType);
+    return UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(cangkuType) >=
+           GetPingGuGoodsKongJianByTiaoJian(has, list_goods_add, dic_goods_del);
+}
+
+void GoodsManager::AuToZhengLi(int cangkuType) {
+    GoodsList* storage = GetStorage(cangkuType);
+    if (!storage) return;
+    if (cangkuType != 2) {
+        auto tidy = GoodsList::Empty();
+        for (const auto& gObj : *storage) {
+            const auto stack = gObj->GPosition == "0" && Stacks(*gObj) ? FindStack(tidy, *gObj) : nullptr;
+            if (stack) {
+                const int sum = stack->GCount + gObj->GCount;
+                stack->GCount = std::min(sum, kStack);
+                if (sum <= kStack) continue;
+                gObj->GCount = sum - kStack;
+            }
+            tidy.push_back(gObj);
+        }
+        *storage = tidy;
+    }
+    SaveGoodsList(cangkuType);
+}
+
+// --- What the filters of goods screens offer ---
+
+List<Text> GoodsManager::GetGoodsSortList(bool getQuanBu) {
+    List<Text> sorts = {"武器", "副手", "防具", "饰品", "马匹", "材料", "杂物", "制品", "特殊"};
+    if (getQuanBu) sorts.insert(sorts.begin(), "全部");
+    return sorts;
+}
+
+List<Text> GoodsManager::GetGoodsTypeListByGoodsSort(std::string_view gSort, bool getQuanBu) {
+    static const OrderedMap<List<Text>> types = {
+        {"武器", {"剑", "匕首", "斧", "锤", "长柄", "弓", "法杖"}},
+        {"副手", {"盾", "魔杖", "圣契", "神像", "短刃", "箭袋", "魔典"}},
+        {"防具", {"布甲", "皮甲", "锁甲", "板甲"}},
+        {"材料", {"草药", "矿物", "毛皮", "布匹", "食材", "鱼货", "附魔"}},
+        {"制品", {"宝石", "食物", "药水", "药剂", "卷轴", "包裹", "绷带", "工程", "宝箱"}}};
+    const List<Text>* found = types.Find(gSort);
+    List<Text> list = found ? *found : List<Text>::Empty();
+    if (getQuanBu) list.insert(list.begin(), "全部");
+    return list;
+}
+#endif

@@ -1,0 +1,139 @@
+#if __has_include("game/player/YuYanManager.h")
+#include "game/heroes/FireModelManager.h"
+
+#include <algorithm>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "game/heroes/ShuXingFields.h"
+#include "game/skills/SkillManager.h"
+#include "game/world/MapManager.h"
+
+namespace {
+
+constexpr size_t kMostZhuDong = 4;
+constexpr const char* kLingHunBaoZhu = "灵魂宝珠";  // a soul orb lends its passives to the main character
+
+bool IsTaoZhuang(std::string_view sName) { return sName.ends_with("·套"); }
+
+// Passives that differ in their attached text are summed apart.
+std::string KeyOf(const Skill::Skill_BeiDong& beidong) {
+    const bool isPlain = beidong.SFuJiaMsg.empty() || beidong.SName.starts_with("天赋·") || IsTaoZhuang(beidong.SName);
+    return isPlain ? Str(beidong.SName) : Str(beidong.SName, "_", beidong.SFuJiaMsg);
+}
+
+// A disguise ("人类|萨特") makes the hero one of another race, with that race's passive.
+void PutOnDisguise(Hero& hObj) {
+    for (const auto& disguise : hObj.HSkillList_BeiDong) {
+        const size_t mark = disguise->SFuJiaMsg.find('|');
+        if (disguise->SName != "改头换面" || mark == std::string::npos || mark == 0 ||
+            disguise->SFuJiaMsg.substr(0, mark) != hObj.HSort)
+            continue;
+        hObj.HSort = disguise->SFuJiaMsg.substr(mark + 1);
+        for (auto& beidong : hObj.HSkillList_BeiDong)
+            if (beidong->SType == "种族")
+                if (const auto ofSort =
+                        SkillManager::GetInstrance().CreateSkill_SkillBeiDongByZhongZu(hObj.HSort, hObj.HLevel))
+                    beidong = ofSort;
+        return;
+    }
+}
+
+void LimitZhuDong(Hero& hObj) {
+    auto& list = hObj.HSkillList_ZhuDong;
+    if (list.size() <= kMostZhuDong) return;
+    std::erase_if(list, [](const auto& skill) { return skill->SIsJinYong != 0; });
+    if (list.size() > kMostZhuDong) list.resize(kMostZhuDong);
+}
+
+// A skill that passives made instant is marked so, and costs fighters what it does at first.
+void MarkInstant(const Hero& hObj) {
+    const bool isFighter = hObj.HZhiYe == "战士" || hObj.HZhiYe == "盗贼";
+    for (const auto& skill : hObj.HSkillList_ZhuDong) {
+        if (skill->SSort == "召唤" || skill->STime_shifa != 0) continue;
+        const auto known = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill->SName, 1);
+        if (!known) continue;
+        if (isFighter) skill->SXiaoHao = known->SXiaoHao;
+        if (known->STime_shifa > 0) skill->SFuJiaMsg = "伪瞬发";
+    }
+}
+
+void AddFromBaoZhu(Hero& hObj) {
+    if (!HeroManager::GetInstrance().CheckIsZhuJue(hObj.HId)) return;
+    Ref<Goods> baoZhu;
+    for (const auto& gObj : currCunDang.list_goods_baoguo) {
+        if (gObj->GName_base != kLingHunBaoZhu) continue;
+        if (baoZhu) return;  // two of them lend nothing
+        baoZhu = gObj;
+    }
+    if (!baoZhu) return;
+    auto& list = hObj.HSkillList_BeiDong;
+    for (const auto& lent : SkillManager::GetInstrance().JieXiSkillBeiDongStr(baoZhu->GFuJiaMsg))
+        if (std::ranges::none_of(list, [&](const auto& beidong) { return beidong->SName == lent->SName; }))
+            list.push_back(lent);
+}
+
+bool CountsOncePerSide(const Skill::Skill_BeiDong& beidong) {
+    return beidong.SXianZhiType == 2 ||
+           (IsTaoZhuang(beidong.SName) && Skill_BaseManager::GetInstrance().CheckTaoZhuangCiZhuiIsWeiYi(beidong.SName));
+}
+
+void SumBeiDong(FireModel& unit, bool huShiTaoZhuangWeiYi) {
+    auto& list = unit.HObj->HSkillList_BeiDong;
+    for (size_t i = list.size(); i-- > 0;) {
+        const Skill::Skill_BeiDong& beidong = *list[i];
+        if (beidong.SIsJinYong == 1 || beidong.SIsJiaCheng == 1) continue;
+        const std::string key = KeyOf(beidong);
+        if (!huShiTaoZhuangWeiYi && CountsOncePerSide(beidong)) {
+            List<Text>& taken =
+                currCunDang.currTanSuoObj->TSkillNameDicList_QuanJuWeiYi[unit.HGuanXi == "敌" ? "敌" : "我"];
+            if (taken.Contains(key)) {
+                list.erase(list.begin() + ptrdiff_t(i));
+                continue;
+            }
+            taken.push_back(key);
+        }
+        unit.FDicList_BeiDong[key] += beidong.SValue;
+    }
+}
+
+}  // namespace
+
+Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, std::string_view currGuanXi,
+                                                       bool huShiTaoZhuangWeiYi, bool isHeBingShuXing) {
+    PutOnDisguise(*hObj);
+    LimitZhuDong(*hObj);
+    Hero::HShuXing &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
+    if (isHeBingShuXing)
+        shuxing::ForEachSummed([&](shuxing::Field field) { base.*field += std::exchange(ewai.*field, 0); });
+
+    const auto unit = New<FireModel>({
+        .HGuanXi = currGuanXi,
+        .HWuQiType = "",
+        .HRowNum = hObj->HRowNum,
+        .HColNum = hObj->HColNum,
+        .HZuoBiaoStr = MapManager::GetZuoBiaoStrByZuoBiao(hObj->HRowNum, hObj->HColNum),
+        .HXue_curr = base.HXue + ewai.HXue,
+        .HDun_curr = base.HDun + ewai.HDun,
+        .HLan_curr = base.HLan + ewai.HLan,
+        .HNengLiang_curr = 100,
+        .FStateList = List<Ref<Skill::Skill_Stat>>::Empty(),
+        .HObj = hObj,
+    });
+    if (currGuanXi == "我")
+        if (const auto hanHua = HeroManager::GetInstrance().GetTouXiangHanHuaByImgNo(hObj->HImg_face)) {
+            unit->FHanHua_chuchang = hanHua->HanHua_chuzhan;
+            unit->FHanHua_siwang = hanHua->HanHua_siwang;
+            unit->FHanHua_jisha = hanHua->HanHua_jisha;
+        }
+    const auto wuQi = std::ranges::find_if(
+        hObj->HZhuangBeiList, [](const auto& gObj) { return gObj->GObj_base && gObj->GObj_base->GSort == "武器"; });
+    if (wuQi != hObj->HZhuangBeiList.end()) unit->HWuQiType = (*wuQi)->GObj_base->GType;
+    MarkInstant(*hObj);
+    AddFromBaoZhu(*hObj);
+    SumBeiDong(*unit, huShiTaoZhuangWeiYi);
+    return unit;
+}
+#endif

@@ -1,0 +1,196 @@
+#if __has_include("game/player/YuYanManager.h")
+// Mercenaries: what each region offers, and the one that follows the player for a while.
+#include <algorithm>
+
+#include "catalogues/GuYongBingCatalogue.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+constexpr const char* kFolder = "guyongbing";
+constexpr const char* kOwn = "己方";  // the hires, kept as if they were a region's offers
+constexpr int kDaysOfOffers = 10, kDaysOfService = 120;
+
+std::string KeyOf(std::string_view quyuName) { return Str("list_GuYongBing_", quyuName); }
+std::string CountdownOf(std::string_view quyuName) { return Str(quyuName, "_雇佣兵刷新"); }
+
+// How good an offer is: mostly what its level promises, rarely more.
+struct Quality {
+    int nanDu = 1;
+    int xueMai_ewai = 0;
+
+    explicit Quality(int hLevel) {
+        const int tens = (hLevel - 1) / 10;
+        if (tens > 5) return;
+        const int roll = MyTool::RollDianOne(1, 100);
+        const int luck = roll >= 98 ? 3 : roll >= 90 ? 2 : roll >= 50 ? 1 : 0;
+        nanDu = std::max(tens + luck, 1);
+        if (tens == 4) xueMai_ewai = luck == 3;
+        if (tens == 5) {
+            const int second = MyTool::RollDianOne(1, 100);
+            xueMai_ewai = second >= 98 ? 2 : second >= 90 ? 1 : 0;
+        }
+    }
+};
+
+int RollPinJie(int hLevel, bool isLinShi) {
+    const int roll = MyTool::RollDianOne(1, hLevel + 40);
+    return (roll >= 95 ? 4 : roll >= 80 ? 3 : roll >= 50 ? 2 : 1) + isLinShi;
+}
+
+// Two of the special passives, for those who only stay for a while.
+std::string RollTeShu(int hLevel, int hXueMai) {
+    List<Text> pool = SkillManager::GetInstrance().GetHunLuanTeShuSkillList(), entries;
+    for (const Text& name : MyTool::RollDianFromList(pool, 2)) {
+        const int level = HeroManager::GetInstrance().GetCurrSkillLevelBySuiJi(hLevel, hXueMai);
+        if (Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, level))
+            entries.push_back(Str(name, "_", level));
+    }
+    return MyTool::JoinStr(entries);
+}
+
+// A hero with a name of its own, if one is left that this batch has not offered.
+Ref<Hero::Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) {
+    List<Text> names;
+    for (const std::string_view name : GuYongBingCatalogue::YouMing(currCunDang.currUserObj->UZhenYing))
+        if (!list_nameHasGet.Contains(name)) names.push_back(name);
+    if (names.empty()) return {};
+    const Text& name = names[size_t(MyTool::RollDianOne(0, int(names.size()) - 1))];
+    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name);
+    const int level = HeroManager::GetInstrance().GetCurrSkillLevelBySuiJi(hLevel, base->HXueMai) + 2;
+    for (Text* pool : {&base->HSkill_ZhuDongStr, &base->HSkill_BeiDoneStr, &base->HSkill_JunTuanStr})
+        *pool = SkillManager::GetInstrance().GetSkillStrByBaseSkillStr(*pool, level);
+    base->HSkill_BeiDoneStr += ",#隐退_1";
+    return base;
+}
+
+}  // namespace
+
+void HeroManager::ReadGuYongBingList() { currCunDang.list_GuYongBing = GetGuYongBingListByQuYuName(kOwn); }
+void HeroManager::SaveGuYongBingList() { SaveGuYongBingListByQuYuName(kOwn, currCunDang.list_GuYongBing); }
+
+HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
+    if (quyuName != kOwn && DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0)
+        ShuaXinGuYongBing(quyuName);
+    return CunDangManager::ReadMsg<GuYongBingList>(KeyOf(quyuName), kFolder);
+}
+void HeroManager::SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save) {
+    CunDangManager::SaveCunDangData(list_save, KeyOf(quyuName), kFolder);
+}
+
+void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
+    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
+    const auto map = maps.CreateMapObjByMName(maps.CreateQuYuObjByName(quYuName)->QMapName, false);
+    const int count_linShi = MyTool::RollDianOne(5, 8), count_yongJiu = MyTool::RollDianOne(5, 8);
+    GuYongBingList offers;
+    List<Text> names;
+    for (int i = 0; i < count_linShi + count_yongJiu; ++i) {
+        const bool isLinShi = i < count_linShi;
+        const int level = MyTool::RollDianOne(map->MLevel_min, map->MLevel_max);
+        const int pinJie = RollPinJie(level, isLinShi);
+        offers.push_back(CreateOneGuYongBingByTiaoJian(isLinShi ? "临时" : "永久", currCunDang.currUserObj->UZhenYing,
+                                                       level, pinJie, quYuName, names));
+        names.push_back(offers.back()->GHObj->HName);
+    }
+    DaoJiShiManager::GetInstrance().AddDaoJiShi("刷新", CountdownOf(quYuName), kDaysOfOffers, true);
+    SaveGuYongBingListByQuYuName(quYuName, offers);
+}
+
+Ref<Hero::GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing,
+                                                                 int hLevel, int hPinJie, std::string_view quyuName,
+                                                                 const List<Text>& list_nameHasGet) {
+    const bool isLinShi = gType == "临时";
+    const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quyuName);
+    const auto& pool = GuYongBingCatalogue::RollPool(zhenYing, quYu ? std::string_view(quYu->QShiLi) : "");
+    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(
+        pool[size_t(MyTool::RollDianOne(0, int(pool.size()) - 1))]);
+
+    const Quality quality(hLevel);
+    const int xueMai = base->HXueMai + quality.xueMai_ewai + (isLinShi ? 5 : 0);
+    ZiZhi ziZhi;
+    for (size_t type = 0; type < ziZhi.size(); ++type)
+        ziZhi[type] = GetSuiJiZiZhiByHeroBase(*base, quality.nanDu, int(type), xueMai) + (isLinShi ? 0.5f : 0.f);
+
+    Plan plan{.hObj_base = base, .hPinJie = hPinJie, .hLevel = hLevel, .zizhi = ziZhi, .isSuiJiSkill = true};
+    const auto youMing = isLinShi && MyTool::RollDianOne(1, 100) <= 5 ? RollYouMing(hLevel, list_nameHasGet) : nullptr;
+    std::string name, beiDong;
+    if (youMing) {
+        name = youMing->HName_model;
+        plan.hObj_base = youMing;
+        plan.hPinJie = 4;
+        for (float& each : plan.zizhi) each += 0.5f;
+    } else {
+        name = GenerateRandomChineseName();
+        if (isLinShi) {
+            plan.skillLevel_ewai = MyTool::RollDianOne(3, 5);
+            beiDong = RollTeShu(hLevel, base->HXueMai);
+        }
+    }
+    plan.hName = name;
+    plan.skillStr_beidong = beiDong;
+    const auto hObj = CreateHeroObjByHeroBase(plan);
+    hObj->HIsGuYongBing = isLinShi;
+
+    int money = (hLevel + 1 + 10 * (hPinJie - 1)) * (isLinShi ? 10 : 80);
+    if (!isLinShi && xueMai >= 4) money *= (xueMai - 3) * (xueMai - 3) + 1;
+    return New<Hero::GuYongBing>({CreateHeroSaveObjByHObj(*hObj, isLinShi), gType, money, kDaysOfService});
+}
+
+bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName) {
+    GuYongBingList offers = GetGuYongBingListByQuYuName(quyuName);
+    const auto offer = std::ranges::find_if(offers, [&](const auto& each) { return each->GHObj->HId == gId; });
+    if (offer == offers.end()) return false;
+    if ((*offer)->GType == "临时") {
+        for (const auto& hired : GuYongBingList(currCunDang.list_GuYongBing)) DelGuYongBing(hired->GHObj->HId, false);
+        currCunDang.list_GuYongBing.push_back(*offer);
+        SaveGuYongBingList();
+    }
+    AddHeroSave((*offer)->GHObj, true);
+    offers.erase(offer);
+    SaveGuYongBingListByQuYuName(quyuName, offers);
+    return true;
+}
+
+void HeroManager::DelGuYongBing(std::string_view gId, bool isSave) {
+    const auto hired = GetGuYongBingByGId(gId);
+    if (!hired) return;
+    DelHeroSave(gId);
+    std::erase(currCunDang.list_GuYongBing, hired);
+    if (isSave) SaveGuYongBingList();
+}
+
+Ref<Hero::GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
+    for (const auto& hired : currCunDang.list_GuYongBing)
+        if (hired->GHObj->HId == gId) return hired;
+    return {};
+}
+
+Ref<Hero::GuYongBing> HeroManager::GetGuYongBingCurrDuiWu() {
+    const auto& roster = currCunDang.list_HeroSave;
+    const auto follower = std::ranges::find_if(roster, [](const auto& hObj) { return hObj->HIsGuYongBing == 1; });
+    if (follower == roster.end()) return {};
+    const std::string hId = (*follower)->HId;
+    const auto hired = GetGuYongBingByGId(hId);
+    if (!hired) DelHeroSave(hId);
+    return hired;
+}
+
+float HeroManager::GetGuYongDaysByGId(std::string_view gId) {
+    const auto hired = GetGuYongBingByGId(gId);
+    return hired ? hired->GDays_GenSui : 0;
+}
+
+void HeroManager::AddGuYongDays(std::string_view gId, float addDays) {
+    const auto hired = GetGuYongBingByGId(gId);
+    if (!hired || hired->GDays_GenSui <= 0) return;
+    hired->GDays_GenSui = std::max(hired->GDays_GenSui + addDays, 0.f);
+    SaveGuYongBingList();
+}
+#endif

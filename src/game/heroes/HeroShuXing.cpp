@@ -1,0 +1,311 @@
+#if __has_include("game/player/YuYanManager.h")
+#include <algorithm>
+#include <functional>
+#include <unordered_map>
+
+#include "catalogues/Hero_BaseManager.h"
+#include "core/Numbers.h"
+#include "game/heroes/HeroManager.h"
+#include "game/heroes/ShuXingFields.h"
+#include "game/player/YuYanManager.h"
+#include "model/Goods.h"
+
+namespace {
+
+using namespace shuxing;
+
+// A hero's attributes while its passives are counted.
+struct Counting {
+    const Hero& hObj;
+    S& base;
+    S& ewai;
+    std::vector<std::pair<Field, float>> percents = {};  // of base and extra together
+    float suDu = 0;
+    float xueRouChongZu = 0;  // the value of the set that reshapes flesh
+
+    float& PercentOf(Field field) {
+        for (auto& [known, percent] : percents)
+            if (known == field) return percent;
+        return percents.emplace_back(field, 0.f).second;
+    }
+};
+
+// --- What passives do: each takes the passive's value ---
+using Effect = std::function<void(Counting&, float v)>;
+
+template <class... Fields>
+Effect Add(Fields... fields) {
+    return [=](Counting& c, float v) { ((c.ewai.*fields += Round(v)), ...); };
+}
+template <class... Fields>
+Effect Percent(Fields... fields) {
+    return [=](Counting& c, float v) { ((c.PercentOf(fields) += v), ...); };
+}
+Effect AddKangXing() { return Add(kKangXing[0], kKangXing[1], kKangXing[2], kKangXing[3], kKangXing[4]); }
+Effect AddSuDu() {
+    return [](Counting& c, float v) { c.suDu += float(Round(v)); };
+}
+
+const std::unordered_map<std::string_view, Effect>& Effects() {
+    static const std::unordered_map<std::string_view, Effect> effects = {
+        // Enhancements, and the mutations that do the same
+        {"生命增强", Add(&S::HXue)},
+        {"暴击增强", Add(&S::HBaoJi)},
+        {"生命恢复增强", Add(&S::HXue_add)},
+        {"暴抗增强", Add(&S::HBaoKang)},
+        {"护盾增强", Add(&S::HDun)},
+        {"反伤增强", Add(&S::HFanShang)},
+        {"护盾恢复增强", Add(&S::HDun_add)},
+        {"反击增强", Add(&S::HFanJi)},
+        {"法力增强", Add(&S::HLan)},
+        {"追击增强", Add(&S::HZhuiJi)},
+        {"法力恢复增强", Add(&S::HLan_add)},
+        {"格挡增强", Add(&S::HGeDang)},
+        {"护甲增强", Add(&S::HHuJia)},
+        {"法术格挡增强", Add(&S::HGeDang_fa)},
+        {"自然抗增强", Add(&S::HFang_ziran)},
+        {"闪避增强", Add(&S::HShanBi)},
+        {"冰抗增强", Add(&S::HFang_bing)},
+        {"命中增强", Add(&S::HMingZhong)},
+        {"火抗增强", Add(&S::HFang_huo)},
+        {"精准增强", Add(&S::HJingZhun)},
+        {"奥抗增强", Add(&S::HFang_ao)},
+        {"暗抗增强", Add(&S::HFang_an)},
+        {"变异·生命增强", Add(&S::HXue)},
+        {"变异·暴击增强", Add(&S::HBaoJi)},
+        {"变异·暴抗增强", Add(&S::HBaoKang)},
+        {"变异·护盾增强", Add(&S::HDun)},
+        {"变异·反伤增强", Add(&S::HFanShang)},
+        {"变异·反击增强", Add(&S::HFanJi)},
+        {"变异·法力增强", Add(&S::HLan)},
+        {"变异·追击增强", Add(&S::HZhuiJi)},
+        {"变异·格挡增强", Add(&S::HGeDang)},
+        {"变异·护甲增强", Add(&S::HHuJia)},
+        {"变异·法术格挡增强", Add(&S::HGeDang_fa)},
+        {"变异·自然抗增强", Add(&S::HFang_ziran)},
+        {"变异·闪避增强", Add(&S::HShanBi)},
+        {"变异·冰抗增强", Add(&S::HFang_bing)},
+        {"变异·命中增强", Add(&S::HMingZhong)},
+        {"变异·火抗增强", Add(&S::HFang_huo)},
+        {"变异·精准增强", Add(&S::HJingZhun)},
+        {"变异·奥抗增强", Add(&S::HFang_ao)},
+        {"变异·暗抗增强", Add(&S::HFang_an)},
+        // Gems and what their colours make together
+        {"宝石·生命", Add(&S::HXue)},
+        {"宝石·法力", Add(&S::HLan)},
+        {"宝石·护盾", Add(&S::HDun)},
+        {"宝石·护甲", Add(&S::HHuJia)},
+        {"宝石·反伤", Add(&S::HFanShang)},
+        {"宝石·暴抗", Add(&S::HBaoKang)},
+        {"组合·生命", Add(&S::HXue)},
+        {"组合·暗伤", Add(&S::HGong_an)},
+        {"组合·暴击", Add(&S::HBaoJi)},
+        {"组合·生命恢复", Add(&S::HXue_add)},
+        {"组合·神圣伤", Add(&S::HGong_shensheng)},
+        {"组合·暴伤", Add(&S::HBaoShang)},
+        {"组合·护盾", Add(&S::HDun)},
+        {"组合·护甲", Add(&S::HHuJia)},
+        {"组合·暴抗", Add(&S::HBaoKang)},
+        {"组合·护盾恢复", Add(&S::HDun_add)},
+        {"组合·自然抗", Add(&S::HFang_ziran)},
+        {"组合·反伤", Add(&S::HFanShang)},
+        {"组合·法力", Add(&S::HLan)},
+        {"组合·冰抗", Add(&S::HFang_bing)},
+        {"组合·反击", Add(&S::HFanJi)},
+        {"组合·法力恢复", Add(&S::HLan_add)},
+        {"组合·火抗", Add(&S::HFang_huo)},
+        {"组合·追击", Add(&S::HZhuiJi)},
+        {"组合·物伤", Add(&S::HGong_wu)},
+        {"组合·奥抗", Add(&S::HFang_ao)},
+        {"组合·格挡", Add(&S::HGeDang)},
+        {"组合·自然伤", Add(&S::HGong_ziran)},
+        {"组合·暗抗", Add(&S::HFang_an)},
+        {"组合·格挡加成", Add(&S::HGeDangJiaCheng)},
+        {"组合·火伤", Add(&S::HGong_huo)},
+        {"组合·命中", Add(&S::HMingZhong)},
+        {"组合·法术格挡", Add(&S::HGeDang_fa)},
+        {"组合·冰伤", Add(&S::HGong_bing)},
+        {"组合·精准", Add(&S::HJingZhun)},
+        {"组合·法术格挡加成", Add(&S::HGeDangJiaCheng_fa)},
+        {"组合·奥伤", Add(&S::HGong_ao)},
+        {"组合·闪避", Add(&S::HShanBi)},
+        {"组合·韧性", Add(&S::HRenXing)},
+        // Enchantments
+        {"附魔·生命增强", Add(&S::HXue)},
+        {"附魔·自然抗增强", Add(&S::HFang_ziran)},
+        {"附魔·护盾增强", Add(&S::HDun)},
+        {"附魔·冰抗增强", Add(&S::HFang_bing)},
+        {"附魔·法力增强", Add(&S::HLan)},
+        {"附魔·火抗增强", Add(&S::HFang_huo)},
+        {"附魔·物伤增强", Add(&S::HGong_wu)},
+        {"附魔·奥抗增强", Add(&S::HFang_ao)},
+        {"附魔·自然伤增强", Add(&S::HGong_ziran)},
+        {"附魔·暗抗增强", Add(&S::HFang_an)},
+        {"附魔·火伤增强", Add(&S::HGong_huo)},
+        {"附魔·冰伤增强", Add(&S::HGong_bing)},
+        {"附魔·暴击增强", Add(&S::HBaoJi)},
+        {"附魔·奥伤增强", Add(&S::HGong_ao)},
+        {"附魔·反伤增强", Add(&S::HFanShang)},
+        {"附魔·暗伤增强", Add(&S::HGong_an)},
+        {"附魔·反击增强", Add(&S::HFanJi)},
+        {"附魔·神圣伤增强", Add(&S::HGong_shensheng)},
+        {"附魔·追击增强", Add(&S::HZhuiJi)},
+        {"附魔·护甲增强", Add(&S::HHuJia)},
+        {"附魔·格挡增强", Add(&S::HGeDang)},
+        {"附魔·法术格挡增强", Add(&S::HGeDang_fa)},
+        {"速度增强", AddSuDu()},
+        {"变异·速度增强", AddSuDu()},
+        {"附魔·全抗", AddKangXing()},
+
+        // Equipment
+        {"血量增幅", Percent(&S::HXue)},
+        {"龙之活力", Percent(&S::HXue_add)},
+        {"盾量增幅", Percent(&S::HDun)},
+        {"法力增幅", Percent(&S::HLan)},
+        {"物伤增幅", Percent(&S::HGong_wu)},
+        {"自然伤增幅", Percent(&S::HGong_ziran)},
+        {"火伤增幅", Percent(&S::HGong_huo)},
+        {"冰伤增幅", Percent(&S::HGong_bing)},
+        {"奥伤增幅", Percent(&S::HGong_ao)},
+        {"暗伤增幅", Percent(&S::HGong_an)},
+        {"神圣伤增幅", Percent(&S::HGong_shensheng)},
+        {"护甲增幅", Percent(&S::HHuJia)},
+        {"元素伤害提升", Add(&S::HGong_ziran, &S::HGong_huo, &S::HGong_bing, &S::HGong_ao, &S::HGong_an)},
+        {"元素抗性提升", AddKangXing()},
+        {"元素加深", Add(&S::HFaChuan)},
+        {"法穿百分比增幅", Add(&S::HFaChuan_pre)},
+        {"武器·急速", AddSuDu()},
+        {"沉重使命",
+         [](Counting& c, float v) {
+             c.ewai.HXue += Round(v);
+             c.suDu -= 20;
+         }},
+        {"力量增幅·套",
+         [](Counting& c, float v) {
+             if (v >= 100 && c.hObj.HZhiYe == "战士") c.PercentOf(&S::HGong_wu) += 15;
+         }},
+        {"血肉重组·套", [](Counting& c, float v) { c.xueRouChongZu = v; }},
+
+        // Professions
+        {"闪避", Add(&S::HShanBi)},
+        {"武器大师", Add(&S::HJingZhun)},
+        {"暗影掌握", [](Counting& c, float v) { c.PercentOf(&S::HGong_an) += float(Round(v)); }},
+        {"公正圣印", [](Counting& c, float) { c.ewai.HRenXing += 10; }},
+
+        // Talents
+        {"天赋·意志之力", Percent(&S::HXue)},
+        {"天赋·生命强化", Percent(&S::HXue)},
+        {"天赋·增强体质", Percent(&S::HXue)},
+        {"天赋·生存专家", Percent(&S::HXue)},
+        {"天赋·高贵血统",
+         [](Counting& c, float v) { c.PercentOf(&S::HXue) += std::min(v * float(c.hObj.HXueMai), 12.f); }},
+        {"天赋·恶魔之拥", Percent(&S::HXue, &S::HLan)},
+        {"天赋·心灵之力", Percent(&S::HLan)},
+        {"天赋·奥术活力", Percent(&S::HLan)},
+        {"天赋·精神指导", Percent(&S::HLan)},
+        {"天赋·战意", Percent(&S::HGong_wu)},
+        {"天赋·自然之道", Percent(&S::HGong_ziran)},
+        {"天赋·自然武器", Percent(&S::HGong_ziran)},
+        {"天赋·精神集中", Add(&S::HLan_add)},
+        {"天赋·杀戮本能", Add(&S::HBaoJi)},
+        {"天赋·增强暴击", Add(&S::HBaoJi)},
+        {"天赋·恶意", Add(&S::HBaoJi, &S::HBaoShang)},
+        {"天赋·武器大师", Add(&S::HJingZhun, &S::HBaoJi, &S::HZhuiJi)},
+        {"天赋·野兽之眼", Add(&S::HMingZhong)},
+        {"天赋·精确", Add(&S::HMingZhong)},
+        {"天赋·闪电反射", Add(&S::HShanBi)},
+        {"天赋·复仇", Add(&S::HFanJi)},
+        {"天赋·报复", [](Counting& c, float) { c.ewai.HFanJi += 15; }},
+        {"天赋·神圣壁垒", Add(&S::HGeDang_fa)},
+        {"天赋·盾牌精通", Add(&S::HGeDang, &S::HGeDang_fa)},
+        {"天赋·强化格挡", Add(&S::HGeDang, &S::HGeDang_fa)},
+        {"天赋·精准防御", Add(&S::HGeDangJiaCheng_fa)},
+        {"天赋·奥术精妙", Add(&S::HFaChuan)},
+        {"天赋·双武器", [](Counting& c, float v) { c.ewai.HSuDu += float(Round(v)); }},
+        {"天赋·强化力量",
+         [](Counting& c, float v) { c.ewai.HGong_wu += std::max(Round(v * float(c.base.HGong_wu) / 100), 30); }},
+        {"天赋·神圣智慧",
+         [](Counting& c, float v) { c.ewai.HGong_shensheng += Round(v * float(c.base.HGong_shensheng) / 100); }},
+        {"天赋·坚韧之躯", [](Counting& c, float v) { c.base.HRenXing += Round(v); }},
+    };
+    return effects;
+}
+
+void AddZhuangBei(const Hero& hObj, S& ewai) {
+    const auto jianRen = std::ranges::find_if(hObj.HSkillList_BeiDong,
+                                              [](const auto& beidong) { return beidong->SName == "天赋·坚韧"; });
+    const float factor = (jianRen == hObj.HSkillList_BeiDong.end() ? 0 : (*jianRen)->SValue) / 100 + 1;
+    const auto isArmour = [](Field field) {
+        return field == &S::HHuJia || std::ranges::find(kKangXing, field) != std::end(kKangXing);
+    };
+    for (const auto& gObj : hObj.HZhuangBeiList) {
+        if (!gObj->GZhuangBeiMsg || gObj->GZhuangBeiMsg->GNaiJiu < 1 || !gObj->GZhuangBeiMsg->GFuJiaShuXing) continue;
+        const S& added = *gObj->GZhuangBeiMsg->GFuJiaShuXing;
+        ForEachSummed([&](Field field) {
+            if (added.*field > 0) ewai.*field += isArmour(field) ? Round(factor * float(added.*field)) : added.*field;
+        });
+        if (added.HSuDu > 0) ewai.HSuDu += added.HSuDu;
+    }
+}
+
+}  // namespace
+
+int HeroManager::JiSuanShuXingJiaCheng(int val_base, float currZiZhi, int currLevel, int currPinJie, int jType) {
+    const auto base = float(val_base), level = float(currLevel), pinJie = float(currPinJie);
+    const float common = (level * 0.04f + 1 + pinJie * 0.3f) * base * currZiZhi;
+    switch (jType) {
+        case 0:
+            return Round((pinJie * 0.8 + double(level * 0.4f + 1)) * double(base) * double(currZiZhi)) + 100;
+        case 1:
+        case 3:
+            return val_base;
+        case 2:
+            return Round(common) > 0 ? Round(common) + 20 : Round(common);
+        case 4:
+            return Round(common);
+        case 5:
+            return Round((level * 0.02f + 1 + pinJie * 0.2f) * base * currZiZhi);
+        case 6:
+            return Round((pinJie * 0.2f + 1) * base * currZiZhi);
+    }
+    return 0;
+}
+
+void HeroManager::YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ewai) {
+    S& base = *hObj.HShuXingObj;
+    S& ewai = *hObj.HShuXingObj_EWai;
+    const auto scale = [&](Field field, float ziZhi, int jType) {
+        base.*field = JiSuanShuXingJiaCheng(base.*field, ziZhi, hObj.HLevel, hObj.HPinJie, jType);
+    };
+    scale(&S::HXue, hObj.HZiZhi_xue + list_zizhi_ewai[0], 0);
+    scale(&S::HLan, hObj.HZiZhi_fa + list_zizhi_ewai[1], 2);
+    for (const Field field : kGong) scale(field, hObj.HZiZhi_gong + list_zizhi_ewai[2], 4);
+    scale(&S::HHuJia, hObj.HZiZhi_fang + list_zizhi_ewai[3], 5);
+    for (const Field field : kKangXing) scale(field, hObj.HZiZhi_fang + list_zizhi_ewai[3], 6);
+
+    AddZhuangBei(hObj, ewai);
+    Counting counting{hObj, base, ewai};
+    for (const auto& beidong : hObj.HSkillList_BeiDong) {
+        if (beidong->SIsJinYong == 1) continue;
+        const auto effect = Effects().find(beidong->SName);
+        if (effect != Effects().end()) effect->second(counting, beidong->SValue);
+    }
+    for (const auto& [field, percent] : counting.percents)
+        if (percent > 0) ewai.*field += Round(percent * float(ewai.*field + base.*field) / 100);
+    ewai.HSuDu += counting.suDu;
+    if (const int xue = base.HXue + ewai.HXue; counting.xueRouChongZu > 0 && xue < 8000)
+        ewai.HXue += Round(float(xue) * 0.2f);
+}
+
+int HeroManager::JiSuanLingDaoLi(const Hero::Hero_base& hObj_base, int hPinZhi) {
+    const int cost = hObj_base.HLingDaoLi + Round(float(hObj_base.HLingDaoLi * (hPinZhi - 1)) * 0.2f);
+    const bool speaksIt = YuYanManager::GetInstrance().GetYuYanValue(hObj_base.HSort) >= 10000;
+    return speaksIt && cost > 0 ? cost - 1 : cost;
+}
+
+int HeroManager::JiSuanLingDaoLi(const Hero::Hero_save& hObj_save) {
+    if (CheckIsZhuJue(hObj_save.HId) || hObj_save.HIsGuYongBing == 1) return 0;
+    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hObj_save.HName_base);
+    return JiSuanLingDaoLi(*base, hObj_save.HPinJie) + hObj_save.HLingDaoLi_EWai;
+}
+#endif
