@@ -30,6 +30,13 @@ bool SkillEntry::Parse(std::string_view entry) {
     return true;
 }
 
+std::string SkillEntry::ToText() const {
+    std::string text = Str(isGuDing ? "#" : "", isJinYong ? "!" : "", name, "_", level);
+    if (hasId) text += Str("_", id);
+    if (!fuJia.empty()) text += Str("_", fuJia);
+    return text;
+}
+
 std::vector<SkillEntry> SkillEntry::ParseAll(std::string_view skillStr) {
     std::vector<SkillEntry> entries;
     for (SkillEntry entry; !skillStr.empty();)

@@ -2,6 +2,7 @@
 // "[#][!]name_level[_identity[_text]]".
 #pragma once
 
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -19,4 +20,5 @@ struct SkillEntry {
     static std::vector<SkillEntry> ParseAll(std::string_view skillStr);
     // False, and nothing changed, for a text without a name or without "_".
     bool Parse(std::string_view entry);
+    std::string ToText() const;
 };

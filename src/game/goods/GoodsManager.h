@@ -111,6 +111,7 @@ public:
     // Type 0: affixes, gems, what their colours make together, the enchantment. Any other: affixes only.
     List<Ref<Skill::Skill_BeiDong>> GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, int getType);
     List<Ref<Skill::Skill_ZhuDong>> GetZhuDongListFromZhuangBei(const Ref<Goods>& gObj, int skillLevel_ewai);
+    void JinYongZhuangBeiSkill(std::string_view gId, std::string_view skillName);  // off when it is on, and back
 
 private:
     static GoodsList* GetStorage(int cangkuType);  // null: no such storage

@@ -3,6 +3,7 @@
 
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "game/skills/SkillManager.h"
@@ -75,4 +76,17 @@ List<Ref<Skill::Skill_ZhuDong>> GoodsManager::GetZhuDongListFromZhuangBei(const 
         list.push_back(skill);
     }
     return list;
+}
+
+void GoodsManager::JinYongZhuangBeiSkill(std::string_view gId, std::string_view skillName) {
+    for (const auto& gObj : currCunDang.list_goods_baoguo) {
+        if (gObj->GId != gId || !gObj->GZhuangBeiMsg) continue;
+        for (const auto& kongWei : gObj->GZhuangBeiMsg->GKongWeiList) {
+            SkillEntry entry;
+            if (!entry.Parse(kongWei->KSkillName) || entry.name != skillName) continue;
+            entry.isJinYong = !entry.isJinYong;
+            kongWei->KSkillName = entry.ToText();
+            return SaveGoodsList(0);
+        }
+    }
 }

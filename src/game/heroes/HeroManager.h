@@ -45,6 +45,59 @@ public:
     bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // whether the hero wears equipment
     int GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie);
 
+    // --- Energy, experience, bloodline and rank (HeroProgress.cpp) ---
+    void AddJingLi(std::string_view hId, int addVal);  // energy stays within 0 and 100
+    void AddJingLi(const OrderedMap<int>& dic_temp);   // by identity
+    void AddJingLiForCurrFangAn(int addVal);
+    bool CheckNeedBuJiJingLi();        // whether somebody is tired
+    int GetMaxJingYan(int currLevel);  // from this level to the next
+    void AddHeroJingYan(std::string_view hId, int addVal, bool isSave);
+    int GetMaxXueMaiKeTiSheng(const Hero::Hero_save& hObj);
+    std::string TiShengXueMai(std::string_view hId);  // a refusal, or the empty text
+    std::string DoHeroJinJi(std::string_view hId);    // what one rank more has brought; empty: nothing happened
+    int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the language points that a rank asks for
+
+    // --- Trades (HeroProgress.cpp) ---
+    void ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe);
+    int GetMaxZhuanYeLevel(int currLevel) { return currLevel * 5; }
+    void AddZhuanYeLevel(std::string_view hId, int addLevel, bool isSave);
+    HeroSaveList GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed);
+    // Who does a task: with a minimum the least skilled who is good enough, else the most skilled. Null: nobody. The
+    // message names those who are too tired.
+    Ref<Hero::Hero_save> GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg, int jinglineed,
+                                                 int val_zhuanye_min);
+
+    // --- Skills of owned heroes (HeroSaveSkills.cpp); the texts are refusals, empty on success ---
+    // Types: 0 active, 1 passive, 2 legion.
+    std::string AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, int skillType);
+    std::string AddSkillLevel(std::string_view hId, std::string_view skillName, int skillType, int addLevel);
+    std::string ReplaceSkill_BeiDong(std::string_view hId, std::string_view skillName_old,
+                                     std::string_view skillName_new);
+    // One level more, for a strengthening stone of the level's kind if asked.
+    std::string DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
+    std::string DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
+    std::string GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isGetColor);
+    // As the hero has them. Null: it doesn't, or has them switched off.
+    Ref<Skill::Skill_ZhuDong> GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName);
+    Ref<Skill::Skill_BeiDong> GetSkillBeiDongBySkillName(std::string_view hId, std::string_view skillName);
+    Ref<Skill::Skill_JunTuan> GetSkillJunTuanBySkillName(std::string_view hId, std::string_view skillName);
+    void SetSkillZhuDongOrder(std::string_view hId, std::string_view skillOrderStr);
+    // Switch off (1) and on (0): the plain attack, a skill of each kind, the dream passive.
+    void SetPuGongJinYongOrNot(std::string_view hId, int isJinYong);
+    void SetSkillJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
+    void SetBeiDongJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
+    void SetJunTuanJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
+    void SetBeiDongJinYongOrNot_feicui(std::string_view hId, int isJinYong);
+    std::string XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed);
+
+    // --- Pets, and whether a party may fight (HeroChuZhan.cpp); the texts are refusals, empty on success ---
+    std::string SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding);
+    std::string JieChuLieRenChongWuBangDing(std::string_view hId);
+    void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
+    bool CheckIsShangZhen(std::string_view hId, const Ref<FireFangAn>& currFangAn = {});  // without a plan: the current
+    std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
+    std::string CheckCanChuZhanForWork(std::string_view workName);
+
     // --- Heroes built for play (HeroBuild.cpp) ---
     // Built anew each time; what happens to them comes into the save only through the roster.
     struct Plan {
@@ -142,6 +195,8 @@ public:
     void ReadHeroZhuangBeiFangAnList();
     void SaveHeroZhuangBeiFangAnList();
     Ref<Hero::ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
+    List<Ref<Hero::ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);  // made when first asked for
+    void UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new);
     void ReadModelRongHeList();
     void SaveModelRongHeList();
     void ClearFeiQiModel();  // removes the fused models that no hero is built from
@@ -156,7 +211,6 @@ public:
     void ReadModelJinHuaList();
     void ReadTouXiangHanHuaList();
     Ref<Hero::TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
-    std::string JieChuLieRenChongWuBangDing(std::string_view hId);               // a message, empty on success
 
     // --- Mercenaries (HeroGuYongBing.cpp) ---
     using GuYongBingList = List<Ref<Hero::GuYongBing>>;
@@ -179,4 +233,7 @@ public:
     // --- The board (HeroBoard.cpp) ---
     // Gives the hero a free cell of the player's half, by its battle row. Without a free one it keeps its place.
     void ShenQingZuoBiao(Hero& hObj, const List<Ref<Hero>>& list_has);
+
+private:
+    std::string TiShengSkill(std::string_view hId, std::string_view skillName, int skillType, bool xiaohaoSkillShi);
 };

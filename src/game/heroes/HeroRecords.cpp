@@ -21,6 +21,40 @@ Ref<Hero::ZhuangBeiFangAn> HeroManager::GetZhuangBeiFangAnByOrder(std::string_vi
     return {};
 }
 
+List<Ref<Hero::ZhuangBeiFangAn>> HeroManager::GetZhuangBeiFangAnListByHId(std::string_view hId) {
+    constexpr int kSets = 5;
+    auto list = List<Ref<Hero::ZhuangBeiFangAn>>::Empty();
+    for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
+        if (set->HId == hId) list.push_back(set);
+    if (list.size() >= kSets) return list;
+
+    // What the hero wears now becomes its first set.
+    List<Text> worn;
+    for (const auto& gObj : currCunDang.list_goods_baoguo)
+        if (gObj->GPosition == hId) worn.push_back(gObj->GId);
+    list.clear();
+    for (int order = 1; order <= kSets; ++order) {
+        list.push_back(New<Hero::ZhuangBeiFangAn>({
+            .HId = Text(hId),
+            .FOrder = order,
+            .FName = Str("方案", order),
+            .FZhuangBeiIds = order == 1 ? worn : List<Text>::Empty(),
+        }));
+        currCunDang.list_HeroZhuangBeiFangAn.push_back(list.back());
+    }
+    SaveHeroZhuangBeiFangAnList();
+    if (const auto hObj = GetHeroSaveById(hId)) {
+        hObj->HZhuangBeiFangAnOrder = 1;
+        SaveHeroSaveList();
+    }
+    return list;
+}
+
+void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new) {
+    GetZhuangBeiFangAnByOrder(hId, currOrder)->FName = name_new;
+    SaveHeroZhuangBeiFangAnList();
+}
+
 // --- Fused models ---
 
 void HeroManager::ReadModelRongHeList() {
@@ -90,12 +124,4 @@ Ref<Hero::TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view
     for (const auto& hanHua : currCunDang.list_touxianghanhua)
         if (hanHua->ImgNo == imgNo) return hanHua;
     return {};
-}
-
-std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {
-    const auto lieRen = GetHeroSaveById(hId);
-    if (!lieRen) return "找不到猎人对象";
-    lieRen->HChongWuId = "";
-    SaveHeroSaveList();
-    return "";
 }

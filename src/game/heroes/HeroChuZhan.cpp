@@ -1,0 +1,150 @@
+// Hunters and their beasts, and whether a party may fight.
+#include <algorithm>
+#include <set>
+
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+
+namespace {
+
+constexpr const char* kNoFighter = "找不到可出战的随从！<color=#5B4B00>(如果随从在阵，可能是血量不足)</color>";
+
+// Mutations of one hero share its name.
+std::string_view PlainName(const Hero::Hero_save& hObj) {
+    const std::string_view name = hObj.HName;
+    return name.find("_变") == name.npos ? name : name.substr(0, name.find('_'));
+}
+
+bool IsDispatched(const Hero::Hero_save& hObj) {
+    return std::ranges::any_of(currCunDang.list_paiqian, [&](const auto& each) { return each->PHId == hObj.HId; });
+}
+
+}  // namespace
+
+// --- Pets ---
+
+std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding) {
+    const auto hunter = GetHeroSaveById(hId);
+    if (!hunter) return "找不到猎人对象";
+    if (hunter->HLevel < 40) return "猎人等级必须大于或等于 <color=blue>40</color> 级";
+    const auto beast = GetHeroSaveById(hId_bangding);
+    if (!beast) return "找不到宠物对象";
+    if (beast->HSort != "野兽") return "被绑定的宠物只能是野兽";
+
+    const auto refuse = [](const auto& tooMuch, const auto& ofHunter, const char* what, int difference) {
+        HeroManager& heroes = HeroManager::GetInstrance();
+        return Str("野兽《", heroes.GetHeroShowName(tooMuch, true), "》的", what, "已超过猎人《",
+                   heroes.GetHeroShowName(ofHunter, true), "》的", what, "<color=red>", difference, "</color>点");
+    };
+    if (beast->HPinJie > hunter->HPinJie) return refuse(beast, hunter, "品阶", beast->HPinJie - hunter->HPinJie);
+    if (beast->HLevel > hunter->HLevel) return refuse(beast, hunter, "等级", beast->HLevel - hunter->HLevel);
+    for (const auto& owner : currCunDang.list_HeroSave)
+        if (owner->HChongWuId == beast->HId)
+            return Str("野兽《", GetHeroShowName(beast, true), "》，已绑定给猎人《", GetHeroShowName(owner, true),
+                       "》");
+    // The main character and one famous hunter lead whatever follows them.
+    if (!CheckIsZhuJue(hunter->HId) && hunter->HName_base != "泰兰德语风") {
+        const auto hunterNow = CreateHeroObjByHeroSave(hunter, true), beastNow = CreateHeroObjByHeroSave(beast, true);
+        if (beastNow->HLingDaoLi > hunterNow->HLingDaoLi)
+            return refuse(beastNow, hunterNow, "领导力", beastNow->HLingDaoLi - hunterNow->HLingDaoLi);
+    }
+    hunter->HChongWuId = beast->HId;
+    SaveHeroSaveList();
+    return "";
+}
+
+std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {
+    const auto hunter = GetHeroSaveById(hId);
+    if (!hunter) return "找不到猎人对象";
+    hunter->HChongWuId = "";
+    SaveHeroSaveList();
+    return "";
+}
+
+void HeroManager::SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum) {
+    const auto beast = GetHeroSaveById(hId);
+    if (!beast) return;
+    beast->HRowNum = hRowNum;
+    beast->HColNum = hColNum;
+    SaveHeroSaveList();
+}
+
+// --- The party ---
+
+bool HeroManager::CheckIsShangZhen(std::string_view hId, const Ref<FireFangAn>& currFangAn) {
+    return FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hId, currFangAn);
+}
+
+std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
+    const auto fangAn = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    if (!fangAn) return "找不到方案！";
+    if (fangAn->FRecordList.empty()) return kNoFighter;
+
+    List<Text> allowed = MyTool::GetStringListByStr(xianDingSortStr);
+    if (!allowed.empty()) allowed.push_back("其它");
+    const auto zhuJue = GetHeroSaveZhuJue();
+    const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
+    const int progress = currCunDang.currUserObj->ULevel_jindu;
+
+    std::set<std::string_view> famous;
+    int fighters = 0, mercenaries = 0;
+    bool isZhuJueThere = false;
+    for (const auto& hObj : GetHeroSaveListFromFangAn(fangAn)) {
+        if (hObj->HIsGuYongBing == 1) {
+            if (hObj->HLevel > progress + 5)
+                return Str("当前雇佣兵等级不能超过<color=blue>", progress + 5, "</color>级");
+            ++mercenaries;
+            continue;
+        }
+        const std::string name = GetHeroShowName(hObj, true);
+        const bool isZhuJue = hObj == zhuJue;
+        if (IsDispatched(*hObj)) return name + "已经被派遣出去，无法参加战斗！";
+        if (!allowed.empty() && !isZhuJue && !allowed.Contains(hObj->HSort))
+            return Str("关卡限定《<color=blue>", xianDingSortStr, "</color>》出战");
+        if (hObj->HPinJie >= 3 && !famous.insert(PlainName(*hObj)).second)
+            return "队伍中不允许出现两个3阶或以上同名随从：" + name;
+        if (hObj->HName_base == "测试模型" || hObj->HName_base == "训练假人") return "队伍中有不可参战的模型！";
+        if (hObj->HPinJie > zhuJue->HPinJie)
+            return Str(name, "的品阶已超过", zhuJueName, "的品阶\n各大势力可兑换晋级勋章提升", zhuJueName, "的品阶");
+        if (hObj->HLevel > progress + 1) return Str(name, "已超过", progress + 1, "级，无法参战");
+        if (hObj->HCurrPrecent_Xue < 21 || hObj->HIsSiWang == 1) continue;
+        ++fighters;
+        isZhuJueThere |= isZhuJue;
+    }
+    if (!isZhuJueThere && allowed.empty()) return "主角必须参战！<color=#5B4B00>(如果主角在阵，可能是血量不足)</color>";
+    if (mercenaries > 1) return "最多只能有一名雇佣兵参战";
+    if (fighters == 0) return kNoFighter;
+    if (FireFangAnManager::GetInstrance().CheckLingDaoLiIsYiChu(fangAn)) return "当前方案的领导力溢出！";
+    return "";
+}
+
+std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
+    const auto fangAn = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    if (!fangAn) return "找不到方案！";
+    const size_t placed = fangAn->FRecordList.size();
+    if (placed == 0) return "找不到可出战的人选！";
+    const auto party = GetHeroSaveListFromFangAn(fangAn);
+
+    if (workName == "黑手的命令" && placed > 1) return "黑手的命令任务要求，只能派一名随从出战！";
+    if (workName == "达基萨斯的烙印") {
+        if (placed > 2) return "达基萨斯的烙印任务要求，只能派主角和一名随从出战！";
+        if (std::ranges::none_of(party, [&](const auto& hObj) { return CheckIsZhuJue(hObj->HId); }))
+            return "达基萨斯的烙印任务要求，主角必须参战！";
+    }
+    if (workName != "深渊虫巢检测") return "";
+
+    std::set<std::string_view> famous;
+    for (const auto& hObj : party) {
+        if (CheckIsZhuJue(hObj->HId)) continue;
+        if (hObj->HIsGuYongBing == 1) return "不允许雇佣兵出战";
+        if (hObj->HPinJie >= 3 && !famous.insert(PlainName(*hObj)).second)
+            return "队伍中不允许出现两个3阶或以上同名随从：" + GetHeroShowName(hObj, true);
+        const bool isAllowed = hObj->HName_base == "暮光之王艾沃兰"
+                                   ? hObj->HSkill_BeiDoneStr.find("古神赐福") != Text::npos
+                                   : hObj->HSort == "虫" || hObj->HSort == "机械" || hObj->HSort == "元素";
+        if (!isAllowed) return "限定种族 虫、机械、元素 出战！";
+    }
+    return FireFangAnManager::GetInstrance().CheckLingDaoLiIsYiChu(fangAn) ? "当前方案的领导力溢出！" : "";
+}
