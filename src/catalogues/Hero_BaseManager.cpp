@@ -176,6 +176,15 @@ Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_bas
 
 const HeroNo* Hero_BaseManager::GetHeroNo(std::string_view currNo) { return companions.Find(currNo); }
 
+std::string_view Hero_BaseManager::GetModelByImgFace(std::string_view img_face) {
+    if (img_face.empty()) return {};
+    for (const Row& row : heroes.Rows())
+        if (row.HImg_face == img_face) return row.HName_model;
+    for (const Variant& variant : variants.Rows())
+        if (variant.img_face == img_face) return variant.name;
+    return {};
+}
+
 std::string Hero_BaseManager::GenerateRandomChineseName() {
     std::string name;
     for (const char* part : {"姓", "中", "末"}) name += MyTool::RollOneFromList(people.Get(part));

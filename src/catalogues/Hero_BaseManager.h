@@ -32,6 +32,9 @@ public:
     // Null for an unknown number.
     const HeroNo* GetHeroNo(std::string_view currNo);
 
+    // The first model or variant with this portrait; empty for none.
+    std::string_view GetModelByImgFace(std::string_view img_face);
+
     std::string GenerateRandomChineseName();             // of three or four characters
     std::string_view GetJieShao(std::string_view name);  // what new players read of a race or a profession
 
