@@ -96,6 +96,7 @@ public:
     // --- As players see them (GoodsNames.cpp) ---
     std::string GetGoodsShowName(const Ref<Goods>& gObj);
     std::string GetGoodsMsg(const Goods& gObj);                             // all that there is to tell, in lines
+    List<Ref<Hero::ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();         // food for rations, on the player's side
     int GetGoodsJiaZhi(const Goods& gObj);                                  // what one piece sells for
     int GetXiaoGuoValueByGObj_base(const Goods::Goods_Base& gObj_base);     // the "{30}" of its description
     int GetSkilShiLevelByPinJie(int currPinJie) { return 2 * currPinJie; }  // of the skill in a stone

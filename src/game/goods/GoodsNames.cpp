@@ -1,7 +1,9 @@
 #if __has_include("game/player/YuYanManager.h")
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/JunLiangCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
@@ -85,6 +87,14 @@ std::string DescOf(const Goods::Goods_Base& base) {
     return desc;
 }
 
+std::string ExchangeLine(const Hero::ShiWuDuiHuanModel& exchange) {
+    const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(exchange.NPCQuYuName);
+    if (!quYu) return "";
+    return Str("\n<color=#424200>可用军粮兑换，位置：<color=#003D79>", quYu->QMapName, "</color> - <color=#842B00>",
+               quYu->QName, "</color>   [<color=#4B0091>", exchange.NPCName, "</color>]，兑换比例：<color=blue>",
+               exchange.JunLiang_need, "</color>:<color=blue>1</color></color>");
+}
+
 }  // namespace
 
 std::string GoodsManager::GetGoodsShowName(const Ref<Goods>& gObj) {
@@ -92,6 +102,10 @@ std::string GoodsManager::GetGoodsShowName(const Ref<Goods>& gObj) {
     if (gObj->GZhuangBeiMsg && gObj->GZhuangBeiMsg->GCount_xing > 0)
         name += Str("<color=#E800E8>+", gObj->GZhuangBeiMsg->GCount_xing, "</color>");
     return name + ExtraOf(*gObj);
+}
+
+List<Ref<Hero::ShiWuDuiHuanModel>> GoodsManager::CreateJunLiangDuiHuanList() {
+    return JunLiangCatalogue::CreateList(currCunDang.currUserObj->UZhenYing);
 }
 
 std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
@@ -115,6 +129,9 @@ std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
         msg += Str("\n<color=#842B00>当前品阶可获得的技能等级为<color=blue>", GetSkilShiLevelByPinJie(gObj.GPinZhi),
                    "</color></color>");
     if (gObj.GName_base == "传送卷轴") msg += "\n<color=#842B00>不占背包空间，获得后点击炉石，在传送列表中查看</color>";
+    if (base.GType == "食物" && gObj.GName_base != "军粮")
+        for (const auto& exchange : CreateJunLiangDuiHuanList())
+            if (exchange->ShiWuName == gObj.GName) return msg + ExchangeLine(*exchange);
     return msg;
 }
 
