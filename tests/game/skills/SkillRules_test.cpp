@@ -1,7 +1,9 @@
+#include "game/skills/SkillRules.h"
+
 #include <gtest/gtest.h>
 
+#include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
-#include "game/skills/SkillManager.h"
 
 namespace {
 
@@ -116,6 +118,15 @@ TEST(SkillRules, ARaisedSkillIsBuiltAnewAndStaysTheSame) {
     EXPECT_FALSE(raised == skill);
     EXPECT_EQ(Str(raised->SLevel, raised->SId, raised->SIsJinYong), "8id1");
     EXPECT_EQ(skill->SLevel, 3);
+}
+
+TEST(SkillRules, TheirNamesAreThoseOfTheCatalogues) {
+    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
+    for (const auto& rules : {skill_rules::ShengJieRules(), skill_rules::TianFuRules(), skill_rules::BeiDongRules()})
+        for (const skill_rules::Rule& rule : rules) {
+            for (const auto name : rule.names) EXPECT_TRUE(catalogue.CreateSkill_BeiDongByName(name, 1, false)) << name;
+            for (const auto name : rule.when.skills) EXPECT_TRUE(catalogue.CreateSkill_ZhuDongByName(name, 1)) << name;
+        }
 }
 
 }  // namespace
