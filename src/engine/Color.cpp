@@ -6,9 +6,10 @@
 
 namespace {
 
+// Inks rather than lights: texts in them are read on paper.
 constexpr std::pair<std::string_view, unsigned> kNames[] = {
-    {"black", 0x000000}, {"white", 0xFFFFFF},  {"red", 0xFF0000},    {"green", 0x008000},
-    {"blue", 0x0000FF},  {"yellow", 0xFFFF00}, {"orange", 0xFFA500}, {"purple", 0x800080},
+    {"black", 0x000000}, {"white", 0xFFFFFF},  {"red", 0xCC2216},    {"green", 0x1F7A2C},
+    {"blue", 0x1D4FC2},  {"yellow", 0xFFFF00}, {"orange", 0xFFA500}, {"purple", 0x800080},
     {"grey", 0x808080},  {"gray", 0x808080},   {"brown", 0xA52A2A},  {"cyan", 0x00FFFF},
 };
 

@@ -32,7 +32,7 @@ std::string Colors(std::string_view text, int letters) {
             case 0x000000:
                 colors += "black ";
                 break;
-            case 0xFF0000:
+            case 0xCC2216:
                 colors += "red ";
                 break;
             case 0x0000FF:

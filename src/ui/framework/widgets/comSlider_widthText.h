@@ -14,6 +14,6 @@ public:
     float GetSliderValue() { return currSlider->Value(); }
 
 private:
-    Child<Label> text_show{this, "comText"};
+    Child<Label> text_show{this, "Handle/comText"};
     Child<Slider> currSlider{this, ""};
 };
