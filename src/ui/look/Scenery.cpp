@@ -83,6 +83,30 @@ Picture Scenery::Landscape(std::string_view name) {
 
 namespace {
 
+// The heights of a map: above 0 is land, and the rim is always sea. Known every few pixels, smooth in between.
+class Heights {
+public:
+    Heights(int width, int height, uint32_t hash)
+        : columns(width / kGap + 2), known(size_t(columns) * size_t(height / kGap + 2)) {
+        for (size_t i = 0; i < known.size(); ++i) {
+            const Vec2 at = {float(int(i) % columns * kGap), float(int(i) / columns * kGap)};
+            const float rim = std::max(std::abs(at.x / float(width) - 0.5f), std::abs(at.y / float(height) - 0.5f)) * 2;
+            known[i] = Noise(at.x / 300, at.y / 300, hash) - 0.3f - 0.5f * std::pow(rim, 6.f);
+        }
+    }
+    float At(int x, int y) const {
+        const float* corner = &known[size_t(y / kGap * columns + x / kGap)];
+        const float across = float(x % kGap) / kGap, down = float(y % kGap) / kGap;
+        return std::lerp(std::lerp(corner[0], corner[1], across),
+                         std::lerp(corner[columns], corner[columns + 1], across), down);
+    }
+
+private:
+    static constexpr int kGap = 4;
+    int columns;
+    std::vector<float> known;
+};
+
 // A hill, shaded on its right, that hides what lies behind.
 void DrawHill(Picture& picture, Vec2 foot, float size) {
     const Vec2 top = foot - Vec2{0, size}, left = foot - Vec2{size * 0.8f, 0}, right = foot + Vec2{size * 0.85f, 0};
@@ -109,16 +133,12 @@ Picture Scenery::Map(std::string_view name) {
     constexpr int kMapWidth = 900, kMapHeight = 1080;
     constexpr Color kSea = {0.66f, 0.76f, 0.75f}, kHigh = {0.82f, 0.71f, 0.5f};
     const uint32_t hash = Hash(name);
-    // Above 0 is land; the rim is always sea.
-    const auto heightAt = [&](Vec2 at) {
-        const float rim = std::max(std::abs(at.x / kMapWidth - 0.5f), std::abs(at.y / kMapHeight - 0.5f)) * 2;
-        return Noise(at.x / 300, at.y / 300, hash) - 0.3f - 0.5f * std::pow(rim, 6.f);
-    };
+    const Heights heights(kMapWidth, kMapHeight, hash);
     Picture picture(kMapWidth, kMapHeight);
     std::vector<float> above(kMapWidth);
     for (int y = 0; y < kMapHeight; ++y)
         for (int x = 0; x < kMapWidth; ++x) {
-            const float height = heightAt({float(x), float(y)});
+            const float height = heights.At(x, y);
             const float steep = std::hypot(height - above[size_t(x)], x ? height - above[size_t(x - 1)] : 0.f);
             above[size_t(x)] = height;
             const float grain = (Noise(float(x) / 50, float(y) / 50, 5, 2) - 0.4f) * 0.3f;
@@ -134,8 +154,10 @@ Picture Scenery::Map(std::string_view name) {
         for (int x = kStep; x < kMapWidth; x += kStep) {
             const uint32_t chance = Hash(name) ^ uint32_t(x * 7919 + y * 104729);
             const uint32_t jitter = chance * 2654435761u >> 8;
-            const Vec2 at = {float(x + int(jitter % kStep)), float(y) + float(jitter / 64 % 22)};
-            const float height = heightAt(at);
+            const int column = std::min(kMapWidth - 1, x + int(jitter % kStep)),
+                      row = std::min(kMapHeight - 1, y + int(jitter / 64 % 22));
+            const float height = heights.At(column, row);
+            const Vec2 at = {float(column), float(row)};
             if (height > 0.27f) DrawHill(picture, at, 14 + 60 * (height - 0.27f) + float(jitter / 4096 % 9));
             else if (height > 0.05f && Noise(at.x / 120, at.y / 120, hash + 2) > 0.54f) DrawTree(picture, at);
         }
