@@ -104,6 +104,11 @@ Font::Glyph Render(char32_t letter, Font::Cut cut, float pixels, int quarter) {
     for (int y = 0; y < glyph.height; ++y)
         glyph.cover.insert(glyph.cover.end(), bitmap.buffer + y * bitmap.pitch,
                            bitmap.buffer + y * bitmap.pitch + glyph.width);
+    // Thin strokes of small letters fade into the paper, so they get more ink.
+    constexpr float kLarge = 28;
+    const float thinness = std::clamp((kLarge - pixels) / 16, 0.f, 1.f);
+    for (uint8_t& cover : glyph.cover)
+        cover = uint8_t(std::lround(255 * std::pow(float(cover) / 255, 1 - 0.35f * thinness)));
     return glyph;
 }
 
