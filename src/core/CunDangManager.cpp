@@ -83,6 +83,8 @@ void CunDangManager::SetAside(const std::string& cunDangName, std::string_view f
     if (auto content = Journal::Read(path)) Journal::Commit({{kept, std::move(content)}, {path, std::nullopt}});
 }
 
+List<Ref<DataSave>> CunDangManager::PeekIndex(const std::string& cunDangName) { return ReadIndex(cunDangName); }
+
 bool CunDangManager::IsLost(std::string_view fileName) { return Lost().contains(fileName); }
 
 // --- Writing ---

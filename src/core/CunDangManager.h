@@ -154,6 +154,8 @@ public:
         return MyTool::FromJSON<T>(Find(cunDangName, fileName, direcotryName).json);
     }
 
+    static List<Ref<DataSave>> PeekIndex(const std::string& cunDangName);
+
     // Whether a list of the slot in use was there but could not be read. Nothing is cleaned up against such a list.
     static bool IsLost(std::string_view fileName);
 

@@ -9,13 +9,17 @@ namespace {
 constexpr const char* kKey = "currLogList";
 constexpr size_t kKept = 20;
 
+void Write(const std::string& cunDangName, const List<Text>& entries) {
+    Journal::Commit({{MyTool::GetSavePath(cunDangName, "", kKey), MyTool::ToFileBody(MyTool::ToJSON(entries))}});
+}
+
 void Keep(const Log::Line& line) {
     const std::string& slot = CunDangManager::currCunDangName;
     if (line.level != Log::Level::Error || slot.empty()) return;
     List<Text> entries = ErrorLog::Read(slot);
     entries.insert(entries.begin(), Str("发生于：", MyTool::GetCurrentTime(), "\n", line.message, "\n", line.place));
     if (entries.size() > kKept) entries.resize(kKept);
-    Journal::Commit({{MyTool::GetSavePath(slot, "", kKey), MyTool::ToFileBody(MyTool::ToJSON(entries))}});
+    Write(slot, entries);
 }
 }  // namespace
 
@@ -28,3 +32,5 @@ List<Text> ErrorLog::Read(const std::string& cunDangName) {
         return {};  // a damaged log starts afresh
     }
 }
+
+void ErrorLog::Clear(const std::string& cunDangName) { Write(cunDangName, List<Text>::Empty()); }

@@ -7,4 +7,5 @@ class ErrorLog {
 public:
     static void Start();  // from now on every error that is logged is kept in the slot in use
     static List<Text> Read(const std::string& cunDangName);
+    static void Clear(const std::string& cunDangName);
 };

@@ -38,7 +38,7 @@ struct TanSuo {
     struct JiShaModel {
         Ref<Hero> JHeroObj;  // the enemy
         Text JFromHeroId;    // identity of the unit that dealt the final hit
-        int JIsSiWang = 0;   // 1
+        int JIsSiWang = 0;   // 1: killed, 0: left alive
     };
 
     // One run bonus.
@@ -55,7 +55,7 @@ struct TanSuo {
         Ref<Map::QuYuMuBiao> GMuBiaoObj;  // the target fought again and again
         int GCount_tot = 0;               // victories so far
         bool GIsGuaJi = false;            // true while idling runs
-        int GIsXiPing = 0;                // 1
+        int GIsXiPing = 0;                // 1: screen-saving mode
     };
 
     // One tally.
@@ -98,10 +98,10 @@ struct TanSuo {
     int TTime_tot = 0;               // seconds of battle time over all waves so far
     int TTime_once = 0;              // seconds of battle time of the last wave
     int TSuDu_curr = 0;              // battle speed 1 to 4
-    int THeroShowType = 0;           // 0
-    int TSkillShowType = 0;          // 0
+    int THeroShowType = 0;           // 0: portraits, 1: names
+    int TSkillShowType = 0;          // 0: icons, 1: names
     int TJunTuanSkillYanShi = 0;
-    int TIsZhiLiaoZhaoHuan = 0;  // 1
+    int TIsZhiLiaoZhaoHuan = 0;  // 1: heals reach summoned units
     int TResult = 0;             // outcome: 0 still running, 1 the last battle was won
     bool TIsUsingGoods = false;
     bool TIsUsingHuanDingFu = false;  // false

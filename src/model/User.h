@@ -81,19 +81,19 @@ struct User {
         int SIsKaiQi = 0;       // 1 while idling runs
         Text SKey;              // only gathering points whose name contains this text are targets
         int SLevel_min = 0;     // minimum difficulty of a target
-        int SIsXiPing = 0;      // 1
+        int SIsXiPing = 0;      // 1: screen-saving mode
         int SCount_tot = 0;     // battles won in this idling (a lost battle ends the idling instead)
-        List<Text> SXinXiList;  // log lines, newest first, at most 10: "<color=#424200>"
+        List<Text> SXinXiList;  // log lines, newest first, at most 10
     };
 
     // State of automatic treasure digging.
     struct AutoWaBaoModel {
         int SIsKaiQi = 0;            // 1 while digging runs
         int SCount_tot = 0;          // digs made in this run
-        Text IsShuaLieXi;            // "是"
+        Text IsShuaLieXi;            // "是": also fight a rift found on the current map
         Text LieXiNanDu;             // difficulty for rifts
         bool IsLieXiShiBai = false;  // set when a battle fought while digging is lost
-        int SIsXiPing = 0;           // 1
+        int SIsXiPing = 0;           // 1: screen-saving mode
         List<Text> SXinXiList;       // log lines, newest first, at most 15
     };
 
@@ -155,7 +155,7 @@ struct User {
     Text USignal;                  // text carried in the save, null
     Text UChuanSongZhen;           // "" at creation
     Text UState;                   // "正式" at creation
-    int UIsZhuanHuan = 0;          // 1
+    int UIsZhuanHuan = 0;          // 1: places are shown by their converted names
 };
 
 // Names the player has finished or unlocked in this save.

@@ -1,12 +1,211 @@
 #include "game/player/UserManager.h"
 
+#include <algorithm>
+#include <limits>
+
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/PlayerTables.h"
+#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsPaiMaiManager.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/player/ChengJiuManager.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/player/YuYanManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
+#include "game/world/MapManager.h"
+#include "game/world/ShiLiManager.h"
 
-void UserManager::ReadUserObj() { currCunDang.currUserObj = CunDangManager::ReadMsg<Ref<User>>("currUserObj"); }
-void UserManager::SaveUserObj() { CunDangManager::SaveCunDangData(currCunDang.currUserObj, "currUserObj"); }
+namespace {
+
+auto& user = currCunDang.currUserObj;
+
+// The main hero as its template makes it, before it has lived.
+Ref<Hero> BuildZhuJue(std::string_view modelName, std::string_view name, std::string_view imgNo, int level) {
+    const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroBase(
+        {.hObj_base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(modelName), .hName = name, .hLevel = level, .isSuiJiSkill = true});
+    hero->HImg_face = imgNo;
+    return hero;
+}
+
+}  // namespace
+
+void UserManager::ReadUserObj() { user = CunDangManager::ReadMsg<Ref<User>>("currUserObj"); }
+void UserManager::SaveUserObj() { CunDangManager::SaveCunDangData(user, "currUserObj"); }
+
+// --- A new game ---
+
+void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view currZhongZu,
+                                std::string_view currModelName, std::string_view currImgNo,
+                                std::string_view zhuJueName) {
+    constexpr int kLevel = 6;
+    const std::string town = GetChuShiQuYuNameBySort(currZhongZu);
+    const auto hero =
+        BuildZhuJue(currModelName, zhuJueName, currImgNo, kLevel);  // first: it fails when there is no such model
+    hero->HId = MyTool::CreateGuid();
+    user = New<User>({.UId = MyTool::CreateGuid(),
+                      .UMoney = 100,
+                      .UQuYuName = town,
+                      .UZhenYing = currZhenYing,
+                      .UHeroId = hero->HId,
+                      .UHeroName = zhuJueName,
+                      .UHeroLevel = kLevel,
+                      .ULevel_jindu = kLevel,
+                      .UFangAnName = "方案1",
+                      .UKu_xue = GetMaxKu_xue(),  // still without a record: the reserves are not quite full
+                      .UKu_lan = GetMaxKu_lan(),
+                      .UKu_jingli = GetMaxKu_jingli(),
+                      .UGengXinJinDu = 94,
+                      .UChuanSongZhen = "",
+                      .UState = "正式"});
+
+    FireFangAnManager& plans = FireFangAnManager::GetInstrance();
+    plans.GetCurrFireFangAn()->FRecordList.push_back(
+        New<FireFangAn::FangAnRecord>({.FHId = hero->HId, .FCol_num = 3, .FRow_num = 7}));
+    YuYanManager::GetInstrance().CreateChuShiYuYan(hero->HSort, currZhenYing);
+    ShiLiManager& factions = ShiLiManager::GetInstrance();
+    for (const Text& name : factions.GetHomeShiLiList(currZhenYing))
+        factions.AddShengWangAndZhongChengDian(name, 200, 0, true);
+    plans.SaveFireFangAnList();
+    HeroManager::GetInstrance().AddHeroSaveByHObj(*hero, true);
+    SaveUserObj();
+    TaiTanZhiXinManager::GetInstrance().ReadTaiTanZhiXinSuiPianList();
+
+    currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = List<Text>::Empty()});
+    User_OtherManager::GetInstrance().SaveUser_OtherObj();
+
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    const auto hearthstone = goods.CreateGoodsObjByGNameBase("炉石", 1);
+    hearthstone->GFuJiaMsg = town;
+    goods.AddGoodsList({hearthstone}, 0, true, true, true);
+}
+
+void UserManager::ChangeZhiYe(std::string_view currZhongZu, std::string_view currHeroModelName,
+                              std::string_view currImgNo, std::string_view currZhuJueName) {
+    const auto fresh = HeroManager::GetInstrance().CreateHeroSaveObjByHObj(
+        *BuildZhuJue(currHeroModelName, currZhuJueName, currImgNo, user->UHeroLevel), false);
+
+    bool woreAnything = false;
+    for (const auto& gObj : currCunDang.list_goods_baoguo)
+        if (gObj->GPosition == user->UHeroId) gObj->GPosition = "0", woreAnything = true;
+    if (woreAnything) GoodsManager::GetInstrance().SaveGoodsList(0);
+    Hero_ZhiYeXunZhangManager& medals = Hero_ZhiYeXunZhangManager::GetInstrance();
+    if (const auto medal = medals.GetHero_ZhiYeXunZhangByHId(user->UHeroId)) {
+        medal->XPosition = "0";
+        medals.SaveHero_ZhiYeXunZhangList();
+    }
+
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto hero = heroes.GetHeroSaveZhuJue();
+    const Text oldZhiYe = hero->HZhiYe;
+    hero->HSort = currZhongZu;
+    hero->HName_base = currHeroModelName;
+    hero->HImg_face = currImgNo;
+    hero->HName = currZhuJueName;
+    hero->HZhiYe = fresh->HZhiYe;
+    hero->HSkill_ZhuDongStr = fresh->HSkill_ZhuDongStr;
+    hero->HSkill_BeiDoneStr = fresh->HSkill_BeiDoneStr;
+    hero->HSkill_JunTuanStr = fresh->HSkill_JunTuanStr;
+    const float earned = float(hero->HPinJie - 1) * 0.01f;
+    hero->HZiZhi_xue = fresh->HZiZhi_xue + earned;
+    hero->HZiZhi_fa = fresh->HZiZhi_fa + earned;
+    hero->HZiZhi_gong = fresh->HZiZhi_gong + earned;
+    hero->HZiZhi_fang = fresh->HZiZhi_fang + earned;
+    if (hero->HZhiYe != "盗贼" && hero->HZhuanYe == "开锁") hero->HZhuanYe = "";
+    if (oldZhiYe == "猎人") heroes.JieChuLieRenChongWuBangDing(hero->HId);
+    heroes.SaveHeroSaveList();
+
+    user->UHeroName = currZhuJueName;
+    SaveUserObj();
+    currCunDang.currUserOtherObj->TianFuList = List<Text>::Empty();
+    User_OtherManager::GetInstrance().SaveUser_OtherObj();
+}
+
+std::string UserManager::ReadZhuJueNameForOtherCunDang(int cundangNum) try {
+    const auto other = CunDangManager::PeekMsg<Ref<User>>(Str("cundang", cundangNum), "currUserObj");
+    return !other || (user && other->UId == user->UId) ? "" : Str(other->UHeroName, " L", other->ULevel_jindu);
+} catch (const std::exception&) { return ""; }
+
+// --- Races and professions ---
+
+std::string UserManager::GetChuShiQuYuNameBySort(std::string_view currHeroSort) {
+    const RaceRow* race = tables::races.Find(currHeroSort);
+    return race ? std::string(race->town) : "";
+}
+
+OrderedMap<OrderedMap<std::string>> UserManager::GetZhuJueImgDicList() {
+    OrderedMap<OrderedMap<std::string>> faces;
+    for (const ProtagonistRow& row : tables::protagonists.Rows()) faces[row.race][row.profession] = row.faces;
+    return faces;
+}
+
+List<Text> UserManager::GetZhongZuListByZhenYing(std::string_view zhenYing) {
+    List<Text> names;
+    for (const RaceRow& race : tables::races.Rows())
+        if (race.side == zhenYing) names.push_back(race.name);
+    return names;
+}
+
+List<Text> UserManager::GetZhiYeListByHSort(std::string_view hSort) {
+    List<Text> professions;
+    for (const ProtagonistRow& row : tables::protagonists.Rows())
+        if (row.race == hSort) professions.push_back(row.profession);
+    return professions;
+}
+
+// --- What the player has ---
+
+void UserManager::UpdateUserObj_quyu(std::string_view quYuName) {
+    user->UQuYuName = quYuName;
+    SaveUserObj();
+}
+
+bool UserManager::AddMoney(int addVal, bool isSave) {
+    AudioManager::PlayYinXiao(YinXiao::金钱);
+    const int64_t sum = int64_t(user->UMoney) + addVal;
+    if (sum < 0) return false;
+    if (addVal > 0) ChengJiuManager::GetInstrance().AddChengJiuOne(1, "累计获得金币", addVal, true);
+    user->UMoney = int(std::min<int64_t>(sum, std::numeric_limits<int>::max()));
+    if (isSave) SaveUserObj();
+    return true;
+}
+
+bool UserManager::AddMoShuXiangNengLiang(int addVal) {
+    const int sum = user->UMoShuXiangNengLiang + addVal;
+    if (sum < 0) return false;
+    user->UMoShuXiangNengLiang = std::min(sum, 100);
+    SaveUserObj();
+    return true;
+}
+
+namespace {
+int Level() { return user ? user->ULevel_jindu : 1; }
+}  // namespace
+
+int UserManager::GetMaxKu_xue() { return Level() * 1000 + 10000 + GetUserSetByKey_int("血库增量") + 8000; }
+int UserManager::GetMaxKu_lan() { return Level() * 1000 + 10000 + GetUserSetByKey_int("蓝库增量") + 8000; }
+int UserManager::GetMaxKu_jingli() { return Level() * 100 + 1000 + GetUserSetByKey_int("精力库增量") + 800; }
+
+int UserManager::GetMoveSuDu() {
+    constexpr int kOnFoot = 5;
+    const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    if (!plan || plan->FRecordList.empty()) return kOnFoot;
+    const auto rides = [&](const Text& position) {
+        return std::ranges::any_of(plan->FRecordList, [&](const auto& record) { return record->FHId == position; });
+    };
+    int speed = 0;
+    for (const auto& gObj : currCunDang.list_goods_baoguo)
+        if (gObj->GObj_base && gObj->GObj_base->GSort == "马匹" && gObj->GZhuangBeiMsg &&
+            gObj->GZhuangBeiMsg->GFuJiaShuXing && rides(gObj->GPosition))
+            speed += gObj->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move;
+    return speed < 1 ? kOnFoot : kOnFoot + speed / int(plan->FRecordList.size());
+}
 
 int UserManager::GetMaxLingDaoLi() { return 50 + TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai(); }
 
@@ -16,4 +215,67 @@ int UserManager::GetTotLingDaoLi(Ref<FireFangAn> currFireFangAn) {
     int total = 0;
     for (const auto& hObj : heroes.GetHeroSaveListFromFangAn(currFireFangAn)) total += heroes.JiSuanLingDaoLi(*hObj);
     return total;
+}
+
+float UserManager::GetLuShiCD() { return DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey("炉石CD"); }
+void UserManager::SetLuShiCD() { DaoJiShiManager::GetInstrance().AddDaoJiShi("刷新", "炉石CD", 10, true); }
+
+int UserManager::GetBaoGuoGeZiMaxCount(int cangkuType) {
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    int count = cangkuType == 1 ? 140 : 60;
+    for (const auto& bag : goods.GetGoodsListByTiaoJian(Str(cangkuType, "_包裹"), "", "", 0, "", 0, 0, 0))
+        count += goods.GetBeiBaoKongJianByName(bag->GName_base);
+    return count;
+}
+
+int UserManager::GetCurrTianFuSKillLevel() { return HeroManager::GetInstrance().GetHeroSaveZhuJue()->HLevel / 10 + 1; }
+
+// --- The world's moods ---
+
+void UserManager::SetJuQingJinDu(int currJinDu) { SaveUserSet("主线剧情进度", Str(currJinDu), true); }
+
+std::string UserManager::GetKongJianLieXiPosition() {
+    const std::string position = GetUserSetByKey("裂隙位置");
+    return position.empty() ? ChangeKongJianLieXiPosition() : position;
+}
+
+std::string UserManager::ChangeKongJianLieXiPosition() {
+    const auto isSettled = [](const auto& region) {
+        return region->QName.find("城") != std::string::npos || region->QName.find("镇") != std::string::npos;
+    };
+    // Maps without open country are passed over.
+    List<Text> maps = MapManager::GetInstrance().GetMapNameListAll();
+    while (!maps.empty()) {
+        auto regions = Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(MyTool::RollDianFromList(maps, 1)[0]);
+        std::erase_if(regions, isSettled);
+        if (!regions.empty()) {
+            const Text name = regions[size_t(MyTool::RollDianOne(0, int(regions.size()) - 1))]->QName;
+            SaveUserSet("裂隙位置", name, false);
+            SaveUserSet("裂隙修补进度", "0", true);
+            return name;
+        }
+        if (maps.size() == 1) break;
+    }
+    return "";
+}
+
+std::string UserManager::GetShangRenPosition(int sType) {
+    constexpr const char* keys[] = {"云游商人位置", "幽冥商人位置", "游方兽医位置"};
+    return sType >= 0 && sType < 3 ? GetUserSetByKey(keys[sType]) : "";
+}
+
+// --- Game time ---
+
+void UserManager::AddTimeLiuDong(float addValue) {
+    if (auto& hired = currCunDang.list_GuYongBing; !hired.empty()) {
+        for (const auto& mercenary : hired)
+            if (mercenary->GDays_GenSui > 0)
+                mercenary->GDays_GenSui = std::max(0.f, mercenary->GDays_GenSui - addValue);
+        HeroManager::GetInstrance().SaveGuYongBingList();
+    }
+    if (auto& offers = currCunDang.list_paimai; !offers.empty()) {
+        std::erase_if(offers, [&](const auto& offer) { return (offer->PDayShengYu -= addValue) <= 0; });
+        GoodsPaiMaiManager::GetInstrance().SaveGoodsPaiMaiList();
+    }
+    DaoJiShiManager::GetInstrance().AddDaoJiShi_mintues(-addValue);
 }

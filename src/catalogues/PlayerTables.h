@@ -1,0 +1,41 @@
+// The tables behind a player's life: what one can be, the settings, the guide, achievements, factions.
+#pragma once
+
+#include "catalogues/Table.h"
+
+struct RaceRow {
+    std::string_view name, side, town;
+};
+struct ProtagonistRow {
+    std::string_view name, race, profession, faces;  // faces: of a man and a woman
+};
+struct SettingRow {
+    std::string_view name, value, desc;
+};
+struct GuideRow {
+    std::string_view step, title, goods, equipment, text;
+    int gold = 0;
+};
+struct AchievementRow {
+    std::string_view name, sort;
+    int id = 0, goal = 0;
+};
+struct FactionRow {
+    std::string_view name, home, desc;
+};
+struct LegionBuildingRow {
+    std::string_view name, picture, desc;
+    int level = 0, most = 0;
+};
+
+namespace tables {
+extern const Table<RaceRow> races;
+extern const Table<ProtagonistRow> protagonists;
+extern const Table<SettingRow> settings;
+extern const Table<GuideRow> guide;
+extern const Table<AchievementRow> achievements;
+extern const Table<FactionRow> factions;
+extern const Table<LegionBuildingRow> legionBuildings;
+extern const NameLists tips;
+extern const NameLists scrollTargets;  // the cities and towns that a teleport scroll can lead to
+}  // namespace tables

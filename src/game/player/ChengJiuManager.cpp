@@ -1,0 +1,72 @@
+#include "game/player/ChengJiuManager.h"
+
+#include <algorithm>
+#include <limits>
+
+#include "catalogues/PlayerTables.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+
+namespace {
+
+const AchievementRow* TemplateOf(int id) {
+    const auto found = std::ranges::find(tables::achievements.Rows(), id, &AchievementRow::id);
+    return found == tables::achievements.Rows().end() ? nullptr : &*found;
+}
+
+void Describe(ChengJiu& record, const AchievementRow& row) {
+    record.CSort = row.sort;
+    record.CJinDu_jieduan1 = row.goal;
+    record.CJinDu_jieduan2 = record.CJinDu_jieduan3 = 0;
+    record.CDesc = "";
+}
+
+}  // namespace
+
+void ChengJiuManager::ReadChengJiuList() {
+    CunDangManager::ReadList(currCunDang.list_chengjiu, "list_chengjiu");
+    std::erase_if(currCunDang.list_chengjiu, [](const auto& record) {
+        const AchievementRow* row = TemplateOf(record->CId_base);
+        if (row) Describe(*record, *row);
+        return !row;
+    });
+}
+void ChengJiuManager::SaveChengJiuList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_chengjiu, "list_chengjiu");
+}
+
+List<Ref<ChengJiu>> ChengJiuManager::CreateChengJiuListAll() {
+    List<Ref<ChengJiu>> list;
+    for (const AchievementRow& row : tables::achievements.Rows()) {
+        list.push_back(New<ChengJiu>({.CId_base = row.id, .CName = row.name}));
+        Describe(*list.back(), row);
+    }
+    return list;
+}
+
+Ref<ChengJiu> ChengJiuManager::GetChengJiuByName(std::string_view cName) {
+    for (const auto& record : currCunDang.list_chengjiu)
+        if (record->CName == cName) return record;
+    return nullptr;
+}
+
+void ChengJiuManager::AddChengJiuOne(int Id_base, std::string_view cName, int jindu_add, bool bol_save) {
+    auto record = GetChengJiuByName(cName);
+    if (const AchievementRow* row = record ? nullptr : TemplateOf(Id_base)) {
+        record = New<ChengJiu>({.CId = MyTool::CreateGuid(), .CId_base = Id_base, .CName = cName});
+        Describe(*record, *row);
+        currCunDang.list_chengjiu.push_back(record);
+    }
+    constexpr int64_t kMost = std::numeric_limits<int>::max();
+    if (record) record->CJinDu_curr = int(std::min(kMost, int64_t(record->CJinDu_curr) + jindu_add));
+    if (bol_save) SaveChengJiuList();
+}
+
+void ChengJiuManager::BiaoJiGetJiangLi(std::string_view cName, int getType) {
+    if (const auto record = GetChengJiuByName(cName)) {
+        if (getType == 1) record->CIsGetJiangLi1 = 1;
+        if (getType == 2) record->CIsGetJiangLi2 = 1;
+        if (getType == 3) record->CIsGetJiangLi3 = 1;
+    }
+    SaveChengJiuList();
+}

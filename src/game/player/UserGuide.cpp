@@ -1,0 +1,55 @@
+#include "catalogues/PlayerTables.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+
+namespace {
+
+constexpr const char* kProgress = "新手剧情进度";
+constexpr std::string_view kZhuJue = "{主角}";
+
+// Night elves find their first flight point in the village beside their town.
+constexpr const char* kFlightPointOfNightElves =
+    "先移动到<color=blue>蕨影溪</color>，在目标列表中找到建筑<color=blue>飞行点</"
+    "color>，点击即可激活。<color=#842B00>这是连通各地飞行的重要节点，"
+    "到达新的区域，见着了就点一下</color>";
+
+}  // namespace
+
+Ref<User::XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
+    const int progress = GetUserSetByKey_int(kProgress);
+    const GuideRow* row = tables::guide.Find(Str(progress));
+    if (!row) return nullptr;
+
+    std::string text(row->text);
+    if (const size_t name = text.find(kZhuJue); name != text.npos)
+        text.replace(name, kZhuJue.size(), currCunDang.currUserObj->UHeroName);
+    if (progress == 30 && HeroManager::GetInstrance().GetHeroSaveZhuJue()->HSort == "暗夜精灵")
+        text = kFlightPointOfNightElves;
+
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    List<Ref<Goods>> rewards = {goods.CreateGoodsObjByMoney(row->gold)};
+    for (const Text& name : MyTool::GetStringListByStr(row->goods))
+        rewards.push_back(goods.CreateGoodsObjByGNameBase(name, 1));
+    for (const Text& name : MyTool::GetStringListByStr(row->equipment))
+        rewards.push_back(goods.CreateZhuangBeiByTiaoJian(name, 2, 1, 0, 0, 0));
+    return New<User::XinShouZhiYin>({progress, row->title, text, rewards});
+}
+
+List<Ref<Goods::GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
+    const auto step = CreateXinShouZhiYinByOrder();
+    if (!step) return {};
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    const auto moves = goods.GetGoodsMoveListByGoodsList(step->ZJiangLiList);
+    goods.AddGoodsList(step->ZJiangLiList, 0, true, true, true);
+    SaveUserSet(kProgress, Str(step->ZIndex + 1), true);
+    return moves;
+}
+
+List<Text> UserManager::CreateXinShouTiShi() {
+    List<Text> list;
+    for (const std::string_view tip : tables::tips.Get("")) list.push_back(tip);
+    return list;
+}

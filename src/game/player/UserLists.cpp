@@ -1,0 +1,239 @@
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/PlayerTables.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapManager.h"
+
+namespace {
+
+constexpr size_t kNews = 15, kDeaths = 100, kGatheringMaps = 9;
+
+template <class T>
+void Keep(List<T>& list, size_t count) {
+    if (list.size() > count) list.erase(list.begin() + ptrdiff_t(count), list.end());
+}
+
+}  // namespace
+
+// --- Wanted goods and news ---
+
+void UserManager::ReadGoodsZhiDingList() {
+    CunDangManager::ReadList(currCunDang.list_goodsZhiDingGet, "list_goodsZhiDingGet");
+}
+void UserManager::SaveGoodsZhiDingList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_goodsZhiDingGet, "list_goodsZhiDingGet");
+}
+void UserManager::ReadUserXiaoXiList() { CunDangManager::ReadList(currCunDang.list_XiaoXiList, "list_XiaoXiList"); }
+void UserManager::SaveUserXiaoXiList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_XiaoXiList, "list_XiaoXiList");
+}
+
+void UserManager::AddXiaoXiOne(std::string_view xType, std::string_view xContent) {
+    auto& news = currCunDang.list_XiaoXiList;
+    news.insert(news.begin(), New<User::XiaoXi>({MyTool::GetCurrentTime_shot(), xType, xContent}));
+    Keep(news, kNews);
+    SaveUserXiaoXiList();
+}
+
+// --- Teleport scrolls ---
+
+void UserManager::ReadChuanSongJuanZhouList() {
+    currCunDang.list_chuansongjuanzhou = CunDangManager::ReadMsg<List<Ref<ComModel>>>("list_chuansongjuanzhou");
+}
+void UserManager::SaveChuanSongJuanZhouList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_chuansongjuanzhou, "list_chuansongjuanzhou");
+}
+
+std::string UserManager::AddChuanSongJuanZhou(std::string_view quyuName, int addCount) {
+    auto& scrolls = currCunDang.list_chuansongjuanzhou;
+    auto found = std::ranges::find_if(scrolls, [&](const auto& each) { return each->Value_string1 == quyuName; });
+    if (addCount < 0 && (found == scrolls.end() ? 0 : (*found)->Value_int) + addCount < 0) return "传送卷轴数量不够";
+    if (found == scrolls.end()) found = scrolls.insert(scrolls.end(), New<ComModel>({.Value_string1 = quyuName}));
+    (*found)->Value_int += addCount;
+    SaveChuanSongJuanZhouList();
+    return "";
+}
+
+List<Ref<ComModel>> UserManager::CreateChuanSongJuanZhouByQuYuName(std::string_view quyuName) {
+    List<Ref<ComModel>> targets;
+    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
+    const auto here = maps.CreateQuYuObjByName(quyuName);
+    for (const std::string_view name : tables::scrollTargets.Get("")) {
+        const auto region = maps.CreateQuYuObjByName(name);
+        const bool isOpen = region->QZhenYing.empty() || region->QZhenYing == currCunDang.currUserObj->UZhenYing;
+        if (here && region->QMapName == here->QMapName && isOpen)
+            targets.push_back(New<ComModel>({.Value_string1 = region->QMapName, .Value_string2 = region->QName}));
+    }
+    return targets;
+}
+
+// --- Notes ---
+
+void UserManager::ReadMessageList() { CunDangManager::ReadList(currCunDang.list_message, "list_message"); }
+void UserManager::SaveMessageList() { CunDangManager::SaveCunDangData(currCunDang.list_message, "list_message"); }
+
+Ref<User::MessageModel> UserManager::GetMessageModelById(std::string_view id) {
+    for (const auto& note : currCunDang.list_message)
+        if (note->MId == id) return note;
+    return nullptr;
+}
+
+void UserManager::AddMessage(std::string_view msgType, std::string_view msg, bool isTypeWeiYi,
+                             std::string_view fujiaMsg) {
+    auto& notes = currCunDang.list_message;
+    if (isTypeWeiYi) std::erase_if(notes, [&](const auto& note) { return note->MType == msgType; });
+    notes.push_back(New<User::MessageModel>({MyTool::CreateGuid(), msgType, msg, MyTool::GetTimeStamp(), fujiaMsg}));
+    SaveMessageList();
+}
+
+void UserManager::UpdateMessage(std::string_view id, std::string_view msg) {
+    const auto note = GetMessageModelById(id);
+    if (!note) return;
+    note->MContent = msg;
+    note->MTime = MyTool::GetTimeStamp();
+    SaveMessageList();
+}
+
+void UserManager::DelMessage(std::string_view id) {
+    if (std::erase_if(currCunDang.list_message, [&](const auto& note) { return note->MId == id; })) SaveMessageList();
+}
+
+void UserManager::DelMessageByType(std::string_view msgType) {
+    std::erase_if(currCunDang.list_message, [&](const auto& note) { return note->MType == msgType; });
+    SaveMessageList();
+}
+
+// --- Treasure maps ---
+
+void UserManager::ReadCangBaoTuList() { CunDangManager::ReadList(currCunDang.list_cangbaotu, "list_cangbaotu"); }
+void UserManager::SaveCangBaoTuList() { CunDangManager::SaveCunDangData(currCunDang.list_cangbaotu, "list_cangbaotu"); }
+
+std::string UserManager::AddCangBaoTu() {
+    auto& spots = currCunDang.list_cangbaotu;
+    List<Text> open;  // regions with monsters where no treasure lies yet
+    for (const auto& region : MapManager::GetInstrance().GetQuYuListHasGuaiWu())
+        if (!spots.Contains(region->QName)) open.push_back(region->QName);
+    if (open.empty()) return "";
+    spots.push_back(open[size_t(MyTool::RollDianOne(0, int(open.size()) - 1))]);
+    SaveCangBaoTuList();
+    return spots.back();
+}
+
+void UserManager::DelCangBaoTu(std::string_view quyuName) {
+    auto& spots = currCunDang.list_cangbaotu;
+    const auto last = std::find(spots.rbegin(), spots.rend(), quyuName);
+    if (last != spots.rend()) spots.erase(std::prev(last.base()));
+    SaveCangBaoTuList();
+}
+
+// --- Automatic gathering ---
+
+void UserManager::ReadAutoCaiJi() {
+    auto& gathering = currCunDang.currAutoCaiJiModel;
+    gathering = CunDangManager::ReadMsg<Ref<User::AutoCaiJi>>("currAutoCaiJiModel");
+    if (gathering && gathering->List_mapname.size() == kGatheringMaps) return;
+    if (!gathering) gathering = New<User::AutoCaiJi>({.List_xinxi = List<Text>::Empty()});
+    gathering->List_mapname = std::vector<Text>(kGatheringMaps, "");
+    gathering->List_quyuname = List<Text>::Empty();
+    SaveAutoCaiJi();
+}
+void UserManager::SaveAutoCaiJi() {
+    CunDangManager::SaveCunDangData(currCunDang.currAutoCaiJiModel, "currAutoCaiJiModel");
+}
+
+// --- Captives ---
+
+void UserManager::ReadFuLuSetModel() {
+    auto& rule = currCunDang.currFuLuSetModel;
+    rule = CunDangManager::ReadMsg<Ref<User::FuLuSetModel>>("currFuLuSetModel");
+    if (rule) return;
+    const auto none = List<Text>::Empty();
+    rule = New<User::FuLuSetModel>({.FKey = "",
+                                    .FList_zhudong = none,
+                                    .FList_beidong = none,
+                                    .FList_juntuan = none,
+                                    .list_fulu = List<Ref<Hero::Hero_save>>::Empty()});
+    SaveFuLuSetModel();
+}
+void UserManager::SaveFuLuSetModel() {
+    CunDangManager::SaveCunDangData(currCunDang.currFuLuSetModel, "currFuLuSetModel");
+}
+
+int UserManager::GetMaxFuLuCount() {
+    const auto jail = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName("军团监狱");
+    return (jail ? jail->JLevel : 0) + 4;
+}
+
+void UserManager::AddFuLu(const Ref<Hero>& hObj) {
+    auto& captives = currCunDang.currFuLuSetModel->list_fulu;
+    if (!hObj || int(captives.size()) >= GetMaxFuLuCount()) return;
+    captives.push_back(HeroManager::GetInstrance().CreateHeroSaveObjByHObj(*hObj, false));
+    SaveFuLuSetModel();
+}
+
+List<Ref<User::FuLuSetModel_FangAn>> UserManager::ReadFuLuSetModel_FangAnList() {
+    return CunDangManager::ReadMsg<List<Ref<User::FuLuSetModel_FangAn>>>("currFuLuSetFangAnList");
+}
+void UserManager::SaveFuLuSetFangAn(const List<Ref<User::FuLuSetModel_FangAn>>& list) {
+    CunDangManager::SaveCunDangData(list, "currFuLuSetFangAnList");
+}
+
+// --- The dead ---
+
+void UserManager::ReadSiWangLogList() {
+    currCunDang.list_log_siwang = CunDangManager::ReadMsg<List<Text>>("list_log_siwang");
+}
+void UserManager::SaveSiWangLogList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_log_siwang, "list_log_siwang");
+}
+
+void UserManager::AddSiWangLog(std::string_view text) {
+    auto& log = currCunDang.list_log_siwang;
+    log.push_back(Str("<color=#424200>", MyTool::GetTimeStamp(), "</color>:<color=#5B5B5B>", text, "</color>"));
+    if (log.size() > kDeaths) log.erase(log.begin());
+    SaveSiWangLogList();
+}
+
+// --- The abyss ---
+
+void UserManager::ChongZhiShenYuanXianJiXuQiu() {
+    MapManager& maps = MapManager::GetInstrance();
+    const auto regions = maps.GetQuYuListHasGuaiWu();
+    if (regions.empty()) return;
+    const auto& region = regions[size_t(MyTool::RollDianOne(0, int(regions.size()) - 1))];
+    const List<Text> monsters = maps.GetGuaiWuNameListByQuYuObj(*region, false);
+    SaveUserSet("深渊献祭要求的随从名称",
+                Str(region->QName, "_", monsters[size_t(MyTool::RollDianOne(0, int(monsters.size()) - 1))]), false);
+    SaveUserSet("深渊献祭当前激活的副本名称", "", true);
+}
+
+// --- Legion technology ---
+
+void UserManager::ReadJunTuanKeJiList() { CunDangManager::ReadList(currCunDang.list_juntuankeji, "list_juntuankeji"); }
+void UserManager::SaveJunTuanKeJiList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_juntuankeji, "list_juntuankeji");
+}
+
+float UserManager::GetKeJiValueByName(std::string_view kName) {
+    for (const auto& technology : currCunDang.list_juntuankeji)
+        if (technology->KName == kName) return technology->KLevelJiaCheng * float(technology->KLevel);
+    return 0;
+}
+
+void UserManager::AddJunTuanKeJiLevel(std::string_view kName, int level) {
+    auto& list = currCunDang.list_juntuankeji;
+    const auto technology = CreateJunTuanKeJiObj(kName);
+    if (!technology || std::ranges::any_of(list, [&](const auto& each) { return each->KName == kName; })) return;
+    technology->KLevel = level;
+    list.push_back(technology);
+}
+
+Ref<User::JunTuanKeJiModel> UserManager::CreateJunTuanKeJiObj(std::string_view kName) {
+    if (kName != "杀怪经验") return nullptr;
+    return New<User::JunTuanKeJiModel>({.KName = kName, .KMoney_need = 10000, .KLevelJiaCheng = 5});
+}

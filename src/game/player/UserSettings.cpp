@@ -1,0 +1,69 @@
+#include <algorithm>
+
+#include "catalogues/PlayerTables.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/player/UserManager.h"
+
+namespace {
+
+auto& settings = currCunDang.list_UserSet;
+
+Ref<User::UserSet> Find(std::string_view key) {
+    for (const auto& setting : settings)
+        if (setting->UKey == key) return setting;
+    return nullptr;
+}
+
+}  // namespace
+
+List<Ref<User::UserSet>> UserManager::CreateUserSetListAll() {
+    List<Ref<User::UserSet>> list;
+    for (const SettingRow& row : tables::settings.Rows())
+        list.push_back(New<User::UserSet>({.UKey = row.name, .UValue = row.value, .UDesc = row.desc}));
+    return list;
+}
+
+void UserManager::ReadUserSetList() {
+    settings = CunDangManager::ReadMsg<List<Ref<User::UserSet>>>("list_UserSet");
+    const bool isNew = settings.IsNull();
+    for (const auto& setting : CreateUserSetListAll())
+        if (!Find(setting->UKey)) settings.push_back(setting);
+    if (isNew) SaveUserSetList();
+}
+void UserManager::SaveUserSetList() { CunDangManager::SaveCunDangData(settings, "list_UserSet"); }
+
+std::string UserManager::GetUserSetByKey(std::string_view key) {
+    const auto setting = Find(key);
+    return setting ? setting->UValue : "";
+}
+int UserManager::GetUserSetByKey_int(std::string_view key) { return MyTool::TryConvertToInt(GetUserSetByKey(key)); }
+
+void UserManager::SaveUserSet(std::string_view key, std::string_view value, bool isSave) {
+    const auto setting = Find(key);
+    if (!setting) return;
+    setting->UValue = value;
+    if (isSave) SaveUserSetList();
+}
+
+void UserManager::SaveUserSetMore(const OrderedMap<std::string>& values) {
+    for (const auto& [key, value] : values) SaveUserSet(key, value, false);
+    SaveUserSetList();
+}
+
+OrderedMap<std::string> UserManager::GetGuoLvDicList() {
+    constexpr const char* keys[] = {"是否获取杂物",         "是否获取白色装备",   "过滤不作用于套装",
+                                    "过滤不作用于坐骑",     "过滤不作用于副手",   "过滤不作用于特殊物品",
+                                    "食物自动转换为军粮",   "获取装备的最低等级", "获取装备的最低品阶",
+                                    "获取装备的最低极品值", "获取物品的最低等级", "获取物品的最低品阶",
+                                    "是否拾取包裹"};
+    OrderedMap<std::string> filter;
+    for (const char* key : keys) filter[key] = GetUserSetByKey(key);
+    return filter;
+}
+
+bool UserManager::CheckXinShouZhiYinChuXian(std::string_view currKey) {
+    const auto& user = currCunDang.currUserObj;
+    if ((user && user->ULevel_jindu > 9) || GetUserSetByKey("是否显示新手说明") == "关闭") return false;
+    return currCunDang.dic_xinshouzhiyincount[currKey]++ == 0;
+}

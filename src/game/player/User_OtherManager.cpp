@@ -1,0 +1,137 @@
+#include "game/player/User_OtherManager.h"
+
+#include <algorithm>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+
+namespace {
+constexpr size_t kChaoJiLuShi = 20;
+auto& record = currCunDang.currUserOtherObj;
+}  // namespace
+
+void User_OtherManager::ReadUser_OtherObj() {
+    record = CunDangManager::ReadMsg<Ref<User_Other>>("currUserOtherObj");
+    if (!record) record = New<User_Other>();
+}
+void User_OtherManager::SaveUser_OtherObj() { CunDangManager::SaveCunDangData(record, "currUserOtherObj"); }
+
+// --- Names ---
+
+void User_OtherManager::AddOnce(Names list, std::string_view name) {
+    List<Text>& names = (*record).*list;
+    if (!names.Contains(name)) names.push_back(name);
+    SaveUser_OtherObj();
+}
+bool User_OtherManager::Has(Names list, std::string_view name) { return ((*record).*list).Contains(name); }
+
+void User_OtherManager::AddZiYuanSet(std::string_view name) {
+    record->ZiYuanSetList.push_back(name);
+    SaveUser_OtherObj();
+}
+
+void User_OtherManager::DelZiYuanSet(std::string_view name) {
+    List<Text>& names = record->ZiYuanSetList;
+    const auto found = std::find(names.begin(), names.end(), name);
+    if (found == names.end()) return;
+    names.erase(found);
+    SaveUser_OtherObj();
+}
+
+// --- The battle potion ---
+
+void User_OtherManager::AddXuePingSkill(std::string_view name) {
+    if (!Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1)) return;
+    record->XuePingList.push_back(name);
+    SaveUser_OtherObj();
+}
+
+void User_OtherManager::ChongZhiXuePingSkill(int currIndex, std::string_view name) {
+    if (currIndex < 0 || currIndex >= int(record->XuePingList.size())) return;
+    record->XuePingList[size_t(currIndex)] = name;
+    SaveUser_OtherObj();
+}
+
+int User_OtherManager::GetXuePingTotValue() {
+    constexpr std::string_view kStronger = "血瓶·增强";
+    static const List<Text> kSpreading = {"血瓶·范围强化1", "血瓶·范围强化2", "血瓶·范围强化3", "血瓶·法力滋养",
+                                          "血瓶·生命滋养"};
+    int base = 0, spread = 0, level = 0;
+    for (const Text& name : record->XuePingList) {
+        ++level;
+        base += 400;
+        if (name.starts_with(kStronger))
+            if (const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, level))
+                base += Round(skill->SValue);
+        spread += kSpreading.Contains(name);
+    }
+    return Round((1 + float(-20 * spread) / 100) * float(base));
+}
+
+// --- Dungeons: entries of name, difficulty and progress ---
+
+int User_OtherManager::GetFuBenJinDu(std::string_view fName, int nanDu, bool isClear) {
+    List<Text>& entries = record->TuanBenJinDu;
+    const std::string prefix = Str(fName, "_", nanDu, "_");
+    const auto found =
+        std::find_if(entries.rbegin(), entries.rend(), [&](const Text& entry) { return entry.starts_with(prefix); });
+    if (found == entries.rend()) return 0;
+    const int progress = MyTool::TryConvertToInt(found->substr(prefix.size()));
+    if (isClear) {
+        entries.erase(std::prev(found.base()));
+        SaveUser_OtherObj();
+    }
+    return progress;
+}
+
+void User_OtherManager::SaveFuBenJinDu(std::string_view fName, int nanDu, int currJinDu) {
+    List<Text>& entries = record->TuanBenJinDu;
+    const std::string prefix = Str(fName, "_", nanDu, "_");
+    const auto found = std::ranges::find_if(entries, [&](const Text& entry) { return entry.starts_with(prefix); });
+    if (found == entries.end()) entries.push_back(Str(prefix, currJinDu));
+    else *found = Str(prefix, currJinDu);
+    SaveUser_OtherObj();
+}
+
+void User_OtherManager::UpdateChaoJiLuShiQuYu(int currIndex, std::string_view quYuName) {
+    if (currIndex < 0 || currIndex >= int(kChaoJiLuShi)) return;
+    record->ChaoJiLuShiList.resize(kChaoJiLuShi, "");
+    record->ChaoJiLuShiList[size_t(currIndex)] = quYuName;
+    SaveUser_OtherObj();
+}
+
+// --- Counters ---
+
+int User_OtherManager::Count(Counters list, std::string_view name) {
+    for (const auto& each : (*record).*list)
+        if (each->Value_string1 == name) return each->Value_int;
+    return 0;
+}
+
+int& User_OtherManager::Counter(Counters list, std::string_view name) {
+    auto& counters = (*record).*list;
+    auto found = std::ranges::find_if(counters, [&](const auto& each) { return each->Value_string1 == name; });
+    if (found == counters.end()) found = counters.insert(counters.end(), New<ComModel>({.Value_string1 = name}));
+    return (*found)->Value_int;
+}
+
+int User_OtherManager::GetZhiZaoZhuangBeiCountByPeiFangName(std::string_view name) {
+    return Count(&User_Other::ZhiZaoZhuangBeiCount, name);
+}
+
+void User_OtherManager::AddZhiZaoZhuangBeiCount(std::string_view name, int addCount) {
+    int& counter = Counter(&User_Other::ZhiZaoZhuangBeiCount, name);
+    counter += addCount;
+    if (counter > 99) counter -= 100;
+    SaveUser_OtherObj();
+}
+
+int User_OtherManager::GetDuiHuanCountByDuiHuanName(std::string_view name) {
+    return Count(&User_Other::DuiHuanCount, name);
+}
+
+void User_OtherManager::AddDuiHuanCount(std::string_view name, int addCount) {
+    Counter(&User_Other::DuiHuanCount, name) += addCount;
+    SaveUser_OtherObj();
+}

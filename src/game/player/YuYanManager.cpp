@@ -1,0 +1,77 @@
+#include "game/player/YuYanManager.h"
+
+#include <algorithm>
+
+#include "core/CunDangManager.h"
+#include "model/YuYan.h"
+
+namespace {
+
+constexpr int kUnderstood = 1000, kFluent = 10000;
+
+Ref<YuYan> Find(std::string_view hSortName) {
+    for (const auto& each : currCunDang.list_yuyan)
+        if (each->HSortName == hSortName) return each;
+    return nullptr;
+}
+
+Ref<YuYan> FindOrBegin(std::string_view hSortName) {
+    auto found = Find(hSortName);
+    if (!found) currCunDang.list_yuyan.push_back(found = New<YuYan>({.HSortName = hSortName}));
+    return found;
+}
+
+}  // namespace
+
+void YuYanManager::ReadYuYanList() {
+    currCunDang.list_yuyan = CunDangManager::ReadMsg_QuanJu<List<Ref<YuYan>>>("list_yuyan");
+    if (!currCunDang.list_yuyan.IsNull()) return;
+    currCunDang.list_yuyan = List<Ref<YuYan>>::Empty();
+    SaveYuYanList();
+}
+void YuYanManager::SaveYuYanList() { CunDangManager::SaveCunDangData_QuanJu(currCunDang.list_yuyan, "list_yuyan"); }
+
+int YuYanManager::GetYuYanValue(std::string_view hSortName) {
+    const auto found = Find(hSortName);
+    return found ? found->HYuYanValue : 0;
+}
+bool YuYanManager::CheckYuYanIsJiHuo(std::string_view hSortName) {
+    const auto found = Find(hSortName);
+    return found && found->HIsJiHuo == 1;
+}
+
+void YuYanManager::AddYuYanValue(std::string_view hSortName, int addVal, bool isSave) {
+    const auto language = FindOrBegin(hSortName);
+    if (language->HIsJiHuo == 1) {
+        language->HYuYanValue = std::clamp(language->HYuYanValue + addVal, 0, kFluent);
+    } else if ((language->HYuYuanLingWu += addVal) >= kUnderstood) {
+        language->HIsJiHuo = 1;
+        language->HYuYanValue = 0;
+        language->HYuYuanLingWu = kUnderstood;
+    }
+    if (isSave) SaveYuYanList();
+}
+
+void YuYanManager::AddYuYanValue_more(const OrderedMap<int>& values) {
+    for (const auto& [race, value] : values) AddYuYanValue(race, value, false);
+    SaveYuYanList();
+}
+
+void YuYanManager::CreateChuShiYuYan(std::string_view hSort_zhujue, std::string_view currZhenYing) {
+    const bool isLianMeng = currZhenYing == "联盟";
+    const List<Text> races = isLianMeng ? List<Text>{"人类", "侏儒", "矮人", "暗夜精灵", "野兽"}
+                                        : List<Text>{"兽人", "巨魔", "牛头人", "被遗忘者", "野兽"};
+    for (const Text& race : races) {
+        const auto language = FindOrBegin(race);
+        language->HIsJiHuo = 1;  // also one that an earlier character had only half learned
+        language->HYuYanValue = std::max(language->HYuYanValue, race == hSort_zhujue ? 1000 : 400);
+    }
+    SaveYuYanList();
+}
+
+void YuYanManager::JiHuoYuYanByXueXi(std::string_view hSortName) {
+    const auto language = FindOrBegin(hSortName);
+    language->HIsJiHuo = 1;
+    language->HYuYanValue += 100;
+    SaveYuYanList();
+}

@@ -1,0 +1,52 @@
+#include "game/world/JunTuanZhuDiManager.h"
+
+#include <algorithm>
+
+#include "catalogues/PlayerTables.h"
+#include "core/CunDangManager.h"
+
+namespace {
+auto& base = currCunDang.currJunTuanZhuDi;
+}
+
+void JunTuanZhuDiManager::ReadJunTuanZhuDiObj() {
+    base = CunDangManager::ReadMsg<Ref<JunTuanZhuDi>>("currJunTuanZhuDi");
+    if (!base) return;
+    auto buildings = CreateJunTuanZhuDiJianZhuListAll();
+    for (const auto& building : buildings)
+        if (const auto stored = GetJianZhuModelByJName(building->JName)) building->JLevel = std::min(stored->JLevel, building->JLevel_max);
+    base->JList_jianzhu = buildings;
+}
+void JunTuanZhuDiManager::SaveJunTuanZhuDiObj() { CunDangManager::SaveCunDangData(base, "currJunTuanZhuDi"); }
+
+List<Ref<JunTuanZhuDi::JianZhuModel>> JunTuanZhuDiManager::CreateJunTuanZhuDiJianZhuListAll() {
+    List<Ref<JunTuanZhuDi::JianZhuModel>> buildings;
+    for (const LegionBuildingRow& row : tables::legionBuildings.Rows())
+        buildings.push_back(New<JunTuanZhuDi::JianZhuModel>({row.name, row.picture, row.level, row.most, row.desc}));
+    return buildings;
+}
+
+void JunTuanZhuDiManager::CreateJunTuanZhuDiObj(std::string_view quYuName) {
+    base = New<JunTuanZhuDi>({quYuName, List<Text>::Empty(), CreateJunTuanZhuDiJianZhuListAll()});
+    SaveJunTuanZhuDiObj();
+}
+
+void JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu(std::string_view quYuName) {
+    if (!base) return;
+    base->JQuYuName = quYuName;
+    SaveJunTuanZhuDiObj();
+}
+
+void JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel(std::string_view jName) {
+    const auto building = GetJianZhuModelByJName(jName);
+    if (!building || building->JLevel >= building->JLevel_max) return;
+    ++building->JLevel;
+    SaveJunTuanZhuDiObj();
+}
+
+Ref<JunTuanZhuDi::JianZhuModel> JunTuanZhuDiManager::GetJianZhuModelByJName(std::string_view jName) {
+    if (base)
+        for (const auto& building : base->JList_jianzhu)
+            if (building->JName == jName) return building;
+    return nullptr;
+}

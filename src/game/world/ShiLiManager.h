@@ -1,0 +1,20 @@
+// The player's standing with the factions.
+#pragma once
+
+#include <string_view>
+
+#include "core/BaseClass.h"
+#include "model/ShiLi.h"
+
+class ShiLiManager : public BaseClass<ShiLiManager> {
+public:
+    void ReadShiLiList();
+    void SaveShiLiList();
+
+    Ref<ShiLi> CreateShiLiByName(std::string_view sName);  // null: no such faction
+    Ref<ShiLi> GetShiLiBySName(std::string_view sName);    // met now if never before; null: no such faction
+    // False, and nothing changed, when there is nothing to add or the loyalty would go below 0.
+    bool AddShengWangAndZhongChengDian(std::string_view sName, int shengWang, int zhongChengDian, bool isSave);
+
+    List<Text> GetHomeShiLiList(std::string_view zhenYing);  // the factions at home on a side
+};

@@ -1,0 +1,114 @@
+#include "ui/panels/begin/Panel_Begin.h"
+
+#include <algorithm>
+
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "engine/Log.h"
+#include "engine/Stage.h"
+#include "engine/System.h"
+#include "game/SlotLoading.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
+#include "ui/panels/begin/Panel_ERROR.h"
+#include "ui/panels/begin/Panel_ERROR_DuDang.h"
+
+namespace {
+const auto registered = Register<Panel_Begin>("Panel_Begin");
+
+constexpr const char* kAccepted = "本人已阅读并接受";
+constexpr const char* kVersion = "当前版本号";
+constexpr int kSlots = 9;
+
+int AppVersion() {
+    std::string digits = System::Version();
+    std::erase(digits, '.');
+    return MyTool::TryConvertToInt(digits);
+}
+}  // namespace
+
+void Panel_Begin::LoadBegin() {
+    tog_read->LoadToggleGroup_DuoXuan();
+    tran_kaichang->SetActive(true);
+    Delay(1, [this] { CloseKaiChang(); });
+    tran_loading->SetActive(false);
+    LoadCunDangList();
+    MyOnClick(*btn_yisishuoming, [this] { OpenAndGetForm("Panel_YiSiZhengCe"); });
+    MyOnClick(*btn_quitgame, [] { MyTool::QuitGame(); });
+}
+
+// --- The slots ---
+
+void Panel_Begin::LoadCunDangList() {
+    bool hasCunDang = false;
+    for (int i = 1; i <= kSlots; ++i) {
+        const std::string name = Str("cundang", i);
+        Object& cell = tran_content->Child(Str("one_cundang_prefab", i));
+        cell.Child("Image_huifucundang").SetActive(false);
+        cell.Child("Image_heroface").SetActive(false);
+        std::string message = "未建档";
+        try {
+            hasCunDang |= !CunDangManager::PeekIndex(name).empty();
+            message = GetCunDangShowMsg(name, cell);
+            if (message == "未建档" && MyTool::HasBeiFen(name)) OfferHuiFu(cell, name, "存档文件丢失");
+        } catch (const std::exception& error) {
+            Log::Warning(Str(name, "：", error.what()));
+            message = "<color=red>存档已损坏</color>";
+            OfferHuiFu(cell, name, error.what());
+        }
+        cell.Get<Label>("comText").SetText(message);
+        MyOnClick(cell.Child("Image_begin"), [this, name] { EnterCunDang(name); });
+    }
+    if (hasCunDang) tog_read->SetCurrToggleValue(kAccepted);
+}
+
+std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Object& cell) {
+    const auto user = CunDangManager::PeekMsg<Ref<User>>(cunDangName, "currUserObj");
+    const auto heroes = CunDangManager::PeekMsg<List<Ref<Hero::Hero_save>>>(cunDangName, "list_HeroSave");
+    const auto zhuJue = std::ranges::find_if(heroes, [&](const auto& hero) { return user && hero->HId == user->UHeroId; });
+    if (zhuJue == heroes.end()) return "未建档";
+
+    cell.Child("Image_heroface").SetActive(true);
+    SetImageShow(cell.Get<Image>("Image_heroface"), Str("Hero_Face/", (*zhuJue)->HImg_face));
+    return Str("主角：<color=#750075>", user->UHeroName, "</color>    等级：<color=#004B97>", user->UHeroLevel, "</color>    成员：<color=#A23400>",
+               heroes.size(), "</color>\n位置：", MapManager::GetInstrance().GetPositionShowName(user->UQuYuName, (*zhuJue)->HSort));
+}
+
+void Panel_Begin::OfferHuiFu(Object& cell, const std::string& cunDangName, const std::string& errMsg) {
+    cell.Child("Image_huifucundang").SetActive(true);
+    MyOnClick(cell.Child("Image_huifucundang"), [=, this] { OpenErrorDuDang(cunDangName, errMsg); });
+}
+
+void Panel_Begin::OpenErrorDuDang(const std::string& cunDangName, const std::string& errMsg) {
+    OpenAndGetFormClass<Panel_ERROR_DuDang>("Panel_ERROR_DuDang").LoadErrorDuDang(cunDangName, errMsg, *this);
+}
+
+// --- Into one of them ---
+
+void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
+    if (tog_read->GetCurrToggleValue().empty()) return OpenWaringForm("请勾选本人已阅读并接受隐私说明");
+
+    const List<Text> faces = HeroManager::GetInstrance().GetHeroFaceShowImgList(), tips = UserManager::GetInstrance().CreateXinShouTiShi();
+    const auto any = [](const List<Text>& list) { return list[size_t(Random::Display().Between(0, int(list.size()) - 1))]; };
+    tran_loading->SetActive(true);
+    SetImageShow(tran_loading->Get<Image>("Image_hero"), Str("Hero_Face/", any(faces)));
+    tran_loading->Get<Label>("comText_xinshoutishi").SetText(any(tips));
+
+    // The picture is to be seen before the slot is read.
+    Delay(0.04f, [this, cunDangName] {
+        try {
+            ReadCunDangData(cunDangName);
+            UserManager& user = UserManager::GetInstrance();
+            const int stored = user.GetUserSetByKey_int(kVersion);
+            if (AppVersion() < stored)
+                return OpenAndGetFormClass<Panel_ERROR>("Panel_ERROR").LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
+            if (stored < AppVersion()) user.SaveUserSet(kVersion, Str(AppVersion()), true);
+            Stage::LoadScene("Main");
+        } catch (const std::exception& error) {
+            Log::Error(Str(cunDangName, "：", error.what()));
+            tran_loading->SetActive(false);
+            OpenErrorDuDang(cunDangName, Str("读取存档列表失败\n", error.what()));
+        }
+    });
+}

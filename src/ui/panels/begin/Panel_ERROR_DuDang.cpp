@@ -1,0 +1,44 @@
+#include "ui/panels/begin/Panel_ERROR_DuDang.h"
+
+#include "core/MyTool.h"
+#include "core/SaveFiles.h"
+#include "ui/panels/begin/Panel_Begin.h"
+#include "ui/panels/begin/Panel_ErrorLog.h"
+
+namespace {
+const auto registered = Register<Panel_ERROR_DuDang>("Panel_ERROR_DuDang");
+const auto registeredHuiFu = Register<Image_huifucundang>("Image_huifucundang");
+}  // namespace
+
+void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg, Panel_Begin& class_begin) {
+    tran_huifu->Close();
+    text_showContent->setCurrTextShow(Str(errMsg, "\n<color=#842B00>请先把错误日志发给作者，损坏的文件都还留在存档文件夹里。</color>",
+                                          "\n<color=#842B00>或尝试恢复存档，不到万不得以，请不要清空存档！</color>"));
+    MyOnClick(*btn_log, [=, this] { OpenAndGetFormClass<Panel_ErrorLog>("Panel_ErrorLog").LoadErrorLog(cundangName); });
+    MyOnClick(*btn_huifu, [=, this, &class_begin] {
+        tran_huifu->GetObject().SetActive(true);
+        tran_huifu->LoadCunDangHuiFu(cundangName, [&class_begin] { class_begin.LoadBegin(); });
+    });
+    MyOnClick(*btn_clear, [=, this, &class_begin] {
+        OpenSureForm("确定要<color=red>清除当前存档</color>吗？", [=, this, &class_begin](bool yes) {
+            if (!yes) return;
+            MyTool::ClearCurrCunDangByName(cundangName, true);
+            Close();
+            class_begin.LoadBegin();
+        });
+    });
+}
+
+void Image_huifucundang::LoadCunDangHuiFu(const std::string& cundangName, std::function<void()> callback) {
+    const auto offer = [&](Button& button, std::string (*restore)(const std::string&)) {
+        MyOnClick(button, [=, this] {
+            const std::string refusal = restore(cundangName);
+            if (!refusal.empty()) return OpenWaringForm(refusal);
+            Close();
+            callback();
+        });
+    };
+    offer(*btn_1, MyTool::CunDangHuiFu);
+    offer(*btn_2, MyTool::CunDangHuiFu_auto);
+    offer(*btn_3, MyTool::CunDangHuiFu_auto2);
+}

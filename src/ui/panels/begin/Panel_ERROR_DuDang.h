@@ -1,0 +1,29 @@
+// A slot that cannot be read: its log, its copies, and a fresh start.
+#pragma once
+
+#include "ui/framework/widgets/comScrollText.h"
+
+class Panel_Begin;
+
+// Offers the slot's three copies.
+class Image_huifucundang : public BaseMonoBehaviour {
+public:
+    void LoadCunDangHuiFu(const std::string& cundangName, std::function<void()> callback);
+
+private:
+    Child<Button> btn_1{this, "Image_huifu_shoudong"};
+    Child<Button> btn_2{this, "Image_huifu_10"};
+    Child<Button> btn_3{this, "Image_huifu_60"};
+};
+
+class Panel_ERROR_DuDang : public BaseMonoBehaviour {
+public:
+    void LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg, Panel_Begin& class_begin);
+
+private:
+    Child<comScrollText> text_showContent{this, "Canvas/Image_content/comScrollText"};
+    Child<Button> btn_log{this, "Canvas/Image_content/comButton1"};
+    Child<Button> btn_huifu{this, "Canvas/Image_content/comButton2"};
+    Child<Button> btn_clear{this, "Canvas/Image_content/comButton3"};
+    Child<Image_huifucundang> tran_huifu{this, "Canvas/Image_content/Image_huifucundang"};
+};

@@ -1,0 +1,50 @@
+#include "ui/panels/begin/Panel_ErrorLog.h"
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/ErrorLog.h"
+#include "core/MyTool.h"
+#include "engine/Utf8.h"
+
+namespace {
+const auto registered = Register<Panel_ErrorLog>("Panel_ErrorLog");
+constexpr size_t kLongest = 8000;  // characters of an entry that are shown
+}  // namespace
+
+void Panel_ErrorLog::LoadErrorLog(const std::string& cunDangName) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    currCunDang = cunDangName.empty() ? CunDangManager::currCunDangName : cunDangName;
+    logList = ErrorLog::Read(currCunDang);
+    currIndex = 0;
+    MyOnClick(*btn_clear, [this] { Clear(); });
+    MyOnClick(*btn_lastone, [this] { Turn(-1, "已经是第一条了"); });
+    MyOnClick(*btn_nextone, [this] { Turn(1, "已经是最后一条了"); });
+    LoadErrLogMessage();
+}
+
+void Panel_ErrorLog::LoadErrLogMessage() {
+    if (logList.empty()) {
+        text_showMsg->setCurrTextShow("<color=#5B5B5B>暂无错误日志</color>");
+        return text_showCount->SetText("<color=#5B5B5B>暂无错误日志</color>");
+    }
+    std::u32string entry = Letters(logList[size_t(currIndex)]);
+    if (entry.size() > kLongest) entry.resize(kLongest);
+    text_showMsg->setCurrTextShow(MyTool::GetShowTextStr(Utf8(entry), "#743A3A"));
+    text_showCount->SetText(Str("共有 <color=blue>", logList.size(), "</color> 条错误日志\n当前第 <color=blue>", currIndex + 1, "</color> 条"));
+}
+
+void Panel_ErrorLog::Turn(int step, const char* refusal) {
+    if (currIndex + step < 0 || currIndex + step >= int(logList.size())) return OpenWaringForm(refusal);
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    currIndex += step;
+    LoadErrLogMessage();
+}
+
+void Panel_ErrorLog::Clear() {
+    OpenSureForm("确定要<color=red>清空当前日志</color>吗？", [this](bool yes) {
+        if (!yes) return;
+        ErrorLog::Clear(currCunDang);
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        LoadErrorLog(currCunDang);
+    });
+}

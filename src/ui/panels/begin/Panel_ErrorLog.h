@@ -1,0 +1,24 @@
+// The last errors of a slot, one at a time.
+#pragma once
+
+#include "ui/framework/widgets/comScrollText.h"
+
+class Panel_ErrorLog : public BaseMonoBehaviour {
+public:
+    void LoadErrorLog(const std::string& cunDangName = "");  // none: the slot in use
+    void LoadErrLogMessage();
+
+private:
+    void Turn(int step, const char* refusal);
+    void Clear();
+
+    Child<comScrollText> text_showMsg{this, "Canvas/Image_content/comScrollText_msg/comScrollText"};
+    Child<Label> text_showCount{this, "Canvas/Image_content/comText_showCount"};
+    Child<Button> btn_clear{this, "Canvas/Image_content/comButton_clear"};
+    Child<Button> btn_lastone{this, "Canvas/Image_content/comButton_lastone"};
+    Child<Button> btn_nextone{this, "Canvas/Image_content/comButton_nextone"};
+
+    std::string currCunDang;
+    List<Text> logList;
+    int currIndex = 0;
+};
