@@ -1,4 +1,3 @@
-#if __has_include("game/player/YuYanManager.h")
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
@@ -259,4 +258,3 @@ void GoodsManager::DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuTyp
     }
     SaveGoodsList(cangkuType);
 }
-#endif

@@ -161,8 +161,6 @@ int GoodsManager::GetCurrUseingKongJianByPosition(int cangkuType) {
     return storage ? int(std::ranges::count_if(*storage, [](const auto& gObj) { return gObj->GPosition == "0"; })) : 0;
 }
 
-#if __has_include("game/player/YuYanManager.h")
 int GoodsManager::GetShengYuKongJianByPosition(int cangkuType) {
     return UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(cangkuType) - GetCurrUseingKongJianByPosition(cangkuType);
 }
-#endif

@@ -1,4 +1,3 @@
-#if __has_include("game/player/YuYanManager.h")
 // Where goods lie: taken off and put on, locked, put in order.
 #include <algorithm>
 
@@ -149,4 +148,3 @@ List<Text> GoodsManager::GetGoodsTypeListByGoodsSort(std::string_view gSort, boo
     if (getQuanBu) list.insert(list.begin(), "全部");
     return list;
 }
-#endif

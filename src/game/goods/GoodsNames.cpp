@@ -1,4 +1,3 @@
-#if __has_include("game/player/YuYanManager.h")
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/JunLiangCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
@@ -159,4 +158,3 @@ List<Ref<Goods::GoodsMoveModel>> GoodsManager::GetGoodsMoveListByGoodsList(const
                                         Str(GetGoodsShowName(gObj), " × <color=blue>", gObj->GCount, "</color>")}));
     return list;
 }
-#endif

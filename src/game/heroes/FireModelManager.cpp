@@ -1,4 +1,3 @@
-#if __has_include("game/player/YuYanManager.h")
 #include "game/heroes/FireModelManager.h"
 
 #include <algorithm>
@@ -136,4 +135,3 @@ Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, st
     SumBeiDong(*unit, huShiTaoZhuangWeiYi);
     return unit;
 }
-#endif

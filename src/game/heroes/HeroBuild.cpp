@@ -1,4 +1,3 @@
-#if __has_include("game/player/YuYanManager.h")
 #include <algorithm>
 #include <map>
 
@@ -453,4 +452,3 @@ Ref<Hero> HeroManager::CloneHeroObj(const Ref<Hero>& hObj_curr) {
     for (auto& gObj : clone->HZhuangBeiList) gObj = GoodsManager::GetInstrance().CloneGoodsObj(gObj);
     return clone;
 }
-#endif

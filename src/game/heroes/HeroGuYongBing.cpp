@@ -1,4 +1,3 @@
-#if __has_include("game/player/YuYanManager.h")
 // Mercenaries: what each region offers, and the one that follows the player for a while.
 #include <algorithm>
 
@@ -193,4 +192,3 @@ void HeroManager::AddGuYongDays(std::string_view gId, float addDays) {
     hired->GDays_GenSui = std::max(hired->GDays_GenSui + addDays, 0.f);
     SaveGuYongBingList();
 }
-#endif

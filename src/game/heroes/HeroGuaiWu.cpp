@@ -1,4 +1,3 @@
-#if __has_include("game/player/YuYanManager.h")
 #include <algorithm>
 
 #include "catalogues/Hero_BaseManager.h"
@@ -143,4 +142,3 @@ Ref<Hero> HeroManager::CreateHeroObjByTiaoJian_ForPlayer(std::string_view hName,
         },
         9, 0, true);
 }
-#endif

@@ -1,4 +1,3 @@
-#if __has_include("game/player/YuYanManager.h")
 #include <algorithm>
 #include <functional>
 #include <unordered_map>
@@ -308,4 +307,3 @@ int HeroManager::JiSuanLingDaoLi(const Hero::Hero_save& hObj_save) {
     const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hObj_save.HName_base);
     return JiSuanLingDaoLi(*base, hObj_save.HPinJie) + hObj_save.HLingDaoLi_EWai;
 }
-#endif

@@ -1,0 +1,156 @@
+#include "core/MyTool.h"
+#include "core/Random.h"
+#include "game/Slot.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+
+namespace {
+
+class Bag : public Slot {
+protected:
+    Bag() {
+        UserManager::GetInstrance().ReadUserSetList();
+        Random::Rules().SetSeed(3);
+    }
+    static Ref<Goods> Of(const char* name, int count) {
+        const auto gObj = goods.CreateGoodsObjByGNameBase(name, 1);
+        gObj->GCount = count;
+        return gObj;
+    }
+    // What lies in the bag: "军粮999 军粮201".
+    static std::string Show() {
+        std::string shown;
+        for (const auto& gObj : currCunDang.list_goods_baoguo)
+            shown += Str(shown.empty() ? "" : " ", gObj->GName, gObj->GCount);
+        return shown;
+    }
+    static void SetRule(const char* type, const char* name, int isBlocking) {
+        currCunDang.list_goodsZhiDingGet = {
+            New<Goods::GoodsZhiDing>({.ZType = type, .ZName = name, .ZIsFanZhuan = isBlocking})};
+    }
+    static inline GoodsManager& goods = GoodsManager::GetInstrance();
+};
+
+TEST_F(Bag, StacksFillUpAndWhatDoesNotFitComesByMail) {
+    const auto given = Of("军粮", 2500);
+    goods.AddGoodsList({given}, 0, true, true, true);
+    EXPECT_EQ(Show(), "军粮999 军粮999 军粮502");
+    EXPECT_EQ(given->GCount, 2500);  // copies are stored
+
+    const int free = goods.GetShengYuKongJianByPosition(0);
+    for (int i = 0; i < free; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
+    goods.AddGoodsList({Of("军粮", 600)}, 0, true, true, true);
+    EXPECT_EQ(currCunDang.list_goods_baoguo[2]->GCount, 999);
+    EXPECT_EQ(goods.GetGoodsCountByName("军粮", 0, 0), 2997);
+    ASSERT_EQ(currCunDang.list_youjian.size(), 1u);
+
+    Reopen();
+    goods.ReadGoodsList(0);
+    EXPECT_EQ(goods.GetGoodsCountByName("军粮", 0, 0), 2997);
+    EXPECT_TRUE(currCunDang.list_goods_baoguo[0]->GObj_base);  // not saved, but there again
+}
+
+TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
+    const auto scrap = Of("棉布", 3);  // of level 12
+    scrap->GObj_base->GJiaZhi = 20;
+    UserManager::GetInstrance().SaveUserSet("获取物品的最低等级", "20", false);
+    goods.AddGoodsList({goods.CreateGoodsObjByMoney(500), scrap}, 0, true, false, true);
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 560);
+    EXPECT_EQ(Show(), "");
+
+    SetRule("关键字", "布", 0);  // the player wants it all the same
+    goods.AddGoodsList({scrap}, 0, true, false, true);
+    EXPECT_EQ(Show(), "棉布3");
+    SetRule("关键字", "布", 1);
+    UserManager::GetInstrance().SaveUserSet("获取物品的最低等级", "1", false);
+    EXPECT_FALSE(goods.CheckGoodsCanGet(scrap, UserManager::GetInstrance().GetGuoLvDicList()));
+}
+
+TEST_F(Bag, PiecesGoByIdentity) {
+    const auto five = Of("军粮", 5);
+    currCunDang.list_goods_baoguo = {five};
+    goods.DelGoodsDicList({{five->GId, 4}, {"no such", 1}}, 0);
+    EXPECT_EQ(Show(), "军粮1");
+    goods.DelGoodsDicList({{five->GId, 7}}, 0);
+    EXPECT_EQ(Show(), "");
+}
+
+TEST_F(Bag, RandomEquipmentKeepsToItsQuality) {
+    EXPECT_FALSE(goods.CreateZhuangBeiByTiaoJian("没有", 3, 1, 0, 0, 0));
+    for (int i = 0; i < 300; ++i) {
+        const int pinZhi = 1 + i % 6;
+        const auto sword = goods.CreateZhuangBeiByTiaoJian("制式长剑7", pinZhi, 2, 0, 3, 0);
+        ASSERT_TRUE(sword);
+        const Goods::ZhuangBei_Msg& msg = *sword->GZhuangBeiMsg;
+        EXPECT_GE(msg.GJiPinValue, 3);
+        EXPECT_GT(msg.GFuJiaShuXing->HGong_wu, 0);
+        const auto affixes = goods.GetBeiDongListFromZhuangBei(sword, 1);
+        EXPECT_EQ(MyTool::GetStringListByStr(msg.GCiZhuiStr).size(), size_t(pinZhi)) << msg.GCiZhuiStr;
+        ASSERT_FALSE(affixes.empty());
+        EXPECT_EQ(affixes[0]->SName, "武器·增幅");
+        EXPECT_LE(affixes[0]->SLevel, goods.GetMaxCiZhuiLevel(*sword));
+
+        const auto cloth = goods.CreateZhuangBeiByTiaoJian("制式布甲1", pinZhi, 2, 0, 0, 0);
+        EXPECT_EQ(cloth->GZhuangBeiMsg->GFuJiaShuXing->HGong_wu, 0);
+        EXPECT_EQ(MyTool::GetStringListByStr(cloth->GZhuangBeiMsg->GCiZhuiStr).size(), size_t(pinZhi - 1));
+
+        const auto horse = goods.CreateZhuangBeiByTiaoJian("通用坐骑", pinZhi, 1, 0, 0, 0);
+        EXPECT_GE(horse->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move, 2 * pinZhi);
+        EXPECT_EQ(horse->GZhuangBeiMsg->GCiZhuiStr.empty(), pinZhi < 3);
+    }
+}
+
+TEST_F(Bag, EquipmentGivesSkills) {
+    const auto staff = Of("制式法杖7", 1);
+    staff->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>(
+        {.GCiZhuiStr = "格挡增强_2,格挡增强_2,[主动技能]+1_1__火球术,[主动技能]+"
+                       "1_1__治疗术",
+         .GKongWeiList = {New<Goods::KongWeiModel>({"普通", "红", "红色宝石", 3, "生命增强_3"}),
+                          New<Goods::KongWeiModel>({"技能", "技", "一阶技能石", 1, "!火球术_2"}),
+                          New<Goods::KongWeiModel>({"技能", "技", "", 0, ""})}});
+    std::string shown;
+    for (const auto& skill : goods.GetBeiDongListFromZhuangBei(staff, 0))
+        shown += Str(skill->SName, skill->SLevel, skill->SFuJiaMsg, " ");
+    EXPECT_EQ(shown, "格挡增强2 [主动技能]+11火球术 [主动技能]+11治疗术 生命增强3 ");
+    const auto active = goods.GetZhuDongListFromZhuangBei(staff, 3);
+    ASSERT_EQ(active.size(), 1u);
+    EXPECT_EQ(Str(active[0]->SName, active[0]->SLevel, active[0]->SIsJinYong), "火球术51");
+    EXPECT_EQ(active[0]->SId_goods, staff->GId);
+}
+
+TEST_F(Bag, WornGoodsAndContainersTakeNoSlot) {
+    const auto sword = Of("制式长剑7", 1), small = Of("6格背包", 1), large = Of("12格背包", 1);
+    currCunDang.list_goods_baoguo = {sword, small, large};
+    currCunDang.list_HeroSave = {New<Hero::Hero_save>({.HId = "0123456789ab", .HZhuangBeiFangAnOrder = 2})};
+    const auto set = New<Hero::ZhuangBeiFangAn>({.HId = "0123456789ab", .FOrder = 2});
+    currCunDang.list_HeroZhuangBeiFangAn = {set};
+    const int free = goods.GetShengYuKongJianByPosition(0);
+
+    EXPECT_EQ(goods.ChangeGoodsPosition(sword->GId, "0123456789ab", true), "");
+    EXPECT_EQ(set->FZhuangBeiIds, List<Text>{sword->GId});
+    EXPECT_EQ(goods.ChangeBeiBao(large->GId, 0, ""), "");
+    EXPECT_EQ(goods.GetShengYuKongJianByPosition(0), free + 2 + 12);
+    EXPECT_EQ(goods.ChangeBeiBao(small->GId, 0, large->GId), "新背包的价值不能低于当前价值");
+    EXPECT_EQ(goods.ChangeGoodsPosition(sword->GId, "0", true), "");
+    EXPECT_TRUE(set->FZhuangBeiIds.empty());
+}
+
+TEST_F(Bag, StacksOfAKindAreJoined) {
+    currCunDang.list_goods_baoguo = {Of("棉布", 500), Of("炉石", 1), Of("棉布", 700), Of("棉布", 100)};
+    EXPECT_EQ(goods.GetPingGuGoodsKongJianByTiaoJian(currCunDang.list_goods_baoguo, {Of("棉布", 300)}, {}), 4);
+    goods.AuToZhengLi(0);
+    EXPECT_EQ(Show(), "棉布999 炉石1 棉布301");
+}
+
+TEST_F(Bag, GoodsTellWhatTheyAre) {
+    const auto food = Of("烤野猪肉", 2);
+    food->GPinZhi = 5;
+    EXPECT_EQ(goods.GetGoodsJiaZhi(*food), 13 * food->GObj_base->GJiaZhi);
+    const std::string msg = goods.GetGoodsMsg(*food);
+    for (const char* part :
+         {"类别：", "可用军粮兑换，位置：", "数量：<color=blue>2</color> [拥有<color=blue>0</color>]"})
+        EXPECT_NE(msg.find(part), std::string::npos) << part << " in " << msg;
+    EXPECT_EQ(goods.GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
+}
+
+}  // namespace

@@ -1,0 +1,258 @@
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/MyTool.h"
+#include "core/Random.h"
+#include "game/Slot.h"
+#include "game/heroes/FireModelManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/skills/SkillManager.h"
+#include "model/TanSuo.h"
+
+namespace {
+
+using ShuXing = Hero::HShuXing;
+
+Ref<Skill::Skill_BeiDong> Passive(const char* name, float value) {
+    return New<Skill::Skill_BeiDong>({.SName = name, .SValue = value});
+}
+
+// --- Attributes: heroes made by hand, figures from the formulas ---
+
+TEST(HeroShuXing, AttributesRiseWithLevelGradeAndAptitude) {
+    struct Case {
+        int level, pinJie;
+        float ziZhi;
+        const char* values;  // life, mana, attack, armour, resistance of the raw
+                             // values 100, 50, 20, 30, 10
+    };
+    for (const auto& [level, pinJie, ziZhi, values] : {
+             Case{1, 1, 1, "320 87 27 37 12"},
+             Case{30, 3, 1.2f, "1948 206 74 79 19"},
+             Case{60, 6, 1.5f, "4570 410 156 153 33"},
+         }) {
+        Hero hero{.HPinJie = pinJie,
+                  .HLevel = level,
+                  .HZiZhi_xue = ziZhi,
+                  .HZiZhi_fa = ziZhi,
+                  .HZiZhi_gong = ziZhi,
+                  .HZiZhi_fang = ziZhi,
+                  .HShuXingObj = New<ShuXing>({.HXue = 100, .HLan = 50, .HGong_wu = 20, .HHuJia = 30, .HFang_huo = 10}),
+                  .HShuXingObj_EWai = New<ShuXing>()};
+        HeroManager::GetInstrance().YingYongShuXingJiaCheng(hero, {});
+        const ShuXing& s = *hero.HShuXingObj;
+        EXPECT_EQ(Str(s.HXue, " ", s.HLan, " ", s.HGong_wu, " ", s.HHuJia, " ", s.HFang_huo), values) << level;
+        EXPECT_EQ(s.HGong_huo, 0);
+    }
+}
+
+TEST(HeroShuXing, EquipmentAndPassivesAddTheirPart) {
+    struct Case {
+        SkillManager::BeiDongList passives;
+        const char* added;  // life, armour, attack, speed
+    };
+    const Case cases[] = {
+        {{}, "200 10 0 0"},
+        {{Passive("天赋·坚韧", 15)}, "200 12 0 0"},  // 11.5
+        {{Passive("天赋·坚韧", 25)}, "200 12 0 0"},  // 12.5: halves to the even number
+        {{Passive("血量增幅", 10), Passive("血量增幅", 10)}, "440 10 0 0"},
+        {{Passive("天赋·高贵血统", 3)}, "344 10 0 0"},  // 12 percent at most
+        {{Passive("天赋·强化力量", 5)}, "200 10 30 0"},
+        {{Passive("沉重使命", 0)}, "200 10 0 -20"},
+        {{Passive("沉重使命", 0), Passive("速度增强", 20)}, "200 10 0 0"},
+        {{Passive("血肉重组·套", 100)}, "440 10 0 0"},
+    };
+    for (const Case& each : cases) {
+        const auto ring = New<Goods>({.GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>(
+                                          {.GFuJiaShuXing = New<ShuXing>({.HXue = 200, .HHuJia = 10}), .GNaiJiu = 1})});
+        const auto broken = New<Goods>(
+            {.GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GFuJiaShuXing = New<ShuXing>({.HXue = 999}), .GNaiJiu = 0})});
+        Hero hero{.HXueMai = 5,
+                  .HZiZhi_xue = 9,
+                  .HShuXingObj = New<ShuXing>({.HXue = 100}),  // 900 + 100
+                  .HShuXingObj_EWai = New<ShuXing>(),
+                  .HSkillList_BeiDong = each.passives,
+                  .HZhuangBeiList = {ring, broken}};
+        HeroManager::GetInstrance().YingYongShuXingJiaCheng(hero, {});
+        const ShuXing& s = *hero.HShuXingObj_EWai;
+        EXPECT_EQ(Str(s.HXue, " ", s.HHuJia, " ", s.HGong_wu, " ", s.HSuDu), each.added)
+            << (each.passives.empty() ? "no passives" : each.passives[0]->SName);
+    }
+}
+
+// --- Whole heroes ---
+
+class Build : public Slot {
+protected:
+    Build() {
+        currCunDang.currUserOtherObj = New<User_Other>();
+        Random::Rules().SetSeed(7);
+    }
+    static Ref<Hero::Hero_base> Template(const char* sort, const char* zhuDong, const char* beiDong) {
+        return New<Hero::Hero_base>({.HSort = sort,
+                                     .HName_model = "试验者",
+                                     .HShuXingObj = New<ShuXing>({.HXue = 10}),
+                                     .HSkill_ZhuDongStr = zhuDong,
+                                     .HSkill_BeiDoneStr = beiDong});
+    }
+    static Ref<Goods> Ring(const char* ciZhui) {
+        return New<Goods>({.GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GCiZhuiStr = ciZhui, .GNaiJiu = 100})});
+    }
+    // The hero's passives with their levels: "一击必杀3 血爆10".
+    static std::string Show(const Hero& hero) {
+        std::string shown;
+        for (const auto& skill : hero.HSkillList_BeiDong)
+            if (skill->SType != "种族") shown += Str(shown.empty() ? "" : " ", skill->SName, skill->SLevel);
+        return shown;
+    }
+    static float ValueOf(const char* name, int level) {
+        return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, level)->SValue;
+    }
+    HeroManager& heroes = HeroManager::GetInstrance();
+};
+
+TEST_F(Build, PassivesComeTogetherFromAllThatAHeroHas) {
+    const List<Ref<Goods>> rings = {Ring("生命增强_1,飞鱼炸弹·套_1"), Ring("生命增强_2")};
+    const auto hero = heroes.CreateHeroObjByHeroBase(
+        {.hObj_base = Template("人类", "", "生命增强_3,没有的技能_1,坏"), .list_zhuangBei = &rings});
+    // The set is not for humans, and incomplete; what it brings with it stays.
+    EXPECT_EQ(Show(*hero), "生命增强3 血爆10");
+    EXPECT_FLOAT_EQ(hero->HSkillList_BeiDong[0]->SValue,
+                    ValueOf("生命增强", 3) + ValueOf("生命增强", 1) + ValueOf("生命增强", 2));
+}
+
+TEST_F(Build, PassivesRaiseTheLevelsOfOthersAndKeepTheirText) {
+    const auto hero =
+        heroes.CreateHeroObjByHeroBase({.hObj_base = Template("", "火球术_2_a",
+                                                              "被动技能增幅Ⅱ_1,战斗类被动+1_1,一击必杀_3_b_"
+                                                              "火球术,主动技能增幅_1")});
+    const auto raised = hero->HSkillList_BeiDong[2];
+    EXPECT_EQ(Str(raised->SName, raised->SLevel, raised->SId, raised->SFuJiaMsg), "一击必杀6b火球术");
+    EXPECT_EQ(hero->HSkillList_ZhuDong[0]->SLevel, 2 + 2 * Round(ValueOf("主动技能增幅", 1)));
+}
+
+TEST_F(Build, AnOwnedHeroKeepsItsSkillsInThePlayersOrder) {
+    const auto save = New<Hero::Hero_save>({.HId = "a",
+                                            .HSort = "兽人",
+                                            .HName = "格罗",
+                                            .HName_base = "人类冒险者",
+                                            .HPinJie = 2,
+                                            .HLevel = 12,
+                                            .HZiZhi_xue = 1,
+                                            .HSkill_ZhuDongStr = "!治疗术_3_z,火球术_1_x,治疗术_2_y",
+                                            .HSkill_BeiDoneStr = "一击必杀_1_p",
+                                            .HSkill_BeiDongMengJing = "血爆_1",
+                                            .HSkillOrderStr = "治疗术,没有"});
+    currCunDang.list_HeroSave = {save};
+    const auto hero = heroes.CreateHeroObjByHeroSave(save, true);
+    std::string order;
+    for (const auto& skill : hero->HSkillList_ZhuDong) order += skill->SId;
+    EXPECT_EQ(order.substr(0, 1), "y");
+    EXPECT_EQ(order.size(), 3u);
+    EXPECT_EQ(Show(*hero), "一击必杀1 血爆1");
+    EXPECT_EQ(Str(hero->HSort, hero->HLingDaoLi > 0), "兽人1");
+    EXPECT_EQ(heroes.GetHeroShowName(hero, true),
+              Str("<color=", MyTool::GetColorByPinZhi(2), ">格罗</color><color=blue>L12</color>"));
+}
+
+TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
+    const auto once = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("全部", 1, 0);
+    const auto found = std::ranges::find_if(once, [](const auto& skill) {
+        return skill->SXianZhiType == 2 && skill->SName.find("·套") == std::string::npos;
+    });
+    ASSERT_NE(found, once.end());
+    const std::string entry = (*found)->SName + "_1";
+    const auto build = [&] {
+        return heroes.CreateHeroObjByHeroBase({.hObj_base = Template("", "", entry.c_str()), .isFromFangAn = true})
+            ->HSkillList_BeiDong.size();
+    };
+    EXPECT_EQ(build(), 1u);
+    EXPECT_EQ(build(), 0u);
+}
+
+TEST_F(Build, EnemiesGrowWithDifficultyStrengthAndKind) {
+    const GuanQia::HeroFenBuModel slot = {
+        .HName_Base = "人类冒险者", .HName = "!头目_变3", .HPinZhi = 3, .HLevel = 20, .HGuaiWuType = 4};
+    const auto raw = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng("人类冒险者");
+    const auto boss = heroes.CreateHeroObjByHeroFenBuModel(slot, 2, 1, true);
+    EXPECT_EQ(boss->HName, "头目_变3");
+    EXPECT_EQ(boss->HXueMai, raw->HXueMai + 1 + 3);
+    for (const char* name : {"狂暴", "军团之威", "首领之威"})
+        EXPECT_NE(Show(*boss).find(name), std::string::npos) << name;
+    EXPECT_EQ(boss->HShuXingObj_EWai->HZengQiang_hunmi, 2 + 2 + 10);
+    EXPECT_EQ(boss->HShuXingObj_EWai->HKangXing_hunmi, 8 + 8 + 20);
+
+    const auto dummy =
+        heroes.CreateHeroObjByHeroFenBuModel({.HName_Base = "人类冒险者", .HName = "防御测试"}, 1, 1, false);
+    EXPECT_FLOAT_EQ(dummy->HZiZhi_fang, 1.2f);
+    EXPECT_EQ(Show(*dummy).find("军团之威"), std::string::npos);
+    EXPECT_FALSE(heroes.CreateHeroObjByHeroFenBuModel({.HName_Base = "没有"}, 1, 1, false));
+}
+
+TEST_F(Build, AUnitTakesOverTheHero) {
+    currCunDang.currTanSuoObj = New<TanSuo>();
+    List<Ref<Skill::Skill_ZhuDong>> six;
+    for (int i = 1; i <= 6; ++i)
+        six.push_back(
+            New<Skill::Skill_ZhuDong>({.SIsJinYong = i == 2 || i == 5, .SName = Str("甲", i), .STime_shifa = 1}));
+    const auto unique = Passive("统领", 5);
+    unique->SXianZhiType = 2;
+    const auto hero = New<Hero>({.HShuXingObj = New<ShuXing>({.HXue = 100}),
+                                 .HShuXingObj_EWai = New<ShuXing>({.HXue = 20, .HSuDu = 3}),
+                                 .HSkillList_ZhuDong = six,
+                                 .HSkillList_BeiDong = {unique, Passive("再生", 1), Passive("再生", 2)},
+                                 .HRowNum = 5,
+                                 .HColNum = 3});
+    const auto other = heroes.CloneHeroObj(hero);
+    FireModelManager& units = FireModelManager::GetInstrance();
+    const auto unit = units.CreateFireModelByHObj(hero, "我", false, true);
+    EXPECT_EQ(Str(unit->HZuoBiaoStr, " ", unit->HXue_curr, " ", hero->HShuXingObj->HXue, " ",
+                  hero->HShuXingObj_EWai->HXue, " ", hero->HShuXingObj_EWai->HSuDu),
+              "5_3 120 120 0 3");
+    std::string active;
+    for (const auto& skill : hero->HSkillList_ZhuDong) active += skill->SName;
+    EXPECT_EQ(active, "甲1甲3甲4甲6");
+    EXPECT_EQ(unit->FDicList_BeiDong["再生"], 3);
+    EXPECT_EQ(unit->FDicList_BeiDong["统领"], 5);
+    EXPECT_FALSE(units.CreateFireModelByHObj(other, "我", false, true)->FDicList_BeiDong.Contains("统领"));
+    EXPECT_EQ(other->HSkillList_BeiDong.size(), 2u);
+}
+
+TEST_F(Build, EveryRaceAndProfessionGrowsStronger) {
+    int models = 0;
+    for (const auto& [sort, byZhiYe] : UserManager::GetInstrance().GetZhuJueImgDicList())
+        for (const auto& [zhiYe, faces] : byZhiYe) {
+            const std::string model = sort + zhiYe;
+            int before = 0;
+            for (const auto& [level, pinJie] : {std::pair{1, 1}, {30, 3}, {60, 6}}) {
+                const auto hero = heroes.CreateHeroObjByHName_base(model, "甲", pinJie, level, {1, 1, 1, 1});
+                ASSERT_TRUE(hero) << model;
+                EXPECT_GT(hero->HShuXingObj->HXue, before) << model << level;
+                EXPECT_GE(hero->HSkillList_ZhuDong.size(), 2u) << model << level;
+                EXPECT_GE(hero->HSkillList_BeiDong.size(), size_t(pinJie)) << model << level;
+                before = hero->HShuXingObj->HXue;
+            }
+            ++models;
+        }
+    EXPECT_GT(models, 30);
+}
+
+TEST_F(Build, GeneratedHeroesDrawTheirSkills) {
+    const std::pair<int, std::string> counts[] = {{1, "甲"}, {5, "甲乙丙"}};
+    for (const auto& [count, names] : counts) {
+        std::string drawn;
+        for (const Text& entry : MyTool::GetStringListByStr(heroes.GetSuiJiSkillStr("#甲,乙_3,丙", count, 9, 1, 2)))
+            drawn += entry.substr(0, entry.find('_'));
+        EXPECT_EQ(drawn, names);
+    }
+    EXPECT_EQ(heroes.GetSuiJiSkillStr("乙_3", 1, 60, 9, 2).substr(0, 6), "乙_3_");
+    for (int i = 0; i < 50; ++i) {
+        EXPECT_EQ(heroes.GetCurrSkillLevelBySuiJi(60, 0), 5);
+        const int level = heroes.GetCurrSkillLevelBySuiJi(35, 1);
+        EXPECT_TRUE(level >= 3 && level <= 5) << level;
+    }
+    const Hero::Hero_base base{.HXueMai = 3, .HZiZhi_xue_max = 1};
+    EXPECT_FLOAT_EQ(heroes.GetMaxZiZhiByHeroBase(base, 5, 0, 0), 1.08f);
+}
+
+}  // namespace

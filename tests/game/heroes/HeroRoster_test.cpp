@@ -1,0 +1,136 @@
+#include "core/MyTool.h"
+#include "game/Slot.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "model/DaoJiShi.h"
+#include "model/FireFangAn.h"
+#include "model/Hero_ZhiYeXunZhang.h"
+
+namespace {
+
+using Placed = FireFangAn::FangAnRecord;
+
+class Roster : public Slot {
+protected:
+    HeroManager& heroes = HeroManager::GetInstrance();
+    FireFangAnManager& plans = FireFangAnManager::GetInstrance();
+
+    static void Own(std::initializer_list<const char*> ids) {
+        for (const char* id : ids) currCunDang.list_HeroSave.push_back(New<Hero::Hero_save>({.HId = id}));
+    }
+};
+
+TEST_F(Roster, WhatIsOutOfRangeIsMendedWhenAHeroJoins) {
+    std::string nineteen = "格挡增强_1";
+    for (int i = 1; i < 19; ++i) nineteen += ",格挡增强_1";
+    const auto hero = New<Hero::Hero_save>(
+        {.HXueMai = 20, .HZiZhi_xue = 3.99f, .HZiZhi_gong = 4, .HCurrPrecent_Lan = 37, .HSkill_BeiDoneStr = nineteen});
+    heroes.AddHeroSave(hero, false);
+    EXPECT_EQ(Str(hero->HXueMai, " ", hero->HZiZhi_xue, " ", hero->HZiZhi_gong, " ", hero->HCurrPrecent_Xue, " ",
+                  hero->HCurrPrecent_Lan),
+              "1 3.99 1 100 37");
+    EXPECT_EQ(hero->HSkill_BeiDoneStr, nineteen);
+    hero->HSkill_BeiDoneStr += ",";
+    heroes.AddHeroSave(hero, false);
+    EXPECT_EQ(hero->HSkill_BeiDoneStr, "");
+}
+
+TEST_F(Roster, AHeroThatLeavesFreesAllThatItHeld) {
+    CunDang& state = currCunDang;
+    Own({"main", "gone", "hunter"});
+    state.list_HeroSave[2]->HChongWuId = "gone";
+    state.list_FireFangAn = {New<FireFangAn>(
+        {.FRecordList = {New<Placed>({"gone", 3, 5}), New<Placed>({"main", 3, 7}), New<Placed>({"gone", 2, 5})}})};
+    state.list_goods_baoguo = {New<Goods>({.GPosition = "gone"}), New<Goods>({.GPosition = "main"})};
+    state.list_zhiyexunzhang = {New<Hero_ZhiYeXunZhang>({.XPosition = "gone"})};
+    state.list_skillzuhe = {New<Skill::Skill_ZuHe>({.HId = "gone"})};
+    state.list_HeroZhuangBeiFangAn = {New<Hero::ZhuangBeiFangAn>({.HId = "gone"}),
+                                      New<Hero::ZhuangBeiFangAn>({.HId = "main"})};
+    state.list_paiqian = {New<Hero::PaiQianModel>({.PId = "p", .PHId = "gone"})};
+    state.list_DaoJiShi = {New<DaoJiShi>({"派遣", "派遣_p", 30}), New<DaoJiShi>({"刷新", "炉石CD", 10})};
+
+    heroes.DelHeroSave(state.list_FireFangAn[0]->FRecordList[0]->FHId);
+    Reopen();
+    heroes.ReadHeroSaveList();
+    EXPECT_EQ(state.list_HeroSave.size(), 2u);
+    EXPECT_EQ(state.list_HeroSave[1]->HChongWuId, "");
+    const std::string rest =
+        Str(CunDangManager::ReadMsg<List<Ref<FireFangAn>>>("list_FireFangAn")[0]->FRecordList.size(),
+            CunDangManager::ReadMsg<List<Ref<Goods>>>("list_goods_baoguo")[0]->GPosition,
+            CunDangManager::ReadMsg<List<Ref<Goods>>>("list_goods_baoguo")[1]->GPosition,
+            CunDangManager::ReadMsg<List<Ref<Hero_ZhiYeXunZhang>>>("list_zhiyexunzhang")[0]->XPosition,
+            CunDangManager::ReadMsg<List<Ref<Skill::Skill_ZuHe>>>("list_skillzuhe")[0]->HId,
+            CunDangManager::ReadMsg<List<Ref<Hero::ZhuangBeiFangAn>>>("list_HeroZhuangBeiFangAn").size(),
+            CunDangManager::ReadMsg<List<Ref<Hero::PaiQianModel>>>("list_paiqian").size(),
+            CunDangManager::ReadMsg<List<Ref<DaoJiShi>>>("list_DaoJiShi").size());
+    EXPECT_EQ(rest, "10main0101");
+}
+
+TEST_F(Roster, NewcomersStandInTheirRowFromTheMiddleOutwards) {
+    List<Ref<Hero>> board;
+    const auto place = [&](int zhanWei) {
+        const auto hero = New<Hero>({.HZhanWei = zhanWei});
+        heroes.ShenQingZuoBiao(*hero, board);
+        board.push_back(hero);
+        return Str(hero->HRowNum, "_", hero->HColNum);
+    };
+    EXPECT_EQ(place(4), "8_3");
+    EXPECT_EQ(place(4), "8_2");
+    std::string last;
+    for (int i = 0; i < 6; ++i) last = place(2);
+    EXPECT_EQ(last, "5_3");  // row 6 is full
+    for (int i = 0; i < 12; ++i) last = place(3);
+    EXPECT_EQ(last, "5_5");
+    EXPECT_EQ(place(1), "0_0");  // the whole half is taken
+    EXPECT_EQ(place(5), "0_0");
+}
+
+TEST_F(Roster, ASlotHasTenPlansAndOneIsCurrent) {
+    Own({"main", "a"});
+    plans.ReadFireFangAnList();
+    ASSERT_EQ(currCunDang.list_FireFangAn.size(), 10u);
+    EXPECT_EQ(plans.GetCurrFireFangAn()->FName, "方案1");
+    EXPECT_EQ(currCunDang.currUserObj->UFangAnName, "方案1");
+
+    plans.DoShangZhen("a", 5, 3);
+    plans.DoShangZhen("a", 6, 1);
+    EXPECT_TRUE(plans.CheckZuoBiaoIsZhanYong(*plans.GetCurrFireFangAn(), 5, 3));
+    EXPECT_EQ(plans.GetCurrFireFangAn()->FRecordList.size(), 1u);
+
+    const std::pair<std::pair<int, const char*>, const char*> renamings[] = {{{1, "方案1"}, "当前方案名称已存在"},
+                                                                             {{0, "方案1"}, "名字不能跟原名字一样"},
+                                                                             {{10, "攻城"}, ""},
+                                                                             {{0, "攻城"}, ""}};
+    for (const auto& [renaming, message] : renamings)
+        EXPECT_EQ(plans.SetFangAnName(renaming.first, renaming.second), message) << renaming.second;
+    EXPECT_EQ(plans.GetCurrFireFangAn()->FName, "攻城");
+
+    plans.DoXiaZhen("a");
+    EXPECT_FALSE(plans.CheckHeroIsInCurrFangAn("a"));
+}
+
+TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
+    CunDangManager::SaveCunDangData(
+        List<Ref<FireFangAn>>{New<FireFangAn>({.FRecordList = {New<Placed>({"gone", 3, 5})}})}, "list_FireFangAn");
+    CunDangManager::SaveCunDangData(List<Ref<Hero::Hero_base>>{New<Hero::Hero_base>({.HName_model = "战士1"})},
+                                    "list_HeroModel_ronghe");
+    CunDangManager::SaveCunDangData(List<Ref<Hero::PaiQianModel>>{New<Hero::PaiQianModel>({.PHId = "gone"})},
+                                    "list_paiqian");
+    const auto load = [this] {
+        Reopen();
+        heroes.ReadHeroSaveList();
+        plans.ReadFireFangAnList();
+        heroes.ReadModelRongHeList();
+        heroes.ReadPaiQianList();
+        return Str(currCunDang.list_FireFangAn[0]->FRecordList.size(), currCunDang.list_HeroModel_ronghe.size(),
+                   currCunDang.list_paiqian.size());
+    };
+    CunDangManager::SaveCunDangData(List<Text>{"no roster"}, "list_HeroSave");
+    EXPECT_EQ(load(), "111");
+    EXPECT_EQ(load(), "111");  // nor at the next start
+    Own({"main"});
+    heroes.SaveHeroSaveList();
+    EXPECT_EQ(load(), "000");
+}
+
+}  // namespace
