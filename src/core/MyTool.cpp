@@ -3,6 +3,7 @@
 #include <iconv.h>
 
 #include <charconv>
+#include <cmath>
 #include <climits>
 #include <cstdio>
 #include <ctime>
@@ -281,7 +282,8 @@ void Place(Object& object, float left, float top, float right, float bottom) {
     const Vec2 size = object.Size();
     Box box = object.GetBox();
     box.left = left, box.top = top, box.right = right, box.bottom = bottom;
-    box.width = size.x, box.height = size.y;
+    if (std::isnan(box.width)) box.width = size.x;  // what was not placed yet has no other size than its own
+    if (std::isnan(box.height)) box.height = size.y;
     object.SetOffset({});
     object.SetBox(box);
 }

@@ -1,7 +1,12 @@
 #include "game/skills/ZhenFaManager.h"
 
 #include "core/CunDangManager.h"
-#include "model/ZhenFa.h"
 
 void ZhenFaManager::ReadZhenFaList() { CunDangManager::ReadList(currCunDang.list_zhenfa, "list_zhenfa"); }
 void ZhenFaManager::SaveZhenFaList() { CunDangManager::SaveCunDangData(currCunDang.list_zhenfa, "list_zhenfa"); }
+
+Ref<ZhenFa> ZhenFaManager::GetZhenFaObjById(std::string_view zId) {
+    for (const auto& formation : currCunDang.list_zhenfa)
+        if (formation->ZId == zId) return formation;
+    return nullptr;
+}

@@ -1,10 +1,14 @@
 // Formations: cells that a party takes up, and what it gains by that.
 #pragma once
 
+#include <string_view>
+
 #include "core/BaseClass.h"
+#include "model/ZhenFa.h"
 
 class ZhenFaManager : public BaseClass<ZhenFaManager> {
 public:
     void ReadZhenFaList();
     void SaveZhenFaList();
+    Ref<ZhenFa> GetZhenFaObjById(std::string_view zId);  // null: no such formation
 };

@@ -1,6 +1,16 @@
 #include "ui/gallery/Panel_Gallery.h"
 
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/Numbers.h"
+#include "ui/framework/cells/Image_showZhenFa.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/framework/cells/one_heroDuiWu_prefab.h"
+#include "ui/framework/cells/one_heroFaceShow_prefab.h"
+#include "ui/framework/cells/one_heroShow_prefab.h"
+#include "ui/framework/cells/one_heroselect_prefab.h"
+#include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/framework/dialogs/GameObject_ShowTempMsg.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/dialogs/Panel_comRecordSelect.h"
@@ -12,6 +22,7 @@
 #include "ui/framework/widgets/comMoves.h"
 #include "ui/framework/widgets/comSlider_widthText.h"
 #include "ui/framework/widgets/comToggle.h"
+#include "ui/panels/heroes/Image_zhanwei_prefab.h"
 
 namespace {
 const auto registered = Register<Panel_Gallery>("Panel_Gallery");
@@ -22,7 +33,7 @@ const List<Text> kNames = {"灰狼", "棕熊", "巨龙", "骷髅"};
 
 void Panel_Gallery::OnCreate() {
     pages->LoadButtonGroup([this](const std::string&) {
-        for (int page = 0; page < 3; ++page)
+        for (int page = 0; page < 4; ++page)
             GetObject()
                 .Child(Str("Canvas/Image_content/Image_content", page + 1))
                 .SetActive(page == pages->getCurrActionBtnIndex());
@@ -30,6 +41,7 @@ void Panel_Gallery::OnCreate() {
     LoadWidgets();
     LoadLists();
     LoadDialogs();
+    LoadCells();
 }
 
 void Panel_Gallery::LoadWidgets() {
@@ -125,4 +137,94 @@ void Panel_Gallery::LoadDialogs() {
         cell.Get<Label>("Text").SetText(opener.first);
         MyOnClick(cell, opener.second);
     });
+}
+
+// Each cell in the states that a list can bring it into.
+void Panel_Gallery::LoadCells() {
+    const auto item = [](const char* name, int quality, int count) {
+        const auto row = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name);
+        return New<Goods>({.GName_base = name, .GObj_base = row, .GName = name, .GPinZhi = quality, .GCount = count});
+    };
+    List<Ref<Goods>> goods = {nullptr,
+                              item("铁矿石", 1, 1),
+                              item("银铃草", 1, 999),
+                              item("初级生命药水", 2, 1250),
+                              item("闪耀蓝色宝石", 4, 25999),
+                              item("制式长剑3", 3, 1),
+                              item("制式板甲7", 5, 1),
+                              item("炉石", 6, 1)};
+    goods[5]->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GJiPinValue = 7, .GQiHeDu = 3});
+    goods[6]->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GCount_xing = 4});
+    goods[7]->GIsLock = 1;
+    FillList(cells->Child("goods"), "Prefabs/Main/one_goodsshow_prefab", goods,
+             [&](Object& cell, const Ref<Goods>& gObj) {
+                 cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == goods[2]);
+             });
+
+    const auto hero = [](const char* id, const char* name, const char* zhiYe, const char* face) {
+        return New<Hero::Hero_save>({.HId = id,
+                                     .HSort = "人类",
+                                     .HZhiYe = zhiYe,
+                                     .HName = name,
+                                     .HPinJie = 2,
+                                     .HLevel = 12,
+                                     .HJingYan = 5000,
+                                     .HCurrPrecent_Xue = 80,
+                                     .HCurrPrecent_Lan = 45,
+                                     .HJingLi = 60,
+                                     .HImg_face = face});
+    };
+    const List<Ref<Hero::Hero_save>> heroes = {
+        hero("a", "林小风", "战士", "人型4393"), hero("b", "木骨", "猎人", "人型11288"),
+        hero("c", "团子", "德鲁伊", "野兽101"), hero("d", "一个名字很长很长的法师", "法师", "人型3344")};
+    heroes[1]->HZhuanYe = "采矿";
+    heroes[1]->HIsGuYongBing = 1;
+    heroes[2]->HIsLock = 1;
+    heroes[2]->HSkill_BeiDoneStr = "回春光环_3";
+    heroes[3]->HPinJie = 5;
+    const auto plan = New<FireFangAn>({.FName = "方案1"});
+    plan->FRecordList = {New<FireFangAn::FangAnRecord>({"a", 3, 5}), New<FireFangAn::FangAnRecord>({"c", 2, 6})};
+    CunDangManager::currCunDangName = "gallery";  // moving a token saves the plan
+    currCunDang.currUserObj = New<User>({.UFangAnName = plan->FName});
+    currCunDang.list_FireFangAn = {plan};
+    currCunDang.list_HeroSave = heroes;
+    FillList(cells->Child("heroes"), "Prefabs/Main/one_heroShow_prefab", heroes,
+             [&](Object& cell, const Ref<Hero::Hero_save>& hObj) {
+                 cell.Get<one_heroShow_prefab>().LoadHeroShow(hObj, plan, hObj == heroes[0]);
+             });
+
+    Object& skills = cells->Child("skills");
+    const auto slot = [&]() -> one_skill_show_prefab& {
+        return CreateGameObj_fromPool("Prefabs/Main/one_skill_show_prefab", skills).Get<one_skill_show_prefab>();
+    };
+    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
+    slot().LoadSkillShow_pugong(true);
+    slot().LoadSkillShow_zhudong(catalogue.CreateSkill_ZhuDongByName("火球术", 3), true);
+    slot().LoadSkillShow_zhudong({});
+    slot().LoadSkillShow_beidong(catalogue.CreateSkill_BeiDongByName("连击", 4));
+    slot().LoadSkillShow_beidong(catalogue.CreateSkill_BeiDongByName("火球术·点燃", 2));
+    slot().LoadSkillShow_juntuan(catalogue.CreateSkill_JunTuanByName("团·火雨", 2));
+
+    Object& rows = cells->Child("rows");
+    AppendToList(rows, "Prefabs/Main/one_heroDuiWu_prefab", heroes,
+                 [](Object& cell, const auto& hObj) { cell.Get<one_heroDuiWu_prefab>().LoadHeroDuiWuShow(hObj); });
+    CreateGameObj_fromPool("Prefabs/Main/one_heroselect_prefab", rows)
+        .Get<one_heroselect_prefab>()
+        .LoadHeroSelectForSingel();
+    const auto picked = New<Hero>({});
+    picked->HName = "林小风";
+    picked->HSort = "人类";
+    picked->HZhiYe = "战士";
+    picked->HPinJie = 3;
+    picked->HImg_face = "人型4393";
+    CreateGameObj_fromPool("Prefabs/Main/one_heroselect_prefab", rows)
+        .Get<one_heroselect_prefab>()
+        .LoadHeroSelectForRecord(
+            picked, [this](const Ref<Hero>& hObj) { OpenWaringForm(hObj->HName, kDone); },
+            [this] { OpenWaringForm("换人", kPlain); });
+
+    cells->Get<Image_showZhenFa>("formation")
+        .LoadShowZhenFa({New<Map::ZuoBiao>({1, 3}), New<Map::ZuoBiao>({2, 2}), New<Map::ZuoBiao>({2, 4})});
+    cells->Get<Image_zhanwei_prefab>("grid").LoadZhanWei(
+        [this](const auto& hObj) { OpenWaringForm(hObj->HName, kPlain); });
 }

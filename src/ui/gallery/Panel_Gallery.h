@@ -13,6 +13,7 @@ private:
     void LoadWidgets();
     void LoadLists();
     void LoadDialogs();
+    void LoadCells();
     void Say(const std::string& text) { said->SetText(text); }
 
     Child<Label> said{this, "Canvas/Image_content/Image_content1/said/comText"};
@@ -21,4 +22,5 @@ private:
     Child<Object> rows{this, "Canvas/Image_content/Image_content2/Scroll View/Viewport/Content"};
     Child<ScrollView> all{this, "Canvas/Image_content/Image_content2/Scroll View_all"};
     Child<Object> dialogs{this, "Canvas/Image_content/Image_content3/Scroll View_dialogs/Viewport/Content"};
+    Child<Object> cells{this, "Canvas/Image_content/Image_content4/Scroll View_cells/Viewport/Content"};
 };

@@ -1,0 +1,56 @@
+#include "ui/framework/cells/one_goodsshow_prefab.h"
+
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+
+namespace {
+
+const auto registered =
+    Register<one_goodsshow_prefab>("one_goodsshow_prefab").Value("list_border", &one_goodsshow_prefab::list_border);
+
+// How well a piece must fit for the player to want to read it.
+int FitThreshold() {
+    const std::string setting = UserManager::GetInstrance().GetUserSetByKey("装备契合度显示方式");
+    return setting == "显示2以上的" ? 2 : setting == "显示4以上的" ? 4 : setting == "不显示" ? 999 : 0;
+}
+
+std::string ShortCount(int count) {  // 999, 1.5k, 25k
+    if (count < 1000) return Str(count);
+    return count < 10000 ? Str(Round(count / 1000., 1), "k") : Str(count / 1000, "k");
+}
+
+}  // namespace
+
+void one_goodsshow_prefab::LoadGoodsShow(const Ref<Goods>& gObj, bool isSelect) {
+    const int quality = gObj ? gObj->GPinZhi : 1;
+    const bool hasBorder = quality >= 1 && quality <= int(list_border.size());
+    for (Image* border : {&*img_border_1, &*img_border_2})
+        border->SetPicture(hasBorder ? list_border[size_t(quality) - 1] : "");
+
+    std::string icon = !gObj ? "gezi" : !gObj->GImg_replace.empty() ? gObj->GImg_replace : gObj->GObj_base->GImg_No;
+    if (icon.find('/', 1) == icon.npos) icon = "Img_Goods/" + icon;
+    SetImageShow(*img_show, icon);
+
+    const std::string count = CountText(gObj);
+    tran_showCount->SetActive(!count.empty());
+    text_showCount->SetText(count);
+    const int stars = gObj && gObj->GCount <= 1 && gObj->GZhuangBeiMsg ? gObj->GZhuangBeiMsg->GCount_xing : 0;
+    tran_showQiangHua->SetActive(stars > 0);
+    text_showQiangHua->SetText(Str(stars));
+    tran_select->SetActive(isSelect);
+    tran_islock->SetActive(gObj && gObj->GIsLock == 1);
+}
+
+// Of a stack its count, of equipment its excellence and how well its prefixes fit.
+std::string one_goodsshow_prefab::CountText(const Ref<Goods>& gObj) const {
+    if (!gObj) return "";
+    if (gObj->GCount > 1) return ShortCount(gObj->GCount);
+    const auto& equipment = gObj->GZhuangBeiMsg;
+    if (!equipment || !GoodsManager::GetInstrance().CheckIsZhuangBei(gObj->GObj_base)) return "";
+    std::string text;
+    if (equipment->GJiPinValue > 0) text += Str("<color=#AE00AE>", equipment->GJiPinValue, "</color>");
+    if (equipment->GQiHeDu > FitThreshold())
+        text += Str("<color=#006000>", MyTool::GetRomNumByNum(equipment->GQiHeDu), "</color>");
+    return text;
+}

@@ -1,0 +1,24 @@
+// One slot of a bag: an item in the frame of its quality, with its count or what makes it rare.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class one_goodsshow_prefab : public BaseMonoBehaviour {
+public:
+    void LoadGoodsShow(const Ref<Goods>& gObj, bool isSelect = false);  // null: an empty slot
+
+    std::vector<std::string> list_border;  // the frames of the six qualities, set by the layout
+
+private:
+    std::string CountText(const Ref<Goods>& gObj) const;
+
+    Child<Image> img_border_1{this, ""};
+    Child<Image> img_border_2{this, "Image_border"};
+    Child<Image> img_show{this, "Image_goods"};
+    Child<Object> tran_showCount{this, "Image_showCount"};
+    Child<Label> text_showCount{this, "Image_showCount/comText"};
+    Child<Object> tran_showQiangHua{this, "Image_showQiangHua"};
+    Child<Label> text_showQiangHua{this, "Image_showQiangHua/comText"};
+    Child<Object> tran_select{this, "Image_select"};
+    Child<Object> tran_islock{this, "Image_lock"};
+};

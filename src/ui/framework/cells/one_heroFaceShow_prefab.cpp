@@ -1,0 +1,13 @@
+#include "ui/framework/cells/one_heroFaceShow_prefab.h"
+
+namespace {
+const auto registered = Register<one_heroFaceShow_prefab>("one_heroFaceShow_prefab");
+}  // namespace
+
+void one_heroFaceShow_prefab::LoadHeroFaceShow(const std::string& hNameShow, const std::string& img_no, bool isSelect) {
+    const bool hasFace = !img_no.empty();
+    tran_showHero->GetObject().SetActive(hasFace);
+    if (hasFace) SetImageShow(*tran_showHero, img_no.find('/') == img_no.npos ? "Hero_Face/" + img_no : img_no);
+    text_showName->SetText(hasFace ? "" : hNameShow);
+    SetSelectOrNot(isSelect);
+}

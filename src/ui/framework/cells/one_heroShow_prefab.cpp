@@ -1,0 +1,32 @@
+#include "ui/framework/cells/one_heroShow_prefab.h"
+
+#include "core/MyTool.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "ui/framework/cells/HeroMarks.h"
+
+namespace {
+const auto registered = Register<one_heroShow_prefab>("one_heroShow_prefab");
+}  // namespace
+
+void one_heroShow_prefab::LoadHeroShow(const Ref<Hero::Hero_save>& hObj, const Ref<FireFangAn>& currFangAn,
+                                       bool isSelect) {
+    SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
+    text_showOther->SetText(HeroMarks::Trade(*hObj, "<color=#5B5B5B>无专业</color>"));
+    text_name->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    text_showZhiYe->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
+    tran_lock->SetActive(hObj->HIsLock == 1);
+    tran_shangzhen->SetActive(FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hObj->HId, currFangAn));
+    tran_guanghuan->SetActive(HeroMarks::HasAura(*hObj));
+    tran_select->SetActive(isSelect);
+    tran_guyong->SetActive(hObj->HIsGuYongBing == 1);
+}
+
+void one_heroShow_prefab::LoadHeroShow(const Ref<Hero>& hObj) {
+    SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
+    text_showOther->SetText("");
+    text_name->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    text_showZhiYe->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
+    for (Object* mark : {&*tran_lock, &*tran_shangzhen, &*tran_guanghuan, &*tran_select, &*tran_guyong})
+        mark->SetActive(false);
+}

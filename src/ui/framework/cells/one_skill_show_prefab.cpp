@@ -1,0 +1,70 @@
+#include "ui/framework/cells/one_skill_show_prefab.h"
+
+#include "core/MyTool.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+const auto registered = Register<one_skill_show_prefab>("one_skill_show_prefab");
+
+constexpr const char* kNone = "<color=#5B5B5B>无技能</color>";
+
+std::string_view TagOf(std::string_view type) {
+    static constexpr std::pair<std::string_view, std::string_view> tags[] = {
+        {"种族被动", "种"}, {"特殊", "特"}, {"技能升阶", "技"}, {"副本异象", "异"},
+        {"其它", "它"},     {"光环", "环"}, {"装备词缀", "词"},
+    };
+    for (const auto& [each, tag] : tags)
+        if (each == type) return tag;
+    return "被";
+}
+
+}  // namespace
+
+void one_skill_show_prefab::LoadSkillShow_pugong(bool isJinYong, bool isSelect) {
+    tran_showType->SetActive(false);
+    ShowPicture("Img_Skill/普攻攻击", isJinYong);
+    ShowTexts("", "普攻", "", isSelect);
+}
+
+void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill::Skill_ZhuDong>& sObj, bool isSelect,
+                                                  bool showZhiYe) {
+    tran_showType->SetActive(false);
+    if (!sObj) {
+        ShowPicture("", false);
+        return ShowTexts(kNone, "", "", isSelect);
+    }
+    ShowPicture("Img_Skill/" + sObj->SImg_no, sObj->SIsJinYong == 1);
+    ShowTexts("", SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*sObj, false),
+              showZhiYe ? sObj->SXianDingZhiYe : "", isSelect);
+}
+
+void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill::Skill_BeiDong>& sObj, bool isSelect) {
+    ShowPicture("", sObj && sObj->SIsJinYong == 1);
+    // A long name needs the room of the tag.
+    tran_showType->SetActive(!sObj || MyTool::Length(sObj->SName) < 5);
+    text_biaoqian->SetText(sObj ? Str("<color=#003D79>", TagOf(sObj->SType), "</color>") : "");
+    ShowTexts(sObj ? SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*sObj, false) : kNone, "", "",
+              isSelect);
+}
+
+void one_skill_show_prefab::LoadSkillShow_juntuan(const Ref<Skill::Skill_JunTuan>& sObj, bool isSelect) {
+    tran_showType->SetActive(false);
+    ShowPicture("", sObj && sObj->SIsJinYong == 1);
+    ShowTexts(sObj ? SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(*sObj, false) : kNone, "", "",
+              isSelect);
+}
+
+void one_skill_show_prefab::ShowPicture(const std::string& path, bool isJinYong) {
+    tran_showImg->GetObject().SetActive(!path.empty() || isJinYong);
+    tran_showImg->SetPicture(path);
+    tran_lock->SetActive(isJinYong);
+}
+
+void one_skill_show_prefab::ShowTexts(const std::string& inside, const std::string& below, const std::string& zhiYe,
+                                      bool isSelect) {
+    text_skillName->SetText(inside);
+    text_skillName2->SetText(below);
+    text_showZhiYe->SetText(zhiYe);
+    tran_select->SetActive(isSelect);
+}

@@ -1,0 +1,24 @@
+#include "ui/framework/cells/one_zhanwei_prefab.h"
+
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "ui/framework/cells/HeroMarks.h"
+
+namespace {
+const auto registered = Register<one_zhanwei_prefab>("one_zhanwei_prefab");
+}  // namespace
+
+void one_zhanwei_prefab::LoadOneZhanWei(Image_zhanwei_prefab& grid, const Ref<Hero::Hero_save>& hObj, int rowNum,
+                                        int colNum, const std::string& hId) {
+    class_zhanwei = &grid;
+    currHId = hId;
+    currRowNum = rowNum;
+    currColNum = colNum;
+    SetImageShow(*img_heroFace, HeroMarks::Face(hObj->HImg_face));
+    text_other->SetText(HeroMarks::Trade(*hObj, ""));
+    text_hName->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    tran_guanghuan->SetActive(HeroMarks::HasAura(*hObj));
+    tran_shouhu->SetActive(false);
+    tran_guyongbing->SetActive(hObj->HIsGuYongBing == 1);
+    text_hZhiYe->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
+}
