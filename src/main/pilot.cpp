@@ -31,6 +31,7 @@
 #include "engine/Sound.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
+#include "engine/Utf8.h"
 #include "main/Program.h"
 
 namespace {
@@ -114,13 +115,24 @@ bool IsWithin(const Object* object, const Object& ancestor) {
     return false;
 }
 
-// Where a finger meets the object. Scrolls there first, as a player would.
-Vec2 PointOn(Object& object) {
+// Where a finger aims at in the object: its middle, or the words that were named, which may be a link.
+Vec2 Aim(const Object& object, const string& target) {
+    Label* label = object.FindComponent<Label>();
+    const string text = ShownText(object), words = IsQuoted(target) ? target.substr(1, target.size() - 2) : text;
+    const size_t begin = text.find(words);
+    if (!label || words == text || begin == string::npos) return object.Size() * 0.5f;
+    const Rect place = label->PlaceOf(Letters(text.substr(0, begin)).size() + Letters(words).size() / 2);
+    return {place.x + 4, place.y + place.height / 2};
+}
+
+// Where a finger meets a target. Scrolls there first, as a player would.
+Vec2 PointOn(const string& target) {
+    Object& object = Shown(target);
     for (Object* above = object.Parent(); above; above = above->Parent())
         if (ScrollView* scroll = above->FindComponent<ScrollView>();
             scroll && IsWithin(&object, above->Child("Viewport")))
             scroll->Reveal(object);
-    const Vec2 point = Stage::ToScreen(object, object.Size() * 0.5f);
+    const Vec2 point = Stage::ToScreen(object, Aim(object, target));
     if (!Rect{0, 0, kScreenWidth, kScreenHeight}.Contains(point)) throw Failure(object.Path() + " lies off the screen");
     const Object* taker = Input::TapTargetAt(point);
     const Object* top = taker ? taker : Stage::ObjectAt(point);
@@ -132,7 +144,7 @@ Vec2 PointOn(Object& object) {
 // --- The commands ---
 
 void Tap(const string& target) {
-    const Vec2 point = PointOn(Shown(target));
+    const Vec2 point = PointOn(target);
     const Object* taker = Input::TapTargetAt(point);
     if (!taker) throw Failure(target + " takes no taps");
     if (const Button* button = taker->FindComponent<Button>(); button && !button->IsEnabled())
@@ -144,7 +156,7 @@ void Tap(const string& target) {
 }
 
 void Hold(const string& target) {
-    const Vec2 point = PointOn(Shown(target));
+    const Vec2 point = PointOn(target);
     if (!Input::TapTargetAt(point)) throw Failure(target + " takes no taps");
     Input::Press(point);
     Pass(1);
@@ -156,7 +168,7 @@ void Drag(const string& words) {
     const auto [target, distance] = Split(words);
     float dx = 0, dy = 0;
     if (!(std::istringstream(distance) >> dx >> dy)) throw Failure("the distance is missing: drag TARGET DX DY");
-    const Vec2 start = PointOn(Shown(target)), way = {dx, -dy};
+    const Vec2 start = PointOn(target), way = {dx, -dy};
     Input::Press(start);
     constexpr int kSteps = 10;
     for (int i = 1; i <= kSteps; ++i) {

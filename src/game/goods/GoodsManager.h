@@ -104,6 +104,14 @@ public:
     int GetZhuanYeValueByGoodsLevel(int goodsLevel) { return 5 * goodsLevel; }
     List<Ref<Goods::GoodsMoveModel>> GetGoodsMoveListByGoodsList(const GoodsList& list_goods);
 
+    // --- Equipment as players see it (ZhuangBeiMsg.cpp) ---
+    // The whole sheet. Compared with another piece, each attribute tells by how much it differs.
+    std::string GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<Goods>& gObj_duibi = {});
+    std::string GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue, float shuXingValue_duibi,
+                                  std::string_view showDesc);
+    OrderedMap<int> GetZhuangBeiShuDingDicList(const Goods& gObj);  // what it adds, by name
+    bool CheckZhuangBeiHasNaiJiuDu(const Goods& gObj);              // whether it wears out
+
     // --- Recipes (GoodsPeiFang.cpp; by name and by type: PeiFangCatalogue) ---
     // Those of a type that the player has learned, in the order of learning.
     List<Ref<Goods::PeiFangModel>> GetPeiFangListByTiaoJian(std::string_view currType);

@@ -212,6 +212,8 @@ public:
     void ReadModelJinHuaList();
     void ReadTouXiangHanHuaList();
     Ref<Hero::TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
+    void SetTouXiangHanHua(std::string_view imgNo, std::string_view hanhua_jisha, std::string_view hanhua_siwang,
+                           std::string_view hanhua_chuchang);
 
     // --- Mercenaries (HeroGuYongBing.cpp) ---
     using GuYongBingList = List<Ref<Hero::GuYongBing>>;

@@ -125,3 +125,16 @@ Ref<Hero::TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view
         if (hanHua->ImgNo == imgNo) return hanHua;
     return {};
 }
+
+void HeroManager::SetTouXiangHanHua(std::string_view imgNo, std::string_view hanhua_jisha,
+                                    std::string_view hanhua_siwang, std::string_view hanhua_chuchang) {
+    auto hanHua = GetTouXiangHanHuaByImgNo(imgNo);
+    if (!hanHua) {
+        hanHua = New<Hero::TouXiangHanHua>({.ImgNo = Text(imgNo)});
+        currCunDang.list_touxianghanhua.push_back(hanHua);
+    }
+    hanHua->HanHua_jisha = hanhua_jisha;
+    hanHua->HanHua_siwang = hanhua_siwang;
+    hanHua->HanHua_chuzhan = hanhua_chuchang;
+    CunDangManager::SaveCunDangData(currCunDang.list_touxianghanhua, "list_touxianghanhua");
+}

@@ -120,7 +120,8 @@ Picture DrawStandIn(std::string_view path) {
     if (isFrom("hero")) DrawPortrait(canvas, name, hash);
     else if (isFrom("skill")) DrawDeed(canvas, name, hash);
     else if (isFrom("jianzhu")) DrawPlace(canvas, name, hash);
-    else {  // goods lie in a frame of their own
+    else if (name == "gezi") return canvas.Take();  // an empty place
+    else {                                          // goods lie in a frame of their own
         DrawSign(canvas, name, Words::SignOf(name, Words::Kind::Thing), {12, 10, kSize - 24, kSize - 24},
                  {0.36f, 0.2f, 0.08f});
         return canvas.Take();

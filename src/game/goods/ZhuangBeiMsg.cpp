@@ -1,0 +1,145 @@
+// The sheet of a piece of equipment.
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/goods/ShuXingNames.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+struct Line {
+    const char *name, *note = "";
+};
+constexpr Line kLines[] = {
+    {"血量"},
+    {"血量恢复", "每2秒恢复的血量"},
+    {"盾量"},
+    {"盾量恢复", "每2秒恢复的盾量"},
+    {"蓝量"},
+    {"蓝量恢复", "每2秒恢复的蓝量"},
+    {"物伤"},
+    {"自然伤"},
+    {"冰伤"},
+    {"火伤"},
+    {"奥伤"},
+    {"暗伤"},
+    {"神圣伤"},
+    {"护甲"},
+    {"自然抗"},
+    {"冰抗"},
+    {"火抗"},
+    {"奥抗"},
+    {"暗抗"},
+    {"普攻速度", "减少百分比"},
+    {"移动速度"},
+    {"命中"},
+    {"精准", "上限10"},
+    {"法穿"},
+    {"暴击", "上限75"},
+    {"暴伤", "上限150"},
+    {"暴抗", "上限75"},
+    {"反伤", "被攻击固定反伤"},
+    {"反击", "上限60"},
+    {"追击", "上限60"},
+    {"格挡", "物伤减少20%，上限60"},
+    {"格挡加成", "上限50"},
+    {"法术格挡", "法伤减少20%，上限60"},
+    {"法术格挡加成", "上限50"},
+    {"闪避", "上限60"},
+    {"韧性", "上限30"},
+    {"昏迷增强"},
+    {"昏迷抗性"},
+    {"禁锢增强"},
+    {"禁锢抗性"},
+    {"封印增强"},
+    {"封印抗性"},
+    {"混乱增强"},
+    {"混乱抗性"},
+};
+
+float ValueIn(const Hero::HShuXing& block, std::string_view name) {
+    return shuxing::ValueOf(block, name).value_or(float(block.HSuDu_move));
+}
+
+std::string SocketLines(const Goods::ZhuangBei_Msg& msg) {
+    if (msg.GKongWeiList.empty()) return "";
+    std::string text = "\n——————————宝石孔位——————————";
+    int number = 0;
+    for (const auto& kongWei : msg.GKongWeiList) {
+        text += Str("\n<color=#5B5B5B>", ++number, "、</color><color=", MyTool::GetColorByTextName(kongWei->KColor),
+                    ">", kongWei->KColor, "</color><color=#5B5B5B>：</color>");
+        if (kongWei->KSkillName.empty()) text += "<color=#5B5B5B>未镶嵌</color>";
+        else
+            text += Str("<color=", MyTool::GetColorByPinZhi(kongWei->KBaoShiPinJie), ">", kongWei->KBaoShiName,
+                        "</color> [ <color=#5B4B00>", kongWei->KSkillName, "</color> ]");
+    }
+    return text;
+}
+
+}  // namespace
+
+bool GoodsManager::CheckZhuangBeiHasNaiJiuDu(const Goods& gObj) {
+    return gObj.GObj_base && (gObj.GObj_base->GSort == "武器" || gObj.GObj_base->GSort == "防具");
+}
+
+std::string GoodsManager::GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue, float shuXingValue_duibi,
+                                            std::string_view showDesc) {
+    if (shuXingValue <= 0 && shuXingValue_duibi <= 0) return "";
+    std::string line = Str("\n", shuXingName, "：<color=blue>", shuXingValue, "</color>");
+    const float more = shuXingValue - shuXingValue_duibi;
+    if (more > 0) line += Str("<color=#006000>+", more, "</color>");
+    if (more < 0) line += Str("<color=#AE0000>-", -more, "</color>");
+    return showDesc.empty() ? line : line + Str(" <color=#6C6C6C>[", showDesc, "]</color>");
+}
+
+std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<Goods>& gObj_duibi) {
+    const Goods::Goods_Base& base = *gObj->GObj_base;
+    const Goods::ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
+    std::string text = Str("类别：", MyTool::GetFixLengthStr("#424200", base.GSort, 10), "类型：",
+                           MyTool::GetFixLengthStr("#424200", base.GType, 10), "\n名称：", GetGoodsShowName(gObj));
+    if (!msg.GZhiYeXianDing.empty()) text += Str("  <color=#D9006C>[限定", msg.GZhiYeXianDing, "]</color>");
+    text += Str("\n等级：", MyTool::GetFixLengthStr("blue", Str(base.GLevel), 8), "品质：",
+                MyTool::GetFixLengthStr(MyTool::GetColorByPinZhi(gObj->GPinZhi), Str(gObj->GPinZhi), 8), "价值：",
+                MyTool::GetFixLengthStr("blue", Str(GetGoodsJiaZhi(*gObj)), 8));
+    if (msg.GJiPinValue > 0)
+        text += Str("\n极品值：<color=#AE00AE>", msg.GJiPinValue,
+                    "</color>    <color=#6C6C6C>影响词缀等级出现的上限</color>");
+    if (CheckZhuangBeiHasNaiJiuDu(*gObj))
+        text += Str("\n耐久度：<color=blue>", msg.GNaiJiu,
+                    "</color> / <color=#424200>100</color>    <color=#A23400>耐久度为0时将失去效果</color>");
+    if (!base.GDesc.empty()) text += Str("\n描述：<color=#424200>", base.GDesc, "</color>");
+
+    text += "\n—————————附加属性—————————";
+    const Hero::HShuXing &block = *msg.GFuJiaShuXing,
+                         &other = gObj_duibi ? *gObj_duibi->GZhuangBeiMsg->GFuJiaShuXing : block;
+    for (const auto& [name, note] : kLines)
+        text += GetShuXingShowMsg(name, ValueIn(block, name), ValueIn(other, name), note);
+
+    SkillManager& skills = SkillManager::GetInstrance();
+    if (const auto list = GetBeiDongListFromZhuangBei(gObj, 0); !list.empty()) {
+        text += "\n—————————附加词缀—————————";
+        for (const auto& skill : list) text += "\n" + skills.GetSkill_SkillBeiDongShowName(*skill, true);
+    }
+    text += SocketLines(msg);
+    if (const auto list = GetZhuDongListFromZhuangBei(gObj, 0); !list.empty()) {
+        text += "\n——————————主动技能——————————";
+        for (const auto& skill : list) text += "\n" + skills.GetSkill_SkillZhuDongShowName(*skill, true);
+    }
+    if (base.GSort == "马匹") text += "\n<color=#BB3D00>移动速度全队吃平均，只给一个随从上马是看不到效果的！</color>";
+    return text;
+}
+
+OrderedMap<int> GoodsManager::GetZhuangBeiShuDingDicList(const Goods& gObj) {
+    // In the order of the sheet, but for these: fire before ice, and what makes stronger before what protects.
+    constexpr const char* kNames[] = {
+        "血量",     "血量恢复", "盾量",     "盾量恢复", "蓝量",     "蓝量恢复",     "物伤",    "火伤", "冰伤",
+        "奥伤",     "暗伤",     "自然伤",   "神圣伤",   "护甲",     "自然抗",       "冰抗",    "火抗", "奥抗",
+        "暗抗",     "普攻速度", "命中",     "精准",     "法穿",     "暴击",         "暴伤",    "暴抗", "反伤",
+        "反击",     "追击",     "格挡",     "格挡加成", "法术格挡", "法术格挡加成", "闪避",    "韧性", "昏迷增强",
+        "禁锢增强", "封印增强", "混乱增强", "昏迷抗性", "禁锢抗性", "封印抗性",     "混乱抗性"};
+    OrderedMap<int> values;
+    if (!CheckIsZhuangBei(gObj.GObj_base)) return values;
+    for (const char* name : kNames)
+        if (const float value = ValueIn(*gObj.GZhuangBeiMsg->GFuJiaShuXing, name); value > 0)
+            values[name] = Round(value);
+    return values;
+}

@@ -1,0 +1,285 @@
+// What defeated enemies leave behind.
+#include <algorithm>
+#include <array>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "engine/Log.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "model/TanSuo.h"
+
+namespace {
+
+using GoodsList = List<Ref<Goods>>;
+using TemplateList = Goods_BaseManager::TemplateList;
+
+// What the stronger kinds of monsters add, by their number: to the chance of equipment, to its quality, to the chance
+// of a gift box.
+struct TypeBonus {
+    int zhuangBei = 0, pinZhi = 0, liHe = 0;
+};
+constexpr TypeBonus kByType[] = {{}, {}, {20, 20, 3}, {25, 50, 5}, {20, 20, 6}, {0, 15, 0}};
+enum { kQiangDi = 2, kXiYou = 3 };
+
+constexpr std::string_view kHuanJing = "迷失幻境";
+constexpr std::string_view kBaoZangGuai = "搬宝小鬼";
+constexpr std::string_view kYuJinBoss = "火焰之王";
+
+// What remains of an enemy that was strong, by its race.
+constexpr std::pair<std::string_view, std::string_view> kZhongZuCaiLiao[] = {
+    {"元素", "元素结晶"}, {"恶魔", "恶魔精华"}, {"野兽", "野兽精华"}, {"亡灵", "死灵精华"},
+    {"龙", "巨龙精华"},   {"虫", "蜂巢精华"},   {"机械", "机械核心"}, {"其它", "混沌精华"},
+};
+constexpr std::string_view kRenXingCaiLiao = "凡人精华", kQiTaCaiLiao = "荒野精华";
+
+// What a masterpiece may bear besides its affixes, by its type, or its sort.
+constexpr std::pair<std::string_view, std::string_view> kTeShuCiZhui[] = {
+    {"剑", "剑道"},     {"匕首", "恐怖利刃"}, {"拳套", "恐怖利刃"}, {"斧", "猩红重击"},   {"锤", "猩红重击"},
+    {"弓", "惩戒箭矢"}, {"长柄", "惩戒箭矢"}, {"法杖", "挥洒魔力"}, {"防具", "荆棘护甲"},
+};
+
+template <size_t count>
+std::string_view Lookup(const std::pair<std::string_view, std::string_view> (&table)[count], std::string_view key) {
+    const auto found = std::ranges::find(table, key, [](const auto& row) { return row.first; });
+    return found == std::end(table) ? std::string_view() : found->second;
+}
+
+bool Rolls(int percent) { return MyTool::RollDianOne(1, 100) <= percent; }
+
+int GetZhuangBeiPinZhi(int pinJie, float roll) {
+    struct Row {
+        float four, three, two;  // the least rolls for these qualities
+    };
+    constexpr Row kFromPinJie2[] = {{995, 950, 700}, {986, 920, 500}, {970, 700, 200}, {950, 600, 200}, {920, 500, 0}};
+    const Row row = pinJie >= 2 && pinJie <= 6 ? kFromPinJie2[pinJie - 2] : Row{999, 980, 900};
+    return roll >= row.four ? 4 : roll >= row.three ? 3 : roll >= row.two ? 2 : 1;
+}
+
+// Deep in the illusions even the best equipment can be better.
+bool IsHuanJingShenYou() {
+    const auto& run = currCunDang.currTanSuoObj;
+    if (!run || !run->TGuanQiaObj || run->TGuanQiaObj->GName != kHuanJing) return false;
+    const GuanQia& guanQia = *run->TGuanQiaObj;
+    const double chance = run->TJinDu_curr * 0.1 + guanQia.GNanDu * 0.4 + guanQia.GQiangDu * 2;
+    return MyTool::RollDianOne(1, 10000) <= int(chance * 100);
+}
+
+// Everything that one enemy leaves, in the order of the rolls.
+class DiaoLuo {
+public:
+    DiaoLuo(const Hero& hObj, int nanDu, float val_diaolv, float val_pinzhi, int qiangDu)
+        : hObj(hObj), nanDu(nanDu), qiangDu(qiangDu), diaoLv(val_diaolv / 100 + 1), pinZhi(val_pinzhi / 100 + 1) {}
+
+    GoodsList Get() {
+        AddFromModel();
+        if (isRenXing) AddFromRenXing();
+        if (level > 54 && (hObj.HSort == "恶魔" || hObj.HSort == "萨特") && RollsMore(8)) Add("恶魔布");
+        AddZhuangBei();
+        if (isBianYi) AddFromBianYi();
+        if (type > 1) AddFromQiangDi();
+        if (type == kQiangDi) AddBaoShi(nanDu + 2, nanDu + 5, nanDu + 5);
+        if (type == kXiYou) {
+            AddChuanSongJuanZhou();
+            AddBaoShi(30, 10, 30);
+        }
+        if (hObj.HName == kBaoZangGuai)
+            Add(Round(10 * diaoLv + float(MyTool::RollDianOne(1, 100))) < 80 ? "铜运符" : "金运符");
+        if (hObj.HName.find(kYuJinBoss) != Text::npos) Add("余烬之石");
+        return list;
+    }
+
+private:
+    // Better with the player's luck.
+    bool RollsMore(float percent) const { return diaoLv * percent >= float(MyTool::RollDianOne(1, 100)); }
+
+    void Add(const Ref<Goods>& gObj) {
+        if (gObj) list.push_back(gObj);
+    }
+    void Add(std::string_view gName_base, int count = 1) { Add(goods.CreateGoodsObjByGNameBase(gName_base, count)); }
+
+    // The longer nothing falls, the likelier the next is.
+    void AddFromModel() {
+        const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hObj.HName_model);
+        if (!model) return;
+        OrderedMap<int> counts;
+        int patience = 0;
+        for (const Text& entry : MyTool::GetStringListByStr(model->HDiaoLuo)) {
+            const size_t mark = entry.find('_');
+            if (mark == Text::npos) continue;
+            const std::string_view name = std::string_view(entry).substr(0, mark);
+            if (name.ends_with("精华") && level < 50) continue;
+            const int chance = MyTool::TryConvertToInt(std::string_view(entry).substr(mark + 1));
+            if (chance >= 1 && RollsMore(float(chance + patience))) {
+                ++counts[Text(name)];
+                patience = 0;
+            } else if (counts.empty()) {
+                patience += 10;
+            }
+        }
+        for (const auto& [name, count] : counts) Add(name, count);
+    }
+
+    void AddFromRenXing() {
+        auto& catalogue = Goods_BaseManager::GetInstrance();
+        if (RollsMore(12)) {
+            Ref<Goods::Goods_Base> best;
+            for (const auto& cloth : catalogue.CreateGoodsBaseListByTiaoJian("材料", "布匹"))
+                if (cloth->GLevel <= level && cloth->GName_Base != "恶魔布" && cloth->GName_Base != "月布" &&
+                    (!best || cloth->GLevel > best->GLevel))
+                    best = cloth;
+            if (best) Add(goods.CreateGoodsObjByGoodsBase(best, 1));
+        }
+        if (RollsMore(6)) {
+            TemplateList food = catalogue.CreateGoodsBaseListByTiaoJian("制品", "食物");
+            std::erase_if(food, [&](const auto& each) {
+                return each->GName_Base == "百味汤" || each->GLevel > level || each->GLevel < level - 10;
+            });
+            if (const auto one = MyTool::RollOneFromList(food)) Add(goods.CreateGoodsObjByGoodsBase(one, 1));
+        }
+    }
+
+    void AddZhuangBei() {
+        const int chance = Round((float(pinJie) * 0.2f + 1) * float(3 * nanDu + level / 20 + 2)) + bonus.zhuangBei;
+        if (!RollsMore(float(chance))) return;
+
+        const float roll = pinZhi * float(MyTool::RollDianOne(1, 1000)) + float(5 * nanDu + bonus.pinZhi);
+        int quality = std::min(GetZhuangBeiPinZhi(pinJie, roll), level < 20 ? 2 : level < 40 ? 3 : 4);
+        if (quality == 4 && IsHuanJingShenYou()) quality = 5;
+
+        const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseBySuiJi(0, std::max(level - 10, 1), level);
+        if (!base) return;
+        const auto gObj = goods.CreateZhuangBeiByTiaoJian(base->GName_Base, quality, nanDu, 0, 0, qiangDu);
+        if (!gObj) return;
+        AddTeShuCiZhui(*gObj, *base);
+        Add(gObj);
+    }
+
+    void AddTeShuCiZhui(Goods& gObj, const Goods::Goods_Base& base) {
+        if (gObj.GZhuangBeiMsg->GJiPinValue <= 8 || MyTool::RollDianOne(1, 1000) > 13) return;
+        const std::string_view ciZhui = Lookup(kTeShuCiZhui, base.GSort == "武器" ? base.GType : base.GSort);
+        if (ciZhui.empty()) return;
+        const int max = goods.GetMaxCiZhuiLevel(gObj);
+        Text& ciZhuiStr = gObj.GZhuangBeiMsg->GCiZhuiStr;
+        ciZhuiStr += Str(ciZhuiStr.empty() ? "" : ",", ciZhui, "_", MyTool::RollDianOne(std::max(max - 3, 1), max));
+    }
+
+    void AddFromBianYi() {
+        const int bianYi = heroes.GetBianYiLevelByName(hObj.HName), inRun = currTanSuo ? 4 : 0;
+        if (RollsMore((float(pinJie) * 0.1f + 1) * float(level / 10 + 2 * bianYi))) Add("异变之石");
+        if (RollsMore(float(inRun + bianYi))) Add("异变之角");
+        if (type <= 1) AddBaoShi(inRun + 2 * bianYi, inRun + 5 * bianYi, inRun + 5 * bianYi);
+        if (Rolls(5)) {
+            const auto book = goods.CreateGoodsObjByQiShu(hObj.HName_model);
+            const bool isHeld = book && std::ranges::any_of(currCunDang.list_goods_baoguo, [&](const auto& held) {
+                                    return held->GName_base == book->GName_base && held->GFuJiaMsg == book->GFuJiaMsg;
+                                });
+            if (!isHeld) Add(book);
+        }
+        if (hObj.HSort == "亡灵" && level > 49 && bianYi > 4 && Rolls(3 * bianYi + 2 * inRun)) Add("亡者之心");
+        if (Rolls(inRun + bianYi)) Add("节日礼盒");
+    }
+
+    void AddFromQiangDi() {
+        if (level > 54 && RollsMore(float(level / 10 + 6 * nanDu + 5))) {
+            std::string_view name = Lookup(kZhongZuCaiLiao, hObj.HSort);
+            if (name.empty()) name = isRenXing ? kRenXingCaiLiao : kQiTaCaiLiao;
+            if (const auto gObj = goods.CreateGoodsObjByGNameBase(name, 1)) Add(gObj);
+            else Log::Error(Str("根据材料", name, "生成物品对象失败"));
+        }
+        if (level > 49 && RollsMore(float(2 * nanDu + level / 10 + 2))) Add("首领之血");
+        if (type == kXiYou) {
+            const auto name = std::string_view(hObj.HName).substr(0, isBianYi ? hObj.HName.find('_') : Text::npos);
+            if (Rolls(20)) Add("猎王残片");
+            auto& records = User_OtherManager::GetInstrance();
+            if (!records.CheckXiYouIsJiSha(name)) records.AddXiYouName(name);
+        }
+        if (Rolls((currTanSuo ? 4 : 0) + bonus.liHe)) Add("节日礼盒");
+    }
+
+    // Chances of a skill stone, an auxiliary stone and a gem.
+    void AddBaoShi(int jiNengShi, int fuZhuShi, int baoShi) {
+        int getType = 0;
+        for (int chance : {jiNengShi, fuZhuShi, baoShi})
+            Add(heroes.GetBaoShiDiaoLuoByGaiLv(hObj, ++getType, Round(diaoLv * float(chance)), nanDu));
+    }
+
+    void AddChuanSongJuanZhou() {
+        if (!currTanSuo || !currTanSuo->TGuanQiaObj) return;
+        const auto target = MyTool::RollOneFromList(
+            UserManager::GetInstrance().CreateChuanSongJuanZhouByQuYuName(currTanSuo->TGuanQiaObj->GQuYuName));
+        if (target) Add(goods.CreateGoodsObjByChuanSongJuanZhou(target->Value_string2, 1));
+    }
+
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const Ref<TanSuo>& currTanSuo = currCunDang.currTanSuoObj;
+    const Hero& hObj;
+    const int nanDu, qiangDu;
+    const float diaoLv, pinZhi;
+    const int level = hObj.HLevel, pinJie = hObj.HPinJie, type = hObj.HGuaiWuType;
+    const TypeBonus bonus = kByType[std::clamp(type, 0, 5)];
+    const bool isRenXing = heroes.CheckIsRenXing(hObj), isBianYi = hObj.HName.find("_变") != Text::npos;
+    GoodsList list = GoodsList::Empty();
+};
+
+}  // namespace
+
+int HeroManager::GetHeroJingYanByTiaoJian(int currLevel, int currPinJie, int guaiWuType, int currNanDu) {
+    if (currPinJie > 4) return 0;
+    const float extra = float(currPinJie - 1) * 0.3f + (guaiWuType == 2 ? 1 : guaiWuType == 1 ? 0.4f : 0);
+    return Round((float(currNanDu - 1) * 0.2f + extra + 1) * float(currLevel * 10));
+}
+
+int HeroManager::GetMoneyFromHero(const Hero& hObj, float val_jiacheng_ewai) {
+    if (hObj.HGuaiWuType < 2) return 0;
+    const float strength = float(hObj.HGuaiWuType) * 0.2f + float(hObj.HPinJie) * 0.1f;
+    const int money = Round(((val_jiacheng_ewai / 100 + 1) * strength + 1) * float(hObj.HLevel / 2 + 10));
+    return MyTool::RollDianOne(std::max(Round(float(money) * 0.9f), 1), Round(float(money) * 1.1f));
+}
+
+List<Ref<Goods>> HeroManager::GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float val_diaolv_jiacheng,
+                                                   float val_pinzhi_jiacheng, int qiangDuJiaCheng) {
+    return DiaoLuo(hObj, nanDuJiaCheng, val_diaolv_jiacheng, val_pinzhi_jiacheng, qiangDuJiaCheng).Get();
+}
+
+Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, int getType, int gailv, int nanDuJiaCheng) {
+    if (!Rolls(gailv)) return nullptr;
+    const int level = hObj.HLevel;
+    int grade = 1;
+    if (level >= 51 && Rolls(level / 20 + nanDuJiaCheng)) grade = 3;
+    else if (level > 30 && Rolls(level / 10 + 2 * nanDuJiaCheng)) grade = 2;
+
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    if (getType == 1 && level >= 10) {
+        List<Ref<Skill::Skill_ZhuDong>> skills;
+        for (const auto& skill : hObj.HSkillList_ZhuDong) {
+            const int kept = skill->SType == "特殊" ? 60 : skill->SType == "职业" ? 40 : 0;
+            if (skill->SIsBossZhuanShu != 1 && !(kept > 0 && Rolls(kept))) skills.push_back(skill);
+        }
+        if (const auto one = MyTool::RollOneFromList(skills)) return goods.CreateGoodsObjByJiNengShi(one->SName, grade);
+    }
+    if (getType == 2 && level >= 30)
+        if (const auto one = MyTool::RollOneFromList(
+                Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能辅助", 1, 0)))
+            return goods.CreateGoodsObjByFuZhuShi(one->SName, grade);
+    if (getType == 3 && level >= 20) {
+        TemplateList gems = Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian("制品", "宝石");
+        std::erase_if(gems, [&](const auto& gem) {
+            return gem->GPinZhi != grade || !std::string_view(gem->GName_Base).ends_with("色宝石");
+        });
+        if (const auto one = MyTool::RollOneFromList(gems)) return goods.CreateGoodsObjByGoodsBase(one, 1);
+    }
+    return nullptr;
+}
+
+bool HeroManager::CheckIsGetRuChangQuan(const Hero& hObj, int nanDuJiaCheng) {
+    const int byType = hObj.HGuaiWuType == kXiYou ? 5 : hObj.HGuaiWuType == kQiangDi ? 2 : 1;
+    const float chance = (float(nanDuJiaCheng) * 0.2f + 1) * float(hObj.HPinJie) * float(byType);
+    return chance >= float(MyTool::RollDianOne(1, 200));
+}

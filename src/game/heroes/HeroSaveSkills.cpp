@@ -1,0 +1,205 @@
+// The skills that an owned hero keeps in its record.
+#include <algorithm>
+#include <optional>
+
+#include "catalogues/SkillEntry.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+using Save = Hero::Hero_save;
+
+struct SkillKind {
+    Text Save::*skillStr;
+    const char* name;
+};
+constexpr SkillKind kZhuDong = {&Save::HSkill_ZhuDongStr, "主动技能"},
+                    kBeiDong = {&Save::HSkill_BeiDoneStr, "被动技能"},
+                    kJunTuan = {&Save::HSkill_JunTuanStr, "军团技能"};
+
+constexpr const char* kNoHero = "找不到英雄对象";
+
+const SkillKind& KindOf(int skillType) { return skillType == 0 ? kZhuDong : skillType == 1 ? kBeiDong : kJunTuan; }
+
+bool IsKnown(int skillType, std::string_view name) {
+    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
+    if (skillType == 0) return bool(catalogue.CreateSkill_ZhuDongByName(name, 1));
+    if (skillType == 1) return bool(catalogue.CreateSkill_BeiDongByName(name, 1, false));
+    return bool(catalogue.CreateSkill_JunTuanByName(name, 1));
+}
+
+// Changes the entries of this name; the others stay as they are.
+template <class Change>
+void ChangeEntries(Text& skillStr, std::string_view skillName, Change change) {
+    List<Text> entries;
+    for (SkillEntry& entry : SkillEntry::ParseAll(skillStr)) {
+        if (entry.name == skillName) {
+            change(entry);
+            entries.push_back(entry.ToText());
+        } else {
+            entries.push_back(Text(entry.source));
+        }
+    }
+    skillStr = MyTool::JoinStr(entries);
+}
+
+void SetJinYong(Text& skillStr, std::string_view skillName, int isJinYong) {
+    ChangeEntries(skillStr, skillName, [&](SkillEntry& entry) { entry.isJinYong = isJinYong == 1; });
+}
+
+// Nothing for a skill that the hero doesn't have, or has switched off.
+std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::string_view skillName) {
+    if (!hObj) return {};
+    for (const SkillEntry& entry : SkillEntry::ParseAll(*hObj.*kind.skillStr))
+        if (entry.name == skillName && !entry.isJinYong) return entry.level;
+    return {};
+}
+
+}  // namespace
+
+// --- Learning ---
+
+std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, int skillType) {
+    const auto hObj = GetHeroSaveById(hId);
+    if (!hObj) return kNoHero;
+    Text& skillStr = *hObj.*KindOf(skillType).skillStr;
+    if (skillStr.find(skillName) != Text::npos) return "当前技能已掌握";
+    skillStr +=
+        Str(skillStr.empty() ? "" : ",", skillName, "_", std::min(skillLevel, GetMaxSkillLevelByXueMai(hObj->HXueMai)));
+    SaveHeroSaveList();
+    return "";
+}
+
+std::string HeroManager::ReplaceSkill_BeiDong(std::string_view hId, std::string_view skillName_old,
+                                              std::string_view skillName_new) {
+    const auto hObj = GetHeroSaveById(hId);
+    if (!hObj) return kNoHero;
+    if (hObj->HSkill_BeiDoneStr.find(skillName_new) != Text::npos) return "当前技能已掌握";
+    const std::string id = MyTool::CreateGuid();
+    ChangeEntries(hObj->HSkill_BeiDoneStr, skillName_old, [&](SkillEntry& entry) {
+        entry = {.name = skillName_new, .level = entry.level, .hasId = true, .id = id};
+    });
+    SaveHeroSaveList();
+    return "";
+}
+
+std::string HeroManager::XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed) {
+    if (moneyNeed < 0) return "不能学了骑术还送钱";
+    if (currCunDang.currUserObj->UMoney < moneyNeed)
+        return Str("钱不够，需要 <color=blue>", moneyNeed, "</color> 金币");
+    const auto hObj = GetHeroSaveById(hId);
+    if (!hObj) return "找不到随从对象";
+    if (hObj->HQiShuStr.find(qName) != Text::npos) return "已掌握此骑术";
+    if (moneyNeed > 0) UserManager::GetInstrance().AddMoney(-moneyNeed, true);
+    hObj->HQiShuStr += Str(hObj->HQiShuStr.empty() ? "" : ",", qName);
+    SaveHeroSaveList();
+    return "";
+}
+
+// --- Raising ---
+
+std::string HeroManager::GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isGetColor) {
+    constexpr const char* kStones[] = {"一阶强化石", "二阶强化石", "三阶强化石", "四阶强化石", "五阶强化石"};
+    const int grade = std::max((skillLvel + 1) / 2, 1);
+    const bool isNone = skillLvel > 10;
+    const char* stone = isNone ? "" : kStones[grade - 1];
+    if (!isGetColor) return stone;
+    return Str("<color=", isNone ? "" : MyTool::GetColorByPinZhi(grade), ">", stone, "</color>");
+}
+
+std::string HeroManager::AddSkillLevel(std::string_view hId, std::string_view skillName, int skillType, int addLevel) {
+    const auto hObj = GetHeroSaveById(hId);
+    if (!hObj) return kNoHero;
+    const SkillKind& kind = KindOf(skillType);
+    if (!IsKnown(skillType, skillName)) return Str("根据", kind.name, "《", skillName, "》找不到主动技能对象");
+    ChangeEntries(*hObj.*kind.skillStr, skillName, [&](SkillEntry& entry) {
+        entry.level = std::min(entry.level + addLevel, GetMaxSkillLevelByXueMai(hObj->HXueMai));
+    });
+    SaveHeroSaveList();
+    return "";
+}
+
+std::string HeroManager::DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName,
+                                                    bool xiaohaoSkillShi) {
+    return TiShengSkill(hId, skillName, 0, xiaohaoSkillShi);
+}
+
+std::string HeroManager::DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi) {
+    return TiShengSkill(hId, skillName, skillName.find("团·") == skillName.npos ? 1 : 2, xiaohaoSkillShi);
+}
+
+std::string HeroManager::TiShengSkill(std::string_view hId, std::string_view skillName, int skillType,
+                                      bool xiaohaoSkillShi) {
+    const auto hObj = GetHeroSaveById(hId);
+    if (!hObj) return kNoHero;
+    const SkillKind& kind = KindOf(skillType);
+    const auto level = GetLevel(hObj, kind, skillName);
+    if (!level) return Str("找不到对应的", kind.name);
+    if (*level >= GetMaxSkillLevelByXueMai(hObj->HXueMai)) return "当前技能已达到最大可升级的等级！";
+    if (xiaohaoSkillShi) {
+        GoodsManager& goods = GoodsManager::GetInstrance();
+        const auto stone = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo(GetNeedSkillShiNameBySkillLevel(*level, false));
+        if (!stone) return "缺少" + GetNeedSkillShiNameBySkillLevel(*level, true);
+        goods.DelGoodsDicList({{stone->GId, 1}}, 0);
+    }
+    ChangeEntries(*hObj.*kind.skillStr, skillName, [](SkillEntry& entry) { ++entry.level; });
+    SaveHeroSaveList();
+    return "";
+}
+
+// --- Reading ---
+
+Ref<Skill::Skill_ZhuDong> HeroManager::GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName) {
+    const auto level = GetLevel(GetHeroSaveById(hId), kZhuDong, skillName);
+    return level ? Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skillName, *level) : nullptr;
+}
+
+Ref<Skill::Skill_BeiDong> HeroManager::GetSkillBeiDongBySkillName(std::string_view hId, std::string_view skillName) {
+    const auto level = GetLevel(GetHeroSaveById(hId), kBeiDong, skillName);
+    return level ? Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(skillName, *level) : nullptr;
+}
+
+Ref<Skill::Skill_JunTuan> HeroManager::GetSkillJunTuanBySkillName(std::string_view hId, std::string_view skillName) {
+    const auto level = GetLevel(GetHeroSaveById(hId), kJunTuan, skillName);
+    return level ? Skill_BaseManager::GetInstrance().CreateSkill_JunTuanByName(skillName, *level) : nullptr;
+}
+
+// --- Order, on and off ---
+
+void HeroManager::SetSkillZhuDongOrder(std::string_view hId, std::string_view skillOrderStr) {
+    const auto hObj = GetHeroSaveById(hId);
+    if (!hObj) return;
+    hObj->HSkillOrderStr = MyTool::JoinStr(MyTool::GetStringListByStr(skillOrderStr, true));
+    SaveHeroSaveList();
+}
+
+void HeroManager::SetPuGongJinYongOrNot(std::string_view hId, int isJinYong) {
+    GetHeroSaveById(hId)->HIsJinYongPuGong = isJinYong;
+    SaveHeroSaveList();
+}
+void HeroManager::SetSkillJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong) {
+    SetJinYong(GetHeroSaveById(hId)->HSkill_ZhuDongStr, skillName, isJinYong);
+    SaveHeroSaveList();
+}
+void HeroManager::SetBeiDongJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong) {
+    SetJinYong(GetHeroSaveById(hId)->HSkill_BeiDoneStr, skillName, isJinYong);
+    SaveHeroSaveList();
+}
+void HeroManager::SetJunTuanJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong) {
+    SetJinYong(GetHeroSaveById(hId)->HSkill_JunTuanStr, skillName, isJinYong);
+    SaveHeroSaveList();
+}
+
+void HeroManager::SetBeiDongJinYongOrNot_feicui(std::string_view hId, int isJinYong) {
+    Text& mengJing = GetHeroSaveById(hId)->HSkill_BeiDongMengJing;
+    if (mengJing.starts_with('!') == (isJinYong == 1)) return;
+    if (isJinYong == 1) mengJing.insert(0, "!");
+    else mengJing.erase(0, 1);
+    SaveHeroSaveList();
+}

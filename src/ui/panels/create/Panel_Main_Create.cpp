@@ -1,0 +1,144 @@
+#include "ui/panels/create/Panel_Main_Create.h"
+
+#include <algorithm>
+
+#include "catalogues/Hero_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+
+namespace {
+
+const auto registered = Register<Panel_Main_Create>("Panel_Main_Create");
+
+// Keeps the choice when the list still offers it.
+void KeepOrTakeFirst(std::string& choice, const List<Text>& list) {
+    if (list.empty()) choice.clear();
+    else if (!list.Contains(choice)) choice = list[0];
+}
+
+}  // namespace
+
+void Panel_Main_Create::LoadUserCreate(std::function<void()> newCallback, bool newIsZhuanZhi) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    callback = std::move(newCallback);
+    isZhuanZhi = newIsZhuanZhi;
+    btn_close->SetActive(isZhuanZhi);  // without a character there is nowhere to go back to
+
+    const List<Text> sides = isZhuanZhi ? List<Text>{currCunDang.currUserObj->UZhenYing} : List<Text>{"联盟", "部落"};
+    currZhenYing = sides[0];
+    currXingBie = "男";
+    class_zhenying->LoadButtonGroup(sides, [this](const std::string& value) { Choose(currZhenYing, value); });
+    class_xingbie->LoadButtonGroup({"男", "女"}, [this](const std::string& value) { Choose(currXingBie, value); });
+    LoadZhongZuSelectCtr();
+    LoadZhiYeSelectCtr();
+    class_zhenying->SetCurrValue(currZhenYing);
+    class_xingbie->SetCurrValue(currXingBie);
+    SetName(HeroManager::GetInstrance().GenerateRandomChineseName());
+    LoadImgShow();
+    LoadMessageShow();
+    LoadBtn();
+}
+
+void Panel_Main_Create::Choose(std::string& choice, const std::string& value) {
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    choice = value;
+    if (&choice == &currZhenYing) LoadZhongZuSelectCtr();
+    if (&choice == &currZhenYing || &choice == &currZhongZu) LoadZhiYeSelectCtr();
+    LoadImgShow();
+    LoadMessageShow();
+}
+
+void Panel_Main_Create::LoadZhongZuSelectCtr() {
+    const List<Text> races = UserManager::GetInstrance().GetZhongZuListByZhenYing(currZhenYing);
+    KeepOrTakeFirst(currZhongZu, races);
+    class_zhongzu->LoadButtonGroup(
+        races, [this](const std::string& value) { Choose(currZhongZu, value); }, currZhongZu);
+}
+
+void Panel_Main_Create::LoadZhiYeSelectCtr() {
+    const List<Text> professions = UserManager::GetInstrance().GetZhiYeListByHSort(currZhongZu);
+    KeepOrTakeFirst(currZhiYe, professions);
+    class_zhiye->LoadButtonGroup(
+        professions, [this](const std::string& value) { Choose(currZhiYe, value); }, currZhiYe);
+}
+
+std::string Panel_Main_Create::GetHeroFace() const {
+    const auto list = UserManager::GetInstrance().GetZhuJueImgDicList();
+    const auto* professions = list.Find(currZhongZu);
+    const std::string* faces = professions ? professions->Find(currZhiYe) : nullptr;
+    if (!faces) return "";
+    const size_t comma = faces->find(',');
+    return currXingBie == "男" ? faces->substr(0, comma) : faces->substr(comma + 1);
+}
+
+std::string Panel_Main_Create::GetHeroModelName() const {
+    return currZhongZu.empty() || currZhiYe.empty() ? "" : currZhongZu + currZhiYe;
+}
+
+void Panel_Main_Create::LoadImgShow() {
+    SetImageShow(*img_showZhenYing, Str("Hero_Face/", currZhenYing, "徽记"));
+    const std::string face = GetHeroFace();
+    img_showHeroModel->GetObject().SetActive(!face.empty());
+    if (face.empty()) return;
+    SetImageShow(*img_heroFace, "Hero_Face/" + face);
+    MyOnClick(*img_showHeroModel, [this] { ShowPreview(); });
+}
+
+void Panel_Main_Create::LoadMessageShow() {
+    Hero_BaseManager& catalogue = Hero_BaseManager::GetInstrance();
+    text_showMsg->setCurrTextShow(Str("<color=#842B00>", catalogue.GetJieShao(currZhongZu), "</color>\n",
+                                      std::string(39, '-'), "\n<color=#4B0091>", catalogue.GetJieShao(currZhiYe),
+                                      "</color>"));
+}
+
+void Panel_Main_Create::SetName(const std::string& name) {
+    currZhuJueName = name;
+    text_btn_heroName->SetText(name);
+}
+
+void Panel_Main_Create::LoadBtn() {
+    MyOnClick(*btn_heroName, [this] {
+        OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
+            .LoadGetInputMsg([this](const std::string& name) { SetName(name); }, currZhuJueName, "输入主角名称",
+                             {"数字", "大写字母", "小写字母", "中文"});
+    });
+    MyOnClick(*btn_suiji, [this] { SetName(HeroManager::GetInstrance().GenerateRandomChineseName()); });
+    MyOnClick(*btn_create, [this] { Create(); });
+}
+
+// Somebody of this kind, as he might be in a while. Nothing is saved.
+void Panel_Main_Create::ShowPreview() {
+    const auto hObj =
+        HeroManager::GetInstrance().CreateHeroObjByHName_base(GetHeroModelName(), currZhuJueName, 1, 6, {1, 1, 1, 1});
+    if (!hObj) return OpenWaringForm("获取不到模型对象");
+    hObj->HImg_face = GetHeroFace();
+    OpenAndGetFormClass<Panel_HeroMsg>("Panel_HeroMsg").LoadHeroMsg(hObj);
+}
+
+std::string Panel_Main_Create::GetRefusal() const {
+    if (currZhenYing.empty()) return "还没选择阵营";
+    if (currZhongZu.empty()) return "还没选择种族";
+    if (currZhiYe.empty()) return "还没选择职业";
+    if (GetHeroFace().empty()) return "获取不到主角的图片";
+    const std::string model = GetHeroModelName();
+    if (model.empty()) return "获取不到模型名称";
+    if (MyTool::Length(currZhuJueName) < 2) return "主角名称太短";
+    if (!Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(model))
+        return Str("根据模型名称《", model, "》获取不到随从对象");
+    return "";
+}
+
+void Panel_Main_Create::Create() {
+    if (const std::string refusal = GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    UserManager& user = UserManager::GetInstrance();
+    if (isZhuanZhi) user.ChangeZhiYe(currZhongZu, GetHeroModelName(), GetHeroFace(), currZhuJueName);
+    else user.CreateUserObj(currZhenYing, currZhongZu, GetHeroModelName(), GetHeroFace(), currZhuJueName);
+    if (callback) callback();
+    Close();
+}

@@ -1,0 +1,46 @@
+// Where a game begins: the player chooses who the main character is. The same screen gives an existing one another
+// life.
+#pragma once
+
+#include "ui/framework/widgets/comButton_withSelect.h"
+#include "ui/framework/widgets/comScrollText.h"
+
+class Panel_Main_Create : public BaseMonoBehaviour {
+public:
+    // isZhuanZhi: the main character there is becomes somebody else, on the same side.
+    void LoadUserCreate(std::function<void()> callback, bool isZhuanZhi);
+
+private:
+    void LoadZhongZuSelectCtr();
+    void LoadZhiYeSelectCtr();
+    void LoadImgShow();
+    void LoadMessageShow();
+    void LoadBtn();
+    // A choice, and what follows from it.
+    void Choose(std::string& choice, const std::string& value);
+    void SetName(const std::string& name);
+    void ShowPreview();
+    void Create();
+    std::string GetRefusal() const;  // why nobody can be created yet; the empty text when all is chosen
+
+    std::string GetHeroFace() const;  // of the race, profession and sex; empty without one
+    std::string GetHeroModelName() const;
+
+    Child<comButton_withSelect3> class_zhenying{this, "Canvas/Image_content/comButton_withSelect3_zhenying"};
+    Child<comButton_withSelect3> class_zhongzu{this, "Canvas/Image_content/comButton_withSelect3_zhongzu"};
+    Child<comButton_withSelect3> class_zhiye{this, "Canvas/Image_content/comButton_withSelect3_zhiye"};
+    Child<comButton_withSelect3> class_xingbie{this, "Canvas/Image_content/comButton_withSelect3_xingbie"};
+    Child<Label> text_btn_heroName{this, "Canvas/Image_content/Image_heroName/comText"};
+    Child<Button> btn_heroName{this, "Canvas/Image_content/Image_heroName"};
+    Child<Button> btn_suiji{this, "Canvas/Image_content/comButton_heroNameSuiJi"};
+    Child<Image> img_showZhenYing{this, "Canvas/Image_content/Image_zhenying/Image"};
+    Child<Button> img_showHeroModel{this, "Canvas/Image_content/Image_model"};
+    Child<Image> img_heroFace{this, "Canvas/Image_content/Image_model/Image"};
+    Child<Button> btn_create{this, "Canvas/Image_content/Image_btn_create"};
+    Child<comScrollText> text_showMsg{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
+    Child<Object> btn_close{this, "Canvas/com_background_content/Image_close"};
+
+    bool isZhuanZhi = false;
+    std::function<void()> callback;
+    std::string currZhenYing, currZhongZu, currZhiYe, currXingBie, currZhuJueName;
+};

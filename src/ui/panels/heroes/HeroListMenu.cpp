@@ -1,0 +1,102 @@
+// What the company list offers to do with one hero.
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/YuYanManager.h"
+#include "ui/panels/heroes/Panel_HeroList.h"
+
+namespace {
+
+constexpr const char* kXiaZhen = "<color=#A23400>下阵</color>";
+
+// A free cell of the current plan: in the hero's own row, or where there is one. Nothing when all are taken.
+std::optional<std::pair<int, int>> FreeCell(int zhanWei) {
+    FireFangAnManager& plans = FireFangAnManager::GetInstrance();
+    const auto fangAn = plans.GetCurrFireFangAn();
+    for (int row : {zhanWei + 4, 5, 6, 7, 8})
+        for (int column = 1; column <= 5; ++column)
+            if (!plans.CheckZuoBiaoIsZhanYong(*fangAn, row, column)) return std::pair{row, column};
+    return {};
+}
+
+}  // namespace
+
+void Panel_HeroList::OpenHero(const Ref<Hero::Hero_save>& hObj) {
+    const bool isPlaced = FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hObj->HId);
+    Panel_HeroMsg::Menu menu;
+    if (hObj->HIsLock == 1) menu["解锁"] = "<color=#005757>解 锁</color>";
+    else menu["锁定"] = "<color=#A23400>锁 定</color>";
+    if (isPlaced) menu["下阵"] = kXiaZhen;
+    else {
+        if (hObj->HIsLock != 1 && !HeroManager::GetInstrance().CheckIsZhuJue(hObj->HId))
+            menu["流放"] = "<color=red>流放</color>";
+        menu["上阵"] = "<color=#003E3E>上阵</color>";
+    }
+    LoadHeroMsgForm(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj, true), menu);
+}
+
+void Panel_HeroList::OpenToken(const Ref<Hero::Hero_save>& hObj) {
+    LoadHeroMsgForm(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj, true), {{"下阵", kXiaZhen}});
+}
+
+void Panel_HeroList::LoadHeroMsgForm(const Ref<Hero>& hObj, const Panel_HeroMsg::Menu& dic_menu) {
+    OpenAndGetFormClass<Panel_HeroMsg>("Panel_HeroMsg")
+        .LoadHeroMsg(
+            hObj, dic_menu, [this, hObj](const std::string& key) { Do(key, hObj); }, true);
+}
+
+void Panel_HeroList::Do(const std::string& key, const Ref<Hero>& hObj) {
+    if (key == "关闭") return;
+    if (key == "上阵") return DoShangZhen(*hObj);
+    if (key == "流放") return DoLiuFang(*hObj);
+    if (key == "下阵") FireFangAnManager::GetInstrance().DoXiaZhen(hObj->HId);
+    if (key == "锁定" || key == "解锁") {
+        HeroManager::GetInstrance().LockHeroSave(hObj->HId, key == "锁定");
+        AudioManager::PlayYinXiao(YinXiao::开关);
+    }
+    Changed(key);
+}
+
+void Panel_HeroList::Changed(const std::string& what) {
+    LoadHeroListShow(false);
+    LoadZhanWeiShow();
+    if (callback) callback(what);
+}
+
+void Panel_HeroList::DoShangZhen(const Hero& hObj) {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const int need = heroes.GetShangZhenYuYanNeed(hObj.HPinJie);
+    if (hObj.HIsGuYongBing == 0 && !heroes.CheckIsZhuJue(hObj.HId) &&
+        YuYanManager::GetInstrance().GetYuYanValue(hObj.HSort) < need)
+        return OpenWaringForm(Str("驾驭当前随从需要《<color=#4B0091>", hObj.HSort, "</color>》语言 <color=blue>", need,
+                                  "</color> 点\n<color=#842B00>在主城教堂可学习语言，击杀对应种族的怪物可提升语言值"
+                                  "</color>"));
+    const auto cell = FreeCell(hObj.HZhanWei);
+    if (!cell) return OpenWaringForm("阵上已经没有空位了");
+    FireFangAnManager::GetInstrance().DoShangZhen(hObj.HId, cell->first, cell->second);
+    AudioManager::PlayYinXiao(YinXiao::号令);
+    Changed("上阵");
+}
+
+void Panel_HeroList::DoLiuFang(const Hero& hObj) {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName);
+    if (!quYu || quYu->QCityLevel < 1) return OpenWaringForm("只能在城镇中才能执行此操作");
+    const std::string name = heroes.GetHeroShowName(New(hObj), true);
+    if (heroes.CheckIsChuanDaiZhuangBei(hObj.HId)) return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！"));
+    if (std::ranges::any_of(currCunDang.list_paiqian, [&](const auto& each) { return each->PHId == hObj.HId; }))
+        return OpenWaringForm("当前随从正在执行派遣任务，无法被流放！");
+    OpenSureForm(Str("确定要<color=red>流放《", name, "》</color>吗？\n<color=#A23400>你将永远失去它！</color>"),
+                 [=, this, id = hObj.HId](bool yes) {
+                     if (!yes) return;
+                     HeroManager::GetInstrance().DelHeroSave(id);
+                     AudioManager::PlayYinXiao(YinXiao::失败);
+                     OpenWaringForm(Str("随从《", name, "》已被流放"));
+                     Changed("流放");
+                 });
+}

@@ -1,0 +1,286 @@
+// The hero sheet's skills: what each does, and what can be done with it.
+#include <algorithm>
+
+#include "catalogues/SkillEntry.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/skills/SkillManager.h"
+#include "ui/framework/cells/one_skill_show_prefab.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/skills/Panel_SkillMsg.h"
+#include "ui/panels/skills/Panel_SkillSelect.h"
+
+namespace {
+
+constexpr const char* kCell = "Prefabs/Main/one_skill_show_prefab";
+constexpr const char *kQiYong = "<color=#006000>启用技能</color>", *kJinYong = "<color=red>禁用技能</color>";
+
+// Whether the hero's own string holds the skill; what equipment, race or medals give is not the hero's to change.
+bool IsOwn(const Text& skillStr, std::string_view name) {
+    return std::ranges::any_of(SkillEntry::ParseAll(skillStr), [&](const SkillEntry& entry) {
+        return entry.name == name && entry.level > 0 && !entry.isGuDing;
+    });
+}
+
+void AddSwitch(Panel_HeroMsg::Menu& actions, int isJinYong, const std::string& suffix = "") {
+    if (isJinYong == 1) actions["启用技能" + suffix] = kQiYong;
+    else actions["禁用技能" + suffix] = kJinYong;
+}
+
+}  // namespace
+
+int Panel_HeroMsg::GetMaxSkillTiShengLevel() const {
+    return std::min(HeroManager::GetInstrance().GetMaxSkillLevelByXueMai(hObj->HXueMai), 11);
+}
+
+// The company list offers more than the other screens: it is where heroes are looked after.
+bool Panel_HeroMsg::IsFromHeroList() const {
+    return dic_menu.Contains("锁定") || dic_menu.Contains("解锁") || dic_menu.Contains("下阵");
+}
+
+void Panel_HeroMsg::LoadSkillList() {
+    XiaoHuiAllChildObj_fromPool(*tran_content_skill);
+    const auto add = [this](auto fill, auto open) {
+        Object& cell = CreateGameObj_fromPool(kCell, *tran_content_skill);
+        fill(cell.Get<one_skill_show_prefab>());
+        MyOnClick(cell, open);
+    };
+    add([&](auto& cell) { cell.LoadSkillShow_pugong(hObj->HIsJinYongPuGong == 1); }, [this] { OpenPuGong(); });
+    for (const auto& skill : hObj->HSkillList_ZhuDong)
+        add([&](auto& cell) { cell.LoadSkillShow_zhudong(skill, false, false); }, [=, this] { OpenSkill(skill); });
+    for (const auto& skill : hObj->HSkillList_BeiDong)
+        add([&](auto& cell) { cell.LoadSkillShow_beidong(skill); }, [=, this] { OpenSkill(skill); });
+    for (const auto& skill : hObj->HSkillList_JunTuan)
+        add([&](auto& cell) { cell.LoadSkillShow_juntuan(skill); }, [=, this] { OpenSkill(skill); });
+}
+
+void Panel_HeroMsg::OpenPuGong() {
+    const bool isJinYong = hObj->HIsJinYongPuGong == 1;
+    Menu actions;
+    if (bol_canEdit && isJinYong) actions["启用普攻"] = "<color=#006000>启用普攻</color>";
+    if (bol_canEdit && !isJinYong) actions["禁用普攻"] = "<color=red>禁用普攻</color>";
+    OpenAndGetFormClass<Panel_SkillMsg_duan>("Panel_SkillMsg_duan")
+        .LoadSkillMessageDuan(
+            "<color=#5B00AE>普通攻击</color><color=#5B4B00>：造成物伤<color=blue>80%</color>"
+            "的物理伤害，受目标的护甲减免</color>",
+            actions,
+            [this, isJinYong](const std::string&) {
+                AudioManager::PlayYinXiao(YinXiao::开关);
+                hObj->HIsJinYongPuGong = !isJinYong;
+                HeroManager::GetInstrance().SetPuGongJinYongOrNot(hObj->HId, !isJinYong);
+                LoadSkillList();
+            },
+            "普攻信息");
+}
+
+// --- Active skills ---
+
+void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_ZhuDong>& skill) {
+    Menu actions;
+    if (bol_canEdit && IsFromHeroList()) {
+        AddSwitch(actions, skill->SIsJinYong);
+        if (skill->SId_goods.empty() && skill->SName != "群体驱散" && skill->SLevel < GetMaxSkillTiShengLevel())
+            actions["技能提升"] = "<color=blue>技能提升</color>";
+    }
+    OpenAndGetFormClass<Panel_SkillMsg_chang>("Panel_SkillMsg_chang")
+        .LoadSkillMessageChang(*skill, actions, [=, this](const std::string& key) {
+            if (key == "启用技能") DoQiYongSkill(*skill);
+            if (key == "禁用技能") DoJinYongSkill(*skill);
+            if (key == "技能提升")
+                TiShengSkill(0, skill->SName,
+                             SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false));
+        });
+}
+
+void Panel_HeroMsg::DoQiYongSkill(Skill::Skill_ZhuDong& skill) { SwitchSkill(skill, 0); }
+void Panel_HeroMsg::DoJinYongSkill(Skill::Skill_ZhuDong& skill) { SwitchSkill(skill, 1); }
+
+void Panel_HeroMsg::SwitchSkill(Skill::Skill_ZhuDong& skill, int isJinYong) {
+    AudioManager::PlayYinXiao(YinXiao::开关);
+    skill.SIsJinYong = isJinYong;
+    if (skill.SId_goods.empty()) HeroManager::GetInstrance().SetSkillJinYongOrNot(hObj->HId, skill.SName, isJinYong);
+    else GoodsManager::GetInstrance().JinYongZhuangBeiSkill(skill.SId_goods, skill.SName);
+    Changed("调整技能");
+}
+
+// --- Passive and legion skills ---
+
+void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_BeiDong>& skill) {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    SkillManager& skills = SkillManager::GetInstrance();
+    const auto saved = heroes.GetHeroSaveById(hObj->HId);
+    const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName);
+    std::string text = skills.GetSkill_SkillBeiDongShowName(*skill, true);
+    Menu actions;
+    if (!isOwn || skill->SValue_LevelJiaCheng <= 0 || skill->SLevel >= GetMaxSkillTiShengLevel()) {
+        text += "\n<color=#5B5B5B>不可提升</color>";
+    } else if (const std::string stone = heroes.GetNeedSkillShiNameBySkillLevel(skill->SLevel, true); bol_canEdit) {
+        if (IsFromHeroList()) actions["提升等级"] = "<color=#003D79>提升等级</color>";
+        text += Str("\n<color=#5B5B5B>可提升，每级提升<color=blue>", skill->SValue_LevelJiaCheng, "</color>  [需要",
+                    stone, "]</color>");
+    }
+    if (bol_canEdit) {
+        if (skills.GetZhiYeWeiYiSkillList(hObj->HZhiYe).Contains(skill->SName))
+            actions["切换技能"] = "<color=blue>切换技能</color>";
+        if (isOwn) AddSwitch(actions, skill->SIsJinYong);
+        else if (saved && !saved->HSkill_BeiDongMengJing.empty()) {
+            const auto dream = skills.CreateSkill_SkillBeiDongByNameStr(saved->HSkill_BeiDongMengJing);
+            if (dream && dream->SName == skill->SName) {
+                AddSwitch(actions, skill->SIsJinYong, "翡翠技能");
+                if (!saved->HSkill_BeiDongMengJing_Replace.empty())
+                    actions["切换翡翠技能"] = "<color=blue>切换技能</color>";
+            }
+        }
+    }
+    OpenAndGetFormClass<Panel_SkillMsg_duan>("Panel_SkillMsg_duan")
+        .LoadSkillMessageDuan(
+            text, actions,
+            [=, this](const std::string& key) {
+                if (key == "提升等级")
+                    return TiShengSkill(1, skill->SName,
+                                        SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, false));
+                if (key == "切换技能") return QieHuanSkill(*skill);
+                if (key == "切换翡翠技能") return DoQieHuaFeiCuiSkill(saved);
+                AudioManager::PlayYinXiao(YinXiao::开关);
+                skill->SIsJinYong = key.starts_with("禁用");
+                HeroManager& heroes = HeroManager::GetInstrance();
+                if (key.ends_with("翡翠技能")) heroes.SetBeiDongJinYongOrNot_feicui(hObj->HId, skill->SIsJinYong);
+                else heroes.SetBeiDongJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
+                LoadSkillList();
+                Report("调整技能");
+            },
+            "被动技能");
+}
+
+void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_JunTuan>& skill) {
+    const auto saved = HeroManager::GetInstrance().GetHeroSaveById(hObj->HId);
+    const bool isOwn = saved && skill->SIsJinYong != 1 && IsOwn(saved->HSkill_JunTuanStr, skill->SName);
+    std::string text = SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(*skill, true);
+    Menu actions;
+    if (saved) AddSwitch(actions, skill->SIsJinYong);
+    if (isOwn && skill->SValue_LevelJiaCheng > 0) {
+        if (bol_canEdit && IsFromHeroList() && skill->SLevel < GetMaxSkillTiShengLevel())
+            actions["提升等级"] = "<color=#003D79>提升等级</color>";
+        text += Str("\n<color=#5B5B5B>可提升，每级提升<color=blue>", skill->SValue_LevelJiaCheng, "</color></color>");
+    } else {
+        text += "\n<color=#5B5B5B>不可提升</color>";
+    }
+    OpenAndGetFormClass<Panel_SkillMsg_duan>("Panel_SkillMsg_duan")
+        .LoadSkillMessageDuan(
+            text, actions,
+            [=, this](const std::string& key) {
+                if (key == "提升等级")
+                    return TiShengSkill(2, skill->SName,
+                                        SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(*skill, false));
+                AudioManager::PlayYinXiao(YinXiao::开关);
+                skill->SIsJinYong = key == "禁用技能";
+                HeroManager::GetInstrance().SetJunTuanJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
+                LoadSkillList();
+                Report("调整技能");
+            },
+            "军团技能");
+}
+
+// --- Another in its place ---
+
+// Of a profession's group of skills a hero has one.
+void Panel_HeroMsg::QieHuanSkill(const Skill::Skill_BeiDong& skill) {
+    List<Ref<Skill::Skill_BeiDong>> others;
+    for (const Text& name : SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(hObj->HZhiYe))
+        if (name != skill.SName)
+            others.push_back(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, skill.SLevel));
+    OpenAndGetFormClass<Panel_SkillSelect>("Panel_SkillSelect")
+        .LoadSkillSelect_beidong(
+            others,
+            [this, old = skill.SName](const auto& chosen) {
+                const std::string refusal =
+                    HeroManager::GetInstrance().ReplaceSkill_BeiDong(hObj->HId, old, chosen->SName);
+                if (!refusal.empty()) return OpenWaringForm(refusal);
+                ShowSwitched();
+            },
+            "技能选择");
+}
+
+void Panel_HeroMsg::ShowSwitched() {
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    ReadAgain();
+    OpenWaringForm("切换技能成功！", kDone);
+    LoadSkillList();
+}
+
+// A dream that is not kept is lost when another takes its place, so the player is asked first.
+void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave) {
+    SkillManager& skills = SkillManager::GetInstrance();
+    const auto dream = skills.CreateSkill_SkillBeiDongByNameStr(currHeroSave->HSkill_BeiDongMengJing);
+    auto kept = skills.JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
+    const auto same = std::ranges::find_if(kept, [&](const auto& each) { return each->SName == dream->SName; });
+    if (same != kept.end()) {
+        if ((*same)->SLevel < dream->SLevel) {
+            (*same)->SLevel = dream->SLevel;
+            SaveDreams(currHeroSave, kept);
+        }
+        return SelectDream(currHeroSave);
+    }
+    OpenSureForm(Str("需要把当前技能（", skills.GetSkill_SkillBeiDongShowName(*dream, false),
+                     "）<color=#BB3D00>保存到预言技能池</color>吗？"),
+                 [=, this](bool yes) {
+                     if (!yes) return SelectDream(currHeroSave);
+                     KeepDream(currHeroSave, dream);
+                 });
+}
+
+void Panel_HeroMsg::SaveDreams(const Ref<Hero::Hero_save>& currHeroSave, const List<Ref<Skill::Skill_BeiDong>>& kept) {
+    currHeroSave->HSkill_BeiDongMengJing_Replace = SkillManager::GetInstrance().GetSkillBeiDongStrByBeiDongList(kept);
+    HeroManager::GetInstrance().SaveHeroSaveList();
+}
+
+void Panel_HeroMsg::SelectDream(const Ref<Hero::Hero_save>& currHeroSave) {
+    OpenAndGetFormClass<Panel_FeiCuiSkillList>("Panel_FeiCuiSkillList")
+        .LoadFeiCuiSkillList(currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& chosen) {
+            if (!chosen) return;
+            currHeroSave->HSkill_BeiDongMengJing = SkillManager::GetInstrance().GetSkillBeiDongStrByBeiDongObj(*chosen);
+            HeroManager::GetInstrance().SaveHeroSaveList();
+            ShowSwitched();
+        });
+}
+
+void Panel_HeroMsg::KeepDream(const Ref<Hero::Hero_save>& currHeroSave, const Ref<Skill::Skill_BeiDong>& dream) {
+    OpenAndGetFormClass<Panel_FeiCuiSkillList>("Panel_FeiCuiSkillList")
+        .LoadFeiCuiSkillList(currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& place) {
+            auto kept = SkillManager::GetInstrance().JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
+            const auto old =
+                std::ranges::find_if(kept, [&](const auto& each) { return place && each->SName == place->SName; });
+            if (old == kept.end()) kept.push_back(dream);
+            else *old = dream;
+            SaveDreams(currHeroSave, kept);
+            OpenWaringForm("保存成功，请重新执行切换！");
+        });
+}
+
+// --- One level more, for a stone ---
+
+void Panel_HeroMsg::TiShengSkill(int skillType, const std::string& sName, const std::string& showName) {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto levelOf = [](const auto& skill) { return skill ? skill->SLevel : -1; };
+    const int level = skillType == 0   ? levelOf(heroes.GetSkillZhuDongBySkillName(hObj->HId, sName))
+                      : skillType == 1 ? levelOf(heroes.GetSkillBeiDongBySkillName(hObj->HId, sName))
+                                       : levelOf(heroes.GetSkillJunTuanBySkillName(hObj->HId, sName));
+    if (level < 0) return OpenWaringForm("技能状态异常");
+    const std::string question = Str("确定要花费一颗《", heroes.GetNeedSkillShiNameBySkillLevel(level, true),
+                                     "》提升《", showName, "》的技能等阶吗？");
+    OpenSureForm(question, [=, this](bool yes) {
+        if (!yes) return;
+        HeroManager& heroes = HeroManager::GetInstrance();
+        const std::string refusal = skillType == 0 ? heroes.DoHeroSkillTiSheng_zhudong(hObj->HId, sName, true)
+                                                   : heroes.DoHeroSkillTiSheng(hObj->HId, sName, true);
+        if (!refusal.empty()) return OpenWaringForm(refusal);
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        ReadAgain();
+        constexpr const char* kKinds[] = {"主动", "被动", "军团"};
+        OpenWaringForm(Str("提升", kKinds[skillType], "技能等阶成功！"), kDone);
+        LoadSkillList();
+    });
+}

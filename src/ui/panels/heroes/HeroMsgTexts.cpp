@@ -1,0 +1,173 @@
+// What the hero sheet says.
+#include <algorithm>
+
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+
+namespace {
+
+using Block = Hero::HShuXing;
+
+// The long text's lines, each begun by an entry without a value.
+struct Item {
+    const char* name;
+    int Block::*value = nullptr;
+};
+constexpr Item kItems[] = {
+    {"攻击"},
+    {"物伤", &Block::HGong_wu},
+    {"冰伤", &Block::HGong_bing},
+    {"火伤", &Block::HGong_huo},
+    {"奥伤", &Block::HGong_ao},
+    {"暗伤", &Block::HGong_an},
+    {"自然伤", &Block::HGong_ziran},
+    {"神圣伤", &Block::HGong_shensheng},
+    {"防御"},
+    {"护甲", &Block::HHuJia},
+    {"冰抗", &Block::HFang_bing},
+    {"火抗", &Block::HFang_huo},
+    {"奥抗", &Block::HFang_ao},
+    {"暗抗", &Block::HFang_an},
+    {"自然抗", &Block::HFang_ziran},
+    {"攻辅"},
+    {"命中", &Block::HMingZhong},
+    {"精准", &Block::HJingZhun},
+    {"法穿", &Block::HFaChuan},
+    {"法穿百分比", &Block::HFaChuan_pre},
+    {"暴击", &Block::HBaoJi},
+    {"暴伤", &Block::HBaoShang},
+    {"追击", &Block::HZhuiJi},
+    {"反击", &Block::HFanJi},
+    {"反伤", &Block::HFanShang},
+    {"防辅"},
+    {"闪避", &Block::HShanBi},
+    {"格挡", &Block::HGeDang},
+    {"格挡加成", &Block::HGeDangJiaCheng},
+    {"法术格挡", &Block::HGeDang_fa},
+    {"法术格挡加成", &Block::HGeDangJiaCheng_fa},
+    {"暴抗", &Block::HBaoKang},
+    {"韧性", &Block::HRenXing},
+    {"其它"},
+    {"昏迷增强", &Block::HZengQiang_hunmi},
+    {"昏迷抗性", &Block::HKangXing_hunmi},
+    {"禁锢增强", &Block::HZengQiang_jingu},
+    {"禁锢抗性", &Block::HKangXing_jingu},
+    {"封印增强", &Block::HZengQiang_fengyin},
+    {"封印抗性", &Block::HKangXing_fengyin},
+    {"混乱增强", &Block::HZengQiang_hunluan},
+    {"混乱抗性", &Block::HKangXing_hunluan},
+};
+
+// A warning before equipment breaks. The empty text while all is well.
+std::string GetNaiJiuMsg(const Hero& hObj) {
+    int least = 100;
+    for (const auto& gObj : hObj.HZhuangBeiList)
+        if (gObj->GZhuangBeiMsg) least = std::min(least, gObj->GZhuangBeiMsg->GNaiJiu);
+    if (least >= 50) return "";
+    return Str("\n<color=", least < 20 ? "red" : "#A23400", ">注意，身上个别装备的耐久度只剩<color=blue>", least,
+               "</color></color>");
+}
+
+}  // namespace
+
+std::string Panel_HeroMsg::GetShuXingShowStrTemp(int val_base, int val_ewai) {
+    const std::string ewai = Str("<color=#006030>", val_ewai, "</color>");
+    if (val_base <= 0 && val_ewai > 0) return ewai;
+    const std::string base = Str("<color=#003D79>", std::max(val_base, 0), "</color>");
+    return val_ewai > 0 ? base + " + " + ewai : base;
+}
+
+std::string Panel_HeroMsg::GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr, float val_ewai) {
+    std::string part;
+    if (val_curr > 0) part = Str("<color=blue>", val_curr, "</color>");
+    // A shorter interval is better, so its minus sign is good news.
+    if (shuxingName == "普攻间隔") {
+        if (val_ewai < 0) part += Str("<color=#006000>", val_ewai, "</color>");
+        if (val_ewai > 0) part += Str("<color=red>+", val_ewai, "</color>");
+    } else if (val_ewai > 0) {
+        part += Str(part.empty() ? "" : "+", "<color=#006000>", val_ewai, "</color>");
+    }
+    return part.empty() ? "" : Str("<color=#5B4B00>", shuxingName, "</color>[", part, "] ");
+}
+
+std::string Panel_HeroMsg::GetShowMsg() const {
+    const Block &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
+    const auto pair = [&](int Block::*most, int Block::*add) {
+        return GetShuXingShowStrTemp(base.*most, ewai.*most) + "   恢复：" +
+               GetShuXingShowStrTemp(base.*add, ewai.*add);
+    };
+    return Str("等级：<color=#003D79>", hObj->HLevel, "</color>\n生命：", pair(&Block::HXue, &Block::HXue_add),
+               "\n护盾：", pair(&Block::HDun, &Block::HDun_add), "\n法力：", pair(&Block::HLan, &Block::HLan_add));
+}
+
+std::string Panel_HeroMsg::GetZiZhiMsg() const {
+    const auto line = [](const char* name, float ziZhi) {
+        return Str(name, "：<color=#842B00>", Round(ziZhi, 2), "</color>");
+    };
+    return line("生命", hObj->HZiZhi_xue) + "\n" + line("法力", hObj->HZiZhi_fa) + "\n" +
+           line("攻击", hObj->HZiZhi_gong) + "\n" + line("防御", hObj->HZiZhi_fang);
+}
+
+std::string Panel_HeroMsg::GetShuXingMsg() const {
+    const Block &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
+    std::string text =
+        Str("类别：<color=#4B0091>", hObj->HSort, "</color>   模型：<color=#005757>", hObj->HName_model,
+            "</color>\n血脉：<color=#9F0050>", hObj->HXueMai, "</color>", GetLink("提升血脉"),
+            "  品阶：<color=", MyTool::GetColorByPinZhi(hObj->HPinJie), ">", hObj->HPinJie, "</color>",
+            GetLink("提升品阶"), "\n领导力：<color=#AE0000>", hObj->HLingDaoLi, "</color>   精力：<color=blue>",
+            hObj->HJingLi, "</color>\n职业：<color=#921AFF>", hObj->HZhiYe, "</color>");
+    if (hObj->HZhuanYe.empty()) text += "    专业：<color=#5B5B5B>无</color>";
+    else
+        text +=
+            Str("    专业：<color=#921AFF>", hObj->HZhuanYe, "</color> <color=#5B4B00>[", hObj->HZhuanYeLevel, " / ",
+                HeroManager::GetInstrance().GetMaxZhuanYeLevel(hObj->HLevel), "]</color>", GetLink("提升专业"));
+    for (const auto& [name, value] : kItems) {
+        if (value) text += GetShuXingStrByTiaoJian(name, float(base.*value), float(ewai.*value));
+        else text += Str("\n", name, "：");
+        if (name == std::string_view("攻辅"))
+            text +=
+                GetShuXingStrByTiaoJian("普攻间隔", Round(base.HSuDu, 2), Round(-(base.HSuDu * ewai.HSuDu / 100), 2));
+    }
+    return text + Str("\n骑术：<color=#424200>", hObj->HQiShuStr, "</color>") + GetNaiJiuMsg(*hObj);
+}
+
+std::string Panel_HeroMsg::GetSkillMsg() const {
+    SkillManager& skills = SkillManager::GetInstrance();
+    std::string text;
+    const auto add = [&](const char* title, const auto& list, auto getName) {
+        if (list.empty()) return;
+        text += Str(text.empty() ? "" : "\n", "<color=#424200>------------------", title, "------------------</color>");
+        for (const auto& skill : list) text += "\n" + (skills.*getName)(*skill, true);
+    };
+    add("主动技能", hObj->HSkillList_ZhuDong, &SkillManager::GetSkill_SkillZhuDongShowName);
+    add("被动技能", hObj->HSkillList_BeiDong, &SkillManager::GetSkill_SkillBeiDongShowName);
+    add("军团技能", hObj->HSkillList_JunTuan, &SkillManager::GetSkill_SkillJunTuanShowName);
+    return text;
+}
+
+std::string Panel_HeroMsg::GetOtherMsg() const {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    SkillManager& skills = SkillManager::GetInstrance();
+    std::string text;
+    const std::pair<int, const Ref<Skill::Skill_ZhuDong>&> phases[] = {
+        {70, hObj->HSkillZhuDong_one}, {50, hObj->HSkillZhuDong_two}, {30, hObj->HSkillZhuDong_three}};
+    for (const auto& [percent, skill] : phases)
+        if (skill)
+            text += Str("\n<color=#FF0000>血量低于", percent, "%时释放</color>{",
+                        skills.GetSkill_SkillZhuDongShowName(*skill, true), "}");
+    if (hObj->HIsGuYongBing == 1)
+        if (const auto hired = heroes.GetGuYongBingByGId(hObj->HId))
+            text += Str("\n<color=#FF2D2D>雇佣兵不占领导力，但只能出战一个，<color=blue>",
+                        Round(hired->GDays_GenSui, 1), "</color>天后离队</color>");
+    if (const auto pet = hObj->HChongWuId.empty() ? Ref<Hero::Hero_save>() : heroes.GetHeroSaveById(hObj->HChongWuId))
+        text += Str("\n已绑定宠物《", heroes.GetHeroShowName(pet, true), "》");
+    if (const auto zuHe = skills.GetSkillZuHeObjByHId(hObj->HId))
+        text += Str("\n已配置组合技能：<color=#4B0091>", zuHe->ZName, "</color>");
+    if (const auto saved = heroes.GetHeroSaveById(hObj->HId); saved && !saved->HShengJieQiaoJian.empty())
+        text += Str("\n升阶条件：<color=#BB3D00>初始队伍拥有（<color=#750075>", saved->HShengJieQiaoJian,
+                    "</color>）</color>", GetLink("遗忘"));
+    return text;
+}

@@ -1,0 +1,90 @@
+// The hero sheet's five slots of equipment: what is worn, and how it is put on, exchanged and taken off.
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/panels/goods/Panel_GoodsMsg.h"
+#include "ui/panels/goods/Panel_GoodsSelect.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+
+void Panel_HeroMsg::LoadZhuangBeiList() {
+    constexpr const char* kSorts[] = {"武器", "副手", "防具", "饰品", "马匹"};
+    bool isWornOut = false;
+    int slot = 0;
+    for (const char* sort : kSorts) {
+        Ref<Goods> worn;
+        for (const auto& gObj : hObj->HZhuangBeiList)
+            if (gObj->GObj_base->GSort == sort) worn = gObj;
+        isWornOut |= worn && worn->GZhuangBeiMsg->GNaiJiu < 10;
+        LoadZhuangBeiMsg(tran_content_zhuangbei->Child(Str("one_goodsgezi_prefab", ++slot)), sort, worn);
+    }
+    if (isWornOut) OpenWaringForm("装备耐久度不足，请及时修理！");
+}
+
+void Panel_HeroMsg::LoadZhuangBeiMsg(Object& slot, const std::string& sort, const Ref<Goods>& worn) {
+    Object& cell = slot.Child("one_goodsshow_prefab");
+    cell.SetActive(worn != nullptr);
+    if (!worn) return MyOnClick(slot, [=, this] { DoChuanDaiZhuangBei(sort); });
+    cell.Get<one_goodsshow_prefab>().LoadGoodsShow(worn);
+    MyOnClick(cell, [=, this] { OpenZhuangBei(worn); });
+}
+
+void Panel_HeroMsg::OpenZhuangBei(const Ref<Goods>& worn) {
+    Menu actions;
+    if (bol_canEdit) {
+        if (worn->GIsLock == 1) actions["解锁物品"] = "<color=#5B4B00>解锁装备</color>";
+        else actions["锁定物品"] = "<color=#A23400>锁定装备</color>";
+        actions["卸下装备"] = "<color=red>卸下装备</color>";
+        actions["更换装备"] = "<color=blue>更换装备</color>";
+    }
+    OpenAndGetFormClass<Panel_ZhuangBeiMsg>("Panel_ZhuangBeiMsg")
+        .LoadZhuangBeiMsg(worn, actions, [=, this](const std::string& key) {
+            if (key == "卸下装备") return ChangeZhuangBei(worn, nullptr);
+            if (key == "更换装备") return SelectZhuangBei(worn->GObj_base->GSort, worn);
+            AudioManager::PlayYinXiao(YinXiao::开关);
+            worn->GIsLock = key == "锁定物品";
+            GoodsManager::GetInstrance().LockGoodsOrNot(worn->GId, worn->GIsLock);
+            LoadZhuangBeiList();
+        });
+}
+
+void Panel_HeroMsg::DoChuanDaiZhuangBei(const std::string& sort) {
+    if (!bol_canEdit) return;
+    if (sort == "马匹" && hObj->HLevel < 20) return OpenWaringForm("需要等级达到20级才能装备坐骑！");
+    SelectZhuangBei(sort, nullptr);
+}
+
+// Out of what lies free in the bag and the hero's profession may wear.
+void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& worn) {
+    const List<Text> types = HeroManager::GetInstrance().GetZhuangBeiTypeListByZhiYe(hObj->HZhiYe);
+    auto fitting = GoodsManager::GetInstrance().GetGoodsListByTiaoJian("0", sort, "", 0, "", 0,
+                                                                       UserManager::GetInstrance().GetMaxLevel(), 0);
+    std::erase_if(fitting, [&](const auto& gObj) {
+        const Text &type = gObj->GObj_base->GType, &only = gObj->GZhuangBeiMsg->GZhiYeXianDing;
+        return !(type.empty() || types.Contains(type)) || !(only.empty() || only == hObj->HZhiYe);
+    });
+    OpenAndGetFormClass<Panel_GoodsSelect>("Panel_GoodsSelect")
+        .LoadGoodsSelect(
+            fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false, worn);
+}
+
+// Takes off what is worn and puts on what was chosen; either may be missing. A refusal changes nothing.
+void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& chosen) {
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    if (chosen) {
+        const Goods::Goods_Base& base = *chosen->GObj_base;
+        if (hObj->HLevel < base.GLevel)
+            return OpenWaringForm(Str("随从的等级不够，需要<color=blue>", base.GLevel, "</color>级"));
+        if (base.GSort == "马匹" &&
+            !HeroManager::GetInstrance().GetZuoQiBaseNameListCanGet(*hObj).Contains(chosen->GName_base))
+            return OpenWaringForm("对应的骑术不够！");
+    }
+    std::string refusal = worn ? goods.ChangeGoodsPosition(worn->GId, "0", !chosen) : "";
+    if (refusal.empty() && chosen) refusal = goods.ChangeGoodsPosition(chosen->GId, hObj->HId, true);
+    if (!refusal.empty()) return OpenWaringForm(refusal);
+    if (chosen) OpenAndGetFormClass<Panel_GoodsSelect>("Panel_GoodsSelect").CloseForm();
+    AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+    Changed("更换装备");
+}

@@ -1,0 +1,195 @@
+#include "ui/panels/heroes/Panel_HeroFangAn.h"
+
+#include <algorithm>
+
+#include "catalogues/SkillEntry.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/skills/SkillManager.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/panels/goods/Panel_GoodsSelect.h"
+#include "ui/panels/skills/Panel_SkillSelect.h"
+
+namespace {
+
+const auto registered = Register<Panel_HeroFangAn>("Panel_HeroFangAn");
+
+constexpr size_t kPlaces = 6;
+
+FireFangAnManager& Plans() { return FireFangAnManager::GetInstrance(); }
+
+// The goods that the plan names, as far as the bag has them.
+List<Ref<Goods>> GoodsOf(const FireFangAn& fangAn) {
+    List<Ref<Goods>> found;
+    for (const Text& entry : fangAn.FGoodsNameList)  // "初级魔血药剂_2"
+        if (const auto gObj =
+                GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, entry.find('_'))))
+            found.push_back(gObj);
+    return found;
+}
+
+// What the plan's heroes can call: "团·增强护甲_3". Skills that are switched off are not offered.
+List<Text> JunTuanSkillsOf(const Ref<FireFangAn>& fangAn) {
+    List<Text> keys;
+    for (const auto& hObj : HeroManager::GetInstrance().GetHeroSaveListFromFangAn(fangAn))
+        for (const SkillEntry& entry : SkillEntry::ParseAll(hObj->HSkill_JunTuanStr))
+            if (const Text key = Str(entry.name, "_", entry.level); !entry.isJinYong && !keys.Contains(key))
+                keys.push_back(key);
+    return keys;
+}
+
+// Those of the plan that somebody still carries.
+List<Text> ChosenJunTuanSkills(const Ref<FireFangAn>& fangAn) {
+    const List<Text> available = JunTuanSkillsOf(fangAn);
+    List<Text> chosen = fangAn->FJunTuanNameList;
+    std::erase_if(chosen, [&](const Text& key) { return !available.Contains(key); });
+    return chosen;
+}
+
+}  // namespace
+
+void Panel_HeroFangAn::LoadHeroFangAn(std::function<void()> callback_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    callback = std::move(callback_);
+    LoadFangAnList();
+}
+
+// --- Plans ---
+
+void Panel_HeroFangAn::LoadFangAnList() {
+    const auto current = Plans().GetCurrFireFangAn();
+    FillList(*tran_content_fangan, "Prefabs/Main/one_fangan_prefab", currCunDang.list_FireFangAn,
+             [&](Object& row, const Ref<FireFangAn>& fangAn) {
+                 const bool isCurrent = fangAn == current;
+                 row.Get<Label>("comText").SetText(
+                     Str("<color=", isCurrent ? "blue" : "#4F4F4F", ">", fangAn->FName, "</color>"));
+                 row.Child("comButton_rename").SetActive(isCurrent);
+                 row.Child("comButton_select").SetActive(!isCurrent);
+                 MyOnClick(row.Child("comButton_rename"), [this, fangAn] { Rename(*fangAn); });
+                 MyOnClick(row.Child("comButton_select"), [this, fangAn] {
+                     currCunDang.currUserObj->UFangAnName = fangAn->FName;
+                     UserManager::GetInstrance().SaveUserObj();
+                     callback();
+                     LoadFangAnList();
+                 });
+             });
+    LoadGoodsList();
+    LoadJunTuanSkillList();
+}
+
+void Panel_HeroFangAn::Rename(const FireFangAn& fangAn) {
+    OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
+        .LoadGetInputMsg(
+            [this, index = fangAn.FOrder - 1](const std::string& name) {
+                if (MyTool::Length(name) < 3) return OpenWaringForm("名字不能少于3个字符");
+                if (const std::string refusal = Plans().SetFangAnName(index, name); !refusal.empty())
+                    return OpenWaringForm(refusal);
+                AudioManager::PlayYinXiao(YinXiao::点击);
+                callback();
+                LoadFangAnList();
+            },
+            fangAn.FName, "请输入方案名称", {"数字", "大写字母", "小写字母", "中文"});
+}
+
+void Panel_HeroFangAn::LoadPlace(Object& cell, const std::string& text, std::function<void()> remove,
+                                 std::function<void()> select) {
+    cell.Get<Label>("comText").SetText(text.empty() ? "未配置" : text);
+    cell.Child("comButton_select").SetActive(text.empty());
+    cell.Child("comButton_remove").SetActive(!text.empty());
+    MyOnClick(cell.Child("comButton_select"), std::move(select));
+    MyOnClick(cell.Child("comButton_remove"), std::move(remove));
+}
+
+// --- Goods ---
+
+void Panel_HeroFangAn::LoadGoodsList() {
+    List<Ref<Goods>> places = GoodsOf(*Plans().GetCurrFireFangAn());
+    places.resize(kPlaces);
+    size_t place = 0;
+    FillList(*tran_content_goods, "Prefabs/Main/one_goodstiaozheng_prefab", places,
+             [&](Object& cell, const Ref<Goods>& gObj) {
+                 cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(gObj);
+                 const auto remove = [this, place] {
+                     auto chosen = GoodsOf(*Plans().GetCurrFireFangAn());
+                     chosen.erase(chosen.begin() + ptrdiff_t(place));
+                     SaveGoods(chosen);
+                 };
+                 LoadPlace(cell, gObj ? GoodsManager::GetInstrance().GetGoodsShowName(gObj) : "", remove,
+                           [this] { SelectGoods(); });
+                 ++place;
+             });
+}
+
+void Panel_HeroFangAn::SelectGoods() {
+    auto chosen = GoodsOf(*Plans().GetCurrFireFangAn());
+    auto offered = GoodsManager::GetInstrance().GetGoodsListByTiaoJian("0", "制品", "", 0, "", 0,
+                                                                       currCunDang.currUserObj->UHeroLevel, 0);
+    std::erase_if(offered, [&](const auto& gObj) {
+        const Text& type = gObj->GObj_base->GType;
+        return (type != "卷轴" && type != "药剂") || gObj->GName_base.ends_with("经验卷轴") || chosen.Contains(gObj);
+    });
+    OpenAndGetFormClass<Panel_GoodsSelect>("Panel_GoodsSelect")
+        .LoadGoodsSelect(
+            offered,
+            [this, chosen](const Ref<Goods>& gObj) mutable {
+                chosen.push_back(gObj);
+                SaveGoods(chosen);
+            },
+            true);
+}
+
+void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
+    auto names = List<Text>::Empty();
+    for (const auto& gObj : chosen) names.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
+    Plans().GetCurrFireFangAn()->FGoodsNameList = names;
+    Plans().SaveFireFangAnList();
+    AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+    LoadGoodsList();
+}
+
+// --- Legion skills ---
+
+void Panel_HeroFangAn::LoadJunTuanSkillList() {
+    List<Text> places = ChosenJunTuanSkills(Plans().GetCurrFireFangAn());
+    places.resize(kPlaces);
+    FillList(*tran_content_juntuan, "Prefabs/Main/one_juntuanskilltiaozheng_prefab", places,
+             [&](Object& cell, const Text& key) {
+                 const auto remove = [this, key] {
+                     auto chosen = ChosenJunTuanSkills(Plans().GetCurrFireFangAn());
+                     std::erase(chosen, key);
+                     SaveJunTuanSkills(chosen);
+                 };
+                 LoadPlace(cell, key.empty() ? "" : Str("<color=#5B00AE>", key, "</color>"), remove,
+                           [this] { SelectJunTuanSkill(); });
+             });
+}
+
+void Panel_HeroFangAn::SelectJunTuanSkill() {
+    auto chosen = ChosenJunTuanSkills(Plans().GetCurrFireFangAn());
+    List<Ref<Skill::Skill_JunTuan>> offered;
+    for (const Text& key : JunTuanSkillsOf(Plans().GetCurrFireFangAn()))
+        if (const auto skill = SkillManager::GetInstrance().CreateSkill_SkillJunTuanByNameStr(key);
+            skill && !chosen.Contains(key))
+            offered.push_back(skill);
+    OpenAndGetFormClass<Panel_SkillSelect>("Panel_SkillSelect")
+        .LoadSkillSelect_juntuan(
+            offered,
+            [this, chosen](const auto& skill) mutable {
+                chosen.push_back(Str(skill->SName, "_", skill->SLevel));
+                SaveJunTuanSkills(chosen);
+            },
+            "技能选择");
+}
+
+void Panel_HeroFangAn::SaveJunTuanSkills(const List<Text>& chosen) {
+    Plans().GetCurrFireFangAn()->FJunTuanNameList = chosen;
+    Plans().SaveFireFangAnList();
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    LoadJunTuanSkillList();
+}

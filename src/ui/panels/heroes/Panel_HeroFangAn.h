@@ -1,0 +1,29 @@
+// The ten battle plans. The current one also names what its party uses by itself: goods and legion skills.
+#pragma once
+
+#include "model/FireFangAn.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class Panel_HeroFangAn : public BaseMonoBehaviour {
+public:
+    void LoadHeroFangAn(std::function<void()> callback_);  // told when another plan or name is current
+
+private:
+    void LoadFangAnList();
+    void Rename(const FireFangAn& fangAn);
+    void LoadGoodsList();
+    void SelectGoods();
+    void SaveGoods(const List<Ref<Goods>>& chosen);
+    void LoadJunTuanSkillList();
+    void SelectJunTuanSkill();
+    void SaveJunTuanSkills(const List<Text>& chosen);
+
+    // A place of the plan: what stands in it, or an offer to choose.
+    void LoadPlace(Object& cell, const std::string& text, std::function<void()> remove, std::function<void()> select);
+
+    std::function<void()> callback;
+
+    Child<Object> tran_content_fangan{this, "Canvas/Image_content/Scroll View_fangan/Viewport/Content"};
+    Child<Object> tran_content_goods{this, "Canvas/Image_content/Scroll View_goods/Viewport/Content"};
+    Child<Object> tran_content_juntuan{this, "Canvas/Image_content/Scroll View_juntuanskill/Viewport/Content"};
+};

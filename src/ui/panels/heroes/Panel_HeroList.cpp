@@ -1,0 +1,125 @@
+#include "ui/panels/heroes/Panel_HeroList.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/skills/SkillManager.h"
+#include "ui/framework/cells/one_heroShow_prefab.h"
+#include "ui/panels/heroes/Panel_HeroFangAn.h"
+
+namespace {
+
+const auto registered = Register<Panel_HeroList>("Panel_HeroList");
+
+using Save = Ref<Hero::Hero_save>;
+
+constexpr const char *kAll = "全部", *kLocked = "锁定优先", *kPlaced = "上阵优先", *kRank = "品阶优先";
+
+bool IsPlaced(const Hero::Hero_save& hObj) {
+    return FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hObj.HId);
+}
+
+}  // namespace
+
+void Panel_HeroList::LoadHeroList(Callback callback_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    callback = std::move(callback_);
+    currHeroSort = currHeroZhiYe = kAll;
+    currOrderWay = kLocked;
+    isOnlyCurrFangAn = false;
+
+    const auto filter = [this](comButton_withSelect& button, const List<Text>& menu, std::string& value) {
+        button.LoadButtonGroup(
+            menu,
+            [this, &value](const std::string& chosen) {
+                AudioManager::PlayYinXiao(YinXiao::翻书重);
+                value = chosen;
+                LoadHeroListShow(true);
+            },
+            kAll);
+    };
+    filter(*class_sort, HeroManager::GetInstrance().GetHeroSortNameAll(true), currHeroSort);
+    filter(*class_zhiye, HeroManager::GetInstrance().GetHeroZhiYeAll(true), currHeroZhiYe);
+    MyOnClick(*btn_order, [this] {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        currOrderWay = currOrderWay == kLocked ? kPlaced : currOrderWay == kPlaced ? kRank : kLocked;
+        LoadHeroListShow(true);
+    });
+    MyOnClick(*btn_fanwei, [this] {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        isOnlyCurrFangAn = !isOnlyCurrFangAn;
+        LoadHeroListShow(true);
+    });
+    MyOnClick(*btn_fangAn, [this] {
+        OpenAndGetFormClass<Panel_HeroFangAn>("Panel_HeroFangAn").LoadHeroFangAn([this] { LoadHeroList(callback); });
+    });
+    LoadHeroListShow(true);
+    LoadZhanWeiShow();
+}
+
+// --- The list ---
+
+bool Panel_HeroList::IsBefore(const Hero::Hero_save& one, const Hero::Hero_save& other) const {
+    if (currOrderWay == kLocked) return one.HIsLock > other.HIsLock;
+    if (currOrderWay == kPlaced) return IsPlaced(one) && !IsPlaced(other);
+    return one.HPinJie > other.HPinJie;
+}
+
+void Panel_HeroList::LoadHeroListShow(bool isGuiLingIndex) {
+    text_order->SetText(currOrderWay);
+    text_fanwei->SetText(isOnlyCurrFangAn ? "当前队伍" : "全部随从");
+    List<Save> fitting;
+    for (const auto& hObj : currCunDang.list_HeroSave)
+        if ((currHeroSort == kAll || currHeroSort == hObj->HSort) &&
+            (currHeroZhiYe == kAll || currHeroZhiYe == hObj->HZhiYe) && (!isOnlyCurrFangAn || IsPlaced(*hObj)))
+            fitting.push_back(hObj);
+    std::ranges::stable_sort(fitting, [this](const Save& one, const Save& other) { return IsBefore(*one, *other); });
+    text_showCount->SetText(Str("当前：<color=blue>", fitting.size(), "</color>    总数：<color=blue>",
+                                currCunDang.list_HeroSave.size(), "</color> / <color=#424200>",
+                                HeroManager::GetInstrance().GetMaxHeroCount(), "</color>"));
+    class_fenye->LoadFenYeMessage<Save>(
+        fitting, [this](const List<Save>& page) { LoadPage(page); }, isGuiLingIndex);
+}
+
+void Panel_HeroList::LoadPage(const List<Save>& page) {
+    FillList(*tran_content, "Prefabs/Main/one_heroShow_prefab", page, [this](Object& cell, const Save& hObj) {
+        cell.Get<one_heroShow_prefab>().LoadHeroShow(hObj);
+        MyOnClick(cell, [this, hObj] { OpenHero(hObj); });
+    });
+}
+
+// --- The party ---
+
+void Panel_HeroList::LoadZhanWeiShow() {
+    class_zhanwei->LoadZhanWei([this](const Save& hObj) { OpenToken(hObj); });
+    LoadLingDaoLiShow();
+    LoadZhuanYeShow();
+}
+
+void Panel_HeroList::LoadLingDaoLiShow() {
+    UserManager& user = UserManager::GetInstrance();
+    const int used = user.GetTotLingDaoLi(), most = user.GetMaxLingDaoLi();
+    text_lingdaoli->SetText(
+        Str("领导力：<color=", used > most ? "red" : "blue", ">", used, "</color>/<color=#5B4B00>", most, "</color>"));
+    text_fangAn->SetText(Str("当前：<color=#842B00>", currCunDang.currUserObj->UFangAnName, "</color>"));
+}
+
+void Panel_HeroList::LoadZhuanYeShow() {
+    List<Text> trades;
+    std::string summary = "队伍中专业技能信息如下：";
+    for (const auto& hObj : HeroManager::GetInstrance().GetHeroSaveListCurrFangAn()) {
+        if (hObj->HZhuanYe.empty()) continue;
+        if (!trades.Contains(hObj->HZhuanYe)) trades.push_back(hObj->HZhuanYe);
+        summary += Str("\n<color=#5B00AE>", hObj->HZhuanYe, "</color>：<color=blue>", hObj->HLevel, "</color>      ",
+                       HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    }
+    FillList(*tran_content_zhuanye, "Prefabs/Main/one_zhuanyeimg_prefab", trades, [](Object& cell, const Text& trade) {
+        SetImageShow(cell.Get<Image>(), SkillManager::GetInstrance().GetZhuanYeImgNoByName(trade));
+    });
+    MyOnClick(*btn_zhuanye, [this, summary] { OpenMessageForm_long(summary, "专业技能信息"); });
+}

@@ -1,0 +1,52 @@
+// The company: everyone who travels with the player, and where the party of the current plan stands.
+#pragma once
+
+#include "ui/framework/widgets/comButton_withSelect.h"
+#include "ui/framework/widgets/com_FenYe_prefab.h"
+#include "ui/panels/heroes/Image_zhanwei_prefab.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+
+class Panel_HeroList : public BaseMonoBehaviour {
+public:
+    // The callback hears what was done to a hero: "锁定", "解锁", "上阵", "下阵", "流放", and what the hero sheet
+    // tells.
+    using Callback = std::function<void(const std::string&)>;
+    void LoadHeroList(Callback callback_);
+
+private:
+    void LoadHeroListShow(bool isGuiLingIndex);
+    void LoadZhanWeiShow();  // with the two below
+    void LoadLingDaoLiShow();
+    void LoadZhuanYeShow();
+    void LoadPage(const List<Ref<Hero::Hero_save>>& page);
+    bool IsBefore(const Hero::Hero_save& one, const Hero::Hero_save& other) const;
+
+    // --- What can be done to one of them (HeroListMenu.cpp) ---
+    void OpenHero(const Ref<Hero::Hero_save>& hObj);
+    void OpenToken(const Ref<Hero::Hero_save>& hObj);
+    void LoadHeroMsgForm(const Ref<Hero>& hObj, const Panel_HeroMsg::Menu& dic_menu);
+    void Do(const std::string& key, const Ref<Hero>& hObj);
+    void DoShangZhen(const Hero& hObj);
+    void DoLiuFang(const Hero& hObj);
+    void Changed(const std::string& what);  // shows and reports it
+
+    Callback callback;
+    std::string currHeroSort, currHeroZhiYe, currOrderWay;
+    bool isOnlyCurrFangAn = false;
+
+    Child<comButton_withSelect2> class_sort{this, "Canvas/Image_content/comButton_withSelect2_sort"};
+    Child<comButton_withSelect2> class_zhiye{this, "Canvas/Image_content/comButton_withSelect2_zhiye"};
+    Child<Label> text_showCount{this, "Canvas/Image_content/comText_showCount"};
+    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
+    Child<Button> btn_fangAn{this, "Canvas/Image_content/Image_currFangAn"};
+    Child<Label> text_fangAn{this, "Canvas/Image_content/Image_currFangAn/comText"};
+    Child<Label> text_lingdaoli{this, "Canvas/Image_content/Image_lingdaoli/comText"};
+    Child<Image_zhanwei_prefab> class_zhanwei{this, "Canvas/Image_content/Image_zhanwei_prefab"};
+    Child<Button> btn_order{this, "Canvas/Image_content/Image_order"};
+    Child<Label> text_order{this, "Canvas/Image_content/Image_order/comText"};
+    Child<Button> btn_fanwei{this, "Canvas/Image_content/Image_fanwei"};
+    Child<Label> text_fanwei{this, "Canvas/Image_content/Image_fanwei/comText"};
+    Child<Button> btn_zhuanye{this, "Canvas/Image_content/Image_zhuanye"};
+    Child<Object> tran_content_zhuanye{this, "Canvas/Image_content/Image_zhuanye/Content"};
+};

@@ -1,0 +1,174 @@
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "ui/panels/heroes/Panel_HeroMsg_ChangeImg.h"
+#include "ui/panels/heroes/Panel_HeroMsg_ZhuangBeiFangAn.h"
+#include "ui/panels/heroes/Panel_ZhiYeXunZhang.h"
+#include "ui/panels/skills/Panel_SkillOrderSet.h"
+
+namespace {
+const auto registered = Register<Panel_HeroMsg>("Panel_HeroMsg");
+constexpr const char *kShuXing = "属性信息", *kSkill = "技能信息";
+
+constexpr const char* kShuoMing =
+    "<color=#842B00>资质</color>：每升一级，生命、法力、攻击和防御按各自的资质成长。\n"
+    "<color=#842B00>护盾</color>：先于生命承受伤害，战斗中会慢慢恢复。\n"
+    "<color=#842B00>攻击</color>：技能按自己的系别取用对应的伤害，物理技能取物伤，火焰技能取火伤。\n"
+    "<color=#842B00>护甲与抗性</color>：减免对应系别的伤害。没有人能抵抗神圣伤害。\n"
+    "<color=#842B00>普攻间隔</color>：两次普通攻击相隔的秒数，越短越好。\n"
+    "<color=#842B00>命中与闪避</color>：命中越高，越不容易打空。\n"
+    "<color=#842B00>精准</color>：攻击和施法更少失误，最高10点。\n"
+    "<color=#842B00>法穿</color>：无视目标的一部分抗性。\n"
+    "<color=#842B00>暴击与暴伤</color>：打出暴击的机率，和暴击多造成的伤害。暴抗能降低被暴击的机率。\n"
+    "<color=#842B00>追击与反击</color>：攻击之后再打一下，和挨打之后还一下的机率。\n"
+    "<color=#842B00>反伤</color>：受到攻击时还给对方的伤害。\n"
+    "<color=#842B00>韧性</color>：按百分比减少受到的所有伤害，最高30点。";
+}  // namespace
+
+void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, const Callback& callback_,
+                                bool bol_canEdit_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    hObj = hObj_;
+    dic_menu = dic_menu_;
+    callback = callback_;
+    bol_canEdit = bol_canEdit_;
+    currShowType = kShuXing;
+    tran_bigImg->SetActive(false);
+
+    LoadShowTypeButttonShow();
+    LoadHeroMsg();
+    LoadZhuangBeiList();
+    LoadSkillList();
+    LoadCloseBtn();
+    menu->LoadMenu(*this, dic_menu, [this](const std::string& key) { Report(key); });
+    text_links->OnLink([this](const std::string& what) { OnLink(what); });
+}
+
+void Panel_HeroMsg::LoadHeroMsg() {
+    text_showTitle->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    class_showHeroFace->LoadHeroFaceShow("", hObj->HImg_face);
+    MyOnClick(class_showHeroFace->GetObject(), [this] { LoadBigImg(); });
+    text_showWuXing->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
+    text_showMsg->SetText(GetShowMsg());
+    text_showZiZhi->SetText(GetZiZhiMsg());
+    LoadJingYan();
+    LoadZhiYeXunZhang();
+    LoadFangAn();
+    text_showShuXing->setCurrTextShow((currShowType == kShuXing ? GetShuXingMsg() : GetSkillMsg()) + GetOtherMsg());
+}
+
+// --- What changes is told ---
+
+void Panel_HeroMsg::Report(const std::string& what) const {
+    if (callback) callback(what);
+}
+
+void Panel_HeroMsg::ReadAgain() { hObj = HeroManager::GetInstrance().GetHeroObjByHId(hObj->HId); }
+
+void Panel_HeroMsg::Reload() {
+    ReadAgain();
+    LoadHeroMsg(hObj, dic_menu, callback, bol_canEdit);
+}
+
+void Panel_HeroMsg::Changed(const std::string& what) {
+    Reload();
+    Report(what);
+}
+
+// --- Buttons ---
+
+void Panel_HeroMsg::LoadShowTypeButttonShow() {
+    text_btn_showType->SetText(currShowType == kShuXing ? "<color=#842B00>属性信息</color>"
+                                                        : "<color=#5B00AE>技能信息</color>");
+    MyOnClick(*btn_showType, [this] {
+        currShowType = currShowType == kShuXing ? kSkill : kShuXing;
+        LoadShowTypeButttonShow();
+        LoadHeroMsg();
+    });
+    MyOnClick(*btn_shuxingshuoming_btn, [this] { OpenMessageForm_long(kShuoMing, "属性说明"); });
+}
+
+void Panel_HeroMsg::LoadCloseBtn() {
+    btn_close->SetHandler([this] {
+        AudioManager::PlayYinXiao(YinXiao::摩擦);
+        Report("关闭");
+        Close();
+    });
+}
+
+void Panel_HeroMsg::LoadBigImg() {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    tran_bigImg->SetActive(true);
+    SetImageShow(*img_bigImg, "Hero_Face/" + hObj->HImg_face);
+    MyOnClick(*btn_changeimg, [this] {
+        if (!bol_canEdit) return OpenWaringForm("不可编辑");
+        OpenAndGetFormClass<Panel_HeroMsg_ChangeImg>("Panel_HeroMsg_ChangeImg")
+            .LoadHeroImgSelect(
+                [this](const std::string& name) {
+                    const auto saved = HeroManager::GetInstrance().GetHeroSaveById(hObj->HId);
+                    if (!saved) return;
+                    saved->HImg_face = name;
+                    HeroManager::GetInstrance().SaveHeroSaveList();
+                    Changed("变更图片");
+                },
+                HeroManager::GetInstrance().CheckIsZhuJue(hObj->HId));
+    });
+    MyOnClick(*btn_bigImg_close, [this] {
+        AudioManager::PlayYinXiao(YinXiao::翻书轻);
+        tran_bigImg->SetActive(false);
+    });
+}
+
+void Panel_HeroMsg::LoadZhiYeXunZhang() {
+    const auto medal = Hero_ZhiYeXunZhangManager::GetInstrance().GetHero_ZhiYeXunZhangByHId(hObj->HId);
+    btn_zhiyexunzhang->GetObject().SetActive(medal || bol_canEdit);
+    text_zhiyexunzhang_zhiye->SetText(medal ? Str("<color=", MyTool::GetColorByPinZhi(medal->XPinJie), ">",
+                                                  MyTool::GetZhiYeShow(medal->XZhiYe, false), "</color>")
+                                            : "");
+    text_zhiyexunzhang_level->SetText(medal ? Str(medal->XLevel) : "");
+    MyOnClick(*btn_zhiyexunzhang, [=, this] {
+        if (!bol_canEdit) return;
+        if (!medal) return SelectZhiYeXunZhang();
+        OpenAndGetFormClass<Panel_ZhiYeXunZhangMsg>("Panel_ZhiYeXunZhangMsg").LoadZhiYeXunZhangMsg(medal, [this] {
+            Changed("更换职业勋章");
+        });
+    });
+}
+
+void Panel_HeroMsg::SelectZhiYeXunZhang() {
+    Hero_ZhiYeXunZhangManager& medals = Hero_ZhiYeXunZhangManager::GetInstrance();
+    auto fitting = medals.GetHero_ZhiYeXunZhangListByPosition("0");
+    std::erase_if(fitting, [&](const auto& medal) {
+        const bool isOwn =
+            medal->XZhiYe == hObj->HZhiYe && medal->XType == medals.GetHero_ZhiYeXunZhangTypeByHeroSort(hObj->HSort);
+        return !(isOwn || medal->XZhiYe == "通用") || (medal->XPinJie > hObj->HPinJie && hObj->HPinJie != 4);
+    });
+    OpenAndGetFormClass<Panel_ZhiYeXunZhang_Select>("Panel_ZhiYeXunZhang_Select")
+        .LoadZhiYeXunZhangSelect(fitting, [this](const auto& medal) {
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            Hero_ZhiYeXunZhangManager::GetInstrance().UpdateHero_ZhiYeXunZhangPosition(medal->Id, hObj->HId);
+            Changed("更换职业勋章");
+        });
+}
+
+// Sets of equipment, and the order of the skills: for a hero that may be changed.
+void Panel_HeroMsg::LoadFangAn() {
+    tran_showFangAn->GetObject().Parent()->SetActive(bol_canEdit);
+    if (!bol_canEdit) return;
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto saved = heroes.GetHeroSaveById(hObj->HId);
+    const auto fangAn = saved ? heroes.GetZhuangBeiFangAnByOrder(hObj->HId, saved->HZhuangBeiFangAnOrder) : nullptr;
+    text_showFangAn->SetText(fangAn ? Str("方案：<color=#842B00>", fangAn->FName, "</color>")
+                                    : "方案：<color=#5B5B5B>未配置</color>");
+    MyOnClick(*tran_showFangAn, [this] {
+        OpenAndGetFormClass<Panel_HeroMsg_ZhuangBeiFangAn>("Panel_HeroMsg_ZhuangBeiFangAn")
+            .LoadZhuangBeiFangAnList(*this);
+    });
+    MyOnClick(*tran_tiaozheng, [this] {
+        OpenAndGetFormClass<Panel_SkillOrderSet>("Panel_SkillOrderSet").LoadSkillOrderSet(*this);
+        Report("调整技能");
+    });
+}

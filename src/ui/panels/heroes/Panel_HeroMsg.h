@@ -1,0 +1,123 @@
+// Everything about one hero: figures, equipment, skills. Some thirty screens open it; where the hero may be changed, it
+// offers that as well, and tells its opener what has changed.
+#pragma once
+
+#include "engine/Slider.h"
+#include "ui/framework/cells/one_heroFaceShow_prefab.h"
+#include "ui/framework/widgets/comButtonMenu.h"
+#include "ui/framework/widgets/comScrollText.h"
+
+class Panel_HeroMsg : public BaseMonoBehaviour {
+public:
+    using Menu = comButtonMenu::Menu;
+    using Callback = comButtonMenu::Callback;
+
+    // The callback hears the menu's keys, "关闭", and after changes "获得经验", "更换装备", "随从晋级", "调整技能",
+    // "变更图片" or "更换职业勋章".
+    void LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_ = {}, const Callback& callback_ = {},
+                     bool bol_canEdit_ = false);
+    void LoadHeroMsg();  // texts and figures alone
+
+    // --- Texts (HeroMsgTexts.cpp) ---
+    static std::string GetShuXingShowStrTemp(int val_base, int val_ewai);
+    static std::string GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr, float val_ewai);
+    // How many scrolls of this value lead to the highest level.
+    static int PingGuJingYan(int currLevel, int currJingYan, int val_base);
+
+    // --- For the screens that it opens ---
+    const Hero& GetHero() const { return *hObj; }
+    void Reload();  // the hero as it is now
+    void DoQiYongSkill(Skill::Skill_ZhuDong& skill);
+    void DoJinYongSkill(Skill::Skill_ZhuDong& skill);
+
+private:
+    void Report(const std::string& what) const;
+    void ReadAgain();
+    void Changed(const std::string& what);  // shows and reports it
+
+    void LoadShowTypeButttonShow();
+    void LoadCloseBtn();
+    void LoadBigImg();
+    void LoadZhiYeXunZhang();
+    void SelectZhiYeXunZhang();
+    void LoadFangAn();
+
+    std::string GetShowMsg() const;  // beside the portrait
+    std::string GetZiZhiMsg() const;
+    std::string GetShuXingMsg() const;  // the long text, of one kind or the other
+    std::string GetSkillMsg() const;
+    std::string GetOtherMsg() const;  // what follows both
+
+    // --- Promotions (HeroMsgJinJi.cpp) ---
+    std::string GetLink(std::string_view what) const;  // to one that can be had; empty without it
+    void OnLink(const std::string& what);
+    void TiShengZhuanYe();
+    void TiShengPinJie();
+    void TiShengXueMai();
+    void YiWangQiaoJian();
+
+    // --- Skills (HeroMsgSkill.cpp) ---
+    void LoadSkillList();
+    void OpenPuGong();
+    void OpenSkill(const Ref<Skill::Skill_ZhuDong>& skill);
+    void OpenSkill(const Ref<Skill::Skill_BeiDong>& skill);
+    void OpenSkill(const Ref<Skill::Skill_JunTuan>& skill);
+    void SwitchSkill(Skill::Skill_ZhuDong& skill, int isJinYong);
+    void TiShengSkill(int skillType, const std::string& sName, const std::string& showName);  // 0 active, 1 passive,
+                                                                                              // 2 legion
+    void QieHuanSkill(const Skill::Skill_BeiDong& skill);
+    void ShowSwitched();
+    void DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave);
+    void SaveDreams(const Ref<Hero::Hero_save>& currHeroSave, const List<Ref<Skill::Skill_BeiDong>>& kept);
+    void SelectDream(const Ref<Hero::Hero_save>& currHeroSave);
+    void KeepDream(const Ref<Hero::Hero_save>& currHeroSave, const Ref<Skill::Skill_BeiDong>& dream);
+    int GetMaxSkillTiShengLevel() const;
+    bool IsFromHeroList() const;
+
+    // --- Equipment (HeroMsgZhuangBei.cpp) ---
+    void LoadZhuangBeiList();
+    void LoadZhuangBeiMsg(Object& slot, const std::string& sort, const Ref<Goods>& worn);
+    void OpenZhuangBei(const Ref<Goods>& worn);
+    void DoChuanDaiZhuangBei(const std::string& sort);
+    void SelectZhuangBei(const std::string& sort, const Ref<Goods>& worn);
+    void ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& chosen);
+
+    // --- Experience (HeroMsgJingYan.cpp) ---
+    void LoadJingYan();
+    void SelectJingYan();
+    void AddHeroJingYan(const Ref<Goods>& scroll, int count);
+
+    Ref<Hero> hObj;
+    Menu dic_menu;
+    Callback callback;
+    bool bol_canEdit = false;
+    std::string currShowType;
+
+    Child<Label> text_showTitle{this, "Canvas/com_background_content/comTitle/comText"};
+    Child<Button> btn_close{this, "Canvas/com_background_content/Image_close"};
+    Child<one_heroFaceShow_prefab> class_showHeroFace{this, "Canvas/Image_content/Image_msg/one_heroFaceShow_prefab"};
+    Child<Label> text_showWuXing{this, "Canvas/Image_content/Image_msg/Image_wuxing/comText"};
+    Child<Label> text_showMsg{this, "Canvas/Image_content/Image_msg/comText_msg"};
+    Child<Slider> slider_jingyan{this, "Canvas/Image_content/Image_msg/comSlider_jingyan"};
+    Child<Label> text_slider_jingyan{this, "Canvas/Image_content/Image_msg/comSlider_jingyan/comText"};
+    Child<Button> tran_btn_getjingyan{this, "Canvas/Image_content/Image_msg/Image_getjingyan"};
+    Child<Label> text_showZiZhi{this, "Canvas/Image_content/Image_msg/Image_zizhi/comText"};
+    Child<Button> btn_zhiyexunzhang{this, "Canvas/Image_content/Image_msg/Image_zhiyexunzhang"};
+    Child<Label> text_zhiyexunzhang_zhiye{this, "Canvas/Image_content/Image_msg/Image_zhiyexunzhang/comText"};
+    Child<Label> text_zhiyexunzhang_level{this, "Canvas/Image_content/Image_msg/Image_zhiyexunzhang/Image/comText"};
+    Child<Object> tran_content_zhuangbei{this, "Canvas/Image_content/Image_msg/Image_zhuangbei"};
+    Child<Object> tran_content_skill{this, "Canvas/Image_content/Image_msg/Scroll View_skill/Viewport/Content"};
+    Child<comScrollText> text_showShuXing{this, "Canvas/Image_content/Image_shuxing/comScrollText"};
+    Child<Label> text_links{this, "Canvas/Image_content/Image_shuxing/comScrollText/Viewport/Content"};
+    Child<Button> btn_shuxingshuoming_btn{this, "Canvas/Image_content/Image_shuxing/Image_shuxingshuoming_btn"};
+    Child<Button> btn_showType{this, "Canvas/Image_content/Image_shuxing/Image_shuxingshuoming_showType"};
+    Child<Label> text_btn_showType{this, "Canvas/Image_content/Image_shuxing/Image_shuxingshuoming_showType/comText"};
+    Child<Button> tran_showFangAn{this, "Canvas/Image_content/Image_edit/Image_zhuangbeifangan"};
+    Child<Label> text_showFangAn{this, "Canvas/Image_content/Image_edit/Image_zhuangbeifangan/comText"};
+    Child<Button> tran_tiaozheng{this, "Canvas/Image_content/Image_edit/Image_skillTiaoZheng"};
+    Child<Object> tran_bigImg{this, "Canvas/Image_content/Image_bigImg"};
+    Child<Image> img_bigImg{this, "Canvas/Image_content/Image_bigImg/Image"};
+    Child<Button> btn_changeimg{this, "Canvas/Image_content/Image_bigImg/Image_changeimg"};
+    Child<Button> btn_bigImg_close{this, "Canvas/Image_content/Image_bigImg/Image_close"};
+    Child<comButtonMenu> menu{this, "Canvas/Image_content/Image_menu"};
+};

@@ -1,0 +1,110 @@
+#include "ui/panels/heroes/Panel_HeroMsg_ChangeImg.h"
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+
+namespace {
+
+const auto registered = Register<Panel_HeroMsg_ChangeImg>("Panel_HeroMsg_ChangeImg");
+const auto registeredHanHua = Register<Panel_HeroMsg_ChangeImg_hanhua>("Panel_HeroMsg_ChangeImg_hanhua");
+
+// "q001", "q002" …
+List<Text> Numbered(int first, int last) {
+    List<Text> names;
+    for (int number = first; number <= last; ++number) names.push_back("q" + Str(1000 + number).substr(1));
+    return names;
+}
+
+}  // namespace
+
+// --- Portraits ---
+
+void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::string&)> callback_, bool isZhuJue_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    callback = std::move(callback_);
+    isZhuJue = isZhuJue_;
+    currType = "兑换";
+    class_type->LoadButtonGroup([this](const std::string& type) {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        currType = type;
+        LoadHeroImgList();
+    });
+    class_type->SetBtnActive(currType);
+    LoadHeroImgList();
+}
+
+List<Text> Panel_HeroMsg_ChangeImg::GetImgList() const {
+    if (currType == "Q版") return Numbered(1, 48);
+    if (currType == "特殊") return Numbered(50, 69);
+    List<Text> names;
+    if (isZhuJue) {
+        const auto zhuJue = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+        const auto faces = UserManager::GetInstrance().GetZhuJueImgDicList();
+        const auto* ofRace = faces.Find(zhuJue->HSort);
+        if (const auto* both = ofRace ? ofRace->Find(zhuJue->HZhiYe) : nullptr)
+            names = MyTool::GetStringListByStr(*both);
+    }
+    if (currCunDang.currUserOtherObj)
+        for (const Text& name : currCunDang.currUserOtherObj->UnLockImgList) names.push_back(name);
+    return names;
+}
+
+void Panel_HeroMsg_ChangeImg::LoadHeroImgList() {
+    class_fenye->LoadFenYeMessage<Text>(GetImgList(), [this](const List<Text>& page) {
+        FillList(*tran_content, "Prefabs/Main/one_img_select_prefab", page, [this](Object& cell, const Text& name) {
+            SetImageShow(cell.Get<Image>("Image_show"), "Hero_Face/" + name);
+            MyOnClick(cell.Child("Image_sethanhua"), [this, name] {
+                OpenAndGetFormClass<Panel_HeroMsg_ChangeImg_hanhua>("Panel_HeroMsg_ChangeImg_hanhua")
+                    .LoadChangeImgHanHua(name);
+            });
+            MyOnClick(cell.Child("Image_select"), [this, name] {
+                callback(name);
+                Close();
+            });
+        });
+    });
+}
+
+// --- Shouts ---
+
+void Panel_HeroMsg_ChangeImg_hanhua::LoadChangeImgHanHua(const std::string& imgNo) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    SetImageShow(*img_show, "Hero_Face/" + imgNo);
+    const auto stored = HeroManager::GetInstrance().GetTouXiangHanHuaByImgNo(imgNo);
+    tObj = stored ? *stored : Hero::TouXiangHanHua{.ImgNo = imgNo};
+    const auto loadAll = [this] {
+        LoadShout(*btn_chuchang, "出战喊话", &Hero::TouXiangHanHua::HanHua_chuzhan);
+        LoadShout(*btn_jisha, "击杀喊话", &Hero::TouXiangHanHua::HanHua_jisha);
+        LoadShout(*btn_siwang, "死亡喊话", &Hero::TouXiangHanHua::HanHua_siwang);
+    };
+    loadAll();
+    MyOnClick(*btn_clear, [=, this] {
+        tObj = {.ImgNo = tObj.ImgNo};
+        loadAll();
+    });
+    MyOnClick(*btn_save, [this] {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        HeroManager::GetInstrance().SetTouXiangHanHua(tObj.ImgNo, tObj.HanHua_jisha, tObj.HanHua_siwang,
+                                                      tObj.HanHua_chuzhan);
+        Close();
+    });
+}
+
+void Panel_HeroMsg_ChangeImg_hanhua::LoadShout(Button& button, const char* title, Shout shout) {
+    Label& label = button.GetObject().Get<Label>("comText");
+    label.SetText(tObj.*shout);
+    MyOnClick(button, [=, this, &label] {
+        OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
+            .LoadGetInputMsg(
+                [=, this, &label](const std::string& text) {
+                    if (MyTool::Length(text) > 3) return OpenWaringForm("文本内容过长");
+                    tObj.*shout = text;
+                    label.SetText(text);
+                },
+                tObj.*shout, title, {"中文", "小写字母"});
+    });
+}

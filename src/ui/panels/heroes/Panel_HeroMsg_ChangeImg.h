@@ -1,0 +1,41 @@
+// Another portrait for a hero, and what heroes with a portrait shout in battle.
+#pragma once
+
+#include "ui/framework/widgets/comButtonGroup.h"
+#include "ui/framework/widgets/com_FenYe_prefab.h"
+
+class Panel_HeroMsg_ChangeImg : public BaseMonoBehaviour {
+public:
+    void LoadHeroImgSelect(std::function<void(const std::string&)> callback_, bool isZhuJue_);
+
+private:
+    void LoadHeroImgList();
+    List<Text> GetImgList() const;
+
+    std::string currType;
+    std::function<void(const std::string&)> callback;
+    bool isZhuJue = false;
+
+    Child<comButtonGroup> class_type{this, "Canvas/Image_content/comButtonGroup"};
+    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
+};
+
+// Three short shouts: on entering the battle, on a kill, on death.
+class Panel_HeroMsg_ChangeImg_hanhua : public BaseMonoBehaviour {
+public:
+    void LoadChangeImgHanHua(const std::string& imgNo);
+
+private:
+    using Shout = Text Hero::TouXiangHanHua::*;
+    void LoadShout(Button& button, const char* title, Shout shout);
+
+    Hero::TouXiangHanHua tObj;
+
+    Child<Image> img_show{this, "Canvas/Image_content/Image_heroface"};
+    Child<Button> btn_chuchang{this, "Canvas/Image_content/Image_hanhua_chuchang"};
+    Child<Button> btn_jisha{this, "Canvas/Image_content/Image_hanhua_jisha"};
+    Child<Button> btn_siwang{this, "Canvas/Image_content/Image_hanhua_siwang"};
+    Child<Button> btn_clear{this, "Canvas/Image_content/comButton_clear"};
+    Child<Button> btn_save{this, "Canvas/Image_content/comButton_save"};
+};

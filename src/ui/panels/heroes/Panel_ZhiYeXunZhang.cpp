@@ -1,0 +1,48 @@
+#include "ui/panels/heroes/Panel_ZhiYeXunZhang.h"
+
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+
+namespace {
+const auto registeredMsg = Register<Panel_ZhiYeXunZhangMsg>("Panel_ZhiYeXunZhangMsg");
+const auto registeredSelect = Register<Panel_ZhiYeXunZhang_Select>("Panel_ZhiYeXunZhang_Select");
+
+Hero_ZhiYeXunZhangManager& Medals() { return Hero_ZhiYeXunZhangManager::GetInstrance(); }
+}  // namespace
+
+void Panel_ZhiYeXunZhangMsg::LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>& xObj, std::function<void()> callback) {
+    text_msg->setCurrTextShow(Medals().GetZhiYeXunZhangShowMsg(xObj, true));
+    tran_del->GetObject().SetActive(callback != nullptr);
+    MyOnClick(*tran_del, [this, id = xObj->Id, callback] {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        Medals().UpdateHero_ZhiYeXunZhangPosition(id, "0");
+        callback();
+        Close();
+    });
+}
+
+void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const List<XunZhang>& list_zhiyexunzhang,
+                                                         std::function<void(const XunZhang&)> callback) {
+    class_fenye->LoadFenYeMessage<XunZhang>(list_zhiyexunzhang, [this, callback](const List<XunZhang>& page) {
+        FillList(
+            *tran_content, "Prefabs/Main/one_zhiyexunzhang_prefab", page, [&](Object& cell, const XunZhang& medal) {
+                cell.Get<Label>("Image_show/comText").SetText(MyTool::GetZhiYeShow(medal->XZhiYe, true));
+                cell.Get<Label>("comText").SetText(
+                    Str("名称：", Medals().GetZhiYeXunZhangShowName(*medal), "\n品阶：<color=blue>", medal->XPinJie,
+                        "</color>    等级：<color=blue>", medal->XLevel, "</color>\n技能：<color=blue>",
+                        Medals().GetHero_ZhiYeXunZhangSkillCount(medal), "</color>"));
+                cell.Child("Image_del").SetActive(false);
+                cell.Child("Image_select").SetActive(false);
+                cell.Child("Image_lock").SetActive(medal->XIsLock == 1);
+                cell.Child("Image_tongyong").SetActive(medal->XType == 1);
+                MyOnClick(cell.Child("Image_duihao"), [=, this] {
+                    callback(medal);
+                    Close();
+                });
+                MyOnClick(cell, [=, this] {
+                    OpenMessageForm_duan(Medals().GetZhiYeXunZhangShowMsg(medal, false), "职业勋章");
+                });
+            });
+    });
+}

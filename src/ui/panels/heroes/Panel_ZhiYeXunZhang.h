@@ -1,0 +1,27 @@
+// The medal that a hero wears, and those it could wear.
+#pragma once
+
+#include "model/Hero_ZhiYeXunZhang.h"
+#include "ui/framework/widgets/comScrollText.h"
+#include "ui/framework/widgets/com_FenYe_prefab.h"
+
+class Panel_ZhiYeXunZhangMsg : public BaseMonoBehaviour {
+public:
+    // With a callback the medal can be taken off, which it then hears.
+    void LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>& xObj, std::function<void()> callback = {});
+
+private:
+    Child<comScrollText> text_msg{this, "Canvas/Image_content/Image_msg/comScrollText"};
+    Child<Button> tran_del{this, "Canvas/Image_content/comButton_xiezai"};
+};
+
+class Panel_ZhiYeXunZhang_Select : public BaseMonoBehaviour {
+public:
+    using XunZhang = Ref<Hero_ZhiYeXunZhang>;
+    void LoadZhiYeXunZhangSelect(const List<XunZhang>& list_zhiyexunzhang,
+                                 std::function<void(const XunZhang&)> callback);
+
+private:
+    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
+};

@@ -1,0 +1,83 @@
+#include "ui/panels/skills/Panel_SkillOrderSet.h"
+
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "game/skills/SkillManager.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/skills/Panel_SkillMsg.h"
+
+namespace {
+const auto registered = Register<Panel_SkillOrderSet>("Panel_SkillOrderSet");
+}
+
+void Panel_SkillOrderSet::LoadSkillOrderSet(Panel_HeroMsg& class_heromsg_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_heromsg = &class_heromsg_;
+    list_skill_zhudong.clear();
+    for (const auto& skill : class_heromsg->GetHero().HSkillList_ZhuDong)
+        if (skill->SIsJinYong == 0) list_skill_zhudong.push_back(skill);
+    text_msg->SetText(Str("当前随从：",
+                          HeroManager::GetInstrance().GetHeroShowName(New(class_heromsg->GetHero()), true),
+                          "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：按从上到下的顺序依次判定，"
+                          "基于战斗时的气力和CD形成技能循环，最下面的可能永远座冷板凳"));
+    LoadSkillList();
+    btn_close->SetHandler([this] { ClosePanel(); });
+    MyOnClick(*btn_huifudefault, [this] {
+        OpenSureForm("确定要<color=red>恢复成默认设置</color>吗？", [this](bool yes) {
+            if (!yes) return;
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            Store("");
+            LoadSkillOrderSet(*class_heromsg);
+            OpenWaringForm("已恢复到默认设置！");
+        });
+    });
+}
+
+void Panel_SkillOrderSet::LoadSkillList() {
+    size_t place = 0;
+    FillList(*tran_content, "Prefabs/Main/one_skill_move_prefab", list_skill_zhudong,
+             [&](Object& row, const auto&) { LoadSkill(row, place++); });
+}
+
+void Panel_SkillOrderSet::LoadSkill(Object& row, size_t place) {
+    const Ref<Skill::Skill_ZhuDong> skill = list_skill_zhudong[place];
+    const bool isJinYong = skill->SIsJinYong == 1;
+    SetImageShow(row.Get<Image>("Image_skill"), "Img_Skill/" + skill->SImg_no);
+    row.Child("Image_skill/Image_jinyong").SetActive(isJinYong);
+    row.Get<Label>("comText_skillname")
+        .SetText(SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false));
+    row.Child("comButton_up").SetActive(place > 0);
+    row.Child("comButton_down").SetActive(place + 1 < list_skill_zhudong.size());
+    row.Get<Label>("comButton_jinyong/Text").SetText(isJinYong ? "启 用" : "<color=#CE0000>禁 用</color>");
+
+    MyOnClick(row.Child("comButton_up"), [=, this] { Swap(place - 1); });
+    MyOnClick(row.Child("comButton_down"), [=, this] { Swap(place); });
+    MyOnClick(row.Child("comButton_jinyong"), [=, this] {
+        if (isJinYong) class_heromsg->DoQiYongSkill(*skill);
+        else class_heromsg->DoJinYongSkill(*skill);
+        LoadSkillList();
+    });
+    MyOnClick(row, [=, this] {
+        OpenAndGetFormClass<Panel_SkillMsg_chang>("Panel_SkillMsg_chang").LoadSkillMessageChang(*skill);
+    });
+}
+
+void Panel_SkillOrderSet::Swap(size_t upper) {
+    AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+    std::swap(list_skill_zhudong[upper], list_skill_zhudong[upper + 1]);
+    LoadSkillList();
+}
+
+void Panel_SkillOrderSet::Store(const std::string& order) {
+    HeroManager::GetInstrance().SetSkillZhuDongOrder(class_heromsg->GetHero().HId, order);
+    class_heromsg->Reload();
+}
+
+void Panel_SkillOrderSet::ClosePanel() {
+    AudioManager::PlayYinXiao(YinXiao::摩擦);
+    List<Text> names;
+    for (const auto& skill : list_skill_zhudong) names.push_back(skill->SName);
+    Store(MyTool::JoinStr(names));
+    Close();
+}

@@ -1,0 +1,26 @@
+// In which order a hero tries its active skills, and which of them stay unused.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class Panel_HeroMsg;
+
+class Panel_SkillOrderSet : public BaseMonoBehaviour {
+public:
+    void LoadSkillOrderSet(Panel_HeroMsg& class_heromsg_);  // the order is kept when the panel closes
+
+private:
+    void LoadSkillList();
+    void LoadSkill(Object& row, size_t place);
+    void Swap(size_t upper);
+    void Store(const std::string& order);
+    void ClosePanel();
+
+    Panel_HeroMsg* class_heromsg = nullptr;
+    List<Ref<Skill::Skill_ZhuDong>> list_skill_zhudong;
+
+    Child<Label> text_msg{this, "Canvas/Image_content/Image_msg/comText"};
+    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
+    Child<Button> btn_close{this, "Canvas/com_background_content/Image_close"};
+    Child<Button> btn_huifudefault{this, "Canvas/Image_content/comButton_huifu"};
+};

@@ -1,0 +1,57 @@
+// Lets the player pick one of some skills, which are all of one kind.
+#pragma once
+
+#include "ui/framework/widgets/comButton_withSelect.h"
+#include "ui/framework/widgets/comScrollText.h"
+#include "ui/framework/widgets/com_FenYe_prefab.h"
+
+class Panel_SkillSelect : public BaseMonoBehaviour {
+public:
+    template <class Skill>
+    using Callback = std::function<void(const Ref<Skill>&)>;
+
+    void LoadSkillSelect_zhudong(const List<Ref<Skill::Skill_ZhuDong>>& list_skill_,
+                                 Callback<Skill::Skill_ZhuDong> callback_, const std::string& currTitle);
+    // currSkillType_: the category that is shown first.
+    void LoadSkillSelect_beidong(const List<Ref<Skill::Skill_BeiDong>>& list_skill_,
+                                 Callback<Skill::Skill_BeiDong> callback_, const std::string& currTitle,
+                                 const std::string& currSkillType_ = "全部");
+    void LoadSkillSelect_juntuan(const List<Ref<Skill::Skill_JunTuan>>& list_skill_,
+                                 Callback<Skill::Skill_JunTuan> callback_, const std::string& currTitle);
+
+private:
+    template <class Skill>
+    void Load(const List<Ref<Skill>>& list, Callback<Skill> callback, const std::string& title, const char* types,
+              const std::string& type);
+    template <class Skill>
+    void LoadPage(const List<Ref<Skill>>& page, const Callback<Skill>& callback);
+    void LoadFilters(const char* types);
+
+    bool Fits(const Skill::Skill_ZhuDong& skill) const;
+    bool Fits(const Skill::Skill_BeiDong& skill) const;
+    bool Fits(const Skill::Skill_JunTuan&) const { return true; }
+
+    std::string currSkillType, currSkillZhiYe, currKey;
+    std::string currSelectId;
+    std::function<void(bool isGuiLingIndex)> loadSkillList;
+
+    Child<Label> text_title{this, "Canvas/com_background_content/comTitle/comText"};
+    Child<comButton_withSelect2> class_skillType{this, "Canvas/Image_content/comButton_withSelect2_sort"};
+    Child<comButton_withSelect2> class_zhiye{this, "Canvas/Image_content/comButton_withSelect2_zhiye"};
+    Child<Button> btn_key{this, "Canvas/Image_content/comButton_key"};
+    Child<Label> text_btn_key{this, "Canvas/Image_content/comButton_key/Text"};
+    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
+    Child<comScrollText> text_show{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
+};
+
+// The passives that a hero keeps to dream of: five places, of which some are empty.
+class Panel_FeiCuiSkillList : public BaseMonoBehaviour {
+public:
+    void LoadFeiCuiSkillList(const std::string& feicuiSkillStr,
+                             std::function<void(const Ref<Skill::Skill_BeiDong>&)> callback);
+
+private:
+    Child<Label> text_showCount{this, "Canvas/Image_content/comText_showCount"};
+    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
+};
