@@ -5,6 +5,7 @@
 #include "core/AudioManager.h"
 #include "engine/Handler.h"
 #include "engine/Log.h"
+#include "game/player/UserManager.h"
 #include "ui/framework/PoolMgr.h"
 #include "ui/framework/dialogs/GameObject_TiaoDongList.h"
 #include "ui/framework/dialogs/GameObject_dialog.h"
@@ -111,4 +112,10 @@ void BaseMonoBehaviour::MyOnClick(Button& btn_ctr, std::function<void()> action,
 }
 void BaseMonoBehaviour::MyOnClick(Object& object, std::function<void()> action, float waitTime) {
     MyOnClick(object.Get<Button>(), std::move(action), waitTime);
+}
+
+void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, bool isCheck, const std::string& pageName) {
+    const bool shows = !isCheck || UserManager::GetInstrance().CheckXinShouZhiYinChuXian(pageName + "新手说明");
+    tran_content.SetActive(shows);
+    if (shows) MyOnClick(tran_content, [&tran_content] { tran_content.SetActive(false); });
 }

@@ -1,0 +1,88 @@
+#include "ui/panels/main/Panel_Main.h"
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Numbers.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
+#include "model/JunTuanZhuDi.h"
+#include "ui/panels/create/Panel_Main_Create.h"
+
+namespace {
+
+const auto registered = Register<Panel_Main>("Panel_Main");
+
+// Whether a clock has reached its tick. What is over is dropped: a long frame counts as one tick.
+bool Ticks(float& time, float length) {
+    if (time < length) return false;
+    time = 0;
+    return true;
+}
+
+int Refilled(int pool, int most) { return pool < most ? std::min(most, pool + Round(float(most) * 0.01f * 5)) : pool; }
+
+}  // namespace
+
+void Panel_Main::OnCreate() {
+    UserManager& user = UserManager::GetInstrance();
+    AudioManager::SetYinLiang(user.GetUserSetByKey_int("游戏音乐"), 0);
+    AudioManager::SetYinLiang(user.GetUserSetByKey_int("游戏音效"), 1);
+    btn_panel_type->LoadButtonGroup([this](const std::string& type) {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        currPanelType = type;
+        LoadMainMsg();
+    });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
+    LoadChuShiMessage();
+    DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
+}
+
+void Panel_Main::LoadChuShiMessage() {
+    if (!currCunDang.currUserObj) {
+        const auto created = [this] {
+            MapManager::GetInstrance().ReadQuYuMuBiaoList();
+            LoadChuShiMessage();
+        };
+        return OpenAndGetFormClass<Panel_Main_Create>("Panel_Main_Create").LoadUserCreate(created, false);
+    }
+    LoadKuangJiaMessage();
+    LoadQuYuMessage();
+    currPanelType = "主信息";
+    btn_panel_type->SetBtnActive(currPanelType);
+    LoadMainMsg();
+    DoPlayBackMusic();
+}
+
+void Panel_Main::OnFrame(float seconds) {
+    for (float* time : {&currTotTime_oneseconds, &currTotTime_10seconds, &currTotTime_60seconds}) *time += seconds;
+    if (!currCunDang.currUserObj) return;
+
+    if (Ticks(currTotTime_oneseconds, 1)) CunDangManager::AddBeiFenTime(1);
+    if (Ticks(currTotTime_10seconds, 10)) {
+        const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+        if (hero->HCurrPrecent_Xue <= 49) {
+            hero->HCurrPrecent_Xue += 2;
+            HeroManager::GetInstrance().SaveHeroSaveList();
+        }
+        UserManager::GetInstrance().AddTimeLiuDong(0.15f);
+        TryLoadMainTextShow(kLeft);
+        LoadCurrTime();
+        DoZiRanHuiFu();
+    }
+    if (Ticks(currTotTime_60seconds, 60)) LoadPaiQanShow();
+}
+
+void Panel_Main::DoZiRanHuiFu() {
+    if (!currQuYu) return;
+    const auto& base = currCunDang.currJunTuanZhuDi;
+    const bool isHome = currQuYu->QCityLevel > 0 || (base && base->JQuYuName == currQuYu->QName);
+    if (!isHome) return;
+
+    UserManager& manager = UserManager::GetInstrance();
+    User& user = *currCunDang.currUserObj;
+    user.UKu_xue = Refilled(user.UKu_xue, manager.GetMaxKu_xue());
+    user.UKu_lan = Refilled(user.UKu_lan, manager.GetMaxKu_lan());
+    user.UKu_jingli = Refilled(user.UKu_jingli, manager.GetMaxKu_jingli());
+    manager.SaveUserObj();
+}

@@ -1,0 +1,70 @@
+// The hub: where the game is played between battles. Other panels refresh it after they changed the save.
+#pragma once
+
+#include "engine/Slider.h"
+#include "model/Map.h"
+#include "ui/framework/dialogs/Image_showWaring_main.h"
+#include "ui/framework/widgets/comButtonGroup.h"
+#include "ui/framework/widgets/comScrollText.h"
+
+class Panel_Main : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    void OnFrame(float seconds) override;
+
+    // Fills the screen; asks for a character first when the slot has none.
+    void LoadChuShiMessage();
+
+    // --- What other panels call ---
+    void LoadMoneyShow() { TryLoadMainTextShow(kLeft); }
+    void LoadBeiBaoGeZiShow();  // after the bag changed
+    void LoadPaiQanShow();      // after heroes were sent out or came back
+    void LoadQuYuMessage();     // after the region changed
+    void LoadMainMsg();         // after heroes changed
+    void AddOneXiaoXi(const std::string& xType, const std::string& xContent);  // a line of the news
+    void DoPlayBackMusic();
+    void OpenWaringForm_main(const std::string& currText) { tran_waring->LoadWaringText(currText); }
+
+    enum TextBlock { kLeft, kRight, kTop };
+    void TryLoadMainTextShow(int currPostion);
+
+private:
+    // --- The frame (Panel_Main_Text.cpp) ---
+    void LoadKuangJiaMessage();
+    void LoadCurrTime();
+    void LoadPanelMessage_main();
+    void LoadPanelMessage_duiwu();
+    void OpenHero(const Ref<Hero::Hero_save>& hero);
+    void LoadXiaoXiList();
+    void LoadAllCD();
+    std::string GetText_left();
+    std::string GetText_right();
+    std::string GetText_top();
+
+    void DoZiRanHuiFu();  // in towns the reserves fill up by themselves
+
+    Child<Label> text_showTitle{this, "Canvas/Image_content/Image_title/comText"};
+    Child<Label> text_showTime{this, "Canvas/Image_content/comText_time"};
+    Child<Slider> slider_dianliang{this, "Canvas/Image_content/comSlider_dianliang"};
+    Child<Label> text_showEdition{this, "Canvas/Image_content/comText_edition"};
+    Child<Label> text_showPaiQian{this, "Canvas/Image_content/comText_paiqian"};
+    Child<Button> btn_tuichu{this, "Canvas/Image_content/Image_tuichu"};
+    Child<Button> btn_shuoming{this, "Canvas/Image_content/Image_btn_shuoming"};
+    Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};
+    Child<Image> img_quyu{this, "Canvas/Image_content/Image_quyu"};
+    Child<Image_showWaring_main> tran_waring{this, "Canvas/Image_showWaring_main"};
+    Child<Button> tran_allCD{this, "Canvas/Image_content/comButton_allCD"};
+
+    Child<comButtonGroup> btn_panel_type{this, "Canvas/Image_content/comButtonGroup"};
+    Child<Object> tran_panel_main{this, "Canvas/Image_content/Image_panel_main"};
+    Child<Label> text_left{this, "Canvas/Image_content/Image_panel_main/comText_left"};
+    Child<Label> text_right{this, "Canvas/Image_content/Image_panel_main/comText_right"};
+    Child<Label> text_top{this, "Canvas/Image_content/Image_panel_main/comText_top"};
+    Child<comScrollText> text_xiaoxi{this, "Canvas/Image_content/Image_panel_main/comScrollText"};
+    Child<Object> tran_panel_duiwu{this, "Canvas/Image_content/Image_panel_duiwu"};
+    Child<Object> tran_content_duiwu{this, "Canvas/Image_content/Image_panel_duiwu/Viewport/Content"};
+
+    std::string currPanelType;
+    Ref<Map::QuYu> currQuYu;
+    float currTotTime_oneseconds = 0, currTotTime_10seconds = 0, currTotTime_60seconds = 0;
+};

@@ -1,0 +1,214 @@
+// What the hub shows around the region: its frame, its texts and its tabs.
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Numbers.h"
+#include "core/SaveFiles.h"
+#include "engine/Stage.h"
+#include "engine/System.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapManager.h"
+#include "model/DaoJiShi.h"
+#include "ui/framework/cells/one_heroDuiWu_prefab.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+using ColorOf = std::pair<std::string_view, std::string_view>;
+
+std::string_view Find(std::initializer_list<ColorOf> colors, std::string_view key, std::string_view otherwise) {
+    for (const auto& [name, color] : colors)
+        if (name == key) return color;
+    return otherwise;
+}
+
+struct BagUse {
+    int used, slots;
+    float Percent() const { return float(used) * 100 / float(slots); }
+    std::string_view Color() const {
+        const float percent = Percent();
+        return percent > 90 ? "red" : percent >= 70 ? "#BB3D00" : percent >= 40 ? "#004B97" : "#006000";
+    }
+};
+BagUse GetBagUse() {
+    return {GoodsManager::GetInstrance().GetCurrUseingKongJianByPosition(0),
+            UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(0)};
+}
+
+}  // namespace
+
+// --- The frame ---
+
+void Panel_Main::LoadKuangJiaMessage() {
+    LoadCurrTime();
+    const int battery = System::BatteryLevel();
+    slider_dianliang->SetValue(battery < 0 ? 100 : float(battery));
+    text_showEdition->SetText(Str("版本:<color=#004B97>", System::Version(), "</color>"));
+    MyOnClick(*btn_tuichu, [this] {
+        OpenSureForm("确定要<color=red>离开游戏</color>吗？", [](bool yes) {
+            if (!yes) return;
+            MyTool::CunDangBeiFen();
+            Stage::LoadScene("Begin");
+        });
+    });
+    LoadPaiQanShow();
+}
+
+void Panel_Main::LoadCurrTime() {
+    const std::tm now = System::LocalTime();
+    char text[6];
+    std::strftime(text, sizeof text, "%H:%M", &now);
+    text_showTime->SetText(text);
+}
+
+void Panel_Main::LoadPaiQanShow() {
+    const auto barracks = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName("佣兵舍屋");
+    const int places = barracks ? barracks->JLevel : 0;
+    const auto& sent = currCunDang.list_paiqian;
+    if (places <= 0 || sent.empty()) return text_showPaiQian->SetText("派遣：无");
+    if (int(sent.size()) < places)
+        return text_showPaiQian->SetText(Str("派遣：<color=blue>", sent.size(), "</color> / ", places));
+    float soonest = 999;
+    for (const auto& each : sent)
+        soonest = std::min(soonest, DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey("派遣_" + each->PId));
+    text_showPaiQian->SetText(Str("派遣：<color=#A23400>", Round(soonest, 1), "</color> 天"));
+}
+
+// --- The region ---
+
+void Panel_Main::LoadQuYuMessage() {
+    const std::string& name = currCunDang.currUserObj->UQuYuName;
+    const auto& targets = currCunDang.list_QuYuMuBiao;
+    if (targets.empty() || targets[0]->MQuYuName != name) MapManager::GetInstrance().ReadQuYuMuBiaoList();
+    currQuYu = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(name);
+    text_showTitle->SetText(MapManager::GetInstrance().GetMapNameShow(currQuYu->QMapName, true, false) + "  " +
+                            MapManager::GetInstrance().GetQuYuShowName(*currQuYu, true));
+    img_quyu->SetPicture("img_background/" + currQuYu->QName);
+}
+
+void Panel_Main::DoPlayBackMusic() {
+    if (currQuYu->QCityLevel == 2)
+        return AudioManager::PlayBackground(currQuYu->QZhenYing == "联盟" ? "BG_联盟" : "BG_部落");
+    AudioManager::PlayBackground(
+        Map_BaseManager::GetInstrance().CreateMapObjByMName(currQuYu->QMapName, false)->MBackMusic);
+}
+
+// --- The tabs ---
+
+void Panel_Main::LoadMainMsg() {
+    tran_panel_main->SetActive(currPanelType == "主信息");
+    tran_panel_duiwu->SetActive(currPanelType == "队伍");
+    if (currPanelType == "主信息") LoadPanelMessage_main();
+    if (currPanelType == "队伍") LoadPanelMessage_duiwu();
+    LoadAllCD();
+}
+
+void Panel_Main::LoadPanelMessage_main() {
+    for (const TextBlock block : {kLeft, kRight, kTop}) TryLoadMainTextShow(block);
+    LoadXiaoXiList();
+}
+
+void Panel_Main::LoadPanelMessage_duiwu() {
+    FillList(*tran_content_duiwu, "Prefabs/Main/one_heroDuiWu_prefab",
+             HeroManager::GetInstrance().GetHeroSaveListCurrFangAn(),
+             [this](Object& cell, const Ref<Hero::Hero_save>& hero) {
+                 cell.Get<one_heroDuiWu_prefab>().LoadHeroDuiWuShow(hero);
+                 MyOnClick(cell, [this, hero] { OpenHero(hero); });
+             });
+}
+
+void Panel_Main::OpenHero(const Ref<Hero::Hero_save>& hero) {
+    const auto changed = [this](const std::string& what) {
+        if (what != "技能提升" && what != "获得经验" && what != "更换装备") return;
+        AudioManager::PlayYinXiao(what == "更换装备" ? YinXiao::包裹翻动 : YinXiao::打造);
+        LoadMainMsg();
+        if (what == "技能提升") LoadBeiBaoGeZiShow();
+    };
+    OpenAndGetFormClass<Panel_HeroMsg>("Panel_HeroMsg")
+        .LoadHeroMsg(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hero, true), {}, changed, true);
+}
+
+void Panel_Main::TryLoadMainTextShow(int currPostion) {
+    if (!tran_panel_main->IsActive()) return;
+    if (currPostion == kLeft) text_left->SetText(GetText_left());
+    else if (currPostion == kRight) text_right->SetText(GetText_right());
+    else text_top->SetText(GetText_top());
+}
+
+std::string Panel_Main::GetText_left() {
+    UserManager& user = UserManager::GetInstrance();
+    const BagUse bag = GetBagUse();
+    return Str("主线：<color=#D200D2>", user.GetUserSetByKey_int("主线剧情进度"), "</color>\n金钱：<color=#006000>",
+               currCunDang.currUserObj->UMoney, "</color>\n包裹：<color=", bag.Color(), ">", bag.used, "</color> / ",
+               bag.slots, "\n移速：<color=blue>", user.GetMoveSuDu(), "</color>");
+}
+
+std::string Panel_Main::GetText_right() {
+    UserManager& user = UserManager::GetInstrance();
+    const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    const int used = user.GetTotLingDaoLi(plan), most = user.GetMaxLingDaoLi();
+    return Str("成员：<color=blue>", plan->FRecordList.size(), "</color> / ", currCunDang.list_HeroSave.size(),
+               "\n方案：<color=#A23400>", plan->FName, "</color>\n领导力：<color=", used > most ? "red" : "blue", ">",
+               used, "</color> / ", most);
+}
+
+std::string Panel_Main::GetText_top() {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto hero = heroes.GetHeroSaveZhuJue();
+    std::string text = heroes.GetHeroShowName(hero, true);
+    if (hero->HLevel < UserManager::GetInstrance().GetMaxLevel()) {
+        const float needed = float(heroes.GetMaxJingYan(hero->HLevel));
+        text += Str(" [经验:<color=#BB3D00>", Round(float(hero->HJingYan) * 100 / needed), "%</color>]");
+    }
+    if (hero->HZhuanSheng > 0) text += Str(" 转生 <color=#D9006C>", hero->HZhuanSheng, "</color>");
+    return text;
+}
+
+void Panel_Main::LoadBeiBaoGeZiShow() {
+    TryLoadMainTextShow(kLeft);
+    if (GetBagUse().Percent() >= 98) OpenMessageForm_duan("<color=red>注意，您的背包已经满了！</color>");
+}
+
+// --- News and countdowns ---
+
+void Panel_Main::AddOneXiaoXi(const std::string& xType, const std::string& xContent) {
+    UserManager::GetInstrance().AddXiaoXiOne(xType, xContent);
+    LoadXiaoXiList();
+}
+
+void Panel_Main::LoadXiaoXiList() {
+    if (!tran_panel_main->IsActive()) return;
+    std::string text;
+    for (const auto& each : currCunDang.list_XiaoXiList) {
+        const auto color =
+            Find({{"移动", "#796400"}, {"通关", "#004B97"}, {"达成", "#930093"}, {"信息", "#A23400"}}, each->XType, "");
+        text += Str(text.empty() ? "" : "\n", "<color=#424200>", each->XTime, "</color>  <color=", color, ">",
+                    each->XContent, "</color>");
+    }
+    text_xiaoxi->setCurrTextShow(text);
+}
+
+void Panel_Main::LoadAllCD() {
+    tran_allCD->GetObject().SetActive(currPanelType == "主信息");
+    MyOnClick(*tran_allCD, [this] {
+        auto countdowns = currCunDang.list_DaoJiShi;
+        std::ranges::stable_sort(countdowns, {}, [](const Ref<DaoJiShi>& each) { return std::string(each->DType); });
+        std::string text;
+        for (const auto& each : countdowns) {
+            const auto color =
+                Find({{"任务", "#003D79"}, {"刷新", "#4B0091"}, {"刷怪", "#743A3A"}, {"增益", "#006000"}}, each->DType,
+                     "#5B4B00");
+            text += Str(text.empty() ? "" : "\n", "<color=", color, ">", each->DType, "</color>_<color=#842B00>",
+                        each->DKey, "</color>：<color=red>", Round(each->DMinutes, 2), "</color>天");
+        }
+        OpenMessageForm_long(text, "所有CD");
+    });
+}
