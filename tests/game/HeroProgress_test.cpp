@@ -8,13 +8,13 @@ namespace {
 HeroManager& Heroes() { return HeroManager::GetInstrance(); }
 
 // A roster of the main character and one follower.
-struct Roster : testing::Test {
-    Roster() {
+struct OwnedHero : testing::Test {
+    OwnedHero() {
         currCunDang = {};
         currCunDang.currUserObj = New<User>({.UHeroId = "主角", .UHeroLevel = 10, .ULevel_jindu = 10});
         currCunDang.list_HeroSave = {zhuJue, follower};
     }
-    ~Roster() override { currCunDang = {}; }
+    ~OwnedHero() override { currCunDang = {}; }
 
     Ref<Hero::Hero_save> zhuJue = New<Hero::Hero_save>({.HId = "主角",
                                                         .HSort = "人类",
@@ -37,7 +37,7 @@ struct Roster : testing::Test {
 
 }  // namespace
 
-TEST_F(Roster, EnergyStaysWithinItsBounds) {
+TEST_F(OwnedHero, EnergyStaysWithinItsBounds) {
     Heroes().AddJingLi("狼", -150);
     EXPECT_EQ(follower->HJingLi, 0);
     EXPECT_TRUE(Heroes().CheckNeedBuJiJingLi());
@@ -45,7 +45,7 @@ TEST_F(Roster, EnergyStaysWithinItsBounds) {
     EXPECT_EQ(follower->HJingLi, 100);
 }
 
-TEST_F(Roster, ExperienceRaisesLevels) {
+TEST_F(OwnedHero, ExperienceRaisesLevels) {
     Heroes().AddHeroJingYan("狼", 800, false);
     EXPECT_EQ(follower->HLevel, 3);
     EXPECT_EQ(follower->HJingYan, 0);
@@ -63,7 +63,7 @@ TEST_F(Roster, ExperienceRaisesLevels) {
     EXPECT_EQ(currCunDang.currUserObj->ULevel_jindu, 30) << "the best that was ever reached";
 }
 
-TEST_F(Roster, BloodlineEndsWhereTheNameSays) {
+TEST_F(OwnedHero, BloodlineEndsWhereTheNameSays) {
     for (auto [name, cap] : {std::pair{"灰耳", 5}, {"灰耳_变3", 5}, {"灰耳_变4", 6}, {"灰耳_变8", 10}}) {
         follower->HName = name;
         EXPECT_EQ(Heroes().GetMaxXueMaiKeTiSheng(*follower), cap) << name;
@@ -73,7 +73,7 @@ TEST_F(Roster, BloodlineEndsWhereTheNameSays) {
     EXPECT_EQ(follower->HXueMai, 3);
 }
 
-TEST_F(Roster, ARankMoreTeachesAPassiveAndFreesABeast) {
+TEST_F(OwnedHero, ARankMoreTeachesAPassiveAndFreesABeast) {
     zhuJue->HChongWuId = "狼";
     const std::string report = Heroes().DoHeroJinJi("狼");
     EXPECT_NE(report.find("获得被动《"), report.npos) << report;
@@ -83,7 +83,7 @@ TEST_F(Roster, ARankMoreTeachesAPassiveAndFreesABeast) {
     EXPECT_EQ(Heroes().DoHeroJinJi("狼"), "");
 }
 
-TEST_F(Roster, SkillsChangeWithoutTouchingTheirNeighbours) {
+TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
     EXPECT_EQ(Heroes().DoHeroSkillTiSheng_zhudong("狼", "撕咬", false), "");
     EXPECT_EQ(follower->HSkill_ZhuDongStr, "撕咬_3_a,!投掷_3_b");
     EXPECT_EQ(Heroes().DoHeroSkillTiSheng_zhudong("狼", "投掷", false), "找不到对应的主动技能") << "it is switched off";
@@ -99,7 +99,7 @@ TEST_F(Roster, SkillsChangeWithoutTouchingTheirNeighbours) {
     EXPECT_EQ(Heroes().DoHeroSkillTiSheng_zhudong("狼", "撕咬", true), "缺少<color=#006000>二阶强化石</color>");
 }
 
-TEST_F(Roster, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {
+TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {
     for (auto [id, level, energy] : {std::tuple{"a", 40, 50}, {"b", 80, 50}, {"c", 60, 50}, {"d", 55, 3}})
         currCunDang.list_HeroSave.push_back(New<Hero::Hero_save>(
             {.HId = id, .HName = id, .HZhuanYe = "采矿", .HZhuanYeLevel = level, .HJingLi = energy}));

@@ -44,7 +44,6 @@ public:
     void LockHeroSave(std::string_view hId, int isLock);
     bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // whether the hero wears equipment
     int GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie);
-    int GetMaxJingYan(int currLevel);  // the experience that leads to the next level
 
     // --- Energy, experience, bloodline and rank (HeroProgress.cpp) ---
     void AddJingLi(std::string_view hId, int addVal);  // energy stays within 0 and 100

@@ -192,8 +192,3 @@ bool HeroManager::CheckIsChuanDaiZhuangBei(std::string_view hId) {
 int HeroManager::GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie) {
     return hLevel * 50 + hPinJie * hPinJie * 150;
 }
-
-int HeroManager::GetMaxJingYan(int currLevel) {
-    const int needed = currLevel * currLevel * 80 + 200;
-    return currLevel >= 55 && currLevel < 60 ? needed * 2 : needed;
-}

@@ -8,6 +8,7 @@
 #include "game/world/MapManager.h"
 #include "model/JunTuanZhuDi.h"
 #include "ui/panels/create/Panel_Main_Create.h"
+#include "ui/panels/heroes/Panel_HeroList.h"
 
 namespace {
 
@@ -32,6 +33,12 @@ void Panel_Main::OnCreate() {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currPanelType = type;
         LoadMainMsg();
+    });
+    MyOnClick(*btn_duiwu, [this] {
+        OpenAndGetFormClass<Panel_HeroList>("Panel_HeroList").LoadHeroList([this](const std::string&) {
+            LoadMainMsg();
+            LoadBeiBaoGeZiShow();
+        });
     });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
     LoadChuShiMessage();

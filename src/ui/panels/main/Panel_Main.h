@@ -53,6 +53,7 @@ private:
     Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};
     Child<Image> img_quyu{this, "Canvas/Image_content/Image_quyu"};
     Child<Image_showWaring_main> tran_waring{this, "Canvas/Image_showWaring_main"};
+    Child<Button> btn_duiwu{this, "Canvas/Image_content/comButton_duiwu"};
     Child<Button> tran_allCD{this, "Canvas/Image_content/comButton_allCD"};
 
     Child<comButtonGroup> btn_panel_type{this, "Canvas/Image_content/comButtonGroup"};
