@@ -21,8 +21,6 @@ public:
     // --- Texts (HeroMsgTexts.cpp) ---
     static std::string GetShuXingShowStrTemp(int val_base, int val_ewai);
     static std::string GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr, float val_ewai);
-    // How many scrolls of this value lead to the highest level.
-    static int PingGuJingYan(int currLevel, int currJingYan, int val_base);
 
     // --- For the screens that it opens ---
     const Hero& GetHero() const { return *hObj; }
@@ -63,8 +61,8 @@ private:
     void OpenSkill(const Ref<Skill::Skill_BeiDong>& skill);
     void OpenSkill(const Ref<Skill::Skill_JunTuan>& skill);
     void SwitchSkill(Skill::Skill_ZhuDong& skill, int isJinYong);
-    void TiShengSkill(int skillType, const std::string& sName, const std::string& showName);  // 0 active, 1 passive,
-                                                                                              // 2 legion
+    // Types: 0 active, 1 passive, 2 legion.
+    void TiShengSkill(int skillType, const std::string& sName, const std::string& showName);
     void QieHuanSkill(const Skill::Skill_BeiDong& skill);
     void ShowSwitched();
     void DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave);
@@ -85,6 +83,8 @@ private:
     // --- Experience (HeroMsgJingYan.cpp) ---
     void LoadJingYan();
     void SelectJingYan();
+    // How many scrolls of this value lead to the highest level.
+    static int PingGuJingYan(int currLevel, int currJingYan, int val_base);
     void AddHeroJingYan(const Ref<Goods>& scroll, int count);
 
     Ref<Hero> hObj;
