@@ -8,16 +8,18 @@ struct MapRow {
     std::string_view name, continent, side, music;
     int least = 0, most = 0;
 };
-const Table<MapRow> maps("maps", {Key<&MapRow::name>("name"), Col<&MapRow::continent>("continent"), Col<&MapRow::least>("least"),
-                                  Col<&MapRow::most>("most"), Col<&MapRow::side>("side"), Col<&MapRow::music>("music")});
+const Table<MapRow> maps("maps", {Key<&MapRow::name>("name"), Col<&MapRow::continent>("continent"),
+                                  Col<&MapRow::least>("least"), Col<&MapRow::most>("most"), Col<&MapRow::side>("side"),
+                                  Col<&MapRow::music>("music")});
 
 struct RegionRow {
     std::string_view name, map, side, faction;
     int city = 0, level = 0;
 };
-const Table<RegionRow> regions("regions", {Key<&RegionRow::name>("name"), Names<&RegionRow::map>("map", "maps"), Col<&RegionRow::side>("side"),
-                                           Col<&RegionRow::city>("city"), Col<&RegionRow::level>("level"),
-                                           Names<&RegionRow::faction>("faction", "factions")});
+const Table<RegionRow> regions("regions",
+                               {Key<&RegionRow::name>("name"), Names<&RegionRow::map>("map", "maps"),
+                                Col<&RegionRow::side>("side"), Col<&RegionRow::city>("city"),
+                                Col<&RegionRow::level>("level"), Names<&RegionRow::faction>("faction", "factions")});
 
 Ref<Map::QuYu> Region(const RegionRow& row, int order) {
     return New<Map::QuYu>({.QOrder = order,

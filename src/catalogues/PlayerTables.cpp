@@ -2,21 +2,29 @@
 
 namespace tables {
 
-const Table<RaceRow> races("races", {Key<&RaceRow::name>("name"), Choice<&RaceRow::side>("side", "联盟|部落"), Names<&RaceRow::town>("town", "regions")});
-const Table<ProtagonistRow> protagonists("protagonists",
-                                         {Key<&ProtagonistRow::name>("name"), Names<&ProtagonistRow::race>("race", "races"),
-                                          Col<&ProtagonistRow::profession>("profession"), Col<&ProtagonistRow::faces>("faces")});
-const Table<SettingRow> settings("settings", {Key<&SettingRow::name>("name"), Col<&SettingRow::value>("value"), Col<&SettingRow::desc>("desc")});
-const Table<GuideRow> guide("guide", {Key<&GuideRow::step>("step"), Col<&GuideRow::title>("title"), Number<&GuideRow::gold>("gold", 0),
-                                      Names<&GuideRow::goods>("goods", "goods"), Names<&GuideRow::equipment>("equipment", "goods"),
-                                      Col<&GuideRow::text>("text")});
-const Table<AchievementRow> achievements("achievements", {Col<&AchievementRow::id>("id"), Col<&AchievementRow::sort>("sort"),
-                                                          Key<&AchievementRow::name>("name"), Number<&AchievementRow::goal>("goal", 1)});
+const Table<RaceRow> races("races", {Key<&RaceRow::name>("name"), Choice<&RaceRow::side>("side", "联盟|部落"),
+                                     Names<&RaceRow::town>("town", "regions")});
+const Table<ProtagonistRow> protagonists("protagonists", {Key<&ProtagonistRow::name>("name"),
+                                                          Names<&ProtagonistRow::race>("race", "races"),
+                                                          Col<&ProtagonistRow::profession>("profession"),
+                                                          Col<&ProtagonistRow::faces>("faces")});
+const Table<SettingRow> settings("settings", {Key<&SettingRow::name>("name"), Col<&SettingRow::value>("value"),
+                                              Col<&SettingRow::desc>("desc")});
+const Table<GuideRow> guide("guide", {Key<&GuideRow::step>("step"), Col<&GuideRow::title>("title"),
+                                      Number<&GuideRow::gold>("gold", 0), Names<&GuideRow::goods>("goods", "goods"),
+                                      Names<&GuideRow::equipment>("equipment", "goods"), Col<&GuideRow::text>("text")});
+const Table<AchievementRow> achievements("achievements",
+                                         {Col<&AchievementRow::id>("id"), Col<&AchievementRow::sort>("sort"),
+                                          Key<&AchievementRow::name>("name"),
+                                          Number<&AchievementRow::goal>("goal", 1)});
 const Table<FactionRow> factions("factions",
-                                 {Key<&FactionRow::name>("name"), Choice<&FactionRow::home>("home", "联盟|部落"), Col<&FactionRow::desc>("desc")});
-const Table<LegionBuildingRow> legionBuildings(
-    "legion_buildings", {Key<&LegionBuildingRow::name>("name"), Col<&LegionBuildingRow::picture>("picture"), Number<&LegionBuildingRow::level>("level", 0),
-                         Number<&LegionBuildingRow::most>("most", 1), Col<&LegionBuildingRow::desc>("desc")});
+                                 {Key<&FactionRow::name>("name"), Choice<&FactionRow::home>("home", "联盟|部落"),
+                                  Col<&FactionRow::desc>("desc")});
+const Table<LegionBuildingRow> legionBuildings("legion_buildings", {Key<&LegionBuildingRow::name>("name"),
+                                                                    Col<&LegionBuildingRow::picture>("picture"),
+                                                                    Number<&LegionBuildingRow::level>("level", 0),
+                                                                    Number<&LegionBuildingRow::most>("most", 1),
+                                                                    Col<&LegionBuildingRow::desc>("desc")});
 const NameLists tips("tips", "");
 const NameLists scrollTargets("scroll_targets", "regions");
 

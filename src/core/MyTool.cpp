@@ -3,8 +3,8 @@
 #include <iconv.h>
 
 #include <charconv>
-#include <cmath>
 #include <climits>
+#include <cmath>
 #include <cstdio>
 #include <ctime>
 

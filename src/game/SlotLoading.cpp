@@ -97,14 +97,16 @@ void ClearFeiQiHero() {
     if (CunDangManager::IsLost("list_HeroModel_ronghe") || CunDangManager::IsLost("list_HeroSave")) return;
     const auto heroes = currCunDang.list_HeroSave;  // a copy: removing one changes the roster
     for (const auto& hero : heroes)
-        if (!Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hero->HName_base)) HeroManager::GetInstrance().DelHeroSave(hero->HId);
+        if (!Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hero->HName_base))
+            HeroManager::GetInstrance().DelHeroSave(hero->HId);
 }
 
 // Goods that are worn by nobody any more come back into the bag.
 void FreeGoodsOfLostHeroes() {
     if (CunDangManager::IsLost("list_HeroSave")) return;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (gObj->GPosition.size() > 10 && !HeroManager::GetInstrance().GetHeroSaveById(gObj->GPosition)) gObj->GPosition = "0";
+        if (gObj->GPosition.size() > 10 && !HeroManager::GetInstrance().GetHeroSaveById(gObj->GPosition))
+            gObj->GPosition = "0";
     GoodsManager::GetInstrance().SaveGoodsList(0);
 }
 

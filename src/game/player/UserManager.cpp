@@ -29,7 +29,10 @@ auto& user = currCunDang.currUserObj;
 // The main hero as its template makes it, before it has lived.
 Ref<Hero> BuildZhuJue(std::string_view modelName, std::string_view name, std::string_view imgNo, int level) {
     const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroBase(
-        {.hObj_base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(modelName), .hName = name, .hLevel = level, .isSuiJiSkill = true});
+        {.hObj_base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(modelName),
+         .hName = name,
+         .hLevel = level,
+         .isSuiJiSkill = true});
     hero->HImg_face = imgNo;
     return hero;
 }

@@ -4,5 +4,9 @@
 
 void WorkManager::ReadWorkList() { CunDangManager::ReadList(currCunDang.list_work, "list_work"); }
 void WorkManager::SaveWorkList() { CunDangManager::SaveCunDangData(currCunDang.list_work, "list_work"); }
-void WorkManager::ReadWorkXuanShangList() { CunDangManager::ReadList(currCunDang.list_work_xuanshang, "list_work_xuanshang"); }
-void WorkManager::SaveWorkXuanShangList() { CunDangManager::SaveCunDangData(currCunDang.list_work_xuanshang, "list_work_xuanshang"); }
+void WorkManager::ReadWorkXuanShangList() {
+    CunDangManager::ReadList(currCunDang.list_work_xuanshang, "list_work_xuanshang");
+}
+void WorkManager::SaveWorkXuanShangList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_work_xuanshang, "list_work_xuanshang");
+}

@@ -3,4 +3,6 @@
 #include "core/CunDangManager.h"
 
 void GuanQiaManager::ReadFuBenModelList() { CunDangManager::ReadList(currCunDang.list_FuBenData, "list_FuBenData"); }
-void GuanQiaManager::SaveFuBenModelList() { CunDangManager::SaveCunDangData(currCunDang.list_FuBenData, "list_FuBenData"); }
+void GuanQiaManager::SaveFuBenModelList() {
+    CunDangManager::SaveCunDangData(currCunDang.list_FuBenData, "list_FuBenData");
+}

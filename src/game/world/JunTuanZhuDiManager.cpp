@@ -14,7 +14,8 @@ void JunTuanZhuDiManager::ReadJunTuanZhuDiObj() {
     if (!base) return;
     auto buildings = CreateJunTuanZhuDiJianZhuListAll();
     for (const auto& building : buildings)
-        if (const auto stored = GetJianZhuModelByJName(building->JName)) building->JLevel = std::min(stored->JLevel, building->JLevel_max);
+        if (const auto stored = GetJianZhuModelByJName(building->JName))
+            building->JLevel = std::min(stored->JLevel, building->JLevel_max);
     base->JList_jianzhu = buildings;
 }
 void JunTuanZhuDiManager::SaveJunTuanZhuDiObj() { CunDangManager::SaveCunDangData(base, "currJunTuanZhuDi"); }

@@ -15,5 +15,6 @@ public:
     void CreateJunTuanZhuDiObj(std::string_view quYuName);
     void ChangeJunTuanZHuDiQuYu(std::string_view quYuName);
     void AddJunTuanZhuDiJianZhuLevel(std::string_view jName);
-    Ref<JunTuanZhuDi::JianZhuModel> GetJianZhuModelByJName(std::string_view jName);  // null: no base or no such building
+    Ref<JunTuanZhuDi::JianZhuModel> GetJianZhuModelByJName(
+        std::string_view jName);  // null: no base or no such building
 };

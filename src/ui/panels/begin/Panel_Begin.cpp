@@ -66,13 +66,15 @@ void Panel_Begin::LoadCunDangList() {
 std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Object& cell) {
     const auto user = CunDangManager::PeekMsg<Ref<User>>(cunDangName, "currUserObj");
     const auto heroes = CunDangManager::PeekMsg<List<Ref<Hero::Hero_save>>>(cunDangName, "list_HeroSave");
-    const auto zhuJue = std::ranges::find_if(heroes, [&](const auto& hero) { return user && hero->HId == user->UHeroId; });
+    const auto zhuJue =
+        std::ranges::find_if(heroes, [&](const auto& hero) { return user && hero->HId == user->UHeroId; });
     if (zhuJue == heroes.end()) return "未建档";
 
     cell.Child("Image_heroface").SetActive(true);
     SetImageShow(cell.Get<Image>("Image_heroface"), Str("Hero_Face/", (*zhuJue)->HImg_face));
-    return Str("主角：<color=#750075>", user->UHeroName, "</color>    等级：<color=#004B97>", user->UHeroLevel, "</color>    成员：<color=#A23400>",
-               heroes.size(), "</color>\n位置：", MapManager::GetInstrance().GetPositionShowName(user->UQuYuName, (*zhuJue)->HSort));
+    return Str("主角：<color=#750075>", user->UHeroName, "</color>    等级：<color=#004B97>", user->UHeroLevel,
+               "</color>    成员：<color=#A23400>", heroes.size(), "</color>\n位置：",
+               MapManager::GetInstrance().GetPositionShowName(user->UQuYuName, (*zhuJue)->HSort));
 }
 
 void Panel_Begin::OfferHuiFu(Object& cell, const std::string& cunDangName, const std::string& errMsg) {
@@ -89,8 +91,11 @@ void Panel_Begin::OpenErrorDuDang(const std::string& cunDangName, const std::str
 void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
     if (tog_read->GetCurrToggleValue().empty()) return OpenWaringForm("请勾选本人已阅读并接受隐私说明");
 
-    const List<Text> faces = HeroManager::GetInstrance().GetHeroFaceShowImgList(), tips = UserManager::GetInstrance().CreateXinShouTiShi();
-    const auto any = [](const List<Text>& list) { return list[size_t(Random::Display().Between(0, int(list.size()) - 1))]; };
+    const List<Text> faces = HeroManager::GetInstrance().GetHeroFaceShowImgList(),
+                     tips = UserManager::GetInstrance().CreateXinShouTiShi();
+    const auto any = [](const List<Text>& list) {
+        return list[size_t(Random::Display().Between(0, int(list.size()) - 1))];
+    };
     tran_loading->SetActive(true);
     SetImageShow(tran_loading->Get<Image>("Image_hero"), Str("Hero_Face/", any(faces)));
     tran_loading->Get<Label>("comText_xinshoutishi").SetText(any(tips));
@@ -102,7 +107,8 @@ void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
             UserManager& user = UserManager::GetInstrance();
             const int stored = user.GetUserSetByKey_int(kVersion);
             if (AppVersion() < stored)
-                return OpenAndGetFormClass<Panel_ERROR>("Panel_ERROR").LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
+                return OpenAndGetFormClass<Panel_ERROR>("Panel_ERROR")
+                    .LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
             if (stored < AppVersion()) user.SaveUserSet(kVersion, Str(AppVersion()), true);
             Stage::LoadScene("Main");
         } catch (const std::exception& error) {

@@ -10,10 +10,12 @@ const auto registered = Register<Panel_ERROR_DuDang>("Panel_ERROR_DuDang");
 const auto registeredHuiFu = Register<Image_huifucundang>("Image_huifucundang");
 }  // namespace
 
-void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg, Panel_Begin& class_begin) {
+void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg,
+                                         Panel_Begin& class_begin) {
     tran_huifu->Close();
-    text_showContent->setCurrTextShow(Str(errMsg, "\n<color=#842B00>请先把错误日志发给作者，损坏的文件都还留在存档文件夹里。</color>",
-                                          "\n<color=#842B00>或尝试恢复存档，不到万不得以，请不要清空存档！</color>"));
+    text_showContent->setCurrTextShow(
+        Str(errMsg, "\n<color=#842B00>请先把错误日志发给作者，损坏的文件都还留在存档文件夹里。</color>",
+            "\n<color=#842B00>或尝试恢复存档，不到万不得以，请不要清空存档！</color>"));
     MyOnClick(*btn_log, [=, this] { OpenAndGetFormClass<Panel_ErrorLog>("Panel_ErrorLog").LoadErrorLog(cundangName); });
     MyOnClick(*btn_huifu, [=, this, &class_begin] {
         tran_huifu->GetObject().SetActive(true);

@@ -30,7 +30,8 @@ void Panel_ErrorLog::LoadErrLogMessage() {
     std::u32string entry = Letters(logList[size_t(currIndex)]);
     if (entry.size() > kLongest) entry.resize(kLongest);
     text_showMsg->setCurrTextShow(MyTool::GetShowTextStr(Utf8(entry), "#743A3A"));
-    text_showCount->SetText(Str("共有 <color=blue>", logList.size(), "</color> 条错误日志\n当前第 <color=blue>", currIndex + 1, "</color> 条"));
+    text_showCount->SetText(Str("共有 <color=blue>", logList.size(), "</color> 条错误日志\n当前第 <color=blue>",
+                                currIndex + 1, "</color> 条"));
 }
 
 void Panel_ErrorLog::Turn(int step, const char* refusal) {
