@@ -1,6 +1,7 @@
 #include "game/SlotLoading.h"
 
 #include <algorithm>
+#include <stdexcept>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -124,6 +125,8 @@ void BringUpToDate() {
 void ReadCunDangData(const std::string& cunDangName) {
     CunDangManager::Open(cunDangName);
     for (const auto read : kReaders) read();
+    if (currCunDang.currUserObj && !HeroManager::GetInstrance().GetHeroSaveZhuJue())
+        throw std::runtime_error("主角不在队伍名单里");
     BringUpToDate();
     ClearFeiQiHero();
     currCunDang.currBackColor = GetColorByValue(UserManager::GetInstrance().GetUserSetByKey_int("背景亮度"));

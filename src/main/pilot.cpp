@@ -3,6 +3,7 @@
 //     tap TARGET            hold TARGET            drag TARGET DX DY    (in units of the screen, DY upwards)
 //     type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
 //     expect TARGET [TEXT]  absent TARGET          tree [TARGET]        shot FILE.png
+//     fails COMMAND …       (what the command does makes the game log an error)
 //
 // TARGET is the tail of an object's path (one_cundang_prefab1/Image_begin) or a text that the player sees, in quotation
 // marks ("开始"). Lines that begin with # are notes. The first command that does not do what it says ends the program
@@ -83,8 +84,9 @@ Object* Find(const string& target) {
                      [&](Object& each) { return ShownText(each).find(text) != string::npos && (found = &each); });
         return found;
     }
-    AnyShown(Stage::Root(),
-             [&](Object& each) { return ("/" + each.Path()).ends_with("/" + target) && (found = &each); });
+    AnyShown(Stage::Root(), [&](Object& each) {
+        return !each.Name().empty() && ("/" + each.Path()).ends_with("/" + target) && (found = &each);
+    });
     return found;
 }
 
@@ -243,6 +245,14 @@ void Do(const string& line) {
     command->second(line.substr(std::min(blank + 1, line.size())));
 }
 
+string fault;  // the first error that the game has logged since the last command
+
+void Fails(const string& line) {
+    Do(line);
+    if (fault.empty()) throw Failure("nothing went wrong");
+    fault.clear();
+}
+
 // Runs the file's commands; false at the first that does not do what it says, or during which the game logs an error.
 bool Play(const Program& program, const string& path) {
     std::ifstream file(path);
@@ -250,7 +260,6 @@ bool Play(const Program& program, const string& path) {
         std::cerr << path << " cannot be read\n";
         return false;
     }
-    string fault;
     Log::Listen("pilot", [&](const Log::Line& line) {
         if (line.level == Log::Level::Error && fault.empty()) fault = line.place + ": " + line.message;
     });
@@ -263,7 +272,7 @@ bool Play(const Program& program, const string& path) {
         while (!line.empty() && std::isspace(static_cast<unsigned char>(line.back()))) line.pop_back();
         if (line.empty() || line.front() == '#') continue;
         try {
-            Do(line);
+            line.starts_with("fails ") ? Fails(line.substr(6)) : Do(line);
         } catch (const std::exception& error) { fault = error.what(); }
         if (fault.empty()) std::cout << line << std::endl;
     }

@@ -68,7 +68,8 @@ std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Objec
     const auto heroes = CunDangManager::PeekMsg<List<Ref<Hero::Hero_save>>>(cunDangName, "list_HeroSave");
     const auto zhuJue =
         std::ranges::find_if(heroes, [&](const auto& hero) { return user && hero->HId == user->UHeroId; });
-    if (zhuJue == heroes.end()) return "未建档";
+    if (user && zhuJue == heroes.end()) throw std::runtime_error("读取主存档失败");
+    if (!user) return "未建档";
 
     cell.Child("Image_heroface").SetActive(true);
     SetImageShow(cell.Get<Image>("Image_heroface"), Str("Hero_Face/", (*zhuJue)->HImg_face));
@@ -113,6 +114,7 @@ void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
             Stage::LoadScene("Main");
         } catch (const std::exception& error) {
             Log::Error(Str(cunDangName, "：", error.what()));
+            CunDangManager::Forget(cunDangName);  // what was half read is not written back
             tran_loading->SetActive(false);
             OpenErrorDuDang(cunDangName, Str("读取存档列表失败\n", error.what()));
         }

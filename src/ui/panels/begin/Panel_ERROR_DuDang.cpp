@@ -17,16 +17,19 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
         Str(errMsg, "\n<color=#842B00>请先把错误日志发给作者，损坏的文件都还留在存档文件夹里。</color>",
             "\n<color=#842B00>或尝试恢复存档，不到万不得以，请不要清空存档！</color>"));
     MyOnClick(*btn_log, [=, this] { OpenAndGetFormClass<Panel_ErrorLog>("Panel_ErrorLog").LoadErrorLog(cundangName); });
-    MyOnClick(*btn_huifu, [=, this, &class_begin] {
+    const auto done = [this, &class_begin] {
+        Close();
+        class_begin.LoadBegin();
+    };
+    MyOnClick(*btn_huifu, [=, this] {
         tran_huifu->GetObject().SetActive(true);
-        tran_huifu->LoadCunDangHuiFu(cundangName, [&class_begin] { class_begin.LoadBegin(); });
+        tran_huifu->LoadCunDangHuiFu(cundangName, done);
     });
-    MyOnClick(*btn_clear, [=, this, &class_begin] {
-        OpenSureForm("确定要<color=red>清除当前存档</color>吗？", [=, this, &class_begin](bool yes) {
+    MyOnClick(*btn_clear, [=, this] {
+        OpenSureForm("确定要<color=red>清除当前存档</color>吗？", [=](bool yes) {
             if (!yes) return;
             MyTool::ClearCurrCunDangByName(cundangName, true);
-            Close();
-            class_begin.LoadBegin();
+            done();
         });
     });
 }

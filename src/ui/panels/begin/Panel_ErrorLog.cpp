@@ -5,6 +5,7 @@
 #include "core/ErrorLog.h"
 #include "core/MyTool.h"
 #include "engine/Utf8.h"
+#include "ui/panels/begin/Panel_SiWangLog.h"
 
 namespace {
 const auto registered = Register<Panel_ErrorLog>("Panel_ErrorLog");
@@ -19,6 +20,7 @@ void Panel_ErrorLog::LoadErrorLog(const std::string& cunDangName) {
     MyOnClick(*btn_clear, [this] { Clear(); });
     MyOnClick(*btn_lastone, [this] { Turn(-1, "已经是第一条了"); });
     MyOnClick(*btn_nextone, [this] { Turn(1, "已经是最后一条了"); });
+    MyOnClick(*btn_siwanglog, [this] { OpenAndGetFormClass<Panel_SiWangLog>("Panel_SiWangLog").LoadSiWangLog(); });
     LoadErrLogMessage();
 }
 

@@ -17,6 +17,7 @@ private:
     Child<Button> btn_clear{this, "Canvas/Image_content/comButton_clear"};
     Child<Button> btn_lastone{this, "Canvas/Image_content/comButton_lastone"};
     Child<Button> btn_nextone{this, "Canvas/Image_content/comButton_nextone"};
+    Child<Button> btn_siwanglog{this, "Canvas/Image_content/Image_siwang"};
 
     std::string currCunDang;
     List<Text> logList;

@@ -1,0 +1,21 @@
+#include "ui/panels/begin/Panel_SiWangLog.h"
+
+#include "core/CunDangManager.h"
+
+namespace {
+const auto registered = Register<Panel_SiWangLog>("Panel_SiWangLog");
+}
+
+void Panel_SiWangLog::LoadSiWangLog() {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    const auto& log = currCunDang.list_log_siwang;
+    const List<Text> latestFirst = std::vector<Text>(log.rbegin(), log.rend());
+    class_fenye->LoadFenYeMessage<Text>(
+        latestFirst,
+        [this](const List<Text>& page) {
+            std::string text;
+            for (const Text& line : page) text += Str(text.empty() ? "" : "\n", line);
+            text_showMsg->setCurrTextShow(text);
+        },
+        true);
+}

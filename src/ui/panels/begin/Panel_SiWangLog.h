@@ -1,0 +1,14 @@
+// Who died where, the latest first.
+#pragma once
+
+#include "ui/framework/widgets/comScrollText.h"
+#include "ui/framework/widgets/com_FenYe_prefab.h"
+
+class Panel_SiWangLog : public BaseMonoBehaviour {
+public:
+    void LoadSiWangLog();
+
+private:
+    Child<comScrollText> text_showMsg{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
+    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
+};
