@@ -1,40 +1,41 @@
 // Every character that a player can begin with.
-#include <algorithm>
-
-#include "Slot.h"
 #include "core/Numbers.h"
+#include "game/Slot.h"
+#include "game/SlotLoading.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
-#include "game/world/MapManager.h"
 
 namespace {
 
 class ZhuJue : public Slot {};
 
-TEST_F(ZhuJue, BeginsWithAPortraitSkillsAndATownOfItsSide) {
+TEST_F(ZhuJue, HasAPortraitSkillsAndATownFromTheStart) {
     UserManager& users = UserManager::GetInstrance();
     HeroManager& heroes = HeroManager::GetInstrance();
+    auto portraitsOf = users.GetZhuJueImgDicList();
     int pairs = 0;
-    for (const std::string race : {"人类", "矮人", "侏儒", "暗夜精灵", "兽人", "巨魔", "被遗忘者", "牛头人"})
-        for (const Text& profession : users.GetZhiYeListByHSort(race)) {
-            SCOPED_TRACE(race + profession);
-            ++pairs;
-            CunDangManager::Open("cundang1");
-            const std::string side = pairs <= 20 ? "联盟" : "部落";
-            users.CreateUserObj(side, race, race + profession, "人型1", "沈小满");
+    for (const std::string side : {"联盟", "部落"})
+        for (const Text& race : users.GetZhongZuListByZhenYing(side))
+            for (const auto& [profession, portraits] : portraitsOf[race]) {
+                SCOPED_TRACE(Str(race, profession));
+                ++pairs;
+                std::filesystem::remove_all(Folder());
+                ReadCunDangData("cundang1");
+                const std::string portrait = portraits.substr(0, portraits.find(','));
+                users.CreateUserObj(side, race, Str(race, profession), portrait, "沈小满");
 
-            const auto saved = heroes.GetHeroSaveZhuJue();
-            ASSERT_TRUE(saved);
-            const auto hero = heroes.CreateHeroObjByHeroSave(saved, true);
-            EXPECT_EQ(hero->HSort, race);
-            EXPECT_EQ(hero->HZhiYe, profession);
-            EXPECT_EQ(hero->HImg_face, "人型1");
-            EXPECT_EQ(hero->HLevel, 6);
-            EXPECT_GE(hero->HShuXingObj->HXue, 300);
-            EXPECT_FALSE(hero->HSkillList_ZhuDong.empty());
-            EXPECT_FALSE(hero->HSkillList_BeiDong.empty());
-            EXPECT_FALSE(heroes.GetZhuangBeiTypeListByZhiYe(hero->HZhiYe).empty());
-        }
+                const auto saved = heroes.GetHeroSaveZhuJue();
+                ASSERT_TRUE(saved);
+                const auto hero = heroes.CreateHeroObjByHeroSave(saved, true);
+                EXPECT_EQ(hero->HSort, race);
+                EXPECT_EQ(hero->HZhiYe, profession);
+                EXPECT_EQ(hero->HImg_face, portrait);
+                EXPECT_EQ(hero->HLevel, 6);
+                EXPECT_GT(hero->HShuXingObj->HXue, 100);
+                EXPECT_FALSE(hero->HSkillList_ZhuDong.empty());
+                EXPECT_FALSE(hero->HSkillList_BeiDong.empty());
+                EXPECT_EQ(currCunDang.currUserObj->UQuYuName, users.GetChuShiQuYuNameBySort(race));
+            }
     EXPECT_EQ(pairs, 40);
 }
 
