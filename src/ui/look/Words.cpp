@@ -8,7 +8,7 @@ namespace {
 // One line: a sign, and the words that stand for it. A sign with a * takes the colour that the name tells.
 
 constexpr std::string_view kBeings = R"(
-🐺* 狼 豺 鬣狗
+🐺* 狼 豺 鬣狗 部落
 🐶* 狗 犬
 🐻* 熊
 🐼 熊猫 团子
