@@ -5,6 +5,7 @@
 #include <string>
 
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "engine/Canvas.h"
 #include "engine/RichText.h"
 #include "engine/Utf8.h"
@@ -23,7 +24,7 @@ std::shared_ptr<const Picture> PictureOf(std::string_view sign) {
     return sign.starts_with("look/") ? Pictures::Get(sign) : Font::Emoji(Letters(sign));
 }
 
-// People come in both sexes and four shades of skin, as far as the font has them.
+// People come in four shades of skin, and as women and men, as far as the font has them. An odd number is a man.
 std::shared_ptr<const Picture> Someone(std::u32string letters, uint32_t hash) {
     constexpr std::u32string_view signs[] = {U"\u200D\u2640\uFE0F", U"\u200D\u2642\uFE0F", U""};
     const char32_t skin = U'\U0001F3FB' + hash / 2 % 4;
@@ -35,10 +36,9 @@ std::shared_ptr<const Picture> Someone(std::u32string letters, uint32_t hash) {
 }
 
 std::shared_ptr<const Picture> Anyone(uint32_t hash) {
-    static const std::u32string faces[] = {
-        U"👨",    U"👩",           U"🧔",        U"👱",           U"👨‍🦰", U"👩‍🦰", U"👴", U"👩‍🦱",
-        U"🧔", U"👨‍🦱", U"👩‍🦳", U"👨‍🦳", U"👵",           U"👱",           U"👨", U"👩"};
-    return Someone(faces[hash % std::size(faces)], hash / 16);
+    static const std::u32string faces[2][6] = {{U"👩", U"👩‍🦰", U"👱", U"👩‍🦱", U"👩‍🦳", U"👵"},
+                                               {U"👨", U"👨‍🦰", U"🧔", U"👨‍🦱", U"👱", U"👴"}};
+    return Someone(faces[hash % 2][hash / 2 % 6], hash / 12 * 2 + hash % 2);
 }
 
 // In the middle of the area, with a soft shadow below.
@@ -70,12 +70,22 @@ void DrawSign(Canvas& canvas, std::string_view name, const Words::Sign& sign, Re
     DrawObject(canvas, sign.color ? Painting::Dyed(*emoji, *sign.color, 0.62f) : *emoji, area);
 }
 
+// Numbered portraits belong to models, whose names tell more. The player's come in pairs, of a man and a woman.
+void LookUp(std::string_view& name, uint32_t& hash) {
+    for (const ProtagonistRow& row : tables::protagonists.Rows()) {
+        const size_t comma = row.faces.find(',');
+        const bool isMan = name == row.faces.substr(0, comma), isWoman = name == row.faces.substr(comma + 1);
+        if (!isMan && !isWoman) continue;
+        name = row.name;
+        hash = hash / 2 * 2 + isMan;
+        return;
+    }
+    if (const auto model = Hero_BaseManager::GetInstrance().GetModelByImgFace(name); !model.empty()) name = model;
+}
+
 // A face before a light ground, and the sign of its profession.
 void DrawPortrait(Canvas& canvas, std::string_view name, uint32_t hash) {
-    // Numbered portraits belong to models, whose names tell more.
-    const std::string_view model = Hero_BaseManager::GetInstrance().GetModelByImgFace(name);
-    if (!model.empty()) name = model;
-
+    LookUp(name, hash);
     const Color tone = Words::Tone(name).value_or(Painting::Earth(hash));
     canvas.Draw(Painting::Glow(kSize, Painting::Mixed(kPaper, tone, 0.12f), Painting::Mixed(tone, kShade, 0.35f)),
                 kWhole);
