@@ -49,8 +49,7 @@ constexpr std::string_view kBeings = R"(
 🐘 象
 🐑 绵羊
 🐏* 羊
-🐂* 牛
-🐮* 牛头人
+🐂* 牛 牛头人
 🦏 犀 科多 科多兽
 🐴* 马 半人马
 🦄 独角兽
