@@ -13,7 +13,8 @@
 namespace {
 
 constexpr size_t kMostZhuDong = 4;
-constexpr const char* kLingHunBaoZhu = "灵魂宝珠";  // a soul orb lends its passives to the main character
+constexpr std::string_view kMapWithDiaoLuo = "灰烛林地";  // pieces of equipment lie about in one map
+constexpr const char* kLingHunBaoZhu = "灵魂宝珠";        // a soul orb lends its passives to the main character
 
 bool IsTaoZhuang(std::string_view sName) { return sName.ends_with("·套"); }
 
@@ -134,4 +135,12 @@ Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, st
     AddFromBaoZhu(*hObj);
     SumBeiDong(*unit, huShiTaoZhuangWeiYi);
     return unit;
+}
+
+List<Ref<FireModel::MapDiaoLuoModel>> FireModelManager::CreateMapDiaoLuoListByMapName(std::string_view mapName) {
+    auto list = List<Ref<FireModel::MapDiaoLuoModel>>::Empty();
+    if (!mapName.empty() && mapName != kMapWithDiaoLuo) return list;
+    for (const auto& [gName, gaiLv] : {std::pair{"荆棘之刃", 15}, {"黑手饰物", 20}, {"平衡长棍", 25}})
+        list.push_back(New<FireModel::MapDiaoLuoModel>({.MName = mapName, .MGoodsName = gName, .MGaiLv = gaiLv}));
+    return list;
 }

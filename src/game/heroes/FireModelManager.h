@@ -13,4 +13,6 @@ public:
     // hero's extra attributes join the base ones.
     Ref<FireModel> CreateFireModelByHObj(const Ref<Hero>& hObj, std::string_view currGuanXi, bool huShiTaoZhuangWeiYi,
                                          bool isHeBingShuXing);
+    // What enemies of a map leave besides their own. No name: of any map.
+    List<Ref<FireModel::MapDiaoLuoModel>> CreateMapDiaoLuoListByMapName(std::string_view mapName);
 };

@@ -128,6 +128,16 @@ public:
     Ref<Hero> GetHeroObjByHId(std::string_view hId, bool isFromFangAn = false);
     HeroList GetHeroListFromCurrFangAn();
     Ref<Hero> CloneHeroObj(const Ref<Hero>& hObj_curr);  // shares nothing with its source
+    // Generals' and strategists' skills and peculiarities: no hero has any.
+    List<Ref<Skill::Skill_ZhuDong>> GetHeroSkillList_WuJiangJi(const Hero&) {
+        return List<Ref<Skill::Skill_ZhuDong>>::Empty();
+    }
+    List<Ref<Skill::Skill_JunTuan>> GetHeroSkillList_JunShiJi(const Hero&) {
+        return List<Ref<Skill::Skill_JunTuan>>::Empty();
+    }
+    List<Ref<Skill::Skill_BeiDong>> GetHeroSkillList_TeXing(const Hero&) {
+        return List<Ref<Skill::Skill_BeiDong>>::Empty();
+    }
 
     // --- Attributes and leadership (HeroShuXing.cpp) ---
     void YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ewai);  // once for each hero that is built
