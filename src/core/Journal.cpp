@@ -164,6 +164,7 @@ std::optional<std::string> ReadFile(const fs::path& path) {
 void OpenJournal() {
     State& state = Now();
     if (state.journal >= 0) return;
+    if (state.folder.empty()) throw std::logic_error("no folder for saves has been opened");
     std::error_code ignored;
     fs::create_directories(state.folder, ignored);
     const int file = open((state.folder / "journal").c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0644);

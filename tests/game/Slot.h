@@ -14,6 +14,7 @@ class Slot : public testing::Test {
 protected:
     Slot() {
         std::filesystem::remove_all(Folder());
+        Journal::Open(Folder());
         Reopen();
         currCunDang.currUserObj = New<User>({.UHeroId = "main"});
     }
