@@ -10,6 +10,3 @@ void ReadCunDangData(const std::string& cunDangName);
 
 // The shade of backgrounds for the setting "背景亮度": 1 the lightest, 10 the darkest.
 Color GetColorByValue(int value);
-
-// Gives the armour, ornaments and mounts of old saves their proper attributes.
-void ShuaXinWanJiaZhuangBei();

@@ -93,6 +93,11 @@ public:
     int JiSuanZhuangBeiShuXing(int val_base, int val_pinjie_jiacheng, int val_level_jiacheng, int currPinJie,
                                int currLevel, float jiaCheng, int getType, float minBeiLv);
 
+    // --- Equipment of old saves (GoodsXiuFu.cpp) ---
+    void ShuaXinWanJiaZhuangBei();  // all that the player has
+    void TryXiuFuZhuangBei(Goods& gObj);
+    void TryGetOneShuXing(Goods& gObj, float val_shuxingxishu);  // the first that it lacks
+
     // --- As players see them (GoodsNames.cpp) ---
     std::string GetGoodsShowName(const Ref<Goods>& gObj);
     std::string GetGoodsMsg(const Goods& gObj);                             // all that there is to tell, in lines

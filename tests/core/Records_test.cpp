@@ -1,0 +1,71 @@
+// Every record of a slot comes back from its text as it went in.
+#include <gtest/gtest.h>
+
+#include "core/CunDangManager.h"
+#include "core/JsonType.h"
+#include "core/Numbers.h"
+#include "model/ChengJiu.h"
+#include "model/DaoJiShi.h"
+#include "model/FireFangAn.h"
+#include "model/Hero_ZhiYeXunZhang.h"
+#include "model/JingJiChangModel.h"
+#include "model/JunTuanZhuDi.h"
+#include "model/QiJuModel.h"
+#include "model/ShiLi.h"
+#include "model/XueMaiJinHuaModel.h"
+#include "model/YouJianModel.h"
+#include "model/YuYan.h"
+
+namespace {
+
+// Gives each member a value of its own, down to records within records.
+void Fill(const JsonType& type, void* value, int depth) {
+    static int next = 0;
+    ++next;
+    switch (type.kind) {
+        case JsonType::Kind::Null:
+            return;
+        case JsonType::Kind::Text:
+            *static_cast<Text*>(value) = Str("“", next, "”");
+            return;
+        case JsonType::Kind::Int:
+            *static_cast<int*>(value) = next;
+            return;
+        case JsonType::Kind::Float:
+            *static_cast<float*>(value) = float(next) + 0.1f;
+            return;
+        case JsonType::Kind::Double:
+            *static_cast<double*>(value) = next + 0.1;
+            return;
+        case JsonType::Kind::Bool:
+            *static_cast<bool*>(value) = true;
+            return;
+        case JsonType::Kind::Record:
+            for (const JsonType::Field& field : type.fields)
+                Fill(*field.type, static_cast<char*>(value) + field.offset, depth);
+            return;
+        default:
+            if (depth == 0) return;
+            type.clear(value);
+            Fill(*type.inner, type.add(value, "键"), depth - 1);
+    }
+}
+
+TEST(Records, AllOfASlotReadBackAsTheyWereWritten) {
+    CunDang filled;
+    int count = 0;
+    ForEachField(filled, [&](std::string_view name, auto& field) {
+        using T = std::remove_cvref_t<decltype(field)>;
+        if constexpr (std::is_same_v<T, Text> || std::is_same_v<T, int> || std::is_same_v<T, Color>) return;
+        else {
+            Fill(JsonTypeOf<T>(), &field, 6);
+            const std::string json = MyTool::ToJSON(field);
+            EXPECT_GT(json.size(), 4u) << name;
+            EXPECT_EQ(MyTool::ToJSON(MyTool::FromJSON<T>(json)), json) << name;
+            ++count;
+        }
+    });
+    EXPECT_GT(count, 60);
+}
+
+}  // namespace

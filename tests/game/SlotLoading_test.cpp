@@ -1,0 +1,76 @@
+#include "game/SlotLoading.h"
+
+#include "catalogues/Goods_BaseManager.h"
+#include "core/Numbers.h"
+#include "game/Slot.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+
+namespace {
+
+class SlotLoading : public Slot {
+protected:
+    SlotLoading() {
+        ReadCunDangData("cundang1");
+        UserManager::GetInstrance().CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
+    }
+    static Ref<Hero::Hero_save> Add(const char* hId, const char* model) {
+        const auto hero = New<Hero::Hero_save>({.HId = hId, .HName = "甲", .HName_base = model, .HLevel = 1});
+        HeroManager::GetInstrance().AddHeroSave(hero, true);
+        return hero;
+    }
+    static void Wear(const char* gId, const char* wearer) {
+        const auto gObj = GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian("制式布甲1", 1, 1, 0, 0, 0);
+        gObj->GId = gId;
+        gObj->GPosition = wearer;
+        currCunDang.list_goods_baoguo.push_back(gObj);
+        GoodsManager::GetInstrance().SaveGoodsList(0);
+    }
+    static std::string PositionOf(const char* gId) {
+        return GoodsManager::GetInstrance().GetGoodsObjById(gId, 0)->GPosition;
+    }
+};
+
+TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
+    Add("a hero of today", "人类战士");
+    Add("a hero of yesterday", "早已没有的模型");
+    Wear("kept", "a hero of today");
+    Wear("freed", "a hero of yesterday");
+    Wear("lost", "somebody unknown");
+    CunDangManager::Commit();
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 117);
+    EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
+    EXPECT_EQ(PositionOf("kept"), "a hero of today");
+    EXPECT_EQ(PositionOf("freed"), "0");
+    EXPECT_EQ(PositionOf("lost"), "0");
+}
+
+TEST_F(SlotLoading, ASlotWithoutItsHeroesIsRefusedAndLeftAsItIs) {
+    Wear("kept", "a hero of today");
+    CunDangManager::Commit();
+    std::filesystem::remove(Folder() / MyTool::GetSavePath("cundang1", "", "list_HeroSave"));
+    EXPECT_THROW(ReadCunDangData("cundang1"), std::runtime_error);
+    const auto goods = CunDangManager::PeekMsg<List<Ref<Goods>>>("cundang1", "list_goods_baoguo");
+    EXPECT_EQ(goods.back()->GPosition, "a hero of today");
+}
+
+TEST_F(SlotLoading, OldArmourGivesUpItsAttacks) {
+    Wear("old", "0");
+    Hero::HShuXing& shuXing = *currCunDang.list_goods_baoguo.back()->GZhuangBeiMsg->GFuJiaShuXing;
+    shuXing = {.HXue = 7, .HGong_wu = 30, .HGong_huo = 20, .HMingZhong = 4};
+    GoodsManager::GetInstrance().ShuaXinWanJiaZhuangBei();
+    EXPECT_EQ(Str(shuXing.HXue, " ", shuXing.HGong_wu, " ", shuXing.HGong_huo, " ", shuXing.HMingZhong), "7 0 0 4");
+    EXPECT_GT(shuXing.HBaoJi, 0);
+    EXPECT_GT(shuXing.HBaoShang, 0);
+}
+
+TEST(BackgroundColor, DarkensWithTheSetting) {
+    EXPECT_EQ(GetColorByValue(0).r, 1);
+    EXPECT_EQ(GetColorByValue(1).r, 1);
+    EXPECT_NEAR(GetColorByValue(2).r, 0.957f, 0.001f);
+    EXPECT_NEAR(GetColorByValue(99).r, 157 / 255.f, 0.0001f);
+}
+
+}  // namespace
