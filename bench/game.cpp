@@ -1,9 +1,23 @@
 // What a late save costs: 230 heroes in full equipment, 2,000 goods in the bag.
 #include <benchmark/benchmark.h>
+#include <unistd.h>
 
+#include "core/Cipher.h"
 #include "core/CunDangManager.h"
+#include "core/Journal.h"
+#include "core/JsonType.h"
+#include "game/SlotLoading.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "model/ChengJiu.h"
+#include "model/DaoJiShi.h"
+#include "model/FireFangAn.h"
+#include "model/Hero_ZhiYeXunZhang.h"
+#include "model/JingJiChangModel.h"
+#include "model/ShiLi.h"
+#include "model/YouJianModel.h"
+#include "model/YuYan.h"
 
 namespace {
 
@@ -33,5 +47,70 @@ void HeroList(benchmark::State& state) {
             benchmark::DoNotOptimize(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj_save));
 }
 BENCHMARK(HeroList)->Unit(benchmark::kMillisecond);
+
+// --- The same as a save slot, with something in every other list ---
+
+template <class T>
+constexpr bool kIsRecordList = false;
+template <class T>
+constexpr bool kIsRecordList<List<Ref<T>>> = !std::is_same_v<T, Hero> && !std::is_same_v<T, DataSave>;
+
+class LateSave {
+public:
+    LateSave() {
+        FillRoster();
+        const auto heroes = currCunDang.list_HeroSave;
+        const auto goods = currCunDang.list_goods_baoguo;
+
+        Journal::Open(folder);
+        ReadCunDangData("cundang1");
+        UserManager::GetInstrance().CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
+        currCunDang.list_HeroSave.insert(currCunDang.list_HeroSave.end(), heroes.begin() + 1, heroes.end());
+        currCunDang.list_goods_baoguo.assign(goods.begin(), goods.end() - 1200);
+        currCunDang.list_goods_cangku.assign(goods.end() - 1200, goods.end() - 600);
+        currCunDang.list_goods_juntuancangku.assign(goods.end() - 600, goods.end());
+        ForEachField(currCunDang, [](std::string_view name, auto& field) {
+            using T = std::remove_cvref_t<decltype(field)>;
+            if constexpr (kIsRecordList<T>) {
+                while (field.size() < 50) field.push_back(New<std::remove_cvref_t<decltype(*field[0])>>());
+                CunDangManager::SaveCunDangData(field, name);
+            }
+        });
+        CunDangManager::Commit();
+    }
+    ~LateSave() {
+        CunDangManager::Commit();
+        std::filesystem::remove_all(folder);
+    }
+
+private:
+    std::filesystem::path folder = std::filesystem::temp_directory_path() / ("bench" + std::to_string(getpid()));
+};
+
+// At most 150 ms.
+void LoadSlot(benchmark::State& state) {
+    const LateSave save;
+    for (auto _ : state) ReadCunDangData("cundang1");
+}
+BENCHMARK(LoadSlot)->Unit(benchmark::kMillisecond);
+
+// One changed list: at most 1.5 times its cipher alone, without what the disk takes.
+void CipherOfTheBag(benchmark::State& state) {
+    FillRoster();
+    const std::string list = MyTool::ToJSON(currCunDang.list_goods_baoguo);
+    const std::string json = MyTool::ToJSON(New<DataSave::DataSaveObjModel>({"list_goods_baoguo", "", list}));
+    for (auto _ : state) benchmark::DoNotOptimize(MyTool::Encrypt(json));
+}
+BENCHMARK(CipherOfTheBag)->Unit(benchmark::kMillisecond);
+
+void SaveTheBag(benchmark::State& state) {
+    const LateSave save;
+    FillRoster();
+    for (auto _ : state) {
+        GoodsManager::GetInstrance().SaveGoodsList(0);
+        CunDangManager::Commit();
+    }
+}
+BENCHMARK(SaveTheBag)->Unit(benchmark::kMillisecond);
 
 }  // namespace
