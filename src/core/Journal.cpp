@@ -11,8 +11,6 @@
 #include <stdexcept>
 #include <utility>
 
-#include "core/Cipher.h"
-
 namespace {
 
 namespace fs = std::filesystem;
@@ -90,13 +88,29 @@ void Place(const std::string& name, const std::optional<std::string>& content) {
     Now().unsynced.insert(path.parent_path());
 }
 
-// --- The journal's entries: a mark, the payload's length, the payload, its digest ---
+// --- The journal's entries: a mark, the payload's length, the payload, its checksum ---
 
 constexpr std::string_view kMark = "LUTUAN01";
-constexpr size_t kHead = kMark.size() + sizeof(uint64_t), kDigest = 32;
+constexpr size_t kHead = kMark.size() + sizeof(uint64_t), kChecksum = sizeof(uint64_t);
 
 void Append(std::string& bytes, uint64_t number) {
     bytes.append(reinterpret_cast<const char*>(&number), sizeof number);
+}
+
+// Tells entries that a cut tore.
+uint64_t Checksum(std::string_view bytes) {
+    uint64_t sum = bytes.size();
+    const auto mix = [&](uint64_t word) {
+        sum = (sum ^ word) * 0x9E3779B97F4A7C15;
+        sum ^= sum >> 32;
+    };
+    for (; bytes.size() >= sizeof(uint64_t); bytes.remove_prefix(sizeof(uint64_t))) {
+        uint64_t word;
+        std::memcpy(&word, bytes.data(), sizeof word);
+        mix(word);
+    }
+    for (const char byte : bytes) mix(uint64_t(byte));
+    return sum;
 }
 
 std::string Packed(const std::vector<Journal::Change>& changes) {
@@ -109,7 +123,9 @@ std::string Packed(const std::vector<Journal::Change>& changes) {
     }
     std::string entry(kMark);
     Append(entry, payload.size());
-    return entry + payload + MyTool::MD5_ZDY(payload);
+    entry += payload;
+    Append(entry, Checksum(payload));
+    return entry;
 }
 
 class Reader {
@@ -134,12 +150,12 @@ private:
 
 // Takes the next whole entry off the front; false at the end or at an entry that a cut tore.
 bool NextEntry(std::string_view& journal, std::vector<Journal::Change>& changes) {
-    if (journal.size() < kHead + kDigest || !journal.starts_with(kMark)) return false;
+    if (journal.size() < kHead + kChecksum || !journal.starts_with(kMark)) return false;
     const uint64_t length = Reader(journal.substr(kMark.size())).Number();
-    if (length > journal.size() - kHead - kDigest) return false;
+    if (length > journal.size() - kHead - kChecksum) return false;
     const std::string_view payload = journal.substr(kHead, length);
-    if (MyTool::MD5_ZDY(payload) != journal.substr(kHead + length, kDigest)) return false;
-    journal.remove_prefix(kHead + length + kDigest);
+    if (Checksum(payload) != Reader(journal.substr(kHead + length)).Number()) return false;
+    journal.remove_prefix(kHead + length + kChecksum);
 
     changes.clear();
     for (Reader reader(payload); !reader.IsEmpty();) {
