@@ -26,6 +26,8 @@ namespace {
 
 auto& user = currCunDang.currUserObj;
 
+int Level() { return user ? user->ULevel_jindu : 1; }
+
 // The main hero as its template makes it, before it has lived.
 Ref<Hero> BuildZhuJue(std::string_view modelName, std::string_view name, std::string_view imgNo, int level) {
     const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroBase(
@@ -186,10 +188,6 @@ bool UserManager::AddMoShuXiangNengLiang(int addVal) {
     SaveUserObj();
     return true;
 }
-
-namespace {
-int Level() { return user ? user->ULevel_jindu : 1; }
-}  // namespace
 
 int UserManager::GetMaxKu_xue() { return Level() * 1000 + 10000 + GetUserSetByKey_int("血库增量") + 8000; }
 int UserManager::GetMaxKu_lan() { return Level() * 1000 + 10000 + GetUserSetByKey_int("蓝库增量") + 8000; }
