@@ -65,9 +65,12 @@ List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const Map::QuYu& qObj, bool ge
     List<Text> names = List<Text>::Empty();
     for (const auto& group : qObj.QGuaiWuFenBuList) {
         if (group->ZhenYing == currCunDang.currUserObj->UZhenYing && !group->ZhenYing.empty()) continue;
-        for (const Text& monster : group->GuaiDuiStrList)
-            if (getXiYou || monster.find(kXiYou) == std::string::npos)
-                names.push_back(MyTool::GetStringListByStr(monster, false, '_').at(1));
+        for (const Text& monster : group->GuaiDuiStrList) {
+            if (!getXiYou && monster.find(kXiYou) != std::string::npos) continue;
+            const Text shown = MyTool::GetStringListByStr(monster, false, '_').at(1);
+            for (const Text& name : MyTool::GetStringListByStr(shown, false, '|'))
+                if (!names.Contains(name)) names.push_back(name);
+        }
     }
     return names;
 }

@@ -181,6 +181,11 @@ TEST_F(Player, SmallListsKeepTheirMeasure) {
     EXPECT_EQ(users.AddChuanSongJuanZhou("麦溪镇", -1), "传送卷轴数量不够");
     EXPECT_EQ(users.AddChuanSongJuanZhou("麦溪镇", 1), "");
     EXPECT_EQ(users.AddChuanSongJuanZhou("麦溪镇", -1), "");
+    for (int i = 0; i < users.GetMaxCangBaoTuPosition(); ++i) EXPECT_NE(users.AddCangBaoTu(), "");
+    users.DelCangBaoTu(currCunDang.list_cangbaotu[0]);
+    EXPECT_EQ(currCunDang.list_cangbaotu.size(), 6u);
+    users.ChongZhiShenYuanXianJiXuQiu();
+    EXPECT_NE(users.GetUserSetByKey("深渊献祭要求的随从名称").find('_'), std::string::npos);
     users.AddMessage("遗迹地点", "旧", true, "");
     users.AddMessage("普通", "记", false, "");
     users.AddMessage("遗迹地点", "新", true, "");
