@@ -1,10 +1,13 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 
+#include <algorithm>
 #include <stdexcept>
 
 #include "core/AudioManager.h"
+#include "core/Numbers.h"
 #include "engine/Handler.h"
 #include "engine/Log.h"
+#include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
 #include "ui/framework/PoolMgr.h"
 #include "ui/framework/dialogs/GameObject_TiaoDongList.h"
@@ -84,6 +87,9 @@ void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::functi
 void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods::GoodsMoveModel>>& list) {
     if (!list.empty()) Open("GameObject_TiaoDongList").Get<GameObject_TiaoDongList>().LoadTiaoDongList(list);
 }
+void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods>>& list) {
+    PlayGoodsTiaoDong(GoodsManager::GetInstrance().GetGoodsMoveListByGoodsList(list));
+}
 void BaseMonoBehaviour::PlayDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> callback) {
     Open("GameObject_dialog").Get<GameObject_dialog>().LoadDialogEvent(list, std::move(callback));
 }
@@ -118,4 +124,23 @@ void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, bool isC
     const bool shows = !isCheck || UserManager::GetInstrance().CheckXinShouZhiYinChuXian(pageName + "新手说明");
     tran_content.SetActive(shows);
     if (shows) MyOnClick(tran_content, [&tran_content] { tran_content.SetActive(false); });
+}
+
+void BaseMonoBehaviour::DoGoodsHeCheng_com(const std::string& goodsName, int goodsPinJie, int countHeCheng,
+                                           const std::function<void()>& callback) {
+    constexpr int kForOne = 5;
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    const auto source = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo(goodsName);
+    const int count = source ? std::min(countHeCheng, source->GCount / kForOne) : 0;
+    // The product comes first: nothing is paid for what cannot be made.
+    const auto product = count > 0 ? goods.CreateGoodsObjByGNameBase(goodsName, count) : nullptr;
+    if (!product) return OpenWaringForm("所需要的材料不足");
+    const int cost = goodsPinJie * count * 100;
+    if (!UserManager::GetInstrance().AddMoney(-cost, true))
+        return OpenWaringForm(Str("钱不够，需要<color=blue>", cost, "</color>"));
+
+    goods.DelGoodsDicList({{source->GId, kForOne * count}}, 0);
+    goods.AddGoodsOne(product, 0, false, true);
+    OpenWaringForm(Str("已合成", goods.GetGoodsShowName(product), " × <color=blue>", count, "</color>"), kPlain);
+    if (callback) callback();
 }

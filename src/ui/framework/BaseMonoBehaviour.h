@@ -82,6 +82,7 @@ public:
 
     // --- Effects ---
     void PlayGoodsTiaoDong(const List<Ref<Goods::GoodsMoveModel>>& list);
+    void PlayGoodsTiaoDong(const List<Ref<Goods>>& list);
     void PlayDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> callback);
 
     // --- Pictures ---
@@ -110,6 +111,10 @@ public:
 
     // Shows a page's hint for beginners the first time, and hides it when it is tapped.
     void DoOpenXinShouShuoMingForm(Object& tran_content, bool isCheck = true, const std::string& pageName = "");
+
+    // Makes one piece out of five, for gold; as many as the bag allows, up to the count.
+    void DoGoodsHeCheng_com(const std::string& goodsName, int goodsPinJie, int countHeCheng,
+                            const std::function<void()>& callback);
 
     const std::vector<ChildPath*>& Parts() const { return parts; }
 

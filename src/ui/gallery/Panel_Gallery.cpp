@@ -115,7 +115,7 @@ void Panel_Gallery::LoadDialogs() {
         {"对话",
          [this] {
              PlayDialogEvent(
-                 {New<User::DialogModel>({"左", "老猎人", "人型2105", "前面就是黑石谷了，夜里别点火。"}),
+                 {New<User::DialogModel>({"左", "老猎人", "人型2105", "前面就是黑松谷了，夜里别点火。"}),
                   New<User::DialogModel>({"右", "林小风", "人型4393", "多谢，我们天亮前就<color=red>离开</color>。"})},
                  [this] { OpenWaringForm("对话结束", kPlain); });
          }},
