@@ -89,6 +89,28 @@ void ScrolledFrame(benchmark::State& state) {
 }
 BENCHMARK(ScrolledFrame)->Unit(benchmark::kMillisecond);
 
+// A list of 1,000 rows: at 30 frames a second a frame has 33 ms.
+void LongList(benchmark::State& state) {
+    Begin();
+    ScrollView& list =
+        Build(
+            "Long",
+            R"(<panel title="列表"><list name="list">)" +
+                Times(
+                    1000,
+                    R"(<card><row><Image picture="Hero_Face/狼" width="90" height="90"/><Label text="名称" grow="1"/><button text="查看"/></row></card>)") +
+                "</list></panel>")
+            .Get<ScrollView>("Canvas/Image_content/list");
+    Canvas canvas(972, 1800);
+    float position = 0;
+    for (auto _ : state) {
+        list.SetPosition(position = position > 100000 ? 0 : position + 40);
+        Stage::Frame(1 / 30.0);
+        Stage::Draw(canvas);
+    }
+}
+BENCHMARK(LongList)->Unit(benchmark::kMillisecond);
+
 void UnchangedFrame(benchmark::State& state) {
     Begin();
     FullScreen();
