@@ -76,16 +76,19 @@ void NewFrame(benchmark::State& state) {
 }
 BENCHMARK(NewFrame)->Arg(548)->Arg(972)->Unit(benchmark::kMillisecond);
 
-void ScrolledFrame(benchmark::State& state) {
-    Begin();
-    ScrollView& list = FullScreen().Get<ScrollView>("list");
-    Canvas canvas(548, 1015);
+void Scroll(benchmark::State& state, ScrollView& list, float end) {
+    Canvas canvas(972, 1800);
     float position = 0;
     for (auto _ : state) {
-        list.SetPosition(position = position > 5000 ? 0 : position + 40);
+        list.SetPosition(position = position > end ? 0 : position + 40);
         Stage::Frame(1 / 30.0);
         Stage::Draw(canvas);
     }
+}
+
+void ScrolledFrame(benchmark::State& state) {
+    Begin();
+    Scroll(state, FullScreen().Get<ScrollView>("list"), 5000);
 }
 BENCHMARK(ScrolledFrame)->Unit(benchmark::kMillisecond);
 
@@ -101,13 +104,7 @@ void LongList(benchmark::State& state) {
                     R"(<card><row><Image picture="Hero_Face/狼" width="90" height="90"/><Label text="名称" grow="1"/><button text="查看"/></row></card>)") +
                 "</list></panel>")
             .Get<ScrollView>("Canvas/Image_content/list");
-    Canvas canvas(972, 1800);
-    float position = 0;
-    for (auto _ : state) {
-        list.SetPosition(position = position > 100000 ? 0 : position + 40);
-        Stage::Frame(1 / 30.0);
-        Stage::Draw(canvas);
-    }
+    Scroll(state, list, 100000);
 }
 BENCHMARK(LongList)->Unit(benchmark::kMillisecond);
 
