@@ -110,11 +110,10 @@ Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_beidongListByZengQiangObj(
 }
 
 std::string SkillManager::SkillStrShengJie(std::string_view str, int addLevel) {
-    return Joined(SkillEntry::ParseAll(str), [addLevel](const SkillEntry& entry) {
-        // The attached text stays: a passive that casts a skill knows from it which one.
-        return Str(entry.isGuDing ? "#" : "", entry.isJinYong ? "!" : "", entry.name, "_",
-                   std::max(entry.level + addLevel, 1), entry.hasId ? "_" : "", entry.id,
-                   entry.fuJia.empty() ? "" : "_", entry.fuJia);
+    // The attached text stays: a passive that casts a skill knows from it which one.
+    return Joined(SkillEntry::ParseAll(str), [addLevel](SkillEntry entry) {
+        entry.level = std::max(entry.level + addLevel, 1);
+        return entry.ToText();
     });
 }
 
