@@ -36,7 +36,8 @@ void Passives(benchmark::State& state) {
 }
 BENCHMARK(Passives);
 void Actives(benchmark::State& state) {
-    All(state, "active", [](auto name) { return Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 5); });
+    All(state, "active",
+        [](auto name) { return Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 5); });
 }
 BENCHMARK(Actives);
 void Encounters(benchmark::State& state) {  // with some ten enemies and drops each

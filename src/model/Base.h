@@ -19,7 +19,7 @@ class Text : public std::string {
 public:
     Text() = default;
     template <class T>
-    requires(!std::same_as<std::remove_cvref_t<T>, Text> && std::constructible_from<std::string, T &&>) Text(T&& text)
+    requires(!std::same_as<std::remove_cvref_t<T>, Text> && std::constructible_from<std::string, T&&>) Text(T&& text)
         : std::string(std::forward<T>(text)), set(true) {}  // NOLINT: a text is written as a literal
 
     bool IsNull() const { return !set && empty(); }

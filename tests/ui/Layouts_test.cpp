@@ -17,9 +17,7 @@ void FindParts(const Object& object, std::string& missing) {
         if (!screen) continue;
         for (ChildPath* part : screen->Parts()) try {
                 part->Find();
-            } catch (const std::exception& error) {
-                missing += std::string(error.what()) + "\n";
-            }
+            } catch (const std::exception& error) { missing += std::string(error.what()) + "\n"; }
     }
     for (const auto& child : object.Children()) FindParts(*child, missing);
 }
