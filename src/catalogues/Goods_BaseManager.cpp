@@ -1,7 +1,9 @@
 #include "catalogues/Goods_BaseManager.h"
 
+#include <algorithm>
 #include <array>
 
+#include "catalogues/Hero_ShuXing.h"
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
 
@@ -39,6 +41,35 @@ const Table<Prefix> prefixes("prefixes", {Key<&Prefix::CName, Prefix>("name"),
                                           Names<&Prefix::CCiTiaoStr, Prefix>("favours", "attributes|passives"),
                                           Col<&Prefix::CXianDing, Prefix>("only"),
                                           Names<&Prefix::goesWith>("goesWith", "prefixes")});
+
+// "冰伤168 血量+200": set to 168, raised by 200.
+bool SetShuXingStr(void* row, std::string_view text) {
+    for (const Text& each : MyTool::GetStringListByStr(text, false, ' ')) {
+        const size_t digits = std::min(each.find_first_of("+0123456789"), each.size());
+        const auto shuXing = std::ranges::find(kShuXing, std::string_view(each).substr(0, digits), &ShuXing::name);
+        const bool isAdded = each.substr(digits).starts_with('+');
+        int value = 0;
+        if (shuXing == std::end(kShuXing) ||
+            !table_detail::Parse(std::string_view(each).substr(digits + isAdded), value))
+            return false;
+        static_cast<ZhuangBeiTeShu*>(row)->shuXingStr.push_back({shuXing->value, value, isAdded});
+    }
+    return true;
+}
+
+using TeShu = ZhuangBeiTeShu;
+const Table<TeShu> named("named_equipment",
+                         {Key<&TeShu::gName>("name"),
+                          Names<&TeShu::gName_base>("model", "goods"),
+                          Number<&TeShu::pinZhi>("quality", 2, 5),
+                          Names<&TeShu::ciZhui>("affixes", "passives"),
+                          Names<&TeShu::shuXing>("attributes", "attributes"),
+                          Col<&TeShu::img>("icon"),
+                          Col<&TeShu::isJiPin>("perfect"),
+                          Col<&TeShu::isByQiangDu>("grows"),
+                          Choice<&TeShu::zhiYe>("only", "战士|法师|盗贼|术士|牧师|猎人|圣骑士|德鲁伊|萨满"),
+                          Names<&TeShu::ciZhuiStr>("levels", "passives"),
+                          {"values", SetShuXingStr}});
 
 constexpr std::array kEquipmentSorts = {"武器", "防具", "副手", "饰品"};
 
@@ -86,6 +117,8 @@ Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseBySuiJi(int zType, int 
     }
     return Fresh(MyTool::RollOneFromList(fitting));
 }
+
+const ZhuangBeiTeShu* Goods_BaseManager::GetZhuangBeiTeShu(std::string_view gName) { return named.Find(gName); }
 
 List<Ref<Attribute>> Goods_BaseManager::CreateZhuangBeiShuXingModelListAll() {
     auto list = List<Ref<Attribute>>::Empty();

@@ -1,13 +1,33 @@
 // The goods templates that every item is made from, and what equipment rolls its attributes and name with.
 //
-// Each call builds fresh records, which belong to the caller. The rows stand in content/goods*.tsv, attributes.tsv and
-// prefixes.tsv.
+// Each call builds fresh records, which belong to the caller. The rows stand in content/goods*.tsv, attributes.tsv,
+// prefixes.tsv and named_equipment.tsv.
 #pragma once
 
 #include <string_view>
+#include <vector>
 
 #include "core/BaseClass.h"
 #include "model/Goods.h"
+
+// A piece of equipment with a name of its own, made from a standard one.
+struct ZhuangBeiTeShu {
+    struct ShuXing {
+        int Hero::HShuXing::*field;
+        int value;
+        bool isAdded;  // to what was rolled, instead of replacing it
+    };
+    std::string_view gName, gName_base;
+    int pinZhi = 0;
+    std::string_view ciZhui;          // affixes, joined by ","
+    std::string_view shuXing;         // attributes to roll; "血量_2" makes it and all that follow stronger by 2
+    std::string_view img;             // empty: the standard piece's icon
+    bool isJiPin = false;             // always of excellence 10
+    bool isByQiangDu = false;         // grows with the strength of the place where it is found
+    std::string_view zhiYe;           // who alone may wear it; empty: everybody
+    std::string_view ciZhuiStr;       // the affixes with fixed levels; empty: they are rolled
+    std::vector<ShuXing> shuXingStr;  // attributes with fixed values
+};
 
 class Goods_BaseManager : public BaseClass<Goods_BaseManager> {
 public:
@@ -21,6 +41,8 @@ public:
     // Any equipment but mounts within the levels; a bound below 1 is none. Of one kind: 1 weapons, 2 armour, 3
     // off-hands, 4 jewellery; 0 all. Null when nothing lies within.
     Ref<Goods::Goods_Base> CreateGoodsBaseBySuiJi(int zType, int level_min, int level_max);
+
+    const ZhuangBeiTeShu* GetZhuangBeiTeShu(std::string_view gName);  // null: no such piece
 
     // The 34 attributes that equipment can roll; by name also the 8 against control.
     List<Ref<Goods::ZhuangBeiShuXingModel>> CreateZhuangBeiShuXingModelListAll();

@@ -84,16 +84,18 @@ TEST(Content, EveryGoodsHasItsWords) {
     }
 }
 
-// What a recipe makes is goods, the "制式" piece behind a "军用" one, or made by the recipe's own kind.
+// What a recipe makes is goods, equipment with a name, the "制式" piece behind a "军用" one, or made by the recipe's
+// own kind.
 TEST(Content, EveryRecipeMakesSomething) {
     for (const auto& key : Keys("recipes")) {
         const auto recipe = PeiFangCatalogue::CreatePeiFangModelObjByName(key);
         EXPECT_FALSE(recipe->PGoodsStr_need.empty()) << key;
         std::string product = recipe->PGoodsName;
-        if (recipe->PType == "附魔" || recipe->PType == "职业勋章" || product.starts_with("装备|")) continue;
+        if (recipe->PType == "附魔" || recipe->PType == "职业勋章") continue;
         if (product.starts_with("军用")) product.replace(0, strlen("军用"), "制式");
         product.erase(0, product.find('|') + 1);
-        EXPECT_TRUE(Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(product)) << key;
+        auto& goods = Goods_BaseManager::GetInstrance();
+        EXPECT_TRUE(goods.GetZhuangBeiTeShu(product) || goods.CreateGoodsBaseByName_base(product)) << key;
     }
 }
 
@@ -101,7 +103,8 @@ TEST(Content, EveryEncounterCanBeFoughtAndPays) {
     const auto isKnown = [](std::string_view drop) {
         if (drop.starts_with("配方_"))
             return !!PeiFangCatalogue::CreatePeiFangModelObjByName(drop.substr(strlen("配方_")));
-        return !!Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(drop);
+        auto& goods = Goods_BaseManager::GetInstrance();
+        return goods.GetZhuangBeiTeShu(drop) || goods.CreateGoodsBaseByName_base(drop);
     };
     ASSERT_GT(Keys("encounters").size(), 30);
     for (const auto& name : Keys("encounters")) {

@@ -85,6 +85,13 @@ public:
     // Null: no such equipment.
     Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view gName_base, int gPinZhi, int nanDu, int count_cizhuiJiaCheng,
                                          int min_jipinzhi, int qiangdu);
+    int CreateZhuangBeiJiPinZhi(int nandu, int qiangdu);                // the excellence, 10 at most
+    void GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi);  // adds what its kind always has
+    void SuiJiShengChengKongWei(Goods& gObj);                           // its sockets, by chance
+    int GetMaPiSuDuByPinJie(int currPinJie);                            // of a mount, by chance
+    std::string_view GetWuQiCiZhuiByType(std::string_view wType);       // what all weapons of a type bear
+    // One entry of an affix string, with the skill or race that it aims at. Empty: no such affix.
+    std::string GetCiZhuiStrByTiaoJian(std::string_view cName, int level_min, int level_max);
     int GetMaxCiZhuiLevel(const Goods& gObj);  // of an affix that the item may bear
     // Rolls the attribute and writes it in place of what was there. False for a name that is none.
     bool AddZhuangBeiShuXing(Goods& gObj, const Goods::ZhuangBeiShuXingModel& shuXingModel, float jiaCheng);
@@ -92,6 +99,10 @@ public:
     // Mode 0 rolls between the bounds, 1 is the upper, any other the lower bound.
     int JiSuanZhuangBeiShuXing(int val_base, int val_pinjie_jiacheng, int val_level_jiacheng, int currPinJie,
                                int currLevel, float jiaCheng, int getType, float minBeiLv);
+
+    // --- Equipment with a name of its own (GoodsTeShu.cpp) ---
+    // Null: no such piece. The excellence is fix_jipinzhi at least.
+    Ref<Goods> CreateZhuangBeiByGName_special(std::string_view gName, int nanDu, int qiangdu, int fix_jipinzhi);
 
     // --- Equipment of old saves (GoodsXiuFu.cpp) ---
     void ShuaXinWanJiaZhuangBei();  // all that the player has

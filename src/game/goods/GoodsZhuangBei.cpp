@@ -97,12 +97,6 @@ float FactorOf(std::string_view gType, std::string_view shuxingName) {
     return weapon == kFactors.end() ? 1 : in(weapon->second);
 }
 
-// The affix that every weapon and off-hand of a type bears.
-constexpr std::pair<std::string_view, std::string_view> kCiZhuiByType[] = {
-    {"弓", "武器·远攻"},   {"拳套", "武器·暴发"}, {"锤", "武器·震荡"},   {"法杖", "武器·灵感"}, {"长柄", "武器·贪婪"},
-    {"匕首", "武器·急速"}, {"斧", "武器·撕裂"},   {"剑", "武器·增幅"},   {"神像", "副手·拟态"}, {"箭袋", "副手·连发"},
-    {"盾", "副手·御守"},   {"短刃", "副手·利刃"}, {"圣契", "副手·眷顾"}, {"魔杖", "副手·法强"}, {"魔典", "副手·魔典"}};
-
 bool Rolls(int percent) { return MyTool::RollDianOne(1, 100) <= percent; }
 
 template <class Items>
@@ -122,59 +116,12 @@ bool IsListed(std::string_view names, std::string_view name) {
     return MyTool::GetStringListByStr(names).Contains(name);
 }
 
-int RollJiPinZhi(int nandu, int qiangdu) {
-    constexpr int kFrom[] = {1000, 3000, 5000, 7000, 8500, 9300, 9700, 9900, 9960, 9990};
-    const int roll = MyTool::RollDianOne(1, 10000);
-    const int base = int(std::ranges::count_if(kFrom, [=](int from) { return roll >= from; }));
-    return std::min(base + Round(float(nandu) * 0.1f + float(qiangdu) * 0.3f), 10);
-}
-
 // How many picks the name of an item steers: mostly one.
 int RollPicks(int roll) { return roll >= 97 ? 4 : roll >= 90 ? 3 : roll >= 71 ? 2 : 1; }
 
 void AddByName(Goods& gObj, std::string_view shuxingName, float jiaCheng) {
     if (const auto model = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelByName(shuxingName))
         GoodsManager::GetInstrance().AddZhuangBeiShuXing(gObj, *model, jiaCheng);
-}
-
-// What an item of this kind always has.
-void AddMainShuXing(Goods& gObj, int nanDu, int jipinzhi) {
-    struct Kind {
-        std::string_view name;  // a sort, or a type of off-hands
-        std::vector<std::string_view> shuXing;
-        bool isStrong = false;
-    };
-    static const std::vector<Kind> kinds = {{"武器", {"物伤"}, true},
-                                            {"防具", {"血量", "护甲"}, true},
-                                            {"马匹", {"血量", "护甲"}},
-                                            {"饰品", {"盾量"}},
-                                            {"盾", {"格挡", "法术格挡"}},
-                                            {"魔杖", {"法穿"}},
-                                            {"圣契", {"蓝量恢复"}},
-                                            {"神像", {"血量"}},
-                                            {"短刃", {"普攻速度"}},
-                                            {"箭袋", {"命中"}},
-                                            {"魔典", {"蓝量"}}};
-    static const std::map<std::string_view, std::vector<std::pair<std::string_view, int>>> schools = {
-        {"魔杖", {{"冰伤", 18}, {"火伤", 18}, {"奥伤", 18}, {"暗伤", 18}, {"自然伤", 18}, {"神圣伤", 10}}},
-        {"魔典", {{"冰伤", 18}, {"火伤", 18}, {"奥伤", 18}, {"暗伤", 18}, {"自然伤", 18}, {"神圣伤", 10}}},
-        {"圣契", {{"神圣伤", 80}, {"物伤", 20}}},
-        {"神像", {{"物伤", 30}, {"奥伤", 30}, {"自然伤", 40}}},
-        {"短刃", {{"物伤", 70}, {"自然伤", 30}}},
-        {"箭袋", {{"物伤", 60}, {"自然伤", 40}}}};
-
-    const Goods::Goods_Base& base = *gObj.GObj_base;
-    const auto s = float(jipinzhi + nanDu);
-    const float strong = s * 0.06f + 1.2f, plain = s * 0.05f + 1;
-    const auto kind = std::ranges::find_if(
-        kinds, [&](const Kind& each) { return base.GSort == each.name || base.GType == each.name; });
-    if (kind != kinds.end())
-        for (const auto name : kind->shuXing) AddByName(gObj, name, kind->isStrong ? strong : plain);
-    if (const auto school = schools.find(base.GType); base.GSort == "副手" && school != schools.end()) {
-        int roll = MyTool::RollDianOne(1, 100);
-        for (const auto& [name, weight] : school->second)
-            if ((roll -= weight) <= 0) return AddByName(gObj, name, plain);
-    }
 }
 
 // The models of what the item does not have yet, from the last to the first.
@@ -213,40 +160,14 @@ int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> 
     return picks;
 }
 
-// One entry of an affix string. Some affixes aim at a skill or a race, which is drawn.
-std::string CiZhuiEntry(std::string_view cName, int level_min, int level_max) {
-    Skill_BaseManager& skills = Skill_BaseManager::GetInstrance();
-    const auto ciZhui = skills.CreateSkill_BeiDongByName(cName, 1, false);
-    if (!ciZhui) return "";
-    std::string entry = Str(cName, "_", MyTool::RollDianOne(level_min, level_max));
-    const auto sorts = [] { return HeroManager::GetInstrance().GetHeroSortNameAll(false); };
-    if (Has(cName, "[主动技能]")) entry += "__" + PickOne(skills.CreateSkill_ZhuDongNameListByType("普通"));
-    if (Has(cName, "[释放技]")) {
-        List<Text> names = skills.CreateSkill_ZhuDongNameListByType("普通");
-        std::erase_if(names, [&](const Text& name) {
-            const auto skill = skills.CreateSkill_ZhuDongByName(name, 1);
-            return skill->SSort == "召唤" || skill->SSort == "特殊";
-        });
-        entry += "__" + PickOne(names);
-    } else if (Has(cName, "[种族]")) {
-        entry += "__" + PickOne(sorts());
-    } else if (Has(ciZhui->SkillDesc, "[种族A]") && Has(ciZhui->SkillDesc, "[种族B]")) {
-        List<Text> both = sorts();
-        both = MyTool::RollDianFromList(both, 2);
-        entry += Str("__", both[0], "|", both[1]);
-    }
-    return entry;
-}
-
 // Returns how many affixes the prefix steered.
 int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
     const Goods::Goods_Base& base = *gObj.GObj_base;
     const bool isWuQi = base.GSort == "武器";
     const int most = gObj.GPinZhi + count_cizhuiJiaCheng - (isWuQi ? 0 : 1);
     List<Text> names;
-    if (isWuQi || base.GSort == "副手")
-        for (const auto& [gType, cName] : kCiZhuiByType)
-            if (gType == base.GType) names.push_back(cName);
+    if (const auto cName = GoodsManager::GetInstrance().GetWuQiCiZhuiByType(base.GType); !cName.empty())
+        names.push_back(cName);
 
     int picks = 0;
     if (most > 0) {
@@ -273,7 +194,8 @@ int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
     }
     const int level = GoodsManager::GetInstrance().GetMaxCiZhuiLevel(gObj);
     List<Text> entries;
-    for (const Text& name : names) entries.push_back(CiZhuiEntry(name, std::max(level - 3, 1), level));
+    for (const Text& name : names)
+        entries.push_back(GoodsManager::GetInstrance().GetCiZhuiStrByTiaoJian(name, std::max(level - 3, 1), level));
     gObj.GZhuangBeiMsg->GCiZhuiStr = MyTool::JoinStr(entries);
     return picks;
 }
@@ -306,7 +228,7 @@ void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
     const auto ofCiZhui = PickOne(list_ciZhui);
     gObj.GName = Str(ofCiZhui->CName, ofShuXing->CName, "之", gObj.GName_base);
 
-    AddMainShuXing(gObj, nanDu, gObj.GZhuangBeiMsg->GJiPinValue);
+    GoodsManager::GetInstrance().GetZhuangBeiZhuShuXing(gObj, nanDu, gObj.GZhuangBeiMsg->GJiPinValue);
     const int steered = AddMoreShuXing(gObj, *ofShuXing, models, nanDu, MyTool::RollDianOne(1, 100));
     gObj.GZhuangBeiMsg->GQiHeDu = steered + AddCiZhui(gObj, *ofCiZhui, count_cizhuiJiaCheng);
 }
@@ -314,9 +236,8 @@ void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
 void RollMaPi(Goods& gObj, int nanDu) {
     const int pinZhi = gObj.GPinZhi, level = gObj.GObj_base->GLevel / 10;
     Goods::ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
-    const int roll = MyTool::RollDianOne(1, 200);
-    msg.GFuJiaShuXing->HSuDu_move = 2 * pinZhi + (roll >= 199 ? 3 : roll >= 195 ? 2 : roll >= 185 ? 1 : 0);
-    AddMainShuXing(gObj, nanDu, msg.GJiPinValue);
+    msg.GFuJiaShuXing->HSuDu_move = GoodsManager::GetInstrance().GetMaPiSuDuByPinJie(pinZhi);
+    GoodsManager::GetInstrance().GetZhuangBeiZhuShuXing(gObj, nanDu, msg.GJiPinValue);
     const auto rollLevel = [=] { return MyTool::RollDianOne(std::max(level - 2, 1), std::max(level + 1, 1)); };
     if (pinZhi >= 4) {
         constexpr std::string_view kOfMaPi[] = {"血量恢复", "盾量恢复", "蓝量", "蓝量恢复", "奥抗",
@@ -334,7 +255,112 @@ void RollMaPi(Goods& gObj, int nanDu) {
     if (pinZhi >= 4) msg.GCiZhuiStr += Str(",经验增幅_", rollLevel());
 }
 
-void RollKongWei(Goods& gObj) {
+}  // namespace
+
+Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, int gPinZhi, int nanDu,
+                                                   int count_cizhuiJiaCheng, int min_jipinzhi, int qiangdu) {
+    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gName_base);
+    if (!base) return {};
+    constexpr const char* kWords[] = {"", "粗糙的", "优秀的", "精致的", "完美的", "传说的", "神话的"};
+    const auto gObj = New<Goods>({
+        .GId = MyTool::CreateGuid(),
+        .GName_base = base->GName_Base,
+        .GImg_replace = "",
+        .GObj_base = base,
+        .GName = Str(gPinZhi >= 1 && gPinZhi <= 6 ? kWords[gPinZhi] : "", base->GName_Base),
+        .GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({
+            .GIsSuiJi = 1,
+            .GJiPinValue = std::max(CreateZhuangBeiJiPinZhi(nanDu, qiangdu), min_jipinzhi),
+            .GNanDu = nanDu,
+            .GCount_CiZhuiJiaCheng = count_cizhuiJiaCheng,
+            .GFuJiaShuXing = New<Hero::HShuXing>(),
+            .GCiZhuiStr = "",
+            .GKongWeiList = List<Ref<Goods::KongWeiModel>>::Empty(),
+            .GNaiJiu = 100,
+        }),
+        .GPinZhi = gPinZhi,
+        .GCount = 1,
+    });
+    if (base->GSort == "马匹") {
+        RollMaPi(*gObj, nanDu);
+    } else {
+        RollShuXingAndCiZhui(*gObj, nanDu, count_cizhuiJiaCheng);
+        SuiJiShengChengKongWei(*gObj);
+    }
+    return gObj;
+}
+
+int GoodsManager::CreateZhuangBeiJiPinZhi(int nandu, int qiangdu) {
+    constexpr int kFrom[] = {1000, 3000, 5000, 7000, 8500, 9300, 9700, 9900, 9960, 9990};
+    const int roll = MyTool::RollDianOne(1, 10000);
+    const int base = int(std::ranges::count_if(kFrom, [=](int from) { return roll >= from; }));
+    return std::min(base + Round(float(nandu) * 0.1f + float(qiangdu) * 0.3f), 10);
+}
+
+void GoodsManager::GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi) {
+    struct Kind {
+        std::string_view name;  // a sort, or a type of off-hands
+        std::vector<std::string_view> shuXing;
+        bool isStrong = false;
+    };
+    static const std::vector<Kind> kinds = {{"武器", {"物伤"}, true},
+                                            {"防具", {"血量", "护甲"}, true},
+                                            {"马匹", {"血量", "护甲"}},
+                                            {"饰品", {"盾量"}},
+                                            {"盾", {"格挡", "法术格挡"}},
+                                            {"魔杖", {"法穿"}},
+                                            {"圣契", {"蓝量恢复"}},
+                                            {"神像", {"血量"}},
+                                            {"短刃", {"普攻速度"}},
+                                            {"箭袋", {"命中"}},
+                                            {"魔典", {"蓝量"}}};
+    static const std::map<std::string_view, std::vector<std::pair<std::string_view, int>>> schools = {
+        {"魔杖", {{"冰伤", 18}, {"火伤", 18}, {"奥伤", 18}, {"暗伤", 18}, {"自然伤", 18}, {"神圣伤", 10}}},
+        {"魔典", {{"冰伤", 18}, {"火伤", 18}, {"奥伤", 18}, {"暗伤", 18}, {"自然伤", 18}, {"神圣伤", 10}}},
+        {"圣契", {{"神圣伤", 80}, {"物伤", 20}}},
+        {"神像", {{"物伤", 30}, {"奥伤", 30}, {"自然伤", 40}}},
+        {"短刃", {{"物伤", 70}, {"自然伤", 30}}},
+        {"箭袋", {{"物伤", 60}, {"自然伤", 40}}}};
+
+    const Goods::Goods_Base& base = *gObj.GObj_base;
+    const auto s = float(jipinzhi + nanDu);
+    const float strong = s * 0.06f + 1.2f, plain = s * 0.05f + 1;
+    const auto kind = std::ranges::find_if(
+        kinds, [&](const Kind& each) { return base.GSort == each.name || base.GType == each.name; });
+    if (kind != kinds.end())
+        for (const auto name : kind->shuXing) AddByName(gObj, name, kind->isStrong ? strong : plain);
+    if (const auto school = schools.find(base.GType); base.GSort == "副手" && school != schools.end()) {
+        int roll = MyTool::RollDianOne(1, 100);
+        for (const auto& [name, weight] : school->second)
+            if ((roll -= weight) <= 0) return AddByName(gObj, name, plain);
+    }
+}
+
+std::string GoodsManager::GetCiZhuiStrByTiaoJian(std::string_view cName, int level_min, int level_max) {
+    Skill_BaseManager& skills = Skill_BaseManager::GetInstrance();
+    const auto ciZhui = skills.CreateSkill_BeiDongByName(cName, 1, false);
+    if (!ciZhui) return "";
+    std::string entry = Str(cName, "_", MyTool::RollDianOne(level_min, level_max));
+    const auto sorts = [] { return HeroManager::GetInstrance().GetHeroSortNameAll(false); };
+    if (Has(cName, "[主动技能]")) entry += "__" + PickOne(skills.CreateSkill_ZhuDongNameListByType("普通"));
+    if (Has(cName, "[释放技]")) {
+        List<Text> names = skills.CreateSkill_ZhuDongNameListByType("普通");
+        std::erase_if(names, [&](const Text& name) {
+            const auto skill = skills.CreateSkill_ZhuDongByName(name, 1);
+            return skill->SSort == "召唤" || skill->SSort == "特殊";
+        });
+        entry += "__" + PickOne(names);
+    } else if (Has(cName, "[种族]")) {
+        entry += "__" + PickOne(sorts());
+    } else if (Has(ciZhui->SkillDesc, "[种族A]") && Has(ciZhui->SkillDesc, "[种族B]")) {
+        List<Text> both = sorts();
+        both = MyTool::RollDianFromList(both, 2);
+        entry += Str("__", both[0], "|", both[1]);
+    }
+    return entry;
+}
+
+void GoodsManager::SuiJiShengChengKongWei(Goods& gObj) {
     const Goods::Goods_Base& base = *gObj.GObj_base;
     auto& sockets = gObj.GZhuangBeiMsg->GKongWeiList;
     const auto add = [&](const char* kType, const char* kColor) {
@@ -352,39 +378,20 @@ void RollKongWei(Goods& gObj) {
         for (; count > 0; --count) add("普通", "黑");
 }
 
-}  // namespace
+std::string_view GoodsManager::GetWuQiCiZhuiByType(std::string_view wType) {
+    constexpr std::pair<std::string_view, std::string_view> kCiZhui[] = {
+        {"弓", "武器·远攻"},   {"拳套", "武器·暴发"}, {"锤", "武器·震荡"},  {"法杖", "武器·灵感"},
+        {"长柄", "武器·贪婪"}, {"匕首", "武器·急速"}, {"斧", "武器·撕裂"},  {"剑", "武器·增幅"},
+        {"神像", "副手·拟态"}, {"箭袋", "副手·连发"}, {"盾", "副手·御守"},  {"短刃", "副手·利刃"},
+        {"圣契", "副手·眷顾"}, {"魔杖", "副手·法强"}, {"魔典", "副手·魔典"}};
+    for (const auto& [gType, cName] : kCiZhui)
+        if (gType == wType) return cName;
+    return "";
+}
 
-Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, int gPinZhi, int nanDu,
-                                                   int count_cizhuiJiaCheng, int min_jipinzhi, int qiangdu) {
-    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gName_base);
-    if (!base) return {};
-    constexpr const char* kWords[] = {"", "粗糙的", "优秀的", "精致的", "完美的", "传说的", "神话的"};
-    const auto gObj = New<Goods>({
-        .GId = MyTool::CreateGuid(),
-        .GName_base = base->GName_Base,
-        .GImg_replace = "",
-        .GObj_base = base,
-        .GName = Str(gPinZhi >= 1 && gPinZhi <= 6 ? kWords[gPinZhi] : "", base->GName_Base),
-        .GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({
-            .GIsSuiJi = 1,
-            .GJiPinValue = std::max(RollJiPinZhi(nanDu, qiangdu), min_jipinzhi),
-            .GNanDu = nanDu,
-            .GCount_CiZhuiJiaCheng = count_cizhuiJiaCheng,
-            .GFuJiaShuXing = New<Hero::HShuXing>(),
-            .GCiZhuiStr = "",
-            .GKongWeiList = List<Ref<Goods::KongWeiModel>>::Empty(),
-            .GNaiJiu = 100,
-        }),
-        .GPinZhi = gPinZhi,
-        .GCount = 1,
-    });
-    if (base->GSort == "马匹") {
-        RollMaPi(*gObj, nanDu);
-    } else {
-        RollShuXingAndCiZhui(*gObj, nanDu, count_cizhuiJiaCheng);
-        RollKongWei(*gObj);
-    }
-    return gObj;
+int GoodsManager::GetMaPiSuDuByPinJie(int currPinJie) {
+    const int roll = MyTool::RollDianOne(1, 200);
+    return 2 * currPinJie + (roll >= 199 ? 3 : roll >= 195 ? 2 : roll >= 185 ? 1 : 0);
 }
 
 int GoodsManager::GetMaxCiZhuiLevel(const Goods& gObj) {

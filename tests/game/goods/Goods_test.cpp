@@ -100,6 +100,32 @@ TEST_F(Bag, RandomEquipmentKeepsToItsQuality) {
     }
 }
 
+TEST_F(Bag, EquipmentWithANameIsMadeAsItsRowSays) {
+    EXPECT_FALSE(goods.CreateZhuangBeiByGName_special("没有", 1, 0, 0));
+
+    const auto staff = goods.CreateZhuangBeiByGName_special("平衡长棍", 2, 5, 10);
+    EXPECT_EQ(staff->GName, "平衡长棍");
+    EXPECT_EQ(staff->GName_base, "制式法杖1");
+    EXPECT_EQ(staff->GPosition, "0");
+    EXPECT_EQ(staff->GPinZhi, 2);
+    EXPECT_EQ(staff->GZhuangBeiMsg->GJiPinValue, 10);
+    EXPECT_EQ(staff->GZhuangBeiMsg->GQiangDu, 5);
+    EXPECT_GT(staff->GZhuangBeiMsg->GFuJiaShuXing->HGong_huo, 0);
+    EXPECT_TRUE(staff->GZhuangBeiMsg->GCiZhuiStr.starts_with("武器·灵感_")) << "as all staffs";
+    EXPECT_NE(staff->GZhuangBeiMsg->GCiZhuiStr.find(",附加火伤_"), std::string::npos);
+
+    const auto wand = goods.CreateZhuangBeiByGName_special("豪华的冰伤魔杖", 1, 0, 0);
+    EXPECT_EQ(wand->GZhuangBeiMsg->GJiPinValue, 10);
+    EXPECT_EQ(wand->GZhuangBeiMsg->GFuJiaShuXing->HGong_bing, 168);
+    EXPECT_EQ(wand->GZhuangBeiMsg->GFuJiaShuXing->HFaChuan, 0);
+    EXPECT_EQ(wand->GZhuangBeiMsg->GCiZhuiStr, "副手·法强_12,攻击寒冷_12,施法速度增幅_12");
+
+    const auto mail = goods.CreateZhuangBeiByGName_special("狂暴者铠甲", 1, 0, 0);
+    EXPECT_GT(mail->GZhuangBeiMsg->GFuJiaShuXing->HXue, 200);
+    EXPECT_EQ(goods.CreateZhuangBeiByGName_special("博学者之袍", 1, 0, 0)->GZhuangBeiMsg->GZhiYeXianDing, "法师");
+    EXPECT_GE(goods.CreateZhuangBeiByGName_special("索菲娜坐骑", 1, 0, 0)->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move, 8);
+}
+
 TEST_F(Bag, EquipmentGivesSkills) {
     const auto staff = Of("制式法杖7", 1);
     staff->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>(

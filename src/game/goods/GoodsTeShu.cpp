@@ -1,0 +1,86 @@
+// Equipment with a name of its own: content/named_equipment.tsv tells what it is made from.
+#include <algorithm>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/SkillEntry.h"
+#include "core/MyTool.h"
+#include "core/Numbers.h"
+#include "game/goods/GoodsManager.h"
+
+namespace {
+
+// What it always bears, each at a level that fits the piece.
+std::string RollCiZhui(const Goods& gObj, const ZhuangBeiTeShu& row) {
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    List<Text> names = MyTool::GetStringListByStr(row.ciZhui), entries;
+    if (gObj.GObj_base->GSort == "武器") names.insert(names.begin(), goods.GetWuQiCiZhuiByType(gObj.GObj_base->GType));
+    const int level = goods.GetMaxCiZhuiLevel(gObj);
+    for (const Text& name : names)
+        if (const auto entry = goods.GetCiZhuiStrByTiaoJian(name, std::max(level - 3, 1), level); !entry.empty())
+            entries.push_back(entry);
+    return MyTool::JoinStr(entries);
+}
+
+// A number behind a name makes it and all that follow stronger.
+void RollShuXing(Goods& gObj, std::string_view names, float jiaCheng) {
+    for (const Text& each : MyTool::GetStringListByStr(names)) {
+        const std::string_view entry = each;
+        const size_t mark = std::min(entry.find('_'), entry.size());
+        if (mark < entry.size()) jiaCheng += MyTool::TryConvertToFloat(entry.substr(mark + 1));
+        const auto model = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelByName(entry.substr(0, mark));
+        GoodsManager::GetInstrance().AddZhuangBeiShuXing(gObj, *model, jiaCheng);
+    }
+}
+
+// The same affixes at the same levels, each with a new aim.
+std::string AimCiZhui(std::string_view ciZhuiStr) {
+    List<Text> entries;
+    for (const SkillEntry& each : SkillEntry::ParseAll(ciZhuiStr))
+        entries.push_back(GoodsManager::GetInstrance().GetCiZhuiStrByTiaoJian(each.name, each.level, each.level));
+    return MyTool::JoinStr(entries);
+}
+
+}  // namespace
+
+Ref<Goods> GoodsManager::CreateZhuangBeiByGName_special(std::string_view gName, int nanDu, int qiangdu,
+                                                        int fix_jipinzhi) {
+    int jiPinZhi = std::max(CreateZhuangBeiJiPinZhi(nanDu, qiangdu), fix_jipinzhi);
+    const float jiaCheng = float(qiangdu) * 0.3f + (float(nanDu + jiPinZhi) * 0.05f + 1);
+    const int nanDu_real = nanDu + 2 * qiangdu;
+
+    const ZhuangBeiTeShu* row = Goods_BaseManager::GetInstrance().GetZhuangBeiTeShu(gName);
+    if (!row) return {};
+    if (row->isJiPin) jiPinZhi = 10;
+    if (jiPinZhi == 0) jiPinZhi = CreateZhuangBeiJiPinZhi(nanDu_real, row->isByQiangDu ? qiangdu : 0);
+
+    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(row->gName_base);
+    const auto shuXing = New<Hero::HShuXing>();
+    const auto msg = New<Goods::ZhuangBei_Msg>({
+        .GJiPinValue = jiPinZhi,
+        .GNanDu = nanDu,
+        .GQiangDu = qiangdu,
+        .GFuJiaShuXing = shuXing,
+        .GNaiJiu = 100,
+        .GZhiYeXianDing = row->zhiYe,
+    });
+    const auto gObj = New<Goods>({
+        .GId = MyTool::CreateGuid(),
+        .GName_base = base->GName_Base,
+        .GImg_replace = row->img.empty() ? std::string_view(base->GImg_No) : row->img,
+        .GObj_base = base,
+        .GName = gName,
+        .GZhuangBeiMsg = msg,
+        .GPinZhi = row->pinZhi,
+        .GCount = 1,
+        .GPosition = "0",
+    });
+    if (base->GSort == "马匹") shuXing->HSuDu_move = GetMaPiSuDuByPinJie(row->pinZhi);
+    msg->GCiZhuiStr = RollCiZhui(*gObj, *row);
+    GetZhuangBeiZhuShuXing(*gObj, nanDu_real, jiPinZhi);
+    RollShuXing(*gObj, row->shuXing, jiaCheng);
+    for (const auto& [field, value, isAdded] : row->shuXingStr)
+        (*shuXing).*field = isAdded ? (*shuXing).*field + value : value;
+    msg->GCiZhuiStr = AimCiZhui(row->ciZhuiStr.empty() ? std::string_view(msg->GCiZhuiStr) : row->ciZhuiStr);
+    SuiJiShengChengKongWei(*gObj);
+    return gObj;
+}
