@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "engine/Stage.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
@@ -27,7 +28,11 @@ void Panel_Main_Create::LoadUserCreate(std::function<void()> newCallback, bool n
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(newCallback);
     isZhuanZhi = newIsZhuanZhi;
-    btn_close->SetActive(isZhuanZhi);  // without a character there is nowhere to go back to
+    btn_close->SetHandler([this] {
+        AudioManager::PlayYinXiao(YinXiao::摩擦);
+        if (isZhuanZhi) Close();
+        else Stage::LoadScene("Begin");  // without a character there is no hub to go back to
+    });
 
     const List<Text> sides = isZhuanZhi ? List<Text>{currCunDang.currUserObj->UZhenYing} : List<Text>{"联盟", "部落"};
     currZhenYing = sides[0];

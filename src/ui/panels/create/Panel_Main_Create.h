@@ -38,7 +38,7 @@ private:
     Child<Image> img_heroFace{this, "Canvas/Image_content/Image_model/Image"};
     Child<Button> btn_create{this, "Canvas/Image_content/Image_btn_create"};
     Child<comScrollText> text_showMsg{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
-    Child<Object> btn_close{this, "Canvas/com_background_content/Image_close"};
+    Child<Button> btn_close{this, "Canvas/com_background_content/Image_close"};
 
     bool isZhuanZhi = false;
     std::function<void()> callback;
