@@ -26,6 +26,7 @@ const Table<LegionBuildingRow> legionBuildings("legion_buildings", {Key<&LegionB
                                                                     Number<&LegionBuildingRow::most>("most", 1),
                                                                     Col<&LegionBuildingRow::desc>("desc")});
 const NameLists tips("tips", "");
+const NameLists affixPool("affix_pool", "passives");
 const NameLists scrollTargets("scroll_targets", "regions");
 
 }  // namespace tables

@@ -37,5 +37,6 @@ extern const Table<AchievementRow> achievements;
 extern const Table<FactionRow> factions;
 extern const Table<LegionBuildingRow> legionBuildings;
 extern const NameLists tips;
+extern const NameLists affixPool;      // the special affixes that treasure maps and exchanges give
 extern const NameLists scrollTargets;  // the cities and towns that a teleport scroll can lead to
 }  // namespace tables

@@ -104,6 +104,8 @@ public:
     // Null: no such piece. The excellence is fix_jipinzhi at least.
     Ref<Goods> CreateZhuangBeiByGName_special(std::string_view gName, int nanDu, int qiangdu, int fix_jipinzhi);
 
+    List<Text> GetZhuangBeiCiZhuiList();  // the special affixes that treasure maps and exchanges give
+
     // --- Equipment of old saves (GoodsXiuFu.cpp) ---
     void ShuaXinWanJiaZhuangBei();  // all that the player has
     void TryXiuFuZhuangBei(Goods& gObj);

@@ -1,3 +1,4 @@
+#include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Slot.h"
@@ -124,6 +125,14 @@ TEST_F(Bag, EquipmentWithANameIsMadeAsItsRowSays) {
     EXPECT_GT(mail->GZhuangBeiMsg->GFuJiaShuXing->HXue, 200);
     EXPECT_EQ(goods.CreateZhuangBeiByGName_special("博学者之袍", 1, 0, 0)->GZhuangBeiMsg->GZhiYeXianDing, "法师");
     EXPECT_GE(goods.CreateZhuangBeiByGName_special("索菲娜坐骑", 1, 0, 0)->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move, 8);
+}
+
+// What is taken off one piece goes onto another.
+TEST_F(Bag, SpecialAffixesOfThePoolCanBeExtracted) {
+    const auto names = goods.GetZhuangBeiCiZhuiList();
+    EXPECT_EQ(names.size(), 94u);
+    for (const auto& name : names)
+        EXPECT_EQ(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1)->SCanZhaiLu, 1) << name;
 }
 
 TEST_F(Bag, EquipmentGivesSkills) {
