@@ -26,6 +26,8 @@ std::string ToJSON(const T& o) {
     return WriteJson(JsonTypeOf<T>(), &o);
 }
 
+std::string DicListToJsonStr(const OrderedMap<std::string>& dic_temp);  // an object of texts
+
 template <class T>
 T FromJSON(std::string_view jsonStr) {
     T value{};

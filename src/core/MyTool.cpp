@@ -11,6 +11,7 @@
 #include "engine/Object.h"
 #include "engine/System.h"
 #include "engine/Utf8.h"
+#include "engine/Window.h"
 
 // --- Rolls ---
 
@@ -239,6 +240,10 @@ std::string MyTool::GetCurrentTime() {
 std::string MyTool::GetCurrentTime_shot() { return Formatted("%H:%M"); }
 std::string MyTool::GetTimeStamp() { return Formatted("%Y-%m-%d %H:%M:%S"); }
 
+double MyTool::GetTimeCha(std::time_t t1, std::time_t t2, int type) {
+    return std::difftime(t1, t2) / (type == 0 ? 60 : type == 1 ? 3600 : 86400);
+}
+
 std::string MyTool::GetTimeCha_DaoJiShi(std::string_view timeBegin, int minutes_jishi) {
     std::tm begin{};
     begin.tm_isdst = -1;
@@ -247,7 +252,7 @@ std::string MyTool::GetTimeCha_DaoJiShi(std::string_view timeBegin, int minutes_
         return "过期";
     begin.tm_year -= 1900;
     begin.tm_mon -= 1;
-    const int left = minutes_jishi - Round(std::difftime(std::time(nullptr), std::mktime(&begin)) / 60);
+    const int left = minutes_jishi - Round(GetTimeCha(std::time(nullptr), std::mktime(&begin), 0));
     if (left <= 0) return "过期";
     return left > 60 ? Str(left / 60, "小时", left % 60, "分") : Str(left, "分");
 }
@@ -276,6 +281,7 @@ std::string MyTool::GetTimeShowFromSeconds(float seconds) {
 // --- The program and the screen ---
 
 void MyTool::QuitGame() { System::Quit(); }
+void MyTool::ResetResolution(float y) { Window::Resize(int(y * 0.54f), int(y)); }
 
 namespace {
 void Place(Object& object, float left, float top, float right, float bottom) {

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <algorithm>
+#include <ctime>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -84,9 +85,10 @@ std::string GetRomNumByNum(int num);
 std::string GetShowNumByNum(int num, int baoLiuXiaoShu);
 
 // --- Times: of the device's clock ---
-std::string GetCurrentTime();       // "2024-3-5 9:7:4"
-std::string GetCurrentTime_shot();  // "09:07"
-std::string GetTimeStamp();         // "2024-03-05 09:07:04", as the saves have it
+std::string GetCurrentTime();                                 // "2024-3-5 9:7:4"
+std::string GetCurrentTime_shot();                            // "09:07"
+std::string GetTimeStamp();                                   // "2024-03-05 09:07:04", as the saves have it
+double GetTimeCha(std::time_t t1, std::time_t t2, int type);  // t1 - t2 in minutes (0), hours (1) or days
 std::string GetTimeCha_DaoJiShi(std::string_view timeBegin, int minutes_jishi);
 int TimeToMinutes(std::string_view time1);
 std::string GetTimeShowFromSeconds(float seconds);
@@ -100,6 +102,8 @@ Ref<T> CloneObj(const Ref<T>& obj) {
 
 // --- The program and the screen ---
 void QuitGame();
+inline bool CheckIsBianJiQiHuanJing() { return false; }  // inside an editor: the game has none
+void ResetResolution(float y);                           // the window's height
 // The distance of an object's corner from its parent's; its size stays.
 void LeftTop(Object& rt, float left, float top);
 void LeftBottom(Object& rt, float left, float bottom);

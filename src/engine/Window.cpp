@@ -28,6 +28,8 @@ using WindowPointer = std::unique_ptr<SDL_Window, Freed<SDL_Window, SDL_DestroyW
 using RendererPointer = std::unique_ptr<SDL_Renderer, Freed<SDL_Renderer, SDL_DestroyRenderer>>;
 using TexturePointer = std::unique_ptr<SDL_Texture, Freed<SDL_Texture, SDL_DestroyTexture>>;
 
+SDL_Window* shown = nullptr;
+
 class Screen {
 public:
     explicit Screen(const char* title) {
@@ -42,10 +44,13 @@ public:
                                       int(float(height) * kScreenWidth / kScreenHeight), height,
                                       SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
         if (!window) Fail();
+        shown = window.get();
         renderer.reset(SDL_CreateRenderer(window.get(), -1, 0));
         if (!renderer) Fail();
         Fit();
     }
+
+    ~Screen() { shown = nullptr; }
 
     // The largest upright picture that the window holds now.
     void Fit() {
@@ -198,4 +203,8 @@ void Window::Run(const char* title) {
         Stage::Frame(std::min(now - last, kLongestFrame));
         last = now;
     }
+}
+
+void Window::Resize(int width, int height) {
+    if (shown) SDL_SetWindowSize(shown, width, height);
 }

@@ -5,4 +5,5 @@ class Window {
 public:
     // Shows the stage until the player leaves. Raises an error when there is no screen.
     static void Run(const char* title);
+    static void Resize(int width, int height);  // without a window nothing happens
 };

@@ -21,6 +21,7 @@ TEST(Json, RecordsAreWrittenByTheirNamesInOrder) {
     EXPECT_EQ(MyTool::ToJSON(List<Text>{"a\"\\\n\x01", "", Text()}), R"(["a\"\\\n\u0001","",null])");
     EXPECT_EQ(MyTool::ToJSON(List<Text>::Empty()), "[]");
     EXPECT_EQ(MyTool::ToJSON(List<Text>()), "");
+    EXPECT_EQ(MyTool::DicListToJsonStr({{"b", "1"}, {"a", "\""}}), R"({"b":"1","a":"\""})");
 }
 
 TEST(Json, NestedRecordsReadBackAsTheyWereWritten) {

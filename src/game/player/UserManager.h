@@ -33,6 +33,7 @@ public:
     int GetMaxLingDaoLi();                                     // the leadership that a battle plan may use
     int GetTotLingDaoLi(Ref<FireFangAn> currFireFangAn = {});  // what it uses; without a plan: the current one
     int GetMaxLevel() { return 60; }
+    int GetCurrChangeType() { return 0; }
     float GetLuShiCD();  // 0: the hearthstone is ready
     void SetLuShiCD();
     int GetBaoGuoGeZiMaxCount(int cangkuType);
