@@ -4,11 +4,11 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Hero_ShuXing.h"
 #include "core/Numbers.h"
+#include "model/ShuXingFields.h"
 
 namespace {
 
-using S = Hero::HShuXing;
-using Field = int S::*;
+using shuxing::Field, shuxing::S;
 
 struct ZhiYe {
     std::string_view name;
@@ -43,8 +43,6 @@ const ZhiYe kZhiYe[] = {
                  {{&S::HGong_an, 1.1f}}, {{&S::HLan_add, 6}, {&S::HDun_add, 5}}},
 };
 // clang-format on
-
-constexpr Field kKangXing[] = {&S::HFang_ziran, &S::HFang_bing, &S::HFang_huo, &S::HFang_ao, &S::HFang_an};
 
 const ZhiYe* Find(std::string_view name) {
     for (const ZhiYe& zhiYe : kZhiYe)
@@ -84,7 +82,7 @@ void Hero_BaseManager::XiuZhengHeroObjBaseByZhiYue(Hero::Hero_base& hObj_base, s
     if (zhiYe->name == "牧师") block.HGong_shensheng = Round(block.HGong_wu * 1.14);
     Scale(block.HGong_wu, zhiYe->gong_wu);
     Scale(block.HHuJia, zhiYe->huJia);
-    for (Field field : kKangXing) Scale(block.*field, zhiYe->kangXing);
+    for (const Field field : shuxing::kKangXing) Scale(block.*field, zhiYe->kangXing);
     Scale(block.HXue, zhiYe->xue);
     Scale(block.HLan, zhiYe->lan);
     for (const auto& [field, value] : zhiYe->additions) block.*field += value;

@@ -3,7 +3,7 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "game/goods/GoodsManager.h"
-#include "game/heroes/ShuXingFields.h"
+#include "model/ShuXingFields.h"
 
 using shuxing::S;
 

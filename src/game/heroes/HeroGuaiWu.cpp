@@ -4,7 +4,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
-#include "game/heroes/ShuXingFields.h"
+#include "model/ShuXingFields.h"
 #include "game/skills/SkillManager.h"
 
 namespace {

@@ -5,7 +5,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "core/Numbers.h"
 #include "game/heroes/HeroManager.h"
-#include "game/heroes/ShuXingFields.h"
+#include "model/ShuXingFields.h"
 #include "game/player/YuYanManager.h"
 #include "model/Goods.h"
 
