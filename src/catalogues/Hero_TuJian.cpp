@@ -5,6 +5,7 @@
 
 #include "catalogues/Hero_BaseManager.h"
 #include "core/Numbers.h"
+#include "core/Tints.h"
 
 namespace {
 
@@ -15,18 +16,16 @@ std::string Show(float value) {
 }
 
 std::string Line(std::string_view label, std::string_view color, std::string_view value) {
-    return Str("\n", label, "：<color=", color, ">", value, "</color>");
+    return Str("\n", label, "：", Tinted(color, value));
 }
 
 }  // namespace
 
-std::string Hero_BaseManager::GetShuXingShowStrTemp(int val_base) {
-    return Str("<color=#003D79>", val_base >= 1 ? val_base : 0, "</color>");
-}
+std::string Hero_BaseManager::GetShuXingShowStrTemp(int val_base) { return Navy(val_base >= 1 ? val_base : 0); }
 
 std::string Hero_BaseManager::GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr) {
     if (val_curr <= 0) return "";
-    return Str("<color=#5B4B00>", shuxingName, "</color>[<color=blue>", Show(val_curr), "</color>] ");
+    return Str(Olive(shuxingName), "[", Blue(Show(val_curr)), "] ");
 }
 
 std::string Hero_BaseManager::GetHeroBaseShowMsg(const Hero::Hero_base& hero) {
@@ -37,7 +36,7 @@ std::string Hero_BaseManager::GetHeroBaseShowMsg(const Hero::Hero_base& hero) {
         for (auto [name, value] : items) line += GetShuXingStrByTiaoJian(name, value);
         return line;
     };
-    return Str("类别：<color=#003D79>", hero.HSort, "</color>",  //
+    return Str("类别：", Navy(hero.HSort),  //
                Line("名称", "#003D79", hero.HName_model), Line("站位", "#003D79", GetShuXingShowStrTemp(hero.HZhanWei)),
                Line("血脉", "#003D79", GetShuXingShowStrTemp(hero.HXueMai)),
                Line("领导力", "#003D79", GetShuXingShowStrTemp(hero.HLingDaoLi)),

@@ -8,6 +8,7 @@
 #include <cstdio>
 #include <ctime>
 
+#include "core/Tints.h"
 #include "engine/Object.h"
 #include "engine/System.h"
 #include "engine/Utf8.h"
@@ -177,7 +178,7 @@ std::string MyTool::GetLevelShowName(int currLevel, int zhujueLevel, bool getL) 
                         : above <= 2 ? "#006000"
                         : above <= 4 ? "#D94600"
                                      : "red";
-    return Str("<color=", color, ">", getL ? "L" : "", currLevel, "</color>");
+    return Tinted(color, getL ? "L" : "", currLevel);
 }
 
 std::string MyTool::GetZhiYeShow(std::string_view currZhiYe, bool hasColor) {
@@ -189,7 +190,7 @@ std::string MyTool::GetZhiYeShow(std::string_view currZhiYe, bool hasColor) {
 }
 
 std::string MyTool::GetShowTextStr(std::string_view strTemp, std::string_view showColor) {
-    return Str("<color=", showColor, ">", strTemp, "</color>");
+    return Tinted(showColor, strTemp);
 }
 
 std::string MyTool::GetFixLengthStr(std::string_view currColor, std::string_view showStr, int len) {

@@ -25,7 +25,7 @@ inline void Append(std::string& text, float part) { text += ToText(part); }
 inline void Append(std::string& text, double part) { text += ToText(part); }
 }  // namespace numbers_detail
 
-// Texts and numbers joined: Str("等级：<color=blue>", level, "</color>")
+// Texts and numbers joined: Str("第", level, "级")
 template <class... Parts>
 std::string Str(const Parts&... parts) {
     std::string text;

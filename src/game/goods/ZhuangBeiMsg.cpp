@@ -1,5 +1,6 @@
 // The sheet of a piece of equipment.
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/goods/ShuXingNames.h"
 #include "game/skills/SkillManager.h"
@@ -65,12 +66,12 @@ std::string SocketLines(const Goods::ZhuangBei_Msg& msg) {
     std::string text = "\n——————————宝石孔位——————————";
     int number = 0;
     for (const auto& kongWei : msg.GKongWeiList) {
-        text += Str("\n<color=#5B5B5B>", ++number, "、</color><color=", MyTool::GetColorByTextName(kongWei->KColor),
-                    ">", kongWei->KColor, "</color><color=#5B5B5B>：</color>");
-        if (kongWei->KSkillName.empty()) text += "<color=#5B5B5B>未镶嵌</color>";
+        text += Str("\n", Grey(++number, "、"), Tinted(MyTool::GetColorByTextName(kongWei->KColor), kongWei->KColor),
+                    Grey("："));
+        if (kongWei->KSkillName.empty()) text += Grey("未镶嵌");
         else
-            text += Str("<color=", MyTool::GetColorByPinZhi(kongWei->KBaoShiPinJie), ">", kongWei->KBaoShiName,
-                        "</color> [ <color=#5B4B00>", kongWei->KSkillName, "</color> ]");
+            text += Str(Tinted(MyTool::GetColorByPinZhi(kongWei->KBaoShiPinJie), kongWei->KBaoShiName), " [ ",
+                        Olive(kongWei->KSkillName), " ]");
     }
     return text;
 }
@@ -84,11 +85,11 @@ bool GoodsManager::CheckZhuangBeiHasNaiJiuDu(const Goods& gObj) {
 std::string GoodsManager::GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue, float shuXingValue_duibi,
                                             std::string_view showDesc) {
     if (shuXingValue <= 0 && shuXingValue_duibi <= 0) return "";
-    std::string line = Str("\n", shuXingName, "：<color=blue>", shuXingValue, "</color>");
+    std::string line = Str("\n", shuXingName, "：", Blue(shuXingValue));
     const float more = shuXingValue - shuXingValue_duibi;
-    if (more > 0) line += Str("<color=#006000>+", more, "</color>");
-    if (more < 0) line += Str("<color=#AE0000>-", -more, "</color>");
-    return showDesc.empty() ? line : line + Str(" <color=#6C6C6C>[", showDesc, "]</color>");
+    if (more > 0) line += Green("+", more);
+    if (more < 0) line += Tinted("#AE0000", "-", -more);
+    return showDesc.empty() ? line : line + Str(" ", Pale("[", showDesc, "]"));
 }
 
 std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<Goods>& gObj_duibi) {
@@ -96,17 +97,15 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
     const Goods::ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
     std::string text = Str("类别：", MyTool::GetFixLengthStr("#424200", base.GSort, 10), "类型：",
                            MyTool::GetFixLengthStr("#424200", base.GType, 10), "\n名称：", GetGoodsShowName(gObj));
-    if (!msg.GZhiYeXianDing.empty()) text += Str("  <color=#D9006C>[限定", msg.GZhiYeXianDing, "]</color>");
+    if (!msg.GZhiYeXianDing.empty()) text += Str("  ", Pink("[限定", msg.GZhiYeXianDing, "]"));
     text += Str("\n等级：", MyTool::GetFixLengthStr("blue", Str(base.GLevel), 8), "品质：",
                 MyTool::GetFixLengthStr(MyTool::GetColorByPinZhi(gObj->GPinZhi), Str(gObj->GPinZhi), 8), "价值：",
                 MyTool::GetFixLengthStr("blue", Str(GetGoodsJiaZhi(*gObj)), 8));
     if (msg.GJiPinValue > 0)
-        text += Str("\n极品值：<color=#AE00AE>", msg.GJiPinValue,
-                    "</color>    <color=#6C6C6C>影响词缀等级出现的上限</color>");
+        text += Str("\n极品值：", Magenta(msg.GJiPinValue), "    ", Pale("影响词缀等级出现的上限"));
     if (CheckZhuangBeiHasNaiJiuDu(*gObj))
-        text += Str("\n耐久度：<color=blue>", msg.GNaiJiu,
-                    "</color> / <color=#424200>100</color>    <color=#A23400>耐久度为0时将失去效果</color>");
-    if (!base.GDesc.empty()) text += Str("\n描述：<color=#424200>", base.GDesc, "</color>");
+        text += Str("\n耐久度：", Blue(msg.GNaiJiu), " / ", Moss(100), "    ", Rust("耐久度为0时将失去效果"));
+    if (!base.GDesc.empty()) text += Str("\n描述：", Moss(base.GDesc));
 
     text += "\n—————————附加属性—————————";
     const Hero::HShuXing &block = *msg.GFuJiaShuXing,
@@ -124,7 +123,7 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
         text += "\n——————————主动技能——————————";
         for (const auto& skill : list) text += "\n" + skills.GetSkill_SkillZhuDongShowName(*skill, true);
     }
-    if (base.GSort == "马匹") text += "\n<color=#BB3D00>移动速度全队吃平均，只给一个随从上马是看不到效果的！</color>";
+    if (base.GSort == "马匹") text += Str("\n", Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"));
     return text;
 }
 

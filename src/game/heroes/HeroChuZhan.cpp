@@ -4,12 +4,13 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 
 namespace {
 
-constexpr const char* kNoFighter = "找不到可出战的随从！<color=#5B4B00>(如果随从在阵，可能是血量不足)</color>";
+const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
 
 // Mutations of one hero share its name.
 std::string_view PlainName(const Hero::Hero_save& hObj) {
@@ -28,7 +29,7 @@ bool IsDispatched(const Hero::Hero_save& hObj) {
 std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding) {
     const auto hunter = GetHeroSaveById(hId);
     if (!hunter) return "找不到猎人对象";
-    if (hunter->HLevel < 40) return "猎人等级必须大于或等于 <color=blue>40</color> 级";
+    if (hunter->HLevel < 40) return Str("猎人等级必须大于或等于 ", Blue(40), " 级");
     const auto beast = GetHeroSaveById(hId_bangding);
     if (!beast) return "找不到宠物对象";
     if (beast->HSort != "野兽") return "被绑定的宠物只能是野兽";
@@ -36,7 +37,7 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     const auto refuse = [](const auto& tooMuch, const auto& ofHunter, const char* what, int difference) {
         HeroManager& heroes = HeroManager::GetInstrance();
         return Str("野兽《", heroes.GetHeroShowName(tooMuch, true), "》的", what, "已超过猎人《",
-                   heroes.GetHeroShowName(ofHunter, true), "》的", what, "<color=red>", difference, "</color>点");
+                   heroes.GetHeroShowName(ofHunter, true), "》的", what, Red(difference), "点");
     };
     if (beast->HPinJie > hunter->HPinJie) return refuse(beast, hunter, "品阶", beast->HPinJie - hunter->HPinJie);
     if (beast->HLevel > hunter->HLevel) return refuse(beast, hunter, "等级", beast->HLevel - hunter->HLevel);
@@ -93,8 +94,7 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     bool isZhuJueThere = false;
     for (const auto& hObj : GetHeroSaveListFromFangAn(fangAn)) {
         if (hObj->HIsGuYongBing == 1) {
-            if (hObj->HLevel > progress + 5)
-                return Str("当前雇佣兵等级不能超过<color=blue>", progress + 5, "</color>级");
+            if (hObj->HLevel > progress + 5) return Str("当前雇佣兵等级不能超过", Blue(progress + 5), "级");
             ++mercenaries;
             continue;
         }
@@ -102,7 +102,7 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
         const bool isZhuJue = hObj == zhuJue;
         if (IsDispatched(*hObj)) return name + "已经被派遣出去，无法参加战斗！";
         if (!allowed.empty() && !isZhuJue && !allowed.Contains(hObj->HSort))
-            return Str("关卡限定《<color=blue>", xianDingSortStr, "</color>》出战");
+            return Str("关卡限定《", Blue(xianDingSortStr), "》出战");
         if (hObj->HPinJie >= 3 && !famous.insert(PlainName(*hObj)).second)
             return "队伍中不允许出现两个3阶或以上同名随从：" + name;
         if (hObj->HName_base == "测试模型" || hObj->HName_base == "训练假人") return "队伍中有不可参战的模型！";
@@ -113,7 +113,7 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
         ++fighters;
         isZhuJueThere |= isZhuJue;
     }
-    if (!isZhuJueThere && allowed.empty()) return "主角必须参战！<color=#5B4B00>(如果主角在阵，可能是血量不足)</color>";
+    if (!isZhuJueThere && allowed.empty()) return Str("主角必须参战！", Olive("(如果主角在阵，可能是血量不足)"));
     if (mercenaries > 1) return "最多只能有一名雇佣兵参战";
     if (fighters == 0) return kNoFighter;
     if (FireFangAnManager::GetInstrance().CheckLingDaoLiIsYiChu(fangAn)) return "当前方案的领导力溢出！";

@@ -1,13 +1,14 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 
 namespace {
 
 std::string Label(std::string_view name, int hPinJie, int hLevel, bool isDead, bool getLevel) {
-    std::string label = Str("<color=", MyTool::GetColorByPinZhi(hPinJie), ">", name, "</color>");
-    if (getLevel) label += Str("<color=blue>L", hLevel, "</color>");
-    if (isDead) label += " <color=red>死</color>";
+    std::string label = Tinted(MyTool::GetColorByPinZhi(hPinJie), name);
+    if (getLevel) label += Blue("L", hLevel);
+    if (isDead) label += Str(" ", Red("死"));
     return label;
 }
 
@@ -22,7 +23,7 @@ std::string HeroManager::GetHeroShowName(const Ref<Hero>& hObj, bool getLevel) {
     constexpr std::string_view kMark = "_变";
     std::string name = hObj->HName;
     for (size_t at = 0; (at = name.find(kMark, at)) != name.npos; ++at)
-        name.replace(at, kMark.size(), "_<color=#F00078>变</color>");
+        name.replace(at, kMark.size(), Str("_", Tinted("#F00078", "变")));
     return Label(name, hObj->HPinJie, hObj->HLevel, hObj->HIsSiWang == 1, getLevel);
 }
 
@@ -32,7 +33,7 @@ std::string HeroManager::GetNumShow(int currNum) {
                         : currNum >= 70 ? "#000093"
                         : currNum >= 60 ? "#006000"
                                         : "#5B5B5B";
-    return Str("<color=", color, ">", currNum, "</color>");
+    return Tinted(color, currNum);
 }
 
 std::string HeroManager::GenerateRandomChineseName() {

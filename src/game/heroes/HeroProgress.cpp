@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/skills/SkillManager.h"
@@ -112,8 +113,8 @@ std::string HeroManager::DoHeroJinJi(std::string_view hId) {
             if (other->HChongWuId == hObj->HId) other->HChongWuId = "";
 
     ++hObj->HPinJie;
-    std::string report = Str(GetHeroShowName(hObj, true), "成功晋级为 <color=", MyTool::GetColorByPinZhi(hObj->HPinJie),
-                             ">", hObj->HPinJie, "</color> 阶，");
+    std::string report = Str(GetHeroShowName(hObj, true), "成功晋级为 ",
+                             Tinted(MyTool::GetColorByPinZhi(hObj->HPinJie), hObj->HPinJie), " 阶，");
 
     struct Share {
         int upTo;
@@ -133,7 +134,7 @@ std::string HeroManager::DoHeroJinJi(std::string_view hId) {
         *hObj.*share.ziZhi += 0.01f;
         raised = share.name;
     }
-    report += Str(raised, "资质提升 <color=blue>0.01</color>");
+    report += Str(raised, "资质提升 ", Blue(0.01f));
 
     Text& beiDongStr = hObj->HSkill_BeiDoneStr;
     if (std::ranges::count(beiDongStr, ',') + 1 < hObj->HPinJie)
@@ -177,7 +178,7 @@ Ref<Hero::Hero_save> HeroManager::GetMaxQuanJuFuZhiYeHero(std::string_view zhuan
     Ref<Hero::Hero_save> best;
     for (const auto& hObj : GetQuanJuFuZhiYeHeroList(zhuanyeName, 0)) {
         if (jinglineed >= 1 && hObj->HJingLi < jinglineed) {
-            msg += GetHeroShowName(hObj, true) + "<color=#930000>因精力值不够无法执行采集</color>";
+            msg += GetHeroShowName(hObj, true) + Crimson("因精力值不够无法执行采集");
             continue;
         }
         if (hObj->HZhuanYeLevel < val_zhuanye_min) continue;

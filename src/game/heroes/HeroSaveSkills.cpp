@@ -6,6 +6,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
@@ -91,8 +92,7 @@ std::string HeroManager::ReplaceSkill_BeiDong(std::string_view hId, std::string_
 
 std::string HeroManager::XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed) {
     if (moneyNeed < 0) return "不能学了骑术还送钱";
-    if (currCunDang.currUserObj->UMoney < moneyNeed)
-        return Str("钱不够，需要 <color=blue>", moneyNeed, "</color> 金币");
+    if (currCunDang.currUserObj->UMoney < moneyNeed) return Str("钱不够，需要 ", Blue(moneyNeed), " 金币");
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return "找不到随从对象";
     if (hObj->HQiShuStr.find(qName) != Text::npos) return "已掌握此骑术";
@@ -110,7 +110,7 @@ std::string HeroManager::GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isG
     const bool isNone = skillLvel > 10;
     const char* stone = isNone ? "" : kStones[grade - 1];
     if (!isGetColor) return stone;
-    return Str("<color=", isNone ? "" : MyTool::GetColorByPinZhi(grade), ">", stone, "</color>");
+    return Tinted(isNone ? "" : MyTool::GetColorByPinZhi(grade), stone);
 }
 
 std::string HeroManager::AddSkillLevel(std::string_view hId, std::string_view skillName, int skillType, int addLevel) {

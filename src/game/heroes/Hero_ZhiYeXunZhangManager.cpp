@@ -5,6 +5,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/skills/SkillManager.h"
 
 namespace {
@@ -155,18 +156,17 @@ void Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhangSkill(std::string_view Id, 
 // --- As players read them ---
 
 std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang) {
-    return Str("<color=", MyTool::GetColorByPinZhi(xunZhang.XPinJie), ">", xunZhang.XName, "</color>");
+    return Tinted(MyTool::GetColorByPinZhi(xunZhang.XPinJie), xunZhang.XName);
 }
 
 std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(const Ref<Hero_ZhiYeXunZhang>& xunZhang,
                                                                bool skillDetail) {
     if (!xunZhang) return "";
     std::string msg =
-        Str("类型：", xunZhang->XType != 0 ? "<color=#9F0050>野外</color>" : "<color=#005757>正规</color>",
-            "      职业：<color=#A23400>", xunZhang->XZhiYe, "</color>", "\n名称：",
-            GetZhiYeXunZhangShowName(*xunZhang), "\n等级：<color=blue>", xunZhang->XLevel, "</color>",
-            "      品阶：<color=", MyTool::GetColorByPinZhi(xunZhang->XPinJie), ">", xunZhang->XPinJie, "</color>");
-    if (!skillDetail) return msg + Str("\n技能：<color=#AE00AE>", xunZhang->XSkillNameStr, "</color>");
+        Str("类型：", xunZhang->XType != 0 ? Wine("野外") : Teal("正规"), "      职业：", Rust(xunZhang->XZhiYe),
+            "\n名称：", GetZhiYeXunZhangShowName(*xunZhang), "\n等级：", Blue(xunZhang->XLevel), "      品阶：",
+            Tinted(MyTool::GetColorByPinZhi(xunZhang->XPinJie), xunZhang->XPinJie));
+    if (!skillDetail) return msg + Str("\n技能：", Magenta(xunZhang->XSkillNameStr));
     for (const auto& skill : SkillsOf(*xunZhang))
         msg += "\n技能：" + SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, true);
     return msg;

@@ -1,6 +1,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
@@ -11,10 +12,9 @@ constexpr const char* kProgress = "新手剧情进度";
 constexpr std::string_view kZhuJue = "{主角}";
 
 // Night elves find their first flight point in the village beside their town.
-constexpr const char* kFlightPointOfNightElves =
-    "先移动到<color=blue>蕨影溪</color>，在目标列表中找到建筑<color=blue>飞行点</"
-    "color>，点击即可激活。<color=#842B00>这是连通各地飞行的重要节点，"
-    "到达新的区域，见着了就点一下</color>";
+const std::string kFlightPointOfNightElves =
+    Str("先移动到", Blue("蕨影溪"), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
+        Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
 
 }  // namespace
 

@@ -4,6 +4,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -194,7 +195,7 @@ void UserManager::SaveSiWangLogList() {
 
 void UserManager::AddSiWangLog(std::string_view text) {
     auto& log = currCunDang.list_log_siwang;
-    log.push_back(Str("<color=#424200>", MyTool::GetTimeStamp(), "</color>:<color=#5B5B5B>", text, "</color>"));
+    log.push_back(Str(Moss(MyTool::GetTimeStamp()), ":", Grey(text)));
     if (log.size() > kDeaths) log.erase(log.begin());
     SaveSiWangLogList();
 }

@@ -4,6 +4,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 
 namespace {
@@ -13,11 +14,10 @@ using GoodsList = List<Ref<Goods>>;
 constexpr const char* kKey = "list_youjian";
 constexpr const char* kOverflow = "物品溢出补偿";
 constexpr int kOverflowLetters = 6;
-constexpr const char* kOverflowText =
-    "      由于您的包裹空间不足，溢出的物品通过邮件的形式发送给您了，但此类邮件最多保存 <color=blue>6</color> "
-    "封，请及时提取附件并删除邮件，否则将影响后续"
-    "的邮件发送！\n      "
-    "同时要提醒您的是，您可以通过扩展背包空间或转移到仓库等手段为包裹腾出更多的地方，祝您游戏愉快！";
+const std::string kOverflowText =
+    Str("      由于您的包裹空间不足，溢出的物品通过邮件的形式发送给您了，但此类邮件最多保存 ", Blue(kOverflowLetters),
+        " 封，请及时提取附件并删除邮件，否则将影响后续的邮件发送！\n      "
+        "同时要提醒您的是，您可以通过扩展背包空间或转移到仓库等手段为包裹腾出更多的地方，祝您游戏愉快！");
 
 // Only goods that are alike in everything but their number lie in one stack.
 bool IsSameStack(const Ref<Goods>& a, const Ref<Goods>& b) {
@@ -126,11 +126,10 @@ std::string YouJianModelManager::GetYouJianFuJianAll() {
         }
     }
     if (money > 0) taken.insert(taken.begin(), goods.CreateGoodsObjByMoney(money));
-    if (taken.empty()) return "<color=red>没提取到任何物品！</color>";
+    if (taken.empty()) return Red("没提取到任何物品！");
 
     List<Text> lines;
-    for (const auto& each : taken)
-        lines.push_back(Str("获得", goods.GetGoodsShowName(each), "×<color=blue>", each->GCount, "</color>"));
+    for (const auto& each : taken) lines.push_back(Str("获得", goods.GetGoodsShowName(each), "×", Blue(each->GCount)));
     currCunDang.list_youjian = Letters::Empty();
     SaveYouJianModelList();
     goods.AddGoodsList(taken, 0, true, true, true);

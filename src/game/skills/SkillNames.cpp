@@ -1,5 +1,6 @@
 // Skills as players read them: names in the colour of their kind, and descriptions made of what the skill does.
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/skills/SkillManager.h"
 
 using MyTool::Replace;
@@ -22,11 +23,15 @@ std::string_view ColorOf(const Skill::Skill_BeiDong& passive) {
 
 bool IsOfSet(const Skill::Skill_BeiDong& passive) { return passive.SName.find("·套") != std::string::npos; }
 
-// "1</color> 到 <color=blue>3", or one number; with the shape in which it spreads.
+// "1 到 3", or one number.
+std::string Span(const Skill::Skill_ZhuDong& s, std::string_view between) {
+    const std::string most = Blue(s.SMuBiaoCount_max);
+    return s.SMuBiaoCount_min == s.SMuBiaoCount_max ? most : Str(Blue(s.SMuBiaoCount_min), between, most);
+}
+
+// With the shape in which it spreads.
 std::string TargetCount(const Skill::Skill_ZhuDong& s) {
-    std::string count = Str("<color=blue>", s.SMuBiaoCount_min);
-    if (s.SMuBiaoCount_min != s.SMuBiaoCount_max) count += Str("</color> 到 <color=blue>", s.SMuBiaoCount_max);
-    count += "</color>";
+    const std::string count = Span(s, " 到 ");
     const bool hasShape = s.SMuBiaoCount_max > 1 && s.SWay != "随机" && s.SManYan != "随机";
     return hasShape ? Str("及", s.SManYan, "的", count) : count;
 }
@@ -37,17 +42,15 @@ std::string Effect(const Skill::Skill_ZhuDong& s) {
     if (s.SJiaCheng_ShuXing > 0) bonus = Str("[+当前", s.SType_shanghai, "伤", s.SJiaCheng_ShuXing * 100, "%伤害]");
 
     if (s.SSort == "伤害" && s.SValue >= 0)
-        return Str("，对", s.SWay, count, "个目标造成<color=blue>", s.SValue, "</color><color=#6C6C6C>", bonus,
-                   "</color>点<color=#003E3E>", s.SType_shanghai, "</color>伤");
+        return Str("，对", s.SWay, count, "个目标造成", Blue(s.SValue), Pale(bonus), "点",
+                   Tinted("#003E3E", s.SType_shanghai), "伤");
     if (s.SSort == "治疗" && s.SValue > 0) {
         const std::string others = s.SMuBiaoCount_max > 1 ? Str(count, "个目标") : "";
         const std::string whom = s.SDuiXiang == "自身" ? Str("自身", others) : Str(s.SWay, count, "个目标");
-        return Str("，对", whom, "施加<color=blue>", s.SValue, "<color=#6C6C6C>", bonus, "</color></color>点治疗");
+        return Str("，对", whom, "施加", Blue(s.SValue, Pale(bonus)), "点治疗");
     }
-    if (s.SSort == "法力") return Str("，为", s.SWay, count, "个目标恢复<color=blue>", s.SValue, "</color>点法力");
-    if (s.SSort == "护盾")
-        return Str("，为", s.SWay, count, "个目标施加<color=blue>", s.SValue, "</color><color=#6C6C6C>", bonus,
-                   "</color>点护盾");
+    if (s.SSort == "法力") return Str("，为", s.SWay, count, "个目标恢复", Blue(s.SValue), "点法力");
+    if (s.SSort == "护盾") return Str("，为", s.SWay, count, "个目标施加", Blue(s.SValue), Pale(bonus), "点护盾");
     if (s.SSort == "增益" || s.SSort == "减益") return Str("，对", s.SWay, count, "个目标施加", s.SSort, "状态");
     return "";
 }
@@ -62,27 +65,22 @@ std::string Summons(const Skill::Skill_ZhuDong& s) {
         text += Str("，", chance <= 99 ? Str(chance, "%的机率") : "", "召唤", fields[1]);
     }
     if (!text.empty()) {
-        text += Str("，持续 <color=blue>", summon->ZShiChang_chixu, " </color>秒");
-        if (summon->ZShiChang_daochang > 0)
-            text += Str("，延迟 <color=blue>", summon->ZShiChang_daochang, " </color>秒到场");
+        text += Str("，持续 ", Blue(summon->ZShiChang_chixu, " "), "秒");
+        if (summon->ZShiChang_daochang > 0) text += Str("，延迟 ", Blue(summon->ZShiChang_daochang, " "), "秒到场");
     }
-    text += "，召唤数量 <color=blue>";
-    if (s.SMuBiaoCount_min != s.SMuBiaoCount_max) text += Str(s.SMuBiaoCount_min, "</color> - <color=blue>");
-    text += Str(s.SMuBiaoCount_max, "</color>");
-    return text + (summon->ZCount_DieJia > 1 ? Str("，同名叠加数量<color=blue>", summon->ZCount_DieJia, "</color>")
-                                             : "，同名不可叠加");
+    text += Str("，召唤数量 ", Span(s, " - "));
+    return text + (summon->ZCount_DieJia > 1 ? Str("，同名叠加数量", Blue(summon->ZCount_DieJia)) : "，同名不可叠加");
 }
 
 std::string States(const Skill::Skill_ZhuDong& s) {
     std::string text;
     for (const auto& state : s.SState_list) {
         text += "，";
-        if (state->StateGaiLv <= 99) text += Str("有<color=#9F0050>", state->StateGaiLv, "%</color>的机率");
-        text += Str("对<color=#424200>", state->SDuiXiang == "自身" ? "自身" : "目标", "</color>施加 <color=blue>",
-                    state->StateSeconds_tot, " </color>秒的",
-                    SkillManager::GetInstrance().GetStateShowName(*state, false), "状态");
-        if (state->StateType == Skill::StateType::生命流失)
-            text += Str("<color=#5B5B5B>[", state->ShangHaiType, "伤加成]</color>");
+        if (state->StateGaiLv <= 99) text += Str("有", Wine(state->StateGaiLv, "%"), "的机率");
+        text +=
+            Str("对", Moss(state->SDuiXiang == "自身" ? "自身" : "目标"), "施加 ", Blue(state->StateSeconds_tot, " "),
+                "秒的", SkillManager::GetInstrance().GetStateShowName(*state, false), "状态");
+        if (state->StateType == Skill::StateType::生命流失) text += Grey("[", state->ShangHaiType, "伤加成]");
     }
     return text;
 }
@@ -92,16 +90,16 @@ std::string States(const Skill::Skill_ZhuDong& s) {
 // --- Active skills ---
 
 std::string SkillManager::GetSkill_SkillZhuDongShowName(const Skill::Skill_ZhuDong& sObj, bool showDesc) {
-    std::string text = Str("<color=#5B00AE>", sObj.SName, sObj.SLevel, "</color>");
+    std::string text = Purple(sObj.SName, sObj.SLevel);
     if (!showDesc) return text;
-    text += Str("<color=#5B4B00>：", GetSkill_SkillZhuDongDescBySObj(sObj), "</color>");
+    text += Olive("：", GetSkill_SkillZhuDongDescBySObj(sObj));
     for (const auto& passive : sObj.SBeiDongList_ZengQiang)
         text += "\n  " + GetSkill_SkillBeiDongShowName(*passive, true);
     return text;
 }
 
 std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill::Skill_ZhuDong& sObj) {
-    std::string text = Str("<color=#424200>释放", sObj.SName);
+    std::string text = Str("释放", sObj.SName);
     if (sObj.SSort == "特殊") {
         text += Str("，", sObj.SDesc);
         if (sObj.SName == "剔骨" && sObj.SJiaCheng_ShuXing > 0) text += Str("，加成系数", sObj.SJiaCheng_ShuXing);
@@ -113,33 +111,33 @@ std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill::Skill_Zhu
         if (!sObj.SXianDingZhiYe.empty()) text += Str("，限定职业", sObj.SXianDingZhiYe);
         text += Summons(sObj) + States(sObj);
     }
-    if (sObj.SXiaoHao > 0) text += Str("，消耗<color=blue>", sObj.SXiaoHao, "</color>");
-    if (sObj.STime_shifa > 0) text += Str("，施法时长 <color=blue>", Round(sObj.STime_shifa, 2), "</color> 秒");
-    if (sObj.STime_CD > 0) text += Str("，<color=blue>", Round(sObj.STime_CD, 2), "</color>秒冷却");
-    if (!sObj.SXianDingZhiYe.empty()) text += Str(" [<color=#BF0060>限定", sObj.SXianDingZhiYe, "职业</color>]");
-    if (sObj.SIsBossZhuanShu == 1) text += " [<color=#930000>不可获取</color>]";
-    return text + "</color>";
+    if (sObj.SXiaoHao > 0) text += Str("，消耗", Blue(sObj.SXiaoHao));
+    if (sObj.STime_shifa > 0) text += Str("，施法时长 ", Blue(Round(sObj.STime_shifa, 2)), " 秒");
+    if (sObj.STime_CD > 0) text += Str("，", Blue(Round(sObj.STime_CD, 2)), "秒冷却");
+    if (!sObj.SXianDingZhiYe.empty()) text += Str(" [", Tinted("#BF0060", "限定", sObj.SXianDingZhiYe, "职业"), "]");
+    if (sObj.SIsBossZhuanShu == 1) text += Str(" [", Crimson("不可获取"), "]");
+    return Moss(text);
 }
 
 // --- Passive skills ---
 
 std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill::Skill_BeiDong& sObj, bool showDesc) {
-    std::string text = Str("<color=", ColorOf(sObj), ">", GetChuLiSkillTiHuan(sObj.SName, sObj.SFuJiaMsg));
-    if (!IsOfSet(sObj) && sObj.SValue_LevelJiaCheng > 0) text += Str(sObj.SLevel);
-    text += "</color>";
+    const bool hasLevel = !IsOfSet(sObj) && sObj.SValue_LevelJiaCheng > 0;
+    std::string text =
+        Tinted(ColorOf(sObj), GetChuLiSkillTiHuan(sObj.SName, sObj.SFuJiaMsg), hasLevel ? Str(sObj.SLevel) : "");
     if (!showDesc) return text;
-    if (sObj.SType != "技能升阶" && sObj.SType != "装备词缀") text += Str("<color=#5B4B00>[", sObj.SType, "]</color>");
-    return text + Str("<color=#5B4B00>：", GetSkill_SkillBeiDongDescBySObj(sObj), "</color>");
+    if (sObj.SType != "技能升阶" && sObj.SType != "装备词缀") text += Olive("[", sObj.SType, "]");
+    return text + Olive("：", GetSkill_SkillBeiDongDescBySObj(sObj));
 }
 
 std::string SkillManager::GetSkill_SkillBeiDongDescBySObj(const Skill::Skill_BeiDong& sObj) {
-    std::string text = Replace(sObj.SkillDesc, "&", Str(" <color=blue>", Round(sObj.SValue, 2), "</color> "));
-    if (sObj.SXianZhiType == 2 || sObj.SName.ends_with("·套")) text += "<color=#5B4B00>[全局唯一]</color>";
-    else if (sObj.SXianZhiType == 1) text += "<color=#5B4B00>[随从唯一]</color>";
-    if (sObj.SIsBossZhuanShu == 1) text += "<color=#930000>[不可获取]</color>";
-    if (sObj.SCount_XianDing == 1) text += "<color=#930000>[限制次数]</color>";
+    std::string text = Replace(sObj.SkillDesc, "&", Str(" ", Blue(Round(sObj.SValue, 2)), " "));
+    if (sObj.SXianZhiType == 2 || sObj.SName.ends_with("·套")) text += Olive("[全局唯一]");
+    else if (sObj.SXianZhiType == 1) text += Olive("[随从唯一]");
+    if (sObj.SIsBossZhuanShu == 1) text += Crimson("[不可获取]");
+    if (sObj.SCount_XianDing == 1) text += Crimson("[限制次数]");
     text = GetChuLiSkillTiHuan(text, sObj.SFuJiaMsg);
-    if (IsOfSet(sObj)) text += Str(" [套装值：<color=blue>", sObj.SValue, "</color>]");
+    if (IsOfSet(sObj)) text += Str(" [套装值：", Blue(sObj.SValue), "]");
     return text;
 }
 
@@ -153,22 +151,20 @@ std::string SkillManager::GetChuLiSkillTiHuan(std::string_view str, std::string_
     const size_t bar = strFuJia.find('|');
     if (!holds("[种族A]") || !holds("[种族B]") || bar == 0 || bar == strFuJia.npos) return text;
     const std::string_view second = strFuJia.substr(bar + 1);
-    text = Replace(text, "[种族A]", Str("<color=#005757>", strFuJia.substr(0, bar), "</color>"));
-    return Replace(text, "[种族B]", Str("<color=#005757>", second.substr(0, second.find('|')), "</color>"));
+    text = Replace(text, "[种族A]", Teal(strFuJia.substr(0, bar)));
+    return Replace(text, "[种族B]", Teal(second.substr(0, second.find('|'))));
 }
 
 // --- Legion skills ---
 
 std::string SkillManager::GetSkill_SkillJunTuanShowName(const Skill::Skill_JunTuan& sObj, bool showDesc) {
-    std::string text = Str("<color=#D9006C>", sObj.SName);
-    if (sObj.SValue_LevelJiaCheng > 0) text += Str(sObj.SLevel);
-    text += "</color>";
-    if (showDesc) text += Str("<color=#5B4B00>：", GetSkill_SkillJunTuanDescBySObj(sObj), "</color>");
+    std::string text = Pink(sObj.SName, sObj.SValue_LevelJiaCheng > 0 ? Str(sObj.SLevel) : "");
+    if (showDesc) text += Olive("：", GetSkill_SkillJunTuanDescBySObj(sObj));
     return text;
 }
 
 std::string SkillManager::GetSkill_SkillJunTuanDescBySObj(const Skill::Skill_JunTuan& sObj) {
-    std::string value = Str(" <color=blue>", sObj.SValue, "</color> ");
-    if (sObj.SIsBossZhuanShu == 1) value += " [<color=#930000>不可获取</color>]";
+    std::string value = Str(" ", Blue(sObj.SValue), " ");
+    if (sObj.SIsBossZhuanShu == 1) value += Str(" [", Crimson("不可获取"), "]");
     return Replace(sObj.SDesc, "&", value);
 }

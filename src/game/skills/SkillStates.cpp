@@ -1,6 +1,7 @@
 #include <array>
 
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/skills/SkillManager.h"
 #include "model/EnumNames.h"
 
@@ -116,18 +117,15 @@ bool SkillManager::CheckStateHasDongHua(StateType statType) {
 
 std::string SkillManager::GetStateShowName(const Skill::Skill_Stat& currState, bool isShowShuoMing) {
     const bool isBuff = CheckStateIsZengYi(currState);
-    std::string text = Str("<color=", isBuff ? "#006030" : "#930000", ">", currState.StateName);
-    if (currState.StateVal != 0) text += Str("<color=#424200>{", currState.StateVal, "}</color>");
-    text += "</color>";
+    const std::string value = currState.StateVal != 0 ? Moss("{", currState.StateVal, "}") : "";
+    const std::string text = Tinted(isBuff ? "#006030" : "#930000", currState.StateName, value);
     if (!isShowShuoMing) return text;
 
     const bool isLoss = !isBuff && currState.StateType != StateType::脆弱;
     std::string effect = GetStateXiaoGuoByStateType(currState.StateType);
     effect = MyTool::Replace(effect, "[增加]", isLoss ? "减少" : "增加");
-    effect = MyTool::Replace(effect, "&",
-                             Str("<color=blue>", isLoss ? -currState.StateVal : currState.StateVal, "</color>"));
-    return text +
-           Str("<color=#5B4B00>：", effect, "，剩余 <color=blue>", currState.StateSeconds_curr, "</color> 秒</color>");
+    effect = MyTool::Replace(effect, "&", Blue(isLoss ? -currState.StateVal : currState.StateVal));
+    return text + Olive("：", effect, "，剩余 ", Blue(currState.StateSeconds_curr), " 秒");
 }
 
 void SkillManager::AddStatFuJiaMsg(Skill::Skill_ZhuDong& currZhuDong, std::string_view statName, std::string_view key,
