@@ -9,15 +9,26 @@ namespace {
 constexpr const char* kKey = "currLogList";
 constexpr size_t kKept = 20;
 
+// One file's entries. The errors before a slot is chosen lie beside the slots' folders, under no name.
+List<Text> ReadFrom(const std::string& cunDangName) {
+    try {
+        return MyTool::GetObjFromSaveData2<List<Text>>(cunDangName, kKey);
+    } catch (const std::exception&) {
+        return {};  // a damaged log starts afresh
+    }
+}
+
 void Write(const std::string& cunDangName, const List<Text>& entries) {
     Journal::Commit({{MyTool::GetSavePath(cunDangName, "", kKey), MyTool::ToFileBody(MyTool::ToJSON(entries))}});
 }
 
 void Keep(const Log::Line& line) {
+    if (line.level != Log::Level::Error) return;
     const std::string& slot = CunDangManager::currCunDangName;
-    if (line.level != Log::Level::Error || slot.empty()) return;
-    List<Text> entries = ErrorLog::Read(slot);
-    entries.insert(entries.begin(), Str("发生于：", MyTool::GetCurrentTime(), "\n", line.message, "\n", line.place));
+    const std::string text = Str("\n", line.message, "\n", line.place);
+    List<Text> entries = ReadFrom(slot);
+    if (!entries.empty() && entries.front().ends_with(text)) return;  // one that comes each frame is told once
+    entries.insert(entries.begin(), Str("发生于：", MyTool::GetCurrentTime(), text));
     if (entries.size() > kKept) entries.resize(kKept);
     Write(slot, entries);
 }
@@ -26,11 +37,11 @@ void Keep(const Log::Line& line) {
 void ErrorLog::Start() { Log::Listen("errors", Keep); }
 
 List<Text> ErrorLog::Read(const std::string& cunDangName) {
-    try {
-        return MyTool::GetObjFromSaveData2<List<Text>>(cunDangName, kKey);
-    } catch (const std::exception&) {
-        return {};  // a damaged log starts afresh
-    }
+    List<Text> entries = ReadFrom(cunDangName);
+    for (const Text& entry : ReadFrom("")) entries.push_back(entry);
+    return entries;
 }
 
-void ErrorLog::Clear(const std::string& cunDangName) { Write(cunDangName, List<Text>::Empty()); }
+void ErrorLog::Clear(const std::string& cunDangName) {
+    for (const std::string& name : {cunDangName, std::string()}) Write(name, List<Text>::Empty());
+}

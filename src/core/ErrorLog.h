@@ -1,4 +1,5 @@
-// Keeps the last errors of each slot, newest first, for the player to send to us.
+// Keeps the last errors of each slot, newest first, for the player to send to us; and those that came before a slot was
+// chosen, which every slot's log tells after its own.
 #pragma once
 
 #include "model/Base.h"

@@ -1,5 +1,6 @@
 #include "core/SimpleTimer.h"
 
+#include <utility>
 #include <vector>
 
 #include "engine/Component.h"
@@ -17,14 +18,14 @@ std::vector<TimerTask> timers;
 
 class Poll : public Component {
 public:
+    // From the last to the first; battles rely on this order. A task may add others or clear all.
     void OnFrame(float) override {
-        std::vector<TimerTask> due;
-        std::erase_if(timers, [&](TimerTask& task) {
-            if (task.clock() < task.executeTime) return false;
-            due.push_back(std::move(task));
-            return true;
-        });
-        for (const TimerTask& task : due) Handler::Run("SimpleTimer 执行回调出错", task.action);
+        for (size_t i = timers.size(); i-- > 0;) {
+            if (i >= timers.size() || timers[i].clock() < timers[i].executeTime) continue;
+            const TimerTask due = std::exchange(timers[i], timers.back());
+            timers.pop_back();
+            Handler::Run("SimpleTimer 执行回调出错", due.action);
+        }
     }
 };
 

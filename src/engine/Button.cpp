@@ -27,6 +27,6 @@ void Button::OnTap(Pointer) {
     restsUntil = Stage::RealTime() + rest;
     const auto called = handlers;  // a handler may replace them
     isTapHandled = true;
-    for (const auto& handler : called) Handler::Run(GetObject().Path(), handler);
+    for (const auto& handler : called) Handler::Run("tap", GetObject(), handler);
     isTapHandled = false;
 }

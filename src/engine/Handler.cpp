@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "engine/Log.h"
+#include "engine/Object.h"
 
 namespace {
 
@@ -22,32 +23,45 @@ std::map<std::string, std::function<void()>, std::less<>>& Hooks() {
     return hooks;
 }
 
-bool Guarded(std::string_view what, const std::function<void()>& callback) {
+// What runs, for the log. Put into words only when it fails.
+struct Name {
+    std::string_view what;
+    const Object* on = nullptr;
+
+    std::string Text() const { return std::string(what) + (on ? " on " + on->Path() : ""); }
+};
+
+bool Guarded(const Name& name, const std::function<void()>& callback) {
     try {
         callback();
         return true;
-    } catch (const std::exception& error) { Log::Write({Log::Level::Error, error.what(), std::string(what)}); }
+    } catch (const std::exception& error) { Log::Write({Log::Level::Error, error.what(), name.Text()}); }
     return false;
 }
 
-}  // namespace
-
-bool Handler::Run(std::string_view what, const std::function<void()>& callback) {
+bool RunNamed(const Name& name, const std::function<void()>& callback) {
     ++depth;
-    const bool well = Guarded(what, callback);
+    const bool well = Guarded(name, callback);
     if (depth == 1) {
         // Callbacks may ask for more to be done afterwards, so the list is taken away before it is worked through.
         while (!Waiting().empty())
-            for (const auto& waiting : std::exchange(Waiting(), {})) Guarded(what, waiting);
+            for (const auto& waiting : std::exchange(Waiting(), {})) Guarded(name, waiting);
         const auto hooks = Hooks();
-        for (const auto& [key, hook] : hooks) Guarded(key, hook);
+        for (const auto& [key, hook] : hooks) Guarded({key}, hook);
     }
     --depth;
     return well;
 }
 
+}  // namespace
+
+bool Handler::Run(std::string_view what, const Object& on, const std::function<void()>& callback) {
+    return RunNamed({what, &on}, callback);
+}
+bool Handler::Run(std::string_view what, const std::function<void()>& callback) { return RunNamed({what}, callback); }
+
 void Handler::Afterwards(std::function<void()> callback) {
-    if (depth == 0) Guarded("afterwards", callback);
+    if (depth == 0) Guarded({"afterwards"}, callback);
     else Waiting().push_back(std::move(callback));
 }
 

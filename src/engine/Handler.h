@@ -6,9 +6,13 @@
 #include <functional>
 #include <string_view>
 
+class Object;
+
 class Handler {
 public:
-    // Runs the callback; false when it ended with an error. `what` names it in the log: "tap on Main/Canvas/btn".
+    // Runs the callback; false when it ended with an error. The log then names it and its object, which may be gone by
+    // then: "tap on Main/Panel_Bag/Canvas/close".
+    static bool Run(std::string_view what, const Object& on, const std::function<void()>& callback);
     static bool Run(std::string_view what, const std::function<void()>& callback);
 
     // Runs once, after the outermost handler that is running now (at once when none is).

@@ -38,7 +38,7 @@ void Tell(const Handle<Object>& target, void (Component::*hook)(Pointer), Vec2 p
         Component& component = *target->Components()[i];
         if (!TakesTaps(component) && !TakesDrags(component)) continue;
         const Pointer pointer = {Stage::ToLocal(*target, point), {point.x, kScreenHeight - point.y}};
-        Handler::Run(target->Path(), [&] { (component.*hook)(pointer); });
+        Handler::Run("touch", *target, [&] { (component.*hook)(pointer); });
     }
 }
 
@@ -47,6 +47,11 @@ void Leave(Vec2 point) {
 }
 
 TextTarget* Typist() { return dynamic_cast<TextTarget*>(Now().focus.Get()); }
+
+template <class Call>
+void TellTypist(Call call) {
+    if (TextTarget* typist = Typist()) Handler::Run("typing", Now().focus->GetObject(), [&] { call(*typist); });
+}
 
 }  // namespace
 
@@ -95,7 +100,7 @@ void Input::Cancel() {
 void Input::Wheel(Vec2 point, float lines) {
     FirstAt(point, [lines](Component& each) {
         bool used = false;
-        Handler::Run("wheel", [&] { used = each.OnWheel(lines); });
+        Handler::Run("wheel", each.GetObject(), [&] { used = each.OnWheel(lines); });
         return used;
     });
 }
@@ -109,11 +114,11 @@ void Input::SetFocus(Component* target) {
 Component* Input::Focus() { return Now().focus.Get(); }
 
 void Input::Type(const std::string& text) {
-    if (TextTarget* typist = Typist()) Handler::Run("typing", [&] { typist->OnText(text); });
+    TellTypist([&](TextTarget& typist) { typist.OnText(text); });
 }
 void Input::Compose(const std::string& text) {
-    if (TextTarget* typist = Typist()) Handler::Run("typing", [&] { typist->OnComposing(text); });
+    TellTypist([&](TextTarget& typist) { typist.OnComposing(text); });
 }
 void Input::PressKey(TextTarget::Key key) {
-    if (TextTarget* typist = Typist()) Handler::Run("typing", [&] { typist->OnKey(key); });
+    TellTypist([&](TextTarget& typist) { typist.OnKey(key); });
 }

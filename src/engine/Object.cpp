@@ -12,7 +12,8 @@ Object::Object(std::string name) : name(std::move(name)) {}
 Object::~Object() = default;
 
 std::string Object::Path() const {
-    const std::string above = parent && parent->parent ? parent->Path() : "";
+    const Object* holder = parent ? parent : formerParent;
+    const std::string above = holder && (holder->parent || holder->formerParent) ? holder->Path() : "";
     return above.empty() || name.empty() ? above + name : above + "/" + name;
 }
 
@@ -93,6 +94,7 @@ void Object::Destroy() {
     UpdateShown();
     if (destroyed) return;  // one of its hooks was quicker
     MarkDestroyed();
+    formerParent = parent;
     Stage::Bury(Detach());
 }
 
@@ -100,7 +102,7 @@ void Object::MarkDestroyed() {
     destroyed = true;
     pending = nullptr;
     for (const auto& component : components) {
-        if (component->created) Handler::Run(Path(), [&] { component->OnDestroy(); });
+        if (component->created) Handler::Run("destroying", *this, [&] { component->OnDestroy(); });
         component->life.reset();
     }
     for (const auto& child : children) child->MarkDestroyed();
@@ -127,7 +129,7 @@ void Object::UpdateShown() {
     for (size_t i = 0; i < components.size() && shown == now; ++i) {
         Component& component = *components[i];
         if (!shown) Stage::StopRoutines(component);
-        Handler::Run(Path(), [&] {
+        Handler::Run(shown ? "showing" : "hiding", *this, [&] {
             if (!shown) return component.OnHide();
             if (!std::exchange(component.created, true)) component.OnCreate();
             component.OnShow();
@@ -153,7 +155,7 @@ void Object::AddComponent(std::unique_ptr<Component> component, bool framed) {
     if (framed) Stage::CallEachFrame(added);
     ContentChanged();
     if (!shown) return;
-    Handler::Run(Path(), [&] {
+    Handler::Run("showing", *this, [&] {
         added.created = true;
         added.OnCreate();
         added.OnShow();

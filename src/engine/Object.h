@@ -72,7 +72,7 @@ public:
 
     const std::string& Name() const { return name; }
     void SetName(std::string newName) { name = std::move(newName); }
-    std::string Path() const;  // "Main/Panel_Bag/Canvas", for messages
+    std::string Path() const;  // "Main/Panel_Bag/Canvas", for messages; also right after it was destroyed
 
     // --- The tree ---
     Object* Parent() const { return parent; }
@@ -175,6 +175,7 @@ private:
 
     std::string name;
     Object* parent = nullptr;
+    const Object* formerParent = nullptr;  // of a destroyed one, until it is freed
     std::vector<std::unique_ptr<Object>> children;
     std::vector<std::unique_ptr<Component>> components;
     mutable std::function<void(Object&)> pending;

@@ -60,8 +60,8 @@ State& Now() {
 
 // Runs the routine to its next wait; false when it has ended.
 bool Advance(RunningRoutine& running) {
-    if (!*running.running) return false;
-    const bool well = Handler::Run("routine", [&] { running.routine.Resume(); });
+    if (!*running.running || !running.owner) return false;
+    const bool well = Handler::Run("routine", running.owner->GetObject(), [&] { running.routine.Resume(); });
     if (well && !running.routine.IsDone() && *running.running) return running.SetDue(), true;
     *running.running = false;
     return false;
@@ -77,7 +77,7 @@ void RunDelayedCalls() {
         }
         const DelayedCall due = std::move(next->second);
         state.delayed.erase(next);
-        if (due.owner) Handler::Run(due.owner->GetObject().Path(), due.call);
+        if (due.owner) Handler::Run("delayed call", due.owner->GetObject(), due.call);
         next = state.delayed.begin();
     }
 }
@@ -94,7 +94,7 @@ void RunFrameCalls(float seconds) {
     State& state = Now();
     for (size_t i = 0; i < state.framed.size(); ++i) {
         Component* component = state.framed[i].Get();
-        if (component && component->GetObject().IsShown()) Handler::Run("frame", [&] { component->OnFrame(seconds); });
+        if (component && component->GetObject().IsShown()) Handler::Run("frame", component->GetObject(), [&] { component->OnFrame(seconds); });
     }
     std::erase_if(state.framed, [](const auto& each) { return !each; });
 }

@@ -51,7 +51,7 @@ struct Tween::Sequence {
             case Step::Kind::Wait:
                 break;
             case Step::Kind::Call:
-                Handler::Run(object->Path(), step.call);
+                Handler::Run("tween", *object, step.call);
                 break;
         }
     }

@@ -169,15 +169,22 @@ TEST_F(Saves, CopiesComeBackWithTheSameNamesAndContents) {
 
 TEST_F(Saves, TheLastErrorsOfASlotAreKept) {
     ErrorLog::Start();
+    CunDangManager::currCunDangName.clear();
+    Log::Error("before a slot was chosen");
+    CunDangManager::currCunDangName = "cundang1";
     fs::create_directories(folder / "cundang1");
     std::ofstream(FileOf("currLogList")) << "damaged";
-    for (int i = 1; i <= 21; ++i) Log::Error(std::to_string(i));
+    for (int i = 1; i <= 21; ++i)
+        for (int frame = 0; frame < 3; ++frame) Log::Error(std::to_string(i));
     Log::Warning("no error");
     Log::Listen("errors", nullptr);
     const List<Text> kept = ErrorLog::Read("cundang1");
-    ASSERT_EQ(kept.size(), 20u);
+    ASSERT_EQ(kept.size(), 21u);
     EXPECT_NE(kept[0].find("\n21\n"), std::string::npos) << kept[0];
     EXPECT_NE(kept[19].find("\n2\n"), std::string::npos) << kept[19];
+    EXPECT_NE(kept[20].find("\nbefore"), std::string::npos) << kept[20];
+    ErrorLog::Clear("cundang1");
+    EXPECT_TRUE(ErrorLog::Read("cundang1").empty());
 }
 
 TEST_F(Saves, NothingToSaveRemovesTheFile) {

@@ -35,6 +35,14 @@ TEST(Services, TheGameHoldsInTheBackgroundAndOnlyWhatWasHeldGoesOn) {
     Stage::Frame(0.2);
     EXPECT_EQ(order, "rg");
 
+    for (const char* name : {"1", "2", "3"}) SimpleTimer::Delay([&, name] { order += name; }, 0.1f);
+    SimpleTimer::Delay([&] { order += "4"; }, 1);
+    Stage::Frame(0.5);
+    EXPECT_EQ(order, "rg321");
+    SimpleTimer::Delay(SimpleTimer::ClearAll, 0.5f);
+    Stage::Frame(1);
+    EXPECT_EQ(order, "rg321");
+
     Stage::SetTimeScale(0);  // the player paused a battle
     System::TellBackground(true);
     System::TellBackground(false);

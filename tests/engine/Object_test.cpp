@@ -81,13 +81,13 @@ TEST_F(Engine, ChildrenAreFoundByPathAndMissingOnesAreNamed) {
 TEST_F(Engine, AListMayBeDestroyedFromInsideAHandler) {
     Object& list = Stage::Root().AddChild("list");
     Recorder& button = list.AddChild("cell").Add<Recorder>();
-    Handler::Run("tap", [&] {
+    Handler::Run("tap", button.GetObject(), [&] {
         list.Destroy();
         button.pageSize = 3;  // still there until the frame ends
         throw std::runtime_error("broken");
     });
     Stage::Frame(0.1);
-    EXPECT_EQ(log, std::vector<std::string>{"tap broken"});
+    EXPECT_EQ(log, std::vector<std::string>{"tap on list/cell broken"});
 }
 
 TEST_F(Engine, DelayedCallsComeInTheOrderTheyAreDue) {

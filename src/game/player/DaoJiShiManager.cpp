@@ -4,6 +4,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
+#include "game/player/UserManager.h"
 #include "model/DaoJiShi.h"
 
 namespace {
@@ -14,7 +15,11 @@ auto Find(std::string_view key) {
 }
 }  // namespace
 
-void DaoJiShiManager::ReadDaoJiShiList() { CunDangManager::ReadList(countdowns, "list_DaoJiShi"); }
+void DaoJiShiManager::ReadDaoJiShiList() {
+    CunDangManager::ReadList(countdowns, "list_DaoJiShi");
+    UserManager& user = UserManager::GetInstrance();
+    if (user.GetUserSetByKey("是否创建倒计时") == "否") user.SaveUserSet("是否创建倒计时", "是", true);
+}
 void DaoJiShiManager::SaveDaoJiShiList() { CunDangManager::SaveCunDangData(countdowns, "list_DaoJiShi"); }
 
 float DaoJiShiManager::GetDaoJiShiMinutesByKey(std::string_view key) {

@@ -26,9 +26,10 @@ Object& ChildPath::FindObject() const { return *path ? owner->GetObject().Child(
 // --- Panels ---
 
 Object* BaseMonoBehaviour::FindSibling(std::string_view formName) const {
-    const Object* parent = GetObject().Parent();
-    while (parent && parent->Name().empty()) parent = parent->Parent();  // groups without a name do not part siblings
-    return parent ? parent->Find(formName) : nullptr;
+    // A part of a panel opens what lies beside its panel.
+    for (const Object* above = GetObject().Parent(); above; above = above->Parent())
+        if (Object* found = above->Find(formName)) return found;
+    return nullptr;
 }
 
 Object* BaseMonoBehaviour::OpenAndGetForm(std::string_view formName) {
@@ -51,7 +52,7 @@ void BaseMonoBehaviour::CloseLoadingForm() {
 void BaseMonoBehaviour::DoBehindLoadingForm(std::function<void()> work) {
     OpenLoadingForm();
     Delay(0.04f, [this, work = std::move(work)] {
-        Handler::Run(GetObject().Path(), work);
+        Handler::Run("loading", GetObject(), work);
         CloseLoadingForm();
     });
 }

@@ -57,7 +57,7 @@ private:
 
 class BaseMonoBehaviour : public Component {
 public:
-    // --- Panels: siblings of this one, hidden until they are opened ---
+    // --- Panels: siblings of this one or of what holds it, hidden until they are opened ---
     Object* OpenAndGetForm(std::string_view formName);
     // Opens a panel that must be there; the caller loads it at once.
     template <class Panel>
