@@ -15,19 +15,18 @@ namespace {
 using Base = Hero::Hero_base;
 using Block = Hero::HShuXing;
 
-// "生命 法力 攻击 防御": "1.1 1 1.2 0.9"
-struct ZiZhi {
-    float xue = 1, fa = 1, gong = 1, fang = 1;
+using ZiZhi = HeroNo::ZiZhi;
 
-    bool Read(std::string_view text) {
-        std::istringstream numbers{std::string(text)};
-        return bool(numbers >> xue >> fa >> gong >> fang) && (numbers >> std::ws).eof();
-    }
-};
+// "生命 法力 攻击 防御": "1.1 1 1.2 0.9"
+bool Read(std::string_view text, ZiZhi& ziZhi) {
+    std::istringstream numbers{std::string(text)};
+    for (float& each : ziZhi) numbers >> each;
+    return numbers && (numbers >> std::ws).eof();
+}
 
 struct Row : Base {
     Block block;
-    ZiZhi ziZhi;
+    ZiZhi ziZhi = {1, 1, 1, 1};
     bool isLeader = false;  // half as strong again as its numbers say
 };
 
@@ -46,25 +45,25 @@ bool SetBlock(void* row, std::string_view text) {
     return true;
 }
 
-const Table<Row> heroes("heroes",
-                        {
-                            Key<&Base::HName_model, Row>("name"),
-                            Col<&Base::HSort, Row>("race"),
-                            Col<&Base::HZhiYe, Row>("profession"),
-                            Col<&Base::HXueMai, Row>("bloodline"),
-                            Col<&Base::HZhanWei, Row>("row"),  // 1 in front, 4 at the back
-                            Col<&Base::HLingDaoLi, Row>("leadership"),
-                            {"attributes", SetBlock},
-                            {"aptitudes",
-                             [](void* row, std::string_view text) { return static_cast<Row*>(row)->ziZhi.Read(text); }},
-                            Names<&Base::HSkill_ZhuDongStr, Row>("active", "active"),
-                            Names<&Base::HSkill_BeiDoneStr, Row>("passive", "passives"),
-                            Names<&Base::HSkill_JunTuanStr, Row>("legion", "legion"),
-                            Col<&Base::HImg_face, Row>("face"),
-                            Names<&Base::HDiaoLuo, Row>("drops", "goods"),
-                            Col<&Base::HCanBoPi, Row>("skin"),
-                            Col<&Row::isLeader>("leader"),
-                        });
+const Table<Row> heroes(
+    "heroes",
+    {
+        Key<&Base::HName_model, Row>("name"),
+        Col<&Base::HSort, Row>("race"),
+        Col<&Base::HZhiYe, Row>("profession"),
+        Col<&Base::HXueMai, Row>("bloodline"),
+        Col<&Base::HZhanWei, Row>("row"),  // 1 in front, 4 at the back
+        Col<&Base::HLingDaoLi, Row>("leadership"),
+        {"attributes", SetBlock},
+        {"aptitudes", [](void* row, std::string_view text) { return Read(text, static_cast<Row*>(row)->ziZhi); }},
+        Names<&Base::HSkill_ZhuDongStr, Row>("active", "active"),
+        Names<&Base::HSkill_BeiDoneStr, Row>("passive", "passives"),
+        Names<&Base::HSkill_JunTuanStr, Row>("legion", "legion"),
+        Col<&Base::HImg_face, Row>("face"),
+        Names<&Base::HDiaoLuo, Row>("drops", "goods"),
+        Col<&Base::HCanBoPi, Row>("skin"),
+        Col<&Row::isLeader>("leader"),
+    });
 
 struct Variant {
     std::string_view name, model, zhiYe;
@@ -80,29 +79,23 @@ const Table<Variant> variants("variants", {
                                               Col<&Variant::img_face>("face"),
                                           });
 
-bool SetZiZhi(void* row, std::string_view text) {
-    ZiZhi ziZhi;
-    if (!ziZhi.Read(text)) return false;
-    auto& companion = *static_cast<HeroNo*>(row);
-    companion.ziZhi_xue = ziZhi.xue;
-    companion.ziZhi_fa = ziZhi.fa;
-    companion.ziZhi_gong = ziZhi.gong;
-    companion.ziZhi_fang = ziZhi.fang;
-    return true;
-}
-const Table<HeroNo> companions("companions", {
-                                                 Key<&HeroNo::no>("no"),
-                                                 Names<&HeroNo::model>("model", "heroes|variants"),
-                                                 Col<&HeroNo::name>("name"),
-                                                 {"aptitudes", SetZiZhi},
-                                                 Col<&HeroNo::pinJie>("rank"),
-                                                 Col<&HeroNo::level>("level"),
-                                                 Col<&HeroNo::xueMai>("bloodline"),
-                                                 Col<&HeroNo::img_face>("face"),
-                                                 Names<&HeroNo::zhuDongStr>("active", "active"),
-                                                 Names<&HeroNo::beiDongStr>("passive", "passives"),
-                                                 Names<&HeroNo::junTuanStr>("legion", "legion"),
-                                             });
+const Table<HeroNo> companions(
+    "companions",
+    {
+        Key<&HeroNo::no>("no"),
+        Names<&HeroNo::model>("model", "heroes|variants"),
+        Col<&HeroNo::name>("name"),
+        {"aptitudes", [](void* row, std::string_view text) { return Read(text, static_cast<HeroNo*>(row)->ziZhi); }},
+        {"joined",
+         [](void* row, std::string_view text) { return Read(text, static_cast<HeroNo*>(row)->ziZhi_ruDui.emplace()); }},
+        Col<&HeroNo::pinJie>("rank"),
+        Col<&HeroNo::level>("level"),
+        Col<&HeroNo::xueMai>("bloodline"),
+        Col<&HeroNo::img_face>("face"),
+        Names<&HeroNo::zhuDongStr>("active", "active"),
+        Names<&HeroNo::beiDongStr>("passive", "passives"),
+        Names<&HeroNo::junTuanStr>("legion", "legion"),
+    });
 
 const NameLists people("people", "");
 
@@ -151,7 +144,8 @@ Ref<Base> Hero_BaseManager::CreateHero_baseByName(std::string_view hName_base) {
     auto hObj = New<Base>(*row);
     hObj->HShuXingObj = New(row->block);
     if (row->isLeader) SetHero_base_shuxingjiacheng(*hObj, 1.5f);
-    SetHeroChuShiMaxZiZhi(*hObj, row->ziZhi.xue, row->ziZhi.fa, row->ziZhi.gong, row->ziZhi.fang);
+    const auto& [xue, fa, gong, fang] = row->ziZhi;
+    SetHeroChuShiMaxZiZhi(*hObj, xue, fa, gong, fang);
     return hObj;
 }
 

@@ -4,6 +4,8 @@
 // model turned into another profession) in content/variants.tsv, the numbered companions in content/companions.tsv.
 #pragma once
 
+#include <array>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -16,7 +18,9 @@ struct HeroNo {
     std::string_view model;
     std::string_view name;
     std::string_view zhuDongStr, beiDongStr, junTuanStr;  // packed skill strings, with levels
-    float ziZhi_xue = 0, ziZhi_fa = 0, ziZhi_gong = 0, ziZhi_fang = 0;
+    using ZiZhi = std::array<float, 4>;  // aptitudes: life, mana, attack, defence
+    ZiZhi ziZhi = {1, 1, 1, 1};          // what its first attributes come from
+    std::optional<ZiZhi> ziZhi_ruDui;    // what it has from then on, if that differs
     int pinJie = 0;             // 0: the rank that the caller asks for
     int level = 0;              // 0: the player's progress level
     int xueMai = 0;             // 0: the template's bloodline stays

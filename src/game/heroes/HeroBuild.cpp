@@ -373,8 +373,15 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroNo(std::string_view currNo, int currPi
         .hName = row->name,
         .hPinJie = row->pinJie > 0 ? row->pinJie : currPinJie,
         .hLevel = row->level > 0 ? row->level : currCunDang.currUserObj->ULevel_jindu,
-        .zizhi = {row->ziZhi_xue, row->ziZhi_fa, row->ziZhi_gong, row->ziZhi_fang},
+        .zizhi = row->ziZhi,
     });
+    if (row->ziZhi_ruDui) {
+        const auto& [xue, fa, gong, fang] = *row->ziZhi_ruDui;
+        hObj->HZiZhi_xue = xue;
+        hObj->HZiZhi_fa = fa;
+        hObj->HZiZhi_gong = gong;
+        hObj->HZiZhi_fang = fang;
+    }
     if (row->xueMai > 0) hObj->HXueMai = row->xueMai;
     if (!row->img_face.empty()) hObj->HImg_face = row->img_face;
     hObj->HId = Str(hObj->HId, "|", currNo);

@@ -176,6 +176,7 @@ Ref<Skill::Skill_ZhuDong> BuildAtLevel(const Skill::Skill_ZhuDong& skill, int le
     const auto raised =
         Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill.SName, level, MyTool::JoinStr(entries));
     raised->SId = skill.SId;
+    raised->SId_goods = skill.SId_goods;
     raised->SIsJinYong = skill.SIsJinYong;
     return raised;
 }

@@ -117,14 +117,15 @@ bool SkillManager::CheckStateHasDongHua(StateType statType) {
 
 std::string SkillManager::GetStateShowName(const Skill::Skill_Stat& currState, bool isShowShuoMing) {
     const bool isBuff = CheckStateIsZengYi(currState);
-    const std::string value = currState.StateVal != 0 ? Moss("{", currState.StateVal, "}") : "";
-    const std::string text = Tinted(isBuff ? "#006030" : "#930000", currState.StateName, value);
+    const float value = Round(currState.StateVal, 2);
+    const std::string text = Tinted(isBuff ? "#006030" : "#930000", currState.StateName,
+                                    currState.StateVal != 0 ? Moss("{", value, "}") : "");
     if (!isShowShuoMing) return text;
 
     const bool isLoss = !isBuff && currState.StateType != StateType::脆弱;
     std::string effect = GetStateXiaoGuoByStateType(currState.StateType);
     effect = MyTool::Replace(effect, "[增加]", isLoss ? "减少" : "增加");
-    effect = MyTool::Replace(effect, "&", Blue(isLoss ? -currState.StateVal : currState.StateVal));
+    effect = MyTool::Replace(effect, "&", Blue(isLoss ? -value : value));
     return text + Olive("：", effect, "，剩余 ", Blue(currState.StateSeconds_curr), " 秒");
 }
 

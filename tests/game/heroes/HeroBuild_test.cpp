@@ -155,6 +155,25 @@ TEST_F(Build, AnOwnedHeroKeepsItsSkillsInThePlayersOrder) {
               Str("<color=", MyTool::GetColorByPinZhi(2), ">格罗</color><color=blue>L12</color>"));
 }
 
+TEST_F(Build, WhatARecruitIsBornWithGrowsOn) {
+    const auto recruit = heroes.CreateHeroObjByHName_base("熊怪", "阿熊", 1, 10, {1, 1, 1, 1});
+    const auto save = heroes.CreateHeroSaveObjByHObj(*recruit, false);
+    for (const auto& [level, shown] : {std::pair{10, "复仇怒火2"}, {45, "复仇怒火5"}}) {
+        save->HLevel = level;
+        EXPECT_NE(Show(*heroes.CreateHeroObjByHeroSave(save)).find(shown), std::string::npos) << level;
+    }
+}
+
+TEST_F(Build, ACompanionCanJoinWithOtherAptitudes) {
+    currCunDang.currUserObj->ULevel_jindu = 6;
+    const auto ziZhi = [&](const char* no) {
+        const auto hero = heroes.CreateHeroObjByHeroNo(no, 1);
+        return Str(hero->HZiZhi_xue, " ", hero->HZiZhi_fa, " ", hero->HZiZhi_gong, " ", hero->HZiZhi_fang);
+    };
+    EXPECT_EQ(ziZhi("6"), "1.1 1 1 1.1");
+    EXPECT_EQ(ziZhi("32"), "1.51 0.95 0.95 1.53");
+}
+
 TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
     const auto once = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("全部", 1, 0);
     const auto found = std::ranges::find_if(once, [](const auto& skill) {

@@ -111,12 +111,13 @@ TEST(SkillRules, RankUpsActOnTheSkillThatHasThem) {
 
 TEST(SkillRules, ARaisedSkillIsBuiltAnewAndStaysTheSame) {
     const auto skill = SkillManager::GetInstrance().CreateSkill_SkillZhuDongByNameStr("!火球术_3_id");
+    skill->SId_goods = "staff";
     const auto bound = Passive("[主动技能]+1", 0), other = Passive("[主动技能]+1", 0);
     bound->SFuJiaMsg = "火球术";
     other->SFuJiaMsg = "治疗术";
     const auto raised = Applied(skill, {bound, other, Passive("主动技能增幅", 1.5), Passive("主动技能增幅Ⅱ", 2.5)});
     EXPECT_FALSE(raised == skill);
-    EXPECT_EQ(Str(raised->SLevel, raised->SId, raised->SIsJinYong), "8id1");
+    EXPECT_EQ(Str(raised->SLevel, raised->SId, raised->SId_goods, raised->SIsJinYong), "8idstaff1");
     EXPECT_EQ(skill->SLevel, 3);
 }
 

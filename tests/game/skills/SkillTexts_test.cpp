@@ -3,6 +3,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "game/skills/SkillManager.h"
 
+using testing::ContainsRegex;
 using testing::EndsWith;
 using testing::HasSubstr;
 using testing::Not;
@@ -62,6 +63,17 @@ TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {
     EXPECT_THAT(Skills().GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("对顺位<color=blue>3</color>个目标"));
     skill.SSort = "治疗";
     EXPECT_THAT(Skills().GetSkill_SkillZhuDongDescBySObj(skill), Not(HasSubstr("治疗"))) << "it heals nothing";
+}
+
+TEST(ActiveSkillTexts, NumbersHaveTwoDecimalsAtMost) {
+    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
+    for (const Text& name : catalogue.CreateSkill_ZhuDongNameListByType_OnlyShow("全部"))
+        for (const int level : {1, 4, 7, 12}) {
+            const auto skill = catalogue.CreateSkill_ZhuDongByName(name, level);
+            std::string text = Skills().GetSkill_SkillZhuDongShowName(*skill, true);
+            for (const auto& state : skill->SState_list) text += Skills().GetStateShowName(*state, true);
+            EXPECT_THAT(text, Not(ContainsRegex("[0-9]\\.[0-9]{3}")));
+        }
 }
 
 TEST(ActiveSkillTexts, SummonsAndStates) {
