@@ -41,6 +41,13 @@ void SimpleTimer::Start() {
     Stage::KeepOnLoad(object);
 }
 void SimpleTimer::Delay(std::function<void()> action, float delay) { Add(std::move(action), Stage::GameTime, delay); }
+void SimpleTimer::Delay(const Owner& owner, std::function<void()> action, float delay) {
+    Delay(
+        [life = std::weak_ptr(owner.life), action = std::move(action)] {
+            if (!life.expired()) action();
+        },
+        delay);
+}
 void SimpleTimer::DelayUnscaled(std::function<void()> action, float delay) {
     Add(std::move(action), Stage::RealTime, delay);
 }

@@ -50,4 +50,22 @@ TEST(Services, TheGameHoldsInTheBackgroundAndOnlyWhatWasHeldGoesOn) {
     Stage::Reset();
 }
 
+TEST(Services, ADelayedCallEndsWithItsOwner) {
+    Stage::Reset();
+    SimpleTimer::Start();
+    std::string called;
+    const SimpleTimer::Owner stays;
+    {
+        const SimpleTimer::Owner ends;
+        SimpleTimer::Delay(
+            ends, [&] { called += "ended"; }, 1);
+        SimpleTimer::Delay(
+            stays, [&] { called += "stays"; }, 1);
+        Stage::Frame(0.5);
+    }
+    Stage::Frame(1);
+    EXPECT_EQ(called, "stays");
+    Stage::Reset();
+}
+
 }  // namespace

@@ -112,7 +112,7 @@ public:
     void TryGetOneShuXing(Goods& gObj, float val_shuxingxishu);  // the first that it lacks
 
     // --- As players see them (GoodsNames.cpp) ---
-    std::string GetGoodsShowName(const Ref<Goods>& gObj);
+    std::string GetGoodsShowName(const Goods& gObj);
     std::string GetGoodsMsg(const Goods& gObj);                             // all that there is to tell, in lines
     List<Ref<Hero::ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();         // food for rations, on the player's side
     int GetGoodsJiaZhi(const Goods& gObj);                                  // what one piece sells for

@@ -23,7 +23,7 @@ std::string ExtraOf(const Goods& gObj) {
     if (gObj.GName_base == "生命契约") {
         HeroManager& heroes = HeroManager::GetInstrance();
         const auto hero = heroes.CreateHeroObjByHeroNo(gObj.GFuJiaMsg, 1);
-        return hero ? Str(" ", Grey("[", heroes.GetHeroShowName(hero, true), "]")) : "";
+        return hero ? Str(" ", Grey("[", heroes.GetHeroShowName(*hero, true), "]")) : "";
     }
     if (gObj.GName_base == "副本入场券" || gObj.GName_base == "任务卷轴" || gObj.GName_base == "传送卷轴")
         return Str(" ", Olive("[", gObj.GFuJiaMsg, "]"));
@@ -94,11 +94,11 @@ std::string ExchangeLine(const Hero::ShiWuDuiHuanModel& exchange) {
 
 }  // namespace
 
-std::string GoodsManager::GetGoodsShowName(const Ref<Goods>& gObj) {
-    std::string name = Tinted(MyTool::GetColorByPinZhi(gObj->GPinZhi), gObj->GName);
-    if (gObj->GZhuangBeiMsg && gObj->GZhuangBeiMsg->GCount_xing > 0)
-        name += Tinted("#E800E8", "+", gObj->GZhuangBeiMsg->GCount_xing);
-    return name + ExtraOf(*gObj);
+std::string GoodsManager::GetGoodsShowName(const Goods& gObj) {
+    std::string name = Tinted(MyTool::GetColorByPinZhi(gObj.GPinZhi), gObj.GName);
+    if (gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCount_xing > 0)
+        name += Tinted("#E800E8", "+", gObj.GZhuangBeiMsg->GCount_xing);
+    return name + ExtraOf(gObj);
 }
 
 List<Ref<Hero::ShiWuDuiHuanModel>> GoodsManager::CreateJunLiangDuiHuanList() {
@@ -111,7 +111,7 @@ std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
     std::string msg = Str("类别：", Rust(base.GSort));
     if (gObj.GName_base == "任务品") msg += Str("\n类型：", Indigo("任务品"));
     else if (!base.GType.empty()) msg += Str("\n类型：", Rust(base.GType));
-    msg += Str("\n名称：", GetGoodsShowName(New(gObj)), "\n品阶：", Blue(gObj.GPinZhi), "\n价值：",
+    msg += Str("\n名称：", GetGoodsShowName(gObj), "\n品阶：", Blue(gObj.GPinZhi), "\n价值：",
                Green(GetGoodsJiaZhi(gObj)), "\n数量：", Blue(gObj.GCount));
     if (base.GCanDieJia == 1 && !GetGoodsObjById(gObj.GId, 0)) {
         const auto owned = GetGoodsObjByGName(gObj.GName, "0", 0);
@@ -149,6 +149,6 @@ List<Ref<Goods::GoodsMoveModel>> GoodsManager::GetGoodsMoveListByGoodsList(const
     for (const auto& gObj : list_goods)
         list.push_back(
             New<Goods::GoodsMoveModel>({gObj->GImg_replace.empty() ? gObj->GObj_base->GImg_No : gObj->GImg_replace,
-                                        Str(GetGoodsShowName(gObj), " × ", Blue(gObj->GCount))}));
+                                        Str(GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount))}));
     return list;
 }

@@ -96,7 +96,7 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
     const Goods::Goods_Base& base = *gObj->GObj_base;
     const Goods::ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
     std::string text = Str("类别：", MyTool::GetFixLengthStr("#424200", base.GSort, 10), "类型：",
-                           MyTool::GetFixLengthStr("#424200", base.GType, 10), "\n名称：", GetGoodsShowName(gObj));
+                           MyTool::GetFixLengthStr("#424200", base.GType, 10), "\n名称：", GetGoodsShowName(*gObj));
     if (!msg.GZhiYeXianDing.empty()) text += Str("  ", Pink("[限定", msg.GZhiYeXianDing, "]"));
     text += Str("\n等级：", MyTool::GetFixLengthStr("blue", Str(base.GLevel), 8), "品质：",
                 MyTool::GetFixLengthStr(MyTool::GetColorByPinZhi(gObj->GPinZhi), Str(gObj->GPinZhi), 8), "价值：",

@@ -36,14 +36,14 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
 
     const auto refuse = [](const auto& tooMuch, const auto& ofHunter, const char* what, int difference) {
         HeroManager& heroes = HeroManager::GetInstrance();
-        return Str("野兽《", heroes.GetHeroShowName(tooMuch, true), "》的", what, "已超过猎人《",
-                   heroes.GetHeroShowName(ofHunter, true), "》的", what, Red(difference), "点");
+        return Str("野兽《", heroes.GetHeroShowName(*tooMuch, true), "》的", what, "已超过猎人《",
+                   heroes.GetHeroShowName(*ofHunter, true), "》的", what, Red(difference), "点");
     };
     if (beast->HPinJie > hunter->HPinJie) return refuse(beast, hunter, "品阶", beast->HPinJie - hunter->HPinJie);
     if (beast->HLevel > hunter->HLevel) return refuse(beast, hunter, "等级", beast->HLevel - hunter->HLevel);
     for (const auto& owner : currCunDang.list_HeroSave)
         if (owner->HChongWuId == beast->HId)
-            return Str("野兽《", GetHeroShowName(beast, true), "》，已绑定给猎人《", GetHeroShowName(owner, true),
+            return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true),
                        "》");
     // The main character and one famous hunter lead whatever follows them.
     if (!CheckIsZhuJue(hunter->HId) && hunter->HName_base != "泰兰德语风") {
@@ -98,7 +98,7 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
             ++mercenaries;
             continue;
         }
-        const std::string name = GetHeroShowName(hObj, true);
+        const std::string name = GetHeroShowName(*hObj, true);
         const bool isZhuJue = hObj == zhuJue;
         if (IsDispatched(*hObj)) return name + "已经被派遣出去，无法参加战斗！";
         if (!allowed.empty() && !isZhuJue && !allowed.Contains(hObj->HSort))
@@ -140,7 +140,7 @@ std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
         if (CheckIsZhuJue(hObj->HId)) continue;
         if (hObj->HIsGuYongBing == 1) return "不允许雇佣兵出战";
         if (hObj->HPinJie >= 3 && !famous.insert(PlainName(*hObj)).second)
-            return "队伍中不允许出现两个3阶或以上同名随从：" + GetHeroShowName(hObj, true);
+            return "队伍中不允许出现两个3阶或以上同名随从：" + GetHeroShowName(*hObj, true);
         const bool isAllowed = hObj->HName_base == "暮光之王艾沃兰"
                                    ? hObj->HSkill_BeiDoneStr.find("古神赐福") != Text::npos
                                    : hObj->HSort == "虫" || hObj->HSort == "机械" || hObj->HSort == "元素";

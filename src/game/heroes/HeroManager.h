@@ -196,8 +196,8 @@ public:
     List<Ref<Goods>> CreateZhuangBeiListByHero(std::string_view zhiYe, int hLevel, int hPinJie, int nanDu);
 
     // --- Names as players see them (HeroNames.cpp) ---
-    std::string GetHeroShowName(const Ref<Hero::Hero_save>& hObj, bool getLevel);
-    std::string GetHeroShowName(const Ref<Hero>& hObj, bool getLevel);
+    std::string GetHeroShowName(const Hero::Hero_save& hObj, bool getLevel);
+    std::string GetHeroShowName(const Hero& hObj, bool getLevel);
     std::string GetNumShow(int currNum);
     std::string GenerateRandomChineseName();
 

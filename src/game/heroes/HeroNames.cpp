@@ -14,17 +14,16 @@ std::string Label(std::string_view name, int hPinJie, int hLevel, bool isDead, b
 
 }  // namespace
 
-std::string HeroManager::GetHeroShowName(const Ref<Hero::Hero_save>& hObj, bool getLevel) {
-    return hObj ? Label(hObj->HName, hObj->HPinJie, hObj->HLevel, hObj->HIsSiWang == 1, getLevel) : "";
+std::string HeroManager::GetHeroShowName(const Hero::Hero_save& hObj, bool getLevel) {
+    return Label(hObj.HName, hObj.HPinJie, hObj.HLevel, hObj.HIsSiWang == 1, getLevel);
 }
 
-std::string HeroManager::GetHeroShowName(const Ref<Hero>& hObj, bool getLevel) {
-    if (!hObj) return "";
+std::string HeroManager::GetHeroShowName(const Hero& hObj, bool getLevel) {
     constexpr std::string_view kMark = "_变";
-    std::string name = hObj->HName;
+    std::string name = hObj.HName;
     for (size_t at = 0; (at = name.find(kMark, at)) != name.npos; ++at)
         name.replace(at, kMark.size(), Str("_", Tinted("#F00078", "变")));
-    return Label(name, hObj->HPinJie, hObj->HLevel, hObj->HIsSiWang == 1, getLevel);
+    return Label(name, hObj.HPinJie, hObj.HLevel, hObj.HIsSiWang == 1, getLevel);
 }
 
 std::string HeroManager::GetNumShow(int currNum) {

@@ -113,7 +113,7 @@ std::string HeroManager::DoHeroJinJi(std::string_view hId) {
             if (other->HChongWuId == hObj->HId) other->HChongWuId = "";
 
     ++hObj->HPinJie;
-    std::string report = Str(GetHeroShowName(hObj, true), "成功晋级为 ",
+    std::string report = Str(GetHeroShowName(*hObj, true), "成功晋级为 ",
                              Tinted(MyTool::GetColorByPinZhi(hObj->HPinJie), hObj->HPinJie), " 阶，");
 
     struct Share {
@@ -178,7 +178,7 @@ Ref<Hero::Hero_save> HeroManager::GetMaxQuanJuFuZhiYeHero(std::string_view zhuan
     Ref<Hero::Hero_save> best;
     for (const auto& hObj : GetQuanJuFuZhiYeHeroList(zhuanyeName, 0)) {
         if (jinglineed >= 1 && hObj->HJingLi < jinglineed) {
-            msg += GetHeroShowName(hObj, true) + Crimson("因精力值不够无法执行采集");
+            msg += GetHeroShowName(*hObj, true) + Crimson("因精力值不够无法执行采集");
             continue;
         }
         if (hObj->HZhuanYeLevel < val_zhuanye_min) continue;

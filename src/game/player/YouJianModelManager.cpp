@@ -129,7 +129,7 @@ std::string YouJianModelManager::GetYouJianFuJianAll() {
     if (taken.empty()) return Red("没提取到任何物品！");
 
     List<Text> lines;
-    for (const auto& each : taken) lines.push_back(Str("获得", goods.GetGoodsShowName(each), "×", Blue(each->GCount)));
+    for (const auto& each : taken) lines.push_back(Str("获得", goods.GetGoodsShowName(*each), "×", Blue(each->GCount)));
     currCunDang.list_youjian = Letters::Empty();
     SaveYouJianModelList();
     goods.AddGoodsList(taken, 0, true, true, true);

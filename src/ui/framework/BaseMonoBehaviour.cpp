@@ -142,6 +142,6 @@ void BaseMonoBehaviour::DoGoodsHeCheng_com(const std::string& goodsName, int goo
 
     goods.DelGoodsDicList({{source->GId, kForOne * count}}, 0);
     goods.AddGoodsOne(product, 0, false, true);
-    OpenWaringForm(Str("已合成", goods.GetGoodsShowName(product), " × <color=blue>", count, "</color>"), kPlain);
+    OpenWaringForm(Str("已合成", goods.GetGoodsShowName(*product), " × <color=blue>", count, "</color>"), kPlain);
     if (callback) callback();
 }

@@ -151,7 +151,7 @@ TEST_F(Build, AnOwnedHeroKeepsItsSkillsInThePlayersOrder) {
     EXPECT_EQ(order.size(), 3u);
     EXPECT_EQ(Show(*hero), "一击必杀1 血爆1");
     EXPECT_EQ(Str(hero->HSort, hero->HLingDaoLi > 0), "兽人1");
-    EXPECT_EQ(heroes.GetHeroShowName(hero, true),
+    EXPECT_EQ(heroes.GetHeroShowName(*hero, true),
               Str("<color=", MyTool::GetColorByPinZhi(2), ">格罗</color><color=blue>L12</color>"));
 }
 

@@ -10,7 +10,7 @@ const auto registered = Register<one_heroDuiWu_prefab>("one_heroDuiWu_prefab");
 
 void one_heroDuiWu_prefab::LoadHeroDuiWuShow(const Ref<Hero::Hero_save>& hObj) {
     HeroManager& heroes = HeroManager::GetInstrance();
-    text_showHeroName->SetText(heroes.GetHeroShowName(hObj, true));
+    text_showHeroName->SetText(heroes.GetHeroShowName(*hObj, true));
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
     text_showHeroFaceText->SetText("");
     tran_showHeroFaceSelect->SetActive(false);

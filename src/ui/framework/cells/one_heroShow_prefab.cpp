@@ -13,7 +13,7 @@ void one_heroShow_prefab::LoadHeroShow(const Ref<Hero::Hero_save>& hObj, const R
                                        bool isSelect) {
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
     text_showOther->SetText(HeroMarks::Trade(*hObj, "<color=#5B5B5B>无专业</color>"));
-    text_name->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    text_name->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
     text_showZhiYe->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
     tran_lock->SetActive(hObj->HIsLock == 1);
     tran_shangzhen->SetActive(FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hObj->HId, currFangAn));
@@ -25,7 +25,7 @@ void one_heroShow_prefab::LoadHeroShow(const Ref<Hero::Hero_save>& hObj, const R
 void one_heroShow_prefab::LoadHeroShow(const Ref<Hero>& hObj) {
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
     text_showOther->SetText("");
-    text_name->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    text_name->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
     text_showZhiYe->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
     for (Object* mark : {&*tran_lock, &*tran_shangzhen, &*tran_guanghuan, &*tran_select, &*tran_guyong})
         mark->SetActive(false);

@@ -41,12 +41,12 @@ void one_heroselect_prefab::LoadHeroSelectForRecord(const Ref<Hero>& hObj,
 
 void one_heroselect_prefab::Show(const Ref<Hero>& hObj) {
     SetImageShow(*img_heroFace, HeroMarks::Face(hObj->HImg_face));
-    text_showHeroName->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, false));
+    text_showHeroName->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, false));
     text_showHeroMsg->SetText(GetHeroShowMsg(*hObj));
 }
 
 std::string one_heroselect_prefab::GetHeroShowMsg(const Hero& hObj) {
-    const std::string name = HeroManager::GetInstrance().GetHeroShowName(New<Hero>(hObj), true);
+    const std::string name = HeroManager::GetInstrance().GetHeroShowName(hObj, true);
     const std::string trade = hObj.HZhuanYe.empty() ? "无" : Str("<color=#930093>", hObj.HZhuanYe, "</color>");
     return Str("名称：", name, "  种族：<color=#A23400>", hObj.HSort, "</color>  职业：", hObj.HZhiYe,
                "\n血脉：<color=blue>", hObj.HXueMai, "</color>    领导力：<color=blue>", hObj.HLingDaoLi,

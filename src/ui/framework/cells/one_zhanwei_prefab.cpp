@@ -16,7 +16,7 @@ void one_zhanwei_prefab::LoadOneZhanWei(Image_zhanwei_prefab& grid, const Ref<He
     currColNum = colNum;
     SetImageShow(*img_heroFace, HeroMarks::Face(hObj->HImg_face));
     text_other->SetText(HeroMarks::Trade(*hObj, ""));
-    text_hName->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    text_hName->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
     tran_guanghuan->SetActive(HeroMarks::HasAura(*hObj));
     tran_shouhu->SetActive(false);
     tran_guyongbing->SetActive(hObj->HIsGuYongBing == 1);

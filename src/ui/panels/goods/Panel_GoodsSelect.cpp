@@ -98,7 +98,7 @@ void Panel_GoodsSelect::LoadPage(const List<Ref<Goods>>& page) {
     if (!gObj_select && !page.empty()) gObj_select = page[0];
     FillList(*tran_content, "Prefabs/Main/one_goodsSelect_prefab", page, [this](Object& row, const Ref<Goods>& gObj) {
         row.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(gObj);
-        std::string name = GoodsManager::GetInstrance().GetGoodsShowName(gObj);
+        std::string name = GoodsManager::GetInstrance().GetGoodsShowName(*gObj);
         if (const auto wearer = HeroManager::GetInstrance().GetHeroSaveById(gObj->GPosition))
             name += Str("<color=#5B5B5B>[", wearer->HName, "]</color>");
         row.Get<Label>("comText").SetText(name);

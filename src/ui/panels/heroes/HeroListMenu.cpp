@@ -87,7 +87,7 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     HeroManager& heroes = HeroManager::GetInstrance();
     const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName);
     if (!quYu || quYu->QCityLevel < 1) return OpenWaringForm("只能在城镇中才能执行此操作");
-    const std::string name = heroes.GetHeroShowName(New(hObj), true);
+    const std::string name = heroes.GetHeroShowName(hObj, true);
     if (heroes.CheckIsChuanDaiZhuangBei(hObj.HId)) return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！"));
     if (std::ranges::any_of(currCunDang.list_paiqian, [&](const auto& each) { return each->PHId == hObj.HId; }))
         return OpenWaringForm("当前随从正在执行派遣任务，无法被流放！");

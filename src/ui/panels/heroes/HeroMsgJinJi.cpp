@@ -13,7 +13,7 @@ namespace {
 Ref<Goods> FindStack(const char* name) {
     return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
 }
-std::string NameOf(const Ref<Goods>& gObj) { return GoodsManager::GetInstrance().GetGoodsShowName(gObj); }
+std::string NameOf(const Ref<Goods>& gObj) { return GoodsManager::GetInstrance().GetGoodsShowName(*gObj); }
 void Pay(const Ref<Goods>& gObj, int count) { GoodsManager::GetInstrance().DelGoodsDicList({{gObj->GId, count}}, 0); }
 
 std::string InColor(int pinJie) { return Str("<color=", MyTool::GetColorByPinZhi(pinJie), ">"); }
@@ -53,7 +53,7 @@ void Panel_HeroMsg::TiShengZhuanYe() {
             Pay(soup, count);
             HeroManager::GetInstrance().AddZhuanYeLevel(hObj->HId, count * value, true);
             AudioManager::PlayYinXiao(YinXiao::打造);
-            OpenWaringForm(Str(HeroManager::GetInstrance().GetHeroShowName(hObj, true), " 的 <color=#750075>",
+            OpenWaringForm(Str(HeroManager::GetInstrance().GetHeroShowName(*hObj, true), " 的 <color=#750075>",
                                hObj->HZhuanYe, "</color> 专业提升了 <color=blue>", count * value, "</color> 点"));
             hObj->HZhuanYeLevel = std::min(hObj->HZhuanYeLevel + count * value,
                                            HeroManager::GetInstrance().GetMaxZhuanYeLevel(hObj->HLevel));
@@ -112,7 +112,7 @@ void Panel_HeroMsg::TiShengXueMai() {
             return OpenWaringForm(refusal);
         Pay(potion, 1);
         AudioManager::PlayYinXiao(YinXiao::打造);
-        OpenWaringForm(heroes.GetHeroShowName(hObj, true) + "的血脉提升了", kDone);
+        OpenWaringForm(heroes.GetHeroShowName(*hObj, true) + "的血脉提升了", kDone);
         Changed("随从晋级");
     });
 }

@@ -44,7 +44,7 @@ int Panel_HeroMsg::PingGuJingYan(int currLevel, int currJingYan, int val_base) {
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
     HeroManager& heroes = HeroManager::GetInstrance();
     const int jingYan = count * GoodsManager::GetInstrance().GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
-    const std::string name = heroes.GetHeroShowName(hObj, true);
+    const std::string name = heroes.GetHeroShowName(*hObj, true);
     GoodsManager::GetInstrance().DelGoodsDicList({{scroll->GId, count}}, 0);
     heroes.AddHeroJingYan(hObj->HId, jingYan, true);
     OpenWaringForm(Str(name, "获得经验 × ", jingYan), kDone);

@@ -163,7 +163,7 @@ std::string Panel_HeroMsg::GetOtherMsg() const {
             text += Str("\n<color=#FF2D2D>雇佣兵不占领导力，但只能出战一个，<color=blue>",
                         Round(hired->GDays_GenSui, 1), "</color>天后离队</color>");
     if (const auto pet = hObj->HChongWuId.empty() ? Ref<Hero::Hero_save>() : heroes.GetHeroSaveById(hObj->HChongWuId))
-        text += Str("\n已绑定宠物《", heroes.GetHeroShowName(pet, true), "》");
+        text += Str("\n已绑定宠物《", heroes.GetHeroShowName(*pet, true), "》");
     if (const auto zuHe = skills.GetSkillZuHeObjByHId(hObj->HId))
         text += Str("\n已配置组合技能：<color=#4B0091>", zuHe->ZName, "</color>");
     if (const auto saved = heroes.GetHeroSaveById(hObj->HId); saved && !saved->HShengJieQiaoJian.empty())

@@ -120,7 +120,7 @@ void Panel_HeroFangAn::LoadGoodsList() {
                      chosen.erase(chosen.begin() + ptrdiff_t(place));
                      SaveGoods(chosen);
                  };
-                 LoadPlace(cell, gObj ? GoodsManager::GetInstrance().GetGoodsShowName(gObj) : "", remove,
+                 LoadPlace(cell, gObj ? GoodsManager::GetInstrance().GetGoodsShowName(*gObj) : "", remove,
                            [this] { SelectGoods(); });
                  ++place;
              });

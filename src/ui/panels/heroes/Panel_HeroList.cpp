@@ -116,7 +116,7 @@ void Panel_HeroList::LoadZhuanYeShow() {
         if (hObj->HZhuanYe.empty()) continue;
         if (!trades.Contains(hObj->HZhuanYe)) trades.push_back(hObj->HZhuanYe);
         summary += Str("\n<color=#5B00AE>", hObj->HZhuanYe, "</color>：<color=blue>", hObj->HLevel, "</color>      ",
-                       HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+                       HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
     }
     FillList(*tran_content_zhuanye, "Prefabs/Main/one_zhuanyeimg_prefab", trades, [](Object& cell, const Text& trade) {
         SetImageShow(cell.Get<Image>(), SkillManager::GetInstrance().GetZhuanYeImgNoByName(trade));

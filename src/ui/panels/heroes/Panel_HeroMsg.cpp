@@ -48,7 +48,7 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
 }
 
 void Panel_HeroMsg::LoadHeroMsg() {
-    text_showTitle->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    text_showTitle->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
     class_showHeroFace->LoadHeroFaceShow("", hObj->HImg_face);
     MyOnClick(class_showHeroFace->GetObject(), [this] { LoadBigImg(); });
     text_showWuXing->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));

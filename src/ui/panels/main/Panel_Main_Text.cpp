@@ -163,7 +163,7 @@ std::string Panel_Main::GetText_right() {
 std::string Panel_Main::GetText_top() {
     HeroManager& heroes = HeroManager::GetInstrance();
     const auto hero = heroes.GetHeroSaveZhuJue();
-    std::string text = heroes.GetHeroShowName(hero, true);
+    std::string text = heroes.GetHeroShowName(*hero, true);
     if (hero->HLevel < UserManager::GetInstrance().GetMaxLevel()) {
         const float needed = float(heroes.GetMaxJingYan(hero->HLevel));
         text += Str(" [经验:<color=#BB3D00>", Round(float(hero->HJingYan) * 100 / needed), "%</color>]");

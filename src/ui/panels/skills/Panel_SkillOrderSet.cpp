@@ -17,8 +17,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(Panel_HeroMsg& class_heromsg_) {
     list_skill_zhudong.clear();
     for (const auto& skill : class_heromsg->GetHero().HSkillList_ZhuDong)
         if (skill->SIsJinYong == 0) list_skill_zhudong.push_back(skill);
-    text_msg->SetText(Str("当前随从：",
-                          HeroManager::GetInstrance().GetHeroShowName(New(class_heromsg->GetHero()), true),
+    text_msg->SetText(Str("当前随从：", HeroManager::GetInstrance().GetHeroShowName(class_heromsg->GetHero(), true),
                           "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：按从上到下的顺序依次判定，"
                           "基于战斗时的气力和CD形成技能循环，最下面的可能永远座冷板凳"));
     LoadSkillList();
