@@ -55,7 +55,9 @@ Ref<DataSave> EntryOf(const Index& index, std::string_view fileName) {
 void CunDangManager::Open(const std::string& cunDangName) {
     Commit();
     currCunDangName = cunDangName;
+    const auto hints = currCunDang.dic_xinshouzhiyincount;  // of the whole run, whatever slot is played
     currCunDang = CunDang();
+    currCunDang.dic_xinshouzhiyincount = hints;
     Lost().clear();
     currCunDang.list_datasave = ReadIndex(cunDangName);
 }

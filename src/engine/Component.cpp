@@ -46,6 +46,7 @@ ComponentType& Enter(ComponentType type) {
 
 bool Parse(std::string_view text, int& value) { return ParseNumber(text, value); }
 bool Parse(std::string_view text, float& value) { return ParseNumber(text, value); }
+bool Parse(std::string_view text, double& value) { return ParseNumber(text, value); }
 bool Parse(std::string_view text, Color& value) { return ParseColor(text, value); }
 bool Parse(std::string_view text, std::string& value) { return value = text, true; }
 

@@ -88,6 +88,7 @@ public:
 namespace component_detail {
 bool Parse(std::string_view text, int& value);
 bool Parse(std::string_view text, float& value);
+bool Parse(std::string_view text, double& value);
 bool Parse(std::string_view text, bool& value);
 bool Parse(std::string_view text, std::string& value);
 bool Parse(std::string_view text, Color& value);

@@ -14,11 +14,11 @@ const auto registered = Register<Slider>("Slider")
                             .Value("value", &Slider::SetValue);
 }
 
-float Slider::Fitting(float wanted) const {
+double Slider::Fitting(double wanted) const {
     return std::clamp(whole ? std::round(wanted) : wanted, min, std::max(min, max));
 }
 
-void Slider::SetValue(float newValue) {
+void Slider::SetValue(double newValue) {
     newValue = Fitting(newValue);
     if (value == newValue) return;
     value = newValue;
@@ -26,7 +26,7 @@ void Slider::SetValue(float newValue) {
     if (handler) handler(value);
 }
 
-void Slider::SetBounds(float newMin, float newMax) {
+void Slider::SetBounds(double newMin, double newMax) {
     min = newMin;
     max = newMax;
     value = Fitting(value);
@@ -35,11 +35,11 @@ void Slider::SetBounds(float newMin, float newMax) {
 
 void Slider::Follow(Pointer pointer) {
     const float width = GetObject().Size().x;
-    if (width > 0) SetValue(min + (max - min) * std::clamp(pointer.local.x / width, 0.f, 1.f));
+    if (width > 0) SetValue(min + (max - min) * double(std::clamp(pointer.local.x / width, 0.f, 1.f)));
 }
 
 void Slider::Place() {
-    const float share = max > min ? (value - min) / (max - min) : 0;
+    const float share = max > min ? float((value - min) / (max - min)) : 0;
     if (Object* fill = GetObject().Find("Fill")) fill->Get<Image>().SetShare(share);
     if (Object* handle = GetObject().Find("Handle")) {
         const float room = GetObject().Size().x - handle->Size().x;

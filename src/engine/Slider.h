@@ -7,12 +7,12 @@
 
 class Slider : public Component {
 public:
-    float Value() const { return value; }
-    void SetValue(float newValue);  // within the bounds; calls the handler when this changes it
-    float Min() const { return min; }
-    float Max() const { return max; }
-    void SetBounds(float newMin, float newMax);  // moves the value between them without calling the handler
-    void SetHandler(std::function<void(float)> newHandler) { handler = std::move(newHandler); }
+    double Value() const { return value; }
+    void SetValue(double newValue);  // within the bounds; calls the handler when this changes it
+    double Min() const { return min; }
+    double Max() const { return max; }
+    void SetBounds(double newMin, double newMax);  // moves the value between them without calling the handler
+    void SetHandler(std::function<void(double)> newHandler) { handler = std::move(newHandler); }
 
     void OnShow() override { Place(); }
     bool IsSolid(Pointer) const override { return movable; }
@@ -24,13 +24,13 @@ public:
     // Set by layout files.
     bool whole = true;    // whole numbers only
     bool movable = true;  // off: a bar that only shows
-    float min = 0, max = 100;
+    double min = 0, max = 100;
 
 private:
-    float Fitting(float wanted) const;
+    double Fitting(double wanted) const;
     void Follow(Pointer pointer);
     void Place();
 
-    float value = 0;
-    std::function<void(float)> handler;
+    double value = 0;
+    std::function<void(double)> handler;
 };

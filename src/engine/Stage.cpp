@@ -10,6 +10,7 @@
 #include "engine/Component.h"
 #include "engine/Handler.h"
 #include "engine/Layout.h"
+#include "engine/Picture.h"
 #include "engine/Placement.h"
 #include "engine/Tween.h"
 
@@ -40,6 +41,7 @@ struct State {
     bool lookChanged = true;
 
     std::string sceneName;
+    bool holdsOldPictures = false;
     std::vector<Handle<Object>> kept;
 
     std::map<std::pair<double, uint64_t>, DelayedCall> delayed;  // by due time, then by order of asking
@@ -56,6 +58,11 @@ struct State {
 State& Now() {
     static State state;
     return state;
+}
+
+std::vector<std::function<void()>>& SceneHooks() {
+    static std::vector<std::function<void()>> hooks;
+    return hooks;
 }
 
 // Runs the routine to its next wait; false when it has ended.
@@ -94,7 +101,8 @@ void RunFrameCalls(float seconds) {
     State& state = Now();
     for (size_t i = 0; i < state.framed.size(); ++i) {
         Component* component = state.framed[i].Get();
-        if (component && component->GetObject().IsShown()) Handler::Run("frame", component->GetObject(), [&] { component->OnFrame(seconds); });
+        if (component && component->GetObject().IsShown())
+            Handler::Run("frame", component->GetObject(), [&] { component->OnFrame(seconds); });
     }
     std::erase_if(state.framed, [](const auto& each) { return !each; });
 }
@@ -127,13 +135,16 @@ void Stage::LoadScene(std::string_view name) {
             if (std::ranges::none_of(Now().kept, [&](const auto& kept) { return kept.Get() == child.get(); }))
                 old.push_back(child.get());
         for (Object* object : old) object->Destroy();
+        for (const auto& hook : SceneHooks()) hook();
         Now().sceneName = name;
+        Now().holdsOldPictures = true;
         Root().AddChild(std::move(scene));
     });
 }
 
 const std::string& Stage::SceneName() { return Now().sceneName; }
 void Stage::KeepOnLoad(Object& object) { Now().kept.emplace_back(&object); }
+void Stage::BeforeEachScene(std::function<void()> callback) { SceneHooks().push_back(std::move(callback)); }
 
 // --- Time ---
 
@@ -147,6 +158,11 @@ void Stage::Frame(double realSeconds) {
     const double gameSeconds = realSeconds * state.timeScale;
     state.realTime += realSeconds;
     state.gameTime += gameSeconds;
+    // Once the new scene was drawn, the pictures that only the old one showed can go.
+    if (state.holdsOldPictures && !state.lookChanged) {
+        state.holdsOldPictures = false;
+        Pictures::Clear();
+    }
 
     RunDelayedCalls();
     RunRoutines();

@@ -2,6 +2,7 @@
 // window both run it frame by frame.
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -21,6 +22,8 @@ public:
     static void LoadScene(std::string_view name);
     static const std::string& SceneName();
     static void KeepOnLoad(Object& object);
+    static void BeforeEachScene(
+        std::function<void()> callback);  // when nothing of the one before is left on the screen
 
     // --- Time ---
     static double GameTime();  // seconds; stands still while the time scale is 0

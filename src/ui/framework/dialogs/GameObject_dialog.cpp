@@ -11,16 +11,14 @@ constexpr float kPause = 0.5f;  // between two lines
 }  // namespace
 
 void GameObject_dialog::LoadDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> action) {
-    CancelDelays();
-    list_dialog = list;
-    callback = std::move(action);
-    currIndex = 0;
+    if (list.empty()) return action();
+    scenes.push_back({list, std::move(action)});
     GetObject().MoveToFront();
-    LoadDialogCurr();
+    if (scenes.size() == 1) LoadDialogCurr();
 }
 
 void GameObject_dialog::LoadDialogCurr() {
-    const auto& line = list_dialog.at(currIndex);
+    const auto& line = scenes.front().lines.at(currIndex);
     Image_dialog& box = line->DShowWay == "左" ? *tran_dialog_left : *tran_dialog_right;
     tran_zhezhao->SetActive(true);
     box.GetObject().SetActive(true);
@@ -28,8 +26,14 @@ void GameObject_dialog::LoadDialogCurr() {
 }
 
 void GameObject_dialog::Next() {
-    if (++currIndex < list_dialog.size()) return Delay(kPause, [this] { LoadDialogCurr(); });
-    tran_zhezhao->SetActive(false);
+    std::function<void()> callback;
+    if (++currIndex == scenes.front().lines.size()) {
+        callback = std::move(scenes.front().callback);
+        scenes.pop_front();
+        currIndex = 0;
+    }
+    if (scenes.empty()) tran_zhezhao->SetActive(false);
+    else Delay(kPause, [this] { LoadDialogCurr(); });
     if (callback) callback();
 }
 

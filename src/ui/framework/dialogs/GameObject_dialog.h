@@ -1,6 +1,8 @@
 // A scene of spoken lines: boxes on the left and the right take turns, and a tap goes on.
 #pragma once
 
+#include <deque>
+
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/widgets/comText_fuxian.h"
 
@@ -18,17 +20,21 @@ private:
 
 class GameObject_dialog : public BaseMonoBehaviour {
 public:
+    // Plays the lines, then runs the action. A scene that is asked for while another is played comes after it.
     void LoadDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> action);
     void LoadDialogCurr();
 
 private:
+    struct Scene {
+        List<Ref<User::DialogModel>> lines;
+        std::function<void()> callback;
+    };
     void Next();
 
     Child<Object> tran_zhezhao{this, "Image_zhezhao"};
     Child<Image_dialog> tran_dialog_left{this, "Image_dialog_left"};
     Child<Image_dialog> tran_dialog_right{this, "Image_dialog_right"};
 
-    List<Ref<User::DialogModel>> list_dialog;
-    size_t currIndex = 0;
-    std::function<void()> callback;
+    std::deque<Scene> scenes;  // the one that is played, and those that wait
+    size_t currIndex = 0;      // its line
 };

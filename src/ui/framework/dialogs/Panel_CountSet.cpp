@@ -15,7 +15,7 @@ void Panel_CountSet::Bind(Child<Button>& button, std::function<int(int)> step) {
     MyOnClick(
         *button,
         [this, step = std::move(step)] {
-            slider_countSet->SetValue(float(step(Round(slider_countSet->Value()))));
+            slider_countSet->SetValue(step(Round(slider_countSet->Value())));
             AudioManager::PlayYinXiao(YinXiao::点击);
         },
         0.1f);
@@ -25,17 +25,17 @@ void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::functi
                                          int defaultCount, const std::string& currTile) {
     if (minCount > maxCount) Log::Info(Str("当前最小值", minCount, "已超过最大值", maxCount));
     const int start = minCount < defaultCount && defaultCount <= maxCount ? defaultCount : minCount;
-    const auto showCurrent = [this](float value) {
+    const auto showCurrent = [this](double value) {
         text_showCurr->SetText(Str("<color=blue>", Round(value), "</color>"));
     };
     text_showTitle->SetText(currTile);
     text_showMin->SetText(Str("最小：<color=#6C6C6C>", minCount, "</color>"));
     text_showMax->SetText(Str("最大：<color=#6C6C6C>", maxCount, "</color>"));
     slider_countSet->SetHandler(nullptr);
-    slider_countSet->SetBounds(float(minCount), float(maxCount));
-    slider_countSet->SetValue(float(start));
+    slider_countSet->SetBounds(minCount, maxCount);
+    slider_countSet->SetValue(start);
     slider_countSet->SetHandler(showCurrent);
-    showCurrent(float(start));
+    showCurrent(start);
 
     Bind(btn_min, [=](int) { return minCount; });
     Bind(btn_jian10, [=](int count) { return std::max(minCount, count - 10); });
@@ -47,8 +47,7 @@ void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::functi
     MyOnClick(*btn_SetCount, [=, this] {
         const auto set = [=, this](const std::string& text) {
             if (text.empty()) return;
-            slider_countSet->SetValue(
-                float(std::clamp(MyTool::TryConvertToInt(text), minCount, std::max(minCount, maxCount))));
+            slider_countSet->SetValue(MyTool::TryConvertToInt(text));
             AudioManager::PlayYinXiao(YinXiao::点击);
         };
         OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")

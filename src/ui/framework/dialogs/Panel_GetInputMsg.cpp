@@ -5,10 +5,7 @@
 
 namespace {
 const auto registered = Register<Panel_GetInputMsg>("Panel_GetInputMsg");
-
-// Saves and rich texts use them as marks of their own.
-constexpr std::string_view kMarks = "<>_,|!#";
-}  // namespace
+}
 
 void Panel_GetInputMsg::LoadGetInputMsg(std::function<void(const std::string&)> callback,
                                         const std::string& val_default, const std::string& title,
@@ -25,7 +22,6 @@ void Panel_GetInputMsg::LoadGetInputMsg(std::function<void(const std::string&)> 
         const std::string text = input_ctr->Text();
         if (!MyTool::CheckStrIsHeGui(text, list_guoLv))
             return OpenWaringForm("只接受：" + MyTool::JoinStr(list_guoLv, "、"));
-        if (text.find_first_of(kMarks) != text.npos) return OpenWaringForm("不能包含这些符号：< > _ , | ! #");
         AudioManager::PlayYinXiao(YinXiao::点击);
         if (callback) callback(text);
         Close();

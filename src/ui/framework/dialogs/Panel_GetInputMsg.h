@@ -6,7 +6,8 @@
 
 class Panel_GetInputMsg : public BaseMonoBehaviour {
 public:
-    // Hands over the text, then hides itself; stays open while the text holds a character that is not allowed.
+    // Hands over the text, then hides itself. It stays open while the text holds a character of no class in the list:
+    // "数字", "大写字母", "小写字母", "中文". Names take only these; without a list every text is taken.
     void LoadGetInputMsg(std::function<void(const std::string&)> callback, const std::string& val_default = "",
                          const std::string& title = "", const List<Text>& list_guoLv = {});
 

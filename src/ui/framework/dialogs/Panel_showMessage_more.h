@@ -18,6 +18,9 @@ public:
                          const std::string& title = "操作确认");
     void CloseForm() { Close(); }
 
+    bool TakesTaps() const override { return true; }
+    void OnTap(Pointer) override { CloseForm(); }  // anywhere on the message but its buttons
+
 private:
     Child<Image_content_background> class_background{this, "Canvas/com_background_content"};
     Child<comScrollText> text_class{this, "Canvas/Image_content/comScrollText"};

@@ -1,9 +1,9 @@
 #include "ui/framework/widgets/comMoves.h"
 
 #include <cmath>
+#include <utility>
 
 #include "core/MyTool.h"
-#include "engine/Tween.h"
 
 namespace {
 const auto registered = Register<comMoveDongHua>("comMoveDongHua")
@@ -50,16 +50,24 @@ void com_move_prefab::LoadCom_Move(float totTime, float moveStep, bool moveWay, 
 
 void com_doudong_prefab::loadDouDong(bool dPostion, std::function<void()> callback) {
     const Vec2 distance = dPostion ? Vec2{kScreenWidth * 0.002f, 0} : Vec2{0, kScreenHeight * 0.002f};
-    Tween::StopAll(GetObject());
-    GetObject().SetOffset({});
-    Tween(GetObject())
-        .MoveBy(distance, 0.05f)
+    if (shake) Rest();
+    home = GetObject().LocalPosition();
+    if (callback) callbacks.push_back(std::move(callback));
+    shake.emplace(GetObject());
+    shake->MoveBy(distance, 0.05f)
         .MoveBy(distance * -1, 0.1f)
         .MoveBy(distance, 0.07f)
         .MoveBy({}, 0.02f)
         .Snap()
-        .Then([callback = std::move(callback)] {
-            if (callback) callback();
+        .Then([this] {
+            Rest();
+            for (const auto& each : std::exchange(callbacks, {})) each();
         })
         .Start();
+}
+
+void com_doudong_prefab::Rest() {
+    shake->Stop();
+    shake.reset();
+    GetObject().SetLocalPosition(home);
 }

@@ -1,6 +1,9 @@
 // Small movements: a stepwise one, a slide, a shake.
 #pragma once
 
+#include <optional>
+
+#include "engine/Tween.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 // Moves in steps from one place to another, given by their distance from the parent's upper left corner.
@@ -24,8 +27,15 @@ public:
     void LoadCom_Move(float totTime, float moveStep, bool moveWay, std::function<void()> callback, float xiaoHuiTime);
 };
 
-// Shakes, and ends where it began.
+// Shakes, and ends where it began. One that is shaken again before it rests shakes anew, and then runs all callbacks.
 class com_doudong_prefab : public BaseMonoBehaviour {
 public:
     void loadDouDong(bool dPostion, std::function<void()> callback = nullptr);  // true: sideways
+
+private:
+    void Rest();
+
+    std::optional<Tween> shake;
+    Vec2 home;
+    std::vector<std::function<void()>> callbacks;
 };

@@ -8,9 +8,9 @@ const auto registered = Register<comSlider_widthText>("comSlider_widthText");
 
 void comSlider_widthText::LoadSliderCtr(float minValue, float maxValue, std::function<void(float)> callbackOnChange,
                                         float defaultVal) {
-    currSlider->SetHandler([this, callback = std::move(callbackOnChange)](float value) {
+    currSlider->SetHandler([this, callback = std::move(callbackOnChange)](double value) {
         LoadShowValue();
-        if (callback) callback(value);
+        if (callback) callback(float(value));
     });
     currSlider->SetBounds(minValue, maxValue);
     SetSliderValue(defaultVal);
@@ -32,4 +32,6 @@ void comSlider_widthText::SetMaxValue(float value) {
     LoadShowValue();
 }
 
-void comSlider_widthText::LoadShowValue() { text_show->SetText(Str(currSlider->Value(), " / ", currSlider->Max())); }
+void comSlider_widthText::LoadShowValue() {
+    text_show->SetText(Str(float(currSlider->Value()), " / ", float(currSlider->Max())));
+}

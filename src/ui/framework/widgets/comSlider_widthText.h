@@ -11,7 +11,7 @@ public:
     void SetMinValue(float value);
     void SetMaxValue(float value);
     void LoadShowValue();
-    float GetSliderValue() { return currSlider->Value(); }
+    float GetSliderValue() { return float(currSlider->Value()); }
 
 private:
     Child<Label> text_show{this, "Handle/comText"};

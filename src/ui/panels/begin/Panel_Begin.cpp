@@ -28,8 +28,12 @@ int AppVersion() {
 }
 }  // namespace
 
-void Panel_Begin::LoadBegin() {
+void Panel_Begin::OnCreate() {
     tog_read->LoadToggleGroup_DuoXuan();
+    LoadBegin();
+}
+
+void Panel_Begin::LoadBegin() {
     tran_kaichang->SetActive(true);
     Delay(1, [this] { CloseKaiChang(); });
     tran_loading->SetActive(false);

@@ -5,7 +5,7 @@
 
 class Panel_Begin : public BaseMonoBehaviour {
 public:
-    void OnCreate() override { LoadBegin(); }
+    void OnCreate() override;
     void LoadBegin();
     void LoadCunDangList();
     void CloseKaiChang() { tran_kaichang->SetActive(false); }

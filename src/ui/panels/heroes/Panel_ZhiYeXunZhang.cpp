@@ -34,7 +34,7 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const List<XunZhang>& l
                         Medals().GetHero_ZhiYeXunZhangSkillCount(medal), "</color>"));
                 cell.Child("Image_del").SetActive(false);
                 cell.Child("Image_select").SetActive(false);
-                cell.Child("Image_lock").SetActive(medal->XIsLock == 1);
+                cell.Child("Image_show/Image_lock").SetActive(medal->XIsLock == 1);
                 cell.Child("Image_tongyong").SetActive(medal->XType == 1);
                 MyOnClick(cell.Child("Image_duihao"), [=, this] {
                     callback(medal);

@@ -42,7 +42,6 @@ void Panel_Main::OnCreate() {
     });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
     LoadChuShiMessage();
-    DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
 }
 
 void Panel_Main::LoadChuShiMessage() {
@@ -59,6 +58,7 @@ void Panel_Main::LoadChuShiMessage() {
     btn_panel_type->SetBtnActive(currPanelType);
     LoadMainMsg();
     DoPlayBackMusic();
+    DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
 }
 
 void Panel_Main::OnFrame(float seconds) {
