@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <array>
 
-#include "catalogues/Hero_ShuXing.h"
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
+#include "model/ShuXing.h"
 
 namespace {
 
@@ -46,13 +46,12 @@ const Table<Prefix> prefixes("prefixes", {Key<&Prefix::CName, Prefix>("name"),
 bool SetShuXingStr(void* row, std::string_view text) {
     for (const Text& each : MyTool::GetStringListByStr(text, false, ' ')) {
         const size_t digits = std::min(each.find_first_of("+0123456789"), each.size());
-        const auto shuXing = std::ranges::find(kShuXing, std::string_view(each).substr(0, digits), &ShuXing::name);
+        const auto* shuXing = shuxing::Find(std::string_view(each).substr(0, digits));
         const bool isAdded = each.substr(digits).starts_with('+');
         int value = 0;
-        if (shuXing == std::end(kShuXing) ||
-            !table_detail::Parse(std::string_view(each).substr(digits + isAdded), value))
+        if (!shuXing || !shuXing->field || !table_detail::Parse(std::string_view(each).substr(digits + isAdded), value))
             return false;
-        static_cast<ZhuangBeiTeShu*>(row)->shuXingStr.push_back({shuXing->value, value, isAdded});
+        static_cast<ZhuangBeiTeShu*>(row)->shuXingStr.push_back({shuXing->field, value, isAdded});
     }
     return true;
 }

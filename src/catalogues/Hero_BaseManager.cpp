@@ -4,11 +4,11 @@
 #include <charconv>
 #include <sstream>
 
-#include "catalogues/Hero_ShuXing.h"
 #include "catalogues/Table.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
+#include "model/ShuXing.h"
 
 namespace {
 
@@ -34,9 +34,10 @@ struct Row : Base {
 bool ReadShuXing(std::string_view text, Block& block) {
     const size_t digits = std::min(text.find_first_of("0123456789"), text.size());
     const std::string_view name = text.substr(0, digits), number = text.substr(digits);
-    if (name == "普攻间隔") return table_detail::Parse(number, block.HSuDu);
-    const auto shuXing = std::ranges::find(kShuXing, name, &ShuXing::name);
-    return shuXing != std::end(kShuXing) && table_detail::Parse(number, block.*shuXing->value);
+    const auto* shuXing = shuxing::Find(name);
+    if (!shuXing) return false;
+    return shuXing->field ? table_detail::Parse(number, block.*shuXing->field)
+                          : table_detail::Parse(number, block.HSuDu);
 }
 
 bool SetBlock(void* row, std::string_view text) {

@@ -2,9 +2,8 @@
 #include <vector>
 
 #include "catalogues/Hero_BaseManager.h"
-#include "catalogues/Hero_ShuXing.h"
 #include "core/Numbers.h"
-#include "model/ShuXingFields.h"
+#include "model/ShuXing.h"
 
 namespace {
 
@@ -90,6 +89,8 @@ void Hero_BaseManager::XiuZhengHeroObjBaseByZhiYue(Hero::Hero_base& hObj_base, s
 
 void Hero_BaseManager::SetHero_base_shuxingjiacheng(Hero::Hero_base& hObj_base, float jiacheng) {
     S& block = *hObj_base.HShuXingObj;
-    for (const auto& [name, value] : kShuXing)
-        if (name != "命中" && name != "法穿" && name != "韧性") Scale(block.*value, jiacheng);
+    constexpr Field kAsTheyAre[] = {&S::HMingZhong, &S::HFaChuan, &S::HRenXing};
+    shuxing::ForEachSummed([&](Field field) {
+        if (std::ranges::find(kAsTheyAre, field) == std::end(kAsTheyAre)) Scale(block.*field, jiacheng);
+    });
 }

@@ -6,10 +6,10 @@
 #include "core/MyTool.h"
 #include "engine/Log.h"
 #include "game/goods/GoodsManager.h"
-#include "game/goods/ShuXingNames.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/YouJianModelManager.h"
+#include "model/ShuXing.h"
 
 namespace {
 
@@ -37,8 +37,8 @@ bool IsWantedZhuangBei(const Goods& gObj, const Goods::GoodsZhiDing& rule) {
     for (const Text& ciZhui : rule.ZCiZhuiList)
         if (msg.GCiZhuiStr.find(ciZhui) == std::string::npos) return false;
     for (const auto& least : rule.ZShuXingList)
-        if (const auto value = shuxing::ValueOf(*msg.GFuJiaShuXing, least->Value_string1))
-            if (*value < float(least->Value_int)) return false;
+        if (const auto* shuXing = shuxing::Find(least->Value_string1))
+            if (shuXing->In(*msg.GFuJiaShuXing) < float(least->Value_int)) return false;
     const int least = rule.ZJiPinZhi_min >= 1
                           ? rule.ZJiPinZhi_min
                           : UserManager::GetInstrance().GetUserSetByKey_int("装备私有过滤设定的最低极品值");

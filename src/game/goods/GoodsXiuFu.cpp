@@ -3,7 +3,7 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "game/goods/GoodsManager.h"
-#include "model/ShuXingFields.h"
+#include "model/ShuXing.h"
 
 using shuxing::S;
 

@@ -5,8 +5,8 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
-#include "game/goods/ShuXingNames.h"
 #include "game/heroes/HeroManager.h"
+#include "model/ShuXing.h"
 
 namespace {
 
@@ -128,16 +128,21 @@ void AddByName(Goods& gObj, std::string_view shuxingName, float jiaCheng) {
 List<Ref<ShuXingModel>> Missing(const Goods& gObj, const List<Ref<ShuXingModel>>& models) {
     List<Ref<ShuXingModel>> missing;
     for (auto model = models.rbegin(); model != models.rend(); ++model)
-        if (shuxing::ValueOf(*gObj.GZhuangBeiMsg->GFuJiaShuXing, (*model)->SName).value_or(0) <= 0)
-            missing.push_back(*model);
+        if (shuxing::Find((*model)->SName)->In(*gObj.GZhuangBeiMsg->GFuJiaShuXing) <= 0) missing.push_back(*model);
     return missing;
+}
+
+int CountShuXing(const Hero::HShuXing& block) {
+    return int(std::ranges::count_if(shuxing::kAll, [&](const shuxing::ShuXing& each) {
+        return each.kind != shuxing::Kind::另计 && each.In(block) > 0;
+    }));
 }
 
 // Returns how many attributes the prefix steered.
 int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> pool, int nanDu, int roll) {
     GoodsManager& goods = GoodsManager::GetInstrance();
     const Goods::Goods_Base& base = *gObj.GObj_base;
-    const auto isFull = [&] { return shuxing::CountOf(*gObj.GZhuangBeiMsg->GFuJiaShuXing) >= gObj.GPinZhi; };
+    const auto isFull = [&] { return CountShuXing(*gObj.GZhuangBeiMsg->GFuJiaShuXing) >= gObj.GPinZhi; };
     if (isFull()) return 0;
     pool = Missing(gObj, pool);
     const float factor = float(nanDu + gObj.GZhuangBeiMsg->GJiPinValue) * 0.05f - (base.GSort == "副手" ? 0.5f : 0.f);
@@ -408,8 +413,11 @@ bool GoodsManager::AddZhuangBeiShuXing(Goods& gObj, const ShuXingModel& shuXingM
 }
 
 bool GoodsManager::SetZhuangBeiShuXingValue(Goods& gObj, std::string_view shuxingName, int shuxingValue) {
-    return gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GFuJiaShuXing &&
-           shuxing::SetValue(*gObj.GZhuangBeiMsg->GFuJiaShuXing, shuxingName, shuxingValue);
+    const auto* shuXing = shuxing::Find(shuxingName);
+    const bool canBear = shuXing && shuXing->kind != shuxing::Kind::另计 && shuXing->field != &Hero::HShuXing::HRenXing;
+    if (!canBear || !gObj.GZhuangBeiMsg || !gObj.GZhuangBeiMsg->GFuJiaShuXing) return false;
+    shuXing->Set(*gObj.GZhuangBeiMsg->GFuJiaShuXing, shuxingValue);
+    return true;
 }
 
 int GoodsManager::JiSuanZhuangBeiShuXing(int val_base, int val_pinjie_jiacheng, int val_level_jiacheng, int currPinJie,

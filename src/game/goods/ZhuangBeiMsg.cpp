@@ -2,63 +2,15 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
-#include "game/goods/ShuXingNames.h"
 #include "game/skills/SkillManager.h"
+#include "model/ShuXing.h"
 
 namespace {
 
-struct Line {
-    const char *name, *note = "";
-};
-constexpr Line kLines[] = {
-    {"血量"},
-    {"血量恢复", "每2秒恢复的血量"},
-    {"盾量"},
-    {"盾量恢复", "每2秒恢复的盾量"},
-    {"蓝量"},
-    {"蓝量恢复", "每2秒恢复的蓝量"},
-    {"物伤"},
-    {"自然伤"},
-    {"冰伤"},
-    {"火伤"},
-    {"奥伤"},
-    {"暗伤"},
-    {"神圣伤"},
-    {"护甲"},
-    {"自然抗"},
-    {"冰抗"},
-    {"火抗"},
-    {"奥抗"},
-    {"暗抗"},
-    {"普攻速度", "减少百分比"},
-    {"移动速度"},
-    {"命中"},
-    {"精准", "上限10"},
-    {"法穿"},
-    {"暴击", "上限75"},
-    {"暴伤", "上限150"},
-    {"暴抗", "上限75"},
-    {"反伤", "被攻击固定反伤"},
-    {"反击", "上限60"},
-    {"追击", "上限60"},
-    {"格挡", "物伤减少20%，上限60"},
-    {"格挡加成", "上限50"},
-    {"法术格挡", "法伤减少20%，上限60"},
-    {"法术格挡加成", "上限50"},
-    {"闪避", "上限60"},
-    {"韧性", "上限30"},
-    {"昏迷增强"},
-    {"昏迷抗性"},
-    {"禁锢增强"},
-    {"禁锢抗性"},
-    {"封印增强"},
-    {"封印抗性"},
-    {"混乱增强"},
-    {"混乱抗性"},
-};
-
-float ValueIn(const Hero::HShuXing& block, std::string_view name) {
-    return shuxing::ValueOf(block, name).value_or(float(block.HSuDu_move));
+// What players should know of an attribute, and how much of it counts in battle.
+std::string NoteOf(const shuxing::ShuXing& shuXing) {
+    const std::string most = shuXing.most > 0 ? Str("上限", shuXing.most) : "";
+    return Str(shuXing.note, shuXing.note.empty() || most.empty() ? "" : "，", most);
 }
 
 std::string SocketLines(const Goods::ZhuangBei_Msg& msg) {
@@ -110,8 +62,8 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
     text += "\n—————————附加属性—————————";
     const Hero::HShuXing &block = *msg.GFuJiaShuXing,
                          &other = gObj_duibi ? *gObj_duibi->GZhuangBeiMsg->GFuJiaShuXing : block;
-    for (const auto& [name, note] : kLines)
-        text += GetShuXingShowMsg(name, ValueIn(block, name), ValueIn(other, name), note);
+    for (const auto& each : shuxing::kAll)
+        text += GetShuXingShowMsg(each.name, each.In(block), each.In(other), NoteOf(each));
 
     SkillManager& skills = SkillManager::GetInstrance();
     if (const auto list = GetBeiDongListFromZhuangBei(gObj, 0); !list.empty()) {
@@ -138,7 +90,7 @@ OrderedMap<int> GoodsManager::GetZhuangBeiShuDingDicList(const Goods& gObj) {
     OrderedMap<int> values;
     if (!CheckIsZhuangBei(gObj.GObj_base)) return values;
     for (const char* name : kNames)
-        if (const float value = ValueIn(*gObj.GZhuangBeiMsg->GFuJiaShuXing, name); value > 0)
+        if (const float value = shuxing::Find(name)->In(*gObj.GZhuangBeiMsg->GFuJiaShuXing); value > 0)
             values[name] = Round(value);
     return values;
 }

@@ -6,9 +6,9 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
-#include "model/ShuXingFields.h"
 #include "game/skills/SkillManager.h"
 #include "game/world/MapManager.h"
+#include "model/ShuXing.h"
 
 namespace {
 

@@ -12,6 +12,7 @@
 #include "game/player/UserManager.h"
 #include "game/skills/SkillManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
+#include "model/ShuXing.h"
 #include "model/XueMaiJinHuaModel.h"
 
 namespace {
@@ -228,30 +229,17 @@ void DrawSkills(const HeroManager::Plan& plan) {
     heroes.ChuLiBianYiGetEWaiBeiDong(base, plan.hName);
 }
 
+// A relic adds to the attribute that it is named for: "物伤加成", and "抗性加成" to all resistances.
 void AddYiBao(ShuXing& shuXing) {
-    static const std::map<std::string_view, std::vector<int ShuXing::*>> fields = {
-        {"生命加成", {&ShuXing::HXue}},
-        {"生命恢复加成", {&ShuXing::HXue_add}},
-        {"法力加成", {&ShuXing::HLan}},
-        {"物伤加成", {&ShuXing::HGong_wu}},
-        {"自然伤加成", {&ShuXing::HGong_ziran}},
-        {"火伤加成", {&ShuXing::HGong_huo}},
-        {"冰伤加成", {&ShuXing::HGong_bing}},
-        {"奥伤加成", {&ShuXing::HGong_ao}},
-        {"暗伤加成", {&ShuXing::HGong_an}},
-        {"神圣伤加成", {&ShuXing::HGong_shensheng}},
-        {"护甲加成", {&ShuXing::HHuJia}},
-        {"抗性加成",
-         {&ShuXing::HFang_ziran, &ShuXing::HFang_bing, &ShuXing::HFang_huo, &ShuXing::HFang_ao, &ShuXing::HFang_an}},
-        {"暴击加成", {&ShuXing::HBaoJi}},
-        {"暴伤加成", {&ShuXing::HBaoShang}},
-        {"格挡加成", {&ShuXing::HGeDang}},
-        {"法术格挡加成", {&ShuXing::HGeDang_fa}},
-        {"闪避加成", {&ShuXing::HShanBi}},
-    };
-    for (const auto& yiBao : currCunDang.currXueMaiJinHua->List_YiBao)
-        if (const auto found = fields.find(yiBao->YName); found != fields.end())
-            for (const auto field : found->second) shuXing.*field += yiBao->YValue;
+    constexpr std::string_view kMore = "加成";
+    for (const auto& yiBao : currCunDang.currXueMaiJinHua->List_YiBao) {
+        std::string_view name = yiBao->YName;
+        if (!name.ends_with(kMore)) continue;
+        name.remove_suffix(kMore.size());
+        if (const auto* named = shuxing::Find(name)) named->Add(shuXing, yiBao->YValue);
+        else if (name == "抗性")
+            for (const auto field : shuxing::kKangXing) shuXing.*field += yiBao->YValue;
+    }
 }
 
 // The main character's aptitudes grow with the Titan heart and with points that the player gives out.

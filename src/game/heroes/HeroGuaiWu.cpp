@@ -4,8 +4,8 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
-#include "model/ShuXingFields.h"
 #include "game/skills/SkillManager.h"
+#include "model/ShuXing.h"
 
 namespace {
 
@@ -75,8 +75,8 @@ void AddControl(const Hero& hObj, Hardness hard) {
             break;
     }
     if (zengQiang < 1) return;
-    for (const Field field : kKongZhi_ZengQiang) (*hObj.HShuXingObj_EWai).*field += zengQiang;
-    for (const Field field : kKongZhi_KangXing) (*hObj.HShuXingObj_EWai).*field += kangXing;
+    for (const Field field : kZengQiang) (*hObj.HShuXingObj_EWai).*field += zengQiang;
+    for (const Field field : kKongKang) (*hObj.HShuXingObj_EWai).*field += kangXing;
     if (hObj.HShuXingObj->HLan >= 1) hObj.HShuXingObj->HLan_add += lan;
 }
 

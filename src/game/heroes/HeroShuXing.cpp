@@ -5,9 +5,9 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "core/Numbers.h"
 #include "game/heroes/HeroManager.h"
-#include "model/ShuXingFields.h"
 #include "game/player/YuYanManager.h"
 #include "model/Goods.h"
+#include "model/ShuXing.h"
 
 namespace {
 
@@ -47,111 +47,6 @@ Effect AddSuDu() {
 
 const std::unordered_map<std::string_view, Effect>& Effects() {
     static const std::unordered_map<std::string_view, Effect> effects = {
-        // Enhancements, and the mutations that do the same
-        {"生命增强", Add(&S::HXue)},
-        {"暴击增强", Add(&S::HBaoJi)},
-        {"生命恢复增强", Add(&S::HXue_add)},
-        {"暴抗增强", Add(&S::HBaoKang)},
-        {"护盾增强", Add(&S::HDun)},
-        {"反伤增强", Add(&S::HFanShang)},
-        {"护盾恢复增强", Add(&S::HDun_add)},
-        {"反击增强", Add(&S::HFanJi)},
-        {"法力增强", Add(&S::HLan)},
-        {"追击增强", Add(&S::HZhuiJi)},
-        {"法力恢复增强", Add(&S::HLan_add)},
-        {"格挡增强", Add(&S::HGeDang)},
-        {"护甲增强", Add(&S::HHuJia)},
-        {"法术格挡增强", Add(&S::HGeDang_fa)},
-        {"自然抗增强", Add(&S::HFang_ziran)},
-        {"闪避增强", Add(&S::HShanBi)},
-        {"冰抗增强", Add(&S::HFang_bing)},
-        {"命中增强", Add(&S::HMingZhong)},
-        {"火抗增强", Add(&S::HFang_huo)},
-        {"精准增强", Add(&S::HJingZhun)},
-        {"奥抗增强", Add(&S::HFang_ao)},
-        {"暗抗增强", Add(&S::HFang_an)},
-        {"变异·生命增强", Add(&S::HXue)},
-        {"变异·暴击增强", Add(&S::HBaoJi)},
-        {"变异·暴抗增强", Add(&S::HBaoKang)},
-        {"变异·护盾增强", Add(&S::HDun)},
-        {"变异·反伤增强", Add(&S::HFanShang)},
-        {"变异·反击增强", Add(&S::HFanJi)},
-        {"变异·法力增强", Add(&S::HLan)},
-        {"变异·追击增强", Add(&S::HZhuiJi)},
-        {"变异·格挡增强", Add(&S::HGeDang)},
-        {"变异·护甲增强", Add(&S::HHuJia)},
-        {"变异·法术格挡增强", Add(&S::HGeDang_fa)},
-        {"变异·自然抗增强", Add(&S::HFang_ziran)},
-        {"变异·闪避增强", Add(&S::HShanBi)},
-        {"变异·冰抗增强", Add(&S::HFang_bing)},
-        {"变异·命中增强", Add(&S::HMingZhong)},
-        {"变异·火抗增强", Add(&S::HFang_huo)},
-        {"变异·精准增强", Add(&S::HJingZhun)},
-        {"变异·奥抗增强", Add(&S::HFang_ao)},
-        {"变异·暗抗增强", Add(&S::HFang_an)},
-        // Gems and what their colours make together
-        {"宝石·生命", Add(&S::HXue)},
-        {"宝石·法力", Add(&S::HLan)},
-        {"宝石·护盾", Add(&S::HDun)},
-        {"宝石·护甲", Add(&S::HHuJia)},
-        {"宝石·反伤", Add(&S::HFanShang)},
-        {"宝石·暴抗", Add(&S::HBaoKang)},
-        {"组合·生命", Add(&S::HXue)},
-        {"组合·暗伤", Add(&S::HGong_an)},
-        {"组合·暴击", Add(&S::HBaoJi)},
-        {"组合·生命恢复", Add(&S::HXue_add)},
-        {"组合·神圣伤", Add(&S::HGong_shensheng)},
-        {"组合·暴伤", Add(&S::HBaoShang)},
-        {"组合·护盾", Add(&S::HDun)},
-        {"组合·护甲", Add(&S::HHuJia)},
-        {"组合·暴抗", Add(&S::HBaoKang)},
-        {"组合·护盾恢复", Add(&S::HDun_add)},
-        {"组合·自然抗", Add(&S::HFang_ziran)},
-        {"组合·反伤", Add(&S::HFanShang)},
-        {"组合·法力", Add(&S::HLan)},
-        {"组合·冰抗", Add(&S::HFang_bing)},
-        {"组合·反击", Add(&S::HFanJi)},
-        {"组合·法力恢复", Add(&S::HLan_add)},
-        {"组合·火抗", Add(&S::HFang_huo)},
-        {"组合·追击", Add(&S::HZhuiJi)},
-        {"组合·物伤", Add(&S::HGong_wu)},
-        {"组合·奥抗", Add(&S::HFang_ao)},
-        {"组合·格挡", Add(&S::HGeDang)},
-        {"组合·自然伤", Add(&S::HGong_ziran)},
-        {"组合·暗抗", Add(&S::HFang_an)},
-        {"组合·格挡加成", Add(&S::HGeDangJiaCheng)},
-        {"组合·火伤", Add(&S::HGong_huo)},
-        {"组合·命中", Add(&S::HMingZhong)},
-        {"组合·法术格挡", Add(&S::HGeDang_fa)},
-        {"组合·冰伤", Add(&S::HGong_bing)},
-        {"组合·精准", Add(&S::HJingZhun)},
-        {"组合·法术格挡加成", Add(&S::HGeDangJiaCheng_fa)},
-        {"组合·奥伤", Add(&S::HGong_ao)},
-        {"组合·闪避", Add(&S::HShanBi)},
-        {"组合·韧性", Add(&S::HRenXing)},
-        // Enchantments
-        {"附魔·生命增强", Add(&S::HXue)},
-        {"附魔·自然抗增强", Add(&S::HFang_ziran)},
-        {"附魔·护盾增强", Add(&S::HDun)},
-        {"附魔·冰抗增强", Add(&S::HFang_bing)},
-        {"附魔·法力增强", Add(&S::HLan)},
-        {"附魔·火抗增强", Add(&S::HFang_huo)},
-        {"附魔·物伤增强", Add(&S::HGong_wu)},
-        {"附魔·奥抗增强", Add(&S::HFang_ao)},
-        {"附魔·自然伤增强", Add(&S::HGong_ziran)},
-        {"附魔·暗抗增强", Add(&S::HFang_an)},
-        {"附魔·火伤增强", Add(&S::HGong_huo)},
-        {"附魔·冰伤增强", Add(&S::HGong_bing)},
-        {"附魔·暴击增强", Add(&S::HBaoJi)},
-        {"附魔·奥伤增强", Add(&S::HGong_ao)},
-        {"附魔·反伤增强", Add(&S::HFanShang)},
-        {"附魔·暗伤增强", Add(&S::HGong_an)},
-        {"附魔·反击增强", Add(&S::HFanJi)},
-        {"附魔·神圣伤增强", Add(&S::HGong_shensheng)},
-        {"附魔·追击增强", Add(&S::HZhuiJi)},
-        {"附魔·护甲增强", Add(&S::HHuJia)},
-        {"附魔·格挡增强", Add(&S::HGeDang)},
-        {"附魔·法术格挡增强", Add(&S::HGeDang_fa)},
         {"速度增强", AddSuDu()},
         {"变异·速度增强", AddSuDu()},
         {"附魔·全抗", AddKangXing()},
@@ -230,6 +125,22 @@ const std::unordered_map<std::string_view, Effect>& Effects() {
     return effects;
 }
 
+// Most passives add to the one attribute that they are named for: "物伤增强", "变异·物伤增强", "附魔·物伤增强",
+// "宝石·物伤", "组合·物伤". Null: it does something else.
+const ShuXing* NamedFor(std::string_view beidong) {
+    const auto without = [&](std::string_view begin) {
+        const bool has = beidong.starts_with(begin);
+        if (has) beidong.remove_prefix(begin.size());
+        return has;
+    };
+    constexpr std::string_view kMore = "增强";
+    if (without("宝石·") || without("组合·")) return Find(beidong);
+    if (!beidong.ends_with(kMore)) return nullptr;
+    beidong.remove_suffix(kMore.size());
+    without("变异·") || without("附魔·");
+    return Find(beidong);
+}
+
 void AddZhuangBei(const Hero& hObj, S& ewai) {
     const auto jianRen = std::ranges::find_if(hObj.HSkillList_BeiDong,
                                               [](const auto& beidong) { return beidong->SName == "天赋·坚韧"; });
@@ -288,6 +199,7 @@ void HeroManager::YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ew
         if (beidong->SIsJinYong == 1) continue;
         const auto effect = Effects().find(beidong->SName);
         if (effect != Effects().end()) effect->second(counting, beidong->SValue);
+        else if (const ShuXing* named = NamedFor(beidong->SName)) named->Add(ewai, Round(beidong->SValue));
     }
     for (const auto& [field, percent] : counting.percents)
         if (percent > 0) ewai.*field += Round(percent * float(ewai.*field + base.*field) / 100);

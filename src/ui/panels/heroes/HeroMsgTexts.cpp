@@ -5,60 +5,20 @@
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
 #include "model/Goods.h"
+#include "model/ShuXing.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 namespace {
 
 using Block = Hero::HShuXing;
 
-// The long text's lines, each begun by an entry without a value.
-struct Item {
-    const char* name;
-    int Block::*value = nullptr;
-};
-constexpr Item kItems[] = {
-    {"攻击"},
-    {"物伤", &Block::HGong_wu},
-    {"冰伤", &Block::HGong_bing},
-    {"火伤", &Block::HGong_huo},
-    {"奥伤", &Block::HGong_ao},
-    {"暗伤", &Block::HGong_an},
-    {"自然伤", &Block::HGong_ziran},
-    {"神圣伤", &Block::HGong_shensheng},
-    {"防御"},
-    {"护甲", &Block::HHuJia},
-    {"冰抗", &Block::HFang_bing},
-    {"火抗", &Block::HFang_huo},
-    {"奥抗", &Block::HFang_ao},
-    {"暗抗", &Block::HFang_an},
-    {"自然抗", &Block::HFang_ziran},
-    {"攻辅"},
-    {"命中", &Block::HMingZhong},
-    {"精准", &Block::HJingZhun},
-    {"法穿", &Block::HFaChuan},
-    {"法穿百分比", &Block::HFaChuan_pre},
-    {"暴击", &Block::HBaoJi},
-    {"暴伤", &Block::HBaoShang},
-    {"追击", &Block::HZhuiJi},
-    {"反击", &Block::HFanJi},
-    {"反伤", &Block::HFanShang},
-    {"防辅"},
-    {"闪避", &Block::HShanBi},
-    {"格挡", &Block::HGeDang},
-    {"格挡加成", &Block::HGeDangJiaCheng},
-    {"法术格挡", &Block::HGeDang_fa},
-    {"法术格挡加成", &Block::HGeDangJiaCheng_fa},
-    {"暴抗", &Block::HBaoKang},
-    {"韧性", &Block::HRenXing},
-    {"其它"},
-    {"昏迷增强", &Block::HZengQiang_hunmi},
-    {"昏迷抗性", &Block::HKangXing_hunmi},
-    {"禁锢增强", &Block::HZengQiang_jingu},
-    {"禁锢抗性", &Block::HKangXing_jingu},
-    {"封印增强", &Block::HZengQiang_fengyin},
-    {"封印抗性", &Block::HKangXing_fengyin},
-    {"混乱增强", &Block::HZengQiang_hunluan},
-    {"混乱抗性", &Block::HKangXing_hunluan},
+// The lines of attributes.
+constexpr std::pair<std::string_view, std::string_view> kGroups[] = {
+    {"攻击", "物伤,冰伤,火伤,奥伤,暗伤,自然伤,神圣伤"},
+    {"防御", "护甲,冰抗,火抗,奥抗,暗抗,自然抗"},
+    {"攻辅", "命中,精准,法穿,法穿百分比,暴击,暴伤,追击,反击,反伤"},
+    {"防辅", "闪避,格挡,格挡加成,法术格挡,法术格挡加成,暴抗,韧性"},
+    {"其它", "昏迷增强,昏迷抗性,禁锢增强,禁锢抗性,封印增强,封印抗性,混乱增强,混乱抗性"},
 };
 
 // A warning before equipment breaks. The empty text while all is well.
@@ -124,12 +84,15 @@ std::string Panel_HeroMsg::GetShuXingMsg() const {
         text +=
             Str("    专业：<color=#921AFF>", hObj->HZhuanYe, "</color> <color=#5B4B00>[", hObj->HZhuanYeLevel, " / ",
                 HeroManager::GetInstrance().GetMaxZhuanYeLevel(hObj->HLevel), "]</color>", GetLink("提升专业"));
-    for (const auto& [name, value] : kItems) {
-        if (value) text += GetShuXingStrByTiaoJian(name, float(base.*value), float(ewai.*value));
-        else text += Str("\n", name, "：");
-        if (name == std::string_view("攻辅"))
+    for (const auto& [label, names] : kGroups) {
+        text += Str("\n", label, "：");
+        if (label == "攻辅")
             text +=
                 GetShuXingStrByTiaoJian("普攻间隔", Round(base.HSuDu, 2), Round(-(base.HSuDu * ewai.HSuDu / 100), 2));
+        for (const Text& name : MyTool::GetStringListByStr(names)) {
+            const auto& shuXing = *shuxing::Find(name);
+            text += GetShuXingStrByTiaoJian(name, shuXing.In(base), shuXing.In(ewai));
+        }
     }
     return text + Str("\n骑术：<color=#424200>", hObj->HQiShuStr, "</color>") + GetNaiJiuMsg(*hObj);
 }
