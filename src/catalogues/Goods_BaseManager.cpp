@@ -5,7 +5,7 @@
 
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
-#include "model/ShuXing.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -56,19 +56,23 @@ bool SetShuXingStr(void* row, std::string_view text) {
     return true;
 }
 
+bool SetZhiYe(void* row, std::string_view text) {
+    static_cast<ZhuangBeiTeShu*>(row)->zhiYe = text;
+    return zhiye::Find(text);
+}
+
 using TeShu = ZhuangBeiTeShu;
-const Table<TeShu> named("named_equipment",
-                         {Key<&TeShu::gName>("name"),
-                          Names<&TeShu::gName_base>("model", "goods"),
-                          Number<&TeShu::pinZhi>("quality", 2, 5),
-                          Names<&TeShu::ciZhui>("affixes", "passives"),
-                          Names<&TeShu::shuXing>("attributes", "attributes"),
-                          Col<&TeShu::img>("icon"),
-                          Col<&TeShu::isJiPin>("perfect"),
-                          Col<&TeShu::isByQiangDu>("grows"),
-                          Choice<&TeShu::zhiYe>("only", "战士|法师|盗贼|术士|牧师|猎人|圣骑士|德鲁伊|萨满"),
-                          Names<&TeShu::ciZhuiStr>("levels", "passives"),
-                          {"values", SetShuXingStr}});
+const Table<TeShu> named("named_equipment", {Key<&TeShu::gName>("name"),
+                                             Names<&TeShu::gName_base>("model", "goods"),
+                                             Number<&TeShu::pinZhi>("quality", 2, 5),
+                                             Names<&TeShu::ciZhui>("affixes", "passives"),
+                                             Names<&TeShu::shuXing>("attributes", "attributes"),
+                                             Col<&TeShu::img>("icon"),
+                                             Col<&TeShu::isJiPin>("perfect"),
+                                             Col<&TeShu::isByQiangDu>("grows"),
+                                             {"only", SetZhiYe},
+                                             Names<&TeShu::ciZhuiStr>("levels", "passives"),
+                                             {"values", SetShuXingStr}});
 
 constexpr std::array kEquipmentSorts = {"武器", "防具", "副手", "饰品"};
 

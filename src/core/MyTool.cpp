@@ -13,6 +13,7 @@
 #include "engine/System.h"
 #include "engine/Utf8.h"
 #include "engine/Window.h"
+#include "model/ZhiYe.h"
 
 // --- Rolls ---
 
@@ -182,11 +183,9 @@ std::string MyTool::GetLevelShowName(int currLevel, int zhujueLevel, bool getL) 
 }
 
 std::string MyTool::GetZhiYeShow(std::string_view currZhiYe, bool hasColor) {
-    static constexpr Pair shorts[] = {{"法师", "法"}, {"盗贼", "贼"}, {"猎人", "猎"},   {"德鲁伊", "德"},
-                                      {"萨满", "萨"}, {"通用", "通"}, {"圣骑士", "骑"}, {"牧师", "牧"},
-                                      {"战士", "战"}, {"术士", "术"}};
-    const std::string shown = ValueOf(shorts, currZhiYe);
-    return hasColor ? GetShowTextStr(shown, "#A23400") : shown;
+    const auto* zhiYe = zhiye::Find(currZhiYe);
+    const std::string_view shown = zhiYe ? zhiYe->letter : currZhiYe == "通用" ? "通" : "";
+    return hasColor ? Rust(shown) : std::string(shown);
 }
 
 std::string MyTool::GetShowTextStr(std::string_view strTemp, std::string_view showColor) {

@@ -6,32 +6,7 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "model/EnumNames.h"
-
-namespace {
-
-struct ZhiYe {
-    std::string_view name, icon, types;
-    std::string_view weapon, armour;  // of the guilds' make
-};
-constexpr ZhiYe kZhiYe[] = {
-    {"战士", "Img_Goods/制式长剑1", "剑,匕首,斧,锤,长柄,法杖,拳套,盾,短刃,布甲,皮甲,锁甲,板甲", "制式战斧", "制式锁甲"},
-    {"法师", "Img_Goods/制式法杖1", "剑,匕首,法杖,魔杖,魔典,布甲", "制式法杖", "制式布甲"},
-    {"盗贼", "Img_Goods/制式匕首1", "剑,匕首,锤,拳套,短刃,布甲,皮甲", "制式匕首", "制式皮甲"},
-    {"术士", "Img_Skill/暗影箭", "剑,匕首,法杖,魔杖,魔典,布甲", "制式法杖", "制式布甲"},
-    {"牧师", "Img_Goods/制式魔典", "剑,锤,法杖,盾,魔杖,魔典,布甲", "制式法杖", "制式布甲"},
-    {"猎人", "Img_Goods/制式长弓1", "剑,匕首,斧,长柄,弓,拳套,箭袋,布甲,皮甲,锁甲", "制式长弓", "制式锁甲"},
-    {"圣骑士", "Img_Skill/圣光冲击", "剑,锤,长柄,盾,圣契,布甲,皮甲,锁甲,板甲", "制式长剑", "制式锁甲"},
-    {"德鲁伊", "Img_Skill/撕咬", "匕首,锤,长柄,法杖,拳套,神像,布甲,皮甲", "制式长柄", "制式皮甲"},
-    {"萨满", "Img_Skill/闪电箭", "匕首,斧,锤,法杖,拳套,盾,魔杖,魔典,布甲,皮甲,锁甲", "制式战锤", "制式锁甲"},
-};
-constexpr ZhiYe kNone = {};
-
-const ZhiYe& Find(std::string_view name) {
-    const auto found = std::ranges::find(kZhiYe, name, &ZhiYe::name);
-    return found == std::end(kZhiYe) ? kNone : *found;
-}
-
-}  // namespace
+#include "model/ZhiYe.h"
 
 List<Text> HeroManager::GetHeroSortNameAll(bool isGetQuanBu) {
     return MyTool::GetStringListByStr(
@@ -43,7 +18,7 @@ List<Text> HeroManager::GetHeroSortNameAll(bool isGetQuanBu) {
 List<Text> HeroManager::GetHeroZhiYeAll(bool isGetQuanBu) {
     List<Text> names;
     if (isGetQuanBu) names.push_back("全部");
-    for (const ZhiYe& zhiYe : kZhiYe) names.push_back(Text(zhiYe.name));
+    for (const auto& zhiYe : zhiye::kAll) names.push_back(Text(zhiYe.name));
     return names;
 }
 
@@ -54,7 +29,8 @@ bool HeroManager::CheckIsRenXing(const Hero& hObj) {
 }
 
 std::string HeroManager::GetHeroZhiYeImgByZhiYeName(std::string_view currZhiYe) {
-    return std::string(Find(currZhiYe).icon);
+    const auto* zhiYe = zhiye::Find(currZhiYe);
+    return zhiYe ? std::string(zhiYe->icon) : "";
 }
 
 List<Text> HeroManager::GetHeroFaceShowImgList() {
@@ -71,7 +47,8 @@ List<Text> HeroManager::GetZuoQiBaseNameListCanGet(const Hero& hObj) {
 }
 
 List<Text> HeroManager::GetZhuangBeiTypeListByZhiYe(std::string_view currZhiYe) {
-    return MyTool::GetStringListByStr(Find(currZhiYe).types);
+    const auto* zhiYe = zhiye::Find(currZhiYe);
+    return MyTool::GetStringListByStr(zhiYe ? zhiYe->canWear : "");
 }
 
 int HeroManager::GetShuXingNameEnumByName(std::string_view sName) {
@@ -83,9 +60,9 @@ int HeroManager::GetShuXingNameEnumByName(std::string_view sName) {
 
 List<Ref<Goods>> HeroManager::CreateZhuangBeiListByHero(std::string_view zhiYe, int hLevel, int hPinJie, int nanDu) {
     auto list = List<Ref<Goods>>::Empty();
-    const ZhiYe& wearer = Find(zhiYe);
-    for (std::string_view stem : {wearer.weapon, wearer.armour, std::string_view("制式饰品")}) {
-        if (stem.empty()) continue;
+    List<Text> stems = {"制式饰品"};
+    if (const auto* wearer = zhiye::Find(zhiYe)) stems = {wearer->weapon, wearer->armour, "制式饰品"};
+    for (const Text& stem : stems) {
         Ref<Goods::Goods_Base> best;
         for (int k = 1; k <= 7; ++k) {
             const auto made = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(Str(stem, k));

@@ -4,6 +4,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/skills/SkillManager.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -57,16 +58,8 @@ Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByWuXing(std::st
 }
 
 List<Text> SkillManager::GetZhiYeWeiYiSkillList(std::string_view currZhiYe) {
-    static const std::map<std::string_view, List<Text>> groups = {
-        {"战士", {"防御姿态", "战斗姿态", "狂暴姿态"}},
-        {"德鲁伊", {"猎豹形态", "巨熊形态", "枭兽形态", "树人形态"}},
-        {"术士", {"携带魅魔", "携带地狱犬", "携带虚空行者"}},
-        {"牧师", {"暗影形态", "神圣形态"}},
-        {"圣骑士", {"纯洁圣印", "公正圣印", "复仇圣印"}},
-        {"萨满", {"武器赋能·石化", "武器赋能·火舌", "武器赋能·冰封", "武器赋能·闪电"}},
-    };
-    const auto found = groups.find(currZhiYe);
-    return found == groups.end() ? List<Text>::Empty() : found->second;
+    const auto* zhiYe = zhiye::Find(currZhiYe);
+    return MyTool::GetStringListByStr(zhiYe ? zhiYe->oneOf : "");
 }
 
 std::string SkillManager::XiuZhengSkillWeiYi(std::string_view skill_str, std::string_view zhiYeName) {

@@ -23,7 +23,7 @@ bool When::Holds(const Change& change) const {
     };
     return isOne(skills, skill.SName) && isOne(sorts, skill.SSort) && isOne(elements, skill.SType_shanghai) &&
            (notElement.empty() || skill.SType_shanghai != notElement) && (order.empty() || skill.SWay == order) &&
-           (zhiYe.empty() || change.zhiYe == zhiYe) && skill.SName.starts_with(nameBegins) &&
+           (!zhiYe || change.zhiYe == zhiYe) && skill.SName.starts_with(nameBegins) &&
            skill.SName.find(nameHas) != std::string::npos && (!isFullSet || change.v >= 100) &&
            (!isForBow || skill.SXianDingWuQi == "弓") && (!isNotForBow || skill.SXianDingWuQi != "弓") &&
            (!isForOne || skill.SMuBiaoCount_max == 1) && (!takesTime || skill.STime_shifa > 0) &&
@@ -201,7 +201,7 @@ void ApplyLast(Change& change) {
          {},
          {EachState([](const auto& state) { return IsDraining(state) && state.ShangHaiType == "自然"; },
                     [](auto& state, float v) { state.StateGaiLv = std::min(state.StateGaiLv + Round(v), 100); })}},
-        {{"夹枪带棒·套"}, {.sorts = {"伤害"}, .zhiYe = "战士", .isFullSet = true}, {[](Change& c) {
+        {{"夹枪带棒·套"}, {.sorts = {"伤害"}, .zhiYe = zhiye::Name::战士, .isFullSet = true}, {[](Change& c) {
              c.skill->SState_list = List<Ref<Skill::Skill_Stat>>::Empty();
          }}},
     }});
@@ -227,7 +227,8 @@ Ref<Skill::Skill_ZhuDong> SkillManager::YingYongSkillBeiDongJiaCheng(Ref<Skill::
                                                                      const BeiDongList& list_beidong,
                                                                      std::string_view currZhiYe) {
     using namespace skill_rules;
-    Change change{sObj_zhudong, list_beidong, currZhiYe};
+    const auto* zhiYe = zhiye::Find(currZhiYe);
+    Change change{sObj_zhudong, list_beidong, zhiYe ? std::optional(zhiYe->id) : std::nullopt};
 
     auto& attached = sObj_zhudong->SBeiDongList_ZengQiang;
     if (attached.IsNull()) attached = BeiDongList::Empty();

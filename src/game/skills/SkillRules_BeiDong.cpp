@@ -7,6 +7,7 @@
 namespace skill_rules {
 
 using StateType = Skill::StateType;
+using ZhiYe = zhiye::Name;
 
 std::vector<Rule> BeiDongRules() {
     return {
@@ -41,7 +42,7 @@ std::vector<Rule> BeiDongRules() {
          {.sorts = {"伤害"}, .notElement = "物"},
          {ValuePct(V), [](Change& c) { c.skill->SXiaoHao = Round((1 + c.v / 100) * float(c.skill->SXiaoHao)); }}},
         {{"议会之力·套"},
-         {.sorts = {"伤害"}, .elements = {"自然"}, .zhiYe = "德鲁伊", .isFullSet = true},
+         {.sorts = {"伤害"}, .elements = {"自然"}, .zhiYe = ZhiYe::德鲁伊, .isFullSet = true},
          {ValuePct(15)}},
         {{"隐秘袭杀·套"}, {.sorts = {"伤害"}, .isFullSet = true}, {Order("逆位"), ValuePct(20)}},
         {{"月光加持"}, {}, {[](Change& c) { c.value *= 2; }, CooldownPct(-50)}},
@@ -61,7 +62,7 @@ std::vector<Rule> BeiDongRules() {
         {{"魔法精通"}, {.sorts = {"伤害"}, .notElement = "物"}, {CastPct(-V)}},
         {{"施法速度增幅", "组合·快速施法"}, {.takesTime = true}, {CastPct(-V)}},
         {{"掌控新星·套"},
-         {.skills = {"神圣新星"}, .zhiYe = "牧师", .isFullSet = true},
+         {.skills = {"神圣新星"}, .zhiYe = ZhiYe::牧师, .isFullSet = true},
          {CastPct(-30), CostPct(20), CooldownPct(-30)}},
 
         // --- Number of targets ---
@@ -73,7 +74,7 @@ std::vector<Rule> BeiDongRules() {
         {{"纯洁信仰"}, {.sorts = {"治疗"}, .elements = {"神圣"}}, {Targets(1)}},
         {{"机械大师·套"}, {.nameBegins = "放置", .isFullSet = true}, {Targets(1)}},
         {{"议会之怒·套"},
-         {.sorts = {"伤害"}, .elements = {"自然"}, .zhiYe = "德鲁伊", .isFullSet = true},
+         {.sorts = {"伤害"}, .elements = {"自然"}, .zhiYe = ZhiYe::德鲁伊, .isFullSet = true},
          {Targets(1)}},
         {{"蝙蝠大军"}, {}, {Targets(2)}},
         {{"元素乱舞"}, {.sorts = {"伤害"}}, {Targets(2)}},
@@ -133,8 +134,8 @@ std::vector<Rule> BeiDongRules() {
         {{"地穴刺客"}, {.isForOne = true}, {Order("逆位"), CooldownPct(-50)}},
         {{"冰冷之息"}, {.skills = {"冰霜吐息"}}, {Order("随机")}},
         {{"混乱之影"}, {.order = "逆位"}, {Spread("随机")}},
-        {{"刺客准则1·套"}, {.sorts = {"伤害"}, .zhiYe = "盗贼", .isFullSet = true}, {Order("逆位")}},
-        {{"混乱新星·套"}, {.skills = {"神圣新星"}, .zhiYe = "牧师", .isFullSet = true}, {Side("己方")}},
+        {{"刺客准则1·套"}, {.sorts = {"伤害"}, .zhiYe = ZhiYe::盗贼, .isFullSet = true}, {Order("逆位")}},
+        {{"混乱新星·套"}, {.skills = {"神圣新星"}, .zhiYe = ZhiYe::牧师, .isFullSet = true}, {Side("己方")}},
         {{"堕入黑暗"},
          {.elements = {"神圣"}},
          {Element("暗"),
@@ -169,7 +170,7 @@ std::vector<Rule> BeiDongRules() {
          {AddState(StateType::生命流失, "物", "流血", -1.2, 10, Nearest(V), "敌方"),
           [](Change& c) { c.skill->SState_list.back()->SFuJiaMsgList["无法移除"] = 1; }}},
         {{"大地守护·套"},
-         {.skills = {"治疗波"}, .zhiYe = "萨满"},
+         {.skills = {"治疗波"}, .zhiYe = ZhiYe::萨满},
          {AddState(StateType::护甲, "自然", "护甲增强", 2, 10, 100, "己方", "护甲")}},
         {{"毒性之刺"},
          {.isForBow = true},
@@ -187,10 +188,10 @@ std::vector<Rule> BeiDongRules() {
         {{"尖牙利齿"}, {.skills = {"撕咬", "爪击"}}, {EachState(Named("流血"), MoreLikely)}},
         {{"愤怒之锤·套"}, {.skills = {"制裁之锤"}, .isFullSet = true}, {RemoveFirstState("昏迷")}},
         {{"无尽折磨·套"},
-         {.skills = {"痛苦诅咒", "腐蚀术"}, .zhiYe = "术士", .isFullSet = true},
+         {.skills = {"痛苦诅咒", "腐蚀术"}, .zhiYe = ZhiYe::术士, .isFullSet = true},
          {EachState(IsDraining, [](auto& state, float) { state.StateSeconds_tot += 10; })}},
         {{"痛快虐杀·套"},
-         {.skills = {"痛苦诅咒", "腐蚀术"}, .zhiYe = "术士", .isFullSet = true},
+         {.skills = {"痛苦诅咒", "腐蚀术"}, .zhiYe = ZhiYe::术士, .isFullSet = true},
          {[](Change& c) { c.skill->SValue = 1; },
           EachState(IsDraining, [](auto& state, float) { state.StateVal *= 1.4f; })}},
     };

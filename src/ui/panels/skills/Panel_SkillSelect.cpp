@@ -3,6 +3,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
@@ -107,8 +108,9 @@ void Panel_SkillSelect::LoadFilters(const char* types) {
         };
     };
     class_skillType->LoadButtonGroup(MyTool::GetStringListByStr(types), choose(currSkillType), currSkillType);
-    class_zhiye->LoadButtonGroup(MyTool::GetStringListByStr("全部,无,战士,法师,盗贼,术士,牧师,猎人,圣骑士,德鲁伊,萨满"),
-                                 choose(currSkillZhiYe), currSkillZhiYe);
+    List<Text> professions = HeroManager::GetInstrance().GetHeroZhiYeAll(true);  // begins with "全部"
+    professions.insert(professions.begin() + 1, kNone);
+    class_zhiye->LoadButtonGroup(professions, choose(currSkillZhiYe), currSkillZhiYe);
     MyOnClick(*btn_key, [this] {
         OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
             .LoadGetInputMsg(
