@@ -54,6 +54,8 @@ Ref<DataSave> EntryOf(const Index& index, std::string_view fileName) {
 
 void CunDangManager::Open(const std::string& cunDangName) {
     Commit();
+    // What the disk refused is kept as it is: `currCunDang` becomes another slot's.
+    for (auto& [key, json] : Marked()) json = [text = json()] { return text; };
     currCunDangName = cunDangName;
     const auto hints = currCunDang.dic_xinshouzhiyincount;  // of the whole run, whatever slot is played
     currCunDang = CunDang();

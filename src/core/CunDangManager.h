@@ -1,12 +1,15 @@
 // The whole state of the slot in use, and the store that keeps it.
 //
-// Managers change the lists of `currCunDang` and hand them to SaveCunDangData. Everything that one handler changed is
-// written as one step when it ends: after a cut the slot reads as before the handler or after it, never between.
+// Managers change the lists of `currCunDang` and mark them: CunDangManager::Save<&CunDang::list_work>(). All that one
+// handler marked is written as one step when it ends, as it is then: after a cut the slot reads as before the handler
+// or after it, never between.
 #pragma once
 
 #include <functional>
+#include <source_location>
 #include <string>
 #include <string_view>
+#include <type_traits>
 
 #include "core/BaseClass.h"
 #include "core/Json.h"
@@ -113,27 +116,60 @@ struct CunDang {
 
 inline CunDang currCunDang;
 
+// The lists that all slots share.
+template <auto member>
+inline constexpr bool kIsShared = false;
+template <>
+inline constexpr bool kIsShared<&CunDang::list_yuyan> = true;
+template <>
+inline constexpr bool kIsShared<&CunDang::list_model_jinhua> = true;
+
 class CunDangManager : public BaseClass<CunDangManager> {
+    template <auto member>
+    using Value = std::remove_reference_t<decltype(currCunDang.*member)>;
+
 public:
     static inline std::string currCunDangName;  // the slot's folder: "cundang1" to "cundang9"
 
-    // Marks a list or record to be written when the handler ends. Nothing to write (null) removes its file.
+    // --- Members of `currCunDang`, each saved under its own name ---
+
+    // Marks one to be written when the handler ends. What is null then removes its file. `asWritten` gives what is to
+    // stand in the file where that is not the member itself.
+    template <auto member>
+    static void Save(Value<member> (*asWritten)() = nullptr) {
+        Mark(FolderOf<member>(), KeyOf<member>(), "",
+             [=] { return MyTool::ToJSON(asWritten ? asWritten() : currCunDang.*member); });
+    }
+    // Null when nothing was saved. A file that is damaged or not its own is reported and set aside; one that the disk
+    // does not give raises an error.
+    template <auto member>
+    static void Read() {
+        currCunDang.*member = ReadFrom<Value<member>>(FolderOf<member>(), KeyOf<member>(), "");
+    }
+    // A list that was never saved begins empty, and is saved so.
+    template <auto member>
+    static void ReadList() {
+        Read<member>();
+        if (!(currCunDang.*member).IsNull()) return;
+        currCunDang.*member = Value<member>::Empty();
+        Save<member>();
+    }
+    // The same of any slot, without changing anything in memory.
+    template <auto member>
+    static Value<member> Peek(const std::string& cunDangName) {
+        return PeekMsg<Value<member>>(cunDangName, KeyOf<member>());
+    }
+    template <auto member>
+    static void SaveInto(const std::string& cunDangName, const Value<member>& value) {
+        Mark(cunDangName, KeyOf<member>(), "", [value] { return MyTool::ToJSON(value); });
+    }
+
+    // --- What has a key of its own: the lists of each region, of each side ---
+
     template <class T>
     static void SaveCunDangData(const T& obj, std::string_view fileName, std::string_view direcotryName = "") {
         Mark(currCunDangName, fileName, direcotryName, [obj] { return MyTool::ToJSON(obj); });
     }
-    template <class T>
-    static void SaveCunDangData(const T& obj, int cundangNum, std::string_view fileName,
-                                std::string_view direcotryName = "") {
-        Mark("cundang" + std::to_string(cundangNum), fileName, direcotryName, [obj] { return MyTool::ToJSON(obj); });
-    }
-    template <class T>
-    static void SaveCunDangData_QuanJu(const T& obj, std::string_view fileName, std::string_view direcotryName = "") {
-        Mark("", fileName, direcotryName, [obj] { return MyTool::ToJSON(obj); });
-    }
-
-    // Null when nothing was saved. A file that its index does not vouch for, or that holds something else, is reported
-    // and set aside; one that cannot be read at all raises an error.
     template <class T>
     static T ReadMsg(std::string_view fileName, std::string_view direcotryName = "") {
         return ReadFrom<T>(currCunDangName, fileName, direcotryName);
@@ -141,12 +177,6 @@ public:
     template <class T>
     static T ReadMsg_QuanJu(std::string_view fileName, std::string_view direcotryName = "") {
         return ReadFrom<T>("", fileName, direcotryName);
-    }
-    // Reads a list of the slot in use. One that was never saved begins empty, and is saved so.
-    template <class T>
-    static void ReadList(List<T>& list, std::string_view fileName) {
-        list = ReadMsg<List<T>>(fileName);
-        if (list.IsNull()) SaveCunDangData(list = List<T>::Empty(), fileName);
     }
     // Looks into any slot without changing anything there.
     template <class T>
@@ -172,6 +202,18 @@ public:
     static void AddBeiFenTime(int addVal);
 
 private:
+    template <auto member>
+    static std::string FolderOf() {
+        return kIsShared<member> ? "" : currCunDangName;
+    }
+    // The member's name, as the compiler spells it at the end of this function's own: "… = &CunDang::list_work]".
+    template <auto member>
+    static constexpr std::string_view KeyOf() {
+        std::string_view text = std::source_location::current().function_name();
+        text.remove_prefix(text.rfind("CunDang::") + std::string_view("CunDang::").size());
+        return text.substr(0, text.find_first_of(";])"));
+    }
+
     struct Found {
         std::string json;         // empty when nothing that counts was found
         bool isDoubtful = false;  // there is a file all the same

@@ -46,10 +46,14 @@ protected:
     static void SaveAll(int value) {
         Handler::Run("tap", [=] {
             const std::string text = std::to_string(value);
-            CunDangManager::SaveCunDangData(List<Text>{text}, "list_cangbaotu");
+            currCunDang.list_yuyan = {New<YuYan>({"later", value, 0, 0})};
+            CunDangManager::Save<&CunDang::list_cangbaotu>();
+            CunDangManager::Save<&CunDang::list_yuyan>();
             CunDangManager::SaveCunDangData(List<Ref<DaoJiShi>>{New<DaoJiShi>({text, "", float(value)})},
                                             "list_DaoJiShi", "area");
-            CunDangManager::SaveCunDangData_QuanJu(List<Ref<YuYan>>{New<YuYan>({text, value, 0, 0})}, "list_yuyan");
+            // What changes after the call is saved as well.
+            currCunDang.list_cangbaotu = {text};
+            currCunDang.list_yuyan[0]->HSortName = text;
         });
     }
     static std::string ReadAll() {

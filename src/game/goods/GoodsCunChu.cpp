@@ -11,16 +11,28 @@
 
 namespace {
 
+GoodsManager::GoodsList AsSaved(const GoodsManager::GoodsList& list) {
+    auto saved = GoodsManager::GoodsList::Empty();
+    for (const auto& gObj : list) {
+        saved.push_back(MyTool::CloneObj(gObj));
+        saved.back()->GObj_base = nullptr;  // the catalogue gives it back
+    }
+    return saved;
+}
+
 struct Storage {
-    const char* key;
     GoodsManager::GoodsList& list;
+    void (*read)();
+    void (*save)();
 };
+template <auto member>
+Storage Make() {
+    return {currCunDang.*member, CunDangManager::ReadList<member>,
+            [] { CunDangManager::Save<member>([] { return AsSaved(currCunDang.*member); }); }};
+}
 const Storage* StorageOf(int cangkuType) {
-    static const std::array<Storage, 3> storages = {{
-        {"list_goods_baoguo", currCunDang.list_goods_baoguo},
-        {"list_goods_cangku", currCunDang.list_goods_cangku},
-        {"list_goods_juntuancangku", currCunDang.list_goods_juntuancangku},
-    }};
+    static const std::array storages = {Make<&CunDang::list_goods_baoguo>(), Make<&CunDang::list_goods_cangku>(),
+                                        Make<&CunDang::list_goods_juntuancangku>()};
     return cangkuType >= 0 && cangkuType < int(storages.size()) ? &storages[size_t(cangkuType)] : nullptr;
 }
 
@@ -36,7 +48,7 @@ GoodsManager::GoodsList* GoodsManager::GetStorage(int cangkuType) {
 void GoodsManager::ReadGoodsList(int cangkuType) {
     const Storage* storage = StorageOf(cangkuType);
     if (!storage) return;
-    CunDangManager::ReadList(storage->list, storage->key);
+    storage->read();
     std::erase_if(storage->list, [](const auto& gObj) {
         gObj->GObj_base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gObj->GName_base);
         return !gObj->GObj_base;
@@ -44,28 +56,13 @@ void GoodsManager::ReadGoodsList(int cangkuType) {
 }
 
 void GoodsManager::SaveGoodsList(int cangkuType) {
-    const Storage* storage = StorageOf(cangkuType);
-    if (!storage) return;
-    auto saved = GoodsList::Empty();
-    for (const auto& gObj : storage->list) {
-        saved.push_back(MyTool::CloneObj(gObj));
-        saved.back()->GObj_base = nullptr;  // the catalogue gives it back
-    }
-    CunDangManager::SaveCunDangData(saved, storage->key);
+    if (const Storage* storage = StorageOf(cangkuType)) storage->save();
 }
 
-void GoodsManager::ReadGoodsBaoShiList() {
-    CunDangManager::ReadList(currCunDang.list_baoshi_cangku, "list_baoshi_cangku");
-}
-void GoodsManager::SaveGoodsBaoShiList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_baoshi_cangku, "list_baoshi_cangku");
-}
-void GoodsManager::ReadGoodsCiZhuiList() {
-    CunDangManager::ReadList(currCunDang.list_goods_cizhui, "list_goods_cizhui");
-}
-void GoodsManager::SaveGoodsCiZhuiList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_goods_cizhui, "list_goods_cizhui");
-}
+void GoodsManager::ReadGoodsBaoShiList() { CunDangManager::ReadList<&CunDang::list_baoshi_cangku>(); }
+void GoodsManager::SaveGoodsBaoShiList() { CunDangManager::Save<&CunDang::list_baoshi_cangku>(); }
+void GoodsManager::ReadGoodsCiZhuiList() { CunDangManager::ReadList<&CunDang::list_goods_cizhui>(); }
+void GoodsManager::SaveGoodsCiZhuiList() { CunDangManager::Save<&CunDang::list_goods_cizhui>(); }
 
 bool GoodsManager::CheckIsZhuangBei(const Ref<Goods::Goods_Base>& gObj_base) {
     constexpr std::array<std::string_view, 5> kSorts = {"武器", "副手", "防具", "饰品", "马匹"};

@@ -2,7 +2,5 @@
 
 #include "core/CunDangManager.h"
 
-void GoodsPaiMaiManager::ReadGoodsPaiMaiList() { CunDangManager::ReadList(currCunDang.list_paimai, "list_paimai"); }
-void GoodsPaiMaiManager::SaveGoodsPaiMaiList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_paimai, "list_paimai");
-}
+void GoodsPaiMaiManager::ReadGoodsPaiMaiList() { CunDangManager::ReadList<&CunDang::list_paimai>(); }
+void GoodsPaiMaiManager::SaveGoodsPaiMaiList() { CunDangManager::Save<&CunDang::list_paimai>(); }

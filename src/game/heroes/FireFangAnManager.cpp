@@ -32,7 +32,7 @@ List<Ref<FireFangAn>> CreateDefaults() {
 
 void FireFangAnManager::ReadFireFangAnList() {
     auto& list = currCunDang.list_FireFangAn;
-    list = CunDangManager::ReadMsg<List<Ref<FireFangAn>>>("list_FireFangAn");
+    CunDangManager::Read<&CunDang::list_FireFangAn>();
     if (list.empty()) {
         list = CreateDefaults();
         return SaveFireFangAnList();
@@ -47,9 +47,7 @@ void FireFangAnManager::ReadFireFangAnList() {
     if (removed) SaveFireFangAnList();
 }
 
-void FireFangAnManager::SaveFireFangAnList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_FireFangAn, "list_FireFangAn");
-}
+void FireFangAnManager::SaveFireFangAnList() { CunDangManager::Save<&CunDang::list_FireFangAn>(); }
 
 Ref<FireFangAn> FireFangAnManager::GetCurrFireFangAn() {
     User& user = *currCunDang.currUserObj;

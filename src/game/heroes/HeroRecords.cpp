@@ -8,12 +8,8 @@
 
 // --- Equipment sets ---
 
-void HeroManager::ReadHeroZhuangBeiFangAnList() {
-    CunDangManager::ReadList(currCunDang.list_HeroZhuangBeiFangAn, "list_HeroZhuangBeiFangAn");
-}
-void HeroManager::SaveHeroZhuangBeiFangAnList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_HeroZhuangBeiFangAn, "list_HeroZhuangBeiFangAn");
-}
+void HeroManager::ReadHeroZhuangBeiFangAnList() { CunDangManager::ReadList<&CunDang::list_HeroZhuangBeiFangAn>(); }
+void HeroManager::SaveHeroZhuangBeiFangAnList() { CunDangManager::Save<&CunDang::list_HeroZhuangBeiFangAn>(); }
 
 Ref<Hero::ZhuangBeiFangAn> HeroManager::GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder) {
     for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
@@ -58,12 +54,10 @@ void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder,
 // --- Fused models ---
 
 void HeroManager::ReadModelRongHeList() {
-    CunDangManager::ReadList(currCunDang.list_HeroModel_ronghe, "list_HeroModel_ronghe");
+    CunDangManager::ReadList<&CunDang::list_HeroModel_ronghe>();
     ClearFeiQiModel();
 }
-void HeroManager::SaveModelRongHeList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_HeroModel_ronghe, "list_HeroModel_ronghe");
-}
+void HeroManager::SaveModelRongHeList() { CunDangManager::Save<&CunDang::list_HeroModel_ronghe>(); }
 
 void HeroManager::ClearFeiQiModel() {
     if (IsRosterLost()) return;
@@ -87,38 +81,27 @@ Ref<Hero::Hero_base> HeroManager::GetHeroBaseObjByModelName(std::string_view hNa
 // --- Dispatches ---
 
 void HeroManager::ReadPaiQianList() {
-    CunDangManager::ReadList(currCunDang.list_paiqian, "list_paiqian");
+    CunDangManager::ReadList<&CunDang::list_paiqian>();
     if (IsRosterLost()) return;
     std::erase_if(currCunDang.list_paiqian, [this](const auto& paiQian) { return !GetHeroSaveById(paiQian->PHId); });
 }
-void HeroManager::SavePaiQianList() { CunDangManager::SaveCunDangData(currCunDang.list_paiqian, "list_paiqian"); }
+void HeroManager::SavePaiQianList() { CunDangManager::Save<&CunDang::list_paiqian>(); }
 
 void HeroManager::DelPaiQianObj(std::string_view pId) {
     const std::string id(pId);  // the caller's text may lie in the record that goes
     if (std::erase_if(currCunDang.list_DaoJiShi, [&](const auto& each) { return each->DKey == "派遣_" + id; }))
-        CunDangManager::SaveCunDangData(currCunDang.list_DaoJiShi, "list_DaoJiShi");
+        CunDangManager::Save<&CunDang::list_DaoJiShi>();
     if (std::erase_if(currCunDang.list_paiqian, [&](const auto& each) { return each->PId == id; })) SavePaiQianList();
 }
 
 // --- Rare monsters, the bestiary, intimacy, mounts, evolution, shouts ---
 
-void HeroManager::ReadHeroXiYouList() { CunDangManager::ReadList(currCunDang.list_xiyou, "list_xiyou"); }
-void HeroManager::ReadHeroTuJianList() {
-    currCunDang.list_tujian = CunDangManager::ReadMsg<List<Ref<Hero::HTuJianModel>>>("list_tujian");
-}
-void HeroManager::ReadNPCQinMiDuList() { CunDangManager::ReadList(currCunDang.list_npcqinmidu, "list_npcqinmidu"); }
-void HeroManager::ReadZuoQiPeiYangObj() {
-    currCunDang.currZuoQiPeiYangObj = CunDangManager::ReadMsg<Ref<Hero::ZuoQiPeiYangModel>>("currZuoQiPeiYangObj");
-}
-void HeroManager::ReadModelJinHuaList() {
-    auto& list = currCunDang.list_model_jinhua;
-    list = CunDangManager::ReadMsg_QuanJu<List<Ref<Hero::ModelJinHua>>>("list_model_jinhua");
-    if (list.IsNull())
-        CunDangManager::SaveCunDangData_QuanJu(list = List<Ref<Hero::ModelJinHua>>::Empty(), "list_model_jinhua");
-}
-void HeroManager::ReadTouXiangHanHuaList() {
-    CunDangManager::ReadList(currCunDang.list_touxianghanhua, "list_touxianghanhua");
-}
+void HeroManager::ReadHeroXiYouList() { CunDangManager::ReadList<&CunDang::list_xiyou>(); }
+void HeroManager::ReadHeroTuJianList() { CunDangManager::Read<&CunDang::list_tujian>(); }
+void HeroManager::ReadNPCQinMiDuList() { CunDangManager::ReadList<&CunDang::list_npcqinmidu>(); }
+void HeroManager::ReadZuoQiPeiYangObj() { CunDangManager::Read<&CunDang::currZuoQiPeiYangObj>(); }
+void HeroManager::ReadModelJinHuaList() { CunDangManager::ReadList<&CunDang::list_model_jinhua>(); }
+void HeroManager::ReadTouXiangHanHuaList() { CunDangManager::ReadList<&CunDang::list_touxianghanhua>(); }
 
 Ref<Hero::TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view imgNo) {
     for (const auto& hanHua : currCunDang.list_touxianghanhua)
@@ -136,5 +119,5 @@ void HeroManager::SetTouXiangHanHua(std::string_view imgNo, std::string_view han
     hanHua->HanHua_jisha = hanhua_jisha;
     hanHua->HanHua_siwang = hanhua_siwang;
     hanHua->HanHua_chuzhan = hanhua_chuchang;
-    CunDangManager::SaveCunDangData(currCunDang.list_touxianghanhua, "list_touxianghanhua");
+    CunDangManager::Save<&CunDang::list_touxianghanhua>();
 }

@@ -72,8 +72,8 @@ bool Release(const List<Ref<Record>>& list, Text Record::*member, std::string_vi
 
 }  // namespace
 
-void HeroManager::ReadHeroSaveList() { CunDangManager::ReadList(currCunDang.list_HeroSave, "list_HeroSave"); }
-void HeroManager::SaveHeroSaveList() { CunDangManager::SaveCunDangData(currCunDang.list_HeroSave, "list_HeroSave"); }
+void HeroManager::ReadHeroSaveList() { CunDangManager::ReadList<&CunDang::list_HeroSave>(); }
+void HeroManager::SaveHeroSaveList() { CunDangManager::Save<&CunDang::list_HeroSave>(); }
 
 bool HeroManager::IsRosterLost() const { return currCunDang.list_HeroSave.empty(); }
 bool HeroManager::CheckIsZhuJue(std::string_view hId) const {

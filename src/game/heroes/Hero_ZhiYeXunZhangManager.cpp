@@ -37,11 +37,9 @@ void ChangeAndSave(std::string_view Id, Change change) {
 }  // namespace
 
 void Hero_ZhiYeXunZhangManager::ReadHero_ZhiYeXunZhangList() {
-    CunDangManager::ReadList(currCunDang.list_zhiyexunzhang, "list_zhiyexunzhang");
+    CunDangManager::ReadList<&CunDang::list_zhiyexunzhang>();
 }
-void Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_zhiyexunzhang, "list_zhiyexunzhang");
-}
+void Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList() { CunDangManager::Save<&CunDang::list_zhiyexunzhang>(); }
 
 Hero_ZhiYeXunZhangManager::XunZhangList Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition(
     std::string_view currPosition) {

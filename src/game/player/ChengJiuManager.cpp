@@ -24,16 +24,14 @@ void Describe(ChengJiu& record, const AchievementRow& row) {
 }  // namespace
 
 void ChengJiuManager::ReadChengJiuList() {
-    CunDangManager::ReadList(currCunDang.list_chengjiu, "list_chengjiu");
+    CunDangManager::ReadList<&CunDang::list_chengjiu>();
     std::erase_if(currCunDang.list_chengjiu, [](const auto& record) {
         const AchievementRow* row = TemplateOf(record->CId_base);
         if (row) Describe(*record, *row);
         return !row;
     });
 }
-void ChengJiuManager::SaveChengJiuList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_chengjiu, "list_chengjiu");
-}
+void ChengJiuManager::SaveChengJiuList() { CunDangManager::Save<&CunDang::list_chengjiu>(); }
 
 List<Ref<ChengJiu>> ChengJiuManager::CreateChengJiuListAll() {
     List<Ref<ChengJiu>> list;

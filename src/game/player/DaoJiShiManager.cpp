@@ -16,11 +16,11 @@ auto Find(std::string_view key) {
 }  // namespace
 
 void DaoJiShiManager::ReadDaoJiShiList() {
-    CunDangManager::ReadList(countdowns, "list_DaoJiShi");
+    CunDangManager::ReadList<&CunDang::list_DaoJiShi>();
     UserManager& user = UserManager::GetInstrance();
     if (user.GetUserSetByKey("是否创建倒计时") == "否") user.SaveUserSet("是否创建倒计时", "是", true);
 }
-void DaoJiShiManager::SaveDaoJiShiList() { CunDangManager::SaveCunDangData(countdowns, "list_DaoJiShi"); }
+void DaoJiShiManager::SaveDaoJiShiList() { CunDangManager::Save<&CunDang::list_DaoJiShi>(); }
 
 float DaoJiShiManager::GetDaoJiShiMinutesByKey(std::string_view key) {
     const auto found = Find(key);

@@ -23,16 +23,10 @@ void Keep(List<T>& list, size_t count) {
 
 // --- Wanted goods and news ---
 
-void UserManager::ReadGoodsZhiDingList() {
-    CunDangManager::ReadList(currCunDang.list_goodsZhiDingGet, "list_goodsZhiDingGet");
-}
-void UserManager::SaveGoodsZhiDingList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_goodsZhiDingGet, "list_goodsZhiDingGet");
-}
-void UserManager::ReadUserXiaoXiList() { CunDangManager::ReadList(currCunDang.list_XiaoXiList, "list_XiaoXiList"); }
-void UserManager::SaveUserXiaoXiList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_XiaoXiList, "list_XiaoXiList");
-}
+void UserManager::ReadGoodsZhiDingList() { CunDangManager::ReadList<&CunDang::list_goodsZhiDingGet>(); }
+void UserManager::SaveGoodsZhiDingList() { CunDangManager::Save<&CunDang::list_goodsZhiDingGet>(); }
+void UserManager::ReadUserXiaoXiList() { CunDangManager::ReadList<&CunDang::list_XiaoXiList>(); }
+void UserManager::SaveUserXiaoXiList() { CunDangManager::Save<&CunDang::list_XiaoXiList>(); }
 
 void UserManager::AddXiaoXiOne(std::string_view xType, std::string_view xContent) {
     auto& news = currCunDang.list_XiaoXiList;
@@ -43,12 +37,8 @@ void UserManager::AddXiaoXiOne(std::string_view xType, std::string_view xContent
 
 // --- Teleport scrolls ---
 
-void UserManager::ReadChuanSongJuanZhouList() {
-    currCunDang.list_chuansongjuanzhou = CunDangManager::ReadMsg<List<Ref<ComModel>>>("list_chuansongjuanzhou");
-}
-void UserManager::SaveChuanSongJuanZhouList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_chuansongjuanzhou, "list_chuansongjuanzhou");
-}
+void UserManager::ReadChuanSongJuanZhouList() { CunDangManager::Read<&CunDang::list_chuansongjuanzhou>(); }
+void UserManager::SaveChuanSongJuanZhouList() { CunDangManager::Save<&CunDang::list_chuansongjuanzhou>(); }
 
 std::string UserManager::AddChuanSongJuanZhou(std::string_view quyuName, int addCount) {
     auto& scrolls = currCunDang.list_chuansongjuanzhou;
@@ -75,8 +65,8 @@ List<Ref<ComModel>> UserManager::CreateChuanSongJuanZhouByQuYuName(std::string_v
 
 // --- Notes ---
 
-void UserManager::ReadMessageList() { CunDangManager::ReadList(currCunDang.list_message, "list_message"); }
-void UserManager::SaveMessageList() { CunDangManager::SaveCunDangData(currCunDang.list_message, "list_message"); }
+void UserManager::ReadMessageList() { CunDangManager::ReadList<&CunDang::list_message>(); }
+void UserManager::SaveMessageList() { CunDangManager::Save<&CunDang::list_message>(); }
 
 Ref<User::MessageModel> UserManager::GetMessageModelById(std::string_view id) {
     for (const auto& note : currCunDang.list_message)
@@ -111,8 +101,8 @@ void UserManager::DelMessageByType(std::string_view msgType) {
 
 // --- Treasure maps ---
 
-void UserManager::ReadCangBaoTuList() { CunDangManager::ReadList(currCunDang.list_cangbaotu, "list_cangbaotu"); }
-void UserManager::SaveCangBaoTuList() { CunDangManager::SaveCunDangData(currCunDang.list_cangbaotu, "list_cangbaotu"); }
+void UserManager::ReadCangBaoTuList() { CunDangManager::ReadList<&CunDang::list_cangbaotu>(); }
+void UserManager::SaveCangBaoTuList() { CunDangManager::Save<&CunDang::list_cangbaotu>(); }
 
 std::string UserManager::AddCangBaoTu() {
     auto& spots = currCunDang.list_cangbaotu;
@@ -136,22 +126,20 @@ void UserManager::DelCangBaoTu(std::string_view quyuName) {
 
 void UserManager::ReadAutoCaiJi() {
     auto& gathering = currCunDang.currAutoCaiJiModel;
-    gathering = CunDangManager::ReadMsg<Ref<User::AutoCaiJi>>("currAutoCaiJiModel");
+    CunDangManager::Read<&CunDang::currAutoCaiJiModel>();
     if (gathering && gathering->List_mapname.size() == kGatheringMaps) return;
     if (!gathering) gathering = New<User::AutoCaiJi>({.List_xinxi = List<Text>::Empty()});
     gathering->List_mapname = std::vector<Text>(kGatheringMaps, "");
     gathering->List_quyuname = List<Text>::Empty();
     SaveAutoCaiJi();
 }
-void UserManager::SaveAutoCaiJi() {
-    CunDangManager::SaveCunDangData(currCunDang.currAutoCaiJiModel, "currAutoCaiJiModel");
-}
+void UserManager::SaveAutoCaiJi() { CunDangManager::Save<&CunDang::currAutoCaiJiModel>(); }
 
 // --- Captives ---
 
 void UserManager::ReadFuLuSetModel() {
     auto& rule = currCunDang.currFuLuSetModel;
-    rule = CunDangManager::ReadMsg<Ref<User::FuLuSetModel>>("currFuLuSetModel");
+    CunDangManager::Read<&CunDang::currFuLuSetModel>();
     if (rule) return;
     const auto none = List<Text>::Empty();
     rule = New<User::FuLuSetModel>({.FKey = "",
@@ -161,9 +149,7 @@ void UserManager::ReadFuLuSetModel() {
                                     .list_fulu = List<Ref<Hero::Hero_save>>::Empty()});
     SaveFuLuSetModel();
 }
-void UserManager::SaveFuLuSetModel() {
-    CunDangManager::SaveCunDangData(currCunDang.currFuLuSetModel, "currFuLuSetModel");
-}
+void UserManager::SaveFuLuSetModel() { CunDangManager::Save<&CunDang::currFuLuSetModel>(); }
 
 int UserManager::GetMaxFuLuCount() {
     const auto jail = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName("军团监狱");
@@ -186,12 +172,8 @@ void UserManager::SaveFuLuSetFangAn(const List<Ref<User::FuLuSetModel_FangAn>>& 
 
 // --- The dead ---
 
-void UserManager::ReadSiWangLogList() {
-    currCunDang.list_log_siwang = CunDangManager::ReadMsg<List<Text>>("list_log_siwang");
-}
-void UserManager::SaveSiWangLogList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_log_siwang, "list_log_siwang");
-}
+void UserManager::ReadSiWangLogList() { CunDangManager::Read<&CunDang::list_log_siwang>(); }
+void UserManager::SaveSiWangLogList() { CunDangManager::Save<&CunDang::list_log_siwang>(); }
 
 void UserManager::AddSiWangLog(std::string_view text) {
     auto& log = currCunDang.list_log_siwang;
@@ -215,10 +197,8 @@ void UserManager::ChongZhiShenYuanXianJiXuQiu() {
 
 // --- Legion technology ---
 
-void UserManager::ReadJunTuanKeJiList() { CunDangManager::ReadList(currCunDang.list_juntuankeji, "list_juntuankeji"); }
-void UserManager::SaveJunTuanKeJiList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_juntuankeji, "list_juntuankeji");
-}
+void UserManager::ReadJunTuanKeJiList() { CunDangManager::ReadList<&CunDang::list_juntuankeji>(); }
+void UserManager::SaveJunTuanKeJiList() { CunDangManager::Save<&CunDang::list_juntuankeji>(); }
 
 float UserManager::GetKeJiValueByName(std::string_view kName) {
     for (const auto& technology : currCunDang.list_juntuankeji)

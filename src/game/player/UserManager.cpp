@@ -41,8 +41,8 @@ Ref<Hero> BuildZhuJue(std::string_view modelName, std::string_view name, std::st
 
 }  // namespace
 
-void UserManager::ReadUserObj() { user = CunDangManager::ReadMsg<Ref<User>>("currUserObj"); }
-void UserManager::SaveUserObj() { CunDangManager::SaveCunDangData(user, "currUserObj"); }
+void UserManager::ReadUserObj() { CunDangManager::Read<&CunDang::currUserObj>(); }
+void UserManager::SaveUserObj() { CunDangManager::Save<&CunDang::currUserObj>(); }
 
 // --- A new game ---
 
@@ -133,7 +133,7 @@ void UserManager::ChangeZhiYe(std::string_view currZhongZu, std::string_view cur
 }
 
 std::string UserManager::ReadZhuJueNameForOtherCunDang(int cundangNum) try {
-    const auto other = CunDangManager::PeekMsg<Ref<User>>(Str("cundang", cundangNum), "currUserObj");
+    const auto other = CunDangManager::Peek<&CunDang::currUserObj>(Str("cundang", cundangNum));
     return !other || (user && other->UId == user->UId) ? "" : Str(other->UHeroName, " L", other->ULevel_jindu);
 } catch (const std::exception&) { return ""; }
 

@@ -25,13 +25,13 @@ List<Ref<User::UserSet>> UserManager::CreateUserSetListAll() {
 }
 
 void UserManager::ReadUserSetList() {
-    settings = CunDangManager::ReadMsg<List<Ref<User::UserSet>>>("list_UserSet");
+    CunDangManager::Read<&CunDang::list_UserSet>();
     const bool isNew = settings.IsNull();
     for (const auto& setting : CreateUserSetListAll())
         if (!Find(setting->UKey)) settings.push_back(setting);
     if (isNew) SaveUserSetList();
 }
-void UserManager::SaveUserSetList() { CunDangManager::SaveCunDangData(settings, "list_UserSet"); }
+void UserManager::SaveUserSetList() { CunDangManager::Save<&CunDang::list_UserSet>(); }
 
 std::string UserManager::GetUserSetByKey(std::string_view key) {
     const auto setting = Find(key);

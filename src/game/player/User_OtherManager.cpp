@@ -12,10 +12,10 @@ auto& record = currCunDang.currUserOtherObj;
 }  // namespace
 
 void User_OtherManager::ReadUser_OtherObj() {
-    record = CunDangManager::ReadMsg<Ref<User_Other>>("currUserOtherObj");
+    CunDangManager::Read<&CunDang::currUserOtherObj>();
     if (!record) record = New<User_Other>();
 }
-void User_OtherManager::SaveUser_OtherObj() { CunDangManager::SaveCunDangData(record, "currUserOtherObj"); }
+void User_OtherManager::SaveUser_OtherObj() { CunDangManager::Save<&CunDang::currUserOtherObj>(); }
 
 // --- Names ---
 

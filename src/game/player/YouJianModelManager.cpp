@@ -11,7 +11,6 @@ namespace {
 
 using Letters = List<Ref<YouJianModel>>;
 using GoodsList = List<Ref<Goods>>;
-constexpr const char* kKey = "list_youjian";
 constexpr const char* kOverflow = "物品溢出补偿";
 constexpr int kOverflowLetters = 6;
 const std::string kOverflowText =
@@ -28,8 +27,8 @@ bool IsSameStack(const Ref<Goods>& a, const Ref<Goods>& b) {
 
 }  // namespace
 
-void YouJianModelManager::ReadYouJianModelList() { CunDangManager::ReadList(currCunDang.list_youjian, kKey); }
-void YouJianModelManager::SaveYouJianModelList() { CunDangManager::SaveCunDangData(currCunDang.list_youjian, kKey); }
+void YouJianModelManager::ReadYouJianModelList() { CunDangManager::ReadList<&CunDang::list_youjian>(); }
+void YouJianModelManager::SaveYouJianModelList() { CunDangManager::Save<&CunDang::list_youjian>(); }
 
 // --- Sending ---
 
@@ -61,10 +60,10 @@ std::string YouJianModelManager::AddYouJianForOtherCunDang(int cundangNum, const
     const std::string slot = Str("cundang", cundangNum);
     try {
         if (CunDangManager::PeekIndex(slot).empty()) return "读取存档失败";
-        auto letters = CunDangManager::PeekMsg<Letters>(slot, kKey);
+        auto letters = CunDangManager::Peek<&CunDang::list_youjian>(slot);
         if (letters.IsNull()) return "解析邮件失败";
         letters.push_back(letter);
-        CunDangManager::SaveCunDangData(letters, cundangNum, kKey);
+        CunDangManager::SaveInto<&CunDang::list_youjian>(slot, letters);
         return "";
     } catch (const std::exception&) { return "读取存档失败"; }
 }

@@ -23,13 +23,8 @@ Ref<YuYan> FindOrBegin(std::string_view hSortName) {
 
 }  // namespace
 
-void YuYanManager::ReadYuYanList() {
-    currCunDang.list_yuyan = CunDangManager::ReadMsg_QuanJu<List<Ref<YuYan>>>("list_yuyan");
-    if (!currCunDang.list_yuyan.IsNull()) return;
-    currCunDang.list_yuyan = List<Ref<YuYan>>::Empty();
-    SaveYuYanList();
-}
-void YuYanManager::SaveYuYanList() { CunDangManager::SaveCunDangData_QuanJu(currCunDang.list_yuyan, "list_yuyan"); }
+void YuYanManager::ReadYuYanList() { CunDangManager::ReadList<&CunDang::list_yuyan>(); }
+void YuYanManager::SaveYuYanList() { CunDangManager::Save<&CunDang::list_yuyan>(); }
 
 int YuYanManager::GetYuYanValue(std::string_view hSortName) {
     const auto found = Find(hSortName);

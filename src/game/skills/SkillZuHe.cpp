@@ -1,10 +1,8 @@
 #include "core/CunDangManager.h"
 #include "game/skills/SkillManager.h"
 
-void SkillManager::ReadSkillZuHeList() { CunDangManager::ReadList(currCunDang.list_skillzuhe, "list_skillzuhe"); }
-void SkillManager::SaveSkillZuHeList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_skillzuhe, "list_skillzuhe");
-}
+void SkillManager::ReadSkillZuHeList() { CunDangManager::ReadList<&CunDang::list_skillzuhe>(); }
+void SkillManager::SaveSkillZuHeList() { CunDangManager::Save<&CunDang::list_skillzuhe>(); }
 
 Ref<Skill::Skill_ZuHe> SkillManager::GetSkillZuHeObjByHId(std::string_view hId) {
     for (const auto& zuHe : currCunDang.list_skillzuhe)
@@ -12,6 +10,4 @@ Ref<Skill::Skill_ZuHe> SkillManager::GetSkillZuHeObjByHId(std::string_view hId) 
     return {};
 }
 
-void SkillManager::ReadSkillZuZhuangList() {
-    CunDangManager::ReadList(currCunDang.list_SkillZuZhuang, "list_SkillZuZhuang");
-}
+void SkillManager::ReadSkillZuZhuangList() { CunDangManager::ReadList<&CunDang::list_SkillZuZhuang>(); }

@@ -15,17 +15,14 @@ constexpr int kLingDaoLiPerSuiPian = 2;
 }  // namespace
 
 void TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj() {
-    currCunDang.currTaiTanZhiXinFangAn =
-        CunDangManager::ReadMsg<Ref<TaiTanZhiXin::FangAnModel>>("currTaiTanZhiXinFangAn");
+    CunDangManager::Read<&CunDang::currTaiTanZhiXinFangAn>();
     if (currCunDang.currTaiTanZhiXinFangAn) return;
     const auto none = List<Text>::Empty();
     currCunDang.currTaiTanZhiXinFangAn = New<TaiTanZhiXin::FangAnModel>({none, none, none, none, none, none});
     SaveTaiTanZhiXinFangAnObj();
 }
 
-void TaiTanZhiXinManager::SaveTaiTanZhiXinFangAnObj() {
-    CunDangManager::SaveCunDangData(currCunDang.currTaiTanZhiXinFangAn, "currTaiTanZhiXinFangAn");
-}
+void TaiTanZhiXinManager::SaveTaiTanZhiXinFangAnObj() { CunDangManager::Save<&CunDang::currTaiTanZhiXinFangAn>(); }
 
 void TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList() {
     if (!currCunDang.currUserObj) return;

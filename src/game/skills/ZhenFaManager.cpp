@@ -2,8 +2,8 @@
 
 #include "core/CunDangManager.h"
 
-void ZhenFaManager::ReadZhenFaList() { CunDangManager::ReadList(currCunDang.list_zhenfa, "list_zhenfa"); }
-void ZhenFaManager::SaveZhenFaList() { CunDangManager::SaveCunDangData(currCunDang.list_zhenfa, "list_zhenfa"); }
+void ZhenFaManager::ReadZhenFaList() { CunDangManager::ReadList<&CunDang::list_zhenfa>(); }
+void ZhenFaManager::SaveZhenFaList() { CunDangManager::Save<&CunDang::list_zhenfa>(); }
 
 Ref<ZhenFa> ZhenFaManager::GetZhenFaObjById(std::string_view zId) {
     for (const auto& formation : currCunDang.list_zhenfa)

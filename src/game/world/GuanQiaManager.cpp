@@ -2,7 +2,5 @@
 
 #include "core/CunDangManager.h"
 
-void GuanQiaManager::ReadFuBenModelList() { CunDangManager::ReadList(currCunDang.list_FuBenData, "list_FuBenData"); }
-void GuanQiaManager::SaveFuBenModelList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_FuBenData, "list_FuBenData");
-}
+void GuanQiaManager::ReadFuBenModelList() { CunDangManager::ReadList<&CunDang::list_FuBenData>(); }
+void GuanQiaManager::SaveFuBenModelList() { CunDangManager::Save<&CunDang::list_FuBenData>(); }

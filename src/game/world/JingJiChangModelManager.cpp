@@ -2,9 +2,5 @@
 
 #include "core/CunDangManager.h"
 
-void JingJiChangModelManager::ReadJingJiChangModelList() {
-    CunDangManager::ReadList(currCunDang.list_jingjichang, "list_jingjichang");
-}
-void JingJiChangModelManager::SaveJingJiChangModelList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_jingjichang, "list_jingjichang");
-}
+void JingJiChangModelManager::ReadJingJiChangModelList() { CunDangManager::ReadList<&CunDang::list_jingjichang>(); }
+void JingJiChangModelManager::SaveJingJiChangModelList() { CunDangManager::Save<&CunDang::list_jingjichang>(); }

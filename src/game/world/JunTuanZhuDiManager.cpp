@@ -10,7 +10,7 @@ auto& base = currCunDang.currJunTuanZhuDi;
 }
 
 void JunTuanZhuDiManager::ReadJunTuanZhuDiObj() {
-    base = CunDangManager::ReadMsg<Ref<JunTuanZhuDi>>("currJunTuanZhuDi");
+    CunDangManager::Read<&CunDang::currJunTuanZhuDi>();
     if (!base) return;
     auto buildings = CreateJunTuanZhuDiJianZhuListAll();
     for (const auto& building : buildings)
@@ -18,7 +18,7 @@ void JunTuanZhuDiManager::ReadJunTuanZhuDiObj() {
             building->JLevel = std::min(stored->JLevel, building->JLevel_max);
     base->JList_jianzhu = buildings;
 }
-void JunTuanZhuDiManager::SaveJunTuanZhuDiObj() { CunDangManager::SaveCunDangData(base, "currJunTuanZhuDi"); }
+void JunTuanZhuDiManager::SaveJunTuanZhuDiObj() { CunDangManager::Save<&CunDang::currJunTuanZhuDi>(); }
 
 List<Ref<JunTuanZhuDi::JianZhuModel>> JunTuanZhuDiManager::CreateJunTuanZhuDiJianZhuListAll() {
     List<Ref<JunTuanZhuDi::JianZhuModel>> buildings;

@@ -12,11 +12,11 @@ constexpr int kMost = 999999;
 }  // namespace
 
 void ShiLiManager::ReadShiLiList() {
-    CunDangManager::ReadList(currCunDang.list_shili, "list_shili");
+    CunDangManager::ReadList<&CunDang::list_shili>();
     for (const auto& shiLi : currCunDang.list_shili)
         if (const FactionRow* row = tables::factions.Find(shiLi->SName)) shiLi->SDesc = row->desc;
 }
-void ShiLiManager::SaveShiLiList() { CunDangManager::SaveCunDangData(currCunDang.list_shili, "list_shili"); }
+void ShiLiManager::SaveShiLiList() { CunDangManager::Save<&CunDang::list_shili>(); }
 
 Ref<ShiLi> ShiLiManager::CreateShiLiByName(std::string_view sName) {
     const FactionRow* row = tables::factions.Find(sName);

@@ -2,9 +2,5 @@
 
 #include "core/CunDangManager.h"
 
-void TanSuoYiJiManager::ReadYiJiDiDianModelList() {
-    CunDangManager::ReadList(currCunDang.list_yijididian, "list_yijididian");
-}
-void TanSuoYiJiManager::SaveYiJiDiDianModelList() {
-    CunDangManager::SaveCunDangData(currCunDang.list_yijididian, "list_yijididian");
-}
+void TanSuoYiJiManager::ReadYiJiDiDianModelList() { CunDangManager::ReadList<&CunDang::list_yijididian>(); }
+void TanSuoYiJiManager::SaveYiJiDiDianModelList() { CunDangManager::Save<&CunDang::list_yijididian>(); }

@@ -68,8 +68,8 @@ void Panel_Begin::LoadCunDangList() {
 }
 
 std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Object& cell) {
-    const auto user = CunDangManager::PeekMsg<Ref<User>>(cunDangName, "currUserObj");
-    const auto heroes = CunDangManager::PeekMsg<List<Ref<Hero::Hero_save>>>(cunDangName, "list_HeroSave");
+    const auto user = CunDangManager::Peek<&CunDang::currUserObj>(cunDangName);
+    const auto heroes = CunDangManager::Peek<&CunDang::list_HeroSave>(cunDangName);
     const auto zhuJue =
         std::ranges::find_if(heroes, [&](const auto& hero) { return user && hero->HId == user->UHeroId; });
     if (user && zhuJue == heroes.end()) throw std::runtime_error("读取主存档失败");
