@@ -33,4 +33,6 @@ TINT(Teal, "#005757")     // models
 TINT(Wine, "#9F0050")     // chances, what is wild
 TINT(Pink, "#D9006C")     // legion skills, for one profession only
 TINT(Magenta, "#AE00AE")  // excellence
+TINT(Violet, "#921AFF")   // what someone is by trade
+TINT(Plum, "#750075")     // names to look out for
 #undef TINT

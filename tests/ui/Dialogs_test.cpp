@@ -40,7 +40,7 @@ TEST_F(Dialogs, HideBeforeOrAfterTheyAnswer) {
     Tap("Panel_sureForm/Canvas/Image_content/comButton1");
     Screen().OpenCountSetForm(1, 9, note("Panel_CountSet"));
     Tap("Panel_CountSet/Canvas/Image_content/comButton1");
-    auto& entry = Screen().OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg");
+    auto& entry = Screen().Open<Panel_GetInputMsg>();
     entry.LoadGetInputMsg(note("Panel_GetInputMsg"), "沈,小满", "", {"中文"});
     Tap("Panel_GetInputMsg/Canvas/Image_content/comButton2");
     EXPECT_TRUE(IsOpen("Panel_GetInputMsg"));  // a comma in a name would break the save
@@ -52,7 +52,7 @@ TEST_F(Dialogs, HideBeforeOrAfterTheyAnswer) {
 
 TEST_F(Dialogs, AnyTextIsTakenWhereNoNameIsAskedFor) {
     std::string typed;
-    auto& entry = Screen().OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg");
+    auto& entry = Screen().Open<Panel_GetInputMsg>();
     entry.LoadGetInputMsg([&](const std::string& text) { typed = text; }, "<火>_#1, 2|!");
     Tap("Panel_GetInputMsg/Canvas/Image_content/comButton2");
     EXPECT_EQ(typed, "<火>_#1, 2|!");

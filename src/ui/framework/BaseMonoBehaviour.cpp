@@ -4,7 +4,7 @@
 #include <stdexcept>
 
 #include "core/AudioManager.h"
-#include "core/Numbers.h"
+#include "core/Tints.h"
 #include "engine/Handler.h"
 #include "engine/Log.h"
 #include "game/goods/GoodsManager.h"
@@ -21,7 +21,12 @@
 ChildPath::ChildPath(BaseMonoBehaviour* owner, const char* path) : owner(owner), path(path) {
     owner->parts.push_back(this);
 }
-Object& ChildPath::FindObject() const { return *path ? owner->GetObject().Child(path) : owner->GetObject(); }
+Object& ChildPath::FindObject() const { return *path ? owner->Part(path) : owner->GetObject(); }
+
+Object& BaseMonoBehaviour::Part(std::string_view path) const {
+    const Object* content = path.starts_with("Canvas/") ? nullptr : GetObject().Find("Canvas/Image_content");
+    return (content ? *content : GetObject()).Child(path);
+}
 
 // --- Panels ---
 
@@ -62,37 +67,35 @@ void BaseMonoBehaviour::DoBehindLoadingForm(std::function<void()> work) {
 void BaseMonoBehaviour::OpenSureForm(const std::string& text, std::function<void(bool)> callback,
                                      const std::string& title) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    OpenAndGetFormClass<Panel_sureForm>("Panel_sureForm").openSureForm(text, std::move(callback), title);
+    Open<Panel_sureForm>().openSureForm(text, std::move(callback), title);
 }
 void BaseMonoBehaviour::OpenMessageForm_duan(const std::string& text, const std::string& title, int autoCloseSeconds) {
-    OpenAndGetFormClass<Panel_showMessage>("Panel_showMessage").LoadMessageShow(text, title, autoCloseSeconds);
+    Open<Panel_showMessage>().LoadMessageShow(text, title, autoCloseSeconds);
 }
 void BaseMonoBehaviour::OpenMessageForm_long(const std::string& text, const std::string& title, int autoCloseSeconds) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    OpenAndGetFormClass<Panel_showMessage_more>("Panel_showMessage_more")
-        .LoadMessageShow(text, title, {}, {}, autoCloseSeconds);
+    Open<Panel_showMessage_more>().LoadMessageShow(text, title, {}, {}, autoCloseSeconds);
 }
 void BaseMonoBehaviour::OpenWaringForm(const std::string& text, int colorType, float autoCloseSeconds) {
     if (colorType == kRefused) AudioManager::PlayYinXiao(YinXiao::错误);
-    OpenAndGetFormClass<Image_Waring>("Image_Waring").LoadWaringMessage(text, colorType, autoCloseSeconds);
+    Open<Image_Waring>().LoadWaringMessage(text, colorType, autoCloseSeconds);
 }
 void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback,
                                          int defaultCount) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    OpenAndGetFormClass<Panel_CountSet>("Panel_CountSet")
-        .LoadCountSetMessage(minCount, maxCount, std::move(callback), defaultCount);
+    Open<Panel_CountSet>().LoadCountSetMessage(minCount, maxCount, std::move(callback), defaultCount);
 }
 
 // --- Effects ---
 
 void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods::GoodsMoveModel>>& list) {
-    if (!list.empty()) Open("GameObject_TiaoDongList").Get<GameObject_TiaoDongList>().LoadTiaoDongList(list);
+    if (!list.empty()) Open<GameObject_TiaoDongList>().LoadTiaoDongList(list);
 }
 void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods>>& list) {
     PlayGoodsTiaoDong(GoodsManager::GetInstrance().GetGoodsMoveListByGoodsList(list));
 }
 void BaseMonoBehaviour::PlayDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> callback) {
-    Open("GameObject_dialog").Get<GameObject_dialog>().LoadDialogEvent(list, std::move(callback));
+    Open<GameObject_dialog>().LoadDialogEvent(list, std::move(callback));
 }
 
 void BaseMonoBehaviour::SetImageShow(Image& image, const std::string& currPath) {
@@ -137,11 +140,10 @@ void BaseMonoBehaviour::DoGoodsHeCheng_com(const std::string& goodsName, int goo
     const auto product = count > 0 ? goods.CreateGoodsObjByGNameBase(goodsName, count) : nullptr;
     if (!product) return OpenWaringForm("所需要的材料不足");
     const int cost = goodsPinJie * count * 100;
-    if (!UserManager::GetInstrance().AddMoney(-cost, true))
-        return OpenWaringForm(Str("钱不够，需要<color=blue>", cost, "</color>"));
+    if (!UserManager::GetInstrance().AddMoney(-cost, true)) return OpenWaringForm(Str("钱不够，需要", Blue(cost)));
 
     goods.DelGoodsDicList({{source->GId, kForOne * count}}, 0);
     goods.AddGoodsOne(product, 0, false, true);
-    OpenWaringForm(Str("已合成", goods.GetGoodsShowName(*product), " × <color=blue>", count, "</color>"), kPlain);
+    OpenWaringForm(Str("已合成", goods.GetGoodsShowName(*product), " × ", Blue(count)), kPlain);
     if (callback) callback();
 }

@@ -16,7 +16,8 @@
 class BaseMonoBehaviour;
 
 // A part of a screen by its path, looked up at its first use:
-//     Child<Label> title{this, "Canvas/com_background_content/comTitle/comText"};
+//     Child<Label> count{this, "comText_showCount"};
+// A panel's paths begin in its content, those of widgets and cells in their own object.
 // Because it is declared with its path, a test finds every part that a layout forgot.
 class ChildPath {
 public:
@@ -58,8 +59,13 @@ private:
 class BaseMonoBehaviour : public Component {
 public:
     // --- Panels: siblings of this one or of what holds it, hidden until they are opened ---
+    // Opens the panel of this class, which must be there; the caller loads it at once.
+    template <class Panel>
+    Panel& Open() {
+        return Open(ComponentType::NameOf(typeid(Panel))).template Get<Panel>();
+    }
+    Object& Open(std::string_view formName);  // one that has no class, or another name
     Object* OpenAndGetForm(std::string_view formName);
-    // Opens a panel that must be there; the caller loads it at once.
     template <class Panel>
     Panel& OpenAndGetFormClass(std::string_view formName) {
         return Open(formName).Get<Panel>();
@@ -116,12 +122,16 @@ public:
     void DoGoodsHeCheng_com(const std::string& goodsName, int goodsPinJie, int countHeCheng,
                             const std::function<void()>& callback);
 
+    // --- Parts ---
+    // By its path, as for Child<T>. What lies around the content is named from "Canvas/" on.
+    Object& Part(std::string_view path) const;
+    static constexpr const char *kTitle = "Canvas/com_background_content/comTitle/comText",
+                                *kClose = "Canvas/com_background_content/Image_close";
     const std::vector<ChildPath*>& Parts() const { return parts; }
 
 private:
     friend class ChildPath;
     Object* FindSibling(std::string_view formName) const;
-    Object& Open(std::string_view formName);
 
     std::vector<ChildPath*> parts;
 };

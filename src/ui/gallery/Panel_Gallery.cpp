@@ -3,7 +3,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
-#include "core/Numbers.h"
+#include "core/Tints.h"
 #include "ui/framework/cells/Image_showZhenFa.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
@@ -34,9 +34,7 @@ const List<Text> kNames = {"灰狼", "棕熊", "巨龙", "骷髅"};
 void Panel_Gallery::OnCreate() {
     pages->LoadButtonGroup([this](const std::string&) {
         for (int page = 0; page < 4; ++page)
-            GetObject()
-                .Child(Str("Canvas/Image_content/Image_content", page + 1))
-                .SetActive(page == pages->getCurrActionBtnIndex());
+            Part(Str("Image_content", page + 1)).SetActive(page == pages->getCurrActionBtnIndex());
     });
     LoadWidgets();
     LoadLists();
@@ -45,7 +43,7 @@ void Panel_Gallery::OnCreate() {
 }
 
 void Panel_Gallery::LoadWidgets() {
-    Object& page = GetObject().Child("Canvas/Image_content/Image_content1");
+    Object& page = Part("Image_content1");
     const auto tell = [this](const char* what) {
         return [this, what](const std::string& text) { Say(Str(what, "：", text)); };
     };
@@ -82,17 +80,17 @@ void Panel_Gallery::LoadLists() {
 }
 
 void Panel_Gallery::LoadDialogs() {
-    const std::string text = "一支<color=#004B97>旅团</color>穿过荒原，<color=#A23400>三天三夜</color>没有停下脚步。";
+    const std::string text = Str("一支", Azure("旅团"), "穿过荒原，", Rust("三天三夜"), "没有停下脚步。");
     const List<std::pair<std::string, std::function<void()>>> openers = {
         {"确认", [=, this] { OpenSureForm(text, [this](bool yes) { OpenWaringForm(yes ? "是" : "否", kPlain); }); }},
         {"短消息", [=, this] { OpenMessageForm_duan(text, "", 3); }},
         {"长消息", [=, this] { OpenMessageForm_long(Str(text, "\n\n", text, text, text), "远行"); }},
         {"长确认",
          [=, this] {
-             OpenAndGetFormClass<Panel_showMessage_more>("Panel_showMessage_more")
-                 .LoadSureMessage(text, [this](bool yes) { OpenWaringForm(yes ? "是" : "否", kPlain); });
+             Open<Panel_showMessage_more>().LoadSureMessage(
+                 text, [this](bool yes) { OpenWaringForm(yes ? "是" : "否", kPlain); });
          }},
-        {"提示", [this] { OpenWaringForm("钱不够，需要<color=blue>200</color>"); }},
+        {"提示", [this] { OpenWaringForm(Str("钱不够，需要", Blue(200))); }},
         {"数量",
          [this] {
              OpenCountSetForm(
@@ -100,23 +98,22 @@ void Panel_Gallery::LoadDialogs() {
          }},
         {"录入",
          [this] {
-             OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
-                 .LoadGetInputMsg([this](const std::string& typed) { OpenWaringForm(typed, kDone); }, "林小风",
-                                  "输入主角名称", {"中文", "数字"});
+             Open<Panel_GetInputMsg>().LoadGetInputMsg(
+                 [this](const std::string& typed) { OpenWaringForm(typed, kDone); }, "林小风", "输入主角名称",
+                 {"中文", "数字"});
          }},
         {"记录选择",
          [this] {
              List<Ref<ComModel>> records;
              for (const Text& name : kNames) records.push_back(New<ComModel>({.Id = name, .Value_string1 = name}));
              const auto choose = [this](const std::string& id) { OpenWaringForm(id, kDone); };
-             OpenAndGetFormClass<Panel_comRecordSelect>("Panel_comRecordSelect")
-                 .LoadRecordSelectMessage("选择目标", records, choose, choose, true);
+             Open<Panel_comRecordSelect>().LoadRecordSelectMessage("选择目标", records, choose, choose, true);
          }},
         {"对话",
          [this] {
              PlayDialogEvent(
                  {New<User::DialogModel>({"左", "老猎人", "人型2105", "前面就是黑松谷了，夜里别点火。"}),
-                  New<User::DialogModel>({"右", "林小风", "人型4393", "多谢，我们天亮前就<color=red>离开</color>。"})},
+                  New<User::DialogModel>({"右", "林小风", "人型4393", Str("多谢，我们天亮前就", Red("离开"), "。")})},
                  [this] { OpenWaringForm("对话结束", kPlain); });
          }},
         {"获得物品",

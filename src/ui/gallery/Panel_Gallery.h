@@ -16,11 +16,11 @@ private:
     void LoadCells();
     void Say(const std::string& text) { said->SetText(text); }
 
-    Child<Label> said{this, "Canvas/Image_content/Image_content1/said/comText"};
-    Child<comButtonGroup> pages{this, "Canvas/Image_content/comButtonGroup"};
-    Child<com_FenYe_prefab> pager{this, "Canvas/Image_content/Image_content2/com_FenYe_prefab"};
-    Child<Object> rows{this, "Canvas/Image_content/Image_content2/Scroll View/Viewport/Content"};
-    Child<ScrollView> all{this, "Canvas/Image_content/Image_content2/Scroll View_all"};
-    Child<Object> dialogs{this, "Canvas/Image_content/Image_content3/Scroll View_dialogs/Viewport/Content"};
-    Child<Object> cells{this, "Canvas/Image_content/Image_content4/Scroll View_cells/Viewport/Content"};
+    Child<Label> said{this, "Image_content1/said/comText"};
+    Child<comButtonGroup> pages{this, "comButtonGroup"};
+    Child<com_FenYe_prefab> pager{this, "Image_content2/com_FenYe_prefab"};
+    Child<Object> rows{this, "Image_content2/Scroll View/Viewport/Content"};
+    Child<ScrollView> all{this, "Image_content2/Scroll View_all"};
+    Child<Object> dialogs{this, "Image_content3/Scroll View_dialogs/Viewport/Content"};
+    Child<Object> cells{this, "Image_content4/Scroll View_cells/Viewport/Content"};
 };

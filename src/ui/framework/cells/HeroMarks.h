@@ -3,6 +3,7 @@
 
 #include <string>
 
+#include "core/Tints.h"
 #include "model/Hero.h"
 
 namespace HeroMarks {
@@ -11,7 +12,7 @@ inline std::string Face(const std::string& hImg_face) { return "Hero_Face/" + hI
 inline bool HasAura(const Hero::Hero_save& hObj) { return hObj.HSkill_BeiDoneStr.find("光环") != std::string::npos; }
 // The trade profession in its colour; `none` for a hero without one.
 inline std::string Trade(const Hero::Hero_save& hObj, const std::string& none) {
-    return hObj.HZhuanYe.empty() ? none : "<color=#A23400>" + hObj.HZhuanYe + "</color>";
+    return hObj.HZhuanYe.empty() ? none : Rust(hObj.HZhuanYe);
 }
 
 }  // namespace HeroMarks

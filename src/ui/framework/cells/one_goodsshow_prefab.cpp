@@ -1,6 +1,7 @@
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
 
@@ -49,8 +50,7 @@ std::string one_goodsshow_prefab::CountText(const Ref<Goods>& gObj) const {
     const auto& equipment = gObj->GZhuangBeiMsg;
     if (!equipment || !GoodsManager::GetInstrance().CheckIsZhuangBei(gObj->GObj_base)) return "";
     std::string text;
-    if (equipment->GJiPinValue > 0) text += Str("<color=#AE00AE>", equipment->GJiPinValue, "</color>");
-    if (equipment->GQiHeDu > FitThreshold())
-        text += Str("<color=#006000>", MyTool::GetRomNumByNum(equipment->GQiHeDu), "</color>");
+    if (equipment->GJiPinValue > 0) text += Magenta(equipment->GJiPinValue);
+    if (equipment->GQiHeDu > FitThreshold()) text += Green(MyTool::GetRomNumByNum(equipment->GQiHeDu));
     return text;
 }

@@ -1,6 +1,7 @@
 #include "ui/framework/cells/one_heroShow_prefab.h"
 
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 #include "ui/framework/cells/HeroMarks.h"
@@ -12,7 +13,7 @@ const auto registered = Register<one_heroShow_prefab>("one_heroShow_prefab");
 void one_heroShow_prefab::LoadHeroShow(const Ref<Hero::Hero_save>& hObj, const Ref<FireFangAn>& currFangAn,
                                        bool isSelect) {
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
-    text_showOther->SetText(HeroMarks::Trade(*hObj, "<color=#5B5B5B>无专业</color>"));
+    text_showOther->SetText(HeroMarks::Trade(*hObj, Grey("无专业")));
     text_name->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
     text_showZhiYe->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
     tran_lock->SetActive(hObj->HIsLock == 1);

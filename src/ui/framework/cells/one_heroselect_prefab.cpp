@@ -1,6 +1,7 @@
 #include "ui/framework/cells/one_heroselect_prefab.h"
 
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "ui/framework/cells/HeroMarks.h"
 
@@ -11,7 +12,7 @@ const auto registered = Register<one_heroselect_prefab>("one_heroselect_prefab")
 // Three names fit; more become a number.
 template <class Skills>
 std::string SkillNames(const Skills& skills, const char* kind) {
-    if (skills.size() > 3) return Str("共 <color=blue>", skills.size(), "</color> 个", kind);
+    if (skills.size() > 3) return Str("共 ", Blue(skills.size()), " 个", kind);
     List<Text> names;
     for (const auto& skill : skills) names.push_back(skill->SName);
     return MyTool::JoinStr(names, "、");
@@ -47,13 +48,10 @@ void one_heroselect_prefab::Show(const Ref<Hero>& hObj) {
 
 std::string one_heroselect_prefab::GetHeroShowMsg(const Hero& hObj) {
     const std::string name = HeroManager::GetInstrance().GetHeroShowName(hObj, true);
-    const std::string trade = hObj.HZhuanYe.empty() ? "无" : Str("<color=#930093>", hObj.HZhuanYe, "</color>");
-    return Str("名称：", name, "  种族：<color=#A23400>", hObj.HSort, "</color>  职业：", hObj.HZhiYe,
-               "\n血脉：<color=blue>", hObj.HXueMai, "</color>    领导力：<color=blue>", hObj.HLingDaoLi,
-               "</color>    专业：", trade,  //
-               "\n资质：血[<color=blue>", hObj.HZiZhi_xue, "</color>]  法[<color=blue>", hObj.HZiZhi_fa,
-               "</color>]  攻[<color=blue>", hObj.HZiZhi_gong, "</color>]  防[<color=blue>", hObj.HZiZhi_fang,
-               "</color>]",  //
-               "\n主动：<color=#5B4B00>", SkillNames(hObj.HSkillList_ZhuDong, "主动技能"), "</color>",
-               "\n被动：<color=#5B4B00>", SkillNames(hObj.HSkillList_BeiDong, "被动技能"), "</color>");
+    const std::string trade = hObj.HZhuanYe.empty() ? "无" : Tinted("#930093", hObj.HZhuanYe);
+    return Str("名称：", name, "  种族：", Rust(hObj.HSort), "  职业：", hObj.HZhiYe, "\n血脉：", Blue(hObj.HXueMai),
+               "    领导力：", Blue(hObj.HLingDaoLi), "    专业：", trade, "\n资质：血[", Blue(hObj.HZiZhi_xue),
+               "]  法[", Blue(hObj.HZiZhi_fa), "]  攻[", Blue(hObj.HZiZhi_gong), "]  防[", Blue(hObj.HZiZhi_fang), "]",
+               "\n主动：", Olive(SkillNames(hObj.HSkillList_ZhuDong, "主动技能")), "\n被动：",
+               Olive(SkillNames(hObj.HSkillList_BeiDong, "被动技能")));
 }

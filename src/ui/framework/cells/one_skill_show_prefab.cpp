@@ -1,13 +1,14 @@
 #include "ui/framework/cells/one_skill_show_prefab.h"
 
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/skills/SkillManager.h"
 
 namespace {
 
 const auto registered = Register<one_skill_show_prefab>("one_skill_show_prefab");
 
-constexpr const char* kNone = "<color=#5B5B5B>无技能</color>";
+const std::string kNone = Grey("无技能");
 
 std::string_view TagOf(std::string_view type) {
     static constexpr std::pair<std::string_view, std::string_view> tags[] = {
@@ -43,7 +44,7 @@ void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill::Skill_BeiDong
     ShowPicture("", sObj && sObj->SIsJinYong == 1);
     // A long name needs the room of the tag.
     tran_showType->SetActive(!sObj || MyTool::Length(sObj->SName) < 5);
-    text_biaoqian->SetText(sObj ? Str("<color=#003D79>", TagOf(sObj->SType), "</color>") : "");
+    text_biaoqian->SetText(sObj ? Navy(TagOf(sObj->SType)) : "");
     ShowTexts(sObj ? SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*sObj, false) : kNone, "", "",
               isSelect);
 }

@@ -4,6 +4,7 @@
 
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "engine/Log.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 
@@ -25,12 +26,10 @@ void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::functi
                                          int defaultCount, const std::string& currTile) {
     if (minCount > maxCount) Log::Info(Str("当前最小值", minCount, "已超过最大值", maxCount));
     const int start = minCount < defaultCount && defaultCount <= maxCount ? defaultCount : minCount;
-    const auto showCurrent = [this](double value) {
-        text_showCurr->SetText(Str("<color=blue>", Round(value), "</color>"));
-    };
+    const auto showCurrent = [this](double value) { text_showCurr->SetText(Blue(Round(value))); };
     text_showTitle->SetText(currTile);
-    text_showMin->SetText(Str("最小：<color=#6C6C6C>", minCount, "</color>"));
-    text_showMax->SetText(Str("最大：<color=#6C6C6C>", maxCount, "</color>"));
+    text_showMin->SetText(Str("最小：", Pale(minCount)));
+    text_showMax->SetText(Str("最大：", Pale(maxCount)));
     slider_countSet->SetHandler(nullptr);
     slider_countSet->SetBounds(minCount, maxCount);
     slider_countSet->SetValue(start);
@@ -50,8 +49,7 @@ void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::functi
             slider_countSet->SetValue(MyTool::TryConvertToInt(text));
             AudioManager::PlayYinXiao(YinXiao::点击);
         };
-        OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
-            .LoadGetInputMsg(set, Str(Round(slider_countSet->Value())), "录入数量", {"数字"});
+        Open<Panel_GetInputMsg>().LoadGetInputMsg(set, Str(Round(slider_countSet->Value())), "录入数量", {"数字"});
     });
     MyOnClick(*btn1, [this, callback = std::move(callback)] {
         AudioManager::PlayYinXiao(YinXiao::点击);

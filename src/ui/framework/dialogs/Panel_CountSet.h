@@ -13,18 +13,18 @@ public:
 private:
     void Bind(Child<Button>& button, std::function<int(int)> step);
 
-    Child<Label> text_showTitle{this, "Canvas/com_background_content/comTitle/comText"};
-    Child<Label> text_showMin{this, "Canvas/Image_content/showMinCount"};
-    Child<Label> text_showCurr{this, "Canvas/Image_content/showCurrCount"};
-    Child<Label> text_showMax{this, "Canvas/Image_content/showMaxCount"};
-    Child<Button> btn_SetCount{this, "Canvas/Image_content/Image_setCount"};
-    Child<Slider> slider_countSet{this, "Canvas/Image_content/comSlider"};
-    Child<Button> btn_min{this, "Canvas/Image_content/comButton_min"};
-    Child<Button> btn_jian10{this, "Canvas/Image_content/comButton_jian10"};
-    Child<Button> btn_jian{this, "Canvas/Image_content/comButton_jian"};
-    Child<Button> btn_jia{this, "Canvas/Image_content/comButton_jia"};
-    Child<Button> btn_jia10{this, "Canvas/Image_content/comButton_jia10"};
-    Child<Button> btn_max{this, "Canvas/Image_content/comButton_max"};
-    Child<Button> btn1{this, "Canvas/Image_content/comButton1"};
-    Child<Button> btn2{this, "Canvas/Image_content/comButton2"};
+    Child<Label> text_showTitle{this, kTitle};
+    Child<Label> text_showMin{this, "showMinCount"};
+    Child<Label> text_showCurr{this, "showCurrCount"};
+    Child<Label> text_showMax{this, "showMaxCount"};
+    Child<Button> btn_SetCount{this, "Image_setCount"};
+    Child<Slider> slider_countSet{this, "comSlider"};
+    Child<Button> btn_min{this, "comButton_min"};
+    Child<Button> btn_jian10{this, "comButton_jian10"};
+    Child<Button> btn_jian{this, "comButton_jian"};
+    Child<Button> btn_jia{this, "comButton_jia"};
+    Child<Button> btn_jia10{this, "comButton_jia10"};
+    Child<Button> btn_max{this, "comButton_max"};
+    Child<Button> btn1{this, "comButton1"};
+    Child<Button> btn2{this, "comButton2"};
 };

@@ -12,8 +12,8 @@ public:
                          const std::string& title = "", const List<Text>& list_guoLv = {});
 
 private:
-    Child<Label> text_title{this, "Canvas/com_background_content/comTitle/comText"};
-    Child<InputField> input_ctr{this, "Canvas/Image_content/comInputField"};
-    Child<Button> btn_clear{this, "Canvas/Image_content/comButton1"};
-    Child<Button> btn_sure{this, "Canvas/Image_content/comButton2"};
+    Child<Label> text_title{this, kTitle};
+    Child<InputField> input_ctr{this, "comInputField"};
+    Child<Button> btn_clear{this, "comButton1"};
+    Child<Button> btn_sure{this, "comButton2"};
 };

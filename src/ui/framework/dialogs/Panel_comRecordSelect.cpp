@@ -1,5 +1,7 @@
 #include "ui/framework/dialogs/Panel_comRecordSelect.h"
 
+#include "core/Tints.h"
+
 namespace {
 const auto registered = Register<Panel_comRecordSelect>("Panel_comRecordSelect");
 }
@@ -16,8 +18,7 @@ void Panel_comRecordSelect::LoadRecordSelectMessage(const std::string& title, co
 
 void Panel_comRecordSelect::ReLoadRecordSelectMessage(List<Ref<ComModel>> list) {
     if (isLoadAddItem_)
-        list.push_back(
-            New<ComModel>({.Id = "", .Value_string1 = "<color=blue><size=45>点击添加新的对象</size></color>"}));
+        list.push_back(New<ComModel>({.Id = "", .Value_string1 = Blue("<size=45>点击添加新的对象</size>")}));
     text_title->SetText(title_);
     FillList(*tran_content, "Prefabs/Com/one_comRecrodSelect_prefab", list,
              [this](Object& row, const Ref<ComModel>& record) {

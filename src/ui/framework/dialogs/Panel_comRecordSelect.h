@@ -14,8 +14,8 @@ public:
     void ReLoadRecordSelectMessage(List<Ref<ComModel>> list);
 
 private:
-    Child<Label> text_title{this, "Canvas/com_background_content/comTitle/comText"};
-    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
+    Child<Label> text_title{this, kTitle};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
 
     std::string title_;
     Callback callback_onClick_, callback_onClickBtn_;

@@ -11,8 +11,8 @@ public:
 
 private:
     Child<Image_content_background> class_background{this, "Canvas/com_background_content"};
-    Child<comScrollText> class_text{this, "Canvas/Image_content/comScrollText"};
-    Child<Label> text_showSeconds{this, "Canvas/Image_content/showSeconds"};
+    Child<comScrollText> class_text{this, "comScrollText"};
+    Child<Label> text_showSeconds{this, "showSeconds"};
 
     bool autoClose = false;
     float totSeconds = 0;

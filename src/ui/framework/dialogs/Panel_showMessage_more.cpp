@@ -1,6 +1,7 @@
 #include "ui/framework/dialogs/Panel_showMessage_more.h"
 
 #include "core/AudioManager.h"
+#include "core/Tints.h"
 
 namespace {
 const auto registered = Register<Panel_showMessage_more>("Panel_showMessage_more");
@@ -31,6 +32,5 @@ void Panel_showMessage_more::LoadSureMessage(const std::string& text, std::funct
             if (callback) callback(yes);
         };
     };
-    LoadMessageShow(text, title, {"<color=blue>确 定</color>", answer(true)},
-                    {"<color=red>取 消</color>", answer(false)});
+    LoadMessageShow(text, title, {Blue("确 定"), answer(true)}, {Red("取 消"), answer(false)});
 }

@@ -23,7 +23,7 @@ public:
 
 private:
     Child<Image_content_background> class_background{this, "Canvas/com_background_content"};
-    Child<comScrollText> text_class{this, "Canvas/Image_content/comScrollText"};
-    Child<Button> btn1{this, "Canvas/Image_content/comButton1"};
-    Child<Button> btn2{this, "Canvas/Image_content/comButton2"};
+    Child<comScrollText> text_class{this, "comScrollText"};
+    Child<Button> btn1{this, "comButton1"};
+    Child<Button> btn2{this, "comButton2"};
 };

@@ -10,10 +10,10 @@ public:
                       const std::string& title = "操作确认");
 
 private:
-    Child<Label> showTitle{this, "Canvas/com_background_content/comTitle/comText"};
-    Child<comScrollText> class_text{this, "Canvas/Image_content/comScrollText"};
-    Child<Button> btn1{this, "Canvas/Image_content/comButton1"};
-    Child<Button> btn2{this, "Canvas/Image_content/comButton2"};
-    Child<Button> btn_close{this, "Canvas/com_background_content/Image_close"};
+    Child<Label> showTitle{this, kTitle};
+    Child<comScrollText> class_text{this, "comScrollText"};
+    Child<Button> btn1{this, "comButton1"};
+    Child<Button> btn2{this, "comButton2"};
+    Child<Button> btn_close{this, kClose};
     Child<Button> btn_zhezhao{this, "Canvas/Image_zhezhao"};
 };

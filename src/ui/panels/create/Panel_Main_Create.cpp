@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "engine/Stage.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
@@ -96,9 +97,8 @@ void Panel_Main_Create::LoadImgShow() {
 
 void Panel_Main_Create::LoadMessageShow() {
     Hero_BaseManager& catalogue = Hero_BaseManager::GetInstrance();
-    text_showMsg->setCurrTextShow(Str("<color=#842B00>", catalogue.GetJieShao(currZhongZu), "</color>\n",
-                                      std::string(39, '-'), "\n<color=#4B0091>", catalogue.GetJieShao(currZhiYe),
-                                      "</color>"));
+    text_showMsg->setCurrTextShow(Str(Brown(catalogue.GetJieShao(currZhongZu)), "\n", std::string(39, '-'), "\n",
+                                      Indigo(catalogue.GetJieShao(currZhiYe))));
 }
 
 void Panel_Main_Create::SetName(const std::string& name) {
@@ -108,9 +108,8 @@ void Panel_Main_Create::SetName(const std::string& name) {
 
 void Panel_Main_Create::LoadBtn() {
     MyOnClick(*btn_heroName, [this] {
-        OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
-            .LoadGetInputMsg([this](const std::string& name) { SetName(name); }, currZhuJueName, "输入主角名称",
-                             {"数字", "大写字母", "小写字母", "中文"});
+        Open<Panel_GetInputMsg>().LoadGetInputMsg([this](const std::string& name) { SetName(name); }, currZhuJueName,
+                                                  "输入主角名称", {"数字", "大写字母", "小写字母", "中文"});
     });
     MyOnClick(*btn_suiji, [this] { SetName(HeroManager::GetInstrance().GenerateRandomChineseName()); });
     MyOnClick(*btn_create, [this] { Create(); });
@@ -122,7 +121,7 @@ void Panel_Main_Create::ShowPreview() {
         HeroManager::GetInstrance().CreateHeroObjByHName_base(GetHeroModelName(), currZhuJueName, 1, 6, {1, 1, 1, 1});
     if (!hObj) return OpenWaringForm("获取不到模型对象");
     hObj->HImg_face = GetHeroFace();
-    OpenAndGetFormClass<Panel_HeroMsg>("Panel_HeroMsg").LoadHeroMsg(hObj);
+    Open<Panel_HeroMsg>().LoadHeroMsg(hObj);
 }
 
 std::string Panel_Main_Create::GetRefusal() const {

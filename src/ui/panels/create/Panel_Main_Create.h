@@ -26,19 +26,19 @@ private:
     std::string GetHeroFace() const;  // of the race, profession and sex; empty without one
     std::string GetHeroModelName() const;
 
-    Child<comButton_withSelect3> class_zhenying{this, "Canvas/Image_content/comButton_withSelect3_zhenying"};
-    Child<comButton_withSelect3> class_zhongzu{this, "Canvas/Image_content/comButton_withSelect3_zhongzu"};
-    Child<comButton_withSelect3> class_zhiye{this, "Canvas/Image_content/comButton_withSelect3_zhiye"};
-    Child<comButton_withSelect3> class_xingbie{this, "Canvas/Image_content/comButton_withSelect3_xingbie"};
-    Child<Label> text_btn_heroName{this, "Canvas/Image_content/Image_heroName/comText"};
-    Child<Button> btn_heroName{this, "Canvas/Image_content/Image_heroName"};
-    Child<Button> btn_suiji{this, "Canvas/Image_content/comButton_heroNameSuiJi"};
-    Child<Image> img_showZhenYing{this, "Canvas/Image_content/Image_zhenying/Image"};
-    Child<Button> img_showHeroModel{this, "Canvas/Image_content/Image_model"};
-    Child<Image> img_heroFace{this, "Canvas/Image_content/Image_model/Image"};
-    Child<Button> btn_create{this, "Canvas/Image_content/Image_btn_create"};
-    Child<comScrollText> text_showMsg{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
-    Child<Button> btn_close{this, "Canvas/com_background_content/Image_close"};
+    Child<comButton_withSelect3> class_zhenying{this, "comButton_withSelect3_zhenying"};
+    Child<comButton_withSelect3> class_zhongzu{this, "comButton_withSelect3_zhongzu"};
+    Child<comButton_withSelect3> class_zhiye{this, "comButton_withSelect3_zhiye"};
+    Child<comButton_withSelect3> class_xingbie{this, "comButton_withSelect3_xingbie"};
+    Child<Label> text_btn_heroName{this, "Image_heroName/comText"};
+    Child<Button> btn_heroName{this, "Image_heroName"};
+    Child<Button> btn_suiji{this, "comButton_heroNameSuiJi"};
+    Child<Image> img_showZhenYing{this, "Image_zhenying/Image"};
+    Child<Button> img_showHeroModel{this, "Image_model"};
+    Child<Image> img_heroFace{this, "Image_model/Image"};
+    Child<Button> btn_create{this, "Image_btn_create"};
+    Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
+    Child<Button> btn_close{this, kClose};
 
     bool isZhuanZhi = false;
     std::function<void()> callback;

@@ -1,6 +1,6 @@
 #include "ui/panels/example/Panel_Example.h"
 
-#include "core/Numbers.h"
+#include "core/Tints.h"
 
 namespace {
 
@@ -43,11 +43,10 @@ void Panel_Example::LoadGoods() {
 
 void Panel_Example::ShowPlan() {
     const int count = int(rations->Value());
-    days->SetText(Str("口粮 <color=#A23400>", count, "</color> 天"));
+    days->SetText(Str("口粮 ", Rust(count), " 天"));
 
-    std::string text =
-        Str("<b>", company->Text().empty() ? "无名之队" : company->Text(), "</b>前往<color=#004B97>",
-            goal->Options()[size_t(goal->Chosen())], "</color>，带", count, "天口粮和", packed, "件行装");
+    std::string text = Str("<b>", company->Text().empty() ? "无名之队" : company->Text(), "</b>前往",
+                           Azure(goal->Options()[size_t(goal->Chosen())]), "，带", count, "天口粮和", packed, "件行装");
     if (night->IsOn()) text += "，<i>星夜兼程</i>";
     if (scout->IsOn()) text += "，斥候先行";
     note->SetText(text + "。");

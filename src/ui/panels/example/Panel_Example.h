@@ -17,15 +17,15 @@ private:
     void LoadGoods();
     void ShowPlan();
 
-    Child<InputField> company{this, "Canvas/Image_content/plan/company"};
-    Child<Dropdown> goal{this, "Canvas/Image_content/plan/goal"};
-    Child<Label> days{this, "Canvas/Image_content/plan/days"};
-    Child<Slider> rations{this, "Canvas/Image_content/plan/rations"};
-    Child<Toggle> night{this, "Canvas/Image_content/plan/night"};
-    Child<Toggle> scout{this, "Canvas/Image_content/plan/scout"};
-    Child<Object> goods{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
-    Child<Label> note{this, "Canvas/Image_content/note"};
-    Child<Button> start{this, "Canvas/Image_content/start"};
+    Child<InputField> company{this, "plan/company"};
+    Child<Dropdown> goal{this, "plan/goal"};
+    Child<Label> days{this, "plan/days"};
+    Child<Slider> rations{this, "plan/rations"};
+    Child<Toggle> night{this, "plan/night"};
+    Child<Toggle> scout{this, "plan/scout"};
+    Child<Object> goods{this, "Scroll View/Viewport/Content"};
+    Child<Label> note{this, "note"};
+    Child<Button> start{this, "start"};
 
     int packed = 0;
 };

@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 
 namespace {
@@ -33,9 +34,8 @@ void Panel_ZhuangBeiMsg::LoadZhuangBeiMsg(const Ref<Goods>& gObj, const comButto
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     std::string text = GoodsManager::GetInstrance().GetZhuangBeiShowMsg(gObj);
     if (gObj->GZhuangBeiMsg->GCiZhuiStr.find("·套") != Text::npos)
-        text +=
-            "\n<color=#820041>套装词缀需要在同一个随从身上凑够100套装值才会生效！</color>\n"
-            "<color=#820041>除携带随从的套装词缀外，其它所有套装词缀都是全局唯一</color>";
+        text += Str("\n", Tinted("#820041", "套装词缀需要在同一个随从身上凑够100套装值才会生效！"), "\n",
+                    Tinted("#820041", "除携带随从的套装词缀外，其它所有套装词缀都是全局唯一"));
     text_showMsg->setCurrTextShow(Below(text, fujiaMsg));
     class_goodsshow->LoadGoodsShow(gObj);
     LoadKongWei(*gObj);

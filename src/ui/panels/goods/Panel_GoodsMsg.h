@@ -12,9 +12,9 @@ public:
                       comButtonMenu::Callback callback = {}, const std::string& fujiaMsg = "");
 
 private:
-    Child<comScrollText> text_showContent{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
-    Child<one_goodsshow_prefab> class_image_show{this, "Canvas/Image_content/one_goodsshow_prefab"};
-    Child<comButtonMenu> menu{this, "Canvas/Image_content/Image_menu"};
+    Child<comScrollText> text_showContent{this, "comScrollText_withborder/comScrollText"};
+    Child<one_goodsshow_prefab> class_image_show{this, "one_goodsshow_prefab"};
+    Child<comButtonMenu> menu{this, "Image_menu"};
 };
 
 // The same for equipment, with its sockets.
@@ -26,8 +26,8 @@ public:
 private:
     void LoadKongWei(const Goods& gObj);
 
-    Child<comScrollText> text_showMsg{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
-    Child<one_goodsshow_prefab> class_goodsshow{this, "Canvas/Image_content/one_goodsshow_prefab"};
-    Child<Object> tran_kongwei{this, "Canvas/Image_content/Image_kongwei"};
-    Child<comButtonMenu> menu{this, "Canvas/Image_content/Image_menu"};
+    Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
+    Child<one_goodsshow_prefab> class_goodsshow{this, "one_goodsshow_prefab"};
+    Child<Object> tran_kongwei{this, "Image_kongwei"};
+    Child<comButtonMenu> menu{this, "Image_menu"};
 };

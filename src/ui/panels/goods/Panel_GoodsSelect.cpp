@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
@@ -100,7 +101,7 @@ void Panel_GoodsSelect::LoadPage(const List<Ref<Goods>>& page) {
         row.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(gObj);
         std::string name = GoodsManager::GetInstrance().GetGoodsShowName(*gObj);
         if (const auto wearer = HeroManager::GetInstrance().GetHeroSaveById(gObj->GPosition))
-            name += Str("<color=#5B5B5B>[", wearer->HName, "]</color>");
+            name += Grey("[", wearer->HName, "]");
         row.Get<Label>("comText").SetText(name);
         row.Child("Image").SetActive(gObj == gObj_select);
         const auto select = [=, this] {
@@ -118,7 +119,7 @@ void Panel_GoodsSelect::LoadPage(const List<Ref<Goods>>& page) {
 
 void Panel_GoodsSelect::LoadGoodsMsg() {
     GoodsManager& goods = GoodsManager::GetInstrance();
-    text_showMsg->setCurrTextShow(!gObj_select ? "<color=#5B5B5B>未选择任何物品</color>"
+    text_showMsg->setCurrTextShow(!gObj_select ? Grey("未选择任何物品")
                                   : goods.CheckIsZhuangBei(gObj_select->GObj_base)
                                       ? goods.GetZhuangBeiShowMsg(gObj_select, gObj_duibi)
                                       : goods.GetGoodsMsg(*gObj_select));

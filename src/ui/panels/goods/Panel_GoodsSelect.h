@@ -29,14 +29,14 @@ private:
     std::string currPinJie, currGSort, currGType;
     bool isWorn = false;  // goods that somebody wears, in place of those in the bag
 
-    Child<comToggle> tog_PinJie{this, "Canvas/Image_content/comToggle_gPinJie"};
-    Child<comButton_withSelect2> btnGroup_gSort{this, "Canvas/Image_content/comButton_gSort"};
-    Child<comButton_withSelect2> btnGroup_gType{this, "Canvas/Image_content/comButton_gType"};
-    Child<Button> btn_chongzhi{this, "Canvas/Image_content/Image_chongzhi"};
-    Child<Button> btn_from{this, "Canvas/Image_content/Image_from"};
-    Child<Label> text_btn_from{this, "Canvas/Image_content/Image_from/Text"};
-    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
-    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
-    Child<comScrollText> text_showMsg{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
-    Child<Button> tran_showZuangBei_duibi{this, "Canvas/Image_content/Image_duibizhuangbei"};
+    Child<comToggle> tog_PinJie{this, "comToggle_gPinJie"};
+    Child<comButton_withSelect2> btnGroup_gSort{this, "comButton_gSort"};
+    Child<comButton_withSelect2> btnGroup_gType{this, "comButton_gType"};
+    Child<Button> btn_chongzhi{this, "Image_chongzhi"};
+    Child<Button> btn_from{this, "Image_from"};
+    Child<Label> text_btn_from{this, "Image_from/Text"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
+    Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
+    Child<Button> tran_showZuangBei_duibi{this, "Image_duibizhuangbei"};
 };

@@ -5,6 +5,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/YuYanManager.h"
@@ -12,7 +13,7 @@
 
 namespace {
 
-constexpr const char* kXiaZhen = "<color=#A23400>下阵</color>";
+const std::string kXiaZhen = Rust("下阵");
 
 // A free cell of the current plan: in the hero's own row, or where there is one. Nothing when all are taken.
 std::optional<std::pair<int, int>> FreeCell(int zhanWei) {
@@ -29,13 +30,12 @@ std::optional<std::pair<int, int>> FreeCell(int zhanWei) {
 void Panel_HeroList::OpenHero(const Ref<Hero::Hero_save>& hObj) {
     const bool isPlaced = FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hObj->HId);
     Panel_HeroMsg::Menu menu;
-    if (hObj->HIsLock == 1) menu["解锁"] = "<color=#005757>解 锁</color>";
-    else menu["锁定"] = "<color=#A23400>锁 定</color>";
+    if (hObj->HIsLock == 1) menu["解锁"] = Teal("解 锁");
+    else menu["锁定"] = Rust("锁 定");
     if (isPlaced) menu["下阵"] = kXiaZhen;
     else {
-        if (hObj->HIsLock != 1 && !HeroManager::GetInstrance().CheckIsZhuJue(hObj->HId))
-            menu["流放"] = "<color=red>流放</color>";
-        menu["上阵"] = "<color=#003E3E>上阵</color>";
+        if (hObj->HIsLock != 1 && !HeroManager::GetInstrance().CheckIsZhuJue(hObj->HId)) menu["流放"] = Red("流放");
+        menu["上阵"] = Tinted("#003E3E", "上阵");
     }
     LoadHeroMsgForm(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj, true), menu);
 }
@@ -45,9 +45,8 @@ void Panel_HeroList::OpenToken(const Ref<Hero::Hero_save>& hObj) {
 }
 
 void Panel_HeroList::LoadHeroMsgForm(const Ref<Hero>& hObj, const Panel_HeroMsg::Menu& dic_menu) {
-    OpenAndGetFormClass<Panel_HeroMsg>("Panel_HeroMsg")
-        .LoadHeroMsg(
-            hObj, dic_menu, [this, hObj](const std::string& key) { Do(key, hObj); }, true);
+    Open<Panel_HeroMsg>().LoadHeroMsg(
+        hObj, dic_menu, [this, hObj](const std::string& key) { Do(key, hObj); }, true);
 }
 
 void Panel_HeroList::Do(const std::string& key, const Ref<Hero>& hObj) {
@@ -73,9 +72,8 @@ void Panel_HeroList::DoShangZhen(const Hero& hObj) {
     const int need = heroes.GetShangZhenYuYanNeed(hObj.HPinJie);
     if (hObj.HIsGuYongBing == 0 && !heroes.CheckIsZhuJue(hObj.HId) &&
         YuYanManager::GetInstrance().GetYuYanValue(hObj.HSort) < need)
-        return OpenWaringForm(Str("驾驭当前随从需要《<color=#4B0091>", hObj.HSort, "</color>》语言 <color=blue>", need,
-                                  "</color> 点\n<color=#842B00>在主城教堂可学习语言，击杀对应种族的怪物可提升语言值"
-                                  "</color>"));
+        return OpenWaringForm(Str("驾驭当前随从需要《", Indigo(hObj.HSort), "》语言 ", Blue(need), " 点\n",
+                                  Brown("在主城教堂可学习语言，击杀对应种族的怪物可提升语言值")));
     const auto cell = FreeCell(hObj.HZhanWei);
     if (!cell) return OpenWaringForm("阵上已经没有空位了");
     FireFangAnManager::GetInstrance().DoShangZhen(hObj.HId, cell->first, cell->second);
@@ -91,7 +89,7 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     if (heroes.CheckIsChuanDaiZhuangBei(hObj.HId)) return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！"));
     if (std::ranges::any_of(currCunDang.list_paiqian, [&](const auto& each) { return each->PHId == hObj.HId; }))
         return OpenWaringForm("当前随从正在执行派遣任务，无法被流放！");
-    OpenSureForm(Str("确定要<color=red>流放《", name, "》</color>吗？\n<color=#A23400>你将永远失去它！</color>"),
+    OpenSureForm(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！")),
                  [=, this, id = hObj.HId](bool yes) {
                      if (!yes) return;
                      HeroManager::GetInstrance().DelHeroSave(id);

@@ -3,6 +3,7 @@
 
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/YuYanManager.h"
@@ -16,9 +17,12 @@ Ref<Goods> FindStack(const char* name) {
 std::string NameOf(const Ref<Goods>& gObj) { return GoodsManager::GetInstrance().GetGoodsShowName(*gObj); }
 void Pay(const Ref<Goods>& gObj, int count) { GoodsManager::GetInstrance().DelGoodsDicList({{gObj->GId, count}}, 0); }
 
-std::string InColor(int pinJie) { return Str("<color=", MyTool::GetColorByPinZhi(pinJie), ">"); }
-std::string Owned(const Ref<Goods>& gObj) {
-    return Str("<color=#5B5B5B>(当前拥有 <color=blue>", gObj->GCount, "</color> 个)</color>");
+std::string Owned(const Ref<Goods>& gObj) { return Grey("(当前拥有 ", Blue(gObj->GCount), " 个)"); }
+
+std::string Rank(int pinJie) { return Tinted(MyTool::GetColorByPinZhi(pinJie), pinJie); }
+std::string Lacking(const char* goods, int pinZhi, const char* source, int needed) {
+    return Str("包裹中", Tinted(MyTool::GetColorByPinZhi(pinZhi), goods), Grey("(", source, ")"), "不够，需要",
+               Blue(needed), "个");
 }
 
 }  // namespace
@@ -29,7 +33,7 @@ std::string Panel_HeroMsg::GetLink(std::string_view what) const {
                                                 : true;
     if (!bol_canEdit || !isOffered) return "";
     const char* color = what == "提升血脉" || what == "提升品阶" ? "#750075" : "#005757";
-    return Str("  <link=", what, "><u><i><color=", color, ">[", what, "]</color></i></u></link>");
+    return Str("  <link=", what, "><u><i>", Tinted(color, "[", what, "]"), "</i></u></link>");
 }
 
 void Panel_HeroMsg::OnLink(const std::string& what) {
@@ -42,7 +46,7 @@ void Panel_HeroMsg::OnLink(const std::string& what) {
 void Panel_HeroMsg::TiShengZhuanYe() {
     HeroManager& heroes = HeroManager::GetInstrance();
     const auto soup = FindStack("百味汤");
-    if (!soup) return OpenWaringForm("需要<color=#006000>百味汤</color>：<color=#003D79>来自烹饪制作</color>");
+    if (!soup) return OpenWaringForm(Str("需要", Green("百味汤"), "：", Navy("来自烹饪制作")));
     const int room = heroes.GetMaxZhuanYeLevel(hObj->HLevel) - hObj->HZhuanYeLevel;
     if (room <= 0) return OpenWaringForm("当前专业值已不能提升！");
     const int value = std::max(GoodsManager::GetInstrance().GetXiaoGuoValueByGObj_base(*soup->GObj_base), 1);
@@ -53,8 +57,8 @@ void Panel_HeroMsg::TiShengZhuanYe() {
             Pay(soup, count);
             HeroManager::GetInstrance().AddZhuanYeLevel(hObj->HId, count * value, true);
             AudioManager::PlayYinXiao(YinXiao::打造);
-            OpenWaringForm(Str(HeroManager::GetInstrance().GetHeroShowName(*hObj, true), " 的 <color=#750075>",
-                               hObj->HZhuanYe, "</color> 专业提升了 <color=blue>", count * value, "</color> 点"));
+            OpenWaringForm(Str(HeroManager::GetInstrance().GetHeroShowName(*hObj, true), " 的 ", Plum(hObj->HZhuanYe),
+                               " 专业提升了 ", Blue(count * value), " 点"));
             hObj->HZhuanYeLevel = std::min(hObj->HZhuanYeLevel + count * value,
                                            HeroManager::GetInstrance().GetMaxZhuanYeLevel(hObj->HLevel));
             Report("随从晋级");
@@ -69,22 +73,17 @@ void Panel_HeroMsg::TiShengPinJie() {
     const auto medals = FindStack("勇气勋章");
     if (!heroes.CheckIsZhuJue(hObj->HId) && pinJie >= heroes.GetHeroSaveZhuJue()->HPinJie)
         return OpenWaringForm("当前随从的品阶不能超过主角的品阶！");
-    if (!medals || medals->GCount < pinJie)
-        return OpenWaringForm(Str("包裹中", InColor(2),
-                                  "勇气勋章</color><color=#5B5B5B>(在主城军备大厅兑换)</color>不够，需要<color=blue>",
-                                  pinJie, "</color>个"));
+    if (!medals || medals->GCount < pinJie) return OpenWaringForm(Lacking("勇气勋章", 2, "在主城军备大厅兑换", pinJie));
     const int yuYan = heroes.GetShangZhenYuYanNeed(pinJie + 1);
     if (YuYanManager::GetInstrance().GetYuYanValue(hObj->HSort) < yuYan)
-        return OpenWaringForm(Str("需要", hObj->HSort, "语言达到<color=blue>", yuYan, "</color>点！"));
+        return OpenWaringForm(Str("需要", hObj->HSort, "语言达到", Blue(yuYan), "点！"));
 
     const auto preview = MyTool::CloneObj(heroes.GetHeroSaveById(hObj->HId));
     ++preview->HPinJie;
     const int lingDaoLi = heroes.JiSuanLingDaoLi(*preview);
-    std::string question =
-        Str("当前随从品阶为 ", InColor(pinJie), pinJie, "</color>，提升到 ", InColor(pinJie + 1), pinJie + 1,
-            "</color> 阶会消耗 <color=blue>", pinJie, "</color> 个", NameOf(medals), Owned(medals));
-    if (lingDaoLi > hObj->HLingDaoLi)
-        question += Str("，提升后<color=red>领导力增加到 <color=blue>", lingDaoLi, "</color> 点</color>");
+    std::string question = Str("当前随从品阶为 ", Rank(pinJie), "，提升到 ", Rank(pinJie + 1), " 阶会消耗 ",
+                               Blue(pinJie), " 个", NameOf(medals), Owned(medals));
+    if (lingDaoLi > hObj->HLingDaoLi) question += Str("，提升后", Red("领导力增加到 ", Blue(lingDaoLi), " 点"));
     OpenSureForm(question + "，确定要这么做吗？", [=, this](bool yes) {
         if (!yes) return;
         const std::string report = HeroManager::GetInstrance().DoHeroJinJi(hObj->HId);
@@ -98,13 +97,9 @@ void Panel_HeroMsg::TiShengPinJie() {
 
 void Panel_HeroMsg::TiShengXueMai() {
     const auto potion = FindStack("龙血药剂");
-    if (!potion)
-        return OpenWaringForm(Str("包裹中", InColor(4),
-                                  "龙血药剂</color><color=#5B5B5B>(奥妮克希亚巢穴副本掉落配方)</color>不够，需要<color="
-                                  "blue>1</color>个"));
-    const std::string question =
-        Str("当前随从血脉为 <color=blue>", hObj->HXueMai, "</color>，提升血脉会消耗 <color=blue>1</color> 个",
-            NameOf(potion), Owned(potion), "，确定要这么做吗？");
+    if (!potion) return OpenWaringForm(Lacking("龙血药剂", 4, "奥妮克希亚巢穴副本掉落配方", 1));
+    const std::string question = Str("当前随从血脉为 ", Blue(hObj->HXueMai), "，提升血脉会消耗 ", Blue(1), " 个",
+                                     NameOf(potion), Owned(potion), "，确定要这么做吗？");
     OpenSureForm(question, [=, this](bool yes) {
         if (!yes) return;
         HeroManager& heroes = HeroManager::GetInstrance();
@@ -122,8 +117,8 @@ void Panel_HeroMsg::YiWangQiaoJian() {
     const auto one = goods.GetGoodsObjByGName("天灾67号实验药剂", "0", 0),
                other = goods.GetGoodsObjByGName("天灾103号实验药剂", "0", 0);
     if (!one || !other) return OpenWaringForm("要求包裹中同时拥有《天灾67号实验药剂》和《天灾103号实验药剂》");
-    const std::string question = Str("遗忘提升条件<color=red>需要消耗《", NameOf(one), "》和《", NameOf(other),
-                                     "》各一瓶</color>，确定要这么做吗？");
+    const std::string question =
+        Str("遗忘提升条件", Red("需要消耗《", NameOf(one), "》和《", NameOf(other), "》各一瓶"), "，确定要这么做吗？");
     OpenSureForm(question, [=, this](bool yes) {
         if (!yes) return;
         GoodsManager::GetInstrance().DelGoodsDicList(OrderedMap<int>{{one->GId, 1}, {other->GId, 1}}, 0);

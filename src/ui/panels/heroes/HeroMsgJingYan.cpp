@@ -20,18 +20,17 @@ void Panel_HeroMsg::SelectJingYan() {
     GoodsManager& goods = GoodsManager::GetInstrance();
     auto scrolls = goods.GetGoodsListByTiaoJian("0", "制品", "卷轴", 0, "", 0, hObj->HLevel, 0);
     std::erase_if(scrolls, [](const auto& gObj) { return gObj->GName.find("经验卷轴") == Text::npos; });
-    OpenAndGetFormClass<Panel_GoodsSelect>("Panel_GoodsSelect")
-        .LoadGoodsSelect(
-            scrolls,
-            [this](const Ref<Goods>& scroll) {
-                if (scroll->GCount < 2) return AddHeroJingYan(scroll, 1);
-                const int value = GoodsManager::GetInstrance().GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
-                          needed = PingGuJingYan(hObj->HLevel, hObj->HJingYan, value);
-                OpenCountSetForm(
-                    1, std::min(scroll->GCount, needed), [=, this](int count) { AddHeroJingYan(scroll, count); },
-                    scroll->GCount);
-            },
-            true);
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        scrolls,
+        [this](const Ref<Goods>& scroll) {
+            if (scroll->GCount < 2) return AddHeroJingYan(scroll, 1);
+            const int value = GoodsManager::GetInstrance().GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
+                      needed = PingGuJingYan(hObj->HLevel, hObj->HJingYan, value);
+            OpenCountSetForm(
+                1, std::min(scroll->GCount, needed), [=, this](int count) { AddHeroJingYan(scroll, count); },
+                scroll->GCount);
+        },
+        true);
 }
 
 int Panel_HeroMsg::PingGuJingYan(int currLevel, int currJingYan, int val_base) {

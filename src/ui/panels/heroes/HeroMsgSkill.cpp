@@ -5,6 +5,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
@@ -16,7 +17,7 @@
 namespace {
 
 constexpr const char* kCell = "Prefabs/Main/one_skill_show_prefab";
-constexpr const char *kQiYong = "<color=#006000>启用技能</color>", *kJinYong = "<color=red>禁用技能</color>";
+const std::string kQiYong = Green("启用技能"), kJinYong = Red("禁用技能");
 
 // Whether the hero's own string holds the skill; what equipment, race or medals give is not the hero's to change.
 bool IsOwn(const Text& skillStr, std::string_view name) {
@@ -60,20 +61,17 @@ void Panel_HeroMsg::LoadSkillList() {
 void Panel_HeroMsg::OpenPuGong() {
     const bool isJinYong = hObj->HIsJinYongPuGong == 1;
     Menu actions;
-    if (bol_canEdit && isJinYong) actions["启用普攻"] = "<color=#006000>启用普攻</color>";
-    if (bol_canEdit && !isJinYong) actions["禁用普攻"] = "<color=red>禁用普攻</color>";
-    OpenAndGetFormClass<Panel_SkillMsg_duan>("Panel_SkillMsg_duan")
-        .LoadSkillMessageDuan(
-            "<color=#5B00AE>普通攻击</color><color=#5B4B00>：造成物伤<color=blue>80%</color>"
-            "的物理伤害，受目标的护甲减免</color>",
-            actions,
-            [this, isJinYong](const std::string&) {
-                AudioManager::PlayYinXiao(YinXiao::开关);
-                hObj->HIsJinYongPuGong = !isJinYong;
-                HeroManager::GetInstrance().SetPuGongJinYongOrNot(hObj->HId, !isJinYong);
-                LoadSkillList();
-            },
-            "普攻信息");
+    if (bol_canEdit && isJinYong) actions["启用普攻"] = Green("启用普攻");
+    if (bol_canEdit && !isJinYong) actions["禁用普攻"] = Red("禁用普攻");
+    Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(
+        Str(Purple("普通攻击"), Olive("：造成物伤", Blue("80%"), "的物理伤害，受目标的护甲减免")), actions,
+        [this, isJinYong](const std::string&) {
+            AudioManager::PlayYinXiao(YinXiao::开关);
+            hObj->HIsJinYongPuGong = !isJinYong;
+            HeroManager::GetInstrance().SetPuGongJinYongOrNot(hObj->HId, !isJinYong);
+            LoadSkillList();
+        },
+        "普攻信息");
 }
 
 // --- Active skills ---
@@ -83,16 +81,14 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_ZhuDong>& skill) {
     if (bol_canEdit && IsFromHeroList()) {
         AddSwitch(actions, skill->SIsJinYong);
         if (skill->SId_goods.empty() && skill->SName != "群体驱散" && skill->SLevel < GetMaxSkillTiShengLevel())
-            actions["技能提升"] = "<color=blue>技能提升</color>";
+            actions["技能提升"] = Blue("技能提升");
     }
-    OpenAndGetFormClass<Panel_SkillMsg_chang>("Panel_SkillMsg_chang")
-        .LoadSkillMessageChang(*skill, actions, [=, this](const std::string& key) {
-            if (key == "启用技能") DoQiYongSkill(*skill);
-            if (key == "禁用技能") DoJinYongSkill(*skill);
-            if (key == "技能提升")
-                TiShengSkill(0, skill->SName,
-                             SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false));
-        });
+    Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill, actions, [=, this](const std::string& key) {
+        if (key == "启用技能") DoQiYongSkill(*skill);
+        if (key == "禁用技能") DoJinYongSkill(*skill);
+        if (key == "技能提升")
+            TiShengSkill(0, skill->SName, SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false));
+    });
 }
 
 void Panel_HeroMsg::DoQiYongSkill(Skill::Skill_ZhuDong& skill) { SwitchSkill(skill, 0); }
@@ -116,43 +112,39 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_BeiDong>& skill) {
     std::string text = skills.GetSkill_SkillBeiDongShowName(*skill, true);
     Menu actions;
     if (!isOwn || skill->SValue_LevelJiaCheng <= 0 || skill->SLevel >= GetMaxSkillTiShengLevel()) {
-        text += "\n<color=#5B5B5B>不可提升</color>";
+        text += Str("\n", Grey("不可提升"));
     } else if (const std::string stone = heroes.GetNeedSkillShiNameBySkillLevel(skill->SLevel, true); bol_canEdit) {
-        if (IsFromHeroList()) actions["提升等级"] = "<color=#003D79>提升等级</color>";
-        text += Str("\n<color=#5B5B5B>可提升，每级提升<color=blue>", skill->SValue_LevelJiaCheng, "</color>  [需要",
-                    stone, "]</color>");
+        if (IsFromHeroList()) actions["提升等级"] = Navy("提升等级");
+        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng), "  [需要", stone, "]"));
     }
     if (bol_canEdit) {
-        if (skills.GetZhiYeWeiYiSkillList(hObj->HZhiYe).Contains(skill->SName))
-            actions["切换技能"] = "<color=blue>切换技能</color>";
+        if (skills.GetZhiYeWeiYiSkillList(hObj->HZhiYe).Contains(skill->SName)) actions["切换技能"] = Blue("切换技能");
         if (isOwn) AddSwitch(actions, skill->SIsJinYong);
         else if (saved && !saved->HSkill_BeiDongMengJing.empty()) {
             const auto dream = skills.CreateSkill_SkillBeiDongByNameStr(saved->HSkill_BeiDongMengJing);
             if (dream && dream->SName == skill->SName) {
                 AddSwitch(actions, skill->SIsJinYong, "翡翠技能");
-                if (!saved->HSkill_BeiDongMengJing_Replace.empty())
-                    actions["切换翡翠技能"] = "<color=blue>切换技能</color>";
+                if (!saved->HSkill_BeiDongMengJing_Replace.empty()) actions["切换翡翠技能"] = Blue("切换技能");
             }
         }
     }
-    OpenAndGetFormClass<Panel_SkillMsg_duan>("Panel_SkillMsg_duan")
-        .LoadSkillMessageDuan(
-            text, actions,
-            [=, this](const std::string& key) {
-                if (key == "提升等级")
-                    return TiShengSkill(1, skill->SName,
-                                        SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, false));
-                if (key == "切换技能") return QieHuanSkill(*skill);
-                if (key == "切换翡翠技能") return DoQieHuaFeiCuiSkill(saved);
-                AudioManager::PlayYinXiao(YinXiao::开关);
-                skill->SIsJinYong = key.starts_with("禁用");
-                HeroManager& heroes = HeroManager::GetInstrance();
-                if (key.ends_with("翡翠技能")) heroes.SetBeiDongJinYongOrNot_feicui(hObj->HId, skill->SIsJinYong);
-                else heroes.SetBeiDongJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
-                LoadSkillList();
-                Report("调整技能");
-            },
-            "被动技能");
+    Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(
+        text, actions,
+        [=, this](const std::string& key) {
+            if (key == "提升等级")
+                return TiShengSkill(1, skill->SName,
+                                    SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, false));
+            if (key == "切换技能") return QieHuanSkill(*skill);
+            if (key == "切换翡翠技能") return DoQieHuaFeiCuiSkill(saved);
+            AudioManager::PlayYinXiao(YinXiao::开关);
+            skill->SIsJinYong = key.starts_with("禁用");
+            HeroManager& heroes = HeroManager::GetInstrance();
+            if (key.ends_with("翡翠技能")) heroes.SetBeiDongJinYongOrNot_feicui(hObj->HId, skill->SIsJinYong);
+            else heroes.SetBeiDongJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
+            LoadSkillList();
+            Report("调整技能");
+        },
+        "被动技能");
 }
 
 void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_JunTuan>& skill) {
@@ -163,25 +155,24 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_JunTuan>& skill) {
     if (saved) AddSwitch(actions, skill->SIsJinYong);
     if (isOwn && skill->SValue_LevelJiaCheng > 0) {
         if (bol_canEdit && IsFromHeroList() && skill->SLevel < GetMaxSkillTiShengLevel())
-            actions["提升等级"] = "<color=#003D79>提升等级</color>";
-        text += Str("\n<color=#5B5B5B>可提升，每级提升<color=blue>", skill->SValue_LevelJiaCheng, "</color></color>");
+            actions["提升等级"] = Navy("提升等级");
+        text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng)));
     } else {
-        text += "\n<color=#5B5B5B>不可提升</color>";
+        text += Str("\n", Grey("不可提升"));
     }
-    OpenAndGetFormClass<Panel_SkillMsg_duan>("Panel_SkillMsg_duan")
-        .LoadSkillMessageDuan(
-            text, actions,
-            [=, this](const std::string& key) {
-                if (key == "提升等级")
-                    return TiShengSkill(2, skill->SName,
-                                        SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(*skill, false));
-                AudioManager::PlayYinXiao(YinXiao::开关);
-                skill->SIsJinYong = key == "禁用技能";
-                HeroManager::GetInstrance().SetJunTuanJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
-                LoadSkillList();
-                Report("调整技能");
-            },
-            "军团技能");
+    Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(
+        text, actions,
+        [=, this](const std::string& key) {
+            if (key == "提升等级")
+                return TiShengSkill(2, skill->SName,
+                                    SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(*skill, false));
+            AudioManager::PlayYinXiao(YinXiao::开关);
+            skill->SIsJinYong = key == "禁用技能";
+            HeroManager::GetInstrance().SetJunTuanJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
+            LoadSkillList();
+            Report("调整技能");
+        },
+        "军团技能");
 }
 
 // --- Another in its place ---
@@ -192,16 +183,14 @@ void Panel_HeroMsg::QieHuanSkill(const Skill::Skill_BeiDong& skill) {
     for (const Text& name : SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(hObj->HZhiYe))
         if (name != skill.SName)
             others.push_back(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, skill.SLevel));
-    OpenAndGetFormClass<Panel_SkillSelect>("Panel_SkillSelect")
-        .LoadSkillSelect_beidong(
-            others,
-            [this, old = skill.SName](const auto& chosen) {
-                const std::string refusal =
-                    HeroManager::GetInstrance().ReplaceSkill_BeiDong(hObj->HId, old, chosen->SName);
-                if (!refusal.empty()) return OpenWaringForm(refusal);
-                ShowSwitched();
-            },
-            "技能选择");
+    Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
+        others,
+        [this, old = skill.SName](const auto& chosen) {
+            const std::string refusal = HeroManager::GetInstrance().ReplaceSkill_BeiDong(hObj->HId, old, chosen->SName);
+            if (!refusal.empty()) return OpenWaringForm(refusal);
+            ShowSwitched();
+        },
+        "技能选择");
 }
 
 void Panel_HeroMsg::ShowSwitched() {
@@ -224,8 +213,8 @@ void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave
         }
         return SelectDream(currHeroSave);
     }
-    OpenSureForm(Str("需要把当前技能（", skills.GetSkill_SkillBeiDongShowName(*dream, false),
-                     "）<color=#BB3D00>保存到预言技能池</color>吗？"),
+    OpenSureForm(Str("需要把当前技能（", skills.GetSkill_SkillBeiDongShowName(*dream, false), "）",
+                     Amber("保存到预言技能池"), "吗？"),
                  [=, this](bool yes) {
                      if (!yes) return SelectDream(currHeroSave);
                      KeepDream(currHeroSave, dream);
@@ -238,8 +227,8 @@ void Panel_HeroMsg::SaveDreams(const Ref<Hero::Hero_save>& currHeroSave, const L
 }
 
 void Panel_HeroMsg::SelectDream(const Ref<Hero::Hero_save>& currHeroSave) {
-    OpenAndGetFormClass<Panel_FeiCuiSkillList>("Panel_FeiCuiSkillList")
-        .LoadFeiCuiSkillList(currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& chosen) {
+    Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(
+        currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& chosen) {
             if (!chosen) return;
             currHeroSave->HSkill_BeiDongMengJing = SkillManager::GetInstrance().GetSkillBeiDongStrByBeiDongObj(*chosen);
             HeroManager::GetInstrance().SaveHeroSaveList();
@@ -248,8 +237,8 @@ void Panel_HeroMsg::SelectDream(const Ref<Hero::Hero_save>& currHeroSave) {
 }
 
 void Panel_HeroMsg::KeepDream(const Ref<Hero::Hero_save>& currHeroSave, const Ref<Skill::Skill_BeiDong>& dream) {
-    OpenAndGetFormClass<Panel_FeiCuiSkillList>("Panel_FeiCuiSkillList")
-        .LoadFeiCuiSkillList(currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& place) {
+    Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(
+        currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& place) {
             auto kept = SkillManager::GetInstrance().JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
             const auto old =
                 std::ranges::find_if(kept, [&](const auto& each) { return place && each->SName == place->SName; });

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
 #include "model/Goods.h"
@@ -27,30 +28,29 @@ std::string GetNaiJiuMsg(const Hero& hObj) {
     for (const auto& gObj : hObj.HZhuangBeiList)
         if (gObj->GZhuangBeiMsg) least = std::min(least, gObj->GZhuangBeiMsg->GNaiJiu);
     if (least >= 50) return "";
-    return Str("\n<color=", least < 20 ? "red" : "#A23400", ">注意，身上个别装备的耐久度只剩<color=blue>", least,
-               "</color></color>");
+    return Str("\n", Tinted(least < 20 ? "red" : "#A23400", "注意，身上个别装备的耐久度只剩", Blue(least)));
 }
 
 }  // namespace
 
 std::string Panel_HeroMsg::GetShuXingShowStrTemp(int val_base, int val_ewai) {
-    const std::string ewai = Str("<color=#006030>", val_ewai, "</color>");
+    const std::string ewai = Tinted("#006030", val_ewai);
     if (val_base <= 0 && val_ewai > 0) return ewai;
-    const std::string base = Str("<color=#003D79>", std::max(val_base, 0), "</color>");
+    const std::string base = Navy(std::max(val_base, 0));
     return val_ewai > 0 ? base + " + " + ewai : base;
 }
 
 std::string Panel_HeroMsg::GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr, float val_ewai) {
     std::string part;
-    if (val_curr > 0) part = Str("<color=blue>", val_curr, "</color>");
+    if (val_curr > 0) part = Blue(val_curr);
     // A shorter interval is better, so its minus sign is good news.
     if (shuxingName == "普攻间隔") {
-        if (val_ewai < 0) part += Str("<color=#006000>", val_ewai, "</color>");
-        if (val_ewai > 0) part += Str("<color=red>+", val_ewai, "</color>");
+        if (val_ewai < 0) part += Green(val_ewai);
+        if (val_ewai > 0) part += Red("+", val_ewai);
     } else if (val_ewai > 0) {
-        part += Str(part.empty() ? "" : "+", "<color=#006000>", val_ewai, "</color>");
+        part += Str(part.empty() ? "" : "+", Green(val_ewai));
     }
-    return part.empty() ? "" : Str("<color=#5B4B00>", shuxingName, "</color>[", part, "] ");
+    return part.empty() ? "" : Str(Olive(shuxingName), "[", part, "] ");
 }
 
 std::string Panel_HeroMsg::GetShowMsg() const {
@@ -59,14 +59,12 @@ std::string Panel_HeroMsg::GetShowMsg() const {
         return GetShuXingShowStrTemp(base.*most, ewai.*most) + "   恢复：" +
                GetShuXingShowStrTemp(base.*add, ewai.*add);
     };
-    return Str("等级：<color=#003D79>", hObj->HLevel, "</color>\n生命：", pair(&Block::HXue, &Block::HXue_add),
-               "\n护盾：", pair(&Block::HDun, &Block::HDun_add), "\n法力：", pair(&Block::HLan, &Block::HLan_add));
+    return Str("等级：", Navy(hObj->HLevel), "\n生命：", pair(&Block::HXue, &Block::HXue_add), "\n护盾：",
+               pair(&Block::HDun, &Block::HDun_add), "\n法力：", pair(&Block::HLan, &Block::HLan_add));
 }
 
 std::string Panel_HeroMsg::GetZiZhiMsg() const {
-    const auto line = [](const char* name, float ziZhi) {
-        return Str(name, "：<color=#842B00>", Round(ziZhi, 2), "</color>");
-    };
+    const auto line = [](const char* name, float ziZhi) { return Str(name, "：", Brown(Round(ziZhi, 2))); };
     return line("生命", hObj->HZiZhi_xue) + "\n" + line("法力", hObj->HZiZhi_fa) + "\n" +
            line("攻击", hObj->HZiZhi_gong) + "\n" + line("防御", hObj->HZiZhi_fang);
 }
@@ -74,16 +72,16 @@ std::string Panel_HeroMsg::GetZiZhiMsg() const {
 std::string Panel_HeroMsg::GetShuXingMsg() const {
     const Block &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
     std::string text =
-        Str("类别：<color=#4B0091>", hObj->HSort, "</color>   模型：<color=#005757>", hObj->HName_model,
-            "</color>\n血脉：<color=#9F0050>", hObj->HXueMai, "</color>", GetLink("提升血脉"),
-            "  品阶：<color=", MyTool::GetColorByPinZhi(hObj->HPinJie), ">", hObj->HPinJie, "</color>",
-            GetLink("提升品阶"), "\n领导力：<color=#AE0000>", hObj->HLingDaoLi, "</color>   精力：<color=blue>",
-            hObj->HJingLi, "</color>\n职业：<color=#921AFF>", hObj->HZhiYe, "</color>");
-    if (hObj->HZhuanYe.empty()) text += "    专业：<color=#5B5B5B>无</color>";
+        Str("类别：", Indigo(hObj->HSort), "   模型：", Teal(hObj->HName_model), "\n血脉：", Wine(hObj->HXueMai),
+            GetLink("提升血脉"), "  品阶：", Tinted(MyTool::GetColorByPinZhi(hObj->HPinJie), hObj->HPinJie),
+            GetLink("提升品阶"), "\n领导力：", Tinted("#AE0000", hObj->HLingDaoLi), "   精力：", Blue(hObj->HJingLi),
+            "\n职业：", Violet(hObj->HZhiYe));
+    if (hObj->HZhuanYe.empty()) text += Str("    专业：", Grey("无"));
     else
-        text +=
-            Str("    专业：<color=#921AFF>", hObj->HZhuanYe, "</color> <color=#5B4B00>[", hObj->HZhuanYeLevel, " / ",
-                HeroManager::GetInstrance().GetMaxZhuanYeLevel(hObj->HLevel), "]</color>", GetLink("提升专业"));
+        text += Str(
+            "    专业：", Violet(hObj->HZhuanYe), " ",
+            Olive("[", hObj->HZhuanYeLevel, " / ", HeroManager::GetInstrance().GetMaxZhuanYeLevel(hObj->HLevel), "]"),
+            GetLink("提升专业"));
     for (const auto& [label, names] : kGroups) {
         text += Str("\n", label, "：");
         if (label == "攻辅")
@@ -94,7 +92,7 @@ std::string Panel_HeroMsg::GetShuXingMsg() const {
             text += GetShuXingStrByTiaoJian(name, shuXing.In(base), shuXing.In(ewai));
         }
     }
-    return text + Str("\n骑术：<color=#424200>", hObj->HQiShuStr, "</color>") + GetNaiJiuMsg(*hObj);
+    return text + Str("\n骑术：", Moss(hObj->HQiShuStr)) + GetNaiJiuMsg(*hObj);
 }
 
 std::string Panel_HeroMsg::GetSkillMsg() const {
@@ -102,7 +100,7 @@ std::string Panel_HeroMsg::GetSkillMsg() const {
     std::string text;
     const auto add = [&](const char* title, const auto& list, auto getName) {
         if (list.empty()) return;
-        text += Str(text.empty() ? "" : "\n", "<color=#424200>------------------", title, "------------------</color>");
+        text += Str(text.empty() ? "" : "\n", Moss("------------------", title, "------------------"));
         for (const auto& skill : list) text += "\n" + (skills.*getName)(*skill, true);
     };
     add("主动技能", hObj->HSkillList_ZhuDong, &SkillManager::GetSkill_SkillZhuDongShowName);
@@ -119,18 +117,17 @@ std::string Panel_HeroMsg::GetOtherMsg() const {
         {70, hObj->HSkillZhuDong_one}, {50, hObj->HSkillZhuDong_two}, {30, hObj->HSkillZhuDong_three}};
     for (const auto& [percent, skill] : phases)
         if (skill)
-            text += Str("\n<color=#FF0000>血量低于", percent, "%时释放</color>{",
+            text += Str("\n", Tinted("#FF0000", "血量低于", percent, "%时释放"), "{",
                         skills.GetSkill_SkillZhuDongShowName(*skill, true), "}");
     if (hObj->HIsGuYongBing == 1)
         if (const auto hired = heroes.GetGuYongBingByGId(hObj->HId))
-            text += Str("\n<color=#FF2D2D>雇佣兵不占领导力，但只能出战一个，<color=blue>",
-                        Round(hired->GDays_GenSui, 1), "</color>天后离队</color>");
+            text += Str("\n", Tinted("#FF2D2D", "雇佣兵不占领导力，但只能出战一个，",
+                                     Blue(Round(hired->GDays_GenSui, 1)), "天后离队"));
     if (const auto pet = hObj->HChongWuId.empty() ? Ref<Hero::Hero_save>() : heroes.GetHeroSaveById(hObj->HChongWuId))
         text += Str("\n已绑定宠物《", heroes.GetHeroShowName(*pet, true), "》");
     if (const auto zuHe = skills.GetSkillZuHeObjByHId(hObj->HId))
-        text += Str("\n已配置组合技能：<color=#4B0091>", zuHe->ZName, "</color>");
+        text += Str("\n已配置组合技能：", Indigo(zuHe->ZName));
     if (const auto saved = heroes.GetHeroSaveById(hObj->HId); saved && !saved->HShengJieQiaoJian.empty())
-        text += Str("\n升阶条件：<color=#BB3D00>初始队伍拥有（<color=#750075>", saved->HShengJieQiaoJian,
-                    "</color>）</color>", GetLink("遗忘"));
+        text += Str("\n升阶条件：", Amber("初始队伍拥有（", Plum(saved->HShengJieQiaoJian), "）"), GetLink("遗忘"));
     return text;
 }

@@ -1,6 +1,7 @@
 // The hero sheet's five slots of equipment: what is worn, and how it is put on, exchanged and taken off.
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
@@ -34,20 +35,19 @@ void Panel_HeroMsg::LoadZhuangBeiMsg(Object& slot, const std::string& sort, cons
 void Panel_HeroMsg::OpenZhuangBei(const Ref<Goods>& worn) {
     Menu actions;
     if (bol_canEdit) {
-        if (worn->GIsLock == 1) actions["解锁物品"] = "<color=#5B4B00>解锁装备</color>";
-        else actions["锁定物品"] = "<color=#A23400>锁定装备</color>";
-        actions["卸下装备"] = "<color=red>卸下装备</color>";
-        actions["更换装备"] = "<color=blue>更换装备</color>";
+        if (worn->GIsLock == 1) actions["解锁物品"] = Olive("解锁装备");
+        else actions["锁定物品"] = Rust("锁定装备");
+        actions["卸下装备"] = Red("卸下装备");
+        actions["更换装备"] = Blue("更换装备");
     }
-    OpenAndGetFormClass<Panel_ZhuangBeiMsg>("Panel_ZhuangBeiMsg")
-        .LoadZhuangBeiMsg(worn, actions, [=, this](const std::string& key) {
-            if (key == "卸下装备") return ChangeZhuangBei(worn, nullptr);
-            if (key == "更换装备") return SelectZhuangBei(worn->GObj_base->GSort, worn);
-            AudioManager::PlayYinXiao(YinXiao::开关);
-            worn->GIsLock = key == "锁定物品";
-            GoodsManager::GetInstrance().LockGoodsOrNot(worn->GId, worn->GIsLock);
-            LoadZhuangBeiList();
-        });
+    Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(worn, actions, [=, this](const std::string& key) {
+        if (key == "卸下装备") return ChangeZhuangBei(worn, nullptr);
+        if (key == "更换装备") return SelectZhuangBei(worn->GObj_base->GSort, worn);
+        AudioManager::PlayYinXiao(YinXiao::开关);
+        worn->GIsLock = key == "锁定物品";
+        GoodsManager::GetInstrance().LockGoodsOrNot(worn->GId, worn->GIsLock);
+        LoadZhuangBeiList();
+    });
 }
 
 void Panel_HeroMsg::DoChuanDaiZhuangBei(const std::string& sort) {
@@ -65,9 +65,8 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
         const Text &type = gObj->GObj_base->GType, &only = gObj->GZhuangBeiMsg->GZhiYeXianDing;
         return !(type.empty() || types.Contains(type)) || !(only.empty() || only == hObj->HZhiYe);
     });
-    OpenAndGetFormClass<Panel_GoodsSelect>("Panel_GoodsSelect")
-        .LoadGoodsSelect(
-            fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false, worn);
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false, worn);
 }
 
 // Takes off what is worn and puts on what was chosen; either may be missing. A refusal changes nothing.
@@ -75,8 +74,7 @@ void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& ch
     GoodsManager& goods = GoodsManager::GetInstrance();
     if (chosen) {
         const Goods::Goods_Base& base = *chosen->GObj_base;
-        if (hObj->HLevel < base.GLevel)
-            return OpenWaringForm(Str("随从的等级不够，需要<color=blue>", base.GLevel, "</color>级"));
+        if (hObj->HLevel < base.GLevel) return OpenWaringForm(Str("随从的等级不够，需要", Blue(base.GLevel), "级"));
         if (base.GSort == "马匹" &&
             !HeroManager::GetInstrance().GetZuoQiBaseNameListCanGet(*hObj).Contains(chosen->GName_base))
             return OpenWaringForm("对应的骑术不够！");
@@ -84,7 +82,7 @@ void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& ch
     std::string refusal = worn ? goods.ChangeGoodsPosition(worn->GId, "0", !chosen) : "";
     if (refusal.empty() && chosen) refusal = goods.ChangeGoodsPosition(chosen->GId, hObj->HId, true);
     if (!refusal.empty()) return OpenWaringForm(refusal);
-    if (chosen) OpenAndGetFormClass<Panel_GoodsSelect>("Panel_GoodsSelect").CloseForm();
+    if (chosen) Open<Panel_GoodsSelect>().CloseForm();
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     Changed("更换装备");
 }

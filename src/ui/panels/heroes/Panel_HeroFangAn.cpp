@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
@@ -67,8 +68,7 @@ void Panel_HeroFangAn::LoadFangAnList() {
     FillList(*tran_content_fangan, "Prefabs/Main/one_fangan_prefab", currCunDang.list_FireFangAn,
              [&](Object& row, const Ref<FireFangAn>& fangAn) {
                  const bool isCurrent = fangAn == current;
-                 row.Get<Label>("comText").SetText(
-                     Str("<color=", isCurrent ? "blue" : "#4F4F4F", ">", fangAn->FName, "</color>"));
+                 row.Get<Label>("comText").SetText(Tinted(isCurrent ? "blue" : "#4F4F4F", fangAn->FName));
                  row.Child("comButton_rename").SetActive(isCurrent);
                  row.Child("comButton_select").SetActive(!isCurrent);
                  MyOnClick(row.Child("comButton_rename"), [this, fangAn] { Rename(*fangAn); });
@@ -84,17 +84,16 @@ void Panel_HeroFangAn::LoadFangAnList() {
 }
 
 void Panel_HeroFangAn::Rename(const FireFangAn& fangAn) {
-    OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
-        .LoadGetInputMsg(
-            [this, index = fangAn.FOrder - 1](const std::string& name) {
-                if (MyTool::Length(name) < 3) return OpenWaringForm("名字不能少于3个字符");
-                if (const std::string refusal = Plans().SetFangAnName(index, name); !refusal.empty())
-                    return OpenWaringForm(refusal);
-                AudioManager::PlayYinXiao(YinXiao::点击);
-                callback();
-                LoadFangAnList();
-            },
-            fangAn.FName, "请输入方案名称", {"数字", "大写字母", "小写字母", "中文"});
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(
+        [this, index = fangAn.FOrder - 1](const std::string& name) {
+            if (MyTool::Length(name) < 3) return OpenWaringForm("名字不能少于3个字符");
+            if (const std::string refusal = Plans().SetFangAnName(index, name); !refusal.empty())
+                return OpenWaringForm(refusal);
+            AudioManager::PlayYinXiao(YinXiao::点击);
+            callback();
+            LoadFangAnList();
+        },
+        fangAn.FName, "请输入方案名称", {"数字", "大写字母", "小写字母", "中文"});
 }
 
 void Panel_HeroFangAn::LoadPlace(Object& cell, const std::string& text, std::function<void()> remove,
@@ -134,14 +133,13 @@ void Panel_HeroFangAn::SelectGoods() {
         const Text& type = gObj->GObj_base->GType;
         return (type != "卷轴" && type != "药剂") || gObj->GName_base.ends_with("经验卷轴") || chosen.Contains(gObj);
     });
-    OpenAndGetFormClass<Panel_GoodsSelect>("Panel_GoodsSelect")
-        .LoadGoodsSelect(
-            offered,
-            [this, chosen](const Ref<Goods>& gObj) mutable {
-                chosen.push_back(gObj);
-                SaveGoods(chosen);
-            },
-            true);
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        offered,
+        [this, chosen](const Ref<Goods>& gObj) mutable {
+            chosen.push_back(gObj);
+            SaveGoods(chosen);
+        },
+        true);
 }
 
 void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
@@ -165,8 +163,7 @@ void Panel_HeroFangAn::LoadJunTuanSkillList() {
                      std::erase(chosen, key);
                      SaveJunTuanSkills(chosen);
                  };
-                 LoadPlace(cell, key.empty() ? "" : Str("<color=#5B00AE>", key, "</color>"), remove,
-                           [this] { SelectJunTuanSkill(); });
+                 LoadPlace(cell, key.empty() ? "" : Purple(key), remove, [this] { SelectJunTuanSkill(); });
              });
 }
 
@@ -177,14 +174,13 @@ void Panel_HeroFangAn::SelectJunTuanSkill() {
         if (const auto skill = SkillManager::GetInstrance().CreateSkill_SkillJunTuanByNameStr(key);
             skill && !chosen.Contains(key))
             offered.push_back(skill);
-    OpenAndGetFormClass<Panel_SkillSelect>("Panel_SkillSelect")
-        .LoadSkillSelect_juntuan(
-            offered,
-            [this, chosen](const auto& skill) mutable {
-                chosen.push_back(Str(skill->SName, "_", skill->SLevel));
-                SaveJunTuanSkills(chosen);
-            },
-            "技能选择");
+    Open<Panel_SkillSelect>().LoadSkillSelect_juntuan(
+        offered,
+        [this, chosen](const auto& skill) mutable {
+            chosen.push_back(Str(skill->SName, "_", skill->SLevel));
+            SaveJunTuanSkills(chosen);
+        },
+        "技能选择");
 }
 
 void Panel_HeroFangAn::SaveJunTuanSkills(const List<Text>& chosen) {

@@ -23,7 +23,7 @@ private:
 
     std::function<void()> callback;
 
-    Child<Object> tran_content_fangan{this, "Canvas/Image_content/Scroll View_fangan/Viewport/Content"};
-    Child<Object> tran_content_goods{this, "Canvas/Image_content/Scroll View_goods/Viewport/Content"};
-    Child<Object> tran_content_juntuan{this, "Canvas/Image_content/Scroll View_juntuanskill/Viewport/Content"};
+    Child<Object> tran_content_fangan{this, "Scroll View_fangan/Viewport/Content"};
+    Child<Object> tran_content_goods{this, "Scroll View_goods/Viewport/Content"};
+    Child<Object> tran_content_juntuan{this, "Scroll View_juntuanskill/Viewport/Content"};
 };

@@ -5,6 +5,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
@@ -55,9 +56,7 @@ void Panel_HeroList::LoadHeroList(Callback callback_) {
         isOnlyCurrFangAn = !isOnlyCurrFangAn;
         LoadHeroListShow(true);
     });
-    MyOnClick(*btn_fangAn, [this] {
-        OpenAndGetFormClass<Panel_HeroFangAn>("Panel_HeroFangAn").LoadHeroFangAn([this] { LoadHeroList(callback); });
-    });
+    MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn([this] { LoadHeroList(callback); }); });
     LoadHeroListShow(true);
     LoadZhanWeiShow();
 }
@@ -79,9 +78,8 @@ void Panel_HeroList::LoadHeroListShow(bool isGuiLingIndex) {
             (currHeroZhiYe == kAll || currHeroZhiYe == hObj->HZhiYe) && (!isOnlyCurrFangAn || IsPlaced(*hObj)))
             fitting.push_back(hObj);
     std::ranges::stable_sort(fitting, [this](const Save& one, const Save& other) { return IsBefore(*one, *other); });
-    text_showCount->SetText(Str("当前：<color=blue>", fitting.size(), "</color>    总数：<color=blue>",
-                                currCunDang.list_HeroSave.size(), "</color> / <color=#424200>",
-                                HeroManager::GetInstrance().GetMaxHeroCount(), "</color>"));
+    text_showCount->SetText(Str("当前：", Blue(fitting.size()), "    总数：", Blue(currCunDang.list_HeroSave.size()),
+                                " / ", Moss(HeroManager::GetInstrance().GetMaxHeroCount())));
     class_fenye->LoadFenYeMessage<Save>(
         fitting, [this](const List<Save>& page) { LoadPage(page); }, isGuiLingIndex);
 }
@@ -104,9 +102,8 @@ void Panel_HeroList::LoadZhanWeiShow() {
 void Panel_HeroList::LoadLingDaoLiShow() {
     UserManager& user = UserManager::GetInstrance();
     const int used = user.GetTotLingDaoLi(), most = user.GetMaxLingDaoLi();
-    text_lingdaoli->SetText(
-        Str("领导力：<color=", used > most ? "red" : "blue", ">", used, "</color>/<color=#5B4B00>", most, "</color>"));
-    text_fangAn->SetText(Str("当前：<color=#842B00>", currCunDang.currUserObj->UFangAnName, "</color>"));
+    text_lingdaoli->SetText(Str("领导力：", Tinted(used > most ? "red" : "blue", used), "/", Olive(most)));
+    text_fangAn->SetText(Str("当前：", Brown(currCunDang.currUserObj->UFangAnName)));
 }
 
 void Panel_HeroList::LoadZhuanYeShow() {
@@ -115,7 +112,7 @@ void Panel_HeroList::LoadZhuanYeShow() {
     for (const auto& hObj : HeroManager::GetInstrance().GetHeroSaveListCurrFangAn()) {
         if (hObj->HZhuanYe.empty()) continue;
         if (!trades.Contains(hObj->HZhuanYe)) trades.push_back(hObj->HZhuanYe);
-        summary += Str("\n<color=#5B00AE>", hObj->HZhuanYe, "</color>：<color=blue>", hObj->HLevel, "</color>      ",
+        summary += Str("\n", Purple(hObj->HZhuanYe), "：", Blue(hObj->HLevel), "      ",
                        HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
     }
     FillList(*tran_content_zhuanye, "Prefabs/Main/one_zhuanyeimg_prefab", trades, [](Object& cell, const Text& trade) {

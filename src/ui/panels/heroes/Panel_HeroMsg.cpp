@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "ui/panels/heroes/Panel_HeroMsg_ChangeImg.h"
@@ -13,19 +14,26 @@ namespace {
 const auto registered = Register<Panel_HeroMsg>("Panel_HeroMsg");
 constexpr const char *kShuXing = "属性信息", *kSkill = "技能信息";
 
-constexpr const char* kShuoMing =
-    "<color=#842B00>资质</color>：每升一级，生命、法力、攻击和防御按各自的资质成长。\n"
-    "<color=#842B00>护盾</color>：先于生命承受伤害，战斗中会慢慢恢复。\n"
-    "<color=#842B00>攻击</color>：技能按自己的系别取用对应的伤害，物理技能取物伤，火焰技能取火伤。\n"
-    "<color=#842B00>护甲与抗性</color>：减免对应系别的伤害。没有人能抵抗神圣伤害。\n"
-    "<color=#842B00>普攻间隔</color>：两次普通攻击相隔的秒数，越短越好。\n"
-    "<color=#842B00>命中与闪避</color>：命中越高，越不容易打空。\n"
-    "<color=#842B00>精准</color>：攻击和施法更少失误，最高10点。\n"
-    "<color=#842B00>法穿</color>：无视目标的一部分抗性。\n"
-    "<color=#842B00>暴击与暴伤</color>：打出暴击的机率，和暴击多造成的伤害。暴抗能降低被暴击的机率。\n"
-    "<color=#842B00>追击与反击</color>：攻击之后再打一下，和挨打之后还一下的机率。\n"
-    "<color=#842B00>反伤</color>：受到攻击时还给对方的伤害。\n"
-    "<color=#842B00>韧性</color>：按百分比减少受到的所有伤害，最高30点。";
+constexpr const char* kShuoMing[][2] = {
+    {"资质", "每升一级，生命、法力、攻击和防御按各自的资质成长。"},
+    {"护盾", "先于生命承受伤害，战斗中会慢慢恢复。"},
+    {"攻击", "技能按自己的系别取用对应的伤害，物理技能取物伤，火焰技能取火伤。"},
+    {"护甲与抗性", "减免对应系别的伤害。没有人能抵抗神圣伤害。"},
+    {"普攻间隔", "两次普通攻击相隔的秒数，越短越好。"},
+    {"命中与闪避", "命中越高，越不容易打空。"},
+    {"精准", "攻击和施法更少失误，最高10点。"},
+    {"法穿", "无视目标的一部分抗性。"},
+    {"暴击与暴伤", "打出暴击的机率，和暴击多造成的伤害。暴抗能降低被暴击的机率。"},
+    {"追击与反击", "攻击之后再打一下，和挨打之后还一下的机率。"},
+    {"反伤", "受到攻击时还给对方的伤害。"},
+    {"韧性", "按百分比减少受到的所有伤害，最高30点。"},
+};
+std::string GetShuoMing() {
+    std::string text;
+    for (const auto& [word, meaning] : kShuoMing) text += Str(text.empty() ? "" : "\n", Brown(word), "：", meaning);
+    return text;
+}
+
 }  // namespace
 
 void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, const Callback& callback_,
@@ -81,14 +89,13 @@ void Panel_HeroMsg::Changed(const std::string& what) {
 // --- Buttons ---
 
 void Panel_HeroMsg::LoadShowTypeButttonShow() {
-    text_btn_showType->SetText(currShowType == kShuXing ? "<color=#842B00>属性信息</color>"
-                                                        : "<color=#5B00AE>技能信息</color>");
+    text_btn_showType->SetText(currShowType == kShuXing ? Brown("属性信息") : Purple("技能信息"));
     MyOnClick(*btn_showType, [this] {
         currShowType = currShowType == kShuXing ? kSkill : kShuXing;
         LoadShowTypeButttonShow();
         LoadHeroMsg();
     });
-    MyOnClick(*btn_shuxingshuoming_btn, [this] { OpenMessageForm_long(kShuoMing, "属性说明"); });
+    MyOnClick(*btn_shuxingshuoming_btn, [this] { OpenMessageForm_long(GetShuoMing(), "属性说明"); });
 }
 
 void Panel_HeroMsg::LoadCloseBtn() {
@@ -105,16 +112,15 @@ void Panel_HeroMsg::LoadBigImg() {
     SetImageShow(*img_bigImg, "Hero_Face/" + hObj->HImg_face);
     MyOnClick(*btn_changeimg, [this] {
         if (!bol_canEdit) return OpenWaringForm("不可编辑");
-        OpenAndGetFormClass<Panel_HeroMsg_ChangeImg>("Panel_HeroMsg_ChangeImg")
-            .LoadHeroImgSelect(
-                [this](const std::string& name) {
-                    const auto saved = HeroManager::GetInstrance().GetHeroSaveById(hObj->HId);
-                    if (!saved) return;
-                    saved->HImg_face = name;
-                    HeroManager::GetInstrance().SaveHeroSaveList();
-                    Changed("变更图片");
-                },
-                HeroManager::GetInstrance().CheckIsZhuJue(hObj->HId));
+        Open<Panel_HeroMsg_ChangeImg>().LoadHeroImgSelect(
+            [this](const std::string& name) {
+                const auto saved = HeroManager::GetInstrance().GetHeroSaveById(hObj->HId);
+                if (!saved) return;
+                saved->HImg_face = name;
+                HeroManager::GetInstrance().SaveHeroSaveList();
+                Changed("变更图片");
+            },
+            HeroManager::GetInstrance().CheckIsZhuJue(hObj->HId));
     });
     MyOnClick(*btn_bigImg_close, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
@@ -125,16 +131,13 @@ void Panel_HeroMsg::LoadBigImg() {
 void Panel_HeroMsg::LoadZhiYeXunZhang() {
     const auto medal = Hero_ZhiYeXunZhangManager::GetInstrance().GetHero_ZhiYeXunZhangByHId(hObj->HId);
     btn_zhiyexunzhang->GetObject().SetActive(medal || bol_canEdit);
-    text_zhiyexunzhang_zhiye->SetText(medal ? Str("<color=", MyTool::GetColorByPinZhi(medal->XPinJie), ">",
-                                                  MyTool::GetZhiYeShow(medal->XZhiYe, false), "</color>")
-                                            : "");
+    text_zhiyexunzhang_zhiye->SetText(
+        medal ? Tinted(MyTool::GetColorByPinZhi(medal->XPinJie), MyTool::GetZhiYeShow(medal->XZhiYe, false)) : "");
     text_zhiyexunzhang_level->SetText(medal ? Str(medal->XLevel) : "");
     MyOnClick(*btn_zhiyexunzhang, [=, this] {
         if (!bol_canEdit) return;
         if (!medal) return SelectZhiYeXunZhang();
-        OpenAndGetFormClass<Panel_ZhiYeXunZhangMsg>("Panel_ZhiYeXunZhangMsg").LoadZhiYeXunZhangMsg(medal, [this] {
-            Changed("更换职业勋章");
-        });
+        Open<Panel_ZhiYeXunZhangMsg>().LoadZhiYeXunZhangMsg(medal, [this] { Changed("更换职业勋章"); });
     });
 }
 
@@ -146,12 +149,11 @@ void Panel_HeroMsg::SelectZhiYeXunZhang() {
             medal->XZhiYe == hObj->HZhiYe && medal->XType == medals.GetHero_ZhiYeXunZhangTypeByHeroSort(hObj->HSort);
         return !(isOwn || medal->XZhiYe == "通用") || (medal->XPinJie > hObj->HPinJie && hObj->HPinJie != 4);
     });
-    OpenAndGetFormClass<Panel_ZhiYeXunZhang_Select>("Panel_ZhiYeXunZhang_Select")
-        .LoadZhiYeXunZhangSelect(fitting, [this](const auto& medal) {
-            AudioManager::PlayYinXiao(YinXiao::打造);
-            Hero_ZhiYeXunZhangManager::GetInstrance().UpdateHero_ZhiYeXunZhangPosition(medal->Id, hObj->HId);
-            Changed("更换职业勋章");
-        });
+    Open<Panel_ZhiYeXunZhang_Select>().LoadZhiYeXunZhangSelect(fitting, [this](const auto& medal) {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        Hero_ZhiYeXunZhangManager::GetInstrance().UpdateHero_ZhiYeXunZhangPosition(medal->Id, hObj->HId);
+        Changed("更换职业勋章");
+    });
 }
 
 // Sets of equipment, and the order of the skills: for a hero that may be changed.
@@ -161,14 +163,10 @@ void Panel_HeroMsg::LoadFangAn() {
     HeroManager& heroes = HeroManager::GetInstrance();
     const auto saved = heroes.GetHeroSaveById(hObj->HId);
     const auto fangAn = saved ? heroes.GetZhuangBeiFangAnByOrder(hObj->HId, saved->HZhuangBeiFangAnOrder) : nullptr;
-    text_showFangAn->SetText(fangAn ? Str("方案：<color=#842B00>", fangAn->FName, "</color>")
-                                    : "方案：<color=#5B5B5B>未配置</color>");
-    MyOnClick(*tran_showFangAn, [this] {
-        OpenAndGetFormClass<Panel_HeroMsg_ZhuangBeiFangAn>("Panel_HeroMsg_ZhuangBeiFangAn")
-            .LoadZhuangBeiFangAnList(*this);
-    });
+    text_showFangAn->SetText(fangAn ? Str("方案：", Brown(fangAn->FName)) : Str("方案：", Grey("未配置")));
+    MyOnClick(*tran_showFangAn, [this] { Open<Panel_HeroMsg_ZhuangBeiFangAn>().LoadZhuangBeiFangAnList(*this); });
     MyOnClick(*tran_tiaozheng, [this] {
-        OpenAndGetFormClass<Panel_SkillOrderSet>("Panel_SkillOrderSet").LoadSkillOrderSet(*this);
+        Open<Panel_SkillOrderSet>().LoadSkillOrderSet(*this);
         Report("调整技能");
     });
 }

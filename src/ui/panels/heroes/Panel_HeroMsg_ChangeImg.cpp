@@ -57,10 +57,8 @@ void Panel_HeroMsg_ChangeImg::LoadHeroImgList() {
     class_fenye->LoadFenYeMessage<Text>(GetImgList(), [this](const List<Text>& page) {
         FillList(*tran_content, "Prefabs/Main/one_img_select_prefab", page, [this](Object& cell, const Text& name) {
             SetImageShow(cell.Get<Image>("Image_show"), "Hero_Face/" + name);
-            MyOnClick(cell.Child("Image_sethanhua"), [this, name] {
-                OpenAndGetFormClass<Panel_HeroMsg_ChangeImg_hanhua>("Panel_HeroMsg_ChangeImg_hanhua")
-                    .LoadChangeImgHanHua(name);
-            });
+            MyOnClick(cell.Child("Image_sethanhua"),
+                      [this, name] { Open<Panel_HeroMsg_ChangeImg_hanhua>().LoadChangeImgHanHua(name); });
             MyOnClick(cell.Child("Image_select"), [this, name] {
                 callback(name);
                 Close();
@@ -98,13 +96,12 @@ void Panel_HeroMsg_ChangeImg_hanhua::LoadShout(Button& button, const char* title
     Label& label = button.GetObject().Get<Label>("comText");
     label.SetText(tObj.*shout);
     MyOnClick(button, [=, this, &label] {
-        OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
-            .LoadGetInputMsg(
-                [=, this, &label](const std::string& text) {
-                    if (MyTool::Length(text) > 3) return OpenWaringForm("文本内容过长");
-                    tObj.*shout = text;
-                    label.SetText(text);
-                },
-                tObj.*shout, title, {"中文", "小写字母"});
+        Open<Panel_GetInputMsg>().LoadGetInputMsg(
+            [=, this, &label](const std::string& text) {
+                if (MyTool::Length(text) > 3) return OpenWaringForm("文本内容过长");
+                tObj.*shout = text;
+                label.SetText(text);
+            },
+            tObj.*shout, title, {"中文", "小写字母"});
     });
 }

@@ -16,9 +16,9 @@ private:
     std::function<void(const std::string&)> callback;
     bool isZhuJue = false;
 
-    Child<comButtonGroup> class_type{this, "Canvas/Image_content/comButtonGroup"};
-    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
-    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
+    Child<comButtonGroup> class_type{this, "comButtonGroup"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
 };
 
 // Three short shouts: on entering the battle, on a kill, on death.
@@ -32,10 +32,10 @@ private:
 
     Hero::TouXiangHanHua tObj;
 
-    Child<Image> img_show{this, "Canvas/Image_content/Image_heroface"};
-    Child<Button> btn_chuchang{this, "Canvas/Image_content/Image_hanhua_chuchang"};
-    Child<Button> btn_jisha{this, "Canvas/Image_content/Image_hanhua_jisha"};
-    Child<Button> btn_siwang{this, "Canvas/Image_content/Image_hanhua_siwang"};
-    Child<Button> btn_clear{this, "Canvas/Image_content/comButton_clear"};
-    Child<Button> btn_save{this, "Canvas/Image_content/comButton_save"};
+    Child<Image> img_show{this, "Image_heroface"};
+    Child<Button> btn_chuchang{this, "Image_hanhua_chuchang"};
+    Child<Button> btn_jisha{this, "Image_hanhua_jisha"};
+    Child<Button> btn_siwang{this, "Image_hanhua_siwang"};
+    Child<Button> btn_clear{this, "comButton_clear"};
+    Child<Button> btn_save{this, "comButton_save"};
 };

@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
@@ -17,7 +18,7 @@ void Panel_HeroMsg_ZhuangBeiFangAn::LoadZhuangBeiFangAnList(Panel_HeroMsg& class
     const auto saved = heroes.GetHeroSaveById(class_msg.GetHero().HId);
     FillList(*tran_content, "Prefabs/Main/one_zhuangbeifangan_prefab", list, [&](Object& cell, const auto& fangAn) {
         const char* color = saved->HZhuangBeiFangAnOrder == fangAn->FOrder ? "#A23400" : "#5B5B5B";
-        cell.Get<Label>("comText").SetText(Str("<color=", color, ">", fangAn->FName, "</color>"));
+        cell.Get<Label>("comText").SetText(Tinted(color, fangAn->FName));
         MyOnClick(cell.Child("Image_rename"), [=, this, &class_msg] { Rename(class_msg, *fangAn); });
         MyOnClick(cell.Child("Image_select"), [=, this, &class_msg] {
             saved->HZhuangBeiFangAnOrder = fangAn->FOrder;
@@ -30,14 +31,13 @@ void Panel_HeroMsg_ZhuangBeiFangAn::LoadZhuangBeiFangAnList(Panel_HeroMsg& class
 }
 
 void Panel_HeroMsg_ZhuangBeiFangAn::Rename(Panel_HeroMsg& class_msg, const Hero::ZhuangBeiFangAn& fangAn) {
-    OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
-        .LoadGetInputMsg(
-            [this, &class_msg, order = fangAn.FOrder](const std::string& name) {
-                const int length = MyTool::Length(name);
-                if (length < 3 || length > 15) return OpenWaringForm("长度只能在3到15个字符之间");
-                AudioManager::PlayYinXiao(YinXiao::打造);
-                HeroManager::GetInstrance().UpdateZhuangBeiFangAnName(class_msg.GetHero().HId, order, name);
-                LoadZhuangBeiFangAnList(class_msg);
-            },
-            fangAn.FName, "输入方案名称", {"中文", "大写字母", "小写字母", "数字"});
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(
+        [this, &class_msg, order = fangAn.FOrder](const std::string& name) {
+            const int length = MyTool::Length(name);
+            if (length < 3 || length > 15) return OpenWaringForm("长度只能在3到15个字符之间");
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            HeroManager::GetInstrance().UpdateZhuangBeiFangAnName(class_msg.GetHero().HId, order, name);
+            LoadZhuangBeiFangAnList(class_msg);
+        },
+        fangAn.FName, "输入方案名称", {"中文", "大写字母", "小写字母", "数字"});
 }

@@ -12,5 +12,5 @@ public:
 private:
     void Rename(Panel_HeroMsg& class_msg, const Hero::ZhuangBeiFangAn& fangAn);
 
-    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
 };

@@ -63,6 +63,6 @@ void Panel_HeroSelect::LoadPage(const List<Ref<Hero>>& page) {
                 callback(chosen);
                 Close();
             },
-            [this, hObj] { OpenAndGetFormClass<Panel_HeroMsg>("Panel_HeroMsg").LoadHeroMsg(hObj); });
+            [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
     });
 }

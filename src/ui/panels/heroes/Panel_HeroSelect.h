@@ -17,9 +17,9 @@ private:
     Callback callback;
     std::string currSortName, currPinJie, currOther;
 
-    Child<comButton_withSelect2> btnGroup_zhongzu{this, "Canvas/Image_content/comButton_zhongzu"};
-    Child<comButton_withSelect2> btnGroup_pinjie{this, "Canvas/Image_content/comButton_pinjie"};
-    Child<comButton_withSelect2> btnGroup_other{this, "Canvas/Image_content/comButton_other"};
-    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
-    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
+    Child<comButton_withSelect2> btnGroup_zhongzu{this, "comButton_zhongzu"};
+    Child<comButton_withSelect2> btnGroup_pinjie{this, "comButton_pinjie"};
+    Child<comButton_withSelect2> btnGroup_other{this, "comButton_other"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
 };

@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 
 namespace {
@@ -28,10 +29,9 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const List<XunZhang>& l
         FillList(
             *tran_content, "Prefabs/Main/one_zhiyexunzhang_prefab", page, [&](Object& cell, const XunZhang& medal) {
                 cell.Get<Label>("Image_show/comText").SetText(MyTool::GetZhiYeShow(medal->XZhiYe, true));
-                cell.Get<Label>("comText").SetText(
-                    Str("名称：", Medals().GetZhiYeXunZhangShowName(*medal), "\n品阶：<color=blue>", medal->XPinJie,
-                        "</color>    等级：<color=blue>", medal->XLevel, "</color>\n技能：<color=blue>",
-                        Medals().GetHero_ZhiYeXunZhangSkillCount(medal), "</color>"));
+                cell.Get<Label>("comText").SetText(Str(
+                    "名称：", Medals().GetZhiYeXunZhangShowName(*medal), "\n品阶：", Blue(medal->XPinJie), "    等级：",
+                    Blue(medal->XLevel), "\n技能：", Blue(Medals().GetHero_ZhiYeXunZhangSkillCount(medal))));
                 cell.Child("Image_del").SetActive(false);
                 cell.Child("Image_select").SetActive(false);
                 cell.Child("Image_show/Image_lock").SetActive(medal->XIsLock == 1);

@@ -11,8 +11,8 @@ public:
     void LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>& xObj, std::function<void()> callback = {});
 
 private:
-    Child<comScrollText> text_msg{this, "Canvas/Image_content/Image_msg/comScrollText"};
-    Child<Button> tran_del{this, "Canvas/Image_content/comButton_xiezai"};
+    Child<comScrollText> text_msg{this, "Image_msg/comScrollText"};
+    Child<Button> tran_del{this, "comButton_xiezai"};
 };
 
 class Panel_ZhiYeXunZhang_Select : public BaseMonoBehaviour {
@@ -22,6 +22,6 @@ public:
                                  std::function<void(const XunZhang&)> callback);
 
 private:
-    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
-    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
 };

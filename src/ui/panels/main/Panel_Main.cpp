@@ -35,7 +35,7 @@ void Panel_Main::OnCreate() {
         LoadMainMsg();
     });
     MyOnClick(*btn_duiwu, [this] {
-        OpenAndGetFormClass<Panel_HeroList>("Panel_HeroList").LoadHeroList([this](const std::string&) {
+        Open<Panel_HeroList>().LoadHeroList([this](const std::string&) {
             LoadMainMsg();
             LoadBeiBaoGeZiShow();
         });
@@ -50,7 +50,7 @@ void Panel_Main::LoadChuShiMessage() {
             MapManager::GetInstrance().ReadQuYuMuBiaoList();
             LoadChuShiMessage();
         };
-        return OpenAndGetFormClass<Panel_Main_Create>("Panel_Main_Create").LoadUserCreate(created, false);
+        return Open<Panel_Main_Create>().LoadUserCreate(created, false);
     }
     LoadKuangJiaMessage();
     LoadQuYuMessage();

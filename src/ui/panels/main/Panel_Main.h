@@ -43,27 +43,27 @@ private:
 
     void DoZiRanHuiFu();  // in towns the reserves fill up by themselves
 
-    Child<Label> text_showTitle{this, "Canvas/Image_content/Image_title/comText"};
-    Child<Label> text_showTime{this, "Canvas/Image_content/comText_time"};
-    Child<Slider> slider_dianliang{this, "Canvas/Image_content/comSlider_dianliang"};
-    Child<Label> text_showEdition{this, "Canvas/Image_content/comText_edition"};
-    Child<Label> text_showPaiQian{this, "Canvas/Image_content/comText_paiqian"};
-    Child<Button> btn_tuichu{this, "Canvas/Image_content/Image_tuichu"};
-    Child<Button> btn_shuoming{this, "Canvas/Image_content/Image_btn_shuoming"};
+    Child<Label> text_showTitle{this, "Image_title/comText"};
+    Child<Label> text_showTime{this, "comText_time"};
+    Child<Slider> slider_dianliang{this, "comSlider_dianliang"};
+    Child<Label> text_showEdition{this, "comText_edition"};
+    Child<Label> text_showPaiQian{this, "comText_paiqian"};
+    Child<Button> btn_tuichu{this, "Image_tuichu"};
+    Child<Button> btn_shuoming{this, "Image_btn_shuoming"};
     Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};
-    Child<Image> img_quyu{this, "Canvas/Image_content/Image_quyu"};
+    Child<Image> img_quyu{this, "Image_quyu"};
     Child<Image_showWaring_main> tran_waring{this, "Canvas/Image_showWaring_main"};
-    Child<Button> btn_duiwu{this, "Canvas/Image_content/comButton_duiwu"};
-    Child<Button> tran_allCD{this, "Canvas/Image_content/comButton_allCD"};
+    Child<Button> btn_duiwu{this, "comButton_duiwu"};
+    Child<Button> tran_allCD{this, "comButton_allCD"};
 
-    Child<comButtonGroup> btn_panel_type{this, "Canvas/Image_content/comButtonGroup"};
-    Child<Object> tran_panel_main{this, "Canvas/Image_content/Image_panel_main"};
-    Child<Label> text_left{this, "Canvas/Image_content/Image_panel_main/comText_left"};
-    Child<Label> text_right{this, "Canvas/Image_content/Image_panel_main/comText_right"};
-    Child<Label> text_top{this, "Canvas/Image_content/Image_panel_main/comText_top"};
-    Child<comScrollText> text_xiaoxi{this, "Canvas/Image_content/Image_panel_main/comScrollText"};
-    Child<Object> tran_panel_duiwu{this, "Canvas/Image_content/Image_panel_duiwu"};
-    Child<Object> tran_content_duiwu{this, "Canvas/Image_content/Image_panel_duiwu/Viewport/Content"};
+    Child<comButtonGroup> btn_panel_type{this, "comButtonGroup"};
+    Child<Object> tran_panel_main{this, "Image_panel_main"};
+    Child<Label> text_left{this, "Image_panel_main/comText_left"};
+    Child<Label> text_right{this, "Image_panel_main/comText_right"};
+    Child<Label> text_top{this, "Image_panel_main/comText_top"};
+    Child<comScrollText> text_xiaoxi{this, "Image_panel_main/comScrollText"};
+    Child<Object> tran_panel_duiwu{this, "Image_panel_duiwu"};
+    Child<Object> tran_content_duiwu{this, "Image_panel_duiwu/Viewport/Content"};
 
     std::string currPanelType;
     Ref<Map::QuYu> currQuYu;

@@ -4,8 +4,8 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
-#include "core/Numbers.h"
 #include "core/SaveFiles.h"
+#include "core/Tints.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "game/goods/GoodsManager.h"
@@ -51,9 +51,9 @@ void Panel_Main::LoadKuangJiaMessage() {
     LoadCurrTime();
     const int battery = System::BatteryLevel();
     slider_dianliang->SetValue(battery < 0 ? 100 : float(battery));
-    text_showEdition->SetText(Str("版本:<color=#004B97>", System::Version(), "</color>"));
+    text_showEdition->SetText(Str("版本:", Azure(System::Version())));
     MyOnClick(*btn_tuichu, [this] {
-        OpenSureForm("确定要<color=red>离开游戏</color>吗？", [](bool yes) {
+        OpenSureForm(Str("确定要", Red("离开游戏"), "吗？"), [](bool yes) {
             if (!yes) return;
             MyTool::CunDangBeiFen();
             Stage::LoadScene("Begin");
@@ -74,12 +74,11 @@ void Panel_Main::LoadPaiQanShow() {
     const int places = barracks ? barracks->JLevel : 0;
     const auto& sent = currCunDang.list_paiqian;
     if (places <= 0 || sent.empty()) return text_showPaiQian->SetText("派遣：无");
-    if (int(sent.size()) < places)
-        return text_showPaiQian->SetText(Str("派遣：<color=blue>", sent.size(), "</color> / ", places));
+    if (int(sent.size()) < places) return text_showPaiQian->SetText(Str("派遣：", Blue(sent.size()), " / ", places));
     float soonest = 999;
     for (const auto& each : sent)
         soonest = std::min(soonest, DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey("派遣_" + each->PId));
-    text_showPaiQian->SetText(Str("派遣：<color=#A23400>", Round(soonest, 1), "</color> 天"));
+    text_showPaiQian->SetText(Str("派遣：", Rust(Round(soonest, 1)), " 天"));
 }
 
 // --- The region ---
@@ -132,8 +131,8 @@ void Panel_Main::OpenHero(const Ref<Hero::Hero_save>& hero) {
         LoadMainMsg();
         if (what == "技能提升") LoadBeiBaoGeZiShow();
     };
-    OpenAndGetFormClass<Panel_HeroMsg>("Panel_HeroMsg")
-        .LoadHeroMsg(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hero, true), {}, changed, true);
+    Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hero, true), {}, changed,
+                                      true);
 }
 
 void Panel_Main::TryLoadMainTextShow(int currPostion) {
@@ -146,18 +145,17 @@ void Panel_Main::TryLoadMainTextShow(int currPostion) {
 std::string Panel_Main::GetText_left() {
     UserManager& user = UserManager::GetInstrance();
     const BagUse bag = GetBagUse();
-    return Str("主线：<color=#D200D2>", user.GetUserSetByKey_int("主线剧情进度"), "</color>\n金钱：<color=#006000>",
-               currCunDang.currUserObj->UMoney, "</color>\n包裹：<color=", bag.Color(), ">", bag.used, "</color> / ",
-               bag.slots, "\n移速：<color=blue>", user.GetMoveSuDu(), "</color>");
+    return Str("主线：", Tinted("#D200D2", user.GetUserSetByKey_int("主线剧情进度")), "\n金钱：",
+               Green(currCunDang.currUserObj->UMoney), "\n包裹：", Tinted(bag.Color(), bag.used), " / ", bag.slots,
+               "\n移速：", Blue(user.GetMoveSuDu()));
 }
 
 std::string Panel_Main::GetText_right() {
     UserManager& user = UserManager::GetInstrance();
     const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
     const int used = user.GetTotLingDaoLi(plan), most = user.GetMaxLingDaoLi();
-    return Str("成员：<color=blue>", plan->FRecordList.size(), "</color> / ", currCunDang.list_HeroSave.size(),
-               "\n方案：<color=#A23400>", plan->FName, "</color>\n领导力：<color=", used > most ? "red" : "blue", ">",
-               used, "</color> / ", most);
+    return Str("成员：", Blue(plan->FRecordList.size()), " / ", currCunDang.list_HeroSave.size(), "\n方案：",
+               Rust(plan->FName), "\n领导力：", Tinted(used > most ? "red" : "blue", used), " / ", most);
 }
 
 std::string Panel_Main::GetText_top() {
@@ -166,15 +164,15 @@ std::string Panel_Main::GetText_top() {
     std::string text = heroes.GetHeroShowName(*hero, true);
     if (hero->HLevel < UserManager::GetInstrance().GetMaxLevel()) {
         const float needed = float(heroes.GetMaxJingYan(hero->HLevel));
-        text += Str(" [经验:<color=#BB3D00>", Round(float(hero->HJingYan) * 100 / needed), "%</color>]");
+        text += Str(" [经验:", Amber(Round(float(hero->HJingYan) * 100 / needed), "%"), "]");
     }
-    if (hero->HZhuanSheng > 0) text += Str(" 转生 <color=#D9006C>", hero->HZhuanSheng, "</color>");
+    if (hero->HZhuanSheng > 0) text += Str(" 转生 ", Pink(hero->HZhuanSheng));
     return text;
 }
 
 void Panel_Main::LoadBeiBaoGeZiShow() {
     TryLoadMainTextShow(kLeft);
-    if (GetBagUse().Percent() >= 98) OpenMessageForm_duan("<color=red>注意，您的背包已经满了！</color>");
+    if (GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
 
 // --- News and countdowns ---
@@ -190,8 +188,7 @@ void Panel_Main::LoadXiaoXiList() {
     for (const auto& each : currCunDang.list_XiaoXiList) {
         const auto color =
             Find({{"移动", "#796400"}, {"通关", "#004B97"}, {"达成", "#930093"}, {"信息", "#A23400"}}, each->XType, "");
-        text += Str(text.empty() ? "" : "\n", "<color=#424200>", each->XTime, "</color>  <color=", color, ">",
-                    each->XContent, "</color>");
+        text += Str(text.empty() ? "" : "\n", Moss(each->XTime), "  ", Tinted(color, each->XContent));
     }
     text_xiaoxi->setCurrTextShow(text);
 }
@@ -206,8 +203,8 @@ void Panel_Main::LoadAllCD() {
             const auto color =
                 Find({{"任务", "#003D79"}, {"刷新", "#4B0091"}, {"刷怪", "#743A3A"}, {"增益", "#006000"}}, each->DType,
                      "#5B4B00");
-            text += Str(text.empty() ? "" : "\n", "<color=", color, ">", each->DType, "</color>_<color=#842B00>",
-                        each->DKey, "</color>：<color=red>", Round(each->DMinutes, 2), "</color>天");
+            text += Str(text.empty() ? "" : "\n", Tinted(color, each->DType), "_", Brown(each->DKey), "：",
+                        Red(Round(each->DMinutes, 2)), "天");
         }
         OpenMessageForm_long(text, "所有CD");
     });

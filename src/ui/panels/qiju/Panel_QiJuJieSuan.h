@@ -8,5 +8,5 @@ public:
     void LoadQiJuJieSuan();
 
 private:
-    Child<Button> btn_back{this, "Canvas/Image_content/comButton_back"};
+    Child<Button> btn_back{this, "comButton_back"};
 };

@@ -11,9 +11,9 @@ public:
                                comButtonMenu::Callback callback = {});
 
 private:
-    Child<comScrollText> text_content{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
-    Child<Image> img_show{this, "Canvas/Image_content/Image_skill"};
-    Child<comButtonMenu> menu{this, "Canvas/Image_content/Image_menu"};
+    Child<comScrollText> text_content{this, "comScrollText_withborder/comScrollText"};
+    Child<Image> img_show{this, "Image_skill"};
+    Child<comButtonMenu> menu{this, "Image_menu"};
 };
 
 // Any text with a title.
@@ -23,7 +23,7 @@ public:
                               comButtonMenu::Callback callback, const std::string& currTitle);
 
 private:
-    Child<Label> text_title{this, "Canvas/com_background_content/comTitle/comText"};
-    Child<comScrollText> text_content{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
-    Child<comButtonMenu> menu{this, "Canvas/Image_content/Image_menu"};
+    Child<Label> text_title{this, kTitle};
+    Child<comScrollText> text_content{this, "comScrollText_withborder/comScrollText"};
+    Child<comButtonMenu> menu{this, "Image_menu"};
 };

@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
@@ -23,7 +24,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(Panel_HeroMsg& class_heromsg_) {
     LoadSkillList();
     btn_close->SetHandler([this] { ClosePanel(); });
     MyOnClick(*btn_huifudefault, [this] {
-        OpenSureForm("确定要<color=red>恢复成默认设置</color>吗？", [this](bool yes) {
+        OpenSureForm(Str("确定要", Red("恢复成默认设置"), "吗？"), [this](bool yes) {
             if (!yes) return;
             AudioManager::PlayYinXiao(YinXiao::打造);
             Store("");
@@ -48,7 +49,7 @@ void Panel_SkillOrderSet::LoadSkill(Object& row, size_t place) {
         .SetText(SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false));
     row.Child("comButton_up").SetActive(place > 0);
     row.Child("comButton_down").SetActive(place + 1 < list_skill_zhudong.size());
-    row.Get<Label>("comButton_jinyong/Text").SetText(isJinYong ? "启 用" : "<color=#CE0000>禁 用</color>");
+    row.Get<Label>("comButton_jinyong/Text").SetText(isJinYong ? "启 用" : Tinted("#CE0000", "禁 用"));
 
     MyOnClick(row.Child("comButton_up"), [=, this] { Swap(place - 1); });
     MyOnClick(row.Child("comButton_down"), [=, this] { Swap(place); });
@@ -57,9 +58,7 @@ void Panel_SkillOrderSet::LoadSkill(Object& row, size_t place) {
         else class_heromsg->DoJinYongSkill(*skill);
         LoadSkillList();
     });
-    MyOnClick(row, [=, this] {
-        OpenAndGetFormClass<Panel_SkillMsg_chang>("Panel_SkillMsg_chang").LoadSkillMessageChang(*skill);
-    });
+    MyOnClick(row, [=, this] { Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill); });
 }
 
 void Panel_SkillOrderSet::Swap(size_t upper) {

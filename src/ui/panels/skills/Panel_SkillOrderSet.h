@@ -19,8 +19,8 @@ private:
     Panel_HeroMsg* class_heromsg = nullptr;
     List<Ref<Skill::Skill_ZhuDong>> list_skill_zhudong;
 
-    Child<Label> text_msg{this, "Canvas/Image_content/Image_msg/comText"};
-    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
-    Child<Button> btn_close{this, "Canvas/com_background_content/Image_close"};
-    Child<Button> btn_huifudefault{this, "Canvas/Image_content/comButton_huifu"};
+    Child<Label> text_msg{this, "Image_msg/comText"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<Button> btn_close{this, kClose};
+    Child<Button> btn_huifudefault{this, "comButton_huifu"};
 };

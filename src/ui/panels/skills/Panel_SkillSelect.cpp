@@ -3,6 +3,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
@@ -112,14 +113,13 @@ void Panel_SkillSelect::LoadFilters(const char* types) {
     professions.insert(professions.begin() + 1, kNone);
     class_zhiye->LoadButtonGroup(professions, choose(currSkillZhiYe), currSkillZhiYe);
     MyOnClick(*btn_key, [this] {
-        OpenAndGetFormClass<Panel_GetInputMsg>("Panel_GetInputMsg")
-            .LoadGetInputMsg(
-                [this](const std::string& key) {
-                    currKey = key;
-                    text_btn_key->SetText(key.empty() ? "无关键字" : Str("<color=#BB3D00>", key, "</color>"));
-                    loadSkillList(true);
-                },
-                currKey, "输入关键字");
+        Open<Panel_GetInputMsg>().LoadGetInputMsg(
+            [this](const std::string& key) {
+                currKey = key;
+                text_btn_key->SetText(key.empty() ? "无关键字" : Amber(key));
+                loadSkillList(true);
+            },
+            currKey, "输入关键字");
     });
 }
 
@@ -149,8 +149,7 @@ void Panel_FeiCuiSkillList::LoadFeiCuiSkillList(const std::string& feicuiSkillSt
     constexpr int kPlaces = 5;
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     List<Ref<Skill::Skill_BeiDong>> kept = SkillManager::GetInstrance().JieXiSkillBeiDongStr(feicuiSkillStr);
-    text_showCount->SetText(
-        Str("容量：<color=#004B97>", kept.size(), "</color> / <color=#842B00>", kPlaces, "</color>"));
+    text_showCount->SetText(Str("容量：", Azure(kept.size()), " / ", Brown(kPlaces)));
     kept.resize(kPlaces);
     FillList(*tran_content, "Prefabs/Main/one_feicuiskill_select_prefab", kept, [&](Object& cell, const auto& skill) {
         cell.Get<Label>("comText").SetText(skill ? Describe(*skill) : "未保留");

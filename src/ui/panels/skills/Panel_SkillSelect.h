@@ -35,14 +35,14 @@ private:
     std::string currSelectId;
     std::function<void(bool isGuiLingIndex)> loadSkillList;
 
-    Child<Label> text_title{this, "Canvas/com_background_content/comTitle/comText"};
-    Child<comButton_withSelect2> class_skillType{this, "Canvas/Image_content/comButton_withSelect2_sort"};
-    Child<comButton_withSelect2> class_zhiye{this, "Canvas/Image_content/comButton_withSelect2_zhiye"};
-    Child<Button> btn_key{this, "Canvas/Image_content/comButton_key"};
-    Child<Label> text_btn_key{this, "Canvas/Image_content/comButton_key/Text"};
-    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
-    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
-    Child<comScrollText> text_show{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
+    Child<Label> text_title{this, kTitle};
+    Child<comButton_withSelect2> class_skillType{this, "comButton_withSelect2_sort"};
+    Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2_zhiye"};
+    Child<Button> btn_key{this, "comButton_key"};
+    Child<Label> text_btn_key{this, "comButton_key/Text"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
+    Child<comScrollText> text_show{this, "comScrollText_withborder/comScrollText"};
 };
 
 // The passives that a hero keeps to dream of: five places, of which some are empty.
@@ -52,6 +52,6 @@ public:
                              std::function<void(const Ref<Skill::Skill_BeiDong>&)> callback);
 
 private:
-    Child<Label> text_showCount{this, "Canvas/Image_content/comText_showCount"};
-    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
+    Child<Label> text_showCount{this, "comText_showCount"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
 };
