@@ -22,8 +22,8 @@ public:
     static void LoadScene(std::string_view name);
     static const std::string& SceneName();
     static void KeepOnLoad(Object& object);
-    static void BeforeEachScene(
-        std::function<void()> callback);  // when nothing of the one before is left on the screen
+    // Calls each time when nothing of the old scene is left on the screen, and nothing of the new one is there yet.
+    static void BeforeEachScene(std::function<void()> callback);
 
     // --- Time ---
     static double GameTime();  // seconds; stands still while the time scale is 0

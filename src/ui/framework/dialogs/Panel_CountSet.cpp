@@ -1,7 +1,5 @@
 #include "ui/framework/dialogs/Panel_CountSet.h"
 
-#include <algorithm>
-
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -12,11 +10,11 @@ namespace {
 const auto registered = Register<Panel_CountSet>("Panel_CountSet");
 }
 
-void Panel_CountSet::Bind(Child<Button>& button, std::function<int(int)> step) {
+void Panel_CountSet::Bind(Child<Button>& button, std::function<double(double)> step) {
     MyOnClick(
         *button,
         [this, step = std::move(step)] {
-            slider_countSet->SetValue(step(Round(slider_countSet->Value())));
+            slider_countSet->SetValue(step(slider_countSet->Value()));
             AudioManager::PlayYinXiao(YinXiao::点击);
         },
         0.1f);
@@ -36,12 +34,12 @@ void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::functi
     slider_countSet->SetHandler(showCurrent);
     showCurrent(start);
 
-    Bind(btn_min, [=](int) { return minCount; });
-    Bind(btn_jian10, [=](int count) { return std::max(minCount, count - 10); });
-    Bind(btn_jian, [=](int count) { return std::max(minCount, count - 1); });
-    Bind(btn_jia, [=](int count) { return std::min(maxCount, count + 1); });
-    Bind(btn_jia10, [=](int count) { return std::min(maxCount, count + 10); });
-    Bind(btn_max, [=](int) { return maxCount; });
+    Bind(btn_min, [=](double) { return minCount; });
+    Bind(btn_jian10, [](double count) { return count - 10; });
+    Bind(btn_jian, [](double count) { return count - 1; });
+    Bind(btn_jia, [](double count) { return count + 1; });
+    Bind(btn_jia10, [](double count) { return count + 10; });
+    Bind(btn_max, [=](double) { return maxCount; });
 
     MyOnClick(*btn_SetCount, [=, this] {
         const auto set = [=, this](const std::string& text) {

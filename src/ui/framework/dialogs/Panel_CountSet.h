@@ -11,7 +11,7 @@ public:
                              const std::string& currTile = "数量录入");
 
 private:
-    void Bind(Child<Button>& button, std::function<int(int)> step);
+    void Bind(Child<Button>& button, std::function<double(double)> step);  // the slider keeps it within the bounds
 
     Child<Label> text_showTitle{this, kTitle};
     Child<Label> text_showMin{this, "showMinCount"};
