@@ -67,16 +67,16 @@ void Panel_Gallery::LoadWidgets() {
 }
 
 void Panel_Gallery::LoadLists() {
-    List<int> numbers;
-    for (int i = 1; i <= 1000; ++i) numbers.push_back(i);
+    List<int> thousand;
+    for (int i = 1; i <= 1000; ++i) thousand.push_back(i);
     const auto fill = [this](Object& cell, int number) {
         cell.Get<Label>("Text").SetText(Str("第 ", number, " 行"));
         MyOnClick(cell, [this, number] { OpenWaringForm(Str("第 ", number, " 行"), kDone); });
     };
-    pager->LoadFenYeMessage<int>(numbers, [this, fill](const List<int>& page) { FillList(*rows, kCell, page, fill); });
+    numbers.Load(thousand, kCell, fill);
     Object& content = all->GetObject().Child("Viewport/Content");
     all->GetObject().Get<comFenYe>().LoadFenYeList<int>(
-        *all, numbers, [&content, fill](const List<int>& page) { AppendToList(content, kCell, page, fill); });
+        *all, thousand, [&content, fill](const List<int>& page) { AppendToList(content, kCell, page, fill); });
 }
 
 void Panel_Gallery::LoadDialogs() {

@@ -1,9 +1,9 @@
 // Shows every widget and dialog of the framework.
 #pragma once
 
+#include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comFenYe.h"
 #include "ui/framework/widgets/comTabPanel.h"
-#include "ui/framework/widgets/com_FenYe_prefab.h"
 
 class Panel_Gallery : public BaseMonoBehaviour {
 public:
@@ -18,8 +18,7 @@ private:
 
     Child<Label> said{this, "Image_content1/said/comText"};
     Child<comButtonGroup> pages{this, "comButtonGroup"};
-    Child<com_FenYe_prefab> pager{this, "Image_content2/com_FenYe_prefab"};
-    Child<Object> rows{this, "Image_content2/Scroll View/Viewport/Content"};
+    Pages<int> numbers{this, "Image_content2/Scroll View", "Image_content2/com_FenYe_prefab"};
     Child<ScrollView> all{this, "Image_content2/Scroll View_all"};
     Child<Object> dialogs{this, "Image_content3/Scroll View_dialogs/Viewport/Content"};
     Child<Object> cells{this, "Image_content4/Scroll View_cells/Viewport/Content"};

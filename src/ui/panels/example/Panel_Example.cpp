@@ -6,15 +6,13 @@ namespace {
 
 const auto registered = Register<Panel_Example>("Panel_Example");
 
-constexpr const char* kGoods[] = {"干肉", "清水", "火把", "绳索", "治疗药水", "草药",   "地图", "弓箭",  "毛毯",
-                                  "铁锅", "果酒", "火石", "长靴", "披风",     "马鞍",   "短剑", "木盾",  "鱼干",
-                                  "钥匙", "金币", "护符", "卷轴", "皮袋",     "羽毛笔", "铁斧", "旧书信"};
+constexpr const char* kPacked = "已带上";
 
 }  // namespace
 
 void Panel_Example::OnCreate() {
     goal->SetOptions({"北境雪原", "碧水渔村", "黑石矿坑", "旧王都"});
-    LoadGoods();
+    LoadWares();
     ShowPlan();
 
     company->SetHandler([this](const std::string&) { ShowPlan(); });
@@ -29,13 +27,25 @@ void Panel_Example::OnCreate() {
     });
 }
 
-void Panel_Example::LoadGoods() {
-    FillList(*goods, "Prefabs/Main/one_example_prefab", kGoods, [this](Object& cell, const std::string& name) {
-        SetImageShow(cell.Get<Image>("icon"), "Img_Goods/" + name);
-        cell.Get<Label>("comText").SetText(name);
-        MyOnClick(cell, [this, &mark = cell.Child("Image_select")] {
-            mark.SetActive(!mark.IsActive());
-            packed += mark.IsActive() ? 1 : -1;
+void Panel_Example::LoadWares() {
+    wares.Filter(*kind, {"全部", "食物", "衣物", "兵器", "用具", kPacked},
+                 [this](const Ware& ware, const Text& choice) {
+                     return choice == kPacked ? packed.Contains(ware.name) : choice == ware.kind;
+                 });
+    const List<Ware> all = {{"干肉", "食物"},     {"清水", "食物"},  {"火把", "用具"}, {"绳索", "用具"},
+                            {"治疗药水", "用具"}, {"草药", "用具"},  {"地图", "用具"}, {"弓箭", "兵器"},
+                            {"毛毯", "衣物"},     {"铁锅", "用具"},  {"果酒", "食物"}, {"火石", "用具"},
+                            {"长靴", "衣物"},     {"披风", "衣物"},  {"马鞍", "用具"}, {"短剑", "兵器"},
+                            {"木盾", "兵器"},     {"鱼干", "食物"},  {"钥匙", "用具"}, {"金币", "用具"},
+                            {"护符", "衣物"},     {"卷轴", "用具"},  {"皮袋", "用具"}, {"羽毛笔", "用具"},
+                            {"铁斧", "兵器"},     {"旧书信", "用具"}};
+    wares.Load(all, "Prefabs/Main/one_example_prefab", [this](Object& cell, const Ware& ware) {
+        SetImageShow(cell.Get<Image>("icon"), "Img_Goods/" + ware.name);
+        cell.Get<Label>("comText").SetText(ware.name);
+        cell.Child("Image_select").SetActive(packed.Contains(ware.name));
+        MyOnClick(cell, [this, name = ware.name] {
+            if (std::erase(packed, name) == 0) packed.push_back(name);
+            wares.Show(kSamePage);
             ShowPlan();
         });
     });
@@ -45,8 +55,9 @@ void Panel_Example::ShowPlan() {
     const int count = int(rations->Value());
     days->SetText(Str("口粮 ", Rust(count), " 天"));
 
-    std::string text = Str("<b>", company->Text().empty() ? "无名之队" : company->Text(), "</b>前往",
-                           Azure(goal->Options()[size_t(goal->Chosen())]), "，带", count, "天口粮和", packed, "件行装");
+    std::string text =
+        Str("<b>", company->Text().empty() ? "无名之队" : company->Text(), "</b>前往",
+            Azure(goal->Options()[size_t(goal->Chosen())]), "，带", count, "天口粮和", packed.size(), "件行装");
     if (night->IsOn()) text += "，<i>星夜兼程</i>";
     if (scout->IsOn()) text += "，斥候先行";
     note->SetText(text + "。");

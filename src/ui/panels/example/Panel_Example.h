@@ -6,7 +6,7 @@
 #include "engine/InputField.h"
 #include "engine/Slider.h"
 #include "engine/Toggle.h"
-#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/widgets/Pages.h"
 
 // A company prepares for its journey.
 class Panel_Example : public BaseMonoBehaviour {
@@ -14,7 +14,11 @@ public:
     void OnCreate() override;
 
 private:
-    void LoadGoods();
+    struct Ware {
+        Text name, kind;
+    };
+
+    void LoadWares();
     void ShowPlan();
 
     Child<InputField> company{this, "plan/company"};
@@ -23,9 +27,10 @@ private:
     Child<Slider> rations{this, "plan/rations"};
     Child<Toggle> night{this, "plan/night"};
     Child<Toggle> scout{this, "plan/scout"};
-    Child<Object> goods{this, "Scroll View/Viewport/Content"};
+    Child<comButton_withSelect2> kind{this, "kind"};
+    Pages<Ware> wares{this};
     Child<Label> note{this, "note"};
     Child<Button> start{this, "start"};
 
-    int packed = 0;
+    List<Text> packed;
 };

@@ -9,95 +9,41 @@
 
 namespace {
 const auto registered = Register<Panel_GoodsSelect>("Panel_GoodsSelect");
-constexpr const char* kAll = "全部";
 }  // namespace
 
-void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all_,
-                                        std::function<void(const Ref<Goods>&)> callback_, bool isCloseForm_,
+void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
+                                        std::function<void(const Ref<Goods>&)> callback, bool isCloseForm,
                                         const Ref<Goods>& gObj_duibi_) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    list_all = list_all_;
-    callback = std::move(callback_);
-    isCloseForm = isCloseForm_;
     gObj_duibi = gObj_duibi_;
     gObj_select = nullptr;
     isWorn = false;
 
-    tog_PinJie->LoadToggleGroup_DanXuan(kAll, [this](const std::string& value) {
-        AudioManager::PlayYinXiao(YinXiao::翻书重);
-        currPinJie = value;
-        LoadGoodsList(true);
-    });
-    btnGroup_gSort->LoadButtonGroup(GoodsManager::GetInstrance().GetGoodsSortList(true),
-                                    [this](const std::string& value) {
-                                        AudioManager::PlayYinXiao(YinXiao::翻书重);
-                                        currGSort = value;
-                                        LoadCurrTypeByGSort();
-                                        LoadGoodsList(true);
-                                    });
+    LoadFilters();
     MyOnClick(*btn_from, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         isWorn = !isWorn;
-        LoadGoodsList(true);
+        pages.Show();
     });
     MyOnClick(
         *btn_chongzhi,
         [this] {
             AudioManager::PlayYinXiao(YinXiao::点击);
-            ResetFilters();
-            LoadGoodsList(true);
+            LoadFilters();
+            pages.Show();
         },
         0.2f);
     tran_showZuangBei_duibi->GetObject().SetActive(gObj_duibi != nullptr);
     MyOnClick(*tran_showZuangBei_duibi,
               [this] { text_showMsg->setCurrTextShow(GoodsManager::GetInstrance().GetZhuangBeiShowMsg(gObj_duibi)); });
-    ResetFilters();
-    LoadGoodsList(true);
-}
 
-// --- Filters ---
-
-void Panel_GoodsSelect::ResetFilters() {
-    currPinJie = currGSort = kAll;
-    tog_PinJie->SetCurrToggleValue(kAll);
-    btnGroup_gSort->SetCurrValue(kAll);
-    LoadCurrTypeByGSort();
-}
-
-void Panel_GoodsSelect::LoadCurrTypeByGSort() {
-    currGType = kAll;
-    btnGroup_gType->LoadButtonGroup(
-        GoodsManager::GetInstrance().GetGoodsTypeListByGoodsSort(currGSort, true),
-        [this](const std::string& value) {
-            AudioManager::PlayYinXiao(YinXiao::翻书重);
-            currGType = value;
-            LoadGoodsList(true);
-        },
-        kAll);
-}
-
-bool Panel_GoodsSelect::IsListed(const Goods& gObj) const {
-    const int pinJie = MyTool::TryConvertToInt(currPinJie.substr(0, 1));  // "3阶"
-    return (pinJie == 0 || gObj.GPinZhi == pinJie) && (currGSort == kAll || gObj.GObj_base->GSort == currGSort) &&
-           (currGType == kAll || gObj.GObj_base->GType == currGType) &&
-           isWorn == bool(HeroManager::GetInstrance().GetHeroSaveById(gObj.GPosition));
-}
-
-// --- The list ---
-
-void Panel_GoodsSelect::LoadGoodsList(bool isGuiLingIndex) {
-    text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
-    List<Ref<Goods>> listed;
-    for (const auto& gObj : list_all)
-        if (IsListed(*gObj)) listed.push_back(gObj);
-    class_fenye->LoadFenYeMessage<Ref<Goods>>(
-        listed, [this](const List<Ref<Goods>>& page) { LoadPage(page); }, isGuiLingIndex);
-    LoadGoodsMsg();
-}
-
-void Panel_GoodsSelect::LoadPage(const List<Ref<Goods>>& page) {
-    if (!gObj_select && !page.empty()) gObj_select = page[0];
-    FillList(*tran_content, "Prefabs/Main/one_goodsSelect_prefab", page, [this](Object& row, const Ref<Goods>& gObj) {
+    pages.then = [this](const List<Ref<Goods>>&) {
+        text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
+        LoadGoodsMsg();
+    };
+    pages.none = "没有可以选择的物品";
+    pages.Load(list_all, "Prefabs/Main/one_goodsSelect_prefab", [=, this](Object& row, const Ref<Goods>& gObj) {
+        if (!gObj_select) gObj_select = gObj;
         row.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(gObj);
         std::string name = GoodsManager::GetInstrance().GetGoodsShowName(*gObj);
         if (const auto wearer = HeroManager::GetInstrance().GetHeroSaveById(gObj->GPosition))
@@ -106,7 +52,7 @@ void Panel_GoodsSelect::LoadPage(const List<Ref<Goods>>& page) {
         row.Child("Image").SetActive(gObj == gObj_select);
         const auto select = [=, this] {
             gObj_select = gObj;
-            LoadGoodsList(false);
+            pages.Show(kSamePage);
         };
         MyOnClick(row, select);
         MyOnClick(row.Child("one_goodsshow_prefab"), select);
@@ -115,6 +61,25 @@ void Panel_GoodsSelect::LoadPage(const List<Ref<Goods>>& page) {
             if (isCloseForm) CloseForm();
         });
     });
+}
+
+void Panel_GoodsSelect::LoadFilters() {
+    pages.Filter(*tog_PinJie,
+                 [](const Ref<Goods>& gObj, const Text& pinJie) { return pinJie == Str(gObj->GPinZhi, "阶"); });
+    pages.Filter(
+        *btnGroup_gSort, GoodsManager::GetInstrance().GetGoodsSortList(true),
+        [](const Ref<Goods>& gObj, const Text& gSort) { return gSort == gObj->GObj_base->GSort; }, pages.kAll,
+        [this](const Text& gSort) { LoadTypeFilter(gSort); });
+    LoadTypeFilter(pages.kAll);
+    pages.only = [this](const Ref<Goods>& gObj) {
+        return isWorn == bool(HeroManager::GetInstrance().GetHeroSaveById(gObj->GPosition));
+    };
+}
+
+// Each sort has types of its own.
+void Panel_GoodsSelect::LoadTypeFilter(const std::string& gSort) {
+    pages.Filter(*btnGroup_gType, GoodsManager::GetInstrance().GetGoodsTypeListByGoodsSort(gSort, true),
+                 [](const Ref<Goods>& gObj, const Text& gType) { return gType == gObj->GObj_base->GType; });
 }
 
 void Panel_GoodsSelect::LoadGoodsMsg() {

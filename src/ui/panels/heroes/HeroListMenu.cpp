@@ -62,7 +62,7 @@ void Panel_HeroList::Do(const std::string& key, const Ref<Hero>& hObj) {
 }
 
 void Panel_HeroList::Changed(const std::string& what) {
-    LoadHeroListShow(false);
+    pages.Show(kSamePage);
     LoadZhanWeiShow();
     if (callback) callback(what);
 }

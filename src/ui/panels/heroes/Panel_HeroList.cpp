@@ -1,7 +1,5 @@
 #include "ui/panels/heroes/Panel_HeroList.h"
 
-#include <algorithm>
-
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -19,7 +17,7 @@ const auto registered = Register<Panel_HeroList>("Panel_HeroList");
 
 using Save = Ref<Hero::Hero_save>;
 
-constexpr const char *kAll = "全部", *kLocked = "锁定优先", *kPlaced = "上阵优先", *kRank = "品阶优先";
+constexpr const char *kLocked = "锁定优先", *kPlaced = "上阵优先", *kRank = "品阶优先";
 
 bool IsPlaced(const Hero::Hero_save& hObj) {
     return FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hObj.HId);
@@ -30,65 +28,49 @@ bool IsPlaced(const Hero::Hero_save& hObj) {
 void Panel_HeroList::LoadHeroList(Callback callback_) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(callback_);
-    currHeroSort = currHeroZhiYe = kAll;
+    LoadFilters();
+    pages.then = [this](const List<Save>& listed) {
+        text_order->SetText(currOrderWay);
+        text_fanwei->SetText(isOnlyCurrFangAn ? "当前队伍" : "全部随从");
+        text_showCount->SetText(Str("当前：", Blue(listed.size()), "    总数：", Blue(currCunDang.list_HeroSave.size()),
+                                    " / ", Moss(HeroManager::GetInstrance().GetMaxHeroCount())));
+    };
+    pages.Load([] { return currCunDang.list_HeroSave; }, "Prefabs/Main/one_heroShow_prefab",
+               [this](Object& cell, const Save& hObj) {
+                   cell.Get<one_heroShow_prefab>().LoadHeroShow(hObj);
+                   MyOnClick(cell, [this, hObj] { OpenHero(hObj); });
+               });
+    LoadZhanWeiShow();
+    MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn([this] { LoadHeroList(callback); }); });
+}
+
+// --- The list ---
+
+void Panel_HeroList::LoadFilters() {
     currOrderWay = kLocked;
     isOnlyCurrFangAn = false;
-
-    const auto filter = [this](comButton_withSelect& button, const List<Text>& menu, std::string& value) {
-        button.LoadButtonGroup(
-            menu,
-            [this, &value](const std::string& chosen) {
-                AudioManager::PlayYinXiao(YinXiao::翻书重);
-                value = chosen;
-                LoadHeroListShow(true);
-            },
-            kAll);
-    };
-    filter(*class_sort, HeroManager::GetInstrance().GetHeroSortNameAll(true), currHeroSort);
-    filter(*class_zhiye, HeroManager::GetInstrance().GetHeroZhiYeAll(true), currHeroZhiYe);
+    pages.Filter(*class_sort, HeroManager::GetInstrance().GetHeroSortNameAll(true),
+                 [](const Save& hObj, const Text& race) { return race == hObj->HSort; });
+    pages.Filter(*class_zhiye, HeroManager::GetInstrance().GetHeroZhiYeAll(true),
+                 [](const Save& hObj, const Text& zhiYe) { return zhiYe == hObj->HZhiYe; });
+    pages.only = [this](const Save& hObj) { return !isOnlyCurrFangAn || IsPlaced(*hObj); };
+    pages.before = [this](const Save& one, const Save& other) { return IsBefore(*one, *other); };
     MyOnClick(*btn_order, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currOrderWay = currOrderWay == kLocked ? kPlaced : currOrderWay == kPlaced ? kRank : kLocked;
-        LoadHeroListShow(true);
+        pages.Show();
     });
     MyOnClick(*btn_fanwei, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         isOnlyCurrFangAn = !isOnlyCurrFangAn;
-        LoadHeroListShow(true);
+        pages.Show();
     });
-    MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn([this] { LoadHeroList(callback); }); });
-    LoadHeroListShow(true);
-    LoadZhanWeiShow();
 }
-
-// --- The list ---
 
 bool Panel_HeroList::IsBefore(const Hero::Hero_save& one, const Hero::Hero_save& other) const {
     if (currOrderWay == kLocked) return one.HIsLock > other.HIsLock;
     if (currOrderWay == kPlaced) return IsPlaced(one) && !IsPlaced(other);
     return one.HPinJie > other.HPinJie;
-}
-
-void Panel_HeroList::LoadHeroListShow(bool isGuiLingIndex) {
-    text_order->SetText(currOrderWay);
-    text_fanwei->SetText(isOnlyCurrFangAn ? "当前队伍" : "全部随从");
-    List<Save> fitting;
-    for (const auto& hObj : currCunDang.list_HeroSave)
-        if ((currHeroSort == kAll || currHeroSort == hObj->HSort) &&
-            (currHeroZhiYe == kAll || currHeroZhiYe == hObj->HZhiYe) && (!isOnlyCurrFangAn || IsPlaced(*hObj)))
-            fitting.push_back(hObj);
-    std::ranges::stable_sort(fitting, [this](const Save& one, const Save& other) { return IsBefore(*one, *other); });
-    text_showCount->SetText(Str("当前：", Blue(fitting.size()), "    总数：", Blue(currCunDang.list_HeroSave.size()),
-                                " / ", Moss(HeroManager::GetInstrance().GetMaxHeroCount())));
-    class_fenye->LoadFenYeMessage<Save>(
-        fitting, [this](const List<Save>& page) { LoadPage(page); }, isGuiLingIndex);
-}
-
-void Panel_HeroList::LoadPage(const List<Save>& page) {
-    FillList(*tran_content, "Prefabs/Main/one_heroShow_prefab", page, [this](Object& cell, const Save& hObj) {
-        cell.Get<one_heroShow_prefab>().LoadHeroShow(hObj);
-        MyOnClick(cell, [this, hObj] { OpenHero(hObj); });
-    });
 }
 
 // --- The party ---

@@ -1,8 +1,7 @@
 // The company: everyone who travels with the player, and where the party of the current plan stands.
 #pragma once
 
-#include "ui/framework/widgets/comButton_withSelect.h"
-#include "ui/framework/widgets/com_FenYe_prefab.h"
+#include "ui/framework/widgets/Pages.h"
 #include "ui/panels/heroes/Image_zhanwei_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
@@ -14,11 +13,10 @@ public:
     void LoadHeroList(Callback callback_);
 
 private:
-    void LoadHeroListShow(bool isGuiLingIndex);
+    void LoadFilters();
     void LoadZhanWeiShow();  // with the two below
     void LoadLingDaoLiShow();
     void LoadZhuanYeShow();
-    void LoadPage(const List<Ref<Hero::Hero_save>>& page);
     bool IsBefore(const Hero::Hero_save& one, const Hero::Hero_save& other) const;
 
     // --- What can be done to one of them (HeroListMenu.cpp) ---
@@ -31,14 +29,13 @@ private:
     void Changed(const std::string& what);  // shows and reports it
 
     Callback callback;
-    std::string currHeroSort, currHeroZhiYe, currOrderWay;
+    std::string currOrderWay;
     bool isOnlyCurrFangAn = false;
 
     Child<comButton_withSelect2> class_sort{this, "comButton_withSelect2_sort"};
     Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2_zhiye"};
     Child<Label> text_showCount{this, "comText_showCount"};
-    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
-    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
+    Pages<Ref<Hero::Hero_save>> pages{this};
     Child<Button> btn_fangAn{this, "Image_currFangAn"};
     Child<Label> text_fangAn{this, "Image_currFangAn/comText"};
     Child<Label> text_lingdaoli{this, "Image_lingdaoli/comText"};

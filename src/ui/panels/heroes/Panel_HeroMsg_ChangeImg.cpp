@@ -23,18 +23,28 @@ List<Text> Numbered(int first, int last) {
 
 // --- Portraits ---
 
-void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::string&)> callback_, bool isZhuJue_) {
+void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::string&)> callback, bool isZhuJue_) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    callback = std::move(callback_);
     isZhuJue = isZhuJue_;
     currType = "兑换";
     class_type->LoadButtonGroup([this](const std::string& type) {
         AudioManager::PlayYinXiao(YinXiao::点击);
         currType = type;
-        LoadHeroImgList();
+        pages.Show(kSamePage);
     });
     class_type->SetBtnActive(currType);
-    LoadHeroImgList();
+    pages.none = "还没有兑换过头像";
+    pages.Load([this] { return GetImgList(); }, "Prefabs/Main/one_img_select_prefab",
+               [=, this](Object& cell, const Text& name) {
+                   SetImageShow(cell.Get<Image>("Image_show"), "Hero_Face/" + name);
+                   MyOnClick(cell.Child("Image_sethanhua"),
+                             [this, name] { Open<Panel_HeroMsg_ChangeImg_hanhua>().LoadChangeImgHanHua(name); });
+                   MyOnClick(cell.Child("Image_select"), [=, this] {
+                       callback(name);
+                       Close();
+                   });
+               },
+               kSamePage);
 }
 
 List<Text> Panel_HeroMsg_ChangeImg::GetImgList() const {
@@ -51,20 +61,6 @@ List<Text> Panel_HeroMsg_ChangeImg::GetImgList() const {
     if (currCunDang.currUserOtherObj)
         for (const Text& name : currCunDang.currUserOtherObj->UnLockImgList) names.push_back(name);
     return names;
-}
-
-void Panel_HeroMsg_ChangeImg::LoadHeroImgList() {
-    class_fenye->LoadFenYeMessage<Text>(GetImgList(), [this](const List<Text>& page) {
-        FillList(*tran_content, "Prefabs/Main/one_img_select_prefab", page, [this](Object& cell, const Text& name) {
-            SetImageShow(cell.Get<Image>("Image_show"), "Hero_Face/" + name);
-            MyOnClick(cell.Child("Image_sethanhua"),
-                      [this, name] { Open<Panel_HeroMsg_ChangeImg_hanhua>().LoadChangeImgHanHua(name); });
-            MyOnClick(cell.Child("Image_select"), [this, name] {
-                callback(name);
-                Close();
-            });
-        });
-    });
 }
 
 // --- Shouts ---

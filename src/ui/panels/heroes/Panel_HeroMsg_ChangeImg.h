@@ -1,24 +1,20 @@
 // Another portrait for a hero, and what heroes with a portrait shout in battle.
 #pragma once
 
-#include "ui/framework/widgets/comButtonGroup.h"
-#include "ui/framework/widgets/com_FenYe_prefab.h"
+#include "ui/framework/widgets/Pages.h"
 
 class Panel_HeroMsg_ChangeImg : public BaseMonoBehaviour {
 public:
-    void LoadHeroImgSelect(std::function<void(const std::string&)> callback_, bool isZhuJue_);
+    void LoadHeroImgSelect(std::function<void(const std::string&)> callback, bool isZhuJue_);
 
 private:
-    void LoadHeroImgList();
     List<Text> GetImgList() const;
 
     std::string currType;
-    std::function<void(const std::string&)> callback;
     bool isZhuJue = false;
 
     Child<comButtonGroup> class_type{this, "comButtonGroup"};
-    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
-    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
+    Pages<Text> pages{this};
 };
 
 // Three short shouts: on entering the battle, on a kill, on death.

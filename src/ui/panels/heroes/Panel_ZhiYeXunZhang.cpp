@@ -25,24 +25,24 @@ void Panel_ZhiYeXunZhangMsg::LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>&
 
 void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const List<XunZhang>& list_zhiyexunzhang,
                                                          std::function<void(const XunZhang&)> callback) {
-    class_fenye->LoadFenYeMessage<XunZhang>(list_zhiyexunzhang, [this, callback](const List<XunZhang>& page) {
-        FillList(
-            *tran_content, "Prefabs/Main/one_zhiyexunzhang_prefab", page, [&](Object& cell, const XunZhang& medal) {
-                cell.Get<Label>("Image_show/comText").SetText(MyTool::GetZhiYeShow(medal->XZhiYe, true));
-                cell.Get<Label>("comText").SetText(Str(
-                    "名称：", Medals().GetZhiYeXunZhangShowName(*medal), "\n品阶：", Blue(medal->XPinJie), "    等级：",
-                    Blue(medal->XLevel), "\n技能：", Blue(Medals().GetHero_ZhiYeXunZhangSkillCount(medal))));
-                cell.Child("Image_del").SetActive(false);
-                cell.Child("Image_select").SetActive(false);
-                cell.Child("Image_show/Image_lock").SetActive(medal->XIsLock == 1);
-                cell.Child("Image_tongyong").SetActive(medal->XType == 1);
-                MyOnClick(cell.Child("Image_duihao"), [=, this] {
-                    callback(medal);
-                    Close();
-                });
-                MyOnClick(cell, [=, this] {
-                    OpenMessageForm_duan(Medals().GetZhiYeXunZhangShowMsg(medal, false), "职业勋章");
-                });
+    pages.none = "没有可以佩戴的勋章";
+    pages.Load(
+        list_zhiyexunzhang, "Prefabs/Main/one_zhiyexunzhang_prefab",
+        [=, this](Object& cell, const XunZhang& medal) {
+            cell.Get<Label>("Image_show/comText").SetText(MyTool::GetZhiYeShow(medal->XZhiYe, true));
+            cell.Get<Label>("comText").SetText(Str("名称：", Medals().GetZhiYeXunZhangShowName(*medal), "\n品阶：",
+                                                   Blue(medal->XPinJie), "    等级：", Blue(medal->XLevel), "\n技能：",
+                                                   Blue(Medals().GetHero_ZhiYeXunZhangSkillCount(medal))));
+            cell.Child("Image_del").SetActive(false);
+            cell.Child("Image_select").SetActive(false);
+            cell.Child("Image_show/Image_lock").SetActive(medal->XIsLock == 1);
+            cell.Child("Image_tongyong").SetActive(medal->XType == 1);
+            MyOnClick(cell.Child("Image_duihao"), [=, this] {
+                callback(medal);
+                Close();
             });
-    });
+            MyOnClick(cell,
+                      [=, this] { OpenMessageForm_duan(Medals().GetZhiYeXunZhangShowMsg(medal, false), "职业勋章"); });
+        },
+        kSamePage);
 }

@@ -2,8 +2,8 @@
 #pragma once
 
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/framework/widgets/com_FenYe_prefab.h"
 
 class Panel_ZhiYeXunZhangMsg : public BaseMonoBehaviour {
 public:
@@ -22,6 +22,5 @@ public:
                                  std::function<void(const XunZhang&)> callback);
 
 private:
-    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
-    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
+    Pages<XunZhang> pages{this};
 };

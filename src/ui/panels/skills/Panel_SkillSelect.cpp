@@ -36,110 +36,94 @@ std::string Describe(const Skill::Skill_JunTuan& skill) {
     return SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(skill, true);
 }
 
+bool IsOfType(const Skill::Skill_ZhuDong& skill, const Text& type) { return skill.SSort == type; }
+bool IsOfType(const Skill::Skill_BeiDong& skill, const Text& type) { return skill.SType == type; }
+bool IsOfType(const Skill::Skill_JunTuan&, const Text&) { return true; }
+
+bool IsFor(const Text& zhiYe, const Skill::Skill_ZhuDong& skill) {
+    return skill.SXianDingZhiYe == (zhiYe == kNone ? "" : zhiYe);
+}
+bool IsFor(const Text& zhiYe, const Skill::Skill_BeiDong& skill) {
+    const bool isForNone = zhiYe == kNone;
+    if (!skill.SXianDing_other.empty() && (isForNone || skill.SXianDing_skill.empty()))
+        return skill.SXianDing_other == zhiYe;
+    if (skill.SXianDing_other == zhiYe || skill.SXianDing_skill.empty()) return true;
+    // What enhances a skill is for those who can learn it.
+    if (skill.SXianDing_skill == "变形") return zhiYe == "德鲁伊";
+    const auto enhanced = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
+    return !enhanced || IsFor(zhiYe, *enhanced);
+}
+bool IsFor(const Text&, const Skill::Skill_JunTuan&) { return true; }
+
 }  // namespace
 
 void Panel_SkillSelect::LoadSkillSelect_zhudong(const List<Ref<Skill::Skill_ZhuDong>>& list_skill_,
                                                 Callback<Skill::Skill_ZhuDong> callback_,
                                                 const std::string& currTitle) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    Load(list_skill_, std::move(callback_), currTitle, "全部,伤害,治疗,增益,减益,召唤,护盾,法力,特殊", kAll);
+    Load(zhuDong, list_skill_, std::move(callback_), currTitle, "全部,伤害,治疗,增益,减益,召唤,护盾,法力,特殊", kAll);
 }
 
 void Panel_SkillSelect::LoadSkillSelect_beidong(const List<Ref<Skill::Skill_BeiDong>>& list_skill_,
                                                 Callback<Skill::Skill_BeiDong> callback_, const std::string& currTitle,
                                                 const std::string& currSkillType_) {
-    Load(list_skill_, std::move(callback_), currTitle,
+    Load(beiDong, list_skill_, std::move(callback_), currTitle,
          "全部,加成,战斗,特殊,光环,装备词缀,种族被动,副本异象,技能升阶,其它", currSkillType_);
 }
 
 void Panel_SkillSelect::LoadSkillSelect_juntuan(const List<Ref<Skill::Skill_JunTuan>>& list_skill_,
                                                 Callback<Skill::Skill_JunTuan> callback_,
                                                 const std::string& currTitle) {
-    Load(list_skill_, std::move(callback_), currTitle, kAll, kAll);
+    Load(junTuan, list_skill_, std::move(callback_), currTitle, kAll, kAll);
 }
 
 template <class Skill>
-void Panel_SkillSelect::Load(const List<Ref<Skill>>& list, Callback<Skill> callback, const std::string& title,
-                             const char* types, const std::string& type) {
+void Panel_SkillSelect::Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& list, Callback<Skill> callback,
+                             const std::string& title, const char* types, const std::string& type) {
     text_title->SetText(title);
-    currSkillType = type;
-    currSkillZhiYe = kAll;
     currKey = currSelectId = "";
-    text_btn_key->SetText("无关键字");
-    loadSkillList = [=, this](bool isGuiLingIndex) {
-        List<Ref<Skill>> fitting;
-        for (const auto& skill : list)
-            if (Fits(*skill) && skill->SName.find(currKey) != Text::npos) fitting.push_back(skill);
-        if (fitting.empty()) text_show->setCurrTextShow("未选中任何技能！");
-        class_fenye->LoadFenYeMessage<Ref<Skill>>(
-            fitting, [=, this](const List<Ref<Skill>>& page) { LoadPage(page, callback); }, isGuiLingIndex);
+    LoadFilters(pages, types, type);
+    pages.then = [this](const List<Ref<Skill>>& listed) {
+        if (listed.empty()) text_show->setCurrTextShow("未选中任何技能！");
     };
-    LoadFilters(types);
-    loadSkillList(true);
-}
-
-template <class Skill>
-void Panel_SkillSelect::LoadPage(const List<Ref<Skill>>& page, const Callback<Skill>& callback) {
-    if (currSelectId.empty() && !page.empty()) currSelectId = page[0]->SId;
-    FillList(*tran_content, "Prefabs/Main/one_skill_select_prefab", page, [&](Object& cell, const Ref<Skill>& skill) {
+    pages.Load(list, "Prefabs/Main/one_skill_select_prefab", [=, this, &pages](Object& cell, const Ref<Skill>& skill) {
         Object& show = cell.Child("one_skill_show_prefab");
         Show(show, skill);
+        if (currSelectId.empty()) currSelectId = skill->SId;
         const bool isSelect = skill->SId == currSelectId;
         show.Child("Image_select").SetActive(isSelect);
         if (isSelect) text_show->setCurrTextShow(Describe(*skill));
-        MyOnClick(show, [this, id = skill->SId] {
+        MyOnClick(show, [this, &pages, id = skill->SId] {
             currSelectId = id;
-            loadSkillList(false);
+            pages.Show(kSamePage);
         });
-        MyOnClick(cell.Child("Image_choose"), [this, skill, callback] {
+        MyOnClick(cell.Child("Image_choose"), [=, this] {
             callback(skill);
             Close();
         });
     });
 }
 
-// --- Filters ---
-
-void Panel_SkillSelect::LoadFilters(const char* types) {
-    const auto choose = [this](std::string& filter) {
-        return [this, &filter](const std::string& value) {
-            AudioManager::PlayYinXiao(YinXiao::翻书重);
-            filter = value;
-            loadSkillList(true);
-        };
-    };
-    class_skillType->LoadButtonGroup(MyTool::GetStringListByStr(types), choose(currSkillType), currSkillType);
+template <class Skill>
+void Panel_SkillSelect::LoadFilters(Pages<Ref<Skill>>& pages, const char* types, const std::string& type) {
+    pages.Filter(
+        *class_skillType, MyTool::GetStringListByStr(types),
+        [](const Ref<Skill>& skill, const Text& chosen) { return IsOfType(*skill, chosen); }, type);
     List<Text> professions = HeroManager::GetInstrance().GetHeroZhiYeAll(true);  // begins with "全部"
     professions.insert(professions.begin() + 1, kNone);
-    class_zhiye->LoadButtonGroup(professions, choose(currSkillZhiYe), currSkillZhiYe);
-    MyOnClick(*btn_key, [this] {
+    pages.Filter(*class_zhiye, professions,
+                 [](const Ref<Skill>& skill, const Text& zhiYe) { return IsFor(zhiYe, *skill); });
+    pages.only = [this](const Ref<Skill>& skill) { return skill->SName.find(currKey) != Text::npos; };
+    text_btn_key->SetText("无关键字");
+    MyOnClick(*btn_key, [this, &pages] {
         Open<Panel_GetInputMsg>().LoadGetInputMsg(
-            [this](const std::string& key) {
+            [this, &pages](const std::string& key) {
                 currKey = key;
                 text_btn_key->SetText(key.empty() ? "无关键字" : Amber(key));
-                loadSkillList(true);
+                pages.Show();
             },
             currKey, "输入关键字");
     });
-}
-
-bool Panel_SkillSelect::Fits(const Skill::Skill_ZhuDong& skill) const {
-    if (currSkillType != kAll && skill.SSort != currSkillType) return false;
-    return currSkillZhiYe == kAll || skill.SXianDingZhiYe == (currSkillZhiYe == kNone ? "" : currSkillZhiYe);
-}
-
-bool Panel_SkillSelect::Fits(const Skill::Skill_BeiDong& skill) const {
-    if (currSkillType != kAll && skill.SType != currSkillType) return false;
-    if (currSkillZhiYe == kAll) return true;
-    const bool isForNone = currSkillZhiYe == kNone;
-    if (!skill.SXianDing_other.empty() && (isForNone || skill.SXianDing_skill.empty()))
-        return skill.SXianDing_other == currSkillZhiYe;
-    if (skill.SXianDing_other == currSkillZhiYe || skill.SXianDing_skill.empty()) return true;
-    // What enhances a skill is for those who can learn it.
-    if (skill.SXianDing_skill == "变形") return currSkillZhiYe == "德鲁伊";
-    const auto enhanced = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
-    if (!enhanced) return true;
-    return isForNone ? enhanced->SXianDingZhiYe.empty() : enhanced->SXianDingZhiYe == currSkillZhiYe;
 }
 
 // --- Dreams ---

@@ -1,9 +1,8 @@
 // Lets the player pick one of some skills, which are all of one kind.
 #pragma once
 
-#include "ui/framework/widgets/comButton_withSelect.h"
+#include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/framework/widgets/com_FenYe_prefab.h"
 
 class Panel_SkillSelect : public BaseMonoBehaviour {
 public:
@@ -21,27 +20,21 @@ public:
 
 private:
     template <class Skill>
-    void Load(const List<Ref<Skill>>& list, Callback<Skill> callback, const std::string& title, const char* types,
-              const std::string& type);
+    void Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& list, Callback<Skill> callback,
+              const std::string& title, const char* types, const std::string& type);
     template <class Skill>
-    void LoadPage(const List<Ref<Skill>>& page, const Callback<Skill>& callback);
-    void LoadFilters(const char* types);
+    void LoadFilters(Pages<Ref<Skill>>& pages, const char* types, const std::string& type);
 
-    bool Fits(const Skill::Skill_ZhuDong& skill) const;
-    bool Fits(const Skill::Skill_BeiDong& skill) const;
-    bool Fits(const Skill::Skill_JunTuan&) const { return true; }
-
-    std::string currSkillType, currSkillZhiYe, currKey;
-    std::string currSelectId;
-    std::function<void(bool isGuiLingIndex)> loadSkillList;
+    std::string currKey, currSelectId;
 
     Child<Label> text_title{this, kTitle};
     Child<comButton_withSelect2> class_skillType{this, "comButton_withSelect2_sort"};
     Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2_zhiye"};
     Child<Button> btn_key{this, "comButton_key"};
     Child<Label> text_btn_key{this, "comButton_key/Text"};
-    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
-    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
+    Pages<Ref<Skill::Skill_ZhuDong>> zhuDong{this};  // one list area, for the kind that was asked for
+    Pages<Ref<Skill::Skill_BeiDong>> beiDong{this};
+    Pages<Ref<Skill::Skill_JunTuan>> junTuan{this};
     Child<comScrollText> text_show{this, "comScrollText_withborder/comScrollText"};
 };
 
