@@ -109,12 +109,11 @@ Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(std::str
     return Fresh(best);
 }
 
-Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseBySuiJi(int zType, int level_min, int level_max) {
+Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseBySuiJi(std::string_view gSort, int level_min, int level_max) {
     std::vector<const Template*> fitting;
     for (const Template& row : goods.Rows()) {
-        const auto sort = std::ranges::find(kEquipmentSorts, std::string_view(row.GSort));
-        const int kind = int(sort - kEquipmentSorts.begin()) + 1;
-        if (!row.unlisted && sort != kEquipmentSorts.end() && (zType == 0 || zType == kind) &&
+        const bool isEquipment = std::ranges::count(kEquipmentSorts, std::string_view(row.GSort)) > 0;
+        if (!row.unlisted && isEquipment && (gSort.empty() || row.GSort == gSort) &&
             (level_min < 1 || row.GLevel >= level_min) && (level_max < 1 || row.GLevel <= level_max))
             fitting.push_back(&row);
     }

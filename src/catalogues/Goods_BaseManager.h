@@ -38,9 +38,9 @@ public:
     TemplateList CreateGoodsBaseListByTiaoJian(std::string_view gSort, std::string_view gType);
     // The highest level that is not above maxLevel, the first among equals; null when there is none.
     Ref<Goods::Goods_Base> CreateGoodsBaseObjForMaxLevel(std::string_view gSort, std::string_view gType, int maxLevel);
-    // Any equipment but mounts within the levels; a bound below 1 is none. Of one kind: 1 weapons, 2 armour, 3
-    // off-hands, 4 jewellery; 0 all. Null when nothing lies within.
-    Ref<Goods::Goods_Base> CreateGoodsBaseBySuiJi(int zType, int level_min, int level_max);
+    // Any equipment but mounts within the levels, of this sort if one is given; a bound below 1 is none. Null when
+    // nothing lies within.
+    Ref<Goods::Goods_Base> CreateGoodsBaseBySuiJi(std::string_view gSort, int level_min, int level_max);
 
     const ZhuangBeiTeShu* GetZhuangBeiTeShu(std::string_view gName);  // null: no such piece
 

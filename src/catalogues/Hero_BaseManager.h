@@ -18,13 +18,13 @@ struct HeroNo {
     std::string_view model;
     std::string_view name;
     std::string_view zhuDongStr, beiDongStr, junTuanStr;  // packed skill strings, with levels
-    using ZiZhi = std::array<float, 4>;  // aptitudes: life, mana, attack, defence
-    ZiZhi ziZhi = {1, 1, 1, 1};          // what its first attributes come from
-    std::optional<ZiZhi> ziZhi_ruDui;    // what it has from then on, if that differs
-    int pinJie = 0;             // 0: the rank that the caller asks for
-    int level = 0;              // 0: the player's progress level
-    int xueMai = 0;             // 0: the template's bloodline stays
-    std::string_view img_face;  // empty: the template's portrait stays
+    using ZiZhi = std::array<float, 4>;                   // aptitudes: life, mana, attack, defence
+    ZiZhi ziZhi = {1, 1, 1, 1};                           // what its first attributes come from
+    std::optional<ZiZhi> ziZhi_ruDui;                     // what it has from then on, if that differs
+    int pinJie = 0;                                       // 0: the rank that the caller asks for
+    int level = 0;                                        // 0: the player's progress level
+    int xueMai = 0;                                       // 0: the template's bloodline stays
+    std::string_view img_face;                            // empty: the template's portrait stays
 };
 
 class Hero_BaseManager : public BaseClass<Hero_BaseManager> {
@@ -42,7 +42,8 @@ public:
     std::string GenerateRandomChineseName();             // of three or four characters
     std::string_view GetJieShao(std::string_view name);  // what new players read of a race or a profession
 
-    // The ceiling of an aptitude (0 life, 1 mana, 2 attack, 3 defence): the base times the profession's factor.
+    enum ZiZhi { kXue, kFa, kGong, kFang };  // the aptitudes: life, mana, attack, defence
+    // The ceiling of an aptitude: the base times the profession's factor.
     static float CreateHeroZiZhiMaxByZhiYue(float val_base, std::string_view currZhiYe, int zizhiType);
     static void SetHeroChuShiMaxZiZhi(Hero::Hero_base& hObj_base, float val_xue_jiacheng, float val_fa_jiacheng,
                                       float val_gong_jiacheng, float val_fang_jiacheng);

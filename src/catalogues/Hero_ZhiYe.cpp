@@ -13,15 +13,15 @@ void Scale(int& value, float factor) { value = Round(float(value) * factor); }
 
 float Hero_BaseManager::CreateHeroZiZhiMaxByZhiYue(float val_base, std::string_view currZhiYe, int zizhiType) {
     const auto* zhiYe = zhiye::Find(currZhiYe);
-    return zhiYe ? val_base * zhiYe->ziZhi[zizhiType >= 0 && zizhiType < 3 ? zizhiType : 3] : val_base;
+    return zhiYe ? val_base * zhiYe->ziZhi[zizhiType >= 0 && zizhiType < 3 ? zizhiType : kFang] : val_base;
 }
 
 void Hero_BaseManager::SetHeroChuShiMaxZiZhi(Hero::Hero_base& hObj_base, float val_xue_jiacheng, float val_fa_jiacheng,
                                              float val_gong_jiacheng, float val_fang_jiacheng) {
-    hObj_base.HZiZhi_xue_max = CreateHeroZiZhiMaxByZhiYue(val_xue_jiacheng, hObj_base.HZhiYe, 0);
-    hObj_base.HZiZhi_lan_max = CreateHeroZiZhiMaxByZhiYue(val_fa_jiacheng, hObj_base.HZhiYe, 1);
-    hObj_base.HZiZhi_gong_max = CreateHeroZiZhiMaxByZhiYue(val_gong_jiacheng, hObj_base.HZhiYe, 2);
-    hObj_base.HZiZhi_fang_max = CreateHeroZiZhiMaxByZhiYue(val_fang_jiacheng, hObj_base.HZhiYe, 3);
+    hObj_base.HZiZhi_xue_max = CreateHeroZiZhiMaxByZhiYue(val_xue_jiacheng, hObj_base.HZhiYe, kXue);
+    hObj_base.HZiZhi_lan_max = CreateHeroZiZhiMaxByZhiYue(val_fa_jiacheng, hObj_base.HZhiYe, kFa);
+    hObj_base.HZiZhi_gong_max = CreateHeroZiZhiMaxByZhiYue(val_gong_jiacheng, hObj_base.HZhiYe, kGong);
+    hObj_base.HZiZhi_fang_max = CreateHeroZiZhiMaxByZhiYue(val_fang_jiacheng, hObj_base.HZhiYe, kFang);
 }
 
 void Hero_BaseManager::XiuZhengHeroObjBaseByZhiYue(Hero::Hero_base& hObj_base, std::string_view currZhiYe,

@@ -27,14 +27,15 @@ public:
     List<Text> CreateSkill_JunTuanNameList();
 
     // --- Passive skills ---
-    // Null for an unknown name, which is logged if isWaring.
+    // Null for an unknown name, which is logged unless it is asked quietly.
+    static constexpr bool kQuietly = false;
     Ref<Skill::Skill_BeiDong> CreateSkill_BeiDongByName(std::string_view sName, int sLevel, bool isWaring = true);
     // One entry of a packed skill string ("#痛苦压制_3_identity_extra"), and a whole string. Unknown ones are left out.
     Ref<Skill::Skill_BeiDong> CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr);
     BeiDongList JieXiSkillBeiDongStr(std::string_view skill_beidong_str);
 
     // What players can get, and what they can read of, by category or "全部". With a spread, each has its own level.
-    BeiDongList CreateSkill_BeiDongListBySType(std::string_view sType, int sLevel, int sLevel_fudong);
+    BeiDongList CreateSkill_BeiDongListBySType(std::string_view sType, int sLevel = 1, int sLevel_fudong = 0);
     BeiDongList CreateSkill_BeiDongListBySType_OnlyShow(std::string_view sType, int sLevel, int sLevel_fudong);
     int GetRealLevelByFuDong(int sLevel, int sLevel_fudong);
     // The 45 talents of a profession: three trees, five tiers each, three to a tier.

@@ -48,17 +48,16 @@ TEST(GoodsTemplate, TheHighestLevelThatFits) {
 }
 
 TEST(GoodsTemplate, RandomEquipmentOfAKindWithinLevels) {
-    const char* sorts[] = {"", "武器", "防具", "副手", "饰品"};
     for (int i = 0; i < 200; ++i)
-        for (int kind : {0, 1, 2, 3, 4}) {
-            const auto piece = Templates().CreateGoodsBaseBySuiJi(kind, 10, 30);
+        for (const char* sort : {"", "武器", "防具", "副手", "饰品"}) {
+            const auto piece = Templates().CreateGoodsBaseBySuiJi(sort, 10, 30);
             EXPECT_TRUE(piece->GLevel >= 10 && piece->GLevel <= 30) << piece->GName_Base;
             EXPECT_NE(piece->GSort, "马匹");
             EXPECT_FALSE(piece->GName_Base.starts_with("测试")) << "unlisted";
-            EXPECT_TRUE(kind == 0 || piece->GSort == sorts[kind]) << piece->GName_Base;
+            EXPECT_TRUE(*sort == 0 || piece->GSort == sort) << piece->GName_Base;
         }
-    EXPECT_TRUE(Templates().CreateGoodsBaseBySuiJi(0, 0, 0));
-    EXPECT_FALSE(Templates().CreateGoodsBaseBySuiJi(0, 11, 19));
+    EXPECT_TRUE(Templates().CreateGoodsBaseBySuiJi("", 0, 0));
+    EXPECT_FALSE(Templates().CreateGoodsBaseBySuiJi("", 11, 19));
 }
 
 TEST(EquipmentAttributes, StandInTheOrderThatRollsGoThrough) {

@@ -146,7 +146,7 @@ TEST(PassiveSkill, IsWorthItsBaseAndItsGrowth) {
 TEST(PassiveSkill, UnknownNamesAreLoggedWhenAsked) {
     Errors errors;
     EXPECT_FALSE(Skills().CreateSkill_BeiDongByName("", 1, true));
-    EXPECT_FALSE(Skills().CreateSkill_BeiDongByName("法术还击 ", 1, false));
+    EXPECT_FALSE(Skills().CreateSkill_BeiDongByName("法术还击 ", 1, Skill_BaseManager::kQuietly));
     EXPECT_TRUE(errors.lines.empty());
     EXPECT_FALSE(Skills().CreateSkill_BeiDongByName("#法术还击", 1, true));
     EXPECT_THAT(errors.lines, ElementsAre("根据技能名称《#法术还击》创建技能失败"));
@@ -165,7 +165,7 @@ TEST(PassiveSkill, ReadsAStoredEntry) {
 // --- Lists ---
 
 TEST(SkillLists, HoldWhatTheyShould) {
-    const auto get = [](const char* type) { return Names(Skills().CreateSkill_BeiDongListBySType(type, 1, 0)); };
+    const auto get = [](const char* type) { return Names(Skills().CreateSkill_BeiDongListBySType(type)); };
     const auto show = [](const char* type) {
         return Names(Skills().CreateSkill_BeiDongListBySType_OnlyShow(type, 1, 0));
     };

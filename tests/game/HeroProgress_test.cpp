@@ -92,9 +92,9 @@ TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
     EXPECT_EQ(follower->HSkill_ZhuDongStr, "撕咬_3_a,投掷_3_b");
     EXPECT_EQ(follower->HSkill_BeiDoneStr, "!速度增强_1_c_附带") << "and keeps what it was given";
 
-    EXPECT_EQ(Heroes().AddSkill("狼", "冲撞", 9, 0), "");
+    EXPECT_EQ(Heroes().AddSkill("狼", "冲撞", 9, HeroManager::JiNeng::主动), "");
     EXPECT_EQ(Heroes().GetSkillZhuDongBySkillName("狼", "冲撞")->SLevel, 7) << "as much as the bloodline carries";
-    EXPECT_EQ(Heroes().AddSkill("狼", "冲撞", 1, 0), "当前技能已掌握");
+    EXPECT_EQ(Heroes().AddSkill("狼", "冲撞", 1, HeroManager::JiNeng::主动), "当前技能已掌握");
     EXPECT_EQ(Heroes().DoHeroSkillTiSheng_zhudong("狼", "冲撞", false), "当前技能已达到最大可升级的等级！");
     EXPECT_EQ(Heroes().DoHeroSkillTiSheng_zhudong("狼", "撕咬", true), "缺少<color=#006000>二阶强化石</color>");
 }

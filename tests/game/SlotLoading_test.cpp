@@ -21,7 +21,7 @@ protected:
         return hero;
     }
     static void Wear(const char* gId, const char* wearer) {
-        const auto gObj = GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian("制式布甲1", 1, 1, 0, 0, 0);
+        const auto gObj = GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian("制式布甲1", {});
         gObj->GId = gId;
         gObj->GPosition = wearer;
         currCunDang.list_goods_baoguo.push_back(gObj);

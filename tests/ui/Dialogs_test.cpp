@@ -120,10 +120,8 @@ TEST_F(Dialogs, AnOlderToastDoesNotHideANewerOne) {
 TEST_F(Dialogs, FiveBecomeOneForGold) {
     GoodsManager& goods = GoodsManager::GetInstrance();
     goods.ReadGoodsList(0);
-    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("棉布", 12), 0, true, true);
-    const auto state = [&] {
-        return Str(goods.GetGoodsCountByName("棉布", 0, 0), " ", currCunDang.currUserObj->UMoney);
-    };
+    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("棉布", 12));
+    const auto state = [&] { return Str(goods.GetGoodsCountByName("棉布"), " ", currCunDang.currUserObj->UMoney); };
     int made = 0;
     const auto make = [&] { Screen().DoGoodsHeCheng_com("棉布", 1, 5, [&] { ++made; }); };
     make();

@@ -103,7 +103,7 @@ public:
         const Text& kind = gObj->GName_base;
         if (kind == "金币") money += gObj->GCount;
         else if (kind == "职业勋章") TakeXunZhang(*gObj);
-        else if (kind == "词缀") goods.AddGoodsCiZhui(gObj->GFuJiaMsg, 1, true);
+        else if (kind == "词缀") goods.AddGoodsCiZhui(gObj->GFuJiaMsg);
         else if (kind == "传送卷轴") TakeScroll(*gObj);
         else if (isHuShiGuoLv || goods.CheckGoodsCanGet(gObj, dic_guolv)) Store(gObj);
         else money += gObj->GObj_base->GJiaZhi * gObj->GCount;
@@ -160,16 +160,15 @@ private:
 
 }  // namespace
 
-void GoodsManager::AddGoodsList(const GoodsList& list_goods, int cangkuType, bool isSave, bool isHuShiGuoLv,
-                                bool isBaoShiJinCang) {
-    GoodsList* storage = GetStorage(cangkuType);
+void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& how) {
+    GoodsList* storage = GetStorage(how.cangkuType);
     if (list_goods.empty() || !storage) return;
-    Adding adding(*storage, GetShengYuKongJianByPosition(cangkuType), isHuShiGuoLv);
+    Adding adding(*storage, GetShengYuKongJianByPosition(how.cangkuType), how.isHuShiGuoLv);
     GoodsList staged;
     bool hasGems = false;
     for (const auto& gObj : list_goods) {
         if (!gObj) continue;
-        if (isBaoShiJinCang && IsGem(*gObj)) {
+        if (how.isBaoShiJinCang && IsGem(*gObj)) {
             AddGoodsBaoShiOne(gObj, "", false);
             hasGems = true;
             continue;
@@ -185,11 +184,7 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, int cangkuType, boo
     for (const auto& gObj : staged) adding.Take(gObj);
     adding.Finish();
     if (hasGems) SaveGoodsBaoShiList();
-    if (isSave) SaveGoodsList(cangkuType);
-}
-
-void GoodsManager::AddGoodsOne(const Ref<Goods>& gObj, int cangkuType, bool isHuShiGuoLv, bool isBaoShiJinCang) {
-    AddGoodsList({gObj}, cangkuType, true, isHuShiGuoLv, isBaoShiJinCang);
+    if (how.isSave) SaveGoodsList(how.cangkuType);
 }
 
 void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType, bool isSave) {

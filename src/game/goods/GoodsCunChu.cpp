@@ -82,10 +82,8 @@ Ref<Goods> GoodsManager::CloneGoodsObj(const Ref<Goods>& gObj) {
     return clone;
 }
 
-GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(std::string_view gPosition, std::string_view gSort,
-                                                             std::string_view gType, int gPinZhi,
-                                                             std::string_view gName_base, int level_begin,
-                                                             int level_end, int cangkuType) {
+GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(const GoodsTiaoJian& tiaoJian) {
+    const auto& [gPosition, gSort, gType, gPinZhi, gName_base, level_begin, level_end, cangkuType] = tiaoJian;
     auto found = GoodsList::Empty();
     const Storage* storage = StorageOf(cangkuType);
     if (!storage) return found;
@@ -98,7 +96,7 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(std::string_view gP
             found.push_back(gObj);
     }
 
-    if (cangkuType == 0 && IsHeroId(gPosition)) {
+    if (cangkuType == kBaoGuo && IsHeroId(gPosition)) {
         HeroManager& heroes = HeroManager::GetInstrance();
         const auto wearer = heroes.GetHeroSaveById(gPosition);
         if (wearer && wearer->HZhuangBeiFangAnOrder > 0) {

@@ -1,7 +1,7 @@
 // What the player owns: three storages of goods.
 //
-// A storage's number is 0 for the bag, 1 for the warehouse, 2 for the legion's. A goods' position is "0" while it lies
-// free, the wearer's HId while it is worn (it stays in the bag), or "0_包裹" for a container that enlarges storage 0.
+// A goods' position is "0" while it lies free, the wearer's HId while it is worn (it stays in the bag), or "0_包裹" for
+// a container that enlarges storage 0.
 #pragma once
 
 #include <string>
@@ -10,6 +10,35 @@
 #include "catalogues/PeiFangCatalogue.h"
 #include "core/BaseClass.h"
 #include "model/Goods.h"
+
+enum CangKu { kBaoGuo, kCangKu, kJunTuanCangKu };  // the bag, the warehouse, the legion's
+
+// Which goods to list. What is left out sets no condition.
+struct GoodsTiaoJian {
+    std::string_view gPosition = "0";
+    std::string_view gSort, gType;
+    int gPinZhi = 0;
+    std::string_view gName_base;
+    int level_begin = 0, level_end = 0;
+    int cangkuType = kBaoGuo;
+};
+
+// How goods come in.
+struct GoodsAdding {
+    int cangkuType = kBaoGuo;
+    bool isSave = true;
+    bool isHuShiGuoLv = true;     // takes also what the player's filter refuses
+    bool isBaoShiJinCang = true;  // gems go into their box
+};
+
+// How a piece of random equipment is made.
+struct ZhuangBeiMaking {
+    int gPinZhi = 1;
+    int nanDu = 1;
+    int count_cizhuiJiaCheng = 0;  // further affixes
+    int min_jipinzhi = 0;          // its excellence at least
+    int qiangdu = 0;
+};
 
 class GoodsManager : public BaseClass<GoodsManager>, public PeiFangCatalogue {
 public:
@@ -26,16 +55,15 @@ public:
     bool CheckIsZhuangBei(const Ref<Goods::Goods_Base>& gObj_base);
     Ref<Goods> CloneGoodsObj(const Ref<Goods>& gObj);  // shares nothing with its source
 
-    // All that meet the conditions; an empty text or 0 sets none. By a hero's HId: what its current set wears.
-    GoodsList GetGoodsListByTiaoJian(std::string_view gPosition, std::string_view gSort, std::string_view gType,
-                                     int gPinZhi, std::string_view gName_base, int level_begin, int level_end,
-                                     int cangkuType);
+    // All that meet the conditions. By a hero's HId as position: what its current set wears.
+    GoodsList GetGoodsListByTiaoJian(const GoodsTiaoJian& tiaoJian);
 
-    Ref<Goods> GetGoodsObjById(std::string_view gId, int cangkuType);  // null: not in this storage
-    Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition, int cangkuType);
+    Ref<Goods> GetGoodsObjById(std::string_view gId, int cangkuType = kBaoGuo);  // null: not in this storage
+    Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition = "0", int cangkuType = kBaoGuo);
     // The free stack of that name that materials are taken from: the largest. Null: none.
     Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);
-    int GetGoodsCountByName(std::string_view gName, int gPinZhi, int cangkuType);  // free pieces, by catalogue name
+    int GetGoodsCountByName(std::string_view gName, int gPinZhi = 0,
+                            int cangkuType = kBaoGuo);  // free pieces, by catalogue name
 
     // --- Slots (GoodsCunChu.cpp) ---
     int GetBeiBaoKongJianByName(std::string_view gName);  // how many slots a container adds
@@ -59,16 +87,16 @@ public:
     // --- In and out (GoodsAdd.cpp) ---
     // The one way in. Copies are stored; gold, medals, affixes, scrolls and gems go where they belong, what the filter
     // refuses is sold, and what does not fit comes by mail.
-    void AddGoodsList(const GoodsList& list_goods, int cangkuType, bool isSave, bool isHuShiGuoLv,
-                      bool isBaoShiJinCang);
-    void AddGoodsOne(const Ref<Goods>& gObj, int cangkuType, bool isHuShiGuoLv, bool isBaoShiJinCang);
-    void AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType, bool isSave);  // into the gem box
-    void AddGoodsCiZhui(std::string_view cName, int addCount, bool isSave);                  // to the spare affixes
+    void AddGoodsList(const GoodsList& list_goods, const GoodsAdding& how = {});
+    void AddGoodsOne(const Ref<Goods>& gObj, const GoodsAdding& how = {}) { AddGoodsList({gObj}, how); }
+    void AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType = {},
+                           bool isSave = true);                                         // into the gem box
+    void AddGoodsCiZhui(std::string_view cName, int addCount = 1, bool isSave = true);  // to the spare affixes
     bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
     // Merges the second list into the first.
     GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);
-    void DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType);  // pieces by identity
-    void DelGoodsOne(const Goods& gObj, int cangkuType);                   // the whole stack
+    void DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType = kBaoGuo);  // pieces by identity
+    void DelGoodsOne(const Goods& gObj, int cangkuType = kBaoGuo);                   // the whole stack
 
     // --- New goods, in no storage yet (GoodsCreate.cpp) ---
     Ref<Goods> CreateGoodsObjByGoodsBase(const Ref<Goods::Goods_Base>& gObj_base, int gCount);
@@ -83,8 +111,7 @@ public:
 
     // --- Random equipment (GoodsZhuangBei.cpp) ---
     // Null: no such equipment.
-    Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view gName_base, int gPinZhi, int nanDu, int count_cizhuiJiaCheng,
-                                         int min_jipinzhi, int qiangdu);
+    Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view gName_base, const ZhuangBeiMaking& how);
     int CreateZhuangBeiJiPinZhi(int nandu, int qiangdu);                // the excellence, 10 at most
     void GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi);  // adds what its kind always has
     void SuiJiShengChengKongWei(Goods& gObj);                           // its sockets, by chance
@@ -96,9 +123,9 @@ public:
     // Rolls the attribute and writes it in place of what was there. False for a name that is none.
     bool AddZhuangBeiShuXing(Goods& gObj, const Goods::ZhuangBeiShuXingModel& shuXingModel, float jiaCheng);
     bool SetZhuangBeiShuXingValue(Goods& gObj, std::string_view shuxingName, int shuxingValue);
-    // Mode 0 rolls between the bounds, 1 is the upper, any other the lower bound.
+    enum class QuZhi { 随机, 上限, 下限 };  // between the bounds, or one of them
     int JiSuanZhuangBeiShuXing(int val_base, int val_pinjie_jiacheng, int val_level_jiacheng, int currPinJie,
-                               int currLevel, float jiaCheng, int getType, float minBeiLv);
+                               int currLevel, float jiaCheng, QuZhi getType, float minBeiLv);
 
     // --- Equipment with a name of its own (GoodsTeShu.cpp) ---
     // Null: no such piece. The excellence is fix_jipinzhi at least.
@@ -135,9 +162,10 @@ public:
     List<Ref<Goods::PeiFangModel>> GetPeiFangListByTiaoJian(std::string_view currType);
 
     // --- What equipment gives to its wearer (GoodsSkills.cpp) ---
-    // Type 0: affixes, gems, what their colours make together, the enchantment. Any other: affixes only.
-    List<Ref<Skill::Skill_BeiDong>> GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, int getType);
-    List<Ref<Skill::Skill_ZhuDong>> GetZhuDongListFromZhuangBei(const Ref<Goods>& gObj, int skillLevel_ewai);
+    // Affixes, gems, what their colours make together, and the enchantment; or affixes only.
+    static constexpr bool kOnlyCiZhui = true;
+    List<Ref<Skill::Skill_BeiDong>> GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, bool isOnlyCiZhui = false);
+    List<Ref<Skill::Skill_ZhuDong>> GetZhuDongListFromZhuangBei(const Ref<Goods>& gObj, int skillLevel_ewai = 0);
     void JinYongZhuangBeiSkill(std::string_view gId, std::string_view skillName);  // off when it is on, and back
 
 private:

@@ -39,7 +39,7 @@ void GoodsManager::DelGoodsOne(const Goods& gObj, int cangkuType) {
 
 std::string GoodsManager::ChangeGoodsPosition(std::string_view gId, std::string_view gPosition, bool isSave) {
     if (gPosition == "0" && GetShengYuKongJianByPosition(0) < 1) return "空间不够";
-    const auto gObj = GetGoodsObjById(gId, 0);
+    const auto gObj = GetGoodsObjById(gId);
     if (!gObj) return "找不到指定的物品";
     if (gPosition == "0") {
         const auto set = CurrentSetOf(gObj->GPosition);
@@ -57,14 +57,14 @@ std::string GoodsManager::ChangeGoodsPosition(std::string_view gId, std::string_
 }
 
 void GoodsManager::LockGoodsOrNot(std::string_view gId, int isLock) {
-    const auto gObj = GetGoodsObjById(gId, 0);
+    const auto gObj = GetGoodsObjById(gId);
     if (!gObj) return;
     gObj->GIsLock = isLock;
     SaveGoodsList(0);
 }
 
 std::string GoodsManager::ChangeBeiBao(std::string_view gId_new, int cangKuType, std::string_view gId_old) {
-    const auto fresh = GetGoodsObjById(gId_new, 0), old = GetGoodsObjById(gId_old, 0);
+    const auto fresh = GetGoodsObjById(gId_new), old = GetGoodsObjById(gId_old);
     if (!IsContainer(fresh)) return "找不到指定的背包";
     if (!gId_old.empty() && !IsContainer(old)) return "找不到原背包";
     if (old && fresh->GObj_base->GJiaZhi < old->GObj_base->GJiaZhi) return "新背包的价值不能低于当前价值";
@@ -103,7 +103,7 @@ int GoodsManager::GetPingGuGoodsKongJianByTiaoJian(const GoodsList& list_has, co
 
 bool GoodsManager::PingGuGoodsKongJian(const GoodsList& list_goods_add, const OrderedMap<int>& dic_goods_del,
                                        int cangkuType) {
-    const GoodsList has = GetGoodsListByTiaoJian("0", "", "", 0, "", 0, 0, cangkuType);
+    const GoodsList has = GetGoodsListByTiaoJian({.cangkuType = cangkuType});
     return UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(cangkuType) >=
            GetPingGuGoodsKongJianByTiaoJian(has, list_goods_add, dic_goods_del);
 }

@@ -113,8 +113,8 @@ std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
     else if (!base.GType.empty()) msg += Str("\n类型：", Rust(base.GType));
     msg += Str("\n名称：", GetGoodsShowName(gObj), "\n品阶：", Blue(gObj.GPinZhi), "\n价值：",
                Green(GetGoodsJiaZhi(gObj)), "\n数量：", Blue(gObj.GCount));
-    if (base.GCanDieJia == 1 && !GetGoodsObjById(gObj.GId, 0)) {
-        const auto owned = GetGoodsObjByGName(gObj.GName, "0", 0);
+    if (base.GCanDieJia == 1 && !GetGoodsObjById(gObj.GId)) {
+        const auto owned = GetGoodsObjByGName(gObj.GName);
         msg += Str(" [拥有", Blue(owned ? owned->GCount : 0), "]");
     }
     if (!gObj.GDataTemp.empty()) msg += Str("    拥有：", Blue(MyTool::TryConvertToInt(gObj.GDataTemp)));

@@ -37,13 +37,13 @@ BeiDongList FromSockets(const Goods::ZhuangBei_Msg& msg, std::string_view kType)
 
 }  // namespace
 
-BeiDongList GoodsManager::GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, int getType) {
+BeiDongList GoodsManager::GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, bool isOnlyCiZhui) {
     auto list = BeiDongList::Empty();
     if (!gObj->GZhuangBeiMsg) return list;
     const Goods::ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
     SkillManager& skills = SkillManager::GetInstrance();
     for (const auto& beidong : skills.JieXiSkillBeiDongStr(msg.GCiZhuiStr)) Merge(list, beidong, true);
-    if (getType == 0) {
+    if (!isOnlyCiZhui) {
         for (const auto& beidong : FromSockets(msg, "普通")) Merge(list, beidong);
         for (const auto& beidong : skills.JieXiSkillBeiDongStr(msg.GKongWeiZuHeSkill)) Merge(list, beidong);
         if (const auto fuMo = skills.CreateSkill_SkillBeiDongByNameStr(msg.GCiZhuiStr_FuMo)) list.push_back(fuMo);

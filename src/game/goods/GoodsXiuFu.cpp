@@ -9,7 +9,7 @@ using shuxing::S;
 
 void GoodsManager::ShuaXinWanJiaZhuangBei() {
     constexpr std::string_view kSorts[] = {"防具", "饰品", "马匹"};
-    for (const int cangkuType : {0, 1, 2}) {
+    for (const int cangkuType : {kBaoGuo, kCangKu, kJunTuanCangKu}) {
         for (const auto& gObj : *GetStorage(cangkuType))
             if (gObj->GObj_base && gObj->GZhuangBeiMsg &&
                 std::ranges::count(kSorts, std::string_view(gObj->GObj_base->GSort)))

@@ -180,7 +180,7 @@ int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
         int left = picks;
         List<Text> favoured, others;
         bool hasNeeded = false;
-        for (const auto& ciZhui : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("装备词缀", 1, 0)) {
+        for (const auto& ciZhui : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("装备词缀")) {
             if (!hasNeeded && ciZhui->SName == prefix.CCiTiao_BiXuan && int(names.size()) < most) {
                 names.push_back(ciZhui->SName);
                 hasNeeded = true;
@@ -262,8 +262,8 @@ void RollMaPi(Goods& gObj, int nanDu) {
 
 }  // namespace
 
-Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, int gPinZhi, int nanDu,
-                                                   int count_cizhuiJiaCheng, int min_jipinzhi, int qiangdu) {
+Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, const ZhuangBeiMaking& how) {
+    const auto& [gPinZhi, nanDu, count_cizhuiJiaCheng, min_jipinzhi, qiangdu] = how;
     const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gName_base);
     if (!base) return {};
     constexpr const char* kWords[] = {"", "粗糙的", "优秀的", "精致的", "完美的", "传说的", "神话的"};
@@ -343,7 +343,7 @@ void GoodsManager::GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi) 
 
 std::string GoodsManager::GetCiZhuiStrByTiaoJian(std::string_view cName, int level_min, int level_max) {
     Skill_BaseManager& skills = Skill_BaseManager::GetInstrance();
-    const auto ciZhui = skills.CreateSkill_BeiDongByName(cName, 1, false);
+    const auto ciZhui = skills.CreateSkill_BeiDongByName(cName, 1, Skill_BaseManager::kQuietly);
     if (!ciZhui) return "";
     std::string entry = Str(cName, "_", MyTool::RollDianOne(level_min, level_max));
     const auto sorts = [] { return HeroManager::GetInstrance().GetHeroSortNameAll(false); };
@@ -405,9 +405,9 @@ int GoodsManager::GetMaxCiZhuiLevel(const Goods& gObj) {
 
 bool GoodsManager::AddZhuangBeiShuXing(Goods& gObj, const ShuXingModel& shuXingModel, float jiaCheng) {
     if (!gObj.GZhuangBeiMsg || !gObj.GObj_base) return false;
-    const int value = JiSuanZhuangBeiShuXing(shuXingModel.SValue_base, shuXingModel.SValue_pinjie_add,
-                                             shuXingModel.SValue_level_add, gObj.GPinZhi, gObj.GObj_base->GLevel,
-                                             jiaCheng, 0, gObj.GZhuangBeiMsg->GJiPinValue >= 10 ? 1.1f : 0.9f);
+    const int value = JiSuanZhuangBeiShuXing(
+        shuXingModel.SValue_base, shuXingModel.SValue_pinjie_add, shuXingModel.SValue_level_add, gObj.GPinZhi,
+        gObj.GObj_base->GLevel, jiaCheng, QuZhi::随机, gObj.GZhuangBeiMsg->GJiPinValue >= 10 ? 1.1f : 0.9f);
     return SetZhuangBeiShuXingValue(gObj, shuXingModel.SName,
                                     Round(float(value) * FactorOf(gObj.GObj_base->GType, shuXingModel.SName)));
 }
@@ -421,9 +421,9 @@ bool GoodsManager::SetZhuangBeiShuXingValue(Goods& gObj, std::string_view shuxin
 }
 
 int GoodsManager::JiSuanZhuangBeiShuXing(int val_base, int val_pinjie_jiacheng, int val_level_jiacheng, int currPinJie,
-                                         int currLevel, float jiaCheng, int getType, float minBeiLv) {
+                                         int currLevel, float jiaCheng, QuZhi getType, float minBeiLv) {
     const float value = (float(val_pinjie_jiacheng * currPinJie) / 100 + 1) *
                         (float(val_base * val_level_jiacheng * currLevel) / 100 + float(val_base)) * jiaCheng;
     const int lowest = std::max(Round(value * minBeiLv), 1), highest = Round(value * 1.2f);
-    return getType == 0 ? MyTool::RollDianOne(lowest, highest) : getType == 1 ? highest : lowest;
+    return getType == QuZhi::随机 ? MyTool::RollDianOne(lowest, highest) : getType == QuZhi::上限 ? highest : lowest;
 }

@@ -66,12 +66,12 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
         text += GetShuXingShowMsg(each.name, each.In(block), each.In(other), NoteOf(each));
 
     SkillManager& skills = SkillManager::GetInstrance();
-    if (const auto list = GetBeiDongListFromZhuangBei(gObj, 0); !list.empty()) {
+    if (const auto list = GetBeiDongListFromZhuangBei(gObj); !list.empty()) {
         text += "\n—————————附加词缀—————————";
         for (const auto& skill : list) text += "\n" + skills.GetSkill_SkillBeiDongShowName(*skill, true);
     }
     text += SocketLines(msg);
-    if (const auto list = GetZhuDongListFromZhuangBei(gObj, 0); !list.empty()) {
+    if (const auto list = GetZhuDongListFromZhuangBei(gObj); !list.empty()) {
         text += "\n——————————主动技能——————————";
         for (const auto& skill : list) text += "\n" + skills.GetSkill_SkillZhuDongShowName(*skill, true);
     }

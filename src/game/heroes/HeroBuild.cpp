@@ -84,7 +84,7 @@ std::string AddFromZhuangBei(BeiDongList& list, const Hero& hObj) {
     std::string sort = hObj.HSort;
     for (const auto& gObj : hObj.HZhuangBeiList) {
         if (!gObj->GZhuangBeiMsg || gObj->GZhuangBeiMsg->GNaiJiu < 1) continue;
-        for (const auto& beidong : GoodsManager::GetInstrance().GetBeiDongListFromZhuangBei(gObj, 0)) {
+        for (const auto& beidong : GoodsManager::GetInstrance().GetBeiDongListFromZhuangBei(gObj)) {
             if (beidong->SXianZhiType > 0 && Find(list, beidong->SName)) continue;
             const size_t mark = beidong->SFuJiaMsg.find('|');
             if (beidong->SName == "改头换面" && mark != std::string::npos && mark > 0 &&
@@ -314,7 +314,7 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroBase(const Plan& plan) {
     });
     if (plan.list_zhuangBei) hObj->HZhuangBeiList = *plan.list_zhuangBei;
     else if (isOwned)
-        hObj->HZhuangBeiList = GoodsManager::GetInstrance().GetGoodsListByTiaoJian(hObj->HId, "", "", 0, "", 0, 0, 0);
+        hObj->HZhuangBeiList = GoodsManager::GetInstrance().GetGoodsListByTiaoJian({.gPosition = hObj->HId});
 
     BeiDongList list_beidong = AssembleBeiDong(plan, *hObj);
     const Boosts boosts(list_beidong);

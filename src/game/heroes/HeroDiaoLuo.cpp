@@ -12,6 +12,7 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
+#include "model/GuaiWu.h"
 #include "model/TanSuo.h"
 
 namespace {
@@ -25,7 +26,6 @@ struct TypeBonus {
     int zhuangBei = 0, pinZhi = 0, liHe = 0;
 };
 constexpr TypeBonus kByType[] = {{}, {}, {20, 20, 3}, {25, 50, 5}, {20, 20, 6}, {0, 15, 0}};
-enum { kQiangDi = 2, kXiYou = 3 };
 
 constexpr std::string_view kHuanJing = "迷失幻境";
 constexpr std::string_view kBaoZangGuai = "搬宝小鬼";
@@ -83,8 +83,8 @@ public:
         AddZhuangBei();
         if (isBianYi) AddFromBianYi();
         if (type > 1) AddFromQiangDi();
-        if (type == kQiangDi) AddBaoShi(nanDu + 2, nanDu + 5, nanDu + 5);
-        if (type == kXiYou) {
+        if (type == GuaiWu::强敌) AddBaoShi(nanDu + 2, nanDu + 5, nanDu + 5);
+        if (type == GuaiWu::稀有) {
             AddChuanSongJuanZhou();
             AddBaoShi(30, 10, 30);
         }
@@ -152,9 +152,10 @@ private:
         int quality = std::min(GetZhuangBeiPinZhi(pinJie, roll), level < 20 ? 2 : level < 40 ? 3 : 4);
         if (quality == 4 && IsHuanJingShenYou()) quality = 5;
 
-        const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseBySuiJi(0, std::max(level - 10, 1), level);
+        const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseBySuiJi("", std::max(level - 10, 1), level);
         if (!base) return;
-        const auto gObj = goods.CreateZhuangBeiByTiaoJian(base->GName_Base, quality, nanDu, 0, 0, qiangDu);
+        const auto gObj =
+            goods.CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = quality, .nanDu = nanDu, .qiangdu = qiangDu});
         if (!gObj) return;
         AddTeShuCiZhui(*gObj, *base);
         Add(gObj);
@@ -193,7 +194,7 @@ private:
             else Log::Error(Str("根据材料", name, "生成物品对象失败"));
         }
         if (level > 49 && RollsMore(float(2 * nanDu + level / 10 + 2))) Add("首领之血");
-        if (type == kXiYou) {
+        if (type == GuaiWu::稀有) {
             const auto name = std::string_view(hObj.HName).substr(0, isBianYi ? hObj.HName.find('_') : Text::npos);
             if (Rolls(20)) Add("猎王残片");
             auto& records = User_OtherManager::GetInstrance();
@@ -204,9 +205,9 @@ private:
 
     // Chances of a skill stone, an auxiliary stone and a gem.
     void AddBaoShi(int jiNengShi, int fuZhuShi, int baoShi) {
-        int getType = 0;
-        for (int chance : {jiNengShi, fuZhuShi, baoShi})
-            Add(heroes.GetBaoShiDiaoLuoByGaiLv(hObj, ++getType, Round(diaoLv * float(chance)), nanDu));
+        using enum HeroManager::BaoShi;
+        for (const auto& [kind, chance] : {std::pair{技能石, jiNengShi}, {辅助石, fuZhuShi}, {宝石, baoShi}})
+            Add(heroes.GetBaoShiDiaoLuoByGaiLv(hObj, kind, Round(diaoLv * float(chance)), nanDu));
     }
 
     void AddChuanSongJuanZhou() {
@@ -232,12 +233,14 @@ private:
 
 int HeroManager::GetHeroJingYanByTiaoJian(int currLevel, int currPinJie, int guaiWuType, int currNanDu) {
     if (currPinJie > 4) return 0;
-    const float extra = float(currPinJie - 1) * 0.3f + (guaiWuType == 2 ? 1 : guaiWuType == 1 ? 0.4f : 0);
+    const float extra = float(currPinJie - 1) * 0.3f + (guaiWuType == GuaiWu::强敌   ? 1
+                                                        : guaiWuType == GuaiWu::精英 ? 0.4f
+                                                                                   : 0);
     return Round((float(currNanDu - 1) * 0.2f + extra + 1) * float(currLevel * 10));
 }
 
 int HeroManager::GetMoneyFromHero(const Hero& hObj, float val_jiacheng_ewai) {
-    if (hObj.HGuaiWuType < 2) return 0;
+    if (hObj.HGuaiWuType < GuaiWu::强敌) return 0;
     const float strength = float(hObj.HGuaiWuType) * 0.2f + float(hObj.HPinJie) * 0.1f;
     const int money = Round(((val_jiacheng_ewai / 100 + 1) * strength + 1) * float(hObj.HLevel / 2 + 10));
     return MyTool::RollDianOne(std::max(Round(float(money) * 0.9f), 1), Round(float(money) * 1.1f));
@@ -248,7 +251,7 @@ List<Ref<Goods>> HeroManager::GetGoodsListFromHero(const Hero& hObj, int nanDuJi
     return DiaoLuo(hObj, nanDuJiaCheng, val_diaolv_jiacheng, val_pinzhi_jiacheng, qiangDuJiaCheng).Get();
 }
 
-Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, int getType, int gailv, int nanDuJiaCheng) {
+Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng) {
     if (!Rolls(gailv)) return nullptr;
     const int level = hObj.HLevel;
     int grade = 1;
@@ -256,7 +259,7 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, int getType, i
     else if (level > 30 && Rolls(level / 10 + 2 * nanDuJiaCheng)) grade = 2;
 
     GoodsManager& goods = GoodsManager::GetInstrance();
-    if (getType == 1 && level >= 10) {
+    if (getType == BaoShi::技能石 && level >= 10) {
         List<Ref<Skill::Skill_ZhuDong>> skills;
         for (const auto& skill : hObj.HSkillList_ZhuDong) {
             const int kept = skill->SType == "特殊" ? 60 : skill->SType == "职业" ? 40 : 0;
@@ -264,11 +267,11 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, int getType, i
         }
         if (const auto one = MyTool::RollOneFromList(skills)) return goods.CreateGoodsObjByJiNengShi(one->SName, grade);
     }
-    if (getType == 2 && level >= 30)
-        if (const auto one = MyTool::RollOneFromList(
-                Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能辅助", 1, 0)))
+    if (getType == BaoShi::辅助石 && level >= 30)
+        if (const auto one =
+                MyTool::RollOneFromList(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能辅助")))
             return goods.CreateGoodsObjByFuZhuShi(one->SName, grade);
-    if (getType == 3 && level >= 20) {
+    if (getType == BaoShi::宝石 && level >= 20) {
         TemplateList gems = Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian("制品", "宝石");
         std::erase_if(gems, [&](const auto& gem) {
             return gem->GPinZhi != grade || !std::string_view(gem->GName_Base).ends_with("色宝石");
@@ -279,7 +282,7 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, int getType, i
 }
 
 bool HeroManager::CheckIsGetRuChangQuan(const Hero& hObj, int nanDuJiaCheng) {
-    const int byType = hObj.HGuaiWuType == kXiYou ? 5 : hObj.HGuaiWuType == kQiangDi ? 2 : 1;
+    const int byType = hObj.HGuaiWuType == GuaiWu::稀有 ? 5 : hObj.HGuaiWuType == GuaiWu::强敌 ? 2 : 1;
     const float chance = (float(nanDuJiaCheng) * 0.2f + 1) * float(hObj.HPinJie) * float(byType);
     return chance >= float(MyTool::RollDianOne(1, 200));
 }

@@ -5,6 +5,7 @@
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/GuaiWu.h"
 #include "model/ShuXing.h"
 
 namespace {
@@ -46,10 +47,10 @@ void RaiseBase(S& base, Hardness hard) {
 
 std::string FixedBeiDong(const Hero::Hero_base& base, const GuanQia::HeroFenBuModel& fenbuObj, Hardness hard) {
     const int type = fenbuObj.HGuaiWuType;
-    const std::pair<const char*, bool> all[] = {{"狂暴", type > 1},
-                                                {"垂死挣扎", type == 2 || type == 3},
+    const std::pair<const char*, bool> all[] = {{"狂暴", type >= GuaiWu::强敌},
+                                                {"垂死挣扎", type == GuaiWu::强敌 || type == GuaiWu::稀有},
                                                 {"军团之威", hard.qiangDu >= 1},
-                                                {"首领之威", hard.qiangDu >= 1 && type == 4}};
+                                                {"首领之威", hard.qiangDu >= 1 && type == GuaiWu::首领}};
     List<Text> entries;
     for (const auto& [name, has] : all)
         if (has && base.HSkill_BeiDoneStr.find(name) == std::string::npos)
@@ -64,13 +65,13 @@ void AddControl(const Hero& hObj, Hardness hard) {
     int zengQiang = hard.nanDu + 2 * hard.qiangDu;
     int kangXing = 4 * hard.nanDu + 8 * hard.qiangDu;
     switch (hObj.HGuaiWuType) {
-        case 4:
+        case GuaiWu::首领:
             lan += 10, zengQiang += 10, kangXing += 20;
             break;
-        case 3:
+        case GuaiWu::稀有:
             lan += 5, zengQiang = 5, kangXing = 10;
             break;
-        case 2:
+        case GuaiWu::强敌:
             lan += 5, zengQiang += 5, kangXing += 10;
             break;
     }

@@ -69,8 +69,8 @@ List<Ref<Goods>> HeroManager::CreateZhuangBeiListByHero(std::string_view zhiYe, 
             if (made && made->GLevel <= hLevel && (!best || made->GLevel > best->GLevel)) best = made;
         }
         if (!best) continue;
-        if (const auto gObj =
-                GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian(best->GName_Base, hPinJie, nanDu, 0, 0, 0))
+        if (const auto gObj = GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian(
+                best->GName_Base, {.gPinZhi = hPinJie, .nanDu = nanDu}))
             list.push_back(gObj);
     }
     return list;

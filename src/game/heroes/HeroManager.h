@@ -68,9 +68,9 @@ public:
                                                  int val_zhuanye_min);
 
     // --- Skills of owned heroes (HeroSaveSkills.cpp); the texts are refusals, empty on success ---
-    // Types: 0 active, 1 passive, 2 legion.
-    std::string AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, int skillType);
-    std::string AddSkillLevel(std::string_view hId, std::string_view skillName, int skillType, int addLevel);
+    enum class JiNeng { 主动, 被动, 军团 };
+    std::string AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType);
+    std::string AddSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType, int addLevel);
     std::string ReplaceSkill_BeiDong(std::string_view hId, std::string_view skillName_old,
                                      std::string_view skillName_new);
     // One level more, for a strengthening stone of the level's kind if asked.
@@ -141,16 +141,16 @@ public:
 
     // --- Attributes and leadership (HeroShuXing.cpp) ---
     void YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ewai);  // once for each hero that is built
-    // An attribute's raw value raised by aptitude, level and grade. Kinds: 0 life, 2 mana, 4 attacks, 5 armour, 6
-    // resistances; 1 and 3, the regenerations, stay.
-    int JiSuanShuXingJiaCheng(int val_base, float currZiZhi, int currLevel, int currPinJie, int jType);
+    // An attribute's raw value raised by aptitude, level and grade. What restores life and mana stays as it is.
+    enum class JiaCheng { 血量, 血恢复, 蓝量, 蓝恢复, 伤害, 护甲, 抗性 };
+    int JiSuanShuXingJiaCheng(int val_base, float currZiZhi, int currLevel, int currPinJie, JiaCheng jType);
     // An interval between attacks, shortened by a speed bonus in percent.
     float JiSuanPuGongSuDuJiaCheng(float val_base, float val_jiacheng) { return val_base / (val_jiacheng / 100 + 1); }
     // What a hero costs in a battle plan.
     int JiSuanLingDaoLi(const Hero::Hero_base& hObj_base, int hPinZhi);
     int JiSuanLingDaoLi(const Hero::Hero_save& hObj_save);
 
-    // --- Aptitudes of generated heroes (HeroZiZhi.cpp); kinds: 0 life, 1 mana, 2 attack, 3 defence ---
+    // --- Aptitudes of generated heroes (HeroZiZhi.cpp), by their place in ZiZhi ---
     float GetMaxZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
     ZiZhi CreateHeroZiZhiListByNanDu(const Hero::Hero_base& hObj_base, int currNanDu, bool isMaxZiZhi);
     ZiZhi GetHeroEWaiJiaChengByNanDuAndQiangDu(int guaiWuType, int currNanDu, int currQiangDu, float val_fubenjiacheng);
@@ -179,8 +179,9 @@ public:
     // The bonuses are percents. Records the kill of a rare monster.
     List<Ref<Goods>> GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float val_diaolv_jiacheng,
                                           float val_pinzhi_jiacheng, int qiangDuJiaCheng);
-    // Type 1: a stone of one of its skills, 2: an auxiliary stone, 3: a gem. Null: nothing fell.
-    Ref<Goods> GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, int getType, int gailv, int nanDuJiaCheng);
+    // A stone of one of its skills, an auxiliary stone or a gem. Null: nothing fell.
+    enum class BaoShi { 技能石, 辅助石, 宝石 };
+    Ref<Goods> GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng);
     bool CheckIsGetRuChangQuan(const Hero& hObj, int nanDuJiaCheng);  // whether it leaves an entry ticket
 
     // --- Races, professions and what they wear and ride (HeroLists.cpp) ---
@@ -247,5 +248,5 @@ public:
     void ShenQingZuoBiao(Hero& hObj, const List<Ref<Hero>>& list_has);
 
 private:
-    std::string TiShengSkill(std::string_view hId, std::string_view skillName, int skillType, bool xiaohaoSkillShi);
+    std::string TiShengSkill(std::string_view hId, std::string_view skillName, JiNeng skillType, bool xiaohaoSkillShi);
 };

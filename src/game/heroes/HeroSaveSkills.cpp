@@ -15,6 +15,7 @@
 namespace {
 
 using Save = Hero::Hero_save;
+using JiNeng = HeroManager::JiNeng;
 
 struct SkillKind {
     Text Save::*skillStr;
@@ -26,12 +27,15 @@ constexpr SkillKind kZhuDong = {&Save::HSkill_ZhuDongStr, "主动技能"},
 
 constexpr const char* kNoHero = "找不到英雄对象";
 
-const SkillKind& KindOf(int skillType) { return skillType == 0 ? kZhuDong : skillType == 1 ? kBeiDong : kJunTuan; }
+const SkillKind& KindOf(JiNeng skillType) {
+    return skillType == JiNeng::主动 ? kZhuDong : skillType == JiNeng::被动 ? kBeiDong : kJunTuan;
+}
 
-bool IsKnown(int skillType, std::string_view name) {
+bool IsKnown(JiNeng skillType, std::string_view name) {
     Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
-    if (skillType == 0) return bool(catalogue.CreateSkill_ZhuDongByName(name, 1));
-    if (skillType == 1) return bool(catalogue.CreateSkill_BeiDongByName(name, 1, false));
+    if (skillType == JiNeng::主动) return bool(catalogue.CreateSkill_ZhuDongByName(name, 1));
+    if (skillType == JiNeng::被动)
+        return bool(catalogue.CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly));
     return bool(catalogue.CreateSkill_JunTuanByName(name, 1));
 }
 
@@ -66,7 +70,7 @@ std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::s
 
 // --- Learning ---
 
-std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, int skillType) {
+std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
     Text& skillStr = *hObj.*KindOf(skillType).skillStr;
@@ -113,7 +117,8 @@ std::string HeroManager::GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isG
     return Tinted(isNone ? "" : MyTool::GetColorByPinZhi(grade), stone);
 }
 
-std::string HeroManager::AddSkillLevel(std::string_view hId, std::string_view skillName, int skillType, int addLevel) {
+std::string HeroManager::AddSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType,
+                                       int addLevel) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
     const SkillKind& kind = KindOf(skillType);
@@ -127,14 +132,15 @@ std::string HeroManager::AddSkillLevel(std::string_view hId, std::string_view sk
 
 std::string HeroManager::DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName,
                                                     bool xiaohaoSkillShi) {
-    return TiShengSkill(hId, skillName, 0, xiaohaoSkillShi);
+    return TiShengSkill(hId, skillName, JiNeng::主动, xiaohaoSkillShi);
 }
 
 std::string HeroManager::DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi) {
-    return TiShengSkill(hId, skillName, skillName.find("团·") == skillName.npos ? 1 : 2, xiaohaoSkillShi);
+    return TiShengSkill(hId, skillName, skillName.find("团·") == skillName.npos ? JiNeng::被动 : JiNeng::军团,
+                        xiaohaoSkillShi);
 }
 
-std::string HeroManager::TiShengSkill(std::string_view hId, std::string_view skillName, int skillType,
+std::string HeroManager::TiShengSkill(std::string_view hId, std::string_view skillName, JiNeng skillType,
                                       bool xiaohaoSkillShi) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
@@ -146,7 +152,7 @@ std::string HeroManager::TiShengSkill(std::string_view hId, std::string_view ski
         GoodsManager& goods = GoodsManager::GetInstrance();
         const auto stone = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo(GetNeedSkillShiNameBySkillLevel(*level, false));
         if (!stone) return "缺少" + GetNeedSkillShiNameBySkillLevel(*level, true);
-        goods.DelGoodsDicList({{stone->GId, 1}}, 0);
+        goods.DelGoodsDicList({{stone->GId, 1}});
     }
     ChangeEntries(*hObj.*kind.skillStr, skillName, [](SkillEntry& entry) { ++entry.level; });
     SaveHeroSaveList();

@@ -160,22 +160,22 @@ void AddZhuangBei(const Hero& hObj, S& ewai) {
 
 }  // namespace
 
-int HeroManager::JiSuanShuXingJiaCheng(int val_base, float currZiZhi, int currLevel, int currPinJie, int jType) {
+int HeroManager::JiSuanShuXingJiaCheng(int val_base, float currZiZhi, int currLevel, int currPinJie, JiaCheng jType) {
     const auto base = float(val_base), level = float(currLevel), pinJie = float(currPinJie);
     const float common = (level * 0.04f + 1 + pinJie * 0.3f) * base * currZiZhi;
     switch (jType) {
-        case 0:
+        case JiaCheng::血量:
             return Round((pinJie * 0.8 + double(level * 0.4f + 1)) * double(base) * double(currZiZhi)) + 100;
-        case 1:
-        case 3:
+        case JiaCheng::血恢复:
+        case JiaCheng::蓝恢复:
             return val_base;
-        case 2:
+        case JiaCheng::蓝量:
             return Round(common) > 0 ? Round(common) + 20 : Round(common);
-        case 4:
+        case JiaCheng::伤害:
             return Round(common);
-        case 5:
+        case JiaCheng::护甲:
             return Round((level * 0.02f + 1 + pinJie * 0.2f) * base * currZiZhi);
-        case 6:
+        case JiaCheng::抗性:
             return Round((pinJie * 0.2f + 1) * base * currZiZhi);
     }
     return 0;
@@ -184,14 +184,15 @@ int HeroManager::JiSuanShuXingJiaCheng(int val_base, float currZiZhi, int currLe
 void HeroManager::YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ewai) {
     S& base = *hObj.HShuXingObj;
     S& ewai = *hObj.HShuXingObj_EWai;
-    const auto scale = [&](Field field, float ziZhi, int jType) {
+    const auto& [xue, fa, gong, fang] = list_zizhi_ewai;
+    const auto scale = [&](Field field, float ziZhi, JiaCheng jType) {
         base.*field = JiSuanShuXingJiaCheng(base.*field, ziZhi, hObj.HLevel, hObj.HPinJie, jType);
     };
-    scale(&S::HXue, hObj.HZiZhi_xue + list_zizhi_ewai[0], 0);
-    scale(&S::HLan, hObj.HZiZhi_fa + list_zizhi_ewai[1], 2);
-    for (const Field field : kGong) scale(field, hObj.HZiZhi_gong + list_zizhi_ewai[2], 4);
-    scale(&S::HHuJia, hObj.HZiZhi_fang + list_zizhi_ewai[3], 5);
-    for (const Field field : kKangXing) scale(field, hObj.HZiZhi_fang + list_zizhi_ewai[3], 6);
+    scale(&S::HXue, hObj.HZiZhi_xue + xue, JiaCheng::血量);
+    scale(&S::HLan, hObj.HZiZhi_fa + fa, JiaCheng::蓝量);
+    for (const Field field : kGong) scale(field, hObj.HZiZhi_gong + gong, JiaCheng::伤害);
+    scale(&S::HHuJia, hObj.HZiZhi_fang + fang, JiaCheng::护甲);
+    for (const Field field : kKangXing) scale(field, hObj.HZiZhi_fang + fang, JiaCheng::抗性);
 
     AddZhuangBei(hObj, ewai);
     Counting counting{hObj, base, ewai};
@@ -204,8 +205,8 @@ void HeroManager::YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ew
     for (const auto& [field, percent] : counting.percents)
         if (percent > 0) ewai.*field += Round(percent * float(ewai.*field + base.*field) / 100);
     ewai.HSuDu += counting.suDu;
-    if (const int xue = base.HXue + ewai.HXue; counting.xueRouChongZu > 0 && xue < 8000)
-        ewai.HXue += Round(float(xue) * 0.2f);
+    if (const int total = base.HXue + ewai.HXue; counting.xueRouChongZu > 0 && total < 8000)
+        ewai.HXue += Round(float(total) * 0.2f);
 }
 
 int HeroManager::JiSuanLingDaoLi(const Hero::Hero_base& hObj_base, int hPinZhi) {

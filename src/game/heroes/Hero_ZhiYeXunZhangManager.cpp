@@ -12,9 +12,7 @@ namespace {
 
 using BeiDongList = Hero_ZhiYeXunZhangManager::BeiDongList;
 
-BeiDongList SkillPool() {
-    return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能升阶通用", 1, 0);
-}
+BeiDongList SkillPool() { return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能升阶通用"); }
 
 // Its skills at its level, without those that the catalogue does not know.
 BeiDongList SkillsOf(const Hero_ZhiYeXunZhang& xunZhang) {

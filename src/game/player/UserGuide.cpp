@@ -34,7 +34,7 @@ Ref<User::XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
     for (const Text& name : MyTool::GetStringListByStr(row->goods))
         rewards.push_back(goods.CreateGoodsObjByGNameBase(name, 1));
     for (const Text& name : MyTool::GetStringListByStr(row->equipment))
-        rewards.push_back(goods.CreateZhuangBeiByTiaoJian(name, 2, 1, 0, 0, 0));
+        rewards.push_back(goods.CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 2}));
     return New<User::XinShouZhiYin>({progress, row->title, text, rewards});
 }
 
@@ -43,7 +43,7 @@ List<Ref<Goods::GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
     if (!step) return {};
     GoodsManager& goods = GoodsManager::GetInstrance();
     const auto moves = goods.GetGoodsMoveListByGoodsList(step->ZJiangLiList);
-    goods.AddGoodsList(step->ZJiangLiList, 0, true, true, true);
+    goods.AddGoodsList(step->ZJiangLiList);
     SaveUserSet(kProgress, Str(step->ZIndex + 1), true);
     return moves;
 }

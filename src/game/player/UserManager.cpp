@@ -88,7 +88,7 @@ void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view 
     GoodsManager& goods = GoodsManager::GetInstrance();
     const auto hearthstone = goods.CreateGoodsObjByGNameBase("炉石", 1);
     hearthstone->GFuJiaMsg = town;
-    goods.AddGoodsList({hearthstone}, 0, true, true, true);
+    goods.AddGoodsList({hearthstone});
 }
 
 void UserManager::ChangeZhiYe(std::string_view currZhongZu, std::string_view currHeroModelName,
@@ -223,8 +223,8 @@ void UserManager::SetLuShiCD() { DaoJiShiManager::GetInstrance().AddDaoJiShi("�
 
 int UserManager::GetBaoGuoGeZiMaxCount(int cangkuType) {
     GoodsManager& goods = GoodsManager::GetInstrance();
-    int count = cangkuType == 1 ? 140 : 60;
-    for (const auto& bag : goods.GetGoodsListByTiaoJian(Str(cangkuType, "_包裹"), "", "", 0, "", 0, 0, 0))
+    int count = cangkuType == kCangKu ? 140 : 60;
+    for (const auto& bag : goods.GetGoodsListByTiaoJian({.gPosition = Str(cangkuType, "_包裹")}))
         count += goods.GetBeiBaoKongJianByName(bag->GName_base);
     return count;
 }

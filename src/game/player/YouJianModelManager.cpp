@@ -107,7 +107,7 @@ List<Ref<Goods::GoodsMoveModel>> YouJianModelManager::GetYouJianFuJian(std::stri
     letter->YGoodsList = {};
     letter->YIsRead = 1;
     SaveYouJianModelList();
-    goods.AddGoodsList(taken, 0, true, true, true);
+    goods.AddGoodsList(taken);
     return moves;
 }
 
@@ -131,6 +131,6 @@ std::string YouJianModelManager::GetYouJianFuJianAll() {
     for (const auto& each : taken) lines.push_back(Str("获得", goods.GetGoodsShowName(*each), "×", Blue(each->GCount)));
     currCunDang.list_youjian = Letters::Empty();
     SaveYouJianModelList();
-    goods.AddGoodsList(taken, 0, true, true, true);
+    goods.AddGoodsList(taken);
     return MyTool::JoinStr(lines, "\n");
 }

@@ -13,7 +13,7 @@ using Names = std::map<std::string, std::string, std::less<>>;
 // The passives of a category by the race or profession that they belong to.
 Names NamesByOwner(std::string_view sType) {
     Names names;
-    for (const auto& beidong : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType(sType, 1, 0))
+    for (const auto& beidong : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType(sType))
         names.emplace(beidong->SXianDing_other, beidong->SName);
     return names;
 }

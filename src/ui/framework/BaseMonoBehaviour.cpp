@@ -142,8 +142,8 @@ void BaseMonoBehaviour::DoGoodsHeCheng_com(const std::string& goodsName, int goo
     const int cost = goodsPinJie * count * 100;
     if (!UserManager::GetInstrance().AddMoney(-cost, true)) return OpenWaringForm(Str("钱不够，需要", Blue(cost)));
 
-    goods.DelGoodsDicList({{source->GId, kForOne * count}}, 0);
-    goods.AddGoodsOne(product, 0, false, true);
+    goods.DelGoodsDicList({{source->GId, kForOne * count}});
+    goods.AddGoodsOne(product, {.isHuShiGuoLv = false});
     OpenWaringForm(Str("已合成", goods.GetGoodsShowName(*product), " × ", Blue(count)), kPlain);
     if (callback) callback();
 }

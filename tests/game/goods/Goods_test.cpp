@@ -34,20 +34,20 @@ protected:
 
 TEST_F(Bag, StacksFillUpAndWhatDoesNotFitComesByMail) {
     const auto given = Of("军粮", 2500);
-    goods.AddGoodsList({given}, 0, true, true, true);
+    goods.AddGoodsList({given});
     EXPECT_EQ(Show(), "军粮999 军粮999 军粮502");
     EXPECT_EQ(given->GCount, 2500);  // copies are stored
 
     const int free = goods.GetShengYuKongJianByPosition(0);
     for (int i = 0; i < free; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
-    goods.AddGoodsList({Of("军粮", 600)}, 0, true, true, true);
+    goods.AddGoodsList({Of("军粮", 600)});
     EXPECT_EQ(currCunDang.list_goods_baoguo[2]->GCount, 999);
-    EXPECT_EQ(goods.GetGoodsCountByName("军粮", 0, 0), 2997);
+    EXPECT_EQ(goods.GetGoodsCountByName("军粮"), 2997);
     ASSERT_EQ(currCunDang.list_youjian.size(), 1u);
 
     Reopen();
     goods.ReadGoodsList(0);
-    EXPECT_EQ(goods.GetGoodsCountByName("军粮", 0, 0), 2997);
+    EXPECT_EQ(goods.GetGoodsCountByName("军粮"), 2997);
     EXPECT_TRUE(currCunDang.list_goods_baoguo[0]->GObj_base);  // not saved, but there again
 }
 
@@ -55,12 +55,12 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     const auto scrap = Of("棉布", 3);  // of level 12
     scrap->GObj_base->GJiaZhi = 20;
     UserManager::GetInstrance().SaveUserSet("获取物品的最低等级", "20", false);
-    goods.AddGoodsList({goods.CreateGoodsObjByMoney(500), scrap}, 0, true, false, true);
+    goods.AddGoodsList({goods.CreateGoodsObjByMoney(500), scrap}, {.isHuShiGuoLv = false});
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 560);
     EXPECT_EQ(Show(), "");
 
     SetRule("关键字", "布", 0);  // the player wants it all the same
-    goods.AddGoodsList({scrap}, 0, true, false, true);
+    goods.AddGoodsList({scrap}, {.isHuShiGuoLv = false});
     EXPECT_EQ(Show(), "棉布3");
     SetRule("关键字", "布", 1);
     UserManager::GetInstrance().SaveUserSet("获取物品的最低等级", "1", false);
@@ -70,32 +70,33 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
 TEST_F(Bag, PiecesGoByIdentity) {
     const auto five = Of("军粮", 5);
     currCunDang.list_goods_baoguo = {five};
-    goods.DelGoodsDicList({{five->GId, 4}, {"no such", 1}}, 0);
+    goods.DelGoodsDicList({{five->GId, 4}, {"no such", 1}});
     EXPECT_EQ(Show(), "军粮1");
-    goods.DelGoodsDicList({{five->GId, 7}}, 0);
+    goods.DelGoodsDicList({{five->GId, 7}});
     EXPECT_EQ(Show(), "");
 }
 
 TEST_F(Bag, RandomEquipmentKeepsToItsQuality) {
-    EXPECT_FALSE(goods.CreateZhuangBeiByTiaoJian("没有", 3, 1, 0, 0, 0));
+    EXPECT_FALSE(goods.CreateZhuangBeiByTiaoJian("没有", {}));
     for (int i = 0; i < 300; ++i) {
         const int pinZhi = 1 + i % 6;
-        const auto sword = goods.CreateZhuangBeiByTiaoJian("制式长剑7", pinZhi, 2, 0, 3, 0);
+        const auto sword =
+            goods.CreateZhuangBeiByTiaoJian("制式长剑7", {.gPinZhi = pinZhi, .nanDu = 2, .min_jipinzhi = 3});
         ASSERT_TRUE(sword);
         const Goods::ZhuangBei_Msg& msg = *sword->GZhuangBeiMsg;
         EXPECT_GE(msg.GJiPinValue, 3);
         EXPECT_GT(msg.GFuJiaShuXing->HGong_wu, 0);
-        const auto affixes = goods.GetBeiDongListFromZhuangBei(sword, 1);
+        const auto affixes = goods.GetBeiDongListFromZhuangBei(sword, GoodsManager::kOnlyCiZhui);
         EXPECT_EQ(MyTool::GetStringListByStr(msg.GCiZhuiStr).size(), size_t(pinZhi)) << msg.GCiZhuiStr;
         ASSERT_FALSE(affixes.empty());
         EXPECT_EQ(affixes[0]->SName, "武器·增幅");
         EXPECT_LE(affixes[0]->SLevel, goods.GetMaxCiZhuiLevel(*sword));
 
-        const auto cloth = goods.CreateZhuangBeiByTiaoJian("制式布甲1", pinZhi, 2, 0, 0, 0);
+        const auto cloth = goods.CreateZhuangBeiByTiaoJian("制式布甲1", {.gPinZhi = pinZhi, .nanDu = 2});
         EXPECT_EQ(cloth->GZhuangBeiMsg->GFuJiaShuXing->HGong_wu, 0);
         EXPECT_EQ(MyTool::GetStringListByStr(cloth->GZhuangBeiMsg->GCiZhuiStr).size(), size_t(pinZhi - 1));
 
-        const auto horse = goods.CreateZhuangBeiByTiaoJian("通用坐骑", pinZhi, 1, 0, 0, 0);
+        const auto horse = goods.CreateZhuangBeiByTiaoJian("通用坐骑", {.gPinZhi = pinZhi});
         EXPECT_GE(horse->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move, 2 * pinZhi);
         EXPECT_EQ(horse->GZhuangBeiMsg->GCiZhuiStr.empty(), pinZhi < 3);
     }
@@ -144,7 +145,7 @@ TEST_F(Bag, EquipmentGivesSkills) {
                           New<Goods::KongWeiModel>({"技能", "技", "一阶技能石", 1, "!火球术_2"}),
                           New<Goods::KongWeiModel>({"技能", "技", "", 0, ""})}});
     std::string shown;
-    for (const auto& skill : goods.GetBeiDongListFromZhuangBei(staff, 0))
+    for (const auto& skill : goods.GetBeiDongListFromZhuangBei(staff))
         shown += Str(skill->SName, skill->SLevel, skill->SFuJiaMsg, " ");
     EXPECT_EQ(shown, "格挡增强2 [主动技能]+11火球术 [主动技能]+11治疗术 生命增强3 ");
     const auto active = goods.GetZhuDongListFromZhuangBei(staff, 3);

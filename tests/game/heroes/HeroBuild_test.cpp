@@ -175,7 +175,7 @@ TEST_F(Build, ACompanionCanJoinWithOtherAptitudes) {
 }
 
 TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
-    const auto once = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("全部", 1, 0);
+    const auto once = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("全部");
     const auto found = std::ranges::find_if(once, [](const auto& skill) {
         return skill->SXianZhiType == 2 && skill->SName.find("·套") == std::string::npos;
     });

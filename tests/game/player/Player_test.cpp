@@ -28,7 +28,7 @@ protected:
     static Ref<Goods> Make(const char* name, int count = 1) {
         return GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, count);
     }
-    static int Count(const char* name) { return GoodsManager::GetInstrance().GetGoodsCountByName(name, 0, 0); }
+    static int Count(const char* name) { return GoodsManager::GetInstrance().GetGoodsCountByName(name); }
 
     UserManager& users = UserManager::GetInstrance();
     const Ref<User>& user = currCunDang.currUserObj;

@@ -125,7 +125,8 @@ TEST(SkillRules, TheirNamesAreThoseOfTheCatalogues) {
     Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
     for (const auto& rules : {skill_rules::ShengJieRules(), skill_rules::TianFuRules(), skill_rules::BeiDongRules()})
         for (const skill_rules::Rule& rule : rules) {
-            for (const auto name : rule.names) EXPECT_TRUE(catalogue.CreateSkill_BeiDongByName(name, 1, false)) << name;
+            for (const auto name : rule.names)
+                EXPECT_TRUE(catalogue.CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly)) << name;
             for (const auto name : rule.when.skills) EXPECT_TRUE(catalogue.CreateSkill_ZhuDongByName(name, 1)) << name;
         }
 }

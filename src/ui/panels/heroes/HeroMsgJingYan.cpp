@@ -18,7 +18,7 @@ void Panel_HeroMsg::LoadJingYan() {
 
 void Panel_HeroMsg::SelectJingYan() {
     GoodsManager& goods = GoodsManager::GetInstrance();
-    auto scrolls = goods.GetGoodsListByTiaoJian("0", "制品", "卷轴", 0, "", 0, hObj->HLevel, 0);
+    auto scrolls = goods.GetGoodsListByTiaoJian({.gSort = "制品", .gType = "卷轴", .level_end = hObj->HLevel});
     std::erase_if(scrolls, [](const auto& gObj) { return gObj->GName.find("经验卷轴") == Text::npos; });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         scrolls,

@@ -59,8 +59,8 @@ void Panel_HeroMsg::DoChuanDaiZhuangBei(const std::string& sort) {
 // Out of what lies free in the bag and the hero's profession may wear.
 void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& worn) {
     const List<Text> types = HeroManager::GetInstrance().GetZhuangBeiTypeListByZhiYe(hObj->HZhiYe);
-    auto fitting = GoodsManager::GetInstrance().GetGoodsListByTiaoJian("0", sort, "", 0, "", 0,
-                                                                       UserManager::GetInstrance().GetMaxLevel(), 0);
+    auto fitting = GoodsManager::GetInstrance().GetGoodsListByTiaoJian(
+        {.gSort = sort, .level_end = UserManager::GetInstrance().GetMaxLevel()});
     std::erase_if(fitting, [&](const auto& gObj) {
         const Text &type = gObj->GObj_base->GType, &only = gObj->GZhuangBeiMsg->GZhiYeXianDing;
         return !(type.empty() || types.Contains(type)) || !(only.empty() || only == hObj->HZhiYe);

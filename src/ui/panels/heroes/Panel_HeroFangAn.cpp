@@ -127,8 +127,8 @@ void Panel_HeroFangAn::LoadGoodsList() {
 
 void Panel_HeroFangAn::SelectGoods() {
     auto chosen = GoodsOf(*Plans().GetCurrFireFangAn());
-    auto offered = GoodsManager::GetInstrance().GetGoodsListByTiaoJian("0", "制品", "", 0, "", 0,
-                                                                       currCunDang.currUserObj->UHeroLevel, 0);
+    auto offered = GoodsManager::GetInstrance().GetGoodsListByTiaoJian(
+        {.gSort = "制品", .level_end = currCunDang.currUserObj->UHeroLevel});
     std::erase_if(offered, [&](const auto& gObj) {
         const Text& type = gObj->GObj_base->GType;
         return (type != "卷轴" && type != "药剂") || gObj->GName_base.ends_with("经验卷轴") || chosen.Contains(gObj);
