@@ -423,8 +423,14 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_
     return hObj;
 }
 
-Ref<Hero> HeroManager::GetHeroObjByHId(std::string_view hId, bool isFromFangAn) {
-    return CreateHeroObjByHeroSave(GetHeroSaveById(hId), false, false, nullptr, isFromFangAn);
+Ref<Hero> HeroManager::GetHeroObjByHId(std::string_view hId) { return CreateHeroObjByHeroSave(GetHeroSaveById(hId)); }
+
+HeroManager::HeroList HeroManager::CreateHeroListForParty(const HeroSaveList& party) {
+    currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
+    auto list = HeroList::Empty();
+    for (const auto& hObj_save : party)
+        if (const auto hObj = CreateHeroObjByHeroSave(hObj_save, false, false, nullptr, true)) list.push_back(hObj);
+    return list;
 }
 
 HeroManager::HeroList HeroManager::GetHeroListFromCurrFangAn() {

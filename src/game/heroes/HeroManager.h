@@ -125,7 +125,9 @@ public:
     Ref<Hero> CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_save, bool isSuiJiSkill = false,
                                       bool bol_isXueMaiLiLian = false, const List<Ref<Goods>>* list_zhuangbei = nullptr,
                                       bool isFromFangAn = false);
-    Ref<Hero> GetHeroObjByHId(std::string_view hId, bool isFromFangAn = false);
+    Ref<Hero> GetHeroObjByHId(std::string_view hId);
+    // A party as it goes to battle, in this order: what a party has only once, the first to bear it keeps.
+    HeroList CreateHeroListForParty(const HeroSaveList& party);
     HeroList GetHeroListFromCurrFangAn();
     Ref<Hero> CloneHeroObj(const Ref<Hero>& hObj_curr);  // shares nothing with its source
     // Generals' and strategists' skills and peculiarities: no hero has any.

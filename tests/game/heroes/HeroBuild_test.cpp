@@ -180,13 +180,15 @@ TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
         return skill->SXianZhiType == 2 && skill->SName.find("·套") == std::string::npos;
     });
     ASSERT_NE(found, once.end());
-    const std::string entry = (*found)->SName + "_1";
-    const auto build = [&] {
-        return heroes.CreateHeroObjByHeroBase({.hObj_base = Template("", "", entry.c_str()), .isFromFangAn = true})
-            ->HSkillList_BeiDong.size();
-    };
-    EXPECT_EQ(build(), 1u);
-    EXPECT_EQ(build(), 0u);
+    const std::string name = (*found)->SName;
+    const auto save = New<Hero::Hero_save>(
+        {.HId = "a", .HName_base = "人类冒险者", .HPinJie = 1, .HLevel = 1, .HSkill_BeiDoneStr = name + "_1"});
+    for (const char* party : {"first", "next"}) {
+        const auto built = heroes.CreateHeroListForParty({save, save});
+        ASSERT_EQ(built.size(), 2u);
+        EXPECT_NE(Show(*built[0]).find(name), std::string::npos) << party;
+        EXPECT_EQ(Show(*built[1]).find(name), std::string::npos) << party;
+    }
 }
 
 TEST_F(Build, EnemiesGrowWithDifficultyStrengthAndKind) {
