@@ -114,17 +114,19 @@ uint64_t Checksum(std::string_view bytes) {
 }
 
 std::string Packed(const std::vector<Journal::Change>& changes) {
-    std::string payload;
-    for (const auto& [file, content] : changes) {
-        Append(payload, file.size());
-        payload += file;
-        Append(payload, content ? content->size() + 1 : 0);
-        if (content) payload += *content;
-    }
+    uint64_t length = 0;
+    for (const auto& [file, content] : changes)
+        length += 2 * sizeof length + file.size() + (content ? content->size() : 0);
     std::string entry(kMark);
-    Append(entry, payload.size());
-    entry += payload;
-    Append(entry, Checksum(payload));
+    entry.reserve(kHead + length + kChecksum);
+    Append(entry, length);
+    for (const auto& [file, content] : changes) {
+        Append(entry, file.size());
+        entry += file;
+        Append(entry, content ? content->size() + 1 : 0);
+        if (content) entry += *content;
+    }
+    Append(entry, Checksum(std::string_view(entry).substr(kHead)));
     return entry;
 }
 

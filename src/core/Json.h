@@ -12,7 +12,7 @@
 
 struct JsonType;  // how one type is written and read
 
-// Known for the types that are listed in JsonRecords.cpp.
+// Known for the types that are listed in JsonRecords_….cpp. A new save list needs a line there.
 template <class T>
 const JsonType& JsonTypeOf();
 

@@ -126,8 +126,14 @@ struct Maker<T> {
 
 }  // namespace json_detail
 
-// In JsonRecords.cpp: template const JsonType& JsonTypeOf<List<Ref<Goods>>>();
+// In a JsonRecords_….cpp: template const JsonType& JsonTypeOf<List<Ref<Goods>>>();
 template <class T>
 const JsonType& JsonTypeOf() {
     return json_detail::Get<T>();
 }
+
+// Big records that others hold are compiled once, not in every file of types.
+struct Goods;
+struct Hero;
+extern template const JsonType& json_detail::Get<Goods>();  // in JsonRecords_Goods.cpp
+extern template const JsonType& json_detail::Get<Hero>();   // in JsonRecords_Heroes.cpp

@@ -3,7 +3,7 @@
         .global content_begin
         .global content_end
 content_begin:
-        .incbin CONTENT_PACK
+        .incbin "content.pack"
 content_end:
         .byte 0
         .section .note.GNU-stack, "", %progbits

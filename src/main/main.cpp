@@ -2,6 +2,7 @@
 #include <SDL.h>
 
 #include <stdexcept>
+#include <string>
 
 #include "engine/Log.h"
 #include "engine/Sound.h"
@@ -9,11 +10,23 @@
 #include "engine/Window.h"
 #include "main/Program.h"
 
+namespace {
+// Without a screen SDL would draw into memory, and the game run on unseen. Who asks for that by name gets it.
+void NeedScreen() {
+    if (SDL_getenv("SDL_VIDEODRIVER")) return;
+    const bool isOpen = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
+    const std::string driver = isOpen ? SDL_GetCurrentVideoDriver() : "";
+    if (driver.empty() || driver == "offscreen" || driver == "dummy")
+        throw std::runtime_error("there is no screen to show the game on");
+}
+}  // namespace
+
 int main(int count, char** words) {
     int result = 0;
     try {
         Program program;
         if (!program.Read(count, words).empty()) throw std::runtime_error("lutuan [--saves DIR] [--seed N]");
+        NeedScreen();
         program.Start();
         Window::Run("旅团");
     } catch (const std::exception& error) {

@@ -1,0 +1,35 @@
+// The world and its works as JSON.
+#include "core/JsonType.h"
+#include "model/ChengJiu.h"
+#include "model/ComModel.h"
+#include "model/DaoJiShi.h"
+#include "model/DataSave.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/JingJiChangModel.h"
+#include "model/JunTuanZhuDi.h"
+#include "model/Map.h"
+#include "model/ShiLi.h"
+#include "model/TanSuoYiJi.h"
+#include "model/Work.h"
+#include "model/YouJianModel.h"
+#include "model/YuYan.h"
+
+#define JSON(...) template const JsonType& JsonTypeOf<__VA_ARGS__>()
+
+JSON(List<Text>);
+JSON(List<Ref<DataSave>>);
+JSON(Ref<DataSave::DataSaveObjModel>);
+JSON(List<Ref<ChengJiu>>);
+JSON(List<Ref<DaoJiShi>>);
+JSON(List<Ref<YouJianModel>>);
+JSON(List<Ref<YuYan>>);
+JSON(List<Ref<ComModel>>);
+JSON(List<Ref<Map::QuYuMuBiao>>);
+JSON(List<Ref<Work>>);
+JSON(List<Ref<GuanQia::FuBenModel>>);
+JSON(List<Ref<TanSuoYiJi::YiJiDiDianModel>>);
+JSON(List<Ref<ShiLi>>);
+JSON(List<Ref<JingJiChangModel>>);
+JSON(Ref<JunTuanZhuDi>);
