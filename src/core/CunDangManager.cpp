@@ -8,6 +8,8 @@
 #include "core/MyTool.h"
 #include "engine/Log.h"
 
+CunDang currCunDang;
+
 namespace {
 
 constexpr const char* kIndex = "list_datasave";

@@ -114,7 +114,7 @@ struct CunDang {
     List<Ref<Hero>> list_test_di, list_test_wo;
 };
 
-inline CunDang currCunDang;
+extern CunDang currCunDang;
 
 // The lists that all slots share.
 template <auto member>
