@@ -1,6 +1,7 @@
 #include "core/CunDangManager.h"
 
 #include <algorithm>
+#include <filesystem>
 #include <map>
 #include <set>
 
@@ -14,17 +15,24 @@ namespace {
 
 constexpr const char* kIndex = "list_datasave";
 
+// In the index: a list that was there and could not be read.
+constexpr std::string_view kLost = "lost:";
+
 struct Key {
     std::string cunDangName, direcotryName, fileName;
     auto operator<=>(const Key&) const = default;
 };
-std::map<Key, std::function<std::string()>>& Marked() {
-    static std::map<Key, std::function<std::string()>> marked;
-    return marked;
-}
-std::set<std::string, std::less<>>& Lost() {
-    static std::set<std::string, std::less<>> lost;
-    return lost;
+using Marks = std::map<Key, std::function<std::string()>>;
+struct State {
+    Marks marked;
+    Marks refused;          // what the disk had not taken when the slot in use was opened
+    std::set<Key> damaged;  // files that the next commit sets aside
+    bool hasNews = false;   // whether anything was marked since the last commit
+    bool isRefusing = false;
+};
+State& Now() {
+    static State state;
+    return state;
 }
 
 using Index = List<Ref<DataSave>>;
@@ -33,7 +41,32 @@ bool IsInUse(const std::string& cunDangName) {
     return !cunDangName.empty() && cunDangName == CunDangManager::currCunDangName;
 }
 
-Index ReadIndex(const std::string& cunDangName) { return MyTool::GetObjFromSaveData2<Index>(cunDangName, kIndex); }
+// Whether a folder holds lists. An error log alone makes no slot.
+bool HasLists(const std::string& cunDangName) {
+    std::error_code missing;
+    const std::string log = MyTool::GetZhuanHuanDuiYing("currLogList") + ".json";
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(Journal::Folder() / cunDangName, missing))
+        if (entry.path().extension() == ".json" && entry.path().filename() != log) return true;
+    return false;
+}
+
+// Null for a slot where nothing was ever saved. A slot whose index is damaged or gone raises an error and stays as it
+// is. The index that all slots share is set aside then: its files vouch for themselves.
+Index ReadIndex(const std::string& cunDangName) {
+    const std::string path = MyTool::GetSavePath(cunDangName, "", kIndex);
+    const auto content = Journal::Read(path);
+    Index index;
+    try {
+        if (content) index = MyTool::FromJSON<Index>(MyTool::FromFileBody(*content));
+    } catch (const std::exception&) {}
+    if (!index.IsNull()) return index;
+    if (!cunDangName.empty() && (content || HasLists(cunDangName))) throw std::runtime_error("存档的目录已损坏或丢失");
+    if (content) {
+        Log::Error("所有存档共用的目录已损坏，已另存");
+        Journal::Commit({{Str(path, ".", MyTool::GetTimeStamp()), content}, {path, std::nullopt}});
+    }
+    return index;
+}
 
 // A copy: the index in use changes only when the disk has taken the new one.
 Index CopyOf(const Index& index) {
@@ -42,12 +75,19 @@ Index CopyOf(const Index& index) {
     return copy;
 }
 
-// Whether anything was marked since the disk last refused.
-bool hasNews = false;
-
 Ref<DataSave> EntryOf(const Index& index, std::string_view fileName) {
     const auto found = std::ranges::find_if(index, [&](const auto& entry) { return entry->FileName == fileName; });
     return found == index.end() ? nullptr : *found;
+}
+
+void Enter(Index& index, const std::string& fileName, const std::string& now) {
+    Ref<DataSave> entry = EntryOf(index, fileName);
+    if (!entry) index.push_back(entry = New<DataSave>({.FileName = fileName}));
+    entry->SaveTime = now;
+}
+
+void Remove(Index& index, std::string_view fileName) {
+    std::erase_if(index, [&](const auto& entry) { return entry->FileName == fileName; });
 }
 
 }  // namespace
@@ -57,104 +97,161 @@ Ref<DataSave> EntryOf(const Index& index, std::string_view fileName) {
 void CunDangManager::Open(const std::string& cunDangName) {
     Commit();
     // What the disk refused is kept as it is: `currCunDang` becomes another slot's.
-    for (auto& [key, json] : Marked()) json = [text = json()] { return text; };
+    for (auto& [key, json] : Now().marked) json = [text = json()] { return text; };
+    Now().refused = Now().marked;
+    Now().damaged.clear();
     currCunDangName = cunDangName;
-    const auto hints = currCunDang.dic_xinshouzhiyincount;  // of the whole run, whatever slot is played
     currCunDang = CunDang();
-    currCunDang.dic_xinshouzhiyincount = hints;
-    Lost().clear();
     currCunDang.list_datasave = ReadIndex(cunDangName);
+}
+
+void CunDangManager::Leave() {
+    Now().marked = Now().refused;
+    Now().damaged.clear();
+    currCunDangName.clear();
+    currCunDang = CunDang();
+}
+
+void CunDangManager::Forget(const std::string& cunDangName) {
+    const auto isOfSlot = [&](const auto& each) { return each.first.cunDangName == cunDangName; };
+    std::erase_if(Now().marked, isOfSlot);
+    std::erase_if(Now().refused, isOfSlot);
+    std::erase_if(Now().damaged, [&](const Key& key) { return key.cunDangName == cunDangName; });
+    if (IsInUse(cunDangName)) currCunDang.list_datasave = ReadIndex(cunDangName);
 }
 
 CunDangManager::Found CunDangManager::Find(const std::string& cunDangName, std::string_view fileName,
                                            std::string_view direcotryName) {
-    const auto marked = Marked().find(Key{cunDangName, std::string(direcotryName), std::string(fileName)});
-    if (marked != Marked().end()) return {marked->second()};
+    const auto marked = Now().marked.find(Key{cunDangName, std::string(direcotryName), std::string(fileName)});
+    if (marked != Now().marked.end()) return {marked->second(), ""};
 
-    const std::string path = MyTool::GetSavePath(cunDangName, direcotryName, fileName);
-    const std::string body = MyTool::ReadFileJson(path);
-    if (body.empty()) return {};
-    const auto wrapper = MyTool::FromJSON<Ref<DataSave::DataSaveObjModel>>(body);
+    const auto content = Journal::Read(MyTool::GetSavePath(cunDangName, direcotryName, fileName));
     const auto entry = EntryOf(IsInUse(cunDangName) ? currCunDang.list_datasave : ReadIndex(cunDangName), fileName);
-    if (!wrapper || !entry || entry->SaveTime != wrapper->SaveTime) return {"", true};
-    return {wrapper->JsonStr};
+    const bool isShared = cunDangName.empty();
+    if (!content) return {"", entry && !isShared ? "不见了" : ""};
+    Ref<DataSave::DataSaveObjModel> wrapper;
+    try {
+        wrapper = MyTool::FromJSON<Ref<DataSave::DataSaveObjModel>>(MyTool::FromFileBody(*content));
+    } catch (const std::exception&) {}
+    if (!wrapper || wrapper->JsonStr.empty()) return {"", "已损坏"};
+    if (wrapper->FileName != fileName) return {"", Str("里是“", wrapper->FileName, "”")};
+    if (entry ? entry->SaveTime != wrapper->SaveTime : !isShared) return {"", "不是最后保存的那一份"};
+    return {wrapper->JsonStr, ""};
 }
 
-void CunDangManager::SetAside(const std::string& cunDangName, std::string_view fileName,
-                              std::string_view direcotryName) {
-    Lost().insert(std::string(fileName));
-    const std::string path = MyTool::GetSavePath(cunDangName, direcotryName, fileName);
-    const std::string kept = Str(path, ".", MyTool::GetTimeStamp());
-    Log::Error(Str("存档“", fileName, "”无法读取，已另存为 ", kept));
-    if (auto content = Journal::Read(path)) Journal::Commit({{kept, std::move(content)}, {path, std::nullopt}});
+void CunDangManager::Refuse(std::string_view fileName, std::string_view damage) {
+    throw std::runtime_error(Str("存档“", fileName, "”", damage));
 }
 
 List<Ref<DataSave>> CunDangManager::PeekIndex(const std::string& cunDangName) { return ReadIndex(cunDangName); }
 
-bool CunDangManager::IsLost(std::string_view fileName) { return Lost().contains(fileName); }
+// --- Lost lists ---
+
+void CunDangManager::SetAside(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName,
+                              std::string_view damage) {
+    Log::Error(Str("存档“", fileName, "”", damage));
+    Now().damaged.insert({cunDangName, std::string(direcotryName), std::string(fileName)});
+    Now().hasNews = true;
+}
+
+bool CunDangManager::IsLost(std::string_view fileName) { return LostLists().Contains(fileName); }
+
+List<Text> CunDangManager::LostLists() {
+    List<Text> lost;
+    for (const auto& entry : currCunDang.list_datasave)
+        if (entry->FileName.starts_with(kLost)) lost.push_back(entry->FileName.substr(kLost.size()));
+    for (const Key& key : Now().damaged)
+        if (!lost.Contains(key.fileName)) lost.push_back(key.fileName);
+    return lost;
+}
+
+void CunDangManager::GiveUpLostLists() {
+    Index index = CopyOf(currCunDang.list_datasave);
+    std::erase_if(index, [](const auto& entry) { return entry->FileName.starts_with(kLost); });
+    Journal::Commit({{MyTool::GetSavePath(currCunDangName, "", kIndex), MyTool::ToFileBody(MyTool::ToJSON(index))}});
+    currCunDang.list_datasave = index;
+}
 
 // --- Writing ---
 
 void CunDangManager::Mark(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName,
                           std::function<std::string()> json) {
-    Marked()[{cunDangName, std::string(direcotryName), std::string(fileName)}] = std::move(json);
-    hasNews = true;
+    Now().marked[{cunDangName, std::string(direcotryName), std::string(fileName)}] = std::move(json);
+    Now().hasNews = true;
 }
 
-void CunDangManager::Forget(const std::string& cunDangName) {
-    std::erase_if(Marked(), [&](const auto& each) { return each.first.cunDangName == cunDangName; });
+void CunDangManager::CommitNews() {
+    if (Now().hasNews) Commit();
 }
 
-void CunDangManager::Commit() {
-    if (!std::exchange(hasNews, false)) return;
+std::string CunDangManager::Commit() try {
+    Now().hasNews = false;
+    if (Now().marked.empty() && Now().damaged.empty()) return "";
     const std::string now = MyTool::GetTimeStamp();
     std::vector<Journal::Change> changes;
     std::map<std::string, Index> indexes;
-    for (const auto& [key, json] : Marked()) {
-        auto [place, isNew] = indexes.try_emplace(key.cunDangName);
-        Index& index = place->second;
-        if (isNew) index = IsInUse(key.cunDangName) ? CopyOf(currCunDang.list_datasave) : ReadIndex(key.cunDangName);
-        Ref<DataSave> entry = EntryOf(index, key.fileName);
-        if (!entry) index.push_back(entry = New<DataSave>({.FileName = key.fileName}));
-        entry->SaveTime = now;
+    const auto indexOf = [&](const std::string& cunDangName) -> Index& {
+        const auto [place, isNew] = indexes.try_emplace(cunDangName);
+        if (isNew) place->second = CopyOf(IsInUse(cunDangName) ? currCunDang.list_datasave : ReadIndex(cunDangName));
+        return place->second;
+    };
 
+    for (const Key& key : Now().damaged) {
+        const std::string path = MyTool::GetSavePath(key.cunDangName, key.direcotryName, key.fileName);
+        if (auto content = Journal::Read(path)) {
+            changes.push_back({Str(path, ".", now), std::move(content)});
+            changes.push_back({path, std::nullopt});
+        }
+        Remove(indexOf(key.cunDangName), key.fileName);
+        if (!key.cunDangName.empty()) Enter(indexOf(key.cunDangName), Str(kLost, key.fileName), now);
+    }
+    for (const auto& [key, json] : Now().marked) {
         std::string path = MyTool::GetSavePath(key.cunDangName, key.direcotryName, key.fileName);
         const std::string text = json();
         if (text.empty()) {
             changes.push_back({std::move(path), std::nullopt});
+            Remove(indexOf(key.cunDangName), key.fileName);
             continue;
         }
         const auto wrapper = New<DataSave::DataSaveObjModel>({key.fileName, now, text});
         changes.push_back({std::move(path), MyTool::ToFileBody(MyTool::ToJSON(wrapper))});
+        Enter(indexOf(key.cunDangName), key.fileName, now);
     }
     for (const auto& [cunDangName, index] : indexes)
         changes.push_back({MyTool::GetSavePath(cunDangName, "", kIndex), MyTool::ToFileBody(MyTool::ToJSON(index))});
+    Journal::Commit(changes);
 
-    try {
-        Journal::Commit(changes);
-    } catch (const std::exception& error) {
-        // What is marked stays so, and goes with the next change.
-        Log::Warning(Str("存档没有保存：", error.what()));
-        if (onRefused) onRefused(Str("存档没有保存：", error.what()));
-        return;
-    }
     for (auto& [cunDangName, index] : indexes)
         if (IsInUse(cunDangName)) currCunDang.list_datasave = index;
-    Marked().clear();
+    Now().marked.clear();
+    Now().damaged.clear();
+    Now().isRefusing = false;
+    return "";
+} catch (const std::exception& error) {
+    // What is marked stays so, and is tried again with the next change.
+    const std::string refusal = Str("存档没有保存：", error.what());
+    if (!std::exchange(Now().isRefusing, true)) {
+        Log::Error(refusal);
+        if (onRefused) onRefused(refusal);
+    }
+    return refusal;
 }
 
 // --- The game's own copies ---
 
 void CunDangManager::AddBeiFenTime(int addVal) {
-    static int beifenleijiTime = 0, beifenleijiTime2 = 0;
-    beifenleijiTime += addVal;
-    beifenleijiTime2 += addVal;
-    if (beifenleijiTime > 599) {
-        beifenleijiTime = 0;
-        MyTool::CunDangBeiFen_auto();
-    }
-    if (beifenleijiTime2 > 5999) {
-        beifenleijiTime2 = 0;
-        MyTool::CunDangBeiFen_auto2();
+    struct Timer {
+        int most;
+        void (*copy)();
+        int seconds = 0;
+    };
+    static Timer timers[] = {{599, MyTool::CunDangBeiFen_auto}, {5999, MyTool::CunDangBeiFen_auto2}};
+    for (Timer& timer : timers) {
+        timer.seconds += addVal;
+        if (timer.seconds <= timer.most) continue;
+        timer.seconds = 0;
+        try {
+            timer.copy();
+        } catch (const std::exception& error) { Log::Warning(error.what()); }
     }
 }

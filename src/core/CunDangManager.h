@@ -112,6 +112,10 @@ struct CunDang {
     List<Text> list_skill_quanjuweiyi;  // skills that only one hero of a party may have, while the party is built
     Color currBackColor;
     List<Ref<Hero>> list_test_di, list_test_wo;
+    // What the tables of content no longer know. It stays in its list's file and comes back when its row is there
+    // again.
+    List<Ref<Hero::Hero_save>> list_HeroSave_weizhi;
+    List<Ref<Goods>> list_goods_baoguo_weizhi, list_goods_cangku_weizhi, list_goods_juntuancangku_weizhi;
 };
 
 extern CunDang currCunDang;
@@ -154,7 +158,7 @@ public:
         currCunDang.*member = Value<member>::Empty();
         Save<member>();
     }
-    // The same of any slot, without changing anything in memory.
+    // One of any slot, without changing anything there. Raises an error when the file is damaged.
     template <auto member>
     static Value<member> Peek(const std::string& cunDangName) {
         return PeekMsg<Value<member>>(cunDangName, KeyOf<member>());
@@ -178,25 +182,39 @@ public:
     static T ReadMsg_QuanJu(std::string_view fileName, std::string_view direcotryName = "") {
         return ReadFrom<T>("", fileName, direcotryName);
     }
-    // Looks into any slot without changing anything there.
+    // Looks into any slot without changing anything there. Raises an error when the file is damaged.
     template <class T>
     static T PeekMsg(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName = "") {
-        return MyTool::FromJSON<T>(Find(cunDangName, fileName, direcotryName).json);
+        const Found found = Find(cunDangName, fileName, direcotryName);
+        T obj = MyTool::FromJSON<T>(found.json);
+        if (!found.damage.empty()) Refuse(fileName, found.damage);
+        if (!found.json.empty() && IsNull(obj)) Refuse(fileName, kUnreadable);
+        return obj;
     }
 
     static List<Ref<DataSave>> PeekIndex(const std::string& cunDangName);
 
-    // Whether a list of the slot in use was there but could not be read. Nothing is cleaned up against such a list.
+    // --- Lost lists: of the slot in use, there once but damaged or gone ---
+    // Nothing is cleaned up against such a list, and no copy takes the place of one that still has it. The slot's index
+    // remembers them until the player gives them up or takes a copy back.
     static bool IsLost(std::string_view fileName);
+    static List<Text> LostLists();
+    static void GiveUpLostLists();
 
-    // Writes everything that is marked, as one step.
-    static void Commit();
-    static void Forget(const std::string& cunDangName);  // what is marked for a slot
-    // Told when the disk refuses, with a message for the player.
+    // Writes everything that is marked, as one step. Tells why it cannot, and keeps it marked; the empty text when it
+    // did.
+    static std::string Commit();
+    // The same after each handler, unless nothing was marked since the disk last refused.
+    static void CommitNews();
+    // Told when the disk begins to refuse, with a message for the player.
     static inline std::function<void(const std::string&)> onRefused;
 
-    // Sets the slot in use and reads its index; everything of the slot before is gone.
+    // Sets the slot in use and reads its index; everything of the slot before is gone. A slot that turns out to be
+    // unreadable is left again: nothing that was marked since is written.
     static void Open(const std::string& cunDangName);
+    static void Leave();
+    // A slot's files were replaced or removed: what is marked for it no longer holds.
+    static void Forget(const std::string& cunDangName);
 
     // Counts the seconds of play towards the copies that the game takes by itself.
     static void AddBeiFenTime(int addVal);
@@ -215,19 +233,23 @@ private:
     }
 
     struct Found {
-        std::string json;         // empty when nothing that counts was found
-        bool isDoubtful = false;  // there is a file all the same
+        std::string json;    // empty when nothing that counts was found
+        std::string damage;  // what is wrong with the file
     };
     static Found Find(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName);
     static void Mark(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName,
                      std::function<std::string()> json);
-    static void SetAside(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName);
+    static void SetAside(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName,
+                         std::string_view damage);
+    [[noreturn]] static void Refuse(std::string_view fileName, std::string_view damage);
+    static constexpr std::string_view kUnreadable = "无法读取";
 
     template <class T>
     static T ReadFrom(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName) {
         const Found found = Find(cunDangName, fileName, direcotryName);
         T obj = MyTool::FromJSON<T>(found.json);
-        if (found.isDoubtful || (!found.json.empty() && IsNull(obj))) SetAside(cunDangName, fileName, direcotryName);
+        if (!found.damage.empty()) SetAside(cunDangName, fileName, direcotryName, found.damage);
+        else if (!found.json.empty() && IsNull(obj)) SetAside(cunDangName, fileName, direcotryName, kUnreadable);
         return obj;
     }
     template <class T>

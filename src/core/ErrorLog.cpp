@@ -1,5 +1,7 @@
 #include "core/ErrorLog.h"
 
+#include <map>
+
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
 #include "core/MyTool.h"
@@ -9,8 +11,15 @@ namespace {
 constexpr const char* kKey = "currLogList";
 constexpr size_t kKept = 20;
 
+// What the disk refused, by slot.
+std::map<std::string, List<Text>>& Unwritten() {
+    static std::map<std::string, List<Text>> unwritten;
+    return unwritten;
+}
+
 // One file's entries. The errors before a slot is chosen lie beside the slots' folders, under no name.
 List<Text> ReadFrom(const std::string& cunDangName) {
+    if (const auto found = Unwritten().find(cunDangName); found != Unwritten().end()) return found->second;
     try {
         return MyTool::GetObjFromSaveData2<List<Text>>(cunDangName, kKey);
     } catch (const std::exception&) {
@@ -19,7 +28,9 @@ List<Text> ReadFrom(const std::string& cunDangName) {
 }
 
 void Write(const std::string& cunDangName, const List<Text>& entries) {
+    Unwritten()[cunDangName] = entries;
     Journal::Commit({{MyTool::GetSavePath(cunDangName, "", kKey), MyTool::ToFileBody(MyTool::ToJSON(entries))}});
+    Unwritten().erase(cunDangName);
 }
 
 void Keep(const Log::Line& line) {

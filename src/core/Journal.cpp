@@ -4,7 +4,7 @@
 #include <sys/file.h>
 #include <unistd.h>
 
-#include <cerrno>
+#include <algorithm>
 #include <cstring>
 #include <map>
 #include <set>
@@ -19,6 +19,7 @@ constexpr size_t kLongest = 8 << 20;  // the journal is settled when it grows be
 
 struct State {
     fs::path folder;
+    int lock = -1;
     int journal = -1;
     size_t length = 0;
     std::set<fs::path> unsynced;                                 // written since the journal was last empty
@@ -27,14 +28,6 @@ struct State {
 State& Now() {
     static State state;
     return state;
-}
-
-[[noreturn]] void Fail(const std::string& what) {
-    const int code = errno;
-    const char* reason = code == ENOSPC                                     ? "磁盘已满"
-                         : code == EACCES || code == EPERM || code == EROFS ? "没有写入权限"
-                                                                            : std::strerror(code);
-    throw std::runtime_error(what + "：" + reason);
 }
 
 // --- Steps that a cut can fall between ---
@@ -48,31 +41,22 @@ void WriteAll(int file, std::string_view bytes, const std::string& name) {
     for (size_t written = 0; written < allowed;) {
         const ssize_t count = write(file, bytes.data() + written, allowed - written);
         if (count < 0 && errno == EINTR) continue;
-        if (count < 0) Fail("无法写入" + name);
+        if (count < 0) Journal::Fail("无法写入" + name);
         written += size_t(count);
     }
     if (allowed < bytes.size()) _exit(0);
-}
-
-void Flush(const fs::path& path) {
-    Step();
-    const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
-    if (file < 0) return;  // removed meanwhile
-    const int result = fsync(file);
-    close(file);
-    if (result != 0) Fail("无法写入" + path.filename().string());
 }
 
 void Place(const std::string& name, const std::optional<std::string>& content) {
     const fs::path path = Now().folder / name;
     if (!content) {
         Step();
-        if (unlink(path.c_str()) != 0 && errno != ENOENT) Fail("无法删除" + name);
+        if (unlink(path.c_str()) != 0 && errno != ENOENT) Journal::Fail("无法删除" + name);
     } else {
         fs::create_directories(path.parent_path());
         const fs::path fresh = path.string() + ".new";
         const int file = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
-        if (file < 0) Fail("无法写入" + name);
+        if (file < 0) Journal::Fail("无法写入" + name);
         try {
             WriteAll(file, *content, name);
         } catch (...) {
@@ -82,10 +66,18 @@ void Place(const std::string& name, const std::optional<std::string>& content) {
         }
         close(file);
         Step();
-        if (rename(fresh.c_str(), path.c_str()) != 0) Fail("无法写入" + name);
+        if (rename(fresh.c_str(), path.c_str()) != 0) Journal::Fail("无法写入" + name);
         Now().unsynced.insert(path);
     }
     Now().unsynced.insert(path.parent_path());
+}
+
+// What was committed holds, whatever becomes of the file itself.
+void TryPlace(const Journal::Change& change) {
+    Now().unplaced.erase(change.file);
+    try {
+        Place(change.file, change.content);
+    } catch (const std::exception&) { Now().unplaced[change.file] = change.content; }
 }
 
 // --- The journal's entries: a mark, the payload's length, the payload, its checksum ---
@@ -150,7 +142,17 @@ private:
     std::string_view bytes;
 };
 
-// Takes the next whole entry off the front; false at the end or at an entry that a cut tore.
+std::vector<Journal::Change> Unpacked(std::string_view payload) {
+    std::vector<Journal::Change> changes;
+    for (Reader reader(payload); !reader.IsEmpty();) {
+        Journal::Change& change = changes.emplace_back();
+        change.file = reader.Take(reader.Number());
+        if (const uint64_t size = reader.Number()) change.content = reader.Take(size - 1);
+    }
+    return changes;
+}
+
+// Takes the next entry off the front; false when it is damaged or torn.
 bool NextEntry(std::string_view& journal, std::vector<Journal::Change>& changes) {
     if (journal.size() < kHead + kChecksum || !journal.starts_with(kMark)) return false;
     const uint64_t length = Reader(journal.substr(kMark.size())).Number();
@@ -158,59 +160,114 @@ bool NextEntry(std::string_view& journal, std::vector<Journal::Change>& changes)
     const std::string_view payload = journal.substr(kHead, length);
     if (Checksum(payload) != Reader(journal.substr(kHead + length)).Number()) return false;
     journal.remove_prefix(kHead + length + kChecksum);
-
-    changes.clear();
-    for (Reader reader(payload); !reader.IsEmpty();) {
-        Journal::Change& change = changes.emplace_back();
-        change.file = reader.Take(reader.Number());
-        if (const uint64_t size = reader.Number()) change.content = reader.Take(size - 1);
-    }
+    changes = Unpacked(payload);
     return true;
 }
 
 std::optional<std::string> ReadFile(const fs::path& path) {
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
     if (file < 0 && errno == ENOENT) return std::nullopt;
-    if (file < 0) Fail("无法读取" + path.filename().string());
+    if (file < 0) Journal::Fail("无法读取" + path.filename().string());
     std::string content(size_t(lseek(file, 0, SEEK_END)), '\0');
     const ssize_t count = pread(file, content.data(), content.size(), 0);
     close(file);
-    if (count != ssize_t(content.size())) Fail("无法读取" + path.filename().string());
+    if (count != ssize_t(content.size())) Journal::Fail("无法读取" + path.filename().string());
     return content;
+}
+
+// --- Opening a folder ---
+
+// The file "lock" names the program that has the folder. It is locked as long as that program runs.
+void TakeLock() {
+    State& state = Now();
+    std::error_code ignored;
+    fs::create_directories(state.folder, ignored);
+    const int file = open((state.folder / "lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
+    if (file < 0) Journal::Fail("无法使用存档文件夹 " + state.folder.string());
+    if (flock(file, LOCK_EX | LOCK_NB) != 0) {
+        char owner[32] = "";
+        const ssize_t length = pread(file, owner, sizeof owner - 1, 0);
+        close(file);
+        throw std::runtime_error("另一个旅团正在运行，存档由它使用（进程 " +
+                                 std::string(owner, size_t(std::max<ssize_t>(length, 0))) + "）。请先关闭它。");
+    }
+    state.lock = file;
+    const std::string owner = std::to_string(getpid());
+    if (ftruncate(file, 0) != 0 || pwrite(file, owner.data(), owner.size(), 0) < 0) return;  // full: nameless then
 }
 
 void OpenJournal() {
     State& state = Now();
     if (state.journal >= 0) return;
-    if (state.folder.empty()) throw std::logic_error("no folder for saves has been opened");
-    std::error_code ignored;
-    fs::create_directories(state.folder, ignored);
-    const int file = open((state.folder / "journal").c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0644);
-    if (file < 0) Fail("存档文件夹" + state.folder.string());
-    if (flock(file, LOCK_EX | LOCK_NB) != 0) {
-        close(file);
-        throw std::runtime_error("另一个正在运行的旅团占用了存档文件夹");
+    if (state.lock < 0) throw std::logic_error("no folder for saves has been opened");
+    state.journal = open((state.folder / "journal").c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0644);
+    if (state.journal < 0) Journal::Fail("无法写入存档");
+    state.length = size_t(lseek(state.journal, 0, SEEK_END));
+}
+
+// Whether a damaged last entry had been carried out: a file holds what it says. One that a cut tore never was.
+bool WasCarriedOut(std::string_view entry) try {
+    if (entry.size() < kHead + kChecksum) return false;
+    entry.remove_suffix(kChecksum);
+    return std::ranges::any_of(Unpacked(entry.substr(kHead)), [](const Journal::Change& change) {
+        return change.content && ReadFile(Now().folder / change.file) == change.content;
+    });
+} catch (const std::exception&) { return false; }
+
+// Does again what the journal holds. Entries before a damaged one that was carried out would turn newer files back:
+// they count only for files that a cut left empty.
+void Replay(std::string_view journal) {
+    std::vector<std::vector<Journal::Change>> entries;
+    size_t outdated = 0;
+    while (!journal.empty()) {
+        if (std::vector<Journal::Change> changes; NextEntry(journal, changes)) {
+            entries.push_back(std::move(changes));
+            continue;
+        }
+        const size_t next = journal.find(kMark, 1);
+        if (next != journal.npos || WasCarriedOut(journal)) outdated = entries.size();
+        journal.remove_prefix(std::min(next, journal.size()));
     }
-    state.journal = file;
-    state.length = size_t(lseek(file, 0, SEEK_END));
+    const auto isEmpty = [](const std::string& file) {
+        std::error_code missing;
+        return fs::file_size(Now().folder / file, missing) == 0 && !missing;
+    };
+    for (size_t i = 0; i < entries.size(); ++i)
+        for (const Journal::Change& change : entries[i])
+            if (i >= outdated || isEmpty(change.file)) TryPlace(change);
 }
 
 }  // namespace
 
+void Journal::Fail(const std::string& what, int code) {
+    const char* reason = code == ENOSPC || code == EDQUOT                   ? "磁盘已满"
+                         : code == EACCES || code == EPERM || code == EROFS ? "没有写入权限"
+                                                                            : std::strerror(code);
+    throw std::runtime_error(what + "：" + reason);
+}
+
+void Journal::Flush(const fs::path& path) {
+    Step();
+    const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+    if (file < 0) return;  // removed meanwhile
+    const int result = fsync(file);
+    close(file);
+    if (result != 0) Fail("无法写入" + path.filename().string());
+}
+
 const std::filesystem::path& Journal::Folder() { return Now().folder; }
 
 void Journal::Open(const std::filesystem::path& folder) {
-    if (Now().journal >= 0) close(Now().journal);
+    for (const int file : {Now().journal, Now().lock})
+        if (file >= 0) close(file);
     Now() = State();
     Now().folder = folder;
+    TakeLock();
     const auto journal = ReadFile(folder / "journal");
     if (!journal || journal->empty()) return;
-
-    std::string_view left = *journal;
-    for (std::vector<Change> changes; NextEntry(left, changes);)
-        for (const auto& [file, content] : changes) Place(file, content);
+    Replay(*journal);
     OpenJournal();
-    Settle();
+    if (Now().unplaced.empty()) Settle();  // a full disk keeps its journal
 }
 
 void Journal::Commit(const std::vector<Change>& changes) {
@@ -228,10 +285,7 @@ void Journal::Commit(const std::vector<Change>& changes) {
     state.length += entry.size();
 
     // From here on the changes hold, whatever becomes of the files.
-    for (const auto& [file, content] : changes) try {
-            state.unplaced.erase(file);
-            Place(file, content);
-        } catch (const std::exception&) { state.unplaced[file] = content; }
+    for (const Change& change : changes) TryPlace(change);
     if (state.length > kLongest && state.unplaced.empty()) Settle();
 }
 

@@ -5,6 +5,7 @@
 // the saves.
 #pragma once
 
+#include <cerrno>
 #include <filesystem>
 #include <functional>
 #include <optional>
@@ -19,7 +20,8 @@ public:
         std::optional<std::string> content;  // none: the file is removed
     };
 
-    // At the program's start: the folder, and what is left to do there.
+    // At the program's start: takes the folder for this program alone, and does what is left to do there. Raises an
+    // error with a message for the player when another program has it or nothing can be written there.
     static void Open(const std::filesystem::path& folder);
     static const std::filesystem::path& Folder();
 
@@ -32,6 +34,9 @@ public:
     // Brings everything to its place on the disk and empties the journal. Whoever copies, moves or removes whole
     // folders calls it first.
     static void Settle();
+
+    static void Flush(const std::filesystem::path& path);                      // a file or folder, to the disk
+    [[noreturn]] static void Fail(const std::string& what, int code = errno);  // says why, for the player
 
     // For tests: asked before each step with the number of bytes that it writes (1 for a step without any); the process
     // ends when fewer are allowed, after writing those.

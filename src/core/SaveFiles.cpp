@@ -48,19 +48,21 @@ std::string MyTool::ToFileBody(std::string_view json) { return std::string(kByte
 
 std::string MyTool::ReadFileJson(const std::string& path) {
     const auto content = Journal::Read(path);
-    if (!content) return "";
-    std::string_view text = *content;
-    if (text.starts_with(kByteOrderMark)) text.remove_prefix(kByteOrderMark.size());
-    return Decrypt(text);
+    return content ? FromFileBody(*content) : "";
+}
+
+std::string MyTool::FromFileBody(std::string_view body) {
+    if (body.starts_with(kByteOrderMark)) body.remove_prefix(kByteOrderMark.size());
+    return Decrypt(body);
 }
 
 // --- Copies ---
 
 namespace {
 
-// Copies a slot's files below the names that a copy gives them, or back. The file "fresh" is complete before it takes
-// the target's place, so there is always one whole slot.
-void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(std::string_view)) {
+// Copies a slot's files below the names that a copy gives them, or back. The folder "fresh" is complete and on the disk
+// before it takes the target's place, so at any instant there is one whole slot.
+void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(std::string_view)) try {
     if (!fs::exists(from))
         throw std::runtime_error("Source directory does not exist or could not be found: " + from.string());
     const fs::path fresh = to.string() + ".new";
@@ -73,25 +75,36 @@ void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(st
             fs::copy_file(entry.path(),
                           fresh / below.parent_path() / (rename(below.stem().string()) + below.extension().string()));
     }
-    if (!fs::exists(to)) return fs::rename(fresh, to);
-    if (renameat2(AT_FDCWD, fresh.c_str(), AT_FDCWD, to.c_str(), RENAME_EXCHANGE) != 0)
-        throw std::system_error(errno, std::generic_category(), to.string());
+    for (const auto& entry : fs::recursive_directory_iterator(fresh)) Journal::Flush(entry.path());
+    Journal::Flush(fresh);
+    const bool isNew = !fs::exists(to);
+    if (renameat2(AT_FDCWD, fresh.c_str(), AT_FDCWD, to.c_str(), isNew ? 0 : RENAME_EXCHANGE) != 0)
+        Journal::Fail("无法写入" + to.filename().string());
+    Journal::Flush(to.parent_path());
     fs::remove_all(fresh);  // now what the target was
+} catch (const fs::filesystem_error& error) {
+    Journal::Fail("无法写入" + to.filename().string(), error.code().value());
 }
 
 void BackUp(const char* kind) {
-    CunDangManager::Commit();
+    if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) throw std::runtime_error(refusal);
+    if (!CunDangManager::LostLists().empty())
+        throw std::runtime_error("存档里有损坏的清单，为了保住以前的备份，没有再备份");
     Journal::Settle();
     const fs::path slot = Journal::Folder() / CunDangManager::currCunDangName;
     CopySlot(slot, slot.string() + kind, MyTool::GetZhuanHuanDuiYing);
 }
 
-std::string Restore(const std::string& name, const char* kind) {
+std::string Restore(const std::string& name, const char* kind) try {
     const fs::path slot = Journal::Folder() / name;
     if (!fs::exists(slot.string() + kind)) return "找不到备份存档";
     Journal::Settle();
     CopySlot(slot.string() + kind, slot, MyTool::GetZhuanHuanDuiYing_fan);
+    CunDangManager::Forget(name);
     return "";
+} catch (const std::exception& error) {
+    Log::Error(error.what());
+    return std::string("存档没有恢复：") + error.what();
 }
 
 }  // namespace
@@ -106,16 +119,21 @@ bool MyTool::HasBeiFen(const std::string& currCunDangName) {
     return fs::exists(Journal::Folder() / (currCunDangName + kManual));
 }
 
-void MyTool::ClearCurrCunDang() { ClearCurrCunDangByName(CunDangManager::currCunDangName, true); }
+std::string MyTool::ClearCurrCunDang() { return ClearCurrCunDangByName(CunDangManager::currCunDangName, true); }
 
-void MyTool::ClearCurrCunDangByName(const std::string& cundangName, bool isClearBeiFen) {
-    if (cundangName.empty()) return;  // that would be everything
+std::string MyTool::ClearCurrCunDangByName(const std::string& cundangName, bool isClearBeiFen) {
+    if (cundangName.empty()) return "没有选择存档";  // that would be everything
     try {
-        CunDangManager::Forget(cundangName);
         Journal::Settle();
         const fs::path slot = Journal::Folder() / cundangName;
         fs::remove_all(slot);
         if (isClearBeiFen)
             for (const char* kind : {kManual, kAuto, kAuto2}) fs::remove_all(slot.string() + kind);
-    } catch (const std::exception& error) { Log::Error(std::string("清空当前存档时产生了错误：") + error.what()); }
+        CunDangManager::Forget(cundangName);
+        return "";
+    } catch (const std::exception& error) {
+        const std::string refusal = std::string("清空当前存档时产生了错误：") + error.what();
+        Log::Error(refusal);
+        return refusal;
+    }
 }

@@ -19,6 +19,7 @@ std::string GetZhuanHuanDuiYing_fan(std::string_view str);
 std::string GetSavePath(std::string_view cunDangName, std::string_view direcotryName, std::string_view saveFileName);
 
 std::string ToFileBody(std::string_view json);
+std::string FromFileBody(std::string_view body);  // raises an error when it cannot be deciphered
 // The JSON text of a file; empty when there is no such file. Raises an error when it cannot be read or deciphered.
 std::string ReadFileJson(const std::string& path);
 
@@ -29,6 +30,8 @@ T GetObjFromSaveData2(std::string_view cunDangName, std::string_view saveFireNam
 }
 
 // --- Copies of the slot in use: by the player, every 10 and every 100 minutes ---
+// They raise an error with a message for the player when there is none to be had: the disk refuses, or a list of the
+// slot is lost and an older copy still has it.
 void CunDangBeiFen();
 void CunDangBeiFen_auto();
 void CunDangBeiFen_auto2();
@@ -38,7 +41,8 @@ std::string CunDangHuiFu_auto(const std::string& currCunDangName);
 std::string CunDangHuiFu_auto2(const std::string& currCunDangName);
 bool HasBeiFen(const std::string& currCunDangName);  // by the player
 
-void ClearCurrCunDang();
-void ClearCurrCunDangByName(const std::string& cundangName, bool isClearBeiFen);
+// Both tell why they cannot; the empty text when they did.
+std::string ClearCurrCunDang();
+std::string ClearCurrCunDangByName(const std::string& cundangName, bool isClearBeiFen);
 
 }  // namespace MyTool

@@ -5,6 +5,8 @@
 
 #include "catalogues/Hero_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Numbers.h"
+#include "engine/Log.h"
 #include "game/goods/GoodsManager.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -37,6 +39,17 @@ struct Reader<read> {
     static void Call() { (Manager::GetInstrance().*read)(); }
 };
 
+// Heroes whose template content no longer has. Fused models are templates too, so their list is read first.
+void SetAsideUnknownHeroes() {
+    auto& unknown = currCunDang.list_HeroSave_weizhi;
+    std::erase_if(currCunDang.list_HeroSave, [&](const auto& hero) {
+        if (Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hero->HName_base)) return false;
+        Log::Error(Str("成员“", hero->HName, "”的模型“", hero->HName_base, "”已不存在，先留在存档中"));
+        unknown.push_back(hero);
+        return true;
+    });
+}
+
 // In an order that matters: the player's record comes late, and some read by its side and region.
 constexpr void (*kReaders[])() = {
     Reader<&UserManager::ReadUserSetList>::Call,
@@ -44,6 +57,7 @@ constexpr void (*kReaders[])() = {
     Reader<&UserManager::ReadUserXiaoXiList>::Call,
     Reader<&HeroManager::ReadHeroSaveList>::Call,
     Reader<&HeroManager::ReadModelRongHeList>::Call,
+    SetAsideUnknownHeroes,
     Reader<&HeroManager::ReadHeroZhuangBeiFangAnList>::Call,
     Reader<&HeroManager::ReadGuYongBingList>::Call,
     Reader<&HeroManager::ReadHeroXiYouList>::Call,
@@ -93,28 +107,22 @@ constexpr void (*kReaders[])() = {
     },
 };
 
-// Heroes whose template is gone. Fused models are templates too: while their list is lost, nobody is sent away.
-void ClearFeiQiHero() {
-    if (CunDangManager::IsLost("list_HeroModel_ronghe") || CunDangManager::IsLost("list_HeroSave")) return;
-    const auto heroes = currCunDang.list_HeroSave;  // a copy: removing one changes the roster
-    for (const auto& hero : heroes)
-        if (!Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hero->HName_base))
-            HeroManager::GetInstrance().DelHeroSave(hero->HId);
-}
-
 // Goods that are worn by nobody any more come back into the bag.
 void FreeGoodsOfLostHeroes() {
     if (CunDangManager::IsLost("list_HeroSave")) return;
+    const auto isWorn = [](const auto& gObj) {
+        const auto wears = [&](const auto& hero) { return hero->HId == gObj->GPosition; };
+        return std::ranges::any_of(currCunDang.list_HeroSave, wears) ||
+               std::ranges::any_of(currCunDang.list_HeroSave_weizhi, wears);
+    };
     for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (gObj->GPosition.size() > 10 && !HeroManager::GetInstrance().GetHeroSaveById(gObj->GPosition))
-            gObj->GPosition = "0";
+        if (gObj->GPosition.size() > 10 && !isWorn(gObj)) gObj->GPosition = "0";
     GoodsManager::GetInstrance().SaveGoodsList(0);
 }
 
 void BringUpToDate() {
     const auto& user = currCunDang.currUserObj;
     if (!user || user->UGengXinJinDu >= 117) return;
-    if (user->UGengXinJinDu < 100) ClearFeiQiHero();
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
     user->UGengXinJinDu = 117;
     UserManager::GetInstrance().SaveUserObj();
@@ -125,11 +133,45 @@ void BringUpToDate() {
 void ReadCunDangData(const std::string& cunDangName) {
     CunDangManager::Open(cunDangName);
     for (const auto read : kReaders) read();
+    if (!currCunDang.currUserObj && CunDangManager::IsLost("currUserObj")) throw std::runtime_error("玩家资料已损坏");
+    for (const auto& hero : currCunDang.list_HeroSave_weizhi)
+        if (currCunDang.currUserObj && hero->HId == currCunDang.currUserObj->UHeroId)
+            throw std::runtime_error(Str("这个版本没有主角的模型“", hero->HName_base, "”，存档保持原样"));
     if (currCunDang.currUserObj && !HeroManager::GetInstrance().GetHeroSaveZhuJue())
         throw std::runtime_error("主角不在队伍名单里");
     BringUpToDate();
-    ClearFeiQiHero();
     currCunDang.currBackColor = GetColorByValue(UserManager::GetInstrance().GetUserSetByKey_int("背景亮度"));
+}
+
+std::string GetLostMessage() {
+    static const std::pair<std::string_view, const char*> kNames[] = {
+        {"list_HeroSave", "成员"},
+        {"list_HeroModel_ronghe", "融合的模型"},
+        {"list_HeroZhuangBeiFangAn", "装备方案"},
+        {"list_GuYongBing_己方", "佣兵"},
+        {"list_FireFangAn", "作战方案"},
+        {"list_goods_baoguo", "包裹"},
+        {"list_goods_cangku", "仓库"},
+        {"list_goods_juntuancangku", "军团仓库"},
+        {"list_baoshi_cangku", "宝石"},
+        {"list_zhiyexunzhang", "职业勋章"},
+        {"list_work", "任务"},
+        {"list_youjian", "邮件"},
+        {"list_zhenfa", "阵法"},
+        {"list_chengjiu", "成就"},
+        {"list_yuyan", "语言"},
+        {"list_UserSet", "设置"},
+        {"currJunTuanZhuDi", "军团驻地"},
+    };
+    std::string names;
+    bool hasOthers = false;
+    for (const Text& key : CunDangManager::LostLists()) {
+        const auto name = std::ranges::find(kNames, std::string_view(key), [](const auto& each) { return each.first; });
+        if (name == std::end(kNames)) hasOthers = true;
+        else names += Str(names.empty() ? "" : "、", name->second);
+    }
+    if (hasOthers) names += names.empty() ? "一些记录" : "和其他记录";
+    return names.empty() ? "" : Str("这个存档有损坏的部分，现在是空的：", names);
 }
 
 Color GetColorByValue(int value) {

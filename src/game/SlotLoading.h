@@ -5,8 +5,11 @@
 
 #include "engine/Geometry.h"
 
-// Raises an error when a file cannot be read; nothing was written over then.
+// Raises an error when the slot cannot be played as it is. Whoever catches it leaves the slot, which stays as it was.
 void ReadCunDangData(const std::string& cunDangName);
+
+// What of the slot in use is damaged and began empty, for the player; the empty text when all is well.
+std::string GetLostMessage();
 
 // The shade of backgrounds for the setting "背景亮度": 1 the lightest, 10 the darkest.
 Color GetColorByValue(int value);

@@ -11,11 +11,14 @@
 #include "core/SimpleTimer.h"
 #include "engine/Handler.h"
 #include "engine/Layout.h"
+#include "engine/Log.h"
 #include "engine/Picture.h"
 #include "engine/Sound.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
+#include "ui/framework/dialogs/Panel_showMessage.h"
 #include "ui/look/StandIns.h"
+#include "ui/panels/begin/Panel_ERROR.h"
 
 namespace {
 uint32_t Number(const std::string& text) {
@@ -24,6 +27,16 @@ uint32_t Number(const std::string& text) {
     if (error != std::errc() || end != text.data() + text.size())
         throw std::runtime_error("--seed needs a whole number, not \"" + text + "\"");
     return number;
+}
+
+// Over whatever scene is shown.
+void TellRefusal(const std::string& message) {
+    Object* form = Stage::Root().Find(Stage::SceneName() + "/Panel_showMessage");
+    if (!form) return;
+    form->SetActive(true);
+    form->Get<Panel_showMessage>().LoadMessageShow(
+        message + "\n可以继续游戏：磁盘能写入时，会连同之后的变化一起保存。在那之前退出，就会丢失没有保存的部分。",
+        "存档没有保存");
 }
 }  // namespace
 
@@ -50,14 +63,21 @@ void Program::Start() const {
     System::SetVersion(LUTUAN_VERSION);
     if (saves) System::SetSaveFolder(*saves);
     if (seed) Random::Rules().SetSeed(*seed);
-    Journal::Open(System::SaveFolder());
-    Handler::AfterEach("save", CunDangManager::Commit);
-    ErrorLog::Start();
+    std::string refusal;
+    try {
+        Journal::Open(System::SaveFolder());
+        ErrorLog::Start();
+    } catch (const std::exception& error) { refusal = error.what(); }
+    Handler::AfterEach("save", CunDangManager::CommitNews);
+    CunDangManager::onRefused = TellRefusal;
     SimpleTimer::Start();
     AppPauseHandler::Start();
     Pictures::AddFolder(root / "assets");
     Pictures::SetStandIn(DrawStandIn);
     Sound::AddFolder(root / "assets");
     Layout::AddFolder(root / "src" / "ui");
-    Stage::LoadScene(scene);
+    if (refusal.empty()) return Stage::LoadScene(scene);
+    Log::Error(refusal);
+    Stage::LoadScene("Refused");
+    Stage::Root().Get<Panel_ERROR>("Refused/Panel_ERROR").LoadERROR(refusal);
 }

@@ -4,6 +4,7 @@
 #include <stdexcept>
 #include <string>
 
+#include "core/CunDangManager.h"
 #include "engine/Log.h"
 #include "engine/Sound.h"
 #include "engine/Stage.h"
@@ -29,6 +30,7 @@ int main(int count, char** words) {
         NeedScreen();
         program.Start();
         Window::Run("旅团");
+        CunDangManager::Commit();  // what the disk had refused
     } catch (const std::exception& error) {
         Log::Error(error.what());
         SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "旅团", error.what(), nullptr);

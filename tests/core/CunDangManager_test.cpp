@@ -27,7 +27,7 @@ protected:
         fs::remove_all(folder);
         Journal::Open(folder);
         CunDangManager::Open("cundang1");
-        Handler::AfterEach("save", CunDangManager::Commit);
+        Handler::AfterEach("save", CunDangManager::CommitNews);
         Log::Listen("test", [this](const Log::Line& line) {
             if (line.level == Log::Level::Error) errors += line.message + "\n";
         });
@@ -95,26 +95,116 @@ TEST_F(Saves, ACutAtAnyInstantLeavesTheStateBeforeOrAfterTheHandler) {
     EXPECT_EQ(errors, "");
 }
 
-TEST_F(Saves, DamagedFilesAreToldAndKept) {
-    SaveAll(1);
-    Reopen();
-    // From another slot: its time differs from the index.
-    const auto foreign = New<DataSave::DataSaveObjModel>({"list_cangbaotu", "2020-01-01 00:00:00", "[\"x\"]"});
-    std::ofstream(FileOf("list_cangbaotu")) << MyTool::ToFileBody(MyTool::ToJSON(foreign));
-    EXPECT_EQ(ReadAll(), "-11");
-    EXPECT_NE(errors.find("list_cangbaotu"), std::string::npos);
-    EXPECT_TRUE(CunDangManager::IsLost("list_cangbaotu"));
-    SaveAll(2);
-    int kept = 0;
-    for (const auto& entry : fs::directory_iterator(folder / "cundang1"))
-        kept += entry.path().extension() != ".json" && !entry.is_directory();
-    EXPECT_EQ(kept, 1);
+void Write(const fs::path& file, const std::string& content) { std::ofstream(file) << content; }
 
-    std::ofstream(FileOf("list_cangbaotu")) << "0123";
-    EXPECT_THROW(ReadAll(), std::runtime_error);
-    std::ofstream(FileOf("list_datasave")) << "no index";
-    EXPECT_THROW(CunDangManager::Open("cundang1"), std::runtime_error);
+TEST_F(Saves, ADamagedListIsToldKeptAndRemembered) {
+    const auto body = [](const char* fileName, const char* time) {
+        return MyTool::ToFileBody(MyTool::ToJSON(New<DataSave::DataSaveObjModel>({fileName, time, "[\"foreign\"]"})));
+    };
+    const std::pair<const char*, std::function<void(const fs::path&)>> kinds[] = {
+        {"empty", [](const fs::path& file) { Write(file, ""); }},
+        {"cut short", [](const fs::path& file) { fs::resize_file(file, 21); }},
+        {"no cipher", [](const fs::path& file) { Write(file, "no cipher"); }},
+        {"of another time", [&](const fs::path& file) { Write(file, body("list_cangbaotu", "2020-01-01 00:00:00")); }},
+        {"another list",
+         [](const fs::path& file) {
+             fs::copy_file(FileOf("list_log_siwang"), file, fs::copy_options::overwrite_existing);
+         }},
+        {"gone", [](const fs::path& file) { fs::remove(file); }},
+    };
+    for (const auto& [kind, damage] : kinds) {
+        SCOPED_TRACE(kind);
+        errors.clear();
+        fs::remove_all(folder);
+        Reopen();
+        currCunDang.list_log_siwang = {"foreign"};
+        CunDangManager::Save<&CunDang::list_log_siwang>();
+        SaveAll(1);
+        MyTool::CunDangBeiFen();
+        damage(FileOf("list_cangbaotu"));
+        Reopen();
+        EXPECT_THROW(CunDangManager::Peek<&CunDang::list_cangbaotu>("cundang1"), std::runtime_error);
+        EXPECT_EQ(ReadAll(), "-11");
+        EXPECT_NE(errors.find("list_cangbaotu"), std::string::npos);
+        SaveAll(2);
+        Reopen();
+        EXPECT_EQ(ReadAll(), "222");
+        EXPECT_EQ(CunDangManager::LostLists(), List<Text>{"list_cangbaotu"});  // also after a restart
+        EXPECT_THROW(MyTool::CunDangBeiFen(), std::runtime_error);             // the copy still has it
+        int kept = 0;
+        for (const auto& entry : fs::directory_iterator(folder / "cundang1"))
+            kept += entry.path().extension() != ".json" && !entry.is_directory();
+        EXPECT_EQ(kept, std::string_view(kind) == "gone" ? 0 : 1);
+
+        EXPECT_EQ(MyTool::CunDangHuiFu("cundang1"), "");
+        EXPECT_FALSE(CunDangManager::IsLost("list_cangbaotu"));
+        EXPECT_EQ(CunDangManager::ReadMsg<List<Text>>("list_cangbaotu"), List<Text>{"1"});
+    }
+    CunDangManager::GiveUpLostLists();
+    EXPECT_NO_THROW(MyTool::CunDangBeiFen());
+}
+
+TEST_F(Saves, ASlotWithoutAReadableIndexStaysAsItIs) {
+    SaveAll(1);
+    const std::string index = *Journal::Read(MyTool::GetSavePath("cundang1", "", "list_datasave"));
+    std::string oneWrong = index;
+    oneWrong[oneWrong.size() / 2] ^= 1;
+    for (const std::string& content : {std::string(), oneWrong, std::string("gone")}) {
+        Write(FileOf("list_datasave"), content);
+        if (content == "gone") fs::remove(FileOf("list_datasave"));
+        EXPECT_THROW(CunDangManager::Open("cundang1"), std::runtime_error) << content;
+        CunDangManager::Leave();
+        EXPECT_THROW(CunDangManager::PeekIndex("cundang1"), std::runtime_error) << content;
+    }
     EXPECT_NO_THROW(CunDangManager::Open("cundang2"));
+    Write(FileOf("list_datasave"), index);
+    Reopen();
+    EXPECT_EQ(ReadAll(), "111");
+}
+
+TEST_F(Saves, ADamagedSharedFileLocksNoSlot) {
+    for (const char* key : {"list_yuyan", "list_datasave"}) {
+        SaveAll(1);
+        Write(folder / MyTool::GetSavePath("", "", key), "damaged");
+        Reopen();
+        EXPECT_EQ(ReadAll(), std::string_view(key) == "list_yuyan" ? "11-" : "111");
+        EXPECT_NE(errors, "");
+        CunDangManager::Commit();
+        EXPECT_TRUE(CunDangManager::LostLists().empty());
+    }
+}
+
+TEST_F(Saves, OneProgramHasTheFolder) {
+    const pid_t child = fork();
+    if (child == 0) {
+        const std::string owner = std::to_string(getppid());
+        try {
+            Journal::Open(folder);
+        } catch (const std::exception& error) { _exit(std::string(error.what()).find(owner) != std::string::npos); }
+        _exit(2);
+    }
+    int status = 0;
+    waitpid(child, &status, 0);
+    EXPECT_EQ(WEXITSTATUS(status), 1);
+}
+
+TEST_F(Saves, AWrongByteInTheJournalTurnsNothingBack) {
+    for (size_t place = 0; place < 6000; place += 97) {
+        fs::remove_all(folder);
+        Reopen();
+        for (int value = 1; value <= 3; ++value) SaveAll(value);
+        const fs::path journal = folder / "journal";
+        if (place >= fs::file_size(journal)) break;
+        std::fstream file(journal);
+        file.seekg(std::streamoff(place));
+        const char byte = char(file.get() ^ 1);
+        file.seekp(std::streamoff(place));
+        file.put(byte);
+        file.close();
+        Reopen();
+        EXPECT_EQ(ReadAll(), "333") << place;
+        EXPECT_EQ(errors, "") << place;
+    }
 }
 
 TEST_F(Saves, AHandMadeFileIsRead) {
@@ -138,15 +228,18 @@ TEST_F(Saves, ARefusingDiskKeepsTheLastGoodStateAndTells) {
     signal(SIGXFSZ, SIG_IGN);
     setrlimit(RLIMIT_FSIZE, &none);
     SaveAll(2);
-    setrlimit(RLIMIT_FSIZE, &limit);
     EXPECT_NE(told.find("存档没有保存"), std::string::npos);
+    EXPECT_THROW(MyTool::CunDangBeiFen(), std::runtime_error);
+    CunDangManager::Open("cundang2");  // another slot's lists are not taken for the ones that wait
+    currCunDang.list_cangbaotu = {"other"};
+    CunDangManager::Open("cundang1");
+    setrlimit(RLIMIT_FSIZE, &limit);
     EXPECT_EQ(ReadAll(), "222");  // the game goes on with what it has
     EXPECT_EQ(CunDangManager::PeekMsg<List<Text>>("cundang3", "list_cangbaotu"), List<Text>());
     const auto onDisk = MyTool::GetObjFromSaveData2<Ref<DataSave::DataSaveObjModel>>("cundang1", "list_cangbaotu");
     EXPECT_EQ(onDisk->JsonStr, "[\"1\"]");
-    SaveAll(3);
-    Reopen();
-    EXPECT_EQ(ReadAll(), "333");
+    Reopen();  // what was refused is tried again
+    EXPECT_EQ(ReadAll(), "222");
     CunDangManager::onRefused = nullptr;
 }
 

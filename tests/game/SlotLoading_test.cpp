@@ -36,15 +36,40 @@ TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     Add("a hero of today", "人类战士");
     Add("a hero of yesterday", "早已没有的模型");
     Wear("kept", "a hero of today");
-    Wear("freed", "a hero of yesterday");
+    Wear("of yesterday", "a hero of yesterday");
     Wear("lost", "somebody unknown");
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
     EXPECT_EQ(currCunDang.currUserObj->UGengXinJinDu, 117);
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
     EXPECT_EQ(PositionOf("kept"), "a hero of today");
-    EXPECT_EQ(PositionOf("freed"), "0");
+    EXPECT_EQ(PositionOf("of yesterday"), "a hero of yesterday");
     EXPECT_EQ(PositionOf("lost"), "0");
+}
+
+TEST_F(SlotLoading, WhatContentNoLongerKnowsIsKept) {
+    const auto hero = Add("a hero of yesterday", "早已没有的模型");
+    Wear("of yesterday", "0");
+    const auto gObj = currCunDang.list_goods_baoguo.back();
+    gObj->GName_base = "早已没有的物品";
+    const auto counts = [] {
+        return Str(currCunDang.list_HeroSave.size(), " ", currCunDang.list_goods_baoguo.size(), " ",
+                   currCunDang.list_HeroSave_weizhi.size(), " ", currCunDang.list_goods_baoguo_weizhi.size());
+    };
+    const std::string known = Str(currCunDang.list_HeroSave.size() - 1, " ", currCunDang.list_goods_baoguo.size() - 1);
+    for (int start = 0; start < 2; ++start) {
+        ReadCunDangData("cundang1");
+        EXPECT_EQ(counts(), known + " 1 1");
+        HeroManager::GetInstrance().SaveHeroSaveList();
+        GoodsManager::GetInstrance().SaveGoodsList(0);
+    }
+    // Their rows are there again.
+    currCunDang.list_HeroSave_weizhi[0]->HName_base = "人类战士";
+    currCunDang.list_goods_baoguo_weizhi[0]->GName_base = "制式布甲1";
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(currCunDang.list_HeroSave.back()->HId, hero->HId);
+    EXPECT_EQ(currCunDang.list_goods_baoguo.back()->GId, gObj->GId);
+    EXPECT_TRUE(currCunDang.list_HeroSave_weizhi.empty());
 }
 
 TEST_F(SlotLoading, ASlotWithoutItsHeroesIsRefusedAndLeftAsItIs) {

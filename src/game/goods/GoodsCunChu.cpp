@@ -5,34 +5,40 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "engine/Log.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 
 namespace {
 
-GoodsManager::GoodsList AsSaved(const GoodsManager::GoodsList& list) {
+GoodsManager::GoodsList AsSaved(const GoodsManager::GoodsList& known, const GoodsManager::GoodsList& unknown) {
     auto saved = GoodsManager::GoodsList::Empty();
-    for (const auto& gObj : list) {
-        saved.push_back(MyTool::CloneObj(gObj));
-        saved.back()->GObj_base = nullptr;  // the catalogue gives it back
-    }
+    for (const auto* list : {&known, &unknown})
+        for (const auto& gObj : *list) {
+            saved.push_back(MyTool::CloneObj(gObj));
+            saved.back()->GObj_base = nullptr;  // the catalogue gives it back
+        }
     return saved;
 }
 
 struct Storage {
     GoodsManager::GoodsList& list;
+    GoodsManager::GoodsList& unknown;
     void (*read)();
     void (*save)();
 };
-template <auto member>
+template <auto member, auto unknown>
 Storage Make() {
-    return {currCunDang.*member, CunDangManager::ReadList<member>,
-            [] { CunDangManager::Save<member>([] { return AsSaved(currCunDang.*member); }); }};
+    return {currCunDang.*member, currCunDang.*unknown, CunDangManager::ReadList<member>,
+            [] { CunDangManager::Save<member>([] { return AsSaved(currCunDang.*member, currCunDang.*unknown); }); }};
 }
 const Storage* StorageOf(int cangkuType) {
-    static const std::array storages = {Make<&CunDang::list_goods_baoguo>(), Make<&CunDang::list_goods_cangku>(),
-                                        Make<&CunDang::list_goods_juntuancangku>()};
+    static const std::array storages = {
+        Make<&CunDang::list_goods_baoguo, &CunDang::list_goods_baoguo_weizhi>(),
+        Make<&CunDang::list_goods_cangku, &CunDang::list_goods_cangku_weizhi>(),
+        Make<&CunDang::list_goods_juntuancangku, &CunDang::list_goods_juntuancangku_weizhi>(),
+    };
     return cangkuType >= 0 && cangkuType < int(storages.size()) ? &storages[size_t(cangkuType)] : nullptr;
 }
 
@@ -49,9 +55,13 @@ void GoodsManager::ReadGoodsList(int cangkuType) {
     const Storage* storage = StorageOf(cangkuType);
     if (!storage) return;
     storage->read();
-    std::erase_if(storage->list, [](const auto& gObj) {
+    storage->unknown.clear();
+    std::erase_if(storage->list, [&](const auto& gObj) {
         gObj->GObj_base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gObj->GName_base);
-        return !gObj->GObj_base;
+        if (gObj->GObj_base) return false;
+        Log::Error(Str("物品“", gObj->GName_base, "”已不在物品表里，先留在存档中"));
+        storage->unknown.push_back(gObj);
+        return true;
     });
 }
 

@@ -37,6 +37,12 @@ void FireFangAnManager::ReadFireFangAnList() {
         list = CreateDefaults();
         return SaveFireFangAnList();
     }
+    for (const auto& fangAn : list)
+        if (fangAn)
+            for (const auto& placed : fangAn->FRecordList) {
+                placed->FRow_num = std::clamp(placed->FRow_num, 5, 8);  // the player's half of the board
+                placed->FCol_num = std::clamp(placed->FCol_num, 1, 5);
+            }
     if (HeroManager::GetInstrance().IsRosterLost()) return;
     size_t removed = 0;
     for (const auto& fangAn : list)

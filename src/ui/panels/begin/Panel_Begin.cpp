@@ -87,8 +87,9 @@ void Panel_Begin::OfferHuiFu(Object& cell, const std::string& cunDangName, const
     MyOnClick(cell.Child("Image_huifucundang"), [=, this] { OpenErrorDuDang(cunDangName, errMsg); });
 }
 
-void Panel_Begin::OpenErrorDuDang(const std::string& cunDangName, const std::string& errMsg) {
-    OpenAndGetFormClass<Panel_ERROR_DuDang>("Panel_ERROR_DuDang").LoadErrorDuDang(cunDangName, errMsg, *this);
+void Panel_Begin::OpenErrorDuDang(const std::string& cunDangName, const std::string& errMsg,
+                                  const std::function<void()>& goOn) {
+    OpenAndGetFormClass<Panel_ERROR_DuDang>("Panel_ERROR_DuDang").LoadErrorDuDang(cunDangName, errMsg, *this, goOn);
 }
 
 // --- Into one of them ---
@@ -109,18 +110,25 @@ void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
     Delay(0.04f, [this, cunDangName] {
         try {
             ReadCunDangData(cunDangName);
-            UserManager& user = UserManager::GetInstrance();
-            const int stored = user.GetUserSetByKey_int(kVersion);
-            if (AppVersion() < stored)
-                return OpenAndGetFormClass<Panel_ERROR>("Panel_ERROR")
-                    .LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
-            if (stored < AppVersion()) user.SaveUserSet(kVersion, Str(AppVersion()), true);
-            Stage::LoadScene("Main");
+            const std::string lost = GetLostMessage();
+            if (lost.empty()) return EnterMain();
+            tran_loading->SetActive(false);
+            OpenErrorDuDang(cunDangName, lost, [this] { EnterMain(); });
         } catch (const std::exception& error) {
             Log::Error(Str(cunDangName, "：", error.what()));
-            CunDangManager::Forget(cunDangName);  // what was half read is not written back
+            CunDangManager::Leave();  // what was half read is not written back
             tran_loading->SetActive(false);
             OpenErrorDuDang(cunDangName, Str("读取存档列表失败\n", error.what()));
         }
     });
+}
+
+void Panel_Begin::EnterMain() {
+    UserManager& user = UserManager::GetInstrance();
+    const int stored = user.GetUserSetByKey_int(kVersion);
+    if (AppVersion() < stored)
+        return OpenAndGetFormClass<Panel_ERROR>("Panel_ERROR")
+            .LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
+    if (stored < AppVersion()) user.SaveUserSet(kVersion, Str(AppVersion()), true);
+    Stage::LoadScene("Main");
 }

@@ -15,7 +15,9 @@ private:
     std::string GetCunDangShowMsg(const std::string& cunDangName, Object& cell);
     void OfferHuiFu(Object& cell, const std::string& cunDangName, const std::string& errMsg);
     void EnterCunDang(const std::string& cunDangName);
-    void OpenErrorDuDang(const std::string& cunDangName, const std::string& errMsg);
+    void EnterMain();
+    void OpenErrorDuDang(const std::string& cunDangName, const std::string& errMsg,
+                         const std::function<void()>& goOn = nullptr);
 
     Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
     Child<comToggle_duoxuan> tog_read{this, "Canvas/Image_content/comToggle_duoxuan"};

@@ -1,5 +1,6 @@
 #include "ui/panels/begin/Panel_ERROR_DuDang.h"
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/SaveFiles.h"
 #include "ui/panels/begin/Panel_Begin.h"
@@ -11,7 +12,7 @@ const auto registeredHuiFu = Register<Image_huifucundang>("Image_huifucundang");
 }  // namespace
 
 void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg,
-                                         Panel_Begin& class_begin) {
+                                         Panel_Begin& class_begin, const std::function<void()>& goOn) {
     tran_huifu->Close();
     text_showContent->setCurrTextShow(
         Str(errMsg, "\n<color=#842B00>请先把错误日志发给作者，损坏的文件都还留在存档文件夹里。</color>",
@@ -26,11 +27,22 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
         tran_huifu->LoadCunDangHuiFu(cundangName, done);
     });
     MyOnClick(*btn_clear, [=, this] {
-        OpenSureForm("确定要<color=red>清除当前存档</color>吗？", [=](bool yes) {
+        OpenSureForm("确定要<color=red>清除当前存档</color>吗？", [=, this](bool yes) {
             if (!yes) return;
-            MyTool::ClearCurrCunDangByName(cundangName, true);
+            const std::string refusal = MyTool::ClearCurrCunDangByName(cundangName, true);
+            if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
             done();
         });
+    });
+    tran_jixu->SetActive(bool(goOn));
+    MyOnClick(*btn_jixu, [=] { goOn(); });
+    MyOnClick(*btn_fangqi, [=, this] {
+        OpenSureForm("放弃后，损坏的部分就从空的开始，以后的备份里也不再有它们。确定要<color=red>放弃</color>吗？",
+                     [=](bool yes) {
+                         if (!yes) return;
+                         CunDangManager::GiveUpLostLists();
+                         goOn();
+                     });
     });
 }
 
@@ -38,7 +50,7 @@ void Image_huifucundang::LoadCunDangHuiFu(const std::string& cundangName, std::f
     const auto offer = [&](Button& button, std::string (*restore)(const std::string&)) {
         MyOnClick(button, [=, this] {
             const std::string refusal = restore(cundangName);
-            if (!refusal.empty()) return OpenWaringForm(refusal);
+            if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
             Close();
             callback();
         });

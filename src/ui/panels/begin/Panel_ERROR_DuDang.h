@@ -18,12 +18,17 @@ private:
 
 class Panel_ERROR_DuDang : public BaseMonoBehaviour {
 public:
-    void LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg, Panel_Begin& class_begin);
+    // A slot that can be played without its damaged lists also offers to go on.
+    void LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg, Panel_Begin& class_begin,
+                         const std::function<void()>& goOn = nullptr);
 
 private:
     Child<comScrollText> text_showContent{this, "Canvas/Image_content/comScrollText"};
     Child<Button> btn_log{this, "Canvas/Image_content/comButton1"};
     Child<Button> btn_huifu{this, "Canvas/Image_content/comButton2"};
     Child<Button> btn_clear{this, "Canvas/Image_content/comButton3"};
+    Child<Object> tran_jixu{this, "Canvas/Image_content/row_jixu"};
+    Child<Button> btn_jixu{this, "Canvas/Image_content/row_jixu/comButton4"};
+    Child<Button> btn_fangqi{this, "Canvas/Image_content/row_jixu/comButton5"};
     Child<Image_huifucundang> tran_huifu{this, "Canvas/Image_content/Image_huifucundang"};
 };

@@ -31,6 +31,7 @@ public:
 private:
     // --- The frame (Panel_Main_Text.cpp) ---
     void LoadKuangJiaMessage();
+    void LeaveHub();  // with a copy of the slot, or without one when the player says so
     void LoadCurrTime();
     void LoadPanelMessage_main();
     void LoadPanelMessage_duiwu();

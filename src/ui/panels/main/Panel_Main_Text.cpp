@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
+#include "engine/Log.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "game/goods/GoodsManager.h"
@@ -53,13 +54,21 @@ void Panel_Main::LoadKuangJiaMessage() {
     slider_dianliang->SetValue(battery < 0 ? 100 : float(battery));
     text_showEdition->SetText(Str("版本:", Azure(System::Version())));
     MyOnClick(*btn_tuichu, [this] {
-        OpenSureForm(Str("确定要", Red("离开游戏"), "吗？"), [](bool yes) {
-            if (!yes) return;
-            MyTool::CunDangBeiFen();
-            Stage::LoadScene("Begin");
+        OpenSureForm(Str("确定要", Red("离开游戏"), "吗？"), [this](bool yes) {
+            if (yes) LeaveHub();
         });
     });
     LoadPaiQanShow();
+}
+
+void Panel_Main::LeaveHub() try {
+    MyTool::CunDangBeiFen();
+    Stage::LoadScene("Begin");
+} catch (const std::exception& error) {
+    Log::Error(error.what());
+    OpenSureForm(Str("这次没有备份：", error.what(), "\n仍要", Red("离开"), "吗？"), [](bool yes) {
+        if (yes) Stage::LoadScene("Begin");
+    });
 }
 
 void Panel_Main::LoadCurrTime() {
