@@ -205,19 +205,26 @@ void OpenJournal() {
     state.length = size_t(lseek(state.journal, 0, SEEK_END));
 }
 
-// Whether a damaged last entry had been carried out: a file holds what it says. One that a cut tore never was.
-bool WasCarriedOut(std::string_view entry) try {
+using Entries = std::vector<std::vector<Journal::Change>>;
+
+// Whether a damaged last entry had been carried out. One that a cut tore never was.
+bool WasCarriedOut(std::string_view entry, const Entries& before) {
     if (entry.size() < kHead + kChecksum) return false;
-    entry.remove_suffix(kChecksum);
-    return std::ranges::any_of(Unpacked(entry.substr(kHead)), [](const Journal::Change& change) {
-        return change.content && ReadFile(Now().folder / change.file) == change.content;
-    });
-} catch (const std::exception&) { return false; }
+    const std::string_view payload = entry.substr(kHead, entry.size() - kHead - kChecksum);
+    if (Checksum(payload) == Reader(entry.substr(entry.size() - kChecksum)).Number()) return true;  // but for its head
+    if (payload.size() != Reader(entry.substr(kMark.size())).Number()) return false;
+    for (const auto& changes : before)
+        for (const Journal::Change& change : changes) {
+            const auto content = ReadFile(Now().folder / change.file);
+            if (content && !content->empty() && payload.find(*content) != payload.npos) return true;
+        }
+    return false;
+}
 
 // Does again what the journal holds. Entries before a damaged one that was carried out would turn newer files back:
 // they count only for files that a cut left empty.
 void Replay(std::string_view journal) {
-    std::vector<std::vector<Journal::Change>> entries;
+    Entries entries;
     size_t outdated = 0;
     while (!journal.empty()) {
         if (std::vector<Journal::Change> changes; NextEntry(journal, changes)) {
@@ -225,7 +232,7 @@ void Replay(std::string_view journal) {
             continue;
         }
         const size_t next = journal.find(kMark, 1);
-        if (next != journal.npos || WasCarriedOut(journal)) outdated = entries.size();
+        if (next != journal.npos || WasCarriedOut(journal, entries)) outdated = entries.size();
         journal.remove_prefix(std::min(next, journal.size()));
     }
     const auto isEmpty = [](const std::string& file) {

@@ -77,7 +77,7 @@ void Program::Start() const {
     Sound::AddFolder(root / "assets");
     Layout::AddFolder(root / "src" / "ui");
     if (refusal.empty()) return Stage::LoadScene(scene);
-    Log::Error(refusal);
+    Log::Warning(refusal);
     Stage::LoadScene("Refused");
     Stage::Root().Get<Panel_ERROR>("Refused/Panel_ERROR").LoadERROR(refusal);
 }

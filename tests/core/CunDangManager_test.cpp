@@ -165,6 +165,8 @@ TEST_F(Saves, ASlotWithoutAReadableIndexStaysAsItIs) {
 TEST_F(Saves, ADamagedSharedFileLocksNoSlot) {
     for (const char* key : {"list_yuyan", "list_datasave"}) {
         SaveAll(1);
+        Journal::Settle();
+        errors.clear();
         Write(folder / MyTool::GetSavePath("", "", key), "damaged");
         Reopen();
         EXPECT_EQ(ReadAll(), std::string_view(key) == "list_yuyan" ? "11-" : "111");

@@ -4,6 +4,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
@@ -38,7 +39,7 @@ void Panel_Begin::LoadBegin() {
     Delay(1, [this] { CloseKaiChang(); });
     tran_loading->SetActive(false);
     LoadCunDangList();
-    MyOnClick(*btn_yisishuoming, [this] { OpenAndGetForm("Panel_YiSiZhengCe"); });
+    MyOnClick(*btn_yisishuoming, [this] { Open("Panel_YiSiZhengCe"); });
     MyOnClick(*btn_quitgame, [] { MyTool::QuitGame(); });
 }
 
@@ -58,7 +59,7 @@ void Panel_Begin::LoadCunDangList() {
             if (message == "未建档" && MyTool::HasBeiFen(name)) OfferHuiFu(cell, name, "存档文件丢失");
         } catch (const std::exception& error) {
             Log::Warning(Str(name, "：", error.what()));
-            message = "<color=red>存档已损坏</color>";
+            message = Red("存档已损坏");
             OfferHuiFu(cell, name, error.what());
         }
         cell.Get<Label>("comText").SetText(message);
@@ -77,8 +78,8 @@ std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Objec
 
     cell.Child("Image_heroface").SetActive(true);
     SetImageShow(cell.Get<Image>("Image_heroface"), Str("Hero_Face/", (*zhuJue)->HImg_face));
-    return Str("主角：<color=#750075>", user->UHeroName, "</color>    等级：<color=#004B97>", user->UHeroLevel,
-               "</color>    成员：<color=#A23400>", heroes.size(), "</color>\n位置：",
+    return Str("主角：", Plum(user->UHeroName), "    等级：", Azure(user->UHeroLevel), "    成员：",
+               Rust(heroes.size()), "\n位置：",
                MapManager::GetInstrance().GetPositionShowName(user->UQuYuName, (*zhuJue)->HSort));
 }
 
@@ -89,7 +90,7 @@ void Panel_Begin::OfferHuiFu(Object& cell, const std::string& cunDangName, const
 
 void Panel_Begin::OpenErrorDuDang(const std::string& cunDangName, const std::string& errMsg,
                                   const std::function<void()>& goOn) {
-    OpenAndGetFormClass<Panel_ERROR_DuDang>("Panel_ERROR_DuDang").LoadErrorDuDang(cunDangName, errMsg, *this, goOn);
+    Open<Panel_ERROR_DuDang>().LoadErrorDuDang(cunDangName, errMsg, *this, goOn);
 }
 
 // --- Into one of them ---
@@ -127,8 +128,7 @@ void Panel_Begin::EnterMain() {
     UserManager& user = UserManager::GetInstrance();
     const int stored = user.GetUserSetByKey_int(kVersion);
     if (AppVersion() < stored)
-        return OpenAndGetFormClass<Panel_ERROR>("Panel_ERROR")
-            .LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
+        return Open<Panel_ERROR>().LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
     if (stored < AppVersion()) user.SaveUserSet(kVersion, Str(AppVersion()), true);
     Stage::LoadScene("Main");
 }

@@ -19,10 +19,10 @@ private:
     void OpenErrorDuDang(const std::string& cunDangName, const std::string& errMsg,
                          const std::function<void()>& goOn = nullptr);
 
-    Child<Object> tran_content{this, "Canvas/Image_content/Scroll View/Viewport/Content"};
-    Child<comToggle_duoxuan> tog_read{this, "Canvas/Image_content/comToggle_duoxuan"};
-    Child<Button> btn_yisishuoming{this, "Canvas/Image_content/comButton_yinsishuoming"};
-    Child<Object> tran_loading{this, "Canvas/Image_content/Image_loading"};
-    Child<Button> btn_quitgame{this, "Canvas/Image_content/Image_likai"};
-    Child<Object> tran_kaichang{this, "Canvas/Image_content/Image_kaichang"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<comToggle_duoxuan> tog_read{this, "comToggle_duoxuan"};
+    Child<Button> btn_yisishuoming{this, "comButton_yinsishuoming"};
+    Child<Object> tran_loading{this, "Image_loading"};
+    Child<Button> btn_quitgame{this, "Image_likai"};
+    Child<Object> tran_kaichang{this, "Image_kaichang"};
 };

@@ -8,6 +8,6 @@ public:
     void LoadERROR(const std::string& currMsg);
 
 private:
-    Child<comScrollText> text_showMsg{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
-    Child<Button> btn_quitgame{this, "Canvas/Image_content/comButton"};
+    Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
+    Child<Button> btn_quitgame{this, "comButton"};
 };

@@ -3,6 +3,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/SaveFiles.h"
+#include "core/Tints.h"
 #include "ui/panels/begin/Panel_Begin.h"
 #include "ui/panels/begin/Panel_ErrorLog.h"
 
@@ -14,10 +15,10 @@ const auto registeredHuiFu = Register<Image_huifucundang>("Image_huifucundang");
 void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg,
                                          Panel_Begin& class_begin, const std::function<void()>& goOn) {
     tran_huifu->Close();
-    text_showContent->setCurrTextShow(
-        Str(errMsg, "\n<color=#842B00>请先把错误日志发给作者，损坏的文件都还留在存档文件夹里。</color>",
-            "\n<color=#842B00>或尝试恢复存档，不到万不得以，请不要清空存档！</color>"));
-    MyOnClick(*btn_log, [=, this] { OpenAndGetFormClass<Panel_ErrorLog>("Panel_ErrorLog").LoadErrorLog(cundangName); });
+    text_showContent->setCurrTextShow(Str(errMsg, "\n",
+                                          Brown("请先把错误日志发给作者，损坏的文件都还留在存档文件夹里。"), "\n",
+                                          Brown("或尝试恢复存档，不到万不得以，请不要清空存档！")));
+    MyOnClick(*btn_log, [=, this] { Open<Panel_ErrorLog>().LoadErrorLog(cundangName); });
     const auto done = [this, &class_begin] {
         Close();
         class_begin.LoadBegin();
@@ -27,7 +28,7 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
         tran_huifu->LoadCunDangHuiFu(cundangName, done);
     });
     MyOnClick(*btn_clear, [=, this] {
-        OpenSureForm("确定要<color=red>清除当前存档</color>吗？", [=, this](bool yes) {
+        OpenSureForm(Str("确定要", Red("清除当前存档"), "吗？"), [=, this](bool yes) {
             if (!yes) return;
             const std::string refusal = MyTool::ClearCurrCunDangByName(cundangName, true);
             if (!refusal.empty()) return OpenWaringForm(refusal, kRefused, 4);
@@ -37,7 +38,7 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
     tran_jixu->SetActive(bool(goOn));
     MyOnClick(*btn_jixu, [=] { goOn(); });
     MyOnClick(*btn_fangqi, [=, this] {
-        OpenSureForm("放弃后，损坏的部分就从空的开始，以后的备份里也不再有它们。确定要<color=red>放弃</color>吗？",
+        OpenSureForm(Str("放弃后，损坏的部分就从空的开始，以后的备份里也不再有它们。确定要", Red("放弃"), "吗？"),
                      [=](bool yes) {
                          if (!yes) return;
                          CunDangManager::GiveUpLostLists();

@@ -23,12 +23,12 @@ public:
                          const std::function<void()>& goOn = nullptr);
 
 private:
-    Child<comScrollText> text_showContent{this, "Canvas/Image_content/comScrollText"};
-    Child<Button> btn_log{this, "Canvas/Image_content/comButton1"};
-    Child<Button> btn_huifu{this, "Canvas/Image_content/comButton2"};
-    Child<Button> btn_clear{this, "Canvas/Image_content/comButton3"};
-    Child<Object> tran_jixu{this, "Canvas/Image_content/row_jixu"};
-    Child<Button> btn_jixu{this, "Canvas/Image_content/row_jixu/comButton4"};
-    Child<Button> btn_fangqi{this, "Canvas/Image_content/row_jixu/comButton5"};
-    Child<Image_huifucundang> tran_huifu{this, "Canvas/Image_content/Image_huifucundang"};
+    Child<comScrollText> text_showContent{this, "comScrollText"};
+    Child<Button> btn_log{this, "comButton1"};
+    Child<Button> btn_huifu{this, "comButton2"};
+    Child<Button> btn_clear{this, "comButton3"};
+    Child<Object> tran_jixu{this, "row_jixu"};
+    Child<Button> btn_jixu{this, "row_jixu/comButton4"};
+    Child<Button> btn_fangqi{this, "row_jixu/comButton5"};
+    Child<Image_huifucundang> tran_huifu{this, "Image_huifucundang"};
 };

@@ -4,6 +4,7 @@
 #include "core/CunDangManager.h"
 #include "core/ErrorLog.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "engine/Utf8.h"
 #include "ui/panels/begin/Panel_SiWangLog.h"
 
@@ -20,20 +21,19 @@ void Panel_ErrorLog::LoadErrorLog(const std::string& cunDangName) {
     MyOnClick(*btn_clear, [this] { Clear(); });
     MyOnClick(*btn_lastone, [this] { Turn(-1, "已经是第一条了"); });
     MyOnClick(*btn_nextone, [this] { Turn(1, "已经是最后一条了"); });
-    MyOnClick(*btn_siwanglog, [this] { OpenAndGetFormClass<Panel_SiWangLog>("Panel_SiWangLog").LoadSiWangLog(); });
+    MyOnClick(*btn_siwanglog, [this] { Open<Panel_SiWangLog>().LoadSiWangLog(); });
     LoadErrLogMessage();
 }
 
 void Panel_ErrorLog::LoadErrLogMessage() {
     if (logList.empty()) {
-        text_showMsg->setCurrTextShow("<color=#5B5B5B>暂无错误日志</color>");
-        return text_showCount->SetText("<color=#5B5B5B>暂无错误日志</color>");
+        text_showMsg->setCurrTextShow(Grey("暂无错误日志"));
+        return text_showCount->SetText(Grey("暂无错误日志"));
     }
     std::u32string entry = Letters(logList[size_t(currIndex)]);
     if (entry.size() > kLongest) entry.resize(kLongest);
     text_showMsg->setCurrTextShow(MyTool::GetShowTextStr(Utf8(entry), "#743A3A"));
-    text_showCount->SetText(Str("共有 <color=blue>", logList.size(), "</color> 条错误日志\n当前第 <color=blue>",
-                                currIndex + 1, "</color> 条"));
+    text_showCount->SetText(Str("共有 ", Blue(logList.size()), " 条错误日志\n当前第 ", Blue(currIndex + 1), " 条"));
 }
 
 void Panel_ErrorLog::Turn(int step, const char* refusal) {
@@ -44,7 +44,7 @@ void Panel_ErrorLog::Turn(int step, const char* refusal) {
 }
 
 void Panel_ErrorLog::Clear() {
-    OpenSureForm("确定要<color=red>清空当前日志</color>吗？", [this](bool yes) {
+    OpenSureForm(Str("确定要", Red("清空当前日志"), "吗？"), [this](bool yes) {
         if (!yes) return;
         ErrorLog::Clear(currCunDang);
         AudioManager::PlayYinXiao(YinXiao::打造);

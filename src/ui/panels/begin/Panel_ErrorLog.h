@@ -12,12 +12,12 @@ private:
     void Turn(int step, const char* refusal);
     void Clear();
 
-    Child<comScrollText> text_showMsg{this, "Canvas/Image_content/comScrollText_msg/comScrollText"};
-    Child<Label> text_showCount{this, "Canvas/Image_content/comText_showCount"};
-    Child<Button> btn_clear{this, "Canvas/Image_content/comButton_clear"};
-    Child<Button> btn_lastone{this, "Canvas/Image_content/comButton_lastone"};
-    Child<Button> btn_nextone{this, "Canvas/Image_content/comButton_nextone"};
-    Child<Button> btn_siwanglog{this, "Canvas/Image_content/Image_siwang"};
+    Child<comScrollText> text_showMsg{this, "comScrollText_msg/comScrollText"};
+    Child<Label> text_showCount{this, "comText_showCount"};
+    Child<Button> btn_clear{this, "comButton_clear"};
+    Child<Button> btn_lastone{this, "comButton_lastone"};
+    Child<Button> btn_nextone{this, "comButton_nextone"};
+    Child<Button> btn_siwanglog{this, "Image_siwang"};
 
     std::string currCunDang;
     List<Text> logList;

@@ -9,6 +9,6 @@ public:
     void LoadSiWangLog();
 
 private:
-    Child<comScrollText> text_showMsg{this, "Canvas/Image_content/comScrollText_withborder/comScrollText"};
-    Child<com_FenYe_prefab> class_fenye{this, "Canvas/Image_content/com_FenYe_prefab"};
+    Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
+    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
 };
