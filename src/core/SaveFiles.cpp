@@ -89,7 +89,7 @@ void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(st
 void BackUp(const char* kind) {
     if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) throw std::runtime_error(refusal);
     if (!CunDangManager::LostLists().empty())
-        throw std::runtime_error("存档里有损坏的清单，为了保住以前的备份，没有再备份");
+        throw std::runtime_error("存档里有损坏的部分，以前的备份还有完好的那一份");
     Journal::Settle();
     const fs::path slot = Journal::Folder() / CunDangManager::currCunDangName;
     CopySlot(slot, slot.string() + kind, MyTool::GetZhuanHuanDuiYing);
