@@ -1,9 +1,18 @@
 #include "core/Random.h"
 
+#include <utility>
+
+namespace {
+Random* instead = nullptr;
+}
+
 Random& Random::Rules() {
     static Random source;
-    return source;
+    return instead ? *instead : source;
 }
+
+Random::Instead::Instead(Random& source) : before(std::exchange(instead, &source)) {}
+Random::Instead::~Instead() { instead = before; }
 
 Random& Random::Display() {
     static Random source;

@@ -9,6 +9,16 @@ public:
     static Random& Rules();
     static Random& Display();  // for what only looks or sounds
 
+    // While it lives, the rules draw from another source: a battle has its own.
+    class Instead {
+    public:
+        explicit Instead(Random& source);
+        ~Instead();
+
+    private:
+        Random* before;
+    };
+
     void SetSeed(uint32_t seed) { engine.seed(seed); }
     int Between(int least, int most);  // both included
     float Between(float least, float most);

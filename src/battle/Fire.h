@@ -1,0 +1,133 @@
+// One battle: one wave of a run.
+//
+// A tick is 1/30 s of game time, always. Battle time goes by 1, 1.5, 2 or 2.5 times as fast, by the run's speed, and
+// stands still while the battle is paused. In a tick come, in this order: what is due, the battle's clocks, the units in
+// the order of their coming, the leaving of the fallen, the end test. After the decision nothing acts any more.
+//
+// Watched, the window runs as many ticks as time has passed; unwatched, while (fire.Tick() == Fire::Result::Fighting) {}
+// With the same run and seed both give the same battle. It reads the player's records at its start, and writes into the
+// run alone; the save changes when the run is settled, and when the player spends an item.
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "battle/Board.h"
+#include "battle/FireLog.h"
+#include "battle/FireView.h"
+#include "battle/Legion.h"
+#include "battle/Sides.h"
+#include "battle/Tasks.h"
+#include "battle/XuePing.h"
+#include "battle/YuanBing.h"
+#include "core/Random.h"
+#include "model/TanSuo.h"
+
+class Fire {
+public:
+    enum class Result { Fighting, Won, Lost };
+
+    Fire(TanSuo& run, uint32_t seed, FireView& view);
+
+    Result Tick();
+
+    // --- What the player does (fire/Commands.cpp); the rest: board, legion, potion ---
+    void SetSuDu(int suDu);  // 1 to 4
+    void Pause(bool isPaused);
+    bool IsPaused() const { return !isFire; }
+    void CheTui();  // retreats: the battle is lost
+
+    // --- For the rules ---
+    TanSuo& run;
+    FireView& view;
+    Random dice;  // its own: what the player opens meanwhile draws from others. See Roll.
+    Board board{*this};
+    Sides sides{*this};
+    Legion legion{*this};
+    YuanBing yuanBing{*this};
+    XuePing xuePing{*this};
+    FireLog log{*this};
+
+    // What a battle asks of the player's records, read once.
+    struct Player {
+        Text UHeroId;  // the main hero
+        int UHeroLevel = 60;
+        int ULevel_jindu = 60;   // below 50 the own side is spared
+        Text currFuLuCeLue;      // "预留活口": enemies are taken alive
+        bool isGuaJi = false;    // one battle after another without the player: none lasts for ever
+        Ref<Hero::LianXieModel> lObj_lianxie;  // the bond whose races are all there
+    } player;
+    bool bol_hasjuedou = false;  // a duel has been decided
+
+    int currTotFireTime = 0;  // whole seconds of battle time
+    float TotFireTime_detail() const { return Seconds(sixtieths); }
+    // A dungeon's element, "副本·…": its strength as text. Null: this encounter lacks it.
+    const Text* FuBen(std::string_view name) const { return run.TDicList_Msg.Find(name); }
+    float FuBenValue(std::string_view name) const;  // 0: lacks it
+
+    void Later(float seconds, UnitId owner, std::function<void()> task);  // of game time
+    // The hit lands after its flight, also when the one who sent it has fallen. Gone targets: arrived gets null.
+    void Fly(Unit& from, Unit& to, School school, std::function<void(Unit* to)> arrived);
+    void CheckAndTryEndFire();
+
+    // What stands for one of its units at this moment, in numbers: two battles are the same as long as these are.
+    uint64_t Digest() const;
+
+    // Effects that set each other off without end stop at a depth: the innermost does nothing, and it is logged.
+    class Nesting {
+    public:
+        explicit Nesting(Fire& fire) : fire(fire) { ++fire.depth; }
+        ~Nesting() { --fire.depth; }
+        bool IsTooDeep() const;
+
+    private:
+        Fire& fire;
+    };
+
+private:
+    void SetUp();        // fire/SetUp.cpp: both sides out of the run
+    void SetUp_wo();
+    void SetUp_di();
+    void BeginFire();
+    void TickClocks();
+    void Decide(bool isWon);
+    void DoYiChang(int period);  // a dungeon's events (fire/StageEvents.cpp)
+    void JieSuan();              // what a victory brings (fire/JieSuan.cpp)
+
+    bool isFire = false;
+    Result result = Result::Fighting;
+    Tasks tasks;
+    int tick = 0;
+    int sixtieths = 0;  // of battle time
+    int depth = 0;
+    Clock clock_300{18, Clock::kShort}, clock_1{kSecond, Clock::kShort}, clock_3{3 * kSecond, Clock::kShort},
+        clock_5{5 * kSecond, Clock::kShort}, clock_8{8 * kSecond, Clock::kShort};
+};
+
+// 1 to 100. A chance of p percent: Roll() <= p. Within a battle everything that rolls, managers included, draws from its
+// dice.
+inline int Roll() { return Random::Rules().Between(1, 100); }
+
+// Draws some of a list at random, in the order drawn; all of them in the list's order when there are no more.
+template <class T>
+std::vector<T> Draw(std::vector<T> list, int count) {
+    if (count >= int(list.size())) return list;
+    std::vector<T> drawn;
+    while (int(drawn.size()) < count) {
+        const auto place = list.begin() + Random::Rules().Between(0, int(list.size()) - 1);
+        drawn.push_back(*place);
+        list.erase(place);
+    }
+    return drawn;
+}
+
+// An error in one rule ends that rule, is logged with its name, and the next one runs.
+void LogRuleError(std::string_view what, const std::exception& error);
+template <class Rule>
+void Guard(std::string_view what, Rule rule) {
+    try {
+        rule();
+    } catch (const std::exception& error) {
+        LogRuleError(what, error);
+    }
+}

@@ -1,0 +1,37 @@
+// The battle log, the damage statistics and the counters of a run.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "battle/Unit.h"
+
+class FireLog {
+public:
+    explicit FireLog(Fire& fire);
+
+    enum Type { kDealt, kTaken };
+    // Whether anybody reads of this hero's doings. Ask first: texts are dear.
+    bool Follows(const Hero&) const;
+    void TryAddFireLog(Type type, const Unit&, std::string_view fSort, std::string_view fContent);
+    void TryAddShangHaiTongJi(const Unit&, std::string_view fSort, int sVal);
+
+    void AddCount(std::string_view key, std::string_view hId, int addValue);  // "技能使用次数_" and the like
+    int GetCount(std::string_view key, std::string_view hId) const;
+
+private:
+    Fire& fire;
+    bool isOn[2] = {};
+};
+
+namespace log_detail {
+void Append(std::string& line, const Unit& unit);  // its label
+void Append(std::string& line, std::string_view part);
+void Append(std::string& line, int part);
+void Append(std::string& line, float part);
+}  // namespace log_detail
+// A piece of a line: Write(line, "，因毒爆对", target, "造成了", damage, "点伤害"). Null: nobody reads it.
+template <class... Parts>
+void Write(std::string* line, const Parts&... parts) {
+    if (line) (log_detail::Append(*line, parts), ...);
+}

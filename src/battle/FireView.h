@@ -1,0 +1,47 @@
+// Hears what happens in a battle, and never answers. Without a window this very class listens.
+//
+// What it is told may be shown, or not, or at another pace: nothing in a battle waits for it or changes by it. Texts are
+// built only for a view that IsWatching().
+#pragma once
+
+#include <string>
+
+#include "battle/Names.h"
+#include "model/YinXiao.h"
+
+class Unit;
+
+class FireView {
+public:
+    virtual ~FireView() = default;
+    virtual bool IsWatching() const { return false; }
+
+    // Units. Changed: pools, states, cast or name, at most once a tick.
+    virtual void Placed(const Unit&) {}
+    virtual void Moved(const Unit&) {}
+    virtual void Changed(const Unit&) {}
+    virtual void Falls(const Unit&) {}  // it fades, and leaves a second later
+    virtual void Left(const Unit&) {}
+
+    // What is seen and heard of their doings
+    virtual void Strikes(const Unit&) {}                                                     // the card bounces
+    virtual void Flies(const Unit& /*from*/, const Unit& /*to*/, School, float /*seconds*/) {}  // a projectile
+    virtual void Aims(const Unit& /*from*/, const Unit& /*to*/, float /*seconds*/) {}
+    virtual void Flashes(const Unit&, std::string_view /*picture*/) {}                       // "Img_Skill/流血"
+    virtual void Hurts(const Unit&, School, int /*amount*/) {}
+    virtual void Heals(const Unit&, int /*amount*/) {}
+    virtual void Explodes(const Unit&) {}
+    virtual void Circles(const Unit&, int /*seconds*/) {}                                    // a ring around it
+    virtual void Frames(const Unit&, int /*seconds*/) {}                                     // a new one's frame
+    enum Weight { kMinor, kMajor };  // minor texts are left out where few are wanted
+    virtual void Floats(const Unit&, std::string /*text*/, Weight = kMinor) {}
+    virtual void Shouts(const Unit&, std::string_view /*text*/) {}
+    virtual void Sounds(YinXiao) {}
+
+    // The battle as a whole
+    virtual void Notice(Side, std::string /*text*/) {}  // the banner
+    virtual void Message(std::string /*text*/, bool /*isRefusal*/) {}
+    virtual void SecondPassed() {}
+    virtual void SidesChanged() {}  // spirit, charges, legion skills, reinforcements, potion, items
+    virtual void Ended() {}
+};

@@ -1,0 +1,169 @@
+// The rules of passives: a row each, in a table for the event that sets them off.
+//
+//     const Rules<Hit> rules(Hit::命中, {
+//         {B::攻击腐蚀, [](Hit& h) { if (h.Fires(h.v)) h.PutShiXue(N::腐蚀, 8, -0.5f, School::暗), h.LogFired(); }},
+//     });
+//
+// A table stands in any file of rules/ and joins the others of its event by itself. A passive has one row at most for an
+// event. What is more than a few lines is a function beside the table, called by its row. To find all rules of a passive
+// search for B:: and its name.
+#pragma once
+
+#include <array>
+#include <initializer_list>
+#include <stdexcept>
+#include <string>
+
+#include "battle/Fire.h"
+#include "core/Numbers.h"
+
+// Event: what rows get. Event::When: the moments that have tables.
+template <class Event>
+class Rules {
+public:
+    using When = typename Event::When;
+    using Act = void (*)(Event&);
+    struct Row {
+        BeiDong name;
+        Act act;
+    };
+
+    Rules(When when, std::initializer_list<Row> rows) {
+        for (const Row& row : rows) {
+            Act& act = Table()[size_t(when)][size_t(row.name)];
+            if (act) throw std::logic_error("two rules for " + std::string(NameOf(row.name)));
+            act = row.act;
+        }
+    }
+    static Act Of(When when, BeiDong name) { return Table()[size_t(when)][size_t(name)]; }  // null: no rule
+
+private:
+    using Acts = std::array<Act, size_t(BeiDong::count)>;
+    static std::array<Acts, size_t(Event::count)>& Table() {
+        static std::array<Acts, size_t(Event::count)> table{};
+        return table;
+    }
+};
+
+// What happens between two units: a blow, a heal, a cast. `me` is the one whose passive it is.
+class Hit {
+public:
+    enum When {
+        命中,      // my hit has landed
+        命中变体,  // …by a skill with this variant
+        攻击,      // my attack or damaging skill is over, hit or not
+        治疗,      // my heal has landed
+        治疗变体,
+        助友,  // my skill has reached an ally
+        助友变体,
+        施法,  // my skill is cast
+        施法变体,
+        被攻击,  // I was hit and stand
+        闪避,    // I have dodged
+        反击,    // I strike back
+        上状态,  // a state of mine lands on somebody
+        count
+    };
+
+    Unit& me;
+    Unit& to;  // the other one
+    int damage = 0;  // or the amount of a heal, a shield, mana
+    School school = School::无;
+    Skill::Skill_ZhuDong* skill = nullptr;  // null: a normal attack
+    bool isBaoJi = false;
+    bool isPuGong = false;
+    bool mayTrigger = true;   // false: a cast that was set off by an effect
+    int count = 0;            // of targets
+    int percentBefore = 100;  // a healer's hit points before
+    State* state = nullptr;   // of 上状态
+    std::string* log = nullptr;  // null: nobody reads it
+
+    // The passive whose row runs
+    BeiDong name = BeiDong::无;
+    float v = 0;
+    std::string_view fuJia = {};  // what it carries: the name of a skill
+
+    // Walks a unit's passives, or a skill's variants, and runs those that have a row.
+    void RunBeiDong(When when);
+    void RunVariants(When when);
+
+    // --- Conditions ---
+    bool IsSkill(std::initializer_list<std::string_view> names) const;
+    bool Chance(float percent) const { return float(Roll()) <= percent; }
+    bool Fires(float percent) { return Chance(percent) && Counts(); }  // rolls, and counts when it comes up
+    bool Counts();                                                     // towards the limit of an attack; true
+    // Whether this passive's inner cooldown is over. If so it begins anew.
+    bool IsReady(float seconds) { return IsReady(name, seconds); }
+    bool IsReady(Key key, float seconds);
+
+    // --- Effects. Their name for statistics and log is the passive's ---
+    enum Shown { kQuiet, kShown };
+    int Percent(int amount) const { return Round(v * float(amount) / 100); }  // v% of it
+    JiaXueResult Deal(Unit& target, int amount, School of, Shown shown = kQuiet);
+    JiaXueResult Heal(Unit& target, int amount, School of, Shown shown = kQuiet);
+    void Put(K type, std::string_view stateName, int seconds, School of, float value = 0);  // on `to`
+    void PutShiXue(std::string_view stateName, int seconds, float ratio, School of, std::string_view icon = {});
+    Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }  // who stands around `to`, on its side
+    void Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);
+
+    template <class... Parts>
+    void Log(const Parts&... parts) const {
+        Write(log, parts...);
+    }
+    void LogFired() const { Log("，触发了", NameOf(name)); }
+};
+
+// The damage of one hit, while it is computed. Attacker and defender are a and d; ATK to OUT are the running values.
+class Damage {
+public:
+    enum When {
+        攻击者,    // before armour: the attacker's passives
+        防御者,    // the defender's
+        额外伤害,  // after the critical hit: the attacker's once more
+        count
+    };
+
+    Unit &a, &d;
+    School school;
+    const Skill::Skill_ZhuDong* skill;  // null: a normal attack
+    int ATK = 0, DEF = 0, BASE = 0;
+    float UP = 0, UPX = 0, DOWN = 0;  // percent
+    int OUT = 0;
+
+    BeiDong name = BeiDong::无;
+    float v = 0;
+    std::string_view argument = {};  // of 种族克制: the race
+
+    void Run(When when);  // over the passives of the unit in question
+};
+
+// A battle's opening, for one unit.
+class Opening {
+public:
+    enum When { 开战, count };
+
+    Unit& me;
+    BeiDong name = BeiDong::无;
+    float v = 0;
+
+    bool IsFirst(Key family);  // one form, stance or pet of a family
+
+private:
+    std::vector<Key> done;
+};
+
+// Talents that a unit's clocks set off. Only who holds the passive is asked, so a talent needs no test of its own.
+//
+//     const Talents talents({{B::电刑, 2, 0.09f, [](Unit& me, float v) { … }}});
+struct Talent {
+    enum { kOnce = 0 };  // period: when the unit is bound
+    BeiDong name;        // 无: everybody's
+    int period;          // seconds of battle time: 1, 2, 3, 5, 8, 10, 15
+    float delay;         // and seconds of game time after that; 0: at once
+    void (*act)(Unit& me, float v);
+};
+class Talents {
+public:
+    Talents(std::initializer_list<Talent> rows);
+    static const std::vector<Talent>& Of(int period);  // by delay
+};

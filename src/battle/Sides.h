@@ -1,0 +1,43 @@
+// What counts for a whole side: passives summed up over its units, the one unit that holds a special passive, counters.
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "battle/Unit.h"
+
+class Sides {
+public:
+    explicit Sides(Fire& fire) : fire(fire) {}
+
+    // Summed up at the start, and again when a unit of the side falls or leaves. Who comes later waits for that.
+    void ZhaiLuGongGongBeiDongList(Side);
+    float GetGongGongBeiDongValueBySkillName(BeiDong name, Side side) const { return sums[size_t(side)][name]; }
+    const BeiDongValues& Sums(Side side) const { return sums[size_t(side)]; }
+
+    // The holders of special passives: found once, at the start. Null: nobody, or gone.
+    void ZhuCeTeShuLeiDicList();
+    Unit* GetTeShuLeiObj(BeiDong name, Side side) const;
+
+    // Who draws attacks for a side. Null: nobody, or fallen.
+    Unit* GetChaoFeng(Side side) const;
+    void SetChaoFeng(Side side, UnitId unit) { chaoFeng[size_t(side)] = unit; }
+    bool IsChaoFeng(const Unit& unit) const { return chaoFeng[size_t(unit.side)] == unit.id; }
+
+    int AddTempData(Side side, Key key, int addVal);  // the new total; nothing is added below 1
+    int GetTempData(Side side, Key key) const;
+    void ClearTempData(Side side, Key key);
+
+    int GetJuLongWeiYaValue(int val_base, Side side) const;  // what a dungeon leaves of a gain of attack
+
+private:
+    struct Holder {
+        BeiDong name;
+        UnitId unit;
+    };
+    Fire& fire;
+    std::array<BeiDongValues, 2> sums;
+    std::array<std::vector<Holder>, 2> holders;
+    std::array<UnitId, 2> chaoFeng;
+    std::array<std::vector<std::pair<Key, int>>, 2> tempData;
+};

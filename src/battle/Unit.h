@@ -1,0 +1,328 @@
+// A unit on the board: a hero, a monster, a summon, a clone.
+//
+// It is bound once, with everything at its start: nothing stays of who stood in its place. It owns its hero, a copy made
+// for this battle: rules write into its attributes and skills, and only what they name reaches the run.
+//
+// Its operations keep the names that the rules are known by; the headings name the files they stand in. Other units are
+// pointers within a tick, since nobody leaves before it ends, and UnitIds for longer. One call can kill, summon,
+// transform and take states away: never hold a place in a list across one.
+#pragma once
+
+#include <array>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "battle/BeiDongValues.h"
+#include "battle/Clock.h"
+#include "battle/Counters.h"
+#include "battle/State.h"
+#include "model/FireModel.h"
+
+class Fire;
+class Unit;
+using Units = std::vector<Unit*>;
+
+// A passive in the hero's order, for the rules that walk them.
+struct Held {
+    BeiDong name;
+    Ref<Skill::Skill_BeiDong> skill;
+};
+// A passive summed up over the hero. Some have an argument: 种族克制 against "亡灵".
+struct Summed {
+    BeiDong name;
+    std::string argument;
+    float value;
+};
+
+// What changes hit points: to.AddXue(-30, {.name = "毒爆", .school = School::自然, .from = me.id})
+struct Cause {
+    std::string_view name = "普攻";  // for statistics, the log, and a few rules
+    School school = School::无;
+    UnitId from = {};
+    std::optional<std::string_view> text = {};  // what floats beside the number; left out: the name
+    bool isShown = true;
+    std::string_view color = {};
+    bool yiChuZhuanDun = false;  // healing beyond the maximum becomes shield
+};
+struct JiaXueResult {
+    bool IsSiWang = false;  // the unit is dead
+    int RealVal = 0;        // what its hit points changed by
+    std::string LogStr;     // "[免疫]", "[盾吸收20]"; for whoever writes the blow into the log
+};
+
+// How targets are searched for.
+enum class Way : uint8_t { 顺位, 逆位, 随机 };
+enum class ManYan : uint8_t { 四周, 横排, 竖排, 叉状 };
+enum class Pick : uint8_t {  // by condition
+    随机,
+    最少血量,
+    最低血量百分比,
+    有减益,
+    有状态,
+    没有状态,
+    有增益,
+    最低蓝量百分比,
+    最高蓝量百分比,
+    最少护盾,
+    最多血量
+};
+struct TiaoJian {
+    Pick pick;
+    int count = 1;
+    std::vector<std::string_view> states = {};  // for 有状态 and 没有状态
+    bool isPaiChuSelf = false;
+    bool isPaiChuZhaoHuanWu = false;
+    std::vector<std::string_view> paiChuSort = {};    // races
+    std::vector<std::string_view> paiChuStates = {};
+};
+
+class Unit {
+public:
+    Unit(Fire& fire, UnitId id, const FireModel& model);
+    Unit(const Unit&) = delete;
+
+    Fire& fire;
+    const UnitId id;
+    const Side side;
+    UnitId owner;                // who summoned it, also when gone; see GetFrom
+    int row = 0, column = 0;     // only Board moves units
+    Ref<Hero> hero;
+    std::string label;           // its name with rank and level, for the log
+    Text wuQiType;               // kind of weapon
+    Text hanHua_chuchang, hanHua_siwang, hanHua_jisha;
+
+    int xue = 0, dun = 0, lan = 0, nuQi = 0, nengLiang = 0;  // pools; only the operations below change them
+    bool isSiWang = false;
+    bool bol_canHasLog = false;  // whether anybody reads of it
+
+    BeiDongValues registry;      // the passives that rules ask for by name; transformations empty some
+    BeiDongValues model;         // those of the battle model, also the ones the registry lacks
+    std::vector<Summed> summed;  // the same in the hero's order, for the rules that walk them
+    std::vector<Held> held;      // the hero's passives, one by one
+    std::vector<Ref<State>> states;
+    Counters counters;
+
+    float currCD_GongGong = 0, currCD_PuGong = 0, currCD_Skill = 0;  // seconds
+    float currGongJiJianGe = 0;                                      // since its last hit
+    Way gongjiWay_pugong = Way::顺位;
+
+    // --- Clocks and decisions (unit/Unit.cpp) ---
+    void Tick(int sixtieths);  // clocks, the cast, then the action
+    // On the board, alive and in its own half. Tests nothing else and changes nothing.
+    bool IsActive() const { return !isSiWang && xue >= 1 && column >= 1; }
+    Unit* GetFrom() const;  // its summoner; null: none, or gone
+    std::string_view HId() const { return hero->HId; }
+    bool Is(std::string_view hSort) const { return hero->HSort == hSort; }
+    void CheckAction();
+    enum class Doing { 任何, 普攻, 技能 };
+    bool CheckCanXingDong(Doing doing) const;
+    void Changed();  // tells the screen, once a tick
+    // After seconds of game time, unless this unit has left by then.
+    void Later(float seconds, std::function<void()> task);
+
+    // --- Passives (unit/BeiDong.cpp) ---
+    float operator[](BeiDong name) const { return registry[name]; }
+    void ZhaiLuBeiDongList(const FireModel&);
+    void AddBeiDongForFire(const Ref<Skill::Skill_BeiDong>&);  // for the rest of the battle, unless it has it
+    void DelBeiDongBySName(BeiDong name);
+    float GetGongGongBeiDongValueBySkillName(BeiDong name) const;  // of its own side, as it sees it
+    float GetGongGongBeiDong_Di(BeiDong name) const;               // of the other side
+
+    // --- Attributes (unit/ShuXing.cpp) ---
+    int operator[](Hero::HShuXingName name) const { return GetShuXingValueByName(name); }
+    int GetShuXingValueByName(Hero::HShuXingName name) const;
+    void AddShuXingValueByName(Hero::HShuXingName name, int addVal);  // within the limits, for the whole battle
+    int GetGong(School school) const;                                 // attack of a school
+    int GetFang(School school) const;                                 // armour, or a resistance
+    void AddGong(School school, int addVal);
+    void AddFang(School school, int addVal);
+    School GetMaxGong() const;  // the school of its highest attack; 无: it has none
+    School GetMaxFang() const;
+    float GetCurrSuDu() const;  // seconds between normal attacks
+    int GetZhaoHuanPinJie() const;
+    bool CheckIsZhaoHuanWu() const { return owner && hero->HGuaiWuType != -1; }
+    int JiSuanXueLiangBaiFenBi() const;
+    int JiSuanFaLiBaiFenBi() const;
+
+    // --- Targets (unit/MuBiao.cpp); all lists are new ---
+    Units GetKeGongJiHeroClassList(Way way, int count = 1, ManYan spread = ManYan::四周, bool isDiFang = true,
+                                   bool isHuShiChaoFeng = false);
+    Units GetClassListByTiaoJian_Di(const TiaoJian&) const;  // of the other side
+    Units GetClassListByTiaoJian_Wo(const TiaoJian&) const;  // of its own
+    enum class Whose { 全部, 友军, 敌军 };                      // of the one in the middle
+    Units GetHeroClassListZhouWei(const Unit& middle, ManYan spread = ManYan::四周, Whose whose = Whose::友军) const;
+    Units GetClassHeroListBySkillZhuDong(const Skill::Skill_ZhuDong&);
+    Units GetHeroList_ShenQian() const;  // allies before it in its column
+    int GetYuRenCountShenHou() const;
+    Units GetZhaoHuanWuList(std::string_view hName = {}, bool zhaoHuanWuOnly = false) const;
+    bool CheckHasChongWuOrZhaoHuanWu() const;
+    Unit* TryGetChongWuObj() const;  // null: no pet on the board
+    bool CheckJiFangNeedZhiLiao() const;
+
+    // --- Skills: choice, costs, cooldowns (unit/XuanZe.cpp) ---
+    Ref<Skill::Skill_ZhuDong> CheckAndGetSkillZhuDongObj();  // null: none; casting.targets are its targets
+    bool CheckSkillCanDo(const Skill::Skill_ZhuDong&) const;
+    void CheXiaoGongJi_Skill();
+    int GetSkillXiaoHao(const Skill::Skill_ZhuDong&);
+    float GetSkillCD(const Skill::Skill_ZhuDong&);
+    int GetSkillZuoYongCount(const Skill::Skill_ZhuDong&);
+    float JiSuanGongGongCD() const;
+    bool CheckManZuXiaoHao(int need) const;
+    Ref<Skill::Skill_ZhuDong> GetSkillZhuDongByName(std::string_view name) const;  // its own, enabled; else null
+    static float GetSkillZengQiangValueBySName(const Skill::Skill_ZhuDong*, BeiDong name);
+    bool CheckNeiZhiCD(Key key) const;  // whether it runs
+    void SetNeiZhiCD(Key key, float seconds);
+
+    // --- Normal attack (unit/PuGong.cpp) ---
+    enum class Label : uint8_t { 普攻, 反击, 追击 };
+    void DoGongJi_PuTong(Label label = Label::普攻, const Units& targets = {}, bool isWuXiaoHao = false);
+    void DoFanJi(Unit& class_gongji);
+    void DoZhuiJi();
+
+    // --- Casts (unit/ShiFa.cpp, unit/JiNengMingZhong.cpp) ---
+    struct Casting {
+        Ref<Skill::Skill_ZhuDong> skill;  // a copy, while it is cast
+        std::vector<UnitId> targets;
+        bool isRunning = false;
+        float seconds = 0;
+    };
+    Casting casting;
+    void DoGongJi_Skill(const Ref<Skill::Skill_ZhuDong>&);
+    void DoGongJi_Skill_now(const Ref<Skill::Skill_ZhuDong>&, bool isChuFaSkill);
+    void DoGongJi_SKill_ForOther(const Ref<Skill::Skill_ZhuDong>&, const Units& targets = {}, bool isChuFaSkill = true);
+    bool TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibuLevel, bool isChuFa = true);
+    bool CheckIsShiFa() const { return casting.isRunning; }
+    bool TryDaDuanShiFa();
+
+    // --- Damage, armour, block, control (unit/ShangHai.cpp, unit/FangYu.cpp) ---
+    struct ShangHai {
+        int damage = 0;
+        bool isBaoJi = false;
+    };
+    // Of one hit; without a skill of a normal attack.
+    ShangHai GetShangHaiVal(Unit& class_beidong, School school, int baoJi_ewai, int baoShang_ewai, float beiLv,
+                            const Skill::Skill_ZhuDong* skill);
+    // What is left of an attack after the target's defence. Fixed 0: of this unit's own attack.
+    int GetJiSuanResult_wu(Unit& target, bool canGeDang, int fixed = 0, int huShiFangYu = 0);
+    int GetJiSuanResult_fa(Unit& target, School school, bool canGeDang, int fixed = 0);
+    int GetJiSuanResult_wu_self(int fixed);  // against this unit, of nobody
+    int GetJiSuanResult_fa_self(School school, int fixed);
+    int ChuLiGeDangVal(int damage, School school, Unit& target, bool& isGeDang);
+    void ChuLiGeDangFuJiaXiaoGuo();
+    bool GetPanDingResult(K control, float chance, const Unit& target);  // whether it takes hold
+    int JiSuanSkillShangHaiBase(const Skill::Skill_ZhuDong&) const;
+    int GetShiXueValueByShangHaiType(const Unit& from, float ratio, School school) const;
+    int GetStateValByShangHai(float ratio) const;
+    int JiSuanXieEBianChi(School school);
+    int JiSuanKangXingBaoLiu() const;
+    bool CheckIsChuFaZeiWoBiHuo() const;
+    bool CheckIsRenXing() const;
+    bool CheckIsDiFeiYa() const;
+
+    // --- Hit points, death (unit/AddXue.cpp, unit/JiuMing.cpp, unit/SiWang.cpp) ---
+    JiaXueResult AddXue(int addValue, const Cause& cause);
+    void AddXue_chixu(int addValue, int seconds, UnitId from);
+    void DoSiWang(Unit* killer, int damage);
+    void DoXiaoWang(Unit* class_from, std::string_view yuanyin);
+    void DoEvent_JieDuan(int phase);  // 1 to 3
+    void DoHuHuanTongBan();
+    void DoHuHuanWeiBing();
+
+    // --- Shield and resources (unit/ZiYuan.cpp) ---
+    void AddDun(int addValue, std::string_view text = {}, bool isShown = false, bool tuPoXianDing = false);
+    void AddLan(int addValue, std::string_view text = {}, bool isShown = false);
+    void AddNuQi(int addValue, std::string_view text = {}, bool isShown = false);
+    void AddNengLiang(int addValue, std::string_view text = {}, bool isShown = false);
+    // Rage, energy or mana, by profession. Returns a piece for the log if asked.
+    std::string AddXiaoHaoByAuto(int addValue, std::string_view text = {}, bool isShown = false, bool isGetLog = false);
+    int GetAddXueLiangZiRan();
+    void TryDoBengDai();
+    void DoBianXing(std::string_view modelName, int shiChang, std::string_view imgNo);
+    void QuXiaoBianXing();
+
+    // --- States (unit/AddState.cpp, unit/DelState.cpp) ---
+    void AddState(const NewState&);
+    void AddState_ShiXue(Unit& from, std::string_view name, int seconds, float ratio, School school,
+                         std::string_view icon = {}, std::string_view duiXiang = "敌方");
+    void DelState(const Ref<State>&, bool isQiangZhi);
+    void ZhaiLuStateDicList();
+    int GetStateShuXingValByType(K type) const { return stateSums[size_t(type)]; }
+    int GetStateCountByStateType(K type) const { return stateCounts[size_t(type)]; }
+    int GetStateCountByName(std::string_view name) const;
+    Ref<State> TryGetStateObjByName(std::string_view name) const;  // null: none
+    int GetZengYiStateCount() const;
+    int GetJianYiStateCount() const;
+    bool CheckMianYiKongZhi() const;
+    void AddSkillSateForPuGong(const Skill::Skill_Stat&);  // its normal attacks put it on whom they hit
+    std::vector<Skill::Skill_Stat> list_stat_pugongchufa;
+
+    // --- What follows from events (rules/): each returns a piece for the log ---
+    std::string ChuLiMingZhongFuJiaXiaoGuo(Unit& target, int damage, School school, const Ref<Skill::Skill_ZhuDong>&,
+                                           bool isBaoJi, bool mayTrigger);
+    std::string ChuLiGongJiFuJiaXiaoGuo(Unit& target, int damage, School school, bool isPuGong, bool mayTrigger);
+    std::string ChuLiBaoJiFuJiaXiaoGuo(Unit& target, int damage, School school, int currType, bool isPuGong);
+    std::string ChuLiZhiLiaoFuJiaXiaoGuo(Unit& target, const Ref<Skill::Skill_ZhuDong>&, int heal, int percentBefore);
+    std::string ChuLiSkillForDuiYouXiaoGuo(Unit& target, const Ref<Skill::Skill_ZhuDong>&, int amount);
+    std::string ChuLiSkillFuJiaXiaoGuo(const Ref<Skill::Skill_ZhuDong>&, Unit& target, int damage, int count,
+                                       bool mayTrigger);
+    void ChuLiBeiGongJiFuJiaXiaoGuo(Unit& class_gongji, int damage, School school, bool isPuGong);
+    void ChuLiShanBiFuJiaXiaoGuo(Unit& class_gongji);
+    void ChuLiFanJiCheck(Unit& class_gongji);
+    void ChuLiFanShangFuJiaXiaoGuo(Unit& class_gongji, School school);
+    enum class After { 暴击, 击杀, 必定 };
+    void ChuLiZhuiJiCheck(After after);
+    void ChuLiJiShaFuJiaXiaoGuo(Unit& victim);
+    void DoSiWangFuJiaXiaoGuo(Unit* killer);
+    void DoAddStateXiaoGuo(Unit& target, State&);
+    void DoKaiZhanEvent();
+
+    // --- Summons, forms and what events feed (unit/ZhaoHuan.cpp and issue 14's files) ---
+    void DoZhaoHuan(const Skill::SKill_ZhaoHuan&, int count = 1, const Skill::Skill_ZhuDong* = nullptr,
+                    bool isFixCount = false);
+    void DoZhaoHuanYuRen();
+    void DoFuSheng();
+    void DoFenShen(int count, int seconds, std::string_view name = {});
+    void DoBianShen2(std::string_view skillName);
+    void TryDoFenLie();
+    void AddLianJiDian(int addVal);
+    void DoAddAnYingZiSheng(int addVal);
+    void AddEMoZhiWenValue(int addVal);
+    void AddYuanSuChenDianCount(School school) { ++counters.yuansuchendian[size_t(school)]; }
+    void DoNengLiangChongJi();
+    void DoXingGuangZhuiLuo();
+    void DoSiWangXuanFeng();
+    void DoWenYiZhiYun();
+    void DoHuanYingFenShen();
+    void DoDuBao(UnitId from, float forced);
+    bool DoUseShouLei(std::string_view daojuName);
+    bool DoUseZhaDan(std::string_view daojuName);
+    bool DoUseJiQiRen(std::string_view daojuName);
+    Ref<Hero> CloneHero() const;  // as it is now, for clones and copies
+
+    // Seconds of a summon's life; 0: no end. Seconds of a polymorph, and the hero that comes back after it.
+    float HShiChang_cunhuo = 0, HShiChang_cunhuo_curr = 0, HBianXing_shichang = 0;
+    Ref<Hero> HObj_bianxing;
+    int HXue_ChuShi = 0;  // the maximum that a line of splitting units began with
+
+private:
+    void Bind(const FireModel&);         // its hero and pools; again when it takes another form
+    void YingYongLianXie();              // the battle bond
+    void TickCast(int sixtieths);
+    void CountDown(float seconds);       // cooldowns
+    void CountSecond();                  // states, lifetime, form
+    void Ring(int period);               // the talents of a clock
+
+    Clock clock_100{6, Clock::kShort}, clock_333{20, Clock::kShort}, clock_555{34, Clock::kShort};
+    Clock clock_1{kSecond, Clock::kLong};
+    Clock clock_cast{3, Clock::kShort};
+    std::array<std::pair<int, Clock>, 6> talentClocks;
+    std::vector<std::pair<Key, float>> dic_NeiZhiCD;
+    std::vector<std::pair<K, int>> dic_kongzhiState;      // what a control that ended leaves
+    std::vector<std::pair<std::string, int>> dic_stat_dikang;  // what a boss has got used to
+    std::vector<Skill::Skill_Stat> list_chixukouxue;      // changes spread over seconds
+    std::array<int, 42> stateSums{};  // rounded
+    std::array<uint8_t, 42> stateCounts{};
+    bool isChanged = false;
+    friend class Fire;
+};

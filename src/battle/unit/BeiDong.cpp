@@ -1,0 +1,66 @@
+// The passives of a unit: what rules ask for by name, and what they walk.
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "core/Numbers.h"
+
+void Unit::ZhaiLuBeiDongList(const FireModel& currFireModel) {
+    registry.Clear();
+    model.Clear();
+    summed.clear();
+    held.clear();
+    for (const auto& [key, value] : currFireModel.FDicList_BeiDong) {
+        const std::string_view text = key;
+        const size_t mark = std::min(text.find('_', 1), text.size());
+        const BeiDong name = BeiDongOf(text.substr(0, mark));
+        summed.push_back({name, std::string(text.substr(std::min(mark + 1, text.size()))), value});
+        if (mark != text.size()) continue;  // with an argument it counts for the rule that knows it
+        model.Set(name, value);
+        if (!IsTaoZhuang(name) || value >= 100) registry.Set(name, value);
+    }
+    for (const auto& skill : hero->HSkillList_BeiDong) held.push_back({BeiDongOf(skill->SName), skill});
+}
+
+void Unit::AddBeiDongForFire(const Ref<Skill::Skill_BeiDong>& skill) {
+    if (!skill) return;
+    const BeiDong name = BeiDongOf(skill->SName);
+    if (std::ranges::find(held, name, &Held::name) != held.end()) return;
+    hero->HSkillList_BeiDong.push_back(skill);
+    held.push_back({name, skill});
+    if (!model.Has(name)) {
+        model.Set(name, skill->SValue);
+        summed.push_back({name, "", skill->SValue});
+    }
+    if (registry[name] == 0) registry.Set(name, skill->SValue);
+}
+
+void Unit::DelBeiDongBySName(BeiDong name) {
+    model.Erase(name);
+    registry.Erase(name);
+    std::erase_if(summed, [&](const Summed& each) { return each.name == name; });
+    const auto last = std::find_if(held.rbegin(), held.rend(), [&](const Held& each) { return each.name == name; });
+    if (last == held.rend()) return;
+    std::erase(hero->HSkillList_BeiDong, last->skill);
+    held.erase(std::next(last).base());
+}
+
+float Unit::GetGongGongBeiDongValueBySkillName(BeiDong name) const {
+    const float value = fire.sides.GetGongGongBeiDongValueBySkillName(name, side);
+    const float more = registry[B::充分利用];
+    return value != 0 && more > 0 ? float(Round(value * (1 + more / 100))) : value;
+}
+
+float Unit::GetGongGongBeiDong_Di(BeiDong name) const {
+    return fire.sides.GetGongGongBeiDongValueBySkillName(name, Other(side));
+}
+
+bool Unit::CheckNeiZhiCD(Key key) const {
+    return std::ranges::find(dic_NeiZhiCD, key, &std::pair<Key, float>::first) != dic_NeiZhiCD.end();
+}
+
+void Unit::SetNeiZhiCD(Key key, float seconds) {
+    const auto running = std::ranges::find(dic_NeiZhiCD, key, &std::pair<Key, float>::first);
+    if (seconds == 0) std::erase_if(dic_NeiZhiCD, [&](const auto& each) { return each.first == key; });
+    else if (running != dic_NeiZhiCD.end()) running->second += seconds;
+    else dic_NeiZhiCD.emplace_back(key, seconds);
+}

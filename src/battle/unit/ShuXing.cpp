@@ -1,0 +1,218 @@
+// What a unit's attributes are at this moment, and how rules change them.
+#include <algorithm>
+#include <limits>
+
+#include "battle/Fire.h"
+#include "core/Numbers.h"
+
+namespace {
+
+using S = Hero::HShuXing;
+constexpr int kNoLimit = std::numeric_limits<int>::max();
+constexpr K kNone = K(-1);
+
+// Base and extra block, states and a side's aura added up, between two bounds.
+struct Sum {
+    int S::*field = nullptr;  // null: a pool
+    K state = kNone, state2 = kNone;
+    BeiDong aura = B::无;
+    int least = 0, most = kNoLimit;
+};
+constexpr Sum kSums[] = {
+    {},                                                      // 血量
+    {&S::HXue_add, kNone, kNone, B::回春光环},
+    {&S::HXue},
+    {},                                                      // 盾量
+    {&S::HDun_add},
+    {&S::HDun},
+    {},                                                      // 蓝量
+    {&S::HLan_add},
+    {&S::HLan},
+    {},                                                      // 怒气
+    {},                                                      // 能量
+    {&S::HGong_wu, K::伤害, K::物伤},
+    {&S::HGong_ziran, K::伤害, K::元素伤},
+    {&S::HGong_bing, K::伤害, kNone, B::元素之力光环},       // an amount for frost, a share for the others
+    {&S::HGong_huo, K::伤害, K::元素伤},
+    {&S::HGong_ao, K::伤害, K::元素伤},
+    {&S::HGong_an, K::伤害, K::元素伤},
+    {&S::HGong_shensheng, K::伤害, K::元素伤},
+    {&S::HHuJia, K::护甲, kNone, B::坚甲光环},
+    {&S::HFang_ziran, K::抗性, kNone, B::元素抗性光环},
+    {&S::HFang_bing, K::抗性, kNone, B::元素抗性光环},
+    {&S::HFang_huo, K::抗性, kNone, B::元素抗性光环},
+    {&S::HFang_ao, K::抗性},
+    {&S::HFang_an, K::抗性},
+    {&S::HMingZhong, K::命中, kNone, B::精准光环, 60},
+    {&S::HJingZhun, kNone, kNone, B::无, 0, 10},
+    {&S::HFaChuan},
+    {&S::HFaChuan_pre},
+    {&S::HBaoJi, K::暴击, kNone, B::凶暴光环, 0, 75},
+    {&S::HBaoShang, K::暴伤, kNone, B::无, 0, 150},
+    {&S::HBaoKang, K::暴抗, kNone, B::无, 0, 75},
+    {&S::HFanShang, K::反伤, kNone, B::荆棘光环},
+    {&S::HGeDang, K::格挡, kNone, B::庇护光环, 0, 60},
+    {&S::HGeDangJiaCheng, K::格挡加成, kNone, B::无, 0, 50},
+    {&S::HGeDang_fa, K::法术格挡, kNone, B::无, 0, 60},
+    {&S::HGeDangJiaCheng_fa, K::法术格挡加成, kNone, B::无, 0, 50},
+    {&S::HFanJi, K::反击, kNone, B::复仇光环},
+    {&S::HZhuiJi, K::追击, kNone, B::追猎光环, 0, 60},
+    {&S::HShanBi, K::闪避, kNone, B::迷雾光环, 0, 60},
+    {&S::HRenXing, K::韧性, kNone, B::无, 0, 30},
+    {&S::HZengQiang_hunmi},
+    {&S::HKangXing_hunmi},
+    {&S::HZengQiang_jingu},
+    {&S::HKangXing_jingu},
+    {&S::HZengQiang_fengyin},
+    {&S::HKangXing_fengyin},
+    {&S::HZengQiang_hunluan},
+    {&S::HKangXing_hunluan},
+};
+static_assert(std::size(kSums) == size_t(A::混乱抗性) + 1);
+
+bool IsGong(A name) { return name >= A::物伤 && name <= A::神圣伤; }
+bool IsFang(A name) { return name >= A::护甲 && name <= A::暗抗; }
+
+constexpr A kGong[] = {A(-1), A::物伤, A::自然伤, A::冰伤, A::火伤, A::奥伤, A::暗伤, A::神圣伤, A(-1)};
+constexpr A kFang[] = {A(-1), A::护甲, A::自然抗, A::冰抗, A::火抗, A::奥抗, A::暗抗, A(-1), A(-1)};
+
+template <size_t count>
+School Highest(const Unit& unit, const School (&order)[count], const A (&names)[9]) {
+    School best = School::无;
+    int most = 0;
+    for (const School school : order)
+        if (const int value = unit[names[size_t(school)]]; value > most) {
+            best = school;
+            most = value;
+        }
+    return best;
+}
+
+}  // namespace
+
+int Unit::GetShuXingValueByName(A name) const {
+    switch (name) {
+        case A::血量: return std::max(xue, 0);
+        case A::盾量: return dun;
+        case A::蓝量: return lan;
+        case A::怒气: return nuQi;
+        case A::能量: return nengLiang;
+        default: break;
+    }
+    const Sum& sum = kSums[size_t(name)];
+    int value = *hero->HShuXingObj.*sum.field + *hero->HShuXingObj_EWai.*sum.field;
+    if (sum.state != kNone) value += stateSums[size_t(sum.state)];
+    if (sum.state2 != kNone) value += stateSums[size_t(sum.state2)];
+    if (sum.aura != B::无) value += Round(GetGongGongBeiDongValueBySkillName(sum.aura));
+    const auto share = [&](BeiDong aura) {
+        const float percent = GetGongGongBeiDongValueBySkillName(aura);
+        if (percent > 0) value = Round(float(value) * (1 + percent / 100));
+    };
+    switch (name) {
+        case A::血恢复:
+            value += Round(float((*this)[A::最大血量]) / 200);
+            share(B::生命领域);
+            break;
+        case A::盾恢复: value += Round(float((*this)[A::最大盾量]) / 100); break;
+        case A::蓝恢复: value += Round(float((*this)[A::最大蓝量]) / 150); break;
+        case A::物伤: share(B::强击光环); break;
+        case A::自然伤:
+        case A::火伤:
+        case A::奥伤:
+        case A::暗伤: share(B::元素之力光环); break;
+        case A::护甲: value -= stateSums[size_t(K::衰老)]; break;
+        case A::自然抗:
+        case A::冰抗:
+        case A::火抗:
+        case A::奥抗:
+        case A::暗抗: value = std::max(value - stateSums[size_t(K::衰老)], JiSuanKangXingBaoLiu()); break;
+        case A::法穿百分比:
+            if (registry[B::魔力波动] > 0) value += Random::Rules().Between(3, 8);
+            value = std::min(value, 70);
+            break;
+        case A::反伤:
+            if (registry[B::荆棘护甲] > 0) value += (*this)[A::护甲] / 3;
+            break;
+        case A::反击: value = std::min(value, registry[B::乌索克的报复] > 0 ? 75 : 60); break;
+        default: break;
+    }
+    value = std::clamp(value, sum.least, sum.most);
+    if ((name == A::格挡 || name == A::法术格挡) && registry[B::天赋·盾墙] > 0 && JiSuanXueLiangBaiFenBi() <= 49)
+        value += Round(registry[B::天赋·盾墙]);
+    return value;
+}
+
+void Unit::AddShuXingValueByName(A name, int addVal) {
+    const Sum& sum = kSums[size_t(name)];
+    if (addVal == 0 || !sum.field) return;
+    const float base = float(*hero->HShuXingObj.*sum.field);
+    int& ewai = *hero->HShuXingObj_EWai.*sum.field;
+    const auto keepAbove = [&](float least) {
+        if (float(ewai) < least) ewai = Round(least);
+    };
+    if (name == A::最大血量 || name == A::最大盾量 || name == A::最大蓝量) {
+        if (2 * base <= float(ewai)) return;
+        ewai += addVal;
+        int& pool = name == A::最大血量 ? xue : name == A::最大盾量 ? dun : lan;
+        pool = std::max(pool + addVal, name == A::最大血量 && !isSiWang ? 1 : 0);  // nobody dies of it
+    } else if (IsGong(name)) {
+        ewai += fire.sides.GetJuLongWeiYaValue(addVal, side);
+        const Unit* zezuzu = fire.sides.GetTeShuLeiObj(B::zezuzu, Other(side));
+        const bool isHaiDao = registry[B::海盗] > 0 &&
+                              fire.sides.GetGongGongBeiDongValueBySkillName(B::死不悔改·套, side) >= 100;
+        const float most = zezuzu ? float((*zezuzu)[name]) : (isHaiDao ? 2.5f : 2.f) * base;
+        if (float(ewai) > most) ewai = Round(most);
+        keepAbove(-0.5f * base);
+    } else if (IsFang(name)) {
+        ewai = std::min(ewai + addVal, Round(2 * base));
+        keepAbove(-0.5f * base);
+    } else if (name == A::反伤) {
+        ewai = std::min(ewai + addVal, 3000);
+    } else {
+        ewai += addVal;
+    }
+    Changed();
+}
+
+int Unit::GetGong(School school) const {
+    const A name = kGong[size_t(school)];
+    return name == A(-1) ? 0 : (*this)[name];
+}
+int Unit::GetFang(School school) const {
+    const A name = kFang[size_t(school)];
+    return name == A(-1) ? 0 : (*this)[name];
+}
+void Unit::AddGong(School school, int addVal) {
+    if (kGong[size_t(school)] != A(-1)) AddShuXingValueByName(kGong[size_t(school)], addVal);
+}
+void Unit::AddFang(School school, int addVal) {
+    if (kFang[size_t(school)] != A(-1)) AddShuXingValueByName(kFang[size_t(school)], addVal);
+}
+
+School Unit::GetMaxGong() const {
+    constexpr School order[] = {School::物, School::冰,   School::火,  School::奥,
+                                School::暗, School::自然, School::神圣};
+    return Highest(*this, order, kGong);
+}
+School Unit::GetMaxFang() const {
+    constexpr School order[] = {School::物, School::冰, School::火, School::奥, School::暗, School::自然};
+    return Highest(*this, order, kFang);
+}
+
+float Unit::GetCurrSuDu() const {
+    float faster = GetGongGongBeiDongValueBySkillName(B::风之领域) + float(GetStateShuXingValByType(K::速度)) +
+                   GetGongGongBeiDongValueBySkillName(B::急速光环) - float(15 * GetStateCountByStateType(K::寒冷)) +
+                   registry[B::组合·速攻];
+    for (const BeiDong name : {B::双刃乱舞, B::天赋·增强速度}) faster += std::max(registry[name], 0.f);
+    const float interval = hero->HShuXingObj->HSuDu;
+    const float base = interval - interval * hero->HShuXingObj_EWai->HSuDu / 100;
+    return std::max(0.5f, base * (1 - faster / 100));
+}
+
+int Unit::GetZhaoHuanPinJie() const { return hero->HPinJie < 3 ? 1 : hero->HPinJie - 1; }
+
+namespace {
+int Percent(int now, int most) { return most < 1 ? 100 : Round(float(now) * 100 / float(most)); }
+}  // namespace
+int Unit::JiSuanXueLiangBaiFenBi() const { return Percent((*this)[A::血量], (*this)[A::最大血量]); }
+int Unit::JiSuanFaLiBaiFenBi() const { return Percent(lan, (*this)[A::最大蓝量]); }

@@ -1,0 +1,175 @@
+// A unit's binding, its clocks, and what it decides to do.
+#include "battle/Unit.h"
+
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "battle/Rules.h"
+#include "game/heroes/HeroManager.h"
+
+namespace {
+
+// The rest of a list of points after a second, which takes some from each.
+template <class Points>
+void Fade(Points& points, int loss) {
+    std::erase_if(points, [&](const auto& each) { return each.second <= loss; });
+    for (auto& each : points) each.second -= loss;
+}
+
+template <class Owner>
+void AddNamed(Hero::HShuXing& ewai, const Owner& names, std::string_view name, int value) {
+    for (const auto& [each, field] : names)
+        if (each == name) ewai.*field += value;
+}
+
+}  // namespace
+
+Unit::Unit(Fire& fire, UnitId id, const FireModel& model)
+    : fire(fire), id(id), side(SideOf(model.HGuanXi)), owner(fire.board.IdOf(model.HFromHeroId)),
+      row(model.HRowNum), column(model.HColNum), talentClocks{{{2, {2 * kSecond, Clock::kLong}},
+                                                               {3, {3 * kSecond, Clock::kLong}},
+                                                               {5, {5 * kSecond, Clock::kLong}},
+                                                               {8, {8 * kSecond, Clock::kLong}},
+                                                               {10, {10 * kSecond, Clock::kLong}},
+                                                               {15, {15 * kSecond, Clock::kLong}}}} {
+    HShiChang_cunhuo = model.HShiChang_cunhuo;
+    HShiChang_cunhuo_curr = model.HShiChang_cunhuo_curr;
+    HXue_ChuShi = model.HXue_ChuShi;
+    Bind(model);
+    bol_canHasLog = fire.log.Follows(*hero) && !fire.player.isGuaJi;
+    if (side == Side::我) YingYongLianXie();
+}
+
+void Unit::Bind(const FireModel& model) {
+    hero = model.HObj;
+    label = HeroManager::GetInstrance().GetHeroShowName(hero, true);
+    wuQiType = model.HWuQiType;
+    hanHua_chuchang = model.FHanHua_chuchang;
+    hanHua_siwang = model.FHanHua_siwang;
+    hanHua_jisha = model.FHanHua_jisha;
+    xue = model.HXue_curr;
+    dun = model.HDun_curr;
+    lan = model.HLan_curr;
+    nuQi = model.HNuQi_curr;
+    nengLiang = model.HNengLiang_curr;
+    HBianXing_shichang = model.HBianXing_shichang;
+    HObj_bianxing = model.HObj_bianxing;
+    ZhaiLuBeiDongList(model);
+    Changed();
+}
+
+void Unit::YingYongLianXie() {
+    using S = Hero::HShuXing;
+    using Named = std::pair<std::string_view, int S::*>;
+    static constexpr Named kSecond[] = {{"暴击", &S::HBaoJi},
+                                        {"暴伤", &S::HBaoShang},
+                                        {"命中", &S::HMingZhong},
+                                        {"追击", &S::HZhuiJi},
+                                        {"法穿", &S::HFaChuan}};
+    static constexpr Named kThird[] = {{"格挡", &S::HGeDang},
+                                       {"法术格挡", &S::HGeDang_fa},
+                                       {"闪避", &S::HShanBi},
+                                       {"反击", &S::HFanJi},
+                                       {"反伤", &S::HFanShang}};
+    const auto& bond = fire.player.lObj_lianxie;
+    if (!bond) return;
+    if (bond->LShuXing_Name_zhu == "增伤") counters.val_zengshang_temp += bond->LShuXing_Value_zhu;
+    if (bond->LShuXing_Name_zhu == "减伤") counters.val_jianshang_temp += bond->LShuXing_Value_zhu;
+    AddNamed(*hero->HShuXingObj_EWai, kSecond, bond->LShuXing_Name_fu, bond->LShuXing_Value_fu);
+    AddNamed(*hero->HShuXingObj_EWai, kThird, bond->LShuXing_Name_ci, bond->LShuXing_Value_ci);
+}
+
+Unit* Unit::GetFrom() const { return owner ? fire.board.Find(owner) : nullptr; }
+
+void Unit::Changed() { isChanged = true; }
+
+void Unit::Later(float seconds, std::function<void()> task) { fire.Later(seconds, id, std::move(task)); }
+
+void Unit::Tick(int sixtieths) {
+    currGongJiJianGe += Seconds(sixtieths);
+    TickCast(sixtieths);
+    if (const int passed = clock_100.Rings(sixtieths)) CountDown(Seconds(passed));
+    if (clock_333.Rings(sixtieths)) CheckAction();
+    if (clock_555.Rings(sixtieths)) TryDoBengDai();
+    if (clock_1.Rings(sixtieths)) CountSecond();
+    for (auto& [period, clock] : talentClocks)
+        if (!isSiWang && clock.Rings(sixtieths)) Ring(period);
+}
+
+void Unit::TickCast(int sixtieths) {
+    if (!casting.isRunning) return;
+    casting.seconds += Seconds(sixtieths);
+    if (clock_cast.Rings(sixtieths) && !CheckSkillCanDo(*casting.skill)) return CheXiaoGongJi_Skill();
+    if (casting.seconds < casting.skill->STime_shifa) return;
+    const auto skill = casting.skill;
+    casting.isRunning = false;
+    casting.seconds = 0;
+    DoGongJi_Skill_now(skill, false);
+    casting.skill = nullptr;
+    Changed();
+}
+
+void Unit::CountDown(float seconds) {
+    for (float* cooldown : {&currCD_GongGong, &currCD_PuGong, &currCD_Skill})
+        *cooldown = std::max(*cooldown - seconds, 0.f);
+    std::erase_if(dic_NeiZhiCD, [&](const auto& each) { return each.second <= seconds; });
+    for (auto& each : dic_NeiZhiCD) each.second -= seconds;
+    for (const auto& skill : hero->HSkillList_ZhuDong)
+        if (skill->STime_CD_curr > 0) skill->STime_CD_curr = std::max(skill->STime_CD_curr - seconds, 0.f);
+}
+
+void Unit::CountSecond() {
+    Fade(dic_kongzhiState, 5);
+    Fade(dic_stat_dikang, 2);
+    for (size_t i = states.size(); i-- > 0;) {
+        if (i >= states.size()) continue;  // the end of one can end others
+        const auto state = states[i];
+        if (--state->StateSeconds_curr > 0) continue;
+        state->StateSeconds_curr = 0;
+        DelState(state, true);
+    }
+    std::erase_if(list_chixukouxue, [](auto& each) { return --each.StateSeconds_curr <= 0; });
+    if (HShiChang_cunhuo > 0 && HShiChang_cunhuo <= ++HShiChang_cunhuo_curr) {
+        Unit* from = GetFrom();
+        return DoXiaoWang(from ? from : this, "存活时间到期");
+    }
+    if (HBianXing_shichang > 0 && --HBianXing_shichang <= 0) QuXiaoBianXing();
+    Ring(1);
+    Changed();
+}
+
+void Unit::Ring(int period) {
+    for (const Talent& talent : Talents::Of(period)) {
+        const BeiDong name = talent.name;
+        if (name != BeiDong::无 && registry[name] <= 0 && model[name] <= 0) continue;
+        const auto act = [this, &talent] {
+            Guard(NameOf(talent.name), [&] {
+                const float v = registry[talent.name];
+                talent.act(*this, v > 0 ? v : model[talent.name]);
+            });
+        };
+        if (talent.delay == 0) act();
+        else Later(talent.delay, act);
+    }
+}
+
+void Unit::CheckAction() {
+    if (!CheckCanXingDong(Doing::任何)) return;
+    if (CheckCanXingDong(Doing::技能))
+        if (const auto skill = CheckAndGetSkillZhuDongObj()) return DoGongJi_Skill(skill);
+    if (CheckCanXingDong(Doing::普攻) && currCD_PuGong <= 0) DoGongJi_PuTong();
+}
+
+bool Unit::CheckCanXingDong(Doing doing) const {
+    if (!IsActive() || registry[B::死物] > 0 || CheckNeiZhiCD("无法行动") || currCD_GongGong > 0 ||
+        casting.isRunning || GetStateCountByStateType(K::昏迷) > 0)
+        return false;
+    switch (doing) {
+        case Doing::任何: return true;
+        case Doing::普攻: return GetStateCountByStateType(K::禁锢) == 0 && hero->HIsJinYongPuGong != 1;
+        case Doing::技能:
+            return GetStateCountByStateType(K::混乱) == 0 && GetStateCountByStateType(K::封印) == 0 &&
+                   registry[B::剑道] <= 0;
+    }
+    return true;
+}
