@@ -20,6 +20,7 @@
 #include "battle/Tasks.h"
 #include "battle/XuePing.h"
 #include "battle/YuanBing.h"
+#include "core/Numbers.h"
 #include "core/Random.h"
 #include "model/TanSuo.h"
 
@@ -31,7 +32,7 @@ public:
 
     Result Tick();
 
-    // --- What the player does (fire/Commands.cpp); the rest: board, legion, potion ---
+    // --- What the player does; the rest is asked of the board, the legion and the potion ---
     void SetSuDu(int suDu);  // 1 to 4
     void Pause(bool isPaused);
     bool IsPaused() const { return !isFire; }
@@ -85,16 +86,20 @@ public:
     };
 
 private:
-    void SetUp();        // fire/SetUp.cpp: both sides out of the run
+    void SetUp();  // fire/SetUp.cpp: both sides out of the run
     void SetUp_wo();
     void SetUp_di();
+    void YingYongQuanJuJiaCheng(FireModel&);           // what the run adds to its heroes (fire/Bonuses.cpp)
+    void ChuLiYaPoZengFu(GuanQia::GuanQiaRecordModel&);  // what a gathering point adds to its enemies
+    void ChuLiWeiJiZengFu(GuanQia::HeroFenBuModel&);
     void BeginFire();
     void TickClocks();
     void Decide(bool isWon);
     void DoYiChang(int period);  // a dungeon's events (fire/StageEvents.cpp)
     void JieSuan();              // what a victory brings (fire/JieSuan.cpp)
 
-    bool isFire = false;
+    static constexpr float kOpeningSeconds = 1.1f;  // the banner
+    bool isFire = false, hasBegun = false;
     Result result = Result::Fighting;
     Tasks tasks;
     int tick = 0;

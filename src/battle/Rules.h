@@ -15,7 +15,6 @@
 #include <string>
 
 #include "battle/Fire.h"
-#include "core/Numbers.h"
 
 // Event: what rows get. Event::When: the moments that have tables.
 template <class Event>
@@ -73,7 +72,7 @@ public:
     bool isBaoJi = false;
     bool isPuGong = false;
     bool mayTrigger = true;   // false: a cast that was set off by an effect
-    int count = 0;            // of targets
+    int targets = 0;          // of the cast
     int percentBefore = 100;  // a healer's hit points before
     State* state = nullptr;   // of 上状态
     std::string* log = nullptr;  // null: nobody reads it
@@ -141,6 +140,7 @@ public:
 class Opening {
 public:
     enum When { 开战, count };
+    explicit Opening(Unit& me) : me(me) {}
 
     Unit& me;
     BeiDong name = BeiDong::无;

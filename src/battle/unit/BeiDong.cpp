@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
-#include "core/Numbers.h"
 
 void Unit::ZhaiLuBeiDongList(const FireModel& currFireModel) {
     registry.Clear();

@@ -1,74 +1,67 @@
 // What a unit's attributes are at this moment, and how rules change them.
 #include <algorithm>
+#include <array>
 #include <limits>
 
 #include "battle/Fire.h"
-#include "core/Numbers.h"
+#include "model/ShuXing.h"
 
 namespace {
 
-using S = Hero::HShuXing;
-constexpr int kNoLimit = std::numeric_limits<int>::max();
 constexpr K kNone = K(-1);
 
-// Base and extra block, states and a side's aura added up, between two bounds.
-struct Sum {
-    int S::*field = nullptr;  // null: a pool
+// What counts beside a unit's own two blocks: states, and the aura of its side.
+struct More {
+    A name;
     K state = kNone, state2 = kNone;
     BeiDong aura = B::无;
-    int least = 0, most = kNoLimit;
 };
-constexpr Sum kSums[] = {
-    {},                                                      // 血量
-    {&S::HXue_add, kNone, kNone, B::回春光环},
-    {&S::HXue},
-    {},                                                      // 盾量
-    {&S::HDun_add},
-    {&S::HDun},
-    {},                                                      // 蓝量
-    {&S::HLan_add},
-    {&S::HLan},
-    {},                                                      // 怒气
-    {},                                                      // 能量
-    {&S::HGong_wu, K::伤害, K::物伤},
-    {&S::HGong_ziran, K::伤害, K::元素伤},
-    {&S::HGong_bing, K::伤害, kNone, B::元素之力光环},       // an amount for frost, a share for the others
-    {&S::HGong_huo, K::伤害, K::元素伤},
-    {&S::HGong_ao, K::伤害, K::元素伤},
-    {&S::HGong_an, K::伤害, K::元素伤},
-    {&S::HGong_shensheng, K::伤害, K::元素伤},
-    {&S::HHuJia, K::护甲, kNone, B::坚甲光环},
-    {&S::HFang_ziran, K::抗性, kNone, B::元素抗性光环},
-    {&S::HFang_bing, K::抗性, kNone, B::元素抗性光环},
-    {&S::HFang_huo, K::抗性, kNone, B::元素抗性光环},
-    {&S::HFang_ao, K::抗性},
-    {&S::HFang_an, K::抗性},
-    {&S::HMingZhong, K::命中, kNone, B::精准光环, 60},
-    {&S::HJingZhun, kNone, kNone, B::无, 0, 10},
-    {&S::HFaChuan},
-    {&S::HFaChuan_pre},
-    {&S::HBaoJi, K::暴击, kNone, B::凶暴光环, 0, 75},
-    {&S::HBaoShang, K::暴伤, kNone, B::无, 0, 150},
-    {&S::HBaoKang, K::暴抗, kNone, B::无, 0, 75},
-    {&S::HFanShang, K::反伤, kNone, B::荆棘光环},
-    {&S::HGeDang, K::格挡, kNone, B::庇护光环, 0, 60},
-    {&S::HGeDangJiaCheng, K::格挡加成, kNone, B::无, 0, 50},
-    {&S::HGeDang_fa, K::法术格挡, kNone, B::无, 0, 60},
-    {&S::HGeDangJiaCheng_fa, K::法术格挡加成, kNone, B::无, 0, 50},
-    {&S::HFanJi, K::反击, kNone, B::复仇光环},
-    {&S::HZhuiJi, K::追击, kNone, B::追猎光环, 0, 60},
-    {&S::HShanBi, K::闪避, kNone, B::迷雾光环, 0, 60},
-    {&S::HRenXing, K::韧性, kNone, B::无, 0, 30},
-    {&S::HZengQiang_hunmi},
-    {&S::HKangXing_hunmi},
-    {&S::HZengQiang_jingu},
-    {&S::HKangXing_jingu},
-    {&S::HZengQiang_fengyin},
-    {&S::HKangXing_fengyin},
-    {&S::HZengQiang_hunluan},
-    {&S::HKangXing_hunluan},
+constexpr More kMore[] = {
+    {A::血恢复, kNone, kNone, B::回春光环},
+    {A::物伤, K::伤害, K::物伤},
+    {A::自然伤, K::伤害, K::元素伤},
+    {A::冰伤, K::伤害, kNone, B::元素之力光环},  // an amount for frost, a share for the others
+    {A::火伤, K::伤害, K::元素伤},
+    {A::奥伤, K::伤害, K::元素伤},
+    {A::暗伤, K::伤害, K::元素伤},
+    {A::神圣伤, K::伤害, K::元素伤},
+    {A::护甲, K::护甲, kNone, B::坚甲光环},
+    {A::自然抗, K::抗性, kNone, B::元素抗性光环},
+    {A::冰抗, K::抗性, kNone, B::元素抗性光环},
+    {A::火抗, K::抗性, kNone, B::元素抗性光环},
+    {A::奥抗, K::抗性},
+    {A::暗抗, K::抗性},
+    {A::命中, K::命中, kNone, B::精准光环},
+    {A::暴击, K::暴击, kNone, B::凶暴光环},
+    {A::暴伤, K::暴伤},
+    {A::暴抗, K::暴抗},
+    {A::反伤, K::反伤, kNone, B::荆棘光环},
+    {A::格挡, K::格挡, kNone, B::庇护光环},
+    {A::格挡加成, K::格挡加成},
+    {A::法术格挡, K::法术格挡},
+    {A::法术格挡加成, K::法术格挡加成},
+    {A::反击, K::反击, kNone, B::复仇光环},
+    {A::追击, K::追击, kNone, B::追猎光环},
+    {A::闪避, K::闪避, kNone, B::迷雾光环},
+    {A::韧性, K::韧性},
 };
-static_assert(std::size(kSums) == size_t(A::混乱抗性) + 1);
+
+struct Sum {
+    shuxing::Field field = nullptr;  // null: a pool
+    More more = {};
+    int most = std::numeric_limits<int>::max();
+};
+constexpr auto kSums = [] {
+    std::array<Sum, size_t(A::混乱抗性) + 1> sums;
+    for (const shuxing::ShuXing& each : shuxing::kAll)
+        if (each.inBattle) {
+            Sum& sum = sums[size_t(*each.inBattle)];
+            sum.field = each.field;
+            if (each.most > 0) sum.most = each.most;
+        }
+    for (const More& each : kMore) sums[size_t(each.name)].more = each;
+    return sums;
+}();
 
 bool IsGong(A name) { return name >= A::物伤 && name <= A::神圣伤; }
 bool IsFang(A name) { return name >= A::护甲 && name <= A::暗抗; }
@@ -100,10 +93,10 @@ int Unit::GetShuXingValueByName(A name) const {
         default: break;
     }
     const Sum& sum = kSums[size_t(name)];
-    int value = *hero->HShuXingObj.*sum.field + *hero->HShuXingObj_EWai.*sum.field;
-    if (sum.state != kNone) value += stateSums[size_t(sum.state)];
-    if (sum.state2 != kNone) value += stateSums[size_t(sum.state2)];
-    if (sum.aura != B::无) value += Round(GetGongGongBeiDongValueBySkillName(sum.aura));
+    int value = (*hero->HShuXingObj).*sum.field + (*hero->HShuXingObj_EWai).*sum.field;
+    for (const K state : {sum.more.state, sum.more.state2})
+        if (state != kNone) value += stateSums[size_t(state)];
+    if (sum.more.aura != B::无) value += Round(GetGongGongBeiDongValueBySkillName(sum.more.aura));
     const auto share = [&](BeiDong aura) {
         const float percent = GetGongGongBeiDongValueBySkillName(aura);
         if (percent > 0) value = Round(float(value) * (1 + percent / 100));
@@ -126,17 +119,19 @@ int Unit::GetShuXingValueByName(A name) const {
         case A::火抗:
         case A::奥抗:
         case A::暗抗: value = std::max(value - stateSums[size_t(K::衰老)], JiSuanKangXingBaoLiu()); break;
+        case A::命中: value = std::max(value, 60); break;
         case A::法穿百分比:
             if (registry[B::魔力波动] > 0) value += Random::Rules().Between(3, 8);
-            value = std::min(value, 70);
             break;
         case A::反伤:
             if (registry[B::荆棘护甲] > 0) value += (*this)[A::护甲] / 3;
             break;
-        case A::反击: value = std::min(value, registry[B::乌索克的报复] > 0 ? 75 : 60); break;
+        case A::反击:
+            if (registry[B::乌索克的报复] > 0) return std::clamp(value, 0, 75);
+            break;
         default: break;
     }
-    value = std::clamp(value, sum.least, sum.most);
+    value = std::clamp(value, 0, sum.most);
     if ((name == A::格挡 || name == A::法术格挡) && registry[B::天赋·盾墙] > 0 && JiSuanXueLiangBaiFenBi() <= 49)
         value += Round(registry[B::天赋·盾墙]);
     return value;
@@ -145,8 +140,8 @@ int Unit::GetShuXingValueByName(A name) const {
 void Unit::AddShuXingValueByName(A name, int addVal) {
     const Sum& sum = kSums[size_t(name)];
     if (addVal == 0 || !sum.field) return;
-    const float base = float(*hero->HShuXingObj.*sum.field);
-    int& ewai = *hero->HShuXingObj_EWai.*sum.field;
+    const float base = float((*hero->HShuXingObj).*sum.field);
+    int& ewai = (*hero->HShuXingObj_EWai).*sum.field;
     const auto keepAbove = [&](float least) {
         if (float(ewai) < least) ewai = Round(least);
     };

@@ -1,0 +1,147 @@
+// A battle's time: what happens in a tick, and when it is over.
+#include "battle/Fire.h"
+
+#include <cmath>
+
+#include "core/MyTool.h"
+#include "engine/Log.h"
+
+namespace {
+constexpr int kTicks = 30;    // a second of game time
+constexpr int kDeepest = 60;  // effects within effects
+}  // namespace
+
+Fire::Fire(TanSuo& run, uint32_t seed, FireView& view) : run(run), view(view) {
+    dice.SetSeed(seed);
+    const Random::Instead draws(dice);
+    SetUp();
+    Later(kOpeningSeconds, {}, [this] { BeginFire(); });
+}
+
+Fire::Result Fire::Tick() {
+    if (result != Result::Fighting) return result;
+    const Random::Instead draws(dice);
+    ++tick;
+    UnitId owner;
+    Tasks::Task task;
+    while (result == Result::Fighting && tasks.Next(tick, owner, task)) {
+        const Unit* unit = board.Find(owner);
+        if (!owner || (unit && !unit->isSiWang)) Guard("战斗任务", task);
+    }
+    if (isFire) {
+        const int step = run.TSuDu_curr + 1;  // sixtieths of battle time: 2 to 5
+        sixtieths += step;
+        TickClocks();
+        for (size_t i = 0; i < board.All().size() && isFire; ++i) {
+            Unit& unit = *board.All()[i];
+            if (!unit.isSiWang) Guard(unit.label, [&] { unit.Tick(step); });
+        }
+    }
+    board.ClearLeft();
+    if (view.IsWatching())
+        for (Unit* unit : board.All())
+            if (std::exchange(unit->isChanged, false)) view.Changed(*unit);
+    return result;
+}
+
+void Fire::TickClocks() {
+    const int step = run.TSuDu_curr + 1;
+    if (clock_300.Rings(step)) {
+        for (const Side side : {Side::敌, Side::我}) legion.AddJunTuanQiLiByGuanXi(side, 1);
+        yuanBing.TryAddOneYuanBing();
+    }
+    if (clock_1.Rings(step)) {
+        ++currTotFireTime;
+        xuePing.CountDown();
+        yuanBing.CountDown();
+        legion.CountDown();
+        DoYiChang(1);
+        view.SecondPassed();
+    }
+    if (clock_3.Rings(step)) {
+        CheckAndTryEndFire();
+        DoYiChang(3);
+    }
+    if (clock_5.Rings(step)) DoYiChang(5);
+    if (clock_8.Rings(step)) DoYiChang(8);
+}
+
+void Fire::BeginFire() {
+    isFire = hasBegun = true;
+    // A copy: who is summoned meanwhile has had its own opening.
+    Later(0.1f, {}, [this] {
+        for (Unit* unit : Units(board.All()))
+            if (unit->IsActive()) Guard(unit->label, [&] { unit->DoKaiZhanEvent(); });
+    });
+}
+
+void Fire::SetSuDu(int suDu) { run.TSuDu_curr = std::clamp(suDu, 1, 4); }
+
+void Fire::Pause(bool isPaused) {
+    if (result != Result::Fighting || !hasBegun) return;
+    isFire = !isPaused;
+    CheckAndTryEndFire();
+}
+
+void Fire::CheTui() {
+    if (result == Result::Fighting) Decide(false);
+}
+
+void Fire::CheckAndTryEndFire() {
+    if (!isFire) return;
+    int own = 0, enemies = 0;
+    for (const Unit* unit : board.All())
+        if (unit->IsActive()) ++(unit->side == Side::敌 ? enemies : own);
+    if (player.isGuaJi && currTotFireTime >= 500) enemies = 0;
+    if (own == 0) Decide(false);
+    else if (enemies == 0) Decide(true);
+}
+
+void Fire::Decide(bool isWon) {
+    isFire = false;
+    result = isWon ? Result::Won : Result::Lost;
+    run.TResult = isWon ? 1 : 3;
+    run.TTime_tot += currTotFireTime;
+    run.TTime_once = currTotFireTime;
+    tasks.Clear();
+    if (isWon) JieSuan();
+    view.Ended();
+}
+
+void Fire::Later(float seconds, UnitId owner, std::function<void()> task) {
+    const int ticks = int(std::ceil(seconds * kTicks - 0.001f));
+    tasks.Add(tick + std::max(ticks, 1), owner, std::move(task));
+}
+
+void Fire::Fly(Unit& from, Unit& to, School school, std::function<void(Unit*)> arrived) {
+    const float seconds = Board::FlightSeconds(from, to, run.TSuDu_curr);
+    view.Flies(from, to, school, seconds);
+    Later(seconds, {}, [this, from = from.id, to = to.id, arrived = std::move(arrived)] {
+        if (board.Find(from)) arrived(board.Find(to));
+    });
+}
+
+float Fire::FuBenValue(std::string_view name) const {
+    const Text* value = FuBen(name);
+    return value ? MyTool::TryConvertToFloat(*value) : 0;
+}
+
+uint64_t Fire::Digest() const {
+    uint64_t digest = uint64_t(currTotFireTime);
+    const auto add = [&](int64_t number) { digest = (digest ^ uint64_t(number)) * 1099511628211u; };
+    for (const Unit* unit : board.All())
+        for (const int number : {int(unit->id.place), int(unit->id.life), unit->row, unit->column, unit->xue, unit->dun,
+                                 unit->lan, unit->nuQi, unit->nengLiang, int(unit->states.size())})
+            add(number);
+    return digest;
+}
+
+bool Fire::Nesting::IsTooDeep() const {
+    if (fire.depth <= kDeepest) return false;
+    Log::Error("战斗效果互相触发，没有尽头");
+    return true;
+}
+
+void LogRuleError(std::string_view what, const std::exception& error) {
+    Log::Error(Str("执行《", what, "》时出现了错误：", error.what()));
+}

@@ -1,0 +1,58 @@
+#include "battle/FireLog.h"
+
+#include "battle/Fire.h"
+
+namespace {
+constexpr size_t kMostLines = 5000;
+}
+
+FireLog::FireLog(Fire& fire) : fire(fire) {
+    const Text* mode = fire.run.TDicList_Msg.Find("战斗日志记录方式");
+    const bool hasLog = bool(fire.run.TFireLogObj) && !(mode && *mode == "不记录");
+    isOn[kDealt] = hasLog && !(mode && *mode == "只记录受伤日志");
+    isOn[kTaken] = hasLog && !(mode && *mode == "只记录伤害日志");
+}
+
+bool FireLog::Follows(const Hero& hero) const {
+    return (isOn[kDealt] || isOn[kTaken]) && fire.run.TFireLogObj->FHeroDicList.Contains(hero.HId);
+}
+
+void FireLog::TryAddFireLog(Type type, const Unit& unit, std::string_view fSort, std::string_view fContent) {
+    if (!isOn[type] || !Follows(*unit.hero)) return;
+    auto& log = *fire.run.TFireLogObj;
+    auto& lines = type == kDealt ? log.FRecordList_shanghai : log.FRecordList_shoushanghai;
+    if (lines.size() >= kMostLines) lines.erase(lines.begin());
+    lines.push_back(New<TanSuo::FireLogRecord>(
+        {.FGuanQiaNum = fire.run.TJinDu_curr + 1,
+         .FOrder = int(lines.size()) + 1,
+         .HId = unit.HId(),
+         .FSort = fSort,
+         .FResult = Str("<color=#616130>第", Round(fire.TotFireTime_detail(), 2), "秒</color> ", fContent)}));
+}
+
+void FireLog::TryAddShangHaiTongJi(const Unit& unit, std::string_view fSort, int sVal) {
+    if (!fire.run.TFireLogObj || !fire.run.TFireLogObj->FHeroDicList.Contains(unit.HId())) return;
+    auto& tallies = fire.run.TFireLogObj->FShangHaiTongJiList;
+    for (const auto& tally : tallies)
+        if (tally->SShangHaiName == fSort && tally->SHId == unit.HId()) {
+            tally->SShangHaiValue += sVal;
+            return;
+        }
+    tallies.push_back(New<TanSuo::ShangHaiTongJiModel>({unit.HId(), fSort, sVal}));
+}
+
+void FireLog::AddCount(std::string_view key, std::string_view hId, int addValue) {
+    fire.run.TDic_quanjucount[Str(key, hId)] += addValue;
+}
+
+int FireLog::GetCount(std::string_view key, std::string_view hId) const {
+    const int* count = fire.run.TDic_quanjucount.Find(Str(key, hId));
+    return count ? *count : 0;
+}
+
+namespace log_detail {
+void Append(std::string& line, const Unit& unit) { line += unit.label; }
+void Append(std::string& line, std::string_view part) { line += part; }
+void Append(std::string& line, int part) { line += std::to_string(part); }
+void Append(std::string& line, float part) { line += ToText(part); }
+}  // namespace log_detail

@@ -1,0 +1,166 @@
+// Both sides of a battle, out of the run.
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "engine/Log.h"
+#include "game/heroes/FireModelManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/heroes/LianXieModelManager.h"
+#include "game/player/UserManager.h"
+
+namespace {
+
+constexpr std::string_view kTest = "测试战斗", kShangHaiTest = "伤害测试";
+
+bool CanFight(const Hero& hero) { return hero.HPrecent_xue >= 1 && hero.HIsSiWang != 1; }
+
+// A pet fights beside its owner, or not at all.
+bool ComesWithOwner(const Hero& pet, const List<Ref<Hero>>& party) {
+    const auto owner = std::ranges::find_if(party, [&](const auto& each) { return each->HChongWuId == pet.HId; });
+    return owner != party.end() && CanFight(**owner);
+}
+
+Ref<FireModel> CreateModel(const Ref<Hero>& hero, Side side) {
+    return FireModelManager::GetInstrance().CreateFireModelByHObj(hero, NameOf(side), false, true);
+}
+
+void SetPools(FireModel& unit) {
+    const Hero& hero = *unit.HObj;
+    const Hero::HShuXing &base = *hero.HShuXingObj, &ewai = *hero.HShuXingObj_EWai;
+    unit.HXue_curr = Round(float(hero.HPrecent_xue) * float(base.HXue + ewai.HXue) / 100);
+    unit.HLan_curr = Round(float(hero.HPrecent_lan) * float(base.HLan + ewai.HLan) / 100);
+}
+
+// A strong encounter weakens those who come to it.
+void WeakenBy(const GuanQia& guanQia, Hero::HShuXing& ewai) {
+    const int loss = guanQia.GQiangDu * 5 + guanQia.GNanDu_real * 2 - 7;
+    if (guanQia.GQiangDu < 1 || loss < 1) return;
+    ewai.HHuJia -= 2 * loss;
+    for (int Hero::HShuXing::*field : {&Hero::HShuXing::HFang_ziran, &Hero::HShuXing::HFang_bing,
+                                       &Hero::HShuXing::HFang_huo, &Hero::HShuXing::HFang_ao,
+                                       &Hero::HShuXing::HFang_an})
+        ewai.*field -= loss;
+}
+
+void CountTrade(const Hero& hero, OrderedMap<Ref<ComModel>>& trades) {
+    if (hero.HZhuanYe.empty() || hero.HZhuanYeLevel < 1) return;
+    Ref<ComModel>& trade = trades[hero.HZhuanYe];
+    if (!trade) trade = New<ComModel>({.Value_string1 = hero.HId});
+    trade->Value_int = std::max(trade->Value_int, hero.HZhuanYeLevel);
+}
+
+// The active bond, when its races are all in the party.
+Ref<Hero::LianXieModel> FindBond(const List<Ref<Hero>>& party) {
+    const auto bond = LianXieModelManager::GetInstrance().GetLianXieModelCurrJiHuo();
+    if (!bond || bond->LHSortName.IsNull()) return nullptr;
+    const bool isThere = std::ranges::all_of(bond->LHSortName, [&](const Text& sort) {
+        return sort.empty() || std::ranges::any_of(party, [&](const auto& hero) { return hero->HSort == sort; });
+    });
+    return isThere ? bond : nullptr;
+}
+
+}  // namespace
+
+void Fire::SetUp() {
+    if (const auto& user = currCunDang.currUserObj) {
+        player.UHeroId = user->UHeroId;
+        player.UHeroLevel = user->UHeroLevel;
+        player.ULevel_jindu = user->ULevel_jindu;
+        player.currFuLuCeLue = UserManager::GetInstrance().GetUserSetByKey("当前俘虏策略");
+    }
+    const auto& guaJi = currCunDang.currGuaJiModel;
+    const auto& shenYuan = currCunDang.currShenYuanGuaJiModel;
+    const auto& miShi = currCunDang.currGuaJiModel_mishihuanjing;
+    player.isGuaJi = (guaJi && guaJi->GIsGuaJi) || (miShi && miShi->GIsGuaJi) || (shenYuan && shenYuan->SIsKaiQi == 1);
+    player.lObj_lianxie = FindBond(run.THeroList_wo);
+
+    run.THeroList_JiSha_temp = List<Ref<TanSuo::JiShaModel>>::Empty();
+    run.TSkillNameDicList_QuanJuWeiYi = {{"敌", List<Text>::Empty()}, {"我", List<Text>::Empty()}};
+    if (run.TGuanQiaObj->GName == kTest) {
+        const auto place = [&](const List<Ref<Hero>>& heroes, Side side) {
+            for (const auto& hero : heroes)
+                if (const auto unit = CreateModel(hero, side); board.ShenQingZuoBiao(*unit))
+                    board.LoadOne_HeroFireModel(*unit);
+        };
+        place(currCunDang.list_test_wo, Side::我);
+        place(currCunDang.list_test_di, Side::敌);
+    } else {
+        SetUp_wo();
+        SetUp_di();
+    }
+    for (const Side side : {Side::敌, Side::我}) legion.ZhaiLuJunTuanSkill(side);
+    for (const Side side : {Side::敌, Side::我}) sides.ZhaiLuGongGongBeiDongList(side);
+    xuePing.ZhaiLuXuePingBeiDongList();
+    sides.ZhuCeTeShuLeiDicList();
+}
+
+void Fire::SetUp_wo() {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    const bool isPK = guanQia.GType == "PK";
+    OrderedMap<Ref<ComModel>> trades;
+    for (const auto& known : run.THeroList_wo) {
+        if (!CanFight(*known)) continue;
+        if (known->HGuaiWuType == -1 && !ComesWithOwner(*known, run.THeroList_wo)) continue;
+        const auto hero = HeroManager::GetInstrance().CloneHeroObj(known);
+        if (hero->HIsGuYongBing == 0)
+            std::erase_if(hero->HSkillList_ZhuDong, [](const auto& skill) { return skill->SIsBossZhuanShu == 1; });
+        if (isPK && hero->HGuaiWuType == -1) hero->HPrecent_xue = hero->HPrecent_lan = 100;
+        if (!isPK) {
+            WeakenBy(guanQia, *hero->HShuXingObj_EWai);
+            CountTrade(*known, trades);
+        }
+        const auto unit = CreateModel(hero, Side::我);
+        SetPools(*unit);
+        YingYongQuanJuJiaCheng(*unit);
+        if (!board.CheckZuoBiaoJiZhanYong(unit->HColNum, unit->HRowNum) || board.ShenQingZuoBiao(*unit))
+            board.LoadOne_HeroFireModel(*unit);
+    }
+    for (const auto& [name, trade] : run.TZhuanYeDicList)  // what earlier waves have brought stays
+        if (Ref<ComModel>* again = trades.Find(name)) (*again)->Value_int2 = trade->Value_int2;
+    run.TZhuanYeDicList = trades;
+}
+
+void Fire::SetUp_di() {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    if (guanQia.GType == "PK" && guanQia.GName != kShangHaiTest) {
+        for (const auto& known : run.THeroList_di) {
+            const auto hero = HeroManager::GetInstrance().CloneHeroObj(known);
+            hero->HPrecent_xue = hero->HPrecent_lan = 100;
+            const auto unit = CreateModel(hero, Side::敌);
+            SetPools(*unit);
+            if (!board.CheckZuoBiaoJiZhanYong(unit->HColNum, unit->HRowNum) || board.ShenQingZuoBiao(*unit))
+                board.LoadOne_HeroFireModel(*unit);
+        }
+        return;
+    }
+    run.THeroList_di = List<Ref<Hero>>::Empty();
+    GuanQia::GuanQiaRecordModel& wave = *guanQia.GRecordList.at(size_t(run.TJinDu_curr));
+    ChuLiYaPoZengFu(wave);
+    int* runs = currCunDang.dic_lianxutansuocount.Find(guanQia.GName);
+    for (const auto& slot : wave.RGuaiWuFenBuList)
+        for (int i = 0; i < slot->HCount; ++i) {
+            if (slot->HGaiLv >= 1) {  // likelier the longer it has not shown itself
+                if ((float(runs ? *runs : 0) * 0.1f + 1) * float(slot->HGaiLv) < float(Roll())) continue;
+                if (runs) *runs = 0;
+            }
+            GuanQia::HeroFenBuModel one = *slot;
+            ChuLiWeiJiZengFu(one);
+            const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroFenBuModel(one, guanQia.GNanDu,
+                                                                                        guanQia.GQiangDu, false);
+            hero->HJingLi = 100;
+            run.THeroList_di.push_back(HeroManager::GetInstrance().CloneHeroObj(hero));
+            const auto unit = CreateModel(hero, Side::敌);
+            unit->HObj->HGuaiWuType = slot->HGuaiWuType;
+            if (!board.ShenQingZuoBiao(*unit)) {
+                Log::Error(Str(HeroManager::GetInstrance().GetHeroShowName(*hero, true), "没申请到坐标"));
+                continue;
+            }
+            Unit& placed = board.LoadOne_HeroFireModel(*unit);
+            const auto shout = MyTool::GetStringListByStr(slot->HDialog_str, false, '_');
+            if (shout.empty()) continue;
+            const int delay = shout.size() > 1 ? MyTool::TryConvertToInt(shout[1]) : 1;
+            placed.Later(kOpeningSeconds + float(delay), [&placed, text = shout[0]] { placed.fire.view.Shouts(placed, text); });
+        }
+}

@@ -1,0 +1,111 @@
+#include "battle/Sides.h"
+
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "battle/Roles.h"
+#include "core/MyTool.h"
+
+namespace {
+
+// What is summed up over a side.
+constexpr BeiDong kGongGong[] = {
+    B::狼王, B::虔诚祷告, B::精神抚慰, B::金鳞烙印, B::豢养鱼人, B::绿龙之威·套, B::血之诅咒, B::恶魔低语,
+    B::烈焰小鬼, B::亡灵强化, B::火炮齐射, roles::kShouLingZuZhou, B::远古之怒, B::执法者·套, B::维持秩序·套, B::王者之拥,
+    B::海盗之歌, B::永恒虔诚, B::血色信仰, B::恐怖之影, B::天赋·庇护祝福, B::天赋·兽群领袖, B::红龙精华, B::巨钳破甲,
+    B::恶魔统领, B::天赋·强击光环, B::寒霜结界·套, B::流沙陷阱, B::回春光环, B::急速光环, B::强击光环,
+    B::元素之力光环, B::坚甲光环, B::元素抗性光环, B::荆棘光环, B::凶暴光环, B::复仇光环, B::追猎光环, B::庇护光环,
+    B::精准光环, B::迷雾光环, B::冰封武器, B::火舌武器, B::闪电武器, B::风怒武器, B::石化武器, B::死不悔改·套,
+    B::群体残废, B::法术干扰光环, B::法术瓦解光环, B::极寒领域, B::深渊凝视, B::梦境指引, B::灾祸引导, B::深海赐福,
+    B::鲜血诅咒,
+};
+// What one unit of a side holds for all.
+constexpr BeiDong kTeShu[] = {
+    B::送葬, B::殉难, B::借体萌芽·套, B::烟火盛宴, B::爆破艺术, B::鱼人调令, B::天工造物·套, B::蛛后之吻,
+    B::狼王之威, B::元素巨浪, B::暗影供奉·套, B::收拢小弟, B::血腥指引, B::血腥指引Ⅱ, B::炸弹支援, B::亡灵之主,
+    B::亡者复生, B::腐化之血, B::侵噬烈焰, B::精准预言·套, B::鱼人之怒, B::烈焰送葬, B::复仇火球, B::爵位共享,
+    B::食腐, B::梦魇花蕾, B::翡翠印记, B::偷食残渣, B::霜寒爆裂, B::灵魂药引, B::兽群庇护·套, B::领地意识·套,
+    B::先登鱼人·套, B::电滋力场·套, B::天赋·冷酷攻击, B::自然分流, B::冰霜印记, B::毒性刺钉, B::异种毒囊,
+    B::月神祈祷, B::食尸, B::捕获灵魂, B::残暴义气, B::剧毒回响, B::黑寡妇守护·套, B::黑寡妇之击·套, B::养分回收,
+    B::寒霜馈赠, B::胡吃海塞, B::忠诚护卫, B::拥抱苦难, B::亦真亦幻, B::疯狂进食, B::血肉回响·套, B::应激反应,
+    B::复活生魂, B::轮回之愿, B::死亡冰箭, B::火神之怒, B::雷神之怒, B::水神之怒, B::风神之怒, B::化鳞成龙,
+    B::深海之怒, B::痛苦回收, B::魔语附和, B::鲜血供养, B::复仇之剑, B::时间回溯, B::世仇, B::灵魂引渡, B::虚空献祭,
+    B::灵魂馈赠,
+};
+
+constexpr auto kIsGongGong = [] {
+    std::array<bool, size_t(BeiDong::count)> isOne{};
+    for (const BeiDong name : kGongGong) isOne[size_t(name)] = true;
+    return isOne;
+}();
+
+bool Counts(const Unit& unit, BeiDong name) {
+    switch (name) {
+        case B::执法者·套:
+        case B::维持秩序·套: return unit.hero->HZhiYe == "圣骑士";
+        case B::寒霜结界·套: return unit.Is("雪人");
+        case B::死不悔改·套: return unit[B::海盗] != 0;
+        default: return true;
+    }
+}
+
+template <class Data>
+auto FindKey(Data& data, Key key) {
+    return std::ranges::find(data, key, [](const auto& each) { return each.first; });
+}
+
+}  // namespace
+
+void Sides::ZhaiLuGongGongBeiDongList(Side side) {
+    BeiDongValues& sum = sums[size_t(side)];
+    sum.Clear();
+    for (const Unit* unit : fire.board.All()) {
+        if (unit->side != side || !unit->IsActive()) continue;
+        for (const Summed& each : unit->summed)
+            if (kIsGongGong[size_t(each.name)] && each.argument.empty() && Counts(*unit, each.name))
+                sum.Add(each.name, each.value);
+    }
+}
+
+void Sides::ZhuCeTeShuLeiDicList() {
+    for (auto& side : holders) side.clear();
+    for (const Unit* unit : fire.board.All())
+        for (const BeiDong name : kTeShu) {
+            const float value = unit->model[name];
+            if (!unit->IsActive() || value <= 0 || (IsTaoZhuang(name) && value < 100)) continue;
+            auto& ofSide = holders[size_t(unit->side)];
+            std::erase_if(ofSide, [&](const Holder& each) { return each.name == name; });  // the last one holds it
+            ofSide.push_back({name, unit->id});
+        }
+}
+
+Unit* Sides::GetTeShuLeiObj(BeiDong name, Side side) const {
+    const auto& ofSide = holders[size_t(side)];
+    const auto holder = std::ranges::find(ofSide, name, &Holder::name);
+    return holder == ofSide.end() ? nullptr : fire.board.Find(holder->unit);
+}
+
+Unit* Sides::GetChaoFeng(Side side) const { return fire.board.FindActive(chaoFeng[size_t(side)]); }
+
+int Sides::AddTempData(Side side, Key key, int addVal) {
+    auto& data = tempData[size_t(side)];
+    if (addVal < 1) return GetTempData(side, key);
+    const auto found = FindKey(data, key);
+    if (found != data.end()) return found->second += addVal;
+    return data.emplace_back(key, addVal).second;
+}
+
+int Sides::GetTempData(Side side, Key key) const {
+    const auto found = FindKey(tempData[size_t(side)], key);
+    return found == tempData[size_t(side)].end() ? 0 : found->second;
+}
+
+void Sides::ClearTempData(Side side, Key key) {
+    std::erase_if(tempData[size_t(side)], [&](const auto& each) { return each.first == key; });
+}
+
+int Sides::GetJuLongWeiYaValue(int val_base, Side side) const {
+    if (val_base < 1 || side == Side::敌) return val_base;
+    const float loss = fire.FuBenValue("副本·巨龙威压");
+    return loss == 0 ? val_base : Round((1 - loss / 100) * float(val_base));
+}

@@ -1,0 +1,96 @@
+// How the tables are walked, and what their rows can do.
+#include "battle/Rules.h"
+
+#include <algorithm>
+
+void Hit::RunBeiDong(When when) {
+    for (size_t i = 0; i < me.held.size(); ++i) {  // a row can add to the list
+        const Held each = me.held[i];
+        const auto act = Rules<Hit>::Of(when, each.name);
+        const bool isSpent = each.skill->SCount_XianDing == 1 && me.counters.currCount_chufa > Counters::totCount_chufa;
+        if (!act || each.skill->SIsJinYong == 1 || isSpent) continue;
+        name = each.name;
+        v = each.skill->SValue;
+        fuJia = each.skill->SFuJiaMsg;
+        Guard(NameOf(name), [&] { act(*this); });
+    }
+}
+
+void Hit::RunVariants(When when) {
+    if (!skill) return;
+    const auto variants = skill->SBeiDongList_ZengQiang;
+    const int most = mayTrigger ? Counters::totCount_chufa : Counters::totCount_chufa / 2;
+    for (const auto& variant : variants) {
+        const auto act = Rules<Hit>::Of(when, BeiDongOf(variant->SName));
+        if (!act || (variant->SCount_XianDing == 1 && me.counters.currCount_chufa > most)) continue;
+        name = BeiDongOf(variant->SName);
+        v = variant->SValue;
+        fuJia = variant->SFuJiaMsg;
+        Guard(NameOf(name), [&] { act(*this); });
+    }
+}
+
+bool Hit::IsSkill(std::initializer_list<std::string_view> names) const {
+    return skill && std::ranges::count(names, std::string_view(skill->SName)) > 0;
+}
+
+bool Hit::Counts() {
+    ++me.counters.currCount_chufa;
+    return true;
+}
+
+bool Hit::IsReady(Key key, float seconds) {
+    if (me.CheckNeiZhiCD(key)) return false;
+    me.SetNeiZhiCD(key, seconds);
+    return true;
+}
+
+JiaXueResult Hit::Deal(Unit& target, int amount, School of, Shown shown) {
+    return target.AddXue(-amount, {.name = NameOf(name), .school = of, .from = me.id, .isShown = shown == kShown});
+}
+JiaXueResult Hit::Heal(Unit& target, int amount, School of, Shown shown) { return Deal(target, -amount, of, shown); }
+
+void Hit::Put(K type, std::string_view stateName, int seconds, School of, float value) {
+    to.AddState({.type = type, .name = stateName, .seconds = seconds, .value = value, .school = of, .from = me.id});
+}
+void Hit::PutShiXue(std::string_view stateName, int seconds, float ratio, School of, std::string_view icon) {
+    to.AddState_ShiXue(me, stateName, seconds, ratio, of, icon);
+}
+
+void Hit::Summon(std::string_view zhaoHuanStr, int seconds, int dieJia) {
+    me.DoZhaoHuan({.ZZhaoHuanStr = zhaoHuanStr, .ZShiChang_chixu = seconds, .ZCount_DieJia = dieJia}, 1, skill);
+}
+
+void Damage::Run(When when) {
+    const auto& walked = when == 防御者 ? d.summed : a.summed;
+    for (size_t i = 0; i < walked.size(); ++i) {
+        const Summed& each = walked[i];
+        const auto act = Rules<Damage>::Of(when, each.name);
+        if (!act || (!each.argument.empty() && when != 攻击者)) continue;
+        name = each.name;
+        v = each.value;
+        argument = each.argument;
+        Guard(NameOf(name), [&] { act(*this); });
+    }
+}
+
+bool Opening::IsFirst(Key family) {
+    if (std::ranges::find(done, family) != done.end()) return false;
+    done.push_back(family);
+    return true;
+}
+
+namespace {
+std::vector<Talent>& TalentsOf(int period) {
+    static std::array<std::vector<Talent>, 16> talents;
+    return talents.at(size_t(period));
+}
+}  // namespace
+
+Talents::Talents(std::initializer_list<Talent> rows) {
+    for (const Talent& row : rows) {
+        auto& talents = TalentsOf(row.period);
+        talents.insert(std::ranges::upper_bound(talents, row.delay, {}, &Talent::delay), row);
+    }
+}
+const std::vector<Talent>& Talents::Of(int period) { return TalentsOf(period); }

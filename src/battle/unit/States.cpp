@@ -1,0 +1,31 @@
+// What is asked of a unit's states.
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "game/skills/SkillManager.h"
+
+void Unit::ZhaiLuStateDicList() {
+    std::array<float, 42> sums{};
+    stateCounts = {};
+    for (const auto& state : states) {
+        sums[size_t(state->StateType)] += state->StateVal;
+        ++stateCounts[size_t(state->StateType)];
+    }
+    std::ranges::transform(sums, stateSums.begin(), [](float sum) { return Round(sum); });
+}
+
+int Unit::GetStateCountByName(std::string_view name) const {
+    return int(std::ranges::count_if(states, [&](const auto& state) { return state->StateName == name; }));
+}
+
+Ref<State> Unit::TryGetStateObjByName(std::string_view name) const {
+    const auto state = std::ranges::find_if(states, [&](const auto& each) { return each->StateName == name; });
+    return state == states.end() ? Ref<State>() : *state;
+}
+
+int Unit::GetZengYiStateCount() const {
+    return int(std::ranges::count_if(
+        states, [](const auto& state) { return SkillManager::GetInstrance().CheckStateIsZengYi(*state); }));
+}
+
+int Unit::GetJianYiStateCount() const { return int(states.size()) - GetZengYiStateCount(); }
