@@ -2,26 +2,24 @@
 // 2,000 times real time.
 #include <benchmark/benchmark.h>
 
-#include "../tests/battle/Party.h"
+#include "battle/Bout.h"
 #include "battle/Fire.h"
 
 namespace {
 
-const Party kOwn = {"人类战士", "人类战士", "人类战士", "人类盗贼", "人类盗贼", "人类法师", "人类法师",
-                    "人类战士", "人类战士", "人类战士", "人类盗贼", "人类盗贼", "人类法师", "人类法师",
-                    "人类战士", "人类战士", "人类战士", "人类盗贼", "人类盗贼", "人类法师"};
+constexpr std::string_view kTwenty =
+    "人类战士,人类战士,人类战士,人类战士,人类战士,人类战士,人类盗贼,人类盗贼,人类盗贼,人类盗贼,"
+    "人类法师,人类法师,人类法师,人类法师,人类牧师,人类牧师,人类牧师,狼,狼,狼";
 
 void Of20v20(benchmark::State& state) {
     FireView nobody;
-    double seconds = 0;
+    int seconds = 0;
     for (auto _ : state) {
         state.PauseTiming();
-        Random::Rules().SetSeed(1);
-        const auto run = CreateRun(kOwn, kOwn, 1);
+        const auto run = CreateRun({.own = kTwenty, .enemies = kTwenty});
         state.ResumeTiming();
         Fire fire(*run, 1, nobody);
-        while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < 600) {
-        }
+        while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < 600) {}
         seconds += fire.currTotFireTime;
     }
     state.counters["times_real_time"] = benchmark::Counter(seconds, benchmark::Counter::kIsRate);

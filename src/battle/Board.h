@@ -1,7 +1,7 @@
 // Who stands where: 5 columns of 8 rows, enemies on rows 1 to 4, the player's side on 5 to 8, the front lines between.
 //
-// Units keep the order of their coming. The fallen stay on the board, inactive, until they leave; whoever leaves is gone
-// at the end of the tick, so that a pointer holds until then.
+// Units keep the order of their coming. The fallen stay on the board, inactive, until they leave; whoever leaves is
+// gone at the end of the tick, so that a pointer holds until then.
 #pragma once
 
 #include <memory>
@@ -21,14 +21,14 @@ public:
     void ClearLeft();  // at the end of a tick
 
     // --- Look-ups ---
-    const Units& All() const { return units; }  // also the fallen; more may come while you walk: go by index
+    const Units& All() const { return units; }         // also the fallen; more may come while you walk: go by index
     Units Getone_hero_prefabListByGuanXi(Side) const;  // the active ones of a side
     Units Getone_hero_prefabListBySkillName(BeiDong, Side) const;
     Unit* Find(UnitId) const;  // null: nobody, or gone
     Unit* FindActive(UnitId) const;
-    Unit* Getone_hero_prefabById(std::string_view hId) const;          // active, else null
-    Unit* Getone_hero_prefabByZuoBiao(int row, int column) const;      // active, else null
-    UnitId IdOf(std::string_view hId) const;  // of the last unit with this hero, also when gone
+    Unit* Getone_hero_prefabById(std::string_view hId) const;      // active, else null
+    Unit* Getone_hero_prefabByZuoBiao(int row, int column) const;  // active, else null
+    UnitId IdOf(std::string_view hId) const;                       // of the last unit with this hero, also when gone
 
     // --- Cells ---
     bool CheckZuoBiaoJiZhanYong(int column, int row) const;  // taken, also by the fallen, or off the board

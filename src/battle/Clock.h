@@ -1,5 +1,5 @@
-// Battle time. It moves by 2, 3, 4 or 5 sixtieths of a second a tick, by the speed, and is counted in whole ones, so that
-// no clock drifts.
+// Battle time. It moves by 2, 3, 4 or 5 sixtieths of a second a tick, by the speed, and is counted in whole ones, so
+// that no clock drifts.
 #pragma once
 
 constexpr int kSecond = 60;

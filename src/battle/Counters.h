@@ -10,12 +10,12 @@
 
 struct Counters {
     // Blows, dealt and taken
-    int currCount_pugong = 0;      // normal attacks, counters and pursuits included
-    int currCount_skill = 0;       // active skills cast
-    int currCount_BeiGongJi = 0;   // hits taken
-    int currCount_fanji = 0;       // counter-attacks
-    UnitId lastGongJi;             // the first target of the last attack
-    int leiJiGongJiCount = 0;      // hits on it since
+    int currCount_pugong = 0;                        // normal attacks, counters and pursuits included
+    int currCount_skill = 0;                         // active skills cast
+    int currCount_BeiGongJi = 0;                     // hits taken
+    int currCount_fanji = 0;                         // counter-attacks
+    UnitId lastGongJi;                               // the first target of the last attack
+    int leiJiGongJiCount = 0;                        // hits on it since
     std::vector<std::pair<UnitId, int>> dic_gongji;  // hits dealt, by target
 
     // Triggers of the attack, cast or reaction under way: passives marked "limited" stop after the 10th
@@ -30,9 +30,9 @@ struct Counters {
     int val_tongkuhuishou = 0;
 
     // Links
-    UnitId hId_juedou;          // the partner of a duel
-    UnitId class_buyuandusheng; // who is not to live alone
-    UnitId class_buyuanduhuo;   // for whom
+    UnitId hId_juedou;                 // the partner of a duel
+    UnitId class_buyuandusheng;        // who is not to live alone
+    UnitId class_buyuanduhuo;          // for whom
     bool bol_hashuzhuchongwu = false;  // has summons that protect their owner
 
     // Once a battle

@@ -1,12 +1,12 @@
 // One battle: one wave of a run.
 //
 // A tick is 1/30 s of game time, always. Battle time goes by 1, 1.5, 2 or 2.5 times as fast, by the run's speed, and
-// stands still while the battle is paused. In a tick come, in this order: what is due, the battle's clocks, the units in
-// the order of their coming, the leaving of the fallen, the end test. After the decision nothing acts any more.
+// stands still while the battle is paused. In a tick come, in this order: what is due, the battle's clocks, the units
+// in the order of their coming, the leaving of the fallen, the end test. After the decision nothing acts any more.
 //
-// Watched, the window runs as many ticks as time has passed; unwatched, while (fire.Tick() == Fire::Result::Fighting) {}
-// With the same run and seed both give the same battle. It reads the player's records at its start, and writes into the
-// run alone; the save changes when the run is settled, and when the player spends an item.
+// Watched, the window runs as many ticks as time has passed; unwatched, while (fire.Tick() == Fire::Result::Fighting)
+// {} With the same run and seed both give the same battle. It reads the player's records at its start, and writes into
+// the run alone; the save changes when the run is settled, and when the player spends an item.
 #pragma once
 
 #include <functional>
@@ -32,7 +32,13 @@ public:
 
     Result Tick();
 
-    // --- What the player does; the rest is asked of the board, the legion and the potion ---
+    // --- What the player does between ticks ---
+    // fire.Do([&] { fire.legion.DoJunTuanSkill(name); }): what a command rolls comes from the battle's dice.
+    template <class Command>
+    auto Do(Command command) {
+        const Random::Instead draws(dice);
+        return command();
+    }
     void SetSuDu(int suDu);  // 1 to 4
     void Pause(bool isPaused);
     bool IsPaused() const { return !isFire; }
@@ -53,9 +59,9 @@ public:
     struct Player {
         Text UHeroId;  // the main hero
         int UHeroLevel = 60;
-        int ULevel_jindu = 60;   // below 50 the own side is spared
-        Text currFuLuCeLue;      // "预留活口": enemies are taken alive
-        bool isGuaJi = false;    // one battle after another without the player: none lasts for ever
+        int ULevel_jindu = 60;                 // below 50 the own side is spared
+        Text currFuLuCeLue;                    // "预留活口": enemies are taken alive
+        bool isGuaJi = false;                  // one battle after another without the player: none lasts for ever
         Ref<Hero::LianXieModel> lObj_lianxie;  // the bond whose races are all there
     } player;
     bool bol_hasjuedou = false;  // a duel has been decided
@@ -89,7 +95,7 @@ private:
     void SetUp();  // fire/SetUp.cpp: both sides out of the run
     void SetUp_wo();
     void SetUp_di();
-    void YingYongQuanJuJiaCheng(FireModel&);           // what the run adds to its heroes (fire/Bonuses.cpp)
+    void YingYongQuanJuJiaCheng(FireModel&);             // what the run adds to its heroes (fire/Bonuses.cpp)
     void ChuLiYaPoZengFu(GuanQia::GuanQiaRecordModel&);  // what a gathering point adds to its enemies
     void ChuLiWeiJiZengFu(GuanQia::HeroFenBuModel&);
     void BeginFire();
@@ -109,8 +115,8 @@ private:
         clock_5{5 * kSecond, Clock::kShort}, clock_8{8 * kSecond, Clock::kShort};
 };
 
-// 1 to 100. A chance of p percent: Roll() <= p. Within a battle everything that rolls, managers included, draws from its
-// dice.
+// 1 to 100. A chance of p percent: Roll() <= p. Within a battle everything that rolls, managers included, draws from
+// its dice.
 inline int Roll() { return Random::Rules().Between(1, 100); }
 
 // Draws some of a list at random, in the order drawn; all of them in the list's order when there are no more.
@@ -126,13 +132,17 @@ std::vector<T> Draw(std::vector<T> list, int count) {
     return drawn;
 }
 
+// A text that floats over a unit, built only if somebody watches.
+template <class... Parts>
+void Float(const Unit& unit, const Parts&... parts) {
+    if (unit.fire.view.IsWatching()) unit.fire.view.Floats(unit, Str(parts...));
+}
+
 // An error in one rule ends that rule, is logged with its name, and the next one runs.
 void LogRuleError(std::string_view what, const std::exception& error);
 template <class Rule>
 void Guard(std::string_view what, Rule rule) {
     try {
         rule();
-    } catch (const std::exception& error) {
-        LogRuleError(what, error);
-    }
+    } catch (const std::exception& error) { LogRuleError(what, error); }
 }

@@ -1,7 +1,7 @@
 // Hears what happens in a battle, and never answers. Without a window this very class listens.
 //
-// What it is told may be shown, or not, or at another pace: nothing in a battle waits for it or changes by it. Texts are
-// built only for a view that IsWatching().
+// What it is told may be shown, or not, or at another pace: nothing in a battle waits for it or changes by it. Texts
+// are built only for a view that IsWatching().
 #pragma once
 
 #include <string>
@@ -24,16 +24,16 @@ public:
     virtual void Left(const Unit&) {}
 
     // What is seen and heard of their doings
-    virtual void Strikes(const Unit&) {}                                                     // the card bounces
+    virtual void Strikes(const Unit&) {}                                                        // the card bounces
     virtual void Flies(const Unit& /*from*/, const Unit& /*to*/, School, float /*seconds*/) {}  // a projectile
     virtual void Aims(const Unit& /*from*/, const Unit& /*to*/, float /*seconds*/) {}
-    virtual void Flashes(const Unit&, std::string_view /*picture*/) {}                       // "Img_Skill/流血"
+    virtual void Flashes(const Unit&, std::string_view /*picture*/) {}  // "Img_Skill/流血"
     virtual void Hurts(const Unit&, School, int /*amount*/) {}
     virtual void Heals(const Unit&, int /*amount*/) {}
     virtual void Explodes(const Unit&) {}
-    virtual void Circles(const Unit&, int /*seconds*/) {}                                    // a ring around it
-    virtual void Frames(const Unit&, int /*seconds*/) {}                                     // a new one's frame
-    enum Weight { kMinor, kMajor };  // minor texts are left out where few are wanted
+    virtual void Circles(const Unit&, int /*seconds*/) {}  // a ring around it
+    virtual void Frames(const Unit&, int /*seconds*/) {}   // a new one's frame
+    enum Weight { kMinor, kMajor };                        // minor texts are left out where few are wanted
     virtual void Floats(const Unit&, std::string /*text*/, Weight = kMinor) {}
     virtual void Shouts(const Unit&, std::string_view /*text*/) {}
     virtual void Sounds(YinXiao) {}

@@ -20,10 +20,10 @@ public:
     explicit Legion(Fire& fire) : fire(fire) {}
 
     const OneSide& Of(Side side) const { return sides[size_t(side)]; }
-    void ZhaiLuJunTuanSkill(Side);                 // anew: at the start, and when a unit falls
+    void ZhaiLuJunTuanSkill(Side);                  // anew: at the start, and when a unit falls
     void AddJunTuanQiLi(Unit& from, int addValue);  // with what the unit's passives add
     void AddJunTuanQiLiByGuanXi(Side, int addValue);
-    void CountDown();                              // cooldowns, each second
+    void CountDown();  // cooldowns, each second
     // The player taps one. It may be on cooldown, too dear, or without a carrier: then nothing happens.
     void DoJunTuanSkill(std::string_view sName);
     bool CheckHasZhenWangHero() const;  // whether somebody of the run has fallen

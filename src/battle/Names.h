@@ -1,8 +1,8 @@
 // What the rules call things by. A misspelt name does not compile.
 //
 // The build writes the lists out of content/: a new passive is a line in content/passives*.tsv, and from then on a name
-// in the code. Rules are written with the short forms: B::破甲 is a passive, Z::火球术 an active skill, N::流血 the name
-// of a state, K::昏迷 a kind of state, A::物伤 an attribute.
+// in the code. Rules are written with the short forms: B::破甲 is a passive, Z::火球术 an active skill, N::流血 the
+// name of a state, K::昏迷 a kind of state, A::物伤 an attribute.
 //
 // Only passives are numbers, since every blow asks for some two hundred of them. Skills and states keep their texts, so
 // that their records are those of the whole game.
@@ -36,8 +36,7 @@ enum class Side : uint8_t { 我, 敌 };  // own: rows 5 to 8, enemies: 1 to 4
 constexpr Side Other(Side side) { return side == Side::敌 ? Side::我 : Side::敌; }
 
 enum class School : uint8_t { 无, 物, 自然, 冰, 火, 奥, 暗, 神圣, 电 };
-constexpr School kSchools[] = {School::物, School::自然, School::冰,  School::火,
-                               School::奥, School::暗,   School::神圣};
+constexpr School kSchools[] = {School::物, School::自然, School::冰, School::火, School::奥, School::暗, School::神圣};
 constexpr bool IsFaShang(School school) { return school != School::物; }
 
 std::string_view NameOf(BeiDong name);

@@ -1,46 +1,54 @@
-// The rules of passives: a row each, in a table for the event that sets them off.
+// The rules of passives, in tables for the events that set them off.
 //
-//     const Rules<Hit> rules(Hit::命中, {
-//         {B::攻击腐蚀, [](Hit& h) { if (h.Fires(h.v)) h.PutShiXue(N::腐蚀, 8, -0.5f, School::暗), h.LogFired(); }},
+//     const Rules<Hit> rules(Hit::命中, [](auto& on) {
+//         on[B::攻击腐蚀] = [](Hit& h) {
+//             if (!h.Fires(h.v)) return;
+//             h.PutShiXue(N::腐蚀, 8, -0.5f, School::暗);
+//             h.LogFired();
+//         };
+//         for (const BeiDong name : {B::庇佑, B::怪力}) on[name] = Up;
 //     });
 //
-// A table stands in any file of rules/ and joins the others of its event by itself. A passive has one row at most for an
-// event. What is more than a few lines is a function beside the table, called by its row. To find all rules of a passive
-// search for B:: and its name.
+// A table stands in any file of rules/ and joins the others of its event by itself. A passive has one rule at most for
+// an event. To find all rules of a passive search for B:: and its name.
 #pragma once
 
 #include <array>
-#include <initializer_list>
 #include <stdexcept>
 #include <string>
 
 #include "battle/Fire.h"
 
-// Event: what rows get. Event::When: the moments that have tables.
+// Event: what rules get. Event::When: the moments that have tables.
 template <class Event>
 class Rules {
 public:
     using When = typename Event::When;
     using Act = void (*)(Event&);
-    struct Row {
-        BeiDong name;
-        Act act;
+
+    class Table {
+    public:
+        Act& operator[](BeiDong name) {
+            Act& act = acts[size_t(name)];
+            if (act) throw std::logic_error("two rules for " + std::string(NameOf(name)));
+            return act;
+        }
+
+    private:
+        std::array<Act, size_t(BeiDong::count)> acts{};
+        friend Rules;
     };
 
-    Rules(When when, std::initializer_list<Row> rows) {
-        for (const Row& row : rows) {
-            Act& act = Table()[size_t(when)][size_t(row.name)];
-            if (act) throw std::logic_error("two rules for " + std::string(NameOf(row.name)));
-            act = row.act;
-        }
+    template <class Fill>
+    Rules(When when, Fill fill) {
+        fill(Tables()[size_t(when)]);
     }
-    static Act Of(When when, BeiDong name) { return Table()[size_t(when)][size_t(name)]; }  // null: no rule
+    static Act Of(When when, BeiDong name) { return Tables()[size_t(when)].acts[size_t(name)]; }  // null: no rule
 
 private:
-    using Acts = std::array<Act, size_t(BeiDong::count)>;
-    static std::array<Acts, size_t(Event::count)>& Table() {
-        static std::array<Acts, size_t(Event::count)> table{};
-        return table;
+    static std::array<Table, size_t(Event::count)>& Tables() {
+        static std::array<Table, size_t(Event::count)> tables{};
+        return tables;
     }
 };
 
@@ -65,32 +73,34 @@ public:
     };
 
     Unit& me;
-    Unit& to;  // the other one
+    Unit& to;        // the other one
     int damage = 0;  // or the amount of a heal, a shield, mana
     School school = School::无;
     Skill::Skill_ZhuDong* skill = nullptr;  // null: a normal attack
     bool isBaoJi = false;
     bool isPuGong = false;
-    bool mayTrigger = true;   // false: a cast that was set off by an effect
-    int targets = 0;          // of the cast
-    int percentBefore = 100;  // a healer's hit points before
-    State* state = nullptr;   // of 上状态
+    bool mayTrigger = true;      // false: a cast that was set off by an effect
+    int targets = 0;             // of the cast
+    int percentBefore = 100;     // a healer's hit points before
+    State* state = nullptr;      // of 上状态
     std::string* log = nullptr;  // null: nobody reads it
 
     // The passive whose row runs
     BeiDong name = BeiDong::无;
     float v = 0;
     std::string_view fuJia = {};  // what it carries: the name of a skill
+    When when = count;
 
-    // Walks a unit's passives, or a skill's variants, and runs those that have a row.
+    // Walks a unit's passives, one by one or summed up, or a skill's variants, and runs those that have a row.
     void RunBeiDong(When when);
+    void RunSummed(When when);
     void RunVariants(When when);
 
     // --- Conditions ---
     bool IsSkill(std::initializer_list<std::string_view> names) const;
     bool Chance(float percent) const { return float(Roll()) <= percent; }
     bool Fires(float percent) { return Chance(percent) && Counts(); }  // rolls, and counts when it comes up
-    bool Counts();                                                     // towards the limit of an attack; true
+    bool Counts();  // towards the limit of an attack or a reaction; true
     // Whether this passive's inner cooldown is over. If so it begins anew.
     bool IsReady(float seconds) { return IsReady(name, seconds); }
     bool IsReady(Key key, float seconds);
@@ -104,6 +114,8 @@ public:
     void PutShiXue(std::string_view stateName, int seconds, float ratio, School of, std::string_view icon = {});
     Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }  // who stands around `to`, on its side
     void Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);
+
+    int& ChuFa();  // how much has been set off so far
 
     template <class... Parts>
     void Log(const Parts&... parts) const {
@@ -154,16 +166,36 @@ private:
 
 // Talents that a unit's clocks set off. Only who holds the passive is asked, so a talent needs no test of its own.
 //
-//     const Talents talents({{B::电刑, 2, 0.09f, [](Unit& me, float v) { … }}});
-struct Talent {
-    enum { kOnce = 0 };  // period: when the unit is bound
-    BeiDong name;        // 无: everybody's
-    int period;          // seconds of battle time: 1, 2, 3, 5, 8, 10, 15
-    float delay;         // and seconds of game time after that; 0: at once
-    void (*act)(Unit& me, float v);
-};
+//     const Talents talents(2, [](auto& after) {
+//         after(0.09f, B::电刑) = [](Unit& me, float v) { … };
+//     });
+//
+// The period is in seconds of battle time: 1, 2, 3, 5, 8, 10, 15, or kOnce, when the unit is bound. The delay is in
+// seconds of game time after that; 0: at once. 无 in place of a passive: everybody's.
 class Talents {
 public:
-    Talents(std::initializer_list<Talent> rows);
-    static const std::vector<Talent>& Of(int period);  // by delay
+    static constexpr int kOnce = 0;
+    struct Row {
+        float delay;
+        BeiDong name;
+        void (*act)(Unit& me, float v);
+    };
+    class List {
+    public:
+        auto& operator()(float delay, BeiDong name) { return Add(delay, name).act; }
+
+    private:
+        Row& Add(float delay, BeiDong name);
+        std::vector<Row> rows;  // by delay
+        friend Talents;
+    };
+
+    template <class Fill>
+    Talents(int period, Fill fill) {
+        fill(ListOf(period));
+    }
+    static const std::vector<Row>& Of(int period) { return ListOf(period).rows; }
+
+private:
+    static List& ListOf(int period);
 };

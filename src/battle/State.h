@@ -8,8 +8,8 @@
 
 struct State : Skill::Skill_Stat {
     School school = School::无;
-    UnitId from;  // in place of SFromId, which stays empty
-    int glow = 0; // what the screen shows around the unit while it lasts; 0: nothing
+    UnitId from;   // in place of SFromId, which stays empty
+    int glow = 0;  // what the screen shows around the unit while it lasts; 0: nothing
 };
 
 // What AddState is asked for: me.AddState({.type = K::昏迷, .name = N::昏迷, .seconds = 3, .school = School::物,

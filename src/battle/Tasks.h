@@ -1,4 +1,5 @@
-// What happens after a while of game time: hits that fly, talents, the leaving of the fallen. A task dies with its owner.
+// What happens after a while of game time: hits that fly, talents, the leaving of the fallen. A task dies with its
+// owner.
 #pragma once
 
 #include <algorithm>

@@ -1,7 +1,7 @@
 // A unit on the board: a hero, a monster, a summon, a clone.
 //
-// It is bound once, with everything at its start: nothing stays of who stood in its place. It owns its hero, a copy made
-// for this battle: rules write into its attributes and skills, and only what they name reaches the run.
+// It is bound once, with everything at its start: nothing stays of who stood in its place. It owns its hero, a copy
+// made for this battle: rules write into its attributes and skills, and only what they name reaches the run.
 //
 // Its operations keep the names that the rules are known by; the headings name the files they stand in. Other units are
 // pointers within a tick, since nobody leaves before it ends, and UnitIds for longer. One call can kill, summon,
@@ -73,7 +73,7 @@ struct TiaoJian {
     std::vector<std::string_view> states = {};  // for 有状态 and 没有状态
     bool isPaiChuSelf = false;
     bool isPaiChuZhaoHuanWu = false;
-    std::vector<std::string_view> paiChuSort = {};    // races
+    std::vector<std::string_view> paiChuSort = {};  // races
     std::vector<std::string_view> paiChuStates = {};
 };
 
@@ -85,11 +85,11 @@ public:
     Fire& fire;
     const UnitId id;
     const Side side;
-    UnitId owner;                // who summoned it, also when gone; see GetFrom
-    int row = 0, column = 0;     // only Board moves units
+    UnitId owner;             // who summoned it, also when gone; see GetFrom
+    int row = 0, column = 0;  // only Board moves units
     Ref<Hero> hero;
-    std::string label;           // its name with rank and level, for the log
-    Text wuQiType;               // kind of weapon
+    std::string label;  // its name with rank and level, for the log
+    Text wuQiType;      // kind of weapon
     Text hanHua_chuchang, hanHua_siwang, hanHua_jisha;
 
     int xue = 0, dun = 0, lan = 0, nuQi = 0, nengLiang = 0;  // pools; only the operations below change them
@@ -150,7 +150,7 @@ public:
                                    bool isHuShiChaoFeng = false);
     Units GetClassListByTiaoJian_Di(const TiaoJian&) const;  // of the other side
     Units GetClassListByTiaoJian_Wo(const TiaoJian&) const;  // of its own
-    enum class Whose { 全部, 友军, 敌军 };                      // of the one in the middle
+    enum class Whose { 全部, 友军, 敌军 };                   // of the one in the middle
     Units GetHeroClassListZhouWei(const Unit& middle, ManYan spread = ManYan::四周, Whose whose = Whose::友军) const;
     Units GetClassHeroListBySkillZhuDong(const Skill::Skill_ZhuDong&);
     Units GetHeroList_ShenQian() const;  // allies before it in its column
@@ -223,7 +223,7 @@ public:
     // --- Hit points, death (unit/AddXue.cpp, unit/JiuMing.cpp, unit/SiWang.cpp) ---
     JiaXueResult AddXue(int addValue, const Cause& cause);
     void AddXue_chixu(int addValue, int seconds, UnitId from);
-    void DoSiWang(Unit* killer, int damage);
+    void DoSiWang(Unit* killer);
     void DoXiaoWang(Unit* class_from, std::string_view yuanyin);
     void DoEvent_JieDuan(int phase);  // 1 to 3
     void DoHuHuanTongBan();
@@ -306,22 +306,22 @@ public:
     int HXue_ChuShi = 0;  // the maximum that a line of splitting units began with
 
 private:
-    void Bind(const FireModel&);         // its hero and pools; again when it takes another form
-    void YingYongLianXie();              // the battle bond
+    void Bind(const FireModel&);  // its hero and pools; again when it takes another form
+    void YingYongLianXie();       // the battle bond
     void TickCast(int sixtieths);
-    void CountDown(float seconds);       // cooldowns
-    void CountSecond();                  // states, lifetime, form
-    void Ring(int period);               // the talents of a clock
+    void CountDown(float seconds);  // cooldowns
+    void CountSecond();             // states, lifetime, form
+    void Ring(int period);          // the talents of a clock
 
     Clock clock_100{6, Clock::kShort}, clock_333{20, Clock::kShort}, clock_555{34, Clock::kShort};
     Clock clock_1{kSecond, Clock::kLong};
     Clock clock_cast{3, Clock::kShort};
     std::array<std::pair<int, Clock>, 6> talentClocks;
     std::vector<std::pair<Key, float>> dic_NeiZhiCD;
-    std::vector<std::pair<K, int>> dic_kongzhiState;      // what a control that ended leaves
+    std::vector<std::pair<K, int>> dic_kongzhiState;           // what a control that ended leaves
     std::vector<std::pair<std::string, int>> dic_stat_dikang;  // what a boss has got used to
-    std::vector<Skill::Skill_Stat> list_chixukouxue;      // changes spread over seconds
-    std::array<int, 42> stateSums{};  // rounded
+    std::vector<Skill::Skill_Stat> list_chixukouxue;           // changes spread over seconds
+    std::array<int, 42> stateSums{};                           // rounded
     std::array<uint8_t, 42> stateCounts{};
     bool isChanged = false;
     friend class Fire;

@@ -11,7 +11,7 @@ public:
     void ZhaiLuXuePingBeiDongList();
     float operator[](BeiDong name) const { return passives[name]; }
     void AddXuePin(int addVal);
-    void TryUseXuePing();  // from half full on
+    void TryUseXuePing();      // from half full on
     int count_ganrao[2] = {};  // casts of the other side that it spoils
 
     // --- Battle items ---

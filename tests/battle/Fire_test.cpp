@@ -3,7 +3,7 @@
 
 #include <gtest/gtest.h>
 
-#include "Party.h"
+#include "battle/Bout.h"
 
 namespace {
 
@@ -21,9 +21,8 @@ struct Fought {
     bool operator==(const Fought&) const = default;
 };
 
-Fought Fight(const Party& own, const Party& enemies, uint32_t seed, int speed, FireView& view) {
-    Random::Rules().SetSeed(1);  // the same heroes each time
-    const auto run = CreateRun(own, enemies, speed);
+Fought Fight(const Bout& bout, uint32_t seed, FireView& view) {
+    const auto run = CreateRun(bout);
     Fire fire(*run, seed, view);
     Fought fought{};
     while ((fought.result = fire.Tick()) == Fire::Result::Fighting && fire.currTotFireTime < 600)
@@ -31,25 +30,24 @@ Fought Fight(const Party& own, const Party& enemies, uint32_t seed, int speed, F
     return fought;
 }
 
-const Party kOwn = {"人类战士"}, kEnemies = {"人类盗贼"};
-
 }  // namespace
 
 TEST(Fire, IsTheSameForTheSameSeed) {
     FireView nobody;
     Watcher somebody;
     for (const int speed : {1, 4}) {
-        const Fought fought = Fight(kOwn, kEnemies, 7, speed, nobody);
+        const Bout bout{.own = "人类战士", .enemies = "人类盗贼", .speed = speed};
+        const Fought fought = Fight(bout, 7, nobody);
         EXPECT_NE(fought.result, Fire::Result::Fighting);
         EXPECT_GT(fought.digests.size(), 3u);
-        EXPECT_EQ(fought, Fight(kOwn, kEnemies, 7, speed, somebody)) << speed;
-        EXPECT_NE(fought, Fight(kOwn, kEnemies, 8, speed, nobody)) << speed;
+        EXPECT_EQ(fought, Fight(bout, 7, somebody)) << speed;
+        EXPECT_NE(fought, Fight(bout, 8, nobody)) << speed;
     }
     EXPECT_GT(somebody.events, 0);
 }
 
 TEST(Fire, ASideWithNobodyLeftHasLost) {
     FireView nobody;
-    EXPECT_EQ(Fight({}, kEnemies, 1, 1, nobody).result, Fire::Result::Lost);
-    EXPECT_EQ(Fight(kOwn, {}, 1, 1, nobody).result, Fire::Result::Won);
+    EXPECT_EQ(Fight({.enemies = "狼"}, 1, nobody).result, Fire::Result::Lost);
+    EXPECT_EQ(Fight({.own = "狼"}, 1, nobody).result, Fire::Result::Won);
 }

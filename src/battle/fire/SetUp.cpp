@@ -38,9 +38,9 @@ void WeakenBy(const GuanQia& guanQia, Hero::HShuXing& ewai) {
     const int loss = guanQia.GQiangDu * 5 + guanQia.GNanDu_real * 2 - 7;
     if (guanQia.GQiangDu < 1 || loss < 1) return;
     ewai.HHuJia -= 2 * loss;
-    for (int Hero::HShuXing::*field : {&Hero::HShuXing::HFang_ziran, &Hero::HShuXing::HFang_bing,
-                                       &Hero::HShuXing::HFang_huo, &Hero::HShuXing::HFang_ao,
-                                       &Hero::HShuXing::HFang_an})
+    for (int Hero::HShuXing::*field :
+         {&Hero::HShuXing::HFang_ziran, &Hero::HShuXing::HFang_bing, &Hero::HShuXing::HFang_huo,
+          &Hero::HShuXing::HFang_ao, &Hero::HShuXing::HFang_an})
         ewai.*field -= loss;
 }
 
@@ -147,8 +147,8 @@ void Fire::SetUp_di() {
             }
             GuanQia::HeroFenBuModel one = *slot;
             ChuLiWeiJiZengFu(one);
-            const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroFenBuModel(one, guanQia.GNanDu,
-                                                                                        guanQia.GQiangDu, false);
+            const auto hero =
+                HeroManager::GetInstrance().CreateHeroObjByHeroFenBuModel(one, guanQia.GNanDu, guanQia.GQiangDu, false);
             hero->HJingLi = 100;
             run.THeroList_di.push_back(HeroManager::GetInstrance().CloneHeroObj(hero));
             const auto unit = CreateModel(hero, Side::敌);
@@ -161,6 +161,7 @@ void Fire::SetUp_di() {
             const auto shout = MyTool::GetStringListByStr(slot->HDialog_str, false, '_');
             if (shout.empty()) continue;
             const int delay = shout.size() > 1 ? MyTool::TryConvertToInt(shout[1]) : 1;
-            placed.Later(kOpeningSeconds + float(delay), [&placed, text = shout[0]] { placed.fire.view.Shouts(placed, text); });
+            placed.Later(kOpeningSeconds + float(delay),
+                         [&placed, text = shout[0]] { placed.fire.view.Shouts(placed, text); });
         }
 }

@@ -3,11 +3,13 @@
 
 #include <algorithm>
 
-void Hit::RunBeiDong(When when) {
+void Hit::RunBeiDong(When at) {
+    when = at;
+    const bool isLimited = when != 闪避 && when != 助友;
     for (size_t i = 0; i < me.held.size(); ++i) {  // a row can add to the list
         const Held each = me.held[i];
         const auto act = Rules<Hit>::Of(when, each.name);
-        const bool isSpent = each.skill->SCount_XianDing == 1 && me.counters.currCount_chufa > Counters::totCount_chufa;
+        const bool isSpent = isLimited && each.skill->SCount_XianDing == 1 && ChuFa() > Counters::totCount_chufa;
         if (!act || each.skill->SIsJinYong == 1 || isSpent) continue;
         name = each.name;
         v = each.skill->SValue;
@@ -16,13 +18,26 @@ void Hit::RunBeiDong(When when) {
     }
 }
 
-void Hit::RunVariants(When when) {
+void Hit::RunSummed(When at) {
+    when = at;
+    for (size_t i = 0; i < me.summed.size(); ++i) {
+        const Summed& each = me.summed[i];
+        const auto act = Rules<Hit>::Of(when, each.name);
+        if (!act || !each.argument.empty()) continue;
+        name = each.name;
+        v = each.value;
+        Guard(NameOf(name), [&] { act(*this); });
+    }
+}
+
+void Hit::RunVariants(When at) {
+    when = at;
     if (!skill) return;
     const auto variants = skill->SBeiDongList_ZengQiang;
     const int most = mayTrigger ? Counters::totCount_chufa : Counters::totCount_chufa / 2;
     for (const auto& variant : variants) {
         const auto act = Rules<Hit>::Of(when, BeiDongOf(variant->SName));
-        if (!act || (variant->SCount_XianDing == 1 && me.counters.currCount_chufa > most)) continue;
+        if (!act || (variant->SCount_XianDing == 1 && ChuFa() > most)) continue;
         name = BeiDongOf(variant->SName);
         v = variant->SValue;
         fuJia = variant->SFuJiaMsg;
@@ -34,8 +49,10 @@ bool Hit::IsSkill(std::initializer_list<std::string_view> names) const {
     return skill && std::ranges::count(names, std::string_view(skill->SName)) > 0;
 }
 
+int& Hit::ChuFa() { return when == 被攻击 ? me.counters.currCount_chufa_beidongji : me.counters.currCount_chufa; }
+
 bool Hit::Counts() {
-    ++me.counters.currCount_chufa;
+    ++ChuFa();
     return true;
 }
 
@@ -80,17 +97,11 @@ bool Opening::IsFirst(Key family) {
     return true;
 }
 
-namespace {
-std::vector<Talent>& TalentsOf(int period) {
-    static std::array<std::vector<Talent>, 16> talents;
-    return talents.at(size_t(period));
+Talents::List& Talents::ListOf(int period) {
+    static std::array<List, 16> lists;
+    return lists.at(size_t(period));
 }
-}  // namespace
 
-Talents::Talents(std::initializer_list<Talent> rows) {
-    for (const Talent& row : rows) {
-        auto& talents = TalentsOf(row.period);
-        talents.insert(std::ranges::upper_bound(talents, row.delay, {}, &Talent::delay), row);
-    }
+Talents::Row& Talents::List::Add(float delay, BeiDong name) {
+    return *rows.insert(std::ranges::upper_bound(rows, delay, {}, &Row::delay), {delay, name, nullptr});
 }
-const std::vector<Talent>& Talents::Of(int period) { return TalentsOf(period); }

@@ -20,7 +20,7 @@ JiaXueResult Unit::AddXue(int addValue, const Cause& cause) {
     if (from && from->bol_canHasLog) fire.log.TryAddShangHaiTongJi(*from, cause.name, addValue);
     if (xue <= 0) {
         xue = 0;
-        DoSiWang(from, -addValue);
+        DoSiWang(from);
     }
     return {isSiWang, addValue, {}};
 }

@@ -8,7 +8,8 @@ namespace {
 constexpr int kRows_di[2][4] = {{4, 3, 2, 1}, {1, 2, 3, 4}};  // front first, back first
 constexpr int kRows_wo[2][4] = {{5, 6, 7, 8}, {8, 7, 6, 5}};
 
-constexpr std::pair<int, int> kZhouWei[][8] = {  // columns and rows from the middle
+constexpr std::pair<int, int> kZhouWei[][8] = {
+    // columns and rows from the middle
     {{-1, -1}, {-1, 0}, {-1, 1}, {0, -1}, {0, 1}, {1, -1}, {1, 0}, {1, 1}},
     {{-1, 0}, {1, 0}},
     {{0, -1}, {0, 1}},

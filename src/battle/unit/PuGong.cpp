@@ -38,8 +38,8 @@ void Unit::DoGongJi_PuTong(Label label, const Units& given, bool isWuXiaoHao) {
         }
         fire.legion.AddJunTuanQiLi(*this, 2);
     }
-    const auto attack = std::make_shared<Attack>(
-        Attack{label, School::物, gongjiWay_pugong, (*this)[A::命中], targets.front()->id});
+    const auto attack =
+        std::make_shared<Attack>(Attack{label, School::物, gongjiWay_pugong, (*this)[A::命中], targets.front()->id});
     if (bol_canHasLog) Write(&attack->log, *this, "执行了", kLabels[size_t(label)]);
     for (Unit* target : targets) {
         ++attack->sent;
@@ -48,11 +48,12 @@ void Unit::DoGongJi_PuTong(Label label, const Units& given, bool isWuXiaoHao) {
             std::string* log = bol_canHasLog ? &attack->log : nullptr;
             if (to && Roll() <= attack->mingZhong) {
                 const ShangHai hit = GetShangHaiVal(*to, attack->school, 0, 0, 1, nullptr);
-                const JiaXueResult result =
-                    to->AddXue(-hit.damage, {.name = kLabels[size_t(attack->label)], .school = attack->school, .from = id});
+                const JiaXueResult result = to->AddXue(
+                    -hit.damage, {.name = kLabels[size_t(attack->label)], .school = attack->school, .from = id});
                 Write(log, ",", *to, "受到了", hit.isBaoJi ? "[暴击]" : "", to->isSiWang ? "[死亡]" : "", "<color=red>",
                       hit.damage, "</color>点伤害", result.LogStr);
-                const std::string more = ChuLiMingZhongFuJiaXiaoGuo(*to, hit.damage, attack->school, {}, hit.isBaoJi, true);
+                const std::string more =
+                    ChuLiMingZhongFuJiaXiaoGuo(*to, hit.damage, attack->school, {}, hit.isBaoJi, true);
                 Write(log, more);
             } else if (to) {
                 Write(log, ",未击中", *to);

@@ -1,10 +1,11 @@
 // What a unit's attributes are at this moment, and how rules change them.
+#include "model/ShuXing.h"
+
 #include <algorithm>
 #include <array>
 #include <limits>
 
 #include "battle/Fire.h"
-#include "model/ShuXing.h"
 
 namespace {
 
@@ -85,12 +86,18 @@ School Highest(const Unit& unit, const School (&order)[count], const A (&names)[
 
 int Unit::GetShuXingValueByName(A name) const {
     switch (name) {
-        case A::血量: return std::max(xue, 0);
-        case A::盾量: return dun;
-        case A::蓝量: return lan;
-        case A::怒气: return nuQi;
-        case A::能量: return nengLiang;
-        default: break;
+        case A::血量:
+            return std::max(xue, 0);
+        case A::盾量:
+            return dun;
+        case A::蓝量:
+            return lan;
+        case A::怒气:
+            return nuQi;
+        case A::能量:
+            return nengLiang;
+        default:
+            break;
     }
     const Sum& sum = kSums[size_t(name)];
     int value = (*hero->HShuXingObj).*sum.field + (*hero->HShuXingObj_EWai).*sum.field;
@@ -106,20 +113,34 @@ int Unit::GetShuXingValueByName(A name) const {
             value += Round(float((*this)[A::最大血量]) / 200);
             share(B::生命领域);
             break;
-        case A::盾恢复: value += Round(float((*this)[A::最大盾量]) / 100); break;
-        case A::蓝恢复: value += Round(float((*this)[A::最大蓝量]) / 150); break;
-        case A::物伤: share(B::强击光环); break;
+        case A::盾恢复:
+            value += Round(float((*this)[A::最大盾量]) / 100);
+            break;
+        case A::蓝恢复:
+            value += Round(float((*this)[A::最大蓝量]) / 150);
+            break;
+        case A::物伤:
+            share(B::强击光环);
+            break;
         case A::自然伤:
         case A::火伤:
         case A::奥伤:
-        case A::暗伤: share(B::元素之力光环); break;
-        case A::护甲: value -= stateSums[size_t(K::衰老)]; break;
+        case A::暗伤:
+            share(B::元素之力光环);
+            break;
+        case A::护甲:
+            value -= stateSums[size_t(K::衰老)];
+            break;
         case A::自然抗:
         case A::冰抗:
         case A::火抗:
         case A::奥抗:
-        case A::暗抗: value = std::max(value - stateSums[size_t(K::衰老)], JiSuanKangXingBaoLiu()); break;
-        case A::命中: value = std::max(value, 60); break;
+        case A::暗抗:
+            value = std::max(value - stateSums[size_t(K::衰老)], JiSuanKangXingBaoLiu());
+            break;
+        case A::命中:
+            value = std::max(value, 60);
+            break;
         case A::法穿百分比:
             if (registry[B::魔力波动] > 0) value += Random::Rules().Between(3, 8);
             break;
@@ -129,7 +150,8 @@ int Unit::GetShuXingValueByName(A name) const {
         case A::反击:
             if (registry[B::乌索克的报复] > 0) return std::clamp(value, 0, 75);
             break;
-        default: break;
+        default:
+            break;
     }
     value = std::clamp(value, 0, sum.most);
     if ((name == A::格挡 || name == A::法术格挡) && registry[B::天赋·盾墙] > 0 && JiSuanXueLiangBaiFenBi() <= 49)
@@ -153,8 +175,8 @@ void Unit::AddShuXingValueByName(A name, int addVal) {
     } else if (IsGong(name)) {
         ewai += fire.sides.GetJuLongWeiYaValue(addVal, side);
         const Unit* zezuzu = fire.sides.GetTeShuLeiObj(B::zezuzu, Other(side));
-        const bool isHaiDao = registry[B::海盗] > 0 &&
-                              fire.sides.GetGongGongBeiDongValueBySkillName(B::死不悔改·套, side) >= 100;
+        const bool isHaiDao =
+            registry[B::海盗] > 0 && fire.sides.GetGongGongBeiDongValueBySkillName(B::死不悔改·套, side) >= 100;
         const float most = zezuzu ? float((*zezuzu)[name]) : (isHaiDao ? 2.5f : 2.f) * base;
         if (float(ewai) > most) ewai = Round(most);
         keepAbove(-0.5f * base);
@@ -185,8 +207,7 @@ void Unit::AddFang(School school, int addVal) {
 }
 
 School Unit::GetMaxGong() const {
-    constexpr School order[] = {School::物, School::冰,   School::火,  School::奥,
-                                School::暗, School::自然, School::神圣};
+    constexpr School order[] = {School::物, School::冰, School::火, School::奥, School::暗, School::自然, School::神圣};
     return Highest(*this, order, kGong);
 }
 School Unit::GetMaxFang() const {

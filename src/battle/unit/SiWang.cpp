@@ -1,7 +1,7 @@
 // Death and vanishing.
 #include "battle/Fire.h"
 
-void Unit::DoSiWang(Unit* killer, int) {
+void Unit::DoSiWang(Unit* killer) {
     if (std::exchange(isSiWang, true)) return;
     casting = {};
     DoSiWangFuJiaXiaoGuo(killer);
@@ -22,5 +22,5 @@ void Unit::DoSiWang(Unit* killer, int) {
 void Unit::DoXiaoWang(Unit* class_from, std::string_view) {
     if (isSiWang) return;
     xue = 0;
-    DoSiWang(class_from, 0);
+    DoSiWang(class_from);
 }

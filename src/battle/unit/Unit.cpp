@@ -25,19 +25,25 @@ void AddNamed(Hero::HShuXing& ewai, const Owner& names, std::string_view name, i
 }  // namespace
 
 Unit::Unit(Fire& fire, UnitId id, const FireModel& model)
-    : fire(fire), id(id), side(SideOf(model.HGuanXi)), owner(fire.board.IdOf(model.HFromHeroId)),
-      row(model.HRowNum), column(model.HColNum), talentClocks{{{2, {2 * kSecond, Clock::kLong}},
-                                                               {3, {3 * kSecond, Clock::kLong}},
-                                                               {5, {5 * kSecond, Clock::kLong}},
-                                                               {8, {8 * kSecond, Clock::kLong}},
-                                                               {10, {10 * kSecond, Clock::kLong}},
-                                                               {15, {15 * kSecond, Clock::kLong}}}} {
+    : fire(fire),
+      id(id),
+      side(SideOf(model.HGuanXi)),
+      owner(fire.board.IdOf(model.HFromHeroId)),
+      row(model.HRowNum),
+      column(model.HColNum),
+      talentClocks{{{2, {2 * kSecond, Clock::kLong}},
+                    {3, {3 * kSecond, Clock::kLong}},
+                    {5, {5 * kSecond, Clock::kLong}},
+                    {8, {8 * kSecond, Clock::kLong}},
+                    {10, {10 * kSecond, Clock::kLong}},
+                    {15, {15 * kSecond, Clock::kLong}}}} {
     HShiChang_cunhuo = model.HShiChang_cunhuo;
     HShiChang_cunhuo_curr = model.HShiChang_cunhuo_curr;
     HXue_ChuShi = model.HXue_ChuShi;
     Bind(model);
     bol_canHasLog = fire.log.Follows(*hero) && !fire.player.isGuaJi;
     if (side == Side::我) YingYongLianXie();
+    Ring(Talents::kOnce);
 }
 
 void Unit::Bind(const FireModel& model) {
@@ -139,7 +145,7 @@ void Unit::CountSecond() {
 }
 
 void Unit::Ring(int period) {
-    for (const Talent& talent : Talents::Of(period)) {
+    for (const Talents::Row& talent : Talents::Of(period)) {
         const BeiDong name = talent.name;
         if (name != BeiDong::无 && registry[name] <= 0 && model[name] <= 0) continue;
         const auto act = [this, &talent] {
@@ -161,12 +167,14 @@ void Unit::CheckAction() {
 }
 
 bool Unit::CheckCanXingDong(Doing doing) const {
-    if (!IsActive() || registry[B::死物] > 0 || CheckNeiZhiCD("无法行动") || currCD_GongGong > 0 ||
-        casting.isRunning || GetStateCountByStateType(K::昏迷) > 0)
+    if (!IsActive() || registry[B::死物] > 0 || CheckNeiZhiCD("无法行动") || currCD_GongGong > 0 || casting.isRunning ||
+        GetStateCountByStateType(K::昏迷) > 0)
         return false;
     switch (doing) {
-        case Doing::任何: return true;
-        case Doing::普攻: return GetStateCountByStateType(K::禁锢) == 0 && hero->HIsJinYongPuGong != 1;
+        case Doing::任何:
+            return true;
+        case Doing::普攻:
+            return GetStateCountByStateType(K::禁锢) == 0 && hero->HIsJinYongPuGong != 1;
         case Doing::技能:
             return GetStateCountByStateType(K::混乱) == 0 && GetStateCountByStateType(K::封印) == 0 &&
                    registry[B::剑道] <= 0;

@@ -1,0 +1,36 @@
+#include "battle/Bout.h"
+
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+
+namespace {
+
+List<Ref<Hero>> CreateHeroes(std::string_view models, int level) {
+    auto heroes = List<Ref<Hero>>::Empty();
+    for (const Text& model : MyTool::GetStringListByStr(models)) {
+        const auto hero = HeroManager::GetInstrance().CreateHeroObjByHName_base(model, model, 3, level, {1, 1, 1, 1});
+        if (!hero) throw std::invalid_argument(Str("没有这样的随从：", model));
+        hero->HPrecent_xue = hero->HPrecent_lan = hero->HJingLi = 100;
+        heroes.push_back(hero);
+    }
+    return heroes;
+}
+
+}  // namespace
+
+Ref<TanSuo> CreateRun(const Bout& bout) {
+    Random dice;
+    dice.SetSeed(bout.seed);
+    const Random::Instead draws(dice);
+    const auto run = New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = "PK", .GName = "比武", .GLevel = bout.level}),
+                                  .THeroList_wo = CreateHeroes(bout.own, bout.level),
+                                  .THeroList_di = CreateHeroes(bout.enemies, bout.level),
+                                  .TFireLogObj = New<TanSuo::FireLog>(),
+                                  .TSuDu_curr = bout.speed});
+    if (bout.hasLog)
+        for (const auto* side : {&run->THeroList_wo, &run->THeroList_di})
+            for (const auto& hero : *side) run->TFireLogObj->FHeroDicList[hero->HId] = hero;
+    currCunDang.currTanSuoObj = run;
+    return run;
+}
