@@ -24,7 +24,9 @@ public:
     const Units& All() const { return units; }         // also the fallen; more may come while you walk: go by index
     Units Getone_hero_prefabListByGuanXi(Side) const;  // the active ones of a side
     Units Getone_hero_prefabListBySkillName(BeiDong, Side) const;
-    Unit* Find(UnitId) const;  // null: nobody, or gone
+    Units GetClassListByWeiZheDang(Side) const;  // the front one of each column
+    Units GetClassListByZheDang(Side) const;     // those behind them
+    Unit* Find(UnitId) const;                    // null: nobody, or gone
     Unit* FindActive(UnitId) const;
     Unit* Getone_hero_prefabById(std::string_view hId) const;      // active, else null
     Unit* Getone_hero_prefabByZuoBiao(int row, int column) const;  // active, else null

@@ -105,7 +105,7 @@ private:
     void JieSuan();              // what a victory brings (fire/JieSuan.cpp)
 
     static constexpr float kOpeningSeconds = 1.1f;  // the banner
-    bool isFire = false, hasBegun = false;
+    bool isFire = false, hasBegun = false, isTestDue = false;
     Result result = Result::Fighting;
     Tasks tasks;
     int tick = 0;

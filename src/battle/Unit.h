@@ -256,6 +256,7 @@ public:
     bool CheckMianYiKongZhi() const;
     void AddSkillSateForPuGong(const Skill::Skill_Stat&);  // its normal attacks put it on whom they hit
     std::vector<Skill::Skill_Stat> list_stat_pugongchufa;
+    std::vector<Skill::Skill_Stat> list_chixukouxue;  // changes of hit points spread over seconds
 
     // --- What follows from events (rules/): each returns a piece for the log ---
     std::string ChuLiMingZhongFuJiaXiaoGuo(Unit& target, int damage, School school, const Ref<Skill::Skill_ZhuDong>&,
@@ -320,7 +321,6 @@ private:
     std::vector<std::pair<Key, float>> dic_NeiZhiCD;
     std::vector<std::pair<K, int>> dic_kongzhiState;           // what a control that ended leaves
     std::vector<std::pair<std::string, int>> dic_stat_dikang;  // what a boss has got used to
-    std::vector<Skill::Skill_Stat> list_chixukouxue;           // changes spread over seconds
     std::array<int, 42> stateSums{};                           // rounded
     std::array<uint8_t, 42> stateCounts{};
     bool isChanged = false;

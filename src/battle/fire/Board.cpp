@@ -69,6 +69,26 @@ Units Board::Getone_hero_prefabListBySkillName(BeiDong name, Side side) const {
     return found;
 }
 
+Units Board::GetClassListByWeiZheDang(Side side) const {
+    Units front;
+    for (Unit* unit : Getone_hero_prefabListByGuanXi(side)) {
+        const auto held = std::ranges::find(front, unit->column, &Unit::column);
+        if (held != front.end()) {
+            if (side == Side::敌 ? unit->row < (*held)->row : unit->row > (*held)->row) continue;
+            front.erase(held);
+        }
+        front.push_back(unit);
+    }
+    return front;
+}
+
+Units Board::GetClassListByZheDang(Side side) const {
+    const Units front = GetClassListByWeiZheDang(side);
+    Units covered = Getone_hero_prefabListByGuanXi(side);
+    std::erase_if(covered, [&](Unit* unit) { return std::ranges::count(front, unit) > 0; });
+    return covered;
+}
+
 Unit* Board::Find(UnitId id) const {
     if (!id || id.place >= places.size()) return nullptr;
     const Place& place = places[id.place];

@@ -38,6 +38,7 @@ Fire::Result Fire::Tick() {
         }
     }
     board.ClearLeft();
+    if (std::exchange(isTestDue, false)) CheckAndTryEndFire();
     if (view.IsWatching())
         for (Unit* unit : board.All())
             if (std::exchange(unit->isChanged, false)) view.Changed(*unit);
@@ -59,8 +60,8 @@ void Fire::TickClocks() {
         view.SecondPassed();
     }
     if (clock_3.Rings(step)) {
-        CheckAndTryEndFire();
         DoYiChang(3);
+        isTestDue = true;
     }
     if (clock_5.Rings(step)) DoYiChang(5);
     if (clock_8.Rings(step)) DoYiChang(8);

@@ -96,8 +96,8 @@ void Unit::Tick(int sixtieths) {
     TickCast(sixtieths);
     if (const int passed = clock_100.Rings(sixtieths)) CountDown(Seconds(passed));
     if (clock_333.Rings(sixtieths)) CheckAction();
-    if (clock_555.Rings(sixtieths)) TryDoBengDai();
-    if (clock_1.Rings(sixtieths)) CountSecond();
+    if (clock_555.Rings(sixtieths) && !isSiWang) TryDoBengDai();
+    if (clock_1.Rings(sixtieths) && !isSiWang) CountSecond();
     for (auto& [period, clock] : talentClocks)
         if (!isSiWang && clock.Rings(sixtieths)) Ring(period);
 }
