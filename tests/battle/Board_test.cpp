@@ -85,3 +85,15 @@ TEST_F(BoardTest, ASummonKnowsItsOwnerAlsoWhenThatHasLeft) {
     EXPECT_EQ(summon.GetFrom(), nullptr);
     EXPECT_TRUE(summon.CheckIsZhaoHuanWu());
 }
+
+TEST_F(BoardTest, UnitsArePickedByCondition) {
+    Unit& me = Add("我", 5, 1);
+    Unit &hurt = Add("我", 5, 2), &other = Add("我", 6, 2);
+    hurt.xue /= 2;
+    EXPECT_EQ(me.GetClassListByTiaoJian_Wo({.pick = Pick::最低血量百分比}), Units{&hurt});
+    EXPECT_EQ(me.GetClassListByTiaoJian_Wo({.pick = Pick::最多血量, .count = 9, .isPaiChuSelf = true}),
+              (Units{&other, &hurt}));
+    EXPECT_TRUE(me.GetClassListByTiaoJian_Di({.pick = Pick::随机}).empty());
+    EXPECT_TRUE(me.CheckJiFangNeedZhiLiao());
+    EXPECT_EQ(other.GetHeroList_ShenQian(), Units{&hurt});
+}

@@ -91,3 +91,109 @@ Units Unit::GetHeroClassListZhouWei(const Unit& middle, ManYan spread, Whose who
     }
     return found;
 }
+
+namespace {
+
+bool HasAnyState(const Unit& unit, const std::vector<std::string_view>& names) {
+    return std::ranges::any_of(names, [&](std::string_view name) { return unit.GetStateCountByName(name) > 0; });
+}
+
+// In percent, without a fraction.
+int LanOf(const Unit& unit) {
+    const int most = unit[A::最大蓝量];
+    return most == 0 ? 0 : unit.lan * 100 / most;
+}
+
+// The first of them by a value, ties in the order of their coming.
+template <class Value>
+Units FirstBy(Units units, int count, Value value) {
+    std::ranges::stable_sort(units, {}, value);
+    if (int(units.size()) > count) units.resize(size_t(std::max(count, 0)));
+    return units;
+}
+
+template <class Test>
+Units DrawThose(Units units, int count, Test test) {
+    std::erase_if(units, [&](const Unit* unit) { return !test(*unit); });
+    return Draw(std::move(units), count);
+}
+
+Units Select(const Unit& me, Side side, const TiaoJian& wish) {
+    Units units = me.fire.board.Getone_hero_prefabListByGuanXi(side);
+    std::erase_if(units, [&](const Unit* unit) {
+        return (wish.isPaiChuSelf && unit == &me) || (wish.isPaiChuZhaoHuanWu && unit->CheckIsZhaoHuanWu()) ||
+               std::ranges::count(wish.paiChuSort, std::string_view(unit->hero->HSort)) > 0 ||
+               HasAnyState(*unit, wish.paiChuStates);
+    });
+    const auto hasLan = [](const Unit* unit) { return (*unit)[A::最大蓝量] >= 1; };
+    switch (wish.pick) {
+        case Pick::随机:
+            return Draw(std::move(units), wish.count);
+        case Pick::最少血量:
+            return FirstBy(std::move(units), wish.count, &Unit::xue);
+        case Pick::最多血量:
+            return FirstBy(std::move(units), wish.count, [](const Unit* unit) { return -unit->xue; });
+        case Pick::最低血量百分比:
+            return FirstBy(std::move(units), wish.count, &Unit::JiSuanXueLiangBaiFenBi);
+        case Pick::最少护盾:
+            return FirstBy(std::move(units), wish.count, &Unit::dun);
+        case Pick::有减益:
+            return DrawThose(std::move(units), wish.count,
+                             [](const Unit& unit) { return unit.GetJianYiStateCount() > 0; });
+        case Pick::有增益:
+            return DrawThose(std::move(units), wish.count,
+                             [](const Unit& unit) { return unit.GetZengYiStateCount() > 0; });
+        case Pick::有状态:
+            return DrawThose(std::move(units), wish.count,
+                             [&](const Unit& unit) { return HasAnyState(unit, wish.states); });
+        case Pick::没有状态:
+            return DrawThose(std::move(units), wish.count,
+                             [&](const Unit& unit) { return !HasAnyState(unit, wish.states); });
+        case Pick::最低蓝量百分比:
+            std::erase_if(units, [&](const Unit* unit) { return !hasLan(unit) || unit->lan >= (*unit)[A::最大蓝量]; });
+            return FirstBy(std::move(units), wish.count, [](const Unit* unit) { return LanOf(*unit); });
+        case Pick::最高蓝量百分比:
+            std::erase_if(units, [&](const Unit* unit) { return !hasLan(unit); });
+            return FirstBy(std::move(units), wish.count, [](const Unit* unit) { return -LanOf(*unit); });
+    }
+    return {};
+}
+
+}  // namespace
+
+Units Unit::GetClassListByTiaoJian_Di(const TiaoJian& wish) const { return Select(*this, Other(side), wish); }
+Units Unit::GetClassListByTiaoJian_Wo(const TiaoJian& wish) const { return Select(*this, side, wish); }
+
+Units Unit::GetHeroList_ShenQian() const {
+    Units units = fire.board.Getone_hero_prefabListByGuanXi(side);
+    std::erase_if(units, [&](const Unit* unit) {
+        return unit->column != column || (side == Side::敌 ? unit->row <= row : unit->row >= row);
+    });
+    return units;
+}
+
+int Unit::GetYuRenCountShenHou() const {
+    return int(std::ranges::count_if(fire.board.Getone_hero_prefabListByGuanXi(side), [&](const Unit* unit) {
+        return unit->column == column && (side == Side::敌 ? unit->row < row : unit->row > row) && unit->Is("鱼人");
+    }));
+}
+
+Units Unit::GetZhaoHuanWuList(std::string_view hName, bool zhaoHuanWuOnly) const {
+    Units summons;
+    for (Unit* unit : fire.board.All())
+        if (unit->owner == id && unit->IsActive() && (hName.empty() || unit->hero->HName == hName) &&
+            (!zhaoHuanWuOnly || unit->HShiChang_cunhuo != 0))
+            summons.push_back(unit);
+    return summons;
+}
+
+bool Unit::CheckHasChongWuOrZhaoHuanWu() const { return !GetZhaoHuanWuList().empty(); }
+
+Unit* Unit::TryGetChongWuObj() const { return fire.board.Getone_hero_prefabById(hero->HChongWuId); }
+
+bool Unit::CheckJiFangNeedZhiLiao() const {
+    return std::ranges::any_of(fire.board.All(), [&](const Unit* unit) {
+        return unit->side == side && unit->IsActive() && unit->JiSuanXueLiangBaiFenBi() <= 95 &&
+               (fire.run.TIsZhiLiaoZhaoHuan != 0 || !unit->CheckIsZhaoHuanWu());
+    });
+}
