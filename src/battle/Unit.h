@@ -18,6 +18,7 @@
 #include "battle/Counters.h"
 #include "battle/State.h"
 #include "model/FireModel.h"
+#include "model/GuaiWu.h"
 
 class Fire;
 class Unit;
@@ -141,7 +142,7 @@ public:
     School GetMaxFang() const;
     float GetCurrSuDu() const;  // seconds between normal attacks
     int GetZhaoHuanPinJie() const;
-    bool CheckIsZhaoHuanWu() const { return owner && hero->HGuaiWuType != -1; }
+    bool CheckIsZhaoHuanWu() const { return owner && hero->HGuaiWuType != GuaiWu::编外; }
     int JiSuanXueLiangBaiFenBi() const;
     int JiSuanFaLiBaiFenBi() const;
 

@@ -35,7 +35,7 @@ Unit& Board::LoadOne_HeroFireModel(const FireModel& model) {
 }
 
 Unit* Board::CreateOne_hero_PrefabByZhaoHuan(FireModel& model) {
-    if (model.HObj->HName != "影子战士") model.HObj->HGuaiWuType = 0;
+    if (model.HObj->HName != "影子战士") model.HObj->HGuaiWuType = GuaiWu::普通;
     const bool hasCell = model.HColNum != 0 && model.HRowNum != 0;
     if (hasCell && !CheckZuoBiaoJiZhanYong(model.HColNum, model.HRowNum)) return &LoadOne_HeroFireModel(model);
     return ShenQingZuoBiao(model) ? &LoadOne_HeroFireModel(model) : nullptr;

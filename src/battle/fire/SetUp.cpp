@@ -102,11 +102,11 @@ void Fire::SetUp_wo() {
     OrderedMap<Ref<ComModel>> trades;
     for (const auto& known : run.THeroList_wo) {
         if (!CanFight(*known)) continue;
-        if (known->HGuaiWuType == -1 && !ComesWithOwner(*known, run.THeroList_wo)) continue;
+        if (known->HGuaiWuType == GuaiWu::编外 && !ComesWithOwner(*known, run.THeroList_wo)) continue;
         const auto hero = HeroManager::GetInstrance().CloneHeroObj(known);
         if (hero->HIsGuYongBing == 0)
             std::erase_if(hero->HSkillList_ZhuDong, [](const auto& skill) { return skill->SIsBossZhuanShu == 1; });
-        if (isPK && hero->HGuaiWuType == -1) hero->HPrecent_xue = hero->HPrecent_lan = 100;
+        if (isPK && hero->HGuaiWuType == GuaiWu::编外) hero->HPrecent_xue = hero->HPrecent_lan = 100;
         if (!isPK) {
             WeakenBy(guanQia, *hero->HShuXingObj_EWai);
             CountTrade(*known, trades);
