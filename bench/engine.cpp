@@ -11,14 +11,14 @@
 #include "engine/Picture.h"
 #include "engine/ScrollView.h"
 #include "engine/Stage.h"
-#include "ui/look/StandIns.h"
+#include "ui/look/Look.h"
 
 namespace {
 
 void Begin() {
     static const bool once = [] {
         Pictures::AddFolder("assets");
-        Pictures::SetStandIn(DrawStandIn);
+        Look::Start();
         Layout::AddFolder("src/ui");
         return true;
     }();

@@ -21,7 +21,6 @@ struct ZhuangBeiTeShu {
     int pinZhi = 0;
     std::string_view ciZhui;          // affixes, joined by ","
     std::string_view shuXing;         // attributes to roll; "血量_2" makes it and all that follow stronger by 2
-    std::string_view img;             // empty: the standard piece's icon
     bool isJiPin = false;             // always of excellence 10
     bool isByQiangDu = false;         // grows with the strength of the place where it is found
     std::string_view zhiYe;           // who alone may wear it; empty: everybody

@@ -69,7 +69,8 @@ const Table<Row> heroes(
 struct Variant {
     std::string_view name, model, zhiYe;
     float ziZhi = 1;
-    std::string_view zhuDongStr, img_face;  // empty: the model's stay
+    std::string_view zhuDongStr;  // empty: the model's stay
+    std::string_view img_face;    // empty: its name tells
 };
 const Table<Variant> variants("variants", {
                                               Key<&Variant::name>("name"),
@@ -143,6 +144,7 @@ Ref<Base> Hero_BaseManager::CreateHero_baseByName(std::string_view hName_base) {
     const Row* row = heroes.Find(hName_base);
     if (!row) return CopyOfRongHe(hName_base);
     auto hObj = New<Base>(*row);
+    if (hObj->HImg_face.empty()) hObj->HImg_face = hName_base;  // a portrait is known by its model's name too
     hObj->HShuXingObj = New(row->block);
     if (row->isLeader) SetHero_base_shuxingjiacheng(*hObj, 1.5f);
     const auto& [xue, fa, gong, fang] = row->ziZhi;
@@ -161,7 +163,7 @@ Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_bas
     if (variant) {
         XiuZhengHeroObjBaseByZhiYue(*hObj, variant->zhiYe, variant->ziZhi);
         if (!variant->zhuDongStr.empty()) hObj->HSkill_ZhuDongStr = variant->zhuDongStr;
-        if (!variant->img_face.empty()) hObj->HImg_face = variant->img_face;
+        hObj->HImg_face = variant->img_face.empty() ? hName_base : variant->img_face;
     }
     hObj->HName_model = hName_base;
     hObj->HName_model_chushi = model;

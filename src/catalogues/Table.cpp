@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <cmath>
 #include <fstream>
 #include <sstream>
 #include <stdexcept>
@@ -139,7 +140,7 @@ void TableBase::Set(void* row, const Column& column, std::string_view cell, Sour
     if (column.isKey) AddKey(column, cell, source);
     if (cell == "-") return;
     double number = column.min;
-    ParseNumber(cell, number);
+    if (!ParseNumber(cell, number) || !std::isfinite(number)) number = column.min;  // "infested" begins with infinity
     const std::string title(column.name);
     if (!column.set(row, cell)) source.Fault(title + " 不能是 " + Quoted(cell));
     else if (number < column.min) source.Fault(title + " 不能小于 " + ToText(column.min));
@@ -246,10 +247,11 @@ void TableBase::Load() {
     if (!faults.empty()) throw std::logic_error(faults.front());  // the build has checked it
 }
 
-TableBase::Faults CheckContent(const std::filesystem::path& folder, std::string& packed) {
+TableBase::Faults CheckContent(const std::vector<std::filesystem::path>& folders, std::string& packed) {
     isLoaded = true;  // not from the program itself
     std::vector<std::filesystem::path> files;
-    for (const auto& entry : std::filesystem::directory_iterator(folder)) files.push_back(entry.path());
+    for (const auto& folder : folders)
+        for (const auto& entry : std::filesystem::directory_iterator(folder)) files.push_back(entry.path());
     std::ranges::sort(files);
     for (const auto& file : files) {
         std::ostringstream text;

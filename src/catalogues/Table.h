@@ -191,5 +191,5 @@ private:
     std::unordered_map<std::string_view, std::vector<std::string_view>> lists;
 };
 
-// Fills all tables and lists from a folder, and returns what is wrong. The build calls it.
-TableBase::Faults CheckContent(const std::filesystem::path& folder, std::string& packed);
+// Fills all tables and lists from some folders, and returns what is wrong. The build calls it.
+TableBase::Faults CheckContent(const std::vector<std::filesystem::path>& folders, std::string& packed);

@@ -132,6 +132,21 @@ void DrawRow(uint32_t* to, const uint32_t* from, int count, const Tint& tint) {
         for (int i = 0; i < count; ++i) to[i] = Over(to[i], tint(from[i]));
 }
 
+// The colour between four pixels. Around the picture there is nothing.
+uint32_t Between(const Picture& picture, float x, float y) {
+    const int column = int(std::floor(x)), row = int(std::floor(y));
+    const auto at = [&](int px, int py) {
+        return px < 0 || py < 0 || px >= picture.Width() || py >= picture.Height() ? 0 : picture.Row(py)[px];
+    };
+    const auto mixed = [](uint32_t from, uint32_t to, float share) {
+        const uint32_t part = Byte(share);
+        return Times(from, 255 - part) + Times(to, part);
+    };
+    const float across = x - float(column);
+    return mixed(mixed(at(column, row), at(column + 1, row), across),
+                 mixed(at(column, row + 1), at(column + 1, row + 1), across), y - float(row));
+}
+
 }  // namespace
 
 struct Canvas::Span {
@@ -187,10 +202,8 @@ void Canvas::DrawTurned(const Picture& picture, Rect area, Color tint) {
             const float fromX = float(x) + 0.5f - state.dx, fromY = float(y) + 0.5f - state.dy;
             const float unitX = (state.a * fromX + state.b * fromY) / square - area.x;
             const float unitY = (state.a * fromY - state.b * fromX) / square - area.y;
-            const int column = int(std::floor(unitX * scale)), row = int(std::floor(unitY * scale));
-            if (column < 0 || row < 0 || column >= scaled.Width() || row >= scaled.Height()) continue;
             uint32_t& pixel = pixels[size_t(y) * size_t(width) + size_t(x)];
-            pixel = Over(pixel, shade(scaled.Row(row)[column]));
+            pixel = Over(pixel, shade(Between(scaled, unitX * scale - 0.5f, unitY * scale - 0.5f)));
         }
 }
 

@@ -3,10 +3,16 @@
 #include <SDL_image.h>
 
 #include <algorithm>
+#include <charconv>
 #include <cmath>
+#include <fstream>
+#include <list>
+#include <sstream>
 #include <stdexcept>
 #include <unordered_map>
+#include <utility>
 
+#include "engine/Canvas.h"
 #include "engine/Log.h"
 
 namespace {
@@ -77,18 +83,69 @@ Picture Resize(const Picture& source, int width, int height) {
 
 }  // namespace
 
-const Picture& Picture::Scaled(int newWidth, int newHeight) const {
-    if (newWidth == width && newHeight == height) return *this;
-    auto found = std::ranges::find_if(
-        copies, [&](const auto& copy) { return copy->width == newWidth && copy->height == newHeight; });
-    if (found == copies.end()) {
-        constexpr size_t kKept = 4;
-        if (copies.size() >= kKept) copies.pop_back();
-        found = copies.insert(copies.begin(), std::make_shared<Picture>(Resize(*this, newWidth, newHeight)));
-    } else if (found != copies.begin()) {
-        copies.splice(copies.begin(), copies, found);
+// --- What was drawn or scaled is kept ---
+
+namespace {
+
+struct CopyKey {
+    uint64_t picture;
+    int width, height;
+    bool operator==(const CopyKey&) const = default;
+};
+struct CopyHash {
+    size_t operator()(const CopyKey& key) const {
+        return (key.picture * 0x9E3779B97F4A7C15 ^ uint64_t(key.width) << 32 ^ uint64_t(key.height)) * 0xFF51AFD7ED558CCD;
     }
-    return *copies.front();
+};
+
+class Copies {
+public:
+    const Picture* Find(const CopyKey& key) {
+        const auto found = places.find(key);
+        if (found == places.end()) return nullptr;
+        copies.splice(copies.begin(), copies, found->second);
+        return &copies.front().second;
+    }
+    const Picture& Add(const CopyKey& key, Picture picture) {
+        pixels += SizeOf(key);
+        copies.emplace_front(key, std::move(picture));
+        places[key] = copies.begin();
+        while (pixels > kRoom && copies.size() > 1) {
+            pixels -= SizeOf(copies.back().first);
+            places.erase(copies.back().first);
+            copies.pop_back();
+        }
+        return copies.front().second;
+    }
+
+private:
+    static constexpr size_t kRoom = 20'000'000;  // 80 MB: ten screens full
+    static size_t SizeOf(const CopyKey& key) { return size_t(key.width) * size_t(key.height); }
+
+    std::list<std::pair<CopyKey, Picture>> copies;  // the last used first
+    std::unordered_map<CopyKey, std::list<std::pair<CopyKey, Picture>>::iterator, CopyHash> places;
+    size_t pixels = 0;
+};
+
+}  // namespace
+
+const Picture& Picture::Scaled(int newWidth, int newHeight) const {
+    if (!painter && newWidth == width && newHeight == height) return *this;
+    static Copies copies;
+    const CopyKey key = {id.number, newWidth, newHeight};
+    if (const Picture* copy = copies.Find(key)) return *copy;
+    return copies.Add(key, painter ? painter(newWidth, newHeight) : Resize(*this, newWidth, newHeight));
+}
+
+Picture Picture::FromLayers(int width, int height, std::vector<Layer> layers) {
+    return {width, height, [layers = std::move(layers)](int newWidth, int newHeight) {
+                const float across = float(newWidth), down = float(newHeight);
+                Canvas canvas(newWidth, newHeight, 1);
+                for (const auto& [picture, tint, area] : layers)
+                    canvas.Draw(*picture,
+                                {area.x * across, area.y * down, area.width * across, area.height * down}, tint);
+                return canvas.Take();
+            }};
 }
 
 Picture Picture::Part(int x, int y, int partWidth, int partHeight) const {
@@ -118,19 +175,55 @@ uint32_t Divided(uint32_t pixel) {
     for (int shift : {0, 8, 16}) result |= std::min(255u, ((pixel >> shift & 255) * 255 + alpha / 2) / alpha) << shift;
     return result;
 }
-}  // namespace
 
-Picture Picture::Read(const std::filesystem::path& path) {
-    const Surface loaded(IMG_Load(path.c_str()), SDL_FreeSurface);
-    if (!loaded) throw std::runtime_error(path.string() + " cannot be read: " + IMG_GetError());
+Picture Taken(SDL_Surface* read) {
+    const Surface loaded(read, SDL_FreeSurface);
+    if (!loaded) throw std::runtime_error(std::string("no picture: ") + IMG_GetError());
     const Surface surface(SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_ARGB8888, 0), SDL_FreeSurface);
-    if (!surface) throw std::runtime_error(path.string() + " cannot be read: " + SDL_GetError());
+    if (!surface) throw std::runtime_error(std::string("no picture: ") + SDL_GetError());
     Picture picture(surface->w, surface->h);
-    for (int y = 0; y < picture.height; ++y) {
+    for (int y = 0; y < surface->h; ++y) {
         const auto* row =
             reinterpret_cast<const uint32_t*>(static_cast<const char*>(surface->pixels) + y * surface->pitch);
-        std::transform(row, row + picture.width, picture.Row(y), Multiplied);
+        std::transform(row, row + surface->w, picture.Row(y), Multiplied);
     }
+    return picture;
+}
+
+// The number that an SVG's first tag gives for its width or height.
+int LengthOf(std::string_view head, std::string_view name) {
+    const std::string start = " " + std::string(name) + "=\"";
+    const size_t place = head.find(start);
+    float length = 0;
+    if (place != head.npos)
+        std::from_chars(head.data() + place + start.size(), head.data() + head.size(), length);
+    return int(std::lround(length));
+}
+}  // namespace
+
+Picture Picture::FromSvg(std::string_view text) {
+    const size_t start = std::min(text.find("<svg"), text.size()), end = std::min(text.find('>', start), text.size());
+    const std::string_view head = text.substr(start, end - start);
+    const int width = LengthOf(head, "width"), height = LengthOf(head, "height");
+    if (width < 1 || height < 1) throw std::runtime_error("an SVG must tell its width and height");
+    return {width, height, [text, end](int newWidth, int newHeight) {
+                // SDL2_image would keep the proportions. Of two values in a tag it takes the last.
+                std::string sized(text);
+                sized.insert(end, " width='" + std::to_string(newWidth) + "' height='" + std::to_string(newHeight) +
+                                      "' preserveAspectRatio='none'");
+                return Taken(IMG_LoadSVG_RW(SDL_RWFromConstMem(sized.data(), int(sized.size()))));
+            }};
+}
+
+Picture Picture::Read(const std::filesystem::path& path) {
+    if (path.extension() != ".svg") return Taken(IMG_Load(path.c_str()));
+    std::ostringstream text;
+    text << std::ifstream(path, std::ios::binary).rdbuf();
+    const auto kept = std::make_shared<std::string>(text.str());
+    Picture picture = FromSvg(*kept);
+    picture.painter = [kept, paint = std::move(picture.painter)](int newWidth, int newHeight) {
+        return paint(newWidth, newHeight);
+    };
     return picture;
 }
 
@@ -149,6 +242,7 @@ void Picture::Write(const std::filesystem::path& path) const {
 namespace {
 struct Found {
     std::filesystem::path file;
+    std::string_view svg;
     std::shared_ptr<const Picture> picture;
 };
 std::unordered_map<std::string, Found>& Known() {
@@ -156,40 +250,60 @@ std::unordered_map<std::string, Found>& Known() {
     return known;
 }
 
-std::function<Picture(std::string_view)>& StandIn() {
-    static std::function<Picture(std::string_view)> painter = [](std::string_view) {
-        Picture square(8, 8);
-        for (int y = 0; y < 8; ++y) std::fill_n(square.Row(y), 8, 0xFFB0A080);
-        return square;
-    };
-    return painter;
+std::function<std::shared_ptr<const Picture>(std::string_view)>& Maker() {
+    static std::function<std::shared_ptr<const Picture>(std::string_view)> maker;
+    return maker;
+}
+
+std::shared_ptr<const Picture> Square() {
+    Picture square(8, 8);
+    for (int y = 0; y < 8; ++y) std::fill_n(square.Row(y), 8, 0xFFB0A080);
+    return std::make_shared<Picture>(std::move(square));
+}
+
+std::shared_ptr<const Picture> Load(const Found& found) {
+    if (!found.file.empty()) return std::make_shared<Picture>(Picture::Read(found.file));
+    if (!found.svg.empty()) return std::make_shared<Picture>(Picture::FromSvg(found.svg));
+    return nullptr;
 }
 }  // namespace
 
-void Pictures::SetStandIn(std::function<Picture(std::string_view)> painter) { StandIn() = std::move(painter); }
+void Pictures::SetMaker(std::function<std::shared_ptr<const Picture>(std::string_view)> maker) {
+    Maker() = std::move(maker);
+}
 
 void Pictures::AddFolder(const std::filesystem::path& folder) {
     for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
-        if (entry.path().extension() == ".png" || entry.path().extension() == ".jpg")
+        if (const auto ending = entry.path().extension(); ending == ".png" || ending == ".jpg" || ending == ".svg")
             Known()[std::filesystem::relative(entry.path(), folder).replace_extension().generic_string()].file =
                 entry.path();
 }
 
+void Pictures::AddPack(std::string_view pack) {
+    const size_t end = pack.find("\n\n");
+    std::string_view index = pack.substr(0, end + 1), texts = pack.substr(end + 2);
+    while (!index.empty()) {
+        const size_t tab = index.find('\t'), line = index.find('\n');
+        size_t length = 0;
+        std::from_chars(index.data() + tab + 1, index.data() + line, length);
+        Known()[std::string(index.substr(0, tab))].svg = texts.substr(0, length);
+        texts.remove_prefix(length);
+        index.remove_prefix(line + 1);
+    }
+}
+
 bool Pictures::Exists(std::string_view path) {
     const auto found = Known().find(std::string(path));
-    return found != Known().end() && !found->second.file.empty();
+    return found != Known().end() && (!found->second.file.empty() || !found->second.svg.empty());
 }
 
 std::shared_ptr<const Picture> Pictures::Get(std::string_view path) {
     Found& found = Known()[std::string(path)];
     if (found.picture) return found.picture;
-    if (!found.file.empty()) try {
-            return found.picture = std::make_shared<Picture>(Picture::Read(found.file));
-        } catch (const std::exception& error) { Log::Error(error.what()); }
-    return found.picture = std::make_shared<Picture>(StandIn()(path));
-}
-
-void Pictures::Clear() {
-    for (auto& [path, found] : Known())
-        if (found.picture.use_count() == 1) found.picture = nullptr;
+    try {
+        found.picture = Load(found);
+    } catch (const std::exception& error) { Log::Error(found.file.string() + ": " + error.what()); }
+    if (!found.picture && Maker()) found.picture = Maker()(path);
+    if (!found.picture) found.picture = Square();
+    return found.picture;
 }

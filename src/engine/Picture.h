@@ -4,34 +4,57 @@
 #include <cstdint>
 #include <filesystem>
 #include <functional>
-#include <list>
 #include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
 
-// Pixels are 0xAARRGGBB with alpha multiplied in.
+#include "engine/Geometry.h"
+
+// Pixels are 0xAARRGGBB with alpha multiplied in. A drawing has none of its own: Scaled draws it at each size anew.
 class Picture {
 public:
+    using Painter = std::function<Picture(int width, int height)>;
+    struct Layer {
+        std::shared_ptr<const Picture> picture;
+        Color tint = {};
+        Rect area = {0, 0, 1, 1};  // of the whole
+    };
+
     Picture(int width, int height) : width(width), height(height), pixels(size_t(width) * size_t(height)) {}
+    Picture(int width, int height, Painter painter) : width(width), height(height), painter(std::move(painter)) {}
+    static Picture FromSvg(std::string_view text);  // the text must stay
+    static Picture FromLayers(int width, int height, std::vector<Layer> layers);  // from the back to the front
 
     int Width() const { return width; }
     int Height() const { return height; }
     uint32_t* Row(int y) { return pixels.data() + size_t(y) * size_t(width); }
     const uint32_t* Row(int y) const { return pixels.data() + size_t(y) * size_t(width); }
 
-    // A copy of another size, well filtered. The last few sizes asked for are kept.
+    // A copy of another size, well filtered or drawn anew. It stays until the next copy of any picture is asked for, and
+    // as long as there is room after that.
     const Picture& Scaled(int newWidth, int newHeight) const;
     Picture Part(int x, int y, int partWidth, int partHeight) const;
 
-    // Raises an error that names the file when it cannot be read or written.
+    // Raises an error when the file cannot be read or written.
     static Picture Read(const std::filesystem::path& path);
     void Write(const std::filesystem::path& path) const;
 
 private:
+    struct Id {  // no two pictures have the same
+        Id() : number(++last) {}
+        Id(const Id&) : Id() {}
+        Id(Id&& other) = default;
+        Id& operator=(const Id&) { return *this = Id(); }
+        Id& operator=(Id&&) = default;
+        uint64_t number;
+        static inline uint64_t last = 0;
+    };
+
     int width, height;
     std::vector<uint32_t> pixels;
-    mutable std::list<std::shared_ptr<const Picture>> copies;  // the last used first
+    Painter painter;
+    Id id;
 };
 
 // Finds pictures by the paths that the game uses: "Hero_Face/人型2105", "look/button".
@@ -39,11 +62,12 @@ class Pictures {
 public:
     // Where picture files lie. A path is a file below one of the folders, without its ending.
     static void AddFolder(const std::filesystem::path& folder);
+    // Drawings in one text: a line "PATH<tab>BYTES" for each, an empty line, and their SVG one behind the other. It must
+    // stay. A file of the same path takes a drawing's place.
+    static void AddPack(std::string_view pack);
 
-    // Never fails: a missing picture is drawn from its folder and name, the same each time.
+    // Never fails: what is no file is made from its path, or else a plain square.
     static std::shared_ptr<const Picture> Get(std::string_view path);
-    static bool Exists(std::string_view path);
-    // Draws what is missing. Without one, a missing picture is a plain square.
-    static void SetStandIn(std::function<Picture(std::string_view path)> painter);
-    static void Clear();  // forgets everything that nobody shows
+    static bool Exists(std::string_view path);  // as a file or in a pack
+    static void SetMaker(std::function<std::shared_ptr<const Picture>(std::string_view path)> maker);
 };

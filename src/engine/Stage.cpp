@@ -41,7 +41,6 @@ struct State {
     bool lookChanged = true;
 
     std::string sceneName;
-    bool holdsOldPictures = false;
     std::vector<Handle<Object>> kept;
 
     std::map<std::pair<double, uint64_t>, DelayedCall> delayed;  // by due time, then by order of asking
@@ -137,7 +136,6 @@ void Stage::LoadScene(std::string_view name) {
         for (Object* object : old) object->Destroy();
         for (const auto& hook : SceneHooks()) hook();
         Now().sceneName = name;
-        Now().holdsOldPictures = true;
         Root().AddChild(std::move(scene));
     });
 }
@@ -158,11 +156,6 @@ void Stage::Frame(double realSeconds) {
     const double gameSeconds = realSeconds * state.timeScale;
     state.realTime += realSeconds;
     state.gameTime += gameSeconds;
-    // Once the new scene was drawn, the pictures that only the old one showed can go.
-    if (state.holdsOldPictures && !state.lookChanged) {
-        state.holdsOldPictures = false;
-        Pictures::Clear();
-    }
 
     RunDelayedCalls();
     RunRoutines();

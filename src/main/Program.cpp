@@ -17,7 +17,7 @@
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "ui/framework/dialogs/Panel_showMessage.h"
-#include "ui/look/StandIns.h"
+#include "ui/look/Look.h"
 #include "ui/panels/begin/Panel_ERROR.h"
 
 namespace {
@@ -73,7 +73,7 @@ void Program::Start() const {
     SimpleTimer::Start();
     AppPauseHandler::Start();
     Pictures::AddFolder(root / "assets");
-    Pictures::SetStandIn(DrawStandIn);
+    Look::Start();
     Sound::AddFolder(root / "assets");
     Layout::AddFolder(root / "src" / "ui");
     if (refusal.empty()) return Stage::LoadScene(scene);

@@ -1,4 +1,4 @@
-// Checks the content for the build and packs it into one file: content FOLDER PACK [NAMES]
+// Checks the content for the build and packs it into one file: content PACK NAMES FOLDER…
 // The names of skills and states go into a list of their own, which the battle's code is compiled with.
 #include <algorithm>
 #include <filesystem>
@@ -6,6 +6,7 @@
 #include <iostream>
 #include <set>
 
+#include "catalogues/PictureWords.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
 #include "core/Numbers.h"
@@ -59,12 +60,13 @@ void WriteIfNew(const std::filesystem::path& file, const std::string& text) {
 }  // namespace
 
 int main(int count, char** words) {
-    if (count < 3) return 2;
+    if (count < 4) return 2;
     std::string packed;
-    const TableBase::Faults faults = CheckContent(words[1], packed);
+    TableBase::Faults faults = CheckContent({words + 3, words + count}, packed);
+    if (faults.empty()) PictureWords::CheckPictures(faults);
     for (const std::string& fault : faults) std::cerr << fault << "\n";
     if (!faults.empty()) return 1;
-    std::ofstream(words[2], std::ios::binary) << packed;
-    if (count > 3) WriteIfNew(words[3], Names());
+    std::ofstream(words[1], std::ios::binary) << packed;
+    WriteIfNew(words[2], Names());
     return 0;
 }

@@ -42,8 +42,7 @@ TEST(HeroTemplate, VariantsTakeTheirModelsPlace) {
     EXPECT_EQ(mage->HZhiYe, "法师");
     EXPECT_EQ(mage->HImg_face, "人型1930");
     EXPECT_EQ(mage->HSkill_ZhuDongStr, model->HSkill_ZhuDongStr) << "it has no skills of its own";
-    EXPECT_EQ(Heroes().CreateHero_BaseByXiuZheng("鱼人战士")->HImg_face,
-              Heroes().CreateHero_BaseByXiuZheng("鱼人")->HImg_face);
+    EXPECT_EQ(Heroes().CreateHero_BaseByXiuZheng("鱼人战士")->HImg_face, "鱼人战士") << "its name tells its portrait";
 }
 
 TEST(HeroTemplate, EveryPlayableHeroHasOne) {

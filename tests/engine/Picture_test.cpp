@@ -80,9 +80,9 @@ TEST(Pictures, AreFoundByPathAndMissingOnesAreDrawn) {
     std::ofstream(folder / "broken.png") << "no picture";
     Pictures::AddFolder(folder);
     std::string painted, logged;
-    Pictures::SetStandIn([&](std::string_view path) {
+    Pictures::SetMaker([&](std::string_view path) {
         painted += std::string(path) + " ";
-        return Picture(1, 1);
+        return std::make_shared<Picture>(1, 1);
     });
     Log::Listen("test", [&](const Log::Line& line) { logged += line.message; });
 
@@ -93,7 +93,7 @@ TEST(Pictures, AreFoundByPathAndMissingOnesAreDrawn) {
     EXPECT_EQ(painted, "Img_goods/金币 broken ");
     EXPECT_NE(logged.find("broken.png"), logged.npos);
     Log::Listen("test", nullptr);
-    Pictures::SetStandIn([](std::string_view) { return Picture(1, 1); });
+    Pictures::SetMaker(nullptr);
     std::filesystem::remove_all(folder);
 }
 

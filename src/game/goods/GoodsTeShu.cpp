@@ -67,7 +67,7 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByGName_special(std::string_view gName, 
     const auto gObj = New<Goods>({
         .GId = MyTool::CreateGuid(),
         .GName_base = base->GName_Base,
-        .GImg_replace = row->img.empty() ? std::string_view(base->GImg_No) : row->img,
+        .GImg_replace = gName,
         .GObj_base = base,
         .GName = gName,
         .GZhuangBeiMsg = msg,

@@ -26,18 +26,8 @@ Ref<Skill::Skill_BeiDong> CreateByOwner(const Names& names, std::string_view own
     return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(found->second, SkillLevelOf(heroLevel));
 }
 
-struct ZhuanYe {
-    const char* name;
-    const char* img;
-};
-constexpr ZhuanYe kZhuanYe[] = {
-    {"采药", "Img_goods/Trade_Herbalism"},   {"采矿", "Img_goods/Trade_Mining"},
-    {"钓鱼", "Img_goods/Trade_Fishing"},     {"剥皮", "Img_goods/INV_Misc_Pelt_Wolf_01"},
-    {"工程", "Img_goods/Trade_Engineering"}, {"制造", "Img_goods/Trade_BlackSmithing"},
-    {"附魔", "Img_goods/Trade_Engraving"},   {"烹饪", "Img_goods/INV_Misc_Food_15"},
-    {"炼金", "Img_goods/Trade_Alchemy"},     {"急救", "Img_goods/Spell_Holy_SealOfSacrifice"},
-    {"开锁", "Img_goods/INV_Misc_Key_03"},   {"珠宝", "Img_goods/INV_Misc_Gem_LionsEye_01"},
-};
+constexpr std::string_view kZhuanYe[] = {"采药", "采矿", "钓鱼", "剥皮", "工程", "制造",
+                                         "附魔", "烹饪", "炼金", "急救", "开锁", "珠宝"};
 
 }  // namespace
 
@@ -94,12 +84,10 @@ bool SkillManager::CheckSkillIsZhaoHuan(const Skill::Skill_ZhuDong& currSkillObj
 
 List<Text> SkillManager::GetZhuanYeListAll() {
     List<Text> names;
-    for (const ZhuanYe& zhuanYe : kZhuanYe) names.push_back(zhuanYe.name);
+    for (const std::string_view name : kZhuanYe) names.push_back(Text(name));
     return names;
 }
 
 std::string SkillManager::GetZhuanYeImgNoByName(std::string_view zName) {
-    for (const ZhuanYe& zhuanYe : kZhuanYe)
-        if (zhuanYe.name == zName) return zhuanYe.img;
-    return "";
+    return std::ranges::count(kZhuanYe, zName) ? Str("Img_Service/", zName) : "";
 }

@@ -1,5 +1,7 @@
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
 
+#include "ui/framework/cells/HeroMarks.h"
+
 namespace {
 const auto registered = Register<one_heroFaceShow_prefab>("one_heroFaceShow_prefab");
 }  // namespace
@@ -7,7 +9,7 @@ const auto registered = Register<one_heroFaceShow_prefab>("one_heroFaceShow_pref
 void one_heroFaceShow_prefab::LoadHeroFaceShow(const std::string& hNameShow, const std::string& img_no, bool isSelect) {
     const bool hasFace = !img_no.empty();
     tran_showHero->GetObject().SetActive(hasFace);
-    if (hasFace) SetImageShow(*tran_showHero, img_no.find('/') == img_no.npos ? "Hero_Face/" + img_no : img_no);
+    if (hasFace) SetImageShow(*tran_showHero, img_no.find('/') == img_no.npos ? HeroMarks::Face(img_no) : img_no);
     text_showName->SetText(hasFace ? "" : hNameShow);
     SetSelectOrNot(isSelect);
 }

@@ -1,0 +1,43 @@
+// What the pictures of names are: tables of words. Of a kind's rows that with the longest word that the name holds
+// decides, of equally long words the later row. So a new name has a picture as soon as one word of it is known.
+#pragma once
+
+#include <string_view>
+
+#include "catalogues/Table.h"
+
+// Things, skills, states and services: each row is drawn by the build from its sign and colour.
+struct ThingLook {
+    std::string_view kind, words, sign, colour;
+
+    std::string_view Picture() const { return words.substr(0, words.find(',')); }
+};
+// Whoever can be met. People in clothes have a head, others a whole figure.
+struct BeingLook {
+    std::string_view word, picture, ground;
+    bool isClothed = false;
+};
+// What a building's picture shows, and the body that it stands in on the streets.
+struct BuildingLook {
+    std::string_view word, body;
+};
+// What a map's landscape is put together from, and its colours.
+struct LandscapeLook {
+    std::string_view map, sky, haze, far, farTint, middle, middleTint, ground, groundTint, near, nearTint, light, town,
+        weather, battle;
+    int landmarkX = 0;
+};
+
+namespace PictureWords {
+
+extern const Table<LandscapeLook> landscapes;
+
+// Null when no word fits. Kinds: "goods", "skills", "services"; "goods_mark" and "skills_mark", whose sign is a mark.
+const ThingLook* FindThing(std::string_view kind, std::string_view name);
+const BeingLook* FindBeing(std::string_view name);
+const BuildingLook* FindBuilding(std::string_view name);
+
+// For the build: rows of the game's tables that have no picture, each with a word on what to do.
+void CheckPictures(TableBase::Faults& faults);
+
+}  // namespace PictureWords

@@ -1,0 +1,201 @@
+#include "ui/look/Look.h"
+
+#include <algorithm>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
+#include "catalogues/PlayerTables.h"
+#include "core/Numbers.h"
+#include "engine/Log.h"
+#include "engine/Picture.h"
+#include "ui/look/Townsfolk.h"
+
+// The pictures that scripts have drawn: put in by the build.
+extern "C" const char art_begin[], art_end[];
+
+namespace {
+
+using Layers = std::vector<Picture::Layer>;
+
+Color ColorOf(std::string_view text) {
+    Color color;
+    ParseColor(text, color);
+    return color;
+}
+Color Lighter(Color color) { return {(1 + color.r) / 2, (1 + color.g) / 2, (1 + color.b) / 2}; }
+
+// --- Beings ---
+
+// Portrait keys belong to the player's figures and to models, whose names tell more.
+std::string_view NameOf(std::string_view key) {
+    for (const ProtagonistRow& row : tables::protagonists.Rows())
+        if (row.faces.find(key) != row.faces.npos) return row.name;
+    const std::string_view model = Hero_BaseManager::GetInstrance().GetModelByImgFace(key);
+    return model.empty() ? key : model;
+}
+
+// What a profession wears and holds.
+std::string_view OutfitOf(std::string_view name) {
+    static constexpr std::pair<std::string_view, std::string_view> kOutfits[] = {
+        {"圣骑士", "圣骑士"}, {"战士", "战士"},   {"法师", "法师"},     {"盗贼", "盗贼"},   {"术士", "术士"},
+        {"牧师", "牧师"},     {"猎人", "猎人"},   {"德鲁伊", "德鲁伊"}, {"萨满", "萨满"},   {"弓手", "猎人"},
+        {"工程师", "猎人"},   {"医师", "牧师"},   {"唤魂者", "术士"},   {"长老", "德鲁伊"},
+    };
+    for (const auto& [word, outfit] : kOutfits)
+        if (name.find(word) != name.npos) return outfit;
+    return {};
+}
+
+Layers Clothed(const BeingLook& being, std::string_view name) {
+    const auto part = [](auto... words) { return Pictures::Get(Str("beings/people/", words...)); };
+    const std::string_view outfit = OutfitOf(name);
+    Layers layers = {{part(being.picture, "-后")}};
+    if (outfit.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(being.ground))});
+    else layers.push_back({part(outfit, "-衣")});
+    layers.push_back({part(being.picture, "-前")});
+    if (!outfit.empty()) layers.push_back({part(outfit, "-手")});
+    return layers;
+}
+
+Layers Figure(std::string_view key) {
+    if (const std::string path = Str("Hero_Face/", key); Pictures::Exists(path)) return {{Pictures::Get(path)}};
+    const std::string_view name = NameOf(key);
+    const BeingLook* being = PictureWords::FindBeing(name);
+    if (!being) return Townsfolk::Face(name);
+    if (being->isClothed) return Clothed(*being, name);
+    return {{Pictures::Get(Str("beings/being/", being->picture))}};
+}
+
+Layers Portrait(std::string_view key) {
+    const BeingLook* being = PictureWords::FindBeing(NameOf(key));
+    Layers layers = {{Pictures::Get("beings/ground"), Lighter(ColorOf(being ? being->ground : "#a08868"))}};
+    std::ranges::move(Figure(key), std::back_inserter(layers));
+    return layers;
+}
+
+// --- Things ---
+
+Layers Thing(std::string_view kind, std::string_view name) {
+    const ThingLook* thing = PictureWords::FindThing(kind, name);
+    if (!thing) return {};
+    return {{Pictures::Get(Str("things/", kind, "/", thing->Picture()))}};
+}
+
+// The mark tells the grade, or that something grows or falls.
+void AddMark(Layers& layers, std::string_view kind, std::string_view name) {
+    const ThingLook* mark = PictureWords::FindThing(kind, name);
+    if (mark && !layers.empty() && mark->sign != "-") layers.push_back({Pictures::Get(Str("things/mark/", mark->sign))});
+}
+
+Layers Goods(std::string_view name) {
+    Layers layers = Thing("goods", name);
+    AddMark(layers, "goods_mark", name);
+    return layers;
+}
+
+Layers Framed(Layers layers) {
+    if (!layers.empty()) layers.push_back({Pictures::Get("look/portrait")});
+    return layers;
+}
+
+Layers Skill(std::string_view name) {
+    Layers layers = Framed(Thing("skills", name));
+    AddMark(layers, "skills_mark", name);
+    return layers;
+}
+
+Layers Service(std::string_view name) { return Framed(Thing("services", name)); }
+
+Layers State(std::string_view ground, std::string_view name) {
+    Layers layers = Thing("skills", name);
+    if (!layers.empty()) layers[0].area = {0.02f, 0.02f, 0.96f, 0.96f};
+    layers.insert(layers.begin(), {Pictures::Get(ground)});
+    return layers;
+}
+Layers GoodState(std::string_view name) { return State("look/state_good", name); }
+Layers BadState(std::string_view name) { return State("look/state_bad", name); }
+
+// --- Places ---
+
+Layers Building(std::string_view name) {
+    const BuildingLook* building = PictureWords::FindBuilding(name);
+    if (!building) return {};
+    return {{Pictures::Get(Str("Img_JianZhu/", building->word))}};
+}
+
+constexpr float kLandscapeWidth = 1944, kLandscapeHeight = 2250;
+
+// From the sky down to the streets. Measures are units of the screen.
+Layers Landscape(std::string_view name) {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name);
+    const LandscapeLook* look = PictureWords::landscapes.Find(region ? std::string_view(region->QMapName) : name);
+    if (!look) look = &PictureWords::landscapes.Rows()[0];
+    const int town = region ? region->QCityLevel : 0;
+    Layers layers;
+    const auto add = [&](const std::string& picture, float y, std::string_view tint = "white", float alpha = 1) {
+        const auto drawing = Pictures::Get("places/" + picture);
+        Color color = ColorOf(tint);
+        color.a = alpha;
+        layers.push_back({drawing, color, {0, y / kLandscapeHeight, 1, float(drawing->Height()) * 2 / kLandscapeHeight}});
+    };
+    add(Str("sky/", look->sky), 0);
+    if (look->weather == "clouds") add("weather/clouds", 250);
+    add(Str("far/", look->far), 380, look->farTint);
+    add("weather/haze", 560, look->haze, 0.8f);
+    add(Str("middle/", look->middle), 480, look->middleTint);
+    if (town == 2) add(region->QZhenYing == "联盟" ? "town/city_alliance" : "town/city_horde", 440, look->light);
+    if (town == 1) add(Str("town/", look->town), 440, look->light);
+    if (const std::string path = Str("places/landmark/", look->map); Pictures::Exists(path)) {
+        const auto mark = Pictures::Get(path);
+        const float width = float(mark->Width()) * 1.8f, height = float(mark->Height()) * 1.8f;
+        layers.push_back({mark, ColorOf(look->light),
+                          {(float(look->landmarkX) - width / 2) / kLandscapeWidth,
+                           (927 - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
+    }
+    add("weather/haze", 570, look->haze, 0.45f);
+    add(Str("ground/", look->ground), 880, look->groundTint);
+    if (town > 0) add("ground/square", 1670, look->light);
+    add(Str("near/", look->near), 640, look->nearTint);
+    if (look->weather == "mist") add("weather/mist", 700);
+    return layers;
+}
+
+// --- By path ---
+
+constexpr struct {
+    std::string_view folder;
+    Layers (*layersOf)(std::string_view name);
+    int width, height;  // half the units, as everywhere
+} kFolders[] = {
+    {"hero_face", Figure, 256, 256},       {"portrait", Portrait, 256, 256},
+    {"img_goods", Goods, 105, 105},        {"img_skill", Skill, 105, 105},
+    {"img_service", Service, 105, 105},    {"state_good", GoodState, 25, 25},
+    {"state_bad", BadState, 25, 25},       {"img_jianzhu", Building, 256, 256},
+    {"img_background", Landscape, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+};
+
+std::shared_ptr<const Picture> Make(std::string_view path) {
+    const size_t slash = std::min(path.find('/'), path.size());
+    std::string folder(path.substr(0, slash));
+    std::ranges::transform(folder, folder.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
+    const std::string_view name = path.substr(std::min(slash + 1, path.size()));
+    // Empty places in a bag and in the company
+    if (name == "gezi" || name == "border_hero") return std::make_shared<Picture>(1, 1);
+    for (const auto& [each, layersOf, width, height] : kFolders)
+        if (each == folder)
+            if (Layers layers = layersOf(name); !layers.empty())
+                return std::make_shared<Picture>(Picture::FromLayers(width, height, std::move(layers)));
+    Log::Warning(Str("没有图像：", path));
+    return nullptr;
+}
+
+}  // namespace
+
+void Look::Start() {
+    Pictures::AddPack({art_begin, size_t(art_end - art_begin)});
+    Pictures::SetMaker(Make);
+}

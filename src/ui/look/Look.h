@@ -1,0 +1,22 @@
+// Every name has a picture. A path tells a folder and what shall be seen there, as the game's records hold it:
+//
+//   Hero_Face/…       whoever has this portrait key or this name, with nothing behind
+//   Portrait/…        the same before a ground, for cells
+//   Img_Goods/…       a thing, for the frame of its quality to lie over
+//   Img_Skill/…       a skill in its frame
+//   Img_Service/…     a service, a trade, a profession, a school, a sort of goods, an entry of a menu
+//   State_Good/…      a state that helps whoever has it, as it hangs on a unit; State_Bad/… one that harms
+//   Img_JianZhu/…     a building
+//   Img_Background/…  the landscape of a region or a map
+//
+// Capitals don't matter. Which picture a name has, the tables of words tell (catalogues/PictureWords.h). What scripts
+// have drawn under a path of its own, such as "look/button", is found by that: tools/art has a folder for each kind.
+#pragma once
+
+#include <string_view>
+
+namespace Look {
+
+void Start();  // from then on all these paths have pictures
+
+}  // namespace Look

@@ -1,0 +1,14 @@
+// People of the towns: everybody's face is put together from layers, and always the same for the same name.
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "engine/Picture.h"
+
+namespace Townsfolk {
+
+// `who` is a race and a sex: "兽人女". Any other text is a person of any kind.
+std::vector<Picture::Layer> Face(std::string_view name, std::string_view who = {});
+
+}  // namespace Townsfolk

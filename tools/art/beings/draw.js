@@ -1,0 +1,85 @@
+// Portraits of everybody: the player's figures, followers, monsters, people of the towns.
+const { icons } = require("../signs.js");
+const { svg } = require("./lib/svg.js");
+const { fill, circle } = require("./lib/shapes.js");
+const { protagonist, fitted, seated, KIN } = require("./figure.js");
+const emblems = require("./emblems.js");
+const marks = require("./marks.js");
+const parts = require("./people.js");
+const professions = require("./professions.js");
+const table = require("./table.js");
+const faces = require("./faces.js");
+
+const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "tauren"].map((name) =>
+  require(`./races/${name}.js`),
+);
+
+// Lines for pictures above 600 units
+const THIN = { outline: 10, lines: 0.58 };
+
+exports.draw = ({ add, addTable }) => {
+  const write = (name, shapes, options) => add(name, svg(shapes, options));
+
+  // The player's own portraits, by the keys that the game knows them by
+  for (const [race, profession, ...keys] of faces)
+    keys.forEach((key, i) => {
+      const kind = races.find(({ name }) => name === race), tone = [kind.skin, KIN];
+      const shapes = protagonist(kind, ["man", "woman"][i], profession);
+      write("Hero_Face/" + key, shapes, { tone });
+      write("Hero_Face/" + key + "-大", shapes, { tone, ...THIN });
+    });
+  for (const side in emblems) write(`Hero_Face/${side}徽记`, emblems[side](), { outline: 18, box: "16 -14 480 480" });
+
+  // Who wears clothes is two pictures: what lies behind the shoulders, and the head before them.
+  for (const { words, figure, people } of table) {
+    const shapes = figure(icons);
+    if (!people) write("beings/being/" + words[0], fitted(shapes));
+    else {
+      const whole = seated(shapes),
+        behind = whole.filter((shape) => shape.neck);
+      write(`beings/people/${words[0]}-后`, behind.length ? behind : [fill(circle(0, 380, 40), "#3a2a20")]);
+      write(
+        `people/${words[0]}-前`,
+        whole.filter((shape) => !shape.neck),
+      );
+    }
+  }
+  // What the game looks names up in
+  addTable(
+    "beings",
+    ["word", "clothed", "picture", "ground"],
+    table.flatMap(({ words, ground, people }) => words.map((word) => [word, people ? 1 : 0, words[0], ground])),
+  );
+
+  for (const name in professions) {
+    write(`beings/people/${name}-衣`, professions[name].wear(professions[name].colour));
+    write(`beings/people/${name}-手`, professions[name].hold());
+  }
+  write("beings/people/布衣", parts.plainClothes());
+
+  // Townspeople: the layers of each head, then what goes with any of them
+  for (const race of races)
+    for (const [sex, letter] of [
+      ["man", "男"],
+      ["woman", "女"],
+    ]) {
+      const { top, back, face, hair } = parts.layers(race, sex);
+      const town = (layer, shapes, options) => write(`beings/town/${race.name}${letter}-${layer}`, shapes, options);
+      if (top.length) town("顶", top);
+      town("后", [...back, ...parts.shadows([...face, ...hair])]);
+      town("脸", face, { outline: 0 });
+      town("发", hair, { outline: 0 });
+    }
+  for (const [name, figure] of Object.entries({ ...parts.cloaks, ...parts.hats })) write("beings/town/" + name, figure());
+  for (const [name, figure] of Object.entries(parts.extras)) write("beings/town/" + name, figure(), { outline: 0 });
+
+  for (const name in marks) write("beings/mark/" + name, marks[name]());
+
+  // The ground of every portrait: white to dark, to be tinted
+  add(
+    "beings/ground",
+    '<svg xmlns="http://www.w3.org/2000/svg" width="512" height="512" viewBox="0 0 512 512"><defs>' +
+      '<radialGradient id="g" cx="50%" cy="38%" r="72%"><stop offset="0" stop-color="#fff"/>' +
+      '<stop offset="1" stop-color="#241c18"/></radialGradient></defs><path fill="url(#g)" d="M0 0h512v512H0z"/></svg>\n',
+  );
+};

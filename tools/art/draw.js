@@ -1,0 +1,22 @@
+// node draw.js OUT: draws all pictures of the game that scripts know how to draw.
+//
+// OUT/art.pack holds them: a line "PATH<tab>BYTES" for each, an empty line, and their texts one behind the other.
+// OUT/tables holds what the game must know about them, as tables like those of content/.
+const fs = require("fs"), path = require("path");
+
+const folders = ["widgets", "places", "beings", "things", "start", "market", "relic"];
+
+const pictures = new Map(), tables = new Map();
+const art = {
+  pictures,
+  add: (name, svg) => pictures.set(name, svg),
+  addTable: (name, columns, rows) => tables.set(name, [columns, ...rows].map(row => row.join("\t") + "\n").join("")),
+};
+for (const folder of folders) require(`./${folder}/draw.js`).draw(art);
+
+const out = process.argv[2];
+fs.mkdirSync(path.join(out, "tables"), { recursive: true });
+for (const [name, text] of tables) fs.writeFileSync(path.join(out, "tables", name + ".tsv"), text);
+const texts = [...pictures].map(([name, svg]) => [name, Buffer.from(svg.trimEnd())]);
+const index = texts.map(([name, text]) => `${name}\t${text.length}\n`).join("") + "\n";
+fs.writeFileSync(path.join(out, "art.pack"), Buffer.concat([Buffer.from(index), ...texts.map(([, text]) => text)]));

@@ -1,0 +1,140 @@
+// What a battle's ground shows behind the enemy, against the light.
+const { box, shape, down } = require("../../svg.js");
+const { WIDTH, ridge, along, spread } = require("../land.js");
+const { points, way, ring } = require("../plants.js");
+const { glow, lines } = require("../build.js");
+const { END, fading, across } = require("./common.js");
+
+// Land or trees against the light behind the enemy
+const silhouette = (height, colour, isSoft = true) =>
+  shape(`${along(height, isSoft ? 54 : 18, isSoft)}V${END}H-60Z`, fading(colour));
+
+// Where things that grow meet the ground
+const mound = (seed, colour) =>
+  shape(`${along(ridge(seed, 610, 20, 5))}V1100H-60Z`, down([colour, 0, 1], [colour, 30, 0.8], [colour, 100, 0]));
+
+const growing = (kind, seed, count, y, high, colour) =>
+  shape(
+    spread(seed, count)
+      .map(([x, share]) => kind(x, y + share * 30, high * (0.7 + share * 0.6)))
+      .join(""),
+    { fill: colour, alpha: 0.9 },
+  );
+
+const lancet = (x, wide, top) =>
+  `M${x - wide / 2} 640V${top + wide * 0.9}Q${x - wide / 2} ${top + wide * 0.28} ${x} ${top}` +
+  `Q${x + wide / 2} ${top + wide * 0.28} ${x + wide / 2} ${top + wide * 0.9}V640Z`;
+
+const windows = (glass, frame) =>
+  points("972,300,70 612,230,130 1332,230,130 252,190,190 1692,190,190").map(([x, wide, top]) => [
+    shape(lancet(x, wide + 34, top - 24), fading(frame)),
+    shape(lancet(x, wide, top), fading(glass, 0.9)),
+    shape(`M${x - 4} ${top}h8V560h-8ZM${x - wide / 2} ${top + wide * 0.9}h${wide}v8h${-wide}Z`, fading(frame)),
+  ]);
+
+const beams = points("972,0 612,-240 1332,240").map(([x, aside]) =>
+  shape(
+    `M${x - 110} 300H${x + 110}L${x + aside + 380} 1660H${x + aside - 380}Z`,
+    down(["#dff8ee", 0, 0.18], ["#cff0e6", 100, 0]),
+  ),
+);
+
+const pillars = (count, colour, wide = 90) =>
+  across(count, x => box(x - wide / 2, 60, wide, END - 60, 6, fading(colour)));
+
+const arches = (count, colour, inside) =>
+  across(count, x => [
+    shape(`M${x - 130} 640V300a130 150 0 0 1 260 0V640Z`, fading(colour)),
+    shape(`M${x - 94} 640V310a94 114 0 0 1 188 0V640Z`, fading(inside)),
+  ]);
+
+const hanging = colour =>
+  shape(
+    across(17, (x, i) =>
+      way([
+        [x - 60, 0],
+        [x, 190 + ((i * 67) % 210)],
+        [x + 56, 0],
+      ]),
+    ).join(""),
+    colour,
+  );
+
+const houses = shape(
+  across(9, (x, i) => `M${x - 92} 640V${330 - ((i * 53) % 90)}l92 -100l92 100V640Z`).join(""),
+  fading("#1e2a3a"),
+);
+
+const lights = across(9, (x, i) =>
+  [-40, 40].map(dx => box(x + dx - 14, 380 + (i % 3) * 26, 28, 40, 3, { fill: "#ffd98a", alpha: 0.75 })),
+);
+
+const shelvesOf = across(7, (x, i) => [
+  box(x - 120, 110, 240, 560, 4, fading("#2a2018")),
+  [0, 1, 2].map(row =>
+    [0, 1, 2, 3, 4, 5].map(k =>
+      box(x - 104 + k * 35, 180 + row * 120 + ((k * 3 + i) % 3) * 8, 28, 86, 2, {
+        fill: ["#7a4a3a", "#4a5a5a", "#7a6a3a"][(k + i + row) % 3],
+        alpha: 0.7 - row * 0.2,
+      }),
+    ),
+  ),
+]);
+
+const doors = across(5, (x, i) => [
+  glow(x, 420, 210, "#ff7a2a", 0.6),
+  shape(`M${x - 100} 560V330a100 100 0 0 1 200 0V560Z`, {
+    fill: down("#ffc850", ["#e8561e", 60], ["#5a1a10", 100, 0.4]),
+    edge: "#1c1214",
+    thick: 18,
+  }),
+  lines(
+    [-50, 0, 50].map(dx => `M${x + dx} 250V540`),
+    "#1c1214",
+    12,
+  ),
+]);
+
+const cells = Array.from({ length: 3 }, (_, row) =>
+  across(10, x => {
+    const at = x + (row % 2 ? 97 : 0),
+      y = 170 + row * 150;
+    return shape(
+      way([0, 1, 2, 3, 4, 5].map(k => [at + Math.sin((k * Math.PI) / 3) * 92, y + Math.cos((k * Math.PI) / 3) * 92])),
+      { fill: row === 2 ? "#3a1c44" : "#55265c", edge: "#8a4a8a", thick: 9, alpha: 0.8 - row * 0.22 },
+    );
+  }),
+);
+
+const stands = [0, 1, 2].map(row => [
+  box(0, 200 + row * 110, WIDTH, 110, 0, { fill: ["#3a2c2a", "#4a3830", "#5a4436"][row], alpha: 0.9 }),
+  shape(across(26, (x, i) => ring(x + row * 30, 214 + row * 110 + ((i * 7) % 12), 26, 30)).join(""), {
+    fill: "#241a1a",
+    alpha: 0.8,
+  }),
+]);
+
+const flags = across(6, (x, i) =>
+  shape(`M${x - 50} 90H${x + 50}V330L${x} 290L${x - 50} 330Z`, { fill: i % 2 ? "#8a342c" : "#a87a34", alpha: 0.9 }),
+);
+
+const timber = [across(6, x => box(x - 24, 40, 48, 620, 4, fading("#4a3422"))), box(0, 170, WIDTH, 50, 0, "#4a3422")];
+
+module.exports = {
+  silhouette,
+  mound,
+  growing,
+  windows,
+  beams,
+  pillars,
+  arches,
+  hanging,
+  houses,
+  lights,
+  shelvesOf,
+  doors,
+  cells,
+  stands,
+  flags,
+  timber,
+};

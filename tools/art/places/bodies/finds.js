@@ -1,0 +1,90 @@
+// What lies about. The thing's own picture is round here: a disc of 160, its middle 104 above the foot.
+const { oval, shape, down } = require("../../svg.js");
+const { points, leaf, reed, stone } = require("../plants.js");
+const { solid, poly, rod, glow, shadow } = require("../build.js");
+
+const rock = (x, wide, high, colour = "#8a7a74") => [
+  shape(stone(x, 4, wide, high), solid(colour)),
+  shape(`M${x - wide * 0.12} ${4 - high}L${x + wide * 0.2} ${4 - high * 0.86}L${x + wide * 0.06} ${4 - high * 0.4}Z`, {
+    fill: "#fff4d8",
+    alpha: 0.3,
+  }),
+];
+
+const herb = [
+  300,
+  190,
+  [
+    shadow(120, 14),
+    points("-70,112,-24 -50,156,-15 52,162,14 74,118,25 -26,96,-4 28,100,6").map(([x, long, turn]) =>
+      shape(leaf(x, 4, long, 44, turn), solid("#6a9a48", 3)),
+    ),
+  ],
+];
+
+const ore = [
+  350,
+  200,
+  [
+    shadow(140, 14),
+    rock(-84, 130, 150),
+    rock(90, 140, 134, "#7a6a66"),
+    rock(30, 100, 60, "#9a8a80"),
+    points("-110,-60 -76,-104 116,-52 84,-90").map(([x, y]) =>
+      poly(
+        [
+          [x, y - 13],
+          [x + 9, y],
+          [x, y + 11],
+          [x - 9, y],
+        ],
+        "#f0b45a",
+        3,
+      ),
+    ),
+  ],
+];
+
+const fish = [
+  380,
+  180,
+  [
+    oval(0, 0, 176, 40, { fill: "#5a3a2a", alpha: 0.4 }),
+    oval(0, -4, 166, 36, { fill: down("#a8e4de", "#3f8a98"), edge: "#eefcfa", thick: 4 }),
+    shape(
+      points("-146,130 -128,96 130,140 148,100")
+        .map(([x, high]) => reed(x, 0, high, x < 0 ? -6 : 6))
+        .join(""),
+      solid("#7f8f4a", 3),
+    ),
+  ],
+];
+
+const chest = [
+  340,
+  210,
+  [
+    shadow(140, 14),
+    shape("M-140 8Q-110 -50 0 -52Q110 -50 140 8Z", solid("#c08a54")),
+    rod(-108, 0, -132, -130, 8),
+    poly(points("-152,-120 -112,-128 -110,-172 -156,-166"), "#a8a49a"),
+  ],
+];
+
+const rare = [
+  400,
+  330,
+  [
+    glow(0, -140, 180, "#c060e0", 0.7),
+    shadow(160, 16),
+    rock(0, 280, 120, "#7a5a6a"),
+    [-120, 120].map(x =>
+      shape(`M${x} -20q${x * 0.3} -60 ${-x * 0.1} -120q${x * 0.5} 50 ${x * 0.2} 120Z`, {
+        fill: "#c060e0",
+        alpha: 0.55,
+      }),
+    ),
+  ],
+];
+
+module.exports = { herb, ore, fish, chest, rare };

@@ -1,0 +1,154 @@
+// What houses, machines and other made things are put together from. y grows downwards; things stand on y = 0.
+const { lighter, darker, down, across, round, box, disc, shape, line, placed } = require("../svg.js");
+const { points, way } = require("./plants.js");
+
+const WOOD = "#8a5f3c",
+  BEAM = "#6b452a",
+  STONE = "#a39a90",
+  PLASTER = "#f0dfba",
+  BRONZE = "#b87a3c",
+  GOLD = "#e9b94e";
+
+const INK = "#3a2413";
+
+// A colour with its light from above and a line around it
+const solid = (colour, thick = 4) => ({
+  fill: down(lighter(colour, 0.2), darker(colour, 0.18)),
+  edge: darker(colour, 0.55),
+  thick,
+});
+
+const rounded = (colour, thick = 4) => ({
+  fill: across(darker(colour, 0.15), [lighter(colour, 0.25), 35], darker(colour, 0.25)),
+  edge: darker(colour, 0.55),
+  thick,
+});
+
+const poly = (points, colour, thick) => shape(way(points), solid(colour, thick));
+
+const bar = (x, y, wide, high, colour, radius = 3, thick = 4) => box(x, y, wide, high, radius, solid(colour, thick));
+
+const pillar = (x, wide, high, colour, y = 0) => box(x - wide / 2, y - high, wide, high, 3, rounded(colour));
+
+// A rod with its outline; rope is one without
+const rod = (x1, y1, x2, y2, thick, colour = WOOD) => [
+  line(x1, y1, x2, y2, darker(colour, 0.55), thick + 6, { ends: true }),
+  line(x1, y1, x2, y2, colour, thick, { ends: true }),
+];
+
+const rope = (x1, y1, x2, y2, thick = 5) => line(x1, y1, x2, y2, "#8a7048", thick);
+
+const lines = (ways, colour, thick, alpha = 1) => shape(ways.join(""), { edge: colour, thick, alpha, ends: true });
+
+const glow = (x, y, radius, colour = "#ffc860", alpha = 0.6) =>
+  disc(x, y, radius, round([colour, 0, alpha], [colour, 55, alpha * 0.3], [colour, 100, 0]));
+
+// SDL2_image draws round gradients round, also in an oval: so a disc is pressed flat.
+const blot = (x, y, wide, high, colour, alpha) =>
+  placed(x, y, disc(0, 0, wide, round([colour, 0, alpha], [colour, 55, alpha * 0.6], [colour, 100, 0])), [
+    1,
+    high / wide,
+  ]);
+
+const shadow = (wide, high = wide * 0.1, x = 0) => blot(x, 2, wide, high, "#1a1008", 0.42);
+
+const puffs = (x, y, size = 1) =>
+  points("0,0,18 12,-32,26 2,-74,34").map(([dx, dy, r], i) =>
+    disc(x + dx * size, y + dy * size, r * size, { fill: "#ffffff", alpha: 0.5 - 0.12 * i }),
+  );
+
+const window = (x, y, wide = 26, high = 40) => [
+  box(x - wide / 2, y, wide, high, 3, { fill: down("#ffe79a", "#f3b04a"), edge: "#5a3a22", thick: 5 }),
+  lines([`M${x} ${y}v${high}M${x - wide / 2} ${y + high / 2}h${wide}`], "#5a3a22", 3),
+];
+
+const arch = (x, wide, high, look, y = 0) =>
+  shape(`M${x - wide / 2} ${y}v${-high + wide / 2}a${wide / 2} ${wide / 2} 0 0 1 ${wide} 0v${high - wide / 2}Z`, look);
+
+// A roof seen from the front: as wide at its foot as said, narrower by its slope at the top, with rows of shingles
+function roof(x, y, wide, high, slope, colour, rows = 3) {
+  const half = wide / 2,
+    at = share => half - slope * share;
+  const seams = Array.from({ length: rows }, (_, i) => {
+    const share = (i + 1) / (rows + 1),
+      level = Math.round(y - high * share),
+      count = 10 - i;
+    const row = `M${Math.round(x - at(share))} ${level}H${Math.round(x + at(share))}`;
+    const ends = Array.from({ length: count }, (_, k) => {
+      const place = x - at(share) + (2 * at(share) * (k + 0.5 + (i % 2) / 2)) / count;
+      return place < x + at(share) - 6 ? `M${Math.round(place)} ${level}v${Math.round((high / (rows + 1)) * 0.8)}` : "";
+    });
+    return row + ends.join("");
+  });
+  return [
+    poly(
+      [
+        [x - half, y],
+        [x - half + slope, y - high],
+        [x + half - slope, y - high],
+        [x + half, y],
+      ],
+      colour,
+      5,
+    ),
+    lines(seams, darker(colour, 0.4), 4, 0.45),
+    line(x - half + slope, y - high, x + half - slope, y - high, lighter(colour, 0.35), 10, { ends: true }),
+  ];
+}
+
+const spire = (x, y, wide, high, colour) =>
+  poly(
+    [
+      [x - wide / 2, y],
+      [x, y - high],
+      [x + wide / 2, y],
+    ],
+    colour,
+    5,
+  );
+
+const flag = (x, y, high, colour, wide = 60) => [
+  line(x, y, x, y - high, BEAM, 7),
+  shape(`M${x + 3} ${y - high}l${wide} 18l${-wide} 20Z`, solid(colour, 3)),
+];
+
+const cart = (x, y, radius) => [
+  disc(x, y, radius, { edge: "#5a3a22", thick: radius * 0.28 }),
+  lines(
+    [0, 60, 120].map(angle => {
+      const dx = Math.cos((angle * Math.PI) / 180) * radius,
+        dy = Math.sin((angle * Math.PI) / 180) * radius;
+      return `M${Math.round(x - dx)} ${Math.round(y - dy)}L${Math.round(x + dx)} ${Math.round(y + dy)}`;
+    }),
+    "#5a3a22",
+    radius * 0.14,
+  ),
+];
+
+module.exports = {
+  WOOD,
+  BEAM,
+  STONE,
+  PLASTER,
+  BRONZE,
+  GOLD,
+  INK,
+  solid,
+  rounded,
+  poly,
+  bar,
+  pillar,
+  rod,
+  rope,
+  lines,
+  glow,
+  blot,
+  shadow,
+  puffs,
+  window,
+  arch,
+  roof,
+  spire,
+  flag,
+  wheel: cart,
+};

@@ -1,0 +1,36 @@
+// Landscapes and all that stands in them, the insides of buildings, the grounds of battles.
+const { svgText } = require("../svg.js");
+
+const themes = [
+  "sky",
+  "far",
+  "middle/open",
+  "middle/woods",
+  "middle/water",
+  "middle/strange",
+  "town/houses",
+  "town/others",
+  "landmarks",
+  "near/plants",
+  "near/things",
+  "ground",
+  "bodies",
+  "marks",
+  "pictures",
+  "rooms",
+  "battle",
+];
+
+exports.draw = ({ add, addTable }) => {
+  for (const theme of themes)
+    for (const picture of require(`./${theme}.js`).pictures)
+      add(picture.name.startsWith("Img_") ? picture.name : "places/" + picture.name, svgText(picture));
+
+  addTable(
+    "buildings",
+    ["word", "body"],
+    require("./pictures.js").table.map(row => row.slice(0, 2)),
+  );
+  const { names, rows } = require("./maps.js");
+  addTable("landscapes", names, rows);
+};

@@ -1,0 +1,78 @@
+// The buildings' own pictures, as lists, panels and the fronts of bodies show them, and which body each of them has.
+const { lighter, down, lamp, box, picture } = require("../svg.js");
+const { sign } = require("../signs.js");
+
+// picture, body, sign, colour
+const rows = `
+旅店      inn           bed               #8a5a3c
+铁匠铺    smithy        anvil-impact      #7a4a2a
+拍卖行    stall_blue    gavel             #5a6a8a
+银行      stall_red     coins             #8a6a2a
+战备大厅  hall_green    crossed-swords    #7a3c34
+工匠大厅  workshop      hammer-nails      #6a5a4a
+军政大厅  hall_blue     tower-flag        #4a5a8a
+镇长大厅  hall_red      scales            #7a6a3a
+教堂      church        prayer            #5a6a9a
+法师塔    tower_violet  wizard-staff      #5a4a9a
+塔楼      watchtower    stone-tower       #6a6a70
+哨塔      watchtower    watchtower        #7a5a3a
+灯塔      lighthouse    lighthouse        #4a7a8a
+钟楼      church        ringing-bell      #8a6a2a
+民房1     cottage_red   family-house      #7a5a4a
+民房2     cottage_blue  family-house      #5a6a7a
+民房3     cottage_green family-house      #6a6a4a
+粮仓      barn          grain-bundle      #8a6a2a
+仓库      barn          warehouse         #6a5a4a
+磨坊      mill          water-mill        #6a7a8a
+风车      mill          windmill          #7a6a5a
+麦田      field         wheat             #8a7a2a
+棚屋      hut           hut               #7a6a3a
+棚屋1     hut           hut               #6a7a4a
+棚屋3     hut           hut               #8a5a3a
+棚屋4     hut           hut               #5a6a6a
+图腾屋    hut           totem             #8a4a3a
+帐篷      tent_hide     camping-tent      #7a5a3a
+帐篷1     tent_cloth    barracks-tent     #6a6a5a
+城堡      castle        castle            #5a6a8a
+石堡      castle        hill-fort         #6a6a6a
+地堡      castle        bunker            #5a5a4a
+监狱      castle        window-bars       #5a5a6a
+大门      gate          medieval-gate     #6a5a4a
+树屋      treehouse     treehouse         #5a7a4a
+树        treehouse     fruit-tree        #4a7a3a
+矿洞      cave          gold-mine         #7a6a4a
+地铁      cave          subway-train      #4a6a7a
+墓穴      grave         tombstone         #5a6a5a
+祭坛      altar         star-altar        #6a4a8a
+水晶之柱  crystal       crystal-cluster   #3a6a9a
+水井      well          well              #4a6a7a
+竞技场    arena         arena             #8a4a3a
+实验室    laboratory    bubbling-flask    #4a7a4a
+飞艇      airship       zeppelin          #8a5a3a
+雪屋      igloo         igloo             #5a7a9a
+地精传送  portal        magic-portal      #3a7a6a
+传送阵    portal        star-gate         #3a6a8a
+码头      dock          wooden-pier       #3a6a8a
+告示      post          scroll-unfurled   #8a7a4a
+邮箱      post          mailbox           #8a4a3c
+路牌      post          direction-signs   #8a6a4a
+狮鹫      post          griffin-symbol    #7a6a9a
+遗迹      ruin          ancient-ruins     #8a6a4a
+旋涡      rift          vortex            #7a3a9a
+陷阱      gate          dungeon-gate      #6a5a8a
+陷阱_大   gate_large    dungeon-gate      #8a3a3a
+`;
+const table = rows
+  .trim()
+  .split("\n")
+  .map(row => row.split(/\s+/));
+
+const pictures = table.map(([name, , icon, colour]) =>
+  picture(`Img_JianZhu/${name}`, 512, 512, [
+    box(15, 15, 482, 482, 49, lamp(colour, "#1c140e")),
+    sign(icon, 59, 64, 394, { fill: "#000000", alpha: 0.5 }),
+    sign(icon, 59, 54, 394, down("#fff6dc", lighter(colour, 0.28))),
+  ]),
+);
+
+module.exports = { pictures, table };

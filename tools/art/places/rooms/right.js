@@ -1,0 +1,97 @@
+// What stands at a hall's right wall (460 × 960), and the lamp.
+const { box, disc, shape, line, down } = require("../../svg.js");
+const { leaf } = require("../plants.js");
+const { WOOD, GOLD, INK, solid, bar, rod, lines, glow } = require("../build.js");
+
+// --- Right: 460 × 940 ---
+const panes = (wide, high, y, sky, land) => [
+  box(-wide / 2 - 18, y - 18, wide + 36, high + 36, 14, { fill: "#5a3a22", edge: INK, thick: 5 }),
+  box(-wide / 2, y, wide, high, 6, sky),
+  disc(wide * 0.22, y + high * 0.3, 26, "#fff3cf"),
+  shape(
+    `M${-wide / 2} ${y + high}V${y + high * 0.72}` +
+      `Q${-wide * 0.2} ${y + high * 0.5} ${wide * 0.05} ${y + high * 0.74}T${wide / 2} ${y + high * 0.68}` +
+      `V${y + high}Z`,
+    land,
+  ),
+  line(0, y, 0, y + high, "#5a3a22", 14),
+  line(-wide / 2, y + high / 2, wide / 2, y + high / 2, "#5a3a22", 12),
+  bar(-wide / 2 - 34, y + high + 14, wide + 68, 24, WOOD, 6),
+];
+
+const rights = {
+  window: panes(290, 290, -760, down("#3f5a86", ["#c98a78", 60], "#f6c07a"), "#4f5f5c"),
+  day: panes(290, 290, -760, down("#5a9ac8", "#d8ecf0"), "#7a9a5c"),
+  stairs: [
+    [0, 1, 2, 3, 4, 5, 6, 7].map(i =>
+      bar(-190 + i * 48, -80 - i * 100, 390 - i * 48, 80 + i * 100 > 800 ? 800 : 26, "#a8764a", 2),
+    ),
+    lines(
+      [0, 1, 2, 3, 4, 5, 6, 7].map(i => `M${-170 + i * 48} ${-80 - i * 100}v-130`),
+      "#6b4526",
+      12,
+    ),
+    rod(-180, -200, 170, -920, 12),
+  ],
+  glass: [
+    shape("M-130 -240V-620a130 170 0 0 1 260 0V-240Z", {
+      fill: down("#f4d070", ["#d0604a", 40], ["#5a70b8", 75], "#4a9a8a"),
+      edge: "#6a6258",
+      thick: 16,
+    }),
+    lines(["M0 -780V-244M-126 -600L126 -440M126 -600L-126 -440M-128 -340H128"], "#6a6258", 8),
+    glow(0, -500, 220, "#fff0c0", 0.35),
+  ],
+  wardrobe: [
+    bar(-170, -700, 340, 700, "#8a5a38", 8, 6),
+    [-80, 80].map(x => [
+      box(x - 68, -660, 136, 600, 6, { edge: "#4a2f1c", thick: 7, alpha: 0.7 }),
+      disc(x > 0 ? 24 : -24, -360, 12, solid(GOLD, 3)),
+    ]),
+    bar(-190, -724, 380, 34, "#a8764a", 6),
+  ],
+  plants: [
+    [-100, 90].map((x, i) => [
+      shape(
+        [-60, -34, -10, 14, 40, 64].map(angle => leaf(x, -150, 250 - i * 60, 40, angle)).join(""),
+        solid("#5f9a5c", 4),
+      ),
+      shape(`M${x - 66} -160H${x + 66}L${x + 46} 0H${x - 46}Z`, solid(i ? "#4a7a8a" : "#b8643c", 5)),
+    ]),
+  ],
+  bars: [
+    box(-170, -720, 340, 720, 4, "#1c1614"),
+    lines(
+      [-130, -65, 0, 65, 130].map(x => `M${x} -716V0`),
+      "#8a8a90",
+      18,
+    ),
+    lines(["M-170 -480H170M-170 -220H170"], "#8a8a90", 18),
+    box(-170, -720, 340, 720, 4, { edge: "#5a5654", thick: 20 }),
+    bar(90, -380, 70, 90, GOLD),
+  ],
+  loom: [
+    [-150, 150].map(x => rod(x, 0, x, -640, 22)),
+    rod(-170, -620, 170, -620, 18),
+    rod(-170, -180, 170, -180, 18),
+    box(-110, -600, 220, 410, 0, {
+      fill: down("#f4e8c8", ["#f4e8c8", 45], ["#a8483a", 46], "#c8743a"),
+      edge: INK,
+      thick: 4,
+    }),
+    lines(
+      [-90, -60, -30, 0, 30, 60, 90].map(x => `M${x} -600V-410`),
+      "#a89878",
+      4,
+    ),
+  ],
+};
+
+const lamp = [
+  glow(0, -84, 180, "#ffe79a", 0.7),
+  line(0, -240, 0, -150, INK, 6),
+  shape("M-34 -124h68l-10 78h-48Z", { fill: down("#ffeeb0", "#f3a93a"), edge: INK, thick: 6 }),
+  shape("M-46 -124L0 -158L46 -124Z", solid("#5a3a22", 5)),
+];
+
+module.exports = { rights, lamp };

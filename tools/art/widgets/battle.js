@@ -1,0 +1,181 @@
+// The battle: a unit's card of 336 × 296 and what lies on and around it, projectiles and hits, the legions' means.
+// A picture that is larger than the card lies centred on it, unless the README names its place.
+const { mix, lighter, down, across, round, box, disc, oval, line, shape, placed, picture } = require("../svg.js");
+const { sign, rimmed } = require("../signs.js");
+
+const WIDE = 336, HIGH = 296, INK = "#1c100a";
+const HORN = down("#fff0b8", "#e9a93a", "#a8641c");
+
+// --- The card ---
+
+// The slab shines in the colour of its side, or of what happens to the unit; the figure stands on the oval.
+const slab = (light, tint, glowing = [0.04, 0.2, 0.72]) => [
+  box(0, 0, WIDE, HIGH, 22, { fill: "#0c0e0e", alpha: 0.45 }),
+  box(0, 0, WIDE, HIGH, 22, down([light, 0, glowing[0]], [light, 45, glowing[1]], [light, 100, glowing[2]])),
+  box(2.5, 2.5, WIDE - 5, HIGH - 5, 20, { edge: tint, thick: 4, alpha: 0.6 }),
+  oval(WIDE / 2, 210, 134, 30, { fill: tint, alpha: 0.32 }),
+  oval(WIDE / 2, 210, 134, 30, { edge: tint, thick: 4, alpha: 0.7 }),
+];
+const OWN = "#ddf5d4", ENEMY = "#ffd0d0";
+const slabs = {
+  own: slab("#5fb848", OWN),
+  enemy: slab("#d8483a", ENEMY),
+  danger: slab("#ff2a12", ENEMY, [0.35, 0.6, 0.9]),
+  casting: slab("#ffc23a", "#fff0c0"),
+  mutated: slab("#f00078", "#ffc8e4"),
+  dead: slab("#5a5a5a", "#c8c8c8"),
+};
+
+// Golden frame with four claws: an elite. They reach 14 beyond the card.
+const claw = [
+  shape("M-10 54C-14 10 10 -14 54 -10C34 -2 22 4 14 14C4 22 -2 34 -10 54Z",
+    { fill: down("#fff0b8", "#d08a26"), edge: "#4a2a0c", thick: 4 }),
+  disc(6, 6, 9, { fill: "#e8402a", edge: "#4a2a0c", thick: 3 }),
+];
+const elite = [
+  box(17.5, 17.5, WIDE - 7, HIGH - 7, 20, { edge: "#f2c25a", thick: 7 }),
+  [14, WIDE + 14].map((x, i) => [14, HIGH + 14].map((y, j) => placed(x, y, claw, [i ? -1 : 1, j ? -1 : 1]))),
+];
+
+// Behind a boss's card; the horns' roots end 46 below its upper edge.
+const horn = [
+  shape("M40 156L40 92C70 96 96 86 112 64C118 42 112 22 100 4C146 18 172 54 172 96C172 132 158 156 130 166Z",
+    { fill: HORN, edge: "#4a2a0c", thick: 6 }),
+  shape("M60 148C110 142 146 118 150 74", { edge: "#7a4a14", thick: 6, ends: true }),
+];
+const horns = [placed(176, 0, horn), placed(176, 0, horn, [-1, 1])];
+
+// A soft light around the card, 32 wide, white for tinting: many thin layers, as there is no blur.
+const halo = Array.from({ length: 10 }, (_, i) => {
+  const inset = i * 3.2, look = { fill: "#ffffff", alpha: 0.06 + i * 0.012 };
+  return box(inset, inset, WIDE + 64 - 2 * inset, HIGH + 64 - 2 * inset, 52 - 3 * i, look);
+});
+
+const chosen = [
+  box(10, 10, WIDE + 14, HIGH + 14, 28, { edge: "#3a1a00", thick: 17, alpha: 0.6 }),
+  box(10, 10, WIDE + 14, HIGH + 14, 28, { edge: "#fff2c0", thick: 11 }),
+];
+const aura = [18, 6].map((thick, i) => oval(164, 52, 154, 42, { edge: "#ffe28a", thick, alpha: i ? 1 : 0.3 }));
+
+const state = light => [
+  box(0, 0, 50, 50, 10, light),
+  box(3, 3, 44, 44, 8, down("#4a3a2c", "#1c140e")),
+];
+// A small plate with a sign; a number has its place beside the sign where the plate is wide.
+const plate = (width, fill, edge, mark) => [box(1.5, 1.5, width - 3, 49, 12, { fill, edge, thick: 3 }), mark];
+const exclamation = [shape("M25 9h10l-2 20h-6Z", "#b01e10"), disc(30, 39, 5, "#b01e10")];
+
+const RANKS = ["#3fa03f", "#4a6ae0", "#a43ce0", "#f0641e", "#e02828"];
+const PIPS = [[[0, 0]], [[-6, 0], [6, 0]], [[-10, 0], [0, 0], [10, 0]], [[-6, -6], [6, -6], [-6, 6], [6, 6]],
+  [[-8, -7], [8, -7], [0, 0], [-8, 7], [8, 7]]];
+const rank = i => [
+  shape("M29 3L55 29L29 55L3 29Z", { fill: RANKS[i], edge: "#fff3d0", thick: 4 }),
+  PIPS[i].map(([x, y]) => disc(29 + x, 29 + y, 4.4, "#ffffff")),
+];
+
+// --- The field ---
+
+const place = [
+  box(0, 0, 352, 312, 18, { fill: "#ffffff", alpha: 0.07 }),
+  box(2, 2, 348, 308, 16, { edge: "#ffffff", thick: 3, alpha: 0.2 }),
+];
+const corner = "M4 62V16Q4 4 16 4H62";
+const formation = [[0, 0, 1, 1], [360, 0, -1, 1], [0, 320, 1, -1], [360, 320, -1, -1]].map(([x, y, a, b]) =>
+  placed(x, y, shape(corner, { edge: "#ffffff", thick: 8, ends: true }), [a, b]));
+
+const medal = [
+  disc(46, 46, 46, "#2a1810"), disc(46, 46, 41, down("#ffe9a6", "#c98a2b")),
+  sign("crossed-swords", 17, 17, 58, "#3a2008"),
+];
+const spirit = shape("M46 4L88 52L46 100L4 52Z",
+  { fill: down("#c8ffff", "#2fa8c8", "#12506e"), edge: "#fff3d0", thick: 6 });
+
+// --- What flies and hits ---
+
+// A projectile flies to the right; its core lies 90 before the file's end.
+const SCHOOLS = {
+  physical: "#c8d0d8", ice: "#5cc8ff", fire: "#ff7a1f", arcane: "#b45cff", shadow: "#6a3cc8", nature: "#7ad83c",
+  holy: "#ffd84a",
+};
+const bolt = colour => [
+  shape("M410 50Q230 60 10 90Q230 120 410 130Z", across([colour, 0, 0], [colour, 100, 0.85])),
+  disc(410, 90, 90, round([lighter(colour, 0.5), 0, 0.9], [colour, 50, 0.45], [colour, 100, 0])),
+  disc(410, 90, 40, round("#ffffff", lighter(colour, 0.5), mix(colour, "#000000", 0.2))),
+];
+
+// A star whose points reach `outer` of its half size, in turn, and whose hollows reach `inner`.
+function star(points, wide, high, inner, outer) {
+  const corners = Array.from({ length: 2 * points }, (_, i) => {
+    const angle = i * Math.PI / points, reach = i % 2 ? inner : outer[i / 2 % outer.length];
+    const x = wide / 2 * (1 + Math.cos(angle) * reach), y = high / 2 * (1 + Math.sin(angle) * reach);
+    return `${Math.round(x)} ${Math.round(y)}`;
+  });
+  return `M${corners.join("L")}Z`;
+}
+const critical = shape(star(12, 420, 206, 0.55, [0.82, 0.97]),
+  { fill: round("#fffbe0", "#ffd23c", "#f07a14"), edge: "#7a2a00", thick: 6 });
+const hit = shape(star(8, 200, 200, 0.36, [0.96, 0.62]),
+  { fill: round("#ffffff", "#fff0b0", "#ffc24a"), edge: "#7a2a00", thick: 5 });
+const heal = shape("M16 3h16v13h13v16h-13v13h-16v-13h-13v-16h13Z",
+  { fill: "#a8ff92", edge: "#0a4a10", thick: 4, ends: true });
+
+// --- The legions' skills and the potion ---
+
+const skill = (frame, paper, edge) => [
+  box(0, 4, 214, 220, 22, { fill: "#000000", alpha: 0.5 }),
+  box(0, 0, 214, 220, 22, edge), box(3, 3, 208, 214, 19, frame), box(9, 9, 196, 202, 14, paper),
+  box(9, 9, 196, 144, 14, down("#5a4a3a", "#1a120d")), box(9, 139, 196, 14, 0, "#1a120d"),
+];
+
+const flask = [
+  box(66, 4, 68, 30, 8, { fill: "#b07a44", edge: "#3a2008", thick: 5 }),
+  box(70, 30, 60, 34, 2, { fill: "#f2d9a0", edge: "#3a2008", thick: 5 }),
+  disc(100, 126, 96, "#3a2008"), disc(100, 126, 91, down("#ffe9a6", "#d0902e")), disc(100, 126, 82, "#240e0a"),
+];
+const flaskShine = [
+  line(2, 80, 26, 80, "#ffe9a6", 7), line(134, 80, 158, 80, "#ffe9a6", 7),
+  shape("M20 42Q44 14 82 10", { edge: "#ffffff", thick: 10, alpha: 0.5, ends: true }),
+];
+
+module.exports = {
+  title: "Battle",
+  pictures: [
+    ...Object.entries(slabs).map(([name, parts]) => picture("slab_" + name, WIDE, HIGH, parts)),
+    picture("card_elite", WIDE + 28, HIGH + 28, elite),
+    picture("card_horns", 352, 172, horns),
+    picture("card_chosen", WIDE + 34, HIGH + 34, chosen, 26),
+    picture("card_halo", WIDE + 64, HIGH + 64, halo, 40),
+    picture("card_aura", 328, 104, aura),
+    picture("card_bars", WIDE - 20, 64, box(0, 0, WIDE - 20, 64, 12, INK), 8),
+    picture("shield_fill", 60, 16, box(1, 1, 58, 14, 5, { fill: "#bfeaff", edge: "#2a5a80", thick: 2 }), 4),
+    picture("cast", 120, 52, [box(0, 0, 120, 52, 15, "#3a2412"), box(6, 6, 108, 40, 10, "#fff6dc")], 10),
+    picture("cast_fill", 60, 40, box(0, 0, 60, 40, 10, down("#ffdc7a", "#f2a92c")), 6),
+    picture("state_good", 50, 50, state("#bfefa8")),
+    picture("state_bad", 50, 50, state("#ff9a88")),
+    picture("stunned", 264, 264, rimmed("knocked-out-stars", 7, 7, 250, "#ffe14a", "#2a1a00", 26)),
+    ...RANKS.map((_, i) => picture(`rank${i + 2}`, 58, 58, rank(i))),
+    picture("wanted", 60, 52, plate(60, "#ffd23c", "#5a3a22", exclamation)),
+    picture("lifetime", 96, 52, plate(96, "#fbf0d2", "#5a3a22", sign("sands-of-time", 5, 6, 40, "#8a5a32"))),
+    picture("mutation", 96, 52, plate(96, "#f00078", "#ffe0f0", sign("dna1", 5, 6, 40, "#ffffff"))),
+    picture("hunted", 96, 52, plate(96, "#2a1810", "#ffe0a0", sign("target-arrows", 7, 7, 38, "#ffd23c"))),
+    picture("place", 352, 312, place, 14),
+    picture("formation", 360, 320, formation, 36),
+    picture("front", 60, 44, box(0, 0, 60, 44, 22, "#120c08"), 11),
+    picture("front_fill", 60, 34, [
+      box(0, 0, 60, 34, 17, down("#ffffff", "#a0a0a0")), box(8, 4, 44, 9, 4, { fill: "#ffffff", alpha: 0.4 }),
+    ], 9),
+    picture("front_medal", 92, 92, medal),
+    picture("spirit", 92, 104, spirit),
+    ...Object.entries(SCHOOLS).map(([name, colour]) => picture("bolt_" + name, 500, 180, bolt(colour))),
+    picture("critical", 420, 206, critical),
+    picture("hit", 200, 200, hit),
+    picture("heal", 48, 48, heal),
+    picture("aim_line", 400, 18, shape("M0 6L400 0V18L0 12Z", across(["#ffffff", 0, 0.2], ["#ffffff", 100, 0.95]))),
+    picture("aim_head", 74, 68, shape("M70 34L4 4L20 34L4 64Z", { fill: "#ffffff", edge: "#10180c", thick: 4 })),
+    picture("skill", 214, 224, skill(down("#ffe39a", "#c98a2b"), "#fbf1d8", "#7a4a14"), 36),
+    picture("skill_off", 214, 224, skill("#7a6446", "#d8c8a4", "#4a3420"), 36),
+    picture("potion", 200, 226, flask),
+    picture("potion_fill", 160, 160, disc(80, 80, 80, down("#ff6a5a", "#a8141c"))),
+    picture("potion_shine", 160, 160, flaskShine),
+  ],
+};

@@ -1,0 +1,9 @@
+// What frames, holds and is pressed.
+const { svgText } = require("../svg.js");
+
+const themes = ["papers", "wood", "buttons", "marks", "bars", "shades", "battle"];
+
+exports.draw = ({ add }) => {
+  for (const theme of themes)
+    for (const picture of require(`./${theme}.js`).pictures) add("look/" + picture.name, svgText(picture));
+};

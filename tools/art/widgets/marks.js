@@ -1,0 +1,107 @@
+// What is set on pictures: cells and their frames, badges, counters, locks, marks.
+const { darker, lighter, down, lamp, box, disc, shape, placed, picture } = require("../svg.js");
+const { SHADOW, SLIP } = require("./papers.js");
+const { sign, rimmed } = require("../signs.js");
+
+const QUALITIES = ["#8a8a8a", "#4a9a4a", "#3c6ac0", "#8a3cc0", "#d08a2c", "#c03c3c"];
+const BEING = "#5a3a22";
+
+// --- Cells ---
+
+// A frame lies over its picture; a cell has a dark ground of its own.
+const frame = colour => [
+  box(6, 6, 198, 198, 20, { edge: down(lighter(colour, 0.18), darker(colour, 0.12)), thick: 12 }),
+  box(4, 4, 202, 202, 23, { edge: "#ffe9b0", thick: 3, alpha: 0.45 }),
+];
+const cell = colour => [box(6, 6, 198, 198, 20, lamp("#5a4a3a", "#1c140e")), frame(colour)];
+
+const slot = [
+  box(0, 0, 150, 142, 20, { fill: "#2a160a", alpha: 0.85 }),
+  box(4, 4, 142, 134, 17, { edge: "#a5713f", thick: 3 }),
+];
+const plus = shape("M75 49V93M53 71H97", { edge: "#a5713f", thick: 9, ends: true });
+
+const chosenRing = [
+  box(6, 6, 148, 148, 29, { edge: "#8a4a10", thick: 12, alpha: 0.55 }),
+  box(9, 9, 142, 142, 26, { edge: "#ffd76a", thick: 12 }),
+  box(8, 8, 144, 144, 27, { edge: "#fff6cf", thick: 3 }),
+];
+const auraRing = [
+  [20, 14, 8].map(thick => box(12, 12, 136, 136, 36, { edge: "#ffd95a", thick, alpha: 0.25 })),
+  box(12, 12, 136, 136, 36, { edge: "#d9962a", thick: 5 }),
+];
+
+// --- Badges ---
+
+const badge = (fill, edge) => [
+  box(2, 8, 68, 68, 34, { fill: SHADOW, alpha: 0.35 }),
+  box(3, 3, 66, 66, 33, { fill, edge, thick: 5 }),
+];
+const plate = (fill, edge = "#6b3c14") => [
+  box(1, 6, 66, 66, 15, { fill: SHADOW, alpha: 0.35 }),
+  box(2, 2, 64, 64, 14, { fill, edge, thick: 4 }),
+];
+const round68 = (colour, mark) => [
+  disc(38, 42, 34, { fill: SHADOW, alpha: 0.4 }),
+  disc(38, 38, 34, { fill: down(lighter(colour, 0.2), colour), edge: "#fff3d6", thick: 5 }),
+  mark,
+];
+const tick = shape("M22 40l12 13l22 -28", { edge: "#fffbe8", thick: 10, ends: true });
+const arrow = turn => placed(38, 38, shape("M0 -20L18 -1H7V18H-7V-1H-18Z", "#fff8e6"), 1, turn);
+
+// --- Marks over somebody who has a task ---
+
+const MARK = down("#ffe65a", "#ffb81f"), INK = "#5a2408";
+const drawn = (way, dot) => [
+  shape(way, { edge: INK, thick: 34, ends: true }), disc(...dot, 19, INK),
+  shape(way, { edge: "#ffd63a", thick: 17, ends: true }), disc(...dot, 10.5, MARK),
+];
+const exclamation = drawn("M50 26L48 84", [47, 118]);
+const question = drawn("M27 46C27 12 78 14 75 46C73 66 50 66 49 88", [48, 118]);
+
+module.exports = {
+  title: "Cells, badges and marks",
+  pictures: [
+    ...QUALITIES.flatMap((colour, i) => [
+      picture(`quality${i + 1}`, 210, 210, cell(colour), 14),
+      picture(`frame${i + 1}`, 210, 210, frame(colour), 14),
+    ]),
+    picture("portrait", 210, 210, frame(BEING), 14),
+    picture("tile", 210, 210, box(6, 6, 198, 198, 20, lamp("#ffffff", "#30281f")), 14),
+    picture("slot", 150, 142, slot, 14),
+    picture("slot_add", 150, 142, [slot, plus]),
+    picture("chosen", 160, 160, chosenRing, 18),
+    picture("outline", 120, 120, box(4, 4, 112, 112, 16, { edge: "#ffffff", thick: 7 }), 14),
+    picture("aura", 160, 160, auraRing, 26),
+    picture("badge", 72, 78, badge("#c0392b", "#fff0cf"), 18),
+    picture("counter", 72, 78, badge(down("#fffdf2", "#f3dfae"), "#8a5a2c"), 18),
+    picture("counter_violet", 72, 78, badge(down("#f3ecff", "#cfc0e6"), "#8a5a2c"), 18),
+    picture("tag", 60, 60, [
+      box(2, 7, 57, 52, 12, { fill: SHADOW, alpha: 0.35 }),
+      box(1.5, 1.5, 57, 52, 12, { fill: down("#fffaea", "#f0e0bd"), edge: "#8a6238", thick: 3 }),
+    ], 9),
+    picture("lock", 68, 74, [plate(down("#ffe9a6", "#e0a544")), sign("padlock", 9, 8, 50, "#5a2e0e")]),
+    picture("mark_hired", 68, 74, [plate(SLIP), sign("two-coins", 8, 8, 52, "#b07a1c")]),
+    picture("mark_placed", 68, 74, [
+      plate(down("#8fc45a", "#4f8a34"), "#fff3cd"), sign("flying-flag", 8, 8, 52, "#fffbe8"),
+    ]),
+    picture("mark_aura", 68, 74, [
+      plate(down("#fff6cf", "#f3c868")), [20, 9].map(radius => disc(34, 34, radius, { edge: "#b0701c", thick: 5 })),
+    ]),
+    picture("task_new", 100, 140, exclamation),
+    picture("task_ready", 100, 140, question),
+    picture("task_running", 100, 140, rimmed("sands-of-time", 6, 26, 88, "#fff6dc", "#5a3a22", 60)),
+    picture("done", 76, 80, round68("#4f7f28", tick)),
+    picture("sold", 76, 80, round68("#c0392b", arrow(0))),
+    picture("taken", 76, 80, round68("#4f8f3a", arrow(180))),
+    picture("stored", 76, 80, round68("#3a68b4", arrow(0))),
+    picture("more", 60, 64, [
+      disc(30, 30, 27, { fill: "#fff3d2", edge: "#8a5a2c", thick: 5 }),
+      shape("M18 24H42L30 42Z", "#6b452a"),
+    ]),
+    picture("dead", 100, 100, [["#fff0d8", 30], ["#e0402c", 18]].map(([edge, thick]) =>
+      shape("M22 22L78 78M78 22L22 78", { edge, thick, ends: true }))),
+    picture("star", 64, 64, shape("M32 5L40 24L60 25L44 38L50 58L32 46L14 58L20 38L4 25L24 24Z",
+      { fill: down("#fff2a0", "#f0a830"), edge: "#6b3c0c", thick: 4, ends: true })),
+  ],
+};

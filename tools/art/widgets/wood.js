@@ -1,0 +1,167 @@
+// What holds the papers: planks, leather, shelves, the merchant's awning, the chest. Most are as wide as the screen.
+const { lighter, down, across, box, disc, line, shape, placed, picture } = require("../svg.js");
+const { SHADOW, BRASS } = require("./papers.js");
+
+const WIDTH = 1944;
+const shade = (from, to) => down(["#000000", 0, from], ["#000000", 100, to]);
+
+const grain = (heights, width = WIDTH, left = 0) => heights.map((y, i) => {
+  const bend = i % 2 ? 6 : -5, end = left + width;
+  return shape(`M${left} ${y}Q${left + width / 4} ${y + bend} ${left + width / 2} ${y}T${end} ${y - 3}`,
+    { edge: "#2e1a0c", thick: 3, alpha: 0.3 });
+});
+
+// A plank's shadows reach 18 above and 26 below it.
+const plank = height => [
+  box(0, 0, WIDTH, 20, 0, shade(0, 0.4)),
+  box(0, 18, WIDTH, height, 0, down("#8a5c36", ["#73492a", 10], "#543219")),
+  line(0, 21, WIDTH, 21, "#d2a369", 6),
+  grain([0.27, 0.54, 0.8].map(share => 18 + height * share)),
+  box(0, 18 + height, WIDTH, 26, 0, down([SHADOW, 0, 0.45], [SHADOW, 100, 0])),
+];
+
+// Between two lists: things are pushed across it.
+const ledge = [
+  box(0, 0, WIDTH, 24, 0, shade(0, 0.35)),
+  box(0, 22, WIDTH, 124, 0, down("#c08a54", ["#a8764a", 14], ["#8a5c36", 20], "#5a3820")),
+  line(0, 26, WIDTH, 26, "#e9bd86", 6),
+  line(0, 47, WIDTH, 47, "#3a2110", 3, { alpha: 0.6 }),
+  grain([84, 115]),
+  box(0, 146, WIDTH, 26, 0, down([SHADOW, 0, 0.5], [SHADOW, 100, 0])),
+];
+
+// A store room's beam with its two iron bands.
+const beam = [
+  box(0, 180, WIDTH, 62, 0, down([SHADOW, 0, 0.6], [SHADOW, 100, 0])),
+  box(0, 0, WIDTH, 208, 0, down("#5f3a20", ["#8a5c36", 50], ["#9a6a40", 94], "#5a3820")),
+  grain([52, 104, 150]),
+  line(0, 203, WIDTH, 203, "#d9a56a", 5),
+  [260, 1684].map(x => [
+    box(x - 26, 0, 52, 224, 8, { fill: across("#3f3a36", "#6f6860", "#3f3a36"), edge: "#1d1a18", thick: 4 }),
+    [36, 174].map(y => disc(x, y, 9, { fill: "#a39a8c", edge: "#1d1a18", thick: 3 })),
+  ]),
+];
+
+// One board of a shelf and the dark above it. Rows are set on one another without a gap.
+const shelf = [
+  box(0, 0, WIDTH, 262, 0, "#4e2f1a"),
+  box(0, 0, WIDTH, 240, 0, down(["#2f1a0c", 0, 0.8], ["#2f1a0c", 35, 0.1], ["#8a5c36", 100, 0.35])),
+  box(0, 240, WIDTH, 22, 0, down([SHADOW, 0, 0.7], [SHADOW, 100, 0.5])),
+  box(0, 222, WIDTH, 30, 0, { fill: down("#d9a56a", ["#b47c48", 20], "#7a4c2a"), edge: "#3a2110", thick: 3 }),
+  [0, 1904].map(x => box(x, 0, 40, 262, 0, across("#6b4326", "#a06c40", "#6b4326"))),
+  [40, 1904].map(x => line(x, 0, x, 262, "#3a2110", 3)),
+];
+
+// Nine strips of cloth with scalloped ends.
+const awning = (() => {
+  const strips = 9, wide = WIDTH / strips, low = 150, scallop = `a${wide / 2} 46 0 0 1 ${-wide} 0`;
+  const folds = down(["#2a0c06", 0, 0.5], ["#2a0c06", 45, 0], ["#2a0c06", 80, 0], ["#2a0c06", 82, 0.18],
+    ["#2a0c06", 100, 0]);
+  const shadow = ([y, alpha]) =>
+    shape(`M0 0H${WIDTH}V${low + y}${scallop.repeat(strips)}Z`, { fill: SHADOW, alpha });
+  const strip = (_, i) => {
+    const way = `M${i * wide} 0h${wide}V${low}${scallop}Z`;
+    return [shape(way, { fill: i % 2 ? "#f0dcb0" : "#b5443a", edge: "#5a2418", thick: 4 }), shape(way, folds)];
+  };
+  const rail = box(0, 0, WIDTH, 14, 0, "#4a2615");
+  return [[[26, 0.16], [14, 0.22]].map(shadow), Array.from({ length: strips }, strip), rail];
+})();
+
+// --- Leather ---
+
+const THREAD = { edge: "#e0b983", thick: 4, dash: "22 14", alpha: 0.75 };
+const leather = down("#8a5534", ["#7a4828", 12], ["#5c341b", 90], "#46260f");
+const belt = (height, seam) => [
+  box(0, 10, WIDTH, height, 0, { fill: SHADOW, alpha: 0.3 }),
+  box(0, 0, WIDTH, height, 0, leather),
+  [seam, height - seam].map(y => shape(`M0 ${y}H${WIDTH}`, THREAD)),
+];
+
+// The open bag for so many rows of things, 262 each: leather, and a light lining.
+const bag = (rows, height = rows * 262 + 72) => [
+  box(0, 0, WIDTH, height, 0, down("#6b3f22", ["#8a5534", 3], ["#7a4828", 97], "#46260f")),
+  shape(`M17 4V${height}M1927 4V${height}`, THREAD),
+  box(34, 6, 1876, height - 30, 34, "#3a1f0f"),
+  box(40, 12, 1864, height - 42, 28, down("#d9c08c", ["#efe1bc", 3], ["#e3cd9c", 90], "#d3b880")),
+];
+const pocket = [
+  box(2, 2, 238, 238, 34, { fill: "#c9ad74", alpha: 0.42 }),
+  box(2, 2, 238, 238, 34, { edge: "#a5793f", thick: 3, dash: "14 10", alpha: 0.8 }),
+];
+
+const FLAP = "M-10 -10H1954V156Q1954 198 1880 202Q972 240 64 202Q-10 198 -10 156Z";
+const flap = [
+  [[16, 0.22], [8, 0.3]].map(([y, alpha]) => placed(0, y, shape(FLAP, { fill: SHADOW, alpha }))),
+  shape(FLAP, { fill: down("#6b3f22", ["#8f5a36", 60], "#a06a42"), edge: "#3a1f0f", thick: 6 }),
+  shape("M-10 134Q-6 172 70 178Q972 214 1874 178Q1950 172 1954 134", THREAD),
+];
+const strap = [
+  box(24, 0, 76, 266, 14, { fill: SHADOW, alpha: 0.35 }),
+  box(20, -20, 76, 280, 14, { fill: across("#5a3018", "#7a4828", "#5a3018"), edge: "#3a1f0f", thick: 4 }),
+  shape("M32 0V246M84 0V246", { ...THREAD, thick: 3, alpha: 0.6 }),
+  box(14, 166, 88, 66, 14, { edge: "#3a1f0f", thick: 24 }),
+  box(14, 166, 88, 66, 14, { edge: BRASS, thick: 15 }),
+  line(58, 200, 58, 238, "#f3cf7a", 10, { ends: true }),
+];
+
+// --- The chest: lid, inside and front board are three pictures, so that it can be as deep as its list ---
+
+const chests = {
+  "": { wood: ["#b0733f", "#6b3f20"], brass: ["#ffe39a", "#b8782a"], rim: "#3a1f0e", inside: ["#3a1414", "#6a2426"],
+    lid: down("#4a1c14", ["#8a4420", 45], "#ffc85a") },
+  _lost: { wood: ["#6a5f54", "#3f3830"], brass: ["#a09684", "#5a5448"], rim: "#1a1612", inside: ["#1a1718", "#2a2526"],
+    lid: down("#1a1718", "#201c1d") },
+};
+const lid = ({ wood, rim, lid }) => [
+  shape("M20 184V72Q30 4 150 4H1674Q1794 4 1804 72V184Z", { fill: down(...wood), edge: rim, thick: 8 }),
+  shape("M62 184V80Q70 46 170 46H1654Q1754 46 1762 80V184Z", lid),
+];
+const inside = ({ wood, rim, inside }) => [
+  box(4, 4, 192, 240, 26, { fill: down(...wood), edge: rim, thick: 8 }),
+  box(30, 26, 140, 196, 16, { fill: down(...inside), edge: "#1d0c08", thick: 8 }),
+  box(34, 30, 132, 50, 12, shade(0.5, 0)),
+];
+const front = ({ wood, brass, rim }) => [
+  box(6, 22, 1812, 96, 18, down(lighter(wood[0], 0.1), wood[1])),
+  line(20, 26, 1804, 26, brass[0], 5, { alpha: 0.7 }),
+  grain([56, 86], 1784, 20),
+  [250, 1574].map(x => [
+    box(x - 34, 16, 68, 108, 6, { fill: down(...brass), edge: "#4a2a0c", thick: 5 }),
+    [44, 96].map(y => disc(x, y, 9, "#5a3214")),
+  ]),
+  shape("M852 3h120v80q0 44 -60 60q-60 -16 -60 -60Z", { fill: down(...brass), edge: "#4a2a0c", thick: 6 }),
+  disc(912, 47, 15, rim),
+  shape("M903 53h18l7 38h-32Z", rim),
+];
+const chestPictures = Object.entries(chests).flatMap(([ending, look]) => [
+  picture("chest_lid" + ending, 1824, 184, lid(look)),
+  picture("chest" + ending, 200, 248, inside(look), 46),
+  picture("chest_front" + ending, 1824, 150, front(look)),
+]);
+
+// --- The brass edge of the hub's plank: which part of the place is in view ---
+
+const edge = box(0, 2, 80, 10, 0, "#7a5228");
+const edgeFill = box(1.5, 1.5, 77, 11, 6, { fill: down("#ffeaa6", "#e0a544"), edge: "#5a3214", thick: 3 });
+
+module.exports = {
+  title: "Wood, leather and cloth",
+  pictures: [
+    picture("plank", WIDTH, 170, plank(126)),
+    picture("plank_high", WIDTH, 194, plank(150)),
+    picture("ledge", WIDTH, 172, ledge),
+    picture("beam", WIDTH, 242, beam),
+    picture("shelf", WIDTH, 262, shelf),
+    picture("awning", WIDTH, 224, awning),
+    picture("belt", WIDTH, 186, belt(176, 16)),
+    picture("belt_low", WIDTH, 132, belt(122, 14)),
+    picture("bag", WIDTH, 2692, bag(10)),
+    picture("bag_half", WIDTH, 1382, bag(5)),
+    picture("bag_flap", WIDTH, 240, flap),
+    picture("strap", 116, 268, strap),
+    picture("pocket", 242, 242, pocket),
+    ...chestPictures,
+    picture("scroll_edge", 80, 14, edge, 3),
+    picture("scroll_edge_fill", 80, 14, edgeFill, 6),
+  ],
+};
