@@ -211,7 +211,9 @@ Picture Picture::FromSvg(std::string_view text) {
                 std::string sized(text);
                 sized.insert(end, " width='" + std::to_string(newWidth) + "' height='" + std::to_string(newHeight) +
                                       "' preserveAspectRatio='none'");
-                return Taken(IMG_LoadSVG_RW(SDL_RWFromConstMem(sized.data(), int(sized.size()))));
+                const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(
+                    SDL_RWFromConstMem(sized.data(), int(sized.size())), SDL_RWclose);
+                return Taken(IMG_LoadSVG_RW(file.get()));
             }};
 }
 
