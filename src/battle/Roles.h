@@ -8,5 +8,8 @@ namespace roles {
 inline constexpr BeiDong kShouLingZuZhou = B::鲁西弗隆的诅咒;   // a boss's curse: the other side's skills cost more
 inline constexpr std::string_view kDaoZei = "强盗";             // in the models of a band of robbers
 inline constexpr std::string_view kDaWang = "任务_拦路的车轮";  // where 大王护卫 guards its king
+// A dungeon of ice: where 副本·冰封之地 slows skills, and who needs no time for instant ones there
+inline constexpr std::string_view kBingLongQu = "纳克萨玛斯冰龙区", kBingLong = "只剩骨头的那条龙";
+inline constexpr std::string_view kWenYiZhanShi = "骷髅战士_瘟疫战士_100";  // what 异变之牙 makes of the bitten
 
 }  // namespace roles
