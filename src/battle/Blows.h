@@ -1,0 +1,45 @@
+// What normal attacks and skills have in common while they fly and when they arrive.
+#pragma once
+
+#include "battle/Fire.h"
+
+inline bool Passes(float percent) { return percent > 0 && float(Roll()) <= percent; }
+
+// One attack or cast, for all its hits. They arrive in any order, or find nobody.
+struct Blow {
+    School school = School::物;
+    std::vector<UnitId> targets = {};  // the first is the main one
+    int mingZhong = 0;
+    int first = 0;  // its first damage or heal that wasn't 0
+    int sent = 0, arrived = 0;
+    std::string line = {};  // for the log
+
+    void Begin(Unit& me, const Units& aimedAt);
+    // Whose presence the chains of the main target need: the main target, or else one of the others. Null: all gone.
+    Unit* Main(const Fire& fire) const;
+    void Arrived(const Unit& me, std::string_view name);  // the last one's arrival ends the line
+};
+
+// Whether a blow strikes, or is missed, evaded, parried or dodged.
+struct Aim {
+    bool isPuGong;
+    int mingZhong;
+    int shanBi;        // the target's chance to dodge it
+    float paoSha = 0;  // seconds that 抛沙 takes off its skill when it evades
+};
+int MingZhongOn(const Unit& me, const Unit& to, int mingZhong, BeiDong hides);
+bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log);
+
+// Puts a state of a skill or a weapon on the target, or on its own bearer.
+void PutState(Unit& me, Unit& target, const Skill::Skill_Stat& state, std::string* log);
+
+void GainKuiZeng(Unit& me);  // mana for a critical skill
+
+struct Cast : Blow {
+    Ref<Skill::Skill_ZhuDong> skill;
+    bool isChuFaSkill = false;  // set off by an effect
+
+    float operator[](BeiDong variant) const { return Unit::GetSkillZengQiangValueBySName(&*skill, variant); }
+};
+void SkillArrives(Unit& me, Cast& cast, Unit* to, bool isMain);                    // unit/JiNengMingZhong.cpp
+void DoTeShuJiNeng(Unit& me, Cast& cast, const Units& targets, std::string* log);  // unit/TeShuJiNeng.cpp

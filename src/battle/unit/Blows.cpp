@@ -1,0 +1,134 @@
+// What normal attacks and skills share: how blows are counted, who escapes them, the states they put.
+#include "battle/Blows.h"
+
+#include <algorithm>
+
+void Blow::Begin(Unit& me, const Units& aimedAt) {
+    for (const Unit* target : aimedAt) targets.push_back(target->id);
+    if (targets.empty() || me.counters.lastGongJi == targets.front()) return;
+    me.counters.lastGongJi = targets.front();
+    me.counters.leiJiGongJiCount = 0;
+}
+
+Unit* Blow::Main(const Fire& fire) const {
+    for (const UnitId target : targets)
+        if (Unit* unit = fire.board.Find(target)) return unit;
+    return nullptr;
+}
+
+void Blow::Arrived(const Unit& me, std::string_view name) {
+    if (arrived >= sent && me.bol_canHasLog) me.fire.log.TryAddFireLog(FireLog::kDealt, me, name, line);
+}
+
+int MingZhongOn(const Unit& me, const Unit& to, int mingZhong, BeiDong hides) {
+    mingZhong -= Round(to[hides]) + Round(to[B::融入自然]);
+    for (const BeiDong big : {B::庞然大物, B::恐怖巨物})
+        if (me[big] > 0) mingZhong -= 10;
+    if (!me.Is("龙") && me.GetGongGongBeiDong_Di(B::绿龙之威·套) >= 100) mingZhong -= 5;
+    const int above = me.hero->HLevel - to.hero->HLevel;
+    return above > 0 || me[B::克服胆怯] == 0 ? mingZhong + 2 * above : mingZhong;
+}
+
+namespace {
+
+constexpr std::string_view kXueZi = "Img_Skill/大靴子";
+
+bool TryGuiBi(Unit& to, const Aim& aim, std::string* log) {
+    const bool isWeak = to[B::求生本能] > 0 && to.JiSuanXueLiangBaiFenBi() <= 34;
+    if (!Passes((isWeak ? to[B::求生本能] : 0) + to[B::钻地])) return false;
+    to.fire.view.Sounds(YinXiao::攻击闪避);
+    to.fire.view.Flashes(to, kXueZi);
+    Write(log, ",", to, "规避了攻击");
+    const auto skill = to[B::抛沙] > 0 ? to.GetSkillZhuDongByName(Z::沙尘爆裂) : Ref<Skill::Skill_ZhuDong>();
+    if (skill && skill->STime_CD_curr > 0) {
+        skill->STime_CD_curr = std::max(skill->STime_CD_curr - aim.paoSha, 0.f);
+        if (aim.isPuGong) skill->SJiaCheng_ShuXing += to[B::抛沙] / 100;
+    }
+    return true;
+}
+
+bool TryZhaoJia(Unit& me, Unit& to, std::string* log) {
+    const bool hasStaff = to[B::密不透风] > 0 && to.wuQiType == "长柄";
+    if (!Passes(to[B::密不透风] + (hasStaff ? to[B::反手一棒] : 0))) return false;
+    to.fire.view.Sounds(YinXiao::攻击格挡);
+    Float(to, "招架");
+    Write(log, ",", to, "招架了攻击");
+    if (to[B::反手一棒] <= 0 || to.CheckNeiZhiCD(B::反手一棒)) return true;
+    to.SetNeiZhiCD(B::反手一棒, 1);
+    to.DoFanJi(me);
+    if (to[B::搏得生机] > 0)
+        to.AddXue(int(to[B::搏得生机] * float(to[A::最大血量]) / 100),
+                  {.name = "搏得生机", .school = School::自然, .from = to.id});
+    return true;
+}
+
+}  // namespace
+
+bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log) {
+    if (Roll() > aim.mingZhong) {
+        Float(to, "<color=#4F4F4F>未命中</color>");
+        if (aim.isPuGong) me.fire.view.Sounds(YinXiao::攻击未命中);
+        Write(log, ",未击中", to);
+        return false;
+    }
+    if (to.GetStateCountByStateType(K::昏迷) > 0) return true;
+    if (TryGuiBi(to, aim, log) || TryZhaoJia(me, to, log)) return false;
+    if (!Passes(float(aim.shanBi))) return true;
+    if (aim.isPuGong) {
+        me.fire.view.Sounds(YinXiao::攻击闪避);
+        me.fire.view.Flashes(to, kXueZi);
+    }
+    to.ChuLiShanBiFuJiaXiaoGuo(me);
+    Write(log, ",", to, "闪避了攻击");
+    return false;
+}
+
+namespace {
+
+// What a state is worth, by its kind and the strength of who puts it.
+float StateValue(const Unit& from, const Unit& bearer, const Skill::Skill_Stat& state, School school) {
+    switch (state.StateType) {
+        case K::生命流失:
+            return float(bearer.GetShiXueValueByShangHaiType(from, state.StateVal, school));
+        case K::伤害:
+        case K::护甲:
+        case K::抗性:
+            return float(from.GetStateValByShangHai(state.StateVal));
+        case K::火盾:
+        case K::闪电之盾:
+        case K::生命护盾: {
+            const auto value = float(Round(state.StateVal * float(from.GetGong(school))));
+            return state.StateVal > 0 ? std::max(value, 10.f) : state.StateVal < 0 ? std::min(value, -10.f) : value;
+        }
+        default:
+            return state.StateVal;
+    }
+}
+
+}  // namespace
+
+void PutState(Unit& me, Unit& target, const Skill::Skill_Stat& state, std::string* log) {
+    if (!Passes(float(state.StateGaiLv))) return;
+    Unit& bearer = state.SDuiXiang == "自身" ? me : target;
+    const School school = SchoolOf(state.ShangHaiType);
+    const float value = StateValue(me, bearer, state, school);
+    const NewState put{.type = state.StateType,
+                       .name = state.StateName,
+                       .seconds = state.StateSeconds_tot,
+                       .value = float(Round(value)),
+                       .school = school,
+                       .from = me.id,
+                       .duiXiang = state.SDuiXiang,
+                       .icon = state.SImage_Name,
+                       .fuJia = &state.SFuJiaMsgList};
+    bearer.AddState(put);
+    if (put.type == K::生命流失 && value < 0 && school == School::自然 && Passes(me[B::天赋·致命毒药]))
+        bearer.AddState(put);
+    Write(log, ",", bearer, "获得了状态<color=#5B4B00>", state.StateName, "</color>");
+    if (value > 0) Write(log, "<color=#006000>+", value, "</color>");
+    if (value < 0) Write(log, "<color=red>", value, "</color>");
+}
+
+void GainKuiZeng(Unit& me) {
+    if (me[B::女巫馈赠] > 0) me.AddLan(Round(me[B::女巫馈赠] * float(me[A::最大蓝量]) / 100), "女巫馈赠");
+}
