@@ -1,0 +1,130 @@
+// What skills cost, how often they are used, and how casts and attacks run.
+#include "Duel.h"
+#include "battle/Blows.h"
+
+class Skills : public Duel {};
+
+TEST_F(Skills, CostLessOrMoreByPassives) {
+    struct Case {
+        std::string_view skill;
+        std::vector<std::pair<BeiDong, float>> own, enemies;
+        int cost;
+    };
+    const auto skill = New<Skill::Skill_ZhuDong>({.SXiaoHao = 50});
+    for (const auto& [name, own, enemies, cost] :
+         std::vector<Case>{{"", {}, {}, 50},
+                           {"治疗波", {{B::先祖治疗, 100}}, {}, 0},
+                           {"", {{B::先祖治疗, 100}}, {{B::红龙精华, 20}}, 40},
+                           {"", {}, {{B::红龙精华, 20}, {B::鲁西弗隆的诅咒, 50}}, 60},
+                           {"", {}, {{B::红龙精华, 100}, {B::鲁西弗隆的诅咒, 50}}, 0}}) {
+        for (Unit* unit : {&me, &to}) {
+            unit->registry.Clear();
+            unit->summed.clear();
+            fire.sides.ZhaiLuGongGongBeiDongList(unit->side);
+        }
+        for (const auto& [passive, value] : own) Give(me, passive, value);
+        for (const auto& [passive, value] : enemies) Give(to, passive, value);
+        skill->SName = name;
+        EXPECT_EQ(me.GetSkillXiaoHao(*skill), cost) << name;
+    }
+}
+
+TEST_F(Skills, CooldownsHaveTheirLimits) {
+    const auto skill = New<Skill::Skill_ZhuDong>({.STime_CD = 10, .STime_shifa = 1});
+    EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 10);
+    Give(me, B::天赋·独狼, 1);  // a quarter less for who fights without a pet
+    EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 7.5f);
+    Give(to, B::红龙精华, 200);
+    EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 2);  // a fifth is left
+    Give(to, B::群体残废, 3);
+    EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 5);
+    Give(me, B::风之祝福, 100);
+    EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 3);
+    skill->SBeiDongList_ZengQiang.push_back(New<Skill::Skill_BeiDong>({.SName = "技·回响", .SValue = 100}));
+    EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 0);
+}
+
+TEST_F(Skills, EveryActionPausesItsUnitTheLongerTheHarderTheEncounter) {
+    for (const auto& [strength, seconds] : {std::pair(1, 0.5f), {3, 0.5f}, {6, 0.8f}}) {
+        run->TGuanQiaObj->GQiangDu = strength;
+        EXPECT_FLOAT_EQ(me.JiSuanGongGongCD(), seconds);
+    }
+    for (const auto* element : {"副本·古神低语", "副本·蛛网重重"}) run->TDicList_Msg[element] = "1";
+    EXPECT_FLOAT_EQ(me.JiSuanGongGongCD(), 2.3f);
+}
+
+TEST_F(Skills, AFullBarOfRagePaysForAnything) {
+    for (const auto& [rage, cost, canPay] : {std::tuple(100, 150, true), {60, 60, true}, {59, 60, false}}) {
+        me.nuQi = rage;
+        EXPECT_EQ(me.CheckManZuXiaoHao(cost), canPay) << rage;
+    }
+}
+
+TEST_F(Skills, InnerCooldownsAddUp) {
+    me.SetNeiZhiCD("连发", 1);
+    me.SetNeiZhiCD("连发", 1);
+    EXPECT_TRUE(me.CheckNeiZhiCD("连发"));
+    me.SetNeiZhiCD("连发", 0);
+    EXPECT_FALSE(me.CheckNeiZhiCD("连发"));
+}
+
+TEST_F(Skills, LevelsAndWhatHidesDecideWhetherBlowsHit) {
+    Give(to, B::飞行, 20);
+    me.hero->HLevel = to.hero->HLevel = 30;
+    EXPECT_EQ(MingZhongOn(me, to, 80, B::飞行), 60);
+    EXPECT_EQ(MingZhongOn(me, to, 80, B::无实体), 80);
+    me.hero->HLevel = 35;
+    EXPECT_EQ(MingZhongOn(me, to, 80, B::无实体), 90);
+    me.hero->HLevel = 25;
+    EXPECT_EQ(MingZhongOn(me, to, 80, B::无实体), 70);
+    Give(me, B::克服胆怯, 1);
+    EXPECT_EQ(MingZhongOn(me, to, 80, B::无实体), 80);
+}
+
+TEST_F(Skills, AttacksLandAfterTheirFlightAndOnlyOrdinaryOnesTakeTime) {
+    const int before = to.xue;
+    me.DoFanJi(to);
+    EXPECT_EQ(to.xue, before);
+    EXPECT_EQ(me.currCD_PuGong, 0);
+    Land();
+    EXPECT_LT(to.xue, before);
+    me.DoGongJi_PuTong();
+    EXPECT_GT(me.currCD_PuGong, 0);
+    EXPECT_GT(me.currCD_GongGong, 0);
+}
+
+TEST_F(Skills, WhoBlundersHitsNobody) {
+    Give(to, B::法术瓦解光环, 300);
+    const int before = to.xue;
+    me.DoGongJi_SKill_ForOther(Create("火球术"), {&to});
+    Land();
+    EXPECT_EQ(to.xue, before);
+    EXPECT_EQ(me.counters.currCount_skill, 1);
+}
+
+TEST_F(Skills, SomeAreThrownBackAtTheirCaster) {
+    to.counters.currCount_FanShe_yuansu = 1;
+    const int mine = me.xue, its = to.xue;
+    const auto skill = Create("火球术");
+    me.DoGongJi_SKill_ForOther(skill, {&to});
+    Land();
+    EXPECT_EQ(to.xue, its);
+    Land();
+    EXPECT_LT(me.xue, mine);
+    EXPECT_EQ(to.counters.currCount_FanShe_yuansu, 0);
+    EXPECT_EQ(skill->STime_CD_curr, 0);  // set off by an effect it takes no time
+}
+
+TEST_F(Skills, SpecialOnesActAtOnce) {
+    struct Case {
+        std::string_view skill;
+        int xue, left;
+    };
+    for (const auto& [skill, xue, left] : {Case{"生命虹吸", 2, 2}, {"生命虹吸", 3, 2}, {"剔骨", 3, 3}}) {
+        to.xue = xue;
+        me.DoGongJi_SKill_ForOther(Create(skill), {&to});
+        EXPECT_EQ(to.xue, left) << skill;
+    }
+    me.DoGongJi_SKill_ForOther(Create("吞噬幻影"), {&to});
+    EXPECT_TRUE(to.isSiWang);
+}
