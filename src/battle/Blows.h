@@ -33,6 +33,9 @@ bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log);
 // Puts a state of a skill or a weapon on the target, or on its own bearer.
 void PutState(Unit& me, Unit& target, const Skill::Skill_Stat& state, std::string* log);
 
+void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result);
+// Whether the target lies dead after a hit. What a kill sets off follows once: the fallen can be hit until they leave.
+bool HasFallen(Unit& me, Unit& to, bool wasDead);
 void GainKuiZeng(Unit& me);  // mana for a critical skill
 
 struct Cast : Blow {

@@ -93,6 +93,15 @@ TEST_F(Skills, AttacksLandAfterTheirFlightAndOnlyOrdinaryOnesTakeTime) {
     EXPECT_GT(me.currCD_GongGong, 0);
 }
 
+TEST_F(Skills, AnAttackWhoseTargetHasLeftStillEndsItsLine) {
+    run->TFireLogObj->FHeroDicList[me.HId()] = me.hero;
+    me.bol_canHasLog = true;
+    me.DoGongJi_PuTong();
+    fire.board.Delone_hero_prefab(to);
+    Land();
+    EXPECT_EQ(run->TFireLogObj->FRecordList_shanghai.size(), 1u);
+}
+
 TEST_F(Skills, WhoBlundersHitsNobody) {
     Give(to, B::法术瓦解光环, 300);
     const int before = to.xue;
@@ -127,4 +136,41 @@ TEST_F(Skills, SpecialOnesActAtOnce) {
     }
     me.DoGongJi_SKill_ForOther(Create("吞噬幻影"), {&to});
     EXPECT_TRUE(to.isSiWang);
+}
+
+// --- The choice ---
+
+namespace {
+
+Ref<Skill::Skill_ZhuDong> Offer(std::string_view name, std::string_view sort, int priority, float seconds = 0) {
+    return New<Skill::Skill_ZhuDong>({.SSort = sort,
+                                      .SName = name,
+                                      .SType_shanghai = "物",
+                                      .STime_shifa = seconds,
+                                      .SDuiXiang = "敌方",
+                                      .SWay = "顺位",
+                                      .SManYan = "四周",
+                                      .SMuBiaoCount_min = 1,
+                                      .SMuBiaoCount_max = 1,
+                                      .SYouXianJi = priority});
+}
+
+}  // namespace
+
+TEST_F(Skills, AnInstantOneIsFreeOnceAndACastBarHoldsItsCost) {
+    me.nuQi = 100;
+    const auto instant = Offer("快", "伤害", 1), slow = Offer("慢", "伤害", 1, 3);
+    for (const auto& skill : {instant, slow}) {
+        skill->SXiaoHao = 30;
+        skill->STime_CD = 8;
+        me.casting.targets = {to.id};
+        me.DoGongJi_Skill(skill);
+        EXPECT_EQ(skill->STime_CD_curr, 8);
+    }
+    EXPECT_EQ(me.counters.currCount_skill, 1);
+    EXPECT_TRUE(me.CheckIsShiFa());
+    me.DoGongJi_SKill_ForOther(instant, {&to});  // not while it casts
+    EXPECT_EQ(me.counters.currCount_skill, 1);
+    to.DoSiWang(nullptr);
+    EXPECT_FALSE(me.CheckSkillCanDo(*slow));
 }

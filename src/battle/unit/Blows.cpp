@@ -129,6 +129,18 @@ void PutState(Unit& me, Unit& target, const Skill::Skill_Stat& state, std::strin
     if (value < 0) Write(log, "<color=red>", value, "</color>");
 }
 
+void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result) {
+    Write(log, ",", to, "受到了", isBaoJi ? "[暴击]" : "", isGeDang ? "[格挡]" : "", to.isSiWang ? "[死亡]" : "",
+          "<color=red>", damage, "</color>点伤害", result.LogStr);
+}
+
+bool HasFallen(Unit& me, Unit& to, bool wasDead) {
+    if (!to.isSiWang || wasDead) return to.isSiWang;
+    me.ChuLiZhuiJiCheck(Unit::After::击杀);
+    me.ChuLiJiShaFuJiaXiaoGuo(to);
+    return true;
+}
+
 void GainKuiZeng(Unit& me) {
     if (me[B::女巫馈赠] > 0) me.AddLan(Round(me[B::女巫馈赠] * float(me[A::最大蓝量]) / 100), "女巫馈赠");
 }

@@ -62,7 +62,7 @@ void AfterBaoJi(Unit& me, const Cast& cast, Unit& to, int damage, std::string* l
 
 void Strike(Unit& me, Cast& cast, Unit& to, bool isMain, std::string* log) {
     const ZhuDong& skill = *cast.skill;
-    const bool wasDead = to.isSiWang;  // a hit on the fallen kills nobody
+    const bool wasDead = to.isSiWang;
     const float factor = skill.SValue + 0.2f * float(std::max(me.hero->HGuaiWuType, 0));
     auto [damage, isBaoJi] = me.GetShangHaiVal(to, cast.school, Round(cast[B::重击·暴发]),
                                                Round(cast[B::技·暴伤增强] + cast[B::重击·致命]), factor, &skill);
@@ -80,16 +80,10 @@ void Strike(Unit& me, Cast& cast, Unit& to, bool isMain, std::string* log) {
     if (me[B::异变之牙] > 0 && !wasDead && result.IsSiWang && skill.SName.find("撕咬") != std::string::npos)
         me.DoZhaoHuan({.ZZhaoHuanStr = roles::kWenYiZhanShi, .ZShiChang_chixu = 30, .ZCount_DieJia = 3});
     if (isBaoJi && isMain) AfterBaoJi(me, cast, to, damage, log);
-    Write(log, ",", to, "受到了", isBaoJi ? "[暴击]" : "", isGeDang ? "[格挡]" : "", to.isSiWang ? "[死亡]" : "",
-          "<color=red>", damage, "</color>点伤害", result.LogStr);
+    LogHit(log, to, damage, isBaoJi, isGeDang, result);
     if (!cast.isChuFaSkill)
         Write(log, me.ChuLiMingZhongFuJiaXiaoGuo(to, damage, cast.school, cast.skill, isBaoJi, true));
-    if (to.isSiWang) {
-        if (wasDead) return;
-        me.ChuLiZhuiJiCheck(Unit::After::击杀);
-        me.ChuLiJiShaFuJiaXiaoGuo(to);
-        return;
-    }
+    if (HasFallen(me, to, wasDead)) return;
     to.ChuLiBeiGongJiFuJiaXiaoGuo(me, damage, cast.school, false);
     if (!isMain) return;
     if (cast[B::技·忽视反伤] == 0) to.ChuLiFanShangFuJiaXiaoGuo(me, cast.school);

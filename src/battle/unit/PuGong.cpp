@@ -108,12 +108,11 @@ void StealLife(Unit& me, Label label, int damage, std::string* log) {
     struct Steal {
         Label label;
         BeiDong name;
-        int most = std::numeric_limits<int>::max();
         int wuShang = 0;
+        int most = std::numeric_limits<int>::max();
     };
-    constexpr Steal kSteals[] = {{Label::反击, B::反咬一口},
-                                 {Label::追击, B::嗜血追击, 1000},
-                                 {Label::追击, B::嗜血追击Ⅱ, std::numeric_limits<int>::max(), 10}};
+    constexpr Steal kSteals[] = {
+        {Label::反击, B::反咬一口}, {Label::追击, B::嗜血追击, 0, 1000}, {Label::追击, B::嗜血追击Ⅱ, 10}};
     for (const Steal& steal : kSteals) {
         if (label != steal.label || me[steal.name] <= 0) continue;
         const int heal = std::min(Round(me[steal.name] * float(damage) / 100), steal.most);
@@ -127,7 +126,7 @@ void StealLife(Unit& me, Label label, int damage, std::string* log) {
 }
 
 void Strike(Unit& me, Attack& attack, Unit& to, bool isMain, std::string* log) {
-    const bool wasDead = to.isSiWang;  // a hit on the fallen kills nobody
+    const bool wasDead = to.isSiWang;
     const int baoJi = me[B::魔化武器] > 0 && me.counters.currCount_pugong % 3 == 0 ? 100 : 0;
     auto [damage, isBaoJi] = me.GetShangHaiVal(to, attack.school, baoJi, 0, Strength(me, attack.way), nullptr);
     damage = Strengthen(me, attack.label, isBaoJi, damage);
@@ -142,20 +141,14 @@ void Strike(Unit& me, Attack& attack, Unit& to, bool isMain, std::string* log) {
                                                     .school = attack.school,
                                                     .from = me.id,
                                                     .text = isGeDang ? "[<color=#5B5B5B>格挡</color>]" : ""});
-    Write(log, ",", to, "受到了", isBaoJi ? "[暴击]" : "", isGeDang ? "[格挡]" : "", to.isSiWang ? "[死亡]" : "",
-          "<color=red>", damage, "</color>点伤害", result.LogStr);
+    LogHit(log, to, damage, isBaoJi, isGeDang, result);
     for (size_t i = 0; i < me.list_stat_pugongchufa.size(); ++i) {
         const Skill::Skill_Stat state = me.list_stat_pugongchufa[i];  // it can bring others
         Guard("普攻状态", [&] { PutState(me, to, state, log); });
     }
     StealLife(me, attack.label, damage, log);
     Write(log, me.ChuLiMingZhongFuJiaXiaoGuo(to, damage, attack.school, {}, isBaoJi, true));
-    if (to.isSiWang) {
-        if (wasDead) return;
-        me.ChuLiZhuiJiCheck(Unit::After::击杀);
-        me.ChuLiJiShaFuJiaXiaoGuo(to);
-        return;
-    }
+    if (HasFallen(me, to, wasDead)) return;
     to.ChuLiBeiGongJiFuJiaXiaoGuo(me, damage, attack.school, true);
     if (!isMain) return;
     to.ChuLiFanJiCheck(me);
