@@ -1,15 +1,38 @@
 #include "core/AudioManager.h"
 
 #include <algorithm>
+#include <map>
 #include <vector>
 
+#include "core/Numbers.h"
 #include "core/Random.h"
 #include "engine/Sound.h"
 #include "model/EnumNames.h"
 
 void AudioManager::PlayAudio(std::string_view name, bool isWait) { Sound::Play(name, isWait); }
 void AudioManager::StopAudio(std::string_view name) { Sound::Stop(name); }
-void AudioManager::PlayYinXiao(YinXiao yinxiao, bool isWait) { PlayAudio(NameOf(yinxiao), isWait); }
+
+namespace {
+std::vector<std::string> VariantsOf(std::string_view name) {
+    std::vector<std::string> variants = {std::string(name)};
+    while (Sound::Exists(Str(name, "_", variants.size() + 1))) variants.push_back(Str(name, "_", variants.size() + 1));
+    return variants;
+}
+}  // namespace
+
+std::string AudioManager::AnyVariant(std::string_view name) {
+    static std::map<std::string, std::string, std::less<>> lastOnes;
+    std::string& last = lastOnes[std::string(name)];
+    std::vector<std::string> variants = VariantsOf(name);
+    if (variants.size() > 1) std::erase(variants, last);
+    return last = variants[size_t(Random::Display().Between(0, int(variants.size()) - 1))];
+}
+
+void AudioManager::PlayYinXiao(YinXiao yinxiao, bool isWait) {
+    const std::string_view name = NameOf(yinxiao);
+    if (isWait && std::ranges::any_of(VariantsOf(name), Sound::IsPlaying)) return;
+    PlayAudio(AnyVariant(name));
+}
 
 void AudioManager::PlayBackground(std::string_view playName) {
     for (const std::string& name : Sound::Names())

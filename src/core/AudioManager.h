@@ -14,6 +14,8 @@ public:
     static void PlayAudio(std::string_view name, bool isWait = false);
     static void StopAudio(std::string_view name);
     static void PlayYinXiao(YinXiao yinxiao, bool isWait = false);
+    // What is heard often has variants, "点击", "点击_2" …: one of them, never the same twice running.
+    static std::string AnyVariant(std::string_view name);
 
     static void PlayBackground(std::string_view playName);  // in place of all other music
     // Some music for "探索", "战后" or "战斗", another one than plays now.
