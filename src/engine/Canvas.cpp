@@ -15,12 +15,6 @@ Canvas::Canvas(int width, int height, float scale)
     state.clipBottom = height;
 }
 
-Picture Canvas::Take() const {
-    Picture picture(width, height);
-    std::ranges::copy(pixels, picture.Row(0));
-    return picture;
-}
-
 void Canvas::Save() { saved.push_back(state); }
 
 void Canvas::Restore() {

@@ -15,7 +15,8 @@ public:
     int Width() const { return width; }
     int Height() const { return height; }
     const std::vector<uint32_t>& Pixels() const { return pixels; }  // 0xAARRGGBB, alpha multiplied in
-    Picture Take() const;
+    Picture Take() const& { return {width, height, pixels}; }
+    Picture Take() && { return {width, height, std::move(pixels)}; }
     void Clear(Color color);
 
     // --- Where and how the next things are drawn; Save and Restore nest ---

@@ -134,17 +134,25 @@ const Picture& Picture::Scaled(int newWidth, int newHeight) const {
     static Copies copies;
     const CopyKey key = {id.number, newWidth, newHeight};
     if (const Picture* copy = copies.Find(key)) return *copy;
-    return copies.Add(key, painter ? painter(newWidth, newHeight) : Resize(*this, newWidth, newHeight));
+    return copies.Add(key, Drawn(newWidth, newHeight));
+}
+
+Picture Picture::Drawn(int newWidth, int newHeight) const {
+    return painter ? painter(newWidth, newHeight) : Resize(*this, newWidth, newHeight);
 }
 
 Picture Picture::FromLayers(int width, int height, std::vector<Layer> layers) {
     return {width, height, [layers = std::move(layers)](int newWidth, int newHeight) {
-                const float across = float(newWidth), down = float(newHeight);
+                const auto across = [&](float share) { return std::round(share * float(newWidth)); };
+                const auto down = [&](float share) { return std::round(share * float(newHeight)); };
                 Canvas canvas(newWidth, newHeight, 1);
-                for (const auto& [picture, tint, area] : layers)
-                    canvas.Draw(*picture,
-                                {area.x * across, area.y * down, area.width * across, area.height * down}, tint);
-                return canvas.Take();
+                for (const auto& [picture, tint, area] : layers) {
+                    const float x = across(area.x), y = down(area.y);
+                    const Rect place = {x, y, across(area.x + area.width) - x, down(area.y + area.height) - y};
+                    // Only the whole is kept, not what lies in it.
+                    canvas.Draw(picture->Drawn(int(place.width), int(place.height)), place, tint);
+                }
+                return std::move(canvas).Take();
             }};
 }
 
@@ -168,6 +176,9 @@ uint32_t Multiplied(uint32_t pixel) {
     return result;
 }
 
+// Red for blue
+uint32_t Swapped(uint32_t pixel) { return (pixel & 0xFF00FF00) | (pixel & 255) << 16 | (pixel >> 16 & 255); }
+
 uint32_t Divided(uint32_t pixel) {
     const uint32_t alpha = pixel >> 24;
     if (alpha == 0) return 0;
@@ -179,13 +190,17 @@ uint32_t Divided(uint32_t pixel) {
 Picture Taken(SDL_Surface* read) {
     const Surface loaded(read, SDL_FreeSurface);
     if (!loaded) throw std::runtime_error(std::string("no picture: ") + IMG_GetError());
-    const Surface surface(SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_ARGB8888, 0), SDL_FreeSurface);
+    const bool isDrawing = loaded->format->format == SDL_PIXELFORMAT_ABGR8888;  // no need to convert what is large
+    const Surface converted(
+        isDrawing ? nullptr : SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_ARGB8888, 0), SDL_FreeSurface);
+    const SDL_Surface* surface = isDrawing ? loaded.get() : converted.get();
     if (!surface) throw std::runtime_error(std::string("no picture: ") + SDL_GetError());
     Picture picture(surface->w, surface->h);
     for (int y = 0; y < surface->h; ++y) {
         const auto* row =
             reinterpret_cast<const uint32_t*>(static_cast<const char*>(surface->pixels) + y * surface->pitch);
-        std::transform(row, row + surface->w, picture.Row(y), Multiplied);
+        if (isDrawing) std::transform(row, row + surface->w, picture.Row(y), [](uint32_t p) { return Multiplied(Swapped(p)); });
+        else std::transform(row, row + surface->w, picture.Row(y), Multiplied);
     }
     return picture;
 }

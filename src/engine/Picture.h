@@ -22,6 +22,8 @@ public:
     };
 
     Picture(int width, int height) : width(width), height(height), pixels(size_t(width) * size_t(height)) {}
+    Picture(int width, int height, std::vector<uint32_t> pixels)
+        : width(width), height(height), pixels(std::move(pixels)) {}
     Picture(int width, int height, Painter painter) : width(width), height(height), painter(std::move(painter)) {}
     static Picture FromSvg(std::string_view text);  // the text must stay
     static Picture FromLayers(int width, int height, std::vector<Layer> layers);  // from the back to the front
@@ -34,6 +36,7 @@ public:
     // A copy of another size, well filtered or drawn anew. It stays until the next copy of any picture is asked for, and
     // as long as there is room after that.
     const Picture& Scaled(int newWidth, int newHeight) const;
+    Picture Drawn(int newWidth, int newHeight) const;  // the same, to be had for oneself
     Picture Part(int x, int y, int partWidth, int partHeight) const;
 
     // Raises an error when the file cannot be read or written.
