@@ -82,9 +82,7 @@ void PictureWords::CheckPictures(TableBase::Faults& faults) {
     for (const auto& [table, kind] : kTables) {
         const auto found = std::ranges::find(TableBase::All(), table, &TableBase::Name);
         if (found == TableBase::All().end()) continue;
-        std::vector<std::string_view> names = (*found)->Keys();
-        std::ranges::sort(names);
-        for (const std::string_view name : names)
+        for (const std::string_view name : (*found)->Keys())
             if (kind.empty() ? !FindBeing(name) : !FindThing(kind, name))
                 faults.push_back("content/" + std::string(table) + ": \"" + std::string(name) + "\" 没有图像：在 " +
                                  (kind.empty() ? "tools/art/beings/table.js" : "content/things.tsv") +

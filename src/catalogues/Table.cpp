@@ -70,6 +70,7 @@ std::vector<std::string_view> TableBase::Keys() const {
     Load();
     std::vector<std::string_view> keys;
     for (const auto& [key, range] : ranges) keys.push_back(key);
+    std::ranges::sort(keys, {}, [this](std::string_view key) { return ranges.at(key).first; });
     return keys;
 }
 

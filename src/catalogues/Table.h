@@ -109,7 +109,7 @@ public:
 
     std::string_view Name() const { return name; }
     bool Has(std::string_view key) const { return RowsOf(key).count > 0; }
-    std::vector<std::string_view> Keys() const;  // in no order
+    std::vector<std::string_view> Keys() const;  // in the order of their rows
 
     // Adds the rows of a file's text, which must stay. Tells what is wrong with it, a line each.
     void Fill(std::string_view file, std::string_view text, Faults& faults);

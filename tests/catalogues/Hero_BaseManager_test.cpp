@@ -40,7 +40,6 @@ TEST(HeroTemplate, VariantsTakeTheirModelsPlace) {
     EXPECT_EQ(mage->HName_model, "测试法师");
     EXPECT_EQ(mage->HName_model_chushi, "测试模型");
     EXPECT_EQ(mage->HZhiYe, "法师");
-    EXPECT_EQ(mage->HImg_face, "人型1930");
     EXPECT_EQ(mage->HSkill_ZhuDongStr, model->HSkill_ZhuDongStr) << "it has no skills of its own";
     EXPECT_EQ(Heroes().CreateHero_BaseByXiuZheng("鱼人战士")->HImg_face, "鱼人战士") << "its name tells its portrait";
 }

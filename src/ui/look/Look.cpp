@@ -26,7 +26,10 @@ Color ColorOf(std::string_view text) {
     ParseColor(text, color);
     return color;
 }
-Color Lighter(Color color) { return {(1 + color.r) / 2, (1 + color.g) / 2, (1 + color.b) / 2}; }
+// By half
+Color Lighter(Color color) {
+    return {std::min(1.f, color.r * 1.5f), std::min(1.f, color.g * 1.5f), std::min(1.f, color.b * 1.5f)};
+}
 
 // --- Beings ---
 
@@ -43,7 +46,7 @@ std::string_view OutfitOf(std::string_view name) {
     static constexpr std::pair<std::string_view, std::string_view> kOutfits[] = {
         {"圣骑士", "圣骑士"}, {"战士", "战士"},   {"法师", "法师"},     {"盗贼", "盗贼"},   {"术士", "术士"},
         {"牧师", "牧师"},     {"猎人", "猎人"},   {"德鲁伊", "德鲁伊"}, {"萨满", "萨满"},   {"弓手", "猎人"},
-        {"工程师", "猎人"},   {"医师", "牧师"},   {"唤魂者", "术士"},   {"长老", "德鲁伊"},
+        {"工程师", "猎人"},   {"医师", "牧师"},   {"唤魂者", "萨满"},   {"长老", "德鲁伊"},
     };
     for (const auto& [word, outfit] : kOutfits)
         if (name.find(word) != name.npos) return outfit;
@@ -88,7 +91,7 @@ Layers Thing(std::string_view kind, std::string_view name) {
 // The mark tells the grade, or that something grows or falls.
 void AddMark(Layers& layers, std::string_view kind, std::string_view name) {
     const ThingLook* mark = PictureWords::FindThing(kind, name);
-    if (mark && !layers.empty() && mark->sign != "-") layers.push_back({Pictures::Get(Str("things/mark/", mark->sign))});
+    if (mark && !layers.empty() && !mark->sign.empty()) layers.push_back({Pictures::Get(Str("things/mark/", mark->sign))});
 }
 
 Layers Goods(std::string_view name) {

@@ -39,7 +39,7 @@ exports.draw = ({ add, addTable }) => {
         behind = whole.filter((shape) => shape.neck);
       write(`beings/people/${words[0]}-后`, behind.length ? behind : [fill(circle(0, 380, 40), "#3a2a20")]);
       write(
-        `people/${words[0]}-前`,
+        `beings/people/${words[0]}-前`,
         whole.filter((shape) => !shape.neck),
       );
     }
@@ -75,11 +75,11 @@ exports.draw = ({ add, addTable }) => {
 
   for (const name in marks) write("beings/mark/" + name, marks[name]());
 
-  // The ground of every portrait: white to dark, to be tinted
+  // The ground of every portrait: white to shade, to be tinted
   add(
     "beings/ground",
     '<svg xmlns="http://www.w3.org/2000/svg" width="512" height="512" viewBox="0 0 512 512"><defs>' +
       '<radialGradient id="g" cx="50%" cy="38%" r="72%"><stop offset="0" stop-color="#fff"/>' +
-      '<stop offset="1" stop-color="#241c18"/></radialGradient></defs><path fill="url(#g)" d="M0 0h512v512H0z"/></svg>\n',
+      '<stop offset="1" stop-color="#6e645c"/></radialGradient></defs><path fill="url(#g)" d="M0 0h512v512H0z"/></svg>\n',
   );
 };

@@ -1,0 +1,112 @@
+// Contact sheets of all that has a name in the content: pictures [FOLDER]
+// Prints the pairs that nobody could tell apart and that stand in one list. Without a folder it does only that, and fails
+// when there are any.
+#include <cstdio>
+#include <filesystem>
+#include <functional>
+#include <iostream>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PictureWords.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/Numbers.h"
+#include "engine/Canvas.h"
+#include "engine/RichText.h"
+#include "ui/look/Look.h"
+
+namespace {
+
+struct Sheet {
+    std::string_view name, table;
+    std::function<std::string(std::string_view)> pathOf;
+};
+
+std::string Portrait(std::string_view name) {
+    return Str("Portrait/", Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name)->HImg_face);
+}
+std::string Goods(std::string_view name) {
+    return Str("Img_Goods/", Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name)->GImg_No);
+}
+std::string Active(std::string_view name) {
+    return Str("Img_Skill/", Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 1)->SImg_no);
+}
+std::function<std::string(std::string_view)> In(const char* folder) {
+    return [folder](std::string_view name) { return Str(folder, name); };
+}
+
+const Sheet kSheets[] = {
+    {"beings", "heroes", Portrait},
+    {"people", "variants", Portrait},
+    {"goods", "goods", Goods},
+    {"equipment", "named_equipment", In("Img_Goods/")},
+    {"skills", "active", Active},
+    {"legion", "legion", In("Img_Skill/")},
+    {"buildings", "buildings", In("Img_JianZhu/")},
+};
+
+std::vector<std::string_view> NamesOf(std::string_view table) {
+    for (const TableBase* each : TableBase::All())
+        if (each->Name() == table) return each->Keys();
+    return {};
+}
+
+void Write(const Sheet& sheet, const std::filesystem::path& folder) {
+    constexpr int kColumns = 14, kCell = 136, kPicture = 104;
+    const auto names = NamesOf(sheet.table);
+    const int rows = (int(names.size()) + kColumns - 1) / kColumns;
+    Canvas canvas(kColumns * kCell, rows * kCell, 1);
+    canvas.Clear({0.94f, 0.9f, 0.79f});
+    for (int i = 0; i < int(names.size()); ++i) {
+        const float x = float(i % kColumns * kCell), y = float(i / kColumns * kCell);
+        canvas.Draw(*Pictures::Get(sheet.pathOf(names[size_t(i)])), {x + (kCell - kPicture) / 2, y + 4, kPicture, kPicture});
+        RichText text;
+        text.Set(names[size_t(i)], {.size = 19}, true);
+        text.Wrap(Box::kUnset);
+        text.Draw(canvas, {x, y + kPicture + 4, kCell, 26}, Box::Align::Center, Box::Align::Center);
+    }
+    canvas.Take().Write(folder / Str(sheet.name, ".png"));
+}
+
+// How much two pictures differ on the whole, from 0 to 255.
+float Difference(const Picture& one, const Picture& other) {
+    int sum = 0;
+    for (int y = 0; y < one.Height(); ++y)
+        for (int x = 0; x < one.Width(); ++x)
+            for (const int shift : {0, 8, 16})
+                sum += std::abs(int(one.Row(y)[x] >> shift & 255) - int(other.Row(y)[x] >> shift & 255));
+    return float(sum) / float(one.Width() * one.Height() * 3);
+}
+
+int PrintTwins(const Sheet& sheet) {
+    constexpr float kAlike = 0.5f;  // a small mark in the corner makes 0.8
+    constexpr int kSize = 40;
+    int count = 0;
+    std::vector<std::pair<std::string_view, Picture>> seen;
+    for (const std::string_view name : NamesOf(sheet.table)) {
+        Picture picture = Pictures::Get(sheet.pathOf(name))->Drawn(kSize, kSize);
+        for (const auto& [other, its] : seen)
+            if (Difference(picture, its) < kAlike) {
+                std::cout << sheet.table << ": " << name << " 和 " << other << " 的图像分不清\n";
+                ++count;
+                break;
+            }
+        seen.emplace_back(name, std::move(picture));
+    }
+    return count;
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+    Look::Start();
+    int twins = 0;
+    for (const Sheet& sheet : kSheets) {
+        twins += PrintTwins(sheet);
+        if (count > 1) {
+            std::filesystem::create_directories(words[1]);
+            Write(sheet, words[1]);
+        }
+    }
+    return count > 1 || twins == 0 ? 0 : 1;
+}
