@@ -2,6 +2,9 @@
 
 #include <algorithm>
 
+#include "catalogues/Skill_BaseManager.h"
+#include "core/Numbers.h"
+
 namespace {
 
 const Table<ThingLook> things("things", {
@@ -16,7 +19,8 @@ const Table<BeingLook> beings("beings", {
                                             Col<&BeingLook::picture>("picture"),
                                             Col<&BeingLook::ground>("ground"),
                                         });
-const Table<BuildingLook> buildings("buildings", {MarkedKey<&BuildingLook::word>("word"), Col<&BuildingLook::body>("body")});
+const Table<BuildingLook> buildings("buildings",
+                                    {MarkedKey<&BuildingLook::word>("word"), Col<&BuildingLook::body>("body")});
 
 // The length of the longest of the words, joined by ",", that the name holds.
 size_t Fit(std::string_view words, std::string_view name) {
@@ -75,17 +79,20 @@ const BuildingLook* PictureWords::FindBuilding(std::string_view name) {
 }
 
 void PictureWords::CheckPictures(TableBase::Faults& faults) {
-    constexpr struct {
-        std::string_view table, kind;
-    } kTables[] = {{"goods", "goods"},   {"named_equipment", "goods"}, {"active", "skills"},
-                   {"legion", "skills"}, {"heroes", ""},               {"variants", ""}};
-    for (const auto& [table, kind] : kTables) {
-        const auto found = std::ranges::find(TableBase::All(), table, &TableBase::Name);
-        if (found == TableBase::All().end()) continue;
-        for (const std::string_view name : (*found)->Keys())
-            if (kind.empty() ? !FindBeing(name) : !FindThing(kind, name))
-                faults.push_back("content/" + std::string(table) + ": \"" + std::string(name) + "\" 没有图像：在 " +
-                                 (kind.empty() ? "tools/art/beings/table.js" : "content/things.tsv") +
-                                 " 里加上它的一个词");
-    }
+    const auto fault = [&](std::string_view table, std::string_view name, std::string_view file) {
+        faults.push_back(Str("content/", table, ".tsv: \"", name, "\" 没有图像，请在 ", file, " 里加上"));
+    };
+    constexpr std::string_view kThings = "content/things.tsv";
+    for (const TableBase* table : TableBase::All())
+        for (const std::string_view name : table->Keys()) {
+            const std::string_view in = table->Name();
+            if ((in == "goods" || in == "named_equipment") && !FindThing("goods", name)) fault(in, name, kThings);
+            if ((in == "active" || in == "legion") && !FindThing("skills", name)) fault(in, name, kThings);
+            if ((in == "heroes" || in == "variants") && !FindBeing(name)) fault(in, name, "tools/art/beings/table.js");
+            if (in == "maps" && !landscapes.Find(name)) fault(in, name, "tools/art/places/maps.js");
+            if (in != "active") continue;
+            const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 1);
+            for (const auto& state : skill->SState_list)
+                if (!FindThing("skills", state->SImage_Name)) fault(in, state->SImage_Name, kThings);
+        }
 }

@@ -21,7 +21,7 @@ const Table<FactionRow> factions("factions",
                                  {Key<&FactionRow::name>("name"), Choice<&FactionRow::home>("home", "联盟|部落"),
                                   Col<&FactionRow::desc>("desc")});
 const Table<LegionBuildingRow> legionBuildings("legion_buildings", {Key<&LegionBuildingRow::name>("name"),
-                                                                    Col<&LegionBuildingRow::picture>("picture"),
+                                                                    Names<&LegionBuildingRow::picture>("picture", "buildings"),
                                                                     Number<&LegionBuildingRow::level>("level", 0),
                                                                     Number<&LegionBuildingRow::most>("most", 1),
                                                                     Col<&LegionBuildingRow::desc>("desc")});

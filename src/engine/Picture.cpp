@@ -94,7 +94,8 @@ struct CopyKey {
 };
 struct CopyHash {
     size_t operator()(const CopyKey& key) const {
-        return (key.picture * 0x9E3779B97F4A7C15 ^ uint64_t(key.width) << 32 ^ uint64_t(key.height)) * 0xFF51AFD7ED558CCD;
+        return (key.picture * 0x9E3779B97F4A7C15 ^ uint64_t(key.width) << 32 ^ uint64_t(key.height)) *
+               0xFF51AFD7ED558CCD;
     }
 };
 
@@ -191,15 +192,16 @@ Picture Taken(SDL_Surface* read) {
     const Surface loaded(read, SDL_FreeSurface);
     if (!loaded) throw std::runtime_error(std::string("no picture: ") + IMG_GetError());
     const bool isDrawing = loaded->format->format == SDL_PIXELFORMAT_ABGR8888;  // no need to convert what is large
-    const Surface converted(
-        isDrawing ? nullptr : SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_ARGB8888, 0), SDL_FreeSurface);
+    const Surface converted(isDrawing ? nullptr : SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_ARGB8888, 0),
+                            SDL_FreeSurface);
     const SDL_Surface* surface = isDrawing ? loaded.get() : converted.get();
     if (!surface) throw std::runtime_error(std::string("no picture: ") + SDL_GetError());
     Picture picture(surface->w, surface->h);
     for (int y = 0; y < surface->h; ++y) {
         const auto* row =
             reinterpret_cast<const uint32_t*>(static_cast<const char*>(surface->pixels) + y * surface->pitch);
-        if (isDrawing) std::transform(row, row + surface->w, picture.Row(y), [](uint32_t p) { return Multiplied(Swapped(p)); });
+        if (isDrawing)
+            std::transform(row, row + surface->w, picture.Row(y), [](uint32_t p) { return Multiplied(Swapped(p)); });
         else std::transform(row, row + surface->w, picture.Row(y), Multiplied);
     }
     return picture;
@@ -210,8 +212,7 @@ int LengthOf(std::string_view head, std::string_view name) {
     const std::string start = " " + std::string(name) + "=\"";
     const size_t place = head.find(start);
     float length = 0;
-    if (place != head.npos)
-        std::from_chars(head.data() + place + start.size(), head.data() + head.size(), length);
+    if (place != head.npos) std::from_chars(head.data() + place + start.size(), head.data() + head.size(), length);
     return int(std::lround(length));
 }
 }  // namespace

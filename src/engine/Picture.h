@@ -25,7 +25,7 @@ public:
     Picture(int width, int height, std::vector<uint32_t> pixels)
         : width(width), height(height), pixels(std::move(pixels)) {}
     Picture(int width, int height, Painter painter) : width(width), height(height), painter(std::move(painter)) {}
-    static Picture FromSvg(std::string_view text);  // the text must stay
+    static Picture FromSvg(std::string_view text);                                // the text must stay
     static Picture FromLayers(int width, int height, std::vector<Layer> layers);  // from the back to the front
 
     int Width() const { return width; }
@@ -33,8 +33,8 @@ public:
     uint32_t* Row(int y) { return pixels.data() + size_t(y) * size_t(width); }
     const uint32_t* Row(int y) const { return pixels.data() + size_t(y) * size_t(width); }
 
-    // A copy of another size, well filtered or drawn anew. It stays until the next copy of any picture is asked for, and
-    // as long as there is room after that.
+    // A copy of another size, well filtered or drawn anew. It stays until the next copy of any picture is asked for,
+    // and as long as there is room after that.
     const Picture& Scaled(int newWidth, int newHeight) const;
     Picture Drawn(int newWidth, int newHeight) const;  // the same, to be had for oneself
     Picture Part(int x, int y, int partWidth, int partHeight) const;
@@ -65,8 +65,8 @@ class Pictures {
 public:
     // Where picture files lie. A path is a file below one of the folders, without its ending.
     static void AddFolder(const std::filesystem::path& folder);
-    // Drawings in one text: a line "PATH<tab>BYTES" for each, an empty line, and their SVG one behind the other. It must
-    // stay. A file of the same path takes a drawing's place.
+    // Drawings in one text: a line "PATH<tab>BYTES" for each, an empty line, and their SVG one behind the other. It
+    // must stay. A file of the same path takes a drawing's place.
     static void AddPack(std::string_view pack);
 
     // Never fails: what is no file is made from its path, or else a plain square.

@@ -32,7 +32,7 @@ SDL_Window* shown = nullptr;
 
 class Screen {
 public:
-    explicit Screen(const char* title) {
+    Screen(const char* title, const Picture& icon) {
         SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
         SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
         SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
@@ -45,12 +45,22 @@ public:
                                       SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
         if (!window) Fail();
         shown = window.get();
+        SetIcon(icon);
         renderer.reset(SDL_CreateRenderer(window.get(), -1, 0));
         if (!renderer) Fail();
         Fit();
     }
 
     ~Screen() { shown = nullptr; }
+
+    void SetIcon(const Picture& icon) {
+        constexpr int kSize = 64;
+        Picture drawn = icon.Drawn(kSize, kSize);
+        SDL_Surface* surface =
+            SDL_CreateRGBSurfaceWithFormatFrom(drawn.Row(0), kSize, kSize, 32, kSize * 4, SDL_PIXELFORMAT_ARGB8888);
+        SDL_SetWindowIcon(window.get(), surface);
+        SDL_FreeSurface(surface);
+    }
 
     // The largest upright picture that the window holds now.
     void Fit() {
@@ -189,8 +199,8 @@ double Now() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPerfor
 
 }  // namespace
 
-void Window::Run(const char* title) {
-    Screen screen(title);
+void Window::Run(const char* title, const Picture& icon) {
+    Screen screen(title, icon);
     for (double last = Now(); !System::IsQuitting();) {
         screen.FollowFocus();
         screen.Draw();

@@ -29,7 +29,7 @@ int main(int count, char** words) {
         if (!program.Read(count, words).empty()) throw std::runtime_error("lutuan [--saves DIR] [--seed N]");
         NeedScreen();
         program.Start();
-        Window::Run("旅团");
+        Window::Run("旅团", *Pictures::Get("start/emblem_small"));
         CunDangManager::Commit();  // what the disk had refused
     } catch (const std::exception& error) {
         Log::Error(error.what());

@@ -1,6 +1,6 @@
 // Contact sheets of all that has a name in the content: pictures [FOLDER]
-// Prints the pairs that nobody could tell apart and that stand in one list. Without a folder it does only that, and fails
-// when there are any.
+// Prints the pairs that nobody could tell apart and that stand in one list. Without a folder it does only that, and
+// fails when there are any.
 #include <cstdio>
 #include <filesystem>
 #include <functional>
@@ -59,7 +59,8 @@ void Write(const Sheet& sheet, const std::filesystem::path& folder) {
     canvas.Clear({0.94f, 0.9f, 0.79f});
     for (int i = 0; i < int(names.size()); ++i) {
         const float x = float(i % kColumns * kCell), y = float(i / kColumns * kCell);
-        canvas.Draw(*Pictures::Get(sheet.pathOf(names[size_t(i)])), {x + (kCell - kPicture) / 2, y + 4, kPicture, kPicture});
+        canvas.Draw(*Pictures::Get(sheet.pathOf(names[size_t(i)])),
+                    {x + (kCell - kPicture) / 2, y + 4, kPicture, kPicture});
         RichText text;
         text.Set(names[size_t(i)], {.size = 19}, true);
         text.Wrap(Box::kUnset);

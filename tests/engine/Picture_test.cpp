@@ -73,11 +73,41 @@ TEST(Canvas, ANinePartPictureKeepsItsBorders) {
         EXPECT_EQ(At(canvas, x, y), pixel) << x << " " << y;
 }
 
+constexpr std::string_view kSvg =  // its left half is red
+    R"(<svg xmlns="http://www.w3.org/2000/svg" width="4" height="2" viewBox="0 0 400 200"><path d="M0 0h200v200H0z" fill="#ff0000"/></svg>)";
+
+TEST(Picture, DrawsItselfAtEachSize) {
+    const Picture drawing = Picture::FromSvg(kSvg);
+    EXPECT_EQ(drawing.Width(), 4);
+    EXPECT_EQ(drawing.Height(), 2);
+    for (const auto& [width, height] : {std::pair{40, 20}, {40, 100}, {4, 2}}) {
+        const Picture& drawn = drawing.Scaled(width, height);
+        EXPECT_EQ(drawn.Width(), width);
+        EXPECT_EQ(drawn.Row(height - 1)[width / 2 - 1], kRed) << width << " " << height;
+        EXPECT_EQ(drawn.Row(height - 1)[width / 2], 0u) << width << " " << height;
+    }
+    EXPECT_EQ(&drawing.Scaled(40, 20), &drawing.Scaled(40, 20)) << "it is kept";
+    EXPECT_THROW(Picture::FromSvg("<svg>"), std::runtime_error);
+}
+
+TEST(Picture, IsPutTogetherFromLayers) {
+    const auto white = std::make_shared<Picture>(Filled(1, 1, kWhite));
+    const Picture both = Picture::FromLayers(
+        2, 2, {{white, {0, 0, 1}}, {std::make_shared<Picture>(Picture::FromSvg(kSvg)), {}, {0.5f, 0, 0.5f, 1}}});
+    const Picture& drawn = both.Scaled(8, 8);
+    EXPECT_EQ(drawn.Row(4)[3], kBlue);
+    EXPECT_EQ(drawn.Row(4)[4], kRed);
+    EXPECT_EQ(drawn.Row(4)[6], kBlue);
+}
+
 TEST(Pictures, AreFoundByPathAndMissingOnesAreDrawn) {
     const auto folder = std::filesystem::temp_directory_path() / ("pictures" + std::to_string(getpid()));
     std::filesystem::create_directories(folder / "Img_Goods");
     Filled(3, 2, 0x80400000).Write(folder / "Img_Goods" / "金币.png");
     std::ofstream(folder / "broken.png") << "no picture";
+    static const std::string pack =
+        "packed/one\t" + std::to_string(kSvg.size()) + "\npacked/two\t3\n\n" + std::string(kSvg) + "bad";
+    Pictures::AddPack(pack);
     Pictures::AddFolder(folder);
     std::string painted, logged;
     Pictures::SetMaker([&](std::string_view path) {
@@ -88,9 +118,10 @@ TEST(Pictures, AreFoundByPathAndMissingOnesAreDrawn) {
 
     EXPECT_EQ(Pictures::Get("Img_Goods/金币")->Width(), 3);
     EXPECT_EQ(*Pictures::Get("Img_Goods/金币")->Row(0), 0x80400000u);  // half transparent, and back from the file
+    EXPECT_EQ(Pictures::Get("packed/one")->Width(), 4);
     EXPECT_EQ(painted, "");
-    for (const char* path : {"Img_goods/金币", "Img_goods/金币", "broken"}) Pictures::Get(path);
-    EXPECT_EQ(painted, "Img_goods/金币 broken ");
+    for (const char* path : {"Img_goods/金币", "Img_goods/金币", "broken", "packed/two"}) Pictures::Get(path);
+    EXPECT_EQ(painted, "Img_goods/金币 broken packed/two ");
     EXPECT_NE(logged.find("broken.png"), logged.npos);
     Log::Listen("test", nullptr);
     Pictures::SetMaker(nullptr);

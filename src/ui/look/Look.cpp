@@ -44,9 +44,9 @@ std::string_view NameOf(std::string_view key) {
 // What a profession wears and holds.
 std::string_view OutfitOf(std::string_view name) {
     static constexpr std::pair<std::string_view, std::string_view> kOutfits[] = {
-        {"圣骑士", "圣骑士"}, {"战士", "战士"},   {"法师", "法师"},     {"盗贼", "盗贼"},   {"术士", "术士"},
-        {"牧师", "牧师"},     {"猎人", "猎人"},   {"德鲁伊", "德鲁伊"}, {"萨满", "萨满"},   {"弓手", "猎人"},
-        {"工程师", "猎人"},   {"医师", "牧师"},   {"唤魂者", "萨满"},   {"长老", "德鲁伊"},
+        {"圣骑士", "圣骑士"}, {"战士", "战士"}, {"法师", "法师"},     {"盗贼", "盗贼"},   {"术士", "术士"},
+        {"牧师", "牧师"},     {"猎人", "猎人"}, {"德鲁伊", "德鲁伊"}, {"萨满", "萨满"},   {"弓手", "猎人"},
+        {"工程师", "猎人"},   {"医师", "牧师"}, {"唤魂者", "萨满"},   {"长老", "德鲁伊"},
     };
     for (const auto& [word, outfit] : kOutfits)
         if (name.find(word) != name.npos) return outfit;
@@ -64,8 +64,19 @@ Layers Clothed(const BeingLook& being, std::string_view name) {
     return layers;
 }
 
+// A figure of the player's. Thinner lines suit it where it is large.
+std::shared_ptr<const Picture> Protagonist(const std::string& path) {
+    constexpr int kLarge = 300;  // pixels
+    const auto drawing = Pictures::Get(path);
+    if (!Pictures::Exists(path + "-大")) return drawing;
+    const auto paint = [drawing, large = Pictures::Get(path + "-大")](int width, int height) {
+        return (height > kLarge ? large : drawing)->Drawn(width, height);
+    };
+    return std::make_shared<Picture>(drawing->Width(), drawing->Height(), paint);
+}
+
 Layers Figure(std::string_view key) {
-    if (const std::string path = Str("Hero_Face/", key); Pictures::Exists(path)) return {{Pictures::Get(path)}};
+    if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) return {{Protagonist(path)}};
     const std::string_view name = NameOf(key);
     const BeingLook* being = PictureWords::FindBeing(name);
     if (!being) return Townsfolk::Face(name);
@@ -91,7 +102,8 @@ Layers Thing(std::string_view kind, std::string_view name) {
 // The mark tells the grade, or that something grows or falls.
 void AddMark(Layers& layers, std::string_view kind, std::string_view name) {
     const ThingLook* mark = PictureWords::FindThing(kind, name);
-    if (mark && !layers.empty() && !mark->sign.empty()) layers.push_back({Pictures::Get(Str("things/mark/", mark->sign))});
+    if (mark && !layers.empty() && !mark->sign.empty())
+        layers.push_back({Pictures::Get(Str("things/mark/", mark->sign))});
 }
 
 Layers Goods(std::string_view name) {
@@ -143,7 +155,8 @@ Layers Landscape(std::string_view name) {
         const auto drawing = Pictures::Get("places/" + picture);
         Color color = ColorOf(tint);
         color.a = alpha;
-        layers.push_back({drawing, color, {0, y / kLandscapeHeight, 1, float(drawing->Height()) * 2 / kLandscapeHeight}});
+        layers.push_back(
+            {drawing, color, {0, y / kLandscapeHeight, 1, float(drawing->Height()) * 2 / kLandscapeHeight}});
     };
     add(Str("sky/", look->sky), 0);
     if (look->weather == "clouds") add("weather/clouds", 250);
@@ -155,9 +168,10 @@ Layers Landscape(std::string_view name) {
     if (const std::string path = Str("places/landmark/", look->map); Pictures::Exists(path)) {
         const auto mark = Pictures::Get(path);
         const float width = float(mark->Width()) * 1.8f, height = float(mark->Height()) * 1.8f;
-        layers.push_back({mark, ColorOf(look->light),
-                          {(float(look->landmarkX) - width / 2) / kLandscapeWidth,
-                           (927 - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
+        layers.push_back({mark,
+                          ColorOf(look->light),
+                          {(float(look->landmarkX) - width / 2) / kLandscapeWidth, (927 - height) / kLandscapeHeight,
+                           width / kLandscapeWidth, height / kLandscapeHeight}});
     }
     add("weather/haze", 570, look->haze, 0.45f);
     add(Str("ground/", look->ground), 880, look->groundTint);
@@ -174,10 +188,14 @@ constexpr struct {
     Layers (*layersOf)(std::string_view name);
     int width, height;  // half the units, as everywhere
 } kFolders[] = {
-    {"hero_face", Figure, 256, 256},       {"portrait", Portrait, 256, 256},
-    {"img_goods", Goods, 105, 105},        {"img_skill", Skill, 105, 105},
-    {"img_service", Service, 105, 105},    {"state_good", GoodState, 25, 25},
-    {"state_bad", BadState, 25, 25},       {"img_jianzhu", Building, 256, 256},
+    {"hero_face", Figure, 256, 256},
+    {"portrait", Portrait, 256, 256},
+    {"img_goods", Goods, 105, 105},
+    {"img_skill", Skill, 105, 105},
+    {"img_service", Service, 105, 105},
+    {"state_good", GoodState, 25, 25},
+    {"state_bad", BadState, 25, 25},
+    {"img_jianzhu", Building, 256, 256},
     {"img_background", Landscape, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
 };
 

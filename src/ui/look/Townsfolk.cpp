@@ -28,7 +28,11 @@ struct Kind {
 const Kind kKinds[] = {
     {.race = "人类", .skins = {"#ffffff", "#fff0e0", "#f0d4bc", "#d8b090", "#b88c70"}, .hasBeards = true},
     {.race = "矮人", .skins = {"#ffffff", "#ffeedd", "#f0d8c4"}},
-    {.race = "侏儒", .skins = {"#ffffff", "#fff0e4", "#ecd0bc"}, .hairs = kBright, .hasLongFaces = true, .hatless = "男女"},
+    {.race = "侏儒",
+     .skins = {"#ffffff", "#fff0e4", "#ecd0bc"},
+     .hairs = kBright,
+     .hasLongFaces = true,
+     .hatless = "男女"},
     {.race = "暗夜精灵", .skins = {"#ffffff", "#f0e4ff", "#d8e4f8"}, .hairs = kBright, .hasBeards = true},
     {.race = "兽人", .skins = {"#ffffff", "#f0e8b8", "#d8e0d0"}, .hasBeards = true, .hatless = "女"},
     {.race = "巨魔", .skins = {"#ffffff", "#d8e4ff", "#e0ffd0"}},

@@ -25,10 +25,10 @@ exports.draw = ({ add, addTable }) => {
     keys.forEach((key, i) => {
       const kind = races.find(({ name }) => name === race), tone = [kind.skin, KIN];
       const shapes = protagonist(kind, ["man", "woman"][i], profession);
-      write("Hero_Face/" + key, shapes, { tone });
-      write("Hero_Face/" + key + "-大", shapes, { tone, ...THIN });
+      write("beings/hero/" + key, shapes, { tone });
+      write(`beings/hero/${key}-大`, shapes, { tone, ...THIN });
     });
-  for (const side in emblems) write(`Hero_Face/${side}徽记`, emblems[side](), { outline: 18, box: "16 -14 480 480" });
+  for (const side in emblems) write(`beings/hero/${side}徽记`, emblems[side](), { outline: 18, box: "16 -14 480 480" });
 
   // Who wears clothes is two pictures: what lies behind the shoulders, and the head before them.
   for (const { words, figure, people } of table) {

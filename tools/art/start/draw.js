@@ -5,5 +5,5 @@ const { instructors } = require("./instructors.js");
 exports.draw = ({ add, pictures }) => {
   for (const theme of ["emblem", "travellers", "gate", "land", "torn"])
     for (const picture of require(`./${theme}.js`).pictures) add("start/" + picture.name, svgText(picture));
-  for (const [key, drawing] of instructors(pictures)) add("Hero_Face/" + key, drawing);
+  for (const [key, drawing] of instructors(pictures)) add("beings/hero/" + key, drawing);
 };
