@@ -66,6 +66,9 @@ const Table<LandscapeLook> PictureWords::landscapes("landscapes", {
                                                                       Col<&LandscapeLook::battle>("battle"),
                                                                   });
 
+const Table<GroundLook> PictureWords::grounds("grounds",
+                                              {Key<&GroundLook::place>("place"), Col<&GroundLook::ground>("ground")});
+
 const ThingLook* PictureWords::FindThing(std::string_view kind, std::string_view name) {
     return BestOf(things.FindAll(kind), &ThingLook::words, name);
 }

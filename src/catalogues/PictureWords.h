@@ -27,10 +27,15 @@ struct LandscapeLook {
         weather, battle;
     int landmarkX = 0;
 };
+// Encounters that are not fought on the ground of their map.
+struct GroundLook {
+    std::string_view place, ground;
+};
 
 namespace PictureWords {
 
 extern const Table<LandscapeLook> landscapes;
+extern const Table<GroundLook> grounds;
 
 // Null when no word fits. Kinds: "goods", "skills", "services"; "goods_mark" and "skills_mark", whose sign is a mark.
 const ThingLook* FindThing(std::string_view kind, std::string_view name);

@@ -53,6 +53,11 @@ std::string_view OutfitOf(std::string_view name) {
     return {};
 }
 
+// Null for people of the towns: "兽人女/断牙".
+const BeingLook* FindBeing(std::string_view name) {
+    return name.find('/') == name.npos ? PictureWords::FindBeing(name) : nullptr;
+}
+
 Layers Clothed(const BeingLook& being, std::string_view name) {
     const auto part = [](auto... words) { return Pictures::Get(Str("beings/people/", words...)); };
     const std::string_view outfit = OutfitOf(name);
@@ -78,15 +83,16 @@ std::shared_ptr<const Picture> Protagonist(const std::string& path) {
 Layers Figure(std::string_view key) {
     if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) return {{Protagonist(path)}};
     const std::string_view name = NameOf(key);
-    const BeingLook* being = PictureWords::FindBeing(name);
-    if (!being) return Townsfolk::Face(name);
+    const BeingLook* being = FindBeing(name);
+    if (!being) return Townsfolk::Face(name.substr(name.find('/') + 1), name.substr(0, name.find('/')));
     if (being->isClothed) return Clothed(*being, name);
     return {{Pictures::Get(Str("beings/being/", being->picture))}};
 }
 
 Layers Portrait(std::string_view key) {
-    const BeingLook* being = PictureWords::FindBeing(NameOf(key));
-    Layers layers = {{Pictures::Get("beings/ground"), Lighter(ColorOf(being ? being->ground : "#a08868"))}};
+    const BeingLook* being = FindBeing(NameOf(key));
+    const std::string_view ground = being ? being->ground : Townsfolk::Ground(key);
+    Layers layers = {{Pictures::Get("beings/ground"), Lighter(ColorOf(ground))}};
     std::ranges::move(Figure(key), std::back_inserter(layers));
     return layers;
 }
@@ -144,11 +150,16 @@ Layers Building(std::string_view name) {
 
 constexpr float kLandscapeWidth = 1944, kLandscapeHeight = 2250;
 
+const LandscapeLook& LandscapeOf(const Ref<Map::QuYu>& region, std::string_view map) {
+    const auto& landscapes = PictureWords::landscapes;
+    const LandscapeLook* look = landscapes.Find(region ? std::string_view(region->QMapName) : map);
+    return look ? *look : landscapes.Rows()[0];
+}
+
 // From the sky down to the streets. Measures are units of the screen.
 Layers Landscape(std::string_view name) {
     const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name);
-    const LandscapeLook* look = PictureWords::landscapes.Find(region ? std::string_view(region->QMapName) : name);
-    if (!look) look = &PictureWords::landscapes.Rows()[0];
+    const LandscapeLook* look = &LandscapeOf(region, name);
     const int town = region ? region->QCityLevel : 0;
     Layers layers;
     const auto add = [&](const std::string& picture, float y, std::string_view tint = "white", float alpha = 1) {
@@ -181,6 +192,12 @@ Layers Landscape(std::string_view name) {
     return layers;
 }
 
+Layers Ground(std::string_view name) {
+    const GroundLook* own = PictureWords::grounds.Find(name);
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name);
+    return {{Pictures::Get(Str("places/battle/", own ? own->ground : LandscapeOf(region, name).battle))}};
+}
+
 // --- By path ---
 
 constexpr struct {
@@ -197,6 +214,7 @@ constexpr struct {
     {"state_bad", BadState, 25, 25},
     {"img_jianzhu", Building, 256, 256},
     {"img_background", Landscape, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"ground", Ground, 972, 1800},
 };
 
 std::shared_ptr<const Picture> Make(std::string_view path) {

@@ -1,6 +1,7 @@
 // Every name has a picture. A path tells a folder and what shall be seen there, as the game's records hold it:
 //
-//   Hero_Face/…       whoever has this portrait key or this name, with nothing behind
+//   Hero_Face/…       whoever has this portrait key or this name, with nothing behind; people of the towns have their
+//                     race and sex before their name: "Hero_Face/兽人女/断牙"
 //   Portrait/…        the same before a ground, for cells
 //   Img_Goods/…       a thing, for the frame of its quality to lie over
 //   Img_Skill/…       a skill in its frame
@@ -8,6 +9,7 @@
 //   State_Good/…      a state that helps whoever has it, as it hangs on a unit; State_Bad/… one that harms
 //   Img_JianZhu/…     a building
 //   Img_Background/…  the landscape of a region or a map
+//   Ground/…          what a fight in an encounter, a region or a map is fought on
 //
 // Capitals don't matter. Which picture a name has, the tables of words tell (catalogues/PictureWords.h). What scripts
 // have drawn under a path of its own, such as "look/button", is found by that: tools/art has a folder for each kind.

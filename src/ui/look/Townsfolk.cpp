@@ -16,6 +16,7 @@ constexpr Word kCloaks[] = {"披风", "围裙", "围巾", "毛领", "背带", "�
 constexpr Word kHats[] = {"草帽", "头巾", "毡帽", "睡帽", "斗笠", "花环"};
 constexpr Word kBeards[] = {"", "", "胡子", "长须"};
 constexpr Word kSmallThings[] = {"眼镜", "眼罩", "烟斗", "麦秆", "雀斑", "伤疤", "耳环"};
+constexpr Word kGrounds[] = {"#85684a", "#70795a", "#607580", "#80665f", "#756a80"};
 constexpr Word kForLongFaces[] = {"烟斗", "麦秆"};
 
 struct Kind {
@@ -85,3 +86,5 @@ std::vector<Picture::Layer> Townsfolk::Face(std::string_view name, std::string_v
     if (hasHat) add(pick(kHats), pick(kCloth));
     return layers;
 }
+
+std::string_view Townsfolk::Ground(std::string_view name) { return Chooser(name)(kGrounds); }

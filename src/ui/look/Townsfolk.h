@@ -9,6 +9,7 @@
 namespace Townsfolk {
 
 // `who` is a race and a sex: "兽人女". Any other text is a person of any kind.
-std::vector<Picture::Layer> Face(std::string_view name, std::string_view who = {});
+std::vector<Picture::Layer> Face(std::string_view name, std::string_view who);
+std::string_view Ground(std::string_view name);  // the colour behind it
 
 }  // namespace Townsfolk

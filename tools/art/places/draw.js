@@ -31,6 +31,7 @@ exports.draw = ({ add, addTable }) => {
     ["word", "body"],
     require("./pictures.js").table.map(row => row.slice(0, 2)),
   );
+  addTable("grounds", ["place", "ground"], require("./battle.js").dungeons);
   const { names, rows } = require("./maps.js");
   addTable("landscapes", names, rows);
 };
