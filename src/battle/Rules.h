@@ -115,6 +115,17 @@ public:
     Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }  // who stands around `to`, on its side
     void Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);
 
+    // What the target's armour or resistance leaves of an attack. Nothing stays nothing.
+    int Wu(Unit& target, int attack) const { return attack < 1 ? 0 : me.GetJiSuanResult_wu(target, true, attack); }
+    int Fa(Unit& target, School of, int attack) const {
+        return attack < 1 ? 0 : me.GetJiSuanResult_fa(target, of, true, attack);
+    }
+
+    // What the passives of one hit gather for its end (rules/MingZhong_YuanSu.cpp).
+    float fuJiaShang[9] = {};  // more damage, by school
+    float zhuoRe = 0;          // percent more of the fire
+    bool isReLang = false;     // the fire strikes all around
+
     int& ChuFa();  // how much has been set off so far
 
     template <class... Parts>

@@ -1,5 +1,7 @@
-// What follows when a hit has landed.
+// What follows when a hit has landed: the skill's variants, the attacker's passives, then what these have gathered.
 #include "battle/Rules.h"
+
+void FinishMingZhong(Hit& hit);  // MingZhong_YuanSu.cpp
 
 std::string Unit::ChuLiMingZhongFuJiaXiaoGuo(Unit& target, int damage, School school,
                                              const Ref<Skill::Skill_ZhuDong>& skill, bool isBaoJi, bool mayTrigger) {
@@ -15,6 +17,6 @@ std::string Unit::ChuLiMingZhongFuJiaXiaoGuo(Unit& target, int damage, School sc
             .log = bol_canHasLog ? &log : nullptr};
     hit.RunVariants(Hit::命中变体);
     if (mayTrigger) hit.RunBeiDong(Hit::命中);
-    currGongJiJianGe = 0;
+    FinishMingZhong(hit);
     return log;
 }
