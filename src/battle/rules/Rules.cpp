@@ -36,9 +36,10 @@ void Hit::RunVariants(When at) {
     const auto variants = skill->SBeiDongList_ZengQiang;
     const int most = mayTrigger ? Counters::totCount_chufa : Counters::totCount_chufa / 2;
     for (const auto& variant : variants) {
-        const auto act = Rules<Hit>::Of(when, BeiDongOf(variant->SName));
+        const BeiDong found = BeiDongOf(variant->SName);
+        const auto act = Rules<Hit>::Of(when, found);
         if (!act || (variant->SCount_XianDing == 1 && ChuFa() > most)) continue;
-        name = BeiDongOf(variant->SName);
+        name = found;
         v = variant->SValue;
         fuJia = variant->SFuJiaMsg;
         Guard(NameOf(name), [&] { act(*this); });
