@@ -135,11 +135,12 @@ public:
     void LogFired() const { Log("，触发了", NameOf(name)); }
 };
 
-// The damage of one hit, while it is computed. Attacker and defender are a and d; ATK to OUT are the running values.
+// The damage of one hit, while it is computed. Attacker and defender are a and d; DEF to OUT are the running values.
 class Damage {
 public:
     enum When {
-        攻击者,    // before armour: the attacker's passives
+        变体,      // before armour: the variants of the skill
+        攻击者,    // the attacker's passives
         防御者,    // the defender's
         额外伤害,  // after the critical hit: the attacker's once more
         count
@@ -148,15 +149,29 @@ public:
     Unit &a, &d;
     School school;
     const Skill::Skill_ZhuDong* skill;  // null: a normal attack
-    int ATK = 0, DEF = 0, BASE = 0;
+    int baoJi_ewai, baoShang_ewai;      // what the attack adds to the chance and the damage of a critical hit
+    float beiLv;                        // of a normal attack
+    int DEF = 0, BASE = 0;
     float UP = 0, UPX = 0, DOWN = 0;  // percent
+    int levels = 0;                   // that the attacker is above the defender, as far as they count
     int OUT = 0;
+    bool isBaoJi = false;
 
     BeiDong name = BeiDong::无;
     float v = 0;
     std::string_view argument = {};  // of 种族克制: the race
 
     void Run(When when);  // over the passives of the unit in question
+
+    // --- Conditions ---
+    static bool Chance(float percent) { return float(Roll()) <= percent; }
+    bool IsSkill(std::initializer_list<std::string_view> names) const;
+    bool IsShangHaiSkill() const { return skill && skill->SSort == "伤害"; }
+    static bool IsReady(Unit& unit, BeiDong name, float seconds);  // if so, its inner cooldown begins anew
+
+    // --- Effects ---
+    int Percent(int amount) const { return Round(v * float(amount) / 100); }  // v% of it
+    void Pay(int amount);  // the attacker's hit points, for this passive
 };
 
 // A battle's opening, for one unit.

@@ -19,7 +19,7 @@ constexpr BeiDong kGongGong[] = {
     B::复仇光环,     B::追猎光环,      B::庇护光环,      B::精准光环,      B::迷雾光环,    B::冰封武器,
     B::火舌武器,     B::闪电武器,      B::风怒武器,      B::石化武器,      B::死不悔改·套, B::群体残废,
     B::法术干扰光环, B::法术瓦解光环,  B::极寒领域,      B::深渊凝视,      B::梦境指引,    B::灾祸引导,
-    B::深海赐福,     B::鲜血诅咒,
+    B::深海赐福,     B::鲜血诅咒,      B::困兽之斗,      B::深海之影,      B::卡拉赞之力,  B::守护者之力,
 };
 // What one unit of a side holds for all.
 constexpr BeiDong kTeShu[] = {

@@ -80,16 +80,38 @@ void Hit::Summon(std::string_view zhaoHuanStr, int seconds, int dieJia) {
 }
 
 void Damage::Run(When when) {
-    const auto& walked = when == 防御者 ? d.summed : a.summed;
-    for (size_t i = 0; i < walked.size(); ++i) {
-        const Summed& each = walked[i];
-        const auto act = Rules<Damage>::Of(when, each.name);
-        if (!act || (!each.argument.empty() && when != 攻击者)) continue;
-        name = each.name;
-        v = each.value;
-        argument = each.argument;
+    const auto run = [&](BeiDong passive, float value) {
+        const auto act = Rules<Damage>::Of(when, passive);
+        if (!act) return;
+        name = passive;
+        v = value;
         Guard(NameOf(name), [&] { act(*this); });
+    };
+    if (when == 变体) {
+        if (!skill) return;
+        for (const auto& variant : skill->SBeiDongList_ZengQiang) run(BeiDongOf(variant->SName), variant->SValue);
+        return;
     }
+    const auto& walked = when == 防御者 ? d.summed : a.summed;
+    for (size_t i = 0; i < walked.size(); ++i) {  // a row can add to the list
+        if (!walked[i].argument.empty() && when != 攻击者) continue;
+        argument = walked[i].argument;
+        run(walked[i].name, walked[i].value);
+    }
+}
+
+bool Damage::IsSkill(std::initializer_list<std::string_view> names) const {
+    return skill && std::ranges::count(names, std::string_view(skill->SName)) > 0;
+}
+
+bool Damage::IsReady(Unit& unit, BeiDong name, float seconds) {
+    if (unit.CheckNeiZhiCD(name)) return false;
+    unit.SetNeiZhiCD(name, seconds);
+    return true;
+}
+
+void Damage::Pay(int amount) {
+    a.AddXue(-amount, {.name = NameOf(name), .school = School::自然, .from = a.id, .isShown = false});
 }
 
 bool Opening::IsFirst(Key family) {
