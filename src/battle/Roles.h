@@ -11,15 +11,13 @@ inline constexpr std::string_view kDaWang = "任务_拦路的车轮";  // where 
 // A dungeon of ice: where 副本·冰封之地 slows skills, and who needs no time for instant ones there
 inline constexpr std::string_view kBingLongQu = "纳克萨玛斯冰龙区", kBingLong = "只剩骨头的那条龙";
 inline constexpr std::string_view kWenYiZhanShi = "骷髅战士_瘟疫战士_100";  // what 异变之牙 makes of the bitten
-inline constexpr std::string_view kDiYuHuo = "地狱火_地狱火_100";           // what 暗影箭·灾变 brings down
+inline constexpr std::string_view kDiYuHuo = "地狱火_地狱火_100";           // what comes down in fire
 inline constexpr std::string_view kWenYiZhiZhu = "蜘蛛_瘟疫蜘蛛_100";       // what creeps out of 蛛网裹体
 
 // The lands whose lords fight better there.
 inline constexpr std::string_view kBaLuoFu = "旧墓园", kSiTanSuoMu = "暮钟城";
 
-inline constexpr std::string_view kChuXu = "触须";  // in the models of tentacles, behind which a monster hides
-
-inline constexpr std::string_view kDiYuHuo = "地狱火_地狱火_100";  // who is summoned: an infernal
-inline constexpr std::string_view kDiYuQuan = "地狱犬";            // a demon's hound
+inline constexpr std::string_view kChuXu = "触须";       // in the models of tentacles, behind which a monster hides
+inline constexpr std::string_view kDiYuQuan = "地狱犬";  // a demon's hound
 
 }  // namespace roles
