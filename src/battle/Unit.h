@@ -89,8 +89,9 @@ public:
     UnitId owner;             // who summoned it, also when gone; see GetFrom
     int row = 0, column = 0;  // only Board moves units
     Ref<Hero> hero;
-    std::string label;  // its name with rank and level, for the log
-    Text wuQiType;      // kind of weapon
+    std::string label;    // its name with rank and level, for the log
+    Text wuQiType;        // kind of weapon
+    Text currZhiYe_base;  // its profession before it took any form
     Text hanHua_chuchang, hanHua_siwang, hanHua_jisha;
 
     int xue = 0, dun = 0, lan = 0, nuQi = 0, nengLiang = 0;  // pools; only the operations below change them
@@ -252,6 +253,7 @@ public:
     int GetStateCountByStateType(K type) const { return stateCounts[size_t(type)]; }
     int GetStateCountByName(std::string_view name) const;
     Ref<State> TryGetStateObjByName(std::string_view name) const;  // null: none
+    Ref<State> FindLastZengYi() const;                             // the last that helps it; null: none
     int GetZengYiStateCount() const;
     int GetJianYiStateCount() const;
     bool CheckMianYiKongZhi() const;

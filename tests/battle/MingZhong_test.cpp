@@ -163,3 +163,32 @@ TEST_F(MingZhong, EveryHitIsCountedAndEndsTheWait) {
     EXPECT_EQ(me.counters.dic_gongji[0], std::pair(to.id, 2));
     EXPECT_EQ(me.currGongJiJianGe, 0);
 }
+
+TEST_F(MingZhong, ArcaneMasteryBreaksOverItsMaster) {
+    Hold(B::魔能掌握, 200);
+    me.hero->HShuXingObj->HXue = me.xue = 10'000;
+    const int attack = me[A::物伤];
+    Strike(1);
+    Strike(1);
+    EXPECT_EQ(me.xue, 10'000);
+    Strike(1);
+    EXPECT_LT(me.xue, 10'000);
+    EXPECT_EQ(me.counters.totVal_monengzhangwo, 100);
+    EXPECT_EQ(me[A::物伤], attack + 50);
+}
+
+TEST_F(MingZhong, PartOfOwnLifeHurtsTheTarget) {
+    Hold(B::死士, 10);
+    me.hero->HShuXingObj->HXue = 100'000;
+    for (const auto& [xue, dealt] : {std::pair(1000, 0), {1010, 50}, {100'000, 1500}}) {
+        me.xue = xue;
+        const std::string log = Strike(1);
+        EXPECT_EQ(log.find(Dealt(dealt)) != std::string::npos, dealt > 0) << log;
+    }
+}
+
+TEST_F(MingZhong, HalvesOfDamageGoToTheEvenNumber) {
+    Hold(B::威慑凝视, 100);
+    EXPECT_NE(Strike(3).find(">4<"), std::string::npos);
+    EXPECT_NE(Strike(5).find(">8<"), std::string::npos);
+}

@@ -23,6 +23,13 @@ Ref<State> Unit::TryGetStateObjByName(std::string_view name) const {
     return state == states.end() ? Ref<State>() : *state;
 }
 
+Ref<State> Unit::FindLastZengYi() const {
+    const auto state = std::find_if(states.rbegin(), states.rend(), [](const auto& each) {
+        return SkillManager::GetInstrance().CheckStateIsZengYi(*each);
+    });
+    return state == states.rend() ? Ref<State>() : *state;
+}
+
 int Unit::GetZengYiStateCount() const {
     return int(std::ranges::count_if(
         states, [](const auto& state) { return SkillManager::GetInstrance().CheckStateIsZengYi(*state); }));

@@ -50,6 +50,7 @@ void Unit::Bind(const FireModel& model) {
     hero = model.HObj;
     label = HeroManager::GetInstrance().GetHeroShowName(*hero, true);
     wuQiType = model.HWuQiType;
+    currZhiYe_base = hero->HZhiYe;
     hanHua_chuchang = model.FHanHua_chuchang;
     hanHua_siwang = model.FHanHua_siwang;
     hanHua_jisha = model.FHanHua_jisha;
