@@ -157,6 +157,35 @@ Ref<Skill::Skill_ZhuDong> Offer(std::string_view name, std::string_view sort, in
 
 }  // namespace
 
+TEST_F(Skills, TheMostUrgentOneIsTakenButSummonsComeFirst) {
+    const auto dear = Offer("召唤", "召唤", 3);
+    dear->SXiaoHao = 80;
+    const auto tooDear = Offer("召唤", "召唤", 3);
+    tooDear->SXiaoHao = 101;
+    const auto cold = Offer("冷", "伤害", 1);
+    cold->STime_CD_curr = 1;
+    struct Case {
+        std::vector<Ref<Skill::Skill_ZhuDong>> skills;
+        std::string_view order, chosen;
+    };
+    for (const auto& [skills, order, chosen] :
+         std::vector<Case>{{{Offer("缓", "伤害", 2), Offer("急", "伤害", 1, 5)}, "", "急"},
+                           {{Offer("长", "伤害", 1, 5), Offer("短", "伤害", 1, 2)}, "", "短"},
+                           {{Offer("前", "伤害", 1), Offer("后", "伤害", 1)}, "", "前"},
+                           {{Offer("急", "伤害", 1), Offer("先", "伤害", 4), Offer("次", "伤害", 4)}, "无,先,次", "先"},
+                           {{Offer("疗", "治疗", 1), Offer("缓", "伤害", 2)}, "", "缓"},  // nobody is hurt
+                           {{cold, Offer("缓", "伤害", 2)}, "", "缓"},
+                           {{Offer("急", "伤害", 1), dear}, "", ""},  // it saves up its rage
+                           {{Offer("急", "伤害", 1), tooDear}, "", "急"},
+                           {{Offer("零", "伤害", 0)}, "", ""}}) {
+        me.hero->HSkillList_ZhuDong = skills;
+        me.hero->HSkillOrderStr = order;
+        me.nuQi = 0;
+        const auto found = me.CheckAndGetSkillZhuDongObj();
+        EXPECT_EQ(found ? found->SName : "", chosen) << skills[0]->SName;
+    }
+}
+
 TEST_F(Skills, AnInstantOneIsFreeOnceAndACastBarHoldsItsCost) {
     me.nuQi = 100;
     const auto instant = Offer("快", "伤害", 1), slow = Offer("慢", "伤害", 1, 3);
