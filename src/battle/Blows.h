@@ -3,8 +3,6 @@
 
 #include "battle/Fire.h"
 
-inline bool Passes(float percent) { return percent > 0 && float(Roll()) <= percent; }
-
 // One attack or cast, for all its hits. They arrive in any order, or find nobody.
 struct Blow {
     School school = School::物;

@@ -115,9 +115,10 @@ private:
         clock_5{5 * kSecond, Clock::kShort}, clock_8{8 * kSecond, Clock::kShort};
 };
 
-// 1 to 100. A chance of p percent: Roll() <= p. Within a battle everything that rolls, managers included, draws from
+// 1 to 100. A chance of p percent: Passes(p). Within a battle everything that rolls, managers included, draws from
 // its dice.
 inline int Roll() { return Random::Rules().Between(1, 100); }
+inline bool Passes(float percent) { return percent > 0 && float(Roll()) <= percent; }
 
 // Draws some of a list at random, in the order drawn; all of them in the list's order when there are no more.
 template <class T>

@@ -6,8 +6,6 @@
 
 namespace {
 
-bool Passes(float percent) { return percent > 0 && float(Roll()) <= percent; }
-
 // --- Before the elements ---
 
 // What the target does to the skill that has hit it.

@@ -24,8 +24,6 @@ constexpr Control kControls[] = {
 constexpr std::string_view kRenXing[] = {"亡灵", "人类", "侏儒",   "矮人",     "暗夜精灵", "地精",
                                          "兽人", "巨魔", "牛头人", "被遗忘者", "食人魔",   "失落者"};
 
-bool Passes(float chance) { return float(Roll()) <= chance; }
-
 }  // namespace
 
 int Unit::GetJiSuanResult_wu(Unit& target, bool canGeDang, int fixed, int huShiFangYu) {
