@@ -81,6 +81,19 @@ TEST_F(Skills, LevelsAndWhatHidesDecideWhetherBlowsHit) {
     EXPECT_EQ(MingZhongOn(me, to, 80, B::无实体), 80);
 }
 
+TEST_F(Skills, TheStunnedDoNotEvade) {
+    Give(to, B::钻地, 100);
+    const int before = to.xue;
+    me.DoFanJi(to);
+    Land();
+    EXPECT_EQ(to.xue, before);
+    to.states.push_back(New<State>({{.StateType = K::昏迷}}));
+    to.ZhaiLuStateDicList();
+    me.DoFanJi(to);
+    Land();
+    EXPECT_LT(to.xue, before);
+}
+
 TEST_F(Skills, AttacksLandAfterTheirFlightAndOnlyOrdinaryOnesTakeTime) {
     const int before = to.xue;
     me.DoFanJi(to);
