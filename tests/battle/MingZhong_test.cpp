@@ -124,6 +124,42 @@ TEST_F(MingZhong, FearKeepsSkillsFromBeingReadyUpToTwiceTheirTime) {
     EXPECT_EQ(late->STime_CD_curr, 10);
 }
 
+TEST_F(MingZhong, WoundsAreWorsenedAndCalledIn) {
+    const auto wound = [&](std::string_view name, float value, float seconds) {
+        auto state = New<State>();
+        state->StateType = K::生命流失;
+        state->StateName = name;
+        state->StateVal = value;
+        state->StateSeconds_curr = seconds;
+        state->school = School::物;
+        to.states.push_back(state);
+        return state;
+    };
+    const auto rot = wound(N::腐蚀, -10, 4), bleeding = wound(N::流血, -5, 3), healing = wound("恢复", 10, 8);
+    Hold(B::怨灵诅咒, 50);
+    Strike(1);
+    EXPECT_EQ(rot->StateVal, -15);
+    EXPECT_EQ(bleeding->StateVal, -5);
+    me.held.clear();
+
+    Strike(1, With("撕咬", B::腐蚀之爪·暗语, 2));
+    EXPECT_EQ(bleeding->StateSeconds_curr, 5);
+    EXPECT_EQ(healing->StateSeconds_curr, 8);
+
+    // Half of 15 a second for 6 seconds and of 5 for 5, the latter rounded to the even
+    EXPECT_NE(Strike(1, With("暗影箭", B::暗影箭·清算, 1)).find("造成了57 点伤害"), std::string::npos);
+
+    Hold(B::天赋·血之狂暴, 100);
+    me.hero->HSkillList_ZhuDong = {Create("撕咬")};
+    me.hero->HSkillList_ZhuDong[0]->STime_CD_curr = 6;
+    to.states = {healing};
+    Strike(1, Create("撕咬"));
+    EXPECT_EQ(me.hero->HSkillList_ZhuDong[0]->STime_CD_curr, 6);
+    to.states = {bleeding};
+    Strike(1, Create("撕咬"));
+    EXPECT_EQ(me.hero->HSkillList_ZhuDong[0]->STime_CD_curr, 0);
+}
+
 TEST_F(MingZhong, ElementsComeLastWithAllThatRaisesThem) {
     struct Case {
         BeiDong held;  // gathers the amount
