@@ -141,6 +141,21 @@ TEST_F(ShangHai, APirateInFrontSheltersItsFriends) {
     EXPECT_EQ(Hit(), 1);
 }
 
+// Each passive alone, on both sides, in blows and skills of all schools: nothing breaks off.
+TEST_F(ShangHai, EveryPassiveLetsAHitComeThrough) {
+    const auto skill = Create("火球术");
+    for (size_t i = 1; i < size_t(BeiDong::count); ++i) {
+        Forget();
+        for (Unit* unit : {&me, &to}) Give(*unit, BeiDong(i), 100);
+        for (const School school : kSchools) {
+            EXPECT_GE(Hit(school), 0) << NameOf(BeiDong(i));
+            EXPECT_GE(Hit(school, &*skill), 0) << NameOf(BeiDong(i));
+        }
+        me.xue = to.xue = 10'000;
+        me.isSiWang = to.isSiWang = false;
+    }
+}
+
 // --- Whom a skill reaches ---
 
 TEST_F(ShangHai, SkillsReachThoseTheyAreFor) {
