@@ -164,7 +164,6 @@ public:
     void Run(When when);  // over the passives of the unit in question
 
     // --- Conditions ---
-    static bool Chance(float percent) { return float(Roll()) <= percent; }
     bool IsSkill(std::initializer_list<std::string_view> names) const;
     bool IsShangHaiSkill() const { return skill && skill->SSort == "伤害"; }
     static bool IsReady(Unit& unit, BeiDong name, float seconds);  // if so, its inner cooldown begins anew

@@ -16,7 +16,7 @@ const Rules<Damage> rules(Damage::额外伤害, [](auto& on) {
     on[B::生命之力] = [](Damage& h) { h.OUT += std::min(h.Percent(h.a[A::最大血量]), 500); };
     on[B::天赋·愤怒掌握] = [](Damage& h) { h.OUT += Round(h.v * float(h.a.nuQi)); };
     on[B::焚烧灵魂] = [](Damage& h) {
-        if (h.school == School::火 && Damage::Chance(h.v)) h.OUT *= 3;
+        if (h.school == School::火 && Passes(h.v)) h.OUT *= 3;
     };
     on[B::透支生命Ⅱ] = [](Damage& h) {
         const int paid = std::min(h.Percent(h.a[A::最大血量]), 2000);

@@ -12,7 +12,7 @@ void Up(Damage& h) { h.UP += h.v; }
 void Down(Damage& h) { h.UP -= h.v; }
 void UpX(Damage& h) { h.UPX += h.v; }
 void Breaks(Damage& h) {
-    if (Damage::Chance(h.v)) h.DEF = 0;
+    if (Passes(h.v)) h.DEF = 0;
 }
 
 // Only against a race, or with a school: on[B::虫类杀手] = UpAgainst<kChong>;
@@ -134,10 +134,10 @@ const Rules<Damage> skills(Damage::攻击者, [](auto& on) {
         if (h.IsShangHaiSkill()) h.UP += float(std::min(h.a.GetSkillXiaoHao(*h.skill), 60));
     };
     on[B::蛮力] = [](Damage& h) {
-        if ((!h.skill || h.a[B::野蛮转换] > 0) && Damage::Chance(h.v)) h.UP += 100;
+        if ((!h.skill || h.a[B::野蛮转换] > 0) && Passes(h.v)) h.UP += 100;
     };
     on[B::暴躁之眼] = [](Damage& h) {
-        if (h.school == School::物 && h.IsShangHaiSkill() && Damage::Chance(h.v)) h.BASE *= 2;
+        if (h.school == School::物 && h.IsShangHaiSkill() && Passes(h.v)) h.BASE *= 2;
     };
     on[B::重拾信仰] = [](Damage& h) { h.UP += h.v * float(h.a.counters.currCount_skill); };
 });

@@ -8,8 +8,6 @@ namespace {
 
 using ZhuDong = Skill::Skill_ZhuDong;
 
-bool Fires(float chance) { return chance > 0 && float(Roll()) <= chance; }
-
 ManYan ManYanOf(const ZhuDong& skill) {
     if (skill.SManYan == "横排") return ManYan::横排;
     if (skill.SManYan == "竖排") return ManYan::竖排;
@@ -33,13 +31,13 @@ constexpr Sort kSorts[] = {
 
 int GetCount(Unit& me, const ZhuDong& skill) {
     const auto variant = [&](std::string_view skillName, BeiDong name) {
-        return skill.SName == skillName && Fires(me.GetSkillZengQiangValueBySName(&skill, name));
+        return skill.SName == skillName && Passes(me.GetSkillZengQiangValueBySName(&skill, name));
     };
     int count = me.GetSkillZuoYongCount(skill);
     count += variant(Z::邪恶攻击, B::邪恶攻击·乱舞) + variant(Z::闪电箭, B::闪电箭·传导);
-    if (skill.SSort == "伤害") count += Fires(me[B::副手·连发]);
-    for (const BeiDong name : {B::特色·先祖眷顾, B::天赋·横扫攻击, B::天赋·剑刃乱舞}) count += Fires(me[name]);
-    if (skill.SType_shanghai == "冰") count += Fires(me[B::冰冷蔓延]);
+    if (skill.SSort == "伤害") count += Passes(me[B::副手·连发]);
+    for (const BeiDong name : {B::特色·先祖眷顾, B::天赋·横扫攻击, B::天赋·剑刃乱舞}) count += Passes(me[name]);
+    if (skill.SType_shanghai == "冰") count += Passes(me[B::冰冷蔓延]);
     if (skill.SName == Z::圣光术) {
         const int casts = ++me.counters.totCount_shengguangshu;
         if (casts % 3 == 0 && me[B::天赋·圣洁之光] > 0) count += 4;
@@ -58,7 +56,7 @@ Units GetSelfAndAround(Unit& me, const ZhuDong& skill, int count) {
 
 Way GetWay(const Unit& me, const ZhuDong& skill) {
     if (me[B::反其之道] > 0) return Way::逆位;
-    if (me[B::乱中取胜] > 0 || Fires(me[B::空中之舞])) return Way::随机;
+    if (me[B::乱中取胜] > 0 || Passes(me[B::空中之舞])) return Way::随机;
     return skill.SWay == "逆位" ? Way::逆位 : skill.SWay == "随机" ? Way::随机 : Way::顺位;
 }
 

@@ -10,7 +10,6 @@
 namespace {
 
 int Share(float percent, int amount) { return Round(float(amount) * percent / 100); }
-bool Fires(const Unit& unit, BeiDong name) { return unit[name] > 0 && Damage::Chance(unit[name]); }
 bool IsElement(School school) {
     return school == School::火 || school == School::冰 || school == School::奥 || school == School::自然;
 }
@@ -49,9 +48,9 @@ int GetPuGongATK(const Damage& h) {
     for (const More& more : kMore) {
         if (more.school != h.school || a[more.name] <= 0) continue;
         if (more.how == More::按比例) attack += Share(a[more.name], a[more.from]);
-        else if (more.how == More::全部 || Damage::Chance(a[more.name])) attack += a[more.from];
+        else if (more.how == More::全部 || Passes(a[more.name])) attack += a[more.from];
     }
-    if (h.school == School::物 && Fires(a, B::天赋·元素乱舞)) {
+    if (h.school == School::物 && Passes(a[B::天赋·元素乱舞])) {
         attack += a[A::自然伤];
         if (a[B::冰冷之爪Ⅱ] > 0) attack += Share(a[B::冰冷之爪Ⅱ], a[A::冰伤]);
     }
@@ -85,9 +84,8 @@ void JiSuanBASE(Damage& h) {
         if (h.IsSkill({Z::风暴打击}))
             h.BASE += Share(a.GetSkillZengQiangValueBySName(h.skill, B::风暴打击·重力), a[A::物伤]);
     }
-    if (a[B::猩红重击] > 0 && h.d.GetStateCountByName(N::流血) > 0 && Fires(a, B::猩红重击)) h.DEF = 0;
-    const float juQian = a.GetGongGongBeiDongValueBySkillName(B::巨钳破甲);
-    if (juQian > 0 && a.Is("鱼人") && Damage::Chance(juQian)) h.DEF = 0;
+    if (a[B::猩红重击] > 0 && h.d.GetStateCountByName(N::流血) > 0 && Passes(a[B::猩红重击])) h.DEF = 0;
+    if (a.Is("鱼人") && Passes(a.GetGongGongBeiDongValueBySkillName(B::巨钳破甲))) h.DEF = 0;
 }
 
 // --- What raises and lowers it, in percent ---
@@ -147,7 +145,7 @@ void ChuLiGongGong(Damage& h) {
         h.DOWN += theirs(B::天赋·庇护祝福);
         if (a.Is("元素")) h.UP += float(2 * d.counters.yuansuchendian[size_t(h.school)]);
     }
-    if (Unit* holder = sides.GetTeShuLeiObj(B::亦真亦幻, a.side); holder && Damage::Chance(30)) {
+    if (Unit* holder = sides.GetTeShuLeiObj(B::亦真亦幻, a.side); holder && Passes(30)) {
         h.UP += 10;
         holder->AddDun(Share((*holder)[B::亦真亦幻], (*holder)[A::自然伤]), "亦真亦幻");
     }
@@ -270,15 +268,15 @@ void PanDingBaoJi(Damage& h) {
     chance = std::min(chance, 70.f);
     if (a[B::天赋·致命偷袭] > 0 && a.counters.currCount_pugong + a.counters.currCount_skill <= 3) chance = 100;
     if (IsKuangBaoLieYan(h)) chance += 999;
-    h.isBaoJi = Damage::Chance(adds(B::武器·暴发) + chance);
+    h.isBaoJi = Passes(adds(B::武器·暴发) + chance);
 }
 
 void ChuLiBaoJi(Damage& h) {
     if (!std::exchange(h.isBaoJi, false)) return;  // it is one when all this has gone well
     Unit &a = h.a, &d = h.d;
     const auto adds = [&](BeiDong name) { return std::max(a[name], 0.f); };
-    if (Fires(a, B::死亡连击)) a.AddLianJiDian(1);
-    if (Fires(a, B::疯狂之势))
+    if (Passes(a[B::死亡连击])) a.AddLianJiDian(1);
+    if (Passes(a[B::疯狂之势]))
         a.AddState(
             {.type = K::暴走, .name = "暴走", .seconds = 3, .school = School::自然, .from = a.id, .duiXiang = "自身"});
     if (a[B::烈焰生魂·套] >= 100 && h.IsSkill({Z::灼热之痛}) && a.hero->HZhiYe == "术士" &&
@@ -338,20 +336,17 @@ void ChuLiSkill_JieGuo(Damage& h) {
 // How many times over the hit counts; 0: no passive says so.
 int GetBeiShu(const Damage& h) {
     const Unit& a = h.a;
-    int times = Fires(a, B::天赋·风怒武器) ? 3 : 0;
-    if (Fires(a, B::天赋·武器专精)) times += 2;
+    int times = Passes(a[B::天赋·风怒武器]) ? 3 : 0;
+    if (Passes(a[B::天赋·武器专精])) times += 2;
     if (a[B::惩戒箭矢] > 0 && a.wuQiType == "弓" && float(Roll()) < a[B::惩戒箭矢]) times += 2;
     if (a[B::暴躁火球] > 0 && h.IsSkill({Z::火球术, Z::火焰连弹})) {
         const int roll = Roll();
         times += roll == 1 ? 4 : roll <= 25 ? 3 : roll <= 50 ? 2 : roll <= 75 ? 1 : 0;
     }
     if (h.IsSkill({Z::灼热之痛})) {
-        const auto fires = [&](BeiDong name) {
-            const float chance = h.a.GetSkillZengQiangValueBySName(h.skill, name);
-            return chance > 0 && Damage::Chance(chance);
-        };
-        if (fires(B::灼热之痛·暴躁Ⅰ)) times += 1;
-        if (fires(B::灼热之痛·暴躁Ⅱ)) times += 2;
+        const auto variant = [&](BeiDong name) { return h.a.GetSkillZengQiangValueBySName(h.skill, name); };
+        if (Passes(variant(B::灼热之痛·暴躁Ⅰ))) times += 1;
+        if (Passes(variant(B::灼热之痛·暴躁Ⅱ))) times += 2;
     }
     return times;
 }
