@@ -103,7 +103,8 @@ void PoHuai(Hit& h) {
     const int loss = Round(h.v);
     if (loss < 1) return;
     h.Counts();
-    h.Log("，因", NameOf(h.name), h.to.AddXiaoHaoByAuto(-loss, {}, false, h.log));
+    const std::string lost = h.to.AddXiaoHaoByAuto(-loss, {}, false, h.log != nullptr);
+    h.Log("，因", NameOf(h.name), lost);
 }
 
 void XueRuo(Hit& h, int loss) {
