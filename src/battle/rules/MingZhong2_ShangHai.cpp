@@ -3,7 +3,6 @@
 #include <ranges>
 
 #include "battle/Rules.h"
-#include "game/skills/SkillManager.h"
 
 namespace {
 

@@ -1,4 +1,6 @@
 // A hit has landed: more states that passives put, and those they take away.
+#include <algorithm>
+
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "game/skills/SkillManager.h"

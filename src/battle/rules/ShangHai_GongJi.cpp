@@ -153,8 +153,8 @@ const Rules<Damage> health(Damage::攻击者, [](auto& on) {
         if (h.a.wuQiType == "弓" && h.d.JiSuanFaLiBaiFenBi() <= 49) Up(h);
     };
     on[B::不愿独生] = [](Damage& h) {
-        const Unit* friend_ = h.a.fire.board.Find(h.a.counters.class_buyuanduhuo);
-        if (friend_ && friend_->JiSuanXueLiangBaiFenBi() >= 60) Up(h);
+        const Unit* partner = h.a.fire.board.Find(h.a.counters.class_buyuanduhuo);
+        if (partner && partner->JiSuanXueLiangBaiFenBi() >= 60) Up(h);
     };
     on[B::血性狂暴] = [](Damage& h) { h.UP += h.v * float(100 - h.a.JiSuanXueLiangBaiFenBi()) / 10; };
     on[B::欺凌] = [](Damage& h) { h.UP += h.v * float((100 - h.d.JiSuanXueLiangBaiFenBi()) / 10); };
