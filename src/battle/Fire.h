@@ -99,9 +99,11 @@ private:
     void ChuLiYaPoZengFu(GuanQia::GuanQiaRecordModel&);  // what a gathering point adds to its enemies
     void ChuLiWeiJiZengFu(GuanQia::HeroFenBuModel&);
     void BeginFire();
+    void DoKaiZhanEvent();            // formations, then every unit's own opening (fire/Opening.cpp)
+    void CheckAndAddStateJiaCheng();  // the fog of a run
     void TickClocks();
     void Decide(bool isWon);
-    void DoYiChang(int period);  // a dungeon's events (fire/StageEvents.cpp)
+    void DoYiChang(int period);  // a dungeon's events of a clock; 0: at the start (fire/StageEvents.cpp)
     void JieSuan();              // what a victory brings (fire/JieSuan.cpp)
 
     static constexpr float kOpeningSeconds = 1.1f;  // the banner

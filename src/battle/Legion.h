@@ -32,7 +32,10 @@ private:
     void TryAutoUseJunTuanJi_di();
     void TryAutoUseJunTuanJi_wo();
     void DoJunTuanSkill(const JunTuanSkill&);
+    static void DoXiaoGuo(Unit& from, const Skill::Skill_JunTuan&, float strength);  // fire/JunTuanSkills.cpp
+    void DoHouXu(Unit& from);
 
     Fire& fire;
     std::array<OneSide, 2> sides;
+    int waiting = 0;  // own charges that look for a skill again in a while
 };

@@ -20,4 +20,13 @@ inline constexpr std::string_view kBaLuoFu = "旧墓园", kSiTanSuoMu = "暮钟�
 inline constexpr std::string_view kChuXu = "触须";       // in the models of tentacles, behind which a monster hides
 inline constexpr std::string_view kDiYuQuan = "地狱犬";  // a demon's hound
 
+// Dungeons: the poison of a hive and the breath that withstands it; a band of assassins and who of them comes
+inline constexpr std::string_view kChaoXueJuDu = "副本·蛀虫剧毒", kFuBenCiKe = "副本·暗巷刺客";
+inline constexpr BeiDong kChaoXueQiXi = B::蛀虫气息;
+inline constexpr std::string_view kCiKe = "兽人精英盗贼_暗巷刺客_100";
+
+// Who comes to help in the middle of a blow
+inline constexpr std::string_view kYuRenSuiCong = "鱼人_鱼人随从_100", kShuangTouFeiLong = "雏龙_双头飞龙_100",
+                                  kXueJuQiangDao = "石腭怪_穴居强盗_100";
+
 }  // namespace roles

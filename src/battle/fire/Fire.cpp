@@ -69,11 +69,8 @@ void Fire::TickClocks() {
 
 void Fire::BeginFire() {
     isFire = hasBegun = true;
-    // A copy: who is summoned meanwhile has had its own opening.
-    Later(0.1f, {}, [this] {
-        for (Unit* unit : Units(board.All()))
-            if (unit->IsActive()) Guard(unit->label, [&] { unit->DoKaiZhanEvent(); });
-    });
+    Later(0.1f, {}, [this] { DoKaiZhanEvent(); });
+    Later(1, {}, [this] { CheckAndAddStateJiaCheng(); });
 }
 
 void Fire::SetSuDu(int suDu) { run.TSuDu_curr = std::clamp(suDu, 1, 4); }

@@ -94,6 +94,7 @@ void Fire::SetUp() {
     for (const Side side : {Side::敌, Side::我}) sides.ZhaiLuGongGongBeiDongList(side);
     xuePing.ZhaiLuXuePingBeiDongList();
     sides.ZhuCeTeShuLeiDicList();
+    DoYiChang(0);
 }
 
 void Fire::SetUp_wo() {

@@ -54,9 +54,9 @@ int GetPuGongATK(const Damage& h) {
         attack += a[A::自然伤];
         if (a[B::冰冷之爪Ⅱ] > 0) attack += Share(a[B::冰冷之爪Ⅱ], a[A::冰伤]);
     }
-    if (a[B::其拉剧毒] > 0) {
-        const float resisted = std::max(h.d[B::其拉气息], 0.f);
-        attack += Share(a[B::其拉剧毒] * (1 - resisted / 100), a[A::自然伤]);
+    if (a[B::蛀虫剧毒] > 0) {
+        const float resisted = std::max(h.d[B::蛀虫气息], 0.f);
+        attack += Share(a[B::蛀虫剧毒] * (1 - resisted / 100), a[A::自然伤]);
     }
     return attack;
 }

@@ -1,0 +1,50 @@
+// What a run adds to its heroes, and a gathering point to its enemies.
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "core/MyTool.h"
+
+namespace {
+
+struct JiaCheng {
+    std::string_view name;
+    int Hero::HShuXing::*field;
+};
+constexpr JiaCheng kJiaCheng[] = {
+    {"暴击加成", &Hero::HShuXing::HBaoJi},         {"火抗加成", &Hero::HShuXing::HFang_huo},
+    {"血量恢复加成", &Hero::HShuXing::HXue_add},   {"护甲加成", &Hero::HShuXing::HHuJia},
+    {"闪避加成", &Hero::HShuXing::HShanBi},        {"反伤加成", &Hero::HShuXing::HFanShang},
+    {"暗抗加成", &Hero::HShuXing::HFang_an},       {"自然抗加成", &Hero::HShuXing::HFang_ziran},
+    {"冰抗加成", &Hero::HShuXing::HFang_bing},     {"蓝量恢复加成", &Hero::HShuXing::HLan_add},
+    {"法穿加成", &Hero::HShuXing::HFaChuan},       {"反击加成", &Hero::HShuXing::HFanJi},
+    {"追击加成", &Hero::HShuXing::HZhuiJi},        {"护盾加成", &Hero::HShuXing::HDun},
+    {"伤害加成", &Hero::HShuXing::HGong_wu},       {"伤害加成", &Hero::HShuXing::HGong_ziran},
+    {"伤害加成", &Hero::HShuXing::HGong_huo},      {"伤害加成", &Hero::HShuXing::HGong_bing},
+    {"伤害加成", &Hero::HShuXing::HGong_ao},       {"伤害加成", &Hero::HShuXing::HGong_an},
+    {"伤害加成", &Hero::HShuXing::HGong_shensheng}};
+
+}  // namespace
+
+void Fire::YingYongQuanJuJiaCheng(FireModel& unit) {
+    if (run.TGuanQiaObj->GType == "PK") return;
+    for (const auto& bonus : run.TJiaChengList) {
+        for (const auto& [name, field] : kJiaCheng)
+            if (bonus->JName == name) (*unit.HObj->HShuXingObj_EWai).*field += bonus->JValue;
+        if (bonus->JName == "护盾加成") unit.HDun_curr += bonus->JValue;
+    }
+}
+
+void Fire::ChuLiYaPoZengFu(GuanQia::GuanQiaRecordModel& wave) {
+    const Text* strength = FuBen("压迫增幅");
+    if (run.TGuanQiaObj->GType != "聚集点" || !strength) return;
+    const int percent = MyTool::TryConvertToInt(*strength);
+    const int extra = percent / 100 + (percent % 100 >= Roll() ? 1 : 0);
+    const auto common =
+        std::ranges::find_if(wave.RGuaiWuFenBuList, [](const auto& slot) { return slot->HGuaiWuType == GuaiWu::普通; });
+    if (extra >= 1 && common != wave.RGuaiWuFenBuList.end()) (*common)->HCount += extra;
+}
+
+void Fire::ChuLiWeiJiZengFu(GuanQia::HeroFenBuModel& spawn) {
+    if (run.TGuanQiaObj->GType != "聚集点" || !FuBen("危机增幅")) return;
+    if (FuBenValue("危机增幅") > float(Roll())) ++spawn.HPinZhi;
+}
