@@ -1,0 +1,168 @@
+// What a victory brings: money, loot, experience, and how the heroes come out of it. All of it goes into the run.
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+
+namespace {
+
+using Loot = List<Ref<Goods>>;
+
+struct Bonuses {  // of the main hero, in percent
+    float money = 0, drops = 0, quality = 0;
+};
+Bonuses BonusesOf(const Unit* main) {
+    if (!main) return {};
+    return {(*main)[B::金币增幅], (*main)[B::爆率增幅], (*main)[B::品质增幅]};
+}
+
+// The hide of a beast, for whoever has learnt to take it.
+void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
+    Ref<ComModel>* trade = run.TZhuanYeDicList.Find("剥皮");
+    const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(victim.HName_model);
+    const int needed = HeroManager::GetInstrance().GetMaxZhuanYeLevel(victim.HLevel - 2);
+    if (!trade || !model || model->HCanBoPi != 1 || (*trade)->Value_int < needed) return;
+    auto& bases = Goods_BaseManager::GetInstrance();
+    auto hide = bases.CreateGoodsBaseObjForMaxLevel("材料", "毛皮", victim.HLevel);
+    if (!hide) return;
+    if (hide->GName_Base == "龙皮" && (victim.HSort != "龙" || Roll() <= 69))
+        hide = bases.CreateGoodsBaseByName_base("硬甲皮");
+    loot.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGoodsBase(hide, 1));
+    ++(*trade)->Value_int2;
+}
+
+// What works ask for and some monsters carry.
+void DropForWorks(const TanSuo& run, const Hero& victim, Loot& loot) {
+    for (const auto& need : run.TListWorkNeed) {
+        if (need->GuaiWuName != victim.HName || need->GoodsDiaoLv < 1 || Roll() > need->GoodsDiaoLv) continue;
+        const auto goods = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase("任务品", 1);
+        if (!goods) continue;
+        goods->GName = need->GoodsName;
+        goods->GImg_replace = need->GoodsImgNo;
+        loot.push_back(goods);
+    }
+}
+
+void CollectLoot(TanSuo& run, const Bonuses& bonuses) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    auto& heroes = HeroManager::GetInstrance();
+    auto& goods = GoodsManager::GetInstrance();
+    run.TMoney_get_temp = 0;
+    run.TListZhanLiPin_temp = Loot::Empty();
+    for (const auto& kill : run.THeroList_JiSha_temp) {
+        if (kill->JIsSiWang != 1) continue;  // taken alive
+        const Hero& victim = *kill->JHeroObj;
+        run.TMoney_get_temp += heroes.GetMoneyFromHero(victim, bonuses.money);
+        Loot loot = Loot::Empty();
+        Guard("战利品", [&] {
+            loot = heroes.GetGoodsListFromHero(victim, guanQia.GNanDu + guanQia.GQiangDu * 3, bonuses.drops + 20,
+                                               bonuses.quality, guanQia.GQiangDu);
+        });
+        BoPi(run, victim, loot);
+        DropForWorks(run, victim, loot);
+        if (!loot.empty()) goods.HeBingGoodsList(run.TListZhanLiPin_temp, loot);
+    }
+    run.TMoney_get += std::max(run.TMoney_get_temp, 0);
+    if (run.TListZhanLiPin_temp.empty()) return;
+    if (run.TListZhanLiPin.IsNull()) run.TListZhanLiPin = Loot::Empty();
+    goods.HeBingGoodsList(run.TListZhanLiPin, run.TListZhanLiPin_temp);
+}
+
+// What all who know a trade bring to their side.
+float GetTotZhuanYeValueByName(const Fire& fire, std::string_view zhuanYeName, Side side) {
+    float sum = 0;
+    for (const Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(side)) {
+        if (unit->hero->HZhuanYe != zhuanYeName) continue;
+        const auto passive =
+            Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(zhuanYeName, unit->hero->HZhuanYeLevel, true);
+        if (passive) sum += passive->SValue;
+    }
+    return sum;
+}
+
+Ref<Hero> FindHero(const TanSuo& run, std::string_view hId) {
+    const auto hero = std::ranges::find_if(run.THeroList_wo, [&](const auto& each) { return each->HId == hId; });
+    return hero == run.THeroList_wo.end() ? nullptr : *hero;
+}
+
+int Percent(int part, int whole) { return Round(float(part) * 100 / float(whole)); }
+
+// They rest after the wave. Whoever stands keeps a hundredth of its hit points, or it would count as fallen.
+void Rest(const Fire& fire) {
+    const int care = Round(GetTotZhuanYeValueByName(fire, "医师", Side::我));
+    for (const Unit* unit : fire.board.All()) {
+        if (unit->side != Side::我 || unit->owner) continue;
+        const Ref<Hero> hero = FindHero(fire.run, unit->HId());
+        if (hero && unit->IsActive()) {
+            const int rest = Round((*unit)[B::恢复增幅]) + 60 - hero->HLevel;
+            const int xue = Percent(unit->xue, std::max((*unit)[A::最大血量], 1));
+            hero->HPrecent_xue = std::clamp(xue + rest + care, 1, 100);
+            if (const int lan = (*unit)[A::最大蓝量]; lan >= 1)
+                hero->HPrecent_lan = std::clamp(Percent(unit->lan, lan) + rest, 0, 100);
+            hero->HJingLi = std::max(hero->HJingLi - 2, 0);
+        }
+        auto& counts = fire.run.TDic_quanjucount;
+        const Counters& done = unit->counters;
+        counts[Str("普攻次数_", unit->HId())] = done.currCount_pugong;
+        if (const int blows = done.currCount_pugong + done.currCount_skill; blows > 0)
+            counts[Str("攻击次数_", unit->HId())] += blows;
+        if (done.currCount_BeiGongJi >= 1) counts[Str("被攻击次数_", unit->HId())] += done.currCount_BeiGongJi;
+    }
+}
+
+int TotalJingYan(const TanSuo& run) {
+    int sum = 0, percent = 40;
+    for (const auto& enemy : run.THeroList_di)
+        sum += HeroManager::GetInstrance().GetHeroJingYanByTiaoJian(enemy->HLevel, enemy->HPinJie, enemy->HGuaiWuType,
+                                                                    run.TGuanQiaObj->GNanDu);
+    for (const auto& bonus : run.TJiaChengList)
+        if (bonus->JName == "经验符") percent += bonus->JValue;
+    return Round((float(percent) / 100 + 1) * float(sum));
+}
+
+// Those near the encounter's level share the experience; the others take a part of it away.
+void ShareJingYan(const Fire& fire) {
+    constexpr int kNear = 5;
+    TanSuo& run = fire.run;
+    const int mostLevel = UserManager::GetInstrance().GetMaxLevel();
+    const auto gap = [&](const Hero& hero) { return std::abs(hero.HLevel - run.TGuanQiaObj->GLevel); };
+    std::vector<Ref<Hero>> learners;
+    int others = 0;
+    for (const auto& hero : run.THeroList_wo) {
+        const bool hasBegun = std::ranges::find(run.THeroIdList_chushi, hero->HId) != run.THeroIdList_chushi.end();
+        if (hero->HPrecent_xue < 1 || hero->HLevel >= mostLevel || !hasBegun) continue;
+        if (gap(*hero) <= kNear) learners.push_back(hero);
+        else ++others;
+    }
+    const int total = TotalJingYan(run);
+    if (total <= 0 || learners.empty()) return;
+    const int share = total / (int(learners.size()) + (fire.player.ULevel_jindu < mostLevel ? others / 2 : 0));
+    for (const auto& [hId, earned] : run.TDicList_HeroJingYan) earned->HJingYan_single = 0;
+    for (const auto& hero : learners) {
+        const Unit* unit = fire.board.Getone_hero_prefabById(hero->HId);
+        if (!unit) continue;
+        int gain = Round((1 - 0.05f * float(gap(*hero))) * float(share));
+        if (const float more = (*unit)[B::经验增幅]; more > 0) gain = Round((more / 100 + 1) * float(gain));
+        gain = std::min(gain, HeroManager::GetInstrance().GetMaxJingYan(hero->HLevel) / 8);
+        Ref<FireModel::HeroJingYan>& earned = run.TDicList_HeroJingYan[hero->HId];
+        if (!earned) earned = New<FireModel::HeroJingYan>({.HId = hero->HId});
+        earned->HJingYan_all += gain;
+        earned->HJingYan_single += gain;
+    }
+}
+
+}  // namespace
+
+void Fire::JieSuan() {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    const bool isTrial = guanQia.GName == "测试战斗" || std::string_view(guanQia.GName).starts_with("血脉试炼_");
+    if (guanQia.GType == "PK" || isTrial) return;
+    Guard("战利品", [&] { CollectLoot(run, BonusesOf(board.Getone_hero_prefabById(player.UHeroId))); });
+    Guard("战后休整", [&] { Rest(*this); });
+    Guard("经验", [&] { ShareJingYan(*this); });
+}

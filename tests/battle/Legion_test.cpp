@@ -1,0 +1,85 @@
+// What counts for a side as a whole: legion skills, formations, dungeons, and what a victory brings.
+#include "Duel.h"
+
+class LegionTest : public Duel {
+protected:
+    Ref<Skill::Skill_JunTuan> Learn(Unit& unit, std::string_view name) {
+        auto skill = New<Skill::Skill_JunTuan>({.SName = name, .SCount_qi = 1, .STime_cd_tot = 15, .SValue = 100});
+        unit.hero->HSkillList_JunTuan.push_back(skill);
+        fire.legion.ZhaiLuJunTuanSkill(unit.side);
+        return skill;
+    }
+    const Legion::OneSide& own = fire.legion.Of(Side::我);
+};
+
+TEST_F(LegionTest, AHundredSpiritMakeACharge) {
+    struct Case {
+        int add, qiLi, count;
+    };
+    for (const auto& [add, qiLi, count] : {Case{99, 99, 0},
+                                           {1, 0, 1},
+                                           {60, 60, 1},
+                                           {250, 210, 2},
+                                           {1, 111, 3},
+                                           {0, 111, 3},
+                                           {-500, 0, 3},
+                                           {100, 0, 4},
+                                           {100, 0, 5},
+                                           {100, 0, 5}}) {
+        fire.legion.AddJunTuanQiLiByGuanXi(Side::我, add);
+        EXPECT_EQ(own.qiLi, qiLi);
+        EXPECT_EQ(own.count, count);
+    }
+}
+
+TEST_F(LegionTest, ASkillCostsAChargeAndCoolsDown) {
+    const auto skill = Learn(me, "团·合击");
+    me.currCD_PuGong = 3;
+    fire.legion.DoJunTuanSkill("团·合击");
+    EXPECT_EQ(me.currCD_PuGong, 3);  // no charge yet
+    for (int i = 0; i < 2; ++i) fire.legion.AddJunTuanQiLiByGuanXi(Side::我, 100);
+    Give(me, B::狂热信仰, 1);
+    Give(me, B::血色信仰, 20);
+    for (int i = 0; i < 2; ++i) fire.legion.DoJunTuanSkill("团·合击");
+    EXPECT_EQ(me.currCD_PuGong, 0);
+    EXPECT_EQ(own.count, 1);
+    EXPECT_FLOAT_EQ(skill->STime_cd_curr, 12);
+}
+
+TEST_F(LegionTest, TheHighestCarrierCastsASkill) {
+    me.hero->HSkillList_JunTuan.clear();
+    Learn(me, "团·火雨")->SLevel = 1;
+    auto& skills = me.hero->HSkillList_JunTuan;
+    skills.push_back(New<Skill::Skill_JunTuan>({.SName = "团·火雨", .SLevel = 3}));
+    skills.push_back(New<Skill::Skill_JunTuan>({.SName = "团·冰雹", .SIsJinYong = 1}));
+    fire.legion.ZhaiLuJunTuanSkill(Side::我);
+    ASSERT_EQ(own.skills.size(), 1u);
+    EXPECT_EQ(own.skills[0].skill->SLevel, 3);
+}
+
+// An encounter by its run: what it was set up with counts.
+class VictoryTest : public testing::Test {
+protected:
+    Ref<TanSuo> run = CreateRun({.own = "人类战士", .enemies = "狼"});
+    FireView nobody;
+    Fire::Result Win() {
+        Fire fire{*run, 1, nobody};
+        run->TGuanQiaObj->GType = "聚集点";  // nothing is won in an arena
+        for (Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(Side::我))
+            unit->xue = std::max(Round(0.4f * float((*unit)[A::最大血量])), 1);
+        for (Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(Side::敌)) unit->DoXiaoWang(nullptr, "");
+        Fire::Result result{};
+        for (int i = 0; i < 300 && result == Fire::Result::Fighting; ++i) result = fire.Tick();
+        return result;
+    }
+};
+
+TEST_F(VictoryTest, HeroesRestAndLearn) {
+    Hero& hero = *run->THeroList_wo[0];
+    run->THeroIdList_chushi = {hero.HId};
+    ASSERT_EQ(Win(), Fire::Result::Won);
+    EXPECT_GE(hero.HPrecent_xue, 60);  // thirty levels below the highest: thirty percent more
+    EXPECT_LE(hero.HPrecent_xue, 75);
+    ASSERT_TRUE(run->TDicList_HeroJingYan.Find(hero.HId));
+    EXPECT_GT((*run->TDicList_HeroJingYan.Find(hero.HId))->HJingYan_all, 0);
+}
