@@ -3,7 +3,6 @@
 #include <ft2build.h>
 #include FT_FREETYPE_H
 #include FT_OUTLINE_H
-#include <hb-ft.h>
 
 #include <algorithm>
 #include <cmath>
@@ -71,14 +70,20 @@ private:
     FT_Library library = nullptr;
 };
 
+// It has one size, and colours of its own.
 Font::Glyph Emoji(char32_t letter, float pixels) {
     Font::Glyph glyph;
-    const auto picture = Font::Emoji({&letter, 1});
-    if (!picture) return glyph;
+    const FT_Face face = Faces::Get().emoji;
+    if (FT_Load_Char(face, letter, FT_LOAD_COLOR | FT_LOAD_RENDER)) return glyph;
+    const FT_Bitmap& bitmap = face->glyph->bitmap;
+    if (bitmap.pixel_mode != FT_PIXEL_MODE_BGRA) return glyph;
+    Picture picture(int(bitmap.width), int(bitmap.rows));
+    for (int y = 0; y < picture.Height(); ++y)
+        std::copy_n(reinterpret_cast<const uint32_t*>(bitmap.buffer + y * bitmap.pitch), bitmap.width, picture.Row(y));
     glyph.height = std::max(1, int(std::lround(pixels * 1.1f)));
-    glyph.width = std::max(1, glyph.height * picture->Width() / picture->Height());
+    glyph.width = std::max(1, glyph.height * picture.Width() / picture.Height());
     glyph.top = -int(std::lround(pixels * 0.92f));
-    glyph.picture = std::make_shared<Picture>(picture->Scaled(glyph.width, glyph.height));
+    glyph.picture = std::make_shared<Picture>(picture.Drawn(glyph.width, glyph.height));
     return glyph;
 }
 
@@ -141,32 +146,4 @@ const Font::Glyph& Font::Draw(char32_t letter, Cut cut, float pixels, int quarte
     constexpr size_t kKept = 60000;
     if (drawn.size() > kKept) drawn.clear();
     return drawn[key] = Render(letter, cut, float(eighths) / 8, quarter);
-}
-
-namespace {
-// The font's number of the one glyph that these letters join to; 0 for none.
-uint32_t JoinedEmoji(std::u32string_view letters) {
-    static hb_font_t* font = hb_ft_font_create_referenced(Faces::Get().emoji);
-    const std::unique_ptr<hb_buffer_t, void (*)(hb_buffer_t*)> buffer(hb_buffer_create(), hb_buffer_destroy);
-    hb_buffer_add_utf32(buffer.get(), reinterpret_cast<const uint32_t*>(letters.data()), int(letters.size()), 0, -1);
-    hb_buffer_set_flags(buffer.get(), HB_BUFFER_FLAG_REMOVE_DEFAULT_IGNORABLES);
-    hb_buffer_guess_segment_properties(buffer.get());
-    hb_shape(font, buffer.get(), nullptr, 0);
-    unsigned count = 0;
-    const hb_glyph_info_t* glyphs = hb_buffer_get_glyph_infos(buffer.get(), &count);
-    return count == 1 ? glyphs->codepoint : 0;
-}
-}  // namespace
-
-std::shared_ptr<const Picture> Font::Emoji(std::u32string_view letters) {
-    const FT_Face face = Faces::Get().emoji;
-    if (!face) return nullptr;
-    const uint32_t number = letters.size() == 1 ? FT_Get_Char_Index(face, letters[0]) : JoinedEmoji(letters);
-    if (!number || FT_Load_Glyph(face, number, FT_LOAD_COLOR | FT_LOAD_RENDER)) return nullptr;
-    const FT_Bitmap& bitmap = face->glyph->bitmap;
-    if (bitmap.pixel_mode != FT_PIXEL_MODE_BGRA) return nullptr;
-    auto picture = std::make_shared<Picture>(int(bitmap.width), int(bitmap.rows));
-    for (int y = 0; y < picture->Height(); ++y)
-        std::copy_n(reinterpret_cast<const uint32_t*>(bitmap.buffer + y * bitmap.pitch), bitmap.width, picture->Row(y));
-    return picture;
 }

@@ -29,8 +29,4 @@ public:
     };
     // `quarter`: how many quarters of a pixel the pen stands to the right of a whole one.
     static const Glyph& Draw(char32_t letter, Cut cut, float pixels, int quarter);
-
-    // One emoji as large as the font has it, from one letter or from several that join: a woman, dark skin, an elf.
-    // Null when there is no emoji font or it does not have this as one picture.
-    static std::shared_ptr<const Picture> Emoji(std::u32string_view letters);
 };

@@ -157,14 +157,6 @@ Picture Picture::FromLayers(int width, int height, std::vector<Layer> layers) {
             }};
 }
 
-Picture Picture::Part(int x, int y, int partWidth, int partHeight) const {
-    Picture part(partWidth, partHeight);
-    for (int row = std::max(0, -y); row < std::min(partHeight, height - y); ++row)
-        for (int column = std::max(0, -x); column < std::min(partWidth, width - x); ++column)
-            part.Row(row)[column] = Row(y + row)[x + column];
-    return part;
-}
-
 // --- Files ---
 
 namespace {
@@ -229,7 +221,12 @@ Picture Picture::FromSvg(std::string_view text) {
                                       "' preserveAspectRatio='none'");
                 const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(
                     SDL_RWFromConstMem(sized.data(), int(sized.size())), SDL_RWclose);
-                return Taken(IMG_LoadSVG_RW(file.get()));
+                try {
+                    return Taken(IMG_LoadSVG_RW(file.get()));
+                } catch (const std::exception& error) {
+                    Log::Error(error.what());
+                    return Picture(newWidth, newHeight);  // the rest of the screen is drawn all the same
+                }
             }};
 }
 
@@ -320,7 +317,7 @@ std::shared_ptr<const Picture> Pictures::Get(std::string_view path) {
     if (found.picture) return found.picture;
     try {
         found.picture = Load(found);
-    } catch (const std::exception& error) { Log::Error(found.file.string() + ": " + error.what()); }
+    } catch (const std::exception& error) { Log::Error(std::string(path) + ": " + error.what()); }
     if (!found.picture && Maker()) found.picture = Maker()(path);
     if (!found.picture) found.picture = Square();
     return found.picture;

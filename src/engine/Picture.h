@@ -37,7 +37,6 @@ public:
     // and as long as there is room after that.
     const Picture& Scaled(int newWidth, int newHeight) const;
     Picture Drawn(int newWidth, int newHeight) const;  // the same, to be had for oneself
-    Picture Part(int x, int y, int partWidth, int partHeight) const;
 
     // Raises an error when the file cannot be read or written.
     static Picture Read(const std::filesystem::path& path);

@@ -122,7 +122,7 @@ TEST(Pictures, AreFoundByPathAndMissingOnesAreDrawn) {
     EXPECT_EQ(painted, "");
     for (const char* path : {"Img_goods/金币", "Img_goods/金币", "broken", "packed/two"}) Pictures::Get(path);
     EXPECT_EQ(painted, "Img_goods/金币 broken packed/two ");
-    EXPECT_NE(logged.find("broken.png"), logged.npos);
+    EXPECT_NE(logged.find("broken: "), logged.npos);
     Log::Listen("test", nullptr);
     Pictures::SetMaker(nullptr);
     std::filesystem::remove_all(folder);
