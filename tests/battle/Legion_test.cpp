@@ -57,6 +57,24 @@ TEST_F(LegionTest, TheHighestCarrierCastsASkill) {
     EXPECT_EQ(own.skills[0].skill->SLevel, 3);
 }
 
+TEST_F(LegionTest, LavaBurnsTheOwnSideEveryFiveSeconds) {
+    for (Unit* unit : {&me, &to}) {
+        unit->xue = unit->hero->HShuXingObj->HXue = 100'000;
+        unit->AddState({.type = K::昏迷, .name = N::昏迷, .seconds = 60, .school = School::物});
+        unit->currCD_GongGong = 60;
+    }
+    const auto lossIn = [&](int ticks) {
+        const int before = me.xue;
+        for (int i = 0; i < ticks; ++i) fire.Tick();
+        return before - me.xue;
+    };
+    lossIn(40);
+    run->TDicList_Msg["副本·熔岩之地"] = "5000";
+    EXPECT_LT(lossIn(100), 500);
+    EXPECT_GT(lossIn(60), 500);
+    EXPECT_EQ(to.xue, 100'000);
+}
+
 // An encounter by its run: what it was set up with counts.
 class VictoryTest : public testing::Test {
 protected:

@@ -63,7 +63,7 @@ void CollectLoot(TanSuo& run, const Bonuses& bonuses) {
             loot = heroes.GetGoodsListFromHero(victim, guanQia.GNanDu + guanQia.GQiangDu * 3, bonuses.drops + 20,
                                                bonuses.quality, guanQia.GQiangDu);
         });
-        BoPi(run, victim, loot);
+        Guard("剥皮", [&] { BoPi(run, victim, loot); });
         DropForWorks(run, victim, loot);
         if (!loot.empty()) goods.HeBingGoodsList(run.TListZhanLiPin_temp, loot);
     }
