@@ -26,8 +26,8 @@ TEST(Encounter, IsBuiltWithWavesEnemiesAndDrops) {
 // How strong reset attributes become is read off these.
 TEST(Encounter, RaidsHaveTheirStrengthAndDifficulty) {
     const std::tuple<const char*, int, int> raids[] = {
-        {"纳克萨玛斯冰龙区", 5, 5}, {"纳克萨玛斯DK区", 5, 4}, {"纳克萨玛斯憎恶区", 5, 3}, {"纳克萨玛斯瘟疫区", 5, 2},
-        {"纳克萨玛斯蜘蛛区", 5, 1}, {"安其拉神庙", 4, 2},     {"黑翼之巢", 3, 2},
+        {"不归院冰库", 5, 5}, {"不归院查房廊", 5, 4}, {"不归院缝合室", 5, 3}, {"不归院药圃", 5, 2},
+        {"不归院绷带房", 5, 1}, {"敲门神庙", 4, 2},     {"大灶烟囱", 3, 2},
     };
     for (const auto& [name, strength, difficulty] : raids) {
         const auto raid = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);

@@ -66,10 +66,6 @@ public:
     }
     Object& Open(std::string_view formName);  // one that has no class, or another name
     Object* OpenAndGetForm(std::string_view formName);
-    template <class Panel>
-    Panel& OpenAndGetFormClass(std::string_view formName) {
-        return Open(formName).Get<Panel>();
-    }
     void OpenLoadingForm();
     void CloseLoadingForm();
     // Covers the screen, lets it be drawn, then does what takes long.

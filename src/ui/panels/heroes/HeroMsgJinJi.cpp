@@ -97,7 +97,7 @@ void Panel_HeroMsg::TiShengPinJie() {
 
 void Panel_HeroMsg::TiShengXueMai() {
     const auto potion = FindStack("龙血药剂");
-    if (!potion) return OpenWaringForm(Lacking("龙血药剂", 4, "奥妮克希亚巢穴副本掉落配方", 1));
+    if (!potion) return OpenWaringForm(Lacking("龙血药剂", 4, "女东家的巢副本掉落配方", 1));
     const std::string question = Str("当前随从血脉为 ", Blue(hObj->HXueMai), "，提升血脉会消耗 ", Blue(1), " 个",
                                      NameOf(potion), Owned(potion), "，确定要这么做吗？");
     OpenSureForm(question, [=, this](bool yes) {
