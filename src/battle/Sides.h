@@ -18,6 +18,8 @@ public:
     // The holders of special passives: found once, at the start. Null: nobody, or gone.
     void ZhuCeTeShuLeiDicList();
     Unit* GetTeShuLeiObj(BeiDong name, Side side) const;
+    // The same once its inner cooldown, named as the passive, is over; it begins anew.
+    Unit* GetReadyTeShuLeiObj(BeiDong name, Side side, float seconds) const;
 
     // Who draws attacks for a side. Null: nobody, or fallen.
     Unit* GetChaoFeng(Side side) const;

@@ -257,6 +257,8 @@ public:
     int GetZengYiStateCount() const;
     int GetJianYiStateCount() const;
     bool CheckMianYiKongZhi() const;
+    bool TryBaoFa(const NewState& wound);  // wounds of a school burst when they are too many (unit/BaoFa.cpp)
+    void BaoFa_HanLeng(const NewState& cold);
     void AddSkillSateForPuGong(const Skill::Skill_Stat&);  // its normal attacks put it on whom they hit
     std::vector<Skill::Skill_Stat> list_stat_pugongchufa;
     std::vector<Skill::Skill_Stat> list_chixukouxue;  // changes of hit points spread over seconds
@@ -328,4 +330,5 @@ private:
     std::array<uint8_t, 42> stateCounts{};
     bool isChanged = false;
     friend class Fire;
+    friend class Onset;  // unit/AddState.cpp
 };

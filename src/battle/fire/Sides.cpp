@@ -92,6 +92,13 @@ Unit* Sides::GetTeShuLeiObj(BeiDong name, Side side) const {
     return holder == ofSide.end() ? nullptr : fire.board.Find(holder->unit);
 }
 
+Unit* Sides::GetReadyTeShuLeiObj(BeiDong name, Side side, float seconds) const {
+    Unit* holder = GetTeShuLeiObj(name, side);
+    if (!holder || holder->CheckNeiZhiCD(name)) return nullptr;
+    holder->SetNeiZhiCD(name, seconds);
+    return holder;
+}
+
 Unit* Sides::GetChaoFeng(Side side) const { return fire.board.FindActive(chaoFeng[size_t(side)]); }
 
 int Sides::AddTempData(Side side, Key key, int addVal) {
