@@ -31,6 +31,7 @@ public:
     Unit* Getone_hero_prefabById(std::string_view hId) const;      // active, else null
     Unit* Getone_hero_prefabByZuoBiao(int row, int column) const;  // active, else null
     UnitId IdOf(std::string_view hId) const;                       // of the last unit with this hero, also when gone
+    std::string_view HIdOf(UnitId) const;                          // the other way round; "" for nobody
 
     // --- Cells ---
     bool CheckZuoBiaoJiZhanYong(int column, int row) const;  // taken, also by the fallen, or off the board

@@ -7,6 +7,7 @@ namespace roles {
 
 inline constexpr BeiDong kShouLingZuZhou = B::鲁西弗隆的诅咒;   // a boss's curse: the other side's skills cost more
 inline constexpr std::string_view kDaoZei = "强盗";             // in the models of a band of robbers
+inline constexpr BeiDong kDaoZeiLingXiu = B::强盗领袖;          // who leads them
 inline constexpr std::string_view kDaWang = "任务_拦路的车轮";  // where 大王护卫 guards its king
 // A dungeon of ice: where 副本·冰封之地 slows skills, and who needs no time for instant ones there
 inline constexpr std::string_view kBingLongQu = "不归院冰库", kBingLong = "只剩骨头的那条龙";
@@ -28,5 +29,9 @@ inline constexpr std::string_view kCiKe = "兽人精英盗贼_暗巷刺客_100";
 // Who comes to help in the middle of a blow
 inline constexpr std::string_view kYuRenSuiCong = "鱼人_鱼人随从_100", kShuangTouFeiLong = "雏龙_双头飞龙_100",
                                   kXueJuQiangDao = "石腭怪_穴居强盗_100";
+
+inline constexpr std::string_view kEMoLingZhu = "恶魔领主";  // who takes the body of a fallen one, and serves nobody
+inline constexpr std::string_view kWangLingCheng =
+    "不归院";  // in the names of a dungeon where the dead rise in numbers
 
 }  // namespace roles

@@ -108,6 +108,11 @@ UnitId Board::IdOf(std::string_view hId) const {
     return last == ids.rend() ? UnitId() : last->second;
 }
 
+std::string_view Board::HIdOf(UnitId id) const {
+    const auto found = std::ranges::find(ids, id, [](const auto& each) { return each.second; });
+    return found == ids.end() ? std::string_view() : found->first;
+}
+
 Unit* Board::Getone_hero_prefabByZuoBiao(int row, int column) const {
     if (row < 1 || row > 8 || column < 1 || column > 5) return nullptr;
     Unit* unit = cells[size_t(row)][size_t(column)];
