@@ -261,7 +261,7 @@ public:
     void BaoFa_HanLeng(const NewState& cold);
     void AddSkillSateForPuGong(const Skill::Skill_Stat&);  // its normal attacks put it on whom they hit
     std::vector<Skill::Skill_Stat> list_stat_pugongchufa;
-    std::vector<Skill::Skill_Stat> list_chixukouxue;  // changes of hit points spread over seconds
+    std::vector<State> list_chixukouxue;  // changes of hit points spread over seconds
 
     // --- What follows from events (rules/): each returns a piece for the log ---
     std::string ChuLiMingZhongFuJiaXiaoGuo(Unit& target, int damage, School school, const Ref<Skill::Skill_ZhuDong>&,

@@ -42,6 +42,9 @@ Unit::Unit(Fire& fire, UnitId id, const FireModel& model)
     HXue_ChuShi = model.HXue_ChuShi;
     Bind(model);
     bol_canHasLog = fire.log.Follows(*hero) && !fire.player.isGuaJi;
+    const GuanQia& guanQia = *fire.run.TGuanQiaObj;
+    if (side == Side::敌 && guanQia.GNanDu == 0 && guanQia.GName.starts_with("新兵试炼"))  // recruits get an easy start
+        AddState({.type = K::生命流失, .name = N::流血, .seconds = 99, .value = -30, .school = School::物});
     if (side == Side::我) YingYongLianXie();
     Ring(Talents::kOnce);
 }

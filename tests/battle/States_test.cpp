@@ -1,0 +1,176 @@
+// How states come to units, stack, burst, tick and leave.
+#include "Duel.h"
+#include "battle/Rules.h"
+
+class States : public Duel {
+protected:
+    // From `me` on `to`.
+    void Put(K type, std::string_view name, int seconds, float value = 0, School school = School::物) {
+        to.AddState({.type = type, .name = name, .seconds = seconds, .value = value, .school = school, .from = me.id});
+    }
+    int SecondsOf(std::string_view name) const {  // 0: it isn't there
+        const auto state = to.TryGetStateObjByName(name);
+        return state ? state->StateSeconds_tot : 0;
+    }
+    void Set(Unit& unit, A name, int value) { unit.AddShuXingValueByName(name, value - unit[name]); }
+    void End(std::string_view name) { to.DelState(to.TryGetStateObjByName(name), true); }
+};
+
+TEST_F(States, ThoseOfSomeKindsNeedAValue) {
+    for (const K type : {K::生命流失, K::伤害, K::护甲, K::速度, K::生命护盾}) Put(type, "空", 5);
+    EXPECT_EQ(to.states.size(), 0u);
+    for (const K type : {K::物伤, K::元素伤, K::脆弱, K::无敌}) Put(type, "实", 5);
+    EXPECT_EQ(to.GetStateCountByName("实"), 3);  // one 实 has taken the place of the other
+}
+
+TEST_F(States, ResistanceShortensControlAndStrengthLengthensIt) {
+    struct Case {
+        int strength, resistance, seconds, expected;
+    };
+    for (const Case& each : {Case{0, 50, 3, 2}, Case{0, 85, 3, 0}, Case{50, 0, 4, 6}, Case{30, 30, 4, 4}}) {
+        Set(me, A::昏迷增强, each.strength);
+        Set(to, A::昏迷抗性, each.resistance);
+        for (const Key key : {Key("昏迷"), Key("晕")}) to.SetNeiZhiCD(key, 0);
+        Put(K::昏迷, "晕", each.seconds);
+        EXPECT_EQ(SecondsOf("晕"), each.expected) << each.strength << " against " << each.resistance;
+        to.states.clear();
+    }
+}
+
+TEST_F(States, WhoComesOutOfAControlIsSafeFromItForAWhile) {
+    Set(to, A::昏迷抗性, 0);
+    Put(K::昏迷, "晕", 3);
+    Put(K::昏迷, "再晕", 3);
+    EXPECT_EQ(SecondsOf("再晕"), 0);
+    End("晕");
+    to.SetNeiZhiCD("昏迷", 0);
+    Put(K::昏迷, "再晕", 3);
+    EXPECT_EQ(SecondsOf("再晕"), 0) << "the mark of the one that has ended";
+    Put(K::封印, "封", 3);
+    EXPECT_NE(SecondsOf("封"), 0) << "another control";
+    Put(K::暴走, "狂", 5);
+    EXPECT_EQ(SecondsOf("封"), 0) << "a rage frees from all";
+}
+
+TEST_F(States, PassivesAndOtherStatesDecideHowLongOneLasts) {
+    Give(to, B::增益提升, 50);
+    Give(to, B::减益削弱, 150);  // counts as 80
+    Put(K::护甲, "硬", 10, 5);
+    Put(K::护甲, "软", 10, -5);
+    EXPECT_EQ(SecondsOf("硬"), 15);
+    EXPECT_EQ(SecondsOf("软"), 2);
+    EXPECT_EQ(to.GetStateShuXingValByType(K::护甲), 0);
+    Give(to, B::免疫中毒, 1);
+    Put(K::生命流失, N::中毒, 10, -5, School::自然);
+    EXPECT_EQ(SecondsOf(N::中毒), 0);
+    Put(K::无敌, "无敌", 5);
+    Put(K::脆弱, "脆", 10);
+    EXPECT_EQ(SecondsOf("脆"), 0);
+    to.hero->HSort = "亡灵";
+    Put(K::生命流失, N::凋零, 10, -10, School::暗);
+    EXPECT_EQ(to.TryGetStateObjByName(N::凋零)->StateVal, 10);
+}
+
+TEST_F(States, ANewOneTakesThePlaceOfItsNameOrOfTheNextToEnd) {
+    Put(K::速度, "一", 4, 10);
+    Put(K::速度, "一", 9, 20);
+    EXPECT_EQ(to.states.size(), 1u);
+    Put(K::速度, "二", 8, 30);
+    Put(K::速度, "三", 10, 30);
+    Put(K::速度, "四", 10, 20);  // weaker than 二, which still has a while to go
+    EXPECT_EQ(SecondsOf("四"), 0);
+    Put(K::速度, "五", 10, 40);
+    EXPECT_EQ(SecondsOf("二"), 0);
+    EXPECT_EQ(to.GetStateShuXingValByType(K::速度), 90);
+}
+
+TEST_F(States, TooManyWoundsOfASchoolBurst) {
+    Set(to, A::昏迷抗性, 0);
+    for (int i = 0; i < 5; ++i) Put(K::生命流失, N::流血, 10, -5);
+    Put(K::生命流失, N::中毒, 10, -5, School::自然);
+    const int before = to.xue;
+    EXPECT_EQ(to.GetStateCountByName(N::流血), 5);
+    Put(K::生命流失, N::流血, 10, -5);
+    EXPECT_EQ(to.GetStateCountByName(N::流血), 1);
+    EXPECT_EQ(to.GetStateCountByName(N::中毒), 1);
+    EXPECT_EQ(to.GetStateCountByStateType(K::昏迷), 1);
+    EXPECT_LT(to.xue, before);
+}
+
+TEST_F(States, TheFourthColdShattersTheOthers) {
+    const int armour = to[A::护甲], resistance = to[A::冰抗];
+    for (int i = 0; i < 4; ++i) Put(K::寒冷, N::寒冷, 10, 0, School::冰);
+    EXPECT_EQ(to.GetStateCountByStateType(K::寒冷), 1);
+    EXPECT_EQ(to[A::护甲], armour - 10);
+    EXPECT_EQ(to[A::冰抗], resistance - 5);
+}
+
+TEST_F(States, BossesGetUsedToWhatComesAgainAndAgain) {
+    to.hero->HGuaiWuType = GuaiWu::首领;
+    Set(to, A::昏迷抗性, 0);
+    Put(K::昏迷, "晕", 1);
+    End("晕");
+    to.SetNeiZhiCD("昏迷", 0);
+    Put(K::昏迷, "又晕", 1);
+    EXPECT_EQ(SecondsOf("又晕"), 0);
+    int landed = 0;
+    for (int i = 0; i < 1000; ++i) {
+        to.states.clear();
+        Put(K::脆弱, "脆", 5);
+        landed += SecondsOf("脆") > 0;
+    }
+    EXPECT_GT(landed, 120);  // 85 % at most are resisted
+    EXPECT_LT(landed, 350);
+}
+
+TEST_F(States, SomeLeaveOnlyByForceAndSetOffMoreAtTheirEnd) {
+    const OrderedMap<float> carried = {{"无法移除", 1}, {"诅咒大师", 1}};
+    to.AddState({.type = K::脆弱, .name = "缠", .seconds = 5, .from = me.id, .fuJia = &carried});
+    const auto state = to.TryGetStateObjByName("缠");
+    to.DelState(state, false);
+    EXPECT_EQ(SecondsOf("缠"), 5);
+    to.DelState(state, true);
+    EXPECT_EQ(SecondsOf("缠"), 0);
+    ASSERT_EQ(to.states.size(), 1u);  // a curse
+    to.DelState(state, true);         // it has left already
+    EXPECT_EQ(to.states.size(), 1u);
+
+    Put(K::嘲讽, N::嘲讽, 5);
+    EXPECT_EQ(fire.sides.GetChaoFeng(Side::敌), &to);
+    End(N::嘲讽);
+    EXPECT_EQ(fire.sides.GetChaoFeng(Side::敌), nullptr);
+}
+
+TEST_F(States, TheSourceAddsToWhatItPuts) {
+    me.held.push_back({B::毒性麻痹, New<Skill::Skill_BeiDong>({.SValue = 1})});
+    me.held.push_back({B::毒化反应, New<Skill::Skill_BeiDong>({.SValue = 4})});
+    Put(K::生命流失, N::中毒, 10, -5, School::自然);
+    Put(K::生命流失, N::中毒, 10, -5, School::自然);
+    EXPECT_EQ(to.currCD_GongGong, 6);
+    EXPECT_EQ(to.states[0]->StateSeconds_curr, 14);
+    EXPECT_EQ(to.states[1]->StateSeconds_curr, 10);
+}
+
+TEST_F(States, WoundsBleedEveryTwoSecondsAndFeedWhoDealtThem) {
+    const auto tick = [&] {
+        for (const auto& row : Talents::Of(2))
+            if (row.name == B::无 && row.delay == 0.04f) row.act(to, 0);
+    };
+    const OrderedMap<float> carried = {{"痛苦诅咒·吸取生命", 50}};
+    to.AddState({.type = K::生命流失,
+                 .name = N::痛苦诅咒,
+                 .seconds = 10,
+                 .value = -40,
+                 .school = School::暗,
+                 .from = me.id,
+                 .fuJia = &carried});
+    me.xue = 10;
+    const int before = to.xue;
+    tick();
+    EXPECT_EQ(to.xue, before - 40);
+    EXPECT_GT(me.xue, 10);
+    to.states.clear();
+    Put(K::生命流失, "回春术", 10, 25, School::自然);
+    tick();
+    EXPECT_EQ(to.xue, before - 15);
+}
