@@ -33,9 +33,11 @@ public:
     Result Tick();
 
     // --- What the player does between ticks ---
-    // fire.Do([&] { fire.legion.DoJunTuanSkill(name); }): what a command rolls comes from the battle's dice.
+    // fire.Do([&] { fire.legion.DoJunTuanSkill(name); }): what a command rolls comes from the battle's dice. After the
+    // decision it does nothing.
     template <class Command>
     auto Do(Command command) {
+        if (result != Result::Fighting) return decltype(command())();
         const Random::Instead draws(dice);
         return command();
     }

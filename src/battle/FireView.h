@@ -29,6 +29,7 @@ public:
     virtual void Flies(const Unit& /*from*/, const Unit& /*to*/, School, float /*seconds*/) {}  // a projectile
     virtual void Aims(const Unit& /*from*/, const Unit& /*to*/, float /*seconds*/) {}
     virtual void Flashes(const Unit&, std::string_view /*picture*/) {}  // "Img_Skill/流血"
+    virtual void Shields(const Unit&, int /*amount*/) {}
     virtual void Hurts(const Unit&, School, int /*amount*/) {}
     virtual void Heals(const Unit&, int /*amount*/) {}
     virtual void Explodes(const Unit&) {}

@@ -26,6 +26,8 @@ public:
     int currCD_gongcheng_shoulei = 0, currCD_gongcheng_jiqiren = 0;
 
 private:
+    void Reach(Unit& to);  // what a use does to one of those it reaches
+
     Fire& fire;
     BeiDongValues passives;
     bool isUsing_xueping = false;

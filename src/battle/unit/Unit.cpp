@@ -41,6 +41,7 @@ Unit::Unit(Fire& fire, UnitId id, const FireModel& model)
     HShiChang_cunhuo_curr = model.HShiChang_cunhuo_curr;
     HXue_ChuShi = model.HXue_ChuShi;
     Bind(model);
+    currZhiYe_base = hero->HZhiYe;
     bol_canHasLog = fire.log.Follows(*hero) && !fire.player.isGuaJi;
     const GuanQia& guanQia = *fire.run.TGuanQiaObj;
     if (side == Side::敌 && guanQia.GNanDu == 0 && guanQia.GName.starts_with("新兵试炼"))  // recruits get an easy start
@@ -53,7 +54,6 @@ void Unit::Bind(const FireModel& model) {
     hero = model.HObj;
     label = HeroManager::GetInstrance().GetHeroShowName(*hero, true);
     wuQiType = model.HWuQiType;
-    currZhiYe_base = hero->HZhiYe;
     hanHua_chuchang = model.FHanHua_chuchang;
     hanHua_siwang = model.FHanHua_siwang;
     hanHua_jisha = model.FHanHua_jisha;

@@ -1,0 +1,38 @@
+// Polymorph: a unit fights for a while as another model. States, cell, owner and lifetime stay; the pools are those of
+// the new body.
+#include "battle/Fire.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "game/heroes/FireModelManager.h"
+#include "game/heroes/HeroManager.h"
+
+void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view imgNo) {
+    if (isSiWang) return;
+    if (CheckMianYiKongZhi() || hero->HGuaiWuType == GuaiWu::强敌 || hero->HGuaiWuType == GuaiWu::首领)
+        return Float(*this, "免疫");
+    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(modelName);
+    if (!base) return;
+    if (!imgNo.empty()) base->HImg_face = imgNo;
+    HeroManager& heroes = HeroManager::GetInstrance();
+    HeroManager::ZiZhi ziZhi;
+    for (int type = 0; type < 4; ++type) ziZhi[size_t(type)] = heroes.GetMaxZiZhiByHeroBase(*base, 1, type, 0);
+    const auto noZhuangBei = List<Ref<Goods>>::Empty();
+    const auto form = heroes.CreateHeroObjByHeroBase({.hObj_base = base,
+                                                      .hName = hero->HName,
+                                                      .hPinJie = hero->HPinJie,
+                                                      .hLevel = hero->HLevel,
+                                                      .zizhi = ziZhi,
+                                                      .hId_save = hero->HId,
+                                                      .isSuiJiSkill = true,
+                                                      .list_zhuangBei = &noZhuangBei});
+    const auto unit = FireModelManager::GetInstrance().CreateFireModelByHObj(form, NameOf(side), false, true);
+    unit->HBianXing_shichang = float(shiChang);
+    unit->HObj_bianxing = HObj_bianxing ? HObj_bianxing : CloneHero();  // the second of two gives back the first body
+    Bind(*unit);
+}
+
+void Unit::QuXiaoBianXing() {
+    if (!HObj_bianxing) return;
+    Bind(*FireModelManager::GetInstrance().CreateFireModelByHObj(HObj_bianxing, NameOf(side), true, false));
+}
+
+Ref<Hero> Unit::CloneHero() const { return HeroManager::GetInstrance().CloneHeroObj(hero); }
