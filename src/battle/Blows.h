@@ -34,6 +34,7 @@ void PutState(Unit& me, Unit& target, const Skill::Skill_Stat& state, std::strin
 void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result);
 // Whether the target lies dead after a hit. What a kill sets off follows once: the fallen can be hit until they leave.
 bool HasFallen(Unit& me, Unit& to, bool wasDead);
+void GainNuQi(Unit& me, int base);  // a warrior's rage, for what it deals and takes
 void GainKuiZeng(Unit& me);  // mana for a critical skill
 
 struct Cast : Blow {

@@ -18,6 +18,8 @@ inline constexpr std::string_view kWenYiZhiZhu = "蜘蛛_瘟疫蜘蛛_100";     
 // The lands whose lords fight better there.
 inline constexpr std::string_view kBaLuoFu = "旧墓园", kSiTanSuoMu = "暮钟城";
 
+inline constexpr std::string_view kXueYi = "半吞城";  // a city where 腐化之血 spreads
+
 inline constexpr std::string_view kChuXu = "触须";       // in the models of tentacles, behind which a monster hides
 inline constexpr std::string_view kDiYuQuan = "地狱犬";  // a demon's hound
 

@@ -114,6 +114,9 @@ public:
     void PutShiXue(std::string_view stateName, int seconds, float ratio, School of, std::string_view icon = {});
     Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }  // who stands around `to`, on its side
     void Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);
+    // Casts at once: its own skill, or a new one of this level if it has none; or always a new one.
+    void Release(std::string_view skillName, int level) { me.TryDoGongJi_SKill_ForOtherByName(skillName, level); }
+    void ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill = true);
 
     // What the target's armour or resistance leaves of an attack. Nothing stays nothing.
     int Wu(Unit& target, int attack) const { return attack < 1 ? 0 : me.GetJiSuanResult_wu(target, true, attack); }
@@ -134,6 +137,11 @@ public:
     }
     void LogFired() const { Log("，触发了", NameOf(name)); }
 };
+
+// The first of a unit's skills that is not ready; those that take longer than so many seconds are passed over. Null:
+// none.
+Skill::Skill_ZhuDong* FirstInCD(const Unit&, float most = 1e9f);
+void ResetFirstInCD(const Unit&, float most = 1e9f);
 
 // The damage of one hit, while it is computed. Attacker and defender are a and d; DEF to OUT are the running values.
 class Damage {
@@ -220,6 +228,7 @@ public:
         fill(ListOf(period));
     }
     static const std::vector<Row>& Of(int period) { return ListOf(period).rows; }
+    static void Do(Unit& me, int period, BeiDong name);  // at once, if the unit holds it
 
 private:
     static List& ListOf(int period);

@@ -45,6 +45,7 @@ UNBUILT void Unit::DoEvent_JieDuan(int) {}
 UNBUILT void Unit::DoHuHuanTongBan() {}
 UNBUILT void Unit::DoHuHuanWeiBing() {}
 UNBUILT int Unit::GetAddXueLiangZiRan() { return {}; }
+UNBUILT void Unit::ChuLiXueLiangZiRanHuiFu() {}
 UNBUILT void Unit::TryDoBengDai() {}
 UNBUILT void Unit::DoBianXing(std::string_view, int, std::string_view) {}
 UNBUILT void Unit::QuXiaoBianXing() {}
@@ -79,6 +80,7 @@ UNBUILT void Unit::DoSiWangXuanFeng() {}
 UNBUILT void Unit::DoWenYiZhiYun() {}
 UNBUILT void Unit::DoHuanYingFenShen() {}
 UNBUILT void Unit::DoDuBao(UnitId, float) {}
+UNBUILT void Unit::DoXueBao(float, UnitId) {}
 UNBUILT bool Unit::DoUseShouLei(std::string_view) { return {}; }
 UNBUILT bool Unit::DoUseZhaDan(std::string_view) { return {}; }
 UNBUILT bool Unit::DoUseJiQiRen(std::string_view) { return {}; }

@@ -239,6 +239,7 @@ public:
     // Rage, energy or mana, by profession. Returns a piece for the log if asked.
     std::string AddXiaoHaoByAuto(int addValue, std::string_view text = {}, bool isShown = false, bool isGetLog = false);
     int GetAddXueLiangZiRan();
+    void ChuLiXueLiangZiRanHuiFu();  // hit points recover, as every 2 seconds
     void TryDoBengDai();
     void DoBianXing(std::string_view modelName, int shiChang, std::string_view imgNo);
     void QuXiaoBianXing();
@@ -275,6 +276,7 @@ public:
     void ChuLiBeiGongJiFuJiaXiaoGuo(Unit& class_gongji, int damage, School school, bool isPuGong);
     void ChuLiShanBiFuJiaXiaoGuo(Unit& class_gongji);
     void ChuLiFanJiCheck(Unit& class_gongji);
+    void ChuLiFanJiFuJiaXiaoGuo();  // it strikes back
     void ChuLiFanShangFuJiaXiaoGuo(Unit& class_gongji, School school);
     enum class After { 暴击, 击杀, 必定 };
     void ChuLiZhuiJiCheck(After after);
@@ -301,6 +303,7 @@ public:
     void DoWenYiZhiYun();
     void DoHuanYingFenShen();
     void DoDuBao(UnitId from, float forced);
+    void DoXueBao(float baiFenBi, UnitId from);  // percent of its maximum, to all around it
     bool DoUseShouLei(std::string_view daojuName);
     bool DoUseZhaDan(std::string_view daojuName);
     bool DoUseJiQiRen(std::string_view daojuName);

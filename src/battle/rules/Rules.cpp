@@ -3,6 +3,8 @@
 
 #include <algorithm>
 
+#include "catalogues/Skill_BaseManager.h"
+
 void Hit::RunBeiDong(When at) {
     when = at;
     const bool isLimited = when != 闪避 && when != 助友;
@@ -79,6 +81,20 @@ void Hit::Summon(std::string_view zhaoHuanStr, int seconds, int dieJia) {
     me.DoZhaoHuan({.ZZhaoHuanStr = zhaoHuanStr, .ZShiChang_chixu = seconds, .ZCount_DieJia = dieJia}, 1, skill);
 }
 
+void Hit::ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill) {
+    const auto created = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skillName, level);
+    me.DoGongJi_SKill_ForOther(created, {}, isChuFaSkill);
+}
+
+Skill::Skill_ZhuDong* FirstInCD(const Unit& unit, float most) {
+    for (const auto& skill : unit.hero->HSkillList_ZhuDong)
+        if (skill->STime_CD_curr > 0 && skill->STime_CD_curr <= most) return &*skill;
+    return nullptr;
+}
+void ResetFirstInCD(const Unit& unit, float most) {
+    if (auto* skill = FirstInCD(unit, most)) skill->STime_CD_curr = 0;
+}
+
 void Damage::Run(When when) {
     const auto run = [&](BeiDong passive, float value) {
         const auto act = Rules<Damage>::Of(when, passive);
@@ -127,4 +143,11 @@ Talents::List& Talents::ListOf(int period) {
 
 Talents::Row& Talents::List::Add(float delay, BeiDong name) {
     return *rows.insert(std::ranges::upper_bound(rows, delay, {}, &Row::delay), {delay, name, nullptr});
+}
+
+void Talents::Do(Unit& me, int period, BeiDong name) {
+    const float v = me[name] > 0 ? me[name] : me.model[name];
+    if (v <= 0) return;
+    for (const Row& talent : Of(period))
+        if (talent.name == name) talent.act(me, v);
 }

@@ -141,6 +141,10 @@ bool HasFallen(Unit& me, Unit& to, bool wasDead) {
     return true;
 }
 
+void GainNuQi(Unit& me, int base) {
+    if (me.hero->HZhiYe == "战士") me.AddNuQi(base + Round(me[B::狂暴姿态] * float(base) / 100));
+}
+
 void GainKuiZeng(Unit& me) {
     if (me[B::女巫馈赠] > 0) me.AddLan(Round(me[B::女巫馈赠] * float(me[A::最大蓝量]) / 100), "女巫馈赠");
 }

@@ -165,7 +165,9 @@ void Arrive(Unit& me, Attack& attack, Unit* to, bool isMain) {
                       .mingZhong = MingZhongOn(me, *to, attack.mingZhong, B::飞行),
                       .shanBi = shanBi >= 1 ? shanBi - me.hero->HLevel + to->hero->HLevel : 0,
                       .paoSha = 5};
+        if (attack.label == Unit::Label::反击) me.counters.currFanJi = to->id;
         if (Strikes(me, *to, aim, log)) Strike(me, attack, *to, isMain, log);
+        me.counters.currFanJi = {};
     }
     if (isMain)
         if (Unit* main = attack.Main(me.fire))
@@ -177,6 +179,7 @@ void Arrive(Unit& me, Attack& attack, Unit* to, bool isMain) {
 }  // namespace
 
 void Unit::DoFanJi(Unit& class_gongji) {
+    if (class_gongji.counters.currFanJi == id) return;  // or two of them would go on without end
     if (registry[B::复仇之刃] > 0) counters.totCount_fuchouzhiren = std::min(counters.totCount_fuchouzhiren + 1, 20);
     DoGongJi_PuTong(Label::反击, {&class_gongji});
 }
