@@ -58,6 +58,7 @@ void TellTypist(Call call) {
 Object* Input::TapTargetAt(Vec2 point) { return FirstAt(point, TakesTaps); }
 
 void Input::Press(Vec2 point) {
+    Stage::EndMotion();
     State& state = Now();
     if (state.pressed) return;
     state = {true, false, false, point, TapTargetAt(point), FirstAt(point, TakesDrags), state.focus};

@@ -22,6 +22,7 @@ void InputField::OnCreate() {
     GetObject().SetClips(true);
     Label& label = TextObject().Get<Label>();
     label.plain = true;
+    label.fits = false;
     label.wraps = multiline;
     if (multiline) label.valign = Box::Align::Start;
     ShowText();

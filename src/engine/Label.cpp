@@ -13,6 +13,7 @@ const auto registered = Register<Label>("Label")
                             .Value("textAlign", &Label::align)
                             .Value("textValign", &Label::valign)
                             .Value("wraps", &Label::wraps)
+                            .Value("fits", &Label::fits)
                             .Value("plain", &Label::plain);
 }  // namespace
 
@@ -37,7 +38,8 @@ std::optional<Vec2> Label::Measure(float width) {
 
 Rect Label::Room() {
     const Vec2 room = GetObject().Size();
-    Parsed().Wrap(wraps ? room.x : Box::kUnset);
+    if (fits) Parsed().Fit(room, wraps);
+    else Parsed().Wrap(wraps ? room.x : Box::kUnset);
     return {0, 0, room.x, room.y};
 }
 

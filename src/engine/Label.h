@@ -27,6 +27,7 @@ public:
     Color color = {0.25f, 0.16f, 0.08f};
     Box::Align align = Box::Align::Start, valign = Box::Align::Start;
     bool bold = false, wraps = true;
+    bool fits = true;    // a text that is longer than its box shrinks a little, then ends in "…"
     bool plain = false;  // shows tags as they were typed
 
     // Where the letter of this number begins, in the object's own units.

@@ -32,6 +32,7 @@ struct Box {
     float left = kUnset, top = kUnset, right = kUnset, bottom = kUnset;
     float width = kUnset, height = kUnset;
     float minWidth = 0, minHeight = 0;
+    float maxHeight = 0;  // of what clips: as high as its content, but no higher; 0: as high as it is told
     float grow = 0;
 
     Flow flow = Flow::Free;
@@ -157,6 +158,9 @@ public:
     // Its content may have another size now. What only looks different calls Stage::LookChanged().
     void ContentChanged();
 
+    // Rises into its place each time it is shown. Only its picture moves: for fingers and code it is there at once.
+    void SetRises(bool state) { rises = state; }
+
     // A builder that fills the object when something first asks for its children or components, or shows it.
     void FillLater(std::function<void(Object&)> builder) { pending = std::move(builder); }
 
@@ -181,7 +185,7 @@ private:
     mutable std::function<void(Object&)> pending;
     std::shared_ptr<const bool> life = std::make_shared<const bool>(true);
 
-    bool active = true, shown = false, destroyed = false, floats = false, clips = false, pops = false;
+    bool active = true, shown = false, destroyed = false, floats = false, clips = false, pops = false, rises = false;
     bool dirty = true;  // it, or something below it, must be measured and placed again
     int layer = 0;
 

@@ -55,6 +55,7 @@ Vec2 Placement::Measure(Object& object, float width) {
     const float inner = std::isnan(width) ? width : std::max(0.f, width - padX);
     Vec2 size;
     if (!object.clips) size = MeasureChildren(object, inner);  // what clips is as large as it is told
+    else if (box.maxHeight > 0) size = {0, std::min(box.maxHeight, MeasureChildren(object, inner).y)};
     for (const auto& component : object.Components())
         if (const auto own = component->Measure(inner)) size = {std::max(size.x, own->x), std::max(size.y, own->y)};
 

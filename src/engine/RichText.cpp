@@ -65,6 +65,7 @@ void RichText::Set(std::string_view text, const Style& style, bool plain) {
     links.clear();
     letters.clear();
     wrappedFor = -1;
+    fittedTo = {-1, -1};
 
     struct Open {
         std::string_view name;
@@ -125,14 +126,22 @@ bool Breaks(char32_t before, char32_t after) {
 
 }  // namespace
 
+// What must fit into its box shrinks to no less than three quarters, and to nothing that can't be read.
+constexpr float kScales[] = {0.92f, 0.84f, 0.75f};
+constexpr float kSmallest = 42;
+
+float RichText::SizeOf(const Letter& letter) const {
+    const float whole = styles[letter.style].size;
+    return scale == 1 ? whole : std::max(whole * scale, std::min(whole, kSmallest));
+}
+
 float RichText::Advance(const Letter& letter) const {
-    const Style& style = styles[letter.style];
-    return Font::Advance(letter.code, style.cut) * style.size;
+    return Font::Advance(letter.code, styles[letter.style].cut) * SizeOf(letter);
 }
 
 void RichText::AddLine(size_t begin, size_t end) {
-    float tallest = begin < letters.size() ? styles[letters[begin].style].size : styles[0].size;
-    for (size_t i = begin; i < end; ++i) tallest = std::max(tallest, styles[letters[i].style].size);
+    float tallest = begin < letters.size() ? SizeOf(letters[begin]) : styles[0].size * scale;
+    for (size_t i = begin; i < end; ++i) tallest = std::max(tallest, SizeOf(letters[i]));
     size_t last = end;
     while (last > begin && letters[last - 1].code == ' ') --last;
     const float width = last == begin ? 0 : letters[last - 1].x + Advance(letters[last - 1]);
@@ -143,7 +152,13 @@ void RichText::AddLine(size_t begin, size_t end) {
 Vec2 RichText::Wrap(float width) {
     const float key = std::isnan(width) ? 1e9f : width;
     if (wrappedFor == key) return size;
+    scale = 1;
+    BreakLines(key);
     wrappedFor = key;
+    return size;
+}
+
+void RichText::BreakLines(float key) {
     lines.clear();
     size = {};
 
@@ -173,7 +188,51 @@ Vec2 RichText::Wrap(float width) {
         x += advance;
     }
     if (begin < letters.size() || letters.empty() || letters.back().code == '\n') AddLine(begin, letters.size());
-    return size;
+}
+
+// --- Texts that are too long for their box ---
+
+bool RichText::IsWithin(Vec2 room) const {
+    const float below = lines.empty() ? 0 : lines.back().height * 0.25f;  // no letter reaches down so far
+    return size.x <= room.x + 1 && (lines.size() < 2 || size.y - below <= room.y);
+}
+
+void RichText::Fit(Vec2 room, bool wraps) {
+    if (wrappedFor < 0 && fittedTo.x == room.x && fittedTo.y == room.y) return;
+    const float width = wraps ? room.x : Box::kUnset;
+    Wrap(width);
+    if (IsWithin(room)) return;
+    for (const float each : kScales) {
+        scale = each;
+        BreakLines(wraps ? room.x : 1e9f);
+        if (IsWithin(room)) break;
+    }
+    CutTo(room);
+    wrappedFor = -1;
+    fittedTo = room;
+}
+
+void RichText::CutTo(Vec2 room) {
+    const size_t all = lines.size();
+    while (!IsWithin(room) && lines.size() > 1 && size.y > room.y) {
+        size.y = lines.back().top;
+        lines.pop_back();
+    }
+    if (lines.size() < all) EndEarly(lines.back(), room.x);
+    for (Line& line : lines)
+        if (line.width > room.x + 1) EndEarly(line, room.x);
+    size.x = std::min(size.x, room.x);
+}
+
+void RichText::EndEarly(Line& line, float room) {
+    const auto width = [&](size_t end) {
+        const Letter& last = letters[end - 1];
+        return last.x + Advance(last) + Advance({U'…', last.style, 0});
+    };
+    while (line.end > line.begin + 1 && width(line.end) > room) --line.end;
+    if (line.end == line.begin) return;
+    line.width = width(line.end);
+    line.goesOn = true;
 }
 
 Vec2 RichText::Origin(const Line& line, Rect area, Box::Align align, Box::Align valign) const {
@@ -188,13 +247,18 @@ void RichText::Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align vali
     for (const Line& line : lines) {
         const Vec2 origin = Origin(line, area, align, valign);
         if (!canvas.IsVisible({origin.x, origin.y, line.width, line.height})) continue;
-        for (size_t i = line.begin; i < line.end; ++i) {
-            const Letter& letter = letters[i];
+        const auto draw = [&](const Letter& letter) {
             const Style& style = styles[letter.style];
             const Vec2 pen = {origin.x + letter.x, origin.y + line.baseline};
-            canvas.DrawLetter(letter.code, style.cut, style.size, pen, style.color);
+            const float high = SizeOf(letter);
+            canvas.DrawLetter(letter.code, style.cut, high, pen, style.color);
             if (style.underline || style.link >= 0)
-                canvas.Fill({pen.x, pen.y + style.size * 0.14f, Advance(letter), style.size * 0.05f}, style.color);
+                canvas.Fill({pen.x, pen.y + high * 0.14f, Advance(letter), high * 0.05f}, style.color);
+        };
+        for (size_t i = line.begin; i < line.end; ++i) draw(letters[i]);
+        if (line.goesOn) {
+            const Letter& last = letters[line.end - 1];
+            draw({U'…', last.style, last.x + Advance(last)});
         }
     }
 }

@@ -27,6 +27,8 @@ public:
     void Set(std::string_view text, const Style& style, bool plain = false);  // plain: tags are text like any other
     // Breaks the lines to fit the width (NaN: only where the text does) and tells the size of the whole.
     Vec2 Wrap(float width);
+    // The same for a box that it must not leave: what is too long is written a little smaller, then ends in "…".
+    void Fit(Vec2 room, bool wraps);
     void Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align valign) const;
 
     // The id of the link at a point of the area that the text was drawn in; null for none.
@@ -45,9 +47,15 @@ private:
     struct Line {
         size_t begin, end;
         float top, height, baseline, width;
+        bool goesOn = false;  // "…" stands for what follows
     };
+    float SizeOf(const Letter& letter) const;
     float Advance(const Letter& letter) const;
     void AddLine(size_t begin, size_t end);
+    void BreakLines(float width);
+    bool IsWithin(Vec2 room) const;
+    void CutTo(Vec2 room);
+    void EndEarly(Line& line, float room);
     Vec2 Origin(const Line& line, Rect area, Box::Align align, Box::Align valign) const;
 
     std::vector<Style> styles;
@@ -56,4 +64,6 @@ private:
     std::vector<Line> lines;
     Vec2 size;
     float wrappedFor = -1;
+    Vec2 fittedTo = {-1, -1};
+    float scale = 1;  // of all letters, when the text is longer than its box
 };

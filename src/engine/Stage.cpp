@@ -35,6 +35,9 @@ struct RunningRoutine {
     bool IsDue() const { return Now(routine.WaitsFor().kind) >= due; }
 };
 
+constexpr double kRiseTime = 0.2;
+constexpr float kRiseHeight = 90;
+
 struct State {
     double gameTime = 0, realTime = 0;
     float timeScale = 1;
@@ -49,6 +52,7 @@ struct State {
     std::vector<Handle<Component>> framed;
 
     std::vector<std::pair<const Object*, Canvas::State>> popped;  // while a frame is drawn
+    std::map<const Object*, double> rising;                       // since when; never looked into
 
     std::vector<std::unique_ptr<Object>> buried;  // freed last but the tree, since hooks may still name them
     std::unique_ptr<Object> root;
@@ -57,6 +61,16 @@ struct State {
 State& Now() {
     static State state;
     return state;
+}
+
+bool hasMotion = false;
+
+// How much of its way an object has still before it.
+float LeftToRise(const Object& object) {
+    const auto found = Now().rising.find(&object);
+    if (found == Now().rising.end()) return 0;
+    const float left = 1 - float((Now().realTime - found->second) / kRiseTime);
+    return std::clamp(left * left, 0.f, 1.f);
 }
 
 std::vector<std::function<void()>>& SceneHooks() {
@@ -161,6 +175,8 @@ void Stage::Frame(double realSeconds) {
     RunRoutines();
     Tween::Advance(float(gameSeconds));
     RunFrameCalls(float(gameSeconds));
+    if (!state.rising.empty()) LookChanged();
+    std::erase_if(state.rising, [&](const auto& each) { return state.realTime > each.second + kRiseTime; });
     state.buried.clear();
 }
 
@@ -192,6 +208,14 @@ void Stage::Bury(std::unique_ptr<Object> object) { Now().buried.push_back(std::m
 // --- Drawing ---
 
 void Stage::LookChanged() { Now().lookChanged = true; }
+void Stage::SetMotion(bool state) { hasMotion = state; }
+bool Stage::HasMotion() { return hasMotion; }
+void Stage::EndMotion() {
+    if (!std::exchange(Now().rising, {}).empty()) LookChanged();
+}
+void Stage::Raise(const Object& object) {
+    if (hasMotion) Now().rising[&object] = Now().realTime;
+}
 bool Stage::NeedsDrawing() { return Now().lookChanged; }
 void Stage::Place() { Placement::Place(Root(), {kScreenWidth, kScreenHeight}); }
 
@@ -217,6 +241,10 @@ void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped) {
     if (object.scale != 1) canvas.Scale(object.scale, size * 0.5f);
     if (object.rotation != 0) canvas.Rotate(object.rotation, size * 0.5f);
     if (object.alpha != 1) canvas.Fade(object.alpha);
+    if (const float left = object.rises ? LeftToRise(object) : 0; left > 0) {
+        canvas.Move({0, kRiseHeight * left});
+        canvas.Fade(1 - left);
+    }
     const bool visible = canvas.IsVisible({0, 0, size.x, size.y});
     if (visible)
         for (const auto& component : object.components) component->Draw(canvas);

@@ -39,6 +39,11 @@ public:
     static bool NeedsDrawing();
     static void Draw(Canvas& canvas);  // places what has changed, then draws everything
 
+    // Shows things rise into their places. Off until there is a player who watches.
+    static void SetMotion(bool state);
+    static bool HasMotion();
+    static void EndMotion();  // all are where they belong at once
+
     // The topmost object under a point of the screen (y down, in units) that a finger would meet; null for none.
     static Object* ObjectAt(Vec2 point);
     // Where a point of the screen lies in an object, from its upper left corner, and back.
@@ -55,6 +60,7 @@ private:
     friend class Object;
     friend class Component;
 
+    static void Raise(const Object& object);
     static void Bury(std::unique_ptr<Object> object);  // frees it at the end of the frame
     static void CallEachFrame(Component& component);
     static void StopRoutines(const Component& component);

@@ -201,6 +201,7 @@ double Now() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPerfor
 
 void Window::Run(const char* title, const Picture& icon) {
     Screen screen(title, icon);
+    Stage::SetMotion(true);
     for (double last = Now(); !System::IsQuitting();) {
         screen.FollowFocus();
         screen.Draw();

@@ -182,14 +182,15 @@ TEST_F(Layouts, BoxesArePlacedByTheirFlow) {
   </column>
   <row name="row" align="center"><object width="100" height="50"/><object width="100" height="fit"><object height="70"/></object></row>
   <grid name="grid" width="320" gap="10"><object width="100" height="10"/><object height="30"/><object height="30"/><object height="30"/></grid>
-  <object name="free"><object left="10" right="20" height="100"/><object width="200" height="200"/><object bottom="5" height="fit"/></object>
+  <object name="free"><object left="10" right="20" height="100"/><object width="200" height="200"/><object bottom="5" height="fit"/>
+    <object top="0" height="fit" clips="1" maxHeight="60"><object height="90"/></object></object>
 </object>)");
     const Object& boxes = Show("Boxes");
     EXPECT_EQ(Areas(boxes.Child("column")),
               "10 10 980 100 | 10 130 980 210 | 10 360 50 630 | 0 0 0 0 | 960 10 30 30 | ");
     EXPECT_EQ(Areas(boxes.Child("row")), "0 475 100 50 | 100 465 100 70 | ");
     EXPECT_EQ(Areas(boxes.Child("grid")), "0 0 100 10 | 110 0 100 30 | 220 0 100 30 | 0 40 100 30 | ");
-    EXPECT_EQ(Areas(boxes.Child("free")), "10 450 970 100 | 400 400 200 200 | 0 995 1000 0 | ");
+    EXPECT_EQ(Areas(boxes.Child("free")), "10 450 970 100 | 400 400 200 200 | 0 995 1000 0 | 0 0 1000 60 | ");
 }
 
 TEST_F(Layouts, TemplatesTakeValuesAndContent) {

@@ -100,4 +100,28 @@ TEST(RichText, LinksAreFoundUnderAPoint) {
     EXPECT_EQ(at(60, 300), "");
 }
 
+TEST(RichText, WhatIsLongerThanItsBoxShrinksAndThenEndsEarly) {
+    // How far to the right and down a text of black blocks reaches.
+    const auto reach = [](std::string_view text, Vec2 room, bool wraps) {
+        RichText rich = Text(text);
+        rich.Fit(room, wraps);
+        Canvas canvas(800, 400, 1);
+        canvas.Clear({1, 1, 1});
+        rich.Draw(canvas, {0, 0, room.x, room.y}, kStart, kStart);
+        Vec2 most;
+        for (int y = 0; y < 400; ++y)
+            for (int x = 0; x < 800; ++x)
+                if ((canvas.Pixels()[size_t(y * 800 + x)] & 0xFFFFFF) != 0xFFFFFF)
+                    most = {std::max(most.x, float(x)), std::max(most.y, float(y))};
+        return most;
+    };
+    EXPECT_GT(reach("一二三四五六", {310, 70}, false).x, 270);  // fits: as large as it was written
+    for (const char* text : {"一二三四五六七", "一二三四五六七八九十一二三四五六七八九十"}) {
+        EXPECT_LE(reach(text, {310, 70}, false).x, 311) << text;
+        const Vec2 wrapped = reach(text, {150, 140}, true);
+        EXPECT_LE(wrapped.x, 151) << text;
+        EXPECT_LE(wrapped.y, 141) << text;
+    }
+}
+
 }  // namespace

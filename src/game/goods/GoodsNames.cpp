@@ -76,9 +76,12 @@ std::string BaoZhuLines(const Goods& gObj) {
     return lines.empty() ? Str("\n", Rust("还没有刻印任何技能，快去刷本吧")) : "\n已刻印技能：" + lines;
 }
 
-// "&" stands for the number in braces.
+// Braces mark the number that the goods work with; "&" stands for it elsewhere.
 std::string DescOf(const Goods::Goods_Base& base) {
     std::string desc = base.GDesc;
+    const size_t open = desc.find('{'), close = desc.find('}', std::min(open, desc.size()));
+    if (close != desc.npos)
+        desc = Str(desc.substr(0, open), Blue(desc.substr(open + 1, close - open - 1)), desc.substr(close + 1));
     if (desc.find('&') == 0 || desc.find('&') == desc.npos) return desc;
     const std::string value = Blue(GoodsManager::GetInstrance().GetXiaoGuoValueByGObj_base(base));
     for (size_t at = 0; (at = desc.find('&', at)) != desc.npos; at += value.size()) desc.replace(at, 1, value);

@@ -89,12 +89,18 @@ Layers Figure(std::string_view key) {
     return {{Pictures::Get(Str("beings/being/", being->picture))}};
 }
 
+Layers Framed(Layers layers) {
+    if (!layers.empty()) layers.push_back({Pictures::Get("look/portrait")});
+    return layers;
+}
+
 Layers Portrait(std::string_view key) {
     const BeingLook* being = FindBeing(NameOf(key));
     const std::string_view ground = being ? being->ground : Townsfolk::Ground(key);
     Layers layers = {{Pictures::Get("beings/ground"), Lighter(ColorOf(ground))}};
     std::ranges::move(Figure(key), std::back_inserter(layers));
-    return layers;
+    for (auto& layer : layers) layer.area = {0.03f, 0.03f, 0.94f, 0.94f};  // the frame's corners are round
+    return Framed(std::move(layers));
 }
 
 // --- Things ---
@@ -115,11 +121,6 @@ void AddMark(Layers& layers, std::string_view kind, std::string_view name) {
 Layers Goods(std::string_view name) {
     Layers layers = Thing("goods", name);
     AddMark(layers, "goods_mark", name);
-    return layers;
-}
-
-Layers Framed(Layers layers) {
-    if (!layers.empty()) layers.push_back({Pictures::Get("look/portrait")});
     return layers;
 }
 

@@ -2,7 +2,7 @@
 //
 //   Hero_Face/…       whoever has this portrait key or this name, with nothing behind; people of the towns have their
 //                     race and sex before their name: "Hero_Face/兽人女/断牙"
-//   Portrait/…        the same before a ground, for cells
+//   Portrait/…        the same in a frame, for cells
 //   Img_Goods/…       a thing, for the frame of its quality to lie over
 //   Img_Skill/…       a skill in its frame
 //   Img_Service/…     a service, a trade, a profession, a school, a sort of goods, an entry of a menu

@@ -26,7 +26,7 @@ const disabled = [
 
 // A row of tabs lies above its page, 8 deep: the chosen one covers the page's frame there.
 const tabWay = (top, low) => `M3 ${low}V${top + 18}a18 18 0 0 1 18 -18h78a18 18 0 0 1 18 18V${low}`;
-const tab = shape(tabWay(14, 122) + "Z", { fill: down("#dcc08c", "#c29f68"), edge: WOOD, thick: 5 });
+const tab = shape(tabWay(14, 122) + "Z", { fill: down("#fbf2dc", "#f3e6c8"), edge: WOOD, thick: 5 });
 const tabChosen = [
   shape(tabWay(3, 128), { fill: down("#fff9e8", "#fbf1d8"), edge: WOOD, thick: 5 }),
   box(15, 9, 90, 8, 4, "#c0473a"),

@@ -1,5 +1,5 @@
 // What holds the papers: planks, leather, shelves, the merchant's awning, the chest. Most are as wide as the screen.
-const { lighter, down, across, box, disc, line, shape, placed, picture } = require("../svg.js");
+const { lighter, down, across, round, box, disc, line, shape, placed, picture } = require("../svg.js");
 const { SHADOW, BRASS } = require("./papers.js");
 
 const WIDTH = 1944;
@@ -18,6 +18,13 @@ const plank = height => [
   line(0, 21, WIDTH, 21, "#d2a369", 6),
   grain([0.27, 0.54, 0.8].map(share => 18 + height * share)),
   box(0, 18 + height, WIDTH, 26, 0, down([SHADOW, 0, 0.45], [SHADOW, 100, 0])),
+];
+
+// A counter seen from above, three rows of boards.
+const wood = [
+  box(0, 0, WIDTH, 1660, 0, down("#6b452a", "#4b2c17")),
+  [524, 936, 1346].map(y => [line(0, y, WIDTH, y, "#2e1a0c", 6, { alpha: 0.7 }), line(0, y + 6, WIDTH, y + 6, "#a87848", 3, { alpha: 0.4 })]),
+  grain([190, 330, 640, 790, 1080, 1210, 1450, 1570]),
 ];
 
 // Between two lists: things are pushed across it.
@@ -104,6 +111,33 @@ const strap = [
   line(58, 200, 58, 238, "#f3cf7a", 10, { ends: true }),
 ];
 
+// --- The tent that a hero stands in, and the cloth behind him, white: its tint tells his rank ---
+
+const TENT = 1390;
+const seam = (_, i) => {
+  const from = -700 + i * 210, to = from + 96;
+  return shape(`M972 -260L${from} ${TENT}H${to}Z`, { fill: "#ffdca0", alpha: 0.1 });
+};
+const pole = x => [
+  box(x - 12, 110, 44, TENT, 0, { fill: SHADOW, alpha: 0.3 }),
+  box(x - 20, 110, 40, TENT, 8, { fill: across("#4a2c17", "#7a4c2a", "#4a2c17"), edge: "#2a160a", thick: 4 }),
+];
+const tent = [
+  box(0, 0, WIDTH, TENT, 0, round("#b5824e", ["#94663a", 55], "#5f3c20")),
+  Array.from({ length: 16 }, seam),
+  [176, 1768].map(pole),
+  box(0, TENT - 180, WIDTH, 180, 0, shade(0, 0.35)),
+];
+const fold = (x, i) => box(x, 30, 74, 1146, 0, { fill: across(["#000000", 0, 0], ["#000000", 50, 0.12 + i % 2 * 0.06],
+  ["#000000", 100, 0]) });
+const banner = [
+  box(46, 30, 772, 1146, 0, { fill: SHADOW, alpha: 0.3 }),
+  box(36, 24, 792, 1152, 0, down("#d8d8d8", ["#ffffff", 20], "#b8b8b8")),
+  [90, 230, 380, 520, 680].map(fold),
+  [62, 802].map(x => line(x, 24, x, 1176, "#ffffff", 10)),
+  box(4, 4, 856, 30, 14, { fill: down("#e8e8e8", "#9a9a9a"), edge: "#2a160a", thick: 5 }),
+];
+
 // --- The chest: lid, inside and front board are three pictures, so that it can be as deep as its list ---
 
 const chests = {
@@ -149,10 +183,13 @@ module.exports = {
   pictures: [
     picture("plank", WIDTH, 170, plank(126)),
     picture("plank_high", WIDTH, 194, plank(150)),
+    picture("wood", WIDTH, 1660, wood),
     picture("ledge", WIDTH, 172, ledge),
     picture("beam", WIDTH, 242, beam),
     picture("shelf", WIDTH, 262, shelf),
     picture("awning", WIDTH, 224, awning),
+    picture("tent", WIDTH, TENT, tent),
+    picture("banner", 864, 1176, banner),
     picture("belt", WIDTH, 186, belt(176, 16)),
     picture("belt_low", WIDTH, 132, belt(122, 14)),
     picture("bag", WIDTH, 2692, bag(10)),

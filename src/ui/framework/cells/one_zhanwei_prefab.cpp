@@ -14,7 +14,7 @@ void one_zhanwei_prefab::LoadOneZhanWei(Image_zhanwei_prefab& grid, const Ref<He
     currHId = hId;
     currRowNum = rowNum;
     currColNum = colNum;
-    SetImageShow(*img_heroFace, HeroMarks::Face(hObj->HImg_face));
+    SetImageShow(*img_heroFace, "Hero_Face/" + hObj->HImg_face);
     text_other->SetText(HeroMarks::Trade(*hObj, ""));
     text_hName->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
     tran_guanghuan->SetActive(HeroMarks::HasAura(*hObj));

@@ -20,7 +20,9 @@ void Image_content_background::SetTitValue(const std::string& text) { text_showT
 void Image_content_background::ClosePanel(const std::function<void()>& action) {
     AudioManager::PlayYinXiao(YinXiao::摩擦);
     if (action) action();
-    GetObject().Parent()->Parent()->SetActive(false);
+    Object* canvas = GetObject().Parent();
+    while (canvas->Name() != "Canvas") canvas = canvas->Parent();
+    canvas->Parent()->SetActive(false);
 }
 
 void Image_close::OnCreate() {

@@ -37,6 +37,7 @@ void Panel_Begin::OnCreate() {
 void Panel_Begin::LoadBegin() {
     tran_kaichang->SetActive(true);
     Delay(1, [this] { CloseKaiChang(); });
+    MyOnClick(*tran_kaichang, [this] { CloseKaiChang(); });
     tran_loading->SetActive(false);
     LoadCunDangList();
     MyOnClick(*btn_yisishuoming, [this] { Open("Panel_YiSiZhengCe"); });
@@ -46,7 +47,7 @@ void Panel_Begin::LoadBegin() {
 // --- The slots ---
 
 void Panel_Begin::LoadCunDangList() {
-    bool hasCunDang = false;
+    bool hasCunDang = false, hasGolden = false;
     for (int i = 1; i <= kSlots; ++i) {
         const std::string name = Str("cundang", i);
         Object& cell = tran_content->Child(Str("one_cundang_prefab", i));
@@ -63,6 +64,9 @@ void Panel_Begin::LoadCunDangList() {
             OfferHuiFu(cell, name, error.what());
         }
         cell.Get<Label>("comText").SetText(message);
+        const bool hasHero = cell.Child("Image_heroface").IsActive();
+        cell.Get<Image>("Image_begin").SetPicture(!hasHero ? "look/cell_plain" : hasGolden ? "look/cell" : "look/cell_chosen");
+        hasGolden |= hasHero;
         MyOnClick(cell.Child("Image_begin"), [this, name] { EnterCunDang(name); });
     }
     if (hasCunDang) tog_read->SetCurrToggleValue(kAccepted);
@@ -77,7 +81,7 @@ std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Objec
     if (!user) return "未建档";
 
     cell.Child("Image_heroface").SetActive(true);
-    SetImageShow(cell.Get<Image>("Image_heroface"), Str("Hero_Face/", (*zhuJue)->HImg_face));
+    SetImageShow(cell.Get<Image>("Image_heroface"), Str("Portrait/", (*zhuJue)->HImg_face));
     return Str("主角：", Plum(user->UHeroName), "    等级：", Azure(user->UHeroLevel), "    成员：",
                Rust(heroes.size()), "\n位置：",
                MapManager::GetInstrance().GetPositionShowName(user->UQuYuName, (*zhuJue)->HSort));
@@ -112,7 +116,7 @@ void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
         try {
             ReadCunDangData(cunDangName);
             const std::string lost = GetLostMessage();
-            if (lost.empty()) return EnterMain();
+            if (lost.empty()) return LeaveLoading();
             tran_loading->SetActive(false);
             OpenErrorDuDang(cunDangName, lost, [this] { EnterMain(); });
         } catch (const std::exception& error) {
@@ -122,6 +126,16 @@ void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
             OpenErrorDuDang(cunDangName, Str("读取存档列表失败\n", error.what()));
         }
     });
+}
+
+// Long enough to read what the picture says. A tap is enough of it.
+void Panel_Begin::LeaveLoading() {
+    if (!Stage::HasMotion()) return EnterMain();
+    MyOnClick(*tran_loading, [this] {
+        CancelDelays();
+        EnterMain();
+    });
+    Delay(1.5f, [this] { EnterMain(); });
 }
 
 void Panel_Begin::EnterMain() {

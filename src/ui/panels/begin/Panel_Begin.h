@@ -15,6 +15,7 @@ private:
     std::string GetCunDangShowMsg(const std::string& cunDangName, Object& cell);
     void OfferHuiFu(Object& cell, const std::string& cunDangName, const std::string& errMsg);
     void EnterCunDang(const std::string& cunDangName);
+    void LeaveLoading();
     void EnterMain();
     void OpenErrorDuDang(const std::string& cunDangName, const std::string& errMsg,
                          const std::function<void()>& goOn = nullptr);

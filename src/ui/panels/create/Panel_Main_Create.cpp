@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -88,10 +89,17 @@ std::string Panel_Main_Create::GetHeroModelName() const {
 
 void Panel_Main_Create::LoadImgShow() {
     SetImageShow(*img_showZhenYing, Str("Hero_Face/", currZhenYing, "徽记"));
+    SetImageShow(*img_zhenying, Str("Portrait/", currZhenYing, "徽记"));
+    SetImageShow(*img_zhiye, "Img_Service/" + currZhiYe);
+    SetImageShow(*img_xingbie, "Img_Service/" + currXingBie);
+    if (const RaceRow* race = tables::races.Find(currZhongZu)) SetImageShow(*img_scene, Str("Img_Background/", race->town));
     const std::string face = GetHeroFace();
+    SetImageShow(*img_zhongzu, "Portrait/" + face);
     img_showHeroModel->GetObject().SetActive(!face.empty());
     if (face.empty()) return;
+    img_heroFace->GetObject().SetActive(false);  // each new figure rises into its place
     SetImageShow(*img_heroFace, "Hero_Face/" + face);
+    img_heroFace->GetObject().SetActive(true);
     MyOnClick(*img_showHeroModel, [this] { ShowPreview(); });
 }
 

@@ -36,6 +36,11 @@ private:
     Child<Image> img_showZhenYing{this, "Image_zhenying/Image"};
     Child<Button> img_showHeroModel{this, "Image_model"};
     Child<Image> img_heroFace{this, "Image_model/Image"};
+    Child<Image> img_scene{this, "Canvas/com_background_content/Image_scene"};
+    Child<Image> img_zhenying{this, "comButton_withSelect3_zhenying/Image_btn/Image"};
+    Child<Image> img_zhongzu{this, "comButton_withSelect3_zhongzu/Image_btn/Image"};
+    Child<Image> img_zhiye{this, "comButton_withSelect3_zhiye/Image_btn/Image"};
+    Child<Image> img_xingbie{this, "comButton_withSelect3_xingbie/Image_btn/Image"};
     Child<Button> btn_create{this, "Image_btn_create"};
     Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
     Child<Button> btn_close{this, kClose};

@@ -1,5 +1,7 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
+#include <algorithm>
+
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -34,6 +36,12 @@ std::string GetShuoMing() {
     return text;
 }
 
+Color RankColor(int pinJie) {
+    static constexpr Color colors[] = {{0.54f, 0.54f, 0.54f}, {0.29f, 0.60f, 0.29f}, {0.24f, 0.42f, 0.75f},
+                                       {0.54f, 0.24f, 0.75f}, {0.82f, 0.54f, 0.17f}, {0.75f, 0.24f, 0.24f}};
+    return colors[std::clamp(pinJie, 1, 6) - 1];
+}
+
 }  // namespace
 
 void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, const Callback& callback_,
@@ -57,7 +65,8 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
 
 void Panel_HeroMsg::LoadHeroMsg() {
     text_showTitle->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
-    class_showHeroFace->LoadHeroFaceShow("", hObj->HImg_face);
+    class_showHeroFace->LoadHeroFaceShow("", "Hero_Face/" + hObj->HImg_face);
+    img_rank->SetTint(RankColor(hObj->HPinJie));
     MyOnClick(class_showHeroFace->GetObject(), [this] { LoadBigImg(); });
     text_showWuXing->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
     text_showMsg->SetText(GetShowMsg());
@@ -134,6 +143,7 @@ void Panel_HeroMsg::LoadZhiYeXunZhang() {
     text_zhiyexunzhang_zhiye->SetText(
         medal ? Tinted(MyTool::GetColorByPinZhi(medal->XPinJie), MyTool::GetZhiYeShow(medal->XZhiYe, false)) : "");
     text_zhiyexunzhang_level->SetText(medal ? Str(medal->XLevel) : "");
+    text_zhiyexunzhang_level->GetObject().Parent()->SetActive(medal != nullptr);
     MyOnClick(*btn_zhiyexunzhang, [=, this] {
         if (!bol_canEdit) return;
         if (!medal) return SelectZhiYeXunZhang();

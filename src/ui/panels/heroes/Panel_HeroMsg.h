@@ -96,6 +96,7 @@ private:
     Child<Label> text_showTitle{this, kTitle};
     Child<Button> btn_close{this, kClose};
     Child<one_heroFaceShow_prefab> class_showHeroFace{this, "Image_msg/one_heroFaceShow_prefab"};
+    Child<Image> img_rank{this, "Image_msg/Image_rank"};
     Child<Label> text_showWuXing{this, "Image_msg/Image_wuxing/comText"};
     Child<Label> text_showMsg{this, "Image_msg/comText_msg"};
     Child<Slider> slider_jingyan{this, "Image_msg/comSlider_jingyan"};
