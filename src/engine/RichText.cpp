@@ -158,11 +158,21 @@ Vec2 RichText::Wrap(float width) {
     return size;
 }
 
+// What stands between gaps ("等级：6    成员：1") stays together where it can.
+float RichText::FieldWidth(size_t begin) const {
+    float width = 0;
+    for (size_t i = begin; i < letters.size() && letters[i].code != '\n'; ++i) {
+        if (letters[i].code == ' ' && i + 1 < letters.size() && letters[i + 1].code == ' ') break;
+        width += Advance(letters[i]);
+    }
+    return width;
+}
+
 void RichText::BreakLines(float key) {
     lines.clear();
     size = {};
 
-    size_t begin = 0, lastBreak = 0;
+    size_t begin = 0, lastBreak = 0, lastField = 0;
     float x = 0;
     for (size_t i = 0; i < letters.size(); ++i) {
         Letter& letter = letters[i];
@@ -173,9 +183,11 @@ void RichText::BreakLines(float key) {
             continue;
         }
         if (i > begin && Breaks(letters[i - 1].code, letter.code)) lastBreak = i;
+        if (i > begin + 2 && letter.code != ' ' && letters[i - 1].code == ' ' && letters[i - 2].code == ' ') lastField = i;
         const float advance = Advance(letter);
         if (x + advance > key + 0.5f && i > begin && letter.code != ' ') {
-            const size_t cut = lastBreak > begin ? lastBreak : i;
+            const bool movesField = lastField > begin && FieldWidth(lastField) <= key;
+            const size_t cut = movesField ? lastField : lastBreak > begin ? lastBreak : i;
             AddLine(begin, cut);
             begin = lastBreak = cut;
             x = 0;

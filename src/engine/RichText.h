@@ -52,6 +52,7 @@ private:
     float SizeOf(const Letter& letter) const;
     float Advance(const Letter& letter) const;
     void AddLine(size_t begin, size_t end);
+    float FieldWidth(size_t begin) const;
     void BreakLines(float width);
     bool IsWithin(Vec2 room) const;
     void CutTo(Vec2 room);

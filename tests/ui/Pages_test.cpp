@@ -71,7 +71,7 @@ TEST_F(PagesTest, FollowTheirFiltersAndKeepTheirPage) {
 
     panel->LoadGoodsSelect(
         {}, [](const auto&) {}, true);
-    EXPECT_EQ(Shown(), "没有可以选择的物品");
+    EXPECT_EQ(Shown(), "没有合适的物品。战利品和商店里会有");
 }
 
 }  // namespace

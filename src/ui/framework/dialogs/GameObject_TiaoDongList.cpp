@@ -18,20 +18,25 @@ void GameObject_TiaoDongList::LoadTiaoDongList(const List<Ref<Goods::GoodsMoveMo
 }
 
 Routine GameObject_TiaoDongList::AnimateItemsCoroutine(List<Ref<Goods::GoodsMoveModel>> list) {
+    int place = 0;
     for (const auto& item : list) {
-        if (item) ExecuteSingleMove(*item);
+        if (item) ExecuteSingleMove(*item, place++);
         co_await Seconds(0.2);
     }
 }
 
-void GameObject_TiaoDongList::ExecuteSingleMove(const Goods::GoodsMoveModel& item) {
+void GameObject_TiaoDongList::ExecuteSingleMove(const Goods::GoodsMoveModel& item, int place) {
     Object& notice = CreateGameObj_fromPool("Prefabs/Main/one_Goods_Move_Prefab", GetObject());
     AudioManager::PlayYinXiao(YinXiao::气泡);
     const bool isPath = item.Img_no.find('/') != std::string::npos;
     SetImageShow(notice.Get<Image>("Image"), Str(isPath ? "" : "Img_Goods/", item.Img_no));
     if (!item.Content.empty()) notice.Get<Label>("comText").SetText(item.Content);
+    notice.Get<one_tiaodong_prefab>().Rise(place);
 }
 
-void one_tiaodong_prefab::OnCreate() {
-    Tween(GetObject()).MoveBy({0, 400}, 1).Snap().Then([this] { GetObject().Destroy(); }).Start();
+void one_tiaodong_prefab::Rise(int place) {
+    constexpr float kApart = 70;  // beside the way that the one before it has made by then
+    const Vec2 middle = GetObject().LocalPosition();
+    GetObject().SetLocalPosition({middle.x, middle.y - kApart * float(place)});
+    Tween(GetObject()).SetEase(Ease::Linear).MoveBy({0, 400}, 1).Snap().Then([this] { GetObject().Destroy(); }).Start();
 }

@@ -9,7 +9,7 @@ public:
 
 private:
     Routine AnimateItemsCoroutine(List<Ref<Goods::GoodsMoveModel>> list);
-    void ExecuteSingleMove(const Goods::GoodsMoveModel& item);
+    void ExecuteSingleMove(const Goods::GoodsMoveModel& item, int place);
 
     RoutineHandle _animationCoroutine;
 };
@@ -17,5 +17,5 @@ private:
 // Rises and vanishes.
 class one_tiaodong_prefab : public BaseMonoBehaviour {
 public:
-    void OnCreate() override;
+    void Rise(int place);  // below those that came before it
 };

@@ -41,7 +41,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
         LoadGoodsMsg();
     };
-    pages.none = "没有可以选择的物品";
+    pages.none = "没有合适的物品。战利品和商店里会有";
     pages.Load(list_all, "Prefabs/Main/one_goodsSelect_prefab", [=, this](Object& row, const Ref<Goods>& gObj) {
         if (!gObj_select) gObj_select = gObj;
         row.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(gObj);

@@ -30,7 +30,7 @@ void Panel_HeroSelect::LoadHeroSelect(const List<Ref<Hero>>& list_hero,
     pages.Filter(*btnGroup_other, others, [](const Ref<Hero>& hObj, const Text& other) {
         return other == hObj->HZhiYe || other == hObj->HZhuanYe;
     });
-    pages.none = "没有可以选择的随从";
+    pages.none = "没有可以选择的随从。城镇里招得到新的同伴";
     pages.Load(list_hero, "Prefabs/Main/one_heroselect_prefab", [=, this](Object& row, const Ref<Hero>& hObj) {
         row.Get<one_heroselect_prefab>().LoadHeroSelectForRecord(
             hObj,
