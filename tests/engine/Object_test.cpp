@@ -4,8 +4,10 @@
 
 #include <fstream>
 
+#include "engine/Canvas.h"
 #include "engine/Component.h"
 #include "engine/Handler.h"
+#include "engine/Label.h"
 #include "engine/Layout.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
@@ -144,6 +146,37 @@ TEST_F(Engine, TweensMoveFadeAndCall) {
     object.Destroy();
     Stage::Frame(3);
     EXPECT_EQ(ended, 1);
+}
+
+TEST_F(Engine, WhatRisesIsSeenLaterThanItIsThere) {
+    Object& object = Stage::Root().AddChild("object");
+    object.Add<Label>().SetText("<size=400>█</size>");
+    object.SetRises(true);
+    const auto isSeen = [] {
+        Canvas canvas(194, 360);
+        canvas.Clear({1, 1, 1});
+        Stage::Draw(canvas);
+        return (canvas.Pixels()[size_t(20 * 194 + 10)] & 0xFF) < 100;
+    };
+    const auto showAnew = [&] {
+        object.SetActive(false);
+        object.SetActive(true);
+    };
+    EXPECT_TRUE(isSeen());
+
+    Stage::SetMotion(true);
+    showAnew();
+    EXPECT_FALSE(isSeen());
+    EXPECT_EQ(object.Area().y, 0);
+    Stage::Frame(0.1);
+    EXPECT_TRUE(Stage::NeedsDrawing());
+    Stage::Frame(0.2);
+    EXPECT_TRUE(isSeen());
+    EXPECT_FALSE(Stage::NeedsDrawing());
+    showAnew();
+    Stage::EndMotion();  // as a tap does
+    EXPECT_TRUE(isSeen());
+    Stage::SetMotion(false);
 }
 
 class Layouts : public Engine {
