@@ -183,7 +183,8 @@ void RichText::BreakLines(float key) {
             continue;
         }
         if (i > begin && Breaks(letters[i - 1].code, letter.code)) lastBreak = i;
-        if (i > begin + 2 && letter.code != ' ' && letters[i - 1].code == ' ' && letters[i - 2].code == ' ') lastField = i;
+        if (i > begin + 2 && letter.code != ' ' && letters[i - 1].code == ' ' && letters[i - 2].code == ' ')
+            lastField = i;
         const float advance = Advance(letter);
         if (x + advance > key + 0.5f && i > begin && letter.code != ' ') {
             const bool movesField = lastField > begin && FieldWidth(lastField) <= key;

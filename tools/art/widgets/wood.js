@@ -23,7 +23,10 @@ const plank = height => [
 // A counter seen from above, three rows of boards.
 const wood = [
   box(0, 0, WIDTH, 1660, 0, down("#6b452a", "#4b2c17")),
-  [524, 936, 1346].map(y => [line(0, y, WIDTH, y, "#2e1a0c", 6, { alpha: 0.7 }), line(0, y + 6, WIDTH, y + 6, "#a87848", 3, { alpha: 0.4 })]),
+  [524, 936, 1346].map(y => [
+    line(0, y, WIDTH, y, "#2e1a0c", 6, { alpha: 0.7 }),
+    line(0, y + 6, WIDTH, y + 6, "#a87848", 3, { alpha: 0.4 }),
+  ]),
   grain([190, 330, 640, 790, 1080, 1210, 1450, 1570]),
 ];
 

@@ -65,7 +65,10 @@ void Panel_Begin::LoadCunDangList() {
         }
         cell.Get<Label>("comText").SetText(message);
         const bool hasHero = cell.Child("Image_heroface").IsActive();
-        cell.Get<Image>("Image_begin").SetPicture(!hasHero ? "look/cell_plain" : hasGolden ? "look/cell" : "look/cell_chosen");
+        cell.Get<Image>("Image_begin")
+            .SetPicture(!hasHero    ? "look/cell_plain"
+                        : hasGolden ? "look/cell"
+                                    : "look/cell_chosen");
         hasGolden |= hasHero;
         MyOnClick(cell.Child("Image_begin"), [this, name] { EnterCunDang(name); });
     }

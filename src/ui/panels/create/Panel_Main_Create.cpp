@@ -92,7 +92,8 @@ void Panel_Main_Create::LoadImgShow() {
     SetImageShow(*img_zhenying, Str("Portrait/", currZhenYing, "徽记"));
     SetImageShow(*img_zhiye, "Img_Service/" + currZhiYe);
     SetImageShow(*img_xingbie, "Img_Service/" + currXingBie);
-    if (const RaceRow* race = tables::races.Find(currZhongZu)) SetImageShow(*img_scene, Str("Img_Background/", race->town));
+    if (const RaceRow* race = tables::races.Find(currZhongZu))
+        SetImageShow(*img_scene, Str("Img_Background/", race->town));
     const std::string face = GetHeroFace();
     SetImageShow(*img_zhongzu, "Portrait/" + face);
     img_showHeroModel->GetObject().SetActive(!face.empty());
