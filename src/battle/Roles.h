@@ -36,4 +36,14 @@ inline constexpr std::string_view kEMoLingZhu = "恶魔领主";  // who takes th
 inline constexpr std::string_view kWangLingCheng =
     "不归院";  // in the names of a dungeon where the dead rise in numbers
 
+inline constexpr std::string_view kFeiChong = "飞行蝎";  // whose death sends 毒性刺钉 flying
+
+// A chapel whose organist leaves a tune behind when she falls
+inline constexpr std::string_view kXiZhuJiaoTang = "熄烛教堂", kGuanFengQinShou = "管风琴手",
+                                  kQuZi = "怨灵_没弹完的曲子_100";
+
+// Who comes along from the start: a dead man's servant, a butler, what an old god puts forth
+inline constexpr std::string_view kWangPu = "骸骨战士_守夜人老碑_100", kGuanJia = "人类牧师_管家老蒲_100_人型4444",
+                                  kGuShen = "触须_触须_50,眼柄_眼柄_50";
+
 }  // namespace roles

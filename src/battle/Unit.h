@@ -304,6 +304,9 @@ public:
     void DoHuanYingFenShen();
     void DoDuBao(UnitId from, float forced);
     void DoXueBao(float baiFenBi, UnitId from);  // percent of its maximum, to all around it
+    void DoAnYingBaoZha(UnitId from);            // bursts of those who can (unit/BaoZha.cpp)
+    void DoAoShuBaoPo(UnitId from);
+    void DoZiBao(UnitId from);
     bool DoUseShouLei(std::string_view daojuName);
     bool DoUseZhaDan(std::string_view daojuName);
     bool DoUseJiQiRen(std::string_view daojuName);
