@@ -118,6 +118,22 @@ TEST_F(Reactions, CriticalBlowsSkillsAndHealsBringDifferentThings) {
 
 // --- Heals, and what reaches allies ---
 
+TEST_F(Reactions, HealsAddShieldsByTheHealersNeedAndTheCount) {
+    const auto heal = Create("治疗术");
+    heal->SBeiDongList_ZengQiang.push_back(New<Skill::Skill_BeiDong>({.SName = "治疗术·绝望祷言", .SValue = 10}));
+    me.ChuLiZhiLiaoFuJiaXiaoGuo(to, heal, 500, 50);
+    EXPECT_EQ(to.dun, 0);
+    me.ChuLiZhiLiaoFuJiaXiaoGuo(to, heal, 500, 49);
+    EXPECT_EQ(to.dun, 50);
+
+    Hold(me, B::天赋·圣光庇护, 1);
+    for (const auto& [count, dun] : {std::pair(1, 50), {2, 550}, {3, 550}}) {
+        me.counters.totCount_shengguangshu = count;
+        me.ChuLiZhiLiaoFuJiaXiaoGuo(to, Create("圣光术"), 500, 100);
+        EXPECT_EQ(to.dun, dun) << count;
+    }
+}
+
 TEST_F(Reactions, AlliesLoseWhatHarmsThem) {
     struct Case {
         BeiDong name;
@@ -139,6 +155,7 @@ TEST_F(Reactions, AlliesLoseWhatHarmsThem) {
         me.ChuLiSkillForDuiYouXiaoGuo(to, Create(skill), 19);
         EXPECT_EQ(to.states.size(), left) << NameOf(name) << " " << skill;
     }
+    EXPECT_EQ(to.dun, 1);  // of 青涩祷言, without a fraction
 }
 
 // --- Being hit ---

@@ -164,7 +164,7 @@ const Rules<Hit> heals(Hit::被攻击, [](auto& on) {
             h.me.AddXue(heal, {.name = "神恩回复", .school = School::神圣, .from = h.me.id, .isShown = false});
     };
     on[B::生命愈合] = [](Hit& h) {
-        if (!h.me.GetFrom() && h.Chance(h.v)) h.me.ChuLiXueLiangZiRanHuiFu();
+        if (!h.me.owner && h.Chance(h.v)) h.me.ChuLiXueLiangZiRanHuiFu();
     };
 });
 

@@ -16,27 +16,6 @@ int FromXuePing(const Unit& me, BeiDong name, int amount) {
     return percent > 0 ? std::max(Round(percent * float(amount) / 100), 10) : 0;
 }
 
-void HuiFu_xue(Unit& me, float) {
-    int amount = me.GetAddXueLiangZiRan();
-    amount += FromXuePing(me, B::血瓶·生命滋养, amount);
-    if (amount < 1) return;
-    if (me[B::血肉增生] > 0) {  // grows for the whole run
-        int& zengSheng = me.fire.run.TDic_quanjucount[Str(me.HId(), "_血肉增生")];
-        zengSheng += int(me[B::血肉增生]);
-        amount += zengSheng;
-    }
-    if (me[B::超自然转换] > 0) {
-        const int toLan = Round(me[B::超自然转换] * float(amount) / 100);
-        me.AddLan(toLan);
-        amount -= toLan;
-    }
-    me.AddXue(amount, {.name = "自然恢复血量", .school = School::自然, .from = me.id, .text = "", .isShown = false});
-    if (me[B::天使庇护] > 0) me.TryDoGongJi_SKill_ForOtherByName(Z::圣光之雨, 10);
-    if (me[B::孙子] > 0)
-        me.AddState(
-            {.type = K::嘲讽, .name = "嘲讽", .seconds = 5, .school = School::物, .from = me.id, .duiXiang = "自身"});
-}
-
 void HuiFu_lan(Unit& me, float) {
     const int most = me[A::最大蓝量];
     if (most < 1 || me.hero->HZhiYe == "战士" || me.hero->HZhiYe == "盗贼") return;
@@ -75,7 +54,7 @@ void HuiFu_other(Unit& me, float) {
 }
 
 const Talents every2(2, [](auto& after) {
-    after(0.01f, B::无) = HuiFu_xue;
+    after(0.01f, B::无) = [](Unit& me, float) { me.ChuLiXueLiangZiRanHuiFu(); };
     after(0.02f, B::无) = HuiFu_lan;
     after(0.03f, B::无) = HuiFu_dun;
 });
@@ -102,6 +81,28 @@ int Unit::GetAddXueLiangZiRan() {
     if (me[B::野性恢复] > 0) amount = Round((me[B::野性恢复] / 100 + 1) * float(amount));
     if (model[B::生存渴望] > float(JiSuanXueLiangBaiFenBi())) amount *= 2;
     return amount + Round(std::max(me[B::天使庇护], 0.f));
+}
+
+void Unit::ChuLiXueLiangZiRanHuiFu() {
+    Unit& me = *this;
+    int amount = me.GetAddXueLiangZiRan();
+    amount += FromXuePing(me, B::血瓶·生命滋养, amount);
+    if (amount < 1) return;
+    if (me[B::血肉增生] > 0) {  // grows for the whole run
+        int& zengSheng = me.fire.run.TDic_quanjucount[Str(me.HId(), "_血肉增生")];
+        zengSheng += int(me[B::血肉增生]);
+        amount += zengSheng;
+    }
+    if (me[B::超自然转换] > 0) {
+        const int toLan = Round(me[B::超自然转换] * float(amount) / 100);
+        me.AddLan(toLan);
+        amount -= toLan;
+    }
+    me.AddXue(amount, {.name = "自然恢复血量", .school = School::自然, .from = me.id, .text = "", .isShown = false});
+    if (me[B::天使庇护] > 0) me.TryDoGongJi_SKill_ForOtherByName(Z::圣光之雨, 10);
+    if (me[B::孙子] > 0)
+        me.AddState(
+            {.type = K::嘲讽, .name = "嘲讽", .seconds = 5, .school = School::物, .from = me.id, .duiXiang = "自身"});
 }
 
 void Unit::TryDoBengDai() {
