@@ -63,6 +63,7 @@ public:
         int UHeroLevel = 60;
         int ULevel_jindu = 60;                 // below 50 the own side is spared
         Text currFuLuCeLue;                    // "预留活口": enemies are taken alive
+        bool isFangQiBianShenJiNeng = false;   // forms bring no active skills
         bool isGuaJi = false;                  // one battle after another without the player: none lasts for ever
         Ref<Hero::LianXieModel> lObj_lianxie;  // the bond whose races are all there
     } player;

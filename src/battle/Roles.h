@@ -35,6 +35,17 @@ inline constexpr std::string_view kYuRenSuiCong = "鱼人_鱼人随从_100", kSh
 inline constexpr std::string_view kEMoLingZhu = "恶魔领主";  // who takes the body of a fallen one, and serves nobody
 inline constexpr std::string_view kWangLingCheng =
     "不归院";  // in the names of a dungeon where the dead rise in numbers
+// Who comes when a skill is cast
+inline constexpr std::string_view kMeiMo = "魅魔_魅魔_100", kXiaoDiYuQuan = "地狱犬_地狱犬_100",
+                                  kHuoYuanSu = "火元素_火元素_100", kFengYuanSu = "风元素_风元素_100",
+                                  kShuiYuanSu = "水元素_水元素_100", kWuYa = "乌鸦_乌鸦_100",
+                                  kYanJingShe = "眼镜蛇_眼镜蛇_100";
+
+inline constexpr BeiDong kXueSeShenPan = B::赤誓审判;  // whose holder passes sentence when believers cast
+
+// Who rises in the two storeys of fire, and whom a dragon of time is called
+inline constexpr std::string_view kHuoDi[] = {"大灶炉膛", "大灶上层"}, kHuoWang = "火焰之王",
+                                  kShiGuangLong = "总是早到的青铜龙";
 
 inline constexpr std::string_view kFeiChong = "飞行蝎";  // whose death sends 毒性刺钉 flying
 

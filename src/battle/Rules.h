@@ -111,12 +111,19 @@ public:
     JiaXueResult Deal(Unit& target, int amount, School of, Shown shown = kQuiet);
     JiaXueResult Heal(Unit& target, int amount, School of, Shown shown = kQuiet);
     void Put(K type, std::string_view stateName, int seconds, School of, float value = 0);  // on `to`
+    void PutOnMe(K type, std::string_view stateName, int seconds, School of, float value = 0,
+                 std::string_view icon = {});
     void PutShiXue(std::string_view stateName, int seconds, float ratio, School of, std::string_view icon = {});
     Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }  // who stands around `to`, on its side
-    void Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);
+    void Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);  // with what the skill's variants add
+    void Call(std::string_view zhaoHuanStr, int seconds, int dieJia);    // without
     // Casts at once: its own skill, or a new one of this level if it has none; or always a new one.
     void Release(std::string_view skillName, int level) { me.TryDoGongJi_SKill_ForOtherByName(skillName, level); }
     void ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill = true);
+    // On a skill of its own, for the rest of the battle. False: it has none of this name.
+    bool Improve(std::string_view skillName) const;  // scales better, by v percent
+    bool ResetCD(std::string_view skillName) const;
+    bool ShortenCD(std::string_view skillName, float seconds) const;  // false also if it is ready
 
     // What the target's armour or resistance leaves of an attack. Nothing stays nothing.
     int Wu(Unit& target, int attack) const { return attack < 1 ? 0 : me.GetJiSuanResult_wu(target, true, attack); }

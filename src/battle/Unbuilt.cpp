@@ -95,6 +95,7 @@ UNBUILT std::string Unit::AddXiaoHaoByAuto(int, std::string_view, bool, bool) { 
 UNBUILT void Unit::AddState_ShiXue(Unit&, std::string_view, int, float, School, std::string_view, std::string_view) {}
 UNBUILT void Unit::DoFenShen(int, int, std::string_view) {}
 UNBUILT void Unit::DoNengLiangChongJi() {}
+UNBUILT void Unit::DoFaLiChouQuByValue(int) {}
 
 UNBUILT void Legion::ZhaiLuJunTuanSkill(Side) {}
 UNBUILT void Legion::AddJunTuanQiLi(Unit&, int) {}

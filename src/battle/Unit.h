@@ -298,6 +298,7 @@ public:
     void AddEMoZhiWenValue(int addVal);
     void AddYuanSuChenDianCount(School school) { ++counters.yuansuchendian[size_t(school)]; }
     void DoNengLiangChongJi();
+    void DoFaLiChouQuByValue(int percent);  // takes mana from the first enemy that has some
     void DoXingGuangZhuiLuo();
     void DoSiWangXuanFeng();
     void DoWenYiZhiYun();

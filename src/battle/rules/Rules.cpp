@@ -73,12 +73,43 @@ JiaXueResult Hit::Heal(Unit& target, int amount, School of, Shown shown) { retur
 void Hit::Put(K type, std::string_view stateName, int seconds, School of, float value) {
     to.AddState({.type = type, .name = stateName, .seconds = seconds, .value = value, .school = of, .from = me.id});
 }
+void Hit::PutOnMe(K type, std::string_view stateName, int seconds, School of, float value, std::string_view icon) {
+    me.AddState({.type = type,
+                 .name = stateName,
+                 .seconds = seconds,
+                 .value = value,
+                 .school = of,
+                 .from = me.id,
+                 .duiXiang = "自身",
+                 .icon = icon});
+}
 void Hit::PutShiXue(std::string_view stateName, int seconds, float ratio, School of, std::string_view icon) {
     to.AddState_ShiXue(me, stateName, seconds, ratio, of, icon);
 }
 
 void Hit::Summon(std::string_view zhaoHuanStr, int seconds, int dieJia) {
     me.DoZhaoHuan({.ZZhaoHuanStr = zhaoHuanStr, .ZShiChang_chixu = seconds, .ZCount_DieJia = dieJia}, 1, skill);
+}
+
+void Hit::Call(std::string_view zhaoHuanStr, int seconds, int dieJia) {
+    me.DoZhaoHuan({.ZZhaoHuanStr = zhaoHuanStr, .ZShiChang_chixu = seconds, .ZCount_DieJia = dieJia});
+}
+
+bool Hit::Improve(std::string_view skillName) const {
+    const auto own = me.GetSkillZhuDongByName(skillName);
+    if (own) own->SJiaCheng_ShuXing += v / 100;
+    return bool(own);
+}
+bool Hit::ResetCD(std::string_view skillName) const {
+    const auto own = me.GetSkillZhuDongByName(skillName);
+    if (own) own->STime_CD_curr = 0;
+    return bool(own);
+}
+bool Hit::ShortenCD(std::string_view skillName, float seconds) const {
+    const auto own = me.GetSkillZhuDongByName(skillName);
+    if (!own || own->STime_CD_curr <= 0) return false;
+    own->STime_CD_curr = std::max(own->STime_CD_curr - seconds, 0.f);
+    return true;
 }
 
 void Hit::ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill) {
