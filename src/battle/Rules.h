@@ -114,7 +114,7 @@ public:
     void PutOnMe(K type, std::string_view stateName, int seconds, School of, float value = 0,
                  std::string_view icon = {});
     void PutShiXue(std::string_view stateName, int seconds, float ratio, School of, std::string_view icon = {});
-    Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }  // who stands around `to`, on its side
+    Units ZhouWei() const { return me.GetHeroClassListZhouWei(to); }     // who stands around `to`, on its side
     void Summon(std::string_view zhaoHuanStr, int seconds, int dieJia);  // with what the skill's variants add
     void Call(std::string_view zhaoHuanStr, int seconds, int dieJia);    // without
     // Casts at once: its own skill, or a new one of this level if it has none; or always a new one.

@@ -69,8 +69,7 @@ void Fire::SetUp() {
         player.UHeroLevel = user->UHeroLevel;
         player.ULevel_jindu = user->ULevel_jindu;
         player.currFuLuCeLue = UserManager::GetInstrance().GetUserSetByKey("当前俘虏策略");
-        player.isFangQiBianShenJiNeng =
-            UserManager::GetInstrance().GetUserSetByKey("放弃变身主动技能") != "关闭";
+        player.isFangQiBianShenJiNeng = UserManager::GetInstrance().GetUserSetByKey("放弃变身主动技能") != "关闭";
     }
     const auto& guaJi = currCunDang.currGuaJiModel;
     const auto& shenYuan = currCunDang.currShenYuanGuaJiModel;

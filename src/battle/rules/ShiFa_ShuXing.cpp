@@ -258,8 +258,7 @@ const Rules<Hit> states(Hit::施法, [](auto& on) {
     on[B::冰冷气流] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
         for (Unit* enemy : h.me.GetKeGongJiHeroClassList(Way::顺位, 9))
-            enemy->AddState(
-                {.type = K::寒冷, .name = N::寒冷, .seconds = 10, .school = School::冰, .from = h.me.id});
+            enemy->AddState({.type = K::寒冷, .name = N::寒冷, .seconds = 10, .school = School::冰, .from = h.me.id});
     };
     on[B::天赋·毒液飞溅] = [](Hit& h) {
         if (!h.IsSkill({Z::涂毒})) return;
@@ -320,8 +319,8 @@ void ZhuoReXianJi(Hit& h) {
     h.Counts();
     const int damage = Round(0.5f * float((**demon)[A::最大血量]));
     (*demon)->DoXiaoWang(&h.me, "灼热献祭");
-    const auto result = h.to.AddXue(
-        -damage, {.name = NameOf(h.name), .school = School::火, .from = h.me.id, .text = "灼热献祭"});
+    const auto result =
+        h.to.AddXue(-damage, {.name = NameOf(h.name), .school = School::火, .from = h.me.id, .text = "灼热献祭"});
     h.Log("，因灼热献祭·套对", h.to, "造成<color=red>", damage, "</color>点火焰伤害", result.LogStr);
 }
 

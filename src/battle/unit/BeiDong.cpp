@@ -13,7 +13,8 @@ void Unit::ZhaiLuBeiDongList(const FireModel& currFireModel) {
         const size_t mark = std::min(text.find('_', 1), text.size());
         const BeiDong name = BeiDongOf(text.substr(0, mark));
         summed.push_back({name, std::string(text.substr(std::min(mark + 1, text.size()))), value});
-        if (mark != text.size() || name == BeiDong::无) continue;  // one with an argument counts for the rule that knows it
+        if (mark != text.size() || name == BeiDong::无)
+            continue;  // one with an argument counts for the rule that knows it
         model.Set(name, value);
         if (!IsTaoZhuang(name) || value >= 100) registry.Set(name, value);
     }

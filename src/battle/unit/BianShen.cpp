@@ -413,9 +413,8 @@ void DoBianShenXiaoGuo(Unit& me) {
 
 bool IsAllowed(const Unit& me, std::string_view skillName) {
     const std::string_view place = me.fire.run.TGuanQiaObj->GName;
-    return skillName != "升腾仪式" || std::ranges::any_of(roles::kHuoDi, [&](std::string_view each) {
-               return place.find(each) != place.npos;
-           });
+    return skillName != "升腾仪式" ||
+           std::ranges::any_of(roles::kHuoDi, [&](std::string_view each) { return place.find(each) != place.npos; });
 }
 
 }  // namespace

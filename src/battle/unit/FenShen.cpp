@@ -4,6 +4,7 @@
 #include "battle/Fire.h"
 #include "core/MyTool.h"
 #include "game/heroes/FireModelManager.h"
+#include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
 #include "model/GuaiWu.h"
 #include "model/ShuXing.h"
@@ -45,8 +46,7 @@ void Unit::DoFenShen(int count, int seconds, std::string_view name) {
     SetNeiZhiCD("召唤分身", 0.5f);
     const UnitId ownerId = owner ? owner : id;  // a summon's clone is its master's
     for (int i = 0; i < count; ++i) {
-        const Ref<Hero> clone = CloneHero();
-        if (!clone) return;
+        const Ref<Hero> clone = HeroManager::GetInstrance().CloneHeroObj(hero);
         if (isYingZi) clone->HGuaiWuType = GuaiWu::编外;
         else Weaken(*clone);
         if (!name.empty()) clone->HName = name;
