@@ -28,9 +28,15 @@ inline constexpr std::string_view kChaoXueJuDu = "副本·蛀虫剧毒", kFuBenC
 inline constexpr BeiDong kChaoXueQiXi = B::蛀虫气息;
 inline constexpr std::string_view kCiKe = "兽人精英盗贼_暗巷刺客_100";
 
+inline constexpr std::string_view kSiWangQiShi = "不归院查房廊";  // where 副本·死亡教义 weakens heals
+inline constexpr std::string_view kXianZhi = "金度之影";          // a boss who splits at each of its phases
+
 // Who comes to help in the middle of a blow
 inline constexpr std::string_view kYuRenSuiCong = "鱼人_鱼人随从_100", kShuangTouFeiLong = "雏龙_双头飞龙_100",
                                   kXueJuQiangDao = "石腭怪_穴居强盗_100";
+inline constexpr std::string_view kWeiBing = "矮人冒险者_矮人牧师_50,矮人冒险者_矮人卫兵_50",
+                                  kJuKongLong = "迅猛龙_巨牙恐龙_100", kShouHuSheNv = "毒蛇_守护毒蛇_100",
+                                  kMengYaShuRen = "树人_萌芽树人_100";
 
 inline constexpr std::string_view kEMoLingZhu = "恶魔领主";  // who takes the body of a fallen one, and serves nobody
 inline constexpr std::string_view kWangLingCheng =

@@ -222,9 +222,9 @@ public:
     bool CheckIsRenXing() const;
     bool CheckIsDiFeiYa() const;
 
-    // --- Hit points, death (unit/AddXue.cpp, unit/JiuMing.cpp, unit/SiWang.cpp) ---
+    // --- Hit points, death (unit/AddXue.cpp, unit/KouXue.cpp, unit/JiuMing.cpp, unit/SiWang.cpp) ---
     JiaXueResult AddXue(int addValue, const Cause& cause);
-    void AddXue_chixu(int addValue, int seconds, UnitId from);
+    void AddXue_chixu(int addValue, int seconds, UnitId from);  // spread over seconds, a share every 2
     void DoSiWang(Unit* killer);
     void DoXiaoWang(Unit* class_from, std::string_view yuanyin);
     void DoEvent_JieDuan(int phase);  // 1 to 3

@@ -82,6 +82,7 @@ struct TanSuo {
     Ref<FireLog> TFireLogObj;                    // the battle log of the run (below)
     List<Ref<JiShaModel>> THeroList_JiSha;       // every enemy defeated in the run, in order
     List<Ref<JiShaModel>> THeroList_JiSha_temp;  // enemies defeated in the current wave
+    List<Text> TSiWangLogList;                   // how heroes of the party fell; the player's log gets it at the end
     List<Ref<Work::JiShaForFire>> TListWorkNeed;
     OrderedMap<Ref<ComModel>> TZhuanYeDicList;  // trade professions present in the party, keyed by profession name
     int TMoney_get = 0;                         // gold gained in the run so far

@@ -1,26 +1,119 @@
-// The one road by which hit points change.
+// The one road by which hit points change, and the part of it that heals.
 #include <algorithm>
 
-#include "battle/Fire.h"
+#include "battle/Roles.h"
+#include "battle/XueChange.h"
+#include "catalogues/Skill_BaseManager.h"
+
+XueChange::XueChange(Unit& me, int amount, const Cause& cause)
+    : me(me),
+      cause(cause),
+      name(cause.name.empty() ? "普攻" : cause.name),
+      text(cause.text.value_or(name)),
+      asked(amount),
+      amount(amount),
+      hitter(me.fire.board.FindActive(cause.from)),
+      from(hitter && hitter->GetFrom() ? hitter->GetFrom() : hitter),
+      fromId(from ? from->id : cause.from),
+      isRead(me.bol_canHasLog || (hitter && hitter->bol_canHasLog) || (from && from->bol_canHasLog)) {}
 
 JiaXueResult Unit::AddXue(int addValue, const Cause& cause) {
     const Fire::Nesting nesting(fire);
-    if (addValue == 0 || isSiWang || nesting.IsTooDeep()) return {isSiWang, 0, "[无效]"};
-    Unit* hitter = fire.board.FindActive(cause.from);
-    Unit* from = hitter && hitter->GetFrom() ? hitter->GetFrom() : hitter;  // a summon's deeds are its owner's
-    if (addValue > 0) {
-        xue = std::min(xue + addValue, (*this)[A::最大血量]);
-    } else {
-        const int absorbed = std::min(dun, -addValue);
-        dun -= absorbed;
-        addValue += absorbed;
-        xue += addValue;
+    if (addValue == 0 || isSiWang || nesting.IsTooDeep()) return {isSiWang, 0, std::string(kWuXiao)};
+    if (addValue < 0 && registry[B::相位转换] > 0) {
+        if (CheckNeiZhiCD(B::相位转换)) return {false, 0, "[相位转换]"};
+        SetNeiZhiCD(B::相位转换, 0.1f);
     }
-    Changed();
-    if (from && from->bol_canHasLog) fire.log.TryAddShangHaiTongJi(*from, cause.name, addValue);
-    if (xue <= 0) {
-        xue = 0;
-        DoSiWang(from);
+    XueChange change(*this, addValue, cause);
+    if (side == Side::我 && fire.player.ULevel_jindu < 50)  // beginners are spared
+        change.amount = Round((1 - float(50 - fire.player.ULevel_jindu) / 100) * float(addValue));
+    return change.amount > 0 ? Heal(change) : Hurt(change);
+}
+
+namespace {
+
+// A dungeon where only skills heal well.
+void ChuLiSiWangJiaoYi(XueChange& heal) {
+    const Fire& fire = heal.me.fire;
+    if (heal.me.side != Side::我 || !fire.FuBen("副本·死亡教义") ||
+        fire.run.TGuanQiaObj->GName != roles::kSiWangQiShi ||
+        Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(heal.name, 1))
+        return;
+    heal.amount = Round((1 - std::min(fire.FuBenValue("副本·死亡教义"), 95.f) / 100) * float(heal.amount));
+}
+
+// What weakens a heal. False: nothing is left of it.
+bool Weaken(XueChange& heal) {
+    Unit& me = heal.me;
+    ChuLiSiWangJiaoYi(heal);
+    if (me.side == Side::我 && heal.from == &me)
+        heal.amount = Round((1 - double(me.fire.FuBenValue("副本·巨龙威压")) / 100) * heal.amount);
+    if (me.GetStateCountByStateType(K::抗拒) > 0) heal.amount /= 2;
+    if (me.counters.totCount_zhisichuangshang > 0)
+        heal.amount = Round((1 - 0.1f * float(me.counters.totCount_zhisichuangshang)) * float(heal.amount));
+    if (heal.cause.school == School::神圣 && me[B::邪能防护] > 0) heal.amount /= 2;
+    if (heal.amount <= 0) return false;
+    if (heal.from && (*heal.from)[B::心浮气躁] > 0) heal.amount = Round(0.4f * float(heal.amount));
+    return true;
+}
+
+// What a heal brings beyond the maximum. Returns what became shield.
+int Overflow(XueChange& heal) {
+    Unit& me = heal.me;
+    const int room = std::max(me[A::最大血量] - me.xue, 0);
+    const int overflow = heal.amount - room;
+    if (overflow <= 0) return 0;
+    if (me.Is("鱼人") && heal.hitter && heal.hitter != &me && heal.hitter->model[B::潮汐祭祀] > 0)
+        me.AddGong(me.GetMaxGong(), Round(heal.hitter->model[B::潮汐祭祀] * float(overflow) / 100));
+    if (heal.cause.yiChuZhuanDun) {
+        heal.amount = room;
+        me.AddDun(overflow, "血量溢出转盾量");
+        return overflow;
     }
-    return {isSiWang, addValue, {}};
+    if (!heal.from || (*heal.from)[B::特色·精神守护] <= 0 || me.dun >= 500) return 0;
+    const int shielded = Round((*heal.from)[B::特色·精神守护] * float(overflow) / 100);
+    if (shielded < 1) return 0;
+    heal.amount = room;
+    me.AddDun(shielded, "特色·精神守护");
+    return shielded;
+}
+
+void LogHeal(const XueChange& heal, int shielded) {
+    const Unit& me = heal.me;
+    if (heal.from && heal.from->bol_canHasLog && heal.from->side == me.side)
+        me.fire.log.TryAddShangHaiTongJi(*heal.from, heal.name, heal.amount);
+    if (!me.bol_canHasLog || heal.name == "自然恢复血量") return;
+    std::string line;
+    Write(&line, me, "因<color=#003D79>", heal.name, "</color>获得了 <color=#006000>", heal.amount, "</color> 点治疗");
+    if (shielded > 0) Write(&line, "[<color=blue>", shielded, "</color>转护盾]");
+    if (heal.from) Write(&line, "[来自", *heal.from, "]");
+    me.fire.log.TryAddFireLog(FireLog::kTaken, me, heal.name, line);
+}
+
+}  // namespace
+
+JiaXueResult Heal(XueChange& heal) {
+    Unit& me = heal.me;
+    if (!Weaken(heal)) return {false, 0, std::string(kWuXiao)};
+    const int shielded = Overflow(heal);
+    if (heal.cause.isShown) me.fire.view.Counts(me, heal.amount, heal.text, heal.cause.color);
+    if (heal.amount > 2 * me.fire.player.UHeroLevel) me.fire.view.Sounds(YinXiao::恢复轻);
+    me.xue = std::min(me.xue + heal.amount, me[A::最大血量]);
+    me.Changed();
+    LogHeal(heal, shielded);
+    if (heal.amount != heal.asked) heal.Note("实际<color=#5B4B00>", heal.amount, "</color>");
+    if (shielded > 0) heal.Note(shielded, "转盾");
+    return {false, heal.amount, heal.notes.empty() ? "" : Str("[", heal.notes, "]")};
+}
+
+void Unit::AddXue_chixu(int addValue, int seconds, UnitId from) {
+    if (seconds < 2) return;
+    State share;
+    share.StateVal = float(addValue / (seconds / 2));
+    const bool heals = share.StateVal > 0;
+    share.StateName = heals ? "回血" : "扣血";
+    share.SImage_Name = heals ? "治疗波" : "流血";
+    share.StateSeconds_tot = share.StateSeconds_curr = seconds;
+    share.from = from;
+    list_chixukouxue.push_back(share);
 }

@@ -1,9 +1,76 @@
-// Death and vanishing.
-#include "battle/Fire.h"
+// Death and vanishing, and what a unit calls for on the way there.
+#include <algorithm>
+
+#include "battle/Roles.h"
+#include "battle/XueChange.h"
+#include "game/skills/SkillManager.h"
+
+namespace {
+
+template <class Heroes>
+Ref<Hero> FindHero(const Heroes& heroes, std::string_view hId) {
+    const auto found = std::ranges::find_if(heroes, [&](const auto& each) { return each->HId == hId; });
+    return found == heroes.end() ? nullptr : *found;
+}
+
+// An enemy has fallen. Under the strategy that takes prisoners only some of them are dead.
+Ref<Hero> RecordJiSha(Unit& me, UnitId killer, float chance) {
+    TanSuo& run = me.fire.run;
+    const Ref<Hero> known = FindHero(run.THeroList_di, me.HId());
+    const Ref<Hero> victim = known ? known : me.hero;
+    const bool isDead = me.fire.player.currFuLuCeLue != "预留活口" || Passes(chance);
+    for (auto* list : {&run.THeroList_JiSha, &run.THeroList_JiSha_temp})
+        list->push_back(New<TanSuo::JiShaModel>({victim, me.fire.board.HIdOf(killer), isDead}));
+    return victim;
+}
+
+// How one of the party fell, for the player's log.
+template <class... Parts>
+void RecordSiWang(Unit& me, std::string_view how, const Unit* from, const Parts&... parts) {
+    if (me.side != Side::我 || me.CheckIsZhaoHuanWu()) return;
+    std::string line;
+    Write(&line, "在《<color=#9F0050>", me.fire.run.TGuanQiaObj->GName, "</color>》的战斗中，", me, how);
+    if (from) Write(&line, "，伤害来源：", *from);
+    Write(&line, parts...);
+    me.fire.run.TSiWangLogList.push_back(line);
+}
+
+// A hero of the party goes into the next wave as it fell.
+void WriteToRun(const Unit& me) {
+    if (me.side != Side::我 || me.owner || me.hero->HGuaiWuType == GuaiWu::编外) return;
+    const Ref<Hero> hero = FindHero(me.fire.run.THeroList_wo, me.HId());
+    if (!hero) return;
+    hero->HPrecent_xue = 0;
+    if (me[A::最大蓝量] > 0) hero->HPrecent_lan = me.JiSuanFaLiBaiFenBi();
+}
+
+}  // namespace
+
+void Die(XueChange& hurt, std::string* line) {
+    Unit& me = hurt.me;
+    Fire& fire = me.fire;
+    Write(line, "，", me, "死亡了");
+    me.xue = 0;
+    me.Changed();
+    if (me.side == Side::敌 && !me.owner) {
+        const Ref<Hero> victim = RecordJiSha(me, hurt.fromId, 40);
+        fire.run.TDicList_YuYan[victim->HSort] += 5;
+    }
+    if (fire.run.TGuanQiaObj->GType != "PK") {
+        if (me.side == Side::敌) fire.xuePing.AddXuePin(Round(0.05f * float(fire.run.TXuePing_tot)));
+        else if (const Ref<Hero> hero = FindHero(fire.run.THeroList_wo, me.HId())) hero->HIsSiWang = 1;
+    }
+    RecordSiWang(
+        me, "死亡了", hurt.from, "，伤害名称：<color=#842B00>", hurt.name, "</color>",
+        hurt.text.empty() || hurt.text == hurt.name ? "" : Str("，显示名称：<color=#842B00>", hurt.text, "</color>"),
+        "，伤害值：<color=red>", hurt.Hit(), "</color>");
+    me.DoSiWang(hurt.from);
+}
 
 void Unit::DoSiWang(Unit* killer) {
     if (std::exchange(isSiWang, true)) return;
     casting = {};
+    WriteToRun(*this);
     DoSiWangFuJiaXiaoGuo(killer);
     fire.view.Sounds(YinXiao::倒地);
     fire.legion.ZhaiLuJunTuanSkill(side);
@@ -19,8 +86,40 @@ void Unit::DoSiWang(Unit* killer) {
     });
 }
 
-void Unit::DoXiaoWang(Unit* class_from, std::string_view) {
+void Unit::DoXiaoWang(Unit* class_from, std::string_view yuanyin) {
+    constexpr std::string_view kXiaoWang = "<color=#BB3D00>消亡</color>";
     if (isSiWang) return;
     xue = 0;
+    Float(*this, kXiaoWang);
+    if (bol_canHasLog) {
+        std::string line;
+        Write(&line, *this, "<color=red>因");
+        if (!yuanyin.empty()) Write(&line, "《<color=#A23400>", yuanyin, "</color>》");
+        fire.log.TryAddFireLog(FireLog::kTaken, *this, "消亡", line + "消亡了</color>");
+    }
+    if (!class_from && side == Side::敌) RecordJiSha(*this, {}, 38);
+    RecordSiWang(*this, "消亡了", class_from,
+                 yuanyin.empty() ? "" : Str("，消亡原因：<color=#842B00>", yuanyin, "</color>，显示名称：", kXiaoWang));
     DoSiWang(class_from);
+}
+
+void Unit::DoEvent_JieDuan(int phase) {
+    const Ref<Skill::Skill_ZhuDong> skills[] = {hero->HSkillZhuDong_one, hero->HSkillZhuDong_two,
+                                                hero->HSkillZhuDong_three};
+    if (const auto& skill = skills[phase - 1]) {
+        fire.view.Notice(side, Str(label, "释放了阶段技《",
+                                   SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false), "》"));
+        DoGongJi_SKill_ForOther(skill);
+    }
+    if (hero->HName_model == roles::kXianZhi) DoHuanYingFenShen();
+}
+
+void Unit::DoHuHuanTongBan() {
+    if (Is("鱼人") && Passes(registry[B::呼唤同伴])) DoZhaoHuanYuRen();
+}
+
+void Unit::DoHuHuanWeiBing() {
+    if (registry[B::呼唤卫兵] > 0)
+        DoZhaoHuan({.ZZhaoHuanStr = roles::kWeiBing, .ZPinJie = 1, .ZShiChang_chixu = 30, .ZCount_DieJia = 5},
+                   Round(registry[B::呼唤卫兵]));
 }
