@@ -35,7 +35,7 @@ inline constexpr std::string_view kXianZhi = "金度之影";          // a boss 
 inline constexpr std::string_view kYuRenSuiCong = "鱼人_鱼人随从_100", kShuangTouFeiLong = "雏龙_双头飞龙_100",
                                   kXueJuQiangDao = "石腭怪_穴居强盗_100";
 inline constexpr std::string_view kWeiBing = "矮人冒险者_矮人牧师_50,矮人冒险者_矮人卫兵_50",
-                                  kJuKongLong = "迅猛龙_巨牙恐龙_100", kShouHuSheNv = "毒蛇_守护毒蛇_100",
+                                  kJuKongLong = "迅猛龙_巨牙恐龙_100", kShouHuDuShe = "毒蛇_守护毒蛇_100",
                                   kMengYaShuRen = "树人_萌芽树人_100";
 
 inline constexpr std::string_view kEMoLingZhu = "恶魔领主";  // who takes the body of a fallen one, and serves nobody

@@ -14,6 +14,7 @@ protected:
             unit->hero->HShuXingObj_EWai->HMingZhong = 200;  // nothing is left to the dice but what a test asks for
             unit->hero->HShuXingObj_EWai->HJingZhun = 200;
             unit->hero->HShuXingObj_EWai->HShanBi = -200;
+            unit->hero->HShuXingObj->HRenXing = unit->hero->HShuXingObj_EWai->HRenXing = 0;  // blows hurt whole
             unit->registry.Clear();
             unit->summed.clear();
         }

@@ -44,6 +44,21 @@ void WriteToRun(const Unit& me) {
     if (me[A::最大蓝量] > 0) hero->HPrecent_lan = me.JiSuanFaLiBaiFenBi();
 }
 
+// Deaths by poison bursts and dragon fire serve others.
+void ChuLiSiYin(const XueChange& hurt) {
+    Unit& me = hurt.me;
+    if (hurt.name == "毒爆") {
+        Unit* sower = me.fire.sides.GetTeShuLeiObj(B::借体萌芽·套, Other(me.side));
+        if (sower && (*sower)[B::借体萌芽·套] >= 100)
+            sower->DoZhaoHuan({.ZZhaoHuanStr = roles::kMengYaShuRen, .ZCount_DieJia = 2});
+    }
+    if (hurt.name != "火焰吐息" || !hurt.from || (*hurt.from)[B::烧烤盛宴] <= 0) return;
+    Unit& eater = *hurt.from;
+    const float share = eater[B::烧烤盛宴] / 100;
+    eater.AddXue(Round(share * float(eater[A::最大血量])), {.name = "烧烤盛宴", .school = School::火, .from = me.id});
+    eater.AddShuXingValueByName(A::火伤, Round(share * float(eater[A::火伤])));
+}
+
 }  // namespace
 
 void Die(XueChange& hurt, std::string* line) {
@@ -56,6 +71,7 @@ void Die(XueChange& hurt, std::string* line) {
         const Ref<Hero> victim = RecordJiSha(me, hurt.fromId, 40);
         fire.run.TDicList_YuYan[victim->HSort] += 5;
     }
+    Guard("死因", [&] { ChuLiSiYin(hurt); });
     if (fire.run.TGuanQiaObj->GType != "PK") {
         if (me.side == Side::敌) fire.xuePing.AddXuePin(Round(0.05f * float(fire.run.TXuePing_tot)));
         else if (const Ref<Hero> hero = FindHero(fire.run.THeroList_wo, me.HId())) hero->HIsSiWang = 1;
