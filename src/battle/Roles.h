@@ -63,4 +63,13 @@ inline constexpr std::string_view kXiZhuJiaoTang = "熄烛教堂", kGuanFengQinS
 inline constexpr std::string_view kWangPu = "骸骨战士_守夜人老碑_100", kGuanJia = "人类牧师_管家老蒲_100_人型4444",
                                   kGuShen = "触须_触须_50,眼柄_眼柄_50";
 
+inline constexpr std::string_view kShuangShengZi[] = {"双生子之一", "双生子之二"};  // brothers who rule a hive
+
+inline constexpr std::string_view kChiShi = "赤誓", kChiShiLingXiu = "守誓人白城";  // an order, and who leads it
+
+// Who comes when a talent calls
+inline constexpr std::string_view kChuXuJingYing = "触须_触须_100", kYanLeng = "眼柄_眼棱_100",
+                                  kYouHun = "幽魂_不归院幽魂_100", kFeiQu = "沙虫_尸堆肥蛆_100",
+                                  kLongBing = "雏龙_守卵利爪_20,灰烬幼龙_衔火祭司_30,青铜龙兽_守卵精兵_50";
+
 }  // namespace roles

@@ -1,0 +1,85 @@
+#include "battle/TianFu.h"
+
+#include <algorithm>
+
+#include "game/skills/SkillManager.h"
+
+namespace tianfu {
+
+Units Foes(Unit& me, int count) {
+    Units units = me.GetKeGongJiHeroClassList(Way::随机, count);
+    std::ranges::reverse(units);
+    return units;
+}
+Unit* Target(Unit& me) {
+    const Units units = me.GetKeGongJiHeroClassList(Way::顺位);
+    return units.empty() ? nullptr : units.front();
+}
+Units Allies(const Unit& me) { return me.fire.board.Getone_hero_prefabListByGuanXi(me.side); }
+Units Enemies(const Unit& me) { return me.fire.board.Getone_hero_prefabListByGuanXi(Other(me.side)); }
+Unit* Weakest(const Unit& me) {
+    const Units units = me.GetClassListByTiaoJian_Wo({.pick = Pick::最低血量百分比});
+    return units.empty() ? nullptr : units.front();
+}
+
+bool IsTuTeng(const Unit& me) { return me.hero->HName_model.find("图腾") != std::string::npos; }
+float OfZhaoHuanZhe(const Unit& totem, BeiDong name) {
+    const Unit* from = IsTuTeng(totem) ? totem.GetFrom() : nullptr;
+    return from ? (*from)[name] : 0;
+}
+
+namespace {
+JiaXueResult Change(Unit& me, Unit& to, std::string_view name, School school, int amount, bool isShown) {
+    constexpr std::string_view kTianFu = "天赋·";
+    const std::string_view text = name.starts_with(kTianFu) ? name.substr(kTianFu.size()) : name;
+    return to.AddXue(amount, {.name = name, .school = school, .from = me.id, .text = text, .isShown = isShown});
+}
+}  // namespace
+
+Struck Hurt(Unit& me, Unit& to, std::string_view name, School school, int amount, bool isShown) {
+    if (amount < 1) return {};
+    const bool wasDead = to.isSiWang;
+    const auto result = Change(me, to, name, school, -amount, isShown);
+    return {amount, result.IsSiWang && !wasDead};
+}
+Struck Strike(Unit& me, Unit& to, std::string_view name, School school, int attack) {
+    const int damage = school == School::物 ? me.GetJiSuanResult_wu(to, true, attack)
+                                            : me.GetJiSuanResult_fa(to, school, true, attack);
+    return Hurt(me, to, name, school, damage);
+}
+void Heal(Unit& me, Unit& to, std::string_view name, School school, int amount, bool isShown) {
+    if (amount > 0) Change(me, to, name, school, amount, isShown);
+}
+
+void Pulse(Unit& me, float v, BeiDong name, School school, int count) {
+    const int attack = Percent(v, me.GetGong(school));
+    if (attack < 1) return;
+    for (Unit* to : Foes(me, count)) Strike(me, *to, NameOf(name), school, attack);
+}
+
+bool IsJianYi(const Ref<State>& state) { return !SkillManager::GetInstrance().CheckStateIsZengYi(*state); }
+bool IsKept(const Ref<State>& state) { return state->SFuJiaMsgList.Contains("无法移除"); }
+void Put(Unit& me, Unit& to, K type, std::string_view name, int seconds, School school) {
+    to.AddState({.type = type, .name = name, .seconds = seconds, .school = school, .from = me.id});
+}
+void PutOnSelf(Unit& me, K type, std::string_view name, int seconds, School school, int value) {
+    me.AddState({.type = type,
+                 .name = name,
+                 .seconds = seconds,
+                 .value = float(value),
+                 .school = school,
+                 .from = me.id,
+                 .duiXiang = "自身"});
+}
+
+void Show(const Unit& me, std::string_view picture) {
+    if (me.fire.view.IsWatching()) me.fire.view.Flashes(me, Str("Img_Skill/", picture));
+}
+void Summon(Unit& me, std::string_view zhaoHuanStr, int seconds, int most, int count) {
+    me.DoZhaoHuan({.ZZhaoHuanStr = zhaoHuanStr, .ZShiChang_chixu = seconds, .ZCount_DieJia = most}, count);
+}
+void Grow(Unit& me, std::initializer_list<A> names, int amount) {
+    for (const A name : names) me.AddShuXingValueByName(name, amount);
+}
+
+}  // namespace tianfu
