@@ -1,0 +1,140 @@
+// Timed talents: what each kind does when its time has come.
+#include "Duel.h"
+#include "battle/Rules.h"
+
+class TianFu : public Duel {
+protected:
+    TianFu() {
+        me.hero->HSkillList_BeiDong.clear();
+        for (Unit* unit : {&me, &to}) {
+            auto& base = *unit->hero->HShuXingObj;
+            base.HXue = unit->xue = 100'000;
+            base.HLan = unit->lan = 10'000;
+            base.HGong_wu = base.HGong_ziran = base.HGong_huo = base.HGong_bing = base.HGong_ao = base.HGong_an =
+                base.HGong_shensheng = 1000;
+            unit->hero->HShuXingObj_EWai->HGeDang_fa = unit->hero->HShuXingObj_EWai->HGeDang = -1000;
+        }
+    }
+    void Do(int period, BeiDong name, float v) {
+        Give(me, name, v);
+        for (const auto& row : Talents::Of(period))
+            if (row.name == name) row.act(me, v);
+    }
+    Ref<State> Put(Unit& unit, K type, std::string_view name, float value = 0, bool isKept = false) {
+        unit.AddState(
+            {.type = type, .name = name, .seconds = 20, .value = value, .school = School::自然, .from = to.id});
+        const auto state = unit.TryGetStateObjByName(name);
+        if (isKept) state->SFuJiaMsgList["无法移除"] = 1;
+        return state;
+    }
+};
+
+TEST_F(TianFu, TakeAndGiveHitPoints) {
+    struct Case {
+        int period;
+        BeiDong name;
+        float v;
+        int own, other;  // what it changes
+    };
+    for (const auto& [period, name, v, own, other] :
+         {Case{2, B::生命献祭, 2, -2000, -1000}, Case{2, B::末日审判, 1, 0, -1000}, Case{2, B::紧急救治, 5, 5000, 0},
+          Case{3, B::吞噬血肉, 10, 5000, -5000}, Case{3, B::神圣之怒, 1, 0, -1000}, Case{3, B::变异注射, 1, 3000, 0},
+          Case{5, B::生命抽取, 20, 1000, -1000}, Case{5, B::抽离生魂, 10, 5000, -5000},
+          Case{5, B::生命供奉, 2, 500, -500}, Case{5, B::灵魂收割, 2, 2000, -2000}, Case{5, B::邪能激发, 10, 5000, 0},
+          Case{5, B::死亡赞歌, 10, 0, 0}}) {
+        me.registry.Clear();
+        me.model.Clear();
+        me.hero->HShuXingObj_EWai->HGong_shensheng = 0;
+        me.xue = to.xue = 50'000;
+        me.dun = to.dun = 0;
+        Do(period, name, v);
+        EXPECT_EQ(me.xue - 50'000, own) << NameOf(name);
+        EXPECT_EQ(to.xue - 50'000, other) << NameOf(name);
+    }
+}
+
+TEST_F(TianFu, StrikeWhatResistanceLeaves) {
+    for (const auto& [period, name] : {std::pair(2, B::烈焰附体),
+                                       {2, B::电刑},
+                                       {2, B::连锁闪电},
+                                       {3, B::焚世烈焰},
+                                       {3, B::暗影烈焰},
+                                       {3, B::不灭痛楚},
+                                       {3, B::死亡绽放},
+                                       {5, B::颤栗冰雨},
+                                       {5, B::死亡旋风},
+                                       {5, B::暗影匕首}}) {
+        to.xue = 100'000;
+        Do(period, name, 100);
+        EXPECT_LT(to.xue, 100'000) << NameOf(name);
+    }
+    EXPECT_EQ(me[B::暗影烈焰], 120);  // each wave is stronger
+}
+
+TEST_F(TianFu, GrowWithWhatTheyDo) {
+    const int before = me[A::神圣伤];
+    me.lan = 0;
+    Do(2, B::末日审判, 10);
+    EXPECT_EQ(me[A::神圣伤] - before, 10);
+    EXPECT_EQ(me.lan, 10);
+
+    const int nature = me[A::自然伤];
+    Put(me, K::昏迷, "甲");
+    Put(me, K::混乱, "乙", 0, true);
+    Do(3, B::艰辛历练, 3);
+    EXPECT_EQ(me[A::自然伤] - nature, 6);  // what stays counts too
+    EXPECT_EQ(me.TryGetStateObjByName("甲"), nullptr);
+    EXPECT_NE(me.TryGetStateObjByName("乙"), nullptr);
+    Do(5, B::驱逐黑暗, 1);  // takes even that
+    EXPECT_EQ(me.TryGetStateObjByName("乙"), nullptr);
+
+    Give(me, B::怒火中烧, 10);
+    Do(5, B::死亡旋风, 50);
+    EXPECT_EQ(me[B::死亡旋风], 60);
+}
+
+TEST_F(TianFu, HaveConditions) {
+    me.lan = 100;
+    Do(2, B::魔法心脏, 10);
+    EXPECT_EQ(me.lan, 100);
+    me.lan = 101;
+    Do(2, B::魔法心脏, 10);
+    EXPECT_EQ(me.lan, 1);
+
+    me.lan = 100;
+    me.xue = 50'000;  // half is not enough to give some of it away
+    Do(3, B::生命分流, 10);
+    EXPECT_EQ(me.xue, 50'000);
+    me.xue = 60'000;
+    Do(3, B::生命分流, 10);
+    EXPECT_EQ(me.xue, 59'990);
+    EXPECT_EQ(me.lan, 102);
+
+    me.dun = 0;
+    for (const float v : {99.f, 100.f}) {  // a set counts when it is whole
+        Do(10, B::神圣光辉·套, v);
+        EXPECT_EQ(me.dun > 0, v == 100);
+    }
+}
+
+TEST_F(TianFu, HandTheirTroublesOn) {
+    Put(me, K::脆弱, "甲", 5);
+    Do(5, B::天赋·清算, 1);
+    EXPECT_EQ(me.TryGetStateObjByName("甲"), nullptr);
+    EXPECT_NE(to.TryGetStateObjByName("甲"), nullptr);
+}
+
+TEST_F(TianFu, StopTimeForOthersOnly) {
+    Do(10, B::时光流逝, 1);
+    EXPECT_TRUE(to.CheckNeiZhiCD("无法行动"));
+    EXPECT_FALSE(me.CheckNeiZhiCD("无法行动"));
+}
+
+TEST_F(TianFu, SummonUpToTheirNumber) {
+    for (int i = 0; i < 5; ++i) {
+        Do(3, B::滋生触须, 1);
+        Do(3, B::召唤老虎, 1);
+    }
+    EXPECT_EQ(me.GetZhaoHuanWuList("触须").size(), 3u);
+    EXPECT_EQ(me.GetZhaoHuanWuList("豹精英").size(), 1u);
+}
