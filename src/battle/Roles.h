@@ -5,7 +5,7 @@
 
 namespace roles {
 
-inline constexpr BeiDong kShouLingZuZhou = B::鲁西弗隆的诅咒;   // a boss's curse: the other side's skills cost more
+inline constexpr BeiDong kShouLingZuZhou = B::司炉的诅咒;       // a boss's curse: the other side's skills cost more
 inline constexpr std::string_view kDaoZei = "强盗";             // in the models of a band of robbers
 inline constexpr BeiDong kDaoZeiLingXiu = B::强盗领袖;          // who leads them
 inline constexpr std::string_view kDaWang = "任务_拦路的车轮";  // where 大王护卫 guards its king

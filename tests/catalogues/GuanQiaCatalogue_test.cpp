@@ -38,10 +38,10 @@ TEST(Encounter, RaidsHaveTheirStrengthAndDifficulty) {
 }
 
 TEST(Encounter, ABountysBossWaitsWhereTheWorkSays) {
-    const auto region = [] { return GuanQiaCatalogue::CreateGuanQiaByName("任务_通缉露娜拉", 0)->GQuYuName; };
+    const auto region = [] { return GuanQiaCatalogue::CreateGuanQiaByName("任务_通缉旧园丁", 0)->GQuYuName; };
     EXPECT_EQ(region(), "");
     currCunDang.list_work = {
-        New<Work>({.WName = "通缉露娜拉", .WList_Goods = {New<Work::WorkGoods>({.GetQuYu = "低语林"})}})};
+        New<Work>({.WName = "通缉旧园丁", .WList_Goods = {New<Work::WorkGoods>({.GetQuYu = "低语林"})}})};
     EXPECT_EQ(region(), "低语林");
     currCunDang.list_work.clear();
 }

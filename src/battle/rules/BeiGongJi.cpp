@@ -202,7 +202,7 @@ const Rules<Hit> gains(Hit::被攻击, [](auto& on) {
     on[B::魔法吸收] = [](Hit& h) {
         if (h.school != School::物 && h.school != School::神圣 && h.Counts()) h.me.AddGong(h.school, Round(h.v));
     };
-    on[B::拉格纳罗斯的庇护] = [](Hit& h) {
+    on[B::大灶的庇护] = [](Hit& h) {
         h.Counts();
         if (h.me[A::反伤] < 2000) h.me.AddShuXingValueByName(A::反伤, Round(h.v));
     };

@@ -240,7 +240,7 @@ const Rules<Opening> own(Opening::开战, [](auto& on) {
                     {.name = NameOf(o.name), .school = School::自然, .isShown = false});
         o.me.hero->HShuXingObj_EWai->HXue += Round(o.v);
     };
-    on[B::拉格纳罗斯的庇护] = [](Opening& o) { o.me.AddDun(Round(0.8f * float(o.me[A::最大血量])), NameOf(o.name)); };
+    on[B::大灶的庇护] = [](Opening& o) { o.me.AddDun(Round(0.8f * float(o.me[A::最大血量])), NameOf(o.name)); };
     on[B::狂野战士] = [](Opening& o) { o.me.AddNuQi(100, NameOf(o.name), true); };
     on[B::领主提携] = LingZhuTiXie;
     on[B::天赋·卑鄙] = [](Opening& o) { o.me.gongjiWay_pugong = Way::逆位; };

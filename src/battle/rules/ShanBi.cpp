@@ -31,7 +31,7 @@ const Rules<Hit> countering(Hit::反击, [](auto& on) {
     };
     on[B::父爱指引] = [](Hit& h) { h.Heal(h.me, Round(h.v), School::神圣); };
     on[B::奋起反抗] = [](Hit& h) { h.me.AddShuXingValueByName(A::物伤, Round(h.v)); };
-    on[B::乌索克的报复] = [](Hit& h) {
+    on[B::熊祖的报复] = [](Hit& h) {
         if (h.Chance(h.v)) h.Release(Z::狂乱锤击, 8);
     };
 });

@@ -137,7 +137,7 @@ const Rules<Damage> company(Damage::防御者, [](auto& on) {
 
 const Rules<Damage> places(Damage::防御者, [](auto& on) {
     on[B::伤害预判] = [](Damage& h) { h.DOWN += h.v * float(std::abs(h.a.row - h.d.row)); };
-    on[B::巴罗夫的荣耀] = [](Damage& h) {
+    on[B::老东家的荣耀] = [](Damage& h) {
         if (h.d.fire.run.TGuanQiaObj->GQuYuName == roles::kBaLuoFu) Down(h);
     };
 });

@@ -214,8 +214,8 @@ const Rules<Damage> company(Damage::攻击者, [](auto& on) {
         if (CountFriends(h) == 0) Up(h);
     };
     on[B::孤勇] = [](Damage& h) { h.UP += h.v * std::max(4 - CountFriends(h), 0.f); };
-    on[B::迪菲亚之力] = [](Damage& h) {
-        h.UP += h.v * CountActive(h, [](const Unit& unit) { return unit[B::迪菲亚之力] > 0; });
+    on[B::杂货帮之力] = [](Damage& h) {
+        h.UP += h.v * CountActive(h, [](const Unit& unit) { return unit[B::杂货帮之力] > 0; });
     };
     on[B::荣誉统领] = [](Damage& h) {  // the fallen count as well
         h.UP += h.v * Count(h.a.fire.board.All(), [&](const Unit& unit) { return unit.Is(h.a.hero->HSort); });
@@ -236,10 +236,10 @@ const Rules<Damage> places(Damage::攻击者, [](auto& on) {
     on[B::定点清除] = [](Damage& h) {
         if (h.a.column == h.d.column) Up(h);
     };
-    on[B::巴罗夫的荣耀] = [](Damage& h) {
+    on[B::老东家的荣耀] = [](Damage& h) {
         if (h.a.fire.run.TGuanQiaObj->GQuYuName == roles::kBaLuoFu) Up(h);
     };
-    on[B::斯坦索姆之主] = [](Damage& h) {
+    on[B::暮钟城之主] = [](Damage& h) {
         if (h.a.fire.run.TGuanQiaObj->GQuYuName == roles::kSiTanSuoMu) Up(h);
     };
 });

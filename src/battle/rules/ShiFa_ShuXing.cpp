@@ -68,7 +68,7 @@ const Rules<Hit> skills(Hit::施法, [](auto& on) {
     };
     on[B::魔力凝聚·套] = MoLiNingJu;
     on[B::天赋·火焰亲和] = HuoYanQinHe;
-    on[B::艾露恩之光] = [](Hit& h) {
+    on[B::月井之光] = [](Hit& h) {
         if (h.skill->SSort != "治疗" || !h.Improve(Z::真言术盾)) return;
         h.Counts();
         h.ResetCD(Z::真言术盾);

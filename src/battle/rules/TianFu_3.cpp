@@ -75,7 +75,7 @@ void BuMieTongChu(Unit& me, float) {
     const int attack = me[A::暗伤];
     for (Unit* to : Foes(me, 5)) {
         Strike(me, *to, "不灭痛楚", School::暗, attack);
-        if (me.model[B::布劳缪克丝印记] > 0) Put(me, *to, K::抗拒, "抗拒", 8, School::暗);
+        if (me.model[B::查房印记] > 0) Put(me, *to, K::抗拒, "抗拒", 8, School::暗);
     }
 }
 
@@ -83,7 +83,7 @@ void ShenShengZhiNu(Unit& me, float) {
     const int damage = me[A::神圣伤];
     for (Unit* to : Foes(me, 5)) {
         Hurt(me, *to, "神圣之怒", School::神圣, to->Is("亡灵") ? 2 * damage : damage);
-        if (me.model[B::瑟里耶克印记] > 0) to->currCD_GongGong += 1;
+        if (me.model[B::守夜印记] > 0) to->currCD_GongGong += 1;
     }
 }
 

@@ -20,7 +20,7 @@ void DaDiZhiChan(Unit& me, float v) {
 
 void SaFuLaSiZhiJi(Unit& me, float v) {
     Unit* to = Target(me);
-    if (to && Strike(me, *to, "萨弗拉斯之击", School::火, Percent(v, me[A::火伤])).isKilled)
+    if (to && Strike(me, *to, "炉锤之击", School::火, Percent(v, me[A::火伤])).isKilled)
         Summon(me, "火焰之王_烈焰守卫_100", 30, 5);
 }
 
@@ -67,7 +67,7 @@ void ZhanLiBingYu(Unit& me, float v) {
 }
 
 const Talents strikes(5, [](auto& after) {
-    after(0.24f, B::萨弗拉斯之击) = SaFuLaSiZhiJi;
+    after(0.24f, B::炉锤之击) = SaFuLaSiZhiJi;
     after(0.25f, B::大地之颤) = DaDiZhiChan;
     after(0.32f, B::死亡旋风) = [](Unit& me, float) { me.DoSiWangXuanFeng(); };
     after(0.34f, B::暗影匕首) = AnYingBiShou;

@@ -136,7 +136,7 @@ void ChuLiGongGong(Damage& h) {
     if (a.Is("亡灵")) h.UP += own(B::亡灵强化);
     if (a.hero->HName_model == "狼") h.UP += own(B::狼王);
     h.UP += own(B::血之诅咒) - theirs(B::深海之影);
-    h.UP += sides.GetGongGongBeiDongValueBySkillName(B::卡拉赞之力, a.side);
+    h.UP += sides.GetGongGongBeiDongValueBySkillName(B::观星台之力, a.side);
     h.DOWN += sides.GetGongGongBeiDongValueBySkillName(B::守护者之力, d.side);
     if (d.Is("鱼人")) h.DOWN += theirs(B::豢养鱼人);
     if (theirs(B::寒霜结界·套) >= 100) h.DOWN += 8;

@@ -148,7 +148,7 @@ int Unit::GetShuXingValueByName(A name) const {
             if (registry[B::荆棘护甲] > 0) value += (*this)[A::护甲] / 3;
             break;
         case A::反击:
-            if (registry[B::乌索克的报复] > 0) return std::clamp(value, 0, 75);
+            if (registry[B::熊祖的报复] > 0) return std::clamp(value, 0, 75);
             break;
         default:
             break;

@@ -8,7 +8,7 @@ namespace {
 
 constexpr const char* kGrades[] = {"一阶", "二阶", "三阶", "四阶", "五阶"};
 
-// What follows the kind in "传送卷轴_暴风城": empty for another kind.
+// What follows the kind in "传送卷轴_晨钟城": empty for another kind.
 std::string_view TargetOf(std::string_view gName_base, std::string_view kind) {
     if (!gName_base.starts_with(kind) || !gName_base.substr(kind.size()).starts_with('_')) return {};
     gName_base.remove_prefix(kind.size() + 1);

@@ -140,7 +140,7 @@ Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, st
 List<Ref<FireModel::MapDiaoLuoModel>> FireModelManager::CreateMapDiaoLuoListByMapName(std::string_view mapName) {
     auto list = List<Ref<FireModel::MapDiaoLuoModel>>::Empty();
     if (!mapName.empty() && mapName != kMapWithDiaoLuo) return list;
-    for (const auto& [gName, gaiLv] : {std::pair{"荆棘之刃", 15}, {"黑手饰物", 20}, {"平衡长棍", 25}})
+    for (const auto& [gName, gaiLv] : {std::pair{"荆棘之刃", 15}, {"暗巷饰物", 20}, {"平衡长棍", 25}})
         list.push_back(New<FireModel::MapDiaoLuoModel>({.MName = mapName, .MGoodsName = gName, .MGaiLv = gaiLv}));
     return list;
 }

@@ -46,7 +46,7 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
             return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true),
                        "》");
     // The main character and one famous hunter lead whatever follows them.
-    if (!CheckIsZhuJue(hunter->HId) && hunter->HName_base != "泰兰德语风") {
+    if (!CheckIsZhuJue(hunter->HId) && hunter->HName_base != "听风") {
         const auto hunterNow = CreateHeroObjByHeroSave(hunter, true), beastNow = CreateHeroObjByHeroSave(beast, true);
         if (beastNow->HLingDaoLi > hunterNow->HLingDaoLi)
             return refuse(beastNow, hunterNow, "领导力", beastNow->HLingDaoLi - hunterNow->HLingDaoLi);
@@ -127,11 +127,11 @@ std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
     if (placed == 0) return "找不到可出战的人选！";
     const auto party = GetHeroSaveListFromFangAn(fangAn);
 
-    if (workName == "黑手的命令" && placed > 1) return "黑手的命令任务要求，只能派一名随从出战！";
-    if (workName == "达基萨斯的烙印") {
-        if (placed > 2) return "达基萨斯的烙印任务要求，只能派主角和一名随从出战！";
+    if (workName == "暗巷的命令" && placed > 1) return "暗巷的命令任务要求，只能派一名随从出战！";
+    if (workName == "烟囱的烙印") {
+        if (placed > 2) return "烟囱的烙印任务要求，只能派主角和一名随从出战！";
         if (std::ranges::none_of(party, [&](const auto& hObj) { return CheckIsZhuJue(hObj->HId); }))
-            return "达基萨斯的烙印任务要求，主角必须参战！";
+            return "烟囱的烙印任务要求，主角必须参战！";
     }
     if (workName != "深渊虫巢检测") return "";
 
@@ -141,7 +141,7 @@ std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
         if (hObj->HIsGuYongBing == 1) return "不允许雇佣兵出战";
         if (hObj->HPinJie >= 3 && !famous.insert(PlainName(*hObj)).second)
             return "队伍中不允许出现两个3阶或以上同名随从：" + GetHeroShowName(*hObj, true);
-        const bool isAllowed = hObj->HName_base == "暮光之王艾沃兰"
+        const bool isAllowed = hObj->HName_base == "黄昏之王无眠"
                                    ? hObj->HSkill_BeiDoneStr.find("古神赐福") != Text::npos
                                    : hObj->HSort == "虫" || hObj->HSort == "机械" || hObj->HSort == "元素";
         if (!isAllowed) return "限定种族 虫、机械、元素 出战！";

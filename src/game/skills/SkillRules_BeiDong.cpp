@@ -94,13 +94,13 @@ std::vector<Rule> BeiDongRules() {
         {{"月夜增幅"}, {.elements = {"暗"}}, {Targets(1), CooldownPct(-50)}},
         {{"自然眷顾Ⅱ"}, {.elements = {"自然"}}, {Targets(Nearest(V)), CostPct(-50), CooldownPct(-50)}},
         {{"烈焰掌控"}, {.elements = {"火"}}, {Targets(2), Instant()}},
-        {{"艾露恩的赐福"}, {.sorts = {"治疗", "护盾"}}, {Targets(2), CooldownPct(-V)}},
+        {{"月井的赐福"}, {.sorts = {"治疗", "护盾"}}, {Targets(2), CooldownPct(-V)}},
         {{"顺劈精通"}, {.skills = {"顺劈斩"}}, {Targets(1), ValuePct(0.2), CooldownPct(-V)}},
 
         // --- Summons ---
         {{"骷髅强化"}, {.skills = {"召唤瘟疫战士"}}, {Targets(1), MoreAtOnce(1)}},
         {{"驯犬者"}, {.skills = {"召唤训犬"}}, {Targets(1), MoreAtOnce(1)}},
-        {{"迪菲亚号令·套"}, {.skills = {"召唤迪菲亚"}, .isFullSet = true}, {Targets(1), MoreAtOnce(1)}},
+        {{"杂货帮号令·套"}, {.skills = {"召唤杂货帮"}, .isFullSet = true}, {Targets(1), MoreAtOnce(1)}},
         {{"深度沟通", "深度沟通Ⅱ"}, {.sorts = {"召唤"}}, {Targets(Nearest(V)), MoreAtOnce(Nearest(V))}},
         {{"亡者统领"},
          {.skills = {"亡者大军"}},
