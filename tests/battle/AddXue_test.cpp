@@ -1,0 +1,128 @@
+// The road of hit points: what heals, what hurts, and who falls.
+#include "Duel.h"
+#include "battle/Roles.h"
+
+class AddXue : public Duel {
+protected:
+    AddXue() {
+        fire.player.ULevel_jindu = 60;
+        for (Unit* unit : {&me, &to}) {
+            *unit->hero->HShuXingObj_EWai = {};
+            *unit->hero->HShuXingObj = {.HXue = 10'000, .HLan = 1000, .HGong_wu = 100, .HSuDu = 2};
+            unit->xue = 10'000;
+        }
+    }
+    JiaXueResult Hurt(int damage, School school = School::物) {
+        return to.AddXue(-damage, {.school = school, .from = me.id});
+    }
+    void Forget(Unit& unit) {
+        unit.registry.Clear();
+        unit.model.Clear();
+        unit.summed.clear();
+    }
+};
+
+TEST_F(AddXue, HealsStopAtTheMaximumAndCanBecomeShield) {
+    to.xue = 9900;
+    EXPECT_EQ(to.AddXue(300, {.from = me.id}).RealVal, 300);
+    EXPECT_EQ(to.xue, 10'000);
+    to.xue = 9900;
+    EXPECT_EQ(to.AddXue(300, {.from = me.id, .yiChuZhuanDun = true}).RealVal, 100);
+    EXPECT_EQ(to.dun, 200);
+    to.AddState({.type = K::抗拒, .name = "抗拒", .seconds = 5});
+    EXPECT_EQ(to.AddXue(1, {}).LogStr, "[无效]");
+    to.xue = 100;
+    to.AddXue(3, {});
+    EXPECT_EQ(to.xue, 101);
+}
+
+TEST_F(AddXue, BeginnersAreSpared) {
+    fire.player.ULevel_jindu = 25;
+    me.AddXue(-1000, {});
+    EXPECT_EQ(me.xue, 9250);
+    Hurt(1000);
+    EXPECT_EQ(to.xue, 9000);
+}
+
+TEST_F(AddXue, SomeDamageEndsWithATag) {
+    struct Case {
+        BeiDong name;
+        float value;
+        int damage;
+        School school;
+        std::string_view tag;
+        int left;
+    };
+    for (const auto& [name, value, damage, school, tag, left] :
+         {Case{B::免疫火伤, 1, 500, School::火, "[免疫]", 10'000}, Case{B::免疫火伤, 1, 500, School::冰, "", 9500},
+          Case{B::免疫法伤, 1, 500, School::暗, "[免疫]", 10'000}, Case{B::免疫法伤, 1, 500, School::物, "", 9500},
+          Case{B::转化危机, 1, 2000, School::物, "[转化危机]", 10'000},
+          Case{B::转化危机, 1, 1999, School::物, "", 8001},
+          Case{B::危机转移, 1, 5000, School::物, "[危机转移]", 10'000},
+          Case{B::绝对防御, 100, 1001, School::物, "", 9999},
+          Case{B::逃脱大师, 100, 20'000, School::物, "[逃脱]", 10'000}, Case{B::稳固, 1, 20'000, School::物, "", 1000},
+          Case{B::假死, 10, 20'000, School::物, "[假死]", 10'000},
+          Case{B::石化, 1, 20'000, School::物, "[石化]", 10'000},
+          Case{B::特色·神圣防护, 1, 20'000, School::物, "[特色·神圣防护]", 10'000},
+          Case{B::复生, 1, 20'000, School::物, "[复生]", 10'000}, Case{B::老兵不朽, 100, 100, School::物, "", 9999},
+          Case{B::不灭金身, 1, 5100, School::物, "[不灭金身]", 5000},
+          Case{B::永恒不灭, 1, 20'000, School::物, "", 1}}) {
+        Forget(to);
+        Give(to, name, value);
+        to.xue = 10'000;
+        to.states.clear();
+        to.ZhaiLuStateDicList();
+        EXPECT_EQ(Hurt(damage, school).LogStr, tag) << NameOf(name);
+        EXPECT_EQ(to.xue, left) << NameOf(name) << " " << damage;
+        EXPECT_FALSE(to.isSiWang);
+    }
+    Give(to, B::复生, 1);  // once in a run
+    to.registry.Erase(B::永恒不灭);
+    EXPECT_TRUE(Hurt(20'000).IsSiWang);
+}
+
+TEST_F(AddXue, OnlyOneHitInATenthOfASecondReachesThePhased) {
+    Give(to, B::相位转换, 1);
+    Hurt(100);
+    EXPECT_EQ(Hurt(100).LogStr, "[相位转换]");
+    EXPECT_EQ(to.xue, 9900);
+}
+
+TEST_F(AddXue, TheShieldComesFirst) {
+    Give(to, B::破盾重圆, 50);
+    to.dun = 300;
+    EXPECT_EQ(Hurt(300, School::火).RealVal, 0);
+    EXPECT_EQ(to.dun, 0);
+    to.dun = 100;
+    EXPECT_EQ(Hurt(300, School::火).RealVal, -200);
+    EXPECT_EQ(to.xue, 9800);
+    EXPECT_EQ(to.dun, 50);
+}
+
+TEST_F(AddXue, ABigHitRunsThroughAllPhases) {
+    Hurt(7500);
+    EXPECT_EQ(to.counters.currJieDuan_precent, 3);
+}
+
+TEST_F(AddXue, TheRunLearnsOfTheFallenAtOnce) {
+    run->TGuanQiaObj->GType = "副本";
+    const Text race = to.hero->HSort;
+    EXPECT_TRUE(Hurt(20'000).IsSiWang);
+    EXPECT_EQ(Hurt(1).LogStr, "[无效]");
+    ASSERT_EQ(run->THeroList_JiSha_temp.size(), 1u);
+    EXPECT_EQ(run->THeroList_JiSha_temp[0]->JFromHeroId, me.HId());
+    EXPECT_EQ(run->THeroList_JiSha_temp[0]->JIsSiWang, 1);
+    EXPECT_EQ(run->TDicList_YuYan[race], 5);
+    me.AddXue(-20'000, {.name = "毒爆", .from = to.id});
+    EXPECT_EQ(run->THeroList_wo[0]->HPrecent_xue, 0);
+    EXPECT_EQ(run->THeroList_wo[0]->HIsSiWang, 1);
+    ASSERT_EQ(run->TSiWangLogList.size(), 1u);
+    EXPECT_NE(run->TSiWangLogList[0].find("毒爆"), std::string::npos);
+}
+
+TEST_F(AddXue, WhoVanishesForNobodyCountsAsBeaten) {
+    to.DoXiaoWang(nullptr, "超出边界");
+    to.DoXiaoWang(nullptr, "超出边界");
+    EXPECT_TRUE(to.isSiWang);
+    EXPECT_EQ(run->THeroList_JiSha_temp.size(), 1u);
+}
