@@ -1,0 +1,174 @@
+// What a death sets off, what a battle's opening does, and who bursts or splits.
+#include <set>
+
+#include "Duel.h"
+
+class DeathAndOpening : public Duel {
+protected:
+    DeathAndOpening() {  // an attribute that a hero lacks doesn't grow
+        for (Unit* unit : {&me, &to}) {
+            Hero::HShuXing& base = *unit->hero->HShuXingObj;
+            base.HGong_an = base.HGong_ziran = base.HFang_bing = 50;
+        }
+    }
+    // With the passive on its bearer, and found as the holder of its side.
+    void Hold(Unit& unit, BeiDong name, float value) {
+        Give(unit, name, value);
+        fire.sides.ZhuCeTeShuLeiDicList();
+    }
+    void Open(Unit& unit, const std::vector<std::pair<BeiDong, float>>& passives) {
+        unit.held.clear();
+        for (const auto& [name, value] : passives)
+            unit.held.push_back({name, New<Skill::Skill_BeiDong>({.SName = NameOf(name), .SValue = value})});
+        unit.DoKaiZhanEvent();
+    }
+    static void Set(Unit& unit, A name, int value) { unit.AddShuXingValueByName(name, value - unit[name]); }
+    std::set<std::string> NamesOf(Side side) {
+        std::set<std::string> names;
+        for (const Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(side)) names.insert(unit->hero->HName);
+        return names;
+    }
+};
+
+TEST_F(DeathAndOpening, DeathsAreFeltByThoseWhoWaitForThem) {
+    enum Who { kKiller, kFallen };
+    struct Case {
+        BeiDong name;
+        float value;
+        Who holder;
+        A attribute;
+        int gain;
+    };
+    Set(me, A::物伤, 200);
+    Set(to, A::物伤, 200);
+    for (const Case& c : {Case{B::杀戮之力, 7, kKiller, A::物伤, 7},         // the killer's own
+                          Case{B::杀戮盛宴, 3, kKiller, A::物伤, 3},         // every enemy's
+                          Case{B::食腐, 1, kKiller, A::物伤, 2},             // 2 at least
+                          Case{B::食腐, 90, kKiller, A::物伤, 50},           // 50 at most
+                          Case{B::天赋·冷酷攻击, 4, kKiller, A::自然伤, 4},  // the holder's on the other side
+                          Case{B::轮回之愿, 5, kFallen, A::物伤, 5}}) {      // the holder's on its own side
+        me.registry.Clear();
+        me.model.Clear();
+        to.registry.Clear();
+        to.model.Clear();
+        Unit& holder = c.holder == kKiller ? me : to;
+        Hold(holder, c.name, c.value);
+        Set(me, A::物伤, 200);
+        Set(to, A::物伤, 200);
+        const int before = holder[c.attribute];
+        to.DoSiWangFuJiaXiaoGuo(&me);
+        EXPECT_EQ(holder[c.attribute] - before, c.gain) << NameOf(c.name);
+    }
+}
+
+TEST_F(DeathAndOpening, SetsAreWholeOrNothing) {
+    to.hero->HSort = "恶魔";
+    Hold(to, B::暗影供奉·套, 50);
+    const int before = to[A::暗伤];
+    to.DoSiWangFuJiaXiaoGuo(nullptr);
+    EXPECT_EQ(to[A::暗伤], before);
+    Hold(to, B::暗影供奉·套, 100);
+    to.DoSiWangFuJiaXiaoGuo(nullptr);
+    EXPECT_EQ(to[A::暗伤], before + 10);
+}
+
+TEST_F(DeathAndOpening, ACurseTakesTwoPointsAtLeast) {
+    Set(me, A::护甲, 100);
+    me.hero->HShuXingObj->HFang_bing = 10;
+    me.hero->HShuXingObj_EWai->HFang_bing = 0;
+    Give(to, B::咒怨之体, 5);
+    to.DoSiWangFuJiaXiaoGuo(nullptr);
+    EXPECT_EQ(me[A::护甲], 95);
+    EXPECT_EQ(me[A::冰抗], 8);
+}
+
+TEST_F(DeathAndOpening, TheWinnerOfADuelGrowsOnce) {
+    Open(me, {{B::残酷决斗·套, 100}});
+    EXPECT_EQ(to.counters.hId_juedou, me.id);
+    Set(me, A::物伤, 100);
+    to.DoSiWangFuJiaXiaoGuo(&me);
+    to.DoSiWangFuJiaXiaoGuo(&me);
+    EXPECT_EQ(me[A::物伤], 130);
+}
+
+TEST_F(DeathAndOpening, BurstsStrikeEveryEnemyWithinTheirLimits) {
+    struct Case {
+        std::vector<std::pair<BeiDong, float>> passives;
+        int damage;
+    };
+    Set(me, A::最大血量, 10000);
+    for (const Case& c : {Case{{}, 1000}, Case{{{B::汁液破碎, 1}}, 2000}, Case{{{B::血毒, 1}}, 5000},
+                          Case{{{B::死亡冲锋, 50}}, 1500}, Case{{{B::血肉爆破, 1}}, 1100}}) {
+        me.registry.Clear();
+        for (const auto& [name, value] : c.passives) Give(me, name, value);
+        Set(to, A::最大血量, 20000);
+        to.xue = 20000;
+        me.xue = 10000;
+        me.DoXueBao(50, me.id);
+        EXPECT_EQ(20000 - to.xue, c.damage);
+    }
+}
+
+TEST_F(DeathAndOpening, WhoSplitsLeavesTwoHalvesAsLongAsItIsStrong) {
+    Give(to, B::分裂, 1);
+    const int max = to[A::最大血量];
+    to.isSiWang = true;
+    to.TryDoFenLie();
+    Units halves = fire.board.Getone_hero_prefabListByGuanXi(to.side);
+    ASSERT_EQ(halves.size(), 2u);
+    for (Unit* half : halves) {
+        EXPECT_NEAR((*half)[A::最大血量], max / 2, 1);
+        EXPECT_EQ(half->HXue_ChuShi, max);
+        EXPECT_TRUE(half->CheckIsZhaoHuanWu());
+        EXPECT_EQ(half->HShiChang_cunhuo, 0);
+    }
+    Give(*halves[0], B::分裂, 1);
+    halves[0]->isSiWang = true;
+    halves[0]->TryDoFenLie();  // too weak by now
+    EXPECT_EQ(fire.board.Getone_hero_prefabListByGuanXi(to.side).size(), 1u);
+}
+
+TEST_F(DeathAndOpening, OneStanceOfAFamily) {
+    Set(me, A::物伤, 100);
+    Open(me, {{B::战斗姿态, 10}, {B::防御姿态, 10}});
+    EXPECT_EQ(me[A::物伤], 110);
+}
+
+TEST_F(DeathAndOpening, ChangesOfTheOpening) {
+    struct Case {
+        BeiDong name;
+        float value;
+        A attribute;
+        int before, after;
+    };
+    for (const Case& c : {Case{B::暗影形态, 10, A::暗伤, 100, 110}, Case{B::神圣形态, 10, A::暗伤, 100, 90},
+                          Case{B::生存本能, 3, A::韧性, 10, 13}, Case{B::禁忌知识, 30, A::暗伤, 100, 70}}) {
+        Set(me, c.attribute, c.before);
+        Open(me, {{c.name, c.value}});
+        EXPECT_EQ(me[c.attribute], c.after) << NameOf(c.name);
+    }
+    Hero::HShuXing& base = *me.hero->HShuXingObj;
+    base.HFang_bing = base.HFang_huo = 10;
+    base.HFang_ao = 20;
+    base.HFang_an = 30;
+    base.HFang_ziran = 40;
+    Open(me, {{B::领主提携, 1}});
+    EXPECT_EQ(base.HFang_bing, 25);
+    EXPECT_EQ(base.HFang_huo, 10);
+}
+
+// Whoever a rule calls has a template: nobody stays away.
+TEST_F(DeathAndOpening, CompanionsCome) {
+    for (const BeiDong name :
+         {B::雪人跟随,     B::夜枭跟随,     B::蜥蜴跟随,   B::鱼人侍从,      B::毒蝎跟随,    B::狼卫跟随,   B::树人跟随,
+          B::携带魅魔,     B::携带虚空行者, B::携带地狱犬, B::特色·恶魔领主, B::亡者统领,    B::白熊跟随,   B::管家跟随,
+          B::风蛇跟随,     B::火炮跟随,     B::水元素跟随, B::傀儡跟随,      B::逝者跟随,    B::野性狼魂,   B::古神气息,
+          B::堕落自然之力, B::私藏炸弹,     B::携带水元素, B::天赋·暗影之魔, B::天赋·龙骑士, B::天赋·幽灵狼}) {
+        Open(me, {{name, 1}});
+        const Units units = fire.board.Getone_hero_prefabListByGuanXi(me.side);
+        EXPECT_GT(units.size(), 1u) << NameOf(name);
+        for (Unit* unit : units)
+            if (unit != &me) fire.board.Delone_hero_prefab(*unit);
+        fire.board.ClearLeft();
+    }
+}
