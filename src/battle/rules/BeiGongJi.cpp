@@ -268,6 +268,7 @@ const Rules<Hit> skills(Hit::被攻击, [](auto& on) {
         if (h.Fires(h.v)) h.Release(Z::魔爆术, 0);
     };
     on[B::圣光回归] = [](Hit& h) {
+        if (!h.IsReady(0.5f)) return;  // or two who have it would go on without end
         h.Counts();
         h.Heal(h.me, Round(0.1f * float(h.me[A::最大血量])), School::神圣, Hit::kShown);
         h.ReleaseNew(Z::神圣之芒, Round(h.v));
