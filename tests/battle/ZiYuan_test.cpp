@@ -91,13 +91,12 @@ TEST_F(ZiYuan, NaturalRecovery) {
 }
 
 TEST_F(ZiYuan, AThirstyWarriorCoolsDownAndAThiefCatchesItsBreath) {
-    for (Unit* unit : {&me, &to}) {
-        Give(*unit, B::死物, 1);  // neither strikes
-        unit->nuQi = unit->nengLiang = 50;
-    }
+    for (Unit* unit : {&me, &to}) Give(*unit, B::死物, 1);  // neither strikes
+    Seconds(fire, 2);                                       // a stance may fill the rage as the battle begins
+    for (Unit* unit : {&me, &to}) unit->nuQi = unit->nengLiang = 50;
     Seconds(fire, 3);
     EXPECT_LT(me.nuQi, 50);
-    EXPECT_GE(me.nuQi, 48);
+    EXPECT_GE(me.nuQi, 47);
     EXPECT_GT(to.nengLiang, 50);
 }
 

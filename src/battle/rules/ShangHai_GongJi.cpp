@@ -67,7 +67,7 @@ const Rules<Damage> always(Damage::攻击者, [](auto& on) {
     on[B::武器·增幅] = UpX;
     on[B::隐退] = [](Damage& h) { h.UP -= float(h.a.hero->HLevel); };
     on[B::天赋·蓄势待发] = [](Damage& h) { h.UP += h.v + std::max(h.a[B::天赋·重创], 0.f) * h.v / 100; };
-    on[B::奈法的野望] = [](Damage& h) { h.UP += h.v + float(h.a.counters.currCount_naifadeyewang++); };
+    on[B::总管的野望] = [](Damage& h) { h.UP += h.v + float(h.a.counters.currCount_naifadeyewang++); };
     on[B::以血换血] = [](Damage& h) {
         Up(h);
         const int paid = Round(0.05f * float(h.a[A::最大血量]));

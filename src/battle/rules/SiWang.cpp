@@ -349,7 +349,7 @@ constexpr Row kRows[] = {
 
     {B::无, kSiZhe, JueDou},
     {B::无, kSiZhe, JuQing},
-    {B::巴纳扎尔夺舍, kSiZhe,
+    {B::魔君夺舍, kSiZhe,
      [](SiWang& d) {
          d.me.DoZhaoHuan({.ZZhaoHuanStr = Str(roles::kEMoLingZhu, "_", roles::kEMoLingZhu, "_100"), .ZPinJie = 5});
      }},

@@ -175,7 +175,7 @@ const Talents summons(5, [](auto& after) {
     after(0.23f, B::熔岩溅射) = [](Unit& me, float) {
         me.DoGongJi_SKill_ForOther(Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(Z::熔岩打击, 8));
     };
-    after(0.3f, B::泰拉尔之影) = [](Unit& me, float) { Summon(me, "影子_影子_100", 30, 1); };
+    after(0.3f, B::翡翠之影) = [](Unit& me, float) { Summon(me, "影子_影子_100", 30, 1); };
     after(0.39f, B::快速繁殖) = [](Unit& me, float v) {
         if (Passes(v))
             Summon(me, "潜行蝎_异界潜伏者_20,工蝎_异界搬运者_30,甲虫蝎_异界防御者_30,飞行蝎_异界侦查者_20", 0, 3);

@@ -22,7 +22,7 @@ std::vector<Rule> BeiDongRules() {
         {{"冰火升华"},
          {.skills = {"寒冰箭", "火球术"}},
          {[](Change& c) { c.skill->STime_shifa /= 2; }, Scaling(V / 100)}},
-        {{"奈法的低语"}, {.sorts = {"伤害"}, .takesTime = true}, {Scaling(V / 100), Instant()}},
+        {{"总管的低语"}, {.sorts = {"伤害"}, .takesTime = true}, {Scaling(V / 100), Instant()}},
         {{"施咒强化·套"}, {.isFullSet = true, .takesTime = true}, {Scaling(0.5)}},
         {{"雷电强化·套"}, {.skills = {"闪电箭", "闪电链"}, .isFullSet = true}, {Scaling(0.5)}},
         {{"诅咒加身"}, {.sorts = {"伤害"}}, {Scaling(V / 100), CooldownPct(30)}},
