@@ -138,3 +138,65 @@ TEST_F(TianFu, SummonUpToTheirNumber) {
     EXPECT_EQ(me.GetZhaoHuanWuList("触须").size(), 3u);
     EXPECT_EQ(me.GetZhaoHuanWuList("豹精英").size(), 1u);
 }
+
+TEST_F(TianFu, ActOnceOnArrival) {
+    struct Case {
+        BeiDong name;
+        float v;
+        A attribute;
+        int gain;
+    };
+    for (const auto& [name, v, attribute, gain] :
+         {Case{B::英勇赞歌, 1, A::护甲, 50}, Case{B::群体命中加成, 7, A::命中, 7}, Case{B::圣御之光, 9, A::火抗, 9},
+          Case{B::纳鲁赐福, 5, A::暗抗, 5}, Case{B::天赋·王者祝福, 10, A::最大血量, 10'000}}) {
+        const int before = me[attribute];
+        Do(Talents::kOnce, name, v);
+        EXPECT_EQ(me[attribute] - before, gain) << NameOf(name);
+    }
+    for (const auto& [v, seconds] : {std::pair(0.4f, 0), {2.5f, 2}}) {
+        Do(Talents::kOnce, B::拉风, v);
+        const auto state = me.TryGetStateObjByName("嘲讽");
+        EXPECT_EQ(state != nullptr, seconds > 0);
+    }
+    Do(Talents::kOnce, B::宿敌, 20);
+    EXPECT_EQ(me.counters.currHId_sudi, to.id);
+
+    Put(me, K::脆弱, "甲");
+    Put(me, K::脆弱, "乙");
+    Put(me, K::脆弱, "丙", 0, true);
+    Do(Talents::kOnce, B::神圣净化·套, 100);
+    EXPECT_NE(me.TryGetStateObjByName("甲"), nullptr);
+    EXPECT_EQ(me.TryGetStateObjByName("乙"), nullptr);  // the last that can be taken away
+    EXPECT_NE(me.TryGetStateObjByName("丙"), nullptr);
+
+    Do(Talents::kOnce, B::剑道, 5);
+    const int xue = to.xue;
+    Do(Talents::kOnce, B::快斩, 100);
+    EXPECT_LT(to.xue, xue);
+    EXPECT_EQ(me.counters.val_jiandaoleiji, 5);
+}
+
+TEST_F(TianFu, CollectPointsUntilTheyAreEnough) {
+    me.AddLianJiDian(4);
+    EXPECT_FALSE(me.CheckIsShiFa());
+    EXPECT_EQ(me.counters.currCount_LianJiDian, 4);
+
+    Give(me, B::暗影滋生, 3);
+    me.DoAddAnYingZiSheng(9);
+    me.DoAddAnYingZiSheng(2);
+    EXPECT_EQ(me.counters.totShangHai_anyingzisheng, 1);
+
+    Give(me, B::魔血沸腾·套, 100);
+    me.AddEMoZhiWenValue(2000);
+    EXPECT_EQ(me.counters.totVal_emozhiwen, 0);  // no demon
+    me.hero->HSort = "恶魔";
+    me.AddEMoZhiWenValue(990);
+    const int xue = to.xue;
+    me.AddEMoZhiWenValue(510);
+    EXPECT_EQ(me.counters.totVal_emozhiwen, 500);
+    EXPECT_LT(to.xue, xue);
+
+    Give(me, B::能量冲击, 50);
+    me.DoNengLiangChongJi();
+    EXPECT_TRUE(me.CheckNeiZhiCD("能量冲击"));
+}
