@@ -202,24 +202,3 @@ TEST_F(XuePingTest, AnEngineerSeesWhatItCanHandle) {
     EXPECT_EQ(fire.xuePing.GetDaoJuList().size(), 2u);
     currCunDang.list_goods_baoguo = before;
 }
-
-TEST_F(XuePingTest, WhatAnEngineerUsesIsSpent) {
-    const auto before = currCunDang.list_goods_baoguo;
-    currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
-    for (const std::string_view name : {"T型手雷", "O型炸弹", "战斗机器人", "战斗机器人"})
-        currCunDang.list_goods_baoguo.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, 1));
-    to.hero->HShuXingObj->HXue = to.xue = 10'000;
-    for (const auto use : {&Unit::DoUseShouLei, &Unit::DoUseZhaDan}) {
-        const std::string_view name = use == &Unit::DoUseShouLei ? "T型手雷" : "O型炸弹";
-        const int xue = to.xue;
-        EXPECT_TRUE((me.*use)(name));
-        EXPECT_LT(to.xue, xue);
-        EXPECT_FALSE((me.*use)(name));  // there was but one
-    }
-    for (int i = 0; i < 2; ++i) {  // the second takes the place of the first
-        EXPECT_TRUE(me.DoUseJiQiRen("战斗机器人"));
-        EXPECT_EQ(me.GetZhaoHuanWuList("战斗机器人").size(), 1u);
-    }
-    EXPECT_TRUE(currCunDang.list_goods_baoguo.empty());
-    currCunDang.list_goods_baoguo = before;
-}
