@@ -174,10 +174,10 @@ void Unit::AddShuXingValueByName(A name, int addVal) {
         pool = std::max(pool + addVal, name == A::最大血量 && !isSiWang ? 1 : 0);  // nobody dies of it
     } else if (IsGong(name)) {
         ewai += fire.sides.GetJuLongWeiYaValue(addVal, side);
-        const Unit* zezuzu = fire.sides.GetTeShuLeiObj(B::zezuzu, Other(side));
+        const Unit* tamer = fire.sides.GetTeShuLeiObj(B::压人一头, Other(side));
         const bool isHaiDao =
             registry[B::海盗] > 0 && fire.sides.GetGongGongBeiDongValueBySkillName(B::死不悔改·套, side) >= 100;
-        const float most = zezuzu ? float((*zezuzu)[name]) : (isHaiDao ? 2.5f : 2.f) * base;
+        const float most = tamer ? float((*tamer)[name]) : (isHaiDao ? 2.5f : 2.f) * base;
         if (float(ewai) > most) ewai = Round(most);
         keepAbove(-0.5f * base);
     } else if (IsFang(name)) {
