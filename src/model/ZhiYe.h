@@ -98,6 +98,9 @@ inline constexpr ZhiYe kAll[] = {
 };
 // clang-format on
 
+// Fighters pay for skills with rage or energy, which end at 100, all others with mana.
+constexpr bool PaysWithMana(std::string_view name) { return name != "战士" && name != "盗贼"; }
+
 // Null for a name that is none.
 constexpr const ZhiYe* Find(std::string_view name) {
     for (const ZhiYe& each : kAll)

@@ -3,6 +3,7 @@
 
 #include "battle/Rules.h"
 #include "game/goods/GoodsManager.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -18,7 +19,7 @@ int FromXuePing(const Unit& me, BeiDong name, int amount) {
 
 void HuiFu_lan(Unit& me, float) {
     const int most = me[A::最大蓝量];
-    if (most < 1 || me.hero->HZhiYe == "战士" || me.hero->HZhiYe == "盗贼") return;
+    if (most < 1 || !zhiye::PaysWithMana(me.hero->HZhiYe)) return;
     int amount = me[A::蓝恢复];
     amount += FromXuePing(me, B::血瓶·法力滋养, amount);
     float more = IsBaoJi(me) ? float(me[A::暴伤] + 50) : 0;

@@ -6,6 +6,7 @@
 #include "battle/Blows.h"
 #include "battle/Roles.h"
 #include "game/skills/SkillManager.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -14,8 +15,7 @@ using ZhuDong = Skill::Skill_ZhuDong;
 bool IsZhaoHuan(const ZhuDong& skill) { return SkillManager::GetInstrance().CheckSkillIsZhaoHuan(skill); }
 
 bool CanEverPay(const Unit& me, int cost) {
-    const bool hasBar = me.hero->HZhiYe == "战士" || me.hero->HZhiYe == "盗贼";
-    return cost <= (hasBar ? 100 : me[A::最大蓝量]);
+    return cost <= (zhiye::PaysWithMana(me.hero->HZhiYe) ? me[A::最大蓝量] : 100);
 }
 
 // A skill's place in the order that the player has given; behind all of them without one.

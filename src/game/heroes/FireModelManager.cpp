@@ -9,6 +9,7 @@
 #include "game/skills/SkillManager.h"
 #include "game/world/MapManager.h"
 #include "model/ShuXing.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -50,7 +51,7 @@ void LimitZhuDong(Hero& hObj) {
 
 // A skill that passives made instant is marked so, and costs fighters what it does at first.
 void MarkInstant(const Hero& hObj) {
-    const bool isFighter = hObj.HZhiYe == "战士" || hObj.HZhiYe == "盗贼";
+    const bool isFighter = !zhiye::PaysWithMana(hObj.HZhiYe);
     for (const auto& skill : hObj.HSkillList_ZhuDong) {
         if (skill->SSort == "召唤" || skill->STime_shifa != 0) continue;
         const auto known = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill->SName, 1);
