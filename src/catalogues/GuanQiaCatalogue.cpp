@@ -51,6 +51,11 @@ const Table<Drop> drops("drops",
                          Number<&Drop::DNanDu_min, Drop>("grade", 0, 6),
                          Number<&Drop::DJiFen_duihuan, Drop>("points", 0)});
 
+struct Dungeon {
+    std::string_view name, sort;
+};
+const Table<Dungeon> dungeons("dungeons", {Key<&Dungeon::name>("name"), Choice<&Dungeon::sort>("sort", "小型|团队")});
+
 Text RegionOfWork(std::string_view wName) {
     for (const Ref<Work>& work : currCunDang.list_work)
         if (work->WName == wName && !work->WList_Goods.empty()) return work->WList_Goods[0]->GetQuYu;
@@ -86,4 +91,11 @@ Ref<GuanQia> GuanQiaCatalogue::CreateGuanQiaByName(std::string_view gName, int n
         (drop.wave ? WaveOf(*guanQia, drop.wave).GDiaoLuoList : guanQia->GuanQiaDiaoLuoList)
             .push_back(New<GuanQia::DiaoLuoModel>(drop));
     return guanQia;
+}
+
+List<Text> GuanQiaCatalogue::GetFuBenNameList(std::string_view sort) {
+    auto names = List<Text>::Empty();
+    for (const Dungeon& row : dungeons.Rows())
+        if (sort.empty() || row.sort == sort) names.push_back(row.name);
+    return names;
 }

@@ -1,0 +1,72 @@
+// Dungeons: what the player has won in each, what they cost and what they are called.
+#include <algorithm>
+
+#include "catalogues/GuanQiaCatalogue.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/world/GuanQiaManager.h"
+
+namespace {
+
+struct NanDu {
+    const char* name;
+    int GuanQia::FuBenModel::*cleared;  // how often
+};
+constexpr NanDu kNanDu[] = {
+    {"简单", &GuanQia::FuBenModel::FTongGuanCount_1}, {"普通", &GuanQia::FuBenModel::FTongGuanCount_2},
+    {"困难", &GuanQia::FuBenModel::FTongGuanCount_3}, {"恐怖", &GuanQia::FuBenModel::FTongGuanCount_4},
+    {"绝望", &GuanQia::FuBenModel::FTongGuanCount_5}, {"地狱", &GuanQia::FuBenModel::FTongGuanCount_6},
+};
+constexpr int kHighest = std::size(kNanDu);
+
+const NanDu* NanDuOf(int nanDu) { return nanDu >= 1 && nanDu <= kHighest ? &kNanDu[nanDu - 1] : nullptr; }
+
+}  // namespace
+
+void GuanQiaManager::ReadFuBenModelList() { CunDangManager::ReadList<&CunDang::list_FuBenData>(); }
+void GuanQiaManager::SaveFuBenModelList() { CunDangManager::Save<&CunDang::list_FuBenData>(); }
+
+Ref<GuanQia::FuBenModel> GuanQiaManager::GetFuBenModelByFName(std::string_view fName) {
+    auto& list = currCunDang.list_FuBenData;
+    const auto found = std::ranges::find_if(list, [&](const auto& each) { return each->FName == fName; });
+    if (found != list.end()) return *found;
+    list.push_back(New<GuanQia::FuBenModel>({.FName = fName}));
+    SaveFuBenModelList();
+    return list.back();
+}
+
+bool GuanQiaManager::AddFuBenSource(std::string_view fName, int fSource, int currNanDu) {
+    const auto fuBen = GetFuBenModelByFName(fName);
+    if (fuBen->FSource + fSource < 0) return false;
+    fuBen->FSource += fSource;
+    if (const NanDu* nanDu = NanDuOf(currNanDu)) ++((*fuBen).*nanDu->cleared);
+    SaveFuBenModelList();
+    return true;
+}
+
+int GuanQiaManager::GetCurrMaxNanDuByFObj(const Ref<GuanQia::FuBenModel>& fObj) {
+    int open = kHighest;
+    while (open > 1 && (!fObj || (*fObj).*NanDuOf(open - 1)->cleared <= 0)) --open;
+    return open;
+}
+
+int GuanQiaManager::JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu) {
+    return (gObj.GQiangDu >= 1 ? 200 * gObj.GQiangDu + 500 : 0) + gObj.GLevel * (5 * nanDu - 5);
+}
+
+int GuanQiaManager::GetEWaiNanDuByGName(std::string_view gName, int gNanDu) {
+    const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(gName, 0);
+    return guanQia ? gNanDu - guanQia->GNanDu : gNanDu;
+}
+
+std::string GuanQiaManager::GetFuBenNanDuShow(int nanDu) {
+    const NanDu* known = NanDuOf(nanDu);
+    return Tinted(nanDu <= kHighest ? MyTool::GetColorByPinZhi(nanDu) : "red", known ? known->name : "");
+}
+
+std::string GuanQiaManager::GetFuBenShowName(std::string_view fubenName) { return Tinted("#FF0000", fubenName); }
+
+List<Text> GuanQiaManager::GetFuBenNameListAll(int getType) {
+    return GuanQiaCatalogue::GetFuBenNameList(getType == kQuanBu ? "" : getType == kXiaoXing ? "小型" : "团队");
+}

@@ -1,0 +1,37 @@
+#include "game/world/TanSuoManager.h"
+
+#include "game/heroes/HeroManager.h"
+#include "game/world/GuanQiaManager.h"
+
+namespace {
+
+constexpr int kLevel = 60;
+constexpr const char* kDog = "鬣狗";
+constexpr std::pair<const char*, const char*> kHeroes[] = {
+    {kDog, "大黄"}, {"暗夜精灵牧师", "先敷药"}, {"暗夜精灵法师", "再烤火"}, {"暗夜精灵猎人", "叫帮手"}, {kDog, "小黑"}};
+
+}  // namespace
+
+Ref<GuanQia> GuanQiaManager::CreateTestGuanQia() {
+    const auto dogs = New<GuanQia::HeroFenBuModel>(
+        {.HName_Base = kDog, .HName = "流浪狗", .HPinZhi = 1, .HCount = 5, .HLevel = kLevel});
+    const auto wave = New<GuanQia::GuanQiaRecordModel>({1, {dogs}, List<Ref<GuanQia::DiaoLuoModel>>::Empty()});
+    return New<GuanQia>({.GType = "聚集点",
+                         .GQuYuName = "无",
+                         .GName = "聚集的流浪狗",
+                         .GLevel = kLevel,
+                         .GNanDu = 1,
+                         .GRecordList = {wave},
+                         .GDesc = "测试一下"});
+}
+
+Ref<TanSuo> TanSuoManager::CreateTestTanSuo() {
+    const auto run = New<TanSuo>({.TGuanQiaObj = GuanQiaManager::GetInstrance().CreateTestGuanQia(),
+                                  .TFireLogObj = New<TanSuo::FireLog>(),
+                                  .THeroList_JiSha = List<Ref<TanSuo::JiShaModel>>::Empty(),
+                                  .TSuDu_curr = 1});
+    for (const auto& [model, name] : kHeroes)
+        run->THeroList_wo.push_back(
+            HeroManager::GetInstrance().CreateHeroObjByHName_base(model, name, 1, kLevel, {1, 1, 1, 1}));
+    return run;
+}

@@ -1,0 +1,10 @@
+#include "game/Slot.h"
+#include "game/world/TanSuoManager.h"
+
+TEST_F(Slot, TheTestRunIsReadyToFight) {
+    const auto run = TanSuoManager::GetInstrance().CreateTestTanSuo();
+    ASSERT_EQ(run->THeroList_wo.size(), 5u);
+    for (const auto& hero : run->THeroList_wo) EXPECT_EQ(hero->HLevel, 60);
+    EXPECT_EQ(run->TGuanQiaObj->GRecordList[0]->RGuaiWuFenBuList[0]->HCount, 5);
+    EXPECT_FALSE(currCunDang.currTanSuoObj);
+}
