@@ -1,5 +1,7 @@
 #include "catalogues/GuanQiaCatalogue.h"
 
+#include <algorithm>
+
 #include "catalogues/Table.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -98,4 +100,14 @@ List<Text> GuanQiaCatalogue::GetFuBenNameList(std::string_view sort) {
     for (const Dungeon& row : dungeons.Rows())
         if (sort.empty() || row.sort == sort) names.push_back(row.name);
     return names;
+}
+
+const GuanQia* GuanQiaCatalogue::Find(std::string_view gName) { return encounters.Find(gName); }
+
+std::vector<const GuanQia*> GuanQiaCatalogue::FindFuBen(std::string_view qName) {
+    std::vector<const GuanQia*> found;
+    for (const Encounter& row : encounters.Rows())
+        if (row.GType == "副本" && row.GQuYuName == qName) found.push_back(&row);
+    std::ranges::stable_sort(found, {}, &GuanQia::GLevel);
+    return found;
 }

@@ -1,9 +1,6 @@
 #include "catalogues/Map_BaseManager.h"
 
-#include <algorithm>
-
 #include "catalogues/Table.h"
-#include "core/Numbers.h"
 
 namespace {
 
@@ -23,16 +20,6 @@ const Table<RegionRow> regions("regions",
                                {Key<&RegionRow::name>("name"), Names<&RegionRow::map>("map", "maps"),
                                 Col<&RegionRow::side>("side"), Col<&RegionRow::city>("city"),
                                 Col<&RegionRow::level>("level"), Names<&RegionRow::faction>("faction", "factions")});
-
-// One group of monsters. Rows of the same pack stand together.
-struct PackRow {
-    std::string_view region, pack, models, names;
-    int size = 0;
-};
-const Table<PackRow> packs("packs",
-                           {Group<&PackRow::region>("region", "regions"), Col<&PackRow::pack>("pack"),
-                            Number<&PackRow::size>("size", 1, 5), Names<&PackRow::models>("models", "heroes|variants"),
-                            Col<&PackRow::names>("names")});
 
 Ref<Map::QuYu> Region(const RegionRow& row, int order) {
     return New<Map::QuYu>({.QOrder = order,
@@ -62,21 +49,6 @@ Ref<Map::QuYu> Map_BaseManager::CreateQuYuObjByName(std::string_view qName) {
         order += other.map == row->map;
     }
     return Region(*row, order);
-}
-
-Ref<Map::QuYu> Map_BaseManager::CreateQuYuObjDetailByName(std::string_view qName) {
-    const auto region = CreateQuYuObjByName(qName);
-    if (!region) return nullptr;
-    region->QGuaiWuFenBuList = List<Ref<Map::GuaiWuFenBuModel>>::Empty();
-    for (const PackRow& row : packs.FindAll(qName)) {
-        auto& list = region->QGuaiWuFenBuList;
-        if (list.empty() || list.back()->JuJiDianName != row.pack)
-            list.push_back(New<Map::GuaiWuFenBuModel>({.ZhenYing = "", .JuJiDianName = row.pack, .GuiMo = row.size}));
-        std::string group = Str(row.models, "_", row.names);
-        std::ranges::replace(group, ',', '|');
-        list.back()->GuaiDuiStrList.push_back(group);
-    }
-    return region;
 }
 
 Ref<Map> Map_BaseManager::CreateMapObjByMName(std::string_view mName, bool hasQuYuList) {

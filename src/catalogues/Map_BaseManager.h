@@ -8,9 +8,11 @@
 
 class Map_BaseManager : public BaseClass<Map_BaseManager> {
 public:
-    Ref<Map::QuYu> CreateQuYuObjByName(std::string_view qName);              // null: no such region
-    Ref<Map::QuYu> CreateQuYuObjDetailByName(std::string_view qName);        // with all that stands in it
-    Ref<Map> CreateMapObjByMName(std::string_view mName, bool hasQuYuList);  // null: no such map
+    Ref<Map::QuYu> CreateQuYuObjByName(std::string_view qName);  // null: no such region
+    // With its monsters, people, buildings, dungeons and resources (Map_QuYuDetail.cpp). Costs microseconds.
+    Ref<Map::QuYu> CreateQuYuObjDetailByName(std::string_view qName);
+    Ref<Map::TanSuoObj_Base> CreateTanSuoObj_BaseByGuanQiaName(std::string_view gName);  // null: no such encounter
+    Ref<Map> CreateMapObjByMName(std::string_view mName, bool hasQuYuList);              // null: no such map
     List<Ref<Map>> CreateMapListAll();
     List<Ref<Map::QuYu>> CreateMapQuYuListByMapName(std::string_view mName);
 };

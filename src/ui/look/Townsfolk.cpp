@@ -58,13 +58,23 @@ private:
     uint32_t state = 2166136261;
 };
 
+// "人型52017": "兽人女"
+std::string ReadPortrait(Word who) {
+    constexpr Word kPerson = "人型";
+    if (!who.starts_with(kPerson) || who.size() < kPerson.size() + 2) return std::string(who);
+    const size_t race = size_t(who[kPerson.size()] - '1');
+    return race < std::size(kKinds) ? std::string(kKinds[race].race) + (who[kPerson.size() + 1] == '2' ? "女" : "男")
+                                    : std::string();
+}
+
 }  // namespace
 
 std::vector<Picture::Layer> Townsfolk::Face(std::string_view name, std::string_view who) {
     Chooser pick(name);
-    const auto named = std::ranges::find_if(kKinds, [&](const Kind& kind) { return who.starts_with(kind.race); });
+    const std::string person = ReadPortrait(who);
+    const auto named = std::ranges::find_if(kKinds, [&](const Kind& kind) { return person.starts_with(kind.race); });
     const Kind& kind = named == std::end(kKinds) ? kKinds[pick.Number(std::size(kKinds))] : *named;
-    const bool isWoman = named == std::end(kKinds) ? pick.OneIn(2) : who.ends_with("女");
+    const bool isWoman = named == std::end(kKinds) ? pick.OneIn(2) : person.ends_with("女");
     const std::string sex = isWoman ? "女" : "男", head = std::string(kind.race) + sex + "-";
 
     std::vector<Picture::Layer> layers;

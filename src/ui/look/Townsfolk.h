@@ -8,7 +8,8 @@
 
 namespace Townsfolk {
 
-// `who` is a race and a sex: "兽人女". Any other text is a person of any kind.
+// `who` is a race and a sex: "兽人女". A portrait tells them with its first two digits, "人型52017": the race by its
+// place among the player's (5 for 兽人), 1 for a man and 2 for a woman. Any other text is a person of any kind.
 std::vector<Picture::Layer> Face(std::string_view name, std::string_view who);
 std::string_view Ground(std::string_view name);  // the colour behind it
 
