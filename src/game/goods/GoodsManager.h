@@ -144,6 +144,7 @@ public:
     List<Ref<Hero::ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();         // food for rations, on the player's side
     int GetGoodsJiaZhi(const Goods& gObj);                                  // what one piece sells for
     int GetXiaoGuoValueByGObj_base(const Goods::Goods_Base& gObj_base);     // the "{30}" of its description
+    std::string GetGoodsDesc(const Goods::Goods_Base& gObj_base);           // with that number in blue
     int GetSkilShiLevelByPinJie(int currPinJie) { return 2 * currPinJie; }  // of the skill in a stone
     int GetZhuanYeValueByGoodsName(std::string_view gName_base);            // points for a trade profession
     int GetZhuanYeValueByGoodsLevel(int goodsLevel) { return 5 * goodsLevel; }

@@ -76,18 +76,6 @@ std::string BaoZhuLines(const Goods& gObj) {
     return lines.empty() ? Str("\n", Rust("还没有刻印任何技能，快去刷本吧")) : "\n已刻印技能：" + lines;
 }
 
-// Braces mark the number that the goods work with; "&" stands for it elsewhere.
-std::string DescOf(const Goods::Goods_Base& base) {
-    std::string desc = base.GDesc;
-    const size_t open = desc.find('{'), close = desc.find('}', std::min(open, desc.size()));
-    if (close != desc.npos)
-        desc = Str(desc.substr(0, open), Blue(desc.substr(open + 1, close - open - 1)), desc.substr(close + 1));
-    if (desc.find('&') == 0 || desc.find('&') == desc.npos) return desc;
-    const std::string value = Blue(GoodsManager::GetInstrance().GetXiaoGuoValueByGObj_base(base));
-    for (size_t at = 0; (at = desc.find('&', at)) != desc.npos; at += value.size()) desc.replace(at, 1, value);
-    return desc;
-}
-
 std::string ExchangeLine(const Hero::ShiWuDuiHuanModel& exchange) {
     const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(exchange.NPCQuYuName);
     if (!quYu) return "";
@@ -122,13 +110,25 @@ std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
     }
     if (!gObj.GDataTemp.empty()) msg += Str("    拥有：", Blue(MyTool::TryConvertToInt(gObj.GDataTemp)));
     msg += Str("\n等级：", Blue(base.GLevel), FuJiaLine(gObj), BaoZhuLines(gObj));
-    if (!base.GDesc.empty()) msg += Str("\n描述：", Olive(DescOf(base)));
+    if (!base.GDesc.empty()) msg += Str("\n描述：", Olive(GetGoodsDesc(base)));
     if (isStone) msg += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));
     if (gObj.GName_base == "传送卷轴") msg += Str("\n", Brown("不占背包空间，获得后点击炉石，在传送列表中查看"));
     if (base.GType == "食物" && gObj.GName_base != "军粮")
         for (const auto& exchange : CreateJunLiangDuiHuanList())
             if (exchange->ShiWuName == gObj.GName) return msg + ExchangeLine(*exchange);
     return msg;
+}
+
+// Braces mark the number that the goods work with; "&" stands for it elsewhere.
+std::string GoodsManager::GetGoodsDesc(const Goods::Goods_Base& gObj_base) {
+    std::string desc = gObj_base.GDesc;
+    const size_t open = desc.find('{'), close = desc.find('}', std::min(open, desc.size()));
+    if (close != desc.npos)
+        desc = Str(desc.substr(0, open), Blue(desc.substr(open + 1, close - open - 1)), desc.substr(close + 1));
+    if (desc.find('&') == 0 || desc.find('&') == desc.npos) return desc;
+    const std::string value = Blue(GetXiaoGuoValueByGObj_base(gObj_base));
+    for (size_t at = 0; (at = desc.find('&', at)) != desc.npos; at += value.size()) desc.replace(at, 1, value);
+    return desc;
 }
 
 int GoodsManager::GetXiaoGuoValueByGObj_base(const Goods::Goods_Base& gObj_base) {

@@ -8,12 +8,7 @@ namespace {
 const auto registered = Register<one_zhanwei_prefab>("one_zhanwei_prefab");
 }  // namespace
 
-void one_zhanwei_prefab::LoadOneZhanWei(Image_zhanwei_prefab& grid, const Ref<Hero::Hero_save>& hObj, int rowNum,
-                                        int colNum, const std::string& hId) {
-    class_zhanwei = &grid;
-    currHId = hId;
-    currRowNum = rowNum;
-    currColNum = colNum;
+void one_zhanwei_prefab::LoadOneZhanWei(const Ref<Hero::Hero_save>& hObj) {
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj->HImg_face);
     text_other->SetText(HeroMarks::Trade(*hObj, ""));
     text_hName->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));

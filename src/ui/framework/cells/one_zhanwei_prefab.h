@@ -1,19 +1,11 @@
 // A hero's token on the formation grid.
 #pragma once
 
-#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/widgets/ZhanWeiGrid.h"
 
-class Image_zhanwei_prefab;
-
-class one_zhanwei_prefab : public BaseMonoBehaviour {
+class one_zhanwei_prefab : public ZhanWeiToken {
 public:
-    // The grid puts it on its cell.
-    void LoadOneZhanWei(Image_zhanwei_prefab& grid, const Ref<Hero::Hero_save>& hObj, int rowNum, int colNum,
-                        const std::string& hId);
-
-    std::string currHId;
-    int currRowNum = 0, currColNum = 0;
-    Image_zhanwei_prefab* class_zhanwei = nullptr;
+    void LoadOneZhanWei(const Ref<Hero::Hero_save>& hObj);
 
 private:
     Child<Image> img_heroFace{this, "Image_heroFace/Image"};

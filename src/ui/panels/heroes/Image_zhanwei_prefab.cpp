@@ -6,9 +6,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/ZhenFaManager.h"
-#include "ui/framework/cells/one_zhanwei_map_prefab.h"
 #include "ui/framework/cells/one_zhanwei_prefab.h"
-#include "ui/framework/widgets/ItemSwap.h"
 
 namespace {
 
@@ -27,25 +25,14 @@ bool IsRaised(const Hero::Hero_save& hObj, const List<Ref<Hero::Hero_save>>& par
 
 void Image_zhanwei_prefab::LoadZhanWei(TapHandler callback_click_) {
     callback_click = std::move(callback_click_);
-    XiaoHuiAllChildObj_fromPool(GetObject());
-    dic_hero.clear();
     currFangAn = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
-    LoadCells();
-    if (currFangAn) LoadTokens();
-}
-
-void Image_zhanwei_prefab::LoadCells() {
     const auto formation = currFangAn && !currFangAn->FZhenFaId.empty()
                                ? ZhenFaManager::GetInstrance().GetZhenFaObjById(currFangAn->FZhenFaId)
                                : Ref<ZhenFa>();
-    for (int row = 5; row <= 8; ++row)
-        for (int column = 1; column <= 5; ++column) {
-            const bool isEye =
-                formation && formation->ZPosition_str.find(Str(row - 4, "_", column)) != std::string::npos;
-            CreateGameObj_fromPool("Prefabs/Main/one_zhanwei_map_prefab", GetObject())
-                .Get<one_zhanwei_map_prefab>()
-                .LoadZhanWeiMap(*this, row, column, isEye);
-        }
+    LoadCells("Prefabs/Main/one_zhanwei_map_prefab", [&](int row, int column) {
+        return formation && formation->ZPosition_str.find(Str(row - 4, "_", column)) != std::string::npos;
+    });
+    if (currFangAn) LoadTokens();
 }
 
 void Image_zhanwei_prefab::LoadTokens() {
@@ -61,46 +48,17 @@ void Image_zhanwei_prefab::LoadTokens() {
         const auto& hObj = party[i];
         if (IsRaised(*hObj, party)) ++hObj->HPinJie;
         auto& token = CreateGameObj_fromPool("Prefabs/Main/one_zhanwei_prefab", GetObject()).Get<one_zhanwei_prefab>();
-        token.LoadOneZhanWei(*this, hObj, places[i]->FRow_num, places[i]->FCol_num, hObj->HId);
+        token.LoadOneZhanWei(hObj);
         MyOnClick(token.GetObject(), [this, hObj] { callback_click(hObj); });
-        LoadPosition(token);
-        dic_hero.push_back(&token);
+        AddToken(token, hObj->HId, places[i]->FRow_num, places[i]->FCol_num);
     }
 }
 
-void Image_zhanwei_prefab::LoadPosition(one_zhanwei_prefab& token) {
-    MyTool::LeftTop(token.GetObject(), float(GetLeftPositionByZuoBiaoX(token.currColNum)),
-                    float(GetTopPositionByZuoBiaoY(token.currRowNum)));
-    token.GetObject().Get<ItemSwap>().LoadTuoZhuaiMessage(
-        [this, &token](int right, int up) {
-            if (!TryMoveHeroGameObj(token, token.currColNum + right, token.currRowNum - up)) LoadPosition(token);
-        },
-        0);
-}
-
-one_zhanwei_prefab* Image_zhanwei_prefab::Getone_hero_prefabByZuoBiao(int rowNum, int colNum) {
-    const auto found = std::ranges::find_if(
-        dic_hero, [&](const auto* token) { return token->currRowNum == rowNum && token->currColNum == colNum; });
-    return found == dic_hero.end() ? nullptr : *found;
-}
-
-bool Image_zhanwei_prefab::TryMoveHeroGameObj(one_zhanwei_prefab& class_from, int colNum_to, int rowNum_to) {
-    const int row = class_from.currRowNum, column = class_from.currColNum;
-    if (rowNum_to < 5 || rowNum_to > 8 || colNum_to < 1 || colNum_to > 5) return false;
-    if (rowNum_to == row && colNum_to == column) return false;
-    if (auto* other = Getone_hero_prefabByZuoBiao(rowNum_to, colNum_to)) PutOn(*other, row, column);
-    PutOn(class_from, rowNum_to, colNum_to);
-    FireFangAnManager::GetInstrance().SaveFireFangAnList();
-    return true;
-}
-
-void Image_zhanwei_prefab::PutOn(one_zhanwei_prefab& token, int rowNum, int colNum) {
-    token.currRowNum = rowNum;
-    token.currColNum = colNum;
-    LoadPosition(token);
+void Image_zhanwei_prefab::Keep(const ZhanWeiToken& token) {
     const auto& places = currFangAn->FRecordList;
     const auto place = std::ranges::find(places, token.currHId, [](const auto& each) { return each->FHId; });
     if (place == places.end()) return;
-    (*place)->FRow_num = rowNum;
-    (*place)->FCol_num = colNum;
+    (*place)->FRow_num = token.currRowNum;
+    (*place)->FCol_num = token.currColNum;
+    FireFangAnManager::GetInstrance().SaveFireFangAnList();
 }

@@ -1,0 +1,149 @@
+#include "battle/run/BuJi.h"
+
+#include <algorithm>
+
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+
+namespace {
+
+constexpr std::string_view kUsingGoods = "使用物品";
+constexpr const char* kHolyWater = "神圣之水";
+
+struct Effect {
+    std::string_view goods, name;  // goods: without their grade
+};
+constexpr Effect kGraded[] = {{"攻击药剂", "伤害加成"},     {"符文卷轴", "伤害加成"}, {"魔血药剂", "血量恢复加成"},
+                              {"潜能药剂", "蓝量恢复加成"}, {"防御药剂", "护甲加成"}, {"凶暴卷轴", "暴击加成"},
+                              {"迷雾卷轴", "闪避加成"},     {"复仇卷轴", "反击加成"}, {"追猎卷轴", "追击加成"},
+                              {"反抗卷轴", "反伤加成"},     {"法穿卷轴", "法穿加成"}, {"防护卷轴", "护盾加成"}};
+constexpr Effect kUngraded[] = {
+    {"火抗药剂", "火抗加成"}, {"冰抗药剂", "冰抗加成"}, {"自然抗药剂", "自然抗加成"}, {"暗抗药剂", "暗抗加成"}};
+
+int Most(const Hero& hObj, int Hero::HShuXing::*field) {
+    return (*hObj.HShuXingObj).*field + (*hObj.HShuXingObj_EWai).*field;
+}
+
+// One pool for one hero, in percent of the hero's maximum. What the pool can't pay for is not given.
+bool Refill(int& percent, int step, int most, int& pool, bool isFree) {
+    if (percent >= 100 || (!isFree && pool < 1)) return false;
+    const int cost = isFree ? 0 : Round(float(step * most) / 100);
+    if (pool >= cost) {
+        pool -= cost;
+        percent += step;
+    } else {
+        percent += Round(float(pool) * 100 / float(most));
+        pool = 0;
+    }
+    return true;
+}
+
+}  // namespace
+
+std::string_view GetJiaChengNameByGoodsName(std::string_view gName) {
+    for (const auto& [goods, name] : kUngraded)
+        if (gName == goods) return name;
+    for (const std::string_view grade : {"初级", "中级", "高级"}) {
+        if (!gName.starts_with(grade)) continue;
+        for (const auto& [goods, name] : kGraded)
+            if (gName.substr(grade.size()) == goods) return name;
+    }
+    return {};
+}
+
+std::string UseingGoods(TanSuo& run, const Goods& gObj) {
+    constexpr int kMostBefore = 3;
+    auto& manager = GoodsManager::GetInstrance();
+    const std::string_view name = GetJiaChengNameByGoodsName(gObj.GName);
+    if (name.empty()) return Str("根据物品名称", manager.GetGoodsShowName(gObj), "获取加成效果失败！");
+
+    auto& bonuses = run.TJiaChengList;
+    if (bonuses.IsNull()) bonuses = List<Ref<TanSuo::JiaChengModel>>::Empty();
+    std::erase_if(bonuses, [&](const auto& bonus) { return bonus->JType == kUsingGoods && bonus->JName == name; });
+    int count = 0;
+    for (size_t i = bonuses.size(); i-- > 0;)  // the newest stay
+        if (bonuses[i]->JType == kUsingGoods && ++count > kMostBefore) bonuses.erase(bonuses.begin() + ptrdiff_t(i));
+    bonuses.push_back(New<TanSuo::JiaChengModel>({.JType = kUsingGoods,
+                                                  .JName = name,
+                                                  .JValue = manager.GetXiaoGuoValueByGObj_base(*gObj.GObj_base),
+                                                  .JDesc = manager.GetGoodsDesc(*gObj.GObj_base)}));
+    manager.DelGoodsDicList({{gObj.GId, 1}});
+    return "";
+}
+
+void DoAutoUseingGoods(TanSuo& run) {
+    constexpr int kMost = 4;
+    if (std::exchange(run.TIsUsingGoods, true)) return;
+    const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    if (!plan) return;
+    int count = 0;
+    for (const Text& entry : plan->FGoodsNameList) {  // "高级攻击药剂_3": the name and its quality
+        const size_t end = entry.find('_');
+        const auto goods =
+            end == entry.npos
+                ? nullptr
+                : GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, end));
+        if (!goods) continue;
+        UseingGoods(run, *goods);
+        if (++count == kMost) return;
+    }
+}
+
+bool DoBuJi(TanSuo& run) {
+    constexpr int kStep = 20, kFreeUntilLevel = 19;
+    User& user = *currCunDang.currUserObj;
+    const bool isFree = user.ULevel_jindu <= kFreeUntilLevel;
+    bool isNeeded = false;
+    for (const auto& hero : run.THeroList_wo) {
+        if (hero->HPrecent_xue < 1) continue;
+        isNeeded |= Refill(hero->HPrecent_xue, std::min(kStep, 100 - hero->HPrecent_xue),
+                           Most(*hero, &Hero::HShuXing::HXue), user.UKu_xue, isFree);
+        isNeeded |= Refill(hero->HPrecent_lan, std::min(kStep, 100 - hero->HPrecent_lan),
+                           Most(*hero, &Hero::HShuXing::HLan), user.UKu_lan, isFree);
+    }
+    if (isNeeded) UserManager::GetInstrance().SaveUserObj();
+    return isNeeded;
+}
+
+bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
+    auto& manager = GoodsManager::GetInstrance();
+    const auto water = manager.GetGoodsObjByGName(kHolyWater);
+    if (!water || water->GCount < 1) return false;
+    manager.DelGoodsDicList({{water->GId, 1}});
+    hObj.HIsSiWang = 0;
+    hObj.HPrecent_xue = 100;
+    ++run.TDic_quanjucount["使用神圣之水"];
+    return true;
+}
+
+List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
+    List<Ref<Hero>> revived;
+    if (UserManager::GetInstrance().GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
+    for (const auto& hero : run.THeroList_wo) {
+        if (hero->HIsSiWang != 1) continue;
+        if (!TryUseShenShengZhiShui(run, *hero)) break;
+        revived.push_back(hero);
+    }
+    return revived;
+}
+
+void AddMissingHeroes(TanSuo& run) {
+    const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    if (!plan) return;
+    for (const auto& place : plan->FRecordList) {
+        if (std::ranges::any_of(run.THeroList_wo, [&](const auto& hero) { return hero->HId == place->FHId; })) continue;
+        const auto hero = HeroManager::GetInstrance().GetHeroObjByHId(place->FHId);
+        if (hero && hero->HIsGuYongBing == 0) run.THeroList_wo.push_back(hero);
+    }
+}
+
+void PrepareWave(TanSuo& run) {
+    ReviveWithShenShengZhiShui(run);
+    AddMissingHeroes(run);
+    DoAutoUseingGoods(run);
+    if (run.TJinDu_curr > 0 && UserManager::GetInstrance().GetUserSetByKey("探索自动补给") == "开启") DoBuJi(run);
+}

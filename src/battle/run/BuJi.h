@@ -1,0 +1,30 @@
+// What is done between two waves of a run: supplies, potions and scrolls, holy water, places. The wave screen calls
+// these one by one, a run without a window PrepareWave.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "model/Base.h"
+
+struct Goods;
+struct Hero;
+struct TanSuo;
+
+// What a consumable adds to the run. Empty: it is none for this.
+std::string_view GetJiaChengNameByGoodsName(std::string_view gName);
+// Spends one piece. A refusal, or the empty text.
+std::string UseingGoods(TanSuo& run, const Goods& gObj);
+void DoAutoUseingGoods(TanSuo& run);  // what the battle plan names, once a run
+
+// Up to 20 percent of life and mana for everyone who stands, from level 20 on out of the reserve pools. Whether anybody
+// needed it.
+bool DoBuJi(TanSuo& run);
+
+bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj);  // false: no holy water left
+// All of the fallen, where the player has it so. Who got up again.
+List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run);
+// Heroes of the plan that came to it since the run began.
+void AddMissingHeroes(TanSuo& run);
+
+void PrepareWave(TanSuo& run);

@@ -1,0 +1,58 @@
+#include "ui/framework/widgets/ZhanWeiGrid.h"
+
+#include <algorithm>
+
+#include "core/MyTool.h"
+#include "ui/framework/widgets/ItemSwap.h"
+
+void ZhanWeiGrid::LoadCells(std::string_view prefabPath, const std::function<bool(int row, int column)>& isZhenYan) {
+    XiaoHuiAllChildObj_fromPool(GetObject());
+    dic_hero.clear();
+    for (int row = 5; row <= 8; ++row)
+        for (int column = 1; column <= 5; ++column) {
+            Object& cell = CreateGameObj_fromPool(prefabPath, GetObject());
+            cell.Get<Label>("comText").SetText(Str(row, " - ", column));
+            cell.Child("Image_zhenfa").SetActive(isZhenYan(row, column));
+            MyTool::LeftTop(cell, float(GetLeftPositionByZuoBiaoX(column)), float(GetTopPositionByZuoBiaoY(row)));
+        }
+}
+
+void ZhanWeiGrid::AddToken(ZhanWeiToken& token, std::string_view hId, int rowNum, int colNum) {
+    token.currHId = hId;
+    token.currRowNum = rowNum;
+    token.currColNum = colNum;
+    LoadPosition(token);
+    dic_hero.push_back(&token);
+}
+
+void ZhanWeiGrid::LoadPosition(ZhanWeiToken& token) {
+    MyTool::LeftTop(token.GetObject(), float(GetLeftPositionByZuoBiaoX(token.currColNum)),
+                    float(GetTopPositionByZuoBiaoY(token.currRowNum)));
+    token.GetObject().Get<ItemSwap>().LoadTuoZhuaiMessage(
+        [this, &token](int right, int up) {
+            if (!TryMoveHeroGameObj(token, token.currColNum + right, token.currRowNum - up)) LoadPosition(token);
+        },
+        0);
+}
+
+ZhanWeiToken* ZhanWeiGrid::Getone_hero_prefabByZuoBiao(int rowNum, int colNum) {
+    const auto found = std::ranges::find_if(
+        dic_hero, [&](const auto* token) { return token->currRowNum == rowNum && token->currColNum == colNum; });
+    return found == dic_hero.end() ? nullptr : *found;
+}
+
+bool ZhanWeiGrid::TryMoveHeroGameObj(ZhanWeiToken& class_from, int colNum_to, int rowNum_to) {
+    const int row = class_from.currRowNum, column = class_from.currColNum;
+    if (rowNum_to < 5 || rowNum_to > 8 || colNum_to < 1 || colNum_to > 5) return false;
+    if (rowNum_to == row && colNum_to == column) return false;
+    if (auto* other = Getone_hero_prefabByZuoBiao(rowNum_to, colNum_to)) PutOn(*other, row, column);
+    PutOn(class_from, rowNum_to, colNum_to);
+    return true;
+}
+
+void ZhanWeiGrid::PutOn(ZhanWeiToken& token, int rowNum, int colNum) {
+    token.currRowNum = rowNum;
+    token.currColNum = colNum;
+    LoadPosition(token);
+    Keep(token);
+}

@@ -1,0 +1,39 @@
+// The player's half of the board, rows 5 to 8: its cells, and a token for each hero. A token moves by one cell at a
+// time, and changes places with whoever stands there.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class ZhanWeiToken : public BaseMonoBehaviour {
+public:
+    std::string currHId;
+    int currRowNum = 0, currColNum = 0;
+};
+
+class ZhanWeiGrid : public BaseMonoBehaviour {
+public:
+    void LoadPosition(ZhanWeiToken& token);
+    ZhanWeiToken* Getone_hero_prefabByZuoBiao(int rowNum, int colNum);  // null: the cell is free
+    bool TryMoveHeroGameObj(ZhanWeiToken& class_from, int colNum_to, int rowNum_to);
+
+    int GetLeftPositionByZuoBiaoX(int z_col) const { return measures.left + (z_col - 1) * measures.width; }
+    int GetTopPositionByZuoBiaoY(int z_row) const { return measures.top + (z_row - 5) * measures.height; }
+
+protected:
+    struct Measures {
+        int left, top, width, height;  // of the first cell, and from one to the next
+    };
+    explicit ZhanWeiGrid(Measures measures) : measures(measures) {}
+
+    // Empties the grid and lays its cells out.
+    void LoadCells(std::string_view prefabPath, const std::function<bool(int row, int column)>& isZhenYan);
+    void AddToken(ZhanWeiToken& token, std::string_view hId, int rowNum, int colNum);
+    virtual void Keep(const ZhanWeiToken& token) = 0;  // its new place, wherever that is written down
+
+    std::vector<ZhanWeiToken*> dic_hero;
+
+private:
+    void PutOn(ZhanWeiToken& token, int rowNum, int colNum);
+
+    const Measures measures;
+};

@@ -1,0 +1,15 @@
+// A disc that counts seconds down: its ring empties. While it stands, a lock lies on it.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class comDaoJiShi : public BaseMonoBehaviour {
+public:
+    void Show(int seconds, int total, bool isRunning);
+
+private:
+    Child<Object> left{this, "left/ring"};
+    Child<Object> right{this, "right/ring"};
+    Child<Label> text_seconds{this, "comText"};
+    Child<Object> tran_lock{this, "Image_lock"};
+};

@@ -1,0 +1,53 @@
+#include "ui/panels/fire/Image_zhanwei_tansuo_prefab.h"
+
+#include <algorithm>
+
+#include "game/heroes/HeroManager.h"
+
+namespace {
+
+const auto registered = Register<Image_zhanwei_tansuo_prefab>("Image_zhanwei_tansuo_prefab");
+const auto registeredToken = Register<one_zhanwei_tansuo_prefab>("one_zhanwei_tansuo_prefab");
+
+constexpr int kPet = -1;  // its HGuaiWuType
+
+}  // namespace
+
+void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj) {
+    const bool hasMana = hObj.HZhiYe != "战士" && hObj.HZhiYe != "盗贼";
+    SetImageShow(*img_heroFace, "Hero_Face/" + hObj.HImg_face);
+    text_hName->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    tran_guanghuan->SetActive(
+        std::ranges::any_of(hObj.HSkillList_BeiDong, [](const auto& passive) { return passive->SType == "光环"; }));
+    tran_shouhu->SetActive(hObj.HIsGuYongBing == 1);
+    tran_siwang->SetActive(hObj.HIsSiWang == 1);
+    slider_xue->SetValue(hObj.HPrecent_xue);
+    slider_lan->SetValue(hasMana ? hObj.HPrecent_lan : 0);
+}
+
+void Image_zhanwei_tansuo_prefab::LoadZhanWei(const Ref<TanSuo>& run_,
+                                              const std::function<void(const Ref<Hero>&)>& callback_click) {
+    run = run_;
+    LoadCells("Prefabs/TanSuo/one_zhanwei_map_tansuo_prefab", [this](int row, int column) {
+        return run->TZhenFa_wo && std::ranges::any_of(run->TZhenFa_wo->ZList_ZuoBiao, [&](const auto& eye) {
+                   return eye->RowNum == row && eye->ColNum == column;
+               });
+    });
+    for (const auto& hObj : run->THeroList_wo) {
+        auto& token = CreateGameObj_fromPool("Prefabs/TanSuo/one_zhanwei_tansuo_prefab", GetObject())
+                          .Get<one_zhanwei_tansuo_prefab>();
+        token.LoadOneZhanWei(*hObj);
+        MyOnClick(token.GetObject(), [=] { callback_click(hObj); });
+        AddToken(token, hObj->HId, hObj->HRowNum, hObj->HColNum);
+    }
+}
+
+void Image_zhanwei_tansuo_prefab::Keep(const ZhanWeiToken& token) {
+    for (const auto& hObj : run->THeroList_wo) {
+        if (hObj->HId != token.currHId) continue;
+        hObj->HRowNum = token.currRowNum;
+        hObj->HColNum = token.currColNum;
+        if (hObj->HGuaiWuType == kPet)
+            HeroManager::GetInstrance().SaveChongWuPosition(hObj->HId, hObj->HRowNum, hObj->HColNum);
+    }
+}

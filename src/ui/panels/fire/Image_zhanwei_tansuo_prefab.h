@@ -1,0 +1,31 @@
+// Where the heroes of a run stand in its next battle.
+#pragma once
+
+#include "engine/Slider.h"
+#include "model/TanSuo.h"
+#include "ui/framework/widgets/ZhanWeiGrid.h"
+
+class one_zhanwei_tansuo_prefab : public ZhanWeiToken {
+public:
+    void LoadOneZhanWei(const Hero& hObj);
+
+private:
+    Child<Image> img_heroFace{this, "Image_heroFace/Image"};
+    Child<Label> text_hName{this, "Image_hName/comText"};
+    Child<Object> tran_guanghuan{this, "Image_guanghuan"};
+    Child<Object> tran_shouhu{this, "Image_shouhu"};
+    Child<Object> tran_siwang{this, "Image_siwang"};
+    Child<Slider> slider_xue{this, "comSlider_xue"};
+    Child<Slider> slider_lan{this, "comSlider_lan"};
+};
+
+class Image_zhanwei_tansuo_prefab : public ZhanWeiGrid {
+public:
+    Image_zhanwei_tansuo_prefab() : ZhanWeiGrid({20, 30, 362, 315}) {}
+    void LoadZhanWei(const Ref<TanSuo>& run_, const std::function<void(const Ref<Hero>&)>& callback_click);
+
+private:
+    void Keep(const ZhanWeiToken& token) override;  // for the run; a pet remembers it
+
+    Ref<TanSuo> run;
+};
