@@ -8,7 +8,7 @@
 namespace {
 
 const NameLists models("mercenaries", "heroes|variants");
-const NameLists homes("mercenary_homes", "");
+const NameLists homes("mercenary_homes", "factions");
 
 std::string SideOf(std::string_view zhenYing) { return zhenYing == "联盟" ? "联盟" : "部落"; }
 

@@ -4,10 +4,21 @@
 
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
+#include "core/Tints.h"
 
 namespace {
 
 constexpr int kMost = 999999;
+
+struct ShengWang {
+    std::string_view name;
+    int least;
+    const char* color;
+};
+constexpr ShengWang kShengWang[] = {
+    {"崇拜", 21000, "#FF00FF"}, {"崇敬", 12000, "#930093"}, {"尊敬", 6000, "#0000C6"},   {"友善", 3000, "#006000"},
+    {"中立", 0, "#842B00"},     {"冷淡", -3000, "#FF9797"}, {"仇恨", -36000, "#CE0000"},
+};
 
 }  // namespace
 
@@ -43,6 +54,31 @@ bool ShiLiManager::AddShengWangAndZhongChengDian(std::string_view sName, int she
     shiLi->SZhongChongDu = std::min(shiLi->SZhongChongDu + zhongChengDian, kMost);
     if (isSave) SaveShiLiList();
     return true;
+}
+
+int ShiLiManager::GetShiLiShengWangBySName(std::string_view sName) {
+    const auto shiLi = GetShiLiBySName(sName);
+    return shiLi ? shiLi->SShengWang : 0;
+}
+
+int ShiLiManager::GetShiLiZhongChengDuBySName(std::string_view sName) {
+    const auto shiLi = GetShiLiBySName(sName);
+    return shiLi ? shiLi->SZhongChongDu : 0;
+}
+
+int ShiLiManager::GetMinShengWangValueByShengWangShou(std::string_view str) {
+    const auto found = std::ranges::find(kShengWang, str, &ShengWang::name);
+    return found == std::end(kShengWang) ? 0 : found->least;
+}
+
+std::string ShiLiManager::GetShengWangShowBySValue(int sValue) {
+    const auto* shown = std::ranges::find_if(kShengWang, [=](const ShengWang& each) { return each.least <= sValue; });
+    if (shown == std::end(kShengWang)) --shown;  // nobody is hated more than that
+    return Tinted(shown->color, shown->name);
+}
+
+std::string ShiLiManager::GetShiLiShowName(std::string_view shiLiName) {
+    return shiLiName.empty() ? "" : Brown(shiLiName);
 }
 
 List<Text> ShiLiManager::GetHomeShiLiList(std::string_view zhenYing) {

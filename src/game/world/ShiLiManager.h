@@ -1,6 +1,7 @@
 // The player's standing with the factions.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "core/BaseClass.h"
@@ -15,6 +16,14 @@ public:
     Ref<ShiLi> GetShiLiBySName(std::string_view sName);    // met now if never before; null: no such faction
     // False, and nothing changed, when there is nothing to add or the loyalty would go below 0.
     bool AddShengWangAndZhongChengDian(std::string_view sName, int shengWang, int zhongChengDian, bool isSave);
+
+    // Of a faction, met now if never before; 0 for no such one.
+    int GetShiLiShengWangBySName(std::string_view sName);
+    int GetShiLiZhongChengDuBySName(std::string_view sName);
+
+    int GetMinShengWangValueByShengWangShou(std::string_view str);  // the reputation at which "友善" or another begins
+    std::string GetShengWangShowBySValue(int sValue);
+    std::string GetShiLiShowName(std::string_view shiLiName);
 
     List<Text> GetHomeShiLiList(std::string_view zhenYing);  // the factions at home on a side
 };

@@ -38,14 +38,14 @@ function save(name, w, h, body) {
 
 // Each faction's emblem, cloth and thread; one hangs its flag upside down
 const factions = {
-  晨钟骑士团: ["ringing-bell", "#2f5fa8", "#f0c860"],
-  炉脚兄弟会: ["anvil", "#8a3a1c", "#f0a040"],
-  月井守望: ["moon", "#1f6a66", "#dfeee8"],
-  赤岩战团: ["drum", "#a8261c", "#f6dca0"],
+  晨钟城: ["ringing-bell", "#2f5fa8", "#f0c860"],
+  深砧城: ["anvil", "#8a3a1c", "#f0a040"],
+  银叶城: ["moon", "#1f6a66", "#dfeee8"],
+  战鼓城: ["drum", "#a8261c", "#f6dca0"],
   齿轮学社: ["gears", "#6a5a8a", "#ffd070"],
-  灰烛会: ["candle-flame", "#5a4c70", "#f2e6c0"],
+  暮钟城: ["candle-flame", "#5a4c70", "#f2e6c0"],
   沼影猎手: ["tribal-mask", "#4a5c34", "#d8e4c8"],
-  风蹄部族: ["totem-head", "#4f7434", "#f0dca0"],
+  图腾城: ["totem-head", "#4f7434", "#f0dca0"],
   金鳞号: ["fish-scales", "#1f7460", "#ffd860"],
   两头锤: ["warhammer", "#2c2a2e", "#ff9a3c"],
   早班团: ["old-lantern", "#c8892a", "#fff4d8"],
