@@ -30,8 +30,10 @@ Ref<TanSuo> TanSuoManager::CreateTestTanSuo() {
                                   .TFireLogObj = New<TanSuo::FireLog>(),
                                   .THeroList_JiSha = List<Ref<TanSuo::JiShaModel>>::Empty(),
                                   .TSuDu_curr = 1});
-    for (const auto& [model, name] : kHeroes)
-        run->THeroList_wo.push_back(
-            HeroManager::GetInstrance().CreateHeroObjByHName_base(model, name, 1, kLevel, {1, 1, 1, 1}));
+    for (const auto& [model, name] : kHeroes) {
+        const auto hero = HeroManager::GetInstrance().CreateHeroObjByHName_base(model, name, 1, kLevel, {1, 1, 1, 1});
+        hero->HPrecent_xue = hero->HPrecent_lan = hero->HJingLi = 100;
+        run->THeroList_wo.push_back(hero);
+    }
     return run;
 }

@@ -1,0 +1,170 @@
+// The party: the heroes of a battle plan, and the beasts that follow their hunters.
+#include <algorithm>
+
+#include "battle/run/KaiZhan.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "model/FireFangAn.h"
+#include "model/GuaiWu.h"
+#include "model/ShuXing.h"
+
+namespace {
+
+using S = Hero::HShuXing;
+using HeroList = List<Ref<Hero>>;
+
+// --- Heroes ---
+
+// A hero's bridge names races. With all of them in the party, each as often as it is named, the hero is a rank higher.
+bool IsQiaoJianWhole(const Hero::Hero_save& hero, const HeroManager::HeroSaveList& party) {
+    List<Text> missing = MyTool::GetStringListByStr(hero.HShengJieQiaoJian);
+    if (missing.empty()) return false;
+    for (const auto& other : party)
+        if (const auto sort = std::ranges::find(missing, other->HSort); sort != missing.end()) missing.erase(sort);
+    return missing.empty();
+}
+
+// --- Beasts ---
+
+constexpr std::string_view kRenShouHeYi[] = {"天赋·人兽合一", "人兽合一"};  // hunter and beast become one
+
+float Whole(const Hero& hero, int S::*field) {
+    return float((*hero.HShuXingObj).*field + (*hero.HShuXingObj_EWai).*field);
+}
+
+template <int S::*... fields>
+void AddPoints(const Hero&, Hero& beast, float v) {
+    (((*beast.HShuXingObj_EWai).*fields += Round(v)), ...);
+}
+template <int S::*field>
+void AddPercent(const Hero&, Hero& beast, float v) {
+    (*beast.HShuXingObj_EWai).*field += Round(v * float((*beast.HShuXingObj).*field) / 100);
+}
+template <int S::*... fields>
+void AddShareOfHunter(const Hero& hunter, Hero& beast, float v) {
+    (((*beast.HShuXingObj_EWai).*fields += Round(v * Whole(hunter, fields) / 100)), ...);
+}
+void ShowOff(const Hero&, Hero& beast, float) {
+    constexpr std::string_view kLaFeng = "拉风";
+    auto& skills = beast.HSkillList_BeiDong;
+    if (std::ranges::none_of(skills, [&](const auto& skill) { return skill->SName == kLaFeng; }))
+        skills.push_back(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(kLaFeng, 6));
+}
+
+// What a hunter's passives do for the beast that follows.
+struct Teaching {
+    std::string_view name;
+    void (*act)(const Hero& hunter, Hero& beast, float v);
+};
+constexpr Teaching kTeachings[] = {
+    {"天赋·耐久训练", AddPercent<&S::HXue>},
+    {"天赋·闪电反射", AddPoints<&S::HShanBi>},
+    {"天赋·凶兽", AddPoints<&S::HBaoShang>},
+    {"天赋·拉风", ShowOff},
+    {"天赋·皮糙肉厚", AddPercent<&S::HHuJia>},
+    {"狂乱", AddShareOfHunter<&S::HGong_wu>},
+    {"御兽", AddShareOfHunter<&S::HHuJia, &S::HFang_bing, &S::HFang_huo, &S::HFang_ao, &S::HFang_an, &S::HFang_ziran>},
+    {"天赋·野兽之眼", AddPoints<&S::HMingZhong>},
+};
+
+const Skill::Skill_BeiDong* Find(const Hero& hero, std::string_view name) {
+    for (const auto& skill : hero.HSkillList_BeiDong)
+        if (skill->SName == name && skill->SIsJinYong != 1) return &*skill;
+    return nullptr;
+}
+
+bool CanLead(const Hero& hunter, const Hero& beast) {
+    constexpr std::string_view kTingFeng = "听风";  // she leads whatever follows her, as the main character does
+    return HeroManager::GetInstrance().CheckIsZhuJue(hunter.HId) || hunter.HName_model == kTingFeng ||
+           hunter.HLingDaoLi >= beast.HLingDaoLi;
+}
+
+// Null: none follows.
+Ref<Hero> CreateBeastOf(Hero& hunter) {
+    if (hunter.HZhiYe != "猎人" || hunter.HChongWuId.empty()) return {};
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto save = heroes.GetHeroSaveById(hunter.HChongWuId);
+    if (!save || save->HPinJie > hunter.HPinJie || save->HLevel > hunter.HLevel) return {};
+    if (save->HLevel < hunter.HLevel) {  // it learns from its master
+        save->HLevel = hunter.HLevel;
+        heroes.SaveHeroSaveList();
+    }
+    const auto beast = heroes.CreateHeroObjByHeroSave(save);
+    if (!beast || !CanLead(hunter, *beast)) return {};
+    if (std::ranges::any_of(kRenShouHeYi, [&](std::string_view name) { return Find(hunter, name); })) {
+        for (const auto& skill : beast->HSkillList_BeiDong)
+            if (skill->SType == "特殊" && std::ranges::none_of(hunter.HSkillList_BeiDong, [&](const auto& own) {
+                    return own->SName == skill->SName;
+                }))
+                hunter.HSkillList_BeiDong.push_back(skill);
+        return {};
+    }
+    for (const Teaching& teaching : kTeachings)
+        if (const auto* skill = Find(hunter, teaching.name)) teaching.act(hunter, *beast, skill->SValue);
+    if (save->HColNum == 0 || save->HRowNum == 0) beast->HColNum = hunter.HColNum;  // behind or before its master
+    return beast;
+}
+
+// --- Cells ---
+
+struct Rows {
+    int first, last;
+};
+constexpr Rows RowsOf(Side side) { return side == Side::我 ? Rows{5, 8} : Rows{1, 4}; }
+constexpr int kColumns = 5;
+
+bool IsFree(const HeroList& party, int row, int column) {
+    return std::ranges::none_of(party,
+                                [&](const auto& hero) { return hero->HRowNum == row && hero->HColNum == column; });
+}
+
+bool PlaceInColumn(const HeroList& party, Hero& beast, int column, Rows rows) {
+    for (int row = rows.first; row <= rows.last; ++row)
+        if (IsFree(party, row, column)) {
+            beast.HRowNum = row;
+            beast.HColNum = column;
+            return true;
+        }
+    return false;
+}
+
+// Its own cell, else another of its column, else any. False: all are taken.
+bool Place(const HeroList& party, Hero& beast, Side side) {
+    const int row = beast.HRowNum, column = beast.HColNum;
+    if (row >= 1 && column >= 1 && IsFree(party, row, column)) return true;
+    if (column >= 1 && PlaceInColumn(party, beast, column, RowsOf(side))) return true;
+    for (int each = 1; each <= kColumns; ++each)
+        if (PlaceInColumn(party, beast, each, RowsOf(side))) return true;
+    return false;
+}
+
+}  // namespace
+
+HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn, Side side) {
+    auto party = HeroList::Empty(), beasts = HeroList::Empty();
+    if (!currFangAn) return party;
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto saves = heroes.GetHeroSaveListFromFangAn(currFangAn);
+    currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
+    for (const auto& placed : currFangAn->FRecordList) {
+        const auto save = MyTool::CloneObj(heroes.GetHeroSaveById(placed->FHId));
+        if (!save) continue;
+        if (IsQiaoJianWhole(*save, saves)) ++save->HPinJie;
+        const auto hero = heroes.CreateHeroObjByHeroSave(save, false, false, nullptr, true);
+        if (!hero || hero->HIsSiWang != 0) continue;
+        hero->HRowNum = placed->FRow_num;
+        hero->HColNum = placed->FCol_num;
+        party.push_back(hero);
+        if (const auto beast = CreateBeastOf(*hero)) beasts.push_back(beast);
+    }
+    const HeroList planned = party;
+    for (const auto& beast : beasts) {
+        const bool isPlanned = std::ranges::any_of(planned, [&](const auto& hero) { return hero->HId == beast->HId; });
+        if (isPlanned || !Place(party, *beast, side)) continue;
+        beast->HGuaiWuType = GuaiWu::编外;
+        party.push_back(beast);
+    }
+    return party;
+}

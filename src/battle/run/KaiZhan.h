@@ -1,0 +1,30 @@
+// How a run begins: against what stands on the map, in an arena, or against any encounter by its name.
+//
+// The run lives in currCunDang.currTanSuoObj until the next one takes its place: its screens read everything there.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "battle/Names.h"
+#include "model/TanSuo.h"
+
+struct FireFangAn;
+
+namespace KaiZhan {
+
+// The party of the current plan against a target. The text is a refusal to show, and nothing is paid; the empty text:
+// the run stands ready, it is paid for, and its scene can be loaded.
+std::string DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao);
+
+// The scene that a run begins in: "TanSuo", where supplies are given out, or at once "Fire".
+std::string_view GetScene(const TanSuo& run);
+
+// Any encounter of content/ ("任务_磨坊里的影子", "地窖下的地窖"), with nothing checked and nothing paid: for tests,
+// tools, and whoever wants to see a screen. Without a player's save some heroes of the house fight.
+Ref<TanSuo> CreateRun(std::string_view gName);
+
+// The heroes of a plan on their cells, with the beasts that follow their hunters (DuiWu.cpp).
+List<Ref<Hero>> GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn, Side side = Side::我);
+
+}  // namespace KaiZhan
