@@ -93,6 +93,7 @@ struct CunDang {
     Ref<User::AutoCaiJi> currAutoCaiJiModel;
 
     // --- In memory only ---
+    Text currMuBiaoQuYuName;      // the region whose targets list_QuYuMuBiao holds
     List<Text> list_lujing_move;  // the route of a walk in progress
     int currMoveJinDu = 0;
     Ref<TanSuo> currTanSuoObj;

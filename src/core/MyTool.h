@@ -28,16 +28,21 @@ typename Items::value_type RollOneFromList(const Items& list) {
     return list[size_t(RollDianOne(0, int(list.size()) - 1))];
 }
 
+// One item at random out of the list, which loses it and must not be empty.
+template <class Items>
+typename Items::value_type TakeOneFromList(Items& list) {
+    const auto place = list.begin() + RollDianOne(0, int(list.size()) - 1);
+    const auto item = *place;
+    list.erase(place);
+    return item;
+}
+
 // Draws items at random out of the list, which loses them. Asked for all, it hands over the list as it is.
 template <class Items>
 Items RollDianFromList(Items& list, int getCount) {
     if (getCount >= int(list.size())) return list;
     Items drawn;
-    while (!list.empty() && int(drawn.size()) < getCount) {
-        const auto place = list.begin() + RollDianOne(0, int(list.size()) - 1);
-        drawn.push_back(*place);
-        list.erase(place);
-    }
+    while (int(drawn.size()) < getCount) drawn.push_back(TakeOneFromList(list));
     return drawn;
 }
 // Adds each item with this chance.

@@ -106,11 +106,9 @@ void UserManager::SaveCangBaoTuList() { CunDangManager::Save<&CunDang::list_cang
 
 std::string UserManager::AddCangBaoTu() {
     auto& spots = currCunDang.list_cangbaotu;
-    List<Text> open;  // regions with monsters where no treasure lies yet
-    for (const auto& region : MapManager::GetInstrance().GetQuYuListHasGuaiWu())
-        if (!spots.Contains(region->QName)) open.push_back(region->QName);
-    if (open.empty()) return "";
-    spots.push_back(open[size_t(MyTool::RollDianOne(0, int(open.size()) - 1))]);
+    const auto region = MapManager::GetInstrance().GetSuiJiQuYuNameHasGuaiWu("", spots);
+    if (!region) return "";
+    spots.push_back(region->QName);
     SaveCangBaoTuList();
     return spots.back();
 }
@@ -186,12 +184,10 @@ void UserManager::AddSiWangLog(std::string_view text) {
 
 void UserManager::ChongZhiShenYuanXianJiXuQiu() {
     MapManager& maps = MapManager::GetInstrance();
-    const auto regions = maps.GetQuYuListHasGuaiWu();
-    if (regions.empty()) return;
-    const auto& region = regions[size_t(MyTool::RollDianOne(0, int(regions.size()) - 1))];
-    const List<Text> monsters = maps.GetGuaiWuNameListByQuYuObj(*region, false);
-    SaveUserSet("深渊献祭要求的随从名称",
-                Str(region->QName, "_", monsters[size_t(MyTool::RollDianOne(0, int(monsters.size()) - 1))]), false);
+    const auto region = maps.GetSuiJiQuYuNameHasGuaiWu("");
+    if (!region) return;
+    const Text monster = MyTool::RollOneFromList(maps.GetGuaiWuNameListByQuYuObj(*region, false));
+    SaveUserSet("深渊献祭要求的随从名称", Str(region->QName, "_", monster), false);
     SaveUserSet("深渊献祭当前激活的副本名称", "", true);
 }
 

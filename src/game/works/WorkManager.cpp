@@ -1,8 +1,87 @@
 #include "game/works/WorkManager.h"
 
+#include <algorithm>
+
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+
+namespace {
+
+// Copies of the records, too.
+template <class T>
+void CloneAll(List<Ref<T>>& list) {
+    for (Ref<T>& each : list) each = MyTool::CloneObj(each);
+}
+
+bool IsMet(const Ref<Work::WorkJiSha>& kill) { return kill->XCount_done >= kill->XCount_need; }
+bool IsMet(const Ref<Work::WorkDuiHua>& talk) { return talk->IsDuiHua != 0; }
+bool IsMet(const Ref<Work::WorkGoods>& goods) { return WorkManager::HasGoods(*goods); }
+bool IsMet(const Ref<Work::WorkSuiCong>& follower) {
+    return std::ranges::any_of(currCunDang.list_HeroSave, [&](const Ref<Hero::Hero_save>& hero) {
+        return hero->HIsLock != 1 && hero->HName == follower->SName && hero->HPinJie == follower->SPinJie &&
+               hero->HZiZhi_xue >= follower->SZiZhi_xue_min && hero->HZiZhi_fa >= follower->SZiZhi_lan_min &&
+               hero->HZiZhi_gong >= follower->SZiZhi_gong_min && hero->HZiZhi_fang >= follower->SZiZhi_fang_min &&
+               !HeroManager::GetInstrance().CheckIsChuanDaiZhuangBei(hero->HId);
+    });
+}
+template <class T>
+bool AreMet(const List<Ref<T>>& needs) {
+    return std::ranges::all_of(needs, [](const Ref<T>& need) { return IsMet(need); });
+}
+
+}  // namespace
 
 void WorkManager::ReadWorkList() { CunDangManager::ReadList<&CunDang::list_work>(); }
 void WorkManager::SaveWorkList() { CunDangManager::Save<&CunDang::list_work>(); }
 void WorkManager::ReadWorkXuanShangList() { CunDangManager::ReadList<&CunDang::list_work_xuanshang>(); }
 void WorkManager::SaveWorkXuanShangList() { CunDangManager::Save<&CunDang::list_work_xuanshang>(); }
+
+Ref<Work> WorkManager::GetWorkObjById(std::string_view wId) {
+    for (const auto& work : currCunDang.list_work)
+        if (work->Id == wId) return work;
+    return {};
+}
+
+Ref<Work> WorkManager::GetWorkObjByWName(std::string_view wName) {
+    for (const auto& work : currCunDang.list_work)
+        if (work->WName == wName) return work;
+    return {};
+}
+
+Ref<Work> WorkManager::CloneWork(const Work& wObj, bool isClearDoneMsg) {
+    const auto work = New<Work>(wObj);
+    CloneAll(work->WList_JiSha);
+    CloneAll(work->WList_Goods);
+    CloneAll(work->WList_SuiCong);
+    CloneAll(work->WList_DuiHua);
+    work->WHuSongObj = MyTool::CloneObj(wObj.WHuSongObj);
+    work->WJiangLiObj = MyTool::CloneObj(wObj.WJiangLiObj);
+    if (work->WJiangLiObj) {
+        auto& reward = work->WJiangLiObj->WGoods;
+        if (reward.IsNull()) reward = List<Ref<Goods>>::Empty();
+        for (auto& goods : reward) goods = GoodsManager::GetInstrance().CloneGoodsObj(goods);
+    }
+    if (isClearDoneMsg) {
+        for (const auto& kill : work->WList_JiSha) kill->XCount_done = 0;
+        for (const auto& talk : work->WList_DuiHua) talk->IsDuiHua = 0;
+    }
+    return work;
+}
+
+bool WorkManager::CheckWorkIsDone(const Work& wObj) {
+    const std::string_view type = wObj.WType;
+    if (type == "猎杀") return AreMet(wObj.WList_JiSha);
+    if (type == "清剿") return AreMet(wObj.WList_JiSha) && AreMet(wObj.WList_Goods);
+    if (type == "对话") return AreMet(wObj.WList_DuiHua);
+    if (type == "捕捉") return AreMet(wObj.WList_SuiCong);
+    if (type == "护送") return wObj.WHuSongObj && wObj.WHuSongObj->HIsDone != 0;
+    constexpr std::string_view kGoods[] = {"运送", "开启", "夺取", "收集", "索取"};
+    return std::ranges::count(kGoods, type) == 0 || AreMet(wObj.WList_Goods);
+}
+
+bool WorkManager::HasGoods(const Work::WorkGoods& need) {
+    const auto stack = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName);
+    return stack && stack->GCount >= need.XGCount_need;
+}

@@ -1,12 +1,30 @@
 // The works that the player has taken on, and the bounties.
 #pragma once
 
+#include <string_view>
+
 #include "core/BaseClass.h"
+#include "model/Work.h"
 
 class WorkManager : public BaseClass<WorkManager> {
 public:
+    // --- The works in hand (WorkManager.cpp) ---
     void ReadWorkList();
     void SaveWorkList();
     void ReadWorkXuanShangList();
     void SaveWorkXuanShangList();
+
+    Ref<Work> GetWorkObjById(std::string_view wId);       // null: not in hand
+    Ref<Work> GetWorkObjByWName(std::string_view wName);  // likewise
+    bool CheckHasWork(std::string_view wName) { return bool(GetWorkObjByWName(wName)); }
+    // Shares nothing with its source but the identity. If asked, kills and talks begin anew.
+    Ref<Work> CloneWork(const Work& wObj, bool isClearDoneMsg);
+
+    // Whether all that it asks for is there now: what goods and followers it needs can be lost again.
+    bool CheckWorkIsDone(const Work& wObj);
+    static bool HasGoods(const Work::WorkGoods& need);  // in one stack that lies free in the bag
+
+    // --- Who and what the works in hand need in a region (WorkZhiYin.cpp) ---
+    List<Text> GetGuaiWuNameListFormWork(std::string_view currQuYuName);  // monsters, and heroes to win
+    List<Text> GetNpcNameListFormWork(std::string_view currQuYuName);     // who takes something from the player
 };

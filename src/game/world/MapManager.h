@@ -1,26 +1,89 @@
-// Places as the player knows them, and what stands in the region where the party is.
+// Places as the player knows them, and what stands in them.
 #pragma once
 
 #include <string>
 #include <string_view>
+#include <utility>
+#include <vector>
 
 #include "core/BaseClass.h"
+#include "model/GuanQia.h"
 #include "model/Map.h"
 
 class MapManager : public BaseClass<MapManager> {
 public:
-    void ReadQuYuMuBiaoList();  // of the player's region
-    void SaveQuYuMuBiaoList();
-
+    // --- Names (MapManager.cpp) ---
     List<Text> GetMapNameListAll();
     std::string GetMapNameShow(std::string_view mName, bool isGetColor, bool isShowLevel);
     std::string GetQuYuShowName(const Map::QuYu& qObj, bool isGetColor);
     // "map_region", in colour. A region that is no more gives the place where its race begins.
     std::string GetPositionShowName(std::string_view quYuName, std::string_view hSort);
 
-    // Where monsters of other sides live in the open country, and what they are called.
-    List<Ref<Map::QuYu>> GetQuYuListHasGuaiWu();
-    List<Text> GetGuaiWuNameListByQuYuObj(const Map::QuYu& qObj, bool getXiYou);
-
     static std::string GetZuoBiaoStrByZuoBiao(int rowNum, int colNum);
+
+    // --- Targets that stay (MapMuBiaoCunDang.cpp) ---
+    // Each region keeps its resources and gathering points in the save. `list_QuYuMuBiao` holds those of one region.
+    using MuBiaoList = List<Ref<Map::QuYuMuBiao>>;
+    void ReadQuYuMuBiaoList();  // of the player's region, which is filled on the first visit
+    void SaveQuYuMuBiaoList();
+    void TryShuaXinQuYuMuBiaoList(const Map::QuYu& qObj);           // adds what has come since the last time
+    void AddQuYuMuBiao(const Ref<Map::QuYuMuBiao>& currMuBiaoObj);  // in place of one with the same name
+    void DelQuYuMuBiao(std::string_view mId);
+    Ref<Map::QuYuMuBiao> GetQuYuMuBiaoById(std::string_view mId);  // null: not there
+    void ChongZhiQuYuGuaiDui(std::string_view quyuName);           // empties a region where the party is not
+    void ChongZhiMuBiaoListAllForQuYu(const Map::QuYu& currQuYu);  // new gathering points only; not in settlements
+
+    // --- All targets of a region (MapMuBiao.cpp) ---
+    MuBiaoList CreateQuYuMuBiaoListByQObj(const Map::QuYu& qObj);  // refreshes what stays there
+    MuBiaoList CreateQuYuMuBiaoListByJunTuanZhuDi();               // the buildings of the legion's base
+    Ref<Map::QuYuMuBiao> CreateQuYuMuBiaoForJianZhu(std::string_view quYuName, std::string_view jName,
+                                                    std::string_view jDesc);
+    Ref<Map::QuYuMuBiao> CreateQuYuMuBiaoForNPC(std::string_view quYuName, std::string_view npcName,
+                                                std::string_view npcImgNo, std::string_view jDesc);
+    Ref<Map::QuYuMuBiao> CreateQuyuMuBiaoForNPC_XianSuo(std::string_view quYuName, std::string_view npcName);  // a clue
+    Ref<Map::QuYuMuBiao> CreateQuYuMuBIaoForGuanQia(std::string_view gName,
+                                                    std::string_view mType);  // null: no such encounter
+    // In the colour of its kind, unless another is given.
+    std::string GetMuBiaoNameShow(const Map::QuYuMuBiao& currMuBiao, std::string_view color_replace);
+
+    // --- Gathering points and resources (MapJuJiDian.cpp): new targets, stored nowhere yet ---
+    MuBiaoList CreateMuBiaoListFor_jujidian(const Map::QuYu& currQuYu);
+    Ref<Map::QuYuMuBiao> CreateQuYuMuBiaoForJuJiDian(std::string_view quYuName, std::string_view jName,
+                                                     std::string_view jName_base, int jNanDu, int jNanDu_jujidian,
+                                                     const List<Text>& guaiDuList, std::string_view jDesc,
+                                                     std::string_view jZhenYing);
+    MuBiaoList CreateMuBiaoListFor_ziyuan(const Map::QuYu& currQuYu);
+    // The kinds of resources that a region has, each with its chance in percent.
+    std::vector<std::pair<Text, int>> GetZiYuanList(const Map::QuYu& currQuYu);
+    // Null: no such kind, or nothing of it grows at this level. To be shown only, it is what usually grows there.
+    Ref<Map::QuYuMuBiao> CreateMuBiaoObjFor_ziyuan(std::string_view quYuName, std::string_view ziYuanName,
+                                                   int quYuLevel, bool isShowOnly);
+    // What a beaten gathering point grows into. Null: it doesn't.
+    Ref<Map::QuYuMuBiao> TryCreateMuBiaoByMuBiaoOld(const Ref<Map::QuYuMuBiao>& oldMuBiao, int jiaCheng);
+    // What an abyss horn of a grade from 1 to 4 calls to the player's region, from monsters whose gathering point has
+    // `fixKey` in its name. Null: no enemies there.
+    Ref<Map::QuYuMuBiao> TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey);
+    Ref<Map::QuYuMuBiao> CreateMuBiaoObjFor_fuhuazhidi(std::string_view quYuName);
+    Ref<Map::QuYuMuBiao> CreateQuYuMuBiaoForKongJianLieXi(std::string_view quYuName);
+    std::string GetSuiJiImgNoByGuaiDuiList(const List<Text>& guaiDuiList);  // a portrait of one of them, or nothing
+
+    // --- Who lives in a region (MapGuaiWu.cpp) ---
+    List<Text> GetGuaiWuNameListByQuYuObj(const Map::QuYu& quYuObj, bool getXiYou);  // hostile ones; rare: "!name"
+    List<Text> GetGuaiWuModelNameListByQuYuObj(const Map::QuYu& quYuObj);
+    // Enemies for an encounter, one of each group.
+    List<Ref<GuanQia::HeroFenBuModel>> GetGuaiWuFenBuStrByQuYuObj_all(const Map::QuYu& quYuObj);
+    List<Ref<GuanQia::HeroFenBuModel>> GetGuaiWuFenBuStrByQuYuObj(const Map::QuYu& quYuObj, int getCount);
+    // Any region in the open country with hostile monsters, on this map or (empty) on any, but none of those left out.
+    // Null: there is none.
+    Ref<Map::QuYu> GetSuiJiQuYuNameHasGuaiWu(std::string_view mapName, const List<Text>& list_paiChu = {});
+    std::string GetNpcImgNoByNPCNameAndQuYuObj(const Map::QuYu& qObj, std::string_view npcName);  // empty: not there
+    std::string GetNpcImgNoByNPCNameAndQuYuName(std::string_view quYuName, std::string_view npcName);
+
+    // --- What the player's works have to do with a target (MapBiaoJi.cpp) ---
+    // 1 shows "!", 2 "?", 0 nothing. The lists name monsters that the works want, people who take something from the
+    // player, people who give works, and who stands in the building. All but the givers are found for the target's
+    // region when they are left out; whoever marks all targets there finds them once.
+    int GetMuBiaoShowImgType(const Map::QuYuMuBiao& currMuBiao, const List<Text>& list_guaiWuName = {},
+                             const List<Text>& list_npcName_tijiao = {}, const List<Text>& list_npcName_jieshou = {},
+                             const List<Text>& list_npcName_jianzhu = {});
 };

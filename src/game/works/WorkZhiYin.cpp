@@ -1,0 +1,45 @@
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/works/WorkManager.h"
+
+namespace {
+
+// Without the "?" that makes somebody a clue.
+std::string_view NameOf(const Text& npcName) { return std::string_view(npcName).substr(npcName.starts_with('?')); }
+
+// Goods may come from several regions.
+bool IsShortIn(const Work::WorkGoods& goods, std::string_view quYuName) {
+    return MyTool::GetStringListByStr(goods.GetQuYu).Contains(quYuName) && !WorkManager::HasGoods(goods);
+}
+
+}  // namespace
+
+List<Text> WorkManager::GetGuaiWuNameListFormWork(std::string_view currQuYuName) {
+    List<Text> names = List<Text>::Empty();
+    for (const auto& work : currCunDang.list_work) {
+        for (const auto& kill : work->WList_JiSha)
+            if (kill->XQuYu == currQuYuName && kill->XCount_done < kill->XCount_need) names.push_back(kill->XName);
+        for (const auto& goods : work->WList_Goods)
+            if (IsShortIn(*goods, currQuYuName))
+                for (const Text& name : MyTool::GetStringListByStr(goods->JiShaGuaiWuName)) names.push_back(name);
+        for (const auto& follower : work->WList_SuiCong)
+            if (follower->SQuYuName == currQuYuName) names.push_back(follower->SName);
+    }
+    return names;
+}
+
+List<Text> WorkManager::GetNpcNameListFormWork(std::string_view currQuYuName) {
+    List<Text> names = List<Text>::Empty();
+    for (const auto& work : currCunDang.list_work) {
+        if (CheckWorkIsDone(*work)) {
+            if (work->WToQuYu == currQuYuName) names.push_back(NameOf(work->WToNPC));
+            continue;
+        }
+        for (const auto& talk : work->WList_DuiHua)
+            if (talk->NPCQuYu == currQuYuName && !talk->IsDuiHua) names.push_back(NameOf(talk->NPCName));
+        if (work->WType != "索取") continue;
+        for (const auto& goods : work->WList_Goods)
+            if (IsShortIn(*goods, currQuYuName)) names.push_back(goods->JiShaGuaiWuName);
+    }
+    return names;
+}

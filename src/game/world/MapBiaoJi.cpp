@@ -1,0 +1,63 @@
+#include <algorithm>
+
+#include "catalogues/GuaiDui.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/MapManager.h"
+
+namespace {
+
+enum { kNothing, kExclamation, kQuestion };
+
+List<Text> NamesInBuilding(const Map::QuYuMuBiao& building) {
+    List<Text> names = List<Text>::Empty();
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(building.MQuYuName);
+    if (!region) return names;
+    for (const auto& npc : region->QNPCList)
+        if (npc->NPCJianZhuName == building.MName) names.push_back(npc->NPCName);
+    return names;
+}
+
+// The first bounty in hand that came from this region's board.
+int MarkOfBoard(std::string_view quYuName) {
+    WorkManager& works = WorkManager::GetInstrance();
+    for (const auto& work : currCunDang.list_work)
+        if (work->WSort == "悬赏" && work->WToQuYu == quYuName)
+            return works.CheckWorkIsDone(*work) ? kQuestion : kExclamation;
+    return kNothing;
+}
+
+}  // namespace
+
+int MapManager::GetMuBiaoShowImgType(const Map::QuYuMuBiao& currMuBiao, const List<Text>& list_guaiWuName,
+                                     const List<Text>& list_npcName_tijiao, const List<Text>& list_npcName_jieshou,
+                                     const List<Text>& list_npcName_jianzhu) {
+    const std::string_view type = currMuBiao.MType, name = currMuBiao.MName, quYuName = currMuBiao.MQuYuName;
+    WorkManager& works = WorkManager::GetInstrance();
+
+    if (type.starts_with("任务点")) return kExclamation;
+    if (type == "聚集点") {
+        const List<Text> wanted =
+            list_guaiWuName.IsNull() ? works.GetGuaiWuNameListFormWork(quYuName) : list_guaiWuName;
+        for (const Text& text : currMuBiao.GuaiDuiStrList)
+            for (const auto monster : GuaiDui(text).names)
+                if (wanted.Contains(monster)) return kExclamation;
+        return kNothing;
+    }
+    if (type != "NPC" && type != "建筑") return kNothing;
+    if (type == "建筑" && name == "飞行点")
+        return User_OtherManager::GetInstrance().CheckFeiXingDianIsKaiTong(quYuName) ? kNothing : kExclamation;
+    if (type == "建筑" && name == "告示") return MarkOfBoard(quYuName);
+
+    const List<Text> people = type == "NPC"                   ? List<Text>{currMuBiao.MName}
+                              : list_npcName_jianzhu.IsNull() ? NamesInBuilding(currMuBiao)
+                                                              : list_npcName_jianzhu;
+    const auto isAmong = [&](const List<Text>& names) {
+        return std::ranges::any_of(people, [&](const Text& person) { return names.Contains(person); });
+    };
+    if (isAmong(list_npcName_tijiao.IsNull() ? works.GetNpcNameListFormWork(quYuName) : list_npcName_tijiao))
+        return kQuestion;
+    return isAmong(list_npcName_jieshou) ? kExclamation : kNothing;
+}

@@ -1,0 +1,96 @@
+#include "catalogues/GuaiDui.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/world/MapManager.h"
+
+namespace {
+
+void AddOnce(List<Text>& names, const Text& name) {
+    if (!names.Contains(name)) names.push_back(name);
+}
+
+// A rare monster keeps its mark, by which lists and encounters know it.
+Text Shown(const GuaiDui& group, std::string_view name) { return Str(group.isXiYou ? "!" : "", name); }
+
+}  // namespace
+
+List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const Map::QuYu& quYuObj, bool getXiYou) {
+    List<Text> names = List<Text>::Empty();
+    for (const auto& fenBu : quYuObj.QGuaiWuFenBuList) {
+        if (!fenBu->ZhenYing.empty() && fenBu->ZhenYing == currCunDang.currUserObj->UZhenYing) continue;
+        for (const Text& text : fenBu->GuaiDuiStrList)
+            if (const GuaiDui group(text); getXiYou || !group.isXiYou)
+                for (const auto name : group.names) AddOnce(names, Shown(group, name));
+    }
+    return names;
+}
+
+List<Text> MapManager::GetGuaiWuModelNameListByQuYuObj(const Map::QuYu& quYuObj) {
+    List<Text> models = List<Text>::Empty();
+    for (const auto& fenBu : quYuObj.QGuaiWuFenBuList)
+        for (const Text& text : fenBu->GuaiDuiStrList)
+            for (const auto model : GuaiDui(text).models) AddOnce(models, model);
+    return models;
+}
+
+List<Ref<GuanQia::HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj_all(const Map::QuYu& quYuObj) {
+    auto enemies = List<Ref<GuanQia::HeroFenBuModel>>::Empty();
+    for (const auto& fenBu : quYuObj.QGuaiWuFenBuList)
+        for (const Text& text : fenBu->GuaiDuiStrList) {
+            const GuaiDui group(text);
+            const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(group.models[0]);
+            if (!base) continue;
+            enemies.push_back(New<GuanQia::HeroFenBuModel>({
+                .HName_Base = group.models[0],
+                .HName = Shown(group, group.names[0]),
+                .HPinZhi = 3,
+                .HCount = 1,
+                .HLevel = quYuObj.QLevel_avg,
+                .HJiaCheng = 2,
+                .HSkillNameStr_BeiDong = "",
+                .HSkillNameStr_ZhuDong = "",
+                .HSkillNameStr_JunTuan = "",
+                .HImg_no = group.portrait.empty() ? base->HImg_face : Text(group.portrait),
+            }));
+        }
+    return enemies;
+}
+
+List<Ref<GuanQia::HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj(const Map::QuYu& quYuObj, int getCount) {
+    auto enemies = GetGuaiWuFenBuStrByQuYuObj_all(quYuObj);
+    return MyTool::RollDianFromList(enemies, getCount);
+}
+
+Ref<Map::QuYu> MapManager::GetSuiJiQuYuNameHasGuaiWu(std::string_view mapName, const List<Text>& list_paiChu) {
+    Map_BaseManager& catalogue = Map_BaseManager::GetInstrance();
+    if (mapName.empty()) {
+        List<Text> maps = GetMapNameListAll();
+        while (!maps.empty())
+            if (const auto region = GetSuiJiQuYuNameHasGuaiWu(MyTool::TakeOneFromList(maps), list_paiChu))
+                return region;
+        return {};
+    }
+    auto regions = catalogue.CreateMapQuYuListByMapName(mapName);
+    std::erase_if(regions, [&](const auto& region) {
+        return region->QCityLevel > 0 || region->QZhenYing == currCunDang.currUserObj->UZhenYing ||
+               list_paiChu.Contains(region->QName);
+    });
+    while (!regions.empty()) {
+        const auto region = catalogue.CreateQuYuObjDetailByName(MyTool::TakeOneFromList(regions)->QName);
+        if (region && !GetGuaiWuNameListByQuYuObj(*region, false).empty()) return region;
+    }
+    return {};
+}
+
+std::string MapManager::GetNpcImgNoByNPCNameAndQuYuObj(const Map::QuYu& qObj, std::string_view npcName) {
+    for (const auto& npc : qObj.QNPCList)
+        if (npc->NPCName == npcName) return npc->NPCImg_no;
+    return "";
+}
+
+std::string MapManager::GetNpcImgNoByNPCNameAndQuYuName(std::string_view quYuName, std::string_view npcName) {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
+    return region ? GetNpcImgNoByNPCNameAndQuYuObj(*region, npcName) : "";
+}

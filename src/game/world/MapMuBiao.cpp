@@ -1,0 +1,196 @@
+#include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "game/world/MapManager.h"
+#include "model/JunTuanZhuDi.h"
+
+namespace {
+
+using Target = Ref<Map::QuYuMuBiao>;
+using Targets = MapManager::MuBiaoList;
+
+constexpr std::string_view kBuildings = "Img_JianZhu/", kFaces = "Hero_Face/", kGoods = "Img_Goods/";
+
+Target Building(std::string_view quYuName, std::string_view name, std::string_view picture, std::string_view desc) {
+    return New<Map::QuYuMuBiao>({
+        .Id = MyTool::CreateGuid(),
+        .MQuYuName = quYuName,
+        .MType = "建筑",
+        .MName = name,
+        .MImg_path = Str(kBuildings, picture),
+        .MDesc = desc,
+    });
+}
+
+void AddPeople(const Map::QuYu& qObj, Targets& list) {
+    MapManager& maps = MapManager::GetInstrance();
+    for (const auto& npc : qObj.QNPCList)
+        if (npc->NPCJianZhuName.empty())
+            list.push_back(maps.CreateQuYuMuBiaoForNPC(qObj.QName, npc->NPCName, npc->NPCImg_no, "可互动NPC"));
+    for (const auto& work : currCunDang.list_work)
+        if (work->WToQuYu == qObj.QName && work->WToNPC.starts_with('?'))
+            list.push_back(maps.CreateQuyuMuBiaoForNPC_XianSuo(qObj.QName, work->WToNPC.substr(1)));
+}
+
+// What a work lets the player pick up here.
+void AddPickUps(const Map::QuYu& qObj, const Work& work, Targets& list) {
+    for (const auto& goods : work.WList_Goods)
+        if (goods->GetWay == "目标拾取" && MyTool::GetStringListByStr(goods->GetQuYu).Contains(qObj.QName) &&
+            !GoodsManager::GetInstrance().GetGoodsObjByGName(goods->XGName))
+            list.push_back(New<Map::QuYuMuBiao>({
+                .Id = work.Id,
+                .MQuYuName = qObj.QName,
+                .MType = "任务点_开启",
+                .MName = goods->ShiQuMuBiaoName,
+                .MImg_path = Str(kGoods, goods->ShiQuMuBiaoImgNo),
+                .MNanDu = 1,
+                .MDesc = Str("来源于任务《", work.WName, "》，开启后将获得《", goods->XGName, "》"),
+            }));
+}
+
+void AddWorks(const Map::QuYu& qObj, Targets& list) {
+    for (const auto& work : currCunDang.list_work) {
+        if (work->WType == "开启") AddPickUps(qObj, *work, list);
+        if (work->WType != "清剿" || WorkManager::GetInstrance().CheckWorkIsDone(*work)) continue;
+        const Target target = MapManager::GetInstrance().CreateQuYuMuBIaoForGuanQia(work->WGuanQiaName, "任务点_清剿");
+        if (!target || target->MQuYuName != qObj.QName) continue;
+        target->Id = work->Id;
+        list.push_back(target);
+    }
+}
+
+void AddDangers(const Map::QuYu& qObj, Targets& list) {
+    for (const auto& rare : currCunDang.list_xiyou)
+        if (rare->XIsMove == 1 && rare->XQuYuName == qObj.QName)
+            list.push_back(New<Map::QuYuMuBiao>({
+                .Id = MyTool::CreateGuid(),
+                .MQuYuName = qObj.QName,
+                .MType = "稀有",
+                .MName = rare->XHeroName,
+                .MImg_path = Str(kFaces, rare->XHeroNo),
+                .MNanDu = 3,
+                .MDesc = "它走到哪儿，哪儿就没人收衣服了。非常危险，没有准备好就别去惹它。",
+            }));
+    for (const auto& dungeon : qObj.QTanSuoObjList)
+        if (const Target target = MapManager::GetInstrance().CreateQuYuMuBIaoForGuanQia(dungeon->TName, "副本"))
+            list.push_back(target);
+    UserManager& user = UserManager::GetInstrance();
+    if (user.GetUserSetByKey("邪能裂隙所在的区域") == qObj.QName)
+        list.push_back(New<Map::QuYuMuBiao>({
+            .Id = MyTool::CreateGuid(),
+            .MQuYuName = qObj.QName,
+            .MType = "副本",
+            .MName = "邪能裂隙",
+            .MImg_path = Str(kBuildings, "旋涡"),
+            .MNanDu = 5,
+            .MDesc = user.GetUserSetByKey("邪能裂隙所限定的种族"),
+        }));
+}
+
+void AddFacilities(const Map::QuYu& qObj, Targets& list) {
+    const auto& base = currCunDang.currJunTuanZhuDi;
+    const struct {
+        bool isThere;
+        std::string_view name, picture;
+        std::string desc;
+    } facilities[] = {
+        {!qObj.QMapLianJie.empty(), "路标", "路牌", "老木牌上的字让雨泡花了，凑近了才认得出哪边通哪边。"},
+        {base && base->JQuYuName == qObj.QName, "军团驻地", "城堡", "高墙，吊桥，日夜有人站岗。整个军团都住在里面。"},
+        {!qObj.QShiLi.empty(), "告示", "告示", ""},
+        {qObj.QCityLevel > 0, "邮箱", "邮箱", ""},
+    };
+    for (const auto& each : facilities)
+        if (each.isThere) list.push_back(Building(qObj.QName, each.name, each.picture, each.desc));
+}
+
+}  // namespace
+
+MapManager::MuBiaoList MapManager::CreateQuYuMuBiaoListByQObj(const Map::QuYu& qObj) {
+    auto list = MuBiaoList::Empty();
+    for (const Text& name : MyTool::GetStringListByStr(qObj.QJianZhuFenBu))
+        list.push_back(CreateQuYuMuBiaoForJianZhu(qObj.QName, name, "可互动建筑"));
+    AddPeople(qObj, list);
+    AddWorks(qObj, list);
+    AddDangers(qObj, list);
+    AddFacilities(qObj, list);
+    TryShuaXinQuYuMuBiaoList(qObj);
+    for (const Target& target : currCunDang.list_QuYuMuBiao)
+        if (target->MType != "遇怪") list.push_back(target);
+    return list;
+}
+
+MapManager::MuBiaoList MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi() {
+    auto list = MuBiaoList::Empty();
+    if (!currCunDang.currJunTuanZhuDi) return list;
+    const auto add = [&](std::string_view name, std::string_view picture, int level, int level_max,
+                         std::string_view desc) {
+        const Target target = Building(currCunDang.currUserObj->UQuYuName, name, picture, desc);
+        target->MNanDu = level;
+        target->MNanDu_jujidian = level_max;
+        list.push_back(target);
+    };
+    const auto& buildings = currCunDang.currJunTuanZhuDi->JList_jianzhu;
+    for (const auto& building : buildings) {
+        if (building == buildings.back()) {  // the gate comes last
+            add("铁匠铺", "铁匠铺", 1, 1, "");
+            add("工匠大厅", "工匠大厅", 1, 1, "");
+        }
+        add(building->JName, building->JImgNo, building->JLevel, building->JLevel_max, building->JDesc);
+    }
+    return list;
+}
+
+Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBiaoForJianZhu(std::string_view quYuName, std::string_view jName,
+                                                            std::string_view jDesc) {
+    return Building(quYuName, jName, jName, jDesc);
+}
+
+Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBiaoForNPC(std::string_view quYuName, std::string_view npcName,
+                                                        std::string_view npcImgNo, std::string_view jDesc) {
+    return New<Map::QuYuMuBiao>({
+        .Id = MyTool::CreateGuid(),
+        .MQuYuName = quYuName,
+        .MType = "NPC",
+        .MName = npcName,
+        .MImg_path = Str(kFaces, npcImgNo),
+        .MDesc = jDesc,
+    });
+}
+
+Ref<Map::QuYuMuBiao> MapManager::CreateQuyuMuBiaoForNPC_XianSuo(std::string_view quYuName, std::string_view npcName) {
+    return CreateQuYuMuBiaoForNPC(quYuName, npcName, "任务线索", "");
+}
+
+Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBIaoForGuanQia(std::string_view gName, std::string_view mType) {
+    const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(gName, 0);
+    if (!guanQia) return {};
+    return New<Map::QuYuMuBiao>({
+        .Id = MyTool::CreateGuid(),
+        .MQuYuName = guanQia->GQuYuName,
+        .MType = mType,
+        .MName = guanQia->GName,
+        .MImg_path = Str(kBuildings, "陷阱_大"),
+        .MNanDu = guanQia->GNanDu,
+        .MDesc = guanQia->GDesc,
+    });
+}
+
+std::string MapManager::GetMuBiaoNameShow(const Map::QuYuMuBiao& currMuBiao, std::string_view color_replace) {
+    if (currMuBiao.MType == "副本") return GuanQiaManager::GetInstrance().GetFuBenShowName(currMuBiao.MName);
+    static const OrderedMap<std::string_view> kColors = {
+        {"建筑", "#BB3D00"},        {"NPC", "#0000C6"},         {"资源点", "#006000"}, {"聚集点", "#750000"},
+        {"任务点_开启", "#6F00D2"}, {"任务点_清剿", "#6F00D2"}, {"稀有", "#D200D2"},   {"异兽", "#D200D2"},
+        {"遗迹", "#D9006C"},        {"传送阵", "#F00078"},      {"其它", "#CE0000"},
+    };
+    const std::string_view* color = kColors.Find(currMuBiao.MType);
+    std::string shown = Tinted(!color_replace.empty() ? color_replace : color ? *color : "", currMuBiao.MName);
+    if (currMuBiao.MType == "建筑" && currMuBiao.MNanDu_jujidian > 0)
+        shown += Tinted("#4F4F4F", "L", Navy(currMuBiao.MNanDu));
+    return shown;
+}

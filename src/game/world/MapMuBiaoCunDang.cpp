@@ -1,0 +1,110 @@
+#include <algorithm>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/world/MapManager.h"
+
+namespace {
+
+using Target = Ref<Map::QuYuMuBiao>;
+auto& targets = currCunDang.list_QuYuMuBiao;
+
+std::string KeyOf(std::string_view quYuName) { return Str("list_QuYuMuBiao_", quYuName); }
+
+// What comes again by itself, and after how much game time.
+struct Refresh {
+    std::string_view name;
+    int time;
+    std::string KeyOf(std::string_view quYuName) const { return Str(quYuName, "_", name); }
+};
+constexpr Refresh kResources{"资源", 4}, kMonsters{"刷怪", 6};
+
+// True when the time has come, which then begins anew.
+bool IsDue(const Refresh& refresh, const Map::QuYu& qObj) {
+    DaoJiShiManager& countdowns = DaoJiShiManager::GetInstrance();
+    const std::string key = refresh.KeyOf(qObj.QName);
+    if (countdowns.GetDaoJiShiMinutesByKey(key) > 0) return false;
+    countdowns.AddDaoJiShi(refresh.name, key, refresh.time, true);
+    return true;
+}
+
+void Load(std::string_view quYuName) {
+    currCunDang.currMuBiaoQuYuName = quYuName;
+    targets = CunDangManager::ReadMsg<MapManager::MuBiaoList>(KeyOf(quYuName), "area");
+    if (!targets.IsNull()) return;
+    targets = MapManager::MuBiaoList::Empty();
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
+    if (!region) return;
+    for (const Refresh& refresh : {kResources, kMonsters})  // they run on when a region's targets were lost
+        DaoJiShiManager::GetInstrance().DelDaoJiShi(refresh.KeyOf(quYuName));
+    MapManager::GetInstrance().TryShuaXinQuYuMuBiaoList(*region);
+}
+
+// Makes `targets` those of the region, if they are another's.
+void TurnTo(std::string_view quYuName) {
+    if (currCunDang.currMuBiaoQuYuName != quYuName) Load(quYuName);
+}
+
+void AddUnlessThere(const MapManager::MuBiaoList& more) {
+    for (const Target& target : more)
+        if (std::ranges::none_of(targets, [&](const Target& each) { return each->MName == target->MName; }))
+            targets.push_back(target);
+}
+
+bool IsChest(const Target& target) {
+    if (target->MType != "资源点") return false;
+    const auto goods = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(target->MName);
+    return goods && goods->GType == "宝箱";
+}
+
+}  // namespace
+
+void MapManager::ReadQuYuMuBiaoList() { Load(currCunDang.currUserObj->UQuYuName); }
+void MapManager::SaveQuYuMuBiaoList() {
+    CunDangManager::SaveCunDangData(targets, KeyOf(currCunDang.currMuBiaoQuYuName), "area");
+}
+
+void MapManager::TryShuaXinQuYuMuBiaoList(const Map::QuYu& qObj) {
+    TurnTo(qObj.QName);
+    const bool isForResources = IsDue(kResources, qObj), isForMonsters = IsDue(kMonsters, qObj);
+    if (isForResources) {
+        std::erase_if(targets, IsChest);
+        AddUnlessThere(CreateMuBiaoListFor_ziyuan(qObj));
+    }
+    if (isForMonsters) AddUnlessThere(CreateMuBiaoListFor_jujidian(qObj));
+    if (isForResources || isForMonsters) SaveQuYuMuBiaoList();
+}
+
+void MapManager::AddQuYuMuBiao(const Target& currMuBiaoObj) {
+    TurnTo(currMuBiaoObj->MQuYuName);
+    const auto old = std::ranges::find(targets, currMuBiaoObj->MName, [](const Target& each) { return each->MName; });
+    if (old != targets.end()) targets.erase(old);
+    targets.push_back(currMuBiaoObj);
+    SaveQuYuMuBiaoList();
+}
+
+void MapManager::DelQuYuMuBiao(std::string_view mId) {
+    const std::string id(mId);  // the caller's text may lie in the target that goes
+    std::erase_if(targets, [&](const Target& target) { return target->Id == id; });
+    SaveQuYuMuBiaoList();
+}
+
+Ref<Map::QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) {
+    for (const Target& target : targets)
+        if (target->Id == mId) return target;
+    return {};
+}
+
+void MapManager::ChongZhiQuYuGuaiDui(std::string_view quyuName) {
+    CunDangManager::SaveCunDangData(MuBiaoList::Empty(), KeyOf(quyuName), "area");
+}
+
+void MapManager::ChongZhiMuBiaoListAllForQuYu(const Map::QuYu& currQuYu) {
+    if (currQuYu.QCityLevel > 0) return;
+    TurnTo(currQuYu.QName);
+    targets = CreateMuBiaoListFor_jujidian(currQuYu);
+    SaveQuYuMuBiaoList();
+}
