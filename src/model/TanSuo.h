@@ -103,7 +103,9 @@ struct TanSuo {
     int TSkillShowType = 0;          // 0: icons, 1: names
     int TJunTuanSkillYanShi = 0;
     int TIsZhiLiaoZhaoHuan = 0;  // 1: heals reach summoned units
-    int TResult = 0;             // outcome: 0 still running, 1 the last battle was won
+    int TResult = 0;             // outcome: 0 still running, 1 the last battle was won, 2 left between waves, 3 lost
+    Text TJieSuanMsg;            // what the settlement of the last battle reports; null: it isn't settled
+    int TSeed = 0;               // of all dice of the run; 0: not drawn yet
     bool TIsUsingGoods = false;
     bool TIsUsingHuanDingFu = false;  // false
     int TXuePing_tot = 0;
