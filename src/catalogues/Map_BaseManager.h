@@ -14,5 +14,6 @@ public:
     Ref<Map::TanSuoObj_Base> CreateTanSuoObj_BaseByGuanQiaName(std::string_view gName);  // null: no such encounter
     Ref<Map> CreateMapObjByMName(std::string_view mName, bool hasQuYuList);              // null: no such map
     List<Ref<Map>> CreateMapListAll();
-    List<Ref<Map::QuYu>> CreateMapQuYuListByMapName(std::string_view mName);
+    List<Ref<Map::QuYu>> CreateMapQuYuListByMapName(std::string_view mName);  // "全部": of all maps
+    List<Ref<Map::MapLianJie>> CreateMapLianJieListAll();                          // which maps border each other
 };
