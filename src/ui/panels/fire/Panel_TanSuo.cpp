@@ -1,0 +1,335 @@
+#include "ui/panels/fire/Panel_TanSuo.h"
+
+#include <algorithm>
+
+#include "battle/run/BuJi.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "engine/Stage.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/framework/cells/one_heroFaceShow_prefab.h"
+#include "ui/panels/fire/Panel_fireJieSuan.h"
+#include "ui/panels/goods/Panel_GoodsMsg.h"
+#include "ui/panels/goods/Panel_GoodsSelect.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+
+namespace {
+
+const auto registered = Register<Panel_TanSuo>("Panel_TanSuo");
+
+constexpr const char *kOn = "开启", *kOff = "关闭";
+constexpr const char *kKill = "不留活口", *kSpare = "预留活口";
+
+std::string UserSet(std::string_view key) { return UserManager::GetInstrance().GetUserSetByKey(key); }
+
+std::string_view GetColorByJType(std::string_view jType) {
+    if (jType == "使用物品") return "#006000";
+    if (jType == "负面状态") return "red";
+    if (jType == "套装效果") return "#5B00AE";
+    return "#5B4B00";
+}
+
+}  // namespace
+
+void Panel_TanSuo::LoadTanSuo() {
+    run = currCunDang.currTanSuoObj;
+    const GuanQia& guanQia = *run->TGuanQiaObj;
+    AudioManager::SuiJiPlayBackground("探索");
+    SetImageShow(*img_changjing, "Ground/" + (guanQia.GType == "副本" ? guanQia.GName : guanQia.GQuYuName));
+    LoadTitle();
+    text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
+    autoBuJi = UserSet("探索自动补给");
+    autoDaoJiShi = UserSet("探索自动战斗");
+    const bool isAbyss = currCunDang.currShenYuanGuaJiModel && currCunDang.currShenYuanGuaJiModel->SIsKaiQi == 1;
+    totDaoJiShiChang = isAbyss ? 1 : UserManager::GetInstrance().GetUserSetByKey_int("探索等待秒数") - 1;
+    currDaoJiShiChang = totDaoJiShiChang;
+    btnGroup->LoadButtonGroup([this](const std::string& page) {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        currBtnType = page;
+        LoadMiddleMessage();
+    });
+    MyOnClick(class_daojishi->GetObject(), [this] { SwitchDaoJiShi(); });
+
+    LoadJinDu();
+    LoadDaoJiShiShow();
+    LoadMiddleMessage();
+    LoadKuMessage();
+    LoadTanSuoJiaCheng();
+    LoadMenu();
+    LoadCurrCeLue();
+    PointToCeLue();
+    LoadZhanWeiMessgae();
+
+    Delay(0.5f, [this] {
+        DoAutoUseingGoods(*run);
+        LoadTanSuoJiaCheng();
+    });
+    if (run->TJinDu_curr > 0 && autoBuJi == kOn) Delay(0.8f, [this] { DoBuJi(); });
+}
+
+void Panel_TanSuo::LoadTitle() {
+    const GuanQia& guanQia = *run->TGuanQiaObj;
+    if (guanQia.GType != "副本") return text_title->SetText(guanQia.GName);
+    text_title->SetText(Str(GuanQiaManager::GetInstrance().GetFuBenShowName(guanQia.GName), "[",
+                            MyTool::GetRomNumByNum(guanQia.GNanDu_real), "]"));
+}
+
+// --- Waves and the countdown ---
+
+void Panel_TanSuo::OnFrame(float seconds) {
+    currTotTime_1second += seconds;
+    if (currTotTime_1second < 1) return;
+    currTotTime_1second = 0;
+    CunDangManager::AddBeiFenTime(1);
+    if (isDaoJiShi_zanting || autoDaoJiShi != kOn || currDaoJiShiChang < 1) return;
+    --currDaoJiShiChang;
+    LoadDaoJiShiShow();
+    if (currDaoJiShiChang == 0) DoFire();
+}
+
+void Panel_TanSuo::DoFire() { Stage::LoadScene("Fire"); }
+
+void Panel_TanSuo::LoadJinDu() {
+    const int count = int(run->TGuanQiaObj->GRecordList.size());
+    XiaoHuiAllChildObj_fromPool(*tran_guanqia);
+    for (int i = 0; i < count; ++i) {
+        Object& cell = CreateGameObj_fromPool("Prefabs/TanSuo/one_tansuo_prefab", *tran_guanqia);
+        const bool isWon = i < run->TJinDu_curr, isNext = i == run->TJinDu_curr;
+        cell.Get<Label>("comText").SetText(isWon ? Green(i + 1) : Crimson("?"));
+        cell.Child("Image_select").SetActive(isNext);
+        cell.Child("Image_won").SetActive(isWon);
+        cell.Child("Image_ahead").SetActive(!isWon && !isNext);
+        if (isNext) scroll_guanqia->Reveal(cell);
+    }
+}
+
+void Panel_TanSuo::LoadDaoJiShiShow() {
+    class_daojishi->Show(currDaoJiShiChang, totDaoJiShiChang, autoDaoJiShi == kOn);
+}
+
+void Panel_TanSuo::SwitchDaoJiShi() {
+    AudioManager::PlayYinXiao(YinXiao::开关);
+    autoDaoJiShi = autoDaoJiShi == kOn ? kOff : kOn;
+    UserManager::GetInstrance().SaveUserSet("探索自动战斗", autoDaoJiShi, true);
+    LoadDaoJiShiShow();
+}
+
+// --- The pages ---
+
+void Panel_TanSuo::LoadMiddleMessage() {
+    struct Page {
+        const char* name;
+        Child<Object> Panel_TanSuo::*page;
+        void (Panel_TanSuo::*load)();
+    };
+    static constexpr Page kPages[] = {
+        {"综 合", &Panel_TanSuo::tran_zonghe, &Panel_TanSuo::LoadZongHeMessage},
+        {"战利品", &Panel_TanSuo::tran_zhanlipin, &Panel_TanSuo::LoadZhanLiPin},
+        {"经 验", &Panel_TanSuo::tran_jingyan, &Panel_TanSuo::LoadHeroJingYan},
+        {"击 杀", &Panel_TanSuo::tran_jisha, &Panel_TanSuo::LoadJiSha},
+    };
+    for (const auto& [name, page, load] : kPages) {
+        (this->*page)->SetActive(name == currBtnType);
+        if (name == currBtnType) (this->*load)();
+    }
+}
+
+void Panel_TanSuo::LoadZongHeMessage() {
+    const int spared =
+        int(std::ranges::count_if(run->THeroList_JiSha, [](const auto& kill) { return kill->JIsSiWang == 0; }));
+    tran_zonghe->Get<Label>("comText").SetText(
+        Str("关卡难度：", Red(run->TGuanQiaObj->GNanDu), "\n增益状态：", Green(0), "\n减益状态：", Red(0),
+            "\n获得金币：", Blue(run->TMoney_get), "\n战利品数量：", Blue(run->TListZhanLiPin.size()), "\n击杀总数量：",
+            Blue(run->THeroList_JiSha.size()), "\n俘虏数量：", Blue(spared), "\n自动补给：",
+            autoBuJi == kOn ? Green(autoBuJi) : Amber(autoBuJi), "【在游戏设置中设定】\n战斗速度：",
+            Blue(UserSet("默认战斗速度")), "【在游戏设置中设定】\n友情提示：",
+            Tinted("#D94600", "中途撤退将损失一半的战利品")));
+}
+
+void Panel_TanSuo::LoadZhanLiPin() {
+    Object& content = tran_zhanlipin->Child("Scroll View/Viewport/Content");
+    XiaoHuiAllChildObj_fromPool(content);
+    auto& goods = GoodsManager::GetInstrance();
+    const auto add = [&](const Ref<Goods>& gObj) -> Object& {
+        Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_goodsshow_prefab", content);
+        cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj);
+        return cell;
+    };
+    if (run->TMoney_get > 0) add(goods.CreateGoodsObjByMoney(run->TMoney_get));
+    for (const auto& gObj : run->TListZhanLiPin)
+        MyOnClick(add(gObj), [this, gObj] {
+            if (GoodsManager::GetInstrance().CheckIsZhuangBei(gObj->GObj_base))
+                Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(gObj);
+            else Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj);
+        });
+}
+
+void Panel_TanSuo::LoadHeroJingYan() {
+    Object& content = tran_jingyan->Child("Scroll View/Viewport/Content");
+    XiaoHuiAllChildObj_fromPool(content);
+    for (const auto& hObj : run->THeroList_wo) {
+        const auto* earned = run->TDicList_HeroJingYan.Find(hObj->HId);
+        if (!earned || (*earned)->HJingYan_all < 1) continue;
+        Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_herojingyan_prefab", content);
+        cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hObj->HImg_face);
+        cell.Get<Label>("comText").SetText(Str(HeroManager::GetInstrance().GetHeroShowName(*hObj, true), "\n",
+                                               Blue("+", (*earned)->HJingYan_all), " 经验"));
+        MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
+    }
+}
+
+void Panel_TanSuo::LoadJiSha() {
+    FillList(tran_jisha->Child("Scroll View/Viewport/Content"), "Prefabs/Fire/one_jisha_prefab", run->THeroList_JiSha,
+             [this](Object& cell, const Ref<TanSuo::JiShaModel>& kill) {
+                 const Ref<Hero>& hObj = kill->JHeroObj;
+                 cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hObj->HImg_face);
+                 cell.Get<Label>("comText").SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
+                 cell.Child("Image_cha").SetActive(kill->JIsSiWang == 1);
+                 cell.Child("Image_shangjin").SetActive(false);
+                 MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
+             });
+}
+
+void Panel_TanSuo::LoadTanSuoJiaCheng() {
+    FillList(tran_zonghe->Child("Scroll View/Viewport/Content"), "Prefabs/TanSuo/one_jiacheng_prefab",
+             run->TJiaChengList, [this](Object& cell, const Ref<TanSuo::JiaChengModel>& bonus) {
+                 cell.Get<Label>("comText").SetText(
+                     Str(Tinted(GetColorByJType(bonus->JType), bonus->JName), " [", Blue(bonus->JValue), "]"));
+                 MyOnClick(cell, [this] { ShowTanSuoJiaCheng(); });
+             });
+}
+
+void Panel_TanSuo::ShowTanSuoJiaCheng() {
+    std::string text;
+    for (const auto& bonus : run->TJiaChengList)
+        text +=
+            Str(text.empty() ? "" : "\n",
+                Grey("[", bonus->JType, "] ", Tinted(GetColorByJType(bonus->JType), bonus->JName), "：", bonus->JDesc));
+    OpenMessageForm_long(text, "探索加成");
+}
+
+// --- What can be done ---
+
+void Panel_TanSuo::LoadMenu() {
+    const auto bind = [this](Button& button, void (Panel_TanSuo::*action)()) {
+        MyOnClick(button, [=, this] {
+            AudioManager::PlayYinXiao(YinXiao::点击);
+            (this->*action)();
+        });
+    };
+    bind(*btn_chetui, &Panel_TanSuo::CheTui);
+    bind(*btn_goods, &Panel_TanSuo::SelectGoods);
+    bind(*btn_buji, &Panel_TanSuo::DoBuJi);
+    bind(*btn_fire, &Panel_TanSuo::DoFire);
+    MyOnClick(*btn_celue, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        const char* other = UserSet("当前俘虏策略") == kKill ? kSpare : kKill;
+        UserManager::GetInstrance().SaveUserSet("当前俘虏策略", other, true);
+        LoadCurrCeLue();
+    });
+}
+
+void Panel_TanSuo::CheTui() {
+    isDaoJiShi_zanting = true;
+    OpenSureForm(Str("中途退出", Red("会损失一半的战利品"), "，同时还会", Red("降低 ", Blue(5), " 点所在地势力的声望"),
+                     "，确定要退出本次探索吗？"),
+                 [this](bool yes) {
+                     if (!yes) {
+                         isDaoJiShi_zanting = false;
+                         return;
+                     }
+                     run->TResult = 2;
+                     Open<Panel_fireJieSuan>().LoadFireJieSuan();
+                 });
+}
+
+void Panel_TanSuo::SelectGoods() {
+    auto& manager = GoodsManager::GetInstrance();
+    const int level = currCunDang.currUserObj->ULevel_jindu;
+    List<Ref<Goods>> choices = List<Ref<Goods>>::Empty();
+    for (const std::string_view type : {"卷轴", "药剂"})
+        for (const auto& gObj : manager.GetGoodsListByTiaoJian({.gSort = "制品", .gType = type, .level_end = level})) {
+            const bool isListed =
+                std::ranges::any_of(choices, [&](const auto& other) { return other->GName == gObj->GName; });
+            if (!isListed && gObj->GName.find("经验卷轴") == std::string::npos) choices.push_back(gObj);
+        }
+    if (autoDaoJiShi == kOn) {  // for this visit: the setting stays
+        autoDaoJiShi = kOff;
+        LoadDaoJiShiShow();
+    }
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        choices, [this](const Ref<Goods>& gObj) { UseingGoods(gObj); }, true);
+}
+
+void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {
+    const std::string name = GoodsManager::GetInstrance().GetGoodsShowName(*gObj);
+    const std::string refusal = ::UseingGoods(*run, *gObj);
+    if (!refusal.empty()) return OpenWaringForm(refusal);
+    OpenWaringForm(Str("使用", name, "成功!"), kDone);
+    LoadTanSuoJiaCheng();
+}
+
+void Panel_TanSuo::DoBuJi() {
+    if (std::exchange(bol_isBuJi, true)) return OpenWaringForm("每次战斗只能执行一次补给！");
+    if (!::DoBuJi(*run)) return;
+    LoadKuMessage();
+    LoadZhanWeiMessgae();
+    OpenWaringForm(Str("已完成补给（", Rust("最高补给20%"), "）！"), kDone);
+}
+
+void Panel_TanSuo::LoadKuMessage() {
+    const User& user = *currCunDang.currUserObj;
+    const auto show = [](Slider& slider, Label& label, int pool, int most) {
+        slider.SetValue(Round(float(pool) * 100 / float(std::max(most, 1))));
+        label.SetText(Str(pool));
+    };
+    show(*slider_xueku, *text_xueku, user.UKu_xue, UserManager::GetInstrance().GetMaxKu_xue());
+    show(*slider_lanku, *text_lanku, user.UKu_lan, UserManager::GetInstrance().GetMaxKu_lan());
+}
+
+void Panel_TanSuo::LoadCurrCeLue() {
+    const std::string strategy = UserSet("当前俘虏策略");
+    const bool isKill = strategy == kKill;
+    text_celue->SetText(Str("当前策略\n", isKill ? Red(strategy) : Navy(strategy)));
+    img_celue->SetTint(MyTool::ChangeColor(isKill ? "#F5BFB3" : "#C6F5B3"));
+}
+
+// The arrow over the strategy, before the first wave: it blinks for a while.
+void Panel_TanSuo::PointToCeLue() {
+    tran_jiantou->SetActive(run->TJinDu_curr == 0);
+    if (run->TJinDu_curr > 0) return;
+    for (const int second : {1, 2, 3, 4, 5})
+        Delay(float(second), [=, this] { tran_jiantou->SetActive(second % 2 == 0); });
+}
+
+// --- The company ---
+
+void Panel_TanSuo::LoadZhanWeiMessgae() {
+    for (const auto& hObj : ReviveWithShenShengZhiShui(*run)) TellFuHuo(*hObj);
+    AddMissingHeroes(*run);
+    class_zhanwei->LoadZhanWei(run, [this](const Ref<Hero>& hObj) { OpenHero(hObj); });
+}
+
+void Panel_TanSuo::OpenHero(const Ref<Hero>& hObj) {
+    Panel_HeroMsg::Menu menu;
+    if (hObj->HIsSiWang == 1) menu["复活"] = Green("复 活");
+    Open<Panel_HeroMsg>().LoadHeroMsg(hObj, menu, [this, hObj](const std::string& chosen) {
+        if (chosen == "复活") FuHuo(hObj);
+    });
+}
+
+void Panel_TanSuo::FuHuo(const Ref<Hero>& hObj) {
+    if (!TryUseShenShengZhiShui(*run, *hObj)) return;
+    TellFuHuo(*hObj);
+    LoadZhanWeiMessgae();
+}
+
+void Panel_TanSuo::TellFuHuo(const Hero& hObj) {
+    OpenWaringForm(Str(HeroManager::GetInstrance().GetHeroShowName(hObj, true), "已被复活！"), kDone);
+}
