@@ -26,4 +26,13 @@ public:
     std::string GetShiLiShowName(std::string_view shiLiName);
 
     List<Text> GetHomeShiLiList(std::string_view zhenYing);  // the factions at home on a side
+
+    // --- What they sell and take (ShiLiDuiHuan.cpp): offers, made anew; empty for who has none ---
+    // Also of who takes goods for goods: "地精兑换", and the work of the second special bounty.
+    List<Ref<ShiLi::DuiHuanModel>> GetShiLiDuiHuanListByShiLiName(std::string_view sName);
+    List<Ref<ShiLi::DuiHuanModel>> GetShiLiJuanZhengListByShiLiName(std::string_view sName);  // gifts
+    List<Ref<ShiLi::DuiHuanZhuangBei>> GetShiLiZhuangBeiListByShiLiName(std::string_view sName);
+    Ref<ShiLi::DuiHuanZhuangBei> CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu,
+                                                                  int qiangdu, int val_shengwang, int money_need,
+                                                                  std::string_view goodsNeedStr);
 };

@@ -1,6 +1,7 @@
-#include "core/Numbers.h"
+#include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/world/ShiLiManager.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -57,6 +58,49 @@ TEST_F(Standing, StandingHasNames) {
     EXPECT_EQ(Factions().GetMinShengWangValueByShengWangShou("崇敬"), 12000);
     EXPECT_EQ(Factions().GetMinShengWangValueByShengWangShou("仇恨"), -36000);
     EXPECT_EQ(Factions().GetMinShengWangValueByShengWangShou("一般"), 0);
+}
+
+TEST_F(Standing, OpensShops) {
+    const struct {
+        const char* who;
+        size_t wares, pieces, gifts;
+    } cases[] = {
+        {"战鼓城", 5, 0, 19}, {"金鳞号", 6, 27, 13}, {"两头锤", 6, 60, 8},     {"早班团", 6, 0, 0}, {"倒旗帮", 1, 0, 0},
+        {"三日集", 0, 0, 0},  {"地精兑换", 7, 0, 0}, {"通缉旧园丁", 10, 0, 0}, {"金鳞", 0, 0, 0},   {"", 0, 0, 0},
+    };
+    for (const auto& [who, wares, pieces, gifts] : cases) {
+        EXPECT_EQ(Factions().GetShiLiDuiHuanListByShiLiName(who).size(), wares) << who;
+        EXPECT_EQ(Factions().GetShiLiZhuangBeiListByShiLiName(who).size(), pieces) << who;
+        EXPECT_EQ(Factions().GetShiLiJuanZhengListByShiLiName(who).size(), gifts) << who;
+    }
+    const auto shop = Factions().GetShiLiDuiHuanListByShiLiName("银叶城");
+    EXPECT_EQ(Str(shop[0]->DGObj->GCount, " ", shop[4]->DGObj->GName, " ", shop[4]->DGObj->GCount),
+              "999 军团驻地许可 1");
+    shop[0]->DGObj->GCount = 3;
+    EXPECT_EQ(Factions().GetShiLiDuiHuanListByShiLiName("银叶城")[0]->DGObj->GCount, 999);
+}
+
+TEST_F(Standing, BuysEquipmentThatItsProfessionCanWear) {
+    for (const char* who : {"两头锤", "金鳞号"})
+        for (const auto& offer : Factions().GetShiLiZhuangBeiListByShiLiName(who)) {
+            const Goods& piece = *offer->DGObj;
+            EXPECT_EQ(offer->DList_cailiao.size(), 4u) << piece.GName;
+            const auto* wearer = zhiye::Find(piece.GZhuangBeiMsg->GZhiYeXianDing);
+            if (!wearer || piece.GObj_base->GSort == "饰品") continue;
+            EXPECT_TRUE(MyTool::GetStringListByStr(wearer->canWear).Contains(piece.GObj_base->GType)) << piece.GName;
+        }
+}
+
+TEST_F(Standing, MaterialsAreReadUpToTheFirstThatIsNone) {
+    const auto names = [](const char* text) {
+        const auto offer = Factions().CreateDuiHuanZhuangBeiByTiaoJian("红墨长剑", 1, 2, 0, 0, text);
+        std::string found;
+        for (const auto& gObj : offer->DList_cailiao) found += Str(gObj->GName, gObj->GCount, " ");
+        return found;
+    };
+    EXPECT_EQ(names("月布_1,丝绸_0,棉布_几匹,没有的布_2,毛呢_2"), "月布1 毛呢2 ");
+    EXPECT_EQ(names("月布_1,丝绸,毛呢_2"), "月布1 ");
+    EXPECT_EQ(names(""), "");
 }
 
 }  // namespace

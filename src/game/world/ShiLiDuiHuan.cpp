@@ -1,0 +1,74 @@
+// What factions offer for the player's standing, and what they are glad to be given. Whoever shows it settles it.
+#include "catalogues/ShiLiCatalogue.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/world/ShiLiManager.h"
+
+namespace {
+
+constexpr int kAnyCount = 999;  // shown on goods that are sold for gold
+
+// "月布_2,连结水晶_5"
+List<Ref<Goods>> CreateCaiLiaoList(std::string_view goodsNeedStr) {
+    auto list = List<Ref<Goods>>::Empty();
+    for (const Text& entry : MyTool::GetStringListByStr(goodsNeedStr)) {
+        const size_t mark = entry.find('_');
+        if (mark == Text::npos) break;
+        const int count = MyTool::TryConvertToInt(entry.substr(mark + 1));
+        if (count <= 0) continue;
+        if (const auto gObj = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(entry.substr(0, mark), count))
+            list.push_back(gObj);
+    }
+    return list;
+}
+
+}  // namespace
+
+List<Ref<ShiLi::DuiHuanModel>> ShiLiManager::GetShiLiDuiHuanListByShiLiName(std::string_view sName) {
+    auto list = List<Ref<ShiLi::DuiHuanModel>>::Empty();
+    for (const auto& ware : ShiLiCatalogue::GetShop(sName))
+        list.push_back(New<ShiLi::DuiHuanModel>({
+            .DGObj = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(ware.goods,
+                                                                            ware.currency.empty() ? kAnyCount : 1),
+            .DShengWang = ware.reputation,
+            .DZhongChengDian = ware.loyalty,
+            .DMoney = ware.price,
+            .DBiZhong = ware.currency,
+            .DCount_Max = ware.limit,
+        }));
+    return list;
+}
+
+List<Ref<ShiLi::DuiHuanModel>> ShiLiManager::GetShiLiJuanZhengListByShiLiName(std::string_view sName) {
+    auto list = List<Ref<ShiLi::DuiHuanModel>>::Empty();
+    for (const auto& gift : ShiLiCatalogue::GetGifts(sName))
+        list.push_back(New<ShiLi::DuiHuanModel>({
+            .DGObj = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(gift.goods, 1),
+            .DShengWang = gift.reputation,
+            .DZhongChengDian = gift.loyalty,
+            .DBiZhong = "",
+        }));
+    return list;
+}
+
+List<Ref<ShiLi::DuiHuanZhuangBei>> ShiLiManager::GetShiLiZhuangBeiListByShiLiName(std::string_view sName) {
+    auto list = List<Ref<ShiLi::DuiHuanZhuangBei>>::Empty();
+    for (const auto& piece : ShiLiCatalogue::GetArmoury(sName))
+        list.push_back(CreateDuiHuanZhuangBeiByTiaoJian(piece.name, piece.difficulty, piece.strength, piece.reputation,
+                                                        piece.gold, piece.materials));
+    return list;
+}
+
+Ref<ShiLi::DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu,
+                                                                            int qiangdu, int val_shengwang,
+                                                                            int money_need,
+                                                                            std::string_view goodsNeedStr) {
+    return New<ShiLi::DuiHuanZhuangBei>({
+        .DGObj = GoodsManager::GetInstrance().CreateZhuangBeiByGName_special(zhuangbeiName, nandu, qiangdu, 0),
+        .DNanDu = nandu,
+        .DQiangDu = qiangdu,
+        .DShengWang = val_shengwang,
+        .DMoney = money_need,
+        .DList_cailiao = CreateCaiLiaoList(goodsNeedStr),
+    });
+}
