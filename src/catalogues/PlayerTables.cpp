@@ -20,11 +20,17 @@ const Table<AchievementRow> achievements("achievements",
 const Table<FactionRow> factions("factions",
                                  {Key<&FactionRow::name>("name"), Choice<&FactionRow::home>("home", "联盟|部落"),
                                   Col<&FactionRow::desc>("desc")});
-const Table<LegionBuildingRow> legionBuildings("legion_buildings", {Key<&LegionBuildingRow::name>("name"),
-                                                                    Names<&LegionBuildingRow::picture>("picture", "buildings"),
-                                                                    Number<&LegionBuildingRow::level>("level", 0),
-                                                                    Number<&LegionBuildingRow::most>("most", 1),
-                                                                    Col<&LegionBuildingRow::desc>("desc")});
+const Table<LegionBuildingRow> legionBuildings("legion_buildings",
+                                               {Key<&LegionBuildingRow::name>("name"),
+                                                Names<&LegionBuildingRow::picture>("picture", "buildings"),
+                                                Number<&LegionBuildingRow::level>("level", 0),
+                                                Number<&LegionBuildingRow::most>("most", 1),
+                                                Col<&LegionBuildingRow::desc>("desc")});
+const Table<LegionBillRow> legionBills("legion_bills",
+                                       {Key<&LegionBillRow::name>("name"), Number<&LegionBillRow::gold>("gold", 0),
+                                        Names<&LegionBillRow::materials>("materials", "goods")});
+const Table<ArenaRow> arenas("arenas", {Key<&ArenaRow::name>("name"), Number<&ArenaRow::level>("level", 1),
+                                        Names<&ArenaRow::dungeons>("dungeons", "dungeons")});
 const NameLists tips("tips", "");
 const NameLists affixPool("affix_pool", "passives");
 const NameLists scrollTargets("scroll_targets", "regions");

@@ -1,4 +1,5 @@
-// The tables behind a player's life: what one can be, the settings, the guide, achievements, factions.
+// The tables behind a player's life: what one can be, the settings, the guide, achievements, factions, the legion,
+// arenas.
 #pragma once
 
 #include "catalogues/Table.h"
@@ -27,6 +28,14 @@ struct LegionBuildingRow {
     std::string_view name, picture, desc;
     int level = 0, most = 0;
 };
+struct LegionBillRow {
+    std::string_view name, materials;
+    int gold = 0;
+};
+struct ArenaRow {
+    std::string_view name, dungeons;
+    int level = 0;
+};
 
 namespace tables {
 extern const Table<RaceRow> races;
@@ -36,6 +45,8 @@ extern const Table<GuideRow> guide;
 extern const Table<AchievementRow> achievements;
 extern const Table<FactionRow> factions;
 extern const Table<LegionBuildingRow> legionBuildings;
+extern const Table<LegionBillRow> legionBills;
+extern const Table<ArenaRow> arenas;
 extern const NameLists tips;
 extern const NameLists affixPool;      // the special affixes that treasure maps and exchanges give
 extern const NameLists scrollTargets;  // the cities and towns that a teleport scroll can lead to

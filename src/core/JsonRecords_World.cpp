@@ -27,6 +27,7 @@ JSON(List<Ref<YouJianModel>>);
 JSON(List<Ref<YuYan>>);
 JSON(List<Ref<ComModel>>);
 JSON(List<Ref<Map::QuYuMuBiao>>);
+JSON(List<Ref<Map::QuYuBeiZhu>>);
 JSON(List<Ref<Work>>);
 JSON(List<Ref<GuanQia::FuBenModel>>);
 JSON(List<Ref<TanSuoYiJi::YiJiDiDianModel>>);

@@ -39,6 +39,18 @@ Ref<Goods> GoodsManager::CreateGoodsObjByGNameBase(std::string_view gName_base, 
     return base ? CreateGoodsObjByGoodsBase(base, gCount) : nullptr;
 }
 
+GoodsManager::GoodsList GoodsManager::CreateGoodsListByStr(std::string_view goodsStr, int times) {
+    auto list = GoodsList::Empty();
+    for (const Text& entry : MyTool::GetStringListByStr(goodsStr)) {
+        const size_t mark = entry.find('_');
+        if (mark == Text::npos) break;
+        const int count = MyTool::TryConvertToInt(entry.substr(mark + 1)) * times;
+        if (count <= 0) continue;
+        if (const auto gObj = CreateGoodsObjByGNameBase(entry.substr(0, mark), count)) list.push_back(gObj);
+    }
+    return list;
+}
+
 Ref<Goods> GoodsManager::CreateGoodsObjByMoney(int gCount) { return CreateGoodsObjByGNameBase("金币", gCount); }
 
 Ref<Goods> GoodsManager::CreateGoodsObjByChuanSongJuanZhou(std::string_view quyuName, int gCount) {

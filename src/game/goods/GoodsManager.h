@@ -102,6 +102,8 @@ public:
     Ref<Goods> CreateGoodsObjByGoodsBase(const Ref<Goods::Goods_Base>& gObj_base, int gCount);
     // Also "传送卷轴_region" and "配方_product". Null: no such goods.
     Ref<Goods> CreateGoodsObjByGNameBase(std::string_view gName_base, int gCount);
+    // "月布_2,丝绸_1", so many times. What follows a goods without a number is not read.
+    GoodsList CreateGoodsListByStr(std::string_view goodsStr, int times = 1);
     Ref<Goods> CreateGoodsObjByMoney(int gCount);  // gold, paid out when it is added
     Ref<Goods> CreateGoodsObjByChuanSongJuanZhou(std::string_view quyuName, int gCount);
     Ref<Goods> CreateGoodsObjByPeiFang(std::string_view peifangName);

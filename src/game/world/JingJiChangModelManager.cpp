@@ -1,6 +1,234 @@
 #include "game/world/JingJiChangModelManager.h"
 
-#include "core/CunDangManager.h"
+#include <algorithm>
 
-void JingJiChangModelManager::ReadJingJiChangModelList() { CunDangManager::ReadList<&CunDang::list_jingjichang>(); }
+#include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PlayerTables.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/ShiLiManager.h"
+
+namespace {
+
+constexpr const char* kOpen = "报名中";
+constexpr const char* kBegun = "已开赛";
+constexpr int kDays = 30;  // until an arena begins anew
+constexpr int kBoss = 2;   // among a dungeon's enemies
+
+struct Contest {
+    const char* type;
+    int own;
+    int others;  // enemies beside their leader
+    int score;   // for each match won
+};
+constexpr Contest kContests[] = {
+    {"1V1", 1, 0, 1}, {"3V3", 3, 2, 2}, {"5V5", 5, 4, 3}, {"1V3", 1, 2, 5}, {"1V5", 1, 4, 10}};
+
+auto& arenas = currCunDang.list_jingjichang;
+
+Ref<JingJiChangModel::ChangCiModel> Find(const JingJiChangModel& arena, std::string_view type) {
+    for (const auto& contest : arena.JList_ChangCi)
+        if (contest->JType == type) return contest;
+    return nullptr;
+}
+Ref<JingJiChangModel::ChangCiModel> Find(std::string_view name, std::string_view type) {
+    const auto arena = JingJiChangModelManager::GetInstrance().GetJingJiChangModelByJName(name, false);
+    return arena ? Find(*arena, type) : nullptr;
+}
+
+template <class... Parts>
+std::string LogLine(const char* color, const Parts&... parts) {
+    return Str(Moss(MyTool::GetTimeStamp()), "：", Tinted(color, parts...));
+}
+
+}  // namespace
+
+void JingJiChangModelManager::ReadJingJiChangModelList() {
+    CunDangManager::Read<&CunDang::list_jingjichang>();
+    if (arenas.IsNull()) return ChongZhiJingJiChang("");
+    for (const ArenaRow& row : tables::arenas.Rows()) {
+        if (GetJingJiChangModelByJName(row.name, false)) continue;
+        arenas.push_back(CreateJingJiChangByJName(row.name));
+        SaveJingJiChangModelList();
+    }
+}
 void JingJiChangModelManager::SaveJingJiChangModelList() { CunDangManager::Save<&CunDang::list_jingjichang>(); }
+
+Ref<JingJiChangModel> JingJiChangModelManager::GetJingJiChangModelByJName(std::string_view jName, bool isShuaXin) {
+    const auto arena = std::ranges::find_if(arenas, [&](const auto& each) { return each->JName == jName; });
+    if (arena == arenas.end()) return nullptr;
+    const std::string countdown = Str(jName, "_竞技场");
+    if (isShuaXin && DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(countdown) <= 0) {
+        ChongZhiJingJiChang(jName);
+        DaoJiShiManager::GetInstrance().AddDaoJiShi("刷新", countdown, (*arena)->JZhouQi, true);
+    }
+    return *arena;
+}
+
+void JingJiChangModelManager::ChongZhiJingJiChang(std::string_view jName) {
+    if (jName.empty() || arenas.IsNull()) arenas = CreateJingJiChangModelListAll();
+    for (auto& arena : arenas) {
+        if (arena->JName != jName) continue;
+        const int score = arena->JScore;
+        if (const auto anew = CreateJingJiChangByJName(jName)) arena = anew;
+        arena->JScore = score;
+    }
+    SaveJingJiChangModelList();
+}
+
+List<Ref<JingJiChangModel>> JingJiChangModelManager::CreateJingJiChangModelListAll() {
+    auto list = List<Ref<JingJiChangModel>>::Empty();
+    for (const ArenaRow& row : tables::arenas.Rows()) list.push_back(CreateJingJiChangByJName(row.name));
+    return list;
+}
+
+Ref<JingJiChangModel> JingJiChangModelManager::CreateJingJiChangByJName(std::string_view jName) {
+    const ArenaRow* row = tables::arenas.Find(jName);
+    if (!row) return nullptr;
+    const auto arena = New<JingJiChangModel>({.JName = jName,
+                                              .JZhouQi = kDays,
+                                              .JLevel = row->level,
+                                              .JState = kOpen,
+                                              .JList_fubenName = MyTool::GetStringListByStr(row->dungeons)});
+    for (const Contest& contest : kContests) {
+        arena->JList_ChangCi.push_back(New<JingJiChangModel::ChangCiModel>({.JType = contest.type,
+                                                                            .JChangCi = 1,
+                                                                            .JCount_xianzhi = contest.own,
+                                                                            .JScore_base = contest.score,
+                                                                            .JHeroList_wo = List<Ref<Hero>>::Empty(),
+                                                                            .JResultList = List<Text>::Empty()}));
+        FenPeiHeroListForChangCi(*arena, contest.type);
+    }
+    return arena;
+}
+
+void JingJiChangModelManager::AddJingJiHero(std::string_view jName, std::string_view jType, const Ref<Hero>& hObj) {
+    const auto contest = Find(jName, jType);
+    if (!contest) return;
+    if (int(contest->JHeroList_wo.size()) < contest->JCount_xianzhi) contest->JHeroList_wo.push_back(hObj);
+    SaveJingJiChangModelList();
+}
+
+void JingJiChangModelManager::DelJingJiHero(std::string_view jName, std::string_view jType, std::string_view hId) {
+    const auto contest = Find(jName, jType);
+    if (!contest) return;
+    std::erase_if(contest->JHeroList_wo, [&](const auto& hero) { return hero->HId == hId; });
+    SaveJingJiChangModelList();
+}
+
+bool JingJiChangModelManager::CheckHeroIsInJingJiChang(const JingJiChangModel& jObj, std::string_view hId) {
+    return std::ranges::any_of(jObj.JList_ChangCi, [&](const auto& contest) {
+        return std::ranges::any_of(contest->JHeroList_wo, [&](const auto& hero) { return hero->HId == hId; });
+    });
+}
+
+int JingJiChangModelManager::GetBaoMingCount(const Ref<JingJiChangModel>& jObj) {
+    int count = 0;
+    if (jObj)
+        for (const auto& contest : jObj->JList_ChangCi) count += int(contest->JHeroList_wo.size());
+    return count;
+}
+
+std::string JingJiChangModelManager::DoBaoMing(std::string_view jName, int money_need) {
+    const auto arena = GetJingJiChangModelByJName(jName, false);
+    if (!arena) return "找不到竞技场对象";
+    if (GetBaoMingCount(arena) == 0) return "没有人参战";
+    if (!UserManager::GetInstrance().AddMoney(-money_need, true))
+        return Str("钱不够，需要 ", Blue(money_need), " 金币");
+    arena->JState = kBegun;
+    SaveJingJiChangModelList();
+    return "";
+}
+
+void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, std::string_view jType) {
+    const auto contest = Find(jObj, jType);
+    if (!contest) return;
+    const int match = contest->JChangCi;
+    contest->JHeroList_di = List<Ref<Hero>>::Empty();
+    const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(jObj.JList_fubenName.at(size_t(match - 1)), 0);
+    if (!dungeon) return;
+
+    Ref<GuanQia::HeroFenBuModel> leader;  // the last boss of all
+    List<Ref<GuanQia::HeroFenBuModel>> others;
+    for (const auto& wave : dungeon->GRecordList)
+        for (const auto& slot : wave->RGuaiWuFenBuList) {
+            if (slot->HGuaiWuType != kBoss) continue;
+            if (wave == dungeon->GRecordList.back()) leader = slot;
+            else others.push_back(slot);
+        }
+    const auto add = [&](const GuanQia::HeroFenBuModel& slot, float nanDu) {
+        if (const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel))
+            contest->JHeroList_di.push_back(hero);
+    };
+    const float nanDu = float(match) * 0.5f;
+    if (leader) add(*leader, nanDu + 1);
+    const auto known =
+        std::ranges::find(kContests, jType, [](const Contest& each) { return std::string_view(each.type); });
+    const int count = known == std::end(kContests) ? 0 : known->others;
+    for (const auto& slot : MyTool::RollDianFromList(others, count)) add(*slot, nanDu);
+}
+
+Ref<Hero> JingJiChangModelManager::CreateHeroObjByHeroFenBuModel(const GuanQia::HeroFenBuModel& fenBu, float nanDu,
+                                                                 int changCi, int level) {
+    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(fenBu.HName_Base);
+    if (!base) return nullptr;
+    // What a slot leaves open is the model's own.
+    if (!fenBu.HSkillNameStr_BeiDong.empty()) base->HSkill_BeiDoneStr = fenBu.HSkillNameStr_BeiDong;
+    if (!fenBu.HSkillNameStr_ZhuDong.empty()) base->HSkill_ZhuDongStr = fenBu.HSkillNameStr_ZhuDong;
+    if (!fenBu.HSkillNameStr_JunTuan.empty()) base->HSkill_JunTuanStr = fenBu.HSkillNameStr_JunTuan;
+    const int pinJie = std::min(changCi / 2 + 1, 4);
+    const float ziZhi = 1 + 0.1f * float(changCi);
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto equipment = heroes.CreateZhuangBeiListByHero(base->HZhiYe, level, pinJie, Round(nanDu) + 1);
+    const auto hero = heroes.CreateHeroObjByHeroBase({.hObj_base = base,
+                                                      .hName = fenBu.HName,
+                                                      .hPinJie = pinJie,
+                                                      .hLevel = level,
+                                                      .zizhi = {ziZhi, ziZhi, ziZhi, ziZhi},
+                                                      .isSuiJiSkill = true,
+                                                      .list_zhuangBei = &equipment});
+    if (!fenBu.HImg_no.empty()) hero->HImg_face = fenBu.HImg_no;
+    return hero;
+}
+
+void JingJiChangModelManager::AddJingJiChangChangCi(std::string_view jName, std::string_view jType) {
+    const auto contest = Find(jName, jType);
+    if (!contest) return;
+    const auto arena = GetJingJiChangModelByJName(jName, false);
+    arena->JScore += contest->JScore_base;
+    contest->JResultList.push_back(LogLine("#006000", "取得了第 ", Blue(contest->JChangCi), " 场次的胜利"));
+    if (contest->JChangCi < int(arena->JList_fubenName.size())) {
+        ++contest->JChangCi;
+        FenPeiHeroListForChangCi(*arena, jType);
+    } else {
+        contest->JIsEnd = 1;
+        contest->JResultList.push_back(Pink("已经完成的所有挑战！"));
+    }
+    SaveJingJiChangModelList();
+}
+
+void JingJiChangModelManager::SetJingJiChangShiBai(std::string_view jName, std::string_view jType) {
+    const auto contest = Find(jName, jType);
+    if (!contest) return;
+    contest->JIsEnd = 1;
+    contest->JResultList.push_back(LogLine("#750000", "在第 ", Blue(contest->JChangCi), " 场次的战斗中落败了"));
+    SaveJingJiChangModelList();
+}
+
+bool JingJiChangModelManager::AddJingJiChangScore(std::string_view jName, int score) {
+    const auto arena = GetJingJiChangModelByJName(jName, false);
+    if (!arena || arena->JScore + score < 0) return false;
+    arena->JScore += score;
+    SaveJingJiChangModelList();
+    return true;
+}
+
+List<Ref<ShiLi::DuiHuanModel>> JingJiChangModelManager::GetShiLiDuiHuanListByJingJiChangName(std::string_view jName) {
+    if (!tables::arenas.Has(jName)) return List<Ref<ShiLi::DuiHuanModel>>::Empty();
+    return ShiLiManager::GetInstrance().GetShiLiDuiHuanListByShiLiName(jName);
+}

@@ -4,6 +4,7 @@
 
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
+#include "game/goods/GoodsManager.h"
 
 namespace {
 auto& base = currCunDang.currJunTuanZhuDi;
@@ -50,4 +51,22 @@ Ref<JunTuanZhuDi::JianZhuModel> JunTuanZhuDiManager::GetJianZhuModelByJName(std:
         for (const auto& building : base->JList_jianzhu)
             if (building->JName == jName) return building;
     return nullptr;
+}
+
+List<Ref<Goods>> JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel) {
+    const LegionBillRow* bill = tables::legionBills.Find(jName);
+    if (!bill) return List<Ref<Goods>>::Empty();
+    auto list = GoodsManager::GetInstrance().CreateGoodsListByStr(bill->materials, jLevel + 1);
+    if (bill->gold > 0) list.insert(list.begin(), GoodsManager::GetInstrance().CreateGoodsObjByMoney(bill->gold));
+    return list;
+}
+
+void JunTuanZhuDiManager::AddNewChuanSongZhen(std::string_view quYuName) {
+    if (!base || base->JQuYuName == quYuName || base->JChuanSongQuYuList.Contains(quYuName)) return;
+    base->JChuanSongQuYuList.push_back(quYuName);
+    SaveJunTuanZhuDiObj();
+}
+
+void JunTuanZhuDiManager::DelChuanSongZhen(std::string_view quYuName) {
+    if (base && std::erase(base->JChuanSongQuYuList, quYuName) > 0) SaveJunTuanZhuDiObj();
 }

@@ -6,6 +6,8 @@
 #include "core/BaseClass.h"
 #include "model/JunTuanZhuDi.h"
 
+struct Goods;
+
 class JunTuanZhuDiManager : public BaseClass<JunTuanZhuDiManager> {
 public:
     void ReadJunTuanZhuDiObj();
@@ -17,4 +19,11 @@ public:
     void AddJunTuanZhuDiJianZhuLevel(std::string_view jName);
     Ref<JunTuanZhuDi::JianZhuModel> GetJianZhuModelByJName(
         std::string_view jName);  // null: no base or no such building
+    // What it takes to raise one from this level, or to build an array in the open ("野外传送阵", from level 1). Empty:
+    // it cannot be raised.
+    List<Ref<Goods>> GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel);
+
+    // Arrays in the open that lead to the base.
+    void AddNewChuanSongZhen(std::string_view quYuName);
+    void DelChuanSongZhen(std::string_view quYuName);
 };

@@ -1,37 +1,81 @@
 #include "game/world/MapManager.h"
 
+#include <algorithm>
+
 #include "catalogues/Map_BaseManager.h"
-#include "core/MyTool.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
 #include "game/player/UserManager.h"
+
+namespace {
+
+constexpr const char* kNotesKey = "list_QuYuBeiZhu";
+
+Map_BaseManager& Maps() { return Map_BaseManager::GetInstrance(); }
+
+}  // namespace
 
 List<Text> MapManager::GetMapNameListAll() {
     List<Text> names;
-    for (const auto& map : Map_BaseManager::GetInstrance().CreateMapListAll()) names.push_back(map->MName);
+    for (const auto& map : Maps().CreateMapListAll()) names.push_back(map->MName);
+    return names;
+}
+
+List<Text> MapManager::GetQuYuNameListByMapName(std::string_view mapName) {
+    List<Text> names;
+    for (const auto& region : Maps().CreateMapQuYuListByMapName(mapName)) names.push_back(region->QName);
     return names;
 }
 
 std::string MapManager::GetMapNameShow(std::string_view mName, bool isGetColor, bool isShowLevel) {
-    constexpr const char* kBlue = "#003D79";
-    std::string shown = isGetColor ? MyTool::GetShowTextStr(mName, kBlue) : std::string(mName);
-    const auto map = isShowLevel ? Map_BaseManager::GetInstrance().CreateMapObjByMName(mName, false) : nullptr;
-    if (map)
-        shown += Str(" L", MyTool::GetShowTextStr(Str(map->MLevel_min), kBlue), " - ",
-                     MyTool::GetShowTextStr(Str(map->MLevel_max), kBlue));
+    std::string shown = isGetColor ? Navy(mName) : std::string(mName);
+    const auto map = isShowLevel ? Maps().CreateMapObjByMName(mName, false) : nullptr;
+    if (map) shown += Str(" L", Navy(map->MLevel_min), " - ", Navy(map->MLevel_max));
     return shown;
 }
 
-std::string MapManager::GetQuYuShowName(const Map::QuYu& qObj, bool isGetColor) {
-    if (!isGetColor) return qObj.QName;
-    return MyTool::GetShowTextStr(qObj.QName, qObj.QCityLevel == 2   ? "#AE00AE"
-                                              : qObj.QCityLevel == 1 ? "#003D79"
-                                                                     : "#A23400");
+std::string MapManager::GetQuYuShowName(const Map::QuYu& currQuYu, bool isGetColor) {
+    if (!isGetColor) return currQuYu.QName;
+    return currQuYu.QCityLevel == 2   ? Magenta(currQuYu.QName)
+           : currQuYu.QCityLevel == 1 ? Navy(currQuYu.QName)
+                                      : Rust(currQuYu.QName);
+}
+
+std::string MapManager::GetQuYuShowName(std::string_view quyuName) {
+    const auto region = Maps().CreateQuYuObjByName(quyuName);
+    return region ? GetQuYuShowName(*region, true) : "";
+}
+
+std::string MapManager::GetQuYuNameShowWithMap(std::string_view quYuName) {
+    const auto region = Maps().CreateQuYuObjByName(quYuName);
+    return region ? Str(GetMapNameShow(region->QMapName, true, false), " ", GetQuYuShowName(*region, true)) : "";
 }
 
 std::string MapManager::GetPositionShowName(std::string_view quYuName, std::string_view hSort) {
-    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
-    auto region = maps.CreateQuYuObjByName(quYuName);
-    if (!region) region = maps.CreateQuYuObjByName(UserManager::GetInstrance().GetChuShiQuYuNameBySort(hSort));
+    auto region = Maps().CreateQuYuObjByName(quYuName);
+    if (!region) region = Maps().CreateQuYuObjByName(UserManager::GetInstrance().GetChuShiQuYuNameBySort(hSort));
     return Str(GetMapNameShow(region->QMapName, true, false), "_", GetQuYuShowName(*region, true));
 }
 
+std::string MapManager::GetCityNameByMapName(std::string_view mapName) {
+    const auto regions = Maps().CreateMapQuYuListByMapName(mapName);
+    const auto town = std::ranges::find_if(regions, [](const auto& region) { return region->QCityLevel >= 1; });
+    return town == regions.end() ? "" : (*town)->QName;
+}
+
+std::string MapManager::GetCityNameFromCurrQuYu(std::string_view quYuName) {
+    const auto region = Maps().CreateQuYuObjByName(quYuName);
+    return region ? GetCityNameByMapName(region->QMapName) : "";
+}
+
+List<Ref<Map::QuYuBeiZhu>> MapManager::ReadQuYuBeiZhuList() {
+    return CunDangManager::ReadMsg<List<Ref<Map::QuYuBeiZhu>>>(kNotesKey);
+}
+void MapManager::SaveQuYuBeiZhuList(const List<Ref<Map::QuYuBeiZhu>>& list_quyubeizhu) {
+    CunDangManager::SaveCunDangData(list_quyubeizhu, kNotesKey);
+}
+
 std::string MapManager::GetZuoBiaoStrByZuoBiao(int rowNum, int colNum) { return Str(rowNum, "_", colNum); }
+Ref<Map::ZuoBiao> MapManager::CreateZuoBiaoObjByZuoBiao(int rowNum, int colNum) {
+    return New<Map::ZuoBiao>({rowNum, colNum, GetZuoBiaoStrByZuoBiao(rowNum, colNum)});
+}

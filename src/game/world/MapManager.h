@@ -14,12 +14,38 @@ class MapManager : public BaseClass<MapManager> {
 public:
     // --- Names (MapManager.cpp) ---
     List<Text> GetMapNameListAll();
+    List<Text> GetQuYuNameListByMapName(std::string_view mapName);
     std::string GetMapNameShow(std::string_view mName, bool isGetColor, bool isShowLevel);
-    std::string GetQuYuShowName(const Map::QuYu& qObj, bool isGetColor);
+    std::string GetQuYuShowName(const Map::QuYu& currQuYu, bool isGetColor);
+    std::string GetQuYuShowName(std::string_view quyuName);         // in colour; empty: no such region
+    std::string GetQuYuNameShowWithMap(std::string_view quYuName);  // likewise, after its map
     // "map_region", in colour. A region that is no more gives the place where its race begins.
     std::string GetPositionShowName(std::string_view quYuName, std::string_view hSort);
+    std::string GetCityNameByMapName(std::string_view mapName);      // its first town; empty: it has none
+    std::string GetCityNameFromCurrQuYu(std::string_view quYuName);  // of the region's map
 
+    // --- A region told in lines: who and what is there, and where it leads (MapQuYuMsg.cpp) ---
+    std::string GetQuQuShowMsg(const Map::QuYu& currQuYu);  // with its details
+    std::string CreateQuYuZiYuanShowStrByQuYu(const Map::QuYu& currQuYu);
+
+    // --- Ways (MapLuJing.cpp): the places one by one, both ends included; empty: there is none, or one is there ---
+    List<Text> GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQuYu);  // on foot, over all maps
+    // Between regions of a map, or between maps when none is given.
+    List<Text> GetZuoBiaoListMoveByAStar(std::string_view quYuName_begin, std::string_view quYuName_end,
+                                         std::string_view currMapName);
+    List<Text> GetZuoBiaoListMoveByAStar_FeiXingDian(std::string_view mapName_begin, std::string_view mapName_end);
+    List<Ref<Map::MapLianJie>> GetMapLianJieListByQuYu(std::string_view quYuName_curr, std::string_view currMapName);
+    // The road between two regions of a map. Null: none.
+    Ref<Map::MapLianJie> GetMapLianJieByTiaoJian(std::string_view beginQuYuName, std::string_view endQuYuName);
+    int GetJingLiNeedKuaDiTu() { return 15; }  // energy that it takes to cross from a map to the next
+
+    // --- What the player writes about a region. Null: nothing yet ---
+    List<Ref<Map::QuYuBeiZhu>> ReadQuYuBeiZhuList();
+    void SaveQuYuBeiZhuList(const List<Ref<Map::QuYuBeiZhu>>& list_quyubeizhu);
+
+    // --- Cells of a board ---
     static std::string GetZuoBiaoStrByZuoBiao(int rowNum, int colNum);
+    Ref<Map::ZuoBiao> CreateZuoBiaoObjByZuoBiao(int rowNum, int colNum);
 
     // --- Targets that stay (MapMuBiaoCunDang.cpp) ---
     // Each region keeps its resources and gathering points in the save. `list_QuYuMuBiao` holds those of one region.

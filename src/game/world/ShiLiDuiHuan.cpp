@@ -1,26 +1,11 @@
 // What factions offer for the player's standing, and what they are glad to be given. Whoever shows it settles it.
 #include "catalogues/ShiLiCatalogue.h"
-#include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "game/world/ShiLiManager.h"
 
 namespace {
 
 constexpr int kAnyCount = 999;  // shown on goods that are sold for gold
-
-// "月布_2,连结水晶_5"
-List<Ref<Goods>> CreateCaiLiaoList(std::string_view goodsNeedStr) {
-    auto list = List<Ref<Goods>>::Empty();
-    for (const Text& entry : MyTool::GetStringListByStr(goodsNeedStr)) {
-        const size_t mark = entry.find('_');
-        if (mark == Text::npos) break;
-        const int count = MyTool::TryConvertToInt(entry.substr(mark + 1));
-        if (count <= 0) continue;
-        if (const auto gObj = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(entry.substr(0, mark), count))
-            list.push_back(gObj);
-    }
-    return list;
-}
 
 }  // namespace
 
@@ -69,6 +54,6 @@ Ref<ShiLi::DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std:
         .DQiangDu = qiangdu,
         .DShengWang = val_shengwang,
         .DMoney = money_need,
-        .DList_cailiao = CreateCaiLiaoList(goodsNeedStr),
+        .DList_cailiao = GoodsManager::GetInstrance().CreateGoodsListByStr(goodsNeedStr),
     });
 }

@@ -1,0 +1,51 @@
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/world/MapManager.h"
+
+namespace {
+
+// The first five, and "[略]" for the others.
+std::string NamesOf(const List<Ref<Map::NPCModel>>& people) {
+    constexpr size_t kMost = 5;
+    List<Text> names;
+    for (size_t i = 0; i < people.size() && i < kMost; ++i) names.push_back(people[i]->NPCName);
+    return MyTool::JoinStr(names) + (people.size() > kMost ? "[略]" : "");
+}
+
+std::string NamesOf(const List<Ref<Map::TanSuoObj_Base>>& dungeons) {
+    List<Text> names;
+    for (const auto& dungeon : dungeons) names.push_back(dungeon->TName);
+    return MyTool::JoinStr(names);
+}
+
+}  // namespace
+
+std::string MapManager::GetQuQuShowMsg(const Map::QuYu& currQuYu) {
+    std::string msg = Str("名称：", GetQuYuShowName(currQuYu, true), "    所属地图：",
+                          GetMapNameShow(currQuYu.QMapName, true, false));
+    if (!currQuYu.QJianZhuFenBu.empty()) msg += Str("\n建筑：", Azure(currQuYu.QJianZhuFenBu));
+    if (!currQuYu.QNPCList.empty()) msg += Str("\nNPC：", Brown(NamesOf(currQuYu.QNPCList)));
+    if (currQuYu.QCityLevel < 1) {
+        const int level = currCunDang.currUserObj->ULevel_jindu;
+        msg += Str("\n怪物：", Tinted("#750000", MyTool::JoinStr(GetGuaiWuNameListByQuYuObj(currQuYu, true))),
+                   "\n等级：", Blue(MyTool::GetLevelShowName(currQuYu.QLevel_avg, level, false)));
+    }
+    const std::string resources = CreateQuYuZiYuanShowStrByQuYu(currQuYu);
+    msg += Str("\n资源：", Green(resources.empty() ? Grey("无") : resources));
+    if (!currQuYu.QTanSuoObjList.empty()) msg += Str("\n副本：", Tinted("#BF0060", NamesOf(currQuYu.QTanSuoObjList)));
+    List<Text> borders;
+    for (const Text& beyond : MyTool::GetStringListByStr(currQuYu.QMapLianJie))
+        if (const std::string name = GetQuYuNameShowWithMap(beyond); !name.empty()) borders.push_back(name);
+    if (!currQuYu.QMapLianJie.empty()) msg += Str("\n连接：", MyTool::JoinStr(borders, "、"));
+    return msg;
+}
+
+std::string MapManager::CreateQuYuZiYuanShowStrByQuYu(const Map::QuYu& currQuYu) {
+    List<Text> shown;
+    for (const auto& [name, chance] : GetZiYuanList(currQuYu))
+        if (const auto target = CreateMuBiaoObjFor_ziyuan(currQuYu.QName, name, currQuYu.QLevel_avg, true))
+            shown.push_back(Str(target->MName, "_", chance));
+    return MyTool::JoinStr(shown, "、");
+}
