@@ -60,6 +60,15 @@ Ref<Goods> GoodsManager::CreateGoodsObjByChuanSongJuanZhou(std::string_view quyu
     return scroll;
 }
 
+Ref<Goods> GoodsManager::CreateGoodsObjByWorkJuanZhou(std::string_view workName, std::string_view goodsImgNo,
+                                                      std::string_view goodsName) {
+    const auto scroll = CreateGoodsObjByGNameBase("任务卷轴", 1);
+    scroll->GFuJiaMsg = workName;
+    scroll->GImg_replace = goodsImgNo;
+    if (!goodsName.empty()) scroll->GName = goodsName;
+    return scroll;
+}
+
 Ref<Goods> GoodsManager::CreateGoodsObjByPeiFang(std::string_view peifangName) {
     const auto recipe = CreateGoodsObjByGNameBase("配方", 1);
     recipe->GFuJiaMsg = peifangName;

@@ -106,6 +106,9 @@ public:
     GoodsList CreateGoodsListByStr(std::string_view goodsStr, int times = 1);
     Ref<Goods> CreateGoodsObjByMoney(int gCount);  // gold, paid out when it is added
     Ref<Goods> CreateGoodsObjByChuanSongJuanZhou(std::string_view quyuName, int gCount);
+    // A scroll that a work begins with. Without a picture or a name it looks like any other.
+    Ref<Goods> CreateGoodsObjByWorkJuanZhou(std::string_view workName, std::string_view goodsImgNo,
+                                            std::string_view goodsName);
     Ref<Goods> CreateGoodsObjByPeiFang(std::string_view peifangName);
     Ref<Goods> CreateGoodsObjByJiNengShi(std::string_view skillName, int sPinJie);  // null for a grade beyond 1 to 5
     Ref<Goods> CreateGoodsObjByFuZhuShi(std::string_view skillName, int sPinJie);

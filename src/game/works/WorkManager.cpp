@@ -6,6 +6,7 @@
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
+#include "game/player/User_OtherManager.h"
 
 namespace {
 
@@ -84,4 +85,11 @@ bool WorkManager::CheckWorkIsDone(const Work& wObj) {
 bool WorkManager::HasGoods(const Work::WorkGoods& need) {
     const auto stack = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName);
     return stack && stack->GCount >= need.XGCount_need;
+}
+
+bool WorkManager::CheckCanGetRenWuJuanZhou(std::string_view workName) {
+    return !User_OtherManager::GetInstrance().CheckWorkIsDone(workName) && !CheckHasWork(workName) &&
+           std::ranges::none_of(currCunDang.list_goods_baoguo, [&](const Ref<Goods>& gObj) {
+               return gObj->GName_base == "任务卷轴" && gObj->GFuJiaMsg == workName;
+           });
 }

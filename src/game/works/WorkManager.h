@@ -24,6 +24,9 @@ public:
     bool CheckWorkIsDone(const Work& wObj);
     static bool HasGoods(const Work::WorkGoods& need);  // in one stack that lies free in the bag
 
+    // Whether its scroll may be found: the work is neither done nor in hand, and no scroll of it is in the bag.
+    bool CheckCanGetRenWuJuanZhou(std::string_view workName);
+
     // --- Who and what the works in hand need in a region (WorkZhiYin.cpp) ---
     List<Text> GetGuaiWuNameListFormWork(std::string_view currQuYuName);  // monsters, and heroes to win
     List<Text> GetNpcNameListFormWork(std::string_view currQuYuName);     // who takes something from the player

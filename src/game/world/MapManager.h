@@ -10,6 +10,8 @@
 #include "model/GuanQia.h"
 #include "model/Map.h"
 
+struct Goods;
+
 class MapManager : public BaseClass<MapManager> {
 public:
     // --- Names (MapManager.cpp) ---
@@ -38,6 +40,11 @@ public:
     // The road between two regions of a map. Null: none.
     Ref<Map::MapLianJie> GetMapLianJieByTiaoJian(std::string_view beginQuYuName, std::string_view endQuYuName);
     int GetJingLiNeedKuaDiTu() { return 15; }  // energy that it takes to cross from a map to the next
+
+    // --- Works that begin with a scroll from a fight (MapJuanZhou.cpp): those to be found there now ---
+    List<Ref<Goods>> GetGoodsListWorkJuanZhouByMapName(std::string_view mapName, std::string_view quyuName);
+    void CheckAndAddWorkJuanZhou(std::string_view workName, List<Ref<Goods>>& list_goods, std::string_view goodsImgNo,
+                                 std::string_view goodsName);
 
     // --- What the player writes about a region. Null: nothing yet ---
     List<Ref<Map::QuYuBeiZhu>> ReadQuYuBeiZhuList();
