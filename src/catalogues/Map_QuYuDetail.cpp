@@ -3,53 +3,36 @@
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
-#include "catalogues/Table.h"
+#include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "model/FireFangAn.h"
 #include "model/Work.h"
 
+const Table<PlaceRow> tables::places("places", {Key<&PlaceRow::region>("region", "regions"),
+                                                Names<&PlaceRow::buildings>("buildings", "buildings"),
+                                                Col<&PlaceRow::resources>("resources"),
+                                                Names<&PlaceRow::camps>("camps", "camps")});
+const Table<MonsterRow> tables::camps("camps", {Group<&MonsterRow::camp>("camp"),
+                                                Names<&MonsterRow::models>("models", "heroes|variants"),
+                                                Col<&MonsterRow::names>("names"), Col<&MonsterRow::face>("face"),
+                                                Names<&MonsterRow::region>("region", "regions")});
+const Table<ResidentRow> tables::residents("residents", {Group<&ResidentRow::region>("region", "regions"),
+                                                         Col<&ResidentRow::name>("name"),
+                                                         Col<&ResidentRow::face>("face"),
+                                                         Names<&ResidentRow::building>("building", "buildings")});
+const Table<VisitorRow> tables::visitors("visitors",
+                                         {Group<&VisitorRow::region>("region", "regions"),
+                                          Col<&VisitorRow::name>("name"), Col<&VisitorRow::face>("face"),
+                                          Col<&VisitorRow::during>("during"), Col<&VisitorRow::after>("after"),
+                                          Col<&VisitorRow::until>("until"), Col<&VisitorRow::company>("company")});
+
 namespace {
-
-struct Place {
-    std::string_view region, buildings, resources, camps;
-};
-const Table<Place> places("places", {Group<&Place::region>("region", "regions"),
-                                     Names<&Place::buildings>("buildings", "buildings"),
-                                     Col<&Place::resources>("resources"), Names<&Place::camps>("camps", "camps")});
-
-// One kind of monster of a camp.
-struct Monster {
-    std::string_view camp, models, names, face, region;
-};
-const Table<Monster> camps("camps",
-                           {Group<&Monster::camp>("camp"), Names<&Monster::models>("models", "heroes|variants"),
-                            Col<&Monster::names>("names"), Col<&Monster::face>("face"),
-                            Names<&Monster::region>("region", "regions")});
-
-struct Resident {
-    std::string_view region, name, face, building;
-};
-const Table<Resident> residents("residents",
-                                {Group<&Resident::region>("region", "regions"), Col<&Resident::name>("name"),
-                                 Col<&Resident::face>("face"), Names<&Resident::building>("building", "buildings")});
-
-// Somebody who comes and goes with the player's works and company.
-struct Visitor {
-    std::string_view region, name, face;
-    std::string_view during;        // there while this work is held, and besides
-    std::string_view after, until;  // from the end of the one work to the end of the other
-    std::string_view company;       // as long as the battle plan has such a hero: "倒下" or a race
-};
-const Table<Visitor> visitors("visitors", {Group<&Visitor::region>("region", "regions"), Col<&Visitor::name>("name"),
-                                           Col<&Visitor::face>("face"), Col<&Visitor::during>("during"),
-                                           Col<&Visitor::after>("after"), Col<&Visitor::until>("until"),
-                                           Col<&Visitor::company>("company")});
 
 // --- Monsters ---
 
 // "强盗,强盗弓手" and "磨坊窃贼,撬窗的": "强盗|强盗弓手_磨坊窃贼|撬窗的"
-std::string GroupText(const Monster& row) {
+std::string GroupText(const MonsterRow& row) {
     std::string text = Str(row.models, "_", row.names);
     std::ranges::replace(text, ',', '|');
     return row.face.empty() ? text : Str(text, "_", row.face);
@@ -67,7 +50,7 @@ Ref<Map::GuaiWuFenBuModel> Camp(std::string_view entry, std::string_view region)
     auto camp = New<Map::GuaiWuFenBuModel>({.JuJiDianName = name, .GuiMo = number(1)});
     if (marks.starts_with('+')) camp->NanJuJiaCheng = number(2);
     if (!marks.empty()) camp->ZhenYing = marks;
-    for (const Monster& row : camps.FindAll(name))
+    for (const MonsterRow& row : tables::camps.FindAll(name))
         if (row.region.empty() || row.region == region) camp->GuaiDuiStrList.push_back(GroupText(row));
     return camp;
 }
@@ -93,7 +76,7 @@ bool IsInCompany(std::string_view who) {
     });
 }
 
-bool IsThere(const Visitor& visitor) {
+bool IsThere(const VisitorRow& visitor) {
     if (!visitor.during.empty() && IsHeld(visitor.during)) return true;
     return (visitor.after.empty() || IsDone(visitor.after)) && (visitor.until.empty() || !IsDone(visitor.until)) &&
            (visitor.company.empty() || IsInCompany(visitor.company));
@@ -115,18 +98,17 @@ Ref<Map::TanSuoObj_Base> Map_BaseManager::CreateTanSuoObj_BaseByGuanQiaName(std:
 Ref<Map::QuYu> Map_BaseManager::CreateQuYuObjDetailByName(std::string_view qName) {
     const auto region = CreateQuYuObjByName(qName);
     if (!region) return nullptr;
-    const Place* found = places.Find(qName);
-    const Place place = found ? *found : Place();
+    const PlaceRow& place = *tables::places.Find(qName);  // the build sees to it that there is one
     region->QJianZhuFenBu = place.buildings;
     region->QZiYuanFenBuStr = place.resources;
     region->QGuaiWuFenBuList = List<Ref<Map::GuaiWuFenBuModel>>::Empty();
     for (const Text& entry : MyTool::GetStringListByStr(place.camps))
         region->QGuaiWuFenBuList.push_back(Camp(entry, qName));
     region->QNPCList = List<Ref<Map::NPCModel>>::Empty();
-    for (const Resident& row : residents.FindAll(qName))
+    for (const ResidentRow& row : tables::residents.FindAll(qName))
         region->QNPCList.push_back(
             New<Map::NPCModel>({.NPCName = row.name, .NPCImg_no = row.face, .NPCJianZhuName = row.building}));
-    for (const Visitor& row : visitors.FindAll(qName))
+    for (const VisitorRow& row : tables::visitors.FindAll(qName))
         if (IsThere(row))
             region->QNPCList.push_back(
                 New<Map::NPCModel>({.NPCName = row.name, .NPCImg_no = row.face, .NPCJianZhuName = ""}));

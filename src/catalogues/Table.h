@@ -73,8 +73,8 @@ constexpr Column Col(std::string_view name) {
     return {name, &table_detail::Set<member, Row>};
 }
 template <auto member, class Row = table_detail::RowOf<member>>
-constexpr Column Key(std::string_view name) {
-    return {name, &table_detail::Set<member, Row>, true};
+constexpr Column Key(std::string_view name, std::string_view tables = {}) {  // it may name a row of another table
+    return {name, &table_detail::Set<member, Row>, true, tables};
 }
 template <auto member, class Row = table_detail::RowOf<member>>
 constexpr Column Names(std::string_view name, std::string_view tables) {

@@ -7,6 +7,7 @@
 #include <set>
 
 #include "catalogues/PictureWords.h"
+#include "catalogues/QuYuTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
 #include "core/Numbers.h"
@@ -63,7 +64,10 @@ int main(int count, char** words) {
     if (count < 4) return 2;
     std::string packed;
     TableBase::Faults faults = CheckContent({words + 3, words + count}, packed);
-    if (faults.empty()) PictureWords::CheckPictures(faults);
+    if (faults.empty()) {
+        PictureWords::CheckPictures(faults);
+        CheckRegions(faults);
+    }
     for (const std::string& fault : faults) std::cerr << fault << "\n";
     if (!faults.empty()) return 1;
     std::ofstream(words[1], std::ios::binary) << packed;

@@ -1,0 +1,164 @@
+#include <algorithm>
+#include <map>
+#include <set>
+#include <string>
+
+#include "catalogues/GuaiDui.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/JunLiangCatalogue.h"
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/QuYuTables.h"
+#include "core/MyTool.h"
+
+const Table<FigureRow> tables::figures("figures",
+                                       {Key<&FigureRow::what>("what"), Number<&FigureRow::count>("count", 0)});
+
+namespace {
+
+bool IsOneOf(std::string_view word, std::string_view words) { return MyTool::GetStringListByStr(words).Contains(word); }
+
+// Other texts cut names at these marks, and a "?" begins the name of a clue.
+bool IsName(std::string_view name) { return !name.empty() && name.find_first_of("_,|!?# ") == name.npos; }
+
+// A model's portrait, or a face of the towns: "人型" and five digits.
+bool IsPortrait(std::string_view face) {
+    constexpr std::string_view kPerson = "人型";
+    if (!Hero_BaseManager::GetInstrance().GetModelByImgFace(face).empty()) return true;
+    return face.starts_with(kPerson) && face.size() == kPerson.size() + 5 &&
+           face.find_first_not_of("0123456789", kPerson.size()) == face.npos;
+}
+
+class RegionCheck {
+public:
+    explicit RegionCheck(TableBase::Faults& faults) : faults(faults) {}
+
+    void Run() {
+        Map_BaseManager& maps = Map_BaseManager::GetInstrance();
+        for (const auto& row : maps.CreateMapQuYuListByMapName("全部")) {
+            if (!tables::places.Find(row->QName)) {
+                Fault("places", row->QName, "还没有写");
+                continue;
+            }
+            const auto region = maps.CreateQuYuObjDetailByName(row->QName);
+            CheckCamps(*region);
+            CheckBuildings(*region);
+            CheckResources(*region);
+        }
+        for (const std::string_view camp : tables::camps.Keys()) CheckMonsters(camp);
+        CheckPeople();
+        for (const FigureRow& row : tables::figures.Rows())
+            if (const int count = counts[std::string(row.what)]; count != row.count)
+                Fault("figures", row.what, Str("现在是 ", count, "，不是 ", row.count));
+    }
+
+private:
+    void Fault(std::string_view table, std::string_view name, std::string_view what) {
+        faults.push_back(Str("content/", table, ".tsv: \"", name, "\" ", what));
+    }
+    template <class... Words>
+    void Count(const Words&... words) {
+        ++counts[Str(words...)];
+    }
+
+    void CheckCamps(const Map::QuYu& region) {
+        const auto& camps = region.QGuaiWuFenBuList;
+        if (!camps.empty()) Count(camps.size(), "群怪的地区");
+        if (!camps.empty() && region.QCityLevel > 0) Fault("places", region.QName, "是城镇，不能有怪群");
+        for (const auto& camp : camps) {
+            if (!homes[camp->JuJiDianName].insert(region.QName).second)
+                Fault("places", region.QName, Str("写了两遍 ", camp->JuJiDianName));
+            if (camp->GuiMo < 1 || camp->GuiMo > 5) Fault("places", camp->JuJiDianName, "的规模是 1 到 5");
+            if (!camp->ZhenYing.empty() && !IsOneOf(camp->ZhenYing, "联盟,部落"))
+                Fault("places", camp->JuJiDianName, Str("没有 ", camp->ZhenYing, " 这个阵营"));
+            if (!camp->ZhenYing.empty() && !region.QZhenYing.empty())
+                Fault("places", camp->JuJiDianName, "的阵营由地区决定");
+            Count("规模", camp->GuiMo, "的怪群");
+            Count("难度加", camp->NanJuJiaCheng, "的怪群");
+            if (!camp->ZhenYing.empty()) Count(camp->ZhenYing, "的怪群");
+            Count(camp->GuaiDuiStrList.size(), "种怪物的怪群");
+            for (const Text& monster : camp->GuaiDuiStrList) Count(GuaiDui(monster).isXiYou ? "稀有怪物" : "普通怪物");
+        }
+    }
+
+    // Ordinary monsters come first, and there is one: a camp has its picture and its troops from them.
+    void CheckMonsters(std::string_view camp) {
+        for (const std::string_view step : {"游荡的", "散乱的", "聚集的", "营地", "老巢", "圣地", "深渊"})
+            if (camp.starts_with(step) || camp.ends_with(step)) Fault("camps", camp, Str("不用写 ", step));
+        if (!IsName(camp)) Fault("camps", camp, "含有不能用的符号");
+        const auto& regions = homes[std::string(camp)];
+        if (regions.empty()) Fault("camps", camp, "哪个地区都没有");
+        Count("怪群的名字");
+        bool isRare = false;
+        for (const MonsterRow& row : tables::camps.FindAll(camp)) {
+            const bool wasRare = std::exchange(isRare, row.names.starts_with('!'));
+            if (wasRare && !isRare) Fault("camps", row.names, "要写在稀有怪物前面");
+            if (isRare && &row == tables::camps.Find(camp)) Fault("camps", camp, "只有稀有怪物");
+            if (isRare && Str(row.models, row.names).find(',') != std::string::npos)
+                Fault("camps", row.names, "只能有一个模型和一个名字");
+            if (isRare != !row.region.empty() || (isRare && !regions.contains(row.region)))
+                Fault("camps", row.names, "要住在这群怪所在的一个地区，普通怪物不写地区");
+            for (const Text& name : MyTool::GetStringListByStr(row.names.substr(isRare)))
+                if (!IsName(name)) Fault("camps", name, "含有不能用的符号");
+            if (!row.face.empty() && !IsPortrait(row.face)) Fault("camps", row.names, "的头像没有人认识");
+        }
+    }
+
+    void CheckBuildings(const Map::QuYu& region) {
+        if (!region.QJianZhuFenBu.empty()) Count("有建筑的地区");
+        for (const Text& building : MyTool::GetStringListByStr(region.QJianZhuFenBu)) Count("有", building, "的地区");
+        for (const auto& person : region.QNPCList) {
+            const std::string_view building = person->NPCJianZhuName;
+            if (building.empty()) continue;
+            Count(building, "里的人");
+            if (!IsOneOf(building, region.QJianZhuFenBu) || building == "竞技场")  // nobody gets to see who is in there
+                Fault("residents", person->NPCName, Str("不能待在 ", region.QName, " 的 ", building));
+        }
+        if (!region.QNPCList.empty()) Count("有人的地区");
+    }
+
+    void CheckResources(const Map::QuYu& region) {
+        std::set<std::string> kinds;
+        for (const Text& entry : MyTool::GetStringListByStr(region.QZiYuanFenBuStr)) {
+            const std::string kind = entry.substr(0, entry.find('_'));
+            const std::string chance = entry.substr(std::min(kind.size() + 1, entry.size()));
+            const bool isChance = !chance.empty() && chance.find_first_not_of("0123456789") == std::string::npos;
+            if (!IsOneOf(kind, "草药,矿物,鱼群,宝箱") || !isChance || MyTool::TryConvertToInt(chance) > 100)
+                Fault("places", region.QName, Str("的资源不能是 ", entry));
+            if (!kinds.insert(kind).second) Fault("places", region.QName, Str("写了两遍 ", kind));
+            Count("有", kind, "的地区");
+        }
+        if (!kinds.contains("宝箱")) Fault("places", region.QName, "没有宝箱");
+    }
+
+    // Works and talks find people by their names.
+    void CheckPeople() {
+        std::map<std::string_view, std::string_view> homeOf;
+        const auto check = [&](std::string_view table, std::string_view name, std::string_view face) {
+            if (!IsName(name)) Fault(table, name, "含有不能用的符号");
+            if (!IsPortrait(face)) Fault(table, name, "的头像没有人认识");
+        };
+        for (const ResidentRow& row : tables::residents.Rows()) {
+            Count("常住的人");
+            check("residents", row.name, row.face);
+            const bool isDummy = IsOneOf(row.name, "训练假人,防御测试");  // every capital has them
+            if (!homeOf.emplace(row.name, row.region).second && !isDummy) Fault("residents", row.name, "重复");
+        }
+        for (const VisitorRow& row : tables::visitors.Rows()) {
+            check("visitors", row.name, row.face);
+            if (homeOf.contains(row.name)) Fault("visitors", row.name, "已经有人叫了");
+        }
+        for (const std::string_view side : {"联盟", "部落"})
+            for (const auto& trade : JunLiangCatalogue::CreateList(side))
+                if (const auto home = homeOf.find(trade->NPCName);
+                    home == homeOf.end() || home->second != trade->NPCQuYuName)
+                    Fault("rations", trade->NPCName, Str("不在 ", trade->NPCQuYuName));
+    }
+
+    TableBase::Faults& faults;
+    std::map<std::string, int> counts;
+    std::map<std::string, std::set<std::string, std::less<>>, std::less<>> homes;  // the regions of each camp
+};
+
+}  // namespace
+
+void CheckRegions(TableBase::Faults& faults) { RegionCheck(faults).Run(); }

@@ -1,0 +1,39 @@
+// The tables of who and what lives in each region.
+#pragma once
+
+#include "catalogues/Table.h"
+
+struct PlaceRow {
+    std::string_view region, buildings, resources;
+    std::string_view camps;  // "灰背狼_3,守桥营补桥兵_2+1联盟": the size, a difficulty bonus, a side
+};
+// One kind of monster of a camp; a rare one only where `region` says.
+struct MonsterRow {
+    std::string_view camp, models, names, face, region;
+};
+struct ResidentRow {
+    std::string_view region, name, face, building;
+};
+// Somebody who comes and goes with the player's works and company.
+struct VisitorRow {
+    std::string_view region, name, face;
+    std::string_view during;        // there while this work is held, and besides
+    std::string_view after, until;  // from the end of the one work to the end of the other,
+    std::string_view company;       // as long as the battle plan has such a hero: a race, or "倒下"
+};
+// How much of everything the world holds.
+struct FigureRow {
+    std::string_view what;
+    int count = 0;
+};
+
+namespace tables {
+extern const Table<PlaceRow> places;
+extern const Table<MonsterRow> camps;
+extern const Table<ResidentRow> residents;
+extern const Table<VisitorRow> visitors;
+extern const Table<FigureRow> figures;
+}  // namespace tables
+
+// For the build: what the tables' columns can't tell, such as people in a building that isn't there.
+void CheckRegions(TableBase::Faults& faults);
