@@ -17,10 +17,10 @@ const Table<MonsterRow> tables::camps("camps", {Group<&MonsterRow::camp>("camp")
                                                 Names<&MonsterRow::models>("models", "heroes|variants"),
                                                 Col<&MonsterRow::names>("names"), Col<&MonsterRow::face>("face"),
                                                 Names<&MonsterRow::region>("region", "regions")});
-const Table<ResidentRow> tables::residents("residents", {Group<&ResidentRow::region>("region", "regions"),
-                                                         Col<&ResidentRow::name>("name"),
-                                                         Col<&ResidentRow::face>("face"),
-                                                         Names<&ResidentRow::building>("building", "buildings")});
+const Table<ResidentRow> tables::residents("residents",
+                                           {Group<&ResidentRow::region>("region", "regions"),
+                                            Col<&ResidentRow::name>("name"), Col<&ResidentRow::face>("face"),
+                                            Names<&ResidentRow::building>("building", "buildings")});
 const Table<VisitorRow> tables::visitors("visitors",
                                          {Group<&VisitorRow::region>("region", "regions"),
                                           Col<&VisitorRow::name>("name"), Col<&VisitorRow::face>("face"),
