@@ -58,6 +58,11 @@ struct Dungeon {
 };
 const Table<Dungeon> dungeons("dungeons", {Key<&Dungeon::name>("name"), Choice<&Dungeon::sort>("sort", "小型|团队")});
 
+const Table<XinBingShiLian> trials("trials", {Group<&XinBingShiLian::town>("town", "regions"),
+                                              Number<&XinBingShiLian::order>("trial", 1, 4),
+                                              Names<&XinBingShiLian::monster>("monster", "heroes|variants"),
+                                              Names<&XinBingShiLian::leader>("leader", "heroes|variants")});
+
 Text RegionOfWork(std::string_view wName) {
     for (const Ref<Work>& work : currCunDang.list_work)
         if (work->WName == wName && !work->WList_Goods.empty()) return work->WList_Goods[0]->GetQuYu;
@@ -110,4 +115,10 @@ std::vector<const GuanQia*> GuanQiaCatalogue::FindFuBen(std::string_view qName) 
         if (row.GType == "副本" && row.GQuYuName == qName) found.push_back(&row);
     std::ranges::stable_sort(found, {}, &GuanQia::GLevel);
     return found;
+}
+
+const XinBingShiLian* GuanQiaCatalogue::GetXinBingShiLian(std::string_view town, int order) {
+    for (const XinBingShiLian& row : trials.FindAll(town))
+        if (row.order == order) return &row;
+    return nullptr;
 }

@@ -6,11 +6,19 @@
 
 #include "model/GuanQia.h"
 
+// Whom a recruit fights in a trial of a starting town: models and names, "乌鸦_偷种子的乌鸦".
+struct XinBingShiLian {
+    std::string_view town;
+    int order = 0;
+    std::string_view monster, leader;
+};
+
 struct GuanQiaCatalogue {
     // Built anew with its waves, enemies and drops; the difficulty is the row's and the bonus. Null: no such encounter.
     static Ref<GuanQia> CreateGuanQiaByName(std::string_view gName, int nanDuJiaCheng);
     // The dungeons of a sort, "小型" or "团队", or all.
     static List<Text> GetFuBenNameList(std::string_view sort = {});
+    static const XinBingShiLian* GetXinBingShiLian(std::string_view town, int order);  // null: no such trial
 
     // Only what the row says: its level, region and description, without a wave. Null: no such encounter.
     static const GuanQia* Find(std::string_view gName);

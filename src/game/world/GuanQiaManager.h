@@ -4,11 +4,38 @@
 #include <string>
 #include <string_view>
 
+#include "catalogues/GuanQiaCatalogue.h"
 #include "core/BaseClass.h"
 #include "model/GuanQia.h"
+#include "model/Map.h"
 
-class GuanQiaManager : public BaseClass<GuanQiaManager> {
+struct Goods;
+
+class GuanQiaManager : public BaseClass<GuanQiaManager>, public GuanQiaCatalogue {
 public:
+    // --- What a target on the map becomes when it is fought (GuanQiaMuBiao.cpp) ---
+    // Drawn anew each time; the target stays as it is. Null: there is nothing to fight.
+    Ref<GuanQia> CreateGuanQiaByMuBiao(const Map::QuYuMuBiao& currMuBiao);
+    Ref<GuanQia> CreateGuanQiaByHuoDongJiaRen(const Map::QuYuMuBiao& currMuBiao);  // the dummies to try heroes on
+    Ref<GuanQia> CreateGuanQiaByJuJiDian(const Map::QuYuMuBiao& currMuBiao, int currLevel);
+    Ref<GuanQia> CreateGuanQiaByYuGuai(const Map::QuYuMuBiao& currMuBiao, int currLevel);  // an ambush on the way
+    Ref<GuanQia> CreateGuanQiaByXiYou_move(const Map::QuYuMuBiao& currMuBiao);  // null: no such wandering rare monster
+    Ref<GuanQia> CreateGuanQiaByXinShouShiLian(int currOrder);  // a recruit's trial, 1 to 4, in the town where he is
+    void ChuLiGuanQiaBossBianYi(GuanQia& gObj);                 // mutates the elites of a dungeon
+
+    // --- Enemies (GuanQiaGuaiWu.cpp) ---
+    int GetBianYiLevelByNanDu(int currNanDu, int gailv_jiacheng);  // how far one mutates, 0 to 8
+    std::string GetBianYiName(std::string_view currNameShow, int val_bianyi);
+    int GetPinZhiByNanDu(int currNanDu);  // 1 to 4
+    int GetSuiJiLevelByCurrLevel(int currLevel);
+    // From "model_name" or "model_name_portrait".
+    Ref<GuanQia::HeroFenBuModel> CreateHeroFenBuModel_putong(std::string_view guaiWuStr, int hLevel, int hPinZhi,
+                                                             int hCount, float jiacheng, int guaiWuType);
+
+    // --- Drops (GuanQiaDiaoLuo.cpp) ---
+    // Null: nothing, also for a recipe that the player knows. Difficulty and strength count for equipment with a name.
+    Ref<Goods> CreateGoodsObjByDiaoLuoObj(const GuanQia::DiaoLuoModel& currDiaoLuoObj, int currNanDu, int currQiangDu);
+
     // --- Dungeons ---
     void ReadFuBenModelList();
     void SaveFuBenModelList();

@@ -1,0 +1,59 @@
+// Enemies of encounters: how good they are, how high, and how far they have mutated.
+#include <algorithm>
+#include <array>
+
+#include "core/MyTool.h"
+#include "game/world/GuanQiaManager.h"
+
+namespace {
+
+// What a roll must reach, and the level that it brings at the difficulties from 2 to 9.
+struct BianYi {
+    int roll;
+    std::array<int, 8> levels;
+};
+constexpr BianYi kBianYi[] = {
+    {200, {1, 2, 3, 4, 5, 6, 7, 8}}, {198, {1, 2, 3, 3, 4, 5, 6, 7}}, {195, {1, 2, 2, 3, 4, 5, 6, 7}},
+    {190, {1, 1, 2, 2, 3, 4, 5, 6}}, {185, {1, 1, 1, 2, 3, 4, 5, 6}}, {180, {0, 1, 1, 1, 2, 3, 4, 5}},
+    {175, {0, 0, 1, 1, 2, 3, 4, 5}}, {170, {0, 0, 0, 1, 2, 3, 4, 5}},
+};
+
+}  // namespace
+
+int GuanQiaManager::GetBianYiLevelByNanDu(int currNanDu, int gailv_jiacheng) {
+    const int roll = gailv_jiacheng + MyTool::RollDianOne(1, 200);
+    if (currNanDu < 2) return 0;
+    const auto reached = std::ranges::find_if(kBianYi, [&](const BianYi& row) { return roll >= row.roll; });
+    return reached == std::end(kBianYi) ? 0 : reached->levels[size_t(std::min(currNanDu, 9) - 2)];
+}
+
+std::string GuanQiaManager::GetBianYiName(std::string_view currNameShow, int val_bianyi) {
+    return Str(currNameShow, "_变", val_bianyi);
+}
+
+int GuanQiaManager::GetPinZhiByNanDu(int currNanDu) {
+    const int roll = MyTool::RollDianOne(1, 100);
+    if (roll > 101 - currNanDu) return 4;
+    if (roll > 100 - 2 * currNanDu) return 3;
+    return roll >= 95 - 5 * currNanDu ? 2 : 1;
+}
+
+int GuanQiaManager::GetSuiJiLevelByCurrLevel(int currLevel) {
+    return MyTool::RollDianOne(std::max(currLevel - 1, 1), std::max(currLevel + 1, 1));
+}
+
+Ref<GuanQia::HeroFenBuModel> GuanQiaManager::CreateHeroFenBuModel_putong(std::string_view guaiWuStr, int hLevel,
+                                                                         int hPinZhi, int hCount, float jiacheng,
+                                                                         int guaiWuType) {
+    const List<Text> parts = MyTool::GetStringListByStr(guaiWuStr, false, '_');
+    return New<GuanQia::HeroFenBuModel>({
+        .HName_Base = parts.at(0),
+        .HName = parts.at(1),
+        .HPinZhi = hPinZhi,
+        .HCount = hCount,
+        .HLevel = hLevel,
+        .HJiaCheng = jiacheng,
+        .HImg_no = parts.size() > 2 ? parts[2] : "",
+        .HGuaiWuType = guaiWuType,
+    });
+}
