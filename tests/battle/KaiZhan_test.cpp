@@ -1,9 +1,51 @@
 #include "battle/run/KaiZhan.h"
 
-#include <gtest/gtest.h>
-
 #include "battle/Fire.h"
-#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/Slot.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/GuanQiaManager.h"
+
+namespace {
+
+HeroManager& Heroes() { return HeroManager::GetInstrance(); }
+FireFangAn& Plan() { return *FireFangAnManager::GetInstrance().GetCurrFireFangAn(); }
+
+// A player with a hunter, who may lead others.
+class KaiZhanTest : public Slot {
+protected:
+    KaiZhanTest() {
+        currCunDang.currUserObj = nullptr;
+        UserManager& user = UserManager::GetInstrance();
+        user.ReadUserSetList();
+        FireFangAnManager::GetInstrance().ReadFireFangAnList();
+        user.CreateUserObj("联盟", "矮人", "矮人猎人", "人型1", "石三");
+        currCunDang.currUserObj->ULevel_jindu = 60;
+        main = Heroes().GetHeroSaveZhuJue();
+        main->HPinJie = 4;
+        main->HLevel = 20;
+    }
+    // Stands in the plan unless its row is 0.
+    Ref<Hero::Hero_save> Add(const char* model, int row, int column, int pinJie = 1) {
+        Heroes().AddHeroSaveByHObj(*Heroes().CreateHeroObjByHName_base(model, model, pinJie, 15, {1, 1, 1, 1}), false);
+        const auto save = currCunDang.list_HeroSave.back();
+        if (row) Plan().FRecordList.push_back(New<FireFangAn::FangAnRecord>({save->HId, column, row}));
+        return save;
+    }
+    static List<Ref<Hero>> Party() {
+        return KaiZhan::GetHeroListFromFangAn(FireFangAnManager::GetInstrance().GetCurrFireFangAn());
+    }
+    static Ref<Map::QuYuMuBiao> Target(const char* name, const char* type = "任务点_清剿", int nanDu = 1) {
+        return New<Map::QuYuMuBiao>({.MQuYuName = "风车坡", .MType = type, .MName = name, .MNanDu = nanDu});
+    }
+
+    Ref<Hero::Hero_save> main;
+};
+
+}  // namespace
 
 TEST(KaiZhan, AnyEncounterCanBeTriedByItsName) {
     const auto run = KaiZhan::CreateRun("任务_磨坊里的影子");
@@ -14,4 +56,96 @@ TEST(KaiZhan, AnyEncounterCanBeTriedByItsName) {
     while (fire.Tick() == Fire::Result::Fighting) {}
     EXPECT_EQ(run->TResult, 1);
     EXPECT_FALSE(run->THeroList_JiSha_temp.empty());
+}
+
+TEST_F(KaiZhanTest, ABattleIsPaidForWhenItBegins) {
+    const auto mage = Add("人类法师", 8, 2);
+    mage->HJingLi = 6;
+    ASSERT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子", "任务点_清剿", 3)), "");
+    const TanSuo& run = *currCunDang.currTanSuoObj;
+    EXPECT_EQ(run.TGuanQiaObj->GNanDu, 3);
+    EXPECT_EQ(run.THeroIdList_chushi, (List<Text>{main->HId, mage->HId}));
+    EXPECT_EQ(*run.TDicList_Msg.Find("所在地图名称"), "炉脚山麓");
+    EXPECT_EQ(main->HJingLi, 92);
+    EXPECT_EQ(mage->HJingLi, 0);
+}
+
+TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
+    currCunDang.currTanSuoObj = nullptr;
+    currCunDang.currGuaJiModel = New<TanSuo::GuaJiModel>({.GIsGuaJi = true});
+    const auto refuses = [&](const Ref<Map::QuYuMuBiao>& target, std::string_view part) {
+        const std::string refusal = KaiZhan::DoFire(target);
+        EXPECT_NE(refusal.find(part), refusal.npos) << refusal;
+        EXPECT_EQ(main->HJingLi, 100) << refusal;
+        EXPECT_FALSE(currCunDang.currTanSuoObj) << refusal;
+    };
+    refuses(Target("没有的地方"), "根据《没有的地方》找不到关卡对象！");
+    EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi) << "nobody tries again and again";
+    refuses(Target("空营地", "聚集点"), "没有敌人");
+    refuses(Target("新兵试炼9", "聚集点"), "没有敌人");
+
+    for (int i = 0; i < 2; ++i) {
+        const auto ring = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase("制式饰品1", 1);
+        ring->GName = "独一份";
+        ring->GPinZhi = 5;
+        ring->GPosition = main->HId;
+        currCunDang.list_goods_baoguo.push_back(ring);
+    }
+    refuses(Target("任务_磨坊里的影子"), "不能出现多个");
+    currCunDang.list_goods_baoguo.back()->GPinZhi = 4;
+    main->HCurrPrecent_Xue = 5;
+    refuses(Target("任务_磨坊里的影子"), "主角必须参战");
+}
+
+TEST_F(KaiZhanTest, ABridgeOfRacesRaisesItsHero) {
+    const auto mage = Add("人类法师", 8, 2);
+    mage->HShengJieQiaoJian = "人类,兽人";
+    EXPECT_EQ(Party()[1]->HPinJie, 1);
+    Add("兽人战士", 5, 1);
+    EXPECT_EQ(Party()[1]->HPinJie, 2);
+    EXPECT_EQ(mage->HPinJie, 1) << "for this battle only";
+    mage->HShengJieQiaoJian = "人类,兽人,兽人";
+    EXPECT_EQ(Party()[1]->HPinJie, 1);
+}
+
+TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
+    const auto wolf = Add("狼", 0, 0);
+    main->HChongWuId = wolf->HId;
+    EXPECT_EQ(Party().size(), 2u);
+    EXPECT_EQ(wolf->HLevel, 20) << "it learns from its master";
+    const auto at = [&] {
+        const auto beast = Party().back();
+        EXPECT_EQ(beast->HGuaiWuType, -1);
+        return Str(beast->HRowNum, "_", beast->HColNum);
+    };
+    EXPECT_EQ(at(), "5_3") << "in its master's column";
+    Heroes().SaveChongWuPosition(wolf->HId, 6, 1);
+    EXPECT_EQ(at(), "6_1");
+    Add("人类法师", 6, 1);
+    EXPECT_EQ(at(), "5_1");
+
+    const int plain = Party().back()->HShuXingObj_EWai->HXue;
+    main->HSkill_BeiDoneStr = "天赋·耐久训练_1";
+    EXPECT_GT(Party().back()->HShuXingObj_EWai->HXue, plain);
+    wolf->HSkill_BeiDoneStr = "痛苦压制_1";
+    main->HSkill_BeiDoneStr = "人兽合一_1";
+    const auto merged = Party();
+    EXPECT_EQ(merged.size(), 2u) << "hunter and beast are one";
+    EXPECT_TRUE(std::ranges::any_of(merged[0]->HSkillList_BeiDong,
+                                    [](const auto& skill) { return skill->SName == "痛苦压制"; }));
+
+    main->HSkill_BeiDoneStr = "";
+    wolf->HLevel = 21;
+    EXPECT_EQ(Party().size(), 2u) << "it doesn't listen";
+}
+
+TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {
+    const auto rival = Heroes().CreateHeroObjByHName_base("人类战士", "对手", 3, 20, {1, 1, 1, 1});
+    EXPECT_NE(KaiZhan::DoFire_forPK("半帆竞技场_1V1", {}), "");
+    EXPECT_EQ(KaiZhan::DoFire_forPK("半帆竞技场_1V1", {rival}), "");
+    EXPECT_EQ(currCunDang.currJingJiChangMsg, "半帆竞技场_1V1");
+    EXPECT_EQ(KaiZhan::GetScene(*currCunDang.currTanSuoObj), "Fire");
+    EXPECT_EQ(main->HJingLi, 100);
+    EXPECT_EQ(KaiZhan::DoFire_forPK("切磋", {rival}), "");
+    EXPECT_EQ(currCunDang.currJingJiChangMsg, "");
 }

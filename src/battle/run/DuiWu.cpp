@@ -75,12 +75,6 @@ const Skill::Skill_BeiDong* Find(const Hero& hero, std::string_view name) {
     return nullptr;
 }
 
-bool CanLead(const Hero& hunter, const Hero& beast) {
-    constexpr std::string_view kTingFeng = "听风";  // she leads whatever follows her, as the main character does
-    return HeroManager::GetInstrance().CheckIsZhuJue(hunter.HId) || hunter.HName_model == kTingFeng ||
-           hunter.HLingDaoLi >= beast.HLingDaoLi;
-}
-
 // Null: none follows.
 Ref<Hero> CreateBeastOf(Hero& hunter) {
     if (hunter.HZhiYe != "猎人" || hunter.HChongWuId.empty()) return {};
@@ -92,7 +86,7 @@ Ref<Hero> CreateBeastOf(Hero& hunter) {
         heroes.SaveHeroSaveList();
     }
     const auto beast = heroes.CreateHeroObjByHeroSave(save);
-    if (!beast || !CanLead(hunter, *beast)) return {};
+    if (!beast || !heroes.CheckCanDaiChongWu(hunter, *beast)) return {};
     if (std::ranges::any_of(kRenShouHeYi, [&](std::string_view name) { return Find(hunter, name); })) {
         for (const auto& skill : beast->HSkillList_BeiDong)
             if (skill->SType == "特殊" && std::ranges::none_of(hunter.HSkillList_BeiDong, [&](const auto& own) {

@@ -2,15 +2,114 @@
 
 #include <algorithm>
 
-#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/skills/ZhenFaManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "game/world/MapManager.h"
 #include "game/world/TanSuoManager.h"
+#include "model/FireFangAn.h"
+#include "model/GuaiWu.h"
 
 namespace {
+
+using HeroList = List<Ref<Hero>>;
+
+constexpr std::string_view kMiShi = "迷失幻境", kChaoXue = "深渊虫巢", kFuHua = "_腐化", kXueMai = "血脉试炼";
+
+// --- Works that say who may go in ---
+
+constexpr std::string_view kJiXieFuBen = "大灶煤道", kJiXieWork = "让机器先下去";  // one machine, alone
+// Few may follow: HeroManager::CheckCanChuZhanForWork tells how many.
+constexpr std::pair<std::string_view, std::string_view> kFewByFuBen[] = {{"大灶上层", "暗巷的命令"},
+                                                                         {"大灶烟囱", "烟囱的烙印"}};
+// Who knows the way comes along, as long as the work is open.
+constexpr std::string_view kYouYuanWork = "通缉旧园丁", kYouYuanFuBen = "任务_通缉旧园丁", kYouYuan = "老树公";
+
+bool HasWork(std::string_view name) { return WorkManager::GetInstrance().CheckHasWork(name); }
+
+bool IsJiXieOnly(const GuanQia& guanQia) { return guanQia.GName == kJiXieFuBen && HasWork(kJiXieWork); }
+
+// Where the main character can't go: creatures of the deep fight there.
+bool IsShenYuan(const GuanQia& guanQia) { return guanQia.GName.ends_with(kChaoXue) || guanQia.GName.ends_with(kFuHua); }
+
+// --- Whether the party may fight ---
+
+std::string CheckPlan(const GuanQia& guanQia, const Map::QuYuMuBiao& target) {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    for (const auto& [dungeon, work] : kFewByFuBen)
+        if (guanQia.GName == dungeon && HasWork(work)) return heroes.CheckCanChuZhanForWork(work);
+    if (IsShenYuan(guanQia)) return heroes.CheckCanChuZhanForWork("深渊虫巢检测");
+    if (guanQia.GType == "PK" || target.MName == kXueMai) return "";
+    return heroes.CheckCanChuZhan(IsJiXieOnly(guanQia) ? Text("机械") : guanQia.GXianDingCanZhanSortStr);
+}
+
+// What a party can have only once.
+std::string CheckOnlyOne(const HeroList& party) {
+    constexpr std::string_view kOnce = "改头换面";
+    List<Text> worn;
+    bool isThere = false;
+    for (const auto& hero : party) {
+        for (const auto& gObj : hero->HZhuangBeiList) {
+            if (gObj->GPinZhi < 5 || gObj->GName.find("制式") != Text::npos) continue;
+            if (worn.Contains(gObj->GName))
+                return Str("装备", GoodsManager::GetInstrance().GetGoodsShowName(*gObj), "不能出现多个");
+            worn.push_back(gObj->GName);
+        }
+        for (const auto& skill : hero->HSkillList_BeiDong)
+            if (skill->SName == kOnce && std::exchange(isThere, true)) return Str("技能《", kOnce, "》重复出现多次！");
+    }
+    return "";
+}
+
+bool CanFight(const Ref<Hero>& hero) { return hero->HGuaiWuType != GuaiWu::编外 && hero->HPrecent_xue >= 1; }
+
+std::string CheckFighters(const GuanQia& guanQia, const HeroList& party) {
+    if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != "机械")) return "只允许一台机械随从进入！";
+    if (std::ranges::none_of(party, CanFight)) return "没有可以出战的随从！";
+    const bool hasEnemies =
+        std::ranges::any_of(guanQia.GRecordList, [](const auto& wave) { return !wave->RGuaiWuFenBuList.empty(); });
+    return hasEnemies ? "" : Str("《", guanQia.GName, "》里已经没有敌人了！");
+}
+
+// --- Who comes along ---
+
+void AddGuest(HeroList& party, std::string_view model, std::string_view name, int pinJie, int level, float ziZhi,
+              int zhanWei, int xue, std::string_view face = {}) {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto guest = heroes.CreateHeroObjByHName_base(model, name, pinJie, level, {ziZhi, ziZhi, ziZhi, ziZhi});
+    if (!guest) return;
+    if (!face.empty()) guest->HImg_face = face;
+    guest->HPrecent_xue = xue;
+    guest->HPrecent_lan = 100;
+    guest->HZhanWei = zhanWei;
+    heroes.ShenQingZuoBiao(*guest, party);
+    party.push_back(guest);
+}
+
+void AddGuests(HeroList& party, const GuanQia& guanQia) {
+    for (const auto& work : currCunDang.list_work) {  // one escort at a time
+        if (work->WType != "护送" || !work->WHuSongObj) continue;
+        const Work::WorkHuSong& person = *work->WHuSongObj;
+        if (person.HIsDone != 0 || person.HXue_precent < person.HXue_YaoQiu) continue;
+        AddGuest(party, person.HName_base, person.HName, 1, work->WLevel, 1, 4, person.HXue_precent, person.HImg_no);
+        break;
+    }
+    if (guanQia.GName != kYouYuanFuBen) return;
+    const auto work = WorkManager::GetInstrance().GetWorkObjByWName(kYouYuanWork);
+    if (work && !WorkManager::GetInstrance().CheckWorkIsDone(*work))
+        AddGuest(party, kYouYuan, kYouYuan, 4, 60, 1.2f, 1, 100);
+}
+
+// --- The run ---
 
 bool Is(std::string_view setting, std::string_view value) {
     return UserManager::GetInstrance().GetUserSetByKey(setting) == value;
@@ -26,7 +125,7 @@ Text GetMapName() {
 }
 
 // What every run has at its start.
-Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& party) {
+Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const HeroList& party) {
     const auto run = New<TanSuo>({
         .TGuanQiaObj = guanQia,
         .THeroList_wo = party,
@@ -41,31 +140,142 @@ Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& par
     });
     for (const auto& hero : party) {
         run->TFireLogObj->FHeroDicList[hero->HId] = hero;
-        if (hero->HGuaiWuType == 0) run->THeroIdList_chushi.push_back(hero->HId);
+        if (hero->HGuaiWuType == GuaiWu::普通) run->THeroIdList_chushi.push_back(hero->HId);
     }
     return run;
+}
+
+// A plan's rows begin at its own half of the board.
+Ref<ZhenFa::ZhenFaForFire> CreateZhenFa(const FireFangAn& plan) {
+    ZhenFaManager& formations = ZhenFaManager::GetInstrance();
+    const auto zhenFa = formations.CreateZhenFaForFireByZhenFaObj(formations.GetZhenFaObjById(plan.FZhenFaId));
+    if (!zhenFa) return {};
+    for (const auto& cell : zhenFa->ZList_ZuoBiao)
+        *cell = {cell->RowNum + 4, cell->ColNum, MapManager::GetZuoBiaoStrByZuoBiao(cell->RowNum + 4, cell->ColNum)};
+    return zhenFa;
+}
+
+void AddJunTuanSkills(const FireFangAn& plan, TanSuo& run) {
+    for (const Text& entry : plan.FJunTuanNameList) {  // "团·恢复_2"
+        const auto parts = MyTool::GetStringListByStr(entry, false, '_');
+        if (parts.size() < 2 || run.TJunTuanSkillDicListAutoUsing.Contains(parts[0])) continue;
+        run.TJunTuanSkillDicListAutoUsing[parts[0]] = MyTool::TryConvertToInt(parts[1]);
+    }
+}
+
+// What its elements are worth in a dungeon.
+void AddYaoSu(TanSuo& run) {
+    constexpr std::string_view kPaiChu = "副本·排除异己";
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    const int level = guanQia.GName == kMiShi ? guanQia.GNanDu * 2 : guanQia.GNanDu_real;
+    for (const Text& name : guanQia.GYaoSuList) {
+        const auto element = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, level);
+        if (!element) continue;
+        run.TDicList_Msg[name] = Str(element->SValue);
+        if (name != kPaiChu) continue;
+        run.TPaiChuYiJiGaiLv = Round(element->SValue);
+        run.TFuBenZhongZuList = GuanQiaManager::GetInstrance().ZhaiLuGuanQiaZhongZuListAll(guanQia);
+    }
+}
+
+// Whoever clears a dungeon often fights better there.
+int GetFuBenJiaCheng(const GuanQia& guanQia) {
+    if (guanQia.GType != "副本" || guanQia.GName == kMiShi) return 0;
+    const auto record = GuanQiaManager::GetInstrance().GetFuBenModelByFName(guanQia.GName);
+    const int cleared = record->FTongGuanCount_1 + record->FTongGuanCount_2 + record->FTongGuanCount_3 +
+                        record->FTongGuanCount_4 + record->FTongGuanCount_5 + record->FTongGuanCount_6;
+    return std::min(cleared / 20, 20);
+}
+
+// A raid that was broken off goes on at its wave.
+int TakeJinDu(const GuanQia& guanQia) {
+    if (guanQia.GType != "副本" || guanQia.GQiangDu < 1 || guanQia.GName == kMiShi || IsShenYuan(guanQia)) return 0;
+    const int wave = User_OtherManager::GetInstrance().GetFuBenJinDu(guanQia.GName, guanQia.GNanDu_real, true);
+    return std::clamp(wave, 0, int(guanQia.GRecordList.size()) - 1);
+}
+
+// What the save loses by a battle that begins.
+void Pay(const GuanQia& guanQia, const Map::QuYuMuBiao& target) {
+    constexpr int kMoveOrFight = 17;  // the guide's step that ends when something is done at last
+    HeroManager::GetInstrance().AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
+    UserManager& user = UserManager::GetInstrance();
+    user.AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
+    if (guanQia.GType == "PK") return;
+    if (Number("新手剧情进度") == kMoveOrFight) user.DoneXinShouZhiYin();
+    if (guanQia.GType == "聚集点" && target.MNanDu_jujidian >= 4) MapManager::GetInstrance().DelQuYuMuBiao(target.Id);
+    if (guanQia.GName == kMiShi) user.SaveUserSet("迷失幻境的难度强度以及副本要素", "", true);
+}
+
+std::string TryFire(const Ref<Map::QuYuMuBiao>& target) {
+    const auto guanQia = GuanQiaManager::GetInstrance().CreateGuanQiaByMuBiao(*target);
+    if (!guanQia) return Str("根据《", target->MName, "》找不到关卡对象！");
+    std::string refusal = CheckPlan(*guanQia, *target);
+    if (!refusal.empty()) return refusal;
+
+    const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    HeroList party = KaiZhan::GetHeroListFromFangAn(plan);
+    if (IsShenYuan(*guanQia))
+        std::erase_if(party, [](const auto& hero) { return HeroManager::GetInstrance().CheckIsZhuJue(hero->HId); });
+    if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
+    if (guanQia->GQiangDu >= 1) std::erase_if(party, [](const auto& hero) { return hero->HIsGuYongBing == 1; });
+    if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
+
+    AddGuests(party, *guanQia);
+    const auto run = CreateTanSuo(guanQia, party);
+    run->TMuBiaoObj = target;
+    run->TJinDu_curr = TakeJinDu(*guanQia);
+    run->TListWorkNeed = WorkManager::GetInstrance().GetWorkNeedListForFire(target->MQuYuName);
+    run->TXuePing_tot = User_OtherManager::GetInstrance().GetXuePingTotValue();
+    run->TAutoUseXuePing = Is("自动使用血瓶", "开启");
+    run->TFuBenJiaCheng = GetFuBenJiaCheng(*guanQia);
+    run->TZhenFa_wo = CreateZhenFa(*plan);
+    AddJunTuanSkills(*plan, *run);
+    AddYaoSu(*run);
+    currCunDang.currTanSuoObj = run;
+    Pay(*guanQia, *target);
+    return "";
+}
+
+// Nobody goes on fighting by himself what he may not fight.
+void StopGuaJi() {
+    if (currCunDang.currGuaJiModel) currCunDang.currGuaJiModel->GIsGuaJi = false;
+    if (currCunDang.currGuaJiModel_mishihuanjing) currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = false;
 }
 
 }  // namespace
 
 std::string KaiZhan::DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao) {
-    const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(currMuBiao->MName, 0);
-    if (!guanQia) return Str("根据《", currMuBiao->MName, "》找不到关卡对象！");
-    const auto run =
-        CreateTanSuo(guanQia, GetHeroListFromFangAn(FireFangAnManager::GetInstrance().GetCurrFireFangAn()));
-    run->TMuBiaoObj = currMuBiao;
+    currCunDang.currJingJiChangMsg = "";
+    const std::string refusal = TryFire(currMuBiao);
+    if (!refusal.empty()) StopGuaJi();
+    return refusal;
+}
+
+std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& list_di, HeroList list_wo) {
+    const bool isArena = guanQiaName.starts_with("半帆竞技场_") || guanQiaName.starts_with("瓜壳斗场_");
+    currCunDang.currJingJiChangMsg = isArena ? guanQiaName : "";
+    if (list_wo.IsNull()) list_wo = GetHeroListFromFangAn(FireFangAnManager::GetInstrance().GetCurrFireFangAn());
+    if (std::ranges::none_of(list_wo, CanFight)) return "没有可以出战的随从！";
+    if (list_di.empty()) return Str("《", guanQiaName, "》里没有对手！");
+
+    const auto run = CreateTanSuo(New<GuanQia>({.GId = MyTool::CreateGuid(),
+                                                .GType = "PK",
+                                                .GQuYuName = currCunDang.currUserObj->UQuYuName,
+                                                .GName = guanQiaName,
+                                                .GLevel = currCunDang.currUserObj->ULevel_jindu,
+                                                .GNanDu = 1,
+                                                .GNanDu_real = 1}),
+                                  list_wo);
+    run->THeroList_di = list_di;
     currCunDang.currTanSuoObj = run;
+    UserManager::GetInstrance().AddTimeLiuDong(0.5f);
     return "";
 }
 
-std::string_view KaiZhan::GetScene(const TanSuo& run) {
-    const GuanQia& guanQia = *run.TGuanQiaObj;
-    const bool isTest = guanQia.GName.find("测试") != Text::npos && guanQia.GRecordList.size() == 1;
-    return isTest || guanQia.GType == "PK" ? "Fire" : "TanSuo";
-}
+std::string_view KaiZhan::GetScene(const TanSuo& run) { return run.TGuanQiaObj->GType == "PK" ? "Fire" : "TanSuo"; }
 
 Ref<TanSuo> KaiZhan::CreateRun(std::string_view gName) {
-    const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(gName, 0);
+    const auto guanQia = GuanQiaManager::CreateGuanQiaByName(gName, 0);
     if (!guanQia) throw std::invalid_argument(Str("没有这样的关卡：", gName));
     return currCunDang.currTanSuoObj =
                CreateTanSuo(guanQia, currCunDang.currUserObj

@@ -17,6 +17,9 @@ namespace KaiZhan {
 // the run stands ready, it is paid for, and its scene can be loaded.
 std::string DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao);
 
+// In an arena, without costs but time. Own heroes that are left out (null) are the party of the current plan.
+std::string DoFire_forPK(std::string_view guanQiaName, const List<Ref<Hero>>& list_di, List<Ref<Hero>> list_wo = {});
+
 // The scene that a run begins in: "TanSuo", where supplies are given out, or at once "Fire".
 std::string_view GetScene(const TanSuo& run);
 

@@ -45,15 +45,18 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
         if (owner->HChongWuId == beast->HId)
             return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true),
                        "》");
-    // The main character and one famous hunter lead whatever follows them.
-    if (!CheckIsZhuJue(hunter->HId) && hunter->HName_base != "听风") {
-        const auto hunterNow = CreateHeroObjByHeroSave(hunter, true), beastNow = CreateHeroObjByHeroSave(beast, true);
-        if (beastNow->HLingDaoLi > hunterNow->HLingDaoLi)
-            return refuse(beastNow, hunterNow, "领导力", beastNow->HLingDaoLi - hunterNow->HLingDaoLi);
-    }
+    const auto hunterNow = CreateHeroObjByHeroSave(hunter, true), beastNow = CreateHeroObjByHeroSave(beast, true);
+    if (!CheckCanDaiChongWu(*hunterNow, *beastNow))
+        return refuse(beastNow, hunterNow, "领导力", beastNow->HLingDaoLi - hunterNow->HLingDaoLi);
     hunter->HChongWuId = beast->HId;
     SaveHeroSaveList();
     return "";
+}
+
+bool HeroManager::CheckCanDaiChongWu(const Hero& hunter, const Hero& beast) {
+    constexpr std::string_view kTingFeng =
+        "听风";  // a famous hunter leads whatever follows, as the main character does
+    return CheckIsZhuJue(hunter.HId) || hunter.HName_model == kTingFeng || hunter.HLingDaoLi >= beast.HLingDaoLi;
 }
 
 std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {

@@ -93,6 +93,7 @@ public:
     // --- Pets, and whether a party may fight (HeroChuZhan.cpp); the texts are refusals, empty on success ---
     std::string SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding);
     std::string JieChuLieRenChongWuBangDing(std::string_view hId);
+    bool CheckCanDaiChongWu(const Hero& hunter, const Hero& beast);  // whether it follows, by what each costs to lead
     void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
     bool CheckIsShangZhen(std::string_view hId, const Ref<FireFangAn>& currFangAn = {});  // without a plan: the current
     std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all

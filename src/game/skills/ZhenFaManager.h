@@ -11,4 +11,7 @@ public:
     void ReadZhenFaList();
     void SaveZhenFaList();
     Ref<ZhenFa> GetZhenFaObjById(std::string_view zId);  // null: no such formation
+    // As it counts in a battle, at its level.
+    Ref<ZhenFa::ZhenFaForFire> CreateZhenFaForFireByZhenFaObj(const Ref<ZhenFa>& currZhenFaObj);
+    int JiSuanZhenFaShuXing(int val_base, int currLevel, float currQianLi);
 };

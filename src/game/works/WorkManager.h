@@ -30,4 +30,5 @@ public:
     // --- Who and what the works in hand need in a region (WorkZhiYin.cpp) ---
     List<Text> GetGuaiWuNameListFormWork(std::string_view currQuYuName);  // monsters, and heroes to win
     List<Text> GetNpcNameListFormWork(std::string_view currQuYuName);     // who takes something from the player
+    List<Ref<Work::JiShaForFire>> GetWorkNeedListForFire(std::string_view quyuName);  // what a battle there counts
 };

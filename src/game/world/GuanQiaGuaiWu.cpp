@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <array>
 
+#include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/world/GuanQiaManager.h"
 
@@ -56,4 +57,14 @@ Ref<GuanQia::HeroFenBuModel> GuanQiaManager::CreateHeroFenBuModel_putong(std::st
         .HImg_no = parts.size() > 2 ? parts[2] : "",
         .HGuaiWuType = guaiWuType,
     });
+}
+
+List<Text> GuanQiaManager::ZhaiLuGuanQiaZhongZuListAll(const GuanQia& gObj) {
+    auto races = List<Text>::Empty();
+    for (const auto& wave : gObj.GRecordList)
+        for (const auto& enemy : wave->RGuaiWuFenBuList) {
+            const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(enemy->HName_Base);
+            if (model && !races.Contains(model->HSort)) races.push_back(model->HSort);
+        }
+    return races;
 }

@@ -31,6 +31,7 @@ public:
     // From "model_name" or "model_name_portrait".
     Ref<GuanQia::HeroFenBuModel> CreateHeroFenBuModel_putong(std::string_view guaiWuStr, int hLevel, int hPinZhi,
                                                              int hCount, float jiacheng, int guaiWuType);
+    List<Text> ZhaiLuGuanQiaZhongZuListAll(const GuanQia& gObj);  // the races of all, each once
 
     // --- Drops (GuanQiaDiaoLuo.cpp) ---
     // Null: nothing, also for a recipe that the player knows. Difficulty and strength count for equipment with a name.
