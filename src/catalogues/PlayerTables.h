@@ -17,6 +17,9 @@ struct GuideRow {
     std::string_view step, title, goods, equipment, text;
     int gold = 0;
 };
+struct TrialTalkRow {
+    std::string_view stage, text;  // by how many fights the recruit has won
+};
 struct AchievementRow {
     std::string_view name, sort;
     int id = 0, goal = 0;
@@ -42,6 +45,7 @@ extern const Table<RaceRow> races;
 extern const Table<ProtagonistRow> protagonists;
 extern const Table<SettingRow> settings;
 extern const Table<GuideRow> guide;
+extern const Table<TrialTalkRow> trialTalk;
 extern const Table<AchievementRow> achievements;
 extern const Table<FactionRow> factions;
 extern const Table<LegionBuildingRow> legionBuildings;

@@ -1,13 +1,17 @@
 #include "ui/panels/main/Panel_Main.h"
 
+#include "battle/run/KaiZhan.h"
+#include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
+#include "engine/Stage.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
 #include "model/JunTuanZhuDi.h"
 #include "ui/panels/create/Panel_Main_Create.h"
+#include "ui/panels/create/Panel_XinBingShiLian.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
 
 namespace {
@@ -52,6 +56,7 @@ void Panel_Main::LoadChuShiMessage() {
         };
         return Open<Panel_Main_Create>().LoadUserCreate(created, false);
     }
+    if (TryOpenXinBingShiLian()) return;
     LoadKuangJiaMessage();
     LoadQuYuMessage();
     currPanelType = "主信息";
@@ -60,6 +65,40 @@ void Panel_Main::LoadChuShiMessage() {
     DoPlayBackMusic();
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
 }
+
+bool Panel_Main::TryOpenXinBingShiLian() {
+    constexpr const char* kProgress = "新手剧情进度";
+    constexpr int kTrials = 4;
+    UserManager& user = UserManager::GetInstrance();
+    if (user.GetUserSetByKey_int(kProgress) > kTrials) return false;
+    const auto& races = tables::races.Rows();
+    const bool isAtHome =
+        std::ranges::any_of(races, [](const RaceRow& race) { return race.town == currCunDang.currUserObj->UQuYuName; });
+    if (isAtHome) Open<Panel_XinBingShiLian>().LoadXinBingShiLian(*this);
+    else user.SaveUserSet(kProgress, "31", true);  // nobody is taught on the road
+    return isAtHome;
+}
+
+// --- Battles ---
+
+bool Panel_Main::DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao) { return StartFire(KaiZhan::DoFire(currMuBiao)); }
+
+bool Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
+                              const List<Ref<Hero>>& list_wo) {
+    return StartFire(KaiZhan::DoFire_forPK(guanQiaName, list_di, list_wo));
+}
+
+bool Panel_Main::StartFire(const std::string& refusal) {
+    if (!refusal.empty()) {
+        OpenWaringForm(refusal);
+        return false;
+    }
+    AudioManager::PlayYinXiao(YinXiao::号角);
+    Stage::LoadScene(KaiZhan::GetScene(*currCunDang.currTanSuoObj));
+    return true;
+}
+
+// --- Time ---
 
 void Panel_Main::OnFrame(float seconds) {
     for (float* time : {&currTotTime_oneseconds, &currTotTime_10seconds, &currTotTime_60seconds}) *time += seconds;

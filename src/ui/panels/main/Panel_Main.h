@@ -2,6 +2,7 @@
 #pragma once
 
 #include "engine/Slider.h"
+#include "model/Hero.h"
 #include "model/Map.h"
 #include "ui/framework/dialogs/Image_showWaring_main.h"
 #include "ui/framework/widgets/comButtonGroup.h"
@@ -14,6 +15,12 @@ public:
 
     // Fills the screen; asks for a character first when the slot has none.
     void LoadChuShiMessage();
+
+    // Fights what stands on the map, or shows why not. True: the next scene is on its way.
+    bool DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao);
+    // A bout in an arena. Own heroes that are left out (null) are the party of the current plan.
+    bool DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
+                      const List<Ref<Hero>>& list_wo = {});
 
     // --- What other panels call ---
     void LoadMoneyShow() { TryLoadMainTextShow(kLeft); }
@@ -29,6 +36,9 @@ public:
     void TryLoadMainTextShow(int currPostion);
 
 private:
+    bool StartFire(const std::string& refusal);
+    bool TryOpenXinBingShiLian();  // false: the player's company is on its way already
+
     // --- The frame (Panel_Main_Text.cpp) ---
     void LoadKuangJiaMessage();
     void LeaveHub();  // with a copy of the slot, or without one when the player says so

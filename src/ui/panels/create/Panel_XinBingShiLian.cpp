@@ -1,0 +1,171 @@
+#include "ui/panels/create/Panel_XinBingShiLian.h"
+
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PlayerTables.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "model/FireFangAn.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_XinBingShiLian>("Panel_XinBingShiLian");
+
+constexpr int kTrials = 4;
+constexpr const char* kProgress = "新手剧情进度";
+
+// Where those who are to be fought stand beside the road, and where the company waits for its turn.
+struct Place {
+    Vec2 enemy, company;
+};
+constexpr Place kPlaces[] = {
+    {{1440, 2130}, {980, 2200}}, {{470, 1880}, {900, 1860}}, {{1430, 1420}, {960, 1560}}, {{560, 1150}, {1010, 1260}}};
+constexpr Vec2 kEnd = {620, 2440};
+
+constexpr std::pair<std::string_view, std::string_view> kInstructors[] = {
+    {"麦溪镇", "人型4398"},  {"炉脚镇", "人型4476"},  {"月井镇", "人型2232"},
+    {"赤岩镇", "人型12989"}, {"灰烛镇", "人型10619"}, {"风蹄镇", "人型2087"}};
+constexpr std::pair<std::string_view, std::string_view> kWeapons[] = {
+    {"战士", "制式战斧1"},   {"法师", "制式法杖1"}, {"术士", "制式法杖1"},
+    {"牧师", "制式法杖1"},   {"盗贼", "制式匕首1"}, {"猎人", "制式长弓1"},
+    {"圣骑士", "制式战锤1"}, {"萨满", "制式战锤1"}, {"德鲁伊", "制式长柄1"}};
+
+template <size_t count>
+std::string_view Find(const std::pair<std::string_view, std::string_view> (&rows)[count], std::string_view key) {
+    for (const auto& [name, value] : rows)
+        if (name == key) return value;
+    return {};
+}
+
+// What stands in the middle of an object, so far below its upper edge, comes to stand there.
+void Stand(Object& object, Vec2 feet, float height) {
+    MyTool::LeftTop(object, feet.x - object.GetBox().width / 2, feet.y - height);
+}
+
+std::string FaceOf(const GuanQia& trial) {
+    const GuanQia::HeroFenBuModel& first = *trial.GRecordList.at(0)->RGuaiWuFenBuList.at(0);
+    return first.HImg_no.empty()
+               ? Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(first.HName_Base)->HImg_face
+               : first.HImg_no;
+}
+
+}  // namespace
+
+void Panel_XinBingShiLian::LoadXinBingShiLian(Panel_Main& class_main) {
+    main = &class_main;
+    currIndex_xinshou = UserManager::GetInstrance().GetUserSetByKey_int(kProgress);
+    SetImageShow(*img_scene, "Img_Background/" + currCunDang.currUserObj->UQuYuName);
+    text_msg->SetText(Str("镇口的规矩：又要带刀，又要过界，先打四场给教官看。\n\n",
+                          Brown("点亮着的那一处开打，赢了才轮到下一处。\n打过两场，教官会派一个伙伴跟着你走。\n"
+                                "四场都赢了，他有东西送你上路。")));
+    tran_begin->SetActive(false);
+    for (Object* shown : {&*tran_msg, &*tran_list}) shown->SetActive(true);
+    LoadGuanQiaList();
+    LoadCompany();
+    tran_tiaoguo->GetObject().SetActive(currIndex_xinshou < kTrials);
+    MyOnClick(*tran_tiaoguo, [this] { DoTiaoGuo(); });
+    Delay(0.5f, [this] { LoadJuQing(); });
+}
+
+void Panel_XinBingShiLian::LoadGuanQiaList() {
+    XiaoHuiAllChildObj_fromPool(*tran_content);
+    for (int i = 0; i < kTrials; ++i) {
+        const auto trial = GuanQiaManager::GetInstrance().CreateGuanQiaByXinShouShiLian(i + 1);
+        Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_xinbingtiaozhan_prefab", *tran_content);
+        Stand(cell, kPlaces[i].enemy, 310);
+        SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + FaceOf(*trial));
+        cell.Get<Label>("Image_name/comText").SetText(i == currIndex_xinshou ? Red(trial->GName) : trial->GName);
+        cell.Child("Image_show").SetActive(i < currIndex_xinshou);
+        cell.Child("Image_fire").SetActive(i == currIndex_xinshou);
+        MyOnClick(cell, [this, trial, i] { DoTiaoZhan(*trial, i); });
+    }
+}
+
+void Panel_XinBingShiLian::LoadCompany() {
+    const auto party = HeroManager::GetInstrance().GetHeroSaveListCurrFangAn();
+    const Vec2 place = currIndex_xinshou < kTrials ? kPlaces[currIndex_xinshou].company : kEnd;
+    Object* figures[] = {&*tran_zhujue, &*tran_suicong};
+    for (size_t i = 0; i < std::size(figures); ++i) {
+        figures[i]->SetActive(i < party.size());
+        if (i >= party.size()) continue;
+        SetImageShow(figures[i]->Get<Image>("Image_heroFace"), "Hero_Face/" + party[i]->HImg_face);
+        Stand(*figures[i], {place.x - 190 * float(i), place.y + 30 * float(i)}, 400);
+    }
+}
+
+void Panel_XinBingShiLian::LoadJuQing() {
+    AudioManager::PlayYinXiao(YinXiao::梆子);
+    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    const Text instructor = Find(kInstructors, currCunDang.currUserObj->UQuYuName);
+    List<Ref<User::DialogModel>> lines;
+    for (const TrialTalkRow& row : tables::trialTalk.FindAll(Str(currIndex_xinshou)))
+        lines.push_back(lines.size() % 2 == 0 ? New<User::DialogModel>({"右", "新兵教官", instructor, row.text})
+                                              : New<User::DialogModel>({"左", hero->HName, hero->HImg_face, row.text}));
+    PlayDialogEvent(lines, [this] {
+        if (currIndex_xinshou == 2) AddOneSuiCong();
+        if (currIndex_xinshou == kTrials) ToBeginForm();
+    });
+}
+
+void Panel_XinBingShiLian::DoTiaoZhan(const GuanQia& trial, int index) {
+    if (currIndex_xinshou < index) return OpenWaringForm("请先完成前一关卡的挑战！");
+    if (currIndex_xinshou > index) return OpenWaringForm("已完成当前挑战，请继续挑战下一关卡！");
+    main->DoFire(New<Map::QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                       .MQuYuName = trial.GQuYuName,
+                                       .MType = "聚集点",
+                                       .MName = trial.GName,
+                                       .MNanDu = 1}));
+}
+
+void Panel_XinBingShiLian::AddOneSuiCong() {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto companion = heroes.CreateHeroObjByHeroNo(currCunDang.currUserObj->UZhenYing == "联盟" ? "1" : "7", 1);
+    for (const auto& known : currCunDang.list_HeroSave)
+        if (known->HName == companion->HName) return;
+    heroes.AddHeroSaveByHObj(*companion, true);
+    FireFangAnManager::GetInstrance().DoShangZhen(companion->HId, 8, 2);
+    OpenWaringForm(heroes.GetHeroShowName(*companion, true) + "加入了队伍", kDone);
+    AudioManager::PlayYinXiao(YinXiao::组队);
+    LoadCompany();
+}
+
+void Panel_XinBingShiLian::ToBeginForm() {
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    const Text weapon = Find(kWeapons, HeroManager::GetInstrance().GetHeroSaveZhuJue()->HZhiYe);
+    const List<Ref<Goods>> gifts = {goods.CreateGoodsObjByMoney(1000),
+                                    goods.CreateZhuangBeiByTiaoJian(weapon, {.gPinZhi = 3}),
+                                    goods.CreateGoodsObjByGNameBase("磨坊圆饼", 2),
+                                    goods.CreateGoodsObjByGNameBase("风干肉卷", 2),
+                                    goods.CreateGoodsObjByGNameBase("6格背包", 1),
+                                    goods.CreateGoodsObjByGNameBase("6格背包", 1)};
+    const auto moves = goods.GetGoodsMoveListByGoodsList(gifts);
+    goods.AddGoodsList(gifts);
+    UserManager::GetInstrance().SaveUserSet(kProgress, "5", true);
+    PlayGoodsTiaoDong(moves);
+
+    currIndex_xinshou = kTrials;
+    LoadCompany();
+    for (Object* hidden : {&*tran_msg, &*tran_list, &tran_tiaoguo->GetObject()}) hidden->SetActive(false);
+    tran_begin->SetActive(true);
+    text_begin->SetText("前往" + currCunDang.currUserObj->UQuYuName);
+    MyOnClick(*btn_begin, [this] {
+        main->LoadChuShiMessage();
+        Close();
+    });
+}
+
+void Panel_XinBingShiLian::DoTiaoGuo() {
+    OpenSureForm(Str("确定要", Red("跳过新兵试炼"), "吗？"), [this](bool yes) {
+        if (!yes) return;
+        CancelDelays();  // the instructor has nothing more to say
+        if (currIndex_xinshou <= 1) AddOneSuiCong();
+        ToBeginForm();
+    });
+}
