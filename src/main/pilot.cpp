@@ -4,6 +4,7 @@
 //     type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
 //     expect TARGET [TEXT]  absent TARGET          tree [TARGET]        shot FILE.png
 //     fails COMMAND …       (what the command does makes the game log an error)
+//     play FILE             (the commands of another file, which lies beside this one)
 //
 // TARGET is the tail of an object's path (one_cundang_prefab1/Image_begin) or a text that the player sees, in quotation
 // marks ("开始"). Lines that begin with # are notes. The first command that does not do what it says ends the program
@@ -253,33 +254,36 @@ void Fails(const string& line) {
     fault.clear();
 }
 
-// Runs the file's commands; false at the first that does not do what it says, or during which the game logs an error.
-bool Play(const Program& program, const string& path) {
+// Runs a file's commands, up to the first that does not do what it says or during which the game logs an error.
+void Play(const std::filesystem::path& path) {
     std::ifstream file(path);
-    if (!file) {
-        std::cerr << path << " cannot be read\n";
-        return false;
-    }
-    Log::Listen("pilot", [&](const Log::Line& line) {
-        if (line.level == Log::Level::Error && fault.empty()) fault = line.place + ": " + line.message;
-    });
-    program.Start();
-    Pass(kFrame);
+    if (!file) throw Failure(path.string() + " cannot be read");
     int number = 0;
     string line = "the start";
     while (fault.empty() && std::getline(file, line)) {
         ++number;
         while (!line.empty() && std::isspace(static_cast<unsigned char>(line.back()))) line.pop_back();
         if (line.empty() || line.front() == '#') continue;
+        if (line.starts_with("play ")) {
+            Play(path.parent_path() / line.substr(5));
+            if (!fault.empty()) return;
+            continue;
+        }
         try {
             line.starts_with("fails ") ? Fails(line.substr(6)) : Do(line);
         } catch (const std::exception& error) { fault = error.what(); }
         if (fault.empty()) std::cout << line << std::endl;
     }
     if (!fault.empty())
-        std::cerr << path << ":" << number << ": " << line << "\n    failed: " << fault
-                  << "\n    seed: " << *program.seed << "\n";
-    return fault.empty();
+        std::cerr << path.string() << ":" << number << ": " << line << "\n    failed: " << fault << "\n";
+}
+
+void Start(const Program& program) {
+    Log::Listen("pilot", [&](const Log::Line& line) {
+        if (line.level == Log::Level::Error && fault.empty()) fault = line.place + ": " + line.message;
+    });
+    program.Start();
+    Pass(kFrame);
 }
 
 // Saves of its own for a script that was given none: the player's are never touched.
@@ -307,11 +311,13 @@ int main(int count, char** words) {
         if (!program.saves) program.saves = folder.emplace().path;
         if (!program.seed) program.seed = std::random_device()();
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
-        const bool well = Play(program, files[0]);
+        Start(program);
+        Play(files[0]);
+        if (!fault.empty()) std::cerr << "    seed: " << *program.seed << "\n";
         Stage::Reset();
         Sound::Close();
         SDL_Quit();
-        return well ? 0 : 1;
+        return fault.empty() ? 0 : 1;
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";
         return 2;

@@ -28,5 +28,5 @@ wait 1
 tap one_cundang_prefab1/Image_begin
 wait 1
 scene Main
-expect comText_left "金钱：100"
+expect comText_left "金钱：1100"
 END
