@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -252,7 +253,7 @@ std::string KaiZhan::DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao) {
 }
 
 std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& list_di, HeroList list_wo) {
-    const bool isArena = guanQiaName.starts_with("半帆竞技场_") || guanQiaName.starts_with("瓜壳斗场_");
+    const bool isArena = tables::arenas.Find(guanQiaName.substr(0, guanQiaName.find('_'))) != nullptr;
     currCunDang.currJingJiChangMsg = isArena ? guanQiaName : "";
     if (list_wo.IsNull()) list_wo = GetHeroListFromFangAn(FireFangAnManager::GetInstrance().GetCurrFireFangAn());
     if (std::ranges::none_of(list_wo, CanFight)) return "没有可以出战的随从！";
