@@ -151,8 +151,8 @@ Ref<ZhenFa::ZhenFaForFire> CreateZhenFa(const FireFangAn& plan) {
     ZhenFaManager& formations = ZhenFaManager::GetInstrance();
     const auto zhenFa = formations.CreateZhenFaForFireByZhenFaObj(formations.GetZhenFaObjById(plan.FZhenFaId));
     if (!zhenFa) return {};
-    for (const auto& cell : zhenFa->ZList_ZuoBiao)
-        *cell = {cell->RowNum + 4, cell->ColNum, MapManager::GetZuoBiaoStrByZuoBiao(cell->RowNum + 4, cell->ColNum)};
+    for (auto& cell : zhenFa->ZList_ZuoBiao)
+        cell = MapManager::GetInstrance().CreateZuoBiaoObjByZuoBiao(cell->RowNum + 4, cell->ColNum);
     return zhenFa;
 }
 

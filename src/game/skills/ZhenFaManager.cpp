@@ -30,8 +30,7 @@ Ref<ZhenFa::ZhenFaForFire> ZhenFaManager::CreateZhenFaForFireByZhenFaObj(const R
         const size_t mark = std::min(cell.find('_'), cell.size() - 1);
         const int row = MyTool::TryConvertToInt(cell.substr(0, mark)),
                   column = MyTool::TryConvertToInt(cell.substr(mark + 1));
-        if (row > 0 && column > 0)
-            cells.push_back(New<Map::ZuoBiao>({row, column, MapManager::GetZuoBiaoStrByZuoBiao(row, column)}));
+        if (row > 0 && column > 0) cells.push_back(MapManager::GetInstrance().CreateZuoBiaoObjByZuoBiao(row, column));
     }
     return New<ZhenFa::ZhenFaForFire>({.ZId = known.ZId,
                                        .ZName = known.ZName,
