@@ -2,6 +2,10 @@
 #include <benchmark/benchmark.h>
 #include <unistd.h>
 
+#include <algorithm>
+#include <chrono>
+
+#include "catalogues/Map_BaseManager.h"
 #include "core/Cipher.h"
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
@@ -10,6 +14,7 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
 #include "model/ChengJiu.h"
 #include "model/DaoJiShi.h"
 #include "model/FireFangAn.h"
@@ -93,6 +98,29 @@ void LoadSlot(benchmark::State& state) {
     for (auto _ : state) ReadCunDangData("cundang1");
 }
 BENCHMARK(LoadSlot)->Unit(benchmark::kMillisecond);
+
+// The first visit of a region, which fills it: at most 5 ms, wherever it is.
+void FirstVisit(benchmark::State& state) {
+    const LateSave save;
+    List<Text> regions;
+    for (const auto& map : Map_BaseManager::GetInstrance().CreateMapListAll())
+        for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(map->MName))
+            regions.push_back(region->QName);
+    MapManager& maps = MapManager::GetInstrance();
+    double slowest = 0;
+    for (auto _ : state)
+        for (const Text& name : regions) {
+            currCunDang.currUserObj->UQuYuName = name;
+            const auto start = std::chrono::steady_clock::now();
+            maps.ReadQuYuMuBiaoList();
+            maps.CreateQuYuMuBiaoListByQObj(*Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(name));
+            const std::chrono::duration<double, std::milli> took = std::chrono::steady_clock::now() - start;
+            slowest = std::max(slowest, took.count());
+        }
+    state.counters["regions"] = double(regions.size());
+    state.counters["slowest_ms"] = slowest;
+}
+BENCHMARK(FirstVisit)->Unit(benchmark::kMillisecond)->Iterations(1);
 
 // One changed list: at most 1.5 times its cipher alone, without what the disk takes.
 void CipherOfTheBag(benchmark::State& state) {
