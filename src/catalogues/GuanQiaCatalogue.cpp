@@ -47,11 +47,16 @@ const Table<Enemy> enemies(
      Names<&Enemy::HSkillZhuDong_two, Enemy>("phase2", "active"), Col<&Enemy::HSkillZhuDong_three, Enemy>("phase3"),
      Col<&Enemy::HImg_no, Enemy>("face"), Col<&Enemy::HDialog_str, Enemy>("line")});
 
-const Table<Drop> drops("drops",
-                        {Group<&Drop::encounter>("encounter", "encounters"), Number<&Drop::wave>("wave", 0, 20),
-                         Col<&Drop::DName, Drop>("goods"), Number<&Drop::DGaiLv, Drop>("chance", 1),
-                         Number<&Drop::DNanDu_min, Drop>("grade", 0, 6),
-                         Number<&Drop::DJiFen_duihuan, Drop>("points", 0)});
+std::vector<Column> DropColumns(const Column& encounter) {
+    return {encounter,
+            Number<&Drop::wave>("wave", 0, 20),
+            Col<&Drop::DName, Drop>("goods"),
+            Number<&Drop::DGaiLv, Drop>("chance", 1),
+            Number<&Drop::DNanDu_min, Drop>("grade", 0, 6),
+            Number<&Drop::DJiFen_duihuan, Drop>("points", 0)};
+}
+const Table<Drop> drops("drops", DropColumns(Group<&Drop::encounter>("encounter", "encounters")));
+const Table<Drop> specialDrops("special_drops", DropColumns(Group<&Drop::encounter>("encounter")));
 
 struct Dungeon {
     std::string_view name, sort;
@@ -70,10 +75,7 @@ Text RegionOfWork(std::string_view wName) {
 }
 
 GuanQia::GuanQiaRecordModel& WaveOf(GuanQia& guanQia, int wave) {
-    while (int(guanQia.GRecordList.size()) < wave)
-        guanQia.GRecordList.push_back(New<GuanQia::GuanQiaRecordModel>({int(guanQia.GRecordList.size()) + 1,
-                                                                        List<Ref<GuanQia::HeroFenBuModel>>::Empty(),
-                                                                        List<Ref<GuanQia::DiaoLuoModel>>::Empty()}));
+    while (int(guanQia.GRecordList.size()) < wave) GuanQiaCatalogue::AddWave(guanQia);
     return *guanQia.GRecordList[wave - 1];
 }
 
@@ -121,4 +123,25 @@ const XinBingShiLian* GuanQiaCatalogue::GetXinBingShiLian(std::string_view town,
     for (const XinBingShiLian& row : trials.FindAll(town))
         if (row.order == order) return &row;
     return nullptr;
+}
+
+GuanQia::GuanQiaRecordModel& GuanQiaCatalogue::AddWave(GuanQia& gObj) {
+    gObj.GRecordList.push_back(
+        New<GuanQia::GuanQiaRecordModel>({int(gObj.GRecordList.size()) + 1, List<Ref<GuanQia::HeroFenBuModel>>::Empty(),
+                                          List<Ref<GuanQia::DiaoLuoModel>>::Empty()}));
+    return *gObj.GRecordList.back();
+}
+
+List<Ref<GuanQia::HeroFenBuModel>> GuanQiaCatalogue::CreateHeroFenBuList(std::string_view sort, int guaiWuType) {
+    auto list = List<Ref<GuanQia::HeroFenBuModel>>::Empty();
+    for (const Text& name : GetFuBenNameList(sort))
+        for (const Enemy& enemy : enemies.FindAll(name))
+            if (enemy.HGuaiWuType == guaiWuType) list.push_back(New<GuanQia::HeroFenBuModel>(enemy));
+    return list;
+}
+
+List<Ref<GuanQia::DiaoLuoModel>> GuanQiaCatalogue::CreateDiaoLuoList(std::string_view gName) {
+    auto list = List<Ref<GuanQia::DiaoLuoModel>>::Empty();
+    for (const Drop& drop : specialDrops.FindAll(gName)) list.push_back(New<GuanQia::DiaoLuoModel>(drop));
+    return list;
 }

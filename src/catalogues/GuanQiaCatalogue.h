@@ -23,4 +23,10 @@ struct GuanQiaCatalogue {
     // Only what the row says: its level, region and description, without a wave. Null: no such encounter.
     static const GuanQia* Find(std::string_view gName);
     static std::vector<const GuanQia*> FindFuBen(std::string_view qName);  // a region's dungeons, the easiest first
+
+    // --- For encounters that are made when they are fought ---
+    static GuanQia::GuanQiaRecordModel& AddWave(GuanQia& gObj);  // an empty one, after the others
+    // All enemies of a kind (GuaiWu.h) in the dungeons of a sort.
+    static List<Ref<GuanQia::HeroFenBuModel>> CreateHeroFenBuList(std::string_view sort, int guaiWuType);
+    static List<Ref<GuanQia::DiaoLuoModel>> CreateDiaoLuoList(std::string_view gName);  // content/special_drops.tsv
 };

@@ -117,4 +117,7 @@ TEST(Content, EveryEncounterCanBeFoughtAndPays) {
         }
         for (const auto& drop : drops) EXPECT_TRUE(isKnown(drop->DName)) << name << ": " << drop->DName;
     }
+    for (const auto& name : Keys("special_drops"))
+        for (const auto& drop : GuanQiaCatalogue::CreateDiaoLuoList(name))
+            EXPECT_TRUE(isKnown(drop->DName)) << drop->DName;
 }

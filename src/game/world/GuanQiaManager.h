@@ -23,6 +23,15 @@ public:
     Ref<GuanQia> CreateGuanQiaByXinShouShiLian(int currOrder);  // a recruit's trial, 1 to 4, in the town where he is
     void ChuLiGuanQiaBossBianYi(GuanQia& gObj);                 // mutates the elites of a dungeon
 
+    // --- Encounters made when they are fought (GuanQiaTeShu.cpp) ---
+    // The rift, with the monsters of its region. Null: there are none.
+    Ref<GuanQia> CreateGuanQiaByLieXi(std::string_view quyuName, std::string_view xiandingSortStr, int nanDu,
+                                      int qiangdu);
+    // The lost realm: elites of all small dungeons, and a raid boss in each wave.
+    Ref<GuanQia> CreateGuanQiaByMiShiHuanJing(std::string_view yaosuStr, int nanDu, int qiangdu);
+    Ref<GuanQia> CreateXueMaiShiLianFuBenBySuiJi(std::string_view modelName);  // whose blood is tried
+    Ref<GuanQia> CreateGuanQiaByShenYuanXianJi(std::string_view fubenName);    // corrupted. Null: no such dungeon
+
     // --- Enemies (GuanQiaGuaiWu.cpp) ---
     int GetBianYiLevelByNanDu(int currNanDu, int gailv_jiacheng);  // how far one mutates, 0 to 8
     std::string GetBianYiName(std::string_view currNameShow, int val_bianyi);

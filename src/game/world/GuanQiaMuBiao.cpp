@@ -33,13 +33,6 @@ Ref<GuanQia> CreateFor(const Target& target, int level, int nanDu) {
                          .GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty()});
 }
 
-Wave& AddWave(GuanQia& guanQia) {
-    guanQia.GRecordList.push_back(New<Wave>({.ROrder = int(guanQia.GRecordList.size()) + 1,
-                                             .RGuaiWuFenBuList = List<Ref<Enemy>>::Empty(),
-                                             .GDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty()}));
-    return *guanQia.GRecordList.back();
-}
-
 std::string Mutated(std::string_view name, int nanDu, int chance) {
     const int level = Self().GetBianYiLevelByNanDu(nanDu, chance);
     return level > 0 ? Self().GetBianYiName(name, level) : std::string(name);
@@ -110,7 +103,22 @@ Ref<GuanQia> CreateChaoXue(const Target& target) {
     return guanQia;
 }
 
+// "3_1_a,b": difficulty, strength and the elements.
+Ref<GuanQia> CreateHuanJing(const Target& target) {
+    const std::string_view text = target.MDesc;
+    const size_t first = text.find('_'), last = text.rfind('_');
+    if (std::ranges::count(text, '_') != 2) return {};
+    return Self().CreateGuanQiaByMiShiHuanJing(text.substr(last + 1), MyTool::TryConvertToInt(text.substr(0, first)),
+                                               MyTool::TryConvertToInt(text.substr(first + 1, last - first - 1)));
+}
+
 Ref<GuanQia> CreateFuBen(const Target& target) {
+    const std::string_view name = target.MName;
+    if (name == "邪能裂隙")
+        return Self().CreateGuanQiaByLieXi(target.MQuYuName, target.MDesc, 3, target.MName_base == "幽暗通道");
+    if (name == "迷失幻境") return CreateHuanJing(target);
+    if (name == "血脉试炼") return Self().CreateXueMaiShiLianFuBenBySuiJi(target.MDesc);
+    if (name.ends_with("_腐化")) return Self().CreateGuanQiaByShenYuanXianJi(name.substr(0, name.find('_')));
     if (target.MName.ends_with(kChaoXue)) return CreateChaoXue(target);
     const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(target.MName, target.MNanDu - 1);
     if (!guanQia) return {};

@@ -1,0 +1,152 @@
+// Encounters that are made when they are fought: the rift, the lost realm, the blood trial and corrupted dungeons.
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/world/GuanQiaManager.h"
+#include "game/world/MapManager.h"
+#include "model/GuaiWu.h"
+
+namespace {
+
+using Wave = GuanQia::GuanQiaRecordModel;
+using Enemy = GuanQia::HeroFenBuModel;
+
+// One of the strong skills, stronger in each wave.
+Text DrawSkill(int wave) {
+    const List<Text> skills = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongNameListByType("精英");
+    return Str(MyTool::RollOneFromList(skills), "_", wave);
+}
+
+// The best of a wave have learned something, by chance.
+void TryAddSkills(Enemy& enemy, int wave) {
+    constexpr std::pair<Text Enemy::*, int> kChances[] = {
+        {&Enemy::HSkillZhuDong_one, 5}, {&Enemy::HSkillZhuDong_two, 10}, {&Enemy::HSkillZhuDong_three, 20}};
+    for (const auto& [skill, chance] : kChances)
+        if (enemy.HPinZhi == 5 && MyTool::RollDianOne(1, 100) <= chance) enemy.*skill = DrawSkill(wave);
+}
+
+// A copy of an enemy, alone and as strong as its wave demands.
+Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guaiWuType, int wave) {
+    const auto copy = MyTool::CloneObj(enemy);
+    copy->HPinZhi = pinZhi;
+    copy->HCount = 1;
+    copy->HLevel = level;
+    copy->HGuaiWuType = guaiWuType;
+    copy->HJiaCheng = float(wave);
+    return copy;
+}
+
+}  // namespace
+
+Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std::string_view xiandingSortStr,
+                                                  int nanDu, int qiangdu) {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quyuName);
+    if (!region) return {};
+    auto common = MapManager::GetInstrance().GetGuaiWuFenBuStrByQuYuObj_all(*region);
+    const auto isCommon = [](const Ref<Enemy>& enemy) { return !enemy->HName.starts_with('!'); };
+    const auto firstRare = std::ranges::stable_partition(common, isCommon).begin();
+    const List<Ref<Enemy>> rare(std::vector<Ref<Enemy>>(firstRare, common.end()));
+    common.erase(firstRare, common.end());
+    if (common.empty()) return {};
+
+    const auto guanQia = New<GuanQia>({
+        .GId = MyTool::CreateGuid(),
+        .GType = "副本",
+        .GQuYuName = quyuName,
+        .GName = "邪能裂隙",
+        .GLevel = 60,
+        .GNanDu = nanDu,
+        .GQiangDu = qiangdu,
+        .GuanQiaDiaoLuoList = CreateDiaoLuoList("邪能裂隙"),
+        .GDesc = "地上裂开一道绿光，本地的怪物喝饱了从里面漏出来的东西，正在排队出来。",
+        .GXianDingCanZhanSortStr = xiandingSortStr,
+    });
+    const auto draw = [&](const List<Ref<Enemy>>& from, int wave) {
+        const int pinZhi = MyTool::RollDianOne(1, 100) >= 80 ? 5 : 4;
+        const int level = MyTool::RollDianOne(qiangdu >= 1 ? 61 : 60, 63);
+        const auto enemy = Strengthened(MyTool::RollOneFromList(from), pinZhi, level,
+                                        qiangdu >= 1 ? GuaiWu::副本怪 : GuaiWu::精英, wave);
+        TryAddSkills(*enemy, wave);
+        return enemy;
+    };
+    constexpr int kWaves = 6;
+    for (int wave = 0; wave < kWaves; ++wave) {
+        auto& enemies = AddWave(*guanQia).RGuaiWuFenBuList;
+        for (int count = 5 + (wave + 1) / 2; count > 0; --count) enemies.push_back(draw(common, wave));
+        if (wave + 1 == kWaves && !rare.empty()) enemies.push_back(draw(rare, wave));
+    }
+    return guanQia;
+}
+
+Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosuStr, int nanDu, int qiangdu) {
+    const auto guanQia = New<GuanQia>({
+        .GId = MyTool::CreateGuid(),
+        .GType = "副本",
+        .GQuYuName = currCunDang.currUserObj->UQuYuName,
+        .GName = "迷失幻境",
+        .GLevel = 60,
+        .GNanDu = nanDu,
+        .GQiangDu = qiangdu,
+        .GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty(),
+        .GDesc = "",
+        .GYaoSuList = MyTool::GetStringListByStr(yaosuStr),
+    });
+    const auto elites = CreateHeroFenBuList("小型", GuaiWu::强敌);
+    const auto bosses = CreateHeroFenBuList("团队", GuaiWu::首领);
+    auto waiting = bosses;
+    for (int wave = 0; wave < 20; ++wave) {
+        auto& enemies = AddWave(*guanQia).RGuaiWuFenBuList;
+        for (int count = 5 + std::min((wave + 1) / 2, 7); count > 0; --count) {
+            const auto enemy =
+                Strengthened(MyTool::RollOneFromList(elites), 5, MyTool::RollDianOne(61, 63), GuaiWu::副本怪, wave);
+            TryAddSkills(*enemy, wave);
+            enemies.push_back(enemy);
+        }
+        const auto boss = Strengthened(MyTool::TakeOneFromList(waiting), 6, 64, GuaiWu::首领, wave);
+        boss->HSkillZhuDong_one = DrawSkill(wave);
+        boss->HSkillZhuDong_two = DrawSkill(wave);
+        boss->HSkillZhuDong_three = DrawSkill(wave);
+        enemies.push_back(boss);
+    }
+    return guanQia;
+}
+
+Ref<GuanQia> GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(std::string_view modelName) {
+    List<Text> dungeons = GetFuBenNameListAll(kXiaoXing);
+    for (const char* closed : {"地窖下的地窖", "大灶食堂"}) std::erase(dungeons, closed);
+    while (!dungeons.empty()) {
+        const auto guanQia = CreateGuanQiaByName(MyTool::TakeOneFromList(dungeons), 6);
+        if (!guanQia) continue;
+        guanQia->GName = Str(guanQia->GName, "_血脉试炼");
+        guanQia->GLevel = 61;
+        guanQia->GNanDu_real = 6;
+        guanQia->GQiangDu = 1;
+        guanQia->GDesc = modelName;
+        guanQia->GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty();
+        return guanQia;
+    }
+    return {};
+}
+
+Ref<GuanQia> GuanQiaManager::CreateGuanQiaByShenYuanXianJi(std::string_view fubenName) {
+    const auto guanQia = CreateGuanQiaByName(fubenName, 0);
+    if (!guanQia) return {};
+    guanQia->GName = Str(guanQia->GName, "_腐化");
+    guanQia->GLevel = 61;
+    guanQia->GNanDu = guanQia->GNanDu_real = 1;
+    guanQia->GQiangDu = 0;
+    guanQia->GYaoSuList = {"副本·腐化寄生"};
+    guanQia->GuanQiaDiaoLuoList = CreateDiaoLuoList("腐化");
+    for (const auto& wave : guanQia->GRecordList)
+        for (const auto& enemy : wave->RGuaiWuFenBuList) {
+            const bool isElite = enemy->HGuaiWuType == GuaiWu::强敌;
+            enemy->HLevel = isElite ? 62 : 61;
+            enemy->HGuaiWuType = isElite ? GuaiWu::首领 : GuaiWu::副本怪;
+            enemy->HPinZhi = isElite ? 6 : 5;
+            enemy->HJiaCheng += isElite ? 4 : 2;
+        }
+    return guanQia;
+}
