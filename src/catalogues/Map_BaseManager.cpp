@@ -1,40 +1,13 @@
 #include "catalogues/Map_BaseManager.h"
 
-#include "catalogues/Table.h"
+#include "catalogues/MapTables.h"
 #include "core/Numbers.h"
 
+using namespace tables;
+
+// --- Regions ---
+
 namespace {
-
-struct MapRow {
-    std::string_view name, continent, side, music, land;
-    int order = 0, least = 0, most = 0, x = 0, y = 0;
-};
-const Table<MapRow> maps("maps", {Key<&MapRow::name>("name"), Number<&MapRow::order>("order", 1),
-                                  Col<&MapRow::continent>("continent"), Choice<&MapRow::side>("side", "联盟|部落"),
-                                  Number<&MapRow::least>("least", 1), Number<&MapRow::most>("most", 1),
-                                  Col<&MapRow::music>("music"), Col<&MapRow::land>("land"), Col<&MapRow::x>("x"),
-                                  Col<&MapRow::y>("y")});
-
-// A map's regions stand together.
-struct RegionRow {
-    std::string_view name, map, side, faction;
-    int point = 0, city = 0, level = 0;
-    bool hasSign = false;
-};
-const Table<RegionRow> regions("regions",
-                               {Key<&RegionRow::name>("name"), Names<&RegionRow::map>("map", "maps"),
-                                Number<&RegionRow::point>("point", 1), Choice<&RegionRow::side>("side", "联盟|部落"),
-                                Number<&RegionRow::city>("city", -3, 2), Number<&RegionRow::level>("level", 1),
-                                Names<&RegionRow::faction>("faction", "factions"), Col<&RegionRow::hasSign>("sign")});
-
-// Where one walks from a map to the next.
-struct CrossingRow {
-    std::string_view a, b;
-    int line = 0;
-};
-const Table<CrossingRow> crossings("crossings",
-                                   {Number<&CrossingRow::line>("line", 1), Names<&CrossingRow::a>("a", "regions"),
-                                    Names<&CrossingRow::b>("b", "regions")});
 
 Text RegionsAcrossTheBorder(std::string_view region) {
     Text names;
@@ -50,13 +23,18 @@ Ref<Map::QuYu> Region(const RegionRow& row) {
                            .QName = row.name,
                            .QMapName = row.map,
                            .QLevel_avg = row.level,
-                           .QHasFuBen = row.hasSign,
+                           .QHasFuBen = row.hasDungeon,
                            .QCityLevel = row.city,
                            .QShiLi = row.faction,
                            .QMapLianJie = RegionsAcrossTheBorder(row.name)});
 }
 
 }  // namespace
+
+Ref<Map::QuYu> Map_BaseManager::CreateQuYuObjByName(std::string_view qName) {
+    const RegionRow* row = regions.Find(qName);
+    return row ? Region(*row) : nullptr;
+}
 
 List<Ref<Map::QuYu>> Map_BaseManager::CreateMapQuYuListByMapName(std::string_view mName) {
     auto list = List<Ref<Map::QuYu>>::Empty();
@@ -65,10 +43,7 @@ List<Ref<Map::QuYu>> Map_BaseManager::CreateMapQuYuListByMapName(std::string_vie
     return list;
 }
 
-Ref<Map::QuYu> Map_BaseManager::CreateQuYuObjByName(std::string_view qName) {
-    const RegionRow* row = regions.Find(qName);
-    return row ? Region(*row) : nullptr;
-}
+// --- Maps ---
 
 Ref<Map> Map_BaseManager::CreateMapObjByMName(std::string_view mName, bool hasQuYuList) {
     const MapRow* row = maps.Find(mName);
@@ -90,11 +65,25 @@ List<Ref<Map>> Map_BaseManager::CreateMapListAll() {
     return list;
 }
 
+List<Text> Map_BaseManager::GetShiWuPeiFangNameListByMapName(std::string_view mapName) {
+    const MapRow* row = maps.Find(mapName);
+    return row && !row->food.empty() ? List<Text>{row->food} : List<Text>::Empty();
+}
+
+// --- Roads ---
+
+List<Ref<Map::MapLianJie>> Map_BaseManager::CreateQuYuLianJieListByMapName(std::string_view mapName) {
+    auto list = List<Ref<Map::MapLianJie>>::Empty();
+    for (const RoadRow& row : roads.FindAll(mapName))
+        list.push_back(New<Map::MapLianJie>(
+            {.QuYuName1 = row.a, .QuYuName2 = row.b, .LineOrder = row.line, .LuCheng = row.length}));
+    return list;
+}
+
 List<Ref<Map::MapLianJie>> Map_BaseManager::CreateMapLianJieListAll() {
     auto list = List<Ref<Map::MapLianJie>>::Empty();
     for (const CrossingRow& row : crossings.Rows())
-        list.push_back(New<Map::MapLianJie>({.QuYuName1 = regions.Find(row.a)->map,
-                                             .QuYuName2 = regions.Find(row.b)->map,
-                                             .LineOrder = row.line}));
+        list.push_back(New<Map::MapLianJie>(
+            {.QuYuName1 = regions.Find(row.a)->map, .QuYuName2 = regions.Find(row.b)->map, .LineOrder = row.line}));
     return list;
 }

@@ -8,6 +8,7 @@
 
 class Map_BaseManager : public BaseClass<Map_BaseManager> {
 public:
+    // --- Regions and maps ---
     Ref<Map::QuYu> CreateQuYuObjByName(std::string_view qName);  // null: no such region
     // With its monsters, people, buildings, dungeons and resources (Map_QuYuDetail.cpp). Costs microseconds.
     Ref<Map::QuYu> CreateQuYuObjDetailByName(std::string_view qName);
@@ -15,5 +16,26 @@ public:
     Ref<Map> CreateMapObjByMName(std::string_view mName, bool hasQuYuList);              // null: no such map
     List<Ref<Map>> CreateMapListAll();
     List<Ref<Map::QuYu>> CreateMapQuYuListByMapName(std::string_view mName);  // "全部": of all maps
-    List<Ref<Map::MapLianJie>> CreateMapLianJieListAll();                          // which maps border each other
+    List<Text> GetShiWuPeiFangNameListByMapName(std::string_view mapName);    // food recipes that are found only there
+
+    // --- Ways on foot ---
+    List<Ref<Map::MapLianJie>> CreateQuYuLianJieListByMapName(std::string_view mapName);  // the roads of a map
+    List<Ref<Map::MapLianJie>> CreateMapLianJieListAll();  // which maps border each other
+
+    // --- Flights of the player's side, ships, ways below the ground (Map_LuXian.cpp) ---
+    List<Ref<Map::FeiXingDianModel>> CreateMapFeiXingDianListAll();
+    List<Ref<Map::FeiXingDianModel>> CreateMapHangXianListAll();
+    List<Ref<Map::FeiXingDianModel>> CreateMapDiJingChuanSongListAll();
+    bool CheckQuYuHasFeiXingDian(std::string_view quyuName);
+    bool CheckQuYuHasMaTou(std::string_view quyuName);
+    bool CheckQuYuHasDiJingChuanSong(std::string_view quyuName);
+    bool CheckCanDaoDaFeiXingDian(std::string_view quyuName);  // whether its flight point is open, on this continent
+
+    // --- What names are shown as while the player has them converted (Map_ZhuanHuan.cpp) ---
+    OrderedMap<Text> GetZhuanHuanDicList_map();
+    OrderedMap<Text> GetZhuanHuanDicList_quyu(std::string_view mapName);
+    OrderedMap<Text> GetZhuanHuanDicList_fuben();
+    OrderedMap<Text> GetShiLiZhuanHuanDicList();
+    OrderedMap<Text> GetZhuanHuanDicList_npc();
+    OrderedMap<Text> GetZhuanHuanDicList_guaiwu();  // parts of monsters' names
 };

@@ -10,9 +10,6 @@
 #include "catalogues/QuYuTables.h"
 #include "core/MyTool.h"
 
-const Table<FigureRow> tables::figures("figures",
-                                       {Key<&FigureRow::what>("what"), Number<&FigureRow::count>("count", 0)});
-
 namespace {
 
 bool IsOneOf(std::string_view word, std::string_view words) { return MyTool::GetStringListByStr(words).Contains(word); }
@@ -30,7 +27,7 @@ bool IsPortrait(std::string_view face) {
 
 class RegionCheck {
 public:
-    explicit RegionCheck(TableBase::Faults& faults) : faults(faults) {}
+    RegionCheck(TableBase::Faults& faults, Figures& figures) : faults(faults), figures(figures) {}
 
     void Run() {
         Map_BaseManager& maps = Map_BaseManager::GetInstrance();
@@ -46,9 +43,6 @@ public:
         }
         for (const std::string_view camp : tables::camps.Keys()) CheckMonsters(camp);
         CheckPeople();
-        for (const FigureRow& row : tables::figures.Rows())
-            if (const int count = counts[std::string(row.what)]; count != row.count)
-                Fault("figures", row.what, Str("现在是 ", count, "，不是 ", row.count));
     }
 
 private:
@@ -57,7 +51,7 @@ private:
     }
     template <class... Words>
     void Count(const Words&... words) {
-        ++counts[Str(words...)];
+        figures.Count(words...);
     }
 
     void CheckCamps(const Map::QuYu& region) {
@@ -155,10 +149,10 @@ private:
     }
 
     TableBase::Faults& faults;
-    std::map<std::string, int> counts;
+    Figures& figures;
     std::map<std::string, std::set<std::string, std::less<>>, std::less<>> homes;  // the regions of each camp
 };
 
 }  // namespace
 
-void CheckRegions(TableBase::Faults& faults) { RegionCheck(faults).Run(); }
+void CheckRegions(TableBase::Faults& faults, Figures& figures) { RegionCheck(faults, figures).Run(); }

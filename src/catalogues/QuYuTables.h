@@ -1,6 +1,7 @@
 // The tables of who and what lives in each region.
 #pragma once
 
+#include "catalogues/Figures.h"
 #include "catalogues/Table.h"
 
 struct PlaceRow {
@@ -21,19 +22,13 @@ struct VisitorRow {
     std::string_view after, until;  // from the end of the one work to the end of the other,
     std::string_view company;       // as long as the battle plan has such a hero: a race, or "倒下"
 };
-// How much of everything the world holds.
-struct FigureRow {
-    std::string_view what;
-    int count = 0;
-};
 
 namespace tables {
 extern const Table<PlaceRow> places;
 extern const Table<MonsterRow> camps;
 extern const Table<ResidentRow> residents;
 extern const Table<VisitorRow> visitors;
-extern const Table<FigureRow> figures;
 }  // namespace tables
 
 // For the build: what the tables' columns can't tell, such as people in a building that isn't there.
-void CheckRegions(TableBase::Faults& faults);
+void CheckRegions(TableBase::Faults& faults, Figures& figures);

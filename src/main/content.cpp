@@ -6,6 +6,8 @@
 #include <iostream>
 #include <set>
 
+#include "catalogues/Figures.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -64,9 +66,12 @@ int main(int count, char** words) {
     if (count < 4) return 2;
     std::string packed;
     TableBase::Faults faults = CheckContent({words + 3, words + count}, packed);
+    Figures figures;
     if (faults.empty()) {
         PictureWords::CheckPictures(faults);
-        CheckRegions(faults);
+        CheckMaps(faults, figures);
+        CheckRegions(faults, figures);
+        figures.Compare(faults);
     }
     for (const std::string& fault : faults) std::cerr << fault << "\n";
     if (!faults.empty()) return 1;

@@ -3,19 +3,29 @@
 // OUT/art.pack holds them: a line "PATH<tab>BYTES" for each, an empty line, and their texts one behind the other.
 // OUT/tables holds what the game must know about them, as tables like those of content/.
 const fs = require("fs"), path = require("path");
+const { createHash } = require("crypto");
 
-const folders = ["widgets", "places", "beings", "things", "start", "market", "relic"];
+const folders = ["widgets", "places", "maps", "beings", "things", "start", "market", "relic"];
+
+const out = process.argv[2], kept = path.join(out, "kept");
+
+// What takes long is drawn again only when something that it is made of has changed.
+function keep(parts, draw) {
+  const file = path.join(kept, createHash("sha256").update(JSON.stringify(parts)).digest("hex") + ".json");
+  if (!fs.existsSync(file)) fs.writeFileSync(file, JSON.stringify(draw()));
+  return JSON.parse(fs.readFileSync(file, "utf8"));
+}
 
 const pictures = new Map(), tables = new Map();
 const art = {
   pictures,
+  keep,
   add: (name, svg) => pictures.set(name, svg),
   addTable: (name, columns, rows) => tables.set(name, [columns, ...rows].map(row => row.join("\t") + "\n").join("")),
 };
+for (const folder of ["tables", "kept"]) fs.mkdirSync(path.join(out, folder), { recursive: true });
 for (const folder of folders) require(`./${folder}/draw.js`).draw(art);
 
-const out = process.argv[2];
-fs.mkdirSync(path.join(out, "tables"), { recursive: true });
 for (const [name, text] of tables) fs.writeFileSync(path.join(out, "tables", name + ".tsv"), text);
 const texts = [...pictures].map(([name, svg]) => [name, Buffer.from(svg.trimEnd())]);
 const index = texts.map(([name, text]) => `${name}\t${text.length}\n`).join("") + "\n";

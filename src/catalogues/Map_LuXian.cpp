@@ -1,0 +1,48 @@
+// Ways that nobody walks: flights, ships, and those below the ground.
+#include <algorithm>
+
+#include "catalogues/MapTables.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "model/User.h"
+
+namespace {
+
+List<Ref<Map::FeiXingDianModel>> Routes(std::string_view kind) {
+    auto list = List<Ref<Map::FeiXingDianModel>>::Empty();
+    for (const RouteRow& row : tables::routes.FindAll(kind))
+        list.push_back(New<Map::FeiXingDianModel>({.MapName1 = tables::regions.Find(row.a)->map,
+                                                   .QuYuName1 = row.a,
+                                                   .MapName2 = tables::regions.Find(row.b)->map,
+                                                   .QuYuName2 = row.b}));
+    return list;
+}
+
+bool IsEnd(std::string_view kind, std::string_view region) {
+    return std::ranges::any_of(tables::routes.FindAll(kind),
+                               [&](const RouteRow& row) { return row.a == region || row.b == region; });
+}
+
+const Text& OwnSide() { return currCunDang.currUserObj->UZhenYing; }
+
+}  // namespace
+
+List<Ref<Map::FeiXingDianModel>> Map_BaseManager::CreateMapFeiXingDianListAll() {
+    auto list = Routes(OwnSide());
+    for (const auto& route : list) route->ZhenYing = OwnSide();
+    return list;
+}
+List<Ref<Map::FeiXingDianModel>> Map_BaseManager::CreateMapHangXianListAll() { return Routes("船"); }
+List<Ref<Map::FeiXingDianModel>> Map_BaseManager::CreateMapDiJingChuanSongListAll() { return Routes("地下"); }
+
+bool Map_BaseManager::CheckQuYuHasFeiXingDian(std::string_view quyuName) { return IsEnd(OwnSide(), quyuName); }
+bool Map_BaseManager::CheckQuYuHasMaTou(std::string_view quyuName) { return IsEnd("船", quyuName); }
+bool Map_BaseManager::CheckQuYuHasDiJingChuanSong(std::string_view quyuName) { return IsEnd("地下", quyuName); }
+
+bool Map_BaseManager::CheckCanDaoDaFeiXingDian(std::string_view quyuName) {
+    const RegionRow* here = tables::regions.Find(currCunDang.currUserObj->UQuYuName);
+    const RegionRow* there = tables::regions.Find(quyuName);
+    if (!here || !there || here == there) return false;
+    if (tables::maps.Find(here->map)->continent != tables::maps.Find(there->map)->continent) return false;
+    return currCunDang.currUserOtherObj && currCunDang.currUserOtherObj->FeiXingDianList.Contains(quyuName);
+}

@@ -1,0 +1,76 @@
+// The maps of the regions and of the world, drawn from the tables of content/, and what stands on them.
+const fs = require("fs");
+const { icons, sign } = require("../signs.js");
+const { disc, picture, svgText } = require("../svg.js");
+const { readTable } = require("../tables.js");
+const { drawMap } = require("./map.js");
+const { town, capital, ring } = require("./signs.js");
+
+const WIDTH = 1944, HEIGHT = 2480;
+
+// What stands around the coin of a place, and how high its name is written.
+const grades = {
+  2: { sign: [-135, -210, 135, 31], size: 76 },
+  1: { sign: [-100, -140, 100, 31], size: 64 },
+  0: { sign: [-49, -129, 49, 31], size: 54 },
+};
+const LEVELS = 44; // the line below the name
+
+function place({ name, x, y }, kind, { sign, size }) {
+  return { at: [Number(x), Number(y)], kind, sign, name: [[...name].length * size, size + LEVELS] };
+}
+
+// name: of the picture; rows: its places; roads: [line, place, place]
+function map(name, rows, roads, look) {
+  const indexOf = place => rows.findIndex(row => row.name === place);
+  const links = roads.map(([, a, b]) => [indexOf(a), indexOf(b)]);
+  return { name, lines: roads.map(([line]) => line), names: rows.map(row => row.name), table: { width: WIDTH, height: HEIGHT, links, ...look } };
+}
+
+function regionMaps() {
+  const regions = readTable("regions"), roads = readTable("roads");
+  return readTable("maps").map(({ name, order, land, sea }) => {
+    const rows = regions.filter(region => region.map === name);
+    const links = roads.filter(road => road.map === name).map(({ line, a, b }) => [line, a, b]);
+    const places = rows.map(row => place(row, land, grades[Math.max(0, row.city)]));
+    return map(name, rows, links, { seed: Number(order), sea: sea === "-" ? "" : sea, grain: 1, places });
+  });
+}
+
+function worldMap() {
+  const rows = readTable("maps"), regions = readTable("regions");
+  const mapOf = region => regions.find(({ name }) => name === region).map;
+  const links = readTable("crossings").map(({ line, a, b }) => [line, mapOf(a), mapOf(b)]);
+  const coin = { sign: [-38, -38, 38, 38], size: 50 };
+  return map("世界", rows, links, { seed: 10, sea: "*", grain: 0.6, places: rows.map(row => place(row, row.land, coin)) });
+}
+
+// Lines need neither fill nor sharp corners.
+const drawing = (name, width, height, parts) =>
+  picture(name, width, height, ['<g fill="none" stroke-linecap="round" stroke-linejoin="round">', parts, "</g>"]);
+const standing = (name, width, height, parts) =>
+  drawing(name, width, height, [`<g transform="translate(${width / 2},${height - 10})">`, parts, "</g>"]);
+
+exports.draw = ({ add, addTable, keep }) => {
+  const places = [], lines = [], script = fs.readFileSync(require.resolve("./map.js"), "utf8");
+  for (const each of [...regionMaps(), worldMap()]) {
+    const drawn = keep([each.table, script], () => drawMap(each.table));
+    add(`maps/${each.name}`, svgText(drawing(each.name, WIDTH, HEIGHT, drawn.picture)));
+    drawn.names.forEach(([left, top, right], i) =>
+      places.push([each.names[i], Math.round((left + right) / 2), Math.round(top)]));
+    drawn.roads.forEach((road, i) => lines.push([each.name, each.lines[i], road.map(point => point.map(Math.round).join()).join(" ")]));
+  }
+  addTable("map_names", ["place", "x", "y"], places);
+  addTable("map_lines", ["map", "line", "points"], lines);
+
+  for (const side of ["联盟", "部落", ""]) {
+    add(`maps/town${side && "_" + side}`, svgText(standing("town", 220, 160, town(side))));
+    if (side) add(`maps/capital_${side}`, svgText(standing("capital", 290, 230, capital(side))));
+  }
+  add("maps/ring", svgText(drawing("ring", 240, 260, ring)));
+  add("maps/coin", svgText(picture("coin", 68, 68, disc(34, 34, 31, { fill: "#fbf1d2", edge: "#4a3120", thick: 5 }))));
+  for (const name of new Set(readTable("regions").map(row => row.sign).filter(name => name !== "-"))) {
+    if (!icons[name]) throw new Error(`content/regions.tsv: no sign ${name}`);
+    add(`maps/sign/${name}`, svgText(picture(name, 98, 98, sign(name, 0, 0, 98, "#3a2413"))));
+  }
+};

@@ -1,0 +1,444 @@
+// Draws a map from plain tables, as if by hand: land and water around the places, rivers, relief, roads, names.
+//
+// drawMap({ width, height, seed,
+//           sea,      the sides on which the sea lies, such as "W" or "SE"; "" for none, "*" for all around
+//           grain,    how large the relief is drawn: 1 on a region's map, 0.6 on the map of the world
+//           places,   [{ at: [x, y], kind: "平原", sign: [left, top, right, bottom] around it, name: [width, height] }]
+//           links })  [[a place's index, another's]]
+// gives { picture,    an SVG of plain paths and two-colour gradients, to be drawn once
+//         roads,      the points of each link's road, and
+//         names }     the box of each place's name, for what lies on top and can change.
+// All lengths are units of the screen. The same table gives the same map.
+"use strict";
+
+// --- Kinds of land -------------------------------------------------------------------------------------------------
+// Tints; what stands on the heights, lower down, in the green, and here and there; and above which noise it does so: the
+// lower the number, the more there is.
+
+const kinds = {
+  平原: { ground: "#e9dca6", green: "#a9b56a", high: "#c9ae74", light: "#f4e8c2", shade: "#b39a6c",
+          peak: "mountain", peaks: .67, hill: "hill", hills: .60, tree: "oak", trees: .57, bits: ["grass", "field", "grass"] },
+  山地: { ground: "#e0d3a6", green: "#93a56a", high: "#b2966a", light: "#f1e6c6", shade: "#9c8866",
+          peak: "mountain", peaks: .48, hill: "hill", hills: .45, tree: "fir", trees: .55, bits: ["stone"] },
+  森林: { ground: "#d9d99c", green: "#86a05c", high: "#b0a372", light: "#efe9c0", shade: "#9b9064",
+          peak: "mountain", peaks: .67, hill: "hill", hills: .60, tree: "fir", trees: .46, bits: ["grass"] },
+  草原: { ground: "#ecdf9c", green: "#c2b95c", high: "#cfae66", light: "#f6eab8", shade: "#bda264",
+          peak: "mesa", peaks: .67, hill: "hill", hills: .54, tree: "oak", trees: .63, bits: ["grass"] },
+  峡谷: { ground: "#eccb98", green: "#d39c60", high: "#c47f4e", light: "#f5dcae", shade: "#ba7f54",
+          peak: "mesa", peaks: .49, hill: "hill", hills: .46, tree: "dead", trees: .65, bits: ["stone"] },
+  荒漠: { ground: "#f1dda4", green: "#e0bc72", high: "#d6a862", light: "#f9ebc0", shade: "#d2a86c",
+          peak: "mesa", peaks: .67, hill: "dune", hills: .42, tree: "palm", trees: .66, bits: ["stone"] },
+  雪原: { ground: "#eeede2", green: "#c3d3d0", high: "#b3c5cb", light: "#fffef8", shade: "#9eb0b8",
+          peak: "mountain", peaks: .56, hill: "hill", hills: .48, tree: "snowfir", trees: .56, bits: ["stone"] },
+  沼泽: { ground: "#d9d49c", green: "#94a064", high: "#a89c6a", light: "#ece4b8", shade: "#989260",
+          peak: "hill", peaks: .65, hill: "reed", hills: .42, tree: "dead", trees: .61, bits: ["reed"] },
+  焦土: { ground: "#dcc7a8", green: "#a08a76", high: "#8f6c5c", light: "#e6d2b6", shade: "#84665a",
+          peak: "mountain", peaks: .53, hill: "hill", hills: .46, tree: "dead", trees: .55, bits: ["stone"] },
+};
+const ink = "#5f452e", paper = "#f2e6c0", water = "#a9c3bb", deep = "#86a9a8", ripple = "#4f7476";
+
+// --- Noise -----------------------------------------------------------------------------------------------------------
+
+const mix = (a, b, t) => a + (b - a) * t;
+
+function chance(x, y, seed) {                       // 0 to 1, another for each whole x and y
+  let h = Math.imul(x, 374761393) ^ Math.imul(y, 668265263) ^ Math.imul(seed + 1, 1442695041);
+  h = Math.imul(h ^ (h >>> 13), 1274126177);
+  h = Math.imul(h ^ (h >>> 15), 2246822519);
+  return ((h ^ (h >>> 16)) >>> 0) / 2 ** 32;
+}
+
+function wave(x, y, seed) {
+  const i = Math.floor(x), j = Math.floor(y), ease = t => t * t * (3 - 2 * t), u = ease(x - i), v = ease(y - j);
+  return mix(mix(chance(i, j, seed), chance(i + 1, j, seed), u),
+             mix(chance(i, j + 1, seed), chance(i + 1, j + 1, seed), u), v);
+}
+
+// Heights and hollows `size` wide with smaller ones on them: 0.5 on average, seldom below 0.2 or above 0.8.
+const noise = ([x, y], size, seed) =>
+  [8, 4, 2, 1].reduce((sum, part, i) => sum + part / 15 * wave(x / size * 2 ** i, y / size * 2 ** i, seed + i), 0);
+
+// --- Points [x, y], boxes [left, top, right, bottom], paths -----------------------------------------------------------
+
+const between = (a, b, t = .5) => [mix(a[0], b[0], t), mix(a[1], b[1], t)];
+const distance = (a, b) => Math.hypot(a[0] - b[0], a[1] - b[1]);
+function nearest([x, y], points) {                  // how far the nearest is
+  let least = 1e8;
+  for (const p of points) least = Math.min(least, (p[0] - x) ** 2 + (p[1] - y) ** 2);
+  return Math.sqrt(least);
+}
+const isInside = ([x, y], ring) => ring.reduce((isOdd, a, i) => {
+  const b = ring[(i + 1) % ring.length];
+  return isOdd !== (a[1] > y !== b[1] > y && x < mix(a[0], b[0], (y - a[1]) / (b[1] - a[1])));
+}, false);
+
+const box = ([x, y], width, height = width) => [x - width / 2, y - height / 2, x + width / 2, y + height / 2];
+const signBox = ({ at: [x, y], sign: [left, top, right, bottom] }) => [x + left, y + top, x + right, y + bottom];
+const shared = (a, b) =>                            // the area that two boxes share
+  Math.max(0, Math.min(a[2], b[2]) - Math.max(a[0], b[0])) * Math.max(0, Math.min(a[3], b[3]) - Math.max(a[1], b[1]));
+
+const apart = (a, b) => Math.hypot(Math.max(0, a[0] - b[2], b[0] - a[2]), Math.max(0, a[1] - b[3], b[1] - a[3]));
+
+// The same path elsewhere, in whole units and as steps from point to point.
+function moved(path, at = [0, 0], scale = 1) {
+  let spot = [0, 0], last = [0, 0];                 // as the path has it, and as it is written
+  return path.replace(/([a-z])([^a-z]*)/gi, (_, command, numbers) => {
+    const kind = command.toUpperCase(), isStep = kind !== command, from = spot;
+    if (kind === "Z") return "z";
+    const values = numbers.match(/-?[\d.]+/g).map(Number), own = isStep ? [0, 0] : from;
+    const points = kind === "H" ? values.map(x => [x, own[1]]) : kind === "V" ? values.map(y => [own[0], y])
+      : values.flatMap((x, i) => i % 2 ? [] : [[x, values[i + 1]]]);
+    const every = { C: 3, Q: 2 }[kind] || 1;        // points of a piece
+    let steps = "";
+    points.forEach((point, i) => {
+      const start = isStep ? spot : [0, 0], place = point.map((v, axis) => v + start[axis]);
+      const written = place.map((v, axis) => Math.round(at[axis] + v * scale));
+      steps += kind === "M" && i === 0 ? `M${written.join(" ")}` : `${i % every ? " " : kind === "M" ? "l" : "hvlqc"["HVLQC".indexOf(kind)]}` +
+        (kind === "H" ? written[0] - last[0] : kind === "V" ? written[1] - last[1] : `${written[0] - last[0]} ${written[1] - last[1]}`);
+      if ((i + 1) % every === 0) [spot, last] = [place, written];
+    });
+    return steps;
+  });
+}
+
+const text = point => point.map(Math.round).join();
+const straight = points => "M" + points.map(text).join("L");
+const curve = points => `M${text(points[0])}L${text(between(points[0], points[1]))}` +          // soft, close by the points
+  points.slice(1, -1).map((p, i) => `Q${text(p)} ${text(between(p, points[i + 2]))}`).join("") + `L${text(points.at(-1))}`;
+const ring = points => moved(`M${text(between(points.at(-1), points[0]))}` +
+  points.map((p, i) => `Q${text(p)} ${text(between(p, points[(i + 1) % points.length]))}`).join("") + "Z");
+const faded = (kind, opacity) => opacity === 1 ? "" : ` ${kind}-opacity="${opacity}"`;
+const fill = (path, color, opacity = 1, more = "") => `<path d="${path}" fill="${color}"${faded("fill", opacity)} ${more}/>`;
+// Lies in a group that has neither fill nor sharp corners.
+const line = (path, width, color = ink, opacity = 1) =>
+  `<path d="${path}" stroke="${color}" stroke-width="${width}"${faded("stroke", opacity)}/>`;
+
+// --- Glyphs: they stand on (0, 0), fade out at the foot, and hide what lies behind them ------------------------------------
+
+// The left face in the light, the right face in the shade, and no two alike.
+function mountain(lit, shaded, random) {
+  const swing = size => (random() - .5) * size;
+  const rough = (a, b, size) => [.25, .5, .75].map(t => between(a, b, t).map(v => v + swing(size)));
+  const top = [swing(40), -150 - swing(30)], left = [-100, 0], right = [100, 0], foot = [14 + swing(30), -6];
+  const west = rough(left, top, 16), east = rough(top, right, 16), ridge = rough(top, foot, 30);
+  const hatches = [.14, .28, .42, .56, .7].map(t => {
+    const [x, y] = between(top, right, t), length = Math.min(24 + 34 * random(), -y - 12);
+    return `M${text([x - 9, y + 12])}l${text([-length * .3, length])}`;
+  }).join("");
+  return fill(straight([left, ...west, top, ...east, right]) + "Z", lit) +
+    fill(straight([top, ...east, right, foot, ...ridge.toReversed()]) + "Z", shaded) +
+    line(straight([top, ...ridge]) + hatches, 2.4, ink, .5) +
+    line(straight([left, ...west, top]), 3.2) + line(straight([top, ...east, right]), 4.8);
+}
+
+const outline = `stroke="${ink}" stroke-width="2.4" stroke-linejoin="round"`;
+const fir = color => fill("M0,-62L11,-39H6L17,-21H9L20,-4H-20L-9,-21H-17L-6,-39H-11Z", color, 1, outline) +
+  fill("M2,-55L10,-40H4L15,-22H5L17,-6H4Z", ink, .25) + line("M0,-3V3", 4);
+
+const glyphs = {
+  mountain: { width: 200, height: 160, draw: mountain },
+  mesa: { width: 190, height: 100, draw: (lit, shaded) =>
+    fill("M-95,0L-64,-84Q-56,-100 -40,-98L44,-100Q60,-100 64,-84L95,0Z", lit) + fill("M22,0L26,-78Q50,-80 64,-84L95,0Z", shaded) +
+    line("M-50,-66l-8,30M-32,-64l-3,44M-10,-62v26M8,-62l2,40M40,-68l8,44M56,-66l14,40", 2.2, ink, .5) +
+    line("M-95,0L-64,-84Q-56,-100 -40,-98L44,-100Q60,-100 64,-84L95,0M-64,-84Q0,-70 64,-84", 3.4) },
+  hill: { width: 140, height: 44, draw: (lit, shaded) =>
+    fill("M-70,0C-50,-4 -40,-42 -6,-42C26,-42 40,-10 70,0Z", lit) +
+    fill("M-6,-42C26,-42 40,-10 70,0H16C28,-14 18,-34 -6,-42Z", shaded, .7) +
+    line("M14,-30q10,8 14,18M2,-30q8,8 10,16M28,-22q8,7 12,13", 2, ink, .5) + line("M-70,0C-50,-4 -40,-42 -6,-42C26,-42 40,-10 70,0", 3) },
+  dune: { width: 130, height: 40, draw: (lit, shaded) =>
+    fill("M-65,0Q-10,-8 10,-38Q24,-10 65,0Z", lit) + fill("M10,-38Q24,-10 65,0H12Q-8,-14 10,-38Z", shaded) +
+    line("M-65,0Q-10,-8 10,-38Q24,-10 65,0M10,-38Q-8,-16 12,-2", 2.6, ink, .8) },
+  fir: { isFlat: true, width: 40, height: 64, draw: () => fir("#93a466") },
+  snowfir: { isFlat: true, width: 40, height: 64, draw: () => fir("#9db2ac") +
+    fill("M0,-60L7,-44L0,-47L-8,-43ZM-5,-37L4,-35L-2,-28L-15,-22ZM-8,-19L2,-19L-4,-10L-17,-6Z", "#fffef8") },
+  oak: { isFlat: true, width: 46, height: 52, draw: () => line("M0,2V-18", 5) +
+    fill("M-17,-14C-32,-26 -20,-46 -6,-46C4,-58 26,-44 22,-32C28,-20 12,-10 2,-14C-4,-10 -12,-10 -17,-14Z", "#abb46c", 1, outline) +
+    fill("M8,-46C26,-42 24,-32 21,-31C26,-20 12,-11 2,-15C-4,-11 -10,-11 -14,-14C4,-18 16,-28 8,-46Z", ink, .22) },
+  palm: { isFlat: true, width: 44, height: 56, draw: () =>
+    line("M0,0Q5,-24 0,-44M0,-44q-12,-12 -21,0M0,-44q12,-14 22,-2M0,-44q-10,0 -16,13M0,-44q9,0 17,12", 4, "#72743f") },
+  dead: { isFlat: true, width: 40, height: 56, draw: () => line("M0,0L1,-28L-3,-56M1,-28L16,-48M0,-20L-15,-40M9,-38L7,-54M-8,-30L-16,-30", 3.2) },
+  grass: { isFlat: true, width: 36, height: 18, draw: () => line("M-12,0Q-13,-8 -17,-11M-4,0V-15M4,0Q5,-9 10,-13", 2.6, "#80793a", .8) },
+  field: { isFlat: true, width: 120, height: 46, draw: () => fill("M-60,0L-38,-44L56,-46L42,2Z", "#dcbb5c", .5) +
+    line("M-60,0L-38,-44L56,-46L42,2ZM-43,0L-22,-44M-26,1L-6,-45M-9,1L10,-45M8,1L26,-45M25,2L42,-46", 2.2, "#94763a", .6) },
+  reed: { isFlat: true, width: 56, height: 30, draw: () => line("M-26,0H26M-14,8H14M-9,-3V-22M0,-3V-30M9,-3V-20", 3, "#6f7848") },
+  stone: { isFlat: true, width: 30, height: 12, draw: () => line("M-14,0Q-9,-12 0,-10Q10,-9 14,0", 2.4, ink, .5) },
+};
+
+// --- Fields: values on a grid, and the rings around all that lies above a level --------------------------------------------
+
+const gap = 20;                                     // units between two points of the grid
+
+class Field {
+  constructor(width, height, valueAt) {
+    this.columns = Math.ceil(width / gap) + 3;      // one more on every side, so that all rings close outside
+    this.rows = Math.ceil(height / gap) + 3;
+    this.values = Array.from({ length: this.columns * this.rows }, (_, k) =>
+      valueAt([(k % this.columns - 1) * gap, (Math.floor(k / this.columns) - 1) * gap]));
+  }
+
+  at([x, y]) {
+    const { columns, rows, values } = this;
+    const u = Math.min(columns - 1.01, Math.max(0, x / gap + 1)), v = Math.min(rows - 1.01, Math.max(0, y / gap + 1));
+    const i = Math.floor(u), j = Math.floor(v), k = j * columns + i;
+    return mix(mix(values[k], values[k + 1], u - i), mix(values[k + columns], values[k + columns + 1], u - i), v - j);
+  }
+
+  // Notes for each cell where a ring enters and leaves it, and then follows the rings around. Tiny ones don't count.
+  rings(level) {
+    const { columns, rows, values } = this, next = new Map(), points = new Map(), rings = [];
+    const above = ([i, j]) => i < 1 || j < 1 || i > columns - 2 || j > rows - 2 ? -1 : values[j * columns + i] - level;
+    for (let j = 0; j + 1 < rows; j++) for (let i = 0; i + 1 < columns; i++) {
+      const corners = [[i, j], [i + 1, j], [i + 1, j + 1], [i, j + 1], [i, j]], isUp = corners.map(c => above(c) > 0);
+      const crossing = side => {
+        const [a, b] = corners.slice(side, side + 2).sort((p, q) => p[0] - q[0] || p[1] - q[1]), key = `${a} ${b}`;
+        points.set(key, between(a, b, above(a) / (above(a) - above(b))).map(v => (v - 1) * gap));
+        return key;
+      };
+      for (let side = 0; side < 4; side++) if (isUp[side] && !isUp[side + 1]) {
+        let end = (side + 1) % 4;
+        while (isUp[end] || !isUp[end + 1]) end = (end + 1) % 4;
+        next.set(crossing(side), crossing(end));
+      }
+    }
+    for (const start of next.keys()) {
+      const found = [];
+      for (let key = start, following; (following = next.get(key)); key = following) {
+        found.push(points.get(key));
+        next.delete(key);
+      }
+      if (found.length > 12) rings.push(found);
+    }
+    return rings;
+  }
+
+  area(level) { return this.rings(level).map(ring).join(""); }
+}
+
+// --- The steps ---------------------------------------------------------------------------------------------------------------
+
+// 1. Roads swing with the noise, most in the middle, and keep away from places that they don't lead to.
+function layRoads({ places, links, seed }) {
+  return links.map(([from, to]) => {
+    const a = places[from].at, b = places[to].at, length = distance(a, b), steps = Math.ceil(length / 30);
+    return Array.from({ length: steps + 1 }, (_, i) => {
+      const spot = between(a, b, i / steps), free = Math.sin(Math.PI * i / steps), swing = free * Math.min(300, length * .9);
+      const point = spot.map((v, axis) => v + swing * (noise(spot, 260, seed + 50 + 10 * axis) - .5));
+      for (const { at } of places) if (at !== a && at !== b) {
+        const off = distance(spot, at), push = free * 80 * Math.exp(-((off / 130) ** 2)) / (off + 1);
+        point.forEach((_, axis) => point[axis] += (spot[axis] - at[axis]) * push);
+      }
+      return point;
+    });
+  });
+}
+
+// 2. How far it is to the shore: above 0 on land, below 0 in the water. Land lies around places and roads. On the sides of
+// the sea it ends soon beyond them, elsewhere it goes on. Lands that no road joins are parted by water.
+function findShore({ width, height, seed, places, links, sea }, roads) {
+  let lands = places.map((_, i) => i);
+  for (const [a, b] of links) {
+    const joined = [lands[a], lands[b]];
+    lands = lands.map(land => joined.includes(land) ? joined[0] : land);
+  }
+  const dots = [...new Set(lands)].map(land =>
+    [...places.filter((_, i) => lands[i] === land).map(p => p.at), ...roads.filter((_, i) => lands[links[i][0]] === land).flat()]);
+  const towardsSea = ([x, y]) => Math.max(0, ...[...sea].map(side =>
+    1 - { N: y / height, S: 1 - y / height, W: x / width, E: 1 - x / width, "*": 0 }[side] / .42));
+  const land = new Field(width, height, point => {
+    const [near, next = 1e4] = dots.map(group => nearest(point, group)).sort((a, b) => a - b);
+    const rough = 3 * (noise(point, 420, seed) - .5) + 2.4 * (noise(point, 140, seed + 5) - .5);
+    return 1.15 + rough - towardsSea(point) * near / 120 + Math.max(0, 1.8 - near / 50) - 3 * Math.max(0, 1 - (next - near) / 80);
+  });
+  const coasts = land.rings(0), coast = coasts.flat().filter(([x, y]) => x > 0 && y > 0 && x < width && y < height);
+  const isLand = point => coasts.filter(one => isInside(point, one)).length % 2 === 1;        // a lake is a ring in a ring
+  return new Field(width, height, point => nearest(point, coast) * (isLand(point) ? 1 : -1));
+}
+
+// 3. Every name goes where it covers least (signs, other names, roads, the coast, the rim) and where nobody can take it for
+// another place's. A few rounds, as each of them gives way to the others.
+function placeNames({ width, height, places }, dots, coast) {
+  const sides = [[0, 1], [1, 0], [-1, 0], [0, -1], [.5, 1], [-.5, 1], [1, .5], [-1, .5], [1, -.5], [-1, -.5], [.5, -1], [-.5, -1]];
+  const choices = places.map(place => {
+    const [left, top, right, bottom] = signBox(place), [w, h] = place.name;
+    return sides.map(([i, j]) =>
+      box([(left + right + i * (right - left + w + 44)) / 2, (top + bottom + j * (bottom - top + h)) / 2], w, h));
+  });
+  const signs = places.map(signBox), names = choices.map(some => some[0]), page = [40, 40, width - 40, height - 40];
+  const covered = (name, boxes) => boxes.reduce((sum, other) => sum + shared(name, other), 0);
+  const roadBoxes = dots.map(dot => box(dot, 16)), coastBoxes = coast.map(dot => box(dot, 16));
+  for (let round = 0; round < 4; round++) choices.forEach((some, i) => {
+    const otherSigns = signs.toSpliced(i, 1), others = [...names.toSpliced(i, 1), ...otherSigns];
+    const costs = some.map((name, order) => {
+      const doubt = Math.max(0, apart(name, signs[i]) + 40 - Math.min(...otherSigns.map(sign => apart(name, sign))));
+      return 150 * order + 400 * doubt + 40 * covered(name, others) + 6 * covered(name, roadBoxes) +
+        2 * covered(name, coastBoxes) + 20 * (shared(name, name) - shared(name, page));
+    });
+    names[i] = some[costs.indexOf(Math.min(...costs))];
+  });
+  return names;
+}
+
+// 4. From the heights, water takes the cheapest way to the sea or out of the picture; words and roads are dear. Rivers that
+// meet go on as one.
+function findRivers({ width, height, seed, sea }, shore, dots, words) {
+  const cell = 40, columns = Math.ceil(width / cell) + 1, rows = Math.ceil(height / cell) + 1;
+  const spots = Array.from({ length: columns * rows }, (_, k) => [k % columns * cell, Math.floor(k / columns) * cell]);
+  const isWord = spots.map(spot => words.some(word => shared(word, box(spot, 60))));
+  const toll = spots.map((spot, k) =>
+    1 + 24 * Math.abs(noise(spot, 330, seed + 70) - .5) + (isWord[k] ? 16 : 0) + (nearest(spot, dots) < 50 ? 3 : 0));
+  const isOut = ([x, y]) => shore.at([x, y]) < 0 || !sea && (x <= 0 || y <= 0 || x >= width || y >= height);
+  const cost = spots.map(spot => isOut(spot) ? 0 : Infinity), next = [];
+  for (let isChanged = true; isChanged;) {
+    isChanged = false;
+    spots.forEach((spot, k) => [-1, 0, 1].forEach(j => [-1, 0, 1].forEach(i => {
+      const other = k + j * columns + i, sum = cost[other] + toll[k] * Math.hypot(i, j);
+      if (sum < cost[k] - 1e-6 && Math.abs(spots[other][0] - spot[0]) <= cell) {
+        cost[k] = sum;
+        next[k] = other;
+        isChanged = true;
+      }
+    })));
+  }
+  const rivers = [], wet = [];
+  for (let i = 0; i < 3; i++) {
+    const worth = spots.map((spot, k) => isWord[k] || cost[k] < 30 || cost[k] === Infinity || nearest(spot, dots) < 90 ||
+      nearest(spot, wet) < 380 ? 0 : cost[k] * noise(spot, 520, seed + 20) ** 2);
+    const source = worth.indexOf(Math.max(...worth)), river = [];
+    if (worth[source] === 0) break;
+    for (let k = source; k !== undefined; k = next[k]) {
+      river.push(spots[k].map((v, axis) => v + 26 * (chance(k, axis, seed) - .5)));
+      if (wet.includes(spots[k])) break;
+      wet.push(spots[k]);
+    }
+    if (river.length > 6) rivers.push(river);
+  }
+  return rivers;
+}
+
+function riverbed(points, width) {                  // widens on its way
+  const bank = side => points.map((point, i) => {
+    const a = points[Math.max(0, i - 1)], b = points[Math.min(points.length - 1, i + 1)];
+    const half = side * width / 2 * Math.min(1, .1 + i / 24) / (distance(a, b) || 1);
+    return [point[0] + (b[1] - a[1]) * half, point[1] + (a[0] - b[0]) * half];
+  });
+  return ring([...bank(1), ...bank(-1).reverse()]);
+}
+
+// 5. A compass rose where the map is emptiest, best at sea, if there is room.
+function findRose({ width, height }, shore, words, dots) {
+  let best = { size: 90 };
+  for (let y = 380; y < height - 180; y += 40) for (let x = 180; x < width - 180; x += 40) {
+    const size = Math.min(130, nearest([x, y], dots) - 30) + (shore.at([x, y]) < 0 ? 1 : 0);
+    if (size > best.size && !words.some(word => shared(word, box([x, y], 2 * size + 60)))) best = { at: [x, y], size };
+  }
+  return best;
+}
+
+function compassRose({ at, size }) {
+  const ray = (angle, length) => `<g transform="rotate(${angle})">` + fill(`M0,0L-13,-16L0,${-length}Z`, "#f8eecb") +
+    fill(`M0,0L13,-16L0,${-length}Z`, ink) + line(`M0,${-length}L-13,-16L0,0L13,-16Z`, 2.4) + "</g>";
+  const circle = radius => line(`M${-radius},0a${radius},${radius} 0 1,0 ${2 * radius},0a${radius},${radius} 0 1,0 ${-2 * radius},0`, 2.4);
+  return `<g transform="translate(${text(at)})scale(${(size / 104).toFixed(2)})" opacity=".8">` + circle(62) + circle(54) +
+    [45, 135, 225, 315].map(angle => ray(angle, 60)).join("") + ray(90, 88) + ray(180, 88) + ray(270, 88) + ray(0, 104) + "</g>";
+}
+
+// 6. Peaks first, then hills, bits and trees, each where nothing is in the way, and smaller where there is less room. What
+// stands further north is drawn first.
+function raiseRelief({ width, height, seed, grain }, landAt, high, green, shore, taken) {
+  const relief = [];
+  const layers = [                                  // how densely they are tried; how close they stand, beside and behind
+    { of: "peak", step: 62, beside: .42, behind: .36 }, { of: "hill", step: 70, beside: .6, behind: .7 },
+    { of: "bit", step: 70, beside: .8, behind: .6 }, { of: "tree", step: 36, beside: .45, behind: .24 }];
+  for (const { of, step, beside, behind } of layers) {
+    const standing = [];
+    for (let j = 0; j * step * .8 * grain < height + 80; j++) for (let i = 0; i * step * grain < width + 80; i++) {
+      const x = (i + j % 2 / 2 + .7 * chance(i, j, seed + 80)) * step * grain, y = (j + .6 * chance(i, j, seed + 81)) * step * .8 * grain;
+      const land = landAt([x, y]), height = high([x, y]), growth = green([x, y]), luck = chance(i, j, seed + 82);
+      const stands = { peak: height > land.peaks, hill: height > land.hills,
+                       tree: growth > land.trees, bit: luck < .2 && growth < land.trees };
+      if (!stands[of]) continue;
+      const glyph = glyphs[of === "bit" ? land.bits[Math.floor(luck / .2 * land.bits.length)] : land[of]];
+      const size = grain * (.85 + .3 * chance(i, j, seed + 83)) * (of === "peak" ? 1 + 2 * (height - land.peaks) : 1);
+      const scale = [1, .8, .62, .48].map(share => share * size).find(scale => {
+        const w = glyph.width * scale, h = glyph.height * scale, room = [x - w / 2, y - h, x + w / 2, y + 4];
+        return shore.at([x, y]) > w / 2 && !taken.some(other => shared(other, room)) &&
+          !standing.some(other => Math.abs(other.x - x) < (other.w + w) / 2 * beside && Math.abs(other.y - y) < h * behind);
+      });
+      if (scale) standing.push({ x, y, scale, glyph, land, w: glyph.width * scale, h: glyph.height * scale, key: i * 997 + j });
+    }
+    if (of !== "tree") taken = taken.concat(standing.map(({ x, y, w, h }) => [x - w * .42, y - h * .6, x + w * .42, y + 6]));
+    relief.push(...standing);
+  }
+  return drawInOrder(relief.sort((a, b) => a.y - b.y), seed);
+}
+
+// Trees and grass stand there by the thousand. Those of one kind that hide nothing between them are drawn as one, which
+// makes the pictures a third as long.
+function drawInOrder(relief, seed) {
+  const layers = [];
+  for (const { x, y, scale, glyph, land, w, h, key } of relief) {
+    let count = 0;
+    const random = () => chance(key, count++, seed + 90);
+    const room = [x - w / 2 - 3, y - h - 3, x + w / 2 + 3, y + 6], drawing = glyph.draw(land.lit, land.shaded, random);
+    let free = layers.length;
+    while (free > 0 && !layers[free - 1].rooms.some(other => shared(other, room))) free--;
+    const layer = glyph.isFlat && layers.slice(free).find(layer => layer.glyph === glyph);
+    if (layer) layer.rooms.push(room);
+    else layers.push({ glyph, rooms: [room], parts: [] });
+    const { parts } = layer || layers.at(-1);
+    if (!glyph.isFlat) parts.push(`<g transform="translate(${text([x, y])})scale(${scale.toFixed(2)})">${drawing}</g>`);
+    else [...drawing.matchAll(/<path d="([^"]*)"(.*?)\/>/g)].forEach(([, path, look], i) =>
+      (parts[i] ??= { look, path: "" }).path += moved(path, [x, y], scale));
+  }
+  return layers.flatMap(({ parts }) => parts.map(part => part.look ? `<path d="${part.path}"${part.look}/>` : part)).join("\n");
+}
+
+// 7. All of it, from the ground up. Tints lie in three steps, like thin colour that has dried.
+function drawMap(map) {
+  const { width, height, seed, grain, places } = map;
+  const roads = layRoads(map), dots = roads.flat(), shore = findShore(map, roads), coast = shore.rings(0).flat();
+  const names = placeNames(map, dots, coast), words = [...places.map(signBox), ...names];
+  const rivers = findRivers(map, shore, dots, words), rose = findRose(map, shore, words, [...dots, ...coast, ...rivers.flat()]);
+  const taken = [...words, ...dots.map(dot => box(dot, 34 * grain)), ...rivers.flat().map(dot => box(dot, 44 * grain))];
+  if (rose.at) taken.push(box(rose.at, 2 * rose.size));
+
+  // Each spot has the land of the nearest place; the borders between lands swing with the noise.
+  const lands = [...new Set(places.map(p => p.kind))].map((kind, i) => ({ ...kinds[kind], lit: `url(#lit${i})`, shaded: `url(#shaded${i})`,
+    own: places.filter(p => p.kind === kind).map(p => p.at), others: places.filter(p => p.kind !== kind).map(p => p.at) }));
+  const swung = point => point.map((v, axis) => v + 160 * (noise(point, 150, seed + 40 + axis) - .5));
+  const landAt = point => {
+    const spot = swung(point);
+    return lands.reduce((a, b) => nearest(spot, a.own) < nearest(spot, b.own) ? a : b);
+  };
+  const high = point => noise(point, 520 * grain ** 2, seed + 20), green = point => noise(point, 300 * grain, seed + 30);
+
+  const tint = (color, opacity, levels, valueAt) => {
+    const field = new Field(width, height, valueAt);
+    return levels.map(level => fill(field.area(level), color, opacity));
+  };
+  const tints = lands.map(land => {
+    const own = new Field(width, height, point =>
+      Math.min(shore.at(point), nearest(swung(point), land.others) - nearest(swung(point), land.own)) / 60);
+    return [tint(land.ground, .5, [-.4, 0, .4], point => own.at(point)),
+            tint(land.green, .24, [0, .03, .07], point => Math.min(own.at(point), green(point) - land.trees + .04)),
+            tint(land.high, .26, [0, .04, .09], point => Math.min(own.at(point), high(point) - land.hills + .03))];
+  });
+  const page = `M-40,-40H${width + 40}V${height + 40}H-40Z`;
+  const sea = (level, color, opacity) => fill(page + shore.area(level), color, opacity, 'fill-rule="evenodd"');
+  const fade = (id, color) => `<linearGradient id="${id}" x1="0%" y1="0%" x2="0%" y2="100%"><stop offset=".55" stop-color="${color}"/>` +
+    `<stop offset="1" stop-color="${color}" stop-opacity="0"/></linearGradient>`;
+
+  const picture = [
+    "<defs>", lands.map((land, i) => fade(`lit${i}`, land.light) + fade(`shaded${i}`, land.shade)), "</defs>",
+    fill(page, paper), tints, sea(24, ink, .06), sea(10, ink, .08),
+    rivers.map(river => line(riverbed(river, 20 * grain), 5, ripple, .9)),
+    sea(0, water, 1), sea(-70, deep, .4), sea(-130, deep, .4),
+    [-16, -34, -56].map((level, i) => line(shore.area(level), 2.6, ripple, [.7, .5, .3][i])), line(shore.area(0), 4.6, "#6b5138"),
+    rivers.map(river => fill(riverbed(river, 20 * grain), water)),
+    roads.map(road => line(curve(road), 6 + 8 * grain, "#6d4a2a", .6)), roads.map(road => line(curve(road), 3 + 5 * grain, "#f6e9c2")),
+    rose.at ? compassRose(rose) : "", raiseRelief(map, landAt, high, green, shore, taken),
+  ].flat(3).join("\n");
+  return { picture, roads, names };
+}
+
+module.exports = { drawMap, curve, fill, line };
