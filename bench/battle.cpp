@@ -4,6 +4,7 @@
 
 #include "battle/Bout.h"
 #include "battle/Fire.h"
+#include "model/TanSuo.h"
 
 namespace {
 

@@ -29,16 +29,16 @@ int MingZhongOn(const Unit& me, const Unit& to, int mingZhong, BeiDong hides);
 bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log);
 
 // Puts a state of a skill or a weapon on the target, or on its own bearer.
-void PutState(Unit& me, Unit& target, const Skill::Skill_Stat& state, std::string* log);
+void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log);
 
 void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result);
 // Whether the target lies dead after a hit. What a kill sets off follows once: the fallen can be hit until they leave.
 bool HasFallen(Unit& me, Unit& to, bool wasDead);
 void GainNuQi(Unit& me, int base);  // a warrior's rage, for what it deals and takes
-void GainKuiZeng(Unit& me);  // mana for a critical skill
+void GainKuiZeng(Unit& me);         // mana for a critical skill
 
 struct Cast : Blow {
-    Ref<Skill::Skill_ZhuDong> skill;
+    Ref<Skill_ZhuDong> skill;
     bool isChuFaSkill = false;  // set off by an effect
 
     float operator[](BeiDong variant) const { return Unit::GetSkillZengQiangValueBySName(&*skill, variant); }

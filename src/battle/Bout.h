@@ -3,7 +3,7 @@
 
 #include <string_view>
 
-#include "model/TanSuo.h"
+#include "model/Fwd.h"
 
 struct Bout {
     std::string_view own, enemies;  // models: "人类战士,狼"

@@ -22,7 +22,7 @@
 #include "battle/YuanBing.h"
 #include "core/Numbers.h"
 #include "core/Random.h"
-#include "model/TanSuo.h"
+#include "model/Fwd.h"
 
 class Fire {
 public:
@@ -61,18 +61,18 @@ public:
     struct Player {
         Text UHeroId;  // the main hero
         int UHeroLevel = 60;
-        int ULevel_jindu = 60;                 // below 50 the own side is spared
-        Text currFuLuCeLue;                    // "预留活口": enemies are taken alive
-        bool isFangQiBianShenJiNeng = false;   // forms bring no active skills
-        bool isGuaJi = false;                  // one battle after another without the player: none lasts for ever
-        Ref<Hero::LianXieModel> lObj_lianxie;  // the bond whose races are all there
+        int ULevel_jindu = 60;                // below 50 the own side is spared
+        Text currFuLuCeLue;                   // "预留活口": enemies are taken alive
+        bool isFangQiBianShenJiNeng = false;  // forms bring no active skills
+        bool isGuaJi = false;                 // one battle after another without the player: none lasts for ever
+        Ref<LianXieModel> lObj_lianxie;       // the bond whose races are all there
     } player;
     bool bol_hasjuedou = false;  // a duel has been decided
 
     int currTotFireTime = 0;  // whole seconds of battle time
     float TotFireTime_detail() const { return Seconds(sixtieths); }
     // A dungeon's element, "副本·…": its strength as text. Null: this encounter lacks it.
-    const Text* FuBen(std::string_view name) const { return run.TDicList_Msg.Find(name); }
+    const Text* FuBen(std::string_view name) const;
     float FuBenValue(std::string_view name) const;  // 0: lacks it
 
     void Later(float seconds, UnitId owner, std::function<void()> task);  // of game time
@@ -98,9 +98,9 @@ private:
     void SetUp();  // fire/SetUp.cpp: both sides out of the run
     void SetUp_wo();
     void SetUp_di();
-    void YingYongQuanJuJiaCheng(FireModel&);             // what the run adds to its heroes (fire/Bonuses.cpp)
-    void ChuLiYaPoZengFu(GuanQia::GuanQiaRecordModel&);  // what a gathering point adds to its enemies
-    void ChuLiWeiJiZengFu(GuanQia::HeroFenBuModel&);
+    void YingYongQuanJuJiaCheng(FireModel&);    // what the run adds to its heroes (fire/Bonuses.cpp)
+    void ChuLiYaPoZengFu(GuanQiaRecordModel&);  // what a gathering point adds to its enemies
+    void ChuLiWeiJiZengFu(HeroFenBuModel&);
     void BeginFire();
     void DoKaiZhanEvent();            // formations, then every unit's own opening (fire/Opening.cpp)
     void CheckAndAddStateJiaCheng();  // the fog of a run

@@ -7,7 +7,7 @@
 #include <string>
 
 #include "battle/Names.h"
-#include "model/YinXiao.h"
+#include "model/Fwd.h"
 
 class Unit;
 
@@ -25,7 +25,7 @@ public:
 
     // What is seen and heard of their doings
     virtual void Strikes(const Unit&) {}                                                        // the card bounces
-    virtual void Casts(const Unit&, const Skill::Skill_ZhuDong&) {}                             // its name or picture
+    virtual void Casts(const Unit&, const Skill_ZhuDong&) {}                                    // its name or picture
     virtual void Flies(const Unit& /*from*/, const Unit& /*to*/, School, float /*seconds*/) {}  // a projectile
     virtual void Aims(const Unit& /*from*/, const Unit& /*to*/, float /*seconds*/) {}
     virtual void Flashes(const Unit&, std::string_view /*picture*/) {}  // "Img_Skill/流血"

@@ -9,7 +9,7 @@ class Legion {
 public:
     struct JunTuanSkill {
         UnitId from;  // who carries it
-        Ref<Skill::Skill_JunTuan> skill;
+        Ref<Skill_JunTuan> skill;
     };
     struct OneSide {
         int qiLi = 0;   // spirit: 100 make a charge
@@ -32,7 +32,7 @@ private:
     void TryAutoUseJunTuanJi_di();
     void TryAutoUseJunTuanJi_wo();
     void DoJunTuanSkill(const JunTuanSkill&);
-    static void DoXiaoGuo(Unit& from, const Skill::Skill_JunTuan&, float strength);  // fire/JunTuanSkills.cpp
+    static void DoXiaoGuo(Unit& from, const Skill_JunTuan&, float strength);  // fire/JunTuanSkills.cpp
     void DoHouXu(Unit& from);
 
     Fire& fire;

@@ -11,7 +11,9 @@
 #include <cstdint>
 #include <string_view>
 
-#include "model/Hero.h"
+#include "model/Fwd.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
 
 enum class BeiDong : uint16_t {  // passives: talents, sets, affixes, and what changes an active skill
     无,
@@ -28,9 +30,9 @@ namespace N {  // states that skills put on units; those of single rules have th
 #include "battle/Names.def"
 }  // namespace N
 
-using A = Hero::HShuXingName;
+using A = HShuXingName;
 using B = BeiDong;
-using K = Skill::StateType;
+using K = StateType;
 
 enum class Side : uint8_t { 我, 敌 };  // own: rows 5 to 8, enemies: 1 to 4
 constexpr Side Other(Side side) { return side == Side::敌 ? Side::我 : Side::敌; }

@@ -76,7 +76,7 @@ public:
     Unit& to;        // the other one
     int damage = 0;  // or the amount of a heal, a shield, mana
     School school = School::无;
-    Skill::Skill_ZhuDong* skill = nullptr;  // null: a normal attack
+    Skill_ZhuDong* skill = nullptr;  // null: a normal attack
     bool isBaoJi = false;
     bool isPuGong = false;
     bool mayTrigger = true;      // false: a cast that was set off by an effect
@@ -147,7 +147,7 @@ public:
 
 // The first of a unit's skills that is not ready; those that take longer than so many seconds are passed over. Null:
 // none.
-Skill::Skill_ZhuDong* FirstInCD(const Unit&, float most = 1e9f);
+Skill_ZhuDong* FirstInCD(const Unit&, float most = 1e9f);
 void ResetFirstInCD(const Unit&, float most = 1e9f);
 
 // The damage of one hit, while it is computed. Attacker and defender are a and d; DEF to OUT are the running values.
@@ -163,9 +163,9 @@ public:
 
     Unit &a, &d;
     School school;
-    const Skill::Skill_ZhuDong* skill;  // null: a normal attack
-    int baoJi_ewai, baoShang_ewai;      // what the attack adds to the chance and the damage of a critical hit
-    float beiLv;                        // of a normal attack
+    const Skill_ZhuDong* skill;     // null: a normal attack
+    int baoJi_ewai, baoShang_ewai;  // what the attack adds to the chance and the damage of a critical hit
+    float beiLv;                    // of a normal attack
     int DEF = 0, BASE = 0;
     float UP = 0, UPX = 0, DOWN = 0;  // percent
     int levels = 0;                   // that the attacker is above the defender, as far as they count

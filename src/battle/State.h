@@ -6,7 +6,7 @@
 #include "battle/Names.h"
 #include "battle/Tasks.h"
 
-struct State : Skill::Skill_Stat {
+struct State : Skill_Stat {
     School school = School::无;
     UnitId from;   // in place of SFromId, which stays empty
     int glow = 0;  // what the screen shows around the unit while it lasts; 0: nothing

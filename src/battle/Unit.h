@@ -17,8 +17,7 @@
 #include "battle/Clock.h"
 #include "battle/Counters.h"
 #include "battle/State.h"
-#include "model/FireModel.h"
-#include "model/GuaiWu.h"
+#include "model/Fwd.h"
 
 class Fire;
 class Unit;
@@ -27,7 +26,7 @@ using Units = std::vector<Unit*>;
 // A passive in the hero's order, for the rules that walk them.
 struct Held {
     BeiDong name;
-    Ref<Skill::Skill_BeiDong> skill;
+    Ref<Skill_BeiDong> skill;
 };
 // A passive summed up over the hero. Some have an argument: 种族克制 against "亡灵".
 struct Summed {
@@ -114,8 +113,6 @@ public:
     // On the board, alive and in its own half. Tests nothing else and changes nothing.
     bool IsActive() const { return !isSiWang && xue >= 1 && column >= 1; }
     Unit* GetFrom() const;  // its summoner; null: none, or gone
-    std::string_view HId() const { return hero->HId; }
-    bool Is(std::string_view hSort) const { return hero->HSort == hSort; }
     void CheckAction();
     enum class Doing { 任何, 普攻, 技能 };
     bool CheckCanXingDong(Doing doing) const;
@@ -123,27 +120,41 @@ public:
     // After seconds of game time, unless this unit has left by then.
     void Later(float seconds, std::function<void()> task);
 
+    // --- Who it is, as its hero's record says ---
+    std::string_view HId() const;
+    const Text& Name() const;
+    const Text& Model() const;
+    const Text& ZhongZu() const;
+    bool Is(std::string_view zhongZu) const { return ZhongZu() == zhongZu; }
+    const Text& ZhiYe() const;
+    int Level() const;
+    int PinJie() const;
+    int XueMai() const;
+    int LingDaoLi() const;
+    int GuaiWuType() const;
+    const List<Ref<Skill_ZhuDong>>& Skills() const;  // the active ones
+
     // --- Passives (unit/BeiDong.cpp) ---
     float operator[](BeiDong name) const { return registry[name]; }
     void ZhaiLuBeiDongList(const FireModel&);
-    void AddBeiDongForFire(const Ref<Skill::Skill_BeiDong>&);  // for the rest of the battle, unless it has it
+    void AddBeiDongForFire(const Ref<Skill_BeiDong>&);  // for the rest of the battle, unless it has it
     void DelBeiDongBySName(BeiDong name);
     float GetGongGongBeiDongValueBySkillName(BeiDong name) const;  // of its own side, as it sees it
     float GetGongGongBeiDong_Di(BeiDong name) const;               // of the other side
 
     // --- Attributes (unit/ShuXing.cpp) ---
-    int operator[](Hero::HShuXingName name) const { return GetShuXingValueByName(name); }
-    int GetShuXingValueByName(Hero::HShuXingName name) const;
-    void AddShuXingValueByName(Hero::HShuXingName name, int addVal);  // within the limits, for the whole battle
-    int GetGong(School school) const;                                 // attack of a school
-    int GetFang(School school) const;                                 // armour, or a resistance
+    int operator[](HShuXingName name) const { return GetShuXingValueByName(name); }
+    int GetShuXingValueByName(HShuXingName name) const;
+    void AddShuXingValueByName(HShuXingName name, int addVal);  // within the limits, for the whole battle
+    int GetGong(School school) const;                           // attack of a school
+    int GetFang(School school) const;                           // armour, or a resistance
     void AddGong(School school, int addVal);
     void AddFang(School school, int addVal);
     School GetMaxGong() const;  // the school of its highest attack; 无: it has none
     School GetMaxFang() const;
     float GetCurrSuDu() const;  // seconds between normal attacks
     int GetZhaoHuanPinJie() const;
-    bool CheckIsZhaoHuanWu() const { return owner && hero->HGuaiWuType != GuaiWu::编外; }
+    bool CheckIsZhaoHuanWu() const;
     int JiSuanXueLiangBaiFenBi() const;
     int JiSuanFaLiBaiFenBi() const;
 
@@ -154,7 +165,7 @@ public:
     Units GetClassListByTiaoJian_Wo(const TiaoJian&) const;  // of its own
     enum class Whose { 全部, 友军, 敌军 };                   // of the one in the middle
     Units GetHeroClassListZhouWei(const Unit& middle, ManYan spread = ManYan::四周, Whose whose = Whose::友军) const;
-    Units GetClassHeroListBySkillZhuDong(const Skill::Skill_ZhuDong&);
+    Units GetClassHeroListBySkillZhuDong(const Skill_ZhuDong&);
     Units GetHeroList_ShenQian() const;  // allies before it in its column
     int GetYuRenCountShenHou() const;
     Units GetZhaoHuanWuList(std::string_view hName = {}, bool zhaoHuanWuOnly = false) const;
@@ -163,16 +174,16 @@ public:
     bool CheckJiFangNeedZhiLiao() const;
 
     // --- Skills: choice, costs, cooldowns (unit/XuanZe.cpp) ---
-    Ref<Skill::Skill_ZhuDong> CheckAndGetSkillZhuDongObj();  // null: none; casting.targets are its targets
-    bool CheckSkillCanDo(const Skill::Skill_ZhuDong&) const;
+    Ref<Skill_ZhuDong> CheckAndGetSkillZhuDongObj();  // null: none; casting.targets are its targets
+    bool CheckSkillCanDo(const Skill_ZhuDong&) const;
     void CheXiaoGongJi_Skill();
-    int GetSkillXiaoHao(const Skill::Skill_ZhuDong&);
-    float GetSkillCD(const Skill::Skill_ZhuDong&);
-    int GetSkillZuoYongCount(const Skill::Skill_ZhuDong&);
+    int GetSkillXiaoHao(const Skill_ZhuDong&);
+    float GetSkillCD(const Skill_ZhuDong&);
+    int GetSkillZuoYongCount(const Skill_ZhuDong&);
     float JiSuanGongGongCD() const;
     bool CheckManZuXiaoHao(int need) const;
-    Ref<Skill::Skill_ZhuDong> GetSkillZhuDongByName(std::string_view name) const;  // its own, enabled; else null
-    static float GetSkillZengQiangValueBySName(const Skill::Skill_ZhuDong*, BeiDong name);
+    Ref<Skill_ZhuDong> GetSkillZhuDongByName(std::string_view name) const;  // its own, enabled; else null
+    static float GetSkillZengQiangValueBySName(const Skill_ZhuDong*, BeiDong name);
     bool CheckNeiZhiCD(Key key) const;  // whether it runs
     void SetNeiZhiCD(Key key, float seconds);
 
@@ -184,15 +195,15 @@ public:
 
     // --- Casts (unit/ShiFa.cpp, unit/JiNengMingZhong.cpp) ---
     struct Casting {
-        Ref<Skill::Skill_ZhuDong> skill;  // a copy, while it is cast
+        Ref<Skill_ZhuDong> skill;  // a copy, while it is cast
         std::vector<UnitId> targets;
         bool isRunning = false;
         float seconds = 0;
     };
     Casting casting;
-    void DoGongJi_Skill(const Ref<Skill::Skill_ZhuDong>&);
-    void DoGongJi_Skill_now(const Ref<Skill::Skill_ZhuDong>&, bool isChuFaSkill);
-    void DoGongJi_SKill_ForOther(const Ref<Skill::Skill_ZhuDong>&, const Units& targets = {}, bool isChuFaSkill = true);
+    void DoGongJi_Skill(const Ref<Skill_ZhuDong>&);
+    void DoGongJi_Skill_now(const Ref<Skill_ZhuDong>&, bool isChuFaSkill);
+    void DoGongJi_SKill_ForOther(const Ref<Skill_ZhuDong>&, const Units& targets = {}, bool isChuFaSkill = true);
     bool TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibuLevel, bool isChuFa = true);
     bool CheckIsShiFa() const { return casting.isRunning; }
     bool TryDaDuanShiFa();
@@ -204,7 +215,7 @@ public:
     };
     // Of one hit; without a skill of a normal attack.
     ShangHai GetShangHaiVal(Unit& class_beidong, School school, int baoJi_ewai, int baoShang_ewai, float beiLv,
-                            const Skill::Skill_ZhuDong* skill);
+                            const Skill_ZhuDong* skill);
     // What is left of an attack after the target's defence. Fixed 0: of this unit's own attack.
     int GetJiSuanResult_wu(Unit& target, bool canGeDang, int fixed = 0, int huShiFangYu = 0);
     int GetJiSuanResult_fa(Unit& target, School school, bool canGeDang, int fixed = 0);
@@ -213,7 +224,7 @@ public:
     int ChuLiGeDangVal(int damage, School school, Unit& target, bool& isGeDang);
     void ChuLiGeDangFuJiaXiaoGuo();
     bool GetPanDingResult(K control, float chance, const Unit& target);  // whether it takes hold
-    int JiSuanSkillShangHaiBase(const Skill::Skill_ZhuDong&) const;
+    int JiSuanSkillShangHaiBase(const Skill_ZhuDong&) const;
     int GetShiXueValueByShangHaiType(const Unit& from, float ratio, School school) const;
     int GetStateValByShangHai(float ratio) const;
     int JiSuanXieEBianChi(School school);
@@ -260,19 +271,18 @@ public:
     bool CheckMianYiKongZhi() const;
     bool TryBaoFa(const NewState& wound);  // wounds of a school burst when they are too many (unit/BaoFa.cpp)
     void BaoFa_HanLeng(const NewState& cold);
-    void AddSkillSateForPuGong(const Skill::Skill_Stat&);  // its normal attacks put it on whom they hit
-    std::vector<Skill::Skill_Stat> list_stat_pugongchufa;
+    void AddSkillSateForPuGong(const Skill_Stat&);  // its normal attacks put it on whom they hit
+    std::vector<Skill_Stat> list_stat_pugongchufa;
     std::vector<State> list_chixukouxue;  // changes of hit points spread over seconds
 
     // --- What follows from events (rules/): each returns a piece for the log ---
-    std::string ChuLiMingZhongFuJiaXiaoGuo(Unit& target, int damage, School school, const Ref<Skill::Skill_ZhuDong>&,
+    std::string ChuLiMingZhongFuJiaXiaoGuo(Unit& target, int damage, School school, const Ref<Skill_ZhuDong>&,
                                            bool isBaoJi, bool mayTrigger);
     std::string ChuLiGongJiFuJiaXiaoGuo(Unit& target, int damage, School school, bool isPuGong, bool mayTrigger);
     std::string ChuLiBaoJiFuJiaXiaoGuo(Unit& target, int damage, School school, int currType, bool isPuGong);
-    std::string ChuLiZhiLiaoFuJiaXiaoGuo(Unit& target, const Ref<Skill::Skill_ZhuDong>&, int heal, int percentBefore);
-    std::string ChuLiSkillForDuiYouXiaoGuo(Unit& target, const Ref<Skill::Skill_ZhuDong>&, int amount);
-    std::string ChuLiSkillFuJiaXiaoGuo(const Ref<Skill::Skill_ZhuDong>&, Unit& target, int damage, int count,
-                                       bool mayTrigger);
+    std::string ChuLiZhiLiaoFuJiaXiaoGuo(Unit& target, const Ref<Skill_ZhuDong>&, int heal, int percentBefore);
+    std::string ChuLiSkillForDuiYouXiaoGuo(Unit& target, const Ref<Skill_ZhuDong>&, int amount);
+    std::string ChuLiSkillFuJiaXiaoGuo(const Ref<Skill_ZhuDong>&, Unit& target, int damage, int count, bool mayTrigger);
     void ChuLiBeiGongJiFuJiaXiaoGuo(Unit& class_gongji, int damage, School school, bool isPuGong);
     void ChuLiShanBiFuJiaXiaoGuo(Unit& class_gongji);
     void ChuLiFanJiCheck(Unit& class_gongji);
@@ -286,8 +296,7 @@ public:
     void DoKaiZhanEvent();
 
     // --- Summons, forms and what events feed (unit/ZhaoHuan.cpp and issue 14's files) ---
-    void DoZhaoHuan(const Skill::SKill_ZhaoHuan&, int count = 1, const Skill::Skill_ZhuDong* = nullptr,
-                    bool isFixCount = false);
+    void DoZhaoHuan(const SKill_ZhaoHuan&, int count = 1, const Skill_ZhuDong* = nullptr, bool isFixCount = false);
     void DoZhaoHuanYuRen();
     void DoFuSheng();
     void DoFenShen(int count, int seconds, std::string_view name = {});

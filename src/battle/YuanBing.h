@@ -9,12 +9,12 @@ class YuanBing {
 public:
     explicit YuanBing(Fire& fire) : fire(fire) {}
 
-    const List<Ref<FireModel::YuanBingModel>>& Of(Side side) const { return queues[size_t(side)]; }
+    const List<Ref<YuanBingModel>>& Of(Side side) const { return queues[size_t(side)]; }
     void AddOneYuanBing(const Ref<FireModel>&, int seconds);  // the 11th of a side is lost
     void CountDown();                                         // each second
     void TryAddOneYuanBing();                                 // one of each side that is due and finds a cell
 
 private:
     Fire& fire;
-    std::array<List<Ref<FireModel::YuanBingModel>>, 2> queues;
+    std::array<List<Ref<YuanBingModel>>, 2> queues;
 };

@@ -2,11 +2,12 @@
 #pragma once
 
 #include "battle/Unit.h"
+#include "model/Hero.h"
 
 struct ZhaoHuanWu {
     Unit& me;                           // who summons it
-    const Skill::SKill_ZhaoHuan& wish;  // what was asked for
-    const Skill::Skill_ZhuDong* skill;  // null: not by a skill
+    const SKill_ZhaoHuan& wish;         // what was asked for
+    const Skill_ZhuDong* skill;         // null: not by a skill
     Hero& hero;                         // rules add to its extra block, which later joins the base one
     float xue = 0, gong = 0, fang = 0;  // percent more hit points, attack and defence
 

@@ -5,6 +5,7 @@
 
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
+#include "model/Goods.h"
 #include "model/ZhiYe.h"
 
 namespace {

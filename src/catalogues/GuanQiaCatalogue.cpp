@@ -5,6 +5,7 @@
 #include "catalogues/Table.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "model/GuanQia.h"
 #include "model/Work.h"
 
 namespace {
@@ -27,8 +28,9 @@ struct Drop : GuanQia::DiaoLuoModel {
 const Table<Encounter> encounters(
     "encounters",
     {MarkedKey<&Encounter::GName, Encounter>("name"), Choice<&Encounter::GType, Encounter>("type", "任务点|副本"),
-     Names<&Encounter::GQuYuName, Encounter>("region", "regions"), Number<&Encounter::GLevel, Encounter>("level", 1, 63),
-     Number<&Encounter::GNanDu, Encounter>("difficulty", 0), Number<&Encounter::GQiangDu, Encounter>("strength", 0, 5),
+     Names<&Encounter::GQuYuName, Encounter>("region", "regions"),
+     Number<&Encounter::GLevel, Encounter>("level", 1, 63), Number<&Encounter::GNanDu, Encounter>("difficulty", 0),
+     Number<&Encounter::GQiangDu, Encounter>("strength", 0, 5),
      Names<&Encounter::GRuChangQuanName, Encounter>("ticket", "goods"),
      Col<&Encounter::GXianDingCanZhanSortStr, Encounter>("races"), Names<&Encounter::elements>("elements", "passives"),
      Col<&Encounter::work>("work"), Col<&Encounter::GDesc, Encounter>("desc")});

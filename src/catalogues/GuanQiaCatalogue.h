@@ -4,7 +4,7 @@
 #include <string_view>
 #include <vector>
 
-#include "model/GuanQia.h"
+#include "model/Fwd.h"
 
 // Whom a recruit fights in a trial of a starting town: models and names, "乌鸦_偷种子的乌鸦".
 struct XinBingShiLian {
@@ -25,8 +25,8 @@ struct GuanQiaCatalogue {
     static std::vector<const GuanQia*> FindFuBen(std::string_view qName);  // a region's dungeons, the easiest first
 
     // --- For encounters that are made when they are fought ---
-    static GuanQia::GuanQiaRecordModel& AddWave(GuanQia& gObj);  // an empty one, after the others
+    static GuanQiaRecordModel& AddWave(GuanQia& gObj);  // an empty one, after the others
     // All enemies of a kind (GuaiWu.h) in the dungeons of a sort.
-    static List<Ref<GuanQia::HeroFenBuModel>> CreateHeroFenBuList(std::string_view sort, int guaiWuType);
-    static List<Ref<GuanQia::DiaoLuoModel>> CreateDiaoLuoList(std::string_view gName);  // content/special_drops.tsv
+    static List<Ref<HeroFenBuModel>> CreateHeroFenBuList(std::string_view sort, int guaiWuType);
+    static List<Ref<DiaoLuoModel>> CreateDiaoLuoList(std::string_view gName);  // content/special_drops.tsv
 };

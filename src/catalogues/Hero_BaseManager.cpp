@@ -8,6 +8,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
 
 namespace {

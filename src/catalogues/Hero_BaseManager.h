@@ -10,7 +10,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/Hero.h"
+#include "model/Fwd.h"
 
 // A ready-made companion that the game hands out by its number: a gift, a contract, the reward of a work.
 struct HeroNo {
@@ -31,7 +31,7 @@ class Hero_BaseManager : public BaseClass<Hero_BaseManager> {
 public:
     // The one way to a template: a variant, a model, or a fused model of this save, with the evolution that the player
     // has earned for its source. Null and one line in the log when nothing bears the name.
-    Ref<Hero::Hero_base> CreateHero_BaseByXiuZheng(std::string_view hName_base);
+    Ref<Hero_base> CreateHero_BaseByXiuZheng(std::string_view hName_base);
 
     // Null for an unknown number.
     const HeroNo* GetHeroNo(std::string_view currNo);
@@ -45,19 +45,19 @@ public:
     enum ZiZhi { kXue, kFa, kGong, kFang };  // the aptitudes: life, mana, attack, defence
     // The ceiling of an aptitude: the base times the profession's factor.
     static float CreateHeroZiZhiMaxByZhiYue(float val_base, std::string_view currZhiYe, int zizhiType);
-    static void SetHeroChuShiMaxZiZhi(Hero::Hero_base& hObj_base, float val_xue_jiacheng, float val_fa_jiacheng,
+    static void SetHeroChuShiMaxZiZhi(Hero_base& hObj_base, float val_xue_jiacheng, float val_fa_jiacheng,
                                       float val_gong_jiacheng, float val_fang_jiacheng);
 
     // Turns a template into another profession: battle row, ceilings and attributes.
-    void XiuZhengHeroObjBaseByZhiYue(Hero::Hero_base& hObj_base, std::string_view currZhiYe, float zizhi_base);
+    void XiuZhengHeroObjBaseByZhiYue(Hero_base& hObj_base, std::string_view currZhiYe, float zizhi_base);
     // Makes a template stronger as a whole.
-    void SetHero_base_shuxingjiacheng(Hero::Hero_base& hObj_base, float jiacheng);
+    void SetHero_base_shuxingjiacheng(Hero_base& hObj_base, float jiacheng);
 
     // The bestiary's text.
-    std::string GetHeroBaseShowMsg(const Hero::Hero_base& currHObj_base);
+    std::string GetHeroBaseShowMsg(const Hero_base& currHObj_base);
     std::string GetShuXingShowStrTemp(int val_base);
     std::string GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr);
 
 private:
-    Ref<Hero::Hero_base> CreateHero_baseByName(std::string_view hName_base);
+    Ref<Hero_base> CreateHero_baseByName(std::string_view hName_base);
 };

@@ -1,6 +1,7 @@
 #include "catalogues/JunLiangCatalogue.h"
 
 #include "catalogues/Table.h"
+#include "model/Hero.h"
 
 namespace {
 

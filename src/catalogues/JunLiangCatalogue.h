@@ -3,8 +3,8 @@
 
 #include <string_view>
 
-#include "model/Hero.h"
+#include "model/Fwd.h"
 
 struct JunLiangCatalogue {
-    static List<Ref<Hero::ShiWuDuiHuanModel>> CreateList(std::string_view zhenYing);
+    static List<Ref<ShiWuDuiHuanModel>> CreateList(std::string_view zhenYing);
 };

@@ -7,6 +7,7 @@
 #include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/PlayerTables.h"
 #include "core/Numbers.h"
+#include "model/Goods.h"
 
 using namespace tables;
 

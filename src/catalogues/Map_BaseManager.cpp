@@ -2,6 +2,7 @@
 
 #include "catalogues/MapTables.h"
 #include "core/Numbers.h"
+#include "model/Map.h"
 
 using namespace tables;
 

@@ -4,28 +4,28 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/Map.h"
+#include "model/Fwd.h"
 
 class Map_BaseManager : public BaseClass<Map_BaseManager> {
 public:
     // --- Regions and maps ---
-    Ref<Map::QuYu> CreateQuYuObjByName(std::string_view qName);  // null: no such region
+    Ref<QuYu> CreateQuYuObjByName(std::string_view qName);  // null: no such region
     // With its monsters, people, buildings, dungeons and resources (Map_QuYuDetail.cpp). Costs microseconds.
-    Ref<Map::QuYu> CreateQuYuObjDetailByName(std::string_view qName);
-    Ref<Map::TanSuoObj_Base> CreateTanSuoObj_BaseByGuanQiaName(std::string_view gName);  // null: no such encounter
-    Ref<Map> CreateMapObjByMName(std::string_view mName, bool hasQuYuList);              // null: no such map
+    Ref<QuYu> CreateQuYuObjDetailByName(std::string_view qName);
+    Ref<TanSuoObj_Base> CreateTanSuoObj_BaseByGuanQiaName(std::string_view gName);  // null: no such encounter
+    Ref<Map> CreateMapObjByMName(std::string_view mName, bool hasQuYuList);         // null: no such map
     List<Ref<Map>> CreateMapListAll();
-    List<Ref<Map::QuYu>> CreateMapQuYuListByMapName(std::string_view mName);  // "全部": of all maps
-    List<Text> GetShiWuPeiFangNameListByMapName(std::string_view mapName);    // food recipes that are found only there
+    List<Ref<QuYu>> CreateMapQuYuListByMapName(std::string_view mName);     // "全部": of all maps
+    List<Text> GetShiWuPeiFangNameListByMapName(std::string_view mapName);  // food recipes that are found only there
 
     // --- Ways on foot ---
-    List<Ref<Map::MapLianJie>> CreateQuYuLianJieListByMapName(std::string_view mapName);  // the roads of a map
-    List<Ref<Map::MapLianJie>> CreateMapLianJieListAll();  // which maps border each other
+    List<Ref<MapLianJie>> CreateQuYuLianJieListByMapName(std::string_view mapName);  // the roads of a map
+    List<Ref<MapLianJie>> CreateMapLianJieListAll();                                 // which maps border each other
 
     // --- Flights of the player's side, ships, ways below the ground (Map_LuXian.cpp) ---
-    List<Ref<Map::FeiXingDianModel>> CreateMapFeiXingDianListAll();
-    List<Ref<Map::FeiXingDianModel>> CreateMapHangXianListAll();
-    List<Ref<Map::FeiXingDianModel>> CreateMapDiJingChuanSongListAll();
+    List<Ref<FeiXingDianModel>> CreateMapFeiXingDianListAll();
+    List<Ref<FeiXingDianModel>> CreateMapHangXianListAll();
+    List<Ref<FeiXingDianModel>> CreateMapDiJingChuanSongListAll();
     bool CheckQuYuHasFeiXingDian(std::string_view quyuName);
     bool CheckQuYuHasMaTou(std::string_view quyuName);
     bool CheckQuYuHasDiJingChuanSong(std::string_view quyuName);

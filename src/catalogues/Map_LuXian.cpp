@@ -4,6 +4,7 @@
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "model/Map.h"
 #include "model/User.h"
 
 namespace {

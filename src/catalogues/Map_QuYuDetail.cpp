@@ -7,6 +7,10 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "model/FireFangAn.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
 #include "model/Work.h"
 
 const Table<PlaceRow> tables::places("places", {Key<&PlaceRow::region>("region", "regions"),

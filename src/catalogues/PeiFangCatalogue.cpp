@@ -1,6 +1,7 @@
 #include "catalogues/PeiFangCatalogue.h"
 
 #include "catalogues/Table.h"
+#include "model/Goods.h"
 
 namespace {
 

@@ -3,9 +3,9 @@
 
 #include <string_view>
 
-#include "model/Goods.h"
+#include "model/Fwd.h"
 
 struct PeiFangCatalogue {
-    static Ref<Goods::PeiFangModel> CreatePeiFangModelObjByName(std::string_view pGoodsName);  // null: unknown
-    static List<Ref<Goods::PeiFangModel>> CreatePeiFangModelListByTiaoJian(std::string_view pType);
+    static Ref<PeiFangModel> CreatePeiFangModelObjByName(std::string_view pGoodsName);  // null: unknown
+    static List<Ref<PeiFangModel>> CreatePeiFangModelListByTiaoJian(std::string_view pType);
 };

@@ -4,6 +4,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
+#include "model/Skill.h"
 
 namespace {
 

@@ -9,6 +9,8 @@
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "core/MyTool.h"
+#include "model/Hero.h"
+#include "model/Map.h"
 
 namespace {
 

@@ -6,32 +6,32 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/Skill.h"
+#include "model/Fwd.h"
 
 class Skill_BaseManager : public BaseClass<Skill_BaseManager> {
 public:
-    using BeiDongList = List<Ref<Skill::Skill_BeiDong>>;
+    using BeiDongList = List<Ref<Skill_BeiDong>>;
 
     // --- Active skills ---
     // Null for an unknown name. A leading "!" builds the skill disabled. An ordinary skill takes those passives of the
     // packed text that fit it.
-    Ref<Skill::Skill_ZhuDong> CreateSkill_ZhuDongByName(std::string_view sName, int sLevel,
-                                                        std::string_view skill_beidong_str = {});
+    Ref<Skill_ZhuDong> CreateSkill_ZhuDongByName(std::string_view sName, int sLevel,
+                                                 std::string_view skill_beidong_str = {});
     // By type: "普通", "特殊", "职业" or "全部". The first list is what players can get, the second what they can read
     // of.
     List<Text> CreateSkill_ZhuDongNameListByType(std::string_view sType);
     List<Text> CreateSkill_ZhuDongNameListByType_OnlyShow(std::string_view sType);
 
     // --- Legion skills ---
-    Ref<Skill::Skill_JunTuan> CreateSkill_JunTuanByName(std::string_view sName, int sLevel);  // null: unknown
+    Ref<Skill_JunTuan> CreateSkill_JunTuanByName(std::string_view sName, int sLevel);  // null: unknown
     List<Text> CreateSkill_JunTuanNameList();
 
     // --- Passive skills ---
     // Null for an unknown name, which is logged unless it is asked quietly.
     static constexpr bool kQuietly = false;
-    Ref<Skill::Skill_BeiDong> CreateSkill_BeiDongByName(std::string_view sName, int sLevel, bool isWaring = true);
+    Ref<Skill_BeiDong> CreateSkill_BeiDongByName(std::string_view sName, int sLevel, bool isWaring = true);
     // One entry of a packed skill string ("#痛苦压制_3_identity_extra"), and a whole string. Unknown ones are left out.
-    Ref<Skill::Skill_BeiDong> CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr);
+    Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr);
     BeiDongList JieXiSkillBeiDongStr(std::string_view skill_beidong_str);
 
     // What players can get, and what they can read of, by category or "全部". With a spread, each has its own level.
@@ -42,12 +42,12 @@ public:
     BeiDongList CreateSkill_BeiDongListForTianFu(std::string_view zhiYe, int sLevel);
 
     // --- Passives that enhance an active skill ---
-    bool CheckSkill_BeiDongZengQiangIsShiPei(const Skill::Skill_ZhuDong& skillObj_zhudong,
-                                             const Skill::Skill_BeiDong& skillObj_beidong);
+    bool CheckSkill_BeiDongZengQiangIsShiPei(const Skill_ZhuDong& skillObj_zhudong,
+                                             const Skill_BeiDong& skillObj_beidong);
     // Merges the second list into the first: passives of one name become one, with the sum of their values.
     BeiDongList& HeBingBeiDongList(BeiDongList& list_beidong1, const BeiDongList& list_beidong2);
-    BeiDongList CreateSkill_BeiDongListBySkillZhuDong(const Skill::Skill_ZhuDong& skillObj);
-    BeiDongList CreateSkill_BeiDongListBySkill_suiji(const Skill::Skill_ZhuDong& skillObj);
+    BeiDongList CreateSkill_BeiDongListBySkillZhuDong(const Skill_ZhuDong& skillObj);
+    BeiDongList CreateSkill_BeiDongListBySkill_suiji(const Skill_ZhuDong& skillObj);
     // Whether a set affix counts only once for a side.
     bool CheckTaoZhuangCiZhuiIsWeiYi(std::string_view cName);
 };

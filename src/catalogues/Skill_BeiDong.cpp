@@ -5,6 +5,7 @@
 #include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "engine/Log.h"
+#include "model/Skill.h"
 
 namespace {
 

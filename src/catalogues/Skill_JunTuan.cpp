@@ -2,6 +2,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
+#include "model/Skill.h"
 
 namespace {
 

@@ -3,6 +3,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
+#include "model/Skill.h"
 
 bool Skill_BaseManager::CheckSkill_BeiDongZengQiangIsShiPei(const Skill::Skill_ZhuDong& skillObj_zhudong,
                                                             const Skill::Skill_BeiDong& skillObj_beidong) {

@@ -5,6 +5,8 @@
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
 #include "model/EnumNames.h"
+#include "model/Skill.h"
+#include "model/YinXiao.h"
 
 namespace {
 

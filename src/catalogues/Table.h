@@ -29,7 +29,7 @@
 #include <unordered_map>
 #include <vector>
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 struct Column {
     std::string_view name;

@@ -2,6 +2,7 @@
 
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
+#include "model/Work.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/Work.h"
+#include "model/Fwd.h"
 
 // A work that begins with a scroll from a fight.
 struct WorkScroll {

@@ -8,6 +8,7 @@
 #include "core/Journal.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
+#include "model/DataSave.h"
 
 CunDang currCunDang;
 

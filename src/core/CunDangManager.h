@@ -15,28 +15,7 @@
 #include "core/Json.h"
 #include "core/SaveFiles.h"
 #include "engine/Geometry.h"
-#include "model/ComModel.h"
-#include "model/DataSave.h"
-#include "model/Goods.h"
-#include "model/GuanQia.h"
-#include "model/Hero.h"
-#include "model/Map.h"
-#include "model/TaiTanZhiXin.h"
-#include "model/TanSuo.h"
-#include "model/TanSuoYiJi.h"
-#include "model/User.h"
-
-struct ChengJiu;
-struct DaoJiShi;
-struct FireFangAn;
-struct Hero_ZhiYeXunZhang;
-struct JingJiChangModel;
-struct JunTuanZhuDi;
-struct QiJuModel;
-struct ShiLi;
-struct XueMaiJinHuaModel;
-struct YouJianModel;
-struct YuYan;
+#include "model/Fwd.h"
 
 struct CunDang {
     List<Ref<DataSave>> list_datasave;  // the slot's index
@@ -44,53 +23,53 @@ struct CunDang {
     // --- Saved, each under its own name unless told otherwise ---
     Ref<User> currUserObj;  // null until the player has made a character
     Ref<User_Other> currUserOtherObj;
-    List<Ref<User::UserSet>> list_UserSet;
-    List<Ref<Goods::GoodsZhiDing>> list_goodsZhiDingGet;
-    List<Ref<Hero::Hero_save>> list_HeroSave;
-    List<Ref<Hero::Hero_base>> list_HeroModel_ronghe;
-    List<Ref<Hero::ZhuangBeiFangAn>> list_HeroZhuangBeiFangAn;
-    List<Ref<Hero::GuYongBing>> list_GuYongBing;  // "list_GuYongBing_己方"
-    List<Ref<Hero::NPCQinMiDuModel>> list_npcqinmidu;
-    List<Ref<Hero::HXiYouModel>> list_xiyou;
-    List<Ref<Hero::HTuJianModel>> list_tujian;
+    List<Ref<UserSet>> list_UserSet;
+    List<Ref<GoodsZhiDing>> list_goodsZhiDingGet;
+    List<Ref<Hero_save>> list_HeroSave;
+    List<Ref<Hero_base>> list_HeroModel_ronghe;
+    List<Ref<ZhuangBeiFangAn>> list_HeroZhuangBeiFangAn;
+    List<Ref<GuYongBing>> list_GuYongBing;  // "list_GuYongBing_己方"
+    List<Ref<NPCQinMiDuModel>> list_npcqinmidu;
+    List<Ref<HXiYouModel>> list_xiyou;
+    List<Ref<HTuJianModel>> list_tujian;
     List<Ref<FireFangAn>> list_FireFangAn;
-    List<Ref<Map::QuYuMuBiao>> list_QuYuMuBiao;  // "list_QuYuMuBiao_" and the region
+    List<Ref<QuYuMuBiao>> list_QuYuMuBiao;  // "list_QuYuMuBiao_" and the region
     List<Ref<Goods>> list_goods_baoguo;
     List<Ref<Goods>> list_goods_cangku;
     List<Ref<Goods>> list_goods_juntuancangku;
-    List<Ref<Goods::GoodsBaoShiModel>> list_baoshi_cangku;
+    List<Ref<GoodsBaoShiModel>> list_baoshi_cangku;
     List<Ref<ComModel>> list_chuansongjuanzhou;
     List<Ref<Hero_ZhiYeXunZhang>> list_zhiyexunzhang;
-    List<Ref<Goods::GoodsCiZhui>> list_goods_cizhui;
+    List<Ref<GoodsCiZhui>> list_goods_cizhui;
     List<Ref<Work>> list_work;
     List<Ref<Work>> list_work_xuanshang;
-    List<Ref<GuanQia::FuBenModel>> list_FuBenData;
+    List<Ref<FuBenModel>> list_FuBenData;
     List<Ref<YouJianModel>> list_youjian;
-    List<Ref<User::MessageModel>> list_message;
+    List<Ref<MessageModel>> list_message;
     List<Ref<ZhenFa>> list_zhenfa;
-    List<Ref<Hero::LianXieModel>> list_lianxie;
-    List<Ref<TanSuoYiJi::YiJiDiDianModel>> list_yijididian;
+    List<Ref<LianXieModel>> list_lianxie;
+    List<Ref<YiJiDiDianModel>> list_yijididian;
     List<Ref<ShiLi>> list_shili;
     List<Ref<ChengJiu>> list_chengjiu;
-    List<Ref<YuYan>> list_yuyan;                               // shared by all slots
-    List<Ref<TaiTanZhiXin::SuiPianModel>> list_taitansuipian;  // shared by all slots, with the player's side
-    Ref<TaiTanZhiXin::FangAnModel> currTaiTanZhiXinFangAn;
-    Ref<Hero::ZuoQiPeiYangModel> currZuoQiPeiYangObj;  // null while no mount is trained
+    List<Ref<YuYan>> list_yuyan;                 // shared by all slots
+    List<Ref<SuiPianModel>> list_taitansuipian;  // shared by all slots, with the player's side
+    Ref<FangAnModel> currTaiTanZhiXinFangAn;
+    Ref<ZuoQiPeiYangModel> currZuoQiPeiYangObj;  // null while no mount is trained
     List<Ref<GoodsPaiMai>> list_paimai;
     List<Ref<JingJiChangModel>> list_jingjichang;
     Ref<JunTuanZhuDi> currJunTuanZhuDi;  // null without a legion base
     List<Text> list_cangbaotu;
-    List<Ref<Hero::PaiQianModel>> list_paiqian;
-    Ref<User::FuLuSetModel> currFuLuSetModel;
-    List<Ref<User::JunTuanKeJiModel>> list_juntuankeji;
+    List<Ref<PaiQianModel>> list_paiqian;
+    Ref<FuLuSetModel> currFuLuSetModel;
+    List<Ref<JunTuanKeJiModel>> list_juntuankeji;
     List<Text> list_log_siwang;
-    List<Ref<Hero::ModelJinHua>> list_model_jinhua;  // shared by all slots
-    List<Ref<Hero::TouXiangHanHua>> list_touxianghanhua;
-    List<Ref<Skill::Skill_ZuHe>> list_skillzuhe;
-    List<Ref<Skill::Skill_ZuZhuang>> list_SkillZuZhuang;
-    List<Ref<User::XiaoXi>> list_XiaoXiList;
+    List<Ref<ModelJinHua>> list_model_jinhua;  // shared by all slots
+    List<Ref<TouXiangHanHua>> list_touxianghanhua;
+    List<Ref<Skill_ZuHe>> list_skillzuhe;
+    List<Ref<Skill_ZuZhuang>> list_SkillZuZhuang;
+    List<Ref<XiaoXi>> list_XiaoXiList;
     List<Ref<DaoJiShi>> list_DaoJiShi;
-    Ref<User::AutoCaiJi> currAutoCaiJiModel;
+    Ref<AutoCaiJi> currAutoCaiJiModel;
 
     // --- In memory only ---
     Text currMuBiaoQuYuName;      // the region whose targets list_QuYuMuBiao holds
@@ -100,12 +79,12 @@ struct CunDang {
     Text currJingJiChangMsg;  // the arena bout just fought
     Ref<TanSuoYiJi> currTanSuoYiJiObj;
     Ref<QiJuModel> currTanSuoQiJuObj;
-    Ref<TanSuo::GuaJiModel> currGuaJiModel;
-    Ref<TanSuo::GuaJiModel_mishihuanjing> currGuaJiModel_mishihuanjing;
+    Ref<GuaJiModel> currGuaJiModel;
+    Ref<GuaJiModel_mishihuanjing> currGuaJiModel_mishihuanjing;
     Text currGuaJiXiPng_save;
-    Ref<User::ShenYuanGuaJiModel> currShenYuanGuaJiModel;
-    Ref<User::AutoWaBaoModel> currAutoWaBaoModel;
-    Ref<User::AutoWaBaoModel> currAutoWaBaoModel_save;
+    Ref<ShenYuanGuaJiModel> currShenYuanGuaJiModel;
+    Ref<AutoWaBaoModel> currAutoWaBaoModel;
+    Ref<AutoWaBaoModel> currAutoWaBaoModel_save;
     OrderedMap<int> dic_lianxutansuocount;   // consecutive runs of each encounter
     OrderedMap<int> dic_xinshouzhiyincount;  // how often each beginner's hint was shown
     List<Text> list_work_hasTiXing;          // works already announced as done
@@ -115,7 +94,7 @@ struct CunDang {
     List<Ref<Hero>> list_test_di, list_test_wo;
     // What the tables of content no longer know. It stays in its list's file and comes back when its row is there
     // again.
-    List<Ref<Hero::Hero_save>> list_HeroSave_weizhi;
+    List<Ref<Hero_save>> list_HeroSave_weizhi;
     List<Ref<Goods>> list_goods_baoguo_weizhi, list_goods_cangku_weizhi, list_goods_juntuancangku_weizhi;
 };
 

@@ -2,7 +2,7 @@
 // chosen, which every slot's log tells after its own.
 #pragma once
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 class ErrorLog {
 public:

@@ -8,7 +8,7 @@
 #include <string>
 #include <string_view>
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 struct JsonType;  // how one type is written and read
 

@@ -1,7 +1,9 @@
 // Goods as JSON, and what the player has.
 #include "core/JsonType.h"
+#include "model/ComModel.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/ShuXing.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 

@@ -4,6 +4,7 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/ZhenFa.h"
 

@@ -133,7 +133,5 @@ const JsonType& JsonTypeOf() {
 }
 
 // Big records that others hold are compiled once, not in every file of types.
-struct Goods;
-struct Hero;
 extern template const JsonType& json_detail::Get<Goods>();  // in JsonRecords_Goods.cpp
 extern template const JsonType& json_detail::Get<Hero>();   // in JsonRecords_Heroes.cpp

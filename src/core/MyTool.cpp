@@ -8,6 +8,7 @@
 #include <cstdio>
 #include <ctime>
 
+#include "core/Random.h"
 #include "core/Tints.h"
 #include "engine/Object.h"
 #include "engine/System.h"

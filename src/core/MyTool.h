@@ -8,9 +8,8 @@
 #include <vector>
 
 #include "core/Numbers.h"
-#include "core/Random.h"
 #include "engine/Geometry.h"
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 class Object;
 

@@ -4,7 +4,7 @@
 #include <string>
 #include <string_view>
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 // The nearest whole number, halves to the even one; the largest or smallest int beyond its range.
 int Round(float value);

@@ -29,6 +29,9 @@
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "game/world/TanSuoYiJiManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
 
 namespace {
 

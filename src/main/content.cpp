@@ -13,6 +13,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
 #include "core/Numbers.h"
+#include "model/Skill.h"
 
 // This program has no content of its own: it makes it.
 extern "C" const char content_begin[1] = {};

@@ -7,6 +7,7 @@
 #include "battle/Bout.h"
 #include "battle/Fire.h"
 #include "core/MyTool.h"
+#include "model/TanSuo.h"
 
 namespace {
 

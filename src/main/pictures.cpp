@@ -13,6 +13,9 @@
 #include "core/Numbers.h"
 #include "engine/Canvas.h"
 #include "engine/RichText.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
 #include "ui/look/Look.h"
 
 namespace {

@@ -1,20 +1,11 @@
 // Achievements.
 #pragma once
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 // One achievement record.
 struct ChengJiu {
-    // A curiosity record.
-    struct QiWenModel {
-        Text QSort;
-        Text QName;
-        int QIsDaCheng = 0;
-        Text QDaChengTime;
-        Text QDesc;
-        int QYouLiDianNeed = 0;
-    };
-
+    using QiWenModel = ::QiWenModel;
     Text CId;                 // GUID text of the record
     int CId_base = 0;         // number of its template, 1 to 30
     Text CSort;               // category (for example "获取")
@@ -27,4 +18,14 @@ struct ChengJiu {
     int CJinDu_jieduan3 = 0;  // progress needed for stage 3
     int CIsGetJiangLi3 = 0;   // stage-3 reward claimed
     Text CDesc;               // description (copied from the template on load)
+};
+
+// A curiosity record.
+struct QiWenModel {
+    Text QSort;
+    Text QName;
+    int QIsDaCheng = 0;
+    Text QDaChengTime;
+    Text QDesc;
+    int QYouLiDianNeed = 0;
 };

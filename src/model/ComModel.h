@@ -1,17 +1,11 @@
 // A general record of a key and values. What they mean depends on the list that holds it.
 #pragma once
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 // A general record of a key and values.
 struct ComModel {
-    struct KeyValueModel {
-        Text Key;
-        Text Value_string;
-        Text Value_int;
-        Text Value_float;
-    };
-
+    using KeyValueModel = ::KeyValueModel;
     Text Id;
     int Value_int = 0;
     int Value_int2 = 0;
@@ -23,4 +17,11 @@ struct ComModel {
     Text Value_string3;
     Text Value_string4;
     Text Value_string5;
+};
+
+struct KeyValueModel {
+    Text Key;
+    Text Value_string;
+    Text Value_int;
+    Text Value_float;
 };

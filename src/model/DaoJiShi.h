@@ -1,7 +1,7 @@
 // Countdowns that only game time runs down.
 #pragma once
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 // One keyed countdown.
 struct DaoJiShi {

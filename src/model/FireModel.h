@@ -1,66 +1,71 @@
 // A unit in battle.
 #pragma once
 
-#include "model/Base.h"
-#include "model/Hero.h"
+#include "model/Fwd.h"
 
 // A unit's battle model.
 struct FireModel {
-    // Experience of one hero over a run.
-    struct HeroJingYan {
-        Text HId;                 // the hero
-        int HJingYan_all = 0;     // experience gathered over all battles of the run
-        int HJingYan_single = 0;  // experience gathered in the latest battle
-    };
+    using HeroJingYan = ::HeroJingYan;
+    using YuanBingModel = ::YuanBingModel;
+    using MapDiaoLuoModel = ::MapDiaoLuoModel;
+    using JunTuanSkillModel = ::JunTuanSkillModel;
+    using XieDaiHeroModel = ::XieDaiHeroModel;
 
-    // A queued reinforcement.
-    struct YuanBingModel {
-        Ref<FireModel> FObj;  // the unit that will enter
-        int FSeconds = 0;     // seconds until it enters
-    };
+    Text HGuanXi;                          // side: "我" or "敌"
+    Text HWuQiType;                        // type (GType) of the weapon the hero wears
+    int HRowNum = 0;                       // board row 1 to 8 (own side 5 to 8, enemy 1 to 4)
+    int HColNum = 0;                       // board column 1 to 5; 0 = not placed
+    Text HZuoBiaoStr;                      // the cell as text
+    int HXue_curr = 0;                     // current hit points
+    int HXue_ChuShi = 0;                   // maximum hit points remembered when the split passive
+    int HDun_curr = 0;                     // current shield
+    int HLan_curr = 0;                     // current mana
+    int HNuQi_curr = 0;                    // current rage (profession "战士")
+    int HNengLiang_curr = 0;               // current energy
+    float HShiChang_cunhuo = 0;            // lifetime in seconds of a summoned or temporary unit
+    float HShiChang_cunhuo_curr = 0;       // seconds the unit has lived so far (one per battle second)
+    float HBianXing_shichang = 0;          // seconds left in a transformation
+    Ref<Hero> HObj_bianxing;               // a copy of the unit's hero taken before a transformation
+    Text HFromHeroId;                      // HId of the unit that made this one
+    OrderedMap<float> FDicList_BeiDong;    // the unit's passives as name to summed value
+    OrderedMap<float> FDicList_GuangHuan;  // aura values
+    List<Ref<Skill_Stat>> FStateList;      // live states on the unit
+    OrderedMap<float> FStateDicList;       // state kind
+    Text FHanHua_chuchang;                 // shout when entering the battle
+    Text FHanHua_siwang;                   // shout on death, likewise
+    Text FHanHua_jisha;                    // shout on a kill, likewise
+    Ref<Hero> HObj;                        // the unit's runtime hero (attributes, skills, equipment)
+};
 
-    // A legion skill on the battle bar.
-    struct JunTuanSkillModel {
-        Text JFromHeroId;                            // HId of the hero that brings the skill
-        Ref<Skill::Skill_JunTuan> JJunTuanSkillObj;  // the skill with its live cooldown
-    };
+struct XieDaiHeroModel {
+    Text XGuanXi;
+    Text XSkillName;
+    Text XHeroNo;
+    int XHeroPinJie = 0;
+};
 
-    // An extra drop of a map.
-    struct MapDiaoLuoModel {
-        Text MName;       // the map
-        Text MGoodsName;  // goods name of the special equipment item
-        int MGaiLv = 0;   // chance in per mille
-    };
+// A legion skill on the battle bar.
+struct JunTuanSkillModel {
+    Text JFromHeroId;                     // HId of the hero that brings the skill
+    Ref<Skill_JunTuan> JJunTuanSkillObj;  // the skill with its live cooldown
+};
 
-    struct XieDaiHeroModel {
-        Text XGuanXi;
-        Text XSkillName;
-        Text XHeroNo;
-        int XHeroPinJie = 0;
-    };
+// Experience of one hero over a run.
+struct HeroJingYan {
+    Text HId;                 // the hero
+    int HJingYan_all = 0;     // experience gathered over all battles of the run
+    int HJingYan_single = 0;  // experience gathered in the latest battle
+};
 
-    Text HGuanXi;                             // side: "我" or "敌"
-    Text HWuQiType;                           // type (GType) of the weapon the hero wears
-    int HRowNum = 0;                          // board row 1 to 8 (own side 5 to 8, enemy 1 to 4)
-    int HColNum = 0;                          // board column 1 to 5; 0 = not placed
-    Text HZuoBiaoStr;                         // the cell as text
-    int HXue_curr = 0;                        // current hit points
-    int HXue_ChuShi = 0;                      // maximum hit points remembered when the split passive
-    int HDun_curr = 0;                        // current shield
-    int HLan_curr = 0;                        // current mana
-    int HNuQi_curr = 0;                       // current rage (profession "战士")
-    int HNengLiang_curr = 0;                  // current energy
-    float HShiChang_cunhuo = 0;               // lifetime in seconds of a summoned or temporary unit
-    float HShiChang_cunhuo_curr = 0;          // seconds the unit has lived so far (one per battle second)
-    float HBianXing_shichang = 0;             // seconds left in a transformation
-    Ref<Hero> HObj_bianxing;                  // a copy of the unit's hero taken before a transformation
-    Text HFromHeroId;                         // HId of the unit that made this one
-    OrderedMap<float> FDicList_BeiDong;       // the unit's passives as name to summed value
-    OrderedMap<float> FDicList_GuangHuan;     // aura values
-    List<Ref<Skill::Skill_Stat>> FStateList;  // live states on the unit
-    OrderedMap<float> FStateDicList;          // state kind
-    Text FHanHua_chuchang;                    // shout when entering the battle
-    Text FHanHua_siwang;                      // shout on death, likewise
-    Text FHanHua_jisha;                       // shout on a kill, likewise
-    Ref<Hero> HObj;                           // the unit's runtime hero (attributes, skills, equipment)
+// A queued reinforcement.
+struct YuanBingModel {
+    Ref<FireModel> FObj;  // the unit that will enter
+    int FSeconds = 0;     // seconds until it enters
+};
+
+// An extra drop of a map.
+struct MapDiaoLuoModel {
+    Text MName;       // the map
+    Text MGoodsName;  // goods name of the special equipment item
+    int MGaiLv = 0;   // chance in per mille
 };

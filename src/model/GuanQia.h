@@ -1,59 +1,14 @@
 // Encounters: their waves, enemies and drops.
 #pragma once
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 // An encounter.
 struct GuanQia {
-    struct HeroFenBuModel;
-    struct DiaoLuoModel;
-
-    // A wave.
-    struct GuanQiaRecordModel {
-        int ROrder = 0;                              // wave number, 1 for the first
-        List<Ref<HeroFenBuModel>> RGuaiWuFenBuList;  // the enemy slots of the wave
-        List<Ref<DiaoLuoModel>> GDiaoLuoList;        // extra drops of this wave
-    };
-
-    // An enemy slot.
-    struct HeroFenBuModel {
-        Text HName_Base;             // model name of the template
-        Text HName;                  // shown name
-        int HPinZhi = 0;             // grade 1 to 6 of the units
-        int HCount = 0;              // how many units the slot puts on the board (each a separate hero)
-        int HLevel = 0;              // level of the units
-        float HJiaCheng = 0;         // boost of the units' extra aptitudes
-        Text HSkillNameStr_BeiDong;  // passive pool in template form
-        Text HSkillNameStr_ZhuDong;  // active pool, same form
-        Text HSkillNameStr_JunTuan;  // legion pool, same form
-        Text HSkillZhuDong_one;      // first phase skill as one entry of a skill name, "_" and a level
-        Text HSkillZhuDong_two;      // second phase skill, likewise
-        Text HSkillZhuDong_three;    // third phase skill, likewise
-        Text HImg_no;                // portrait key
-        int HGuaiWuType = 0;         // monster kind, −1 to 5
-        int HGaiLv = 0;              // chance in percent that each unit of the slot is put on the board
-        Text HDialog_str;            // a battle line
-    };
-
-    // A drop.
-    struct DiaoLuoModel {
-        Text DName;              // what drops, in one of four forms listed below the table
-        int DGaiLv = 0;          // chance in percent
-        int DNanDu_min = 0;      // lowest dungeon grade (GNanDu_real) at which it drops
-        int DJiFen_duihuan = 0;  // price in dungeon points
-    };
-
-    // The player's record of one dungeon.
-    struct FuBenModel {
-        Text FName;                // dungeon name (the key)
-        int FSource = 0;           // dungeon points
-        int FTongGuanCount_1 = 0;  // clears at grade 1 ("简单")
-        int FTongGuanCount_2 = 0;  // clears at grade 2 ("普通")
-        int FTongGuanCount_3 = 0;  // clears at grade 3 ("困难")
-        int FTongGuanCount_4 = 0;  // clears at grade 4 ("恐怖")
-        int FTongGuanCount_5 = 0;  // clears at grade 5 ("绝望")
-        int FTongGuanCount_6 = 0;  // clears at grade 6 ("地狱")
-    };
+    using GuanQiaRecordModel = ::GuanQiaRecordModel;
+    using HeroFenBuModel = ::HeroFenBuModel;
+    using FuBenModel = ::FuBenModel;
+    using DiaoLuoModel = ::DiaoLuoModel;
 
     Text GId;               // identity
     Text GType;             // kind: "任务点" (quest point) or "副本" (dungeon) for catalogue rows
@@ -69,4 +24,51 @@ struct GuanQia {
     Text GDesc;                                  // description shown to the player (dungeons and special encounters)
     Text GXianDingCanZhanSortStr;                // race names joined by ","
     List<Text> GYaoSuList;                       // dungeon elements
+};
+
+// A drop.
+struct DiaoLuoModel {
+    Text DName;              // what drops, in one of four forms listed below the table
+    int DGaiLv = 0;          // chance in percent
+    int DNanDu_min = 0;      // lowest dungeon grade (GNanDu_real) at which it drops
+    int DJiFen_duihuan = 0;  // price in dungeon points
+};
+
+// A wave.
+struct GuanQiaRecordModel {
+    int ROrder = 0;                              // wave number, 1 for the first
+    List<Ref<HeroFenBuModel>> RGuaiWuFenBuList;  // the enemy slots of the wave
+    List<Ref<DiaoLuoModel>> GDiaoLuoList;        // extra drops of this wave
+};
+
+// An enemy slot.
+struct HeroFenBuModel {
+    Text HName_Base;             // model name of the template
+    Text HName;                  // shown name
+    int HPinZhi = 0;             // grade 1 to 6 of the units
+    int HCount = 0;              // how many units the slot puts on the board (each a separate hero)
+    int HLevel = 0;              // level of the units
+    float HJiaCheng = 0;         // boost of the units' extra aptitudes
+    Text HSkillNameStr_BeiDong;  // passive pool in template form
+    Text HSkillNameStr_ZhuDong;  // active pool, same form
+    Text HSkillNameStr_JunTuan;  // legion pool, same form
+    Text HSkillZhuDong_one;      // first phase skill as one entry of a skill name, "_" and a level
+    Text HSkillZhuDong_two;      // second phase skill, likewise
+    Text HSkillZhuDong_three;    // third phase skill, likewise
+    Text HImg_no;                // portrait key
+    int HGuaiWuType = 0;         // monster kind, −1 to 5
+    int HGaiLv = 0;              // chance in percent that each unit of the slot is put on the board
+    Text HDialog_str;            // a battle line
+};
+
+// The player's record of one dungeon.
+struct FuBenModel {
+    Text FName;                // dungeon name (the key)
+    int FSource = 0;           // dungeon points
+    int FTongGuanCount_1 = 0;  // clears at grade 1 ("简单")
+    int FTongGuanCount_2 = 0;  // clears at grade 2 ("普通")
+    int FTongGuanCount_3 = 0;  // clears at grade 3 ("困难")
+    int FTongGuanCount_4 = 0;  // clears at grade 4 ("恐怖")
+    int FTongGuanCount_5 = 0;  // clears at grade 5 ("绝望")
+    int FTongGuanCount_6 = 0;  // clears at grade 6 ("地狱")
 };

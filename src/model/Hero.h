@@ -1,321 +1,34 @@
 // Heroes, and what hangs on them.
 #pragma once
 
-#include "model/Base.h"
-#include "model/Skill.h"
-
-struct Goods;
+#include "model/Fwd.h"
 
 // A hero at run time, built from a saved hero and its template whenever a screen or a battle needs it.
 struct Hero {
-    enum class HShuXingName {
-        血量,
-        血恢复,
-        最大血量,
-        盾量,
-        盾恢复,
-        最大盾量,
-        蓝量,
-        蓝恢复,
-        最大蓝量,
-        怒气,
-        能量,
-        物伤,
-        自然伤,
-        冰伤,
-        火伤,
-        奥伤,
-        暗伤,
-        神圣伤,
-        护甲,
-        自然抗,
-        冰抗,
-        火抗,
-        奥抗,
-        暗抗,
-        命中,
-        精准,
-        法穿,
-        法穿百分比,
-        暴击,
-        暴伤,
-        暴抗,
-        反伤,
-        格挡,
-        格挡加成,
-        法术格挡,
-        法术格挡加成,
-        反击,
-        追击,
-        闪避,
-        韧性,
-        昏迷增强,
-        昏迷抗性,
-        禁锢增强,
-        禁锢抗性,
-        封印增强,
-        封印抗性,
-        混乱增强,
-        混乱抗性
-    };
-
-    struct HShuXing;
-    struct ZuoQiPeiYangModelRecord;
-
-    // A template of the hero catalogue. Every request builds a fresh one, so callers may change what they get.
-    struct Hero_base {
-        int HXueMai = 0;          // bloodline of the model: 1 to 12 in the catalogue
-        Text HSort;               // race
-        Text HZhiYe;              // profession
-        Text HName_model;         // model name
-        Text HName_model_chushi;  // initial model
-        int HZhanWei = 0;         // standing row, 1 to 4
-        int HLingDaoLi = 0;       // base leadership cost of one hero of this model in a battle plan
-        float HZiZhi_xue_max = 0;
-        float HZiZhi_lan_max = 0;   // ceiling of the mana aptitude
-        float HZiZhi_gong_max = 0;  // ceiling of the attack aptitude
-        float HZiZhi_fang_max = 0;  // ceiling of the defence aptitude
-        Ref<HShuXing> HShuXingObj;  // base attributes before level, grade and aptitude scaling
-        Text HSkill_ZhuDongStr;     // active-skill pool
-        Text HSkill_BeiDoneStr;     // passive-skill pool, same form
-        Text HSkill_JunTuanStr;     // legion-skill pool, same form (legion skill names begin with "团·")
-        Text HImg_face;             // portrait key
-        Text HDiaoLuo;              // drop list of a defeated unit of this model
-        int HCanBoPi = 0;
-        int HRongHeCount = 0;  // how many fusions lie behind a fused model: 0 for catalogue models
-    };
-
-    // An owned hero as the save keeps it. Its attributes and skills follow from it each time it is built.
-    struct Hero_save {
-        Text HId;                             // identity (GUID text), kept for the hero's whole life
-        Text HSort;                           // race
-        Text HZhiYe;                          // profession
-        Text HName;                           // the hero's shown name
-        Text HName_base;                      // model name of the hero's template (its HName_model)
-        Text HZhuanYe;                        // trade profession, empty for none
-        int HZhuanYeLevel = 0;                // trade skill level
-        int HIsSiWang = 0;                    // 1: dead
-        int HPinJie = 0;                      // grade, 1 to 6
-        int HXueMai = 0;                      // bloodline
-        int HLingDaoLi_EWai = 0;              // extra leadership the player assigned on the pet-binding screen
-        int HLevel = 0;                       // level, 1 to 60; raised as experience reaches each threshold
-        int HJingYan = 0;                     // experience collected towards the next level
-        int HZhuanSheng = 0;                  // rebirth count
-        float HZiZhi_xue = 0;                 // life aptitude
-        float HZiZhi_fa = 0;                  // mana aptitude
-        float HZiZhi_gong = 0;                // attack aptitude
-        float HZiZhi_fang = 0;                // defence aptitude
-        int HCurrPrecent_Xue = 0;             // hit points the hero has left, in percent of its maximum
-        int HCurrPrecent_Lan = 0;             // mana left, in percent (100 for a new hero)
-        int HJingLi = 0;                      // energy, 0 to 100 (100 for a new hero)
-        Text HSkill_ZhuDongStr;               // the hero's active skills as a packed skill string
-        Text HSkill_BeiDoneStr;               // the hero's passive skills, packed
-        Text HSkill_BeiDongMengJing;          // an extra passive of the "dream" feature, packed as one entry
-        Text HSkill_BeiDongMengJing_Replace;  // the candidate passives offered to replace the dream passive
-        Text HShengJieQiaoJian;               // a grade-boost condition
-        int HCount_YuYanBaoZhu = 0;           // how many language orbs the hero has used
-        Text HSkill_BeiDongWangLing;          // an extra passive from spirit fusion, one entry of a skill name
-        Text HSkill_JunTuanStr;               // the hero's legion skills, packed
-        Text HImg_face;                       // portrait key
-        int HIsJinYongPuGong = 0;             // 1: the player switched the hero's normal attack off
-        int HIsLock = 0;                      // 1: locked by the player
-        int HIsGuYongBing = 0;                // 1: a hired mercenary
-        Text HSkillOrderStr;                  // the player's order of the active skills
-        Text HChongWuId;                      // for a hunter ("猎人"): HId of the beast
-        Text HQiShuStr;                       // riding skills the hero knows, names joined by ","
-        int HRowNum = 0;                      // for a pet
-        int HColNum = 0;                      // for a pet
-        int HZhuangBeiFangAnOrder = 0;        // which of the hero's five equipment sets is current
-    };
-
-    // A rare monster.
-    struct HXiYouModel {
-        Text XQuYuName;          // region where it stands now
-        Text XHeroName_model;    // model name of its template
-        Text XHeroName;          // its name
-        Text XHeroNo;            // portrait key ("Hero_Face/" + key)
-        Text XSkillStr_zhudong;  // active-skill pool in template form
-        Text XSkillStr_beidong;  // passive-skill pool, same form
-        Text XSKillStr_juntuan;  // legion-skill pool, same form
-        int XIsMove = 0;         // 1: the moving rare monster
-    };
-
-    // A bestiary entry.
-    struct HTuJianModel {
-        Text MSort;      // race of the model
-        Text MName;      // model name (the key)
-        Text MPlaceStr;  // regions where it was met, joined by ","
-    };
-
-    // A mercenary.
-    struct GuYongBing {
-        Ref<Hero_save> GHObj;    // the hero on offer, complete with identity and packed skills
-        Text GType;              // "临时"
-        int GMoney = 0;          // hiring price in gold, fixed when the offer is made:
-        float GDays_GenSui = 0;  // days of service left, 120 for a new offer
-    };
-
-    // Intimacy with an NPC.
-    struct NPCQinMiDuModel {
-        Text NPCName;        // the NPC's name (the key)
-        int NPCQinMiDu = 0;  // intimacy, 0 to 5000; additions stop at 5000
-        Text NPCPostion;     // where the NPC stands, shown as "地点"
-        Text NPCImgNo;       // portrait
-    };
-
-    // Mount training.
-    struct ZuoQiPeiYangModel {
-        Text HId;                                     // HId of the beast in training
-        int ZPeiYangDu = 0;                           // training points collected
-        List<Ref<ZuoQiPeiYangModelRecord>> ZList_re;  // the feeding steps, one record per step
-    };
-
-    struct ZuoQiPeiYangModelRecord {
-        Text RGoodsName;     // the food this step asks for (fixed by the beast's model)
-        Text RResult;        // the result line shown after feeding
-        int RIsDaCheng = 0;  // 1: this step is done
-    };
-
-    // Food for army rations.
-    struct ShiWuDuiHuanModel {
-        Text NPCQuYuName;       // region of the NPC
-        Text NPCName;           // the NPC
-        Text ShiWuName;         // goods name of the food handed out
-        int JunLiang_need = 0;  // army rations per unit of food: 2 in every row
-    };
-
-    // A dispatch.
-    struct PaiQianModel {
-        Text PId;          // identity (GUID text)
-        Text PType;        // "采集" (gathering) or "历练" (training)
-        Text PHId;         // HId of the dispatched hero
-        Text PMuBiao;      // the chosen target
-        int PTotDays = 0;  // length in days: 30, 60 or 90
-    };
-
-    // An equipment set.
-    struct ZhuangBeiFangAn {
-        Text HId;                  // the hero
-        int FOrder = 0;            // 1 to 5
-        Text FName;                // shown name: "方案" followed by the order
-        List<Text> FZhuangBeiIds;  // GIds of the equipment items of the set
-    };
-
-    // Model evolution.
-    struct ModelJinHua {
-        Text HName_base;          // model name (the key)
-        float HZiZhi_xue = 0;     // bonus to the life aptitude ceiling, at most 0.1 ("生命")
-        float HZiZhi_gong = 0;    // bonus to the attack aptitude ceiling, at most 0.1 ("攻击")
-        float HZiZhi_fang = 0;    // bonus to the defence aptitude ceiling, at most 0.1 ("防御")
-        int HXue_base_add = 0;    // added to the base hit points, at most 20 ("血量")
-        int HGong_base_add = 0;   // added to every non-zero base attack, at most 10 ("攻击")
-        int HHuJia_base_add = 0;  // added to the base armour, at most 15 ("护甲")
-        int HFang_base_add = 0;   // added to each of the five base resistances, at most 5 ("抗性")
-        Text HSkill_beidong_str;  // a passive skill name
-        Text HSkill_zhudong_str;  // an active skill name, likewise
-        int HSocre = 0;           // evolution points of the model
-    };
-
-    // Battle shouts of a portrait.
-    struct TouXiangHanHua {
-        Text ImgNo;           // portrait key (the key)
-        Text HanHua_jisha;    // shout on a kill
-        Text HanHua_siwang;   // shout on death
-        Text HanHua_chuzhan;  // shout on entering the battle
-    };
-
-    // A hero bond.
-    struct LianXieModel {
-        Text LId;                // identity (GUID text)
-        Text LName;              // name the player typed
-        List<Text> LHSortName;   // four different races ("类别名称不能重复" when the player picks one twice)
-        Text LShuXing_Name_zhu;  // main attribute: "增伤" or "减伤" (one coin flip)
-        int LShuXing_Value_zhu = 0;  // its value
-        Text LShuXing_Name_fu;       // secondary attribute
-        int LShuXing_Value_fu = 0;   // its value
-        Text LShuXing_Name_ci;       // tertiary attribute
-        int LShuXing_Value_ci = 0;   // its value
-        int LIsJiHuo = 0;            // 1: the active bond
-    };
-
-    // An attribute block: of a template, a hero, or what an item adds.
-    struct HShuXing {
-        int HXue = 0;                // maximum hit points
-        int HXue_add = 0;            // hit-point regeneration
-        int HDun = 0;                // maximum shield
-        int HDun_add = 0;            // shield regeneration
-        int HLan = 0;                // maximum mana
-        int HLan_add = 0;            // mana regeneration
-        int HNuQi = 0;               // rage
-        int HNengLiang = 0;          // energy
-        int HGong_wu = 0;            // physical attack ("物")
-        int HGong_ziran = 0;         // nature attack ("自然")
-        int HGong_huo = 0;           // fire attack ("火")
-        int HGong_bing = 0;          // frost attack ("冰")
-        int HGong_ao = 0;            // arcane attack ("奥")
-        int HGong_an = 0;            // shadow attack ("暗")
-        int HGong_shensheng = 0;     // holy attack ("神圣")
-        int HHuJia = 0;              // armour
-        int HFang_ziran = 0;         // nature resistance
-        int HFang_bing = 0;          // frost resistance
-        int HFang_huo = 0;           // fire resistance
-        int HFang_ao = 0;            // arcane resistance
-        int HFang_an = 0;            // shadow resistance
-        float HSuDu = 0;             // normal-attack speed ("普攻速度")
-        int HSuDu_move = 0;          // travel speed bonus
-        int HMingZhong = 0;          // hit
-        int HJingZhun = 0;           // precision
-        int HFaChuan = 0;            // spell penetration, flat
-        int HFaChuan_pre = 0;        // spell penetration, percent
-        int HBaoJi = 0;              // critical chance, percent
-        int HBaoShang = 0;           // critical damage bonus, percent
-        int HBaoKang = 0;            // critical resistance, percent
-        int HFanShang = 0;           // damage reflection
-        int HFanJi = 0;              // counter-attack chance, percent
-        int HZhuiJi = 0;             // follow-up attack chance, percent
-        int HGeDang = 0;             // block chance, percent
-        int HGeDangJiaCheng = 0;     // block bonus (damage blocked), percent
-        int HGeDang_fa = 0;          // spell block chance, percent
-        int HGeDangJiaCheng_fa = 0;  // spell block bonus, percent
-        int HShanBi = 0;             // dodge chance, percent
-        int HRenXing = 0;            // tenacity
-        int HZengQiang_hunmi = 0;    // stun enhancement
-        int HZengQiang_jingu = 0;    // root enhancement
-        int HZengQiang_fengyin = 0;  // seal enhancement
-        int HZengQiang_hunluan = 0;  // confusion enhancement
-        int HKangXing_hunmi = 0;     // stun resistance
-        int HKangXing_jingu = 0;     // root resistance
-        int HKangXing_fengyin = 0;   // seal resistance
-        int HKangXing_hunluan = 0;   // confusion resistance
-    };
-
-    struct HModelJiaCheng {
-        Text MHeroNameBase;
-        int HXueMai = 0;
-        Ref<Hero::HShuXing> HShuXing;
-    };
+    using HShuXingName = ::HShuXingName;
+    using Hero_base = ::Hero_base;
+    using Hero_save = ::Hero_save;
+    using HXiYouModel = ::HXiYouModel;
+    using HTuJianModel = ::HTuJianModel;
+    using GuYongBing = ::GuYongBing;
+    using NPCQinMiDuModel = ::NPCQinMiDuModel;
+    using ZuoQiPeiYangModel = ::ZuoQiPeiYangModel;
+    using ShiWuDuiHuanModel = ::ShiWuDuiHuanModel;
+    using PaiQianModel = ::PaiQianModel;
+    using ZhuangBeiFangAn = ::ZhuangBeiFangAn;
+    using ModelJinHua = ::ModelJinHua;
+    using TouXiangHanHua = ::TouXiangHanHua;
+    using LianXieModel = ::LianXieModel;
+    using HShuXing = ::HShuXing;
+    using BianShenModel = ::BianShenModel;
+    using HModelJiaCheng = ::HModelJiaCheng;
+    using HYiShouModel = ::HYiShouModel;
+    using ZuoQiPeiYangModelRecord = ::ZuoQiPeiYangModelRecord;
 
     struct NPCModel {
         Text NQuYuName;
         Text NName;
         Text NImgNo;
-    };
-
-    struct HYiShouModel {
-        Text YType;
-        Text YName;
-        Text YQuYuName;
-        Text YChuChu;
-        Text YDesc;
-        int YIsJiHuo = 0;
-    };
-
-    struct BianShenModel {
-        Text HZhiYe;
-        Ref<HShuXing> HShuXing_ewai;
-        Text HSkillStr_zhudong;
-        Text HSkillStr_beidong;
-        Text HImgNo;
     };
 
     Text HId;                        // the saved hero's identity
@@ -339,17 +52,17 @@ struct Hero {
     float HZiZhi_fang = 0;           // defence aptitude ("分配的防御资质点数")
     Ref<HShuXing> HShuXingObj;       // base attributes
     Ref<HShuXing> HShuXingObj_EWai;  // extra attributes
-    List<Ref<Skill::Skill_ZhuDong>> HSkillList_ZhuDong;  // active skills
-    List<Ref<Skill::Skill_BeiDong>> HSkillList_BeiDong;  // passive skills
-    List<Ref<Skill::Skill_JunTuan>> HSkillList_JunTuan;  // legion skills
-    Ref<Skill::Skill_ZhuDong> HSkillZhuDong_one;         // first phase skill of an encounter monster
-    Ref<Skill::Skill_ZhuDong> HSkillZhuDong_two;         // second phase skill, cast once at 50 % or less
-    Ref<Skill::Skill_ZhuDong> HSkillZhuDong_three;       // third phase skill, cast once at 30 % or less
-    List<Ref<Goods>> HZhuangBeiList;                     // worn equipment
-    Text HImg_face;                                      // portrait key
-    int HIsJinYongPuGong = 0;                            // 1: normal attack switched off
-    int HRowNum = 0;                                     // board row 1 to 8 (own heroes 5 to 8, enemies 1 to 4)
-    int HColNum = 0;                                     // board column 1 to 5; 0 = not yet placed
+    List<Ref<Skill_ZhuDong>> HSkillList_ZhuDong;  // active skills
+    List<Ref<Skill_BeiDong>> HSkillList_BeiDong;  // passive skills
+    List<Ref<Skill_JunTuan>> HSkillList_JunTuan;  // legion skills
+    Ref<Skill_ZhuDong> HSkillZhuDong_one;         // first phase skill of an encounter monster
+    Ref<Skill_ZhuDong> HSkillZhuDong_two;         // second phase skill, cast once at 50 % or less
+    Ref<Skill_ZhuDong> HSkillZhuDong_three;       // third phase skill, cast once at 30 % or less
+    List<Ref<Goods>> HZhuangBeiList;              // worn equipment
+    Text HImg_face;                               // portrait key
+    int HIsJinYongPuGong = 0;                     // 1: normal attack switched off
+    int HRowNum = 0;                              // board row 1 to 8 (own heroes 5 to 8, enemies 1 to 4)
+    int HColNum = 0;                              // board column 1 to 5; 0 = not yet placed
     int HPrecent_xue = 0;
     int HPrecent_lan = 0;   // mana in percent, likewise
     int HJingLi = 0;        // energy 0 to 100, from the save
@@ -358,4 +71,203 @@ struct Hero {
     Text HSkillOrderStr;    // the player's active-skill order, from the save
     Text HChongWuId;        // a hunter's bound pet, from the save
     Text HQiShuStr;         // riding skills
+};
+
+struct ZuoQiPeiYangModelRecord {
+    Text RGoodsName;     // the food this step asks for (fixed by the beast's model)
+    Text RResult;        // the result line shown after feeding
+    int RIsDaCheng = 0;  // 1: this step is done
+};
+
+struct HYiShouModel {
+    Text YType;
+    Text YName;
+    Text YQuYuName;
+    Text YChuChu;
+    Text YDesc;
+    int YIsJiHuo = 0;
+};
+
+struct HModelJiaCheng {
+    Text MHeroNameBase;
+    int HXueMai = 0;
+    Ref<::HShuXing> HShuXing;
+};
+
+struct BianShenModel {
+    Text HZhiYe;
+    Ref<HShuXing> HShuXing_ewai;
+    Text HSkillStr_zhudong;
+    Text HSkillStr_beidong;
+    Text HImgNo;
+};
+
+// A template of the hero catalogue. Every request builds a fresh one, so callers may change what they get.
+struct Hero_base {
+    int HXueMai = 0;          // bloodline of the model: 1 to 12 in the catalogue
+    Text HSort;               // race
+    Text HZhiYe;              // profession
+    Text HName_model;         // model name
+    Text HName_model_chushi;  // initial model
+    int HZhanWei = 0;         // standing row, 1 to 4
+    int HLingDaoLi = 0;       // base leadership cost of one hero of this model in a battle plan
+    float HZiZhi_xue_max = 0;
+    float HZiZhi_lan_max = 0;   // ceiling of the mana aptitude
+    float HZiZhi_gong_max = 0;  // ceiling of the attack aptitude
+    float HZiZhi_fang_max = 0;  // ceiling of the defence aptitude
+    Ref<HShuXing> HShuXingObj;  // base attributes before level, grade and aptitude scaling
+    Text HSkill_ZhuDongStr;     // active-skill pool
+    Text HSkill_BeiDoneStr;     // passive-skill pool, same form
+    Text HSkill_JunTuanStr;     // legion-skill pool, same form (legion skill names begin with "团·")
+    Text HImg_face;             // portrait key
+    Text HDiaoLuo;              // drop list of a defeated unit of this model
+    int HCanBoPi = 0;
+    int HRongHeCount = 0;  // how many fusions lie behind a fused model: 0 for catalogue models
+};
+
+// An owned hero as the save keeps it. Its attributes and skills follow from it each time it is built.
+struct Hero_save {
+    Text HId;                             // identity (GUID text), kept for the hero's whole life
+    Text HSort;                           // race
+    Text HZhiYe;                          // profession
+    Text HName;                           // the hero's shown name
+    Text HName_base;                      // model name of the hero's template (its HName_model)
+    Text HZhuanYe;                        // trade profession, empty for none
+    int HZhuanYeLevel = 0;                // trade skill level
+    int HIsSiWang = 0;                    // 1: dead
+    int HPinJie = 0;                      // grade, 1 to 6
+    int HXueMai = 0;                      // bloodline
+    int HLingDaoLi_EWai = 0;              // extra leadership the player assigned on the pet-binding screen
+    int HLevel = 0;                       // level, 1 to 60; raised as experience reaches each threshold
+    int HJingYan = 0;                     // experience collected towards the next level
+    int HZhuanSheng = 0;                  // rebirth count
+    float HZiZhi_xue = 0;                 // life aptitude
+    float HZiZhi_fa = 0;                  // mana aptitude
+    float HZiZhi_gong = 0;                // attack aptitude
+    float HZiZhi_fang = 0;                // defence aptitude
+    int HCurrPrecent_Xue = 0;             // hit points the hero has left, in percent of its maximum
+    int HCurrPrecent_Lan = 0;             // mana left, in percent (100 for a new hero)
+    int HJingLi = 0;                      // energy, 0 to 100 (100 for a new hero)
+    Text HSkill_ZhuDongStr;               // the hero's active skills as a packed skill string
+    Text HSkill_BeiDoneStr;               // the hero's passive skills, packed
+    Text HSkill_BeiDongMengJing;          // an extra passive of the "dream" feature, packed as one entry
+    Text HSkill_BeiDongMengJing_Replace;  // the candidate passives offered to replace the dream passive
+    Text HShengJieQiaoJian;               // a grade-boost condition
+    int HCount_YuYanBaoZhu = 0;           // how many language orbs the hero has used
+    Text HSkill_BeiDongWangLing;          // an extra passive from spirit fusion, one entry of a skill name
+    Text HSkill_JunTuanStr;               // the hero's legion skills, packed
+    Text HImg_face;                       // portrait key
+    int HIsJinYongPuGong = 0;             // 1: the player switched the hero's normal attack off
+    int HIsLock = 0;                      // 1: locked by the player
+    int HIsGuYongBing = 0;                // 1: a hired mercenary
+    Text HSkillOrderStr;                  // the player's order of the active skills
+    Text HChongWuId;                      // for a hunter ("猎人"): HId of the beast
+    Text HQiShuStr;                       // riding skills the hero knows, names joined by ","
+    int HRowNum = 0;                      // for a pet
+    int HColNum = 0;                      // for a pet
+    int HZhuangBeiFangAnOrder = 0;        // which of the hero's five equipment sets is current
+};
+
+// A rare monster.
+struct HXiYouModel {
+    Text XQuYuName;          // region where it stands now
+    Text XHeroName_model;    // model name of its template
+    Text XHeroName;          // its name
+    Text XHeroNo;            // portrait key ("Hero_Face/" + key)
+    Text XSkillStr_zhudong;  // active-skill pool in template form
+    Text XSkillStr_beidong;  // passive-skill pool, same form
+    Text XSKillStr_juntuan;  // legion-skill pool, same form
+    int XIsMove = 0;         // 1: the moving rare monster
+};
+
+// A bestiary entry.
+struct HTuJianModel {
+    Text MSort;      // race of the model
+    Text MName;      // model name (the key)
+    Text MPlaceStr;  // regions where it was met, joined by ","
+};
+
+// A mercenary.
+struct GuYongBing {
+    Ref<Hero_save> GHObj;    // the hero on offer, complete with identity and packed skills
+    Text GType;              // "临时"
+    int GMoney = 0;          // hiring price in gold, fixed when the offer is made:
+    float GDays_GenSui = 0;  // days of service left, 120 for a new offer
+};
+
+// Intimacy with an NPC.
+struct NPCQinMiDuModel {
+    Text NPCName;        // the NPC's name (the key)
+    int NPCQinMiDu = 0;  // intimacy, 0 to 5000; additions stop at 5000
+    Text NPCPostion;     // where the NPC stands, shown as "地点"
+    Text NPCImgNo;       // portrait
+};
+
+// Mount training.
+struct ZuoQiPeiYangModel {
+    Text HId;                                     // HId of the beast in training
+    int ZPeiYangDu = 0;                           // training points collected
+    List<Ref<ZuoQiPeiYangModelRecord>> ZList_re;  // the feeding steps, one record per step
+};
+
+// Food for army rations.
+struct ShiWuDuiHuanModel {
+    Text NPCQuYuName;       // region of the NPC
+    Text NPCName;           // the NPC
+    Text ShiWuName;         // goods name of the food handed out
+    int JunLiang_need = 0;  // army rations per unit of food: 2 in every row
+};
+
+// A dispatch.
+struct PaiQianModel {
+    Text PId;          // identity (GUID text)
+    Text PType;        // "采集" (gathering) or "历练" (training)
+    Text PHId;         // HId of the dispatched hero
+    Text PMuBiao;      // the chosen target
+    int PTotDays = 0;  // length in days: 30, 60 or 90
+};
+
+// An equipment set.
+struct ZhuangBeiFangAn {
+    Text HId;                  // the hero
+    int FOrder = 0;            // 1 to 5
+    Text FName;                // shown name: "方案" followed by the order
+    List<Text> FZhuangBeiIds;  // GIds of the equipment items of the set
+};
+
+// Model evolution.
+struct ModelJinHua {
+    Text HName_base;          // model name (the key)
+    float HZiZhi_xue = 0;     // bonus to the life aptitude ceiling, at most 0.1 ("生命")
+    float HZiZhi_gong = 0;    // bonus to the attack aptitude ceiling, at most 0.1 ("攻击")
+    float HZiZhi_fang = 0;    // bonus to the defence aptitude ceiling, at most 0.1 ("防御")
+    int HXue_base_add = 0;    // added to the base hit points, at most 20 ("血量")
+    int HGong_base_add = 0;   // added to every non-zero base attack, at most 10 ("攻击")
+    int HHuJia_base_add = 0;  // added to the base armour, at most 15 ("护甲")
+    int HFang_base_add = 0;   // added to each of the five base resistances, at most 5 ("抗性")
+    Text HSkill_beidong_str;  // a passive skill name
+    Text HSkill_zhudong_str;  // an active skill name, likewise
+    int HSocre = 0;           // evolution points of the model
+};
+
+// Battle shouts of a portrait.
+struct TouXiangHanHua {
+    Text ImgNo;           // portrait key (the key)
+    Text HanHua_jisha;    // shout on a kill
+    Text HanHua_siwang;   // shout on death
+    Text HanHua_chuzhan;  // shout on entering the battle
+};
+
+// A hero bond.
+struct LianXieModel {
+    Text LId;                    // identity (GUID text)
+    Text LName;                  // name the player typed
+    List<Text> LHSortName;       // four different races ("类别名称不能重复" when the player picks one twice)
+    Text LShuXing_Name_zhu;      // main attribute: "增伤" or "减伤" (one coin flip)
+    int LShuXing_Value_zhu = 0;  // its value
+    Text LShuXing_Name_fu;       // secondary attribute
+    int LShuXing_Value_fu = 0;   // its value
+    Text LShuXing_Name_ci;       // tertiary attribute
+    int LShuXing_Value_ci = 0;   // its value
+    int LIsJiHuo = 0;            // 1: the active bond
 };

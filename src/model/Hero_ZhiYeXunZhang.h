@@ -1,7 +1,7 @@
 // Profession medals.
 #pragma once
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 // A profession medal.
 struct Hero_ZhiYeXunZhang {

@@ -1,12 +1,14 @@
 // A collection of fragments.
 #pragma once
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 struct ShanHaiJing {
-    struct CanPianModel {
-        Text CName;
-        Text CPosition;
-        Text CState;
-    };
+    using CanPianModel = ::CanPianModel;
+};
+
+struct CanPianModel {
+    Text CName;
+    Text CPosition;
+    Text CState;
 };

@@ -1,34 +1,34 @@
 // Factions.
 #pragma once
 
-#include "model/Base.h"
-
-struct Goods;
+#include "model/Fwd.h"
 
 // The player's standing with one faction.
 struct ShiLi {
-    // One row of an exchange or donation list.
-    struct DuiHuanModel {
-        Ref<Goods> DGObj;
-        int DShengWang = 0;
-        int DZhongChengDian = 0;
-        int DMoney = 0;
-        Text DBiZhong;
-        int DCount_Max = 0;
-    };
-
-    // One row of a faction's equipment exchange.
-    struct DuiHuanZhuangBei {
-        Ref<Goods> DGObj;                // a sample of the equipment piece
-        int DNanDu = 0;                  // difficulty with which the piece is made
-        int DQiangDu = 0;                // strength with which the piece is made
-        int DShengWang = 0;              // reputation needed with the faction (not spent)
-        int DMoney = 0;                  // gold spent
-        List<Ref<Goods>> DList_cailiao;  // materials spent
-    };
-
+    using DuiHuanModel = ::DuiHuanModel;
+    using DuiHuanZhuangBei = ::DuiHuanZhuangBei;
     Text SName;             // the faction's key
     int SShengWang = 0;     // reputation with the faction, −999999 to 999999
     int SZhongChongDu = 0;  // loyalty points, 0 to 999999
     Text SDesc;             // background text of the faction, shown on the faction list
+};
+
+// One row of a faction's equipment exchange.
+struct DuiHuanZhuangBei {
+    Ref<Goods> DGObj;                // a sample of the equipment piece
+    int DNanDu = 0;                  // difficulty with which the piece is made
+    int DQiangDu = 0;                // strength with which the piece is made
+    int DShengWang = 0;              // reputation needed with the faction (not spent)
+    int DMoney = 0;                  // gold spent
+    List<Ref<Goods>> DList_cailiao;  // materials spent
+};
+
+// One row of an exchange or donation list.
+struct DuiHuanModel {
+    Ref<Goods> DGObj;
+    int DShengWang = 0;
+    int DZhongChengDian = 0;
+    int DMoney = 0;
+    Text DBiZhong;
+    int DCount_Max = 0;
 };

@@ -7,13 +7,115 @@
 #include <string_view>
 #include <utility>
 
-#include "model/Hero.h"
+#include "model/Fwd.h"
+
+enum class HShuXingName {
+    血量,
+    血恢复,
+    最大血量,
+    盾量,
+    盾恢复,
+    最大盾量,
+    蓝量,
+    蓝恢复,
+    最大蓝量,
+    怒气,
+    能量,
+    物伤,
+    自然伤,
+    冰伤,
+    火伤,
+    奥伤,
+    暗伤,
+    神圣伤,
+    护甲,
+    自然抗,
+    冰抗,
+    火抗,
+    奥抗,
+    暗抗,
+    命中,
+    精准,
+    法穿,
+    法穿百分比,
+    暴击,
+    暴伤,
+    暴抗,
+    反伤,
+    格挡,
+    格挡加成,
+    法术格挡,
+    法术格挡加成,
+    反击,
+    追击,
+    闪避,
+    韧性,
+    昏迷增强,
+    昏迷抗性,
+    禁锢增强,
+    禁锢抗性,
+    封印增强,
+    封印抗性,
+    混乱增强,
+    混乱抗性
+};
+
+// An attribute block: of a template, a hero, or what an item adds.
+struct HShuXing {
+    int HXue = 0;                // maximum hit points
+    int HXue_add = 0;            // hit-point regeneration
+    int HDun = 0;                // maximum shield
+    int HDun_add = 0;            // shield regeneration
+    int HLan = 0;                // maximum mana
+    int HLan_add = 0;            // mana regeneration
+    int HNuQi = 0;               // rage
+    int HNengLiang = 0;          // energy
+    int HGong_wu = 0;            // physical attack ("物")
+    int HGong_ziran = 0;         // nature attack ("自然")
+    int HGong_huo = 0;           // fire attack ("火")
+    int HGong_bing = 0;          // frost attack ("冰")
+    int HGong_ao = 0;            // arcane attack ("奥")
+    int HGong_an = 0;            // shadow attack ("暗")
+    int HGong_shensheng = 0;     // holy attack ("神圣")
+    int HHuJia = 0;              // armour
+    int HFang_ziran = 0;         // nature resistance
+    int HFang_bing = 0;          // frost resistance
+    int HFang_huo = 0;           // fire resistance
+    int HFang_ao = 0;            // arcane resistance
+    int HFang_an = 0;            // shadow resistance
+    float HSuDu = 0;             // normal-attack speed ("普攻速度")
+    int HSuDu_move = 0;          // travel speed bonus
+    int HMingZhong = 0;          // hit
+    int HJingZhun = 0;           // precision
+    int HFaChuan = 0;            // spell penetration, flat
+    int HFaChuan_pre = 0;        // spell penetration, percent
+    int HBaoJi = 0;              // critical chance, percent
+    int HBaoShang = 0;           // critical damage bonus, percent
+    int HBaoKang = 0;            // critical resistance, percent
+    int HFanShang = 0;           // damage reflection
+    int HFanJi = 0;              // counter-attack chance, percent
+    int HZhuiJi = 0;             // follow-up attack chance, percent
+    int HGeDang = 0;             // block chance, percent
+    int HGeDangJiaCheng = 0;     // block bonus (damage blocked), percent
+    int HGeDang_fa = 0;          // spell block chance, percent
+    int HGeDangJiaCheng_fa = 0;  // spell block bonus, percent
+    int HShanBi = 0;             // dodge chance, percent
+    int HRenXing = 0;            // tenacity
+    int HZengQiang_hunmi = 0;    // stun enhancement
+    int HZengQiang_jingu = 0;    // root enhancement
+    int HZengQiang_fengyin = 0;  // seal enhancement
+    int HZengQiang_hunluan = 0;  // confusion enhancement
+    int HKangXing_hunmi = 0;     // stun resistance
+    int HKangXing_jingu = 0;     // root resistance
+    int HKangXing_fengyin = 0;   // seal resistance
+    int HKangXing_hunluan = 0;   // confusion resistance
+};
 
 namespace shuxing {
 
-using S = Hero::HShuXing;
+using S = HShuXing;
 using Field = int S::*;
-using Name = Hero::HShuXingName;
+using Name = HShuXingName;
 
 enum class Kind {
     根本,  // life, shield, mana, and what restores them

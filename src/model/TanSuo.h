@@ -1,20 +1,15 @@
 // One run: everything that an encounter needs while it is fought. It lives in memory only.
 #pragma once
 
-#include "model/Base.h"
-#include "model/ComModel.h"
-#include "model/FireModel.h"
-#include "model/GuanQia.h"
-#include "model/Map.h"
-#include "model/Work.h"
-#include "model/ZhenFa.h"
-
-struct Goods;
+#include "model/Fwd.h"
 
 // In declaration order:.
 struct TanSuo {
-    struct FireLogRecord;
-    struct ShangHaiTongJiModel;
+    using GuaJiModel = ::GuaJiModel;
+    using GuaJiModel_mishihuanjing = ::GuaJiModel_mishihuanjing;
+    using FireLogRecord = ::FireLogRecord;
+    using JiShaModel = ::JiShaModel;
+    using ShangHaiTongJiModel = ::ShangHaiTongJiModel;
 
     // The battle log.
     struct FireLog {
@@ -25,22 +20,6 @@ struct TanSuo {
         List<Ref<FireLogRecord>> FRecordList_shoushanghai;   // log lines of damage taken, deaths and other events
     };
 
-    // One log line.
-    struct FireLogRecord {
-        int FGuanQiaNum = 0;  // wave number, TJinDu_curr + 1
-        int FOrder = 0;       // the list's length after the line is added
-        Text HId;             // identity of the unit the line belongs to
-        Text FSort;           // kind of line (for example "消亡" for a unit that perished)
-        Text FResult;         // the line: "<color=#616130>第"
-    };
-
-    // One defeated enemy.
-    struct JiShaModel {
-        Ref<Hero> JHeroObj;  // the enemy
-        Text JFromHeroId;    // identity of the unit that dealt the final hit
-        int JIsSiWang = 0;   // 1: killed, 0: left alive
-    };
-
     // One run bonus.
     struct JiaChengModel {
         Text JType;      // source of the bonus: "使用物品" for goods used on the wave screen
@@ -49,32 +28,8 @@ struct TanSuo {
         Text JDesc;      // description
     };
 
-    // Idle battling on one target.
-    struct GuaJiModel {
-        Text GType;                       // "聚集点" for a gathering point chosen on the main screen
-        Ref<Map::QuYuMuBiao> GMuBiaoObj;  // the target fought again and again
-        int GCount_tot = 0;               // victories so far
-        bool GIsGuaJi = false;            // true while idling runs
-        int GIsXiPing = 0;                // 1: screen-saving mode
-    };
-
-    // One tally.
-    struct ShangHaiTongJiModel {
-        Text SHId;               // the unit
-        Text SShangHaiName;      // kind of damage or source
-        int SShangHaiValue = 0;  // the sum
-    };
-
-    // Idle battling in the illusion dungeon.
-    struct GuaJiModel_mishihuanjing {
-        int GQiangDu = 0;       // strength chosen when idling started
-        int GCount_tot = 0;     // victories
-        bool GIsGuaJi = false;  // running
-        int GIsXiPing = 0;      // screen-saving mode
-    };
-
     Ref<GuanQia> TGuanQiaObj;                    // the encounter being fought, with its kind
-    Ref<Map::QuYuMuBiao> TMuBiaoObj;             // the map target the encounter came from
+    Ref<QuYuMuBiao> TMuBiaoObj;                  // the map target the encounter came from
     int TJinDu_curr = 0;                         // index of the current wave in GRecordList, from 0. A dungeon run
     List<Ref<Hero>> THeroList_wo;                // the player's side
     List<Text> THeroIdList_chushi;               // identities of the heroes that started the run
@@ -83,17 +38,17 @@ struct TanSuo {
     List<Ref<JiShaModel>> THeroList_JiSha;       // every enemy defeated in the run, in order
     List<Ref<JiShaModel>> THeroList_JiSha_temp;  // enemies defeated in the current wave
     List<Text> TSiWangLogList;                   // how heroes of the party fell; the player's log gets it at the end
-    List<Ref<Work::JiShaForFire>> TListWorkNeed;
+    List<Ref<JiShaForFire>> TListWorkNeed;
     OrderedMap<Ref<ComModel>> TZhuanYeDicList;  // trade professions present in the party, keyed by profession name
     int TMoney_get = 0;                         // gold gained in the run so far
     int TMoney_get_temp = 0;                    // gold of the current wave, added to TMoney_get when the wave is won
     List<Ref<Goods>> TListZhanLiPin;            // loot gained in the run so far (stacks merged)
     List<Ref<Goods>> TListZhanLiPin_temp;       // loot of the current wave
     List<Ref<JiaChengModel>> TJiaChengList;     // bonuses active for the run
-    OrderedMap<int> TJunTuanSkillDicListAutoUsing;                 // legion skills to cast automatically
-    OrderedMap<Ref<FireModel::HeroJingYan>> TDicList_HeroJingYan;  // experience per hero identity
-    OrderedMap<List<Text>> TSkillNameDicList_QuanJuWeiYi;          // side-unique passive skills
-    OrderedMap<int> TDic_quanjucount;                              // counters that last across the waves of the run
+    OrderedMap<int> TJunTuanSkillDicListAutoUsing;         // legion skills to cast automatically
+    OrderedMap<Ref<HeroJingYan>> TDicList_HeroJingYan;     // experience per hero identity
+    OrderedMap<List<Text>> TSkillNameDicList_QuanJuWeiYi;  // side-unique passive skills
+    OrderedMap<int> TDic_quanjucount;                      // counters that last across the waves of the run
     OrderedMap<Text> TDicList_Msg;   // run information by key: "所在地图名称" (name of the map of the battle)
     OrderedMap<int> TDicList_YuYan;  // language points earned in the run by race name
     int TTime_tot = 0;               // seconds of battle time over all waves so far
@@ -114,6 +69,46 @@ struct TanSuo {
     int TPaiChuYiJiGaiLv = 0;
     List<Text> TFuBenZhongZuList;  // races of the encounter's enemies
     int TFuBenJiaCheng = 0;
-    Ref<ZhenFa::ZhenFaForFire> TZhenFa_di;  // the enemy formation
-    Ref<ZhenFa::ZhenFaForFire> TZhenFa_wo;  // the player's formation from the current battle plan
+    Ref<ZhenFaForFire> TZhenFa_di;  // the enemy formation
+    Ref<ZhenFaForFire> TZhenFa_wo;  // the player's formation from the current battle plan
+};
+
+// One tally.
+struct ShangHaiTongJiModel {
+    Text SHId;               // the unit
+    Text SShangHaiName;      // kind of damage or source
+    int SShangHaiValue = 0;  // the sum
+};
+
+// One defeated enemy.
+struct JiShaModel {
+    Ref<Hero> JHeroObj;  // the enemy
+    Text JFromHeroId;    // identity of the unit that dealt the final hit
+    int JIsSiWang = 0;   // 1: killed, 0: left alive
+};
+
+// One log line.
+struct FireLogRecord {
+    int FGuanQiaNum = 0;  // wave number, TJinDu_curr + 1
+    int FOrder = 0;       // the list's length after the line is added
+    Text HId;             // identity of the unit the line belongs to
+    Text FSort;           // kind of line (for example "消亡" for a unit that perished)
+    Text FResult;         // the line: "<color=#616130>第"
+};
+
+// Idle battling on one target.
+struct GuaJiModel {
+    Text GType;                  // "聚集点" for a gathering point chosen on the main screen
+    Ref<QuYuMuBiao> GMuBiaoObj;  // the target fought again and again
+    int GCount_tot = 0;          // victories so far
+    bool GIsGuaJi = false;       // true while idling runs
+    int GIsXiPing = 0;           // 1: screen-saving mode
+};
+
+// Idle battling in the illusion dungeon.
+struct GuaJiModel_mishihuanjing {
+    int GQiangDu = 0;       // strength chosen when idling started
+    int GCount_tot = 0;     // victories
+    bool GIsGuaJi = false;  // running
+    int GIsXiPing = 0;      // screen-saving mode
 };

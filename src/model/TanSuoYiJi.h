@@ -1,42 +1,18 @@
 // Ruins.
 #pragma once
 
-#include "model/Base.h"
-
-struct Goods;
-struct Hero;
+#include "model/Fwd.h"
 
 // One ruin run.
 struct TanSuoYiJi {
-    // The element on one cell, made by kind name by TanSuoYiJiManager::CreateYaoSuModelByName.
-    struct YaoSuModel {
-        Text YName;              // element kind (table below)
-        Text YImageNo;           // image key of the element
-        int YLevel = 0;          // level of the element, drawn evenly from max
-        int YRowNum = 0;         // row of the cell, 1 to 12
-        int YColNum = 0;         // column of the cell, 1 to 10
-        Text YDesc;              // description shown for the element (table below)
-        Text YSkill_need;        // skill needed to deal with the element
-        int YJingLi_need = 0;    // energy the element costs
-        int YCount_quanju = 0;   // cap on the whole board
-        int YCount_jiugong = 0;  // local cap
-        int YGaiLv = 0;          // chance in percent
-        int YIsTanSuo = 0;       // 1 when the cell is uncovered, 0 while it is hidden
-    };
+    using YiJiDiDianModel = ::YiJiDiDianModel;
+    using YaoSuModel = ::YaoSuModel;
 
     struct JiaChengModel {
         Text JSort;     // when it acts: "局外"
         Text JType;     // "增益" (good for the player) or "减益" (bad)
         Text JName;     // the bonus name
         Text JXiaoGuo;  // the effect text shown
-    };
-
-    // A ruin site the player can enter.
-    struct YiJiDiDianModel {
-        Text DId;           // identity, a new GUID text
-        Text DQuYuName;     // region where the site lies
-        int DLevel = 0;     // level of the ruin
-        Text DJiaChengStr;  // the site's bonuses: "局外" bonus names joined by ","
     };
 
     // A figure met in a ruin.
@@ -62,4 +38,28 @@ struct TanSuoYiJi {
     int YResult = 0;                         // outcome: 0 while running
     int YCurrBuChang = 0;                    // steps taken in the run
     Text YLastXiaoXi;                        // last message of the run
+};
+
+// The element on one cell, made by kind name by TanSuoYiJiManager::CreateYaoSuModelByName.
+struct YaoSuModel {
+    Text YName;              // element kind (table below)
+    Text YImageNo;           // image key of the element
+    int YLevel = 0;          // level of the element, drawn evenly from max
+    int YRowNum = 0;         // row of the cell, 1 to 12
+    int YColNum = 0;         // column of the cell, 1 to 10
+    Text YDesc;              // description shown for the element (table below)
+    Text YSkill_need;        // skill needed to deal with the element
+    int YJingLi_need = 0;    // energy the element costs
+    int YCount_quanju = 0;   // cap on the whole board
+    int YCount_jiugong = 0;  // local cap
+    int YGaiLv = 0;          // chance in percent
+    int YIsTanSuo = 0;       // 1 when the cell is uncovered, 0 while it is hidden
+};
+
+// A ruin site the player can enter.
+struct YiJiDiDianModel {
+    Text DId;           // identity, a new GUID text
+    Text DQuYuName;     // region where the site lies
+    int DLevel = 0;     // level of the ruin
+    Text DJiaChengStr;  // the site's bonuses: "局外" bonus names joined by ","
 };

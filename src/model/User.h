@@ -1,140 +1,23 @@
 // The player: standing, settings, and what was finished and unlocked.
 #pragma once
 
-#include "model/Base.h"
-#include "model/ComModel.h"
-#include "model/Hero.h"
-
-struct Goods;
+#include "model/Fwd.h"
 
 // The player record.
 struct User {
-    // One user setting.
-    struct UserSet {
-        Text Id;      // never set (null)
-        Text UId;     // never set (null)
-        Text UKey;    // the setting's key, unique in the list
-        Text UValue;  // the value, always as text
-        Text UDesc;   // description shown beside the setting ("" for most)
-    };
-
-    // One line of the news feed.
-    struct XiaoXi {
-        Text XTime;     // real-clock time of the entry, format "HH:mm"
-        Text XType;     // kind of line
-        Text XContent;  // the line (rich text)
-    };
-
-    // One row of the teleport screen.
-    struct ChuanSongModel {
-        Text CGoodsId;   // identity of the source
-        Text CType;      // kind of source, for example "炉石" (hearthstone), "技能" (skill), "其它"
-        Text CMapName;   // map of the destination
-        Text CQuYuName;  // region of the destination
-        Text CImgShow;   // sprite path of the row's icon
-        Text CMark;      // status text: "<color=#006000>可传送，消耗炉石CD</color>" style when usable
-        bool CCanChuanSong = false;  // usable now
-    };
-
-    // One line of a dialogue.
-    struct DialogModel {
-        Text DShowWay;    // side of the speaker box: "左" left, otherwise right ("右")
-        Text DShowName;   // speaker's name
-        Text DShowImgNo;  // portrait
-        Text DContent;    // the spoken text, shown letter by letter
-    };
-
-    // One step of the newbie guide.
-    struct XinShouZhiYin {
-        int ZIndex = 0;                 // step number (the value of the setting "新手剧情进度" it belongs to)
-        Text ZName;                     // title of the step
-        Text ZContent;                  // instruction text (rich text)
-        List<Ref<Goods>> ZJiangLiList;  // rewards put into the bag when the step is done
-    };
-
-    // One player note or system message.
-    struct MessageModel {
-        Text MId;        // GUID text
-        Text MType;      // kind
-        Text MContent;   // the text
-        Text MTime;      // "yyyy-MM-dd HH:mm:ss"
-        Text MFuJiaMsg;  // extra data
-    };
-
-    // The captive-keeping rule and the captives kept.
-    struct FuLuSetModel {
-        Text FKey;                             // the hero's name must contain this text ("" = any)
-        float FZiZhi_xue = 0;                  // minimum hit-point aptitude (0 = any)
-        float FZiZhi_lan = 0;                  // minimum mana aptitude
-        float FZiZhi_gong = 0;                 // minimum attack aptitude
-        float FZiZhi_fang = 0;                 // minimum defence aptitude
-        int FPinJie = 0;                       // minimum rank
-        int FXueMai = 0;                       // minimum bloodline
-        List<Text> FList_zhudong;              // active-skill names that the hero must all have
-        List<Text> FList_beidong;              // passive-skill names that the hero must all have
-        List<Text> FList_juntuan;              // legion-skill names that the hero must all have
-        List<Ref<Hero::Hero_save>> list_fulu;  // the captives kept, at most the captive capacity
-    };
-
-    // State of abyss idling.
-    struct ShenYuanGuaJiModel {
-        int SIsKaiQi = 0;       // 1 while idling runs
-        Text SKey;              // only gathering points whose name contains this text are targets
-        int SLevel_min = 0;     // minimum difficulty of a target
-        int SIsXiPing = 0;      // 1: screen-saving mode
-        int SCount_tot = 0;     // battles won in this idling (a lost battle ends the idling instead)
-        List<Text> SXinXiList;  // log lines, newest first, at most 10
-    };
-
-    // State of automatic treasure digging.
-    struct AutoWaBaoModel {
-        int SIsKaiQi = 0;            // 1 while digging runs
-        int SCount_tot = 0;          // digs made in this run
-        Text IsShuaLieXi;            // "是": also fight a rift found on the current map
-        Text LieXiNanDu;             // difficulty for rifts
-        bool IsLieXiShiBai = false;  // set when a battle fought while digging is lost
-        int SIsXiPing = 0;           // 1: screen-saving mode
-        List<Text> SXinXiList;       // log lines, newest first, at most 15
-    };
-
-    // Automatic gathering.
-    struct AutoCaiJi {
-        int IsKaiQi = 0;           // 1 while gathering runs
-        List<Text> List_mapname;   // exactly 9 slots of map names chosen by the player
-        List<Text> List_quyuname;  // the route on the current map
-        List<Text> List_xinxi;     // log lines, newest first, at most 15
-    };
-
-    // One legion technology.
-    struct JunTuanKeJiModel {
-        Text KName;                // technology name
-        int KLevel = 0;            // current level
-        int KMoney_need = 0;       // gold per level, 10000 for "杀怪经验"
-        float KLevelJiaCheng = 0;  // bonus per level, 5 for "杀怪经验"
-    };
-
-    // One help question.
-    struct XinShouWenTi {
-        Text XSort;     // category, for example "基础", "随从"
-        Text XTitle;    // the question
-        Text XContent;  // the answer
-        Text XKeyStr;   // extra search words
-    };
-
-    // A named preset of the captive rule.
-    struct FuLuSetModel_FangAn {
-        Text FName;                // the preset's name
-        Text FKey;                 // the hero's name must contain this text ("" = any)
-        float FZiZhi_xue = 0;      // minimum hit-point aptitude (0 = any)
-        float FZiZhi_lan = 0;      // minimum mana aptitude
-        float FZiZhi_gong = 0;     // minimum attack aptitude
-        float FZiZhi_fang = 0;     // minimum defence aptitude
-        int FPinJie = 0;           // minimum rank
-        int FXueMai = 0;           // minimum bloodline
-        List<Text> FList_zhudong;  // active-skill names that the hero must all have
-        List<Text> FList_beidong;  // passive-skill names that the hero must all have
-        List<Text> FList_juntuan;  // legion-skill names that the hero must all have
-    };
+    using UserSet = ::UserSet;
+    using XiaoXi = ::XiaoXi;
+    using DialogModel = ::DialogModel;
+    using XinShouZhiYin = ::XinShouZhiYin;
+    using MessageModel = ::MessageModel;
+    using FuLuSetModel = ::FuLuSetModel;
+    using ShenYuanGuaJiModel = ::ShenYuanGuaJiModel;
+    using AutoWaBaoModel = ::AutoWaBaoModel;
+    using AutoCaiJi = ::AutoCaiJi;
+    using JunTuanKeJiModel = ::JunTuanKeJiModel;
+    using FuLuSetModel_FangAn = ::FuLuSetModel_FangAn;
+    using ChuanSongModel = ::ChuanSongModel;
+    using XinShouWenTi = ::XinShouWenTi;
 
     Text UId;                      // identity of the player
     int UMoney = 0;                // gold ("金币")
@@ -156,6 +39,133 @@ struct User {
     Text UChuanSongZhen;           // "" at creation
     Text UState;                   // "正式" at creation
     int UIsZhuanHuan = 0;          // 1: places are shown by their converted names
+};
+
+// One help question.
+struct XinShouWenTi {
+    Text XSort;     // category, for example "基础", "随从"
+    Text XTitle;    // the question
+    Text XContent;  // the answer
+    Text XKeyStr;   // extra search words
+};
+
+// One row of the teleport screen.
+struct ChuanSongModel {
+    Text CGoodsId;               // identity of the source
+    Text CType;                  // kind of source, for example "炉石" (hearthstone), "技能" (skill), "其它"
+    Text CMapName;               // map of the destination
+    Text CQuYuName;              // region of the destination
+    Text CImgShow;               // sprite path of the row's icon
+    Text CMark;                  // status text: "<color=#006000>可传送，消耗炉石CD</color>" style when usable
+    bool CCanChuanSong = false;  // usable now
+};
+
+// One user setting.
+struct UserSet {
+    Text Id;      // never set (null)
+    Text UId;     // never set (null)
+    Text UKey;    // the setting's key, unique in the list
+    Text UValue;  // the value, always as text
+    Text UDesc;   // description shown beside the setting ("" for most)
+};
+
+// One line of the news feed.
+struct XiaoXi {
+    Text XTime;     // real-clock time of the entry, format "HH:mm"
+    Text XType;     // kind of line
+    Text XContent;  // the line (rich text)
+};
+
+// One line of a dialogue.
+struct DialogModel {
+    Text DShowWay;    // side of the speaker box: "左" left, otherwise right ("右")
+    Text DShowName;   // speaker's name
+    Text DShowImgNo;  // portrait
+    Text DContent;    // the spoken text, shown letter by letter
+};
+
+// One step of the newbie guide.
+struct XinShouZhiYin {
+    int ZIndex = 0;                 // step number (the value of the setting "新手剧情进度" it belongs to)
+    Text ZName;                     // title of the step
+    Text ZContent;                  // instruction text (rich text)
+    List<Ref<Goods>> ZJiangLiList;  // rewards put into the bag when the step is done
+};
+
+// One player note or system message.
+struct MessageModel {
+    Text MId;        // GUID text
+    Text MType;      // kind
+    Text MContent;   // the text
+    Text MTime;      // "yyyy-MM-dd HH:mm:ss"
+    Text MFuJiaMsg;  // extra data
+};
+
+// The captive-keeping rule and the captives kept.
+struct FuLuSetModel {
+    Text FKey;                       // the hero's name must contain this text ("" = any)
+    float FZiZhi_xue = 0;            // minimum hit-point aptitude (0 = any)
+    float FZiZhi_lan = 0;            // minimum mana aptitude
+    float FZiZhi_gong = 0;           // minimum attack aptitude
+    float FZiZhi_fang = 0;           // minimum defence aptitude
+    int FPinJie = 0;                 // minimum rank
+    int FXueMai = 0;                 // minimum bloodline
+    List<Text> FList_zhudong;        // active-skill names that the hero must all have
+    List<Text> FList_beidong;        // passive-skill names that the hero must all have
+    List<Text> FList_juntuan;        // legion-skill names that the hero must all have
+    List<Ref<Hero_save>> list_fulu;  // the captives kept, at most the captive capacity
+};
+
+// State of abyss idling.
+struct ShenYuanGuaJiModel {
+    int SIsKaiQi = 0;       // 1 while idling runs
+    Text SKey;              // only gathering points whose name contains this text are targets
+    int SLevel_min = 0;     // minimum difficulty of a target
+    int SIsXiPing = 0;      // 1: screen-saving mode
+    int SCount_tot = 0;     // battles won in this idling (a lost battle ends the idling instead)
+    List<Text> SXinXiList;  // log lines, newest first, at most 10
+};
+
+// State of automatic treasure digging.
+struct AutoWaBaoModel {
+    int SIsKaiQi = 0;            // 1 while digging runs
+    int SCount_tot = 0;          // digs made in this run
+    Text IsShuaLieXi;            // "是": also fight a rift found on the current map
+    Text LieXiNanDu;             // difficulty for rifts
+    bool IsLieXiShiBai = false;  // set when a battle fought while digging is lost
+    int SIsXiPing = 0;           // 1: screen-saving mode
+    List<Text> SXinXiList;       // log lines, newest first, at most 15
+};
+
+// Automatic gathering.
+struct AutoCaiJi {
+    int IsKaiQi = 0;           // 1 while gathering runs
+    List<Text> List_mapname;   // exactly 9 slots of map names chosen by the player
+    List<Text> List_quyuname;  // the route on the current map
+    List<Text> List_xinxi;     // log lines, newest first, at most 15
+};
+
+// One legion technology.
+struct JunTuanKeJiModel {
+    Text KName;                // technology name
+    int KLevel = 0;            // current level
+    int KMoney_need = 0;       // gold per level, 10000 for "杀怪经验"
+    float KLevelJiaCheng = 0;  // bonus per level, 5 for "杀怪经验"
+};
+
+// A named preset of the captive rule.
+struct FuLuSetModel_FangAn {
+    Text FName;                // the preset's name
+    Text FKey;                 // the hero's name must contain this text ("" = any)
+    float FZiZhi_xue = 0;      // minimum hit-point aptitude (0 = any)
+    float FZiZhi_lan = 0;      // minimum mana aptitude
+    float FZiZhi_gong = 0;     // minimum attack aptitude
+    float FZiZhi_fang = 0;     // minimum defence aptitude
+    int FPinJie = 0;           // minimum rank
+    int FXueMai = 0;           // minimum bloodline
+    List<Text> FList_zhudong;  // active-skill names that the hero must all have
+    List<Text> FList_beidong;  // passive-skill names that the hero must all have
+    List<Text> FList_juntuan;  // legion-skill names that the hero must all have
 };
 
 // Names the player has finished or unlocked in this save.

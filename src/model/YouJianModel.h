@@ -1,9 +1,7 @@
 // Mail.
 #pragma once
 
-#include "model/Base.h"
-
-struct Goods;
+#include "model/Fwd.h"
 
 // One mail.
 struct YouJianModel {

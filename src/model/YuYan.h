@@ -1,7 +1,7 @@
 // The languages of the races, shared by all slots.
 #pragma once
 
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 // Proficiency in one race's language.
 struct YuYan {

@@ -1,32 +1,11 @@
 // Formations.
 #pragma once
 
-#include "model/Base.h"
-#include "model/Map.h"
-#include "model/Skill.h"
+#include "model/Fwd.h"
 
 // An owned formation.
 struct ZhenFa {
-    // The battle form of a formation, made from a ZhenFa when a battle starts.
-    struct ZhenFaForFire {
-        Text ZId;                               // the formation's ZId
-        Text ZName;                             // its name
-        List<Ref<Map::ZuoBiao>> ZList_ZuoBiao;  // the cells, parsed from ZPosition_str
-        Text ZShuXingName_zhu;                  // the three attribute names, copied
-        Text ZShuXingName_fu;                   // the three attribute names, copied
-        Text ZShuXingName_ciyao;                // the three attribute names, copied
-        int ZShuXing_zhu = 0;                   // the three battle values
-        int ZShuXing_fu = 0;                    // the three battle values
-        int ZShuXing_ciyao = 0;                 // the three battle values
-        int ZJiaCheng_SkillXiShu = 0;           // copied
-        int ZJiaCheng_RenXing = 0;              // copied
-        Ref<Skill::Skill_BeiDong> ZSkillObj1;   // the three passives at the formation's level, or null
-        Ref<Skill::Skill_BeiDong> ZSkillObj2;   // the three passives at the formation's level, or null
-        Ref<Skill::Skill_BeiDong> ZSkillObj3;   // the three passives at the formation's level, or null
-        int ZLevel = 0;                         // copied
-        int ZPinJie = 0;                        // copied
-        float ZQianLi = 0;                      // copied
-    };
+    using ZhenFaForFire = ::ZhenFaForFire;
 
     Text ZId;                      // identity, a new GUID when made
     Text ZName;                    // name
@@ -46,4 +25,25 @@ struct ZhenFa {
     int ZPinJie = 0;               // grade 1 to 6; colours the name
     float ZQianLi = 0;             // potential, 0.05 to 0.2
     int ZIsLock = 0;               // 1: locked by the player
+};
+
+// The battle form of a formation, made from a ZhenFa when a battle starts.
+struct ZhenFaForFire {
+    Text ZId;                          // the formation's ZId
+    Text ZName;                        // its name
+    List<Ref<ZuoBiao>> ZList_ZuoBiao;  // the cells, parsed from ZPosition_str
+    Text ZShuXingName_zhu;             // the three attribute names, copied
+    Text ZShuXingName_fu;              // the three attribute names, copied
+    Text ZShuXingName_ciyao;           // the three attribute names, copied
+    int ZShuXing_zhu = 0;              // the three battle values
+    int ZShuXing_fu = 0;               // the three battle values
+    int ZShuXing_ciyao = 0;            // the three battle values
+    int ZJiaCheng_SkillXiShu = 0;      // copied
+    int ZJiaCheng_RenXing = 0;         // copied
+    Ref<Skill_BeiDong> ZSkillObj1;     // the three passives at the formation's level, or null
+    Ref<Skill_BeiDong> ZSkillObj2;     // the three passives at the formation's level, or null
+    Ref<Skill_BeiDong> ZSkillObj3;     // the three passives at the formation's level, or null
+    int ZLevel = 0;                    // copied
+    int ZPinJie = 0;                   // copied
+    float ZQianLi = 0;                 // copied
 };

@@ -1,6 +1,8 @@
 // The road of hit points: what heals, what hurts, and who falls.
 #include "Duel.h"
 #include "battle/Roles.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
 
 class AddXue : public Duel {
 protected:

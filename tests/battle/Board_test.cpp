@@ -5,6 +5,9 @@
 
 #include "battle/Bout.h"
 #include "battle/Fire.h"
+#include "model/FireModel.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 

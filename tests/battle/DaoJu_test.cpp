@@ -2,6 +2,9 @@
 #include "Duel.h"
 #include "core/CunDangManager.h"
 #include "game/goods/GoodsManager.h"
+#include "model/ComModel.h"
+#include "model/Goods.h"
+#include "model/TanSuo.h"
 
 using DaoJu = Duel;
 

@@ -6,6 +6,8 @@
 #include "battle/Bout.h"
 #include "battle/Fire.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 class Duel : public testing::Test {
 protected:
@@ -27,7 +29,7 @@ protected:
         unit.summed.push_back({name, "", value});
         fire.sides.ZhaiLuGongGongBeiDongList(unit.side);
     }
-    static Ref<Skill::Skill_ZhuDong> Create(std::string_view name, int level = 1) {
+    static Ref<Skill_ZhuDong> Create(std::string_view name, int level = 1) {
         return Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, level);
     }
     void Land() {  // twice at most: then they begin to act

@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "battle/Bout.h"
+#include "model/TanSuo.h"
 
 namespace {
 

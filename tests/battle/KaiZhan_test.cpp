@@ -8,6 +8,12 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaManager.h"
+#include "model/FireFangAn.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/TanSuo.h"
 
 namespace {
 

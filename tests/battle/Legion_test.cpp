@@ -1,5 +1,8 @@
 // What counts for a side as a whole: legion skills, formations, dungeons, and what a victory brings.
 #include "Duel.h"
+#include "model/FireModel.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
 
 class LegionTest : public Duel {
 protected:

@@ -1,5 +1,6 @@
 // What follows a hit: variants, passives, the damage of other schools at its end.
 #include "Duel.h"
+#include "model/TanSuo.h"
 
 class MingZhong : public Duel {
 protected:

@@ -1,5 +1,6 @@
 // What follows an attack, a critical hit, a heal, a dodge, a counter, a kill, and what answers a hit.
 #include "Duel.h"
+#include "model/TanSuo.h"
 
 class Reactions : public Duel {
 protected:

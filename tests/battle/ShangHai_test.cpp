@@ -1,5 +1,7 @@
 // The damage of one hit, and what is left of it.
 #include "Duel.h"
+#include "model/FireModel.h"
+#include "model/TanSuo.h"
 
 class ShangHai : public Duel {
 protected:

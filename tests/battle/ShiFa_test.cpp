@@ -1,6 +1,8 @@
 // What follows a cast: variants, passives, the wrath of lords; and what becomes of a unit by forms and clones.
 #include "Duel.h"
 #include "battle/Roles.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
 
 class ShiFa : public Duel {
 protected:

@@ -2,6 +2,7 @@
 #include <set>
 
 #include "Duel.h"
+#include "model/TanSuo.h"
 
 class DeathAndOpening : public Duel {
 protected:

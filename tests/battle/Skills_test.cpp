@@ -1,6 +1,8 @@
 // What skills cost, how often they are used, and how casts and attacks run.
 #include "Duel.h"
 #include "battle/Blows.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
 
 class Skills : public Duel {};
 

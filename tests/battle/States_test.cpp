@@ -1,6 +1,8 @@
 // How states come to units, stack, burst, tick and leave.
 #include "Duel.h"
 #include "battle/Rules.h"
+#include "model/GuaiWu.h"
+#include "model/TanSuo.h"
 
 class States : public Duel {
 protected:

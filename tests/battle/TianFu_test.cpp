@@ -1,6 +1,7 @@
 // Timed talents: what each kind does when its time has come.
 #include "Duel.h"
 #include "battle/Rules.h"
+#include "model/TanSuo.h"
 
 class TianFu : public Duel {
 protected:

@@ -2,6 +2,9 @@
 #include "battle/ZhaoHuan.h"
 
 #include "Duel.h"
+#include "model/FireModel.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 class ZhaoHuanTest : public Duel {
 protected:

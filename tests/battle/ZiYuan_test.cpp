@@ -2,6 +2,11 @@
 #include "Duel.h"
 #include "core/CunDangManager.h"
 #include "game/goods/GoodsManager.h"
+#include "model/ComModel.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
 
 class ZiYuan : public Duel {
 protected:

@@ -11,6 +11,11 @@
 #include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
 
 namespace {
 

@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "catalogues/PeiFangCatalogue.h"
+#include "model/Goods.h"
 
 using testing::Contains;
 using testing::ElementsAre;

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "core/CunDangManager.h"
+#include "model/GuanQia.h"
 #include "model/Work.h"
 
 TEST(Encounter, IsBuiltWithWavesEnemiesAndDrops) {
@@ -26,7 +27,7 @@ TEST(Encounter, IsBuiltWithWavesEnemiesAndDrops) {
 // How strong reset attributes become is read off these.
 TEST(Encounter, RaidsHaveTheirStrengthAndDifficulty) {
     const std::tuple<const char*, int, int> raids[] = {
-        {"不归院冰库", 5, 5}, {"不归院查房廊", 5, 4}, {"不归院缝合室", 5, 3}, {"不归院药圃", 5, 2},
+        {"不归院冰库", 5, 5},   {"不归院查房廊", 5, 4}, {"不归院缝合室", 5, 3}, {"不归院药圃", 5, 2},
         {"不归院绷带房", 5, 1}, {"敲门神庙", 4, 2},     {"大灶烟囱", 3, 2},
     };
     for (const auto& [name, strength, difficulty] : raids) {

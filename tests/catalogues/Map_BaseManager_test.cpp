@@ -5,6 +5,8 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

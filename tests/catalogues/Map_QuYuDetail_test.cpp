@@ -9,6 +9,9 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "model/FireFangAn.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
 #include "model/Work.h"
 
 using Words = std::vector<std::string_view>;

@@ -5,6 +5,7 @@
 #include <set>
 
 #include "Errors.h"
+#include "model/Skill.h"
 
 using testing::ElementsAre;
 

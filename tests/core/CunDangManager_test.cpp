@@ -15,6 +15,7 @@
 #include "engine/Handler.h"
 #include "engine/Log.h"
 #include "model/DaoJiShi.h"
+#include "model/DataSave.h"
 #include "model/YuYan.h"
 
 namespace {

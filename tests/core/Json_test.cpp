@@ -8,6 +8,8 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/JingJiChangModel.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
 #include "model/YuYan.h"
 
 namespace {

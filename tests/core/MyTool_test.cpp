@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "core/Random.h"
+
 namespace {
 
 TEST(Numbers, HalvesGoToTheEvenNeighbourAndTooLargeOnesStop) {

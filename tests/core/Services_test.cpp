@@ -6,6 +6,8 @@
 #include "engine/System.h"
 #include "model/EnumNames.h"
 #include "model/Hero.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
 #include "model/YinXiao.h"
 
 namespace {

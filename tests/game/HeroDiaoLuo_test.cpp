@@ -6,6 +6,9 @@
 #include "core/Random.h"
 #include "engine/Log.h"
 #include "game/heroes/HeroManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/User.h"
 
 namespace {
 

@@ -2,6 +2,9 @@
 
 #include "core/CunDangManager.h"
 #include "game/heroes/HeroManager.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
+#include "model/User.h"
 
 namespace {
 

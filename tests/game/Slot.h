@@ -9,6 +9,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
+#include "model/User.h"
 
 class Slot : public testing::Test {
 protected:

@@ -2,6 +2,7 @@
 
 #include "engine/Layout.h"
 #include "engine/Stage.h"
+#include "model/Goods.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
 TEST(GoodsCell, LargeCountsAreShortened) {

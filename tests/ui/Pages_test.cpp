@@ -3,6 +3,7 @@
 #include "engine/Stage.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsManager.h"
+#include "model/Goods.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 
 namespace {

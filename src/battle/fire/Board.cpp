@@ -5,6 +5,11 @@
 
 #include "battle/Fire.h"
 #include "game/world/MapManager.h"
+#include "model/FireModel.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 

@@ -3,25 +3,29 @@
 
 #include "battle/Fire.h"
 #include "core/MyTool.h"
+#include "model/FireModel.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 
 struct JiaCheng {
     std::string_view name;
-    int Hero::HShuXing::*field;
+    int HShuXing::*field;
 };
-constexpr JiaCheng kJiaCheng[] = {
-    {"暴击加成", &Hero::HShuXing::HBaoJi},         {"火抗加成", &Hero::HShuXing::HFang_huo},
-    {"血量恢复加成", &Hero::HShuXing::HXue_add},   {"护甲加成", &Hero::HShuXing::HHuJia},
-    {"闪避加成", &Hero::HShuXing::HShanBi},        {"反伤加成", &Hero::HShuXing::HFanShang},
-    {"暗抗加成", &Hero::HShuXing::HFang_an},       {"自然抗加成", &Hero::HShuXing::HFang_ziran},
-    {"冰抗加成", &Hero::HShuXing::HFang_bing},     {"蓝量恢复加成", &Hero::HShuXing::HLan_add},
-    {"法穿加成", &Hero::HShuXing::HFaChuan},       {"反击加成", &Hero::HShuXing::HFanJi},
-    {"追击加成", &Hero::HShuXing::HZhuiJi},        {"护盾加成", &Hero::HShuXing::HDun},
-    {"伤害加成", &Hero::HShuXing::HGong_wu},       {"伤害加成", &Hero::HShuXing::HGong_ziran},
-    {"伤害加成", &Hero::HShuXing::HGong_huo},      {"伤害加成", &Hero::HShuXing::HGong_bing},
-    {"伤害加成", &Hero::HShuXing::HGong_ao},       {"伤害加成", &Hero::HShuXing::HGong_an},
-    {"伤害加成", &Hero::HShuXing::HGong_shensheng}};
+constexpr JiaCheng kJiaCheng[] = {{"暴击加成", &HShuXing::HBaoJi},         {"火抗加成", &HShuXing::HFang_huo},
+                                  {"血量恢复加成", &HShuXing::HXue_add},   {"护甲加成", &HShuXing::HHuJia},
+                                  {"闪避加成", &HShuXing::HShanBi},        {"反伤加成", &HShuXing::HFanShang},
+                                  {"暗抗加成", &HShuXing::HFang_an},       {"自然抗加成", &HShuXing::HFang_ziran},
+                                  {"冰抗加成", &HShuXing::HFang_bing},     {"蓝量恢复加成", &HShuXing::HLan_add},
+                                  {"法穿加成", &HShuXing::HFaChuan},       {"反击加成", &HShuXing::HFanJi},
+                                  {"追击加成", &HShuXing::HZhuiJi},        {"护盾加成", &HShuXing::HDun},
+                                  {"伤害加成", &HShuXing::HGong_wu},       {"伤害加成", &HShuXing::HGong_ziran},
+                                  {"伤害加成", &HShuXing::HGong_huo},      {"伤害加成", &HShuXing::HGong_bing},
+                                  {"伤害加成", &HShuXing::HGong_ao},       {"伤害加成", &HShuXing::HGong_an},
+                                  {"伤害加成", &HShuXing::HGong_shensheng}};
 
 }  // namespace
 

@@ -2,7 +2,12 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Random.h"
 #include "game/heroes/HeroManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 

@@ -5,6 +5,7 @@
 
 #include "core/MyTool.h"
 #include "engine/Log.h"
+#include "model/TanSuo.h"
 
 namespace {
 constexpr int kTicks = 30;    // a second of game time
@@ -119,6 +120,7 @@ void Fire::Fly(Unit& from, Unit& to, School school, std::function<void(Unit*)> a
     });
 }
 
+const Text* Fire::FuBen(std::string_view name) const { return run.TDicList_Msg.Find(name); }
 float Fire::FuBenValue(std::string_view name) const {
     const Text* value = FuBen(name);
     return value ? MyTool::TryConvertToFloat(*value) : 0;

@@ -1,6 +1,8 @@
 #include "battle/FireLog.h"
 
 #include "battle/Fire.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 constexpr size_t kMostLines = 5000;

@@ -8,6 +8,13 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "model/ComModel.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
+#include "model/Work.h"
 
 namespace {
 

@@ -5,6 +5,9 @@
 #include "battle/Fire.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
+#include "model/YinXiao.h"
 
 namespace {
 
@@ -141,7 +144,7 @@ void Legion::DoHouXu(Unit& from) {
                         Round((*holder)[B::炸弹支援]));
     if (fire.sides.GetGongGongBeiDongValueBySkillName(B::火炮齐射, side) > 0)
         for (Unit* unit : own)
-            if (unit->IsActive() && unit->hero->HName_model == "火炮") unit->DoZhuiJi();
+            if (unit->IsActive() && unit->Model() == "火炮") unit->DoZhuiJi();
     for (Unit* unit : own)
         if (unit->IsActive() && (*unit)[B::组合·共鸣] > 0 && unit->hero->HSkillZhuDong_two) unit->DoEvent_JieDuan(2);
 }

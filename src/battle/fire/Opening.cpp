@@ -3,6 +3,9 @@
 
 #include "battle/Fire.h"
 #include "game/heroes/HeroManager.h"
+#include "model/Map.h"
+#include "model/TanSuo.h"
+#include "model/ZhenFa.h"
 
 namespace {
 
@@ -24,8 +27,7 @@ void YingYongZhenFaJiaCheng(const ZhenFa::ZhenFaForFire& zhenFa, Unit& unit) {
           Bonus{zhenFa.ZShuXingName_ciyao, zhenFa.ZShuXing_ciyao}})
         if (!name.empty() && value > 0)
             unit.AddShuXingValueByName(A(HeroManager::GetInstrance().GetShuXingNameEnumByName(name)), value);
-    for (const auto& skill : unit.hero->HSkillList_ZhuDong)
-        skill->SJiaCheng_ShuXing += float(zhenFa.ZJiaCheng_SkillXiShu) / 100;
+    for (const auto& skill : unit.Skills()) skill->SJiaCheng_ShuXing += float(zhenFa.ZJiaCheng_SkillXiShu) / 100;
     unit.AddShuXingValueByName(A::韧性, zhenFa.ZJiaCheng_RenXing);
     for (const auto& passive : {zhenFa.ZSkillObj1, zhenFa.ZSkillObj2, zhenFa.ZSkillObj3})
         unit.AddBeiDongForFire(passive);

@@ -9,6 +9,14 @@
 #include "game/heroes/HeroManager.h"
 #include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserManager.h"
+#include "model/ComModel.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
 
 namespace {
 

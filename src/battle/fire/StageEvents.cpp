@@ -5,6 +5,7 @@
 #include "battle/Fire.h"
 #include "battle/Formulas.h"
 #include "battle/Roles.h"
+#include "model/GuaiWu.h"
 
 namespace {
 
@@ -68,7 +69,7 @@ void HuoRenXianJi(const Event& e) {
     };
     for (Unit* unit : own | std::views::reverse) change(*unit, -e.v);
     for (Unit* unit : e.fire.board.Getone_hero_prefabListByGuanXi(Side::敌))
-        if (unit->hero->HGuaiWuType == GuaiWu::强敌 || unit->hero->HGuaiWuType == GuaiWu::首领)
+        if (unit->GuaiWuType() == GuaiWu::强敌 || unit->GuaiWuType() == GuaiWu::首领)
             change(*unit, e.v * int(own.size()));
 }
 

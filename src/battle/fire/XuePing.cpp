@@ -9,6 +9,11 @@
 #include "engine/Log.h"
 #include "game/goods/GoodsManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/ComModel.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
 
 namespace {
 

@@ -1,6 +1,7 @@
 #include "battle/YuanBing.h"
 
 #include "battle/Fire.h"
+#include "model/FireModel.h"
 
 void YuanBing::AddOneYuanBing(const Ref<FireModel>& unit, int seconds) {
     auto& queue = queues[size_t(SideOf(unit->HGuanXi))];

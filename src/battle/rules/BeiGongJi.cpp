@@ -5,6 +5,9 @@
 #include "battle/Blows.h"
 #include "battle/Roles.h"
 #include "battle/Rules.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -29,8 +32,7 @@ void HuoYanFanJi(Hit& h) {
     Units targets = h.me.GetHeroClassListZhouWei(h.to, ManYan::横排);
     targets.push_back(&h.to);
     for (Unit* unit : targets)
-        if (const int damage = h.Fa(*unit, School::火, 5 * h.me.hero->HLevel); damage > 0)
-            h.Deal(*unit, damage, School::火);
+        if (const int damage = h.Fa(*unit, School::火, 5 * h.me.Level()); damage > 0) h.Deal(*unit, damage, School::火);
 }
 
 void JuDuZhiHuan(Hit& h) {

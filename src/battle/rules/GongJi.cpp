@@ -14,15 +14,15 @@ namespace {
 constexpr Key kShanDianLian = "触发闪电链";  // those that release a chain of lightning share it
 
 void DianNengChaoZai(Unit& me) {
-    if (me[B::电能超载·套] < 100 || me.hero->HZhiYe != "萨满") return;
+    if (me[B::电能超载·套] < 100 || me.ZhiYe() != "萨满") return;
     me.TryDoGongJi_SKill_ForOtherByName(Z::风暴打击, 8);
-    for (const auto& skill : me.hero->HSkillList_ZhuDong)
+    for (const auto& skill : me.Skills())
         if (skill->SSort == "伤害" && skill->SType_shanghai == "自然" && skill->SJiaCheng_ShuXing < 3)
             skill->SJiaCheng_ShuXing += 0.1f;
 }
 
 void AnCangShaJi(Hit& h) {
-    if (!h.isPuGong || h.v < 100 || h.me.hero->HZhiYe != "盗贼" || !h.Fires(40)) return;
+    if (!h.isPuGong || h.v < 100 || h.me.ZhiYe() != "盗贼" || !h.Fires(40)) return;
     auto needle = h.me.GetSkillZhuDongByName(Z::毒针);
     needle = needle ? SkillManager::GetInstrance().CloneSkill_SkillZhuDong(*needle)
                     : Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(Z::毒针, 8);
@@ -69,7 +69,7 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
         if (!h.isPuGong && h.v >= 100 && h.Fires(30)) h.ReleaseNew(Z::酸性吐息, 4);
     };
     on[B::闪电加身·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.hero->HZhiYe != "萨满" || h.me.CheckNeiZhiCD(h.name) || !h.Fires(25)) return;
+        if (h.v < 100 || h.me.ZhiYe() != "萨满" || h.me.CheckNeiZhiCD(h.name) || !h.Fires(25)) return;
         h.me.SetNeiZhiCD(h.name, 0.5f);
         DianNengChaoZai(h.me);
     };
@@ -158,7 +158,7 @@ void LianHuanZhiJi(Hit& h) {
         h.me.currCD_PuGong -= 0.5f;
         return;
     }
-    const auto& skills = h.me.hero->HSkillList_ZhuDong;
+    const auto& skills = h.me.Skills();
     const auto found = std::ranges::find_if(skills, [](const auto& skill) { return skill->STime_CD_curr > 0.5f; });
     if (found == skills.end()) return;
     (*found)->STime_CD_curr -= 0.5f;
@@ -169,14 +169,13 @@ void PeiHeZuoZhan(Hit& h) {
     const Unit* pet = h.me.TryGetChongWuObj();
     if (!h.isPuGong || !pet) return;
     h.Counts();
-    for (const auto& skill : pet->hero->HSkillList_ZhuDong)
-        skill->STime_CD_curr = std::max(skill->STime_CD_curr - 1, 0.f);
+    for (const auto& skill : pet->Skills()) skill->STime_CD_curr = std::max(skill->STime_CD_curr - 1, 0.f);
 }
 
 void QunLangZhanShu(Hit& h) {
     if (!h.Fires(h.v)) return;
     for (const Unit* unit : h.me.GetZhaoHuanWuList())
-        if (const auto bite = unit->GetSkillZhuDongByName(Z::撕咬); bite && unit->hero->HName_model == "狼")
+        if (const auto bite = unit->GetSkillZhuDongByName(Z::撕咬); bite && unit->Model() == "狼")
             bite->STime_CD_curr = 0;
     h.LogFired();
 }

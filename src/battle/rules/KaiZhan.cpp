@@ -3,6 +3,9 @@
 
 #include "battle/Roles.h"
 #include "battle/Rules.h"
+#include "model/GuaiWu.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -46,7 +49,7 @@ const Rules<Opening> forms(Opening::开战, [](auto& on) {
         };
     for (const BeiDong name : {B::枭兽形态, B::巨熊形态, B::树人形态, B::猎豹形态}) on[name] = BecomeDruid;
     on[B::恶魔变身·套] = [](Opening& o) {
-        if (o.me.hero->HZhiYe == "术士" && o.IsFirst(o.name)) TakeForm(o, NameOf(o.name));
+        if (o.me.ZhiYe() == "术士" && o.IsFirst(o.name)) TakeForm(o, NameOf(o.name));
     };
     on[B::天赋·天使化身] = [](Opening& o) {
         if (o.IsFirst(o.name)) TakeForm(o, "天使形态");
@@ -173,7 +176,7 @@ const Rules<Opening> states(Opening::开战, [](auto& on) {
 });
 
 void LingZhuTiXie(Opening& o) {
-    Hero::HShuXing& base = *o.me.hero->HShuXingObj;
+    HShuXing& base = *o.me.hero->HShuXingObj;
     int* const all[] = {&base.HFang_bing, &base.HFang_huo, &base.HFang_ao, &base.HFang_an, &base.HFang_ziran};
     int sum = 0;
     for (const int* each : all) sum += *each;
@@ -182,26 +185,24 @@ void LingZhuTiXie(Opening& o) {
 }
 
 void JuWuLieShou(Opening& o) {
-    if (o.me.hero->HZhiYe != "猎人") return;
+    if (o.me.ZhiYe() != "猎人") return;
     int sum = 0;
-    for (const Unit* enemy : Enemies(o)) sum += std::max(enemy->hero->HLingDaoLi - 80, 0);
+    for (const Unit* enemy : Enemies(o)) sum += std::max(enemy->LingDaoLi() - 80, 0);
     for (const A each : {A::物伤, A::自然伤, A::奥伤, A::火伤}) o.me.AddShuXingValueByName(each, sum);
 }
 
 const Rules<Opening> own(Opening::开战, [](auto& on) {
     on[B::勇气守护·套] = [](Opening& o) {
-        for (const A each : {A::格挡, A::法术格挡}) o.me.AddShuXingValueByName(each, o.me.hero->HLingDaoLi / 2);
+        for (const A each : {A::格挡, A::法术格挡}) o.me.AddShuXingValueByName(each, o.me.LingDaoLi() / 2);
     };
     on[B::勇气之源·套] = [](Opening& o) {
-        const int more = 10 * o.me.hero->HLingDaoLi;
+        const int more = 10 * o.me.LingDaoLi();
         o.me.hero->HShuXingObj_EWai->HXue += more;
         o.me.xue += more;
         o.me.AddShuXingValueByName(A::护甲, more / 2);
     };
     on[B::生存本能] = [](Opening& o) { o.me.AddShuXingValueByName(A::韧性, Round(o.v)); };
-    on[B::勇士之威] = [](Opening& o) {
-        o.me.AddShuXingValueByName(A::物伤, Round(o.v * float(o.me.hero->HLingDaoLi)));
-    };
+    on[B::勇士之威] = [](Opening& o) { o.me.AddShuXingValueByName(A::物伤, Round(o.v * float(o.me.LingDaoLi()))); };
     on[B::禁忌知识] = [](Opening& o) {
         const int moved = Percent(o.v, o.me[A::暗伤]);
         o.me.AddShuXingValueByName(A::暗伤, -moved);
@@ -263,7 +264,7 @@ void ShenShengFangHu(Opening& o) {
     for (const A each : {A::格挡, A::法术格挡}) o.me.AddShuXingValueByName(each, 10);
     const int more = Round(o.v) + Round(o.me[B::天赋·强化神圣防护]);
     for (const Unit* ally : Own(o)) {
-        Hero::HShuXing& extra = *ally->hero->HShuXingObj_EWai;
+        HShuXing& extra = *ally->hero->HShuXingObj_EWai;
         for (int* each : {&extra.HFang_ziran, &extra.HFang_bing, &extra.HFang_huo, &extra.HFang_ao, &extra.HFang_an})
             *each += more;
     }
@@ -273,7 +274,7 @@ void ShenShengFangHu(Opening& o) {
 void GaiSiDeMeiLi(Opening& o) {
     const Units allies = Own(o);
     for (const Unit* ally : allies) {
-        const auto isAlike = [&](const Unit* each) { return each->Is(ally->hero->HSort); };
+        const auto isAlike = [&](const Unit* each) { return each->Is(ally->ZhongZu()); };
         if (ally == &o.me || std::ranges::count_if(allies, isAlike) > 1) continue;
         for (const Held& each : ally->held)
             if (each.skill->SType == "战斗") o.me.AddBeiDongForFire(each.skill);
@@ -298,8 +299,8 @@ const Rules<Opening> side(Opening::开战, [](auto& on) {
     };
     on[B::能量激活] = [](Opening& o) {
         for (Unit* ally : Own(o)) {
-            if (ally->hero->HZhiYe == "战士") ally->nuQi = 100;
-            else if (ally->hero->HZhiYe == "盗贼") ally->nengLiang = 100;
+            if (ally->ZhiYe() == "战士") ally->nuQi = 100;
+            else if (ally->ZhiYe() == "盗贼") ally->nengLiang = 100;
             else ally->lan = (*ally)[A::最大蓝量];
             ally->Changed();
         }
@@ -377,7 +378,7 @@ const Rules<Opening> enemies(Opening::开战, [](auto& on) {
 
 // A pet is its master's.
 void FindZhuRen(Unit& me) {
-    if (me.hero->HGuaiWuType != GuaiWu::编外) return;
+    if (me.GuaiWuType() != GuaiWu::编外) return;
     for (const Unit* unit : me.fire.board.Getone_hero_prefabListByGuanXi(me.side))
         if (unit->hero->HChongWuId == me.HId()) me.owner = unit->id;
 }

@@ -3,6 +3,8 @@
 #include <ranges>
 
 #include "battle/Rules.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 

@@ -18,7 +18,7 @@ void YunMi(Hit& h) { PutIfTaken(h, K::昏迷, N::昏迷, 4, School::物, h.v); }
 
 // A hellhound seals better if its owner has taught it.
 void FengYin(Hit& h) {
-    const Unit* owner = h.me.hero->HName_model == roles::kDiYuQuan ? h.me.GetFrom() : nullptr;
+    const Unit* owner = h.me.Model() == roles::kDiYuQuan ? h.me.GetFrom() : nullptr;
     const float more = owner ? std::max((*owner)[B::天赋·强化地狱犬], 0.f) : 0;
     PutIfTaken(h, K::封印, N::封印, 5, School::暗, h.v + more);
 }

@@ -5,6 +5,8 @@
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 

@@ -33,7 +33,7 @@ void HuoDeHuDun(Hit& h) {
 
 void QiDingShenXian(Hit& h) {
     if (!h.Fires(h.v)) return;
-    for (const auto& skill : h.me.hero->HSkillList_ZhuDong) {
+    for (const auto& skill : h.me.Skills()) {
         if (skill->SSort != "伤害" || skill->STime_CD_curr <= 0) continue;
         ShortenCD(*skill, 1);
         h.Log("，因奥术冲击·气定神闲减少了", skill->SName, " 1秒CD");
@@ -84,7 +84,7 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
     };
     on[B::天灾打击] = [](Hit& h) {
         if (h.to.Is("亡灵") || !h.IsReady(0.5f)) return;
-        for (const auto& skill : h.me.hero->HSkillList_ZhuDong) ShortenCD(*skill, h.v);
+        for (const auto& skill : h.me.Skills()) ShortenCD(*skill, h.v);
     };
     on[B::暗影箭·灾变] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
@@ -96,7 +96,7 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
 // --- The target loses ---
 
 std::string_view XiaoHaoOf(const Unit& unit) {
-    return unit.hero->HZhiYe == "盗贼" ? "能量" : unit.hero->HZhiYe == "战士" ? "怒气" : "蓝量";
+    return unit.ZhiYe() == "盗贼" ? "能量" : unit.ZhiYe() == "战士" ? "怒气" : "蓝量";
 }
 
 void PoHuai(Hit& h) {

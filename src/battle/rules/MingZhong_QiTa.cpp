@@ -4,6 +4,7 @@
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "model/GuaiWu.h"
 
 namespace {
 
@@ -28,8 +29,8 @@ void XueZhiKuangBao(Hit& h) {
 
 void ZhiRuKongJu(Hit& h) {
     if (!h.IsReady(1)) return;
-    const float chance = h.to.hero->HGuaiWuType == GuaiWu::首领 ? h.v / 2 : h.v;
-    for (const auto& skill : h.to.hero->HSkillList_ZhuDong)
+    const float chance = h.to.GuaiWuType() == GuaiWu::首领 ? h.v / 2 : h.v;
+    for (const auto& skill : h.to.Skills())
         if (h.Chance(chance) && skill->STime_CD_curr < 2 * skill->STime_CD) ++skill->STime_CD_curr;
 }
 
@@ -38,7 +39,7 @@ const Rules<Hit> marks(Hit::命中, [](auto& on) {
         if (h.to.counters.count_zhuilie < kMostZhuiLie) ZhuiLie(h);
     };
     on[B::狩猎之箭·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.hero->HZhiYe != "猎人" || !IsArrow(h)) return;
+        if (h.v < 100 || h.me.ZhiYe() != "猎人" || !IsArrow(h)) return;
         if (h.to.counters.count_zhuilie < kMostZhuiLie && h.Counts()) ZhuiLie(h);
     };
     on[B::致死创伤] = [](Hit& h) {

@@ -24,7 +24,7 @@ void LeiDianChengJie(Hit& h) {
     Units struck = h.me.GetHeroClassListZhouWei(h.to, ManYan::叉状);
     struck.push_back(&h.to);
     for (Unit* unit : struck) {
-        const int damage = h.Fa(*unit, School::自然, 5 * h.me.hero->HLevel);
+        const int damage = h.Fa(*unit, School::自然, 5 * h.me.Level());
         const auto result = h.Deal(*unit, damage, School::自然, Hit::kShown);
         h.Log("，因触发雷电惩戒对", *unit, "造成了", damage, "点自然伤害", result.LogStr);
     }
@@ -64,7 +64,7 @@ void AnYingBaoDan(Hit& h) {
         h.Log("，因暗影爆弹对", *unit, "造成了<color=red>", damage, "</color>点伤害", result.LogStr);
     }
     if (h.me[B::缩地] <= 0) return;
-    for (const auto& skill : h.me.hero->HSkillList_ZhuDong)
+    for (const auto& skill : h.me.Skills())
         if (skill->SName == Z::暗影箭) {
             skill->STime_CD_curr = 0;
             return;
@@ -82,7 +82,7 @@ void BaiGuZhiCi(Hit& h) {
 }
 
 void XingGuangCuiCan(Hit& h) {
-    if (h.v < 100 || !h.IsSkill({Z::星火术}) || h.me.hero->HZhiYe != "德鲁伊") return;
+    if (h.v < 100 || !h.IsSkill({Z::星火术}) || h.me.ZhiYe() != "德鲁伊") return;
     if (h.to.GetStateCountByName(N::月火) == 0 || !h.Fires(50)) return;
     const int attack = Round(0.8f * float(h.me[A::奥伤]));
     Units struck = h.ZhouWei();
@@ -122,7 +122,7 @@ const Rules<Hit> rules(Hit::命中, [](auto& on) {
         h.Log("，因天赋·暗影冲击对", h.to, "造成到了<color=blue>", damage, "</color>点伤害", result.LogStr);
     };
     on[B::铁马冲锋] = [](Hit& h) {
-        if (h.skill || !h.Fires(0.2f * float(h.to.hero->HLevel) + 2)) return;
+        if (h.skill || !h.Fires(0.2f * float(h.to.Level()) + 2)) return;
         const int damage = 3 * h.damage;
         const auto result = h.Deal(h.to, damage, h.school);
         h.Log("，因铁马冲锋对", h.to, "造成了<color=blue>", damage, "</color>点", NameOf(h.school), "伤",

@@ -23,7 +23,7 @@ void AnswerSkill(Hit& h) {
 }
 
 void TrainOwner(const Unit& me) {
-    if (me.hero->HName != "影子战士") return;
+    if (me.Name() != "影子战士") return;
     Unit* owner = me.GetFrom();
     if (!owner || (*owner)[B::影子训练·套] < 100) return;
     for (const A name : {A::自然伤, A::物伤}) owner->AddShuXingValueByName(name, 3);

@@ -118,7 +118,7 @@ void Hit::ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill) {
 }
 
 Skill::Skill_ZhuDong* FirstInCD(const Unit& unit, float most) {
-    for (const auto& skill : unit.hero->HSkillList_ZhuDong)
+    for (const auto& skill : unit.Skills())
         if (skill->STime_CD_curr > 0 && skill->STime_CD_curr <= most) return &*skill;
     return nullptr;
 }

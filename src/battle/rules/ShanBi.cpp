@@ -41,7 +41,7 @@ const Rules<Hit> countering(Hit::反击, [](auto& on) {
 int FanShangOf(const Unit& me, const Unit& attacker) {
     const int quills = Round((1 + me[B::鬃毛似针] / 100) * float(me[A::反伤]));
     const bool isSharp = me.Is("野猪人") && me[B::打磨尖刺·套] >= 100;
-    const int damage = formulas::Wu(quills, attacker[A::护甲] / (isSharp ? 2 : 1), attacker.hero->HLevel);
+    const int damage = formulas::Wu(quills, attacker[A::护甲] / (isSharp ? 2 : 1), attacker.Level());
     return std::min(damage, 2000) + Round(me[B::血岩冲击] * float(me[A::最大血量]) / 100);
 }
 

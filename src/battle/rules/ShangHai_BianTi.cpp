@@ -24,7 +24,7 @@ const Rules<Damage> rules(Damage::变体, [](auto& on) {
     };
     on[B::逆袭·刺杀] = [](Damage& h) {
         constexpr std::string_view strong[] = {"战士", "圣骑士", "萨满", "猎人"};
-        h.UP += std::ranges::count(strong, std::string_view(h.d.hero->HZhiYe)) > 0 ? -h.v : h.v;
+        h.UP += std::ranges::count(strong, std::string_view(h.d.ZhiYe())) > 0 ? -h.v : h.v;
     };
     on[B::盾击·复仇] = [](Damage& h) { h.UP += h.v * float(h.a.counters.currCount_BeiGongJi); };
     on[B::毁伤·恶意] = [](Damage& h) { h.UP += h.v * float(h.a.counters.currCount_LianJiDian); };
@@ -36,7 +36,7 @@ const Rules<Damage> rules(Damage::变体, [](auto& on) {
         if (h.d.JiSuanXueLiangBaiFenBi() <= 49) h.DOWN += h.v;
     };
     on[B::正义追击·无畏] = [](Damage& h) {
-        if (h.d.hero->HPinJie > h.a.hero->HPinJie) h.DOWN += h.v;
+        if (h.d.PinJie() > h.a.PinJie()) h.DOWN += h.v;
     };
 });
 

@@ -3,6 +3,8 @@
 
 #include "battle/Roles.h"
 #include "battle/Rules.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -64,7 +66,7 @@ const Rules<Damage> attackers(Damage::防御者, [](auto& on) {
         if (h.d.Is("亡灵") && !h.a.Is("亡灵")) Down(h);
     };
     on[B::暴力抗拒·套] = [](Damage& h) {
-        if (h.v < 100 || h.a.hero->HZhiYe != "战士") return;
+        if (h.v < 100 || h.a.ZhiYe() != "战士") return;
         const int attack = h.d[A::物伤];
         h.DOWN += float(attack < 220 ? attack / 20 : 10);
     };
@@ -122,14 +124,12 @@ const Rules<Damage> company(Damage::防御者, [](auto& on) {
                               [](const Unit& unit) { return unit[B::海盗] > 0; });
     };
     on[B::荣誉统领] = [](Damage& h) {  // the fallen count as well
-        h.DOWN += h.v * Count(h.d.fire.board.All(), [&](const Unit& unit) { return unit.Is(h.d.hero->HSort); });
+        h.DOWN += h.v * Count(h.d.fire.board.All(), [&](const Unit& unit) { return unit.Is(h.d.ZhongZu()); });
     };
     on[B::统御之体] = [](Damage& h) { h.DOWN += h.v * float(h.d.GetZhaoHuanWuList().size()); };
     on[B::鱼鳞铠甲] = [](Damage& h) { h.DOWN += h.v * float(h.a.GetYuRenCountShenHou()); };
     on[B::肢体遮挡] = [](Damage& h) {
-        const auto isChuXu = [](const Unit& unit) {
-            return unit.hero->HName_model.find(roles::kChuXu) != std::string::npos;
-        };
+        const auto isChuXu = [](const Unit& unit) { return unit.Model().find(roles::kChuXu) != std::string::npos; };
         if (Count(h.a.GetZhaoHuanWuList(), isChuXu) > 0) h.DOWN += 60;
     };
     on[B::海盗] = [](Damage& h) { h.DOWN += h.a.GetGongGongBeiDongValueBySkillName(B::海盗之歌); };

@@ -5,6 +5,9 @@
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "game/heroes/HeroManager.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -65,7 +68,7 @@ const Rules<Damage> always(Damage::攻击者, [](auto& on) {
         on[name] = Up;
     for (const BeiDong name : {B::副手·御守, B::戍卫}) on[name] = Down;
     on[B::武器·增幅] = UpX;
-    on[B::隐退] = [](Damage& h) { h.UP -= float(h.a.hero->HLevel); };
+    on[B::隐退] = [](Damage& h) { h.UP -= float(h.a.Level()); };
     on[B::天赋·蓄势待发] = [](Damage& h) { h.UP += h.v + std::max(h.a[B::天赋·重创], 0.f) * h.v / 100; };
     on[B::总管的野望] = [](Damage& h) { h.UP += h.v + float(h.a.counters.currCount_naifadeyewang++); };
     on[B::以血换血] = [](Damage& h) {
@@ -203,7 +206,7 @@ const Rules<Damage> company(Damage::攻击者, [](auto& on) {
     on[B::统御之力] = [](Damage& h) { h.UP += h.v * float(h.a.GetZhaoHuanWuList().size()); };
     on[B::天赋·图腾武器] = [](Damage& h) {
         h.UP += h.v * Count(h.a.GetZhaoHuanWuList(),
-                            [](const Unit& unit) { return unit.hero->HName_model.find("图腾") != std::string::npos; });
+                            [](const Unit& unit) { return unit.Model().find("图腾") != std::string::npos; });
     };
     on[B::恶魔学识] = on[B::天赋·恶魔支配] = [](Damage& h) { h.UP += h.v * CountDemons(h); };
     on[B::众生之力] = [](Damage& h) {
@@ -218,7 +221,7 @@ const Rules<Damage> company(Damage::攻击者, [](auto& on) {
         h.UP += h.v * CountActive(h, [](const Unit& unit) { return unit[B::杂货帮之力] > 0; });
     };
     on[B::荣誉统领] = [](Damage& h) {  // the fallen count as well
-        h.UP += h.v * Count(h.a.fire.board.All(), [&](const Unit& unit) { return unit.Is(h.a.hero->HSort); });
+        h.UP += h.v * Count(h.a.fire.board.All(), [&](const Unit& unit) { return unit.Is(h.a.ZhongZu()); });
     };
     on[B::幻影杀手] = [](Damage& h) {
         if (h.d.owner) Up(h);
@@ -245,7 +248,7 @@ const Rules<Damage> places(Damage::攻击者, [](auto& on) {
 });
 
 const Rules<Damage> comparisons(Damage::攻击者, [](auto& on) {
-    on[B::血脉压制] = [](Damage& h) { h.UP += h.v * float(std::max(h.a.hero->HXueMai - h.d.hero->HXueMai, 0)); };
+    on[B::血脉压制] = [](Damage& h) { h.UP += h.v * float(std::max(h.a.XueMai() - h.d.XueMai(), 0)); };
     on[B::无影] = [](Damage& h) { h.UP += h.v * std::max(h.d.GetCurrSuDu() - h.a.GetCurrSuDu(), 0.f) / 0.3f; };
     on[B::极光掠影] = [](Damage& h) { h.UP += 2 * h.v * std::max(h.d.GetCurrSuDu() - h.a.GetCurrSuDu(), 0.f); };
     on[B::蓄力] = [](Damage& h) {
@@ -273,7 +276,7 @@ const Rules<Damage> breaks(Damage::攻击者, [](auto& on) {
 
 const Rules<Damage> sets(Damage::攻击者, [](auto& on) {
     on[B::寻找要害·套] = [](Damage& h) {
-        if (h.v >= 100 && h.a.hero->HZhiYe == "猎人") h.UP += float(std::max(h.d.hero->HLingDaoLi - 80, 0));
+        if (h.v >= 100 && h.a.ZhiYe() == "猎人") h.UP += float(std::max(h.d.LingDaoLi() - 80, 0));
     };
     on[B::刺客准则2·套] = [](Damage& h) {
         if (h.v >= 100 && h.skill && h.skill->SWay == "逆位") h.UP += 20;
@@ -285,7 +288,7 @@ const Rules<Damage> sets(Damage::攻击者, [](auto& on) {
         if (h.v >= 100 && !h.skill) h.UP += 35;
     };
     on[B::夺命飞针·套] = [](Damage& h) {
-        if (h.v >= 100 && h.IsSkill({Z::毒针}) && h.a.hero->HZhiYe == "盗贼")
+        if (h.v >= 100 && h.IsSkill({Z::毒针}) && h.a.ZhiYe() == "盗贼")
             h.UP += float(20 * h.a.counters.totCount_duomingfeizhen);
     };
     on[B::寒冰入体·套] = [](Damage& h) {
@@ -293,7 +296,7 @@ const Rules<Damage> sets(Damage::攻击者, [](auto& on) {
     };
     on[B::狩猎之箭·套] = [](Damage& h) {
         static const float each = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName("追猎", 8)->SValue;
-        if (h.v >= 100 && h.a.hero->HZhiYe == "猎人" && h.skill && h.skill->SXianDingWuQi == "弓")
+        if (h.v >= 100 && h.a.ZhiYe() == "猎人" && h.skill && h.skill->SXianDingWuQi == "弓")
             h.UP += each * float(h.d.counters.count_zhuilie);
     };
     on[B::半月狂暴·套] = [](Damage& h) {

@@ -75,7 +75,7 @@ void LianJi(Hit& h) {
 }
 
 void LianJiDian(Hit& h) {
-    if (h.me.hero->HZhiYe != "盗贼") return;
+    if (h.me.ZhiYe() != "盗贼") return;
     const bool isWuQing = h.IsSkill({Z::毁伤}) && Passes(Unit::GetSkillZengQiangValueBySName(h.skill, B::毁伤·无情));
     h.me.AddLianJiDian((isWuQing ? 2 : 1) + (Passes(h.me[B::天赋·侵略]) ? 1 : 0));
 }

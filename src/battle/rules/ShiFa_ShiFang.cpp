@@ -79,7 +79,7 @@ const Rules<Hit> byName(Hit::施法, [](auto& on) {
         h.Log("，因天赋·斧精通触发了撕裂");
     };
     on[B::毒性追踪·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.hero->HZhiYe != "猎人" || h.skill->SXianDingWuQi != "弓") return;
+        if (h.v < 100 || h.me.ZhiYe() != "猎人" || h.skill->SXianDingWuQi != "弓") return;
         if (!h.Chance(float(2 * h.to.counters.count_zhuilie))) return;
         h.Release(Z::毒蛇钉刺, 8);
         h.Counts();
@@ -153,7 +153,7 @@ const Rules<Hit> anew(Hit::施法, [](auto& on) {
 
 const Rules<Hit> attacks(Hit::施法, [](auto& on) {
     on[B::夹枪带棒·套] = [](Hit& h) {
-        if (h.v < 100 || h.skill->SSort != "伤害" || h.me.hero->HZhiYe != "战士" || !h.IsReady(0.5f)) return;
+        if (h.v < 100 || h.skill->SSort != "伤害" || h.me.ZhiYe() != "战士" || !h.IsReady(0.5f)) return;
         h.me.DoGongJi_PuTong();
         h.Counts();
     };

@@ -32,7 +32,7 @@ void HuoYanQinHe(Hit& h) {
     if (h.school != School::火 || stacks > 9) return;
     h.Counts();
     ++stacks;
-    for (const auto& skill : h.me.hero->HSkillList_ZhuDong)
+    for (const auto& skill : h.me.Skills())
         if (skill->SType_shanghai == "火") skill->SJiaCheng_ShuXing += h.v / 100;
 }
 
@@ -77,7 +77,7 @@ const Rules<Hit> skills(Hit::施法, [](auto& on) {
         if (h.school == School::奥) h.me.currCD_PuGong = std::max(h.me.currCD_PuGong - 0.5f, 0.f);
     };
     on[B::圣光回响·套] = [](Hit& h) {
-        const bool isHoly = IsShangHai(h) && h.school == School::神圣 && h.me.hero->HZhiYe == "圣骑士";
+        const bool isHoly = IsShangHai(h) && h.school == School::神圣 && h.me.ZhiYe() == "圣骑士";
         if (h.v < 100 || !isHoly || !h.me.GetSkillZhuDongByName(Z::圣光术)) return;
         h.Counts();
         h.ShortenCD(Z::圣光术, 1);
@@ -141,12 +141,12 @@ const Rules<Hit> attributes(Hit::施法, [](auto& on) {
         h.me.AddDun(power, "飞升", true);
     };
     on[B::月色沉淀·套] = [](Hit& h) {
-        if (h.v < 100 || !h.IsSkill({Z::月火术, Z::星火术}) || h.me.hero->HZhiYe != "德鲁伊") return;
+        if (h.v < 100 || !h.IsSkill({Z::月火术, Z::星火术}) || h.me.ZhiYe() != "德鲁伊") return;
         h.Counts();
         h.me.AddShuXingValueByName(A::奥伤, 20);
     };
     on[B::古神赐福] = [](Hit& h) {
-        if (h.me.hero->HName != roles::kHuoWang || !IsShangHai(h) || h.school != School::火) return;
+        if (h.me.Name() != roles::kHuoWang || !IsShangHai(h) || h.school != School::火) return;
         h.Counts();
         h.me.AddShuXingValueByName(A::火伤, Round(h.v));
     };
@@ -164,7 +164,7 @@ const Rules<Hit> attributes(Hit::施法, [](auto& on) {
 void YuanShiKuangNu(Hit& h) {
     h.me.AddXiaoHaoByAuto(Round(h.v), NameOf(h.name));
     h.Counts();
-    const Text& zhiYe = h.me.hero->HZhiYe;
+    const Text& zhiYe = h.me.ZhiYe();
     h.Log("，因天赋·原始狂怒获得了<color=blue>", h.v,
           zhiYe == "战士"   ? "</color>点怒气"
           : zhiYe == "盗贼" ? "</color>点能量"
@@ -189,7 +189,7 @@ void BaoNueShiFang(Hit& h) {
     int& stacks = h.me.counters.totCount_manhuangzhiqi;
     if (!h.IsSkill({Z::重击}) || stacks < 1) return;
     --stacks;
-    for (const auto& skill : h.me.hero->HSkillList_ZhuDong)
+    for (const auto& skill : h.me.Skills())
         if (skill->SSort == "伤害")
             skill->SJiaCheng_ShuXing = std::min(skill->SJiaCheng_ShuXing + h.v / 100, kMostScaling);
     const float body = h.me.model[B::蛮荒体质];
@@ -222,7 +222,7 @@ const Rules<Hit> pools(Hit::施法, [](auto& on) {
     };
     on[B::夺命飞针·套] = [](Hit& h) {
         int& stacks = h.me.counters.totCount_duomingfeizhen;
-        if (h.v >= 100 && h.me.hero->HZhiYe == "盗贼" && h.IsSkill({Z::毒针}) && stacks <= 9) ++stacks;
+        if (h.v >= 100 && h.me.ZhiYe() == "盗贼" && h.IsSkill({Z::毒针}) && stacks <= 9) ++stacks;
     };
     on[B::天赋·法力燃烧] = [](Hit& h) {
         if (!h.IsSkill({Z::真言术盾})) return;
@@ -280,7 +280,7 @@ const Rules<Hit> states(Hit::施法, [](auto& on) {
         if (h.IsSkill({Z::鞭笞}) && h.Chance(30) && h.IsReady(30)) Hide(h);
     };
     on[B::刺客准则2·套] = [](Hit& h) {
-        if (h.v >= 100 && h.skill->SWay == "逆位" && h.me.hero->HZhiYe == "盗贼" && h.Counts()) Hide(h);
+        if (h.v >= 100 && h.skill->SWay == "逆位" && h.me.ZhiYe() == "盗贼" && h.Counts()) Hide(h);
     };
 });
 
@@ -312,7 +312,7 @@ void PoHuaiFengBao(Hit& h) {
 
 // A demon of the caster's burns, and half of its life with it.
 void ZhuoReXianJi(Hit& h) {
-    if (!h.IsSkill({Z::献祭}) || h.v < 100 || h.me.hero->HZhiYe != "术士") return;
+    if (!h.IsSkill({Z::献祭}) || h.v < 100 || h.me.ZhiYe() != "术士") return;
     const Units summons = h.me.GetZhaoHuanWuList();
     const auto demon = std::ranges::find_if(summons, [](const Unit* unit) { return unit->Is("恶魔"); });
     if (demon == summons.end()) return;

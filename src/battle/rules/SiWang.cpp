@@ -5,6 +5,11 @@
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -31,8 +36,8 @@ struct SiWang {
 
     // --- Conditions ---
     bool Is(std::string_view race) const { return me.Is(race); }
-    bool IsModel(std::string_view part) const { return me.hero->HName_model.find(part) != std::string::npos; }
-    bool IsXianJing() const { return me.hero->HName.find("陷阱") != std::string::npos; }
+    bool IsModel(std::string_view part) const { return me.Model().find(part) != std::string::npos; }
+    bool IsXianJing() const { return me.Name().find("陷阱") != std::string::npos; }
     bool IsReady(float seconds) const { return IsReady(name, seconds); }
     bool IsReady(Key key, float seconds) const {
         if (who->CheckNeiZhiCD(key)) return false;
@@ -71,7 +76,7 @@ struct SiWang {
     }
     Units Random(int count) const { return who->GetKeGongJiHeroClassList(Way::随机, count); }
     void HurryZhaoHuan(float seconds) const {
-        for (const auto& skill : who->hero->HSkillList_ZhuDong)
+        for (const auto& skill : who->Skills())
             if (skill->SSort == "召唤") Hurry(*skill, seconds);
     }
     static void Hurry(Skill::Skill_ZhuDong& skill, float seconds) {
@@ -106,7 +111,7 @@ void BuSiZhiQu(SiWang& d) {
     if (d.me[B::亡者冲锋] > 0) return Talents::Do(d.me, 3, B::亡者冲锋);
     if (Passes(d.v))
         d.me.DoZhaoHuan({.ZZhaoHuanStr = "幽魂_幽魂_100",
-                         .ZPinJie = d.me.hero->HPinJie,
+                         .ZPinJie = d.me.PinJie(),
                          .ZShiChang_chixu = 35,
                          .ZShiChang_daochang = 10});
 }
@@ -128,7 +133,7 @@ void WenYiSiNue(SiWang& d) {
 }
 
 void FuHuaJiSheng(SiWang& d) {
-    if (d.me.side != Side::敌 || d.me.hero->HName == "脓疮爆弹虫") return;
+    if (d.me.side != Side::敌 || d.me.Name() == "脓疮爆弹虫") return;
     if (!Passes(d.me.fire.FuBenValue("副本·腐化寄生"))) return;
     d.me.DoZhaoHuan({.ZZhaoHuanStr = "脓疮爆弹虫_脓疮爆弹虫_100",
                      .ZPinJie = 5,
@@ -141,9 +146,9 @@ void FuHuaJiSheng(SiWang& d) {
 
 void FengHeShiTi(SiWang& d) {
     const float part = d.me.fire.FuBenValue("副本·缝合尸体") / 100;
-    if (part <= 0 || d.me.hero->HGuaiWuType == GuaiWu::首领) return;
+    if (part <= 0 || d.me.GuaiWuType() == GuaiWu::首领) return;
     for (Unit* unit : d.me.fire.board.All())
-        if (unit->IsActive() && unit->hero->HGuaiWuType == GuaiWu::首领) {
+        if (unit->IsActive() && unit->GuaiWuType() == GuaiWu::首领) {
             for (const A each : {A::物伤, A::自然伤, A::最大血量})
                 unit->AddShuXingValueByName(each, Round(part * float(d.me[each])));
             return;
@@ -151,7 +156,7 @@ void FengHeShiTi(SiWang& d) {
 }
 
 void JuQing(SiWang& d) {
-    if (d.me.hero->HName == roles::kGuanFengQinShou && d.me.fire.run.TGuanQiaObj->GName == roles::kXiZhuJiaoTang)
+    if (d.me.Name() == roles::kGuanFengQinShou && d.me.fire.run.TGuanQiaObj->GName == roles::kXiZhuJiaoTang)
         d.me.DoZhaoHuan({.ZZhaoHuanStr = roles::kQuZi});
 }
 
@@ -213,7 +218,7 @@ void SiWangBingJian(SiWang& d) {
 }
 
 void FengKuangJinShi(SiWang& d) {
-    if (d.me.hero->HName != "肉用僵尸") return;
+    if (d.me.Name() != "肉用僵尸") return;
     d.HealOfMax();
     for (const A attribute : {A::物伤, A::自然伤}) d.RaiseByPercent(attribute);
 }
@@ -256,7 +261,7 @@ constexpr Row kRows[] = {
 
     {B::养分回收, kJiFang,
      [](SiWang& d) {
-         if (d.me.hero->HName_model != "瘟疫蘑菇") return;
+         if (d.me.Model() != "瘟疫蘑菇") return;
          d.HealOfMax();
          d.RaiseByPercent(A::自然伤);
      }},
@@ -264,7 +269,7 @@ constexpr Row kRows[] = {
     {B::无, kSiZhe, FuHuaJiSheng},
     {B::毒性刺钉, kJiFang,
      [](SiWang& d) {
-         if (d.me.hero->HName_model == roles::kFeiChong && d.IsReady(2)) d.Cast(Z::剧毒箭雨, 10);
+         if (d.me.Model() == roles::kFeiChong && d.IsReady(2)) d.Cast(Z::剧毒箭雨, 10);
      }},
     {B::蛀虫献祭, kDiFang,
      [](SiWang& d) {
@@ -300,7 +305,7 @@ constexpr Row kRows[] = {
     {B::前赴后继, kZhuRen,
      [](SiWang& d) {
          if (!d.Is("恶魔") || !Passes(d.v)) return;
-         const std::string who = Str(d.me.hero->HName_model, "_", d.me.hero->HName, "_100");
+         const std::string who = Str(d.me.Model(), "_", d.me.Name(), "_100");
          d.who->DoZhaoHuan({.ZZhaoHuanStr = who, .ZShiChang_chixu = 35, .ZCount_DieJia = 1}, 1, nullptr, true);
      }},
     {B::献祭恶魔, kZhuRen,
@@ -382,7 +387,7 @@ constexpr Row kRows[] = {
     {B::侵噬烈焰, kJiFang, [](SiWang& d) { d.HealOfMax(School::火); }},
     {B::恶魔馈赠·套, kZhuRen,
      [](SiWang& d) {
-         if (d.Is("恶魔") && d.who->hero->HZhiYe == "术士" && d.IsReady(0.5f)) d.CastOwn(Z::暗影箭);
+         if (d.Is("恶魔") && d.who->ZhiYe() == "术士" && d.IsReady(0.5f)) d.CastOwn(Z::暗影箭);
      }},
     {B::鱼人之怒, kJiFang,
      [](SiWang& d) {
@@ -406,7 +411,7 @@ constexpr Row kRows[] = {
     {B::亡灵之主, kJiFang,
      [](SiWang& d) {
          if (!d.Is("亡灵")) return;
-         for (const auto& skill : d.who->hero->HSkillList_ZhuDong)
+         for (const auto& skill : d.who->Skills())
              if (skill->SName == Z::亡者大军) d.Hurry(*skill, float(Round(d.v)));
      }},
     {B::亡者复生, kJiFang,
@@ -441,7 +446,7 @@ constexpr Row kRows[] = {
      }},
     {B::世仇, kJiFang,
      [](SiWang& d) {
-         if (d.Is(d.who->hero->HSort)) d.me.fire.run.TDic_quanjucount[Str(d.who->HId(), "_世仇")] += int(d.v);
+         if (d.Is(d.who->ZhongZu())) d.me.fire.run.TDic_quanjucount[Str(d.who->HId(), "_世仇")] += int(d.v);
      }},
     {B::灵魂引渡, kJiFang,
      [](SiWang& d) { d.who->AddDun(int(d.me[B::灵魂引渡] * float(d.me[A::最大血量]) / 100), "灵魂引渡", true); }},
@@ -466,7 +471,7 @@ constexpr Row kRows[] = {
     {B::无, kSiZhe, FengHeShiTi},
     {B::吞食沙虫, kZhuRen,
      [](SiWang& d) {
-         if (d.me.hero->HName_model != "沙虫") return;
+         if (d.me.Model() != "沙虫") return;
          d.Heal(d.Percent(d.me[A::最大血量]));
          d.Raise(A::自然伤, Round(0.1f * float((*d.who)[A::自然伤])));
      }},

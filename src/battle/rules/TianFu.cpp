@@ -22,7 +22,7 @@ Unit* Weakest(const Unit& me) {
     return units.empty() ? nullptr : units.front();
 }
 
-bool IsTuTeng(const Unit& me) { return me.hero->HName_model.find("图腾") != std::string::npos; }
+bool IsTuTeng(const Unit& me) { return me.Model().find("图腾") != std::string::npos; }
 float OfZhaoHuanZhe(const Unit& totem, BeiDong name) {
     const Unit* from = IsTuTeng(totem) ? totem.GetFrom() : nullptr;
     return from ? (*from)[name] : 0;

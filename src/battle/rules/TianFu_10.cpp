@@ -4,6 +4,7 @@
 
 #include "battle/Roles.h"
 #include "battle/TianFu.h"
+#include "model/YinXiao.h"
 
 using namespace tianfu;
 

@@ -46,7 +46,7 @@ void JuDuPenShe(Unit& me, float v) {
 bool AreTwinsUp(const Unit& me) {
     return std::ranges::all_of(roles::kShuangShengZi, [&](std::string_view twin) {
         return std::ranges::any_of(me.fire.board.All(),
-                                   [&](const Unit* unit) { return unit->IsActive() && unit->hero->HName == twin; });
+                                   [&](const Unit* unit) { return unit->IsActive() && unit->Name() == twin; });
     });
 }
 void LianSuoShanDian(Unit& me, float v) {
@@ -102,7 +102,7 @@ void MoFaXinZang(Unit& me, float v) {
     if (me[A::蓝量] <= 100) return;
     me.AddLan(-100);
     Grow(me, {A::奥伤}, Percent(v, me[A::奥伤]));
-    for (const auto& skill : me.hero->HSkillList_ZhuDong)
+    for (const auto& skill : me.Skills())
         if (skill->SType_shanghai == "奥") skill->STime_CD_curr = 0;
 }
 
@@ -144,7 +144,7 @@ void TunShiJinHua(Unit& me, float v) {
 }
 
 void HuanYingMoZhou(Unit& me, float) {
-    const auto& skills = me.hero->HSkillList_ZhuDong;
+    const auto& skills = me.Skills();
     const auto slow = std::ranges::find_if(
         skills, [](const auto& skill) { return skill->STime_shifa > 0 && skill->SSort == "伤害"; });
     Unit* spent = slow == skills.end() ? nullptr : FirstZhaoHuanWu(me);
@@ -163,7 +163,7 @@ void KuangBaoZhanYi(Unit& me, float v) {
 
 void PoJianChongSheng(Unit& me, float) {
     Grow(me, {A::最大血量}, Round(0.05f * float(me[A::最大血量])));
-    for (const auto& skill : me.hero->HSkillList_ZhuDong) skill->STime_CD_curr = 0;
+    for (const auto& skill : me.Skills()) skill->STime_CD_curr = 0;
     if (me[B::血毒] > 0) me.DoXueBao(30, me.id);
 }
 

@@ -4,6 +4,7 @@
 
 #include "battle/Roles.h"
 #include "battle/TianFu.h"
+#include "model/Hero.h"
 
 using namespace tianfu;
 
@@ -192,7 +193,7 @@ void JingShenZhiZhu(Unit& me, float) {
 Units ChiShi(const Unit& me) {
     Units units = Allies(me);
     std::erase_if(units, [](const Unit* unit) {
-        const std::string_view model = unit->hero->HName_model;
+        const std::string_view model = unit->Model();
         return !model.starts_with(roles::kChiShi) && model != roles::kChiShiLingXiu;
     });
     return units;
@@ -211,7 +212,7 @@ void HaoLing(Unit& me, float v) {
     if (v < 100) return;
     Float(me, "<color=#6F00D2>十字军号令</color>");
     for (Unit* to : ChiShi(me)) {
-        const auto& skills = to->hero->HSkillList_ZhuDong;
+        const auto& skills = to->Skills();
         const auto waiting = std::ranges::find_if(
             skills, [](const auto& skill) { return skill->STime_CD_curr > 0 && skill->STime_CD_curr <= 8; });
         if (waiting != skills.end()) (*waiting)->STime_CD_curr = 0;
@@ -221,7 +222,7 @@ void HaoLing(Unit& me, float v) {
 void YingWuXueShe(Unit& me, float) {
     for (Unit* to : me.GetHeroList_ShenQian()) {
         if ((*to)[B::海盗] <= 0) continue;
-        for (const auto& skill : to->hero->HSkillList_ZhuDong)
+        for (const auto& skill : to->Skills())
             if (skill->STime_CD_curr < 5) skill->STime_CD_curr = 0;
     }
 }

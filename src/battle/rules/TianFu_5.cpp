@@ -5,6 +5,7 @@
 #include <ranges>
 
 #include "battle/TianFu.h"
+#include "model/GuaiWu.h"
 
 using namespace tianfu;
 
@@ -22,7 +23,7 @@ void ShengMingChouQu(Unit& me, float v) {
     const float more = me.model[B::深度榨取];
     int left = more > 0 ? Round(more) + 1 : 1;
     for (Unit* victim : Enemies(me)) {
-        const int grade = victim->hero->HGuaiWuType;
+        const int grade = victim->GuaiWuType();
         if (grade >= GuaiWu::强敌 && grade != GuaiWu::副本怪) continue;
         const int amount = std::min(Percent(v, victim->xue), 1000);
         Heal(me, me, "生命抽取+", School::自然, amount);
@@ -35,7 +36,7 @@ void ShengMingChouQu(Unit& me, float v) {
 void LingHunChouQu(Unit& me, float v) {
     int sum = 0, left = 8;
     for (Unit* victim : Enemies(me)) {
-        if (victim->hero->HGuaiWuType >= GuaiWu::强敌) continue;
+        if (victim->GuaiWuType() >= GuaiWu::强敌) continue;
         sum += Hurt(me, *victim, "灵魂抽取", School::自然, Percent(v, victim->xue)).damage;
         if (--left == 0) break;
     }
@@ -78,7 +79,7 @@ void LingHunShouGe(Unit& me, float v) {
     Heal(me, me, "灵魂收割", School::自然, TakeFromAll(me, v, "灵魂收割", School::自然, kNoLimit, true));
     const float more = me.model[B::灵魂强化] * float(victims) / 100;
     if (more > 0)
-        for (const auto& skill : me.hero->HSkillList_ZhuDong) skill->SJiaCheng_ShuXing += more;
+        for (const auto& skill : me.Skills()) skill->SJiaCheng_ShuXing += more;
 }
 
 void NengLiangJiQu(Unit& me, float v) {

@@ -5,6 +5,7 @@
 #include "battle/Roles.h"
 #include "battle/TianFu.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "model/Hero.h"
 
 using namespace tianfu;
 
@@ -129,7 +130,7 @@ void MeiHuo(Unit& me, float) {
 void HuoXin(Unit& me, float) {
     for (Unit* to : Foes(me, 3)) {
         bool hasQuick = false;
-        for (const auto& skill : to->hero->HSkillList_ZhuDong) {
+        for (const auto& skill : to->Skills()) {
             if (skill->STime_CD >= 8) continue;
             skill->STime_CD += 1;
             hasQuick = true;
@@ -147,7 +148,7 @@ void ZhuWangPenShe(Unit& me, float v) {
 void WaJieNuHou(Unit& me, float) {
     Show(me, "挫志咆哮");
     for (Unit* to : Enemies(me)) {
-        Hero::HShuXing& grown = *to->hero->HShuXingObj_EWai;
+        HShuXing& grown = *to->hero->HShuXingObj_EWai;
         for (int* attack : {&grown.HGong_wu, &grown.HGong_ziran, &grown.HGong_huo, &grown.HGong_bing, &grown.HGong_ao,
                             &grown.HGong_an, &grown.HGong_shensheng})
             *attack = 0;

@@ -4,6 +4,7 @@
 
 #include "battle/TianFu.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 
 using namespace tianfu;
 
@@ -18,7 +19,7 @@ void Hide(Unit& me, float v) { PutOnSelf(me, K::隐身, "隐身", Round(v), Scho
 
 void WangZheZhuFu(Unit& me, float v) {
     for (Unit* ally : Allies(me)) {
-        Hero::HShuXing& extra = *ally->hero->HShuXingObj_EWai;
+        HShuXing& extra = *ally->hero->HShuXingObj_EWai;
         const int gain = Percent(v, ally->hero->HShuXingObj->HXue + extra.HXue);
         extra.HXue += gain;
         ally->xue += gain;
@@ -37,7 +38,7 @@ void SuDi(Unit& me, float v) {
 
 void NaLuCiFu(Unit& me, float v) {
     for (Unit* ally : Allies(me)) {
-        Hero::HShuXing& base = *ally->hero->HShuXingObj;
+        HShuXing& base = *ally->hero->HShuXingObj;
         for (int* fang : {&base.HFang_ziran, &base.HFang_bing, &base.HFang_huo, &base.HFang_ao, &base.HFang_an})
             *fang += Round(v);
     }

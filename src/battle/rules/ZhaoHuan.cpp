@@ -7,12 +7,14 @@
 #include "battle/Roles.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "model/TanSuo.h"
 
 namespace {
 
 using Wu = ZhaoHuanWu;
-using S = Hero::HShuXing;
+using S = HShuXing;
 
 constexpr A kGong[] = {A::物伤, A::冰伤, A::火伤, A::奥伤, A::暗伤, A::神圣伤, A::自然伤};
 constexpr A kFang[] = {A::护甲, A::冰抗, A::火抗, A::自然抗, A::奥抗, A::暗抗};
@@ -114,7 +116,7 @@ constexpr struct {
      }},
     {B::天赋·强化恶魔卫士, [](const Wu& s) { return s.hero.HName_model == "恶魔卫士"; },
      [](Wu& s, float v) { s.hero.HShuXingObj_EWai->HSuDu += v; }},
-    {B::无, [](const Wu& s) { return s.me.hero->HName_model == "暗影之魔"; },
+    {B::无, [](const Wu& s) { return s.me.Model() == "暗影之魔"; },
      [](Wu& s, float) { s.me.AddShuXingValueByName(A::暗伤, s.me[A::暗伤]); }},
     {B::天赋·鲜血契约, [](const Wu& s) { return s.Is("恶魔"); },
      [](Wu& s, float) {

@@ -79,7 +79,7 @@ void AddDun(Hit& h, int amount) {
 
 const Rules<Hit> healShields(Hit::治疗, [](auto& on) {
     on[B::圣光守护·套] = [](Hit& h) {
-        if (h.v >= 100 && h.me.hero->HZhiYe == "圣骑士" && IsShengGuangShu(h)) AddDun(h, Round(0.5f * float(h.damage)));
+        if (h.v >= 100 && h.me.ZhiYe() == "圣骑士" && IsShengGuangShu(h)) AddDun(h, Round(0.5f * float(h.damage)));
     };
     on[B::女巫守护] = [](Hit& h) { AddDun(h, h.Percent(h.damage)); };
     on[B::仓促庇护] = [](Hit& h) {
@@ -121,7 +121,7 @@ const Rules<Hit> heals(Hit::治疗, [](auto& on) {
         h.Log("，因天赋·启发为", h.to, "恢复了", h.v, "点蓝量");
     };
     on[B::滋养万物·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.hero->HZhiYe != "萨满") return;
+        if (h.v < 100 || h.me.ZhiYe() != "萨满") return;
         h.Counts();
         h.to.AddShuXingValueByName(A::血恢复, 20);
         h.Log("，因滋养万物·套使血量自然恢复提高了<color=blue>20</color>点");
@@ -129,7 +129,7 @@ const Rules<Hit> heals(Hit::治疗, [](auto& on) {
     on[B::天赋·潮汐滋养] = [](Hit& h) {
         if (!h.IsSkill({Z::治疗波})) return;
         h.to.AddXiaoHaoByAuto(Round(h.v), "天赋·潮汐滋养");
-        const auto& zhiYe = h.to.hero->HZhiYe;
+        const auto& zhiYe = h.to.ZhiYe();
         h.Log("，因天赋·潮汐滋养为", h.to, "恢复了", h.v,
               zhiYe == "战士"   ? "点怒气"
               : zhiYe == "盗贼" ? "点能量"
@@ -237,7 +237,7 @@ const Rules<Hit> allies(Hit::助友, [](auto& on) {
     on[B::青涩祷言] = QingSeDaoYan;
     on[B::天赋·狂热出击] = [](Hit& h) {
         if (!h.IsSkill({Z::嗜血})) return;
-        for (const auto& skill : h.to.hero->HSkillList_ZhuDong)
+        for (const auto& skill : h.to.Skills())
             if (skill->STime_CD_curr <= 5) skill->STime_CD_curr = 0;
     };
     on[B::天赋·狂热并进] = [](Hit& h) {

@@ -8,6 +8,12 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "model/FireFangAn.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
 
 namespace {
 

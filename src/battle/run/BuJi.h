@@ -5,11 +5,7 @@
 #include <string>
 #include <string_view>
 
-#include "model/Base.h"
-
-struct Goods;
-struct Hero;
-struct TanSuo;
+#include "model/Fwd.h"
 
 // What a consumable adds to the run. Empty: it is none for this.
 std::string_view GetJiaChengNameByGoodsName(std::string_view gName);

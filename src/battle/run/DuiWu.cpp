@@ -8,6 +8,7 @@
 #include "game/heroes/HeroManager.h"
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
 
 namespace {

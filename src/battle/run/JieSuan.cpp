@@ -7,6 +7,9 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "model/FireModel.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 
 #include <string_view>
 
-struct TanSuo;
+#include "model/Fwd.h"
 
 // Lost, left, or won to the last wave.
 bool IsRunEnd(const TanSuo& run);

@@ -18,7 +18,14 @@
 #include "game/world/MapManager.h"
 #include "game/world/TanSuoManager.h"
 #include "model/FireFangAn.h"
+#include "model/Goods.h"
 #include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/TanSuo.h"
+#include "model/Work.h"
+#include "model/ZhenFa.h"
 
 namespace {
 

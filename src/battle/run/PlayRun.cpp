@@ -4,6 +4,7 @@
 
 #include "battle/Fire.h"
 #include "battle/run/JieSuan.h"
+#include "model/TanSuo.h"
 
 uint32_t WaveSeed(TanSuo& run) {
     if (run.TSeed == 0) run.TSeed = Random::Rules().Between(1, std::numeric_limits<int>::max());

@@ -4,7 +4,7 @@
 #include <cstdint>
 #include <string_view>
 
-struct TanSuo;
+#include "model/Fwd.h"
 
 // What the coming wave is fought with: Fire fire(run, WaveSeed(run), view). A run has its own dice, drawn once, so it
 // goes and pays the same whether it is watched or not.

@@ -3,6 +3,8 @@
 
 #include "battle/Fire.h"
 #include "game/skills/SkillManager.h"
+#include "model/GuaiWu.h"
+#include "model/YinXiao.h"
 
 namespace {
 
@@ -115,7 +117,7 @@ private:
     }
     bool IsWound() const { return coming.type == K::生命流失 && coming.value < 0; }
     bool IsWound(School school) const { return IsWound() && coming.school == school; }
-    bool IsBoss() const { return me.hero->HGuaiWuType == GuaiWu::首领; }
+    bool IsBoss() const { return me.GuaiWuType() == GuaiWu::首领; }
     float Of(BeiDong name) const { return from ? (*from)[name] : 0; }
     int WholeAmount(float share) const { return Round(coming.value * float(coming.seconds) * share); }
     void Hurt(std::string_view name, int amount, School school) const {
@@ -383,7 +385,7 @@ bool Unit::CheckMianYiKongZhi() const {
 
 bool Unit::TryDaDuanShiFa() {
     if (!casting.isRunning || casting.seconds >= casting.skill->STime_shifa || registry[B::沉默施法] != 0) return false;
-    if (hero->HGuaiWuType >= GuaiWu::强敌 && hero->HGuaiWuType != GuaiWu::副本怪) return false;
+    if (GuaiWuType() >= GuaiWu::强敌 && GuaiWuType() != GuaiWu::副本怪) return false;
     const std::string_view skill = casting.skill->SName;
     if ((skill == Z::治疗术 || skill == Z::恢复) && registry[B::天赋·治愈专注] > 0) return false;
     if (skill == Z::治疗波 && registry[B::天赋·治疗专注] > 0) return false;

@@ -4,6 +4,10 @@
 #include "battle/Roles.h"
 #include "battle/XueChange.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
+#include "model/YinXiao.h"
 
 XueChange::XueChange(Unit& me, int amount, const Cause& cause)
     : me(me),

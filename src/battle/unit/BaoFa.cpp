@@ -76,7 +76,7 @@ void AnYing(const BaoFa& b) {
 void AoShu(const BaoFa& b) {
     Unit& me = b.me;
     me.fire.view.Flashes(me, "Img_Skill/魔爆术");
-    const bool hasMana = zhiye::PaysWithMana(me.hero->HZhiYe);
+    const bool hasMana = zhiye::PaysWithMana(me.ZhiYe());
     me.AddXiaoHaoByAuto(-(hasMana ? Round(0.6f * float(me[A::最大蓝量])) : 100), "奥术爆破", true);
     b.Hurt("奥术爆发", me.GetJiSuanResult_fa_self(School::奥, b.rest));
 }

@@ -4,6 +4,8 @@
 
 #include "battle/Fire.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "model/Hero.h"
+#include "model/YinXiao.h"
 
 namespace {
 
@@ -76,7 +78,7 @@ Unit* OtherHolder(const Unit& me, BeiDong name) {
 
 void FollowZiBao(Unit& me) {
     if (Unit* owner = me.GetFrom(); owner && (*owner)[B::爆破狂人·套] >= 100)
-        for (const auto& skill : owner->hero->HSkillList_ZhuDong)
+        for (const auto& skill : owner->Skills())
             if (std::string_view(skill->SName).starts_with("放置"))
                 skill->STime_CD_curr = std::max(skill->STime_CD_curr - 2, 0.f);
     if (Unit* holder = OtherHolder(me, B::烟火盛宴))
@@ -148,7 +150,7 @@ void Unit::DoXueBao(float baiFenBi, UnitId from) {
             blast.Log("，因鲜血诅咒附加了混乱状态");
         }
         if (!fed) return;
-        for (const auto& skill : fed->hero->HSkillList_ZhuDong)
+        for (const auto& skill : fed->Skills())
             skill->SJiaCheng_ShuXing = std::min(skill->SJiaCheng_ShuXing + fed->model[B::鲜血供养], 400.f);
     });
     blast.End();

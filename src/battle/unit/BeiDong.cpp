@@ -2,6 +2,8 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
+#include "model/FireModel.h"
+#include "model/Hero.h"
 
 void Unit::ZhaiLuBeiDongList(const FireModel& currFireModel) {
     registry.Clear();

@@ -6,7 +6,11 @@
 #include "battle/Roles.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -55,7 +59,7 @@ struct Form {
 // --- What single forms do besides ---
 
 void ShengTeng(Unit& me) {
-    for (const auto& skill : me.hero->HSkillList_ZhuDong)
+    for (const auto& skill : me.Skills())
         if (skill->SSort == "伤害" && skill->SType_shanghai == "火") {
             skill->SJiaCheng_ShuXing += 0.5f;
             skill->STime_CD = std::nearbyint(0.8f * skill->STime_CD);
@@ -69,7 +73,7 @@ void ShiGuang(Unit& me) {
 
 void AddBeiDong(Unit& me, BeiDong name, int level) {
     if (name == B::无 || me.model.Has(name)) return;
-    if (level == 0) level = HeroManager::GetInstrance().GetCurrSkillLevelBySuiJi(me.hero->HLevel, me.hero->HXueMai);
+    if (level == 0) level = HeroManager::GetInstrance().GetCurrSkillLevelBySuiJi(me.Level(), me.XueMai());
     me.AddBeiDongForFire(SkillManager::GetInstrance().CreateSkill_SkillBeiDongByNameStr(Str(NameOf(name), "_", level)));
 }
 
@@ -380,7 +384,7 @@ void AddSkills(Unit& me, const Form& form) {
 
 void ImproveSkills(Unit& me) {
     const int targets = Round(std::max(me[B::躯体成长], 0.f));
-    for (const auto& skill : me.hero->HSkillList_ZhuDong) {
+    for (const auto& skill : me.Skills()) {
         skill->SJiaCheng_ShuXing += std::max(me[B::思维成长], 0.f) / 100;
         skill->SMuBiaoCount_min += targets;
         skill->SMuBiaoCount_max += targets;
@@ -397,7 +401,7 @@ void DoBianShenXiaoGuo(Unit& me) {
             ally->AddState({.type = K::伤害,
                             .name = "尖牙嘶吼",
                             .seconds = 15,
-                            .value = float(Round(1.5f * float(ally->hero->HLevel))),
+                            .value = float(Round(1.5f * float(ally->Level()))),
                             .school = School::自然,
                             .from = me.id,
                             .duiXiang = "己方",

@@ -4,6 +4,9 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroManager.h"
+#include "model/FireModel.h"
+#include "model/GuaiWu.h"
+#include "model/Hero.h"
 
 void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view imgNo) {
     if (isSiWang) return;

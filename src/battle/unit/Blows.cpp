@@ -3,6 +3,8 @@
 
 #include <algorithm>
 
+#include "model/YinXiao.h"
+
 void Blow::Begin(Unit& me, const Units& aimedAt) {
     for (const Unit* target : aimedAt) targets.push_back(target->id);
     if (targets.empty() || me.counters.lastGongJi == targets.front()) return;
@@ -25,7 +27,7 @@ int MingZhongOn(const Unit& me, const Unit& to, int mingZhong, BeiDong hides) {
     for (const BeiDong big : {B::庞然大物, B::恐怖巨物})
         if (me[big] > 0) mingZhong -= 10;
     if (!me.Is("龙") && me.GetGongGongBeiDong_Di(B::绿龙之威·套) >= 100) mingZhong -= 5;
-    const int above = me.hero->HLevel - to.hero->HLevel;
+    const int above = me.Level() - to.Level();
     return above > 0 || me[B::克服胆怯] == 0 ? mingZhong + 2 * above : mingZhong;
 }
 
@@ -142,7 +144,7 @@ bool HasFallen(Unit& me, Unit& to, bool wasDead) {
 }
 
 void GainNuQi(Unit& me, int base) {
-    if (me.hero->HZhiYe == "战士") me.AddNuQi(base + Round(me[B::狂暴姿态] * float(base) / 100));
+    if (me.ZhiYe() == "战士") me.AddNuQi(base + Round(me[B::狂暴姿态] * float(base) / 100));
 }
 
 void GainKuiZeng(Unit& me) {

@@ -4,6 +4,8 @@
 
 #include "battle/TianFu.h"
 #include "game/goods/GoodsManager.h"
+#include "model/Goods.h"
+#include "model/YinXiao.h"
 
 namespace {
 
@@ -42,7 +44,7 @@ bool Unit::DoUseJiQiRen(std::string_view daojuName) {
     if (!goods) return false;
     Spend(*goods);
     const Units allies = tianfu::Allies(*this);
-    const auto old = std::ranges::find_if(allies, [&](const Unit* unit) { return unit->hero->HName == daojuName; });
+    const auto old = std::ranges::find_if(allies, [&](const Unit* unit) { return unit->Name() == daojuName; });
     if (old != allies.end()) (*old)->DoXiaoWang(this, "");  // one of a kind serves at a time
     Skill::SKill_ZhaoHuan robot;
     robot.ZZhaoHuanStr = Str(daojuName, "_", daojuName, "_100");

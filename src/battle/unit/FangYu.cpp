@@ -4,6 +4,9 @@
 #include "battle/Fire.h"
 #include "battle/Formulas.h"
 #include "battle/Roles.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -29,7 +32,7 @@ constexpr std::string_view kRenXing[] = {"亡灵", "人类", "侏儒",   "矮人
 int Unit::GetJiSuanResult_wu(Unit& target, bool canGeDang, int fixed, int huShiFangYu) {
     const int armour = &target == this ? 0 : target[A::护甲];
     const int attack = fixed >= 1 ? fixed : (*this)[A::物伤];
-    int damage = formulas::Wu(attack, armour - huShiFangYu, target.hero->HLevel);
+    int damage = formulas::Wu(attack, armour - huShiFangYu, target.Level());
     if (const int geDang = target[A::格挡]; canGeDang && geDang >= 1 && Roll() <= geDang) {
         bool isGeDang;
         damage = ChuLiGeDangVal(damage, School::物, target, isGeDang);
@@ -50,7 +53,7 @@ int Unit::GetJiSuanResult_fa(Unit& target, School school, bool canGeDang, int fi
 }
 
 int Unit::GetJiSuanResult_wu_self(int fixed) {
-    const int damage = formulas::Wu(fixed, (*this)[A::护甲], hero->HLevel);
+    const int damage = formulas::Wu(fixed, (*this)[A::护甲], Level());
     const int geDang = (*this)[A::格挡];
     bool isGeDang;
     return geDang >= 1 && Roll() <= geDang ? ChuLiGeDangVal(damage, School::物, *this, isGeDang) : damage;
@@ -68,7 +71,7 @@ int Unit::ChuLiGeDangVal(int damage, School school, Unit& target, bool& isGeDang
     const bool isFa = IsFaShang(school);
     int chance = target[isFa || target[B::天赋·神圣之盾] > 0 ? A::法术格挡 : A::格挡];
     chance -= Round(registry[B::组合·忽视格挡]) + Round(model[B::破盾]);
-    chance += 2 * std::min(target.hero->HLevel - hero->HLevel, 0);
+    chance += 2 * std::min(target.Level() - Level(), 0);
     if (registry[B::天赋·碾压之势] > 0) chance -= 10;
     if (target[B::大王护卫] > 0 && fire.run.TGuanQiaObj->GName == roles::kDaWang) chance += Round(target[B::大王护卫]);
     if (chance < 1 || Roll() > chance) return damage;
@@ -111,20 +114,20 @@ int Unit::GetShiXueValueByShangHaiType(const Unit& from, float ratio, School sch
     if (ratio > 0) return std::max(amount, 10);
     const int defence = &from == this ? 0 : GetFang(school);
     const int left = IsFaShang(school) ? formulas::Fa(amount, defence, from[A::法穿], from[A::法穿百分比])
-                                       : formulas::Wu(amount, defence, hero->HLevel);
+                                       : formulas::Wu(amount, defence, Level());
     return std::min(left, -5);
 }
 
 int Unit::GetStateValByShangHai(float ratio) const {
-    const int ofXueMai = 2 * hero->HXueMai;
-    return std::min(Round(float(hero->HLevel) * ratio) + (ratio >= 0 ? ofXueMai : -ofXueMai), 100);
+    const int ofXueMai = 2 * XueMai();
+    return std::min(Round(float(Level()) * ratio) + (ratio >= 0 ? ofXueMai : -ofXueMai), 100);
 }
 
 int Unit::JiSuanXieEBianChi(School school) {
     if (registry[B::恶毒鞭笞] <= 0) return 0;
     int sum = 0;
     for (const Unit* ally : fire.board.Getone_hero_prefabListByGuanXi(side))
-        if (ally != this && ally->Is(hero->HSort) && Passes(registry[B::恶毒鞭笞])) sum += ally->GetGong(school);
+        if (ally != this && ally->Is(ZhongZu()) && Passes(registry[B::恶毒鞭笞])) sum += ally->GetGong(school);
     return sum;
 }
 
@@ -139,5 +142,5 @@ bool Unit::CheckIsChuFaZeiWoBiHuo() const {
     return std::ranges::any_of(GetHeroList_ShenQian(), [](const Unit* ally) { return (*ally)[B::海盗] > 0; });
 }
 
-bool Unit::CheckIsRenXing() const { return std::ranges::count(kRenXing, std::string_view(hero->HSort)) > 0; }
-bool Unit::CheckIsDiFeiYa() const { return hero->HName_model.find(roles::kDaoZei) != std::string::npos; }
+bool Unit::CheckIsRenXing() const { return std::ranges::count(kRenXing, std::string_view(ZhongZu())) > 0; }
+bool Unit::CheckIsDiFeiYa() const { return Model().find(roles::kDaoZei) != std::string::npos; }

@@ -6,6 +6,8 @@
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/FireModel.h"
+#include "model/Hero.h"
 
 namespace {
 
@@ -43,7 +45,7 @@ void Enter(Unit& me, const Ref<Hero>& hero) {
 void Unit::TryDoFenLie() {
     if (registry[B::分裂] <= 0) return;
     const Units own = fire.board.Getone_hero_prefabListByGuanXi(side);
-    const auto isOfName = [&](const Unit* unit) { return unit->hero->HName == hero->HName; };
+    const auto isOfName = [&](const Unit* unit) { return unit->Name() == hero->HName; };
     if (std::ranges::count_if(own, isOfName) >= kMostOfName) return;
     const int max = GetShuXingValueByName(A::最大血量);
     if (HXue_ChuShi == 0) HXue_ChuShi = max;

@@ -6,7 +6,9 @@
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/FireModel.h"
 #include "model/GuaiWu.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
 
 namespace {
@@ -26,7 +28,7 @@ void PruneSkills(Hero& clone) {
 
 void Weaken(Hero& clone) {
     for (const shuxing::Field gong : shuxing::kGong)
-        for (Hero::HShuXing* block : {&*clone.HShuXingObj, &*clone.HShuXingObj_EWai})
+        for (HShuXing* block : {&*clone.HShuXingObj, &*clone.HShuXingObj_EWai})
             block->*gong = Round(0.5f * float(block->*gong));
 }
 

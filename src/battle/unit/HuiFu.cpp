@@ -3,6 +3,9 @@
 
 #include "battle/Rules.h"
 #include "game/goods/GoodsManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 #include "model/ZhiYe.h"
 
 namespace {
@@ -19,7 +22,7 @@ int FromXuePing(const Unit& me, BeiDong name, int amount) {
 
 void HuiFu_lan(Unit& me, float) {
     const int most = me[A::最大蓝量];
-    if (most < 1 || !zhiye::PaysWithMana(me.hero->HZhiYe)) return;
+    if (most < 1 || !zhiye::PaysWithMana(me.ZhiYe())) return;
     int amount = me[A::蓝恢复];
     amount += FromXuePing(me, B::血瓶·法力滋养, amount);
     float more = IsBaoJi(me) ? float(me[A::暴伤] + 50) : 0;
@@ -44,9 +47,9 @@ void HuiFu_dun(Unit& me, float) {
 
 // Rage fades, energy comes back.
 void HuiFu_other(Unit& me, float) {
-    if (me.hero->HZhiYe == "战士") {
+    if (me.ZhiYe() == "战士") {
         me.AddNuQi((me[B::天赋·自然集中] > 0 ? 1 : -1) + Round(std::max(me[B::愤怒掌控], 0.f)));
-    } else if (me.hero->HZhiYe == "盗贼") {
+    } else if (me.ZhiYe() == "盗贼") {
         float more = 0;
         for (const BeiDong name : {B::精力充沛, B::恶魔准则, B::天赋·冲动, B::天赋·自然集中})
             more += std::max(me[name], 0.f);

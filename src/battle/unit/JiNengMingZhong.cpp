@@ -9,7 +9,7 @@ namespace {
 using ZhuDong = Skill::Skill_ZhuDong;
 
 int ShanBiOf(const Unit& me, const Cast& cast, const Unit& to) {
-    const int above = me.hero->HLevel - to.hero->HLevel;
+    const int above = me.Level() - to.Level();
     if (cast.school != School::物) return -above;
     if (cast[B::英勇打击·压制] > 0) return -above;
     return to[A::闪避] + std::max(-above, 0) - Round(me[B::组合·忽视闪避]) - Round(cast[B::技·忽视闪避]) - above;
@@ -53,7 +53,7 @@ void AfterBaoJi(Unit& me, const Cast& cast, Unit& to, int damage, std::string* l
         me.TryDoGongJi_SKill_ForOtherByName(Z::烈焰风暴, 10);
     }
     if (me[B::天赋·飘忽不定] > 0 && skill.SWay == "逆位") ShortenCD(me.GetSkillZhuDongByName(skill.SName), 1.5f);
-    if (me[B::暴力美学·套] >= 100 && cast.school != School::物 && me.hero->HZhiYe == "法师") {
+    if (me[B::暴力美学·套] >= 100 && cast.school != School::物 && me.ZhiYe() == "法师") {
         int& more = me.counters.totVal_baolimeixue;
         more = std::min(more + 10, Round(1.5f * float(me[A::暴击])));
     }
@@ -63,7 +63,7 @@ void AfterBaoJi(Unit& me, const Cast& cast, Unit& to, int damage, std::string* l
 void Strike(Unit& me, Cast& cast, Unit& to, bool isMain, std::string* log) {
     const ZhuDong& skill = *cast.skill;
     const bool wasDead = to.isSiWang;
-    const float factor = skill.SValue + 0.2f * float(std::max(me.hero->HGuaiWuType, 0));
+    const float factor = skill.SValue + 0.2f * float(std::max(me.GuaiWuType(), 0));
     auto [damage, isBaoJi] = me.GetShangHaiVal(to, cast.school, Round(cast[B::重击·暴发]),
                                                Round(cast[B::技·暴伤增强] + cast[B::重击·致命]), factor, &skill);
     damage = Strengthen(me, cast, damage);
@@ -98,7 +98,7 @@ void SkillArrives(Unit& me, Cast& cast, Unit* to, bool isMain) {
     std::string* log = me.bol_canHasLog ? &cast.line : nullptr;
     if (to) {
         int mingZhong = MingZhongOn(me, *to, cast.mingZhong, B::无实体);
-        mingZhong -= 2 * std::max(to->hero->HLevel - me.hero->HLevel, 0);
+        mingZhong -= 2 * std::max(to->Level() - me.Level(), 0);
         const Aim aim{.isPuGong = false, .mingZhong = mingZhong, .shanBi = ShanBiOf(me, cast, *to), .paoSha = 2};
         if (Strikes(me, *to, aim, log)) {
             if (TryFanShe(me, cast, *to)) Write(log, "技能被反弹了");

@@ -3,6 +3,8 @@
 
 #include "battle/Fire.h"
 #include "game/skills/SkillManager.h"
+#include "model/GuaiWu.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -89,7 +91,7 @@ Units EnemiesWith(Unit& me, Test test) {
 }
 
 Units OneToTransform(Unit& me) {
-    return Draw(EnemiesWith(me, [](const Unit& unit) { return unit.hero->HGuaiWuType <= GuaiWu::精英; }), 1);
+    return Draw(EnemiesWith(me, [](const Unit& unit) { return unit.GuaiWuType() <= GuaiWu::精英; }), 1);
 }
 Units Self(Unit& me) { return {&me}; }
 Units First(Unit& me) { return me.GetKeGongJiHeroClassList(Way::顺位); }
@@ -120,7 +122,7 @@ constexpr TeShu kTeShu[] = {
     {Z::剔骨, First},
     {Z::涂毒,
      [](Unit& me) {
-         const bool isOneClean = std::ranges::any_of(me.hero->HSkillList_ZhuDong, [](const auto& skill) {
+         const bool isOneClean = std::ranges::any_of(me.Skills(), [](const auto& skill) {
              return skill->SSort == "伤害" && std::ranges::count_if(skill->SState_list, [](const auto& state) {
                                                   return state->StateName == N::中毒;
                                               }) < 3;

@@ -4,6 +4,8 @@
 
 #include "battle/Roles.h"
 #include "battle/XueChange.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -254,8 +256,7 @@ Tag ShiJianHuiSu(XueChange& hurt, float) {
 Tag JingZhunYuYan(XueChange& hurt, float) {
     Unit& me = hurt.me;
     Unit* priest = me.CheckIsZhaoHuanWu() ? nullptr : me.fire.sides.GetTeShuLeiObj(B::精准预言·套, me.side);
-    if (!priest || priest->hero->HZhiYe != "牧师" || std::exchange(priest->counters.isZhiXingJingZhunYuYan, true))
-        return {};
+    if (!priest || priest->ZhiYe() != "牧师" || std::exchange(priest->counters.isZhiXingJingZhunYuYan, true)) return {};
     Float(me, "精准预言");
     HealSelf(me, Round(0.5f * float(hurt.max)), "精准预言·套", School::神圣);
     return "[精准预言·套]";

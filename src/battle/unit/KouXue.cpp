@@ -2,6 +2,11 @@
 #include <algorithm>
 
 #include "battle/XueChange.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
+#include "model/YinXiao.h"
 
 namespace {
 
@@ -21,7 +26,7 @@ Tag MianYi(XueChange& hurt) {
     if (me[kMianYi[size_t(school)]] <= 0 && (school == School::物 || me[B::免疫法伤] <= 0)) return {};
     if (const Unit* from = hurt.from) {
         const bool isFire = school == School::火;
-        if (from->hero->HGuaiWuType >= GuaiWu::强敌 ||
+        if (from->GuaiWuType() >= GuaiWu::强敌 ||
             ((isFire || school == School::冰 || school == School::暗) && (*from)[B::异界冰火] != 0) ||
             (isFire && ((*from)[B::异界之火] != 0 || me[B::永恒烈焰] != 0)))
             return {};

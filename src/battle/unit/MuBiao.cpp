@@ -2,6 +2,8 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -17,7 +19,7 @@ constexpr std::pair<int, int> kZhouWei[][8] = {
 };
 
 bool HidesFromAttacks(const Unit& unit) {
-    return unit.GetStateCountByStateType(K::隐身) > 0 || unit.hero->HName_model.find("图腾") != std::string::npos;
+    return unit.GetStateCountByStateType(K::隐身) > 0 || unit.Model().find("图腾") != std::string::npos;
 }
 
 }  // namespace
@@ -122,7 +124,7 @@ Units Select(const Unit& me, Side side, const TiaoJian& wish) {
     Units units = me.fire.board.Getone_hero_prefabListByGuanXi(side);
     std::erase_if(units, [&](const Unit* unit) {
         return (wish.isPaiChuSelf && unit == &me) || (wish.isPaiChuZhaoHuanWu && unit->CheckIsZhaoHuanWu()) ||
-               std::ranges::count(wish.paiChuSort, std::string_view(unit->hero->HSort)) > 0 ||
+               std::ranges::count(wish.paiChuSort, std::string_view(unit->ZhongZu())) > 0 ||
                HasAnyState(*unit, wish.paiChuStates);
     });
     const auto hasLan = [](const Unit* unit) { return (*unit)[A::最大蓝量] >= 1; };
@@ -181,7 +183,7 @@ int Unit::GetYuRenCountShenHou() const {
 Units Unit::GetZhaoHuanWuList(std::string_view hName, bool zhaoHuanWuOnly) const {
     Units summons;
     for (Unit* unit : fire.board.All())
-        if (unit->owner == id && unit->IsActive() && (hName.empty() || unit->hero->HName == hName) &&
+        if (unit->owner == id && unit->IsActive() && (hName.empty() || unit->Name() == hName) &&
             (!zhaoHuanWuOnly || unit->HShiChang_cunhuo != 0))
             summons.push_back(unit);
     return summons;

@@ -3,6 +3,7 @@
 #include <limits>
 
 #include "battle/Blows.h"
+#include "model/YinXiao.h"
 
 namespace {
 
@@ -78,7 +79,7 @@ void StartCD(Unit& me) {
 
 // Of the attack, as a factor.
 float Strength(const Unit& me, Way way) {
-    float strength = 0.8f + 0.1f * float(std::max(me.hero->HGuaiWuType, 0));
+    float strength = 0.8f + 0.1f * float(std::max(me.GuaiWuType(), 0));
     if (me[B::特色·疾风骤雨] > 0) strength += 0.2f;
     if (me[B::天赋·技击之术] > 0) strength -= 0.2f;
     float percent = me[B::天赋·武器增强] + me.GetGongGongBeiDongValueBySkillName(B::石化武器) +
@@ -96,7 +97,7 @@ int Strengthen(Unit& me, Label label, bool isBaoJi, int damage) {
     damage += int(counters.val_jiandaoleiji);
     if (!Passes(me[B::开膛破肚] * (isBaoJi ? 2 : 1))) return damage;
     if (me[B::肢解狂欢] > 0)
-        for (const auto& skill : me.hero->HSkillList_ZhuDong)
+        for (const auto& skill : me.Skills())
             if (skill->STime_CD_curr > 0 && skill->STime_CD_curr <= 5) {
                 skill->STime_CD_curr = 0;
                 break;
@@ -163,7 +164,7 @@ void Arrive(Unit& me, Attack& attack, Unit* to, bool isMain) {
         const int shanBi = (*to)[A::闪避] - Round(me[B::组合·忽视闪避]);
         const Aim aim{.isPuGong = true,
                       .mingZhong = MingZhongOn(me, *to, attack.mingZhong, B::飞行),
-                      .shanBi = shanBi >= 1 ? shanBi - me.hero->HLevel + to->hero->HLevel : 0,
+                      .shanBi = shanBi >= 1 ? shanBi - me.Level() + to->Level() : 0,
                       .paoSha = 5};
         if (attack.label == Unit::Label::反击) me.counters.currFanJi = to->id;
         if (Strikes(me, *to, aim, log)) Strike(me, attack, *to, isMain, log);

@@ -6,6 +6,11 @@
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -96,9 +101,9 @@ void ChuLiDengJi(Damage& h) {
         if (more > 0 && d[B::天赋·骑士精神] > 0) return 0;
         return more < 0 && a[B::天赋·战斗直觉] > 0 ? 0 : more;
     };
-    const int level = d[B::虚张声势] > 0 ? std::max(d.hero->HLevel, 40) : d.hero->HLevel;
-    h.levels = counts(a.hero->HLevel - level - Round(std::max(d[B::巨龙气息], 0.f)));
-    h.UP += float(5 * h.levels + 15 * counts(a.hero->HPinJie - d.hero->HPinJie));
+    const int level = d[B::虚张声势] > 0 ? std::max(d.Level(), 40) : d.Level();
+    h.levels = counts(a.Level() - level - Round(std::max(d[B::巨龙气息], 0.f)));
+    h.UP += float(5 * h.levels + 15 * counts(a.PinJie() - d.PinJie()));
 }
 
 void ChuLiChuJing(Damage& h) {
@@ -122,9 +127,8 @@ void ChuLiZhuRen(Damage& h) {
     if (!owner) return;
     const auto teaches = [&](BeiDong name) { h.UP += std::max((*owner)[name], 0.f); };
     if (h.a.Is("恶魔")) teaches(B::天赋·恶魔强化);
-    if (h.a.Is("野兽") && h.a.hero->HGuaiWuType == GuaiWu::编外) teaches(B::天赋·狂野怒火);
-    if ((*owner)[B::天赋·图腾增伤] > 0 && h.a.hero->HName_model.find("图腾") != std::string::npos)
-        teaches(B::天赋·图腾增伤);
+    if (h.a.Is("野兽") && h.a.GuaiWuType() == GuaiWu::编外) teaches(B::天赋·狂野怒火);
+    if ((*owner)[B::天赋·图腾增伤] > 0 && h.a.Model().find("图腾") != std::string::npos) teaches(B::天赋·图腾增伤);
 }
 
 void ChuLiGongGong(Damage& h) {
@@ -134,7 +138,7 @@ void ChuLiGongGong(Damage& h) {
     const auto theirs = [&](BeiDong name) { return std::max(d.GetGongGongBeiDongValueBySkillName(name), 0.f); };
     if (a.Is("恶魔")) h.UP += 2 * own(B::恶魔统领);  // as one of the race, and as a demon
     if (a.Is("亡灵")) h.UP += own(B::亡灵强化);
-    if (a.hero->HName_model == "狼") h.UP += own(B::狼王);
+    if (a.Model() == "狼") h.UP += own(B::狼王);
     h.UP += own(B::血之诅咒) - theirs(B::深海之影);
     h.UP += sides.GetGongGongBeiDongValueBySkillName(B::观星台之力, a.side);
     h.DOWN += sides.GetGongGongBeiDongValueBySkillName(B::守护者之力, d.side);
@@ -184,7 +188,7 @@ void ChuLiFangYu(Damage& h) {
     Unit& a = h.a;
     h.OUT = formulas::JiSuanShangHai_Base(h.BASE, h.UP, h.UPX, h.DOWN, 0);
     if (!IsFaShang(h.school)) {
-        h.OUT = formulas::Wu(h.OUT, h.DEF, h.d.hero->HLevel);
+        h.OUT = formulas::Wu(h.OUT, h.DEF, h.d.Level());
         return;
     }
     auto faChuan = float(a[A::法穿]);
@@ -254,7 +258,7 @@ float SumForSkill(const Damage& h, const ForSkills (&ofTalents)[talents], const 
 
 // A mage's fire always hits critically with it, and a little less hard.
 bool IsKuangBaoLieYan(const Damage& h) {
-    return h.a[B::狂暴烈焰·套] >= 100 && h.school == School::火 && h.IsShangHaiSkill() && h.a.hero->HZhiYe == "法师";
+    return h.a[B::狂暴烈焰·套] >= 100 && h.school == School::火 && h.IsShangHaiSkill() && h.a.ZhiYe() == "法师";
 }
 
 void PanDingBaoJi(Damage& h) {
@@ -279,7 +283,7 @@ void ChuLiBaoJi(Damage& h) {
     if (Passes(a[B::疯狂之势]))
         a.AddState(
             {.type = K::暴走, .name = "暴走", .seconds = 3, .school = School::自然, .from = a.id, .duiXiang = "自身"});
-    if (a[B::烈焰生魂·套] >= 100 && h.IsSkill({Z::灼热之痛}) && a.hero->HZhiYe == "术士" &&
+    if (a[B::烈焰生魂·套] >= 100 && h.IsSkill({Z::灼热之痛}) && a.ZhiYe() == "术士" &&
         Damage::IsReady(a, B::烈焰生魂·套, 1))
         a.DoZhaoHuan({.ZZhaoHuanStr = roles::kDiYuHuo, .ZShiChang_chixu = 30, .ZCount_DieJia = 2});
 
@@ -313,7 +317,7 @@ void ChuLiGongGong_JieGuo(Damage& h) {
         h.OUT += std::min(Share(share, a[A::最大血量] - a.xue), 500);
     }
     h.OUT += Round(a.GetGongGongBeiDongValueBySkillName(B::天赋·强击光环));
-    if (const int above = a.hero->HLingDaoLi - h.d.hero->HLingDaoLi; above > 0)
+    if (const int above = a.LingDaoLi() - h.d.LingDaoLi(); above > 0)
         h.OUT += Round(a.fire.FuBenValue("副本·强者为尊")) * above;
 }
 
@@ -362,7 +366,7 @@ void ChuLiBeiDong_JieGuo(Damage& h) {
         h.Pay(paid);
         h.OUT += paid;
     }
-    if (a[B::巨人杀手] > 0) h.OUT += Round(a[B::巨人杀手]) * std::max(h.d.hero->HLingDaoLi - a.hero->HLingDaoLi, 0);
+    if (a[B::巨人杀手] > 0) h.OUT += Round(a[B::巨人杀手]) * std::max(h.d.LingDaoLi() - a.LingDaoLi(), 0);
     if (a[B::世仇] > 0)
         if (const int* count = a.fire.run.TDic_quanjucount.Find(Str(a.HId(), "_世仇"))) h.OUT += *count;
     if (h.d.CheckIsChuFaZeiWoBiHuo()) h.OUT = 1;
@@ -397,7 +401,7 @@ void MoYuFuHe(Damage& h) {
     if (!holder) return;
     h.OUT += int(h.skill->STime_shifa * float(holder->counters.val_tongkuhuishou) * 0.5f);
     if (holder->model[B::魔语馈赠] <= 0 || !Damage::IsReady(*holder, B::魔语馈赠, 1)) return;
-    const auto& skills = holder->hero->HSkillList_ZhuDong;
+    const auto& skills = holder->Skills();
     const auto waiting = std::ranges::find_if(skills, [](const auto& skill) { return skill->STime_CD_curr > 0; });
     if (waiting != skills.end()) Hasten(**waiting, 1);
 }

@@ -77,7 +77,7 @@ float HealingOf(const Unit& me, const Unit& to) {
     if (to.GetStateCountByStateType(K::生命护盾) > 0) factor += 0.15f;
     const Unit* linked = me.fire.board.Find(me.counters.class_buyuandusheng);
     if (linked && linked->JiSuanXueLiangBaiFenBi() <= 60) factor += me[B::不愿独活];
-    if (me.hero->HZhiYe == "牧师" && me[B::解除危机·套] > 100) factor += float(100 - to.JiSuanXueLiangBaiFenBi()) / 300;
+    if (me.ZhiYe() == "牧师" && me[B::解除危机·套] > 100) factor += float(100 - to.JiSuanXueLiangBaiFenBi()) / 300;
     return factor;
 }
 
@@ -200,7 +200,7 @@ void ZhaoHuan(Unit& me, const Cast& cast, std::string* log) {
 void Unit::DoGongJi_Skill(const Ref<ZhuDong>& skill) {
     if (!skill) return;
     // A field of frost: nothing is instant there but to its lord.
-    const bool isHanBing = fire.FuBen("副本·寒冰领域") && hero->HName != roles::kBingLong;
+    const bool isHanBing = fire.FuBen("副本·寒冰领域") && Name() != roles::kBingLong;
     skill->STime_CD_curr = GetSkillCD(*skill) + (isHanBing ? fire.FuBenValue("副本·寒冰领域") : 0);
     currCD_GongGong = JiSuanGongGongCD();
     const int cost = GetSkillXiaoHao(*skill);

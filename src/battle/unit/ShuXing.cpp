@@ -6,6 +6,7 @@
 #include <limits>
 
 #include "battle/Fire.h"
+#include "model/Hero.h"
 
 namespace {
 

@@ -4,6 +4,12 @@
 #include "battle/Roles.h"
 #include "battle/XueChange.h"
 #include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
+#include "model/YinXiao.h"
 
 namespace {
 
@@ -37,7 +43,7 @@ void RecordSiWang(Unit& me, std::string_view how, const Unit* from, const Parts&
 
 // A hero of the party goes into the next wave as it fell.
 void WriteToRun(const Unit& me) {
-    if (me.side != Side::我 || me.owner || me.hero->HGuaiWuType == GuaiWu::编外) return;
+    if (me.side != Side::我 || me.owner || me.GuaiWuType() == GuaiWu::编外) return;
     const Ref<Hero> hero = FindHero(me.fire.run.THeroList_wo, me.HId());
     if (!hero) return;
     hero->HPrecent_xue = 0;

@@ -4,6 +4,7 @@
 
 #include "battle/Blows.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
 
 namespace {
 
@@ -62,7 +63,7 @@ void HuoTiBaoPo(TeShu& t) {
 }
 
 void TuDu(TeShu& t) {
-    for (const auto& skill : t.me.hero->HSkillList_ZhuDong) {
+    for (const auto& skill : t.me.Skills()) {
         if (skill->SSort != "伤害" || skill->SState_list.size() >= 3) continue;
         skill->SState_list.push_back(New<Skill::Skill_Stat>({.StateType = K::生命流失,
                                                              .StateName = N::中毒,

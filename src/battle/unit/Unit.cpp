@@ -6,6 +6,12 @@
 #include "battle/Fire.h"
 #include "battle/Rules.h"
 #include "game/heroes/HeroManager.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -17,7 +23,7 @@ void Fade(Points& points, int loss) {
 }
 
 template <class Owner>
-void AddNamed(Hero::HShuXing& ewai, const Owner& names, std::string_view name, int value) {
+void AddNamed(HShuXing& ewai, const Owner& names, std::string_view name, int value) {
     for (const auto& [each, field] : names)
         if (each == name) ewai.*field += value;
 }
@@ -69,7 +75,7 @@ void Unit::Bind(const FireModel& model) {
 }
 
 void Unit::YingYongLianXie() {
-    using S = Hero::HShuXing;
+    using S = HShuXing;
     using Named = std::pair<std::string_view, int S::*>;
     static constexpr Named kSecond[] = {{"暴击", &S::HBaoJi},
                                         {"暴伤", &S::HBaoShang},
@@ -162,6 +168,19 @@ void Unit::Ring(int period) {
         else Later(talent.delay, act);
     }
 }
+
+std::string_view Unit::HId() const { return hero->HId; }
+const Text& Unit::Name() const { return hero->HName; }
+const Text& Unit::Model() const { return hero->HName_model; }
+const Text& Unit::ZhongZu() const { return hero->HSort; }
+const Text& Unit::ZhiYe() const { return hero->HZhiYe; }
+int Unit::Level() const { return hero->HLevel; }
+int Unit::PinJie() const { return hero->HPinJie; }
+int Unit::XueMai() const { return hero->HXueMai; }
+int Unit::LingDaoLi() const { return hero->HLingDaoLi; }
+int Unit::GuaiWuType() const { return hero->HGuaiWuType; }
+const List<Ref<Skill_ZhuDong>>& Unit::Skills() const { return hero->HSkillList_ZhuDong; }
+bool Unit::CheckIsZhaoHuanWu() const { return owner && hero->HGuaiWuType != GuaiWu::编外; }
 
 void Unit::CheckAction() {
     if (!CheckCanXingDong(Doing::任何)) return;

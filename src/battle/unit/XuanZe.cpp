@@ -6,6 +6,10 @@
 #include "battle/Blows.h"
 #include "battle/Roles.h"
 #include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 #include "model/ZhiYe.h"
 
 namespace {
@@ -14,9 +18,7 @@ using ZhuDong = Skill::Skill_ZhuDong;
 
 bool IsZhaoHuan(const ZhuDong& skill) { return SkillManager::GetInstrance().CheckSkillIsZhaoHuan(skill); }
 
-bool CanEverPay(const Unit& me, int cost) {
-    return cost <= (zhiye::PaysWithMana(me.hero->HZhiYe) ? me[A::最大蓝量] : 100);
-}
+bool CanEverPay(const Unit& me, int cost) { return cost <= (zhiye::PaysWithMana(me.ZhiYe()) ? me[A::最大蓝量] : 100); }
 
 // A skill's place in the order that the player has given; behind all of them without one.
 int PlaceInOrder(std::string_view order, std::string_view name) {
@@ -44,7 +46,7 @@ Ref<ZhuDong> Unit::CheckAndGetSkillZhuDongObj() {
             return false;
         return !(skill.SType_shanghai == "物" ? isJinGu : isFengYin);
     };
-    const auto& skills = hero->HSkillList_ZhuDong;
+    const auto& skills = Skills();
     // Summons come first: a unit saves up for them.
     const bool isZhaoHuanFirst = std::ranges::any_of(skills, [&](const auto& skill) {
         return isReady(*skill) && IsZhaoHuan(*skill) && CanEverPay(*this, skill->SXiaoHao);
@@ -88,8 +90,8 @@ void Unit::CheXiaoGongJi_Skill() {
 }
 
 bool Unit::CheckManZuXiaoHao(int need) const {
-    if (hero->HZhiYe == "战士") return nuQi >= std::min(need, 100);
-    if (hero->HZhiYe == "盗贼") return nengLiang >= std::min(need, 100);
+    if (ZhiYe() == "战士") return nuQi >= std::min(need, 100);
+    if (ZhiYe() == "盗贼") return nengLiang >= std::min(need, 100);
     return lan >= need;
 }
 
@@ -148,7 +150,7 @@ float Unit::JiSuanGongGongCD() const {
 }
 
 Ref<ZhuDong> Unit::GetSkillZhuDongByName(std::string_view name) const {
-    const auto& skills = hero->HSkillList_ZhuDong;
+    const auto& skills = Skills();
     const auto found =
         std::ranges::find_if(skills, [&](const auto& each) { return each->SName == name && each->SIsJinYong == 0; });
     return found == skills.end() ? Ref<ZhuDong>() : *found;

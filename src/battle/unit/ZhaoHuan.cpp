@@ -12,6 +12,11 @@
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -67,7 +72,7 @@ private:
     void SetRankAndCount(const Hero::Hero_base& first) {
         pinJie = wish.ZPinJie == 0 ? me.GetZhaoHuanPinJie() : wish.ZPinJie;
         if (me[B::培养异兽] > 0) ++pinJie;
-        if (me[B::众生平等·套] > 0) pinJie = std::max(pinJie, me.hero->HPinJie);
+        if (me[B::众生平等·套] > 0) pinJie = std::max(pinJie, me.PinJie());
         if (me[B::天工造物·套] > 0) wish.ZCount_DieJia = 10;
         if (isFixCount) return;
         if (me[B::兽群·套] > 0 && first.HSort == "野兽") AddOne();
@@ -80,7 +85,7 @@ private:
     }
 
     void SetStrength(const Hero::Hero_base& first) {
-        const int own = me.hero->HLevel;
+        const int own = me.Level();
         level = own;
         skillLevel = own / 10;
         if (skill) {
@@ -148,7 +153,7 @@ private:
         if (entry.model == "树人" && me[B::剧毒之种·套] > 0)
             AddEntry(own, NameOf(B::毒爆), heroes.GetCurrSkillLevelBySuiJi(level, base->HXueMai));
         if (const Unit* holder = base->HSort == "鱼人" ? JueWei() : nullptr)
-            pinJie = std::max(pinJie, holder->hero->HPinJie);
+            pinJie = std::max(pinJie, holder->PinJie());
         const auto hero = heroes.CreateHeroObjByHeroBase(
             {.hObj_base = base,
              .hName = entry.name,

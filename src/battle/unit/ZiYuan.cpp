@@ -63,7 +63,7 @@ void Unit::AddNuQi(int addValue, std::string_view text, bool isShown) {
     FloatChange(*this, addValue, text, isShown);
     if (addValue > 0) {
         Fill(*this, nuQi);
-    } else if (registry[B::打磨武技·套] > 0 && hero->HZhiYe == "战士" && !CheckNeiZhiCD(B::打磨武技·套)) {
+    } else if (registry[B::打磨武技·套] > 0 && ZhiYe() == "战士" && !CheckNeiZhiCD(B::打磨武技·套)) {
         SetNeiZhiCD(B::打磨武技·套, 0.5f);
         DoGongJi_PuTong();
         counters.totCount_damowuji = std::min(counters.totCount_damowuji - float(addValue) / 30, 15.f);
@@ -111,7 +111,7 @@ std::string Unit::AddXiaoHaoByAuto(int addValue, std::string_view text, bool isS
         {"战士", "怒气", &Unit::AddNuQi}, {"盗贼", "能量", &Unit::AddNengLiang}, {"", "法力", &Unit::AddLan}};
     if (addValue == 0) return {};
     const auto& resource = *std::ranges::find_if(
-        kResources, [&](const Resource& each) { return each.zhiYe.empty() || hero->HZhiYe == each.zhiYe; });
+        kResources, [&](const Resource& each) { return each.zhiYe.empty() || ZhiYe() == each.zhiYe; });
     (this->*resource.add)(addValue, text, isShown);
     if (!isGetLog) return {};
     return addValue < 0 ? Str(label, "损失了<color=red>", -addValue, "</color>点", resource.name)

@@ -9,7 +9,11 @@
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/YouJianModelManager.h"
+#include "model/ComModel.h"
+#include "model/Goods.h"
+#include "model/Map.h"
 #include "model/ShuXing.h"
+#include "model/User.h"
 
 namespace {
 

@@ -9,6 +9,9 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
 
 namespace {
 

@@ -9,7 +9,7 @@
 
 #include "catalogues/PeiFangCatalogue.h"
 #include "core/BaseClass.h"
-#include "model/Goods.h"
+#include "model/Fwd.h"
 
 enum CangKu { kBaoGuo, kCangKu, kJunTuanCangKu };  // the bag, the warehouse, the legion's
 
@@ -52,7 +52,7 @@ public:
     void ReadGoodsCiZhuiList();  // the spare affixes
     void SaveGoodsCiZhuiList();
 
-    bool CheckIsZhuangBei(const Ref<Goods::Goods_Base>& gObj_base);
+    bool CheckIsZhuangBei(const Ref<Goods_Base>& gObj_base);
     Ref<Goods> CloneGoodsObj(const Ref<Goods>& gObj);  // shares nothing with its source
 
     // All that meet the conditions. By a hero's HId as position: what its current set wears.
@@ -99,7 +99,7 @@ public:
     void DelGoodsOne(const Goods& gObj, int cangkuType = kBaoGuo);                   // the whole stack
 
     // --- New goods, in no storage yet (GoodsCreate.cpp) ---
-    Ref<Goods> CreateGoodsObjByGoodsBase(const Ref<Goods::Goods_Base>& gObj_base, int gCount);
+    Ref<Goods> CreateGoodsObjByGoodsBase(const Ref<Goods_Base>& gObj_base, int gCount);
     // Also "传送卷轴_region" and "配方_product". Null: no such goods.
     Ref<Goods> CreateGoodsObjByGNameBase(std::string_view gName_base, int gCount);
     // "月布_2,丝绸_1", so many times. What follows a goods without a number is not read.
@@ -126,7 +126,7 @@ public:
     std::string GetCiZhuiStrByTiaoJian(std::string_view cName, int level_min, int level_max);
     int GetMaxCiZhuiLevel(const Goods& gObj);  // of an affix that the item may bear
     // Rolls the attribute and writes it in place of what was there. False for a name that is none.
-    bool AddZhuangBeiShuXing(Goods& gObj, const Goods::ZhuangBeiShuXingModel& shuXingModel, float jiaCheng);
+    bool AddZhuangBeiShuXing(Goods& gObj, const ZhuangBeiShuXingModel& shuXingModel, float jiaCheng);
     bool SetZhuangBeiShuXingValue(Goods& gObj, std::string_view shuxingName, int shuxingValue);
     enum class QuZhi { 随机, 上限, 下限 };  // between the bounds, or one of them
     int JiSuanZhuangBeiShuXing(int val_base, int val_pinjie_jiacheng, int val_level_jiacheng, int currPinJie,
@@ -146,14 +146,14 @@ public:
     // --- As players see them (GoodsNames.cpp) ---
     std::string GetGoodsShowName(const Goods& gObj);
     std::string GetGoodsMsg(const Goods& gObj);                             // all that there is to tell, in lines
-    List<Ref<Hero::ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();         // food for rations, on the player's side
+    List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();               // food for rations, on the player's side
     int GetGoodsJiaZhi(const Goods& gObj);                                  // what one piece sells for
-    int GetXiaoGuoValueByGObj_base(const Goods::Goods_Base& gObj_base);     // the "{30}" of its description
-    std::string GetGoodsDesc(const Goods::Goods_Base& gObj_base);           // with that number in blue
+    int GetXiaoGuoValueByGObj_base(const Goods_Base& gObj_base);            // the "{30}" of its description
+    std::string GetGoodsDesc(const Goods_Base& gObj_base);                  // with that number in blue
     int GetSkilShiLevelByPinJie(int currPinJie) { return 2 * currPinJie; }  // of the skill in a stone
     int GetZhuanYeValueByGoodsName(std::string_view gName_base);            // points for a trade profession
     int GetZhuanYeValueByGoodsLevel(int goodsLevel) { return 5 * goodsLevel; }
-    List<Ref<Goods::GoodsMoveModel>> GetGoodsMoveListByGoodsList(const GoodsList& list_goods);
+    List<Ref<GoodsMoveModel>> GetGoodsMoveListByGoodsList(const GoodsList& list_goods);
 
     // --- Equipment as players see it (ZhuangBeiMsg.cpp) ---
     // The whole sheet. Compared with another piece, each attribute tells by how much it differs.
@@ -165,13 +165,13 @@ public:
 
     // --- Recipes (GoodsPeiFang.cpp; by name and by type: PeiFangCatalogue) ---
     // Those of a type that the player has learned, in the order of learning.
-    List<Ref<Goods::PeiFangModel>> GetPeiFangListByTiaoJian(std::string_view currType);
+    List<Ref<PeiFangModel>> GetPeiFangListByTiaoJian(std::string_view currType);
 
     // --- What equipment gives to its wearer (GoodsSkills.cpp) ---
     // Affixes, gems, what their colours make together, and the enchantment; or affixes only.
     static constexpr bool kOnlyCiZhui = true;
-    List<Ref<Skill::Skill_BeiDong>> GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, bool isOnlyCiZhui = false);
-    List<Ref<Skill::Skill_ZhuDong>> GetZhuDongListFromZhuangBei(const Ref<Goods>& gObj, int skillLevel_ewai = 0);
+    List<Ref<Skill_BeiDong>> GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, bool isOnlyCiZhui = false);
+    List<Ref<Skill_ZhuDong>> GetZhuDongListFromZhuangBei(const Ref<Goods>& gObj, int skillLevel_ewai = 0);
     void JinYongZhuangBeiSkill(std::string_view gId, std::string_view skillName);  // off when it is on, and back
 
 private:

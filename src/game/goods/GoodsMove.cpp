@@ -6,6 +6,8 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 
 namespace {
 

@@ -10,6 +10,11 @@
 #include "game/player/UserManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/Skill.h"
+#include "model/User.h"
 
 namespace {
 

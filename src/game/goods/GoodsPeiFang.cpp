@@ -1,5 +1,7 @@
 #include "core/CunDangManager.h"
 #include "game/goods/GoodsManager.h"
+#include "model/Goods.h"
+#include "model/User.h"
 
 List<Ref<Goods::PeiFangModel>> GoodsManager::GetPeiFangListByTiaoJian(std::string_view currType) {
     auto learned = List<Ref<Goods::PeiFangModel>>::Empty();

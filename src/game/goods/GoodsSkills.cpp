@@ -7,6 +7,8 @@
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/Skill.h"
 
 namespace {
 

@@ -7,6 +7,9 @@
 #include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "game/goods/GoodsManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
 
 namespace {
 

@@ -3,6 +3,7 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "game/goods/GoodsManager.h"
+#include "model/Goods.h"
 #include "model/ShuXing.h"
 
 using shuxing::S;

@@ -6,7 +6,10 @@
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
 
 namespace {
 

@@ -3,7 +3,10 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
 
 namespace {
 

@@ -8,6 +8,10 @@
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "model/FireFangAn.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
+#include "model/User.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/FireFangAn.h"
+#include "model/Fwd.h"
 
 class FireFangAnManager : public BaseClass<FireFangAnManager> {
 public:

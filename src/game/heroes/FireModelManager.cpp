@@ -8,7 +8,13 @@
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
 #include "game/world/MapManager.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
+#include "model/TanSuo.h"
 #include "model/ZhiYe.h"
 
 namespace {

@@ -4,7 +4,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/FireModel.h"
+#include "model/Fwd.h"
 
 class FireModelManager : public BaseClass<FireModelManager> {
 public:
@@ -14,5 +14,5 @@ public:
     Ref<FireModel> CreateFireModelByHObj(const Ref<Hero>& hObj, std::string_view currGuanXi, bool huShiTaoZhuangWeiYi,
                                          bool isHeBingShuXing);
     // What enemies of a map leave besides their own. No name: of any map.
-    List<Ref<FireModel::MapDiaoLuoModel>> CreateMapDiaoLuoListByMapName(std::string_view mapName);
+    List<Ref<MapDiaoLuoModel>> CreateMapDiaoLuoListByMapName(std::string_view mapName);
 };

@@ -2,6 +2,7 @@
 #include <array>
 
 #include "game/heroes/HeroManager.h"
+#include "model/Hero.h"
 
 void HeroManager::ShenQingZuoBiao(Hero& hObj, const List<Ref<Hero>>& list_has) {
     // The rows that each battle row tries, its own first. Row 5 faces the enemy. Columns: from the middle outwards.

@@ -12,7 +12,11 @@
 #include "game/player/UserManager.h"
 #include "game/skills/SkillManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
+#include "model/User.h"
 #include "model/XueMaiJinHuaModel.h"
 
 namespace {

@@ -7,6 +7,9 @@
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
+#include "model/FireFangAn.h"
+#include "model/Hero.h"
+#include "model/User.h"
 
 namespace {
 

@@ -12,7 +12,12 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
+#include "model/ComModel.h"
+#include "model/Goods.h"
 #include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
 #include "model/TanSuo.h"
 
 namespace {
@@ -235,7 +240,7 @@ int HeroManager::GetHeroJingYanByTiaoJian(int currLevel, int currPinJie, int gua
     if (currPinJie > 4) return 0;
     const float extra = float(currPinJie - 1) * 0.3f + (guaiWuType == GuaiWu::强敌   ? 1
                                                         : guaiWuType == GuaiWu::精英 ? 0.4f
-                                                                                   : 0);
+                                                                                     : 0);
     return Round((float(currNanDu - 1) * 0.2f + extra + 1) * float(currLevel * 10));
 }
 

@@ -10,6 +10,9 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

@@ -6,7 +6,10 @@
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
 #include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "model/User.h"
 
 namespace {
 

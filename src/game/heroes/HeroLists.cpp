@@ -6,6 +6,8 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "model/EnumNames.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/ZhiYe.h"
 
 List<Text> HeroManager::GetHeroSortNameAll(bool isGetQuanBu) {

@@ -6,14 +6,11 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/GuanQia.h"
-#include "model/Hero.h"
-
-struct FireFangAn;
+#include "model/Fwd.h"
 
 class HeroManager : public BaseClass<HeroManager> {
 public:
-    using HeroSaveList = List<Ref<Hero::Hero_save>>;
+    using HeroSaveList = List<Ref<Hero_save>>;
     using HeroList = List<Ref<Hero>>;
     using ZiZhi = std::array<float, 4>;  // aptitudes: life, mana, attack, defence
 
@@ -23,22 +20,22 @@ public:
     // Every player has a main character, so an empty roster could not be read. Nothing is cleaned up against it.
     bool IsRosterLost() const;
 
-    Ref<Hero::Hero_save> GetHeroSaveById(std::string_view hId);  // null: not in the roster
-    Ref<Hero::Hero_save> GetHeroSaveZhuJue();                    // the main character
+    Ref<Hero_save> GetHeroSaveById(std::string_view hId);  // null: not in the roster
+    Ref<Hero_save> GetHeroSaveZhuJue();                    // the main character
     bool CheckIsZhuJue(std::string_view hId) const;
     HeroSaveList GetHeroSaveListFromFangAn(const Ref<FireFangAn>& currFangAn);
     HeroSaveList GetHeroSaveListCurrFangAn();
 
     // Callers see to the limit.
     int GetMaxHeroCount() { return 230; }
-    void AddHeroSave(const Ref<Hero::Hero_save>& hObj_save, bool isSave);
+    void AddHeroSave(const Ref<Hero_save>& hObj_save, bool isSave);
     void AddHeroSaveByHObj(const Hero& hObj, bool isSave);
     // The saved form of a hero built for play. Only a mercenary keeps skills that belong to bosses.
-    Ref<Hero::Hero_save> CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing);
-    Ref<Hero::Hero_save> CreateHeroSaveObjByHObj_ForPlayer(std::string_view hName, std::string_view hName_base,
-                                                           std::string_view hImgNo, std::string_view skill_zhudong,
-                                                           std::string_view skill_beidong,
-                                                           std::string_view skill_juntuan, int bianyiLevel);
+    Ref<Hero_save> CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing);
+    Ref<Hero_save> CreateHeroSaveObjByHObj_ForPlayer(std::string_view hName, std::string_view hName_base,
+                                                     std::string_view hImgNo, std::string_view skill_zhudong,
+                                                     std::string_view skill_beidong, std::string_view skill_juntuan,
+                                                     int bianyiLevel);
     // The one way out of the roster: everything that the hero wore, held or stood on is free again.
     void DelHeroSave(std::string_view hId);
     void LockHeroSave(std::string_view hId, int isLock);
@@ -52,7 +49,7 @@ public:
     bool CheckNeedBuJiJingLi();        // whether somebody is tired
     int GetMaxJingYan(int currLevel);  // from this level to the next
     void AddHeroJingYan(std::string_view hId, int addVal, bool isSave);
-    int GetMaxXueMaiKeTiSheng(const Hero::Hero_save& hObj);
+    int GetMaxXueMaiKeTiSheng(const Hero_save& hObj);
     std::string TiShengXueMai(std::string_view hId);  // a refusal, or the empty text
     std::string DoHeroJinJi(std::string_view hId);    // what one rank more has brought; empty: nothing happened
     int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the language points that a rank asks for
@@ -64,8 +61,8 @@ public:
     HeroSaveList GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed);
     // Who does a task: with a minimum the least skilled who is good enough, else the most skilled. Null: nobody. The
     // message names those who are too tired.
-    Ref<Hero::Hero_save> GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg, int jinglineed,
-                                                 int val_zhuanye_min);
+    Ref<Hero_save> GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg, int jinglineed,
+                                           int val_zhuanye_min);
 
     // --- Skills of owned heroes (HeroSaveSkills.cpp); the texts are refusals, empty on success ---
     enum class JiNeng { 主动, 被动, 军团 };
@@ -78,9 +75,9 @@ public:
     std::string DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
     std::string GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isGetColor);
     // As the hero has them. Null: it doesn't, or has them switched off.
-    Ref<Skill::Skill_ZhuDong> GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName);
-    Ref<Skill::Skill_BeiDong> GetSkillBeiDongBySkillName(std::string_view hId, std::string_view skillName);
-    Ref<Skill::Skill_JunTuan> GetSkillJunTuanBySkillName(std::string_view hId, std::string_view skillName);
+    Ref<Skill_ZhuDong> GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName);
+    Ref<Skill_BeiDong> GetSkillBeiDongBySkillName(std::string_view hId, std::string_view skillName);
+    Ref<Skill_JunTuan> GetSkillJunTuanBySkillName(std::string_view hId, std::string_view skillName);
     void SetSkillZhuDongOrder(std::string_view hId, std::string_view skillOrderStr);
     // Switch off (1) and on (0): the plain attack, a skill of each kind, the dream passive.
     void SetPuGongJinYongOrNot(std::string_view hId, int isJinYong);
@@ -102,7 +99,7 @@ public:
     // --- Heroes built for play (HeroBuild.cpp) ---
     // Built anew each time; what happens to them comes into the save only through the roster.
     struct Plan {
-        Ref<Hero::Hero_base> hObj_base;  // fresh from the catalogue: the hero takes it over and changes it
+        Ref<Hero_base> hObj_base;  // fresh from the catalogue: the hero takes it over and changes it
         std::string_view hName;
         int hPinJie = 1;
         int hLevel = 1;
@@ -123,7 +120,7 @@ public:
                                         std::string_view skillStr_beidong = {}, int guaiwuType = 0);
     // A companion that the game hands out. The grade counts where the companion has none of its own. Null: no such one.
     Ref<Hero> CreateHeroObjByHeroNo(std::string_view currNo, int currPinJie);
-    Ref<Hero> CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_save, bool isSuiJiSkill = false,
+    Ref<Hero> CreateHeroObjByHeroSave(const Ref<Hero_save>& hObj_save, bool isSuiJiSkill = false,
                                       bool bol_isXueMaiLiLian = false, const List<Ref<Goods>>* list_zhuangbei = nullptr,
                                       bool isFromFangAn = false);
     Ref<Hero> GetHeroObjByHId(std::string_view hId);
@@ -132,15 +129,9 @@ public:
     HeroList GetHeroListFromCurrFangAn();
     Ref<Hero> CloneHeroObj(const Ref<Hero>& hObj_curr);  // shares nothing with its source
     // Generals' and strategists' skills and peculiarities: no hero has any.
-    List<Ref<Skill::Skill_ZhuDong>> GetHeroSkillList_WuJiangJi(const Hero&) {
-        return List<Ref<Skill::Skill_ZhuDong>>::Empty();
-    }
-    List<Ref<Skill::Skill_JunTuan>> GetHeroSkillList_JunShiJi(const Hero&) {
-        return List<Ref<Skill::Skill_JunTuan>>::Empty();
-    }
-    List<Ref<Skill::Skill_BeiDong>> GetHeroSkillList_TeXing(const Hero&) {
-        return List<Ref<Skill::Skill_BeiDong>>::Empty();
-    }
+    List<Ref<Skill_ZhuDong>> GetHeroSkillList_WuJiangJi(const Hero&) { return List<Ref<Skill_ZhuDong>>::Empty(); }
+    List<Ref<Skill_JunTuan>> GetHeroSkillList_JunShiJi(const Hero&) { return List<Ref<Skill_JunTuan>>::Empty(); }
+    List<Ref<Skill_BeiDong>> GetHeroSkillList_TeXing(const Hero&) { return List<Ref<Skill_BeiDong>>::Empty(); }
 
     // --- Attributes and leadership (HeroShuXing.cpp) ---
     void YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ewai);  // once for each hero that is built
@@ -150,14 +141,14 @@ public:
     // An interval between attacks, shortened by a speed bonus in percent.
     float JiSuanPuGongSuDuJiaCheng(float val_base, float val_jiacheng) { return val_base / (val_jiacheng / 100 + 1); }
     // What a hero costs in a battle plan.
-    int JiSuanLingDaoLi(const Hero::Hero_base& hObj_base, int hPinZhi);
-    int JiSuanLingDaoLi(const Hero::Hero_save& hObj_save);
+    int JiSuanLingDaoLi(const Hero_base& hObj_base, int hPinZhi);
+    int JiSuanLingDaoLi(const Hero_save& hObj_save);
 
     // --- Aptitudes of generated heroes (HeroZiZhi.cpp), by their place in ZiZhi ---
-    float GetMaxZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
-    ZiZhi CreateHeroZiZhiListByNanDu(const Hero::Hero_base& hObj_base, int currNanDu, bool isMaxZiZhi);
+    float GetMaxZiZhiByHeroBase(const Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
+    ZiZhi CreateHeroZiZhiListByNanDu(const Hero_base& hObj_base, int currNanDu, bool isMaxZiZhi);
     ZiZhi GetHeroEWaiJiaChengByNanDuAndQiangDu(int guaiWuType, int currNanDu, int currQiangDu, float val_fubenjiacheng);
-    float GetSuiJiZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
+    float GetSuiJiZiZhiByHeroBase(const Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
 
     // --- Skills of generated heroes (HeroSkills.cpp) ---
     int GetCurrSkillLevelBySuiJi(int hLevel, int hXueMai);
@@ -167,11 +158,11 @@ public:
     std::string HunCanBeiDongSkillStr(std::string_view skillStr_old, std::string_view currZhiYe);
     // Mutations: "灰狼_变3" is one of level 3; 0: none. A few bring passives of their own.
     int GetBianYiLevelByName(std::string_view heroName);
-    void ChuLiBianYiGetEWaiBeiDong(Hero::Hero_base& hObj_base, std::string_view heroName);
-    void DoHunLuanSkill(Hero::Hero_base& currHeroBase, int currBianYiLevel);  // gives some passives other names
+    void ChuLiBianYiGetEWaiBeiDong(Hero_base& hObj_base, std::string_view heroName);
+    void DoHunLuanSkill(Hero_base& currHeroBase, int currBianYiLevel);  // gives some passives other names
 
     // --- Enemies (HeroGuaiWu.cpp) ---
-    Ref<Hero> CreateHeroObjByHeroFenBuModel(const GuanQia::HeroFenBuModel& fenbuObj, int currNanDu, int currQiangDu,
+    Ref<Hero> CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbuObj, int currNanDu, int currQiangDu,
                                             bool isMaxZiZhi);
     Ref<Hero> CreateHeroObjByTiaoJian_ForPlayer(std::string_view hName, std::string_view hName_base,
                                                 std::string_view hImgNo, int bianyiLevel);
@@ -200,7 +191,7 @@ public:
     List<Ref<Goods>> CreateZhuangBeiListByHero(std::string_view zhiYe, int hLevel, int hPinJie, int nanDu);
 
     // --- Names as players see them (HeroNames.cpp) ---
-    std::string GetHeroShowName(const Hero::Hero_save& hObj, bool getLevel);
+    std::string GetHeroShowName(const Hero_save& hObj, bool getLevel);
     std::string GetHeroShowName(const Hero& hObj, bool getLevel);
     std::string GetNumShow(int currNum);
     std::string GenerateRandomChineseName();
@@ -208,13 +199,13 @@ public:
     // --- What belongs to heroes (HeroRecords.cpp) ---
     void ReadHeroZhuangBeiFangAnList();
     void SaveHeroZhuangBeiFangAnList();
-    Ref<Hero::ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
-    List<Ref<Hero::ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);  // made when first asked for
+    Ref<ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
+    List<Ref<ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);         // made when first asked for
     void UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new);
     void ReadModelRongHeList();
     void SaveModelRongHeList();
     void ClearFeiQiModel();  // removes the fused models that no hero is built from
-    Ref<Hero::Hero_base> GetHeroBaseObjByModelName(std::string_view hName_base);  // a copy; null: no such fused model
+    Ref<Hero_base> GetHeroBaseObjByModelName(std::string_view hName_base);  // a copy; null: no such fused model
     void ReadHeroXiYouList();
     void ReadNPCQinMiDuList();
     void ReadHeroTuJianList();
@@ -224,25 +215,25 @@ public:
     void DelPaiQianObj(std::string_view pId);  // ends a dispatch and its countdown
     void ReadModelJinHuaList();
     void ReadTouXiangHanHuaList();
-    Ref<Hero::TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
+    Ref<TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
     void SetTouXiangHanHua(std::string_view imgNo, std::string_view hanhua_jisha, std::string_view hanhua_siwang,
                            std::string_view hanhua_chuchang);
 
     // --- Mercenaries (HeroGuYongBing.cpp) ---
-    using GuYongBingList = List<Ref<Hero::GuYongBing>>;
+    using GuYongBingList = List<Ref<GuYongBing>>;
     void ReadGuYongBingList();  // those that the player has hired; at most one at a time
     void SaveGuYongBingList();
     GuYongBingList GetGuYongBingListByQuYuName(std::string_view quyuName);  // a region's offers, new every 10 days
     void SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save);
     void ShuaXinGuYongBing(std::string_view quYuName);
     // "临时": stays for a while, and is better; "永久": stays.
-    Ref<Hero::GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing, int hLevel,
-                                                        int hPinJie, std::string_view quyuName,
-                                                        const List<Text>& list_nameHasGet);
+    Ref<GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing, int hLevel,
+                                                  int hPinJie, std::string_view quyuName,
+                                                  const List<Text>& list_nameHasGet);
     bool TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName);  // false: the offer is gone
     void DelGuYongBing(std::string_view gId, bool isSave);
-    Ref<Hero::GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
-    Ref<Hero::GuYongBing> GetGuYongBingCurrDuiWu();                  // who follows the player now; null: nobody
+    Ref<GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
+    Ref<GuYongBing> GetGuYongBingCurrDuiWu();                  // who follows the player now; null: nobody
     float GetGuYongDaysByGId(std::string_view gId);
     void AddGuYongDays(std::string_view gId, float addDays);
 

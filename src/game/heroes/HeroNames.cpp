@@ -2,6 +2,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
+#include "model/Hero.h"
 
 namespace {
 

@@ -10,6 +10,9 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
+#include "model/User.h"
 
 namespace {
 

@@ -5,6 +5,9 @@
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
 #include "model/DaoJiShi.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
 
 // --- Equipment sets ---
 

@@ -11,6 +11,12 @@
 #include "game/heroes/HeroManager.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/FireFangAn.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Skill.h"
+#include "model/User.h"
 
 namespace {
 

@@ -11,6 +11,10 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
+#include "model/User.h"
 
 namespace {
 

@@ -7,7 +7,9 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/YuYanManager.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
 
 namespace {
 

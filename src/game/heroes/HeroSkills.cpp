@@ -4,6 +4,8 @@
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
 
 namespace {
 

@@ -2,6 +2,7 @@
 
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
+#include "model/Hero.h"
 
 float HeroManager::GetMaxZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType,
                                          int currXueMai) {

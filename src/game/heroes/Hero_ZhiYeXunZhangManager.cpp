@@ -7,6 +7,9 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Skill.h"
 
 namespace {
 

@@ -5,14 +5,12 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/Goods.h"
-#include "model/Hero_ZhiYeXunZhang.h"
-#include "model/Skill.h"
+#include "model/Fwd.h"
 
 class Hero_ZhiYeXunZhangManager : public BaseClass<Hero_ZhiYeXunZhangManager> {
 public:
     using XunZhangList = List<Ref<Hero_ZhiYeXunZhang>>;
-    using BeiDongList = List<Ref<Skill::Skill_BeiDong>>;
+    using BeiDongList = List<Ref<Skill_BeiDong>>;
 
     void ReadHero_ZhiYeXunZhangList();
     void SaveHero_ZhiYeXunZhangList();

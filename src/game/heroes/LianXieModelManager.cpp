@@ -2,6 +2,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "model/Hero.h"
 
 namespace {
 

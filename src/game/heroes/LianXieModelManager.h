@@ -4,17 +4,17 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/Hero.h"
+#include "model/Fwd.h"
 
 class LianXieModelManager : public BaseClass<LianXieModelManager> {
 public:
     void ReadLianXieModelList();
     void SaveLianXieModelList();
 
-    Ref<Hero::LianXieModel> GetLianXieModelById(std::string_view lId);
-    Ref<Hero::LianXieModel> GetLianXieModelCurrJiHuo();  // the active one, or null
+    Ref<LianXieModel> GetLianXieModelById(std::string_view lId);
+    Ref<LianXieModel> GetLianXieModelCurrJiHuo();  // the active one, or null
 
-    void AddLianXieModel(const Ref<Hero::LianXieModel>& lObj);
+    void AddLianXieModel(const Ref<LianXieModel>& lObj);
     void UpdateLianXieModelName(std::string_view lId, std::string_view lName);
     void JiHuoLianXieModel(std::string_view lId);  // makes it the active one
     void DelLianXieModel(std::string_view lId);

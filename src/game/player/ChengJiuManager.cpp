@@ -6,6 +6,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "model/ChengJiu.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/ChengJiu.h"
+#include "model/Fwd.h"
 
 class ChengJiuManager : public BaseClass<ChengJiuManager> {
 public:

@@ -9,6 +9,11 @@
 #include "game/player/UserManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
+#include "model/ComModel.h"
+#include "model/Hero.h"
+#include "model/JunTuanZhuDi.h"
+#include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

@@ -21,6 +21,12 @@
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
+#include "model/FireFangAn.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Map.h"
+#include "model/ShuXing.h"
 
 namespace {
 

@@ -5,9 +5,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/FireFangAn.h"
-#include "model/Goods.h"
-#include "model/User.h"
+#include "model/Fwd.h"
 
 class UserManager : public BaseClass<UserManager> {
 public:
@@ -54,7 +52,7 @@ public:
     void AddTimeLiuDong(float addValue);
 
     // --- Settings (UserSettings.cpp): content/settings.tsv holds them all ---
-    List<Ref<User::UserSet>> CreateUserSetListAll();
+    List<Ref<UserSet>> CreateUserSetListAll();
     void ReadUserSetList();
     void SaveUserSetList();
     std::string GetUserSetByKey(std::string_view key);  // the empty text for an unknown one
@@ -66,8 +64,8 @@ public:
     bool CheckXinShouZhiYinChuXian(std::string_view currKey);
 
     // --- The guide for beginners (UserGuide.cpp) ---
-    Ref<User::XinShouZhiYin> CreateXinShouZhiYinByOrder();  // null: the guide is not at a step
-    List<Ref<Goods::GoodsMoveModel>> DoneXinShouZhiYin();   // pays the step and goes on to the next
+    Ref<XinShouZhiYin> CreateXinShouZhiYinByOrder();  // null: the guide is not at a step
+    List<Ref<GoodsMoveModel>> DoneXinShouZhiYin();    // pays the step and goes on to the next
     List<Text> CreateXinShouTiShi();
 
     // --- Small lists (UserLists.cpp) ---
@@ -84,7 +82,7 @@ public:
 
     void ReadMessageList();
     void SaveMessageList();
-    Ref<User::MessageModel> GetMessageModelById(std::string_view id);
+    Ref<MessageModel> GetMessageModelById(std::string_view id);
     void AddMessage(std::string_view msgType, std::string_view msg, bool isTypeWeiYi, std::string_view fujiaMsg);
     void UpdateMessage(std::string_view id, std::string_view msg);
     void DelMessage(std::string_view id);
@@ -103,8 +101,8 @@ public:
     void SaveFuLuSetModel();
     int GetMaxFuLuCount();
     void AddFuLu(const Ref<Hero>& hObj);
-    List<Ref<User::FuLuSetModel_FangAn>> ReadFuLuSetModel_FangAnList();
-    void SaveFuLuSetFangAn(const List<Ref<User::FuLuSetModel_FangAn>>& list);
+    List<Ref<FuLuSetModel_FangAn>> ReadFuLuSetModel_FangAnList();
+    void SaveFuLuSetFangAn(const List<Ref<FuLuSetModel_FangAn>>& list);
 
     void ReadSiWangLogList();
     void SaveSiWangLogList();
@@ -116,5 +114,5 @@ public:
     void SaveJunTuanKeJiList();
     float GetKeJiValueByName(std::string_view kName);
     void AddJunTuanKeJiLevel(std::string_view kName, int level);
-    Ref<User::JunTuanKeJiModel> CreateJunTuanKeJiObj(std::string_view kName);
+    Ref<JunTuanKeJiModel> CreateJunTuanKeJiObj(std::string_view kName);
 };

@@ -4,6 +4,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/player/UserManager.h"
+#include "model/User.h"
 
 namespace {
 

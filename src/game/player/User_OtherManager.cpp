@@ -5,6 +5,8 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "model/ComModel.h"
+#include "model/Skill.h"
 
 namespace {
 constexpr size_t kChaoJiLuShi = 20;

@@ -6,6 +6,8 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
+#include "model/Goods.h"
+#include "model/YouJianModel.h"
 
 namespace {
 

@@ -5,8 +5,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/Goods.h"
-#include "model/YouJianModel.h"
+#include "model/Fwd.h"
 
 class YouJianModelManager : public BaseClass<YouJianModelManager> {
 public:
@@ -23,8 +22,8 @@ public:
 
     Ref<YouJianModel> GetYouJianById(std::string_view id);  // null: no such letter
     void SetYouJianIsRead(std::string_view id);
-    List<Ref<Goods::GoodsMoveModel>> GetYouJianFuJian(std::string_view id);  // takes a letter's attachments
-    std::string GetYouJianFuJianAll();                                       // takes all, and empties the mailbox
+    List<Ref<GoodsMoveModel>> GetYouJianFuJian(std::string_view id);  // takes a letter's attachments
+    std::string GetYouJianFuJianAll();                                // takes all, and empties the mailbox
     void DelYouJian(std::string_view id);
     int GetYouJianCount_weidu();
 };

@@ -4,7 +4,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/Base.h"
+#include "model/Fwd.h"
 
 class YuYanManager : public BaseClass<YuYanManager> {
 public:

@@ -4,6 +4,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/skills/SkillManager.h"
+#include "model/Skill.h"
 #include "model/ZhiYe.h"
 
 namespace {

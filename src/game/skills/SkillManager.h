@@ -7,34 +7,31 @@
 #include <vector>
 
 #include "core/BaseClass.h"
-#include "model/Skill.h"
+#include "model/Fwd.h"
 
 class SkillManager : public BaseClass<SkillManager> {
 public:
-    using BeiDongList = List<Ref<Skill::Skill_BeiDong>>;
-    using ZhuDongSaveList = List<Ref<Skill::Skill_ZhuDong_save>>;
+    using BeiDongList = List<Ref<Skill_BeiDong>>;
+    using ZhuDongSaveList = List<Ref<Skill_ZhuDong_save>>;
 
     // --- Skill strings (SkillStrings.cpp; their form: catalogues/SkillEntry.h) ---
     // One entry. Null for what is no entry, or a skill that the catalogues lack.
-    Ref<Skill::Skill_ZhuDong> CreateSkill_SkillZhuDongByNameStr(std::string_view skillNameStr,
-                                                                std::string_view skillBeiDongStr = {},
-                                                                int level_ewai = 0);
-    Ref<Skill::Skill_BeiDong> CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr);
-    Ref<Skill::Skill_JunTuan> CreateSkill_SkillJunTuanByNameStr(std::string_view skillNameStr);
+    Ref<Skill_ZhuDong> CreateSkill_SkillZhuDongByNameStr(std::string_view skillNameStr,
+                                                         std::string_view skillBeiDongStr = {}, int level_ewai = 0);
+    Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr);
+    Ref<Skill_JunTuan> CreateSkill_SkillJunTuanByNameStr(std::string_view skillNameStr);
 
     BeiDongList JieXiSkillBeiDongStr(std::string_view skill_beidong_str);
-    std::string GetSkillBeiDongStrByBeiDongObj(const Skill::Skill_BeiDong& beidongObj);
+    std::string GetSkillBeiDongStrByBeiDongObj(const Skill_BeiDong& beidongObj);
     std::string GetSkillBeiDongStrByBeiDongList(const BeiDongList& list_beidong);
 
     ZhuDongSaveList CreateSkillZhuDongSaveListBySkillStr(std::string_view skillStr);
     std::string CreateSKillZhuDongStrBySkillZhuDongSaveList(const ZhuDongSaveList& list_zhudong);
 
-    Ref<Skill::Skill_ZhuDong> CreateSkillZhuDongBySaveModel(const Ref<Skill::Skill_ZhuDong_save>& currSaveModel,
-                                                            int level_zengfu);
-    Ref<Skill::Skill_ZhuDong_save> CreateSkillZhuDong_SaveBySObj(const Skill::Skill_ZhuDong& currSkillObj,
-                                                                 std::string_view sPostion);
-    Ref<Skill::Skill_ZengQiang_save> CreateSkill_ZengQiang_saveBySkillBeiDong(const Skill::Skill_BeiDong& currBeiDong);
-    Ref<Skill::Skill_BeiDong> CreateSkill_beidongListByZengQiangObj(const Skill::Skill_ZengQiang_save& currZObj_save);
+    Ref<Skill_ZhuDong> CreateSkillZhuDongBySaveModel(const Ref<Skill_ZhuDong_save>& currSaveModel, int level_zengfu);
+    Ref<Skill_ZhuDong_save> CreateSkillZhuDong_SaveBySObj(const Skill_ZhuDong& currSkillObj, std::string_view sPostion);
+    Ref<Skill_ZengQiang_save> CreateSkill_ZengQiang_saveBySkillBeiDong(const Skill_BeiDong& currBeiDong);
+    Ref<Skill_BeiDong> CreateSkill_beidongListByZengQiangObj(const Skill_ZengQiang_save& currZObj_save);
 
     // The string with every level changed, none below 1.
     std::string SkillStrShengJie(std::string_view str, int addLevel);
@@ -46,16 +43,16 @@ public:
     int GetBeiDongTiShengPinJieNeed(int currLevel);  // the grade that raising a passive of this level asks for
 
     // Copies that share nothing with their source.
-    Ref<Skill::Skill_ZhuDong> CloneSkill_SkillZhuDong(const Skill::Skill_ZhuDong& skillObj);
-    Ref<Skill::Skill_BeiDong> CloneSkill_SkillBeiDong(const Skill::Skill_BeiDong& skillObj);
-    Ref<Skill::Skill_JunTuan> CloneSkill_SkillJunTuan(const Skill::Skill_JunTuan& skillObj);
-    Ref<Skill::Skill_Stat> CloneStateObj(const Skill::Skill_Stat& stateObj);
+    Ref<Skill_ZhuDong> CloneSkill_SkillZhuDong(const Skill_ZhuDong& skillObj);
+    Ref<Skill_BeiDong> CloneSkill_SkillBeiDong(const Skill_BeiDong& skillObj);
+    Ref<Skill_JunTuan> CloneSkill_SkillJunTuan(const Skill_JunTuan& skillObj);
+    Ref<Skill_Stat> CloneStateObj(const Skill_Stat& stateObj);
 
     // --- Passives that come from who a hero is, and fixed lists (SkillLists.cpp) ---
     // Null where there is none.
-    Ref<Skill::Skill_BeiDong> CreateSkill_SkillBeiDongByZhongZu(std::string_view hZhongZuName, int currLevel);
-    Ref<Skill::Skill_BeiDong> CreateSkill_SkillBeiDongByZhiYeTeSe(std::string_view hZhiYeName, int currLevel);
-    Ref<Skill::Skill_BeiDong> CreateSkill_SkillBeiDongByWuXing(std::string_view hWuXing, int currLevel);
+    Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByZhongZu(std::string_view hZhongZuName, int currLevel);
+    Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByZhiYeTeSe(std::string_view hZhiYeName, int currLevel);
+    Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByWuXing(std::string_view hWuXing, int currLevel);
 
     // The skills of a profession of which a hero has one at most, and a passive string without the others.
     List<Text> GetZhiYeWeiYiSkillList(std::string_view currZhiYe);
@@ -63,48 +60,47 @@ public:
 
     List<Text> GetHunLuanTeShuSkillList();     // the special passives that random draws give
     List<Text> GetSkillListWithOutZhaoHuan();  // what a summoned unit does not keep
-    bool CheckSkillIsZhaoHuan(const Skill::Skill_ZhuDong& currSkillObj);
+    bool CheckSkillIsZhaoHuan(const Skill_ZhuDong& currSkillObj);
 
     List<Text> GetZhuanYeListAll();  // the trade professions
     std::string GetZhuanYeImgNoByName(std::string_view zName);
 
     // --- Battle states (SkillStates.cpp) ---
     // Without an icon it takes the one of its kind.
-    Ref<Skill::Skill_Stat> CreateStateObjByTiaoJian(Skill::StateType statType, std::string_view statDuiXiang,
-                                                    std::string_view statName, int seconds, float val_ShangHai,
-                                                    std::string_view type_ShangHai, std::string_view fromId,
-                                                    std::string_view img_Name = {});
-    std::string GetStateImageByStateType(Skill::StateType currType, float val_stat);
-    int GetStateDieJiaCountByStatType(Skill::StateType statType);  // how many of a kind a unit carries at once
+    Ref<Skill_Stat> CreateStateObjByTiaoJian(StateType statType, std::string_view statDuiXiang,
+                                             std::string_view statName, int seconds, float val_ShangHai,
+                                             std::string_view type_ShangHai, std::string_view fromId,
+                                             std::string_view img_Name = {});
+    std::string GetStateImageByStateType(StateType currType, float val_stat);
+    int GetStateDieJiaCountByStatType(StateType statType);  // how many of a kind a unit carries at once
     int GetStateDieJiaCountByStatType(std::string_view statType);
-    bool CheckStateIsZengYi(const Skill::Skill_Stat& state);  // whether it helps its bearer
-    bool CheckStateIsZengYi(Skill::StateType statType, float val_stat);
-    std::string GetStateXiaoGuoByStateType(Skill::StateType statType);
+    bool CheckStateIsZengYi(const Skill_Stat& state);  // whether it helps its bearer
+    bool CheckStateIsZengYi(StateType statType, float val_stat);
+    std::string GetStateXiaoGuoByStateType(StateType statType);
     List<Text> GetKongZhiStateType();  // the kinds that take control of a unit
-    bool CheckStateHasDongHua(Skill::StateType statType);
-    std::string GetStateShowName(const Skill::Skill_Stat& currState, bool isShowShuoMing);
+    bool CheckStateHasDongHua(StateType statType);
+    std::string GetStateShowName(const Skill_Stat& currState, bool isShowShuoMing);
     // Adds the value to what the first state of this name holds under the key.
-    void AddStatFuJiaMsg(Skill::Skill_ZhuDong& currZhuDong, std::string_view statName, std::string_view key,
-                         float value);
+    void AddStatFuJiaMsg(Skill_ZhuDong& currZhuDong, std::string_view statName, std::string_view key, float value);
 
     // --- Names and descriptions as players read them (SkillNames.cpp) ---
-    std::string GetSkill_SkillZhuDongShowName(const Skill::Skill_ZhuDong& sObj, bool showDesc);
-    std::string GetSkill_SkillZhuDongDescBySObj(const Skill::Skill_ZhuDong& sObj);
-    std::string GetSkill_SkillBeiDongShowName(const Skill::Skill_BeiDong& sObj, bool showDesc);
-    std::string GetSkill_SkillBeiDongDescBySObj(const Skill::Skill_BeiDong& sObj);
-    std::string GetSkill_SkillJunTuanShowName(const Skill::Skill_JunTuan& sObj, bool showDesc);
-    std::string GetSkill_SkillJunTuanDescBySObj(const Skill::Skill_JunTuan& sObj);
+    std::string GetSkill_SkillZhuDongShowName(const Skill_ZhuDong& sObj, bool showDesc);
+    std::string GetSkill_SkillZhuDongDescBySObj(const Skill_ZhuDong& sObj);
+    std::string GetSkill_SkillBeiDongShowName(const Skill_BeiDong& sObj, bool showDesc);
+    std::string GetSkill_SkillBeiDongDescBySObj(const Skill_BeiDong& sObj);
+    std::string GetSkill_SkillJunTuanShowName(const Skill_JunTuan& sObj, bool showDesc);
+    std::string GetSkill_SkillJunTuanDescBySObj(const Skill_JunTuan& sObj);
     // Fills "[主动技能]", "[种族]" and the like in with a skill's attached text.
     std::string GetChuLiSkillTiHuan(std::string_view str, std::string_view strFuJia);
 
     // --- Skill combinations and assemblies (SkillZuHe.cpp) ---
     void ReadSkillZuHeList();
     void SaveSkillZuHeList();
-    Ref<Skill::Skill_ZuHe> GetSkillZuHeObjByHId(std::string_view hId);  // null: the hero has none
+    Ref<Skill_ZuHe> GetSkillZuHeObjByHId(std::string_view hId);  // null: the hero has none
     void ReadSkillZuZhuangList();
 
     // --- Passives that change active skills (SkillRules.cpp) ---
     // The skill as battles use it. Keep what comes back: a skill whose level rises is built anew.
-    Ref<Skill::Skill_ZhuDong> YingYongSkillBeiDongJiaCheng(Ref<Skill::Skill_ZhuDong> sObj_zhudong,
-                                                           const BeiDongList& list_beidong, std::string_view currZhiYe);
+    Ref<Skill_ZhuDong> YingYongSkillBeiDongJiaCheng(Ref<Skill_ZhuDong> sObj_zhudong, const BeiDongList& list_beidong,
+                                                    std::string_view currZhiYe);
 };

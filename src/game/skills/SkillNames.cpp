@@ -2,6 +2,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/skills/SkillManager.h"
+#include "model/Skill.h"
 
 using MyTool::Replace;
 
@@ -39,7 +40,8 @@ std::string TargetCount(const Skill::Skill_ZhuDong& s) {
 std::string Effect(const Skill::Skill_ZhuDong& s) {
     const std::string count = TargetCount(s);
     std::string bonus;
-    if (s.SJiaCheng_ShuXing > 0) bonus = Str("[+当前", s.SType_shanghai, "伤", Round(s.SJiaCheng_ShuXing * 100, 2), "%伤害]");
+    if (s.SJiaCheng_ShuXing > 0)
+        bonus = Str("[+当前", s.SType_shanghai, "伤", Round(s.SJiaCheng_ShuXing * 100, 2), "%伤害]");
 
     if (s.SSort == "伤害" && s.SValue >= 0)
         return Str("，对", s.SWay, count, "个目标造成", Blue(s.SValue), Pale(bonus), "点",
@@ -102,7 +104,8 @@ std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill::Skill_Zhu
     std::string text = Str("释放", sObj.SName);
     if (sObj.SSort == "特殊") {
         text += Str("，", sObj.SDesc);
-        if (sObj.SName == "剔骨" && sObj.SJiaCheng_ShuXing > 0) text += Str("，加成系数", Round(sObj.SJiaCheng_ShuXing, 2));
+        if (sObj.SName == "剔骨" && sObj.SJiaCheng_ShuXing > 0)
+            text += Str("，加成系数", Round(sObj.SJiaCheng_ShuXing, 2));
     } else {
         text += Effect(sObj);
         if (!sObj.SDesc.empty()) text += Str("，", sObj.SDesc);

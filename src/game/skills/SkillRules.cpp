@@ -7,6 +7,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "model/EnumNames.h"
+#include "model/Skill.h"
 
 namespace skill_rules {
 

@@ -15,7 +15,7 @@ namespace skill_rules {
 
 // An active skill while passives change it.
 struct Change {
-    Ref<Skill::Skill_ZhuDong> skill;
+    Ref<Skill_ZhuDong> skill;
     const SkillManager::BeiDongList& passives;
     std::optional<zhiye::Name> zhiYe;
 
@@ -91,13 +91,13 @@ Effect Side(std::string_view duiXiang);
 Effect Element(std::string_view type);
 
 // What the skill brings, if it brings something.
-Effect Summon(std::function<void(Skill::SKill_ZhaoHuan&, float v)> edit);
+Effect Summon(std::function<void(SKill_ZhaoHuan&, float v)> edit);
 Effect MoreAtOnce(Number added);  // how many units of it may stand
 
 // The states that the skill leaves: one more, or a change of each that fits or of the first.
-using Which = std::function<bool(const Skill::Skill_Stat&)>;
-using Edit = std::function<void(Skill::Skill_Stat&, float v)>;
-Effect AddState(Skill::StateType type, std::string_view element, std::string_view name, Number value, int seconds,
+using Which = std::function<bool(const Skill_Stat&)>;
+using Edit = std::function<void(Skill_Stat&, float v)>;
+Effect AddState(StateType type, std::string_view element, std::string_view name, Number value, int seconds,
                 Number chance, std::string_view side, std::string_view icon = "");
 Effect EachState(Which which, Edit edit);
 Effect FirstState(Which which, Edit edit);
@@ -106,10 +106,10 @@ Effect MarkStates(std::vector<std::string_view> names);  // each remembers the p
 Effect SumOnState(std::string_view name);                // the first does, and sums the values
 
 Which Named(std::string_view name);
-bool IsDraining(const Skill::Skill_Stat& state);  // takes life over time
-void MoreLikely(Skill::Skill_Stat& state, float v);
-void Certain(Skill::Skill_Stat& state, float v);
-void Stronger(Skill::Skill_Stat& state, float v);
+bool IsDraining(const Skill_Stat& state);  // takes life over time
+void MoreLikely(Skill_Stat& state, float v);
+void Certain(Skill_Stat& state, float v);
+void Stronger(Skill_Stat& state, float v);
 
 // --- The tables ---
 struct Rule {

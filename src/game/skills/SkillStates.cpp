@@ -4,6 +4,7 @@
 #include "core/Tints.h"
 #include "game/skills/SkillManager.h"
 #include "model/EnumNames.h"
+#include "model/Skill.h"
 
 using StateType = Skill::StateType;
 

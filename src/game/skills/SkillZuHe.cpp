@@ -1,5 +1,6 @@
 #include "core/CunDangManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Skill.h"
 
 void SkillManager::ReadSkillZuHeList() { CunDangManager::ReadList<&CunDang::list_skillzuhe>(); }
 void SkillManager::SaveSkillZuHeList() { CunDangManager::Save<&CunDang::list_skillzuhe>(); }

@@ -4,6 +4,8 @@
 
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
+#include "model/TaiTanZhiXin.h"
+#include "model/User.h"
 
 namespace {
 

@@ -4,6 +4,8 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/ZhenFa.h"
 
 void ZhenFaManager::ReadZhenFaList() { CunDangManager::ReadList<&CunDang::list_zhenfa>(); }
 void ZhenFaManager::SaveZhenFaList() { CunDangManager::Save<&CunDang::list_zhenfa>(); }

@@ -4,7 +4,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/ZhenFa.h"
+#include "model/Fwd.h"
 
 class ZhenFaManager : public BaseClass<ZhenFaManager> {
 public:
@@ -12,6 +12,6 @@ public:
     void SaveZhenFaList();
     Ref<ZhenFa> GetZhenFaObjById(std::string_view zId);  // null: no such formation
     // As it counts in a battle, at its level.
-    Ref<ZhenFa::ZhenFaForFire> CreateZhenFaForFireByZhenFaObj(const Ref<ZhenFa>& currZhenFaObj);
+    Ref<ZhenFaForFire> CreateZhenFaForFireByZhenFaObj(const Ref<ZhenFa>& currZhenFaObj);
     int JiSuanZhenFaShuXing(int val_base, int currLevel, float currQianLi);
 };

@@ -7,6 +7,9 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/User_OtherManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Work.h"
 
 namespace {
 

@@ -1,6 +1,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/works/WorkManager.h"
+#include "model/Work.h"
 
 namespace {
 

@@ -2,6 +2,7 @@
 #include "game/goods/GoodsManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaManager.h"
+#include "model/GuanQia.h"
 
 Ref<Goods> GuanQiaManager::CreateGoodsObjByDiaoLuoObj(const GuanQia::DiaoLuoModel& currDiaoLuoObj, int currNanDu,
                                                       int currQiangDu) {

@@ -6,6 +6,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/world/GuanQiaManager.h"
+#include "model/GuanQia.h"
 
 namespace {
 

@@ -5,6 +5,8 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/world/GuanQiaManager.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
 
 namespace {
 

@@ -6,20 +6,17 @@
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "core/BaseClass.h"
-#include "model/GuanQia.h"
-#include "model/Map.h"
-
-struct Goods;
+#include "model/Fwd.h"
 
 class GuanQiaManager : public BaseClass<GuanQiaManager>, public GuanQiaCatalogue {
 public:
     // --- What a target on the map becomes when it is fought (GuanQiaMuBiao.cpp) ---
     // Drawn anew each time; the target stays as it is. Null: there is nothing to fight.
-    Ref<GuanQia> CreateGuanQiaByMuBiao(const Map::QuYuMuBiao& currMuBiao);
-    Ref<GuanQia> CreateGuanQiaByHuoDongJiaRen(const Map::QuYuMuBiao& currMuBiao);  // the dummies to try heroes on
-    Ref<GuanQia> CreateGuanQiaByJuJiDian(const Map::QuYuMuBiao& currMuBiao, int currLevel);
-    Ref<GuanQia> CreateGuanQiaByYuGuai(const Map::QuYuMuBiao& currMuBiao, int currLevel);  // an ambush on the way
-    Ref<GuanQia> CreateGuanQiaByXiYou_move(const Map::QuYuMuBiao& currMuBiao);  // null: no such wandering rare monster
+    Ref<GuanQia> CreateGuanQiaByMuBiao(const QuYuMuBiao& currMuBiao);
+    Ref<GuanQia> CreateGuanQiaByHuoDongJiaRen(const QuYuMuBiao& currMuBiao);  // the dummies to try heroes on
+    Ref<GuanQia> CreateGuanQiaByJuJiDian(const QuYuMuBiao& currMuBiao, int currLevel);
+    Ref<GuanQia> CreateGuanQiaByYuGuai(const QuYuMuBiao& currMuBiao, int currLevel);  // an ambush on the way
+    Ref<GuanQia> CreateGuanQiaByXiYou_move(const QuYuMuBiao& currMuBiao);  // null: no such wandering rare monster
     Ref<GuanQia> CreateGuanQiaByXinShouShiLian(int currOrder);  // a recruit's trial, 1 to 4, in the town where he is
     void ChuLiGuanQiaBossBianYi(GuanQia& gObj);                 // mutates the elites of a dungeon
 
@@ -38,22 +35,21 @@ public:
     int GetPinZhiByNanDu(int currNanDu);  // 1 to 4
     int GetSuiJiLevelByCurrLevel(int currLevel);
     // From "model_name" or "model_name_portrait".
-    Ref<GuanQia::HeroFenBuModel> CreateHeroFenBuModel_putong(std::string_view guaiWuStr, int hLevel, int hPinZhi,
-                                                             int hCount, float jiacheng, int guaiWuType);
+    Ref<HeroFenBuModel> CreateHeroFenBuModel_putong(std::string_view guaiWuStr, int hLevel, int hPinZhi, int hCount,
+                                                    float jiacheng, int guaiWuType);
     List<Text> ZhaiLuGuanQiaZhongZuListAll(const GuanQia& gObj);  // the races of all, each once
 
     // --- Drops (GuanQiaDiaoLuo.cpp) ---
     // Null: nothing, also for a recipe that the player knows. Difficulty and strength count for equipment with a name.
-    Ref<Goods> CreateGoodsObjByDiaoLuoObj(const GuanQia::DiaoLuoModel& currDiaoLuoObj, int currNanDu, int currQiangDu);
+    Ref<Goods> CreateGoodsObjByDiaoLuoObj(const DiaoLuoModel& currDiaoLuoObj, int currNanDu, int currQiangDu);
 
     // --- Dungeons ---
     void ReadFuBenModelList();
     void SaveFuBenModelList();
-    Ref<GuanQia::FuBenModel> GetFuBenModelByFName(std::string_view fName);  // the player's record, begun now if need be
+    Ref<FuBenModel> GetFuBenModelByFName(std::string_view fName);  // the player's record, begun now if need be
     // Points earned or spent, and a clear of the difficulty (0: none). False, and nothing changed, without the points.
     bool AddFuBenSource(std::string_view fName, int fSource, int currNanDu);
-    int GetCurrMaxNanDuByFObj(
-        const Ref<GuanQia::FuBenModel>& fObj);                 // 1 to 6: each opens with a clear of the one below
+    int GetCurrMaxNanDuByFObj(const Ref<FuBenModel>& fObj);    // 1 to 6: each opens with a clear of the one below
     int JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu);  // gold to enter
     // How far a difficulty lies above the encounter's own.
     int GetEWaiNanDuByGName(std::string_view gName, int gNanDu);

@@ -9,6 +9,10 @@
 #include "game/world/GuanQiaManager.h"
 #include "game/world/MapManager.h"
 #include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

@@ -8,6 +8,9 @@
 #include "game/world/GuanQiaManager.h"
 #include "game/world/MapManager.h"
 #include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

@@ -12,6 +12,10 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/ShiLiManager.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/JingJiChangModel.h"
+#include "model/ShiLi.h"
 
 namespace {
 

@@ -5,9 +5,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/GuanQia.h"
-#include "model/JingJiChangModel.h"
-#include "model/ShiLi.h"
+#include "model/Fwd.h"
 
 class JingJiChangModelManager : public BaseClass<JingJiChangModelManager> {
 public:
@@ -28,7 +26,7 @@ public:
     std::string DoBaoMing(std::string_view jName, int money_need);                  // a message, empty on success
     void FenPeiHeroListForChangCi(JingJiChangModel& jObj, std::string_view jType);  // new enemies for its match
     // A dungeon's boss as it fights here. Null: no such model.
-    Ref<Hero> CreateHeroObjByHeroFenBuModel(const GuanQia::HeroFenBuModel& fenBu, float nanDu, int changCi, int level);
+    Ref<Hero> CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenBu, float nanDu, int changCi, int level);
 
     // --- What comes of it ---
     void AddJingJiChangChangCi(std::string_view jName, std::string_view jType);  // a match was won
@@ -36,5 +34,5 @@ public:
     // Below 0 it is spent: false, and nothing changed, when there is not enough.
     bool AddJingJiChangScore(std::string_view jName, int score);
     // What the score buys: DZhongChengDian of it for a piece, and gold.
-    List<Ref<ShiLi::DuiHuanModel>> GetShiLiDuiHuanListByJingJiChangName(std::string_view jName);
+    List<Ref<DuiHuanModel>> GetShiLiDuiHuanListByJingJiChangName(std::string_view jName);
 };

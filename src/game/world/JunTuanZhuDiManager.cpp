@@ -5,6 +5,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "game/goods/GoodsManager.h"
+#include "model/JunTuanZhuDi.h"
 
 namespace {
 auto& base = currCunDang.currJunTuanZhuDi;

@@ -4,21 +4,18 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/JunTuanZhuDi.h"
-
-struct Goods;
+#include "model/Fwd.h"
 
 class JunTuanZhuDiManager : public BaseClass<JunTuanZhuDiManager> {
 public:
     void ReadJunTuanZhuDiObj();
     void SaveJunTuanZhuDiObj();
 
-    List<Ref<JunTuanZhuDi::JianZhuModel>> CreateJunTuanZhuDiJianZhuListAll();
+    List<Ref<JianZhuModel>> CreateJunTuanZhuDiJianZhuListAll();
     void CreateJunTuanZhuDiObj(std::string_view quYuName);
     void ChangeJunTuanZHuDiQuYu(std::string_view quYuName);
     void AddJunTuanZhuDiJianZhuLevel(std::string_view jName);
-    Ref<JunTuanZhuDi::JianZhuModel> GetJianZhuModelByJName(
-        std::string_view jName);  // null: no base or no such building
+    Ref<JianZhuModel> GetJianZhuModelByJName(std::string_view jName);  // null: no base or no such building
     // What it takes to raise one from this level, or to build an array in the open ("野外传送阵", from level 1). Empty:
     // it cannot be raised.
     List<Ref<Goods>> GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel);

@@ -6,6 +6,8 @@
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/Work.h"
 
 namespace {
 

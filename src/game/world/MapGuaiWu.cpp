@@ -4,6 +4,10 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/world/MapManager.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

@@ -7,6 +7,10 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

@@ -4,6 +4,9 @@
 #include "game/goods/GoodsManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "model/Work.h"
 
 List<Ref<Goods>> MapManager::GetGoodsListWorkJuanZhouByMapName(std::string_view mapName, std::string_view quyuName) {
     auto list = List<Ref<Goods>>::Empty();

@@ -6,6 +6,8 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/player/UserManager.h"
+#include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

@@ -8,7 +8,12 @@
 #include "game/works/WorkManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "game/world/MapManager.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
 #include "model/JunTuanZhuDi.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "model/Work.h"
 
 namespace {
 

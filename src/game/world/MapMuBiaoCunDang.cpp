@@ -6,6 +6,9 @@
 #include "core/MyTool.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

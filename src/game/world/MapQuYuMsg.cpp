@@ -3,6 +3,8 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

@@ -2,6 +2,7 @@
 #include "catalogues/ShiLiCatalogue.h"
 #include "game/goods/GoodsManager.h"
 #include "game/world/ShiLiManager.h"
+#include "model/ShiLi.h"
 
 namespace {
 

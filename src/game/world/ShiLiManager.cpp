@@ -5,6 +5,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "model/ShiLi.h"
 
 namespace {
 

@@ -5,7 +5,7 @@
 #include <string_view>
 
 #include "core/BaseClass.h"
-#include "model/ShiLi.h"
+#include "model/Fwd.h"
 
 class ShiLiManager : public BaseClass<ShiLiManager> {
 public:
@@ -29,10 +29,10 @@ public:
 
     // --- What they sell and take (ShiLiDuiHuan.cpp): offers, made anew; empty for who has none ---
     // Also of who takes goods for goods: "地精兑换", and the work of the second special bounty.
-    List<Ref<ShiLi::DuiHuanModel>> GetShiLiDuiHuanListByShiLiName(std::string_view sName);
-    List<Ref<ShiLi::DuiHuanModel>> GetShiLiJuanZhengListByShiLiName(std::string_view sName);  // gifts
-    List<Ref<ShiLi::DuiHuanZhuangBei>> GetShiLiZhuangBeiListByShiLiName(std::string_view sName);
-    Ref<ShiLi::DuiHuanZhuangBei> CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu,
-                                                                  int qiangdu, int val_shengwang, int money_need,
-                                                                  std::string_view goodsNeedStr);
+    List<Ref<DuiHuanModel>> GetShiLiDuiHuanListByShiLiName(std::string_view sName);
+    List<Ref<DuiHuanModel>> GetShiLiJuanZhengListByShiLiName(std::string_view sName);  // gifts
+    List<Ref<DuiHuanZhuangBei>> GetShiLiZhuangBeiListByShiLiName(std::string_view sName);
+    Ref<DuiHuanZhuangBei> CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu, int qiangdu,
+                                                           int val_shengwang, int money_need,
+                                                           std::string_view goodsNeedStr);
 };

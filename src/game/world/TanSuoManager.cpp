@@ -2,6 +2,9 @@
 
 #include "game/heroes/HeroManager.h"
 #include "game/world/GuanQiaManager.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 
 namespace {
 

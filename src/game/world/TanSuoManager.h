@@ -2,7 +2,7 @@
 #pragma once
 
 #include "core/BaseClass.h"
-#include "model/TanSuo.h"
+#include "model/Fwd.h"
 
 class TanSuoManager : public BaseClass<TanSuoManager> {
 public:

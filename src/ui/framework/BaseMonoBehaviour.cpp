@@ -9,6 +9,8 @@
 #include "engine/Log.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/User.h"
 #include "ui/framework/PoolMgr.h"
 #include "ui/framework/dialogs/GameObject_TiaoDongList.h"
 #include "ui/framework/dialogs/GameObject_dialog.h"

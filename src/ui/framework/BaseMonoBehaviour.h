@@ -9,9 +9,7 @@
 #include "engine/Component.h"
 #include "engine/Image.h"
 #include "engine/Label.h"
-#include "model/Base.h"
-#include "model/Goods.h"
-#include "model/User.h"
+#include "model/Fwd.h"
 
 class BaseMonoBehaviour;
 
@@ -83,9 +81,9 @@ public:
     void OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0);
 
     // --- Effects ---
-    void PlayGoodsTiaoDong(const List<Ref<Goods::GoodsMoveModel>>& list);
+    void PlayGoodsTiaoDong(const List<Ref<GoodsMoveModel>>& list);
     void PlayGoodsTiaoDong(const List<Ref<Goods>>& list);
-    void PlayDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> callback);
+    void PlayDialogEvent(const List<Ref<DialogModel>>& list, std::function<void()> callback);
 
     // --- Pictures ---
     static void SetImageShow(Image& image, const std::string& currPath);

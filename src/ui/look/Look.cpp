@@ -12,6 +12,7 @@
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
+#include "model/Map.h"
 #include "ui/look/Townsfolk.h"
 
 // The pictures that scripts have drawn: put in by the build.

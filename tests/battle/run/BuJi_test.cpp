@@ -7,6 +7,10 @@
 #include "game/Slot.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
+#include "model/TanSuo.h"
 
 namespace {
 

@@ -1,9 +1,14 @@
+#include "model/Goods.h"
+
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
 
 namespace {
 

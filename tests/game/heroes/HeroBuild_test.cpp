@@ -7,6 +7,12 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
 #include "model/TanSuo.h"
 
 namespace {

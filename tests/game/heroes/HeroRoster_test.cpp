@@ -4,7 +4,10 @@
 #include "game/heroes/HeroManager.h"
 #include "model/DaoJiShi.h"
 #include "model/FireFangAn.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Skill.h"
 
 namespace {
 

@@ -14,7 +14,10 @@
 #include "game/player/YuYanManager.h"
 #include "model/ChengJiu.h"
 #include "model/FireFangAn.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/ShiLi.h"
+#include "model/YouJianModel.h"
 #include "model/YuYan.h"
 
 namespace {

@@ -4,6 +4,8 @@
 #include "game/SlotLoading.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
 
 namespace {
 

@@ -2,6 +2,7 @@
 
 #include "core/Numbers.h"
 #include "game/skills/SkillManager.h"
+#include "model/Skill.h"
 
 namespace {
 

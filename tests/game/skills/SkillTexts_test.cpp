@@ -2,6 +2,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Skill.h"
 
 using testing::ContainsRegex;
 using testing::EndsWith;

@@ -4,6 +4,9 @@
 #include "game/Slot.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Map.h"
 
 namespace {
 

@@ -7,6 +7,8 @@
 #include "game/heroes/HeroManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Map.h"
 
 namespace {
 

@@ -2,7 +2,9 @@
 #include "game/Slot.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/JingJiChangModelManager.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/JingJiChangModel.h"
 
 namespace {
 

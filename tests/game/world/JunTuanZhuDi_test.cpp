@@ -1,6 +1,9 @@
+#include "model/JunTuanZhuDi.h"
+
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "model/Goods.h"
 
 namespace {
 

@@ -10,7 +10,12 @@
 #include "game/player/User_OtherManager.h"
 #include "game/world/MapManager.h"
 #include "model/DaoJiShi.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
 #include "model/JunTuanZhuDi.h"
+#include "model/Map.h"
+#include "model/Work.h"
 
 namespace {
 

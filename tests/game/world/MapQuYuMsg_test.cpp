@@ -4,6 +4,9 @@
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Map.h"
+#include "model/Work.h"
 
 namespace {
 

@@ -1,6 +1,9 @@
+#include "model/ShiLi.h"
+
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/world/ShiLiManager.h"
+#include "model/Goods.h"
 #include "model/ZhiYe.h"
 
 namespace {

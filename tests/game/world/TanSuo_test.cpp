@@ -1,5 +1,9 @@
+#include "model/TanSuo.h"
+
 #include "game/Slot.h"
 #include "game/world/TanSuoManager.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
 
 TEST_F(Slot, TheTestRunIsReadyToFight) {
     const auto run = TanSuoManager::GetInstrance().CreateTestTanSuo();

@@ -9,9 +9,9 @@
 namespace HeroMarks {
 
 inline std::string Face(const std::string& hImg_face) { return "Portrait/" + hImg_face; }
-inline bool HasAura(const Hero::Hero_save& hObj) { return hObj.HSkill_BeiDoneStr.find("光环") != std::string::npos; }
+inline bool HasAura(const Hero_save& hObj) { return hObj.HSkill_BeiDoneStr.find("光环") != std::string::npos; }
 // The trade profession in its colour; `none` for a hero without one.
-inline std::string Trade(const Hero::Hero_save& hObj, const std::string& none) {
+inline std::string Trade(const Hero_save& hObj, const std::string& none) {
     return hObj.HZhuanYe.empty() ? none : Rust(hObj.HZhuanYe);
 }
 

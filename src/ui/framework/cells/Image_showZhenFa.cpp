@@ -1,6 +1,7 @@
 #include "ui/framework/cells/Image_showZhenFa.h"
 
 #include "core/MyTool.h"
+#include "model/Map.h"
 
 namespace {
 const auto registered = Register<Image_showZhenFa>("Image_showZhenFa");

@@ -4,6 +4,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
+#include "model/Goods.h"
 
 namespace {
 

@@ -6,7 +6,7 @@
 
 class one_heroDuiWu_prefab : public BaseMonoBehaviour {
 public:
-    void LoadHeroDuiWuShow(const Ref<Hero::Hero_save>& hObj);
+    void LoadHeroDuiWuShow(const Ref<Hero_save>& hObj);
 
 private:
     Child<Label> text_showHeroName{this, "comText_heroName"};

@@ -1,13 +1,13 @@
 // A hero's card in a list of heroes.
 #pragma once
 
-#include "model/FireFangAn.h"
+#include "model/Fwd.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class one_heroShow_prefab : public BaseMonoBehaviour {
 public:
     // Marks a hero who stands in the plan; without one, in the current plan.
-    void LoadHeroShow(const Ref<Hero::Hero_save>& hObj, const Ref<FireFangAn>& currFangAn = {}, bool isSelect = false);
+    void LoadHeroShow(const Ref<Hero_save>& hObj, const Ref<FireFangAn>& currFangAn = {}, bool isSelect = false);
     void LoadHeroShow(const Ref<Hero>& hObj);  // without marks
 
 private:

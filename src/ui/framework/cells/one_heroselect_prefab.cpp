@@ -3,6 +3,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
+#include "model/Skill.h"
 #include "ui/framework/cells/HeroMarks.h"
 
 namespace {

@@ -3,6 +3,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/skills/SkillManager.h"
+#include "model/Skill.h"
 
 namespace {
 

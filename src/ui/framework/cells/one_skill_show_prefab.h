@@ -7,9 +7,9 @@ class one_skill_show_prefab : public BaseMonoBehaviour {
 public:
     void LoadSkillShow_pugong(bool isJinYong, bool isSelect = false);
     // Null: an empty slot.
-    void LoadSkillShow_zhudong(const Ref<Skill::Skill_ZhuDong>& sObj, bool isSelect = false, bool showZhiYe = true);
-    void LoadSkillShow_beidong(const Ref<Skill::Skill_BeiDong>& sObj, bool isSelect = false);
-    void LoadSkillShow_juntuan(const Ref<Skill::Skill_JunTuan>& sObj, bool isSelect = false);
+    void LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj, bool isSelect = false, bool showZhiYe = true);
+    void LoadSkillShow_beidong(const Ref<Skill_BeiDong>& sObj, bool isSelect = false);
+    void LoadSkillShow_juntuan(const Ref<Skill_JunTuan>& sObj, bool isSelect = false);
 
 private:
     void ShowPicture(const std::string& path, bool isJinYong);  // the empty path: only the lock, if any

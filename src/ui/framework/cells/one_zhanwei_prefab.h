@@ -5,7 +5,7 @@
 
 class one_zhanwei_prefab : public ZhanWeiToken {
 public:
-    void LoadOneZhanWei(const Ref<Hero::Hero_save>& hObj);
+    void LoadOneZhanWei(const Ref<Hero_save>& hObj);
 
 private:
     Child<Image> img_heroFace{this, "Image_heroFace/Image"};

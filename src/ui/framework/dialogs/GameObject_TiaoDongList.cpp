@@ -4,6 +4,7 @@
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "engine/Tween.h"
+#include "model/Goods.h"
 
 namespace {
 const auto registered = Register<GameObject_TiaoDongList>("GameObject_TiaoDongList");

@@ -5,11 +5,11 @@
 
 class GameObject_TiaoDongList : public BaseMonoBehaviour {
 public:
-    void LoadTiaoDongList(const List<Ref<Goods::GoodsMoveModel>>& list);  // in place of what is still to be shown
+    void LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& list);  // in place of what is still to be shown
 
 private:
-    Routine AnimateItemsCoroutine(List<Ref<Goods::GoodsMoveModel>> list);
-    void ExecuteSingleMove(const Goods::GoodsMoveModel& item, int place);
+    Routine AnimateItemsCoroutine(List<Ref<GoodsMoveModel>> list);
+    void ExecuteSingleMove(const GoodsMoveModel& item, int place);
 
     RoutineHandle _animationCoroutine;
 };

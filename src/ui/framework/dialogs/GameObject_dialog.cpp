@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/Numbers.h"
+#include "model/User.h"
 
 namespace {
 const auto registered = Register<GameObject_dialog>("GameObject_dialog");

@@ -9,7 +9,7 @@
 // One speech box.
 class Image_dialog : public BaseMonoBehaviour {
 public:
-    void LoadDialog(const Ref<User::DialogModel>& line, std::function<void()> callback);
+    void LoadDialog(const Ref<DialogModel>& line, std::function<void()> callback);
 
 private:
     Child<Image> img_heroFace{this, "Image_heroFace"};
@@ -21,12 +21,12 @@ private:
 class GameObject_dialog : public BaseMonoBehaviour {
 public:
     // Plays the lines, then runs the action. A scene that is asked for while another is played comes after it.
-    void LoadDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> action);
+    void LoadDialogEvent(const List<Ref<DialogModel>>& list, std::function<void()> action);
     void LoadDialogCurr();
 
 private:
     struct Scene {
-        List<Ref<User::DialogModel>> lines;
+        List<Ref<DialogModel>> lines;
         std::function<void()> callback;
     };
     void Next();

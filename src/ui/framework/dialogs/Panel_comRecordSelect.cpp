@@ -1,6 +1,7 @@
 #include "ui/framework/dialogs/Panel_comRecordSelect.h"
 
 #include "core/Tints.h"
+#include "model/ComModel.h"
 
 namespace {
 const auto registered = Register<Panel_comRecordSelect>("Panel_comRecordSelect");

@@ -1,7 +1,7 @@
 // Lets the player choose one of a list of records.
 #pragma once
 
-#include "model/ComModel.h"
+#include "model/Fwd.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class Panel_comRecordSelect : public BaseMonoBehaviour {

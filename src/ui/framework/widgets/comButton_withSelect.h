@@ -1,7 +1,7 @@
 // A button that opens a list to choose from. Two layouts of one design.
 #pragma once
 
-#include "model/YinXiao.h"
+#include "model/Fwd.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class comButton_withSelect : public BaseMonoBehaviour {

@@ -4,6 +4,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Random.h"
 #include "core/Tints.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
@@ -12,6 +13,8 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
+#include "model/Hero.h"
+#include "model/User.h"
 #include "ui/panels/begin/Panel_ERROR.h"
 #include "ui/panels/begin/Panel_ERROR_DuDang.h"
 

@@ -11,6 +11,8 @@
 #include "engine/Stage.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "model/Hero.h"
+#include "model/User.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 

@@ -12,6 +12,10 @@
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "model/FireFangAn.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {

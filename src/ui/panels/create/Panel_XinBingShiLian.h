@@ -2,7 +2,7 @@
 // between the fights until the player goes on into the town.
 #pragma once
 
-#include "model/GuanQia.h"
+#include "model/Fwd.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class Panel_Main;

@@ -3,6 +3,11 @@
 #include <algorithm>
 
 #include "game/heroes/HeroManager.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/Skill.h"
+#include "model/TanSuo.h"
+#include "model/ZhenFa.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "engine/Slider.h"
-#include "model/TanSuo.h"
+#include "model/Fwd.h"
 #include "ui/framework/widgets/ZhanWeiGrid.h"
 
 class one_zhanwei_tansuo_prefab : public ZhanWeiToken {

@@ -12,6 +12,12 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaManager.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
@@ -26,7 +32,7 @@ const auto registered = Register<Panel_TanSuo>("Panel_TanSuo");
 constexpr const char *kOn = "开启", *kOff = "关闭";
 constexpr const char *kKill = "不留活口", *kSpare = "预留活口";
 
-std::string UserSet(std::string_view key) { return UserManager::GetInstrance().GetUserSetByKey(key); }
+std::string Setting(std::string_view key) { return UserManager::GetInstrance().GetUserSetByKey(key); }
 
 std::string_view GetColorByJType(std::string_view jType) {
     if (jType == "使用物品") return "#006000";
@@ -44,8 +50,8 @@ void Panel_TanSuo::LoadTanSuo() {
     SetImageShow(*img_changjing, "Ground/" + (guanQia.GType == "副本" ? guanQia.GName : guanQia.GQuYuName));
     LoadTitle();
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
-    autoBuJi = UserSet("探索自动补给");
-    autoDaoJiShi = UserSet("探索自动战斗");
+    autoBuJi = Setting("探索自动补给");
+    autoDaoJiShi = Setting("探索自动战斗");
     const bool isAbyss = currCunDang.currShenYuanGuaJiModel && currCunDang.currShenYuanGuaJiModel->SIsKaiQi == 1;
     totDaoJiShiChang = isAbyss ? 1 : UserManager::GetInstrance().GetUserSetByKey_int("探索等待秒数") - 1;
     currDaoJiShiChang = totDaoJiShiChang;
@@ -148,7 +154,7 @@ void Panel_TanSuo::LoadZongHeMessage() {
             "\n获得金币：", Blue(run->TMoney_get), "\n战利品数量：", Blue(run->TListZhanLiPin.size()), "\n击杀总数量：",
             Blue(run->THeroList_JiSha.size()), "\n俘虏数量：", Blue(spared), "\n自动补给：",
             autoBuJi == kOn ? Green(autoBuJi) : Amber(autoBuJi), "【在游戏设置中设定】\n战斗速度：",
-            Blue(UserSet("默认战斗速度")), "【在游戏设置中设定】\n友情提示：",
+            Blue(Setting("默认战斗速度")), "【在游戏设置中设定】\n友情提示：",
             Tinted("#D94600", "中途撤退将损失一半的战利品")));
 }
 
@@ -229,7 +235,7 @@ void Panel_TanSuo::LoadMenu() {
     bind(*btn_fire, &Panel_TanSuo::DoFire);
     MyOnClick(*btn_celue, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        const char* other = UserSet("当前俘虏策略") == kKill ? kSpare : kKill;
+        const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
         UserManager::GetInstrance().SaveUserSet("当前俘虏策略", other, true);
         LoadCurrCeLue();
     });
@@ -294,7 +300,7 @@ void Panel_TanSuo::LoadKuMessage() {
 }
 
 void Panel_TanSuo::LoadCurrCeLue() {
-    const std::string strategy = UserSet("当前俘虏策略");
+    const std::string strategy = Setting("当前俘虏策略");
     const bool isKill = strategy == kKill;
     text_celue->SetText(Str("当前策略\n", isKill ? Red(strategy) : Navy(strategy)));
     img_celue->SetTint(MyTool::ChangeColor(isKill ? "#F5BFB3" : "#C6F5B3"));

@@ -4,7 +4,7 @@
 
 #include "engine/ScrollView.h"
 #include "engine/Slider.h"
-#include "model/TanSuo.h"
+#include "model/Fwd.h"
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/framework/widgets/comDaoJiShi.h"
 #include "ui/panels/fire/Image_zhanwei_tansuo_prefab.h"

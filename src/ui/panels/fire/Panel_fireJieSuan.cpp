@@ -3,6 +3,8 @@
 #include "battle/run/JieSuan.h"
 #include "core/CunDangManager.h"
 #include "engine/Stage.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
 
 namespace {
 const auto registered = Register<Panel_fireJieSuan>("Panel_fireJieSuan");

@@ -4,6 +4,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
+#include "model/Goods.h"
 
 namespace {
 

@@ -5,6 +5,8 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
 namespace {

@@ -9,6 +9,10 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/YuYanManager.h"
+#include "model/FireFangAn.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
 
 namespace {

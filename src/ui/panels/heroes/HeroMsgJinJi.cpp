@@ -7,6 +7,8 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/YuYanManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 namespace {

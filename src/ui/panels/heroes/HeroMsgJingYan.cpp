@@ -5,6 +5,8 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 

@@ -9,6 +9,8 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/skills/Panel_SkillMsg.h"

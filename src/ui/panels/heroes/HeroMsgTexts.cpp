@@ -6,7 +6,9 @@
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 namespace {

@@ -6,6 +6,9 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/ZhenFaManager.h"
+#include "model/FireFangAn.h"
+#include "model/Hero.h"
+#include "model/ZhenFa.h"
 #include "ui/framework/cells/one_zhanwei_prefab.h"
 
 namespace {

@@ -1,7 +1,7 @@
 // The ten battle plans. The current one also names what its party uses by itself: goods and legion skills.
 #pragma once
 
-#include "model/FireFangAn.h"
+#include "model/Fwd.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class Panel_HeroFangAn : public BaseMonoBehaviour {

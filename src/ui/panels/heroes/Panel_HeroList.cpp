@@ -8,6 +8,8 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/User.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
 #include "ui/panels/heroes/Panel_HeroFangAn.h"
 

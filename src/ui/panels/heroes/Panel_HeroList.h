@@ -17,11 +17,11 @@ private:
     void LoadZhanWeiShow();  // with the two below
     void LoadLingDaoLiShow();
     void LoadZhuanYeShow();
-    bool IsBefore(const Hero::Hero_save& one, const Hero::Hero_save& other) const;
+    bool IsBefore(const Hero_save& one, const Hero_save& other) const;
 
     // --- What can be done to one of them (HeroListMenu.cpp) ---
-    void OpenHero(const Ref<Hero::Hero_save>& hObj);
-    void OpenToken(const Ref<Hero::Hero_save>& hObj);
+    void OpenHero(const Ref<Hero_save>& hObj);
+    void OpenToken(const Ref<Hero_save>& hObj);
     void LoadHeroMsgForm(const Ref<Hero>& hObj, const Panel_HeroMsg::Menu& dic_menu);
     void Do(const std::string& key, const Ref<Hero>& hObj);
     void DoShangZhen(const Hero& hObj);
@@ -35,7 +35,7 @@ private:
     Child<comButton_withSelect2> class_sort{this, "comButton_withSelect2_sort"};
     Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2_zhiye"};
     Child<Label> text_showCount{this, "comText_showCount"};
-    Pages<Ref<Hero::Hero_save>> pages{this};
+    Pages<Ref<Hero_save>> pages{this};
     Child<Button> btn_fangAn{this, "Image_currFangAn"};
     Child<Label> text_fangAn{this, "Image_currFangAn/comText"};
     Child<Label> text_lingdaoli{this, "Image_lingdaoli/comText"};

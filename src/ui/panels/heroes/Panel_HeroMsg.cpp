@@ -7,6 +7,7 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "model/Hero_ZhiYeXunZhang.h"
 #include "ui/panels/heroes/Panel_HeroMsg_ChangeImg.h"
 #include "ui/panels/heroes/Panel_HeroMsg_ZhuangBeiFangAn.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang.h"
@@ -84,6 +85,8 @@ void Panel_HeroMsg::Report(const std::string& what) const {
 }
 
 void Panel_HeroMsg::ReadAgain() { hObj = HeroManager::GetInstrance().GetHeroObjByHId(hObj->HId); }
+
+const Hero& Panel_HeroMsg::GetHero() const { return *hObj; }
 
 void Panel_HeroMsg::Reload() {
     ReadAgain();

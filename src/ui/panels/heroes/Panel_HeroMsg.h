@@ -23,10 +23,10 @@ public:
     static std::string GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr, float val_ewai);
 
     // --- For the screens that it opens ---
-    const Hero& GetHero() const { return *hObj; }
+    const Hero& GetHero() const;
     void Reload();  // the hero as it is now
-    void DoQiYongSkill(Skill::Skill_ZhuDong& skill);
-    void DoJinYongSkill(Skill::Skill_ZhuDong& skill);
+    void DoQiYongSkill(Skill_ZhuDong& skill);
+    void DoJinYongSkill(Skill_ZhuDong& skill);
 
 private:
     void Report(const std::string& what) const;
@@ -57,18 +57,18 @@ private:
     // --- Skills (HeroMsgSkill.cpp) ---
     void LoadSkillList();
     void OpenPuGong();
-    void OpenSkill(const Ref<Skill::Skill_ZhuDong>& skill);
-    void OpenSkill(const Ref<Skill::Skill_BeiDong>& skill);
-    void OpenSkill(const Ref<Skill::Skill_JunTuan>& skill);
-    void SwitchSkill(Skill::Skill_ZhuDong& skill, int isJinYong);
+    void OpenSkill(const Ref<Skill_ZhuDong>& skill);
+    void OpenSkill(const Ref<Skill_BeiDong>& skill);
+    void OpenSkill(const Ref<Skill_JunTuan>& skill);
+    void SwitchSkill(Skill_ZhuDong& skill, int isJinYong);
     // Types: 0 active, 1 passive, 2 legion.
     void TiShengSkill(int skillType, const std::string& sName, const std::string& showName);
-    void QieHuanSkill(const Skill::Skill_BeiDong& skill);
+    void QieHuanSkill(const Skill_BeiDong& skill);
     void ShowSwitched();
-    void DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave);
-    void SaveDreams(const Ref<Hero::Hero_save>& currHeroSave, const List<Ref<Skill::Skill_BeiDong>>& kept);
-    void SelectDream(const Ref<Hero::Hero_save>& currHeroSave);
-    void KeepDream(const Ref<Hero::Hero_save>& currHeroSave, const Ref<Skill::Skill_BeiDong>& dream);
+    void DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave);
+    void SaveDreams(const Ref<Hero_save>& currHeroSave, const List<Ref<Skill_BeiDong>>& kept);
+    void SelectDream(const Ref<Hero_save>& currHeroSave);
+    void KeepDream(const Ref<Hero_save>& currHeroSave, const Ref<Skill_BeiDong>& dream);
     int GetMaxSkillTiShengLevel() const;
     bool IsFromHeroList() const;
 

@@ -5,6 +5,7 @@
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "model/User.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 
 namespace {

@@ -1,6 +1,7 @@
 // Another portrait for a hero, and what heroes with a portrait shout in battle.
 #pragma once
 
+#include "model/Hero.h"
 #include "ui/framework/widgets/Pages.h"
 
 class Panel_HeroMsg_ChangeImg : public BaseMonoBehaviour {
@@ -23,10 +24,10 @@ public:
     void LoadChangeImgHanHua(const std::string& imgNo);
 
 private:
-    using Shout = Text Hero::TouXiangHanHua::*;
+    using Shout = Text TouXiangHanHua::*;
     void LoadShout(Button& button, const char* title, Shout shout);
 
-    Hero::TouXiangHanHua tObj;
+    TouXiangHanHua tObj;
 
     Child<Image> img_show{this, "Image_heroface"};
     Child<Button> btn_chuchang{this, "Image_hanhua_chuchang"};

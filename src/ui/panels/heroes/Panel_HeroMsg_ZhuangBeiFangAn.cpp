@@ -4,6 +4,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
+#include "model/Hero.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 

@@ -10,7 +10,7 @@ public:
     void LoadZhuangBeiFangAnList(Panel_HeroMsg& class_msg);
 
 private:
-    void Rename(Panel_HeroMsg& class_msg, const Hero::ZhuangBeiFangAn& fangAn);
+    void Rename(Panel_HeroMsg& class_msg, const ZhuangBeiFangAn& fangAn);
 
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
 };

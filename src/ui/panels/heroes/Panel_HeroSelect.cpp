@@ -5,6 +5,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
 #include "ui/framework/cells/one_heroselect_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 

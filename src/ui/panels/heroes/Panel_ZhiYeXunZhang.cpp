@@ -4,6 +4,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "model/Hero_ZhiYeXunZhang.h"
 
 namespace {
 const auto registeredMsg = Register<Panel_ZhiYeXunZhangMsg>("Panel_ZhiYeXunZhangMsg");

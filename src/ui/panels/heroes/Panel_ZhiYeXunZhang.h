@@ -1,7 +1,7 @@
 // The medal that a hero wears, and those it could wear.
 #pragma once
 
-#include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Fwd.h"
 #include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
 

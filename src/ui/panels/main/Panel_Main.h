@@ -2,8 +2,7 @@
 #pragma once
 
 #include "engine/Slider.h"
-#include "model/Hero.h"
-#include "model/Map.h"
+#include "model/Fwd.h"
 #include "ui/framework/dialogs/Image_showWaring_main.h"
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/framework/widgets/comScrollText.h"
@@ -17,7 +16,7 @@ public:
     void LoadChuShiMessage();
 
     // Fights what stands on the map, or shows why not. True: the next scene is on its way.
-    bool DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao);
+    bool DoFire(const Ref<QuYuMuBiao>& currMuBiao);
     // A bout in an arena. Own heroes that are left out (null) are the party of the current plan.
     bool DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                       const List<Ref<Hero>>& list_wo = {});
@@ -45,7 +44,7 @@ private:
     void LoadCurrTime();
     void LoadPanelMessage_main();
     void LoadPanelMessage_duiwu();
-    void OpenHero(const Ref<Hero::Hero_save>& hero);
+    void OpenHero(const Ref<Hero_save>& hero);
     void LoadXiaoXiList();
     void LoadAllCD();
     std::string GetText_left();
@@ -77,6 +76,6 @@ private:
     Child<Object> tran_content_duiwu{this, "Image_panel_duiwu/Viewport/Content"};
 
     std::string currPanelType;
-    Ref<Map::QuYu> currQuYu;
+    Ref<QuYu> currQuYu;
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0, currTotTime_60seconds = 0;
 };

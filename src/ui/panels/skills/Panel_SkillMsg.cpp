@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Skill.h"
 
 namespace {
 const auto registeredChang = Register<Panel_SkillMsg_chang>("Panel_SkillMsg_chang");

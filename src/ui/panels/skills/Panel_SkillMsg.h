@@ -7,7 +7,7 @@
 // An active skill, with its picture.
 class Panel_SkillMsg_chang : public BaseMonoBehaviour {
 public:
-    void LoadSkillMessageChang(const Skill::Skill_ZhuDong& sObj_zhudong, const comButtonMenu::Menu& dic_menu = {},
+    void LoadSkillMessageChang(const Skill_ZhuDong& sObj_zhudong, const comButtonMenu::Menu& dic_menu = {},
                                comButtonMenu::Callback callback = {});
 
 private:

@@ -5,6 +5,8 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/skills/Panel_SkillMsg.h"
 

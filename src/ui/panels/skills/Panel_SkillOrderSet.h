@@ -17,7 +17,7 @@ private:
     void ClosePanel();
 
     Panel_HeroMsg* class_heromsg = nullptr;
-    List<Ref<Skill::Skill_ZhuDong>> list_skill_zhudong;
+    List<Ref<Skill_ZhuDong>> list_skill_zhudong;
 
     Child<Label> text_msg{this, "Image_msg/comText"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};

@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Skill.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 

@@ -9,14 +9,13 @@ public:
     template <class Skill>
     using Callback = std::function<void(const Ref<Skill>&)>;
 
-    void LoadSkillSelect_zhudong(const List<Ref<Skill::Skill_ZhuDong>>& list_skill_,
-                                 Callback<Skill::Skill_ZhuDong> callback_, const std::string& currTitle);
+    void LoadSkillSelect_zhudong(const List<Ref<Skill_ZhuDong>>& list_skill_, Callback<Skill_ZhuDong> callback_,
+                                 const std::string& currTitle);
     // currSkillType_: the category that is shown first.
-    void LoadSkillSelect_beidong(const List<Ref<Skill::Skill_BeiDong>>& list_skill_,
-                                 Callback<Skill::Skill_BeiDong> callback_, const std::string& currTitle,
-                                 const std::string& currSkillType_ = "全部");
-    void LoadSkillSelect_juntuan(const List<Ref<Skill::Skill_JunTuan>>& list_skill_,
-                                 Callback<Skill::Skill_JunTuan> callback_, const std::string& currTitle);
+    void LoadSkillSelect_beidong(const List<Ref<Skill_BeiDong>>& list_skill_, Callback<Skill_BeiDong> callback_,
+                                 const std::string& currTitle, const std::string& currSkillType_ = "全部");
+    void LoadSkillSelect_juntuan(const List<Ref<Skill_JunTuan>>& list_skill_, Callback<Skill_JunTuan> callback_,
+                                 const std::string& currTitle);
 
 private:
     template <class Skill>
@@ -32,9 +31,9 @@ private:
     Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2_zhiye"};
     Child<Button> btn_key{this, "comButton_key"};
     Child<Label> text_btn_key{this, "comButton_key/Text"};
-    Pages<Ref<Skill::Skill_ZhuDong>> zhuDong{this};  // one list area, for the kind that was asked for
-    Pages<Ref<Skill::Skill_BeiDong>> beiDong{this};
-    Pages<Ref<Skill::Skill_JunTuan>> junTuan{this};
+    Pages<Ref<Skill_ZhuDong>> zhuDong{this};  // one list area, for the kind that was asked for
+    Pages<Ref<Skill_BeiDong>> beiDong{this};
+    Pages<Ref<Skill_JunTuan>> junTuan{this};
     Child<comScrollText> text_show{this, "comScrollText_withborder/comScrollText"};
 };
 
@@ -42,7 +41,7 @@ private:
 class Panel_FeiCuiSkillList : public BaseMonoBehaviour {
 public:
     void LoadFeiCuiSkillList(const std::string& feicuiSkillStr,
-                             std::function<void(const Ref<Skill::Skill_BeiDong>&)> callback);
+                             std::function<void(const Ref<Skill_BeiDong>&)> callback);
 
 private:
     Child<Label> text_showCount{this, "comText_showCount"};
