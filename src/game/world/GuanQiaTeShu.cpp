@@ -48,11 +48,9 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std
                                                   int nanDu, int qiangdu) {
     const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quyuName);
     if (!region) return {};
-    auto common = MapManager::GetInstrance().GetGuaiWuFenBuStrByQuYuObj_all(*region);
-    const auto isCommon = [](const Ref<Enemy>& enemy) { return !enemy->HName.starts_with('!'); };
-    const auto firstRare = std::ranges::stable_partition(common, isCommon).begin();
-    const List<Ref<Enemy>> rare(std::vector<Ref<Enemy>>(firstRare, common.end()));
-    common.erase(firstRare, common.end());
+    List<Ref<Enemy>> common, rare;
+    for (const auto& enemy : MapManager::GetInstrance().GetGuaiWuFenBuStrByQuYuObj_all(*region))
+        (enemy->HName.starts_with('!') ? rare : common).push_back(enemy);
     if (common.empty()) return {};
 
     const auto guanQia = New<GuanQia>({

@@ -98,7 +98,20 @@ void AddDangers(const Map::QuYu& qObj, Targets& list) {
         }));
 }
 
+// Where the routes that touch a region lead, a line each.
+std::string Destinations(const Map::QuYu& qObj, const List<Ref<Map::FeiXingDianModel>>& routes) {
+    std::string lines;
+    for (const auto& route : routes)
+        if (route->QuYuName1 == qObj.QName || route->QuYuName2 == qObj.QName)
+            lines += Str("\n可到达 ", MapManager::GetInstrance().GetQuYuNameShowWithMap(
+                                          route->QuYuName1 == qObj.QName ? route->QuYuName2 : route->QuYuName1));
+    return lines;
+}
+
 void AddFacilities(const Map::QuYu& qObj, Targets& list) {
+    Map_BaseManager& catalogue = Map_BaseManager::GetInstrance();
+    const std::string ships = Destinations(qObj, catalogue.CreateMapHangXianListAll());
+    const std::string tunnels = Destinations(qObj, catalogue.CreateMapDiJingChuanSongListAll());
     const auto& base = currCunDang.currJunTuanZhuDi;
     const struct {
         bool isThere;
@@ -106,6 +119,10 @@ void AddFacilities(const Map::QuYu& qObj, Targets& list) {
         std::string desc;
     } facilities[] = {
         {!qObj.QMapLianJie.empty(), "路标", "路牌", "老木牌上的字让雨泡花了，凑近了才认得出哪边通哪边。"},
+        {catalogue.CheckQuYuHasFeiXingDian(qObj.QName), "飞行点", "狮鹫", "交一点金币，挑一张地图，又快又稳地飞过去。"},
+        {!ships.empty(), "码头", "码头", Str("船老大拍着胸口说，这几条航线从没丢过客人：", ships)},
+        {!tunnels.empty(), "地精传送装置", "传送阵",
+         Str("到今天为止没有出过事故，保修卡还没人用过。每趟收", Blue(500), "金币：", tunnels)},
         {base && base->JQuYuName == qObj.QName, "军团驻地", "城堡", "高墙，吊桥，日夜有人站岗。整个军团都住在里面。"},
         {!qObj.QShiLi.empty(), "告示", "告示", ""},
         {qObj.QCityLevel > 0, "邮箱", "邮箱", ""},

@@ -223,6 +223,21 @@ TEST_F(World, ThePlayerSeesAllThatStandsThere) {
     EXPECT_EQ(count(), 0);
 }
 
+TEST_F(World, RoutesBeginAtTheirEnds) {
+    const auto facility = [](const char* region, const char* name) {
+        for (const Target& target :
+             Maps().CreateQuYuMuBiaoListByQObj(*Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(region)))
+            if (target->MName == name) return std::string(target->MDesc);
+        return std::string("-");
+    };
+    const std::string pier = facility("挂贝镇", "码头");
+    for (const char* end : {"渡叶镇", "吊臂镇"})
+        EXPECT_NE(pier.find(Str("\n可到达 ", Maps().GetQuYuNameShowWithMap(end))), std::string::npos) << pier;
+    EXPECT_EQ(facility("晨钟城", "码头"), "-");
+    EXPECT_NE(facility("晨钟城", "飞行点"), "-");
+    EXPECT_EQ(facility("战鼓城", "飞行点"), "-") << "the other side's";
+}
+
 TEST_F(World, TheLegionsBaseEndsWithItsLastBuilding) {
     EXPECT_TRUE(Maps().CreateQuYuMuBiaoListByJunTuanZhuDi().empty());
     currCunDang.currJunTuanZhuDi = New<JunTuanZhuDi>();
@@ -330,7 +345,7 @@ TEST_F(World, EveryRegionIsReadyForItsFirstVisit) {
                 }
                 ++regions;
             }
-        EXPECT_GE(regions, 30);
+        EXPECT_GT(regions, 700);
     }
 }
 
