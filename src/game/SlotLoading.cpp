@@ -4,6 +4,7 @@
 #include <stdexcept>
 
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
 #include "engine/Log.h"
@@ -53,6 +54,15 @@ void SetAsideUnknownHeroes() {
     });
 }
 
+// Who stood in a region that content no longer has begins again where its race does.
+void LeaveLostRegion() {
+    const auto& user = currCunDang.currUserObj;
+    if (!user || Map_BaseManager::GetInstrance().CreateQuYuObjByName(user->UQuYuName)) return;
+    UserManager& users = UserManager::GetInstrance();
+    if (const auto zhuJue = HeroManager::GetInstrance().GetHeroSaveZhuJue())
+        users.UpdateUserObj_quyu(users.GetChuShiQuYuNameBySort(zhuJue->HSort));
+}
+
 // In an order that matters: the player's record comes late, and some read by its side and region.
 constexpr void (*kReaders[])() = {
     Reader<&UserManager::ReadUserSetList>::Call,
@@ -95,6 +105,7 @@ constexpr void (*kReaders[])() = {
     Reader<&UserManager::ReadCangBaoTuList>::Call,
     Reader<&HeroManager::ReadPaiQianList>::Call,
     Reader<&UserManager::ReadUserObj>::Call,
+    LeaveLostRegion,
     Reader<&GoodsPaiMaiManager::ReadGoodsPaiMaiList>::Call,
     [] {
         if (currCunDang.currUserObj) TaiTanZhiXinManager::GetInstrance().ReadTaiTanZhiXinSuiPianList();

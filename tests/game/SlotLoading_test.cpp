@@ -75,6 +75,13 @@ TEST_F(SlotLoading, WhatContentNoLongerKnowsIsKept) {
     EXPECT_TRUE(currCunDang.list_HeroSave_weizhi.empty());
 }
 
+TEST_F(SlotLoading, WhoStoodInALostRegionBeginsAgain) {
+    UserManager::GetInstrance().UpdateUserObj_quyu("早已没有的地方");
+    CunDangManager::Commit();
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇");
+}
+
 TEST_F(SlotLoading, ASlotWithoutItsHeroesIsRefusedAndLeftAsItIs) {
     Wear("kept", "a hero of today");
     CunDangManager::Commit();

@@ -64,13 +64,20 @@ const between = (a, b, t = .5) => [mix(a[0], b[0], t), mix(a[1], b[1], t)];
 const distance = (a, b) => Math.hypot(a[0] - b[0], a[1] - b[1]);
 function nearest([x, y], points) {                  // how far the nearest is
   let least = 1e8;
-  for (const p of points) least = Math.min(least, (p[0] - x) ** 2 + (p[1] - y) ** 2);
+  for (let i = 0; i < points.length; i++) {
+    const across = points[i][0] - x, down = points[i][1] - y;
+    least = Math.min(least, across * across + down * down);
+  }
   return Math.sqrt(least);
 }
-const isInside = ([x, y], ring) => ring.reduce((isOdd, a, i) => {
-  const b = ring[(i + 1) % ring.length];
-  return isOdd !== (a[1] > y !== b[1] > y && x < mix(a[0], b[0], (y - a[1]) / (b[1] - a[1])));
-}, false);
+function isInside([x, y], ring) {
+  let isOdd = false;
+  for (let i = 0, last = ring.length - 1; i < ring.length; last = i++) {
+    const a = ring[last], b = ring[i];
+    if (a[1] > y !== b[1] > y && x < mix(a[0], b[0], (y - a[1]) / (b[1] - a[1]))) isOdd = !isOdd;
+  }
+  return isOdd;
+}
 
 const box = ([x, y], width, height = width) => [x - width / 2, y - height / 2, x + width / 2, y + height / 2];
 const signBox = ({ at: [x, y], sign: [left, top, right, bottom] }) => [x + left, y + top, x + right, y + bottom];
@@ -186,12 +193,14 @@ class Field {
   // Notes for each cell where a ring enters and leaves it, and then follows the rings around. Tiny ones don't count.
   rings(level) {
     const { columns, rows, values } = this, next = new Map(), points = new Map(), rings = [];
-    const above = ([i, j]) => i < 1 || j < 1 || i > columns - 2 || j > rows - 2 ? -1 : values[j * columns + i] - level;
+    const above = (i, j) => i < 1 || j < 1 || i > columns - 2 || j > rows - 2 ? -1 : values[j * columns + i] - level;
     for (let j = 0; j + 1 < rows; j++) for (let i = 0; i + 1 < columns; i++) {
-      const corners = [[i, j], [i + 1, j], [i + 1, j + 1], [i, j + 1], [i, j]], isUp = corners.map(c => above(c) > 0);
+      const high = (above(i, j) > 0) + (above(i + 1, j) > 0) + (above(i + 1, j + 1) > 0) + (above(i, j + 1) > 0);
+      if (high === 0 || high === 4) continue;       // no border here, as nearly everywhere
+      const corners = [[i, j], [i + 1, j], [i + 1, j + 1], [i, j + 1], [i, j]], isUp = corners.map(c => above(...c) > 0);
       const crossing = side => {
         const [a, b] = corners.slice(side, side + 2).sort((p, q) => p[0] - q[0] || p[1] - q[1]), key = `${a} ${b}`;
-        points.set(key, between(a, b, above(a) / (above(a) - above(b))).map(v => (v - 1) * gap));
+        points.set(key, between(a, b, above(...a) / (above(...a) - above(...b))).map(v => (v - 1) * gap));
         return key;
       };
       for (let side = 0; side < 4; side++) if (isUp[side] && !isUp[side + 1]) {
@@ -288,16 +297,17 @@ function findRivers({ width, height, seed, sea }, shore, dots, words) {
     1 + 24 * Math.abs(noise(spot, 330, seed + 70) - .5) + (isWord[k] ? 16 : 0) + (nearest(spot, dots) < 50 ? 3 : 0));
   const isOut = ([x, y]) => shore.at([x, y]) < 0 || !sea && (x <= 0 || y <= 0 || x >= width || y >= height);
   const cost = spots.map(spot => isOut(spot) ? 0 : Infinity), next = [];
+  const steps = [-1, 0, 1].flatMap(j => [-1, 0, 1].map(i => ({ step: j * columns + i, length: Math.hypot(i, j) })));
   for (let isChanged = true; isChanged;) {
     isChanged = false;
-    spots.forEach((spot, k) => [-1, 0, 1].forEach(j => [-1, 0, 1].forEach(i => {
-      const other = k + j * columns + i, sum = cost[other] + toll[k] * Math.hypot(i, j);
-      if (sum < cost[k] - 1e-6 && Math.abs(spots[other][0] - spot[0]) <= cell) {
+    for (let k = 0; k < spots.length; k++) for (const { step, length } of steps) {
+      const other = k + step, sum = cost[other] + toll[k] * length;
+      if (sum < cost[k] - 1e-6 && Math.abs(spots[other][0] - spots[k][0]) <= cell) {
         cost[k] = sum;
         next[k] = other;
         isChanged = true;
       }
-    })));
+    }
   }
   const rivers = [], wet = [];
   for (let i = 0; i < 3; i++) {
