@@ -6,6 +6,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/world/GuanQiaManager.h"
+#include "game/world/ShownName.h"
 #include "model/GuanQia.h"
 
 namespace {
@@ -66,7 +67,9 @@ std::string GuanQiaManager::GetFuBenNanDuShow(int nanDu) {
     return Tinted(nanDu <= kHighest ? MyTool::GetColorByPinZhi(nanDu) : "red", known ? known->name : "");
 }
 
-std::string GuanQiaManager::GetFuBenShowName(std::string_view fubenName) { return Tinted("#FF0000", fubenName); }
+std::string GuanQiaManager::GetFuBenShowName(std::string_view fubenName) {
+    return Tinted("#FF0000", ShownName(fubenName, &Map_BaseManager::GetZhuanHuanDicList_fuben));
+}
 
 List<Text> GuanQiaManager::GetFuBenNameListAll(int getType) {
     return GuanQiaCatalogue::GetFuBenNameList(getType == kQuanBu ? "" : getType == kXiaoXing ? "小型" : "团队");

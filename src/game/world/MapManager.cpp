@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/player/UserManager.h"
+#include "game/world/ShownName.h"
 #include "model/Map.h"
 #include "model/User.h"
 
@@ -30,17 +31,17 @@ List<Text> MapManager::GetQuYuNameListByMapName(std::string_view mapName) {
 }
 
 std::string MapManager::GetMapNameShow(std::string_view mName, bool isGetColor, bool isShowLevel) {
-    std::string shown = isGetColor ? Navy(mName) : std::string(mName);
+    std::string shown = ShownName(mName, &Map_BaseManager::GetZhuanHuanDicList_map);
+    if (isGetColor) shown = Navy(shown);
     const auto map = isShowLevel ? Maps().CreateMapObjByMName(mName, false) : nullptr;
     if (map) shown += Str(" L", Navy(map->MLevel_min), " - ", Navy(map->MLevel_max));
     return shown;
 }
 
 std::string MapManager::GetQuYuShowName(const Map::QuYu& currQuYu, bool isGetColor) {
-    if (!isGetColor) return currQuYu.QName;
-    return currQuYu.QCityLevel == 2   ? Magenta(currQuYu.QName)
-           : currQuYu.QCityLevel == 1 ? Navy(currQuYu.QName)
-                                      : Rust(currQuYu.QName);
+    const std::string shown = ShownName(currQuYu.QName, &Map_BaseManager::GetZhuanHuanDicList_quyu, currQuYu.QMapName);
+    if (!isGetColor) return shown;
+    return currQuYu.QCityLevel == 2 ? Magenta(shown) : currQuYu.QCityLevel == 1 ? Navy(shown) : Rust(shown);
 }
 
 std::string MapManager::GetQuYuShowName(std::string_view quyuName) {

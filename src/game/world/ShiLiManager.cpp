@@ -5,6 +5,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/world/ShownName.h"
 #include "model/ShiLi.h"
 
 namespace {
@@ -79,7 +80,7 @@ std::string ShiLiManager::GetShengWangShowBySValue(int sValue) {
 }
 
 std::string ShiLiManager::GetShiLiShowName(std::string_view shiLiName) {
-    return shiLiName.empty() ? "" : Brown(shiLiName);
+    return shiLiName.empty() ? "" : Brown(ShownName(shiLiName, &Map_BaseManager::GetShiLiZhuanHuanDicList));
 }
 
 List<Text> ShiLiManager::GetHomeShiLiList(std::string_view zhenYing) {

@@ -3,7 +3,9 @@
 #include "game/goods/GoodsManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
+#include "game/world/GuanQiaManager.h"
 #include "game/world/MapManager.h"
+#include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/Work.h"
@@ -49,6 +51,20 @@ TEST_F(Region, IsCalledByItsNameInColour) {
     EXPECT_EQ(MyTool::RemoveStripHtml(Maps().GetMapNameShow("晨钟平原", true, true)), "晨钟平原 L5 - 10");
     EXPECT_EQ(Maps().GetCityNameFromCurrQuYu("风车坡"), "麦溪镇");
     EXPECT_EQ(Maps().GetCityNameByMapName("大灶山"), "");
+}
+
+TEST_F(Region, IsCalledSomethingElseWhileNamesAreConverted) {
+    const auto names = [] {
+        return List<Text>{Maps().GetMapNameShow("晨钟平原", true, true), Maps().GetQuYuShowName("晨钟城"),
+                          GuanQiaManager::GetInstrance().GetFuBenShowName("最深的一炉"),
+                          ShiLiManager::GetInstrance().GetShiLiShowName("晨钟城")};
+    };
+    const auto plain = names();
+    currCunDang.currUserObj->UIsZhuanHuan = 1;
+    const auto converted = names();
+    for (size_t i = 0; i < plain.size(); ++i) EXPECT_NE(plain[i], converted[i]);
+    EXPECT_EQ(MyTool::RemoveStripHtml(converted[1]), MyTool::RemoveStripHtml(converted[3]));
+    EXPECT_TRUE(converted[0].ends_with(" - <color=#003D79>10</color>"));
 }
 
 TEST_F(Region, BearsANote) {
