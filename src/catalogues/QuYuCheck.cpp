@@ -42,6 +42,10 @@ public:
             CheckCamps(*region);
             CheckBuildings(*region);
             CheckResources(*region);
+            const auto& dungeons = region->QTanSuoObjList;
+            counts["副本"] += int(dungeons.size());
+            if (!dungeons.empty()) Count("有副本的地区");
+            else if (region->QHasFuBen) Fault("regions", region->QName, "标着有副本，可是没有");
         }
         for (const std::string_view camp : tables::camps.Keys()) CheckMonsters(camp);
         CheckPeople();
