@@ -6,6 +6,7 @@
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/JunLiangCatalogue.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "core/MyTool.h"
@@ -42,10 +43,9 @@ public:
             CheckCamps(*region);
             CheckBuildings(*region);
             CheckResources(*region);
-            const auto& dungeons = region->QTanSuoObjList;
-            counts["副本"] += int(dungeons.size());
-            if (!dungeons.empty()) Count("有副本的地区");
+            if (!region->QTanSuoObjList.empty()) Count("有副本的地区");
             else if (region->QHasFuBen) Fault("regions", region->QName, "标着有副本，可是没有");
+            for (size_t i = 0; i < region->QTanSuoObjList.size(); ++i) Count("副本");
         }
         for (const std::string_view camp : tables::camps.Keys()) CheckMonsters(camp);
         CheckPeople();
@@ -147,6 +147,8 @@ private:
             check("visitors", row.name, row.face);
             if (homeOf.contains(row.name)) Fault("visitors", row.name, "已经有人叫了");
         }
+        for (const ConvertedNameRow& row : tables::convertedNames.FindAll("人物"))
+            if (!homeOf.contains(row.name)) Fault("converted_names", row.name, "哪儿都不住");
         for (const std::string_view side : {"联盟", "部落"})
             for (const auto& trade : JunLiangCatalogue::CreateList(side))
                 if (const auto home = homeOf.find(trade->NPCName);
