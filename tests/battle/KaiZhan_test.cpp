@@ -7,6 +7,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -101,6 +102,55 @@ TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
     currCunDang.list_goods_baoguo.back()->GPinZhi = 4;
     main->HCurrPrecent_Xue = 5;
     refuses(Target("任务_磨坊里的影子"), "主角必须参战");
+}
+
+TEST_F(KaiZhanTest, ARunKnowsWhatCountsInIt) {
+    const auto mercenary = Add("人类法师", 8, 2);
+    mercenary->HIsGuYongBing = 1;
+    currCunDang.list_zhenfa = {
+        New<ZhenFa>({.ZId = "z", .ZPosition_str = "3_3,x", .ZShuXing_zhu = 100, .ZLevel = 11, .ZQianLi = 0.2f})};
+    Plan().FZhenFaId = "z";
+    Plan().FJunTuanNameList = {"团·恢复_2", "团·恢复_3", "团·落石"};
+    GuanQiaManager::GetInstrance().GetFuBenModelByFName("半吞城")->FTongGuanCount_2 = 41;
+    User_OtherManager::GetInstrance().SaveFuBenJinDu("半吞城", 2, 1);
+    ASSERT_EQ(KaiZhan::DoFire(Target("半吞城", "副本", 2)), "");
+
+    const TanSuo& run = *currCunDang.currTanSuoObj;
+    EXPECT_EQ(run.THeroList_wo.size(), 1u) << "no hired hands where it is hard";
+    EXPECT_TRUE(run.TDicList_Msg.Contains("副本·鲜活祭品"));
+    EXPECT_EQ(run.TFuBenJiaCheng, 2);
+    EXPECT_EQ(run.TJinDu_curr, 1);
+    EXPECT_EQ(run.TZhenFa_wo->ZList_ZuoBiao.size(), 1u);
+    EXPECT_EQ(run.TZhenFa_wo->ZList_ZuoBiao[0]->RowNum, 7);
+    EXPECT_EQ(run.TZhenFa_wo->ZShuXing_zhu, 120);
+    EXPECT_EQ(run.TJunTuanSkillDicListAutoUsing.size(), 1u);
+    EXPECT_EQ(*run.TJunTuanSkillDicListAutoUsing.Find("团·恢复"), 2);
+    ASSERT_EQ(KaiZhan::DoFire(Target("半吞城", "副本", 2)), "");
+    EXPECT_EQ(currCunDang.currTanSuoObj->TJinDu_curr, 0) << "it goes on once";
+}
+
+TEST_F(KaiZhanTest, AGreatCampIsGoneOnceItIsAttacked) {
+    for (const auto& [tier, left] : {std::pair{3, 1u}, {4, 0u}}) {
+        const auto camp = Target("偷麦鼠群", "聚集点");
+        camp->Id = "camp";
+        camp->MNanDu_jujidian = tier;
+        camp->GuaiDuiStrList = {"巨鼠_断尾老鼠"};
+        currCunDang.list_QuYuMuBiao = {camp};
+        ASSERT_EQ(KaiZhan::DoFire(camp), "");
+        EXPECT_EQ(currCunDang.list_QuYuMuBiao.size(), left) << tier;
+    }
+}
+
+TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
+    const auto person =
+        New<Work::WorkHuSong>({.HName_base = "人类冒险者", .HName = "余婶", .HXue_precent = 80, .HXue_YaoQiu = 30});
+    currCunDang.list_work = {New<Work>({.WType = "护送", .WLevel = 7, .WHuSongObj = person})};
+    ASSERT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
+    const auto& party = currCunDang.currTanSuoObj->THeroList_wo;
+    ASSERT_EQ(party.size(), 2u);
+    EXPECT_EQ(party[1]->HName, "余婶");
+    EXPECT_EQ(party[1]->HPrecent_xue, 80);
+    EXPECT_EQ(party[1]->HRowNum, 8);
 }
 
 TEST_F(KaiZhanTest, ABridgeOfRacesRaisesItsHero) {

@@ -63,6 +63,7 @@ constexpr Teaching kTeachings[] = {
     {"天赋·耐久训练", AddPercent<&S::HXue>},
     {"天赋·闪电反射", AddPoints<&S::HShanBi>},
     {"天赋·凶兽", AddPoints<&S::HBaoShang>},
+    {"天赋·野性侵略", AddPoints<&S::HZhuiJi>},
     {"天赋·拉风", ShowOff},
     {"天赋·皮糙肉厚", AddPercent<&S::HHuJia>},
     {"狂乱", AddShareOfHunter<&S::HGong_wu>},

@@ -1,13 +1,30 @@
 // What an encounter leaves, beside what its enemies do.
+#include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaManager.h"
+#include "game/world/MapManager.h"
 #include "model/GuanQia.h"
+
+namespace {
+
+// "work|picture|name of the scroll", of which only the work must be there. Null: the player has it, had it, or can't.
+Ref<Goods> CreateScroll(std::string_view text) {
+    const auto parts = MyTool::GetStringListByStr(text, false, '|');
+    if (parts.empty()) return {};
+    const auto part = [&](size_t i, const char* otherwise) { return parts.size() > i ? parts[i] : Text(otherwise); };
+    List<Ref<Goods>> scrolls;
+    MapManager::GetInstrance().CheckAndAddWorkJuanZhou(parts[0], scrolls, part(1, ""), part(2, parts[0].c_str()));
+    return scrolls.empty() ? nullptr : scrolls[0];
+}
+
+}  // namespace
 
 Ref<Goods> GuanQiaManager::CreateGoodsObjByDiaoLuoObj(const GuanQia::DiaoLuoModel& currDiaoLuoObj, int currNanDu,
                                                       int currQiangDu) {
-    constexpr std::string_view kPeiFang = "配方_";
+    constexpr std::string_view kWork = "任务|", kPeiFang = "配方_";
     const std::string_view name = currDiaoLuoObj.DName;
+    if (name.starts_with(kWork)) return CreateScroll(name.substr(kWork.size()));
     GoodsManager& goods = GoodsManager::GetInstrance();
     if (name.starts_with(kPeiFang)) {
         const std::string_view recipe = name.substr(kPeiFang.size());
