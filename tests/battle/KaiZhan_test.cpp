@@ -1,6 +1,8 @@
 #include "battle/run/KaiZhan.h"
 
 #include "battle/Fire.h"
+#include "battle/run/PlayRun.h"
+#include "catalogues/PlayerTables.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsManager.h"
@@ -193,6 +195,24 @@ TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
     main->HSkill_BeiDoneStr = "";
     wolf->HLevel = 21;
     EXPECT_EQ(Party().size(), 2u) << "it doesn't listen";
+}
+
+TEST_F(KaiZhanTest, NoRecruitFailsTheLastTrial) {
+    UserManager& user = UserManager::GetInstrance();
+    currCunDang.currUserObj->ULevel_jindu = 6;
+    const auto companion = Heroes().CreateHeroObjByHeroNo("1", 1);
+    Heroes().AddHeroSaveByHObj(*companion, false);
+    FireFangAnManager::GetInstrance().DoShangZhen(companion->HId, 8, 2);
+    main->HPinJie = 1;
+    main->HLevel = 6;
+    for (const ProtagonistRow& who : tables::protagonists.Rows()) {
+        user.ChangeZhiYe(who.race, who.name, "人型1", "石三");
+        currCunDang.currUserObj->UQuYuName = user.GetChuShiQuYuNameBySort(who.race);
+        ASSERT_EQ(KaiZhan::DoFire(Target("新兵试炼4", "聚集点")), "") << who.name;
+        PlayRun(*currCunDang.currTanSuoObj);
+        EXPECT_EQ(currCunDang.currTanSuoObj->TResult, 1) << who.name;
+        for (const auto& hero : currCunDang.list_HeroSave) hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = 100;
+    }
 }
 
 TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {
