@@ -17,6 +17,8 @@
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
+#include "model/Work.h"
+#include "model/ZhenFa.h"
 
 namespace {
 
