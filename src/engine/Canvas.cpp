@@ -126,19 +126,23 @@ void DrawRow(uint32_t* to, const uint32_t* from, int count, const Tint& tint) {
         for (int i = 0; i < count; ++i) to[i] = Over(to[i], tint(from[i]));
 }
 
-// The colour between four pixels. Around the picture there is nothing.
-uint32_t Between(const Picture& picture, float x, float y) {
-    const int column = int(std::floor(x)), row = int(std::floor(y));
+// The colour between four pixels; x and y count 65,536ths of a pixel. Around the picture there is nothing.
+uint32_t Between(const Picture& picture, int x, int y) {
+    const int column = x >> 16, row = y >> 16;
+    const auto mixed = [](uint32_t from, uint32_t to, uint32_t part) {  // part: 0 to 256
+        const uint32_t even = ((from & 0x00FF00FF) * (256 - part) + (to & 0x00FF00FF) * part) >> 8 & 0x00FF00FF;
+        return even | (((from >> 8 & 0x00FF00FF) * (256 - part) + (to >> 8 & 0x00FF00FF) * part) & 0xFF00FF00);
+    };
+    const uint32_t across = uint32_t(x) >> 8 & 255, down = uint32_t(y) >> 8 & 255;
+    if (column >= 0 && row >= 0 && column + 1 < picture.Width() && row + 1 < picture.Height()) {
+        const uint32_t *above = picture.Row(row) + column, *below = picture.Row(row + 1) + column;
+        return mixed(mixed(above[0], above[1], across), mixed(below[0], below[1], across), down);
+    }
     const auto at = [&](int px, int py) {
         return px < 0 || py < 0 || px >= picture.Width() || py >= picture.Height() ? 0 : picture.Row(py)[px];
     };
-    const auto mixed = [](uint32_t from, uint32_t to, float share) {
-        const uint32_t part = Byte(share);
-        return Times(from, 255 - part) + Times(to, part);
-    };
-    const float across = x - float(column);
     return mixed(mixed(at(column, row), at(column + 1, row), across),
-                 mixed(at(column, row + 1), at(column + 1, row + 1), across), y - float(row));
+                 mixed(at(column, row + 1), at(column + 1, row + 1), across), down);
 }
 
 }  // namespace
@@ -175,7 +179,7 @@ void Canvas::Fill(Rect area, Color color) {
 }
 
 void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
-    if (state.b != 0) return DrawTurned(picture, area, tint);
+    if (state.b != 0) return DrawMoving(picture, area, 1, tint);
     const Span span = Pixels(area), seen = span.Within(state);
     if (seen.Width() <= 0 || seen.Height() <= 0) return;
     const Picture& scaled = picture.Scaled(span.Width(), span.Height());
@@ -185,20 +189,33 @@ void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
                 seen.Width(), shade);
 }
 
-void Canvas::DrawTurned(const Picture& picture, Rect area, Color tint) {
+void Canvas::DrawMoving(const Picture& picture, Rect area, float scale, Color tint) {
+    const float rest = std::hypot(state.a, state.b) / scale;
+    Stretch(picture.Scaled(std::max(1, int(std::lround(area.width * rest))),
+                           std::max(1, int(std::lround(area.height * rest)))),
+            area, tint);
+}
+
+// Asks for each pixel of the area where it lies in the copy.
+void Canvas::Stretch(const Picture& copy, Rect area, Color tint) {
     const Span seen = Pixels(area).Within(state);
-    const float scale = std::hypot(state.a, state.b), square = scale * scale;
-    const Picture& scaled = picture.Scaled(std::max(1, int(std::lround(area.width * scale))),
-                                           std::max(1, int(std::lround(area.height * scale))));
+    const float square = state.a * state.a + state.b * state.b;
+    const float across = 65536 * float(copy.Width()) / area.width / square;
+    const float down = 65536 * float(copy.Height()) / area.height / square;
+    const int stepX = int(state.a * across), stepY = int(-state.b * down);  // in the copy, for one pixel to the right
+    const int beyondX = copy.Width() << 16, beyondY = copy.Height() << 16;
     const Tint shade(tint, state.alpha);
-    for (int y = seen.top; y < seen.bottom; ++y)
-        for (int x = seen.left; x < seen.right; ++x) {
-            const float fromX = float(x) + 0.5f - state.dx, fromY = float(y) + 0.5f - state.dy;
-            const float unitX = (state.a * fromX + state.b * fromY) / square - area.x;
-            const float unitY = (state.a * fromY - state.b * fromX) / square - area.y;
-            uint32_t& pixel = pixels[size_t(y) * size_t(width) + size_t(x)];
-            pixel = Over(pixel, shade(Between(scaled, unitX * scale - 0.5f, unitY * scale - 0.5f)));
+    for (int y = seen.top; y < seen.bottom; ++y) {
+        const float fromX = float(seen.left) + 0.5f - state.dx, fromY = float(y) + 0.5f - state.dy;
+        int copyX = int((state.a * fromX + state.b * fromY - area.x * square) * across) - 32768;
+        int copyY = int((state.a * fromY - state.b * fromX - area.y * square) * down) - 32768;
+        uint32_t* row = pixels.data() + size_t(y) * size_t(width);
+        for (int x = seen.left; x < seen.right; ++x, copyX += stepX, copyY += stepY) {
+            if (copyX <= -65536 || copyY <= -65536 || copyX >= beyondX || copyY >= beyondY) continue;
+            const uint32_t pixel = Between(copy, copyX, copyY);
+            if (pixel != 0) row[x] = Over(row[x], shade.IsNone() ? pixel : shade(pixel));
         }
+    }
 }
 
 void Canvas::DrawNinePart(const Picture& picture, Rect area, int border, float unitsPerPixel, Color tint) {

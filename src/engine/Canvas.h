@@ -32,6 +32,9 @@ public:
     // --- Drawing, in units ---
     void Fill(Rect area, Color color);
     void Draw(const Picture& picture, Rect area, Color tint = {});
+    // The same for what grows or shrinks: it is stretched from its copy at rest, where it is `scale` times smaller, since
+    // drawings are made anew for each size.
+    void DrawMoving(const Picture& picture, Rect area, float scale, Color tint = {});
     // Keeps the picture's borders, `border` of its pixels wide and `unitsPerPixel` units each, and stretches the rest.
     void DrawNinePart(const Picture& picture, Rect area, int border, float unitsPerPixel, Color tint = {});
     // The pen stands on the baseline, at the letter's left.
@@ -49,7 +52,7 @@ public:
 private:
     struct Span;  // an area in whole pixels
     Span Pixels(Rect area) const;
-    void DrawTurned(const Picture& picture, Rect area, Color tint);
+    void Stretch(const Picture& copy, Rect area, Color tint);
 
     int width, height;
     std::vector<uint32_t> pixels;

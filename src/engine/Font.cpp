@@ -3,6 +3,8 @@
 #include <ft2build.h>
 #include FT_FREETYPE_H
 #include FT_OUTLINE_H
+#include FT_GLYPH_H
+#include FT_STROKER_H
 
 #include <algorithm>
 #include <cmath>
@@ -32,9 +34,13 @@ public:
         static Faces faces;
         return faces;
     }
-    ~Faces() { FT_Done_FreeType(library); }
+    ~Faces() {
+        FT_Stroker_Done(stroker);
+        FT_Done_FreeType(library);
+    }
 
     FT_Face regular, bold, emoji;
+    FT_Stroker stroker = nullptr;
 
     // The face that has the letter; the regular one shows its sign for a missing letter.
     FT_Face For(char32_t letter, bool wantsBold) const {
@@ -46,6 +52,7 @@ public:
 private:
     Faces() {
         if (FT_Init_FreeType(&library)) throw std::runtime_error("the font library cannot start");
+        FT_Stroker_New(library, &stroker);
         regular = Open(kRegular);
         if (!regular)
             throw std::runtime_error(
@@ -87,6 +94,22 @@ Font::Glyph Emoji(char32_t letter, float pixels) {
     return glyph;
 }
 
+using Drawn = std::unique_ptr<FT_GlyphRec, void (*)(FT_Glyph)>;
+
+// The loaded letter as it is, or with an edge around it. Null: it has no shape.
+Drawn Shape(FT_Face face, Font::Cut cut, float pixels) {
+    FT_Glyph shape = nullptr;
+    if (FT_Get_Glyph(face->glyph, &shape)) return {nullptr, FT_Done_Glyph};
+    if (cut.edge) {
+        const FT_Stroker stroker = Faces::Get().stroker;
+        FT_Stroker_Set(stroker, FT_Fixed(std::lround(pixels * Font::kEdge * 64)), FT_STROKER_LINECAP_ROUND,
+                       FT_STROKER_LINEJOIN_ROUND, 0);
+        FT_Glyph_StrokeBorder(&shape, stroker, 0, 1);
+    }
+    if (FT_Glyph_To_Bitmap(&shape, FT_RENDER_MODE_NORMAL, nullptr, 1)) return {nullptr, FT_Done_Glyph};
+    return {shape, FT_Done_Glyph};
+}
+
 Font::Glyph Render(char32_t letter, Font::Cut cut, float pixels, int quarter) {
     const Faces& faces = Faces::Get();
     const FT_Face face = faces.For(letter, cut.bold);
@@ -100,10 +123,12 @@ Font::Glyph Render(char32_t letter, Font::Cut cut, float pixels, int quarter) {
         FT_Outline_Transform(&face->glyph->outline, &slant);
     }
     FT_Outline_Translate(&face->glyph->outline, quarter * 16, 0);
-    if (FT_Render_Glyph(face->glyph, FT_RENDER_MODE_NORMAL)) return glyph;
-    const FT_Bitmap& bitmap = face->glyph->bitmap;
-    glyph.left = face->glyph->bitmap_left;
-    glyph.top = -face->glyph->bitmap_top;
+    const Drawn shape = Shape(face, cut, pixels);
+    if (!shape) return glyph;
+    const auto& drawn = reinterpret_cast<const FT_BitmapGlyphRec&>(*shape);
+    const FT_Bitmap& bitmap = drawn.bitmap;
+    glyph.left = drawn.left;
+    glyph.top = -drawn.top;
     glyph.width = int(bitmap.width);
     glyph.height = int(bitmap.rows);
     for (int y = 0; y < glyph.height; ++y)
@@ -139,8 +164,8 @@ const Font::Glyph& Font::Draw(char32_t letter, Cut cut, float pixels, int quarte
     // Sizes are kept to an eighth of a pixel, so that a text that grows does not fill the memory.
     const auto eighths = uint64_t(std::lround(pixels * 8));
     static std::unordered_map<uint64_t, Glyph> drawn;
-    const uint64_t key =
-        uint64_t(letter) << 32 | eighths << 4 | uint64_t(quarter) << 2 | uint64_t(cut.italic) << 1 | uint64_t(cut.bold);
+    const uint64_t key = uint64_t(letter) << 32 | eighths << 5 | uint64_t(quarter) << 3 | uint64_t(cut.edge) << 2 |
+                         uint64_t(cut.italic) << 1 | uint64_t(cut.bold);
     const auto found = drawn.find(key);
     if (found != drawn.end()) return found->second;
     constexpr size_t kKept = 60000;

@@ -12,7 +12,9 @@ class Font {
 public:
     struct Cut {
         bool bold = false, italic = false;
+        bool edge = false;  // thicker all around: what lies below a letter that must stand out from any ground
     };
+    static constexpr float kEdge = 0.09f;  // how much thicker, for a size of 1
 
     // How far a letter moves the next one on, for a size of 1.
     static float Advance(char32_t letter, Cut cut);

@@ -12,7 +12,8 @@ const auto registered = Register<Image>("Image")
                             .Value("border", &Image::border)
                             .Value("keeps", &Image::keepsProportions)
                             .Value("share", &Image::SetShare)
-                            .Value("solid", &Image::solid);
+                            .Value("solid", &Image::solid)
+                            .Value("moves", &Image::moves);
 }  // namespace
 
 void Image::SetPicture(std::string newPath) {
@@ -46,6 +47,7 @@ void Image::Draw(Canvas& canvas) {
     canvas.Save();
     if (share < 1) canvas.Clip({0, 0, size.x * share, size.y});
     if (border > 0) canvas.DrawNinePart(*picture, area, border, kUnitsPerPixel, tint);
+    else if (moves && GetObject().Scale() != 1) canvas.DrawMoving(*picture, area, GetObject().Scale(), tint);
     else canvas.Draw(*picture, area, tint);
     canvas.Restore();
 }

@@ -21,6 +21,7 @@ public:
     int border = 0;                 // of a nine-part picture: how many of its pixels are not stretched at each edge
     bool keepsProportions = false;  // as large as fits, in the middle
     bool solid = true;              // stops fingers from reaching what lies below
+    bool moves = false;             // its object grows and shrinks: it is stretched, not drawn anew at each size
 
     static constexpr float kUnitsPerPixel = 2;  // nine-part pictures are drawn for half the screen's units
 

@@ -9,6 +9,7 @@ const auto registered = Register<Label>("Label")
                             .Value("text", &Label::SetText)
                             .Value("size", &Label::size)
                             .Value("color", &Label::color)
+                            .Value("edge", &Label::edge)
                             .Value("bold", &Label::bold)
                             .Value("textAlign", &Label::align)
                             .Value("textValign", &Label::valign)
@@ -25,7 +26,7 @@ void Label::SetText(std::string newText) {
 }
 
 RichText& Label::Parsed() {
-    if (!parsed) rich.Set(text, {.size = size, .color = color, .cut = {.bold = bold}}, plain);
+    if (!parsed) rich.Set(text, {.size = size, .color = color, .cut = {.bold = bold}, .edge = edge}, plain);
     parsed = true;
     return rich;
 }

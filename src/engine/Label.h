@@ -25,6 +25,7 @@ public:
     // Set by layout files.
     float size = 54;
     Color color = {0.25f, 0.16f, 0.08f};
+    Color edge = {0, 0, 0, 0};  // around the letters, where they lie on a picture
     Box::Align align = Box::Align::Start, valign = Box::Align::Start;
     bool bold = false, wraps = true;
     bool fits = true;    // a text that is longer than its box shrinks a little, then ends in "…"

@@ -260,18 +260,21 @@ void RichText::Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align vali
     for (const Line& line : lines) {
         const Vec2 origin = Origin(line, area, align, valign);
         if (!canvas.IsVisible({origin.x, origin.y, line.width, line.height})) continue;
-        const auto draw = [&](const Letter& letter) {
+        const auto draw = [&](const Letter& letter, bool isEdge) {
             const Style& style = styles[letter.style];
             const Vec2 pen = {origin.x + letter.x, origin.y + line.baseline};
             const float high = SizeOf(letter);
+            if (isEdge) return canvas.DrawLetter(letter.code, {style.cut.bold, style.cut.italic, true}, high, pen, style.edge);
             canvas.DrawLetter(letter.code, style.cut, high, pen, style.color);
             if (style.underline || style.link >= 0)
                 canvas.Fill({pen.x, pen.y + high * 0.14f, Advance(letter), high * 0.05f}, style.color);
         };
-        for (size_t i = line.begin; i < line.end; ++i) draw(letters[i]);
-        if (line.goesOn) {
+        for (const bool isEdge : {true, false}) {  // all edges lie below all letters
+            if (isEdge && styles[0].edge.a == 0) continue;
+            for (size_t i = line.begin; i < line.end; ++i) draw(letters[i], isEdge);
+            if (!line.goesOn) continue;
             const Letter& last = letters[line.end - 1];
-            draw({U'…', last.style, last.x + Advance(last)});
+            draw({U'…', last.style, last.x + Advance(last)}, isEdge);
         }
     }
 }

@@ -21,6 +21,7 @@ public:
         Color color = {0, 0, 0};
         Font::Cut cut;
         bool underline = false;
+        Color edge = {0, 0, 0, 0};  // around the letters; none
         int link = -1;
     };
 

@@ -1,0 +1,132 @@
+#include "ui/panels/fire/FireDongHua.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "engine/Canvas.h"
+#include "engine/Picture.h"
+#include "engine/RichText.h"
+#include "engine/Stage.h"
+
+namespace {
+
+const auto registered = Register<FireDongHua>("FireDongHua");
+
+constexpr std::string_view kBolts[] = {"physical", "physical", "nature", "ice",   "fire",
+                                       "arcane",   "shadow",   "holy",   "arcane"};
+constexpr Vec2 kBolt = {360, 130};
+constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
+
+constexpr float kRise = 80;
+constexpr float kSmall = 66, kLarge = 104;  // numbers
+
+Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
+Rect Around(Vec2 middle, Vec2 size) {
+    return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y};
+}
+float AngleOf(Vec2 way) { return -std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>; }
+// 1 until the last part of its time, then down to 0
+float Fading(float share, float from) { return share < from ? 1 : (1 - share) / (1 - from); }
+
+bool Meet(Rect a, Rect b) {
+    return a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height;
+}
+
+}  // namespace
+
+void FireDongHua::Play(float seconds, Drawing draw, Rect room) {
+    playing.push_back({std::max(seconds, 0.01f), 0, std::move(draw), room});
+    Stage::LookChanged();
+}
+
+void FireDongHua::OnFrame(float seconds) {
+    if (playing.empty()) return;
+    for (Playing& each : playing) each.passed += seconds;
+    std::erase_if(playing, [](const Playing& each) { return each.passed >= each.seconds; });
+    Stage::LookChanged();
+}
+
+void FireDongHua::Draw(Canvas& canvas) {
+    for (const Playing& each : playing) {
+        canvas.Save();
+        each.draw(canvas, each.passed / each.seconds);
+        canvas.Restore();
+    }
+}
+
+void FireDongHua::Fly(Vec2 from, Vec2 to, School school, float seconds) {
+    const auto bolt = Pictures::Get("look/bolt_" + std::string(kBolts[size_t(school)]));
+    Play(seconds, [=, angle = AngleOf(to - from)](Canvas& canvas, float share) {
+        const Vec2 core = Between(from, to, share);
+        canvas.Rotate(angle, core);
+        canvas.Draw(*bolt, {core.x - kBolt.x * kCore, core.y - kBolt.y / 2, kBolt.x, kBolt.y});
+    });
+}
+
+void FireDongHua::Aim(Vec2 from, Vec2 to, Color color, float seconds) {
+    const auto line = Pictures::Get("look/aim_line"), head = Pictures::Get("look/aim_head");
+    const float length = std::hypot(to.x - from.x, to.y - from.y);
+    Play(seconds, [=, angle = AngleOf(to - from)](Canvas& canvas, float share) {
+        canvas.Fade(Fading(share, 0.6f));
+        canvas.Rotate(angle, from);
+        canvas.DrawMoving(*line, {from.x, from.y - 9, length - 30, 18}, length / 400, color);
+        canvas.Draw(*head, {from.x + length - 74, from.y - 34, 74, 68}, color);
+    });
+}
+
+void FireDongHua::Flash(Vec2 middle, const std::string& path, float size, float growsTo, float seconds, Color tint) {
+    const auto picture = Pictures::Get(path);
+    Play(seconds, [=](Canvas& canvas, float share) {
+        const float scale = 1 + (growsTo - 1) * (1 - (1 - share) * (1 - share));
+        canvas.Fade(Fading(share, 0.5f));
+        canvas.DrawMoving(*picture, Around(middle, {size * scale, size * scale}), scale, tint);
+    });
+}
+
+void FireDongHua::Ring(Vec2 middle, float seconds) {
+    const auto ring = Pictures::Get("look/card_aura");
+    Play(seconds, [=](Canvas& canvas, float share) {
+        const float wave = std::fmod(share * seconds, 0.6f) / 0.6f;  // one ring after the other rises
+        canvas.Fade(1 - wave);
+        canvas.Draw(*ring, Around({middle.x, middle.y + 90 - 130 * wave}, {328, 104}));
+    });
+}
+
+bool FireDongHua::IsFree(Rect room) const {
+    return std::ranges::none_of(playing, [&](const Playing& each) {
+        Rect taken = each.room;
+        taken.y -= kRise * each.passed / each.seconds;
+        return taken.width > 0 && Meet(taken, room);
+    });
+}
+
+void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy) {
+    const auto label = std::make_shared<RichText>();
+    label->Set(text, {.size = isHeavy ? kLarge : kSmall, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
+    const Vec2 size = label->Wrap(Box::kUnset);
+    // Others rise as fast, so who is free of them now stays so.
+    constexpr Vec2 kTries[] = {{0, 0}, {0, -1}, {0, 1}, {-0.5f, -2}, {0.5f, -2}, {-0.5f, 2}, {0.5f, 2}};
+    Rect room = Around({middle.x, middle.y + 40}, {size.x, size.y * 0.8f});
+    for (const Vec2 each : kTries) {
+        Rect tried = room;
+        tried.x = std::clamp(tried.x + each.x * size.x, 0.f, kScreenWidth - size.x);
+        tried.y += each.y * room.height;
+        if (!IsFree(tried)) continue;
+        room = tried;
+        break;
+    }
+    const Vec2 start = {room.x + size.x / 2, room.y + room.height / 2};
+    const auto burst = isHeavy ? Pictures::Get("look/critical") : nullptr;
+    Play(
+        seconds,
+        [=](Canvas& canvas, float share) {
+            const Vec2 at = {start.x, start.y - kRise * share};
+            const float landing = std::max(0.f, 1 - share * seconds / 0.12f);  // it comes down on its place
+            canvas.Fade(Fading(share, 0.75f));
+            if (isHeavy) canvas.Scale(1 + 0.6f * landing, at);
+            if (burst) canvas.DrawMoving(*burst, Around(at, {size.x * 1.5f, 206}), 1 + 0.6f * landing);
+            label->Draw(canvas, Around(at, size), Box::Align::Center, Box::Align::Center);
+        },
+        room);
+}

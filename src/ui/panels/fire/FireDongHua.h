@@ -1,0 +1,37 @@
+// What flies, hits and rises over the board, each for a short while of game time. It only shows: nothing waits for it.
+// Places are those of the screen, y down.
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "battle/Names.h"
+#include "engine/Component.h"
+
+class FireDongHua : public Component {
+public:
+    void Fly(Vec2 from, Vec2 to, School school, float seconds);  // a projectile that ends in a hit
+    void Aim(Vec2 from, Vec2 to, Color color, float seconds);
+    // A picture that grows, and fades at the end.
+    void Flash(Vec2 middle, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
+    void Ring(Vec2 middle, float seconds);
+    // A number or a word. It finds a place where it covers no other one. Heavy: larger, on a burst.
+    void Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy = false);
+
+    void OnFrame(float seconds) override;
+    void Draw(Canvas& canvas) override;
+
+private:
+    // Draws it; share goes from 0 to 1.
+    using Drawing = std::function<void(Canvas&, float share)>;
+    struct Playing {
+        float seconds, passed;
+        Drawing draw;
+        Rect room;  // that texts keep free
+    };
+    void Play(float seconds, Drawing draw, Rect room = {});
+    bool IsFree(Rect room) const;
+
+    std::vector<Playing> playing;
+};

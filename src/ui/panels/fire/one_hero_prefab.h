@@ -1,0 +1,67 @@
+// The card of a unit on the board: who it is, how it fares, what it does. It follows its unit from its coming to its
+// leaving.
+#pragma once
+
+#include "battle/Unit.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class one_hero_prefab : public BaseMonoBehaviour {
+public:
+    static Rect AreaOf(int row, int column);  // of a cell, on the screen
+
+    void LoadHeroMessage(const Unit& unit);
+    const Unit& GetUnit() const { return *unit; }
+    Vec2 Middle() const;  // of its figure, on the screen
+
+    void LoadHeroPostion();                             // where its unit stands now
+    void LoadHeroMessage_main();                        // who it is: again when it takes another form
+    void LoadXueShow();                                 // pools, states and cast
+    void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
+
+    void PlayDongHua_gongJi();  // it leaps at the enemy
+    void PlayDongHua_siWang();
+
+    void OnFrame(float seconds) override;
+
+    // What its numbers add up to while single ones are not shown.
+    int totShangHai_jia = 0, totShangHai_jian = 0;
+
+private:
+    void LoadStateShow();
+    void LoadGround();  // the light that it stands in
+    void LoadShiFaShow();
+
+    const Unit* unit = nullptr;
+    std::string shownStates, shownName;
+    float lost = 0;       // share of life that the pale bar shows
+    float lostStays = 0;  // seconds until it shrinks
+    float breath = 0;
+    bool isMoving = false;
+
+    Child<Image> img_background{this, "Image_background"};
+    Child<Image> img_halo{this, "Image_halo"};
+    Child<Image> img_face{this, "Image_heroFace"};
+    Child<Object> tran_yun{this, "Image_yun"};
+    Child<Label> text_heroName{this, "Image_heroName/comText_heroName"};
+    Child<Image> slider_xue{this, "comSlider_xue"};
+    Child<Image> slider_xue_lost{this, "comSlider_xue_lost"};
+    Child<Image> slider_dun{this, "comSlider_dun"};
+    Child<Image> slider_lan{this, "comSlider_lan"};
+    Child<Label> text_xue{this, "comText_xue"};
+    Child<Label> text_type{this, "Image_type/comText"};
+    Child<Image> tran_text_type{this, "Image_type_border"};
+    Child<Object> tran_tanhao{this, "Image_tanhao"};
+    Child<Object> tran_guyongbing{this, "Image_guyongbing"};
+    Child<Label> text_cunhuo{this, "Image_cunhuo/comText"};
+    Child<Label> text_bianyi{this, "Image_bianyi/comText"};
+    Child<Label> text_zhuilie{this, "Image_zhuilie/comText"};
+    Child<Object> tran_stat{this, "Content_stat"};
+    Child<Object> tran_quan{this, "Image_quan"};
+    Child<Object> tran_huabian1{this, "Image_huabian1"};
+    Child<Object> tran_huabian2{this, "Image_huabian2"};
+    Child<Object> tran_border{this, "Image_border"};
+    Child<Object> tran_select{this, "Image_select"};
+    Child<Object> slider_skilljindu{this, "comSlider_skilljindu"};
+    Child<Image> fill_skilljindu{this, "comSlider_skilljindu/Fill"};
+    Child<Label> text_skilljindu{this, "comSlider_skilljindu/comText"};
+};
