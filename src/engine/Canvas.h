@@ -32,8 +32,8 @@ public:
     // --- Drawing, in units ---
     void Fill(Rect area, Color color);
     void Draw(const Picture& picture, Rect area, Color tint = {});
-    // The same for what grows or shrinks: it is stretched from its copy at rest, where it is `scale` times smaller, since
-    // drawings are made anew for each size.
+    // The same for what grows or shrinks: it is stretched from its copy at rest, where it is `scale` times smaller,
+    // since drawings are made anew for each size.
     void DrawMoving(const Picture& picture, Rect area, float scale, Color tint = {});
     // Keeps the picture's borders, `border` of its pixels wide and `unitsPerPixel` units each, and stretches the rest.
     void DrawNinePart(const Picture& picture, Rect area, int border, float unitsPerPixel, Color tint = {});

@@ -264,7 +264,8 @@ void RichText::Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align vali
             const Style& style = styles[letter.style];
             const Vec2 pen = {origin.x + letter.x, origin.y + line.baseline};
             const float high = SizeOf(letter);
-            if (isEdge) return canvas.DrawLetter(letter.code, {style.cut.bold, style.cut.italic, true}, high, pen, style.edge);
+            if (isEdge)
+                return canvas.DrawLetter(letter.code, {style.cut.bold, style.cut.italic, true}, high, pen, style.edge);
             canvas.DrawLetter(letter.code, style.cut, high, pen, style.color);
             if (style.underline || style.link >= 0)
                 canvas.Fill({pen.x, pen.y + high * 0.14f, Advance(letter), high * 0.05f}, style.color);

@@ -3,6 +3,7 @@
 //     tap TARGET            hold TARGET            drag TARGET DX DY    (in units of the screen, DY upwards)
 //     type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
 //     expect TARGET [TEXT]  absent TARGET          tree [TARGET]        shot FILE.png
+//     fight OWN ENEMIES [SPEED [LEVEL]]      (watches a battle of these models: fight 人类战士,人类牧师 狼,狼,熊 4)
 //     fails COMMAND …       (what the command does makes the game log an error)
 //     play FILE             (the commands of another file, which lies beside this one)
 //
@@ -22,6 +23,7 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "battle/Bout.h"
 #include "engine/Button.h"
 #include "engine/Canvas.h"
 #include "engine/Image.h"
@@ -226,6 +228,18 @@ void Print(const Object& object, int depth) {
 
 void Tree(const string& target) { Print(target.empty() ? Stage::Root() : Shown(target), 0); }
 
+void Fight(const string& words) {
+    string own, enemies;
+    Bout bout{.hasLog = true};
+    std::istringstream stream(words);
+    if (!(stream >> own >> enemies)) throw Failure("somebody is missing: fight OWN ENEMIES");
+    stream >> bout.speed >> bout.level;
+    bout.own = own, bout.enemies = enemies;
+    CreateRun(bout);
+    Stage::LoadScene("Fire");
+    Pass(kFrame);
+}
+
 void Shot(const string& file) {
     Canvas canvas(int(kScreenWidth / 2), int(kScreenHeight / 2));
     canvas.Clear({0, 0, 0});
@@ -234,8 +248,8 @@ void Shot(const string& file) {
 }
 
 const std::map<string, std::function<void(const string&)>, std::less<>> kCommands = {
-    {"tap", Tap},       {"hold", Hold},     {"drag", Drag},   {"type", Type}, {"wait", Wait},
-    {"expect", Expect}, {"absent", Absent}, {"scene", Scene}, {"tree", Tree}, {"shot", Shot},
+    {"tap", Tap},       {"hold", Hold},   {"drag", Drag}, {"type", Type}, {"wait", Wait},   {"expect", Expect},
+    {"absent", Absent}, {"scene", Scene}, {"tree", Tree}, {"shot", Shot}, {"fight", Fight},
 };
 
 void Do(const string& line) {

@@ -200,6 +200,18 @@ Layers Ground(std::string_view name) {
     return {{Pictures::Get(Str("places/battle/", own ? own->ground : LandscapeOf(region, name).battle))}};
 }
 
+// The same with the cells of both sides.
+Layers Board(std::string_view name) {
+    Layers layers = Ground(name);
+    const auto cell = Pictures::Get("look/place");
+    for (int row = 0; row < 8; ++row)
+        for (int column = 0; column < 5; ++column) {
+            const float x = 64 + 360 * float(column), y = 282 + 320 * float(row) + (row >= 4 ? 50 : 0);
+            layers.push_back({cell, {}, {x / 1944, y / 3600, 352.f / 1944, 312.f / 3600}});
+        }
+    return layers;
+}
+
 // --- By path ---
 
 constexpr struct {
@@ -217,6 +229,7 @@ constexpr struct {
     {"img_jianzhu", Building, 256, 256},
     {"img_background", Landscape, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"ground", Ground, 972, 1800},
+    {"board", Board, 972, 1800},
 };
 
 std::shared_ptr<const Picture> Make(std::string_view path) {

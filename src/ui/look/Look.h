@@ -9,7 +9,7 @@
 //   State_Good/…      a state that helps whoever has it, as it hangs on a unit; State_Bad/… one that harms
 //   Img_JianZhu/…     a building
 //   Img_Background/…  the landscape of a region or a map
-//   Ground/…          what a fight in an encounter, a region or a map is fought on
+//   Ground/…          what a fight in an encounter, a region or a map is fought on; Board/… the same with its cells
 //
 // Capitals don't matter. Which picture a name has, the tables of words tell (catalogues/PictureWords.h). What scripts
 // have drawn under a path of its own, such as "look/button", is found by that: tools/art has a folder for each kind.

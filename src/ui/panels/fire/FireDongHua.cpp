@@ -22,9 +22,7 @@ constexpr float kRise = 80;
 constexpr float kSmall = 66, kLarge = 104;  // numbers
 
 Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
-Rect Around(Vec2 middle, Vec2 size) {
-    return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y};
-}
+Rect Around(Vec2 middle, Vec2 size) { return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y}; }
 float AngleOf(Vec2 way) { return -std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>; }
 // 1 until the last part of its time, then down to 0
 float Fading(float share, float from) { return share < from ? 1 : (1 - share) / (1 - from); }

@@ -121,7 +121,7 @@ void one_hero_prefab::LoadXueShow() {
     lost = std::max(lost, share);
     slider_xue->SetShare(share);
     slider_xue_lost->SetShare(lost);
-    slider_xue->SetTint(unit->side == Side::敌     ? kEnemy
+    slider_xue->SetTint(unit->side == Side::敌    ? kEnemy
                         : percent <= kLowPercent  ? kLow
                         : percent <= kHalfPercent ? kHalf
                                                   : kHealthy);
@@ -173,11 +173,11 @@ void one_hero_prefab::LoadGround() {
     const bool hasMutated = !text_bianyi->Text().empty();
     tran_yun->SetActive(isStunned && !unit->isSiWang);
     const char* ground = unit->isSiWang || isStunned ? "look/slab_dead"
-                         : isInDanger               ? "look/slab_danger"
-                         : hasMutated               ? "look/slab_mutated"
-                         : unit->casting.isRunning  ? "look/slab_casting"
+                         : isInDanger                ? "look/slab_danger"
+                         : hasMutated                ? "look/slab_mutated"
+                         : unit->casting.isRunning   ? "look/slab_casting"
                          : unit->side == Side::敌    ? "look/slab_enemy"
-                                                    : "look/slab_own";
+                                                     : "look/slab_own";
     img_background->SetPicture(ground);
     img_halo->GetObject().SetActive(isInDanger && !unit->isSiWang);
     img_halo->SetTint({1, 0.16f, 0.07f});

@@ -13,9 +13,9 @@ public:
     const Unit& GetUnit() const { return *unit; }
     Vec2 Middle() const;  // of its figure, on the screen
 
-    void LoadHeroPostion();                             // where its unit stands now
-    void LoadHeroMessage_main();                        // who it is: again when it takes another form
-    void LoadXueShow();                                 // pools, states and cast
+    void LoadHeroPostion();       // where its unit stands now
+    void LoadHeroMessage_main();  // who it is: again when it takes another form
+    void LoadXueShow();           // pools, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
 
     void PlayDongHua_gongJi();  // it leaps at the enemy

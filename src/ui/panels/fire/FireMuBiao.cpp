@@ -1,0 +1,117 @@
+#include "ui/panels/fire/FireMuBiao.h"
+
+#include <algorithm>
+#include <span>
+
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "game/skills/SkillManager.h"
+#include "ui/panels/fire/Panel_FireLog.h"
+#include "ui/panels/fire/Panel_GongGongBianLiang.h"
+#include "ui/panels/fire/Panel_HeroMsg_fire.h"
+#include "ui/panels/fire/Panel_showStatList.h"
+
+namespace {
+
+const auto registered = Register<FireMuBiao>("FireMuBiao");
+
+using Entry = std::pair<A, std::string_view>;
+constexpr Entry kGong[] = {{A::物伤, "物"}, {A::自然伤, "自然"}, {A::冰伤, "冰"},    {A::火伤, "火"},
+                           {A::奥伤, "奥"}, {A::暗伤, "暗"},     {A::神圣伤, "神圣"}};
+constexpr Entry kFang[] = {{A::护甲, "甲"}, {A::自然抗, "自然"}, {A::冰抗, "冰"},
+                           {A::火抗, "火"}, {A::奥抗, "奥"},     {A::暗抗, "暗"}};
+
+std::string TextOf(const Unit& unit, std::span<const Entry> entries) {
+    std::string text;
+    for (const auto& [name, label] : entries)
+        if (const int value = unit[name]; value > 0) text += Str(label, ":", Blue(value), " ");
+    return text;
+}
+
+std::string NameOf(const Unit& unit) {
+    const bool isShort = MyTool::Length(unit.hero->HName) <= 5;
+    return Str("<size=56>", isShort ? "目标：" : "", HeroManager::GetInstrance().GetHeroShowName(*unit.hero, true),
+               "  ", Tinted(unit.side == Side::敌 ? "#AE0000" : "#006000", NameOf(unit.side)), "</size>");
+}
+
+std::string PoolsOf(const Unit& unit) {
+    std::string text = Str("血:", Blue(MyTool::GetShowNumByNum(unit.xue, 2)));
+    if (unit.dun > 0) text += Str(" 盾:", Blue(MyTool::GetShowNumByNum(unit.dun, 2)));
+    if (unit.lan > 0) text += Str(" 蓝:", Blue(unit.lan));
+    return text;
+}
+
+std::string StatesOf(const Unit& unit) {
+    const auto helps = [](const auto& state) { return SkillManager::GetInstrance().CheckStateIsZengYi(*state); };
+    const int good = int(std::ranges::count_if(unit.states, helps)), bad = int(unit.states.size()) - good;
+    return Tinted(good > 0 ? "#006000" : "#6C6C6C", good) + "/" + Tinted(bad > 0 ? "#CE0000" : "#6C6C6C", bad);
+}
+
+// "12", "3.2"; the empty text when it is ready
+std::string SecondsOf(float left) {
+    return left <= 0 ? "" : left >= 10 ? std::to_string(Round(left)) : ToText(Round(left, 1));
+}
+
+}  // namespace
+
+void FireMuBiao::LoadMuBiao(Fire& battle) {
+    fire = &battle;
+    btn_selectMsg->SetHandler([this] {
+        if (const Unit* unit = GetUnit()) Open<Panel_HeroMsg_fire>().LoadHeroMsgFire(*unit);
+    });
+    btn_showHeroState->SetHandler([this] {
+        if (const Unit* unit = GetUnit()) Open<Panel_showStatList>().LoadShowStateList(*unit);
+    });
+    MyOnClick(*btn_showGongGongBianLiang, [this] { Open<Panel_GongGongBianLiang>().LoadGongGongBianLiang(*fire); });
+    MyOnClick(*btn_log, [this] { Open<Panel_FireLog>().LoadFireLog(*fire, log); });
+    Select({});
+}
+
+void FireMuBiao::Select(UnitId unit) {
+    selected = unit;
+    LoadShow();
+    LoadCurrSelectHero_skillShow();
+}
+
+void FireMuBiao::LoadShow() {
+    const Unit* unit = GetUnit();
+    text_showHeroMsg1->SetText(unit ? NameOf(*unit) + "\n" + PoolsOf(*unit) : "");
+    text_showHeroMsg2->SetText(unit ? TextOf(*unit, kGong) + "\n" + TextOf(*unit, kFang) : "");
+    text_showHeroStat->SetText(unit ? StatesOf(*unit) : "");
+    btn_showHeroState->GetObject().SetActive(unit != nullptr);
+}
+
+void FireMuBiao::LoadCurrSelectHero_skillShow() {
+    XiaoHuiAllChildObj_fromPool(*tran_showSkill_content);
+    skills.clear();
+    const Unit* unit = GetUnit();
+    if (!unit) return;
+    const auto add = [this](const Text& id, const std::string& name) {
+        if (std::ranges::count(skills, id, &std::pair<Text, Label*>::first) > 0) return;
+        Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_zhudong_show_prefab", *tran_showSkill_content);
+        cell.Get<Label>("comText").SetText(name);
+        skills.emplace_back(id, &cell.Get<Label>("comText_second"));
+    };
+    add("普攻", Navy("普攻"));
+    for (const auto& skill : unit->hero->HSkillList_ZhuDong)
+        if (skill->SIsJinYong == 0)
+            add(skill->SId, SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false));
+    LoadCurrSelectHero_skillShow_cd();
+}
+
+void FireMuBiao::LoadCurrSelectHero_skillShow_cd() {
+    const Unit* unit = GetUnit();
+    if (!unit) return;
+    for (const auto& [id, text] : skills) {
+        if (id == "普攻") text->SetText(SecondsOf(unit->currCD_PuGong));
+        for (const auto& skill : unit->hero->HSkillList_ZhuDong)
+            if (skill->SId == id) text->SetText(SecondsOf(skill->STime_CD_curr));
+    }
+}
+
+void FireMuBiao::OnFrame(float seconds) {
+    if (!fire || !fire->run.TFireLogObj) return;
+    log.Read(*fire->run.TFireLogObj);
+    text_log->SetText(log.Newest(seconds));
+}

@@ -1,0 +1,36 @@
+// The parchment at the foot of the battle: the log's newest line, and the unit that is chosen.
+#pragma once
+
+#include "battle/Fire.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/panels/fire/FireRiZhi.h"
+
+class FireMuBiao : public BaseMonoBehaviour {
+public:
+    void LoadMuBiao(Fire& battle);
+    void Select(UnitId unit);  // nobody: the panel is empty
+    UnitId Selected() const { return selected; }
+    void LoadShow();  // the chosen unit as it is now
+    void LoadCurrSelectHero_skillShow_cd();
+
+    void OnFrame(float seconds) override;
+
+private:
+    const Unit* GetUnit() const { return fire ? fire->board.Find(selected) : nullptr; }
+    void LoadCurrSelectHero_skillShow();
+
+    Fire* fire = nullptr;
+    UnitId selected;
+    FireRiZhi log;
+    std::vector<std::pair<Text, Label*>> skills;  // by SId, "普攻" first: where their cooldowns stand
+
+    Child<Button> btn_selectMsg{this, ""};
+    Child<Label> text_showHeroMsg1{this, "comText1"};
+    Child<Label> text_showHeroMsg2{this, "comText2"};
+    Child<Label> text_showHeroStat{this, "Image_stat/comText"};
+    Child<Button> btn_showHeroState{this, "Image_stat"};
+    Child<Button> btn_showGongGongBianLiang{this, "Image_gonggong"};
+    Child<Object> tran_showSkill_content{this, "Scroll View_zhudong/Viewport/Content"};
+    Child<Button> btn_log{this, "Image_log"};
+    Child<Label> text_log{this, "Image_log/comText"};
+};

@@ -1,0 +1,217 @@
+// What the player sees and hears of the battle.
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "engine/Tween.h"
+#include "game/player/UserManager.h"
+#include "ui/framework/widgets/ItemSwap.h"
+#include "ui/panels/fire/Panel_fire.h"
+
+namespace {
+
+constexpr float kShortest = 0.45f;  // seconds that anything must be seen, however fast the battle goes
+constexpr float kNumber = 1;        // seconds at the lowest speed
+constexpr float kCollected = 2;     // seconds of battle time whose numbers are added up at the highest speed
+constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1};
+constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
+
+// By school
+constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},    {0.5f, 0.85f, 1},
+                           {1, 0.6f, 0.25f}, {0.8f, 0.5f, 1}, {0.6f, 0.4f, 0.9f}, {1, 0.9f, 0.45f},
+                           {0.7f, 0.7f, 1}};
+
+}  // namespace
+
+void Panel_fire::ReadShowTypes() {
+    UserManager& user = UserManager::GetInstrance();
+    const TanSuo& run = *currCunDang.currTanSuoObj;
+    bol_showFireLine = user.GetUserSetByKey("战斗指向连线") != "关闭";
+    showFireImgType = user.GetUserSetByKey("战斗图片显示类型");
+    showFireTextType = user.GetUserSetByKey("战斗文本信息显示类型");
+    const auto& idle = currCunDang.currGuaJiModel;
+    if (idle && idle->GIsGuaJi) showFireImgType = showFireTextType = "从不";
+    else if (run.TSuDu_curr == 4 && showFireTextType == "全部") showFireImgType = showFireTextType = "简略";
+}
+
+bool Panel_fire::ShowsPicture(int amount) const {
+    if (showFireImgType == "从不") return false;
+    const int level = fire ? fire->player.ULevel_jindu : 0;
+    return amount >= (showFireImgType == "普通" ? 3 * level + 5 : showFireImgType == "简略" ? 10 * level : 0);
+}
+
+one_hero_prefab* Panel_fire::Card(const Unit& unit) {
+    return unit.id.place < cards.size() ? cards[unit.id.place] : nullptr;
+}
+
+float Panel_fire::ShowSeconds(float seconds) const {
+    return std::max(kShortest, seconds / float(currCunDang.currTanSuoObj->TSuDu_curr));
+}
+
+// --- Coming, moving, leaving ---
+
+void Panel_fire::Placed(const Unit& unit) {
+    cards.resize(std::max<size_t>(cards.size(), unit.id.place + 1));
+    Object& object = CreateGameObj_fromPool("Prefabs/Fire/one_hero_prefab", *tran_content_hero);
+    one_hero_prefab& card = object.Get<one_hero_prefab>();
+    cards[unit.id.place] = &card;
+    card.LoadHeroMessage(unit);
+    MyOnClick(object, [this, id = unit.id] { Select(id); });
+    if (unit.side == Side::敌) return;
+    object.Get<ItemSwap>().LoadTuoZhuaiMessage(
+        [this, &card, id = unit.id](int dx, int dy) {
+            const auto move = [&] {
+                Unit* moved = fire->board.FindActive(id);
+                return moved && fire->board.TryMoveHeroGameObj(*moved, moved->column + dx, moved->row - dy, true);
+            };
+            if (!fire->Do(move)) card.LoadHeroPostion();
+        },
+        0);
+}
+
+void Panel_fire::Moved(const Unit& unit) {
+    if (one_hero_prefab* card = Card(unit)) card->LoadHeroPostion();
+}
+
+void Panel_fire::Changed(const Unit& unit) {
+    if (one_hero_prefab* card = Card(unit)) card->LoadXueShow();
+    if (unit.id == muBiao->Selected()) muBiao->LoadShow();
+}
+
+void Panel_fire::Falls(const Unit& unit) {
+    one_hero_prefab* card = Card(unit);
+    if (!card) return;
+    card->PlayDongHua_siWang();
+    tran_content_donghua->Flash(card->Middle(), "look/dead", 130, 1.5f, ShowSeconds(1.2f));
+}
+
+void Panel_fire::Left(const Unit& unit) {
+    one_hero_prefab* card = Card(unit);
+    if (!card) return;
+    cards[unit.id.place] = nullptr;
+    card->GetObject().Destroy();
+    if (unit.id != muBiao->Selected()) return;
+    muBiao->Select({});
+    DoSelectZhuJue();
+}
+
+// --- What they do ---
+
+void Panel_fire::Strikes(const Unit& unit) {
+    if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_gongJi();
+}
+
+void Panel_fire::Casts(const Unit& unit, const Skill::Skill_ZhuDong& skill) {
+    one_hero_prefab* card = Card(unit);
+    if (!card || showFireImgType == "从不") return;
+    if (unit.fire.run.TSkillShowType == 0) return Flashes(unit, Str("Img_Skill/", skill.SImg_no));
+    tran_content_donghua->Float(card->Middle(), Purple(skill.SName), ShowSeconds(0.8f));
+}
+
+void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
+    const one_hero_prefab *start = Card(from), *end = Card(to);
+    if (start && end) tran_content_donghua->Fly(start->Middle(), end->Middle(), school, seconds);
+}
+
+void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
+    const one_hero_prefab *start = Card(from), *end = Card(to);
+    if (!bol_showFireLine || !start || !end || start == end) return;
+    const Color color = from.side == to.side ? kAimFriend : from.side == Side::敌 ? kAimEnemy : kAimOwn;
+    tran_content_donghua->Aim(start->Middle(), end->Middle(), color, seconds);
+}
+
+void Panel_fire::Flashes(const Unit& unit, std::string_view picture) {
+    const one_hero_prefab* card = Card(unit);
+    if (card && !unit.isSiWang && showFireImgType != "从不")
+        tran_content_donghua->Flash(card->Middle(), std::string(picture), 120, 1.5f, ShowSeconds(0.5f));
+}
+
+void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
+    const one_hero_prefab* card = Card(unit);
+    if (card && !unit.isSiWang && ShowsPicture(amount))
+        tran_content_donghua->Flash(card->Middle(), "look/hit", 130, 1.5f, 0.3f, kHits[size_t(school)]);
+}
+
+void Panel_fire::Heals(const Unit& unit, int amount) {
+    const one_hero_prefab* card = Card(unit);
+    if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
+    for (const Vec2 beside : {Vec2{-80, 30}, Vec2{0, -50}, Vec2{80, 20}})
+        tran_content_donghua->Flash(card->Middle() + beside, "look/heal", 44, 1.6f, 0.6f);
+}
+
+void Panel_fire::Shields(const Unit& unit, int amount) {
+    const one_hero_prefab* card = Card(unit);
+    if (card && !unit.isSiWang && ShowsPicture(amount))
+        tran_content_donghua->Flash(card->Middle(), "look/glow", 300, 1.2f, 0.5f, kShieldBlue);
+}
+
+void Panel_fire::Explodes(const Unit& unit) {
+    const one_hero_prefab* card = Card(unit);
+    if (card && showFireImgType != "从不")
+        tran_content_donghua->Flash(card->Middle(), "look/critical", 200, 2.2f, 0.4f);
+}
+
+void Panel_fire::Circles(const Unit& unit, int seconds) {
+    const one_hero_prefab* card = Card(unit);
+    if (card && !unit.isSiWang && showFireImgType != "从不")
+        tran_content_donghua->Ring(card->Middle(), ShowSeconds(float(seconds)));
+}
+
+void Panel_fire::Frames(const Unit& unit, int) {
+    const one_hero_prefab* card = Card(unit);
+    if (card && showFireImgType != "从不") tran_content_donghua->Flash(card->Middle(), "look/glow", 360, 1.3f, 0.8f);
+}
+
+// --- Numbers and words ---
+
+void Panel_fire::Counts(const Unit& unit, int amount, std::string_view text, std::string_view color) {
+    one_hero_prefab* card = Card(unit);
+    if (!card || showFireTextType == "从不") return;
+    if (unit.fire.run.TSuDu_curr == 4) {
+        (amount > 0 ? card->totShangHai_jia : card->totShangHai_jian) += amount;
+        return;
+    }
+    const std::string number = amount > 0 ? Str("+", amount) : std::to_string(amount);
+    const std::string_view tint = !color.empty() ? color : amount > 0 ? "#006000" : "#EA0000";
+    tran_content_donghua->Float(card->Middle(),
+                                Tinted(tint, number) + (text.empty() ? "" : Str(" <size=46>", text, "</size>")),
+                                ShowSeconds(kNumber));
+}
+
+void Panel_fire::Floats(const Unit& unit, std::string text, Weight weight) {
+    const one_hero_prefab* card = Card(unit);
+    if (!card || unit.isSiWang || showFireTextType == "从不") return;
+    if (weight == kMinor && showFireTextType == "简略") return;
+    tran_content_donghua->Float(card->Middle(), "<size=50>" + text + "</size>", ShowSeconds(kNumber));
+}
+
+void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
+    const one_hero_prefab* card = Card(unit);
+    if (!card || text.empty()) return;
+    Object& bubble = CreateGameObj_fromPool("Prefabs/Fire/one_hanhua_prefab", *tran_content_hanhua);
+    bubble.Get<Label>("comText").SetText(std::string(text));
+    const Vec2 size = bubble.Size(), at = card->Middle();
+    bubble.SetLeftTop(std::clamp(at.x - size.x / 2, 10.f, kScreenWidth - size.x - 10), at.y - 110 - size.y);
+    Tween(bubble).Wait(2).Then([&bubble] { bubble.Destroy(); }).Start();
+}
+
+void Panel_fire::Sounds(YinXiao yinXiao) { AudioManager::PlayYinXiao(yinXiao); }
+
+// --- The battle as a whole ---
+
+void Panel_fire::Notice(Side side, std::string text) {
+    text_firetongbao->SetText(Tinted(side == Side::敌 ? "#CE0000" : "#006000", text));
+    Object& banner = tran_firetongbao->GetObject();
+    banner.SetActive(true);
+    Tween::StopAll(banner);  // each stays its whole second
+    Tween(banner).Wait(1).Then([&banner] { banner.SetActive(false); }).Start();
+}
+
+void Panel_fire::Message(std::string text, bool isRefusal) { OpenWaringForm(text, isRefusal ? kRefused : kDone); }
+
+void Panel_fire::SecondPassed() {
+    areSidesChanged = true;
+    muBiao->LoadCurrSelectHero_skillShow_cd();
+    DoSelectZhuJue();
+}

@@ -1,0 +1,24 @@
+#include "ui/panels/fire/Image_beginFire.h"
+
+#include "engine/Tween.h"
+
+namespace {
+const auto registered = Register<Image_beginFire>("Image_beginFire");
+}
+
+// As long as the battle's own opening.
+void Image_beginFire::LoadBeginFire(const std::string& title) {
+    text_title->SetText(title);
+    Tween(*tran_begin)
+        .ScaleTo(1.2f, 0.5f)
+        .Then([this] {
+            tran_begin->SetActive(false);
+            Tween(*tran_up).SetEase(Ease::In).MoveBy({0, 1900}, 0.6f).Start();
+            Tween(*tran_down)
+                .SetEase(Ease::In)
+                .MoveBy({0, -1900}, 0.6f)
+                .Then([this] { GetObject().Destroy(); })
+                .Start();
+        })
+        .Start();
+}

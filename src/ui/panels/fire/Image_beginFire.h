@@ -1,0 +1,15 @@
+// The gates before the field: they open while the battle begins.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class Image_beginFire : public BaseMonoBehaviour {
+public:
+    void LoadBeginFire(const std::string& title);
+
+private:
+    Child<Object> tran_up{this, "Image_up"};
+    Child<Object> tran_down{this, "Image_down"};
+    Child<Object> tran_begin{this, "Image_begin"};
+    Child<Label> text_title{this, "Image_begin/comText"};
+};

@@ -1,0 +1,12 @@
+#include "ui/panels/fire/Panel_FireLog.h"
+
+namespace {
+const auto registered = Register<Panel_FireLog>("Panel_FireLog");
+}
+
+void Panel_FireLog::LoadFireLog(Fire& fire, const FireRiZhi& log) {
+    Stop(fire);
+    std::string text;
+    for (auto line = log.Lines().rbegin(); line != log.Lines().rend(); ++line) text += *line + "\n";
+    text_show->setCurrTextShow(text.empty() ? "还没有战斗记录" : text);
+}

@@ -1,0 +1,23 @@
+#include "ui/panels/fire/Panel_GongGongBianLiang.h"
+
+#include "core/Tints.h"
+
+namespace {
+
+const auto registered = Register<Panel_GongGongBianLiang>("Panel_GongGongBianLiang");
+
+std::string SumsOf(const Fire& fire, Side side, std::string_view color) {
+    std::string text;
+    for (size_t i = 1; i < size_t(BeiDong::count); ++i)
+        if (const float value = fire.sides.Sums(side)[BeiDong(i)]; value > 0)
+            text += Str("\n", Tinted(color, NameOf(BeiDong(i))), "：", Blue(value));
+    return text;
+}
+
+}  // namespace
+
+void Panel_GongGongBianLiang::LoadGongGongBianLiang(Fire& fire) {
+    Stop(fire);
+    text_showMsg->setCurrTextShow("敌方公共变量信息：" + SumsOf(fire, Side::敌, "#842B00") + "\n己方公共变量信息：" +
+                                  SumsOf(fire, Side::我, "#005757"));
+}

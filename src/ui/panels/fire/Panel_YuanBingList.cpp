@@ -1,0 +1,26 @@
+#include "ui/panels/fire/Panel_YuanBingList.h"
+
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+
+namespace {
+const auto registered = Register<Panel_YuanBingList>("Panel_YuanBingList");
+}
+
+void Panel_YuanBingList::LoadYuanBingList(Fire& fire) {
+    Stop(fire);
+    LoadOneSide(fire, Side::敌, *tran_content_di);
+    LoadOneSide(fire, Side::我, *tran_content_wo);
+}
+
+void Panel_YuanBingList::LoadOneSide(const Fire& fire, Side side, Object& content) {
+    FillList(content, "Prefabs/Fire/one_yuanbing_prefab", fire.yuanBing.Of(side),
+             [this](Object& cell, const auto& each) {
+                 const Ref<Hero> hero = each->FObj->HObj;
+                 SetImageShow(cell.Get<Image>("Image"), "Portrait/" + hero->HImg_face);
+                 cell.Get<Label>("comText").SetText(HeroManager::GetInstrance().GetHeroShowName(*hero, true) + "\n" +
+                                                    Blue(each->FSeconds) + "秒后到场");
+                 MyOnClick(cell, [this, hero] { Open<Panel_HeroMsg>().LoadHeroMsg(hero); });
+             });
+}

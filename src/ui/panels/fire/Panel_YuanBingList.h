@@ -1,0 +1,15 @@
+// Both sides' reinforcements that are on their way, or wait for a free cell.
+#pragma once
+
+#include "ui/panels/fire/FirePanel.h"
+
+class Panel_YuanBingList : public FirePanel {
+public:
+    void LoadYuanBingList(Fire& fire);
+
+private:
+    void LoadOneSide(const Fire& fire, Side side, Object& content);
+
+    Child<Object> tran_content_di{this, "Scroll View_di/Viewport/Content"};
+    Child<Object> tran_content_wo{this, "Scroll View_wo/Viewport/Content"};
+};

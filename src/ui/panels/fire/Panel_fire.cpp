@@ -1,0 +1,154 @@
+#include "ui/panels/fire/Panel_fire.h"
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/player/UserManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "ui/framework/widgets/ItemSwap.h"
+#include "ui/panels/fire/Panel_YuanBingList.h"
+#include "ui/panels/fire/Panel_fireJieSuan.h"
+
+namespace {
+
+const auto registered = Register<Panel_fire>("Panel_fire");
+
+constexpr float kTicks = 30;       // a second
+constexpr float kLastLook = 0.8f;  // seconds from the end to the settlement
+
+const Side kSides[] = {Side::敌, Side::我};
+
+}  // namespace
+
+Panel_fire::~Panel_fire() = default;
+
+void Panel_fire::OnCreate() {
+    AudioManager::SuiJiPlayBackground("战斗");
+    TanSuo& run = *currCunDang.currTanSuoObj;
+    ReadShowTypes();
+    fire = std::make_unique<Fire>(run, uint32_t(Random::Rules().Between(0, 1 << 30)), *this);
+    text_showTitle->SetText(GetTitle());
+    LoadMapMessage();
+    LoadMainMenu();
+    muBiao->LoadMuBiao(*fire);
+    caiDan->LoadCaiDan(*fire);
+    opening->LoadBeginFire(GetTitle());
+}
+
+std::string Panel_fire::GetTitle() const {
+    const GuanQia& guanQia = *fire->run.TGuanQiaObj;
+    const std::string wave = Str(" - ", fire->run.TJinDu_curr + 1);
+    if (guanQia.GType != "副本") return guanQia.GName + wave;
+    return Str(GuanQiaManager::GetInstrance().GetFuBenShowName(guanQia.GName), "[",
+               MyTool::GetRomNumByNum(guanQia.GNanDu_real), "]", wave);
+}
+
+void Panel_fire::LoadMapMessage() {
+    const TanSuo& run = fire->run;
+    const Text* map = run.TDicList_Msg.Find("所在地图名称");
+    SetImageShow(*img_ground, Str("Board/", run.TGuanQiaObj->GType == "副本" || !map ? run.TGuanQiaObj->GName : *map));
+    for (const auto& formation : {run.TZhenFa_di, run.TZhenFa_wo}) {
+        if (!formation) continue;
+        FillList(*tran_content_map, "Prefabs/Fire/one_map_prefab", formation->ZList_ZuoBiao,
+                 [](Object& cell, const auto& at) {
+                     const Rect area = one_hero_prefab::AreaOf(at->RowNum, at->ColNum);
+                     cell.SetLeftTop(area.x - 12, area.y - 12);
+                 });
+    }
+}
+
+// --- Time ---
+
+void Panel_fire::OnFrame(float seconds) {
+    for (due += seconds * kTicks; due > 0.99f; --due)
+        if (fire->Tick() != Fire::Result::Fighting) break;
+    LoadTimeShow();
+    if (std::exchange(areSidesChanged, false)) LoadSidesShow();
+}
+
+void Panel_fire::LoadTimeShow() {
+    text_showSeconds->SetText(fire->IsPaused() ? Brown("暂停中") : Str(Blue(fire->currTotFireTime), " 秒"));
+}
+
+void Panel_fire::SetSuDu(int change) {
+    const int before = fire->run.TSuDu_curr;
+    fire->SetSuDu(before + change);
+    if (fire->run.TSuDu_curr == before) return;
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    text_showSuDu->SetText(std::to_string(fire->run.TSuDu_curr));
+    ReadShowTypes();
+}
+
+// --- The menu ---
+
+void Panel_fire::LoadMainMenu() {
+    text_showSuDu->SetText(std::to_string(fire->run.TSuDu_curr));
+    btn_sudu_left->SetHandler([this] { SetSuDu(-1); });
+    btn_sudu_right->SetHandler([this] { SetSuDu(1); });
+    MyOnClick(*btn_showSeconds, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        fire->Pause(!fire->IsPaused());
+    });
+    MyOnClick(*btn_view, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        fire->run.THeroShowType = fire->run.THeroShowType == 1 ? 0 : 1;
+        LoadButtomMenu_show();
+    });
+    MyOnClick(*btn_chetui, [this] { DoCheTui(); });
+    for (Button* button : {&*btn_yuanbing_di, &*btn_yuanbing_wo})
+        MyOnClick(*button, [this] { Open<Panel_YuanBingList>().LoadYuanBingList(*fire); });
+    LoadButtomMenu_show();
+}
+
+void Panel_fire::LoadButtomMenu_show() {
+    btn_view->GetObject().Get<Label>("Text").SetText(fire->run.THeroShowType == 0 ? "图像" : "文字");
+    for (one_hero_prefab* card : cards)
+        if (card) card->LoadHeroMessage_main();
+}
+
+void Panel_fire::DoCheTui() {
+    fire->Pause(true);
+    if (const GuanQia& guanQia = *fire->run.TGuanQiaObj; guanQia.GType == "PK") {
+        fire->CheTui();
+        if (guanQia.GName == "测试战斗") fire->run.TResult = 1;
+        return;
+    }
+    OpenSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"), "\n同时还会",
+                     Red("降低 ", Blue(15), " 点所在地势力的声望!")),
+                 [this](bool yes) { yes ? fire->CheTui() : fire->Pause(false); });
+}
+
+void Panel_fire::LoadSidesShow() {
+    for (const Side side : kSides) {
+        const bool isEnemy = side == Side::敌;
+        const Legion::OneSide& legion = fire->legion.Of(side);
+        (isEnemy ? slider_juntuanqili_di : slider_juntuanqili_wo)->SetShare(float(legion.qiLi) / 100);
+        (isEnemy ? text_juntuanqicount_di : text_juntuanqicount_wo)->SetText(std::to_string(legion.count));
+        (isEnemy ? text_yuanbing_di : text_yuanbing_wo)->SetText(std::to_string(fire->yuanBing.Of(side).size()));
+    }
+    caiDan->LoadShow();
+}
+
+// --- The chosen unit ---
+
+void Panel_fire::DoSelectZhuJue() {
+    if (muBiao->Selected()) return;
+    if (const Unit* unit = fire->board.Getone_hero_prefabById(fire->player.UHeroId)) Select(unit->id);
+}
+
+void Panel_fire::Select(UnitId unit) {
+    if (unit == muBiao->Selected()) return;
+    muBiao->Select(unit);
+    for (one_hero_prefab* card : cards)
+        if (card) card->LoadSelectShow(card->GetUnit().id == unit);
+}
+
+// --- The end ---
+
+void Panel_fire::Ended() {
+    if (fire->run.TResult == 1) Delay(kLastLook, [this] { OpenJieSuan(); });
+    else OpenJieSuan();
+}
+
+void Panel_fire::OpenJieSuan() { Open<Panel_fireJieSuan>().LoadFireJieSuan(); }

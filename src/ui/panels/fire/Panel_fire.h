@@ -1,0 +1,101 @@
+// The scene of a battle. It lets the battle go on as time passes, shows what it hears of it, and sends what the player
+// commands; what happens in it doesn't depend on whether anybody looks.
+#pragma once
+
+#include <memory>
+
+#include "battle/Fire.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/panels/fire/FireCaiDan.h"
+#include "ui/panels/fire/FireDongHua.h"
+#include "ui/panels/fire/FireMuBiao.h"
+#include "ui/panels/fire/Image_beginFire.h"
+#include "ui/panels/fire/one_hero_prefab.h"
+
+class Panel_fire : public BaseMonoBehaviour, public FireView {
+public:
+    ~Panel_fire() override;
+    void OnCreate() override;
+    void OnFrame(float seconds) override;
+
+private:
+    // --- Around the board (Panel_fire.cpp) ---
+    std::string GetTitle() const;
+    void LoadMapMessage();  // the ground and the formations
+    void LoadMainMenu();
+    void LoadTimeShow();
+    void LoadButtomMenu_show();  // figures or names
+    void LoadSidesShow();
+    void SetSuDu(int change);
+    void DoCheTui();
+    void DoSelectZhuJue();  // unless somebody is chosen already
+    void Select(UnitId unit);
+    void OpenJieSuan();
+
+    // --- What is seen and heard of the battle (FireShow.cpp) ---
+    bool IsWatching() const override { return true; }
+    void Placed(const Unit&) override;
+    void Moved(const Unit&) override;
+    void Changed(const Unit&) override;
+    void Falls(const Unit&) override;
+    void Left(const Unit&) override;
+    void Strikes(const Unit&) override;
+    void Casts(const Unit&, const Skill::Skill_ZhuDong&) override;
+    void Flies(const Unit& from, const Unit& to, School, float seconds) override;
+    void Aims(const Unit& from, const Unit& to, float seconds) override;
+    void Flashes(const Unit&, std::string_view picture) override;
+    void Shields(const Unit&, int amount) override;
+    void Hurts(const Unit&, School, int amount) override;
+    void Heals(const Unit&, int amount) override;
+    void Counts(const Unit&, int amount, std::string_view text, std::string_view color) override;
+    void Explodes(const Unit&) override;
+    void Circles(const Unit&, int seconds) override;
+    void Frames(const Unit&, int seconds) override;
+    void Floats(const Unit&, std::string text, Weight) override;
+    void Shouts(const Unit&, std::string_view text) override;
+    void Sounds(YinXiao) override;
+    void Notice(Side, std::string text) override;
+    void Message(std::string text, bool isRefusal) override;
+    void SecondPassed() override;
+    void SidesChanged() override { areSidesChanged = true; }
+    void Ended() override;
+
+    void ReadShowTypes();                    // how much the player wants to see
+    bool ShowsPicture(int amount) const;     // of a hit or a heal as large as this
+    one_hero_prefab* Card(const Unit&);      // null: it has none yet, or none any more
+    float ShowSeconds(float seconds) const;  // at the battle's speed, but long enough to be seen
+
+    std::unique_ptr<Fire> fire;
+    float due = 0;  // ticks
+    bool areSidesChanged = true;
+    std::vector<one_hero_prefab*> cards;  // by the unit's place
+    Text showFireImgType, showFireTextType;
+    bool bol_showFireLine = true;
+
+    Child<Image> img_ground{this, "Image_ground"};
+    Child<Object> tran_content_map{this, "GameObject_Map"};
+    Child<Object> tran_content_hero{this, "GameObject_Hero"};
+    Child<FireDongHua> tran_content_donghua{this, "GameObject_DongHua"};
+    Child<Object> tran_content_hanhua{this, "GameObject_HanHua"};
+    Child<Label> text_showTitle{this, "comTitle"};
+    Child<Button> btn_showSeconds{this, "Image_showTime"};
+    Child<Label> text_showSeconds{this, "Image_showTime/comText_showTime"};
+    Child<Label> text_showSuDu{this, "Image_content_sudu/comText"};
+    Child<Button> btn_sudu_left{this, "Image_content_sudu/Image_left"};
+    Child<Button> btn_sudu_right{this, "Image_content_sudu/Image_right"};
+    Child<Button> btn_view{this, "comButton_view"};
+    Child<Button> btn_chetui{this, "comButton_chetui"};
+    Child<Image> slider_juntuanqili_di{this, "comSlider_juntuanqili_di/Fill"};
+    Child<Image> slider_juntuanqili_wo{this, "comSlider_juntuanqili_wo/Fill"};
+    Child<Label> text_juntuanqicount_di{this, "comSlider_juntuanqili_di/Image_qi/comText"};
+    Child<Label> text_juntuanqicount_wo{this, "comSlider_juntuanqili_wo/Image_qi/comText"};
+    Child<Button> btn_yuanbing_di{this, "Image_btn_di"};
+    Child<Button> btn_yuanbing_wo{this, "Image_btn_wo"};
+    Child<Label> text_yuanbing_di{this, "Image_btn_di/comText"};
+    Child<Label> text_yuanbing_wo{this, "Image_btn_wo/comText"};
+    Child<Image> tran_firetongbao{this, "Image_fire_tongBao"};
+    Child<Label> text_firetongbao{this, "Image_fire_tongBao/comText"};
+    Child<FireCaiDan> caiDan{this, "Image_menu"};
+    Child<FireMuBiao> muBiao{this, "Image_currSelectMsg"};
+    Child<Image_beginFire> opening{this, "Image_beginFire"};
+};
