@@ -33,7 +33,8 @@ public:
     virtual void Hurts(const Unit&, School, int /*amount*/) {}
     virtual void Heals(const Unit&, int /*amount*/) {}
     // The number over a unit whose hit points change. At the highest speed only the sums are shown.
-    virtual void Counts(const Unit&, int /*amount*/, std::string_view /*text*/, std::string_view /*color*/) {}
+    virtual void Counts(const Unit&, int /*amount*/, std::string_view /*text*/, std::string_view /*color*/,
+                        bool /*isBaoJi*/) {}
     virtual void Explodes(const Unit&) {}
     virtual void Circles(const Unit&, int /*seconds*/) {}  // a ring around it
     virtual void Frames(const Unit&, int /*seconds*/) {}   // a new one's frame

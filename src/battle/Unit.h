@@ -42,6 +42,7 @@ struct Cause {
     UnitId from = {};
     std::optional<std::string_view> text = {};  // what floats beside the number; left out: the name
     bool isShown = true;
+    bool isBaoJi = false;  // only for the screen
     std::string_view color = {};
     bool yiChuZhuanDun = false;  // healing beyond the maximum becomes shield
 };

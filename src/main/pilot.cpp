@@ -3,7 +3,8 @@
 //     tap TARGET            hold TARGET            drag TARGET DX DY    (in units of the screen, DY upwards)
 //     type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
 //     expect TARGET [TEXT]  absent TARGET          tree [TARGET]        shot FILE.png
-//     fight OWN ENEMIES [SPEED [LEVEL]]      (watches a battle of these models: fight 人类战士,人类牧师 狼,狼,熊 4)
+//     fight OWN ENEMIES [SPEED]    (a battle of these models: fight 人类战士,人类牧师 狼,狼,熊 4)
+//     fight ENCOUNTER [SPEED]      (one of content/, with the player's party: fight 地窖下的地窖)
 //     fails COMMAND …       (what the command does makes the game log an error)
 //     play FILE             (the commands of another file, which lies beside this one)
 //
@@ -24,6 +25,7 @@
 #include <stdexcept>
 
 #include "battle/Bout.h"
+#include "battle/run/KaiZhan.h"
 #include "engine/Button.h"
 #include "engine/Canvas.h"
 #include "engine/Image.h"
@@ -229,13 +231,14 @@ void Print(const Object& object, int depth) {
 void Tree(const string& target) { Print(target.empty() ? Stage::Root() : Shown(target), 0); }
 
 void Fight(const string& words) {
-    string own, enemies;
-    Bout bout{.hasLog = true};
     std::istringstream stream(words);
-    if (!(stream >> own >> enemies)) throw Failure("somebody is missing: fight OWN ENEMIES");
-    stream >> bout.speed >> bout.level;
-    bout.own = own, bout.enemies = enemies;
-    CreateRun(bout);
+    std::vector<string> sides;
+    int speed = 1;
+    for (string word; stream >> word;) word.size() == 1 ? speed = word[0] - '0' : (sides.push_back(word), 0);
+    if (sides.empty() || sides.size() > 2) throw Failure("fight OWN ENEMIES, or fight ENCOUNTER");
+    const auto run = sides.size() == 1 ? KaiZhan::CreateRun(sides[0])
+                                       : CreateRun({.own = sides[0], .enemies = sides[1], .hasLog = true});
+    run->TSuDu_curr = speed;
     Stage::LoadScene("Fire");
     Pass(kFrame);
 }

@@ -76,7 +76,8 @@ void Strike(Unit& me, Cast& cast, Unit& to, bool isMain, std::string* log) {
     const JiaXueResult result = to.AddXue(-damage, {.name = skill.SName,
                                                     .school = cast.school,
                                                     .from = me.id,
-                                                    .text = isGeDang ? "<color=#5B5B5B>格挡</color>" : ""});
+                                                    .text = isGeDang ? "<color=#5B5B5B>格挡</color>" : "",
+                                                    .isBaoJi = isBaoJi});
     if (me[B::异变之牙] > 0 && !wasDead && result.IsSiWang && skill.SName.find("撕咬") != std::string::npos)
         me.DoZhaoHuan({.ZZhaoHuanStr = roles::kWenYiZhanShi, .ZShiChang_chixu = 30, .ZCount_DieJia = 3});
     if (isBaoJi && isMain) AfterBaoJi(me, cast, to, damage, log);

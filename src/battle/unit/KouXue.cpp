@@ -220,7 +220,8 @@ JiaXueResult Hurt(XueChange& hurt) {
     if (hurt.from) Write(line, "[来自", *hurt.from, "]");
     ChuLiHuDun(hurt, line);
     if (me.isSiWang) return end(kWuXiao);
-    if (hurt.cause.isShown && hurt.amount != 0) me.fire.view.Counts(me, hurt.amount, hurt.text, hurt.cause.color);
+    if (hurt.cause.isShown && hurt.amount != 0)
+        me.fire.view.Counts(me, hurt.amount, hurt.text, hurt.cause.color, hurt.cause.isBaoJi);
     if (hurt.amount != hurt.asked) hurt.Note("实际<color=#5B4B00>", hurt.Hit(), "</color>");
     const Tag tag = Take(hurt);
     if (!tag.empty()) return end(tag);

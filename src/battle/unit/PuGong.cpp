@@ -141,7 +141,8 @@ void Strike(Unit& me, Attack& attack, Unit& to, bool isMain, std::string* log) {
     const JiaXueResult result = to.AddXue(-damage, {.name = kLabels[size_t(attack.label)].name,
                                                     .school = attack.school,
                                                     .from = me.id,
-                                                    .text = isGeDang ? "[<color=#5B5B5B>格挡</color>]" : ""});
+                                                    .text = isGeDang ? "[<color=#5B5B5B>格挡</color>]" : "",
+                                                    .isBaoJi = isBaoJi});
     LogHit(log, to, damage, isBaoJi, isGeDang, result);
     for (size_t i = 0; i < me.list_stat_pugongchufa.size(); ++i) {
         const Skill::Skill_Stat state = me.list_stat_pugongchufa[i];  // it can bring others

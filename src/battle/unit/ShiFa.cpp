@@ -99,6 +99,7 @@ void ZhiLiao(Unit& me, Cast& cast, Unit& to, std::string* log) {
                                                  .school = cast.school,
                                                  .from = me.id,
                                                  .text = isBaoJi ? "暴击" : "",
+                                                 .isBaoJi = isBaoJi,
                                                  .yiChuZhuanDun = yiChuZhuanDun});
     if (isBaoJi) {
         Write(log, me.ChuLiBaoJiFuJiaXiaoGuo(to, heal, cast.school, 1, false));

@@ -76,7 +76,7 @@ void FireMuBiao::Select(UnitId unit) {
 
 void FireMuBiao::LoadShow() {
     const Unit* unit = GetUnit();
-    text_showHeroMsg1->SetText(unit ? NameOf(*unit) + "\n" + PoolsOf(*unit) : "");
+    text_showHeroMsg1->SetText(unit ? NameOf(*unit) + "\n" + PoolsOf(*unit) : "点选一名随从或敌人，\n在此查看其状态");
     text_showHeroMsg2->SetText(unit ? TextOf(*unit, kGong) + "\n" + TextOf(*unit, kFang) : "");
     text_showHeroStat->SetText(unit ? StatesOf(*unit) : "");
     btn_showHeroState->GetObject().SetActive(unit != nullptr);

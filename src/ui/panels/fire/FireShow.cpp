@@ -11,9 +11,10 @@
 
 namespace {
 
-constexpr float kShortest = 0.45f;  // seconds that anything must be seen, however fast the battle goes
-constexpr float kNumber = 1;        // seconds at the lowest speed
-constexpr float kCollected = 2;     // seconds of battle time whose numbers are added up at the highest speed
+constexpr float kShortest = 0.45f;    // seconds that anything must be seen, however fast the battle goes
+constexpr float kNumber = 1;          // seconds at the lowest speed
+constexpr Vec2 kBeside = {100, -60};  // where pictures of what somebody does leave its face free
+constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
 constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1};
 constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
 
@@ -27,9 +28,13 @@ constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},  
 void Panel_fire::ReadShowTypes() {
     UserManager& user = UserManager::GetInstrance();
     const TanSuo& run = *currCunDang.currTanSuoObj;
-    bol_showFireLine = user.GetUserSetByKey("战斗指向连线") != "关闭";
-    showFireImgType = user.GetUserSetByKey("战斗图片显示类型");
-    showFireTextType = user.GetUserSetByKey("战斗文本信息显示类型");
+    const auto read = [&](std::string_view key, std::string_view otherwise) {
+        const std::string chosen = user.GetUserSetByKey(key);  // a battle without a player has none
+        return Text(chosen.empty() ? otherwise : chosen);
+    };
+    bol_showFireLine = read("战斗指向连线", "开启") == "开启";
+    showFireImgType = read("战斗图片显示类型", "普通");
+    showFireTextType = read("战斗文本信息显示类型", "全部");
     const auto& idle = currCunDang.currGuaJiModel;
     if (idle && idle->GIsGuaJi) showFireImgType = showFireTextType = "从不";
     else if (run.TSuDu_curr == 4 && showFireTextType == "全部") showFireImgType = showFireTextType = "简略";
@@ -124,7 +129,7 @@ void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
 void Panel_fire::Flashes(const Unit& unit, std::string_view picture) {
     const one_hero_prefab* card = Card(unit);
     if (card && !unit.isSiWang && showFireImgType != "从不")
-        tran_content_donghua->Flash(card->Middle(), std::string(picture), 120, 1.5f, ShowSeconds(0.5f));
+        tran_content_donghua->Flash(card->Middle() + kBeside, std::string(picture), 90, 1.4f, ShowSeconds(0.5f));
 }
 
 void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
@@ -165,7 +170,7 @@ void Panel_fire::Frames(const Unit& unit, int) {
 
 // --- Numbers and words ---
 
-void Panel_fire::Counts(const Unit& unit, int amount, std::string_view text, std::string_view color) {
+void Panel_fire::Counts(const Unit& unit, int amount, std::string_view text, std::string_view color, bool isBaoJi) {
     one_hero_prefab* card = Card(unit);
     if (!card || showFireTextType == "从不") return;
     if (unit.fire.run.TSuDu_curr == 4) {
@@ -173,10 +178,24 @@ void Panel_fire::Counts(const Unit& unit, int amount, std::string_view text, std
         return;
     }
     const std::string number = amount > 0 ? Str("+", amount) : std::to_string(amount);
-    const std::string_view tint = !color.empty() ? color : amount > 0 ? "#006000" : "#EA0000";
+    const std::string_view tint = !color.empty() ? color : amount > 0 ? kGain : kLoss;
     tran_content_donghua->Float(card->Middle(),
                                 Tinted(tint, number) + (text.empty() ? "" : Str(" <size=46>", text, "</size>")),
-                                ShowSeconds(kNumber));
+                                ShowSeconds(kNumber), isBaoJi);
+}
+
+// Each unit has its turn once in that while, one after the other, so that they don't all come at once.
+void Panel_fire::ShowCollected() {
+    constexpr int kTurn = 24;  // ticks: 2 seconds of battle time at the highest speed
+    for (size_t i = 0; i < cards.size(); ++i) {
+        if (!cards[i] || (size_t(ticks) + 7 * i) % kTurn != 0) continue;
+        one_hero_prefab& card = *cards[i];
+        const int most = card.GetUnit()[A::最大血量];
+        const int gained = std::exchange(card.totShangHai_jia, 0), taken = std::exchange(card.totShangHai_jian, 0);
+        if (taken < 0)
+            tran_content_donghua->Float(card.Middle(), Tinted(kLoss, taken), ShowSeconds(kNumber), -taken > most / 4);
+        if (gained > 0) tran_content_donghua->Float(card.Middle(), Tinted(kGain, "+", gained), ShowSeconds(kNumber));
+    }
 }
 
 void Panel_fire::Floats(const Unit& unit, std::string text, Weight weight) {

@@ -61,8 +61,11 @@ void Panel_fire::LoadMapMessage() {
 // --- Time ---
 
 void Panel_fire::OnFrame(float seconds) {
-    for (due += seconds * kTicks; due > 0.99f; --due)
+    for (due += seconds * kTicks; due > 0.99f; --due) {
         if (fire->Tick() != Fire::Result::Fighting) break;
+        ++ticks;
+        ShowCollected();
+    }
     LoadTimeShow();
     if (std::exchange(areSidesChanged, false)) LoadSidesShow();
 }

@@ -47,7 +47,7 @@ private:
     void Shields(const Unit&, int amount) override;
     void Hurts(const Unit&, School, int amount) override;
     void Heals(const Unit&, int amount) override;
-    void Counts(const Unit&, int amount, std::string_view text, std::string_view color) override;
+    void Counts(const Unit&, int amount, std::string_view text, std::string_view color, bool isBaoJi) override;
     void Explodes(const Unit&) override;
     void Circles(const Unit&, int seconds) override;
     void Frames(const Unit&, int seconds) override;
@@ -60,6 +60,7 @@ private:
     void SidesChanged() override { areSidesChanged = true; }
     void Ended() override;
 
+    void ShowCollected();                    // the sums of numbers that were not shown one by one
     void ReadShowTypes();                    // how much the player wants to see
     bool ShowsPicture(int amount) const;     // of a hit or a heal as large as this
     one_hero_prefab* Card(const Unit&);      // null: it has none yet, or none any more
@@ -67,6 +68,7 @@ private:
 
     std::unique_ptr<Fire> fire;
     float due = 0;  // ticks
+    int ticks = 0;
     bool areSidesChanged = true;
     std::vector<one_hero_prefab*> cards;  // by the unit's place
     Text showFireImgType, showFireTextType;
