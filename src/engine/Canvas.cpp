@@ -109,6 +109,8 @@ public:
           b(Byte(color.b) * a / 255) {}
 
     bool IsNone() const { return (a & r & g & b) == 255; }
+    bool OnlyFades() const { return r == a && g == a && b == a; }
+    uint32_t Share() const { return a; }
     uint32_t operator()(uint32_t pixel) const {
         return Part(pixel >> 24, a) << 24 | Part(pixel >> 16 & 255, r) << 16 | Part(pixel >> 8 & 255, g) << 8 |
                Part(pixel & 255, b);
@@ -122,6 +124,8 @@ private:
 void DrawRow(uint32_t* to, const uint32_t* from, int count, const Tint& tint) {
     if (tint.IsNone())
         for (int i = 0; i < count; ++i) to[i] = Over(to[i], from[i]);
+    else if (tint.OnlyFades())
+        for (int i = 0; i < count; ++i) to[i] = Over(to[i], Times(from[i], tint.Share()));
     else
         for (int i = 0; i < count; ++i) to[i] = Over(to[i], tint(from[i]));
 }
@@ -196,6 +200,23 @@ void Canvas::DrawMoving(const Picture& picture, Rect area, float scale, Color ti
             area, tint);
 }
 
+namespace {
+// Of the numbers that begin at `from` and change by `step`, the first ones that are not yet, or no longer, between the
+// bounds are left out: [first, last) shrinks.
+void Narrow(int64_t from, int64_t step, int64_t least, int64_t beyond, int& first, int& last) {
+    if (step == 0) {
+        if (from < least || from >= beyond) last = first;
+        return;
+    }
+    if (step < 0) return Narrow(-from, -step, 1 - beyond, 1 - least, first, last);
+    const auto steps = [&](int64_t bound) {  // to reach it
+        return int(std::clamp<int64_t>(bound <= from ? 0 : (bound - from + step - 1) / step, 0, 1 << 20));
+    };
+    first = std::max(first, steps(least));
+    last = std::min(last, steps(beyond));
+}
+}  // namespace
+
 // Asks for each pixel of the area where it lies in the copy.
 void Canvas::Stretch(const Picture& copy, Rect area, Color tint) {
     const Span seen = Pixels(area).Within(state);
@@ -204,17 +225,25 @@ void Canvas::Stretch(const Picture& copy, Rect area, Color tint) {
     const float down = 65536 * float(copy.Height()) / area.height / square;
     const int stepX = int(state.a * across), stepY = int(-state.b * down);  // in the copy, for one pixel to the right
     const int beyondX = copy.Width() << 16, beyondY = copy.Height() << 16;
+    std::vector<uint32_t> line;
     const Tint shade(tint, state.alpha);
     for (int y = seen.top; y < seen.bottom; ++y) {
         const float fromX = float(seen.left) + 0.5f - state.dx, fromY = float(y) + 0.5f - state.dy;
         int copyX = int((state.a * fromX + state.b * fromY - area.x * square) * across) - 32768;
         int copyY = int((state.a * fromY - state.b * fromX - area.y * square) * down) - 32768;
-        uint32_t* row = pixels.data() + size_t(y) * size_t(width);
-        for (int x = seen.left; x < seen.right; ++x, copyX += stepX, copyY += stepY) {
-            if (copyX <= -65536 || copyY <= -65536 || copyX >= beyondX || copyY >= beyondY) continue;
-            const uint32_t pixel = Between(copy, copyX, copyY);
-            if (pixel != 0) row[x] = Over(row[x], shade.IsNone() ? pixel : shade(pixel));
+        int first = 0, last = seen.Width();
+        Narrow(copyX, stepX, -65535, beyondX, first, last);
+        Narrow(copyY, stepY, -65535, beyondY, first, last);
+        if (first >= last) continue;
+        line.resize(size_t(last - first));
+        copyX += first * stepX;
+        copyY += first * stepY;
+        for (uint32_t& pixel : line) {
+            pixel = Between(copy, copyX, copyY);
+            copyX += stepX;
+            copyY += stepY;
         }
+        DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left + first, line.data(), last - first, shade);
     }
 }
 

@@ -46,11 +46,13 @@ void FireDongHua::OnFrame(float seconds) {
 }
 
 void FireDongHua::Draw(Canvas& canvas) {
-    for (const Playing& each : playing) {
-        canvas.Save();
-        each.draw(canvas, each.passed / each.seconds);
-        canvas.Restore();
-    }
+    for (const bool isText : {false, true})
+        for (const Playing& each : playing) {
+            if (isText != (each.room.width > 0)) continue;
+            canvas.Save();
+            each.draw(canvas, each.passed / each.seconds);
+            canvas.Restore();
+        }
 }
 
 void FireDongHua::Fly(Vec2 from, Vec2 to, School school, float seconds) {
@@ -105,16 +107,17 @@ void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, boo
     const Vec2 size = label->Wrap(Box::kUnset);
     // Others rise as fast, so who is free of them now stays so.
     constexpr Vec2 kTries[] = {{0, 0}, {0, -1}, {0, 1}, {-0.5f, -2}, {0.5f, -2}, {-0.5f, 2}, {0.5f, 2}};
-    Rect room = Around({middle.x, middle.y + 40}, {size.x, size.y * 0.8f});
+    Rect room =
+        Around({middle.x, middle.y + 40}, {size.x * (isHeavy ? 1.3f : 1) + 16, size.y * (isHeavy ? 1.1f : 0.8f)});
     for (const Vec2 each : kTries) {
         Rect tried = room;
-        tried.x = std::clamp(tried.x + each.x * size.x, 0.f, kScreenWidth - size.x);
+        tried.x = std::clamp(tried.x + each.x * room.width, 0.f, std::max(0.f, kScreenWidth - room.width));
         tried.y += each.y * room.height;
         if (!IsFree(tried)) continue;
         room = tried;
         break;
     }
-    const Vec2 start = {room.x + size.x / 2, room.y + room.height / 2};
+    const Vec2 start = {room.x + room.width / 2, room.y + room.height / 2};
     const auto burst = isHeavy ? Pictures::Get("look/critical") : nullptr;
     Play(
         seconds,

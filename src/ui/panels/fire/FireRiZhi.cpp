@@ -5,7 +5,7 @@
 namespace {
 
 constexpr size_t kMost = 600, kDropped = 100;    // lines
-constexpr float kReading = 0.6f, kDeath = 1.8f;  // seconds
+constexpr float kReading = 0.6f, kDeath = 1.2f;  // seconds
 
 bool TellsDeath(const std::string& line) {
     return line.find("[死亡]") != line.npos || line.find("死亡了") != line.npos || line.find("消亡了") != line.npos;

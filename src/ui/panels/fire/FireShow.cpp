@@ -110,8 +110,8 @@ void Panel_fire::Strikes(const Unit& unit) {
 void Panel_fire::Casts(const Unit& unit, const Skill::Skill_ZhuDong& skill) {
     one_hero_prefab* card = Card(unit);
     if (!card || showFireImgType == "从不") return;
-    if (unit.fire.run.TSkillShowType == 0) return Flashes(unit, Str("Img_Skill/", skill.SImg_no));
-    tran_content_donghua->Float(card->Middle(), Purple(skill.SName), ShowSeconds(0.8f));
+    if (unit.fire.run.TSkillShowType == 0) return ShowPicture(unit, Str("Img_Skill/", skill.SImg_no));
+    tran_content_donghua->Float(card->Middle(), "<size=54>" + Purple(skill.SName) + "</size>", ShowSeconds(0.8f));
 }
 
 void Panel_fire::Flies(const Unit& from, const Unit& to, School school, float seconds) {
@@ -126,7 +126,12 @@ void Panel_fire::Aims(const Unit& from, const Unit& to, float seconds) {
     tran_content_donghua->Aim(start->Middle(), end->Middle(), color, seconds);
 }
 
+// In brief, only skills have pictures.
 void Panel_fire::Flashes(const Unit& unit, std::string_view picture) {
+    if (showFireImgType != "简略") ShowPicture(unit, picture);
+}
+
+void Panel_fire::ShowPicture(const Unit& unit, std::string_view picture) {
     const one_hero_prefab* card = Card(unit);
     if (card && !unit.isSiWang && showFireImgType != "从不")
         tran_content_donghua->Flash(card->Middle() + kBeside, std::string(picture), 90, 1.4f, ShowSeconds(0.5f));

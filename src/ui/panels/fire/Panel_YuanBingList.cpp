@@ -10,12 +10,14 @@ const auto registered = Register<Panel_YuanBingList>("Panel_YuanBingList");
 
 void Panel_YuanBingList::LoadYuanBingList(Fire& fire) {
     Stop(fire);
-    LoadOneSide(fire, Side::敌, *tran_content_di);
-    LoadOneSide(fire, Side::我, *tran_content_wo);
+    LoadOneSide(fire, Side::敌, *list_di);
+    LoadOneSide(fire, Side::我, *list_wo);
 }
 
-void Panel_YuanBingList::LoadOneSide(const Fire& fire, Side side, Object& content) {
-    FillList(content, "Prefabs/Fire/one_yuanbing_prefab", fire.yuanBing.Of(side),
+void Panel_YuanBingList::LoadOneSide(const Fire& fire, Side side, Object& list) {
+    const auto& waiting = fire.yuanBing.Of(side);
+    list.Get<Label>("comText_none").SetText(waiting.empty() ? "没有援军在途" : "");
+    FillList(list.Child("Viewport/Content"), "Prefabs/Fire/one_yuanbing_prefab", waiting,
              [this](Object& cell, const auto& each) {
                  const Ref<Hero> hero = each->FObj->HObj;
                  SetImageShow(cell.Get<Image>("Image"), "Portrait/" + hero->HImg_face);

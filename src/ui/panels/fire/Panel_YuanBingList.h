@@ -8,8 +8,8 @@ public:
     void LoadYuanBingList(Fire& fire);
 
 private:
-    void LoadOneSide(const Fire& fire, Side side, Object& content);
+    void LoadOneSide(const Fire& fire, Side side, Object& list);
 
-    Child<Object> tran_content_di{this, "Scroll View_di/Viewport/Content"};
-    Child<Object> tran_content_wo{this, "Scroll View_wo/Viewport/Content"};
+    Child<Object> list_di{this, "Scroll View_di"};
+    Child<Object> list_wo{this, "Scroll View_wo"};
 };

@@ -38,10 +38,11 @@ void Panel_fire::OnCreate() {
 
 std::string Panel_fire::GetTitle() const {
     const GuanQia& guanQia = *fire->run.TGuanQiaObj;
-    const std::string wave = Str(" - ", fire->run.TJinDu_curr + 1);
-    if (guanQia.GType != "副本") return guanQia.GName + wave;
-    return Str(GuanQiaManager::GetInstrance().GetFuBenShowName(guanQia.GName), "[",
-               MyTool::GetRomNumByNum(guanQia.GNanDu_real), "]", wave);
+    std::string name = guanQia.GName;
+    if (guanQia.GType == "副本")  // its colours are meant for paper
+        name = Str(MyTool::RemoveStripHtml(GuanQiaManager::GetInstrance().GetFuBenShowName(name)), "[",
+                   MyTool::GetRomNumByNum(guanQia.GNanDu_real), "]");
+    return Str(name, " - ", fire->run.TJinDu_curr + 1);
 }
 
 void Panel_fire::LoadMapMessage() {

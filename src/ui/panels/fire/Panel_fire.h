@@ -60,11 +60,12 @@ private:
     void SidesChanged() override { areSidesChanged = true; }
     void Ended() override;
 
-    void ShowCollected();                    // the sums of numbers that were not shown one by one
-    void ReadShowTypes();                    // how much the player wants to see
-    bool ShowsPicture(int amount) const;     // of a hit or a heal as large as this
-    one_hero_prefab* Card(const Unit&);      // null: it has none yet, or none any more
-    float ShowSeconds(float seconds) const;  // at the battle's speed, but long enough to be seen
+    void ShowPicture(const Unit&, std::string_view picture);  // beside its face
+    void ShowCollected();                                     // the sums of numbers that were not shown one by one
+    void ReadShowTypes();                                     // how much the player wants to see
+    bool ShowsPicture(int amount) const;                      // of a hit or a heal as large as this
+    one_hero_prefab* Card(const Unit&);                       // null: it has none yet, or none any more
+    float ShowSeconds(float seconds) const;                   // at the battle's speed, but long enough to be seen
 
     std::unique_ptr<Fire> fire;
     float due = 0;  // ticks
