@@ -4,7 +4,7 @@
 //     type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
 //     expect TARGET [TEXT]  absent TARGET          tree [TARGET]        shot FILE.png
 //     fight OWN ENEMIES [SPEED]    (a battle of these models: fight 人类战士,人类牧师 狼,狼,熊 4)
-//     fight ENCOUNTER [SPEED]      (one of content/, with the player's party: fight 地窖下的地窖)
+//     fight ENCOUNTER [SPEED [WAVE]]    (one of content/, with the player's party: fight 半吞城 1 5)
 //     fails COMMAND …       (what the command does makes the game log an error)
 //     play FILE             (the commands of another file, which lies beside this one)
 //
@@ -233,12 +233,15 @@ void Tree(const string& target) { Print(target.empty() ? Stage::Root() : Shown(t
 void Fight(const string& words) {
     std::istringstream stream(words);
     std::vector<string> sides;
-    int speed = 1;
-    for (string word; stream >> word;) word.size() == 1 ? speed = word[0] - '0' : (sides.push_back(word), 0);
+    std::vector<int> numbers;
+    for (string word; stream >> word;)
+        if (word.size() == 1) numbers.push_back(word[0] - '0');
+        else sides.push_back(word);
     if (sides.empty() || sides.size() > 2) throw Failure("fight OWN ENEMIES, or fight ENCOUNTER");
     const auto run = sides.size() == 1 ? KaiZhan::CreateRun(sides[0])
                                        : CreateRun({.own = sides[0], .enemies = sides[1], .hasLog = true});
-    run->TSuDu_curr = speed;
+    run->TSuDu_curr = numbers.empty() ? 1 : numbers[0];
+    if (numbers.size() > 1) run->TJinDu_curr = numbers[1] - 1;
     Stage::LoadScene("Fire");
     Pass(kFrame);
 }

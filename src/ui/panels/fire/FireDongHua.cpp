@@ -106,7 +106,9 @@ void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, boo
     label->Set(text, {.size = isHeavy ? kLarge : kSmall, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
     const Vec2 size = label->Wrap(Box::kUnset);
     // Others rise as fast, so who is free of them now stays so.
-    constexpr Vec2 kTries[] = {{0, 0}, {0, -1}, {0, 1}, {-0.5f, -2}, {0.5f, -2}, {-0.5f, 2}, {0.5f, 2}};
+    constexpr Vec2 kTries[] = {{0, 0},     {0, -1},     {0, -2},     {0.6f, 0}, {-0.6f, 0}, {0.6f, -1}, {-0.6f, -1},
+                               {0, 1},     {0.6f, -2},  {-0.6f, -2}, {0.6f, 1}, {-0.6f, 1}, {1.2f, 0},  {-1.2f, 0},
+                               {1.2f, -1}, {-1.2f, -1}, {0, -3},     {0, 2},    {0.6f, 2},  {-0.6f, 2}, {0, 3}};
     Rect room =
         Around({middle.x, middle.y + 40}, {size.x * (isHeavy ? 1.3f : 1) + 16, size.y * (isHeavy ? 1.1f : 0.8f)});
     for (const Vec2 each : kTries) {

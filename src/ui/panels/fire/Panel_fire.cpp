@@ -1,5 +1,6 @@
 #include "ui/panels/fire/Panel_fire.h"
 
+#include "battle/run/PlayRun.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -27,7 +28,7 @@ void Panel_fire::OnCreate() {
     AudioManager::SuiJiPlayBackground("战斗");
     TanSuo& run = *currCunDang.currTanSuoObj;
     ReadShowTypes();
-    fire = std::make_unique<Fire>(run, uint32_t(Random::Rules().Between(0, 1 << 30)), *this);
+    fire = std::make_unique<Fire>(run, WaveSeed(run), *this);
     text_showTitle->SetText(GetTitle());
     LoadMapMessage();
     LoadMainMenu();
