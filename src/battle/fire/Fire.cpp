@@ -83,7 +83,7 @@ void Fire::Pause(bool isPaused) {
 }
 
 void Fire::CheTui() {
-    if (result == Result::Fighting) Decide(false);
+    if (result == Result::Fighting) Decide(run.TGuanQiaObj->GName == "测试战斗");
 }
 
 void Fire::CheckAndTryEndFire() {

@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "engine/Tween.h"
 #include "game/player/UserManager.h"
@@ -27,7 +26,6 @@ constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},  
 
 void Panel_fire::ReadShowTypes() {
     UserManager& user = UserManager::GetInstrance();
-    const TanSuo& run = *currCunDang.currTanSuoObj;
     const auto read = [&](std::string_view key, std::string_view otherwise) {
         const std::string chosen = user.GetUserSetByKey(key);  // a battle without a player has none
         return Text(chosen.empty() ? otherwise : chosen);
@@ -35,14 +33,13 @@ void Panel_fire::ReadShowTypes() {
     bol_showFireLine = read("战斗指向连线", "开启") == "开启";
     showFireImgType = read("战斗图片显示类型", "普通");
     showFireTextType = read("战斗文本信息显示类型", "全部");
-    const auto& idle = currCunDang.currGuaJiModel;
-    if (idle && idle->GIsGuaJi) showFireImgType = showFireTextType = "从不";
-    else if (run.TSuDu_curr == 4 && showFireTextType == "全部") showFireImgType = showFireTextType = "简略";
+    if (fire->player.isGuaJi) showFireImgType = showFireTextType = "从不";
+    else if (fire->run.TSuDu_curr == 4 && showFireTextType == "全部") showFireImgType = showFireTextType = "简略";
 }
 
 bool Panel_fire::ShowsPicture(int amount) const {
     if (showFireImgType == "从不") return false;
-    const int level = fire ? fire->player.ULevel_jindu : 0;
+    const int level = fire->player.ULevel_jindu;
     return amount >= (showFireImgType == "普通" ? 3 * level + 5 : showFireImgType == "简略" ? 10 * level : 0);
 }
 
@@ -51,7 +48,7 @@ one_hero_prefab* Panel_fire::Card(const Unit& unit) {
 }
 
 float Panel_fire::ShowSeconds(float seconds) const {
-    return std::max(kShortest, seconds / float(currCunDang.currTanSuoObj->TSuDu_curr));
+    return std::max(kShortest, seconds / float(fire->run.TSuDu_curr));
 }
 
 // --- Coming, moving, leaving ---

@@ -27,8 +27,8 @@ Panel_fire::~Panel_fire() = default;
 void Panel_fire::OnCreate() {
     AudioManager::SuiJiPlayBackground("战斗");
     TanSuo& run = *currCunDang.currTanSuoObj;
-    ReadShowTypes();
     fire = std::make_unique<Fire>(run, WaveSeed(run), *this);
+    ReadShowTypes();
     text_showTitle->SetText(GetTitle());
     LoadMapMessage();
     LoadMainMenu();
@@ -114,11 +114,7 @@ void Panel_fire::LoadButtomMenu_show() {
 
 void Panel_fire::DoCheTui() {
     fire->Pause(true);
-    if (const GuanQia& guanQia = *fire->run.TGuanQiaObj; guanQia.GType == "PK") {
-        fire->CheTui();
-        if (guanQia.GName == "测试战斗") fire->run.TResult = 1;
-        return;
-    }
+    if (fire->run.TGuanQiaObj->GType == "PK") return fire->CheTui();
     OpenSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"), "\n同时还会",
                      Red("降低 ", Blue(15), " 点所在地势力的声望!")),
                  [this](bool yes) { yes ? fire->CheTui() : fire->Pause(false); });

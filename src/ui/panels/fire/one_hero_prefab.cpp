@@ -21,6 +21,10 @@ constexpr int kHalfPercent = 50, kLowPercent = 25;
 constexpr float kLostStays = 0.4f, kLostShrinks = 2.5f;  // seconds; shares a second
 constexpr float kBreath = 1.2f;                          // seconds of a halo's breath
 
+// What shines around a unit while a state lasts: shields of life, lightning and fire, and who can't be hurt.
+constexpr int kFirstGlow = 5;
+constexpr Color kGlows[] = {{0.6f, 1, 0.6f}, {0.6f, 0.8f, 1}, {1, 0.55f, 0.2f}, {1, 0.9f, 0.4f}};
+
 float Share(int value, int most) { return most < 1 ? 0 : std::clamp(float(value) / float(most), 0.f, 1.f); }
 
 // Rage and energy go up to 100.
@@ -179,6 +183,11 @@ void one_hero_prefab::LoadGround() {
                          : unit->side == Side::敌    ? "look/slab_enemy"
                                                      : "look/slab_own";
     img_background->SetPicture(ground);
+    const auto glowing =
+        std::ranges::find_if(unit->states, [](const auto& state) { return state->glow >= kFirstGlow; });
+    img_hudun->GetObject().SetActive(glowing != unit->states.end() && !unit->isSiWang);
+    if (glowing != unit->states.end())
+        img_hudun->SetTint(kGlows[std::min<size_t>((*glowing)->glow - kFirstGlow, std::size(kGlows) - 1)]);
     img_halo->GetObject().SetActive(isInDanger && !unit->isSiWang);
     img_halo->SetTint({1, 0.16f, 0.07f});
 }
@@ -214,7 +223,8 @@ void one_hero_prefab::OnFrame(float seconds) {
         slider_xue_lost->SetShare(lost);
     }
     if (unit->casting.isRunning || slider_skilljindu->IsActive()) LoadShiFaShow();
-    if (!img_halo->GetObject().IsActive() || unit->fire.IsPaused()) return;
+    if (unit->fire.IsPaused()) return;
     breath = std::fmod(breath + seconds, kBreath);
-    img_halo->GetObject().SetAlpha(0.5f + std::abs(breath / kBreath - 0.5f));
+    for (Image* light : {&*img_halo, &*img_hudun})
+        if (light->GetObject().IsActive()) light->GetObject().SetAlpha(0.5f + std::abs(breath / kBreath - 0.5f));
 }

@@ -40,6 +40,7 @@ private:
 
     Child<Image> img_background{this, "Image_background"};
     Child<Image> img_halo{this, "Image_halo"};
+    Child<Image> img_hudun{this, "Image_hudun"};
     Child<Image> img_face{this, "Image_heroFace"};
     Child<Object> tran_yun{this, "Image_yun"};
     Child<Label> text_heroName{this, "Image_heroName/comText_heroName"};

@@ -1,0 +1,59 @@
+// The scene of a battle shows it, and changes nothing in it.
+#include <gtest/gtest.h>
+
+#include "battle/Bout.h"
+#include "battle/Fire.h"
+#include "battle/run/PlayRun.h"
+#include "core/Random.h"
+#include "engine/Layout.h"
+#include "engine/Stage.h"
+#include "ui/panels/fire/FireRiZhi.h"
+
+namespace {
+
+// Every line of its log: who did what to whom, and when.
+std::string Fight(int speed, const std::function<void(TanSuo&)>& fight) {
+    Random::Rules().SetSeed(5);
+    const auto run = CreateRun({.own = "人类战士,人类法师", .enemies = "狼,狼", .speed = speed, .hasLog = true});
+    fight(*run);
+    std::string told = Str(run->TResult, " ", run->TTime_once);
+    for (const auto* lines : {&run->TFireLogObj->FRecordList_shanghai, &run->TFireLogObj->FRecordList_shoushanghai})
+        for (const auto& line : *lines) told += "\n" + line->FResult;
+    return told;
+}
+
+void Unwatched(TanSuo& run) {
+    FireView nobody;
+    Fire fire(run, WaveSeed(run), nobody);
+    while (fire.Tick() == Fire::Result::Fighting) {}
+}
+
+void Watched(TanSuo& run) {
+    Layout::AddFolder("src/ui");
+    Stage::LoadScene("Fire");
+    for (int frame = 0; frame < 30 * 600 && run.TResult == 0; ++frame) Stage::Frame(1 / 30.0);
+    Stage::Reset();
+}
+
+}  // namespace
+
+TEST(Panel_fire, IsNoPartOfTheBattle) {
+    for (const int speed : {1, 4}) EXPECT_EQ(Fight(speed, Watched), Fight(speed, Unwatched)) << speed;
+}
+
+TEST(FireRiZhi, ReadsWhatIsNewAndLetsADeathStay) {
+    TanSuo::FireLog log;
+    FireRiZhi read;
+    const auto write = [&](auto& list, const char* line) {
+        list.push_back(New<TanSuo::FireLogRecord>({.FResult = line}));
+        read.Read(log);
+    };
+    write(log.FRecordList_shanghai, "甲打了乙");
+    write(log.FRecordList_shoushanghai, "乙死亡了");
+    write(log.FRecordList_shanghai, "甲打了丙");
+    EXPECT_EQ(read.Lines(), (std::vector<std::string>{"甲打了乙", "乙死亡了", "甲打了丙"}));
+    EXPECT_EQ(read.Newest(0), "乙死亡了");
+    write(log.FRecordList_shanghai, "甲打了丁");
+    EXPECT_EQ(read.Newest(0.5f), "乙死亡了");
+    EXPECT_EQ(read.Newest(2), "甲打了丁");
+}
