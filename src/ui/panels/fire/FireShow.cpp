@@ -135,9 +135,10 @@ void Panel_fire::ShowPicture(const Unit& unit, std::string_view picture) {
 }
 
 void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
-    const one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && ShowsPicture(amount))
-        tran_content_donghua->Flash(card->Middle(), "look/hit", 130, 1.5f, 0.3f, kHits[size_t(school)]);
+    one_hero_prefab* card = Card(unit);
+    if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
+    card->PlayDongHua_shouShang(amount);
+    tran_content_donghua->Flash(card->Middle(), "look/hit", 130, 1.5f, 0.3f, kHits[size_t(school)]);
 }
 
 void Panel_fire::Heals(const Unit& unit, int amount) {

@@ -148,8 +148,10 @@ void Panel_fire::Select(UnitId unit) {
 // --- The end ---
 
 void Panel_fire::Ended() {
-    if (fire->run.TResult == 1) Delay(kLastLook, [this] { OpenJieSuan(); });
-    else OpenJieSuan();
+    if (fire->run.TResult != 1) return OpenJieSuan();
+    for (one_hero_prefab* card : cards)
+        if (card && card->GetUnit().IsActive()) card->PlayDongHua_gongJi();  // the victors leap for joy
+    Delay(kLastLook, [this] { OpenJieSuan(); });
 }
 
 void Panel_fire::OpenJieSuan() { Open<Panel_fireJieSuan>().LoadFireJieSuan(); }

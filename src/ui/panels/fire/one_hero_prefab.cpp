@@ -19,6 +19,7 @@ constexpr Color kNuQi = {0.64f, 0.12f, 0.02f}, kNengLiang = {0.97f, 0.64f, 0.02f
 constexpr int kHalfPercent = 50, kLowPercent = 25;
 
 constexpr float kLostStays = 0.4f, kLostShrinks = 2.5f;  // seconds; shares a second
+constexpr float kComesBack = 150;                        // units a second
 constexpr float kBreath = 1.2f;                          // seconds of a halo's breath
 
 // What shines around a unit while a state lasts: shields of life, lightning and fire, and who can't be hurt.
@@ -206,6 +207,10 @@ void one_hero_prefab::PlayDongHua_gongJi() {
     Tween(img_face->GetObject()).ScaleTo(1.5f, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
 }
 
+void one_hero_prefab::PlayDongHua_shouShang(int damage) {
+    recoil = std::max(recoil, std::clamp(160 * Share(damage, (*unit)[A::最大血量]), 8.f, 40.f));
+}
+
 // It loses its colour, sinks and fades, as fast as the battle lets it go.
 void one_hero_prefab::PlayDongHua_siWang() {
     LoadXueShow();
@@ -221,6 +226,10 @@ void one_hero_prefab::OnFrame(float seconds) {
     if (lost > share && (lostStays -= seconds) <= 0) {
         lost = std::max(share, lost - seconds * kLostShrinks);
         slider_xue_lost->SetShare(lost);
+    }
+    if (recoil > 0) {
+        recoil = std::max(0.f, recoil - seconds * kComesBack);
+        img_face->GetObject().SetOffset({0, unit->side == Side::敌 ? -recoil : recoil});
     }
     if (unit->casting.isRunning || slider_skilljindu->IsActive()) LoadShiFaShow();
     if (unit->fire.IsPaused()) return;

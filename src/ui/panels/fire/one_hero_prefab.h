@@ -18,7 +18,8 @@ public:
     void LoadXueShow();           // pools, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
 
-    void PlayDongHua_gongJi();  // it leaps at the enemy
+    void PlayDongHua_gongJi();               // it leaps at the enemy
+    void PlayDongHua_shouShang(int damage);  // it is thrown back, by a heavy blow further
     void PlayDongHua_siWang();
 
     void OnFrame(float seconds) override;
@@ -36,6 +37,7 @@ private:
     float lost = 0;       // share of life that the pale bar shows
     float lostStays = 0;  // seconds until it shrinks
     float breath = 0;
+    float recoil = 0;  // units that its figure is thrown back
     bool isMoving = false;
 
     Child<Image> img_background{this, "Image_background"};
