@@ -39,6 +39,7 @@
 #include "engine/System.h"
 #include "engine/Utf8.h"
 #include "main/Program.h"
+#include "model/TanSuo.h"
 
 namespace {
 

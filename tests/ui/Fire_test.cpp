@@ -1,12 +1,14 @@
 // The scene of a battle shows it, and changes nothing in it.
+#include "battle/Fire.h"
+
 #include <gtest/gtest.h>
 
 #include "battle/Bout.h"
-#include "battle/Fire.h"
 #include "battle/run/PlayRun.h"
 #include "core/Random.h"
 #include "engine/Layout.h"
 #include "engine/Stage.h"
+#include "model/TanSuo.h"
 #include "ui/panels/fire/FireRiZhi.h"
 
 namespace {
@@ -45,7 +47,7 @@ TEST(FireRiZhi, ReadsWhatIsNewAndLetsADeathStay) {
     TanSuo::FireLog log;
     FireRiZhi read;
     const auto write = [&](auto& list, const char* line) {
-        list.push_back(New<TanSuo::FireLogRecord>({.FResult = line}));
+        list.push_back(New<FireLogRecord>({.FResult = line}));
         read.Read(log);
     };
     write(log.FRecordList_shanghai, "甲打了乙");

@@ -5,6 +5,7 @@
 
 #include "core/MyTool.h"
 #include "engine/Log.h"
+#include "model/GuanQia.h"
 #include "model/TanSuo.h"
 
 namespace {

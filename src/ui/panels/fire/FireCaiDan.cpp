@@ -1,6 +1,8 @@
 #include "ui/panels/fire/FireCaiDan.h"
 
 #include "core/Tints.h"
+#include "model/Skill.h"
+#include "model/TanSuo.h"
 
 namespace {
 
@@ -62,7 +64,7 @@ void FireCaiDan::LoadJunTuanSkillList() {
     if (std::exchange(shownSkills, all) != all)
         FillList(*tran_juntuanSkill_content, "Prefabs/Fire/one_juntuanskill_prefab", own.skills,
                  [this](Object& cell, const Legion::JunTuanSkill& each) {
-                     const Skill::Skill_JunTuan& skill = *each.skill;
+                     const Skill_JunTuan& skill = *each.skill;
                      SetImageShow(cell.Get<Image>("Image"), "Img_Skill/" + skill.SName);
                      cell.Child("Image_qili").SetActive(skill.SCount_qi > 1);
                      cell.Get<Label>("Image_qili/comText").SetText(std::to_string(skill.SCount_qi));
@@ -70,7 +72,7 @@ void FireCaiDan::LoadJunTuanSkillList() {
                          [this, name = skill.SName] { fire->Do([&] { fire->legion.DoJunTuanSkill(name); }); });
                  });
     for (size_t i = 0; i < own.skills.size(); ++i) {
-        const Skill::Skill_JunTuan& skill = *own.skills[i].skill;
+        const Skill_JunTuan& skill = *own.skills[i].skill;
         const bool isReady = own.count >= skill.SCount_qi && skill.STime_cd_curr <= 0;
         Object& cell = *tran_juntuanSkill_content->Children()[i];
         cell.Get<Image>().SetPicture(isReady ? "look/skill" : "look/skill_off");

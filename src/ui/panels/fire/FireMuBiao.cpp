@@ -7,6 +7,8 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
 #include "ui/panels/fire/Panel_FireLog.h"
 #include "ui/panels/fire/Panel_GongGongBianLiang.h"
 #include "ui/panels/fire/Panel_HeroMsg_fire.h"

@@ -20,7 +20,7 @@ void FireRiZhi::Read(const TanSuo::FireLog& log) {
 }
 
 // The lists drop their oldest lines, so only the last one read tells where to go on.
-void FireRiZhi::Read(const List<Ref<TanSuo::FireLogRecord>>& records, Reader& reader) {
+void FireRiZhi::Read(const List<Ref<FireLogRecord>>& records, Reader& reader) {
     if (records.empty() || records.back() == reader.last) return;
     const auto seen = std::find(records.rbegin(), records.rend(), reader.last);
     for (auto next = seen.base(); next != records.end(); ++next) {

@@ -16,9 +16,9 @@ public:
 
 private:
     struct Reader {
-        Ref<TanSuo::FireLogRecord> last;
+        Ref<FireLogRecord> last;
     };
-    void Read(const List<Ref<TanSuo::FireLogRecord>>& records, Reader& reader);
+    void Read(const List<Ref<FireLogRecord>>& records, Reader& reader);
 
     Reader dealt, taken;
     std::vector<std::string> lines;

@@ -5,6 +5,9 @@
 #include "core/Tints.h"
 #include "engine/Tween.h"
 #include "game/player/UserManager.h"
+#include "model/Skill.h"
+#include "model/TanSuo.h"
+#include "model/YinXiao.h"
 #include "ui/framework/widgets/ItemSwap.h"
 #include "ui/panels/fire/Panel_fire.h"
 
@@ -104,7 +107,7 @@ void Panel_fire::Strikes(const Unit& unit) {
     if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_gongJi();
 }
 
-void Panel_fire::Casts(const Unit& unit, const Skill::Skill_ZhuDong& skill) {
+void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {
     one_hero_prefab* card = Card(unit);
     if (!card || showFireImgType == "从不") return;
     if (unit.fire.run.TSkillShowType == 0) return ShowPicture(unit, Str("Img_Skill/", skill.SImg_no));

@@ -4,6 +4,7 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/fire/Panel_showStatList.h"
@@ -47,7 +48,7 @@ std::string ShuXingOf(const Unit& unit) {
             text += Panel_HeroMsg_fire::GetShuXingStrByTiaoJian(name, base, float(unit[*shuXing.inBattle]) - base);
         }
     }
-    const std::pair<int, const Ref<Skill::Skill_ZhuDong>&> phases[] = {
+    const std::pair<int, const Ref<Skill_ZhuDong>&> phases[] = {
         {70, hero.HSkillZhuDong_one}, {50, hero.HSkillZhuDong_two}, {30, hero.HSkillZhuDong_three}};
     for (const auto& [percent, skill] : phases)
         if (skill)
@@ -59,7 +60,7 @@ std::string ShuXingOf(const Unit& unit) {
 std::string PuGongOf(const Unit& unit) {
     std::string text = "对目标造成50%物伤的伤害，受目标护甲减免影响";
     if (!unit.list_stat_pugongchufa.empty()) text += "\n" + Olive("----------临时状态----------");
-    for (const Skill::Skill_Stat& state : unit.list_stat_pugongchufa)
+    for (const Skill_Stat& state : unit.list_stat_pugongchufa)
         text += Str("\n", Brown(state.SDuiXiang), "  ", Tinted("#616130", state.StateName), "    ",
                     Blue(state.StateGaiLv), "%  ", Blue(state.StateSeconds_tot), "秒");
     return text;

@@ -2,6 +2,8 @@
 
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
+#include "model/FireModel.h"
+#include "model/Hero.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 namespace {

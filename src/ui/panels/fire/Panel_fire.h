@@ -40,7 +40,7 @@ private:
     void Falls(const Unit&) override;
     void Left(const Unit&) override;
     void Strikes(const Unit&) override;
-    void Casts(const Unit&, const Skill::Skill_ZhuDong&) override;
+    void Casts(const Unit&, const Skill_ZhuDong&) override;
     void Flies(const Unit& from, const Unit& to, School, float seconds) override;
     void Aims(const Unit& from, const Unit& to, float seconds) override;
     void Flashes(const Unit&, std::string_view picture) override;

@@ -3,6 +3,8 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
 
 namespace {
 const auto registered = Register<Panel_showStatList>("Panel_showStatList");
@@ -13,7 +15,7 @@ void Panel_showStatList::LoadShowStateList(const Unit& unit) {
     std::string text =
         Str("当前随从：", HeroManager::GetInstrance().GetHeroShowName(*unit.hero, true), "    关系：",
             Tinted(unit.side == Side::敌 ? "#AE0000" : "#006000", NameOf(unit.side)), "\n", std::string(45, '-'));
-    const auto add = [&](const Skill::Skill_Stat& state) {
+    const auto add = [&](const Skill_Stat& state) {
         text += "\n" + SkillManager::GetInstrance().GetStateShowName(state, true);
     };
     for (const auto& state : unit.states) add(*state);

@@ -8,6 +8,10 @@
 #include "engine/Stage.h"
 #include "engine/Tween.h"
 #include "game/skills/SkillManager.h"
+#include "model/GuaiWu.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
+#include "model/Work.h"
 
 namespace {
 
@@ -144,7 +148,7 @@ void one_hero_prefab::LoadXueShow() {
 void one_hero_prefab::LoadStateShow() {
     constexpr size_t kMost = 6;
     std::vector<std::pair<std::string, int>> icons;
-    const auto add = [&](const Skill::Skill_Stat& state) {
+    const auto add = [&](const Skill_Stat& state) {
         const bool isGood = SkillManager::GetInstrance().CheckStateIsZengYi(state);
         const std::string icon = Str(isGood ? "State_Good/" : "State_Bad/", state.SImage_Name);
         const auto found = std::ranges::find(icons, icon, &std::pair<std::string, int>::first);
