@@ -85,13 +85,15 @@ GuanQia::GuanQiaRecordModel& WaveOf(GuanQia& guanQia, int wave) {
 
 Ref<GuanQia> GuanQiaCatalogue::CreateGuanQiaByName(std::string_view gName, int nanDuJiaCheng) {
     const Encounter* row = encounters.Find(gName);
-    if (!row) return nullptr;
-    const Ref<GuanQia> guanQia = New<GuanQia>(*row);
+    const GuanQia* found = Find(gName);
+    if (!found) return nullptr;
+    const Ref<GuanQia> guanQia = New<GuanQia>(*found);
     guanQia->GNanDu += nanDuJiaCheng;
-    if (!row->work.empty()) guanQia->GQuYuName = RegionOfWork(row->work);
-    guanQia->GYaoSuList = MyTool::GetStringListByStr(row->elements);
     guanQia->GRecordList = List<Ref<GuanQia::GuanQiaRecordModel>>::Empty();
     guanQia->GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty();
+    if (!row) return AddEnemiesOfWork(*guanQia), guanQia;
+    if (!row->work.empty()) guanQia->GQuYuName = RegionOfWork(row->work);
+    guanQia->GYaoSuList = MyTool::GetStringListByStr(row->elements);
     for (const Enemy& enemy : enemies.FindAll(gName)) {
         if (enemy.joins < 100 && MyTool::RollDianOne(1, 100) > enemy.joins) continue;
         const auto slot = New<GuanQia::HeroFenBuModel>(enemy);
@@ -111,7 +113,10 @@ List<Text> GuanQiaCatalogue::GetFuBenNameList(std::string_view sort) {
     return names;
 }
 
-const GuanQia* GuanQiaCatalogue::Find(std::string_view gName) { return encounters.Find(gName); }
+const GuanQia* GuanQiaCatalogue::Find(std::string_view gName) {
+    const GuanQia* row = encounters.Find(gName);
+    return row ? row : FindOfWork(gName);
+}
 
 std::vector<const GuanQia*> GuanQiaCatalogue::FindFuBen(std::string_view qName) {
     std::vector<const GuanQia*> found;

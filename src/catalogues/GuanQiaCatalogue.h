@@ -24,6 +24,10 @@ struct GuanQiaCatalogue {
     static const GuanQia* Find(std::string_view gName);
     static std::vector<const GuanQia*> FindFuBen(std::string_view qName);  // a region's dungeons, the easiest first
 
+    // The same for clearing works that have no encounter of their own here (GuanQiaWork.cpp).
+    static const GuanQia* FindOfWork(std::string_view gName);
+    static void AddEnemiesOfWork(GuanQia& gObj);
+
     // --- For encounters that are made when they are fought ---
     static GuanQiaRecordModel& AddWave(GuanQia& gObj);  // an empty one, after the others
     // All enemies of a kind (GuaiWu.h) in the dungeons of a sort.

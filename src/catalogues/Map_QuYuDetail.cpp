@@ -88,6 +88,15 @@ bool IsThere(const VisitorRow& visitor) {
 
 }  // namespace
 
+std::vector<const MonsterRow*> MonstersOf(std::string_view region) {
+    std::vector<const MonsterRow*> monsters;
+    const PlaceRow* place = tables::places.Find(region);
+    for (const Text& entry : MyTool::GetStringListByStr(place ? place->camps : std::string_view()))
+        for (const MonsterRow& row : tables::camps.FindAll(std::string_view(entry).substr(0, entry.find('_'))))
+            if (row.region.empty() || row.region == region) monsters.push_back(&row);
+    return monsters;
+}
+
 Ref<Map::TanSuoObj_Base> Map_BaseManager::CreateTanSuoObj_BaseByGuanQiaName(std::string_view gName) {
     const GuanQia* row = GuanQiaCatalogue::Find(gName);
     if (!row) return nullptr;

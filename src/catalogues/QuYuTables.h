@@ -30,5 +30,8 @@ extern const Table<ResidentRow> residents;
 extern const Table<VisitorRow> visitors;
 }  // namespace tables
 
+// All who roam there, the rare ones too.
+std::vector<const MonsterRow*> MonstersOf(std::string_view region);
+
 // For the build: what the tables' columns can't tell, such as people in a building that isn't there.
 void CheckRegions(TableBase::Faults& faults, Figures& figures);

@@ -12,6 +12,7 @@
 #include "catalogues/QuYuTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
+#include "catalogues/WorkTables.h"
 #include "core/Numbers.h"
 #include "model/Skill.h"
 
@@ -72,6 +73,7 @@ int main(int count, char** words) {
         PictureWords::CheckPictures(faults);
         CheckMaps(faults, figures);
         CheckRegions(faults, figures);
+        CheckWorks(faults, figures);
         figures.Compare(faults);
     }
     for (const std::string& fault : faults) std::cerr << fault << "\n";

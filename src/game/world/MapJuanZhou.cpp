@@ -1,8 +1,9 @@
-#include "catalogues/Work_BaseManager.h"
+#include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -10,7 +11,7 @@
 
 List<Ref<Goods>> MapManager::GetGoodsListWorkJuanZhouByMapName(std::string_view mapName, std::string_view quyuName) {
     auto list = List<Ref<Goods>>::Empty();
-    for (const WorkScroll& scroll : Work_BaseManager::GetInstrance().GetWorkScrolls(mapName))
+    for (const WorkScroll& scroll : tables::scrolls.FindAll(mapName))
         if (scroll.regions.empty() || MyTool::GetStringListByStr(scroll.regions).Contains(quyuName))
             CheckAndAddWorkJuanZhou(scroll.work, list, scroll.picture, scroll.name);
     return list;
@@ -18,7 +19,7 @@ List<Ref<Goods>> MapManager::GetGoodsListWorkJuanZhouByMapName(std::string_view 
 
 void MapManager::CheckAndAddWorkJuanZhou(std::string_view workName, List<Ref<Goods>>& list_goods,
                                          std::string_view goodsImgNo, std::string_view goodsName) {
-    const auto work = Work_BaseManager::GetInstrance().CreateWorkByName(workName);
+    const auto work = Work_BaseManager::GetInstrance().CreateWork_simpleByName(workName);
     if (!work || (!work->WZhenYing.empty() && work->WZhenYing != currCunDang.currUserObj->UZhenYing)) return;
     if (!WorkManager::GetInstrance().CheckCanGetRenWuJuanZhou(workName)) return;
     list_goods.push_back(GoodsManager::GetInstrance().CreateGoodsObjByWorkJuanZhou(workName, goodsImgNo, goodsName));

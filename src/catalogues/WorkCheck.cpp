@@ -1,0 +1,176 @@
+#include <algorithm>
+#include <map>
+#include <set>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/MapTables.h"
+#include "catalogues/QuYuTables.h"
+#include "catalogues/WorkTables.h"
+#include "core/MyTool.h"
+#include "engine/Utf8.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+
+namespace {
+
+using std::string_view;
+
+constexpr string_view kMe = "{我}";
+
+bool IsModel(string_view name) { return bool(Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name)); }
+
+std::set<string_view> NamesIn(string_view region) {
+    std::set<string_view> names;
+    for (const MonsterRow* row : MonstersOf(region)) {
+        string_view list = row->names.substr(row->names.starts_with('!'));
+        for (size_t comma; (comma = list.find(',')) != list.npos; list.remove_prefix(comma + 1))
+            names.insert(list.substr(0, comma));
+        names.insert(list);
+    }
+    return names;
+}
+
+bool Has(string_view table, string_view key) {
+    return std::ranges::any_of(TableBase::All(),
+                               [&](const TableBase* each) { return each->Name() == table && each->Has(key); });
+}
+
+class WorkCheck {
+public:
+    WorkCheck(TableBase::Faults& faults, Figures& figures) : faults(faults), figures(figures) {}
+
+    void Run() {
+        for (const WorkRow& each : tables::works.Rows()) {
+            row = &each;
+            if (!WorkTables::IsWritten(each)) {
+                figures.Count("没写完的任务");
+                continue;
+            }
+            CheckPeople();
+            CheckNeeds();
+            CheckChain();
+            CheckReward();
+            CheckTexts();
+            Count();
+        }
+    }
+
+private:
+    template <class... Words>
+    void Expect(bool isRight, const Words&... what) {
+        if (!isRight) faults.push_back(Str("content/works: \"", row->name, "\" ", what...));
+    }
+
+    void CheckPeople() {
+        const Place from = WorkTables::From(*row), to = WorkTables::To(*row);
+        Expect(row->from.empty() || !from.region.empty(), "没有 ", row->from, " 这个人");
+        Expect(!to.name.empty(), "没有人收");
+        Expect(!to.region.empty(), to.isClue ? "的线索要写明在哪儿：" : "没有这个人：", to.name);
+        Expect(!to.isClue || tables::regions.Has(to.region), "没有 ", to.region, " 这个地方");
+        Expect(!row->from.empty() || row->kind == "运送", "没有人发布，只能是运送");
+    }
+
+    void CheckNeeds() {
+        const auto needs = ReadNeeds(row->needs);
+        const bool isTalk = row->kind == "对话";
+        Expect(isTalk ? needs.size() <= 1 : !needs.empty() && needs.size() <= 4, "要做的事写一到四件");
+        const bool isTold = !row->battle.empty() || Has("encounters", WorkTables::Encounter(*row));
+        Expect(row->kind != "清剿" || (row->difficulty > 1 && !row->where.empty() && isTold),
+               "是清剿：难度从 2 起，要写在哪儿打，还有 battle");
+        std::set<string_view> monsters;
+        for (const Text& region : MyTool::GetStringListByStr(row->where)) monsters.merge(NamesIn(region));
+        for (const WorkNeed& need : needs) {
+            Expect(!need.what.empty() && need.count > 0 && need.chance > 0 && need.chance <= 100, "的要求看不懂：",
+                   row->needs);
+            if (row->kind == "猎杀") ExpectMonster(monsters, need.what);
+            if (row->kind == "夺取") {
+                Expect(!need.source.empty(), "没写 ", need.what, " 是谁掉的");
+                for (string_view list = need.source; !list.empty();) {
+                    const size_t end = std::min(list.find('|'), list.size());
+                    ExpectMonster(monsters, list.substr(0, end));
+                    list.remove_prefix(std::min(end + 1, list.size()));
+                }
+            }
+            if (row->kind == "清剿") {
+                Expect(IsModel(need.source.substr(0, need.source.find('='))), "的首领没有这样的模型：", need.source);
+                Expect(!MonstersOf(row->where).empty(), "要在一个有怪的地方打");
+            }
+            if (row->kind == "开启") Expect(!row->where.empty(), "没写在哪儿");
+            if (row->kind == "收集") Expect(IsGoods(need.what), "要的东西不存在：", need.what);
+            if (row->kind == "索取" || (isTalk && !need.what.empty())) {
+                const string_view person = isTalk ? need.what : need.source;
+                Expect(!WorkTables::RegionOfPerson(person).empty(), "没有 ", person, " 这个人");
+            }
+            if (row->kind == "护送")
+                Expect(IsModel(need.what.substr(0, need.what.find('='))), "没有这样的模型：", need.what);
+            const bool isNew = row->kind == "夺取" || row->kind == "清剿" || row->kind == "开启" ||
+                               row->kind == "索取" || row->kind == "运送";
+            if (isNew) Expect(!IsGoods(need.what), "要的是任务品，名字不能和真的物品一样：", need.what);
+        }
+    }
+    void ExpectMonster(const std::set<string_view>& monsters, string_view name) {
+        Expect(monsters.contains(name), "：", row->where, " 没有 ", name);
+    }
+    static bool IsGoods(string_view name) {
+        return bool(Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name));
+    }
+
+    // For each side a chain is a line without a fork or an end in the other side's hands.
+    void CheckChain() {
+        const string_view before = WorkTables::Before(*row);
+        if (before.empty()) return;
+        const auto rows = tables::works.FindAll(before);
+        if (rows.empty()) return Expect(false, "前面没有 ", before, " 这个任务");
+        Expect(std::ranges::any_of(rows,
+                                   [&](const WorkRow& each) {
+                                       return each.side.empty() || each.side == row->side ||
+                                              each.side.starts_with("对");
+                                   }),
+               "接在另一边的任务后面：", before);
+        Expect(followed.emplace(before, row->side).second, "：", before, " 后面已经有任务了");
+        size_t steps = 0;
+        for (const WorkRow* each = row; each && steps <= kLongest; ++steps) {
+            const string_view name = WorkTables::Before(*each);
+            each = name.empty() ? nullptr : &tables::works.FindAll(name).front();
+        }
+        Expect(steps <= kLongest, "这一串太长，或者绕回来了");
+    }
+
+    void CheckReward() {
+        if (row->reward.empty()) return;
+        const string_view name = row->reward.substr(0, row->reward.rfind('_'));
+        const bool isNamed = Has("named_equipment", row->reward);
+        Expect(isNamed || IsGoods(name) || IsGoods(row->reward) || name == "配方", "的奖励不存在：", row->reward);
+    }
+
+    void CheckTexts() {
+        const bool isNeeded = row->kind != "对话" || !row->done.empty();
+        Expect(isNeeded && !row->done.empty(), row->kind == "对话" ? "没有人回话" : "没有交任务时的话");
+        Expect(Letters(row->name).size() >= 2 && Letters(row->name).size() <= 15, "的名字要有 2 到 15 个字");
+        Expect(row->name.find_first_of("_,|#<>") == row->name.npos, "的名字含有不能用的符号");
+        for (const string_view text : {row->offer, row->done}) {
+            Expect(text.empty() || texts.insert(text).second, "的话和别处一样：", text.substr(0, 60));
+            for (size_t at = 0; (at = text.find_first_of("{<$", at)) != text.npos; ++at)
+                Expect(text.substr(at).starts_with(kMe), "的话里只能有 {我}：", text.substr(at, 30));
+        }
+    }
+
+    void Count() {
+        figures.Count(row->kind, "任务");
+        figures.Count(row->side.empty() ? "两边都能接" : row->side, "的任务");
+        figures.Count("难度", row->difficulty, "的任务");
+        figures.Count(row->level / 10 * 10, "级起的任务");
+    }
+
+    static constexpr size_t kLongest = 15;
+    TableBase::Faults& faults;
+    Figures& figures;
+    const WorkRow* row = nullptr;
+    std::set<std::pair<string_view, string_view>> followed;
+    std::set<string_view> texts;
+};
+
+}  // namespace
+
+void CheckWorks(TableBase::Faults& faults, Figures& figures) { WorkCheck(faults, figures).Run(); }

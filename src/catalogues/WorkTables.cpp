@@ -1,0 +1,140 @@
+#include "catalogues/WorkTables.h"
+
+#include <algorithm>
+#include <unordered_map>
+
+#include "catalogues/MapTables.h"
+#include "catalogues/QuYuTables.h"
+#include "core/MyTool.h"
+
+const Table<WorkRow> tables::works(
+    "works",
+    {Group<&WorkRow::name>("name"), Choice<&WorkRow::kind>("kind", "运送|夺取|对话|清剿|猎杀|开启|护送|收集|索取|捕捉"),
+     Choice<&WorkRow::side>("side", "联盟|部落|对联盟|对部落"), Number<&WorkRow::level>("level", 5, 62),
+     Number<&WorkRow::difficulty>("difficulty", 1, 8), Col<&WorkRow::from>("from"), Col<&WorkRow::to>("to"),
+     Col<&WorkRow::after>("after"), Names<&WorkRow::where>("where", "regions"), Col<&WorkRow::needs>("needs"),
+     Col<&WorkRow::reward>("reward"), Col<&WorkRow::battle>("battle"), Col<&WorkRow::offer>("offer"),
+     Col<&WorkRow::done>("done")});
+const Table<WorkScroll> tables::scrolls("scrolls",
+                                        {Group<&WorkScroll::map>("map", "maps"),
+                                         Names<&WorkScroll::regions>("regions", "regions"),
+                                         Names<&WorkScroll::work>("work", "works"),
+                                         Col<&WorkScroll::picture>("picture"), Col<&WorkScroll::name>("name")});
+
+namespace {
+
+using std::string_view;
+
+constexpr string_view kOpenTo = "对";
+
+// Cuts what follows the mark off, and returns it.
+string_view CutAt(string_view& text, char mark) {
+    const size_t at = text.find(mark);
+    if (at == text.npos) return {};
+    const string_view rest = text.substr(at + 1);
+    text = text.substr(0, at);
+    return rest;
+}
+
+// A row's "+" is the work above it, whose name may stand in two rows.
+const std::unordered_map<const WorkRow*, string_view>& Befores() {
+    static const auto befores = [] {
+        std::unordered_map<const WorkRow*, string_view> found;
+        string_view above, name;
+        for (const WorkRow& row : tables::works.Rows()) {
+            if (row.name != name) above = std::exchange(name, row.name);
+            found[&row] = row.after == "+" ? above : row.after;
+        }
+        return found;
+    }();
+    return befores;
+}
+
+}  // namespace
+
+std::vector<WorkNeed> ReadNeeds(string_view needs) {
+    std::vector<WorkNeed> list;
+    while (!needs.empty()) {
+        const string_view others = CutAt(needs, ',');
+        WorkNeed need{.what = needs};
+        need.source = CutAt(need.what, ':');
+        if (const string_view chance = CutAt(need.source, '@'); !chance.empty())
+            need.chance = MyTool::TryConvertToInt(chance);
+        if (const string_view count = CutAt(need.what, '*'); !count.empty())
+            need.count = MyTool::TryConvertToInt(count);
+        list.push_back(need);
+        needs = others;
+    }
+    return list;
+}
+
+namespace WorkTables {
+
+bool IsWritten(const WorkRow& row) { return !row.offer.empty(); }
+
+const WorkRow* Find(string_view wName, string_view side) {
+    const auto rows = tables::works.FindAll(wName);
+    const WorkRow* found = nullptr;
+    for (const WorkRow& row : rows) {
+        if (!IsWritten(row)) return nullptr;
+        const bool isOpen = row.side.starts_with(kOpenTo);
+        if (rows.size() > 1 && !row.side.empty() && row.side.substr(isOpen ? kOpenTo.size() : 0) == side) return &row;
+        if (!found || !isOpen) found = &row;  // for all others the one that names no side, or else the last
+    }
+    return found;
+}
+
+string_view Before(const WorkRow& row) { return Befores().at(&row); }
+
+const WorkRow* After(const WorkRow& row, string_view side) {
+    static const auto afters = [] {
+        std::unordered_multimap<string_view, string_view> found;
+        for (const auto& [next, before] : Befores())
+            if (!before.empty()) found.emplace(before, next->name);
+        return found;
+    }();
+    const auto [first, last] = afters.equal_range(row.name);
+    for (auto each = first; each != last; ++each) {
+        const WorkRow* next = Find(each->second, side);
+        const bool isTheirs = next && (next->side.empty() || next->side.ends_with(side));
+        if (isTheirs && Before(*next) == row.name) return next;
+    }
+    return nullptr;
+}
+
+string_view RegionOfPerson(string_view name) {
+    static const auto homes = [] {
+        std::unordered_map<string_view, string_view> found;
+        for (const ResidentRow& row : tables::residents.Rows()) found.emplace(row.name, row.region);
+        for (const VisitorRow& row : tables::visitors.Rows()) found.emplace(row.name, row.region);
+        return found;
+    }();
+    const auto home = homes.find(name);
+    return home == homes.end() ? string_view() : home->second;
+}
+
+Place From(const WorkRow& row) { return {RegionOfPerson(row.from), row.from}; }
+
+Place To(const WorkRow& row) {
+    if (row.to.empty()) return From(row);
+    Place place{.name = row.to, .isClue = row.to.starts_with('?')};
+    place.region = place.isClue ? CutAt(place.name, '@') : RegionOfPerson(row.to);
+    return place;
+}
+
+string_view Faction(const WorkRow& row) {
+    const Place from = From(row);
+    const RegionRow* home = tables::regions.Find(from.region.empty() ? To(row).region : from.region);
+    if (!home || !home->faction.empty() || row.side.empty() || row.side.starts_with(kOpenTo))
+        return home ? home->faction : string_view();
+    // In open country the side's town on the same map counts, or else its first city.
+    const auto isTown = [&](const RegionRow& region) { return region.side == row.side && !region.faction.empty(); };
+    const auto town = std::ranges::find_if(
+        tables::regions.Rows(), [&](const RegionRow& region) { return region.map == home->map && isTown(region); });
+    return town != tables::regions.Rows().end() ? town->faction
+                                                : std::ranges::find_if(tables::regions.Rows(), isTown)->faction;
+}
+
+std::string Encounter(const WorkRow& row) { return row.kind == "清剿" ? Str("任务_", row.name) : ""; }
+
+}  // namespace WorkTables

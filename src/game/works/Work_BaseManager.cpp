@@ -1,0 +1,196 @@
+#include "game/works/Work_BaseManager.h"
+
+#include <algorithm>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/QuYuTables.h"
+#include "catalogues/WorkTables.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "model/Goods.h"
+#include "model/User.h"
+#include "model/Work.h"
+
+namespace {
+
+using std::string_view;
+
+string_view PlayersSide() { return currCunDang.currUserObj ? string_view(currCunDang.currUserObj->UZhenYing) : ""; }
+
+// The player is called by name.
+std::string Told(string_view text) {
+    constexpr string_view kMe = "{我}";
+    std::string told(text);
+    const std::string name = currCunDang.currUserObj ? std::string(currCunDang.currUserObj->UHeroName) : "";
+    for (size_t at = 0; (at = told.find(kMe, at)) != told.npos; at += name.size()) told.replace(at, kMe.size(), name);
+    return told;
+}
+
+std::string Joined(string_view sources) {
+    std::string text(sources);
+    std::ranges::replace(text, '|', ',');
+    return text;
+}
+
+// --- What it asks for ---
+
+bool LivesIn(string_view monster, string_view region) {
+    return std::ranges::any_of(MonstersOf(region), [&](const MonsterRow* row) {
+        return MyTool::GetStringListByStr(row->names.substr(row->names.starts_with('!'))).Contains(monster);
+    });
+}
+
+Ref<WorkJiSha> JiSha(const WorkRow& row, const WorkNeed& need) {
+    const auto regions = MyTool::GetStringListByStr(row.where);
+    const auto home = std::ranges::find_if(regions, [&](const Text& region) { return LivesIn(need.what, region); });
+    return New<WorkJiSha>(
+        {.XQuYu = home == regions.end() ? Text(row.where) : *home, .XName = need.what, .XCount_need = need.count});
+}
+
+Ref<WorkGoods> Item(const WorkRow& row, const WorkNeed& need) {
+    const auto goods =
+        New<WorkGoods>({.XGName = need.what, .XGPinJie = 1, .XGImgNo = need.what, .XGCount_need = need.count});
+    if (row.kind == "运送") {
+        goods->GetWay = "运送";
+        goods->GetQuYu = WorkTables::To(row).region;
+    } else if (row.kind == "开启") {
+        goods->GetWay = "目标拾取";
+        goods->GetQuYu = row.where;
+        goods->ShiQuMuBiaoName = goods->ShiQuMuBiaoImgNo = need.source.empty() ? need.what : need.source;
+    } else if (row.kind == "收集") {
+        goods->GetWay = "自行准备";
+        goods->GetQuYu = row.where.empty() ? Text("") : Text(row.where);
+        goods->XGPinJie = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(need.what)->GPinZhi;
+    } else if (row.kind == "索取") {
+        goods->GetWay = "索取";
+        goods->GetQuYu = WorkTables::RegionOfPerson(need.source);
+        goods->JiShaGuaiWuName = need.source;
+    } else {  // 夺取, 清剿
+        goods->GetWay = "击杀掉落";
+        goods->GetQuYu = row.where;
+        goods->JiShaGuaiWuName = Joined(need.source.substr(need.source.find('=') + 1));  // the model is the battle's
+        goods->JiShaGuaiWuDiaoLv = need.chance;
+    }
+    return goods;
+}
+
+// The giver walks along, unless somebody else is named: "狮鹫=阿灰".
+Ref<WorkHuSong> HuSong(const WorkRow& row, const WorkNeed& need) {
+    const size_t sign = need.what.find('=');
+    const bool isGiver = sign == string_view::npos;
+    Text face;
+    if (isGiver)
+        for (const ResidentRow& person : tables::residents.FindAll(WorkTables::From(row).region))
+            if (person.name == row.from) face = person.face;
+    return New<WorkHuSong>({.HName_base = need.what.substr(0, sign),
+                            .HName = isGiver ? row.from : need.what.substr(sign + 1),
+                            .HImg_no = face,
+                            .HLevel = row.level,
+                            .HXue_precent = 100,
+                            .HXue_YaoQiu = 20,
+                            .HQuYuName = WorkTables::To(row).region});
+}
+
+void Ask(Work& work, const WorkRow& row) {
+    const auto needs = ReadNeeds(row.needs);
+    const auto list = [&](auto& target, auto create) {
+        target = std::remove_reference_t<decltype(target)>::Empty();
+        for (const WorkNeed& need : needs) target.push_back(create(row, need));
+    };
+    if (row.kind == "猎杀") return list(work.WList_JiSha, JiSha);
+    if (row.kind == "护送") {
+        work.WHuSongObj = HuSong(row, needs.front());
+        return;
+    }
+    if (row.kind == "捕捉")
+        return list(work.WList_SuiCong, [](const WorkRow& row, const WorkNeed& need) {
+            return New<WorkSuiCong>({.SQuYuName = row.where, .SName = need.what, .SPinJie = 1});
+        });
+    if (row.kind == "对话") {
+        const Place to = WorkTables::To(row);
+        const string_view partner = needs.empty() ? string_view() : needs.front().what;
+        work.WList_DuiHua = {
+            New<WorkDuiHua>({.NPCQuYu = partner.empty() ? to.region : WorkTables::RegionOfPerson(partner),
+                             .NPCName = partner.empty() ? to.name : partner,
+                             .NPCHuiFu = Told(row.done)})};
+        return;
+    }
+    list(work.WList_Goods, Item);
+}
+
+// --- What it gives ---
+
+// "中级经验卷轴_2", "制式锁甲4_3" (its quality), the name of a special piece, or "配方_" and what it makes.
+Ref<Goods> Reward(string_view reward) {
+    auto& manager = GoodsManager::GetInstrance();
+    if (const auto special = manager.CreateZhuangBeiByGName_special(reward, 1, 0, 0)) return special;
+    if (reward.starts_with("配方_")) return manager.CreateGoodsObjByGNameBase(reward, 1);
+    const size_t mark = reward.rfind('_');
+    const string_view name = reward.substr(0, mark);
+    const int number = mark == string_view::npos ? 1 : MyTool::TryConvertToInt(reward.substr(mark + 1));
+    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name);
+    if (base && manager.CheckIsZhuangBei(base))
+        return manager.CreateZhuangBeiByTiaoJian(name, {.gPinZhi = number, .nanDu = number < 3 ? 1 : 2});
+    return manager.CreateGoodsObjByGNameBase(name, number);
+}
+
+int Draw(float most) { return MyTool::RollDianOne(Round(float(Round(most)) * 0.8f), Round(most)); }
+
+}  // namespace
+
+Ref<Work> Work_BaseManager::CreateWork_simpleByName(string_view wName) {
+    const string_view side = PlayersSide();
+    const WorkRow* row = WorkTables::Find(wName, side);
+    if (!row) return nullptr;
+    const Place from = WorkTables::From(*row), to = WorkTables::To(*row);
+    const WorkRow* next = WorkTables::After(*row, side);
+    const auto work = New<Work>({.Id = MyTool::CreateGuid(),
+                                 .WZhenYing = row->side.starts_with("对") ? "" : row->side,
+                                 .WSort = "支线",
+                                 .WType = row->kind,
+                                 .WName = wName,
+                                 .WName_parent = WorkTables::Before(*row),
+                                 .WName_child = next ? next->name : "",
+                                 .WFromQuYu = from.region,
+                                 .WFromNPC = from.name,
+                                 .WFromShiLi = WorkTables::Faction(*row),
+                                 .WToQuYu = to.region,
+                                 .WToNPC = to.name,
+                                 .WLevel = row->level,
+                                 .WNanDu = row->difficulty});
+    if (const std::string battle = WorkTables::Encounter(*row); !battle.empty()) work->WGuanQiaName = battle;
+    return work;
+}
+
+Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
+    const auto work = CreateWork_simpleByName(wName);
+    if (!work) return nullptr;
+    const WorkRow& row = *WorkTables::Find(wName, PlayersSide());
+    work->WDesc = Told(row.offer);
+    if (row.kind != "对话") work->WDialog_done = Told(row.done);
+    Ask(*work, row);
+
+    const auto pay = New<JiangLiModel>();
+    pay->WGoods = List<Ref<Goods>>::Empty();
+    if (!row.reward.empty()) pay->WGoods.push_back(Reward(row.reward));
+    pay->JMoney = GetWorkMoney(row.level, row.difficulty, 1.5f);
+    pay->JJingYan_Hero = GetWorkJingYan(row.level, row.difficulty, 1);
+    pay->JShengWang = GetWorkShengWang(row.level, row.difficulty, 1);
+    pay->JZhongChengDian = GetWorkZhongChengDian(row.level, row.difficulty, 1);
+    work->WJiangLiObj = pay;
+    return work;
+}
+
+int Work_BaseManager::GetWorkMoney(int level, int nanDu, float xiShu) {
+    return Draw((float(nanDu) * 0.4f + 1) * float(level * 5 + 200) * xiShu);
+}
+int Work_BaseManager::GetWorkJingYan(int level, int nanDu, float xiShu) {
+    return Draw(float((nanDu + 1) * (level * 80 + 200)) * xiShu);
+}
+int Work_BaseManager::GetWorkShengWang(int level, int nanDu, float xiShu) {
+    return Draw(float((level / 10 + 10) * (nanDu + 1)) * xiShu);
+}
+int Work_BaseManager::GetWorkZhongChengDian(int level, int nanDu, float xiShu) {
+    return Draw(float((level / 10 + 15) * (nanDu + 1)) * xiShu);
+}
