@@ -11,7 +11,7 @@ const WIDTH = 1944, HEIGHT = 2480;
 // What stands around the coin of a place, and how high its name is written.
 const grades = {
   2: { sign: [-135, -210, 135, 31], size: 76 },
-  1: { sign: [-100, -140, 100, 31], size: 64 },
+  1: { sign: [-100, -174, 100, 31], size: 64 },
   0: { sign: [-49, -129, 49, 31], size: 54 },
 };
 const LEVELS = 44; // the line below the name
@@ -64,7 +64,7 @@ exports.draw = ({ add, addTable, keep }) => {
   addTable("map_lines", ["map", "line", "points"], lines);
 
   for (const side of ["联盟", "部落", ""]) {
-    add(`maps/town${side && "_" + side}`, svgText(standing("town", 220, 160, town(side))));
+    add(`maps/town${side && "_" + side}`, svgText(standing("town", 220, 190, town(side))));
     if (side) add(`maps/capital_${side}`, svgText(standing("capital", 290, 230, capital(side))));
   }
   add("maps/ring", svgText(drawing("ring", 240, 260, ring)));

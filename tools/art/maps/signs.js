@@ -21,7 +21,7 @@ function keep(width, height, flag) {
     fill(`M${-width * .26},${-height * .7}v18h9v-18ZM${width * .06},${-height * .7}v18h9v-18Z`, ink) + at(0, -height - 2 * merlon, pennant(flag));
 }
 
-// 200 wide and 140 high with its pennant; 270 and 210.
+// 200 wide and 174 high with its pennant; 270 and 220.
 const town = side => at(-84, -34, house("#a84b33")) + at(6, -32, spire("#b4573a", sides[side])) + at(28, -36, house("#bd6a45")) +
   at(-62, -6, house("#b4573a")) + at(14, -4, house("#a84b33"));
 const rampart = "M-98,0V-48" + "h15v12h15v-12".repeat(6) + "h16V0Z";
