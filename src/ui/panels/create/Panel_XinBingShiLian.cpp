@@ -1,5 +1,7 @@
 #include "ui/panels/create/Panel_XinBingShiLian.h"
 
+#include <algorithm>
+
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
@@ -72,6 +74,7 @@ void Panel_XinBingShiLian::LoadXinBingShiLian(Panel_Main& class_main) {
     tran_begin->SetActive(false);
     for (Object* shown : {&*tran_msg, &*tran_list}) shown->SetActive(true);
     LoadGuanQiaList();
+    PickUpCompany();
     LoadCompany();
     tran_tiaoguo->GetObject().SetActive(currIndex_xinshou < kTrials);
     MyOnClick(*tran_tiaoguo, [this] { DoTiaoGuo(); });
@@ -90,6 +93,16 @@ void Panel_XinBingShiLian::LoadGuanQiaList() {
         cell.Child("Image_fire").SetActive(i == currIndex_xinshou);
         MyOnClick(cell, [this, trial, i] { DoTiaoZhan(*trial, i); });
     }
+}
+
+void Panel_XinBingShiLian::PickUpCompany() {
+    constexpr int kEnoughToFight = 50;
+    HeroManager& heroes = HeroManager::GetInstrance();
+    for (const auto& hero : heroes.GetHeroSaveListCurrFangAn()) {
+        hero->HIsSiWang = 0;
+        hero->HCurrPrecent_Xue = std::max(hero->HCurrPrecent_Xue, kEnoughToFight);
+    }
+    heroes.SaveHeroSaveList();
 }
 
 void Panel_XinBingShiLian::LoadCompany() {
@@ -112,7 +125,9 @@ void Panel_XinBingShiLian::LoadJuQing() {
     for (const TrialTalkRow& row : tables::trialTalk.FindAll(Str(currIndex_xinshou)))
         lines.push_back(lines.size() % 2 == 0 ? New<User::DialogModel>({"右", "新兵教官", instructor, row.text})
                                               : New<User::DialogModel>({"左", hero->HName, hero->HImg_face, row.text}));
+    tran_msg->SetActive(false);  // one text at a time
     PlayDialogEvent(lines, [this] {
+        tran_msg->SetActive(true);
         if (currIndex_xinshou == 2) AddOneSuiCong();
         if (currIndex_xinshou == kTrials) ToBeginForm();
     });
