@@ -16,17 +16,26 @@
 #include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
 #include "model/ChengJiu.h"
+#include "model/ComModel.h"
 #include "model/DaoJiShi.h"
 #include "model/DataSave.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/JingJiChangModel.h"
+#include "model/Map.h"
 #include "model/ShiLi.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
+#include "model/TaiTanZhiXin.h"
+#include "model/TanSuoYiJi.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "model/YouJianModel.h"
 #include "model/YuYan.h"
+#include "model/ZhenFa.h"
 
 namespace {
 
@@ -39,7 +48,7 @@ void FillRoster() {
         const auto hero = heroes.CreateHeroObjByHName_base("人类战士", "甲", 3, 50, {1, 1, 1, 1});
         currCunDang.list_HeroSave.push_back(heroes.CreateHeroSaveObjByHObj(*hero, false));
         for (const char* name : {"制式长剑7", "制式板甲7", "制式饰品7"})
-            if (const auto worn = goods.CreateZhuangBeiByTiaoJian(name, 4, 3, 0, 0, 0)) {
+            if (const auto worn = goods.CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 4, .nanDu = 3})) {
                 worn->GPosition = hero->HId;
                 currCunDang.list_goods_baoguo.push_back(worn);
             }
@@ -125,6 +134,12 @@ void FirstVisit(benchmark::State& state) {
     state.counters["slowest_ms"] = slowest;
 }
 BENCHMARK(FirstVisit)->Unit(benchmark::kMillisecond)->Iterations(1);
+
+// A way on foot over half the world: well under a millisecond.
+void LongWay(benchmark::State& state) {
+    for (auto _ : state) benchmark::DoNotOptimize(MapManager::GetInstrance().GetLuJingListByQuYu("麦溪镇", "午休禁地"));
+}
+BENCHMARK(LongWay)->Unit(benchmark::kMicrosecond);
 
 // One changed list: at most 1.5 times its cipher alone, without what the disk takes.
 void CipherOfTheBag(benchmark::State& state) {

@@ -63,7 +63,8 @@ const Table<Drop> specialDrops("special_drops", DropColumns(Group<&Drop::encount
 struct Dungeon {
     std::string_view name, sort;
 };
-const Table<Dungeon> dungeons("dungeons", {Key<&Dungeon::name>("name"), Choice<&Dungeon::sort>("sort", "小型|团队")});
+const Table<Dungeon> dungeons("dungeons", {Group<&Dungeon::name>("name", "encounters"),
+                                           Choice<&Dungeon::sort>("sort", "小型|团队")});
 
 const Table<XinBingShiLian> trials("trials", {Group<&XinBingShiLian::town>("town", "regions"),
                                               Number<&XinBingShiLian::order>("trial", 1, 4),

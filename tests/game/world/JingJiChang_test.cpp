@@ -66,11 +66,15 @@ TEST_F(Arena, GoesOnFromMatchToMatch) {
     EXPECT_EQ(Contest(0).JHeroList_di, enemies);
 }
 
-TEST_F(Arena, ItsEnemiesAreTheBossesOfADungeon) {
-    for (const auto& contest : Get()->JList_ChangCi) {
-        ASSERT_FALSE(contest->JHeroList_di.empty()) << contest->JType;
-        EXPECT_EQ(contest->JHeroList_di[0]->HLevel, 45);
-    }
+TEST_F(Arena, ItsEnemiesAreTheBossesOfDungeons) {
+    for (const auto& arena : currCunDang.list_jingjichang)
+        for (size_t match = 1; match <= arena->JList_fubenName.size(); ++match)
+            for (const auto& contest : arena->JList_ChangCi) {
+                contest->JChangCi = int(match);
+                Arenas().FenPeiHeroListForChangCi(*arena, contest->JType);
+                ASSERT_FALSE(contest->JHeroList_di.empty()) << arena->JList_fubenName[match - 1];
+                EXPECT_EQ(contest->JHeroList_di[0]->HLevel, arena->JLevel);
+            }
     const GuanQia::HeroFenBuModel boss = {.HName_Base = "狼", .HName = "头狼", .HImg_no = "野兽1"};
     for (const auto& [match, pinJie] : {std::pair{1, 1}, {3, 2}, {5, 3}, {11, 4}}) {
         const auto hero = Arenas().CreateHeroObjByHeroFenBuModel(boss, 1, match, 60);
