@@ -5,6 +5,7 @@
 #include <string_view>
 
 #include "battle/Unit.h"
+#include "core/Tints.h"
 
 class FireLog {
 public:
@@ -29,8 +30,12 @@ void Append(std::string& line, const Unit& unit);  // its label
 void Append(std::string& line, std::string_view part);
 void Append(std::string& line, int part);
 void Append(std::string& line, float part);
+template <class... Parts>
+void Append(std::string& line, const Tint<Parts...>& tint) {
+    tint.AppendTo(line, [](std::string& to, const auto& part) { Append(to, part); });
+}
 }  // namespace log_detail
-// A piece of a line: Write(line, "，因毒爆对", target, "造成了", damage, "点伤害"). Null: nobody reads it.
+// A piece of a line: Write(line, "，因毒爆对", target, "造成了", Blue(damage), "点伤害"). Null: nobody reads it.
 template <class... Parts>
 void Write(std::string* line, const Parts&... parts) {
     if (line) (log_detail::Append(*line, parts), ...);

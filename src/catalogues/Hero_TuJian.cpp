@@ -16,7 +16,7 @@ std::string Show(float value) {
     return {buffer, std::to_chars(buffer, buffer + sizeof buffer, value, std::chars_format::general, 7).ptr};
 }
 
-std::string Line(std::string_view label, std::string_view value) { return Str("\n", label, "：", value); }
+std::string Line(std::string_view label, const std::string& value) { return Str("\n", label, "：", value); }
 
 constexpr std::pair<std::string_view, std::string_view> kGroups[] = {
     {"血量", "血量,血量恢复"},

@@ -181,6 +181,11 @@ void CunDangManager::Mark(const std::string& cunDangName, std::string_view fileN
     Now().hasNews = true;
 }
 
+void CunDangManager::Settle(std::string_view fileName, std::string_view direcotryName) {
+    const auto marked = Now().marked.find(Key{currCunDangName, std::string(direcotryName), std::string(fileName)});
+    if (marked != Now().marked.end()) marked->second = [text = marked->second()] { return text; };
+}
+
 void CunDangManager::CommitNews() {
     if (Now().hasNews) Commit();
 }

@@ -70,6 +70,9 @@ struct CunDang {
     List<Ref<XiaoXi>> list_XiaoXiList;
     List<Ref<DaoJiShi>> list_DaoJiShi;
     Ref<AutoCaiJi> currAutoCaiJiModel;
+    // Null until they are read when first asked for
+    List<Ref<FuLuSetModel_FangAn>> currFuLuSetFangAnList;
+    List<Ref<QuYuBeiZhu>> list_QuYuBeiZhu;
 
     // --- In memory only ---
     Text currMuBiaoQuYuName;      // the region whose targets list_QuYuMuBiao holds
@@ -150,6 +153,15 @@ public:
 
     // --- What has a key of its own: the lists of each region, of each side ---
 
+    // A member under such a key, as it is when the handler ends.
+    template <auto member>
+    static void SaveAs(std::string_view fileName, std::string_view direcotryName = "") {
+        Mark(currCunDangName, fileName, direcotryName, [] { return MyTool::ToJSON(currCunDang.*member); });
+    }
+    // Before another key's list takes the member's place: what is marked is written as it is now.
+    static void Settle(std::string_view fileName, std::string_view direcotryName = "");
+
+    // What nobody holds.
     template <class T>
     static void SaveCunDangData(const T& obj, std::string_view fileName, std::string_view direcotryName = "") {
         Mark(currCunDangName, fileName, direcotryName, [obj] { return MyTool::ToJSON(obj); });

@@ -23,6 +23,11 @@ inline void Append(std::string& text, int part) { text += std::to_string(part); 
 inline void Append(std::string& text, size_t part) { text += std::to_string(part); }
 inline void Append(std::string& text, float part) { text += ToText(part); }
 inline void Append(std::string& text, double part) { text += ToText(part); }
+template <class Part>
+requires requires(const Part& part, std::string& text) { part.AppendTo(text); }
+void Append(std::string& text, const Part& part) {  // one that writes itself: see Tints.h
+    part.AppendTo(text);
+}
 }  // namespace numbers_detail
 
 // Texts and numbers joined: Str("第", level, "级")

@@ -2,17 +2,49 @@
 // Each takes what Str takes, and they nest.
 #pragma once
 
+#include <tuple>
+#include <utility>
+
 #include "core/Numbers.h"
 
+// It is built when it is read: by Str, by a battle's log that somebody follows, or as a std::string. Until then it
+// refers to its parts, so name it as a std::string, never as auto.
 template <class... Parts>
-std::string Tinted(std::string_view color, const Parts&... parts) {
-    return Str("<color=", color, ">", parts..., "</color>");
+class [[nodiscard]] Tint {
+public:
+    explicit Tint(std::string_view color, Parts&&... parts) : color(color), parts(std::forward<Parts>(parts)...) {}
+
+    operator std::string() const { return Str(*this); }  // NOLINT: a text like any other
+    friend std::string operator+(std::string text, const Tint& tint) {
+        tint.AppendTo(text);
+        return text;
+    }
+    friend std::string operator+(const Tint& tint, std::string_view text) { return Str(tint, text); }
+
+    void AppendTo(std::string& text) const {
+        AppendTo(text, [](std::string& to, const auto& part) { numbers_detail::Append(to, part); });
+    }
+    template <class Append>
+    void AppendTo(std::string& text, Append append) const {
+        text.append("<color=").append(color).append(">");
+        std::apply([&](const auto&... part) { (append(text, part), ...); }, parts);
+        text += "</color>";
+    }
+
+private:
+    std::string_view color;
+    std::tuple<Parts...> parts;
+};
+
+template <class... Parts>
+Tint<Parts...> Tinted(std::string_view color, Parts&&... parts) {
+    return Tint<Parts...>(color, std::forward<Parts>(parts)...);
 }
 
-#define TINT(Name, color)                     \
-    template <class... Parts>                 \
-    std::string Name(const Parts&... parts) { \
-        return Tinted(color, parts...);       \
+#define TINT(Name, color)                                            \
+    template <class... Parts>                                        \
+    Tint<Parts...> Name(Parts&&... parts) {                          \
+        return Tint<Parts...>(color, std::forward<Parts>(parts)...); \
     }
 TINT(Blue, "blue")        // numbers that matter
 TINT(Red, "red")          // warnings, losses, what is too little

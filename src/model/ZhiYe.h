@@ -14,9 +14,10 @@ struct ZhiYe {
     std::string_view name;
     std::string_view letter;  // where there is no room for the name
     std::string_view icon;
-    std::string_view canWear;         // types of equipment
-    std::string_view weapon, armour;  // of the guilds' make: what those begin with whom the game makes up
-    std::string_view oneOf = {};      // passives of which a hero has one at most
+    std::string_view canWear;          // types of equipment
+    std::string_view weapon, armour;   // of the guilds' make: what those begin with whom the game makes up
+    std::string_view oneOf = {};       // passives of which a hero has one at most
+    std::string_view ziYuan = "蓝量";  // what it pays for skills with; rage and energy end at 100
 
     // What it makes of a template: factors, and what it adds.
     float ziZhi[4];  // the ceilings of life, mana, attack and defence
@@ -38,7 +39,7 @@ struct ZhiYe {
 inline constexpr ZhiYe kAll[] = {
     {.id = Name::战士, .name = "战士", .letter = "战", .icon = "Img_Goods/制式长剑1",
      .canWear = "剑,匕首,斧,锤,长柄,法杖,拳套,盾,短刃,布甲,皮甲,锁甲,板甲",
-     .weapon = "制式战斧", .armour = "制式锁甲", .oneOf = "防御姿态,战斗姿态,狂暴姿态",
+     .weapon = "制式战斧", .armour = "制式锁甲", .oneOf = "防御姿态,战斗姿态,狂暴姿态", .ziYuan = "怒气",
      .ziZhi = {1.15f, 0.8f, 0.8f, 1.15f}, .zhanWei = 1,
      .gong_wu = 0.9f, .huJia = 1.2f, .kangXing = 1.1f, .xue = 1.2f,
      .additions = {{&S::HXue_add, 3}, {&S::HGeDangJiaCheng, 10}}},
@@ -51,7 +52,7 @@ inline constexpr ZhiYe kAll[] = {
      .additions = {{&S::HLan_add, 8}, {&S::HFaChuan, 5}}},
     {.id = Name::盗贼, .name = "盗贼", .letter = "贼", .icon = "Img_Goods/制式匕首1",
      .canWear = "剑,匕首,锤,拳套,短刃,布甲,皮甲",
-     .weapon = "制式匕首", .armour = "制式皮甲",
+     .weapon = "制式匕首", .armour = "制式皮甲", .ziYuan = "能量",
      .ziZhi = {0.95f, 0.8f, 1.15f, 0.95f}, .zhanWei = 2,
      .suDu = 0.9f, .gong_wu = 1.2f, .xue = 1.05f,
      .attacks = {{&S::HGong_ziran, 0.9f}}, .additions = {{&S::HShanBi, 5}}},
@@ -98,14 +99,18 @@ inline constexpr ZhiYe kAll[] = {
 };
 // clang-format on
 
-// Fighters pay for skills with rage or energy, which end at 100, all others with mana.
-constexpr bool PaysWithMana(std::string_view name) { return name != "战士" && name != "盗贼"; }
-
 // Null for a name that is none.
 constexpr const ZhiYe* Find(std::string_view name) {
     for (const ZhiYe& each : kAll)
         if (each.name == name) return &each;
     return nullptr;
 }
+
+// What somebody of this profession pays for skills with; who has none pays with mana.
+constexpr std::string_view ZiYuanOf(std::string_view name) {
+    const ZhiYe* zhiYe = Find(name);
+    return zhiYe ? zhiYe->ziYuan : "蓝量";
+}
+constexpr bool PaysWithMana(std::string_view name) { return ZiYuanOf(name) == "蓝量"; }
 
 }  // namespace zhiye

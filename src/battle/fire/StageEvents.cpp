@@ -37,7 +37,7 @@ void Strike(const Event& e, int count, School school) {
                                     : actor->GetJiSuanResult_fa(*unit, school, true, e.v),
                school);
     if (!targets.empty() && e.fire.view.IsWatching())
-        e.fire.view.Notice(Side::敌, Str("发动了副本要素：<color=#930000>", e.name, "</color>"));
+        e.fire.view.Notice(Side::敌, Str("发动了副本要素：", Crimson(e.name)));
 }
 
 void AnJianNanFang(const Event& e) { Strike(e, 3, School::物); }

@@ -21,7 +21,7 @@ constexpr struct {
      [](Hit& h) {
          const int heal = std::min(h.Percent(h.damage), 500);
          h.Heal(h.me, heal, h.school, Hit::kShown);
-         h.Log("，因狂暴恢复获得了<color=blue>", heal, "</color>点血量");
+         h.Log("，因狂暴恢复获得了", Blue(heal), "点血量");
      }},
     {B::丛林之怒, kAll,
      [](Hit& h) {

@@ -162,7 +162,7 @@ void LianHuanZhiJi(Hit& h) {
     const auto found = std::ranges::find_if(skills, [](const auto& skill) { return skill->STime_CD_curr > 0.5f; });
     if (found == skills.end()) return;
     (*found)->STime_CD_curr -= 0.5f;
-    h.Log(",因连环之击使", (*found)->SName, "的CD减少了<color=blue>0.5</color>秒");
+    h.Log(",因连环之击使", (*found)->SName, "的CD减少了", Blue("0.5"), "秒");
 }
 
 void PeiHeZuoZhan(Hit& h) {
@@ -218,7 +218,7 @@ const Rules<Hit> gains(Hit::攻击, [](auto& on) {
     on[B::越战越勇] = [](Hit& h) {
         h.Counts();
         h.me.AddGong(h.school, 4);
-        h.Log(",因越战越勇获得了<color=blue>4</color>点", NameOf(h.school), "伤");
+        h.Log(",因越战越勇获得了", Blue("4"), "点", NameOf(h.school), "伤");
     };
     on[B::隐秘出击] = [](Hit& h) {
         if (h.Fires(h.v))

@@ -346,8 +346,8 @@ void CanKuJueDou(Opening& o) {
     Unit& rival = **std::ranges::min_element(enemies, {}, [](const Unit* each) { return (*each)[A::最大血量]; });
     rival.counters.hId_juedou = o.me.id;
     o.me.counters.hId_juedou = rival.id;
-    Float(o.me, "<color=#BF0060>发起决斗</color>");
-    Float(rival, "<color=#BF0060>被决斗</color>");
+    Float(o.me, Tinted("#BF0060", "发起决斗"));
+    Float(rival, Tinted("#BF0060", "被决斗"));
 }
 
 const Rules<Opening> enemies(Opening::开战, [](auto& on) {

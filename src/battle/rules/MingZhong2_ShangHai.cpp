@@ -11,7 +11,7 @@ namespace {
 // Damage as it is, without the target's defence.
 void DealPlain(Hit& h, int damage, School school, std::string_view what, Hit::Shown shown = Hit::kQuiet) {
     const auto result = h.Deal(h.to, damage, school, shown);
-    h.Log("，因", NameOf(h.name), "对", h.to, "造成了<color=blue>", damage, "</color>点", what, result.LogStr);
+    h.Log("，因", NameOf(h.name), "对", h.to, "造成了", Blue(damage), "点", what, result.LogStr);
 }
 
 void AoShuChongJi(Hit& h) {
@@ -74,7 +74,7 @@ void XueZhiKuangBao(Hit& h) {
     h.to.DelState(wound, false);
     const auto result =
         h.to.AddXue(change, {.name = NameOf(h.name), .school = School::物, .from = h.me.id, .text = "血之狂暴"});
-    h.Log("，因血之狂暴·套对", h.to, "造成了<color=blue>", -change, "</color>点物伤", result.LogStr);
+    h.Log("，因血之狂暴·套对", h.to, "造成了", Blue(-change), "点物伤", result.LogStr);
     if (h.me[B::血之狂欢·套] < 100) return;
     const auto own = h.me.GetSkillZhuDongByName(h.skill->SName);
     if (!own) return;
@@ -94,7 +94,7 @@ void SiShi(Hit& h) {
     paid = std::min(paid, 3000);
     h.Deal(h.me, paid, School::神圣);
     const auto result = h.Deal(h.to, paid / 2, School::神圣, Hit::kShown);
-    h.Log("，因死士对", h.to, "造成了<color=red>", paid / 2, "</color>点伤害", result.LogStr);
+    h.Log("，因死士对", h.to, "造成了", Red(paid / 2), "点伤害", result.LogStr);
 }
 
 const Rules<Hit> target(Hit::命中, [](auto& on) {
@@ -127,7 +127,7 @@ const Rules<Hit> target(Hit::命中, [](auto& on) {
         h.Counts();
         const int damage = std::min(h.Percent(h.me[A::最大血量]), 1000);
         const auto result = h.Deal(h.to, damage, School::冰, Hit::kShown);
-        h.Log("，因冰冷窒息对", h.to, "造成了<color=red>", damage, "</color>点伤害", result.LogStr);
+        h.Log("，因冰冷窒息对", h.to, "造成了", Red(damage), "点伤害", result.LogStr);
     };
     on[B::血之狂暴·套] = XueZhiKuangBao;
     on[B::封印解除] = [](Hit& h) {
@@ -145,7 +145,7 @@ const Rules<Hit> around(Hit::命中, [](auto& on) {
         for (Unit* unit : h.ZhouWei() | std::views::reverse) {
             const int damage = h.Fa(*unit, School::火, attack);
             const auto result = h.Deal(*unit, damage, School::火);
-            h.Log("，因天赋·烈焰花环对", *unit, "造成了<color=blue>", damage, "</color>点火焰伤害", result.LogStr);
+            h.Log("，因天赋·烈焰花环对", *unit, "造成了", Blue(damage), "点火焰伤害", result.LogStr);
         }
     };
     on[B::天赋·冰锥术] = [](Hit& h) {
@@ -166,7 +166,7 @@ const Rules<Hit> around(Hit::命中, [](auto& on) {
         for (Unit* unit : h.ZhouWei()) {
             const int damage = h.Wu(*unit, attack);
             const auto result = h.Deal(*unit, damage, School::物, Hit::kShown);
-            h.Log("，因轰击对", *unit, "造成了<color=blue>", damage, "</color>点伤害", result.LogStr);
+            h.Log("，因轰击对", *unit, "造成了", Blue(damage), "点伤害", result.LogStr);
         }
     };
     on[B::天赋·琥珀风暴] = [](Hit& h) {

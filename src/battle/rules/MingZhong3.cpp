@@ -15,7 +15,7 @@ namespace {
 void XiXue(Hit& h) {
     const int heal = h.Percent(h.damage);
     h.Heal(h.me, heal, School::自然);
-    h.Log("，因", NameOf(h.name), "恢复了<color=blue>", heal, "</color>点生命");
+    h.Log("，因", NameOf(h.name), "恢复了", Blue(heal), "点生命");
 }
 
 const Rules<Hit> pools(Hit::命中, [](auto& on) {
@@ -31,7 +31,7 @@ const Rules<Hit> pools(Hit::命中, [](auto& on) {
     on[B::灵魂护罩] = [](Hit& h) {
         const int gain = h.Percent(h.damage);
         h.me.AddDun(gain, "灵魂护罩");
-        h.Log("，因灵魂护罩获得了<color=blue>", gain, "</color>点护盾");
+        h.Log("，因灵魂护罩获得了", Blue(gain), "点护盾");
     };
     on[B::贪婪吸血] = [](Hit& h) {
         if (h.skill) XiXue(h);
@@ -45,14 +45,14 @@ const Rules<Hit> pools(Hit::命中, [](auto& on) {
         h.Counts();
         const int heal = std::min(h.Percent(h.damage), 1000);
         h.Heal(h.me, heal, School::暗);
-        h.Log("，因天赋·吸血鬼之拥恢复了<color=blue>", heal, "</color>点生命");
+        h.Log("，因天赋·吸血鬼之拥恢复了", Blue(heal), "点生命");
     };
     on[B::多彩之珠] = [](Hit& h) {
         if (!h.IsSkill({Z::冰封球})) return;
         h.Counts();
         const int heal = h.Percent(h.damage);
         const auto result = h.Heal(h.me, heal, School::冰);
-        h.Log("，因多彩之珠获得了<color=blue>", heal, "</color>点生命", result.LogStr);
+        h.Log("，因多彩之珠获得了", Blue(heal), "点生命", result.LogStr);
     };
     on[B::冰霜印记] = [](Hit& h) {
         if (h.to.GetStateCountByStateType(K::寒冷) == 0) return;
@@ -65,18 +65,18 @@ const Rules<Hit> pools(Hit::命中, [](auto& on) {
         const int heal = Round(0.05f * float(h.damage));
         const auto result = h.Heal(h.me, heal, h.school);
         h.me.AddEMoZhiWenValue(heal);
-        h.Log("，因恶魔之吻·套吸取了<color=#006000>", heal, "</color>点血量", result.LogStr);
+        h.Log("，因恶魔之吻·套吸取了", Green(heal), "点血量", result.LogStr);
     };
     on[B::次元转换] = [](Hit& h) {
         if (h.skill) return;
         const int gain = h.Percent(h.damage);
         h.me.AddLan(gain);
-        h.Log("，因次元转换获得<color=blue>", gain, "</color>点法力");
+        h.Log("，因次元转换获得", Blue(gain), "点法力");
     };
     on[B::奥术灵感] = [](Hit& h) {
         if (!h.skill || h.skill->SSort != "伤害" || h.skill->SType_shanghai != "奥") return;
         h.me.AddLan(Round(h.v));
-        h.Log("，因奥术灵感恢复了<color=blue>", h.v, "</color>点法力");
+        h.Log("，因奥术灵感恢复了", Blue(h.v), "点法力");
     };
 });
 
@@ -84,7 +84,7 @@ const Rules<Hit> pools(Hit::命中, [](auto& on) {
 
 void GainAnShang(Hit& h) {
     h.me.AddShuXingValueByName(A::暗伤, Round(h.v));
-    h.Log("，因", NameOf(h.name), "获得了<color=blue>", h.v, "</color>点暗伤");
+    h.Log("，因", NameOf(h.name), "获得了", Blue(h.v), "点暗伤");
 }
 
 void FengKuangSiYao(Hit& h) {
@@ -94,7 +94,7 @@ void FengKuangSiYao(Hit& h) {
     h.Counts();
     h.to.AddShuXingValueByName(A::物伤, -taken);
     h.me.AddShuXingValueByName(A::物伤, taken);
-    h.Log("，因", NameOf(h.name), "从", h.to, "身上吸收到了<color=blue>", taken, "</color>点物伤");
+    h.Log("，因", NameOf(h.name), "从", h.to, "身上吸收到了", Blue(taken), "点物伤");
 }
 
 // Pirates share what one of them takes, and wash off what clings to them.
@@ -126,7 +126,7 @@ void JieLue(Hit& h) {
     me.AddGong(gained, loot);
     me.fire.run.TDic_quanjucount[Str("劫掠_", NameOf(me.side))] += loot;
     ShareLoot(h, loot);
-    h.Log("，因劫掠从", h.to, "身上掠夺了<color=blue>", loot, "</color>点", NameOf(taken), "伤");
+    h.Log("，因劫掠从", h.to, "身上掠夺了", Blue(loot), "点", NameOf(taken), "伤");
     if (gained != taken) h.Log("转", NameOf(gained), "伤");
 }
 

@@ -65,7 +65,7 @@ void AnYingZhiYao(Hit& h) {
     if (damage < 1) return;
     h.Counts();
     const auto result = h.Deal(h.to, damage, School::暗);
-    h.Log("，因暗影之咬对", h.to, "造成了<color=red>", damage, "</color>点伤害", result.LogStr);
+    h.Log("，因暗影之咬对", h.to, "造成了", Red(damage), "点伤害", result.LogStr);
 }
 
 void QunTiChongJi(Hit& h) {
@@ -76,7 +76,7 @@ void QunTiChongJi(Hit& h) {
     for (Unit* unit : around | std::views::reverse) {
         const int damage = h.Wu(*unit, attack);
         const auto result = h.Deal(*unit, damage, School::物, Hit::kShown);
-        h.Log("，因群体冲击对", *unit, "造成了<color=blue>", damage, "</color>点物伤", result.LogStr);
+        h.Log("，因群体冲击对", *unit, "造成了", Blue(damage), "点物伤", result.LogStr);
     }
 }
 
@@ -87,7 +87,7 @@ void ShiZiJunShenPan(Hit& h) {
     const Units targets = h.me.GetKeGongJiHeroClassList(Way::顺位, 8);
     for (Unit* unit : targets | std::views::reverse) {
         const auto result = h.Deal(*unit, damage, School::神圣);
-        h.Log("，因天赋·十字军审判对", *unit, "造成了<color=blue>", damage, "</color>点伤害", result.LogStr);
+        h.Log("，因天赋·十字军审判对", *unit, "造成了", Blue(damage), "点伤害", result.LogStr);
     }
 }
 
@@ -98,7 +98,7 @@ void YangJiChiYu(Hit& h) {
     for (Unit* unit : around | std::views::reverse) {
         const int damage = h.school == School::物 ? h.Wu(*unit, attack) : h.Fa(*unit, h.school, attack);
         const auto result = h.Deal(*unit, damage, h.school, Hit::kShown);
-        h.Log("，因殃及池鱼对", *unit, "造成了<color=red>", damage, "</color>点伤害", result.LogStr);
+        h.Log("，因殃及池鱼对", *unit, "造成了", Red(damage), "点伤害", result.LogStr);
     }
 }
 
@@ -131,7 +131,7 @@ void HuanYingZhiWu(Hit& h) {
         ++count;
     }
     if (damage < 1) return;
-    h.Log("，因幻影之舞(<color=blue>", count, "</color>次)对", h.to, "造成<color=red>", damage, "</color>点物伤");
+    h.Log("，因幻影之舞(", Blue(count), "次)对", h.to, "造成", Red(damage), "点物伤");
     h.Deal(h.to, damage, School::物);
     if (count >= 3) DunShen(h);
 }
@@ -155,10 +155,10 @@ void FaLiTouQu(Hit& h) {
     if (h.to[A::蓝量] >= taken) {
         h.to.AddLan(-taken, "法力偷取");
         h.me.AddLan(taken, "法力偷取");
-        h.Log("，因法力偷取从", h.to, "身上偷取了<color=blue>", taken, "</color>点法力");
+        h.Log("，因法力偷取从", h.to, "身上偷取了", Blue(taken), "点法力");
     } else {
         h.Deal(h.to, 10 * taken, School::无);
-        h.Log("，因法力偷取对", h.to, "造成了<color=red>", 10 * taken, "</color>伤害");
+        h.Log("，因法力偷取对", h.to, "造成了", Red(10 * taken), "伤害");
     }
 }
 
@@ -170,8 +170,8 @@ void GuiMeiZhiZi(Hit& h) {
     h.Counts();
     h.to.AddShuXingValueByName(A::物伤, -taken);
     h.me.AddShuXingValueByName(A::物伤, taken);
-    Float(h.me, "<color=#D200D2>物伤+", taken, "</color>");
-    h.Log("，因鬼魅之姿从", h.to, "身上吸收了<color=blue>", taken, "</color>点物伤");
+    Float(h.me, Tinted("#D200D2", "物伤+", taken));
+    h.Log("，因鬼魅之姿从", h.to, "身上吸收了", Blue(taken), "点物伤");
 }
 
 const Rules<Hit> gains(Hit::命中, [](auto& on) {
@@ -179,13 +179,13 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
         if (!h.Fires(30)) return;
         h.Deal(h.to, Round(h.v), School::暗);
         h.me.AddDun(Round(h.v), "生命转化", true);
-        h.Log("，因触发生命转化从", h.to, "身上吸收了<color=blue>", h.v, "</color>点生命转为自身护盾");
+        h.Log("，因触发生命转化从", h.to, "身上吸收了", Blue(h.v), "点生命转为自身护盾");
     };
     on[B::天赋·寒冰护体] = [](Hit& h) {
         if (!h.IsSkill({Z::寒冰箭})) return;
         h.Counts();
         h.me.AddDun(h.Percent(h.damage));
-        h.Log("，因天赋·寒冰护体获得了<color=blue>", h.Percent(h.damage), "</color>点护盾");
+        h.Log("，因天赋·寒冰护体获得了", Blue(h.Percent(h.damage)), "点护盾");
     };
     on[B::法力偷取] = FaLiTouQu;
     on[B::幻影滋养] = [](Hit& h) {
@@ -193,7 +193,7 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
         if (!h.to.owner || heal < 1) return;
         h.Counts();
         const auto result = h.Heal(h.me, heal, School::无);
-        h.Log("，因触发幻影滋养恢复了<color=blue>", heal, "</color>点生命", result.LogStr);
+        h.Log("，因触发幻影滋养恢复了", Blue(heal), "点生命", result.LogStr);
     };
     on[B::奥斯里安之力] = [](Hit& h) {
         if (h.skill) return;
@@ -204,7 +204,7 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
         if (!h.IsSkill({Z::冰封球})) return;
         h.Counts();
         h.me.AddShuXingValueByName(A::冰伤, Round(h.v));
-        h.Log("，因深海领域获得了<color=blue>", h.v, "</color>点冰伤");
+        h.Log("，因深海领域获得了", Blue(h.v), "点冰伤");
     };
     on[B::鬼魅之姿] = GuiMeiZhiZi;
 });

@@ -5,6 +5,7 @@
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "game/skills/SkillManager.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -53,14 +54,14 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
         if (heal < 1) return;
         h.Counts();
         h.Heal(h.me, heal, School::无);
-        h.Log("，因撕咬·进食恢复了<color=blue>", heal, "</color>点生命");
+        h.Log("，因撕咬·进食恢复了", Blue(heal), "点生命");
     };
     on[B::撕咬·进化] = [](Hit& h) {
         const int gain = Round(h.v);
         if (gain < 1) return;
         h.Counts();
         h.me.AddShuXingValueByName(A::物伤, gain);
-        h.Log("，因撕咬·进化获得了<color=blue>", gain, "</color>点物伤");
+        h.Log("，因撕咬·进化获得了", Blue(gain), "点物伤");
     };
     on[B::血盆大口] = [](Hit& h) {
         if (h.IsSkill({Z::撕咬})) h.Heal(h.me, h.Percent(h.damage), School::自然);
@@ -95,10 +96,6 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
 
 // --- The target loses ---
 
-std::string_view XiaoHaoOf(const Unit& unit) {
-    return unit.ZhiYe() == "盗贼" ? "能量" : unit.ZhiYe() == "战士" ? "怒气" : "蓝量";
-}
-
 void PoHuai(Hit& h) {
     const int loss = Round(h.v);
     if (loss < 1) return;
@@ -111,7 +108,7 @@ void XueRuo(Hit& h, int loss) {
     if (loss < 1) return;
     h.Counts();
     h.to.AddXiaoHaoByAuto(-loss, NameOf(h.name));
-    h.Log("，因", NameOf(h.name), "削弱了", h.to, "<color=blue>", loss, "</color>点", XiaoHaoOf(h.to));
+    h.Log("，因", NameOf(h.name), "削弱了", h.to, Blue(loss), "点", zhiye::ZiYuanOf(h.to.ZhiYe()));
 }
 
 // What is still to come of its wounds comes at once, by half.
@@ -152,15 +149,14 @@ void MingHun(Hit& h) {
     if (damage < 11) return;
     h.Counts();
     for (Unit* unit : {&h.me, &h.to}) h.Deal(*unit, damage, School::物);
-    h.Log("，因投掷·命魂对", h.to, "造成了<color=blue>", damage, "</color>点物伤");
+    h.Log("，因投掷·命魂对", h.to, "造成了", Blue(damage), "点物伤");
 }
 
 const Rules<Hit> losses(Hit::命中变体, [](auto& on) {
     for (const BeiDong name : {B::暗影箭·破坏, B::毁伤·恶性毒药}) on[name] = PoHuai;
     on[B::毒针·截脉] = [](Hit& h) { XueRuo(h, Round(h.v)); };
     on[B::逆袭·瓦解] = [](Hit& h) {
-        const bool hasLan = XiaoHaoOf(h.to) == "蓝量";
-        XueRuo(h, hasLan ? h.Percent(h.me[A::最大蓝量]) : Round(h.v));
+        XueRuo(h, zhiye::PaysWithMana(h.to.ZhiYe()) ? h.Percent(h.me[A::最大蓝量]) : Round(h.v));
     };
     on[B::暗影箭·清算] = QingSuan;
     on[B::正义追击·净化] = JingHua;
@@ -171,7 +167,7 @@ const Rules<Hit> losses(Hit::命中变体, [](auto& on) {
         if (loss < 1) return;
         h.Counts();
         h.to.AddShuXingValueByName(A::护甲, -loss);
-        h.Log("，因喷吐毒液·蚀甲削弱了", h.to, "<color=blue>", loss, "</color>点护甲");
+        h.Log("，因喷吐毒液·蚀甲削弱了", h.to, Blue(loss), "点护甲");
     };
     on[B::冲撞·击溃] = [](Hit& h) {
         h.Counts();
@@ -213,7 +209,7 @@ void ZhenDang(Hit& h) {
         const int damage = h.Wu(*unit, Round(h.v));
         if (damage < 1) continue;
         const auto result = h.Deal(*unit, damage, School::物);
-        h.Log("，因锤击·震荡对", *unit, "造成了<color=blue>", damage, "</color>点物伤", result.LogStr);
+        h.Log("，因锤击·震荡对", *unit, "造成了", Blue(damage), "点物伤", result.LogStr);
     }
 }
 
@@ -225,7 +221,7 @@ void YuBo(Hit& h) {
         if (damage < 1) continue;
         const auto result =
             unit->AddXue(-damage, {.name = NameOf(h.name), .school = School::奥, .from = h.me.id, .text = "余波"});
-        h.Log("，因星火术·余波对", *unit, "造成了<color=blue>", damage, "</color>点奥术伤害", result.LogStr);
+        h.Log("，因星火术·余波对", *unit, "造成了", Blue(damage), "点奥术伤害", result.LogStr);
     }
 }
 
@@ -237,7 +233,7 @@ void BengSui(Hit& h) {
         const int damage = h.Wu(*unit, attack);
         if (damage < 1) continue;
         h.Deal(*unit, damage, School::物);
-        h.Log("，因投石·崩碎对", *unit, "造成了<color=blue>", damage, "</color>点物伤");
+        h.Log("，因投石·崩碎对", *unit, "造成了", Blue(damage), "点物伤");
     }
 }
 

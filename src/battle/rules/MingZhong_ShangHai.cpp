@@ -16,7 +16,7 @@ void YuanSuLuanLiu(Hit& h) {
     const int damage = h.Fa(h.to, school, h.me.GetGong(school));
     if (damage <= 0) return;
     const auto result = h.Deal(h.to, damage, school);
-    h.Log("，因元素乱流对", h.to, "造成了<color=blue>", damage, "</color>点", NameOf(school), "伤", result.LogStr);
+    h.Log("，因元素乱流对", h.to, "造成了", Blue(damage), "点", NameOf(school), "伤", result.LogStr);
 }
 
 void LeiDianChengJie(Hit& h) {
@@ -35,11 +35,11 @@ void CuiHuiFaLi(Hit& h) {
     const int burnt = Round(h.v);
     if (h.to[A::蓝量] >= burnt) {
         h.to.AddLan(-burnt, "摧毁法力");
-        h.Log("，因摧毁法力扣除了", h.to, "<color=blue>", burnt, "</color>点法力");
+        h.Log("，因摧毁法力扣除了", h.to, Blue(burnt), "点法力");
         return;
     }
     const auto result = h.Deal(h.to, 5 * burnt, School::自然);
-    h.Log("，因摧毁法力对", h.to, "造成了<color=red>", 5 * burnt, "</color>点伤害", result.LogStr);
+    h.Log("，因摧毁法力对", h.to, "造成了", Red(5 * burnt), "点伤害", result.LogStr);
 }
 
 void AnYingZhiBo(Hit& h) {
@@ -49,7 +49,7 @@ void AnYingZhiBo(Hit& h) {
     for (Unit* unit : h.ZhouWei() | std::views::reverse) {
         const int damage = h.Fa(*unit, School::暗, attack);
         const auto result = h.Deal(*unit, damage, School::暗, Hit::kShown);
-        h.Log("，因天赋·暗影之波对", *unit, "造成了<color=blue>", damage, "</color>点暗伤", result.LogStr);
+        h.Log("，因天赋·暗影之波对", *unit, "造成了", Blue(damage), "点暗伤", result.LogStr);
     }
 }
 
@@ -61,7 +61,7 @@ void AnYingBaoDan(Hit& h) {
         const int damage = h.Fa(*unit, School::暗, attack);
         if (damage < 1) continue;
         const auto result = h.Deal(*unit, damage, School::暗, Hit::kShown);
-        h.Log("，因暗影爆弹对", *unit, "造成了<color=red>", damage, "</color>点伤害", result.LogStr);
+        h.Log("，因暗影爆弹对", *unit, "造成了", Red(damage), "点伤害", result.LogStr);
     }
     if (h.me[B::缩地] <= 0) return;
     for (const auto& skill : h.me.Skills())
@@ -78,7 +78,7 @@ void BaiGuZhiCi(Hit& h) {
     Unit& unit = *found.front();
     const int damage = h.Wu(unit, h.Percent(h.me[A::物伤]));
     const auto result = h.Deal(unit, damage, School::物, Hit::kShown);
-    h.Log("，因触发白骨之刺对", unit, "造成了<color=red>", damage, "</color>物伤", result.LogStr);
+    h.Log("，因触发白骨之刺对", unit, "造成了", Red(damage), "物伤", result.LogStr);
 }
 
 void XingGuangCuiCan(Hit& h) {
@@ -101,7 +101,7 @@ void JuKouPenQuan(Hit& h) {
     h.Counts();
     if (h.to.GetStateCountByName(N::寒冷) > 0) damage *= 2;
     const auto result = h.Deal(h.to, damage, School::冰);
-    h.Log("，因巨口喷泉对", h.to, "造成了<color=blue>", damage, "</color>点冰伤", result.LogStr);
+    h.Log("，因巨口喷泉对", h.to, "造成了", Blue(damage), "点冰伤", result.LogStr);
 }
 
 const Rules<Hit> rules(Hit::命中, [](auto& on) {
@@ -119,14 +119,13 @@ const Rules<Hit> rules(Hit::命中, [](auto& on) {
         if (damage <= 0) return;
         h.Counts();
         const auto result = h.Deal(h.to, damage, School::暗);
-        h.Log("，因天赋·暗影冲击对", h.to, "造成到了<color=blue>", damage, "</color>点伤害", result.LogStr);
+        h.Log("，因天赋·暗影冲击对", h.to, "造成到了", Blue(damage), "点伤害", result.LogStr);
     };
     on[B::铁马冲锋] = [](Hit& h) {
         if (h.skill || !h.Fires(0.2f * float(h.to.Level()) + 2)) return;
         const int damage = 3 * h.damage;
         const auto result = h.Deal(h.to, damage, h.school);
-        h.Log("，因铁马冲锋对", h.to, "造成了<color=blue>", damage, "</color>点", NameOf(h.school), "伤",
-              result.LogStr);
+        h.Log("，因铁马冲锋对", h.to, "造成了", Blue(damage), "点", NameOf(h.school), "伤", result.LogStr);
     };
     on[B::天赋·命令圣印] = [](Hit& h) {
         if (h.skill && !h.IsSkill({Z::审判})) return;
@@ -141,7 +140,7 @@ const Rules<Hit> rules(Hit::命中, [](auto& on) {
         const int stolen = Round(h.v);
         h.Deal(h.to, stolen, School::无);
         h.me.AddXue(stolen, {.name = "生命偷取+", .from = h.me.id, .text = "生命偷取", .isShown = false});
-        h.Log("，因生命偷取从", h.to, "身上偷取了<color=blue>", stolen, "</color>点生命");
+        h.Log("，因生命偷取从", h.to, "身上偷取了", Blue(stolen), "点生命");
     };
     // More damage of a school comes at the hit's end
     on[B::附加冰伤] = [](Hit& h) { h.fuJiaShang[size_t(School::冰)] += h.v; };

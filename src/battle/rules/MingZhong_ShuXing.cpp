@@ -20,7 +20,7 @@ void MiLuanFenChen(Hit& h) {
         }
     if (const int gain = Round(h.me[B::吸收粉尘]); h.me[B::吸收粉尘] > 0) {
         h.me.AddShuXingValueByName(A::自然伤, gain);
-        h.Log("，通过吸收粉尘获得了<color=blue>", gain, "</color>点自然伤");
+        h.Log("，通过吸收粉尘获得了", Blue(gain), "点自然伤");
     }
 }
 
@@ -31,25 +31,25 @@ const Rules<Hit> rules(Hit::命中, [](auto& on) {
         h.Counts();
         h.me.AddLan(Round(h.v), "暗星坠落");
         h.me.AddShuXingValueByName(A::暗伤, Round(h.v));
-        h.Log("，因暗星坠落获得了<color=blue>", Round(h.v), "</color>点暗伤和法力");
+        h.Log("，因暗星坠落获得了", Blue(Round(h.v)), "点暗伤和法力");
     };
     on[B::罪恶审判] = [](Hit& h) {
         if (!h.IsSkill({Z::审判})) return;
         h.me.AddShuXingValueByName(A::暗伤, Round(h.v));
         h.me.AddLan(Round(h.v), "罪恶审判");
-        h.Log("，因罪恶审判获得<color=blue>", h.v, "</color>点暗伤和蓝量");
+        h.Log("，因罪恶审判获得", Blue(h.v), "点暗伤和蓝量");
     };
     on[B::天赋·火焰侵蚀] = [](Hit& h) {
         if (!h.skill || h.skill->SType_shanghai != "火") return;
         h.Counts();
         h.to.AddShuXingValueByName(A::护甲, -Round(h.v));
-        h.Log("，因天赋·火焰侵蚀摧毁目标<color=blue>", h.v, "</color>点护甲");
+        h.Log("，因天赋·火焰侵蚀摧毁目标", Blue(h.v), "点护甲");
     };
     on[B::天赋·精神鞭笞] = [](Hit& h) {
         if (!h.IsSkill({Z::暗言术痛, Z::心灵震爆})) return;
         h.Counts();
         h.to.AddShuXingValueByName(A::暗抗, -Round(h.v));
-        h.Log("，因天赋·精神鞭笞削减了", h.to, "<color=blue>", h.v, "</color>点暗抗");
+        h.Log("，因天赋·精神鞭笞削减了", h.to, Blue(h.v), "点暗抗");
     };
     on[B::邪恶成长] = [](Hit& h) {
         if (Round(h.v) <= 0) return;

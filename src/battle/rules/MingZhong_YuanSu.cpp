@@ -62,14 +62,14 @@ void AfterFire(Hit& h, int damage) {
     if (!h.isReLang) return;
     for (Unit* unit : h.ZhouWei()) {
         unit->AddXue(-damage, {.name = "附火", .school = School::火, .from = h.me.id, .color = kColor});
-        h.Log("，因火刃·热浪对", *unit, "造成了<color=red>", damage, "</color>点伤害");
+        h.Log("，因火刃·热浪对", *unit, "造成了", Red(damage), "点伤害");
     }
 }
 
 void AfterNature(Hit& h, int damage) {
     if (h.me[B::武器赋能·石化] > 0) {
         h.me.AddDun(damage / 2);
-        h.Log("，因武器赋能·石化获得了<color=blue>", damage / 2, "</color>点护盾");
+        h.Log("，因武器赋能·石化获得了", Blue(damage / 2), "点护盾");
     }
     if (h.me[B::武器赋能·闪电] > 0 && h.Chance(20)) {
         h.me.TryDoGongJi_SKill_ForOtherByName(Z::闪电箭, 8);
@@ -124,7 +124,7 @@ int DealElement(Hit& h, const Element& element) {
     if (me[B::重拾记忆] > 0) damage = MoreByPercent(me[B::重拾记忆], damage);
 
     const auto result = h.to.AddXue(-damage, {.name = element.name, .school = school, .from = me.id, .color = kColor});
-    h.Log("，因附加", NameOf(school), "伤对", h.to, "造成了<color=red>", damage, "</color>点伤害", result.LogStr);
+    h.Log("，因附加", NameOf(school), "伤对", h.to, "造成了", Red(damage), "点伤害", result.LogStr);
     if (element.after) element.after(h, damage);
     return damage;
 }
@@ -134,7 +134,7 @@ void FeedOn(Hit& h, int total) {
         const int damage = h.Fa(h.to, School::自然, total);
         const auto result =
             h.to.AddXue(-damage, {.name = "破碎承诺", .school = School::自然, .from = h.me.id, .color = kColor});
-        h.Log("，因触发破碎承诺对", h.to, "造成了<color=red>", damage, "</color>点伤害", result.LogStr);
+        h.Log("，因触发破碎承诺对", h.to, "造成了", Red(damage), "点伤害", result.LogStr);
     }
     if (h.me[B::混乱吸收] > 0 && h.Chance(30)) {
         const int gain = Round(h.me[B::混乱吸收] * float(total) / 100);

@@ -103,12 +103,12 @@ const Rules<Hit> attributes(Hit::施法变体, [](auto& on) {
     on[B::乱射·强弓] = [](Hit& h) {
         h.Counts();
         h.me.AddShuXingValueByName(A::物伤, Round(h.v));
-        h.Log("，因乱射·强弓获得<color=blue>", h.v, "</color>物伤");
+        h.Log("，因乱射·强弓获得", Blue(h.v), "物伤");
     };
     on[B::技·成长] = [](Hit& h) {
         if (h.v <= 0) return;
         Grow(h);
-        h.Log("，因技·成长获得了<color=blue>", h.v, "</color>点", h.skill->SType_shanghai, "伤");
+        h.Log("，因技·成长获得了", Blue(h.v), "点", h.skill->SType_shanghai, "伤");
     };
     on[B::治疗波·自然祝福] = [](Hit& h) {
         const int gain = Round(h.v * float(h.targets));
@@ -122,7 +122,7 @@ const Rules<Hit> attributes(Hit::施法变体, [](auto& on) {
         h.me.AddShuXingValueByName(A::反伤, Round(h.v));
         const int dun = Round(0.05f * float(h.me[A::最大血量]));
         h.me.AddDun(dun);
-        h.Log("，因盾击·尖刺获得了<color=blue>", h.v, "</color>点反伤和<color=blue>", dun, "</color>盾量");
+        h.Log("，因盾击·尖刺获得了", Blue(h.v), "点反伤和", Blue(dun), "盾量");
     };
 });
 
@@ -214,7 +214,7 @@ void FanBu(Hit& h) {
     if (percent >= 50 || heal < 1) return;
     h.Counts();
     const auto result = HealAs(h, h.me, heal, "反哺", School::自然, true);
-    h.Log("，因技·反哺恢复了<color=blue>", heal, "</color>点生命", result.LogStr);
+    h.Log("，因技·反哺恢复了", Blue(heal), "点生命", result.LogStr);
 }
 
 // A renewal ends: what it has given so far comes once more, at once.
@@ -259,7 +259,7 @@ const Rules<Hit> pools(Hit::施法变体, [](auto& on) {
         ++h.me.counters.currCount_FanShe;
         const int heal = h.Percent(h.me[A::最大血量]);
         h.Heal(h.me, heal, School::自然);
-        h.Log("，因盾击·盾反恢复<color=blue>", heal, "</color>点生命并获得了一层反射");
+        h.Log("，因盾击·盾反恢复", Blue(heal), "点生命并获得了一层反射");
     };
     on[B::技·反哺] = FanBu;
     on[B::回春术·迅捷治愈] = XunJieZhiYu;
@@ -295,7 +295,7 @@ void ManYan(Hit& h) {
     h.Counts();
     for (Unit* unit : around) {
         const auto result = unit->AddXue(-damage, {.name = "蔓延", .school = h.school, .from = h.me.id});
-        h.Log("，因技·蔓延对", *unit, "造成<color=red>", damage, "</color>点伤害", result.LogStr);
+        h.Log("，因技·蔓延对", *unit, "造成", Red(damage), "点伤害", result.LogStr);
     }
 }
 

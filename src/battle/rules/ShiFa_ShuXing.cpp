@@ -6,6 +6,7 @@
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -155,7 +156,7 @@ const Rules<Hit> attributes(Hit::施法, [](auto& on) {
         h.Counts();
         const int gain = Round(0.03f * float(h.me[A::物伤]));
         h.me.AddShuXingValueByName(A::物伤, gain);
-        h.Log("，因天赋·愤怒掌握获得了<color=blue>", gain, "</color>点物伤");
+        h.Log("，因天赋·愤怒掌握获得了", Blue(gain), "点物伤");
     };
 });
 
@@ -164,11 +165,7 @@ const Rules<Hit> attributes(Hit::施法, [](auto& on) {
 void YuanShiKuangNu(Hit& h) {
     h.me.AddXiaoHaoByAuto(Round(h.v), NameOf(h.name));
     h.Counts();
-    const Text& zhiYe = h.me.ZhiYe();
-    h.Log("，因天赋·原始狂怒获得了<color=blue>", h.v,
-          zhiYe == "战士"   ? "</color>点怒气"
-          : zhiYe == "盗贼" ? "</color>点能量"
-                            : "</color>点法力");
+    h.Log("，因天赋·原始狂怒获得了", Blue(h.v), "点", zhiye::ZiYuanOf(h.me.ZhiYe()));
 }
 
 // A skill that stuns leaves a breath of the wild, and pain with it for who has been through much.
@@ -207,12 +204,12 @@ const Rules<Hit> pools(Hit::施法, [](auto& on) {
     on[B::祈福] = [](Hit& h) {
         h.Counts();
         h.me.AddLan(Round(h.v), "祈福");
-        h.Log("，因祈福获得了<color=blue>", h.v, "</color>点法力");
+        h.Log("，因祈福获得了", Blue(h.v), "点法力");
     };
     on[B::能量回馈] = [](Hit& h) {
         h.Counts();
         h.me.AddDun(Round(h.v), "能量回馈", true);
-        h.Log("，因能量回馈获得了<color=blue>", h.v, "</color>点护盾");
+        h.Log("，因能量回馈获得了", Blue(h.v), "点护盾");
     };
     on[B::天赋·原始狂怒] = YuanShiKuangNu;
     on[B::光铸护盾·套] = [](Hit& h) {
@@ -306,7 +303,7 @@ void PoHuaiFengBao(Hit& h) {
     for (Unit* unit : struck) {
         const int damage = h.Wu(*unit, Round(h.v));
         const auto result = h.Deal(*unit, damage, School::物, Hit::kShown);
-        h.Log("，因破坏风暴对", *unit, "造成<color=red>", damage, "</color>点伤害", result.LogStr);
+        h.Log("，因破坏风暴对", *unit, "造成", Red(damage), "点伤害", result.LogStr);
     }
 }
 
@@ -321,7 +318,7 @@ void ZhuoReXianJi(Hit& h) {
     (*demon)->DoXiaoWang(&h.me, "灼热献祭");
     const auto result =
         h.to.AddXue(-damage, {.name = NameOf(h.name), .school = School::火, .from = h.me.id, .text = "灼热献祭"});
-    h.Log("，因灼热献祭·套对", h.to, "造成<color=red>", damage, "</color>点火焰伤害", result.LogStr);
+    h.Log("，因灼热献祭·套对", h.to, "造成", Red(damage), "点火焰伤害", result.LogStr);
 }
 
 // Shadow flames strike the front line.

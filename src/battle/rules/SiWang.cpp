@@ -164,7 +164,7 @@ void JuQing(SiWang& d) {
 
 void ShaLuShengYan(SiWang& d) {
     d.RaiseMaxGong(Round(d.v));
-    Float(*d.who, "物伤<color=blue>+", d.v, "</color>");
+    Float(*d.who, "物伤", Blue("+", d.v));
 }
 
 void CanBaoYiQi(SiWang& d) {

@@ -201,7 +201,7 @@ Units ChiShi(const Unit& me) {
 
 void JingHua(Unit& me, float v) {
     if (v < 100) return;
-    Float(me, "<color=#006000>十字军净化</color>");
+    Float(me, Green("十字军净化"));
     for (Unit* to : ChiShi(me)) {
         const auto state = First(*to, [](const Ref<State>& each) { return IsJianYi(each) && !IsKept(each); });
         if (state) to->DelState(state, false);
@@ -210,7 +210,7 @@ void JingHua(Unit& me, float v) {
 
 void HaoLing(Unit& me, float v) {
     if (v < 100) return;
-    Float(me, "<color=#6F00D2>十字军号令</color>");
+    Float(me, Tinted("#6F00D2", "十字军号令"));
     for (Unit* to : ChiShi(me)) {
         const auto& skills = to->Skills();
         const auto waiting = std::ranges::find_if(

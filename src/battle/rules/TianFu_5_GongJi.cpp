@@ -84,7 +84,7 @@ const Talents strikes(5, [](auto& after) {
 
 void DianRanQuTi(Unit& me, float v) {
     for (Unit* to : Foes(me, 1)) {
-        Float(*to, "<color=red>点燃躯体</color>");
+        Float(*to, Red("点燃躯体"));
         to->AddState_ShiXue(me, "点燃躯体", 15, -v / 100, School::火, "燃烧");
     }
 }

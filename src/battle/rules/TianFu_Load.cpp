@@ -53,7 +53,7 @@ void ShenShengJingHua(Unit& me, float v) {
         });
         if (last == ally->states.rend()) continue;
         ally->DelState(Ref<State>(*last), false);
-        Float(*ally, "<color=#006000>神圣净化</color>");
+        Float(*ally, Green("神圣净化"));
     }
 }
 

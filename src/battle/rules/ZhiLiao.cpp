@@ -5,6 +5,7 @@
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "game/skills/SkillManager.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -74,7 +75,7 @@ void GiveDun(Hit& h, int amount, std::string_view text) {
 }
 void AddDun(Hit& h, int amount) {
     h.to.AddDun(amount);
-    h.Log("，因", NameOf(h.name), "为", h.to, "添加了<color=blue>", amount, "</color>点护盾");
+    h.Log("，因", NameOf(h.name), "为", h.to, "添加了", Blue(amount), "点护盾");
 }
 
 const Rules<Hit> healShields(Hit::治疗, [](auto& on) {
@@ -85,7 +86,7 @@ const Rules<Hit> healShields(Hit::治疗, [](auto& on) {
     on[B::仓促庇护] = [](Hit& h) {
         h.Counts();
         h.to.AddDun(Round(h.v), "仓促庇护");
-        h.Log("，因仓促庇护为", h.to, "恢复了<color=blue>", h.v, "</color>点护盾");
+        h.Log("，因仓促庇护为", h.to, "恢复了", Blue(h.v), "点护盾");
     };
     on[B::天赋·强化纯洁圣印] = [](Hit& h) {
         const int gain = h.Percent(h.damage);
@@ -124,16 +125,12 @@ const Rules<Hit> heals(Hit::治疗, [](auto& on) {
         if (h.v < 100 || h.me.ZhiYe() != "萨满") return;
         h.Counts();
         h.to.AddShuXingValueByName(A::血恢复, 20);
-        h.Log("，因滋养万物·套使血量自然恢复提高了<color=blue>20</color>点");
+        h.Log("，因滋养万物·套使血量自然恢复提高了", Blue("20"), "点");
     };
     on[B::天赋·潮汐滋养] = [](Hit& h) {
         if (!h.IsSkill({Z::治疗波})) return;
         h.to.AddXiaoHaoByAuto(Round(h.v), "天赋·潮汐滋养");
-        const auto& zhiYe = h.to.ZhiYe();
-        h.Log("，因天赋·潮汐滋养为", h.to, "恢复了", h.v,
-              zhiYe == "战士"   ? "点怒气"
-              : zhiYe == "盗贼" ? "点能量"
-                                : "点蓝量");
+        h.Log("，因天赋·潮汐滋养为", h.to, "恢复了", h.v, "点", zhiye::ZiYuanOf(h.to.ZhiYe()));
     };
     on[B::天赋·圣洁之光] = [](Hit& h) {
         if (IsShengGuangShu(h) && h.me.counters.totCount_shengguangshu % 3 == 0)
@@ -174,7 +171,7 @@ const Rules<Hit> allyVariants(Hit::助友变体, [](auto& on) {
         if (heal < 1) return;
         h.Counts();
         h.to.AddXue(heal, {.name = "心灵之火", .school = School::神圣, .from = h.me.id, .isShown = false});
-        h.Log("，因真言术盾·心灵之火为", h.to, "恢复了<color=blue>", heal, "</color>点生命");
+        h.Log("，因真言术盾·心灵之火为", h.to, "恢复了", Blue(heal), "点生命");
     };
     on[B::真言术盾·坚定意志] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
@@ -199,7 +196,7 @@ const Rules<Hit> allyVariants(Hit::助友变体, [](auto& on) {
         h.Counts();
         h.to.AddShuXingValueByName(A::血恢复, Round(h.v));
         h.Heal(h.to, std::max(20, Round(0.03f * float(h.to[A::最大血量]))), School::自然);
-        h.Log("，因生命守护·滋养使", h.to, "的血量恢复提高了<color=blue>", Round(h.v), "</color>点");
+        h.Log("，因生命守护·滋养使", h.to, "的血量恢复提高了", Blue(Round(h.v)), "点");
     };
 });
 
@@ -220,7 +217,7 @@ void QingSeDaoYan(Hit& h) {
     if (h.skill->SSort != "治疗") return;
     const int gain = int(h.v * float(h.damage) / 100);
     h.to.AddDun(gain, "青涩祷言");
-    h.Log("，因青涩祷言为", h.to, "添加了<color=blue>", gain, "</color>点护盾");
+    h.Log("，因青涩祷言为", h.to, "添加了", Blue(gain), "点护盾");
     if (const auto state = Remove(h.to, h.to.states | std::views::reverse, IsJianYi))
         h.Log("，并且移除了", state->StateName, "状态");
 }

@@ -148,7 +148,7 @@ HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn, Side 
         const auto save = MyTool::CloneObj(heroes.GetHeroSaveById(placed->FHId));
         if (!save) continue;
         if (IsQiaoJianWhole(*save, saves)) ++save->HPinJie;
-        const auto hero = heroes.CreateHeroObjByHeroSave(save, false, false, nullptr, true);
+        const auto hero = heroes.CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
         if (!hero || hero->HIsSiWang != 0) continue;
         hero->HRowNum = placed->FRow_num;
         hero->HColNum = placed->FCol_num;

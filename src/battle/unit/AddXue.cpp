@@ -88,8 +88,8 @@ void LogHeal(const XueChange& heal, int shielded) {
         me.fire.log.TryAddShangHaiTongJi(*heal.from, heal.name, heal.amount);
     if (!me.bol_canHasLog || heal.name == "自然恢复血量") return;
     std::string line;
-    Write(&line, me, "因<color=#003D79>", heal.name, "</color>获得了 <color=#006000>", heal.amount, "</color> 点治疗");
-    if (shielded > 0) Write(&line, "[<color=blue>", shielded, "</color>转护盾]");
+    Write(&line, me, "因", Navy(heal.name), "获得了 ", Green(heal.amount), " 点治疗");
+    if (shielded > 0) Write(&line, "[", Blue(shielded), "转护盾]");
     if (heal.from) Write(&line, "[来自", *heal.from, "]");
     me.fire.log.TryAddFireLog(FireLog::kTaken, me, heal.name, line);
 }
@@ -105,7 +105,7 @@ JiaXueResult Heal(XueChange& heal) {
     me.xue = std::min(me.xue + heal.amount, me[A::最大血量]);
     me.Changed();
     LogHeal(heal, shielded);
-    if (heal.amount != heal.asked) heal.Note("实际<color=#5B4B00>", heal.amount, "</color>");
+    if (heal.amount != heal.asked) heal.Note("实际", Olive(heal.amount));
     if (shielded > 0) heal.Note(shielded, "转盾");
     return {false, heal.amount, heal.notes.empty() ? "" : Str("[", heal.notes, "]")};
 }

@@ -33,7 +33,7 @@ public:
     void Hurt(Unit& to, int damage) {
         to.AddXue(-damage, {.name = NameOf(name), .school = school, .from = from});
         Explode(to);
-        Write(line, "，对", to, "造成<color=red>", damage, "</color>点", NameOf(school), "伤");
+        Write(line, "，对", to, "造成", Red(damage), "点", NameOf(school), "伤");
     }
     void PutShiXue(Unit& to, std::string_view state) {
         to.AddState_ShiXue(me, state, 12, -0.6f, school);

@@ -68,7 +68,7 @@ bool TryZhaoJia(Unit& me, Unit& to, std::string* log) {
 
 bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log) {
     if (Roll() > aim.mingZhong) {
-        Float(to, "<color=#4F4F4F>未命中</color>");
+        Float(to, Tinted("#4F4F4F", "未命中"));
         if (aim.isPuGong) me.fire.view.Sounds(YinXiao::攻击未命中);
         Write(log, ",未击中", to);
         return false;
@@ -126,14 +126,14 @@ void PutState(Unit& me, Unit& target, const Skill::Skill_Stat& state, std::strin
     bearer.AddState(put);
     if (put.type == K::生命流失 && value < 0 && school == School::自然 && Passes(me[B::天赋·致命毒药]))
         bearer.AddState(put);
-    Write(log, ",", bearer, "获得了状态<color=#5B4B00>", state.StateName, "</color>");
-    if (value > 0) Write(log, "<color=#006000>+", value, "</color>");
-    if (value < 0) Write(log, "<color=red>", value, "</color>");
+    Write(log, ",", bearer, "获得了状态", Olive(state.StateName));
+    if (value > 0) Write(log, Green("+", value));
+    if (value < 0) Write(log, Red(value));
 }
 
 void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result) {
     Write(log, ",", to, "受到了", isBaoJi ? "[暴击]" : "", isGeDang ? "[格挡]" : "", to.isSiWang ? "[死亡]" : "",
-          "<color=red>", damage, "</color>点伤害", result.LogStr);
+          Red(damage), "点伤害", result.LogStr);
 }
 
 bool HasFallen(Unit& me, Unit& to, bool wasDead) {

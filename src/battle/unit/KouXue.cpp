@@ -12,7 +12,7 @@ namespace {
 
 Tag WuDi(XueChange& hurt) {
     if (hurt.me.GetStateCountByStateType(K::无敌) == 0) return {};
-    Float(hurt.me, "<color=#5B00AE>免疫</color>");
+    Float(hurt.me, Purple("免疫"));
     return "[免疫]";
 }
 
@@ -115,7 +115,7 @@ void ChuLiHuDun(XueChange& hurt, std::string* line) {
         return hurt.Note("{盾吸收全部}");
     }
     hurt.amount += me.dun;
-    Write(line, "[<color=blue>", me.dun, "</color>点被盾吸收]");
+    Write(line, "[", Blue(me.dun), "点被盾吸收]");
     hurt.Note("盾吸收", me.dun);
     Guard("破盾", [&] { BreakShield(me, hurt.cause.school); });
 }
@@ -216,13 +216,13 @@ JiaXueResult Hurt(XueChange& hurt) {
         me.fire.log.TryAddShangHaiTongJi(*hurt.from, hurt.name, hurt.amount);
     std::string text;
     std::string* line = me.bol_canHasLog ? &text : nullptr;
-    Write(line, me, "因<color=#842B00>", hurt.name, "</color>受到了 <color=red>", hurt.Hit(), "</color> 点伤害");
+    Write(line, me, "因", Brown(hurt.name), "受到了 ", Red(hurt.Hit()), " 点伤害");
     if (hurt.from) Write(line, "[来自", *hurt.from, "]");
     ChuLiHuDun(hurt, line);
     if (me.isSiWang) return end(kWuXiao);
     if (hurt.cause.isShown && hurt.amount != 0)
         me.fire.view.Counts(me, hurt.amount, hurt.text, hurt.cause.color, hurt.cause.isBaoJi);
-    if (hurt.amount != hurt.asked) hurt.Note("实际<color=#5B4B00>", hurt.Hit(), "</color>");
+    if (hurt.amount != hurt.asked) hurt.Note("实际", Olive(hurt.Hit()));
     const Tag tag = Take(hurt);
     if (!tag.empty()) return end(tag);
     if (me.xue <= 0 && !me.isSiWang) Die(hurt, line);

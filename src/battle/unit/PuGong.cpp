@@ -119,7 +119,7 @@ void StealLife(Unit& me, Label label, int damage, std::string* log) {
         const int heal = std::min(Round(me[steal.name] * float(damage) / 100), steal.most);
         if (heal < 1) continue;
         me.AddXue(heal, {.name = NameOf(steal.name), .school = School::物, .from = me.id});
-        Write(log, ",因触发", NameOf(steal.name), me, "恢复了<color=#006000>", heal, "</color>点生命");
+        Write(log, ",因触发", NameOf(steal.name), me, "恢复了", Green(heal), "点生命");
         if (steal.wuShang == 0) continue;
         me.AddShuXingValueByName(A::物伤, steal.wuShang);
         Write(log, "并获得", steal.wuShang, "点物伤");
@@ -212,7 +212,7 @@ void Unit::DoGongJi_PuTong(Label label, const Units& given, bool isWuXiaoHao) {
 
     const int shiWu = (registry[B::醉酒怒气] > 0 ? 30 : 10) - (*this)[A::精准];
     if (Passes(float(shiWu))) {
-        Float(*this, "<color=#842B00>失误</color>");
+        Float(*this, Brown("失误"));
         Write(log, "，但出现了失误");
         return attack->Arrived(*this, labelled.name);
     }

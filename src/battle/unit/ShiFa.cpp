@@ -47,7 +47,7 @@ bool IsGanRao(const Unit& me, const ZhuDong& skill) {
     int& charges = me.fire.xuePing.count_ganrao[size_t(Other(me.side))];
     if (skill.SSort != "伤害" || skill.SMuBiaoCount_min < 2 || charges <= 0) return false;
     --charges;
-    Float(me, "<color=#8600FF>被干扰</color>");
+    Float(me, Tinted("#8600FF", "被干扰"));
     return true;
 }
 
@@ -56,7 +56,7 @@ bool IsShiWu(const Unit& me, const Cast& cast) {
     const float chance = float(10 - me[A::精准] + (me[B::醉酒怒气] > 0 ? 20 : 0)) +
                          me.GetGongGongBeiDong_Di(B::法术瓦解光环) + me.GetGongGongBeiDong_Di(B::深渊凝视);
     if (!Passes(chance)) return false;
-    Float(me, "<color=#842B00>失误</color>");
+    Float(me, Brown("失误"));
     return true;
 }
 
@@ -113,7 +113,7 @@ void ZhiLiao(Unit& me, Cast& cast, Unit& to, std::string* log) {
                          .duiXiang = "己方",
                          .icon = "梦境苏醒"});
     }
-    Write(log, ",", to, "获得了 <color=#006000>", isBaoJi ? "[暴击]" : "", heal, "</color> 点治疗", result.LogStr);
+    Write(log, ",", to, "获得了 ", Green(isBaoJi ? "[暴击]" : "", heal), " 点治疗", result.LogStr);
     if (cast.first == 0) cast.first = heal;
     Write(log, me.ChuLiZhiLiaoFuJiaXiaoGuo(to, cast.skill, heal, percentBefore));
     Write(log, me.ChuLiSkillForDuiYouXiaoGuo(to, cast.skill, heal));
@@ -128,7 +128,7 @@ int Amount(const Unit& me, const Cast& cast, int base, bool& isBaoJi) {
 }
 
 void GiveLog(std::string* log, const Unit& to, bool isBaoJi, int amount, std::string_view what) {
-    Write(log, ",", to, "获得了 <color=#006000>", isBaoJi ? "[暴击]" : "", amount, "</color> 点", what);
+    Write(log, ",", to, "获得了 ", Green(isBaoJi ? "[暴击]" : "", amount), " 点", what);
 }
 
 void HuDun(Unit& me, Cast& cast, Unit& to, std::string* log) {
@@ -186,8 +186,8 @@ void ZhaoHuan(Unit& me, const Cast& cast, std::string* log) {
     const int count = least == most ? least : Random::Rules().Between(least, most);
     const auto copy = SkillManager::GetInstrance().CloneSkill_SkillZhuDong(skill);
     auto& summons = *copy->SZhaoHuanObj;
-    Write(log, "，数量 <color=blue>", count, "</color>");
-    if (summons.ZShiChang_daochang > 0) Write(log, ",<color=blue>", summons.ZShiChang_daochang, "</color> 秒后到场");
+    Write(log, "，数量 ", Blue(count));
+    if (summons.ZShiChang_daochang > 0) Write(log, ",", Blue(summons.ZShiChang_daochang), " 秒后到场");
     summons.ZSkillLevel = skill.SLevel;
     if (summons.ZPinJie == 0) summons.ZPinJie = me.GetZhaoHuanPinJie();
     for (float* ziZhi :
@@ -237,7 +237,7 @@ bool Unit::TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibu
 
 void Unit::DoGongJi_SKill_ForOther(const Ref<ZhuDong>& skill, const Units& given, bool isChuFaSkill) {
     if (!skill || CheckIsShiFa() || GetStateCountByStateType(K::封印) > 0) return;
-    if (Passes(fire.FuBenValue("副本·蛛网重重"))) return Float(*this, "<color=#5B5B5B>失误</color>");
+    if (Passes(fire.FuBenValue("副本·蛛网重重"))) return Float(*this, Grey("失误"));
     const Units targets = given.empty() ? GetClassHeroListBySkillZhuDong(*skill) : given;
     casting.targets.clear();
     for (const Unit* target : targets) casting.targets.push_back(target->id);

@@ -35,7 +35,7 @@ template <class... Parts>
 void RecordSiWang(Unit& me, std::string_view how, const Unit* from, const Parts&... parts) {
     if (me.side != Side::我 || me.CheckIsZhaoHuanWu()) return;
     std::string line;
-    Write(&line, "在《<color=#9F0050>", me.fire.run.TGuanQiaObj->GName, "</color>》的战斗中，", me, how);
+    Write(&line, "在《", Wine(me.fire.run.TGuanQiaObj->GName), "》的战斗中，", me, how);
     if (from) Write(&line, "，伤害来源：", *from);
     Write(&line, parts...);
     me.fire.run.TSiWangLogList.push_back(line);
@@ -82,10 +82,9 @@ void Die(XueChange& hurt, std::string* line) {
         if (me.side == Side::敌) fire.xuePing.AddXuePin(Round(0.05f * float(fire.run.TXuePing_tot)));
         else if (const Ref<Hero> hero = FindHero(fire.run.THeroList_wo, me.HId())) hero->HIsSiWang = 1;
     }
-    RecordSiWang(
-        me, "死亡了", hurt.from, "，伤害名称：<color=#842B00>", hurt.name, "</color>",
-        hurt.text.empty() || hurt.text == hurt.name ? "" : Str("，显示名称：<color=#842B00>", hurt.text, "</color>"),
-        "，伤害值：<color=red>", hurt.Hit(), "</color>");
+    RecordSiWang(me, "死亡了", hurt.from, "，伤害名称：", Brown(hurt.name),
+                 hurt.text.empty() || hurt.text == hurt.name ? "" : Str("，显示名称：", Brown(hurt.text)), "，伤害值：",
+                 Red(hurt.Hit()));
     me.DoSiWang(hurt.from);
 }
 
@@ -116,12 +115,12 @@ void Unit::DoXiaoWang(Unit* class_from, std::string_view yuanyin) {
     if (bol_canHasLog) {
         std::string line;
         Write(&line, *this, "<color=red>因");
-        if (!yuanyin.empty()) Write(&line, "《<color=#A23400>", yuanyin, "</color>》");
+        if (!yuanyin.empty()) Write(&line, "《", Rust(yuanyin), "》");
         fire.log.TryAddFireLog(FireLog::kTaken, *this, "消亡", line + "消亡了</color>");
     }
     if (!class_from && side == Side::敌) RecordJiSha(*this, {}, 38);
     RecordSiWang(*this, "消亡了", class_from,
-                 yuanyin.empty() ? "" : Str("，消亡原因：<color=#842B00>", yuanyin, "</color>，显示名称：", kXiaoWang));
+                 yuanyin.empty() ? "" : Str("，消亡原因：", Brown(yuanyin), "，显示名称：", kXiaoWang));
     DoSiWang(class_from);
 }
 

@@ -18,9 +18,7 @@ struct TeShu {
     JiaXueResult Deal(Unit& to, int amount, School school, const Unit& from) const {
         return to.AddXue(-amount, {.name = cast.skill->SName, .school = school, .from = from.id});
     }
-    void LogDamage(const Unit& to, int amount) const {
-        Write(log, "，对", to, "造成了<color=red>", amount, "</color>点伤害");
-    }
+    void LogDamage(const Unit& to, int amount) const { Write(log, "，对", to, "造成了", Red(amount), "点伤害"); }
     // What follows a blow that needs no projectile.
     void Follow(Unit& to, int damage, bool isBaoJi, bool isFirst) const {
         if (isFirst) Write(log, me.ChuLiGongJiFuJiaXiaoGuo(to, damage, School::物, false, cast.isChuFaSkill));

@@ -84,7 +84,7 @@ bool Unit::CheckSkillCanDo(const ZhuDong& skill) const {
 }
 
 void Unit::CheXiaoGongJi_Skill() {
-    Float(*this, "<color=#BF0060>技能中止</color>");
+    Float(*this, Tinted("#BF0060", "技能中止"));
     casting = {};
     Changed();
 }

@@ -3,6 +3,7 @@
 
 #include "battle/Fire.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -104,16 +105,15 @@ void Unit::AddDun(int addValue, std::string_view text, bool isShown, bool tuPoXi
 
 std::string Unit::AddXiaoHaoByAuto(int addValue, std::string_view text, bool isShown, bool isGetLog) {
     struct Resource {
-        std::string_view zhiYe, name;
+        std::string_view name;
         void (Unit::*add)(int, std::string_view, bool);
     };
     static constexpr Resource kResources[] = {
-        {"战士", "怒气", &Unit::AddNuQi}, {"盗贼", "能量", &Unit::AddNengLiang}, {"", "法力", &Unit::AddLan}};
+        {"怒气", &Unit::AddNuQi}, {"能量", &Unit::AddNengLiang}, {"蓝量", &Unit::AddLan}};
     if (addValue == 0) return {};
-    const auto& resource = *std::ranges::find_if(
-        kResources, [&](const Resource& each) { return each.zhiYe.empty() || ZhiYe() == each.zhiYe; });
+    const auto& resource = *std::ranges::find(kResources, zhiye::ZiYuanOf(ZhiYe()), &Resource::name);
     (this->*resource.add)(addValue, text, isShown);
     if (!isGetLog) return {};
-    return addValue < 0 ? Str(label, "损失了<color=red>", -addValue, "</color>点", resource.name)
-                        : Str(label, "获得了<color=blue>", addValue, "</color>点", resource.name);
+    return addValue < 0 ? Str(label, "损失了", Red(-addValue), "点", resource.name)
+                        : Str(label, "获得了", Blue(addValue), "点", resource.name);
 }

@@ -380,14 +380,12 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroNo(std::string_view currNo, int currPi
     return hObj;
 }
 
-Ref<Hero> HeroManager::CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_save, bool isSuiJiSkill,
-                                               bool bol_isXueMaiLiLian, const List<Ref<Goods>>* list_zhuangbei,
-                                               bool isFromFangAn) {
+Ref<Hero> HeroManager::CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_save, const HeroMaking& how) {
     if (!hObj_save) return {};
     const Hero::Hero_save& save = *hObj_save;
     const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(save.HName_base);
     if (!base) return {};
-    if (bol_isXueMaiLiLian) AddYiBao(*base->HShuXingObj);
+    if (how.isXueMaiLiLian) AddYiBao(*base->HShuXingObj);
     base->HSkill_ZhuDongStr = save.HSkill_ZhuDongStr;
     base->HSkill_BeiDoneStr =
         WithEntries(save.HSkill_BeiDoneStr, {save.HSkill_BeiDongMengJing, save.HSkill_BeiDongWangLing});
@@ -402,9 +400,9 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_
         .hLevel = save.HLevel,
         .zizhi = ZiZhiOf(save),
         .hId_save = save.HId,
-        .isSuiJiSkill = isSuiJiSkill,
-        .list_zhuangBei = list_zhuangbei,
-        .isFromFangAn = isFromFangAn,
+        .isSuiJiSkill = how.isSuiJiSkill,
+        .list_zhuangBei = how.list_zhuangBei,
+        .isFromFangAn = how.isFromFangAn,
     });
     if (!save.HImg_face.empty()) hObj->HImg_face = save.HImg_face;
     hObj->HJingYan = save.HJingYan;
@@ -433,13 +431,14 @@ HeroManager::HeroList HeroManager::CreateHeroListForParty(const HeroSaveList& pa
     currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
     auto list = HeroList::Empty();
     for (const auto& hObj_save : party)
-        if (const auto hObj = CreateHeroObjByHeroSave(hObj_save, false, false, nullptr, true)) list.push_back(hObj);
+        if (const auto hObj = CreateHeroObjByHeroSave(hObj_save, {.isFromFangAn = true})) list.push_back(hObj);
     return list;
 }
 
 HeroManager::HeroList HeroManager::GetHeroListFromCurrFangAn() {
     auto list = HeroList::Empty();
-    for (const auto& hObj_save : GetHeroSaveListCurrFangAn()) list.push_back(CreateHeroObjByHeroSave(hObj_save, true));
+    for (const auto& hObj_save : GetHeroSaveListCurrFangAn())
+        list.push_back(CreateHeroObjByHeroSave(hObj_save, {.isSuiJiSkill = true}));
     return list;
 }
 

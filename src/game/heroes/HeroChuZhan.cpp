@@ -48,7 +48,8 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
         if (owner->HChongWuId == beast->HId)
             return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true),
                        "》");
-    const auto hunterNow = CreateHeroObjByHeroSave(hunter, true), beastNow = CreateHeroObjByHeroSave(beast, true);
+    const auto hunterNow = CreateHeroObjByHeroSave(hunter, {.isSuiJiSkill = true}),
+               beastNow = CreateHeroObjByHeroSave(beast, {.isSuiJiSkill = true});
     if (!CheckCanDaiChongWu(*hunterNow, *beastNow))
         return refuse(beastNow, hunterNow, "领导力", beastNow->HLingDaoLi - hunterNow->HLingDaoLi);
     hunter->HChongWuId = beast->HId;

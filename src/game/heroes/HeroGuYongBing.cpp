@@ -76,7 +76,7 @@ Ref<Hero::Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) 
 }  // namespace
 
 void HeroManager::ReadGuYongBingList() { currCunDang.list_GuYongBing = GetGuYongBingListByQuYuName(kOwn); }
-void HeroManager::SaveGuYongBingList() { SaveGuYongBingListByQuYuName(kOwn, currCunDang.list_GuYongBing); }
+void HeroManager::SaveGuYongBingList() { CunDangManager::SaveAs<&CunDang::list_GuYongBing>(KeyOf(kOwn), kFolder); }
 
 HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
     if (quyuName != kOwn && DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0)

@@ -8,6 +8,14 @@
 #include "core/BaseClass.h"
 #include "model/Fwd.h"
 
+// How an owned hero is built for play.
+struct HeroMaking {
+    bool isSuiJiSkill = false;                         // draws from its pool of skills
+    bool isXueMaiLiLian = false;                       // for a trial of blood, with the relics won there
+    const List<Ref<Goods>>* list_zhuangBei = nullptr;  // null: what the hero wears
+    bool isFromFangAn = false;                         // one of a party, which has some passives only once
+};
+
 class HeroManager : public BaseClass<HeroManager> {
 public:
     using HeroSaveList = List<Ref<Hero_save>>;
@@ -120,9 +128,7 @@ public:
                                         std::string_view skillStr_beidong = {}, int guaiwuType = 0);
     // A companion that the game hands out. The grade counts where the companion has none of its own. Null: no such one.
     Ref<Hero> CreateHeroObjByHeroNo(std::string_view currNo, int currPinJie);
-    Ref<Hero> CreateHeroObjByHeroSave(const Ref<Hero_save>& hObj_save, bool isSuiJiSkill = false,
-                                      bool bol_isXueMaiLiLian = false, const List<Ref<Goods>>* list_zhuangbei = nullptr,
-                                      bool isFromFangAn = false);
+    Ref<Hero> CreateHeroObjByHeroSave(const Ref<Hero_save>& hObj_save, const HeroMaking& how = {});
     Ref<Hero> GetHeroObjByHId(std::string_view hId);
     // A party as it goes to battle, in this order: what a party has only once, the first to bear it keeps.
     HeroList CreateHeroListForParty(const HeroSaveList& party);

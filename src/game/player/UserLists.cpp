@@ -166,12 +166,11 @@ void UserManager::AddFuLu(const Ref<Hero>& hObj) {
     SaveFuLuSetModel();
 }
 
-List<Ref<User::FuLuSetModel_FangAn>> UserManager::ReadFuLuSetModel_FangAnList() {
-    return CunDangManager::ReadMsg<List<Ref<User::FuLuSetModel_FangAn>>>("currFuLuSetFangAnList");
+List<Ref<User::FuLuSetModel_FangAn>>& UserManager::ReadFuLuSetModel_FangAnList() {
+    if (currCunDang.currFuLuSetFangAnList.IsNull()) CunDangManager::Read<&CunDang::currFuLuSetFangAnList>();
+    return currCunDang.currFuLuSetFangAnList;
 }
-void UserManager::SaveFuLuSetFangAn(const List<Ref<User::FuLuSetModel_FangAn>>& list) {
-    CunDangManager::SaveCunDangData(list, "currFuLuSetFangAnList");
-}
+void UserManager::SaveFuLuSetFangAn() { CunDangManager::Save<&CunDang::currFuLuSetFangAnList>(); }
 
 // --- The dead ---
 

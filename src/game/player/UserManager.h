@@ -101,8 +101,8 @@ public:
     void SaveFuLuSetModel();
     int GetMaxFuLuCount();
     void AddFuLu(const Ref<Hero>& hObj);
-    List<Ref<FuLuSetModel_FangAn>> ReadFuLuSetModel_FangAnList();
-    void SaveFuLuSetFangAn(const List<Ref<FuLuSetModel_FangAn>>& list);
+    List<Ref<FuLuSetModel_FangAn>>& ReadFuLuSetModel_FangAnList();
+    void SaveFuLuSetFangAn();
 
     void ReadSiWangLogList();
     void SaveSiWangLogList();

@@ -154,8 +154,8 @@ std::string SkillManager::GetChuLiSkillTiHuan(std::string_view str, std::string_
     const size_t bar = strFuJia.find('|');
     if (!holds("[种族A]") || !holds("[种族B]") || bar == 0 || bar == strFuJia.npos) return text;
     const std::string_view second = strFuJia.substr(bar + 1);
-    text = Replace(text, "[种族A]", Teal(strFuJia.substr(0, bar)));
-    return Replace(text, "[种族B]", Teal(second.substr(0, second.find('|'))));
+    text = Replace(text, "[种族A]", Str(Teal(strFuJia.substr(0, bar))));
+    return Replace(text, "[种族B]", Str(Teal(second.substr(0, second.find('|')))));
 }
 
 // --- Legion skills ---

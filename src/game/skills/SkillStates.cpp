@@ -120,13 +120,13 @@ std::string SkillManager::GetStateShowName(const Skill::Skill_Stat& currState, b
     const bool isBuff = CheckStateIsZengYi(currState);
     const float value = Round(currState.StateVal, 2);
     const std::string text = Tinted(isBuff ? "#006030" : "#930000", currState.StateName,
-                                    currState.StateVal != 0 ? Moss("{", value, "}") : "");
+                                    currState.StateVal != 0 ? Str(Moss("{", value, "}")) : "");
     if (!isShowShuoMing) return text;
 
     const bool isLoss = !isBuff && currState.StateType != StateType::脆弱;
     std::string effect = GetStateXiaoGuoByStateType(currState.StateType);
     effect = MyTool::Replace(effect, "[增加]", isLoss ? "减少" : "增加");
-    effect = MyTool::Replace(effect, "&", Blue(isLoss ? -value : value));
+    effect = MyTool::Replace(effect, "&", Str(Blue(isLoss ? -value : value)));
     return text + Olive("：", effect, "，剩余 ", Blue(currState.StateSeconds_curr), " 秒");
 }
 

@@ -12,8 +12,6 @@
 
 namespace {
 
-constexpr const char* kNotesKey = "list_QuYuBeiZhu";
-
 Map_BaseManager& Maps() { return Map_BaseManager::GetInstrance(); }
 
 }  // namespace
@@ -71,12 +69,11 @@ std::string MapManager::GetCityNameFromCurrQuYu(std::string_view quYuName) {
     return region ? GetCityNameByMapName(region->QMapName) : "";
 }
 
-List<Ref<Map::QuYuBeiZhu>> MapManager::ReadQuYuBeiZhuList() {
-    return CunDangManager::ReadMsg<List<Ref<Map::QuYuBeiZhu>>>(kNotesKey);
+List<Ref<Map::QuYuBeiZhu>>& MapManager::ReadQuYuBeiZhuList() {
+    if (currCunDang.list_QuYuBeiZhu.IsNull()) CunDangManager::Read<&CunDang::list_QuYuBeiZhu>();
+    return currCunDang.list_QuYuBeiZhu;
 }
-void MapManager::SaveQuYuBeiZhuList(const List<Ref<Map::QuYuBeiZhu>>& list_quyubeizhu) {
-    CunDangManager::SaveCunDangData(list_quyubeizhu, kNotesKey);
-}
+void MapManager::SaveQuYuBeiZhuList() { CunDangManager::Save<&CunDang::list_QuYuBeiZhu>(); }
 
 std::string MapManager::GetZuoBiaoStrByZuoBiao(int rowNum, int colNum) { return Str(rowNum, "_", colNum); }
 Ref<Map::ZuoBiao> MapManager::CreateZuoBiaoObjByZuoBiao(int rowNum, int colNum) {

@@ -44,8 +44,8 @@ public:
                                  std::string_view goodsName);
 
     // --- What the player writes about a region. Null: nothing yet ---
-    List<Ref<QuYuBeiZhu>> ReadQuYuBeiZhuList();
-    void SaveQuYuBeiZhuList(const List<Ref<QuYuBeiZhu>>& list_quyubeizhu);
+    List<Ref<QuYuBeiZhu>>& ReadQuYuBeiZhuList();
+    void SaveQuYuBeiZhuList();
 
     // --- Cells of a board ---
     static std::string GetZuoBiaoStrByZuoBiao(int rowNum, int colNum);

@@ -15,6 +15,7 @@ namespace {
 using Target = Ref<Map::QuYuMuBiao>;
 auto& targets = currCunDang.list_QuYuMuBiao;
 
+constexpr std::string_view kFolder = "area";
 std::string KeyOf(std::string_view quYuName) { return Str("list_QuYuMuBiao_", quYuName); }
 
 // What comes again by itself, and after how much game time.
@@ -35,8 +36,9 @@ bool IsDue(const Refresh& refresh, const Map::QuYu& qObj) {
 }
 
 void Load(std::string_view quYuName) {
+    CunDangManager::Settle(KeyOf(currCunDang.currMuBiaoQuYuName), kFolder);
     currCunDang.currMuBiaoQuYuName = quYuName;
-    targets = CunDangManager::ReadMsg<MapManager::MuBiaoList>(KeyOf(quYuName), "area");
+    targets = CunDangManager::ReadMsg<MapManager::MuBiaoList>(KeyOf(quYuName), kFolder);
     if (!targets.IsNull()) return;
     targets = MapManager::MuBiaoList::Empty();
     const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
@@ -67,7 +69,7 @@ bool IsChest(const Target& target) {
 
 void MapManager::ReadQuYuMuBiaoList() { Load(currCunDang.currUserObj->UQuYuName); }
 void MapManager::SaveQuYuMuBiaoList() {
-    CunDangManager::SaveCunDangData(targets, KeyOf(currCunDang.currMuBiaoQuYuName), "area");
+    CunDangManager::SaveAs<&CunDang::list_QuYuMuBiao>(KeyOf(currCunDang.currMuBiaoQuYuName), kFolder);
 }
 
 void MapManager::TryShuaXinQuYuMuBiaoList(const Map::QuYu& qObj) {
@@ -102,7 +104,7 @@ Ref<Map::QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) {
 }
 
 void MapManager::ChongZhiQuYuGuaiDui(std::string_view quyuName) {
-    CunDangManager::SaveCunDangData(MuBiaoList::Empty(), KeyOf(quyuName), "area");
+    CunDangManager::SaveCunDangData(MuBiaoList::Empty(), KeyOf(quyuName), kFolder);
 }
 
 void MapManager::ChongZhiMuBiaoListAllForQuYu(const Map::QuYu& currQuYu) {

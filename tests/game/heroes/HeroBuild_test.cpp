@@ -150,7 +150,7 @@ TEST_F(Build, AnOwnedHeroKeepsItsSkillsInThePlayersOrder) {
                                             .HSkill_BeiDongMengJing = "血爆_1",
                                             .HSkillOrderStr = "治疗术,没有"});
     currCunDang.list_HeroSave = {save};
-    const auto hero = heroes.CreateHeroObjByHeroSave(save, true);
+    const auto hero = heroes.CreateHeroObjByHeroSave(save, {.isSuiJiSkill = true});
     std::string order;
     for (const auto& skill : hero->HSkillList_ZhuDong) order += skill->SId;
     EXPECT_EQ(order.substr(0, 1), "y");

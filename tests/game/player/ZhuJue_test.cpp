@@ -28,7 +28,7 @@ TEST_F(ZhuJue, HasAPortraitSkillsAndATownFromTheStart) {
 
                 const auto saved = heroes.GetHeroSaveZhuJue();
                 ASSERT_TRUE(saved);
-                const auto hero = heroes.CreateHeroObjByHeroSave(saved, true);
+                const auto hero = heroes.CreateHeroObjByHeroSave(saved, {.isSuiJiSkill = true});
                 EXPECT_EQ(hero->HSort, race);
                 EXPECT_EQ(hero->HZhiYe, profession);
                 EXPECT_EQ(hero->HImg_face, portrait);

@@ -326,6 +326,7 @@ TEST_F(World, MonstersAreFoundInTheOpenCountry) {
 // A new player of each side walks everywhere once.
 TEST_F(World, EveryRegionIsReadyForItsFirstVisit) {
     for (const char* side : {"联盟", "部落"}) {
+        CunDangManager::Forget(CunDangManager::currCunDangName);  // nothing of the other side's
         currCunDang = CunDang();
         currCunDang.currUserObj = New<User>({.UZhenYing = side});
         currCunDang.list_UserSet = UserManager::GetInstrance().CreateUserSetListAll();

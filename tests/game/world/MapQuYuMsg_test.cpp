@@ -69,7 +69,8 @@ TEST_F(Region, IsCalledSomethingElseWhileNamesAreConverted) {
 
 TEST_F(Region, BearsANote) {
     EXPECT_TRUE(Maps().ReadQuYuBeiZhuList().IsNull());
-    Maps().SaveQuYuBeiZhuList({New<Map::QuYuBeiZhu>({"风车坡", "磨坊主欠我两袋面"})});
+    Maps().SaveQuYuBeiZhuList();  // all that the handler still adds is saved too
+    Maps().ReadQuYuBeiZhuList().push_back(New<Map::QuYuBeiZhu>({"风车坡", "磨坊主欠我两袋面"}));
     Reopen();
     ASSERT_EQ(Maps().ReadQuYuBeiZhuList().size(), 1u);
     EXPECT_EQ(Maps().ReadQuYuBeiZhuList()[0]->QBeiZhu, "磨坊主欠我两袋面");

@@ -49,7 +49,7 @@ void one_heroselect_prefab::Show(const Ref<Hero>& hObj) {
 
 std::string one_heroselect_prefab::GetHeroShowMsg(const Hero& hObj) {
     const std::string name = HeroManager::GetInstrance().GetHeroShowName(hObj, true);
-    const std::string trade = hObj.HZhuanYe.empty() ? "无" : Tinted("#930093", hObj.HZhuanYe);
+    const std::string trade = hObj.HZhuanYe.empty() ? "无" : Str(Tinted("#930093", hObj.HZhuanYe));
     return Str("名称：", name, "  种族：", Rust(hObj.HSort), "  职业：", hObj.HZhiYe, "\n血脉：", Blue(hObj.HXueMai),
                "    领导力：", Blue(hObj.HLingDaoLi), "    专业：", trade, "\n资质：血[", Blue(hObj.HZiZhi_xue),
                "]  法[", Blue(hObj.HZiZhi_fa), "]  攻[", Blue(hObj.HZiZhi_gong), "]  防[", Blue(hObj.HZiZhi_fang), "]",

@@ -45,7 +45,7 @@ void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill::Skill_BeiDong
     ShowPicture("", sObj && sObj->SIsJinYong == 1);
     // A long name needs the room of the tag.
     tran_showType->SetActive(!sObj || MyTool::Length(sObj->SName) < 5);
-    text_biaoqian->SetText(sObj ? Navy(TagOf(sObj->SType)) : "");
+    text_biaoqian->SetText(sObj ? Str(Navy(TagOf(sObj->SType))) : "");
     ShowTexts(sObj ? SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*sObj, false) : kNone, "", "",
               isSelect);
 }

@@ -107,7 +107,7 @@ void Panel_TanSuo::LoadJinDu() {
     for (int i = 0; i < count; ++i) {
         Object& cell = CreateGameObj_fromPool("Prefabs/TanSuo/one_tansuo_prefab", *tran_guanqia);
         const bool isWon = i < run->TJinDu_curr, isNext = i == run->TJinDu_curr;
-        cell.Get<Label>("comText").SetText(isWon ? Green(i + 1) : Crimson("?"));
+        cell.Get<Label>("comText").SetText(isWon ? Str(Green(i + 1)) : Str(Crimson("?")));
         cell.Child("Image_select").SetActive(isNext);
         cell.Child("Image_won").SetActive(isWon);
         cell.Child("Image_ahead").SetActive(!isWon && !isNext);

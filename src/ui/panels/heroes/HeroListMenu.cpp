@@ -41,11 +41,12 @@ void Panel_HeroList::OpenHero(const Ref<Hero::Hero_save>& hObj) {
         if (hObj->HIsLock != 1 && !HeroManager::GetInstrance().CheckIsZhuJue(hObj->HId)) menu["流放"] = Red("流放");
         menu["上阵"] = Tinted("#003E3E", "上阵");
     }
-    LoadHeroMsgForm(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj, true), menu);
+    LoadHeroMsgForm(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj, {.isSuiJiSkill = true}), menu);
 }
 
 void Panel_HeroList::OpenToken(const Ref<Hero::Hero_save>& hObj) {
-    LoadHeroMsgForm(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj, true), {{"下阵", kXiaZhen}});
+    LoadHeroMsgForm(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj, {.isSuiJiSkill = true}),
+                    {{"下阵", kXiaZhen}});
 }
 
 void Panel_HeroList::LoadHeroMsgForm(const Ref<Hero>& hObj, const Panel_HeroMsg::Menu& dic_menu) {

@@ -168,7 +168,7 @@ void Panel_HeroFangAn::LoadJunTuanSkillList() {
                      std::erase(chosen, key);
                      SaveJunTuanSkills(chosen);
                  };
-                 LoadPlace(cell, key.empty() ? "" : Purple(key), remove, [this] { SelectJunTuanSkill(); });
+                 LoadPlace(cell, key.empty() ? "" : Str(Purple(key)), remove, [this] { SelectJunTuanSkill(); });
              });
 }
 

@@ -144,7 +144,7 @@ void Panel_HeroMsg::LoadZhiYeXunZhang() {
     const auto medal = Hero_ZhiYeXunZhangManager::GetInstrance().GetHero_ZhiYeXunZhangByHId(hObj->HId);
     btn_zhiyexunzhang->GetObject().SetActive(medal || bol_canEdit);
     text_zhiyexunzhang_zhiye->SetText(
-        medal ? Tinted(MyTool::GetColorByPinZhi(medal->XPinJie), MyTool::GetZhiYeShow(medal->XZhiYe, false)) : "");
+        medal ? Str(Tinted(MyTool::GetColorByPinZhi(medal->XPinJie), MyTool::GetZhiYeShow(medal->XZhiYe, false))) : "");
     text_zhiyexunzhang_level->SetText(medal ? Str(medal->XLevel) : "");
     text_zhiyexunzhang_level->GetObject().Parent()->SetActive(medal != nullptr);
     MyOnClick(*btn_zhiyexunzhang, [=, this] {

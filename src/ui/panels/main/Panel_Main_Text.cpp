@@ -145,8 +145,8 @@ void Panel_Main::OpenHero(const Ref<Hero::Hero_save>& hero) {
         LoadMainMsg();
         if (what == "技能提升") LoadBeiBaoGeZiShow();
     };
-    Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hero, true), {}, changed,
-                                      true);
+    Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hero, {.isSuiJiSkill = true}),
+                                      {}, changed, true);
 }
 
 void Panel_Main::TryLoadMainTextShow(int currPostion) {

@@ -51,7 +51,7 @@ void Panel_SkillOrderSet::LoadSkill(Object& row, size_t place) {
         .SetText(SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false));
     row.Child("comButton_up").SetActive(place > 0);
     row.Child("comButton_down").SetActive(place + 1 < list_skill_zhudong.size());
-    row.Get<Label>("comButton_jinyong/Text").SetText(isJinYong ? "启 用" : Tinted("#CE0000", "禁 用"));
+    row.Get<Label>("comButton_jinyong/Text").SetText(isJinYong ? "启 用" : Str(Tinted("#CE0000", "禁 用")));
 
     MyOnClick(row.Child("comButton_up"), [=, this] { Swap(place - 1); });
     MyOnClick(row.Child("comButton_down"), [=, this] { Swap(place); });

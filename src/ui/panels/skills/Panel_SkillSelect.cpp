@@ -120,7 +120,7 @@ void Panel_SkillSelect::LoadFilters(Pages<Ref<Skill>>& pages, const char* types,
         Open<Panel_GetInputMsg>().LoadGetInputMsg(
             [this, &pages](const std::string& key) {
                 currKey = key;
-                text_btn_key->SetText(key.empty() ? "无关键字" : Amber(key));
+                text_btn_key->SetText(key.empty() ? "无关键字" : Str(Amber(key)));
                 pages.Show();
             },
             currKey, "输入关键字");
