@@ -103,7 +103,7 @@ Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(std::str
                                                                         int maxLevel) {
     const Template* best = nullptr;
     for (const Template& row : goods.Rows())
-        if (!row.unlisted && row.GSort == gSort && row.GType == gType && row.GLevel <= maxLevel &&
+        if (!row.unlisted && (gSort.empty() || row.GSort == gSort) && row.GType == gType && row.GLevel <= maxLevel &&
             (!best || row.GLevel > best->GLevel))
             best = &row;
     return Fresh(best);

@@ -21,6 +21,17 @@ const Table<WorkScroll> tables::scrolls("scrolls",
                                          Names<&WorkScroll::work>("work", "works"),
                                          Col<&WorkScroll::picture>("picture"), Col<&WorkScroll::name>("name")});
 
+const Table<BountyRow> tables::bounties("bounties", {Key<&BountyRow::name>("name"), Col<&BountyRow::from>("from"),
+                                                     Names<&BountyRow::faction>("faction", "factions"),
+                                                     Col<&BountyRow::boss>("boss"), Col<&BountyRow::trophy>("trophy"),
+                                                     Col<&BountyRow::reward>("reward"), Col<&BountyRow::offer>("offer"),
+                                                     Col<&BountyRow::done>("done")});
+const Table<RingRow> tables::ringWorks("ring_works",
+                                       {Key<&RingRow::name>("name"),
+                                        Choice<&RingRow::kind>("kind", "对话|猎杀|收集|开启|捕捉|夺取"),
+                                        Number<&RingRow::difficulty>("difficulty", 1, 8), Col<&RingRow::goods>("goods"),
+                                        Col<&RingRow::offer>("offer"), Col<&RingRow::reply>("reply")});
+
 namespace {
 
 using std::string_view;

@@ -43,6 +43,19 @@ struct WorkScroll {
     std::string_view work, picture, name;
 };
 
+// A bounty that one person gives, again and again.
+struct BountyRow {
+    std::string_view name, from, faction, boss, trophy;
+    std::string_view reward;  // "藏宝图_9,传送卷轴_倒旗湾"
+    std::string_view offer, done;
+};
+
+// A link of a ring of works; in its texts "[目标NPC]" and the like stand for people and places.
+struct RingRow {
+    std::string_view name, kind, goods, offer, reply;
+    int difficulty = 1;
+};
+
 struct Place {
     std::string_view region, name;
     bool isClue = false;
@@ -51,6 +64,8 @@ struct Place {
 namespace tables {
 extern const Table<WorkRow> works;
 extern const Table<WorkScroll> scrolls;
+extern const Table<BountyRow> bounties;
+extern const Table<RingRow> ringWorks;
 }  // namespace tables
 
 namespace WorkTables {

@@ -47,11 +47,7 @@ void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
 void DropForWorks(const TanSuo& run, const Hero& victim, Loot& loot) {
     for (const auto& need : run.TListWorkNeed) {
         if (need->GuaiWuName != victim.HName || need->GoodsDiaoLv < 1 || Roll() > need->GoodsDiaoLv) continue;
-        const auto goods = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase("任务品", 1);
-        if (!goods) continue;
-        goods->GName = need->GoodsName;
-        goods->GImg_replace = need->GoodsImgNo;
-        loot.push_back(goods);
+        loot.push_back(GoodsManager::GetInstrance().CreateGoodsObjByWork(need->GoodsName, need->GoodsImgNo, 1));
     }
 }
 

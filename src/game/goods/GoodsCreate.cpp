@@ -61,6 +61,18 @@ Ref<Goods> GoodsManager::CreateGoodsObjByChuanSongJuanZhou(std::string_view quyu
     return scroll;
 }
 
+Ref<Goods> GoodsManager::CreateGoodsObjByWork(std::string_view gName, std::string_view gImg_no, int gCount) {
+    const auto goods = CreateGoodsObjByGNameBase("任务品", gCount);
+    goods->GName = gName;
+    goods->GImg_replace = gImg_no;
+    return goods;
+}
+
+Ref<Goods> GoodsManager::GetGoodsObjAutoByGType(std::string_view gType, int currLevel, int gCount) {
+    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseObjForMaxLevel("", gType, currLevel);
+    return base ? CreateGoodsObjByGoodsBase(base, gCount) : nullptr;
+}
+
 Ref<Goods> GoodsManager::CreateGoodsObjByWorkJuanZhou(std::string_view workName, std::string_view goodsImgNo,
                                                       std::string_view goodsName) {
     const auto scroll = CreateGoodsObjByGNameBase("任务卷轴", 1);

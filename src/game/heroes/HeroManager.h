@@ -214,8 +214,15 @@ public:
     Ref<Hero_base> GetHeroBaseObjByModelName(std::string_view hName_base);  // a copy; null: no such fused model
     void ReadHeroXiYouList();
     void ReadNPCQinMiDuList();
+    void SaveNPCQinMiDuList();
+    // How close the player is to somebody who was called on, 5000 at most. Null: never was.
+    Ref<NPCQinMiDuModel> GetNPCQinMiDuModel(std::string_view npcName);
+    void AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std::string_view npcPosition,
+                            int npcQinMiDu);
+    void AddQinMiDu(std::string_view npcName, int addVal);
     void ReadHeroTuJianList();
     void ReadZuoQiPeiYangObj();
+    void SaveZuoQiPeiYangObj();
     void ReadPaiQianList();
     void SavePaiQianList();
     void DelPaiQianObj(std::string_view pId);  // ends a dispatch and its countdown

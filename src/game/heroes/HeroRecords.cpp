@@ -106,6 +106,31 @@ void HeroManager::ReadZuoQiPeiYangObj() { CunDangManager::Read<&CunDang::currZuo
 void HeroManager::ReadModelJinHuaList() { CunDangManager::ReadList<&CunDang::list_model_jinhua>(); }
 void HeroManager::ReadTouXiangHanHuaList() { CunDangManager::ReadList<&CunDang::list_touxianghanhua>(); }
 
+void HeroManager::SaveNPCQinMiDuList() { CunDangManager::Save<&CunDang::list_npcqinmidu>(); }
+void HeroManager::SaveZuoQiPeiYangObj() { CunDangManager::Save<&CunDang::currZuoQiPeiYangObj>(); }
+
+Ref<Hero::NPCQinMiDuModel> HeroManager::GetNPCQinMiDuModel(std::string_view npcName) {
+    for (const auto& known : currCunDang.list_npcqinmidu)
+        if (known->NPCName == npcName) return known;
+    return {};
+}
+
+void HeroManager::AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std::string_view npcPosition,
+                                     int npcQinMiDu) {
+    if (GetNPCQinMiDuModel(npcName)) return;
+    currCunDang.list_npcqinmidu.push_back(New<Hero::NPCQinMiDuModel>(
+        {.NPCName = npcName, .NPCQinMiDu = npcQinMiDu, .NPCPostion = npcPosition, .NPCImgNo = npcImgNo}));
+    SaveNPCQinMiDuList();
+}
+
+void HeroManager::AddQinMiDu(std::string_view npcName, int addVal) {
+    constexpr int kMost = 5000;  // friends for life: nothing changes it any more
+    const auto known = GetNPCQinMiDuModel(npcName);
+    if (!known || known->NPCQinMiDu >= kMost) return;
+    known->NPCQinMiDu = std::min(known->NPCQinMiDu + addVal, kMost);
+    SaveNPCQinMiDuList();
+}
+
 Ref<Hero::TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view imgNo) {
     for (const auto& hanHua : currCunDang.list_touxianghanhua)
         if (hanHua->ImgNo == imgNo) return hanHua;

@@ -23,12 +23,8 @@ bool IsMet(const Ref<Work::WorkJiSha>& kill) { return kill->XCount_done >= kill-
 bool IsMet(const Ref<Work::WorkDuiHua>& talk) { return talk->IsDuiHua != 0; }
 bool IsMet(const Ref<Work::WorkGoods>& goods) { return WorkManager::HasGoods(*goods); }
 bool IsMet(const Ref<Work::WorkSuiCong>& follower) {
-    return std::ranges::any_of(currCunDang.list_HeroSave, [&](const Ref<Hero::Hero_save>& hero) {
-        return hero->HIsLock != 1 && hero->HName == follower->SName && hero->HPinJie == follower->SPinJie &&
-               hero->HZiZhi_xue >= follower->SZiZhi_xue_min && hero->HZiZhi_fa >= follower->SZiZhi_lan_min &&
-               hero->HZiZhi_gong >= follower->SZiZhi_gong_min && hero->HZiZhi_fang >= follower->SZiZhi_fang_min &&
-               !HeroManager::GetInstrance().CheckIsChuanDaiZhuangBei(hero->HId);
-    });
+    return std::ranges::any_of(currCunDang.list_HeroSave,
+                               [&](const auto& hero) { return WorkManager::IsWanted(*hero, *follower); });
 }
 template <class T>
 bool AreMet(const List<Ref<T>>& needs) {
@@ -39,8 +35,6 @@ bool AreMet(const List<Ref<T>>& needs) {
 
 void WorkManager::ReadWorkList() { CunDangManager::ReadList<&CunDang::list_work>(); }
 void WorkManager::SaveWorkList() { CunDangManager::Save<&CunDang::list_work>(); }
-void WorkManager::ReadWorkXuanShangList() { CunDangManager::ReadList<&CunDang::list_work_xuanshang>(); }
-void WorkManager::SaveWorkXuanShangList() { CunDangManager::Save<&CunDang::list_work_xuanshang>(); }
 
 Ref<Work> WorkManager::GetWorkObjById(std::string_view wId) {
     for (const auto& work : currCunDang.list_work)
@@ -85,13 +79,25 @@ bool WorkManager::CheckWorkIsDone(const Work& wObj) {
     return std::ranges::count(kGoods, type) == 0 || AreMet(wObj.WList_Goods);
 }
 
+bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {
+    return hero.HIsLock != 1 && hero.HName == need.SName && hero.HPinJie == need.SPinJie &&
+           hero.HZiZhi_xue >= need.SZiZhi_xue_min && hero.HZiZhi_fa >= need.SZiZhi_lan_min &&
+           hero.HZiZhi_gong >= need.SZiZhi_gong_min && hero.HZiZhi_fang >= need.SZiZhi_fang_min &&
+           !HeroManager::GetInstrance().CheckIsZhuJue(hero.HId) &&
+           !HeroManager::GetInstrance().CheckIsChuanDaiZhuangBei(hero.HId);
+}
+
 bool WorkManager::HasGoods(const Work::WorkGoods& need) {
     const auto stack = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName);
     return stack && stack->GCount >= need.XGCount_need;
 }
 
+bool WorkManager::CheckCanJieShouWork(std::string_view workName) {
+    return !User_OtherManager::GetInstrance().CheckWorkIsDone(workName) && !CheckHasWork(workName);
+}
+
 bool WorkManager::CheckCanGetRenWuJuanZhou(std::string_view workName) {
-    return !User_OtherManager::GetInstrance().CheckWorkIsDone(workName) && !CheckHasWork(workName) &&
+    return CheckCanJieShouWork(workName) &&
            std::ranges::none_of(currCunDang.list_goods_baoguo, [&](const Ref<Goods>& gObj) {
                return gObj->GName_base == "任务卷轴" && gObj->GFuJiaMsg == workName;
            });

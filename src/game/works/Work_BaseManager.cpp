@@ -1,13 +1,16 @@
 #include "game/works/Work_BaseManager.h"
 
 #include <algorithm>
+#include <unordered_map>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
+#include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -180,6 +183,29 @@ Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
     pay->JZhongChengDian = GetWorkZhongChengDian(row.level, row.difficulty, 1);
     work->WJiangLiObj = pay;
     return work;
+}
+
+List<Ref<Work>> Work_BaseManager::CreateWorkListByMapName(string_view mapName, bool isCheck) {
+    static const auto namesOf = [] {  // by the map where their giver lives, each once
+        std::unordered_map<string_view, std::vector<string_view>> found;
+        for (const WorkRow& row : tables::works.Rows()) {
+            const RegionRow* home = tables::regions.Find(WorkTables::From(row).region);
+            if (!home || !WorkTables::IsWritten(row)) continue;
+            auto& names = found[home->map];
+            if (names.empty() || names.back() != row.name) names.push_back(row.name);
+        }
+        return found;
+    }();
+    auto works = List<Ref<Work>>::Empty();
+    const auto found = namesOf.find(mapName);
+    if (found == namesOf.end()) return works;
+    const auto isDone = [](string_view wName) { return User_OtherManager::GetInstrance().CheckWorkIsDone(wName); };
+    for (const string_view name : found->second) {
+        if (isCheck && isDone(name)) continue;
+        const auto work = CreateWork_simpleByName(name);
+        if (work && (!isCheck || work->WName_parent.empty() || isDone(work->WName_parent))) works.push_back(work);
+    }
+    return works;
 }
 
 int Work_BaseManager::GetWorkMoney(int level, int nanDu, float xiShu) {

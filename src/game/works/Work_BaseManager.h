@@ -1,4 +1,4 @@
-// The works of the world (catalogues/WorkTables.h), built for the player who asks.
+// The works of the world (catalogues/WorkTables.h), and those that are made up when somebody asks: bounties and rings.
 #pragma once
 
 #include <string_view>
@@ -12,6 +12,21 @@ public:
     Ref<Work> CreateWork_simpleByName(std::string_view wName);
     // With all that is said, asked for and given.
     Ref<Work> CreateWorkByName(std::string_view wName);
+
+    // The headers of what a map's people give; if asked, without what is done or waits for another work.
+    List<Ref<Work>> CreateWorkListByMapName(std::string_view mapName, bool isCheck);
+
+    // --- Bounties (Work_XuanShang.cpp). Null: there is nothing to hunt ---
+    Ref<Work> CreateWorkByXuanShang(std::string_view quyuName);        // on the region's map
+    Ref<Work> CreateWorkByXuanShang_world(std::string_view quyuName);  // anywhere
+    // Two that one person gives each, with a leader who hides somewhere else every time.
+    Ref<Work> CreateWorkByXuanShang_teshu(std::string_view wName);
+    static std::string_view GetTeShuXuanShang(std::string_view npcName);  // empty: gives none
+    static bool IsTeShuXuanShang(std::string_view wName);
+
+    // --- Rings of twenty works, one leading to the next (Work_Huan.cpp) ---
+    // The first, or the one after. Null: nobody to send the player to.
+    Ref<Work> CreateWorkBySuiJi_Huan(const Ref<Work>& wObj_last = {});
 
     // What a work pays: a draw from the last fifth below the most.
     int GetWorkMoney(int level, int nanDu, float xiShu);

@@ -1,7 +1,17 @@
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/WorkTables.h"
+#include "core/Numbers.h"
 #include "game/Slot.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
+#include "game/world/ShiLiManager.h"
+#include "model/Goods.h"
+#include "model/Map.h"
+#include "model/User.h"
 #include "model/Work.h"
 
 namespace {
@@ -52,5 +62,114 @@ TEST_F(Works, PayByLevelAndDifficulty) {
         const int money = works.GetWorkMoney(37, 1, 1.5f), fame = works.GetWorkShengWang(37, 1, 1);
         EXPECT_TRUE(money >= 646 && money <= 808) << money;
         EXPECT_TRUE(fame >= 21 && fame <= 26) << fame;
+    }
+}
+
+// --- In the player's hands ---
+
+namespace {
+
+class Held : public Works {
+protected:
+    Held() {
+        User_OtherManager::GetInstrance().ReadUser_OtherObj();
+        UserManager::GetInstrance().ReadUserSetList();
+        for (const int kind : {kBaoGuo, kCangKu, kJunTuanCangKu}) goods.ReadGoodsList(kind);
+        works.ReadWorkList();
+        works.ReadWorkXuanShangList();
+    }
+    Ref<Work> Take(const Work& work) {
+        EXPECT_EQ(works.AddWorkObj(work), "");
+        return works.GetWorkObjByWName(work.WName);
+    }
+    int Count(std::string_view name) {
+        const auto stack = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
+        return stack ? stack->GCount : 0;
+    }
+    static Work Errand(std::string_view name, std::string_view kind, std::string_view thing, int count) {
+        return {.Id = name,
+                .WSort = "支线",
+                .WType = kind,
+                .WName = name,
+                .WFromShiLi = "晨钟城",
+                .WLevel = 5,
+                .WList_Goods = {New<WorkGoods>({.XGName = thing, .XGImgNo = "信件", .XGCount_need = count})},
+                .WJiangLiObj = New<JiangLiModel>({.JMoney = 100, .JShengWang = 20})};
+    }
+
+    WorkManager& works = WorkManager::GetInstrance();
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    List<Ref<GoodsMoveModel>> shown;
+};
+
+}  // namespace
+
+TEST_F(Held, AnErrandIsTakenOnceWithItsParcelAndPaidOnce) {
+    const auto work = Take(Errand("送信", "运送", "一封信", 1));
+    EXPECT_EQ(Count("一封信"), 1);
+    EXPECT_NE(works.AddWorkObj(*work), "");
+    EXPECT_EQ(Count("一封信"), 1) << "a refusal gives nothing";
+
+    const int money = currCunDang.currUserObj->UMoney;
+    const int fame = ShiLiManager::GetInstrance().GetShiLiShengWangBySName("晨钟城");
+    EXPECT_TRUE(works.TiJiaoWorkObj(work->Id, shown));
+    EXPECT_FALSE(works.TiJiaoWorkObj(work->Id, shown));
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, money + 100);
+    EXPECT_EQ(ShiLiManager::GetInstrance().GetShiLiShengWangBySName("晨钟城"), fame + 20);
+    EXPECT_EQ(shown.size(), 2u);
+    EXPECT_EQ(Count("一封信"), 0);
+    EXPECT_FALSE(works.CheckCanJieShouWork("送信"));
+}
+
+TEST_F(Held, OnlyWhatIsAskedForIsTaken) {
+    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("木料", 8));
+    const auto work = Take(Errand("凑木料", "收集", "木料", 5));
+    EXPECT_TRUE(works.TiJiaoWorkObj(work->Id, shown));
+    EXPECT_EQ(Count("木料"), 3);
+
+    const auto wanting = Take(Errand("再凑木料", "收集", "木料", 5));
+    EXPECT_FALSE(works.TiJiaoWorkObj(wanting->Id, shown));
+    EXPECT_EQ(Count("木料"), 3);
+}
+
+TEST_F(Held, GivingUpSparesWhatAnotherWorkNeeds) {
+    Take(Errand("送信", "运送", "一封信", 1));
+    const auto other = Take(Errand("也要这封信", "夺取", "一封信", 1));
+    works.FangQiWork(works.GetWorkObjByWName("送信")->Id);
+    EXPECT_EQ(Count("一封信"), 1);
+    works.FangQiWork(other->Id);
+    EXPECT_EQ(Count("一封信"), 0);
+    EXPECT_TRUE(currCunDang.list_work.empty());
+}
+
+TEST_F(Held, TwentyAtMost) {
+    for (int i = 0; i < WorkManager::kMostWorks; ++i) Take(Errand(Str("差事", i), "对话", "话", 1));
+    EXPECT_NE(works.AddWorkObj(Errand("多一件", "运送", "一封信", 1)), "");
+    EXPECT_EQ(Count("一封信"), 0);
+}
+
+TEST_F(Held, BountiesAndRingsCanBeDone) {
+    for (const char* board : {"麦溪镇", "晨钟城"}) {
+        const auto bounty = works.ShuaXinXuanShangWork(board);
+        ASSERT_TRUE(bounty) << board;
+        EXPECT_FALSE(bounty->WList_JiSha.empty());
+        EXPECT_EQ(bounty->WJiangLiObj->WGoods.size(), 1u);
+    }
+    EXPECT_EQ(currCunDang.list_work_xuanshang.size(), 2u);
+    const auto special = Work_BaseManager::GetInstrance().CreateWorkByXuanShang_teshu("追杀倒旗叛徒");
+    ASSERT_TRUE(special);
+    EXPECT_EQ(special->WJiangLiObj->WGoods.size(), 2u);
+
+    Ref<Work> link;
+    for (int i = 1; i <= 20; ++i) {
+        const auto next = Work_BaseManager::GetInstrance().CreateWorkBySuiJi_Huan(link);
+        ASSERT_TRUE(next) << i;
+        EXPECT_EQ(next->WIndex, i);
+        if (link) {
+            EXPECT_EQ(next->WFromNPC, link->WToNPC);
+            EXPECT_NE(next->WName, link->WName);
+        }
+        EXPECT_EQ(next->WDesc.find('['), Text::npos) << next->WDesc;
+        link = next;
     }
 }

@@ -1,0 +1,82 @@
+// Who offers what.
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/Numbers.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "model/Work.h"
+
+namespace {
+
+// The first of a chain waits until the player has come near its level.
+bool IsOffered(const Work& work) {
+    constexpr int kAhead = 2;
+    const User& user = *currCunDang.currUserObj;
+    return (work.WZhenYing.empty() || work.WZhenYing == user.UZhenYing) &&
+           (!work.WName_parent.empty() || work.WLevel <= user.ULevel_jindu + kAhead) &&
+           !WorkManager::GetInstrance().CheckHasWork(work.WName);
+}
+
+bool IsTeShuOpen(std::string_view wName) {
+    return !wName.empty() && !WorkManager::GetInstrance().CheckHasWork(wName) &&
+           DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(Str(wName, "任务刷新")) <= 0;
+}
+
+}  // namespace
+
+List<Text> WorkManager::GetNpcNameListGiveWork(std::string_view currQuYuName) {
+    auto names = List<Text>::Empty();
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currQuYuName);
+    if (!region) return names;
+    const auto offers = Work_BaseManager::GetInstrance().CreateWorkListByMapName(region->QMapName, true);
+    for (const auto& person : region->QNPCList)
+        if (IsTeShuOpen(Work_BaseManager::GetTeShuXuanShang(person->NPCName)) ||
+            std::ranges::any_of(
+                offers, [&](const Ref<Work>& work) { return work->WFromNPC == person->NPCName && IsOffered(*work); }))
+            names.push_back(person->NPCName);
+    return names;
+}
+
+List<Ref<Work>> WorkManager::GetWorkListFromNPCName(std::string_view mapName, std::string_view npcName) {
+    auto works = List<Ref<Work>>::Empty();
+    for (const auto& held : currCunDang.list_work)
+        if (std::string_view(held->WToNPC).substr(held->WToNPC.starts_with('?')) == npcName) works.push_back(held);
+    auto& catalogue = Work_BaseManager::GetInstrance();
+    for (const auto& offer : catalogue.CreateWorkListByMapName(mapName, true))
+        if (offer->WFromNPC == npcName && IsOffered(*offer)) works.push_back(offer);
+    if (const std::string_view bounty = Work_BaseManager::GetTeShuXuanShang(npcName); IsTeShuOpen(bounty))
+        works.push_back(catalogue.CreateWorkByXuanShang_teshu(bounty));
+    return works;
+}
+
+void WorkManager::GetWorkNameListAllByDiGui(std::string_view workName, List<Text>& list_workName) {
+    for (auto work = Work_BaseManager::GetInstrance().CreateWork_simpleByName(workName);
+         work && !work->WName_parent.empty();
+         work = Work_BaseManager::GetInstrance().CreateWork_simpleByName(work->WName_parent))
+        list_workName.push_back(work->WName_parent);
+}
+
+// --- The notice boards ---
+
+void WorkManager::ReadWorkXuanShangList() { CunDangManager::ReadList<&CunDang::list_work_xuanshang>(); }
+void WorkManager::SaveWorkXuanShangList() { CunDangManager::Save<&CunDang::list_work_xuanshang>(); }
+
+Ref<Work> WorkManager::ShuaXinXuanShangWork(std::string_view quyuName) {
+    constexpr int kCapital = 2;
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quyuName);
+    if (!region) return {};
+    auto& catalogue = Work_BaseManager::GetInstrance();
+    const auto bounty = region->QCityLevel == kCapital ? catalogue.CreateWorkByXuanShang_world(quyuName)
+                                                       : catalogue.CreateWorkByXuanShang(quyuName);
+    auto& bounties = currCunDang.list_work_xuanshang;
+    std::erase_if(bounties, [&](const auto& old) { return old->WFromQuYu == quyuName; });
+    if (bounty) bounties.push_back(bounty);
+    SaveWorkXuanShangList();
+    return bounty;
+}

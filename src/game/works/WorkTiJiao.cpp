@@ -1,0 +1,237 @@
+// From the offer to the reward.
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/ChengJiuManager.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
+#include "game/world/MapManager.h"
+#include "game/world/ShiLiManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "model/Work.h"
+
+namespace {
+
+constexpr std::string_view kWorkGoods = "任务品";
+
+std::string CountdownOf(const Work& work) { return Str(work.WName, "任务刷新"); }
+
+Ref<Goods> StackOf(const WorkGoods& need) {
+    return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName);
+}
+
+// What was made for the work goes whole, of anything else only what it asks for.
+void TakeGoods(const Work& work) {
+    constexpr std::string_view kTaking[] = {"开启", "夺取", "运送", "收集"};
+    if (std::ranges::count(kTaking, std::string_view(work.WType)) == 0) return;
+    OrderedMap<int> taken;
+    for (const auto& need : work.WList_Goods)
+        if (const auto stack = StackOf(*need))
+            taken[stack->GId] = stack->GName_base == kWorkGoods
+                                    ? stack->GCount
+                                    : std::min(stack->GCount, taken[stack->GId] + need->XGCount_need);
+    if (!taken.empty()) GoodsManager::GetInstrance().DelGoodsDicList(taken);
+}
+
+// One hero for each that was asked for.
+void TakeHeroes(const Work& work) {
+    for (const auto& need : work.WList_SuiCong) {
+        const auto& roster = currCunDang.list_HeroSave;
+        const auto found =
+            std::ranges::find_if(roster, [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
+        if (found != roster.end()) HeroManager::GetInstrance().DelHeroSave(Text((*found)->HId));
+    }
+}
+
+class Payment {
+public:
+    Payment(const Work& work, List<Ref<GoodsMoveModel>>& list) : work(work), reward(*work.WJiangLiObj), list(list) {}
+
+    void PayAll() {
+        if (reward.JMoney > 0) {
+            UserManager::GetInstrance().AddMoney(reward.JMoney, true);
+            Show("Img_Goods/金币", Green("金币"), reward.JMoney);
+        }
+        PayStanding();
+        PayJingYan();
+        PaySuiCong();
+        for (const auto& goods : reward.WGoods)
+            Show(Str("Img_Goods/", goods->GImg_replace.empty() ? goods->GObj_base->GImg_No : goods->GImg_replace),
+                 GoodsManager::GetInstrance().GetGoodsShowName(*goods), goods->GCount);
+        if (!reward.WGoods.empty()) GoodsManager::GetInstrance().AddGoodsList(reward.WGoods);
+    }
+
+private:
+    void Show(const std::string& picture, const std::string& name, int count) {
+        list.push_back(New<GoodsMoveModel>({picture, Str(name, " × ", Blue(count))}));
+    }
+
+    void PayStanding() {
+        if (work.WFromShiLi.empty()) return;
+        const int fame = reward.JShengWang, loyalty = reward.JZhongChengDian;
+        if (fame > 0) Show("Img_Goods/饰3", Purple("声望"), fame);
+        if (loyalty > 0) Show("Img_Goods/忠诚点", Tinted("#930093", "忠诚点"), loyalty);
+        if (fame > 0 || loyalty > 0)
+            ShiLiManager::GetInstrance().AddShengWangAndZhongChengDian(work.WFromShiLi, fame, loyalty, true);
+    }
+
+    // Those of the plan whose level is near the work's share it.
+    void PayJingYan() {
+        constexpr int kNear = 5;
+        auto& heroes = HeroManager::GetInstrance();
+        auto learners = heroes.GetHeroSaveListCurrFangAn();
+        const auto gap = [&](const auto& hero) { return std::abs(hero->HLevel - work.WLevel); };
+        std::erase_if(learners, [&](const auto& hero) { return gap(hero) > kNear; });
+        if (reward.JJingYan_Hero < 1 || learners.empty()) return;
+        const int share = reward.JJingYan_Hero / int(learners.size());
+        for (const auto& hero : learners)
+            heroes.AddHeroJingYan(hero->HId, Round((1 - 0.05f * float(gap(hero))) * float(share)), false);
+        heroes.SaveHeroSaveList();
+        Show("Img_Goods/经验", Teal("经验"), reward.JJingYan_Hero);
+    }
+
+    void PaySuiCong() {
+        if (reward.SuiCongNo.empty()) return;
+        auto& heroes = HeroManager::GetInstrance();
+        const auto hero = heroes.CreateHeroObjByHeroNo(reward.SuiCongNo, 1);
+        if (!hero) return;
+        heroes.AddHeroSaveByHObj(*hero, true);
+        list.push_back(New<GoodsMoveModel>({Str("Hero_Face/", hero->HImg_face), heroes.GetHeroShowName(*hero, true)}));
+    }
+
+    const Work& work;
+    const JiangLiModel& reward;
+    List<Ref<GoodsMoveModel>>& list;
+};
+
+// Whether the prey of a bounty stands on the player's side: nobody will hunt it, and the board needs another one.
+bool IsOwnSide(const WorkJiSha& kill) {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(kill.XQuYu);
+    if (!region) return false;
+    for (const auto& camp : region->QGuaiWuFenBuList)
+        for (const Text& monsters : camp->GuaiDuiStrList)
+            if (monsters.find(kill.XName) != Text::npos) return camp->ZhenYing == currCunDang.currUserObj->UZhenYing;
+    return false;
+}
+
+}  // namespace
+
+std::string WorkManager::AddWorkObj(const Work& wObj) {
+    constexpr int kDaysUntilNext = 30;
+    AudioManager::PlayYinXiao(YinXiao::翻书重);
+    if (CheckHasWork(wObj.WName)) return "这个任务已经接下了";
+    if (int(currCunDang.list_work.size()) >= kMostWorks) return Str("最多同时拥有", kMostWorks, "个任务");
+    const auto work = CloneWork(wObj, true);
+    if (Work_BaseManager::IsTeShuXuanShang(work->WName))
+        DaoJiShiManager::GetInstrance().AddDaoJiShi("任务", CountdownOf(*work), kDaysUntilNext, true);
+    if (work->WType == "运送") {
+        auto& goods = GoodsManager::GetInstrance();
+        for (const auto& need : work->WList_Goods)
+            goods.AddGoodsOne(goods.CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
+    }
+    currCunDang.list_work.push_back(work);
+    SaveWorkList();
+    return "";
+}
+
+void WorkManager::AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>& dic_add, bool isSave) {
+    const auto work = GetWorkObjById(wId);
+    if (!work || work->WList_JiSha.empty()) return;
+    for (const auto& kill : work->WList_JiSha)
+        if (const int* count = dic_add.Find(kill->XName))
+            kill->XCount_done = std::min(kill->XCount_need, kill->XCount_done + *count);
+    if (isSave) SaveWorkList();
+}
+
+void WorkManager::AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName, bool isSave) {
+    const auto work = GetWorkObjById(wId);
+    if (!work) return;
+    for (const auto& talk : work->WList_DuiHua) {
+        if (std::string_view(talk->NPCName).substr(talk->NPCName.starts_with('?')) != npcName) continue;
+        talk->IsDuiHua = 1;
+        HeroManager::GetInstrance().AddQinMiDu(npcName, 1);
+        break;
+    }
+    if (isSave) SaveWorkList();
+}
+
+bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>& list_re) {
+    const auto held = GetWorkObjById(wId);
+    if (!held || !CheckWorkIsDone(*held)) return false;
+    TakeGoods(*held);
+    TakeHeroes(*held);
+    const auto work = CloneWork(*held, false);
+    ChuLiTiJiaoWorkLianDong(*work);
+    DelWorkObjByObj(work->Id);
+    if (work->WJiangLiObj) Payment(*work, list_re).PayAll();
+    if (work->WSort == "主线") UserManager::GetInstrance().SaveUserSet("主线剧情进度", Str(work->WIndex), true);
+    HeroManager::GetInstrance().AddQinMiDu(work->WToNPC, 5);
+    AudioManager::PlayYinXiao(YinXiao::任务完成);
+    return true;
+}
+
+void WorkManager::ChuLiTiJiaoWorkLianDong(const Work& wObj) {
+    const std::string_view sort = wObj.WSort;
+    const bool isTeShu = Work_BaseManager::IsTeShuXuanShang(wObj.WName);
+    auto& achievements = ChengJiuManager::GetInstrance();
+    if (isTeShu) DaoJiShiManager::GetInstrance().DelDaoJiShi(CountdownOf(wObj));
+    if (sort == "主线" || sort == "支线") User_OtherManager::GetInstrance().AddWorkName(wObj.WName);
+    if (sort == "环任务") achievements.AddChengJiuOne(12, "累计完成环任务", 1, false);
+    if (sort == "支线") achievements.AddChengJiuOne(13, "累计完成支线任务", 1, false);
+    if (sort == "悬赏" && !isTeShu) {
+        achievements.AddChengJiuOne(26, Str("累计完成", wObj.WFromQuYu, "的悬赏"), 1, false);
+        ShuaXinXuanShangWork(wObj.WFromQuYu);
+    }
+    achievements.SaveChengJiuList();
+}
+
+void WorkManager::DelWorkObjByObj(std::string_view wId) {
+    auto& works = currCunDang.list_work;
+    const auto held = std::ranges::find(works, wId, [](const auto& work) { return std::string_view(work->Id); });
+    if (held == works.end()) return;
+    const Ref<Work> work = *held;
+    works.erase(held);
+    SaveWorkList();
+
+    OrderedMap<int> useless;
+    const auto isNeeded = [&](const WorkGoods& goods) {
+        return std::ranges::any_of(works, [&](const auto& other) {
+            return std::ranges::any_of(other->WList_Goods,
+                                       [&](const auto& need) { return need->XGName == goods.XGName; });
+        });
+    };
+    for (const auto& need : work->WList_Goods)
+        if (const auto stack = StackOf(*need); stack && stack->GName_base == kWorkGoods && !isNeeded(*need))
+            useless[stack->GId] = stack->GCount;
+    if (!useless.empty()) GoodsManager::GetInstrance().DelGoodsDicList(useless);
+}
+
+void WorkManager::FangQiWork(std::string_view wId) {
+    const auto work = GetWorkObjById(wId);
+    if (!work) return;
+    if (!work->WFromNPC.empty()) HeroManager::GetInstrance().AddQinMiDu(work->WFromNPC, -20);
+    const int fame = work->WJiangLiObj ? work->WJiangLiObj->JShengWang : 0;
+    if (work->WSort != "主线" && fame > 0 && !work->WFromShiLi.empty())
+        ShiLiManager::GetInstrance().AddShengWangAndZhongChengDian(work->WFromShiLi, -3 * fame, 0, true);
+    DelWorkObjByObj(wId);
+    if (work->WSort == "悬赏" && work->WType == "猎杀" &&
+        std::ranges::any_of(work->WList_JiSha, [](const auto& kill) { return IsOwnSide(*kill); }))
+        ShuaXinXuanShangWork(work->WFromQuYu);
+    // Nobody offers it, so it stays in the bag as a scroll.
+    if (work->WSort == "支线" && work->WFromNPC.empty() && CheckCanGetRenWuJuanZhou(work->WName)) {
+        auto& goods = GoodsManager::GetInstrance();
+        goods.AddGoodsOne(goods.CreateGoodsObjByWorkJuanZhou(work->WName, "", work->WName));
+    }
+}
