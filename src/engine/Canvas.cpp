@@ -121,13 +121,26 @@ private:
     uint32_t a, r, g, b;
 };
 
+// Most stretches of a picture are nothing or opaque: there is nothing to mix.
 void DrawRow(uint32_t* to, const uint32_t* from, int count, const Tint& tint) {
-    if (tint.IsNone())
-        for (int i = 0; i < count; ++i) to[i] = Over(to[i], from[i]);
-    else if (tint.OnlyFades())
-        for (int i = 0; i < count; ++i) to[i] = Over(to[i], Times(from[i], tint.Share()));
-    else
-        for (int i = 0; i < count; ++i) to[i] = Over(to[i], tint(from[i]));
+    constexpr int kStretch = 16;
+    const auto draw = [&](int length) {
+        uint32_t all = ~0u, any = 0;
+        for (int i = 0; i < length; ++i) {
+            all &= from[i];
+            any |= from[i];
+        }
+        if (any == 0) return;
+        if (tint.IsNone() && all >> 24 == 255) std::copy_n(from, length, to);
+        else if (tint.IsNone())
+            for (int i = 0; i < length; ++i) to[i] = Over(to[i], from[i]);
+        else if (tint.OnlyFades())
+            for (int i = 0; i < length; ++i) to[i] = Over(to[i], Times(from[i], tint.Share()));
+        else
+            for (int i = 0; i < length; ++i) to[i] = Over(to[i], tint(from[i]));
+    };
+    for (; count >= kStretch; count -= kStretch, to += kStretch, from += kStretch) draw(kStretch);
+    draw(count);
 }
 
 // The colour between four pixels; x and y count 65,536ths of a pixel. Around the picture there is nothing.

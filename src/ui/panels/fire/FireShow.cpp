@@ -221,7 +221,8 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     Tween(bubble).Wait(2).Then([&bubble] { bubble.Destroy(); }).Start();
 }
 
-void Panel_fire::Sounds(YinXiao yinXiao) { AudioManager::PlayYinXiao(yinXiao); }
+// One of a kind at a time: forty units make a lot of noise.
+void Panel_fire::Sounds(YinXiao yinXiao) { AudioManager::PlayYinXiao(yinXiao, true); }
 
 // --- The battle as a whole ---
 
