@@ -58,7 +58,7 @@ float Panel_fire::ShowSeconds(float seconds) const {
 
 void Panel_fire::Placed(const Unit& unit) {
     cards.resize(std::max<size_t>(cards.size(), unit.id.place + 1));
-    Object& object = CreateGameObj_fromPool("Prefabs/Fire/one_hero_prefab", *tran_content_hero);
+    Object& object = CreateGameObj_fromPool("Prefabs/Fire/one_hero_prefab", RowOf(unit));
     one_hero_prefab& card = object.Get<one_hero_prefab>();
     cards[unit.id.place] = &card;
     card.LoadHeroMessage(unit);
@@ -76,7 +76,10 @@ void Panel_fire::Placed(const Unit& unit) {
 }
 
 void Panel_fire::Moved(const Unit& unit) {
-    if (one_hero_prefab* card = Card(unit)) card->LoadHeroPostion();
+    one_hero_prefab* card = Card(unit);
+    if (!card) return;
+    card->GetObject().SetParent(RowOf(unit));
+    card->LoadHeroPostion();
 }
 
 void Panel_fire::Changed(const Unit& unit) {

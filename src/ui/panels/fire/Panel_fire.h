@@ -64,8 +64,9 @@ private:
     void ShowCollected();                                     // the sums of numbers that were not shown one by one
     void ReadShowTypes();                                     // how much the player wants to see
     bool ShowsPicture(int amount) const;                      // of a hit or a heal as large as this
-    one_hero_prefab* Card(const Unit&);                       // null: it has none yet, or none any more
-    float ShowSeconds(float seconds) const;                   // at the battle's speed, but long enough to be seen
+    Object& RowOf(const Unit& unit) { return *tran_content_hero->Children()[size_t(unit.row - 1)]; }
+    one_hero_prefab* Card(const Unit&);      // null: it has none yet, or none any more
+    float ShowSeconds(float seconds) const;  // at the battle's speed, but long enough to be seen
 
     std::unique_ptr<Fire> fire;
     float due = 0;  // ticks
