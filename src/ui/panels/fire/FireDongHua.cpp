@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 #include <numbers>
 
 #include "engine/Canvas.h"
@@ -105,20 +106,21 @@ void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, boo
     const auto label = std::make_shared<RichText>();
     label->Set(text, {.size = isHeavy ? kLarge : kSmall, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
     const Vec2 size = label->Wrap(Box::kUnset);
-    // Others rise as fast, so who is free of them now stays so.
-    constexpr Vec2 kTries[] = {{0, 0},     {0, -1},     {0, -2},     {0.6f, 0}, {-0.6f, 0}, {0.6f, -1}, {-0.6f, -1},
-                               {0, 1},     {0.6f, -2},  {-0.6f, -2}, {0.6f, 1}, {-0.6f, 1}, {1.2f, 0},  {-1.2f, 0},
-                               {1.2f, -1}, {-1.2f, -1}, {0, -3},     {0, 2},    {0.6f, 2},  {-0.6f, 2}, {0, 3}};
-    Rect room =
+    const Rect wanted =
         Around({middle.x, middle.y + 40}, {size.x * (isHeavy ? 1.3f : 1) + 16, size.y * (isHeavy ? 1.1f : 0.8f)});
-    for (const Vec2 each : kTries) {
-        Rect tried = room;
-        tried.x = std::clamp(tried.x + each.x * room.width, 0.f, std::max(0.f, kScreenWidth - room.width));
-        tried.y += each.y * room.height;
-        if (!IsFree(tried)) continue;
-        room = tried;
-        break;
-    }
+    // The nearest free place. Others rise as fast, so who is free of them now stays so.
+    Rect room = wanted;
+    float nearest = std::numeric_limits<float>::max();
+    for (const float across : {0.f, -130.f, 130.f, -260.f, 260.f})
+        for (const float down : {0.f, -60.f, 60.f, -120.f, 120.f, -180.f}) {
+            Rect tried = wanted;
+            tried.x = std::clamp(tried.x + across, 0.f, std::max(0.f, kScreenWidth - wanted.width));
+            tried.y += down;
+            const float way = std::hypot(across, down);
+            if (way >= nearest || !IsFree(tried)) continue;
+            nearest = way;
+            room = tried;
+        }
     const Vec2 start = {room.x + room.width / 2, room.y + room.height / 2};
     const auto burst = isHeavy ? Pictures::Get("look/critical") : nullptr;
     Play(
