@@ -188,9 +188,9 @@ bool UserManager::AddMoney(int addVal, bool isSave) {
 }
 
 bool UserManager::AddMoShuXiangNengLiang(int addVal) {
-    const int sum = user->UMoShuXiangNengLiang + addVal;
+    const int64_t sum = int64_t(user->UMoShuXiangNengLiang) + addVal;
     if (sum < 0) return false;
-    user->UMoShuXiangNengLiang = std::min(sum, 100);
+    user->UMoShuXiangNengLiang = int(std::min<int64_t>(sum, 100));
     SaveUserObj();
     return true;
 }

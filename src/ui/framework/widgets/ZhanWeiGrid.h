@@ -16,12 +16,13 @@ public:
     ZhanWeiToken* Getone_hero_prefabByZuoBiao(int rowNum, int colNum);  // null: the cell is free
     bool TryMoveHeroGameObj(ZhanWeiToken& class_from, int colNum_to, int rowNum_to);
 
-    int GetLeftPositionByZuoBiaoX(int z_col) const { return measures.left + (z_col - 1) * measures.width; }
-    int GetTopPositionByZuoBiaoY(int z_row) const { return measures.top + (z_row - 5) * measures.height; }
+    // Fractions do not overflow, whatever place a save names.
+    float GetLeftPositionByZuoBiaoX(int z_col) const { return measures.left + (float(z_col) - 1) * measures.width; }
+    float GetTopPositionByZuoBiaoY(int z_row) const { return measures.top + (float(z_row) - 5) * measures.height; }
 
 protected:
     struct Measures {
-        int left, top, width, height;  // of the first cell, and from one to the next
+        float left, top, width, height;  // of the first cell, and from one to the next
     };
     explicit ZhanWeiGrid(Measures measures) : measures(measures) {}
 
