@@ -98,6 +98,28 @@ public:
     void DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType = kBaoGuo);  // pieces by identity
     void DelGoodsOne(const Goods& gObj, int cangkuType = kBaoGuo);                   // the whole stack
 
+    // --- The gem box and the spare affixes (GoodsBaoShi.cpp), beside the adding above ---
+    void AddGoodsBaoShi(const GoodsList& list_goods, std::string_view currType);
+    // Out of the box; the caller puts them where they go. A refusal, and nothing changed, when there are not as many.
+    std::string DelGoodsBaoShi(const GoodsList& list_goods, std::string_view currType);
+    Ref<Goods> CreateGoodsObjByBaoShiModel(const GoodsBaoShiModel& baoshiObj);
+    Ref<GoodsCiZhui> GetGoodsCiZhuiByName(std::string_view cName);  // null: none spare
+    void KouChuCiZhui(std::string_view cName);                      // takes one
+    bool CheckGoodsIsExitsByName(std::string_view gName);           // in the bag, the warehouse or a mail
+
+    // --- Taking equipment apart (GoodsFenJie.cpp) ---
+    GoodsList GetFenJieCaiLiaoByGoods(const Goods& gObj);  // by chance; the piece itself stays
+    // Loot as it is picked up: materials in place of the equipment that the player's filter refuses.
+    GoodsList TryGetAutoFenJieGoodsList(const GoodsList& list_goods);
+
+    // --- Changes to a piece in the bag (GoodsFuMo.cpp); the first two give a refusal, or the empty text ---
+    std::string DoUpdateFuMo(std::string_view gId, std::string_view skillStr, int money_need,
+                             const GoodsList& list_goods);  // the materials, by name and count
+    std::string DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new);
+    std::string GetCiZhuiShengJiResult(std::string_view cizhui_str, int addLevel);  // affixes with other levels
+    std::string GetTiShengResultShow(std::string_view shuxingName, float addVal);   // "+5" as a line
+    void AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue, bool isSave);     // stays within 0 and 100
+
     // --- New goods, in no storage yet (GoodsCreate.cpp) ---
     Ref<Goods> CreateGoodsObjByGoodsBase(const Ref<Goods_Base>& gObj_base, int gCount);
     // Also "传送卷轴_region" and "配方_product". Null: no such goods.

@@ -221,12 +221,19 @@ public:
                             int npcQinMiDu);
     void AddQinMiDu(std::string_view npcName, int addVal);
     void ReadHeroTuJianList();
+    void SaveHeroTuJianList();
+    // Enters where a model was beaten. What is new, or the empty text.
+    std::string AddTuJian(std::string_view modelName, std::string_view currPlace, bool bol_save);
     void ReadZuoQiPeiYangObj();
     void SaveZuoQiPeiYangObj();
     void ReadPaiQianList();
     void SavePaiQianList();
     void DelPaiQianObj(std::string_view pId);  // ends a dispatch and its countdown
     void ReadModelJinHuaList();
+    void SaveModelJinHuaList();
+    Ref<ModelJinHua> GetModelJinHuaObjByMName(std::string_view mName);  // begun now if need be
+    // Points earned or spent. False, and nothing changed, without the points.
+    bool AddModelJinHuaJiFen(std::string_view mName, int addSocre);
     void ReadTouXiangHanHuaList();
     Ref<TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
     void SetTouXiangHanHua(std::string_view imgNo, std::string_view hanhua_jisha, std::string_view hanhua_siwang,

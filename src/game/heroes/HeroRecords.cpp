@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <set>
 
+#include "catalogues/Hero_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
@@ -101,9 +102,11 @@ void HeroManager::DelPaiQianObj(std::string_view pId) {
 
 void HeroManager::ReadHeroXiYouList() { CunDangManager::ReadList<&CunDang::list_xiyou>(); }
 void HeroManager::ReadHeroTuJianList() { CunDangManager::Read<&CunDang::list_tujian>(); }
+void HeroManager::SaveHeroTuJianList() { CunDangManager::Save<&CunDang::list_tujian>(); }
 void HeroManager::ReadNPCQinMiDuList() { CunDangManager::ReadList<&CunDang::list_npcqinmidu>(); }
 void HeroManager::ReadZuoQiPeiYangObj() { CunDangManager::Read<&CunDang::currZuoQiPeiYangObj>(); }
 void HeroManager::ReadModelJinHuaList() { CunDangManager::ReadList<&CunDang::list_model_jinhua>(); }
+void HeroManager::SaveModelJinHuaList() { CunDangManager::Save<&CunDang::list_model_jinhua>(); }
 void HeroManager::ReadTouXiangHanHuaList() { CunDangManager::ReadList<&CunDang::list_touxianghanhua>(); }
 
 void HeroManager::SaveNPCQinMiDuList() { CunDangManager::Save<&CunDang::list_npcqinmidu>(); }
@@ -129,6 +132,41 @@ void HeroManager::AddQinMiDu(std::string_view npcName, int addVal) {
     if (!known || known->NPCQinMiDu >= kMost) return;
     known->NPCQinMiDu = std::min(known->NPCQinMiDu + addVal, kMost);
     SaveNPCQinMiDuList();
+}
+
+std::string HeroManager::AddTuJian(std::string_view modelName, std::string_view currPlace, bool bol_save) {
+    auto& entries = currCunDang.list_tujian;
+    const auto known = std::ranges::find_if(entries, [&](const auto& entry) { return entry->MName == modelName; });
+    std::string news;
+    if (known != entries.end()) {
+        Text& places = (*known)->MPlaceStr;
+        if (places.find(currPlace) != Text::npos) return "";
+        places += Str(",", currPlace);
+        news = Str("为图鉴《", modelName, "》添加了新的地区：", currPlace);
+    } else {
+        const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(modelName);
+        if (!model) return "";
+        entries.push_back(New<Hero::HTuJianModel>({model->HSort, modelName, currPlace}));
+        news = Str("添加了新的图鉴《", modelName, "》");
+    }
+    if (bol_save) SaveHeroTuJianList();
+    return news;
+}
+
+Ref<Hero::ModelJinHua> HeroManager::GetModelJinHuaObjByMName(std::string_view mName) {
+    auto& records = currCunDang.list_model_jinhua;
+    for (const auto& record : records)
+        if (record->HName_base == mName) return record;
+    records.push_back(New<Hero::ModelJinHua>({.HName_base = mName}));
+    return records.back();
+}
+
+bool HeroManager::AddModelJinHuaJiFen(std::string_view mName, int addSocre) {
+    const auto record = GetModelJinHuaObjByMName(mName);
+    if (record->HSocre + addSocre < 0) return false;
+    record->HSocre += addSocre;
+    SaveModelJinHuaList();
+    return true;
 }
 
 Ref<Hero::TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view imgNo) {

@@ -97,6 +97,11 @@ public:
     void ReadSkillZuHeList();
     void SaveSkillZuHeList();
     Ref<Skill_ZuHe> GetSkillZuHeObjByHId(std::string_view hId);  // null: the hero has none
+    // A combination of two passives, bound to nobody yet: at random, or these. A refusal, or the empty text.
+    std::string AddSkill_ZuHe_SuiJi(int nanDu, int qiangDu);
+    std::string AddSkill_ZuHe(std::string_view skill_jiacheng, int level_jiacheng, std::string_view skill_fire,
+                              int level_fire, std::string_view skill_teshu = {}, int level_teshu = 0);
+    int GetSkillLevelByNanDuAndQiangDu(int nandu, int qiangdu);  // 5 to 15, by chance
     void ReadSkillZuZhuangList();
 
     // --- Passives that change active skills (SkillRules.cpp) ---

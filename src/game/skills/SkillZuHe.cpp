@@ -1,4 +1,8 @@
+#include <algorithm>
+
+#include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
 #include "game/skills/SkillManager.h"
 #include "model/Skill.h"
 
@@ -9,6 +13,59 @@ Ref<Skill::Skill_ZuHe> SkillManager::GetSkillZuHeObjByHId(std::string_view hId) 
     for (const auto& zuHe : currCunDang.list_skillzuhe)
         if (zuHe->HId == hId) return zuHe;
     return {};
+}
+
+std::string SkillManager::AddSkill_ZuHe_SuiJi(int nanDu, int qiangDu) {
+    const auto names = [](std::string_view sType) {
+        List<Text> list;
+        for (const auto& skill : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType(sType, 1, 0))
+            list.push_back(skill->SName);
+        return list;
+    };
+    const Text jiaCheng = MyTool::RollOneFromList(names("加成"));
+    const int level = GetSkillLevelByNanDuAndQiangDu(nanDu, qiangDu);
+    List<Text> forFire = names("战斗");
+    for (const char* name : {"深度榨取", "奥术爆破", "暗影爆炸"}) forFire.push_back(name);  // won in no other way
+    const Text fire = MyTool::RollOneFromList(forFire);
+    return AddSkill_ZuHe(jiaCheng, level, fire, GetSkillLevelByNanDuAndQiangDu(nanDu, qiangDu));
+}
+
+std::string SkillManager::AddSkill_ZuHe(std::string_view skill_jiacheng, int level_jiacheng,
+                                        std::string_view skill_fire, int level_fire, std::string_view skill_teshu,
+                                        int level_teshu) {
+    constexpr size_t kMost = 4;
+    auto& catalogue = Skill_BaseManager::GetInstrance();
+    if (currCunDang.list_skillzuhe.size() >= kMost) return "已经达到可获得的技能组合上限";
+    const auto jiaCheng = catalogue.CreateSkill_BeiDongByName(skill_jiacheng, level_jiacheng, true);
+    if (!jiaCheng) return "创建加成被动失败";
+    const auto fire = catalogue.CreateSkill_BeiDongByName(skill_fire, level_fire, true);
+    if (!fire) return "创建战斗被动失败";
+    const auto teShu =
+        skill_teshu.empty() ? nullptr : catalogue.CreateSkill_BeiDongByName(skill_teshu, level_teshu, true);
+    currCunDang.list_skillzuhe.push_back(New<Skill::Skill_ZuHe>({.ZId = MyTool::CreateGuid(),
+                                                                 .ZName = "组合技能",
+                                                                 .ZSkillName_jiacheng = jiaCheng->SName,
+                                                                 .ZSkillLevel_jiacheng = jiaCheng->SLevel,
+                                                                 .ZSkillName_zhandou = fire->SName,
+                                                                 .ZSkillLevel_zhandou = fire->SLevel,
+                                                                 .ZSkillName_teshu = teShu ? teShu->SName : "",
+                                                                 .ZSkillLevel_teshu = teShu ? teShu->SLevel : 0}));
+    SaveSkillZuHeList();
+    return "";
+}
+
+int SkillManager::GetSkillLevelByNanDuAndQiangDu(int nandu, int qiangdu) {
+    if (MyTool::RollDianOne(0, 9999) == 0) return 15;
+    struct Band {
+        float below;
+        int least, most;
+    };
+    constexpr Band kBands[] = {{0.78f, 5, 8}, {0.92f, 9, 10}, {0.98f, 11, 12}, {0.998f, 13, 14}, {2, 14, 14}};
+    const float roll = MyTool::RollDianOne(0.f, 1.f);
+    const Band& band = *std::ranges::find_if(kBands, [&](const Band& each) { return roll < each.below; });
+    const int base = MyTool::RollDianOne(band.least, band.most);
+    const float more = (float(nandu) / 10 * 0.15f + float(qiangdu) / 10 * 0.75f) * 0.8f;
+    return std::clamp(Round(more + float(base)), 5, 15);
 }
 
 void SkillManager::ReadSkillZuZhuangList() { CunDangManager::ReadList<&CunDang::list_SkillZuZhuang>(); }

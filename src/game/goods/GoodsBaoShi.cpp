@@ -1,0 +1,73 @@
+// The gem box and the store of spare affixes: they take no place in the bag.
+#include <algorithm>
+
+#include "core/CunDangManager.h"
+#include "game/goods/GoodsManager.h"
+#include "model/Goods.h"
+#include "model/YouJianModel.h"
+
+namespace {
+
+using Entry = Ref<Goods::GoodsBaoShiModel>;
+
+bool HasSkill(std::string_view currType) { return currType == "技能石" || currType == "辅助石"; }
+
+Entry FindEntry(const Goods& gObj, std::string_view currType) {
+    for (const Entry& entry : currCunDang.list_baoshi_cangku)
+        if (entry->GType == currType && entry->GName == gObj.GName_base &&
+            (!HasSkill(currType) || entry->GSkillName == gObj.GFuJiaMsg))
+            return entry;
+    return {};
+}
+
+}  // namespace
+
+// --- Spare affixes ---
+
+Ref<Goods::GoodsCiZhui> GoodsManager::GetGoodsCiZhuiByName(std::string_view cName) {
+    for (const auto& ciZhui : currCunDang.list_goods_cizhui)
+        if (ciZhui->CName == cName) return ciZhui;
+    return {};
+}
+
+void GoodsManager::KouChuCiZhui(std::string_view cName) {
+    if (GetGoodsCiZhuiByName(cName)) AddGoodsCiZhui(cName, -1);
+}
+
+// --- Gems ---
+
+void GoodsManager::AddGoodsBaoShi(const GoodsList& list_goods, std::string_view currType) {
+    for (const auto& gObj : list_goods) AddGoodsBaoShiOne(gObj, currType, false);
+    SaveGoodsBaoShiList();
+}
+
+std::string GoodsManager::DelGoodsBaoShi(const GoodsList& list_goods, std::string_view currType) {
+    std::vector<std::pair<Entry, int>> taken;  // what is left of each
+    for (const auto& gObj : list_goods) {
+        const Entry entry = FindEntry(*gObj, currType);
+        if (!entry) return "数量校验失败";
+        auto found = std::ranges::find(taken, entry, &std::pair<Entry, int>::first);
+        if (found == taken.end()) found = taken.insert(taken.end(), {entry, entry->GCount});
+        if ((found->second -= gObj->GCount) < 0) return "数量校验失败";
+    }
+    for (const auto& [entry, left] : taken) entry->GCount = left;
+    std::erase_if(currCunDang.list_baoshi_cangku, [](const Entry& entry) { return entry->GCount < 1; });
+    SaveGoodsBaoShiList();
+    return "";
+}
+
+Ref<Goods> GoodsManager::CreateGoodsObjByBaoShiModel(const Goods::GoodsBaoShiModel& baoshiObj) {
+    const auto gObj = CreateGoodsObjByGNameBase(baoshiObj.GName, baoshiObj.GCount);
+    if (gObj && !baoshiObj.GSkillName.empty()) gObj->GFuJiaMsg = baoshiObj.GSkillName;
+    return gObj;
+}
+
+// --- Whatever the player has ---
+
+bool GoodsManager::CheckGoodsIsExitsByName(std::string_view gName) {
+    const auto has = [&](const GoodsList& list) {
+        return std::ranges::any_of(list, [&](const auto& gObj) { return gObj->GName == gName; });
+    };
+    return has(currCunDang.list_goods_baoguo) || has(currCunDang.list_goods_cangku) ||
+           std::ranges::any_of(currCunDang.list_youjian, [&](const auto& mail) { return has(mail->YGoodsList); });
+}

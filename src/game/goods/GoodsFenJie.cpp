@@ -1,0 +1,57 @@
+// Equipment taken apart into crafting materials.
+#include <algorithm>
+#include <array>
+
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+#include "model/Goods.h"
+
+namespace {
+
+enum { kXuanWo, kShuiJing, kSuiPian, kJingHua, kChen, kCount };  // from the rarest material to dust
+
+struct Tier {
+    int gLevel;                                  // from this level on
+    std::array<std::string_view, kCount> names;  // empty: gear of that level holds none
+};
+constexpr Tier kTiers[] = {{60, {"灵能旋涡", "连结水晶", "魔光碎片", "不灭精华", "幻影之尘"}},
+                           {50, {"", "", "魔光碎片", "不灭精华", "幻影之尘"}},
+                           {40, {"", "", "强光碎片", "秘法精华", "梦境之尘"}},
+                           {30, {"", "", "闪光碎片", "星界精华", "幻象之尘"}},
+                           {15, {"", "", "微光碎片", "魔法精华", "灵魂之尘"}},
+                           {0, {"", "", "", "", "奇异之尘"}}};
+
+// In percent, for the qualities 2 to 5. A weapon gives a little more.
+using Chances = std::array<int, kCount>;
+constexpr Chances kWeapon[] = {{0, 0, 0, 30, 100}, {0, 0, 30, 100, 50}, {0, 30, 100, 50, 0}, {40, 100, 50, 0, 0}};
+constexpr Chances kOther[] = {{0, 0, 0, 20, 100}, {0, 0, 20, 100, 50}, {0, 20, 100, 50, 0}, {20, 100, 50, 0, 0}};
+
+}  // namespace
+
+GoodsManager::GoodsList GoodsManager::GetFenJieCaiLiaoByGoods(const Goods& gObj) {
+    const bool isWeapon = gObj.GObj_base->GSort == "武器";
+    const Tier& tier =
+        *std::ranges::find_if(kTiers, [&](const Tier& each) { return gObj.GObj_base->GLevel >= each.gLevel; });
+    Chances chances{};
+    if (gObj.GPinZhi >= 2 && gObj.GPinZhi <= 5) chances = (isWeapon ? kWeapon : kOther)[gObj.GPinZhi - 2];
+    if (tier.gLevel == 0) chances[kChen] = 100;
+
+    GoodsList materials = GoodsList::Empty();
+    const auto add = [&](std::string_view name) { materials.push_back(CreateGoodsObjByGNameBase(name, 1)); };
+    if (MyTool::RollDianOne(1, 100) <= 50) add(isWeapon ? "破损的零件" : "破布");
+    add("粉尘");
+    for (size_t i = 0; i < kCount; ++i)
+        if (!tier.names[i].empty() && MyTool::RollDianOne(1, 100) <= chances[i]) add(tier.names[i]);
+    return materials;
+}
+
+GoodsManager::GoodsList GoodsManager::TryGetAutoFenJieGoodsList(const GoodsList& list_goods) {
+    const OrderedMap<std::string> dic_guolv = UserManager::GetInstrance().GetGuoLvDicList();
+    GoodsList kept = GoodsList::Empty(), materials = GoodsList::Empty();
+    for (const auto& gObj : list_goods)
+        if (gObj->GPinZhi < 2 || !CheckIsZhuangBei(gObj->GObj_base) || CheckGoodsCanGet(gObj, dic_guolv))
+            kept.push_back(gObj);
+        else HeBingGoodsList(materials, GetFenJieCaiLiaoByGoods(*gObj));
+    return HeBingGoodsList(kept, materials);
+}
