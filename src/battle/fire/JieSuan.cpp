@@ -2,12 +2,14 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
+#include "battle/run/DiaoLuo.h"
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "game/world/GuanQiaManager.h"
 #include "model/ComModel.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
@@ -43,15 +45,29 @@ void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
     ++(*trade)->Value_int2;
 }
 
-// What works ask for and some monsters carry.
-void DropForWorks(const TanSuo& run, const Hero& victim, Loot& loot) {
+// What works ask for: kills, and what some monsters carry.
+void CountForWorks(TanSuo& run, const Hero& victim, Loot& loot) {
+    const std::string_view name = std::string_view(victim.HName).substr(0, victim.HName.find("_变"));
     for (const auto& need : run.TListWorkNeed) {
-        if (need->GuaiWuName != victim.HName || need->GoodsDiaoLv < 1 || Roll() > need->GoodsDiaoLv) continue;
-        loot.push_back(GoodsManager::GetInstrance().CreateGoodsObjByWork(need->GoodsName, need->GoodsImgNo, 1));
+        if (need->GuaiWuName != name) continue;
+        if (need->GoodsDiaoLv < 1) ++run.TWorkJinDu[need->WId][name];
+        else if (Roll() <= need->GoodsDiaoLv)
+            loot.push_back(GoodsManager::GetInstrance().CreateGoodsObjByWork(need->GoodsName, need->GoodsImgNo, 1));
     }
 }
 
+// What lies in this part of a dungeon.
+void AddFuBenDiaoLuo(TanSuo& run, float drops) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    if (guanQia.GType != "副本") return;
+    const int above = GuanQiaManager::GetInstrance().GetEWaiNanDuByGName(guanQia.GName, guanQia.GNanDu);
+    const int bonus = Round((drops / 100 + 1) * float(above) * 20);
+    AddDiaoLuo(guanQia, guanQia.GRecordList[size_t(run.TJinDu_curr)]->GDiaoLuoList, float(bonus) / 100 + 1,
+               guanQia.GQiangDu, run.TListZhanLiPin_temp);
+}
+
 void CollectLoot(TanSuo& run, const Bonuses& bonuses) {
+    const float drops = bonuses.drops + 20;
     const GuanQia& guanQia = *run.TGuanQiaObj;
     auto& heroes = HeroManager::GetInstrance();
     auto& goods = GoodsManager::GetInstrance();
@@ -63,17 +79,16 @@ void CollectLoot(TanSuo& run, const Bonuses& bonuses) {
         run.TMoney_get_temp += heroes.GetMoneyFromHero(victim, bonuses.money);
         Loot loot = Loot::Empty();
         Guard("战利品", [&] {
-            loot = heroes.GetGoodsListFromHero(victim, guanQia.GNanDu + guanQia.GQiangDu * 3, bonuses.drops + 20,
-                                               bonuses.quality, guanQia.GQiangDu);
+            loot = heroes.GetGoodsListFromHero(victim, guanQia.GNanDu + guanQia.GQiangDu * 3, drops, bonuses.quality,
+                                               guanQia.GQiangDu);
         });
         Guard("剥皮", [&] { BoPi(run, victim, loot); });
-        DropForWorks(run, victim, loot);
+        CountForWorks(run, victim, loot);
         if (!loot.empty()) goods.HeBingGoodsList(run.TListZhanLiPin_temp, loot);
     }
+    Guard("副本掉落", [&] { AddFuBenDiaoLuo(run, drops); });
     run.TMoney_get += std::max(run.TMoney_get_temp, 0);
-    if (run.TListZhanLiPin_temp.empty()) return;
-    if (run.TListZhanLiPin.IsNull()) run.TListZhanLiPin = Loot::Empty();
-    goods.HeBingGoodsList(run.TListZhanLiPin, run.TListZhanLiPin_temp);
+    AddZhanLiPin(run, run.TListZhanLiPin_temp);
 }
 
 // What all who know a trade bring to their side.

@@ -3,15 +3,64 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
+#include "battle/run/JieSuanSteps.h"
+#include "battle/run/PlayRun.h"
+#include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
+#include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/player/YuYanManager.h"
+#include "game/skills/SkillManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/MapManager.h"
+#include "game/world/ShiLiManager.h"
+#include "model/ComModel.h"
 #include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
 #include "model/TanSuo.h"
+#include "model/TanSuoYiJi.h"
+#include "model/User.h"
+#include "model/Work.h"
 
 namespace {
+
+bool IsWon(const TanSuo& run) { return run.TResult == 1; }
+bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
+
+// --- What a retreat or a defeat costs ---
+
+// The faction of the region hears of it.
+std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
+    const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(guanQia.GQuYuName);
+    if (guanQia.GType == "PK" || !quYu || quYu->QShiLi.empty()) return "";
+    ShiLiManager::GetInstrance().AddShengWangAndZhongChengDian(quYu->QShiLi, -lost, 0, true);
+    return Str("\n由于", why, "，您在", Wine(quYu->QShiLi), "的声望降低了 ", Red(lost), " 点");
+}
+
+std::string LoseZhanLiPin(TanSuo& run) {
+    auto& loot = run.TListZhanLiPin;
+    if (IsLeft(run)) {
+        run.TMoney_get /= 2;
+        std::erase_if(loot, [](const auto& gObj) { return gObj->GName != "腐化之草" && Roll() > 50; });
+        for (const auto& [hId, earned] : run.TDicList_HeroJingYan) earned->HJingYan_all /= 2;
+        return Str("\n", Rust("仓皇撤退间丢失了一半的战利品！"), LoseShengWang(*run.TGuanQiaObj, "战绩不佳", 5));
+    }
+    run.TMoney_get = 0;
+    loot = List<Ref<Goods>>::Empty();
+    run.TDicList_HeroJingYan.Clear();
+    return Str("\n", Rust("狼狈逃窜间丢失了全部的战利品！"), LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", 15));
+}
+
+// --- What comes into the save ---
 
 void PayWinnings(const TanSuo& run) {
     UserManager::GetInstrance().AddMoney(run.TMoney_get, false);
@@ -20,7 +69,122 @@ void PayWinnings(const TanSuo& run) {
         HeroManager::GetInstrance().AddHeroJingYan(hId, earned->HJingYan_all, false);
 }
 
+// As the heroes came out of it. The living recover to half their life.
+void SaveDuiWu(const TanSuo& run) {
+    constexpr int kLeast = 50;
+    for (const auto& hero : run.THeroList_wo) {
+        const bool isSiWang = hero->HIsSiWang == 1;
+        const int xue = isSiWang ? 0 : std::max(hero->HPrecent_xue, kLeast);
+        if (const auto save = HeroManager::GetInstrance().GetHeroSaveById(hero->HId)) {
+            if (hero->HGuaiWuType != GuaiWu::普通) continue;
+            save->HIsSiWang = isSiWang;
+            save->HCurrPrecent_Xue = xue;
+            save->HCurrPrecent_Lan = isSiWang ? 0 : hero->HPrecent_lan;
+            if (isSiWang) save->HJingLi = 0;
+            continue;
+        }
+        const auto escorted = std::ranges::find_if(currCunDang.list_work, [&](const auto& work) {
+            return work->WType == "护送" && work->WHuSongObj && work->WHuSongObj->HName == hero->HName &&
+                   work->WHuSongObj->HName_base == hero->HName_model;
+        });
+        if (escorted == currCunDang.list_work.end()) continue;
+        (*escorted)->WHuSongObj->HXue_precent = xue;
+        WorkManager::GetInstrance().SaveWorkList();
+    }
+    for (const auto& [name, trade] : run.TZhuanYeDicList)
+        if (trade->Value_int2 >= 1)
+            HeroManager::GetInstrance().AddZhuanYeLevel(trade->Value_string1, trade->Value_int2, false);
+}
+
+// Who sent the company out again and again hears how it went.
+void ChuLiGuaJi(const TanSuo& run) {
+    const Text& gName = run.TGuanQiaObj->GName;
+    const bool isWon = IsWon(run);
+    if (const auto& idle = currCunDang.currGuaJiModel;
+        idle && idle->GIsGuaJi && idle->GMuBiaoObj && idle->GMuBiaoObj->MName == gName) {
+        if (isWon) ++idle->GCount_tot;
+        else idle->GIsGuaJi = false;
+    } else if (const auto& huanJing = currCunDang.currGuaJiModel_mishihuanjing;
+               huanJing && huanJing->GIsGuaJi && gName == kMiShiHuanJing) {
+        huanJing->GCount_tot += isWon;
+    } else if (const auto& abyss = currCunDang.currShenYuanGuaJiModel; abyss && abyss->SIsKaiQi == 1) {
+        if (isWon) ++abyss->SCount_tot;
+        else abyss->SIsKaiQi = 0;
+    } else if (const auto& digging = currCunDang.currAutoWaBaoModel; digging && digging->SIsKaiQi == 1 && !isWon) {
+        digging->IsLieXiShiBai = true;
+    }
+}
+
+// A beaten gathering point may grow into a harder one.
+void ChuLiJuJiDian(const TanSuo& run) {
+    constexpr int kBonus = 16;
+    ++currCunDang.dic_lianxutansuocount[run.TGuanQiaObj->GName];
+    if (!IsWon(run) || !run.TMuBiaoObj) return;
+    MapManager& maps = MapManager::GetInstrance();
+    if (const auto grown = maps.TryCreateMuBiaoByMuBiaoOld(run.TMuBiaoObj, kBonus)) maps.AddQuYuMuBiao(grown);
+}
+
+void ChuLiHuanJing(const GuanQia& guanQia) {
+    LianXieModelManager::GetInstrance().GetLianXieShuXing();
+    SkillManager::GetInstrance().AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
+}
+
+void ChuLiHeroTuJian(const TanSuo& run) {
+    auto& heroes = HeroManager::GetInstrance();
+    for (const auto& kill : run.THeroList_JiSha)
+        heroes.AddTuJian(kill->JHeroObj->HName_model, run.TGuanQiaObj->GQuYuName, false);
+    heroes.SaveHeroTuJianList();
+}
+
+// The next attempt at a dungeon begins where this one ended.
+void SaveFuBenJinDu(const TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    const std::string_view gName = guanQia.GName;
+    if (IsWon(run) || guanQia.GType != "副本" || guanQia.GQiangDu < 1 || gName == kLieXi || gName == kChongChao ||
+        gName.ends_with("_腐化") || gName.ends_with("_血脉试炼"))
+        return;
+    User_OtherManager::GetInstrance().SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
+}
+
+void ChuLiXinBingShiLian(const TanSuo& run) {
+    constexpr std::string_view kTrial = "新兵试炼", kStory = "新手剧情进度";
+    const std::string_view gName = run.TGuanQiaObj->GName;
+    auto& users = UserManager::GetInstrance();
+    if (!IsWon(run) || !gName.starts_with(kTrial)) return;
+    const std::string_view number = gName.substr(kTrial.size());
+    if (users.GetUserSetByKey_int(kStory) < MyTool::TryConvertToInt(number)) users.SaveUserSet(kStory, number, true);
+}
+
+void Commit(TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    const bool isPK = guanQia.GType == "PK", isTrial = IsXueMaiShiLian(run);
+    Guard("战利品入库", [&] { PayWinnings(run); });
+    if (IsWon(run) && guanQia.GName.ends_with("_血脉试炼"))
+        Guard("进化积分", [&] { HeroManager::GetInstrance().AddModelJinHuaJiFen(guanQia.GDesc, 10); });
+    if (!isPK && !isTrial && guanQia.GName != "测试战斗") {
+        Guard("队伍状态", [&] { SaveDuiWu(run); });
+        Guard("挂机", [&] { ChuLiGuaJi(run); });
+    }
+    if (guanQia.GType == "聚集点") Guard("聚集点", [&] { ChuLiJuJiDian(run); });
+    if (IsWon(run) && guanQia.GName == kMiShiHuanJing) Guard("迷失幻境", [&] { ChuLiHuanJing(guanQia); });
+    if (guanQia.GType == "遗迹" && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
+    if (isTrial) Guard("血脉试炼", [&] { ChuLiXueMaiShiLian(run); });
+    else if (isPK) Guard("竞技场", [&] { ChuLiPK(run); });
+    else {
+        Guard("图鉴", [&] { ChuLiHeroTuJian(run); });
+        Guard("语言", [&] { YuYanManager::GetInstrance().AddYuYanValue_more(run.TDicList_YuYan); });
+    }
+    SaveFuBenJinDu(run);
+    for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::GetInstrance().AddWorkJinDu_jisha(wId, kills, true);
+    for (const Text& line : run.TSiWangLogList) UserManager::GetInstrance().AddSiWangLog(line);
+    UserManager::GetInstrance().SaveUserObj();
+    HeroManager::GetInstrance().SaveHeroSaveList();
+    GoodsManager::GetInstrance().SaveGoodsList(kBaoGuo);
+}
+
 }  // namespace
+
+bool IsXueMaiShiLian(const TanSuo& run) { return run.TGuanQiaObj->GName.starts_with("血脉试炼_"); }
 
 bool IsRunEnd(const TanSuo& run) {
     return run.TResult == 2 || run.TResult == 3 || run.TJinDu_curr >= int(run.TGuanQiaObj->GRecordList.size()) - 1;
@@ -29,11 +193,18 @@ bool IsRunEnd(const TanSuo& run) {
 void DoJieSuan(TanSuo& run) {
     if (run.TResult == 0 || !run.TJieSuanMsg.IsNull()) return;
     run.TJieSuanMsg = "";
-    if (!IsRunEnd(run)) return;
-    if (run.TResult == 1) PayWinnings(run);
-    UserManager::GetInstrance().SaveUserObj();
-    HeroManager::GetInstrance().SaveHeroSaveList();
-    GoodsManager::GetInstrance().SaveGoodsList(kBaoGuo);
+    Random dice;  // of the run, like those of its battles
+    dice.SetSeed(~WaveSeed(run));
+    const Random::Instead draws(dice);
+
+    const bool isEnd = IsRunEnd(run);
+    std::string report;
+    if (isEnd && IsWon(run)) Guard("通关奖励", [&] { GetTongGuanJiangLi(run); });
+    else if (isEnd && run.TGuanQiaObj->GName != kMiShiHuanJing) Guard("战败损失", [&] { report = LoseZhanLiPin(run); });
+    report += ChuLiZhanHouShiXiang(run);
+    ChuLiXinBingShiLian(run);
+    if (isEnd && currCunDang.currUserObj) Commit(run);  // without a player's save there is nobody to pay
+    run.TJieSuanMsg = report;
 }
 
 std::string_view DoBack(TanSuo& run) {
@@ -45,7 +216,5 @@ std::string_view DoBack(TanSuo& run) {
         run.TJieSuanMsg = {};
         return "TanSuo";
     }
-    const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (std::string_view(guanQia.GName).starts_with("血脉试炼_")) return "XueMaiJinHua";
-    return guanQia.GType == "遗迹" ? "TanSuoYiJi" : "Main";
+    return IsXueMaiShiLian(run) ? "XueMaiJinHua" : run.TGuanQiaObj->GType == "遗迹" ? "TanSuoYiJi" : "Main";
 }

@@ -1,4 +1,4 @@
-// What follows a battle: a won wave with others to come changes the run alone. Whatever ends a run is settled at once
+// What follows a battle. A won wave with others to come changes the run alone. Whatever ends a run is settled at once
 // and in full: all that it pays and costs enters the save in the handler that ended it, as one step, and the screen
 // only shows it.
 #pragma once
@@ -10,8 +10,8 @@
 // Lost, left, or won to the last wave.
 bool IsRunEnd(const TanSuo& run);
 
-// Settles the battle that was just decided (TResult 1 to 3). Once: called again it changes nothing. What there is to
-// report stands in TJieSuanMsg.
+// Settles the battle that was just decided (TResult 1 to 3). Once: called again it changes nothing. What a run's end
+// paid is what the run holds afterwards: nothing after a defeat. The report stands in TJieSuanMsg.
 void DoJieSuan(TanSuo& run);
 
 // Goes on to the next wave, or back to where the run came from. The name of the scene to load.

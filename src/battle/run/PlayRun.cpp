@@ -3,6 +3,7 @@
 #include <limits>
 
 #include "battle/Fire.h"
+#include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
 #include "model/TanSuo.h"
 
@@ -13,6 +14,7 @@ uint32_t WaveSeed(TanSuo& run) {
 
 std::string_view PlayRun(TanSuo& run) {
     for (;;) {
+        PrepareWave(run);
         FireView nobody;
         Fire fire(run, WaveSeed(run), nobody);
         while (fire.Tick() == Fire::Result::Fighting) {}

@@ -1,0 +1,43 @@
+#include "battle/run/DiaoLuo.h"
+
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "game/goods/GoodsManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/TanSuo.h"
+
+namespace {
+
+// One scroll of a work is enough.
+bool IsHeldAlready(const Goods& gObj, const List<Ref<Goods>>& list_goods) {
+    return gObj.GName_base == "任务卷轴" && std::ranges::any_of(list_goods, [&](const auto& each) {
+               return each->GName_base == gObj.GName_base && each->GName == gObj.GName;
+           });
+}
+
+}  // namespace
+
+void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, float factor, int qiangDu,
+                List<Ref<Goods>>& list_goods) {
+    const auto add = [&](const DiaoLuoModel& row) {
+        const auto gObj = GuanQiaManager::GetInstrance().CreateGoodsObjByDiaoLuoObj(row, guanQia.GNanDu, qiangDu);
+        if (gObj && !IsHeldAlready(*gObj, list_goods)) list_goods.push_back(gObj);
+    };
+    for (const auto& row : rows) {
+        if (row->DNanDu_min > guanQia.GNanDu_real) continue;
+        int chance = Round(factor * float(row->DGaiLv));
+        for (; chance >= 100; chance -= 100) add(*row);
+        if (Roll() <= chance) add(*row);
+    }
+}
+
+void AddZhanLiPin(TanSuo& run, List<Ref<Goods>>& list_goods) {
+    if (list_goods.empty()) return;
+    auto& manager = GoodsManager::GetInstrance();
+    list_goods = manager.TryGetAutoFenJieGoodsList(list_goods);
+    if (run.TListZhanLiPin.IsNull()) run.TListZhanLiPin = List<Ref<Goods>>::Empty();
+    manager.HeBingGoodsList(run.TListZhanLiPin, list_goods);
+}

@@ -1,0 +1,123 @@
+// What a victory at the end of a run brings besides what the enemies leave.
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "battle/run/DiaoLuo.h"
+#include "battle/run/JieSuanSteps.h"
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/FireModelManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "game/world/MapManager.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/TanSuo.h"
+
+namespace {
+
+using GoodsList = List<Ref<Goods>>;
+
+// --- Dungeons ---
+
+// Whoever has seen the rift grows towards two races: no two heroes to the same, as long as there are enough.
+void FenPeiShengJieQiaoJian() {
+    List<Text> races = HeroManager::GetInstrance().GetHeroSortNameAll(false);
+    for (const auto& hero : HeroManager::GetInstrance().GetHeroSaveListCurrFangAn())
+        if (hero->HShengJieQiaoJian.empty())
+            hero->HShengJieQiaoJian = MyTool::JoinStr(MyTool::RollDianFromList(races, 2));
+}
+
+int CountShouLing(const GuanQia& guanQia) {
+    int count = 0;
+    for (const auto& wave : guanQia.GRecordList)
+        count += int(std::ranges::count_if(wave->RGuaiWuFenBuList,
+                                           [](const auto& slot) { return slot->HGuaiWuType > GuaiWu::精英; }));
+    return count;
+}
+
+void GetFuBenTongGuanJiangLi(TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    auto& manager = GuanQiaManager::GetInstrance();
+    auto& users = UserManager::GetInstrance();
+    const int above = manager.GetEWaiNanDuByGName(guanQia.GName, guanQia.GNanDu);
+    GoodsList loot = GoodsList::Empty();
+    AddDiaoLuo(guanQia, guanQia.GuanQiaDiaoLuoList, float(20 * above + 15) / 100 + 1, std::max(guanQia.GQiangDu - 1, 0),
+               loot);
+    if (guanQia.GName == kLieXi) {
+        FenPeiShengJieQiaoJian();
+        users.SaveUserSetMore({{"邪能裂隙所在的区域", ""}, {"邪能裂隙所限定的种族", ""}});
+    } else if (guanQia.GName.ends_with("_腐化")) {
+        users.ChongZhiShenYuanXianJiXuQiu();
+    } else if (guanQia.GName != kChongChao) {
+        manager.AddFuBenSource(guanQia.GName, CountShouLing(guanQia) * (above + 1), above + 1);
+    }
+    AddZhanLiPin(run, loot);
+}
+
+// --- Gathering points: what lies about on their map. Each is rolled for, whatever came of the others ---
+
+void AddUnlessHeld(TanSuo& run, const Ref<Goods>& gObj) {
+    if (gObj && !GoodsManager::GetInstrance().CheckGoodsIsExitsByName(gObj->GName)) run.TListZhanLiPin.push_back(gObj);
+}
+
+void GetMapZhuangBeiDiaoLuo(TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(guanQia.GQuYuName);
+    if (!quYu) return;
+    const int kills = int(run.THeroList_JiSha.size());
+    GoodsList found = GoodsList::Empty();
+    for (const auto& row : FireModelManager::GetInstrance().CreateMapDiaoLuoListByMapName(quYu->QMapName)) {
+        const int roll = MyTool::RollDianOne(1, 1000);
+        const float chance = 1.15f * (float(guanQia.GNanDu_real - 1) * 0.2f + 1) * float(row->MGaiLv);
+        if (chance < float(roll)) continue;
+        if (const auto gObj =
+                GoodsManager::GetInstrance().CreateZhuangBeiByGName_special(row->MGoodsName, guanQia.GNanDu, 0, 0))
+            found.push_back(gObj);
+    }
+    AddZhanLiPin(run, found);
+
+    if (float(Roll()) <= float(kills) / 1.5f + 10)
+        AddUnlessHeld(run, MyTool::RollOneFromList(MapManager::GetInstrance().GetGoodsListWorkJuanZhouByMapName(
+                               quYu->QMapName, quYu->QName)));
+    if (Roll() <= kills / 2 + 1) {
+        auto recipes = Map_BaseManager::GetInstrance().GetShiWuPeiFangNameListByMapName(quYu->QMapName);
+        std::erase_if(recipes,
+                      [](const Text& name) { return User_OtherManager::GetInstrance().CheckPeiFangIsXueXi(name); });
+        if (!recipes.empty())
+            AddUnlessHeld(run, GoodsManager::GetInstrance().CreateGoodsObjByPeiFang(MyTool::RollOneFromList(recipes)));
+    }
+}
+
+// --- The lost illusions: a piece of the best equipment but one ---
+
+void GetHuanJingZhuangBei(TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    List<Ref<Goods::Goods_Base>> bases;
+    for (const char* gSort : {"武器", "防具", "副手"})
+        for (const auto& base : Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian(gSort, ""))
+            bases.push_back(base);
+    const auto gObj = GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian(
+        MyTool::RollOneFromList(bases)->GName_Base,
+        {.gPinZhi = 5, .nanDu = guanQia.GNanDu, .qiangdu = guanQia.GQiangDu});
+    if (gObj) run.TListZhanLiPin.push_back(gObj);
+}
+
+}  // namespace
+
+void GetTongGuanJiangLi(TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    if (run.TListZhanLiPin.IsNull()) run.TListZhanLiPin = GoodsList::Empty();
+    if (guanQia.GName == kMiShiHuanJing) GetHuanJingZhuangBei(run);
+    else if (guanQia.GType == "副本") GetFuBenTongGuanJiangLi(run);
+    else if (guanQia.GType == "聚集点") GetMapZhuangBeiDiaoLuo(run);
+}

@@ -1,0 +1,21 @@
+// The steps of a settlement, for DoJieSuan. Texts are lines of its report, each after a line break.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+struct TanSuo;
+
+inline constexpr std::string_view kMiShiHuanJing = "迷失幻境",  // its battles pay also when they are lost
+    kLieXi = "邪能裂隙", kChongChao = "深渊虫巢";
+bool IsXueMaiShiLian(const TanSuo& run);  // a battle of the bloodline trial, which pays in its own way
+
+// --- What a victory at the end brings into the loot (JiangLi.cpp) ---
+void GetTongGuanJiangLi(TanSuo& run);
+
+// --- What the company does afterwards (ZhanHou.cpp) ---
+std::string ChuLiZhanHouShiXiang(TanSuo& run);
+
+// --- Battles that belong to something larger (TeShuZhanDou.cpp) ---
+void ChuLiXueMaiShiLian(const TanSuo& run);
+void ChuLiPK(const TanSuo& run);

@@ -1,0 +1,96 @@
+// Battles that belong to something larger: the bloodline trial, the arenas.
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "battle/run/JieSuanSteps.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/skills/SkillManager.h"
+#include "game/world/JingJiChangModelManager.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/JingJiChangModel.h"
+#include "model/Skill.h"
+#include "model/TanSuo.h"
+#include "model/XueMaiJinHuaModel.h"
+
+namespace {
+
+// Each name once, at its highest level.
+template <class Skill>
+void Pool(std::vector<Ref<Skill>>& pool, const Ref<Skill>& skill) {
+    const auto same = std::ranges::find_if(pool, [&](const auto& each) { return each->SName == skill->SName; });
+    if (same == pool.end()) pool.push_back(MyTool::CloneObj(skill));
+    else (*same)->SLevel = std::max((*same)->SLevel, skill->SLevel);
+}
+
+template <class Skill>
+OrderedMap<int> Offer(const std::vector<Ref<Skill>>& pool, int count) {
+    OrderedMap<int> offer;
+    for (const auto& skill : Draw(pool, count)) offer[skill->SName] = skill->SLevel;
+    return offer;
+}
+
+bool IsOffered(const Skill::Skill_BeiDong& skill, std::string_view zhiYe) {
+    return skill.SIsBossZhuanShu != 1 && skill.SType != "种族" && skill.SType != "职业特色" &&
+           (skill.SType != "职业" || skill.SXianDing_other == zhiYe);
+}
+
+// Skills of the defeated, of which the trial's hero may learn some.
+void OfferSkills(const TanSuo& run, XueMaiJinHuaModel& trial) {
+    const Text zhiYe = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(trial.HeroModelName)->HZhiYe;
+    const bool isLuanRu =
+        std::ranges::any_of(trial.List_YiBao, [](const auto& relic) { return relic->YName == "特殊被动乱入"; });
+    const List<Text> special = isLuanRu ? SkillManager::GetInstrance().GetHunLuanTeShuSkillList() : List<Text>();
+    std::vector<Ref<Skill::Skill_ZhuDong>> zhuDong;
+    std::vector<Ref<Skill::Skill_BeiDong>> beiDong;
+    for (const auto& kill : run.THeroList_JiSha) {
+        for (const auto& skill : kill->JHeroObj->HSkillList_ZhuDong)
+            if (skill->SXianDingZhiYe.empty() || skill->SXianDingZhiYe == zhiYe) Pool(zhuDong, skill);
+        for (const auto& skill : kill->JHeroObj->HSkillList_BeiDong)
+            if (IsOffered(*skill, zhiYe)) Pool(beiDong, skill);
+        if (!isLuanRu) continue;
+        const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(MyTool::RollOneFromList(special),
+                                                                                       trial.LiLianJinDu / 2 + 1, true);
+        if (skill) Pool(beiDong, skill);
+    }
+    const auto more = [&](std::string_view name) {
+        const int* count = trial.LDicList_TiSheng.Find(name);
+        return count ? *count : 0;
+    };
+    trial.DicList_ZhuDong_Ku = Offer(zhuDong, 1 + more("增加战后主动技能"));
+    trial.DicList_BeiDong_Ku = Offer(beiDong, 3 + more("增加战后被动技能"));
+}
+
+}  // namespace
+
+void ChuLiXueMaiShiLian(const TanSuo& run) {
+    if (!currCunDang.currXueMaiJinHua) return;
+    XueMaiJinHuaModel& trial = *currCunDang.currXueMaiJinHua;
+    OfferSkills(run, trial);
+    trial.CurrResult = run.TResult == 1 ? 1 : 2;
+    if (run.TResult != 1 || run.TGuanQiaObj->GName != "血脉试炼_副本") return;
+    trial.List_Hero_lastFire = List<Ref<Hero>>::Empty();
+    for (const auto& kill : run.THeroList_JiSha) trial.List_Hero_lastFire.push_back(kill->JHeroObj);
+    ++trial.LiLianJinDu;
+}
+
+void ChuLiPK(const TanSuo& run) {
+    auto& arenas = JingJiChangModelManager::GetInstrance();
+    const std::string_view name = run.TGuanQiaObj->GName;  // "arena_contest"
+    const size_t mark = name.find('_');
+    if (mark == name.npos) return;
+    const std::string_view jName = name.substr(0, mark), jType = name.substr(mark + 1);
+    const auto arena = arenas.GetJingJiChangModelByJName(jName, false);
+    if (!arena) return;
+    if (run.TResult != 1) return arenas.SetJingJiChangShiBai(jName, jType);
+    for (const auto& contest : arena->JList_ChangCi) {
+        if (contest->JType != jType) continue;
+        for (const auto& hero : contest->JHeroList_wo)  // they stand as they stood
+            for (const auto& fought : run.THeroList_wo)
+                if (fought->HId == hero->HId) hero->HRowNum = fought->HRowNum, hero->HColNum = fought->HColNum;
+    }
+    arenas.AddJingJiChangChangCi(jName, jType);
+}

@@ -1,0 +1,177 @@
+// What the company does after a battle: prisoners, the soul orb, worn equipment, the fallen.
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "battle/run/BuJi.h"
+#include "battle/run/JieSuan.h"
+#include "battle/run/JieSuanSteps.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
+
+namespace {
+
+// --- Prisoners ---
+
+bool IsSet(const User::FuLuSetModel& rule) {
+    return !rule.FKey.empty() || rule.FZiZhi_xue > 0 || rule.FZiZhi_lan > 0 || rule.FZiZhi_gong > 0 ||
+           rule.FZiZhi_fang > 0 || !rule.FList_zhudong.empty() || !rule.FList_beidong.empty() ||
+           !rule.FList_juntuan.empty();
+}
+
+template <class Skills>
+bool HasAll(const Skills& skills, const List<Text>& names) {
+    return std::ranges::all_of(names, [&](const Text& name) {
+        return std::ranges::any_of(skills, [&](const auto& skill) { return skill->SName == name; });
+    });
+}
+
+bool IsWanted(const Hero& enemy, const User::FuLuSetModel& rule) {
+    constexpr int kMostPinJie = 4, kMostLevel = 60;
+    return enemy.HGuaiWuType != GuaiWu::首领 && enemy.HPinJie <= kMostPinJie && enemy.HLevel <= kMostLevel &&
+           enemy.HName.find(rule.FKey) != Text::npos && enemy.HZiZhi_xue >= rule.FZiZhi_xue &&
+           enemy.HZiZhi_fa >= rule.FZiZhi_lan && enemy.HZiZhi_gong >= rule.FZiZhi_gong &&
+           enemy.HZiZhi_fang >= rule.FZiZhi_fang && enemy.HPinJie >= rule.FPinJie && enemy.HXueMai >= rule.FXueMai &&
+           HasAll(enemy.HSkillList_ZhuDong, rule.FList_zhudong) &&
+           HasAll(enemy.HSkillList_BeiDong, rule.FList_beidong) && HasAll(enemy.HSkillList_JunTuan, rule.FList_juntuan);
+}
+
+// Who meets the player's rule goes to the prison, the last to fall first, while there is room.
+std::string TryShouLongFuLu(TanSuo& run) {
+    auto& users = UserManager::GetInstrance();
+    const User::FuLuSetModel& rule = *currCunDang.currFuLuSetModel;
+    std::string lines;
+    int room = users.GetMaxFuLuCount() - int(rule.list_fulu.size());
+    if (!IsSet(rule)) return lines;
+    for (size_t i = run.THeroList_JiSha.size(); i-- > 0 && room > 0;) {
+        const Ref<Hero> enemy = run.THeroList_JiSha[i]->JHeroObj;
+        if (!IsWanted(*enemy, rule)) continue;
+        lines += Str("\n", Tinted("#930093", "把", HeroManager::GetInstrance().GetHeroShowName(*enemy, true),
+                                  "添加到俘虏收容所"));
+        users.AddFuLu(enemy);
+        run.THeroList_JiSha.erase(run.THeroList_JiSha.begin() + ptrdiff_t(i));
+        --room;
+    }
+    return lines;
+}
+
+// --- The soul orb: it takes two passives of a dungeon's leaders, once ---
+
+std::vector<Text> GetShouLingBeiDong(const GuanQia& guanQia) {
+    std::vector<Text> names;
+    for (const auto& wave : guanQia.GRecordList)
+        for (const auto& slot : wave->RGuaiWuFenBuList) {
+            if (slot->HGuaiWuType != GuaiWu::强敌 && slot->HGuaiWuType != GuaiWu::首领) continue;
+            for (std::string_view entry : MyTool::GetStringListByStr(slot->HSkillNameStr_BeiDong)) {
+                const size_t end = entry.find('_');
+                if (end == entry.npos) continue;
+                entry = entry.substr(0, end);
+                if (entry.starts_with('#')) entry.remove_prefix(1);
+                const auto beiDong = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(entry, 1, true);
+                if (beiDong && beiDong->SType == "战斗" && std::ranges::find(names, beiDong->SName) == names.end())
+                    names.push_back(beiDong->SName);
+            }
+        }
+    return names;
+}
+
+std::string KeYinBaoZhu(const GuanQia& guanQia) {
+    const auto orbs = [](const auto& goods) { return goods->GName_base == "灵魂宝珠"; };
+    const auto& bag = currCunDang.list_goods_baoguo;
+    if (std::ranges::count_if(bag, orbs) != 1) return "";  // of two nobody knows which
+    Goods& orb = **std::ranges::find_if(bag, orbs);
+    const auto names = GetShouLingBeiDong(guanQia);
+    if (names.empty()) return "";
+    if (orb.GFuJiaMsg.empty()) {
+        List<Text> entries;
+        for (const Text& name : Draw(names, 2)) entries.push_back(Str(name, "_", MyTool::RollDianOne(6, 10)));
+        orb.GFuJiaMsg = MyTool::JoinStr(entries);
+    }
+    return Str("\n灵魂宝珠刻印了技能： ", Rust(orb.GFuJiaMsg));
+}
+
+std::string GetYuYanLine(const TanSuo& run) {
+    std::string list;
+    for (const auto& [race, points] : run.TDicList_YuYan)
+        list += Str(list.empty() ? "" : "、", Tinted("#796400", race), " × ", Blue(points));
+    return list.empty() ? "" : "\n获得语言 " + list;
+}
+
+// --- Equipment: what is used wears out, and is mended before it gets bad ---
+
+void MoSun(const Hero& hero, std::string_view gSort, int loss) {
+    constexpr int kMendedFrom = 90;
+    if (loss < 1) return;
+    for (const auto& piece : hero.HZhuangBeiList) {
+        if (!piece->GObj_base || piece->GObj_base->GSort != gSort || !piece->GZhuangBeiMsg) continue;
+        const bool isMended = piece->GZhuangBeiMsg->GNaiJiu - loss <= kMendedFrom;
+        GoodsManager::GetInstrance().AddZhuangBeiNaiJiuDu(piece->GId, isMended ? 100 : -loss, false);
+        return;
+    }
+}
+
+void MoSunZhuangBei(const TanSuo& run) {
+    const int spared = run.TZhuanYeDicList.Contains("制造") ? 20 : 0;
+    const auto loss = [&](std::string_view counter, const Hero& hero) {
+        const int* count = run.TDic_quanjucount.Find(Str(counter, hero.HId));
+        return count ? *count / 15 - spared : 0;
+    };
+    for (const auto& hero : run.THeroList_wo) {
+        MoSun(*hero, "武器", loss("攻击次数_", *hero));
+        MoSun(*hero, "防具", loss("被攻击次数_", *hero));
+    }
+}
+
+// --- The fallen ---
+
+// Whoever has one of the special portraits, which begin with "q", brings luck.
+bool HasTeShuTouXiang(const TanSuo& run) {
+    return std::ranges::any_of(run.THeroList_wo, [](const auto& hero) {
+        const auto save = HeroManager::GetInstrance().GetHeroSaveById(hero->HId);
+        return save && save->HImg_face.starts_with('q');
+    });
+}
+
+std::string ShiYongShenShengZhiShui(TanSuo& run) {
+    std::string lines;
+    for (const auto& hero : ReviveWithShenShengZhiShui(run))
+        lines += Str("\n使用神圣之水复活了", HeroManager::GetInstrance().GetHeroShowName(*hero, true));
+    if (const int* used = run.TDic_quanjucount.Find("使用神圣之水"))
+        lines +=
+            Str("\n", Tinted("#750000", "使用了", Tinted(MyTool::GetColorByPinZhi(2), "神圣之水"), " × ", Blue(*used)));
+    return lines;
+}
+
+}  // namespace
+
+std::string ChuLiZhanHouShiXiang(TanSuo& run) {
+    const GuanQia& guanQia = *run.TGuanQiaObj;
+    const bool isEnd = IsRunEnd(run), isTrial = IsXueMaiShiLian(run);
+    std::string lines;
+    if (isEnd && run.TResult == 1 && guanQia.GType != "PK" && !isTrial) {
+        Guard("添加俘虏到收容所", [&] { lines += TryShouLongFuLu(run); });
+        if (guanQia.GType == "副本") Guard("刻印灵魂宝珠", [&] { lines += KeYinBaoZhu(guanQia); });
+    }
+    if (isEnd) {
+        lines += GetYuYanLine(run);
+        Guard("处理维修装备", [&] { MoSunZhuangBei(run); });
+    }
+    Guard("处理圣水的使用", [&] {
+        if (HasTeShuTouXiang(run))
+            for (const auto& hero : run.THeroList_wo)
+                hero->HPrecent_xue = hero->HPrecent_lan = 100, hero->HIsSiWang = 0;
+        else if (isEnd && !isTrial) lines += ShiYongShenShengZhiShui(run);
+    });
+    return lines;
+}

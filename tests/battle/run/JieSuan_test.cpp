@@ -1,0 +1,233 @@
+#include "battle/run/JieSuan.h"
+
+#include <sys/wait.h>
+
+#include "battle/Bout.h"
+#include "battle/Fire.h"
+#include "battle/run/BuJi.h"
+#include "battle/run/PlayRun.h"
+#include "battle/run/ShouFu.h"
+#include "core/Journal.h"
+#include "core/MyTool.h"
+#include "game/Slot.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/ShiLiManager.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/ShiLi.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
+#include "model/Work.h"
+
+namespace {
+
+// A player whose main hero and companion stand at the end of a run.
+class JieSuanTest : public Slot {
+protected:
+    JieSuanTest() { Begin(); }
+    void Begin() {
+        UserManager::GetInstrance().ReadUserSetList();
+        UserManager::GetInstrance().ReadFuLuSetModel();
+        goods.ReadGoodsList(kBaoGuo);
+        run = CreateRun({.own = "人类战士,人类牧师", .enemies = "狼,人类盗贼", .level = 20});
+        Run().TGuanQiaObj = New<GuanQia>({.GType = "聚集点", .GQuYuName = "麦溪镇", .GName = "路边的营地"});
+        for (int wave = 0; wave < 2; ++wave)
+            Run().TGuanQiaObj->GRecordList.push_back(New<GuanQia::GuanQiaRecordModel>());
+        Run().TJinDu_curr = 1;
+        Run().TSeed = 5;
+        currCunDang.list_HeroSave = List<Ref<Hero::Hero_save>>::Empty();
+        for (const auto& hero : Run().THeroList_wo) {
+            HeroManager::GetInstrance().AddHeroSaveByHObj(*hero, false);
+            currCunDang.list_HeroSave.back()->HId = hero->HId;
+            Run().TDicList_HeroJingYan[hero->HId] = New<FireModel::HeroJingYan>({hero->HId, 101, 50});
+        }
+        for (const auto& enemy : Run().THeroList_di)
+            Run().THeroList_JiSha.push_back(New<TanSuo::JiShaModel>({enemy, "", 1}));
+        Run().TMoney_get = 7;
+        Run().TListZhanLiPin = List<Ref<Goods>>::Empty();
+        for (int i = 0; i < 40; ++i) Run().TListZhanLiPin.push_back(goods.CreateGoodsObjByGNameBase("炉石", 1));
+    }
+    TanSuo& Run() { return *run; }
+    Hero& Own(size_t i) { return *run->THeroList_wo[i]; }
+    static int JingYan() { return currCunDang.list_HeroSave[0]->HJingYan; }
+    static int Money() { return currCunDang.currUserObj->UMoney; }
+    bool Tells(std::string_view part) const { return run->TJieSuanMsg.find(part) != Text::npos; }
+
+    static inline GoodsManager& goods = GoodsManager::GetInstrance();
+    Ref<TanSuo> run;
+};
+
+}  // namespace
+
+TEST_F(JieSuanTest, AWonWaveWithOthersToComePaysNothingYet) {
+    Run().TResult = 1;
+    Run().TJinDu_curr = 0;
+    DoJieSuan(Run());
+    EXPECT_EQ(Money() + JingYan(), 0);
+    EXPECT_EQ(DoBack(Run()), "TanSuo");
+    EXPECT_EQ(DoBack(Run()), "TanSuo") << "a second tap";
+    EXPECT_EQ(Run().TJinDu_curr, 1);
+}
+
+TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {
+    struct Case {
+        int result;
+        const char* gName;
+        int money, jingYan, goodsLeast, goodsMost, shengWang;
+        const char* tells;
+    };
+    for (const Case& each :
+         {Case{1, "路边的营地", 7, 101, 40, 999, 0, ""}, Case{2, "路边的营地", 3, 50, 5, 35, -5, "丢失了一半的战利品"},
+          Case{3, "路边的营地", 0, 0, 0, 0, -15, "丢失了全部的战利品"}, Case{3, "迷失幻境", 7, 101, 40, 40, 0, ""}}) {
+        SCOPED_TRACE(Str(each.gName, each.result));
+        currCunDang.currUserObj = New<User>({.UHeroId = "main"});
+        currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
+        currCunDang.list_shili = List<Ref<ShiLi>>::Empty();
+        Begin();
+        Run().TResult = each.result;
+        Run().TGuanQiaObj->GName = each.gName;
+        Own(1).HIsSiWang = 1;
+        Own(0).HPrecent_xue = 12;
+        for (int taps = 0; taps < 2; ++taps) {
+            DoJieSuan(Run());
+            EXPECT_EQ(DoBack(Run()), "Main");
+        }
+        EXPECT_EQ(Money(), each.money);
+        EXPECT_EQ(JingYan(), each.jingYan);
+        const int count = int(currCunDang.list_goods_baoguo.size());
+        EXPECT_GE(count, each.goodsLeast);
+        EXPECT_LE(count, each.goodsMost);
+        EXPECT_EQ(ShiLiManager::GetInstrance().GetShiLiBySName("晨钟城")->SShengWang, each.shengWang);
+        EXPECT_TRUE(Tells(each.tells)) << Run().TJieSuanMsg;
+        EXPECT_EQ(currCunDang.list_HeroSave[0]->HCurrPrecent_Xue, 50);
+        EXPECT_EQ(currCunDang.list_HeroSave[1]->HIsSiWang, 1);
+        EXPECT_EQ(currCunDang.list_HeroSave[1]->HJingLi, 0);
+    }
+}
+
+TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
+    const auto found = [] {  // gold, experience, loot, a work's kills, the log of the fallen
+        return Str(CunDangManager::Peek<&CunDang::currUserObj>("cundang1")->UMoney, " ",
+                   CunDangManager::Peek<&CunDang::list_HeroSave>("cundang1")[0]->HJingYan, " ",
+                   CunDangManager::Peek<&CunDang::list_goods_baoguo>("cundang1").size() >= 40, " ",
+                   CunDangManager::Peek<&CunDang::list_work>("cundang1")[0]->WList_JiSha[0]->XCount_done, " ",
+                   CunDangManager::Peek<&CunDang::list_log_siwang>("cundang1").size());
+    };
+    int steps = 0, paid = 0;
+    for (bool finished = false; !finished; steps += 3) {
+        currCunDang.currUserObj = New<User>({.UHeroId = "main"});
+        currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
+        currCunDang.list_work = {New<Work>({.Id = "w", .WList_JiSha = {New<Work::WorkJiSha>({"", "狼", 9, 0})}})};
+        currCunDang.list_log_siwang = List<Text>::Empty();
+        Begin();
+        Run().TResult = 1;
+        Run().TWorkJinDu["w"]["狼"] = 3;
+        Run().TSiWangLogList = {"一个人倒下了"};
+        UserManager::GetInstrance().SaveUserObj();
+        HeroManager::GetInstrance().SaveHeroSaveList();
+        goods.SaveGoodsList(kBaoGuo);
+        WorkManager::GetInstrance().SaveWorkList();
+        UserManager::GetInstrance().SaveSiWangLogList();
+        CunDangManager::Commit();
+
+        const pid_t child = fork();
+        if (child == 0) {
+            int left = steps;
+            Journal::cut = [=](size_t bytes) mutable { return left-- > 0 ? bytes : 0; };
+            DoJieSuan(Run());
+            CunDangManager::Commit();
+            Journal::Settle();
+            _exit(7);  // nothing was left to cut
+        }
+        int status = 0;
+        waitpid(child, &status, 0);
+        finished = WEXITSTATUS(status) == 7;
+        Reopen();
+        const std::string state = found();
+        EXPECT_TRUE(state == "0 0 0 0 0" || state == "7 101 1 3 1") << "cut at step " << steps << ": " << state;
+        paid += state[0] == '7';
+    }
+    EXPECT_GT(steps, 8);
+    EXPECT_GT(paid, 1);
+}
+
+TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
+    UserManager::GetInstrance().SaveUserSet("自动使用神圣之水", "开启", false);
+    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("神圣之水", 1));
+    currCunDang.currFuLuSetModel->FKey = "狼";
+    const auto sword = goods.CreateGoodsObjByGNameBase("制式长剑7", 1);
+    sword->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GNaiJiu = 100});
+    currCunDang.list_goods_baoguo.push_back(sword);
+    Own(0).HZhuangBeiList = {sword};
+    Own(0).HIsSiWang = Own(1).HIsSiWang = 1;
+    Run().TDic_quanjucount[Str("攻击次数_", Own(0).HId)] = 100;
+    Run().TDicList_YuYan["野兽"] = 5;
+    Run().TResult = 1;
+    DoJieSuan(Run());
+    EXPECT_EQ(currCunDang.currFuLuSetModel->list_fulu.size(), 1u);
+    EXPECT_EQ(Run().THeroList_JiSha.size(), 1u);
+    EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 94);
+    EXPECT_EQ(Own(0).HIsSiWang, 0);
+    EXPECT_EQ(Own(1).HIsSiWang, 1) << "there was water for one";
+    for (const char* line : {"添加到俘虏收容所", "获得语言 ", "使用神圣之水复活了"}) EXPECT_TRUE(Tells(line)) << line;
+}
+
+TEST_F(JieSuanTest, TheDefeatedJoinForTheirPrice) {
+    const auto wolf = Run().THeroList_JiSha[0], thief = Run().THeroList_JiSha[1];
+    EXPECT_NE(JiuZhi(*wolf), "");
+    EXPECT_EQ(wolf->JIsSiWang, 1);
+    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("神圣之水", 9));
+    EXPECT_EQ(JiuZhi(*wolf), "");
+    EXPECT_EQ(wolf->JIsSiWang, 0);
+
+    EXPECT_NE(ShouFu(Run(), wolf).find("契约卷轴"), std::string::npos);
+    const JiaGe price = GetShouFuJiaGe(*thief->JHeroObj);
+    EXPECT_TRUE(price.isMoney);
+    currCunDang.currUserObj->UMoney = price.count;
+    EXPECT_EQ(ShouFu(Run(), thief), "");
+    EXPECT_EQ(ShouFu(Run(), thief), "") << "a second tap";
+    EXPECT_EQ(Money(), 0);
+    EXPECT_EQ(currCunDang.list_HeroSave.size(), 3u);
+    EXPECT_EQ(Run().THeroList_JiSha.size(), 1u);
+}
+
+TEST_F(JieSuanTest, WatchedAndUnwatchedRunsPayTheSame) {
+    const auto play = [&](auto&& way) {
+        currCunDang.currUserObj = New<User>({.UHeroId = "main"});
+        currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
+        Begin();
+        Run().TJinDu_curr = 0;
+        Run().THeroList_JiSha.clear();
+        Run().TGuanQiaObj->GLevel = 20;
+        for (const auto& wave : Run().TGuanQiaObj->GRecordList)
+            wave->RGuaiWuFenBuList = {New<GuanQia::HeroFenBuModel>(
+                {.HName_Base = "狼", .HName = "狼", .HPinZhi = 1, .HCount = 2, .HLevel = 12, .HGaiLv = 100})};
+        way(Run());
+        std::string state = Str(Run().TResult, " ", Money());
+        for (const auto& hero : currCunDang.list_HeroSave)
+            state += Str(" ", hero->HLevel, "/", hero->HJingYan, "/", hero->HCurrPrecent_Xue);
+        for (const auto& gObj : currCunDang.list_goods_baoguo) state += Str(" ", gObj->GName, gObj->GCount);
+        return state;
+    };
+    struct Watching : FireView {
+        bool IsWatching() const override { return true; }
+    };
+    const std::string unwatched = play([](TanSuo& run) { EXPECT_EQ(PlayRun(run), "Main"); });
+    const std::string watched = play([](TanSuo& run) {
+        do {
+            Random::Rules().Between(1, 9);  // what a player opens meanwhile draws, too
+            PrepareWave(run);
+            Watching view;
+            Fire fire(run, WaveSeed(run), view);
+            while (fire.Tick() == Fire::Result::Fighting) {}
+            DoJieSuan(run);
+        } while (DoBack(run) == "TanSuo");
+    });
+    EXPECT_EQ(unwatched, watched);
+    EXPECT_EQ(unwatched[0], '1') << unwatched;
+}
