@@ -1,5 +1,6 @@
 #include "ui/panels/fire/Panel_fire.h"
 
+#include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -152,6 +153,7 @@ void Panel_fire::Select(UnitId unit) {
 // --- The end ---
 
 void Panel_fire::Ended() {
+    DoJieSuan(fire->run);  // now: whoever leaves during the last look loses nothing
     if (fire->run.TResult != 1) return OpenJieSuan();
     for (one_hero_prefab* card : cards)
         if (card && card->GetUnit().IsActive()) card->PlayDongHua_gongJi();  // the victors leap for joy

@@ -1,20 +1,135 @@
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 
 #include "battle/run/JieSuan.h"
+#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
 #include "engine/Stage.h"
+#include "game/player/UserManager.h"
+#include "game/world/GuanQiaManager.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
+#include "model/User.h"
 
 namespace {
+
 const auto registered = Register<Panel_fireJieSuan>("Panel_fireJieSuan");
+
+constexpr const char *kOn = "开启", *kOff = "关闭", *kZongHe = "综合信息", *kJiSha = "击杀记录";
+
+std::string Setting(std::string_view key) { return UserManager::GetInstrance().GetUserSetByKey(key); }
+
+bool IsShenYuanGuaJi() {
+    return currCunDang.currShenYuanGuaJiModel && currCunDang.currShenYuanGuaJiModel->SIsKaiQi == 1;
 }
+// The company goes from battle to battle by itself.
+bool IsGuaJi() {
+    const auto& target = currCunDang.currGuaJiModel;
+    const auto& illusion = currCunDang.currGuaJiModel_mishihuanjing;
+    const auto& digging = currCunDang.currAutoWaBaoModel;
+    return (target && target->GIsGuaJi) || (illusion && illusion->GIsGuaJi) || IsShenYuanGuaJi() ||
+           (digging && digging->SIsKaiQi == 1);
+}
+
+}  // namespace
 
 void Panel_fireJieSuan::LoadFireJieSuan() {
-    TanSuo& run = *currCunDang.currTanSuoObj;
-    ::DoJieSuan(run);
-    text_title->SetText(run.TGuanQiaObj->GName);
-    MyOnClick(*btn_back, [this] { DoBack(); });
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    AudioManager::SuiJiPlayBackground("战后");
+    run = currCunDang.currTanSuoObj;
+    DoJieSuan(*run);
+    bol_isEnd = IsRunEnd(*run);
+    LoadFrame();
+
+    const bool isTrial = run->TGuanQiaObj->GName.starts_with("血脉试炼_");
+    autoFire = IsGuaJi() || isTrial                          ? kOn
+               : bol_isEnd && Setting("最终结算停留") == kOn ? kOff
+                                                             : Setting("探索自动战斗");
+    totSeconds = IsShenYuanGuaJi() ? 1 : UserManager::GetInstrance().GetUserSetByKey_int("探索等待秒数") - 1;
+    totSeconds_all = totSeconds;
+    MyOnClick(class_daojishi->GetObject(), [this] { SwitchAutoFire(); });
+    LoadCurrTimeShow();
+
+    currType = kZongHe;
+    btn_group_type->LoadButtonGroup([this](const std::string& type) {
+        if (type == currType) return;
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        currType = type;
+        LoadPanel();
+    });
+    LoadPanel_zonghe();
+    LoadPanel();
+    Delay(1, [this] { CheckAndQieHuan(); });
 }
 
-void Panel_fireJieSuan::DoBack() { Stage::LoadScene(::DoBack(*currCunDang.currTanSuoObj)); }
+void Panel_fireJieSuan::LoadFrame() {
+    const GuanQia& guanQia = *run->TGuanQiaObj;
+    const bool isFuBen = guanQia.GType == "副本", isLost = run->TResult != 1;
+    SetImageShow(*img_changjing, "Ground/" + (isFuBen ? guanQia.GName : guanQia.GQuYuName));
+    img_changjing->SetTint(MyTool::ChangeColor(isLost ? "#8C9CB4" : "#FFFFFF"));  // the light is cold after a defeat
+    text_title->SetText(isFuBen ? Text(GuanQiaManager::GetInstrance().GetFuBenShowName(guanQia.GName)) : guanQia.GName);
+    img_jieguo->SetPicture(isLost ? "look/ribbon_lost" : "look/ribbon");
+    img_huizhang->SetPicture(isLost ? "look/medal_lost" : "look/medal_won");
+    for (const char* part : {"chest_lid", "chest", "chest_front"})
+        Part(Str("GameObject_panel/Image_content_zonghe/", part))
+            .Get<Image>()
+            .SetPicture(Str("look/", part, isLost ? "_lost" : ""));
+
+    tran_back->SetActive(bol_isEnd);
+    text_btn_back->SetText(!bol_isEnd ? "继续探索" : guanQia.GType == "遗迹" ? "返回遗迹探索" : "返回主界面");
+    MyOnClick(*btn_back, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        DoBack();
+    });
+}
+
+void Panel_fireJieSuan::DoBack() { Stage::LoadScene(::DoBack(*run)); }
+
+// --- It goes on by itself, unless the player wants to look ---
+
+void Panel_fireJieSuan::OnFrame(float seconds) {
+    if (autoFire != kOn || totSeconds < 1) return;
+    totTime_1seconds += seconds;
+    if (totTime_1seconds < 1) return;
+    totTime_1seconds = 0;
+    --totSeconds;
+    LoadCurrTimeShow();
+    if (totSeconds < 1) DoBack();
+}
+
+void Panel_fireJieSuan::LoadCurrTimeShow() { class_daojishi->Show(totSeconds, totSeconds_all, autoFire == kOn); }
+
+void Panel_fireJieSuan::SwitchAutoFire() {
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    autoFire = autoFire == kOn ? kOff : kOn;
+    UserManager::GetInstrance().SaveUserSet("探索自动战斗", autoFire, true);
+    LoadCurrTimeShow();
+}
+
+// --- The pages: papers that rise over the summary ---
+
+void Panel_fireJieSuan::LoadPanel() {
+    struct Page {
+        const char* name;
+        Child<Object> Panel_fireJieSuan::*page;
+        void (Panel_fireJieSuan::*load)();
+    };
+    static constexpr Page kPages[] = {
+        {"伤害统计", &Panel_fireJieSuan::tran_panel_shanghaitongji, &Panel_fireJieSuan::LoadPanel_shanghaitongji},
+        {"伤害日志", &Panel_fireJieSuan::tran_panel_shanghairizhi, &Panel_fireJieSuan::LoadPanel_shanghairizhi},
+        {kJiSha, &Panel_fireJieSuan::tran_panel_jishajilu, &Panel_fireJieSuan::LoadPanel_jishajilu},
+    };
+    for (const auto& [name, page, load] : kPages) {
+        (this->*page)->SetActive(name == currType);
+        if (name == currType) (this->*load)();
+    }
+}
+
+// Who takes prisoners wants to see them.
+void Panel_fireJieSuan::CheckAndQieHuan() {
+    const bool isLastWave = run->TJinDu_curr == int(run->TGuanQiaObj->GRecordList.size()) - 1;
+    if (!isLastWave || Setting("当前俘虏策略") != "预留活口") return;
+    currType = kJiSha;
+    btn_group_type->SetBtnActive(currType);
+    LoadPanel();
+}

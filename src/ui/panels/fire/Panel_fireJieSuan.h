@@ -2,15 +2,90 @@
 // only shows it, and leads on. Whoever opens it has set TResult: Open<Panel_fireJieSuan>().LoadFireJieSuan();
 #pragma once
 
-#include "ui/framework/BaseMonoBehaviour.h"
+#include "model/Fwd.h"
+#include "ui/framework/widgets/Pages.h"
+#include "ui/framework/widgets/comDaoJiShi.h"
+#include "ui/framework/widgets/comDropdown.h"
+#include "ui/framework/widgets/comScrollText.h"
 
 class Panel_fireJieSuan : public BaseMonoBehaviour {
 public:
     void LoadFireJieSuan();
+    void OnFrame(float seconds) override;
 
 private:
+    void LoadFrame();
+    void LoadPanel();  // the page of currType
+    void LoadCurrTimeShow();
+    void SwitchAutoFire();
+    void CheckAndQieHuan();
     void DoBack();
 
+    // --- What it comes to (JieSuanZongHe.cpp) ---
+    void LoadPanel_zonghe();
+    int LoadJingYan();    // the sum
+    int LoadZhanLiPin();  // what the goods that are not wanted have sold for
+    void AddZhanLiPin(const Ref<Goods>& gObj, bool isTaken);
+
+    // --- Reports (JieSuanBaoGao.cpp) ---
+    void LoadPanel_shanghaitongji();
+    void LoadChoices_shanghaitongji();
+    void LoadPanel_shanghairizhi();
+    void LoadShangHaiTongJi_shanghairizhi();
+    void LoadPanel_jishajilu();
+    void OpenJiSha(const Ref<JiShaModel>& kill);
+    void AskShouFu(const Ref<JiShaModel>& kill);
+    void AskJiuZhi(const Ref<JiShaModel>& kill);
+
+    Ref<TanSuo> run;
+    bool bol_isEnd = false;  // the run is over: all shows its sums
+    std::string currType, autoFire;
+    int totSeconds = 0, totSeconds_all = 0;  // until it goes on by itself
+    float totTime_1seconds = 0;
+
+    std::string currType_shanghaitongji, currHeroName_shanghaitongji, currOrder_shanghaitongji;
+    OrderedMap<Text> dic_hero_shanghaitongji;  // hero's id by name
+    std::string currSelectHId_shanghairizhi, currType_shanghairizhi, currOrder_shanghairizhi;
+
+    Child<Image> img_changjing{this, "Canvas/Image_changjing"};
     Child<Label> text_title{this, kTitle};
+    Child<Image> img_jieguo{this, "Image_jieguo"};
+    Child<Image> img_huizhang{this, "Image_huizhang"};
+    Child<Label> text_jieguo{this, "Image_jieguo/comText"};
+    Child<comButtonGroup> btn_group_type{this, "comButtonGroup"};
     Child<Button> btn_back{this, "comButton_back"};
+    Child<Label> text_btn_back{this, "comButton_back/Text"};
+    Child<Object> tran_back{this, "comButton_back/Image_back"};
+    Child<comDaoJiShi> class_daojishi{this, "Image_daojishi"};
+
+    Child<comScrollText> text_msg{this, "GameObject_panel/Image_content_zonghe/Image_msg/comScrollText"};
+    Child<Object> tran_content_budui{this,
+                                     "GameObject_panel/Image_content_zonghe/Image_budui/Scroll View/Viewport/Content"};
+    Child<Object> tran_content_zhanlipin{
+        this, "GameObject_panel/Image_content_zonghe/Image_zhanlipin/Scroll View/Viewport/Content"};
+    Child<Label> text_zhanlipin_none{this,
+                                     "GameObject_panel/Image_content_zonghe/Image_zhanlipin/Scroll View/comText_none"};
+
+    Child<Object> tran_panel_shanghaitongji{this, "GameObject_panel/Image_content_shanghaitongji"};
+    Child<comDropdown> dropdown_type{this, "GameObject_panel/Image_content_shanghaitongji/comDropdown_type"};
+    Child<comDropdown> dropdown_hero{this, "GameObject_panel/Image_content_shanghaitongji/comDropdown_hero"};
+    Child<Button> btn_order{this, "GameObject_panel/Image_content_shanghaitongji/Image_order"};
+    Child<Object> tran_shengxu{this, "GameObject_panel/Image_content_shanghaitongji/Image_order/Image_shengxu"};
+    Child<Object> tran_jiangxu{this, "GameObject_panel/Image_content_shanghaitongji/Image_order/Image_jiangxu"};
+    Child<Object> tran_tongji{this, "GameObject_panel/Image_content_shanghaitongji/Scroll View"};
+
+    Child<Object> tran_panel_shanghairizhi{this, "GameObject_panel/Image_content_shanghairizhi"};
+    Child<comDropdown> dropdown_changci{this, "GameObject_panel/Image_content_shanghairizhi/comDropdown_changci"};
+    Child<Object> tran_hero_rizhi{this,
+                                  "GameObject_panel/Image_content_shanghairizhi/Scroll View_hero/Viewport/Content"};
+    Child<Label> text_currHeroName{this, "GameObject_panel/Image_content_shanghairizhi/comText_currHeroName"};
+    Child<Button> btn_showType{this, "GameObject_panel/Image_content_shanghairizhi/Image_showType"};
+    Child<Label> text_showType{this, "GameObject_panel/Image_content_shanghairizhi/Image_showType/comText"};
+    Child<com_FenYe_prefab> class_fenye_rizhi{this, "GameObject_panel/Image_content_shanghairizhi/com_FenYe_prefab"};
+    Child<comScrollText> text_rizhi{
+        this, "GameObject_panel/Image_content_shanghairizhi/comScrollText_withborder/comScrollText"};
+
+    Child<Object> tran_panel_jishajilu{this, "GameObject_panel/Image_content_jishajilu"};
+    Pages<Ref<JiShaModel>> pages_jisha{this, "GameObject_panel/Image_content_jishajilu/Scroll View",
+                                       "GameObject_panel/Image_content_jishajilu/com_FenYe_prefab"};
 };

@@ -1,0 +1,123 @@
+// The settlement's summary: the chest, the company, and what there is to tell.
+#include <algorithm>
+
+#include "battle/Fire.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/TanSuo.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/framework/cells/one_heroFaceShow_prefab.h"
+#include "ui/panels/fire/Panel_fireJieSuan.h"
+#include "ui/panels/goods/Panel_GoodsMsg.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+
+namespace {
+
+// Gold lies first and takes four places, the rest fills the rows around it.
+void Arrange(Object& content, bool hasGold) {
+    constexpr int kColumns = 7;
+    constexpr float kPitch = 240, kCell = 224;
+    int row = 0, column = 0;
+    for (const auto& cell : content.Children()) {
+        const bool isGold = hasGold && row == 0 && column == 0;
+        Box box = cell->GetBox();
+        box.left = kPitch * float(column), box.top = kPitch * float(row);
+        box.width = box.height = isGold ? kPitch + kCell : kCell;
+        cell->SetBox(box);
+        column += isGold ? 2 : 1;
+        if (column == kColumns) column = ++row < 2 && hasGold ? 2 : 0;
+    }
+    Box box = content.GetBox();
+    box.height = kPitch * float(std::max(row + (column > 0), hasGold ? 2 : 0));
+    content.SetBox(box);
+}
+
+std::string GetJieGuo(int result) {
+    return result == 1 ? Navy("取得了胜利") : Red(result == 2 ? "选择了中途撤退" : "落败了");
+}
+
+// Whether the hero stands higher now than when the run began.
+bool HasShengJi(const Hero& hero) {
+    const auto save = HeroManager::GetInstrance().GetHeroSaveById(hero.HId);
+    return save && save->HLevel > hero.HLevel;
+}
+
+}  // namespace
+
+void Panel_fireJieSuan::LoadPanel_zonghe() {
+    text_jieguo->SetText(
+        Str("<size=52>在《", Crimson(run->TGuanQiaObj->GName), "》的战斗中</size>\n", GetJieGuo(run->TResult)));
+    std::string text = bol_isEnd ? Rust("本次探索总时长 ", Blue(run->TTime_tot), " 秒")
+                                 : Rust("本次战斗时长  ", Blue(run->TTime_once), " 秒");
+    text += run->TJieSuanMsg;
+    int jingYan = 0, sold = 0;
+    Guard("加载英雄经验", [&] { jingYan = LoadJingYan(); });
+    Guard("加载战利品", [&] { sold = LoadZhanLiPin(); });
+    if (jingYan > 0) text += Str("\n", Olive("一共获得 ", Blue(jingYan), " 经验"));
+    if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
+    text_msg->setCurrTextShow(text);
+}
+
+int Panel_fireJieSuan::LoadJingYan() {
+    int sum = 0;
+    XiaoHuiAllChildObj_fromPool(*tran_content_budui);
+    for (const auto& hObj : run->THeroList_wo) {
+        const auto* earned = run->TDicList_HeroJingYan.Find(hObj->HId);
+        const int jingYan = !earned ? 0 : bol_isEnd ? (*earned)->HJingYan_all : (*earned)->HJingYan_single;
+        if (jingYan < 1 && !bol_isEnd) continue;  // at the end one wants to see everybody
+        sum += jingYan;
+        Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_herojingyan_prefab", *tran_content_budui);
+        cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hObj->HImg_face);
+        cell.Get<Label>("comText").SetText(Str(HeroManager::GetInstrance().GetHeroShowName(*hObj, true),
+                                               jingYan < 1 ? "" : Str("\n", Blue("+", jingYan), " 经验")));
+        cell.Child("Image_cha").SetActive(hObj->HIsSiWang == 1);
+        cell.Child("Image_shengji").SetActive(bol_isEnd && HasShengJi(*hObj));
+        MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
+    }
+    return sum;
+}
+
+int Panel_fireJieSuan::LoadZhanLiPin() {
+    const int money = bol_isEnd ? run->TMoney_get : run->TMoney_get_temp;
+    auto& users = UserManager::GetInstrance();
+    const auto dic_guolv = users.GetGuoLvDicList();
+    const bool isAllShown = users.GetUserSetByKey("是否显示被过滤的物品") == "是";
+    int sold = 0;
+    XiaoHuiAllChildObj_fromPool(*tran_content_zhanlipin);
+    if (money > 0)
+        CreateGameObj_fromPool("Prefabs/Main/one_goodsshow_prefab", *tran_content_zhanlipin)
+            .Get<one_goodsshow_prefab>()
+            .LoadGoodsShow(GoodsManager::GetInstrance().CreateGoodsObjByMoney(money));
+    for (const auto& gObj : bol_isEnd ? run->TListZhanLiPin : run->TListZhanLiPin_temp) {
+        const bool isTaken = GoodsManager::GetInstrance().CheckGoodsCanGet(gObj, dic_guolv);
+        if (!isTaken && bol_isEnd) sold += gObj->GObj_base->GJiaZhi * gObj->GCount;
+        if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
+    }
+    Arrange(*tran_content_zhanlipin, money > 0);
+    text_zhanlipin_none->SetText(tran_content_zhanlipin->Children().empty() ? "箱子里什么也没有" : "");
+    return sold;
+}
+
+void Panel_fireJieSuan::AddZhanLiPin(const Ref<Goods>& gObj, bool isTaken) {
+    constexpr int kGlows = 4;
+    Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_zhanlipin_prefab", *tran_content_zhanlipin);
+    Object& shown = cell.Child("one_goodsshow_prefab");
+    shown.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj);
+    shown.SetAlpha(isTaken ? 1 : 0.5f);
+    cell.Child("Image_cha").SetActive(!isTaken);
+    cell.Child("Image_guang").SetActive(isTaken && gObj->GPinZhi >= kGlows);
+    cell.Get<Image>("Image_guang")
+        .SetTint(MyTool::ChangeColor(MyTool::GetColorByPinZhi(gObj->GPinZhi, MyTool::kLight)));
+    MyOnClick(shown, [this, gObj] {
+        if (GoodsManager::GetInstrance().CheckIsZhuangBei(gObj->GObj_base))
+            Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(gObj);
+        else Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj);
+    });
+}
