@@ -42,7 +42,10 @@ bool CanShouFu(const TanSuo& run, const Hero& enemy) {
            enemy.HPinJie <= kMostPinJie && enemy.HName_model != "测试模型" && enemy.HName_model != "训练假人";
 }
 
-std::string JiaGe::Name() const { return isMoney ? Brown("金币") : Tinted(MyTool::GetColorByPinZhi(2), kScroll); }
+std::string JiaGe::Name() const {
+    if (isMoney) return Brown("金币");
+    return Tinted(MyTool::GetColorByPinZhi(2), kScroll);
+}
 
 JiaGe GetShouFuJiaGe(const Hero& enemy) {
     auto& heroes = HeroManager::GetInstrance();

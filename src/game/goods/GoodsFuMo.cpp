@@ -62,7 +62,7 @@ std::string GoodsManager::GetCiZhuiShengJiResult(std::string_view cizhui_str, in
 
 std::string GoodsManager::GetTiShengResultShow(std::string_view shuxingName, float addVal) {
     if (addVal == 0) return "";
-    return Str("\n", shuxingName, " ", addVal > 0 ? Green("+", addVal) : Red(addVal));
+    return Str("\n", shuxingName, " ", Tinted(addVal > 0 ? "#006000" : "red", addVal > 0 ? "+" : "", addVal));
 }
 
 void GoodsManager::AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue, bool isSave) {

@@ -40,7 +40,8 @@ void Arrange(Object& content, bool hasGold) {
 }
 
 std::string GetJieGuo(int result) {
-    return result == 1 ? Navy("取得了胜利") : Red(result == 2 ? "选择了中途撤退" : "落败了");
+    if (result == 1) return Navy("取得了胜利");
+    return Red(result == 2 ? "选择了中途撤退" : "落败了");
 }
 
 // Whether the hero stands higher now than when the run began.
@@ -54,8 +55,8 @@ bool HasShengJi(const Hero& hero) {
 void Panel_fireJieSuan::LoadPanel_zonghe() {
     text_jieguo->SetText(
         Str("<size=52>在《", Crimson(run->TGuanQiaObj->GName), "》的战斗中</size>\n", GetJieGuo(run->TResult)));
-    std::string text = bol_isEnd ? Rust("本次探索总时长 ", Blue(run->TTime_tot), " 秒")
-                                 : Rust("本次战斗时长  ", Blue(run->TTime_once), " 秒");
+    std::string text = Rust(bol_isEnd ? "本次探索总时长 " : "本次战斗时长  ",
+                            Blue(bol_isEnd ? run->TTime_tot : run->TTime_once), " 秒");
     text += run->TJieSuanMsg;
     int jingYan = 0, sold = 0;
     Guard("加载英雄经验", [&] { jingYan = LoadJingYan(); });
