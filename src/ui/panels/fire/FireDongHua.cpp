@@ -121,6 +121,7 @@ void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, boo
             nearest = way;
             room = tried;
         }
+    if (!isHeavy && !IsFree(room)) return;  // in the thick of it only heavy blows lie over others
     const Vec2 start = {room.x + room.width / 2, room.y + room.height / 2};
     const auto burst = isHeavy ? Pictures::Get("look/critical") : nullptr;
     Play(
