@@ -71,6 +71,13 @@ std::string GuanQiaManager::GetFuBenShowName(std::string_view fubenName) {
     return Tinted("#FF0000", ShownName(fubenName, &Map_BaseManager::GetZhuanHuanDicList_fuben));
 }
 
+std::string GuanQiaManager::GetGuanQiaShowName(const GuanQia& guanQia) {
+    constexpr std::string_view kOfWork = "任务_";
+    const std::string_view name = guanQia.GName;
+    if (guanQia.GType != "副本") return std::string(name.substr(name.starts_with(kOfWork) ? kOfWork.size() : 0));
+    return Str(GetFuBenShowName(name), "[", MyTool::GetRomNumByNum(guanQia.GNanDu_real), "]");
+}
+
 List<Text> GuanQiaManager::GetFuBenNameListAll(int getType) {
     return GuanQiaCatalogue::GetFuBenNameList(getType == kQuanBu ? "" : getType == kXiaoXing ? "小型" : "团队");
 }

@@ -55,6 +55,7 @@ public:
     int GetEWaiNanDuByGName(std::string_view gName, int gNanDu);
     std::string GetFuBenNanDuShow(int nanDu);
     std::string GetFuBenShowName(std::string_view fubenName);
+    std::string GetGuanQiaShowName(const GuanQia& guanQia);  // of any encounter, a dungeon with its difficulty
     enum { kQuanBu, kXiaoXing, kTuanDui };                  // all dungeons, the small ones, the raids
     List<Text> GetFuBenNameListAll(int getType = kQuanBu);  // in the order of lists
 

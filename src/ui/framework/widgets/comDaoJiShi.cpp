@@ -9,6 +9,7 @@ const auto registered = Register<comDaoJiShi>("comDaoJiShi");
 }  // namespace
 
 void comDaoJiShi::Show(int seconds, int total, bool isRunning) {
+    seconds = std::max(seconds, 0);
     text_seconds->SetText(Str(seconds));
     tran_lock->SetActive(!isRunning);
     // Each half of the disc shows what of its half ring has not been turned into the other.

@@ -7,6 +7,7 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "game/world/GuanQiaManager.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -53,8 +54,9 @@ bool HasShengJi(const Hero& hero) {
 }  // namespace
 
 void Panel_fireJieSuan::LoadPanel_zonghe() {
-    text_jieguo->SetText(
-        Str("<size=52>在《", Crimson(run->TGuanQiaObj->GName), "》的战斗中</size>\n", GetJieGuo(run->TResult)));
+    text_jieguo->SetText(Str("<size=52>在《",
+                             Crimson(GuanQiaManager::GetInstrance().GetGuanQiaShowName(*run->TGuanQiaObj)),
+                             "》的战斗中</size>\n", GetJieGuo(run->TResult)));
     std::string text = Rust(bol_isEnd ? "本次探索总时长 " : "本次战斗时长  ",
                             Blue(bol_isEnd ? run->TTime_tot : run->TTime_once), " 秒");
     text += run->TJieSuanMsg;

@@ -48,7 +48,7 @@ void Panel_TanSuo::LoadTanSuo() {
     const GuanQia& guanQia = *run->TGuanQiaObj;
     AudioManager::SuiJiPlayBackground("探索");
     SetImageShow(*img_changjing, "Ground/" + (guanQia.GType == "副本" ? guanQia.GName : guanQia.GQuYuName));
-    LoadTitle();
+    text_title->SetText(GuanQiaManager::GetInstrance().GetGuanQiaShowName(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
     autoBuJi = Setting("探索自动补给");
     autoDaoJiShi = Setting("探索自动战斗");
@@ -77,13 +77,6 @@ void Panel_TanSuo::LoadTanSuo() {
         LoadTanSuoJiaCheng();
     });
     if (run->TJinDu_curr > 0 && autoBuJi == kOn) Delay(0.8f, [this] { DoBuJi(); });
-}
-
-void Panel_TanSuo::LoadTitle() {
-    const GuanQia& guanQia = *run->TGuanQiaObj;
-    if (guanQia.GType != "副本") return text_title->SetText(guanQia.GName);
-    text_title->SetText(Str(GuanQiaManager::GetInstrance().GetFuBenShowName(guanQia.GName), "[",
-                            MyTool::GetRomNumByNum(guanQia.GNanDu_real), "]"));
 }
 
 // --- Waves and the countdown ---

@@ -18,7 +18,6 @@ public:
 
 private:
     void LoadTanSuo();
-    void LoadTitle();
     void LoadJinDu();
     void LoadDaoJiShiShow();
     void SwitchDaoJiShi();

@@ -43,11 +43,9 @@ void Panel_fire::OnCreate() {
 }
 
 std::string Panel_fire::GetTitle() const {
-    const GuanQia& guanQia = *fire->run.TGuanQiaObj;
-    std::string name = guanQia.GName;
-    if (guanQia.GType == "副本")  // its colours are meant for paper
-        name = Str(MyTool::RemoveStripHtml(GuanQiaManager::GetInstrance().GetFuBenShowName(name)), "[",
-                   MyTool::GetRomNumByNum(guanQia.GNanDu_real), "]");
+    // Its colours are meant for paper.
+    const std::string name =
+        MyTool::RemoveStripHtml(GuanQiaManager::GetInstrance().GetGuanQiaShowName(*fire->run.TGuanQiaObj));
     return Str(name, " - ", fire->run.TJinDu_curr + 1);
 }
 

@@ -67,7 +67,7 @@ void Panel_fireJieSuan::LoadFrame() {
     const bool isFuBen = guanQia.GType == "副本", isLost = run->TResult != 1;
     SetImageShow(*img_changjing, "Ground/" + (isFuBen ? guanQia.GName : guanQia.GQuYuName));
     img_changjing->SetTint(MyTool::ChangeColor(isLost ? "#8C9CB4" : "#FFFFFF"));  // the light is cold after a defeat
-    text_title->SetText(isFuBen ? Text(GuanQiaManager::GetInstrance().GetFuBenShowName(guanQia.GName)) : guanQia.GName);
+    text_title->SetText(GuanQiaManager::GetInstrance().GetGuanQiaShowName(guanQia));
     img_jieguo->SetPicture(isLost ? "look/ribbon_lost" : "look/ribbon");
     img_huizhang->SetPicture(isLost ? "look/medal_lost" : "look/medal_won");
     for (const char* part : {"chest_lid", "chest", "chest_front"})
