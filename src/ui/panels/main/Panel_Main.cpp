@@ -16,7 +16,6 @@
 #include "model/User.h"
 #include "ui/panels/create/Panel_Main_Create.h"
 #include "ui/panels/create/Panel_XinBingShiLian.h"
-#include "ui/panels/heroes/Panel_HeroList.h"
 
 namespace {
 
@@ -41,12 +40,6 @@ void Panel_Main::OnCreate() {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currPanelType = type;
         LoadMainMsg();
-    });
-    MyOnClick(*btn_duiwu, [this] {
-        Open<Panel_HeroList>().LoadHeroList([this](const std::string&) {
-            LoadMainMsg();
-            LoadBeiBaoGeZiShow();
-        });
     });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
     LoadChuShiMessage();

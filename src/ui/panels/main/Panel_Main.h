@@ -6,6 +6,8 @@
 #include "ui/framework/dialogs/Image_showWaring_main.h"
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/main/KuaiJieCaiDan.h"
+#include "ui/panels/main/MainCaiDan.h"
 
 class Panel_Main : public BaseMonoBehaviour {
 public:
@@ -23,13 +25,18 @@ public:
 
     // --- What other panels call ---
     void LoadMoneyShow() { TryLoadMainTextShow(kLeft); }
-    void LoadBeiBaoGeZiShow();  // after the bag changed
-    void LoadPaiQanShow();      // after heroes were sent out or came back
-    void LoadQuYuMessage();     // after the region changed
-    void LoadMainMsg();         // after heroes changed
+    void LoadBeiBaoGeZiShow();                                              // after the bag changed
+    void LoadPaiQanShow();                                                  // after heroes were sent out or came back
+    void LoadQuYuMessage();                                                 // after the region changed
+    void LoadMainMsg();                                                     // after heroes changed
+    void LoadMenuMessage() { tran_content_menu->LoadMenuMessage(*this); }   // after heroes, works or the level changed
+    void LoadKuaiJiCaiDan() { tran_kuaijieMenu->LoadKuaiJiCaiDan(*this); }  // after the bag changed
     void AddOneXiaoXi(const std::string& xType, const std::string& xContent);  // a line of the news
     void DoPlayBackMusic();
     void OpenWaringForm_main(const std::string& currText) { tran_waring->LoadWaringText(currText); }
+
+    // --- What goods do in the region (Panel_Main_DaoJu.cpp); they call back when it is done ---
+    void UsingShenYuanHaoJiao(const std::string& gId, const std::function<void()>& callbck);
 
     enum TextBlock { kLeft, kRight, kTop };
     void TryLoadMainTextShow(int currPostion);
@@ -63,11 +70,12 @@ private:
     Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};
     Child<Image> img_quyu{this, "Image_quyu"};
     Child<Image_showWaring_main> tran_waring{this, "Canvas/Image_showWaring_main"};
-    Child<Button> btn_duiwu{this, "comButton_duiwu"};
-    Child<Button> tran_allCD{this, "comButton_allCD"};
+    Child<KuaiJieCaiDan> tran_kuaijieMenu{this, "tran_kuaijieMenu"};
+    Child<MainCaiDan> tran_content_menu{this, "tran_content_menu"};
 
     Child<comButtonGroup> btn_panel_type{this, "comButtonGroup"};
     Child<Object> tran_panel_main{this, "Image_panel_main"};
+    Child<Button> tran_allCD{this, "Image_panel_main/comButton_allCD"};
     Child<Label> text_left{this, "Image_panel_main/comText_left"};
     Child<Label> text_right{this, "Image_panel_main/comText_right"};
     Child<Label> text_top{this, "Image_panel_main/comText_top"};

@@ -64,6 +64,8 @@ void Panel_Main::LoadKuangJiaMessage() {
         });
     });
     LoadPaiQanShow();
+    LoadMenuMessage();
+    LoadKuaiJiCaiDan();
 }
 
 void Panel_Main::LeaveHub() try {
@@ -186,7 +188,9 @@ std::string Panel_Main::GetText_top() {
 
 void Panel_Main::LoadBeiBaoGeZiShow() {
     TryLoadMainTextShow(kLeft);
-    if (GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
+    const BagUse bag = GetBagUse();
+    tran_content_menu->ShowCount("背包", Tinted(bag.Color(), bag.slots - bag.used));
+    if (bag.Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
 
 // --- News and countdowns ---
@@ -208,7 +212,6 @@ void Panel_Main::LoadXiaoXiList() {
 }
 
 void Panel_Main::LoadAllCD() {
-    tran_allCD->GetObject().SetActive(currPanelType == "主信息");
     MyOnClick(*tran_allCD, [this] {
         auto countdowns = currCunDang.list_DaoJiShi;
         std::ranges::stable_sort(countdowns, {}, [](const Ref<DaoJiShi>& each) { return std::string(each->DType); });

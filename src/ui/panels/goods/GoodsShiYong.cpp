@@ -1,0 +1,254 @@
+#include "ui/panels/goods/GoodsShiYong.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/player/YuYanManager.h"
+#include "game/skills/SkillManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
+#include "game/world/JunTuanZhuDiManager.h"
+#include "model/Hero.h"
+#include "model/JunTuanZhuDi.h"
+#include "model/Skill.h"
+#include "model/User.h"
+#include "model/Work.h"
+#include "ui/panels/heroes/Panel_HeroSelect.h"
+#include "ui/panels/main/Panel_KaiQiDongHua.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+using Changed = std::function<void()>;
+using HeroSave = Ref<Hero::Hero_save>;
+
+constexpr const char *kSword = "保护者迦萨斯", *kOtherSword = "反击者桑萨斯", *kBothSwords = "鞭笞者苏萨斯";
+
+void TakeOne(const Goods& gObj) { GoodsManager::GetInstrance().DelGoodsDicList({{gObj.GId, 1}}); }
+
+void ShowBag(Panel_Main& main, const Changed& changed) {
+    main.LoadBeiBaoGeZiShow();
+    main.LoadKuaiJiCaiDan();
+    changed();
+}
+
+void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<void()> action) {
+    main.Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(std::move(action), title, 2);
+}
+
+// --- What the player learns ---
+
+void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    const std::string language = gObj->GFuJiaMsg + "语";
+    if (YuYanManager::GetInstrance().CheckYuYanIsJiHuo(gObj->GFuJiaMsg))
+        return main.OpenWaringForm("已经掌握" + language);
+    DoInTwoSeconds(main, "正在学习语言", [=, &main] {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        TakeOne(*gObj);
+        YuYanManager::GetInstrance().JiHuoYuYanByXueXi(gObj->GFuJiaMsg);
+        main.OpenWaringForm(Str("成功掌握", Purple(language)), main.kDone);
+        ShowBag(main, changed);
+    });
+}
+
+void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    if (User_OtherManager::GetInstrance().CheckPeiFangIsXueXi(gObj->GFuJiaMsg))
+        return main.OpenWaringForm("已掌握此配方！");
+    DoInTwoSeconds(main, "正在学习配方", [=, &main] {
+        TakeOne(*gObj);
+        User_OtherManager::GetInstrance().AddPeiFang(gObj->GFuJiaMsg);
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        main.OpenWaringForm("已成功掌握配方：" + gObj->GFuJiaMsg, main.kDone);
+        ShowBag(main, changed);
+    });
+}
+
+// --- What one of the company learns ---
+
+template <class Fits>
+void ChooseHero(Panel_Main& main, Fits fits, std::function<void(const Ref<Hero>&)> chosen) {
+    List<Ref<Hero>> heroes;
+    for (const HeroSave& hero : currCunDang.list_HeroSave)
+        if (fits(*hero)) heroes.push_back(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hero));
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(heroes, std::move(chosen));
+}
+
+void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    const auto lacksIt = [&](const Hero::Hero_save& hero) {
+        return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos;
+    };
+    ChooseHero(main, lacksIt, [=, &main](const Ref<Hero>& hero) {
+        DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
+            HeroManager& heroes = HeroManager::GetInstrance();
+            const std::string refusal = heroes.XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
+            if (!refusal.empty()) return main.OpenWaringForm(refusal);
+            TakeOne(*gObj);
+            main.OpenWaringForm(Str(heroes.GetHeroShowName(*hero, true), "掌握了骑术《", Brown(gObj->GFuJiaMsg), "》"),
+                                main.kDone);
+            AudioManager::PlayYinXiao(YinXiao::胜利欢呼2);
+            ShowBag(main, changed);
+        });
+    });
+}
+
+// A profession's own stances and forms: whoever has none of them learns the first.
+void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    const auto hasNone = [](const Hero::Hero_save& hero) {
+        SkillManager& skills = SkillManager::GetInstrance();
+        const auto own = skills.GetZhiYeWeiYiSkillList(hero.HZhiYe);
+        const auto known = skills.JieXiSkillBeiDongStr(hero.HSkill_BeiDoneStr);
+        return !own.empty() &&
+               std::ranges::none_of(known, [&](const auto& skill) { return own.Contains(skill->SName); });
+    };
+    ChooseHero(main, hasNone, [=, &main](const Ref<Hero>& hero) {
+        HeroManager& heroes = HeroManager::GetInstrance();
+        const Text skill = SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(hero->HZhiYe)[0];
+        const std::string refusal = heroes.AddSkill(hero->HId, skill, 1, HeroManager::JiNeng::被动);
+        if (!refusal.empty()) return main.OpenWaringForm(refusal);
+        TakeOne(*gObj);
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        main.OpenWaringForm(Str(heroes.GetHeroShowName(*hero, true), "获得了技能《", Purple(skill), "》"), main.kDone);
+        ShowBag(main, changed);
+    });
+}
+
+// --- Papers ---
+
+void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroNo(gObj->GFuJiaMsg, 1);
+    if (!hero) return main.OpenWaringForm("找不到指定的随从对象！");
+    const std::string name = HeroManager::GetInstrance().GetHeroShowName(*hero, true);
+    main.OpenSureForm(Str("确定要", Red("兑换"), "《", name, "》吗？"), [=, &main](bool yes) {
+        if (!yes) return;
+        TakeOne(*gObj);
+        HeroManager::GetInstrance().AddHeroSaveByHObj(*hero, true);
+        main.OpenWaringForm("兑换《" + name + "》成功！", main.kDone);
+        AudioManager::PlayYinXiao(YinXiao::组队);
+        main.LoadMainMsg();
+        main.LoadMenuMessage();
+        ShowBag(main, changed);
+    });
+}
+
+void TakeWork(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    WorkManager& works = WorkManager::GetInstrance();
+    if (int(currCunDang.list_work.size()) >= WorkManager::kMostWorks)
+        return main.OpenWaringForm(Str("当前已经达到可接任务的上限", WorkManager::kMostWorks));
+    const Text& name = gObj->GFuJiaMsg;
+    const auto work = !name.empty() && works.CheckCanJieShouWork(name)
+                          ? Work_BaseManager::GetInstrance().CreateWorkByName(name)
+                          : nullptr;
+    if (!work) return main.OpenWaringForm("当前任务不可接受");
+    main.OpenSureForm(Str("确定要接受任务《", works.GetWorkShowName(*work), "》吗？"), [=, &main](bool yes) {
+        if (!yes) return;
+        const std::string refusal = WorkManager::GetInstrance().AddWorkObj(*work);
+        if (!refusal.empty()) return main.OpenWaringForm(refusal);
+        TakeOne(*gObj);
+        main.OpenWaringForm(Str("已获得任务", Purple(gObj->GFuJiaMsg)), main.kDone);
+        main.LoadMainMsg();
+        main.LoadMenuMessage();
+        main.LoadQuYuMessage();
+        ShowBag(main, changed);
+    });
+}
+
+void FoundBase(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    const Text here = currCunDang.currUserObj->UQuYuName;
+    const auto& base = currCunDang.currJunTuanZhuDi;
+    if (base && base->JQuYuName == here) return main.OpenWaringForm("当前区域已经拥有军团驻地");
+    const std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName),
+                                            "，确定要把军团驻地的位置转移到", Blue(here), "吗？")
+                                      : Str("确定要把军团驻地建在", Blue(here), "吗？");
+    main.OpenSureForm(question, [=, &main](bool yes) {
+        if (!yes) return;
+        TakeOne(*gObj);
+        JunTuanZhuDiManager& legion = JunTuanZhuDiManager::GetInstrance();
+        if (currCunDang.currJunTuanZhuDi) legion.ChangeJunTuanZHuDiQuYu(here);
+        else legion.CreateJunTuanZhuDiObj(here);
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        main.OpenWaringForm("创建军团驻地成功！", main.kDone);
+        main.LoadQuYuMessage();
+        ShowBag(main, changed);
+    });
+}
+
+// --- What becomes something else ---
+
+void CombineCards(Panel_Main& main, const Ref<Goods>&, const Changed& changed) {
+    constexpr int kOrbs = 5;
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    List<Ref<Goods>> parts;
+    for (const char* name : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"}) {
+        parts.push_back(goods.GetGoodsObjByGName(name));
+        if (!parts.back()) return main.OpenWaringForm(Str("缺少", name));
+    }
+    const int count = std::ranges::min(parts, {}, &Goods::GCount)->GCount;
+    const auto orbs = goods.CreateGoodsObjByGNameBase("预言宝珠", count * kOrbs);
+    std::string text;
+    OrderedMap<int> used;
+    for (const auto& part : parts) {
+        used[part->GId] = count;
+        text += Str("消耗", goods.GetGoodsShowName(*part), "×", Red(count), "\n");
+    }
+    text += Str("获得", goods.GetGoodsShowName(*orbs), "×", Blue(orbs->GCount));
+    goods.DelGoodsDicList(used);
+    goods.AddGoodsOne(orbs, {.isBaoShiJinCang = false});
+    main.OpenMessageForm_duan(text, "合成结果");
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    ShowBag(main, changed);
+}
+
+Ref<Goods> FindOtherSword() {
+    const auto& bag = currCunDang.list_goods_baoguo;
+    const auto found = std::ranges::find_if(bag, [](const auto& each) { return each->GName == kOtherSword; });
+    return found == bag.end() ? nullptr : *found;
+}
+void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    DoInTwoSeconds(main, "正在合成神剑", [=, &main] {
+        GoodsManager& goods = GoodsManager::GetInstrance();
+        const auto sword = goods.CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        main.PlayGoodsTiaoDong(List<Ref<Goods>>{sword});
+        goods.DelGoodsDicList(OrderedMap<int>{{gObj->GId, 1}, {FindOtherSword()->GId, 1}});
+        goods.AddGoodsOne(sword, {.isBaoShiJinCang = false});
+        ShowBag(main, changed);
+    });
+}
+
+void BlowHorn(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    main.UsingShenYuanHaoJiao(gObj->GId, [=, &main] {
+        AudioManager::PlayYinXiao(YinXiao::号角);
+        ShowBag(main, changed);
+    });
+}
+
+// The first that fits counts.
+constexpr GoodsShiYong kAll[] = {
+    {&Goods::GName_base, "生命契约", "兑换随从", "<color=blue>兑换随从</color>", HireCompanion},
+    {&Goods::GName, "深渊号角", "吹响号角", "<color=blue>吹响号角</color>", BlowHorn, true},
+    {&Goods::GName, "语言书籍", "学习语言", "<color=blue>学习语言</color>", LearnLanguage},
+    {&Goods::GName_base, "骑术书籍", "学习骑术", "<color=blue>学习骑术</color>", LearnRiding},
+    {&Goods::GName_base, "军团驻地许可", "创建驻地", "<color=blue>创建驻地</color>", FoundBase},
+    {&Goods::GName, "职业之书", "使用职业之书", "<color=blue>学习技能</color>", LearnProfession},
+    {&Goods::GName_base, "任务卷轴", "接受任务", "<color=blue>接受任务</color>", TakeWork},
+    {&Goods::GName_base, "配方", "学习配方", "<color=blue>学习配方</color>", LearnRecipe},
+    {&Goods::GName, "梦境卡牌之一", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
+    {&Goods::GName, "梦境卡牌之二", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
+    {&Goods::GName, "梦境卡牌之三", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
+    {&Goods::GName, "梦境卡牌之四", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
+    {&Goods::GName, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false,
+     [] { return bool(FindOtherSword()); }},
+};
+
+}  // namespace
+
+const GoodsShiYong* GoodsShiYong::Find(const Goods& gObj) {
+    const auto* found = std::ranges::find_if(
+        kAll, [&](const GoodsShiYong& each) { return gObj.*each.field == each.name && (!each.can || each.can()); });
+    return found == std::end(kAll) ? nullptr : found;
+}

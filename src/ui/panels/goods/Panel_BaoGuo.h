@@ -1,0 +1,49 @@
+// The bag and the warehouse: all goods that lie free, and what can be done with them.
+#pragma once
+
+#include "ui/framework/widgets/comButton_withSelect.h"
+#include "ui/framework/widgets/com_FenYe_prefab.h"
+#include "ui/panels/main/Panel_Main.h"
+
+class Panel_BaoGuo : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    void LoadBaoGuo(Panel_Main& class_main_, const std::string& bName);  // "包裹" or "仓库"
+    void LoadGoodsList(bool isGuiLingIndex);
+
+private:
+    struct View;
+    static const View kViews[2];
+
+    void ShowView(const View& next);
+    void ResetFilters();
+    void LoadCurrTypeByGSort();
+    List<Ref<Goods>> GetGoodsList();
+
+    // --- What can be done with one of them ---
+    void OpenGoods(const Ref<Goods>& gObj);
+    void Do(const std::string& key, const Ref<Goods>& gObj);
+    void DelGoods(const Ref<Goods>& gObj);
+
+    Panel_Main* class_main = nullptr;
+    const View* view = nullptr;
+
+    Child<Label> text_showTitle{this, kTitle};
+    Child<Label> text_showMoney{this, "comText_money"};
+    Child<Label> text_kongjian{this, "comText_kongjian"};
+    Child<Image> img_top{this, "Canvas/com_background_content/Image_top"};
+    Child<Object> tran_shelves{this, "Image_cangku"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
+    Child<comButton_withSelect2> btnGroup_gPinJie{this, "comButton_gPinjie"};
+    Child<comButton_withSelect2> btnGroup_gShuXing{this, "comButton_gCiTiao"};
+    Child<comButton_withSelect2> btnGroup_gSort{this, "comButton_gSort"};
+    Child<comButton_withSelect2> btnGroup_gType{this, "comButton_gType"};
+    Child<Button> btn_chongzhi{this, "Image_chongzhi"};
+    Child<Button> btn_zhengli{this, "Image_zhengli"};
+    Child<Button> btn_qiehuan{this, "comButton_qiehuan"};
+    Child<Label> text_btn_qiehuan{this, "comButton_qiehuan/comText"};
+    Child<Image> img_btn_qiehuan{this, "comButton_qiehuan/Image"};
+    Child<Button> btn_shuoming{this, "Image_click_shuoming"};
+    Child<Object> tran_xinshoutishi{this, "Image_content_shuoming"};
+};

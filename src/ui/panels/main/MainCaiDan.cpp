@@ -1,0 +1,61 @@
+#include "ui/panels/main/MainCaiDan.h"
+
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "model/User.h"
+#include "ui/panels/goods/Panel_BaoGuo.h"
+#include "ui/panels/heroes/Panel_HeroList.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<MainCaiDan>("MainCaiDan");
+
+struct Entry {
+    const char *key, *color;
+    void (*open)(Panel_Main& main);
+    int level = 0;  // from the main hero's highest level on
+};
+constexpr Entry kEntries[] = {
+    {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo(main, "包裹"); }},
+    {"队伍", "#642100",
+     [](Panel_Main& main) {
+         main.Open<Panel_HeroList>().LoadHeroList([&main](const std::string&) {
+             main.LoadMainMsg();
+             main.LoadMenuMessage();
+             main.LoadBeiBaoGeZiShow();
+         });
+     }},
+};
+
+void ShowBadge(Object& badge, const std::string& count) {
+    badge.SetActive(!count.empty());
+    badge.Get<Label>("comText").SetText(count);
+}
+std::string CountOf(size_t count) { return count > 0 ? Str(count) : ""; }
+
+}  // namespace
+
+void MainCaiDan::LoadMenuMessage(Panel_Main& class_main) {
+    dic_menuCountShow.Clear();
+    XiaoHuiAllChildObj_fromPool(GetObject());
+    for (const Entry& entry : kEntries) {
+        if (currCunDang.currUserObj->ULevel_jindu < entry.level) continue;
+        Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_menu_prefab", GetObject());
+        cell.SetName(entry.key);
+        cell.Get<Image>("Image").SetPicture(Str("Img_Service/", entry.key));
+        cell.Get<Label>("comText").SetText(Tinted(entry.color, entry.key));
+        dic_menuCountShow[entry.key] = &cell.Child("Image_count1");
+        ShowBadge(cell.Child("Image_count1"), "");
+        ShowBadge(cell.Child("Image_count2"), "");
+        if (const auto& captives = currCunDang.currFuLuSetModel; captives && entry.key == std::string_view("队伍"))
+            ShowBadge(cell.Child("Image_count2"), CountOf(captives->list_fulu.size()));
+        MyOnClick(cell, [&class_main, &entry] { entry.open(class_main); });
+    }
+    ShowCount("队伍", Str(currCunDang.list_HeroSave.size()));
+    ShowCount("任务", Str(currCunDang.list_work.size()));
+}
+
+void MainCaiDan::ShowCount(std::string_view key, const std::string& count) {
+    if (Object** badge = dic_menuCountShow.Find(key)) ShowBadge(**badge, count);
+}

@@ -1,0 +1,28 @@
+// What goods of the bag do in the region where the party stands.
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/ChengJiuManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Map.h"
+#include "ui/panels/main/Panel_Main.h"
+
+void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId, const std::function<void()>& callbck) {
+    constexpr int kHighest = 4;  // no horn of a higher quality calls anybody
+    OpenSureForm(Str("确定要", Red("吹响深渊号角"), "吗？"), [=, this](bool yes) {
+        if (!yes) return;
+        if (currQuYu->QCityLevel >= 1) return OpenWaringForm("不能在此处使用深渊号角！");
+        const auto horn = GoodsManager::GetInstrance().GetGoodsObjById(gId);
+        if (!horn) return OpenWaringForm("物品对象不存在");
+        if (horn->GPinZhi > kHighest) return OpenWaringForm("当前物品品阶过高");
+        const auto target = MapManager::GetInstrance().TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, "");
+        if (!target) return OpenWaringForm("创建目标对象失败！");
+
+        ChengJiuManager::GetInstrance().AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
+        GoodsManager::GetInstrance().DelGoodsDicList({{gId, 1}});
+        MapManager::GetInstrance().AddQuYuMuBiao(target);
+        callbck();
+        OpenWaringForm("一个危险的目标出现了！", kDone);
+        LoadQuYuMessage();
+    });
+}
