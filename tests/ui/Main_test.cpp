@@ -1,13 +1,16 @@
 // What the hub holds beside the region.
-
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/YuYan.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
+#include "ui/panels/main/Panel_LingQuHuoEr.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/Panel_YuYanList.h"
 
 namespace {
 
@@ -86,6 +89,37 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
     Tap(*Stage::Root().Child("Panel_GoodsMsg/Canvas/Image_content/Image_menu").Children()[0]);
     EXPECT_EQ(user.GetUserSetByKey("物品快捷菜单列表"), ",,,,,,,");
     EXPECT_FALSE(slot.Child("one_goodsshow_prefab").IsActive());
+}
+
+TEST_F(MainTest, LanguagesTellHowWellTheyAreKnown) {
+    currCunDang.list_yuyan = {New<YuYan>({.HSortName = "龙", .HYuYuanLingWu = 456})};
+    for (const int value : {199, 200, 1199, 1200})
+        currCunDang.list_yuyan.push_back(New<YuYan>({.HSortName = "人类", .HYuYanValue = value, .HIsJiHuo = 1}));
+    Object& panel = Layout::Create("Panel_YuYanList", Stage::Root());
+    panel.Get<Panel_YuYanList>().LoadYuYanList();
+    std::string shown;
+    for (const auto& cell : panel.Child("Canvas/Image_content/Scroll View/Viewport/Content").Children())
+        shown += cell->Get<Label>("comText").Text() + "\n";
+    EXPECT_EQ(shown,
+              "<color=#5B5B5B>199</color>\n<color=#4F4F4F>200</color>\n<color=#EE4000>1199</color>\n"
+              "<color=red>1200</color>\n<color=#5B5B5B>领悟中，进度<color=#E800E8>45.6%</color></color>\n");
+}
+
+TEST_F(MainTest, TheCompanionOfFireJoinsOnce) {
+    Layout::Create("Image_Waring", Stage::Root()).SetActive(false);
+    currCunDang.currUserObj->ULevel_jindu = 20;
+    int joined = 0;
+    Object& panel = Layout::Create("Panel_LingQuHuoEr", Stage::Root());
+    panel.Get<Panel_LingQuHuoEr>().LoadLingQuHuoEr([&] { ++joined; });
+    Object& button = panel.Get<Panel_LingQuHuoEr>().Part("comButton_lingyang");
+    Tap(button);
+    EXPECT_FALSE(panel.IsActive());
+    panel.SetActive(true);
+    Tap(button);
+    EXPECT_EQ(joined, 1);
+    ASSERT_EQ(currCunDang.list_HeroSave.size(), 1u);
+    EXPECT_EQ(currCunDang.list_HeroSave[0]->HPinJie, 4);
+    EXPECT_EQ(currCunDang.list_HeroSave[0]->HLevel, 20);
 }
 
 }  // namespace

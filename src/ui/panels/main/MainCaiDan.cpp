@@ -6,6 +6,7 @@
 #include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/Panel_ZongHe.h"
 
 namespace {
 
@@ -17,6 +18,7 @@ struct Entry {
     int level = 0;  // from the main hero's highest level on
 };
 constexpr Entry kEntries[] = {
+    {"综合", "#642100", [](Panel_Main& main) { main.Open<Panel_ZongHe>().LoadZongHe(main); }},
     {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo(main, "包裹"); }},
     {"队伍", "#642100",
      [](Panel_Main& main) {

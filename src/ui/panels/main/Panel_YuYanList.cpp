@@ -1,0 +1,34 @@
+#include "ui/panels/main/Panel_YuYanList.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "model/YuYan.h"
+
+namespace {
+
+const auto registered = Register<Panel_YuYanList>("Panel_YuYanList");
+
+std::string GetStatus(const YuYan& language) {
+    constexpr int kTier = 200, kBest = 6, kUnderstood = 1000;
+    if (!language.HIsJiHuo)
+        return Str(Grey("领悟中，进度", Tinted("#E800E8", float(language.HYuYuanLingWu) * 100 / kUnderstood, "%")));
+    const int tier = std::min(kBest, language.HYuYanValue / kTier);
+    return Str(Tinted(tier == 0 ? "#5B5B5B" : MyTool::GetColorByPinZhi(tier), language.HYuYanValue));
+}
+
+}  // namespace
+
+void Panel_YuYanList::LoadYuYanList() {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    auto languages = currCunDang.list_yuyan;
+    std::ranges::stable_sort(languages, {}, [](const Ref<YuYan>& each) { return std::string_view(each->HSortName); });
+    FillList(*tran_content, "Prefabs/Main/one_yuyan_prefab", languages, [](Object& cell, const Ref<YuYan>& each) {
+        SetImageShow(cell.Get<Image>("Image"), "Hero_Face/" + each->HSortName);
+        cell.Get<Label>("Image_sort/comText").SetText(each->HSortName);
+        cell.Get<Label>("comText").SetText(GetStatus(*each));
+    });
+}

@@ -1,0 +1,81 @@
+#include "ui/panels/main/Panel_ZongHe.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/Tints.h"
+#include "engine/Log.h"
+#include "engine/System.h"
+#include "ui/panels/main/Panel_ChengJiu.h"
+#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/Panel_YuYanList.h"
+
+namespace {
+
+const auto registered = Register<Panel_ZongHe>("Panel_ZongHe");
+
+// What the buttons open, by what they say.
+struct Entry {
+    std::string_view label;
+    void (*open)(Panel_Main& main);
+};
+constexpr Entry kPanels[] = {
+    {"成 就", [](Panel_Main& main) { main.Open<Panel_ChengJiu>().LoadChengJiu(main); }},
+    {"语 言", [](Panel_Main& main) { main.Open<Panel_YuYanList>().LoadYuYanList(); }},
+};
+
+// Where players talk to each other.
+constexpr struct {
+    const char *name, *link;
+} kGroups[] = {
+    {"一群：1001", "https://lutuan.example/qun/1001"},
+    {"二群：1002", "https://lutuan.example/qun/1002"},
+    {"三群：1003", "https://lutuan.example/qun/1003"},
+};
+
+}  // namespace
+
+void Panel_ZongHe::OnCreate() {
+    btn_group_sort->LoadButtonGroup([this](const std::string&) {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        LoadUpMessage();
+    });
+    List<Text> names;
+    for (const auto& group : kGroups) names.push_back(group.name);
+    btn_qq_show->LoadButtonGroup(
+        names, [](const std::string&) { AudioManager::PlayYinXiao(YinXiao::点击); }, names.back());
+    MyOnClick(*btn_jiaruqunliao, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        const std::string link = GetQQLinkByQQName(btn_qq_show->GetCurrValue());
+        Log::Info(link);
+        System::OpenLink(link);
+    });
+    MyOnClick(*btn_zuozheqq, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        System::SetClipboard(text_zuozheqq->Text());
+        OpenWaringForm(Str("复制作者QQ成功，快去加好友吧!\n", Olive(text_zuozheqq->Text())), kDone);
+    });
+}
+
+void Panel_ZongHe::LoadZongHe(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    btn_group_sort->SetBtnActive("主信息");
+    LoadUpMessage();
+}
+
+void Panel_ZongHe::LoadUpMessage() {
+    const bool isMain = btn_group_sort->getCurrActionBtnText() == "主信息";
+    tran_main->SetActive(isMain);
+    tran_ziliaoku->SetActive(!isMain);
+    for (const auto& button : (isMain ? *tran_main : *tran_ziliaoku).Children()) {
+        const auto* panel = std::ranges::find(kPanels, button->Get<Label>("comText").Text(), &Entry::label);
+        if (panel != std::end(kPanels)) MyOnClick(*button, [this, panel] { panel->open(*class_main); });
+    }
+}
+
+std::string Panel_ZongHe::GetQQLinkByQQName(std::string_view qqName) {
+    for (const auto& group : kGroups)
+        if (group.name == qqName) return group.link;
+    return "";
+}

@@ -1,0 +1,28 @@
+// The overview: what the player has achieved and knows, and where players meet.
+#pragma once
+
+#include "ui/framework/widgets/comButtonGroup.h"
+#include "ui/framework/widgets/comButton_withSelect.h"
+
+class Panel_Main;
+
+class Panel_ZongHe : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    void LoadZongHe(Panel_Main& class_main_);
+
+    static std::string GetQQLinkByQQName(std::string_view qqName);  // empty: no such group
+
+private:
+    void LoadUpMessage();
+
+    Panel_Main* class_main = nullptr;
+
+    Child<comButtonGroup> btn_group_sort{this, "comButtonGroup"};
+    Child<Object> tran_main{this, "Image_main"};
+    Child<Object> tran_ziliaoku{this, "Image_ziliaoku"};
+    Child<comButton_withSelect2> btn_qq_show{this, "comButton_qq"};
+    Child<Button> btn_jiaruqunliao{this, "comButton_jiaru"};
+    Child<Button> btn_zuozheqq{this, "comButton_zuozhe"};
+    Child<Label> text_zuozheqq{this, "comButton_zuozhe/Text"};
+};
