@@ -29,7 +29,7 @@ public:
     void LoadPaiQanShow();                                                  // after heroes were sent out or came back
     void LoadQuYuMessage();                                                 // after the region changed
     void LoadMainMsg();                                                     // after heroes changed
-    void LoadMenuMessage() { tran_content_menu->LoadMenuMessage(*this); }   // after heroes, works or the level changed
+    void LoadMenuMessage();                                                 // after heroes, works or the level changed
     void LoadKuaiJiCaiDan() { tran_kuaijieMenu->LoadKuaiJiCaiDan(*this); }  // after the bag changed
     void AddOneXiaoXi(const std::string& xType, const std::string& xContent);  // a line of the news
     void DoPlayBackMusic();
@@ -54,6 +54,7 @@ private:
     void OpenHero(const Ref<Hero_save>& hero);
     void LoadXiaoXiList();
     void LoadAllCD();
+    void LoadBaoGuoCount();
     std::string GetText_left();
     std::string GetText_right();
     std::string GetText_top();

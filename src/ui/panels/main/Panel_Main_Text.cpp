@@ -188,9 +188,18 @@ std::string Panel_Main::GetText_top() {
 
 void Panel_Main::LoadBeiBaoGeZiShow() {
     TryLoadMainTextShow(kLeft);
+    LoadBaoGuoCount();
+    if (GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
+}
+
+void Panel_Main::LoadBaoGuoCount() {
     const BagUse bag = GetBagUse();
     tran_content_menu->ShowCount("背包", Tinted(bag.Color(), bag.slots - bag.used));
-    if (bag.Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
+}
+
+void Panel_Main::LoadMenuMessage() {
+    tran_content_menu->LoadMenuMessage(*this);
+    LoadBaoGuoCount();
 }
 
 // --- News and countdowns ---
