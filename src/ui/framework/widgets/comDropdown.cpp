@@ -3,7 +3,11 @@
 #include <algorithm>
 
 namespace {
-const auto registered = Register<comDropdown>("comDropdown");
+const auto registered = Register<comDropdown>("comDropdown").Value("options", &comDropdown::list_option);
+}
+
+void comDropdown::OnCreate() {
+    if (!list_option.empty()) LoadDropdownList(std::vector<Text>(list_option.begin(), list_option.end()));
 }
 
 void comDropdown::LoadDropdownList(const List<Text>& list_val,

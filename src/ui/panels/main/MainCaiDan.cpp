@@ -7,6 +7,7 @@
 #include "ui/panels/heroes/Panel_HeroList.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_ZongHe.h"
+#include "ui/panels/settings/Panel_GameSet.h"
 
 namespace {
 
@@ -28,6 +29,7 @@ constexpr Entry kEntries[] = {
              main.LoadBeiBaoGeZiShow();
          });
      }},
+    {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(main); }},
 };
 
 void ShowBadge(Object& badge, const std::string& count) {

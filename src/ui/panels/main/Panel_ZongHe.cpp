@@ -36,8 +36,9 @@ constexpr struct {
 }  // namespace
 
 void Panel_ZongHe::OnCreate() {
-    btn_group_sort->LoadButtonGroup([this](const std::string&) {
+    btn_group_sort->LoadButtonGroup([this](const std::string& sort) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
+        currSort = sort;
         LoadUpMessage();
     });
     List<Text> names;
@@ -60,12 +61,12 @@ void Panel_ZongHe::OnCreate() {
 void Panel_ZongHe::LoadZongHe(Panel_Main& class_main_) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
-    btn_group_sort->SetBtnActive("主信息");
+    btn_group_sort->SetBtnActive(currSort = "主信息");
     LoadUpMessage();
 }
 
 void Panel_ZongHe::LoadUpMessage() {
-    const bool isMain = btn_group_sort->getCurrActionBtnText() == "主信息";
+    const bool isMain = currSort == "主信息";
     tran_main->SetActive(isMain);
     tran_ziliaoku->SetActive(!isMain);
     for (const auto& button : (isMain ? *tran_main : *tran_ziliaoku).Children()) {

@@ -17,6 +17,7 @@ private:
     void LoadUpMessage();
 
     Panel_Main* class_main = nullptr;
+    std::string currSort;
 
     Child<comButtonGroup> btn_group_sort{this, "comButtonGroup"};
     Child<Object> tran_main{this, "Image_main"};

@@ -1,0 +1,105 @@
+#include "ui/panels/settings/Panel_GameSet.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/SaveFiles.h"
+#include "core/Tints.h"
+#include "game/SlotLoading.h"
+#include "game/player/UserManager.h"
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/framework/widgets/comDropdown.h"
+#include "ui/framework/widgets/comSlider_widthText.h"
+#include "ui/framework/widgets/comToggle.h"
+#include "ui/framework/widgets/com_Image_background.h"
+#include "ui/panels/begin/Panel_ErrorLog.h"
+
+namespace {
+
+const auto registered = Register<Panel_GameSet>("Panel_GameSet");
+
+constexpr const char* kBase = "基础设定";
+
+}  // namespace
+
+void Panel_GameSet::OnCreate() {
+    pages = {{kBase, {&*tran_base, {}}}, {"战斗设定", {&*tran_fire, {}}}, {"拾取过滤", {&*tran_guolv, {}}}};
+    for (auto& [tab, page] : pages) FindSettings(*page.object, page.settings);
+    btn_group->LoadButtonGroup([this](const std::string& type) {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        currType = type;
+        LoadPanel_Message();
+    });
+    MyOnClick(*btn_save, [this] { SaveUserSet(); });
+    MyOnClick(*btn_chongzhi, [this] { DeleteCunDang(); });
+    MyOnClick(*btn_errlog, [this] { Open<Panel_ErrorLog>().LoadErrorLog(); });
+}
+
+void Panel_GameSet::FindSettings(Object& within, std::vector<Setting>& settings) {
+    for (const auto& child : within.Children()) {
+        if (auto* slider = child->FindComponent<comSlider_widthText>()) {
+            slider->LoadSliderCtr(0, 100, nullptr, 0);
+            settings.push_back(
+                {child->Name(), [=] { return Str(int(slider->GetSliderValue())); },
+                 [=](const std::string& value) { slider->SetSliderValue(float(MyTool::TryConvertToInt(value))); }});
+        } else if (auto* dropdown = child->FindComponent<comDropdown>()) {
+            settings.push_back({child->Name(), [=] { return dropdown->GetCurrDropdownValue(); },
+                                [=](const std::string& value) { dropdown->SetCurrDropdownValue(value); }});
+        } else if (auto* toggles = child->FindComponent<comToggle>()) {
+            toggles->LoadToggleGroup_DanXuan("");
+            settings.push_back({child->Name(), [=] { return toggles->GetCurrToggleValue(); },
+                                [=](const std::string& value) { toggles->SetCurrToggleValue(value); }});
+        } else if (auto* many = child->FindComponent<comToggle_duoxuan>()) {
+            settings.push_back({child->Name(), [=] { return many->GetCurrToggleValue(); },
+                                [=](const std::string& value) { many->LoadToggleGroup_DuoXuan(value); }});
+        } else {
+            FindSettings(*child, settings);
+        }
+    }
+}
+
+void Panel_GameSet::LoadGameSet(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    LoadPanel_Message();
+}
+
+// What was changed on another page and not saved is gone.
+void Panel_GameSet::LoadPanel_Message() {
+    for (const auto& [tab, page] : pages) page.object->SetActive(tab == currType);
+    for (const Setting& setting : pages[currType].settings)
+        setting.set(UserManager::GetInstrance().GetUserSetByKey(setting.key));
+}
+
+void Panel_GameSet::SaveUserSet() {
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    OrderedMap<std::string> values;
+    for (const Setting& setting : pages[currType].settings) values[setting.key] = setting.get();
+    UserManager::GetInstrance().SaveUserSetMore(values);
+    OpenWaringForm(Str("保存 ", Magenta(currType), " 成功"), kDone);
+    if (currType == kBase) ApplyBase();
+    Close();
+}
+
+void Panel_GameSet::ApplyBase() {
+    UserManager& user = UserManager::GetInstrance();
+    currCunDang.currBackColor = GetColorByValue(user.GetUserSetByKey_int("背景亮度"));
+    class_main->Part("Canvas/com_background_content").Get<SetBackgroundLiangDu>().SetBackground();
+    AudioManager::SetYinLiang(user.GetUserSetByKey_int("游戏音乐"), 0);
+    AudioManager::SetYinLiang(user.GetUserSetByKey_int("游戏音效"), 1);
+    class_main->LoadKuaiJiCaiDan();
+}
+
+void Panel_GameSet::DeleteCunDang() {
+    const auto entered = [this](std::string text) {
+        std::ranges::transform(text, text.begin(), [](unsigned char letter) { return char(std::toupper(letter)); });
+        if (text != "DELETE") return OpenWaringForm("输入的信息不正确！");
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        const std::string refusal = MyTool::ClearCurrCunDang();
+        if (!refusal.empty()) return OpenMessageForm_duan(refusal);
+        MyTool::QuitGame();
+    };
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Blue("DELETE"), " 删除"));
+}

@@ -1,0 +1,41 @@
+// The settings of this save, a page of them at a time. The layout says which there are: whatever is set on a page has
+// its setting's name, and keeps what is chosen as a text.
+#pragma once
+
+#include "ui/framework/widgets/comButtonGroup.h"
+#include "ui/panels/main/Panel_Main.h"
+
+class Panel_GameSet : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    void LoadGameSet(Panel_Main& class_main_);
+
+private:
+    struct Setting {
+        std::string key;
+        std::function<std::string()> get;
+        std::function<void(const std::string&)> set;
+    };
+    struct Page {
+        Object* object;
+        std::vector<Setting> settings;
+    };
+
+    void FindSettings(Object& within, std::vector<Setting>& settings);
+    void LoadPanel_Message();
+    void SaveUserSet();
+    void ApplyBase();
+    void DeleteCunDang();
+
+    Panel_Main* class_main = nullptr;
+    std::string currType = "基础设定";  // stays until the hub is left
+    OrderedMap<Page> pages;             // by the tab that shows them
+
+    Child<comButtonGroup> btn_group{this, "comButtonGroup"};
+    Child<Object> tran_base{this, "Image_base"};
+    Child<Object> tran_fire{this, "Image_fire"};
+    Child<Object> tran_guolv{this, "Image_guolv"};
+    Child<Button> btn_save{this, "comButton_save"};
+    Child<Button> btn_chongzhi{this, "comButton_chongzhi"};
+    Child<Button> btn_errlog{this, "comButton_errlog"};
+};
