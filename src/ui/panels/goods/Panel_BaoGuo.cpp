@@ -162,6 +162,7 @@ void Panel_BaoGuo::LoadGoodsList(bool isGuiLingIndex) {
                          Object& shown = cell.Child("one_goodsshow_prefab");
                          shown.SetActive(gObj != nullptr);
                          if (!gObj) return;
+                         cell.SetName(gObj->GName_base);
                          shown.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj);
                          MyOnClick(
                              shown, [this, gObj] { OpenGoods(gObj); }, 0.1f);
