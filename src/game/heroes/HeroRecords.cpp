@@ -5,9 +5,11 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
+#include "game/world/MapManager.h"
 #include "model/DaoJiShi.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Map.h"
 #include "model/ShuXing.h"
 
 // --- Equipment sets ---
@@ -101,6 +103,12 @@ void HeroManager::DelPaiQianObj(std::string_view pId) {
 // --- Rare monsters, the bestiary, intimacy, mounts, evolution, shouts ---
 
 void HeroManager::ReadHeroXiYouList() { CunDangManager::ReadList<&CunDang::list_xiyou>(); }
+void HeroManager::ChangeXiYouGuaiPosition(std::string_view xName) {
+    const auto region = MapManager::GetInstrance().GetSuiJiQuYuNameHasGuaiWu("");
+    for (const auto& rare : currCunDang.list_xiyou)
+        if (region && rare->XHeroName == xName) rare->XQuYuName = region->QName;
+    CunDangManager::Save<&CunDang::list_xiyou>();
+}
 void HeroManager::ReadHeroTuJianList() { CunDangManager::Read<&CunDang::list_tujian>(); }
 void HeroManager::SaveHeroTuJianList() { CunDangManager::Save<&CunDang::list_tujian>(); }
 void HeroManager::ReadNPCQinMiDuList() { CunDangManager::ReadList<&CunDang::list_npcqinmidu>(); }

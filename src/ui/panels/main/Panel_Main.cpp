@@ -41,6 +41,11 @@ void Panel_Main::OnCreate() {
         currPanelType = type;
         LoadMainMsg();
     });
+    btn_group_mubiaoType->LoadButtonGroup([this](const std::string& type) {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        currMuBiaoType = type;
+        LoadQuYuMuBiaoList();
+    });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
     LoadChuShiMessage();
 }
@@ -54,11 +59,21 @@ void Panel_Main::LoadChuShiMessage() {
         return Open<Panel_Main_Create>().LoadUserCreate(created, false);
     }
     if (TryOpenXinBingShiLian()) return;
+    UserManager& user = UserManager::GetInstrance();
+    currMuBiaoType = "全部";
+    currMuBiaoGuoLv = user.GetUserSetByKey_int("聚集点过滤");
+    currXinShouJuQingIndex = user.GetUserSetByKey_int("新手剧情进度");
     LoadKuangJiaMessage();
+    btn_group_mubiaoType->SetBtnActive(currMuBiaoType);
     LoadQuYuMessage();
+    LoadXinShouZhiYin();
     currPanelType = "主信息";
     btn_panel_type->SetBtnActive(currPanelType);
     LoadMainMsg();
+    if (user.GetUserSetByKey("探索后自动补给") == "开启") {
+        Delay(0.3f, [this] { TryAutoBuJiKu(); });
+        Delay(0.4f, [this] { TryAutoBuJi(); });
+    }
     DoPlayBackMusic();
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
 }
@@ -78,7 +93,11 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 
 // --- Battles ---
 
-bool Panel_Main::DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao) { return StartFire(KaiZhan::DoFire(currMuBiao)); }
+bool Panel_Main::DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao) {
+    const bool isStarted = StartFire(KaiZhan::DoFire(currMuBiao));
+    if (isStarted && currXinShouJuQingIndex == 17) DoneXinShouZhiYin();
+    return isStarted;
+}
 
 bool Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                               const List<Ref<Hero>>& list_wo) {
@@ -128,4 +147,28 @@ void Panel_Main::DoZiRanHuiFu() {
     user.UKu_lan = Refilled(user.UKu_lan, manager.GetMaxKu_lan());
     user.UKu_jingli = Refilled(user.UKu_jingli, manager.GetMaxKu_jingli());
     manager.SaveUserObj();
+}
+
+void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto contract = heroes.GetGuYongBingCurrDuiWu();
+    if (currQuYu->QCityLevel < 1 || !contract || contract->GDays_GenSui > 0) return;
+    const auto mercenary = heroes.GetHeroSaveById(contract->GHObj->HId);
+    const auto hero = heroes.GetHeroSaveZhuJue();
+    if (!mercenary) return;
+    const auto says = [](const char* side, const Hero_save& who, const char* text) {
+        return New<User::DialogModel>({side, who.HName, who.HImg_face, text});
+    };
+    const auto leave = [this, mercenary] {
+        HeroManager& manager = HeroManager::GetInstrance();
+        OpenWaringForm(manager.GetHeroShowName(*mercenary, true) + "离开了队伍");
+        manager.DelGuYongBing(mercenary->HId, true);
+        LoadBeiBaoGeZiShow();
+        LoadMainMsg();
+    };
+    PlayDialogEvent(
+        {says("左", *mercenary, "头儿，约定的时间到了"), says("右", *hero, "这么快？你没记错吧？"),
+         says("左", *mercenary, "那不能，契约精神要比我们的生命还重要！"), says("右", *hero, "那好吧，感谢你的付出。"),
+         says("左", *mercenary, "应该的，那么头儿，我们有缘再见喽！"), says("右", *hero, "祝你好运！")},
+        leave);
 }

@@ -1,11 +1,13 @@
 // The hub: where the game is played between battles. Other panels refresh it after they changed the save.
 #pragma once
 
+#include "engine/ScrollView.h"
 #include "engine/Slider.h"
 #include "model/Fwd.h"
 #include "ui/framework/dialogs/Image_showWaring_main.h"
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/main/Image_ku_buji.h"
 #include "ui/panels/main/KuaiJieCaiDan.h"
 #include "ui/panels/main/MainCaiDan.h"
 
@@ -35,6 +37,27 @@ public:
     void DoPlayBackMusic();
     void OpenWaringForm_main(const std::string& currText) { tran_waring->LoadWaringText(currText); }
 
+    // --- The guide for beginners (Panel_Main_ZhiYin.cpp) ---
+    int currXinShouJuQingIndex = 0;  // its step; 5 to 30 are shown, at 31 it is over
+    void DoneXinShouZhiYin();        // called right after what the step asks for was done
+    void LoadMoveBtn() {}
+
+    // --- Reserves of blood, mana and energy (Panel_Main_BuJi.cpp) ---
+    void LoadKuMessage();
+    void TryAutoBuJi();           // heals the party and feeds everybody
+    void TryAutoBuJi_ShouDong();  // the same by hand
+    // Fills a reserve (0: blood, 1: mana, 2: energy) from the bag.
+    void DoBuChongKu(int kuType, const std::string& currYouXianJi, bool bol_isWaring);
+    void TryAutoBuJiKu();
+
+    // --- Targets of the region (Panel_Main_MuBiao.cpp) ---
+    void LoadQuYuMuBiaoList();
+    static std::string GetBiaoJiMsgByNPCName(std::string_view npcName);  // the service that somebody offers, or nothing
+
+    // --- Travel (Panel_Main_Move.cpp) ---
+    // The party arrives in a region. With a delay the hub shows it only then, and takes no taps before.
+    void DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi);
+
     // --- What goods do in the region (Panel_Main_DaoJu.cpp); they call back when it is done ---
     void UsingShenYuanHaoJiao(const std::string& gId, const std::function<void()>& callbck);
 
@@ -44,6 +67,37 @@ public:
 private:
     bool StartFire(const std::string& refusal);
     bool TryOpenXinBingShiLian();  // false: the player's company is on its way already
+
+    void TryDoGuYongBingLiKaiShiJian();  // a mercenary whose time is up takes leave
+
+    void LoadXinShouZhiYin();
+    void EndXinShouZhiYin();  // says farewell, with a companion as a gift
+
+    // --- A tap on a target ---
+    void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
+    bool IsWelcome();  // whether the side that holds the region lets the party in
+
+    // --- What can be done with each kind (Panel_Main_HuDong.cpp) ---
+    void LoadMuBiaoClickEvent_lubiao(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_feixingdian(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_matou(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_dijingchuansong(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_jujidian(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_xienengliexi(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_renwudian(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_xiyou(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_didie(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_feiting(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_shuijing(const Ref<QuYuMuBiao>& target);  // the pillar that opens abyss nests
+    void OpenJunTuanZhuDi(const Ref<QuYuMuBiao>& target);               // into the legion's base
+    void LeaveJunTuanZhuDi(const Ref<QuYuMuBiao>&) { LoadQuYuMessage(); }
+    void WeiKaiFang(const Ref<QuYuMuBiao>&) { OpenWaringForm("这里暂时没有开放！"); }
+    struct Line;  // of public transport: two stations
+    void LoadLine(const Ref<QuYuMuBiao>& target, const Line& line);
+    void PickUpWorkGoods(const Ref<QuYuMuBiao>& target);
+    void TryDoYuGuai_KaiQi();
+
+    void LoadChuanSongResult();
 
     // --- The frame (Panel_Main_Text.cpp) ---
     void LoadKuangJiaMessage();
@@ -64,8 +118,8 @@ private:
     Child<Label> text_showTitle{this, "Image_title/comText"};
     Child<Label> text_showTime{this, "comText_time"};
     Child<Slider> slider_dianliang{this, "comSlider_dianliang"};
-    Child<Label> text_showEdition{this, "comText_edition"};
-    Child<Label> text_showPaiQian{this, "comText_paiqian"};
+    Child<Label> text_showEdition{this, "Image_title/comText_edition"};
+    Child<Label> text_showPaiQian{this, "Image_title/comText_paiqian"};
     Child<Button> btn_tuichu{this, "Image_tuichu"};
     Child<Button> btn_shuoming{this, "Image_btn_shuoming"};
     Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};
@@ -73,6 +127,13 @@ private:
     Child<Image_showWaring_main> tran_waring{this, "Canvas/Image_showWaring_main"};
     Child<KuaiJieCaiDan> tran_kuaijieMenu{this, "tran_kuaijieMenu"};
     Child<MainCaiDan> tran_content_menu{this, "tran_content_menu"};
+
+    Child<comButtonGroup> btn_group_mubiaoType{this, "comButtonGroup_mubiaoType"};
+    Child<ScrollView> scroll_mubiao{this, "Scroll View"};
+    Child<Object> tran_content_mubiao{this, "Scroll View/Viewport/Content"};
+    Child<Object> tran_xinshoujiaocheng{this, "Image_xinshoujiaocheng"};
+    Child<Object> tran_ku{this, "Image_ku"};
+    Child<Image_ku_buji> tran_ku_buji{this, "Image_ku_buji"};
 
     Child<comButtonGroup> btn_panel_type{this, "comButtonGroup"};
     Child<Object> tran_panel_main{this, "Image_panel_main"};
@@ -84,7 +145,9 @@ private:
     Child<Object> tran_panel_duiwu{this, "Image_panel_duiwu"};
     Child<Object> tran_content_duiwu{this, "Image_panel_duiwu/Viewport/Content"};
 
-    std::string currPanelType;
+    std::string currPanelType, currMuBiaoType;
+    int currMuBiaoGuoLv = 1;  // smaller packs are not shown
     Ref<QuYu> currQuYu;
+    List<Ref<QuYuMuBiao>> list_mubiao;
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0, currTotTime_60seconds = 0;
 };

@@ -107,6 +107,11 @@ void Panel_Main::LoadQuYuMessage() {
     text_showTitle->SetText(MapManager::GetInstrance().GetMapNameShow(currQuYu->QMapName, true, false) + "  " +
                             MapManager::GetInstrance().GetQuYuShowName(*currQuYu, true));
     img_quyu->SetPicture("img_background/" + currQuYu->QName);
+    list_mubiao = MapManager::GetInstrance().CreateQuYuMuBiaoListByQObj(*currQuYu);
+    scroll_mubiao->SetPosition(0);
+    LoadQuYuMuBiaoList();
+    LoadMoveBtn();
+    LoadKuMessage();
 }
 
 void Panel_Main::DoPlayBackMusic() {
@@ -146,6 +151,8 @@ void Panel_Main::OpenHero(const Ref<Hero::Hero_save>& hero) {
         AudioManager::PlayYinXiao(what == "更换装备" ? YinXiao::包裹翻动 : YinXiao::打造);
         LoadMainMsg();
         if (what == "技能提升") LoadBeiBaoGeZiShow();
+        const int step = what == "获得经验" ? 16 : what == "更换装备" ? 29 : 0;
+        if (step > 0 && currXinShouJuQingIndex == step) DoneXinShouZhiYin();
     };
     Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hero, {.isSuiJiSkill = true}),
                                       {}, changed, true);

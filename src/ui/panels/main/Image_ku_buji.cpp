@@ -1,0 +1,42 @@
+#include "ui/panels/main/Image_ku_buji.h"
+
+#include "core/CunDangManager.h"
+#include "core/Numbers.h"
+#include "game/player/UserManager.h"
+#include "model/User.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+const auto registered = Register<Image_ku_buji>("Image_ku_buji");
+}
+
+void Image_ku_buji::LoadKuBuJi(Panel_Main& class_main) {
+    currYouXianJi = "低品质优先";
+    toggle_youxianji->LoadToggleGroup_DanXuan(currYouXianJi,
+                                              [this](const std::string& chosen) { currYouXianJi = chosen; });
+    MyOnClick(*img_zhezhao, [this] { Close(); });
+
+    UserManager& user = UserManager::GetInstrance();
+    const User& player = *currCunDang.currUserObj;
+    const struct {
+        Slider& slider;
+        Button& button;
+        int pool, most;
+    } reserves[] = {{*slider_xue, *btn_xue, player.UKu_xue, user.GetMaxKu_xue()},
+                    {*slider_fali, *btn_fali, player.UKu_lan, user.GetMaxKu_lan()},
+                    {*slider_jingli, *btn_jingli, player.UKu_jingli, user.GetMaxKu_jingli()}};
+    for (int kuType = 0; const auto& [slider, button, pool, most] : reserves) {
+        slider.SetValue(Round(float(pool) * 100 / float(most)));
+        slider.GetObject().Get<Label>("comText").SetText(Str(pool, " / ", most));
+        MyOnClick(button, [this, &class_main, kuType] {
+            class_main.DoBuChongKu(kuType, currYouXianJi, true);
+            LoadKuBuJi(class_main);
+        });
+        ++kuType;
+    }
+    const auto refill = [this, &class_main] {
+        class_main.TryAutoBuJi_ShouDong();
+        LoadKuBuJi(class_main);
+    };
+    MyOnClick(*btn_autobuji, refill, 0.5f);
+}

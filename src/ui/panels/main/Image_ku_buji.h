@@ -1,0 +1,26 @@
+// The reserves in figures, and what fills them and heals the party.
+#pragma once
+
+#include "engine/Slider.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/widgets/comToggle.h"
+
+class Panel_Main;
+
+class Image_ku_buji : public BaseMonoBehaviour {
+public:
+    void LoadKuBuJi(Panel_Main& class_main);
+
+private:
+    Child<Button> img_zhezhao{this, "Image_zhezhao"};
+    Child<Slider> slider_xue{this, "comSlider_xue"};
+    Child<Slider> slider_fali{this, "comSlider_fali"};
+    Child<Slider> slider_jingli{this, "comSlider_jingli"};
+    Child<Button> btn_xue{this, "comButton_xue"};
+    Child<Button> btn_fali{this, "comButton_fali"};
+    Child<Button> btn_jingli{this, "comButton_jingli"};
+    Child<Button> btn_autobuji{this, "Image_autobuji"};
+    Child<comToggle> toggle_youxianji{this, "comToggle_youxianji"};
+
+    std::string currYouXianJi;
+};

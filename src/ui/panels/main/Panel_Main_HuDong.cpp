@@ -1,0 +1,272 @@
+// What can be done with the targets of a region, kind by kind.
+#include <algorithm>
+
+#include "catalogues/GuaiDui.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "model/Work.h"
+#include "ui/panels/main/Panel_KaiQiDongHua.h"
+#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/Panel_MuBiaoHuDong.h"
+
+namespace {
+
+using Target = Ref<Map::QuYuMuBiao>;
+using Menu = OrderedMap<std::string>;
+
+std::string NameLine(const Target& target) {
+    return "名称：" + MapManager::GetInstrance().GetMuBiaoNameShow(*target, "");
+}
+std::string Described(const Target& target) { return Str("\n描述：", Moss(target->MDesc)); }
+std::string Level(int level) {
+    return MyTool::GetLevelShowName(level == 0 ? 60 : level, currCunDang.currUserObj->UHeroLevel, true);
+}
+
+// Regions to go to: their names, and what they are called.
+void AddRegion(Menu& menu, std::string_view name) {
+    if (const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name))
+        menu[name] = MapManager::GetInstrance().GetQuYuShowName(*region, true);
+}
+Menu OtherEnds(const List<Ref<Map::FeiXingDianModel>>& routes, std::string_view here) {
+    Menu menu;
+    for (const auto& route : routes)
+        if (route->QuYuName1 == here) AddRegion(menu, route->QuYuName2);
+        else if (route->QuYuName2 == here) AddRegion(menu, route->QuYuName1);
+    return menu;
+}
+
+void AddOnce(std::vector<std::string>& list, std::string_view name) {
+    if (std::ranges::find(list, name) == list.end()) list.emplace_back(name);
+}
+std::string Joined(const std::vector<std::string>& list) {
+    std::string text;
+    for (const std::string& each : list) text += (text.empty() ? "" : "、") + each;
+    return text;
+}
+
+}  // namespace
+
+// --- Ways to other regions ---
+
+void Panel_Main::LoadMuBiaoClickEvent_lubiao(const Target& target) {
+    Menu menu;
+    for (const Text& name : MyTool::GetStringListByStr(currQuYu->QMapLianJie)) AddRegion(menu, name);
+    std::string text = NameLine(target) + "\n描述：" + Moss("破损的木牌上歪歪扭扭的刻着：");
+    for (const auto& [name, label] : menu)
+        text += "\n可到达 " + MapManager::GetInstrance().GetQuYuNameShowWithMap(name);
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("路标", target->MImg_path, text, menu,
+                                                [this](const std::string& region) { DoChuanSong(region, false, 0); });
+}
+
+void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target&) {
+    constexpr int kLastStep = 30;
+    if (currXinShouJuQingIndex == kLastStep) {
+        DoneXinShouZhiYin();
+        EndXinShouZhiYin();
+    }
+    User_OtherManager& other = User_OtherManager::GetInstrance();
+    if (other.CheckFeiXingDianIsKaiTong(currQuYu->QName)) return WeiKaiFang({});
+    other.AddFeiXingDian(currQuYu->QName);
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    OpenWaringForm(Str("开通了 ", Brown(currQuYu->QName), " 的飞行点"), kDone);
+    LoadQuYuMuBiaoList();
+}
+
+void Panel_Main::LoadMuBiaoClickEvent_matou(const Target& target) {
+    const auto routes = Map_BaseManager::GetInstrance().CreateMapHangXianListAll();
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        "码头", target->MImg_path, Str(NameLine(target), "\n", target->MDesc), OtherEnds(routes, target->MQuYuName),
+        [this](const std::string& region) {
+            AudioManager::PlayYinXiao(YinXiao::传送);
+            Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua([this, region] { DoChuanSong(region, false, 0); },
+                                                        "正在海中航行", 2);
+        });
+}
+
+void Panel_Main::LoadMuBiaoClickEvent_dijingchuansong(const Target& target) {
+    constexpr int kFare = 500;
+    const auto routes = Map_BaseManager::GetInstrance().CreateMapDiJingChuanSongListAll();
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        "地精传送装置", target->MImg_path, Str(NameLine(target), "\n", target->MDesc),
+        OtherEnds(routes, target->MQuYuName), [this](const std::string& region) {
+            if (!UserManager::GetInstrance().AddMoney(-kFare, true)) return OpenWaringForm("我们只为金币服务！");
+            AudioManager::PlayYinXiao(YinXiao::传送);
+            LoadMainMsg();
+            DoChuanSong(region, false, 1.5f);
+        });
+}
+
+struct Panel_Main::Line {
+    std::string_view name, station1, station2, under_way, noMoney;
+};
+
+void Panel_Main::LoadMuBiaoClickEvent_didie(const Target& target) {
+    LoadLine(target, {"地铁", "晨钟城", "深砧城", "正在乘坐地铁", "没钱请出去"});
+}
+void Panel_Main::LoadMuBiaoClickEvent_feiting(const Target& target) {
+    LoadLine(target, {"飞艇", "战鼓城", "系缆塔", "正在乘坐飞艇", "没钱可不行"});
+}
+
+void Panel_Main::LoadLine(const Target& target, const Line& line) {
+    constexpr int kFare = 100;
+    const std::string to(currQuYu->QName == line.station1 ? line.station2 : line.station1);
+    const std::string text = Str("名称：", Tinted("#5E005E", line.name), "\n描述：",
+                                 Moss("这是 ", Purple(currQuYu->QName), " 通往 ", Purple(to), " 的", line.name,
+                                      "，每次乘坐只需花费 ", Blue(kFare), " 金币"));
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(std::string(line.name), target->MImg_path, text,
+                                                {{"乘坐", Red("乘 坐")}}, [this, to, line](const std::string&) {
+                                                    if (currCunDang.currUserObj->UMoney < kFare)
+                                                        return OpenWaringForm(std::string(line.noMoney));
+                                                    AudioManager::PlayYinXiao(YinXiao::传送);
+                                                    // Whoever gets off before it leaves has paid nothing.
+                                                    const auto arrive = [this, to, line] {
+                                                        if (!UserManager::GetInstrance().AddMoney(-kFare, true))
+                                                            return OpenWaringForm(std::string(line.noMoney));
+                                                        DoChuanSong(to, true, 0);
+                                                    };
+                                                    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(
+                                                        arrive, std::string(line.under_way), 2);
+                                                });
+}
+
+// --- Fights ---
+
+void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
+    constexpr int kCamp = 4;  // from this size on rare ones are among them
+    std::vector<std::string> models, monsters;
+    for (const Text& text : target->GuaiDuiStrList) {
+        const GuaiDui group(text);
+        for (const auto model : group.models) AddOnce(models, model);
+        for (const auto name : group.names)
+            if (!group.isXiYou || target->MNanDu_jujidian >= kCamp)
+                AddOnce(monsters, Str(group.isXiYou ? "!" : "", name));
+    }
+    const std::string text =
+        Str(NameLine(target), Level(currQuYu->QLevel_avg), "\n难度：", Blue(target->MNanDu), "    规模：",
+            Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", Joined(models)), "\n怪物：",
+            Olive(Joined(monsters)), Described(target));
+    const std::string_view side = currCunDang.currUserObj->UZhenYing;
+    Menu menu;
+    if (currQuYu->QZhenYing != side && target->MZhenYing != side) menu["探索"] = Red("探索");
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("聚集点", target->MImg_path, text, menu,
+                                                [this, target](const std::string&) { DoFire(target); });
+}
+
+void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
+    const std::string text =
+        Str(NameLine(target), "\n描述：", Rust(target->MDesc), "\n注意：",
+            Olive("此裂隙仅允许【",
+                  Tinted("#AE0000", UserManager::GetInstrance().GetUserSetByKey("邪能裂隙所限定的种族")), "】出战"),
+            "\n注意：", Tinted("#750000", "选择招摇过市会大幅度的强加关卡强度，请量力而行！"));
+    Menu menu;
+    if (currCunDang.currUserObj->ULevel_jindu >= 60)
+        menu = {{"幽暗通道", Tinted("#930000", "幽暗通道")}, {"普通入口", Tinted("#BF0060", "普通入口")}};
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("邪能裂隙", target->MImg_path, text, menu,
+                                                [this, target](const std::string& entrance) {
+                                                    target->MName_base = entrance;
+                                                    DoFire(target);
+                                                });
+}
+
+void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(target->MQuYuName);
+    const std::string text = Str(NameLine(target), Level(region ? region->QLevel_avg : 0), "\n难度：",
+                                 Blue(target->MNanDu), Described(target));
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        "稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}}, [this, target](const std::string&) {
+            if (DoFire(target)) HeroManager::GetInstrance().ChangeXiYouGuaiPosition(target->MName);
+        });
+}
+
+void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
+    static constexpr struct {
+        std::string_view stone, nest, color;
+        int nanDu;
+    } kNests[] = {{"一阶深渊之石", "一阶深渊虫巢", "#424200", 1},
+                  {"二阶深渊之石", "二阶深渊虫巢", "#842B00", 3},
+                  {"三阶深渊之石", "三阶深渊虫巢", "#930000", 5}};
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    Menu menu;
+    for (const auto& nest : kNests)
+        if (const auto stone = goods.GetGoodsObjByGName(nest.stone))
+            menu[nest.nest] =
+                Str(Tinted(nest.color, "进入", nest.nest), " ",
+                    Tinted("#4F4F4F", "[", goods.GetGoodsShowName(*stone), " × ", Navy(stone->GCount), "]"));
+    const auto enter = [this](const std::string& name) {
+        const auto nest = std::ranges::find(kNests, name, [](const auto& each) { return each.nest; });
+        const auto stone = GoodsManager::GetInstrance().GetGoodsObjByGName(nest->stone);
+        if (!stone) return;
+        const auto entrance = New<Map::QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                                    .MQuYuName = currQuYu->QName,
+                                                    .MType = "副本",
+                                                    .MName = name,
+                                                    .MImg_path = "Img_JianZhu/旋涡",
+                                                    .MNanDu = nest->nanDu});
+        if (DoFire(entrance)) GoodsManager::GetInstrance().DelGoodsDicList({{stone->GId, 1}});
+    };
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        "水晶之柱", target->MImg_path,
+        Str("描述：", Moss("柱子里有什么在敲。它认得深渊之石，当地的稀有精英身上带着。"), "\n提示：",
+            Rust("只允许虫、机械和元素进入！")),
+        menu, enter);
+}
+
+// --- What works want ---
+
+void Panel_Main::LoadMuBiaoClickEvent_renwudian(const Target& target) {
+    auto& dialog = Open<Panel_MuBiaoHuDong>();
+    if (target->MType == "任务点_开启")
+        return dialog.LoadMuBiaoHuDong("任务点", target->MImg_path, NameLine(target) + Described(target),
+                                       {{"开启", Blue("开 启")}},
+                                       [this, target](const std::string&) { PickUpWorkGoods(target); });
+    const auto encounter = GuanQiaManager::GetInstrance().CreateGuanQiaByMuBiao(*target);
+    dialog.LoadMuBiaoHuDong(
+        "任务点", target->MImg_path,
+        Str(NameLine(target), Level(encounter->GLevel), "\n难度：", Blue(encounter->GNanDu), Described(target)),
+        {{"清剿", Red("清 剿")}}, [this, target](const std::string&) { DoFire(target); });
+}
+
+void Panel_Main::PickUpWorkGoods(const Target& target) {
+    const auto work = WorkManager::GetInstrance().GetWorkObjById(target->Id);
+    if (!work) return;
+    const auto need = std::ranges::find_if(work->WList_Goods, [&](const Ref<WorkGoods>& each) {
+        return each->GetWay == "目标拾取" && each->ShiQuMuBiaoName == target->MName &&
+               MyTool::GetStringListByStr(each->GetQuYu).Contains(currQuYu->QName);
+    });
+    if (need == work->WList_Goods.end()) return;
+    if (WorkManager::HasGoods(**need)) return OpenWaringForm("当前任务品已完成，不能再拾取！");
+    const auto pickUp = [this, need = *need] {
+        GoodsManager& goods = GoodsManager::GetInstrance();
+        const List<Ref<Goods>> found = {goods.CreateGoodsObjByWork(need->XGName, need->XGImgNo, 1)};
+        PlayGoodsTiaoDong(found);
+        goods.AddGoodsList(found);
+        LoadQuYuMessage();
+        Delay(1, [this] { TryDoYuGuai_KaiQi(); });
+    };
+    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(pickUp, "正在执行开启", 2);
+}
+
+void Panel_Main::TryDoYuGuai_KaiQi() {
+    constexpr int kChance = 80;  // percent
+    const auto& targets = currCunDang.list_QuYuMuBiao;
+    if (targets.empty() || MyTool::RollDianOne(1, 100) > kChance) return;
+    const Target& near = targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
+    if (near->GuaiDuiStrList.IsNull()) return;
+    const auto ambush = New<Map::QuYuMuBiao>(Map::QuYuMuBiao(*near));  // who stands there stays there
+    ambush->MType = "遇怪";
+    DoFire(ambush);
+}

@@ -1,0 +1,145 @@
+// The targets of the region, where they stand on its streets, and which of them does what when it is tapped.
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/works/WorkManager.h"
+#include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/one_mubiao_prefab.h"
+
+namespace {
+
+using Target = Ref<Map::QuYuMuBiao>;
+
+// Packs come by family, the smallest first; all others keep their order within their kind.
+std::vector<Target> Sorted(const List<Target>& list) {
+    static constexpr std::string_view kOrder[] = {"建筑", "NPC", "资源点", "聚集点"};
+    std::vector<Target> targets(list.begin(), list.end());
+    std::ranges::stable_sort(targets, {}, [](const Target& target) {
+        const bool isPack = target->MType == "聚集点";
+        return std::tuple(std::ranges::find(kOrder, std::string_view(target->MType)) - kOrder,
+                          isPack ? std::string_view(target->MName_base) : std::string_view(),
+                          isPack ? target->MNanDu_jujidian : 0);
+    });
+    return targets;
+}
+
+bool IsOfType(std::string_view type, std::string_view chosen) {
+    if (chosen == "探索点") return type == "聚集点" || type == "副本" || type == "稀有" || type.starts_with("任务点_");
+    if (chosen == "建筑物") return type == "建筑" || type == "传送阵";
+    if (chosen == "资源点") return type == "资源点";
+    if (chosen == "人物") return type == "NPC";
+    return true;
+}
+
+// Three streets, one behind the other. What is in front must not hide the names behind it.
+struct Street {
+    float y, room, begin;
+};
+constexpr Street kStreets[] = {{1076, 600, 190}, {1532, 370, 250}, {1946, 350, 200}};
+constexpr float kStep = 372, kScreen = 1944;
+
+}  // namespace
+
+void Panel_Main::LoadQuYuMuBiaoList() {
+    WorkManager& works = WorkManager::GetInstrance();
+    const std::string_view here = currQuYu->QName, side = currCunDang.currUserObj->UZhenYing;
+    const List<Text> wanted = works.GetGuaiWuNameListFormWork(here), takers = works.GetNpcNameListFormWork(here),
+                     givers = works.GetNpcNameListGiveWork(here);
+
+    std::vector<Target> targets = Sorted(list_mubiao);
+    std::erase_if(targets, [this](const Target& target) {
+        return !IsOfType(target->MType, currMuBiaoType) ||
+               (target->MType == "聚集点" && target->MNanDu_jujidian < currMuBiaoGuoLv);
+    });
+    std::ranges::stable_sort(targets, {}, [](const Target& target) { return one_mubiao_prefab::IsLow(*target); });
+
+    const size_t inStreet = std::max<size_t>((targets.size() + std::size(kStreets) - 1) / std::size(kStreets), 1);
+    Box content = tran_content_mubiao->GetBox();
+    content.width = std::max(kScreen, kStreets[1].begin + kStep * (float(inStreet) - 0.5f));
+    tran_content_mubiao->SetBox(content);
+
+    XiaoHuiAllChildObj_fromPool(*tran_content_mubiao);
+    for (size_t i = 0; i < targets.size(); ++i) {
+        const Target& target = targets[i];
+        const Street& street = kStreets[i / inStreet];
+        std::string name;
+        if (target->MType == "聚集点") {
+            const bool isFriend = currQuYu->QZhenYing == side || target->MZhenYing == side;
+            name = MapManager::GetInstrance().GetMuBiaoNameShow(*target, isFriend ? "#006000" : "") +
+                   MyTool::GetLevelShowName(currQuYu->QLevel_avg == 0 ? 60 : currQuYu->QLevel_avg,
+                                            currCunDang.currUserObj->UHeroLevel, true);
+        } else {
+            name = MapManager::GetInstrance().GetMuBiaoNameShow(*target, "");
+        }
+        auto people = List<Text>::Empty();
+        if (target->MType == "建筑")
+            for (const auto& npc : currQuYu->QNPCList)
+                if (npc->NPCJianZhuName == target->MName && !people.Contains(npc->NPCName))
+                    people.push_back(npc->NPCName);
+
+        Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_mubiao_prefab", *tran_content_mubiao);
+        cell.SetName(std::string(target->MName));
+        auto& shown = cell.Get<one_mubiao_prefab>();
+        shown.LoadMuBiao(*target, name, {street.begin + kStep * float(i % inStreet), street.y}, street.room);
+        static constexpr std::string_view kMarks[] = {"", "!", "?"};
+        shown.ShowMark(
+            kMarks[MapManager::GetInstrance().GetMuBiaoShowImgType(*target, wanted, takers, givers, people)]);
+        shown.ShowFuWu(target->MType == "NPC" ? GetBiaoJiMsgByNPCName(target->MName) : "");
+        MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
+    }
+}
+
+std::string Panel_Main::GetBiaoJiMsgByNPCName(std::string_view) { return ""; }
+
+bool Panel_Main::IsWelcome() {
+    return currQuYu->QZhenYing.empty() || currQuYu->QZhenYing == currCunDang.currUserObj->UZhenYing;
+}
+
+void Panel_Main::OnMuBiaoClick(const Target& target) {
+    // By name, and then by kind. Where a side keeps strangers out: "" lets them in, others say so or keep silent.
+    enum Strangers { kMayCome, kIgnored, kRefused };
+    static constexpr struct {
+        std::string_view key;
+        void (Panel_Main::*act)(const Target& target);
+        Strangers strangers = kMayCome;
+    } kRules[] = {
+        {"路标", &Panel_Main::LoadMuBiaoClickEvent_lubiao},
+        {"飞行点", &Panel_Main::LoadMuBiaoClickEvent_feixingdian, kIgnored},
+        {"码头", &Panel_Main::LoadMuBiaoClickEvent_matou},
+        {"地精传送装置", &Panel_Main::LoadMuBiaoClickEvent_dijingchuansong},
+        {"水晶之柱", &Panel_Main::LoadMuBiaoClickEvent_shuijing},
+        {"邪能裂隙", &Panel_Main::LoadMuBiaoClickEvent_xienengliexi},
+        {"地铁", &Panel_Main::LoadMuBiaoClickEvent_didie, kRefused},
+        {"飞艇", &Panel_Main::LoadMuBiaoClickEvent_feiting, kRefused},
+        {"军团驻地", &Panel_Main::OpenJunTuanZhuDi, kRefused},
+        {"军团大门", &Panel_Main::LeaveJunTuanZhuDi, kRefused},
+
+        {"聚集点", &Panel_Main::LoadMuBiaoClickEvent_jujidian},
+        {"任务点_开启", &Panel_Main::LoadMuBiaoClickEvent_renwudian},
+        {"任务点_清剿", &Panel_Main::LoadMuBiaoClickEvent_renwudian},
+        {"稀有", &Panel_Main::LoadMuBiaoClickEvent_xiyou},
+        {"建筑", &Panel_Main::WeiKaiFang, kRefused},
+        {"NPC", &Panel_Main::WeiKaiFang},
+        {"资源点", &Panel_Main::WeiKaiFang},
+        {"副本", &Panel_Main::WeiKaiFang},
+    };
+    for (const Text& key : {target->MName, target->MType})
+        for (const auto& rule : kRules) {
+            if (rule.key != key) continue;
+            if (rule.strangers == kMayCome || IsWelcome()) (this->*rule.act)(target);
+            else if (rule.strangers == kRefused) OpenWaringForm("这里不欢迎你！！！");
+            return;
+        }
+}
+
+void Panel_Main::OpenJunTuanZhuDi(const Target&) {
+    AudioManager::PlayYinXiao(YinXiao::开关);
+    list_mubiao = MapManager::GetInstrance().CreateQuYuMuBiaoListByJunTuanZhuDi();
+    LoadQuYuMuBiaoList();
+}

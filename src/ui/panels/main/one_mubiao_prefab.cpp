@@ -1,0 +1,116 @@
+#include "ui/panels/main/one_mubiao_prefab.h"
+
+#include <algorithm>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/PictureWords.h"
+#include "core/MyTool.h"
+#include "engine/Picture.h"
+#include "model/Goods.h"
+#include "model/Map.h"
+#include "ui/look/Townsfolk.h"
+
+namespace {
+
+const auto registered = Register<one_mubiao_prefab>("one_mubiao_prefab");
+
+constexpr float kWidth = 360;
+constexpr float kBelow = 150;      // from the feet down: room for a name of two lines
+constexpr float kFootOfBody = 30;  // a body's feet stand this far above its picture's lower edge
+constexpr float kPerson = 290;     // how high somebody is
+constexpr std::string_view kTiers[] = {"#6f7f52", "#8f8a3c", "#b8812c", "#b0501c", "#9a2b2b", "#7a2c8a"};
+
+using Target = Map::QuYuMuBiao;
+
+bool IsPerson(const Target& target) { return target.MType == "NPC"; }
+bool IsRound(const Target& target) {
+    return target.MType == "资源点" || target.MType == "稀有" || target.MType == "异兽";
+}
+
+std::string_view BodyOfFind(std::string_view name) {
+    static constexpr std::pair<std::string_view, std::string_view> kBodies[] = {
+        {"草药", "herb"}, {"矿物", "ore"}, {"鱼货", "fish"}, {"宝箱", "chest"}};
+    if (const auto goods = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name))
+        for (const auto& [type, body] : kBodies)
+            if (goods->GType == type) return body;
+    return "herb";
+}
+
+std::string BodyOf(const Target& target) {
+    if (target.MType == "聚集点") return Str("camp", std::clamp(target.MNanDu_jujidian, 1, 6));
+    if (target.MType == "资源点") return std::string(BodyOfFind(target.MName));
+    if (IsRound(target)) return "rare";
+    if (target.MType.starts_with("任务点")) return "wagon";
+    const std::string_view picture = std::string_view(target.MImg_path).substr(target.MImg_path.find('/') + 1);
+    const BuildingLook* building = PictureWords::FindBuilding(picture);
+    return building ? std::string(building->body) : "post";
+}
+
+// How far above the feet its own picture hangs
+float MiddleOfSign(const Target& target) { return BodyOf(target) == "post" ? 146 : 98; }
+
+// Faces on a front have a ground and a frame.
+std::string Framed(std::string_view path) {
+    constexpr std::string_view kFaces = "Hero_Face/";
+    return path.starts_with(kFaces) ? Str("Portrait/", path.substr(kFaces.size())) : std::string(path);
+}
+
+}  // namespace
+
+bool one_mubiao_prefab::IsLow(const Target& target) {
+    return IsPerson(target) || IsRound(target) || target.MType.starts_with("任务点") || BodyOf(target) == "post";
+}
+
+void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name, Vec2 foot, float room) {
+    const bool isPerson = IsPerson(target), isRound = IsRound(target);
+    float high = kPerson;
+    img_body->GetObject().SetActive(!isPerson);
+    if (!isPerson) {
+        const std::string body = "places/body/" + BodyOf(target);
+        const auto picture = Pictures::Get(body);
+        const float width = float(picture->Width()) * Image::kUnitsPerPixel;
+        const float height = float(picture->Height()) * Image::kUnitsPerPixel;
+        const float scale = std::min(1.f, room / height);
+        high = std::max(height * scale - kFootOfBody, kPerson);
+        img_body->SetPicture(body);
+        Box box = img_body->GetObject().GetBox();
+        box.width = width * scale;
+        box.height = height * scale;
+        img_body->GetObject().SetBox(box);
+        box = img_fang->GetObject().GetBox();
+        box.bottom = kBelow + MiddleOfSign(target) - box.height / 2;
+        img_fang->GetObject().SetBox(box);
+    }
+    img_fang->GetObject().SetActive(!isPerson && !isRound);
+    tran_yuan->SetActive(isRound);
+    tran_ren->SetActive(isPerson);
+    if (isPerson) {
+        const Color cloth = MyTool::ChangeColor(Townsfolk::Ground(target.MName));
+        tran_ren->Get<Image>("Image_di").SetTint(cloth);
+        tran_ren->Get<Image>("Image_pifeng").SetTint(cloth);
+        tran_ren->Get<Image>("Image").SetPicture(target.MImg_path);
+    } else if (isRound) {
+        tran_yuan->Get<Image>("Image").SetPicture(target.MImg_path);
+    } else {
+        img_fang->SetPicture(Framed(target.MImg_path));
+    }
+    text_name->SetText(name);
+
+    const bool isPack = target.MType == "聚集点";
+    tran_jibie->SetActive(isPack);
+    if (isPack) {
+        tran_jibie->Get<Image>().SetTint(MyTool::ChangeColor(kTiers[std::clamp(target.MNanDu_jujidian, 1, 6) - 1]));
+        tran_jibie->Get<Label>("comText").SetText(Str(target.MNanDu_jujidian));
+    }
+    GetObject().SetBox({.left = foot.x - kWidth / 2, .top = foot.y - high, .width = kWidth, .height = high + kBelow});
+}
+
+void one_mubiao_prefab::ShowMark(std::string_view mark) {
+    text_mark->GetObject().SetActive(!mark.empty());
+    text_mark->SetText(std::string(mark));
+}
+
+void one_mubiao_prefab::ShowFuWu(const std::string& fuWu) {
+    tran_fuwu->SetActive(!fuWu.empty());
+    tran_fuwu->Get<Label>("comText").SetText(fuWu);
+}

@@ -1,0 +1,25 @@
+// A target where it stands in the region: its body, its own picture on the front, its name under the feet, and marks.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class one_mubiao_prefab : public BaseMonoBehaviour {
+public:
+    // What stands low enough for the street nearest to the player: people, finds, posts.
+    static bool IsLow(const QuYuMuBiao& target);
+
+    // Its feet come to stand on this point of the street; nothing gets higher than the street has room for.
+    void LoadMuBiao(const QuYuMuBiao& target, const std::string& name, Vec2 foot, float room);
+    void ShowMark(std::string_view mark);    // "!", "?", or nothing
+    void ShowFuWu(const std::string& fuWu);  // a service that somebody offers, or nothing
+
+private:
+    Child<Image> img_body{this, "Image_body"};
+    Child<Image> img_fang{this, "Image_fang"};    // a square picture: places, packs
+    Child<Object> tran_yuan{this, "Image_yuan"};  // a round one: finds, rare beasts
+    Child<Object> tran_ren{this, "Image_ren"};    // people
+    Child<Label> text_name{this, "Image_name/comText"};
+    Child<Object> tran_jibie{this, "Image_jibie"};
+    Child<Label> text_mark{this, "comText_mark"};
+    Child<Object> tran_fuwu{this, "Image_fuwu"};
+};
