@@ -16,20 +16,27 @@ const auto registered = Register<MainCaiDan>("MainCaiDan");
 struct Entry {
     const char *key, *color;
     void (*open)(Panel_Main& main);
+    int step = 0;   // of the guide, which asks to open it
     int level = 0;  // from the main hero's highest level on
 };
+
+void OpenHeroList(Panel_Main& main) {
+    main.Open<Panel_HeroList>().LoadHeroList([&main](const std::string& what) {
+        main.LoadMainMsg();
+        main.LoadMenuMessage();
+        main.LoadBeiBaoGeZiShow();
+        static constexpr std::pair<std::string_view, int> kSteps[] = {
+            {"更换装备", 7}, {"获得经验", 8}, {"上阵", 13}, {"更换职业勋章", 26}, {"调整技能", 28}};
+        for (const auto& [done, step] : kSteps)
+            if (what == done) main.DoneXinShouZhiYin(step);
+    });
+}
+
 constexpr Entry kEntries[] = {
     {"综合", "#642100", [](Panel_Main& main) { main.Open<Panel_ZongHe>().LoadZongHe(main); }},
-    {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo(main, "包裹"); }},
-    {"队伍", "#642100",
-     [](Panel_Main& main) {
-         main.Open<Panel_HeroList>().LoadHeroList([&main](const std::string&) {
-             main.LoadMainMsg();
-             main.LoadMenuMessage();
-             main.LoadBeiBaoGeZiShow();
-         });
-     }},
-    {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(main); }},
+    {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo(main, "包裹"); }, 5},
+    {"队伍", "#642100", OpenHeroList, 6},
+    {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(main); }, 29},
 };
 
 void ShowBadge(Object& badge, const std::string& count) {
@@ -54,7 +61,10 @@ void MainCaiDan::LoadMenuMessage(Panel_Main& class_main) {
         ShowBadge(cell.Child("Image_count2"), "");
         if (const auto& captives = currCunDang.currFuLuSetModel; captives && entry.key == std::string_view("队伍"))
             ShowBadge(cell.Child("Image_count2"), CountOf(captives->list_fulu.size()));
-        MyOnClick(cell, [&class_main, &entry] { entry.open(class_main); });
+        MyOnClick(cell, [&class_main, &entry] {
+            entry.open(class_main);
+            class_main.DoneXinShouZhiYin(entry.step);
+        });
     }
     ShowCount("队伍", Str(currCunDang.list_HeroSave.size()));
     ShowCount("任务", Str(currCunDang.list_work.size()));

@@ -65,6 +65,7 @@ void Panel_Main::LoadChuShiMessage() {
     currXinShouJuQingIndex = user.GetUserSetByKey_int("新手剧情进度");
     LoadKuangJiaMessage();
     btn_group_mubiaoType->SetBtnActive(currMuBiaoType);
+    LoadJuJiDianGuoLv();
     LoadQuYuMessage();
     LoadXinShouZhiYin();
     currPanelType = "主信息";
@@ -95,7 +96,7 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 
 bool Panel_Main::DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao) {
     const bool isStarted = StartFire(KaiZhan::DoFire(currMuBiao));
-    if (isStarted && currXinShouJuQingIndex == 17) DoneXinShouZhiYin();
+    if (isStarted) DoneXinShouZhiYin(17);
     return isStarted;
 }
 
@@ -147,6 +148,7 @@ void Panel_Main::DoZiRanHuiFu() {
     user.UKu_lan = Refilled(user.UKu_lan, manager.GetMaxKu_lan());
     user.UKu_jingli = Refilled(user.UKu_jingli, manager.GetMaxKu_jingli());
     manager.SaveUserObj();
+    LoadKuMessage();
 }
 
 void Panel_Main::TryDoGuYongBingLiKaiShiJian() {

@@ -7,6 +7,7 @@
 #include "ui/framework/dialogs/Image_showWaring_main.h"
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/main/Image_jujidianguolv.h"
 #include "ui/panels/main/Image_ku_buji.h"
 #include "ui/panels/main/KuaiJieCaiDan.h"
 #include "ui/panels/main/MainCaiDan.h"
@@ -38,8 +39,11 @@ public:
     void OpenWaringForm_main(const std::string& currText) { tran_waring->LoadWaringText(currText); }
 
     // --- The guide for beginners (Panel_Main_ZhiYin.cpp) ---
-    int currXinShouJuQingIndex = 0;  // its step; 5 to 30 are shown, at 31 it is over
-    void DoneXinShouZhiYin();        // called right after what the step asks for was done
+    int currXinShouJuQingIndex = 0;     // its step; 5 to 30 are shown, at 31 it is over
+    void DoneXinShouZhiYin();           // pays the current step and goes on to the next
+    void DoneXinShouZhiYin(int step) {  // the same, if it is at this step: called right after what the step asks for
+        if (currXinShouJuQingIndex == step) DoneXinShouZhiYin();
+    }
     void LoadMoveBtn() {}
 
     // --- Reserves of blood, mana and energy (Panel_Main_BuJi.cpp) ---
@@ -52,6 +56,7 @@ public:
 
     // --- Targets of the region (Panel_Main_MuBiao.cpp) ---
     void LoadQuYuMuBiaoList();
+    void LoadJuJiDianGuoLv();
     static std::string GetBiaoJiMsgByNPCName(std::string_view npcName);  // the service that somebody offers, or nothing
 
     // --- Travel (Panel_Main_Move.cpp) ---
@@ -75,6 +80,7 @@ private:
 
     // --- A tap on a target ---
     void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
+    void LoadDuiWuShow();
     bool IsWelcome();  // whether the side that holds the region lets the party in
 
     // --- What can be done with each kind (Panel_Main_HuDong.cpp) ---
@@ -133,6 +139,8 @@ private:
     Child<Object> tran_content_mubiao{this, "Scroll View/Viewport/Content"};
     Child<Object> tran_xinshoujiaocheng{this, "Image_xinshoujiaocheng"};
     Child<Object> tran_ku{this, "Image_ku"};
+    Child<Image_jujidianguolv> tran_jujidianguolv{this, "Image_jujidianguolv"};
+    Child<Object> tran_duiwu{this, "Image_duiwu"};  // the party as it stands there
     Child<Image_ku_buji> tran_ku_buji{this, "Image_ku_buji"};
 
     Child<comButtonGroup> btn_panel_type{this, "comButtonGroup"};

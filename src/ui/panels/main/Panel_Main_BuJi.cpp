@@ -118,7 +118,7 @@ void Panel_Main::TryAutoBuJi() {
 
 void Panel_Main::TryAutoBuJi_ShouDong() {
     TryAutoBuJi();
-    if (currXinShouJuQingIndex == 9) DoneXinShouZhiYin();
+    DoneXinShouZhiYin(9);
 }
 
 void Panel_Main::DoBuChongKu(int kuType, const std::string& currYouXianJi, bool bol_isWaring) {

@@ -5,8 +5,10 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/MapManager.h"
+#include "model/Hero.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -92,6 +94,26 @@ void Panel_Main::LoadQuYuMuBiaoList() {
             kMarks[MapManager::GetInstrance().GetMuBiaoShowImgType(*target, wanted, takers, givers, people)]);
         shown.ShowFuWu(target->MType == "NPC" ? GetBiaoJiMsgByNPCName(target->MName) : "");
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
+    }
+}
+
+void Panel_Main::LoadJuJiDianGuoLv() {
+    tran_jujidianguolv->LoadJuJiDianGuoLv([this](int chosen) {
+        if (chosen > 0) {
+            currMuBiaoGuoLv = chosen;
+            return LoadQuYuMuBiaoList();
+        }
+        LoadQuYuMessage();
+        LoadMainMsg();
+    });
+}
+
+void Panel_Main::LoadDuiWuShow() {
+    const auto party = HeroManager::GetInstrance().GetHeroSaveListCurrFangAn();
+    for (size_t i = 0; const auto& place : tran_duiwu->Children()) {
+        place->SetActive(i < party.size());
+        if (i < party.size()) place->Get<Image>("Image_heroFace").SetPicture(Str("Hero_Face/", party[i]->HImg_face));
+        ++i;
     }
 }
 

@@ -124,6 +124,7 @@ void Panel_Main::DoPlayBackMusic() {
 // --- The tabs ---
 
 void Panel_Main::LoadMainMsg() {
+    LoadDuiWuShow();
     tran_panel_main->SetActive(currPanelType == "主信息");
     tran_panel_duiwu->SetActive(currPanelType == "队伍");
     if (currPanelType == "主信息") LoadPanelMessage_main();
@@ -151,8 +152,8 @@ void Panel_Main::OpenHero(const Ref<Hero::Hero_save>& hero) {
         AudioManager::PlayYinXiao(what == "更换装备" ? YinXiao::包裹翻动 : YinXiao::打造);
         LoadMainMsg();
         if (what == "技能提升") LoadBeiBaoGeZiShow();
-        const int step = what == "获得经验" ? 16 : what == "更换装备" ? 29 : 0;
-        if (step > 0 && currXinShouJuQingIndex == step) DoneXinShouZhiYin();
+        if (what == "获得经验") DoneXinShouZhiYin(16);
+        if (what == "更换装备") DoneXinShouZhiYin(29);
     };
     Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hero, {.isSuiJiSkill = true}),
                                       {}, changed, true);

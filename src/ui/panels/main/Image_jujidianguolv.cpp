@@ -1,0 +1,63 @@
+#include "ui/panels/main/Image_jujidianguolv.h"
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/User.h"
+
+namespace {
+const auto registered = Register<Image_jujidianguolv>("Image_jujidianguolv");
+constexpr const char* kSetting = "聚集点过滤";
+constexpr int kPrice = 1000;
+}  // namespace
+
+void Image_jujidianguolv::LoadJuJiDianGuoLv(std::function<void(int)> callback_) {
+    callback = std::move(callback_);
+    LoadText();
+    tran_menu->SetActive(false);
+    MyOnClick(GetObject(), [this] { OpenMenu(); });
+    MyOnClick(*btn_chongzhi, [this] { ChongZhi(); });
+}
+
+void Image_jujidianguolv::LoadText() {
+    const int size = UserManager::GetInstrance().GetUserSetByKey_int(kSetting);
+    text_show->SetText(Tinted(size == 1 ? "#4F4F4F" : "#AE0000", "过滤", size));
+}
+
+void Image_jujidianguolv::OpenMenu() {
+    AudioManager::PlayYinXiao(YinXiao::摩擦);
+    tran_menu->SetActive(true);
+    MyOnClick(*img_zhezhao, [this] {
+        AudioManager::PlayYinXiao(YinXiao::翻书轻);
+        tran_menu->SetActive(false);
+    });
+    for (int size = 1; size <= 5; ++size)
+        MyOnClick(tran_content->Child(Str("comButton", size)), [this, size] { Choose(size); });
+}
+
+void Image_jujidianguolv::Choose(int size) {
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    UserManager::GetInstrance().SaveUserSet(kSetting, Str(size), true);
+    LoadText();
+    callback(size);
+    tran_menu->SetActive(false);
+}
+
+void Image_jujidianguolv::ChongZhi() {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    if (region->QCityLevel > 0) return OpenWaringForm("无法重置此地的怪堆");
+    if (currCunDang.currUserObj->UMoney < kPrice) return OpenWaringForm(Str("需要 ", Blue(kPrice), " 金币"));
+    OpenSureForm(Str("确定要花费 ", Blue(kPrice), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",
+                     Red("此操作会丢失当前所有聚集点和资源点！")),
+                 [this, region](bool yes) {
+                     if (!yes || !UserManager::GetInstrance().AddMoney(-kPrice, true)) return;
+                     AudioManager::PlayYinXiao(YinXiao::打造);
+                     MapManager::GetInstrance().ChongZhiMuBiaoListAllForQuYu(*region);
+                     callback(0);
+                     tran_menu->SetActive(false);
+                 });
+}
