@@ -62,8 +62,8 @@ void MainCaiDan::LoadMenuMessage(Panel_Main& class_main) {
         if (const auto& captives = currCunDang.currFuLuSetModel; captives && entry.key == std::string_view("队伍"))
             ShowBadge(cell.Child("Image_count2"), CountOf(captives->list_fulu.size()));
         MyOnClick(cell, [&class_main, &entry] {
+            class_main.DoneXinShouZhiYin(entry.step);  // first, so that its reward shows in what opens
             entry.open(class_main);
-            class_main.DoneXinShouZhiYin(entry.step);
         });
     }
     ShowCount("队伍", Str(currCunDang.list_HeroSave.size()));

@@ -39,6 +39,25 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
     return true;
 }
 
+std::string NameOf(const Map::QuYuMuBiao& target, const Map::QuYu& region) {
+    const User& user = *currCunDang.currUserObj;
+    if (target.MType != "聚集点") return MapManager::GetInstrance().GetMuBiaoNameShow(target, "");
+    const bool isFriend = region.QZhenYing == user.UZhenYing || target.MZhenYing == user.UZhenYing;
+    std::string name = MapManager::GetInstrance().GetMuBiaoNameShow(target, isFriend ? "#006000" : "");
+    constexpr std::string_view kOf = "的";  // "游荡的" stands above who roams
+    if (const size_t of = name.find(kOf); target.MNanDu_jujidian <= 3 && of != name.npos)
+        name.insert(of + kOf.size(), "\n");
+    return name + MyTool::GetLevelShowName(region.QLevel_avg == 0 ? 60 : region.QLevel_avg, user.UHeroLevel, true);
+}
+
+List<Text> PeopleIn(const Map::QuYuMuBiao& building, const Map::QuYu& region) {
+    auto people = List<Text>::Empty();
+    for (const auto& npc : region.QNPCList)
+        if (building.MType == "建筑" && npc->NPCJianZhuName == building.MName && !people.Contains(npc->NPCName))
+            people.push_back(npc->NPCName);
+    return people;
+}
+
 // Three streets, one behind the other. What is in front must not hide the names behind it.
 struct Street {
     float y, room, begin;
@@ -50,7 +69,7 @@ constexpr float kStep = 372, kScreen = 1944;
 
 void Panel_Main::LoadQuYuMuBiaoList() {
     WorkManager& works = WorkManager::GetInstrance();
-    const std::string_view here = currQuYu->QName, side = currCunDang.currUserObj->UZhenYing;
+    const std::string_view here = currQuYu->QName;
     const List<Text> wanted = works.GetGuaiWuNameListFormWork(here), takers = works.GetNpcNameListFormWork(here),
                      givers = works.GetNpcNameListGiveWork(here);
 
@@ -70,28 +89,14 @@ void Panel_Main::LoadQuYuMuBiaoList() {
     for (size_t i = 0; i < targets.size(); ++i) {
         const Target& target = targets[i];
         const Street& street = kStreets[i / inStreet];
-        std::string name;
-        if (target->MType == "聚集点") {
-            const bool isFriend = currQuYu->QZhenYing == side || target->MZhenYing == side;
-            name = MapManager::GetInstrance().GetMuBiaoNameShow(*target, isFriend ? "#006000" : "") +
-                   MyTool::GetLevelShowName(currQuYu->QLevel_avg == 0 ? 60 : currQuYu->QLevel_avg,
-                                            currCunDang.currUserObj->UHeroLevel, true);
-        } else {
-            name = MapManager::GetInstrance().GetMuBiaoNameShow(*target, "");
-        }
-        auto people = List<Text>::Empty();
-        if (target->MType == "建筑")
-            for (const auto& npc : currQuYu->QNPCList)
-                if (npc->NPCJianZhuName == target->MName && !people.Contains(npc->NPCName))
-                    people.push_back(npc->NPCName);
-
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_mubiao_prefab", *tran_content_mubiao);
         cell.SetName(std::string(target->MName));
         auto& shown = cell.Get<one_mubiao_prefab>();
-        shown.LoadMuBiao(*target, name, {street.begin + kStep * float(i % inStreet), street.y}, street.room);
+        shown.LoadMuBiao(*target, NameOf(*target, *currQuYu), {street.begin + kStep * float(i % inStreet), street.y},
+                         street.room);
         static constexpr std::string_view kMarks[] = {"", "!", "?"};
-        shown.ShowMark(
-            kMarks[MapManager::GetInstrance().GetMuBiaoShowImgType(*target, wanted, takers, givers, people)]);
+        shown.ShowMark(kMarks[MapManager::GetInstrance().GetMuBiaoShowImgType(*target, wanted, takers, givers,
+                                                                              PeopleIn(*target, *currQuYu))]);
         shown.ShowFuWu(target->MType == "NPC" ? GetBiaoJiMsgByNPCName(target->MName) : "");
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
     }
@@ -117,7 +122,16 @@ void Panel_Main::LoadDuiWuShow() {
     }
 }
 
-std::string Panel_Main::GetBiaoJiMsgByNPCName(std::string_view) { return ""; }
+std::string Panel_Main::GetBiaoJiMsgByNPCName(std::string_view npcName) {
+    static constexpr std::pair<std::string_view, std::string_view> kMarks[] = {
+        {"军马商贾前蹄", "马商"},        {"卖山羊的·倔蹄", "马商"},         {"卖陆行鸟的·咕噜·会转弯", "马商"},
+        {"养夜刃豹的·无声", "马商"},     {"养霜狼的·先认人", "马商"},       {"养迅猛龙的·九指头", "马商"},
+        {"养骷髅马的·缰绳先生", "马商"}, {"养科多的·慢慢来", "马商"},       {"两头锤军需官·淬两遍", "声望"},
+        {"早班团军需官马哈欠", "声望"},  {"金鳞号深渊管事·进一位", "声望"}, {"倒旗船长邵空头", "兑换"},
+        {"守园殿老祭司·花还开", "兑换"}, {"赌兵器的·看手气", "售卖"}};
+    const auto mark = std::ranges::find(kMarks, npcName, [](const auto& each) { return each.first; });
+    return mark == std::end(kMarks) ? "" : std::string(mark->second);
+}
 
 bool Panel_Main::IsWelcome() {
     return currQuYu->QZhenYing.empty() || currQuYu->QZhenYing == currCunDang.currUserObj->UZhenYing;
