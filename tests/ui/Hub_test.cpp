@@ -1,0 +1,153 @@
+// The hub in the open country and in town: who stands there, what a tap does, and what heals the party.
+
+#include "core/Numbers.h"
+#include "core/Random.h"
+#include "engine/Layout.h"
+#include "engine/Stage.h"
+#include "game/Slot.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+class HubTest : public Slot {
+protected:
+    HubTest() {
+        Random::Rules().SetSeed(5);
+        currCunDang.currUserObj = nullptr;
+        Layout::AddFolder("src/ui");
+        user.ReadUserSetList();
+        FireFangAnManager::GetInstrance().ReadFireFangAnList();
+        user.CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
+        user.SaveUserSet("探索后自动补给", "关闭", true);
+    }
+    ~HubTest() override { Stage::Reset(); }
+
+    Panel_Main& Come(const char* region, const char* step = "31") {
+        user.SaveUserSet("新手剧情进度", step, true);
+        user.UpdateUserObj_quyu(region);
+        Stage::LoadScene("Main");
+        Pass(1);
+        return Stage::Root().Get<Panel_Main>("Main/Panel_Main");
+    }
+    static void Pass(double seconds) {
+        for (double passed = 0; passed < seconds; passed += 0.1) Stage::Frame(0.1);
+    }
+    static void Tap(Object& button) {
+        button.Get<Button>().OnTap({});
+        Pass(1);
+    }
+    static Object& Street() {
+        return Stage::Root().Child("Main/Panel_Main/Canvas/Image_content/Scroll View/Viewport/Content");
+    }
+    static Object& Dialog(const char* part) {
+        return Stage::Root().Child(Str("Main/Panel_MuBiaoHuDong/Canvas/Image_content/", part));
+    }
+    static std::string Standing() {
+        std::string names;
+        for (const auto& cell : Street().Children()) names += cell->Name() + " ";
+        return names;
+    }
+
+    UserManager& user = UserManager::GetInstrance();
+};
+
+TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
+    MapManager& maps = MapManager::GetInstrance();
+    Panel_Main& hub = Come("风车坡");
+    currCunDang.list_QuYuMuBiao = List<Ref<QuYuMuBiao>>::Empty();
+    const auto add = [&](const char* name, const char* family, int size) {
+        currCunDang.list_QuYuMuBiao.push_back(
+            maps.CreateQuYuMuBiaoForJuJiDian("风车坡", name, family, 1, size, {"狼_灰狼"}, "", ""));
+    };
+    add("狼营地", "狼", 4);
+    add("散乱的熊", "熊", 2);
+    add("游荡的狼", "狼", 1);
+    hub.LoadQuYuMessage();
+    Tap(*hub.Part("comButtonGroup_mubiaoType").Children()[4]);
+    EXPECT_EQ(Standing(), "散乱的熊 游荡的狼 狼营地 ");
+
+    Tap(Street().Child("游荡的狼"));
+    EXPECT_NE(Dialog("comText").Get<Label>().Text().find("灰狼"), std::string::npos);
+    Tap(Dialog("comButton1"));
+    EXPECT_EQ(Stage::SceneName(), "TanSuo");
+}
+
+TEST_F(HubTest, WhoGetsOffBeforeTheTrainLeavesKeepsTheFare) {
+    currCunDang.currUserObj->UMoney = 150;
+    Come("晨钟城");
+    const auto& player = *currCunDang.currUserObj;
+    Object& bar = Stage::Root().Child("Main/Panel_KaiQiDongHua");
+    Tap(Street().Child("地铁"));
+    Tap(Dialog("comButton1"));
+    ASSERT_TRUE(bar.IsActive());
+    bar.SetActive(false);
+    Pass(3);
+    EXPECT_EQ(Str(player.UQuYuName, " ", player.UMoney), "晨钟城 150");
+
+    Tap(Street().Child("地铁"));
+    Tap(Dialog("comButton1"));
+    Pass(3);
+    EXPECT_EQ(Str(player.UQuYuName, " ", player.UMoney), "深砧城 50");
+    Tap(Street().Child("地铁"));
+    Tap(Dialog("comButton1"));
+    Pass(3);
+    EXPECT_EQ(Str(player.UQuYuName, " ", player.UMoney), "深砧城 50");
+}
+
+TEST_F(HubTest, AFlightPointOpensAtTheFirstTapAndEndsTheGuideOnce) {
+    Panel_Main& hub = Come("晨钟城", "30");
+    const size_t company = currCunDang.list_HeroSave.size();
+    Tap(Street().Child("飞行点"));
+    Tap(Street().Child("飞行点"));
+    EXPECT_EQ(hub.currXinShouJuQingIndex, 31);
+    EXPECT_EQ(currCunDang.list_HeroSave.size(), company + 1);
+    EXPECT_TRUE(currCunDang.currUserOtherObj->FeiXingDianList.Contains("晨钟城"));
+}
+
+TEST_F(HubTest, ThePartyIsHealedForFreeAndLaterFromTheReserves) {
+    Panel_Main& hub = Come("麦溪镇");
+    User& player = *currCunDang.currUserObj;
+    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    const struct {
+        int level, energy, pool, energyThen, poolThen;
+    } cases[] = {{19, 50, 30, 100, 30}, {20, 50, 30, 80, 0}, {20, 50, 60, 100, 10}, {20, 50, 0, 50, 0}};
+    for (const auto& each : cases) {
+        player.ULevel_jindu = each.level;
+        player.UKu_jingli = each.pool;
+        hero->HJingLi = each.energy;
+        hub.TryAutoBuJi();
+        EXPECT_EQ(Str(hero->HJingLi, " ", player.UKu_jingli), Str(each.energyThen, " ", each.poolThen)) << each.level;
+    }
+    player.UKu_xue = 1;
+    hero->HCurrPrecent_Xue = 10;
+    hub.TryAutoBuJi();
+    EXPECT_EQ(player.UKu_xue, 0);
+    EXPECT_LT(hero->HCurrPrecent_Xue, 100);
+}
+
+TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
+    Panel_Main& hub = Come("麦溪镇");
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    for (const char* name : {"高级生命药水", "次级生命药水", "次级生命药水", "次级生命药水"})
+        goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase(name, 1));
+    int& pool = currCunDang.currUserObj->UKu_xue;
+    const int most = user.GetMaxKu_xue();
+    pool = most - 250;
+    hub.DoBuChongKu(0, "高品质优先", false);  // the large one is worth 900
+    EXPECT_EQ(pool, most - 50);
+    hub.DoBuChongKu(0, "低品质优先", false);
+    EXPECT_EQ(pool, most - 50);
+    pool = 0;
+    hub.DoBuChongKu(0, "低品质优先", false);
+    EXPECT_EQ(pool, 1000);
+}
+
+}  // namespace
