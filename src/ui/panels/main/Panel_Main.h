@@ -55,7 +55,7 @@ public:
     void TryAutoBuJiKu();
 
     // --- Targets of the region (Panel_Main_MuBiao.cpp) ---
-    void LoadQuYuMuBiaoList();
+    void LoadQuYuMuBiaoList() { isMuBiaoStale = true; }  // once a frame, however many ask for it
     void LoadJuJiDianGuoLv();
     static std::string GetBiaoJiMsgByNPCName(std::string_view npcName);  // the service that somebody offers, or nothing
 
@@ -80,6 +80,7 @@ private:
 
     // --- A tap on a target ---
     void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
+    void ShowMuBiaoList();
     void LoadDuiWuShow();
     bool IsWelcome();  // whether the side that holds the region lets the party in
 
@@ -97,6 +98,7 @@ private:
     void LoadMuBiaoClickEvent_shuijing(const Ref<QuYuMuBiao>& target);  // the pillar that opens abyss nests
     void OpenJunTuanZhuDi(const Ref<QuYuMuBiao>& target);               // into the legion's base
     void LeaveJunTuanZhuDi(const Ref<QuYuMuBiao>&) { LoadQuYuMessage(); }
+    void LoadGaoShi(const Ref<QuYuMuBiao>& target);  // the notice board
     void WeiKaiFang(const Ref<QuYuMuBiao>&) { OpenWaringForm("这里暂时没有开放！"); }
     struct Line;  // of public transport: two stations
     void LoadLine(const Ref<QuYuMuBiao>& target, const Line& line);
@@ -157,5 +159,6 @@ private:
     int currMuBiaoGuoLv = 1;  // smaller packs are not shown
     Ref<QuYu> currQuYu;
     List<Ref<QuYuMuBiao>> list_mubiao;
+    bool isMuBiaoStale = false;
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0, currTotTime_60seconds = 0;
 };

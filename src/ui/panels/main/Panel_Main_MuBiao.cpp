@@ -67,7 +67,8 @@ constexpr float kStep = 372, kScreen = 1944;
 
 }  // namespace
 
-void Panel_Main::LoadQuYuMuBiaoList() {
+void Panel_Main::ShowMuBiaoList() {
+    isMuBiaoStale = false;
     WorkManager& works = WorkManager::GetInstrance();
     const std::string_view here = currQuYu->QName;
     const List<Text> wanted = works.GetGuaiWuNameListFormWork(here), takers = works.GetNpcNameListFormWork(here),
@@ -138,7 +139,7 @@ bool Panel_Main::IsWelcome() {
 }
 
 void Panel_Main::OnMuBiaoClick(const Target& target) {
-    // By name, and then by kind. Where a side keeps strangers out: "" lets them in, others say so or keep silent.
+    // By name, and then by kind. `strangers`: how those are met whose side does not hold the region.
     enum Strangers { kMayCome, kIgnored, kRefused };
     static constexpr struct {
         std::string_view key;
@@ -149,6 +150,8 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {"飞行点", &Panel_Main::LoadMuBiaoClickEvent_feixingdian, kIgnored},
         {"码头", &Panel_Main::LoadMuBiaoClickEvent_matou},
         {"地精传送装置", &Panel_Main::LoadMuBiaoClickEvent_dijingchuansong},
+        {"告示", &Panel_Main::LoadGaoShi},
+        {"邮箱", &Panel_Main::WeiKaiFang, kIgnored},
         {"水晶之柱", &Panel_Main::LoadMuBiaoClickEvent_shuijing},
         {"邪能裂隙", &Panel_Main::LoadMuBiaoClickEvent_xienengliexi},
         {"地铁", &Panel_Main::LoadMuBiaoClickEvent_didie, kRefused},
@@ -172,6 +175,12 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
             else if (rule.strangers == kRefused) OpenWaringForm("这里不欢迎你！！！");
             return;
         }
+}
+
+void Panel_Main::LoadGaoShi(const Target& target) {
+    constexpr int kBounties = 20;  // the guide's step that speaks of them
+    if (currXinShouJuQingIndex < kBounties) return OpenWaringForm("还是先完成前面的新手指引吧");
+    if (IsWelcome()) WeiKaiFang(target);
 }
 
 void Panel_Main::OpenJunTuanZhuDi(const Target&) {

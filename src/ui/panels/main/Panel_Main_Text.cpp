@@ -14,6 +14,7 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
+#include "game/works/WorkManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "model/DaoJiShi.h"
@@ -22,6 +23,7 @@
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -103,15 +105,19 @@ void Panel_Main::LoadQuYuMessage() {
     const std::string& name = currCunDang.currUserObj->UQuYuName;
     const auto& targets = currCunDang.list_QuYuMuBiao;
     if (targets.empty() || targets[0]->MQuYuName != name) MapManager::GetInstrance().ReadQuYuMuBiaoList();
+    if (currQuYu && currQuYu->QName != name) scroll_mubiao->SetPosition(0);
     currQuYu = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(name);
     text_showTitle->SetText(MapManager::GetInstrance().GetMapNameShow(currQuYu->QMapName, true, false) + "  " +
                             MapManager::GetInstrance().GetQuYuShowName(*currQuYu, true));
     img_quyu->SetPicture("img_background/" + currQuYu->QName);
     list_mubiao = MapManager::GetInstrance().CreateQuYuMuBiaoListByQObj(*currQuYu);
-    scroll_mubiao->SetPosition(0);
     LoadQuYuMuBiaoList();
     LoadMoveBtn();
     LoadKuMessage();
+    const auto& works = currCunDang.list_work;
+    const auto bounty = std::ranges::find_if(
+        works, [&](const auto& work) { return work->WSort == "悬赏" && work->WFromQuYu == currQuYu->QName; });
+    if (bounty != works.end() && WorkManager::GetInstrance().CheckWorkIsDone(**bounty)) DoneXinShouZhiYin(21);
 }
 
 void Panel_Main::DoPlayBackMusic() {
