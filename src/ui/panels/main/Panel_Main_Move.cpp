@@ -1,4 +1,6 @@
 // How the party comes to another region. Nothing is charged here: each way of travel has its own price.
+#include <algorithm>
+
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroManager.h"
@@ -10,7 +12,9 @@
 void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi) {
     currCunDang.currMoveJinDu = 0;
     UserManager::GetInstrance().UpdateUserObj_quyu(toQuYuName);
-    if (isClearXunLu) currCunDang.list_lujing_move.clear();
+    // What is planned begins where the party stands now, or it leads nowhere.
+    auto& way = currCunDang.list_lujing_move;
+    way.erase(way.begin(), isClearXunLu ? way.end() : std::ranges::find(way, toQuYuName));
     AddOneXiaoXi("移动", "队伍到达了" + MapManager::GetInstrance().GetQuYuNameShowWithMap(toQuYuName));
     LoadPaiQanShow();
     if (seconds_yanchi <= 0) return LoadChuanSongResult();

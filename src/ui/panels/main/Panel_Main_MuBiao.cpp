@@ -44,9 +44,10 @@ std::string NameOf(const Map::QuYuMuBiao& target, const Map::QuYu& region) {
     if (target.MType != "聚集点") return MapManager::GetInstrance().GetMuBiaoNameShow(target, "");
     const bool isFriend = region.QZhenYing == user.UZhenYing || target.MZhenYing == user.UZhenYing;
     std::string name = MapManager::GetInstrance().GetMuBiaoNameShow(target, isFriend ? "#006000" : "");
-    constexpr std::string_view kOf = "的";  // "游荡的" stands above who roams
-    if (const size_t of = name.find(kOf); target.MNanDu_jujidian <= 3 && of != name.npos)
-        name.insert(of + kOf.size(), "\n");
+    // The family stands on a line of its own: "游荡的" above it, "营地" below.
+    const std::string_view family = target.MName_base;
+    if (const size_t at = name.find(family); at != name.npos)
+        name.insert(target.MName.starts_with(family) ? at + family.size() : at, "\n");
     return name + MyTool::GetLevelShowName(region.QLevel_avg == 0 ? 60 : region.QLevel_avg, user.UHeroLevel, true);
 }
 
@@ -62,7 +63,7 @@ List<Text> PeopleIn(const Map::QuYuMuBiao& building, const Map::QuYu& region) {
 struct Street {
     float y, room, begin;
 };
-constexpr Street kStreets[] = {{1076, 600, 190}, {1532, 370, 250}, {1946, 350, 200}};
+constexpr Street kStreets[] = {{1076, 600, 190}, {1532, 345, 250}, {1946, 300, 200}};
 constexpr float kStep = 372, kScreen = 1944;
 
 }  // namespace

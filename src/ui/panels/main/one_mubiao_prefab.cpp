@@ -46,8 +46,11 @@ std::string BodyOf(const Target& target) {
     return building ? std::string(building->body) : "post";
 }
 
-// How far above the feet its own picture hangs
-float MiddleOfSign(const Target& target) { return BodyOf(target) == "post" ? 146 : 98; }
+// In units, as it was drawn
+Vec2 SizeOf(const std::string& path) {
+    const auto picture = Pictures::Get(path);
+    return {float(picture->Width()) * Image::kUnitsPerPixel, float(picture->Height()) * Image::kUnitsPerPixel};
+}
 
 // Faces on a front have a ground and a frame.
 std::string Framed(std::string_view path) {
@@ -61,26 +64,35 @@ bool one_mubiao_prefab::IsLow(const Target& target) {
     return IsPerson(target) || IsRound(target) || target.MType.starts_with("任务点") || BodyOf(target) == "post";
 }
 
+float one_mubiao_prefab::LoadBody(const Target& target, float room) {
+    const std::string body = BodyOf(target);
+    const Vec2 size = SizeOf("places/body/" + body);
+    const float scale = std::min(1.f, room / size.y);
+    // Its middle comes to lie so far above the feet.
+    const auto place = [scale](Image& image, const std::string& picture, Vec2 drawn, float middle) {
+        image.SetPicture(picture);
+        Box box = image.GetObject().GetBox();
+        box.width = drawn.x * scale;
+        box.height = drawn.y * scale;
+        box.bottom = kBelow + (middle - drawn.y / 2) * scale;
+        image.GetObject().SetBox(box);
+    };
+    place(*img_body, "places/body/" + body, size, size.y / 2 - kFootOfBody);
+    const bool isMill = body == "mill";
+    img_fengche->GetObject().SetActive(isMill);
+    if (isMill) place(*img_fengche, "places/body/mill_sails", SizeOf("places/body/mill_sails"), 300);
+
+    Box sign = img_fang->GetObject().GetBox();
+    sign.bottom = kBelow + (body == "post" ? 146 : 98) - sign.height / 2;
+    img_fang->GetObject().SetBox(sign);
+    return (size.y - kFootOfBody) * scale;
+}
+
 void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name, Vec2 foot, float room) {
     const bool isPerson = IsPerson(target), isRound = IsRound(target);
-    float high = kPerson;
     img_body->GetObject().SetActive(!isPerson);
-    if (!isPerson) {
-        const std::string body = "places/body/" + BodyOf(target);
-        const auto picture = Pictures::Get(body);
-        const float width = float(picture->Width()) * Image::kUnitsPerPixel;
-        const float height = float(picture->Height()) * Image::kUnitsPerPixel;
-        const float scale = std::min(1.f, room / height);
-        high = std::max(height * scale - kFootOfBody, kPerson);
-        img_body->SetPicture(body);
-        Box box = img_body->GetObject().GetBox();
-        box.width = width * scale;
-        box.height = height * scale;
-        img_body->GetObject().SetBox(box);
-        box = img_fang->GetObject().GetBox();
-        box.bottom = kBelow + MiddleOfSign(target) - box.height / 2;
-        img_fang->GetObject().SetBox(box);
-    }
+    img_fengche->GetObject().SetActive(false);
+    const float high = isPerson ? kPerson : std::max(LoadBody(target, room), kPerson);
     img_fang->GetObject().SetActive(!isPerson && !isRound);
     tran_yuan->SetActive(isRound);
     tran_ren->SetActive(isPerson);

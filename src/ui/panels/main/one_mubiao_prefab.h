@@ -14,10 +14,13 @@ public:
     void ShowFuWu(const std::string& fuWu);  // a service that somebody offers, or nothing
 
 private:
+    float LoadBody(const QuYuMuBiao& target, float room);  // how high it stands
+
     Child<Image> img_body{this, "Image_body"};
-    Child<Image> img_fang{this, "Image_fang"};    // a square picture: places, packs
-    Child<Object> tran_yuan{this, "Image_yuan"};  // a round one: finds, rare beasts
-    Child<Object> tran_ren{this, "Image_ren"};    // people
+    Child<Image> img_fengche{this, "Image_fengche"};  // a mill's sails
+    Child<Image> img_fang{this, "Image_fang"};        // a square picture: places, packs
+    Child<Object> tran_yuan{this, "Image_yuan"};      // a round one: finds, rare beasts
+    Child<Object> tran_ren{this, "Image_ren"};        // people
     Child<Label> text_name{this, "Image_name/comText"};
     Child<Object> tran_jibie{this, "Image_jibie"};
     Child<Label> text_mark{this, "comText_mark"};
