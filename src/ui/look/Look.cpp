@@ -158,13 +158,17 @@ const LandscapeLook& LandscapeOf(const Ref<Map::QuYu>& region, std::string_view 
     return look ? *look : landscapes.Rows()[0];
 }
 
-// From the sky down to the streets. Measures are units of the screen.
-Layers Landscape(std::string_view name) {
+// From the sky down to the streets. Measures are units of the screen. For a landscape that moves, each depth is a
+// picture of its own.
+enum Depth { kSky, kLand, kStreets, kWhole };
+Layers Landscape(std::string_view name, Depth wanted) {
     const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name);
     const LandscapeLook* look = &LandscapeOf(region, name);
     const int town = region ? region->QCityLevel : 0;
     Layers layers;
+    Depth depth = kSky;
     const auto add = [&](const std::string& picture, float y, std::string_view tint = "white", float alpha = 1) {
+        if (wanted != depth && wanted != kWhole) return;
         const auto drawing = Pictures::Get("places/" + picture);
         Color color = ColorOf(tint);
         color.a = alpha;
@@ -173,12 +177,14 @@ Layers Landscape(std::string_view name) {
     };
     add(Str("sky/", look->sky), 0);
     if (look->weather == "clouds") add("weather/clouds", 250);
+    depth = kLand;
     add(Str("far/", look->far), 380, look->farTint);
     add("weather/haze", 560, look->haze, 0.8f);
     add(Str("middle/", look->middle), 480, look->middleTint);
     if (town == 2) add(region->QZhenYing == "联盟" ? "town/city_alliance" : "town/city_horde", 440, look->light);
     if (town == 1) add(Str("town/", look->town), 440, look->light);
-    if (const std::string path = Str("places/landmark/", look->map); Pictures::Exists(path)) {
+    if (const std::string path = Str("places/landmark/", look->map);
+        wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
         const auto mark = Pictures::Get(path);
         const float width = float(mark->Width()) * 1.8f, height = float(mark->Height()) * 1.8f;
         layers.push_back({mark,
@@ -187,12 +193,17 @@ Layers Landscape(std::string_view name) {
                            width / kLandscapeWidth, height / kLandscapeHeight}});
     }
     add("weather/haze", 570, look->haze, 0.45f);
+    depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
     if (town > 0) add("ground/square", 1670, look->light);
     add(Str("near/", look->near), 640, look->nearTint);
     if (look->weather == "mist") add("weather/mist", 700);
     return layers;
 }
+Layers Landscape(std::string_view name) { return Landscape(name, kWhole); }
+Layers Sky(std::string_view name) { return Landscape(name, kSky); }
+Layers Land(std::string_view name) { return Landscape(name, kLand); }
+Layers Streets(std::string_view name) { return Landscape(name, kStreets); }
 
 Layers Ground(std::string_view name) {
     const GroundLook* own = PictureWords::grounds.Find(name);
@@ -228,6 +239,9 @@ constexpr struct {
     {"state_bad", BadState, 25, 25},
     {"img_jianzhu", Building, 256, 256},
     {"img_background", Landscape, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"sky", Sky, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"land", Land, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
+    {"streets", Streets, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"ground", Ground, 972, 1800},
     {"board", Board, 972, 1800},
 };

@@ -9,6 +9,7 @@
 //   State_Good/…      a state that helps whoever has it, as it hangs on a unit; State_Bad/… one that harms
 //   Img_JianZhu/…     a building
 //   Img_Background/…  the landscape of a region or a map
+//   Sky/…, Land/…, Streets/…   the same in three depths, one before the other, for a landscape that moves
 //   Ground/…          what a fight in an encounter, a region or a map is fought on; Board/… the same with its cells
 //
 // Capitals don't matter. Which picture a name has, the tables of words tell (catalogues/PictureWords.h). What scripts

@@ -81,6 +81,8 @@ private:
     // --- A tap on a target ---
     void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
     void ShowMuBiaoList();
+    void LoadFengJing();  // the landscape
+    void MoveFengJing();  // with the streets
     void LoadDuiWuShow();
     bool IsWelcome();  // whether the side that holds the region lets the party in
 
@@ -131,7 +133,10 @@ private:
     Child<Button> btn_tuichu{this, "Image_tuichu"};
     Child<Button> btn_shuoming{this, "Image_btn_shuoming"};
     Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};
-    Child<Image> img_quyu{this, "Image_quyu"};
+    // The landscape: the sky stands still, what is far moves less than the streets.
+    Child<Image> img_tiankong{this, "Image_tiankong"};
+    Child<Object> tran_yuanjing{this, "tran_yuanjing"};
+    Child<Object> tran_jinjing{this, "tran_jinjing"};
     Child<Image_showWaring_main> tran_waring{this, "Canvas/Image_showWaring_main"};
     Child<KuaiJieCaiDan> tran_kuaijieMenu{this, "tran_kuaijieMenu"};
     Child<MainCaiDan> tran_content_menu{this, "tran_content_menu"};
@@ -150,6 +155,7 @@ private:
     Child<Button> tran_allCD{this, "Image_panel_main/comButton_allCD"};
     Child<Label> text_left{this, "Image_panel_main/comText_left"};
     Child<Label> text_right{this, "Image_panel_main/comText_right"};
+    Child<Label> text_xianji{this, "Image_panel_main/comText_xianji"};  // whom the abyss asks for
     Child<Label> text_top{this, "Image_panel_main/comText_top"};
     Child<comScrollText> text_xiaoxi{this, "Image_panel_main/comScrollText"};
     Child<Object> tran_panel_duiwu{this, "Image_panel_duiwu"};

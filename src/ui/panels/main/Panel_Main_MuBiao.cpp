@@ -1,5 +1,6 @@
 // The targets of the region, where they stand on its streets, and which of them does what when it is tapped.
 #include <algorithm>
+#include <cmath>
 
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -102,6 +103,23 @@ void Panel_Main::ShowMuBiaoList() {
         shown.ShowFuWu(target->MType == "NPC" ? GetBiaoJiMsgByNPCName(target->MName) : "");
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
     }
+}
+
+void Panel_Main::LoadFengJing() {
+    img_tiankong->SetPicture("Sky/" + currQuYu->QName);
+    for (const char* copy : {"Image1", "Image2"}) {
+        tran_yuanjing->Get<Image>(copy).SetPicture("Land/" + currQuYu->QName);
+        tran_jinjing->Get<Image>(copy).SetPicture("Streets/" + currQuYu->QName);
+    }
+    scroll_mubiao->SetHandler([this](float) { MoveFengJing(); });
+    MoveFengJing();
+}
+
+void Panel_Main::MoveFengJing() {
+    constexpr float kFar = 0.4f;
+    const float way = scroll_mubiao->Position();
+    tran_yuanjing->SetOffset({-std::fmod(way * kFar, kScreen), 0});
+    tran_jinjing->SetOffset({-std::fmod(way, kScreen), 0});
 }
 
 void Panel_Main::LoadJuJiDianGuoLv() {

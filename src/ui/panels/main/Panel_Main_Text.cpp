@@ -109,7 +109,7 @@ void Panel_Main::LoadQuYuMessage() {
     currQuYu = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(name);
     text_showTitle->SetText(MapManager::GetInstrance().GetMapNameShow(currQuYu->QMapName, true, false) + "  " +
                             MapManager::GetInstrance().GetQuYuShowName(*currQuYu, true));
-    img_quyu->SetPicture("img_background/" + currQuYu->QName);
+    LoadFengJing();
     list_mubiao = MapManager::GetInstrance().CreateQuYuMuBiaoListByQObj(*currQuYu);
     LoadQuYuMuBiaoList();
     LoadMoveBtn();
@@ -168,8 +168,11 @@ void Panel_Main::OpenHero(const Ref<Hero::Hero_save>& hero) {
 void Panel_Main::TryLoadMainTextShow(int currPostion) {
     if (!tran_panel_main->IsActive()) return;
     if (currPostion == kLeft) text_left->SetText(GetText_left());
-    else if (currPostion == kRight) text_right->SetText(GetText_right());
-    else text_top->SetText(GetText_top());
+    else if (currPostion == kRight) {
+        text_right->SetText(GetText_right());
+        const bool isGrown = currCunDang.currUserObj->UHeroLevel == UserManager::GetInstrance().GetMaxLevel();
+        text_xianji->SetText(isGrown ? UserManager::GetInstrance().GetUserSetByKey("深渊献祭要求的随从名称") : "");
+    } else text_top->SetText(GetText_top());
 }
 
 std::string Panel_Main::GetText_left() {
