@@ -102,6 +102,22 @@ TEST_F(HubTest, WhoGetsOffBeforeTheTrainLeavesKeepsTheFare) {
     EXPECT_EQ(Str(player.UQuYuName, " ", player.UMoney), "深砧城 50");
 }
 
+TEST_F(HubTest, AnArrivalCutsThePlannedWayAndTakesNoTapsUntilItIsShown) {
+    currCunDang.currUserObj->UMoney = 500;
+    Come("白牙镇");
+    currCunDang.list_lujing_move = {"白牙镇", "牙医洞", "麦溪镇"};
+    Tap(Street().Child("地精传送装置"));
+    Tap(Dialog("comButton1"));
+    const Object& busy = Stage::Root().Child("Main/Panel_Loading");
+    EXPECT_TRUE(busy.IsActive());
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "牙医洞");
+    EXPECT_EQ(currCunDang.list_lujing_move, (List<Text>{"牙医洞", "麦溪镇"}));
+    EXPECT_NE(Street().Find("地精传送装置"), nullptr);
+    Pass(1);
+    EXPECT_FALSE(busy.IsActive());
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
+}
+
 TEST_F(HubTest, AFlightPointOpensAtTheFirstTapAndEndsTheGuideOnce) {
     Panel_Main& hub = Come("晨钟城", "30");
     const size_t company = currCunDang.list_HeroSave.size();

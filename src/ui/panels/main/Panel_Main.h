@@ -44,7 +44,6 @@ public:
     void DoneXinShouZhiYin(int step) {  // the same, if it is at this step: called right after what the step asks for
         if (currXinShouJuQingIndex == step) DoneXinShouZhiYin();
     }
-    void LoadMoveBtn() {}
 
     // --- Reserves of blood, mana and energy (Panel_Main_BuJi.cpp) ---
     void LoadKuMessage();
@@ -78,12 +77,12 @@ private:
     void LoadXinShouZhiYin();
     void EndXinShouZhiYin();  // says farewell, with a companion as a gift
 
-    // --- A tap on a target ---
-    void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
+    // --- The place ---
     void ShowMuBiaoList();
-    void LoadFengJing();  // the landscape
-    void MoveFengJing();  // with the streets
-    void LoadDuiWuShow();
+    void LoadFengJing();   // the landscape
+    void MoveFengJing();   // with the streets
+    void LoadDuiWuShow();  // the party on the street
+    void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
     bool IsWelcome();  // whether the side that holds the region lets the party in
 
     // --- What can be done with each kind (Panel_Main_HuDong.cpp) ---
@@ -99,8 +98,9 @@ private:
     void LoadMuBiaoClickEvent_feiting(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_shuijing(const Ref<QuYuMuBiao>& target);  // the pillar that opens abyss nests
     void OpenJunTuanZhuDi(const Ref<QuYuMuBiao>& target);               // into the legion's base
-    void LeaveJunTuanZhuDi(const Ref<QuYuMuBiao>&) { LoadQuYuMessage(); }
+    void LeaveJunTuanZhuDi(const Ref<QuYuMuBiao>& target);
     void LoadGaoShi(const Ref<QuYuMuBiao>& target);  // the notice board
+    // For those whose rooms are not furnished yet.
     void WeiKaiFang(const Ref<QuYuMuBiao>&) { OpenWaringForm("这里暂时没有开放！"); }
     struct Line;  // of public transport: two stations
     void LoadLine(const Ref<QuYuMuBiao>& target, const Line& line);

@@ -207,3 +207,8 @@ void Panel_Main::OpenJunTuanZhuDi(const Target&) {
     list_mubiao = MapManager::GetInstrance().CreateQuYuMuBiaoListByJunTuanZhuDi();
     LoadQuYuMuBiaoList();
 }
+
+void Panel_Main::LeaveJunTuanZhuDi(const Target&) {
+    AudioManager::PlayYinXiao(YinXiao::开关);
+    LoadQuYuMessage();
+}

@@ -112,7 +112,6 @@ void Panel_Main::LoadQuYuMessage() {
     LoadFengJing();
     list_mubiao = MapManager::GetInstrance().CreateQuYuMuBiaoListByQObj(*currQuYu);
     LoadQuYuMuBiaoList();
-    LoadMoveBtn();
     LoadKuMessage();
     const auto& works = currCunDang.list_work;
     const auto bounty = std::ranges::find_if(

@@ -12,7 +12,6 @@ constexpr const char* kProgress = "新手剧情进度";
 
 void Panel_Main::LoadXinShouZhiYin() {
     LoadKuMessage();
-    LoadMoveBtn();
     const auto step = UserManager::GetInstrance().CreateXinShouZhiYinByOrder();
     tran_xinshoujiaocheng->SetActive(bool(step));
     if (!step) return;
@@ -26,7 +25,6 @@ void Panel_Main::LoadXinShouZhiYin() {
                          currXinShouJuQingIndex = 31;
                          LoadXinShouZhiYin();
                          EndXinShouZhiYin();
-                         LoadMoveBtn();
                      });
     });
 }
