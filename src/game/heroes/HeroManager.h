@@ -213,6 +213,7 @@ public:
     void ClearFeiQiModel();  // removes the fused models that no hero is built from
     Ref<Hero_base> GetHeroBaseObjByModelName(std::string_view hName_base);  // a copy; null: no such fused model
     void ReadHeroXiYouList();
+    bool CheckHasXiYouByQuYuName(std::string_view quYuName, bool isGetMoveXiYou);  // also those that wander
     void ChangeXiYouGuaiPosition(std::string_view xName);  // a rare monster goes to hide somewhere else
     void ReadNPCQinMiDuList();
     void SaveNPCQinMiDuList();

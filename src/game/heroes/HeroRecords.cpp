@@ -2,6 +2,7 @@
 #include <set>
 
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
@@ -103,6 +104,15 @@ void HeroManager::DelPaiQianObj(std::string_view pId) {
 // --- Rare monsters, the bestiary, intimacy, mounts, evolution, shouts ---
 
 void HeroManager::ReadHeroXiYouList() { CunDangManager::ReadList<&CunDang::list_xiyou>(); }
+bool HeroManager::CheckHasXiYouByQuYuName(std::string_view quYuName, bool isGetMoveXiYou) {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
+    if (!region) return false;
+    for (const auto& camp : region->QGuaiWuFenBuList)
+        for (const Text& pack : camp->GuaiDuiStrList)
+            if (pack.find("_!") != std::string::npos) return true;
+    return isGetMoveXiYou &&
+           std::ranges::any_of(currCunDang.list_xiyou, [&](const auto& rare) { return rare->XQuYuName == quYuName; });
+}
 void HeroManager::ChangeXiYouGuaiPosition(std::string_view xName) {
     const auto region = MapManager::GetInstrance().GetSuiJiQuYuNameHasGuaiWu("");
     for (const auto& rare : currCunDang.list_xiyou)

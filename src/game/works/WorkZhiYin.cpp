@@ -1,6 +1,10 @@
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/works/WorkManager.h"
+#include "model/Map.h"
 #include "model/Work.h"
 
 namespace {
@@ -66,4 +70,28 @@ List<Ref<Work::JiShaForFire>> WorkManager::GetWorkNeedListForFire(std::string_vi
                 needs.push_back(New<Work::JiShaForFire>({.WId = work->Id, .GuaiWuName = follower->SName}));
     }
     return needs;
+}
+
+OrderedMap<int> WorkManager::GetQuYuBiaoJiListFromWork(std::string_view mapName) {
+    const auto regions = Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(mapName);
+    OrderedMap<int> marks;
+    const auto mark = [&](std::string_view name, int value) {
+        const bool isHere = std::ranges::any_of(regions, [&](const auto& region) { return region->QName == name; });
+        if (isHere && (value == 1 || !marks.Contains(name))) marks[name] = value;
+    };
+    for (const auto& work : currCunDang.list_work) {
+        if (CheckWorkIsDone(*work)) {
+            mark(work->WToQuYu, 1);
+            continue;
+        }
+        for (const auto& kill : work->WList_JiSha)
+            if (kill->XCount_done < kill->XCount_need) mark(kill->XQuYu, 0);
+        for (const auto& goods : work->WList_Goods)
+            if (!HasGoods(*goods))
+                for (const Text& name : MyTool::GetStringListByStr(goods->GetQuYu)) mark(name, 0);
+        for (const auto& talk : work->WList_DuiHua)
+            if (!talk->IsDuiHua) mark(talk->NPCQuYu, 0);
+        if (work->WHuSongObj && !work->WHuSongObj->HIsDone) mark(work->WHuSongObj->HQuYuName, 0);
+    }
+    return marks;
 }

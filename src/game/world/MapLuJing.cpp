@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
@@ -119,4 +120,21 @@ List<Text> MapManager::GetLuJingListByQuYu(std::string_view beginQuYu, std::stri
         route.insert(route.end(), way.begin() + 1, way.end());  // it begins where the route has come to
     }
     return route;
+}
+
+// --- The way that is planned ---
+
+bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
+
+void MapManager::SetLuJing(const List<Text>& way) {
+    currCunDang.list_lujing_move = way;
+    currCunDang.currMoveJinDu = 0;
+}
+
+void MapManager::DaoDaQuYu(std::string_view quYuName) {
+    auto& way = currCunDang.list_lujing_move;
+    way.erase(way.begin(),
+              std::ranges::find(way, quYuName, [](const Text& region) { return std::string_view(region); }));
+    if (way.size() < 2) way.clear();
+    currCunDang.currMoveJinDu = 0;
 }

@@ -38,6 +38,11 @@ public:
     Ref<MapLianJie> GetMapLianJieByTiaoJian(std::string_view beginQuYuName, std::string_view endQuYuName);
     int GetJingLiNeedKuaDiTu() { return 15; }  // energy that it takes to cross from a map to the next
 
+    // --- The way that the party has planned: regions, the first one where it stands. Only these change it ---
+    bool HasLuJing();                           // there is a step to take
+    void SetLuJing(const List<Text>& way);      // an empty one: nothing is planned
+    void DaoDaQuYu(std::string_view quYuName);  // the party came there: the way goes on from there, or it is over
+
     // --- Works that begin with a scroll from a fight (MapJuanZhou.cpp): those to be found there now ---
     List<Ref<Goods>> GetGoodsListWorkJuanZhouByMapName(std::string_view mapName, std::string_view quyuName);
     void CheckAndAddWorkJuanZhou(std::string_view workName, List<Ref<Goods>>& list_goods, std::string_view goodsImgNo,

@@ -4,7 +4,7 @@ const { icons, sign } = require("../signs.js");
 const { disc, picture, svgText } = require("../svg.js");
 const { readTable } = require("../tables.js");
 const { drawMap } = require("./map.js");
-const { town, capital, ring } = require("./signs.js");
+const { town, capital, ring, standard, stroke, way } = require("./signs.js");
 
 const WIDTH = 1944, HEIGHT = 2480;
 
@@ -15,6 +15,9 @@ const grades = {
   0: { sign: [-49, -129, 49, 31], size: 54 },
 };
 const LEVELS = 44; // the line below the name
+
+// What is there, in the list of a map's regions.
+const marks = [["副本", "dungeon-gate"], ["飞行点", "feathered-wing"], ["路口", "direction-signs"], ["稀有", "spiked-dragon-head"], ["移动", "fast-forward-button"]];
 
 function place({ name, x, y }, kind, { sign, size }) {
   return { at: [Number(x), Number(y)], kind, sign, name: [[...name].length * size, size + LEVELS] };
@@ -68,6 +71,11 @@ exports.draw = ({ add, addTable, keep }) => {
     if (side) add(`maps/capital_${side}`, svgText(standing("capital", 290, 230, capital(side))));
   }
   add("maps/ring", svgText(drawing("ring", 240, 260, ring)));
+  add("maps/stroke", svgText(drawing("stroke", 52, 32, stroke)));
+  add("maps/standard", svgText(drawing("standard", 180, 240, [`<g transform="translate(60,224)">`, standard, "</g>"])));
+  add("maps/way_left", svgText(drawing("way_left", 380, 110, way)));
+  add("maps/way_right", svgText(drawing("way_right", 380, 110, ['<g transform="translate(380,0) scale(-1,1)">', way, "</g>"])));
+  for (const [name, icon] of marks) add(`maps/mark/${name}`, svgText(picture(name, 60, 60, sign(icon, 0, 0, 60, "#6b4a24"))));
   add("maps/coin", svgText(picture("coin", 68, 68, disc(34, 34, 31, { fill: "#fbf1d2", edge: "#4a3120", thick: 5 }))));
   for (const name of new Set(readTable("regions").map(row => row.sign).filter(name => name !== "-"))) {
     if (!icons[name]) throw new Error(`content/regions.tsv: no sign ${name}`);

@@ -1,7 +1,9 @@
-// What lies on a map and can change: towns, which stand on (0, 0), and the ring around the chosen place.
+// What lies on a map and can change: towns and the company's standard, which stand on (0, 0), the ring around the chosen
+// place, and the strokes that light a road.
+const { sign } = require("../signs.js");
 const { fill, line } = require("./map.js");
 
-const ink = "#4a3120", wall = "#fbf1d2", wallInShade = "#d8bf8e", red = "#c0281c", light = "#fff6d2";
+const ink = "#4a3120", wall = "#fbf1d2", wallInShade = "#d8bf8e", red = "#c0281c", light = "#fff6d2", gold = "#f2c766";
 const sides = { 联盟: "#2f5fa8", 部落: "#b3261c" };
 const at = (x, y, ...drawings) => `<g transform="translate(${x},${y})">${drawings.join("")}</g>`;
 
@@ -33,4 +35,17 @@ const capital = side => at(4, -38, keep(84, 110, sides[side])) + at(-88, -40, ho
 const loop = "M170,24C60,-3 5,92 20,142C40,232 170,242 215,157C235,82 180,20 110,16";
 const ring = line(loop, 26, light, 0.8) + line(loop, 12, red);
 
-module.exports = { town, capital, ring };
+// A stroke of the way, on light; the next one begins where its halo ends.
+const stroke = line("M-6,16H58", 32, light, 0.8) + line("M13,16H39", 14, red);
+
+const cloth = "M2,-196H112V-84L57,-108L2,-84Z";
+const standard = fill("M-26,2a34,10 0 1,0 68,0a34,10 0 1,0 -68,0", "#2c1a0c", 0.35) +
+  line("M0,0V-206", 13, ink) + line("M0,-2V-204", 6, "#c89a4a") + fill(cloth, red) + line(cloth, 5, ink) +
+  line("M12,-186H102V-100L57,-119L12,-100Z", 4, gold) + sign("wolf-howl", 26, -180, 62, gold) +
+  line("M0,-210V-209", 24, ink) + line("M0,-210V-209", 17, gold);
+
+// A board that points to the left, 380 × 110
+const board = "M8,55L50,12H370V98H50Z";
+const way = fill(board, wall) + line(board, 6, ink) + line("M60,28H354M60,82H354", 2.5, wallInShade);
+
+module.exports = { town, capital, ring, standard, stroke, way };

@@ -71,6 +71,7 @@ void Panel_Main::LoadChuShiMessage() {
     currPanelType = "主信息";
     btn_panel_type->SetBtnActive(currPanelType);
     LoadMainMsg();
+    Delay(0.2f, [this] { CheckAndChuanSongHuiCheng(); });
     if (user.GetUserSetByKey("探索后自动补给") == "开启") {
         Delay(0.3f, [this] { TryAutoBuJiKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });

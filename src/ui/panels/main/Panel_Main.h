@@ -61,6 +61,12 @@ public:
     // --- Travel (Panel_Main_Move.cpp) ---
     // The party arrives in a region. With a delay the hub shows it only then, and takes no taps before.
     void DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi);
+    void DoMove();         // on along the way that is planned, or to the map to plan one
+    void LoadLuJingMsg();  // after the way changed
+    // Plans the way to where a work leads, and sets out if told so.
+    void DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_isMove);
+    void LoadKuaiJieLuKou();                     // the boards to the next maps, after the setting changed
+    bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // somebody of the region attacks; who stands there stays there
 
     // --- What goods do in the region (Panel_Main_DaoJu.cpp); they call back when it is done ---
     void UsingShenYuanHaoJiao(const std::string& gId, const std::function<void()>& callbck);
@@ -108,6 +114,9 @@ private:
     void TryDoYuGuai_KaiQi();
 
     void LoadChuanSongResult();
+    bool CheckYuDaoZiYuanDian();       // whether there is something here that the party stops for
+    void CheckAndChuanSongHuiCheng();  // home, after the main character fell
+    void LoadMoveBtn();
 
     // --- The frame (Panel_Main_Text.cpp) ---
     void LoadKuangJiaMessage();
@@ -147,6 +156,12 @@ private:
     Child<Object> tran_xinshoujiaocheng{this, "Image_xinshoujiaocheng"};
     Child<Object> tran_ku{this, "Image_ku"};
     Child<Image_jujidianguolv> tran_jujidianguolv{this, "Image_jujidianguolv"};
+    Child<Button> btn_move{this, "Image_move"};
+    Child<Button> btn_lukou1{this, "Image_lukou1"};
+    Child<Button> btn_lukou2{this, "Image_lukou2"};
+    Child<Label> text_lujing{this, "Image_panel_main/Image_lujing/comText"};
+    Child<Object> tran_content_lujing{this, "Image_panel_main/Image_lujing/Scroll View/Viewport/Content"};
+    Child<Button> btn_clear_lujing{this, "Image_panel_main/Image_lujing/Image_clear"};
     Child<Object> tran_duiwu{this, "Image_duiwu"};  // the party as it stands there
     Child<Image_ku_buji> tran_ku_buji{this, "Image_ku_buji"};
 

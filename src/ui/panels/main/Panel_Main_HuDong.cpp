@@ -22,6 +22,7 @@
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
+#include "ui/panels/map/Panel_Map_FeiXing.h"
 
 namespace {
 
@@ -72,14 +73,15 @@ void Panel_Main::LoadMuBiaoClickEvent_lubiao(const Target& target) {
                                                 [this](const std::string& region) { DoChuanSong(region, false, 0); });
 }
 
-void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target&) {
+void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target& target) {
     constexpr int kLastStep = 30;
     if (currXinShouJuQingIndex == kLastStep) {
         DoneXinShouZhiYin();
         EndXinShouZhiYin();
     }
     User_OtherManager& other = User_OtherManager::GetInstrance();
-    if (other.CheckFeiXingDianIsKaiTong(currQuYu->QName)) return WeiKaiFang({});
+    if (other.CheckFeiXingDianIsKaiTong(currQuYu->QName))
+        return Open<Panel_Map_FeiXingDian>().LoadFeiXingDian(*this, target);
     other.AddFeiXingDian(currQuYu->QName);
     AudioManager::PlayYinXiao(YinXiao::打造);
     OpenWaringForm(Str("开通了 ", Brown(currQuYu->QName), " 的飞行点"), kDone);
@@ -265,8 +267,11 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
     const auto& targets = currCunDang.list_QuYuMuBiao;
     if (targets.empty() || MyTool::RollDianOne(1, 100) > kChance) return;
     const Target& near = targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
-    if (near->GuaiDuiStrList.IsNull()) return;
-    const auto ambush = New<Map::QuYuMuBiao>(Map::QuYuMuBiao(*near));  // who stands there stays there
+    if (!near->GuaiDuiStrList.IsNull()) DoYuGuai(near);
+}
+
+bool Panel_Main::DoYuGuai(const Target& near) {
+    const auto ambush = New<Map::QuYuMuBiao>(Map::QuYuMuBiao(*near));
     ambush->MType = "遇怪";
-    DoFire(ambush);
+    return DoFire(ambush);
 }

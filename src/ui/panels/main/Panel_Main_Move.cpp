@@ -1,21 +1,100 @@
 // How the party comes to another region. Nothing is charged here: each way of travel has its own price.
 #include <algorithm>
 
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/map/Panel_Map_Move.h"
+#include "ui/panels/map/Panel_Map_quyu.h"
+
+namespace {
+MapManager& Maps() { return MapManager::GetInstrance(); }
+}  // namespace
+
+// --- The way that is planned ---
+
+void Panel_Main::LoadLuJingMsg() {
+    if (currPanelType != "主信息") return;
+    const bool hasWay = Maps().HasLuJing();
+    const auto& way = currCunDang.list_lujing_move;
+    text_lujing->SetText(hasWay ? "路径：" + Maps().GetQuYuNameShowWithMap(way.back()) : Grey("当前没有规划路径"));
+    btn_clear_lujing->GetObject().SetActive(hasWay);
+    XiaoHuiAllChildObj_fromPool(*tran_content_lujing);
+    for (size_t i = 1; i < way.size(); ++i)
+        CreateGameObj_fromPool("Prefabs/Main/one_lujing_prefab", *tran_content_lujing)
+            .Get<Label>("comText")
+            .SetText(std::string(way[i]));
+    MyOnClick(*btn_clear_lujing, [this] {
+        Maps().SetLuJing({});
+        AudioManager::PlayYinXiao(YinXiao::梆子);
+        LoadLuJingMsg();
+    });
+}
+
+void Panel_Main::LoadMoveBtn() {
+    constexpr int kMove = 16;  // the guide's step before it sends the player out
+    btn_move->GetObject().SetActive(currXinShouJuQingIndex >= kMove);
+    MyOnClick(*btn_move, [this] { DoMove(); });
+}
+
+void Panel_Main::DoMove() {
+    constexpr int kLeave = 17;
+    if (currXinShouJuQingIndex < kLeave) return OpenWaringForm("还是先完成新手指引任务吧！");
+    if (Maps().HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove(*this);
+    const auto setOut = [this](const std::string& way) {
+        Maps().SetLuJing(MyTool::GetStringListByStr(way));
+        LoadLuJingMsg();
+        DoneXinShouZhiYin(17);
+        Open<Panel_Map_Move>().LoadMapMove(*this);
+    };
+    Open<Panel_Map_quyu>().LoadMapQuYu(currQuYu->QMapName, setOut, false);
+}
+
+void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_isMove) {
+    const Text& here = currCunDang.currUserObj->UQuYuName;
+    if (mubiaoQuYuName.empty()) return OpenWaringForm("当前任务无法定位！");
+    if (mubiaoQuYuName == here) return OpenWaringForm("当前已经是目标区域！");
+    Maps().SetLuJing(Maps().GetLuJingListByQuYu(here, mubiaoQuYuName));
+    LoadLuJingMsg();
+    if (!Maps().HasLuJing()) return OpenWaringForm("找不到合适的路径！");
+    if (bol_isMove) DoMove();
+    else OpenWaringForm("路径成功定位到" + Maps().GetQuYuShowName(mubiaoQuYuName), kDone);
+}
+
+void Panel_Main::LoadKuaiJieLuKou() {
+    Button* const boards[] = {&*btn_lukou1, &*btn_lukou2};
+    for (Button* board : boards) board->GetObject().SetActive(false);
+    if (UserManager::GetInstrance().GetUserSetByKey("路口快捷菜单") != "开启") return;
+    size_t used = 0;
+    for (const Text& name : MyTool::GetStringListByStr(currQuYu->QMapLianJie)) {
+        const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name);
+        if (!region || used == std::size(boards)) continue;
+        Button& board = *boards[used++];
+        board.GetObject().SetActive(true);
+        board.GetObject().Get<Label>("Text").SetText(Maps().GetQuYuShowName(*region, true));
+        MyOnClick(board, [this, name] { DoChuanSong(name, false, 0); });
+    }
+}
+
+// --- Arrival ---
 
 void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi) {
-    currCunDang.currMoveJinDu = 0;
     UserManager::GetInstrance().UpdateUserObj_quyu(toQuYuName);
-    // What is planned begins where the party stands now, or it leads nowhere.
-    auto& way = currCunDang.list_lujing_move;
-    way.erase(way.begin(), isClearXunLu ? way.end() : std::ranges::find(way, toQuYuName));
-    AddOneXiaoXi("移动", "队伍到达了" + MapManager::GetInstrance().GetQuYuNameShowWithMap(toQuYuName));
+    if (isClearXunLu) Maps().SetLuJing({});
+    else Maps().DaoDaQuYu(toQuYuName);
+    AddOneXiaoXi("移动", "队伍到达了" + Maps().GetQuYuNameShowWithMap(toQuYuName));
     LoadPaiQanShow();
     if (seconds_yanchi <= 0) return LoadChuanSongResult();
     OpenLoadingForm();
@@ -27,7 +106,50 @@ void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, f
 
 void Panel_Main::LoadChuanSongResult() {
     LoadQuYuMessage();
+    LoadLuJingMsg();
     DoPlayBackMusic();
+    if (auto& walk = GetObject().Parent()->Child("Panel_Map_Move"); walk.IsActive() && CheckYuDaoZiYuanDian()) {
+        OpenWaringForm("遇到了资源点！", kDone);
+        walk.SetActive(false);
+    }
     Delay(0.1f, [this] { TryDoGuYongBingLiKaiShiJian(); });
     if (HeroManager::GetInstrance().CheckNeedBuJiJingLi()) Delay(0.5f, [this] { TryAutoBuJi(); });
+}
+
+bool Panel_Main::CheckYuDaoZiYuanDian() {
+    const std::string kinds = UserManager::GetInstrance().GetUserSetByKey("移动遇以下资源停留");
+    if (kinds.empty()) return false;
+    const auto goodsOf = [](std::string_view name) {
+        return Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name);
+    };
+    const auto& chosen = currCunDang.currUserOtherObj ? currCunDang.currUserOtherObj->ZiYuanSetList : List<Text>();
+    return std::ranges::any_of(list_mubiao, [&](const Ref<QuYuMuBiao>& target) {
+        const auto find = target->MType == "资源点" ? goodsOf(target->MName) : nullptr;
+        if (!find || kinds.find(find->GType) == std::string::npos) return false;
+        // Of a kind of which some are chosen, only those count.
+        bool hasChosen = false;
+        for (const Text& name : chosen) {
+            const auto wanted = goodsOf(name);
+            if (!wanted || wanted->GType != find->GType) continue;
+            if (wanted->GName_Base == find->GName_Base) return true;
+            hasChosen = true;
+        }
+        return !hasChosen;
+    });
+}
+
+void Panel_Main::CheckAndChuanSongHuiCheng() {
+    UserManager& user = UserManager::GetInstrance();
+    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    if (hero->HIsSiWang != 1) return;
+    std::string home = user.GetChuShiQuYuNameBySort(hero->HSort);
+    if (const auto stone = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石")) {
+        const auto bound = Map_BaseManager::GetInstrance().CreateQuYuObjByName(stone->GFuJiaMsg);
+        if (bound && bound->QCityLevel != 0) home = bound->QName;
+    }
+    user.SetLuShiCD();
+    AudioManager::PlayYinXiao(YinXiao::传送);
+    DoChuanSong(home, true, 0);
+    OpenWaringForm(Str("因", HeroManager::GetInstrance().GetHeroShowName(*hero, true), "阵亡，队伍回到了", home),
+                   kDone);
 }

@@ -112,6 +112,8 @@ void Panel_Main::LoadQuYuMessage() {
     LoadFengJing();
     list_mubiao = MapManager::GetInstrance().CreateQuYuMuBiaoListByQObj(*currQuYu);
     LoadQuYuMuBiaoList();
+    LoadKuaiJieLuKou();
+    LoadMoveBtn();
     LoadKuMessage();
     const auto& works = currCunDang.list_work;
     const auto bounty = std::ranges::find_if(
@@ -140,6 +142,7 @@ void Panel_Main::LoadMainMsg() {
 void Panel_Main::LoadPanelMessage_main() {
     for (const TextBlock block : {kLeft, kRight, kTop}) TryLoadMainTextShow(block);
     LoadXiaoXiList();
+    LoadLuJingMsg();
 }
 
 void Panel_Main::LoadPanelMessage_duiwu() {

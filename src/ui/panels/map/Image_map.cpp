@@ -1,0 +1,182 @@
+#include "ui/panels/map/Image_map.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+#include <optional>
+
+#include "catalogues/MapTables.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "engine/Canvas.h"
+#include "engine/Stage.h"
+#include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/panels/map/one_map_dian_prefab.h"
+
+namespace {
+
+const auto registered = Register<Image_map>("Image_map");
+const auto registeredLines = Register<Image_xian>("Image_xian");
+
+using Points = Image_xian::Points;
+
+// "120,340 131,365 …"
+Points ReadPoints(std::string_view text) {
+    Points points;
+    for (const Text& each : MyTool::GetStringListByStr(text, false, ' ')) {
+        const auto numbers = MyTool::GetStringListByStr(each);
+        points.push_back({float(std::stoi(numbers[0])), float(std::stoi(numbers[1]))});
+    }
+    return points;
+}
+
+float LengthOf(const Points& line) {
+    float length = 0;
+    for (size_t i = 1; i < line.size(); ++i) length += std::hypot(line[i].x - line[i - 1].x, line[i].y - line[i - 1].y);
+    return length;
+}
+
+struct Spot {
+    Vec2 at;
+    float degrees = 0;  // where the line goes on from there, against the clock
+};
+Spot SpotAt(const Points& line, float way) {
+    for (size_t i = 1; i < line.size(); ++i) {
+        const Vec2 from = line[i - 1], step = line[i] - from;
+        const float length = std::hypot(step.x, step.y);
+        if (way <= length || i + 1 == line.size())
+            return {from + step * (length > 0 ? std::min(way / length, 1.f) : 0.f),
+                    -std::atan2(step.y, step.x) * 180 / std::numbers::pi_v<float>};
+        way -= length;
+    }
+    return {line.empty() ? Vec2{} : line[0]};
+}
+
+std::string Levels(int least, int most) {
+    const int level = currCunDang.currUserObj->UHeroLevel;
+    return Str(MyTool::GetLevelShowName(least, level, false), "-", MyTool::GetLevelShowName(most, level, false));
+}
+
+std::string_view MapOf(std::string_view region) {
+    const RegionRow* row = tables::regions.Find(region);
+    return row ? row->map : std::string_view();
+}
+
+}  // namespace
+
+// --- Ways ---
+
+void Image_xian::SetLines(std::vector<Points> newLines) {
+    lines = std::move(newLines);
+    Stage::LookChanged();
+}
+
+void Image_xian::Draw(Canvas& canvas) {
+    constexpr float kLength = 26, kStep = 52, kWide = 32;  // of a stroke with its halo
+    const auto stroke = Pictures::Get("maps/stroke");
+    for (const Points& line : lines)
+        for (float way = kLength; way < LengthOf(line); way += kStep) {
+            const Spot spot = SpotAt(line, way);
+            canvas.Save();
+            canvas.Rotate(spot.degrees, spot.at);
+            canvas.Draw(*stroke, {spot.at.x - kStep / 2, spot.at.y - kWide / 2, kStep, kWide});
+            canvas.Restore();
+        }
+}
+
+// --- The map ---
+
+void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text&)>& onTap) {
+    currMapName = mapName;
+    img_map->SetPicture("maps/" + mapName);
+    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
+    const bool isWorld = mapName == kShiJie;
+
+    roads.clear();
+    for (const auto& link : isWorld ? maps.CreateMapLianJieListAll() : maps.CreateQuYuLianJieListByMapName(mapName))
+        for (const MapLineRow& line : tables::mapLines.FindAll(mapName))
+            if (line.line == link->LineOrder)
+                roads.push_back({link->QuYuName1, link->QuYuName2, ReadPoints(line.points)});
+
+    XiaoHuiAllChildObj_fromPool(*tran_dian);
+    const std::string_view here = currCunDang.currUserObj->UQuYuName;
+    const auto add = [&](const Text& name, one_map_dian_prefab::Dian dian) {
+        Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_map_dian_prefab", *tran_dian);
+        cell.SetName(Str("one_map_dian_prefab", dian.order));
+        cell.Get<one_map_dian_prefab>().LoadDian(name, dian, [onTap, name] { onTap(name); });
+    };
+    if (isWorld) {
+        for (const MapRow& row : tables::maps.Rows())
+            add(row.name, {.at = {float(row.x), float(row.y)},
+                           .order = row.order,
+                           .isHere = MapOf(here) == row.name,
+                           .level = Levels(row.least, row.most)});
+    } else {
+        for (const RegionRow& row : tables::regions.Rows())
+            if (row.map == mapName)
+                add(row.name, {.at = {float(row.x), float(row.y)},
+                               .order = row.point,
+                               .isHere = here == row.name,
+                               .city = std::max(row.city, 0),
+                               .sign = row.city > 0 ? Str(row.city == 2 ? "capital" : "town",
+                                                          row.side.empty() ? "" : "_", row.side)
+                                                    : Str("sign/", row.sign),
+                               .level = row.city > 0 ? "" : Levels(row.level - 1, row.level + 1)});
+    }
+    ShowSelect("");
+    ShowLuJing({});
+    ShowQiZhi(isWorld ? MapOf(here) : here);
+}
+
+void Image_map::ShowSelect(std::string_view place) {
+    for (const auto& cell : tran_dian->Children()) cell->Get<one_map_dian_prefab>().ShowSelect(place);
+}
+
+const Image_map::Road* Image_map::FindRoad(std::string_view from, std::string_view to) const {
+    const auto found = std::ranges::find_if(
+        roads, [&](const Road& road) { return (road.a == from && road.b == to) || (road.a == to && road.b == from); });
+    return found == roads.end() ? nullptr : &*found;
+}
+
+void Image_map::ShowLuJing(const std::vector<Text>& places) {
+    std::vector<Points> lines;
+    for (size_t i = 1; i < places.size(); ++i)
+        if (const Road* road = FindRoad(places[i - 1], places[i])) lines.push_back(road->points);
+    tran_xian->SetLines(std::move(lines));
+}
+
+void Image_map::ShowLuJing_all() {
+    std::vector<Points> lines;
+    for (const Road& road : roads) lines.push_back(road.points);
+    tran_xian->SetLines(std::move(lines));
+}
+
+// --- The standard ---
+
+void Image_map::PutQiZhi(Vec2 foot) {
+    const Vec2 size = tran_qizhi->Size();
+    tran_qizhi->SetLeftTop(foot.x - size.x / 2, foot.y - size.y);
+}
+
+void Image_map::ShowQiZhi(std::string_view place) {
+    std::optional<Vec2> at;
+    for (const auto& cell : tran_dian->Children())
+        if (const auto& dian = cell->Get<one_map_dian_prefab>(); dian.Name() == place) at = dian.At();
+    tran_qizhi->SetActive(at.has_value());
+    constexpr Vec2 kBeside = {104, 0};  // towns have their name on the other side, or above
+    if (at) PutQiZhi(*at + kBeside);
+}
+
+void Image_map::MoveQiZhi(std::string_view from, std::string_view to, float share) {
+    const Road* road = FindRoad(from, to);
+    tran_qizhi->SetActive(road != nullptr);
+    if (!road) return;
+    constexpr float kHop = 90, kHigh = 10;
+    const float length = LengthOf(road->points), way = length * std::clamp(share, 0.f, 1.f);
+    const Spot spot = SpotAt(road->points, road->a == from ? way : length - way);
+    PutQiZhi({spot.at.x, spot.at.y - kHigh * std::abs(std::sin(way / kHop * std::numbers::pi_v<float>))});
+}

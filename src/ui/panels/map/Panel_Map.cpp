@@ -1,0 +1,194 @@
+#include "ui/panels/map/Panel_Map.h"
+
+#include <algorithm>
+
+#include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "engine/Utf8.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/FireModelManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "game/world/MapManager.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/panels/goods/Panel_GoodsMsg.h"
+#include "ui/panels/map/one_mapQuYu_prefab.h"
+
+namespace {
+
+const auto registered = Register<Panel_Map>("Panel_Map");
+const auto registeredLoot = Register<Panel_MapDiaoLuo>("Panel_MapDiaoLuo");
+
+constexpr const char *kRegions = "区域信息", *kNoDungeon = "未选择";
+
+std::string NameOf(std::string_view map) { return MapManager::GetInstrance().GetMapNameShow(map, true, false); }
+const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
+Text MapHere() { return Map_BaseManager::GetInstrance().CreateQuYuObjByName(Here())->QMapName; }
+
+}  // namespace
+
+void Panel_Map::OnCreate() {
+    List<Text> dungeons = {kNoDungeon};
+    for (const Text& name : GuanQiaManager::GetInstrance().GetFuBenNameListAll()) dungeons.push_back(name);
+    btn_fuben->LoadButtonGroup(
+        dungeons, [this](const std::string& name) { LocateFuBen(name); }, kNoDungeon);
+    btn_group->LoadButtonGroup([this](const std::string&) {
+        currSelectQuYuName = "";
+        LoadCurrShowMessage();
+    });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
+    MyOnClick(*btn_sousuo, [this] {
+        Open<Panel_GetInputMsg>().LoadGetInputMsg([this](const std::string& word) { DoSouSuo(word); }, "", "关键字",
+                                                  {"中文"});
+    });
+}
+
+void Panel_Map::LoadMap_World(const std::function<void(const std::string&)>& callback_, bool isFeiXingSelect_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    callback = callback_;
+    isFeiXingSelect = isFeiXingSelect_;
+    btn_group->SetBtnActive(kRegions);
+    tran_map->LoadMap(Text(Image_map::kShiJie), [this](const Text& map) {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        currSelectQuYuName = "";
+        SelectMap(map);
+    });
+    SelectMap(MapHere());
+    DoOpenXinShouShuoMingForm(*tran_shuoming, true, "世界地图");
+}
+
+void Panel_Map::SelectMap(const Text& map) {
+    currSelectMapName = map;
+    tran_map->ShowSelect(map);
+    LoadMapDiaoLuo();
+    LoadLineList();
+    LoadCurrShowMessage();
+}
+
+void Panel_Map::LoadLineList() {
+    const Text here = MapHere();
+    tran_map->ShowLuJing(here == currSelectMapName
+                             ? List<Text>::Empty()
+                             : MapManager::GetInstrance().GetZuoBiaoListMoveByAStar(here, currSelectMapName, ""));
+}
+
+void Panel_Map::LoadCurrShowMessage() {
+    const bool isRegions = btn_group->getCurrActionBtnText() == kRegions;
+    tran_quyu->SetActive(isRegions);
+    tran_mapList->SetActive(!isRegions);
+    if (isRegions) LoadQuYuMessage();
+    else LoadMapList();
+}
+
+// --- Regions ---
+
+bool Panel_Map::IsOffered(const QuYu& region) const {
+    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
+    return !isFeiXingSelect ||
+           (maps.CheckQuYuHasFeiXingDian(region.QName) && maps.CheckCanDaoDaFeiXingDian(region.QName));
+}
+
+void Panel_Map::LoadQuYuMessage() {
+    text_currMap->SetText(Str("当前选中的地图：", Tinted("#930093", NameOf(currSelectMapName))));
+    List<Ref<QuYu>> regions;
+    for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(currSelectMapName))
+        if (IsOffered(*region)) regions.push_back(region);
+    std::ranges::stable_sort(regions, {}, [](const Ref<QuYu>& region) { return region->QOrder; });
+    if (currSelectQuYuName.empty() && !regions.empty()) currSelectQuYuName = regions[0]->QName;
+
+    FillList(*tran_content_quyu, "Prefabs/Main/one_mapQuYu_prefab", regions, [this](Object& cell, const auto& region) {
+        const bool isSelected = region->QName == currSelectQuYuName;
+        auto& shown = cell.template Get<one_mapQuYu_prefab>();
+        shown.LoadDiDian(region->QOrder, isSelected, one_mapQuYu_prefab::GetQuYuText(*region, region->QName == Here()),
+                         isSelected);
+        shown.LoadBiaoJi(*region, -1, false);
+        shown.LoadDuiHao([this, name = region->QName] {
+            Close();
+            callback(name);
+        });
+        MyOnClick(cell, [this, name = region->QName] {
+            AudioManager::PlayYinXiao(YinXiao::点击);
+            currSelectQuYuName = name;
+            LoadQuYuMessage();
+        });
+        if (isSelected) Delay(0, [this, chosen = Handle(&cell)] { scroll_quyu->Reveal(*chosen); });
+    });
+    LoadQuYuMessageShow();
+}
+
+void Panel_Map::LoadQuYuMessageShow() {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currSelectQuYuName);
+    text_quyu->setCurrTextShow(region ? MapManager::GetInstrance().GetQuQuShowMsg(*region) : "没选中任何区域！");
+}
+
+// --- Lands ---
+
+void Panel_Map::LoadMapList() {
+    FillList(*tran_content_map, "Prefabs/Main/one_mapQuYu_prefab", Map_BaseManager::GetInstrance().CreateMapListAll(),
+             [this, here = MapHere()](Object& cell, const Ref<Map>& map) {
+                 const bool isHere = map->MName == here, isSelected = map->MName == currSelectMapName;
+                 const char* color = isHere ? "red" : isSelected ? "blue" : "#4F4F4F";
+                 cell.Get<one_mapQuYu_prefab>().LoadDiDian(map->MOrder, isHere, Tinted(color, map->MName), isSelected);
+                 MyOnClick(cell, [this, name = map->MName] {
+                     AudioManager::PlayYinXiao(YinXiao::点击);
+                     SelectMap(name);
+                 });
+             });
+}
+
+void Panel_Map::LoadMapDiaoLuo() {
+    const auto drops = FireModelManager::GetInstrance().CreateMapDiaoLuoListByMapName(currSelectMapName);
+    text_diaoluo->SetText(Str(NameOf(currSelectMapName), "：地图掉落 ", drops.size(), " 件"));
+    MyOnClick(*btn_diaoluo, [this, drops] {
+        List<Ref<Goods>> goods;
+        for (const auto& drop : drops)
+            if (const auto one = GoodsManager::GetInstrance().CreateZhuangBeiByGName_special(drop->MGoodsName, 1, 0, 0))
+                goods.push_back(one);
+        Open<Panel_MapDiaoLuo>().LoadDiaoLuoList(goods);
+    });
+}
+
+// --- Looking for something ---
+
+void Panel_Map::LocateFuBen(const std::string& name) {
+    if (name == kNoDungeon) return;
+    AudioManager::PlayYinXiao(YinXiao::翻书重);
+    currSelectQuYuName = GuanQiaCatalogue::Find(name)->GQuYuName;
+    btn_group->SetBtnActive(kRegions);
+    SelectMap(Map_BaseManager::GetInstrance().CreateQuYuObjByName(currSelectQuYuName)->QMapName);
+}
+
+void Panel_Map::DoSouSuo(const std::string& word) {
+    if (Letters(word).size() < 2) return;
+    const auto heading = [&](const char* what) {
+        return Str(Brown("根据关键字", Magenta(word), "查询到以下", what, "："));
+    };
+    const auto maps = Map_BaseManager::GetInstrance().CreateMapListAll();
+    const auto line = [](const Map& map) { return Str("\n[ ", Blue(map.MOrder), " ]  ", Navy(NameOf(map.MName))); };
+    std::string text = heading("地图");
+    for (const auto& map : maps)
+        if (map->MName.find(word) != std::string::npos) text += line(*map);
+    text += Str("\n", heading("区域"));
+    for (const auto& map : maps)
+        for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(map->MName))
+            if (region->QName.find(word) != std::string::npos)
+                text += line(*map) +
+                        Str("    ", Tinted("#6F00D2", MapManager::GetInstrance().GetQuYuShowName(*region, true)));
+    OpenMessageForm_long(text, "地图查询结果");
+}
+
+void Panel_MapDiaoLuo::LoadDiaoLuoList(const List<Ref<Goods>>& list_goods) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    FillList(*tran_content, "Prefabs/Main/one_goodsshow_prefab", list_goods, [this](Object& cell, const auto& goods) {
+        cell.template Get<one_goodsshow_prefab>().LoadGoodsShow(goods);
+        MyOnClick(cell, [this, goods] { Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(goods); });
+    });
+}

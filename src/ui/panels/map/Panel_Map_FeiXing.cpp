@@ -1,0 +1,126 @@
+#include "ui/panels/map/Panel_Map_FeiXing.h"
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/panels/main/Panel_KaiQiDongHua.h"
+#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/map/Panel_Map.h"
+
+namespace {
+
+const auto registered = Register<Panel_Map_FeiXingDian>("Panel_Map_FeiXingDian");
+const auto registeredList = Register<Panel_Map_FeiXing>("Panel_Map_FeiXing");
+
+Map_BaseManager& Maps() { return Map_BaseManager::GetInstrance(); }
+Text MapHere() { return Maps().CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName)->QMapName; }
+
+}  // namespace
+
+void Panel_Map_FeiXingDian::LoadFeiXingDian(Panel_Main& class_main_, const Ref<QuYuMuBiao>& currMuBiao) {
+    AudioManager::PlayYinXiao(YinXiao::翻书重);
+    class_main = &class_main_;
+    list_lujing = {};
+    SetImageShow(*img_show, currMuBiao->MImg_path);
+    LoadShowMsg();
+}
+
+void Panel_Map_FeiXingDian::LoadShowMsg() {
+    std::string text = Str("      这是一个飞行点，可以到达任意与之相连的地点。每个链接点收费 ", Blue(300),
+                           " 金币，可以为您省去不少时间。");
+    if (list_lujing.empty()) {
+        text += "\n路径：尚未选择目标";
+    } else {
+        List<Text> names;
+        for (const Text& map : list_lujing)
+            names.push_back(MapManager::GetInstrance().GetMapNameShow(map, true, false));
+        text += Str("\n路径：", Teal(MyTool::JoinStr(names, "、")), "\n花费金币：", Red(JiSuanMoneyNeed()),
+                    "\n花费精力：", Tinted("#BF0060", JiSuanJingLiNeed()));
+    }
+    text_msg->SetText(text);
+    text_do->SetText(list_lujing.empty() ? Indigo("选择目标") : Blue("开始飞行"));
+    MyOnClick(*btn_do, [this] { list_lujing.empty() ? ChooseMuBiao() : DoFeiXing(); });
+}
+
+void Panel_Map_FeiXingDian::ChooseMuBiao() {
+    const auto chosen = [this](const std::string& region) { SetMuBiao(region); };
+    if (UserManager::GetInstrance().GetUserSetByKey("飞行点打开地图方式") == "地图版")
+        Open<Panel_Map>().LoadMap_World(chosen, true);
+    else Open<Panel_Map_FeiXing>().LoadMapFeiXing(chosen);
+}
+
+void Panel_Map_FeiXingDian::SetMuBiao(const std::string& region) {
+    if (!Maps().CheckQuYuHasFeiXingDian(region)) {
+        list_lujing = {};
+        return OpenWaringForm("选择的区域没有飞行点！");
+    }
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    mubiaoquyuName = region;
+    list_lujing = MapManager::GetInstrance().GetZuoBiaoListMoveByAStar_FeiXingDian(
+        MapHere(), Maps().CreateQuYuObjByName(region)->QMapName);
+    LoadShowMsg();
+}
+
+void Panel_Map_FeiXingDian::DoFeiXing() {
+    if (currCunDang.currUserObj->UMoney < JiSuanMoneyNeed()) return OpenWaringForm("没钱就老老实实的跑路！");
+    AudioManager::PlayYinXiao(YinXiao::传送);
+    Close();
+    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua([this] { DoChuanSong(); }, "正在空中颠簸", 2);
+}
+
+// The flight is paid when it has landed: whoever gets off before has paid nothing.
+void Panel_Map_FeiXingDian::DoChuanSong() {
+    if (!UserManager::GetInstrance().AddMoney(-JiSuanMoneyNeed(), true))
+        return OpenWaringForm("没钱就老老实实的跑路！");
+    HeroManager::GetInstrance().AddJingLiForCurrFangAn(-JiSuanJingLiNeed());
+    class_main->DoChuanSong(mubiaoquyuName, true, 0);
+    class_main->LoadMoneyShow();
+}
+
+void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::string&)>& callback_) {
+    callback = callback_;
+    list_feixingdian = {};
+    for (const auto& map : Maps().CreateMapListAll())
+        for (const auto& region : Maps().CreateMapQuYuListByMapName(map->MName))
+            if (Maps().CheckQuYuHasFeiXingDian(region->QName) && Maps().CheckCanDaoDaFeiXingDian(region->QName))
+                list_feixingdian.push_back(region);
+    text_msg->SetText(Str("所有飞行路线需要先跑到飞行点，然后手动激活才能使用！\n",
+                          Amber("东陆和西陆之间没有飞行路线，只能坐船或者传送。"), "\n当前所在位置：",
+                          MapManager::GetInstrance().GetPositionShowName(currCunDang.currUserObj->UQuYuName, "")));
+    input_search->SetText("");
+    LoadLuXianList();
+    MyOnClick(*btn_search, [this] { LoadLuXianList(); });
+    MyOnClick(*btn_worldmap, [this] {
+        Close();
+        Open<Panel_Map>().LoadMap_World(callback, true);
+    });
+}
+
+void Panel_Map_FeiXing::LoadLuXianList() {
+    const std::string& word = input_search->Text();
+    List<Ref<QuYu>> found;
+    for (const auto& region : list_feixingdian)
+        if (region->QMapName.find(word) != std::string::npos || region->QName.find(word) != std::string::npos)
+            found.push_back(region);
+    pages.Load(found, "Prefabs/Main/one_feixing_didian_prefab", [this](Object& cell, const Ref<QuYu>& region) {
+        MapManager& maps = MapManager::GetInstrance();
+        cell.Get<Label>("comText").SetText(
+            Str(maps.GetMapNameShow(region->QMapName, true, true), "\n", maps.GetQuYuShowName(*region, true)));
+        MyOnClick(cell, [this, region] {
+            OpenMessageForm_long(
+                MapManager::GetInstrance().GetQuQuShowMsg(*Maps().CreateQuYuObjDetailByName(region->QName)),
+                "区域信息");
+        });
+        MyOnClick(cell.Child("Image_select"), [this, region] {
+            Close();
+            callback(region->QName);
+        });
+    });
+}

@@ -1,0 +1,51 @@
+// Flights between flight points of a continent.
+#pragma once
+
+#include "engine/InputField.h"
+#include "ui/framework/widgets/Pages.h"
+
+class Panel_Main;
+
+// Where to, and what it costs.
+class Panel_Map_FeiXingDian : public BaseMonoBehaviour {
+public:
+    void LoadFeiXingDian(Panel_Main& class_main_, const Ref<QuYuMuBiao>& currMuBiao);
+
+    int JiSuanMoneyNeed() const { return 300 * Stages(); }
+    int JiSuanJingLiNeed() const { return 10 * Stages(); }  // of everybody in the party
+
+private:
+    int Stages() const { return list_lujing.empty() ? 0 : int(list_lujing.size()) - 1; }
+    void LoadShowMsg();
+    void ChooseMuBiao();
+    void SetMuBiao(const std::string& region);
+    void DoFeiXing();
+    void DoChuanSong();
+
+    Child<Label> text_msg{this, "Image_Msg/comText"};
+    Child<Image> img_show{this, "Image_img/Image"};
+    Child<Button> btn_do{this, "comButton"};
+    Child<Label> text_do{this, "comButton/Text"};
+
+    Panel_Main* class_main = nullptr;
+    List<Text> list_lujing;  // the maps on the way, both ends included
+    Text mubiaoquyuName;
+};
+
+// The flight points that can be reached, as a list.
+class Panel_Map_FeiXing : public BaseMonoBehaviour {
+public:
+    void LoadMapFeiXing(const std::function<void(const std::string&)>& callback_);
+
+private:
+    void LoadLuXianList();
+
+    Child<Label> text_msg{this, "Image_msg/comText"};
+    Child<InputField> input_search{this, "comInputField"};
+    Child<Button> btn_search{this, "comButton_search"};
+    Child<Button> btn_worldmap{this, "comButton_woldModel"};
+    Pages<Ref<QuYu>> pages{this};
+
+    List<Ref<QuYu>> list_feixingdian;
+    std::function<void(const std::string&)> callback;
+};

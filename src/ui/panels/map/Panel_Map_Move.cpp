@@ -1,0 +1,175 @@
+#include "ui/panels/map/Panel_Map_Move.h"
+
+#include <cmath>
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/ChengJiuManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "model/Work.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_Map_Move>("Panel_Map_Move");
+
+constexpr const char *kMoveWay = "移动方式", *kOneByOne = "单点移动", *kOnAndOn = "连续移动";
+constexpr float kStepSeconds = 0.04f;
+
+bool IsOneByOne() { return UserManager::GetInstrance().GetUserSetByKey(kMoveWay) == kOneByOne; }
+
+Text MapOf(std::string_view region) { return Map_BaseManager::GetInstrance().CreateQuYuObjByName(region)->QMapName; }
+
+}  // namespace
+
+void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
+    constexpr int kNeighs = 30;  // percent
+    class_main = &class_main_;
+    if (MyTool::RollDianOne(1, 100) <= kNeighs) AudioManager::PlayYinXiao(YinXiao::马叫);
+    bol_isMoving = false;
+    ShowTieShi();
+    ShowDuiWu();
+    ShowMoveWay();
+    MyOnClick(*btn_cancel, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        MapManager::GetInstrance().SetLuJing({});
+        class_main->LoadLuJingMsg();
+        Close();
+    });
+    MyOnClick(*btn_zanting, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        Close();
+    });
+    MyOnClick(*btn_moveWay, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        UserManager::GetInstrance().SaveUserSet(kMoveWay, IsOneByOne() ? kOnAndOn : kOneByOne, true);
+        ShowMoveWay();
+    });
+
+    const auto refuse = [this](const std::string& why) {
+        OpenWaringForm(why);
+        Close();
+    };
+    if (!MapManager::GetInstrance().HasLuJing()) return refuse("找不到合适的路径！");
+    if (const std::string why = HeroManager::GetInstrance().CheckCanChuZhan(""); !why.empty()) return refuse(why);
+
+    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const auto& way = currCunDang.list_lujing_move;
+    currMuBiaoQuYu = way[1];
+    if (MapOf(here) != MapOf(currMuBiaoQuYu)) return MoveKuaDiTu();
+    const auto road = MapManager::GetInstrance().GetMapLianJieByTiaoJian(here, currMuBiaoQuYu);
+    if (!road) return refuse("找不到合适的路径！");
+
+    text_title->SetText(MapManager::GetInstrance().GetMapNameShow(MapOf(here), true, false));
+    tran_map->LoadMap(MapOf(here), [](const Text&) {});
+    tran_map->ShowSelect(way.back());
+    tran_map->ShowLuJing(way);
+    List<Text> names;
+    for (const Text& region : way) names.push_back(MapManager::GetInstrance().GetQuYuShowName(region));
+    text_lujing->SetText(MyTool::JoinStr(names, "-"));
+    text_jindu->SetText(Str("正在朝 ", MapManager::GetInstrance().GetQuYuShowName(currMuBiaoQuYu), " 移动"));
+
+    currJingLi = 2 * road->LuCheng;
+    totLuCheng = road->LuCheng * 100;
+    currJinDu = currCunDang.currMoveJinDu;
+    oneStepMove = int(std::lrint((float(UserManager::GetInstrance().GetMoveSuDu()) * 0.2f + 1) * 6));
+    slider_jindu->SetBounds(0, totLuCheng);
+    slider_jindu->SetValue(currJinDu);
+    currTime_tot = currSecond_tot_leiji = 0;
+    bol_isMoving = true;
+}
+
+void Panel_Map_Move::ShowTieShi() {
+    const auto faces = HeroManager::GetInstrance().GetHeroFaceShowImgList();
+    const auto tips = UserManager::GetInstrance().CreateXinShouTiShi();
+    img_tieshi->SetPicture("Portrait/" + MyTool::RollOneFromList(faces));
+    text_tieshi->SetText(std::string(MyTool::RollOneFromList(tips)));
+}
+
+void Panel_Map_Move::ShowDuiWu() {
+    FillList(*tran_content, "Prefabs/Main/one_heromove_prefab", HeroManager::GetInstrance().GetHeroSaveListCurrFangAn(),
+             [](Object& cell, const Ref<Hero_save>& hero) {
+                 cell.Get<Image>("Image_heroFace").SetPicture("Portrait/" + hero->HImg_face);
+                 cell.Get<Slider>("comSlider_onlyshow").SetValue(hero->HJingLi);
+             });
+}
+
+void Panel_Map_Move::ShowMoveWay() { text_moveWay->SetText(IsOneByOne() ? Blue(kOneByOne) : Plum(kOnAndOn)); }
+
+void Panel_Map_Move::MoveKuaDiTu() {
+    HeroManager::GetInstrance().AddJingLiForCurrFangAn(-MapManager::GetInstrance().GetJingLiNeedKuaDiTu());
+    class_main->DoChuanSong(currMuBiaoQuYu, false, 0);
+    if (IsOneByOne() || !MapManager::GetInstrance().HasLuJing()) return Close();
+    if (!GetObject().IsActive()) return;
+    text_jindu->SetText(Str("来到了 ", MapManager::GetInstrance().GetQuYuNameShowWithMap(currMuBiaoQuYu)));
+    Delay(1, [this] { GoOn(); });
+}
+
+void Panel_Map_Move::OnFrame(float seconds) {
+    if (!bol_isMoving) return;
+    currTime_tot += seconds;
+    currSecond_tot_leiji += seconds;
+    if (currTime_tot >= kStepSeconds) {
+        currTime_tot = 0;
+        currJinDu += oneStepMove;
+        slider_jindu->SetValue(currJinDu);
+        if (currJinDu >= totLuCheng) return DaoDa();
+    }
+    const float sinceStep = float(oneStepMove) * currTime_tot / kStepSeconds;
+    tran_map->MoveQiZhi(currCunDang.currUserObj->UQuYuName, currMuBiaoQuYu,
+                        (float(currJinDu) + sinceStep) / float(totLuCheng));
+}
+
+void Panel_Map_Move::DaoDa() {
+    constexpr float kDaysPerSecond = 0.2f;
+    bol_isMoving = false;
+    HeroManager::GetInstrance().AddJingLiForCurrFangAn(-currJingLi);
+    ChengJiuManager::GetInstrance().AddChengJiuOne(23, "区域移动次数", 1, true);
+    UserManager::GetInstrance().AddTimeLiuDong(currSecond_tot_leiji * kDaysPerSecond);
+    class_main->DoChuanSong(currMuBiaoQuYu, false, 0);
+
+    const auto met = TryGetYuGuaiMuBiao();
+    if (met && !met->GuaiDuiStrList.IsNull()) {
+        currCunDang.currMoveJinDu = currJinDu;
+        ChengJiuManager::GetInstrance().AddChengJiuOne(24, "移动中遇怪次数", 1, true);
+        class_main->DoYuGuai(met);
+        return Close();
+    }
+    if (IsOneByOne() || !MapManager::GetInstrance().HasLuJing()) return Close();
+    GoOn();
+}
+
+void Panel_Map_Move::GoOn() {
+    if (GetObject().IsActive()) LoadMapMove(*class_main);  // else something in the last region holds the party up
+}
+
+Ref<QuYuMuBiao> Panel_Map_Move::TryGetYuGuaiMuBiao() {
+    const User& user = *currCunDang.currUserObj;
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(user.UQuYuName);
+    const bool isHeld = !region->QZhenYing.empty(), isOwn = isHeld && region->QZhenYing == user.UZhenYing;
+    const auto party = HeroManager::GetInstrance().GetHeroSaveListCurrFangAn();
+    if (region->QCityLevel > 0 || isOwn || party.empty()) return nullptr;
+    const int count = int(party.size());
+    int level = 0;
+    for (const auto& hero : party) level += hero->HLevel;
+    level /= count;
+    if (region->QLevel_avg < level) return nullptr;
+
+    constexpr int kBeginner = 9;  // level
+    int chance = 5 * (region->QLevel_avg - count - level) + 25;
+    if (user.ULevel_jindu <= kBeginner) chance -= 20;
+    if (isHeld) chance += 50;
+    for (const auto& work : currCunDang.list_work)
+        if (work->WType == "护送" && work->WHuSongObj && work->WHuSongObj->HIsDone == 0) chance += 20;
+    const auto& targets = currCunDang.list_QuYuMuBiao;
+    if (MyTool::RollDianOne(1, 100) > chance || targets.empty()) return nullptr;
+    return targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
+}

@@ -1,0 +1,133 @@
+#include "ui/panels/map/Panel_Map_quyu.h"
+
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/panels/map/Panel_AddQuYuBeiZhu.h"
+#include "ui/panels/map/Panel_Map.h"
+#include "ui/panels/map/one_mapQuYu_prefab.h"
+
+namespace {
+
+const auto registered = Register<Panel_Map_quyu>("Panel_Map_quyu");
+
+const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
+
+List<Text> WayTo(const Text& region) {
+    if (region.empty() || region == Here()) return List<Text>::Empty();
+    return MapManager::GetInstrance().GetLuJingListByQuYu(Here(), region);
+}
+
+}  // namespace
+
+void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function<void(const std::string&)>& callback_,
+                                 bool noMove_) {
+    callback = callback_;
+    noMove = noMove_;
+    if (!noMove || currSelectQuYuName.empty()) currSelectQuYuName = Here();
+    LoadDiTu(mapName);
+
+    MyOnClick(*btn_lineType, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        isAllLines = !isAllLines;
+        LoadLineList();
+        LoadCurrQuYuMsg();
+    });
+    // A region on another map: as the aim alone, or to look at its own map.
+    MyOnClick(*btn_worldmap, [this] {
+        Open<Panel_Map>().LoadMap_World(
+            [this](const std::string& region) {
+                if (noMove) return;
+                list_lujing = WayTo(region);
+                tran_map->ShowLuJing(list_lujing);
+                LoadCurrQuYuMsg();
+            },
+            false);
+    });
+    MyOnClick(*btn_worldmap_img, [this] {
+        Open<Panel_Map>().LoadMap_World(
+            [this](const std::string& region) {
+                currSelectQuYuName = region;
+                LoadDiTu(Map_BaseManager::GetInstrance().CreateQuYuObjByName(region)->QMapName);
+            },
+            false);
+    });
+    MyOnClick(*btn_beizhu, [this] {
+        if (currSelectQuYuName.empty() || currCunDang.currUserObj->UIsZhuanHuan == 1) return;
+        Open<Panel_AddQuYuBeiZhu>().LoadAddQuYuBeiZhu(currSelectQuYuName, [this] { LoadCurrQuYuMsg(); });
+    });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
+    MyOnClick(*btn_chufa, [this] { DoChuFa(); });
+    DoOpenXinShouShuoMingForm(*tran_shuoming, true, "区域地图");
+}
+
+void Panel_Map_quyu::LoadDiTu(const std::string& mapName) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    text_title->SetText(MapManager::GetInstrance().GetMapNameShow(mapName, true, false));
+    isAllLines = false;
+    tran_map->LoadMap(mapName, [this](const Text& region) { SelectQuYu(region); });
+    LoadQuYuList_down();
+}
+
+void Panel_Map_quyu::SelectQuYu(const Text& region) {
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    currSelectQuYuName = region;
+    LoadQuYuList_down();
+}
+
+void Panel_Map_quyu::LoadQuYuList_down() {
+    const Text& map = tran_map->MapName();
+    const auto works = WorkManager::GetInstrance().GetQuYuBiaoJiListFromWork(map);
+    const int level = currCunDang.currUserObj->UHeroLevel;
+    tran_map->ShowSelect(currSelectQuYuName);
+    FillList(*tran_content, "Prefabs/Main/one_mapQuYu_prefab",
+             Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(map),
+             [&](Object& cell, const Ref<QuYu>& region) {
+                 auto& shown = cell.Get<one_mapQuYu_prefab>();
+                 const bool isHere = region->QName == Here(), isSelected = region->QName == currSelectQuYuName;
+                 shown.LoadDiDian(region->QOrder, isHere,
+                                  one_mapQuYu_prefab::GetQuYuText(*region, isHere) +
+                                      MyTool::GetLevelShowName(region->QLevel_avg, level, true),
+                                  isSelected);
+                 const int* work = works.Find(region->QName);
+                 shown.LoadBiaoJi(*region, work ? *work : -1,
+                                  HeroManager::GetInstrance().CheckHasXiYouByQuYuName(region->QName, true));
+                 MyOnClick(cell, [this, name = region->QName] { SelectQuYu(name); });
+                 if (isSelected) Delay(0, [this, chosen = Handle(&cell)] { scroll_quyu->Reveal(*chosen); });
+             });
+    list_lujing = noMove ? List<Text>::Empty() : WayTo(currSelectQuYuName);
+    LoadLineList();
+    LoadCurrQuYuMsg();
+}
+
+void Panel_Map_quyu::LoadLineList() {
+    text_lineType->SetText(isAllLines ? Brown("全部连接") : Navy("当前连接"));
+    if (isAllLines) tran_map->ShowLuJing_all();
+    else tran_map->ShowLuJing(list_lujing);
+}
+
+void Panel_Map_quyu::LoadCurrQuYuMsg() {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currSelectQuYuName);
+    std::string text = MapManager::GetInstrance().GetQuQuShowMsg(*region);
+    const auto& notes = MapManager::GetInstrance().ReadQuYuBeiZhuList();
+    const auto note = std::ranges::find_if(notes, [&](const auto& each) { return each->QName == currSelectQuYuName; });
+    if (note != notes.end()) text += Str("\n备注：", Tinted("#BF0060", (*note)->QBeiZhu));
+    if (!list_lujing.empty()) text += Str("\n路径：", Olive(MyTool::JoinStr(list_lujing, "-")));
+    text_msg->setCurrTextShow(text);
+    btn_chufa->GetObject().SetActive(noMove || !list_lujing.empty());
+}
+
+void Panel_Map_quyu::DoChuFa() {
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    Close();  // first, as the callback may open the next panel
+    callback(noMove ? std::string(currSelectQuYuName) : MyTool::JoinStr(list_lujing));
+}
