@@ -49,14 +49,15 @@ struct XinShouWenTi {
     Text XKeyStr;   // extra search words
 };
 
-// One row of the teleport screen.
+// A teleport that the player can use.
 struct ChuanSongModel {
-    Text CGoodsId;               // identity of the source
-    Text CType;                  // kind of source, for example "炉石" (hearthstone), "技能" (skill), "其它"
+    Text CType;                  // "炉石" (hearthstone), "技能" (skill), "卷轴" (scroll), "其它"
+    Text CGoodsId;               // the countdown that a use starts; empty: it uses up a scroll
+    int CDays = 0;               // how long that countdown is
     Text CMapName;               // map of the destination
     Text CQuYuName;              // region of the destination
-    Text CImgShow;               // sprite path of the row's icon
-    Text CMark;                  // status text: "<color=#006000>可传送，消耗炉石CD</color>" style when usable
+    Text CImgShow;               // picture
+    Text CMark;                  // whether it can be used, or what it waits for, in colour
     bool CCanChuanSong = false;  // usable now
 };
 

@@ -9,7 +9,6 @@
 #include "model/Skill.h"
 
 namespace {
-constexpr size_t kChaoJiLuShi = 20;
 auto& record = currCunDang.currUserOtherObj;
 }  // namespace
 

@@ -40,7 +40,8 @@ public:
     int GetFuBenJinDu(std::string_view fName, int nanDu, bool isClear);
     void SaveFuBenJinDu(std::string_view fName, int nanDu, int currJinDu);
 
-    void UpdateChaoJiLuShiQuYu(int currIndex, std::string_view quYuName);  // one of the super hearthstone's 20 places
+    static constexpr size_t kChaoJiLuShi = 20;  // places that the super hearthstone remembers
+    void UpdateChaoJiLuShiQuYu(int currIndex, std::string_view quYuName);  // empty: forgets it
 
     // --- Counters ---
     int GetZhiZaoZhuangBeiCountByPeiFangName(std::string_view name);

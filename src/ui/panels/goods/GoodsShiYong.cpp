@@ -21,6 +21,8 @@
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/map/Panel_ChaoJiLuShi.h"
+#include "ui/panels/map/Panel_Map_ChuanSong.h"
 
 namespace {
 
@@ -227,10 +229,22 @@ void BlowHorn(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) 
     });
 }
 
+// --- What takes the party elsewhere ---
+
+void OpenChuanSong(Panel_Main& main, const Ref<Goods>&, const Changed&) {
+    main.Open<Panel_Map_ChuanSong>().LoadMapChuanSong(main);
+}
+void OpenChaoJiLuShi(Panel_Main& main, const Ref<Goods>&, const Changed&) {
+    main.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi(main);
+}
+
 // The first that fits counts.
 constexpr GoodsShiYong kAll[] = {
     {&Goods::GName_base, "生命契约", "兑换随从", "<color=blue>兑换随从</color>", HireCompanion},
     {&Goods::GName, "深渊号角", "吹响号角", "<color=blue>吹响号角</color>", BlowHorn, true},
+    {&Goods::GName, "炉石", "使用炉石", "<color=blue>传 送</color>", OpenChuanSong, true},
+    {&Goods::GName, "塞雷布拉斯节杖", "使用炉石", "<color=blue>传 送</color>", OpenChuanSong},
+    {&Goods::GName, "超级炉石", "超级传送", "<color=blue>超级传送</color>", OpenChaoJiLuShi, true, true},
     {&Goods::GName, "语言书籍", "学习语言", "<color=blue>学习语言</color>", LearnLanguage},
     {&Goods::GName_base, "骑术书籍", "学习骑术", "<color=blue>学习骑术</color>", LearnRiding},
     {&Goods::GName_base, "军团驻地许可", "创建驻地", "<color=blue>创建驻地</color>", FoundBase},
@@ -242,7 +256,7 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, "梦境卡牌之三", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之四", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false,
-     [] { return bool(FindOtherSword()); }},
+     false, [] { return bool(FindOtherSword()); }},
 };
 
 }  // namespace

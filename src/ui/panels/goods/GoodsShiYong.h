@@ -13,6 +13,7 @@ struct GoodsShiYong {
     // Does it, or says why not. Calls back when goods have changed, which may take a while.
     void (*use)(Panel_Main& class_main, const Ref<Goods>& gObj, const std::function<void()>& changed);
     bool isKuaiJie = false;   // may lie on the quick bar
+    bool closesBag = false;   // what it opens leads away
     bool (*can)() = nullptr;  // what else it takes to be offered
 
     static const GoodsShiYong* Find(const Goods& gObj);  // null: of no use by itself

@@ -195,7 +195,10 @@ void Panel_BaoGuo::Do(const std::string& key, const Ref<Goods>& gObj) {
         AudioManager::PlayYinXiao(YinXiao::开关);
         return LoadGoodsList(false);
     }
-    if (const auto* use = GoodsShiYong::Find(*gObj)) use->use(*class_main, gObj, [this] { LoadGoodsList(false); });
+    const auto* use = GoodsShiYong::Find(*gObj);
+    if (!use) return;
+    use->use(*class_main, gObj, [this] { LoadGoodsList(false); });
+    if (use->closesBag) Close();
 }
 
 void Panel_BaoGuo::DelGoods(const Ref<Goods>& gObj) {

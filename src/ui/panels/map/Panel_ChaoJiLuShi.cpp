@@ -1,0 +1,68 @@
+#include "ui/panels/map/Panel_ChaoJiLuShi.h"
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/player/User_OtherManager.h"
+#include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_ChaoJiLuShi>("Panel_ChaoJiLuShi");
+
+std::string Told(const Text& regionName) {
+    MapManager& maps = MapManager::GetInstrance();
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(regionName);
+    const auto map = Map_BaseManager::GetInstrance().CreateMapObjByMName(region->QMapName, false);
+    return Str(maps.GetMapNameShow(map->MName, true, false), " ", Olive("[", map->MOrder, "]"), "\n",
+               maps.GetQuYuShowName(*region, true));
+}
+
+}  // namespace
+
+void Panel_ChaoJiLuShi::LoadChaoJiLuShi(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    LoadDiDian();
+}
+
+void Panel_ChaoJiLuShi::LoadDiDian() {
+    auto regions = currCunDang.currUserOtherObj->ChaoJiLuShiList;
+    regions.resize(User_OtherManager::kChaoJiLuShi);
+    FillList(*tran_content, "Prefabs/Main/one_chaojilushi_prefab", regions,
+             [this, index = 0](Object& cell, const Text& region) mutable {
+                 const bool isEmpty = region.empty();
+                 cell.Get<Image>("Viewport/Image_fengjing").SetPicture(isEmpty ? "" : "Img_Background/" + region);
+                 cell.Get<Label>("comText").SetText(isEmpty ? "未记录" : Told(region));
+                 cell.Child("Image_del").SetActive(!isEmpty);
+                 MyOnClick(cell.Child("Image_del"), [this, index] {
+                     AskForChange(Str("确定要", Red("清除当前地点"), "吗？"), index, "");
+                 });
+                 MyOnClick(cell.Child("Image_select"), [this, index, region] {
+                     if (!region.empty()) return DoChuanSong(region);
+                     const Text& here = currCunDang.currUserObj->UQuYuName;
+                     AskForChange(Str("确定要", Red("记录地点"), "为", MapManager::GetInstrance().GetQuYuShowName(here),
+                                      "吗？"),
+                                  index, here);
+                 });
+                 ++index;
+             });
+}
+
+void Panel_ChaoJiLuShi::AskForChange(const std::string& question, int index, const Text& region) {
+    OpenSureForm(question, [this, index, region](bool yes) {
+        if (!yes) return;
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        User_OtherManager::GetInstrance().UpdateChaoJiLuShiQuYu(index, region);
+        LoadDiDian();
+    });
+}
+
+void Panel_ChaoJiLuShi::DoChuanSong(const Text& region) {
+    AudioManager::PlayYinXiao(YinXiao::传送);
+    Close();
+    class_main->DoChuanSong(region, false, 1.5f);
+}

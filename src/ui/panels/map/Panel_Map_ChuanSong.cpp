@@ -1,0 +1,43 @@
+#include "ui/panels/map/Panel_Map_ChuanSong.h"
+
+#include "core/Tints.h"
+#include "game/world/ChuanSongManager.h"
+#include "model/User.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+const auto registered = Register<Panel_Map_ChuanSong>("Panel_Map_ChuanSong");
+}
+
+void Panel_Map_ChuanSong::LoadMapChuanSong(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    pages.none = "现在没有可用的传送";
+    pages.Load(ChuanSongManager::GetInstrance().GetChuanSongList(), "Prefabs/Main/one_chuansong_prefab",
+               [this](Object& cell, const Ref<ChuanSongModel>& way) {
+                   cell.SetName(std::string(way->CQuYuName));
+                   cell.Get<Image>("Viewport/Image_fengjing").SetPicture("Img_Background/" + way->CQuYuName);
+                   cell.Get<Image>("Image_goods").SetPicture(std::string(way->CImgShow));
+                   cell.Get<Label>("comText").SetText(Str(Navy(way->CMapName), " - ", Tinted("#642100", way->CQuYuName),
+                                                          "\n条件：", Moss(way->CMark)));
+                   Object& button = cell.Child("Image_select");
+                   button.SetActive(way->CCanChuanSong);
+                   MyOnClick(button, [this, way] { ChooseChuanSong(way); });
+               });
+}
+
+void Panel_Map_ChuanSong::ChooseChuanSong(const Ref<ChuanSongModel>& way) {
+    if (way->CType != "卷轴") return DoChuanSong(*way);
+    OpenSureForm(Str("确定要", Red("使用传送卷轴"), "传送到", Brown(way->CMapName), " - ", Blue(way->CQuYuName), "吗？"),
+                 [this, way](bool yes) {
+                     if (yes) DoChuanSong(*way);
+                 });
+}
+
+void Panel_Map_ChuanSong::DoChuanSong(const ChuanSongModel& way) {
+    const std::string refusal = ChuanSongManager::GetInstrance().UseChuanSong(way);
+    if (!refusal.empty()) return OpenWaringForm(refusal);
+    AudioManager::PlayYinXiao(YinXiao::传送);
+    Close();
+    class_main->DoChuanSong(way.CQuYuName, true, 1.5f);
+}

@@ -1,0 +1,19 @@
+// Where the party can be at once, and by what.
+#pragma once
+
+#include "ui/framework/widgets/Pages.h"
+
+class Panel_Main;
+
+class Panel_Map_ChuanSong : public BaseMonoBehaviour {
+public:
+    void LoadMapChuanSong(Panel_Main& class_main_);
+
+private:
+    void ChooseChuanSong(const Ref<ChuanSongModel>& way);
+    void DoChuanSong(const ChuanSongModel& way);
+
+    Pages<Ref<ChuanSongModel>> pages{this};
+
+    Panel_Main* class_main = nullptr;
+};
