@@ -3,6 +3,7 @@
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsManager.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -15,6 +16,7 @@ class ChuanSongTest : public Slot {
 protected:
     ChuanSongTest() {
         currCunDang.currUserObj = nullptr;
+        FireFangAnManager::GetInstrance().ReadFireFangAnList();
         user.CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
         user.UpdateUserObj_quyu("风车坡");
     }

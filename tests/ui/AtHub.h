@@ -1,0 +1,54 @@
+// The hub of a new company, for tests of what is played there.
+#pragma once
+
+#include "core/Numbers.h"
+#include "core/Random.h"
+#include "engine/Layout.h"
+#include "engine/Stage.h"
+#include "game/Slot.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/player/UserManager.h"
+#include "ui/panels/main/Panel_Main.h"
+
+class AtHub : public Slot {
+protected:
+    AtHub() {
+        Random::Rules().SetSeed(5);
+        currCunDang.currUserObj = nullptr;
+        Layout::AddFolder("src/ui");
+        user.ReadUserSetList();
+        FireFangAnManager::GetInstrance().ReadFireFangAnList();
+        user.CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
+        user.SaveUserSet("探索后自动补给", "关闭", true);
+    }
+    ~AtHub() override { Stage::Reset(); }
+
+    Panel_Main& Come(const char* region, const char* step = "31") {
+        user.SaveUserSet("新手剧情进度", step, true);
+        user.UpdateUserObj_quyu(region);
+        Stage::LoadScene("Main");
+        Pass(1);
+        return Stage::Root().Get<Panel_Main>("Main/Panel_Main");
+    }
+    static void Pass(double seconds) {
+        for (double passed = 0; passed < seconds; passed += 0.1) Stage::Frame(0.1);
+    }
+    static void Tap(Object& button) {
+        button.Get<Button>().OnTap({});
+        Pass(1);
+    }
+    static Object& Street() {
+        return Stage::Root().Child("Main/Panel_Main/Canvas/Image_content/Scroll View/Viewport/Content");
+    }
+    static Object& In(const char* panel, const char* part) {
+        return Stage::Root().Child(Str("Main/", panel, "/Canvas/Image_content/", part));
+    }
+    static Object& Dialog(const char* part) { return In("Panel_MuBiaoHuDong", part); }
+    static std::string Standing() {
+        std::string names;
+        for (const auto& cell : Street().Children()) names += cell->Name() + " ";
+        return names;
+    }
+
+    UserManager& user = UserManager::GetInstrance();
+};
