@@ -70,6 +70,11 @@ const Table<LandscapeLook> PictureWords::landscapes("landscapes", {
 const Table<GroundLook> PictureWords::grounds("grounds",
                                               {Key<&GroundLook::place>("place"), Col<&GroundLook::ground>("ground")});
 
+const Table<RoomLook> PictureWords::rooms("rooms", {Key<&RoomLook::building>("building"), Col<&RoomLook::roof>("roof"),
+                                                    Col<&RoomLook::hall>("hall"), Col<&RoomLook::left>("left"),
+                                                    Col<&RoomLook::back>("back"), Col<&RoomLook::counter>("counter"),
+                                                    Col<&RoomLook::right>("right")});
+
 const ThingLook* PictureWords::FindThing(std::string_view kind, std::string_view name) {
     return BestOf(things.FindAll(kind), &ThingLook::words, name);
 }

@@ -32,10 +32,16 @@ struct GroundLook {
     std::string_view place, ground;
 };
 
+// What a building's inside is put together from: "places/room/" and these.
+struct RoomLook {
+    std::string_view building, roof, hall, left, back, counter, right;
+};
+
 namespace PictureWords {
 
 extern const Table<LandscapeLook> landscapes;
 extern const Table<GroundLook> grounds;
+extern const Table<RoomLook> rooms;
 
 // Null when no word fits. Kinds: "goods", "skills", "services"; "goods_mark" and "skills_mark", whose sign is a mark.
 const ThingLook* FindThing(std::string_view kind, std::string_view name);

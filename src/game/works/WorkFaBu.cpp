@@ -46,7 +46,7 @@ List<Text> WorkManager::GetNpcNameListGiveWork(std::string_view currQuYuName) {
 List<Ref<Work>> WorkManager::GetWorkListFromNPCName(std::string_view mapName, std::string_view npcName) {
     auto works = List<Ref<Work>>::Empty();
     for (const auto& held : currCunDang.list_work)
-        if (std::string_view(held->WToNPC).substr(held->WToNPC.starts_with('?')) == npcName) works.push_back(held);
+        if (NameOf(held->WToNPC) == npcName) works.push_back(held);
     auto& catalogue = Work_BaseManager::GetInstrance();
     for (const auto& offer : catalogue.CreateWorkListByMapName(mapName, true))
         if (offer->WFromNPC == npcName && IsOffered(*offer)) works.push_back(offer);

@@ -21,6 +21,8 @@ public:
 
     // Whether all that it asks for is there now: what goods and followers it needs can be lost again.
     bool CheckWorkIsDone(const Work& wObj);
+    // Who a work names, without the "?" that makes somebody a clue.
+    static std::string_view NameOf(std::string_view npcName) { return npcName.substr(npcName.starts_with('?')); }
     static bool HasGoods(const WorkGoods& need);  // in one stack that lies free in the bag
     static bool IsWanted(const Hero_save& hero, const WorkSuiCong& need);
 

@@ -159,7 +159,7 @@ void WorkManager::AddWorkJinDu_duihua(std::string_view wId, std::string_view npc
     const auto work = GetWorkObjById(wId);
     if (!work) return;
     for (const auto& talk : work->WList_DuiHua) {
-        if (std::string_view(talk->NPCName).substr(talk->NPCName.starts_with('?')) != npcName) continue;
+        if (NameOf(talk->NPCName) != npcName) continue;
         talk->IsDuiHua = 1;
         HeroManager::GetInstrance().AddQinMiDu(npcName, 1);
         break;

@@ -4,13 +4,11 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/works/WorkManager.h"
+#include "model/Hero.h"
 #include "model/Map.h"
 #include "model/Work.h"
 
 namespace {
-
-// Without the "?" that makes somebody a clue.
-std::string_view NameOf(const Text& npcName) { return std::string_view(npcName).substr(npcName.starts_with('?')); }
 
 // Goods may come from several regions.
 bool IsShortIn(const Work::WorkGoods& goods, std::string_view quYuName) {
@@ -18,6 +16,22 @@ bool IsShortIn(const Work::WorkGoods& goods, std::string_view quYuName) {
 }
 
 }  // namespace
+
+std::string WorkManager::GetWorkDingWei(const Work& wObj) {
+    if (wObj.WType == "运送" || CheckWorkIsDone(wObj)) return wObj.WToQuYu;
+    if (wObj.WType == "护送" && wObj.WHuSongObj) return wObj.WHuSongObj->HQuYuName;
+    for (const auto& kill : wObj.WList_JiSha)
+        if (kill->XCount_done < kill->XCount_need && !kill->XQuYu.empty()) return kill->XQuYu;
+    for (const auto& talk : wObj.WList_DuiHua)
+        if (!talk->IsDuiHua && !talk->NPCQuYu.empty()) return talk->NPCQuYu;
+    for (const auto& goods : wObj.WList_Goods)
+        if (!goods->GetQuYu.empty() && !HasGoods(*goods)) return goods->GetQuYu;
+    const auto& heroes = currCunDang.list_HeroSave;
+    for (const auto& wanted : wObj.WList_SuiCong)
+        if (std::ranges::none_of(heroes, [&](const auto& hero) { return IsWanted(*hero, *wanted); }))
+            return wanted->SQuYuName;
+    return "";
+}
 
 List<Text> WorkManager::GetGuaiWuNameListFormWork(std::string_view currQuYuName) {
     List<Text> names = List<Text>::Empty();

@@ -32,6 +32,7 @@ exports.draw = ({ add, addTable }) => {
     require("./pictures.js").table.map(row => row.slice(0, 2)),
   );
   addTable("grounds", ["place", "ground"], require("./battle.js").dungeons);
+  addTable("rooms", ["building", "roof", "hall", "left", "back", "counter", "right"], require("./rooms.js").table);
   const { names, rows } = require("./maps.js");
   addTable("landscapes", names, rows);
 };

@@ -24,15 +24,18 @@ std::string ShortCount(int count) {  // 999, 1.5k, 25k
 
 }  // namespace
 
+std::string one_goodsshow_prefab::GetPicture(const Goods& gObj) {
+    const Text& icon = gObj.GImg_replace.empty() ? gObj.GObj_base->GImg_No : gObj.GImg_replace;
+    return icon.find('/', 1) == icon.npos ? "Img_Goods/" + icon : std::string(icon);
+}
+
 void one_goodsshow_prefab::LoadGoodsShow(const Ref<Goods>& gObj, bool isSelect) {
     const int quality = gObj ? gObj->GPinZhi : 1;
     const bool hasBorder = quality >= 1 && quality <= int(list_border.size());
     for (Image* border : {&*img_border_1, &*img_border_2})
         border->SetPicture(hasBorder ? list_border[size_t(quality) - 1] : "");
 
-    std::string icon = !gObj ? "gezi" : !gObj->GImg_replace.empty() ? gObj->GImg_replace : gObj->GObj_base->GImg_No;
-    if (icon.find('/', 1) == icon.npos) icon = "Img_Goods/" + icon;
-    SetImageShow(*img_show, icon);
+    SetImageShow(*img_show, gObj ? GetPicture(*gObj) : "Img_Goods/gezi");
 
     const std::string count = CountText(gObj);
     tran_showCount->SetActive(!count.empty());

@@ -7,6 +7,8 @@ class one_goodsshow_prefab : public BaseMonoBehaviour {
 public:
     void LoadGoodsShow(const Ref<Goods>& gObj, bool isSelect = false);  // null: an empty slot
 
+    static std::string GetPicture(const Goods& gObj);
+
     std::vector<std::string> list_border;  // the frames of the six qualities, set by the layout
 
 private:

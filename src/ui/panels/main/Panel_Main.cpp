@@ -72,6 +72,7 @@ void Panel_Main::LoadChuShiMessage() {
     btn_panel_type->SetBtnActive(currPanelType);
     LoadMainMsg();
     Delay(0.2f, [this] { CheckAndChuanSongHuiCheng(); });
+    Delay(0.42f, [this] { TryDoWanChengHuSongWork(); });
     if (user.GetUserSetByKey("探索后自动补给") == "开启") {
         Delay(0.3f, [this] { TryAutoBuJiKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });

@@ -68,6 +68,19 @@ public:
     void LoadKuaiJieLuKou();                     // the boards to the next maps, after the setting changed
     bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // somebody of the region attacks; who stands there stays there
 
+    // --- People (Panel_Main_Ren.cpp) ---
+    // What somebody has to say. The callback comes when it led to something.
+    void LoadNPCEvent(const std::string& npcName, const std::string& npcNo, const std::function<void()>& callback);
+    void DoFixNPCGongNengClickEvent(const std::string& npcName, const std::string& npcNo);  // what they always do
+
+    // --- Works (Panel_Main_Work.cpp) ---
+    void WorkCallBack(int numTemp);  // after Panel_WorkMsg, which says what was done
+    void LoadWorkCountShow();
+    void DoTiJiaoWork(const Ref<Work>& wObj_temp,
+                      const std::function<void()>& callback);  // hands it in, and what follows
+    void CheckAndTryOpenWork();                                // shows a work that has just been done
+    void OpenWorkNeedDetailByName(const std::string& wName);   // the chain that leads to a work
+
     // --- What goods do in the region (Panel_Main_DaoJu.cpp); they call back when it is done ---
     void UsingShenYuanHaoJiao(const std::string& gId, const std::function<void()>& callbck);
 
@@ -106,6 +119,8 @@ private:
     void OpenJunTuanZhuDi(const Ref<QuYuMuBiao>& target);               // into the legion's base
     void LeaveJunTuanZhuDi(const Ref<QuYuMuBiao>& target);
     void LoadGaoShi(const Ref<QuYuMuBiao>& target);  // the notice board
+    void LoadRen(const Ref<QuYuMuBiao>& target);
+    void LoadJianZhu(const Ref<QuYuMuBiao>& target);
     // For those whose rooms are not furnished yet.
     void WeiKaiFang(const Ref<QuYuMuBiao>&) { OpenWaringForm("这里暂时没有开放！"); }
     struct Line;  // of public transport: two stations
@@ -117,6 +132,17 @@ private:
     bool CheckYuDaoZiYuanDian();       // whether there is something here that the party stops for
     void CheckAndChuanSongHuiCheng();  // home, after the main character fell
     void LoadMoveBtn();
+
+    void StartFireTest(const std::string& npcName, const std::string& npcNo, const std::string& kind);
+    bool DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo,
+                     const std::function<void()>& callback);  // false: nothing to do with them now
+    void OpenWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo,
+                       const std::function<void()>& callback);
+    std::string CreateOneNPCDialogStrBySuiJi();
+
+    void LoadPanelMessage_work();
+    void LoadZhuXianWork();
+    void TryDoWanChengHuSongWork();
 
     // --- The frame (Panel_Main_Text.cpp) ---
     void LoadKuangJiaMessage();
@@ -156,6 +182,9 @@ private:
     Child<Object> tran_xinshoujiaocheng{this, "Image_xinshoujiaocheng"};
     Child<Object> tran_ku{this, "Image_ku"};
     Child<Image_jujidianguolv> tran_jujidianguolv{this, "Image_jujidianguolv"};
+    Child<Object> tran_panel_work{this, "Image_panel_work"};
+    Child<Object> tran_content_work{this, "Image_panel_work/Viewport/Content"};
+    Child<Object> tran_zhuxian{this, "Image_panel_main/Image_zhuxian"};
     Child<Button> btn_move{this, "Image_move"};
     Child<Button> btn_lukou1{this, "Image_lukou1"};
     Child<Button> btn_lukou2{this, "Image_lukou2"};

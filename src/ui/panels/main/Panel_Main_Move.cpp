@@ -114,6 +114,7 @@ void Panel_Main::LoadChuanSongResult() {
     }
     Delay(0.1f, [this] { TryDoGuYongBingLiKaiShiJian(); });
     if (HeroManager::GetInstrance().CheckNeedBuJiJingLi()) Delay(0.5f, [this] { TryAutoBuJi(); });
+    Delay(0.8f, [this] { TryDoWanChengHuSongWork(); });
 }
 
 bool Panel_Main::CheckYuDaoZiYuanDian() {

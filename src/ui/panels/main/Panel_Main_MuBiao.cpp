@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "catalogues/PictureWords.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -12,8 +13,11 @@
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/User.h"
+#include "model/Work.h"
+#include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/one_mubiao_prefab.h"
+#include "ui/panels/works/Panel_WorkMsg.h"
 
 namespace {
 
@@ -182,8 +186,10 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {"任务点_开启", &Panel_Main::LoadMuBiaoClickEvent_renwudian},
         {"任务点_清剿", &Panel_Main::LoadMuBiaoClickEvent_renwudian},
         {"稀有", &Panel_Main::LoadMuBiaoClickEvent_xiyou},
-        {"建筑", &Panel_Main::WeiKaiFang, kRefused},
-        {"NPC", &Panel_Main::WeiKaiFang},
+        {"竞技场", &Panel_Main::WeiKaiFang, kRefused},
+        {"拍卖行", &Panel_Main::WeiKaiFang, kRefused},
+        {"建筑", &Panel_Main::LoadJianZhu, kRefused},
+        {"NPC", &Panel_Main::LoadRen},
         {"资源点", &Panel_Main::WeiKaiFang},
         {"副本", &Panel_Main::WeiKaiFang},
     };
@@ -196,10 +202,32 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         }
 }
 
+void Panel_Main::LoadJianZhu(const Target& target) {
+    if (PictureWords::rooms.Find(target->MName)) Open<Panel_JianZhu>().LoadJianZhu(*this, target->MName);
+}
+
 void Panel_Main::LoadGaoShi(const Target& target) {
     constexpr int kBounties = 20;  // the guide's step that speaks of them
     if (currXinShouJuQingIndex < kBounties) return OpenWaringForm("还是先完成前面的新手指引吧");
-    if (IsWelcome()) WeiKaiFang(target);
+    if (!IsWelcome()) return;
+    const auto result = [this](int done) { WorkCallBack(done); };
+    for (const auto& held : currCunDang.list_work) {
+        if (held->WSort != "悬赏" || held->WFromQuYu != target->MQuYuName) continue;
+        if (!WorkManager::GetInstrance().CheckWorkIsDone(*held)) return Open<Panel_WorkMsg>().LoadWorkMsg(held, result);
+        return Open<Panel_WorkMsg>().LoadWorkMsg(held, result, [this](const List<Ref<GoodsMoveModel>>& gained) {
+            PlayGoodsTiaoDong(gained);
+            DoneXinShouZhiYin(21);
+            LoadQuYuMessage();
+            LoadMainMsg();
+        });
+    }
+    const auto& offers = currCunDang.list_work_xuanshang;
+    const auto offer =
+        std::ranges::find_if(offers, [&](const auto& each) { return each->WFromQuYu == target->MQuYuName; });
+    const auto bounty =
+        offer != offers.end() ? *offer : WorkManager::GetInstrance().ShuaXinXuanShangWork(target->MQuYuName);
+    if (!bounty) return OpenWaringForm("本地暂无悬赏任务！");
+    Open<Panel_WorkMsg>().LoadWorkMsg(bounty, result);
 }
 
 void Panel_Main::OpenJunTuanZhuDi(const Target&) {

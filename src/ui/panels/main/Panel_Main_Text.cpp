@@ -134,14 +134,18 @@ void Panel_Main::LoadMainMsg() {
     LoadDuiWuShow();
     tran_panel_main->SetActive(currPanelType == "主信息");
     tran_panel_duiwu->SetActive(currPanelType == "队伍");
+    tran_panel_work->SetActive(currPanelType == "任务");
     if (currPanelType == "主信息") LoadPanelMessage_main();
     if (currPanelType == "队伍") LoadPanelMessage_duiwu();
+    if (currPanelType == "任务") LoadPanelMessage_work();
+    LoadWorkCountShow();
     LoadAllCD();
 }
 
 void Panel_Main::LoadPanelMessage_main() {
     for (const TextBlock block : {kLeft, kRight, kTop}) TryLoadMainTextShow(block);
     LoadXiaoXiList();
+    LoadZhuXianWork();
     LoadLuJingMsg();
 }
 

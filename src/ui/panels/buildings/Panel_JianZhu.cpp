@@ -1,0 +1,159 @@
+#include "ui/panels/buildings/Panel_JianZhu.h"
+
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/works/WorkManager.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/look/Townsfolk.h"
+#include "ui/panels/buildings/JianZhuMenu.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_JianZhu>("Panel_JianZhu");
+
+constexpr const char *kInn = "旅店", *kSmithy = "铁匠铺";
+
+}  // namespace
+
+void Panel_JianZhu::LoadJianZhu(Panel_Main& class_main_, const std::string& currJName_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    currJName = currJName_;
+    text_title->SetText(currJName);
+    if (currJName == kInn) AudioManager::PlayBackground("BG_酒馆小调");
+    MyOnClick(*btn_close, [this] { DoClose(); });
+    LoadRoom();
+    LoadShuoMingMsg();
+    LoadNPCList();
+    LoadGongNengList();
+}
+
+void Panel_JianZhu::LoadRoom() {
+    const RoomLook& room = *PictureWords::rooms.Find(currJName);
+    const auto put = [this](const char* part, const char* kind, std::string_view piece) {
+        tran_room->Get<Image>(part).SetPicture(Str("places/room/", kind, piece));
+    };
+    put("Image_hall", "hall_", room.hall);
+    put("Image_left", "left_", room.left);
+    put("Image_back", "back_", room.back);
+    put("Image_right", "right_", room.right);
+    tran_room->Get<Image>("Image_roof").SetTint(MyTool::ChangeColor(room.roof));
+    tran_laoban->Get<Image>("Image_counter").SetPicture(Str("places/room/counter_", room.counter));
+    img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
+}
+
+void Panel_JianZhu::LoadShuoMingMsg() {
+    std::string text;
+    if (currJName == kInn)
+        text =
+            "      炉火从不熄灭，汤也总是够分。靴子请留在门口，剑请留在手边；夜里若听见楼上有人磨牙，那是三号房的客人，"
+            "他付了双份房钱。";
+    if (currJName == kSmithy)
+        text = Str("      炉子烧得正旺，砧子上还留着上一位客人的豁口。铁匠只看两样东西：你的剑，和你的钱袋。\n",
+                   Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));
+    text_show->SetText(text);
+    tran_msg->SetActive(!text.empty());
+}
+
+// --- People: the first is the host, behind the counter ---
+
+void Panel_JianZhu::LoadNPCList() {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    XiaoHuiAllChildObj_fromPool(*tran_content_npc);
+    bool hasHost = false;
+    for (const auto& npc : region->QNPCList) {
+        if (npc->NPCJianZhuName != currJName) continue;
+        LoadNPC(
+            hasHost ? CreateGameObj_fromPool("Prefabs/Main/one_jianzhu_npc_prefab", *tran_content_npc) : *tran_laoban,
+            npc->NPCName, npc->NPCImg_no);
+        hasHost = true;
+    }
+    for (const char* part : {"Image_face", "Image_name"}) tran_laoban->Child(part).SetActive(hasHost);
+    if (!hasHost) tran_laoban->Child("Image_wenhao").SetActive(false);
+}
+
+void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo) {
+    WorkManager& works = WorkManager::GetInstrance();
+    const Text& here = currCunDang.currUserObj->UQuYuName;
+    cell.Get<Image>("Image_face").SetPicture("Hero_Face/" + npcImgNo);
+    if (Object* cloak = cell.Find("Image_pifeng"))
+        cloak->Get<Image>().SetTint(MyTool::ChangeColor(Townsfolk::Ground(npcName)));
+    cell.Get<Label>("Image_name/comText_showName").SetText(Blue(npcName));
+    const bool takes = works.GetNpcNameListFormWork(here).Contains(npcName);
+    const bool gives = works.GetNpcNameListGiveWork(here).Contains(npcName);
+    cell.Child("Image_wenhao").SetActive(takes || gives);
+    cell.Get<Image>("Image_wenhao").SetPicture(takes ? "look/task_ready" : "look/task_new");
+    MyOnClick(cell,
+              [this, npcName, npcImgNo] { class_main->LoadNPCEvent(npcName, npcImgNo, [this] { LoadNPCList(); }); });
+}
+
+// --- Services ---
+
+void Panel_JianZhu::LoadGongNengList() {
+    constexpr float kLower = 700;
+    const auto menu = JianZhuMenu::Of(*this);
+    const bool hasCellar = !menu.empty() || tran_msg->IsActive();
+    tran_room->Child("Image_below").SetActive(hasCellar);
+    for (Object* part : {tran_room->Parent(), tran_content_npc->Parent()->Parent()->Parent()})
+        part->SetOffset({0, hasCellar ? 0 : kLower});
+    FillList(*tran_content_gongneng, "Prefabs/Main/one_jianzhu_menu_prefab", menu,
+             [](Object& cell, const JianZhuMenu& entry) {
+                 cell.SetName(entry.key);
+                 cell.Get<Image>("Image").SetPicture(entry.picture);
+                 cell.Get<Label>("comText").SetText(entry.label);
+                 MyOnClick(cell, entry.act);
+             });
+}
+
+void Panel_JianZhu::DoZhuSu() {
+    constexpr int kFreeBelow = 20, kRevival = 20;  // level; gold for each level of the fallen
+    const User& user = *currCunDang.currUserObj;
+    int price = 0, fallen = 0;
+    for (const auto& hero : currCunDang.list_HeroSave) {
+        if (!hero->HIsSiWang) continue;
+        ++fallen;
+        if (user.ULevel_jindu >= kFreeBelow) price += hero->HLevel * kRevival;
+        hero->HIsSiWang = 0;
+        hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = 100;
+    }
+    for (const auto& hero : HeroManager::GetInstrance().GetHeroSaveListCurrFangAn()) {
+        if (hero->HCurrPrecent_Xue < 100 || hero->HCurrPrecent_Lan < 100 || hero->HJingLi < 100) price += hero->HLevel;
+        hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = 100;
+    }
+    for (const auto& hero : currCunDang.list_HeroSave)
+        if (hero->HJingLi < 100) {
+            hero->HJingLi = 100;
+            price += hero->HLevel;
+        }
+    if (price == 0 && fallen == 0) return OpenWaringForm("没有人需要休息！", kDone);
+
+    std::string report = fallen > 0 ? Str("队伍中有 ", Blue(fallen), " 名队友阵亡，") : "";
+    report += Str("本次住宿共花费 ", Red(price), " 金币");
+    int paid = price;
+    if (user.UMoney < price) {
+        paid = user.UMoney > 0 ? 1 : 0;
+        report += paid > 0 ? Str("，旅店老板为照顾你的颜面，象征性的只收了 ", Red(1), " 枚金币")
+                           : "，旅店老板看你可怜，直接免单了";
+    }
+    UserManager::GetInstrance().AddTimeLiuDong(1);
+    UserManager::GetInstrance().AddMoney(-paid, true);
+    HeroManager::GetInstrance().SaveHeroSaveList();
+    class_main->LoadMoneyShow();
+    AudioManager::PlayYinXiao(YinXiao::鸟叫);
+    OpenMessageForm_duan(Rust(report, "，队伍中的所有成员变得神清气爽"));
+}
+
+void Panel_JianZhu::DoClose() {
+    if (currJName == kInn) class_main->DoPlayBackMusic();
+    AudioManager::PlayYinXiao(YinXiao::开关);
+    Close();
+}

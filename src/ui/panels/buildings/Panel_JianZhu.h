@@ -1,0 +1,39 @@
+// A building from the inside: who is there, and what one can have done.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class Panel_Main;
+
+class Panel_JianZhu : public BaseMonoBehaviour {
+public:
+    void LoadJianZhu(Panel_Main& class_main_, const std::string& currJName_);
+
+    // --- After something was done here ---
+    void LoadShuoMingMsg();
+    void LoadNPCList();
+    void LoadGongNengList();
+    void DoClose();
+
+    void DoZhuSu();  // a night's rest for the whole company
+
+    Panel_Main& Main() { return *class_main; }
+    const std::string& Name() const { return currJName; }
+
+private:
+    void LoadRoom();
+    void LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo);
+
+    Child<Label> text_title{this, kTitle};
+    Child<Button> btn_close{this, kClose};
+    Child<Image> img_changjing{this, "Canvas/com_background_content/Image_changjing"};
+    Child<Object> tran_room{this, "Canvas/com_background_content/Image_room"};
+    Child<Object> tran_laoban{this, "Canvas/com_background_content/Image_laoban"};
+    Child<Object> tran_content_npc{this, "Scroll View_npc/Viewport/Content"};
+    Child<Label> text_show{this, "Image_msg/comText"};
+    Child<Object> tran_msg{this, "Image_msg"};
+    Child<Object> tran_content_gongneng{this, "Scroll View_menu/Viewport/Content"};
+
+    Panel_Main* class_main = nullptr;
+    std::string currJName;
+};

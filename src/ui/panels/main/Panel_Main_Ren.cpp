@@ -1,0 +1,187 @@
+// Talking to people: about the works in hand, those that they offer, and what else they do.
+#include <algorithm>
+
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "model/Work.h"
+#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/Panel_MuBiaoHuDong.h"
+#include "ui/panels/works/Panel_WorkMsg.h"
+#include "ui/panels/works/Panel_Work_DuiHua.h"
+#include "ui/panels/works/Panel_WorksForNPC.h"
+
+namespace {
+
+constexpr const char* kDummy = "Hero_Face/机械16074";
+
+struct Speaker {
+    std::string side, name, face;
+    Ref<DialogModel> Says(const std::string& text) const { return New<DialogModel>({side, name, face, text}); }
+};
+Speaker Player() {
+    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    return {"左", hero->HName, hero->HImg_face};
+}
+// Somebody of the region; `called` is how they are named.
+Speaker Somebody(const QuYu& region, const std::string& name, const std::string& called) {
+    return {"右", called, MapManager::GetInstrance().GetNpcImgNoByNPCNameAndQuYuObj(region, name)};
+}
+
+}  // namespace
+
+void Panel_Main::LoadRen(const Ref<QuYuMuBiao>& target) { LoadNPCEvent(target->MName, target->MImg_path, {}); }
+
+void Panel_Main::LoadNPCEvent(const std::string& npcName, const std::string& npcNo,
+                              const std::function<void()>& callback) {
+    if (npcName == "训练假人")
+        return Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+            npcName, kDummy, "开启一场战斗测试，一般用来测试队伍的伤害！",
+            {{"群伤测试", Red("群伤测试")}, {"单伤测试", Red("单伤测试")}},
+            [this, npcName, npcNo](const std::string& kind) {
+                StartFireTest(npcName, npcNo, kind);
+                DoneXinShouZhiYin(27);
+            });
+    if (npcName == "防御测试") {
+        OrderedMap<std::string> menu;
+        for (const char* kind :
+             {"选择物伤", "选择冰伤", "选择火伤", "选择奥伤", "选择暗伤", "选择自然伤", "选择神圣伤", "选择DEBUFF"})
+            menu[kind] = Blue(kind);
+        return Open<Panel_WorksForNPC>().LoadMenuForNPC(
+            npcName, kDummy, menu,
+            [this, npcName, npcNo](const std::string& kind) { StartFireTest(npcName, npcNo, kind); });
+    }
+    if (npcNo.starts_with("人型"))
+        HeroManager::GetInstrance().AddNPCQinMiDuModel(npcName, npcNo, currCunDang.currUserObj->UQuYuName, 0);
+    for (const auto& work : currCunDang.list_work)
+        if (DoWorkOfNPC(work, npcName, npcNo, callback)) return;
+
+    const auto offers = WorkManager::GetInstrance().GetWorkListFromNPCName(currQuYu->QMapName, npcName);
+    if (offers.empty()) return DoFixNPCGongNengClickEvent(npcName, npcNo);
+    Open<Panel_WorksForNPC>().LoadWorksForNPC(
+        *this, npcName, npcNo, offers,
+        [this, npcName, npcNo, callback](const Ref<Work>& work) { OpenWorkOfNPC(work, npcName, npcNo, callback); });
+}
+
+void Panel_Main::StartFireTest(const std::string& npcName, const std::string& npcNo, const std::string& kind) {
+    DoFire(MapManager::GetInstrance().CreateQuYuMuBiaoForNPC(currQuYu->QName, npcName, npcNo, kind));
+}
+
+// --- Works in hand ---
+
+bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo,
+                             const std::function<void()>& callback) {
+    constexpr int kGuideIsOver = 34;
+    const bool hasQuestion = std::ranges::any_of(work->WList_DuiHua, [&](const auto& talk) {
+        return !talk->IsDuiHua && talk->NPCQuYu == currQuYu->QName && WorkManager::NameOf(talk->NPCName) == npcName;
+    });
+    const Speaker player = Player();
+    if (hasQuestion && work->WName == "完成新手指引" &&
+        UserManager::GetInstrance().GetUserSetByKey_int("新手剧情进度") < kGuideIsOver) {
+        const Speaker other = Somebody(*currQuYu, npcName, work->WToNPC);
+        PlayDialogEvent({other.Says("咦，你还没完成新手指引任务吗？"), player.Says("没呢没呢，就快了"),
+                         other.Says("那还在这里瞎混？"), player.Says("好的，马上就去！")},
+                        callback);
+        return true;
+    }
+    if (hasQuestion) {
+        Open<Panel_Work_DuiHua>().LoadWorkDuiHua(work, npcName, npcNo, [this, work, npcName, callback] {
+            if (work->WToQuYu == currQuYu->QName && WorkManager::NameOf(work->WToNPC) == npcName) {
+                DoTiJiaoWork(work, {});
+            } else {
+                LoadMainMsg();
+                LoadQuYuMuBiaoList();
+            }
+            if (callback) callback();
+        });
+        return true;
+    }
+    if (work->WType != "索取") return false;
+    const auto need = std::ranges::find_if(work->WList_Goods, [&](const auto& goods) {
+        return goods->JiShaGuaiWuName == npcName && !WorkManager::HasGoods(*goods);
+    });
+    if (need == work->WList_Goods.end()) return false;
+    const Speaker other = Somebody(*currQuYu, npcName, npcName);
+    PlayDialogEvent({player.Says(Str("你好，", work->WToNPC, " 要的东西准备好了吗？")),
+                     other.Says(Str("哦，你是来取 ", (*need)->XGName, " 的吧，都准备好了")),
+                     player.Says("对对，我现在能取走它吗？"), other.Says("快带走吧，路上注意安全！")},
+                    [this, goods = *need, callback] {
+                        GoodsManager& bag = GoodsManager::GetInstrance();
+                        const List<Ref<Goods>> fetched = {
+                            bag.CreateGoodsObjByWork(goods->XGName, goods->XGImgNo, goods->XGCount_need)};
+                        PlayGoodsTiaoDong(fetched);
+                        bag.AddGoodsList(fetched);
+                        LoadQuYuMuBiaoList();
+                        LoadBeiBaoGeZiShow();
+                        if (callback) callback();
+                    });
+    return true;
+}
+
+// --- What was picked from their list ---
+
+void Panel_Main::OpenWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo,
+                               const std::function<void()>& callback) {
+    WorkManager& works = WorkManager::GetInstrance();
+    const auto handIn = [this, work, callback] { DoTiJiaoWork(work, callback); };
+    const auto result = [this](int done) { WorkCallBack(done); };
+    if (!works.CheckHasWork(work->WName)) {
+        Work_BaseManager& catalogue = Work_BaseManager::GetInstrance();
+        const auto fresh = Work_BaseManager::IsTeShuXuanShang(work->WName)
+                               ? catalogue.CreateWorkByXuanShang_teshu(work->WName)
+                               : catalogue.CreateWorkByName(work->WName);
+        return Open<Panel_WorkMsg>().LoadWorkMsg(fresh, [this, callback](int done) {
+            WorkCallBack(done);
+            if (callback) callback();
+        });
+    }
+    if (!works.CheckWorkIsDone(*work)) return Open<Panel_WorkMsg>().LoadWorkMsg(work, result);
+    if (!work->WDialog_done.empty()) return Open<Panel_Work_DuiHua>().LoadWorkDown(work, npcName, npcNo, handIn);
+    const Speaker player = Player(),
+                  other = Somebody(*currQuYu, std::string(WorkManager::NameOf(work->WToNPC)), work->WToNPC);
+    PlayDialogEvent(
+        {player.Says(Str("你好，我来提交任务《", work->WName, "》了")), other.Says("哟，终于是完成了，不容易啊！"),
+         player.Says("那个、、、奖励该给了吧？"), other.Says("哦，那是肯定的，快拿去吧！")},
+        handIn);
+}
+
+// --- What they always do ---
+
+void Panel_Main::DoFixNPCGongNengClickEvent(const std::string& npcName, const std::string& npcNo) {
+    if (npcNo.find("人型") == std::string::npos) return;
+    PlayDialogEvent({New<DialogModel>({"右", npcName, npcNo, CreateOneNPCDialogStrBySuiJi()})}, {});
+}
+
+std::string Panel_Main::CreateOneNPCDialogStrBySuiJi() {
+    static constexpr const char* kTalk[] = {"你好啊冒险者！",
+                                            "祝你好运！",
+                                            "药品和食物是野外生存的关键",
+                                            "出门前先看看鞋底，回来再看看口袋",
+                                            "听说金币每转一次手，就轻一丁点",
+                                            "别问我时辰，我的表中午就不走了",
+                                            "税署的人又来了，连我爷爷的小名都写对了",
+                                            "走旧朝的路吧，平是平，就是收费",
+                                            "晚上有人敲门，先问问他要不要热水",
+                                            "地契和欠条我都有，我都不敢拿出来",
+                                            "军粮换热饭，两份换一份，不许挑",
+                                            "狼人也分好坏，看他排没排班",
+                                            "那边的雨是往上落的，伞得倒着打",
+                                            "有一座沙丘昨天晚点了，全镇等它",
+                                            "你们旅团走得快，帮我看看哪家的锅里有肉",
+                                            "鱼人数数的时候千万别插嘴",
+                                            "豺狼人挑担子便宜，就是得数数人头",
+                                            "雾里有人问你明天下不下雨，你就说不下"};
+    auto texts = UserManager::GetInstrance().CreateXinShouTiShi();
+    for (const char* text : kTalk) texts.push_back(text);
+    return MyTool::RollOneFromList(texts);
+}

@@ -1,0 +1,145 @@
+// The player's works on the hub, and how they are handed in.
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Map.h"
+#include "model/Work.h"
+#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/works/Panel_WorkMsg.h"
+#include "ui/panels/works/WorkShow.h"
+
+void Panel_Main::WorkCallBack(int numTemp) {
+    switch (numTemp) {
+        case Panel_WorkMsg::kDingWei:
+            return LoadLuJingMsg();
+        case Panel_WorkMsg::kDingWeiAndMove:
+            LoadLuJingMsg();
+            return DoMove();
+        case Panel_WorkMsg::kFangQi:
+            LoadQuYuMessage();
+            return LoadMainMsg();
+        case Panel_WorkMsg::kJieShou:
+            LoadQuYuMessage();
+            LoadMainMsg();
+            return DoneXinShouZhiYin(15);
+    }
+}
+
+void Panel_Main::LoadWorkCountShow() { tran_content_menu->ShowCount("任务", Str(currCunDang.list_work.size())); }
+
+void Panel_Main::LoadPanelMessage_work() {
+    FillList(*tran_content_work, "Prefabs/Main/one_work_small_prefab", currCunDang.list_work,
+             [this](Object& cell, const Ref<Work>& work) {
+                 WorkManager& works = WorkManager::GetInstrance();
+                 cell.Get<Label>("comText").SetText(works.GetWorkShowName(*work));
+                 cell.Get<Image>("Image_wenhao")
+                     .SetPicture(works.CheckWorkIsDone(*work) ? "look/task_ready" : "look/task_running");
+                 MyOnClick(cell, [this, work] {
+                     Open<Panel_WorkMsg>().LoadWorkMsg(work, [this](int done) { WorkCallBack(done); });
+                 });
+             });
+}
+
+void Panel_Main::LoadZhuXianWork() {
+    const auto& works = currCunDang.list_work;
+    const auto main = std::ranges::find_if(works, [](const auto& work) { return work->WSort == "主线"; });
+    tran_zhuxian->SetActive(main != works.end());
+    if (main == works.end()) return;
+    tran_zhuxian->Get<Label>("comText").SetText(WorkManager::GetInstrance().GetWorkShowName(**main));
+    MyOnClick(tran_zhuxian->Child("comButton_xiangqing"), [this, work = *main] {
+        Open<Panel_WorkMsg>().LoadWorkMsg(work, [this](int done) { WorkCallBack(done); });
+    });
+    MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, work = *main] {
+        const auto regions = MyTool::GetStringListByStr(WorkManager::GetInstrance().GetWorkDingWei(*work));
+        DoDingWeiAndMove(regions.empty() ? "" : std::string(regions[0]), false);
+    });
+}
+
+// --- Handing in ---
+
+void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp, const std::function<void()>& callback) {
+    constexpr int kLastOfRing = 20;
+    WorkManager& works = WorkManager::GetInstrance();
+    Work_BaseManager& catalogue = Work_BaseManager::GetInstrance();
+    const Ref<Work> done = wObj_temp;
+    List<Ref<GoodsMoveModel>> gained;
+    if (!works.TiJiaoWorkObj(done->Id, gained))
+        return OpenWaringForm(Str("提交任务《", works.GetWorkShowName(*done), "》失败！"));
+    PlayGoodsTiaoDong(gained);
+
+    const auto follow = [&](const Ref<Work>& next) {
+        if (!next || !works.AddWorkObj(*next).empty()) return false;
+        PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*next));
+        OpenWaringForm(Str("获得了后续任务《", works.GetWorkShowName(*next), "》"), kDone);
+        return true;
+    };
+    if (done->WSort == "环任务" && done->WIndex < kLastOfRing) follow(catalogue.CreateWorkBySuiJi_Huan(done));
+    if (!done->WName_child.empty())
+        if (const auto next = catalogue.CreateWorkByName(done->WName_child); follow(next))
+            Open<Panel_WorkMsg>().LoadWorkMsg(next, [this](int what) { WorkCallBack(what); });
+    LoadMainMsg();
+    LoadQuYuMessage();
+    if (callback) callback();
+}
+
+void Panel_Main::CheckAndTryOpenWork() {
+    if (UserManager::GetInstrance().GetUserSetByKey("自动任务弹窗") == "关闭") return;
+    auto& shown = currCunDang.list_work_hasTiXing;
+    List<Ref<Work>> news;
+    for (const auto& work : currCunDang.list_work)
+        if (!shown.Contains(work->WName) && WorkManager::GetInstrance().CheckWorkIsDone(*work)) news.push_back(work);
+    if (news.size() != 1) return;
+    shown.push_back(news[0]->WName);
+    Open<Panel_WorkMsg>().LoadWorkMsg(news[0], [this](int done) { WorkCallBack(done); });
+}
+
+void Panel_Main::TryDoWanChengHuSongWork() {
+    bool hasArrived = false;
+    for (const auto& work : currCunDang.list_work) {
+        const auto& escort = work->WHuSongObj;
+        if (work->WType != "护送" || !escort || escort->HIsDone || escort->HQuYuName != currQuYu->QName ||
+            escort->HXue_precent < escort->HXue_YaoQiu)
+            continue;
+        escort->HIsDone = 1;
+        hasArrived = true;
+        OpenWaringForm(Blue("任务", WorkManager::GetInstrance().GetWorkShowName(*work), "完成！"));
+    }
+    if (!hasArrived) return CheckAndTryOpenWork();
+    WorkManager::GetInstrance().SaveWorkList();
+    LoadQuYuMessage();
+}
+
+// --- The chain that leads to a work ---
+
+void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName) {
+    List<Text> chain = {wName};
+    WorkManager::GetInstrance().GetWorkNameListAllByDiGui(wName, chain);
+    std::ranges::reverse(chain);
+    std::string text;
+    for (const Text& name : chain) {
+        const std::string title = Str("《", Brown(name), "》");
+        if (User_OtherManager::GetInstrance().CheckWorkIsDone(name)) {
+            text += Str(text.empty() ? "" : "\n", title, " ", Green("已完成"));
+            continue;
+        }
+        if (!text.empty()) text += Str("\n", std::string(36, '-'), "\n");
+        const auto work = Work_BaseManager::GetInstrance().CreateWorkByName(name);
+        if (!work) continue;
+        text += "源头任务为" + title;
+        if (const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(work->WFromQuYu))
+            text += Str("\n来源地图：", Moss(MapManager::GetInstrance().GetMapNameShow(region->QMapName, true, false)),
+                        "\n来源区域：", Moss(MapManager::GetInstrance().GetQuYuShowName(*region, true)));
+        if (!work->WFromNPC.empty()) text += Str("\n来源NPC：", Purple(work->WFromNPC));
+        text += Str("\n任务类型：", Olive(work->WType), "\n任务等级：", Blue(work->WLevel));
+    }
+    OpenMessageForm_long(text, "任务线详情");
+}

@@ -1,0 +1,127 @@
+#include "ui/panels/works/Panel_WorkMsg.h"
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/User.h"
+#include "model/Work.h"
+#include "ui/panels/works/WorkShow.h"
+
+namespace {
+
+const auto registered = Register<Panel_WorkMsg>("Panel_WorkMsg");
+
+constexpr float kWait = 1;  // after a tap that changes the works in hand
+
+// The first of the regions where it goes on; empty: nowhere.
+std::string NextRegion(const Work& work) {
+    const std::string regions = WorkManager::GetInstrance().GetWorkDingWei(work);
+    const auto list = MyTool::GetStringListByStr(regions);
+    return list.empty() ? regions : std::string(list[0]);
+}
+
+bool CanBeGivenUp(const Work& work) {
+    return work.WSort != "主线" && !work.WSort.starts_with("守护_") && !work.WSort.starts_with("分身_");
+}
+
+}  // namespace
+
+void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& wObj, const std::function<void(int)>& callback,
+                                const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback_tijiao) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    LoadShow(*wObj);
+    const bool isToHandIn = bool(callback_tijiao),
+               isInHand = bool(WorkManager::GetInstrance().GetWorkObjById(wObj->Id));
+    btn_tijiao->GetObject().SetActive(isToHandIn);
+    btn_jieshou->GetObject().SetActive(!isToHandIn && !isInHand);
+    btn_dingwei->GetObject().SetActive(!isToHandIn && isInHand);
+    btn_dingweiandmove->GetObject().SetActive(!isToHandIn && isInHand);
+    btn_fangqi->GetObject().SetActive(!isToHandIn && isInHand && CanBeGivenUp(*wObj));
+
+    MyOnClick(
+        *btn_tijiao, [this, wObj, callback_tijiao] { DoTiJiao(wObj, callback_tijiao); }, kWait);
+    MyOnClick(
+        *btn_jieshou, [this, wObj, callback] { DoJieShou(wObj, callback); }, kWait);
+    MyOnClick(
+        *btn_fangqi, [this, wObj, callback] { DoFangQi(wObj, callback); }, kWait);
+    const auto locate = [this, wObj, callback](bool isMove) {
+        const std::string region = NextRegion(*wObj);
+        if (const std::string refusal = DoDingWei(region); !refusal.empty()) return OpenWaringForm(refusal);
+        AudioManager::PlayYinXiao(YinXiao::梆子);
+        if (isMove) Close();
+        else OpenWaringForm("路径成功定位到" + region, kDone);
+        callback(isMove ? kDingWeiAndMove : kDingWei);
+    };
+    MyOnClick(*btn_dingwei, [locate] { locate(false); });
+    MyOnClick(*btn_dingweiandmove, [locate] { locate(true); });
+}
+
+void Panel_WorkMsg::LoadShow(const Work& work) {
+    const WorkShow::Sheet sheet = WorkShow::GetSheet(work);
+    text_title->SetText(sheet.title);
+    text_head->SetText(sheet.head);
+    text_desc->SetText(sheet.desc);
+    text_needs->SetText(sheet.needs);
+    text_rest->SetText(sheet.rest);
+    img_changjing->SetPicture("Img_Background/" +
+                              (work.WFromQuYu.empty() ? currCunDang.currUserObj->UQuYuName : work.WFromQuYu));
+    img_show->SetPicture(WorkShow::GetFaceOfGiver(work));
+    tran_done->SetActive(WorkManager::GetInstrance().CheckWorkIsDone(work));
+    const auto rewards = WorkShow::GetJiangLiList(work);
+    tran_jiangli->SetActive(!rewards.empty());
+    FillList(*tran_content_jiangli, "Prefabs/Main/one_jiangli_prefab", rewards,
+             [](Object& cell, const WorkShow::JiangLi& reward) {
+                 cell.Get<Image>("Image").SetPicture(reward.picture);
+                 cell.Get<Label>("comText_name").SetText(reward.name);
+                 cell.Get<Label>("comText").SetText(Str("× ", Blue(reward.count)));
+             });
+}
+
+void Panel_WorkMsg::DoJieShou(const Ref<Work>& work, const std::function<void(int)>& callback) {
+    WorkManager& works = WorkManager::GetInstrance();
+    const std::string title = works.GetWorkShowName(*work);
+    if (const std::string refusal = works.AddWorkObj(*work); !refusal.empty()) return OpenWaringForm(refusal);
+    PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*work));
+    OpenWaringForm(Str("成功接受任务《", title, "》"), kDone);
+    callback(kJieShou);
+    LoadWorkMsg(work, callback);
+    if (UserManager::GetInstrance().GetUserSetByKey("自动任务弹窗") == "关闭") Close();
+}
+
+void Panel_WorkMsg::DoTiJiao(const Ref<Work>& work,
+                             const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback) {
+    List<Ref<GoodsMoveModel>> gained;
+    if (!WorkManager::GetInstrance().TiJiaoWorkObj(work->Id, gained)) return OpenWaringForm("任务还没完成吧！");
+    AudioManager::PlayYinXiao(YinXiao::任务完成);
+    Close();
+    callback(gained);
+}
+
+void Panel_WorkMsg::DoFangQi(const Ref<Work>& work, const std::function<void(int)>& callback) {
+    const std::string title = WorkManager::GetInstrance().GetWorkShowName(*work);
+    OpenSureForm(Str("确定要放弃任务《", title, "》吗？"), [this, id = work->Id, callback](bool yes) {
+        if (!yes) return;
+        AudioManager::PlayYinXiao(YinXiao::失败);
+        WorkManager::GetInstrance().FangQiWork(id);
+        Close();
+        callback(kFangQi);
+    });
+}
+
+std::string Panel_WorkMsg::DoDingWei(const std::string& mubiaoQuYu) {
+    const Text& here = currCunDang.currUserObj->UQuYuName;
+    if (mubiaoQuYu.empty()) return "当前任务无法定位！";
+    if (mubiaoQuYu == here) {
+        Close();
+        return "当前已经是目标区域！";
+    }
+    MapManager& maps = MapManager::GetInstrance();
+    maps.SetLuJing(maps.GetLuJingListByQuYu(here, mubiaoQuYu));
+    return maps.HasLuJing() ? "" : "找不到合适的路径！";
+}

@@ -1,0 +1,77 @@
+#include "ui/panels/works/WorkShow.h"
+
+#include <sstream>
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/Work.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
+
+std::string WorkShow::GetFacePath(std::string_view npcImgNo) {
+    return npcImgNo.find('/') == npcImgNo.npos ? Str("Hero_Face/", npcImgNo) : std::string(npcImgNo);
+}
+
+std::string WorkShow::GetPlaceLines(std::string_view quYuName) {
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quYuName);
+    return Str("\n位置：", Tinted("#003E3E", region->QName), "\n势力：", Rust(region->QShiLi));
+}
+
+std::string WorkShow::GetFaceOfGiver(const Work& work) {
+    if (work.WFromQuYu.empty() || work.WFromNPC.empty()) return "Img_JianZhu/告示";
+    const std::string face = MapManager::GetInstrance().GetNpcImgNoByNPCNameAndQuYuName(work.WFromQuYu, work.WFromNPC);
+    return face.empty() ? "" : GetFacePath(face);
+}
+
+List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
+    List<Ref<Goods>> goods;
+    if (work.WType != "运送") return goods;
+    for (const auto& need : work.WList_Goods)
+        goods.push_back(
+            GoodsManager::GetInstrance().CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
+    return goods;
+}
+
+std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {
+    std::vector<JiangLi> list;
+    if (!work.WJiangLiObj) return list;
+    const JiangLiModel& reward = *work.WJiangLiObj;
+    const auto add = [&](const std::string& picture, const std::string& name, int count) {
+        if (count > 0) list.push_back({picture, name, count});
+    };
+    add("Img_Goods/金币", "金币", reward.JMoney);
+    if (!work.WFromShiLi.empty()) {
+        add("Img_Service/声望", "声望", reward.JShengWang);
+        add("Img_Goods/忠诚", "忠诚点", reward.JZhongChengDian);
+    }
+    add("Img_Goods/经验", "经验", reward.JJingYan_Hero);
+    for (const auto& goods : reward.WGoods)
+        if (goods)
+            add(one_goodsshow_prefab::GetPicture(*goods), GoodsManager::GetInstrance().GetGoodsShowName(*goods),
+                goods->GCount);
+    if (const auto hero =
+            reward.SuiCongNo.empty() ? nullptr : HeroManager::GetInstrance().CreateHeroObjByHeroNo(reward.SuiCongNo, 1))
+        add("Portrait/" + hero->HImg_face, hero->HName, 1);
+    return list;
+}
+
+WorkShow::Sheet WorkShow::GetSheet(const Work& work) {
+    Sheet sheet;
+    std::string* part = &sheet.title;
+    const std::pair<std::string_view, std::string*> beginnings[] = {
+        {"任务位置：", &sheet.head},   {"任务描述：", &sheet.desc}, {"要求", &sheet.needs},
+        {"任务奖励：", &sheet.reward}, {"后续任务：", &sheet.rest}, {"放弃此任务", &sheet.rest}};
+    std::istringstream text(WorkManager::GetInstrance().GetWorkShowMsg(work));
+    for (std::string line; std::getline(text, line);) {
+        for (const auto& [beginning, its] : beginnings)
+            if (line.starts_with(beginning) || line.find(Str(">", beginning)) != std::string::npos) part = its;
+        *part += part->empty() ? line : "\n" + line;
+    }
+    return sheet;
+}
