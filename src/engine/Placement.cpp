@@ -135,7 +135,8 @@ void Placement::Place(Object& object, Vec2 size) {
 void Placement::PlaceFreely(Object& child, Vec2 room) {
     const Box& box = child.box;
     const Box& outer = child.parent->box;
-    const float width = box.width == Box::kFit ? Width(child, room.x) : box.width;
+    const float widest = child.parent->clips ? Box::kUnset : room.x;  // what lies behind a window may be longer
+    const float width = box.width == Box::kFit ? Width(child, widest) : box.width;
     const auto [x, spanX] = Span(box.left, box.right, width, room.x);
     const float height = box.height == Box::kFit ? Height(child, spanX) : box.height;
     const auto [y, spanY] = Span(box.top, box.bottom, height, room.y);

@@ -217,6 +217,7 @@ TEST_F(Layouts, BoxesArePlacedByTheirFlow) {
   <grid name="grid" width="320" gap="10"><object width="100" height="10"/><object height="30"/><object height="30"/><object height="30"/></grid>
   <object name="free"><object left="10" right="20" height="100"/><object width="200" height="200"/><object bottom="5" height="fit"/>
     <object top="0" height="fit" clips="1" maxHeight="60"><object height="90"/></object></object>
+  <object name="window" clips="1" width="100"><row left="0" width="fit" height="10"><object width="80"/><object width="80"/></row></object>
 </object>)");
     const Object& boxes = Show("Boxes");
     EXPECT_EQ(Areas(boxes.Child("column")),
@@ -224,6 +225,7 @@ TEST_F(Layouts, BoxesArePlacedByTheirFlow) {
     EXPECT_EQ(Areas(boxes.Child("row")), "0 475 100 50 | 100 465 100 70 | ");
     EXPECT_EQ(Areas(boxes.Child("grid")), "0 0 100 10 | 110 0 100 30 | 220 0 100 30 | 0 40 100 30 | ");
     EXPECT_EQ(Areas(boxes.Child("free")), "10 450 970 100 | 400 400 200 200 | 0 995 1000 0 | 0 0 1000 60 | ");
+    EXPECT_EQ(Areas(boxes.Child("window")), "0 495 160 10 | ");
 }
 
 TEST_F(Layouts, TemplatesTakeValuesAndContent) {
