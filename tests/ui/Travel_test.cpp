@@ -1,7 +1,15 @@
 // Ways to travel that are panels of their own.
+#include <algorithm>
+
+#include "catalogues/GuanQiaCatalogue.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/User_OtherManager.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
 #include "model/Map.h"
 #include "ui/AtHub.h"
 #include "ui/panels/map/Panel_ChaoJiLuShi.h"
+#include "ui/panels/map/Panel_Map.h"
 #include "ui/panels/map/Panel_MapSelect.h"
 
 namespace {
@@ -23,6 +31,49 @@ TEST_F(TravelTest, TheSuperHearthstoneRemembersAPlaceAndLeadsThereForNothing) {
     Tap(slot(3).Child("Image_select"));
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇");
     EXPECT_TRUE(currCunDang.list_lujing_move.empty());  // it doesn't begin there
+}
+
+TEST_F(TravelTest, AFlightIsPaidWhenItHasLanded) {
+    auto& other = User_OtherManager::GetInstrance();
+    for (const char* region : {"深砧城", "晨钟城", "吊臂镇", "银叶城"}) other.AddFeiXingDian(region);
+    currCunDang.currUserObj->UMoney = 600;
+    Come("深砧城");
+    const auto& player = *currCunDang.currUserObj;
+    currCunDang.list_lujing_move = {"深砧城", "滑橇坡"};
+    const auto take = [&](const char* to) {
+        Tap(Street().Child("飞行点"));
+        Tap(In("Panel_Map_FeiXingDian", "comButton"));
+        Tap(In("Panel_Map_FeiXing", "Scroll View/Viewport/Content").Child(to).Child("Image_select"));
+        Tap(In("Panel_Map_FeiXingDian", "comButton"));
+    };
+    take("晨钟城");
+    EXPECT_EQ(In("Panel_Map_FeiXing", "Scroll View/Viewport/Content").Children().size(), 2u);  // on this continent
+    Stage::Root().Child("Main/Panel_KaiQiDongHua").SetActive(false);
+    Pass(3);
+    EXPECT_EQ(Str(player.UQuYuName, " ", player.UMoney), "深砧城 600");
+
+    take("吊臂镇");
+    Pass(3);
+    EXPECT_EQ(Str(player.UQuYuName, " ", player.UMoney), "吊臂镇 300");
+    EXPECT_EQ(HeroManager::GetInstrance().GetHeroSaveZhuJue()->HJingLi, 90);
+    EXPECT_TRUE(currCunDang.list_lujing_move.empty());
+    take("晨钟城");  // two stages by way of the mountains
+    Pass(3);
+    EXPECT_EQ(Str(player.UQuYuName, " ", player.UMoney), "吊臂镇 300");
+}
+
+TEST_F(TravelTest, TheMapOfTheWorldFindsADungeonAndHandsOverARegion) {
+    std::string picked;
+    Come("麦溪镇").Open<Panel_Map>().LoadMap_World([&](const std::string& region) { picked = region; }, false);
+    auto& dungeons = In("Panel_Map", "comButton_withSelect2").Get<comButton_withSelect2>();
+    Tap(dungeons.Part("Image_show"));
+    Tap(*dungeons.Part("Scroll View/Viewport/Content").Children()[2]);  // 最深的一炉
+    const Object& regions = In("Panel_Map", "Image_content_quyu/Scroll View/Viewport/Content");
+    const auto chosen = std::ranges::find_if(regions.Children(),
+                                             [](const auto& cell) { return cell->Child("Image_select").IsActive(); });
+    ASSERT_NE(chosen, regions.Children().end());
+    Tap((*chosen)->Child("Image_duihao"));
+    EXPECT_EQ(picked, GuanQiaCatalogue::Find("最深的一炉")->GQuYuName);
 }
 
 TEST_F(TravelTest, AMapIsPickedAmongThoseOfALevel) {

@@ -62,7 +62,8 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
         const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(scroll->Value_string1);
         if (scroll->Value_int < 1 || !region) continue;
         if (!region->QZhenYing.empty() && region->QZhenYing != user.UZhenYing) continue;
-        add({"卷轴", "", 0, "", region->QName, "Img_Goods/传送卷轴", Str("拥有数量 × ", Blue(scroll->Value_int)), true});
+        add({"卷轴", "", 0, "", region->QName, "Img_Goods/传送卷轴", Str("拥有数量 × ", Blue(scroll->Value_int)),
+             true});
     }
     return ways;
 }

@@ -35,18 +35,17 @@ void Panel_ChaoJiLuShi::LoadDiDian() {
     FillList(*tran_content, "Prefabs/Main/one_chaojilushi_prefab", regions,
              [this, index = 0](Object& cell, const Text& region) mutable {
                  const bool isEmpty = region.empty();
-                 cell.Get<Image>("Viewport/Image_fengjing").SetPicture(isEmpty ? "" : "Img_Background/" + region);
+                 cell.Get<Image>("Image_fengjing").SetPicture(isEmpty ? "" : "Img_Background/" + region);
                  cell.Get<Label>("comText").SetText(isEmpty ? "未记录" : Told(region));
                  cell.Child("Image_del").SetActive(!isEmpty);
-                 MyOnClick(cell.Child("Image_del"), [this, index] {
-                     AskForChange(Str("确定要", Red("清除当前地点"), "吗？"), index, "");
-                 });
+                 MyOnClick(cell.Child("Image_del"),
+                           [this, index] { AskForChange(Str("确定要", Red("清除当前地点"), "吗？"), index, ""); });
                  MyOnClick(cell.Child("Image_select"), [this, index, region] {
                      if (!region.empty()) return DoChuanSong(region);
                      const Text& here = currCunDang.currUserObj->UQuYuName;
-                     AskForChange(Str("确定要", Red("记录地点"), "为", MapManager::GetInstrance().GetQuYuShowName(here),
-                                      "吗？"),
-                                  index, here);
+                     AskForChange(
+                         Str("确定要", Red("记录地点"), "为", MapManager::GetInstrance().GetQuYuShowName(here), "吗？"),
+                         index, here);
                  });
                  ++index;
              });

@@ -108,7 +108,7 @@ void Panel_Map::LoadQuYuMessage() {
         const bool isSelected = region->QName == currSelectQuYuName;
         auto& shown = cell.template Get<one_mapQuYu_prefab>();
         shown.LoadDiDian(region->QOrder, isSelected, one_mapQuYu_prefab::GetQuYuText(*region, region->QName == Here()),
-                         isSelected);
+                         isSelected, shown.kWide);
         shown.LoadBiaoJi(*region, -1, false);
         shown.LoadDuiHao([this, name = region->QName] {
             Close();
@@ -136,7 +136,8 @@ void Panel_Map::LoadMapList() {
              [this, here = MapHere()](Object& cell, const Ref<Map>& map) {
                  const bool isHere = map->MName == here, isSelected = map->MName == currSelectMapName;
                  const char* color = isHere ? "red" : isSelected ? "blue" : "#4F4F4F";
-                 cell.Get<one_mapQuYu_prefab>().LoadDiDian(map->MOrder, isHere, Tinted(color, map->MName), isSelected);
+                 cell.Get<one_mapQuYu_prefab>().LoadDiDian(map->MOrder, isHere, Tinted(color, map->MName), isSelected,
+                                                           one_mapQuYu_prefab::kWide);
                  MyOnClick(cell, [this, name = map->MName] {
                      AudioManager::PlayYinXiao(YinXiao::点击);
                      SelectMap(name);
@@ -187,6 +188,7 @@ void Panel_Map::DoSouSuo(const std::string& word) {
 
 void Panel_MapDiaoLuo::LoadDiaoLuoList(const List<Ref<Goods>>& list_goods) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    text_none->SetText(list_goods.empty() ? "这张地图上没有什么可捡的" : "");
     FillList(*tran_content, "Prefabs/Main/one_goodsshow_prefab", list_goods, [this](Object& cell, const auto& goods) {
         cell.template Get<one_goodsshow_prefab>().LoadGoodsShow(goods);
         MyOnClick(cell, [this, goods] { Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(goods); });

@@ -53,4 +53,5 @@ public:
 
 private:
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View/comText_none"};
 };

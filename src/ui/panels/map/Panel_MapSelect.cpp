@@ -16,7 +16,7 @@ const auto registered = Register<Panel_MapSelect>("Panel_MapSelect");
 constexpr struct {
     const char* name;
     int least, most;
-} kLevels[] = {{"全部", 0, 1000},   {"1-10", 1, 10},   {"11-20", 11, 20}, {"21-30", 21, 30},
+} kLevels[] = {{"全部", 0, 1000}, {"1-10", 1, 10},   {"11-20", 11, 20}, {"21-30", 21, 30},
                {"31-40", 31, 40}, {"41-50", 41, 50}, {"51-60", 51, 60}};
 
 // What can be gathered: the best that grows at each region's level.
@@ -59,13 +59,12 @@ void Panel_MapSelect::LoadMapListShow() {
     const std::string chosen = drop_maplevel->GetCurrDropdownValue();
     const auto& levels = *std::ranges::find(kLevels, chosen, [](const auto& each) { return each.name; });
     auto maps = Map_BaseManager::GetInstrance().CreateMapListAll();
-    std::erase_if(maps, [&](const Ref<Map>& map) {
-        return map->MLevel_min > levels.most || map->MLevel_max < levels.least;
-    });
+    std::erase_if(maps,
+                  [&](const Ref<Map>& map) { return map->MLevel_min > levels.most || map->MLevel_max < levels.least; });
     if (!currMap && !maps.empty()) currMap = maps[0];
     FillList(*tran_content, "Prefabs/Main/one_mapselect_prefab", maps, [this](Object& cell, const Ref<Map>& map) {
         cell.SetName(std::string(map->MName));
-        cell.Get<Image>("Viewport/Image_fengjing").SetPicture("Img_Background/" + map->MName);
+        cell.Get<Image>("Image_fengjing").SetPicture("Img_Background/" + map->MName);
         cell.Get<Label>("comText").SetText(MapManager::GetInstrance().GetMapNameShow(map->MName, true, true));
         cell.Child("Image_select").SetActive(map->MName == currMap->MName);
         MyOnClick(cell, [this, map] {

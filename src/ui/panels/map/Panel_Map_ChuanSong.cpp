@@ -16,7 +16,7 @@ void Panel_Map_ChuanSong::LoadMapChuanSong(Panel_Main& class_main_) {
     pages.Load(ChuanSongManager::GetInstrance().GetChuanSongList(), "Prefabs/Main/one_chuansong_prefab",
                [this](Object& cell, const Ref<ChuanSongModel>& way) {
                    cell.SetName(std::string(way->CQuYuName));
-                   cell.Get<Image>("Viewport/Image_fengjing").SetPicture("Img_Background/" + way->CQuYuName);
+                   cell.Get<Image>("Image_fengjing").SetPicture("Img_Background/" + way->CQuYuName);
                    cell.Get<Image>("Image_goods").SetPicture(std::string(way->CImgShow));
                    cell.Get<Label>("comText").SetText(Str(Navy(way->CMapName), " - ", Tinted("#642100", way->CQuYuName),
                                                           "\n条件：", Moss(way->CMark)));
@@ -28,10 +28,11 @@ void Panel_Map_ChuanSong::LoadMapChuanSong(Panel_Main& class_main_) {
 
 void Panel_Map_ChuanSong::ChooseChuanSong(const Ref<ChuanSongModel>& way) {
     if (way->CType != "卷轴") return DoChuanSong(*way);
-    OpenSureForm(Str("确定要", Red("使用传送卷轴"), "传送到", Brown(way->CMapName), " - ", Blue(way->CQuYuName), "吗？"),
-                 [this, way](bool yes) {
-                     if (yes) DoChuanSong(*way);
-                 });
+    OpenSureForm(
+        Str("确定要", Red("使用传送卷轴"), "传送到", Brown(way->CMapName), " - ", Blue(way->CQuYuName), "吗？"),
+        [this, way](bool yes) {
+            if (yes) DoChuanSong(*way);
+        });
 }
 
 void Panel_Map_ChuanSong::DoChuanSong(const ChuanSongModel& way) {

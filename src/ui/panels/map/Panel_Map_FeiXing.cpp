@@ -86,7 +86,7 @@ void Panel_Map_FeiXingDian::DoChuanSong() {
 
 void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::string&)>& callback_) {
     callback = callback_;
-    list_feixingdian = {};
+    List<Ref<QuYu>> list_feixingdian;
     for (const auto& map : Maps().CreateMapListAll())
         for (const auto& region : Maps().CreateMapQuYuListByMapName(map->MName))
             if (Maps().CheckQuYuHasFeiXingDian(region->QName) && Maps().CheckCanDaoDaFeiXingDian(region->QName))
@@ -95,32 +95,31 @@ void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::strin
                           Amber("东陆和西陆之间没有飞行路线，只能坐船或者传送。"), "\n当前所在位置：",
                           MapManager::GetInstrance().GetPositionShowName(currCunDang.currUserObj->UQuYuName, "")));
     input_search->SetText("");
-    LoadLuXianList();
-    MyOnClick(*btn_search, [this] { LoadLuXianList(); });
+    MyOnClick(*btn_search, [this] { pages.Show(); });
     MyOnClick(*btn_worldmap, [this] {
         Close();
         Open<Panel_Map>().LoadMap_World(callback, true);
     });
-}
-
-void Panel_Map_FeiXing::LoadLuXianList() {
-    const std::string& word = input_search->Text();
-    List<Ref<QuYu>> found;
-    for (const auto& region : list_feixingdian)
-        if (region->QMapName.find(word) != std::string::npos || region->QName.find(word) != std::string::npos)
-            found.push_back(region);
-    pages.Load(found, "Prefabs/Main/one_feixing_didian_prefab", [this](Object& cell, const Ref<QuYu>& region) {
-        MapManager& maps = MapManager::GetInstrance();
-        cell.Get<Label>("comText").SetText(
-            Str(maps.GetMapNameShow(region->QMapName, true, true), "\n", maps.GetQuYuShowName(*region, true)));
-        MyOnClick(cell, [this, region] {
-            OpenMessageForm_long(
-                MapManager::GetInstrance().GetQuQuShowMsg(*Maps().CreateQuYuObjDetailByName(region->QName)),
-                "区域信息");
+    pages.none = "这片大陆上还没有开通别的飞行点";
+    pages.only = [this](const Ref<QuYu>& region) {
+        const std::string& word = input_search->Text();
+        return region->QMapName.find(word) != std::string::npos || region->QName.find(word) != std::string::npos;
+    };
+    pages.Load(
+        list_feixingdian, "Prefabs/Main/one_feixing_didian_prefab", [this](Object& cell, const Ref<QuYu>& region) {
+            MapManager& maps = MapManager::GetInstrance();
+            cell.SetName(std::string(region->QName));
+            cell.Get<Image>("Image_fengjing").SetPicture("Img_Background/" + region->QName);
+            cell.Get<Label>("comText").SetText(
+                Str(maps.GetMapNameShow(region->QMapName, true, true), "\n", maps.GetQuYuShowName(*region, true)));
+            MyOnClick(cell, [this, region] {
+                OpenMessageForm_long(
+                    MapManager::GetInstrance().GetQuQuShowMsg(*Maps().CreateQuYuObjDetailByName(region->QName)),
+                    "区域信息");
+            });
+            MyOnClick(cell.Child("Image_select"), [this, region] {
+                Close();
+                callback(region->QName);
+            });
         });
-        MyOnClick(cell.Child("Image_select"), [this, region] {
-            Close();
-            callback(region->QName);
-        });
-    });
 }

@@ -38,14 +38,11 @@ public:
     void LoadMapFeiXing(const std::function<void(const std::string&)>& callback_);
 
 private:
-    void LoadLuXianList();
-
     Child<Label> text_msg{this, "Image_msg/comText"};
     Child<InputField> input_search{this, "comInputField"};
     Child<Button> btn_search{this, "comButton_search"};
     Child<Button> btn_worldmap{this, "comButton_woldModel"};
     Pages<Ref<QuYu>> pages{this};
 
-    List<Ref<QuYu>> list_feixingdian;
     std::function<void(const std::string&)> callback;
 };

@@ -97,7 +97,7 @@ void Panel_Map_quyu::LoadQuYuList_down() {
                  shown.LoadDiDian(region->QOrder, isHere,
                                   one_mapQuYu_prefab::GetQuYuText(*region, isHere) +
                                       MyTool::GetLevelShowName(region->QLevel_avg, level, true),
-                                  isSelected);
+                                  isSelected, shown.kNarrow);
                  const int* work = works.Find(region->QName);
                  shown.LoadBiaoJi(*region, work ? *work : -1,
                                   HeroManager::GetInstrance().CheckHasXiYouByQuYuName(region->QName, true));

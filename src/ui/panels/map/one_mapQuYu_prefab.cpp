@@ -9,7 +9,10 @@ namespace {
 const auto registered = Register<one_mapQuYu_prefab>("one_mapQuYu_prefab");
 }
 
-void one_mapQuYu_prefab::LoadDiDian(int order, bool isRed, const std::string& name, bool isSelected) {
+void one_mapQuYu_prefab::LoadDiDian(int order, bool isRed, const std::string& name, bool isSelected, float width) {
+    Box box = GetObject().GetBox();
+    box.width = width;
+    GetObject().SetBox(box);
     text_order->SetText(isRed ? Red(order) : Blue(order));
     text_name->SetText(name);
     tran_select->SetActive(isSelected);

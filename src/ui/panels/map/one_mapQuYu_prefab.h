@@ -5,7 +5,8 @@
 
 class one_mapQuYu_prefab : public BaseMonoBehaviour {
 public:
-    void LoadDiDian(int order, bool isRed, const std::string& name, bool isSelected);  // with nothing there
+    static constexpr float kNarrow = 486, kWide = 596;
+    void LoadDiDian(int order, bool isRed, const std::string& name, bool isSelected, float width);  // nothing is there
     // works: 1 one can be handed in there, 0 one is to be done there, none: -1.
     void LoadBiaoJi(const QuYu& region, int works, bool hasXiYou);
     // A tick that chooses it at once.

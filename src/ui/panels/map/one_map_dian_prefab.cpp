@@ -11,7 +11,7 @@ const auto registered = Register<one_map_dian_prefab>("one_map_dian_prefab");
 
 constexpr float kCoin = 34;       // half its width
 constexpr float kLeastTap = 190;  // as large as a finger needs it
-constexpr float kNameSizes[] = {54, 64, 76}, kWorldNameSize = 50, kNameWidth = 460;
+constexpr float kNameSizes[] = {54, 64, 76}, kWorldNameSize = 50, kNameWidth = 460, kLevel = 44;
 
 // Keeps how it places its own children.
 void Place(Object& object, const Box& where) {
@@ -56,9 +56,11 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
     Place(btn_name->GetObject(), {.left = float(written.x) - kNameWidth / 2 - corner.x,
                                   .top = float(written.y) - corner.y,
                                   .width = kNameWidth,
-                                  .height = nameSize + (dian.level.empty() ? 0 : 44)});
+                                  .height = nameSize + (dian.level.empty() ? 0 : kLevel)});
     static constexpr std::string_view kColors[] = {"#3a2413", "#842B00", "#AE00AE"};
     text_name->size = nameSize;
+    Place(text_name->GetObject(), {.left = 0, .top = 0, .width = kNameWidth, .height = nameSize});
+    Place(text_level->GetObject(), {.left = 0, .top = nameSize, .width = kNameWidth, .height = kLevel});
     text_name->SetText(Tinted(kColors[dian.city], name));
     text_level->SetText(dian.level);
 
