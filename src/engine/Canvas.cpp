@@ -206,6 +206,11 @@ void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
                 seen.Width(), shade);
 }
 
+void Canvas::Prepare(const Picture& picture, Vec2 size) {
+    const Span span = Pixels({0, 0, size.x, size.y});
+    picture.Scaled(span.Width(), span.Height());
+}
+
 void Canvas::DrawMoving(const Picture& picture, Rect area, float scale, Color tint) {
     const float rest = std::hypot(state.a, state.b) / scale;
     Stretch(picture.Scaled(std::max(1, int(std::lround(area.width * rest))),

@@ -32,6 +32,7 @@ public:
     // --- Drawing, in units ---
     void Fill(Rect area, Color color);
     void Draw(const Picture& picture, Rect area, Color tint = {});
+    void Prepare(const Picture& picture, Vec2 size);  // makes the copy that Draw takes, and draws nothing
     // The same for what grows or shrinks: it is stretched from its copy at rest, where it is `scale` times smaller,
     // since drawings are made anew for each size.
     void DrawMoving(const Picture& picture, Rect area, float scale, Color tint = {});

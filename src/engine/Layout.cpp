@@ -186,6 +186,8 @@ const std::unordered_map<std::string_view, ObjectSetter> kObjectSetters = {
      [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetClips(on); }); }},
     {"pops",
      [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetPops(on); }); }},
+    {"covers",
+     [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetCovers(on); }); }},
     {"rises",
      [](Object& object, std::string_view text) { return With<bool>(text, [&](bool on) { object.SetRises(on); }); }},
     {"layer",

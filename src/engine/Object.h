@@ -154,6 +154,8 @@ public:
     void SetClips(bool state);  // hides what its children draw outside its area
     // Lies above everything else on the screen, and nothing clips it: an unfolded list.
     void SetPops(bool state) { pops = state; }
+    // Leaves nothing to be seen of the siblings below it, so they are not drawn.
+    void SetCovers(bool state) { covers = state; }
 
     // Its content may have another size now. What only looks different calls Stage::LookChanged().
     void ContentChanged();
@@ -186,6 +188,7 @@ private:
     std::shared_ptr<const bool> life = std::make_shared<const bool>(true);
 
     bool active = true, shown = false, destroyed = false, floats = false, clips = false, pops = false, rises = false;
+    bool covers = false;
     bool dirty = true;  // it, or something below it, must be measured and placed again
     int layer = 0;
 

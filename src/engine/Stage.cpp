@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <deque>
 #include <map>
 #include <numbers>
 #include <vector>
@@ -53,6 +54,7 @@ struct State {
 
     std::vector<std::pair<const Object*, Canvas::State>> popped;  // while a frame is drawn
     std::map<const Object*, double> rising;                       // since when; never looked into
+    std::deque<std::pair<std::string, Vec2>> ahead;               // pictures to be drawn beforehand
 
     std::vector<std::unique_ptr<Object>> buried;  // freed last but the tree, since hooks may still name them
     std::unique_ptr<Object> root;
@@ -231,6 +233,25 @@ void Stage::Draw(Canvas& canvas) {
         DrawObject(*object, canvas, false);
     }
     canvas.SetCurrent(whole);
+
+    auto& ahead = Now().ahead;
+    if (ahead.empty()) return;
+    canvas.Prepare(*Pictures::Get(ahead.front().first), ahead.front().second);
+    ahead.pop_front();
+    if (!ahead.empty()) LookChanged();  // the next one comes with the next frame
+}
+
+void Stage::DrawAhead(std::string path, Vec2 size) {
+    Now().ahead.emplace_back(std::move(path), size);
+    LookChanged();
+}
+
+// The first child that is not covered. What still rises into its place covers nothing.
+size_t Stage::FirstSeen(const Object& object) {
+    size_t first = object.children.size();
+    while (first-- > 0)
+        if (object.children[first]->covers && object.children[first]->shown && Now().rising.empty()) return first;
+    return 0;
 }
 
 void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped) {
@@ -251,7 +272,8 @@ void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped) {
     if (object.clips) canvas.Clip({0, 0, size.x, size.y});
     // In a long list the rows out of sight cost nothing: there, nothing reaches out of its parent.
     if (visible || !clipped) {
-        for (const auto& child : object.children) {
+        for (size_t i = FirstSeen(object); i < object.children.size(); ++i) {
+            const auto& child = object.children[i];
             if (child->pops && child->shown) Now().popped.emplace_back(child.get(), canvas.Current());
             else DrawObject(*child, canvas, clipped || object.clips);
         }

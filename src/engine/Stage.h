@@ -38,6 +38,8 @@ public:
     static void LookChanged();  // something must be drawn anew
     static bool NeedsDrawing();
     static void Draw(Canvas& canvas);  // places what has changed, then draws everything
+    // Something of this size will soon be shown. It is drawn beforehand, one such picture a frame, and kept.
+    static void DrawAhead(std::string path, Vec2 size);
 
     // Shows things rise into their places. Off until there is a player who watches.
     static void SetMotion(bool state);
@@ -65,6 +67,7 @@ private:
     static void CallEachFrame(Component& component);
     static void StopRoutines(const Component& component);
     static void DrawObject(const Object& object, Canvas& canvas, bool clipped);
+    static size_t FirstSeen(const Object& object);
     static Vec2 Into(const Object& object, Vec2 point);
     static Object* Under(Object& object, Vec2 point, Vec2 world);
     static Object* UnderPopped(Object& object, Vec2 point);

@@ -179,6 +179,23 @@ TEST_F(Engine, WhatRisesIsSeenLaterThanItIsThere) {
     Stage::SetMotion(false);
 }
 
+TEST_F(Engine, WhatIsCoveredIsNotDrawn) {
+    struct Drawn : Component {
+        void Draw(Canvas&) override { ++times; }
+        int times = 0;
+    };
+    auto& below = Stage::Root().AddChild("below").Add<Drawn>();
+    Object& panel = Stage::Root().AddChild("panel");
+    panel.SetCovers(true);
+    auto& above = Stage::Root().AddChild("above").Add<Drawn>();
+    Canvas canvas(10, 10);
+    Stage::Draw(canvas);
+    panel.SetActive(false);
+    Stage::Draw(canvas);
+    EXPECT_EQ(below.times, 1);
+    EXPECT_EQ(above.times, 2);
+}
+
 class Layouts : public Engine {
 protected:
     void Write(const std::string& name, const std::string& text) { std::ofstream(folder / name) << text; }

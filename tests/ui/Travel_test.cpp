@@ -4,10 +4,12 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/User_OtherManager.h"
+#include "game/world/MapManager.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "ui/AtHub.h"
+#include "ui/panels/map/Image_map.h"
 #include "ui/panels/map/Panel_ChaoJiLuShi.h"
 #include "ui/panels/map/Panel_Map.h"
 #include "ui/panels/map/Panel_MapSelect.h"
@@ -15,6 +17,56 @@
 namespace {
 
 using TravelTest = AtHub;
+
+TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
+    MapManager& maps = MapManager::GetInstrance();
+    Panel_Main& hub = Come("借种仓");
+    maps.AddQuYuMuBiao(maps.CreateMuBiaoObjFor_ziyuan("借种仓", "鱼群", 10, false));
+    user.SaveUserSet("移动遇以下资源停留", "鱼货", true);
+    hub.DoChuanSong("麦溪镇", true, 0);
+    const int& energy = HeroManager::GetInstrance().GetHeroSaveZhuJue()->HJingLi;
+    Object& walk = Stage::Root().Child("Main/Panel_Map_Move");
+
+    maps.SetLuJing(maps.GetLuJingListByQuYu("麦溪镇", "茶客坡脚"));
+    hub.DoMove();
+    Pass(0.5);
+    Tap(In("Panel_Map_Move", "comButton_zanting"));
+    EXPECT_EQ(energy, 100);  // it has come nowhere
+    hub.DoMove();
+    Pass(20);
+    EXPECT_FALSE(walk.IsActive());
+    EXPECT_EQ(currCunDang.list_lujing_move, (List<Text>{"借种仓", "歇牛林", "茶客坡脚"}));
+    EXPECT_EQ(energy, 100 - 2 * (3 + 2));
+    hub.DoMove();
+    Pass(20);
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "茶客坡脚");
+    EXPECT_FALSE(maps.HasLuJing());
+}
+
+TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
+    Panel_Main& hub = Come("茶客坡脚");
+    hub.DoDingWeiAndMove("云泡池", true);
+    Pass(0.5);
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "起步石");
+    EXPECT_EQ(HeroManager::GetInstrance().GetHeroSaveZhuJue()->HJingLi, 85);
+    EXPECT_EQ(
+        Stage::Root().Child("Main/Panel_Map_Move/Canvas/com_background_content/Image_map").Get<Image_map>().MapName(),
+        "茶阶山");
+}
+
+TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
+    MapManager& maps = MapManager::GetInstrance();
+    Panel_Main& hub = Come("最远哨");  // far too dangerous for a beginner
+    for (int walks = 0; walks < 40 && Stage::SceneName() == "Main"; ++walks) {
+        hub.DoChuanSong("最远哨", true, 0);
+        maps.SetLuJing({"最远哨", "口令石"});
+        hub.DoMove();
+        Pass(10);
+    }
+    EXPECT_NE(Stage::SceneName(), "Main");  // a fight
+    EXPECT_FALSE(currCunDang.list_QuYuMuBiao.empty());
+    for (const auto& target : currCunDang.list_QuYuMuBiao) EXPECT_NE(target->MType, "遇怪");
+}
 
 TEST_F(TravelTest, TheSuperHearthstoneRemembersAPlaceAndLeadsThereForNothing) {
     const auto slot = [](int index) -> Object& {

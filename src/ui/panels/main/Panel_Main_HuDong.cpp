@@ -94,8 +94,7 @@ void Panel_Main::LoadMuBiaoClickEvent_matou(const Target& target) {
         "码头", target->MImg_path, Str(NameLine(target), "\n", target->MDesc), OtherEnds(routes, target->MQuYuName),
         [this](const std::string& region) {
             AudioManager::PlayYinXiao(YinXiao::传送);
-            Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua([this, region] { DoChuanSong(region, false, 0); },
-                                                        "正在海中航行", 2);
+            DoChengZuo(region, "正在海中航行", [this, region] { DoChuanSong(region, false, 0); });
         });
 }
 
@@ -134,14 +133,12 @@ void Panel_Main::LoadLine(const Target& target, const Line& line) {
                                                     if (currCunDang.currUserObj->UMoney < kFare)
                                                         return OpenWaringForm(std::string(line.noMoney));
                                                     AudioManager::PlayYinXiao(YinXiao::传送);
-                                                    // Whoever gets off before it leaves has paid nothing.
                                                     const auto arrive = [this, to, line] {
                                                         if (!UserManager::GetInstrance().AddMoney(-kFare, true))
                                                             return OpenWaringForm(std::string(line.noMoney));
                                                         DoChuanSong(to, true, 0);
                                                     };
-                                                    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(
-                                                        arrive, std::string(line.under_way), 2);
+                                                    DoChengZuo(to, std::string(line.under_way), arrive);
                                                 });
 }
 

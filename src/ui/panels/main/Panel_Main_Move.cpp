@@ -15,6 +15,7 @@
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/User.h"
+#include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/map/Panel_Map_Move.h"
 #include "ui/panels/map/Panel_Map_quyu.h"
@@ -52,6 +53,7 @@ void Panel_Main::LoadMoveBtn() {
 void Panel_Main::DoMove() {
     constexpr int kLeave = 17;
     if (currXinShouJuQingIndex < kLeave) return OpenWaringForm("还是先完成新手指引任务吧！");
+    GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
     if (Maps().HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove(*this);
     const auto setOut = [this](const std::string& way) {
         Maps().SetLuJing(MyTool::GetStringListByStr(way));
@@ -90,6 +92,11 @@ void Panel_Main::LoadKuaiJieLuKou() {
 
 // --- Arrival ---
 
+void Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& title, std::function<void()> arrive) {
+    DrawFengJingAhead(toQuYuName);
+    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(std::move(arrive), title, 2);
+}
+
 void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi) {
     UserManager::GetInstrance().UpdateUserObj_quyu(toQuYuName);
     if (isClearXunLu) Maps().SetLuJing({});
@@ -97,6 +104,7 @@ void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, f
     AddOneXiaoXi("移动", "队伍到达了" + Maps().GetQuYuNameShowWithMap(toQuYuName));
     LoadPaiQanShow();
     if (seconds_yanchi <= 0) return LoadChuanSongResult();
+    DrawFengJingAhead(toQuYuName);
     OpenLoadingForm();
     Delay(seconds_yanchi, [this] {
         CloseLoadingForm();

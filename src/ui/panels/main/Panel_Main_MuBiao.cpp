@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Stage.h"
 #include "game/heroes/HeroManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/MapManager.h"
@@ -117,6 +118,10 @@ void Panel_Main::LoadFengJing() {
     }
     scroll_mubiao->SetHandler([this](float) { MoveFengJing(); });
     MoveFengJing();
+}
+
+void Panel_Main::DrawFengJingAhead(const std::string& toQuYuName) {
+    for (const char* depth : {"Sky/", "Land/", "Streets/"}) Stage::DrawAhead(depth + toQuYuName, {kScreen, 2250});
 }
 
 void Panel_Main::MoveFengJing() {

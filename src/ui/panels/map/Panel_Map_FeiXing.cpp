@@ -10,7 +10,6 @@
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 #include "model/User.h"
-#include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/map/Panel_Map.h"
 
@@ -72,10 +71,9 @@ void Panel_Map_FeiXingDian::DoFeiXing() {
     if (currCunDang.currUserObj->UMoney < JiSuanMoneyNeed()) return OpenWaringForm("没钱就老老实实的跑路！");
     AudioManager::PlayYinXiao(YinXiao::传送);
     Close();
-    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua([this] { DoChuanSong(); }, "正在空中颠簸", 2);
+    class_main->DoChengZuo(mubiaoquyuName, "正在空中颠簸", [this] { DoChuanSong(); });
 }
 
-// The flight is paid when it has landed: whoever gets off before has paid nothing.
 void Panel_Map_FeiXingDian::DoChuanSong() {
     if (!UserManager::GetInstrance().AddMoney(-JiSuanMoneyNeed(), true))
         return OpenWaringForm("没钱就老老实实的跑路！");

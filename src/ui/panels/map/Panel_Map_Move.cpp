@@ -35,6 +35,7 @@ void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
     class_main = &class_main_;
     if (MyTool::RollDianOne(1, 100) <= kNeighs) AudioManager::PlayYinXiao(YinXiao::马叫);
     bol_isMoving = false;
+    CancelDelays();
     ShowTieShi();
     ShowDuiWu();
     ShowMoveWay();
@@ -64,17 +65,12 @@ void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
     const Text& here = currCunDang.currUserObj->UQuYuName;
     const auto& way = currCunDang.list_lujing_move;
     currMuBiaoQuYu = way[1];
+    class_main->DrawFengJingAhead(IsOneByOne() ? currMuBiaoQuYu : way.back());
     if (MapOf(here) != MapOf(currMuBiaoQuYu)) return MoveKuaDiTu();
     const auto road = MapManager::GetInstrance().GetMapLianJieByTiaoJian(here, currMuBiaoQuYu);
     if (!road) return refuse("找不到合适的路径！");
 
-    text_title->SetText(MapManager::GetInstrance().GetMapNameShow(MapOf(here), true, false));
-    tran_map->LoadMap(MapOf(here), [](const Text&) {});
-    tran_map->ShowSelect(way.back());
-    tran_map->ShowLuJing(way);
-    List<Text> names;
-    for (const Text& region : way) names.push_back(MapManager::GetInstrance().GetQuYuShowName(region));
-    text_lujing->SetText(MyTool::JoinStr(names, "-"));
+    ShowDiTu();
     text_jindu->SetText(Str("正在朝 ", MapManager::GetInstrance().GetQuYuShowName(currMuBiaoQuYu), " 移动"));
 
     currJingLi = 2 * road->LuCheng;
@@ -104,11 +100,25 @@ void Panel_Map_Move::ShowDuiWu() {
 
 void Panel_Map_Move::ShowMoveWay() { text_moveWay->SetText(IsOneByOne() ? Blue(kOneByOne) : Plum(kOnAndOn)); }
 
+void Panel_Map_Move::ShowDiTu() {
+    const Text map = MapOf(currCunDang.currUserObj->UQuYuName);
+    const auto& way = currCunDang.list_lujing_move;
+    text_title->SetText(MapManager::GetInstrance().GetMapNameShow(map, true, false));
+    tran_map->LoadMap(map, [](const Text&) {});
+    tran_map->ShowSelect(way.back());
+    tran_map->ShowLuJing(way);
+    List<Text> names;
+    for (const Text& region : way) names.push_back(MapManager::GetInstrance().GetQuYuShowName(region));
+    text_lujing->SetText(MyTool::JoinStr(names, "-"));
+}
+
 void Panel_Map_Move::MoveKuaDiTu() {
     HeroManager::GetInstrance().AddJingLiForCurrFangAn(-MapManager::GetInstrance().GetJingLiNeedKuaDiTu());
     class_main->DoChuanSong(currMuBiaoQuYu, false, 0);
     if (IsOneByOne() || !MapManager::GetInstrance().HasLuJing()) return Close();
     if (!GetObject().IsActive()) return;
+    ShowDiTu();
+    slider_jindu->SetValue(0);
     text_jindu->SetText(Str("来到了 ", MapManager::GetInstrance().GetQuYuNameShowWithMap(currMuBiaoQuYu)));
     Delay(1, [this] { GoOn(); });
 }

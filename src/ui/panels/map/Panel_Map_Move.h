@@ -15,6 +15,7 @@ private:
     void ShowTieShi();
     void ShowDuiWu();
     void ShowMoveWay();
+    void ShowDiTu();  // where the party is, and where it goes
     void MoveKuaDiTu();  // over the border to the next map
     void DaoDa();
     void GoOn();                           // to the next region, when the party walks on by itself

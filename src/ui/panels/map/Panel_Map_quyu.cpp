@@ -48,7 +48,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
             [this](const std::string& region) {
                 if (noMove) return;
                 list_lujing = WayTo(region);
-                tran_map->ShowLuJing(list_lujing);
+                LoadLineList();
                 LoadCurrQuYuMsg();
             },
             false);
