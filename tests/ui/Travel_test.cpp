@@ -5,6 +5,7 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/MapManager.h"
+#include "model/ComModel.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Map.h"
@@ -13,6 +14,7 @@
 #include "ui/panels/map/Panel_ChaoJiLuShi.h"
 #include "ui/panels/map/Panel_Map.h"
 #include "ui/panels/map/Panel_MapSelect.h"
+#include "ui/panels/map/Panel_Map_ChuanSong.h"
 
 namespace {
 
@@ -83,6 +85,21 @@ TEST_F(TravelTest, TheSuperHearthstoneRemembersAPlaceAndLeadsThereForNothing) {
     Tap(slot(3).Child("Image_select"));
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇");
     EXPECT_TRUE(currCunDang.list_lujing_move.empty());  // it doesn't begin there
+}
+
+TEST_F(TravelTest, AScrollIsUsedUpWhenThePlayerIsSure) {
+    user.AddChuanSongJuanZhou("倒旗湾", 1);
+    Panel_Main& hub = Come("麦溪镇");
+    const auto choose = [&](const char* answer) {
+        hub.Open<Panel_Map_ChuanSong>().LoadMapChuanSong(hub);
+        Tap(In("Panel_Map_ChuanSong", "Scroll View/Viewport/Content").Child("倒旗湾").Child("Image_select"));
+        Tap(In("Panel_sureForm", answer));
+    };
+    choose("comButton2");
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇");
+    choose("comButton1");
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "倒旗湾");
+    EXPECT_EQ(currCunDang.list_chuansongjuanzhou[0]->Value_int, 0);
 }
 
 TEST_F(TravelTest, AFlightIsPaidWhenItHasLanded) {
