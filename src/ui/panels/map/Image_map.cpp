@@ -112,6 +112,7 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
     if (isWorld) {
         for (const MapRow& row : tables::maps.Rows())
             add(row.name, {.at = {float(row.x), float(row.y)},
+                           .shownName = MapManager::GetInstrance().GetMapNameShow(row.name, false, false),
                            .order = row.order,
                            .isHere = MapOf(here) == row.name,
                            .level = Levels(row.least, row.most)});
@@ -119,6 +120,8 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
         for (const RegionRow& row : tables::regions.Rows())
             if (row.map == mapName)
                 add(row.name, {.at = {float(row.x), float(row.y)},
+                               .shownName = MapManager::GetInstrance().GetQuYuShowName(
+                                   *maps.CreateQuYuObjByName(row.name), false),
                                .order = row.point,
                                .isHere = here == row.name,
                                .city = std::max(row.city, 0),

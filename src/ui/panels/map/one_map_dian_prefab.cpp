@@ -61,7 +61,7 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
     text_name->size = nameSize;
     Place(text_name->GetObject(), {.left = 0, .top = 0, .width = kNameWidth, .height = nameSize});
     Place(text_level->GetObject(), {.left = 0, .top = nameSize, .width = kNameWidth, .height = kLevel});
-    text_name->SetText(Tinted(kColors[dian.city], name));
+    text_name->SetText(Tinted(kColors[dian.city], dian.shownName));
     text_level->SetText(dian.level);
 
     MyOnClick(GetObject(), onTap);

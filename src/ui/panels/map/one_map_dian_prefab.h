@@ -7,6 +7,7 @@ class one_map_dian_prefab : public BaseMonoBehaviour {
 public:
     struct Dian {
         Vec2 at;
+        std::string shownName;
         int order = 0;
         bool isHere = false;  // the party is there
         int city = 0;         // 2: a capital, 1: a town

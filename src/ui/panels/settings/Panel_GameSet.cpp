@@ -90,6 +90,7 @@ void Panel_GameSet::ApplyBase() {
     AudioManager::SetYinLiang(user.GetUserSetByKey_int("游戏音乐"), 0);
     AudioManager::SetYinLiang(user.GetUserSetByKey_int("游戏音效"), 1);
     class_main->LoadKuaiJiCaiDan();
+    class_main->LoadKuaiJieLuKou();
 }
 
 void Panel_GameSet::DeleteCunDang() {
