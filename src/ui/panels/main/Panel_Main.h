@@ -63,7 +63,7 @@ public:
     void DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi);
     // Two seconds under way, and then `arrive`. Whoever gets off before never does, and has paid nothing.
     void DoChengZuo(const std::string& toQuYuName, const std::string& title, std::function<void()> arrive);
-    static void DrawFengJingAhead(const std::string& toQuYuName);  // the landscape, while the party is on its way
+    static void DrawFengJingAhead(const std::string& toQuYuName);  // the place, while the party is on its way
     void DoMove();         // on along the way that is planned, or to the map to plan one
     void LoadLuJingMsg();  // after the way changed
     // Plans the way to where a work leads, and sets out if told so.

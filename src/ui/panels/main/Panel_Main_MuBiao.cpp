@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -18,6 +19,7 @@
 #include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/one_mubiao_prefab.h"
+#include "ui/panels/map/Image_map.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 
 namespace {
@@ -122,6 +124,7 @@ void Panel_Main::LoadFengJing() {
 
 void Panel_Main::DrawFengJingAhead(const std::string& toQuYuName) {
     for (const char* depth : {"Sky/", "Land/", "Streets/"}) Stage::DrawAhead(depth + toQuYuName, {kScreen, 2250});
+    Image_map::DrawAhead(Map_BaseManager::GetInstrance().CreateQuYuObjByName(toQuYuName)->QMapName);
 }
 
 void Panel_Main::MoveFengJing() {

@@ -90,6 +90,8 @@ void Image_xian::Draw(Canvas& canvas) {
 
 // --- The map ---
 
+void Image_map::DrawAhead(const Text& mapName) { Stage::DrawAhead("maps/" + mapName, {1944, 2480}); }
+
 void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text&)>& onTap) {
     currMapName = mapName;
     img_map->SetPicture("maps/" + mapName);

@@ -23,6 +23,8 @@ class Image_map : public BaseMonoBehaviour {
 public:
     static constexpr std::string_view kShiJie = "世界";
 
+    static void DrawAhead(const Text& mapName);  // for whoever will look at it soon
+
     // The handler gets the name of the place that is tapped.
     void LoadMap(const Text& mapName, const std::function<void(const Text&)>& onTap);
     const Text& MapName() const { return currMapName; }
