@@ -102,6 +102,12 @@ Ref<Goods> GoodsManager::CreateStone(std::string_view kind, std::string_view ski
     return stone;
 }
 
+Ref<Goods> GoodsManager::CreateGoodsObjByYuYan(std::string_view race) {
+    const auto book = CreateGoodsObjByGNameBase("语言书籍", 1);
+    book->GFuJiaMsg = race;
+    return book;
+}
+
 Ref<Goods> GoodsManager::CreateGoodsObjByQiShu(std::string_view hModelName) {
     constexpr std::pair<std::string_view, const char*> kMounts[] = {{"狼", "霜狼"},       {"豹", "夜刃豹"},
                                                                     {"迅猛龙", "迅猛龙"}, {"科多兽", "科多兽"},

@@ -137,6 +137,7 @@ public:
     Ref<Goods> CreateGoodsObjByPeiFang(std::string_view peifangName);
     Ref<Goods> CreateGoodsObjByJiNengShi(std::string_view skillName, int sPinJie);  // null for a grade beyond 1 to 5
     Ref<Goods> CreateGoodsObjByFuZhuShi(std::string_view skillName, int sPinJie);
+    Ref<Goods> CreateGoodsObjByYuYan(std::string_view race);        // a book of its language
     Ref<Goods> CreateGoodsObjByQiShu(std::string_view hModelName);  // null: nothing to learn from this model
 
     // --- Random equipment (GoodsZhuangBei.cpp) ---

@@ -11,7 +11,9 @@
 #include "model/Goods.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/User.h"
+#include "ui/panels/buildings/Panel_GuYongBing.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
+#include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
 
@@ -73,6 +75,68 @@ void BangDingLuShi(Panel_JianZhu& panel) {
     });
 }
 
+// --- Trade and storage ---
+
+void Trade(Panel_JianZhu& panel, const List<Ref<Goods>>& stock, int step = 0) {
+    constexpr int kBeiLv = 5;
+    panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(
+        "物品交易", stock,
+        [&panel, step] {
+            panel.LoadShuoMingMsg();
+            panel.Main().LoadBeiBaoGeZiShow();
+            panel.Main().LoadKuaiJiCaiDan();
+            if (step > 0) panel.Main().DoneXinShouZhiYin(step);
+        },
+        kBeiLv);
+}
+
+List<Ref<Goods>> Stock(std::initializer_list<const char*> stacks, std::initializer_list<const char*> pieces = {}) {
+    constexpr int kStack = 999;
+    List<Ref<Goods>> stock;
+    for (const char* name : stacks)
+        stock.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, kStack));
+    for (const char* name : pieces) stock.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, 1));
+    return stock;
+}
+
+void ShouMai(Panel_JianZhu& panel) {
+    Trade(panel,
+          Stock({"果汁", "清凉果", "粗制奶酪", "冰镇牛奶", "啤酒", "麦酒", "烤野猪肉", "蜂蜜面包", "磨坊圆饼"},
+                {"灵魂宝珠"}),
+          11);
+}
+void GouMaiZaWu(Panel_JianZhu& panel) {
+    Trade(panel, Stock({"香料", "蘑菇", "肥硕的叶片", "亚麻布", "棉布", "保险丝", "螺栓"}, {"符文铜棒"}));
+}
+void GouMaiZhuangBei(Panel_JianZhu& panel) {
+    List<Ref<Goods>> stock;
+    for (const char* base : {"制式长剑1", "制式匕首1", "制式战斧1", "制式战锤1", "制式长柄1", "制式长弓1", "制式法杖1",
+                             "制式布甲1", "制式皮甲1", "制式锁甲1"})
+        stock.push_back(GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian(base, {}));
+    Trade(panel, stock);
+}
+void XueXiYuYan(Panel_JianZhu& panel) {
+    List<Ref<Goods>> books;
+    for (const char* race : {"野兽", "元素", "机械", "恶魔", "亡灵", "鱼人", "龙", "地精", "狗头人", "豺狼人"})
+        books.push_back(GoodsManager::GetInstrance().CreateGoodsObjByYuYan(race));
+    Trade(panel, books);
+}
+
+void CunQu(Panel_JianZhu& panel, const char* mode) {
+    panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(
+        mode, {},
+        [&panel] {
+            panel.Main().LoadBeiBaoGeZiShow();
+            panel.Main().LoadKuaiJiCaiDan();
+            panel.Main().DoneXinShouZhiYin(22);
+        },
+        1);
+}
+void WuPinCunQu(Panel_JianZhu& panel) { CunQu(panel, "物品存取"); }
+void JunTuanCunQu(Panel_JianZhu& panel) { CunQu(panel, "军团物品存取"); }
+
+void GuYong(Panel_JianZhu& panel) { panel.Open<Panel_GuYongBing>().LoadGuYongBing(panel.Main()); }
+
 void ZhuSu(Panel_JianZhu& panel) {
     panel.DoZhuSu();
     panel.Main().DoneXinShouZhiYin(10);
@@ -80,16 +144,28 @@ void ZhuSu(Panel_JianZhu& panel) {
 
 void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", "Hero_Face/机械16074", {}); }
 
-// A service whose screen is not there yet has no row. least: of the legion's building of that name.
+// A service whose screen is not there yet has no row. least: the level of a building of the legion's base, of this one
+// or of the one that is named.
 constexpr struct {
     std::string_view building, key, label, color, picture;
     void (*act)(Panel_JianZhu& panel);
     int least = 0;
+    std::string_view of = {};
 } kMenu[] = {
+    {"聚义厅", "售卖", "售 卖", kBlue, "Img_Service/售卖", ShouMai, 3},
     {"聚义厅", "木桩", "木 桩", kBlue, "Hero_Face/机械16074", MuZhuang},
     {"法师塔", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
+    {"旅店", "售卖", "售 卖", kBlue, "Img_Service/售卖", ShouMai},
     {"旅店", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu},
+    {"旅店", "雇佣", "雇 佣", kBlue, "Img_Service/雇佣", GuYong},
     {"旅店", "绑定炉石", "绑定炉石", kBlue, "Img_Goods/炉石", BangDingLuShi},
+    {"工匠大厅", "购买杂物", "购买杂物", kBrown, "Img_Service/杂物", GouMaiZaWu},
+    {"铁匠铺", "购买装备", "购买装备", kBlue, "Img_Goods/制式长剑1", GouMaiZhuangBei},
+    {"银行", "物品存取", "物品存取", kBlue, "Img_Service/仓库", WuPinCunQu},
+    {"银行", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu, 1, "军团仓库"},
+    {"军团仓库", "物品存取", "银行物品", kBlue, "Img_Service/仓库", WuPinCunQu},
+    {"军团仓库", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu},
+    {"教堂", "学习语言", "学习语言", kBrown, "Img_Service/语言", XueXiYuYan},
     {"树屋", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
     {"佣兵舍屋", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu, 1},
 };
@@ -97,10 +173,14 @@ constexpr struct {
 }  // namespace
 
 std::vector<JianZhuMenu> JianZhuMenu::Of(Panel_JianZhu& panel) {
-    const auto own = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName(panel.Name());
+    const auto levelOf = [](std::string_view building) {
+        const auto own = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName(building);
+        return own ? own->JLevel : 0;
+    };
     std::vector<JianZhuMenu> menu;
     for (const auto& row : kMenu)
-        if (row.building == panel.Name() && (row.least == 0 || (own && own->JLevel >= row.least)))
+        if (row.building == panel.Name() &&
+            (row.least == 0 || levelOf(row.of.empty() ? row.building : row.of) >= row.least))
             menu.push_back({std::string(row.key), Tinted(row.color, row.label), std::string(row.picture),
                             [&panel, act = row.act] { act(panel); }});
     return menu;

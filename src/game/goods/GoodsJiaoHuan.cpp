@@ -1,0 +1,159 @@
+#include "game/goods/GoodsJiaoHuan.h"
+
+#include <algorithm>
+
+#include "core/CunDangManager.h"
+#include "game/player/UserManager.h"
+#include "model/Goods.h"
+
+namespace {
+
+GoodsManager& Manager() { return GoodsManager::GetInstrance(); }
+
+Ref<Goods> Find(const List<Ref<Goods>>& list, std::string_view gId) {
+    const auto found = std::ranges::find_if(list, [&](const auto& goods) { return goods->GId == gId; });
+    return found == list.end() ? nullptr : *found;
+}
+
+Ref<Goods> Copy(const Ref<Goods>& goods, int count) {
+    const auto copy = Manager().CloneGoodsObj(goods);
+    copy->GId = goods->GId;
+    copy->GCount = count;
+    return copy;
+}
+
+bool IsZaWu(const Goods& goods) { return goods.GObj_base->GSort == "杂物" && goods.GIsLock == 0; }
+
+bool WearsOut(const Ref<Goods>& goods) {
+    return Manager().CheckIsZhuangBei(goods->GObj_base) && Manager().CheckZhuangBeiHasNaiJiuDu(*goods) &&
+           goods->GZhuangBeiMsg->GNaiJiu < 100;
+}
+
+}  // namespace
+
+GoodsJiaoHuan::GoodsJiaoHuan(List<Ref<Goods>> offered, int beiLv) : beiLv(beiLv), up(std::move(offered)) { LoadBag(); }
+
+GoodsJiaoHuan::GoodsJiaoHuan(int storage)
+    : storage(storage), up(Manager().GetGoodsListByTiaoJian({.cangkuType = storage})) {
+    LoadBag();
+}
+
+void GoodsJiaoHuan::LoadBag() {
+    constexpr std::string_view kKept[] = {"炉石", "超级炉石", "诺根的魔术箱T200型", "任务品"};
+    for (const auto& goods : Manager().GetGoodsListByTiaoJian({})) {
+        const bool isKept = std::ranges::find(kKept, std::string_view(goods->GName_base)) != std::end(kKept) ||
+                            goods->GObj_base->GSort == "任务品";
+        if (!isKept && (!IsTrade() || goods->GIsLock == 0)) down.push_back(goods);
+    }
+}
+
+// --- What lies where ---
+
+std::vector<GoodsJiaoHuan::Shown> GoodsJiaoHuan::Show(Side side) const {
+    std::vector<Shown> shown;
+    const auto& leaving = side == kUp ? toDown : toUp;
+    for (const auto& goods : side == kUp ? up : down) {
+        const int* moved = leaving.Find(goods->GId);
+        if (const int left = goods->GCount - (moved ? *moved : 0); left > 0) shown.push_back({Copy(goods, left)});
+    }
+    for (const auto& goods : Moving(side)) shown.push_back({goods, true});
+    return shown;
+}
+
+List<Ref<Goods>> GoodsJiaoHuan::Moving(Side to) const {
+    List<Ref<Goods>> goods;
+    for (const auto& [gId, count] : to == kUp ? toUp : toDown)
+        if (const auto moved = Find(to == kUp ? down : up, gId)) goods.push_back(Copy(moved, count));
+    return goods;
+}
+
+void GoodsJiaoHuan::Move(std::string_view gId, Side from, int count) {
+    auto &back = from == kUp ? toUp : toDown, &on = from == kUp ? toDown : toUp;
+    if (int* came = back.Find(gId)) {
+        *came -= count;
+        if (*came <= 0) back.Erase(gId);
+        return;
+    }
+    const auto goods = Find(from == kUp ? up : down, gId);
+    if (goods && count > 0) on[gId] = std::min(goods->GCount, on[gId] + count);
+}
+
+int GoodsJiaoHuan::GetMoney() const {
+    int money = 0;
+    for (const auto& goods : Moving(kUp)) money += goods->GCount * Manager().GetGoodsJiaZhi(*goods);
+    for (const auto& goods : Moving(kDown)) money -= goods->GCount * Manager().GetGoodsJiaZhi(*goods) * beiLv;
+    return money;
+}
+
+int GoodsJiaoHuan::GetSlots(Side side) const {
+    const int where = side == kUp ? storage : int(kBaoGuo);
+    return Manager().GetPingGuGoodsKongJianByTiaoJian(Manager().GetGoodsListByTiaoJian({.cangkuType = where}),
+                                                      Moving(side), side == kUp ? toDown : toUp);
+}
+
+int GoodsJiaoHuan::GetMaxSlots(Side side) const {
+    return UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(side == kUp ? storage : int(kBaoGuo));
+}
+
+// --- Many at once ---
+
+template <class Fits>
+bool GoodsJiaoHuan::AddAll(Fits fits) {
+    bool hasAdded = false;
+    for (const auto& goods : down) {
+        if (toUp.Contains(goods->GId) || !fits(*goods)) continue;
+        toUp[goods->GId] = goods->GCount;
+        hasAdded = true;
+    }
+    return hasAdded;
+}
+
+bool GoodsJiaoHuan::AddZaWu() { return AddAll(IsZaWu); }
+
+bool GoodsJiaoHuan::AddChuShou() {
+    return AddAll([](const Goods& goods) {
+        const bool isPlain = goods.GPinZhi == 1 && goods.GIsLock == 0 && Manager().CheckIsZhuangBei(goods.GObj_base);
+        return isPlain || IsZaWu(goods);
+    });
+}
+
+bool GoodsJiaoHuan::AddCunChu() {
+    return AddAll([this](const Goods& goods) {
+        return !Manager().CheckIsZhuangBei(goods.GObj_base) && goods.GName_base != "灵魂宝珠" &&
+               std::ranges::any_of(up, [&](const auto& stored) {
+                   return stored->GName == goods.GName && stored->GPinZhi == goods.GPinZhi;
+               });
+    });
+}
+
+// --- Done ---
+
+std::string GoodsJiaoHuan::Do(List<Ref<Goods>>& gained) {
+    const bool hasRoom = GetSlots(kDown) <= GetMaxSlots(kDown) && (IsTrade() || GetSlots(kUp) <= GetMaxSlots(kUp));
+    if (!hasRoom) return "背包空间不够!";
+    if (IsTrade() && !UserManager::GetInstrance().AddMoney(GetMoney(), true)) return "钱不够！";
+
+    gained = Moving(kDown);
+    const auto stored = Moving(kUp);
+    Manager().DelGoodsDicList(toUp);
+    if (!IsTrade()) Manager().DelGoodsDicList(toDown, storage);
+    Manager().AddGoodsList(gained, {.isBaoShiJinCang = false});
+    if (!IsTrade()) Manager().AddGoodsList(stored, {.cangkuType = storage, .isBaoShiJinCang = false});
+    toUp.Clear();
+    toDown.Clear();
+    return "";
+}
+
+int GoodsJiaoHuan::GetXiuLiMoney() {
+    constexpr int kForAPoint = 2;
+    int money = 0;
+    for (const auto& goods : currCunDang.list_goods_baoguo)
+        if (WearsOut(goods)) money += (100 - goods->GZhuangBeiMsg->GNaiJiu) * kForAPoint;
+    return money;
+}
+
+void GoodsJiaoHuan::XiuLi() {
+    for (const auto& goods : currCunDang.list_goods_baoguo)
+        if (WearsOut(goods)) goods->GZhuangBeiMsg->GNaiJiu = 100;
+    Manager().SaveGoodsList(kBaoGuo);
+}

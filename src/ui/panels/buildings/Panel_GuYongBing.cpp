@@ -1,0 +1,104 @@
+#include "ui/panels/buildings/Panel_GuYongBing.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/player/UserManager.h"
+#include "model/DaoJiShi.h"
+#include "model/Hero.h"
+#include "model/User.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_GuYongBing>("Panel_GuYongBing");
+
+const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
+std::string Countdown() { return Here() + "_雇佣兵刷新"; }
+bool IsForGood(const GuYongBing& offer) { return offer.GType == "永久"; }
+
+}  // namespace
+
+void Panel_GuYongBing::LoadGuYongBing(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    LoadMoneyShow();
+    LoadGuYongBingList();
+    LoadShengYuDays();
+    MyOnClick(
+        *btn_shuaxin, [this] { DoShuaXinGuYongBingList(); }, 0.5f);
+}
+
+void Panel_GuYongBing::LoadMoneyShow() {
+    text_showMoney->SetText(Str("拥有金币：", Blue(currCunDang.currUserObj->UMoney)));
+}
+
+void Panel_GuYongBing::LoadShengYuDays() {
+    const float days = DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(Countdown());
+    text_shuaxinDays->SetText(Str("剩余刷新时间：", Blue(Round(days, 1)), "天"));
+}
+
+void Panel_GuYongBing::LoadGuYongBingList() {
+    const auto offers = HeroManager::GetInstrance().GetGuYongBingListByQuYuName(Here());
+    text_none->SetText(offers.empty() ? "今天没有人在找活干" : "");
+    FillList(*tran_content, "Prefabs/Main/one_guyongbing_prefab", offers,
+             [this](Object& cell, const Ref<GuYongBing>& offer) {
+                 const Hero_save& hero = *offer->GHObj;
+                 const auto count = [](const Text& skills) { return MyTool::GetStringListByStr(skills).size(); };
+                 cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero.HImg_face);
+                 cell.Get<Label>("Image_zhiye/comText").SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
+                 std::string zizhi;
+                 for (const auto& [bar, value] : {std::pair("Slider_xue", hero.HZiZhi_xue),
+                                                  {"Slider_fa", hero.HZiZhi_fa},
+                                                  {"Slider_gong", hero.HZiZhi_gong},
+                                                  {"Slider_fang", hero.HZiZhi_fang}}) {
+                     cell.Get<Slider>(bar).SetValue(value);
+                     zizhi += Str(Round(value, 2), "\n");
+                 }
+                 cell.Get<Label>("comText_zizhi").SetText(zizhi);
+                 cell.Get<Label>("comText_name").SetText(HeroManager::GetInstrance().GetHeroShowName(hero, true));
+                 cell.Get<Label>("comText_money").SetText(Str(offer->GMoney));
+                 cell.Get<Label>("comText_skillCount")
+                     .SetText(Str("主动\n[ ", count(hero.HSkill_ZhuDongStr), " ]\n被动\n[ ",
+                                  count(hero.HSkill_BeiDoneStr), " ]"));
+                 cell.Child("Image_qiyue").SetActive(IsForGood(*offer));
+                 MyOnClick(cell, [this, offer] {
+                     const char* key = IsForGood(*offer) ? "招募" : "雇佣";
+                     Open<Panel_HeroMsg>().LoadHeroMsg(
+                         HeroManager::GetInstrance().CreateHeroObjByHeroSave(offer->GHObj),
+                         {{key, IsForGood(*offer) ? Str(Blue("招 募")) : Str(Brown("雇 佣"))}},
+                         [this, offer, key](const std::string& chosen) {
+                             if (chosen == key) DoGuYongSuiCong(offer);
+                         });
+                 });
+             });
+}
+
+void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
+    const char* verb = IsForGood(*item) ? "招募" : "雇佣";
+    UserManager& user = UserManager::GetInstrance();
+    if (!user.AddMoney(-item->GMoney, true)) return OpenWaringForm("没钱不要瞎捣乱");
+    HeroManager& heroes = HeroManager::GetInstrance();
+    if (!heroes.TryGuYongOneGuYongBing(item->GHObj->HId, Here())) {
+        user.AddMoney(item->GMoney, true);  // who isn't there any more isn't paid
+        return OpenWaringForm(Str(verb, "随从时出现了意外!"));
+    }
+    OpenWaringForm(Str("成功", verb, "了《", heroes.GetHeroShowName(*item->GHObj, true), "》"), kDone);
+    LoadMoneyShow();
+    class_main->LoadMainMsg();
+    LoadGuYongBingList();
+    class_main->DoneXinShouZhiYin(12);
+}
+
+void Panel_GuYongBing::DoShuaXinGuYongBingList() {
+    AudioManager::PlayYinXiao(YinXiao::翻书重);
+    DaoJiShiManager::GetInstrance().DelDaoJiShi(Countdown());
+    LoadGuYongBingList();
+    LoadShengYuDays();
+}

@@ -1,0 +1,27 @@
+// Who can be hired in a region, for a time or for good.
+#pragma once
+
+#include "engine/ScrollView.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class Panel_Main;
+
+class Panel_GuYongBing : public BaseMonoBehaviour {
+public:
+    void LoadGuYongBing(Panel_Main& class_main_);
+
+private:
+    void LoadMoneyShow();
+    void LoadGuYongBingList();
+    void LoadShengYuDays();
+    void DoShuaXinGuYongBingList();
+    void DoGuYongSuiCong(const Ref<GuYongBing>& item);
+
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View/comText_none"};
+    Child<Label> text_showMoney{this, "comText_hasMoney"};
+    Child<Label> text_shuaxinDays{this, "comText_shuaxindays"};
+    Child<Button> btn_shuaxin{this, "Image_shuaxin"};
+
+    Panel_Main* class_main = nullptr;
+};

@@ -1,0 +1,231 @@
+#include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/User.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/panels/goods/Panel_Goods_CountSet.h"
+
+namespace {
+
+const auto registered = Register<Panel_GoodsJiaoHuan>("Panel_GoodsJiaoHuan");
+
+using Side = GoodsJiaoHuan::Side;
+constexpr const char *kAll = "全部", *kTrade = "物品交易", *kLegion = "军团物品存取";
+constexpr size_t kCells[] = {28, 35};  // above and below
+const List<Text> kPinJie = {kAll, "1阶", "2阶", "3阶", "4阶", "5阶", "6阶"};
+
+UserManager& User_() { return UserManager::GetInstrance(); }
+
+}  // namespace
+
+void Panel_GoodsJiaoHuan::OnCreate() {
+    const auto heard = [this](const std::string&) {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        LoadLists(true);
+    };
+    btn_gPinJie->LoadButtonGroup(kPinJie, heard, kAll);
+    btn_gSort->LoadButtonGroup(
+        GoodsManager::GetInstrance().GetGoodsSortList(true),
+        [this, heard](const std::string& sort) {
+            LoadTypes();
+            heard(sort);
+        },
+        kAll);
+    MyOnClick(*btn_chongzhi, [this] {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        for (auto* picker : {&btn_gPinJie, &btn_gSort}) (*picker)->SetCurrValue(kAll);
+        LoadTypes();
+        LoadLists(true);
+    });
+    MyOnClick(*btn_caozuoType, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        isExact = !isExact;
+        LoadAnNiu();
+    });
+    MyOnClick(*btn_suoding, [this] {
+        User_().SaveUserSet("物品交易显示锁定", isLockedShown ? "否" : "是", true);
+        isLockedShown = !isLockedShown;
+        LoadAnNiu();
+        LoadLists(true);
+    });
+    MyOnClick(*btn_auto, [this] {
+        if (exchange->IsTrade()) Mark(exchange->AddChuShou(), "已经把符合条件的物品添加到交易列表！");
+        else Mark(exchange->AddCunChu(), "已把仓库中存在的物品添加到存储列表中！");
+    });
+    MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
+    MyOnClick(*btn_sure, [this] { DoJiaoYi(true); });
+    MyOnClick(*btn_close, [this] { DoClose(); });
+}
+
+void Panel_GoodsJiaoHuan::LoadTypes() {
+    btn_gType->LoadButtonGroup(
+        GoodsManager::GetInstrance().GetGoodsTypeListByGoodsSort(btn_gSort->GetCurrValue(), true),
+        [this](const std::string&) {
+            AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+            LoadLists(true);
+        },
+        kAll);
+}
+
+void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, const List<Ref<Goods>>& list_up_,
+                                            const std::function<void()>& callback_, int currBeiLv_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    caoZuoType = caoZuoType_;
+    list_up = list_up_;
+    callback = callback_;
+    currBeiLv = currBeiLv_;
+    const bool isTrade = caoZuoType == kTrade;
+    if (isTrade) {
+        exchange.emplace(list_up, currBeiLv);
+        if (User_().GetUserSetByKey("交易时自动添加杂物") == "开启") exchange->AddZaWu();
+        const int price = GoodsJiaoHuan::GetXiuLiMoney();
+        if (User_().GetUserSetByKey("交易时自动修理装备") == "开启" && price > 0 && User_().AddMoney(-price, true))
+            XiuLi();
+    } else {
+        exchange.emplace(caoZuoType == kLegion ? kJunTuanCangKu : kCangKu);
+    }
+    text_showTitle->SetText(isTrade ? kTrade : caoZuoType == kLegion ? "军团仓库" : "仓 库");
+    text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney)));
+    text_showGouMaiBeiLv->SetText(isTrade ? Str("购买倍率：", Red(currBeiLv)) : Str());
+    btn_xiuli->GetObject().SetActive(isTrade);
+    btn_suoding->GetObject().SetActive(!isTrade);
+    isExact = User_().GetUserSetByKey("交易时默认操作类型") == "精确操作";
+    isLockedShown = isTrade || User_().GetUserSetByKey("物品交易显示锁定") == "是";
+    for (auto* picker : {&btn_gPinJie, &btn_gSort}) (*picker)->SetCurrValue(kAll);
+    LoadTypes();
+    LoadAnNiu();
+    LoadLists(true);
+}
+
+void Panel_GoodsJiaoHuan::LoadAnNiu() {
+    text_auto->SetText(exchange->IsTrade() ? "自动售卖" : "自动存储");
+    text_suoding->SetText(isLockedShown ? Str("显示锁定") : Str(Crimson("不显示锁定")));
+    text_caozuoType->SetText(isExact ? Str(Azure("精确操作")) : Str(Rust("批量操作")));
+}
+
+// --- The lists ---
+
+bool Panel_GoodsJiaoHuan::IsShown(const Goods& goods) {
+    const auto fits = [](const std::string& choice, std::string_view value) {
+        return choice == kAll || choice == value;
+    };
+    return (isLockedShown || goods.GIsLock == 0) && fits(btn_gPinJie->GetCurrValue(), Str(goods.GPinZhi, "阶")) &&
+           fits(btn_gSort->GetCurrValue(), goods.GObj_base->GSort) &&
+           fits(btn_gType->GetCurrValue(), goods.GObj_base->GType);
+}
+
+void Panel_GoodsJiaoHuan::LoadLists(bool isGuiLingIndex) {
+    LoadList(GoodsJiaoHuan::kUp, isGuiLingIndex);
+    LoadList(GoodsJiaoHuan::kDown, isGuiLingIndex);
+    const auto slots = [this](Side side) {
+        const int used = exchange->GetSlots(side), most = exchange->GetMaxSlots(side);
+        return Str(Tinted(used > most ? "red" : "blue", used), " / ", most);
+    };
+    text_showKongJian_down->SetText(slots(GoodsJiaoHuan::kDown));
+    const int money = exchange->GetMoney();
+    text_showKongJian_up->SetText(!exchange->IsTrade() ? "空间:" + slots(GoodsJiaoHuan::kUp)
+                                  : money > 0          ? Green(money)
+                                  : money < 0          ? Red(money)
+                                                       : Str(Tinted("#4F4F4F", 0)));
+}
+
+void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
+    using Shown = GoodsJiaoHuan::Shown;
+    List<Shown> shown;
+    for (const Shown& each : exchange->Show(side))
+        if (IsShown(*each.goods)) shown.push_back(each);
+    Object& content = side == GoodsJiaoHuan::kUp ? *tran_content_up : *tran_content_down;
+    com_FenYe_prefab& pager = side == GoodsJiaoHuan::kUp ? *class_fenye_up : *class_fenye_down;
+    pager.LoadFenYeMessage<Shown>(
+        shown,
+        [this, side, &content](const List<Shown>& page) {
+            List<Shown> cells = page;
+            cells.resize(kCells[side]);
+            FillList(content, "Prefabs/Main/one_goodsgezi_prefab", cells, [&](Object& cell, const Shown& each) {
+                cell.Get<Image>().SetPicture(side == GoodsJiaoHuan::kUp ? "" : "look/pocket");
+                Object& goods = cell.Child("one_goodsshow_prefab");
+                goods.SetActive(bool(each.goods));
+                if (!each.goods) return;
+                cell.SetName(each.goods->GName_base);
+                goods.Get<one_goodsshow_prefab>().LoadGoodsShow(each.goods, each.isMoving);
+                MyOnClick(
+                    goods, [this, side, each] { Move(each.goods, side); }, 0.2f);
+            });
+        },
+        isGuiLingIndex);
+}
+
+void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
+    AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+    const auto move = [this, goods, from](int count) {
+        exchange->Move(goods->GId, from, count);
+        LoadLists(false);
+    };
+    if (isExact && goods->GCount > 1) Open<Panel_Goods_CountSet>().LoadGoodsCountSet(goods, move);
+    else move(goods->GCount);
+}
+
+void Panel_GoodsJiaoHuan::Mark(bool hasAdded, const char* done) {
+    if (!hasAdded) return OpenWaringForm("没找到符合条件的物品！", kDone);
+    AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+    LoadLists(true);
+    OpenWaringForm(done, kDone);
+}
+
+// --- Repairs ---
+
+void Panel_GoodsJiaoHuan::TryXiuLi() {
+    const int price = GoodsJiaoHuan::GetXiuLiMoney();
+    if (price < 1) return OpenWaringForm("没有装备需要修理");
+    OpenSureForm(Str("确定要", Red("花费", Blue(price), "金币"), "修理所有装备吗？"), [this, price](bool yes) {
+        if (!yes) return;
+        if (!User_().AddMoney(-price, true)) return OpenWaringForm("装备都修不起了，好惨");
+        XiuLi();
+        LoadGoodsJiaoHuan(caoZuoType, list_up, callback, currBeiLv);
+    });
+}
+
+void Panel_GoodsJiaoHuan::XiuLi() {
+    GoodsJiaoHuan::XiuLi();
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    callback();
+    OpenWaringForm("修理装备成功！", kDone);
+}
+
+// --- Done ---
+
+bool Panel_GoodsJiaoHuan::DoJiaoYi(bool isWaring) {
+    const int money = exchange->IsTrade() ? exchange->GetMoney() : 0;
+    List<Ref<Goods>> gained;
+    if (const std::string refusal = exchange->Do(gained); !refusal.empty()) {
+        if (isWaring) OpenWaringForm(refusal);
+        return false;
+    }
+    AudioManager::PlayYinXiao(exchange->IsTrade() ? YinXiao::拍卖成功 : YinXiao::包裹翻动);
+    if (exchange->IsTrade()) {
+        auto news = GoodsManager::GetInstrance().GetGoodsMoveListByGoodsList(gained);
+        if (money > 0) news.insert(news.begin(), New<GoodsMoveModel>({"金币", Str("获得金币 × ", money)}));
+        PlayGoodsTiaoDong(news);
+    }
+    Close();
+    callback();
+    return true;
+}
+
+void Panel_GoodsJiaoHuan::DoClose() {
+    AudioManager::PlayYinXiao(YinXiao::摩擦);
+    if (!exchange->HasMoves()) return Close();
+    if (!exchange->IsTrade()) {
+        if (!DoJiaoYi(false)) Close();
+        return;
+    }
+    OpenSureForm(Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？"), [this](bool yes) {
+        if (!yes || !DoJiaoYi(true)) Close();
+    });
+}

@@ -1,0 +1,60 @@
+// Two lists, one above the other: a merchant's stock or a storage, and the bag. What is tapped goes across; nothing is
+// done before the player agrees.
+#pragma once
+
+#include <optional>
+
+#include "game/goods/GoodsJiaoHuan.h"
+#include "ui/framework/widgets/comButton_withSelect.h"
+#include "ui/framework/widgets/com_FenYe_prefab.h"
+
+class Panel_GoodsJiaoHuan : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    // Mode: "物品交易" with what is offered at so many times its value, or "物品存取" or "军团物品存取" with a storage.
+    void LoadGoodsJiaoHuan(const std::string& caoZuoType_, const List<Ref<Goods>>& list_up_,
+                           const std::function<void()>& callback_, int currBeiLv_);
+
+private:
+    void LoadAnNiu();
+    void LoadLists(bool isGuiLingIndex);
+    void LoadList(GoodsJiaoHuan::Side side, bool isGuiLingIndex);
+    void LoadTypes();
+    bool IsShown(const Goods& goods);
+    void Move(const Ref<Goods>& goods, GoodsJiaoHuan::Side from);
+    void Mark(bool hasAdded, const char* done);
+    void TryXiuLi();
+    void XiuLi();
+    bool DoJiaoYi(bool isWaring);
+    void DoClose();
+
+    Child<Label> text_showTitle{this, kTitle};
+    Child<Button> btn_close{this, kClose};
+    Child<Label> text_showMoney{this, "comText_showMoney"};
+    Child<Label> text_showGouMaiBeiLv{this, "comText_showGouMaiBeiLv"};
+    Child<Object> tran_content_up{this, "Scroll View_up/Viewport/Content"};
+    Child<Object> tran_content_down{this, "Scroll View_down/Viewport/Content"};
+    Child<com_FenYe_prefab> class_fenye_up{this, "com_FenYe_prefab_up"};
+    Child<com_FenYe_prefab> class_fenye_down{this, "com_FenYe_prefab_down"};
+    Child<Label> text_showKongJian_up{this, "Image_he/comText"};
+    Child<Label> text_showKongJian_down{this, "Image_kongjian/comText"};
+    Child<comButton_withSelect2> btn_gPinJie{this, "comButton_gPinJie"};
+    Child<comButton_withSelect2> btn_gSort{this, "comButton_gSort"};
+    Child<comButton_withSelect2> btn_gType{this, "comButton_gType"};
+    Child<Button> btn_chongzhi{this, "Image_chongzhi"};
+    Child<Button> btn_auto{this, "Image_auto"};
+    Child<Label> text_auto{this, "Image_auto/Text"};
+    Child<Button> btn_xiuli{this, "Image_xiulizhuangbei"};
+    Child<Button> btn_suoding{this, "Image_showLock"};
+    Child<Label> text_suoding{this, "Image_showLock/Text"};
+    Child<Button> btn_caozuoType{this, "comButton_caozuoType"};
+    Child<Label> text_caozuoType{this, "comButton_caozuoType/Text"};
+    Child<Button> btn_sure{this, "comButton_sure"};
+
+    std::optional<GoodsJiaoHuan> exchange;
+    std::string caoZuoType;
+    List<Ref<Goods>> list_up;
+    std::function<void()> callback;
+    int currBeiLv = 1;
+    bool isExact = false, isLockedShown = true;
+};
