@@ -175,6 +175,7 @@ private:
     Child<Image> img_tiankong{this, "Image_tiankong"};
     Child<Object> tran_yuanjing{this, "tran_yuanjing"};
     Child<Object> tran_jinjing{this, "tran_jinjing"};
+    Child<Image> img_bian{this, "Image_bian"};
     Child<Image_showWaring_main> tran_waring{this, "Canvas/Image_showWaring_main"};
     Child<KuaiJieCaiDan> tran_kuaijieMenu{this, "tran_kuaijieMenu"};
     Child<MainCaiDan> tran_content_menu{this, "tran_content_menu"};

@@ -143,10 +143,10 @@ void Panel_Main::DoBuChongKu(int kuType, const std::string& currYouXianJi, bool 
     OrderedMap<int> used;
     std::string lines;
     for (const auto& goods : supplies) {
+        if (pool + total >= most) break;
         const int value = manager.GetXiaoGuoValueByGObj_base(*goods->GObj_base);
         const int count = value > 0 ? std::min(goods->GCount, (most - pool - total) / value) : 0;
-        if (count <= 0) continue;
-        used[goods->GId] = count;
+        if (count > 0) used[goods->GId] = count;
         total += count * value;
         lines += Str("\n消耗 ", manager.GetGoodsShowName(*goods), " × ", Red(count));
     }

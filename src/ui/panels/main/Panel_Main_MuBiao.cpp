@@ -72,7 +72,15 @@ struct Street {
     float y, room, begin;
 };
 constexpr Street kStreets[] = {{1076, 600, 190}, {1532, 345, 250}, {1946, 300, 200}};
-constexpr float kStep = 372, kScreen = 1944;
+constexpr float kStep = 372, kWidest = 500, kScreen = 1944;
+constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
+
+// Where they stand in a street: side by side from its beginning, or spread around its middle when they are few.
+float PlaceInStreet(const Street& street, size_t i, size_t count, bool isLong) {
+    if (isLong) return street.begin + kStep * float(i);
+    const float step = std::min(kWidest, kStep * (kOnScreen - 1) / float(std::max<size_t>(count, 2) - 1));
+    return street.begin + kStep * (kOnScreen - 1) / 2 + step * (float(i) - float(count - 1) / 2);
+}
 
 }  // namespace
 
@@ -99,17 +107,20 @@ void Panel_Main::ShowMuBiaoList() {
     for (size_t i = 0; i < targets.size(); ++i) {
         const Target& target = targets[i];
         const Street& street = kStreets[i / inStreet];
+        const size_t others = std::min(inStreet, targets.size() - i / inStreet * inStreet);
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_mubiao_prefab", *tran_content_mubiao);
         cell.SetName(std::string(target->MName));
         auto& shown = cell.Get<one_mubiao_prefab>();
-        shown.LoadMuBiao(*target, NameOf(*target, *currQuYu), {street.begin + kStep * float(i % inStreet), street.y},
-                         street.room);
-        static constexpr std::string_view kMarks[] = {"", "!", "?"};
+        shown.LoadMuBiao(*target, NameOf(*target, *currQuYu),
+                         {PlaceInStreet(street, i % inStreet, others, inStreet > kOnScreen), street.y}, street.room);
+        static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
         shown.ShowMark(kMarks[MapManager::GetInstrance().GetMuBiaoShowImgType(*target, wanted, takers, givers,
                                                                               PeopleIn(*target, *currQuYu))]);
         shown.ShowFuWu(target->MType == "NPC" ? GetBiaoJiMsgByNPCName(target->MName) : "");
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
     }
+    tran_content_mubiao->SetActive(true);
+    MoveFengJing();
 }
 
 void Panel_Main::LoadFengJing() {
@@ -132,6 +143,12 @@ void Panel_Main::MoveFengJing() {
     const float way = scroll_mubiao->Position();
     tran_yuanjing->SetOffset({-std::fmod(way * kFar, kScreen), 0});
     tran_jinjing->SetOffset({-std::fmod(way, kScreen), 0});
+    // The brass edge shows which part of the streets is in view.
+    const float share = kScreen / tran_content_mubiao->GetBox().width;
+    Box edge = img_bian->GetObject().GetBox();
+    edge.left = way * share;
+    edge.width = kScreen * share;
+    img_bian->GetObject().SetBox(edge);
 }
 
 void Panel_Main::LoadJuJiDianGuoLv() {

@@ -105,7 +105,10 @@ void Panel_Main::LoadQuYuMessage() {
     const std::string& name = currCunDang.currUserObj->UQuYuName;
     const auto& targets = currCunDang.list_QuYuMuBiao;
     if (targets.empty() || targets[0]->MQuYuName != name) MapManager::GetInstrance().ReadQuYuMuBiaoList();
-    if (currQuYu && currQuYu->QName != name) scroll_mubiao->SetPosition(0);
+    if (currQuYu && currQuYu->QName != name) {
+        scroll_mubiao->SetPosition(0);
+        tran_content_mubiao->SetActive(false);  // those who stand in the new place rise into it
+    }
     currQuYu = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(name);
     text_showTitle->SetText(MapManager::GetInstrance().GetMapNameShow(currQuYu->QMapName, true, false) + "  " +
                             MapManager::GetInstrance().GetQuYuShowName(*currQuYu, true));

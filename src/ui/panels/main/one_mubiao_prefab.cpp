@@ -106,9 +106,12 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     } else {
         img_fang->SetPicture(Framed(target.MImg_path));
     }
-    text_name->SetText(name);
-
     const bool isPack = target.MType == "聚集点";
+    text_name->SetText(name);
+    Box tag = tran_name->GetBox();
+    tag.bottom = isPack ? kBelow - 134 : kBelow - 73;  // a second line goes down, or up over the feet
+    tran_name->SetBox(tag);
+
     tran_jibie->SetActive(isPack);
     if (isPack) {
         tran_jibie->Get<Image>().SetTint(MyTool::ChangeColor(kTiers[std::clamp(target.MNanDu_jujidian, 1, 6) - 1]));
@@ -117,10 +120,7 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     GetObject().SetBox({.left = foot.x - kWidth / 2, .top = foot.y - high, .width = kWidth, .height = high + kBelow});
 }
 
-void one_mubiao_prefab::ShowMark(std::string_view mark) {
-    text_mark->GetObject().SetActive(!mark.empty());
-    text_mark->SetText(std::string(mark));
-}
+void one_mubiao_prefab::ShowMark(const char* mark) { img_mark->SetPicture(mark); }
 
 void one_mubiao_prefab::ShowFuWu(const std::string& fuWu) {
     tran_fuwu->SetActive(!fuWu.empty());

@@ -10,7 +10,7 @@ public:
 
     // Its feet come to stand on this point of the street; nothing gets higher than the street has room for.
     void LoadMuBiao(const QuYuMuBiao& target, const std::string& name, Vec2 foot, float room);
-    void ShowMark(std::string_view mark);    // "!", "?", or nothing
+    void ShowMark(const char* mark);         // a picture, or the empty path
     void ShowFuWu(const std::string& fuWu);  // a service that somebody offers, or nothing
 
 private:
@@ -21,8 +21,9 @@ private:
     Child<Image> img_fang{this, "Image_fang"};        // a square picture: places, packs
     Child<Object> tran_yuan{this, "Image_yuan"};      // a round one: finds, rare beasts
     Child<Object> tran_ren{this, "Image_ren"};        // people
-    Child<Label> text_name{this, "Image_name/comText"};
+    Child<Object> tran_name{this, "tran_name"};
+    Child<Label> text_name{this, "tran_name/comText"};
     Child<Object> tran_jibie{this, "Image_jibie"};
-    Child<Label> text_mark{this, "comText_mark"};
+    Child<Image> img_mark{this, "Image_mark"};
     Child<Object> tran_fuwu{this, "Image_fuwu"};
 };
