@@ -13,7 +13,7 @@ using HubTest = AtHub;
 
 TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
     MapManager& maps = MapManager::GetInstrance();
-    Panel_Main& hub = Come("风车坡");
+    Panel_Main& hub = Come("风车坡", "17");
     currCunDang.list_QuYuMuBiao = List<Ref<QuYuMuBiao>>::Empty();
     const auto add = [&](const char* name, const char* family, int size) {
         currCunDang.list_QuYuMuBiao.push_back(
@@ -30,6 +30,7 @@ TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
     EXPECT_NE(Dialog("comText").Get<Label>().Text().find("灰狼"), std::string::npos);
     Tap(Dialog("comButton1"));
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
+    EXPECT_EQ(user.GetUserSetByKey("新手剧情进度"), "18");  // the guide asked for it, and goes on by one step
 }
 
 TEST_F(HubTest, WhoGetsOffBeforeTheTrainLeavesKeepsTheFare) {

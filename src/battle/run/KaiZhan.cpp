@@ -204,12 +204,10 @@ int TakeJinDu(const GuanQia& guanQia) {
 
 // What the save loses by a battle that begins.
 void Pay(const GuanQia& guanQia, const Map::QuYuMuBiao& target) {
-    constexpr int kMoveOrFight = 17;  // the guide's step that ends when something is done at last
     HeroManager::GetInstrance().AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
     UserManager& user = UserManager::GetInstrance();
     user.AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
     if (guanQia.GType == "PK") return;
-    if (Number("新手剧情进度") == kMoveOrFight) user.DoneXinShouZhiYin();
     if (guanQia.GType == "聚集点" && target.MNanDu_jujidian >= 4) MapManager::GetInstrance().DelQuYuMuBiao(target.Id);
     if (guanQia.GName == kMiShi) user.SaveUserSet("迷失幻境的难度强度以及副本要素", "", true);
 }

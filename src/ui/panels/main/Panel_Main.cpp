@@ -98,7 +98,7 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 
 bool Panel_Main::DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao) {
     const bool isStarted = StartFire(KaiZhan::DoFire(currMuBiao));
-    if (isStarted) DoneXinShouZhiYin(17);
+    if (isStarted && KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
     return isStarted;
 }
 
