@@ -10,6 +10,7 @@ namespace {
 
 // A finger speaks to two objects: what it may tap, and what it may drag (often the list that holds the tapped cell).
 struct State {
+    double touched = 0;
     bool pressed = false, dragging = false, left = false;
     Vec2 start;
     Handle<Object> tapped, dragged;
@@ -61,11 +62,13 @@ void Input::Press(Vec2 point) {
     Stage::EndMotion();
     State& state = Now();
     if (state.pressed) return;
-    state = {true, false, false, point, TapTargetAt(point), FirstAt(point, TakesDrags), state.focus};
+    state = {Stage::RealTime(), true, false, false, point, TapTargetAt(point), FirstAt(point, TakesDrags), state.focus};
     if (state.focus && &state.focus->GetObject() != state.tapped.Get()) SetFocus(nullptr);
     Tell(state.tapped, &Component::OnPress, point);
     if (state.dragged.Get() != state.tapped.Get()) Tell(state.dragged, &Component::OnPress, point);
 }
+
+double Input::SinceTouch() { return Stage::RealTime() - Now().touched; }
 
 void Input::Move(Vec2 point) {
     State& state = Now();

@@ -24,7 +24,8 @@ public:
     static void Press(Vec2 point);
     static void Move(Vec2 point);
     static void Release(Vec2 point);
-    static void Cancel();  // the finger is gone without a tap
+    static void Cancel();        // the finger is gone without a tap
+    static double SinceTouch();  // seconds since a finger last came down
     static void Wheel(Vec2 point, float lines);
 
     static void Type(const std::string& text);

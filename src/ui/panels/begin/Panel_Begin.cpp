@@ -17,6 +17,7 @@
 #include "model/User.h"
 #include "ui/panels/begin/Panel_ERROR.h"
 #include "ui/panels/begin/Panel_ERROR_DuDang.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 const auto registered = Register<Panel_Begin>("Panel_Begin");
@@ -137,6 +138,7 @@ void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
 // Long enough to read what the picture says. A tap is enough of it.
 void Panel_Begin::LeaveLoading() {
     if (!Stage::HasMotion()) return EnterMain();
+    if (currCunDang.currUserObj) Panel_Main::DrawFengJingAhead(currCunDang.currUserObj->UQuYuName);
     MyOnClick(*tran_loading, [this] {
         CancelDelays();
         EnterMain();

@@ -121,6 +121,7 @@ bool Panel_Main::StartFire(const std::string& refusal) {
 
 void Panel_Main::OnFrame(float seconds) {
     if (isMuBiaoStale) ShowMuBiaoList();
+    Live(seconds);
     for (float* time : {&currTotTime_oneseconds, &currTotTime_10seconds, &currTotTime_60seconds}) *time += seconds;
     if (!currCunDang.currUserObj) return;
 

@@ -101,9 +101,10 @@ private:
 
     // --- The place ---
     void ShowMuBiaoList();
-    void LoadFengJing();   // the landscape
-    void MoveFengJing();   // with the streets
-    void LoadDuiWuShow();  // the party on the street
+    void LoadFengJing();       // the landscape
+    void MoveFengJing();       // with the streets
+    void Live(float seconds);  // the streets, for a while after a touch
+    void LoadDuiWuShow();      // the party on the street
     void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
     bool IsWelcome();  // whether the side that holds the region lets the party in
 

@@ -8,6 +8,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Input.h"
 #include "engine/Stage.h"
 #include "game/heroes/HeroManager.h"
 #include "game/works/WorkManager.h"
@@ -149,6 +150,16 @@ void Panel_Main::MoveFengJing() {
     edge.left = way * share;
     edge.width = kScreen * share;
     img_bian->GetObject().SetBox(edge);
+}
+
+void Panel_Main::Live(float seconds) {
+    constexpr float kRests = 5 * one_mubiao_prefab::kWave;  // then nothing moves, and nothing is drawn
+    const float time = std::min(float(Input::SinceTouch()), kRests);
+    if (!Stage::HasMotion() || time - seconds >= kRests) return;
+    const Object* front = Stage::ObjectAt({kScreen / 2, kStreets[0].y});
+    while (front && front != &GetObject()) front = front->Parent();
+    if (!front) return;  // something lies over them
+    for (const auto& cell : tran_content_mubiao->Children()) cell->Get<one_mubiao_prefab>().Live(time, seconds);
 }
 
 void Panel_Main::LoadJuJiDianGuoLv() {

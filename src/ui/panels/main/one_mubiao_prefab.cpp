@@ -1,6 +1,8 @@
 #include "ui/panels/main/one_mubiao_prefab.h"
 
 #include <algorithm>
+#include <cmath>
+#include <numbers>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/PictureWords.h"
@@ -121,6 +123,14 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
 }
 
 void one_mubiao_prefab::ShowMark(const char* mark) { img_mark->SetPicture(mark); }
+
+void one_mubiao_prefab::Live(float time, float passed) {
+    constexpr float kTurn = 24, kHeight = 10;  // degrees a second; units
+    Object& sails = img_fengche->GetObject();
+    if (sails.IsActive()) sails.SetRotation(std::fmod(sails.Rotation() + kTurn * passed, 360.f));
+    const float turn = 2 * std::numbers::pi_v<float> * time / kWave;
+    if (!img_mark->PicturePath().empty()) img_mark->GetObject().SetOffset({0, -kHeight * (1 - std::cos(turn)) / 2});
+}
 
 void one_mubiao_prefab::ShowFuWu(const std::string& fuWu) {
     tran_fuwu->SetActive(!fuWu.empty());

@@ -12,6 +12,9 @@ public:
     void LoadMuBiao(const QuYuMuBiao& target, const std::string& name, Vec2 foot, float room);
     void ShowMark(const char* mark);         // a picture, or the empty path
     void ShowFuWu(const std::string& fuWu);  // a service that somebody offers, or nothing
+    // Sails turn, and the mark rises and falls: it lies where it belongs after every whole number of kWave seconds.
+    void Live(float time, float passed);
+    static constexpr float kWave = 1.6f;
 
 private:
     float LoadBody(const QuYuMuBiao& target, float room);  // how high it stands
