@@ -102,6 +102,12 @@ Ref<Goods> GoodsManager::CreateStone(std::string_view kind, std::string_view ski
     return stone;
 }
 
+Ref<Goods> GoodsManager::CreateGoodsObjByCiZhui(std::string_view cName) {
+    const auto ciZhui = CreateGoodsObjByGNameBase("词缀", 1);
+    ciZhui->GFuJiaMsg = cName;
+    return ciZhui;
+}
+
 Ref<Goods> GoodsManager::CreateGoodsObjByYuYan(std::string_view race) {
     const auto book = CreateGoodsObjByGNameBase("语言书籍", 1);
     book->GFuJiaMsg = race;

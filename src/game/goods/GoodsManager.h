@@ -137,6 +137,7 @@ public:
     Ref<Goods> CreateGoodsObjByPeiFang(std::string_view peifangName);
     Ref<Goods> CreateGoodsObjByJiNengShi(std::string_view skillName, int sPinJie);  // null for a grade beyond 1 to 5
     Ref<Goods> CreateGoodsObjByFuZhuShi(std::string_view skillName, int sPinJie);
+    Ref<Goods> CreateGoodsObjByCiZhui(std::string_view cName);      // an affix, which goes to the spare ones
     Ref<Goods> CreateGoodsObjByYuYan(std::string_view race);        // a book of its language
     Ref<Goods> CreateGoodsObjByQiShu(std::string_view hModelName);  // null: nothing to learn from this model
 
@@ -163,6 +164,10 @@ public:
     Ref<Goods> CreateZhuangBeiByGName_special(std::string_view gName, int nanDu, int qiangdu, int fix_jipinzhi);
 
     List<Text> GetZhuangBeiCiZhuiList();  // the special affixes that treasure maps and exchanges give
+
+    // --- Treasure (GoodsBaoZang.cpp) ---
+    GoodsList GetGoodsListByKaiBaoXiang(int gLevel, int currCount);  // in so many chests, the gold first
+    GoodsList GetGoodsListByCangBaoTu();                             // where a map leads
 
     // --- Equipment of old saves (GoodsXiuFu.cpp) ---
     void ShuaXinWanJiaZhuangBei();  // all that the player has

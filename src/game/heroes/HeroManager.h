@@ -228,9 +228,6 @@ public:
     std::string AddTuJian(std::string_view modelName, std::string_view currPlace, bool bol_save);
     void ReadZuoQiPeiYangObj();
     void SaveZuoQiPeiYangObj();
-    void ReadPaiQianList();
-    void SavePaiQianList();
-    void DelPaiQianObj(std::string_view pId);  // ends a dispatch and its countdown
     void ReadModelJinHuaList();
     void SaveModelJinHuaList();
     Ref<ModelJinHua> GetModelJinHuaObjByMName(std::string_view mName);  // begun now if need be
@@ -240,6 +237,16 @@ public:
     Ref<TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
     void SetTouXiangHanHua(std::string_view imgNo, std::string_view hanhua_jisha, std::string_view hanhua_siwang,
                            std::string_view hanhua_chuchang);
+
+    // --- Companions who are sent away, to gather or to train (HeroPaiQian.cpp) ---
+    void ReadPaiQianList();
+    void SavePaiQianList();
+    void AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays);  // with its countdown
+    void DelPaiQianObj(std::string_view pId);
+    float GetPaiQianDays(const PaiQianModel& pObj);  // that are left; 0: it is over
+    int GetPaiQianJunLiang(int totDays) { return totDays / 10; }
+    std::string FaFangJunLiang(int totDays);  // takes the rations for it; a refusal, or the empty text
+    std::string JieSuanPaiQian(const Ref<PaiQianModel>& pObj);  // ends it, pays for the days that passed, and tells
 
     // --- Mercenaries (HeroGuYongBing.cpp) ---
     using GuYongBingList = List<Ref<GuYongBing>>;

@@ -85,22 +85,6 @@ Ref<Hero::Hero_base> HeroManager::GetHeroBaseObjByModelName(std::string_view hNa
     return {};
 }
 
-// --- Dispatches ---
-
-void HeroManager::ReadPaiQianList() {
-    CunDangManager::ReadList<&CunDang::list_paiqian>();
-    if (IsRosterLost()) return;
-    std::erase_if(currCunDang.list_paiqian, [this](const auto& paiQian) { return !GetHeroSaveById(paiQian->PHId); });
-}
-void HeroManager::SavePaiQianList() { CunDangManager::Save<&CunDang::list_paiqian>(); }
-
-void HeroManager::DelPaiQianObj(std::string_view pId) {
-    const std::string id(pId);  // the caller's text may lie in the record that goes
-    if (std::erase_if(currCunDang.list_DaoJiShi, [&](const auto& each) { return each->DKey == "派遣_" + id; }))
-        CunDangManager::Save<&CunDang::list_DaoJiShi>();
-    if (std::erase_if(currCunDang.list_paiqian, [&](const auto& each) { return each->PId == id; })) SavePaiQianList();
-}
-
 // --- Rare monsters, the bestiary, intimacy, mounts, evolution, shouts ---
 
 void HeroManager::ReadHeroXiYouList() { CunDangManager::ReadList<&CunDang::list_xiyou>(); }

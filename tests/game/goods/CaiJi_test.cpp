@@ -1,0 +1,108 @@
+#include "catalogues/Goods_BaseManager.h"
+#include "core/Random.h"
+#include "game/Slot.h"
+#include "game/goods/CaiJiManager.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+
+namespace {
+
+class CaiJi : public Slot {
+protected:
+    CaiJi() {
+        Random::Rules().SetSeed(4);
+        UserManager::GetInstrance().ReadUserSetList();
+        currCunDang.currUserObj->UHeroLevel = 40;
+        currCunDang.currUserObj->UZhenYing = "联盟";
+        hero->HZhuanYe = "采药";
+        hero->HZhuanYeLevel = 100;
+        currCunDang.list_HeroSave = {hero};
+    }
+    static int CountOf(const List<Ref<Goods>>& list, std::string_view name) {
+        int count = 0;
+        for (const auto& gObj : list) count += gObj->GName_base == name ? gObj->GCount : 0;
+        return count;
+    }
+    static List<Ref<Goods>> Work(const char* resource, int skill) {
+        return CaiJiManager::GetInstrance().GetCaiJiList(
+            Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(resource), skill);
+    }
+    std::string Send(const char* type, const char* target, int days, float passed) {
+        const auto sent = New<Hero::PaiQianModel>({"p", type, hero->HId, target, days});
+        heroes.AddPaiQianObj(sent, days);
+        DaoJiShiManager::GetInstrance().AddDaoJiShi_mintues(-passed);
+        const std::string report = heroes.JieSuanPaiQian(sent);
+        EXPECT_TRUE(currCunDang.list_paiqian.empty());
+        EXPECT_TRUE(currCunDang.list_DaoJiShi.empty());
+        return report;
+    }
+
+    HeroManager& heroes = HeroManager::GetInstrance();
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    const Ref<Hero::Hero_save> hero = New<Hero::Hero_save>({.HId = "h", .HName = "长角", .HLevel = 40});
+};
+
+TEST_F(CaiJi, SkillBringsMoreUntilThePlaceIsAsHard) {
+    for (int i = 0; i < 40; ++i) {
+        const int easy = CountOf(Work("铁骨藤", 150), "铁骨藤"), hard = CountOf(Work("蓝雾兰", 150), "蓝雾兰");
+        EXPECT_TRUE(easy >= 6 && easy <= 8) << easy;  // level 25
+        EXPECT_TRUE(hard >= 4 && hard <= 6) << hard;  // level 30
+        EXPECT_EQ(CountOf(Work("鬼眼蕨", 150), "生命精华"), 0);
+    }
+}
+
+TEST_F(CaiJi, ChestsHoldGoldFirstAndNoChests) {
+    const auto loot = goods.GetGoodsListByKaiBaoXiang(60, 10);
+    EXPECT_EQ(loot[0]->GName_base, "金币");
+    EXPECT_TRUE(loot[0]->GCount >= 3000 && loot[0]->GCount <= 6000) << loot[0]->GCount;
+    EXPECT_LE(CountOf(loot, "梦境之石"), 10);
+    int pieces = 0;
+    for (const auto& gObj : loot) {
+        EXPECT_NE(gObj->GObj_base->GType, "宝箱");
+        pieces += goods.CheckIsZhuangBei(gObj->GObj_base);
+    }
+    EXPECT_EQ(pieces, 10);
+}
+
+TEST_F(CaiJi, AMapLeadsToGoldAndASealingStone) {
+    for (int i = 0; i < 20; ++i) {
+        const auto loot = goods.GetGoodsListByCangBaoTu();
+        EXPECT_TRUE(loot[0]->GCount >= 600 && loot[0]->GCount <= 3000);
+        EXPECT_GE(CountOf(loot, "封印之石"), 1);
+        EXPECT_GE(loot.size(), 8u);
+    }
+}
+
+TEST_F(CaiJi, SomebodySentToGatherIsPaidForTheDaysThatPassed) {
+    EXPECT_NE(Send("采集", "麦脚草", 30, 2).find("采集时长过短"), std::string::npos);
+    EXPECT_TRUE(currCunDang.list_goods_baoguo.empty());
+    // 8 to 10 rounds; a skill of 100 is worth 20 % more on a herb of level 10.
+    const std::string report = Send("采集", "麦脚草", 30, 30);
+    const int found = goods.GetGoodsCountByName("麦脚草");
+    EXPECT_TRUE(found >= 11 && found <= 14) << report;
+    EXPECT_EQ(hero->HZhuanYeLevel, 100 + found / 2);
+}
+
+TEST_F(CaiJi, SomebodySentToTrainComesBackWiser) {
+    hero->HLevel = 10;
+    EXPECT_NE(Send("历练", "碎瓶荒野", 30, 0.4f).find("历练时长过短"), std::string::npos);
+    EXPECT_NE(Send("历练", "收刀坪", 30, 30).find("找不到相关怪物"), std::string::npos);  // nobody may fight there
+    EXPECT_EQ(hero->HLevel, 10);
+    const std::string report = Send("历练", "碎瓶荒野", 90, 90);
+    EXPECT_GT(hero->HLevel, 10) << report;
+    EXPECT_NE(report.find("获得物品"), std::string::npos) << report;
+}
+
+TEST_F(CaiJi, RationsForAnErrandAreAllThereOrNoneIsTaken) {
+    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("军粮", 8));
+    EXPECT_NE(heroes.FaFangJunLiang(90), "");
+    EXPECT_EQ(goods.GetGoodsCountByName("军粮"), 8);
+    EXPECT_EQ(heroes.FaFangJunLiang(60), "");
+    EXPECT_EQ(goods.GetGoodsCountByName("军粮"), 2);
+}
+
+}  // namespace
