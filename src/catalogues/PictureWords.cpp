@@ -75,6 +75,10 @@ const Table<RoomLook> PictureWords::rooms("rooms", {Key<&RoomLook::building>("bu
                                                     Col<&RoomLook::back>("back"), Col<&RoomLook::counter>("counter"),
                                                     Col<&RoomLook::right>("right")});
 
+const Table<ShardLook> PictureWords::shards("shards", {Key<&ShardLook::number>("number"), Col<&ShardLook::x>("x"),
+                                                       Col<&ShardLook::y>("y"), Col<&ShardLook::width>("width"),
+                                                       Col<&ShardLook::height>("height")});
+
 const ThingLook* PictureWords::FindThing(std::string_view kind, std::string_view name) {
     return BestOf(things.FindAll(kind), &ThingLook::words, name);
 }

@@ -36,12 +36,18 @@ struct GroundLook {
 struct RoomLook {
     std::string_view building, roof, hall, left, back, counter, right;
 };
+// Where a fragment of the relic lies on the picture of the bell.
+struct ShardLook {
+    std::string_view number;
+    int x = 0, y = 0, width = 0, height = 0;
+};
 
 namespace PictureWords {
 
 extern const Table<LandscapeLook> landscapes;
 extern const Table<GroundLook> grounds;
 extern const Table<RoomLook> rooms;
+extern const Table<ShardLook> shards;
 
 // Null when no word fits. Kinds: "goods", "skills", "services"; "goods_mark" and "skills_mark", whose sign is a mark.
 const ThingLook* FindThing(std::string_view kind, std::string_view name);

@@ -33,6 +33,9 @@ const Table<LegionBillRow> legionBills("legion_bills",
                                         Names<&LegionBillRow::materials>("materials", "goods")});
 const Table<ArenaRow> arenas("arenas", {Key<&ArenaRow::name>("name"), Number<&ArenaRow::level>("level", 1),
                                         Names<&ArenaRow::dungeons>("dungeons", "dungeons")});
+const Table<RelicRow> relic("relic",
+                            {Names<&RelicRow::reward>("reward", "goods"), Names<&RelicRow::league>("league", "works"),
+                             Names<&RelicRow::tribe>("tribe", "works")});
 const NameLists tips("tips", "");
 const NameLists affixPool("affix_pool", "passives");
 const NameLists scrollTargets("scroll_targets", "regions");

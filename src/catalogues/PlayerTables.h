@@ -39,6 +39,9 @@ struct ArenaRow {
     std::string_view name, dungeons;
     int level = 0;
 };
+struct RelicRow {
+    std::string_view reward, league, tribe;  // goods, and the work that a fragment belongs to on each side
+};
 
 namespace tables {
 extern const Table<RaceRow> races;
@@ -51,6 +54,7 @@ extern const Table<FactionRow> factions;
 extern const Table<LegionBuildingRow> legionBuildings;
 extern const Table<LegionBillRow> legionBills;
 extern const Table<ArenaRow> arenas;
+extern const Table<RelicRow> relic;
 extern const NameLists tips;
 extern const NameLists affixPool;      // the special affixes that treasure maps and exchanges give
 extern const NameLists scrollTargets;  // the cities and towns that a teleport scroll can lead to

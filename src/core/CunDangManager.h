@@ -158,6 +158,10 @@ public:
     static void SaveAs(std::string_view fileName, std::string_view direcotryName = "") {
         Mark(currCunDangName, fileName, direcotryName, [] { return MyTool::ToJSON(currCunDang.*member); });
     }
+    template <auto member>
+    static void SaveAs_QuanJu(std::string_view fileName) {  // for all slots
+        Mark("", fileName, "", [] { return MyTool::ToJSON(currCunDang.*member); });
+    }
     // Before another key's list takes the member's place: what is marked is written as it is now.
     static void Settle(std::string_view fileName, std::string_view direcotryName = "");
 

@@ -2,47 +2,127 @@
 
 #include <algorithm>
 
+#include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 
 namespace {
 
-using SuiPianList = List<Ref<TaiTanZhiXin::SuiPianModel>>;
+using SuiPianList = TaiTanZhiXinManager::SuiPianList;
+using FangAn = TaiTanZhiXin::FangAnModel;
 
-constexpr int kSuiPianCount = 42;
-constexpr int kLingDaoLiPerSuiPian = 2;
+auto& fragments = currCunDang.list_taitansuipian;
+
+std::string FragmentsKey() { return Str("list_taitansuipian", currCunDang.currUserObj->UZhenYing); }
+
+bool IsActive(const Ref<SuiPianModel>& fragment) { return fragment->TIsJiHuo == 1; }
+
+Ref<SuiPianModel> Find(const SuiPianList& list, int order) {
+    const auto found = std::ranges::find_if(list, [=](const auto& fragment) { return fragment->TOrder == order; });
+    return found == list.end() ? nullptr : *found;
+}
+
+List<Text>* PeiZhi(int num) {
+    constexpr List<Text> FangAn::*kLists[] = {&FangAn::SkillList1, &FangAn::SkillList2, &FangAn::SkillList3,
+                                              &FangAn::SkillList4, &FangAn::SkillList5};
+    return num >= 1 && num <= int(std::size(kLists)) ? &(*currCunDang.currTaiTanZhiXinFangAn.*kLists[num - 1])
+                                                     : nullptr;
+}
+bool IsFull(const List<Text>& names, std::string_view setting) {
+    return int(names.size()) >= UserManager::GetInstrance().GetUserSetByKey_int(setting);
+}
 
 }  // namespace
+
+// --- Fragments ---
+
+void TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList() {
+    if (!currCunDang.currUserObj) return;
+    const auto stored = CunDangManager::ReadMsg_QuanJu<SuiPianList>(FragmentsKey());
+    fragments = CreateTaiTanZhiXinSuiPianListByZhenYing(currCunDang.currUserObj->UZhenYing);
+    for (const auto& fragment : fragments)
+        if (const auto before = Find(stored, fragment->TOrder)) fragment->TIsJiHuo = before->TIsJiHuo;
+}
+
+void TaiTanZhiXinManager::SaveTaiTanZhiXinSuiPianList() {
+    CunDangManager::SaveAs_QuanJu<&CunDang::list_taitansuipian>(FragmentsKey());
+}
+
+SuiPianList TaiTanZhiXinManager::CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing) {
+    auto list = SuiPianList::Empty();
+    for (const RelicRow& row : tables::relic.Rows()) {
+        const int order = int(list.size()) + 1;
+        list.push_back(New<SuiPianModel>({
+            .TOrder = order,
+            .TName = Str("碎片", order),
+            .TWorkName = zhenYing == "联盟" ? row.league : row.tribe,
+            .TListJiangLi = GoodsManager::GetInstrance().CreateGoodsListByStr(row.reward),
+        }));
+    }
+    return list;
+}
+
+void TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
+    const auto fragment = Find(fragments, currOrder);
+    if (!fragment || !User_OtherManager::GetInstrance().CheckWorkIsDone(fragment->TWorkName)) return;
+    fragment->TIsJiHuo = 1;
+    SaveTaiTanZhiXinSuiPianList();
+}
+
+bool TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin() { return std::ranges::all_of(fragments, IsActive); }
+
+int TaiTanZhiXinManager::GetTotLingDaoLi_EWai() {
+    constexpr int kPerFragment = 2;
+    return kPerFragment * int(std::ranges::count_if(fragments, IsActive));
+}
+
+// --- Skills ---
 
 void TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj() {
     CunDangManager::Read<&CunDang::currTaiTanZhiXinFangAn>();
     if (currCunDang.currTaiTanZhiXinFangAn) return;
     const auto none = List<Text>::Empty();
-    currCunDang.currTaiTanZhiXinFangAn = New<TaiTanZhiXin::FangAnModel>({none, none, none, none, none, none});
+    currCunDang.currTaiTanZhiXinFangAn = New<FangAn>({none, none, none, none, none, none});
     SaveTaiTanZhiXinFangAnObj();
 }
 
 void TaiTanZhiXinManager::SaveTaiTanZhiXinFangAnObj() { CunDangManager::Save<&CunDang::currTaiTanZhiXinFangAn>(); }
 
-void TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList() {
-    if (!currCunDang.currUserObj) return;
-    const auto stored =
-        CunDangManager::ReadMsg_QuanJu<SuiPianList>(Str("list_taitansuipian", currCunDang.currUserObj->UZhenYing));
-    SuiPianList& list = currCunDang.list_taitansuipian = SuiPianList::Empty();
-    for (int order = 1; order <= kSuiPianCount; ++order) {
-        const auto same = std::ranges::find_if(stored, [=](const auto& suiPian) { return suiPian->TOrder == order; });
-        list.push_back(New<TaiTanZhiXin::SuiPianModel>({
-            .TOrder = order,
-            .TName = Str("碎片", order),
-            .TIsJiHuo = same == stored.end() ? 0 : (*same)->TIsJiHuo,
-        }));
-    }
+std::string TaiTanZhiXinManager::AddSkill_ku(std::string_view skillName) {
+    auto& store = currCunDang.currTaiTanZhiXinFangAn->SkillList_ku;
+    if (store.Contains(skillName)) return "当前技能已存在，不能重复收集";
+    if (IsFull(store, "泰坦之心技能栏数量")) return "当前技能栏位已满，不能再添加技能";
+    store.push_back(skillName);
+    SaveTaiTanZhiXinFangAnObj();
+    return "";
 }
 
-int TaiTanZhiXinManager::GetTotLingDaoLi_EWai() {
-    return kLingDaoLiPerSuiPian * int(std::ranges::count_if(currCunDang.list_taitansuipian, [](const auto& suiPian) {
-               return suiPian->TIsJiHuo == 1;
-           }));
+std::string TaiTanZhiXinManager::RemoveSkill_ku(std::string_view skillName) {
+    if (std::erase(currCunDang.currTaiTanZhiXinFangAn->SkillList_ku, skillName) == 0) return "当前技能不存在，无法移除";
+    SaveTaiTanZhiXinFangAnObj();
+    return "";
+}
+
+std::string TaiTanZhiXinManager::AddSkillPeiZhi(std::string_view skillName, int num) {
+    if (!currCunDang.currTaiTanZhiXinFangAn->SkillList_ku.Contains(skillName)) return "当前技能不在技能库中";
+    if (auto* list = PeiZhi(num)) {
+        if (IsFull(*list, "泰坦之心装配栏数量")) return "技能配置栏位不够";
+        if (list->Contains(skillName)) return "当前技能已存在，不能重复配置";
+        list->push_back(skillName);
+        SaveTaiTanZhiXinFangAnObj();
+    }
+    return "";
+}
+
+std::string TaiTanZhiXinManager::RemoveSkillPeiZhi(std::string_view skillName, int num) {
+    if (auto* list = PeiZhi(num)) {
+        if (std::erase(*list, skillName) == 0) return "找不到此技能";
+        SaveTaiTanZhiXinFangAnObj();
+    }
+    return "";
 }

@@ -1,12 +1,29 @@
-// The Titan heart: fragments that the player brings together, and a plan of skills.
+// The relic: a bell in 42 fragments, each bound to a work. Whoever has done the work can activate it, for all slots of
+// the same side. And a plan of skills.
 #pragma once
 
+#include <string>
+#include <string_view>
+
 #include "core/BaseClass.h"
+#include "model/Fwd.h"
 
 class TaiTanZhiXinManager : public BaseClass<TaiTanZhiXinManager> {
 public:
+    // --- Fragments ---
+    using SuiPianList = List<Ref<SuiPianModel>>;
+    void ReadTaiTanZhiXinSuiPianList();  // those of the player's side
+    void SaveTaiTanZhiXinSuiPianList();
+    SuiPianList CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing);  // none is active
+    void JiHuoTaiTanSuiPian(int currOrder);                                          // if its work is done
+    bool CheckIsHeChengTaiTanZhiXin();                                               // whether all are active
+    int GetTotLingDaoLi_EWai();  // the leadership that the active ones give
+
+    // --- Skills: a store of names, and five lists set up from it. The texts are refusals, empty on success ---
     void ReadTaiTanZhiXinFangAnObj();
     void SaveTaiTanZhiXinFangAnObj();
-    void ReadTaiTanZhiXinSuiPianList();  // the fragments of the player's side, shared by all slots
-    int GetTotLingDaoLi_EWai();          // the leadership that its active fragments give
+    std::string AddSkill_ku(std::string_view skillName);
+    std::string RemoveSkill_ku(std::string_view skillName);
+    std::string AddSkillPeiZhi(std::string_view skillName, int num);  // num: 1 to 5
+    std::string RemoveSkillPeiZhi(std::string_view skillName, int num);
 };

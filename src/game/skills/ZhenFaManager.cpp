@@ -1,11 +1,62 @@
 #include "game/skills/ZhenFaManager.h"
 
+#include <algorithm>
+
+#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+#include "game/skills/SkillManager.h"
 #include "game/world/MapManager.h"
+#include "model/Goods.h"
 #include "model/Map.h"
+#include "model/Skill.h"
+#include "model/User.h"
 #include "model/ZhenFa.h"
+
+namespace {
+
+// Six steps of luck: mostly 0, once in five hundred 5.
+int RollLuck() {
+    constexpr int kSteps[] = {935, 965, 987, 996, 999};  // of 1000
+    return int(std::ranges::upper_bound(kSteps, MyTool::RollDianOne(1, 1000)) - std::begin(kSteps));
+}
+
+// What everybody can buy, by grade.
+constexpr struct {
+    const char *name, *cells, *attributes, *passive;
+} kGeneral[] = {
+    {"一阶通用阵法", "2_3,4_3", "血量", "一击必杀"},
+    {"二阶通用阵法", "1_3,2_3,4_2", "血量,物伤", "幻影杀手"},
+    {"三阶通用阵法", "1_3,2_3,4_2,4_4", "血量,物伤,命中", "越挫越勇"},
+    {"四阶通用阵法", "2_2,2_3,3_2,3_3", "血量,普攻速度,命中", "物伤成长"},
+};
+
+struct Bonus {
+    Text ZhenFa::*name;
+    int ZhenFa::*value;
+};
+constexpr Bonus kBonuses[] = {{&ZhenFa::ZShuXingName_zhu, &ZhenFa::ZShuXing_zhu},
+                              {&ZhenFa::ZShuXingName_fu, &ZhenFa::ZShuXing_fu},
+                              {&ZhenFa::ZShuXingName_ciyao, &ZhenFa::ZShuXing_ciyao}};
+constexpr Text ZhenFa::*kSkills[] = {&ZhenFa::ZSkillName1, &ZhenFa::ZSkillName2, &ZhenFa::ZSkillName3};
+
+std::string Difference(std::string_view what, double from, double to) {
+    if (from == to) return "";
+    return Str("\n", what, "：", to > from ? Str(Green("+", Round(to - from, 2))) : Str(Red(Round(to - from, 2))));
+}
+std::string Difference(int slot, const Text& from, const Text& to) {
+    if (from == to) return "";
+    const std::string what = from.empty() ? Str(Green("新增了技能《", Blue(to), "》"))
+                             : to.empty() ? Str(Red("丢失了技能《", Blue(from), "》"))
+                                          : Str(Tinted("#642100", "技能《", Blue(from), "》变成了《", Blue(to), "》"));
+    return Str("\n技能", slot, "：", what);
+}
+
+}  // namespace
 
 void ZhenFaManager::ReadZhenFaList() { CunDangManager::ReadList<&CunDang::list_zhenfa>(); }
 void ZhenFaManager::SaveZhenFaList() { CunDangManager::Save<&CunDang::list_zhenfa>(); }
@@ -51,4 +102,167 @@ Ref<ZhenFa::ZhenFaForFire> ZhenFaManager::CreateZhenFaForFireByZhenFaObj(const R
                                        .ZLevel = known.ZLevel,
                                        .ZPinJie = known.ZPinJie,
                                        .ZQianLi = known.ZQianLi});
+}
+
+// --- New ones ---
+
+int ZhenFaManager::JiSuanZhenFaShuXingBase(std::string_view shuXingName, int zPinJie, float jiaCheng) {
+    constexpr int kLevel = 60;
+    constexpr float kLeast = 0.8f;
+    const auto all = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelListAll();
+    const auto found = std::ranges::find_if(all, [&](const auto& model) { return model->SName == shuXingName; });
+    if (shuXingName.empty() || found == all.end()) return 0;
+    return GoodsManager::GetInstrance().JiSuanZhuangBeiShuXing((*found)->SValue_base, (*found)->SValue_pinjie_add,
+                                                               (*found)->SValue_level_add, zPinJie, kLevel, jiaCheng,
+                                                               GoodsManager::QuZhi::随机, kLeast);
+}
+
+Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
+                                           const List<Text>& list_shuxingName, const List<Text>& list_skillName,
+                                           float shuxingJiaCheng) {
+    const int luck = RollLuck();
+    const int potential = luck > 0 ? 15 + luck : MyTool::RollDianOne(5, 15);  // hundredths
+    const auto made = New<ZhenFa>({
+        .ZId = MyTool::CreateGuid(),
+        .ZName = zName,
+        .ZPosition_str = zZuoBiao,
+        .ZJiaCheng_SkillXiShu = MyTool::RollDianOne(zPinJie, 3 * zPinJie) + 2 * RollLuck(),
+        .ZJiaCheng_RenXing = MyTool::RollDianOne(zPinJie, 2 * zPinJie) + RollLuck(),
+        .ZLevel = 1,
+        .ZPinJie = zPinJie,
+        .ZQianLi = float(potential) / 100,
+    });
+    for (size_t i = 0; i < std::size(kBonuses) && i < list_shuxingName.size(); ++i) {
+        (*made).*kBonuses[i].name = list_shuxingName[i];
+        (*made).*kBonuses[i].value =
+            JiSuanZhenFaShuXingBase(list_shuxingName[i], zPinJie, shuxingJiaCheng - 0.2f * float(i));
+    }
+    for (size_t i = 0; i < std::size(kSkills) && i < list_skillName.size(); ++i)
+        (*made).*kSkills[i] = list_skillName[i];
+    return made;
+}
+
+Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa_SuiJi(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
+                                                 const List<Text>& list_shuxingName) {
+    constexpr int kBest = 4;  // of the grades
+    auto pool = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("战斗");
+    std::erase_if(pool, [](const auto& skill) { return skill->SXianZhiType == 2; });  // only once in a party
+    int count = 1;
+    float factor = 1;
+    if (zPinJie >= kBest) {
+        const int many = MyTool::RollDianOne(1, 1000), strong = MyTool::RollDianOne(1, 1000);
+        count = many >= 996 ? 3 : many >= 970 ? 2 : 1;
+        factor = strong >= 998 ? 1.3f : strong >= 992 ? 1.2f : strong >= 960 ? 1.1f : 1.f;
+    }
+    List<Text> names;
+    for (const auto& skill : MyTool::RollDianFromList(pool, count)) names.push_back(skill->SName);
+    return CreateOneZhenFa(zName, zPinJie, zZuoBiao, list_shuxingName, names, factor);
+}
+
+void ZhenFaManager::AddZhenFa(const Ref<ZhenFa>& zObj) {
+    auto& owned = currCunDang.list_zhenfa;
+    if (std::ranges::any_of(owned, [&](const auto& each) { return each->ZName == zObj->ZName; })) return;
+    owned.push_back(zObj);
+    SaveZhenFaList();
+}
+
+std::string ZhenFaManager::GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need) {
+    constexpr int kLevel = 30;
+    if (currCunDang.currUserObj->ULevel_jindu < kLevel) return Str("需要主角升到", kLevel, "级或以上");
+    for (const auto& owned : currCunDang.list_zhenfa)
+        if (owned->ZName == zName) return "已经拥有阵法" + GetZhenFaShowName(*owned, true);
+    if (zPinJie < 1 || zPinJie > int(std::size(kGeneral))) return "创建阵法对象失败";
+    if (!UserManager::GetInstrance().AddMoney(-money_need, true)) return Str("钱不够，需要", Blue(money_need), "金币");
+    const auto& general = kGeneral[zPinJie - 1];
+    AddZhenFa(CreateOneZhenFa(general.name, zPinJie, general.cells, MyTool::GetStringListByStr(general.attributes),
+                              {general.passive}, 1));
+    return "";
+}
+
+// --- Changes ---
+
+std::string ZhenFaManager::ChongZhiZhenFa(std::string_view zId) {
+    const auto owned = GetZhenFaObjById(zId);
+    List<Text> attributes;
+    for (const Bonus& bonus : kBonuses)
+        if (const Text& name = (*owned).*bonus.name; !name.empty()) attributes.push_back(name);
+    return ChongZhiZhenFa(zId, *CreateOneZhenFa_SuiJi(owned->ZName, owned->ZPinJie, owned->ZPosition_str, attributes));
+}
+
+std::string ZhenFaManager::ChongZhiZhenFa(std::string_view zId, const ZhenFa& zObj_new) {
+    ZhenFa& owned = *GetZhenFaObjById(zId);
+    std::string report = "当前阵法发生了以下变化：";
+    for (const Bonus& bonus : kBonuses) {
+        report += Difference(owned.*bonus.name, owned.*bonus.value, zObj_new.*bonus.value);
+        owned.*bonus.value = zObj_new.*bonus.value;
+    }
+    report += Difference("潜力", owned.ZQianLi, zObj_new.ZQianLi);
+    report += Difference("技能加成", owned.ZJiaCheng_SkillXiShu, zObj_new.ZJiaCheng_SkillXiShu);
+    report += Difference("韧性加成", owned.ZJiaCheng_RenXing, zObj_new.ZJiaCheng_RenXing);
+    owned.ZQianLi = zObj_new.ZQianLi;
+    owned.ZJiaCheng_SkillXiShu = zObj_new.ZJiaCheng_SkillXiShu;
+    owned.ZJiaCheng_RenXing = zObj_new.ZJiaCheng_RenXing;
+    int slot = 0;
+    for (const auto skill : kSkills) {
+        report += Difference(++slot, owned.*skill, zObj_new.*skill);
+        owned.*skill = zObj_new.*skill;
+    }
+    SaveZhenFaList();
+    return report;
+}
+
+template <class Change>
+void ZhenFaManager::Update(std::string_view zId, Change change) {
+    const auto owned = GetZhenFaObjById(zId);
+    if (!owned) return;
+    change(*owned);
+    SaveZhenFaList();
+}
+
+void ZhenFaManager::UpdateZhenFa_Level(std::string_view zId, int level) {
+    Update(zId, [=](ZhenFa& owned) { owned.ZLevel = level; });
+}
+void ZhenFaManager::UpdateZhenFa_QianLi(std::string_view zId, float qianLi) {
+    Update(zId, [=](ZhenFa& owned) { owned.ZQianLi = qianLi; });
+}
+void ZhenFaManager::UpdateZhenFa_Skill(std::string_view zId, std::string_view name1, std::string_view name2,
+                                       std::string_view name3) {
+    Update(zId, [=](ZhenFa& owned) {
+        owned.ZSkillName1 = name1;
+        owned.ZSkillName2 = name2;
+        owned.ZSkillName3 = name3;
+    });
+}
+void ZhenFaManager::UpdateZhenFa_Name(std::string_view zId, std::string_view name) {
+    Update(zId, [=](ZhenFa& owned) { owned.ZName = name; });
+}
+void ZhenFaManager::SetZhenFaLockOrNot(std::string_view zId, int isLock) {
+    Update(zId, [=](ZhenFa& owned) { owned.ZIsLock = isLock; });
+}
+void ZhenFaManager::DelZhenFa(std::string_view zId) {
+    std::erase_if(currCunDang.list_zhenfa, [=](const auto& owned) { return owned->ZId == zId; });
+    SaveZhenFaList();
+}
+
+// --- Texts ---
+
+std::string ZhenFaManager::GetZhenFaShowName(const ZhenFa& zObj, bool bol_getLevel) {
+    return Tinted(MyTool::GetColorByPinZhi(zObj.ZPinJie), zObj.ZName, bol_getLevel ? Str(" L", zObj.ZLevel) : "");
+}
+
+std::string ZhenFaManager::GetZhenFaShowMsg(const Ref<ZhenFa>& zObj) {
+    const ZhenFaForFire& inBattle = *CreateZhenFaForFireByZhenFaObj(zObj);
+    const std::string grade = MyTool::GetColorByPinZhi(zObj->ZPinJie);
+    std::string text = Str("名称：", GetZhenFaShowName(*zObj, false), "\n等级：", Blue(inBattle.ZLevel), "    品阶：",
+                           Tinted(grade, inBattle.ZPinJie), "    潜力：", Tinted("#9F0050", Round(inBattle.ZQianLi, 2)),
+                           "\n属性：", Brown(inBattle.ZShuXingName_zhu, " +", inBattle.ZShuXing_zhu));
+    for (const auto& [name, value] : {std::pair(inBattle.ZShuXingName_fu, inBattle.ZShuXing_fu),
+                                      std::pair(inBattle.ZShuXingName_ciyao, inBattle.ZShuXing_ciyao)})
+        if (!name.empty()) text += Str("    ", Brown(name, " +", value));
+    text += Str("\n技能加成：", Blue(inBattle.ZJiaCheng_SkillXiShu, "%"), "    韧性加成：",
+                Blue(inBattle.ZJiaCheng_RenXing));
+    for (const auto& skill : {inBattle.ZSkillObj1, inBattle.ZSkillObj2, inBattle.ZSkillObj3})
+        if (skill) text += "\n" + SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, true);
+    text += "\n阵法触发：进入战斗前，当所有阵眼上都站有随从时激活阵法，当前所有随从获得阵法加成";
+    return Grey(text);
 }

@@ -1,8 +1,14 @@
 // The relic, an old bell of 42 shards: seven rings of six, ring by ring from the crown to the lip.
 // Pictures: the hollow bell, 1 to 42 (bronze, in place), ready1 to ready42 (can be activated).
+const { svgText } = require("../svg.js");
+
 const drawn = [];
-exports.shards = []; // number, x, y, width and height on the bell, x and y of the middle for its number
-exports.draw = ({ add }) => drawn.forEach(([name, text]) => add("relic/" + name, text));
+const shards = []; // number, x, y, width and height on the bell
+exports.draw = ({ add, addTable }) => {
+  for (const [name, text] of drawn) add("relic/" + name, text);
+  for (const scene of require("./scenes.js").pictures) add("relic/" + scene.name, svgText(scene));
+  addTable("shards", ["number", "x", "y", "width", "height"], shards);
+};
 const f = v => Math.round(v * 10) / 10;
 function rng(seed) {
   let s = seed >>> 0;
@@ -205,7 +211,7 @@ for (const p of pieces) {
       `<path d="${way}" fill="#ffffff" stroke="#ffffff" stroke-width="20" stroke-linejoin="round"/><path d="${way}" fill="url(#a)" stroke="#b000b0" stroke-width="7" stroke-linejoin="round"/>`,
     ),
   ]);
-  exports.shards.push([p.n, f(x - X0), f(y - Y0), f(w), f(h), f(p.c[0] - X0), f(p.c[1] - Y0)]);
+  shards.push([p.n, x - X0, y - Y0, w, h].map(Math.round));
 }
 {
   const ly = spot(-1, 1)[1],

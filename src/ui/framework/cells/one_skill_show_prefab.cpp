@@ -57,6 +57,12 @@ void one_skill_show_prefab::LoadSkillShow_juntuan(const Ref<Skill::Skill_JunTuan
               isSelect);
 }
 
+void one_skill_show_prefab::LoadPicture(const std::string& path, const std::string& name) {
+    tran_showType->SetActive(false);
+    ShowPicture(path, false);
+    ShowTexts("", name, "", false);
+}
+
 void one_skill_show_prefab::ShowPicture(const std::string& path, bool isJinYong) {
     tran_showImg->GetObject().SetActive(!path.empty() || isJinYong);
     tran_showImg->SetPicture(path);

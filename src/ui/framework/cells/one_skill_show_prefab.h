@@ -10,6 +10,7 @@ public:
     void LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj, bool isSelect = false, bool showZhiYe = true);
     void LoadSkillShow_beidong(const Ref<Skill_BeiDong>& sObj, bool isSelect = false);
     void LoadSkillShow_juntuan(const Ref<Skill_JunTuan>& sObj, bool isSelect = false);
+    void LoadPicture(const std::string& path, const std::string& name);  // what is no skill
 
 private:
     void ShowPicture(const std::string& path, bool isJinYong);  // the empty path: only the lock, if any

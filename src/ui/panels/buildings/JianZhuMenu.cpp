@@ -3,23 +3,29 @@
 #include "catalogues/MapTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
+#include "game/skills/ZhenFaManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/User.h"
+#include "model/ZhenFa.h"
 #include "ui/panels/buildings/Panel_GuYongBing.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
+#include "ui/panels/goods/Panel_BaoGuo_KuoZhanLanWei.h"
 #include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
+#include "ui/panels/heroes/Panel_XueXi.h"
+#include "ui/panels/heroes/Panel_ZhiYeXunZhang_Get.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
 
 namespace {
 
-constexpr std::string_view kBlue = "blue", kBrown = "#842B00";
+constexpr std::string_view kBlue = "blue", kBrown = "#842B00", kRust = "#A23400";
 
 // --- Ways to the capitals ---
 
@@ -137,6 +143,47 @@ void JunTuanCunQu(Panel_JianZhu& panel) { CunQu(panel, "军团物品存取"); }
 
 void GuYong(Panel_JianZhu& panel) { panel.Open<Panel_GuYongBing>().LoadGuYongBing(panel.Main()); }
 
+void XueXiJiNeng(Panel_JianZhu& panel) { panel.Open<Panel_Skill_XueXi>().LoadXueXi(panel.Main()); }
+void XueXiZhuanYe(Panel_JianZhu& panel) { panel.Open<Panel_ZhuanYe_XueXi>().LoadXueXi(panel.Main()); }
+void ZhiYeXunZhang(Panel_JianZhu& panel) { panel.Open<Panel_ZhiYeXunZhang_Get>().LoadZhiYeXunZhang_Get(panel.Main()); }
+
+void KuoZhanLanWei(Panel_JianZhu& panel) { panel.Open<Panel_BaoGuo_KuoZhanLanWei>().LoadKuoZhanLanWei(panel.Main()); }
+
+// Formations that everybody can learn, a grade each.
+void BuyZhenFa(Panel_JianZhu& panel, const std::string& name, int grade, int price) {
+    panel.OpenSureForm(Str("确定要", Red("花费", Blue(price), "金币"), "购买",
+                           Tinted(MyTool::GetColorByPinZhi(grade), "学习", name), "吗？"),
+                       [=, &panel](bool yes) {
+                           if (!yes) return;
+                           const std::string refusal =
+                               ZhenFaManager::GetInstrance().GouMaiTongYongZhenFa(name, grade, price);
+                           if (!refusal.empty()) return panel.OpenWaringForm(refusal);
+                           AudioManager::PlayYinXiao(YinXiao::打造);
+                           panel.Main().LoadMoneyShow();
+                           panel.OpenWaringForm("购买阵法成功", Panel_JianZhu::kDone);
+                       });
+}
+void XueXiZhenFa(Panel_JianZhu& panel) {
+    static constexpr struct {
+        const char* name;
+        int price;
+    } kFormations[] = {
+        {"一阶通用阵法", 1000}, {"二阶通用阵法", 5000}, {"三阶通用阵法", 20000}, {"四阶通用阵法", 80000}};
+    OrderedMap<std::string> menu;
+    for (const auto& [name, price] : kFormations) {
+        const bool isOwned =
+            std::ranges::any_of(currCunDang.list_zhenfa, [&](const auto& owned) { return owned->ZName == name; });
+        menu[name] = Str("学习", name, "（", isOwned ? Str(Green("已获得")) : Str(Red(price), "金币"), "）");
+    }
+    panel.Open<Panel_WorksForNPC>().LoadMenuForNPC(panel.Name(), "Img_JianZhu/" + panel.Name(), menu,
+                                                   [&panel](const std::string& chosen) {
+                                                       for (int grade = 1; const auto& [name, price] : kFormations) {
+                                                           if (name == chosen) BuyZhenFa(panel, name, grade, price);
+                                                           ++grade;
+                                                       }
+                                                   });
+}
+
 void ZhuSu(Panel_JianZhu& panel) {
     panel.DoZhuSu();
     panel.Main().DoneXinShouZhiYin(10);
@@ -154,17 +201,23 @@ constexpr struct {
 } kMenu[] = {
     {"聚义厅", "售卖", "售 卖", kBlue, "Img_Service/售卖", ShouMai, 3},
     {"聚义厅", "木桩", "木 桩", kBlue, "Hero_Face/机械16074", MuZhuang},
+    {"战备大厅", "职业技能", "职业技能", kBrown, "Img_Service/职业技能", XueXiJiNeng},
+    {"战备大厅", "职业勋章", "职业勋章", kBrown, "Img_Service/职业勋章", ZhiYeXunZhang},
     {"法师塔", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
+    {"法师塔", "学习阵法", "学习阵法", kBlue, "Img_Service/学习阵法", XueXiZhenFa},
     {"旅店", "售卖", "售 卖", kBlue, "Img_Service/售卖", ShouMai},
     {"旅店", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu},
     {"旅店", "雇佣", "雇 佣", kBlue, "Img_Service/雇佣", GuYong},
     {"旅店", "绑定炉石", "绑定炉石", kBlue, "Img_Goods/炉石", BangDingLuShi},
+    {"工匠大厅", "变更专业", "变更专业", kBrown, "Img_Service/变更专业", XueXiZhuanYe},
     {"工匠大厅", "购买杂物", "购买杂物", kBrown, "Img_Service/杂物", GouMaiZaWu},
     {"铁匠铺", "购买装备", "购买装备", kBlue, "Img_Goods/制式长剑1", GouMaiZhuangBei},
     {"银行", "物品存取", "物品存取", kBlue, "Img_Service/仓库", WuPinCunQu},
     {"银行", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu, 1, "军团仓库"},
+    {"银行", "扩展栏位", "扩展栏位", kRust, "Img_Service/扩展栏位", KuoZhanLanWei},
     {"军团仓库", "物品存取", "银行物品", kBlue, "Img_Service/仓库", WuPinCunQu},
     {"军团仓库", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu},
+    {"军团仓库", "扩展栏位", "扩展栏位", kRust, "Img_Service/扩展栏位", KuoZhanLanWei},
     {"教堂", "学习语言", "学习语言", kBrown, "Img_Service/语言", XueXiYuYan},
     {"树屋", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
     {"佣兵舍屋", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu, 1},

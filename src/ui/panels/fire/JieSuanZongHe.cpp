@@ -118,9 +118,5 @@ void Panel_fireJieSuan::AddZhanLiPin(const Ref<Goods>& gObj, bool isTaken) {
     cell.Child("Image_guang").SetActive(isTaken && gObj->GPinZhi >= kGlows);
     cell.Get<Image>("Image_guang")
         .SetTint(MyTool::ChangeColor(MyTool::GetColorByPinZhi(gObj->GPinZhi, MyTool::kLight)));
-    MyOnClick(shown, [this, gObj] {
-        if (GoodsManager::GetInstrance().CheckIsZhuangBei(gObj->GObj_base))
-            Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(gObj);
-        else Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj);
-    });
+    MyOnClick(shown, [this, gObj] { OpenGoodsMsg(*this, gObj); });
 }

@@ -161,12 +161,7 @@ void Panel_TanSuo::LoadZhanLiPin() {
         return cell;
     };
     if (run->TMoney_get > 0) add(goods.CreateGoodsObjByMoney(run->TMoney_get));
-    for (const auto& gObj : run->TListZhanLiPin)
-        MyOnClick(add(gObj), [this, gObj] {
-            if (GoodsManager::GetInstrance().CheckIsZhuangBei(gObj->GObj_base))
-                Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(gObj);
-            else Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj);
-        });
+    for (const auto& gObj : run->TListZhanLiPin) MyOnClick(add(gObj), [this, gObj] { OpenGoodsMsg(*this, gObj); });
 }
 
 void Panel_TanSuo::LoadHeroJingYan() {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
@@ -23,6 +24,7 @@
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/map/Panel_ChaoJiLuShi.h"
 #include "ui/panels/map/Panel_Map_ChuanSong.h"
+#include "ui/panels/skills/Panel_SkillSelect.h"
 
 namespace {
 
@@ -116,6 +118,35 @@ void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj, const Changed& ch
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm(Str(heroes.GetHeroShowName(*hero, true), "获得了技能《", Purple(skill), "》"), main.kDone);
         ShowBag(main, changed);
+    });
+}
+
+// Stances and forms beyond the first.
+List<Text> MissingForms(const Hero::Hero_save& hero) {
+    constexpr std::string_view kConverted[] = {"战士", "德鲁伊", "牧师"};
+    if (std::ranges::find(kConverted, std::string_view(hero.HZhiYe)) == std::end(kConverted)) return {};
+    auto forms = SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(hero.HZhiYe);
+    std::erase_if(forms, [&](const Text& form) { return hero.HSkill_BeiDoneStr.find(form) != Text::npos; });
+    return forms;
+}
+void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    const auto lacksOne = [](const Hero::Hero_save& hero) { return !MissingForms(hero).empty(); };
+    ChooseHero(main, lacksOne, [=, &main](const Ref<Hero>& hero) {
+        List<Ref<Skill::Skill_BeiDong>> forms;
+        for (const Text& form : MissingForms(*HeroManager::GetInstrance().GetHeroSaveById(hero->HId)))
+            forms.push_back(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(form, 1));
+        const auto learn = [=, &main](const Ref<Skill::Skill_BeiDong>& form) {
+            HeroManager& heroes = HeroManager::GetInstrance();
+            const std::string refusal = heroes.AddSkill(hero->HId, form->SName, 1, HeroManager::JiNeng::被动);
+            if (!refusal.empty()) return main.OpenWaringForm(refusal);
+            TakeOne(*gObj);
+            main.OpenWaringForm(Str(heroes.GetHeroShowName(*hero, true), "获得了被动：",
+                                    SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*form, false)),
+                                main.kDone);
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            ShowBag(main, changed);
+        };
+        main.Open<Panel_SkillSelect>().LoadSkillSelect_beidong(forms, learn, "选择形态");
     });
 }
 
@@ -249,6 +280,7 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName_base, "骑术书籍", "学习骑术", "<color=blue>学习骑术</color>", LearnRiding},
     {&Goods::GName_base, "军团驻地许可", "创建驻地", "<color=blue>创建驻地</color>", FoundBase},
     {&Goods::GName, "职业之书", "使用职业之书", "<color=blue>学习技能</color>", LearnProfession},
+    {&Goods::GName, "状态转换器", "使用状态转换器", "<color=blue>使 用</color>", ConvertForm},
     {&Goods::GName_base, "任务卷轴", "接受任务", "<color=blue>接受任务</color>", TakeWork},
     {&Goods::GName_base, "配方", "学习配方", "<color=blue>学习配方</color>", LearnRecipe},
     {&Goods::GName, "梦境卡牌之一", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},

@@ -13,6 +13,7 @@
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/goods/GoodsShiYong.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
+#include "ui/panels/heroes/Panel_ZhiYeXunZhangList.h"
 
 struct Panel_BaoGuo::View {
     const char *name, *title, *other;  // other: what the button leads to
@@ -62,6 +63,13 @@ void Panel_BaoGuo::OnCreate() {
     load(*btnGroup_gPinJie, kPinJie);
     load(*btnGroup_gShuXing, kShuXing);
     load(*btnGroup_gSort, sorts);
+
+    btnGroup_other->LoadButtonGroup(
+        {"职业勋章"},
+        [this](const std::string&) {
+            Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList(*class_main, [this] { LoadGoodsList(false); });
+        },
+        "fix");
 
     MyOnClick(*btn_chongzhi, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
@@ -184,8 +192,7 @@ void Panel_BaoGuo::OpenGoods(const Ref<Goods>& gObj) {
         if (const auto* use = GoodsShiYong::Find(*gObj)) menu[use->key] = use->label;
     }
     const auto chosen = [this, gObj](const std::string& key) { Do(key, gObj); };
-    if (isZhuangBei) Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(gObj, menu, chosen);
-    else Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, menu, chosen);
+    OpenGoodsMsg(*this, gObj, menu, chosen);
 }
 
 void Panel_BaoGuo::Do(const std::string& key, const Ref<Goods>& gObj) {

@@ -39,6 +39,7 @@ private:
     Child<comButton_withSelect2> btnGroup_gShuXing{this, "comButton_gCiTiao"};
     Child<comButton_withSelect2> btnGroup_gSort{this, "comButton_gSort"};
     Child<comButton_withSelect2> btnGroup_gType{this, "comButton_gType"};
+    Child<comButton_withSelect3> btnGroup_other{this, "comButton_other"};
     Child<Button> btn_chongzhi{this, "Image_chongzhi"};
     Child<Button> btn_zhengli{this, "Image_zhengli"};
     Child<Button> btn_qiehuan{this, "comButton_qiehuan"};

@@ -60,3 +60,10 @@ void Panel_ZhuangBeiMsg::LoadKongWei(const Goods& gObj) {
         if (gem) cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gem);
     }
 }
+
+void OpenGoodsMsg(BaseMonoBehaviour& opener, const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu,
+                  comButtonMenu::Callback callback) {
+    if (GoodsManager::GetInstrance().CheckIsZhuangBei(gObj->GObj_base))
+        opener.Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(gObj, dic_menu, std::move(callback));
+    else opener.Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, dic_menu, std::move(callback));
+}

@@ -31,3 +31,7 @@ private:
     Child<Object> tran_kongwei{this, "Image_kongwei"};
     Child<comButtonMenu> menu{this, "Image_menu"};
 };
+
+// One or the other, as the goods ask for it.
+void OpenGoodsMsg(BaseMonoBehaviour& opener, const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu = {},
+                  comButtonMenu::Callback callback = {});

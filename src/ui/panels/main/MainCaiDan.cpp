@@ -7,6 +7,7 @@
 #include "ui/panels/heroes/Panel_HeroList.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_ZongHe.h"
+#include "ui/panels/relic/Panel_TaiTanZhiXin.h"
 #include "ui/panels/settings/Panel_GameSet.h"
 
 namespace {
@@ -36,6 +37,7 @@ constexpr Entry kEntries[] = {
     {"综合", "#642100", [](Panel_Main& main) { main.Open<Panel_ZongHe>().LoadZongHe(main); }},
     {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo(main, "包裹"); }, 5},
     {"队伍", "#642100", OpenHeroList, 6},
+    {"圣器", "#642100", [](Panel_Main& main) { main.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin(main); }, 14},
     {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(main); }, 29},
 };
 

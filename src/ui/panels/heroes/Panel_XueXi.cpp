@@ -1,0 +1,191 @@
+#include "ui/panels/heroes/Panel_XueXi.h"
+
+#include <algorithm>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/skills/SkillManager.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
+#include "model/User.h"
+#include "ui/framework/cells/one_heroShow_prefab.h"
+#include "ui/framework/cells/one_skill_show_prefab.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+
+namespace {
+
+const auto registeredSkill = Register<Panel_Skill_XueXi>("Panel_Skill_XueXi");
+const auto registeredTrade = Register<Panel_ZhuanYe_XueXi>("Panel_ZhuanYe_XueXi");
+
+constexpr int kPrice = 500;
+constexpr std::string_view kRaces[] = {"人类", "矮人", "侏儒", "暗夜精灵", "兽人", "巨魔", "被遗忘者", "牛头人"};
+
+bool IsServed(const Hero_save& hero) {
+    return std::ranges::find(kRaces, std::string_view(hero.HSort)) != std::end(kRaces);
+}
+
+HeroManager& Heroes() { return HeroManager::GetInstrance(); }
+SkillManager& Skills() { return SkillManager::GetInstrance(); }
+
+}  // namespace
+
+void Panel_XueXi::OnCreate() {
+    MyOnClick(img_showHeroFace->GetObject(), [this] {
+        if (currHeroObj) Open<Panel_HeroMsg>().LoadHeroMsg(Heroes().GetHeroObjByHId(currHeroObj->HId));
+    });
+    MyOnClick(*tran_btn_xuexi, [this] { TryLearn(); });
+}
+
+void Panel_XueXi::LoadXueXi(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    LoadTopMsg();
+    LoadHeroList();
+}
+
+void Panel_XueXi::LoadTopMsg() {
+    text_show_msg->SetText(Str("      ", lesson.rule, "需花费 ", Blue(kPrice), " 金币，当前拥有 ",
+                               Blue(currCunDang.currUserObj->UMoney), " 金币。\n",
+                               Tinted("#BB3D00", "注：只加载队伍中的成员，想学习技能需先上阵！")));
+}
+
+void Panel_XueXi::LoadHeroList() {
+    auto heroes = Heroes().GetHeroSaveListCurrFangAn();
+    std::erase_if(heroes, [](const auto& hero) { return !IsServed(*hero); });
+    const auto same =
+        std::ranges::find_if(heroes, [this](const auto& hero) { return currHeroObj && hero->HId == currHeroObj->HId; });
+    if (same == heroes.end()) currName = "";
+    currHeroObj = same != heroes.end() ? *same : heroes.empty() ? nullptr : heroes[0];
+    FillList(*tran_content_hero, "Prefabs/Main/one_heroShow_prefab", heroes, [this](Object& cell, const auto& hero) {
+        cell.SetName(hero->HName);
+        cell.Get<one_heroShow_prefab>().LoadHeroShow(hero, {}, hero == currHeroObj);
+        MyOnClick(cell, [this, hero] {
+            AudioManager::PlayYinXiao(YinXiao::点击);
+            currHeroObj = hero;
+            currName = "";
+            LoadHeroList();
+        });
+    });
+    LoadOffer();
+}
+
+void Panel_XueXi::LoadOffer() {
+    const auto offer = currHeroObj ? GetOffer(*currHeroObj) : List<Text>::Empty();
+    if (!offer.Contains(currName)) currName = offer.empty() ? "" : offer[0];
+    XiaoHuiAllChildObj_fromPool(*tran_content_skill);
+    for (const Text& name : offer) {
+        Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_skill_show_prefab", *tran_content_skill);
+        cell.SetName(name);
+        FillCell(cell, name);
+        cell.Child("Image_select").SetActive(name == currName);
+        MyOnClick(
+            cell,
+            [this, name] {
+                AudioManager::PlayYinXiao(YinXiao::点击);
+                currName = name;
+                LoadOffer();
+            },
+            0.1f);
+    }
+    LoadCurrMsg();
+}
+
+void Panel_XueXi::LoadCurrMsg() {
+    const bool isChosen = !currName.empty();
+    img_showHeroFace->SetPicture(currHeroObj ? "Hero_Face/" + currHeroObj->HImg_face : "");
+    img_show->SetPicture(isChosen ? GetPicture(currName) : "");
+    text_show_skill->setCurrTextShow(isChosen ? Describe(*currHeroObj, currName) : Str("未选择", lesson.kind));
+    tran_btn_xuexi->GetObject().SetActive(isChosen);
+}
+
+void Panel_XueXi::TryLearn() {
+    const std::string hero = Heroes().GetHeroShowName(*currHeroObj, true);
+    OpenSureForm(Str("确定要为 ", hero, " 学习", lesson.kind, "《", GetShowName(currName), "》吗？\n",
+                     Rust("这将花费 ", Blue(kPrice), " 金币！")),
+                 [=, this](bool yes) {
+                     if (!yes) return;
+                     if (currCunDang.currUserObj->UMoney < kPrice)
+                         return OpenWaringForm(Str("钱不够，需要", Blue(kPrice), "金"));
+                     const std::string refusal = Learn(*currHeroObj, currName);
+                     if (!refusal.empty()) return OpenWaringForm(refusal);
+                     UserManager::GetInstrance().AddMoney(-kPrice, true);
+                     AudioManager::PlayYinXiao(YinXiao::打造);
+                     OpenWaringForm(hero + Praise(currName), kDone);
+                     LoadHeroList();
+                     LoadTopMsg();
+                     class_main->LoadMainMsg();
+                     class_main->DoneXinShouZhiYin(lesson.step);
+                 });
+}
+
+// --- Active skills ---
+
+namespace {
+constexpr Panel_XueXi::Lesson kSkill = {"技能",
+                                        "在这里可以学习对应职业的主动技能，对（人类、矮人、侏儒、暗夜精灵、兽人、巨魔、"
+                                        "被遗忘者、牛头人）开放。学习主动技能",
+                                        23};
+Ref<Skill_ZhuDong> SkillOf(const Text& name) { return Skills().CreateSkill_SkillZhuDongByNameStr(name + "_1"); }
+}  // namespace
+
+Panel_Skill_XueXi::Panel_Skill_XueXi() : Panel_XueXi(kSkill) {}
+
+List<Text> Panel_Skill_XueXi::GetOffer(const Hero_save& hero) {
+    auto names = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongNameListByType("职业");
+    std::erase_if(names, [&](const Text& name) {
+        return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || hero.HSkill_ZhuDongStr.find(name) != Text::npos;
+    });
+    return names;
+}
+void Panel_Skill_XueXi::FillCell(Object& cell, const Text& name) {
+    cell.Get<one_skill_show_prefab>().LoadSkillShow_zhudong(SkillOf(name));
+}
+std::string Panel_Skill_XueXi::GetPicture(const Text& name) { return "Img_Skill/" + SkillOf(name)->SImg_no; }
+std::string Panel_Skill_XueXi::GetShowName(const Text& name) {
+    return Skills().GetSkill_SkillZhuDongShowName(*SkillOf(name), false);
+}
+std::string Panel_Skill_XueXi::Describe(const Hero_save&, const Text& name) {
+    return Skills().GetSkill_SkillZhuDongShowName(*SkillOf(name), true);
+}
+std::string Panel_Skill_XueXi::Learn(const Hero_save& hero, const Text& name) {
+    return Heroes().AddSkill(hero.HId, name, 1, HeroManager::JiNeng::主动);
+}
+std::string Panel_Skill_XueXi::Praise(const Text& name) { return "掌握了技能" + GetShowName(name); }
+
+// --- Trades ---
+
+namespace {
+constexpr Panel_XueXi::Lesson kTrade = {
+    "专业",
+    "在这里可以学习专业技能，只对（人类、矮人、侏儒、暗夜精灵、兽人、巨魔、被遗忘者、牛头人）开放，学习或更换专业技能",
+    18};
+}  // namespace
+
+Panel_ZhuanYe_XueXi::Panel_ZhuanYe_XueXi() : Panel_XueXi(kTrade) {}
+
+List<Text> Panel_ZhuanYe_XueXi::GetOffer(const Hero_save& hero) {
+    auto trades = Skills().GetZhuanYeListAll();
+    std::erase(trades, hero.HZhuanYe);
+    if (hero.HZhiYe != "盗贼") std::erase(trades, "开锁");
+    return trades;
+}
+void Panel_ZhuanYe_XueXi::FillCell(Object& cell, const Text& name) {
+    cell.Get<one_skill_show_prefab>().LoadPicture(GetPicture(name), name);
+}
+std::string Panel_ZhuanYe_XueXi::GetPicture(const Text& name) { return Skills().GetZhuanYeImgNoByName(name); }
+std::string Panel_ZhuanYe_XueXi::GetShowName(const Text& name) { return name; }
+std::string Panel_ZhuanYe_XueXi::Describe(const Hero_save& hero, const Text& name) {
+    return Str("当前专业：", Purple(name), "\n当前随从：", Heroes().GetHeroShowName(hero, true),
+               hero.HZhuanYe.empty() ? Str("，未掌握任何专业")
+                                     : Str("，已掌握专业：", Brown(hero.HZhuanYe), "[", Blue(hero.HZhuanYeLevel, "级"),
+                                           "]\n", Tinted("#CE0000", "学习新的专业会替换已掌握的专业！")));
+}
+std::string Panel_ZhuanYe_XueXi::Learn(const Hero_save& hero, const Text& name) {
+    Heroes().ChangeZhuanYe(hero.HId, name);
+    return "";
+}
+std::string Panel_ZhuanYe_XueXi::Praise(const Text& name) { return Str("成功获得", Rust(name), "专业"); }

@@ -1,0 +1,157 @@
+#include "ui/panels/heroes/Panel_ZhiYeXunZhangList.h"
+
+#include <algorithm>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Skill.h"
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+
+namespace {
+
+const auto registered = Register<Panel_ZhiYeXunZhangList>("Panel_ZhiYeXunZhangList");
+
+constexpr const char *kOne = "精确", *kMany = "批量";
+constexpr int kWild = 1;
+
+Hero_ZhiYeXunZhangManager& Medals() { return Hero_ZhiYeXunZhangManager::GetInstrance(); }
+
+}  // namespace
+
+void Panel_ZhiYeXunZhangList::OnCreate() {
+    class_tog->LoadToggleGroup_DanXuan(kOne, [this](const std::string& mode) {
+        if (currCaoZuoType == mode) return;
+        currCaoZuoType = mode;
+        pages.Show(kSamePage);
+    });
+    pages.Filter(*class_zhiye, HeroManager::GetInstrance().GetHeroZhiYeAll(true),
+                 [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
+    pages.none = "还没有获得职业勋章";
+    pages.then = [this](const List<XunZhang>&) { LoadShowCurrMsg(); };
+    MyOnClick(*tran_up, [this] { TiShengLevel(); });
+    MyOnClick(*tran_chongzhi, [this] { ChongZhi(); });
+    MyOnClick(*tran_del, [this] { DelXunZhang(); });
+    MyOnClick(*tran_lock, [this] { LockOrNot(); });
+}
+
+void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(Panel_Main& class_main_, std::function<void()> callback_) {
+    class_main = &class_main_;
+    callback = std::move(callback_);
+    class_tog->SetCurrToggleValue(currCaoZuoType = kOne);
+    currZhiYeXunZhang = nullptr;
+    pages.Load([] { return Medals().GetHero_ZhiYeXunZhangListByPosition("0"); }, "Prefabs/Main/one_xunzhangshow_prefab",
+               [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });
+}
+
+void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
+    if (!currZhiYeXunZhang) currZhiYeXunZhang = medal;
+    const auto gems = Image_xunzhang::GemsOf(*medal);
+    const int general = int(std::ranges::count(gems, Image_xunzhang::Gem::通用));
+    const bool isWild = medal->XType == kWild;
+    cell.SetName(medal->XName);
+    cell.Get<Image_xunzhang>("Image_show").LoadXunZhang(*medal);
+    cell.Get<Label>("comText").SetText(Str(Medals().GetZhiYeXunZhangShowName(*medal), "\n品阶 ", Blue(medal->XPinJie),
+                                           "　等级 ", Blue(medal->XLevel), "\n技能 ",
+                                           Rust(Medals().GetHero_ZhiYeXunZhangSkillCount(medal)),
+                                           isWild ? Str("　空白 ", Blue(medal->XPinJie - general)) : Str()));
+    cell.Child("Image_lock").SetActive(medal->XIsLock == 1);
+    cell.Child("Image_tongyong").SetActive(isWild);
+    cell.Child("Image_select").SetActive(medal->Id == currZhiYeXunZhang->Id);
+    cell.Child("Image_del").SetActive(currCaoZuoType == kMany && medal->XIsLock == 0);
+    MyOnClick(cell.Child("Image_del"), [this, medal] {
+        Del(medal);
+        OpenWaringForm("删除职业勋章成功！", kDone);
+    });
+    MyOnClick(
+        cell,
+        [this, medal] {
+            AudioManager::PlayYinXiao(YinXiao::点击);
+            currZhiYeXunZhang = medal;
+            pages.Show(kSamePage);
+        },
+        0.1f);
+}
+
+// --- The chosen one ---
+
+void Panel_ZhiYeXunZhangList::LoadShowCurrMsg() {
+    const bool isChosen = bool(currZhiYeXunZhang);
+    const bool isFree = isChosen && currZhiYeXunZhang->XIsLock == 0;
+    const std::string stone =
+        isChosen ? HeroManager::GetInstrance().GetNeedSkillShiNameBySkillLevel(currZhiYeXunZhang->XLevel, false) : "";
+    img_show->GetObject().SetActive(isChosen);
+    tran_up->GetObject().SetActive(isFree && !stone.empty());
+    tran_chongzhi->GetObject().SetActive(isFree && currZhiYeXunZhang->XType == kWild);
+    tran_del->GetObject().SetActive(isFree);
+    tran_lock->GetObject().SetActive(isChosen);
+    LoadSkills();
+    if (!isChosen) return class_msg->setCurrTextShow("还没有获得职业勋章");
+
+    const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
+    img_show->LoadXunZhang(medal);
+    std::string text = Medals().GetZhiYeXunZhangShowMsg(currZhiYeXunZhang, false);
+    if (!stone.empty()) {
+        GoodsManager& goods = GoodsManager::GetInstrance();
+        text += Str("\n提升等级需要花费 ", goods.GetGoodsShowName(*goods.CreateGoodsObjByGNameBase(stone, 1)), "× ",
+                    Blue(2));
+    }
+    class_msg->setCurrTextShow(text);
+    text_up->SetText(Str("提 升　", medal.XLevel, " → ", medal.XLevel + 1));
+    text_lock->SetText(medal.XIsLock == 1 ? Str(Tinted("#BB3D00", "解 锁")) : Str(Azure("锁 定")));
+}
+
+void Panel_ZhiYeXunZhangList::LoadSkills() {
+    List<Ref<Skill_BeiDong>> skills;
+    std::vector<Image_xunzhang::Gem> gems;
+    if (currZhiYeXunZhang) {
+        gems = Image_xunzhang::GemsOf(*currZhiYeXunZhang);
+        for (const Text& name : MyTool::GetStringListByStr(currZhiYeXunZhang->XSkillNameStr))
+            if (auto skill =
+                    Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, currZhiYeXunZhang->XLevel))
+                skills.push_back(std::move(skill));
+    }
+    for (int i = 0; i < 6; ++i) {
+        Object& slot = Part(Str("Image_msg/one_skill_xiangqian_prefab", i + 1));
+        slot.SetActive(currZhiYeXunZhang && i < currZhiYeXunZhang->XPinJie);
+        const auto skill = i < int(skills.size()) ? skills[size_t(i)] : nullptr;
+        slot.Get<Label>("comText").SetText(
+            skill ? SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, false) : Str(Grey("未配置")));
+        slot.Get<Image>("Image_gem")
+            .SetTint(Image_xunzhang::ColorOf(skill ? gems[size_t(i)] : Image_xunzhang::Gem::无));
+        MyOnClick(slot, [this, skill] {
+            if (skill) OpenSkill(skill);
+            else AddSkill();
+        });
+    }
+}
+
+void Panel_ZhiYeXunZhangList::LockOrNot() {
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    currZhiYeXunZhang->XIsLock = 1 - currZhiYeXunZhang->XIsLock;
+    Medals().SaveHero_ZhiYeXunZhangList();
+    pages.Show(kSamePage);
+}
+
+void Panel_ZhiYeXunZhangList::DelXunZhang() {
+    constexpr const char* kCode = "0000";
+    const auto entered = [this](const std::string& text) {
+        if (text != kCode) return OpenWaringForm("输入的信息不正确！");
+        Del(currZhiYeXunZhang);
+    };
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("输入 ", Red(kCode), " 确认删除职业勋章"), {"数字"});
+}
+
+void Panel_ZhiYeXunZhangList::Del(const XunZhang& medal) {
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    Medals().DelHero_ZhiYeXunZhang(medal->Id);
+    currZhiYeXunZhang = nullptr;
+    pages.Show(kSamePage);
+}

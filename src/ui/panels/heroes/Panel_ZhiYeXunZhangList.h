@@ -1,0 +1,52 @@
+// The medals that nobody wears: what is on them, and what can be made of them.
+#pragma once
+
+#include "ui/framework/widgets/Pages.h"
+#include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/heroes/Image_xunzhang.h"
+#include "ui/panels/main/Panel_Main.h"
+
+class Panel_ZhiYeXunZhangList : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    void LoadZhiYeXunZhangList(Panel_Main& class_main_, std::function<void()> callback_);  // after goods were used up
+
+private:
+    using XunZhang = Ref<Hero_ZhiYeXunZhang>;
+
+    void FillCell(Object& cell, const XunZhang& medal);
+    void LoadShowCurrMsg();
+    void LoadSkills();
+    void LockOrNot();
+    void DelXunZhang();
+    void Del(const XunZhang& medal);
+
+    // --- Changes of the chosen one (XunZhangGaiZao.cpp) ---
+    void TiShengLevel();
+    void OpenSkill(const Ref<Skill_BeiDong>& skill);
+    void RemoveSkill(const Text& skillName);
+    void AddSkill();
+    void ChongZhi();                           // all skills anew
+    void ChongZhi_one(const Text& skillName);  // one for another
+    void AskAndChongZhi(const std::string& question, std::function<void(const Ref<Goods>& exciter)> action);
+    void Use(const Ref<Goods>& stack, int count);
+    void Changed(const std::string& news = "");
+
+    Panel_Main* class_main = nullptr;
+    std::function<void()> callback;
+    XunZhang currZhiYeXunZhang;
+    std::string currCaoZuoType = "精确";  // or "批量": many are deleted, one tap each
+    int count_chongzhi = 0;  // how often it was asked whether to change skills
+
+    Child<Image_xunzhang> img_show{this, "Image_msg/Image_show"};
+    Child<comScrollText> class_msg{this, "comScrollText_withborder/comScrollText"};
+    Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2"};
+    Child<comToggle> class_tog{this, "comToggle_caozuotype"};
+    Child<Button> tran_up{this, "Image_up"};
+    Child<Label> text_up{this, "Image_up/Text"};
+    Child<Button> tran_chongzhi{this, "Image_chongzhi"};
+    Child<Button> tran_del{this, "Image_del"};
+    Child<Button> tran_lock{this, "comButton_lock"};
+    Child<Label> text_lock{this, "comButton_lock/Text"};
+    Pages<XunZhang> pages{this};
+};

@@ -1,0 +1,28 @@
+// Medals for sale: one of each grade for every profession, the better ones only for friends of the region's faction.
+#pragma once
+
+#include "model/Fwd.h"
+#include "ui/framework/widgets/comButton_withSelect.h"
+#include "ui/panels/main/Panel_Main.h"
+
+class Panel_ZhiYeXunZhang_Get : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    void LoadZhiYeXunZhang_Get(Panel_Main& class_main_);
+
+private:
+    void LoadZhiYeXunZhangList();
+    void LoadZhongChengDuMsg();
+    void TryBuy(int grade);
+    void Buy(int grade);
+
+    Panel_Main* class_main = nullptr;
+    Text currShiLi;
+    int currShengWang = 0;
+
+    Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2"};
+    Child<Label> text_showZhongChengDian{this, "Image_shengwang/comText"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<Image> img_laoban{this, "Image_laoban"};
+    Child<Label> text_shuoming{this, "Image_msg/comText"};
+};

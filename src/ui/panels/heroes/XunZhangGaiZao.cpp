@@ -1,0 +1,154 @@
+// What can be made of a medal: a higher level, and other skills.
+#include <algorithm>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/player/UserManager.h"
+#include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Skill.h"
+#include "ui/panels/heroes/Panel_ZhiYeXunZhangList.h"
+#include "ui/panels/main/Panel_MuBiaoHuDong.h"
+#include "ui/panels/skills/Panel_SkillSelect.h"
+
+namespace {
+
+constexpr const char* kExciter = "不稳定的激发器";
+constexpr int kStones = 2, kRemoval = 1000;
+
+Hero_ZhiYeXunZhangManager& Medals() { return Hero_ZhiYeXunZhangManager::GetInstrance(); }
+GoodsManager& Bag() { return GoodsManager::GetInstrance(); }
+std::string NameOf(const Skill_BeiDong& skill) {
+    return SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(skill, false);
+}
+
+}  // namespace
+
+void Panel_ZhiYeXunZhangList::Use(const Ref<Goods>& stack, int count) {
+    Bag().DelGoodsDicList({{stack->GId, count}});
+    class_main->LoadBeiBaoGeZiShow();
+    callback();
+}
+
+void Panel_ZhiYeXunZhangList::Changed(const std::string& news) {
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    if (!news.empty()) OpenWaringForm(news, kDone);
+    pages.Show(kSamePage);
+}
+
+void Panel_ZhiYeXunZhangList::TiShengLevel() {
+    const XunZhang medal = currZhiYeXunZhang;
+    const auto stones =
+        Bag().GetGoodsObjByGName(HeroManager::GetInstrance().GetNeedSkillShiNameBySkillLevel(medal->XLevel, false));
+    if (!stones || stones->GCount < kStones) return OpenWaringForm("背包中找不到所需要的技能石");
+    OpenSureForm(
+        Str("确定要花费 ", Bag().GetGoodsShowName(*stones), " × ", Blue(kStones), " 来提升当前职业勋章的等级吗？"),
+        [=, this](bool yes) {
+            if (!yes) return;
+            Use(stones, kStones);
+            Medals().UpdateHero_ZhiYeXunZhangLevel(medal->Id, medal->XLevel + 1);
+            Changed(Str(Medals().GetZhiYeXunZhangShowName(*medal), "的等级提升到 ", Brown(medal->XLevel), " 级"));
+        });
+}
+
+// --- One of its skills ---
+
+void Panel_ZhiYeXunZhangList::OpenSkill(const Ref<Skill_BeiDong>& skill) {
+    const auto enhanced = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill->SXianDing_skill, 1);
+    const bool isGeneral = enhanced && enhanced->SXianDingZhiYe.empty();
+    const std::string text =
+        Str(SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, true), "\n",
+            isGeneral ? Str(Rust("当前技能不能被移除")) : Str(Rust("移除技能需花费", Blue(kRemoval), "金币")));
+    OrderedMap<std::string> menu;
+    if (isGeneral) menu["重置"] = Red("重 置");
+    else menu["移除"] = Red("移 除");
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("增强技能", "Img_Skill/大卷轴", text, menu,
+                                                [this, skill](const std::string& key) {
+                                                    if (key == "移除") RemoveSkill(skill->SName);
+                                                    else ChongZhi_one(skill->SName);
+                                                });
+}
+
+void Panel_ZhiYeXunZhangList::RemoveSkill(const Text& skillName) {
+    OpenSureForm(Str("确定要", Red("花费", Blue(kRemoval), "金币"), "移除当前技能吗？"), [=, this](bool yes) {
+        if (!yes) return;
+        if (!UserManager::GetInstrance().AddMoney(-kRemoval, true))
+            return OpenWaringForm(Str("钱不够，需要", Blue(kRemoval), "金币"));
+        Medals().DelHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skillName);
+        class_main->LoadMoneyShow();
+        Changed();
+    });
+}
+
+void Panel_ZhiYeXunZhangList::AddSkill() {
+    const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
+    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
+    const auto fits = [&](const Skill_BeiDong& skill) {
+        if (medal.XZhiYe == "通用") return true;
+        if (skill.SXianDing_skill == "变形") return medal.XZhiYe == "德鲁伊";
+        const auto enhanced = catalogue.CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
+        return enhanced && enhanced->SXianDingZhiYe == medal.XZhiYe;
+    };
+    auto skills = catalogue.CreateSkill_BeiDongListBySType("技能升阶", medal.XLevel);
+    const auto owned = MyTool::GetStringListByStr(medal.XSkillNameStr);
+    std::erase_if(skills, [&](const auto& skill) { return owned.Contains(skill->SName) || !fits(*skill); });
+    Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
+        skills,
+        [this](const Ref<Skill_BeiDong>& skill) {
+            Medals().AddHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skill->SName);
+            Changed();
+            class_main->DoneXinShouZhiYin(25);
+        },
+        "选择技能", "技能升阶");
+}
+
+// --- Others by chance, on medals from the wild ---
+
+// Asked twice, then done at once.
+void Panel_ZhiYeXunZhangList::AskAndChongZhi(const std::string& question,
+                                             std::function<void(const Ref<Goods>&)> action) {
+    constexpr int kTimes = 2;
+    const auto exciter = Bag().GetGoodsObjByGName(kExciter);
+    if (!exciter) return OpenWaringForm(Str("缺少", Blue(kExciter)));
+    if (count_chongzhi >= kTimes) return action(exciter);
+    ++count_chongzhi;
+    OpenSureForm(Str("确定要花费一颗", Bag().GetGoodsShowName(*exciter), question), [=](bool yes) {
+        if (yes) action(exciter);
+    });
+}
+
+void Panel_ZhiYeXunZhangList::ChongZhi() {
+    AskAndChongZhi(Str("重置", Medals().GetZhiYeXunZhangShowName(*currZhiYeXunZhang), "的技能吗？"),
+                   [this](const Ref<Goods>& exciter) {
+                       Use(exciter, 1);
+                       Medals().ChongZhiZhiYeXunZhangSkill(*currZhiYeXunZhang);
+                       Medals().SaveHero_ZhiYeXunZhangList();
+                       Changed("职业勋章技能已重置");
+                   });
+}
+
+// The exciter shows what it could become: that is what it is paid for.
+void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
+    if (currZhiYeXunZhang->XType != 1) return OpenWaringForm("正规职业勋章的技能不能重置");
+    const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(skillName, 1);
+    AskAndChongZhi(Str("重置技能", NameOf(*skill), "吗？"), [=, this](const Ref<Goods>& exciter) {
+        Use(exciter, 1);
+        const XunZhang medal = currZhiYeXunZhang;
+        Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
+            Medals().GetZhiZhiYeXunZhangSkillList(*medal),
+            [=, this](const Ref<Skill_BeiDong>& chosen) {
+                auto names = MyTool::GetStringListByStr(medal->XSkillNameStr);
+                std::ranges::replace(names, skillName, chosen->SName);
+                medal->XSkillNameStr = MyTool::JoinStr(names);
+                Medals().SaveHero_ZhiYeXunZhangList();
+                Changed("职业勋章技能已重置");
+            },
+            "选择技能");
+    });
+}

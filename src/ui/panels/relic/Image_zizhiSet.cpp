@@ -1,0 +1,77 @@
+#include "ui/panels/relic/Image_zizhiSet.h"
+
+#include <numeric>
+
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/skills/TaiTanZhiXinManager.h"
+#include "model/Hero.h"
+
+namespace {
+
+const auto registered = Register<Image_zizhiSet>("Image_zizhiSet");
+
+constexpr struct {
+    const char *part, *key;
+    float Hero::Hero_save::*base;
+} kAptitudes[] = {
+    {"Image_zizhiSet_shengming", "分配的生命资质点数", &Hero::Hero_save::HZiZhi_xue},
+    {"Image_zizhiSet_fali", "分配的法力资质点数", &Hero::Hero_save::HZiZhi_fa},
+    {"Image_zizhiSet_gongji", "分配的攻击资质点数", &Hero::Hero_save::HZiZhi_gong},
+    {"Image_zizhiSet_fangyu", "分配的防御资质点数", &Hero::Hero_save::HZiZhi_fang},
+};
+
+double Points(int hundredths) { return Round(hundredths * 0.01, 2); }
+
+}  // namespace
+
+void Image_zizhiSet::OnCreate() {
+    for (size_t i = 0; i < spread.size(); ++i) {
+        Object& part = Part(kAptitudes[i].part);
+        MyOnClick(
+            part.Child("Image_jian"), [this, i] { Change(i, -1); }, 0.1f);
+        MyOnClick(
+            part.Child("Image_jia"), [this, i] { Change(i, 1); }, 0.1f);
+    }
+    MyOnClick(*btn_save, [this] { Save(); });
+}
+
+void Image_zizhiSet::LoadZiZhiSet() {
+    fragments = TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai() / 2;
+    for (size_t i = 0; i < spread.size(); ++i)
+        spread[i] = UserManager::GetInstrance().GetUserSetByKey_int(kAptitudes[i].key);
+    img_heroFace->SetPicture("Hero_Face/" + HeroManager::GetInstrance().GetHeroSaveZhuJue()->HImg_face);
+    Show();
+}
+
+int Image_zizhiSet::GetLeft() const {
+    return GetZiYouDian(fragments) - std::accumulate(spread.begin(), spread.end(), 0);
+}
+
+void Image_zizhiSet::Show() {
+    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    const int forAll = GetJiaCheng(fragments), free = GetZiYouDian(fragments), left = GetLeft();
+    for (size_t i = 0; i < spread.size(); ++i) {
+        Object& part = Part(kAptitudes[i].part);
+        part.Get<Label>("comText_val").SetText(Str(Round((*hero).*kAptitudes[i].base, 2)));
+        part.Get<Label>("comText_add").SetText(Str("+", Points(forAll + spread[i])));
+        part.Get<Label>("Image_num/comText").SetText(Str(spread[i]));
+    }
+    text_showZiZhiDian->SetText(Str("当前剩余资质点数：", Blue(left)));
+    text_showMsg->SetText(Str("当前已激活 ", Blue(fragments), " 块圣器碎片，获得 ", Blue(Points(forAll)), " 全属性加成",
+                              free > 0 ? Str("，另外还获得 ", Blue(free), " 个自由资质点数") : Str()));
+}
+
+void Image_zizhiSet::Change(size_t which, int by) {
+    if (by > 0 ? GetLeft() <= 0 : spread[which] <= 0) return;
+    spread[which] += by;
+    Show();
+}
+
+void Image_zizhiSet::Save() {
+    if (GetLeft() < 0) return OpenWaringForm("已超出总的自由点数！");
+    for (size_t i = 0; i < spread.size(); ++i)
+        UserManager::GetInstrance().SaveUserSet(kAptitudes[i].key, Str(spread[i]), i + 1 == spread.size());
+    OpenWaringForm("保存成功！", kDone);
+}

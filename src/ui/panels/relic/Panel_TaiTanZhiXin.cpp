@@ -1,0 +1,176 @@
+#include "ui/panels/relic/Panel_TaiTanZhiXin.h"
+
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/skills/TaiTanZhiXinManager.h"
+#include "game/works/Work_BaseManager.h"
+#include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/TaiTanZhiXin.h"
+#include "model/User.h"
+#include "model/Work.h"
+#include "ui/panels/goods/Panel_GetJiangLi_Com.h"
+
+namespace {
+
+const auto registered = Register<Panel_TaiTanZhiXin>("Panel_TaiTanZhiXin");
+
+constexpr const char *kAbout = "圣器说明", *kFragments = "任务进度";
+
+enum class Status { 未达成, 可激活, 已激活 };
+constexpr struct {
+    const char *name, *color, *picture;
+} kStatus[] = {{"未达成", "#FF0000", nullptr}, {"可激活", "#D200D2", "relic/ready"}, {"已激活", "#006000", "relic/"}};
+
+Status StatusOf(const SuiPianModel& fragment) {
+    if (fragment.TIsJiHuo == 1) return Status::已激活;
+    return User_OtherManager::GetInstrance().CheckWorkIsDone(fragment.TWorkName) ? Status::可激活 : Status::未达成;
+}
+const auto& LookOf(const SuiPianModel& fragment) { return kStatus[int(StatusOf(fragment))]; }
+
+// The map where its work is given.
+std::string GetMapMsg(const Text& workName) {
+    const auto work = Work_BaseManager::GetInstrance().CreateWork_simpleByName(workName);
+    const auto region = work ? Map_BaseManager::GetInstrance().CreateQuYuObjByName(work->WFromQuYu) : nullptr;
+    return region ? Str("    ", Tinted("#5B4B00", "[",
+                                       MapManager::GetInstrance().GetMapNameShow(region->QMapName, true, false), "]"))
+                  : "";
+}
+
+int GetPrice(const SuiPianModel& fragment) { return fragment.TOrder * 200; }
+
+}  // namespace
+
+void Panel_TaiTanZhiXin::OnCreate() {
+    btn_group_type->LoadButtonGroup([this](const std::string& label) {
+        AudioManager::PlayYinXiao(YinXiao::翻书轻);
+        currShowType = label;
+        LoadContent();
+    });
+    for (const ShardLook& look : PictureWords::shards.Rows()) {
+        constexpr float kScale = 1153.f / 1320;  // as the layout shows the bell
+        Object& shard = CreateGameObj_fromPool("Prefabs/Main/one_shengqisuipian_prefab", *tran_bell);
+        shard.SetBox({.left = float(look.x) * kScale,
+                      .top = float(look.y) * kScale,
+                      .width = float(look.width) * kScale,
+                      .height = float(look.height) * kScale});
+    }
+}
+
+void Panel_TaiTanZhiXin::LoadTaiTanZhiXin(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    currShowType = kAbout;
+    btn_group_type->SetBtnActive(currShowType);
+    LoadContent();
+}
+
+void Panel_TaiTanZhiXin::LoadContent() {
+    const bool isAbout = currShowType == kAbout, isFragments = currShowType == kFragments;
+    tran_content_shuoming->SetActive(isAbout);
+    tran_content_suipian->SetActive(isFragments);
+    tran_content_tianfu->SetActive(!isAbout && !isFragments);
+    img_scene->SetPicture(isAbout || isFragments ? "relic/belfry" : "relic/tree");
+    if (isAbout) {
+        LoadShengQiShuoMingMsg();
+        class_zizhi->LoadZiZhiSet();
+    } else if (isFragments) {
+        LoadContent_SuiPian(kFirstPage);
+    } else {
+        class_tianfu->LoadTianFu();
+    }
+    text_count->GetObject().SetActive(isAbout || isFragments);
+    text_count->SetText(Str("已激活 ", Blue(TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai() / 2), " / ",
+                            currCunDang.list_taitansuipian.size()));
+}
+
+void Panel_TaiTanZhiXin::LoadShengQiShuoMingMsg() {
+    text_shuoming->setCurrTextShow(
+        Rust("垫过桌脚，压过咸菜，当过传家宝。谁拿着它，都忍不住问一句几点了。\n每块碎片对应一个任务，完成任务后即可激"
+             "活。\n每激活 ",
+             Blue(1), " 块，额外获得 ", Blue(2), " 点领导力。\n前 ", Blue(30), " 块，每块使主角的四项资质各提高 ",
+             Blue(0.01), "；\n之后每块获得 ", Blue(0.02), " 的自由资质点数。\n每激活 ", Blue(5), " 块，获得 ", Blue(1),
+             " 点天赋点。\n全部激活以后，圣器就完全修复了。"));
+}
+
+// --- The fragments ---
+
+void Panel_TaiTanZhiXin::LoadContent_SuiPian(PageToShow page) {
+    LoadBell();
+    pages.Load(
+        currCunDang.list_taitansuipian, "Prefabs/Main/one_taitanzhixinsuipian_prefab",
+        [this](Object& row, const SuiPian& fragment) { FillRow(row, fragment); }, page);
+}
+
+void Panel_TaiTanZhiXin::LoadBell() {
+    for (size_t i = 0; i < currCunDang.list_taitansuipian.size(); ++i) {
+        const SuiPianModel& fragment = *currCunDang.list_taitansuipian[i];
+        const char* picture = LookOf(fragment).picture;
+        Object& shard = *tran_bell->Children()[i];
+        shard.SetActive(picture != nullptr);
+        if (picture) shard.Get<Image>().SetPicture(Str(picture, fragment.TOrder));
+    }
+    const int fragments = TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai() / 2;
+    const std::pair<const char*, std::string> gifts[] = {
+        {"Image_lingdaoli", Str("+", fragments * 2)},
+        {"Image_zizhi", Str("+", Round(Image_zizhiSet::GetJiaCheng(fragments) * 0.01, 2))},
+        {"Image_tianfudian", Str(Image_tianfu::GetTianFuDian())},
+        {"Image_zizhidian", Str(Image_zizhiSet::GetZiYouDian(fragments))}};
+    for (const auto& [part, text] : gifts) tran_content_suipian->Child(part).Get<Label>("comText").SetText(text);
+}
+
+void Panel_TaiTanZhiXin::FillRow(Object& row, const SuiPian& fragment) {
+    const Status status = StatusOf(*fragment);
+    const auto& look = LookOf(*fragment);
+    row.Get<Image>("Image_order").SetPicture(Str("relic/", status == Status::可激活 ? "ready" : "", fragment->TOrder));
+    row.Child("Image_order").SetAlpha(status == Status::未达成 ? 0.4f : 1);
+    row.Get<Label>("Image_order/comText").SetText(Str(fragment->TOrder));
+    row.Get<Label>("comText").SetText(Str("状态：", Tinted(look.color, look.name), GetMapMsg(fragment->TWorkName),
+                                          "\n任务：", Rust(fragment->TWorkName)));
+
+    Object &activate = row.Child("Image_jihuo"), &other = row.Child("comButton");
+    activate.SetActive(status == Status::可激活);
+    activate.Get<Label>("Text").SetText(Str("激 活  ", GetPrice(*fragment)));
+    MyOnClick(activate, [this, fragment] { JiHuo(fragment); });
+
+    const bool isClaimed = User_OtherManager::GetInstrance().CheckHasLingQuShengQiJiangLi(fragment->TWorkName);
+    other.SetActive(status == Status::未达成 || (status == Status::已激活 && !isClaimed));
+    if (status == Status::未达成) {
+        other.Get<Label>("Text").SetText("任务详情");
+        MyOnClick(other, [this, fragment] { class_main->OpenWorkNeedDetailByName(fragment->TWorkName); });
+    } else {
+        other.Get<Label>("Text").SetText(Tinted("#BF0060", "领取奖励"));
+        MyOnClick(other, [this, fragment] { ClaimJiangLi(fragment); });
+    }
+}
+
+void Panel_TaiTanZhiXin::ClaimJiangLi(const SuiPian& fragment) {
+    Open<Panel_GetJiangLi_Com>().LoadJiangLi(
+        fragment->TListJiangLi, Str("圣器任务《", fragment->TWorkName, "》"), [this, fragment] {
+            User_OtherManager::GetInstrance().AddBiaoJiShengQiJiangLi(fragment->TWorkName);
+            GoodsManager::GetInstrance().AddGoodsList(fragment->TListJiangLi);
+            class_main->PlayGoodsTiaoDong(fragment->TListJiangLi);
+            class_main->LoadBeiBaoGeZiShow();
+            class_main->LoadMoneyShow();
+            LoadContent_SuiPian(kSamePage);
+        });
+}
+
+void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
+    const int price = GetPrice(*fragment);
+    if (currCunDang.currUserObj->UMoney < price) return OpenWaringForm(Str("钱不够，需要", Blue(price)));
+    OpenSureForm(Str("确定要", Red("花费 ", Blue(price), " 金币"), "来激活此碎片吗？"), [=, this](bool yes) {
+        if (!yes || !UserManager::GetInstrance().AddMoney(-price, true)) return;
+        TaiTanZhiXinManager::GetInstrance().JiHuoTaiTanSuiPian(fragment->TOrder);
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，泰坦之心似乎变得有些不同了"), kDone);
+        class_main->LoadMainMsg();
+        LoadContent_SuiPian(kSamePage);
+    });
+}

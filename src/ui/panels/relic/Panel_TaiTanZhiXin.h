@@ -1,0 +1,40 @@
+// The relic: what it is, its fragments with the works that they ask for, and what it gives the main hero.
+#pragma once
+
+#include "ui/framework/widgets/Pages.h"
+#include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/relic/Image_tianfu.h"
+#include "ui/panels/relic/Image_zizhiSet.h"
+
+class Panel_TaiTanZhiXin : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    void LoadTaiTanZhiXin(Panel_Main& class_main_);
+
+private:
+    using SuiPian = Ref<SuiPianModel>;
+
+    void LoadContent();
+    void LoadShengQiShuoMingMsg();
+    void LoadContent_SuiPian(PageToShow page);
+    void LoadBell();
+    void FillRow(Object& row, const SuiPian& fragment);
+    void ClaimJiangLi(const SuiPian& fragment);
+    void JiHuo(const SuiPian& fragment);
+
+    Panel_Main* class_main = nullptr;
+    std::string currShowType;
+
+    Child<Image> img_scene{this, "Canvas/com_background_content/Image_scene"};
+    Child<comButtonGroup> btn_group_type{this, "comButtonGroup"};
+    Child<Label> text_count{this, "comText_count"};
+    Child<Object> tran_content_shuoming{this, "Image_miaoshu"};
+    Child<Object> tran_content_suipian{this, "Image_work"};
+    Child<Object> tran_content_tianfu{this, "Image_tianfu"};
+    Child<comScrollText> text_shuoming{this, "Image_miaoshu/comScrollText_withborder/comScrollText"};
+    Child<Image_zizhiSet> class_zizhi{this, "Image_miaoshu/Image_zizhiSet"};
+    Child<Image_tianfu> class_tianfu{this, "Image_tianfu"};
+    Child<Object> tran_bell{this, "Image_work/Image_shengqi"};
+    Pages<SuiPian> pages{this, "Image_work/Scroll View", "Image_work/com_FenYe_prefab"};
+};

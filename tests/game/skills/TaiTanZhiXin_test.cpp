@@ -1,0 +1,53 @@
+#include "model/TaiTanZhiXin.h"
+
+#include "game/Slot.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/skills/TaiTanZhiXinManager.h"
+#include "model/Goods.h"
+
+namespace {
+
+class Relic : public Slot {
+protected:
+    Relic() { PlayOn("联盟"); }
+    static void PlayOn(const char* side) {
+        currCunDang.currUserObj = New<User>({.UZhenYing = side, .UHeroId = "main"});
+        currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = List<Text>::Empty()});
+        UserManager::GetInstrance().ReadUserSetList();
+        relic.ReadTaiTanZhiXinSuiPianList();
+        relic.ReadTaiTanZhiXinFangAnObj();
+    }
+    static inline TaiTanZhiXinManager& relic = TaiTanZhiXinManager::GetInstrance();
+};
+
+TEST_F(Relic, AFragmentOfAFinishedWorkIsActiveInEverySlotOfItsSide) {
+    ASSERT_EQ(currCunDang.list_taitansuipian.size(), 42u);
+    const Text work = currCunDang.list_taitansuipian[4]->TWorkName;
+    EXPECT_EQ(currCunDang.list_taitansuipian[0]->TListJiangLi.size(), 3u);
+    relic.JiHuoTaiTanSuiPian(5);
+    EXPECT_EQ(relic.GetTotLingDaoLi_EWai(), 0);  // the work is not done
+    User_OtherManager::GetInstrance().AddWorkName(work);
+    relic.JiHuoTaiTanSuiPian(5);
+    EXPECT_EQ(relic.GetTotLingDaoLi_EWai(), 2);
+    EXPECT_FALSE(relic.CheckIsHeChengTaiTanZhiXin());
+
+    Reopen();
+    PlayOn("部落");
+    EXPECT_EQ(relic.GetTotLingDaoLi_EWai(), 0);
+    PlayOn("联盟");
+    EXPECT_EQ(currCunDang.list_taitansuipian[4]->TIsJiHuo, 1);
+}
+
+TEST_F(Relic, ItsSkillsAreSetUpFromAStoreWithLimits) {
+    for (const char* name : {"格挡", "重击", "冷箭"}) EXPECT_EQ(relic.AddSkill_ku(name), "");
+    EXPECT_EQ(relic.AddSkill_ku("撕咬"), "当前技能栏位已满，不能再添加技能");
+    EXPECT_EQ(relic.AddSkillPeiZhi("撕咬", 1), "当前技能不在技能库中");
+    EXPECT_EQ(relic.AddSkillPeiZhi("重击", 1), "");
+    EXPECT_EQ(relic.AddSkillPeiZhi("冷箭", 1), "技能配置栏位不够");
+    EXPECT_EQ(relic.RemoveSkill_ku("重击"), "");
+    EXPECT_EQ(relic.RemoveSkillPeiZhi("重击", 1), "");  // it had stayed there
+    EXPECT_EQ(relic.RemoveSkillPeiZhi("重击", 1), "找不到此技能");
+}
+
+}  // namespace
