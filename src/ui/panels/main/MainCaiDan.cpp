@@ -9,6 +9,7 @@
 #include "ui/panels/main/Panel_ZongHe.h"
 #include "ui/panels/relic/Panel_TaiTanZhiXin.h"
 #include "ui/panels/settings/Panel_GameSet.h"
+#include "ui/panels/works/Panel_WorkList.h"
 
 namespace {
 
@@ -37,6 +38,11 @@ constexpr Entry kEntries[] = {
     {"综合", "#642100", [](Panel_Main& main) { main.Open<Panel_ZongHe>().LoadZongHe(main); }},
     {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo(main, "包裹"); }, 5},
     {"队伍", "#642100", OpenHeroList, 6},
+    {"任务", "#642100",
+     [](Panel_Main& main) {
+         main.Open<Panel_WorkList>().LoadWorkList(main, [&main](int done) { main.WorkCallBack(done); });
+     },
+     16},
     {"圣器", "#642100", [](Panel_Main& main) { main.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin(main); }, 14},
     {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(main); }, 29},
 };

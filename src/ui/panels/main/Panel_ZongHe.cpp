@@ -8,6 +8,8 @@
 #include "engine/System.h"
 #include "ui/panels/main/Panel_ChengJiu.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/Panel_Message.h"
+#include "ui/panels/main/Panel_ShiLiList.h"
 #include "ui/panels/main/Panel_YuYanList.h"
 
 namespace {
@@ -21,6 +23,9 @@ struct Entry {
 };
 constexpr Entry kPanels[] = {
     {"成 就", [](Panel_Main& main) { main.Open<Panel_ChengJiu>().LoadChengJiu(main); }},
+    {"笔 记", [](Panel_Main& main) { main.Open<Panel_Message>().LoadMessage([&main] { main.LoadLuJingMsg(); }); }},
+    {"势力信息", [](Panel_Main& main) { main.Open<Panel_ShiLiList>().LoadShiLiList(); }},
+    {"NPC关系", [](Panel_Main& main) { main.Open<Panel_NPCGuanXi>().LoadNPCGuanXi(); }},
     {"语 言", [](Panel_Main& main) { main.Open<Panel_YuYanList>().LoadYuYanList(); }},
 };
 

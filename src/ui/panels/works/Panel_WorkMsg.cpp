@@ -2,12 +2,10 @@
 
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
 #include "game/works/WorkManager.h"
-#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -18,17 +16,6 @@ namespace {
 const auto registered = Register<Panel_WorkMsg>("Panel_WorkMsg");
 
 constexpr float kWait = 1;  // after a tap that changes the works in hand
-
-// The first of the regions where it goes on; empty: nowhere.
-std::string NextRegion(const Work& work) {
-    const std::string regions = WorkManager::GetInstrance().GetWorkDingWei(work);
-    const auto list = MyTool::GetStringListByStr(regions);
-    return list.empty() ? regions : std::string(list[0]);
-}
-
-bool CanBeGivenUp(const Work& work) {
-    return work.WSort != "主线" && !work.WSort.starts_with("守护_") && !work.WSort.starts_with("分身_");
-}
 
 }  // namespace
 
@@ -42,7 +29,7 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& wObj, const std::function<void(
     btn_jieshou->GetObject().SetActive(!isToHandIn && !isInHand);
     btn_dingwei->GetObject().SetActive(!isToHandIn && isInHand);
     btn_dingweiandmove->GetObject().SetActive(!isToHandIn && isInHand);
-    btn_fangqi->GetObject().SetActive(!isToHandIn && isInHand && CanBeGivenUp(*wObj));
+    btn_fangqi->GetObject().SetActive(!isToHandIn && isInHand && WorkShow::CanFangQi(*wObj));
 
     MyOnClick(
         *btn_tijiao, [this, wObj, callback_tijiao] { DoTiJiao(wObj, callback_tijiao); }, kWait);
@@ -51,8 +38,11 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& wObj, const std::function<void(
     MyOnClick(
         *btn_fangqi, [this, wObj, callback] { DoFangQi(wObj, callback); }, kWait);
     const auto locate = [this, wObj, callback](bool isMove) {
-        const std::string region = NextRegion(*wObj);
-        if (const std::string refusal = DoDingWei(region); !refusal.empty()) return OpenWaringForm(refusal);
+        std::string region;
+        if (const std::string refusal = WorkShow::DingWei(*wObj, region); !refusal.empty()) {
+            if (region == currCunDang.currUserObj->UQuYuName) Close();
+            return OpenWaringForm(refusal);
+        }
         AudioManager::PlayYinXiao(YinXiao::梆子);
         if (isMove) Close();
         else OpenWaringForm("路径成功定位到" + region, kDone);
@@ -104,24 +94,8 @@ void Panel_WorkMsg::DoTiJiao(const Ref<Work>& work,
 }
 
 void Panel_WorkMsg::DoFangQi(const Ref<Work>& work, const std::function<void(int)>& callback) {
-    const std::string title = WorkManager::GetInstrance().GetWorkShowName(*work);
-    OpenSureForm(Str("确定要放弃任务《", title, "》吗？"), [this, id = work->Id, callback](bool yes) {
-        if (!yes) return;
-        AudioManager::PlayYinXiao(YinXiao::失败);
-        WorkManager::GetInstrance().FangQiWork(id);
+    WorkShow::FangQi(*this, work, [this, callback] {
         Close();
         callback(kFangQi);
     });
-}
-
-std::string Panel_WorkMsg::DoDingWei(const std::string& mubiaoQuYu) {
-    const Text& here = currCunDang.currUserObj->UQuYuName;
-    if (mubiaoQuYu.empty()) return "当前任务无法定位！";
-    if (mubiaoQuYu == here) {
-        Close();
-        return "当前已经是目标区域！";
-    }
-    MapManager& maps = MapManager::GetInstrance();
-    maps.SetLuJing(maps.GetLuJingListByQuYu(here, mubiaoQuYu));
-    return maps.HasLuJing() ? "" : "找不到合适的路径！";
 }

@@ -16,7 +16,6 @@ private:
     void DoJieShou(const Ref<Work>& work, const std::function<void(int)>& callback);
     void DoTiJiao(const Ref<Work>& work, const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback);
     void DoFangQi(const Ref<Work>& work, const std::function<void(int)>& callback);
-    std::string DoDingWei(const std::string& mubiaoQuYu);  // plans the way there, or says why not
 
     Child<Label> text_title{this, "Canvas/com_background_content/Image_title/comText"};
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_changjing"};

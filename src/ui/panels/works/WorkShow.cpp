@@ -3,6 +3,9 @@
 #include <sstream>
 
 #include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
@@ -11,7 +14,9 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Map.h"
+#include "model/User.h"
 #include "model/Work.h"
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
 std::string WorkShow::GetFacePath(std::string_view npcImgNo) {
@@ -36,6 +41,32 @@ List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
         goods.push_back(
             GoodsManager::GetInstrance().CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
     return goods;
+}
+
+std::string WorkShow::DingWei(const Work& work, std::string& region) {
+    const std::string regions = WorkManager::GetInstrance().GetWorkDingWei(work);
+    const auto list = MyTool::GetStringListByStr(regions);
+    region = list.empty() ? regions : std::string(list[0]);
+    const Text& here = currCunDang.currUserObj->UQuYuName;
+    if (region.empty()) return "当前任务无法定位！";
+    if (region == here) return "当前已经是目标区域！";
+    MapManager& maps = MapManager::GetInstrance();
+    maps.SetLuJing(maps.GetLuJingListByQuYu(here, region));
+    return maps.HasLuJing() ? "" : "找不到合适的路径！";
+}
+
+bool WorkShow::CanFangQi(const Work& work) {
+    return work.WSort != "主线" && !work.WSort.starts_with("守护_") && !work.WSort.starts_with("分身_");
+}
+
+void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then) {
+    panel.OpenSureForm(Str("确定要放弃任务《", WorkManager::GetInstrance().GetWorkShowName(*work), "》吗？"),
+                       [id = work->Id, then = std::move(then)](bool yes) {
+                           if (!yes) return;
+                           AudioManager::PlayYinXiao(YinXiao::失败);
+                           WorkManager::GetInstrance().FangQiWork(id);
+                           then();
+                       });
 }
 
 std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {

@@ -1,11 +1,14 @@
 // How works and whoever speaks of them are shown.
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "model/Fwd.h"
+
+class BaseMonoBehaviour;
 
 namespace WorkShow {
 
@@ -13,6 +16,11 @@ std::string GetFacePath(std::string_view npcImgNo);    // of a bare portrait, or
 std::string GetPlaceLines(std::string_view quYuName);  // where it is, and whose
 std::string GetFaceOfGiver(const Work& work);          // the notice board, when nobody gave it
 List<Ref<Goods>> GetYunSongGoods(const Work& work);    // what the player is handed to deliver
+
+// --- What can be done with a work in hand ---
+std::string DingWei(const Work& work, std::string& region);  // plans the way to where it goes on, or says why not
+bool CanFangQi(const Work& work);
+void FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then);  // after asking
 
 // What a work brings, piece by piece.
 struct JiangLi {

@@ -1,0 +1,44 @@
+#include "ui/panels/main/Panel_ShiLiList.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/world/ShiLiManager.h"
+#include "model/Hero.h"
+#include "model/ShiLi.h"
+#include "ui/panels/works/WorkShow.h"
+
+namespace {
+const auto registeredFactions = Register<Panel_ShiLiList>("Panel_ShiLiList");
+const auto registeredPeople = Register<Panel_NPCGuanXi>("Panel_NPCGuanXi");
+}  // namespace
+
+void Panel_ShiLiList::LoadShiLiList() {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    auto factions = currCunDang.list_shili;
+    std::ranges::stable_sort(factions, {}, [](const auto& faction) { return std::string_view(faction->SName); });
+    FillList(*tran_content, "Prefabs/Main/one_shili_prefab", factions, [this](Object& row, const auto& faction) {
+        ShiLiManager& manager = ShiLiManager::GetInstrance();
+        row.Get<Label>("comText").SetText(Str("名称：", manager.GetShiLiShowName(faction->SName), "\n声望：",
+                                              Blue(faction->SShengWang), "  忠诚点：", Blue(faction->SZhongChongDu)));
+        row.Get<Label>("Image_shengwang/comText").SetText(manager.GetShengWangShowBySValue(faction->SShengWang));
+        MyOnClick(row.Child("comButton_beijing"), [this, faction] {
+            OpenMessageForm_long(Str(Azure(faction->SName, "篇："), "\n", Olive(faction->SDesc)), "势力背景");
+        });
+    });
+}
+
+void Panel_NPCGuanXi::LoadNPCGuanXi() {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    pages.none = "还没有认识什么人";
+    pages.Load(
+        currCunDang.list_npcqinmidu, "Prefabs/Main/one_npcguanxi_prefab",
+        [](Object& row, const auto& person) {
+            row.Get<Image>("Image").SetPicture(WorkShow::GetFacePath(person->NPCImgNo));
+            row.Get<Label>("comText").SetText(Str("名称：", Tinted("#8600FF", person->NPCName), "\n地点：",
+                                                  Rust(person->NPCPostion), "\n亲密度：", Blue(person->NPCQinMiDu)));
+        },
+        kSamePage);
+}

@@ -1,0 +1,49 @@
+#include "ui/panels/works/Panel_MapWorkList.h"
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/player/User_OtherManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
+#include "game/world/MapManager.h"
+#include "model/User.h"
+#include "model/Work.h"
+#include "ui/panels/works/WorkShow.h"
+
+namespace {
+const auto registered = Register<Panel_MapWorkList>("Panel_MapWorkList");
+constexpr const char* kOpen = "未完成";
+bool IsFinished(const Ref<Work>& work) { return User_OtherManager::GetInstrance().CheckWorkIsDone(work->WName); }
+}  // namespace
+
+void Panel_MapWorkList::LoadMapWorkList(Panel_Main& class_main_, const std::string& mapName_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    text_showMap->SetText("地图：" + MapManager::GetInstrance().GetMapNameShow(mapName_, true, false));
+    pages.Filter(
+        *btn_group_type, [](const Ref<Work>& work, const Text& type) { return IsFinished(work) == (type != kOpen); },
+        kOpen);
+    auto works = Work_BaseManager::GetInstrance().CreateWorkListByMapName(mapName_, false);
+    std::erase_if(works, [](const auto& work) {
+        return !work->WZhenYing.empty() && work->WZhenYing != currCunDang.currUserObj->UZhenYing;
+    });
+    pages.Load(works, "Prefabs/Main/one_npcWork_prefab",
+               [this](Object& row, const Ref<Work>& work) { FillRow(row, work); });
+}
+
+void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
+    WorkManager& works = WorkManager::GetInstrance();
+    const bool isFinished = IsFinished(work);
+    row.Get<Image>("Image_npcFace").SetPicture(WorkShow::GetFaceOfGiver(*work));
+    row.Get<Label>("comText").SetText(
+        Str(works.GetWorkShowName(*work), works.CheckHasWork(work->WName) ? Str(" ", Green("[执行中]")) : Str(), "\n",
+            work->WFromQuYu.empty() ? Str() : MapManager::GetInstrance().GetQuYuShowName(work->WFromQuYu)));
+    row.Child("Image_down").SetActive(isFinished);
+    row.Child("Image_dingwei").SetActive(!isFinished && !work->WFromQuYu.empty());
+    MyOnClick(row, [this, work] { class_main->OpenWorkNeedDetailByName(work->WName); });
+    MyOnClick(row.Child("Image_dingwei"), [this, work] {
+        class_main->DoDingWeiAndMove(work->WFromQuYu, true);
+        Close();
+    });
+}

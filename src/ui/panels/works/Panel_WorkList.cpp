@@ -1,0 +1,100 @@
+#include "ui/panels/works/Panel_WorkList.h"
+
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "game/works/WorkManager.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "model/Work.h"
+#include "ui/panels/works/Panel_MapWorkList.h"
+#include "ui/panels/works/Panel_WorkMsg.h"
+#include "ui/panels/works/WorkShow.h"
+
+namespace {
+
+const auto registered = Register<Panel_WorkList>("Panel_WorkList");
+
+constexpr const char *kAll = "全部", *kOther = "其它";
+
+bool IsListed(const Work& work, const std::string& sort) {
+    if (sort == kOther) return work.WSort != "主线" && work.WSort != "支线" && work.WSort != "悬赏";
+    return sort == kAll || work.WSort == sort;
+}
+
+}  // namespace
+
+void Panel_WorkList::OnCreate() {
+    btn_group_sort->LoadButtonGroup([this](const std::string& sort) {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        currSort = sort;
+        LoadWorkListMessage();
+    });
+    MyOnClick(*btn_map, [this] {
+        const auto here = Map_BaseManager::GetInstrance().CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName);
+        Open<Panel_MapWorkList>().LoadMapWorkList(*class_main, here->QMapName);
+    });
+    MyOnClick(*tran_btn_fangqi, [this] {
+        WorkShow::FangQi(*this, wObj_curr, [this] {
+            callback(Panel_WorkMsg::kFangQi);
+            LoadWorkList(*class_main, callback);
+        });
+    });
+    const auto locate = [this](int done) {
+        std::string region;
+        const std::string refusal = WorkShow::DingWei(*wObj_curr, region);
+        if (!refusal.empty()) return OpenWaringForm(refusal);
+        AudioManager::PlayYinXiao(YinXiao::梆子);
+        if (done == Panel_WorkMsg::kDingWeiAndMove) Close();
+        else OpenWaringForm("路径成功定位到" + region, kDone);
+        callback(done);
+    };
+    MyOnClick(*tran_btn_dingwei, [locate] { locate(Panel_WorkMsg::kDingWei); });
+    MyOnClick(*tran_btn_dingweiandmove, [locate] { locate(Panel_WorkMsg::kDingWeiAndMove); });
+}
+
+void Panel_WorkList::LoadWorkList(Panel_Main& class_main_, std::function<void(int)> callback_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    callback = std::move(callback_);
+    btn_group_sort->SetBtnActive(currSort = kAll);
+    wObj_curr = nullptr;
+    LoadWorkListMessage();
+}
+
+void Panel_WorkList::LoadWorkListMessage() {
+    List<Ref<Work>> works;
+    std::ranges::copy_if(currCunDang.list_work, std::back_inserter(works),
+                         [this](const auto& work) { return IsListed(*work, currSort); });
+    if (!wObj_curr && !works.empty()) wObj_curr = works[0];
+    text_none->SetText(works.empty() ? "手上没有这样的任务" : "");
+    FillList(*tran_content, "Prefabs/Main/one_work_prefab", works, [this](Object& row, const Ref<Work>& work) {
+        WorkManager& manager = WorkManager::GetInstrance();
+        row.SetName(work->WName);
+        row.Get<Image>("Image_face").SetPicture(WorkShow::GetFaceOfGiver(*work));
+        row.Get<Label>("comText").SetText(manager.GetWorkShowName(*work));
+        row.Child("Image_done").SetActive(manager.CheckWorkIsDone(*work));
+        row.Child("Image_select").SetActive(work == wObj_curr);
+        MyOnClick(
+            row,
+            [this, work] {
+                AudioManager::PlayYinXiao(YinXiao::点击);
+                wObj_curr = work;
+                LoadWorkListMessage();
+            },
+            0.1f);
+    });
+    LoadCurrWorkMessage();
+}
+
+void Panel_WorkList::LoadCurrWorkMessage() {
+    const bool isChosen = bool(wObj_curr);
+    text_showMsg->setCurrTextShow(isChosen ? WorkManager::GetInstrance().GetWorkShowMsg(*wObj_curr) : "");
+    tran_heroFace->SetPicture(isChosen ? WorkShow::GetFaceOfGiver(*wObj_curr) : "");
+    tran_done->SetActive(isChosen && WorkManager::GetInstrance().CheckWorkIsDone(*wObj_curr));
+    tran_btn_fangqi->GetObject().SetActive(isChosen && WorkShow::CanFangQi(*wObj_curr));
+    tran_btn_dingwei->GetObject().SetActive(isChosen);
+    tran_btn_dingweiandmove->GetObject().SetActive(isChosen);
+}

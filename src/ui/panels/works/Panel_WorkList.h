@@ -1,0 +1,32 @@
+// All works in hand, and one of them in full.
+#pragma once
+
+#include "ui/framework/widgets/comButtonGroup.h"
+#include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/main/Panel_Main.h"
+
+class Panel_WorkList : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    void LoadWorkList(Panel_Main& class_main_, std::function<void(int)> callback_);  // told as by Panel_WorkMsg
+
+private:
+    void LoadWorkListMessage();
+    void LoadCurrWorkMessage();
+
+    Panel_Main* class_main = nullptr;
+    std::function<void(int)> callback;
+    std::string currSort;
+    Ref<Work> wObj_curr;
+
+    Child<comButtonGroup> btn_group_sort{this, "comButtonGroup"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View/comText_none"};
+    Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
+    Child<Image> tran_heroFace{this, "Image_hero"};
+    Child<Object> tran_done{this, "Image_done"};
+    Child<Button> tran_btn_fangqi{this, "comButton_fangqi"};
+    Child<Button> tran_btn_dingwei{this, "comButton_dingwei"};
+    Child<Button> tran_btn_dingweiandmove{this, "comButton_dingweiandmove"};
+    Child<Button> btn_map{this, "comButton_map"};
+};
