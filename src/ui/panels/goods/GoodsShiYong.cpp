@@ -49,13 +49,16 @@ void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<vo
 
 void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
     const std::string language = gObj->GFuJiaMsg + "语";
-    if (YuYanManager::GetInstrance().CheckYuYanIsJiHuo(gObj->GFuJiaMsg))
+    if (YuYanManager::GetInstrance().CheckYuYanIsJiHuo(gObj->GFuJiaMsg)) {
+        main.DoneXinShouZhiYin(19);
         return main.OpenWaringForm("已经掌握" + language);
+    }
     DoInTwoSeconds(main, "正在学习语言", [=, &main] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         TakeOne(*gObj);
         YuYanManager::GetInstrance().JiHuoYuYanByXueXi(gObj->GFuJiaMsg);
         main.OpenWaringForm(Str("成功掌握", Purple(language)), main.kDone);
+        main.DoneXinShouZhiYin(19);
         ShowBag(main, changed);
     });
 }

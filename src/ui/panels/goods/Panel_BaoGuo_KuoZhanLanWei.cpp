@@ -58,6 +58,7 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
     if (slots >= look.most) return;
     Object& next = CreateGameObj_fromPool("Prefabs/Main/one_goods_lanwei_prefab", content);
     FillSlot(next, storage, nullptr);
+    next.SetName("Image_goumai");
     next.Child("Image_zengjia").SetActive(true);
     next.Get<Label>("comText").SetText(Str(PriceOf(slots + 1)));
     MyOnClick(next, [=, this] { BuySlot(storage, slots + 1); });
