@@ -87,7 +87,6 @@ struct CunDang {
     Text currGuaJiXiPng_save;
     Ref<ShenYuanGuaJiModel> currShenYuanGuaJiModel;
     Ref<AutoWaBaoModel> currAutoWaBaoModel;
-    Ref<AutoWaBaoModel> currAutoWaBaoModel_save;
     OrderedMap<int> dic_lianxutansuocount;   // consecutive runs of each encounter
     OrderedMap<int> dic_xinshouzhiyincount;  // how often each beginner's hint was shown
     List<Text> list_work_hasTiXing;          // works already announced as done

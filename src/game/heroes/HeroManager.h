@@ -44,8 +44,8 @@ public:
                                                      std::string_view hImgNo, std::string_view skill_zhudong,
                                                      std::string_view skill_beidong, std::string_view skill_juntuan,
                                                      int bianyiLevel);
-    // The one way out of the roster: everything that the hero wore, held or stood on is free again.
-    void DelHeroSave(std::string_view hId);
+    void DelHeroSave(std::string_view hId);  // the one way out of the roster
+    void ShiFangHero(std::string_view hId);  // what the hero wore, held or stood on is free for others
     void LockHeroSave(std::string_view hId, int isLock);
     bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // whether the hero wears equipment
     int GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie);

@@ -169,11 +169,7 @@ Ref<Hero::Hero_save> HeroManager::CreateHeroSaveObjByHObj_ForPlayer(std::string_
     return hObj_save;
 }
 
-void HeroManager::DelHeroSave(std::string_view hId) {
-    const auto hObj = GetHeroSaveById(hId);
-    if (!hObj) return;
-    hId = hObj->HId;  // the caller's text may lie in a record that goes now
-
+void HeroManager::ShiFangHero(std::string_view hId) {
     for (const auto& fangAn : currCunDang.list_FireFangAn)
         if (fangAn) std::erase_if(fangAn->FRecordList, [&](const auto& placed) { return placed->FHId == hId; });
     FireFangAnManager::GetInstrance().SaveFireFangAnList();
@@ -186,10 +182,16 @@ void HeroManager::DelHeroSave(std::string_view hId) {
         Hero_ZhiYeXunZhangManager::GetInstrance().SaveHero_ZhiYeXunZhangList();
     if (Release(currCunDang.list_skillzuhe, &Skill::Skill_ZuHe::HId, hId))
         SkillManager::GetInstrance().SaveSkillZuHeList();
+    if (Release(currCunDang.list_HeroSave, &Hero::Hero_save::HChongWuId, hId)) SaveHeroSaveList();
+}
+
+void HeroManager::DelHeroSave(std::string_view hId) {
+    const auto hObj = GetHeroSaveById(hId);
+    if (!hObj) return;
+    hId = hObj->HId;  // the caller's text may lie in a record that goes now
+    ShiFangHero(hId);
     for (const auto& paiQian : List<Ref<Hero::PaiQianModel>>(currCunDang.list_paiqian))
         if (paiQian->PHId == hId) DelPaiQianObj(paiQian->PId);
-
-    Release(currCunDang.list_HeroSave, &Hero::Hero_save::HChongWuId, hId);
     std::erase(currCunDang.list_HeroSave, hObj);
     SaveHeroSaveList();
 }

@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -123,6 +124,26 @@ void UserManager::DelCangBaoTu(std::string_view quyuName) {
     const auto last = std::find(spots.rbegin(), spots.rend(), quyuName);
     if (last != spots.rend()) spots.erase(std::prev(last.base()));
     SaveCangBaoTuList();
+}
+
+List<Ref<Goods>> UserManager::WaBao(std::string_view quyuName) {
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    const auto loot = goods.GetGoodsListByCangBaoTu();
+    DelCangBaoTu(quyuName);
+    goods.AddGoodsList(loot, {.isHuShiGuoLv = false});
+    return loot;
+}
+
+bool UserManager::TryOpenXieNengLieXi() {
+    constexpr int kChance = 40, kRaces = 5;
+    const Text& here = currCunDang.currUserObj->UQuYuName;
+    if (MyTool::RollDianOne(1, 100) > kChance) return false;
+    if (Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(here)->QGuaiWuFenBuList.empty()) return false;
+    auto races = HeroManager::GetInstrance().GetHeroSortNameAll(false);
+    std::erase(races, "其它");
+    SaveUserSetMore({{"邪能裂隙所在的区域", std::string(here)},
+                     {"邪能裂隙所限定的种族", MyTool::JoinStr(MyTool::RollDianFromList(races, kRaces))}});
+    return true;
 }
 
 // --- Automatic gathering ---

@@ -93,6 +93,8 @@ public:
     std::string AddCangBaoTu();
     void DelCangBaoTu(std::string_view quyuName);
     int GetMaxCangBaoTuPosition() { return 7; }
+    List<Ref<Goods>> WaBao(std::string_view quyuName);  // digs out what lies there
+    bool TryOpenXieNengLieXi();                         // whether digging here has torn a rift open
 
     void ReadAutoCaiJi();
     void SaveAutoCaiJi();

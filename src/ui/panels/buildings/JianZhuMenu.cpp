@@ -21,6 +21,7 @@
 #include "ui/panels/heroes/Panel_XueXi.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang_Get.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/paiqian/Panel_PaiQian.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
 
 namespace {
@@ -189,6 +190,8 @@ void ZhuSu(Panel_JianZhu& panel) {
     panel.Main().DoneXinShouZhiYin(10);
 }
 
+void PaiQian(Panel_JianZhu& panel) { panel.Open<Panel_PaiQian>().LoadPaiQian(panel.Main()); }
+
 void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", "Hero_Face/机械16074", {}); }
 
 // A service whose screen is not there yet has no row. least: the level of a building of the legion's base, of this one
@@ -199,6 +202,7 @@ constexpr struct {
     int least = 0;
     std::string_view of = {};
 } kMenu[] = {
+    {"聚义厅", "派遣", "派 遣", kBlue, "Img_Service/派遣", PaiQian, 1},
     {"聚义厅", "售卖", "售 卖", kBlue, "Img_Service/售卖", ShouMai, 3},
     {"聚义厅", "木桩", "木 桩", kBlue, "Hero_Face/机械16074", MuZhuang},
     {"战备大厅", "职业技能", "职业技能", kBrown, "Img_Service/职业技能", XueXiJiNeng},

@@ -19,6 +19,7 @@
 #include "model/Skill.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -263,6 +264,20 @@ void BlowHorn(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) 
     });
 }
 
+// --- Treasure ---
+
+void OpenCangBaoTu(Panel_Main& main, const Ref<Goods>&, const Changed&) {
+    main.Open<Panel_CangBaoTuList>().LoadCangBaoTuList(main);
+}
+template <int count>
+void OpenChests(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    main.DoKaiBaoXiang(gObj->GId, count, changed);
+}
+template <int count>
+bool HasAtLeast(const Goods& gObj) {
+    return gObj.GCount >= count;
+}
+
 // --- What takes the party elsewhere ---
 
 void OpenChuanSong(Panel_Main& main, const Ref<Goods>&, const Changed&) {
@@ -272,7 +287,6 @@ void OpenChaoJiLuShi(Panel_Main& main, const Ref<Goods>&, const Changed&) {
     main.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi(main);
 }
 
-// The first that fits counts.
 constexpr GoodsShiYong kAll[] = {
     {&Goods::GName_base, "生命契约", "兑换随从", "<color=blue>兑换随从</color>", HireCompanion},
     {&Goods::GName, "深渊号角", "吹响号角", "<color=blue>吹响号角</color>", BlowHorn, true},
@@ -291,13 +305,25 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, "梦境卡牌之三", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之四", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false, false,
-     [] { return bool(FindOtherSword()); }},
+     [](const Goods&) { return bool(FindOtherSword()); }},
+    {&Goods::GName, "藏宝图", "打开藏宝图", "<color=blue>打 开</color>", OpenCangBaoTu, true, true},
+    {nullptr, "宝箱", "打开宝箱", "<color=blue>打开宝箱</color>", OpenChests<1>},
+    {nullptr, "宝箱", "打开宝箱10", "<color=blue>10连开</color>", OpenChests<10>, false, false, HasAtLeast<10>},
+    {nullptr, "宝箱", "打开宝箱100", "<color=blue>100连开</color>", OpenChests<100>, false, false, HasAtLeast<100>},
 };
 
 }  // namespace
 
-const GoodsShiYong* GoodsShiYong::Find(const Goods& gObj) {
-    const auto* found = std::ranges::find_if(
-        kAll, [&](const GoodsShiYong& each) { return gObj.*each.field == each.name && (!each.can || each.can()); });
-    return found == std::end(kAll) ? nullptr : found;
+std::vector<const GoodsShiYong*> GoodsShiYong::FindAll(const Goods& gObj) {
+    std::vector<const GoodsShiYong*> uses;
+    for (const GoodsShiYong& each : kAll)
+        if ((each.field ? gObj.*each.field : gObj.GObj_base->GType) == each.name && (!each.can || each.can(gObj)))
+            uses.push_back(&each);
+    return uses;
+}
+
+const GoodsShiYong* GoodsShiYong::Find(const Goods& gObj, std::string_view key) {
+    for (const GoodsShiYong* use : FindAll(gObj))
+        if (use->key == key) return use;
+    return nullptr;
 }

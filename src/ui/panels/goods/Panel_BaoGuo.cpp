@@ -189,7 +189,7 @@ void Panel_BaoGuo::OpenGoods(const Ref<Goods>& gObj) {
         if (gObj->GIsLock) menu["解锁物品"] = Olive("解锁", what);
         else menu["锁定物品"] = Rust("锁定", what);
         if (CanBeDeleted(*gObj)) menu["删除物品"] = Red("删除", what);
-        if (const auto* use = GoodsShiYong::Find(*gObj)) menu[use->key] = use->label;
+        for (const auto* use : GoodsShiYong::FindAll(*gObj)) menu[use->key] = use->label;
     }
     const auto chosen = [this, gObj](const std::string& key) { Do(key, gObj); };
     OpenGoodsMsg(*this, gObj, menu, chosen);
@@ -202,7 +202,7 @@ void Panel_BaoGuo::Do(const std::string& key, const Ref<Goods>& gObj) {
         AudioManager::PlayYinXiao(YinXiao::开关);
         return LoadGoodsList(false);
     }
-    const auto* use = GoodsShiYong::Find(*gObj);
+    const auto* use = GoodsShiYong::Find(*gObj, key);
     if (!use) return;
     use->use(*class_main, gObj, [this] { LoadGoodsList(false); });
     if (use->closesBag) Close();

@@ -69,8 +69,8 @@ void KuaiJieCaiDan::SetSlot(size_t slot, const Text& gId) {
 void KuaiJieCaiDan::ChooseGoods(size_t slot) {
     List<Ref<Goods>> offered = List<Ref<Goods>>::Empty();
     for (const auto& gObj : currCunDang.list_goods_baoguo) {
-        const auto* use = GoodsShiYong::Find(*gObj);
-        if (use && use->isKuaiJie && gObj->GPosition == "0" && !list_gId.Contains(gObj->GId)) offered.push_back(gObj);
+        const auto uses = GoodsShiYong::FindAll(*gObj);
+        if (!uses.empty() && uses[0]->isKuaiJie && gObj->GPosition == "0" && !list_gId.Contains(gObj->GId)) offered.push_back(gObj);
     }
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         offered, [this, slot](const Ref<Goods>& gObj) { SetSlot(slot, gObj->GId); }, true);
@@ -78,10 +78,9 @@ void KuaiJieCaiDan::ChooseGoods(size_t slot) {
 
 void KuaiJieCaiDan::OpenGoods(size_t slot, const Ref<Goods>& gObj) {
     comButtonMenu::Menu menu = {{"取消", Red("取 消")}};
-    const GoodsShiYong* use = GoodsShiYong::Find(*gObj);
-    if (use) menu[use->key] = use->label;
+    for (const GoodsShiYong* use : GoodsShiYong::FindAll(*gObj)) menu[use->key] = use->label;
     Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, menu, [=, this](const std::string& key) {
-        if (use && key == use->key) return use->use(*class_main, gObj, [] {});
+        if (const auto* use = GoodsShiYong::Find(*gObj, key)) return use->use(*class_main, gObj, [] {});
         SetSlot(slot, "");
         AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     });

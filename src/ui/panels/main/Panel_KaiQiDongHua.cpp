@@ -9,7 +9,7 @@ const auto registered = Register<Panel_KaiQiDongHua>("Panel_KaiQiDongHua");
 }
 
 void Panel_KaiQiDongHua::LoadKaiQiDongHua(std::function<void()> callback_, const std::string& currTitle,
-                                          float totSeconds_) {
+                                          float totSeconds_, std::function<void()> abandoned) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(callback_);
     totSeconds = totSeconds_;
@@ -17,9 +17,10 @@ void Panel_KaiQiDongHua::LoadKaiQiDongHua(std::function<void()> callback_, const
     text_showTitle->SetText(currTitle);
     slider_jindu->SetBounds(0, totSeconds);
     slider_jindu->SetValue(0);
-    MyOnClick(*btn_close, [this] {
+    MyOnClick(*btn_close, [this, abandoned = std::move(abandoned)] {
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
         Close();
+        if (abandoned) abandoned();
     });
 }
 

@@ -7,7 +7,9 @@
 
 class Panel_KaiQiDongHua : public BaseMonoBehaviour {
 public:
-    void LoadKaiQiDongHua(std::function<void()> callback_, const std::string& currTitle, float totSeconds_);
+    // `abandoned`: called when it is closed before.
+    void LoadKaiQiDongHua(std::function<void()> callback_, const std::string& currTitle, float totSeconds_,
+                          std::function<void()> abandoned = {});
     void OnFrame(float seconds) override;
 
 private:

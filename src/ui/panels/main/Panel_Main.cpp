@@ -77,6 +77,7 @@ void Panel_Main::LoadChuShiMessage() {
         Delay(0.3f, [this] { TryAutoBuJiKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
+    Delay(0.7f, [this] { TryDoGuaJi(); });
     DoPlayBackMusic();
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
 }

@@ -86,11 +86,15 @@ public:
 
     // --- What goods do in the region (Panel_Main_DaoJu.cpp); they call back when it is done ---
     void UsingShenYuanHaoJiao(const std::string& gId, const std::function<void()>& callbck);
+    void DoKaiBaoXiang(const std::string& gId, int gCount, const std::function<void()>& callback);
 
     enum TextBlock { kLeft, kRight, kTop };
     void TryLoadMainTextShow(int currPostion);
 
 private:
+    void TryDoGuaJi();  // what played by itself before a battle goes on after it
+    void LoadGuaJiMenu();
+
     bool StartFire(const std::string& refusal);
     bool TryOpenXinBingShiLian();  // false: the player's company is on its way already
 
@@ -125,6 +129,7 @@ private:
     void LoadGaoShi(const Ref<QuYuMuBiao>& target);  // the notice board
     void LoadRen(const Ref<QuYuMuBiao>& target);
     void LoadJianZhu(const Ref<QuYuMuBiao>& target);
+    void LoadZiYuan(const Ref<QuYuMuBiao>& target);
     // For those whose rooms are not furnished yet.
     void WeiKaiFang(const Ref<QuYuMuBiao>&) { OpenWaringForm("这里暂时没有开放！"); }
     struct Line;  // of public transport: two stations
@@ -202,6 +207,8 @@ private:
     Child<comButtonGroup> btn_panel_type{this, "comButtonGroup"};
     Child<Object> tran_panel_main{this, "Image_panel_main"};
     Child<Button> tran_allCD{this, "Image_panel_main/comButton_allCD"};
+    Child<Button> btn_guaji{this, "Image_panel_main/comButton_guaji"};
+    Child<Button> btn_cangbaotu{this, "Image_panel_main/comButton_cangbaotu"};
     Child<Label> text_left{this, "Image_panel_main/comText_left"};
     Child<Label> text_right{this, "Image_panel_main/comText_right"};
     Child<Label> text_xianji{this, "Image_panel_main/comText_xianji"};  // whom the abyss asks for

@@ -1,11 +1,30 @@
 // What goods of the bag do in the region where the party stands.
+#include <algorithm>
+
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
+#include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
 #include "ui/panels/main/Panel_Main.h"
+
+void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount, const std::function<void()>& callback) {
+    const auto chests = GoodsManager::GetInstrance().GetGoodsObjById(gId);
+    if (!chests) return OpenWaringForm("要开启的宝箱不存在");
+    const auto target = New<Map::QuYuMuBiao>({
+        .Id = MyTool::CreateGuid(),
+        .MQuYuName = currQuYu->QName,
+        .MType = "宝箱",
+        .MName = chests->GName_base,
+        .MImg_path = "Img_Goods/" + chests->GObj_base->GImg_No,
+        .MNanDu = 1,
+        .MDesc = "",
+    });
+    Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, *this, callback, gId, std::min(gCount, chests->GCount));
+}
 
 void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId, const std::function<void()>& callbck) {
     constexpr int kHighest = 4;  // no horn of a higher quality calls anybody

@@ -15,6 +15,7 @@
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/User.h"
+#include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/map/Panel_Map_Move.h"
@@ -116,9 +117,15 @@ void Panel_Main::LoadChuanSongResult() {
     LoadQuYuMessage();
     LoadLuJingMsg();
     DoPlayBackMusic();
-    if (auto& walk = GetObject().Parent()->Child("Panel_Map_Move"); walk.IsActive() && CheckYuDaoZiYuanDian()) {
+    Object& walk = GetObject().Parent()->Child("Panel_Map_Move");
+    if (walk.IsActive() && CheckYuDaoZiYuanDian()) {
         OpenWaringForm("遇到了资源点！", kDone);
         walk.SetActive(false);
+    }
+    const auto& digging = currCunDang.currAutoWaBaoModel;
+    if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !(digging && digging->SIsKaiQi == 1)) {
+        walk.SetActive(false);
+        Open<Panel_CangBaoTuList>().LoadCangBaoTuList(*this);
     }
     Delay(0.1f, [this] { TryDoGuYongBingLiKaiShiJian(); });
     if (HeroManager::GetInstrance().CheckNeedBuJiJingLi()) Delay(0.5f, [this] { TryAutoBuJi(); });

@@ -18,6 +18,7 @@
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
+#include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/one_mubiao_prefab.h"
 #include "ui/panels/map/Image_map.h"
@@ -226,7 +227,7 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {"拍卖行", &Panel_Main::WeiKaiFang, kRefused},
         {"建筑", &Panel_Main::LoadJianZhu, kRefused},
         {"NPC", &Panel_Main::LoadRen},
-        {"资源点", &Panel_Main::WeiKaiFang},
+        {"资源点", &Panel_Main::LoadZiYuan},
         {"副本", &Panel_Main::WeiKaiFang},
     };
     for (const Text& key : {target->MName, target->MType})
@@ -241,6 +242,8 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
 void Panel_Main::LoadJianZhu(const Target& target) {
     if (PictureWords::rooms.Find(target->MName)) Open<Panel_JianZhu>().LoadJianZhu(*this, target->MName);
 }
+
+void Panel_Main::LoadZiYuan(const Target& target) { Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, *this, {}); }
 
 void Panel_Main::LoadGaoShi(const Target& target) {
     constexpr int kBounties = 20;  // the guide's step that speaks of them

@@ -25,8 +25,12 @@
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
+#include "ui/panels/caiji/Panel_AuToCaiJi.h"
+#include "ui/panels/caiji/Panel_AutoWaBao.h"
+#include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/works/Panel_WorksForNPC.h"
 
 namespace {
 
@@ -65,9 +69,31 @@ void Panel_Main::LoadKuangJiaMessage() {
             if (yes) LeaveHub();
         });
     });
+    constexpr int kTreasures = 58;  // the level from which on there are any
+    btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures);
+    MyOnClick(*btn_cangbaotu, [this] { Open<Panel_CangBaoTuList>().LoadCangBaoTuList(*this); });
+    MyOnClick(*btn_guaji, [this] { LoadGuaJiMenu(); });
     LoadPaiQanShow();
     LoadMenuMessage();
     LoadKuaiJiCaiDan();
+}
+
+void Panel_Main::LoadGuaJiMenu() {
+    static constexpr struct {
+        const char* key;
+        void (*open)(Panel_Main& main);
+    } kModes[] = {{"自动挖宝", [](Panel_Main& main) { main.Open<Panel_AutoWaBao>().LoadAutoWaBao(main); }},
+                  {"自动采集", [](Panel_Main& main) { main.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(main); }}};
+    OrderedMap<std::string> menu;
+    for (const auto& mode : kModes) menu[mode.key] = Blue(mode.key);
+    Open<Panel_WorksForNPC>().LoadMenuForNPC("霁貂精灵", "精灵秘书", menu, [this](const std::string& key) {
+        std::ranges::find(kModes, key, [](const auto& mode) { return std::string(mode.key); })->open(*this);
+    });
+}
+
+void Panel_Main::TryDoGuaJi() {
+    const auto& digging = currCunDang.currAutoWaBaoModel;
+    if (digging && digging->SIsKaiQi == 1) Open<Panel_AutoWaBao>().LoadAutoWaBao(*this);
 }
 
 void Panel_Main::LeaveHub() try {

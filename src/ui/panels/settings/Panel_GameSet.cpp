@@ -15,6 +15,7 @@
 #include "ui/framework/widgets/comToggle.h"
 #include "ui/framework/widgets/com_Image_background.h"
 #include "ui/panels/begin/Panel_ErrorLog.h"
+#include "ui/panels/caiji/Panel_ZiYuanLuGuoSet.h"
 
 namespace {
 
@@ -34,6 +35,7 @@ void Panel_GameSet::OnCreate() {
     });
     MyOnClick(*btn_save, [this] { SaveUserSet(); });
     MyOnClick(*btn_chongzhi, [this] { DeleteCunDang(); });
+    MyOnClick(*btn_ziyuanset, [this] { Open<Panel_ZiYuanLuGuoSet>().LoadZiYuanLuGuoSet(); });
     MyOnClick(*btn_errlog, [this] { Open<Panel_ErrorLog>().LoadErrorLog(); });
 }
 

@@ -38,4 +38,5 @@ private:
     Child<Button> btn_save{this, "comButton_save"};
     Child<Button> btn_chongzhi{this, "comButton_chongzhi"};
     Child<Button> btn_errlog{this, "comButton_errlog"};
+    Child<Button> btn_ziyuanset{this, "Image_base/Image_ziyuanset"};
 };

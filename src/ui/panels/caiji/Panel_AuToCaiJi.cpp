@@ -1,0 +1,258 @@
+#include "ui/panels/caiji/Panel_AuToCaiJi.h"
+
+#include <algorithm>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/CaiJiManager.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
+#include "model/FireFangAn.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
+#include "ui/panels/main/Panel_KaiQiDongHua.h"
+#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/map/Panel_MapSelect.h"
+
+namespace {
+
+const auto registered = Register<Panel_AuToCaiJi>("Panel_AuToCaiJi");
+
+constexpr float kPause = 3;  // seconds between two steps
+constexpr int kFee = 300;    // gold for each gathering
+constexpr const char* kAll = "采药,采矿,钓鱼,开锁";
+
+User::AutoCaiJi& Mode() { return *currCunDang.currAutoCaiJiModel; }
+void Save() { UserManager::GetInstrance().SaveAutoCaiJi(); }
+const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
+Text MapHere() { return Map_BaseManager::GetInstrance().CreateQuYuObjByName(Here())->QMapName; }
+
+Ref<Goods> GetJunLiang() { return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮"); }
+// The best of a trade who is not too tired.
+Ref<Hero_save> GetBest(std::string_view trade) {
+    std::string tired;
+    return HeroManager::GetInstrance().GetMaxQuanJuFuZhiYeHero(trade, tired, CaiJiManager::kJingLi, 0);
+}
+std::string NameOf(const Hero_save& hero) { return HeroManager::GetInstrance().GetHeroShowName(hero, true); }
+
+}  // namespace
+
+int& Panel_AuToCaiJi::IsKaiQi() { return Mode().IsKaiQi; }
+List<Text>& Panel_AuToCaiJi::GetXiaoXiList() { return Mode().List_xinxi; }
+
+void Panel_AuToCaiJi::OnCreate() {
+    auto plans = List<Text>::Empty();
+    for (const auto& plan : currCunDang.list_FireFangAn) plans.push_back(plan->FName);
+    drop_fanganType->LoadDropdownList(plans, [this](const std::string& plan) {
+        if (plan == currCunDang.currUserObj->UFangAnName) return;
+        TryDoStopCaiJi();
+        AudioManager::PlayYinXiao(YinXiao::翻书轻);
+        currCunDang.currUserObj->UFangAnName = plan;
+        UserManager::GetInstrance().SaveUserObj();
+        LoadPeiZhiMsg();
+    });
+    MyOnClick(*btn_close, [this] {
+        TryDoStopCaiJi();
+        Close();
+    });
+    MyOnClick(*btn_clear, [this] {
+        TryDoStopCaiJi();
+        for (Text& name : Mode().List_mapname) name = "";
+        Mode().List_quyuname = List<Text>::Empty();
+        Save();
+        LoadMapList();
+    });
+    MyOnClick(*btn_caiji, [this] {
+        if (IsOn()) return TryDoStopCaiJi();
+        list_caijiXiang = MyTool::GetStringListByStr(tog_item->GetCurrToggleValue());
+        if (const std::string refusal = GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+        Begin(Tinted("#467500", "开启了采集任务"));
+        Save();
+        if (Mode().List_quyuname.Contains(Here())) Next(0.5f, [this] { ShowCurrQuYuMessage(); });
+        Next(kPause, [this] { TryDoOneCaiJi(); });
+    });
+}
+
+void Panel_AuToCaiJi::LoadAutoCaiJi(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    CancelDelays();
+    IsKaiQi() = 0;
+    list_caijiXiang = MyTool::GetStringListByStr(kAll);
+    tog_item->LoadToggleGroup_DuoXuan(
+        kAll, [this](const std::string& chosen) { list_caijiXiang = MyTool::GetStringListByStr(chosen); });
+    drop_fanganType->SetCurrDropdownValue(currCunDang.currUserObj->UFangAnName);
+    LoadPeiZhiMsg();
+    LoadKaiQiShow();
+    LoadMapList();
+    LoadXiaoXi();
+}
+
+std::string Panel_AuToCaiJi::GetRefusal() {
+    if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
+    if (std::ranges::none_of(list_caijiXiang, [](const Text& trade) { return GetBest(trade) != nullptr; }))
+        return "没有可执行采集的随从";
+    if (GoodsManager::GetInstrance().GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
+    return "";
+}
+
+void Panel_AuToCaiJi::TryDoStopCaiJi() {
+    if (!IsOn()) return;
+    Stop(Brown("停止了采集任务"));
+    Save();
+}
+
+// --- One step ---
+
+void Panel_AuToCaiJi::TryDoOneCaiJi() {
+    if (Mode().List_quyuname.Contains(Here())) {
+        if (!TryDoOneMuBiao()) MoveOn();
+        return;
+    }
+    if (Mode().List_mapname.Contains(MapHere())) return LoadQuYuList(MapHere());
+    Stop(Tinted("#AE0000", "由于当前所处的位置不在地图列表中，停止采集！"));
+    Save();
+}
+
+bool Panel_AuToCaiJi::TryDoOneMuBiao() {
+    const auto halt = [this](const char* why) {
+        Stop(Tinted("#AE0000", why));
+        Save();
+        return true;
+    };
+    const auto rations = GetJunLiang();
+    if (!rations) return halt("因剩余军粮不足，停止采集");
+    if (currCunDang.currUserObj->UMoney < kFee) return halt("因剩余金币不足，停止采集");
+    for (const auto& target : currCunDang.list_QuYuMuBiao) {
+        const auto resource = target->MType == "资源点"
+                                  ? Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(target->MName)
+                                  : nullptr;
+        const auto* trade = resource ? CaiJiManager::FindByType(resource->GType) : nullptr;
+        if (!trade || !list_caijiXiang.Contains(trade->name)) continue;
+        std::string tired;
+        const auto hero = HeroManager::GetInstrance().GetMaxQuanJuFuZhiYeHero(
+            trade->name, tired, CaiJiManager::kJingLi,
+            GoodsManager::GetInstrance().GetZhuanYeValueByGoodsName(resource->GName_Base));
+        if (!tired.empty()) AddOneXiaoXi(tired);
+        if (!hero) continue;
+        AddOneXiaoXi(Str(NameOf(*hero), "开始对资源点《", target->MName, "》执行采集任务"));
+        const auto done = [this] {
+            UserManager::GetInstrance().AddMoney(-kFee, true);
+            LoadPeiZhiMsg();
+            Next(kPause, [this] { TryDoOneCaiJi(); });
+        };
+        if (!Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, *class_main, done, rations->GId, 1)) TryDoStopCaiJi();
+        return true;
+    }
+    return false;
+}
+
+void Panel_AuToCaiJi::MoveOn() {
+    const List<Text>& regions = Mode().List_quyuname;
+    const auto next = std::next(std::ranges::find(regions, Here()));
+    if (next != regions.end()) {
+        AddOneXiaoXi(Str("本地已找不到可执行的采集任务，开始朝区域《", MapManager::GetInstrance().GetQuYuShowName(*next),
+                         "》移动"));
+        return MoveTo(*next);
+    }
+    List<Text> maps;
+    std::ranges::copy_if(Mode().List_mapname, std::back_inserter(maps), [](const Text& name) { return !name.empty(); });
+    if (maps.empty()) return TryDoStopCaiJi();
+    const auto here = std::ranges::find(maps, MapHere());
+    const size_t place = here == maps.end() ? 0 : size_t(here - maps.begin());
+    LoadQuYuList(maps[(place + 1) % maps.size()]);
+}
+
+void Panel_AuToCaiJi::LoadQuYuList(const Text& mapName) {
+    List<Text> regions = List<Text>::Empty();
+    for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(mapName))
+        if (region->QCityLevel <= 0) regions.push_back(region->QName);
+    Mode().List_quyuname = regions;
+    AddOneXiaoXi(Str("已成功获取到地图《", MapManager::GetInstrance().GetMapNameShow(mapName, true, false),
+                     "》的区域列表，共 ", Blue(regions.size()), " 个有效区域"));
+    Save();
+    if (regions.empty()) return TryDoStopCaiJi();
+    MoveTo(regions[0]);
+}
+
+void Panel_AuToCaiJi::MoveTo(const Text& quyuName) {
+    Panel_Main::DrawFengJingAhead(quyuName);
+    const auto arrive = [this, quyuName] {
+        class_main->DoChuanSong(quyuName, true, 0);
+        UserManager::GetInstrance().AddTimeLiuDong(0.5f);
+        HeroManager::GetInstrance().AddJingLiForCurrFangAn(-3);
+        TryDoOneBuJi();
+        Next(0.5f, [this] { ShowCurrQuYuMessage(); });
+        Next(kPause, [this] { TryDoOneCaiJi(); });
+    };
+    Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(arrive, "移动到" + quyuName, 1.5f * kPause,
+                                                [this] { TryDoStopCaiJi(); });
+}
+
+void Panel_AuToCaiJi::TryDoOneBuJi() {
+    class_main->TryAutoBuJi();
+    class_main->TryAutoBuJiKu();
+    AddOneXiaoXi(Tinted("#616130", "尝试执行了一次自动补给"));
+    LoadPeiZhiMsg();
+}
+
+void Panel_AuToCaiJi::ShowCurrQuYuMessage() {
+    List<Text> names;
+    for (const auto& target : currCunDang.list_QuYuMuBiao)
+        if (target->MType == "资源点") names.push_back(std::string(Green(target->MName)));
+    const std::string place = Str("在《", MapManager::GetInstrance().GetQuYuShowName(Here()), "》");
+    AddOneXiaoXi(names.empty() ? place + "没有发现任何资源点"
+                               : Str(place, "发现了资源点：", MyTool::JoinStr(names, "、")));
+}
+
+// --- What it shows ---
+
+void Panel_AuToCaiJi::LoadPeiZhiMsg() {
+    const auto rations = GetJunLiang();
+    std::string text =
+        Str("背包空间：", Blue(GoodsManager::GetInstrance().GetShengYuKongJianByPosition(kBaoGuo)), "\n剩余军粮：",
+            Blue(rations ? rations->GCount : 0), "   ", Amber("每采集一次消耗一份军粮"), "\n剩余金币：",
+            Blue(currCunDang.currUserObj->UMoney), "   ", Amber("每采集一次消耗 ", Red(kFee), " 金币"));
+    for (const auto& trade : CaiJiManager::kZhuanYe)
+        if (const auto hero = GetBest(trade.name))
+            text += Str("\n", Purple(hero->HZhuanYe), "：", NameOf(*hero), " 专业[", Blue(hero->HZhuanYeLevel),
+                        "]  精力[", Blue(hero->HJingLi), "] ");
+    text_showPeiZhi->setCurrTextShow(text);
+}
+
+void Panel_AuToCaiJi::LoadKaiQiShow() {
+    text_btn_caiji->SetText(IsOn() ? std::string(Rust("停止采集")) : std::string(Blue("开始采集")));
+}
+
+void Panel_AuToCaiJi::LoadMapList() {
+    const auto& names = Mode().List_mapname;
+    for (size_t i = 0; i < names.size(); ++i) {
+        Object& slot = tran_content_map->Child(Str("one_map_caijishow_prefab", i + 1));
+        const bool isMap = Map_BaseManager::GetInstrance().CreateMapObjByMName(names[i], false) != nullptr;
+        slot.Get<Image>("Image_fengjing").SetPicture(isMap ? "Img_Background/" + names[i] : "look/inset");
+        slot.Get<Label>("comText").SetText(isMap ? MapManager::GetInstrance().GetMapNameShow(names[i], true, true)
+                                                 : "未配置地图");
+        MyOnClick(slot, [this, i] { ChooseMap(i); });
+    }
+}
+
+void Panel_AuToCaiJi::ChooseMap(size_t slot) {
+    Mode().List_mapname[slot] = "";
+    Save();
+    LoadMapList();
+    Open<Panel_MapSelect>().LoadMapSelect([this, slot](const Ref<Map>& map) {
+        if (Mode().List_mapname.Contains(map->MName)) return OpenWaringForm("当前地图已经存在于列表中");
+        Mode().List_mapname[slot] = map->MName;
+        Save();
+        LoadMapList();
+    });
+}

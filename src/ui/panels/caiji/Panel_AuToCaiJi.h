@@ -1,0 +1,49 @@
+// The company gathers by itself: it goes through the regions of up to nine maps, one after the other, and works what it
+// finds there.
+#pragma once
+
+#include "ui/framework/widgets/comDropdown.h"
+#include "ui/framework/widgets/comToggle.h"
+#include "ui/panels/guaji/GuaJiPanel.h"
+
+class Panel_Main;
+
+class Panel_AuToCaiJi : public GuaJiPanel {
+public:
+    void OnCreate() override;
+    void LoadAutoCaiJi(Panel_Main& class_main_);
+
+protected:
+    int& IsKaiQi() override;
+    List<Text>& GetXiaoXiList() override;
+    comScrollText& GetXiaoXiText() override { return *text_showXiaoXi; }
+    void LoadKaiQiShow() override;
+
+private:
+    std::string GetRefusal();  // why it can't begin; empty: it can
+    void TryDoStopCaiJi();
+    void TryDoOneCaiJi();
+    bool TryDoOneMuBiao();  // begins to work something here, or stops; false: there is nothing
+    void MoveOn();
+    void LoadQuYuList(const Text& mapName);  // and goes to its first region
+    void MoveTo(const Text& quyuName);
+    void TryDoOneBuJi();
+    void ShowCurrQuYuMessage();
+
+    void LoadPeiZhiMsg();
+    void LoadMapList();
+    void ChooseMap(size_t slot);
+
+    Child<Button> btn_close{this, kClose};
+    Child<comDropdown> drop_fanganType{this, "Image_peizhi/comDropdown_fangan"};
+    Child<comScrollText> text_showPeiZhi{this, "Image_peizhi/comScrollText_peizhi"};
+    Child<Object> tran_content_map{this, "Image_peizhi/Scroll View_map/Viewport/Content"};
+    Child<comToggle_duoxuan> tog_item{this, "Image_peizhi/comToggle_duoxuan"};
+    Child<Button> btn_clear{this, "Image_peizhi/comButton_clear"};
+    Child<comScrollText> text_showXiaoXi{this, "Image_Message/comScrollText_xiaoxi"};
+    Child<Button> btn_caiji{this, "Image_Message/comButton_caiji"};
+    Child<Label> text_btn_caiji{this, "Image_Message/comButton_caiji/Text"};
+
+    Panel_Main* class_main = nullptr;
+    List<Text> list_caijiXiang;  // the trades that take part
+};

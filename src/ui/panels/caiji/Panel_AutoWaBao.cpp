@@ -1,0 +1,212 @@
+#include "ui/panels/caiji/Panel_AutoWaBao.h"
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_AutoWaBao>("Panel_AutoWaBao");
+
+constexpr float kPause = 3;                   // seconds between two steps
+constexpr int kFare = 100, kFareByMap = 150;  // gold
+constexpr int kLeastRoom = 3;                 // slots of the bag
+constexpr const char *kYes = "是", *kNo = "否", *kEasy = "普通";
+
+UserManager& Player() { return UserManager::GetInstrance(); }
+const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
+Text MapOf(std::string_view region) { return Map_BaseManager::GetInstrance().CreateQuYuObjByName(region)->QMapName; }
+Ref<Goods> GetCangBaoTu() { return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
+
+User::AutoWaBaoModel& Mode() {
+    auto& mode = currCunDang.currAutoWaBaoModel;
+    if (!mode) mode = New<User::AutoWaBaoModel>({.IsShuaLieXi = kNo, .LieXiNanDu = kEasy});
+    return *mode;
+}
+
+}  // namespace
+
+int& Panel_AutoWaBao::IsKaiQi() { return Mode().SIsKaiQi; }
+List<Text>& Panel_AutoWaBao::GetXiaoXiList() { return Mode().SXinXiList; }
+
+void Panel_AutoWaBao::OnCreate() {
+    tog_isShuaLieXi->LoadToggleGroup_DanXuan(Mode().IsShuaLieXi,
+                                             [](const std::string& chosen) { Mode().IsShuaLieXi = chosen; });
+    tog_lieXiNanDu->LoadToggleGroup_DanXuan(Mode().LieXiNanDu,
+                                            [](const std::string& chosen) { Mode().LieXiNanDu = chosen; });
+    MyOnClick(*btn_close, [this] {
+        Halt("");
+        Close();
+    });
+    MyOnClick(*btn_beginGuaJi, [this] {
+        if (IsOn()) return Halt(Red("挖宝被中止了"));
+        Begin();
+        LoadMessageShow();
+        AutoDoOneCaoZuo();
+    });
+}
+
+void Panel_AutoWaBao::LoadAutoWaBao(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    tran_chuansong->GetObject().SetActive(false);
+    LoadMessageShow();
+    LoadKaiQiShow();
+    LoadXiaoXi();
+    AutoDoOneCaoZuo();
+}
+
+void Panel_AutoWaBao::Halt(const std::string& why) {
+    tran_chuansong->GetObject().SetActive(false);
+    Stop(why);
+}
+
+void Panel_AutoWaBao::NextStep() {
+    Next(kPause, [this] { AutoDoOneCaoZuo(); });
+}
+
+void Panel_AutoWaBao::AutoDoOneCaoZuo() {
+    if (!IsOn()) return;
+    const Text rift = Player().GetUserSetByKey("邪能裂隙所在的区域");
+    if (Mode().IsShuaLieXi == kYes && !Mode().IsLieXiShiBai && Map_BaseManager::GetInstrance().CreateQuYuObjByName(rift))
+        return DoLieXi(rift);
+    const auto& spots = currCunDang.list_cangbaotu;
+    if (spots.Contains(Here())) {
+        AddOneXiaoXi("检测到有藏宝地点位于此地，开始执行挖宝");
+        return DoWaBao(Here());
+    }
+    if (!spots.empty()) return GoTo(spots[0]);
+    UseCangBaoTu();
+}
+
+// --- Rifts ---
+
+void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
+    if (quyuName != Here()) {
+        AddOneXiaoXi(Str("检测到裂隙位于《", Brown(quyuName), "》，开始执行传送"));
+        class_main->DoChuanSong(quyuName, false, 0);
+        return NextStep();
+    }
+    AddOneXiaoXi(Str("检测到裂隙位于当前地图，开始难度为《", Red(Mode().LieXiNanDu), "》的挑战"));
+    const auto rift = New<QuYuMuBiao>({
+        .Id = MyTool::CreateGuid(),
+        .MQuYuName = quyuName,
+        .MType = "副本",
+        .MName = "邪能裂隙",
+        .MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道",
+        .MImg_path = "Img_JianZhu/旋涡",
+        .MNanDu = 5,
+        .MDesc = Player().GetUserSetByKey("邪能裂隙所限定的种族"),
+    });
+    if (class_main->DoFire(rift)) return;
+    Mode().IsLieXiShiBai = true;
+    Halt(Red("未达成开战的条件，刷裂隙被判定为失败！"));
+}
+
+void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {
+    if (!Player().TryOpenXieNengLieXi()) return;
+    AddOneXiaoXi("挖宝触发了邪能裂隙");
+    class_main->LoadQuYuMessage();
+    AudioManager::PlayYinXiao(YinXiao::爆炸);
+}
+
+// --- Treasures ---
+
+void Panel_AutoWaBao::DoWaBao(const Text& quyuName) {
+    const auto loot = Player().WaBao(quyuName);
+    class_main->LoadMainMsg();
+    class_main->PlayGoodsTiaoDong(loot);
+    ++Mode().SCount_tot;
+    Mode().IsLieXiShiBai = false;
+    Next(0.3f, [this] { CheckChuFaXieNengLieXi(); });
+    NextStep();
+    LoadMessageShow();
+}
+
+void Panel_AutoWaBao::UseCangBaoTu() {
+    const auto maps = GetCangBaoTu();
+    if (!maps) return Halt(Red("找不到可使用的藏宝图，自动挖宝中止！"));
+    AddOneXiaoXi("没有可用挖宝地点，开始尝试使用包裹中的藏宝图");
+    const std::string spot = Player().AddCangBaoTu();
+    if (spot.empty()) return Halt(Red("使用藏宝图时出现了错误，自动挖宝中止"));
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    GoodsManager::GetInstrance().DelGoodsDicList({{maps->GId, 1}});
+    class_main->LoadBeiBaoGeZiShow();
+    class_main->LoadKuaiJiCaiDan();
+    AddOneXiaoXi(Str("使用藏宝图成功，新的藏宝地点位于《", Brown(spot), "》"));
+    NextStep();
+}
+
+void Panel_AutoWaBao::GoTo(const Text& quyuName) {
+    int borders = 0;
+    std::string path = "本地图";
+    if (MapOf(quyuName) == MapOf(Here())) {
+        AddOneXiaoXi("由于宝藏就位于本地图，因此无需寻路");
+    } else {
+        const auto maps = GetMapListForChuanSong(quyuName);
+        borders = std::max(int(maps.size()) - 1, 0);
+        path = MyTool::JoinStr(maps, "、");
+        AddOneXiaoXi(Str("执行寻路成功，路径：", Teal(path)));
+    }
+    const int fare = kFare + kFareByMap * borders, seconds = 2 * borders + 1;
+    AddOneXiaoXi(Str("途经", Blue(borders), "张地图，共花费金币×", Blue(fare), "，开始传送"));
+    Panel_Main::DrawFengJingAhead(quyuName);
+    const auto arrive = [this, quyuName, fare] {
+        if (!Player().AddMoney(-fare, true)) return Halt(Red("由于付不起传送费用，自动挖宝中止！"));
+        AddOneXiaoXi(Str("已到达《", Brown(quyuName), "》，开始做热身准备"));
+        OpenWaringForm("开始执行挖宝", kDone);
+        class_main->DoChuanSong(quyuName, false, 0);
+        NextStep();
+        LoadMessageShow();
+    };
+    tran_chuansong->LoadChuanSongDongHua(
+        arrive,
+        Str("传送路径：", Teal(path), "\n总共用时 ", Blue(seconds), " 秒，共花费 ", Red(fare), " 金币"),
+        float(seconds));
+}
+
+List<Text> Panel_AutoWaBao::GetMapListForChuanSong(const Text& quyuName) {
+    const auto path = [](const Text& from, const Text& to) {
+        return MapManager::GetInstrance().GetZuoBiaoListMoveByAStar(from, to, "");
+    };
+    const auto continentOf = [](const Text& map) {
+        return Map_BaseManager::GetInstrance().CreateMapObjByMName(map, false)->MDaLu;
+    };
+    const Text from = MapOf(Here()), to = MapOf(quyuName);
+    if (continentOf(from) == continentOf(to)) return path(from, to);
+    // Each side crosses the sea between two of its homelands.
+    struct Crossing {
+        Text one, other;
+    };
+    Crossing sea = currCunDang.currUserObj->UZhenYing == "联盟" ? Crossing{"晨钟平原", "月井森林"}
+                                                                : Crossing{"灰烛林地", "赤岩峡谷"};
+    if (continentOf(sea.one) != continentOf(from)) std::swap(sea.one, sea.other);
+    auto maps = path(from, sea.one);
+    for (const Text& map : path(sea.other, to)) maps.push_back(map);
+    return maps;
+}
+
+// --- What it shows ---
+
+void Panel_AutoWaBao::LoadMessageShow() {
+    const int room = GoodsManager::GetInstrance().GetShengYuKongJianByPosition(kBaoGuo);
+    const auto maps = GetCangBaoTu();
+    text_showMsg->SetText(Str("已完成次数：", Blue(Mode().SCount_tot), "\n当前包裹剩余空间：", Blue(room),
+                              "\n当前剩余藏宝图数量：", Blue(maps ? maps->GCount : 0), "\n当前剩余金币数量：",
+                              Blue(currCunDang.currUserObj->UMoney), "\n",
+                              Tinted("#930093", "裂隙配置不对或战斗失败会跳过")));
+    if (room < kLeastRoom) Halt("因背包空间不足，停止挖宝");
+}
+
+void Panel_AutoWaBao::LoadKaiQiShow() {
+    text_btn_beginGuaJi->SetText(IsOn() ? std::string(Azure("正在挖宝")) : std::string(Brown("开启挖宝")));
+}

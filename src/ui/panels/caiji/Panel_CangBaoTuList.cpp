@@ -1,0 +1,94 @@
+#include "ui/panels/caiji/Panel_CangBaoTuList.h"
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_CangBaoTuList>("Panel_CangBaoTuList");
+
+Ref<Goods> GetCangBaoTu() { return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
+
+}  // namespace
+
+void Panel_CangBaoTuList::LoadCangBaoTuList(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    class_main = &class_main_;
+    text_showPosition->SetText(Str("可用位置：", Blue(UserManager::GetInstrance().GetMaxCangBaoTuPosition())));
+    FillList(*tran_content, "Prefabs/Main/one_cangbaotu_prefab", currCunDang.list_cangbaotu,
+             [this, order = 0](Object& cell, const Text& quyuName) mutable {
+                 cell.Get<Label>("Image_order/comText").SetText(Str(++order));
+                 LoadOne(cell, quyuName);
+             });
+    const auto maps = GetCangBaoTu();
+    text_showCount->SetText(Str("背包中剩余藏宝图数量：", Blue(maps ? maps->GCount : 0)));
+    MyOnClick(*btn_use, [this] { UseCangBaoTu(); });
+}
+
+void Panel_CangBaoTuList::LoadOne(Object& cell, const Text& quyuName) {
+    MapManager& maps = MapManager::GetInstrance();
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quyuName);
+    const auto map = Map_BaseManager::GetInstrance().CreateMapObjByMName(region->QMapName, false);
+    cell.Get<Image>("Image_fengjing").SetPicture("Img_Background/" + quyuName);
+    cell.Get<Label>("comText").SetText(Str("地图：", maps.GetMapNameShow(map->MName, true, false), " ",
+                                           Magenta("[", map->MOrder, "]"), "\n区域：",
+                                           maps.GetQuYuShowName(*region, true)));
+    Object& button = cell.Child("comButton");
+    Label& label = button.Get<Label>("Text");
+    const Text& here = currCunDang.currUserObj->UQuYuName;
+    if (quyuName == here) {
+        button.SetActive(true);
+        label.SetText(Green("挖 宝"));
+        return MyOnClick(button, [this, quyuName] { DoWaBao(quyuName); });
+    }
+    const auto way = maps.GetLuJingListByQuYu(here, quyuName);
+    button.SetActive(way.size() >= 2);
+    label.SetText(Blue("定 位"));
+    MyOnClick(button, [this, way] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        MapManager::GetInstrance().SetLuJing(way);
+        class_main->LoadLuJingMsg();
+        Close();
+    });
+}
+
+void Panel_CangBaoTuList::UseCangBaoTu() {
+    UserManager& user = UserManager::GetInstrance();
+    const auto maps = GetCangBaoTu();
+    if (!maps) return OpenWaringForm("背包中的藏宝图数量不足！");
+    if (int(currCunDang.list_cangbaotu.size()) >= user.GetMaxCangBaoTuPosition())
+        return OpenWaringForm("可用位置已达上限，先去挖了吧！");
+    if (user.AddCangBaoTu().empty()) return OpenWaringForm("获取藏宝地点失败！");
+    GoodsManager::GetInstrance().DelGoodsDicList({{maps->GId, 1}});
+    class_main->LoadBeiBaoGeZiShow();
+    class_main->LoadKuaiJiCaiDan();
+    LoadCangBaoTuList(*class_main);
+}
+
+void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {
+    const auto loot = UserManager::GetInstrance().WaBao(quyuName);
+    LoadCangBaoTuList(*class_main);
+    class_main->LoadMainMsg();
+    class_main->PlayGoodsTiaoDong(loot);
+    Delay(1.2f, [this] { CheckChuFaXieNengLieXi(); });
+}
+
+void Panel_CangBaoTuList::CheckChuFaXieNengLieXi() {
+    if (!UserManager::GetInstrance().TryOpenXieNengLieXi()) return;
+    class_main->LoadQuYuMessage();
+    AudioManager::PlayYinXiao(YinXiao::爆炸);
+    OpenMessageForm_duan(
+        Tinted("#642100",
+               "挖宝的时候不小触动了尘封已久的古老阵法，空间裂开了一道豁口，邪能气息感染了周围的生物，必须马上清理掉才行！"),
+        "糟糕的状况");
+    Close();
+}

@@ -1,0 +1,184 @@
+#include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
+
+#include <algorithm>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/goods/CaiJiManager.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/heroes/Panel_HeroSelect.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_ZiYuanCaiJi>("Panel_ZiYuanCaiJi");
+
+constexpr int kDone = 100;
+
+HeroManager& Heroes() { return HeroManager::GetInstrance(); }
+std::string NameOf(const Hero_save& hero) { return Heroes().GetHeroShowName(hero, true); }
+
+}  // namespace
+
+bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, Panel_Main& class_main_,
+                                        std::function<void()> callback_, const std::string& gId_del_, int gCount_del_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    CancelDelays();  // the end of the work before
+    currMuBiao = currMuBiao_;
+    class_main = &class_main_;
+    callback = std::move(callback_);
+    gId_del = gId_del_;
+    gCount_del = gCount_del_;
+    currJinDu = 0;
+    totTime_leiji = 0;
+    bol_isCaiJi = false;
+    bol_canCaiJi = true;
+
+    resource = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(currMuBiao->MName);
+    const auto& trade = *CaiJiManager::FindByType(resource->GType);
+    currzhuanyeneed = trade.name;
+    val_zhuanyeneed = GoodsManager::GetInstrance().GetZhuanYeValueByGoodsName(resource->GName_Base);
+    std::string tired;
+    currHObj_caiji =
+        Heroes().GetMaxQuanJuFuZhiYeHero(currzhuanyeneed, tired, CaiJiManager::kJingLi, val_zhuanyeneed);
+
+    text_title->SetText(std::string(trade.title));
+    img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
+    SetImageShow(*img_show, currMuBiao->MImg_path);
+    slider_jindu->SetValue(0);
+    text_show->SetText(Str("名称：", Green(currMuBiao->MName), "\n描述：", Olive(currMuBiao->MDesc), "\n提示：",
+                           Amber("需要 ", Plum(currzhuanyeneed), " 专业达到 ",
+                                 Tinted(currHObj_caiji ? "#006000" : "red", val_zhuanyeneed), " 点"),
+                           "\n提示：", Amber(currzhuanyeneed, "将消耗 ", Red(CaiJiManager::kJingLi), " 点精力")));
+    text_btn_caiji->SetText(Tinted("#0731DD", "执 行"));
+    sb_message.clear();
+    if (!tired.empty()) AddMessage(tired + "\n");
+    AddMessage(currHObj_caiji
+                   ? Str(NameOf(*currHObj_caiji), Olive("成为执行", Plum(currzhuanyeneed), "的最佳人选"), "\n")
+                   : Str(Olive("队伍中没有可执行", currzhuanyeneed, "的随从"), "\n"));
+    LoadCurrCaiJiHeroMsg();
+
+    MyOnClick(*btn_caiji, [this] { DoCaiJi(); });
+    MyOnClick(*btn_change, [this] { ChangeHero(); });
+    MyOnClick(*btn_close, [this] {
+        if (bol_isCaiJi) WanChengCaiJi();  // what is paid for is not lost
+        DoClose();
+    });
+    return !gId_del.empty() && DoCaiJi();
+}
+
+void Panel_ZiYuanCaiJi::AddMessage(const std::string& text) {
+    sb_message += text;
+    text_message->setCurrTextShow(sb_message);
+}
+
+void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
+    img_heroFace->SetPicture(Str("Hero_Face/", currHObj_caiji ? currHObj_caiji->HImg_face : Text("border_hero")));
+    MyOnClick(*btn_heroFace, [this] {
+        if (currHObj_caiji) Open<Panel_HeroMsg>().LoadHeroMsg(Heroes().GetHeroObjByHId(currHObj_caiji->HId));
+    });
+}
+
+// --- The work ---
+
+std::string Panel_ZiYuanCaiJi::GetRefusal() {
+    if (!currHObj_caiji) return "找不到能开采此资源的人才！";
+    if (currHObj_caiji->HJingLi < CaiJiManager::kJingLi) return NameOf(*currHObj_caiji) + "的精力不够！";
+    if (currHObj_caiji->HZhuanYeLevel < val_zhuanyeneed)
+        return Str(NameOf(*currHObj_caiji), "的", Plum(currzhuanyeneed), "等级只有",
+                   Blue(currHObj_caiji->HZhuanYeLevel));
+    return "";
+}
+
+bool Panel_ZiYuanCaiJi::DoCaiJi() {
+    if (bol_isCaiJi || !bol_canCaiJi) return false;
+    if (const std::string refusal = GetRefusal(); !refusal.empty()) {
+        OpenWaringForm(refusal);
+        return false;
+    }
+    Heroes().AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
+    bol_isCaiJi = true;
+    bol_canCaiJi = false;
+    if (!gId_del.empty()) GoodsManager::GetInstrance().DelGoodsDicList({{gId_del, gCount_del}});
+    if (currMuBiao->MType == "资源点") {
+        MapManager::GetInstrance().DelQuYuMuBiao(currMuBiao->Id);
+        class_main->LoadQuYuMessage();
+    }
+    text_btn_caiji->SetText(Amber("执行中"));
+    return true;
+}
+
+void Panel_ZiYuanCaiJi::OnFrame(float seconds) {
+    if (!bol_isCaiJi) return;
+    constexpr float kStep = 0.02f;
+    totTime_leiji += seconds;
+    if (totTime_leiji < kStep) return;
+    totTime_leiji = 0;
+    currJinDu += 2;
+    slider_jindu->SetValue(currJinDu);
+    if (currJinDu < kDone) return;
+    WanChengCaiJi();
+    Delay(0.8f, [this] { DoClose(); });
+}
+
+void Panel_ZiYuanCaiJi::WanChengCaiJi() {
+    bol_isCaiJi = false;
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    auto found = goods.TryGetAutoFenJieGoodsList(
+        CaiJiManager::GetInstrance().GetCaiJiList(resource, currHObj_caiji->HZhuanYeLevel, gCount_del));
+    std::string message;
+    for (const auto& gObj : found)
+        message += Str(Olive("获得 ", goods.GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount)), "\n");
+    AddMessage(message);
+
+    List<Ref<Goods>> merged;
+    goods.HeBingGoodsList(merged, found);
+    if (gCount_del >= 2) {
+        std::ranges::stable_sort(merged, {}, [](const auto& gObj) { return std::string_view(gObj->GName); });
+        std::string report;
+        for (const auto& gObj : merged)
+            report += Str(report.empty() ? "" : "\n", "获得", goods.GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
+        OpenMessageForm_long(report, "奖励");
+    } else {
+        PlayGoodsTiaoDong(merged);
+    }
+    goods.AddGoodsList(merged);
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    class_main->LoadBeiBaoGeZiShow();
+    Heroes().AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui, true);
+    if (callback) std::exchange(callback, nullptr)();
+}
+
+void Panel_ZiYuanCaiJi::DoClose() {
+    constexpr int kTired = 20;
+    CancelDelays();
+    Close();
+    if (currHObj_caiji && currHObj_caiji->HJingLi <= kTired) class_main->TryAutoBuJi();
+}
+
+// --- Who does it ---
+
+void Panel_ZiYuanCaiJi::ChangeHero() {
+    auto able = Heroes().GetQuanJuFuZhiYeHeroList(currzhuanyeneed, CaiJiManager::kJingLi);
+    if (able.size() < 2) return OpenWaringForm("找不到可供替换的随从");
+    if (able.size() == 2) return SetHero(able[able[0] == currHObj_caiji]);
+    List<Ref<Hero>> heroes;
+    for (const auto& hero : able) heroes.push_back(Heroes().CreateHeroObjByHeroSave(hero));
+    Open<Panel_HeroSelect>().LoadHeroSelect(
+        heroes, [this](const Ref<Hero>& hero) { SetHero(Heroes().GetHeroSaveById(hero->HId)); });
+}
+
+void Panel_ZiYuanCaiJi::SetHero(const Ref<Hero_save>& hero) {
+    currHObj_caiji = hero;
+    AddMessage(Str("执行人员切换为：", NameOf(*hero), "\n"));
+    LoadCurrCaiJiHeroMsg();
+}

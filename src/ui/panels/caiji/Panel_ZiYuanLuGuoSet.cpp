@@ -1,0 +1,80 @@
+#include "ui/panels/caiji/Panel_ZiYuanLuGuoSet.h"
+
+#include "catalogues/Goods_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/User_OtherManager.h"
+#include "model/Goods.h"
+#include "model/User.h"
+#include "ui/panels/goods/Panel_GoodsMsg.h"
+#include "ui/panels/goods/Panel_GoodsSelect.h"
+
+namespace {
+
+const auto registered = Register<Panel_ZiYuanLuGuoSet>("Panel_ZiYuanLuGuoSet");
+
+constexpr const char* kAll = "全部";
+
+}  // namespace
+
+void Panel_ZiYuanLuGuoSet::OnCreate() {
+    btn_type->LoadButtonGroup([this](const std::string& type) {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        currType = type;
+        LoadGoodsList();
+    });
+    MyOnClick(*btn_add, [this] { AddOne(); });
+}
+
+void Panel_ZiYuanLuGuoSet::LoadZiYuanLuGuoSet() {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    currType = kAll;
+    btn_type->SetBtnActive(kAll);
+    LoadGoodsList();
+}
+
+void Panel_ZiYuanLuGuoSet::LoadGoodsList() {
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    List<Ref<Goods>> shown;
+    for (const Text& name : currCunDang.currUserOtherObj->ZiYuanSetList)
+        if (const auto gObj = goods.CreateGoodsObjByGNameBase(name, 1))
+            if (currType == kAll || gObj->GObj_base->GType == currType) shown.push_back(gObj);
+    FillList(*tran_content, "Prefabs/Main/one_ziyuan_set_prefab", shown, [&](Object& cell, const Ref<Goods>& gObj) {
+        cell.Get<Image>("Image_show").SetPicture("Img_Goods/" + gObj->GObj_base->GImg_No);
+        cell.Get<Label>("comText").SetText(goods.GetGoodsShowName(*gObj));
+        MyOnClick(cell, [this, gObj] {
+            Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, {{"移除物品", Red("移除物品")}},
+                                                [this, gObj](const std::string&) { DelOne(gObj->GName_base); });
+        });
+        MyOnClick(cell.Child("Image_del"), [this, gObj] { DelOne(gObj->GName_base); });
+    });
+}
+
+void Panel_ZiYuanLuGuoSet::DelOne(const Text& name) {
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    User_OtherManager::GetInstrance().DelZiYuanSet(name);
+    LoadGoodsList();
+}
+
+void Panel_ZiYuanLuGuoSet::AddOne() {
+    Goods_BaseManager& catalogue = Goods_BaseManager::GetInstrance();
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    List<Ref<Goods>> offered;
+    const auto offer = [&](const char* sort, const char* type) {
+        for (const auto& each : catalogue.CreateGoodsBaseListByTiaoJian(sort, type))
+            offered.push_back(goods.CreateGoodsObjByGoodsBase(each, 1));
+    };
+    offer("材料", "草药");
+    offered.push_back(goods.CreateGoodsObjByGNameBase("黑莲花", 1));
+    offer("材料", "矿物");
+    offer("材料", "鱼货");
+    offer("制品", "宝箱");
+    const auto chosen = [this](const Ref<Goods>& gObj) {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        User_OtherManager::GetInstrance().AddZiYuanSet(gObj->GName_base);
+        LoadGoodsList();
+    };
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(offered, chosen, true);
+}

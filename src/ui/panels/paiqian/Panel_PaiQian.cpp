@@ -1,0 +1,121 @@
+#include "ui/panels/paiqian/Panel_PaiQian.h"
+
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "engine/Slider.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/world/JunTuanZhuDiManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/JunTuanZhuDi.h"
+#include "model/Map.h"
+#include "ui/framework/cells/one_heroShow_prefab.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/paiqian/Panel_PaiQian_Create.h"
+
+namespace {
+
+const auto registered = Register<Panel_PaiQian>("Panel_PaiQian");
+
+HeroManager& Heroes() { return HeroManager::GetInstrance(); }
+
+}  // namespace
+
+std::string Panel_PaiQian_Create::GetFengJing(const Text& kind, const Text& target) {
+    if (kind == "历练") return "Img_Background/" + target;
+    const auto resource = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(target);
+    for (const auto& map : Map_BaseManager::GetInstrance().CreateMapListAll())
+        if (resource && map->MLevel_max >= resource->GLevel) return "Img_Background/" + map->MName;
+    return "look/ground";
+}
+
+void Panel_PaiQian::LoadPaiQian(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    LoadJunLiangShow();
+    LoadPaiQianShow();
+}
+
+void Panel_PaiQian::Refresh() {
+    LoadJunLiangShow();
+    LoadPaiQianShow();
+    class_main->LoadPaiQanShow();
+}
+
+void Panel_PaiQian::LoadJunLiangShow() {
+    const auto rations = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮");
+    text_showJunLiang->SetText(Str("当前拥有军粮：", Blue(rations ? rations->GCount : 0)));
+}
+
+void Panel_PaiQian::LoadPaiQianShow() {
+    const auto barracks = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName("佣兵舍屋");
+    List<Ref<PaiQianModel>> places = currCunDang.list_paiqian;
+    places.resize(size_t(barracks ? barracks->JLevel : 0));
+    FillList(*tran_content, "Prefabs/Main/one_paiqian_prefab", places,
+             [this](Object& cell, const Ref<PaiQianModel>& sent) { LoadOne(cell, sent); });
+}
+
+void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
+    Object& hero = cell.Child("one_heroShow_prefab");
+    hero.SetActive(sent != nullptr);
+    cell.Child("comSlider_onlyshow").SetActive(sent != nullptr);
+    cell.Child("Image_border/comText").SetActive(!sent);
+    cell.Get<Image>("Image_fengjing")
+        .SetPicture(sent ? Panel_PaiQian_Create::GetFengJing(sent->PType, sent->PMuBiao) : "look/inset");
+    if (!sent) {
+        cell.Get<Label>("comText").SetText("未派遣");
+        return MyOnClick(cell.Child("Image_border"), [this] {
+            Open<Panel_PaiQian_Create>().LoadPaiQianCreate([this] { Refresh(); });
+        });
+    }
+    MyOnClick(cell.Child("Image_border"), [] {});
+
+    const float left = Heroes().GetPaiQianDays(*sent);
+    const bool isCaiJi = sent->PType == "采集";
+    cell.Get<Label>("comText").SetText(
+        Str("类型：", Tinted(isCaiJi ? "#006000" : "#642100", sent->PType), "\n目标：", Brown(sent->PMuBiao),
+            "\n剩余：", left > 0 ? Str(Blue(left), "天") : std::string(Green("已结束"))));
+    // As far along the road as the days have passed.
+    constexpr float kBegin = 620, kWay = 850;
+    const float share = 1 - left / float(sent->PTotDays);
+    cell.Get<Slider>("comSlider_onlyshow").SetValue(100 * share);
+    MyTool::LeftTop(hero, kBegin + kWay * share, 50);
+    hero.Get<one_heroShow_prefab>().LoadHeroShow(Heroes().GetHeroObjByHId(sent->PHId));
+
+    Panel_HeroMsg::Menu menu;
+    if (left > 0) menu["提前结束"] = Brown("提前结束");
+    else menu["结算奖励"] = Green("结算奖励");
+    if (left <= 0 && isCaiJi) menu["结算并继续"] = Navy("结算并继续");
+    const auto chosen = [this, sent](const std::string& key) {
+        if (key == "结算奖励") return DoJieSuanJiangLi(sent, false);
+        if (key == "结算并继续") return DoJieSuanJiangLi(sent, true);
+        if (key != "提前结束") return;
+        OpenSureForm(Str("当前历练还没有完成，确定要", Red("提前结束"), "吗？"), [this, sent](bool yes) {
+            if (yes) DoJieSuanJiangLi(sent, false);
+        });
+    };
+    MyOnClick(hero, [this, sent, menu, chosen] {
+        Open<Panel_HeroMsg>().LoadHeroMsg(Heroes().GetHeroObjByHId(sent->PHId), menu, chosen);
+    });
+}
+
+void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool isJiXu) {
+    if (isJiXu)
+        if (const std::string refusal = Heroes().FaFangJunLiang(pObj_jiesuan->PTotDays); !refusal.empty())
+            return OpenWaringForm(refusal);
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    OpenMessageForm_duan(Heroes().JieSuanPaiQian(pObj_jiesuan), "派遣结算");
+    if (isJiXu) {
+        const auto next = MyTool::CloneObj(pObj_jiesuan);
+        next->PId = MyTool::CreateGuid();
+        Heroes().AddPaiQianObj(next, next->PTotDays);
+    }
+    class_main->LoadBeiBaoGeZiShow();
+    Refresh();
+}

@@ -1,0 +1,185 @@
+// Gathering, digging and errands, as they are played at the hub.
+#include <set>
+
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/JunTuanZhuDi.h"
+#include "model/Map.h"
+#include "ui/AtHub.h"
+#include "ui/panels/caiji/Panel_AuToCaiJi.h"
+#include "ui/panels/caiji/Panel_AutoWaBao.h"
+#include "ui/panels/caiji/Panel_CangBaoTuList.h"
+#include "ui/panels/paiqian/Panel_PaiQian.h"
+
+namespace {
+
+class CaiJiPanels : public AtHub {
+protected:
+    CaiJiPanels() { user.ReadAutoCaiJi(); }
+    static Ref<Hero_save> Hire(const char* trade, int skill) {
+        const auto hero = heroes.CreateHeroObjByHName_base("人类战士", trade, 2, 40, {1, 1, 1, 1});
+        const auto saved = heroes.CreateHeroSaveObjByHObj(*hero, false);
+        saved->HZhuanYe = trade;
+        saved->HZhuanYeLevel = skill;
+        heroes.AddHeroSave(saved, true);
+        return saved;
+    }
+    static void Give(const char* name, int count) { goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase(name, count)); }
+    static int Count(const char* name) { return goods.GetGoodsCountByName(name); }
+    static bool IsShown(const char* panel) { return Stage::Root().Child(Str("Main/", panel)).IsActive(); }
+    static const std::string& TextOf(const char* panel, const char* part) {
+        return In(panel, part).Get<Label>().Text();
+    }
+    void Rest() {
+        for (const auto& hero : currCunDang.list_HeroSave) hero->HJingLi = 100;
+    }
+
+    static inline HeroManager& heroes = HeroManager::GetInstrance();
+    static inline GoodsManager& goods = GoodsManager::GetInstrance();
+    static inline MapManager& maps = MapManager::GetInstrance();
+};
+
+TEST_F(CaiJiPanels, SomebodyWhoKnowsTheTradePicksWhatGrowsHere) {
+    const auto hero = Hire("采药", 60), better = Hire("采药", 200);
+    Come("借种仓");
+    const auto herb = maps.CreateMuBiaoObjFor_ziyuan("借种仓", "草药", 10, true);
+    maps.AddQuYuMuBiao(herb);
+    Come("借种仓");
+    Tap(Street().Child(herb->MName));
+    Tap(In("Panel_ZiYuanCaiJi", "comButton"));
+    EXPECT_EQ(maps.GetQuYuMuBiaoById(herb->Id), nullptr);
+    Pass(5);
+    EXPECT_FALSE(IsShown("Panel_ZiYuanCaiJi"));
+    EXPECT_EQ(Str(hero->HJingLi, " ", hero->HZhuanYeLevel, " ", better->HJingLi), "90 62 100");
+    EXPECT_GE(Count(herb->MName.c_str()), 4);
+}
+
+TEST_F(CaiJiPanels, ChestsAreOpenedByWhoeverCanAndNeverLost) {
+    Panel_Main& hub = Come("麦溪镇");
+    Give("银纹箱", 12);
+    const Text id = goods.GetGoodsObjByGName("银纹箱")->GId;
+    int done = 0;
+    hub.DoKaiBaoXiang(id, 10, [&] { ++done; });
+    EXPECT_EQ(Str(Count("银纹箱"), " ", done), "12 0");  // nobody can
+
+    const auto hero = Hire("开锁", 200);
+    hub.DoKaiBaoXiang(id, 10, [&] { ++done; });
+    EXPECT_EQ(Count("银纹箱"), 2);
+    // Closed while the work goes on, it is done at once.
+    Tap(Stage::Root().Child("Main/Panel_ZiYuanCaiJi/Canvas/com_background_content/Image_close"));
+    Pass(3);
+    EXPECT_EQ(Str(done, " ", hero->HJingLi, " ", hero->HZhuanYeLevel), "1 90 200");
+    EXPECT_GT(currCunDang.list_goods_baoguo.size(), 10u);
+}
+
+TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
+    for (const char* trade : {"采药", "采矿", "钓鱼"}) Hire(trade, 200);  // chests would hold gold and rations
+    Give("军粮", 999);
+    currCunDang.currUserObj->UMoney = 1000000;
+    Panel_Main& hub = Come("麦溪镇");
+    user.SaveUserSet("补给时消耗军粮", "关闭", true);
+    hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(hub);
+    Object& button = In("Panel_AuToCaiJi", "Image_Message/comButton_caiji");
+    Tap(button);
+    EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 0);  // not on one of its maps
+    currCunDang.currAutoCaiJiModel->List_mapname[0] = "晨钟平原";
+    currCunDang.currAutoCaiJiModel->List_mapname[2] = "晾船滩";
+    Tap(button);
+
+    std::set<Text> seen;
+    for (int minute = 0; minute < 60; ++minute) {
+        Rest();
+        Pass(60);
+        seen.insert(currCunDang.currUserObj->UQuYuName);
+    }
+    const int gathered = 999 - Count("军粮");
+    EXPECT_GT(gathered, 20);
+    EXPECT_GT(seen.size(), 10u);
+    Tap(button);
+    // What is under way is finished.
+    EXPECT_EQ(1000000 - currCunDang.currUserObj->UMoney, 300 * gathered);
+    EXPECT_EQ(currCunDang.currAutoCaiJiModel->List_xinxi.size(), 15u);
+    const std::string before = Str(currCunDang.currUserObj->UMoney, currCunDang.currUserObj->UQuYuName, Count("军粮"));
+    Pass(60);
+    EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, currCunDang.currUserObj->UQuYuName, Count("军粮")), before);
+}
+
+TEST_F(CaiJiPanels, WithoutRationsGatheringStops) {
+    Hire("采药", 200);
+    currCunDang.currUserObj->UMoney = 1000;
+    Panel_Main& hub = Come("借种仓");
+    hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(hub);
+    currCunDang.currAutoCaiJiModel->List_mapname[0] = "晨钟平原";
+    Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
+    Pass(20);
+    EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 0);
+    EXPECT_NE(currCunDang.currAutoCaiJiModel->List_xinxi[0].find("因剩余军粮不足"), Text::npos);
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 1000);
+}
+
+TEST_F(CaiJiPanels, AnHourOfDiggingUsesUpItsMaps) {
+    Give("藏宝图", 5);
+    currCunDang.currUserObj->UMoney = 50000;
+    Panel_Main& hub = Come("麦溪镇");
+    hub.Open<Panel_AutoWaBao>().LoadAutoWaBao(hub);
+    Tap(In("Panel_AutoWaBao", "Image_msg/comButton_begin"));
+    Pass(3600);
+    const auto& mode = *currCunDang.currAutoWaBaoModel;
+    EXPECT_EQ(mode.SIsKaiQi, 0);
+    EXPECT_GE(mode.SCount_tot, 5);
+    EXPECT_EQ(Count("藏宝图"), 0);
+    EXPECT_GE(Count("封印之石"), mode.SCount_tot);
+    EXPECT_TRUE(currCunDang.list_cangbaotu.empty());
+    EXPECT_NE(currCunDang.currUserObj->UMoney, 50000);
+}
+
+TEST_F(CaiJiPanels, WhoeverStopsOnTheWayToATreasurePaysNothing) {
+
+    currCunDang.list_cangbaotu = {user.AddCangBaoTu()};
+    currCunDang.currUserObj->UMoney = 50000;
+    Panel_Main& hub = Come("麦溪镇");
+    hub.Open<Panel_AutoWaBao>().LoadAutoWaBao(hub);
+    Object& button = In("Panel_AutoWaBao", "Image_msg/comButton_begin");
+    button.Get<Button>().OnTap({});
+    Pass(0.5);
+    button.Get<Button>().OnTap({});
+    Pass(60);
+    EXPECT_EQ(Str(currCunDang.currUserObj->UQuYuName, " ", currCunDang.currUserObj->UMoney), "麦溪镇 50000");
+}
+
+TEST_F(CaiJiPanels, ACompanionIsSentOutAndComesHome) {
+    const auto hero = Hire("采药", 60);
+    Give("军粮", 10);
+    JunTuanZhuDiManager::GetInstrance().CreateJunTuanZhuDiObj("麦溪镇");
+    JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName("佣兵舍屋")->JLevel = 2;
+    Panel_Main& hub = Come("麦溪镇");
+    hub.Open<Panel_PaiQian>().LoadPaiQian(hub);
+    Object& places = In("Panel_PaiQian", "Scroll View/Viewport/Content");
+    ASSERT_EQ(places.Children().size(), 2u);
+    Tap(places.Children()[0]->Child("Image_border"));
+    Tap(In("Panel_PaiQian_Create", "comButton_dopaiqian"));
+    EXPECT_EQ(Count("军粮"), 10);  // nobody was chosen
+    Tap(In("Panel_PaiQian_Create", "Image_showHero"));
+    Object& offered = In("Panel_HeroSelect", "Scroll View/Viewport/Content");
+    ASSERT_EQ(offered.Children().size(), 1u);  // the main character never leaves
+    Tap(offered.Children()[0]->Child("Image_select"));
+    Tap(In("Panel_PaiQian_Create", "comButton_dopaiqian"));
+    ASSERT_EQ(currCunDang.list_paiqian.size(), 1u);
+    EXPECT_EQ(Str(Count("军粮"), " ", currCunDang.list_paiqian[0]->PType), "7 采集");
+
+    DaoJiShiManager::GetInstrance().AddDaoJiShi_mintues(-30);
+    hub.Open<Panel_PaiQian>().LoadPaiQian(hub);
+    Tap(places.Children()[0]->Child("one_heroShow_prefab"));
+    Tap(*In("Panel_HeroMsg", "Image_menu").Children()[1]);  // and off again
+    EXPECT_EQ(currCunDang.list_paiqian.size(), 1u);
+    EXPECT_EQ(Count("军粮"), 4);
+    EXPECT_GE(Count(currCunDang.list_paiqian[0]->PMuBiao.c_str()), 9);
+    EXPECT_GT(hero->HZhuanYeLevel, 60);
+}
+
+}  // namespace
