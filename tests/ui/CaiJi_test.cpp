@@ -139,7 +139,6 @@ TEST_F(CaiJiPanels, AnHourOfDiggingUsesUpItsMaps) {
 }
 
 TEST_F(CaiJiPanels, WhoeverStopsOnTheWayToATreasurePaysNothing) {
-
     currCunDang.list_cangbaotu = {user.AddCangBaoTu()};
     currCunDang.currUserObj->UMoney = 50000;
     Panel_Main& hub = Come("麦溪镇");

@@ -160,8 +160,8 @@ void Panel_AuToCaiJi::MoveOn() {
     const List<Text>& regions = Mode().List_quyuname;
     const auto next = std::next(std::ranges::find(regions, Here()));
     if (next != regions.end()) {
-        AddOneXiaoXi(Str("本地已找不到可执行的采集任务，开始朝区域《", MapManager::GetInstrance().GetQuYuShowName(*next),
-                         "》移动"));
+        AddOneXiaoXi(Str("本地已找不到可执行的采集任务，开始朝区域《",
+                         MapManager::GetInstrance().GetQuYuShowName(*next), "》移动"));
         return MoveTo(*next);
     }
     List<Text> maps;

@@ -77,7 +77,8 @@ void Panel_AutoWaBao::NextStep() {
 void Panel_AutoWaBao::AutoDoOneCaoZuo() {
     if (!IsOn()) return;
     const Text rift = Player().GetUserSetByKey("邪能裂隙所在的区域");
-    if (Mode().IsShuaLieXi == kYes && !Mode().IsLieXiShiBai && Map_BaseManager::GetInstrance().CreateQuYuObjByName(rift))
+    if (Mode().IsShuaLieXi == kYes && !Mode().IsLieXiShiBai &&
+        Map_BaseManager::GetInstrance().CreateQuYuObjByName(rift))
         return DoLieXi(rift);
     const auto& spots = currCunDang.list_cangbaotu;
     if (spots.Contains(Here())) {
@@ -169,8 +170,7 @@ void Panel_AutoWaBao::GoTo(const Text& quyuName) {
         LoadMessageShow();
     };
     tran_chuansong->LoadChuanSongDongHua(
-        arrive,
-        Str("传送路径：", Teal(path), "\n总共用时 ", Blue(seconds), " 秒，共花费 ", Red(fare), " 金币"),
+        arrive, Str("传送路径：", Teal(path), "\n总共用时 ", Blue(seconds), " 秒，共花费 ", Red(fare), " 金币"),
         float(seconds));
 }
 

@@ -1,5 +1,5 @@
-// The company digs by itself: from one treasure to the next, as long as there are maps. If it is told to, it fights what
-// comes out of the rifts that digging tears open, and goes on after the battle.
+// The company digs by itself: from one treasure to the next, as long as there are maps. If it is told to, it fights
+// what comes out of the rifts that digging tears open, and goes on after the battle.
 #pragma once
 
 #include "ui/framework/widgets/comToggle.h"

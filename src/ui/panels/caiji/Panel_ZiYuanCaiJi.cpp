@@ -48,8 +48,7 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, Pane
     currzhuanyeneed = trade.name;
     val_zhuanyeneed = GoodsManager::GetInstrance().GetZhuanYeValueByGoodsName(resource->GName_Base);
     std::string tired;
-    currHObj_caiji =
-        Heroes().GetMaxQuanJuFuZhiYeHero(currzhuanyeneed, tired, CaiJiManager::kJingLi, val_zhuanyeneed);
+    currHObj_caiji = Heroes().GetMaxQuanJuFuZhiYeHero(currzhuanyeneed, tired, CaiJiManager::kJingLi, val_zhuanyeneed);
 
     text_title->SetText(std::string(trade.title));
     img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);

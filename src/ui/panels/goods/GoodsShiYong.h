@@ -14,8 +14,8 @@ struct GoodsShiYong {
     const char *name, *key, *label;  // and the entry in their menu
     // Does it, or says why not. Calls back when goods have changed, which may take a while.
     void (*use)(Panel_Main& class_main, const Ref<Goods>& gObj, const std::function<void()>& changed);
-    bool isKuaiJie = false;              // may lie on the quick bar
-    bool closesBag = false;              // what it opens leads away
+    bool isKuaiJie = false;               // may lie on the quick bar
+    bool closesBag = false;               // what it opens leads away
     bool (*can)(const Goods&) = nullptr;  // what else it takes to be offered
 
     // All that it can be used for, or the one with this key. Null: of no use by itself.

@@ -1,5 +1,5 @@
-// What plays by itself, one step after the other, until the player stops it or it can't go on. Whatever is due is called
-// off then, so nothing is paid afterwards.
+// What plays by itself, one step after the other, until the player stops it or it can't go on. Whatever is due is
+// called off then, so nothing is paid afterwards.
 #pragma once
 
 #include "ui/framework/widgets/comScrollText.h"

@@ -70,17 +70,16 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
         .SetPicture(sent ? Panel_PaiQian_Create::GetFengJing(sent->PType, sent->PMuBiao) : "look/inset");
     if (!sent) {
         cell.Get<Label>("comText").SetText("未派遣");
-        return MyOnClick(cell.Child("Image_border"), [this] {
-            Open<Panel_PaiQian_Create>().LoadPaiQianCreate([this] { Refresh(); });
-        });
+        return MyOnClick(cell.Child("Image_border"),
+                         [this] { Open<Panel_PaiQian_Create>().LoadPaiQianCreate([this] { Refresh(); }); });
     }
     MyOnClick(cell.Child("Image_border"), [] {});
 
     const float left = Heroes().GetPaiQianDays(*sent);
     const bool isCaiJi = sent->PType == "采集";
-    cell.Get<Label>("comText").SetText(
-        Str("类型：", Tinted(isCaiJi ? "#006000" : "#642100", sent->PType), "\n目标：", Brown(sent->PMuBiao),
-            "\n剩余：", left > 0 ? Str(Blue(left), "天") : std::string(Green("已结束"))));
+    cell.Get<Label>("comText").SetText(Str("类型：", Tinted(isCaiJi ? "#006000" : "#642100", sent->PType), "\n目标：",
+                                           Brown(sent->PMuBiao), "\n剩余：",
+                                           left > 0 ? Str(Blue(left), "天") : std::string(Green("已结束"))));
     // As far along the road as the days have passed.
     constexpr float kBegin = 620, kWay = 850;
     const float share = 1 - left / float(sent->PTotDays);

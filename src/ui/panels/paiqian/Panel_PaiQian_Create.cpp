@@ -77,9 +77,9 @@ void Panel_PaiQian_Create::LoadSuiCongMsg() {
     if (hObj_curr) {
         const auto hero = Heroes().GetHeroSaveById(hObj_curr->HId);
         text_showHero->SetText(Str("当前：", Heroes().GetHeroShowName(*hObj_curr, true), "\n专业：",
-                                   hero->HZhuanYe.empty() ? std::string("无")
-                                                          : Str(Tinted("#930093", hero->HZhuanYe), " [",
-                                                                Blue(hero->HZhuanYeLevel), "]")));
+                                   hero->HZhuanYe.empty()
+                                       ? std::string("无")
+                                       : Str(Tinted("#930093", hero->HZhuanYe), " [", Blue(hero->HZhuanYeLevel), "]")));
         tran_hero->Get<one_heroShow_prefab>().LoadHeroShow(hObj_curr);
         MyOnClick(*tran_hero, [this] {
             Open<Panel_HeroMsg>().LoadHeroMsg(hObj_curr, {{"取消", Red("取 消")}}, [this](const std::string& key) {
@@ -152,8 +152,8 @@ void Panel_PaiQian_Create::DoPaiQian() {
     const int days = MyTool::TryConvertToInt(MyTool::Replace(tog_days->GetCurrToggleValue(), "天", ""));
     if (const std::string refusal = Heroes().FaFangJunLiang(days); !refusal.empty()) return OpenWaringForm(refusal);
     Heroes().ShiFangHero(hObj_curr->HId);
-    Heroes().AddPaiQianObj(
-        New<PaiQianModel>({MyTool::CreateGuid(), paiqianType, hObj_curr->HId, paiqianMuBiao, days}), days);
+    Heroes().AddPaiQianObj(New<PaiQianModel>({MyTool::CreateGuid(), paiqianType, hObj_curr->HId, paiqianMuBiao, days}),
+                           days);
     AudioManager::PlayYinXiao(YinXiao::打造);
     Close();
     callback();
