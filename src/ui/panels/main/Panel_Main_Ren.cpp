@@ -154,34 +154,3 @@ void Panel_Main::OpenWorkOfNPC(const Ref<Work>& work, const std::string& npcName
          player.Says("那个、、、奖励该给了吧？"), other.Says("哦，那是肯定的，快拿去吧！")},
         handIn);
 }
-
-// --- What they always do ---
-
-void Panel_Main::DoFixNPCGongNengClickEvent(const std::string& npcName, const std::string& npcNo) {
-    if (npcNo.find("人型") == std::string::npos) return;
-    PlayDialogEvent({New<DialogModel>({"右", npcName, npcNo, CreateOneNPCDialogStrBySuiJi()})}, {});
-}
-
-std::string Panel_Main::CreateOneNPCDialogStrBySuiJi() {
-    static constexpr const char* kTalk[] = {"你好啊冒险者！",
-                                            "祝你好运！",
-                                            "药品和食物是野外生存的关键",
-                                            "出门前先看看鞋底，回来再看看口袋",
-                                            "听说金币每转一次手，就轻一丁点",
-                                            "别问我时辰，我的表中午就不走了",
-                                            "税署的人又来了，连我爷爷的小名都写对了",
-                                            "走旧朝的路吧，平是平，就是收费",
-                                            "晚上有人敲门，先问问他要不要热水",
-                                            "地契和欠条我都有，我都不敢拿出来",
-                                            "军粮换热饭，两份换一份，不许挑",
-                                            "狼人也分好坏，看他排没排班",
-                                            "那边的雨是往上落的，伞得倒着打",
-                                            "有一座沙丘昨天晚点了，全镇等它",
-                                            "你们旅团走得快，帮我看看哪家的锅里有肉",
-                                            "鱼人数数的时候千万别插嘴",
-                                            "豺狼人挑担子便宜，就是得数数人头",
-                                            "雾里有人问你明天下不下雨，你就说不下"};
-    auto texts = UserManager::GetInstrance().CreateXinShouTiShi();
-    for (const char* text : kTalk) texts.push_back(text);
-    return MyTool::RollOneFromList(texts);
-}

@@ -21,13 +21,17 @@ namespace {
 
 const auto registered = Register<Panel_GameSet>("Panel_GameSet");
 
-constexpr const char* kBase = "基础设定";
+constexpr const char *kBase = "基础设定", *kZhiDing = "指定拾取";
 
 }  // namespace
 
 void Panel_GameSet::OnCreate() {
-    pages = {{kBase, {&*tran_base, {}}}, {"战斗设定", {&*tran_fire, {}}}, {"拾取过滤", {&*tran_guolv, {}}}};
-    for (auto& [tab, page] : pages) FindSettings(*page.object, page.settings);
+    pages = {{kBase, {&*tran_base, {}}},
+             {"战斗设定", {&*tran_fire, {}}},
+             {"拾取过滤", {&*tran_guolv, {}}},
+             {kZhiDing, {&tran_zhiding->GetObject(), {}}}};
+    for (auto& [tab, page] : pages)
+        if (tab != kZhiDing) FindSettings(*page.object, page.settings);
     btn_group->LoadButtonGroup([this](const std::string& type) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currType = type;
@@ -73,6 +77,7 @@ void Panel_GameSet::LoadPanel_Message() {
     for (const auto& [tab, page] : pages) page.object->SetActive(tab == currType);
     for (const Setting& setting : pages[currType].settings)
         setting.set(UserManager::GetInstrance().GetUserSetByKey(setting.key));
+    if (currType == kZhiDing) tran_zhiding->LoadZhiDingGoodsList();
 }
 
 void Panel_GameSet::SaveUserSet() {

@@ -4,6 +4,7 @@
 
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/settings/Image_zhiding.h"
 
 class Panel_GameSet : public BaseMonoBehaviour {
 public:
@@ -35,6 +36,7 @@ private:
     Child<Object> tran_base{this, "Image_base"};
     Child<Object> tran_fire{this, "Image_fire"};
     Child<Object> tran_guolv{this, "Image_guolv"};
+    Child<Image_zhiding> tran_zhiding{this, "Image_zhiding"};  // keeps its own rules
     Child<Button> btn_save{this, "comButton_save"};
     Child<Button> btn_chongzhi{this, "comButton_chongzhi"};
     Child<Button> btn_errlog{this, "comButton_errlog"};

@@ -1,0 +1,174 @@
+// What people do for everybody, again and again: they sell, and take what nobody else wants.
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/User.h"
+#include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/works/Panel_WorksForNPC.h"
+
+namespace {
+
+GoodsManager& Bag() { return GoodsManager::GetInstrance(); }
+
+void Trade(Panel_Main& main, const List<Ref<Goods>>& stock, int beiLv) {
+    main.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(
+        "物品交易", stock, [&main] { main.LoadBeiBaoGeZiShow(); }, beiLv);
+}
+
+// --- Merchants ---
+
+struct Person;
+using Serve = void (*)(Panel_Main& main, const Person& person, const std::string& npcNo);
+struct Person {
+    std::string_view name;
+    Serve serve;
+    const char* offers = "";  // the mount, the goods
+    int beiLv = 0;
+};
+
+void SellMounts(Panel_Main& main, const Person& person, const std::string& npcNo) {
+    constexpr int kMounts = 5;
+    main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
+        std::string(person.name), npcNo, {{"购买坐骑", Brown("购买坐骑")}}, [&main, &person](const std::string&) {
+            List<Ref<Goods>> mounts;
+            for (int i = 0; i < kMounts; ++i)
+                mounts.push_back(
+                    Bag().CreateZhuangBeiByTiaoJian(person.offers, {.gPinZhi = MyTool::RollDianOne(1, 2)}));
+            Trade(main, mounts, person.beiLv);
+        });
+}
+
+void SellGoods(Panel_Main& main, const Person& person, const std::string&) {
+    constexpr int kStack = 999;
+    List<Ref<Goods>> stock;
+    for (const Text& name : MyTool::GetStringListByStr(person.offers))
+        stock.push_back(Bag().CreateGoodsObjByGNameBase(name, kStack));
+    Trade(main, stock, person.beiLv);
+}
+
+// --- Exchanges: many of one thing for another, or for a companion ---
+
+struct Exchange {
+    const char* target;
+    int price;
+    int guaiwuType = -1;  // of a companion; below 0: goods
+};
+
+void GetCompanion(Panel_Main& main, const Exchange& exchange, const Ref<Goods>& stack) {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    if (int(currCunDang.list_HeroSave.size()) >= heroes.GetMaxHeroCount())
+        return main.OpenWaringForm("已达到可拥有的随从上限！");
+    main.OpenSureForm(Str("确定要", Red("花费", Blue(exchange.price), "个"), Bag().GetGoodsShowName(*stack), "兑换《",
+                          Purple(exchange.target), "》吗？"),
+                      [&main, &exchange, &heroes, stack](bool yes) {
+                          if (!yes) return;
+                          constexpr int kGrade = 4, kLevel = 60;
+                          constexpr float kAptitude = 1.25f;
+                          const auto hero = heroes.CreateHeroObjByHName_base(
+                              exchange.target, exchange.target, kGrade, kLevel,
+                              {kAptitude, kAptitude, kAptitude, kAptitude}, {}, {}, exchange.guaiwuType);
+                          Bag().DelGoodsDicList({{stack->GId, exchange.price}});
+                          heroes.AddHeroSaveByHObj(*hero, true);
+                          AudioManager::PlayYinXiao(YinXiao::组队);
+                          main.LoadMenuMessage();
+                          main.LoadBeiBaoGeZiShow();
+                          main.Open<Panel_HeroMsg>().LoadHeroMsg(hero);
+                      });
+}
+
+void GetGoods(Panel_Main& main, const Exchange& exchange, const Ref<Goods>& stack) {
+    main.OpenCountSetForm(
+        1, stack->GCount / exchange.price,
+        [&main, &exchange, stack](int count) {
+            const auto goods = Bag().CreateGoodsObjByGNameBase(exchange.target, count);
+            Bag().DelGoodsDicList({{stack->GId, count * exchange.price}});
+            Bag().AddGoodsList({goods});
+            AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
+            main.OpenWaringForm(Str("获得", Bag().GetGoodsShowName(*goods), " × ", Blue(count)), main.kDone);
+            main.LoadBeiBaoGeZiShow();
+        },
+        1);
+}
+
+template <size_t count>
+void OpenExchanges(Panel_Main& main, const Person& person, const std::string& npcNo, const Exchange (&exchanges)[count],
+                   const char* refusal) {
+    OrderedMap<std::string> menu;
+    for (const Exchange& each : exchanges) menu[each.target] = Brown("兑换", each.target, "（", each.price, "比1）");
+    main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
+        std::string(person.name), npcNo, menu, [&main, &person, &exchanges, refusal](const std::string& chosen) {
+            const Exchange& exchange = *std::ranges::find(exchanges, chosen, &Exchange::target);
+            const auto stack = Bag().GetGoodsObjByGNameMaxCount_FromBaoGuo(person.offers);
+            if (!stack || stack->GCount < exchange.price) return main.OpenWaringForm(refusal);
+            if (exchange.guaiwuType < 0) GetGoods(main, exchange, stack);
+            else GetCompanion(main, exchange, stack);
+        });
+}
+void TakeBoxes(Panel_Main& main, const Person& person, const std::string& npcNo) {
+    static constexpr Exchange kExchanges[] = {
+        {"腐化之草", 10}, {"灵气水晶", 10}, {"黄色芯片", 5}, {"凋亡犬", 100, 2}, {"多彩龙兽", 200, 2}};
+    OpenExchanges(main, person, npcNo, kExchanges, "缺少节日礼盒，挖宝、打BOSS、刷变异怪都可能获得！");
+}
+void TakeChips(Panel_Main& main, const Person& person, const std::string& npcNo) {
+    static constexpr Exchange kExchanges[] = {{"机械守卫", 10, 0}};
+    OpenExchanges(main, person, npcNo, kExchanges, "缺少黄色芯片，去挖宝碰碰运气吧！");
+}
+
+constexpr int kForMounts = 20;
+constexpr Person kPeople[] = {
+    {"军马商贾前蹄", SellMounts, "军马", kForMounts},
+    {"卖山羊的·倔蹄", SellMounts, "山羊", kForMounts},
+    {"卖陆行鸟的·咕噜·会转弯", SellMounts, "陆行鸟", kForMounts},
+    {"养夜刃豹的·无声", SellMounts, "夜刃豹", kForMounts},
+    {"养霜狼的·先认人", SellMounts, "霜狼", kForMounts},
+    {"养迅猛龙的·九指头", SellMounts, "迅猛龙", kForMounts},
+    {"养骷髅马的·缰绳先生", SellMounts, "骷髅马", kForMounts},
+    {"养科多的·慢慢来", SellMounts, "科多兽", kForMounts},
+    {"收礼盒的·只要盒子", TakeBoxes, "节日礼盒"},
+    {"换芯片的·嘀嗒滴", TakeChips, "黄色芯片"},
+    {"倒旗船长邵空头", SellGoods, "藏宝图", 180},
+    {"贩卖机器人", SellGoods, "啤酒,麦酒,果汁,蜂蜜面包,粗制奶酪,清凉果,小南瓜", 5},
+};
+
+}  // namespace
+
+void Panel_Main::DoFixNPCGongNengClickEvent(const std::string& npcName, const std::string& npcNo) {
+    const auto person = std::ranges::find(kPeople, std::string_view(npcName), &Person::name);
+    if (person != std::end(kPeople)) return person->serve(*this, *person, npcNo);
+    if (npcNo.find("人型") == std::string::npos) return;
+    PlayDialogEvent({New<DialogModel>({"右", npcName, npcNo, CreateOneNPCDialogStrBySuiJi()})}, {});
+}
+
+std::string Panel_Main::CreateOneNPCDialogStrBySuiJi() {
+    static constexpr const char* kTalk[] = {"你好啊冒险者！",
+                                            "祝你好运！",
+                                            "药品和食物是野外生存的关键",
+                                            "出门前先看看鞋底，回来再看看口袋",
+                                            "听说金币每转一次手，就轻一丁点",
+                                            "别问我时辰，我的表中午就不走了",
+                                            "税署的人又来了，连我爷爷的小名都写对了",
+                                            "走旧朝的路吧，平是平，就是收费",
+                                            "晚上有人敲门，先问问他要不要热水",
+                                            "地契和欠条我都有，我都不敢拿出来",
+                                            "军粮换热饭，两份换一份，不许挑",
+                                            "狼人也分好坏，看他排没排班",
+                                            "那边的雨是往上落的，伞得倒着打",
+                                            "有一座沙丘昨天晚点了，全镇等它",
+                                            "你们旅团走得快，帮我看看哪家的锅里有肉",
+                                            "鱼人数数的时候千万别插嘴",
+                                            "豺狼人挑担子便宜，就是得数数人头",
+                                            "雾里有人问你明天下不下雨，你就说不下"};
+    auto texts = UserManager::GetInstrance().CreateXinShouTiShi();
+    for (const char* text : kTalk) texts.push_back(text);
+    return MyTool::RollOneFromList(texts);
+}

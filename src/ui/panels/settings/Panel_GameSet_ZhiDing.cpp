@@ -1,0 +1,134 @@
+#include "ui/panels/settings/Panel_GameSet_ZhiDing.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "model/ComModel.h"
+#include "model/Goods.h"
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+
+namespace {
+
+const auto registered = Register<Panel_GameSet_ZhiDing>("Panel_GameSet_ZhiDing");
+
+constexpr const char* kNone = "选择属性";
+const List<Text> kShuXing = {
+    kNone,      "血量",     "血量恢复", "盾量",     "盾量恢复", "蓝量",     "蓝量恢复",     "物伤",    "火伤",
+    "冰伤",     "奥伤",     "暗伤",     "自然伤",   "神圣伤",   "护甲",     "自然抗",       "冰抗",    "火抗",
+    "奥抗",     "暗抗",     "普攻速度", "命中",     "精准",     "法穿",     "暴击",         "暴伤",    "暴抗",
+    "反伤",     "反击",     "追击",     "格挡",     "格挡加成", "法术格挡", "法术格挡加成", "闪避",    "韧性",
+    "昏迷增强", "禁锢增强", "封印增强", "混乱增强", "昏迷抗性", "禁锢抗性", "封印抗性",     "混乱抗性"};
+
+}  // namespace
+
+void Panel_GameSet_ZhiDing::OnCreate() {
+    drop_shuxing->LoadButtonGroup(
+        kShuXing, [](const std::string&) {}, kNone);
+    MyOnClick(*btn_value, [this] {
+        const auto chosen = [this](int value) {
+            currShuXingValue = value;
+            LoadCurrShow();
+        };
+        OpenCountSetForm(1, 999, chosen, std::max(1, currShuXingValue));
+    });
+    MyOnClick(*btn_addshuxing, [this] { AddShuXing(); });
+    MyOnClick(*btn_addcizhui, [this] { AddCiZhui(); });
+    MyOnClick(*btn_addkey, [this] {
+        const auto entered = [this](const std::string& key) {
+            currZhiDing->ZZhuangBeiKey = key;
+            LoadShuXingAndCiZhuiList();
+        };
+        Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", "装备名称（模糊匹配）", {"中文"});
+    });
+    MyOnClick(*btn_jipinzhi, [this] {
+        const auto chosen = [this](int least) {
+            currZhiDing->ZJiPinZhi_min = least;
+            LoadShuXingAndCiZhuiList();
+        };
+        OpenCountSetForm(0, 10, chosen, currZhiDing->ZJiPinZhi_min);
+    });
+    MyOnClick(*btn_tijiao, [this] { TiJiao(); });
+}
+
+void Panel_GameSet_ZhiDing::LoadZhiDingShiQuZhuangBei(const Ref<GoodsZhiDing>& oldZhiDing_, Callback callback_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    oldZhiDing = oldZhiDing_;
+    callback = std::move(callback_);
+    currZhiDing = oldZhiDing ? MyTool::CloneObj(oldZhiDing)
+                             : New<GoodsZhiDing>({.ZId = MyTool::CreateGuid(), .ZType = "装备", .ZName = "装备过滤"});
+    currShuXingValue = 0;
+    drop_shuxing->SetCurrValue(kNone);
+    LoadCurrShow();
+    LoadShuXingAndCiZhuiList();
+}
+
+void Panel_GameSet_ZhiDing::LoadCurrShow() {
+    text_btn_value->SetText(currShuXingValue < 1 ? Str(Blue(currShuXingValue)) : Str(currShuXingValue));
+}
+
+// --- Its conditions ---
+
+void Panel_GameSet_ZhiDing::AddRow(const std::string& text, std::function<void()> remove) {
+    Object& row = CreateGameObj_fromPool("Prefabs/Main/one_zhidingzhuangbei_set_prefab", *tran_content);
+    row.Get<Label>("comText").SetText(text);
+    MyOnClick(row.Child("Image_del"), [this, remove = std::move(remove)] {
+        remove();
+        LoadShuXingAndCiZhuiList();
+    });
+}
+
+void Panel_GameSet_ZhiDing::LoadShuXingAndCiZhuiList() {
+    XiaoHuiAllChildObj_fromPool(*tran_content);
+    GoodsZhiDing& rule = *currZhiDing;
+    if (!rule.ZZhuangBeiKey.empty())
+        AddRow(Brown("名称包含[", Tinted("#750075", rule.ZZhuangBeiKey), "]"), [&rule] { rule.ZZhuangBeiKey = ""; });
+    for (const auto& attribute : rule.ZShuXingList)
+        AddRow(Navy(attribute->Value_string1, " [", Blue(attribute->Value_int), "]"),
+               [&rule, attribute] { std::erase(rule.ZShuXingList, attribute); });
+    for (const Text& affix : rule.ZCiZhuiList)
+        AddRow(Brown("词缀包含[", Green(affix), "]"), [&rule, affix] { std::erase(rule.ZCiZhuiList, affix); });
+    if (rule.ZJiPinZhi_min > 0)
+        AddRow(Brown("最低极品值[", Tinted("#BF0060", rule.ZJiPinZhi_min), "]"), [&rule] { rule.ZJiPinZhi_min = 0; });
+}
+
+void Panel_GameSet_ZhiDing::AddShuXing() {
+    const Text name = drop_shuxing->GetCurrValue();
+    auto& list = currZhiDing->ZShuXingList;
+    if (name == kNone) return OpenWaringForm("还没先择属性");
+    if (currShuXingValue < 1) return OpenWaringForm("属性值必须大于0");
+    if (std::ranges::any_of(list, [&](const auto& each) { return each->Value_string1 == name; }))
+        return OpenWaringForm("当前属性名称已存在");
+    AudioManager::PlayYinXiao(YinXiao::点击);
+    list.push_back(New<ComModel>({.Value_int = currShuXingValue, .Value_string1 = name}));
+    currShuXingValue = 0;
+    drop_shuxing->SetCurrValue(kNone);
+    LoadCurrShow();
+    LoadShuXingAndCiZhuiList();
+}
+
+void Panel_GameSet_ZhiDing::AddCiZhui() {
+    const auto entered = [this](const std::string& affix) {
+        if (affix.empty()) return OpenWaringForm("关键字不能为空！");
+        if (currZhiDing->ZCiZhuiList.Contains(affix)) return OpenWaringForm("当前词缀名称已存在！");
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        currZhiDing->ZCiZhuiList.push_back(affix);
+        LoadShuXingAndCiZhuiList();
+    };
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", "词缀名称（模糊匹配）", {"中文"});
+}
+
+void Panel_GameSet_ZhiDing::TiJiao() {
+    if (oldZhiDing) {
+        *oldZhiDing = *currZhiDing;
+        callback(oldZhiDing);
+        return Close();
+    }
+    const auto entered = [this](const std::string& name) {
+        currZhiDing->ZName = name;
+        callback(currZhiDing);
+        Close();
+    };
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, currZhiDing->ZName, "保存的名字", {"中文", "数字"});
+}
