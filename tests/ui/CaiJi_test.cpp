@@ -53,7 +53,8 @@ TEST_F(CaiJiPanels, SomebodyWhoKnowsTheTradePicksWhatGrowsHere) {
     Tap(Street().Child(herb->MName));
     Tap(In("Panel_ZiYuanCaiJi", "comButton"));
     EXPECT_EQ(maps.GetQuYuMuBiaoById(herb->Id), nullptr);
-    Pass(5);
+    EXPECT_TRUE(IsShown("Panel_ZiYuanCaiJi"));
+    Pass(6);
     EXPECT_FALSE(IsShown("Panel_ZiYuanCaiJi"));
     EXPECT_EQ(Str(hero->HJingLi, " ", hero->HZhuanYeLevel, " ", better->HJingLi), "90 62 100");
     EXPECT_GE(Count(herb->MName.c_str()), 4);
@@ -97,11 +98,11 @@ TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
         Pass(60);
         seen.insert(currCunDang.currUserObj->UQuYuName);
     }
+    while (IsShown("Panel_ZiYuanCaiJi") || IsShown("Panel_KaiQiDongHua")) Pass(0.1);  // they cover the button
+    Tap(button);
     const int gathered = 999 - Count("军粮");
     EXPECT_GT(gathered, 20);
     EXPECT_GT(seen.size(), 10u);
-    Tap(button);
-    // What is under way is finished.
     EXPECT_EQ(1000000 - currCunDang.currUserObj->UMoney, 300 * gathered);
     EXPECT_EQ(currCunDang.currAutoCaiJiModel->List_xinxi.size(), 15u);
     const std::string before = Str(currCunDang.currUserObj->UMoney, currCunDang.currUserObj->UQuYuName, Count("军粮"));
@@ -138,6 +139,37 @@ TEST_F(CaiJiPanels, AnHourOfDiggingUsesUpItsMaps) {
     EXPECT_NE(currCunDang.currUserObj->UMoney, 50000);
 }
 
+TEST_F(CaiJiPanels, TheScreenStaysDarkUntilThePlayerWakesIt) {
+    Give("藏宝图", 5);
+    currCunDang.currUserObj->UMoney = 50000;
+    Panel_Main& hub = Come("麦溪镇");
+    hub.Open<Panel_AutoWaBao>().LoadAutoWaBao(hub);
+    In("Panel_AutoWaBao", "Image_msg/comToggle_xipingguaji").Get<comToggle>().SetCurrToggleValue("是");
+    Tap(In("Panel_AutoWaBao", "Image_msg/comButton_begin"));
+    Pass(2);
+    Object& wake = In("Panel_XiPing", "Image_tixing");
+    EXPECT_TRUE(IsShown("Panel_XiPing"));
+    EXPECT_FALSE(wake.IsActive());
+    Tap(In("Panel_XiPing", "Image_zhezhao"));
+    Tap(wake);
+    EXPECT_FALSE(IsShown("Panel_XiPing"));
+    EXPECT_EQ(currCunDang.currAutoWaBaoModel->SIsXiPing, 0);
+    EXPECT_EQ(currCunDang.currAutoWaBaoModel->SIsKaiQi, 1);  // it digs on
+}
+
+TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndStopsAtOneThatCannotBeFought) {
+    currCunDang.currAutoWaBaoModel = New<AutoWaBaoModel>({.SIsKaiQi = 1, .IsShuaLieXi = "是", .LieXiNanDu = "普通"});
+    user.SaveUserSetMore({{"邪能裂隙所在的区域", "风车坡"}, {"邪能裂隙所限定的种族", "龙"}});
+    Come("麦溪镇");
+    Pass(1);
+    EXPECT_TRUE(IsShown("Panel_AutoWaBao"));
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "风车坡");
+    Pass(4);
+    EXPECT_EQ(Stage::SceneName(), "Main");  // nobody of the party is a dragon
+    EXPECT_EQ(currCunDang.currAutoWaBaoModel->SIsKaiQi, 0);
+    EXPECT_NE(currCunDang.currAutoWaBaoModel->SXinXiList[0].find("未达成开战的条件"), Text::npos);
+}
+
 TEST_F(CaiJiPanels, WhoeverStopsOnTheWayToATreasurePaysNothing) {
     currCunDang.list_cangbaotu = {user.AddCangBaoTu()};
     currCunDang.currUserObj->UMoney = 50000;
@@ -167,6 +199,7 @@ TEST_F(CaiJiPanels, ACompanionIsSentOutAndComesHome) {
     Object& offered = In("Panel_HeroSelect", "Scroll View/Viewport/Content");
     ASSERT_EQ(offered.Children().size(), 1u);  // the main character never leaves
     Tap(offered.Children()[0]->Child("Image_select"));
+    Tap(In("Panel_PaiQian_Create", "Scroll View/Viewport/Content").Child("麦脚草"));
     Tap(In("Panel_PaiQian_Create", "comButton_dopaiqian"));
     ASSERT_EQ(currCunDang.list_paiqian.size(), 1u);
     EXPECT_EQ(Str(Count("军粮"), " ", currCunDang.list_paiqian[0]->PType), "7 采集");

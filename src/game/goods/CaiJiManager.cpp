@@ -3,9 +3,13 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
+#include "game/works/WorkManager.h"
 #include "model/Goods.h"
+#include "model/User.h"
+#include "model/Work.h"
 
 namespace {
 
@@ -46,6 +50,17 @@ constexpr Yield kYields[] = {
 };
 constexpr std::string_view kCrystalOre = "沉银矿石", kCrystal = "奥术水晶";
 
+// A fish that somebody has asked for. It bites where they fish, until there are enough.
+constexpr std::string_view kFishWork = "三代倪三竿";
+Ref<Goods> CatchForWork() {
+    const auto& works = currCunDang.list_work;
+    const auto work = std::ranges::find_if(works, [](const auto& each) { return each->WName == kFishWork; });
+    if (work == works.end() || WorkManager::GetInstrance().CheckWorkIsDone(**work)) return {};
+    const WorkGoods& wanted = *(*work)->WList_Goods.at(0);
+    if (!MyTool::GetStringListByStr(wanted.GetQuYu).Contains(currCunDang.currUserObj->UQuYuName)) return {};
+    return GoodsManager::GetInstrance().CreateGoodsObjByWork(wanted.XGName, wanted.XGImgNo, 1);
+}
+
 template <auto member>
 const CaiJiManager::ZhuanYe* Find(std::string_view key) {
     const auto& all = CaiJiManager::kZhuanYe;
@@ -82,6 +97,8 @@ List<Ref<Goods>> CaiJiManager::GetCaiJiList(const Ref<Goods_Base>& resource, int
     std::ranges::for_each(yield->lucky, tryAdd);
     std::ranges::for_each(yield->others, tryAdd);
     if (resource->GName_Base == kCrystalOre && Rolls(27)) list.push_back(goods.CreateGoodsObjByGNameBase(kCrystal, 1));
+    if (resource->GType == "鱼货")
+        if (const auto fish = CatchForWork()) list.push_back(fish);
     return list;
 }
 

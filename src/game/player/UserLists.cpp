@@ -151,6 +151,7 @@ bool UserManager::TryOpenXieNengLieXi() {
 void UserManager::ReadAutoCaiJi() {
     auto& gathering = currCunDang.currAutoCaiJiModel;
     CunDangManager::Read<&CunDang::currAutoCaiJiModel>();
+    if (gathering) gathering->IsKaiQi = 0;  // it ended with the hub
     if (gathering && gathering->List_mapname.size() == kGatheringMaps) return;
     if (!gathering) gathering = New<User::AutoCaiJi>({.List_xinxi = List<Text>::Empty()});
     gathering->List_mapname = std::vector<Text>(kGatheringMaps, "");

@@ -6,8 +6,10 @@
 #include "game/heroes/HeroManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
+#include "game/works/Work_BaseManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Work.h"
 
 namespace {
 
@@ -27,7 +29,7 @@ protected:
         for (const auto& gObj : list) count += gObj->GName_base == name ? gObj->GCount : 0;
         return count;
     }
-    static List<Ref<Goods>> Work(const char* resource, int skill) {
+    static List<Ref<Goods>> Gather(const char* resource, int skill) {
         return CaiJiManager::GetInstrance().GetCaiJiList(
             Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(resource), skill);
     }
@@ -48,11 +50,20 @@ protected:
 
 TEST_F(CaiJi, SkillBringsMoreUntilThePlaceIsAsHard) {
     for (int i = 0; i < 40; ++i) {
-        const int easy = CountOf(Work("铁骨藤", 150), "铁骨藤"), hard = CountOf(Work("蓝雾兰", 150), "蓝雾兰");
+        const int easy = CountOf(Gather("铁骨藤", 150), "铁骨藤"), hard = CountOf(Gather("蓝雾兰", 150), "蓝雾兰");
         EXPECT_TRUE(easy >= 6 && easy <= 8) << easy;  // level 25
         EXPECT_TRUE(hard >= 4 && hard <= 6) << hard;  // level 30
-        EXPECT_EQ(CountOf(Work("鬼眼蕨", 150), "生命精华"), 0);
+        EXPECT_EQ(CountOf(Gather("鬼眼蕨", 150), "生命精华"), 0);
     }
+}
+
+TEST_F(CaiJi, AFishThatSomebodyAskedForBitesUntilThereAreEnough) {
+    currCunDang.currUserObj->UQuYuName = "破网湾";
+    currCunDang.list_work = {Work_BaseManager::GetInstrance().CreateWorkByName("三代倪三竿")};
+    for (int i = 0; i < 8; ++i) goods.AddGoodsList(Gather("溪鲫", 50));
+    int caught = 0;
+    for (const auto& gObj : currCunDang.list_goods_baoguo) caught += gObj->GName == "响鳞鱼" ? gObj->GCount : 0;
+    EXPECT_EQ(caught, 5);
 }
 
 TEST_F(CaiJi, ChestsHoldGoldFirstAndNoChests) {

@@ -238,7 +238,7 @@ void Panel_AuToCaiJi::LoadMapList() {
     for (size_t i = 0; i < names.size(); ++i) {
         Object& slot = tran_content_map->Child(Str("one_map_caijishow_prefab", i + 1));
         const bool isMap = Map_BaseManager::GetInstrance().CreateMapObjByMName(names[i], false) != nullptr;
-        slot.Get<Image>("Image_fengjing").SetPicture(isMap ? "Img_Background/" + names[i] : "look/inset");
+        slot.Get<Image>("Image_fengjing").SetPicture(isMap ? "Img_Background/" + names[i] : "");
         slot.Get<Label>("comText").SetText(isMap ? MapManager::GetInstrance().GetMapNameShow(names[i], true, true)
                                                  : "未配置地图");
         MyOnClick(slot, [this, i] { ChooseMap(i); });

@@ -11,6 +11,7 @@
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"
+#include "ui/panels/guaji/Panel_XiPing.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
@@ -43,6 +44,8 @@ void Panel_AutoWaBao::OnCreate() {
                                              [](const std::string& chosen) { Mode().IsShuaLieXi = chosen; });
     tog_lieXiNanDu->LoadToggleGroup_DanXuan(Mode().LieXiNanDu,
                                             [](const std::string& chosen) { Mode().LieXiNanDu = chosen; });
+    tog_xiping->LoadToggleGroup_DanXuan(Mode().SIsXiPing == 1 ? kYes : kNo,
+                                        [](const std::string& chosen) { Mode().SIsXiPing = chosen == kYes; });
     MyOnClick(*btn_close, [this] {
         Halt("");
         Close();
@@ -52,6 +55,7 @@ void Panel_AutoWaBao::OnCreate() {
         Begin();
         LoadMessageShow();
         AutoDoOneCaoZuo();
+        Next(2, [this] { Panel_XiPing::TryOpen(*this); });
     });
 }
 

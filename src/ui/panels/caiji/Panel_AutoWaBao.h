@@ -32,12 +32,12 @@ private:
     void DoWaBao(const Text& quyuName);
     void CheckChuFaXieNengLieXi();
     void LoadMessageShow();
-    void LoadUserSet();
 
     Child<Button> btn_close{this, kClose};
     Child<Label> text_showMsg{this, "Image_msg/comText_msg"};
     Child<comToggle> tog_isShuaLieXi{this, "Image_msg/comToggle_isshualiexi"};
     Child<comToggle> tog_lieXiNanDu{this, "Image_msg/comToggle_liexinandu"};
+    Child<comToggle> tog_xiping{this, "Image_msg/comToggle_xipingguaji"};
     Child<Button> btn_beginGuaJi{this, "Image_msg/comButton_begin"};
     Child<Label> text_btn_beginGuaJi{this, "Image_msg/comButton_begin/Text"};
     Child<comScrollText> text_showXiaoXi{this, "comScrollText_withborder/comScrollText"};

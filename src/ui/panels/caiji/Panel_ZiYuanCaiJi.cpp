@@ -22,7 +22,7 @@ namespace {
 
 const auto registered = Register<Panel_ZiYuanCaiJi>("Panel_ZiYuanCaiJi");
 
-constexpr int kDone = 100;
+constexpr int kFull = 100;  // of the bar
 
 HeroManager& Heroes() { return HeroManager::GetInstrance(); }
 std::string NameOf(const Hero_save& hero) { return Heroes().GetHeroShowName(hero, true); }
@@ -124,7 +124,7 @@ void Panel_ZiYuanCaiJi::OnFrame(float seconds) {
     totTime_leiji = 0;
     currJinDu += 2;
     slider_jindu->SetValue(currJinDu);
-    if (currJinDu < kDone) return;
+    if (currJinDu < kFull) return;
     WanChengCaiJi();
     Delay(0.8f, [this] { DoClose(); });
 }

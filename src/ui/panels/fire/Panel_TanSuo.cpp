@@ -23,6 +23,7 @@
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
+#include "ui/panels/guaji/Panel_XiPing.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 namespace {
@@ -44,6 +45,7 @@ std::string_view GetColorByJType(std::string_view jType) {
 }  // namespace
 
 void Panel_TanSuo::LoadTanSuo() {
+    Panel_XiPing::TryOpen(*this);
     run = currCunDang.currTanSuoObj;
     const GuanQia& guanQia = *run->TGuanQiaObj;
     AudioManager::SuiJiPlayBackground("探索");

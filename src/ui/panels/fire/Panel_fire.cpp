@@ -15,6 +15,7 @@
 #include "ui/framework/widgets/ItemSwap.h"
 #include "ui/panels/fire/Panel_YuanBingList.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
+#include "ui/panels/guaji/Panel_XiPing.h"
 
 namespace {
 
@@ -40,6 +41,7 @@ void Panel_fire::OnCreate() {
     muBiao->LoadMuBiao(*fire);
     caiDan->LoadCaiDan(*fire);
     opening->LoadBeginFire(GetTitle());
+    Panel_XiPing::TryOpen(*this);
 }
 
 std::string Panel_fire::GetTitle() const {

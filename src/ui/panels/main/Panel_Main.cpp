@@ -16,6 +16,7 @@
 #include "model/User.h"
 #include "ui/panels/create/Panel_Main_Create.h"
 #include "ui/panels/create/Panel_XinBingShiLian.h"
+#include "ui/panels/guaji/Panel_XiPing.h"
 
 namespace {
 
@@ -63,6 +64,7 @@ void Panel_Main::LoadChuShiMessage() {
     currMuBiaoType = "全部";
     currMuBiaoGuoLv = user.GetUserSetByKey_int("聚集点过滤");
     currXinShouJuQingIndex = user.GetUserSetByKey_int("新手剧情进度");
+    Panel_XiPing::TryOpen(*this);
     LoadKuangJiaMessage();
     btn_group_mubiaoType->SetBtnActive(currMuBiaoType);
     LoadJuJiDianGuoLv();

@@ -123,7 +123,9 @@ void Panel_Main::LoadChuanSongResult() {
         walk.SetActive(false);
     }
     const auto& digging = currCunDang.currAutoWaBaoModel;
-    if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !(digging && digging->SIsKaiQi == 1)) {
+    const auto& gathering = currCunDang.currAutoCaiJiModel;
+    const bool isAlone = (digging && digging->SIsKaiQi == 1) || (gathering && gathering->IsKaiQi == 1);
+    if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !isAlone) {
         walk.SetActive(false);
         Open<Panel_CangBaoTuList>().LoadCangBaoTuList(*this);
     }

@@ -1,7 +1,5 @@
 #include "ui/panels/paiqian/Panel_PaiQian.h"
 
-#include "catalogues/Goods_BaseManager.h"
-#include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -13,7 +11,6 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/JunTuanZhuDi.h"
-#include "model/Map.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -26,14 +23,6 @@ const auto registered = Register<Panel_PaiQian>("Panel_PaiQian");
 HeroManager& Heroes() { return HeroManager::GetInstrance(); }
 
 }  // namespace
-
-std::string Panel_PaiQian_Create::GetFengJing(const Text& kind, const Text& target) {
-    if (kind == "历练") return "Img_Background/" + target;
-    const auto resource = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(target);
-    for (const auto& map : Map_BaseManager::GetInstrance().CreateMapListAll())
-        if (resource && map->MLevel_max >= resource->GLevel) return "Img_Background/" + map->MName;
-    return "look/ground";
-}
 
 void Panel_PaiQian::LoadPaiQian(Panel_Main& class_main_) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
@@ -67,7 +56,7 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
     cell.Child("comSlider_onlyshow").SetActive(sent != nullptr);
     cell.Child("Image_border/comText").SetActive(!sent);
     cell.Get<Image>("Image_fengjing")
-        .SetPicture(sent ? Panel_PaiQian_Create::GetFengJing(sent->PType, sent->PMuBiao) : "look/inset");
+        .SetPicture(sent ? Panel_PaiQian_Create::GetFengJing(sent->PType, sent->PMuBiao) : "");
     if (!sent) {
         cell.Get<Label>("comText").SetText("未派遣");
         return MyOnClick(cell.Child("Image_border"),
@@ -84,7 +73,7 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
     constexpr float kBegin = 620, kWay = 850;
     const float share = 1 - left / float(sent->PTotDays);
     cell.Get<Slider>("comSlider_onlyshow").SetValue(100 * share);
-    MyTool::LeftTop(hero, kBegin + kWay * share, 50);
+    MyTool::LeftTop(hero, kBegin + kWay * share, 60);
     hero.Get<one_heroShow_prefab>().LoadHeroShow(Heroes().GetHeroObjByHId(sent->PHId));
 
     Panel_HeroMsg::Menu menu;

@@ -17,7 +17,6 @@
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/User.h"
-#include "ui/framework/cells/one_heroShow_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 
@@ -43,10 +42,18 @@ bool IsOffered(const Hero_save& hero) {
 
 }  // namespace
 
+// Where it grows, or where they fight.
+std::string Panel_PaiQian_Create::GetFengJing(const Text& kind, const Text& target) {
+    if (kind == "历练") return "Img_Background/" + target;
+    const auto resource = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(target);
+    for (const auto& map : Map_BaseManager::GetInstrance().CreateMapListAll())
+        if (resource && map->MLevel_max >= resource->GLevel) return "Img_Background/" + map->MName;
+    return "look/ground";
+}
+
 void Panel_PaiQian_Create::OnCreate() {
     tog_days->LoadToggleGroup_DanXuan("30天");
     MyOnClick(*btn_paiqian, [this] { DoPaiQian(); });
-    MyOnClick(*btn_showHero, [this] { SelectHero(); });
 }
 
 void Panel_PaiQian_Create::LoadPaiQianCreate(std::function<void()> callback_) {
@@ -71,17 +78,18 @@ void Panel_PaiQian_Create::SelectHero() {
 }
 
 void Panel_PaiQian_Create::LoadSuiCongMsg() {
-    tran_hero->SetActive(hObj_curr != nullptr);
     tran_showNone->SetActive(!hObj_curr);
+    img_hero->GetObject().SetActive(hObj_curr != nullptr);
     text_showHero->SetText("还没选择随从");
+    MyOnClick(*btn_showHero, [this] { SelectHero(); });
     if (hObj_curr) {
         const auto hero = Heroes().GetHeroSaveById(hObj_curr->HId);
-        text_showHero->SetText(Str("当前：", Heroes().GetHeroShowName(*hObj_curr, true), "\n专业：",
-                                   hero->HZhuanYe.empty()
-                                       ? std::string("无")
-                                       : Str(Tinted("#930093", hero->HZhuanYe), " [", Blue(hero->HZhuanYeLevel), "]")));
-        tran_hero->Get<one_heroShow_prefab>().LoadHeroShow(hObj_curr);
-        MyOnClick(*tran_hero, [this] {
+        const std::string trade = hero->HZhuanYe.empty()
+                                      ? "无"
+                                      : Str(Tinted("#930093", hero->HZhuanYe), " [", Blue(hero->HZhuanYeLevel), "]");
+        text_showHero->SetText(Str("当前：", Heroes().GetHeroShowName(*hObj_curr, true), "\n专业：", trade));
+        img_hero->SetPicture("Hero_Face/" + hObj_curr->HImg_face);
+        MyOnClick(*btn_showHero, [this] {
             Open<Panel_HeroMsg>().LoadHeroMsg(hObj_curr, {{"取消", Red("取 消")}}, [this](const std::string& key) {
                 if (key == "取消") SetHero(nullptr);
             });
@@ -93,19 +101,20 @@ void Panel_PaiQian_Create::LoadSuiCongMsg() {
 // --- What, and where ---
 
 void Panel_PaiQian_Create::LoadPaiQianType() {
-    auto kinds = List<Text>::Empty();
-    if (hObj_curr) {
-        if (!Heroes().GetHeroSaveById(hObj_curr->HId)->HZhuanYe.empty()) kinds.push_back(kCaiJi);
-        if (CanTrain(hObj_curr->HLevel)) kinds.push_back(kLiLian);
-    }
-    drop_type->LoadDropdownList(kinds, [this](const std::string& kind) {
+    OrderedMap<std::string> kinds;
+    if (hObj_curr && !Heroes().GetHeroSaveById(hObj_curr->HId)->HZhuanYe.empty()) kinds[kCaiJi] = Green(kCaiJi);
+    if (hObj_curr && CanTrain(hObj_curr->HLevel)) kinds[kLiLian] = Tinted("#642100", kLiLian);
+    btn_type->LoadBtnGroup_dongtai(kinds, [this](const std::string& kind) {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        paiqianType = kind;
-        paiqianMuBiao = "";
-        LoadPaiQianMuBiao();
+        SetType(kind);
     });
-    paiqianType = kinds.empty() ? Text("") : kinds[0];
-    paiqianMuBiao = "";
+    SetType(kinds.empty() ? "" : kinds.begin()->first);
+}
+
+void Panel_PaiQian_Create::SetType(std::string_view kind) {
+    paiqianType = kind;
+    const auto names = GetMuBiaoList();
+    paiqianMuBiao = names.empty() ? Text("") : names[0];
     LoadPaiQianMuBiao();
 }
 
@@ -130,17 +139,21 @@ List<Text> Panel_PaiQian_Create::GetMuBiaoList() const {
 }
 
 void Panel_PaiQian_Create::LoadPaiQianMuBiao() {
-    const auto names = GetMuBiaoList();
-    if (paiqianMuBiao.empty() && !names.empty()) paiqianMuBiao = names[0];
-    btn_mubiao->LoadButtonGroup(
-        names,
-        [this](const std::string& target) {
-            AudioManager::PlayYinXiao(YinXiao::点击);
-            paiqianMuBiao = target;
-            img_changjing->SetPicture(GetFengJing(paiqianType, paiqianMuBiao));
-        },
-        paiqianMuBiao);
+    text_none->SetText(!hObj_curr ? "先选一位随从" : paiqianMuBiao.empty() ? "还没有能去的地方" : "");
     img_changjing->SetPicture(paiqianMuBiao.empty() ? "look/wood" : GetFengJing(paiqianType, paiqianMuBiao));
+    FillList(*tran_content_mubiao, "Prefabs/Main/one_paiqian_mubiao_prefab", GetMuBiaoList(),
+             [this](Object& cell, const Text& target) {
+                 cell.SetName(std::string(target));
+                 cell.Get<Image>("Image_show")
+                     .SetPicture((paiqianType == kCaiJi ? "Img_Goods/" : "Img_Background/") + target);
+                 cell.Get<Label>("comText").SetText(target);
+                 cell.Child("Image_select").SetActive(target == paiqianMuBiao);
+                 MyOnClick(cell, [this, target] {
+                     AudioManager::PlayYinXiao(YinXiao::点击);
+                     paiqianMuBiao = target;
+                     LoadPaiQianMuBiao();
+                 });
+             });
 }
 
 // --- Off they go ---

@@ -1,8 +1,7 @@
 // Sends a companion away: who, to do what, where, and for how long.
 #pragma once
 
-#include "ui/framework/widgets/comButton_withSelect.h"
-#include "ui/framework/widgets/comDropdown.h"
+#include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/framework/widgets/comToggle.h"
 
 class Panel_PaiQian_Create : public BaseMonoBehaviour {
@@ -15,6 +14,7 @@ public:
 private:
     void LoadSuiCongMsg();
     void LoadPaiQianType();
+    void SetType(std::string_view kind);
     void LoadPaiQianMuBiao();
     List<Text> GetMuBiaoList() const;
     void SelectHero();
@@ -23,11 +23,12 @@ private:
 
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Button> btn_showHero{this, "Image_showHero"};
-    Child<Object> tran_hero{this, "Image_showHero/one_heroShow_prefab"};
+    Child<Image> img_hero{this, "Image_showHero/Image"};
     Child<Object> tran_showNone{this, "Image_showHero/comText"};
     Child<Label> text_showHero{this, "comText"};
-    Child<comDropdown> drop_type{this, "comDropdown_type"};
-    Child<comButton_withSelect2> btn_mubiao{this, "comButton_withSelect2_mubiao"};
+    Child<comButtonGroup_dongtai> btn_type{this, "comButtonGroup_type"};
+    Child<Object> tran_content_mubiao{this, "Scroll View/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View/comText_none"};
     Child<comToggle> tog_days{this, "comToggle_days"};
     Child<Button> btn_paiqian{this, "comButton_dopaiqian"};
 

@@ -1,0 +1,18 @@
+// Darkens the screen while something plays by itself. A tap shows the way out for a while.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class Panel_XiPing : public BaseMonoBehaviour {
+public:
+    // Covers the opener's scene if a mode that is running asks for it.
+    static void TryOpen(BaseMonoBehaviour& opener);
+
+private:
+    void LoadXiPing();
+    void LoadButtonShow();
+    void DoLeave();
+
+    Child<Button> btn_zhezhao{this, "Image_zhezhao"};
+    Child<Button> btn_tixing{this, "Image_tixing"};
+};
