@@ -119,4 +119,20 @@ TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
     EXPECT_EQ(pool, 1000);
 }
 
+TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("贩卖机器人", 3));
+    const auto robot = goods.GetGoodsObjByGName("贩卖机器人");
+    Come("麦溪镇").DoUseFanMaiJiQiRen(robot);
+    EXPECT_EQ(robot->GCount, 3);
+
+    Panel_Main& hub = Come("风车坡");
+    hub.DoUseFanMaiJiQiRen(robot);
+    hub.DoUseFanMaiJiQiRen(robot);
+    EXPECT_EQ(robot->GCount, 2);
+    Pass(1);
+    Tap(Street().Child("贩卖机器人"));
+    EXPECT_TRUE(Stage::Root().Child("Main/Panel_GoodsJiaoHuan").IsActive());
+}
+
 }  // namespace

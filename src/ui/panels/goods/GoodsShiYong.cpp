@@ -287,12 +287,18 @@ void OpenChaoJiLuShi(Panel_Main& main, const Ref<Goods>&, const Changed&) {
     main.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi(main);
 }
 
+void PlaceRobot(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+    main.DoUseFanMaiJiQiRen(gObj);
+    changed();
+}
+
 constexpr GoodsShiYong kAll[] = {
     {&Goods::GName_base, "生命契约", "兑换随从", "<color=blue>兑换随从</color>", HireCompanion},
     {&Goods::GName, "深渊号角", "吹响号角", "<color=blue>吹响号角</color>", BlowHorn, true},
     {&Goods::GName, "炉石", "使用炉石", "<color=blue>传 送</color>", OpenChuanSong, true},
     {&Goods::GName, "塞雷布拉斯节杖", "使用炉石", "<color=blue>传 送</color>", OpenChuanSong},
     {&Goods::GName, "超级炉石", "超级传送", "<color=blue>超级传送</color>", OpenChaoJiLuShi, true, true},
+    {&Goods::GName, "贩卖机器人", "使用贩卖机器人", "<color=#A23400>使 用</color>", PlaceRobot, true, true},
     {&Goods::GName, "语言书籍", "学习语言", "<color=blue>学习语言</color>", LearnLanguage},
     {&Goods::GName_base, "骑术书籍", "学习骑术", "<color=blue>学习骑术</color>", LearnRiding},
     {&Goods::GName_base, "军团驻地许可", "创建驻地", "<color=blue>创建驻地</color>", FoundBase},

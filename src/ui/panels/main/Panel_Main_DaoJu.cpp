@@ -1,6 +1,7 @@
 // What goods of the bag do in the region where the party stands.
 #include <algorithm>
 
+#include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
@@ -44,4 +45,21 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId, const std::functio
         OpenWaringForm("一个危险的目标出现了！", kDone);
         LoadQuYuMessage();
     });
+}
+
+void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {
+    constexpr const char* kName = "贩卖机器人";
+    if (currQuYu->QCityLevel >= 1) return OpenWaringForm("不能在城镇中使用！");
+    if (std::ranges::any_of(list_mubiao, [](const auto& target) { return target->MName == kName; }))
+        return OpenWaringForm(Str("已存在", kName));
+    GoodsManager::GetInstrance().DelGoodsDicList({{gObj_curr->GId, 1}});
+    list_mubiao.push_back(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                           .MQuYuName = currQuYu->QName,
+                                           .MType = "NPC",
+                                           .MName = kName,
+                                           .MImg_path = "Hero_Face/机械6889"}));
+    AudioManager::PlayYinXiao(YinXiao::机械);
+    LoadKuaiJiCaiDan();
+    LoadBeiBaoGeZiShow();
+    LoadQuYuMuBiaoList();
 }
