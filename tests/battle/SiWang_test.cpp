@@ -62,6 +62,12 @@ TEST_F(DeathAndOpening, DeathsAreFeltByThoseWhoWaitForThem) {
     }
 }
 
+TEST_F(DeathAndOpening, TheGreaterBearComesInPlaceOfTheBear) {
+    Give(me, B::恐怖巨熊, 1);
+    Open(me, {{B::巨熊形态, 1}, {B::恐怖巨熊, 1}});
+    EXPECT_EQ(me.counters.skillName_bianshenSkillName, "恐怖巨熊");
+}
+
 TEST_F(DeathAndOpening, SetsAreWholeOrNothing) {
     to.hero->HSort = "恶魔";
     Hold(to, B::暗影供奉·套, 50);

@@ -46,6 +46,12 @@ TEST_F(Skills, CooldownsHaveTheirLimits) {
     EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 0);
 }
 
+TEST_F(Skills, AWindOfItsSideMakesAUnitFaster) {
+    const float before = me.GetCurrSuDu();
+    Give(me, B::风之领域, 50);
+    EXPECT_LT(me.GetCurrSuDu(), before);
+}
+
 TEST_F(Skills, EveryActionPausesItsUnitTheLongerTheHarderTheEncounter) {
     for (const auto& [strength, seconds] : {std::pair(1, 0.5f), {3, 0.5f}, {6, 0.8f}}) {
         run->TGuanQiaObj->GQiangDu = strength;
@@ -124,6 +130,16 @@ TEST_F(Skills, WhoBlundersHitsNobody) {
     Land();
     EXPECT_EQ(to.xue, before);
     EXPECT_EQ(me.counters.currCount_skill, 1);
+}
+
+TEST_F(Skills, ASpecialOnesVariantsReachItsTarget) {
+    const auto skill = Create("力量衰竭");
+    skill->SBeiDongList_ZengQiang.push_back(New<Skill::Skill_BeiDong>({.SName = "技·击退", .SValue = 100}));
+    fire.board.TryMoveHeroGameObj(to, to.column, 4, true);
+    const int mine = me.row;
+    me.DoGongJi_SKill_ForOther(skill, {&to}, false);
+    EXPECT_EQ(to.row, 3);
+    EXPECT_EQ(me.row, mine);
 }
 
 TEST_F(Skills, SomeAreThrownBackAtTheirCaster) {

@@ -135,7 +135,11 @@ TEST_F(TianFu, SummonUpToTheirNumber) {
     for (int i = 0; i < 5; ++i) {
         Do(3, B::滋生触须, 1);
         Do(3, B::召唤老虎, 1);
+        Do(3, B::生产蜘蛛, 1);  // these stay until they fall
+        Do(10, B::凋亡犬, 2);
     }
+    EXPECT_EQ(me.GetZhaoHuanWuList("蜘蛛精英").size(), 1u);
+    EXPECT_EQ(me.GetZhaoHuanWuList("凋亡犬").size(), 5u);
     EXPECT_EQ(me.GetZhaoHuanWuList("触须").size(), 3u);
     EXPECT_EQ(me.GetZhaoHuanWuList("豹精英").size(), 1u);
 }

@@ -33,8 +33,10 @@ void BecomeDruid(Opening& o) {
         int amount;
     };
     constexpr Gain kGains[] = {
-        {B::枭兽形态, A::奥伤, 8}, {B::巨熊形态, A::闪避, 2}, {B::树人形态, A::自然伤, 8}, {B::猎豹形态, A::物伤, 8}};
+        {B::枭兽形态, A::奥伤, 8}, {B::巨熊形态, A::闪避, 2}, {B::恐怖巨熊, A::闪避, 2},
+        {B::树人形态, A::自然伤, 8}, {B::猎豹形态, A::物伤, 8}};
     if (!o.IsFirst("德鲁伊")) return;
+    if (o.name == B::巨熊形态 && o.me.model[B::恐怖巨熊] > 0) o.name = B::恐怖巨熊;  // the greater bear
     TakeForm(o, NameOf(o.name));
     const int master = Round(o.me.model[B::特色·变形大师]);
     for (const Gain& gain : kGains)
@@ -47,7 +49,7 @@ const Rules<Opening> forms(Opening::开战, [](auto& on) {
         on[name] = [](Opening& o) {
             if (o.IsFirst(o.name)) TakeForm(o, NameOf(o.name));
         };
-    for (const BeiDong name : {B::枭兽形态, B::巨熊形态, B::树人形态, B::猎豹形态}) on[name] = BecomeDruid;
+    for (const BeiDong name : {B::枭兽形态, B::巨熊形态, B::恐怖巨熊, B::树人形态, B::猎豹形态}) on[name] = BecomeDruid;
     on[B::恶魔变身·套] = [](Opening& o) {
         if (o.me.ZhiYe() == "术士" && o.IsFirst(o.name)) TakeForm(o, NameOf(o.name));
     };
@@ -238,7 +240,7 @@ const Rules<Opening> own(Opening::开战, [](auto& on) {
     };
     on[B::鲜血契约] = [](Opening& o) {
         o.me.AddXue(-Round(0.5f * float(o.me[A::最大血量])),
-                    {.name = NameOf(o.name), .school = School::自然, .isShown = false});
+                    {.name = NameOf(o.name), .school = School::自然});
         o.me.hero->HShuXingObj_EWai->HXue += Round(o.v);
     };
     on[B::大灶的庇护] = [](Opening& o) { o.me.AddDun(Round(0.8f * float(o.me[A::最大血量])), NameOf(o.name)); };
@@ -327,7 +329,7 @@ void FuJi(Opening& o) {
     Unit& target =
         **std::ranges::max_element(enemies, {}, [](const Unit* each) { return each->hero->HShuXingObj->HXue; });
     o.me.fire.view.Flashes(o.me, "Img_Skill/英勇打击");
-    target.AddXue(-Percent(o.v, target[A::最大血量]), {.name = NameOf(o.name), .from = o.me.id, .isShown = false});
+    target.AddXue(-Percent(o.v, target[A::最大血量]), {.name = NameOf(o.name), .from = o.me.id});
 }
 
 void LiuXingYunShi(Opening& o) {

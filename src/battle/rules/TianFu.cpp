@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "game/skills/SkillManager.h"
+#include "model/FireModel.h"
+#include "model/Hero.h"
 
 namespace tianfu {
 
@@ -75,7 +77,25 @@ void PutOnSelf(Unit& me, K type, std::string_view name, int seconds, School scho
 void Show(const Unit& me, std::string_view picture) {
     if (me.fire.view.IsWatching()) me.fire.view.Flashes(me, Str("Img_Skill/", picture));
 }
+
+namespace {
+// Those of a talent's summons that are there or on their way.
+int CountOf(const Unit& me, std::string_view zhaoHuanStr) {
+    const UnitId master = me.owner ? me.owner : me.id;
+    const auto isOne = [&](const Text& name) { return zhaoHuanStr.find(Str("_", name, "_")) != std::string_view::npos; };
+    const auto here = std::ranges::count_if(
+        Allies(me), [&](const Unit* unit) { return unit->owner == master && isOne(unit->Name()); });
+    const auto waiting = std::ranges::count_if(me.fire.yuanBing.Of(me.side), [&](const auto& each) {
+        return each->FObj->HFromHeroId == me.fire.board.HIdOf(master) && isOne(each->FObj->HObj->HName);
+    });
+    return int(here + waiting);
+}
+}  // namespace
+
 void Summon(Unit& me, std::string_view zhaoHuanStr, int seconds, int most, int count) {
+    // A new one takes the place of one whose time runs. Nobody makes room who stays for good.
+    if (seconds == 0) count = std::min(count, most - CountOf(me, zhaoHuanStr));
+    if (count < 1) return;
     me.DoZhaoHuan({.ZZhaoHuanStr = zhaoHuanStr, .ZShiChang_chixu = seconds, .ZCount_DieJia = most}, count);
 }
 void Grow(Unit& me, std::initializer_list<A> names, int amount) {

@@ -41,9 +41,8 @@ const Talents heals(3, [](auto& after) {
         for (Unit* to : Allies(me)) HealShare(me, *to, "治愈娜迦", School::神圣, v);
     };
     after(0.38f, B::天赋·灵魂连接) = [](Unit& me, float v) {
-        const int amount = Percent(v, me[A::最大血量]);
-        Heal(me, me, "灵魂链接", School::暗, amount);
-        if (Unit* pet = me.TryGetChongWuObj()) Heal(me, *pet, "灵魂链接", School::暗, amount);
+        HealShare(me, me, "灵魂链接", School::暗, v);
+        if (Unit* pet = me.TryGetChongWuObj()) HealShare(me, *pet, "灵魂链接", School::暗, v);
     };
     after(0.39f, B::天赋·生命通道) = [](Unit& me, float v) {
         for (Unit* to : me.GetZhaoHuanWuList()) HealShare(me, *to, "灵魂链接", School::自然, v);

@@ -283,8 +283,8 @@ void Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, bool isChuFaSkill) {
         if (skill->SZhaoHuanObj) Guard(skill->SName, [&] { ZhaoHuan(*this, *cast, log); });
     }
     if (skill->SSort != "伤害" && !isChuFaSkill) {
-        Unit* main = cast->Main(fire);
-        Write(log, ChuLiSkillFuJiaXiaoGuo(skill, main ? *main : *this, cast->first, int(targets.size()), true));
+        Unit& main = targets.empty() ? *this : *targets.front();
+        Write(log, ChuLiSkillFuJiaXiaoGuo(skill, main, cast->first, int(targets.size()), true));
     }
     if (skill->SSort == "治疗") counters.currValue_zhiliaozhuandun = 0;
     if (cast->sent == 0) cast->Arrived(*this, skill->SName);
