@@ -16,7 +16,6 @@
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
-#include "model/Work.h"
 
 namespace {
 
@@ -43,17 +42,6 @@ void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
         hide = bases.CreateGoodsBaseByName_base("硬甲皮");
     loot.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGoodsBase(hide, 1));
     ++(*trade)->Value_int2;
-}
-
-// What works ask for: kills, and what some monsters carry.
-void CountForWorks(TanSuo& run, const Hero& victim, Loot& loot) {
-    const std::string_view name = std::string_view(victim.HName).substr(0, victim.HName.find("_变"));
-    for (const auto& need : run.TListWorkNeed) {
-        if (need->GuaiWuName != name) continue;
-        if (need->GoodsDiaoLv < 1) ++run.TWorkJinDu[need->WId][name];
-        else if (Roll() <= need->GoodsDiaoLv)
-            loot.push_back(GoodsManager::GetInstrance().CreateGoodsObjByWork(need->GoodsName, need->GoodsImgNo, 1));
-    }
 }
 
 // What lies in this part of a dungeon.
@@ -83,7 +71,7 @@ void CollectLoot(TanSuo& run, const Bonuses& bonuses) {
                                                guanQia.GQiangDu);
         });
         Guard("剥皮", [&] { BoPi(run, victim, loot); });
-        CountForWorks(run, victim, loot);
+        CountForWorks(run, victim.HName, loot);
         if (!loot.empty()) goods.HeBingGoodsList(run.TListZhanLiPin_temp, loot);
     }
     Guard("副本掉落", [&] { AddFuBenDiaoLuo(run, drops); });

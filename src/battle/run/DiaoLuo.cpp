@@ -8,6 +8,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
+#include "model/Work.h"
 
 namespace {
 
@@ -31,6 +32,16 @@ void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, flo
         int chance = Round(factor * float(row->DGaiLv));
         for (; chance >= 100; chance -= 100) add(*row);
         if (Roll() <= chance) add(*row);
+    }
+}
+
+void CountForWorks(TanSuo& run, std::string_view hName, List<Ref<Goods>>& loot) {
+    const std::string_view name = hName.substr(0, hName.find("_变"));
+    for (const auto& need : run.TListWorkNeed) {
+        if (need->GuaiWuName != name) continue;
+        if (need->GoodsDiaoLv < 1) ++run.TWorkJinDu[need->WId][name];
+        else if (Roll() <= need->GoodsDiaoLv)
+            loot.push_back(GoodsManager::GetInstrance().CreateGoodsObjByWork(need->GoodsName, need->GoodsImgNo, 1));
     }
 }
 

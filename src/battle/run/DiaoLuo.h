@@ -1,12 +1,17 @@
 // What encounters hold ready to be found, and how it comes into a run's loot.
 #pragma once
 
+#include <string_view>
+
 #include "model/Fwd.h"
 
 // Rolls for each row that the difficulty reaches, its chance times the factor: 250 percent are two for sure, and a
 // third in half of the cases. The strength is for equipment with a name.
 void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, float factor, int qiangDu,
                 List<Ref<Goods>>& list_goods);
+
+// What works in hand ask of a victim: it counts as a kill, and what it carries for them comes into the loot.
+void CountForWorks(TanSuo& run, std::string_view hName, List<Ref<Goods>>& loot);
 
 // Equipment that the player's filter refuses is taken apart on the way.
 void AddZhanLiPin(TanSuo& run, List<Ref<Goods>>& list_goods);

@@ -1,0 +1,216 @@
+// A player of each side who takes on whatever is offered, as soon as it is, and does it by the rules of the world:
+// enemies are those that a region's targets lead to, people those who stand there and let strangers in. What can't be
+// done is named.
+#include <algorithm>
+#include <set>
+
+#include "battle/run/DiaoLuo.h"
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/WorkTables.h"
+#include "core/MyTool.h"
+#include "game/Slot.h"
+#include "game/SlotLoading.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/TanSuo.h"
+#include "model/Work.h"
+
+namespace {
+
+class EveryWork : public Slot, public testing::WithParamInterface<const char*> {
+protected:
+    EveryWork() {
+        ReadCunDangData("cundang1");
+        const bool isLianMeng = side == "联盟";
+        UserManager::GetInstrance().CreateUserObj(side, isLianMeng ? "人类" : "兽人",
+                                                  isLianMeng ? "人类战士" : "兽人战士", "人型1", "沈小满");
+    }
+
+    // --- What is offered ---
+
+    // Everybody on every map is asked, and every place searched for scrolls. Whether there was something new.
+    bool GoRound() {
+        const size_t before = tried.size();
+        for (const Text& map : maps.GetMapNameListAll()) {
+            std::set<std::string> givers;
+            for (const auto& offer : catalogue.CreateWorkListByMapName(map, true))
+                givers.insert(std::string(offer->WFromNPC));
+            for (const std::string& giver : givers)
+                for (const auto& offer : works.GetWorkListFromNPCName(map, giver)) {
+                    if (tried.contains(std::string(offer->WName))) continue;
+                    if (!CanMeet(offer->WFromQuYu, giver)) Fail(offer->WName, Str("没有办法见到 ", giver));
+                    else if (!IsMarked(offer->WFromQuYu, giver)) Fail(offer->WName, Str(giver, " 头上没有叹号"));
+                    else Do(catalogue.CreateWorkByName(offer->WName));
+                }
+            for (const Text& region : maps.GetQuYuNameListByMapName(map))
+                for (const auto& scroll : maps.GetGoodsListWorkJuanZhouByMapName(map, region)) Read(*scroll);
+        }
+        return tried.size() > before;
+    }
+    bool IsMarked(std::string_view quYuName, std::string_view name) {
+        return maps.GetMuBiaoShowImgType({.MQuYuName = quYuName, .MType = "NPC", .MName = name}) == 1;
+    }
+    void Read(const Goods& scroll) {
+        const auto work = catalogue.CreateWorkByName(scroll.GFuJiaMsg);
+        if (work && work->WLevel <= currCunDang.currUserObj->ULevel_jindu && !tried.contains(std::string(work->WName)))
+            Do(work);
+    }
+    void ReadScrollsOfDungeons() {
+        GuanQiaManager& encounters = GuanQiaManager::GetInstrance();
+        const auto look = [&](const auto& drops) {
+            for (const auto& drop : drops)
+                if (drop->DName.starts_with("任务"))
+                    if (const auto scroll = encounters.CreateGoodsObjByDiaoLuoObj(*drop, 1, 0)) Read(*scroll);
+        };
+        for (const Text& name : encounters.GetFuBenNameListAll()) {
+            const auto dungeon = encounters.CreateGuanQiaByName(name, 0);
+            look(dungeon->GuanQiaDiaoLuoList);
+            for (const auto& wave : dungeon->GRecordList) look(wave->GDiaoLuoList);
+        }
+    }
+
+    // --- Doing it ---
+
+    // A work, and all that follow from it.
+    void Do(Ref<Work> work) {
+        while (work) {
+            tried.insert(std::string(work->WName));
+            currCunDang.list_goods_baoguo.clear();
+            if (const std::string refusal = works.AddWorkObj(*work); !refusal.empty())
+                return Fail(work->WName, refusal);
+            const auto held = works.GetWorkObjByWName(work->WName);
+            if (const std::string why = Finish(*held); !why.empty()) {
+                works.FangQiWork(std::string(held->Id));
+                return Fail(work->WName, why);
+            }
+            List<Ref<GoodsMoveModel>> gained;
+            EXPECT_TRUE(works.TiJiaoWorkObj(std::string(held->Id), gained)) << work->WName;
+            work = held->WName_child.empty() ? nullptr : catalogue.CreateWorkByName(held->WName_child);
+        }
+    }
+
+    // Goes where the work sends the player. Why it can't be done, or the empty text.
+    std::string Finish(const Work& work) {
+        constexpr int kMostSteps = 400;
+        for (int step = 0; !works.CheckWorkIsDone(work); ++step) {
+            const auto regions = MyTool::GetStringListByStr(works.GetWorkDingWei(work));
+            const std::string here = regions.empty() ? "" : std::string(regions[0]);
+            if (step == kMostSteps) return Str("在 ", here, " 做不完");
+            if (!BringWhatIsBought(work) && !here.empty()) Act(work, here);
+            else if (here.empty() && !works.CheckWorkIsDone(work)) return "不知道要去哪儿";
+        }
+        return CanMeet(work.WToQuYu, WorkManager::NameOf(work.WToNPC)) ? "" : Str("没有办法见到 ", work.WToNPC);
+    }
+
+    static bool BringWhatIsBought(const Work& work) {
+        if (work.WType != "收集") return false;
+        for (const auto& need : work.WList_Goods)
+            GoodsManager::GetInstrance().AddGoodsOne(
+                GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(need->XGName, need->XGCount_need));
+        return true;
+    }
+
+    void Act(const Work& work, const std::string& here) {
+        UserManager::GetInstrance().UpdateUserObj_quyu(here);
+        if (work.WHuSongObj) work.WHuSongObj->HIsDone = work.WHuSongObj->HQuYuName == here;
+        for (const auto& talk : work.WList_DuiHua)
+            if (talk->NPCQuYu == here && CanMeet(here, WorkManager::NameOf(talk->NPCName)))
+                works.AddWorkJinDu_duihua(work.Id, WorkManager::NameOf(talk->NPCName), true);
+        for (const auto& need : work.WList_Goods)
+            if (need->GetWay == "索取" && CanMeet(here, need->JiShaGuaiWuName)) Get(*need);
+        const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(here);
+        for (const auto& target : maps.CreateQuYuMuBiaoListByQObj(*region)) {
+            if (works.CheckWorkIsDone(work)) return;
+            if (target->MType == "任务点_开启" && target->Id == work.Id)
+                for (const auto& need : work.WList_Goods)
+                    if (need->ShiQuMuBiaoName == target->MName) Get(*need);
+            const bool isCamp = target->MType == "聚集点" && region->QZhenYing != side && target->MZhenYing != side;
+            if (isCamp || (target->MType == "任务点_清剿" && target->Id == work.Id)) Fight(*target);
+        }
+    }
+    static void Get(const WorkGoods& need) {
+        if (WorkManager::HasGoods(need)) return;
+        GoodsManager& goods = GoodsManager::GetInstrance();
+        goods.AddGoodsOne(goods.CreateGoodsObjByWork(need.XGName, need.XGImgNo, 1));
+    }
+
+    // Nobody of the encounter gets away.
+    void Fight(const QuYuMuBiao& target) {
+        const auto encounter = GuanQiaManager::GetInstrance().CreateGuanQiaByMuBiao(target);
+        TanSuo run{.TListWorkNeed = works.GetWorkNeedListForFire(target.MQuYuName)};
+        auto loot = List<Ref<Goods>>::Empty();
+        for (const auto& wave : encounter->GRecordList)
+            for (const auto& enemy : wave->RGuaiWuFenBuList)
+                for (int i = 0; i < enemy->HCount; ++i) {
+                    CountForWorks(run, enemy->HName, loot);
+                    TryCatch(*enemy);
+                }
+        GoodsManager::GetInstrance().AddGoodsList(loot, {.isHuShiGuoLv = false});
+        for (const auto& [wId, kills] : run.TWorkJinDu) works.AddWorkJinDu_jisha(wId, kills, true);
+    }
+    void TryCatch(const HeroFenBuModel& enemy) {
+        for (const auto& work : currCunDang.list_work)
+            for (const auto& wanted : work->WList_SuiCong)
+                if (wanted->SName == enemy.HName && wanted->SPinJie == enemy.HPinZhi && !works.CheckWorkIsDone(*work))
+                    HeroManager::GetInstrance().AddHeroSaveByHObj(
+                        *HeroManager::GetInstrance().CreateHeroObjByHName_base(
+                            enemy.HName_Base, enemy.HName, enemy.HPinZhi, enemy.HLevel, {1, 1, 1, 1}),
+                        true);
+    }
+
+    // In the towns of the other side people stay indoors.
+    bool CanMeet(std::string_view quYuName, std::string_view name) {
+        const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
+        if (!region) return false;
+        const bool isWelcome = region->QZhenYing.empty() || region->QZhenYing == side;
+        return std::ranges::any_of(region->QNPCList,
+                                   [&](const auto& person) {
+                                       return person->NPCName == name && (isWelcome || person->NPCJianZhuName.empty());
+                                   }) ||
+               std::ranges::any_of(currCunDang.list_work, [&](const auto& work) {
+                   return work->WToQuYu == quYuName && work->WToNPC == Str("?", name);
+               });
+    }
+
+    void Fail(std::string_view wName, const std::string& why) {
+        tried.insert(std::string(wName));
+        ADD_FAILURE() << side << "《" << wName << "》" << why;
+    }
+
+    const std::string_view side = GetParam();
+    MapManager& maps = MapManager::GetInstrance();
+    WorkManager& works = WorkManager::GetInstrance();
+    Work_BaseManager& catalogue = Work_BaseManager::GetInstrance();
+    std::set<std::string> tried;
+};
+
+}  // namespace
+
+TEST_P(EveryWork, CanBeDone) {
+    for (int& level = currCunDang.currUserObj->ULevel_jindu; level <= 60; ++level)
+        while (GoRound()) {}
+    currCunDang.currUserObj->ULevel_jindu = 60;
+    ReadScrollsOfDungeons();
+    while (GoRound()) {}
+    for (const std::string_view name : tables::works.Keys()) {
+        const WorkRow* row = WorkTables::Find(name, side);
+        if (!row || tried.contains(std::string(name))) continue;
+        const auto work = catalogue.CreateWork_simpleByName(name);
+        if (!work->WZhenYing.empty() && work->WZhenYing != side) continue;
+        const bool isBehindOther =
+            !work->WName_parent.empty() && !User_OtherManager::GetInstrance().CheckWorkIsDone(work->WName_parent);
+        if (!isBehindOther) ADD_FAILURE() << side << "《" << name << "》没有人给";
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Sides, EveryWork, testing::Values("联盟", "部落"));
