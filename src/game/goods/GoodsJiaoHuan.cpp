@@ -39,7 +39,7 @@ GoodsJiaoHuan::GoodsJiaoHuan(int storage)
 }
 
 void GoodsJiaoHuan::LoadBag() {
-    constexpr std::string_view kKept[] = {"炉石", "超级炉石", "诺根的魔术箱T200型", "任务品"};
+    constexpr std::string_view kKept[] = {"炉石", "超级炉石", "咚克的魔术箱T200型", "任务品"};
     for (const auto& goods : Manager().GetGoodsListByTiaoJian({})) {
         const bool isKept = std::ranges::find(kKept, std::string_view(goods->GName_base)) != std::end(kKept) ||
                             goods->GObj_base->GSort == "任务品";

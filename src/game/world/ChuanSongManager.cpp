@@ -52,9 +52,9 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
                             [](const auto& hero) { return hero->HSkill_BeiDoneStr.find("传送门") != Text::npos; }))
         addWithCD("技能", "法师传送门", 20, user.UZhenYing == "联盟" ? "晨钟城" : "战鼓城", "Img_Skill/传送门");
 
-    constexpr const char* kStaff = "塞雷布拉斯节杖";
+    constexpr const char* kStaff = "界树节杖";
     if (const auto staff = goods.GetGoodsObjByGName(kStaff))
-        addWithCD("其它", kStaff, 20, "听脉洞", "Img_Goods/" + staff->GObj_base->GImg_No);
+        addWithCD("其它", kStaff, 20, "界树", "Img_Goods/" + staff->GObj_base->GImg_No);
 
     auto scrolls = currCunDang.list_chuansongjuanzhou;
     std::ranges::stable_partition(scrolls, [](const auto& scroll) { return scroll->Value_string1 == "倒旗湾"; });

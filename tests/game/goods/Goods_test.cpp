@@ -130,7 +130,8 @@ TEST_F(Bag, EquipmentWithANameIsMadeAsItsRowSays) {
     const auto mail = goods.CreateZhuangBeiByGName_special("狂暴者铠甲", 1, 0, 0);
     EXPECT_GT(mail->GZhuangBeiMsg->GFuJiaShuXing->HXue, 200);
     EXPECT_EQ(goods.CreateZhuangBeiByGName_special("博学者之袍", 1, 0, 0)->GZhuangBeiMsg->GZhiYeXianDing, "法师");
-    EXPECT_GE(goods.CreateZhuangBeiByGName_special("索菲娜坐骑", 1, 0, 0)->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move, 8);
+    EXPECT_GE(goods.CreateZhuangBeiByGName_special("驮房子的海龟", 1, 0, 0)->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move,
+              8);
 }
 
 // What is taken off one piece goes onto another.

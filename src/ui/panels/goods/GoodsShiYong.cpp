@@ -32,7 +32,7 @@ namespace {
 using Changed = std::function<void()>;
 using HeroSave = Ref<Hero::Hero_save>;
 
-constexpr const char *kSword = "保护者迦萨斯", *kOtherSword = "反击者桑萨斯", *kBothSwords = "鞭笞者苏萨斯";
+constexpr const char *kSword = "先别动手", *kOtherSword = "凭什么不动手", *kBothSwords = "那就一起动手";
 
 void TakeOne(const Goods& gObj) { GoodsManager::GetInstrance().DelGoodsDicList({{gObj.GId, 1}}); }
 
@@ -296,7 +296,7 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName_base, "生命契约", "兑换随从", "<color=blue>兑换随从</color>", HireCompanion},
     {&Goods::GName, "深渊号角", "吹响号角", "<color=blue>吹响号角</color>", BlowHorn, true},
     {&Goods::GName, "炉石", "使用炉石", "<color=blue>传 送</color>", OpenChuanSong, true},
-    {&Goods::GName, "塞雷布拉斯节杖", "使用炉石", "<color=blue>传 送</color>", OpenChuanSong},
+    {&Goods::GName, "界树节杖", "使用炉石", "<color=blue>传 送</color>", OpenChuanSong},
     {&Goods::GName, "超级炉石", "超级传送", "<color=blue>超级传送</color>", OpenChaoJiLuShi, true, true},
     {&Goods::GName, "贩卖机器人", "使用贩卖机器人", "<color=#A23400>使 用</color>", PlaceRobot, true, true},
     {&Goods::GName, "语言书籍", "学习语言", "<color=blue>学习语言</color>", LearnLanguage},

@@ -40,7 +40,7 @@ const List<Text> kShuXing = {
     "昏迷抗性", "禁锢增强", "禁锢抗性", "封印增强", "封印抗性", "混乱增强", "混乱抗性"};
 
 bool CanBeDeleted(const Goods& gObj) {
-    constexpr const char* kKept[] = {"炉石", "超级炉石", "诺根的魔术箱T200型"};
+    constexpr const char* kKept[] = {"炉石", "超级炉石", "咚克的魔术箱T200型"};
     return gObj.GIsLock == 0 && gObj.GObj_base->GType != "宝箱" &&
            std::ranges::find(kKept, gObj.GName_base) == std::end(kKept);
 }
