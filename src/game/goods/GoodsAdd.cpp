@@ -83,7 +83,7 @@ bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guo
 
 bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
     if (!gObj) return false;
-    if (gObj->GName == "军粮") return true;
+    if (gObj->GName == "军粮" || gObj->GName_base == "任务品") return true;
     const Goods::Goods_Base& base = *gObj->GObj_base;
     const bool isZhuangBei = CheckIsZhuangBei(gObj->GObj_base);
     if (const Answer answer = AskRules(*gObj, isZhuangBei); answer != Answer::None) return answer == Answer::Take;

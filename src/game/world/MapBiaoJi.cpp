@@ -61,5 +61,7 @@ int MapManager::GetMuBiaoShowImgType(const Map::QuYuMuBiao& currMuBiao, const Li
     };
     if (isAmong(list_npcName_tijiao.IsNull() ? works.GetNpcNameListFormWork(quYuName) : list_npcName_tijiao))
         return kQuestion;
-    return isAmong(list_npcName_jieshou) ? kExclamation : kNothing;
+    const bool isGiver =
+        isAmong(list_npcName_jieshou.IsNull() ? works.GetNpcNameListGiveWork(quYuName) : list_npcName_jieshou);
+    return isGiver ? kExclamation : kNothing;
 }
