@@ -3,14 +3,17 @@
 #include <set>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
 #include "engine/Utf8.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Map.h"
 
 namespace {
 
@@ -20,14 +23,15 @@ constexpr string_view kMe = "{我}";
 
 bool IsModel(string_view name) { return bool(Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name)); }
 
-std::set<string_view> NamesIn(string_view region) {
-    std::set<string_view> names;
-    for (const MonsterRow* row : MonstersOf(region)) {
-        string_view list = row->names.substr(row->names.starts_with('!'));
-        for (size_t comma; (comma = list.find(',')) != list.npos; list.remove_prefix(comma + 1))
-            names.insert(list.substr(0, comma));
-        names.insert(list);
-    }
+// Whom a side may fight there: nobody where it holds the region, and never its own people.
+std::set<std::string> PreyIn(string_view quYuName, string_view side) {
+    std::set<std::string> names;
+    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
+    if (!region || region->QZhenYing == side) return names;
+    for (const auto& camp : region->QGuaiWuFenBuList)
+        for (const Text& monsters : camp->GuaiDuiStrList)
+            if (camp->ZhenYing != side)
+                for (const string_view name : GuaiDui(monsters).names) names.emplace(name);
     return names;
 }
 
@@ -78,19 +82,13 @@ private:
         const bool isTold = !row->battle.empty() || Has("encounters", WorkTables::Encounter(*row));
         Expect(row->kind != "清剿" || (row->difficulty > 1 && !row->where.empty() && isTold),
                "是清剿：难度从 2 起，要写在哪儿打，还有 battle");
-        std::set<string_view> monsters;
-        for (const Text& region : MyTool::GetStringListByStr(row->where)) monsters.merge(NamesIn(region));
         for (const WorkNeed& need : needs) {
             Expect(!need.what.empty() && need.count > 0 && need.chance > 0 && need.chance <= 100, "的要求看不懂：",
                    row->needs);
-            if (row->kind == "猎杀") ExpectMonster(monsters, need.what);
+            if (row->kind == "猎杀" || WorkTables::IsForBeasts(*row)) ExpectPrey(need.what);
             if (row->kind == "夺取") {
                 Expect(!need.source.empty(), "没写 ", need.what, " 是谁掉的");
-                for (string_view list = need.source; !list.empty();) {
-                    const size_t end = std::min(list.find('|'), list.size());
-                    ExpectMonster(monsters, list.substr(0, end));
-                    list.remove_prefix(std::min(end + 1, list.size()));
-                }
+                ExpectPrey(need.source);
             }
             if (row->kind == "清剿") {
                 Expect(IsModel(need.source.substr(0, need.source.find('='))), "的首领没有这样的模型：", need.source);
@@ -109,8 +107,22 @@ private:
             if (isNew) Expect(!IsGoods(need.what), "要的是任务品，名字不能和真的物品一样：", need.what);
         }
     }
-    void ExpectMonster(const std::set<string_view>& monsters, string_view name) {
-        Expect(monsters.contains(name), "：", row->where, " 没有 ", name);
+    // Joined by "|". Each side that may take the work can fight one of them.
+    void ExpectPrey(string_view names) {
+        std::set<std::string> known;
+        for (const string_view side : {"联盟", "部落"}) {
+            std::set<std::string> prey;
+            for (const Text& region : MyTool::GetStringListByStr(row->where)) prey.merge(PreyIn(region, side));
+            const auto isThere = [&](const Text& name) { return prey.contains(std::string(name)); };
+            Expect(!IsFor(side) || std::ranges::any_of(MyTool::GetStringListByStr(names, true, '|'), isThere), "：",
+                   side, "在 ", row->where, " 打不到 ", names);
+            known.merge(prey);
+        }
+        for (const Text& name : MyTool::GetStringListByStr(names, true, '|'))
+            Expect(known.contains(std::string(name)), "：", row->where, " 没有 ", name);
+    }
+    bool IsFor(string_view side) const {
+        return WorkTables::Find(row->name, side) == row && (row->side.empty() || row->side.ends_with(side));
     }
     static bool IsGoods(string_view name) {
         return bool(Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name));

@@ -146,6 +146,8 @@ string_view Faction(const WorkRow& row) {
                                                 : std::ranges::find_if(tables::regions.Rows(), isTown)->faction;
 }
 
+bool IsForBeasts(const WorkRow& row) { return row.kind == "捕捉" || (row.kind == "运送" && !row.where.empty()); }
+
 std::string Encounter(const WorkRow& row) { return row.kind == "清剿" ? Str("任务_", row.name) : ""; }
 
 }  // namespace WorkTables

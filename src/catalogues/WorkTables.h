@@ -30,6 +30,8 @@ struct WorkRow {
 //     运送 磨盘的轴            开启 怪味粉末:可疑的桶       收集 铁矿石*20
 //     索取 借据:镇长·康老磨    捕捉 濒死的科多兽            护送 人类战士 (the giver's model; 狮鹫=阿灰: somebody else)
 //     对话 (whom to talk to, if it is not who takes it back)
+//
+// A beast is caught in `where`. Where a delivery has one, a beast is delivered.
 struct WorkNeed {
     std::string_view what, source;  // sources are joined by "|"
     int count = 1, chance = 100;
@@ -79,6 +81,7 @@ Place To(const WorkRow& row);
 std::string_view Faction(const WorkRow& row);  // who thanks the player; empty: nobody, for some works of both sides
 std::string_view RegionOfPerson(std::string_view name);  // empty: nobody of that name
 std::string Encounter(const WorkRow& row);               // its key; empty: it has none
+bool IsForBeasts(const WorkRow& row);
 
 }  // namespace WorkTables
 

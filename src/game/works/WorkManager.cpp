@@ -76,7 +76,7 @@ bool WorkManager::CheckWorkIsDone(const Work& wObj) {
     if (type == "捕捉") return AreMet(wObj.WList_SuiCong);
     if (type == "护送") return wObj.WHuSongObj && wObj.WHuSongObj->HIsDone != 0;
     constexpr std::string_view kGoods[] = {"运送", "开启", "夺取", "收集", "索取"};
-    return std::ranges::count(kGoods, type) == 0 || AreMet(wObj.WList_Goods);
+    return std::ranges::count(kGoods, type) == 0 || (AreMet(wObj.WList_Goods) && AreMet(wObj.WList_SuiCong));
 }
 
 bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {

@@ -185,12 +185,13 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
 void WorkManager::ChuLiTiJiaoWorkLianDong(const Work& wObj) {
     const std::string_view sort = wObj.WSort;
     const bool isTeShu = Work_BaseManager::IsTeShuXuanShang(wObj.WName);
+    const bool isOfBoard = sort == "悬赏" && (!isTeShu || wObj.WFromShiLi.empty());  // pirates have no board
     auto& achievements = ChengJiuManager::GetInstrance();
     if (isTeShu) DaoJiShiManager::GetInstrance().DelDaoJiShi(CountdownOf(wObj));
     if (sort == "主线" || sort == "支线") User_OtherManager::GetInstrance().AddWorkName(wObj.WName);
     if (sort == "环任务") achievements.AddChengJiuOne(12, "累计完成环任务", 1, false);
     if (sort == "支线") achievements.AddChengJiuOne(13, "累计完成支线任务", 1, false);
-    if (sort == "悬赏" && !isTeShu) {
+    if (isOfBoard) {
         achievements.AddChengJiuOne(26, Str("累计完成", wObj.WFromQuYu, "的悬赏"), 1, false);
         ShuaXinXuanShangWork(wObj.WFromQuYu);
     }

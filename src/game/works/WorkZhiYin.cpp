@@ -18,7 +18,7 @@ bool IsShortIn(const Work::WorkGoods& goods, std::string_view quYuName) {
 }  // namespace
 
 std::string WorkManager::GetWorkDingWei(const Work& wObj) {
-    if (wObj.WType == "运送" || CheckWorkIsDone(wObj)) return wObj.WToQuYu;
+    if (CheckWorkIsDone(wObj) || (wObj.WType == "运送" && wObj.WList_SuiCong.empty())) return wObj.WToQuYu;
     if (wObj.WType == "护送" && wObj.WHuSongObj) return wObj.WHuSongObj->HQuYuName;
     for (const auto& kill : wObj.WList_JiSha)
         if (kill->XCount_done < kill->XCount_need && !kill->XQuYu.empty()) return kill->XQuYu;

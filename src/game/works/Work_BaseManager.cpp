@@ -106,7 +106,7 @@ void Ask(Work& work, const WorkRow& row) {
         work.WHuSongObj = HuSong(row, needs.front());
         return;
     }
-    if (row.kind == "捕捉")
+    if (WorkTables::IsForBeasts(row))
         return list(work.WList_SuiCong, [](const WorkRow& row, const WorkNeed& need) {
             return New<WorkSuiCong>({.SQuYuName = row.where, .SName = need.what, .SPinJie = 1});
         });
