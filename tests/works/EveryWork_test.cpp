@@ -104,7 +104,7 @@ protected:
         constexpr int kMostSteps = 400;
         for (int step = 0; !works.CheckWorkIsDone(work); ++step) {
             const auto regions = MyTool::GetStringListByStr(works.GetWorkDingWei(work));
-            const std::string here = regions.empty() ? "" : std::string(regions[0]);
+            const std::string here = regions.empty() ? "" : std::string(regions[size_t(step) % regions.size()]);
             if (step == kMostSteps) return Str("在 ", here, " 做不完");
             if (!BringWhatIsBought(work) && !here.empty()) Act(work, here);
             else if (here.empty() && !works.CheckWorkIsDone(work)) return "不知道要去哪儿";
