@@ -80,6 +80,16 @@ TEST_F(BoardTest, AttacksSeekTheNearestColumnAndItsFront) {
     EXPECT_EQ(me.GetKeGongJiHeroClassList(Way::逆位), Units{&back});
 }
 
+TEST_F(BoardTest, TrueSightLooksPastSummonsButTakesTheNearestBeforeWhoHides) {
+    Unit& me = Add("我", 5, 3);
+    Unit& owner = Add("敌", 1, 5);
+    Unit& summon = Add("敌", 4, 3, owner.HId());
+    me.registry.Set(B::真视之眼, 1);
+    EXPECT_EQ(me.GetKeGongJiHeroClassList(Way::顺位), Units{&owner});
+    owner.AddState({.type = K::隐身, .name = "隐身", .seconds = 9});
+    EXPECT_EQ(me.GetKeGongJiHeroClassList(Way::顺位), Units{&summon});
+}
+
 TEST_F(BoardTest, ASummonKnowsItsOwnerAlsoWhenThatHasLeft) {
     Unit& owner = Add("我", 5, 1);
     const Unit& summon = Add("我", 5, 2, owner.HId());

@@ -94,6 +94,14 @@ TEST_F(ShangHai, WhatIsPaidForDamageIsPaidBeforeItLands) {
     EXPECT_EQ(to.xue, 10'000);
 }
 
+TEST_F(ShangHai, WhatADungeonAddsIsNotMultiplied) {
+    run->TDicList_Msg["副本·强者为尊"] = "10";
+    me.hero->HLingDaoLi = to.hero->HLingDaoLi + 5;
+    me.hero->HShuXingObj->HGong_huo = 1000;
+    Give(me, B::焚烧灵魂, 100);
+    EXPECT_EQ(Hit(School::火), 3050);
+}
+
 TEST_F(ShangHai, VariantsOfASkillCountForIt) {
     const auto skill = Create("盾击");
     skill->SValue = 1000;

@@ -102,6 +102,15 @@ TEST_F(Skills, TheStunnedDoNotEvade) {
     EXPECT_LT(to.xue, before);
 }
 
+TEST_F(Skills, OnlyLongWeaponsParry) {
+    Give(to, B::密不透风, 100);
+    const auto isHit = [&] { return Strikes(me, to, {.isPuGong = true, .mingZhong = 100, .shanBi = 0}, nullptr); };
+    to.wuQiType = "剑";
+    EXPECT_TRUE(isHit());
+    to.wuQiType = "长柄";
+    EXPECT_FALSE(isHit());
+}
+
 TEST_F(Skills, AttacksLandAfterTheirFlightAndOnlyOrdinaryOnesTakeTime) {
     const int before = to.xue;
     me.DoFanJi(to);

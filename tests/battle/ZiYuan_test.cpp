@@ -31,8 +31,8 @@ TEST_F(ZiYuan, ResourcesStayWithinTheirBars) {
           {"战士", &Unit::nuQi, 5, -10, 0, "损失了<color=red>10</color>点怒气"},
           {"盗贼", &Unit::nengLiang, 95, 10, 100, "获得了<color=blue>10</color>点能量"},
           {"盗贼", &Unit::nengLiang, 5, -10, 0, "损失了<color=red>10</color>点能量"},
-          {"法师", &Unit::lan, 995, 10, 1000, "获得了<color=blue>10</color>点蓝量"},
-          {"法师", &Unit::lan, 5, -10, 0, "损失了<color=red>10</color>点蓝量"},
+          {"法师", &Unit::lan, 995, 10, 1000, "获得了<color=blue>10</color>点法力"},
+          {"法师", &Unit::lan, 5, -10, 0, "损失了<color=red>10</color>点法力"},
           {"法师", &Unit::lan, 5, 0, 5, ""}}) {
         me.hero->HZhiYe = zhiYe;
         me.*pool = before;

@@ -164,8 +164,10 @@ void Board::Put(Unit& unit, int column, int row) {
     unit.column = column;
     unit.row = row;
     cells[size_t(row)][size_t(column)] = &unit;
-    if (fire.run.TGuanQiaObj->GType != "PK" || unit.side != Side::我) return;
-    for (const auto& hero : fire.run.THeroList_wo)  // an arena keeps the cells for the next bout
+    const GuanQia& guanQia = *fire.run.TGuanQiaObj;
+    const bool hasNext = guanQia.GType == "PK" || guanQia.GName.starts_with("血脉试炼_");
+    if (!hasNext || unit.side != Side::我) return;
+    for (const auto& hero : fire.run.THeroList_wo)  // arenas and trials keep the cells for the next bout
         if (hero->HId == unit.HId()) {
             hero->HRowNum = row;
             hero->HColNum = column;

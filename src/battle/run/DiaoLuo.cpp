@@ -6,6 +6,7 @@
 #include "game/goods/GoodsManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "model/Goods.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
 #include "model/Work.h"
@@ -36,7 +37,7 @@ void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, flo
 }
 
 void CountForWorks(TanSuo& run, std::string_view hName, List<Ref<Goods>>& loot) {
-    const std::string_view name = hName.substr(0, hName.find("_变"));
+    const std::string_view name = GuaiWu::PlainName(hName);
     for (const auto& need : run.TListWorkNeed) {
         if (need->GuaiWuName != name) continue;
         if (need->GoodsDiaoLv < 1) ++run.TWorkJinDu[need->WId][name];

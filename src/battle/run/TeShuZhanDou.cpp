@@ -64,12 +64,24 @@ void OfferSkills(const TanSuo& run, XueMaiJinHuaModel& trial) {
     trial.DicList_BeiDong_Ku = Offer(beiDong, 3 + more("增加战后被动技能"));
 }
 
+// Into the next battle they go as they stood in this one.
+template <class Fighter>
+void StandAs(Fighter& hero, const Hero& fought) {
+    hero.HRowNum = fought.HRowNum;
+    hero.HColNum = fought.HColNum;
+}
+
 }  // namespace
 
 void ChuLiXueMaiShiLian(const TanSuo& run) {
     if (!currCunDang.currXueMaiJinHua) return;
     XueMaiJinHuaModel& trial = *currCunDang.currXueMaiJinHua;
     OfferSkills(run, trial);
+    for (const auto& fought : run.THeroList_wo) {
+        if (fought->HId == trial.HId) StandAs(trial, *fought);
+        for (const auto& hero : trial.List_Hero)
+            if (fought->HId == hero->HId) StandAs(*hero, *fought);
+    }
     trial.CurrResult = run.TResult == 1 ? 1 : 2;
     if (run.TResult != 1 || run.TGuanQiaObj->GName != "血脉试炼_副本") return;
     trial.List_Hero_lastFire = List<Ref<Hero>>::Empty();
@@ -88,9 +100,9 @@ void ChuLiPK(const TanSuo& run) {
     if (run.TResult != 1) return arenas.SetJingJiChangShiBai(jName, jType);
     for (const auto& contest : arena->JList_ChangCi) {
         if (contest->JType != jType) continue;
-        for (const auto& hero : contest->JHeroList_wo)  // they stand as they stood
+        for (const auto& hero : contest->JHeroList_wo)
             for (const auto& fought : run.THeroList_wo)
-                if (fought->HId == hero->HId) hero->HRowNum = fought->HRowNum, hero->HColNum = fought->HColNum;
+                if (fought->HId == hero->HId) StandAs(*hero, *fought);
     }
     arenas.AddJingJiChangChangCi(jName, jType);
 }

@@ -50,8 +50,7 @@ bool TryGuiBi(Unit& to, const Aim& aim, std::string* log) {
 }
 
 bool TryZhaoJia(Unit& me, Unit& to, std::string* log) {
-    const bool hasStaff = to[B::密不透风] > 0 && to.wuQiType == "长柄";
-    if (!Passes(to[B::密不透风] + (hasStaff ? to[B::反手一棒] : 0))) return false;
+    if (to[B::密不透风] <= 0 || to.wuQiType != "长柄" || !Passes(to[B::密不透风] + to[B::反手一棒])) return false;
     to.fire.view.Sounds(YinXiao::攻击格挡);
     Float(to, "招架");
     Write(log, ",", to, "招架了攻击");

@@ -70,8 +70,8 @@ Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isD
                 seen = unit;
                 break;
             }
-            if (!takesAll && registry[B::真视之眼] > 0 && (!seen || seen->CheckIsZhaoHuanWu())) summon = seen;
-            else first = seen;
+            if (takesAll || !seen || registry[B::真视之眼] <= 0 || !seen->CheckIsZhaoHuanWu()) first = seen;
+            else if (!summon) summon = seen;  // the nearest, if there is nobody else
         }
         if (!first) first = summon;
     }

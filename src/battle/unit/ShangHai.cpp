@@ -317,8 +317,12 @@ void ChuLiGongGong_JieGuo(Damage& h) {
         h.OUT += std::min(Share(share, a[A::最大血量] - a.xue), 500);
     }
     h.OUT += Round(a.GetGongGongBeiDongValueBySkillName(B::天赋·强击光环));
-    if (const int above = a.LingDaoLi() - h.d.LingDaoLi(); above > 0)
-        h.OUT += Round(a.fire.FuBenValue("副本·强者为尊")) * above;
+}
+
+// A dungeon where leaders strike harder.
+void QiangZheWeiZun(Damage& h) {
+    const int above = h.a.LingDaoLi() - h.d.LingDaoLi();
+    if (above > 0) h.OUT += Round(h.a.fire.FuBenValue("副本·强者为尊")) * above;
 }
 
 void ChuLiSkill_JieGuo(Damage& h) {
@@ -434,6 +438,7 @@ constexpr Step kSteps[] = {
     {"伤害计算·暴击伤害", ChuLiBaoJi},
     {"伤害计算·公共被动对结果", ChuLiGongGong_JieGuo},
     {"伤害计算·额外伤害", [](Damage& h) { h.Run(Damage::额外伤害); }},
+    {"伤害计算·强者为尊", QiangZheWeiZun},
     {"伤害计算·主动技能对结果", ChuLiSkill_JieGuo},
     {"伤害计算·被动技能对结果", ChuLiBeiDong_JieGuo},
     {"伤害计算·最后", ChuLiZuiHou},

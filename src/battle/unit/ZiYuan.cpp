@@ -105,15 +105,15 @@ void Unit::AddDun(int addValue, std::string_view text, bool isShown, bool tuPoXi
 
 std::string Unit::AddXiaoHaoByAuto(int addValue, std::string_view text, bool isShown, bool isGetLog) {
     struct Resource {
-        std::string_view name;
+        std::string_view name, word;
         void (Unit::*add)(int, std::string_view, bool);
     };
     static constexpr Resource kResources[] = {
-        {"怒气", &Unit::AddNuQi}, {"能量", &Unit::AddNengLiang}, {"蓝量", &Unit::AddLan}};
+        {"怒气", "怒气", &Unit::AddNuQi}, {"能量", "能量", &Unit::AddNengLiang}, {"蓝量", "法力", &Unit::AddLan}};
     if (addValue == 0) return {};
     const auto& resource = *std::ranges::find(kResources, zhiye::ZiYuanOf(ZhiYe()), &Resource::name);
     (this->*resource.add)(addValue, text, isShown);
     if (!isGetLog) return {};
-    return addValue < 0 ? Str(label, "损失了", Red(-addValue), "点", resource.name)
-                        : Str(label, "获得了", Blue(addValue), "点", resource.name);
+    return addValue < 0 ? Str(label, "损失了", Red(-addValue), "点", resource.word)
+                        : Str(label, "获得了", Blue(addValue), "点", resource.word);
 }

@@ -8,18 +8,13 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
 #include "model/FireFangAn.h"
+#include "model/GuaiWu.h"
 #include "model/Hero.h"
 #include "model/User.h"
 
 namespace {
 
 const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
-
-// Mutations of one hero share its name.
-std::string_view PlainName(const Hero::Hero_save& hObj) {
-    const std::string_view name = hObj.HName;
-    return name.find("_变") == name.npos ? name : name.substr(0, name.find('_'));
-}
 
 bool IsDispatched(const Hero::Hero_save& hObj) {
     return std::ranges::any_of(currCunDang.list_paiqian, [&](const auto& each) { return each->PHId == hObj.HId; });
@@ -110,7 +105,7 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
         if (IsDispatched(*hObj)) return name + "已经被派遣出去，无法参加战斗！";
         if (!allowed.empty() && !isZhuJue && !allowed.Contains(hObj->HSort))
             return Str("关卡限定《", Blue(xianDingSortStr), "》出战");
-        if (hObj->HPinJie >= 3 && !famous.insert(PlainName(*hObj)).second)
+        if (hObj->HPinJie >= 3 && !famous.insert(GuaiWu::PlainName(hObj->HName)).second)
             return "队伍中不允许出现两个3阶或以上同名随从：" + name;
         if (hObj->HName_base == "测试模型" || hObj->HName_base == "训练假人") return "队伍中有不可参战的模型！";
         if (hObj->HPinJie > zhuJue->HPinJie)
@@ -146,7 +141,7 @@ std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
     for (const auto& hObj : party) {
         if (CheckIsZhuJue(hObj->HId)) continue;
         if (hObj->HIsGuYongBing == 1) return "不允许雇佣兵出战";
-        if (hObj->HPinJie >= 3 && !famous.insert(PlainName(*hObj)).second)
+        if (hObj->HPinJie >= 3 && !famous.insert(GuaiWu::PlainName(hObj->HName)).second)
             return "队伍中不允许出现两个3阶或以上同名随从：" + GetHeroShowName(*hObj, true);
         const bool isAllowed = hObj->HName_base == "黄昏之王无眠"
                                    ? hObj->HSkill_BeiDoneStr.find("古神赐福") != Text::npos

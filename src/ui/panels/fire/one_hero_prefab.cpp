@@ -56,7 +56,7 @@ std::string MutationOf(const Unit& unit) {
 
 bool IsWanted(const Unit& unit) {
     return unit.side == Side::敌 && std::ranges::any_of(unit.fire.run.TListWorkNeed, [&](const auto& need) {
-               return need->GuaiWuName == unit.hero->HName;
+               return need->GuaiWuName == GuaiWu::PlainName(unit.hero->HName);
            });
 }
 
