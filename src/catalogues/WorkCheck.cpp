@@ -7,6 +7,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
@@ -47,16 +48,17 @@ public:
     void Run() {
         for (const WorkRow& each : tables::works.Rows()) {
             row = &each;
-            if (!WorkTables::IsWritten(each)) {
-                figures.Count("没写完的任务");
-                continue;
-            }
+            if (row == tables::works.Find(row->name)) Count();
+            if (!WorkTables::IsWritten(each)) continue;
             CheckPeople();
             CheckNeeds();
             CheckChain();
             CheckReward();
             CheckTexts();
-            Count();
+        }
+        for (const RelicRow& fragment : tables::relic.Rows()) {
+            CheckFragment(fragment.league, "联盟");
+            CheckFragment(fragment.tribe, "部落");
         }
     }
 
@@ -149,6 +151,12 @@ private:
         Expect(steps <= kLongest, "这一串太长，或者绕回来了");
     }
 
+    void CheckFragment(string_view wName, string_view side) {
+        row = tables::works.Find(wName);
+        const auto isTheirs = [&](const WorkRow& each) { return each.side.empty() || each.side.ends_with(side); };
+        Expect(std::ranges::any_of(tables::works.FindAll(wName), isTheirs), "有圣器的碎片，", side, "却接不到");
+    }
+
     void CheckReward() {
         if (row->reward.empty()) return;
         const string_view name = row->reward.substr(0, row->reward.rfind('_'));
@@ -169,10 +177,12 @@ private:
     }
 
     void Count() {
+        const bool isOfBoth = tables::works.FindAll(row->name).size() > 1;
         figures.Count(row->kind, "任务");
-        figures.Count(row->side.empty() ? "两边都能接" : row->side, "的任务");
+        figures.Count(isOfBoth ? "两边各有一份" : row->side.empty() ? "两边都能接" : row->side, "的任务");
         figures.Count("难度", row->difficulty, "的任务");
         figures.Count(row->level / 10 * 10, "级起的任务");
+        if (row->from.empty()) figures.Count("没有人发布的任务");
     }
 
     static constexpr size_t kLongest = 15;
