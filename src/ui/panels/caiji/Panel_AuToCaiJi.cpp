@@ -75,7 +75,8 @@ void Panel_AuToCaiJi::OnCreate() {
         if (IsOn()) return TryDoStopCaiJi();
         list_caijiXiang = MyTool::GetStringListByStr(tog_item->GetCurrToggleValue());
         if (const std::string refusal = GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
-        Begin(Tinted("#467500", "开启了采集任务"));
+        Begin();
+        AddOneXiaoXi(Tinted("#467500", "开启了采集任务"));
         Save();
         if (Mode().List_quyuname.Contains(Here())) Next(0.5f, [this] { ShowCurrQuYuMessage(); });
         Next(kPause, [this] { TryDoOneCaiJi(); });

@@ -8,7 +8,7 @@
 
 class Panel_Main;
 
-class Panel_AuToCaiJi : public GuaJiPanel {
+class Panel_AuToCaiJi : public GuaJiPanel_xiaoxi {
 public:
     void OnCreate() override;
     void LoadAutoCaiJi(Panel_Main& class_main_);

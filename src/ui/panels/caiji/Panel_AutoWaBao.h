@@ -8,7 +8,7 @@
 
 class Panel_Main;
 
-class Panel_AutoWaBao : public GuaJiPanel {
+class Panel_AutoWaBao : public GuaJiPanel_xiaoxi {
 public:
     void OnCreate() override;
     void LoadAutoWaBao(Panel_Main& class_main_);  // goes on if it was on

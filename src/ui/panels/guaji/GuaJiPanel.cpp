@@ -6,30 +6,16 @@
 #include "core/Tints.h"
 #include "engine/System.h"
 
-void GuaJiPanel::AddOneXiaoXi(const std::string& text) {
-    constexpr size_t kLines = 15;
-    const std::tm now = System::LocalTime();
-    char clock[9];
-    std::strftime(clock, sizeof clock, "%H:%M:%S", &now);
-    List<Text>& lines = GetXiaoXiList();
-    lines.insert(lines.begin(), Str(Moss(std::string_view(clock)), "：", Olive(text)));
-    if (lines.size() > kLines) lines.pop_back();
-    LoadXiaoXi();
-}
-
-void GuaJiPanel::LoadXiaoXi() { GetXiaoXiText().setCurrTextShow(MyTool::JoinStr(GetXiaoXiList(), "\n")); }
-
-void GuaJiPanel::Begin(const std::string& text) {
-    IsKaiQi() = 1;
-    if (!text.empty()) AddOneXiaoXi(text);
+void GuaJiPanel::Begin() {
+    SetOn(true);
     LoadKaiQiShow();
 }
 
 void GuaJiPanel::Stop(const std::string& why) {
-    if (!IsOn()) return;
-    IsKaiQi() = 0;
+    const bool wasOn = IsOn();
+    SetOn(false);
     CancelDelays();
-    if (!why.empty()) AddOneXiaoXi(why);
+    if (wasOn && !why.empty()) Tell(why);
     LoadKaiQiShow();
 }
 
@@ -38,3 +24,24 @@ void GuaJiPanel::Next(float seconds, std::function<void()> step) {
         if (IsOn()) step();
     });
 }
+
+void GuaJiPanel::CountDown(std::function<void()> then) {
+    Next(1, [this, then = std::move(then)] {
+        --currDaoJiShi;
+        LoadKaiQiShow();
+        if (currDaoJiShi > 0) CountDown(then);
+        else then();
+    });
+}
+
+void GuaJiPanel_xiaoxi::AddOneXiaoXi(const std::string& text) {
+    const std::tm now = System::LocalTime();
+    char clock[9];
+    std::strftime(clock, sizeof clock, "%H:%M:%S", &now);
+    List<Text>& lines = GetXiaoXiList();
+    lines.insert(lines.begin(), Str(Moss(std::string_view(clock)), "：", Olive(text)));
+    if (lines.size() > maxXiaoXi) lines.pop_back();
+    LoadXiaoXi();
+}
+
+void GuaJiPanel_xiaoxi::LoadXiaoXi() { GetXiaoXiText().setCurrTextShow(MyTool::JoinStr(GetXiaoXiList(), "\n")); }

@@ -1,23 +1,39 @@
 // What plays by itself, one step after the other, until the player stops it or it can't go on. Whatever is due is
-// called off then, so nothing is paid afterwards.
+// called off then, so nothing is paid afterwards. Its state belongs to the slot: it survives battles, after which
+// Panel_Main::TryDoGuaJi opens the panel again, and ends when another slot is loaded.
 #pragma once
 
 #include "ui/framework/widgets/comScrollText.h"
 
 class GuaJiPanel : public BaseMonoBehaviour {
+protected:
+    virtual bool IsOn() = 0;
+    virtual void SetOn(bool on) = 0;
+    virtual void LoadKaiQiShow() = 0;                // after it was switched on or off, and at each second
+    virtual void Tell(const std::string& text) = 0;  // what happened, and why it stopped
+
+    void Begin();
+    void Stop(const std::string& why = "");  // told if it was on
+    void Next(float seconds, std::function<void()> step);
+    void CountDown(std::function<void()> then);  // from currDaoJiShi on
+
+    int currDaoJiShi = 0;  // seconds
+};
+
+// One that keeps a log, the newest line first.
+class GuaJiPanel_xiaoxi : public GuaJiPanel {
 public:
-    void AddOneXiaoXi(const std::string& text);  // a line of the log, the newest first
+    void AddOneXiaoXi(const std::string& text);
 
 protected:
-    // Its state belongs to the slot, so it survives battles and ends when another slot is loaded.
     virtual int& IsKaiQi() = 0;
     virtual List<Text>& GetXiaoXiList() = 0;
     virtual comScrollText& GetXiaoXiText() = 0;
-    virtual void LoadKaiQiShow() = 0;  // after it was switched on or off
 
-    bool IsOn() { return IsKaiQi() == 1; }
-    void Begin(const std::string& text = "");
-    void Stop(const std::string& why = "");  // if it is on
-    void Next(float seconds, std::function<void()> step);
+    bool IsOn() override { return IsKaiQi() == 1; }
+    void SetOn(bool on) override { IsKaiQi() = on; }
+    void Tell(const std::string& text) override { AddOneXiaoXi(text); }
     void LoadXiaoXi();
+
+    size_t maxXiaoXi = 15;  // lines
 };

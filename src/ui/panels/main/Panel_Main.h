@@ -22,6 +22,7 @@ public:
 
     // Fights what stands on the map, or shows why not. True: the next scene is on its way.
     bool DoFire(const Ref<QuYuMuBiao>& currMuBiao);
+    bool IsDiRen(const QuYuMuBiao& target);  // whether a pack may be attacked
     // A bout in an arena. Own heroes that are left out (null) are the party of the current plan.
     bool DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                       const List<Ref<Hero>>& list_wo = {});

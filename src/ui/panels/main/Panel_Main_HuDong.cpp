@@ -17,8 +17,10 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"
+#include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "ui/panels/guaji/Panel_GuaJi.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
@@ -144,6 +146,11 @@ void Panel_Main::LoadLine(const Target& target, const Line& line) {
 
 // --- Fights ---
 
+bool Panel_Main::IsDiRen(const Map::QuYuMuBiao& target) {
+    const std::string_view side = currCunDang.currUserObj->UZhenYing;
+    return currQuYu->QZhenYing != side && target.MZhenYing != side;
+}
+
 void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
     constexpr int kCamp = 4;  // from this size on rare ones are among them
     std::vector<std::string> models, monsters;
@@ -158,11 +165,18 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
         Str(NameLine(target), Level(currQuYu->QLevel_avg), "\n难度：", Blue(target->MNanDu), "    规模：",
             Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", Joined(models)), "\n怪物：",
             Olive(Joined(monsters)), Described(target));
-    const std::string_view side = currCunDang.currUserObj->UZhenYing;
+    constexpr const char* kGuaJi = "挂机";
     Menu menu;
-    if (currQuYu->QZhenYing != side && target->MZhenYing != side) menu["探索"] = Red("探索");
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("聚集点", target->MImg_path, text, menu,
-                                                [this, target](const std::string&) { DoFire(target); });
+    if (IsDiRen(*target)) {
+        if (target->MNanDu_jujidian < kCamp) menu[kGuaJi] = Tinted("#8600FF", kGuaJi);
+        menu["探索"] = Red("探索");
+    }
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        "聚集点", target->MImg_path, text, menu, [this, target](const std::string& chosen) {
+            if (chosen != kGuaJi) return void(DoFire(target));
+            currCunDang.currGuaJiModel = New<TanSuo::GuaJiModel>({.GType = target->MType, .GMuBiaoObj = target});
+            Open<Panel_GuaJi>().LoadGuaJi(*this);
+        });
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {

@@ -22,12 +22,14 @@
 #include "model/Hero.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
+#include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
+#include "ui/panels/guaji/Panel_GuaJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
@@ -92,6 +94,8 @@ void Panel_Main::LoadGuaJiMenu() {
 }
 
 void Panel_Main::TryDoGuaJi() {
+    if (const auto& target = currCunDang.currGuaJiModel; target && target->GIsGuaJi)
+        return Open<Panel_GuaJi>().LoadGuaJi(*this);
     const auto& digging = currCunDang.currAutoWaBaoModel;
     if (digging && digging->SIsKaiQi == 1) Open<Panel_AutoWaBao>().LoadAutoWaBao(*this);
 }

@@ -1,0 +1,127 @@
+#include "ui/panels/guaji/Panel_GuaJi.h"
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
+#include "ui/panels/guaji/Panel_XiPing.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_GuaJi>("Panel_GuaJi");
+
+constexpr const char *kYes = "是", *kNo = "否";
+
+TanSuo::GuaJiModel& Mode() { return *currCunDang.currGuaJiModel; }
+int GetWait() { return UserManager::GetInstrance().GetUserSetByKey_int("探索等待秒数"); }
+
+// Five victories make a character.
+std::string GetZheng(int count) {
+    static constexpr const char* kBegun[] = {"", "一", "丁", "下", "止"};
+    std::string text;
+    for (int i = 0; i < count / 5; ++i) text += "正";
+    return text + kBegun[count % 5];
+}
+
+// What a dungeon takes at its gate.
+struct Toll {
+    explicit Toll(const QuYuMuBiao& target) {
+        if (target.MType != "副本") return;
+        GuanQiaManager& dungeons = GuanQiaManager::GetInstrance();
+        const auto guanQia = dungeons.CreateGuanQiaByName(target.MName, 0);
+        if (!guanQia) return;
+        if (target.MNanDu >= 2) gold = dungeons.JiSuanFuBenJinBiNeed(*guanQia, target.MNanDu);
+        if (!guanQia->GRuChangQuanName.empty()) {
+            ticket = GoodsManager::GetInstrance().GetGoodsObjByGName(guanQia->GRuChangQuanName);
+            if (!ticket) refusal = "入场券数量不足！";
+        }
+        if (refusal.empty() && currCunDang.currUserObj->UMoney < gold) refusal = Str("需要 ", Blue(gold), " 金币！");
+    }
+    void Pay() const {
+        if (gold > 0) UserManager::GetInstrance().AddMoney(-gold, true);
+        if (ticket) GoodsManager::GetInstrance().DelGoodsDicList({{ticket->GId, 1}});
+    }
+
+    int gold = 0;
+    Ref<Goods> ticket;
+    std::string refusal;
+};
+
+}  // namespace
+
+bool Panel_GuaJi::IsOn() { return currCunDang.currGuaJiModel && Mode().GIsGuaJi; }
+void Panel_GuaJi::SetOn(bool on) { Mode().GIsGuaJi = on; }
+
+void Panel_GuaJi::OnCreate() {
+    tog_isXiPing->LoadToggleGroup_DanXuan(currCunDang.currGuaJiXiPng_save == kYes ? kYes : kNo,
+                                          [](const std::string& chosen) { Mode().GIsXiPing = chosen == kYes; });
+    MyOnClick(*btn_close, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        Stop();
+        currCunDang.currGuaJiModel = nullptr;
+        Close();
+    });
+    MyOnClick(*btn_begin, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        if (IsOn()) return Stop();
+        Begin();
+        CountDown([this] { DoFire(); });
+        Next(2, [this] { Panel_XiPing::TryOpen(*this); });
+    });
+}
+
+void Panel_GuaJi::LoadGuaJi(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    currDaoJiShi = GetWait();
+    Mode().GIsXiPing = currCunDang.currGuaJiXiPng_save == kYes;
+    tog_isXiPing->SetCurrToggleValue(Mode().GIsXiPing == 1 ? kYes : kNo);
+
+    const QuYuMuBiao& target = *Mode().GMuBiaoObj;
+    SetImageShow(*img_changjing, "Img_Background/" + target.MQuYuName);
+    const bool isPack = target.MType == "聚集点";
+    tran_men->SetActive(!isPack);
+    img_show->SetPicture(isPack ? std::string(target.MImg_path) : "");
+    const auto party = HeroManager::GetInstrance().GetHeroSaveListCurrFangAn();
+    for (size_t i = 0; const auto& place : tran_duiwu->Children()) {
+        place->SetActive(i < party.size());
+        if (i < party.size()) place->Get<Image>().SetPicture(Str("Hero_Face/", party[i]->HImg_face));
+        ++i;
+    }
+    const std::string grade =
+        isPack ? Str("\n规模：", Blue(target.MNanDu_jujidian))
+               : Str("\n难度：", Grey(GuanQiaManager::GetInstrance().GetFuBenNanDuShow(target.MNanDu)));
+    text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetInstrance().GetMuBiaoNameShow(target, ""), grade,
+                                      "\n描述：", Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot)));
+    text_cishu->SetText(GetZheng(Mode().GCount_tot));
+    LoadKaiQiShow();
+    if (IsOn()) CountDown([this] { DoFire(); });
+}
+
+void Panel_GuaJi::LoadKaiQiShow() {
+    const bool isOn = IsOn();
+    text_btn_begin->SetText(isOn ? Rust("停止挂机") : Blue("开始挂机"));
+    btn_begin->GetObject().Get<Image>().SetPicture(isOn ? "look/button" : "look/button_main");
+    class_daojishi->Show(currDaoJiShi, GetWait(), isOn);
+}
+
+void Panel_GuaJi::DoFire() {
+    const Ref<QuYuMuBiao> target = Mode().GMuBiaoObj;
+    const Toll toll(*target);
+    currDaoJiShi = GetWait();  // for another try
+    if (!toll.refusal.empty()) return Stop(toll.refusal);
+    currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
+    if (class_main->DoFire(target)) toll.Pay();
+    else Stop();
+}

@@ -1,0 +1,83 @@
+// What fights by itself: battle after battle, through all their scenes, and back to the hub.
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/world/MapManager.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/TanSuo.h"
+#include "ui/AtHub.h"
+#include "ui/panels/guaji/Panel_GuaJi.h"
+
+namespace {
+
+class GuaJiPanels : public AtHub {
+protected:
+    GuaJiPanels() {
+        player.ULevel_jindu = hero.HLevel = 40;
+        user.SaveUserSet("探索后自动补给", "开启", true);
+        user.ReadFuLuSetModel();
+        player.UKu_xue = user.GetMaxKu_xue();
+        player.UKu_jingli = user.GetMaxKu_jingli();
+    }
+    static void Give(const char* name, int count) { goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase(name, count)); }
+    static void PassAnHour() {
+        for (int i = 0; i < 7200; ++i) Stage::Frame(0.5);
+    }
+    static const std::string& Toast() { return Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(); }
+    // What has gone from the company's energy, with what it was refilled from.
+    int SpentJingLi() const { return user.GetMaxKu_jingli() - player.UKu_jingli + 100 - hero.HJingLi; }
+
+    static inline GoodsManager& goods = GoodsManager::GetInstrance();
+    User& player = *currCunDang.currUserObj;
+    Hero_save& hero = *HeroManager::GetInstrance().GetHeroSaveZhuJue();
+};
+
+TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
+    Come("风车坡");
+    Tap(Street().Child("游荡的石桥山羊"));
+    Tap(Dialog("comButton1"));
+    const auto& mode = currCunDang.currGuaJiModel;
+    EXPECT_FALSE(mode->GIsGuaJi);
+    Tap(In("Panel_GuaJi", "comButton_begin"));
+    PassAnHour();
+    EXPECT_GT(mode->GCount_tot, 50);
+    EXPECT_GT(currCunDang.list_goods_baoguo.size(), 10u);
+    const int begun = mode->GCount_tot + (Stage::SceneName() != "Main");
+    EXPECT_EQ(SpentJingLi(), 6 * begun);
+
+    while (Stage::SceneName() != "Main") Pass(1);
+    Pass(1);
+    Tap(In("Panel_GuaJi", "comButton_begin"));
+    Pass(20);
+    EXPECT_EQ(SpentJingLi(), 6 * begun);  // it rests
+    Tap(Stage::Root().Child("Main/Panel_GuaJi/Canvas/com_background_content/Image_close"));
+    EXPECT_EQ(mode, nullptr);
+}
+
+TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
+    Panel_Main& hub = Come("鼓叶坡");
+    const auto gate = MapManager::GetInstrance().CreateQuYuMuBIaoForGuanQia("半吞城", "副本");
+    gate->MNanDu = 2;
+    currCunDang.currGuaJiModel = New<TanSuo::GuaJiModel>({.GType = "副本", .GMuBiaoObj = gate});
+    hub.Open<Panel_GuaJi>().LoadGuaJi(hub);
+    const auto tryIt = [this] {
+        Tap(In("Panel_GuaJi", "comButton_begin"));
+        Pass(5);
+        return Str(Stage::SceneName(), " ", player.UMoney, " ", goods.GetGoodsCountByName("副本入场券"));
+    };
+    player.UMoney = 999;
+    EXPECT_EQ(tryIt(), "Main 999 0");
+    EXPECT_EQ(Toast(), Str(Red("入场券数量不足！")));
+    Give("副本入场券", 2);
+    EXPECT_EQ(tryIt(), "Main 999 2");
+    EXPECT_EQ(Toast(), Str(Red("需要 ", Blue(1000), " 金币！")));
+    player.UMoney = 1000;
+    hero.HCurrPrecent_Xue = 10;
+    EXPECT_EQ(tryIt(), "Main 1000 2");  // too weak to fight
+    EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi);
+    hero.HCurrPrecent_Xue = 100;
+    EXPECT_EQ(tryIt(), "TanSuo 0 1");
+}
+
+}  // namespace
