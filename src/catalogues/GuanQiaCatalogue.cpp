@@ -61,10 +61,11 @@ const Table<Drop> drops("drops", DropColumns(Group<&Drop::encounter>("encounter"
 const Table<Drop> specialDrops("special_drops", DropColumns(Group<&Drop::encounter>("encounter")));
 
 struct Dungeon {
-    std::string_view name, sort;
+    std::string_view name, sort, work;
 };
-const Table<Dungeon> dungeons("dungeons", {Group<&Dungeon::name>("name", "encounters"),
-                                           Choice<&Dungeon::sort>("sort", "小型|团队")});
+const Table<Dungeon> dungeons("dungeons",
+                              {Group<&Dungeon::name>("name", "encounters"), Choice<&Dungeon::sort>("sort", "小型|团队"),
+                               Names<&Dungeon::work>("work", "works")});
 
 const Table<XinBingShiLian> trials("trials", {Group<&XinBingShiLian::town>("town", "regions"),
                                               Number<&XinBingShiLian::order>("trial", 1, 4),
@@ -112,6 +113,11 @@ List<Text> GuanQiaCatalogue::GetFuBenNameList(std::string_view sort) {
     for (const Dungeon& row : dungeons.Rows())
         if (sort.empty() || row.sort == sort) names.push_back(row.name);
     return names;
+}
+
+std::string_view GuanQiaCatalogue::GetWorkOfFuBen(std::string_view gName) {
+    const Dungeon* row = dungeons.Find(gName);
+    return row ? row->work : "";
 }
 
 const GuanQia* GuanQiaCatalogue::Find(std::string_view gName) {

@@ -18,6 +18,7 @@ struct GuanQiaCatalogue {
     static Ref<GuanQia> CreateGuanQiaByName(std::string_view gName, int nanDuJiaCheng);
     // The dungeons of a sort, "小型" or "团队", or all.
     static List<Text> GetFuBenNameList(std::string_view sort = {});
+    static std::string_view GetWorkOfFuBen(std::string_view gName);  // to be done before one may go in; none: empty
     static const XinBingShiLian* GetXinBingShiLian(std::string_view town, int order);  // null: no such trial
 
     // Only what the row says: its level, region and description, without a wave. Null: no such encounter.

@@ -78,8 +78,8 @@ TEST(QuYuDetail, VisitorsFollowWorksAndTheBattlePlan) {
         {{"两根担架杆"}, {}, "大灶口", "倒", {}},
         {{"三百年的暖气费", "正午的钟绳"}, {}, "晨钟城", "", {collector, "早一刻的徒弟康半刻"}},
         {{}, {"点名册"}, "课后坡", "", {pupil}},
-        {{"点名册"}, {"毕业照"}, "课后坡", "", {pupil}},
-        {{"点名册", "毕业照"}, {}, "课后坡", "", {}},
+        {{"点名册"}, {"合影里少的人"}, "课后坡", "", {pupil}},
+        {{"点名册", "合影里少的人"}, {}, "课后坡", "", {}},
     };
     for (const auto& [done, held, region, heroes, there] : cases) {
         currCunDang = {};

@@ -5,9 +5,13 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "game/world/ShownName.h"
+#include "model/Goods.h"
 #include "model/GuanQia.h"
+#include "model/User.h"
 
 namespace {
 
@@ -55,6 +59,21 @@ int GuanQiaManager::GetCurrMaxNanDuByFObj(const Ref<GuanQia::FuBenModel>& fObj) 
 
 int GuanQiaManager::JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu) {
     return (gObj.GQiangDu >= 1 ? 200 * gObj.GQiangDu + 500 : 0) + gObj.GLevel * (5 * nanDu - 5);
+}
+
+std::string GuanQiaManager::CheckFuBenNeed(const GuanQia& gObj, int nanDu) {
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    if (!gObj.GRuChangQuanName.empty() && !goods.GetGoodsObjByGName(gObj.GRuChangQuanName))
+        return Str("缺少入场券：", goods.GetGoodsShowName(*goods.CreateGoodsObjByGNameBase(gObj.GRuChangQuanName, 1)));
+    const int price = JiSuanFuBenJinBiNeed(gObj, nanDu);
+    return currCunDang.currUserObj->UMoney < price ? Str("钱不够，需要", Blue(price), "金币") : "";
+}
+
+void GuanQiaManager::PayFuBenNeed(const GuanQia& gObj, int nanDu) {
+    const int price = JiSuanFuBenJinBiNeed(gObj, nanDu);
+    if (price > 0) UserManager::GetInstrance().AddMoney(-price, true);
+    if (const auto ticket = GoodsManager::GetInstrance().GetGoodsObjByGName(gObj.GRuChangQuanName))
+        GoodsManager::GetInstrance().DelGoodsDicList({{ticket->GId, 1}});
 }
 
 int GuanQiaManager::GetEWaiNanDuByGName(std::string_view gName, int gNanDu) {

@@ -51,6 +51,9 @@ public:
     bool AddFuBenSource(std::string_view fName, int fSource, int currNanDu);
     int GetCurrMaxNanDuByFObj(const Ref<FuBenModel>& fObj);    // 1 to 6: each opens with a clear of the one below
     int JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu);  // gold to enter
+    // Gold and a ticket: what is missing, or the empty text; and taken when the battle has begun.
+    std::string CheckFuBenNeed(const GuanQia& gObj, int nanDu);
+    void PayFuBenNeed(const GuanQia& gObj, int nanDu);
     // How far a difficulty lies above the encounter's own.
     int GetEWaiNanDuByGName(std::string_view gName, int gNanDu);
     std::string GetFuBenNanDuShow(int nanDu);

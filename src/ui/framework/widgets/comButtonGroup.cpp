@@ -18,29 +18,20 @@ void comButtonGroup::LoadButtonGroup(Callback callback) {
         if (dic_text.Contains(key)) continue;
         dic_text[key] = &label;
         button->SetHandler([this, key, callback] {
-            currSelectBtnText = key;
-            SaveCurrActiveBtnIndex();
             SetBtnActive(key);
             callback(key);
         });
     }
-    if (dic_text.empty()) return;
-    currSelectBtnText = dic_text.begin()->first;
-    SetBtnActive(currSelectBtnText);
-}
-
-void comButtonGroup::SaveCurrActiveBtnIndex() {
-    currSelectBtnIndex = 0;
-    for (const auto& [key, label] : dic_text) {
-        if (key == currSelectBtnText) return;
-        ++currSelectBtnIndex;
-    }
+    if (!dic_text.empty()) SetBtnActive(dic_text.begin()->first);
 }
 
 void comButtonGroup::SetBtnActive(const std::string& btnText) {
     if (!dic_text.Contains(btnText)) return;
-    for (const auto& [key, label] : dic_text) {
-        const bool isChosen = key == btnText;
+    currSelectBtnText = btnText;
+    for (int index = 0; const auto& [key, label] : dic_text) {
+        const bool isChosen = key == currSelectBtnText;
+        if (isChosen) currSelectBtnIndex = index;
+        ++index;
         label->SetText(MyTool::GetShowTextStr(key, isChosen ? "red" : "#6C6C6C"));
         if (Image* image = label->GetObject().Parent()->FindComponent<Image>();
             image && image->PicturePath().starts_with("look/tab"))

@@ -14,8 +14,6 @@ public:
     int getCurrActionBtnIndex() const { return currSelectBtnIndex; }
 
 private:
-    void SaveCurrActiveBtnIndex();
-
     OrderedMap<Label*> dic_text;
     std::string currSelectBtnText;
     int currSelectBtnIndex = 0;

@@ -16,6 +16,7 @@
 #include "model/ZhenFa.h"
 #include "ui/panels/buildings/Panel_GuYongBing.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
+#include "ui/panels/fuben/Panel_MiShiHuanJing.h"
 #include "ui/panels/goods/Panel_BaoGuo_KuoZhanLanWei.h"
 #include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
 #include "ui/panels/heroes/Panel_XueXi.h"
@@ -185,6 +186,8 @@ void XueXiZhenFa(Panel_JianZhu& panel) {
                                                    });
 }
 
+void MiShi(Panel_JianZhu& panel) { panel.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(panel.Main()); }
+
 void ZhuSu(Panel_JianZhu& panel) {
     panel.DoZhuSu();
     panel.Main().DoneXinShouZhiYin(10);
@@ -208,6 +211,7 @@ constexpr struct {
     {"战备大厅", "职业技能", "职业技能", kBrown, "Img_Service/职业技能", XueXiJiNeng},
     {"战备大厅", "职业勋章", "职业勋章", kBrown, "Img_Service/职业勋章", ZhiYeXunZhang},
     {"法师塔", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
+    {"法师塔", "迷失幻境", "迷失幻境", kRust, "Img_Service/迷失幻境", MiShi},
     {"法师塔", "学习阵法", "学习阵法", kBlue, "Img_Service/学习阵法", XueXiZhenFa},
     {"旅店", "售卖", "售 卖", kBlue, "Img_Service/售卖", ShouMai},
     {"旅店", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu},

@@ -25,7 +25,7 @@ const auto registered = Register<Panel_ZhiYeXunZhang_Get>("Panel_ZhiYeXunZhang_G
 constexpr struct {
     const char* shengWang;  // how the faction must regard the player
     const char* goods = nullptr;
-} kGrades[] = {{"无"}, {"无"}, {"友善"}, {"尊敬"}, {"崇敬", "其拉徽记"}};
+} kGrades[] = {{"无"}, {"无"}, {"友善"}, {"尊敬"}, {"崇敬", "蛀虫徽记"}};
 constexpr int kExtra = 2;  // of the goods
 
 int PriceOf(int grade) { return grade * grade * 1000; }

@@ -132,6 +132,7 @@ private:
     void LoadRen(const Ref<QuYuMuBiao>& target);
     void LoadJianZhu(const Ref<QuYuMuBiao>& target);
     void LoadZiYuan(const Ref<QuYuMuBiao>& target);
+    void LoadFuBen(const Ref<QuYuMuBiao>& target);
     // For those whose rooms are not furnished yet.
     void WeiKaiFang(const Ref<QuYuMuBiao>&) { OpenWaringForm("这里暂时没有开放！"); }
     struct Line;  // of public transport: two stations

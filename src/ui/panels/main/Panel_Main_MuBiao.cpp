@@ -19,6 +19,7 @@
 #include "model/Work.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
+#include "ui/panels/fuben/Panel_FuBen_Msg.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/one_mubiao_prefab.h"
 #include "ui/panels/map/Image_map.h"
@@ -228,7 +229,7 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {"建筑", &Panel_Main::LoadJianZhu, kRefused},
         {"NPC", &Panel_Main::LoadRen},
         {"资源点", &Panel_Main::LoadZiYuan},
-        {"副本", &Panel_Main::WeiKaiFang},
+        {"副本", &Panel_Main::LoadFuBen},
     };
     for (const Text& key : {target->MName, target->MType})
         for (const auto& rule : kRules) {
@@ -244,6 +245,10 @@ void Panel_Main::LoadJianZhu(const Target& target) {
 }
 
 void Panel_Main::LoadZiYuan(const Target& target) { Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, *this, {}); }
+
+void Panel_Main::LoadFuBen(const Target& target) {
+    Open<Panel_FuBen_Msg>().LoadFuBenMsg(target->MName, this);
+}
 
 void Panel_Main::LoadGaoShi(const Target& target) {
     constexpr int kBounties = 20;  // the guide's step that speaks of them

@@ -29,6 +29,7 @@
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
+#include "ui/panels/fuben/Panel_MiShiHuanJing.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -96,6 +97,8 @@ void Panel_Main::LoadGuaJiMenu() {
 void Panel_Main::TryDoGuaJi() {
     if (const auto& target = currCunDang.currGuaJiModel; target && target->GIsGuaJi)
         return Open<Panel_GuaJi>().LoadGuaJi(*this);
+    if (const auto& realm = currCunDang.currGuaJiModel_mishihuanjing; realm && realm->GIsGuaJi)
+        return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(*this);
     const auto& digging = currCunDang.currAutoWaBaoModel;
     if (digging && digging->SIsKaiQi == 1) Open<Panel_AutoWaBao>().LoadAutoWaBao(*this);
 }

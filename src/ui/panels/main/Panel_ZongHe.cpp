@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "engine/Log.h"
 #include "engine/System.h"
+#include "ui/panels/fuben/Panel_FuBen_ruchangquan.h"
 #include "ui/panels/main/Panel_ChengJiu.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_Message.h"
@@ -26,6 +27,7 @@ constexpr Entry kPanels[] = {
     {"笔 记", [](Panel_Main& main) { main.Open<Panel_Message>().LoadMessage([&main] { main.LoadLuJingMsg(); }); }},
     {"势力信息", [](Panel_Main& main) { main.Open<Panel_ShiLiList>().LoadShiLiList(); }},
     {"NPC关系", [](Panel_Main& main) { main.Open<Panel_NPCGuanXi>().LoadNPCGuanXi(); }},
+    {"副本记录", [](Panel_Main& main) { main.Open<Panel_FuBen_ruchangquan>().LoadFuBenRuChangQuan(); }},
     {"语 言", [](Panel_Main& main) { main.Open<Panel_YuYanList>().LoadYuYanList(); }},
 };
 

@@ -19,6 +19,7 @@
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/panels/fuben/Panel_FuBen_Msg.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/map/one_mapQuYu_prefab.h"
 
@@ -40,6 +41,11 @@ void Panel_Map::OnCreate() {
     for (const Text& name : GuanQiaManager::GetInstrance().GetFuBenNameListAll()) dungeons.push_back(name);
     btn_fuben->LoadButtonGroup(
         dungeons, [this](const std::string& name) { LocateFuBen(name); }, kNoDungeon);
+    MyOnClick(*btn_fubenMsg, [this] {
+        const std::string name = btn_fuben->GetCurrValue();
+        if (name == kNoDungeon) return OpenWaringForm("请先选择一个副本");
+        Open<Panel_FuBen_Msg>().LoadFuBenMsg(name);
+    });
     btn_group->LoadButtonGroup([this](const std::string&) {
         currSelectQuYuName = "";
         LoadCurrShowMessage();

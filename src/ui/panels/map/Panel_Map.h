@@ -33,6 +33,7 @@ private:
     Child<Label> text_diaoluo{this, "Image_shijiediaoluo/comText"};
     Child<comButtonGroup> btn_group{this, "comButtonGroup"};
     Child<comButton_withSelect2> btn_fuben{this, "comButton_withSelect2"};
+    Child<Button> btn_fubenMsg{this, "Image_showFuBenMsg"};
     Child<Object> tran_quyu{this, "Image_content_quyu"};
     Child<Label> text_currMap{this, "Image_content_quyu/comText_showCurrSelectMap"};
     Child<ScrollView> scroll_quyu{this, "Image_content_quyu/Scroll View"};

@@ -1,0 +1,255 @@
+#include "ui/panels/fuben/Panel_FuBen_Msg.h"
+
+#include <algorithm>
+#include <array>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/skills/SkillManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/GuaiWu.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/Skill.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
+#include "ui/panels/guaji/Panel_GuaJi.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_FuBen_Msg>("Panel_FuBen_Msg");
+
+constexpr const char *kTiaoZhan = "挑 战", *kBoss = "BOSS信息";
+
+GuanQiaManager& Dungeons() { return GuanQiaManager::GetInstrance(); }
+
+template <class Skills>
+std::string NamesOf(const Skills& skills) {
+    auto names = List<Text>::Empty();
+    for (const auto& skill : skills) names.push_back(skill->SName);
+    return names.empty() ? std::string(Grey("无")) : std::string(Olive(MyTool::JoinStr(names, "、")));
+}
+
+}  // namespace
+
+void Panel_FuBen_Msg::OnCreate() {
+    btn_group_type->LoadButtonGroup([this](const std::string&) {
+        AudioManager::PlayYinXiao(YinXiao::翻书轻);
+        LoadFuBenMsg_curr();
+    });
+}
+
+void Panel_FuBen_Msg::LoadFuBenMsg(const std::string& fName, Panel_Main* class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = class_main_;
+    gObj = Dungeons().CreateGuanQiaByName(fName, 0);
+    if (!gObj) {  // a record of a dungeon that is no more
+        OpenWaringForm(Str("《", fName, "》的门已经找不到了！"));
+        return Close();
+    }
+    fObj = Dungeons().GetFuBenModelByFName(fName);
+    LoadDaMen();
+    btn_group_type->SetBtnActive(kTiaoZhan);
+    LoadFuBenMsg_curr();
+}
+
+void Panel_FuBen_Msg::LoadFuBenMsg_curr() {
+    const std::string& tab = btn_group_type->getCurrActionBtnText();
+    const bool isGate = tab == kTiaoZhan, isBoss = tab == kBoss;
+    tran_panel_tiaozhan->SetActive(isGate);
+    tran_panel_bossmsg->SetActive(isBoss);
+    tran_panel_diaoluomsg->SetActive(!isGate && !isBoss);
+    if (isGate) LoadTiaoZhan();
+    else if (isBoss) LoadBossMsg();
+    else LoadDiaoLuoList(kFirstPage);
+}
+
+// --- The gate and its stairs ---
+
+int Panel_FuBen_Msg::ClearsOf(int nanDu) const {
+    return std::array{fObj->FTongGuanCount_1, fObj->FTongGuanCount_2, fObj->FTongGuanCount_3,
+                      fObj->FTongGuanCount_4, fObj->FTongGuanCount_5, fObj->FTongGuanCount_6}[size_t(nanDu - 1)];
+}
+
+void Panel_FuBen_Msg::LoadDaMen() {
+    text_name->SetText(Dungeons().GetFuBenShowName(gObj->GName));
+    text_weizhi->SetText(Str("位置：", Brown(gObj->GQuYuName), "　类型：副本　难度：", Red(gObj->GNanDu)));
+    SetImageShow(*img_changjing, "Ground/" + gObj->GName);
+
+    bosses.clear();
+    for (const auto& wave : gObj->GRecordList)
+        for (const auto& slot : wave->RGuaiWuFenBuList)
+            if (slot->HGuaiWuType == GuaiWu::强敌 || slot->HGuaiWuType == GuaiWu::首领)
+                if (const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu,
+                                                                                                gObj->GQiangDu, false))
+                    bosses.push_back({slot, hero});
+    // The last one stands in front.
+    for (size_t i = 0; const char* place : {"Image_boss1", "Image_boss2", "Image_boss3"}) {
+        ++i;
+        tran_damen->Child(place).SetActive(i <= bosses.size());
+        if (i <= bosses.size())
+            tran_damen->Get<Image>(place).SetPicture("Hero_Face/" + bosses[bosses.size() - i].hero->HImg_face);
+    }
+}
+
+void Panel_FuBen_Msg::LoadFuBenShow() {
+    const User& user = *currCunDang.currUserObj;
+    const std::string& ticketName = gObj->GRuChangQuanName;
+    tran_ruchangquan->SetActive(!ticketName.empty());
+    if (!ticketName.empty()) {
+        const auto ticket = GoodsManager::GetInstrance().GetGoodsObjByGName(ticketName);
+        text_ruchangquan->SetText(ticket ? std::string(Blue(ticket->GCount)) : std::string(Red(0)));
+    }
+    text_jinbi->SetText(Blue(user.UMoney));
+    text_jifen->SetText(Blue(fObj->FSource));
+
+    std::string text = Olive(gObj->GDesc);
+    for (const Text& name : gObj->GYaoSuList)
+        if (const auto element = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1, true))
+            text += "\n" + SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*element, true);
+    if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
+    constexpr int kClears = 20, kMost = 20;  // for each per cent, and per cent
+    int cleared = 0;
+    for (int nanDu = 1; nanDu <= kSteps; ++nanDu) cleared += ClearsOf(nanDu);
+    if (cleared >= kClears)
+        text += Str("\n", Tinted("#750075", "基于当前的通关次数，获得", Blue(std::min(cleared / kClears, kMost), "%"),
+                                 "的伤害减免"));
+    text_fuBenMsg->setCurrTextShow(text);
+}
+
+void Panel_FuBen_Msg::LoadTiaoZhan() {
+    LoadFuBenShow();
+    const int mine = currCunDang.currUserObj->UHeroLevel;
+    text_level->SetText(MyTool::GetLevelShowName(gObj->GLevel, mine, true));
+    constexpr float kField = 36;  // degrees of each of the dial's five, by the bounds of the label's colours
+    const int above = gObj->GLevel - mine;
+    const int field = above > 4 ? 2 : above > 2 ? 1 : above >= -2 ? 0 : above >= -4 ? -1 : -2;
+    tran_zhen->SetRotation(-kField * float(field));
+
+    const int hardest = Dungeons().GetCurrMaxNanDuByFObj(fObj);
+    for (int nanDu = 1; nanDu <= kSteps; ++nanDu) {
+        Object& step = tran_panel_tiaozhan->Child(Str("comButton", nanDu));
+        step.SetActive(nanDu <= hardest);
+        step.Get<Image>().SetPicture(nanDu == hardest ? "look/button_main" : "look/button");
+        step.Get<Label>("Text").SetText(Dungeons().GetFuBenNanDuShow(nanDu));
+        step.Get<Label>("comText_cishu").SetText(Str("× ", Blue(ClearsOf(nanDu))));
+        MyOnClick(step, [this, nanDu] { TiaoZhan(nanDu); });
+        MyOnClick(step.Child("Image_guaji"), [this, nanDu] { GuaJi(nanDu); });
+    }
+}
+
+std::string Panel_FuBen_Msg::CheckWorkTiaoJian() {
+    const std::string_view work = GuanQiaManager::GetWorkOfFuBen(gObj->GName);
+    return work.empty() || User_OtherManager::GetInstrance().CheckWorkIsDone(work) ? "" : std::string(work);
+}
+
+bool Panel_FuBen_Msg::CanGoIn() {
+    if (!class_main) {
+        OpenWaringForm("不能从此处发起挑战！");
+        return false;
+    }
+    const std::string work = CheckWorkTiaoJian();
+    if (!work.empty()) class_main->OpenWorkNeedDetailByName(work);
+    return work.empty();
+}
+
+void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
+    if (!CanGoIn()) return;
+    const std::string refusal = Dungeons().CheckFuBenNeed(*gObj, nanDu);
+    if (!refusal.empty()) return OpenWaringForm(refusal);
+    const int price = Dungeons().JiSuanFuBenJinBiNeed(*gObj, nanDu);
+    if (price < 1) return DoFire(nanDu);
+    OpenSureForm(Str("确定要", Red("花费", Blue(price), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
+                     Dungeons().GetFuBenShowName(gObj->GName), "》吗？"),
+                 [this, nanDu](bool yes) {
+                     if (yes) DoFire(nanDu);
+                 });
+}
+
+void Panel_FuBen_Msg::DoFire(int nanDu) {
+    const auto progress = [this, nanDu](bool isClear) {
+        return User_OtherManager::GetInstrance().GetFuBenJinDu(gObj->GName, nanDu, isClear);
+    };
+    const int wave = progress(false);
+    if (wave < 1) return DoFire_real(nanDu);
+    OpenSureForm(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"), [this, nanDu, progress](bool yes) {
+        if (!yes) progress(true);
+        DoFire_real(nanDu);
+    });
+}
+
+void Panel_FuBen_Msg::DoFire_real(int nanDu) {
+    const auto target = New<Map::QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                              .MQuYuName = gObj->GQuYuName,
+                                              .MType = "副本",
+                                              .MName = gObj->GName,
+                                              .MNanDu = nanDu});
+    if (class_main->DoFire(target)) Dungeons().PayFuBenNeed(*gObj, nanDu);
+}
+
+void Panel_FuBen_Msg::GuaJi(int nanDu) {
+    if (!CanGoIn()) return;
+    const auto target = MapManager::GetInstrance().CreateQuYuMuBIaoForGuanQia(gObj->GName, "副本");
+    target->MNanDu = nanDu;
+    currCunDang.currGuaJiModel = New<TanSuo::GuaJiModel>({.GType = "副本", .GMuBiaoObj = target});
+    Open<Panel_GuaJi>().LoadGuaJi(*class_main);
+}
+
+// --- Who waits there ---
+
+void Panel_FuBen_Msg::LoadBossMsg() {
+    FillList(*tran_content_boss, "Prefabs/Main/one_fubenboss_prefab", bosses, [this](Object& cell, const Boss& boss) {
+        const Hero& hero = *boss.hero;
+        cell.SetName(std::string(hero.HName));
+        cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hero.HImg_face);
+        std::string text = Str(HeroManager::GetInstrance().GetHeroShowName(hero, true), "\n种族：", Brown(hero.HSort));
+        if (boss.fenBu->HGaiLv > 0) text += Str("　概率：", Tinted("#D200D2", boss.fenBu->HGaiLv, "%"));
+        cell.Get<Label>("comText").SetText(text);
+        cell.Get<Label>("comText_zhudong").SetText(NamesOf(hero.HSkillList_ZhuDong));
+        cell.Get<Label>("comText_beidong").SetText(NamesOf(hero.HSkillList_BeiDong));
+        cell.Get<Label>("comText_juntuan").SetText(NamesOf(hero.HSkillList_JunTuan));
+        for (Object* button : {&cell, &cell.Child("one_heroFaceShow_prefab")})
+            MyOnClick(*button, [this, hero = boss.hero] { OpenAndShowHeroMsg(hero); });
+    });
+}
+
+void Panel_FuBen_Msg::OpenAndShowHeroMsg(const Ref<Hero>& hero) {
+    constexpr const char* kXingXiang = "兑换形象";
+    static constexpr std::pair<std::string_view, const char*> kTokens[] = {
+        {"大灶炉膛", "火焰勋章"}, {"大灶烟囱", "巨龙勋章"}, {"敲门神庙", "蛀虫徽记"}};
+    const auto token =
+        std::ranges::find(kTokens, std::string_view(gObj->GName), [](const auto& each) { return each.first; });
+    Panel_HeroMsg::Menu menu;
+    if (token != std::end(kTokens) && !User_OtherManager::GetInstrance().CheckHasXingXiang(hero->HImg_face))
+        menu = {{kXingXiang, Blue(kXingXiang)}};
+    Open<Panel_HeroMsg>().LoadHeroMsg(hero, menu, [this, hero, token](const std::string& chosen) {
+        if (chosen == kXingXiang) DuiHuanXingXiang(hero, token->second);
+    });
+}
+
+void Panel_FuBen_Msg::DuiHuanXingXiang(const Ref<Hero>& hero, const std::string& token) {
+    static constexpr int kPrice = 200;
+    const std::string name = HeroManager::GetInstrance().GetHeroShowName(*hero, true);
+    OpenSureForm(Str("确定要", Red("花费 ", Blue(kPrice), " 颗 ", Purple(token), " 兑换 ", name), " 的形象吗？"),
+                 [this, hero, token, name](bool yes) {
+                     if (!yes) return;
+                     GoodsManager& goods = GoodsManager::GetInstrance();
+                     const auto stack = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo(token);
+                     const int have = stack ? stack->GCount : 0;
+                     if (have < kPrice) return OpenWaringForm(Str("背包中只有", Blue(have), "个", token));
+                     goods.DelGoodsDicList({{stack->GId, kPrice}});
+                     User_OtherManager::GetInstrance().AddUnLockImg(hero->HImg_face);
+                     OpenWaringForm(Str("已成功兑换《", name, "》的形象"), kDone);
+                     LoadBossMsg();
+                 });
+}

@@ -1,0 +1,39 @@
+// The lost realm: a dungeon that is drawn anew for gold, as strong as the raids that the player has won allow. It can
+// fight on by itself: whenever the hub is reached, the next battle is five seconds away.
+#pragma once
+
+#include "ui/framework/widgets/comDropdown.h"
+#include "ui/framework/widgets/comScrollText.h"
+
+class Panel_Main;
+
+class Panel_MiShiHuanJing : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    void OnFrame(float seconds) override;
+    void LoadMiShiHuanJing(Panel_Main& class_main_);
+
+private:
+    static int GetMaxQiangDu();  // 0: no raid was won yet
+    bool IsGuaJi() const;
+    bool ShuaXinMiShiHuanJing();  // false: not enough gold
+    void DoFire();
+    void ChangeGuaJi();
+    void ChangeXiPing();
+    void LoadCurrMsg();
+    void LoadGuaJiShow();
+
+    Child<comScrollText> text_msg{this, "Image_msg/comScrollText_msg"};
+    Child<Button> btn_tiaozhan{this, "comButton_tiaozhan"};
+    Child<Button> btn_shuaxin{this, "comButton_shuaxin"};
+    Child<comDropdown> drop_qiangdu{this, "comDropdown_qiangdu"};
+    Child<Button> btn_guaji{this, "Image_msg/Image_guaji"};
+    Child<Label> text_btn_guaji{this, "Image_msg/Image_guaji/comText"};
+    Child<Button> btn_xiping{this, "Image_msg/Image_xiping"};
+    Child<Label> text_btn_xiping{this, "Image_msg/Image_xiping/comText"};
+
+    Panel_Main* class_main = nullptr;
+    int currQiangDu_fix = 0;  // the chosen strength; 0: there is none
+    int currSeconds_daojishi = 0;
+    float currTime_tot = 0;
+};

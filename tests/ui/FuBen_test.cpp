@@ -1,0 +1,125 @@
+// Dungeons: the stairs to their gate, what it costs to go in, what their points buy; and the lost realm.
+#include "game/goods/GoodsManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Map.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
+#include "ui/AtHub.h"
+#include "ui/panels/fuben/Panel_FuBen_Msg.h"
+#include "ui/panels/fuben/Panel_MiShiHuanJing.h"
+
+namespace {
+
+class FuBenPanels : public AtHub {
+protected:
+    static Ref<GuanQia::FuBenModel> Record(const char* name) {
+        return GuanQiaManager::GetInstrance().GetFuBenModelByFName(name);
+    }
+    static int Count(const char* name) {
+        const auto stack = GoodsManager::GetInstrance().GetGoodsObjByGName(name);
+        return stack ? stack->GCount : 0;
+    }
+    static void Give(const char* name, int count) {
+        GoodsManager::GetInstrance().AddGoodsOne(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, count));
+    }
+    static Object& Gate(const char* part) { return In("Panel_FuBen_Msg", Str("Image_panel/", part).c_str()); }
+    static Object& Step(int nanDu) { return Gate(Str("GameObject_tiaozhan/comButton", nanDu).c_str()); }
+    static void Answer(bool yes) {
+        Tap(Stage::Root().Child(Str("Main/Panel_sureForm/Canvas/Image_content/", yes ? "comButton1" : "comButton2")));
+    }
+    int Money() const { return currCunDang.currUserObj->UMoney; }
+};
+
+TEST_F(FuBenPanels, ARaidTakesItsTicketAndGoldWhenTheBattleBegins) {
+    Panel_Main& hub = Come("鼓叶坡");
+    const auto open = [&] { hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("半吞城", &hub); };
+    currCunDang.currUserObj->UMoney = 2000;
+    open();
+    EXPECT_TRUE(Step(1).IsActive());
+    EXPECT_FALSE(Step(2).IsActive());
+    Tap(Step(1));  // no ticket
+    EXPECT_EQ(Stage::SceneName(), "Main");
+
+    Give("副本入场券", 3);
+    Record("半吞城")->FTongGuanCount_1 = 1;
+    user.SaveUserSet("副本进度", "", true);
+    open();
+    Tap(Step(2));
+    Answer(false);
+    EXPECT_EQ(Str(Money(), " ", Count("副本入场券")), "2000 3");
+    Tap(Step(2));
+    Answer(true);
+    EXPECT_EQ(Stage::SceneName(), "TanSuo");
+    EXPECT_EQ(Str(Money(), " ", Count("副本入场券")), "1000 2");  // 200 and 500, and 5 for each of 60 levels
+    EXPECT_EQ(currCunDang.currTanSuoObj->TGuanQiaObj->GNanDu_real, 2);
+}
+
+TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
+    Panel_Main& hub = Come("大灶口");
+    hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层", &hub);
+    Tap(Step(1));
+    EXPECT_EQ(Stage::SceneName(), "Main");
+    User_OtherManager::GetInstrance().AddWorkName("第五块门牌");
+    hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层");
+    Tap(Step(1));
+    EXPECT_EQ(Stage::SceneName(), "Main");
+    hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层", &hub);
+    Tap(Step(1));
+    EXPECT_EQ(Stage::SceneName(), "TanSuo");
+}
+
+TEST_F(FuBenPanels, PointsBuyWhatTheGateHolds) {
+    Panel_Main& hub = Come("鼓叶坡");
+    Record("鼓膛")->FSource = 200;
+    hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("鼓膛", &hub);
+    Tap(*In("Panel_FuBen_Msg", "comButtonGroup").Children()[2]);
+    const auto buy = [](const char* name) {
+        Tap(Gate(Str("GameObject_diaoluomsg/Scroll View/Viewport/Content/", name, "/comButton").c_str()));
+    };
+    buy("初级橙色宝石");  // asks for a clear of the second difficulty
+    EXPECT_EQ(Record("鼓膛")->FSource, 200);
+    Record("鼓膛")->FTongGuanCount_2 = 1;
+    buy("初级橙色宝石");
+    Answer(true);
+    EXPECT_EQ(Record("鼓膛")->FSource, 50);
+    buy("初级经验卷轴");
+    Answer(true);
+    EXPECT_EQ(Str(Record("鼓膛")->FSource, " ", Count("初级经验卷轴")), "20 1");
+    buy("初级经验卷轴");
+    EXPECT_EQ(Record("鼓膛")->FSource, 20);
+}
+
+TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
+    const auto roll = [this] { return user.GetUserSetByKey("迷失幻境的难度强度以及副本要素"); };
+    const auto open = [this] {
+        Panel_Main& hub = Come("晨钟城");
+        hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(hub);
+    };
+    currCunDang.currUserObj->UMoney = 25000;
+    const auto tap = [](const char* part) { Tap(In("Panel_MiShiHuanJing", part)); };
+    open();
+    tap("comButton_shuaxin");
+    EXPECT_EQ(roll(), "");
+    Record("大灶炉膛")->FTongGuanCount_1 = 1;
+    open();
+    tap("comButton_shuaxin");
+    EXPECT_EQ(Money(), 5000);
+    EXPECT_NE(roll().find("_2_副本·"), std::string::npos);
+
+    tap("Image_msg/Image_guaji");
+    Pass(5);
+    EXPECT_EQ(Stage::SceneName(), "TanSuo");
+    EXPECT_EQ(roll(), "");
+    EXPECT_EQ(currCunDang.currTanSuoObj->TGuanQiaObj->GYaoSuList.size(), 2u);
+
+    open();
+    EXPECT_TRUE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
+    Pass(8);  // no gold for another draw
+    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
+    EXPECT_EQ(Money(), 5000);
+}
+
+}  // namespace
