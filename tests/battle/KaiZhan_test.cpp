@@ -1,6 +1,7 @@
 #include "battle/run/KaiZhan.h"
 
 #include "battle/Fire.h"
+#include "battle/run/BuJi.h"
 #include "battle/run/PlayRun.h"
 #include "catalogues/PlayerTables.h"
 #include "core/MyTool.h"
@@ -155,6 +156,21 @@ TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
     EXPECT_EQ(party[1]->HName, "余婶");
     EXPECT_EQ(party[1]->HPrecent_xue, 80);
     EXPECT_EQ(party[1]->HRowNum, 8);
+}
+
+TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {
+    const auto mage = Add("人类法师", 8, 2);
+    mage->HIsSiWang = 1;
+    ASSERT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
+    TanSuo& run = *currCunDang.currTanSuoObj;
+    ASSERT_EQ(run.THeroList_wo.size(), 1u);
+    run.TGuanQiaObj->GName = "一阶深渊虫巢";
+    run.THeroList_wo.clear();  // the main character stays out of the deep
+    for (int wave = 0; wave < 2; ++wave) AddFallenHeroes(run);
+    ASSERT_EQ(run.THeroList_wo.size(), 1u);
+    EXPECT_EQ(run.THeroList_wo[0]->HId, mage->HId);
+    EXPECT_EQ(run.THeroList_wo[0]->HRowNum, 8);
+    EXPECT_EQ(run.THeroList_wo[0]->HColNum, 2);
 }
 
 TEST_F(KaiZhanTest, ABridgeOfRacesRaisesItsHero) {

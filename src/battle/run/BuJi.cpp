@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/run/KaiZhan.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
@@ -10,6 +11,7 @@
 #include "game/player/UserManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
 #include "model/TanSuo.h"
@@ -81,11 +83,12 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     return "";
 }
 
-void DoAutoUseingGoods(TanSuo& run) {
+List<Text> DoAutoUseingGoods(TanSuo& run) {
     constexpr int kMost = 4;
-    if (std::exchange(run.TIsUsingGoods, true)) return;
+    List<Text> used;
+    if (std::exchange(run.TIsUsingGoods, true)) return used;
     const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
-    if (!plan) return;
+    if (!plan) return used;
     int count = 0;
     for (const Text& entry : plan->FGoodsNameList) {  // "高级攻击药剂_3": the name and its quality
         const size_t end = entry.find('_');
@@ -94,9 +97,11 @@ void DoAutoUseingGoods(TanSuo& run) {
                 ? nullptr
                 : GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, end));
         if (!goods) continue;
-        UseingGoods(run, *goods);
-        if (++count == kMost) return;
+        const std::string name = GoodsManager::GetInstrance().GetGoodsShowName(*goods);
+        if (UseingGoods(run, *goods).empty()) used.push_back(name);
+        if (++count == kMost) break;
     }
+    return used;
 }
 
 bool DoBuJi(TanSuo& run) {
@@ -137,19 +142,29 @@ List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     return revived;
 }
 
-void AddMissingHeroes(TanSuo& run) {
+void AddFallenHeroes(TanSuo& run) {
+    HeroManager& heroes = HeroManager::GetInstrance();
     const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
     if (!plan) return;
+    auto& party = run.THeroList_wo;
     for (const auto& place : plan->FRecordList) {
-        if (std::ranges::any_of(run.THeroList_wo, [&](const auto& hero) { return hero->HId == place->FHId; })) continue;
-        const auto hero = HeroManager::GetInstrance().GetHeroObjByHId(place->FHId);
-        if (hero && hero->HIsGuYongBing == 0) run.THeroList_wo.push_back(hero);
+        if (std::ranges::any_of(party, [&](const auto& hero) { return hero->HId == place->FHId; })) continue;
+        const auto hero = heroes.GetHeroObjByHId(place->FHId);
+        if (!hero || hero->HIsGuYongBing != 0 || !KaiZhan::CanGo(*run.TGuanQiaObj, *hero)) continue;
+        hero->HRowNum = place->FRow_num;
+        hero->HColNum = place->FCol_num;
+        const bool isTaken = std::ranges::any_of(party, [&](const auto& other) {
+            return other->HRowNum == hero->HRowNum && other->HColNum == hero->HColNum;
+        });
+        if (isTaken) heroes.ShenQingZuoBiao(*hero, party);  // by a beast that joined its hunter
+        party.push_back(hero);
+        run.TFireLogObj->FHeroDicList[hero->HId] = hero;
     }
 }
 
 void PrepareWave(TanSuo& run) {
+    AddFallenHeroes(run);
     ReviveWithShenShengZhiShui(run);
-    AddMissingHeroes(run);
     DoAutoUseingGoods(run);
     if (run.TJinDu_curr > 0 && UserManager::GetInstrance().GetUserSetByKey("探索自动补给") == "开启") DoBuJi(run);
 }

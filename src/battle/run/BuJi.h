@@ -11,7 +11,8 @@
 std::string_view GetJiaChengNameByGoodsName(std::string_view gName);
 // Spends one piece. A refusal, or the empty text.
 std::string UseingGoods(TanSuo& run, const Goods& gObj);
-void DoAutoUseingGoods(TanSuo& run);  // what the battle plan names, once a run
+// What the battle plan names, once a run. What was used, as players read it.
+List<Text> DoAutoUseingGoods(TanSuo& run);
 
 // Up to 20 percent of life and mana for everyone who stands, from level 20 on out of the reserve pools. Whether anybody
 // needed it.
@@ -20,7 +21,7 @@ bool DoBuJi(TanSuo& run);
 bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj);  // false: no holy water left
 // All of the fallen, where the player has it so. Who got up again.
 List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run);
-// Heroes of the plan that came to it since the run began.
-void AddMissingHeroes(TanSuo& run);
+// Heroes of the plan who had fallen before the run began: they lie where they would stand.
+void AddFallenHeroes(TanSuo& run);
 
 void PrepareWave(TanSuo& run);

@@ -46,7 +46,6 @@ bool HasWork(std::string_view name) { return WorkManager::GetInstrance().CheckHa
 
 bool IsJiXieOnly(const GuanQia& guanQia) { return guanQia.GName == kJiXieFuBen && HasWork(kJiXieWork); }
 
-// Where the main character can't go: creatures of the deep fight there.
 bool IsShenYuan(const GuanQia& guanQia) { return guanQia.GName.ends_with(kChaoXue) || guanQia.GName.ends_with(kFuHua); }
 
 // --- Whether the party may fight ---
@@ -220,8 +219,7 @@ std::string TryFire(const Ref<Map::QuYuMuBiao>& target) {
 
     const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
     HeroList party = KaiZhan::GetHeroListFromFangAn(plan);
-    if (IsShenYuan(*guanQia))
-        std::erase_if(party, [](const auto& hero) { return HeroManager::GetInstrance().CheckIsZhuJue(hero->HId); });
+    std::erase_if(party, [&](const auto& hero) { return !KaiZhan::CanGo(*guanQia, *hero); });
     if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
     if (guanQia->GQiangDu >= 1) std::erase_if(party, [](const auto& hero) { return hero->HIsGuYongBing == 1; });
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
@@ -276,6 +274,10 @@ std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& 
     currCunDang.currTanSuoObj = run;
     UserManager::GetInstrance().AddTimeLiuDong(0.5f);
     return "";
+}
+
+bool KaiZhan::CanGo(const GuanQia& guanQia, const Hero& hero) {
+    return !IsShenYuan(guanQia) || !HeroManager::GetInstrance().CheckIsZhuJue(hero.HId);
 }
 
 std::string_view KaiZhan::GetScene(const TanSuo& run) { return run.TGuanQiaObj->GType == "PK" ? "Fire" : "TanSuo"; }

@@ -18,6 +18,9 @@ std::string DoFire(const Ref<QuYuMuBiao>& currMuBiao);
 // In an arena, without costs but time. Own heroes that are left out (null) are the party of the current plan.
 std::string DoFire_forPK(std::string_view guanQiaName, const List<Ref<Hero>>& list_di, List<Ref<Hero>> list_wo = {});
 
+// In the deep the main character can't go: creatures of the deep fight there.
+bool CanGo(const GuanQia& guanQia, const Hero& hero);
+
 // The scene that a run begins in: "TanSuo", where supplies are given out, or at once "Fire".
 std::string_view GetScene(const TanSuo& run);
 

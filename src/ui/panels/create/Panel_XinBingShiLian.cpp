@@ -183,8 +183,8 @@ void Panel_XinBingShiLian::ToBeginForm() {
 void Panel_XinBingShiLian::DoTiaoGuo() {
     OpenSureForm(Str("确定要", Red("跳过新兵试炼"), "吗？"), [this](bool yes) {
         if (!yes) return;
-        CancelDelays();  // the instructor has nothing more to say
-        if (currIndex_xinshou <= 1) AddOneSuiCong();
+        CancelDelays();   // the instructor has nothing more to say
+        AddOneSuiCong();  // unless it is there already
         ToBeginForm();
     });
 }
