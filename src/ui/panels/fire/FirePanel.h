@@ -1,5 +1,7 @@
-// What panels over the battle share: it stands still while one is open, and goes on when it closes.
+// What panels over the battle share: it stands still while one is open, and goes on when the last one closes.
 #pragma once
+
+#include <algorithm>
 
 #include "battle/Fire.h"
 #include "core/AudioManager.h"
@@ -8,7 +10,8 @@
 class FirePanel : public BaseMonoBehaviour {
 public:
     void OnHide() override {
-        if (Fire* paused = std::exchange(fire, nullptr)) paused->Pause(false);
+        Fire* paused = std::exchange(fire, nullptr);
+        if (paused && !IsOverAnother()) paused->Pause(false);
     }
 
 protected:
@@ -19,5 +22,12 @@ protected:
     }
 
 private:
+    bool IsOverAnother() const {
+        return std::ranges::any_of(GetObject().Parent()->Children(), [](const auto& panel) {
+            const FirePanel* other = panel->template FindComponent<FirePanel>();
+            return other && other->fire;
+        });
+    }
+
     Fire* fire = nullptr;
 };
