@@ -166,6 +166,7 @@ module.exports = {
     ], 9),
     picture("front_medal", 92, 92, medal),
     picture("spirit", 92, 104, spirit),
+    picture("pause", 44, 52, [0, 26].map(x => box(x, 0, 16, 52, 4, "#4a2a12"))),
     picture("reinforcements", 72, 72, sign("backup", 0, 0, 72, "#4a2a12")),
     ...Object.entries(SCHOOLS).map(([name, colour]) => picture("bolt_" + name, 500, 180, bolt(colour))),
     picture("critical", 420, 206, critical),

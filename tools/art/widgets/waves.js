@@ -19,6 +19,20 @@ const medal = (rim, ground, name, look) => [
   sign(name, 46, 46, 128, look),
 ];
 
+// A cloak on the ground, and a candle beside it.
+const fallen = [
+  shape("M20 128C40 84 92 66 150 70C210 66 262 90 286 128C200 142 100 142 20 128Z", { fill: down("#6c6660", "#38322e"), edge: "#1c1612", thick: 6 }),
+  shape("M84 126Q98 92 132 78M150 128Q160 96 150 76M214 126Q204 96 176 78", { edge: "#1c1612", thick: 5, alpha: 0.5 }),
+  oval(300, 70, 68, 68, { fill: lamp(["#ffc860", 0, 0.55], ["#ffb040", 60, 0.2], ["#ffb040", 100, 0]) }),
+  shape("M288 72h26v58h-26Z", { fill: down("#fff0cc", "#b89a68"), edge: "#4a3420", thick: 4 }),
+  shape("M301 26Q320 54 301 68Q282 54 301 26Z", { fill: "#fff0b8", edge: "#ffb03a", thick: 5 }),
+];
+// Light on somebody who has become better.
+const risen = [
+  shape("M70 0H260L310 262H20Z", { fill: down(["#ffe691", 0, 0.05], ["#ffe691", 100, 0.75]) }),
+  oval(165, 262, 148, 26, { fill: "#ffd860", edge: "#fff3c0", thick: 6, alpha: 0.8 }),
+];
+
 module.exports = {
   title: "Between two waves and after them",
   pictures: [
@@ -29,5 +43,7 @@ module.exports = {
       medal(down("#ffe691", "#c9822a"), lamp("#5c4630", "#20150d"), "laurels", down("#fff3c0", "#e0a23a"))),
     picture("medal_lost", 220, 220,
       medal(down("#8c8478", "#4a443c"), lamp("#4c4a48", "#1c1a18"), "shattered-sword", "#d8d0c0")),
+    picture("fallen", 380, 160, fallen),
+    picture("risen", 330, 290, risen),
   ],
 };

@@ -10,7 +10,7 @@ const auto registered = Register<comDaoJiShi>("comDaoJiShi");
 
 void comDaoJiShi::Show(int seconds, int total, bool isRunning) {
     seconds = std::max(seconds, 0);
-    text_seconds->SetText(Str(seconds));
+    text_seconds->SetText(isRunning ? Str(seconds) : "");
     tran_lock->SetActive(!isRunning);
     // Each half of the disc shows what of its half ring has not been turned into the other.
     const float turned = 180 - 360 * float(seconds) / float(std::max(total, 1));

@@ -1,4 +1,4 @@
-// A disc that counts seconds down: its ring empties. While it stands, a lock lies on it.
+// A disc that counts seconds down: its ring empties. While it stands, a lock lies there instead.
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"

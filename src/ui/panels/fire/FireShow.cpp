@@ -107,7 +107,7 @@ void Panel_fire::Left(const Unit& unit) {
 // --- What they do ---
 
 void Panel_fire::Strikes(const Unit& unit) {
-    if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_gongJi();
+    if (one_hero_prefab* card = Card(unit)) card->PlayDongHua_gongJi(showFireImgType != "从不");
 }
 
 void Panel_fire::Casts(const Unit& unit, const Skill_ZhuDong& skill) {

@@ -15,6 +15,7 @@ const auto registered = Register<Image_zhanwei_tansuo_prefab>("Image_zhanwei_tan
 const auto registeredToken = Register<one_zhanwei_tansuo_prefab>("one_zhanwei_tansuo_prefab");
 
 constexpr int kPet = -1;  // its HGuaiWuType
+constexpr int kLowPercent = 25;
 
 }  // namespace
 
@@ -26,6 +27,9 @@ void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj) {
         std::ranges::any_of(hObj.HSkillList_BeiDong, [](const auto& passive) { return passive->SType == "光环"; }));
     tran_shouhu->SetActive(hObj.HIsGuYongBing == 1);
     tran_siwang->SetActive(hObj.HIsSiWang == 1);
+    GetObject().Get<Image>().SetPicture(hObj.HIsSiWang == 1                ? "look/slab_dead"
+                                        : hObj.HPrecent_xue <= kLowPercent ? "look/slab_danger"
+                                                                           : "look/slab_own");
     slider_xue->SetValue(hObj.HPrecent_xue);
     slider_lan->SetValue(hasMana ? hObj.HPrecent_lan : 0);
 }

@@ -14,7 +14,6 @@
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
-#include "ui/framework/cells/one_heroFaceShow_prefab.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
@@ -68,6 +67,18 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     text_msg->setCurrTextShow(text);
 }
 
+// Everybody wears the colour of its rank. Who stands higher than before stands in the light.
+void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj) {
+    const bool isSiWang = hObj.HIsSiWang == 1, hasShengJi = bol_isEnd && HasShengJi(hObj);
+    const Color color = MyTool::ChangeColor(isSiWang ? "#5C5854" : MyTool::GetColorByPinZhi(hObj.HPinJie));
+    SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + hObj.HImg_face);
+    cell.Get<Image>("Image_heroFace").SetTint(isSiWang ? Color{0.55f, 0.55f, 0.58f} : Color());
+    for (const char* part : {"Image_toubu", "Image_pifeng"}) cell.Get<Image>(part).SetTint(color);
+    cell.Child("Image_pifeng").SetActive(!isSiWang);
+    for (const char* part : {"Image_siwang", "Image_cha"}) cell.Child(part).SetActive(isSiWang);
+    for (const char* part : {"Image_shengji", "Image_jiantou"}) cell.Child(part).SetActive(hasShengJi);
+}
+
 int Panel_fireJieSuan::LoadJingYan() {
     int sum = 0;
     XiaoHuiAllChildObj_fromPool(*tran_content_budui);
@@ -76,12 +87,11 @@ int Panel_fireJieSuan::LoadJingYan() {
         const int jingYan = !earned ? 0 : bol_isEnd ? (*earned)->HJingYan_all : (*earned)->HJingYan_single;
         if (jingYan < 1 && !bol_isEnd) continue;  // at the end one wants to see everybody
         sum += jingYan;
-        Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_herojingyan_prefab", *tran_content_budui);
-        cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hObj->HImg_face);
-        cell.Get<Label>("comText").SetText(Str(HeroManager::GetInstrance().GetHeroShowName(*hObj, true),
-                                               jingYan < 1 ? "" : Str("\n", Blue("+", jingYan), " 经验")));
-        cell.Child("Image_cha").SetActive(hObj->HIsSiWang == 1);
-        cell.Child("Image_shengji").SetActive(bol_isEnd && HasShengJi(*hObj));
+        Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_content_budui);
+        LoadDuiYuan(cell, *hObj);
+        cell.Get<Label>("Image_name/comText")
+            .SetText(Str(HeroManager::GetInstrance().GetHeroShowName(*hObj, true),
+                         jingYan < 1 ? "" : Str("\n", Blue("+", jingYan), " 经验")));
         MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
     }
     return sum;

@@ -75,7 +75,8 @@ void Panel_TanSuo::LoadTanSuo() {
     LoadZhanWeiMessgae();
 
     Delay(0.5f, [this] {
-        DoAutoUseingGoods(*run);
+        const auto used = DoAutoUseingGoods(*run);
+        if (!used.empty()) TellUsed(MyTool::JoinStr(used, "、"));
         LoadTanSuoJiaCheng();
     });
     if (run->TJinDu_curr > 0 && autoBuJi == kOn) Delay(0.8f, [this] { DoBuJi(); });
@@ -142,13 +143,16 @@ void Panel_TanSuo::LoadMiddleMessage() {
 }
 
 void Panel_TanSuo::LoadZongHeMessage() {
-    const int spared =
-        int(std::ranges::count_if(run->THeroList_JiSha, [](const auto& kill) { return kill->JIsSiWang == 0; }));
+    const auto spared =
+        std::ranges::count_if(run->THeroList_JiSha, [](const auto& kill) { return kill->JIsSiWang == 0; });
+    const std::pair<const char*, int> gains[] = {{"Image_jinbi", run->TMoney_get},
+                                                 {"Image_zhanlipin", int(run->TListZhanLiPin.size())},
+                                                 {"Image_jisha", int(run->THeroList_JiSha.size())},
+                                                 {"Image_fulu", int(spared)}};
+    for (const auto& [part, count] : gains) tran_zonghe->Get<Label>(Str(part, "/comText")).SetText(Blue(count));
     tran_zonghe->Get<Label>("comText").SetText(
-        Str("关卡难度：", Red(run->TGuanQiaObj->GNanDu), "\n增益状态：", Green(0), "\n减益状态：", Red(0),
-            "\n获得金币：", Blue(run->TMoney_get), "\n战利品数量：", Blue(run->TListZhanLiPin.size()), "\n击杀总数量：",
-            Blue(run->THeroList_JiSha.size()), "\n俘虏数量：", Blue(spared), "\n自动补给：",
-            autoBuJi == kOn ? Green(autoBuJi) : Amber(autoBuJi), "【在游戏设置中设定】\n战斗速度：",
+        Str("关卡难度：", Red(run->TGuanQiaObj->GNanDu), "    增益状态：", Green(0), "    减益状态：", Red(0),
+            "\n自动补给：", autoBuJi == kOn ? Green(autoBuJi) : Amber(autoBuJi), "【在游戏设置中设定】\n战斗速度：",
             Blue(Setting("默认战斗速度")), "【在游戏设置中设定】\n友情提示：",
             Tinted("#D94600", "中途撤退将损失一半的战利品")));
 }
@@ -267,9 +271,11 @@ void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {
     const std::string name = GoodsManager::GetInstrance().GetGoodsShowName(*gObj);
     const std::string refusal = ::UseingGoods(*run, *gObj);
     if (!refusal.empty()) return OpenWaringForm(refusal);
-    OpenWaringForm(Str("使用", name, "成功!"), kDone);
+    TellUsed(name);
     LoadTanSuoJiaCheng();
 }
+
+void Panel_TanSuo::TellUsed(std::string_view name) { OpenWaringForm(Str("使用", name, "成功!"), kDone); }
 
 void Panel_TanSuo::DoBuJi() {
     if (std::exchange(bol_isBuJi, true)) return OpenWaringForm("每次战斗只能执行一次补给！");
@@ -293,6 +299,7 @@ void Panel_TanSuo::LoadCurrCeLue() {
     const std::string strategy = Setting("当前俘虏策略");
     const bool isKill = strategy == kKill;
     text_celue->SetText(Str("当前策略\n", isKill ? Red(strategy) : Navy(strategy)));
+    SetImageShow(*img_celue_sign, "Img_Service/" + strategy);
     img_celue->SetTint(MyTool::ChangeColor(isKill ? "#F5BFB3" : "#C6F5B3"));
 }
 
@@ -307,8 +314,8 @@ void Panel_TanSuo::PointToCeLue() {
 // --- The company ---
 
 void Panel_TanSuo::LoadZhanWeiMessgae() {
-    for (const auto& hObj : ReviveWithShenShengZhiShui(*run)) TellFuHuo(*hObj);
-    AddMissingHeroes(*run);
+    AddFallenHeroes(*run);
+    TellFuHuo(ReviveWithShenShengZhiShui(*run));
     class_zhanwei->LoadZhanWei(run, [this](const Ref<Hero>& hObj) { OpenHero(hObj); });
 }
 
@@ -322,10 +329,12 @@ void Panel_TanSuo::OpenHero(const Ref<Hero>& hObj) {
 
 void Panel_TanSuo::FuHuo(const Ref<Hero>& hObj) {
     if (!TryUseShenShengZhiShui(*run, *hObj)) return;
-    TellFuHuo(*hObj);
+    TellFuHuo({hObj});
     LoadZhanWeiMessgae();
 }
 
-void Panel_TanSuo::TellFuHuo(const Hero& hObj) {
-    OpenWaringForm(Str(HeroManager::GetInstrance().GetHeroShowName(hObj, true), "已被复活！"), kDone);
+void Panel_TanSuo::TellFuHuo(const List<Ref<Hero>>& revived) {
+    List<Text> names;
+    for (const auto& hObj : revived) names.push_back(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
+    if (!names.empty()) OpenWaringForm(MyTool::JoinStr(names, "、") + "已被复活！", kDone);
 }

@@ -37,10 +37,11 @@ private:
     void LoadZhanWeiMessgae();
     void OpenHero(const Ref<Hero>& hObj);
     void FuHuo(const Ref<Hero>& hObj);
-    void TellFuHuo(const Hero& hObj);
+    void TellFuHuo(const List<Ref<Hero>>& revived);
     void CheTui();
     void SelectGoods();
     void UseingGoods(const Ref<Goods>& gObj);
+    void TellUsed(std::string_view name);
     void DoBuJi();
 
     Ref<TanSuo> run;
@@ -73,6 +74,7 @@ private:
     Child<Button> btn_celue{this, "GameObject_menu/Image_currCeLve"};
     Child<Label> text_celue{this, "GameObject_menu/Image_currCeLve/comText"};
     Child<Image> img_celue{this, "GameObject_menu/Image_currCeLve/Image_backColor"};
+    Child<Image> img_celue_sign{this, "GameObject_menu/Image_currCeLve/Image_celue"};
     Child<Object> tran_jiantou{this, "GameObject_menu/Image_currCeLve/Image_jiantou"};
     Child<Image_zhanwei_tansuo_prefab> class_zhanwei{this, "Image_zhanwei_tansuo_prefab"};
 };

@@ -156,7 +156,7 @@ void Panel_fire::Ended() {
     DoJieSuan(fire->run);  // now: whoever leaves during the last look loses nothing
     if (fire->run.TResult != 1) return OpenJieSuan();
     for (one_hero_prefab* card : cards)
-        if (card && card->GetUnit().IsActive()) card->PlayDongHua_gongJi();  // the victors leap for joy
+        if (card && card->GetUnit().IsActive()) card->PlayDongHua_gongJi(true);  // the victors leap for joy
     Delay(kLastLook, [this] { OpenJieSuan(); });
 }
 

@@ -23,7 +23,8 @@ private:
 
     // --- What it comes to (JieSuanZongHe.cpp) ---
     void LoadPanel_zonghe();
-    int LoadJingYan();    // the sum
+    int LoadJingYan();  // the sum
+    void LoadDuiYuan(Object& cell, const Hero& hObj);
     int LoadZhanLiPin();  // what the goods that are not wanted have sold for
     void AddZhanLiPin(const Ref<Goods>& gObj, bool isTaken);
 

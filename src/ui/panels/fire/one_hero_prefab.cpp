@@ -197,7 +197,7 @@ void one_hero_prefab::LoadGround() {
     img_halo->SetTint({1, 0.16f, 0.07f});
 }
 
-void one_hero_prefab::PlayDongHua_gongJi() {
+void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
     if (std::exchange(isMoving, true)) return;
     const auto speed = float(unit->fire.run.TSuDu_curr);
     const float up = unit->side == Side::敌 ? -40 : 40;
@@ -207,7 +207,7 @@ void one_hero_prefab::PlayDongHua_gongJi() {
         .MoveBy({0, 0}, 0.2f / speed)
         .Then([this] { isMoving = false; })
         .Start();
-    if (unit->fire.IsPaused()) return;
+    if (!grows || unit->fire.IsPaused()) return;
     Tween(img_face->GetObject()).ScaleTo(1.5f, 0.2f / speed).ScaleTo(1, 0.1f / speed).Start();
 }
 

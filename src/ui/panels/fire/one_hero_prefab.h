@@ -18,7 +18,7 @@ public:
     void LoadXueShow();           // pools, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
 
-    void PlayDongHua_gongJi();               // it leaps at the enemy
+    void PlayDongHua_gongJi(bool grows);     // it leaps at the enemy
     void PlayDongHua_shouShang(int damage);  // it is thrown back, by a heavy blow further
     void PlayDongHua_siWang();
 
