@@ -1,6 +1,7 @@
 #include "game/goods/GoodsJiaoHuan.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "core/CunDangManager.h"
 #include "game/player/UserManager.h"
@@ -79,10 +80,14 @@ void GoodsJiaoHuan::Move(std::string_view gId, Side from, int count) {
 }
 
 int GoodsJiaoHuan::GetMoney() const {
-    int money = 0;
-    for (const auto& goods : Moving(kUp)) money += goods->GCount * Manager().GetGoodsJiaZhi(*goods);
-    for (const auto& goods : Moving(kDown)) money -= goods->GCount * Manager().GetGoodsJiaZhi(*goods) * beiLv;
-    return money;
+    const auto worth = [](const Ref<Goods>& goods) {
+        return int64_t(goods->GCount) * Manager().GetGoodsJiaZhi(*goods);
+    };
+    int64_t money = 0;
+    for (const auto& goods : Moving(kUp)) money += worth(goods);
+    for (const auto& goods : Moving(kDown)) money -= worth(goods) * beiLv;
+    using Limits = std::numeric_limits<int>;
+    return int(std::clamp<int64_t>(money, Limits::min(), Limits::max()));
 }
 
 int GoodsJiaoHuan::GetSlots(Side side) const {

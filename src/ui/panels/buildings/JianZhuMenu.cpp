@@ -1,6 +1,7 @@
 #include "ui/panels/buildings/JianZhuMenu.h"
 
 #include "catalogues/MapTables.h"
+#include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -12,6 +13,7 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/JunTuanZhuDi.h"
+#include "model/Map.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
 #include "ui/panels/buildings/Panel_GuYongBing.h"
@@ -23,20 +25,33 @@
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang_Get.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/paiqian/Panel_PaiQian.h"
+#include "ui/panels/works/Panel_Work_XuanShang_TiJiao.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
 
 namespace {
 
 constexpr std::string_view kBlue = "blue", kBrown = "#842B00", kRust = "#A23400";
 
-// --- Ways to the capitals ---
+Text MapHere() {
+    return Map_BaseManager::GetInstrance().CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName)->QMapName;
+}
+
+// --- Ways to the capitals, and to where nobody fights ---
+
+void Leave(Panel_JianZhu& panel, const std::string& region) {
+    panel.Main().DoChuanSong(region, true, 1.5f);
+    panel.Close();
+}
+
+constexpr const char* kPeaceful = "收刀坪";
+void GoToPeace(Panel_JianZhu& panel) { Leave(panel, "歇摊镇"); }
+void ReturnFromPeace(Panel_JianZhu& panel) {
+    Leave(panel, currCunDang.currUserObj->UZhenYing == "联盟" ? "银叶城" : "图腾城");
+}
 
 void TravelTo(Panel_JianZhu& panel, const std::string& region) {
     constexpr int kFreeBelow = 30, kFare = 1000;  // level, gold
-    const auto leave = [&panel, region] {
-        panel.Main().DoChuanSong(region, true, 1.5f);
-        panel.Close();
-    };
+    const auto leave = [&panel, region] { Leave(panel, region); };
     const User& user = *currCunDang.currUserObj;
     if (user.ULevel_jindu < kFreeBelow) return leave();
     if (user.UMoney < kFare) return panel.OpenWaringForm("真惨，这点儿钱都拿不出来！");
@@ -98,23 +113,24 @@ void Trade(Panel_JianZhu& panel, const List<Ref<Goods>>& stock, int step = 0) {
         kBeiLv);
 }
 
-List<Ref<Goods>> Stock(std::initializer_list<const char*> stacks, std::initializer_list<const char*> pieces = {}) {
+// Of `rare` there is only one.
+List<Ref<Goods>> Stock(std::initializer_list<std::string_view> names, std::string_view rare) {
     constexpr int kStack = 999;
     List<Ref<Goods>> stock;
-    for (const char* name : stacks)
-        stock.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, kStack));
-    for (const char* name : pieces) stock.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, 1));
+    for (const std::string_view name : names)
+        stock.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, name == rare ? 1 : kStack));
     return stock;
 }
 
 void ShouMai(Panel_JianZhu& panel) {
     Trade(panel,
-          Stock({"果汁", "清凉果", "粗制奶酪", "冰镇牛奶", "啤酒", "麦酒", "烤野猪肉", "蜂蜜面包", "磨坊圆饼"},
-                {"灵魂宝珠"}),
+          Stock({"果汁", "清凉果", "粗制奶酪", "冰镇牛奶", "啤酒", "麦酒", "烤野猪肉", "蜂蜜面包", "磨坊圆饼",
+                 "灵魂宝珠"},
+                "灵魂宝珠"),
           11);
 }
 void GouMaiZaWu(Panel_JianZhu& panel) {
-    Trade(panel, Stock({"香料", "蘑菇", "肥硕的叶片", "亚麻布", "棉布", "保险丝", "螺栓"}, {"符文铜棒"}));
+    Trade(panel, Stock({"香料", "蘑菇", "肥硕的叶片", "亚麻布", "棉布", "符文铜棒", "保险丝", "螺栓"}, "符文铜棒"));
 }
 void GouMaiZhuangBei(Panel_JianZhu& panel) {
     List<Ref<Goods>> stock;
@@ -197,16 +213,26 @@ void PaiQian(Panel_JianZhu& panel) { panel.Open<Panel_PaiQian>().LoadPaiQian(pan
 
 void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", "Hero_Face/机械16074", {}); }
 
+void TiJiaoXuanShang(Panel_JianZhu& panel) {
+    panel.Open<Panel_Work_XuanShang_TiJiao>().LoadWorkXuanShang(MapHere(), [&panel] {
+        panel.Main().LoadQuYuMessage();
+        panel.Main().LoadMainMsg();
+        panel.LoadNPCList();
+    });
+}
+
 // A service whose screen is not there yet has no row. least: the level of a building of the legion's base, of this one
 // or of the one that is named.
+enum Where { kAnywhere, kInPeace, kOutside };
 constexpr struct {
     std::string_view building, key, label, color, picture;
     void (*act)(Panel_JianZhu& panel);
     int least = 0;
     std::string_view of = {};
+    Where where = kAnywhere;
 } kMenu[] = {
-    {"聚义厅", "派遣", "派 遣", kBlue, "Img_Service/派遣", PaiQian, 1},
     {"聚义厅", "售卖", "售 卖", kBlue, "Img_Service/售卖", ShouMai, 3},
+    {"聚义厅", "派遣", "派 遣", kBlue, "Img_Service/派遣", PaiQian, 1},
     {"聚义厅", "木桩", "木 桩", kBlue, "Hero_Face/机械16074", MuZhuang},
     {"战备大厅", "职业技能", "职业技能", kBrown, "Img_Service/职业技能", XueXiJiNeng},
     {"战备大厅", "职业勋章", "职业勋章", kBrown, "Img_Service/职业勋章", ZhiYeXunZhang},
@@ -217,6 +243,7 @@ constexpr struct {
     {"旅店", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu},
     {"旅店", "雇佣", "雇 佣", kBlue, "Img_Service/雇佣", GuYong},
     {"旅店", "绑定炉石", "绑定炉石", kBlue, "Img_Goods/炉石", BangDingLuShi},
+    {"镇长大厅", "提交悬赏", "提交悬赏", kBlue, "Img_Service/悬赏", TiJiaoXuanShang},
     {"工匠大厅", "变更专业", "变更专业", kBrown, "Img_Service/变更专业", XueXiZhuanYe},
     {"工匠大厅", "购买杂物", "购买杂物", kBrown, "Img_Service/杂物", GouMaiZaWu},
     {"铁匠铺", "购买装备", "购买装备", kBlue, "Img_Goods/制式长剑1", GouMaiZhuangBei},
@@ -227,6 +254,8 @@ constexpr struct {
     {"军团仓库", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu},
     {"军团仓库", "扩展栏位", "扩展栏位", kRust, "Img_Service/扩展栏位", KuoZhanLanWei},
     {"教堂", "学习语言", "学习语言", kBrown, "Img_Service/语言", XueXiYuYan},
+    {"树屋", "收刀坪返回", "返回主城", kBlue, "Img_Skill/传送门", ReturnFromPeace, 0, {}, kInPeace},
+    {"树屋", kPeaceful, kPeaceful, kBlue, "Img_Service/世界地图", GoToPeace, 0, {}, kOutside},
     {"树屋", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
     {"佣兵舍屋", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu, 1},
 };
@@ -238,9 +267,10 @@ std::vector<JianZhuMenu> JianZhuMenu::Of(Panel_JianZhu& panel) {
         const auto own = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName(building);
         return own ? own->JLevel : 0;
     };
+    const Where here = MapHere() == kPeaceful ? kInPeace : kOutside;
     std::vector<JianZhuMenu> menu;
     for (const auto& row : kMenu)
-        if (row.building == panel.Name() &&
+        if (row.building == panel.Name() && (row.where == kAnywhere || row.where == here) &&
             (row.least == 0 || levelOf(row.of.empty() ? row.building : row.of) >= row.least))
             menu.push_back({std::string(row.key), Tinted(row.color, row.label), std::string(row.picture),
                             [&panel, act = row.act] { act(panel); }});

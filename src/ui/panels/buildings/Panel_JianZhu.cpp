@@ -31,10 +31,12 @@ void Panel_JianZhu::LoadJianZhu(Panel_Main& class_main_, const std::string& curr
     text_title->SetText(currJName);
     if (currJName == kInn) AudioManager::PlayBackground("BG_酒馆小调");
     MyOnClick(*btn_close, [this] { DoClose(); });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false); });
     LoadRoom();
     LoadShuoMingMsg();
     LoadNPCList();
     LoadGongNengList();
+    DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, true, "建筑");
 }
 
 void Panel_JianZhu::LoadRoom() {

@@ -26,6 +26,7 @@
 #include "ui/panels/map/Panel_ChaoJiLuShi.h"
 #include "ui/panels/map/Panel_Map_ChuanSong.h"
 #include "ui/panels/skills/Panel_SkillSelect.h"
+#include "ui/panels/works/WorkShow.h"
 
 namespace {
 
@@ -186,6 +187,7 @@ void TakeWork(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) 
         const std::string refusal = WorkManager::GetInstrance().AddWorkObj(*work);
         if (!refusal.empty()) return main.OpenWaringForm(refusal);
         TakeOne(*gObj);
+        main.PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*work));
         main.OpenWaringForm(Str("已获得任务", Purple(gObj->GFuJiaMsg)), main.kDone);
         main.LoadMainMsg();
         main.LoadMenuMessage();

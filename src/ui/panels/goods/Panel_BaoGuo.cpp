@@ -67,7 +67,8 @@ void Panel_BaoGuo::OnCreate() {
     btnGroup_other->LoadButtonGroup(
         {"职业勋章"},
         [this](const std::string&) {
-            Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList(*class_main, [this] { LoadGoodsList(false); });
+            Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList(*class_main,
+                                                                  [this] { LoadBaoGuo(*class_main, kViews[0].name); });
         },
         "fix");
 

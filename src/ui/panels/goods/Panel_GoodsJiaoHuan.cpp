@@ -61,6 +61,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
     MyOnClick(*btn_xiuli, [this] { TryXiuLi(); });
     MyOnClick(*btn_sure, [this] { DoJiaoYi(true); });
     MyOnClick(*btn_close, [this] { DoClose(); });
+    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false); });
 }
 
 void Panel_GoodsJiaoHuan::LoadTypes() {
@@ -101,6 +102,7 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, cons
     LoadTypes();
     LoadAnNiu();
     LoadLists(true);
+    DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, true, kTrade);
 }
 
 void Panel_GoodsJiaoHuan::LoadAnNiu() {

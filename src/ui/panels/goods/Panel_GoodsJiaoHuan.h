@@ -30,6 +30,8 @@ private:
 
     Child<Label> text_showTitle{this, kTitle};
     Child<Button> btn_close{this, kClose};
+    Child<Button> btn_shuoming{this, "Image_xinshoushuoming"};
+    Child<Object> tran_xinshoushuoming{this, "Image_shuoming"};
     Child<Label> text_showMoney{this, "comText_showMoney"};
     Child<Label> text_showGouMaiBeiLv{this, "comText_showGouMaiBeiLv"};
     Child<Object> tran_content_up{this, "Scroll View_up/Viewport/Content"};

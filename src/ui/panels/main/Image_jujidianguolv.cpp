@@ -16,6 +16,7 @@ constexpr int kPrice = 1000;
 }  // namespace
 
 void Image_jujidianguolv::LoadJuJiDianGuoLv(std::function<void(int)> callback_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(callback_);
     LoadText();
     tran_menu->SetActive(false);

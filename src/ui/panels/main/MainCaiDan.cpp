@@ -39,11 +39,9 @@ constexpr Entry kEntries[] = {
     {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo(main, "包裹"); }, 5},
     {"队伍", "#642100", OpenHeroList, 6},
     {"任务", "#642100",
-     [](Panel_Main& main) {
-         main.Open<Panel_WorkList>().LoadWorkList(main, [&main](int done) { main.WorkCallBack(done); });
-     },
+     [](Panel_Main& main) { main.Open<Panel_WorkList>().LoadWorkList([&main](int done) { main.WorkCallBack(done); }); },
      16},
-    {"圣器", "#642100", [](Panel_Main& main) { main.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin(main); }, 14},
+    {"圣器", "#930093", [](Panel_Main& main) { main.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin(main); }, 14},
     {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(main); }, 29},
 };
 

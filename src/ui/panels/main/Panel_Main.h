@@ -165,6 +165,7 @@ private:
     void OpenHero(const Ref<Hero_save>& hero);
     void LoadXiaoXiList();
     void LoadAllCD();
+    void LoadMapWorkList();  // the button to what can be done on this map
     void LoadBaoGuoCount();
     std::string GetText_left();
     std::string GetText_right();
@@ -179,6 +180,7 @@ private:
     Child<Label> text_showPaiQian{this, "Image_title/comText_paiqian"};
     Child<Button> btn_tuichu{this, "Image_tuichu"};
     Child<Button> btn_shuoming{this, "Image_btn_shuoming"};
+    Child<Button> btn_message{this, "Image_message"};
     Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};
     // The landscape: the sky stands still, what is far moves less than the streets.
     Child<Image> img_tiankong{this, "Image_tiankong"};
@@ -197,6 +199,7 @@ private:
     Child<Image_jujidianguolv> tran_jujidianguolv{this, "Image_jujidianguolv"};
     Child<Object> tran_panel_work{this, "Image_panel_work"};
     Child<Object> tran_content_work{this, "Image_panel_work/Viewport/Content"};
+    Child<Label> text_none_work{this, "Image_panel_work/comText_none"};
     Child<Object> tran_zhuxian{this, "Image_panel_main/Image_zhuxian"};
     Child<Button> btn_move{this, "Image_move"};
     Child<Button> btn_lukou1{this, "Image_lukou1"};
@@ -212,6 +215,7 @@ private:
     Child<Button> tran_allCD{this, "Image_panel_main/comButton_allCD"};
     Child<Button> btn_guaji{this, "Image_panel_main/comButton_guaji"};
     Child<Button> btn_cangbaotu{this, "Image_panel_main/comButton_cangbaotu"};
+    Child<Button> btn_mapwork{this, "Image_panel_main/comButton_mapwork"};
     Child<Label> text_left{this, "Image_panel_main/comText_left"};
     Child<Label> text_right{this, "Image_panel_main/comText_right"};
     Child<Label> text_xianji{this, "Image_panel_main/comText_xianji"};  // whom the abyss asks for

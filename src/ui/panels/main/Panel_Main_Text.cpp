@@ -33,6 +33,7 @@
 #include "ui/panels/guaji/Panel_GuaJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/Panel_Message.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
 
 namespace {
@@ -76,6 +77,7 @@ void Panel_Main::LoadKuangJiaMessage() {
     btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures);
     MyOnClick(*btn_cangbaotu, [this] { Open<Panel_CangBaoTuList>().LoadCangBaoTuList(*this); });
     MyOnClick(*btn_guaji, [this] { LoadGuaJiMenu(); });
+    MyOnClick(*btn_message, [this] { Open<Panel_Message>().LoadMessage([this] { LoadLuJingMsg(); }); });
     LoadPaiQanShow();
     LoadMenuMessage();
     LoadKuaiJiCaiDan();

@@ -14,6 +14,7 @@
 #include "model/Map.h"
 #include "model/Work.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/works/Panel_MapWorkList.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 #include "ui/panels/works/WorkShow.h"
 
@@ -36,7 +37,14 @@ void Panel_Main::WorkCallBack(int numTemp) {
 
 void Panel_Main::LoadWorkCountShow() { tran_content_menu->ShowCount("任务", Str(currCunDang.list_work.size())); }
 
+void Panel_Main::LoadMapWorkList() {
+    constexpr int kAlone = 30;  // until this step the guide says what to do
+    btn_mapwork->GetObject().SetActive(currXinShouJuQingIndex >= kAlone);
+    MyOnClick(*btn_mapwork, [this] { Open<Panel_MapWorkList>().LoadMapWorkList(*this, currQuYu->QMapName); });
+}
+
 void Panel_Main::LoadPanelMessage_work() {
+    text_none_work->SetText(currCunDang.list_work.empty() ? "手上没有任务。谁头上有黄色的叹号，谁就有事相求" : "");
     FillList(*tran_content_work, "Prefabs/Main/one_work_small_prefab", currCunDang.list_work,
              [this](Object& cell, const Ref<Work>& work) {
                  WorkManager& works = WorkManager::GetInstrance();

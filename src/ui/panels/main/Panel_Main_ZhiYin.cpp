@@ -13,6 +13,7 @@ constexpr const char* kProgress = "新手剧情进度";
 void Panel_Main::LoadXinShouZhiYin() {
     LoadKuMessage();
     LoadMoveBtn();
+    LoadMapWorkList();
     const auto step = UserManager::GetInstrance().CreateXinShouZhiYinByOrder();
     tran_xinshoujiaocheng->SetActive(bool(step));
     if (!step) return;

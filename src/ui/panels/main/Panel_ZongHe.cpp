@@ -9,7 +9,6 @@
 #include "ui/panels/fuben/Panel_FuBen_ruchangquan.h"
 #include "ui/panels/main/Panel_ChengJiu.h"
 #include "ui/panels/main/Panel_Main.h"
-#include "ui/panels/main/Panel_Message.h"
 #include "ui/panels/main/Panel_ShiLiList.h"
 #include "ui/panels/main/Panel_YuYanList.h"
 
@@ -24,7 +23,6 @@ struct Entry {
 };
 constexpr Entry kPanels[] = {
     {"成 就", [](Panel_Main& main) { main.Open<Panel_ChengJiu>().LoadChengJiu(main); }},
-    {"笔 记", [](Panel_Main& main) { main.Open<Panel_Message>().LoadMessage([&main] { main.LoadLuJingMsg(); }); }},
     {"势力信息", [](Panel_Main& main) { main.Open<Panel_ShiLiList>().LoadShiLiList(); }},
     {"NPC关系", [](Panel_Main& main) { main.Open<Panel_NPCGuanXi>().LoadNPCGuanXi(); }},
     {"副本记录", [](Panel_Main& main) { main.Open<Panel_FuBen_ruchangquan>().LoadFuBenRuChangQuan(); }},

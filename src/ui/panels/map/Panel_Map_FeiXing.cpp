@@ -64,6 +64,7 @@ void Panel_Map_FeiXingDian::SetMuBiao(const std::string& region) {
     mubiaoquyuName = region;
     list_lujing = MapManager::GetInstrance().GetZuoBiaoListMoveByAStar_FeiXingDian(
         MapHere(), Maps().CreateQuYuObjByName(region)->QMapName);
+    if (list_lujing.empty()) OpenWaringForm("没有飞到那里的航线，走过去吧！");
     LoadShowMsg();
 }
 

@@ -86,6 +86,10 @@ void Panel_TaiTanZhiXin::LoadContent() {
         class_tianfu->LoadTianFu();
     }
     text_count->GetObject().SetActive(isAbout || isFragments);
+    LoadCount();
+}
+
+void Panel_TaiTanZhiXin::LoadCount() {
     text_count->SetText(Str("已激活 ", Blue(TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai() / 2), " / ",
                             currCunDang.list_taitansuipian.size()));
 }
@@ -171,6 +175,7 @@ void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，泰坦之心似乎变得有些不同了"), kDone);
         class_main->LoadMainMsg();
-        LoadContent_SuiPian(kSamePage);
+        LoadCount();
+        LoadContent_SuiPian(TaiTanZhiXinManager::GetInstrance().CheckIsHeChengTaiTanZhiXin() ? kFirstPage : kSamePage);
     });
 }

@@ -16,6 +16,7 @@ private:
     using SuiPian = Ref<SuiPianModel>;
 
     void LoadContent();
+    void LoadCount();
     void LoadShengQiShuoMingMsg();
     void LoadContent_SuiPian(PageToShow page);
     void LoadBell();

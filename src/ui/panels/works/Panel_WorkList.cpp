@@ -2,14 +2,11 @@
 
 #include <algorithm>
 
-#include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "game/works/WorkManager.h"
-#include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
-#include "ui/panels/works/Panel_MapWorkList.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 #include "ui/panels/works/WorkShow.h"
 
@@ -32,14 +29,10 @@ void Panel_WorkList::OnCreate() {
         currSort = sort;
         LoadWorkListMessage();
     });
-    MyOnClick(*btn_map, [this] {
-        const auto here = Map_BaseManager::GetInstrance().CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName);
-        Open<Panel_MapWorkList>().LoadMapWorkList(*class_main, here->QMapName);
-    });
     MyOnClick(*tran_btn_fangqi, [this] {
         WorkShow::FangQi(*this, wObj_curr, [this] {
             callback(Panel_WorkMsg::kFangQi);
-            LoadWorkList(*class_main, callback);
+            LoadWorkList(callback);
         });
     });
     const auto locate = [this](int done) {
@@ -55,9 +48,8 @@ void Panel_WorkList::OnCreate() {
     MyOnClick(*tran_btn_dingweiandmove, [locate] { locate(Panel_WorkMsg::kDingWeiAndMove); });
 }
 
-void Panel_WorkList::LoadWorkList(Panel_Main& class_main_, std::function<void(int)> callback_) {
+void Panel_WorkList::LoadWorkList(std::function<void(int)> callback_) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    class_main = &class_main_;
     callback = std::move(callback_);
     btn_group_sort->SetBtnActive(currSort = kAll);
     wObj_curr = nullptr;
@@ -91,7 +83,9 @@ void Panel_WorkList::LoadWorkListMessage() {
 
 void Panel_WorkList::LoadCurrWorkMessage() {
     const bool isChosen = bool(wObj_curr);
-    text_showMsg->setCurrTextShow(isChosen ? WorkManager::GetInstrance().GetWorkShowMsg(*wObj_curr) : "");
+    text_showMsg->setCurrTextShow(isChosen
+                                      ? WorkManager::GetInstrance().GetWorkShowMsg(*wObj_curr)
+                                      : "谁头上有黄色的叹号，谁就有事相求。\n\n“周边”里列着这张地图上所有的任务。");
     tran_heroFace->SetPicture(isChosen ? WorkShow::GetFaceOfGiver(*wObj_curr) : "");
     tran_done->SetActive(isChosen && WorkManager::GetInstrance().CheckWorkIsDone(*wObj_curr));
     tran_btn_fangqi->GetObject().SetActive(isChosen && WorkShow::CanFangQi(*wObj_curr));

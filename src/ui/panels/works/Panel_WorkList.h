@@ -8,13 +8,12 @@
 class Panel_WorkList : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadWorkList(Panel_Main& class_main_, std::function<void(int)> callback_);  // told as by Panel_WorkMsg
+    void LoadWorkList(std::function<void(int)> callback_);  // told as by Panel_WorkMsg
 
 private:
     void LoadWorkListMessage();
     void LoadCurrWorkMessage();
 
-    Panel_Main* class_main = nullptr;
     std::function<void(int)> callback;
     std::string currSort;
     Ref<Work> wObj_curr;
@@ -28,5 +27,4 @@ private:
     Child<Button> tran_btn_fangqi{this, "comButton_fangqi"};
     Child<Button> tran_btn_dingwei{this, "comButton_dingwei"};
     Child<Button> tran_btn_dingweiandmove{this, "comButton_dingweiandmove"};
-    Child<Button> btn_map{this, "comButton_map"};
 };

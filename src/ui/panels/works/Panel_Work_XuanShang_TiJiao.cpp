@@ -1,0 +1,39 @@
+#include "ui/panels/works/Panel_Work_XuanShang_TiJiao.h"
+
+#include <algorithm>
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/MapManager.h"
+#include "model/Work.h"
+#include "ui/panels/works/Panel_WorkMsg.h"
+
+namespace {
+const auto registered = Register<Panel_Work_XuanShang_TiJiao>("Panel_Work_XuanShang_TiJiao");
+}
+
+void Panel_Work_XuanShang_TiJiao::LoadWorkXuanShang(const std::string& mapName, const std::function<void()>& callback) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    const auto regions = MapManager::GetInstrance().GetQuYuNameListByMapName(mapName);
+    List<Ref<Work>> bounties;
+    std::ranges::copy_if(currCunDang.list_work, std::back_inserter(bounties),
+                         [&](const auto& work) { return work->WSort == "悬赏" && regions.Contains(work->WFromQuYu); });
+    text_none->SetText(bounties.empty() ? "手上没有这张地图的悬赏。城镇里的告示上贴着" : "");
+    FillList(*tran_content, "Prefabs/Main/one_work_prefab", bounties, [=, this](Object& row, const Ref<Work>& work) {
+        row.SetName(work->WName);
+        row.Get<Image>("Image_face").SetPicture("Img_JianZhu/告示");
+        row.Get<Label>("comText").SetText(WorkManager::GetInstrance().GetWorkShowName(*work));
+        row.Child("Image_done").SetActive(WorkManager::GetInstrance().CheckWorkIsDone(*work));
+        row.Child("Image_select").SetActive(false);
+        MyOnClick(row, [=, this] {
+            Open<Panel_WorkMsg>().LoadWorkMsg(
+                work, [callback](int) { callback(); },
+                [=, this](const List<Ref<GoodsMoveModel>>& gained) {
+                    callback();
+                    PlayGoodsTiaoDong(gained);
+                    LoadWorkXuanShang(mapName, callback);
+                });
+        });
+    });
+}
