@@ -23,6 +23,7 @@ constexpr BeiDong kTeShu[] = {
     B::水神之怒,    B::风神之怒,    B::化鳞成龙,           B::深海之怒,      B::痛苦回收,      B::魔语附和,
     B::鲜血供养,    B::复仇之剑,    B::时间回溯,           B::世仇,          B::灵魂引渡,      B::虚空献祭,
     B::灵魂馈赠,    B::压人一头,    roles::kDaoZeiLingXiu, B::蛀虫献祭,      B::应急反应,      roles::kXueSeShenPan,
+    B::天赋·训诫真言, B::天赋·光辉守望,
 };
 
 // Of a passive that is summed up over its side.

@@ -43,6 +43,10 @@ constexpr struct {
      [](Hit& h) {
          if (h.Chance(h.v)) h.Release(Z::背刺, 10);
      }},
+    {B::天赋·圣光涌动, kZhiLiao,
+     [](Hit& h) {
+         if (h.Chance(h.v)) h.Release(Z::神圣新星, 10);
+     }},
     {B::天赋·狂乱, kAll,
      [](Hit& h) {
          if (Unit* pet = h.me.TryGetChongWuObj())

@@ -154,6 +154,12 @@ const Rules<Hit> heals(Hit::被攻击, [](auto& on) {
     on[B::痛中取乐] = [](Hit& h) {
         if (h.damage <= 10 && h.IsReady(1) && h.Counts()) HealShare(h, School::自然);
     };
+    on[B::至阴之体] = [](Hit& h) {
+        if (h.school == School::冰) h.Heal(h.me, h.Percent(h.damage), School::冰, Hit::kShown);
+    };
+    on[B::至阳之体] = [](Hit& h) {
+        if (h.school == School::火) h.Heal(h.me, h.Percent(h.damage), School::火, Hit::kShown);
+    };
     on[B::坚守正义] = [](Hit& h) {
         if (h.Chance(20)) HealShare(h, School::无);
     };
@@ -199,6 +205,9 @@ const Rules<Hit> gains(Hit::被攻击, [](auto& on) {
     on[B::天赋·魔法吸收] = [](Hit& h) { h.me.AddLan(Round(h.v), "魔法吸收"); };
     on[B::充能] = [](Hit& h) {
         if (h.Fires(h.v)) h.me.AddXiaoHaoByAuto(5, "充能");
+    };
+    on[B::冰之迅捷] = [](Hit& h) {
+        if (h.school == School::冰) h.PutOnMe(K::速度, "冰之迅捷", 5, School::冰, h.v);
     };
     on[B::越挫越勇] = [](Hit& h) { h.me.AddGong(h.school, 2); };
     on[B::魔法吸收] = [](Hit& h) {

@@ -53,9 +53,10 @@ const Rules<Opening> forms(Opening::开战, [](auto& on) {
     on[B::恶魔变身·套] = [](Opening& o) {
         if (o.me.ZhiYe() == "术士" && o.IsFirst(o.name)) TakeForm(o, NameOf(o.name));
     };
-    on[B::天赋·天使化身] = [](Opening& o) {
-        if (o.IsFirst(o.name)) TakeForm(o, "天使形态");
-    };
+    for (const BeiDong name : {B::天赋·天使化身, B::天使形态})
+        on[name] = [](Opening& o) {
+            if (o.IsFirst(B::天使形态)) TakeForm(o, NameOf(B::天使形态));
+        };
     on[B::狼人形态·套] = [](Opening& o) {
         if (!o.IsFirst(o.name)) return;
         TakeForm(o, NameOf(o.name));
@@ -148,6 +149,11 @@ void BringAlong(Opening& o) {
 
 const Rules<Opening> companions(Opening::开战, [](auto& on) {
     for (const SuiCong& each : kSuiCong) on[each.name] = BringAlong;
+    on[B::丛林向导·套] = [](Opening& o) {  // the more guides a side has, the better they are
+        const auto guides = std::ranges::count_if(
+            Own(o), [](const Unit* unit) { return (*unit)[B::丛林向导·套] >= 100; });
+        o.me.DoZhaoHuan({.ZZhaoHuanStr = "林精_林精祭司_100", .ZPinJie = int(guides)}, 1, nullptr, true);
+    };
     on[B::携带水元素] = [](Opening& o) {
         if (o.IsFirst("法师")) o.me.DoZhaoHuan({.ZZhaoHuanStr = "水元素_水元素_100"});
     };
@@ -313,9 +319,10 @@ const Rules<Opening> side(Opening::开战, [](auto& on) {
     };
     on[B::该死的魅力] = GaiSiDeMeiLi;
     on[B::不愿独活] = [](Opening& o) {
-        for (const Unit* ally : Own(o))
+        for (Unit* ally : Own(o))
             if (ally != &o.me && (*ally)[B::不愿独生] > 0) {
                 o.me.counters.class_buyuandusheng = ally->id;
+                ally->counters.class_buyuanduhuo = o.me.id;
                 return;
             }
     };
@@ -362,9 +369,10 @@ const Rules<Opening> enemies(Opening::开战, [](auto& on) {
                              .from = o.me.id,
                              .icon = "暗影迷阵"});
     };
-    on[B::恐怖阴影] = [](Opening& o) {
-        for (Unit* enemy : Enemies(o)) enemy->AddShuXingValueByName(A::命中, -Round(o.v));
-    };
+    for (const BeiDong name : {B::恐怖阴影, B::赏心悦目})
+        on[name] = [](Opening& o) {
+            for (Unit* enemy : Enemies(o)) enemy->AddShuXingValueByName(A::命中, -Round(o.v));
+        };
     on[B::热浪袭人] = [](Opening& o) {
         for (Unit* enemy : o.me.GetKeGongJiHeroClassList(Way::随机, Round(o.v)))
             enemy->AddState_ShiXue(o.me, "点燃", 10, -0.5f, School::火);

@@ -32,6 +32,9 @@ void RanShao(Hit& h) { PutShiXueIfFires(h, N::燃烧, 8, -0.4f, School::火); }
 
 const Rules<Hit> controls(Hit::命中, [](auto& on) {
     for (const BeiDong name : {B::攻击昏迷, B::武器·震荡}) on[name] = YunMi;
+    on[B::撼地] = [](Hit& h) {
+        if (!h.skill) PutIfTaken(h, K::昏迷, N::昏迷, 3, School::物, h.v);
+    };
     on[B::攻击禁锢] = [](Hit& h) { PutIfTaken(h, K::禁锢, N::禁锢, 5, School::暗, h.v); };
     on[B::麻痹之刺] = [](Hit& h) { PutIfTaken(h, K::禁锢, N::禁锢, 5, School::自然, h.v); };
     on[B::攻击封印] = FengYin;

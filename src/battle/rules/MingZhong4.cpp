@@ -181,6 +181,14 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
         h.me.AddDun(Round(h.v), "生命转化", true);
         h.Log("，因触发生命转化从", h.to, "身上吸收了", Blue(h.v), "点生命转为自身护盾");
     };
+    on[B::生命夺取] = [](Hit& h) {
+        const int taken = std::min(h.Percent(h.to.xue), 1000);
+        if (taken < 1) return;
+        h.Counts();
+        h.Deal(h.to, taken, School::暗);
+        h.Heal(h.me, taken, School::暗);
+        h.Log("，因生命夺取从", h.to, "身上夺取了", Blue(taken), "点生命");
+    };
     on[B::天赋·寒冰护体] = [](Hit& h) {
         if (!h.IsSkill({Z::寒冰箭})) return;
         h.Counts();

@@ -126,6 +126,9 @@ const Rules<Damage> company(Damage::防御者, [](auto& on) {
     on[B::荣誉统领] = [](Damage& h) {  // the fallen count as well
         h.DOWN += h.v * Count(h.d.fire.board.All(), [&](const Unit& unit) { return unit.Is(h.d.ZhongZu()); });
     };
+    on[B::丛林伙伴] = [](Damage& h) {
+        h.DOWN += h.v * Count(h.d.GetZhaoHuanWuList(), [](const Unit& unit) { return unit.Is("野兽"); });
+    };
     on[B::统御之体] = [](Damage& h) { h.DOWN += h.v * float(h.d.GetZhaoHuanWuList().size()); };
     on[B::鱼鳞铠甲] = [](Damage& h) { h.DOWN += h.v * float(h.a.GetYuRenCountShenHou()); };
     on[B::肢体遮挡] = [](Damage& h) {

@@ -8,6 +8,7 @@
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
@@ -97,11 +98,31 @@ const Rules<Damage> races(Damage::攻击者, [](auto& on) {
     on[B::谋杀] = [](Damage& h) {
         if (h.d.Is("野兽") || h.d.Is("龙") || HeroManager::GetInstrance().CheckIsRenXing(*h.d.hero)) Up(h);
     };
+    on[B::天赋·布衣杀手] = [](Damage& h) {
+        const auto* zhiYe = zhiye::Find(h.d.ZhiYe());
+        if (zhiYe && zhiYe->armour == "制式布甲") Up(h);
+    };
     on[B::天赋·人型杀手] = [](Damage& h) {
         if (h.d.CheckIsRenXing()) Up(h);
     };
     on[B::种族克制] = [](Damage& h) {
         if (h.d.Is(h.argument)) Up(h);
+    };
+});
+
+// A skill profits from so much more attack as far as its scaling reaches.
+void AddAttack(Damage& h, int attack) { h.BASE += Round(h.skill->SJiaCheng_ShuXing * float(attack)); }
+
+const Rules<Damage> attacks(Damage::攻击者, [](auto& on) {
+    on[B::天赋·神圣之力] = [](Damage& h) {
+        if (h.IsShangHaiSkill() && h.school == School::神圣) AddAttack(h, h.Percent(h.a[A::物伤]));
+    };
+    on[B::天赋·先祖知识] = [](Damage& h) {
+        if (h.IsShangHaiSkill() && h.school != School::物 && h.school != School::神圣)
+            AddAttack(h, h.Percent(h.a[A::物伤]));
+    };
+    on[B::天赋·光明审判] = [](Damage& h) {
+        if (h.IsSkill({Z::审判})) AddAttack(h, h.d[A::暗伤]);
     };
 });
 

@@ -206,6 +206,9 @@ const Rules<Hit> pools(Hit::施法, [](auto& on) {
         h.me.AddLan(Round(h.v), "祈福");
         h.Log("，因祈福获得了", Blue(h.v), "点法力");
     };
+    on[B::愤怒掌握] = [](Hit& h) {
+        if (h.me.ZhiYe() == "战士") h.me.AddNuQi(Round(h.v), "愤怒掌握");
+    };
     on[B::能量回馈] = [](Hit& h) {
         h.Counts();
         h.me.AddDun(Round(h.v), "能量回馈", true);

@@ -51,6 +51,10 @@ struct SiWang {
         who->AddXue(amount, {.name = NameOf(name), .school = school, .from = who->id});
     }
     void HealOfMax(School school = School::自然) const { Heal(Percent((*who)[A::最大血量]), school); }
+    void HealSide() const {  // by a share of the fallen one's life
+        for (Unit* to : who->fire.board.Getone_hero_prefabListByGuanXi(who->side))
+            to->AddXue(Percent(me[A::最大血量]), {.name = NameOf(name), .school = School::神圣, .from = who->id});
+    }
     void Raise(A attribute, int amount) const { who->AddShuXingValueByName(attribute, amount); }
     void RaiseByPercent(A attribute) const { Raise(attribute, Percent((*who)[attribute])); }
     void RaiseMaxGong(int amount) const { who->AddGong(who->GetMaxGong(), amount); }
@@ -384,6 +388,17 @@ constexpr Row kRows[] = {
          if (d.me.GetStateCountByName(N::中毒) > 0)
              d.who->DoZhaoHuan({.ZZhaoHuanStr = "蜘蛛_毒蜘蛛_100_野兽9756", .ZShiChang_chixu = 30, .ZCount_DieJia = 1});
      }},
+    {B::尸爆, kZhuRen,
+     [](SiWang& d) {
+         const int damage = d.Percent(d.me[A::最大血量]);
+         for (Unit* to : d.Random(1))
+             to->AddXue(-damage, {.name = NameOf(d.name), .school = School::暗, .from = d.who->id});
+     }},
+    {B::天赋·落叶归根, kZhuRen,
+     [](SiWang& d) {
+         if (d.IsModel("树人")) d.HealSide();
+     }},
+    {B::天赋·救赎之魂, kSiZhe, [](SiWang& d) { d.HealSide(); }},
     {B::侵噬烈焰, kJiFang, [](SiWang& d) { d.HealOfMax(School::火); }},
     {B::恶魔馈赠·套, kZhuRen,
      [](SiWang& d) {
@@ -459,6 +474,12 @@ constexpr Row kRows[] = {
          if (!d.me.CheckIsZhaoHuanWu()) return;
          d.HurryZhaoHuan(1);
          d.who->AddLan(int(d.v), "灵魂馈赠", true);
+     }},
+    {B::应激反应, kJiFang,
+     [](SiWang& d) {
+         constexpr float kForGood = 1e6f;  // once in a battle
+         if (!d.IsReady(kForGood)) return;
+         for (const auto& skill : d.who->Skills()) skill->STime_CD_curr = 0;
      }},
     {B::轮回之愿, kJiFang, [](SiWang& d) { d.Raise(A::物伤, Round(d.v)); }},
     {B::复活生魂, kDiFang,

@@ -38,11 +38,20 @@ void HeXiaYaoJi(Unit& me, float v) {
     Heal(me, me, "喝下药剂", School::神圣, Percent(v, me[A::最大血量]));
 }
 
-void ShenShengGuangHui(Unit& me, float v) {
-    if (v < 100) return;
-    const int shield = Round(1.5f * float(me[A::神圣伤]));
+void ShenShengGuangHui(Unit& me, float percent) {
+    const int shield = Percent(percent, me[A::神圣伤]);
     for (Unit* to : Allies(me))
         if (!to->CheckIsZhaoHuanWu()) to->AddDun(shield, "神圣光辉", true);
+}
+void ShenShengGuangHui_tao(Unit& me, float v) {
+    if (v >= 100) ShenShengGuangHui(me, 150);
+}
+
+void TunShiJinHua(Unit& me, float v) {
+    const Units summons = me.GetZhaoHuanWuList();
+    if (summons.empty()) return;
+    summons.front()->DoXiaoWang(&me, "吞噬进化");
+    Grow(me, {A::冰伤, A::火伤, A::奥伤, A::暗伤, A::自然伤, A::神圣伤}, Round(v));
 }
 
 // --- Others ---
@@ -82,6 +91,12 @@ const Talents every10(10, [](auto& after) {
     after(0.1f, B::闪电眷顾) = ShanDianJuanGu;
     after(0.15f, B::迷幻) = MiHuan;
     after(0.2f, B::幻影之姿) = [](Unit& me, float) { me.DoFenShen(1, 30); };
+    after(0.21f, B::天赋·林间低语) = [](Unit& me, float v) {
+        if (Unit* to = Weakest(me)) Heal(me, *to, "天赋·林间低语", School::自然, Percent(v, me[A::自然伤]));
+    };
+    after(0.21f, B::天赋·神圣恩典) = [](Unit& me, float v) {
+        if (Unit* to = Weakest(me)) Heal(me, *to, "天赋·神圣恩典", School::神圣, Percent(v, (*to)[A::最大血量]));
+    };
     after(0.22f, B::凋亡犬) = DiaoWangQuan;
     after(0.23f, B::喝下药剂) = HeXiaYaoJi;
     after(0.24f, B::末日迫近) = MoRiPoJin;
@@ -90,7 +105,9 @@ const Talents every10(10, [](auto& after) {
     after(0.27f, B::天赋·寒冰屏障) = [](Unit& me, float) { PutOnSelf(me, K::神佑, "神佑", 10, School::冰); };
     after(0.28f, B::护卫龙蛋) = [](Unit& me, float) { Summon(me, roles::kLongBing, 30, 3, 4); };
     after(0.29f, B::时光流逝) = ShiGuangLiuShi;
-    after(0.3f, B::神圣光辉·套) = ShenShengGuangHui;
+    after(0.3f, B::神圣光辉) = ShenShengGuangHui;
+    after(0.3f, B::神圣光辉·套) = ShenShengGuangHui_tao;
+    after(0.3f, B::吞噬进化) = TunShiJinHua;
     after(0.31f, B::遁入阴影) = DunRuYinYing;
     after(0.32f, B::全体集合) = [](Unit& me, float) {
         Summon(me, "死亡骑士队长_死亡骑士学徒_100_亡灵11148", 30, 5, Random::Rules().Between(2, 4));
@@ -114,7 +131,7 @@ const Talents once(Talents::kOnce, [](auto& after) {
     after(0.37f, B::末日迫近) = MoRiPoJin;
     after(0.38f, B::气场压迫) = QiChangYaPo;
     after(0.43f, B::时光流逝) = ShiGuangLiuShi;
-    after(0.44f, B::神圣光辉·套) = ShenShengGuangHui;
+    after(0.44f, B::神圣光辉·套) = ShenShengGuangHui_tao;
 });
 
 }  // namespace

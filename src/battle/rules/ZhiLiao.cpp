@@ -40,6 +40,9 @@ const Rules<Hit> healVariants(Hit::治疗变体, [](auto& on) {
         h.Counts();
         h.Log("，因圣光术·清洁术清除了状态", state->StateName);
     };
+    on[B::圣光术·圣疗术] = [](Hit& h) {
+        if (h.Fires(h.v)) h.Heal(h.to, h.to[A::最大血量] - h.to.xue, School::神圣, Hit::kShown);
+    };
     on[B::治疗术·绝望祷言] = [](Hit& h) {
         const int gain = h.Percent(h.damage);
         if (h.percentBefore > 49 || gain < 1) return;

@@ -161,6 +161,9 @@ private:
         me.SetNeiZhiCD(control->key, 2 * float(coming.seconds));
         if (Passes(me.GetGongGongBeiDongValueBySkillName(B::精神抚慰))) return Refused("抵抗");
         if (me.GetGongGongBeiDongValueBySkillName(B::维持秩序·套) >= 100 && Passes(10)) return Refused("维持秩序");
+        const Unit* priest = me.fire.sides.GetTeShuLeiObj(B::天赋·训诫真言, me.side);
+        if (priest && priest != &me && me.fire.sides.GetReadyTeShuLeiObj(B::天赋·训诫真言, me.side, 5))
+            return Refused("训诫真言");
         Lower(coming.seconds, me[B::顽强意志]);
         if (!IsBoss()) return true;
         if (me.CheckNeiZhiCD(control->mianChu)) return Refused(control->spared);

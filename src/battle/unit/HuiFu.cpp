@@ -27,7 +27,7 @@ void HuiFu_lan(Unit& me, float) {
     amount += FromXuePing(me, B::血瓶·法力滋养, amount);
     float more = IsBaoJi(me) ? float(me[A::暴伤] + 50) : 0;
     if (2 * me.lan < most) more += std::max(me[B::唤醒], 0.f);
-    more += std::max(me[B::天赋·自然集中], 0.f);
+    for (const BeiDong name : {B::天赋·自然集中, B::冥想}) more += std::max(me[name], 0.f);
     if (me[B::远古血脉] > 0) amount += Round(me[B::远古血脉] * float(me.GetAddXueLiangZiRan()) / 100);
     amount = Round((more / 100 + 1) * float(amount));
     if (amount < 1) return;

@@ -262,6 +262,17 @@ Tag JingZhunYuYan(XueChange& hurt, float) {
     return "[精准预言·套]";
 }
 
+// The first of a side that would fall in a battle.
+Tag GuangHuiShouWang(XueChange& hurt, float) {
+    constexpr float kForGood = 1e6f;
+    Unit& me = hurt.me;
+    Unit* keeper = me.CheckIsZhaoHuanWu() ? nullptr : me.fire.sides.GetTeShuLeiObj(B::天赋·光辉守望, me.side);
+    if (!keeper || !IsFree(*keeper, B::天赋·光辉守望, kForGood)) return {};
+    Float(me, "光辉守望");
+    HealSelf(me, Round((*keeper)[B::天赋·光辉守望] * float(hurt.max) / 100), "天赋·光辉守望", School::神圣);
+    return "[天赋·光辉守望]";
+}
+
 Tag ReQingShouHu(XueChange& hurt, float) {
     if (!IsFree(hurt.me, B::热情守护, 15)) return {};
     for (Unit* ahead : hurt.me.GetHeroList_ShenQian())
@@ -284,6 +295,7 @@ constexpr Rule kRescues[] = {{B::逃脱大师, TaoTuo},
                              {B::复生, FuSheng},
                              {B::无, ShiJianHuiSu},
                              {B::无, JingZhunYuYan},
+                             {B::无, GuangHuiShouWang},
                              {B::无, ReQingShouHu}};
 
 // --- What comes out of much damage ---

@@ -89,6 +89,7 @@ void BreakShield(Unit& me, School school) {
         me.SetNeiZhiCD(B::破盾重圆, 1);
         me.dun = Round(me[B::破盾重圆]);
     }
+    if (me[B::天赋·潮汐庇佑] > 0) me.AddLan(Round(me[B::天赋·潮汐庇佑]), "潮汐庇佑", true);
     if (const float v = me.model[B::破盾之殇]; v > 0)
         for (Unit* enemy : me.GetClassListByTiaoJian_Di({.pick = Pick::最高蓝量百分比}))
             enemy->AddLan(-Round(v * float((*enemy)[A::最大蓝量]) / 100), "破盾之殇");

@@ -77,6 +77,7 @@ float HealingOf(const Unit& me, const Unit& to) {
     if (to.GetStateCountByStateType(K::生命护盾) > 0) factor += 0.15f;
     const Unit* linked = me.fire.board.Find(me.counters.class_buyuandusheng);
     if (linked && linked->JiSuanXueLiangBaiFenBi() <= 60) factor += me[B::不愿独活];
+    if (to.JiSuanXueLiangBaiFenBi() < 50) factor += me[B::天赋·神圣赐福] / 100;
     if (me.ZhiYe() == "牧师" && me[B::解除危机·套] > 100) factor += float(100 - to.JiSuanXueLiangBaiFenBi()) / 300;
     return factor;
 }
