@@ -214,6 +214,23 @@ TEST_F(MingZhong, ArcaneMasteryBreaksOverItsMaster) {
     EXPECT_EQ(me[A::物伤], attack + 50);
 }
 
+TEST_F(MingZhong, ABlowThatShakesTheGroundStuns) {
+    Hold(B::撼地, 100);
+    Strike(1, Create("火球术"));
+    EXPECT_EQ(to.GetStateCountByStateType(K::昏迷), 0);
+    Strike(1);
+    EXPECT_EQ(to.GetStateCountByStateType(K::昏迷), 1);
+}
+
+TEST_F(MingZhong, LifeIsTakenFromTheTarget) {
+    Hold(B::生命夺取, 1);
+    me.hero->HShuXingObj->HXue = 100'000;
+    me.xue = 50'000;
+    Strike(1);
+    EXPECT_EQ(me.xue, 51'000);
+    EXPECT_EQ(to.xue, 99'000);
+}
+
 TEST_F(MingZhong, PartOfOwnLifeHurtsTheTarget) {
     Hold(B::死士, 10);
     me.hero->HShuXingObj->HXue = 100'000;

@@ -176,6 +176,18 @@ TEST_F(Reactions, EveryFourthHitAndSmallOnesCount) {
     EXPECT_EQ(me.counters.currCount_skill, 1);
 }
 
+TEST_F(Reactions, SomeThriveOnASchool) {
+    for (const auto& [name, school] : {std::pair(B::至阴之体, School::冰), {B::至阳之体, School::火}}) {
+        me.held.clear();
+        Hold(me, name, 50);
+        me.xue = 5000;
+        BeHit(200, School::物);
+        EXPECT_EQ(me.xue, 5000) << NameOf(name);
+        BeHit(200, school);
+        EXPECT_EQ(me.xue, 5100) << NameOf(name);
+    }
+}
+
 TEST_F(Reactions, AttackersPayForTheirHits) {
     struct Case {
         BeiDong name;

@@ -111,6 +111,31 @@ TEST_F(ShangHai, VariantsOfASkillCountForIt) {
     EXPECT_EQ(Hit(School::物, &*skill), 1200);
 }
 
+// Skills ask for attack by their own scaling.
+TEST_F(ShangHai, TalentsLendSkillsAttack) {
+    struct Case {
+        BeiDong name;
+        float value;
+        std::string_view skill;
+        School school;
+        int more;
+    };
+    to.hero->HShuXingObj->HGong_an = 300;
+    for (const auto& [name, value, skill, school, more] : {Case{B::天赋·先祖知识, 20, "火球术", School::火, 100},
+                                                           {B::天赋·先祖知识, 20, "审判", School::神圣, 0},
+                                                           {B::天赋·神圣之力, 20, "审判", School::神圣, 100},
+                                                           {B::天赋·光明审判, 1, "审判", School::神圣, 150},
+                                                           {B::天赋·光明审判, 1, "火球术", School::火, 0}}) {
+        Forget();
+        const auto with = Create(skill);
+        with->SValue = 1000;
+        with->SJiaCheng_ShuXing = 0.5f;
+        const int before = Hit(school, &*with);
+        Give(me, name, value);
+        EXPECT_EQ(Hit(school, &*with) - before, more) << NameOf(name) << " " << skill;
+    }
+}
+
 TEST_F(ShangHai, BlocksLeaveAPart) {
     to.hero->HShuXingObj->HGeDang = 100;
     to.model.Clear();

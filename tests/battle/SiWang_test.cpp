@@ -62,6 +62,17 @@ TEST_F(DeathAndOpening, DeathsAreFeltByThoseWhoWaitForThem) {
     }
 }
 
+TEST_F(DeathAndOpening, AFallMakesSkillsReadyOnceInABattle) {
+    Hold(to, B::应激反应, 1);
+    const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName("火球术", 1);
+    to.hero->HSkillList_ZhuDong = {skill};
+    for (const int left : {0, 7}) {
+        skill->STime_CD_curr = 7;
+        to.DoSiWangFuJiaXiaoGuo(&me);
+        EXPECT_EQ(skill->STime_CD_curr, left);
+    }
+}
+
 TEST_F(DeathAndOpening, TheGreaterBearComesInPlaceOfTheBear) {
     Give(me, B::恐怖巨熊, 1);
     Open(me, {{B::巨熊形态, 1}, {B::恐怖巨熊, 1}});

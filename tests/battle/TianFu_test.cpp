@@ -42,10 +42,11 @@ TEST_F(TianFu, TakeAndGiveHitPoints) {
           Case{3, B::吞噬血肉, 10, 5000, -5000}, Case{3, B::神圣之怒, 1, 0, -1000}, Case{3, B::变异注射, 1, 3000, 0},
           Case{5, B::生命抽取, 20, 1000, -1000}, Case{5, B::抽离生魂, 10, 5000, -5000},
           Case{5, B::生命供奉, 2, 500, -500}, Case{5, B::灵魂收割, 2, 2000, -2000}, Case{5, B::邪能激发, 10, 5000, 0},
-          Case{5, B::死亡赞歌, 10, 0, 0}}) {
+          Case{5, B::死亡赞歌, 10, 0, 0}, Case{10, B::天赋·林间低语, 50, 500, 0},
+          Case{10, B::天赋·神圣恩典, 2, 2000, 0}}) {
         me.registry.Clear();
         me.model.Clear();
-        me.hero->HShuXingObj_EWai->HGong_shensheng = 0;
+        me.hero->HShuXingObj_EWai->HGong_shensheng = me.hero->HShuXingObj_EWai->HGong_ziran = 0;
         me.xue = to.xue = 50'000;
         me.dun = to.dun = 0;
         Do(period, name, v);

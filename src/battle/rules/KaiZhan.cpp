@@ -32,9 +32,11 @@ void BecomeDruid(Opening& o) {
         A attribute;
         int amount;
     };
-    constexpr Gain kGains[] = {
-        {B::枭兽形态, A::奥伤, 8}, {B::巨熊形态, A::闪避, 2}, {B::恐怖巨熊, A::闪避, 2},
-        {B::树人形态, A::自然伤, 8}, {B::猎豹形态, A::物伤, 8}};
+    constexpr Gain kGains[] = {{B::枭兽形态, A::奥伤, 8},
+                               {B::巨熊形态, A::闪避, 2},
+                               {B::恐怖巨熊, A::闪避, 2},
+                               {B::树人形态, A::自然伤, 8},
+                               {B::猎豹形态, A::物伤, 8}};
     if (!o.IsFirst("德鲁伊")) return;
     if (o.name == B::巨熊形态 && o.me.model[B::恐怖巨熊] > 0) o.name = B::恐怖巨熊;  // the greater bear
     TakeForm(o, NameOf(o.name));
@@ -150,8 +152,8 @@ void BringAlong(Opening& o) {
 const Rules<Opening> companions(Opening::开战, [](auto& on) {
     for (const SuiCong& each : kSuiCong) on[each.name] = BringAlong;
     on[B::丛林向导·套] = [](Opening& o) {  // the more guides a side has, the better they are
-        const auto guides = std::ranges::count_if(
-            Own(o), [](const Unit* unit) { return (*unit)[B::丛林向导·套] >= 100; });
+        const auto guides =
+            std::ranges::count_if(Own(o), [](const Unit* unit) { return (*unit)[B::丛林向导·套] >= 100; });
         o.me.DoZhaoHuan({.ZZhaoHuanStr = "林精_林精祭司_100", .ZPinJie = int(guides)}, 1, nullptr, true);
     };
     on[B::携带水元素] = [](Opening& o) {
@@ -245,8 +247,7 @@ const Rules<Opening> own(Opening::开战, [](auto& on) {
         o.me.Changed();
     };
     on[B::鲜血契约] = [](Opening& o) {
-        o.me.AddXue(-Round(0.5f * float(o.me[A::最大血量])),
-                    {.name = NameOf(o.name), .school = School::自然});
+        o.me.AddXue(-Round(0.5f * float(o.me[A::最大血量])), {.name = NameOf(o.name), .school = School::自然});
         o.me.hero->HShuXingObj_EWai->HXue += Round(o.v);
     };
     on[B::大灶的庇护] = [](Opening& o) { o.me.AddDun(Round(0.8f * float(o.me[A::最大血量])), NameOf(o.name)); };
