@@ -8,13 +8,14 @@
 #include "model/TanSuo.h"
 #include "ui/AtHub.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
+#include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
 
 namespace {
 
 class GuaJiPanels : public AtHub {
 protected:
     GuaJiPanels() {
-        player.ULevel_jindu = hero.HLevel = 40;
+        player.ULevel_jindu = hero.HLevel = 60;
         user.SaveUserSet("探索后自动补给", "开启", true);
         user.ReadFuLuSetModel();
         player.UKu_xue = user.GetMaxKu_xue();
@@ -78,6 +79,31 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
     EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi);
     hero.HCurrPrecent_Xue = 100;
     EXPECT_EQ(tryIt(), "TanSuo 0 1");
+}
+
+TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
+    constexpr const char* kHorn = "深渊号角";
+    Panel_Main& hub = Come("风车坡");
+    hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 9;
+    Give(kHorn, 200);
+    hub.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(hub);
+    Object& button = In("Panel_ShenYuanGuaJi", "Image_set/comButton_guaji");
+    auto& mode = *currCunDang.currShenYuanGuaJiModel;
+    mode.SLevel_min = 9;  // no horn calls them
+    Tap(button);
+    EXPECT_EQ(Str(mode.SIsKaiQi, " ", goods.GetGoodsCountByName(kHorn)), "0 200");
+
+    mode.SLevel_min = 8;
+    Tap(button);
+    PassAnHour();
+    EXPECT_EQ(mode.SIsKaiQi, 1);
+    EXPECT_GT(mode.SCount_tot, 10);
+    const int begun = mode.SCount_tot + (Stage::SceneName() != "Main"), blown = 200 - goods.GetGoodsCountByName(kHorn);
+    EXPECT_GT(blown, 5);
+    EXPECT_LE(blown, begun);  // some of the beaten come back stronger
+    EXPECT_GE(SpentJingLi(), 13 * begun);
+    EXPECT_LE(SpentJingLi(), 14 * begun);
+    EXPECT_EQ(mode.SXinXiList.size(), 10u);
 }
 
 }  // namespace

@@ -230,9 +230,7 @@ void Panel_AuToCaiJi::LoadPeiZhiMsg() {
     text_showPeiZhi->setCurrTextShow(text);
 }
 
-void Panel_AuToCaiJi::LoadKaiQiShow() {
-    text_btn_caiji->SetText(IsOn() ? std::string(Rust("停止采集")) : std::string(Blue("开始采集")));
-}
+void Panel_AuToCaiJi::LoadKaiQiShow() { ShowKaiQi(*btn_caiji, Rust("停止采集"), Blue("开始采集")); }
 
 void Panel_AuToCaiJi::LoadMapList() {
     const auto& names = Mode().List_mapname;

@@ -42,7 +42,6 @@ private:
     Child<Button> btn_clear{this, "Image_peizhi/comButton_clear"};
     Child<comScrollText> text_showXiaoXi{this, "Image_Message/comScrollText_xiaoxi"};
     Child<Button> btn_caiji{this, "Image_Message/comButton_caiji"};
-    Child<Label> text_btn_caiji{this, "Image_Message/comButton_caiji/Text"};
 
     Panel_Main* class_main = nullptr;
     List<Text> list_caijiXiang;  // the trades that take part

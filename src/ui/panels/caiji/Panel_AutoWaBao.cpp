@@ -211,6 +211,4 @@ void Panel_AutoWaBao::LoadMessageShow() {
     if (room < kLeastRoom) Halt("因背包空间不足，停止挖宝");
 }
 
-void Panel_AutoWaBao::LoadKaiQiShow() {
-    text_btn_beginGuaJi->SetText(IsOn() ? std::string(Azure("正在挖宝")) : std::string(Brown("开启挖宝")));
-}
+void Panel_AutoWaBao::LoadKaiQiShow() { ShowKaiQi(*btn_beginGuaJi, Azure("正在挖宝"), Brown("开启挖宝")); }

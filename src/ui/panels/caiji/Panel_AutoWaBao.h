@@ -39,7 +39,6 @@ private:
     Child<comToggle> tog_lieXiNanDu{this, "Image_msg/comToggle_liexinandu"};
     Child<comToggle> tog_xiping{this, "Image_msg/comToggle_xipingguaji"};
     Child<Button> btn_beginGuaJi{this, "Image_msg/comButton_begin"};
-    Child<Label> text_btn_beginGuaJi{this, "Image_msg/comButton_begin/Text"};
     Child<comScrollText> text_showXiaoXi{this, "comScrollText_withborder/comScrollText"};
     Child<Image_chuansong> tran_chuansong{this, "Image_chuansong"};
 

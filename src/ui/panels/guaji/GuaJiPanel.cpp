@@ -19,6 +19,11 @@ void GuaJiPanel::Stop(const std::string& why) {
     LoadKaiQiShow();
 }
 
+void GuaJiPanel::ShowKaiQi(Button& button, const std::string& on, const std::string& off) {
+    button.GetObject().Get<Label>("Text").SetText(IsOn() ? on : off);
+    button.GetObject().Get<Image>().SetPicture(IsOn() ? "look/button" : "look/button_main");
+}
+
 void GuaJiPanel::Next(float seconds, std::function<void()> step) {
     Delay(seconds, [this, step = std::move(step)] {
         if (IsOn()) step();
@@ -44,4 +49,7 @@ void GuaJiPanel_xiaoxi::AddOneXiaoXi(const std::string& text) {
     LoadXiaoXi();
 }
 
-void GuaJiPanel_xiaoxi::LoadXiaoXi() { GetXiaoXiText().setCurrTextShow(MyTool::JoinStr(GetXiaoXiList(), "\n")); }
+void GuaJiPanel_xiaoxi::LoadXiaoXi() {
+    const auto& lines = GetXiaoXiList();
+    GetXiaoXiText().setCurrTextShow(lines.empty() ? Str(Grey("还没有记录")) : MyTool::JoinStr(lines, "\n"));
+}

@@ -9,7 +9,8 @@ class GuaJiPanel : public BaseMonoBehaviour {
 protected:
     virtual bool IsOn() = 0;
     virtual void SetOn(bool on) = 0;
-    virtual void LoadKaiQiShow() = 0;                // after it was switched on or off, and at each second
+    virtual void LoadKaiQiShow() = 0;  // after it was switched on or off, and at each second
+    void ShowKaiQi(Button& button, const std::string& on, const std::string& off);
     virtual void Tell(const std::string& text) = 0;  // what happened, and why it stopped
 
     void Begin();

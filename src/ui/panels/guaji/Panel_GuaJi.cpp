@@ -110,10 +110,8 @@ void Panel_GuaJi::LoadGuaJi(Panel_Main& class_main_) {
 }
 
 void Panel_GuaJi::LoadKaiQiShow() {
-    const bool isOn = IsOn();
-    text_btn_begin->SetText(isOn ? Rust("停止挂机") : Blue("开始挂机"));
-    btn_begin->GetObject().Get<Image>().SetPicture(isOn ? "look/button" : "look/button_main");
-    class_daojishi->Show(currDaoJiShi, GetWait(), isOn);
+    ShowKaiQi(*btn_begin, Rust("停止挂机"), Blue("开始挂机"));
+    class_daojishi->Show(currDaoJiShi, GetWait(), IsOn());
 }
 
 void Panel_GuaJi::DoFire() {

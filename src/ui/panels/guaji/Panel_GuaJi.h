@@ -32,7 +32,6 @@ private:
     Child<comDaoJiShi> class_daojishi{this, "Image_daojishi"};
     Child<comToggle> tog_isXiPing{this, "comToggle_isXiPing"};
     Child<Button> btn_begin{this, "comButton_begin"};
-    Child<Label> text_btn_begin{this, "comButton_begin/Text"};
 
     Panel_Main* class_main = nullptr;
 };

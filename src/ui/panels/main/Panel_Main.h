@@ -87,6 +87,7 @@ public:
 
     // --- What goods do in the region (Panel_Main_DaoJu.cpp); they call back when it is done ---
     void UsingShenYuanHaoJiao(const std::string& gId, const std::function<void()>& callbck);
+    void ChuiShenYuanHaoJiao(const Goods& horn, const Ref<QuYuMuBiao>& called);  // uses it up
     void DoKaiBaoXiang(const std::string& gId, int gCount, const std::function<void()>& callback);
     void DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr);  // it sells food until the party leaves
 

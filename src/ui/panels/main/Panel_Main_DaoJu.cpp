@@ -38,13 +38,17 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId, const std::functio
         const auto target = MapManager::GetInstrance().TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, "");
         if (!target) return OpenWaringForm("创建目标对象失败！");
 
-        ChengJiuManager::GetInstrance().AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
-        GoodsManager::GetInstrance().DelGoodsDicList({{gId, 1}});
-        MapManager::GetInstrance().AddQuYuMuBiao(target);
+        ChuiShenYuanHaoJiao(*horn, target);
         callbck();
         OpenWaringForm("一个危险的目标出现了！", kDone);
-        LoadQuYuMessage();
     });
+}
+
+void Panel_Main::ChuiShenYuanHaoJiao(const Goods& horn, const Ref<QuYuMuBiao>& called) {
+    ChengJiuManager::GetInstrance().AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
+    GoodsManager::GetInstrance().DelGoodsDicList({{horn.GId, 1}});
+    MapManager::GetInstrance().AddQuYuMuBiao(called);
+    LoadQuYuMessage();
 }
 
 void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {

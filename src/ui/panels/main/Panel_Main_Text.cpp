@@ -31,6 +31,7 @@
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/fuben/Panel_MiShiHuanJing.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
+#include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_Message.h"
@@ -87,7 +88,8 @@ void Panel_Main::LoadGuaJiMenu() {
     static constexpr struct {
         const char* key;
         void (*open)(Panel_Main& main);
-    } kModes[] = {{"自动挖宝", [](Panel_Main& main) { main.Open<Panel_AutoWaBao>().LoadAutoWaBao(main); }},
+    } kModes[] = {{"深渊挂机", [](Panel_Main& main) { main.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(main); }},
+                  {"自动挖宝", [](Panel_Main& main) { main.Open<Panel_AutoWaBao>().LoadAutoWaBao(main); }},
                   {"自动采集", [](Panel_Main& main) { main.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(main); }}};
     OrderedMap<std::string> menu;
     for (const auto& mode : kModes) menu[mode.key] = Blue(mode.key);
@@ -101,6 +103,8 @@ void Panel_Main::TryDoGuaJi() {
         return Open<Panel_GuaJi>().LoadGuaJi(*this);
     if (const auto& realm = currCunDang.currGuaJiModel_mishihuanjing; realm && realm->GIsGuaJi)
         return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(*this);
+    if (const auto& abyss = currCunDang.currShenYuanGuaJiModel; abyss && abyss->SIsKaiQi == 1)
+        return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(*this);
     const auto& digging = currCunDang.currAutoWaBaoModel;
     if (digging && digging->SIsKaiQi == 1) Open<Panel_AutoWaBao>().LoadAutoWaBao(*this);
 }

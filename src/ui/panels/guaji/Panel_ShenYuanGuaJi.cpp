@@ -1,0 +1,149 @@
+#include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
+
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/UserManager.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/panels/guaji/Panel_XiPing.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_ShenYuanGuaJi>("Panel_ShenYuanGuaJi");
+
+constexpr const char *kYes = "是", *kNo = "否", *kHorn = "深渊号角";
+constexpr int kWait = 3;        // seconds before a battle
+constexpr float kPause = 0.5f;  // seconds between two steps
+constexpr const char* kLevels[] = {"老巢",  "圣地",  "深渊Ⅰ", "深渊Ⅱ", "深渊Ⅲ",
+                                   "深渊Ⅳ", "深渊Ⅴ", "深渊Ⅵ", "深渊Ⅶ"};  // by difficulty
+
+User::ShenYuanGuaJiModel& Mode() {
+    auto& mode = currCunDang.currShenYuanGuaJiModel;
+    if (!mode) mode = New<User::ShenYuanGuaJiModel>({.SLevel_min = 3});
+    return *mode;
+}
+
+std::string NameOf(const QuYuMuBiao& target) { return Str("《", Crimson(target.MName), "》"); }
+
+}  // namespace
+
+int& Panel_ShenYuanGuaJi::IsKaiQi() { return Mode().SIsKaiQi; }
+List<Text>& Panel_ShenYuanGuaJi::GetXiaoXiList() { return Mode().SXinXiList; }
+
+void Panel_ShenYuanGuaJi::OnCreate() {
+    maxXiaoXi = 10;
+    tog_xiping->LoadToggleGroup_DanXuan(Mode().SIsXiPing == 1 ? kYes : kNo,
+                                        [](const std::string& chosen) { Mode().SIsXiPing = chosen == kYes; });
+    MyOnClick(*btn_name, [this] {
+        const auto set = [this](const std::string& key) {
+            Mode().SKey = key;
+            LoadSetShow();
+        };
+        Open<Panel_GetInputMsg>().LoadGetInputMsg(set, Mode().SKey, "怪堆名称", {"中文"});
+    });
+    MyOnClick(*btn_minlevel, [this] {
+        const auto set = [this](int level) {
+            Mode().SLevel_min = level;
+            LoadSetShow();
+        };
+        OpenCountSetForm(1, std::size(kLevels), set, Mode().SLevel_min);
+    });
+    MyOnClick(*btn_close, [this] {
+        Halt("");
+        Close();
+    });
+    MyOnClick(*btn_guaji, [this] {
+        if (IsOn()) return Halt("挂机被中止了");
+        Begin();
+        TryGetOneMuBiao();
+        Next(2, [this] { Panel_XiPing::TryOpen(*this); });
+    });
+}
+
+void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    currMuBiao_guaji = nullptr;
+    currDaoJiShi = kWait;
+    SetImageShow(*img_changjing, "Img_Background/" + currCunDang.currUserObj->UQuYuName);
+    LoadMessageShow();
+    LoadSetShow();
+    LoadXiaoXi();
+    LoadKaiQiShow();
+    if (IsOn()) Next(kPause, [this] { TryGetOneMuBiao(); });
+}
+
+void Panel_ShenYuanGuaJi::Halt(const std::string& why) {
+    currMuBiao_guaji = nullptr;
+    currDaoJiShi = kWait;
+    Stop(why);
+}
+
+// --- The next battle ---
+
+bool Panel_ShenYuanGuaJi::IsWanted(const QuYuMuBiao& target) {
+    return target.MType == "聚集点" && target.MNanDu >= Mode().SLevel_min &&
+           target.MName.find(Mode().SKey) != Text::npos && class_main->IsDiRen(target);
+}
+
+void Panel_ShenYuanGuaJi::TryGetOneMuBiao() {
+    for (const auto& target : currCunDang.list_QuYuMuBiao)
+        if (IsWanted(*target)) currMuBiao_guaji = target;  // the newest
+    if (!currMuBiao_guaji) {
+        AddOneXiaoXi("因找不到合适的目标，开始尝试使用深渊号角");
+        return Next(kPause, [this] { TryUseShenYuanHaoJiao(); });
+    }
+    AddOneXiaoXi(Str("确定目标", NameOf(*currMuBiao_guaji), "，开始进入倒计时"));
+    LoadKaiQiShow();
+    CountDown([this] { DoFire(); });
+}
+
+void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
+    const auto horns = GoodsManager::GetInstrance().GetGoodsListByTiaoJian({.gName_base = kHorn});
+    if (horns.empty()) return Halt("因缺少深渊号角，停止挂机！");
+    for (const auto& horn : horns) {
+        const auto target = MapManager::GetInstrance().TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
+        if (!target || !IsWanted(*target)) continue;
+        class_main->ChuiShenYuanHaoJiao(*horn, target);
+        AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));
+        LoadMessageShow();
+        return Next(kPause, [this] { TryGetOneMuBiao(); });
+    }
+    Halt("因生成怪堆目标失败而停止挂机！");
+}
+
+void Panel_ShenYuanGuaJi::DoFire() {
+    if (!class_main->DoFire(currMuBiao_guaji)) Halt("未达成开战的条件，停止挂机！");
+}
+
+// --- What it shows ---
+
+void Panel_ShenYuanGuaJi::LoadMessageShow() {
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    const auto& captives = currCunDang.currFuLuSetModel;
+    const int room = UserManager::GetInstrance().GetMaxFuLuCount() - (captives ? int(captives->list_fulu.size()) : 0);
+    text_showMsg->SetText(Str("总的探索次数：", Blue(Mode().SCount_tot), "\n当前包裹容量剩余：",
+                              Blue(goods.GetShengYuKongJianByPosition(kBaoGuo)), "\n当前俘虏容量剩余：", Blue(room),
+                              "\n深渊号角剩余数量：", Blue(goods.GetGoodsCountByName(kHorn)), "\n",
+                              Rust("开启挂机后，探索和战斗中等待的时间将清零")));
+}
+
+void Panel_ShenYuanGuaJi::LoadSetShow() {
+    text_name->SetText(Mode().SKey.empty() ? std::string(Grey("不限")) : Mode().SKey);
+    text_minlevel->SetText(kLevels[Mode().SLevel_min - 1]);
+    tog_xiping->SetCurrToggleValue(Mode().SIsXiPing == 1 ? kYes : kNo);
+}
+
+void Panel_ShenYuanGuaJi::LoadKaiQiShow() {
+    const auto& target = currMuBiao_guaji;
+    SetImageShow(*img_mubiao, target ? std::string(target->MImg_path) : "places/body/rift");
+    text_daojishi->SetText(
+        Str("目标", target ? NameOf(*target) : "《无》", "，", Blue(currDaoJiShi + 1), "秒后进入战斗"));
+    ShowKaiQi(*btn_guaji, Azure("正在挂机"), Brown("开启挂机"));
+}
