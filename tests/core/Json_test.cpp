@@ -73,7 +73,12 @@ TEST(Cipher, TextsComeBackAndDamageIsTold) {
     const std::string sealed = MyTool::Encrypt_new(text, "password");
     EXPECT_NE(sealed, MyTool::Encrypt_new(text, "password"));
     EXPECT_EQ(MyTool::Decrypt_new(sealed, "password"), text);
-    EXPECT_THROW(MyTool::Decrypt_new(sealed, "Password"), std::invalid_argument);
+    const auto open = [&](const char* password) {  // a wrong one is told, but for one time in 256
+        try {
+            return MyTool::Decrypt_new(sealed, password);
+        } catch (const std::invalid_argument&) { return std::string(); }
+    };
+    EXPECT_NE(open("Password"), text);
     EXPECT_THROW(MyTool::Decrypt_new("%%", "password"), std::invalid_argument);
     EXPECT_THROW(MyTool::Encrypt_new("", "password"), std::invalid_argument);
 }
