@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/Numbers.h"
+#include "engine/Stage.h"
 
 namespace {
 const auto registered = Register<comDaoJiShi>("comDaoJiShi");
@@ -16,4 +17,14 @@ void comDaoJiShi::Show(int seconds, int total, bool isRunning) {
     const float turned = 180 - 360 * float(seconds) / float(std::max(total, 1));
     left->SetRotation(std::min(turned, 0.0f));
     right->SetRotation(std::max(turned, 0.0f));
+}
+
+bool comDaoJiShi::IsHeld() const {
+    constexpr const char* kRead[] = {"Panel_HeroMsg",     "Panel_GoodsMsg",         "Panel_ZhuangBeiMsg",
+                                     "Panel_showMessage", "Panel_showMessage_more", "Panel_sureForm"};
+    const Object& scene = Stage::Root().Child(Stage::SceneName());
+    return std::ranges::any_of(kRead, [&](const char* name) {
+        const Object* form = scene.Find(name);
+        return form && form->IsActive();
+    });
 }

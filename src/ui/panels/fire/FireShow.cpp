@@ -16,6 +16,8 @@ namespace {
 constexpr float kShortest = 0.45f;    // seconds that anything must be seen, however fast the battle goes
 constexpr float kNumber = 1;          // seconds at the lowest speed
 constexpr Vec2 kBeside = {100, -60};  // where pictures of what somebody does leave its face free
+constexpr Vec2 kBubble = {420, 190};  // as its layout says: the first are shown before anything has its place
+constexpr float kBelowMenu = 152;
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
 constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1};
 constexpr Color kAimEnemy = {1, 0.4f, 0.33f}, kAimOwn = {0.6f, 0.95f, 0.5f}, kAimFriend = {0.55f, 0.8f, 1};
@@ -219,8 +221,9 @@ void Panel_fire::Shouts(const Unit& unit, std::string_view text) {
     if (!card || text.empty()) return;
     Object& bubble = CreateGameObj_fromPool("Prefabs/Fire/one_hanhua_prefab", *tran_content_hanhua);
     bubble.Get<Label>("comText").SetText(std::string(text));
-    const Vec2 size = bubble.Size(), at = card->Middle();
-    bubble.SetLeftTop(std::clamp(at.x - size.x / 2, 10.f, kScreenWidth - size.x - 10), at.y - 110 - size.y);
+    const Vec2 at = card->Middle();
+    bubble.SetLeftTop(std::clamp(at.x - kBubble.x / 2, 10.f, kScreenWidth - kBubble.x - 10),
+                      std::max(at.y - 110 - kBubble.y, kBelowMenu));
     Tween(bubble).Wait(2).Then([&bubble] { bubble.Destroy(); }).Start();
 }
 

@@ -89,7 +89,7 @@ void Panel_TanSuo::OnFrame(float seconds) {
     if (currTotTime_1second < 1) return;
     currTotTime_1second = 0;
     CunDangManager::AddBeiFenTime(1);
-    if (isDaoJiShi_zanting || autoDaoJiShi != kOn || currDaoJiShiChang < 1) return;
+    if (isDaoJiShi_zanting || class_daojishi->IsHeld() || autoDaoJiShi != kOn || currDaoJiShiChang < 1) return;
     --currDaoJiShiChang;
     LoadDaoJiShiShow();
     if (currDaoJiShiChang == 0) DoFire();

@@ -88,7 +88,7 @@ void Panel_fireJieSuan::DoBack() { Stage::LoadScene(::DoBack(*run)); }
 // --- It goes on by itself, unless the player wants to look ---
 
 void Panel_fireJieSuan::OnFrame(float seconds) {
-    if (autoFire != kOn || totSeconds < 1) return;
+    if (autoFire != kOn || totSeconds < 1 || class_daojishi->IsHeld()) return;
     totTime_1seconds += seconds;
     if (totTime_1seconds < 1) return;
     totTime_1seconds = 0;
