@@ -109,6 +109,17 @@ TEST_F(ShangHai, VariantsOfASkillCountForIt) {
     skill->SBeiDongList_ZengQiang.push_back(New<Skill::Skill_BeiDong>({.SName = NameOf(B::盾击·复仇), .SValue = 5}));
     me.counters.currCount_BeiGongJi = 4;
     EXPECT_EQ(Hit(School::物, &*skill), 1200);
+
+    const auto& variant = skill->SBeiDongList_ZengQiang.back();
+    to.hero->HPinJie = 2;
+    const int plain = 850;  // against a higher rank
+    for (const auto& [name, xue, damage] : {std::tuple(B::夹击·腰斩, 5000, plain),
+                                            {B::夹击·腰斩, 4900, plain + 100},
+                                            {B::正义追击·无畏, 10'000, plain + 100}}) {
+        *variant = {.SName = NameOf(name), .SValue = 10};
+        to.xue = xue;
+        EXPECT_EQ(Hit(School::物, &*skill), damage) << NameOf(name);
+    }
 }
 
 // Skills ask for attack by their own scaling.

@@ -11,7 +11,7 @@ void UpAgainstWeak(Damage& h) {
 }
 
 const Rules<Damage> rules(Damage::变体, [](auto& on) {
-    for (const BeiDong name : {B::圣光术·救赎, B::审判·愤怒之锤}) on[name] = UpAgainstWeak;
+    for (const BeiDong name : {B::圣光术·救赎, B::审判·愤怒之锤, B::夹击·腰斩}) on[name] = UpAgainstWeak;
     on[B::圣光术·神恩术] = [](Damage& h) {
         if (h.d.JiSuanXueLiangBaiFenBi() <= 9) h.UP += 500;
     };
@@ -32,11 +32,8 @@ const Rules<Damage> rules(Damage::变体, [](auto& on) {
     on[B::腐蚀之爪·夺魂] = [](Damage& h) {
         if (h.d[A::暗伤] <= 0) Up(h);
     };
-    on[B::夹击·腰斩] = [](Damage& h) {
-        if (h.d.JiSuanXueLiangBaiFenBi() <= 49) h.DOWN += h.v;
-    };
     on[B::正义追击·无畏] = [](Damage& h) {
-        if (h.d.PinJie() > h.a.PinJie()) h.DOWN += h.v;
+        if (h.d.PinJie() > h.a.PinJie()) Up(h);
     };
 });
 

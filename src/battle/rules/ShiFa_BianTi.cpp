@@ -171,7 +171,7 @@ const Rules<Hit> states(Hit::施法变体, [](auto& on) {
     on[B::神圣之盾·拯救祝福] = [](Hit& h) {
         if (h.me.JiSuanXueLiangBaiFenBi() >= 30) return;
         h.Counts();
-        h.PutOnMe(K::生命流失, N::自愈, 10, School::自然, 0.4f * float(h.me[A::神圣伤]), "草药恢复");
+        h.PutOnMe(K::生命流失, N::自愈, 10, School::自然, float(Round(0.4f * float(h.me[A::神圣伤]))), "草药恢复");
         h.Log("，因神圣之盾·拯救祝福获得了自愈状态");
     };
     on[B::冲撞·威风] = [](Hit& h) {
@@ -190,7 +190,7 @@ const Rules<Hit> states(Hit::施法变体, [](auto& on) {
             ally->AddState({.type = K::火盾,
                             .name = N::火盾,
                             .seconds = Round(h.v),
-                            .value = 0.3f * float(h.me[A::火伤]),
+                            .value = float(Round(0.3f * float(h.me[A::火伤]))),
                             .school = School::火,
                             .from = h.me.id,
                             .duiXiang = "己方"});

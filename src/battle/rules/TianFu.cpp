@@ -33,7 +33,11 @@ float OfZhaoHuanZhe(const Unit& totem, BeiDong name) {
 namespace {
 JiaXueResult Change(Unit& me, Unit& to, std::string_view name, School school, int amount, bool isShown) {
     constexpr std::string_view kTianFu = "天赋·";
-    const std::string_view text = name.starts_with(kTianFu) ? name.substr(kTianFu.size()) : name;
+    constexpr std::pair<std::string_view, std::string_view> kShort[] = {
+        {"生命抽取", "抽取"}, {"灵魂抽取", "抽取"}, {"抽离生魂", "抽取"}, {"自然生长", "生长"}};
+    std::string_view text = name.starts_with(kTianFu) ? name.substr(kTianFu.size()) : name;
+    for (const auto& [start, shown] : kShort)
+        if (name.starts_with(start)) text = shown;
     return to.AddXue(amount, {.name = name, .school = school, .from = me.id, .text = text, .isShown = isShown});
 }
 }  // namespace
@@ -82,7 +86,9 @@ namespace {
 // Those of a talent's summons that are there or on their way.
 int CountOf(const Unit& me, std::string_view zhaoHuanStr) {
     const UnitId master = me.owner ? me.owner : me.id;
-    const auto isOne = [&](const Text& name) { return zhaoHuanStr.find(Str("_", name, "_")) != std::string_view::npos; };
+    const auto isOne = [&](const Text& name) {
+        return zhaoHuanStr.find(Str("_", name, "_")) != std::string_view::npos;
+    };
     const auto here = std::ranges::count_if(
         Allies(me), [&](const Unit* unit) { return unit->owner == master && isOne(unit->Name()); });
     const auto waiting = std::ranges::count_if(me.fire.yuanBing.Of(me.side), [&](const auto& each) {
