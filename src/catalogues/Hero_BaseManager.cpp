@@ -172,6 +172,12 @@ Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_bas
     return hObj;
 }
 
+bool Hero_BaseManager::HasModel(std::string_view hName_base) {
+    return variants.Has(hName_base) || heroes.Has(hName_base) ||
+           std::ranges::any_of(currCunDang.list_HeroModel_ronghe,
+                               [&](const auto& fused) { return fused->HName_model == hName_base; });
+}
+
 const HeroNo* Hero_BaseManager::GetHeroNo(std::string_view currNo) { return companions.Find(currNo); }
 
 std::string_view Hero_BaseManager::GetModelByImgFace(std::string_view img_face) {

@@ -32,6 +32,7 @@ public:
     // The one way to a template: a variant, a model, or a fused model of this save, with the evolution that the player
     // has earned for its source. Null and one line in the log when nothing bears the name.
     Ref<Hero_base> CreateHero_BaseByXiuZheng(std::string_view hName_base);
+    bool HasModel(std::string_view hName_base);  // whether there is a template of this name
 
     // Null for an unknown number.
     const HeroNo* GetHeroNo(std::string_view currNo);

@@ -27,4 +27,5 @@ JSON(List<Ref<Hero_ZhiYeXunZhang>>);
 JSON(List<Ref<FireFangAn>>);
 JSON(List<Ref<Skill::Skill_ZuHe>>);
 JSON(List<Ref<Skill::Skill_ZuZhuang>>);
+JSON(List<Ref<Skill::Skill_ChuChu>>);
 JSON(List<Ref<ZhenFa>>);

@@ -208,13 +208,6 @@ public:
     Ref<ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
     List<Ref<ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);         // made when first asked for
     void UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new);
-    void ReadModelRongHeList();
-    void SaveModelRongHeList();
-    void ClearFeiQiModel();  // removes the fused models that no hero is built from
-    Ref<Hero_base> GetHeroBaseObjByModelName(std::string_view hName_base);  // a copy; null: no such fused model
-    void ReadHeroXiYouList();
-    bool CheckHasXiYouByQuYuName(std::string_view quYuName, bool isGetMoveXiYou);  // also those that wander
-    void ChangeXiYouGuaiPosition(std::string_view xName);  // a rare monster goes to hide somewhere else
     void ReadNPCQinMiDuList();
     void SaveNPCQinMiDuList();
     // How close the player is to somebody who was called on, 5000 at most. Null: never was.
@@ -228,15 +221,38 @@ public:
     std::string AddTuJian(std::string_view modelName, std::string_view currPlace, bool bol_save);
     void ReadZuoQiPeiYangObj();
     void SaveZuoQiPeiYangObj();
-    void ReadModelJinHuaList();
-    void SaveModelJinHuaList();
-    Ref<ModelJinHua> GetModelJinHuaObjByMName(std::string_view mName);  // begun now if need be
-    // Points earned or spent. False, and nothing changed, without the points.
-    bool AddModelJinHuaJiFen(std::string_view mName, int addSocre);
     void ReadTouXiangHanHuaList();
     Ref<TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
     void SetTouXiangHanHua(std::string_view imgNo, std::string_view hanhua_jisha, std::string_view hanhua_siwang,
                            std::string_view hanhua_chuchang);
+
+    // --- Models that the player fuses and improves (HeroMoXing.cpp) ---
+    void ReadModelRongHeList();
+    void SaveModelRongHeList();
+    void ClearFeiQiModel();  // removes the fused models that no hero is built from
+    // Of two parents, the first that of the hero who takes it over. It is not in the list yet. Null: no name is free.
+    Ref<Hero_base> GetModelRongHeResult(const Hero_base& hObj_base_1, const Hero_base& hObj_base_2);
+    std::string GetModelNameSuiJi(std::string_view modelName);  // a free one; empty: there is none
+    void ReadModelJinHuaList();
+    void SaveModelJinHuaList();
+    List<Text> CreateKeYongModelNameList();                             // the models that can be improved
+    Ref<ModelJinHua> GetModelJinHuaObjByMName(std::string_view mName);  // begun now if need be
+    // Points earned or spent. False, and nothing changed, without the points.
+    bool AddModelJinHuaJiFen(std::string_view mName, int addSocre);
+    // "生命", "攻击" or "防御"; "血量", "护甲", "攻击" or "抗性". Each has a limit.
+    void AddModelJinHuaZiZhi(std::string_view mName, std::string_view zizhiName, float addValue);
+    void AddModelJinHuaShuXing(std::string_view mName, std::string_view shuxingName, int addValue);
+    void UpdateModelJinHuaSkill(std::string_view mName, JiNeng skillType, std::string_view skillName);
+
+    // --- Rare monsters (HeroXiYou.cpp) ---
+    void ReadHeroXiYouList();
+    void SaveHeroXiYouList();
+    // Those that live in a region, and those that wander if they are there now.
+    List<Ref<HXiYouModel>> CreateXiYouListByQuYuName(std::string_view quYuName, bool isGetMoveXiYou);
+    bool CheckHasXiYouByQuYuName(std::string_view quYuName, bool isGetMoveXiYou);
+    Ref<HXiYouModel> CreateHXiYouModelByMove(std::string_view xiyouName);  // null: none that wanders bears the name
+    Ref<Hero> CreateHeroObjByXiYou(const HXiYouModel& currXiYouObj, int currLevel, int currNanDu);  // null: no model
+    void ChangeXiYouGuaiPosition(std::string_view xiyouName);  // it goes to hide somewhere else
 
     // --- Companions who are sent away, to gather or to train (HeroPaiQian.cpp) ---
     void ReadPaiQianList();

@@ -1,17 +1,11 @@
 #include <algorithm>
-#include <set>
 
 #include "catalogues/Hero_BaseManager.h"
-#include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroManager.h"
-#include "game/world/MapManager.h"
-#include "model/DaoJiShi.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
-#include "model/Map.h"
-#include "model/ShuXing.h"
 
 // --- Equipment sets ---
 
@@ -58,57 +52,12 @@ void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder,
     SaveHeroZhuangBeiFangAnList();
 }
 
-// --- Fused models ---
+// --- The bestiary, intimacy, mounts, shouts ---
 
-void HeroManager::ReadModelRongHeList() {
-    CunDangManager::ReadList<&CunDang::list_HeroModel_ronghe>();
-    ClearFeiQiModel();
-}
-void HeroManager::SaveModelRongHeList() { CunDangManager::Save<&CunDang::list_HeroModel_ronghe>(); }
-
-void HeroManager::ClearFeiQiModel() {
-    if (IsRosterLost()) return;
-    std::set<std::string_view> used;
-    for (const auto& hObj : currCunDang.list_HeroSave) used.insert(hObj->HName_base);
-    if (std::erase_if(currCunDang.list_HeroModel_ronghe,
-                      [&](const auto& model) { return !used.contains(model->HName_model); }))
-        SaveModelRongHeList();
-}
-
-Ref<Hero::Hero_base> HeroManager::GetHeroBaseObjByModelName(std::string_view hName_base) {
-    for (const auto& model : currCunDang.list_HeroModel_ronghe)
-        if (model->HName_model == hName_base) {
-            const auto copy = MyTool::CloneObj(model);
-            copy->HShuXingObj = MyTool::CloneObj(model->HShuXingObj);
-            return copy;
-        }
-    return {};
-}
-
-// --- Rare monsters, the bestiary, intimacy, mounts, evolution, shouts ---
-
-void HeroManager::ReadHeroXiYouList() { CunDangManager::ReadList<&CunDang::list_xiyou>(); }
-bool HeroManager::CheckHasXiYouByQuYuName(std::string_view quYuName, bool isGetMoveXiYou) {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
-    if (!region) return false;
-    for (const auto& camp : region->QGuaiWuFenBuList)
-        for (const Text& pack : camp->GuaiDuiStrList)
-            if (pack.find("_!") != std::string::npos) return true;
-    return isGetMoveXiYou &&
-           std::ranges::any_of(currCunDang.list_xiyou, [&](const auto& rare) { return rare->XQuYuName == quYuName; });
-}
-void HeroManager::ChangeXiYouGuaiPosition(std::string_view xName) {
-    const auto region = MapManager::GetInstrance().GetSuiJiQuYuNameHasGuaiWu("");
-    for (const auto& rare : currCunDang.list_xiyou)
-        if (region && rare->XHeroName == xName) rare->XQuYuName = region->QName;
-    CunDangManager::Save<&CunDang::list_xiyou>();
-}
 void HeroManager::ReadHeroTuJianList() { CunDangManager::Read<&CunDang::list_tujian>(); }
 void HeroManager::SaveHeroTuJianList() { CunDangManager::Save<&CunDang::list_tujian>(); }
 void HeroManager::ReadNPCQinMiDuList() { CunDangManager::ReadList<&CunDang::list_npcqinmidu>(); }
 void HeroManager::ReadZuoQiPeiYangObj() { CunDangManager::Read<&CunDang::currZuoQiPeiYangObj>(); }
-void HeroManager::ReadModelJinHuaList() { CunDangManager::ReadList<&CunDang::list_model_jinhua>(); }
-void HeroManager::SaveModelJinHuaList() { CunDangManager::Save<&CunDang::list_model_jinhua>(); }
 void HeroManager::ReadTouXiangHanHuaList() { CunDangManager::ReadList<&CunDang::list_touxianghanhua>(); }
 
 void HeroManager::SaveNPCQinMiDuList() { CunDangManager::Save<&CunDang::list_npcqinmidu>(); }
@@ -153,22 +102,6 @@ std::string HeroManager::AddTuJian(std::string_view modelName, std::string_view 
     }
     if (bol_save) SaveHeroTuJianList();
     return news;
-}
-
-Ref<Hero::ModelJinHua> HeroManager::GetModelJinHuaObjByMName(std::string_view mName) {
-    auto& records = currCunDang.list_model_jinhua;
-    for (const auto& record : records)
-        if (record->HName_base == mName) return record;
-    records.push_back(New<Hero::ModelJinHua>({.HName_base = mName}));
-    return records.back();
-}
-
-bool HeroManager::AddModelJinHuaJiFen(std::string_view mName, int addSocre) {
-    const auto record = GetModelJinHuaObjByMName(mName);
-    if (record->HSocre + addSocre < 0) return false;
-    record->HSocre += addSocre;
-    SaveModelJinHuaList();
-    return true;
 }
 
 Ref<Hero::TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view imgNo) {

@@ -9,6 +9,12 @@
 void SkillManager::ReadSkillZuHeList() { CunDangManager::ReadList<&CunDang::list_skillzuhe>(); }
 void SkillManager::SaveSkillZuHeList() { CunDangManager::Save<&CunDang::list_skillzuhe>(); }
 
+Ref<Skill::Skill_ZuHe> SkillManager::GetSkillZuHeObjById(std::string_view zId) {
+    for (const auto& zuHe : currCunDang.list_skillzuhe)
+        if (zuHe->ZId == zId) return zuHe;
+    return {};
+}
+
 Ref<Skill::Skill_ZuHe> SkillManager::GetSkillZuHeObjByHId(std::string_view hId) {
     for (const auto& zuHe : currCunDang.list_skillzuhe)
         if (zuHe->HId == hId) return zuHe;
@@ -68,4 +74,20 @@ int SkillManager::GetSkillLevelByNanDuAndQiangDu(int nandu, int qiangdu) {
     return std::clamp(Round(more + float(base)), 5, 15);
 }
 
+void SkillManager::ReName_SkillZuHe(std::string_view zId, std::string_view newName) {
+    GetSkillZuHeObjById(zId)->ZName = newName;
+    SaveSkillZuHeList();
+}
+
+void SkillManager::PeiZhi_SkillZuHe(std::string_view zId, std::string_view hId) {
+    GetSkillZuHeObjById(zId)->HId = hId;
+    SaveSkillZuHeList();
+}
+
+void SkillManager::DelSkill_ZuHe(std::string_view zId) {
+    if (std::erase_if(currCunDang.list_skillzuhe, [=](const auto& zuHe) { return zuHe->ZId == zId; }))
+        SaveSkillZuHeList();
+}
+
+void SkillManager::SaveSkillZuZhuangList() { CunDangManager::Save<&CunDang::list_SkillZuZhuang>(); }
 void SkillManager::ReadSkillZuZhuangList() { CunDangManager::ReadList<&CunDang::list_SkillZuZhuang>(); }

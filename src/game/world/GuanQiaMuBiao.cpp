@@ -6,6 +6,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "game/world/MapManager.h"
 #include "model/GuaiWu.h"
@@ -220,12 +221,10 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByYuGuai(const Target& currMuBiao, int
 }
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXiYou_move(const Target& currMuBiao) {
-    const auto& wandering = currCunDang.list_xiyou;
-    const auto found =
-        std::ranges::find_if(wandering, [&](const auto& each) { return each->XHeroName == currMuBiao.MName; });
+    const auto found = HeroManager::GetInstrance().CreateHXiYouModelByMove(currMuBiao.MName);
     const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currMuBiao.MQuYuName);
-    if (found == wandering.end() || !region) return {};
-    const Hero::HXiYouModel& rare = **found;
+    if (!found || !region) return {};
+    const Hero::HXiYouModel& rare = *found;
     const auto guanQia = CreateFor(currMuBiao, region->QLevel_avg, currMuBiao.MNanDu);
     Wave& wave = AddWave(*guanQia);
     wave.RGuaiWuFenBuList = MapManager::GetInstrance().GetGuaiWuFenBuStrByQuYuObj(*region, 5);

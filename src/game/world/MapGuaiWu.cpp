@@ -88,6 +88,18 @@ Ref<Map::QuYu> MapManager::GetSuiJiQuYuNameHasGuaiWu(std::string_view mapName, c
     return {};
 }
 
+Text MapManager::GetSuiJiQuYuNameYeWai() {
+    const auto isSettled = [](const Text& name) {
+        return name.find("城") != Text::npos || name.find("镇") != Text::npos;
+    };
+    List<Text> maps = GetMapNameListAll(), names;
+    while (names.empty() && !maps.empty()) {
+        names = GetQuYuNameListByMapName(MyTool::TakeOneFromList(maps));
+        std::erase_if(names, isSettled);
+    }
+    return MyTool::RollOneFromList(names);
+}
+
 std::string MapManager::GetNpcImgNoByNPCNameAndQuYuObj(const Map::QuYu& qObj, std::string_view npcName) {
     for (const auto& npc : qObj.QNPCList)
         if (npc->NPCName == npcName) return npc->NPCImg_no;

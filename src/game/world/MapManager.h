@@ -111,6 +111,7 @@ public:
     // Any region in the open country with hostile monsters, on this map or (empty) on any, but none of those left out.
     // Null: there is none.
     Ref<QuYu> GetSuiJiQuYuNameHasGuaiWu(std::string_view mapName, const List<Text>& list_paiChu = {});
+    Text GetSuiJiQuYuNameYeWai();  // any region of the world that is no city and no town
     std::string GetNpcImgNoByNPCNameAndQuYuObj(const QuYu& qObj, std::string_view npcName);  // empty: not there
     std::string GetNpcImgNoByNPCNameAndQuYuName(std::string_view quYuName, std::string_view npcName);
 

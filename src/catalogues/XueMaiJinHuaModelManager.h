@@ -1,0 +1,16 @@
+// The relics of the bloodline trial: content/trial_relics.tsv. Each call builds fresh records.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "core/BaseClass.h"
+#include "model/Fwd.h"
+
+class XueMaiJinHuaModelManager : public BaseClass<XueMaiJinHuaModelManager> {
+public:
+    Ref<YiBaoModel> CreateYiBaoModelByName(std::string_view yName);  // null: no such relic
+    // Those that are offered, by grade: "普通", "稀有" or "特殊".
+    List<Ref<YiBaoModel>> CreateYiBaoModelListByTiaoJian(std::string_view yType);
+    std::string GetYiBaoShowMsg(const YiBaoModel& currYObj);  // a line with all that it does
+};

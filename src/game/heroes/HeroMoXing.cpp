@@ -1,0 +1,148 @@
+#include <algorithm>
+#include <set>
+
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroManager.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
+
+namespace {
+
+using Base = Hero::Hero_base;
+using JinHua = Hero::ModelJinHua;
+
+// Each attribute lies between those of the parents. What only equipment and passives give stays 0.
+Ref<Hero::HShuXing> FuseShuXing(const Hero::HShuXing& one, const Hero::HShuXing& other) {
+    const auto fused = New<Hero::HShuXing>();
+    for (const auto& each : shuxing::kAll) {
+        using enum shuxing::Kind;
+        if (!each.field || each.kind == 增强 || each.kind == 控抗 || each.kind == 另计 ||
+            each.field == &Hero::HShuXing::HFaChuan)
+            continue;
+        (*fused).*each.field = MyTool::RollDianOne(one.*each.field, other.*each.field);
+    }
+    fused->HSuDu = Round(MyTool::RollDianOne(one.HSuDu, other.HSuDu), 2);
+    return fused;
+}
+
+template <class Value>
+struct Bonus {
+    std::string_view name;
+    Value JinHua::*value;
+    Value most;
+};
+constexpr Bonus<float> kZiZhi[] = {
+    {"生命", &JinHua::HZiZhi_xue, 0.1f}, {"攻击", &JinHua::HZiZhi_gong, 0.1f}, {"防御", &JinHua::HZiZhi_fang, 0.1f}};
+constexpr Bonus<int> kShuXing[] = {{"血量", &JinHua::HXue_base_add, 20},
+                                   {"护甲", &JinHua::HHuJia_base_add, 15},
+                                   {"攻击", &JinHua::HGong_base_add, 10},
+                                   {"抗性", &JinHua::HFang_base_add, 5}};
+
+template <class Value, size_t count>
+void Raise(JinHua& record, const Bonus<Value> (&bonuses)[count], std::string_view name, Value addValue) {
+    for (const auto& bonus : bonuses)
+        if (bonus.name == name) record.*bonus.value = std::min(record.*bonus.value + addValue, bonus.most);
+}
+
+}  // namespace
+
+// --- Fused ---
+
+void HeroManager::ReadModelRongHeList() {
+    CunDangManager::ReadList<&CunDang::list_HeroModel_ronghe>();
+    ClearFeiQiModel();
+}
+void HeroManager::SaveModelRongHeList() { CunDangManager::Save<&CunDang::list_HeroModel_ronghe>(); }
+
+void HeroManager::ClearFeiQiModel() {
+    if (IsRosterLost()) return;
+    std::set<std::string_view> used;
+    for (const auto& hObj : currCunDang.list_HeroSave) used.insert(hObj->HName_base);
+    if (std::erase_if(currCunDang.list_HeroModel_ronghe,
+                      [&](const auto& model) { return !used.contains(model->HName_model); }))
+        SaveModelRongHeList();
+}
+
+Ref<Base> HeroManager::GetModelRongHeResult(const Base& hObj_base_1, const Base& hObj_base_2) {
+    constexpr int kLeast = 5, kMost = 100;  // to lead
+    const Base &one = hObj_base_1, &other = hObj_base_2;
+    const Base& looks = MyTool::RollDianOne(1, 100) <= 50 ? other : one;
+    const std::string name = GetModelNameSuiJi(looks.HName_model);
+    if (name.empty()) return {};
+    const auto [cheap, dear] = std::minmax(one.HLingDaoLi, other.HLingDaoLi);
+    const auto fused = New<Base>({
+        .HSort = looks.HSort,
+        .HZhiYe = one.HZhiYe,
+        .HName_model = name,
+        .HName_model_chushi = name,
+        .HZhanWei = 1,
+        .HLingDaoLi = std::clamp(MyTool::RollDianOne(cheap - 1, dear + 1), kLeast, kMost),
+        .HSkill_ZhuDongStr = one.HSkill_ZhuDongStr,
+        .HSkill_BeiDoneStr = one.HSkill_BeiDoneStr,
+        .HSkill_JunTuanStr = one.HSkill_JunTuanStr,
+        .HImg_face = looks.HImg_face,
+        .HDiaoLuo = looks.HDiaoLuo,
+        .HRongHeCount = one.HRongHeCount + other.HRongHeCount + 1,
+    });
+    fused->HXueMai = MyTool::RollDianOne(one.HXueMai, other.HXueMai);
+    fused->HShuXingObj = FuseShuXing(*one.HShuXingObj, *other.HShuXingObj);
+    Hero_BaseManager::SetHeroChuShiMaxZiZhi(*fused, 1, 1, 1, 1);
+    return fused;
+}
+
+std::string HeroManager::GetModelNameSuiJi(std::string_view modelName) {
+    constexpr int kMost = 999;
+    for (int number = 1; number <= kMost; ++number)
+        if (std::string name = Str(modelName, number); !Hero_BaseManager::GetInstrance().HasModel(name)) return name;
+    return "";
+}
+
+// --- Improved ---
+
+void HeroManager::ReadModelJinHuaList() { CunDangManager::ReadList<&CunDang::list_model_jinhua>(); }
+void HeroManager::SaveModelJinHuaList() { CunDangManager::Save<&CunDang::list_model_jinhua>(); }
+
+List<Text> HeroManager::CreateKeYongModelNameList() {
+    return {"狼",     "野猪", "蜘蛛",   "毒蛇",   "螃蟹", "乌龟",   "狗头人",
+            "豺狼人", "鱼人", "野猪人", "石腭怪", "熊怪", "半人马", "树人"};
+}
+
+Ref<JinHua> HeroManager::GetModelJinHuaObjByMName(std::string_view mName) {
+    auto& records = currCunDang.list_model_jinhua;
+    for (const auto& record : records)
+        if (record->HName_base == mName) return record;
+    records.push_back(New<JinHua>({.HName_base = mName}));
+    return records.back();
+}
+
+bool HeroManager::AddModelJinHuaJiFen(std::string_view mName, int addSocre) {
+    const auto record = GetModelJinHuaObjByMName(mName);
+    if (record->HSocre + addSocre < 0) return false;
+    record->HSocre += addSocre;
+    SaveModelJinHuaList();
+    return true;
+}
+
+void HeroManager::AddModelJinHuaZiZhi(std::string_view mName, std::string_view zizhiName, float addValue) {
+    Raise(*GetModelJinHuaObjByMName(mName), kZiZhi, zizhiName, addValue);
+    SaveModelJinHuaList();
+}
+
+void HeroManager::AddModelJinHuaShuXing(std::string_view mName, std::string_view shuxingName, int addValue) {
+    Raise(*GetModelJinHuaObjByMName(mName), kShuXing, shuxingName, addValue);
+    SaveModelJinHuaList();
+}
+
+void HeroManager::UpdateModelJinHuaSkill(std::string_view mName, JiNeng skillType, std::string_view skillName) {
+    Skill_BaseManager& skills = Skill_BaseManager::GetInstrance();
+    const auto record = GetModelJinHuaObjByMName(mName);
+    if (skillType == JiNeng::主动 && skills.CreateSkill_ZhuDongByName(skillName, 1))
+        record->HSkill_zhudong_str = skillName;
+    if (skillType == JiNeng::被动 && skills.CreateSkill_BeiDongByName(skillName, 1))
+        record->HSkill_beidong_str = skillName;
+    SaveModelJinHuaList();
+}
