@@ -121,6 +121,7 @@ Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseBySuiJi(std::string_vie
 }
 
 const ZhuangBeiTeShu* Goods_BaseManager::GetZhuangBeiTeShu(std::string_view gName) { return named.Find(gName); }
+const std::vector<ZhuangBeiTeShu>& Goods_BaseManager::GetZhuangBeiTeShuAll() { return named.Rows(); }
 
 List<Ref<Attribute>> Goods_BaseManager::CreateZhuangBeiShuXingModelListAll() {
     auto list = List<Ref<Attribute>>::Empty();

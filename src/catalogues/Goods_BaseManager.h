@@ -42,6 +42,7 @@ public:
     Ref<Goods_Base> CreateGoodsBaseBySuiJi(std::string_view gSort, int level_min, int level_max);
 
     const ZhuangBeiTeShu* GetZhuangBeiTeShu(std::string_view gName);  // null: no such piece
+    const std::vector<ZhuangBeiTeShu>& GetZhuangBeiTeShuAll();        // in the order of the table
 
     // The 34 attributes that equipment can roll; by name also the 8 against control.
     List<Ref<ZhuangBeiShuXingModel>> CreateZhuangBeiShuXingModelListAll();

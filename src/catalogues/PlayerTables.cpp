@@ -36,8 +36,14 @@ const Table<ArenaRow> arenas("arenas", {Key<&ArenaRow::name>("name"), Number<&Ar
 const Table<RelicRow> relic("relic",
                             {Names<&RelicRow::reward>("reward", "goods"), Names<&RelicRow::league>("league", "works"),
                              Names<&RelicRow::tribe>("tribe", "works")});
+const Table<BoardHeroRow> boardHeroes("board_heroes",
+                                      {Key<&BoardHeroRow::name>("name"), Names<&BoardHeroRow::model>("model", "heroes"),
+                                       Number<&BoardHeroRow::blood>("blood", 1),
+                                       Number<&BoardHeroRow::from>("from", 0)});
 const NameLists tips("tips", "");
+const NameLists auction("auction", "goods");
 const NameLists affixPool("affix_pool", "passives");
+const NameLists skillStones("skill_stones", "active");
 const NameLists scrollTargets("scroll_targets", "regions");
 
 }  // namespace tables

@@ -42,6 +42,10 @@ struct ArenaRow {
 struct RelicRow {
     std::string_view reward, league, tribe;  // goods, and the work that a fragment belongs to on each side
 };
+struct BoardHeroRow {
+    std::string_view name, model;
+    int blood = 0, from = 0;
+};
 
 namespace tables {
 extern const Table<RaceRow> races;
@@ -55,7 +59,10 @@ extern const Table<LegionBuildingRow> legionBuildings;
 extern const Table<LegionBillRow> legionBills;
 extern const Table<ArenaRow> arenas;
 extern const Table<RelicRow> relic;
+extern const Table<BoardHeroRow> boardHeroes;
 extern const NameLists tips;
+extern const NameLists auction;        // what is offered there beside whole kinds of goods: "常有" and "偶有"
 extern const NameLists affixPool;      // the special affixes that treasure maps and exchanges give
+extern const NameLists skillStones;    // what the skill stones of the rift teach
 extern const NameLists scrollTargets;  // the cities and towns that a teleport scroll can lead to
 }  // namespace tables

@@ -54,6 +54,8 @@ void GetFuBenTongGuanJiangLi(TanSuo& run) {
     AddDiaoLuo(guanQia, guanQia.GuanQiaDiaoLuoList, float(20 * above + 15) / 100 + 1, std::max(guanQia.GQiangDu - 1, 0),
                loot);
     if (guanQia.GName == kLieXi) {
+        auto& goods = GoodsManager::GetInstrance();
+        goods.HeBingGoodsList(loot, goods.GetGoodsListByFuHuaLieXie(guanQia.GQiangDu));
         FenPeiShengJieQiaoJian();
         users.SaveUserSetMore({{"邪能裂隙所在的区域", ""}, {"邪能裂隙所限定的种族", ""}});
     } else if (guanQia.GName.ends_with("_腐化")) {

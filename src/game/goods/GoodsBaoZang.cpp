@@ -1,8 +1,9 @@
-// What lies in chests, and where a treasure map leads.
+// What lies in chests, where a treasure map leads, and behind a rift.
 #include <algorithm>
 #include <span>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -19,7 +20,7 @@ using Templates = Goods_BaseManager::TemplateList;
 struct Levels {
     int least, most;
 };
-constexpr Levels kBaoCang = {50, 60};  // of what is buried
+constexpr Levels kBaoCang = {50, 60}, kAll = {0, 999};  // of what is buried, and of everything
 
 // Products that have to be made or bought. The last two lie in the ground all the same.
 constexpr std::string_view kNever[] = {"20格背包",     "24格背包",     "28格背包",     "符文铜棒",     "符文银棒",
@@ -28,12 +29,25 @@ constexpr std::string_view kNever[] = {"20格背包",     "24格背包",     "28
                                        "18格背包",     "四阶强化石"};
 constexpr size_t kNotBuried = std::size(kNever) - 2;
 
+List<Text> AllOf(const NameLists& names) {
+    const auto& all = names.Get("");
+    return std::vector<Text>(all.begin(), all.end());
+}
+
 bool Rolls(int percent) { return MyTool::RollDianOne(1, 100) <= percent; }
 
 void AddWithin(Templates& pool, std::initializer_list<std::string_view> sorts, Levels levels) {
     for (const std::string_view sort : sorts)
         for (const auto& each : Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian(sort, ""))
             if (each->GLevel >= levels.least && each->GLevel <= levels.most) pool.push_back(each);
+}
+
+void DropNever(Templates& pool, std::span<const std::string_view> never) {
+    std::erase_if(pool, [&](const auto& each) {
+        const std::string_view name = each->GName_Base;
+        return name == "月布" || name.ends_with("辅助石") || name.ends_with("技能石") || each->GType == "宝箱" ||
+               std::ranges::find(never, name) != never.end();
+    });
 }
 
 // Materials, junk and products; the rarest herb among them when it is lucky.
@@ -45,11 +59,7 @@ Templates GetCaiLiao(Levels levels, bool hasHeiLian, std::span<const std::string
         if (herb->GLevel >= levels.least && herb->GLevel <= levels.most) pool.push_back(herb);
     }
     AddWithin(pool, {"杂物", "制品"}, levels);
-    std::erase_if(pool, [&](const auto& each) {
-        const std::string_view name = each->GName_Base;
-        return name == "月布" || name.ends_with("辅助石") || name.ends_with("技能石") || each->GType == "宝箱" ||
-               std::ranges::find(never, name) != never.end();
-    });
+    DropNever(pool, never);
     return pool;
 }
 
@@ -72,6 +82,14 @@ void Add(GoodsList& list, const Ref<Goods>& gObj) {
 }
 void Add(GoodsList& list, std::string_view gName_base, int count = 1) {
     Add(list, GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(gName_base, count));
+}
+void AddSome(GoodsList& list, Templates& pool) {
+    for (const auto& each : MyTool::RollDianFromList(pool, MyTool::RollDianOne(5, 10)))
+        Add(list, GoodsManager::GetInstrance().CreateGoodsObjByGoodsBase(each, 1));
+}
+void AddLucky(GoodsList& list, std::initializer_list<std::pair<const char*, int>> lucky) {
+    for (const auto& [name, percent] : lucky)
+        if (Rolls(percent)) Add(list, name);
 }
 
 }  // namespace
@@ -115,12 +133,8 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByCangBaoTu() {
         if (!names.empty()) Add(list, CreateGoodsObjByCiZhui(MyTool::RollOneFromList(names)));
     }
     Templates pool = GetCaiLiao(kBaoCang, Rolls(80), std::span(kNever).first(kNotBuried));
-    for (const auto& each : MyTool::RollDianFromList(pool, MyTool::RollDianOne(5, 10)))
-        Add(list, CreateGoodsObjByGoodsBase(each, 1));
-    constexpr std::pair<const char*, int> kLucky[] = {
-        {"梦境之石", 30}, {"翡翠宝珠", 3}, {"黄色芯片", 60}, {"节日礼盒", 30}, {"藏宝图", 60}};
-    for (const auto& [name, percent] : kLucky)
-        if (Rolls(percent)) Add(list, name);
+    AddSome(list, pool);
+    AddLucky(list, {{"梦境之石", 30}, {"翡翠宝珠", 3}, {"黄色芯片", 60}, {"节日礼盒", 30}, {"藏宝图", 60}});
     Templates pieces;
     AddWithin(pieces, {"武器", "防具", "饰品"}, kBaoCang);
     Add(list, CreateZhuangBei(pieces, 2));
@@ -130,3 +144,23 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByCangBaoTu() {
     }
     return list;
 }
+
+GoodsManager::GoodsList GoodsManager::GetGoodsListByFuHuaLieXie(int currQiangDu) {
+    auto list = GoodsList::Empty();
+    if (currQiangDu == 0) return list;
+    AddLucky(list, {{"封印之石", 80}});
+    Templates pool, pieces;
+    AddWithin(pool, {"制品"}, kBaoCang);
+    DropNever(pool, std::span(kNever).first(kNotBuried));
+    std::erase_if(pool, [](const auto& each) { return each->GName_Base.find("背包") != Text::npos; });
+    AddSome(list, pool);
+    AddLucky(list, {{"梦境之石", 20}, {"翡翠宝珠", 2}});
+    AddWithin(pieces, {"副手"}, kAll);
+    Add(list, CreateZhuangBei(pieces, 2));
+    const Text skill = MyTool::RollOneFromList(GetTeShuJiNengShiNameList());
+    Add(list, CreateGoodsObjByJiNengShi(skill, RollByBands({84, 99}, 1)));
+    return list;
+}
+
+List<Text> GoodsManager::GetZhuangBeiCiZhuiList() { return AllOf(tables::affixPool); }
+List<Text> GoodsManager::GetTeShuJiNengShiNameList() { return AllOf(tables::skillStones); }

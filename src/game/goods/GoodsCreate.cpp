@@ -1,12 +1,15 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "model/Goods.h"
+#include "model/Skill.h"
 
 namespace {
 
+constexpr const char* kFuMoPeiFang = "附魔配方";
 constexpr const char* kGrades[] = {"一阶", "二阶", "三阶", "四阶", "五阶"};
 
 // What follows the kind in "传送卷轴_晨钟城": empty for another kind.
@@ -73,20 +76,39 @@ Ref<Goods> GoodsManager::GetGoodsObjAutoByGType(std::string_view gType, int curr
     return base ? CreateGoodsObjByGoodsBase(base, gCount) : nullptr;
 }
 
+Ref<Goods> GoodsManager::CreateWithFuJia(std::string_view gName_base, std::string_view fuJia, std::string_view gName) {
+    const auto goods = CreateGoodsObjByGNameBase(gName_base, 1);
+    if (!goods) return {};
+    goods->GFuJiaMsg = fuJia;
+    if (!gName.empty()) goods->GName = gName;
+    return goods;
+}
+
 Ref<Goods> GoodsManager::CreateGoodsObjByWorkJuanZhou(std::string_view workName, std::string_view goodsImgNo,
                                                       std::string_view goodsName) {
-    const auto scroll = CreateGoodsObjByGNameBase("任务卷轴", 1);
-    scroll->GFuJiaMsg = workName;
+    const auto scroll = CreateWithFuJia("任务卷轴", workName, goodsName);
     scroll->GImg_replace = goodsImgNo;
-    if (!goodsName.empty()) scroll->GName = goodsName;
     return scroll;
 }
 
 Ref<Goods> GoodsManager::CreateGoodsObjByPeiFang(std::string_view peifangName) {
-    const auto recipe = CreateGoodsObjByGNameBase("配方", 1);
-    recipe->GFuJiaMsg = peifangName;
-    recipe->GName = Str("配方：", peifangName);
+    return CreateWithFuJia("配方", peifangName, Str("配方：", peifangName));
+}
+
+Ref<Goods> GoodsManager::CreateGoodsObjByFuMoPeiFang(const Goods::PeiFangModel& currPeiFang) {
+    const auto recipe = CreateWithFuJia(kFuMoPeiFang, currPeiFang.PFuJiaMsg, currPeiFang.PGoodsName);
+    SetFuMoPeiFangLevel(*recipe);
     return recipe;
+}
+
+void GoodsManager::SetFuMoPeiFangLevel(Goods& gObj) {
+    constexpr std::pair<const char*, int> kLevels[] = {{"初级", 20}, {"中级", 40}, {"高级", 60}};
+    if (gObj.GName_base != kFuMoPeiFang) return;
+    for (const auto& [grade, level] : kLevels)
+        if (gObj.GName.find(grade) != Text::npos) {
+            gObj.GObj_base->GLevel = level;
+            return;
+        }
 }
 
 Ref<Goods> GoodsManager::CreateGoodsObjByJiNengShi(std::string_view skillName, int sPinJie) {
@@ -97,21 +119,40 @@ Ref<Goods> GoodsManager::CreateGoodsObjByFuZhuShi(std::string_view skillName, in
 }
 Ref<Goods> GoodsManager::CreateStone(std::string_view kind, std::string_view skillName, int sPinJie) {
     if (sPinJie < 1 || sPinJie > int(std::size(kGrades))) return {};
-    const auto stone = CreateGoodsObjByGNameBase(Str(kGrades[sPinJie - 1], kind), 1);
-    if (stone) stone->GFuJiaMsg = skillName;
-    return stone;
+    return CreateWithFuJia(Str(kGrades[sPinJie - 1], kind), skillName);
+}
+Ref<Goods> GoodsManager::CreateGoodsObjByFuZhuShi_SuiJi(int sPinJie) {
+    const auto skills = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能辅助");
+    return CreateGoodsObjByFuZhuShi(MyTool::RollOneFromList(skills)->SName, sPinJie);
 }
 
-Ref<Goods> GoodsManager::CreateGoodsObjByCiZhui(std::string_view cName) {
-    const auto ciZhui = CreateGoodsObjByGNameBase("词缀", 1);
-    ciZhui->GFuJiaMsg = cName;
-    return ciZhui;
+Ref<Goods> GoodsManager::CreateGoodsObjByCiZhui(std::string_view cName) { return CreateWithFuJia("词缀", cName); }
+Ref<Goods> GoodsManager::CreateGoodsObjByYuYan(std::string_view race) { return CreateWithFuJia("语言书籍", race); }
+Ref<Goods> GoodsManager::CreateGoodsObjByHuanLingFu(std::string_view hName_base, std::string_view hName,
+                                                    int currPinZhi) {
+    return CreateWithFuJia("唤灵符", Str(hName_base, "_", hName, "_", currPinZhi));
+}
+Ref<Goods> GoodsManager::CreateGoodsObjByYongHengFenShen(std::string_view hName) {
+    return CreateWithFuJia("永恒分身", hName);
+}
+Ref<Goods> GoodsManager::CreateGoodsObjByShengMingQiYue(std::string_view hNo) {
+    return CreateWithFuJia("生命契约", hNo);
+}
+Ref<Goods> GoodsManager::CreateGoodsObjByJingYan(int gCount) { return CreateGoodsObjByGNameBase("经验", gCount); }
+
+Ref<Goods> GoodsManager::CreateGoodsObjByZhiYeXunZhang(std::string_view currZhiYe, std::string_view zName, int pinJie,
+                                                       int level, std::string_view skillNameStr, int currType) {
+    const auto medal = CreateWithFuJia("职业勋章", Str(currZhiYe, "|", currType, "|", skillNameStr), zName);
+    medal->GPinZhi = pinJie;
+    medal->GObj_base->GLevel = level;
+    return medal;
 }
 
-Ref<Goods> GoodsManager::CreateGoodsObjByYuYan(std::string_view race) {
-    const auto book = CreateGoodsObjByGNameBase("语言书籍", 1);
-    book->GFuJiaMsg = race;
-    return book;
+Ref<Goods> GoodsManager::CreateGoodsObjByZhiYeXunZhangPeiFang(const Goods::PeiFangModel& pObj_temp) {
+    const auto grade =
+        std::ranges::find_if(kGrades, [&](const char* each) { return pObj_temp.PGoodsName == Str(each, "通用勋章"); });
+    const int pinJie = grade == std::end(kGrades) ? 1 : int(grade - std::begin(kGrades)) + 1;
+    return CreateGoodsObjByZhiYeXunZhang("通用", pObj_temp.PGoodsName, pinJie, 1, "", 1);
 }
 
 Ref<Goods> GoodsManager::CreateGoodsObjByQiShu(std::string_view hModelName) {
@@ -119,10 +160,16 @@ Ref<Goods> GoodsManager::CreateGoodsObjByQiShu(std::string_view hModelName) {
                                                                     {"迅猛龙", "迅猛龙"}, {"科多兽", "科多兽"},
                                                                     {"山羊", "山羊"},     {"战马", "军马"}};
     for (const auto& [model, mount] : kMounts)
-        if (model == hModelName) {
-            const auto book = CreateGoodsObjByGNameBase("骑术书籍", 1);
-            if (book) book->GFuJiaMsg = mount;
-            return book;
-        }
+        if (model == hModelName) return CreateWithFuJia("骑术书籍", mount);
     return {};
+}
+
+Ref<Goods> GoodsManager::CreateGoodsObjBySuiJi(std::string_view gSort, std::string_view gType, int gLevel, int gPinZhi,
+                                               int gCount) {
+    auto pool = Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian(gSort, gType);
+    std::erase_if(pool, [=](const auto& base) { return base->GLevel < gLevel - 8 || base->GLevel > gLevel + 2; });
+    const auto base = MyTool::RollOneFromList(pool);
+    if (!base) return {};
+    if (CheckIsZhuangBei(base)) return CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = gPinZhi});
+    return CreateGoodsObjByGoodsBase(base, gCount);
 }

@@ -61,7 +61,10 @@ void GoodsManager::ReadGoodsList(int cangkuType) {
     storage->unknown.clear();
     std::erase_if(storage->list, [&](const auto& gObj) {
         gObj->GObj_base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gObj->GName_base);
-        if (gObj->GObj_base) return false;
+        if (gObj->GObj_base) {
+            SetFuMoPeiFangLevel(*gObj);
+            return false;
+        }
         Log::Error(Str("物品“", gObj->GName_base, "”已不在物品表里，先留在存档中"));
         storage->unknown.push_back(gObj);
         return true;
@@ -143,6 +146,14 @@ Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view 
     for (const auto& gObj : currCunDang.list_goods_baoguo)
         if (gObj->GPosition == "0" && gObj->GName == gName && gObj->GIsLock != 1 &&
             !CheckIsZhuangBei(gObj->GObj_base) && (!largest || gObj->GCount > largest->GCount))
+            largest = gObj;
+    return largest;
+}
+
+Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName) {
+    Ref<Goods> largest;
+    for (const auto& gObj : currCunDang.list_goods_cangku)
+        if (gObj->GPosition == "0" && gObj->GName == gName && (!largest || gObj->GCount > largest->GCount))
             largest = gObj;
     return largest;
 }

@@ -62,6 +62,7 @@ public:
     Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition = "0", int cangkuType = kBaoGuo);
     // The free stack of that name that materials are taken from: the largest. Null: none.
     Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);
+    Ref<Goods> GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName);  // the same there, locked or not
     int GetGoodsCountByName(std::string_view gName, int gPinZhi = 0,
                             int cangkuType = kBaoGuo);  // free pieces, by catalogue name
 
@@ -135,18 +136,30 @@ public:
     Ref<Goods> CreateGoodsObjByWorkJuanZhou(std::string_view workName, std::string_view goodsImgNo,
                                             std::string_view goodsName);
     Ref<Goods> CreateGoodsObjByPeiFang(std::string_view peifangName);
+    Ref<Goods> CreateGoodsObjByFuMoPeiFang(const PeiFangModel& currPeiFang);        // what enchants a piece
     Ref<Goods> CreateGoodsObjByJiNengShi(std::string_view skillName, int sPinJie);  // null for a grade beyond 1 to 5
     Ref<Goods> CreateGoodsObjByFuZhuShi(std::string_view skillName, int sPinJie);
+    Ref<Goods> CreateGoodsObjByFuZhuShi_SuiJi(int sPinJie);
     Ref<Goods> CreateGoodsObjByCiZhui(std::string_view cName);      // an affix, which goes to the spare ones
     Ref<Goods> CreateGoodsObjByYuYan(std::string_view race);        // a book of its language
     Ref<Goods> CreateGoodsObjByQiShu(std::string_view hModelName);  // null: nothing to learn from this model
+    Ref<Goods> CreateGoodsObjByHuanLingFu(std::string_view hName_base, std::string_view hName, int currPinZhi);
+    Ref<Goods> CreateGoodsObjByYongHengFenShen(std::string_view hName);
+    Ref<Goods> CreateGoodsObjByShengMingQiYue(std::string_view hNo);  // of a companion, by its number
+    Ref<Goods> CreateGoodsObjByJingYan(int gCount);
+    // A medal; with an own skill list where the type is 0. And the general one that a recipe makes.
+    Ref<Goods> CreateGoodsObjByZhiYeXunZhang(std::string_view currZhiYe, std::string_view zName, int pinJie, int level,
+                                             std::string_view skillNameStr, int currType);
+    Ref<Goods> CreateGoodsObjByZhiYeXunZhangPeiFang(const PeiFangModel& pObj_temp);
+    // Anything of a sort and a type (empty: any) that suits the level. Null: there is none.
+    Ref<Goods> CreateGoodsObjBySuiJi(std::string_view gSort, std::string_view gType, int gLevel, int gPinZhi,
+                                     int gCount);
 
     // --- Random equipment (GoodsZhuangBei.cpp) ---
     // Null: no such equipment.
     Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view gName_base, const ZhuangBeiMaking& how);
     int CreateZhuangBeiJiPinZhi(int nandu, int qiangdu);                // the excellence, 10 at most
     void GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi);  // adds what its kind always has
-    void SuiJiShengChengKongWei(Goods& gObj);                           // its sockets, by chance
     int GetMaPiSuDuByPinJie(int currPinJie);                            // of a mount, by chance
     std::string_view GetWuQiCiZhuiByType(std::string_view wType);       // what all weapons of a type bear
     // One entry of an affix string, with the skill or race that it aims at. Empty: no such affix.
@@ -159,15 +172,36 @@ public:
     int JiSuanZhuangBeiShuXing(int val_base, int val_pinjie_jiacheng, int val_level_jiacheng, int currPinJie,
                                int currLevel, float jiaCheng, QuZhi getType, float minBeiLv);
 
+    // --- Sockets (GoodsKongWei.cpp), of a piece in the bag, by their place; the texts are refusals, empty on success
+    // ---
+    void SuiJiShengChengKongWei(Goods& gObj);  // those that a new piece has, by chance
+    std::string DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi);  // one more
+    std::string XiangQianBaoShi(std::string_view gId, int currKongIndex, std::string_view gId_baoshi);
+    // Stones and gems come out one grade lower, if they don't turn to dust. Adds to the list what there is to show.
+    std::string ChaiChuBaoShi(std::string_view gId, int currKongIndex, GoodsList& gList_get);
+    int GetMoneyNeed_xiangqian(int baoshiPinJie) { return 50 * baoshiPinJie * baoshiPinJie + 50; }
+    int GetMoneyNeed_chaichu(int baoshiPinJie) { return 100 * baoshiPinJie * baoshiPinJie + 100; }
+    // What the gems' colours make together, up to the first empty socket.
+    List<Ref<Skill_BeiDong>> GetZuHeSkillByXiangQian(const List<Ref<KongWeiModel>>& list_kongwei);
+    int GaiLvFuZhuBaoShiDel(std::string_view bName);  // the chance of dust, in percent: for an auxiliary stone
+    int GaiLvGeSeBaoShiDel(int bPinJie);              // and for a coloured gem
+
+    // --- Corruption of a piece in the bag (GoodsFuHua.cpp): what it did, or a refusal that begins "错误：" ---
+    std::string FuHuaZuoQi(std::string_view gId);
+    std::string FuHuaZhuangBei(std::string_view gId);
+    int GetFuHuaBaiFenBiBySuiJi();
+    std::string GetFuHuaShuoMing(std::string_view shuXingName, int val_fuhua);
+
     // --- Equipment with a name of its own (GoodsTeShu.cpp) ---
     // Null: no such piece. The excellence is fix_jipinzhi at least.
     Ref<Goods> CreateZhuangBeiByGName_special(std::string_view gName, int nanDu, int qiangdu, int fix_jipinzhi);
 
-    List<Text> GetZhuangBeiCiZhuiList();  // the special affixes that treasure maps and exchanges give
-
     // --- Treasure (GoodsBaoZang.cpp) ---
     GoodsList GetGoodsListByKaiBaoXiang(int gLevel, int currCount);  // in so many chests, the gold first
     GoodsList GetGoodsListByCangBaoTu();                             // where a map leads
+    GoodsList GetGoodsListByFuHuaLieXie(int currQiangDu);            // behind a rift; nothing where it has no strength
+    List<Text> GetZhuangBeiCiZhuiList();     // the special affixes that treasure maps and exchanges give
+    List<Text> GetTeShuJiNengShiNameList();  // the skills on the stones that lie behind rifts
 
     // --- Equipment of old saves (GoodsXiuFu.cpp) ---
     void ShuaXinWanJiaZhuangBei();  // all that the player has
@@ -176,6 +210,7 @@ public:
 
     // --- As players see them (GoodsNames.cpp) ---
     std::string GetGoodsShowName(const Goods& gObj);
+    std::string GetGoodsShowName_ByBaseName(std::string_view gName_base);   // empty: no such goods
     std::string GetGoodsMsg(const Goods& gObj);                             // all that there is to tell, in lines
     List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();               // food for rations, on the player's side
     int GetGoodsJiaZhi(const Goods& gObj);                                  // what one piece sells for
@@ -207,5 +242,8 @@ public:
 
 private:
     static GoodsList* GetStorage(int cangkuType);  // null: no such storage
+    static void SetFuMoPeiFangLevel(Goods& gObj);  // which its name tells
+    // One of a kind that carries a text, under a name of its own if one is given.
+    Ref<Goods> CreateWithFuJia(std::string_view gName_base, std::string_view fuJia, std::string_view gName = {});
     Ref<Goods> CreateStone(std::string_view kind, std::string_view skillName, int sPinJie);
 };

@@ -97,6 +97,11 @@ std::string GoodsManager::GetGoodsShowName(const Goods& gObj) {
     return name + ExtraOf(gObj);
 }
 
+std::string GoodsManager::GetGoodsShowName_ByBaseName(std::string_view gName_base) {
+    const auto goods = CreateGoodsObjByGNameBase(gName_base, 1);
+    return goods ? GetGoodsShowName(*goods) : "";
+}
+
 List<Ref<Hero::ShiWuDuiHuanModel>> GoodsManager::CreateJunLiangDuiHuanList() {
     return JunLiangCatalogue::CreateList(currCunDang.currUserObj->UZhenYing);
 }

@@ -1,6 +1,83 @@
 #include "game/goods/GoodsPaiMaiManager.h"
 
-#include "core/CunDangManager.h"
+#include <algorithm>
 
-void GoodsPaiMaiManager::ReadGoodsPaiMaiList() { CunDangManager::ReadList<&CunDang::list_paimai>(); }
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PlayerTables.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/player/DaoJiShiManager.h"
+#include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/User.h"
+
+void GoodsPaiMaiManager::ReadGoodsPaiMaiList() {
+    CunDangManager::Read<&CunDang::list_paimai>();
+    if (!currCunDang.list_paimai.IsNull()) return;
+    currCunDang.list_paimai = GetNewPaiMaiGoodsList();
+    SaveGoodsPaiMaiList();
+}
 void GoodsPaiMaiManager::SaveGoodsPaiMaiList() { CunDangManager::Save<&CunDang::list_paimai>(); }
+
+GoodsPaiMaiManager::PaiMaiList GoodsPaiMaiManager::GetNewPaiMaiGoodsList() {
+    constexpr int kLots = 15, kLevelOfNobody = 6;
+    const int level = currCunDang.currUserObj ? currCunDang.currUserObj->ULevel_jindu : kLevelOfNobody;
+    Goods_BaseManager& catalogue = Goods_BaseManager::GetInstrance();
+    Goods_BaseManager::TemplateList pool;
+    const auto add = [&](const Ref<Goods::Goods_Base>& base) {
+        if (base && base->GLevel <= level) pool.push_back(base);
+    };
+    constexpr std::pair<const char*, const char*> kKinds[] = {
+        {"材料", ""}, {"制品", "食物"}, {"制品", "卷轴"}, {"制品", "绷带"}};
+    for (const auto& [gSort, gType] : kKinds)
+        for (const auto& base : catalogue.CreateGoodsBaseListByTiaoJian(gSort, gType)) add(base);
+    for (const auto name : tables::auction.Get("常有")) add(catalogue.CreateGoodsBaseByName_base(name));
+    for (const auto name : tables::auction.Get("偶有"))
+        if (MyTool::RollDianOne(1, 100) <= 30) add(catalogue.CreateGoodsBaseByName_base(name));
+
+    auto lots = PaiMaiList::Empty();
+    for (const auto& base : MyTool::RollDianFromList(pool, kLots)) {
+        const int count = base->GCanDieJia == 1 ? MyTool::RollDianOne(1, 3) : 1;
+        const int price = base->GJiaZhi * MyTool::RollDianOne(5, 20);
+        lots.push_back(New<GoodsPaiMai>({
+            .Id = MyTool::CreateGuid(),
+            .HFromId = MyTool::CreateGuid(),
+            .HFromName = Hero_BaseManager::GetInstrance().GenerateRandomChineseName(),
+            .PDayShengYu = float(MyTool::RollDianOne(10, 30)),
+            .PGoodsObj = GoodsManager::GetInstrance().CreateGoodsObjByGoodsBase(base, count),
+            .PPrice = price,
+        }));
+    }
+    return lots;
+}
+
+void GoodsPaiMaiManager::TryShuaXinPaiMaiGoods() {
+    constexpr const char* kCountdown = "拍卖行刷新时间";
+    constexpr int kDays = 15;
+    DaoJiShiManager& countdowns = DaoJiShiManager::GetInstrance();
+    if (countdowns.GetDaoJiShiMinutesByKey(kCountdown) > 0) return;
+    for (const auto& lot : GetNewPaiMaiGoodsList()) currCunDang.list_paimai.push_back(lot);
+    SaveGoodsPaiMaiList();
+    countdowns.AddDaoJiShi("刷新", kCountdown, kDays, true);
+}
+
+std::string GoodsPaiMaiManager::DoPaiMai(std::string_view Id, int gCount) {
+    auto& lots = currCunDang.list_paimai;
+    const auto lot = std::ranges::find_if(lots, [=](const auto& each) { return each->Id == Id; });
+    if (lot == lots.end()) return "要拍卖的物品已经不存在";
+    int& left = (*lot)->PGoodsObj->GCount;
+    if (gCount < 1 || gCount > left) return "没有这么多";
+    const int cost = gCount * (*lot)->PPrice;
+    if (!UserManager::GetInstrance().AddMoney(-cost, true)) return Str("钱不够，需要", Blue(cost), "金币");
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    const auto bought = goods.CloneGoodsObj((*lot)->PGoodsObj);
+    bought->GCount = gCount;
+    goods.AddGoodsOne(bought, {.isBaoShiJinCang = false});
+    left -= gCount;
+    if (left == 0) lots.erase(lot);
+    SaveGoodsPaiMaiList();
+    return "";
+}

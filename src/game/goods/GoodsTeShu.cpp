@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
-#include "catalogues/PlayerTables.h"
 #include "catalogues/SkillEntry.h"
 #include "core/MyTool.h"
 #include "core/Numbers.h"
@@ -87,9 +86,4 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByGName_special(std::string_view gName, 
     msg->GCiZhuiStr = AimCiZhui(row->ciZhuiStr.empty() ? std::string_view(msg->GCiZhuiStr) : row->ciZhuiStr);
     SuiJiShengChengKongWei(*gObj);
     return gObj;
-}
-
-List<Text> GoodsManager::GetZhuangBeiCiZhuiList() {
-    const auto& names = tables::affixPool.Get("");
-    return std::vector<Text>(names.begin(), names.end());
 }

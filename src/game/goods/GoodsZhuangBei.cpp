@@ -368,24 +368,6 @@ std::string GoodsManager::GetCiZhuiStrByTiaoJian(std::string_view cName, int lev
     return entry;
 }
 
-void GoodsManager::SuiJiShengChengKongWei(Goods& gObj) {
-    const Goods::Goods_Base& base = *gObj.GObj_base;
-    auto& sockets = gObj.GZhuangBeiMsg->GKongWeiList;
-    const auto add = [&](const char* kType, const char* kColor) {
-        sockets.push_back(New<Goods::KongWeiModel>({.KType = kType, .KColor = kColor}));
-    };
-    constexpr int kFrom[] = {30, 50, 70, 88, 96};  // of a roll, for a second to a sixth socket
-    const int roll = MyTool::RollDianOne(1, 100);
-    int count = 1 + int(std::ranges::count_if(kFrom, [=](int from) { return roll >= from; }));
-    if (base.GSort == "武器" && base.GLevel >= 30) {
-        for (int skills = Rolls(50) ? 2 : 1; skills > 0; --skills, --count) add("技能", "技");
-        if (base.GLevel >= 40)
-            for (; count > 0; --count) add("辅助", "辅");
-    }
-    if ((base.GSort == "防具" || base.GSort == "饰品") && base.GLevel >= 20)
-        for (; count > 0; --count) add("普通", "黑");
-}
-
 std::string_view GoodsManager::GetWuQiCiZhuiByType(std::string_view wType) {
     constexpr std::pair<std::string_view, std::string_view> kCiZhui[] = {
         {"弓", "武器·远攻"},   {"拳套", "武器·暴发"}, {"锤", "武器·震荡"},  {"法杖", "武器·灵感"},

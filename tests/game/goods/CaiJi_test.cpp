@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "catalogues/Goods_BaseManager.h"
 #include "core/Random.h"
 #include "game/Slot.h"
@@ -86,6 +88,16 @@ TEST_F(CaiJi, AMapLeadsToGoldAndASealingStone) {
         EXPECT_GE(CountOf(loot, "封印之石"), 1);
         EXPECT_GE(loot.size(), 8u);
     }
+}
+
+TEST_F(CaiJi, BehindARiftLieAnOffHandAndASkillStone) {
+    EXPECT_TRUE(goods.GetGoodsListByFuHuaLieXie(0).empty());
+    for (int i = 0; i < 20; ++i) {
+        const auto loot = goods.GetGoodsListByFuHuaLieXie(1);
+        EXPECT_TRUE(std::ranges::any_of(loot, [](const auto& gObj) { return gObj->GObj_base->GSort == "副手"; }));
+        EXPECT_TRUE(loot.back()->GName_base.ends_with("技能石") && !loot.back()->GFuJiaMsg.empty());
+    }
+    EXPECT_EQ(goods.GetTeShuJiNengShiNameList().size(), 143u);
 }
 
 TEST_F(CaiJi, SomebodySentToGatherIsPaidForTheDaysThatPassed) {

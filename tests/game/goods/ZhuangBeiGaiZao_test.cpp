@@ -7,6 +7,7 @@
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
+#include "model/ShuXing.h"
 #include "model/User.h"
 
 namespace {
@@ -115,6 +116,113 @@ TEST_F(GaiZao, TheGemBoxGivesWhatItHolds) {
     EXPECT_EQ(goods.GetGoodsCiZhuiByName("生命灌注")->CCount, 1);
     goods.KouChuCiZhui("生命灌注");
     EXPECT_FALSE(goods.GetGoodsCiZhuiByName("生命灌注"));
+}
+
+TEST_F(GaiZao, SocketsAreDrilledUpToSix) {
+    const auto sword = Piece("制式长剑7", 3, 60), stones = goods.CreateGoodsObjByGNameBase("开孔石", 9);
+    currCunDang.list_goods_baoguo = {sword, stones};
+    EXPECT_EQ(goods.DoKaiKong(sword->GId, "none"), "找不到对应的开孔石");
+    for (int i = 0; i < 6; ++i) EXPECT_EQ(goods.DoKaiKong(sword->GId, stones->GId), "");
+    EXPECT_EQ(goods.DoKaiKong(sword->GId, stones->GId), "当前装备已经不能再开孔");
+    const auto& sockets = sword->GZhuangBeiMsg->GKongWeiList;
+    EXPECT_EQ(sockets[0]->KType, "技能");
+    EXPECT_EQ(sockets[5]->KType, "辅助");
+    EXPECT_EQ(stones->GCount, 3);
+}
+
+// A piece in the bag with empty sockets of these kinds, beside the gems; and what it took to set each in its place.
+class Sockets : public GaiZao {
+protected:
+    Sockets() { currCunDang.currUserObj->UMoney = 100000; }
+    void Make(const char* name, std::initializer_list<const char*> kinds) {
+        piece = Piece(name, 3, 60);
+        for (const char* kType : kinds)
+            piece->GZhuangBeiMsg->GKongWeiList.push_back(New<Goods::KongWeiModel>({.KType = kType, .KColor = "黑"}));
+        currCunDang.list_goods_baoguo = {piece};
+    }
+    std::string Set(int at, const Ref<Goods>& gem) {
+        currCunDang.list_goods_baoguo.push_back(gem);
+        return goods.XiangQianBaoShi(piece->GId, at, gem->GId);
+    }
+    std::string Set(int at, const char* gem) { return Set(at, goods.CreateGoodsObjByGNameBase(gem, 1)); }
+    Text Together() const { return piece->GZhuangBeiMsg->GKongWeiZuHeSkill; }
+    Goods::KongWeiModel& At(size_t at) const { return *piece->GZhuangBeiMsg->GKongWeiList[at]; }
+    Ref<Goods> piece;
+};
+
+TEST_F(Sockets, ColoursWorkTogetherUpToTheFirstGap) {
+    Make("制式布甲7", {"普通", "普通", "普通", "普通"});
+    EXPECT_EQ(Set(0, "中级红色宝石"), "");
+    EXPECT_EQ(Set(2, "中级红色宝石"), "");
+    EXPECT_EQ(Together(), "");
+    EXPECT_EQ(Set(1, "初级红色宝石"), "");
+    EXPECT_EQ(Together(), "") << "a pattern of two needs gems of the second grade";
+    At(1).KBaoShiPinJie = 2;
+    EXPECT_EQ(Set(3, "高级蓝色宝石"), "");
+    EXPECT_EQ(Together(), "组合·火伤_1");
+    EXPECT_EQ(At(3).KSkillName, "宝石·法力_3");
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 100000 - 250 - 250 - 100 - 500);
+    EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 1u);
+}
+
+TEST_F(Sockets, StonesFitTheirSocketAndTeachOnce) {
+    Make("制式长剑7", {"技能", "技能", "辅助"});
+    const auto stone = [](int grade) { return goods.CreateGoodsObjByJiNengShi("火球术", grade); };
+    EXPECT_EQ(Set(2, stone(3)), "找不到对应的孔位");
+    EXPECT_EQ(Set(0, stone(5)), "");
+    EXPECT_EQ(At(0).KSkillName, "火球术_10");
+    EXPECT_EQ(Set(0, stone(1)), "找不到对应的孔位") << "it is full";
+    goods.JinYongZhuangBeiSkill(piece->GId, "火球术");
+    EXPECT_EQ(Set(1, stone(1)), "当前技能已存在，不能重复镶嵌") << "also while it is switched off";
+
+    GoodsManager::GoodsList got;
+    EXPECT_EQ(goods.ChaiChuBaoShi(piece->GId, 1, got), "找不到对应的孔位");
+    EXPECT_EQ(goods.ChaiChuBaoShi(piece->GId, 0, got), "");
+    ASSERT_EQ(got.size(), 1u);
+    EXPECT_EQ(got[0]->GName_base, "四阶技能石");
+    EXPECT_EQ(got[0]->GFuJiaMsg, "火球术");
+    EXPECT_EQ(currCunDang.list_baoshi_cangku.size(), 1u);
+    EXPECT_TRUE(At(0).KSkillName.empty());
+    currCunDang.currUserObj->UMoney = 0;
+    EXPECT_EQ(Set(0, stone(2)), "金币不够，需要250");
+}
+
+TEST_F(Sockets, SomeGemsTurnToDustOnTheWayOut) {
+    OrderedMap<int> got;
+    for (int i = 0; i < 100; ++i) {
+        Make("制式布甲7", {"普通"});
+        currCunDang.currUserObj->UMoney = 100000;
+        Set(0, "闪耀红色宝石");
+        GoodsManager::GoodsList list;
+        EXPECT_EQ(goods.ChaiChuBaoShi(piece->GId, 0, list), "");
+        ++got[list.at(0)->GName_base];
+        EXPECT_EQ(At(0).KColor, "黑");
+    }
+    EXPECT_EQ(got.size(), 2u);
+    EXPECT_NEAR(got["粉尘"], 40, 15);
+    EXPECT_GT(got["高级红色宝石"], 0);
+}
+
+TEST_F(GaiZao, CorruptionComesOnce) {
+    const auto armour = goods.CreateZhuangBeiByTiaoJian("制式布甲7", {.gPinZhi = 4}),
+               horse = goods.CreateZhuangBeiByTiaoJian("通用坐骑", {.gPinZhi = 4});
+    currCunDang.list_goods_baoguo = {armour, horse};
+    HShuXing& block = *armour->GZhuangBeiMsg->GFuJiaShuXing;
+    block.HXue = 100;
+    block.HHuJia = 0;
+    const size_t affixes = goods.GetBeiDongListFromZhuangBei(armour, GoodsManager::kOnlyCiZhui).size();
+    EXPECT_EQ(goods.FuHuaZuoQi(armour->GId), "错误：只能对坐骑执行腐化操作！");
+    EXPECT_NE(goods.FuHuaZhuangBei(armour->GId).find("获得词缀"), std::string::npos);
+    EXPECT_TRUE(block.HXue >= 115 && block.HXue <= 125) << block.HXue;
+    EXPECT_EQ(block.HHuJia, 0);
+    EXPECT_EQ(goods.GetBeiDongListFromZhuangBei(armour, GoodsManager::kOnlyCiZhui).size(), affixes + 1);
+    EXPECT_EQ(goods.FuHuaZhuangBei(armour->GId), "错误：当前装备已经被腐化！");
+
+    const int life = horse->GZhuangBeiMsg->GFuJiaShuXing->HXue;
+    EXPECT_NE(goods.FuHuaZuoQi(horse->GId).find("被腐化了"), std::string::npos);
+    const int gain = horse->GZhuangBeiMsg->GFuJiaShuXing->HXue - life;
+    EXPECT_TRUE(gain >= 400 && gain <= 700) << gain;
+    EXPECT_EQ(goods.FuHuaZuoQi(horse->GId), "错误：当前坐骑已经被腐化！");
 }
 
 }  // namespace

@@ -1,0 +1,89 @@
+// Corruption: it makes mounts and equipment stronger, once, and their name tells.
+#include <algorithm>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsManager.h"
+#include "game/skills/SkillManager.h"
+#include "model/Goods.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
+
+namespace {
+
+constexpr std::string_view kFuHua = "_腐化";
+
+struct Band {
+    int from;  // of a roll from 1 to 100
+    int least, most;
+};
+int RollBand(std::initializer_list<Band> bands) {
+    const int roll = MyTool::RollDianOne(1, 100);
+    const Band& band = *std::ranges::find_if(bands, [=](const Band& each) { return roll >= each.from; });
+    return MyTool::RollDianOne(band.least, band.most);
+}
+
+// A further affix, at the level of the best there is. Its name, as players see it; empty: it bears them all.
+std::string AddCiZhui(Goods::ZhuangBei_Msg& msg) {
+    constexpr std::string_view kNever[] = {"[主动技能]+1", "[种族]克制", "攻击释放·[释放技]", "被攻击释放·[释放技]",
+                                           "改头换面"};  // they need an aim
+    SkillManager& skills = SkillManager::GetInstrance();
+    auto owned = skills.JieXiSkillBeiDongStr(msg.GCiZhuiStr);
+    int level = 0;
+    for (const auto& ciZhui : owned) level = std::max(level, ciZhui->SLevel);
+    auto pool = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("装备词缀", level);
+    std::erase_if(pool, [&](const auto& ciZhui) {
+        const auto isNamed = [&](std::string_view name) { return ciZhui->SName == name; };
+        return std::ranges::any_of(kNever, isNamed) ||
+               std::ranges::any_of(owned, isNamed, [](const auto& each) { return std::string_view(each->SName); });
+    });
+    const auto added = MyTool::RollOneFromList(pool);
+    if (!added) return "";
+    owned.push_back(added);
+    msg.GCiZhuiStr = skills.GetSkillBeiDongStrByBeiDongList(owned);
+    return skills.GetSkill_SkillBeiDongShowName(*added, false);
+}
+
+}  // namespace
+
+std::string GoodsManager::FuHuaZuoQi(std::string_view gId) {
+    const auto gObj = GetGoodsObjById(gId);
+    if (!gObj || !gObj->GZhuangBeiMsg) return "错误：找不到坐骑对象！";
+    if (gObj->GObj_base->GSort != "马匹") return "错误：只能对坐骑执行腐化操作！";
+    if (gObj->GName.ends_with(kFuHua)) return "错误：当前坐骑已经被腐化！";
+    const int gain = RollBand({{98, 650, 700}, {90, 600, 650}, {60, 500, 600}, {1, 400, 500}});
+    gObj->GName += kFuHua;
+    gObj->GZhuangBeiMsg->GFuJiaShuXing->HXue += gain;
+    SaveGoodsList(kBaoGuo);
+    return Str(GetGoodsShowName(*gObj), " 被腐化了，生命值提升了 ", Blue(gain), " 点");
+}
+
+std::string GoodsManager::FuHuaZhuangBei(std::string_view gId) {
+    constexpr const char* kRaised[] = {"血量",   "蓝量",   "盾量", "物伤", "冰伤", "火伤", "奥伤", "暗伤",
+                                       "自然伤", "神圣伤", "护甲", "冰抗", "火抗", "奥抗", "暗抗", "自然抗"};
+    const auto gObj = GetGoodsObjById(gId);
+    if (!gObj || !gObj->GZhuangBeiMsg) return "错误：找不到装备对象！";
+    if (gObj->GName.ends_with(kFuHua)) return "错误：当前装备已经被腐化！";
+    gObj->GName += kFuHua;
+    std::string report = Str("装备", GetGoodsShowName(*gObj), "被腐化了，结果如下：");
+    for (const char* name : kRaised) {
+        int& value = (*gObj->GZhuangBeiMsg->GFuJiaShuXing).*shuxing::Find(name)->field;
+        if (value <= 0) continue;
+        const int percent = GetFuHuaBaiFenBiBySuiJi();
+        value += Round(double(percent * value) / 100);
+        report += GetFuHuaShuoMing(name, percent);
+    }
+    if (const std::string ciZhui = AddCiZhui(*gObj->GZhuangBeiMsg); !ciZhui.empty())
+        report += Str("\n获得词缀：", ciZhui);
+    SaveGoodsList(kBaoGuo);
+    return Moss(report);
+}
+
+int GoodsManager::GetFuHuaBaiFenBiBySuiJi() {
+    return RollBand({{100, 25, 25}, {95, 23, 24}, {73, 19, 22}, {1, 15, 18}});
+}
+
+std::string GoodsManager::GetFuHuaShuoMing(std::string_view shuXingName, int val_fuhua) {
+    return Str("\n", Indigo(shuXingName), val_fuhua < 0 ? Str(Red(val_fuhua, "%")) : Str(Green("+", val_fuhua, "%")));
+}
