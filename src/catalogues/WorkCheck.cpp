@@ -132,7 +132,8 @@ private:
 
     // For each side a chain is a line without a fork or an end in the other side's hands.
     void CheckChain() {
-        const string_view before = WorkTables::Before(*row);
+        const string_view before = WorkTables::Before(*row), dungeon = WorkTables::DungeonBefore(*row);
+        Expect(dungeon.empty() || Has("dungeons", dungeon), "没有 ", dungeon, " 这个副本");
         if (before.empty()) return;
         const auto rows = tables::works.FindAll(before);
         if (rows.empty()) return Expect(false, "前面没有 ", before, " 这个任务");

@@ -36,7 +36,7 @@ namespace {
 
 using std::string_view;
 
-constexpr string_view kOpenTo = "对";
+constexpr string_view kOpenTo = "对", kDungeon = "副本=";
 
 // Cuts what follows the mark off, and returns it.
 string_view CutAt(string_view& text, char mark) {
@@ -54,7 +54,7 @@ const std::unordered_map<const WorkRow*, string_view>& Befores() {
         string_view above, name;
         for (const WorkRow& row : tables::works.Rows()) {
             if (row.name != name) above = std::exchange(name, row.name);
-            found[&row] = row.after == "+" ? above : row.after;
+            found[&row] = row.after == "+" ? above : WorkTables::DungeonBefore(row).empty() ? row.after : string_view();
         }
         return found;
     }();
@@ -97,6 +97,10 @@ const WorkRow* Find(string_view wName, string_view side) {
 
 string_view Before(const WorkRow& row) { return Befores().at(&row); }
 
+string_view DungeonBefore(const WorkRow& row) {
+    return row.after.starts_with(kDungeon) ? row.after.substr(kDungeon.size()) : string_view();
+}
+
 const WorkRow* After(const WorkRow& row, string_view side) {
     static const auto afters = [] {
         std::unordered_multimap<string_view, string_view> found;
@@ -131,6 +135,13 @@ Place To(const WorkRow& row) {
     Place place{.name = row.to, .isClue = row.to.starts_with('?')};
     place.region = place.isClue ? CutAt(place.name, '@') : RegionOfPerson(row.to);
     return place;
+}
+
+string_view Map(const WorkRow& row) {
+    for (const WorkScroll& scroll : tables::scrolls.Rows())
+        if (row.from.empty() && scroll.work == row.name) return scroll.map;
+    const RegionRow* home = tables::regions.Find(row.from.empty() ? To(row).region : From(row).region);
+    return home ? home->map : string_view();
 }
 
 string_view Faction(const WorkRow& row) {

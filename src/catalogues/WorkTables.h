@@ -15,11 +15,11 @@ struct WorkRow {
     // People, who are known by their names. No giver: it begins with a scroll, or follows another work. Not handed in
     // elsewhere: to its giver. "?树洞@老河湾" is no person, but a thing that is only there for this work.
     std::string_view from, to;
-    std::string_view after;        // the work before it; "+": the one above
-    std::string_view where;        // the regions in which it is done
-    std::string_view needs;        // see WorkNeed
-    std::string_view reward;       // see GoodsManager::CreateJiangLi
-    std::string_view battle;       // of a clearing: what one finds there, "|" and what its leader says
+    std::string_view after;   // the work before it; "+": the one above; "副本=死信库": a dungeon that was cleared
+    std::string_view where;   // the regions in which it is done
+    std::string_view needs;   // see WorkNeed
+    std::string_view reward;  // see GoodsManager::CreateJiangLi
+    std::string_view battle;  // of a clearing: what one finds there, "|" and what its leader says
     std::string_view offer, done;  // "{我}" stands for the hero's name. A row without an offer isn't written yet.
 };
 
@@ -75,9 +75,11 @@ namespace WorkTables {
 bool IsWritten(const WorkRow& row);
 const WorkRow* Find(std::string_view wName, std::string_view side);  // as players of that side know it
 std::string_view Before(const WorkRow& row);                         // empty: it begins a chain
+std::string_view DungeonBefore(const WorkRow& row);                  // empty: nobody has to clear one
 const WorkRow* After(const WorkRow& row, std::string_view side);     // null: it ends one
 Place From(const WorkRow& row);
 Place To(const WorkRow& row);
+std::string_view Map(const WorkRow& row);      // where it begins
 std::string_view Faction(const WorkRow& row);  // who thanks the player; empty: nobody, for some works of both sides
 std::string_view RegionOfPerson(std::string_view name);  // empty: nobody of that name
 std::string Encounter(const WorkRow& row);               // its key; empty: it has none

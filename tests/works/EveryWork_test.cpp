@@ -44,7 +44,7 @@ protected:
         for (const Text& map : maps.GetMapNameListAll()) {
             std::set<std::string> givers;
             for (const auto& offer : catalogue.CreateWorkListByMapName(map, true))
-                givers.insert(std::string(offer->WFromNPC));
+                if (!offer->WFromNPC.empty()) givers.insert(std::string(offer->WFromNPC));
             for (const std::string& giver : givers)
                 for (const auto& offer : works.GetWorkListFromNPCName(map, giver)) {
                     if (tried.contains(std::string(offer->WName))) continue;
@@ -65,7 +65,7 @@ protected:
         if (work && work->WLevel <= currCunDang.currUserObj->ULevel_jindu && !tried.contains(std::string(work->WName)))
             Do(work);
     }
-    void ReadScrollsOfDungeons() {
+    void ClearDungeons() {
         GuanQiaManager& encounters = GuanQiaManager::GetInstrance();
         const auto look = [&](const auto& drops) {
             for (const auto& drop : drops)
@@ -73,6 +73,7 @@ protected:
                     if (const auto scroll = encounters.CreateGoodsObjByDiaoLuoObj(*drop, 1, 0)) Read(*scroll);
         };
         for (const Text& name : encounters.GetFuBenNameListAll()) {
+            encounters.AddFuBenSource(name, 0, 1);
             const auto dungeon = encounters.CreateGuanQiaByName(name, 0);
             look(dungeon->GuanQiaDiaoLuoList);
             for (const auto& wave : dungeon->GRecordList) look(wave->GDiaoLuoList);
@@ -200,7 +201,7 @@ TEST_P(EveryWork, CanBeDone) {
     for (int& level = currCunDang.currUserObj->ULevel_jindu; level <= 60; ++level)
         while (GoRound()) {}
     currCunDang.currUserObj->ULevel_jindu = 60;
-    ReadScrollsOfDungeons();
+    ClearDungeons();
     while (GoRound()) {}
     for (const std::string_view name : tables::works.Keys()) {
         const WorkRow* row = WorkTables::Find(name, side);

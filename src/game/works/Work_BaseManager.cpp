@@ -11,7 +11,9 @@
 #include "core/MyTool.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/User_OtherManager.h"
+#include "game/world/GuanQiaManager.h"
 #include "model/Goods.h"
+#include "model/GuanQia.h"
 #include "model/User.h"
 #include "model/Work.h"
 
@@ -186,24 +188,24 @@ Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
 }
 
 List<Ref<Work>> Work_BaseManager::CreateWorkListByMapName(string_view mapName, bool isCheck) {
-    static const auto namesOf = [] {  // by the map where their giver lives, each once
-        std::unordered_map<string_view, std::vector<string_view>> found;
-        for (const WorkRow& row : tables::works.Rows()) {
-            const RegionRow* home = tables::regions.Find(WorkTables::From(row).region);
-            if (!home || !WorkTables::IsWritten(row)) continue;
-            auto& names = found[home->map];
-            if (names.empty() || names.back() != row.name) names.push_back(row.name);
-        }
+    static const auto rowsOf = [] {  // by the map where they begin
+        std::unordered_map<string_view, std::vector<const WorkRow*>> found;
+        for (const WorkRow& row : tables::works.Rows())
+            if (WorkTables::IsWritten(row)) found[WorkTables::Map(row)].push_back(&row);
         return found;
     }();
     auto works = List<Ref<Work>>::Empty();
-    const auto found = namesOf.find(mapName);
-    if (found == namesOf.end()) return works;
+    const auto found = rowsOf.find(mapName);
+    if (found == rowsOf.end()) return works;
     const auto isDone = [](string_view wName) { return User_OtherManager::GetInstrance().CheckWorkIsDone(wName); };
-    for (const string_view name : found->second) {
-        if (isCheck && isDone(name)) continue;
-        const auto work = CreateWork_simpleByName(name);
-        if (work && (!isCheck || work->WName_parent.empty() || isDone(work->WName_parent))) works.push_back(work);
+    const auto isCleared = [](string_view dungeon) {
+        return dungeon.empty() || GuanQiaManager::GetInstrance().GetFuBenModelByFName(dungeon)->FTongGuanCount_1 > 0;
+    };
+    for (const WorkRow* row : found->second) {
+        if (WorkTables::Find(row->name, PlayersSide()) != row) continue;  // as the other side knows it
+        if (!isCleared(WorkTables::DungeonBefore(*row)) || (isCheck && isDone(row->name))) continue;
+        const auto work = CreateWork_simpleByName(row->name);
+        if (!isCheck || work->WName_parent.empty() || isDone(work->WName_parent)) works.push_back(work);
     }
     return works;
 }

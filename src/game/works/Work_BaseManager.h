@@ -13,7 +13,7 @@ public:
     // With all that is said, asked for and given.
     Ref<Work> CreateWorkByName(std::string_view wName);
 
-    // The headers of what a map's people give; if asked, without what is done or waits for another work.
+    // The headers of what begins on a map; if asked, without what is done or waits for another work.
     List<Ref<Work>> CreateWorkListByMapName(std::string_view mapName, bool isCheck);
 
     // --- Bounties (Work_XuanShang.cpp). Null: there is nothing to hunt ---
