@@ -50,7 +50,9 @@ protected:
                     if (tried.contains(std::string(offer->WName))) continue;
                     if (!CanMeet(offer->WFromQuYu, giver)) Fail(offer->WName, Str("没有办法见到 ", giver));
                     else if (!IsMarked(offer->WFromQuYu, giver)) Fail(offer->WName, Str(giver, " 头上没有叹号"));
-                    else Do(catalogue.CreateWorkByName(offer->WName));
+                    else
+                        Do(Work_BaseManager::IsTeShuXuanShang(offer->WName) ? offer
+                                                                            : catalogue.CreateWorkByName(offer->WName));
                 }
             for (const Text& region : maps.GetQuYuNameListByMapName(map))
                 for (const auto& scroll : maps.GetGoodsListWorkJuanZhouByMapName(map, region)) Read(*scroll);
@@ -110,6 +112,7 @@ protected:
             if (!BringWhatIsBought(work) && !here.empty()) Act(work, here);
             else if (here.empty() && !works.CheckWorkIsDone(work)) return "不知道要去哪儿";
         }
+        if (work.WToNPC == "告示") return "";  // a board stands where everybody sees it
         return CanMeet(work.WToQuYu, WorkManager::NameOf(work.WToNPC)) ? "" : Str("没有办法见到 ", work.WToNPC);
     }
 
@@ -211,6 +214,21 @@ TEST_P(EveryWork, CanBeDone) {
         const bool isBehindOther =
             !work->WName_parent.empty() && !User_OtherManager::GetInstrance().CheckWorkIsDone(work->WName_parent);
         if (!isBehindOther) ADD_FAILURE() << side << "《" << name << "》没有人给";
+    }
+}
+
+TEST_P(EveryWork, IsNotTheLast) {
+    currCunDang.currUserObj->ULevel_jindu = 60;
+    for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName("全部"))
+        if (!region->QShiLi.empty() && (region->QZhenYing.empty() || region->QZhenYing == side))
+            Do(works.ShuaXinXuanShangWork(region->QName));
+    for (int ring = 0; ring < 5; ++ring) {
+        Ref<Work> link;
+        for (int i = 0; i < 20; ++i) {
+            link = catalogue.CreateWorkBySuiJi_Huan(link);
+            ASSERT_TRUE(link);
+            Do(link);
+        }
     }
 }
 

@@ -2,6 +2,7 @@
 // asked for.
 #include <algorithm>
 
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
@@ -31,11 +32,13 @@ bool IsTown(string_view quYuName) {
     return region && region->QCityLevel >= 1;
 }
 
-// Whoever stands in the open, where there is something to hunt: the tasks are done where they live.
+// Whoever stands in the open, on nobody's land, where there is something to hunt: the tasks are done where they live.
 std::vector<const ResidentRow*> People() {
     std::vector<const ResidentRow*> people;
     for (const ResidentRow& person : tables::residents.Rows())
-        if (person.building.empty() && !MonstersOf(person.region).empty()) people.push_back(&person);
+        if (person.building.empty() && tables::regions.Find(person.region)->side.empty() &&
+            !MonstersOf(person.region).empty())
+            people.push_back(&person);
     return people;
 }
 
