@@ -1,12 +1,16 @@
 // What fights by itself: battle after battle, through all their scenes, and back to the hub.
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/world/MapManager.h"
+#include "model/FireFangAn.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "ui/AtHub.h"
+#include "ui/panels/guaji/Panel_FuHuaXianJi.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
 #include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
 
@@ -104,6 +108,42 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     EXPECT_GE(SpentJingLi(), 13 * begun);
     EXPECT_LE(SpentJingLi(), 14 * begun);
     EXPECT_EQ(mode.SXinXiList.size(), 10u);
+}
+
+TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
+    Panel_Main& hub = Come("三号金库");
+    auto& heroes = HeroManager::GetInstrance();
+    const auto hire = [&](const char* model, const char* name, int rank) {
+        heroes.AddHeroSaveByHObj(*heroes.CreateHeroObjByHName_base(model, name, rank, 20, {1, 1, 1, 1}), true);
+        FireFangAnManager::GetInstrance().DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, rank);
+        return currCunDang.list_HeroSave.back();
+    };
+    const auto asked = [&] { return user.GetUserSetByKey("深渊献祭要求的随从名称"); };
+    hub.DoFixNPCGongNengClickEvent("金鳞号深渊管事·进一位", "Hero_Face/龙1113");
+    EXPECT_FALSE(Stage::Root().Child("Main/Panel_WorksForNPC").IsActive());  // not a friend yet
+    hub.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi(hub);
+    EXPECT_NE(asked().find('_'), std::string::npos);
+    user.SaveUserSet("深渊献祭要求的随从名称", "风车坡_小灰", true);
+    const auto better = hire("狼", "小灰", 2);
+    const auto offer = [] { Tap(In("Panel_FuHuaXianJi", "comButton_xianji")); };
+    offer();
+    EXPECT_EQ(Toast(), Str(Red("找不到随从", Tinted(MyTool::GetColorByPinZhi(1, 0), "小灰"))));
+    const auto spared = hire("狼", "小灰", 1);
+    const size_t placed = FireFangAnManager::GetInstrance().GetCurrFireFangAn()->FRecordList.size();
+    offer();
+    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
+    EXPECT_EQ(heroes.GetHeroSaveById(spared->HId), nullptr);
+    EXPECT_NE(heroes.GetHeroSaveById(better->HId), nullptr);
+    EXPECT_EQ(FireFangAnManager::GetInstrance().GetCurrFireFangAn()->FRecordList.size(), placed - 1);
+
+    heroes.DelHeroSave(better->HId);
+    Object& rift = In("Panel_FuHuaXianJi", "Image_chuansongmen");
+    Tap(rift);
+    EXPECT_EQ(Stage::SceneName(), "Main");  // the main character stays outside
+    hire("火元素", "火元素", 1);
+    Tap(rift);
+    EXPECT_EQ(Stage::SceneName(), "TanSuo");
+    EXPECT_TRUE(currCunDang.currTanSuoObj->TGuanQiaObj->GName.ends_with("_腐化"));
 }
 
 }  // namespace

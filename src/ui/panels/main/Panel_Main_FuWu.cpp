@@ -8,10 +8,12 @@
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
+#include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
+#include "ui/panels/guaji/Panel_FuHuaXianJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
@@ -124,6 +126,20 @@ void TakeChips(Panel_Main& main, const Person& person, const std::string& npcNo)
     OpenExchanges(main, person, npcNo, kExchanges, "缺少黄色芯片，去挖宝碰碰运气吧！");
 }
 
+// The bank speaks of what lies under its vaults to friends alone.
+void OpenShenYuan(Panel_Main& main, const Person& person, const std::string& npcNo) {
+    constexpr int kFriend = 3000;
+    constexpr const char* kXianJi = "深渊献祭";
+    const int missing = kFriend - ShiLiManager::GetInstrance().GetShiLiShengWangBySName(person.offers);
+    if (missing > 0) {
+        const std::string text = Str("金库底下的事，只跟熟客谈。您的声望还差……", missing, "点。零头也要算。");
+        return main.PlayDialogEvent({New<DialogModel>({"右", person.name, npcNo, text})}, {});
+    }
+    main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
+        std::string(person.name), npcNo, {{kXianJi, Tinted("#AE0000", kXianJi)}},
+        [&main](const std::string&) { main.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi(main); });
+}
+
 constexpr int kForMounts = 20;
 constexpr Person kPeople[] = {
     {"军马商贾前蹄", SellMounts, "军马", kForMounts},
@@ -136,6 +152,7 @@ constexpr Person kPeople[] = {
     {"养科多的·慢慢来", SellMounts, "科多兽", kForMounts},
     {"收礼盒的·只要盒子", TakeBoxes, "节日礼盒"},
     {"换芯片的·嘀嗒滴", TakeChips, "黄色芯片"},
+    {"金鳞号深渊管事·进一位", OpenShenYuan, "金鳞号"},
     {"倒旗船长邵空头", SellGoods, "藏宝图", 180},
     {"贩卖机器人", SellGoods, "啤酒,麦酒,果汁,蜂蜜面包,粗制奶酪,清凉果,小南瓜", 5},
 };

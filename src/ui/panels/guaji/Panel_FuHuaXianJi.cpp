@@ -1,0 +1,109 @@
+#include "ui/panels/guaji/Panel_FuHuaXianJi.h"
+
+#include <algorithm>
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "model/Hero.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/panels/main/Panel_Main.h"
+
+namespace {
+
+const auto registered = Register<Panel_FuHuaXianJi>("Panel_FuHuaXianJi");
+
+constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称";
+constexpr const char* kFreeWork = "过站的车票";  // whoever has done it gives nobody any more
+
+UserManager& Player() { return UserManager::GetInstrance(); }
+
+// "风车坡_灰狼": where it lives, and its name.
+struct JiPin {
+    std::string text = Player().GetUserSetByKey(kAsked);
+    Ref<Map::QuYu> region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(text.substr(0, text.find('_')));
+    std::string name = text.substr(text.find('_') + 1);
+};
+
+// The first of that name who can be spared.
+Ref<Hero_save> FindJiPin(const std::string& name) {
+    const auto& heroes = currCunDang.list_HeroSave;
+    const auto found = std::ranges::find_if(heroes, [&](const Ref<Hero_save>& hero) {
+        const auto isSent = [&](const auto& errand) { return errand->PHId == hero->HId; };
+        return hero->HPinJie == 1 && hero->HName == name && hero->HIsLock == 0 && hero->HIsGuYongBing == 0 &&
+               !HeroManager::GetInstrance().CheckIsZhuJue(hero->HId) &&
+               std::ranges::none_of(currCunDang.list_paiqian, isSent);
+    });
+    return found == heroes.end() ? nullptr : *found;
+}
+
+}  // namespace
+
+void Panel_FuHuaXianJi::OnCreate() {
+    MyOnClick(*btn_xianji, [this] { TryXianJi(); });
+}
+
+void Panel_FuHuaXianJi::LoadFuHuaXianJi(Panel_Main& class_main_) {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    class_main = &class_main_;
+    const std::string fuBenName = Player().GetUserSetByKey(kOpen);
+    tran_jitan->SetActive(fuBenName.empty());
+    btn_xianji->GetObject().SetActive(fuBenName.empty());
+    btn_chuansongmen->GetObject().SetActive(!fuBenName.empty());
+    if (fuBenName.empty()) LoadXianJi();
+    else LoadChuanSongMen(fuBenName);
+}
+
+// --- The offering ---
+
+void Panel_FuHuaXianJi::LoadXianJi() {
+    if (!JiPin().region) Player().ChongZhiShenYuanXianJiXuQiu();
+    const JiPin asked;
+    img_jipin->SetPicture("Hero_Face/" + asked.name);
+    text_showJiPinMsg->SetText(Str("当前祭品：", Grey(Moss("[", asked.region->QMapName, "]"), asked.text),
+                                   "\n提示：品阶为1的符合名称要求的即可"));
+}
+
+void Panel_FuHuaXianJi::TryXianJi() {
+    if (User_OtherManager::GetInstrance().CheckWorkIsDone(kFreeWork)) return XianJi("");
+    const JiPin asked;
+    const auto hero = FindJiPin(asked.name);
+    if (!hero) return OpenWaringForm("找不到随从" + Str(Tinted(MyTool::GetColorByPinZhi(1, 0), asked.name)));
+    OpenSureForm(Str("确定要", Red("献祭"), HeroManager::GetInstrance().GetHeroShowName(*hero, true), "吗？"),
+                 [this, hId = std::string(hero->HId)](bool yes) {
+                     if (yes) XianJi(hId);
+                 });
+}
+
+void Panel_FuHuaXianJi::XianJi(const std::string& hId) {
+    HeroManager::GetInstrance().DelHeroSave(hId);
+    GuanQiaManager& dungeons = GuanQiaManager::GetInstrance();
+    Player().SaveUserSet(kOpen, MyTool::RollOneFromList(dungeons.GetFuBenNameListAll(dungeons.kXiaoXing)), true);
+    OpenWaringForm("眼前出现了一道深渊裂缝！", kDone);
+    class_main->LoadMenuMessage();
+    LoadFuHuaXianJi(*class_main);
+}
+
+// --- The rift ---
+
+void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
+    text_showJiPinMsg->SetText(Str("当前副本：", Plum(fuBenName), "\n提示：只允许虫、机械和元素随从可以进入！"));
+    MyOnClick(*btn_chuansongmen, [this, fuBenName] { DoFire(fuBenName); });
+}
+
+void Panel_FuHuaXianJi::DoFire(const std::string& fuBenName) {
+    class_main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                        .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                                        .MType = "副本",
+                                        .MName = fuBenName + "_腐化",
+                                        .MImg_path = "Img_JianZhu/旋涡",
+                                        .MNanDu = 8,
+                                        .MDesc = ""}));
+}
