@@ -42,12 +42,19 @@ const Table<Enemy> enemies(
      Number<&Enemy::HPinZhi, Enemy>("quality", 1, 6), Number<&Enemy::HCount, Enemy>("count", 1, 20),
      Number<&Enemy::HLevel, Enemy>("level", 1, 63), Number<&Enemy::HJiaCheng, Enemy>("boost", 0, 10),
      Number<&Enemy::HGuaiWuType, Enemy>("kind", 0, 5), Number<&Enemy::HGaiLv, Enemy>("chance", 0, 100),
-     Number<&Enemy::joins>("joins", 1, 100), Names<&Enemy::HSkillNameStr_ZhuDong, Enemy>("actives", "active"),
-     Names<&Enemy::HSkillNameStr_BeiDong, Enemy>("passives", "passives"),
-     Names<&Enemy::HSkillNameStr_JunTuan, Enemy>("legion", "legion"),
-     Names<&Enemy::HSkillZhuDong_one, Enemy>("phase1", "active"),
-     Names<&Enemy::HSkillZhuDong_two, Enemy>("phase2", "active"), Col<&Enemy::HSkillZhuDong_three, Enemy>("phase3"),
-     Col<&Enemy::HImg_no, Enemy>("face"), Col<&Enemy::HDialog_str, Enemy>("line")});
+     Number<&Enemy::joins>("joins", 1, 100), Col<&Enemy::HImg_no, Enemy>("face"),
+     Col<&Enemy::HDialog_str, Enemy>("line")});
+
+// How those fight who have a way of their own.
+struct Boss {
+    std::string_view name;
+    std::string_view actives, passives;       // all that it has
+    std::string_view phase1, phase2, phase3;  // cast once, as its life falls to 70, 50 and 30 %
+};
+const Table<Boss> bosses("bosses", {Key<&Boss::name>("name"), Names<&Boss::actives>("actives", "active"),
+                                    Names<&Boss::passives>("passives", "passives"),
+                                    Names<&Boss::phase1>("phase1", "active"), Names<&Boss::phase2>("phase2", "active"),
+                                    Names<&Boss::phase3>("phase3", "active")});
 
 std::vector<Column> DropColumns(const Column& encounter) {
     return {encounter,
@@ -71,6 +78,19 @@ const Table<XinBingShiLian> trials("trials", {Group<&XinBingShiLian::town>("town
                                               Number<&XinBingShiLian::order>("trial", 1, 4),
                                               Names<&XinBingShiLian::monster>("monster", "heroes|variants"),
                                               Names<&XinBingShiLian::leader>("leader", "heroes|variants")});
+
+// "重击,劈砍" as skills that are certain: "#重击,#劈砍".
+Text Certain(std::string_view names) {
+    List<Text> entries;
+    for (const Text& name : MyTool::GetStringListByStr(names)) entries.push_back(Str("#", name));
+    return MyTool::JoinStr(entries);
+}
+
+Ref<GuanQia::HeroFenBuModel> SlotOf(const Enemy& enemy) {
+    const auto slot = New<GuanQia::HeroFenBuModel>(enemy);
+    GuanQiaCatalogue::GiveOwnSkills(*slot);
+    return slot;
+}
 
 Text RegionOfWork(std::string_view wName) {
     for (const Ref<Work>& work : currCunDang.list_work)
@@ -98,7 +118,7 @@ Ref<GuanQia> GuanQiaCatalogue::CreateGuanQiaByName(std::string_view gName, int n
     guanQia->GYaoSuList = MyTool::GetStringListByStr(row->elements);
     for (const Enemy& enemy : enemies.FindAll(gName)) {
         if (enemy.joins < 100 && MyTool::RollDianOne(1, 100) > enemy.joins) continue;
-        const auto slot = New<GuanQia::HeroFenBuModel>(enemy);
+        const auto slot = SlotOf(enemy);
         if (slot->HLevel == 0) slot->HLevel = row->GLevel;
         WaveOf(*guanQia, enemy.wave).RGuaiWuFenBuList.push_back(slot);
     }
@@ -139,6 +159,16 @@ const XinBingShiLian* GuanQiaCatalogue::GetXinBingShiLian(std::string_view town,
     return nullptr;
 }
 
+void GuanQiaCatalogue::GiveOwnSkills(GuanQia::HeroFenBuModel& slot) {
+    const Boss* boss = bosses.Find(slot.HName);
+    if (!boss) return;
+    slot.HSkillNameStr_ZhuDong = Certain(boss->actives);
+    slot.HSkillNameStr_BeiDong = Certain(boss->passives);
+    slot.HSkillZhuDong_one = boss->phase1;
+    slot.HSkillZhuDong_two = boss->phase2;
+    slot.HSkillZhuDong_three = boss->phase3;
+}
+
 GuanQia::GuanQiaRecordModel& GuanQiaCatalogue::AddWave(GuanQia& gObj) {
     gObj.GRecordList.push_back(
         New<GuanQia::GuanQiaRecordModel>({int(gObj.GRecordList.size()) + 1, List<Ref<GuanQia::HeroFenBuModel>>::Empty(),
@@ -150,7 +180,7 @@ List<Ref<GuanQia::HeroFenBuModel>> GuanQiaCatalogue::CreateHeroFenBuList(std::st
     auto list = List<Ref<GuanQia::HeroFenBuModel>>::Empty();
     for (const Text& name : GetFuBenNameList(sort))
         for (const Enemy& enemy : enemies.FindAll(name))
-            if (enemy.HGuaiWuType == guaiWuType) list.push_back(New<GuanQia::HeroFenBuModel>(enemy));
+            if (enemy.HGuaiWuType == guaiWuType) list.push_back(SlotOf(enemy));
     return list;
 }
 

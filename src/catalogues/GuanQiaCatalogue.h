@@ -30,6 +30,7 @@ struct GuanQiaCatalogue {
     static void AddEnemiesOfWork(GuanQia& gObj);
 
     // --- For encounters that are made when they are fought ---
+    static void GiveOwnSkills(HeroFenBuModel& slot);  // to whoever stands in content/bosses.tsv, by its name
     static GuanQiaRecordModel& AddWave(GuanQia& gObj);  // an empty one, after the others
     // All enemies of a kind (GuaiWu.h) in the dungeons of a sort.
     static List<Ref<HeroFenBuModel>> CreateHeroFenBuList(std::string_view sort, int guaiWuType);

@@ -78,5 +78,6 @@ void GuanQiaCatalogue::AddEnemiesOfWork(GuanQia& gObj) {
              .HJiaCheng = 0.2f + 0.1f * float(work.difficulty),
              .HGuaiWuType = GuaiWu::强敌,
              .HDialog_str = bar == string_view::npos ? string_view() : work.battle.substr(bar + 1)}));
+        GiveOwnSkills(*gObj.GRecordList.back()->RGuaiWuFenBuList.back());
     }
 }

@@ -2,8 +2,10 @@
 
 #include <algorithm>
 
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
+#include "model/Hero.h"
 #include "model/Skill.h"
 
 namespace {
@@ -44,6 +46,11 @@ const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::
             longest = length;
         }
     return best;
+}
+
+// Models of people whose faces are put together as those of the towns.
+bool IsOfTheTowns(std::string_view model) {
+    return Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(model)->HImg_face.starts_with("人型");
 }
 
 }  // namespace
@@ -101,7 +108,8 @@ void PictureWords::CheckPictures(TableBase::Faults& faults) {
             const std::string_view in = table->Name();
             if ((in == "goods" || in == "named_equipment") && !FindThing("goods", name)) fault(in, name, kThings);
             if ((in == "active" || in == "legion") && !FindThing("skills", name)) fault(in, name, kThings);
-            if ((in == "heroes" || in == "variants") && !FindBeing(name)) fault(in, name, "tools/art/beings/table.js");
+            if ((in == "heroes" || in == "variants") && !FindBeing(name) && !IsOfTheTowns(name))
+                fault(in, name, "tools/art/beings/table.js");
             if (in == "maps" && !landscapes.Find(name)) fault(in, name, "tools/art/places/maps.js");
             if (in != "active") continue;
             const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 1);

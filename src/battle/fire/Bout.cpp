@@ -1,5 +1,8 @@
 #include "battle/Bout.h"
 
+#include <map>
+
+#include "catalogues/GuanQiaCatalogue.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
@@ -11,10 +14,35 @@
 
 namespace {
 
+struct Resident {
+    Ref<GuanQia::HeroFenBuModel> slot;
+    int nanDu, qiangDu;
+};
+
+// Whoever is met in a dungeon, by name.
+const Resident* FindResident(const Text& hName) {
+    static const auto residents = [] {
+        std::map<Text, Resident, std::less<>> found;
+        for (const Text& fuBen : GuanQiaCatalogue::GetFuBenNameList()) {
+            const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(fuBen, 0);
+            for (const auto& wave : guanQia->GRecordList)
+                for (const auto& slot : wave->RGuaiWuFenBuList)
+                    found.try_emplace(slot->HName, Resident{slot, guanQia->GNanDu, guanQia->GQiangDu});
+        }
+        return found;
+    }();
+    const auto found = residents.find(hName);
+    return found == residents.end() ? nullptr : &found->second;
+}
+
 List<Ref<Hero>> CreateHeroes(std::string_view models, int level) {
     auto heroes = List<Ref<Hero>>::Empty();
     for (const Text& model : MyTool::GetStringListByStr(models)) {
-        const auto hero = HeroManager::GetInstrance().CreateHeroObjByHName_base(model, model, 3, level, {1, 1, 1, 1});
+        HeroManager& manager = HeroManager::GetInstrance();
+        const Resident* resident = FindResident(model);
+        const auto hero =
+            resident ? manager.CreateHeroObjByHeroFenBuModel(*resident->slot, resident->nanDu, resident->qiangDu, false)
+                     : manager.CreateHeroObjByHName_base(model, model, 3, level, {1, 1, 1, 1});
         if (!hero) throw std::invalid_argument(Str("没有这样的随从：", model));
         hero->HPrecent_xue = hero->HPrecent_lan = hero->HJingLi = 100;
         heroes.push_back(hero);

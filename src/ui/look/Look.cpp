@@ -34,8 +34,10 @@ Color Lighter(Color color) {
 
 // --- Beings ---
 
-// Portrait keys belong to the player's figures and to models, whose names tell more.
+// A portrait key that ends in digits belongs to a figure of the player's or to a model, whose name tells more. Any other
+// is a name itself.
 std::string_view NameOf(std::string_view key) {
+    if (key.empty() || key.back() < '0' || key.back() > '9') return key;
     for (const ProtagonistRow& row : tables::protagonists.Rows())
         if (row.faces.find(key) != row.faces.npos) return row.name;
     const std::string_view model = Hero_BaseManager::GetInstrance().GetModelByImgFace(key);
@@ -85,7 +87,7 @@ Layers Figure(std::string_view key) {
     if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) return {{Protagonist(path)}};
     const std::string_view name = NameOf(key);
     const BeingLook* being = FindBeing(name);
-    if (!being) return Townsfolk::Face(name.substr(name.find('/') + 1), name.substr(0, name.find('/')));
+    if (!being) return Townsfolk::Face(key.substr(key.find('/') + 1), key.substr(0, key.find('/')));
     if (being->isClothed) return Clothed(*being, name);
     return {{Pictures::Get(Str("beings/being/", being->picture))}};
 }
