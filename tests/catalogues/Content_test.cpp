@@ -11,6 +11,7 @@
 #include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
+#include "catalogues/WorkTables.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -108,6 +109,10 @@ TEST(Content, EveryEncounterCanBeFoughtAndPays) {
     const auto isKnown = [](std::string_view drop) {
         if (drop.starts_with("配方_"))
             return !!PeiFangCatalogue::CreatePeiFangModelObjByName(drop.substr(strlen("配方_")));
+        if (drop.starts_with("任务|")) {
+            drop.remove_prefix(strlen("任务|"));
+            return tables::works.Has(drop.substr(0, drop.find('|')));
+        }
         auto& goods = Goods_BaseManager::GetInstrance();
         return goods.GetZhuangBeiTeShu(drop) || goods.CreateGoodsBaseByName_base(drop);
     };
