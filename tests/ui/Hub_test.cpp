@@ -6,6 +6,7 @@
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "ui/AtHub.h"
+#include "ui/panels/buildings/Panel_JianZhu.h"
 
 namespace {
 
@@ -133,6 +134,21 @@ TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
     Pass(1);
     Tap(Street().Child("贩卖机器人"));
     EXPECT_TRUE(Stage::Root().Child("Main/Panel_GoodsJiaoHuan").IsActive());
+}
+
+TEST_F(HubTest, TreeHousesLeadToWhereNobodyFightsAndBack) {
+    const char *town = "银叶城", *peace = "歇摊镇";
+    Panel_Main& hub = Come(town);
+    const auto go = [&](const char* service) {
+        hub.Open<Panel_JianZhu>().LoadJianZhu(hub, "树屋");
+        Pass(1);
+        Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content").Child(service));
+        Pass(2);
+        EXPECT_FALSE(Stage::Root().Child("Main/Panel_JianZhu").IsActive());
+        return std::string(currCunDang.currUserObj->UQuYuName);
+    };
+    EXPECT_EQ(go("收刀坪"), peace);
+    EXPECT_EQ(go("收刀坪返回"), town);
 }
 
 }  // namespace
