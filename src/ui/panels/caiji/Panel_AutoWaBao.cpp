@@ -147,6 +147,7 @@ void Panel_AutoWaBao::UseCangBaoTu() {
     GoodsManager::GetInstrance().DelGoodsDicList({{maps->GId, 1}});
     class_main->LoadBeiBaoGeZiShow();
     class_main->LoadKuaiJiCaiDan();
+    LoadMessageShow();
     AddOneXiaoXi(Str("使用藏宝图成功，新的藏宝地点位于《", Brown(spot), "》"));
     NextStep();
 }
@@ -180,18 +181,19 @@ void Panel_AutoWaBao::GoTo(const Text& quyuName) {
 
 List<Text> Panel_AutoWaBao::GetMapListForChuanSong(const Text& quyuName) {
     const auto path = [](const Text& from, const Text& to) {
-        return MapManager::GetInstrance().GetZuoBiaoListMoveByAStar(from, to, "");
+        const auto maps = MapManager::GetInstrance().GetZuoBiaoListMoveByAStar(from, to, "");
+        return !maps.empty() ? maps : from == to ? List<Text>{to} : List<Text>{from, to};  // an island has no borders
     };
     const auto continentOf = [](const Text& map) {
         return Map_BaseManager::GetInstrance().CreateMapObjByMName(map, false)->MDaLu;
     };
     const Text from = MapOf(Here()), to = MapOf(quyuName);
     if (continentOf(from) == continentOf(to)) return path(from, to);
-    // Each side crosses the sea between two of its homelands.
+    // Each side crosses the sea between two coasts of its own.
     struct Crossing {
         Text one, other;
     };
-    Crossing sea = currCunDang.currUserObj->UZhenYing == "联盟" ? Crossing{"晨钟平原", "月井森林"}
+    Crossing sea = currCunDang.currUserObj->UZhenYing == "联盟" ? Crossing{"晨钟平原", "贝铃海岸"}
                                                                 : Crossing{"灰烛林地", "赤岩峡谷"};
     if (continentOf(sea.one) != continentOf(from)) std::swap(sea.one, sea.other);
     auto maps = path(from, sea.one);
@@ -202,6 +204,7 @@ List<Text> Panel_AutoWaBao::GetMapListForChuanSong(const Text& quyuName) {
 // --- What it shows ---
 
 void Panel_AutoWaBao::LoadMessageShow() {
+    SetImageShow(*img_changjing, "Img_Background/" + Here());
     const int room = GoodsManager::GetInstrance().GetShengYuKongJianByPosition(kBaoGuo);
     const auto maps = GetCangBaoTu();
     text_showMsg->SetText(Str("已完成次数：", Blue(Mode().SCount_tot), "\n当前包裹剩余空间：", Blue(room),

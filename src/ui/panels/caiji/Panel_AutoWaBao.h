@@ -34,6 +34,7 @@ private:
     void LoadMessageShow();
 
     Child<Button> btn_close{this, kClose};
+    Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Label> text_showMsg{this, "Image_msg/comText_msg"};
     Child<comToggle> tog_isShuaLieXi{this, "Image_msg/comToggle_isshualiexi"};
     Child<comToggle> tog_lieXiNanDu{this, "Image_msg/comToggle_liexinandu"};
