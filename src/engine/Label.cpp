@@ -2,6 +2,8 @@
 
 #include <cmath>
 
+#include "engine/Canvas.h"
+#include "engine/Image.h"
 #include "engine/Stage.h"
 
 namespace {
@@ -15,7 +17,9 @@ const auto registered = Register<Label>("Label")
                             .Value("textValign", &Label::valign)
                             .Value("wraps", &Label::wraps)
                             .Value("fits", &Label::fits)
-                            .Value("plain", &Label::plain);
+                            .Value("plain", &Label::plain)
+                            .Value("linkPicture", &Label::linkPicture)
+                            .Value("linkBorder", &Label::linkBorder);
 }  // namespace
 
 void Label::SetText(std::string newText) {
@@ -50,7 +54,12 @@ Rect Label::PlaceOf(size_t letter) {
 }
 
 void Label::Draw(Canvas& canvas) {
-    if (!text.empty()) Parsed().Draw(canvas, Room(), align, valign);
+    if (text.empty()) return;
+    const Rect room = Room();
+    if (!linkPicture.empty())
+        for (const Rect& place : rich.LinkPlaces(room, align, valign))
+            canvas.DrawNinePart(*Pictures::Get(linkPicture), place, linkBorder, Image::kUnitsPerPixel);
+    rich.Draw(canvas, room, align, valign);
 }
 
 bool Label::IsSolid(Pointer pointer) const {

@@ -28,8 +28,10 @@ public:
     Color edge = {0, 0, 0, 0};  // around the letters, where they lie on a picture
     Box::Align align = Box::Align::Start, valign = Box::Align::Start;
     bool bold = false, wraps = true;
-    bool fits = true;    // a text that is longer than its box shrinks a little, then ends in "…"
-    bool plain = false;  // shows tags as they were typed
+    bool fits = true;         // a text that is longer than its box shrinks a little, then ends in "…"
+    bool plain = false;       // shows tags as they were typed
+    std::string linkPicture;  // what links lie on, with its border
+    int linkBorder = 0;
 
     // Where the letter of this number begins, in the object's own units.
     Rect PlaceOf(size_t letter);

@@ -267,8 +267,7 @@ void RichText::Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align vali
             if (isEdge)
                 return canvas.DrawLetter(letter.code, {style.cut.bold, style.cut.italic, true}, high, pen, style.edge);
             canvas.DrawLetter(letter.code, style.cut, high, pen, style.color);
-            if (style.underline || style.link >= 0)
-                canvas.Fill({pen.x, pen.y + high * 0.14f, Advance(letter), high * 0.05f}, style.color);
+            if (style.underline) canvas.Fill({pen.x, pen.y + high * 0.14f, Advance(letter), high * 0.05f}, style.color);
         };
         for (const bool isEdge : {true, false}) {  // all edges lie below all letters
             if (isEdge && styles[0].edge.a == 0) continue;
@@ -278,6 +277,21 @@ void RichText::Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align vali
             draw({U'…', last.style, last.x + Advance(last)}, isEdge);
         }
     }
+}
+
+std::vector<Rect> RichText::LinkPlaces(Rect area, Box::Align align, Box::Align valign) const {
+    std::vector<Rect> places;
+    for (const Line& line : lines) {
+        const Vec2 origin = Origin(line, area, align, valign);
+        for (size_t i = line.begin; i < line.end; ++i) {
+            const int link = styles[letters[i].style].link;
+            if (link < 0) continue;
+            if (i == line.begin || styles[letters[i - 1].style].link != link)
+                places.push_back({origin.x + letters[i].x, origin.y, 0, line.height});
+            places.back().width += Advance(letters[i]);
+        }
+    }
+    return places;
 }
 
 const std::string* RichText::LinkAt(Vec2 point, Rect area, Box::Align align, Box::Align valign) const {

@@ -32,6 +32,8 @@ public:
     void Fit(Vec2 room, bool wraps);
     void Draw(Canvas& canvas, Rect area, Box::Align align, Box::Align valign) const;
 
+    // Where the links stand, a place for each line that one reaches into.
+    std::vector<Rect> LinkPlaces(Rect area, Box::Align align, Box::Align valign) const;
     // The id of the link at a point of the area that the text was drawn in; null for none.
     const std::string* LinkAt(Vec2 point, Rect area, Box::Align align, Box::Align valign) const;
     // Where a letter begins: a line's height and no width.

@@ -68,6 +68,7 @@ module.exports = {
     ]),
     picture("portrait", 210, 210, frame(BEING), 14),
     picture("tile", 210, 210, box(6, 6, 198, 198, 20, lamp("#ffffff", "#30281f")), 14),
+    picture("tile_pale", 120, 120, box(0, 0, 120, 120, 14, "#ffffff"), 12),
     picture("slot", 150, 142, slot, 14),
     picture("slot_add", 150, 142, [slot, plus]),
     picture("chosen", 160, 160, chosenRing, 18),
@@ -76,6 +77,7 @@ module.exports = {
     picture("badge", 72, 78, badge("#c0392b", "#fff0cf"), 18),
     picture("counter", 72, 78, badge(down("#fffdf2", "#f3dfae"), "#8a5a2c"), 18),
     picture("counter_violet", 72, 78, badge(down("#f3ecff", "#cfc0e6"), "#8a5a2c"), 18),
+    picture("link", 60, 56, box(2, 4, 56, 48, 24, { fill: "#f4eafb", edge: "#a07cc0", thick: 3 }), 13),
     picture("tag", 60, 60, [
       box(2, 7, 57, 52, 12, { fill: SHADOW, alpha: 0.35 }),
       box(1.5, 1.5, 57, 52, 12, { fill: down("#fffaea", "#f0e0bd"), edge: "#8a6238", thick: 3 }),

@@ -35,7 +35,7 @@ std::string Panel_HeroMsg::GetLink(std::string_view what) const {
                                                 : true;
     if (!bol_canEdit || !isOffered) return "";
     const char* color = what == "提升血脉" || what == "提升品阶" ? "#750075" : "#005757";
-    return Str("  <link=", what, "><u><i>", Tinted(color, "[", what, "]"), "</i></u></link>");
+    return Str(" <link=", what, ">", Tinted(color, " ", what, " "), "</link>");
 }
 
 void Panel_HeroMsg::OnLink(const std::string& what) {

@@ -15,15 +15,6 @@ namespace {
 
 using Block = Hero::HShuXing;
 
-// The lines of attributes.
-constexpr std::pair<std::string_view, std::string_view> kGroups[] = {
-    {"攻击", "物伤,冰伤,火伤,奥伤,暗伤,自然伤,神圣伤"},
-    {"防御", "护甲,冰抗,火抗,奥抗,暗抗,自然抗"},
-    {"攻辅", "命中,精准,法穿,法穿百分比,暴击,暴伤,追击,反击,反伤"},
-    {"防辅", "闪避,格挡,格挡加成,法术格挡,法术格挡加成,暴抗,韧性"},
-    {"其它", "昏迷增强,昏迷抗性,禁锢增强,禁锢抗性,封印增强,封印抗性,混乱增强,混乱抗性"},
-};
-
 // A warning before equipment breaks. The empty text while all is well.
 std::string GetNaiJiuMsg(const Hero& hObj) {
     int least = 100;
@@ -42,19 +33,6 @@ std::string Panel_HeroMsg::GetShuXingShowStrTemp(int val_base, int val_ewai) {
     return val_ewai > 0 ? base + " + " + ewai : base;
 }
 
-std::string Panel_HeroMsg::GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr, float val_ewai) {
-    std::string part;
-    if (val_curr > 0) part = Blue(val_curr);
-    // A shorter interval is better, so its minus sign is good news.
-    if (shuxingName == "普攻间隔") {
-        if (val_ewai < 0) part += Green(val_ewai);
-        if (val_ewai > 0) part += Red("+", val_ewai);
-    } else if (val_ewai > 0) {
-        part += Str(part.empty() ? "" : "+", Green(val_ewai));
-    }
-    return part.empty() ? "" : Str(Olive(shuxingName), "[", part, "] ");
-}
-
 std::string Panel_HeroMsg::GetShowMsg() const {
     const Block &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
     const auto pair = [&](int Block::*most, int Block::*add) {
@@ -71,30 +49,17 @@ std::string Panel_HeroMsg::GetZiZhiMsg() const {
            line("攻击", hObj->HZiZhi_gong) + "\n" + line("防御", hObj->HZiZhi_fang);
 }
 
-std::string Panel_HeroMsg::GetShuXingMsg() const {
-    const Block &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
+std::string Panel_HeroMsg::GetJieShaoMsg() const {
     std::string text =
-        Str("类别：", Indigo(hObj->HSort), "   模型：", Teal(hObj->HName_model), "\n血脉：", Wine(hObj->HXueMai),
-            GetLink("提升血脉"), "  品阶：", Tinted(MyTool::GetColorByPinZhi(hObj->HPinJie), hObj->HPinJie),
-            GetLink("提升品阶"), "\n领导力：", Tinted("#AE0000", hObj->HLingDaoLi), "   精力：", Blue(hObj->HJingLi),
-            "\n职业：", Violet(hObj->HZhiYe));
-    if (hObj->HZhuanYe.empty()) text += Str("    专业：", Grey("无"));
-    else
-        text += Str(
-            "    专业：", Violet(hObj->HZhuanYe), " ",
-            Olive("[", hObj->HZhuanYeLevel, " / ", HeroManager::GetInstrance().GetMaxZhuanYeLevel(hObj->HLevel), "]"),
-            GetLink("提升专业"));
-    for (const auto& [label, names] : kGroups) {
-        text += Str("\n", label, "：");
-        if (label == "攻辅")
-            text +=
-                GetShuXingStrByTiaoJian("普攻间隔", Round(base.HSuDu, 2), Round(-(base.HSuDu * ewai.HSuDu / 100), 2));
-        for (const Text& name : MyTool::GetStringListByStr(names)) {
-            const auto& shuXing = *shuxing::Find(name);
-            text += GetShuXingStrByTiaoJian(name, shuXing.In(base), shuXing.In(ewai));
-        }
-    }
-    return text + Str("\n骑术：", Moss(hObj->HQiShuStr)) + GetNaiJiuMsg(*hObj);
+        Str("类别：", Indigo(hObj->HSort), "   模型：", Teal(hObj->HName_model), "   骑术：", Moss(hObj->HQiShuStr),
+            "\n血脉：", Wine(hObj->HXueMai), GetLink("提升血脉"), "   品阶：",
+            Tinted(MyTool::GetColorByPinZhi(hObj->HPinJie), hObj->HPinJie), GetLink("提升品阶"), "   领导力：",
+            Tinted("#AE0000", hObj->HLingDaoLi), "   精力：", Blue(hObj->HJingLi), "\n职业：", Violet(hObj->HZhiYe));
+    if (hObj->HZhuanYe.empty()) return text + Str("   专业：", Grey("无"));
+    return text + Str("   专业：", Violet(hObj->HZhuanYe), " ",
+                      Olive("[", hObj->HZhuanYeLevel, " / ",
+                            HeroManager::GetInstrance().GetMaxZhuanYeLevel(hObj->HLevel), "]"),
+                      GetLink("提升专业"));
 }
 
 std::string Panel_HeroMsg::GetSkillMsg() const {
@@ -114,7 +79,7 @@ std::string Panel_HeroMsg::GetSkillMsg() const {
 std::string Panel_HeroMsg::GetOtherMsg() const {
     HeroManager& heroes = HeroManager::GetInstrance();
     SkillManager& skills = SkillManager::GetInstrance();
-    std::string text;
+    std::string text = GetNaiJiuMsg(*hObj);
     const std::pair<int, const Ref<Skill::Skill_ZhuDong>&> phases[] = {
         {70, hObj->HSkillZhuDong_one}, {50, hObj->HSkillZhuDong_two}, {30, hObj->HSkillZhuDong_three}};
     for (const auto& [percent, skill] : phases)

@@ -61,7 +61,8 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
     LoadSkillList();
     LoadCloseBtn();
     menu->LoadMenu(*this, dic_menu, [this](const std::string& key) { Report(key); });
-    text_links->OnLink([this](const std::string& what) { OnLink(what); });
+    for (Label* label : {&*text_links, &*text_jieshao, &*text_qita})
+        label->OnLink([this](const std::string& what) { OnLink(what); });
 }
 
 void Panel_HeroMsg::LoadHeroMsg() {
@@ -75,7 +76,15 @@ void Panel_HeroMsg::LoadHeroMsg() {
     LoadJingYan();
     LoadZhiYeXunZhang();
     LoadFangAn();
-    text_showShuXing->setCurrTextShow((currShowType == kShuXing ? GetShuXingMsg() : GetSkillMsg()) + GetOtherMsg());
+    const bool isTable = currShowType == kShuXing;
+    text_showShuXing->GetObject().SetActive(!isTable);
+    scroll_shuxing->GetObject().SetActive(isTable);
+    scroll_shuxing->SetPosition(0);
+    const std::string other = GetOtherMsg();
+    text_showShuXing->setCurrTextShow(GetSkillMsg() + other);
+    text_jieshao->SetText(GetJieShaoMsg());
+    class_shuxing->LoadShuXing(*hObj);
+    text_qita->SetText(other.empty() ? other : other.substr(1));
 }
 
 // --- What changes is told ---

@@ -2,10 +2,12 @@
 // offers that as well, and tells its opener what has changed.
 #pragma once
 
+#include "engine/ScrollView.h"
 #include "engine/Slider.h"
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
 #include "ui/framework/widgets/comButtonMenu.h"
 #include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/heroes/Image_shuxingbiao.h"
 
 class Panel_HeroMsg : public BaseMonoBehaviour {
 public:
@@ -20,7 +22,6 @@ public:
 
     // --- Texts (HeroMsgTexts.cpp) ---
     static std::string GetShuXingShowStrTemp(int val_base, int val_ewai);
-    static std::string GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr, float val_ewai);
 
     // --- For the screens that it opens ---
     const Hero& GetHero() const;
@@ -42,9 +43,9 @@ private:
 
     std::string GetShowMsg() const;  // beside the portrait
     std::string GetZiZhiMsg() const;
-    std::string GetShuXingMsg() const;  // the long text, of one kind or the other
-    std::string GetSkillMsg() const;
-    std::string GetOtherMsg() const;  // what follows both
+    std::string GetJieShaoMsg() const;  // above the table of attributes
+    std::string GetSkillMsg() const;    // in its place
+    std::string GetOtherMsg() const;    // what follows both, each line with its break before it
 
     // --- Promotions (HeroMsgJinJi.cpp) ---
     std::string GetLink(std::string_view what) const;  // to one that can be had; empty without it
@@ -110,6 +111,10 @@ private:
     Child<Object> tran_content_skill{this, "Image_msg/Scroll View_skill/Viewport/Content"};
     Child<comScrollText> text_showShuXing{this, "Image_shuxing/comScrollText"};
     Child<Label> text_links{this, "Image_shuxing/comScrollText/Viewport/Content"};
+    Child<ScrollView> scroll_shuxing{this, "Image_shuxing/Scroll View"};
+    Child<Label> text_jieshao{this, "Image_shuxing/Scroll View/Viewport/Content/comText_jieshao"};
+    Child<Image_shuxingbiao> class_shuxing{this, "Image_shuxing/Scroll View/Viewport/Content/Image_shuxingbiao"};
+    Child<Label> text_qita{this, "Image_shuxing/Scroll View/Viewport/Content/comText_qita"};
     Child<Button> btn_shuxingshuoming_btn{this, "Image_shuxing/Image_shuxingshuoming_btn"};
     Child<Button> btn_showType{this, "Image_shuxing/Image_shuxingshuoming_showType"};
     Child<Label> text_btn_showType{this, "Image_shuxing/Image_shuxingshuoming_showType/comText"};
