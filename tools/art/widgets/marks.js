@@ -59,6 +59,14 @@ const drawn = (way, dot) => [
 const exclamation = drawn("M50 26L48 84", [47, 118]);
 const question = drawn("M27 46C27 12 78 14 75 46C73 66 50 66 49 88", [48, 118]);
 
+// A side's emblem hangs on it.
+const pennant = [
+  shape("M22 24H328V438L175 356L22 438Z", { fill: SHADOW, alpha: 0.35 }),
+  shape("M18 14H332V430L175 348L18 430Z", { fill: down("#3f8a9c", "#22566a"), edge: "#1c2c34", thick: 7 }),
+  shape("M34 26H316V402L175 328L34 402Z", { edge: "#f4dc96", thick: 7 }),
+  box(2, 2, 346, 26, 13, { fill: down("#a06c40", "#6b4326"), edge: "#3a2110", thick: 5 }),
+];
+
 module.exports = {
   title: "Cells, badges and marks",
   pictures: [
@@ -74,6 +82,7 @@ module.exports = {
     picture("chosen", 160, 160, chosenRing, 18),
     picture("outline", 120, 120, box(4, 4, 112, 112, 16, { edge: "#ffffff", thick: 7 }), 14),
     picture("aura", 160, 160, auraRing, 26),
+    picture("pennant", 350, 450, pennant),
     picture("badge", 72, 78, badge("#c0392b", "#fff0cf"), 18),
     picture("counter", 72, 78, badge(down("#fffdf2", "#f3dfae"), "#8a5a2c"), 18),
     picture("counter_violet", 72, 78, badge(down("#f3ecff", "#cfc0e6"), "#8a5a2c"), 18),

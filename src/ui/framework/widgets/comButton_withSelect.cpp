@@ -5,7 +5,8 @@
 
 namespace {
 const auto registered2 = Register<comButton_withSelect2>("comButton_withSelect2");
-const auto registered3 = Register<comButton_withSelect3>("comButton_withSelect3");
+const auto registered3 =
+    Register<comButton_withSelect3>("comButton_withSelect3").Value("cell", &comButton_withSelect3::cell);
 }  // namespace
 
 comButton_withSelect::comButton_withSelect(const Layout& layout)
@@ -60,12 +61,15 @@ void comButton_withSelect::LoadButtonGroup(const List<Text>& menu, Callback newC
 void comButton_withSelect::LoadButtonSelect() {
     ShowList(true);
     MyOnClick(*btn_zhezhao, [this] { ShowList(false); });
-    FillList(*tran_content_select, layout.cell, list_menu, [this](Object& cell, const Text& entry) {
-        const char* color = isFix ? "blue" : entry == currSelectName ? "red" : "#323232";
-        cell.Get<Label>(layout.cellLabel).SetText(MyTool::GetShowTextStr(entry, color));
-        MyOnClick(cell, [this, entry] { Choose(entry); });
-        if (layout.cellButton) MyOnClick(cell.Child(layout.cellButton), [this, entry] { Choose(entry); });
-    });
+    FillList(*tran_content_select, cell.empty() ? layout.cell : cell, list_menu,
+             [this](Object& cell, const Text& entry) {
+                 const char* color = isFix ? "blue" : entry == currSelectName ? "red" : "#323232";
+                 cell.Get<Label>(layout.cellLabel).SetText(MyTool::GetShowTextStr(entry, color));
+                 MyOnClick(cell, [this, entry] { Choose(entry); });
+                 if (GetPicture) cell.Get<Image>("Image").SetPicture(GetPicture(entry));
+                 Object* button = layout.cellButton ? cell.Find(layout.cellButton) : nullptr;  // not in every layout
+                 if (button) MyOnClick(*button, [this, entry] { Choose(entry); });
+             });
 }
 
 void comButton_withSelect::Choose(const std::string& entry) {

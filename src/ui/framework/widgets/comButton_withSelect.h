@@ -14,6 +14,9 @@ public:
     void SetCurrValue(const std::string& currName);
     const std::string& GetCurrValue() const { return currSelectName; }
 
+    std::string cell;                                    // an entry's layout, where it isn't the usual one
+    std::function<std::string(const Text&)> GetPicture;  // of an entry, if its layout has an "Image"
+
 protected:
     struct Layout {
         const char *button, *label, *list, *content, *cell, *cellLabel, *cellButton;

@@ -28,6 +28,21 @@ void KeepOrTakeFirst(std::string& choice, const List<Text>& list) {
 
 }  // namespace
 
+void Panel_Main_Create::OnCreate() {
+    class_zhenying->GetPicture = [](const Text& side) { return Str("Portrait/", side, "徽记"); };
+    class_zhongzu->GetPicture = [this](const Text& race) {
+        const auto professions = UserManager::GetInstrance().GetZhiYeListByHSort(race);
+        const std::string profession = professions.Contains(currZhiYe) ? currZhiYe : std::string(professions[0]);
+        return "Portrait/" + GetHeroFace(race, profession, currXingBie);
+    };
+    class_zhiye->GetPicture = [this](const Text& profession) {
+        return "Portrait/" + GetHeroFace(currZhongZu, profession, currXingBie);
+    };
+    class_xingbie->GetPicture = [this](const Text& sex) {
+        return "Portrait/" + GetHeroFace(currZhongZu, currZhiYe, sex);
+    };
+}
+
 void Panel_Main_Create::LoadUserCreate(std::function<void()> newCallback, bool newIsZhuanZhi) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(newCallback);
@@ -76,13 +91,14 @@ void Panel_Main_Create::LoadZhiYeSelectCtr() {
         professions, [this](const std::string& value) { Choose(currZhiYe, value); }, currZhiYe);
 }
 
-std::string Panel_Main_Create::GetHeroFace() const {
+std::string Panel_Main_Create::GetHeroFace(const std::string& race, const std::string& profession,
+                                           std::string_view sex) {
     const auto list = UserManager::GetInstrance().GetZhuJueImgDicList();
-    const auto* professions = list.Find(currZhongZu);
-    const std::string* faces = professions ? professions->Find(currZhiYe) : nullptr;
+    const auto* professions = list.Find(race);
+    const std::string* faces = professions ? professions->Find(profession) : nullptr;
     if (!faces) return "";
     const size_t comma = faces->find(',');
-    return currXingBie == "男" ? faces->substr(0, comma) : faces->substr(comma + 1);
+    return sex == "男" ? faces->substr(0, comma) : faces->substr(comma + 1);
 }
 
 std::string Panel_Main_Create::GetHeroModelName() const {

@@ -7,6 +7,7 @@
 
 class Panel_Main_Create : public BaseMonoBehaviour {
 public:
+    void OnCreate() override;
     // isZhuanZhi: the main character there is becomes somebody else, on the same side.
     void LoadUserCreate(std::function<void()> callback, bool isZhuanZhi);
 
@@ -23,7 +24,9 @@ private:
     void Create();
     std::string GetRefusal() const;  // why nobody can be created yet; the empty text when all is chosen
 
-    std::string GetHeroFace() const;  // of the race, profession and sex; empty without one
+    std::string GetHeroFace() const { return GetHeroFace(currZhongZu, currZhiYe, currXingBie); }
+    static std::string GetHeroFace(const std::string& race, const std::string& profession,
+                                   std::string_view sex);  // empty without one
     std::string GetHeroModelName() const;
 
     Child<comButton_withSelect3> class_zhenying{this, "comButton_withSelect3_zhenying"};
