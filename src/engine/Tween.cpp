@@ -6,7 +6,7 @@
 #include "engine/Handler.h"
 
 struct Tween::Step {
-    enum class Kind { MoveTo, MoveBy, Scale, Fade, Wait, Call } kind;
+    enum class Kind { MoveTo, MoveBy, Scale, Fade, Turn, Wait, Call } kind;
     float seconds = 0;
     Vec2 place = {};
     float value = 0;
@@ -29,7 +29,10 @@ struct Tween::Sequence {
     void BeginStep() {
         if (current == steps.size() || !object) return;
         fromPlace = object->WorldPosition();
-        fromValue = steps[current].kind == Step::Kind::Scale ? object->Scale() : object->Alpha();
+        const auto kind = steps[current].kind;
+        fromValue = kind == Step::Kind::Scale  ? object->Scale()
+                    : kind == Step::Kind::Turn ? object->Rotation()
+                                               : object->Alpha();
     }
 
     void Show(const Step& step, float share) const {
@@ -47,6 +50,9 @@ struct Tween::Sequence {
                 break;
             case Step::Kind::Fade:
                 object->SetAlpha(between(fromValue, step.value));
+                break;
+            case Step::Kind::Turn:
+                object->SetRotation(between(fromValue, step.value));
                 break;
             case Step::Kind::Wait:
                 break;
@@ -94,6 +100,7 @@ Tween& Tween::MoveTo(Vec2 place, float seconds) { return Add({Step::Kind::MoveTo
 Tween& Tween::MoveBy(Vec2 distance, float seconds) { return Add({Step::Kind::MoveBy, seconds, distance}); }
 Tween& Tween::ScaleTo(float scale, float seconds) { return Add({Step::Kind::Scale, seconds, {}, scale}); }
 Tween& Tween::FadeTo(float alpha, float seconds) { return Add({Step::Kind::Fade, seconds, {}, alpha}); }
+Tween& Tween::TurnTo(float degrees, float seconds) { return Add({Step::Kind::Turn, seconds, {}, degrees}); }
 Tween& Tween::Wait(float seconds) { return Add({Step::Kind::Wait, seconds}); }
 Tween& Tween::Then(std::function<void()> call) { return Add({Step::Kind::Call, 0, {}, 0, std::move(call)}); }
 

@@ -19,6 +19,7 @@ public:
     Tween& MoveBy(Vec2 distance, float seconds);  // from where the object is when the tween is started
     Tween& ScaleTo(float scale, float seconds);
     Tween& FadeTo(float alpha, float seconds);
+    Tween& TurnTo(float degrees, float seconds);
     Tween& Wait(float seconds);
     Tween& Then(std::function<void()> call);
     Tween& SetEase(Ease ease);  // of the steps after it; Out at first

@@ -1,9 +1,13 @@
 #include "ui/framework/widgets/comMoves.h"
 
+#include <algorithm>
 #include <cmath>
+#include <numbers>
 #include <utility>
 
 #include "core/MyTool.h"
+#include "engine/Input.h"
+#include "engine/Stage.h"
 
 namespace {
 const auto registered = Register<comMoveDongHua>("comMoveDongHua")
@@ -16,6 +20,7 @@ const auto registered = Register<comMoveDongHua>("comMoveDongHua")
                             .Value("time_add_jianbian", &comMoveDongHua::time_add_jianbian);
 const auto registeredSlide = Register<com_move_prefab>("com_move_prefab");
 const auto registeredShake = Register<com_doudong_prefab>("com_doudong_prefab");
+const auto registeredBreath = Register<com_huxi_prefab>("com_huxi_prefab");
 }  // namespace
 
 void comMoveDongHua::LoadMoveDongHua(std::function<void()> callback, bool isXiaoHui) {
@@ -70,4 +75,14 @@ void com_doudong_prefab::Rest() {
     shake->Stop();
     shake.reset();
     GetObject().SetLocalPosition(home);
+}
+
+void com_huxi_prefab::OnFrame(float seconds) {
+    constexpr float kBreath = 2.8f, kDepth = 0.012f, kRests = 3 * kBreath;  // then nothing moves, and nothing is drawn
+    const float time = std::min(float(Input::SinceTouch()), kRests);
+    if (!Stage::HasMotion() || time - seconds >= kRests) return;
+    Object& body = GetObject();
+    const float grown = kDepth * (1 - std::cos(2 * std::numbers::pi_v<float> * time / kBreath)) / 2;
+    body.SetScale(1 + grown);
+    body.SetOffset({0, -grown * body.Size().y / 2});  // its feet stay where they are
 }

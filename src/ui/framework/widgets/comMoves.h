@@ -1,4 +1,4 @@
-// Small movements: a stepwise one, a slide, a shake.
+// Small movements: a stepwise one, a slide, a shake, a breath.
 #pragma once
 
 #include <optional>
@@ -38,4 +38,10 @@ private:
     std::optional<Tween> shake;
     Vec2 home;
     std::vector<std::function<void()>> callbacks;
+};
+
+// Somebody who breathes, as long as the player is about.
+class com_huxi_prefab : public BaseMonoBehaviour {
+public:
+    void OnFrame(float seconds) override;
 };

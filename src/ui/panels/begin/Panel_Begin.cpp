@@ -9,6 +9,7 @@
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
+#include "engine/Tween.h"
 #include "game/SlotLoading.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
@@ -39,13 +40,28 @@ void Panel_Begin::OnCreate() {
 }
 
 void Panel_Begin::LoadBegin() {
-    tran_kaichang->SetActive(true);
-    Delay(1, [this] { CloseKaiChang(); });
-    MyOnClick(*tran_kaichang, [this] { CloseKaiChang(); });
+    LoadKaiChang();
     tran_loading->SetActive(false);
     LoadCunDangList();
     MyOnClick(*btn_yisishuoming, [this] { Open("Panel_YiSiZhengCe"); });
     MyOnClick(*btn_quitgame, [] { MyTool::QuitGame(); });
+}
+
+void Panel_Begin::LoadKaiChang() {
+    constexpr float kOpen = 76, kSeconds = 0.6f;  // degrees above the road
+    tran_kaichang->SetActive(true);
+    tran_guitai->SetActive(false);
+    tran_langan1->SetRotation(0);
+    tran_langan2->SetRotation(180);
+    Tween(*tran_langan1).TurnTo(kOpen, kSeconds).Start();
+    Tween(*tran_langan2).TurnTo(180 - kOpen, kSeconds).Start();
+    Delay(1, [this] { CloseKaiChang(); });
+    MyOnClick(*tran_kaichang, [this] { CloseKaiChang(); });
+}
+
+void Panel_Begin::CloseKaiChang() {
+    tran_kaichang->SetActive(false);
+    tran_guitai->SetActive(true);
 }
 
 // --- The slots ---
