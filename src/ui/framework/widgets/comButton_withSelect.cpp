@@ -4,6 +4,7 @@
 #include "core/MyTool.h"
 
 namespace {
+constexpr const char* kPicture = "Image";  // in cells of a screen's own
 const auto registered2 = Register<comButton_withSelect2>("comButton_withSelect2");
 const auto registered3 =
     Register<comButton_withSelect3>("comButton_withSelect3").Value("cell", &comButton_withSelect3::cell);
@@ -66,7 +67,7 @@ void comButton_withSelect::LoadButtonSelect() {
                  const char* color = isFix ? "blue" : entry == currSelectName ? "red" : "#323232";
                  cell.Get<Label>(layout.cellLabel).SetText(MyTool::GetShowTextStr(entry, color));
                  MyOnClick(cell, [this, entry] { Choose(entry); });
-                 if (GetPicture) cell.Get<Image>("Image").SetPicture(GetPicture(entry));
+                 if (GetPicture) cell.Get<Image>(kPicture).SetPicture(GetPicture(entry));
                  Object* button = layout.cellButton ? cell.Find(layout.cellButton) : nullptr;  // not in every layout
                  if (button) MyOnClick(*button, [this, entry] { Choose(entry); });
              });

@@ -56,9 +56,9 @@ void Image_shuxingbiao::LoadShuXing(const Hero& hObj) {
         std::vector<std::pair<Text, std::string>> had;
         for (const Text& name : MyTool::GetStringListByStr(names))
             if (const std::string value = ValueOf(hObj, name); !value.empty()) had.emplace_back(name, value);
-        Object& row = tran_fuzhu->Child(group);
-        row.SetActive(!had.empty());
-        FillList(row.Child("Content"), "Prefabs/Main/one_shuxing_prefab", had, [](Object& cell, const auto& entry) {
+        Object& paper = tran_fuzhu->Child(group);
+        paper.SetActive(!had.empty());
+        FillList(paper.Child("Content"), "Prefabs/Main/one_shuxing_prefab", had, [](Object& cell, const auto& entry) {
             cell.Get<Label>("comText").SetText(entry.first);
             cell.Get<Label>("comText_val").SetText(entry.second);
         });
