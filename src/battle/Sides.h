@@ -2,6 +2,7 @@
 #pragma once
 
 #include <array>
+#include <span>
 #include <vector>
 
 #include "battle/Unit.h"
@@ -13,7 +14,7 @@ public:
     // Summed up at the start, and again when a unit of the side falls or leaves. Who comes later waits for that.
     void ZhaiLuGongGongBeiDongList(Side);
     float GetGongGongBeiDongValueBySkillName(BeiDong name, Side side) const { return sums[size_t(side)][name]; }
-    const BeiDongValues& Sums(Side side) const { return sums[size_t(side)]; }
+    static std::span<const BeiDong> GongGong();  // those that the player can read about
 
     // The holders of special passives: found once, at the start. Null: nobody, or gone.
     void ZhuCeTeShuLeiDicList();

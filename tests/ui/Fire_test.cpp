@@ -3,11 +3,17 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "battle/Bout.h"
 #include "battle/run/PlayRun.h"
+#include "catalogues/Skill_BaseManager.h"
 #include "core/Random.h"
+#include "engine/Image.h"
 #include "engine/Layout.h"
 #include "engine/Stage.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "ui/panels/fire/FireRiZhi.h"
 
@@ -41,6 +47,26 @@ void Watched(TanSuo& run) {
 
 TEST(Panel_fire, IsNoPartOfTheBattle) {
     for (const int speed : {1, 4}) EXPECT_EQ(Fight(speed, Watched), Fight(speed, Unwatched)) << speed;
+}
+
+// A polymorph leaves a unit its name.
+TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
+    const auto run = CreateRun({.own = "人类法师", .enemies = "狼"});
+    run->THeroList_wo[0]->HSkillList_ZhuDong = {
+        Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName("变羊术", 1)};
+    Layout::AddFolder("src/ui");
+    Stage::LoadScene("Fire");
+    const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_Hero").Children();
+    const auto isSheep = [&] {
+        return std::ranges::any_of(rows, [](const auto& row) {
+            return std::ranges::any_of(row->Children(), [](const auto& card) {
+                return card->template Get<Image>("Image_heroFace").PicturePath() == "Hero_Face/小动物16205";
+            });
+        });
+    };
+    for (int frame = 0; frame < 30 * 60 && !isSheep(); ++frame) Stage::Frame(1 / 30.0);
+    EXPECT_TRUE(isSheep());
+    Stage::Reset();
 }
 
 TEST(FireRiZhi, ReadsWhatIsNewAndLetsADeathStay) {

@@ -8,6 +8,20 @@
 
 namespace {
 
+// What serves or burdens a whole side.
+constexpr BeiDong kGongGong[] = {
+    B::狼王,         B::虔诚祷告,      B::精神抚慰,      B::金鳞烙印,      B::豢养鱼人,    B::绿龙之威·套,
+    B::血之诅咒,     B::恶魔低语,      B::烈焰小鬼,      B::亡灵强化,      B::火炮齐射,    roles::kShouLingZuZhou,
+    B::远古之怒,     B::执法者·套,     B::维持秩序·套,   B::王者之拥,      B::海盗之歌,    B::永恒虔诚,
+    B::血色信仰,     B::恐怖之影,      B::天赋·庇护祝福, B::天赋·兽群领袖, B::红龙精华,    B::巨钳破甲,
+    B::恶魔统领,     B::天赋·强击光环, B::寒霜结界·套,   B::流沙陷阱,      B::回春光环,    B::急速光环,
+    B::强击光环,     B::元素之力光环,  B::坚甲光环,      B::元素抗性光环,  B::荆棘光环,    B::凶暴光环,
+    B::复仇光环,     B::追猎光环,      B::庇护光环,      B::精准光环,      B::迷雾光环,    B::冰封武器,
+    B::火舌武器,     B::闪电武器,      B::风怒武器,      B::石化武器,      B::死不悔改·套, B::群体残废,
+    B::法术干扰光环, B::法术瓦解光环,  B::极寒领域,      B::深渊凝视,      B::梦境指引,    B::灾祸引导,
+    B::深海赐福,     B::鲜血诅咒,      B::困兽之斗,      B::深海之影,      B::观星台之力,  B::守护者之力,
+    B::生命领域,     B::风之领域,
+};
 // What one unit of a side holds for all.
 constexpr BeiDong kTeShu[] = {
     B::送葬,          B::殉难,          B::借体萌芽·套,        B::烟火盛宴,      B::爆破艺术,      B::鱼人调令,
@@ -47,6 +61,8 @@ auto FindKey(Data& data, Key key) {
 }
 
 }  // namespace
+
+std::span<const BeiDong> Sides::GongGong() { return kGongGong; }
 
 void Sides::ZhaiLuGongGongBeiDongList(Side side) {
     BeiDongValues& sum = sums[size_t(side)];

@@ -8,9 +8,9 @@ const auto registered = Register<Panel_GongGongBianLiang>("Panel_GongGongBianLia
 
 std::string SumsOf(const Fire& fire, Side side, std::string_view color) {
     std::string text;
-    for (size_t i = 1; i < size_t(BeiDong::count); ++i)
-        if (const float value = fire.sides.Sums(side)[BeiDong(i)]; value > 0)
-            text += Str("\n", Tinted(color, NameOf(BeiDong(i))), "：", Blue(value));
+    for (const BeiDong name : Sides::GongGong())
+        if (const float value = fire.sides.GetGongGongBeiDongValueBySkillName(name, side); value > 0)
+            text += Str("\n", Tinted(color, NameOf(name)), "：", Blue(value));
     return text;
 }
 

@@ -47,6 +47,9 @@ float ShieldOf(const Unit& unit) {
     return most >= 1 ? Share(unit.dun, most) : unit.dun >= 1 ? 1.f : 0.f;
 }
 
+// Changes with its form. Who is turned into a sheep keeps its name.
+std::string LookOf(const Unit& unit) { return unit.label + unit.hero->HImg_face; }
+
 // "虫后_变3" has mutated three times.
 std::string MutationOf(const Unit& unit) {
     const std::string_view name = unit.hero->HName;
@@ -100,7 +103,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
     const Hero& hero = *unit->hero;
     const bool isNamed = unit->fire.run.THeroShowType == 1;
     const int type = hero.HGuaiWuType;
-    shownName = unit->label;
+    shownAs = LookOf(*unit);
     text_heroName->SetText(isNamed ? unit->label : "");
     text_heroName->GetObject().Parent()->SetActive(isNamed);
     img_face->GetObject().SetActive(!isNamed);
@@ -123,7 +126,7 @@ void one_hero_prefab::LoadHeroMessage_main() {
 }
 
 void one_hero_prefab::LoadXueShow() {
-    if (shownName != unit->label) return LoadHeroMessage_main();
+    if (shownAs != LookOf(*unit)) return LoadHeroMessage_main();
     const float share = Share(unit->xue, (*unit)[A::最大血量]);
     const int percent = unit->JiSuanXueLiangBaiFenBi();
     if (share < lost && lostStays <= 0) lostStays = kLostStays;

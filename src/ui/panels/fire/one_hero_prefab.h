@@ -33,7 +33,7 @@ private:
     void LoadShiFaShow();
 
     const Unit* unit = nullptr;
-    std::string shownStates, shownName;
+    std::string shownStates, shownAs;
     float lost = 0;       // share of life that the pale bar shows
     float lostStays = 0;  // seconds until it shrinks
     float breath = 0;
