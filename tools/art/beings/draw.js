@@ -1,5 +1,6 @@
 // Portraits of everybody: the player's figures, followers, monsters, people of the towns.
-const { icons } = require("../signs.js");
+const { icons, rimmed } = require("../signs.js");
+const { picture, svgText } = require("../svg.js");
 const { svg } = require("./lib/svg.js");
 const { fill, circle } = require("./lib/shapes.js");
 const { protagonist, fitted, seated, KIN } = require("./figure.js");
@@ -29,6 +30,10 @@ exports.draw = ({ add, addTable }) => {
       write(`beings/hero/${key}-大`, shapes, { tone, ...THIN });
     });
   for (const side in emblems) write(`beings/hero/${side}徽记`, emblems[side](), { outline: 18, box: "16 -14 480 480" });
+
+  // Not a being, but a thing that a work leads to
+  const clue = rimmed("magnifying-glass", 86, 96, 340, "#f0dca8", "#2a1810", 40);
+  add("beings/hero/任务线索", svgText(picture("", 512, 512, clue)));
 
   // Who wears clothes is two pictures: what lies behind the shoulders, and the head before them.
   for (const { words, figure, people } of table) {

@@ -24,7 +24,9 @@ constexpr std::string_view kTiers[] = {"#6f7f52", "#8f8a3c", "#b8812c", "#b0501c
 
 using Target = Map::QuYuMuBiao;
 
-bool IsPerson(const Target& target) { return target.MType == "NPC"; }
+// Talked to like somebody, but a thing.
+bool IsClue(const Target& target) { return target.MImg_path == "Hero_Face/任务线索"; }
+bool IsPerson(const Target& target) { return target.MType == "NPC" && !IsClue(target); }
 bool IsRound(const Target& target) {
     return target.MType == "资源点" || target.MType == "稀有" || target.MType == "异兽";
 }
@@ -42,7 +44,7 @@ std::string BodyOf(const Target& target) {
     if (target.MType == "聚集点") return Str("camp", std::clamp(target.MNanDu_jujidian, 1, 6));
     if (target.MType == "资源点") return std::string(BodyOfFind(target.MName));
     if (IsRound(target)) return "rare";
-    if (target.MType.starts_with("任务点")) return "wagon";
+    if (target.MType.starts_with("任务点") || IsClue(target)) return "wagon";
     const std::string_view picture = std::string_view(target.MImg_path).substr(target.MImg_path.find('/') + 1);
     const BuildingLook* building = PictureWords::FindBuilding(picture);
     return building ? std::string(building->body) : "post";
@@ -63,7 +65,7 @@ std::string Framed(std::string_view path) {
 }  // namespace
 
 bool one_mubiao_prefab::IsLow(const Target& target) {
-    return IsPerson(target) || IsRound(target) || target.MType.starts_with("任务点") || BodyOf(target) == "post";
+    return IsPerson(target) || IsRound(target) || BodyOf(target) == "wagon" || BodyOf(target) == "post";
 }
 
 float one_mubiao_prefab::LoadBody(const Target& target, float room) {
