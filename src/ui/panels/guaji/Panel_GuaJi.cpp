@@ -4,13 +4,11 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -34,14 +32,14 @@ std::string GetZheng(int count) {
     return text + kBegun[count % 5];
 }
 
-// What a dungeon takes at its gate.
+// What a dungeon takes from those who come again and again: gold from the second difficulty on, and always its ticket.
 struct Toll {
     explicit Toll(const QuYuMuBiao& target) {
         if (target.MType != "副本") return;
         GuanQiaManager& dungeons = GuanQiaManager::GetInstrance();
         const auto guanQia = dungeons.CreateGuanQiaByName(target.MName, 0);
         if (!guanQia) return;
-        if (target.MNanDu >= 2) gold = dungeons.JiSuanFuBenJinBiNeed(*guanQia, target.MNanDu);
+        if (target.MNanDu > 1) gold = dungeons.JiSuanFuBenJinBiNeed(*guanQia, target.MNanDu);
         if (!guanQia->GRuChangQuanName.empty()) {
             ticket = GoodsManager::GetInstrance().GetGoodsObjByGName(guanQia->GRuChangQuanName);
             if (!ticket) refusal = "入场券数量不足！";
@@ -64,8 +62,7 @@ bool Panel_GuaJi::IsOn() { return currCunDang.currGuaJiModel && Mode().GIsGuaJi;
 void Panel_GuaJi::SetOn(bool on) { Mode().GIsGuaJi = on; }
 
 void Panel_GuaJi::OnCreate() {
-    tog_isXiPing->LoadToggleGroup_DanXuan(currCunDang.currGuaJiXiPng_save == kYes ? kYes : kNo,
-                                          [](const std::string& chosen) { Mode().GIsXiPing = chosen == kYes; });
+    tog_isXiPing->LoadToggleGroup_DanXuan(kNo, [](const std::string& chosen) { Mode().GIsXiPing = chosen == kYes; });
     MyOnClick(*btn_close, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         Stop();
@@ -85,28 +82,27 @@ void Panel_GuaJi::LoadGuaJi(Panel_Main& class_main_) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     currDaoJiShi = GetWait();
-    Mode().GIsXiPing = currCunDang.currGuaJiXiPng_save == kYes;
-    tog_isXiPing->SetCurrToggleValue(Mode().GIsXiPing == 1 ? kYes : kNo);
+    const bool isDark = currCunDang.currGuaJiXiPng_save == kYes;  // as at the last battle
+    Mode().GIsXiPing = isDark;
+    tog_isXiPing->SetCurrToggleValue(isDark ? kYes : kNo);
+    Panel_Main::LoadDuiWuShow(*tran_duiwu);
+    LoadMuBiaoShow();
+    LoadKaiQiShow();
+    if (IsOn()) CountDown([this] { DoFire(); });
+}
 
+void Panel_GuaJi::LoadMuBiaoShow() {
     const QuYuMuBiao& target = *Mode().GMuBiaoObj;
     SetImageShow(*img_changjing, "Img_Background/" + target.MQuYuName);
     const bool isPack = target.MType == "聚集点";
     tran_men->SetActive(!isPack);
     img_show->SetPicture(isPack ? std::string(target.MImg_path) : "");
-    const auto party = HeroManager::GetInstrance().GetHeroSaveListCurrFangAn();
-    for (size_t i = 0; const auto& place : tran_duiwu->Children()) {
-        place->SetActive(i < party.size());
-        if (i < party.size()) place->Get<Image>().SetPicture(Str("Hero_Face/", party[i]->HImg_face));
-        ++i;
-    }
     const std::string grade =
         isPack ? Str("\n规模：", Blue(target.MNanDu_jujidian))
-               : Str("\n难度：", Grey(GuanQiaManager::GetInstrance().GetFuBenNanDuShow(target.MNanDu)));
+               : Str("\n难度：", Pale(GuanQiaManager::GetInstrance().GetFuBenNanDuShow(target.MNanDu)));
     text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetInstrance().GetMuBiaoNameShow(target, ""), grade,
                                       "\n描述：", Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot)));
     text_cishu->SetText(GetZheng(Mode().GCount_tot));
-    LoadKaiQiShow();
-    if (IsOn()) CountDown([this] { DoFire(); });
 }
 
 void Panel_GuaJi::LoadKaiQiShow() {

@@ -21,6 +21,7 @@ protected:
 
 private:
     void DoFire();
+    void LoadMuBiaoShow();
 
     Child<Button> btn_close{this, kClose};
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};

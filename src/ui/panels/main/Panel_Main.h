@@ -37,6 +37,7 @@ public:
     void LoadKuaiJiCaiDan() { tran_kuaijieMenu->LoadKuaiJiCaiDan(*this); }  // after the bag changed
     void AddOneXiaoXi(const std::string& xType, const std::string& xContent);  // a line of the news
     void DoPlayBackMusic();
+    static void LoadDuiWuShow(Object& places);  // the party, side by side
     void OpenWaringForm_main(const std::string& currText) { tran_waring->LoadWaringText(currText); }
 
     // --- The guide for beginners (Panel_Main_ZhiYin.cpp) ---
@@ -111,7 +112,6 @@ private:
     void LoadFengJing();       // the landscape
     void MoveFengJing();       // with the streets
     void Live(float seconds);  // the streets, for a while after a touch
-    void LoadDuiWuShow();      // the party on the street
     void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
     bool IsWelcome();  // whether the side that holds the region lets the party in
 

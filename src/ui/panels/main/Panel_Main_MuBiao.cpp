@@ -175,9 +175,9 @@ void Panel_Main::LoadJuJiDianGuoLv() {
     });
 }
 
-void Panel_Main::LoadDuiWuShow() {
+void Panel_Main::LoadDuiWuShow(Object& places) {
     const auto party = HeroManager::GetInstrance().GetHeroSaveListCurrFangAn();
-    for (size_t i = 0; const auto& place : tran_duiwu->Children()) {
+    for (size_t i = 0; const auto& place : places.Children()) {
         place->SetActive(i < party.size());
         if (i < party.size()) place->Get<Image>("Image_heroFace").SetPicture(Str("Hero_Face/", party[i]->HImg_face));
         ++i;

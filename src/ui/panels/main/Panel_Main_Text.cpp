@@ -173,7 +173,7 @@ void Panel_Main::DoPlayBackMusic() {
 // --- The tabs ---
 
 void Panel_Main::LoadMainMsg() {
-    LoadDuiWuShow();
+    LoadDuiWuShow(*tran_duiwu);
     tran_panel_main->SetActive(currPanelType == "主信息");
     tran_panel_duiwu->SetActive(currPanelType == "队伍");
     tran_panel_work->SetActive(currPanelType == "任务");
