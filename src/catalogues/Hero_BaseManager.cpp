@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <map>
 #include <sstream>
 
 #include "catalogues/Table.h"
@@ -86,6 +87,7 @@ const Table<HeroNo> companions(
     "companions",
     {
         Key<&HeroNo::no>("no"),
+        Col<&HeroNo::also>("also"),
         Names<&HeroNo::model>("model", "heroes|variants"),
         Col<&HeroNo::name>("name"),
         {"aptitudes", [](void* row, std::string_view text) { return Read(text, static_cast<HeroNo*>(row)->ziZhi); }},
@@ -178,7 +180,17 @@ bool Hero_BaseManager::HasModel(std::string_view hName_base) {
                                [&](const auto& fused) { return fused->HName_model == hName_base; });
 }
 
-const HeroNo* Hero_BaseManager::GetHeroNo(std::string_view currNo) { return companions.Find(currNo); }
+const HeroNo* Hero_BaseManager::GetHeroNo(std::string_view currNo) {
+    static const auto others = [] {
+        std::map<Text, const HeroNo*, std::less<>> others;
+        for (const HeroNo& row : companions.Rows())
+            for (const Text& no : MyTool::GetStringListByStr(row.also)) others[no] = &row;
+        return others;
+    }();
+    if (const HeroNo* row = companions.Find(currNo)) return row;
+    const auto found = others.find(currNo);
+    return found == others.end() ? nullptr : found->second;
+}
 
 std::string_view Hero_BaseManager::GetModelByImgFace(std::string_view img_face) {
     if (img_face.empty()) return {};

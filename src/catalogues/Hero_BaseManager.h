@@ -14,7 +14,8 @@
 
 // A ready-made companion that the game hands out by its number: a gift, a contract, the reward of a work.
 struct HeroNo {
-    std::string_view no;  // "6"
+    std::string_view no;    // "6"
+    std::string_view also;  // other numbers that give the same: "41,87"
     std::string_view model;
     std::string_view name;
     std::string_view zhuDongStr, beiDongStr, junTuanStr;  // packed skill strings, with levels

@@ -113,6 +113,8 @@ TEST(Content, EveryEncounterCanBeFoughtAndPays) {
             drop.remove_prefix(strlen("任务|"));
             return tables::works.Has(drop.substr(0, drop.find('|')));
         }
+        if (drop.starts_with("生命契约_"))
+            return !!Hero_BaseManager::GetInstrance().GetHeroNo(drop.substr(strlen("生命契约_")));
         auto& goods = Goods_BaseManager::GetInstrance();
         return goods.GetZhuangBeiTeShu(drop) || goods.CreateGoodsBaseByName_base(drop);
     };

@@ -39,6 +39,7 @@ Ref<Goods> GoodsManager::CreateGoodsObjByGNameBase(std::string_view gName_base, 
     if (const auto quYu = TargetOf(gName_base, "传送卷轴"); !quYu.empty())
         return CreateGoodsObjByChuanSongJuanZhou(quYu, gCount);
     if (const auto product = TargetOf(gName_base, "配方"); !product.empty()) return CreateGoodsObjByPeiFang(product);
+    if (const auto no = TargetOf(gName_base, "生命契约"); !no.empty()) return CreateGoodsObjByShengMingQiYue(no);
     const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gName_base);
     return base ? CreateGoodsObjByGoodsBase(base, gCount) : nullptr;
 }

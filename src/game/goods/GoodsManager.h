@@ -123,7 +123,7 @@ public:
 
     // --- New goods, in no storage yet (GoodsCreate.cpp) ---
     Ref<Goods> CreateGoodsObjByGoodsBase(const Ref<Goods_Base>& gObj_base, int gCount);
-    // Also "传送卷轴_region" and "配方_product". Null: no such goods.
+    // Also "传送卷轴_region", "配方_product" and "生命契约_number". Null: no such goods.
     Ref<Goods> CreateGoodsObjByGNameBase(std::string_view gName_base, int gCount);
     // "月布_2,丝绸_1", so many times. What follows a goods without a number is not read.
     GoodsList CreateGoodsListByStr(std::string_view goodsStr, int times = 1);
