@@ -7,6 +7,7 @@
 #include <set>
 
 #include "catalogues/Figures.h"
+#include "catalogues/HeroCheck.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
@@ -74,6 +75,7 @@ int main(int count, char** words) {
         CheckMaps(faults, figures);
         CheckRegions(faults, figures);
         CheckWorks(faults, figures);
+        CheckHeroes(faults, figures);
         figures.Compare(faults);
     }
     for (const std::string& fault : faults) std::cerr << fault << "\n";

@@ -1,0 +1,120 @@
+#include "catalogues/HeroCheck.h"
+
+#include <algorithm>
+#include <set>
+
+#include "catalogues/GuYongBingCatalogue.h"
+#include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/QuYuTables.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/MyTool.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
+
+namespace {
+
+std::vector<std::string_view> Keys(std::string_view table) {
+    const auto& all = TableBase::All();
+    return (*std::ranges::find(all, table, &TableBase::Name))->Keys();
+}
+
+// Who is met somewhere in the world, and what skills they have.
+class Met {
+public:
+    Met() {
+        for (const MonsterRow& row : tables::camps.Rows())
+            for (const Text& model : MyTool::GetStringListByStr(row.models)) AddModel(model);
+        for (const std::string_view side : {"联盟", "部落"})
+            for (const std::string_view model : GuYongBingCatalogue::YouMing(side)) AddModel(model);
+        for (const std::string_view name : Keys("encounters")) {
+            const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
+            AddContracts(guanQia->GuanQiaDiaoLuoList);
+            for (const auto& wave : guanQia->GRecordList) {
+                AddContracts(wave->GDiaoLuoList);
+                for (const auto& enemy : wave->RGuaiWuFenBuList) AddEnemy(*enemy);
+            }
+        }
+        for (const std::string_view name : Keys("special_drops")) AddContracts(GuanQiaCatalogue::CreateDiaoLuoList(name));
+        for (const std::string_view no : {"1", "6", "7"}) AddCompanion(no);  // gifts to new players
+        for (const std::string_view name : Keys("protagonists")) AddModel(name);
+        for (const std::string_view name : {"魅魔", "沙赫拉姆之魂", "按摩机器人", "疗伤机器人", "战斗机器人",
+                                            "爆炸陷阱", "献祭陷阱", "毒蛇陷阱"})
+            AddModel(name);  // who comes when rules call
+        for (const std::string_view name : Keys("active")) {
+            const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 1);
+            if (!skill->SZhaoHuanObj) continue;
+            for (const Text& unit : MyTool::GetStringListByStr(skill->SZhaoHuanObj->ZZhaoHuanStr))
+                AddModel(std::string_view(unit).substr(0, unit.find('_')));
+        }
+    }
+
+    bool HasModel(std::string_view name) const { return models.contains(name); }
+    bool HasSkill(std::string_view name) const { return skills.contains(name); }
+
+private:
+    void AddSkills(std::string_view pool) {
+        for (Text entry : MyTool::GetStringListByStr(pool)) {
+            if (entry.starts_with('#')) entry = entry.substr(1);
+            skills.insert(std::string(entry.substr(0, entry.find('_'))));
+        }
+    }
+    void AddModel(std::string_view name) {
+        if (!models.insert(std::string(name)).second) return;
+        const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name);
+        models.insert(std::string(model->HName_model_chushi));
+        AddSkills(model->HSkill_ZhuDongStr);
+        AddSkills(model->HSkill_BeiDoneStr);
+    }
+    void AddEnemy(const GuanQia::HeroFenBuModel& enemy) {
+        AddModel(enemy.HName_Base);
+        for (const Text& pool : {enemy.HSkillNameStr_ZhuDong, enemy.HSkillNameStr_BeiDong, enemy.HSkillZhuDong_one,
+                                 enemy.HSkillZhuDong_two, enemy.HSkillZhuDong_three})
+            AddSkills(pool);
+    }
+    void AddContracts(const List<Ref<GuanQia::DiaoLuoModel>>& drops) {
+        constexpr std::string_view kContract = "生命契约_";
+        for (const auto& drop : drops)
+            if (drop->DName.starts_with(kContract)) AddCompanion(drop->DName.substr(kContract.size()));
+    }
+    void AddCompanion(std::string_view no) {
+        const HeroNo* companion = Hero_BaseManager::GetInstrance().GetHeroNo(no);
+        if (!companion) return;
+        AddModel(companion->model);
+        AddSkills(companion->zhuDongStr);
+        AddSkills(companion->beiDongStr);
+    }
+
+    std::set<std::string, std::less<>> models, skills;
+};
+
+// Not for heroes: dummies, what spells turn them into, and what rules give to strong enemies.
+constexpr std::string_view kNotForHeroes[] = {"训练假人", "测试模型", "小动物", "永恒不灭", "军团之威", "首领之威"};
+
+}  // namespace
+
+void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
+    const Met met;
+    const auto expect = [&](bool isTrue, std::string_view table, std::string_view name, const char* otherwise) {
+        if (!isTrue && std::ranges::find(kNotForHeroes, name) == std::end(kNotForHeroes))
+            faults.push_back(Str("content/", table, ".tsv: \"", name, "\" ", otherwise));
+    };
+    for (const std::string_view name : Keys("heroes")) {
+        const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name);
+        figures.Count(model->HSort, "的模型");
+        figures.Count("职业是", model->HZhiYe, "的模型");
+        figures.Count(model->HXueMai, "级血脉的模型");
+        if (model->HShuXingObj->HDun > 0) figures.Count("有护盾的模型");
+        if (model->HCanBoPi == 1) figures.Count("能剥皮的模型");
+        expect(met.HasModel(name), "heroes", name, "哪儿也遇不到");
+    }
+    for (const std::string_view name : Keys("active")) expect(met.HasSkill(name), "active", name, "没有谁会");
+    constexpr std::string_view kOfHeroes[] = {"加成", "光环", "战斗", "特殊"};  // others come by birth, gear or training
+    for (const std::string_view name : Keys("passives")) {
+        const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1);
+        if (std::ranges::find(kOfHeroes, std::string_view(skill->SType)) != std::end(kOfHeroes))
+            expect(met.HasSkill(name), "passives", name, "没有谁会");
+    }
+}
