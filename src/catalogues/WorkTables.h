@@ -28,10 +28,11 @@ struct WorkRow {
 //
 //     猎杀 偷麦硕鼠*8          夺取 鼠尾*5:偷麦硕鼠@60     清剿 麻袋:强盗=“筛子”阿六 (the leader's model and name)
 //     运送 磨盘的轴            开启 怪味粉末:可疑的桶       收集 铁矿石*20
-//     索取 借据:镇长·康老磨    捕捉 濒死的科多兽            护送 人类战士 (the giver's model; 狮鹫=阿灰: somebody else)
+//     索取 借据:镇长·康老磨    捕捉 濒死的科多兽            护送 人类战士*50
 //     对话 (whom to talk to, if it is not who takes it back)
 //
-// A beast is caught in `where`. Where a delivery has one, a beast is delivered.
+// Who is led is the giver, by their model, or somebody else (狮鹫=阿灰), who wants to arrive with 50 percent of their
+// life. A beast is caught in `where`. Where a delivery has one, a beast is delivered.
 struct WorkNeed {
     std::string_view what, source;  // sources are joined by "|"
     int count = 1, chance = 100;

@@ -80,8 +80,10 @@ Ref<WorkGoods> Item(const WorkRow& row, const WorkNeed& need) {
     return goods;
 }
 
-// The giver walks along, unless somebody else is named: "狮鹫=阿灰".
+// The giver walks along, unless somebody else is named: "狮鹫=阿灰". They want to arrive with a fifth of their life, or
+// with what the row says.
 Ref<WorkHuSong> HuSong(const WorkRow& row, const WorkNeed& need) {
+    constexpr int kLeast = 20;  // percent
     const size_t sign = need.what.find('=');
     const bool isGiver = sign == string_view::npos;
     Text face;
@@ -93,7 +95,7 @@ Ref<WorkHuSong> HuSong(const WorkRow& row, const WorkNeed& need) {
                             .HImg_no = face,
                             .HLevel = row.level,
                             .HXue_precent = 100,
-                            .HXue_YaoQiu = 20,
+                            .HXue_YaoQiu = std::max(need.count, kLeast),
                             .HQuYuName = WorkTables::To(row).region});
 }
 
