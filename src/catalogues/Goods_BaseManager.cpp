@@ -43,16 +43,23 @@ const Table<Prefix> prefixes("prefixes", {Key<&Prefix::CName, Prefix>("name"),
                                           Col<&Prefix::CXianDing, Prefix>("only"),
                                           Names<&Prefix::goesWith>("goesWith", "prefixes")});
 
-// "冰伤168 血量+200": set to 168, raised by 200.
+// "冰伤168 血量+200 暗伤=神圣伤": set to 168, raised by 200, taken from another, which is gone then.
 bool SetShuXingStr(void* row, std::string_view text) {
     for (const Text& each : MyTool::GetStringListByStr(text, false, ' ')) {
-        const size_t digits = std::min(each.find_first_of("+0123456789"), each.size());
-        const auto* shuXing = shuxing::Find(std::string_view(each).substr(0, digits));
-        const bool isAdded = each.substr(digits).starts_with('+');
-        int value = 0;
-        if (!shuXing || !shuXing->field || !table_detail::Parse(std::string_view(each).substr(digits + isAdded), value))
-            return false;
-        static_cast<ZhuangBeiTeShu*>(row)->shuXingStr.push_back({shuXing->field, value, isAdded});
+        const std::string_view entry = each;
+        const size_t mark = std::min(entry.find_first_of("=+0123456789"), entry.size());
+        const auto* shuXing = shuxing::Find(entry.substr(0, mark));
+        if (!shuXing || !shuXing->field) return false;
+        ZhuangBeiTeShu::ShuXing change = {shuXing->field};
+        if (entry.substr(mark).starts_with('=')) {
+            const auto* source = shuxing::Find(entry.substr(mark + 1));
+            if (!source || !source->field) return false;
+            change.source = source->field;
+        } else {
+            change.isAdded = entry.substr(mark).starts_with('+');
+            if (!table_detail::Parse(entry.substr(mark + change.isAdded), change.value)) return false;
+        }
+        static_cast<ZhuangBeiTeShu*>(row)->shuXingStr.push_back(change);
     }
     return true;
 }

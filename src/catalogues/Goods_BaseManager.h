@@ -14,8 +14,9 @@
 struct ZhuangBeiTeShu {
     struct ShuXing {
         int HShuXing::*field;
-        int value;
-        bool isAdded;  // to what was rolled, instead of replacing it
+        int value = 0;
+        bool isAdded = false;             // to what was rolled, instead of replacing it
+        int HShuXing::*source = nullptr;  // the attribute that turns into this one; null: the value counts
     };
     std::string_view gName, gName_base;
     int pinZhi = 0;

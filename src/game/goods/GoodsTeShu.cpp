@@ -1,5 +1,6 @@
 // Equipment with a name of its own: content/named_equipment.tsv tells what it is made from.
 #include <algorithm>
+#include <utility>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/SkillEntry.h"
@@ -81,8 +82,9 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByGName_special(std::string_view gName, 
     msg->GCiZhuiStr = RollCiZhui(*gObj, *row);
     GetZhuangBeiZhuShuXing(*gObj, nanDu_real, jiPinZhi);
     RollShuXing(*gObj, row->shuXing, jiaCheng);
-    for (const auto& [field, value, isAdded] : row->shuXingStr)
-        (*shuXing).*field = isAdded ? (*shuXing).*field + value : value;
+    for (const auto& [field, value, isAdded, source] : row->shuXingStr)
+        if (source) (*shuXing).*field = std::exchange((*shuXing).*source, 0);
+        else (*shuXing).*field = isAdded ? (*shuXing).*field + value : value;
     msg->GCiZhuiStr = AimCiZhui(row->ciZhuiStr.empty() ? std::string_view(msg->GCiZhuiStr) : row->ciZhuiStr);
     SuiJiShengChengKongWei(*gObj);
     return gObj;

@@ -1,10 +1,16 @@
 #include "model/Goods.h"
 
+#include <algorithm>
+#include <map>
+#include <set>
+
+#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
@@ -126,12 +132,38 @@ TEST_F(Bag, EquipmentWithANameIsMadeAsItsRowSays) {
     EXPECT_EQ(wand->GZhuangBeiMsg->GFuJiaShuXing->HGong_bing, 168);
     EXPECT_EQ(wand->GZhuangBeiMsg->GFuJiaShuXing->HFaChuan, 0);
     EXPECT_EQ(wand->GZhuangBeiMsg->GCiZhuiStr, "副手·法强_12,攻击寒冷_12,施法速度增幅_12");
+    const auto relic = goods.CreateZhuangBeiByGName_special("豪华的暗面圣契", 1, 0, 0);
+    EXPECT_EQ(relic->GZhuangBeiMsg->GFuJiaShuXing->HGong_shensheng, 0);
+    EXPECT_GT(relic->GZhuangBeiMsg->GFuJiaShuXing->HGong_an, 0);
 
     const auto mail = goods.CreateZhuangBeiByGName_special("狂暴者铠甲", 1, 0, 0);
     EXPECT_GT(mail->GZhuangBeiMsg->GFuJiaShuXing->HXue, 200);
     EXPECT_EQ(goods.CreateZhuangBeiByGName_special("博学者之袍", 1, 0, 0)->GZhuangBeiMsg->GZhiYeXianDing, "法师");
     EXPECT_GE(goods.CreateZhuangBeiByGName_special("驮房子的海龟", 1, 0, 0)->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move,
               8);
+}
+
+TEST_F(Bag, EverySetCanBeWorn) {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    const auto& all = Goods_BaseManager::GetInstrance().GetZhuangBeiTeShuAll();
+    EXPECT_EQ(all.size(), 666u);
+    std::map<Text, std::map<Text, std::set<Text>>> worn;  // of each set, by profession: where on the body
+    for (const auto& row : all) {
+        const auto piece = goods.CreateZhuangBeiByGName_special(row.gName, 1, 0, 0);
+        const Goods::Goods_Base& base = *piece->GObj_base;
+        for (const Text& zhiYe : heroes.GetHeroZhiYeAll(false))
+            if ((row.zhiYe.empty() || row.zhiYe == zhiYe) &&
+                (base.GType.empty() || heroes.GetZhuangBeiTypeListByZhiYe(zhiYe).Contains(base.GType)))
+                for (const Text& ciZhui : MyTool::GetStringListByStr(row.ciZhui))
+                    worn[ciZhui][zhiYe].insert(base.GSort);
+    }
+    int sets = 0;
+    for (const auto& [ciZhui, byZhiYe] : worn) {
+        if (!ciZhui.ends_with("·套")) continue;
+        ++sets;
+        EXPECT_TRUE(std::ranges::any_of(byZhiYe, [](const auto& by) { return by.second.size() >= 3; })) << ciZhui;
+    }
+    EXPECT_EQ(sets, 123);
 }
 
 // What is taken off one piece goes onto another.
