@@ -23,10 +23,11 @@ Ref<Hero::ZhuangBeiFangAn> CurrentSetOf(std::string_view hId) {
     return heroes.GetZhuangBeiFangAnByOrder(hId, hero->HZhuangBeiFangAnOrder);
 }
 
-Ref<Goods> FindStack(const GoodsManager::GoodsList& list, const Goods& like) {
+constexpr bool kSameLock = true;
+Ref<Goods> FindStack(const GoodsManager::GoodsList& list, const Goods& like, bool isSameLock = false) {
     for (const auto& gObj : list)
         if (gObj->GPosition == "0" && gObj->GCount < kStack && gObj->GName == like.GName &&
-            gObj->GPinZhi == like.GPinZhi)
+            gObj->GPinZhi == like.GPinZhi && (!isSameLock || gObj->GIsLock == like.GIsLock))
             return gObj;
     return {};
 }
@@ -116,7 +117,7 @@ void GoodsManager::AuToZhengLi(int cangkuType) {
     if (cangkuType != 2) {
         auto tidy = GoodsList::Empty();
         for (const auto& gObj : *storage) {
-            const auto stack = gObj->GPosition == "0" && Stacks(*gObj) ? FindStack(tidy, *gObj) : nullptr;
+            const auto stack = gObj->GPosition == "0" && Stacks(*gObj) ? FindStack(tidy, *gObj, kSameLock) : nullptr;
             if (stack) {
                 const int sum = stack->GCount + gObj->GCount;
                 stack->GCount = std::min(sum, kStack);

@@ -10,11 +10,13 @@
 #include "game/player/UserManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillManager.h"
+#include "game/works/WorkManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/User.h"
+#include "model/Work.h"
 
 namespace {
 
@@ -39,6 +41,15 @@ bool Has(std::string_view text, std::string_view part) { return text.find(part) 
 
 std::string FuJia(std::string_view text) { return Str("\n附加：", Olive(text)); }
 
+// Which work asks for a goods.
+std::string WorkLine(const Text& gName) {
+    for (const auto& work : currCunDang.list_work)
+        for (const auto& wanted : work->WList_Goods)
+            if (wanted->XGName == gName)
+                return Str("\n描述：", Wine("来自于任务《", WorkManager::GetInstrance().GetWorkShowName(*work), "》"));
+    return "";
+}
+
 // What a hearthstone, a book or a stone carries.
 std::string FuJiaLine(const Goods& gObj) {
     const Text &kind = gObj.GName_base, &fuJia = gObj.GFuJiaMsg;
@@ -51,7 +62,8 @@ std::string FuJiaLine(const Goods& gObj) {
         return Str("\n附加：", Navy(quYu->QMapName), " - ", Tinted("#642100", quYu->QName),
                    days > 0 ? Str(" ", Red(Blue(days), " 天CD")) : "");
     }
-    if (kind == "任务品" || fuJia.empty()) return "";
+    if (kind == "任务品") return WorkLine(gObj.GName);
+    if (fuJia.empty()) return "";
     if (gObj.GName == "语言书籍")
         return Str("\n附加：", Purple(fuJia, "语"),
                    YuYanManager::GetInstrance().CheckYuYanIsJiHuo(fuJia) ? Str("  ", Red("已掌握"))

@@ -102,18 +102,6 @@ float FactorOf(std::string_view gType, std::string_view shuxingName) {
 
 bool Rolls(int percent) { return MyTool::RollDianOne(1, 100) <= percent; }
 
-template <class Items>
-auto PickOne(const Items& items) {
-    return items[size_t(MyTool::RollDianOne(0, int(items.size()) - 1))];
-}
-template <class Items>
-auto TakeOne(Items& items) {
-    const auto place = items.begin() + MyTool::RollDianOne(0, int(items.size()) - 1);
-    const auto taken = *place;
-    items.erase(place);
-    return taken;
-}
-
 bool Has(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
 bool IsListed(std::string_view names, std::string_view name) {
     return MyTool::GetStringListByStr(names).Contains(name);
@@ -121,6 +109,30 @@ bool IsListed(std::string_view names, std::string_view name) {
 
 // How many picks the name of an item steers: mostly one.
 int RollPicks(int roll) { return roll >= 97 ? 4 : roll >= 90 ? 3 : roll >= 71 ? 2 : 1; }
+
+// What a kind of equipment always has.
+struct ZhuShuXing {
+    std::string_view kind;  // a sort, or a type of off-hands
+    std::vector<std::string_view> shuXing;
+    bool isStrong = false;
+};
+const ZhuShuXing& MainOf(const Goods::Goods_Base& base) {
+    static const std::vector<ZhuShuXing> kinds = {{"武器", {"物伤"}, true},
+                                                  {"防具", {"血量", "护甲"}, true},
+                                                  {"马匹", {"血量", "护甲"}},
+                                                  {"饰品", {"盾量"}},
+                                                  {"盾", {"格挡", "法术格挡"}},
+                                                  {"魔杖", {"法穿"}},
+                                                  {"圣契", {"蓝量恢复"}},
+                                                  {"神像", {"血量"}},
+                                                  {"短刃", {"普攻速度"}},
+                                                  {"箭袋", {"命中"}},
+                                                  {"魔典", {"蓝量"}}};
+    static const ZhuShuXing nothing;
+    const auto found = std::ranges::find_if(
+        kinds, [&](const ZhuShuXing& each) { return base.GSort == each.kind || base.GType == each.kind; });
+    return found == kinds.end() ? nothing : *found;
+}
 
 void AddByName(Goods& gObj, std::string_view shuxingName, float jiaCheng) {
     if (const auto model = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelByName(shuxingName))
@@ -164,7 +176,8 @@ int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> 
         if (isFull()) break;
         goods.AddZhuangBeiShuXing(gObj, *model, factor + 1.1f);
     }
-    while (!isFull() && !others.empty()) goods.AddZhuangBeiShuXing(gObj, *TakeOne(others), factor + 0.9f);
+    while (!isFull() && !others.empty())
+        goods.AddZhuangBeiShuXing(gObj, *MyTool::TakeOneFromList(others), factor + 0.9f);
     return picks;
 }
 
@@ -225,7 +238,7 @@ void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
             return std::ranges::find(kShangHai, std::string_view(model->SName)) != std::end(kShangHai);
         });
 
-    const auto ofShuXing = PickOne(prefixes("属性前缀"));
+    const auto ofShuXing = MyTool::RollOneFromList(prefixes("属性前缀"));
     auto list_ciZhui = prefixes("词条前缀");
     if (Rolls(60)) {
         const List<Text> fitting = catalogue.CreateZhuangBeiQianZhuiModelNameListByQianZhuiName(ofShuXing->CName);
@@ -233,7 +246,7 @@ void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
         std::erase_if(narrowed, [&](const auto& each) { return !fitting.Contains(each->CName); });
         if (!narrowed.empty()) list_ciZhui = narrowed;
     }
-    const auto ofCiZhui = PickOne(list_ciZhui);
+    const auto ofCiZhui = MyTool::RollOneFromList(list_ciZhui);
     gObj.GName = Str(ofCiZhui->CName, ofShuXing->CName, "之", gObj.GName_base);
 
     GoodsManager::GetInstrance().GetZhuangBeiZhuShuXing(gObj, nanDu, gObj.GZhuangBeiMsg->GJiPinValue);
@@ -306,22 +319,6 @@ int GoodsManager::CreateZhuangBeiJiPinZhi(int nandu, int qiangdu) {
 }
 
 void GoodsManager::GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi) {
-    struct Kind {
-        std::string_view name;  // a sort, or a type of off-hands
-        std::vector<std::string_view> shuXing;
-        bool isStrong = false;
-    };
-    static const std::vector<Kind> kinds = {{"武器", {"物伤"}, true},
-                                            {"防具", {"血量", "护甲"}, true},
-                                            {"马匹", {"血量", "护甲"}},
-                                            {"饰品", {"盾量"}},
-                                            {"盾", {"格挡", "法术格挡"}},
-                                            {"魔杖", {"法穿"}},
-                                            {"圣契", {"蓝量恢复"}},
-                                            {"神像", {"血量"}},
-                                            {"短刃", {"普攻速度"}},
-                                            {"箭袋", {"命中"}},
-                                            {"魔典", {"蓝量"}}};
     static const std::map<std::string_view, std::vector<std::pair<std::string_view, int>>> schools = {
         {"魔杖", {{"冰伤", 18}, {"火伤", 18}, {"奥伤", 18}, {"暗伤", 18}, {"自然伤", 18}, {"神圣伤", 10}}},
         {"魔典", {{"冰伤", 18}, {"火伤", 18}, {"奥伤", 18}, {"暗伤", 18}, {"自然伤", 18}, {"神圣伤", 10}}},
@@ -333,10 +330,8 @@ void GoodsManager::GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi) 
     const Goods::Goods_Base& base = *gObj.GObj_base;
     const auto s = float(jipinzhi + nanDu);
     const float strong = s * 0.06f + 1.2f, plain = s * 0.05f + 1;
-    const auto kind = std::ranges::find_if(
-        kinds, [&](const Kind& each) { return base.GSort == each.name || base.GType == each.name; });
-    if (kind != kinds.end())
-        for (const auto name : kind->shuXing) AddByName(gObj, name, kind->isStrong ? strong : plain);
+    const ZhuShuXing& main = MainOf(base);
+    for (const auto name : main.shuXing) AddByName(gObj, name, main.isStrong ? strong : plain);
     if (const auto school = schools.find(base.GType); base.GSort == "副手" && school != schools.end()) {
         int roll = MyTool::RollDianOne(1, 100);
         for (const auto& [name, weight] : school->second)
@@ -350,16 +345,17 @@ std::string GoodsManager::GetCiZhuiStrByTiaoJian(std::string_view cName, int lev
     if (!ciZhui) return "";
     std::string entry = Str(cName, "_", MyTool::RollDianOne(level_min, level_max));
     const auto sorts = [] { return HeroManager::GetInstrance().GetHeroSortNameAll(false); };
-    if (Has(cName, "[主动技能]")) entry += "__" + PickOne(skills.CreateSkill_ZhuDongNameListByType("普通"));
+    if (Has(cName, "[主动技能]"))
+        entry += "__" + MyTool::RollOneFromList(skills.CreateSkill_ZhuDongNameListByType("普通"));
     if (Has(cName, "[释放技]")) {
         List<Text> names = skills.CreateSkill_ZhuDongNameListByType("普通");
         std::erase_if(names, [&](const Text& name) {
             const auto skill = skills.CreateSkill_ZhuDongByName(name, 1);
             return skill->SSort == "召唤" || skill->SSort == "特殊";
         });
-        entry += "__" + PickOne(names);
+        entry += "__" + MyTool::RollOneFromList(names);
     } else if (Has(cName, "[种族]")) {
-        entry += "__" + PickOne(sorts());
+        entry += "__" + MyTool::RollOneFromList(sorts());
     } else if (Has(ciZhui->SkillDesc, "[种族A]") && Has(ciZhui->SkillDesc, "[种族B]")) {
         List<Text> both = sorts();
         both = MyTool::RollDianFromList(both, 2);
@@ -388,13 +384,23 @@ int GoodsManager::GetMaxCiZhuiLevel(const Goods& gObj) {
     return gObj.GObj_base->GLevel / 10 + std::max(gObj.GZhuangBeiMsg->GJiPinValue, 0) / 2 + 1;
 }
 
+List<Text> GoodsManager::GetZhuangBeiZhuShuXingNameList(const Goods& gObj) {
+    const auto& names = MainOf(*gObj.GObj_base).shuXing;
+    return std::vector<Text>(names.begin(), names.end());
+}
+
+int GoodsManager::GetZhuangBeiShuXingByTiaoJian(const Goods& gObj, const ShuXingModel& shuXingModel, float jiaCheng,
+                                                QuZhi getType) {
+    if (!gObj.GZhuangBeiMsg || !gObj.GObj_base) return 0;
+    const int value = JiSuanZhuangBeiShuXing(shuXingModel.SValue_base, shuXingModel.SValue_pinjie_add,
+                                             shuXingModel.SValue_level_add, gObj.GPinZhi, gObj.GObj_base->GLevel,
+                                             jiaCheng, getType, gObj.GZhuangBeiMsg->GJiPinValue >= 10 ? 1.1f : 0.9f);
+    return Round(float(value) * FactorOf(gObj.GObj_base->GType, shuXingModel.SName));
+}
+
 bool GoodsManager::AddZhuangBeiShuXing(Goods& gObj, const ShuXingModel& shuXingModel, float jiaCheng) {
-    if (!gObj.GZhuangBeiMsg || !gObj.GObj_base) return false;
-    const int value = JiSuanZhuangBeiShuXing(
-        shuXingModel.SValue_base, shuXingModel.SValue_pinjie_add, shuXingModel.SValue_level_add, gObj.GPinZhi,
-        gObj.GObj_base->GLevel, jiaCheng, QuZhi::随机, gObj.GZhuangBeiMsg->GJiPinValue >= 10 ? 1.1f : 0.9f);
     return SetZhuangBeiShuXingValue(gObj, shuXingModel.SName,
-                                    Round(float(value) * FactorOf(gObj.GObj_base->GType, shuXingModel.SName)));
+                                    GetZhuangBeiShuXingByTiaoJian(gObj, shuXingModel, jiaCheng, QuZhi::随机));
 }
 
 bool GoodsManager::SetZhuangBeiShuXingValue(Goods& gObj, std::string_view shuxingName, int shuxingValue) {

@@ -143,6 +143,22 @@ TEST_F(Bag, EquipmentWithANameIsMadeAsItsRowSays) {
               8);
 }
 
+TEST_F(Bag, APieceTellsWhatAnAttributeCanBeWorth) {
+    const auto staff = goods.CreateZhuangBeiByTiaoJian("制式法杖7", {.gPinZhi = 4});
+    const auto power = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelByName("物伤");
+    using enum GoodsManager::QuZhi;
+    const int least = goods.GetZhuangBeiShuXingByTiaoJian(*staff, *power, 1, 下限),
+              most = goods.GetZhuangBeiShuXingByTiaoJian(*staff, *power, 1, 上限);
+    EXPECT_LT(least, most);
+    for (int i = 0; i < 20; ++i) {
+        const int value = goods.GetZhuangBeiShuXingByTiaoJian(*staff, *power, 1, 随机);
+        EXPECT_TRUE(value >= least && value <= most) << value;
+    }
+    EXPECT_EQ(goods.GetZhuangBeiZhuShuXingNameList(*staff), List<Text>{"物伤"});
+    EXPECT_EQ(goods.GetZhuangBeiZhuShuXingNameList(*Of("制式轻盾7", 1)), (List<Text>{"格挡", "法术格挡"}));
+    EXPECT_TRUE(goods.GetZhuangBeiZhuShuXingNameList(*Of("棉布", 1)).empty());
+}
+
 TEST_F(Bag, EverySetCanBeWorn) {
     HeroManager& heroes = HeroManager::GetInstrance();
     const auto& all = Goods_BaseManager::GetInstrance().GetZhuangBeiTeShuAll();
