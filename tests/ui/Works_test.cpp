@@ -1,0 +1,102 @@
+// The first works of each town where characters begin, played at the hub as a player does it: by tapping people, panels
+// and things. What a battle would bring is given.
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/PlayerTables.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/works/WorkManager.h"
+#include "game/world/MapManager.h"
+#include "model/Map.h"
+#include "model/Work.h"
+#include "ui/AtHub.h"
+
+namespace {
+
+class FirstWorks : public AtHub, public testing::WithParamInterface<const char*> {
+protected:
+    FirstWorks() {
+        currCunDang.currUserObj->UZhenYing = tables::races.Find(GetParam())->side;
+        user.SaveUserSet("自动任务弹窗", "关闭", true);
+    }
+
+    // The first new one that somebody on the map has.
+    void Take(std::string_view map) {
+        for (const Text& region : maps.GetQuYuNameListByMapName(map)) {
+            const auto givers = works.GetNpcNameListGiveWork(region);
+            if (givers.empty()) continue;
+            Come(region.c_str());
+            const auto offers = works.GetWorkListFromNPCName(map, givers[0]);
+            const auto offer = std::ranges::find_if(offers, [&](const auto& each) { return !each->WJiangLiObj; });
+            TalkTo(givers[0]);
+            Tap(Row(offer - offers.begin()));
+            Tap(In("Panel_WorkMsg", "comButton_jieshou"));
+            return;
+        }
+    }
+    void Do(const Ref<Work> work) {
+        if (works.CheckWorkIsDone(*work)) return HandIn(*work);
+        Come(MyTool::GetStringListByStr(works.GetWorkDingWei(*work)).at(0).c_str());  // who is led arrives, too
+        for (const auto& talk : work->WList_DuiHua) {
+            TalkTo(WorkManager::NameOf(talk->NPCName));
+            Tap(In("Panel_Work_DuiHua", "comButton_done"));
+        }
+        for (const auto& kill : work->WList_JiSha) kill->XCount_done = kill->XCount_need;
+        for (const auto& need : work->WList_Goods) {
+            if (need->GetWay == "目标拾取") PickUp(need->ShiQuMuBiaoName);
+            else if (need->GetWay == "索取") AskFor(*need);
+            else goods.AddGoodsOne(goods.CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
+        }
+    }
+
+    void HandIn(const Work& work) {
+        Come(work.WToQuYu.c_str());
+        const std::string_view taker = WorkManager::NameOf(work.WToNPC);
+        const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(work.WToQuYu);
+        const auto offers = works.GetWorkListFromNPCName(region->QMapName, taker);
+        TalkTo(taker);
+        Tap(Row(std::ranges::find(offers, work.Id, [](const auto& each) { return each->Id; }) - offers.begin()));
+        Tap(In("Panel_Work_DuiHua", "comButton_done"));
+    }
+    void PickUp(std::string_view thing) {
+        Tap(Street().Child(thing));
+        Tap(Dialog("comButton1"));
+        Pass(2);
+    }
+    void AskFor(const WorkGoods& need) {
+        TalkTo(need.JiShaGuaiWuName);
+        for (int line = 0; line < 8 && !WorkManager::HasGoods(need); ++line)
+            for (const char* side : {"Image_dialog_left", "Image_dialog_right"})
+                if (Object& box = Stage::Root().Child(Str("Main/GameObject_dialog/", side)); box.IsActive())
+                    Tap(box.Child("Image_event"));
+    }
+
+    static void TalkTo(std::string_view name) {
+        Panel_Main& hub = Stage::Root().Get<Panel_Main>("Main/Panel_Main");
+        hub.LoadNPCEvent(std::string(name), "", {});
+        Pass(1);
+    }
+    static Object& Row(long index) {
+        return *In("Panel_WorksForNPC", "Scroll View/Viewport/Content").Children().at(size_t(index));
+    }
+
+    MapManager& maps = MapManager::GetInstrance();
+    WorkManager& works = WorkManager::GetInstrance();
+    GoodsManager& goods = GoodsManager::GetInstrance();
+};
+
+TEST_P(FirstWorks, CanBePlayedOneAfterTheOther) {
+    constexpr size_t kFirst = 10;
+    const auto& done = currCunDang.currUserOtherObj->WorkNameList;
+    const Text town = tables::races.Find(GetParam())->town;
+    const Text map = Map_BaseManager::GetInstrance().CreateQuYuObjByName(town)->QMapName;
+    for (int step = 0; done.size() < kFirst; ++step) {
+        ASSERT_LT(step, 60) << currCunDang.list_work[0]->WName;
+        if (currCunDang.list_work.empty()) Take(map);
+        ASSERT_FALSE(currCunDang.list_work.empty());
+        Do(currCunDang.list_work[0]);
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Races, FirstWorks, testing::Values("人类", "矮人", "暗夜精灵", "兽人", "被遗忘者", "牛头人"));
+
+}  // namespace
