@@ -36,14 +36,13 @@ const Table<Encounter> encounters(
      Col<&Encounter::work>("work"), Col<&Encounter::GDesc, Encounter>("desc")});
 
 const Table<Enemy> enemies(
-    "enemies",
-    {Group<&Enemy::encounter>("encounter", "encounters"), Number<&Enemy::wave>("wave", 1, 20),
-     Names<&Enemy::HName_Base, Enemy>("model", "heroes|variants"), Col<&Enemy::HName, Enemy>("name"),
-     Number<&Enemy::HPinZhi, Enemy>("quality", 1, 6), Number<&Enemy::HCount, Enemy>("count", 1, 20),
-     Number<&Enemy::HLevel, Enemy>("level", 1, 63), Number<&Enemy::HJiaCheng, Enemy>("boost", 0, 10),
-     Number<&Enemy::HGuaiWuType, Enemy>("kind", 0, 5), Number<&Enemy::HGaiLv, Enemy>("chance", 0, 100),
-     Number<&Enemy::joins>("joins", 1, 100), Col<&Enemy::HImg_no, Enemy>("face"),
-     Col<&Enemy::HDialog_str, Enemy>("line")});
+    "enemies", {Group<&Enemy::encounter>("encounter", "encounters"), Number<&Enemy::wave>("wave", 1, 20),
+                Names<&Enemy::HName_Base, Enemy>("model", "heroes|variants"), Col<&Enemy::HName, Enemy>("name"),
+                Number<&Enemy::HPinZhi, Enemy>("quality", 1, 6), Number<&Enemy::HCount, Enemy>("count", 1, 20),
+                Number<&Enemy::HLevel, Enemy>("level", 1, 63), Number<&Enemy::HJiaCheng, Enemy>("boost", 0, 10),
+                Number<&Enemy::HGuaiWuType, Enemy>("kind", 0, 5), Number<&Enemy::HGaiLv, Enemy>("chance", 0, 100),
+                Number<&Enemy::joins>("joins", 1, 100), Col<&Enemy::HImg_no, Enemy>("face"),
+                Col<&Enemy::HDialog_str, Enemy>("line")});
 
 // How those fight who have a way of their own.
 struct Boss {
@@ -51,10 +50,10 @@ struct Boss {
     std::string_view actives, passives;       // all that it has
     std::string_view phase1, phase2, phase3;  // cast once, as its life falls to 70, 50 and 30 %
 };
-const Table<Boss> bosses("bosses", {Key<&Boss::name>("name"), Names<&Boss::actives>("actives", "active"),
-                                    Names<&Boss::passives>("passives", "passives"),
-                                    Names<&Boss::phase1>("phase1", "active"), Names<&Boss::phase2>("phase2", "active"),
-                                    Names<&Boss::phase3>("phase3", "active")});
+const Table<Boss> bosses("bosses",
+                         {Key<&Boss::name>("name"), Names<&Boss::actives>("actives", "active"),
+                          Names<&Boss::passives>("passives", "passives"), Names<&Boss::phase1>("phase1", "active"),
+                          Names<&Boss::phase2>("phase2", "active"), Names<&Boss::phase3>("phase3", "active")});
 
 std::vector<Column> DropColumns(const Column& encounter) {
     return {encounter,

@@ -37,11 +37,12 @@ public:
                 for (const auto& enemy : wave->RGuaiWuFenBuList) AddEnemy(*enemy);
             }
         }
-        for (const std::string_view name : Keys("special_drops")) AddContracts(GuanQiaCatalogue::CreateDiaoLuoList(name));
+        for (const std::string_view name : Keys("special_drops"))
+            AddContracts(GuanQiaCatalogue::CreateDiaoLuoList(name));
         for (const std::string_view no : {"1", "6", "7"}) AddCompanion(no);  // gifts to new players
         for (const std::string_view name : Keys("protagonists")) AddModel(name);
-        for (const std::string_view name : {"魅魔", "沙赫拉姆之魂", "按摩机器人", "疗伤机器人", "战斗机器人",
-                                            "爆炸陷阱", "献祭陷阱", "毒蛇陷阱"})
+        for (const std::string_view name :
+             {"魅魔", "沙赫拉姆之魂", "按摩机器人", "疗伤机器人", "战斗机器人", "爆炸陷阱", "献祭陷阱", "毒蛇陷阱"})
             AddModel(name);  // who comes when rules call
         for (const std::string_view name : Keys("active")) {
             const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 1);
@@ -91,7 +92,8 @@ private:
 };
 
 // Not for heroes: dummies, what spells turn them into, and what rules give to strong enemies.
-constexpr std::string_view kNotForHeroes[] = {"训练假人", "测试模型", "小动物", "永恒不灭", "军团之威", "首领之威"};
+constexpr std::string_view kNotForHeroes[] = {"训练假人", "测试模型", "小动物",  "永恒不灭",
+                                              "死物",     "军团之威", "首领之威"};
 
 }  // namespace
 
@@ -111,7 +113,8 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
         expect(met.HasModel(name), "heroes", name, "哪儿也遇不到");
     }
     for (const std::string_view name : Keys("active")) expect(met.HasSkill(name), "active", name, "没有谁会");
-    constexpr std::string_view kOfHeroes[] = {"加成", "光环", "战斗", "特殊"};  // others come by birth, gear or training
+    constexpr std::string_view kOfHeroes[] = {"加成", "光环", "战斗",
+                                              "特殊"};  // others come by birth, gear or training
     for (const std::string_view name : Keys("passives")) {
         const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1);
         if (std::ranges::find(kOfHeroes, std::string_view(skill->SType)) != std::end(kOfHeroes))

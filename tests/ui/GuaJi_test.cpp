@@ -48,14 +48,14 @@ TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
     PassAnHour();
     EXPECT_GT(mode->GCount_tot, 50);
     EXPECT_GT(currCunDang.list_goods_baoguo.size(), 10u);
-    const int begun = mode->GCount_tot + (Stage::SceneName() != "Main");
-    EXPECT_EQ(SpentJingLi(), 6 * begun);
 
     while (Stage::SceneName() != "Main") Pass(1);
     Pass(1);
+    const int fought = mode->GCount_tot;
+    EXPECT_EQ(SpentJingLi(), 6 * fought);
     Tap(In("Panel_GuaJi", "comButton_begin"));
     Pass(20);
-    EXPECT_EQ(SpentJingLi(), 6 * begun);  // it rests
+    EXPECT_EQ(SpentJingLi(), 6 * fought);  // it rests
     Tap(Stage::Root().Child("Main/Panel_GuaJi/Canvas/com_background_content/Image_close"));
     EXPECT_EQ(mode, nullptr);
 }

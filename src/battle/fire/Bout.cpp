@@ -35,11 +35,11 @@ const Resident* FindResident(const Text& hName) {
     return found == residents.end() ? nullptr : &found->second;
 }
 
-List<Ref<Hero>> CreateHeroes(std::string_view models, int level) {
+List<Ref<Hero>> CreateHeroes(std::string_view models, int level, bool isEnemy) {
     auto heroes = List<Ref<Hero>>::Empty();
     for (const Text& model : MyTool::GetStringListByStr(models)) {
         HeroManager& manager = HeroManager::GetInstrance();
-        const Resident* resident = FindResident(model);
+        const Resident* resident = isEnemy ? FindResident(model) : nullptr;
         const auto hero =
             resident ? manager.CreateHeroObjByHeroFenBuModel(*resident->slot, resident->nanDu, resident->qiangDu, false)
                      : manager.CreateHeroObjByHName_base(model, model, 3, level, {1, 1, 1, 1});
@@ -57,8 +57,8 @@ Ref<TanSuo> CreateRun(const Bout& bout) {
     dice.SetSeed(bout.seed);
     const Random::Instead draws(dice);
     const auto run = New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = "PK", .GName = "比武", .GLevel = bout.level}),
-                                  .THeroList_wo = CreateHeroes(bout.own, bout.level),
-                                  .THeroList_di = CreateHeroes(bout.enemies, bout.level),
+                                  .THeroList_wo = CreateHeroes(bout.own, bout.level, false),
+                                  .THeroList_di = CreateHeroes(bout.enemies, bout.level, true),
                                   .TFireLogObj = New<TanSuo::FireLog>(),
                                   .TSuDu_curr = bout.speed});
     if (bout.hasLog)
