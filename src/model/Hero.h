@@ -198,7 +198,7 @@ struct GuYongBing {
 // Intimacy with an NPC.
 struct NPCQinMiDuModel {
     Text NPCName;        // the NPC's name (the key)
-    int NPCQinMiDu = 0;  // intimacy, 0 to 5000; additions stop at 5000
+    int NPCQinMiDu = 0;  // intimacy, at most 5000; below 0 for whoever was let down
     Text NPCPostion;     // where the NPC stands, shown as "地点"
     Text NPCImgNo;       // portrait
 };
