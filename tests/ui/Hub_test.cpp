@@ -120,6 +120,18 @@ TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
     EXPECT_EQ(pool, 1000);
 }
 
+TEST_F(HubTest, AFullBagSaysSoButHidesNoNews) {
+    Panel_Main& hub = Come("风车坡");
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    for (int i = 0; i < 60; ++i) goods.AddGoodsOne(goods.CreateZhuangBeiByTiaoJian("制式长剑1", {}));
+    hub.LoadBeiBaoGeZiShow();
+    const auto news = [] { return In("Panel_showMessage", "comScrollText/Viewport/Content").Get<Label>().Text(); };
+    EXPECT_NE(news().find("满了"), std::string::npos);
+    hub.OpenMessageForm_duan("补充结果");
+    hub.LoadBeiBaoGeZiShow();
+    EXPECT_EQ(news(), "补充结果");
+}
+
 TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
     GoodsManager& goods = GoodsManager::GetInstrance();
     goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("贩卖机器人", 3));

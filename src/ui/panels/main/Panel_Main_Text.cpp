@@ -254,7 +254,8 @@ std::string Panel_Main::GetText_top() {
 void Panel_Main::LoadBeiBaoGeZiShow() {
     TryLoadMainTextShow(kLeft);
     LoadBaoGuoCount();
-    if (GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
+    const bool isReading = GetObject().Parent()->Child("Panel_showMessage").IsActive();  // what has just been done
+    if (GetBagUse().Percent() >= 98 && !isReading) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
 
 void Panel_Main::LoadBaoGuoCount() {
