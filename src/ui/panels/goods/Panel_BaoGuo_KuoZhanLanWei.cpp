@@ -67,8 +67,7 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
 void Panel_BaoGuo_KuoZhanLanWei::FillSlot(Object& cell, int storage, const Ref<Goods>& container) {
     cell.Child("Image_baoguo").SetActive(bool(container));
     cell.Child("Image_zengjia").SetActive(false);
-    cell.Get<Label>("comText").SetText(container ? Str(Green("+", Bag().GetBeiBaoKongJianByName(container->GName_base)))
-                                                 : "");
+    cell.Get<Label>("comText").SetText(container ? Str("+", Bag().GetBeiBaoKongJianByName(container->GName_base)) : "");
     if (container) cell.Get<Image>("Image_baoguo").SetPicture(one_goodsshow_prefab::GetPicture(*container));
     MyOnClick(cell, [=, this] {
         OpenAndSelectBaoGuo(container, storage);
