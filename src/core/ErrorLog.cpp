@@ -1,5 +1,6 @@
 #include "core/ErrorLog.h"
 
+#include <algorithm>
 #include <map>
 
 #include "core/CunDangManager.h"
@@ -38,7 +39,8 @@ void Keep(const Log::Line& line) {
     const std::string& slot = CunDangManager::currCunDangName;
     const std::string text = Str("\n", line.message, "\n", line.place);
     List<Text> entries = ReadFrom(slot);
-    if (!entries.empty() && entries.front().ends_with(text)) return;  // one that comes each frame is told once
+    // What comes each frame, alone or with others, is told once.
+    if (std::ranges::any_of(entries, [&](const Text& entry) { return entry.ends_with(text); })) return;
     entries.insert(entries.begin(), Str("发生于：", MyTool::GetCurrentTime(), text));
     if (entries.size() > kKept) entries.resize(kKept);
     Write(slot, entries);

@@ -77,9 +77,16 @@ void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(st
     }
     for (const auto& entry : fs::recursive_directory_iterator(fresh)) Journal::Flush(entry.path());
     Journal::Flush(fresh);
-    const bool isNew = !fs::exists(to);
-    if (renameat2(AT_FDCWD, fresh.c_str(), AT_FDCWD, to.c_str(), isNew ? 0 : RENAME_EXCHANGE) != 0)
-        Journal::Fail("无法写入" + to.filename().string());
+    if (!fs::exists(to)) {
+        fs::rename(fresh, to);
+    } else if (renameat2(AT_FDCWD, fresh.c_str(), AT_FDCWD, to.c_str(), RENAME_EXCHANGE) != 0) {
+        // Some disks can't swap folders. There the slot or its copy is missing for an instant, but never both.
+        const fs::path old = to.string() + ".old";
+        fs::remove_all(old);
+        fs::rename(to, old);
+        fs::rename(fresh, to);
+        fs::remove_all(old);
+    }
     Journal::Flush(to.parent_path());
     fs::remove_all(fresh);  // now what the target was
 } catch (const fs::filesystem_error& error) {

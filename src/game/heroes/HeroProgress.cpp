@@ -1,5 +1,6 @@
 // What grows and drains on an owned hero: energy, experience, bloodline, rank, its trade.
 #include <algorithm>
+#include <limits>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -71,7 +72,7 @@ void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool isSave) 
     const auto hObj = GetHeroSaveById(hId);
     const int maxLevel = UserManager::GetInstrance().GetMaxLevel();
     if (!hObj || hObj->HLevel >= maxLevel) return;
-    hObj->HJingYan += addVal;
+    hObj->HJingYan = int(std::min<int64_t>(int64_t(hObj->HJingYan) + addVal, std::numeric_limits<int>::max()));
     AudioManager::PlayYinXiao(YinXiao::恢复重);
 
     const int oldLevel = hObj->HLevel;
