@@ -36,9 +36,9 @@ void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
     WorkManager& works = WorkManager::GetInstrance();
     const bool isFinished = IsFinished(work);
     row.Get<Image>("Image_npcFace").SetPicture(WorkShow::GetFaceOfGiver(*work));
-    row.Get<Label>("comText").SetText(
-        Str(works.GetWorkShowName(*work), works.CheckHasWork(work->WName) ? Str(" ", Green("[执行中]")) : Str(), "\n",
-            work->WFromQuYu.empty() ? Str() : MapManager::GetInstrance().GetQuYuShowName(work->WFromQuYu)));
+    row.Get<Label>("comText").SetText(Str(
+        works.GetWorkShowName(*work), works.CheckHasWork(work->WName) ? Str(" ", Green("[执行中]")) : Str(), "\n",
+        work->WFromQuYu.empty() ? Grey("藏在战利品里") : MapManager::GetInstrance().GetQuYuShowName(work->WFromQuYu)));
     row.Child("Image_down").SetActive(isFinished);
     row.Child("Image_dingwei").SetActive(!isFinished && !work->WFromQuYu.empty());
     MyOnClick(row, [this, work] { class_main->OpenWorkNeedDetailByName(work->WName); });
