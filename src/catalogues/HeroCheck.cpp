@@ -54,6 +54,7 @@ public:
 
     bool HasModel(std::string_view name) const { return models.contains(name); }
     bool HasSkill(std::string_view name) const { return skills.contains(name); }
+    bool HasCompanion(std::string_view no) const { return companions.contains(no); }
 
 private:
     void AddSkills(std::string_view pool) {
@@ -83,12 +84,14 @@ private:
     void AddCompanion(std::string_view no) {
         const HeroNo* companion = Hero_BaseManager::GetInstrance().GetHeroNo(no);
         if (!companion) return;
+        companions.insert(companion->no);
         AddModel(companion->model);
         AddSkills(companion->zhuDongStr);
         AddSkills(companion->beiDongStr);
     }
 
     std::set<std::string, std::less<>> models, skills;
+    std::set<std::string_view> companions;  // by their first number
 };
 
 // Not for heroes: dummies, what spells turn them into, and what rules give to strong enemies.
@@ -112,6 +115,7 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
         if (model->HCanBoPi == 1) figures.Count("能剥皮的模型");
         expect(met.HasModel(name), "heroes", name, "哪儿也遇不到");
     }
+    for (const std::string_view no : Keys("companions")) expect(met.HasCompanion(no), "companions", no, "没有谁送");
     for (const std::string_view name : Keys("active")) expect(met.HasSkill(name), "active", name, "没有谁会");
     constexpr std::string_view kOfHeroes[] = {"加成", "光环", "战斗",
                                               "特殊"};  // others come by birth, gear or training
