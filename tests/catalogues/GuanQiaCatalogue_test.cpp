@@ -38,6 +38,16 @@ TEST(Encounter, RaidsHaveTheirStrengthAndDifficulty) {
     }
 }
 
+TEST(Encounter, BossesBringSkillsOfTheirOwn) {
+    const auto tower = GuanQiaCatalogue::CreateGuanQiaByName("税署总楼", 0);
+    const auto& head = *tower->GRecordList[2]->RGuaiWuFenBuList.back();
+    EXPECT_EQ(head.HName, "署长");
+    EXPECT_TRUE(head.HSkillNameStr_ZhuDong.starts_with("#毁灭之握,#")) << head.HSkillNameStr_ZhuDong;
+    EXPECT_TRUE(head.HSkillNameStr_BeiDong.starts_with("#末日印记,#")) << head.HSkillNameStr_BeiDong;
+    EXPECT_EQ(head.HSkillZhuDong_two, "力量衰竭_8");
+    EXPECT_EQ(tower->GRecordList[2]->RGuaiWuFenBuList[0]->HSkillNameStr_ZhuDong, "") << "its guards fight as their model";
+}
+
 TEST(Encounter, ABountysBossWaitsWhereTheWorkSays) {
     const auto region = [] { return GuanQiaCatalogue::CreateGuanQiaByName("任务_通缉旧园丁", 0)->GQuYuName; };
     EXPECT_EQ(region(), "");
