@@ -104,24 +104,23 @@ protected:
 
     // Goes where the work sends the player. Why it can't be done, or the empty text.
     std::string Finish(const Work& work) {
-        constexpr int kMostSteps = 400;
-        for (int step = 0; !works.CheckWorkIsDone(work); ++step) {
+        constexpr size_t kMostSteps = 400;
+        if (work.WType == "收集") Buy(work);
+        for (size_t step = 0; !works.CheckWorkIsDone(work); ++step) {
             const auto regions = MyTool::GetStringListByStr(works.GetWorkDingWei(work));
-            const std::string here = regions.empty() ? "" : std::string(regions[size_t(step) % regions.size()]);
+            if (regions.empty()) return "不知道要去哪儿";
+            const std::string here(regions[step % regions.size()]);
             if (step == kMostSteps) return Str("在 ", here, " 做不完");
-            if (!BringWhatIsBought(work) && !here.empty()) Act(work, here);
-            else if (here.empty() && !works.CheckWorkIsDone(work)) return "不知道要去哪儿";
+            Act(work, here);
         }
         if (work.WToNPC == "告示") return "";  // a board stands where everybody sees it
         return CanMeet(work.WToQuYu, WorkManager::NameOf(work.WToNPC)) ? "" : Str("没有办法见到 ", work.WToNPC);
     }
 
-    static bool BringWhatIsBought(const Work& work) {
-        if (work.WType != "收集") return false;
+    static void Buy(const Work& work) {
+        GoodsManager& goods = GoodsManager::GetInstrance();
         for (const auto& need : work.WList_Goods)
-            GoodsManager::GetInstrance().AddGoodsOne(
-                GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(need->XGName, need->XGCount_need));
-        return true;
+            goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase(need->XGName, need->XGCount_need));
     }
 
     void Act(const Work& work, const std::string& here) {
@@ -217,7 +216,7 @@ TEST_P(EveryWork, CanBeDone) {
     }
 }
 
-TEST_P(EveryWork, IsNotTheLast) {
+TEST_P(EveryWork, OfBoardsAndRingsCanBeDone) {
     currCunDang.currUserObj->ULevel_jindu = 60;
     for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName("全部"))
         if (!region->QShiLi.empty() && (region->QZhenYing.empty() || region->QZhenYing == side))
