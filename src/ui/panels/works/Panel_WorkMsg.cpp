@@ -61,7 +61,7 @@ void Panel_WorkMsg::LoadShow(const Work& work) {
     text_rest->SetText(sheet.rest);
     img_changjing->SetPicture("Img_Background/" +
                               (work.WFromQuYu.empty() ? currCunDang.currUserObj->UQuYuName : work.WFromQuYu));
-    img_show->SetPicture(WorkShow::GetFaceOfGiver(work));
+    WorkShow::ShowSpeaker(*img_show, WorkShow::GetFaceOfGiver(work));
     tran_done->SetActive(WorkManager::GetInstrance().CheckWorkIsDone(work));
     const auto rewards = WorkShow::GetJiangLiList(work);
     tran_jiangli->SetActive(!rewards.empty());

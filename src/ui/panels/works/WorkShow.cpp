@@ -23,6 +23,11 @@ std::string WorkShow::GetFacePath(std::string_view npcImgNo) {
     return npcImgNo.find('/') == npcImgNo.npos ? Str("Hero_Face/", npcImgNo) : std::string(npcImgNo);
 }
 
+void WorkShow::ShowSpeaker(Image& image, const std::string& path) {
+    image.SetPicture(path);
+    image.GetObject().SetScale(path.starts_with("Img_") ? 0.6f : 1);
+}
+
 std::string WorkShow::GetPlaceLines(std::string_view quYuName) {
     const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quYuName);
     return Str("\n位置：", Tinted("#003E3E", region->QName), "\n势力：", Rust(region->QShiLi));
