@@ -86,6 +86,9 @@ const Table<ShardLook> PictureWords::shards("shards", {Key<&ShardLook::number>("
                                                        Col<&ShardLook::y>("y"), Col<&ShardLook::width>("width"),
                                                        Col<&ShardLook::height>("height")});
 
+const Table<LampLook> PictureWords::lamps("lamps", {Key<&LampLook::number>("number"), Col<&LampLook::x>("x"),
+                                                    Col<&LampLook::y>("y")});
+
 const ThingLook* PictureWords::FindThing(std::string_view kind, std::string_view name) {
     return BestOf(things.FindAll(kind), &ThingLook::words, name);
 }

@@ -42,12 +42,19 @@ struct ShardLook {
     int x = 0, y = 0, width = 0, height = 0;
 };
 
+// A lamp on the road of the bloodline trial.
+struct LampLook {
+    std::string_view number;
+    int x = 0, y = 0;  // its middle
+};
+
 namespace PictureWords {
 
 extern const Table<LandscapeLook> landscapes;
 extern const Table<GroundLook> grounds;
 extern const Table<RoomLook> rooms;
 extern const Table<ShardLook> shards;
+extern const Table<LampLook> lamps;
 
 // Null when no word fits. Kinds: "goods", "skills", "services"; "goods_mark" and "skills_mark", whose sign is a mark.
 const ThingLook* FindThing(std::string_view kind, std::string_view name);

@@ -5,7 +5,7 @@
 const fs = require("fs"), path = require("path");
 const { createHash } = require("crypto");
 
-const folders = ["widgets", "places", "maps", "beings", "things", "start", "market", "relic"];
+const folders = ["widgets", "places", "maps", "beings", "things", "start", "market", "relic", "xuemai"];
 
 const out = process.argv[2], kept = path.join(out, "kept");
 

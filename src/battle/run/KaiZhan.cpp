@@ -152,6 +152,11 @@ Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const HeroList& party) {
     return run;
 }
 
+void AddXuePing(TanSuo& run) {
+    run.TXuePing_tot = User_OtherManager::GetInstrance().GetXuePingTotValue();
+    run.TAutoUseXuePing = Is("自动使用血瓶", "开启");
+}
+
 // A plan's rows begin at its own half of the board.
 Ref<ZhenFa::ZhenFaForFire> CreateZhenFa(const FireFangAn& plan) {
     ZhenFaManager& formations = ZhenFaManager::GetInstrance();
@@ -229,8 +234,7 @@ std::string TryFire(const Ref<Map::QuYuMuBiao>& target) {
     run->TMuBiaoObj = target;
     run->TJinDu_curr = TakeJinDu(*guanQia);
     run->TListWorkNeed = WorkManager::GetInstrance().GetWorkNeedListForFire(target->MQuYuName);
-    run->TXuePing_tot = User_OtherManager::GetInstrance().GetXuePingTotValue();
-    run->TAutoUseXuePing = Is("自动使用血瓶", "开启");
+    AddXuePing(*run);
     run->TFuBenJiaCheng = GetFuBenJiaCheng(*guanQia);
     run->TZhenFa_wo = CreateZhenFa(*plan);
     AddJunTuanSkills(*plan, *run);
@@ -274,6 +278,12 @@ std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& 
     currCunDang.currTanSuoObj = run;
     UserManager::GetInstrance().AddTimeLiuDong(0.5f);
     return "";
+}
+
+void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& party) {
+    currCunDang.currJingJiChangMsg = "";
+    currCunDang.currTanSuoObj = CreateTanSuo(guanQia, party);
+    AddXuePing(*currCunDang.currTanSuoObj);
 }
 
 bool KaiZhan::CanGo(const GuanQia& guanQia, const Hero& hero) {

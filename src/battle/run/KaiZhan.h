@@ -18,6 +18,9 @@ std::string DoFire(const Ref<QuYuMuBiao>& currMuBiao);
 // In an arena, without costs but time. Own heroes that are left out (null) are the party of the current plan.
 std::string DoFire_forPK(std::string_view guanQiaName, const List<Ref<Hero>>& list_di, List<Ref<Hero>> list_wo = {});
 
+// A battle of the bloodline trial, which has heroes of its own and costs nothing.
+void DoFire_forShiLian(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& party);
+
 // In the deep the main character can't go: creatures of the deep fight there.
 bool CanGo(const GuanQia& guanQia, const Hero& hero);
 

@@ -94,7 +94,13 @@ std::string GuanQiaManager::GetGuanQiaShowName(const GuanQia& guanQia) {
     constexpr std::string_view kOfWork = "任务_";
     const std::string_view name = guanQia.GName;
     if (guanQia.GType != "副本") return std::string(name.substr(name.starts_with(kOfWork) ? kOfWork.size() : 0));
-    return Str(GetFuBenShowName(name), "[", MyTool::GetRomNumByNum(guanQia.GNanDu_real), "]");
+    const std::string grade = MyTool::GetRomNumByNum(guanQia.GNanDu_real);
+    return MyTool::Replace(GetFuBenShowName(name), "_", "·") + (grade.empty() ? "" : Str("[", grade, "]"));
+}
+
+std::string GuanQiaManager::GetGuanQiaPlace(const GuanQia& guanQia) {
+    const bool isPlace = guanQia.GType == "副本" && !guanQia.GName.starts_with("血脉试炼_");
+    return isPlace || guanQia.GQuYuName.empty() ? guanQia.GName : guanQia.GQuYuName;
 }
 
 List<Text> GuanQiaManager::GetFuBenNameListAll(int getType) {

@@ -27,6 +27,7 @@
 #include "ui/panels/paiqian/Panel_PaiQian.h"
 #include "ui/panels/works/Panel_Work_XuanShang_TiJiao.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
+#include "ui/panels/xuemai/Panel_main_xuemaishilian.h"
 
 namespace {
 
@@ -204,6 +205,8 @@ void XueXiZhenFa(Panel_JianZhu& panel) {
 
 void MiShi(Panel_JianZhu& panel) { panel.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(panel.Main()); }
 
+void ShiLian(Panel_JianZhu& panel) { panel.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian(panel.Main()); }
+
 void ZhuSu(Panel_JianZhu& panel) {
     panel.DoZhuSu();
     panel.Main().DoneXinShouZhiYin(10);
@@ -236,6 +239,7 @@ constexpr struct {
     {"聚义厅", "木桩", "木 桩", kBlue, "Hero_Face/机械16074", MuZhuang},
     {"战备大厅", "职业技能", "职业技能", kBrown, "Img_Service/职业技能", XueXiJiNeng},
     {"战备大厅", "职业勋章", "职业勋章", kBrown, "Img_Service/职业勋章", ZhiYeXunZhang},
+    {"军政大厅", "血脉试炼", "血脉试炼", "#930093", "Img_Service/血脉试炼", ShiLian},
     {"法师塔", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
     {"法师塔", "学习阵法", "学习阵法", kBlue, "Img_Service/学习阵法", XueXiZhenFa},
     {"法师塔", "迷失幻境", "迷失幻境", "#CE0000", "Img_Service/迷失幻境", MiShi},

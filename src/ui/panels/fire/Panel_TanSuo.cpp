@@ -49,7 +49,7 @@ void Panel_TanSuo::LoadTanSuo() {
     run = currCunDang.currTanSuoObj;
     const GuanQia& guanQia = *run->TGuanQiaObj;
     AudioManager::SuiJiPlayBackground("探索");
-    SetImageShow(*img_changjing, "Ground/" + (guanQia.GType == "副本" ? guanQia.GName : guanQia.GQuYuName));
+    SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetInstrance().GetGuanQiaPlace(guanQia));
     text_title->SetText(GuanQiaManager::GetInstrance().GetGuanQiaShowName(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
     autoBuJi = Setting("探索自动补给");

@@ -53,8 +53,7 @@ std::string Panel_fire::GetTitle() const {
 
 void Panel_fire::LoadMapMessage() {
     const TanSuo& run = fire->run;
-    const Text* map = run.TDicList_Msg.Find("所在地图名称");
-    SetImageShow(*img_ground, Str("Board/", run.TGuanQiaObj->GType == "副本" || !map ? run.TGuanQiaObj->GName : *map));
+    SetImageShow(*img_ground, "Board/" + GuanQiaManager::GetInstrance().GetGuanQiaPlace(*run.TGuanQiaObj));
     for (const auto& formation : {run.TZhenFa_di, run.TZhenFa_wo}) {
         if (!formation) continue;
         FillList(*tran_content_map, "Prefabs/Fire/one_map_prefab", formation->ZList_ZuoBiao,

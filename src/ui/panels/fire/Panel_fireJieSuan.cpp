@@ -64,8 +64,8 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
 
 void Panel_fireJieSuan::LoadFrame() {
     const GuanQia& guanQia = *run->TGuanQiaObj;
-    const bool isFuBen = guanQia.GType == "副本", isLost = run->TResult != 1;
-    SetImageShow(*img_changjing, "Ground/" + (isFuBen ? guanQia.GName : guanQia.GQuYuName));
+    const bool isLost = run->TResult != 1;
+    SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetInstrance().GetGuanQiaPlace(guanQia));
     img_changjing->SetTint(MyTool::ChangeColor(isLost ? "#8C9CB4" : "#FFFFFF"));  // the light is cold after a defeat
     text_title->SetText(GuanQiaManager::GetInstrance().GetGuanQiaShowName(guanQia));
     img_jieguo->SetPicture(isLost ? "look/ribbon_lost" : "look/ribbon");

@@ -1,0 +1,355 @@
+#include "battle/run/XueMaiShiLian.h"
+
+#include <algorithm>
+
+#include "battle/run/KaiZhan.h"
+#include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "catalogues/XueMaiJinHuaModelManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
+#include "game/skills/SkillManager.h"
+#include "game/world/GuanQiaManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
+#include "model/XueMaiJinHuaModel.h"
+
+namespace {
+
+constexpr std::string_view kZhuangBei[] = {"武器", "防具", "饰品"};
+
+XueMaiJinHuaModel& Trial() { return *currCunDang.currXueMaiJinHua; }
+
+// How often a special relic was chosen.
+int TiSheng(std::string_view name) {
+    const int* count = Trial().LDicList_TiSheng.Find(name);
+    return count ? *count : 0;
+}
+// What a rare relic is worth, all of its name together.
+int YiBao(std::string_view name) {
+    int sum = 0;
+    for (const auto& relic : Trial().List_YiBao)
+        if (relic->YName == name) sum += relic->YValue;
+    return sum;
+}
+
+Ref<Hero::Hero_base> Model() {
+    return Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(Trial().HeroModelName);
+}
+
+// The level of what is found now: that of the dungeon, and after the last one still its.
+int NanDuOfZhuangBei() {
+    const auto& stages = Trial().DicList_FuBenName;
+    const auto place = std::min(size_t(Trial().LiLianJinDu), stages.size() - 1);
+    const auto dungeon = GuanQiaManager::CreateGuanQiaByName((stages.begin() + ptrdiff_t(place))->first, 0);
+    return dungeon->GLevel / 10 + (dungeon->GLevel >= 58 ? dungeon->GNanDu : 0) + 3 * dungeon->GQiangDu;
+}
+
+// Null: nobody makes such a thing for this profession.
+Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view zSort, int gPinZhi, std::string_view zhiYe) {
+    constexpr int kLevel = 60;
+    const List<Text> types = HeroManager::GetInstrance().GetZhuangBeiTypeListByZhiYe(zhiYe);
+    auto bases = Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian(zSort, "");
+    std::erase_if(bases, [&](const auto& base) {
+        const bool isMount = base->GSort == "马匹";
+        return base->GName_Base == "通用坐骑" || (!isMount && base->GLevel < kLevel) ||
+               (!isMount && base->GSort != "饰品" && !types.Contains(base->GType));
+    });
+    const auto base = MyTool::RollOneFromList(bases);
+    if (!base) return {};
+    return GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian(base->GName_Base,
+                                                                  {.gPinZhi = gPinZhi, .nanDu = NanDuOfZhuangBei()});
+}
+
+List<Ref<Goods>> CreateZhuangBeiList(int gPinZhi, std::string_view zhiYe) {
+    List<Ref<Goods>> list = List<Ref<Goods>>::Empty();
+    for (const std::string_view zSort : kZhuangBei)
+        if (const auto gObj = CreateZhuangBeiByTiaoJian(zSort, gPinZhi, zhiYe)) list.push_back(gObj);
+    return list;
+}
+
+// "name_level_id,…" with every level raised; those that end below 1 are left out.
+std::string Raised(std::string_view skillStr, int by, bool hasId) {
+    List<Text> entries;
+    for (const Text& entry : MyTool::GetStringListByStr(skillStr)) {
+        const auto parts = MyTool::GetStringListByStr(entry, false, '_');
+        const int level = parts.size() < 2 ? 0 : MyTool::TryConvertToInt(parts[1]) + by;
+        if (level >= 1) entries.push_back(Str(parts[0], "_", level, hasId ? "_" + MyTool::CreateGuid() : ""));
+    }
+    return MyTool::JoinStr(entries);
+}
+
+// What a fresh hero of the model knows and wears, and two special relics.
+void ChuShiHua() {
+    XueMaiJinHuaModel& trial = Trial();
+    const auto model = Model();
+    trial.List_ZhuangBei = CreateZhuangBeiList(2, model->HZhiYe);
+    const Text name = model->HName_model;
+    const auto hero =
+        HeroManager::GetInstrance().CreateHeroObjByHeroBase({.hObj_base = model, .hName = name, .isSuiJiSkill = true});
+    for (const auto& skill : hero->HSkillList_ZhuDong) trial.DicList_ZhuDong[skill->SName] = skill->SLevel;
+    for (const auto& skill : hero->HSkillList_BeiDong) trial.DicList_BeiDong[skill->SName] = skill->SLevel;
+}
+
+List<Ref<YiBaoModel>> YiBaoOf(std::string_view yType) {
+    auto relics = XueMaiJinHuaModelManager::GetInstrance().CreateYiBaoModelListByTiaoJian(yType);
+    std::erase_if(relics, [](const auto& relic) { return relic->YGetJinDu_min > Trial().LiLianJinDu; });
+    return relics;
+}
+
+int RollPinZhi() {
+    const int roll = MyTool::RollDianOne(1, 100);
+    return roll >= 98 ? 6 : roll >= 90 ? 5 : roll >= 70 ? 4 : roll >= 40 ? 3 : 2;
+}
+std::string_view RollSort() {
+    const int roll = MyTool::RollDianOne(1, 100);
+    return roll >= 70 ? "武器" : roll >= 40 ? "防具" : roll >= 20 ? "饰品" : roll >= 10 ? "副手" : "马匹";
+}
+
+// A gift of skills goes among those that can be learnt.
+void AddGifts(XueMaiShiLian::Kind kind, List<Text> names) {
+    const int level = Trial().LiLianJinDu / 2 + 1;
+    for (const Text& name : MyTool::RollDianFromList(names, 3)) {
+        int& known = XueMaiShiLian::Won(kind)[name];
+        known = std::max(known, level);
+    }
+}
+
+}  // namespace
+
+namespace XueMaiShiLian {
+
+// --- The trial ---
+
+void KaiShi(std::string_view modelName) {
+    constexpr int kLevels[] = {6,  8,  10, 12, 14, 16, 20, 24, 28, 32, 36, 40, 44,
+                               48, 52, 56, 56, 56, 56, 60, 60, 60, 60, 60, 60, 60};
+    List<Text> races = HeroManager::GetInstrance().GetHeroSortNameAll(false);
+    const auto trial = currCunDang.currXueMaiJinHua =
+        New<XueMaiJinHuaModel>({.HId = MyTool::CreateGuid(),
+                                .HeroModelName = modelName,
+                                .List_XianDingZhongZu = MyTool::RollDianFromList(races, 5)});
+    const auto dungeons = GuanQiaManager::GetInstrance().GetFuBenNameListAll();
+    for (size_t i = 0; i < std::size(kLevels) && i < dungeons.size(); ++i)
+        trial->DicList_FuBenName[dungeons[i]] = kLevels[i];
+    ChuShiHua();
+    auto relics = YiBaoOf("特殊");
+    for (const auto& relic : MyTool::RollDianFromList(relics, 2)) Get(relic);
+    trial->IsKaiQiLiLian = 1;
+}
+
+std::string GetCurrFuBenName() {
+    const auto& stages = Trial().DicList_FuBenName;
+    return IsEnd() ? "" : (stages.begin() + Trial().LiLianJinDu)->first;
+}
+
+bool IsEnd() { return Trial().LiLianJinDu >= int(Trial().DicList_FuBenName.size()); }
+
+Result JieSuan() {
+    const Ref<XueMaiJinHuaModel> trial = std::exchange(currCunDang.currXueMaiJinHua, {});
+    const int points = trial->LiLianJinDu * (trial->CurrResult == 1 ? 6 : 3);
+    HeroManager::GetInstrance().AddModelJinHuaJiFen(trial->HeroModelName, points);
+    return {trial->HeroModelName, trial->LiLianJinDu, points};
+}
+
+// --- Who fights ---
+
+ShangXian GetShangXian() {
+    return {.zhuDong = 3 + TiSheng("增加主动技能上限"),
+            .beiDong = 5 + Trial().LiLianJinDu / 4 + 2 * TiSheng("增加被动技能上限"),
+            .hero = 2 + TiSheng("增加随从数量上限")};
+}
+
+std::string GetFireCheckResult() {
+    const XueMaiJinHuaModel& trial = Trial();
+    const ShangXian most = GetShangXian();
+    if (int(trial.DicList_ZhuDong.size()) > most.zhuDong) return Str("主动技能不能超过", most.zhuDong);
+    if (int(trial.DicList_BeiDong.size()) > most.beiDong) return Str("被动技能不能超过", most.beiDong);
+    List<Text> sorts;
+    for (const auto& gObj : trial.List_ZhuangBei) {
+        if (sorts.Contains(gObj->GObj_base->GSort)) return Str("装备", gObj->GObj_base->GSort, "出现多个");
+        sorts.push_back(gObj->GObj_base->GSort);
+    }
+    return int(trial.List_Hero.size()) > most.hero ? Str("随从数量不能超过", most.hero) : "";
+}
+
+Ref<Hero> CreateHeroObjCurr() {
+    const XueMaiJinHuaModel& trial = Trial();
+    auto& skills = Skill_BaseManager::GetInstrance();
+    List<Text> zhuDong, beiDong;
+    for (const auto& [name, level] : trial.DicList_ZhuDong)
+        if (skills.CreateSkill_ZhuDongByName(name, level))
+            zhuDong.push_back(Str(name, "_", level + YiBao("主动技能等级提升"), "_", MyTool::CreateGuid()));
+    for (const auto& [name, level] : trial.DicList_BeiDong)
+        if (const auto skill = skills.CreateSkill_BeiDongByName(name, level, true))
+            beiDong.push_back(Str(name, "_", level + YiBao(skill->SType + "类技能等级提升")));
+
+    const auto model = Model();
+    const float ziZhi = 1 + 0.02f * float(TiSheng("试炼者资质提升"));
+    const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroSave(
+        New<Hero::Hero_save>({.HId = trial.HId,
+                              .HSort = model->HSort,
+                              .HZhiYe = model->HZhiYe,
+                              .HName = trial.HeroModelName,
+                              .HName_base = trial.HeroModelName,
+                              .HPinJie = 4 + TiSheng("试炼者品阶提升"),
+                              .HXueMai = model->HXueMai,
+                              .HLevel = 60 + 2 * TiSheng("试炼者等级提升"),
+                              .HZiZhi_xue = ziZhi,
+                              .HZiZhi_fa = ziZhi,
+                              .HZiZhi_gong = ziZhi,
+                              .HZiZhi_fang = ziZhi,
+                              .HCurrPrecent_Xue = 100,
+                              .HCurrPrecent_Lan = 100,
+                              .HSkill_ZhuDongStr = MyTool::JoinStr(zhuDong),
+                              .HSkill_BeiDoneStr = MyTool::JoinStr(beiDong),
+                              .HRowNum = trial.HRowNum,
+                              .HColNum = trial.HColNum}),
+        {.isXueMaiLiLian = true, .list_zhuangBei = &trial.List_ZhuangBei});
+    for (const auto& skill : hero->HSkillList_ZhuDong)
+        skill->SJiaCheng_ShuXing += float(YiBao("技能伤害系数提升")) / 100;
+    return hero;
+}
+
+Ref<Hero> CreateHeroObjBySuiCong(const Ref<Hero::Hero_save>& hObj_save) {
+    const auto save = MyTool::CloneObj(hObj_save);
+    for (float Hero::Hero_save::*ziZhi : {&Hero::Hero_save::HZiZhi_xue, &Hero::Hero_save::HZiZhi_fa,
+                                          &Hero::Hero_save::HZiZhi_gong, &Hero::Hero_save::HZiZhi_fang})
+        (*save).*ziZhi += 0.01f * float(TiSheng("随从资质提升"));
+    save->HSkill_ZhuDongStr = Raised(save->HSkill_ZhuDongStr, TiSheng("随从主动技能等级提升"), true);
+    save->HSkill_BeiDoneStr = Raised(save->HSkill_BeiDoneStr, TiSheng("随从被动技能等级提升"), false);
+    const int gPinZhi = TiSheng("随从装备获取");
+    const auto worn = gPinZhi < 1 ? List<Ref<Goods>>::Empty() : CreateZhuangBeiList(gPinZhi, save->HZhiYe);
+    return HeroManager::GetInstrance().CreateHeroObjByHeroSave(save, {.list_zhuangBei = &worn});
+}
+
+std::string DoFire() {
+    if (const std::string refusal = GetFireCheckResult(); !refusal.empty()) return refusal;
+    const auto dungeon = GuanQiaManager::CreateGuanQiaByName(GetCurrFuBenName(), 0);
+    if (!dungeon) return "试炼已经结束！";
+    const auto wave = MyTool::RollOneFromList(dungeon->GRecordList);
+    wave->ROrder = 1;
+    wave->GDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty();
+
+    List<Ref<Hero>> party = {CreateHeroObjCurr()};
+    for (const auto& save : Trial().List_Hero) party.push_back(CreateHeroObjBySuiCong(save));
+    KaiZhan::DoFire_forShiLian(New<GuanQia>({.GType = "副本",
+                                             .GQuYuName = dungeon->GQuYuName,
+                                             .GName = "血脉试炼_副本",
+                                             .GLevel = dungeon->GLevel,
+                                             .GNanDu = dungeon->GNanDu + 2 * dungeon->GQiangDu,
+                                             .GRecordList = {wave},
+                                             .GuanQiaDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty(),
+                                             .GYaoSuList = List<Text>::Empty()}),
+                               party);
+    return "";
+}
+
+// --- What the hero knows ---
+
+OrderedMap<int>& Known(Kind kind) { return kind == Kind::ZhuDong ? Trial().DicList_ZhuDong : Trial().DicList_BeiDong; }
+OrderedMap<int>& Won(Kind kind) {
+    return kind == Kind::ZhuDong ? Trial().DicList_ZhuDong_Ku : Trial().DicList_BeiDong_Ku;
+}
+
+int ShengJi() {
+    int count = 0;
+    for (const Kind kind : {Kind::ZhuDong, Kind::BeiDong})
+        for (auto& [name, level] : Known(kind)) {
+            const int* won = Won(kind).Find(name);
+            if (!won || *won <= level) continue;
+            level = *won;
+            Won(kind).Erase(name);
+            ++count;
+        }
+    return count;
+}
+
+std::string XueXi(Kind kind, const std::string& name) {
+    const int* won = Won(kind).Find(name);
+    if (!won) return "";  // learnt already
+    const bool isZhuDong = kind == Kind::ZhuDong;
+    const char* what = isZhuDong ? "当前主动技能" : "当前被动技能";
+    const ShangXian most = GetShangXian();
+    const int* known = Known(kind).Find(name);
+    if (known && *known >= *won) return Str(what, "已存在！");
+    if (!known && int(Known(kind).size()) >= (isZhuDong ? most.zhuDong : most.beiDong))
+        return Str(what, "数量已达到最大值！");
+    Known(kind)[name] = *won;
+    Won(kind).Erase(name);
+    return "";
+}
+
+void YiWang(Kind kind, const std::string& name) {
+    const int* known = Known(kind).Find(name);
+    if (!known) return;
+    int& won = Won(kind)[name];
+    won = std::max(won, *known);
+    Known(kind).Erase(name);
+}
+
+void YiDong(const std::string& zhuDong, int by) {
+    auto& known = Known(Kind::ZhuDong);
+    const auto skill = std::ranges::find(known, zhuDong, &OrderedMap<int>::Entry::first);
+    const auto place = skill - known.begin() + by;
+    if (skill != known.end() && place >= 0 && place < std::ssize(known)) std::swap(*skill, *(known.begin() + place));
+}
+
+// --- What a won battle offers ---
+
+JiangLi CreateJiangLi() {
+    auto& heroes = HeroManager::GetInstrance();
+    const XueMaiJinHuaModel& trial = Trial();
+    JiangLi offer;
+    const Text zhiYe = Model()->HZhiYe;
+    for (int i = 0; i < 3; ++i) {
+        const std::string_view sort = RollSort();
+        const int gPinZhi = RollPinZhi() + TiSheng("装备品质提升");
+        const auto gObj = CreateZhuangBeiByTiaoJian(sort, gPinZhi, zhiYe);
+        if (gObj) offer.zhuangBei.push_back(gObj);
+    }
+    auto beaten = trial.List_Hero_lastFire;
+    for (const auto& hero : MyTool::RollDianFromList(beaten, 3)) {
+        const auto save = heroes.CreateHeroSaveObjByHObj(*hero, false);
+        save->HCurrPrecent_Xue = save->HCurrPrecent_Lan = 100;
+        save->HLevel = 60;
+        offer.suiCong.push_back(save);
+    }
+    auto common = YiBaoOf("普通"), rare = YiBaoOf("稀有"), special = YiBaoOf("特殊");
+    for (const auto& relic : MyTool::RollDianFromList(rare, 2 + 2 * TiSheng("稀有异宝增加"))) common.push_back(relic);
+    offer.yiBao = MyTool::RollDianFromList(common, 3);
+    std::erase_if(special, [&](const auto& relic) {
+        return relic->YXianDingCount > 0 && std::ranges::count_if(trial.List_YiBao, [&](const auto& held) {
+                                                return held->YName == relic->YName;
+                                            }) >= relic->YXianDingCount;
+    });
+    offer.teShuYiBao = MyTool::RollDianFromList(special, 3);
+    return offer;
+}
+
+void Get(const Ref<Hero::Hero_save>& suiCong) { Trial().List_Hero.push_back(suiCong); }
+
+void Get(const Ref<Goods>& zhuangBei) {
+    auto& worn = Trial().List_ZhuangBei;
+    const auto same = std::ranges::find_if(
+        worn, [&](const auto& gObj) { return gObj->GObj_base->GSort == zhuangBei->GObj_base->GSort; });
+    if (same != worn.end() && (*same)->GPinZhi < zhuangBei->GPinZhi) worn.erase(same);
+    worn.push_back(GoodsManager::GetInstrance().CloneGoodsObj(zhuangBei));
+}
+
+void Get(const Ref<YiBaoModel>& yiBao) {
+    Trial().List_YiBao.push_back(yiBao);
+    if (yiBao->YType != "特殊") return;
+    if (yiBao->YName == "特殊被动礼包")
+        AddGifts(Kind::BeiDong, SkillManager::GetInstrance().GetHunLuanTeShuSkillList());
+    else if (yiBao->YName == "强力主动礼包")
+        AddGifts(Kind::ZhuDong, Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongNameListByType("精英"));
+    else ++Trial().LDicList_TiSheng[yiBao->YName];
+}
+
+}  // namespace XueMaiShiLian

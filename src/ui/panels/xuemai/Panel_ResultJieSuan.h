@@ -1,0 +1,13 @@
+// The end of a bloodline trial: how far it came, and what its model has of it.
+#pragma once
+
+#include "ui/framework/widgets/comScrollText.h"
+
+class Panel_ResultJieSuan : public BaseMonoBehaviour {
+public:
+    void LoadResultJieSuan();
+
+private:
+    Child<comScrollText> text_showResult{this, "comScrollText"};
+    Child<Button> btn_end{this, "comButton_end"};
+};

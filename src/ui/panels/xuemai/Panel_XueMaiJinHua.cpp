@@ -1,0 +1,135 @@
+#include "ui/panels/xuemai/Panel_XueMaiJinHua.h"
+
+#include "battle/run/XueMaiShiLian.h"
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/PictureWords.h"
+#include "catalogues/XueMaiJinHuaModelManager.h"
+#include "core/AudioManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "engine/Stage.h"
+#include "game/world/GuanQiaManager.h"
+#include "model/Hero.h"
+#include "model/XueMaiJinHuaModel.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/xuemai/Panel_GetJiangLi.h"
+#include "ui/panels/xuemai/Panel_ResultJieSuan.h"
+
+namespace {
+
+const auto registered = Register<Panel_XueMaiJinHua>("Panel_XueMaiJinHua");
+
+constexpr const char *kJiNeng = "技能", *kXieDai = "携带";
+
+const XueMaiJinHuaModel& Trial() { return *currCunDang.currXueMaiJinHua; }
+
+// Each special relic once, with how many there are.
+OrderedMap<int> GetTeShuYiBao() {
+    OrderedMap<int> counts;
+    for (const auto& relic : Trial().List_YiBao)
+        if (relic->YType == "特殊") ++counts[relic->YName];
+    return counts;
+}
+
+}  // namespace
+
+void Panel_XueMaiJinHua::LoadXueMaiJinHua() {
+    AudioManager::SuiJiPlayBackground("探索");
+    group_selectType->LoadButtonGroup([this](const std::string& type) {
+        AudioManager::PlayYinXiao(YinXiao::翻书重);
+        currCaoZuoType = type;
+        LoadContent_down();
+    });
+    currCaoZuoType = kJiNeng;
+    MyOnClick(*btn_tiaozhan, [this] { DoTiaoZhan(); });
+    MyOnClick(*btn_likai, [this] { DoLiKai(); });
+    MyOnClick(*btn_yibaojiacheng, [this] { ShowTeShuYiBao(); });
+    MyOnClick(img_heroFace->GetObject(),
+              [this] { Open<Panel_HeroMsg>().LoadHeroMsg(XueMaiShiLian::CreateHeroObjCurr()); });
+    LoadContent_up();
+    LoadContent_down();
+    LoadHeroMessage();
+    CancelDelays();
+    Delay(0.5f, [this] { CheckIsEndOrGetJiangLi(); });
+}
+
+void Panel_XueMaiJinHua::LoadContent_up() {
+    const std::string next = XueMaiShiLian::GetCurrFuBenName();
+    text_showMuBiaoGuanQia->SetText(
+        Str("目标：", Crimson(next.empty() ? next : GuanQiaManager::GetInstrance().GetFuBenShowName(next))));
+    XiaoHuiAllChildObj_fromPool(*tran_content_jindu);
+    const int won = Trial().LiLianJinDu;
+    for (int i = 0; i < int(Trial().DicList_FuBenName.size()); ++i) {
+        const LampLook& place = PictureWords::lamps.Rows()[size_t(i)];
+        Object& lamp = CreateGameObj_fromPool("Prefabs/XueMaiJinHu/one_jindu_prefab", *tran_content_jindu);
+        lamp.SetLeftTop(float(place.x) - 43, float(place.y) - 43);
+        lamp.Get<Label>("comText").SetText(Str(Tinted(i > won ? "#930000" : i == won ? "#A23400" : "#5B5B5B", i + 1)));
+        lamp.Child("Image_select").SetActive(i == won);
+        lamp.Get<Image>().SetPicture(i < won ? "xuemai/lamp_won" : "xuemai/lamp");
+    }
+}
+
+void Panel_XueMaiJinHua::LoadContent_down() {
+    const bool isJiNeng = currCaoZuoType == kJiNeng, isXieDai = currCaoZuoType == kXieDai;
+    tran_content_skill->GetObject().SetActive(isJiNeng);
+    tran_content_xiedai->GetObject().SetActive(isXieDai);
+    tran_content_yibao->GetObject().SetActive(!isJiNeng && !isXieDai);
+    if (isJiNeng) tran_content_skill->LoadContent_Msg(*this);
+    else if (isXieDai) tran_content_xiedai->LoadContent_XieDai(*this);
+    else tran_content_yibao->LoadContent_YiBao();
+}
+
+void Panel_XueMaiJinHua::LoadHeroMessage() {
+    const XueMaiJinHuaModel& trial = Trial();
+    const auto most = XueMaiShiLian::GetShangXian();
+    const std::string refusal = XueMaiShiLian::GetFireCheckResult();
+    std::string races;
+    for (const Text& race : trial.List_XianDingZhongZu) races += (races.empty() ? "" : "、") + Tinted("#D200D2", race);
+    text_btn_yibaojiacheng->SetText(Str("异宝加成 × ", Blue(GetTeShuYiBao().size())));
+    SetImageShow(
+        *img_heroFace,
+        "Hero_Face/" + Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(trial.HeroModelName)->HImg_face);
+    text_showMsg->SetText(Str("当前模型：", Tinted(MyTool::GetColorByPinZhi(4), trial.HeroModelName), "\n开战验证：",
+                              refusal.empty() ? Str(Green("可以开战")) : Str(Red(refusal)), "\n拥有装备：",
+                              Blue(trial.List_ZhuangBei.size()), "    随从：", Blue(trial.List_Hero.size()), " / ",
+                              most.hero, "\n拥有技能：主动[", Blue(trial.DicList_ZhuDong.size()), " / ", most.zhuDong,
+                              "]、被动[", Blue(trial.DicList_BeiDong.size()), " / ", most.beiDong, "]\n种族限定：",
+                              races));
+}
+
+void Panel_XueMaiJinHua::ShowTeShuYiBao() {
+    auto& relics = XueMaiJinHuaModelManager::GetInstrance();
+    std::string text = "当前特殊异宝加成如下：";
+    for (const auto& [name, count] : GetTeShuYiBao())
+        text += Str("\n", relics.GetYiBaoShowMsg(*relics.CreateYiBaoModelByName(name)),
+                    count < 2 ? "" : Str(" [叠加：", Blue(count), "]"));
+    OpenMessageForm_long(text, "特殊异宝加成");
+}
+
+// --- On, or out ---
+
+bool Panel_XueMaiJinHua::CheckIsEndOrGetJiangLi() {
+    CancelDelays();
+    const XueMaiJinHuaModel& trial = Trial();
+    if (trial.CurrResult == 2 || (trial.CurrResult == 1 && XueMaiShiLian::IsEnd()))
+        Open<Panel_ResultJieSuan>().LoadResultJieSuan();
+    else if (trial.CurrResult == 1 && !trial.List_Hero_lastFire.empty()) Open<Panel_GetJiangLi>().LoadGetJiangLi(*this);
+    else return false;
+    return true;
+}
+
+void Panel_XueMaiJinHua::DoTiaoZhan() {
+    if (CheckIsEndOrGetJiangLi()) return;
+    if (const std::string refusal = XueMaiShiLian::DoFire(); !refusal.empty()) return OpenWaringForm(refusal);
+    AudioManager::PlayYinXiao(YinXiao::号角);
+    Stage::LoadScene("Fire");
+}
+
+void Panel_XueMaiJinHua::DoLiKai() {
+    OpenSureForm(Str("确定要", Red("提前结束历练"), "吗？"), [this](bool yes) {
+        if (!yes) return;
+        currCunDang.currXueMaiJinHua->CurrResult = 2;
+        CheckIsEndOrGetJiangLi();
+    });
+}

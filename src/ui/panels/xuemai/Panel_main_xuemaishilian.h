@@ -1,0 +1,34 @@
+// The hall of the bloodline trial: models that can be improved, what their points buy, and the two ways to earn more.
+#pragma once
+
+#include "model/Fwd.h"
+#include "ui/framework/widgets/comScrollText.h"
+
+class Panel_Main;
+
+class Panel_main_xuemaishilian : public BaseMonoBehaviour {
+public:
+    void LoadXueMaiShiLian(Panel_Main& class_main_);
+
+private:
+    void LoadShow();
+    void LoadModelList();
+    void LoadCurrModelMsg();
+    void LoadCurrJiFenDuiHuanList();
+    void DuiHuan(const Text& key, int cost);
+    void TiShengOne(const Text& key, int cost);  // at random, what can still grow
+    void TellTiSheng(const Text& key);
+    void DoShiLian();
+    void DoJinHua();
+
+    Panel_Main* class_main = nullptr;
+    Text currModelName;  // empty: none is chosen
+
+    Child<Object> tran_content_model{this, "Scroll View_model/Viewport/Content"};
+    Child<Image> img_model{this, "Image_model_msg/Image_heroFace"};
+    Child<comScrollText> text_showModelMsg{this, "Image_model_msg/comScrollText"};
+    Child<Object> tran_content{this, "Scroll View_duihuan/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View_duihuan/comText_none"};
+    Child<Button> btn_xuemaijinhua{this, "comButton_xuemaijinhua"};
+    Child<Button> btn_tiaozhanshilian{this, "comButton_tiaozhanshilian"};
+};

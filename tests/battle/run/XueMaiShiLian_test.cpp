@@ -1,0 +1,101 @@
+#include "battle/run/XueMaiShiLian.h"
+
+#include "battle/run/PlayRun.h"
+#include "catalogues/XueMaiJinHuaModelManager.h"
+#include "game/Slot.h"
+#include "game/heroes/HeroManager.h"
+#include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Skill.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
+#include "model/XueMaiJinHuaModel.h"
+
+namespace {
+
+using XueMaiShiLian::Kind;
+
+class ShiLian : public Slot {
+protected:
+    ShiLian() {
+        UserManager::GetInstrance().ReadUserSetList();
+        HeroManager::GetInstrance().ReadModelJinHuaList();
+        currCunDang.currUserOtherObj = New<User_Other>();
+        XueMaiShiLian::KaiShi("狼");
+    }
+    XueMaiJinHuaModel& Trial() { return *currCunDang.currXueMaiJinHua; }
+    static void Take(const char* name) {
+        XueMaiShiLian::Get(XueMaiJinHuaModelManager::GetInstrance().CreateYiBaoModelByName(name));
+    }
+};
+
+}  // namespace
+
+TEST_F(ShiLian, TheHeroIsMadeOfWhatWasWon) {
+    EXPECT_EQ(Trial().DicList_FuBenName.size(), 26u);
+    EXPECT_EQ(Trial().List_ZhuangBei.size(), 3u);
+    EXPECT_EQ(Trial().List_YiBao.size(), 2u);
+    Trial().LDicList_TiSheng = {};
+    Trial().List_YiBao.clear();
+    Trial().DicList_ZhuDong = {{"撕咬", 3}};
+    Trial().DicList_BeiDong = {};
+
+    const auto plain = XueMaiShiLian::CreateHeroObjCurr();
+    EXPECT_EQ(plain->HId, Trial().HId);
+    EXPECT_EQ(plain->HPinJie, 4);
+    EXPECT_EQ(plain->HLevel, 60);
+    for (const char* relic : {"试炼者品阶提升", "试炼者等级提升", "主动技能等级提升", "技能伤害系数提升"}) Take(relic);
+    const auto grown = XueMaiShiLian::CreateHeroObjCurr();
+    EXPECT_EQ(grown->HPinJie, 5);
+    EXPECT_EQ(grown->HLevel, 62);
+    EXPECT_EQ(grown->HSkillList_ZhuDong[0]->SLevel, plain->HSkillList_ZhuDong[0]->SLevel + 2);
+    EXPECT_GT(grown->HSkillList_ZhuDong[0]->SJiaCheng_ShuXing, plain->HSkillList_ZhuDong[0]->SJiaCheng_ShuXing + 0.19f);
+}
+
+TEST_F(ShiLian, SkillsAreLearntUpToALimit) {
+    Trial().LDicList_TiSheng = {};
+    Trial().DicList_ZhuDong = {{"撕咬", 3}, {"飞扑", 1}, {"扫尾", 1}};
+    Trial().DicList_ZhuDong_Ku = {{"撕咬", 2}, {"飞扑", 4}, {"毒针", 2}};
+    EXPECT_EQ(XueMaiShiLian::ShengJi(), 1);
+    EXPECT_EQ(*Trial().DicList_ZhuDong.Find("飞扑"), 4);
+    EXPECT_EQ(XueMaiShiLian::XueXi(Kind::ZhuDong, "撕咬"), "当前主动技能已存在！");
+    EXPECT_EQ(XueMaiShiLian::XueXi(Kind::ZhuDong, "毒针"), "当前主动技能数量已达到最大值！");
+    XueMaiShiLian::YiWang(Kind::ZhuDong, "撕咬");
+    EXPECT_EQ(*Trial().DicList_ZhuDong_Ku.Find("撕咬"), 3) << "at the level it was known";
+    EXPECT_EQ(XueMaiShiLian::XueXi(Kind::ZhuDong, "毒针"), "");
+    XueMaiShiLian::YiDong("毒针", -1);
+    std::string order;
+    for (const auto& [name, level] : Trial().DicList_ZhuDong) order += name + " ";
+    EXPECT_EQ(order, "飞扑 毒针 扫尾 ");
+
+    Trial().DicList_ZhuDong["冷箭"] = 1;
+    EXPECT_EQ(XueMaiShiLian::GetFireCheckResult(), "主动技能不能超过3");
+}
+
+TEST_F(ShiLian, AWonBattleOffersThreeOfEachKind) {
+    for (const char* strong : {"试炼者品阶提升", "试炼者等级提升"})
+        for (int i = 0; i < 20; ++i) Take(strong);
+    ASSERT_EQ(XueMaiShiLian::DoFire(), "");
+    ASSERT_EQ(PlayRun(*currCunDang.currTanSuoObj), "XueMaiJinHua");
+    ASSERT_EQ(Trial().CurrResult, 1);
+    EXPECT_EQ(Trial().LiLianJinDu, 1);
+
+    const auto offer = XueMaiShiLian::CreateJiangLi();
+    EXPECT_FALSE(offer.suiCong.empty());
+    EXPECT_EQ(offer.zhuangBei.size(), 3u);
+    EXPECT_EQ(offer.yiBao.size(), 3u);
+    EXPECT_EQ(offer.teShuYiBao.size(), 3u);
+    XueMaiShiLian::Get(offer.suiCong[0]);
+    XueMaiShiLian::Get(offer.zhuangBei[0]);
+    EXPECT_EQ(XueMaiShiLian::CreateHeroObjBySuiCong(offer.suiCong[0])->HLevel, 60);
+
+    Trial().List_ZhuangBei.clear();
+    ASSERT_EQ(XueMaiShiLian::DoFire(), "");
+    EXPECT_EQ(currCunDang.currTanSuoObj->THeroList_wo.size(), 2u);
+    Trial().LiLianJinDu = 9;
+    Trial().CurrResult = 2;
+    EXPECT_EQ(XueMaiShiLian::JieSuan().points, 27);
+    EXPECT_EQ(HeroManager::GetInstrance().GetModelJinHuaObjByMName("狼")->HSocre, 27);
+    EXPECT_FALSE(currCunDang.currXueMaiJinHua);
+}

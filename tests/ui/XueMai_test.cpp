@@ -1,0 +1,48 @@
+// The bloodline trial from its hall to its end, by taps.
+#include "AtHub.h"
+#include "game/heroes/HeroManager.h"
+#include "model/Hero.h"
+#include "model/XueMaiJinHuaModel.h"
+#include "ui/panels/xuemai/Panel_main_xuemaishilian.h"
+
+namespace {
+
+class XueMai : public AtHub {
+protected:
+    static Object& At(const char* path) { return Stage::Root().Child(Stage::SceneName() + "/" + path); }
+    static void Sure() { Tap(At("Panel_sureForm/Canvas/Image_content/comButton1")); }
+};
+
+}  // namespace
+
+TEST_F(XueMai, IsPaidForFoughtRewardedAndEnded) {
+    HeroManager::GetInstrance().ReadModelJinHuaList();
+    Panel_Main& hub = Come("麦溪镇");
+    currCunDang.currUserObj->UMoney = 5000;
+    hub.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian(hub);
+    Tap(In("Panel_main_xuemaishilian", "comButton_xuemaijinhua"));
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 5000) << "without a model there is no trial";
+    Tap(*In("Panel_main_xuemaishilian", "Scroll View_model/Viewport/Content").Children()[0]);
+    Tap(In("Panel_main_xuemaishilian", "comButton_xuemaijinhua"));
+    Sure();
+    ASSERT_EQ(Stage::SceneName(), "XueMaiJinHua");
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
+
+    XueMaiJinHuaModel& trial = *currCunDang.currXueMaiJinHua;
+    trial.LDicList_TiSheng["试炼者品阶提升"] = trial.LDicList_TiSheng["试炼者等级提升"] = 20;
+    Tap(At("Panel_XueMaiJinHua/Canvas/Image_content/Image_msg/Image_tiaozhan"));
+    ASSERT_EQ(Stage::SceneName(), "Fire");
+    for (int second = 0; second < 200 && Stage::SceneName() == "Fire"; ++second) Pass(1);
+    Pass(1);
+    ASSERT_EQ(trial.LiLianJinDu, 1);
+    ASSERT_TRUE(At("Panel_GetJiangLi").IsActive());
+    Tap(At("Panel_GetJiangLi/Canvas/Image_content/comButton_likai"));
+    Sure();
+    EXPECT_FALSE(At("Panel_GetJiangLi").IsActive());
+
+    Tap(At("Panel_XueMaiJinHua/Canvas/Image_content/Image_likai"));
+    Sure();
+    Tap(At("Panel_ResultJieSuan/Canvas/Image_content/comButton_end"));
+    EXPECT_EQ(Stage::SceneName(), "Main");
+    EXPECT_EQ(HeroManager::GetInstrance().GetModelJinHuaObjByMName("狼")->HSocre, 3);
+}
