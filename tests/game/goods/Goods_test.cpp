@@ -232,6 +232,16 @@ TEST_F(Bag, StacksOfAKindAreJoined) {
     EXPECT_EQ(Show(), "棉布999 炉石1 棉布301");
 }
 
+TEST_F(Bag, AllThatIsAskedForMustBeThere) {
+    const auto letter = goods.CreateGoodsObjByWork("没寄出的信", "信", 2), sword = Of("制式长剑1", 1);
+    currCunDang.list_goods_baoguo = {Of("棉布", 3), Of("棉布", 4), letter, sword};
+    EXPECT_TRUE(goods.CheckGoodsIsHas({Of("棉布", 7), letter, sword}));
+    EXPECT_FALSE(goods.CheckGoodsIsHas({Of("棉布", 8)}));
+    EXPECT_FALSE(goods.CheckGoodsIsHas({Of("制式长剑1", 1)})) << "another sword";
+    EXPECT_EQ(goods.GetGoodsObjByRenWuPinName("没寄出的信"), letter);
+    EXPECT_FALSE(goods.GetGoodsObjByRenWuPinName("棉布"));
+}
+
 TEST_F(Bag, GoodsTellWhatTheyAre) {
     const auto food = Of("烤野猪肉", 2);
     food->GPinZhi = 5;
