@@ -20,14 +20,15 @@ using KongWeiList = List<Ref<KongWei>>;
 constexpr size_t kMostKong = 6;
 constexpr std::string_view kJiNengShi = "技能石", kFuZhuShi = "辅助石";
 
-constexpr const char *kPuTong = "普通", *kJiNeng = "技能", *kFuZhu = "辅助";
+// The kinds of sockets.
+constexpr std::string_view kPuTong = "普通", kJiNeng = "技能", kFuZhu = "辅助";
 const char* ColorOf(std::string_view kType) { return kType == kJiNeng ? "技" : kType == kFuZhu ? "辅" : "黑"; }
-void AddKong(KongWeiList& list, const char* kType) {
+void AddKong(KongWeiList& list, std::string_view kType) {
     list.push_back(New<KongWei>({.KType = kType, .KColor = ColorOf(kType)}));
 }
 
-// The kind of socket that a gem goes into.
-const char* TypeOf(std::string_view gName) {
+// The one that a gem goes into.
+std::string_view TypeOf(std::string_view gName) {
     return gName.ends_with(kJiNengShi) ? kJiNeng : gName.ends_with(kFuZhuShi) ? kFuZhu : kPuTong;
 }
 
