@@ -48,9 +48,11 @@ const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::
     return best;
 }
 
-// Models of people whose faces are put together as those of the towns.
-bool IsOfTheTowns(std::string_view model) {
-    return Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(model)->HImg_face.starts_with("人型");
+// Its portrait is a being's word, or a face of the towns. What a key of another kind shows, the model's name tells.
+bool HasPortrait(std::string_view model) {
+    const Text face = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(model)->HImg_face;
+    const bool isKey = face.back() >= '0' && face.back() <= '9';
+    return isKey ? face.starts_with("人型") : PictureWords::FindBeing(face) != nullptr;
 }
 
 }  // namespace
@@ -111,7 +113,7 @@ void PictureWords::CheckPictures(TableBase::Faults& faults) {
             const std::string_view in = table->Name();
             if ((in == "goods" || in == "named_equipment") && !FindThing("goods", name)) fault(in, name, kThings);
             if ((in == "active" || in == "legion") && !FindThing("skills", name)) fault(in, name, kThings);
-            if ((in == "heroes" || in == "variants") && !FindBeing(name) && !IsOfTheTowns(name))
+            if ((in == "heroes" || in == "variants") && !FindBeing(name) && !HasPortrait(name))
                 fault(in, name, "tools/art/beings/table.js");
             if (in == "maps" && !landscapes.Find(name)) fault(in, name, "tools/art/places/maps.js");
             if (in != "active") continue;
