@@ -24,7 +24,7 @@ const std::unordered_map<std::string, Battle>& Battles() {
         std::unordered_map<std::string, Battle> found;
         for (const WorkRow& work : tables::works.Rows()) {
             const std::string name = WorkTables::Encounter(work);
-            if (name.empty() || !WorkTables::IsWritten(work)) continue;
+            if (name.empty()) continue;
             found[name] = {{.GType = "任务点",
                             .GQuYuName = First(work.where),
                             .GName = name,

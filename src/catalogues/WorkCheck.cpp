@@ -49,7 +49,6 @@ public:
         for (const WorkRow& each : tables::works.Rows()) {
             row = &each;
             if (row == tables::works.Find(row->name)) Count();
-            if (!WorkTables::IsWritten(each)) continue;
             CheckPeople();
             CheckNeeds();
             CheckChain();
@@ -166,8 +165,7 @@ private:
     }
 
     void CheckTexts() {
-        const bool isNeeded = row->kind != "对话" || !row->done.empty();
-        Expect(isNeeded && !row->done.empty(), row->kind == "对话" ? "没有人回话" : "没有交任务时的话");
+        Expect(!row->offer.empty() && !row->done.empty(), "没有写完：要有描述，也要有交任务时的话");
         Expect(Letters(row->name).size() >= 2 && Letters(row->name).size() <= 15, "的名字要有 2 到 15 个字");
         Expect(row->name.find_first_of("_,|#<>") == row->name.npos, "的名字含有不能用的符号");
         for (const string_view text : {row->offer, row->done}) {

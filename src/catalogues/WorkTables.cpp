@@ -81,13 +81,10 @@ std::vector<WorkNeed> ReadNeeds(string_view needs) {
 
 namespace WorkTables {
 
-bool IsWritten(const WorkRow& row) { return !row.offer.empty(); }
-
 const WorkRow* Find(string_view wName, string_view side) {
     const auto rows = tables::works.FindAll(wName);
     const WorkRow* found = nullptr;
     for (const WorkRow& row : rows) {
-        if (!IsWritten(row)) return nullptr;
         const bool isOpen = row.side.starts_with(kOpenTo);
         if (rows.size() > 1 && !row.side.empty() && row.side.substr(isOpen ? kOpenTo.size() : 0) == side) return &row;
         if (!found || !isOpen) found = &row;  // for all others the one that names no side, or else the last

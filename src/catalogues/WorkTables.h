@@ -20,7 +20,7 @@ struct WorkRow {
     std::string_view needs;   // see WorkNeed
     std::string_view reward;  // see GoodsManager::CreateJiangLi
     std::string_view battle;  // of a clearing: what one finds there, "|" and what its leader says
-    std::string_view offer, done;  // "{我}" stands for the hero's name. A row without an offer isn't written yet.
+    std::string_view offer, done;  // "{我}" stands for the hero's name.
 };
 
 // What a work asks for, joined by ",": "鼠尾*5:偷麦硕鼠|坡顶寒鸦@60" are five tails, which fall from either monster in
@@ -73,7 +73,6 @@ extern const Table<RingRow> ringWorks;
 
 namespace WorkTables {
 
-bool IsWritten(const WorkRow& row);
 const WorkRow* Find(std::string_view wName, std::string_view side);  // as players of that side know it
 std::string_view Before(const WorkRow& row);                         // empty: it begins a chain
 std::string_view DungeonBefore(const WorkRow& row);                  // empty: nobody has to clear one

@@ -192,8 +192,7 @@ Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
 List<Ref<Work>> Work_BaseManager::CreateWorkListByMapName(string_view mapName, bool isCheck) {
     static const auto rowsOf = [] {  // by the map where they begin
         std::unordered_map<string_view, std::vector<const WorkRow*>> found;
-        for (const WorkRow& row : tables::works.Rows())
-            if (WorkTables::IsWritten(row)) found[WorkTables::Map(row)].push_back(&row);
+        for (const WorkRow& row : tables::works.Rows()) found[WorkTables::Map(row)].push_back(&row);
         return found;
     }();
     auto works = List<Ref<Work>>::Empty();
