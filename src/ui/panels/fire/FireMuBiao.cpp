@@ -85,31 +85,24 @@ void FireMuBiao::LoadShow() {
 }
 
 void FireMuBiao::LoadCurrSelectHero_skillShow() {
-    XiaoHuiAllChildObj_fromPool(*tran_showSkill_content);
-    skills.clear();
+    std::vector<Ref<Skill_ZhuDong>> own;  // others in another form
     const Unit* unit = GetUnit();
-    if (!unit) return;
-    const auto add = [this](const Text& id, const std::string& name) {
-        if (std::ranges::count(skills, id, &std::pair<Text, Label*>::first) > 0) return;
-        Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_zhudong_show_prefab", *tran_showSkill_content);
-        cell.Get<Label>("comText").SetText(name);
-        skills.emplace_back(id, &cell.Get<Label>("comText_second"));
-    };
-    add("普攻", Navy("普攻"));
-    for (const auto& skill : unit->hero->HSkillList_ZhuDong)
-        if (skill->SIsJinYong == 0)
-            add(skill->SId, SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false));
-    LoadCurrSelectHero_skillShow_cd();
-}
-
-void FireMuBiao::LoadCurrSelectHero_skillShow_cd() {
-    const Unit* unit = GetUnit();
-    if (!unit) return;
-    for (const auto& [id, text] : skills) {
-        if (id == "普攻") text->SetText(SecondsOf(unit->currCD_PuGong));
-        for (const auto& skill : unit->hero->HSkillList_ZhuDong)
-            if (skill->SId == id) text->SetText(SecondsOf(skill->STime_CD_curr));
+    if (unit) {
+        own.emplace_back();  // the normal attack
+        std::ranges::copy_if(unit->Skills(), std::back_inserter(own),
+                             [](const auto& skill) { return skill->SIsJinYong == 0; });
     }
+    if (std::exchange(skills, own) != own)
+        FillList(
+            *tran_showSkill_content, "Prefabs/Fire/one_zhudong_show_prefab", own,
+            [](Object& cell, const Ref<Skill_ZhuDong>& skill) {
+                cell.Get<Label>("comText").SetText(
+                    skill ? SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false) : Navy("普攻"));
+            });
+    for (size_t i = 0; i < own.size(); ++i)
+        tran_showSkill_content->Children()[i]
+            ->Get<Label>("comText_second")
+            .SetText(SecondsOf(own[i] ? own[i]->STime_CD_curr : unit->currCD_PuGong));
 }
 
 void FireMuBiao::OnFrame(float seconds) {

@@ -10,19 +10,18 @@ public:
     void LoadMuBiao(Fire& battle);
     void Select(UnitId unit);  // nobody: the panel is empty
     UnitId Selected() const { return selected; }
-    void LoadShow();  // the chosen unit as it is now
-    void LoadCurrSelectHero_skillShow_cd();
+    void LoadShow();                      // the chosen unit as it is now
+    void LoadCurrSelectHero_skillShow();  // its skills and their cooldowns
 
     void OnFrame(float seconds) override;
 
 private:
     const Unit* GetUnit() const { return fire ? fire->board.Find(selected) : nullptr; }
-    void LoadCurrSelectHero_skillShow();
 
     Fire* fire = nullptr;
     UnitId selected;
     FireRiZhi log;
-    std::vector<std::pair<Text, Label*>> skills;  // by SId, "普攻" first: where their cooldowns stand
+    std::vector<Ref<Skill_ZhuDong>> skills;  // that are shown; null: the normal attack
 
     Child<Button> btn_selectMsg{this, ""};
     Child<Label> text_showHeroMsg1{this, "comText1"};

@@ -244,6 +244,6 @@ void Panel_fire::Message(std::string text, bool isRefusal) { OpenWaringForm(text
 
 void Panel_fire::SecondPassed() {
     areSidesChanged = true;
-    muBiao->LoadCurrSelectHero_skillShow_cd();
+    muBiao->LoadCurrSelectHero_skillShow();
     DoSelectZhuJue();
 }
