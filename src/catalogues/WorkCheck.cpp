@@ -7,6 +7,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
@@ -105,7 +106,10 @@ private:
                 Expect(IsModel(need.what.substr(0, need.what.find('='))), "没有这样的模型：", need.what);
             const bool isNew = row->kind == "夺取" || row->kind == "清剿" || row->kind == "开启" ||
                                row->kind == "索取" || row->kind == "运送";
-            if (isNew) Expect(!IsGoods(need.what), "要的是任务品，名字不能和真的物品一样：", need.what);
+            if (!isNew) continue;
+            Expect(!IsGoods(need.what), "要的是任务品，名字不能和真的物品一样：", need.what);
+            Expect(PictureWords::FindThing("goods", need.what) != nullptr,
+                   "要的东西没有图像，请在 content/things.tsv 里加上：", need.what);
         }
     }
     // Joined by "|". Each side that may take the work can fight one of them.
