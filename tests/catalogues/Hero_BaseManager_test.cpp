@@ -137,6 +137,6 @@ TEST(Bestiary, DescribesATemplate) {
 
 TEST(NumberedHero, IsFoundByItsExactNumber) {
     EXPECT_EQ(Heroes().GetHeroNo("6")->name, "团子");
-    EXPECT_EQ(Heroes().GetHeroNo("404"), Heroes().GetHeroNo("37")) << "two numbers of one companion";
+    EXPECT_EQ(Heroes().GetHeroNo("405"), Heroes().GetHeroNo("37")) << "two numbers of one companion";
     for (const char* no : {"133", "06", " 6", "", "409"}) EXPECT_FALSE(Heroes().GetHeroNo(no)) << no;
 }
