@@ -3,6 +3,7 @@
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Slot.h"
+#include "game/goods/GoodsManager.h"
 #include "game/heroes/FireModelManager.h"
 #include "game/heroes/HeroManager.h"
 #include "game/player/UserManager.h"
@@ -125,6 +126,20 @@ TEST_F(Build, PassivesComeTogetherFromAllThatAHeroHas) {
     EXPECT_EQ(Show(*hero), "生命增强3 血爆10");
     EXPECT_FLOAT_EQ(hero->HSkillList_BeiDong[0]->SValue,
                     ValueOf("生命增强", 3) + ValueOf("生命增强", 1) + ValueOf("生命增强", 2));
+}
+
+TEST_F(Build, ThreePiecesCompleteASet) {
+    List<Ref<Goods>> worn;
+    const auto hasSet = [&] {
+        const auto hero =
+            heroes.CreateHeroObjByHeroBase({.hObj_base = Template("人类", "", ""), .list_zhuangBei = &worn});
+        return Show(*hero).find("勇气之源·套") != std::string::npos;
+    };
+    for (const char* name : {"爷爷说过的长剑", "爷爷说过的旧勋章", "爷爷说过的胸甲"}) {
+        EXPECT_FALSE(hasSet()) << name;
+        worn.push_back(GoodsManager::GetInstrance().CreateZhuangBeiByGName_special(name, 1, 0, 0));
+    }
+    EXPECT_TRUE(hasSet());
 }
 
 TEST_F(Build, PassivesRaiseTheLevelsOfOthersAndKeepTheirText) {
