@@ -219,6 +219,8 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {"飞艇", &Panel_Main::LoadMuBiaoClickEvent_feiting, kRefused},
         {"军团驻地", &Panel_Main::OpenJunTuanZhuDi, kRefused},
         {"军团大门", &Panel_Main::LeaveJunTuanZhuDi, kRefused},
+        {"军团邮箱", &Panel_Main::WeiKaiFang, kRefused},
+        {"军团传送阵", &Panel_Main::WeiKaiFang, kRefused},
 
         {"聚集点", &Panel_Main::LoadMuBiaoClickEvent_jujidian},
         {"任务点_开启", &Panel_Main::LoadMuBiaoClickEvent_renwudian},

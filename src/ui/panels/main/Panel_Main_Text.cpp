@@ -181,6 +181,7 @@ void Panel_Main::LoadMainMsg() {
     if (currPanelType == "队伍") LoadPanelMessage_duiwu();
     if (currPanelType == "任务") LoadPanelMessage_work();
     LoadWorkCountShow();
+    tran_content_menu->ShowCount("队伍", Str(currCunDang.list_HeroSave.size()));
     LoadAllCD();
 }
 

@@ -61,8 +61,8 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
             },
             false);
     });
+    btn_beizhu->GetObject().SetActive(currCunDang.currUserObj->UIsZhuanHuan != 1);  // notes are kept by real names
     MyOnClick(*btn_beizhu, [this] {
-        if (currSelectQuYuName.empty() || currCunDang.currUserObj->UIsZhuanHuan == 1) return;
         Open<Panel_AddQuYuBeiZhu>().LoadAddQuYuBeiZhu(currSelectQuYuName, [this] { LoadCurrQuYuMsg(); });
     });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });

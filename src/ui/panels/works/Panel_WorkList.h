@@ -3,7 +3,6 @@
 
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/panels/main/Panel_Main.h"
 
 class Panel_WorkList : public BaseMonoBehaviour {
 public:
