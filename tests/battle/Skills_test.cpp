@@ -151,6 +151,24 @@ TEST_F(Skills, ASpecialOnesVariantsReachItsTarget) {
     EXPECT_EQ(me.row, mine);
 }
 
+TEST_F(Skills, SomeHealsDoMoreForTheWeak) {
+    me.hero->HShuXingObj->HXue = 100'000;
+    me.hero->HShuXingObj_EWai->HXue = 0;
+    me.hero->HShuXingObj_EWai->HBaoJi = -100;
+    for (const auto& [name, xue, heal] : {std::tuple(B::圣光术·救赎, 50'000, 1000),
+                                          {B::圣光术·救赎, 49'000, 1200},
+                                          {B::圣光术·神恩术, 10'000, 1000},
+                                          {B::圣光术·神恩术, 9000, 6000}}) {
+        const auto skill = Create("圣光术");
+        skill->SValue = 1000;
+        skill->SJiaCheng_ShuXing = 0;
+        skill->SBeiDongList_ZengQiang.push_back(New<Skill::Skill_BeiDong>({.SName = NameOf(name), .SValue = 20}));
+        me.xue = xue;
+        me.DoGongJi_SKill_ForOther(skill, {&me}, false);
+        EXPECT_EQ(me.xue - xue, heal) << NameOf(name);
+    }
+}
+
 TEST_F(Skills, SomeAreThrownBackAtTheirCaster) {
     to.counters.currCount_FanShe_yuansu = 1;
     const int mine = me.xue, its = to.xue;

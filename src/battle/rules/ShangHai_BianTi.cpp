@@ -11,10 +11,7 @@ void UpAgainstWeak(Damage& h) {
 }
 
 const Rules<Damage> rules(Damage::变体, [](auto& on) {
-    for (const BeiDong name : {B::圣光术·救赎, B::审判·愤怒之锤, B::夹击·腰斩}) on[name] = UpAgainstWeak;
-    on[B::圣光术·神恩术] = [](Damage& h) {
-        if (h.d.JiSuanXueLiangBaiFenBi() <= 9) h.UP += 500;
-    };
+    for (const BeiDong name : {B::审判·愤怒之锤, B::夹击·腰斩}) on[name] = UpAgainstWeak;
     on[B::星火术·吞噬] = [](Damage& h) { h.DEF = 0; };
     on[B::寒冰箭·极寒延伸] = [](Damage& h) { h.UP += h.v * float(std::abs(h.a.row - h.d.row)); };
     on[B::愤怒·复仇] = Up;

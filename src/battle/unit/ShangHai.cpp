@@ -224,7 +224,6 @@ constexpr ForSkills kBaoJi[] = {
     {B::天赋·风暴来临, {Z::闪电箭, Z::闪电链, Z::烈焰震击}},
     {B::天赋·暗影爆发, {Z::暗影箭}},
     {.name = B::天赋·火焰重击, .school = School::火},
-    {B::天赋·神圣强化, {Z::圣光术}},
 };
 constexpr ForSkills kBaoShang[] = {
     {.name = B::天赋·夺命射击, .isGong = true},
@@ -237,8 +236,7 @@ struct Variant {
     std::string_view skill;
     BeiDong name;
 };
-constexpr Variant kBaoJi_bianti[] = {
-    {Z::背刺, B::背刺·伺机而动}, {Z::治疗波, B::治疗波·心灵专注}, {Z::暗灭, B::暗灭·暴躁之影}};
+constexpr Variant kBaoJi_bianti[] = {{Z::背刺, B::背刺·伺机而动}, {Z::暗灭, B::暗灭·暴躁之影}};
 constexpr Variant kBaoShang_bianti[] = {{Z::顺劈斩, B::顺劈斩·狂怒},
                                         {Z::背刺, B::背刺·致命},
                                         {Z::火球术, B::火球术·火焰重击},

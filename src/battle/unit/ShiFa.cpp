@@ -67,18 +67,21 @@ struct BaoJi {
     float chance, more;
 };
 BaoJi BaoJiOf(const Unit& me, const Cast& cast) {
-    return {float(me[A::暴击] + Round(cast[B::技·暴击增强]) + Round(cast[B::顺劈斩·残忍])),
+    const float ofSkill = cast.skill->SName == Z::圣光术 ? me[B::天赋·神圣强化] : cast[B::治疗波·心灵专注];
+    return {float(me[A::暴击] + Round(cast[B::技·暴击增强]) + Round(cast[B::顺劈斩·残忍]) + Round(ofSkill)),
             float(me[A::暴伤] + Round(cast[B::技·暴伤增强])) / 100 + 0.5f};
 }
 
 // What makes a heal larger, as a factor.
-float HealingOf(const Unit& me, const Unit& to) {
+float HealingOf(const Unit& me, const Cast& cast, const Unit& to) {
+    const int xue = to.JiSuanXueLiangBaiFenBi();
     float factor = (me[B::治疗增幅] + me[B::天赋·治愈之光] + me[B::流放者] * (to.Is("其它") ? 1 : -1)) / 100;
     if (to.GetStateCountByStateType(K::生命护盾) > 0) factor += 0.15f;
     const Unit* linked = me.fire.board.Find(me.counters.class_buyuandusheng);
     if (linked && linked->JiSuanXueLiangBaiFenBi() <= 60) factor += me[B::不愿独活];
-    if (to.JiSuanXueLiangBaiFenBi() < 50) factor += me[B::天赋·神圣赐福] / 100;
-    if (me.ZhiYe() == "牧师" && me[B::解除危机·套] > 100) factor += float(100 - to.JiSuanXueLiangBaiFenBi()) / 300;
+    if (xue < 50) factor += (me[B::天赋·神圣赐福] + cast[B::圣光术·救赎]) / 100;
+    if (xue < 10 && cast[B::圣光术·神恩术] > 0) factor += 5;
+    if (me.ZhiYe() == "牧师" && me[B::解除危机·套] > 100) factor += float(100 - xue) / 300;
     return factor;
 }
 
@@ -87,7 +90,7 @@ void ZhiLiao(Unit& me, Cast& cast, Unit& to, std::string* log) {
     const int percentBefore = me.JiSuanXueLiangBaiFenBi();
     const BaoJi baoJi = BaoJiOf(me, cast);
     const bool isBaoJi = Passes(baoJi.chance);
-    float factor = 1 + HealingOf(me, to);
+    float factor = 1 + HealingOf(me, cast, to);
     if (isBaoJi) {
         factor += baoJi.more + (skill.SName == Z::圣光术 ? me[B::天赋·神恩术] / 100 : 0);
         GainKuiZeng(me);
