@@ -84,7 +84,7 @@ std::string Raised(std::string_view skillStr, int by, bool hasId) {
     return MyTool::JoinStr(entries);
 }
 
-// What a fresh hero of the model knows and wears, and two special relics.
+// What a fresh hero of the model knows and wears.
 void ChuShiHua() {
     XueMaiJinHuaModel& trial = Trial();
     const auto model = Model();

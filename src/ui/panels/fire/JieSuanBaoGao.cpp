@@ -16,6 +16,7 @@
 namespace {
 
 constexpr const char *kAll = "全部", *kFalling = "降序", *kRising = "升序";
+constexpr const char* kNothing = "没有留下任何记录";
 constexpr const char *kDealt = "伤害日志", *kTaken = "受伤日志";
 
 std::string ShowName(const Hero& hero) { return HeroManager::GetInstrance().GetHeroShowName(hero, true); }
@@ -57,7 +58,7 @@ void Panel_fireJieSuan::LoadPanel_shanghaitongji() {
     const char* colour = currType_shanghaitongji.starts_with("伤害") ? "#FFD2D2" : "#DFFFDF";
     std::erase_if(bars, [&](const TongJi& bar) { return !run->TFireLogObj->FHeroDicList.Contains(bar.hId); });
 
-    tran_tongji->Get<Label>("comText_none").SetText(bars.empty() ? "没有留下任何记录" : "");
+    tran_tongji->Get<Label>("comText_none").SetText(bars.empty() ? kNothing : "");
     FillList(tran_tongji->Child("Viewport/Content"), "Prefabs/Fire/one_shanghaitongji_prefab", bars,
              [&](Object& cell, const TongJi& bar) {
                  const Hero& hero = **run->TFireLogObj->FHeroDicList.Find(bar.hId);
@@ -153,7 +154,7 @@ void Panel_fireJieSuan::LoadShangHaiTongJi_shanghairizhi() {
             std::string text;
             for (const auto& record : page)
                 text += Str(text.empty() ? "" : "\n", "[", record->FGuanQiaNum, "] ", record->FResult);
-            text_rizhi->setCurrTextShow(text);
+            text_rizhi->setCurrTextShow(text.empty() ? kNothing : text);
         },
         true);
 }

@@ -123,7 +123,7 @@ void Panel_fireJieSuan::AddZhanLiPin(const Ref<Goods>& gObj, bool isTaken) {
     Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_zhanlipin_prefab", *tran_content_zhanlipin);
     Object& shown = cell.Child("one_goodsshow_prefab");
     shown.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj);
-    shown.SetAlpha(isTaken ? 1 : 0.5f);
+    for (const auto& part : shown.Children()) part->SetAlpha(isTaken ? 1 : 0.5f);
     cell.Child("Image_cha").SetActive(!isTaken);
     cell.Child("Image_guang").SetActive(isTaken && gObj->GPinZhi >= kGlows);
     cell.Get<Image>("Image_guang")

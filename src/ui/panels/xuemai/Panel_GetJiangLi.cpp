@@ -98,7 +98,7 @@ void Panel_GetJiangLi::Show(Choice& choice) {
         SetImageShow(cell.Get<Image>("Image_show"), offer.picture);
         cell.Get<Label>("comText").SetText(offer.name);
         cell.Child("Image_biaoji").SetActive(isChosen);
-        cell.SetAlpha(isOpen || isChosen ? 1 : 0.35f);
+        for (const auto& part : cell.Children()) part->SetAlpha(isOpen || isChosen ? 1 : 0.3f);
         MyOnClick(cell, [this, &choice, &offer, isOpen] {
             const auto take = [this, &choice, &offer](const std::string& chosen) {
                 if (chosen != kChoose || !choice.chosen.empty()) return;
