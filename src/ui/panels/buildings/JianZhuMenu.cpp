@@ -224,9 +224,10 @@ void TiJiaoXuanShang(Panel_JianZhu& panel) {
     });
 }
 
+enum Where { kAnywhere, kInPeace, kOutside };  // where a building offers it
+
 // A service whose screen is not there yet has no row. least: the level of a building of the legion's base, of this one
 // or of the one that is named.
-enum Where { kAnywhere, kInPeace, kOutside };
 constexpr struct {
     std::string_view building, key, label, color, picture;
     void (*act)(Panel_JianZhu& panel);

@@ -169,7 +169,7 @@ void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
         exchange->Move(goods->GId, from, count);
         LoadLists(false);
     };
-    if (isExact && goods->GCount > 1) Open<Panel_Goods_CountSet>().LoadGoodsCountSet(goods, move);
+    if (isExact) Open<Panel_Goods_CountSet>().LoadGoodsCountSet(goods, move);
     else move(goods->GCount);
 }
 
