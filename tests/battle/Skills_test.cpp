@@ -151,6 +151,22 @@ TEST_F(Skills, ASpecialOnesVariantsReachItsTarget) {
     EXPECT_EQ(me.row, mine);
 }
 
+TEST_F(Skills, TheirVariantsMakeThemHitCritically) {
+    me.hero->HShuXingObj_EWai->HBaoJi = -100;
+    to.hero->HShuXingObj->HXue = to.xue = 1'000'000;
+    const auto skill = Create("顺劈斩");
+    const auto strike = [&] {
+        const int before = to.xue;
+        for (int i = 0; i < 20; ++i) me.DoGongJi_SKill_ForOther(skill, {&to}, false);
+        Land();
+        return before - to.xue;
+    };
+    const int plain = strike();
+    skill->SBeiDongList_ZengQiang.push_back(
+        New<Skill::Skill_BeiDong>({.SName = NameOf(B::顺劈斩·残忍), .SValue = 200}));
+    EXPECT_GT(strike(), 1.2 * plain);
+}
+
 TEST_F(Skills, SomeHealsDoMoreForTheWeak) {
     me.hero->HShuXingObj->HXue = 100'000;
     me.hero->HShuXingObj_EWai->HXue = 0;

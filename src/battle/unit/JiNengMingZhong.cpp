@@ -64,8 +64,9 @@ void Strike(Unit& me, Cast& cast, Unit& to, bool isMain, std::string* log) {
     const ZhuDong& skill = *cast.skill;
     const bool wasDead = to.isSiWang;
     const float factor = skill.SValue + 0.2f * float(std::max(me.GuaiWuType(), 0));
-    auto [damage, isBaoJi] = me.GetShangHaiVal(to, cast.school, Round(cast[B::重击·暴发]),
-                                               Round(cast[B::技·暴伤增强] + cast[B::重击·致命]), factor, &skill);
+    const float baoJi = cast[B::重击·暴发] + cast[B::技·暴击增强] + cast[B::顺劈斩·残忍];
+    const float baoShang = cast[B::技·暴伤增强] + cast[B::重击·致命];
+    auto [damage, isBaoJi] = me.GetShangHaiVal(to, cast.school, Round(baoJi), Round(baoShang), factor, &skill);
     damage = Strengthen(me, cast, damage);
     if (me.counters.lastGongJi == to.id) ++me.counters.leiJiGongJiCount;
     bool isGeDang = false;

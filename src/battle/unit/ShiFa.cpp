@@ -68,7 +68,7 @@ struct BaoJi {
 };
 BaoJi BaoJiOf(const Unit& me, const Cast& cast) {
     const float ofSkill = cast.skill->SName == Z::圣光术 ? me[B::天赋·神圣强化] : cast[B::治疗波·心灵专注];
-    return {float(me[A::暴击] + Round(cast[B::技·暴击增强]) + Round(cast[B::顺劈斩·残忍]) + Round(ofSkill)),
+    return {float(me[A::暴击] + Round(cast[B::技·暴击增强]) + Round(ofSkill)),
             float(me[A::暴伤] + Round(cast[B::技·暴伤增强])) / 100 + 0.5f};
 }
 
