@@ -61,17 +61,12 @@ int GuanQiaManager::JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu) {
     return (gObj.GQiangDu >= 1 ? 200 * gObj.GQiangDu + 500 : 0) + gObj.GLevel * (5 * nanDu - 5);
 }
 
-std::string GuanQiaManager::CheckFuBenNeed(const GuanQia& gObj, int nanDu) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    if (!gObj.GRuChangQuanName.empty() && !goods.GetGoodsObjByGName(gObj.GRuChangQuanName))
-        return Str("缺少入场券：", goods.GetGoodsShowName(*goods.CreateGoodsObjByGNameBase(gObj.GRuChangQuanName, 1)));
-    const int price = JiSuanFuBenJinBiNeed(gObj, nanDu);
-    return currCunDang.currUserObj->UMoney < price ? Str("钱不够，需要", Blue(price), "金币") : "";
+bool GuanQiaManager::HasRuChangQuan(const GuanQia& gObj) {
+    return gObj.GRuChangQuanName.empty() || GoodsManager::GetInstrance().GetGoodsObjByGName(gObj.GRuChangQuanName);
 }
 
-void GuanQiaManager::PayFuBenNeed(const GuanQia& gObj, int nanDu) {
-    const int price = JiSuanFuBenJinBiNeed(gObj, nanDu);
-    if (price > 0) UserManager::GetInstrance().AddMoney(-price, true);
+void GuanQiaManager::PayFuBenNeed(const GuanQia& gObj, int jinBi) {
+    if (jinBi > 0) UserManager::GetInstrance().AddMoney(-jinBi, true);
     if (const auto ticket = GoodsManager::GetInstrance().GetGoodsObjByGName(gObj.GRuChangQuanName))
         GoodsManager::GetInstrance().DelGoodsDicList({{ticket->GId, 1}});
 }

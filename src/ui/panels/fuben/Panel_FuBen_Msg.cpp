@@ -165,10 +165,13 @@ bool Panel_FuBen_Msg::CanGoIn() {
 
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
-    const std::string refusal = Dungeons().CheckFuBenNeed(*gObj, nanDu);
-    if (!refusal.empty()) return OpenWaringForm(refusal);
+    GoodsManager& goods = GoodsManager::GetInstrance();
+    if (!Dungeons().HasRuChangQuan(*gObj))
+        return OpenWaringForm("缺少入场券：" +
+                              goods.GetGoodsShowName(*goods.CreateGoodsObjByGNameBase(gObj->GRuChangQuanName, 1)));
     const int price = Dungeons().JiSuanFuBenJinBiNeed(*gObj, nanDu);
     if (price < 1) return DoFire(nanDu);
+    if (currCunDang.currUserObj->UMoney < price) return OpenWaringForm(Str("钱不够，需要", Blue(price), "金币"));
     OpenSureForm(Str("确定要", Red("花费", Blue(price), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
                      Dungeons().GetFuBenShowName(gObj->GName), "》吗？"),
                  [this, nanDu](bool yes) {
@@ -194,7 +197,7 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu) {
                                               .MType = "副本",
                                               .MName = gObj->GName,
                                               .MNanDu = nanDu});
-    if (class_main->DoFire(target)) Dungeons().PayFuBenNeed(*gObj, nanDu);
+    if (class_main->DoFire(target)) Dungeons().PayFuBenNeed(*gObj, Dungeons().JiSuanFuBenJinBiNeed(*gObj, nanDu));
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {

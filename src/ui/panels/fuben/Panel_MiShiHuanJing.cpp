@@ -34,19 +34,27 @@ int RollNanDu() {
 }
 
 List<Text> RollYaoSu(int count) {
+    constexpr std::string_view kNever = "副本·寒冰领域";  // it belongs to two raids
     List<Text> elements;
     for (const auto& element : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("副本要素"))
-        elements.push_back(element->SName);
+        if (element->SName != kNever) elements.push_back(element->SName);
     return MyTool::RollDianFromList(elements, count);
 }
 
 }  // namespace
 
+bool Panel_MiShiHuanJing::IsOn() {
+    const auto& mode = currCunDang.currGuaJiModel_mishihuanjing;
+    return mode && mode->GIsGuaJi;
+}
+void Panel_MiShiHuanJing::SetOn(bool on) { currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = on; }
+
 void Panel_MiShiHuanJing::OnCreate() {
-    MyOnClick(*btn_tiaozhan, [this] {
-        DoFire();
-        LoadGuaJiShow();  // a refusal switches it off
+    MyOnClick(*btn_close, [this] {
+        CancelDelays();  // it goes on when the panel is opened again
+        Close();
     });
+    MyOnClick(*btn_tiaozhan, [this] { DoFire(); });
     MyOnClick(*btn_shuaxin, [this] {
         if (currQiangDu_fix < 1) return OpenWaringForm(kNoStrength);
         ShuaXinMiShiHuanJing();
@@ -58,17 +66,16 @@ void Panel_MiShiHuanJing::OnCreate() {
 void Panel_MiShiHuanJing::LoadMiShiHuanJing(Panel_Main& class_main_) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
-    currSeconds_daojishi = kCountdown;
-    currTime_tot = 0;
     const int most = GetMaxQiangDu();
     auto strengths = List<Text>::Empty();
     for (int strength = 1; strength <= most; ++strength) strengths.push_back(Str(strength));
     drop_qiangdu->LoadDropdownList(
         strengths, [this](const std::string& chosen) { currQiangDu_fix = MyTool::TryConvertToInt(chosen); });
-    currQiangDu_fix = IsGuaJi() ? currCunDang.currGuaJiModel_mishihuanjing->GQiangDu : most;
+    currQiangDu_fix = IsOn() ? currCunDang.currGuaJiModel_mishihuanjing->GQiangDu : most;
     drop_qiangdu->SetCurrDropdownValue(Str(currQiangDu_fix));
     LoadCurrMsg();
-    LoadGuaJiShow();
+    if (IsOn()) GoOn();
+    else LoadKaiQiShow();
 }
 
 int Panel_MiShiHuanJing::GetMaxQiangDu() {
@@ -125,47 +132,37 @@ void Panel_MiShiHuanJing::DoFire() {
                                              .MType = "副本",
                                              .MName = "迷失幻境",
                                              .MDesc = roll}));
+    LoadKaiQiShow();  // a refusal switches it off
 }
 
 // --- By itself ---
 
-bool Panel_MiShiHuanJing::IsGuaJi() const {
-    const auto& mode = currCunDang.currGuaJiModel_mishihuanjing;
-    return mode && mode->GIsGuaJi;
+void Panel_MiShiHuanJing::GoOn() {
+    currDaoJiShi = kCountdown;
+    LoadKaiQiShow();
+    CountDown([this] { DoFire(); });
+    Next(kCountdown - kRefreshAt, [this] {
+        if (Roll().empty() && !ShuaXinMiShiHuanJing()) Stop();
+    });
 }
 
 void Panel_MiShiHuanJing::ChangeGuaJi() {
     if (currQiangDu_fix <= 0) return OpenWaringForm(kNoStrength);
-    const bool isOn = IsGuaJi();
-    auto& mode = currCunDang.currGuaJiModel_mishihuanjing;
-    if (isOn) mode->GIsGuaJi = false;
-    else mode = New<TanSuo::GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix, .GIsGuaJi = true});
-    currSeconds_daojishi = kCountdown;
-    currTime_tot = 0;
-    LoadGuaJiShow();
+    if (IsOn()) return Stop();
+    currCunDang.currGuaJiModel_mishihuanjing = New<TanSuo::GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
+    SetOn(true);
+    GoOn();
 }
 
 void Panel_MiShiHuanJing::ChangeXiPing() {
     if (const auto& mode = currCunDang.currGuaJiModel_mishihuanjing) mode->GIsXiPing = 1 - mode->GIsXiPing;
-    LoadGuaJiShow();
+    LoadKaiQiShow();
 }
 
-void Panel_MiShiHuanJing::LoadGuaJiShow() {
+void Panel_MiShiHuanJing::LoadKaiQiShow() {
     const auto& mode = currCunDang.currGuaJiModel_mishihuanjing;
     text_btn_guaji->SetText(
-        IsGuaJi() ? Str(Tinted("#0000C6", "挂机中"), "\n", Blue(currSeconds_daojishi), Tinted("#5B5B00", "秒进入战斗"))
-                  : "未开启挂机");
+        IsOn() ? Str(Tinted("#0000C6", "挂机中"), "\n", Blue(currDaoJiShi), Tinted("#5B5B00", "秒进入战斗"))
+               : "未开启挂机");
     text_btn_xiping->SetText(mode && mode->GIsXiPing == 1 ? std::string(Rust("息屏已开启")) : "息屏未开启");
-}
-
-void Panel_MiShiHuanJing::OnFrame(float seconds) {
-    if (!IsGuaJi()) return;
-    currTime_tot += seconds;
-    if (currTime_tot < 1) return;
-    currTime_tot = 0;
-    --currSeconds_daojishi;
-    if (currSeconds_daojishi == kRefreshAt && Roll().empty() && !ShuaXinMiShiHuanJing())
-        currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = false;
-    if (currSeconds_daojishi <= 0) DoFire();
-    LoadGuaJiShow();
 }

@@ -3,26 +3,31 @@
 #pragma once
 
 #include "ui/framework/widgets/comDropdown.h"
-#include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/guaji/GuaJiPanel.h"
 
 class Panel_Main;
 
-class Panel_MiShiHuanJing : public BaseMonoBehaviour {
+class Panel_MiShiHuanJing : public GuaJiPanel {
 public:
     void OnCreate() override;
-    void OnFrame(float seconds) override;
     void LoadMiShiHuanJing(Panel_Main& class_main_);
 
+protected:
+    bool IsOn() override;
+    void SetOn(bool on) override;
+    void LoadKaiQiShow() override;
+    void Tell(const std::string& text) override { OpenWaringForm(text); }
+
 private:
-    static int GetMaxQiangDu();  // 0: no raid was won yet
-    bool IsGuaJi() const;
+    static int GetMaxQiangDu();   // 0: no raid was won yet
     bool ShuaXinMiShiHuanJing();  // false: not enough gold
     void DoFire();
+    void GoOn();  // to the next battle
     void ChangeGuaJi();
     void ChangeXiPing();
     void LoadCurrMsg();
-    void LoadGuaJiShow();
 
+    Child<Button> btn_close{this, kClose};
     Child<comScrollText> text_msg{this, "Image_msg/comScrollText_msg"};
     Child<Button> btn_tiaozhan{this, "comButton_tiaozhan"};
     Child<Button> btn_shuaxin{this, "comButton_shuaxin"};
@@ -34,6 +39,4 @@ private:
 
     Panel_Main* class_main = nullptr;
     int currQiangDu_fix = 0;  // the chosen strength; 0: there is none
-    int currSeconds_daojishi = 0;
-    float currTime_tot = 0;
 };

@@ -3,11 +3,9 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "game/world/MapManager.h"
-#include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
@@ -24,37 +22,15 @@ constexpr const char *kYes = "是", *kNo = "否";
 TanSuo::GuaJiModel& Mode() { return *currCunDang.currGuaJiModel; }
 int GetWait() { return UserManager::GetInstrance().GetUserSetByKey_int("探索等待秒数"); }
 
-// Five victories make a character.
+// Five victories make a character. A board that is full is wiped.
 std::string GetZheng(int count) {
     static constexpr const char* kBegun[] = {"", "一", "丁", "下", "止"};
+    constexpr int kBoard = 100;
     std::string text;
+    count %= kBoard;
     for (int i = 0; i < count / 5; ++i) text += "正";
     return text + kBegun[count % 5];
 }
-
-// What a dungeon takes from those who come again and again: gold from the second difficulty on, and always its ticket.
-struct Toll {
-    explicit Toll(const QuYuMuBiao& target) {
-        if (target.MType != "副本") return;
-        GuanQiaManager& dungeons = GuanQiaManager::GetInstrance();
-        const auto guanQia = dungeons.CreateGuanQiaByName(target.MName, 0);
-        if (!guanQia) return;
-        if (target.MNanDu > 1) gold = dungeons.JiSuanFuBenJinBiNeed(*guanQia, target.MNanDu);
-        if (!guanQia->GRuChangQuanName.empty()) {
-            ticket = GoodsManager::GetInstrance().GetGoodsObjByGName(guanQia->GRuChangQuanName);
-            if (!ticket) refusal = "入场券数量不足！";
-        }
-        if (refusal.empty() && currCunDang.currUserObj->UMoney < gold) refusal = Str("需要 ", Blue(gold), " 金币！");
-    }
-    void Pay() const {
-        if (gold > 0) UserManager::GetInstrance().AddMoney(-gold, true);
-        if (ticket) GoodsManager::GetInstrance().DelGoodsDicList({{ticket->GId, 1}});
-    }
-
-    int gold = 0;
-    Ref<Goods> ticket;
-    std::string refusal;
-};
 
 }  // namespace
 
@@ -111,11 +87,15 @@ void Panel_GuaJi::LoadKaiQiShow() {
 }
 
 void Panel_GuaJi::DoFire() {
-    const Ref<QuYuMuBiao> target = Mode().GMuBiaoObj;
-    const Toll toll(*target);
     currDaoJiShi = GetWait();  // for another try
-    if (!toll.refusal.empty()) return Stop(toll.refusal);
+    const Ref<QuYuMuBiao> target = Mode().GMuBiaoObj;
+    GuanQiaManager& dungeons = GuanQiaManager::GetInstrance();
+    const auto dungeon = target->MType == "副本" ? dungeons.CreateGuanQiaByName(target->MName, 0) : Ref<GuanQia>();
+    // Who comes again and again pays gold from the second difficulty on.
+    const int price = dungeon && target->MNanDu > 1 ? dungeons.JiSuanFuBenJinBiNeed(*dungeon, target->MNanDu) : 0;
+    if (dungeon && !dungeons.HasRuChangQuan(*dungeon)) return Stop("入场券数量不足！");
+    if (currCunDang.currUserObj->UMoney < price) return Stop(Str("需要 ", Blue(price), " 金币！"));
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
-    if (class_main->DoFire(target)) toll.Pay();
-    else Stop();
+    if (!class_main->DoFire(target)) return Stop();
+    if (dungeon) dungeons.PayFuBenNeed(*dungeon, price);
 }
