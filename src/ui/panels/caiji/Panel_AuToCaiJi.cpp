@@ -50,16 +50,6 @@ int& Panel_AuToCaiJi::IsKaiQi() { return Mode().IsKaiQi; }
 List<Text>& Panel_AuToCaiJi::GetXiaoXiList() { return Mode().List_xinxi; }
 
 void Panel_AuToCaiJi::OnCreate() {
-    auto plans = List<Text>::Empty();
-    for (const auto& plan : currCunDang.list_FireFangAn) plans.push_back(plan->FName);
-    drop_fanganType->LoadDropdownList(plans, [this](const std::string& plan) {
-        if (plan == currCunDang.currUserObj->UFangAnName) return;
-        TryDoStopCaiJi();
-        AudioManager::PlayYinXiao(YinXiao::翻书轻);
-        currCunDang.currUserObj->UFangAnName = plan;
-        UserManager::GetInstrance().SaveUserObj();
-        LoadPeiZhiMsg();
-    });
     MyOnClick(*btn_close, [this] {
         TryDoStopCaiJi();
         Close();
@@ -91,11 +81,25 @@ void Panel_AuToCaiJi::LoadAutoCaiJi(Panel_Main& class_main_) {
     list_caijiXiang = MyTool::GetStringListByStr(kAll);
     tog_item->LoadToggleGroup_DuoXuan(
         kAll, [this](const std::string& chosen) { list_caijiXiang = MyTool::GetStringListByStr(chosen); });
-    drop_fanganType->SetCurrDropdownValue(currCunDang.currUserObj->UFangAnName);
+    LoadFangAnList();
     LoadPeiZhiMsg();
     LoadKaiQiShow();
     LoadMapList();
     LoadXiaoXi();
+}
+
+void Panel_AuToCaiJi::LoadFangAnList() {
+    auto plans = List<Text>::Empty();
+    for (const auto& plan : currCunDang.list_FireFangAn) plans.push_back(plan->FName);
+    drop_fanganType->LoadDropdownList(plans, [this](const std::string& plan) {
+        if (plan == currCunDang.currUserObj->UFangAnName) return;
+        TryDoStopCaiJi();
+        AudioManager::PlayYinXiao(YinXiao::翻书轻);
+        currCunDang.currUserObj->UFangAnName = plan;
+        UserManager::GetInstrance().SaveUserObj();
+        LoadPeiZhiMsg();
+    });
+    drop_fanganType->SetCurrDropdownValue(currCunDang.currUserObj->UFangAnName);
 }
 
 std::string Panel_AuToCaiJi::GetRefusal() {

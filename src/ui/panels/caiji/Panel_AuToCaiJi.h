@@ -20,6 +20,7 @@ protected:
     void LoadKaiQiShow() override;
 
 private:
+    void LoadFangAnList();
     std::string GetRefusal();  // why it can't begin; empty: it can
     void TryDoStopCaiJi();
     void TryDoOneCaiJi();

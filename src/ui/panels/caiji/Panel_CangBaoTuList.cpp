@@ -29,6 +29,7 @@ void Panel_CangBaoTuList::LoadCangBaoTuList(Panel_Main& class_main_) {
                  cell.Get<Label>("Image_order/comText").SetText(Str(++order));
                  LoadOne(cell, quyuName);
              });
+    text_none->SetText(currCunDang.list_cangbaotu.empty() ? "每张藏宝图都指着一处宝藏" : "");
     const auto maps = GetCangBaoTu();
     text_showCount->SetText(Str("背包中剩余藏宝图数量：", Blue(maps ? maps->GCount : 0)));
     MyOnClick(*btn_use, [this] { UseCangBaoTu(); });

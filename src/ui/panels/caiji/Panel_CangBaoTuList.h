@@ -17,6 +17,7 @@ private:
 
     Child<Label> text_showPosition{this, "comText_position"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View/comText_none"};
     Child<Label> text_showCount{this, "comText"};
     Child<Button> btn_use{this, "Image_use"};
 

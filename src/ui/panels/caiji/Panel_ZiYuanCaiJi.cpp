@@ -54,11 +54,13 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, Pane
     img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
     SetImageShow(*img_show, currMuBiao->MImg_path);
     slider_jindu->SetValue(0);
-    text_show->SetText(Str("名称：", Green(currMuBiao->MName), "\n描述：", Olive(currMuBiao->MDesc), "\n提示：",
+    const std::string description = currMuBiao->MDesc.empty() ? "" : Str("\n描述：", Olive(currMuBiao->MDesc));
+    text_show->SetText(Str("名称：", Green(currMuBiao->MName), description, "\n提示：",
                            Amber("需要 ", Plum(currzhuanyeneed), " 专业达到 ",
                                  Tinted(currHObj_caiji ? "#006000" : "red", val_zhuanyeneed), " 点"),
                            "\n提示：", Amber(currzhuanyeneed, "将消耗 ", Red(CaiJiManager::kJingLi), " 点精力")));
     text_btn_caiji->SetText(Tinted("#0731DD", "执 行"));
+    btn_caiji->GetObject().Get<Image>().SetPicture("look/button_main");
     sb_message.clear();
     if (!tired.empty()) AddMessage(tired + "\n");
     AddMessage(currHObj_caiji
@@ -113,6 +115,7 @@ bool Panel_ZiYuanCaiJi::DoCaiJi() {
         class_main->LoadQuYuMessage();
     }
     text_btn_caiji->SetText(Amber("执行中"));
+    btn_caiji->GetObject().Get<Image>().SetPicture("look/button");
     return true;
 }
 

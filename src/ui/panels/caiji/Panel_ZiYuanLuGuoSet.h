@@ -16,6 +16,7 @@ private:
     Child<comButtonGroup> btn_type{this, "comButtonGroup"};
     Child<Button> btn_add{this, "Image_create"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View/comText_none"};
 
     std::string currType;
 };

@@ -46,6 +46,7 @@ void Panel_PaiQian::LoadPaiQianShow() {
     const auto barracks = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName("佣兵舍屋");
     List<Ref<PaiQianModel>> places = currCunDang.list_paiqian;
     places.resize(size_t(barracks ? barracks->JLevel : 0));
+    text_none->SetText(places.empty() ? "佣兵舍屋建好以后，才能派人出门" : "");
     FillList(*tran_content, "Prefabs/Main/one_paiqian_prefab", places,
              [this](Object& cell, const Ref<PaiQianModel>& sent) { LoadOne(cell, sent); });
 }

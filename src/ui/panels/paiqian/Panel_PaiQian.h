@@ -19,6 +19,7 @@ private:
 
     Child<Label> text_showJunLiang{this, "Image_msg/comText_showJunLiang"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View/comText_none"};
 
     Panel_Main* class_main = nullptr;
 };
