@@ -6,7 +6,7 @@
 #include "model/Fwd.h"
 
 struct Bout {
-    std::string_view own, enemies;  // models: "人类战士,狼"; enemies may be who is met in a dungeon: "署长"
+    std::string_view own, enemies;  // models: "人类战士,狼"; enemies may be who is met in an encounter: "署长"
     int level = 30;
     int speed = 1;      // 1 to 4
     uint32_t seed = 1;  // of the heroes: their skills are drawn

@@ -1,8 +1,10 @@
 #include "battle/Bout.h"
 
+#include <algorithm>
 #include <map>
 
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Table.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
@@ -19,12 +21,13 @@ struct Resident {
     int nanDu, qiangDu;
 };
 
-// Whoever is met in a dungeon, by name.
+// Whoever is met in a named encounter, by name.
 const Resident* FindResident(const Text& hName) {
     static const auto residents = [] {
         std::map<Text, Resident, std::less<>> found;
-        for (const Text& fuBen : GuanQiaCatalogue::GetFuBenNameList()) {
-            const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(fuBen, 0);
+        const auto& tables = TableBase::All();
+        for (const std::string_view name : (*std::ranges::find(tables, "encounters", &TableBase::Name))->Keys()) {
+            const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
             for (const auto& wave : guanQia->GRecordList)
                 for (const auto& slot : wave->RGuaiWuFenBuList)
                     found.try_emplace(slot->HName, Resident{slot, guanQia->GNanDu, guanQia->GQiangDu});
