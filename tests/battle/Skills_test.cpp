@@ -152,6 +152,7 @@ TEST_F(Skills, ASpecialOnesVariantsReachItsTarget) {
 }
 
 TEST_F(Skills, TheirVariantsMakeThemHitCritically) {
+    me.held.clear();
     me.hero->HShuXingObj_EWai->HBaoJi = -100;
     to.hero->HShuXingObj->HXue = to.xue = 1'000'000;
     const auto skill = Create("顺劈斩");
@@ -164,7 +165,7 @@ TEST_F(Skills, TheirVariantsMakeThemHitCritically) {
     const int plain = strike();
     skill->SBeiDongList_ZengQiang.push_back(
         New<Skill::Skill_BeiDong>({.SName = NameOf(B::顺劈斩·残忍), .SValue = 200}));
-    EXPECT_GT(strike(), 1.2 * plain);
+    EXPECT_GT(strike(), 1.2 * plain) << plain;
 }
 
 TEST_F(Skills, SomeHealsDoMoreForTheWeak) {
