@@ -125,6 +125,20 @@ TEST_F(MingZhong, FearKeepsSkillsFromBeingReadyUpToTwiceTheirTime) {
     EXPECT_EQ(late->STime_CD_curr, 10);
 }
 
+TEST_F(MingZhong, ABlowCanHurryEverySkill) {
+    me.hero->HSkillList_ZhuDong = {Create("火球术")};
+    float& left = me.hero->HSkillList_ZhuDong[0]->STime_CD_curr;
+    left = 7;
+    Hold(B::天灾打击, 2);
+    to.hero->HSort = "亡灵";
+    Strike(1);
+    EXPECT_EQ(left, 7);
+    to.hero->HSort = "人类";
+    Strike(1);
+    Strike(1);  // it has a cooldown of its own
+    EXPECT_EQ(left, 5);
+}
+
 TEST_F(MingZhong, WoundsAreWorsenedAndCalledIn) {
     const auto wound = [&](std::string_view name, float value, float seconds) {
         auto state = New<State>();

@@ -83,10 +83,6 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
         h.Counts();
         ShortenCD(*skill, 1);
     };
-    on[B::天灾打击] = [](Hit& h) {
-        if (h.to.Is("亡灵") || !h.IsReady(0.5f)) return;
-        for (const auto& skill : h.me.Skills()) ShortenCD(*skill, h.v);
-    };
     on[B::暗影箭·灾变] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
         h.Summon(roles::kDiYuHuo, 40, 1);
