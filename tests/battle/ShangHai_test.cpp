@@ -87,6 +87,14 @@ TEST_F(ShangHai, KnowingARaceHelpsAgainstNoOther) {
     EXPECT_EQ(Hit(), 1100);
 }
 
+TEST_F(ShangHai, ASongHelpsThePiratesOfItsSide) {
+    Give(to, B::海盗, 1);
+    Give(me, B::海盗之歌, 10);
+    EXPECT_EQ(Hit(), 1000);
+    Give(to, B::海盗之歌, 10);
+    EXPECT_EQ(Hit(), 900);
+}
+
 TEST_F(ShangHai, WhatIsPaidForDamageIsPaidBeforeItLands) {
     Give(me, B::透支生命, 100);
     EXPECT_EQ(Hit(), 1100);

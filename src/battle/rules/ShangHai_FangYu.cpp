@@ -135,7 +135,7 @@ const Rules<Damage> company(Damage::防御者, [](auto& on) {
         const auto isChuXu = [](const Unit& unit) { return unit.Model().find(roles::kChuXu) != std::string::npos; };
         if (Count(h.a.GetZhaoHuanWuList(), isChuXu) > 0) h.DOWN += 60;
     };
-    on[B::海盗] = [](Damage& h) { h.DOWN += h.a.GetGongGongBeiDongValueBySkillName(B::海盗之歌); };
+    on[B::海盗] = [](Damage& h) { h.DOWN += h.d.GetGongGongBeiDongValueBySkillName(B::海盗之歌); };
 });
 
 const Rules<Damage> places(Damage::防御者, [](auto& on) {
