@@ -10,7 +10,7 @@ inline constexpr std::string_view kDaoZei = "强盗";             // in the mode
 inline constexpr BeiDong kDaoZeiLingXiu = B::强盗领袖;          // who leads them
 inline constexpr std::string_view kDaWang = "任务_拦路的车轮";  // where 大王护卫 guards its king
 // A dungeon of ice: where 副本·冰封之地 slows skills, and who needs no time for instant ones there
-inline constexpr std::string_view kBingLongQu = "不归院冰库", kBingLong = "只剩骨头的那条龙";
+inline constexpr std::string_view kBingLongQu = "不归院冰库", kBingLong = "院长";
 inline constexpr std::string_view kWenYiZhanShi = "骷髅战士_瘟疫战士_100";  // what 异变之牙 makes of the bitten
 inline constexpr std::string_view kDiYuHuo = "地狱火_地狱火_100";           // what comes down in fire
 inline constexpr std::string_view kWenYiZhiZhu = "蜘蛛_瘟疫蜘蛛_100";       // what creeps out of 蛛网裹体
