@@ -14,7 +14,6 @@
 #include "core/MyTool.h"
 #include "engine/Utf8.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/Map.h"
 
 namespace {

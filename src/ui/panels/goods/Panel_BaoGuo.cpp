@@ -1,10 +1,12 @@
 #include "ui/panels/goods/Panel_BaoGuo.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "engine/Stage.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
@@ -92,6 +94,14 @@ void Panel_BaoGuo::OnCreate() {
         LoadGoodsList(false);
     });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoutishi, false); });
+}
+
+void Panel_BaoGuo::DrawAhead() {
+    constexpr int kMost = 300;
+    constexpr Vec2 kPocket = {224, 224};
+    Stage::DrawAhead("look/bag", {1944, 2906});
+    for (const auto& gObj : currCunDang.list_goods_baoguo | std::views::take(kMost))
+        Stage::DrawAhead(one_goodsshow_prefab::GetPicture(*gObj), kPocket);
 }
 
 void Panel_BaoGuo::LoadBaoGuo(Panel_Main& class_main_, const std::string& bName) {

@@ -8,6 +8,7 @@
 class Panel_BaoGuo : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
+    static void DrawAhead();  // what lies in the bag, for whoever will look into it soon
     void LoadBaoGuo(Panel_Main& class_main_, const std::string& bName);  // "包裹" or "仓库"
     void LoadGoodsList(bool isGuiLingIndex);
 

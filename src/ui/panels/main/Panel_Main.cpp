@@ -16,6 +16,7 @@
 #include "model/User.h"
 #include "ui/panels/create/Panel_Main_Create.h"
 #include "ui/panels/create/Panel_XinBingShiLian.h"
+#include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/guaji/Panel_XiPing.h"
 
 namespace {
@@ -80,6 +81,7 @@ void Panel_Main::LoadChuShiMessage() {
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
     Delay(0.7f, [this] { TryDoGuaJi(); });
+    Delay(1, [] { Panel_BaoGuo::DrawAhead(); });
     DoPlayBackMusic();
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
 }
