@@ -201,7 +201,7 @@ void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view cu
                 currType = type;
                 break;
             }
-    const bool hasSkill = currType == "技能石" || currType == "辅助石";  // each stone counts as one
+    const bool hasSkill = currType == "技能石" || currType == "辅助石";
     const Text skillName = hasSkill ? gObj->GFuJiaMsg : Text("");
     if (hasSkill && skillName.empty()) return;
 
@@ -209,9 +209,8 @@ void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view cu
     const auto same = std::ranges::find_if(box, [&](const auto& entry) {
         return entry->GType == currType && entry->GName == gObj->GName_base && entry->GSkillName == skillName;
     });
-    const int count = hasSkill ? 1 : gObj->GCount;
-    if (same != box.end()) (*same)->GCount += count;
-    else box.push_back(New<Goods::GoodsBaoShiModel>({currType, gObj->GName_base, count, skillName, 0}));
+    if (same != box.end()) (*same)->GCount += gObj->GCount;
+    else box.push_back(New<Goods::GoodsBaoShiModel>({currType, gObj->GName_base, gObj->GCount, skillName, 0}));
     if (isSave) SaveGoodsBaoShiList();
 }
 

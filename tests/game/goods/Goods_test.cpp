@@ -230,6 +230,12 @@ TEST_F(Bag, StacksOfAKindAreJoined) {
     EXPECT_EQ(goods.GetPingGuGoodsKongJianByTiaoJian(currCunDang.list_goods_baoguo, {Of("棉布", 300)}, {}), 4);
     goods.AuToZhengLi(0);
     EXPECT_EQ(Show(), "棉布999 炉石1 棉布301");
+
+    GoodsManager::GoodsList loot;
+    for (const char* place : {"倒旗湾", "守园殿"})
+        goods.HeBingGoodsList(loot, {goods.CreateGoodsObjByChuanSongJuanZhou(place, 2)});
+    ASSERT_EQ(loot.size(), 2u) << "scrolls that lead elsewhere";
+    EXPECT_EQ(Str(loot[1]->GFuJiaMsg, loot[1]->GCount), "守园殿2");
 }
 
 TEST_F(Bag, AllThatIsAskedForMustBeThere) {

@@ -63,6 +63,8 @@ TEST_F(Models, ImprovementsHaveLimitsAndServeEverySlot) {
     EXPECT_FALSE(heroes.AddModelJinHuaJiFen("狼", -11));
     heroes.AddModelJinHuaZiZhi("狼", "防御", 0.095f);
     heroes.AddModelJinHuaZiZhi("狼", "防御", 0.01f);
+    for (int i = 0; i < 10; ++i) heroes.AddModelJinHuaZiZhi("狼", "攻击", 0.01f);
+    EXPECT_FALSE(heroes.GetModelJinHuaObjByMName("狼")->HZiZhi_gong < 0.1f) << "who would pay for more?";
     heroes.AddModelJinHuaShuXing("狼", "血量", 19);
     heroes.AddModelJinHuaShuXing("狼", "血量", 5);
     heroes.AddModelJinHuaShuXing("狼", "口才", 5);
