@@ -189,6 +189,9 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
         h.Heal(h.me, taken, School::暗);
         h.Log("，因生命夺取从", h.to, "身上夺取了", Blue(taken), "点生命");
     };
+    on[B::血盆大口] = [](Hit& h) {
+        if (h.IsSkill({Z::撕咬})) h.Heal(h.me, h.Percent(h.damage), School::自然);
+    };
     on[B::天灾打击] = [](Hit& h) {
         if (h.to.Is("亡灵") || !h.IsReady(0.5f)) return;
         for (const auto& skill : h.me.Skills()) skill->STime_CD_curr = std::max(skill->STime_CD_curr - h.v, 0.f);

@@ -63,9 +63,6 @@ const Rules<Hit> gains(Hit::命中变体, [](auto& on) {
         h.me.AddShuXingValueByName(A::物伤, gain);
         h.Log("，因撕咬·进化获得了", Blue(gain), "点物伤");
     };
-    on[B::血盆大口] = [](Hit& h) {
-        if (h.IsSkill({Z::撕咬})) h.Heal(h.me, h.Percent(h.damage), School::自然);
-    };
     on[B::凶猛撕咬·吸血] = [](Hit& h) {
         h.me.AddXue(h.Percent(h.damage),
                     {.name = NameOf(h.name), .school = School::自然, .from = h.me.id, .text = "凶猛撕咬"});
