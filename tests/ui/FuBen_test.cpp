@@ -1,14 +1,17 @@
 // Dungeons: the stairs to their gate, what it costs to go in, what their points buy; and the lost realm.
 #include "game/goods/GoodsManager.h"
+#include "game/heroes/HeroManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
+#include "model/Hero.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 #include "ui/AtHub.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
+#include "ui/panels/fuben/Panel_FuBen_ruchangquan.h"
 #include "ui/panels/fuben/Panel_MiShiHuanJing.h"
 
 namespace {
@@ -55,6 +58,47 @@ TEST_F(FuBenPanels, ARaidTakesItsTicketAndGoldWhenTheBattleBegins) {
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
     EXPECT_EQ(Str(Money(), " ", Count("副本入场券")), "1000 2");  // 200 and 500, and 5 for each of 60 levels
     EXPECT_EQ(currCunDang.currTanSuoObj->TGuanQiaObj->GNanDu_real, 2);
+}
+
+TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
+    HeroManager& heroes = HeroManager::GetInstrance();
+    currCunDang.currUserObj->ULevel_jindu = 60;
+    for (const char* model : {"人类牧师", "矮人牧师", "人类法师"}) {
+        heroes.AddHeroSaveByHObj(*heroes.CreateHeroObjByHName_base(model, model, 1, 60, {1, 1, 1, 1}), true);
+        const int place = int(currCunDang.list_HeroSave.size());
+        FireFangAnManager::GetInstrance().DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, place);
+    }
+    for (const auto& hero : currCunDang.list_HeroSave) {
+        hero->HLevel = 60;
+        hero->HZiZhi_xue = hero->HZiZhi_gong = hero->HZiZhi_fang = 9999;
+    }
+    currCunDang.currUserObj->UMoney = 1400;
+    Give("副本入场券", 2);
+    user.SaveUserSet("最终结算停留", "关闭", true);
+    const auto goIn = [&] {
+        Panel_Main& hub = Come("鼓叶坡");
+        hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("半吞城", &hub);
+        Tap(Step(1));
+        Answer(true);  // the price
+        return currCunDang.currTanSuoObj;
+    };
+    const auto first = goIn();
+    for (int i = 0; i < 999 && first->TJinDu_curr < 2; ++i) Pass(1);
+    ASSERT_EQ(first->TJinDu_curr, 2);
+    Tap(Stage::Root().Child("TanSuo/Panel_TanSuo/Canvas/Image_content/GameObject_menu/comButton1"));
+    Tap(Stage::Root().Child("TanSuo/Panel_sureForm/Canvas/Image_content/comButton1"));
+    EXPECT_EQ(Record("半吞城")->FTongGuanCount_1, 0);
+
+    goIn();
+    EXPECT_EQ(Stage::SceneName(), "Main");  // it asks where to begin
+    Answer(true);
+    const auto second = currCunDang.currTanSuoObj;
+    EXPECT_EQ(second->TJinDu_curr, 2);
+    for (int i = 0; i < 999 && Stage::SceneName() != "Main"; ++i) Pass(1);
+    EXPECT_EQ(second->TResult, 1);
+    EXPECT_EQ(Record("半吞城")->FTongGuanCount_1, 1);
+    EXPECT_GT(Record("半吞城")->FSource, 0);
+    EXPECT_EQ(User_OtherManager::GetInstrance().GetFuBenJinDu("半吞城", 1, false), 0);
 }
 
 TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
@@ -120,6 +164,18 @@ TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
     Pass(8);  // no gold for another draw
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     EXPECT_EQ(Money(), 5000);
+}
+
+TEST_F(FuBenPanels, OnlyGatesThatWereSeenAreListed) {
+    Panel_Main& hub = Come("鼓叶坡");
+    Record("鼓膛");
+    Record("迷失幻境");  // it was won, but there is no way back
+    hub.Open<Panel_FuBen_ruchangquan>().LoadFuBenRuChangQuan();
+    const auto& seen = In("Panel_FuBen_ruchangquan", "Scroll View/Viewport/Content").Children();
+    ASSERT_EQ(seen.size(), 1u);
+    Tap(*seen[0]);
+    Tap(Step(1));  // from here it only informs
+    EXPECT_EQ(Stage::SceneName(), "Main");
 }
 
 }  // namespace

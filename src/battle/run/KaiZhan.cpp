@@ -193,7 +193,8 @@ void AddYaoSu(TanSuo& run) {
 // Whoever clears a dungeon often fights better there.
 int GetFuBenJiaCheng(const GuanQia& guanQia) {
     if (guanQia.GType != "副本" || guanQia.GName == kMiShi) return 0;
-    const auto record = GuanQiaManager::GetInstrance().GetFuBenModelByFName(guanQia.GName);
+    const auto record = GuanQiaManager::GetInstrance().FindFuBenModel(guanQia.GName);
+    if (!record) return 0;
     const int cleared = record->FTongGuanCount_1 + record->FTongGuanCount_2 + record->FTongGuanCount_3 +
                         record->FTongGuanCount_4 + record->FTongGuanCount_5 + record->FTongGuanCount_6;
     return std::min(cleared / 20, 20);

@@ -200,7 +200,9 @@ List<Ref<Work>> Work_BaseManager::CreateWorkListByMapName(string_view mapName, b
     if (found == rowsOf.end()) return works;
     const auto isDone = [](string_view wName) { return User_OtherManager::GetInstrance().CheckWorkIsDone(wName); };
     const auto isCleared = [](string_view dungeon) {
-        return dungeon.empty() || GuanQiaManager::GetInstrance().GetFuBenModelByFName(dungeon)->FTongGuanCount_1 > 0;
+        if (dungeon.empty()) return true;
+        const auto record = GuanQiaManager::GetInstrance().FindFuBenModel(dungeon);
+        return record && record->FTongGuanCount_1 > 0;
     };
     for (const WorkRow* row : found->second) {
         if (WorkTables::Find(row->name, PlayersSide()) != row) continue;  // as the other side knows it

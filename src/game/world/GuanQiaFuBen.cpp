@@ -33,10 +33,15 @@ const NanDu* NanDuOf(int nanDu) { return nanDu >= 1 && nanDu <= kHighest ? &kNan
 void GuanQiaManager::ReadFuBenModelList() { CunDangManager::ReadList<&CunDang::list_FuBenData>(); }
 void GuanQiaManager::SaveFuBenModelList() { CunDangManager::Save<&CunDang::list_FuBenData>(); }
 
-Ref<GuanQia::FuBenModel> GuanQiaManager::GetFuBenModelByFName(std::string_view fName) {
-    auto& list = currCunDang.list_FuBenData;
+Ref<GuanQia::FuBenModel> GuanQiaManager::FindFuBenModel(std::string_view fName) {
+    const auto& list = currCunDang.list_FuBenData;
     const auto found = std::ranges::find_if(list, [&](const auto& each) { return each->FName == fName; });
-    if (found != list.end()) return *found;
+    return found == list.end() ? nullptr : *found;
+}
+
+Ref<GuanQia::FuBenModel> GuanQiaManager::GetFuBenModelByFName(std::string_view fName) {
+    if (const auto known = FindFuBenModel(fName)) return known;
+    auto& list = currCunDang.list_FuBenData;
     list.push_back(New<GuanQia::FuBenModel>({.FName = fName}));
     SaveFuBenModelList();
     return list.back();

@@ -3,6 +3,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/world/GuanQiaManager.h"
 #include "model/GuanQia.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
 
@@ -12,8 +13,11 @@ const auto registered = Register<Panel_FuBen_ruchangquan>("Panel_FuBen_ruchangqu
 
 void Panel_FuBen_ruchangquan::LoadFuBenRuChangQuan() {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
-    text_none->SetText(currCunDang.list_FuBenData.empty() ? "还没到过任何副本的门口" : "");
-    FillList(*tran_content, "Prefabs/Main/one_fubenruchangquan_preafb", currCunDang.list_FuBenData,
+    List<Ref<GuanQia::FuBenModel>> seen;
+    for (const auto& record : currCunDang.list_FuBenData)  // what is made up when it is fought has no gate
+        if (GuanQiaManager::CreateGuanQiaByName(record->FName, 0)) seen.push_back(record);
+    text_none->SetText(seen.empty() ? "还没到过任何副本的门口" : "");
+    FillList(*tran_content, "Prefabs/Main/one_fubenruchangquan_preafb", seen,
              [this](Object& cell, const Ref<GuanQia::FuBenModel>& record) {
                  cell.Get<Label>("comText").SetText(Tinted("#4B0091", record->FName));
                  MyOnClick(cell, [this, name = record->FName] { Open<Panel_FuBen_Msg>().LoadFuBenMsg(name); });
