@@ -70,7 +70,7 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
 // Everybody wears the colour of its rank. Who stands higher than before stands in the light.
 void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj) {
     const bool isSiWang = hObj.HIsSiWang == 1, hasShengJi = bol_isEnd && HasShengJi(hObj);
-    const Color color = MyTool::ChangeColor(isSiWang ? "#5C5854" : MyTool::GetColorByPinZhi(hObj.HPinJie));
+    const Color color = isSiWang ? Color{0.36f, 0.35f, 0.33f} : RankColor(hObj.HPinJie);
     SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + hObj.HImg_face);
     cell.Get<Image>("Image_heroFace").SetTint(isSiWang ? Color{0.55f, 0.55f, 0.58f} : Color());
     for (const char* part : {"Image_toubu", "Image_pifeng"}) cell.Get<Image>(part).SetTint(color);

@@ -37,13 +37,13 @@ std::string GetShuoMing() {
     return text;
 }
 
+}  // namespace
+
 Color RankColor(int pinJie) {
     static constexpr Color colors[] = {{0.54f, 0.54f, 0.54f}, {0.29f, 0.60f, 0.29f}, {0.24f, 0.42f, 0.75f},
                                        {0.54f, 0.24f, 0.75f}, {0.82f, 0.54f, 0.17f}, {0.75f, 0.24f, 0.24f}};
     return colors[std::clamp(pinJie, 1, 6) - 1];
 }
-
-}  // namespace
 
 void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, const Callback& callback_,
                                 bool bol_canEdit_) {

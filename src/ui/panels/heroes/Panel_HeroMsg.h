@@ -9,6 +9,9 @@
 #include "ui/framework/widgets/comScrollText.h"
 #include "ui/panels/heroes/Image_shuxingbiao.h"
 
+// What somebody of this rank wears.
+Color RankColor(int pinJie);
+
 class Panel_HeroMsg : public BaseMonoBehaviour {
 public:
     using Menu = comButtonMenu::Menu;
