@@ -3,6 +3,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
+#include "game/world/GuanQiaManager.h"
 #include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/GuanQia.h"
@@ -10,6 +11,7 @@
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "ui/AtHub.h"
+#include "ui/panels/fuben/Panel_MiShiHuanJing.h"
 #include "ui/panels/guaji/Panel_FuHuaXianJi.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
 #include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
@@ -108,6 +110,18 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     EXPECT_GE(SpentJingLi(), 13 * begun);
     EXPECT_LE(SpentJingLi(), 14 * begun);
     EXPECT_EQ(mode.SXinXiList.size(), 10u);
+}
+
+TEST_F(GuaJiPanels, WhoFallsInTheLostRealmKeepsTheNextDrawAndPaysForNoOther) {
+    GuanQiaManager::GetInstrance().GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
+    Panel_Main& hub = Come("晨钟城");
+    player.UMoney = 1000000;
+    hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(hub);
+    Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
+    PassAnHour();
+    EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
+    EXPECT_EQ(player.UMoney, 980000);
+    EXPECT_NE(user.GetUserSetByKey("迷失幻境的难度强度以及副本要素"), "");
 }
 
 TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
