@@ -195,6 +195,23 @@ TEST_F(Build, ACompanionCanJoinWithOtherAptitudes) {
     EXPECT_EQ(ziZhi("32"), "1.51 0.95 0.95 1.53");
 }
 
+// What a contract shows is what the player gets: nothing that only strong enemies or another people may keep.
+TEST_F(Build, CompanionsKeepTheirSkillsWhenTheyJoin) {
+    for (int no = 1; no <= 408; ++no) {
+        const auto shown = heroes.CreateHeroObjByHeroNo(std::to_string(no), 1);
+        if (!shown) continue;
+        const auto joined = heroes.CreateHeroObjByHeroSave(heroes.CreateHeroSaveObjByHObj(*shown, false));
+        const auto expectAll = [&](const auto& list, const auto& kept) {
+            for (const auto& skill : list)
+                EXPECT_TRUE(std::ranges::any_of(kept, [&](const auto& each) { return each->SName == skill->SName; }))
+                    << no << " " << shown->HName << " loses " << skill->SName;
+        };
+        expectAll(shown->HSkillList_ZhuDong, joined->HSkillList_ZhuDong);
+        expectAll(shown->HSkillList_BeiDong, joined->HSkillList_BeiDong);
+        expectAll(shown->HSkillList_JunTuan, joined->HSkillList_JunTuan);
+    }
+}
+
 TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
     const auto once = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("全部");
     const auto found = std::ranges::find_if(once, [](const auto& skill) {
