@@ -102,6 +102,14 @@ TEST_F(ShangHai, WhatIsPaidForDamageIsPaidBeforeItLands) {
     EXPECT_EQ(to.xue, 10'000);
 }
 
+TEST_F(ShangHai, ADefenceWearsOffWithItsBearersCount) {
+    const int plain = Hit();
+    Give(to, B::虚无形态, 50);
+    to.counters.currCount_xuwuxingtai = 1;
+    EXPECT_EQ(Hit(), plain / 2);
+    EXPECT_EQ(Hit(), plain);
+}
+
 TEST_F(ShangHai, WhatADungeonAddsIsNotMultiplied) {
     run->TDicList_Msg["副本·强者为尊"] = "10";
     me.hero->HLingDaoLi = to.hero->HLingDaoLi + 5;

@@ -89,13 +89,13 @@ const Rules<Damage> attackers(Damage::防御者, [](auto& on) {
         if (shields > 0) h.DOWN += float(std::min(Round(h.a[A::火伤] * 0.01 * shields), 20));
     };
     on[B::虚无形态] = [](Damage& h) {
-        if (h.a.counters.currCount_xuwuxingtai < 1) return;
+        if (h.d.counters.currCount_xuwuxingtai < 1) return;
         Down(h);
-        ++h.a.counters.currCount_xuwuxingtai;
+        --h.d.counters.currCount_xuwuxingtai;
     };
     on[B::过载保护·套] = [](Damage& h) {
         if (h.v >= 100 && h.d.Is("机械"))
-            h.DOWN += float(std::min(Round(float(h.a.counters.currCount_BeiGongJi) / 5 * 2), 24));
+            h.DOWN += float(std::min(Round(float(h.d.counters.currCount_BeiGongJi) / 5 * 2), 24));
     };
 });
 
