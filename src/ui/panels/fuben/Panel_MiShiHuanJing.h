@@ -16,7 +16,6 @@ protected:
     bool IsOn() override;
     void SetOn(bool on) override;
     void LoadKaiQiShow() override;
-    void Tell(const std::string& text) override { OpenWaringForm(text); }
 
 private:
     static int GetMaxQiangDu();   // 0: no raid was won yet

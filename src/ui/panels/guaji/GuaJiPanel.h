@@ -11,7 +11,7 @@ protected:
     virtual void SetOn(bool on) = 0;
     virtual void LoadKaiQiShow() = 0;  // after it was switched on or off, and at each second
     void ShowKaiQi(Button& button, const std::string& on, const std::string& off);
-    virtual void Tell(const std::string& text) = 0;  // what happened, and why it stopped
+    virtual void Tell(const std::string& text) { OpenWaringForm(text); }  // what happened, and why it stopped
 
     void Begin();
     void Stop(const std::string& why = "");  // told if it was on

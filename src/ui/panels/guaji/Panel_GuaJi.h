@@ -17,7 +17,6 @@ protected:
     bool IsOn() override;
     void SetOn(bool on) override;
     void LoadKaiQiShow() override;
-    void Tell(const std::string& text) override { OpenWaringForm(text); }
 
 private:
     void DoFire();

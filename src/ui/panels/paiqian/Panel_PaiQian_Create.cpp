@@ -44,7 +44,7 @@ bool IsOffered(const Hero_save& hero) {
 
 // Where it grows, or where they fight.
 std::string Panel_PaiQian_Create::GetFengJing(const Text& kind, const Text& target) {
-    if (kind == "历练") return "Img_Background/" + target;
+    if (kind == kLiLian) return "Img_Background/" + target;
     const auto resource = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(target);
     for (const auto& map : Map_BaseManager::GetInstrance().CreateMapListAll())
         if (resource && map->MLevel_max >= resource->GLevel) return "Img_Background/" + map->MName;

@@ -109,8 +109,7 @@ void Panel_main_xuemaishilian::LoadCurrModelMsg() {
     img_model->GetObject().SetActive(!currModelName.empty());
     if (currModelName.empty()) return text_showModelMsg->setCurrTextShow("还没选择模型");
     const ModelJinHua& model = *Heroes().GetModelJinHuaObjByMName(currModelName);
-    SetImageShow(*img_model,
-                 "Hero_Face/" + Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(currModelName)->HImg_face);
+    SetImageShow(*img_model, "Hero_Face/" + FaceOf(currModelName));
     text_showModelMsg->setCurrTextShow(Str("模型名称：", Tinted("#6F00D2", currModelName), "   拥有积分：",
                                            Blue(model.HSocre), "\n资质提升：", TextOf(model, kZiZhi), "\n属性提升：",
                                            TextOf(model, kShuXing), "\n主动技能：\n被动技能："));
