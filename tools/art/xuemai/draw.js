@@ -3,13 +3,19 @@ const { svgText, picture, down, lamp, round, disc, oval, box, shape, line } = re
 
 const WIDTH = 1944, HIGH = 3600, HORIZON = 1400;
 
-// --- The road: lamp by lamp upwards, ten to a turn ---
+// --- The road upwards: ten steps to a turn, with the lamps at equal distances along it ---
 const LAMPS = 26, ROAD = { x: 1480, foot: 1300, step: 40, reach: 290 };
 const turn = at => ((at - 0.2) * Math.PI) / 5;
 const spot = (at, side = 1) => ({
   x: ROAD.x + side * ROAD.reach * (1 - at / 180) * Math.sin(turn(at)),
-  y: ROAD.foot - ROAD.step * at - 22 * side * Math.cos(turn(at)),
+  y: ROAD.foot - ROAD.step * at - 12 * side * Math.cos(turn(at)),
 });
+const lamps = () => {
+  const road = Array.from({ length: (LAMPS - 1) * 100 + 1 }, (_, i) => spot(i / 100));
+  const far = [0];
+  road.slice(1).forEach((p, i) => far.push(far[i] + Math.hypot(p.x - road[i].x, p.y - road[i].y)));
+  return Array.from({ length: LAMPS }, (_, i) => road[far.findIndex(way => way >= (far.at(-1) * i) / (LAMPS - 1))]);
+};
 
 const strand = side =>
   "M" + Array.from({ length: LAMPS * 4 - 3 }, (_, i) => spot(i / 4, side)).map(p => `${p.x.toFixed(1)} ${p.y.toFixed(1)}`).join("L");
@@ -69,5 +75,5 @@ const pictures = [
 
 exports.draw = ({ add, addTable }) => {
   for (const each of pictures) add("xuemai/" + each.name, svgText(each));
-  addTable("lamps", ["number", "x", "y"], Array.from({ length: LAMPS }, (_, i) => [i + 1, spot(i).x, spot(i).y].map(Math.round)));
+  addTable("lamps", ["number", "x", "y"], lamps().map((p, i) => [i + 1, p.x, p.y].map(Math.round)));
 };

@@ -34,4 +34,5 @@ private:
     Child<Button> btn_jipinzhi{this, "comButton_addjipinzhi"};
     Child<Button> btn_tijiao{this, "comButton_tijiao"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View/comText_none"};
 };

@@ -16,6 +16,7 @@ private:
 
     class Panel_XueMaiJinHua* class_xuemaijinhua = nullptr;
     Child<Object> tran_content_temp{this, "Scroll View_KuTemp/Viewport/Content"};
+    Child<Label> text_none{this, "Scroll View_KuTemp/comText_none"};
     Child<Object> tran_content_self{this, "Scroll View_skilllist/Viewport/Content"};
 };
 

@@ -46,6 +46,7 @@ void Image_content_msg::LoadSkillTemp() {
                            [this, kind, name = name](const std::string& chosen) {
                                if (chosen == kLearn) Do(XueMaiShiLian::XueXi(kind, name));
                            });
+    text_none->SetText(tran_content_temp->Children().empty() ? "每赢一场，都能得到新的技能" : "");
 }
 
 void Image_content_msg::LoadSkillSelf() {
