@@ -17,7 +17,6 @@ struct Encounter : GuanQia {
 struct Enemy : GuanQia::HeroFenBuModel {
     std::string_view encounter;
     int wave = 1;
-    int joins = 100;  // chance in percent that the encounter has it at all
     Enemy() { HPinZhi = HCount = 1; }
 };
 struct Drop : GuanQia::DiaoLuoModel {
@@ -41,8 +40,7 @@ const Table<Enemy> enemies(
                 Number<&Enemy::HPinZhi, Enemy>("quality", 1, 6), Number<&Enemy::HCount, Enemy>("count", 1, 20),
                 Number<&Enemy::HLevel, Enemy>("level", 1, 63), Number<&Enemy::HJiaCheng, Enemy>("boost", 0, 10),
                 Number<&Enemy::HGuaiWuType, Enemy>("kind", 0, 5), Number<&Enemy::HGaiLv, Enemy>("chance", 0, 100),
-                Number<&Enemy::joins>("joins", 1, 100), Col<&Enemy::HImg_no, Enemy>("face"),
-                Col<&Enemy::HDialog_str, Enemy>("line")});
+                Col<&Enemy::HImg_no, Enemy>("face"), Col<&Enemy::HDialog_str, Enemy>("line")});
 
 // How those fight who have a way of their own.
 struct Boss {
@@ -116,7 +114,6 @@ Ref<GuanQia> GuanQiaCatalogue::CreateGuanQiaByName(std::string_view gName, int n
     if (!row->work.empty()) guanQia->GQuYuName = RegionOfWork(row->work);
     guanQia->GYaoSuList = MyTool::GetStringListByStr(row->elements);
     for (const Enemy& enemy : enemies.FindAll(gName)) {
-        if (enemy.joins < 100 && MyTool::RollDianOne(1, 100) > enemy.joins) continue;
         const auto slot = SlotOf(enemy);
         if (slot->HLevel == 0) slot->HLevel = row->GLevel;
         WaveOf(*guanQia, enemy.wave).RGuaiWuFenBuList.push_back(slot);

@@ -22,7 +22,7 @@ using std::string_view;
 
 constexpr string_view kMe = "{我}";
 
-bool IsModel(string_view name) { return bool(Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name)); }
+bool IsModel(string_view name) { return Hero_BaseManager::GetInstrance().HasModel(name); }
 
 // Whom a side may fight there: nobody where it holds the region, and never its own people.
 std::set<std::string> PreyIn(string_view quYuName, string_view side) {

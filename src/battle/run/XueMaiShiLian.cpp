@@ -46,7 +46,7 @@ Ref<Hero::Hero_base> Model() {
 int NanDuOfZhuangBei() {
     const auto& stages = Trial().DicList_FuBenName;
     const auto place = std::min(size_t(Trial().LiLianJinDu), stages.size() - 1);
-    const auto dungeon = GuanQiaManager::CreateGuanQiaByName((stages.begin() + ptrdiff_t(place))->first, 0);
+    const GuanQia* dungeon = GuanQiaManager::Find((stages.begin() + ptrdiff_t(place))->first);
     return dungeon->GLevel / 10 + (dungeon->GLevel >= 58 ? dungeon->GNanDu : 0) + 3 * dungeon->GQiangDu;
 }
 
