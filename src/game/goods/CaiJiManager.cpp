@@ -53,10 +53,10 @@ constexpr std::string_view kCrystalOre = "沉银矿石", kCrystal = "奥术水�
 // A fish that somebody has asked for. It bites where they fish, until there are enough.
 constexpr std::string_view kFishWork = "三代倪三竿";
 Ref<Goods> CatchForWork() {
-    const auto& works = currCunDang.list_work;
-    const auto work = std::ranges::find_if(works, [](const auto& each) { return each->WName == kFishWork; });
-    if (work == works.end() || WorkManager::GetInstrance().CheckWorkIsDone(**work)) return {};
-    const WorkGoods& wanted = *(*work)->WList_Goods.at(0);
+    WorkManager& works = WorkManager::GetInstrance();
+    const auto work = works.GetWorkObjByWName(kFishWork);
+    if (!work || works.CheckWorkIsDone(*work)) return {};
+    const WorkGoods& wanted = *work->WList_Goods.at(0);
     if (!MyTool::GetStringListByStr(wanted.GetQuYu).Contains(currCunDang.currUserObj->UQuYuName)) return {};
     return GoodsManager::GetInstrance().CreateGoodsObjByWork(wanted.XGName, wanted.XGImgNo, 1);
 }

@@ -4,7 +4,6 @@
 #include <limits>
 
 #include "catalogues/Hero_BaseManager.h"
-#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -25,7 +24,6 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
-#include "model/Map.h"
 #include "model/ShuXing.h"
 
 namespace {
@@ -248,23 +246,11 @@ std::string UserManager::GetKongJianLieXiPosition() {
 }
 
 std::string UserManager::ChangeKongJianLieXiPosition() {
-    const auto isSettled = [](const auto& region) {
-        return region->QName.find("城") != std::string::npos || region->QName.find("镇") != std::string::npos;
-    };
-    // Maps without open country are passed over.
-    List<Text> maps = MapManager::GetInstrance().GetMapNameListAll();
-    while (!maps.empty()) {
-        auto regions = Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(MyTool::RollDianFromList(maps, 1)[0]);
-        std::erase_if(regions, isSettled);
-        if (!regions.empty()) {
-            const Text name = regions[size_t(MyTool::RollDianOne(0, int(regions.size()) - 1))]->QName;
-            SaveUserSet("裂隙位置", name, false);
-            SaveUserSet("裂隙修补进度", "0", true);
-            return name;
-        }
-        if (maps.size() == 1) break;
-    }
-    return "";
+    const Text name = MapManager::GetInstrance().GetSuiJiQuYuNameYeWai();
+    if (name.empty()) return "";
+    SaveUserSet("裂隙位置", name, false);
+    SaveUserSet("裂隙修补进度", "0", true);
+    return name;
 }
 
 std::string UserManager::GetShangRenPosition(int sType) {
