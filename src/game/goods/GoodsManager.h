@@ -179,8 +179,8 @@ public:
     int JiSuanZhuangBeiShuXing(int val_base, int val_pinjie_jiacheng, int val_level_jiacheng, int currPinJie,
                                int currLevel, float jiaCheng, QuZhi getType, float minBeiLv);
 
-    // --- Sockets (GoodsKongWei.cpp), of a piece in the bag, by their place; the texts are refusals, empty on success
-    // ---
+    // --- Sockets (GoodsKongWei.cpp) ---
+    // Of a piece in the bag, by their place. The texts are refusals, empty on success.
     void SuiJiShengChengKongWei(Goods& gObj);  // those that a new piece has, by chance
     std::string DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi);  // one more
     std::string XiangQianBaoShi(std::string_view gId, int currKongIndex, std::string_view gId_baoshi);

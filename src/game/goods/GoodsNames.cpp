@@ -149,9 +149,7 @@ std::string GoodsManager::GetGoodsDesc(const Goods::Goods_Base& gObj_base) {
     if (close != desc.npos)
         desc = Str(desc.substr(0, open), Blue(desc.substr(open + 1, close - open - 1)), desc.substr(close + 1));
     if (desc.find('&') == 0 || desc.find('&') == desc.npos) return desc;
-    const std::string value = Blue(GetXiaoGuoValueByGObj_base(gObj_base));
-    for (size_t at = 0; (at = desc.find('&', at)) != desc.npos; at += value.size()) desc.replace(at, 1, value);
-    return desc;
+    return MyTool::Replace(desc, "&", Str(Blue(GetXiaoGuoValueByGObj_base(gObj_base))));
 }
 
 int GoodsManager::GetXiaoGuoValueByGObj_base(const Goods::Goods_Base& gObj_base) {

@@ -20,10 +20,7 @@ std::string HeroManager::GetHeroShowName(const Hero::Hero_save& hObj, bool getLe
 }
 
 std::string HeroManager::GetHeroShowName(const Hero& hObj, bool getLevel) {
-    constexpr std::string_view kMark = "_变";
-    std::string name = hObj.HName;
-    for (size_t at = 0; (at = name.find(kMark, at)) != name.npos; ++at)
-        name.replace(at, kMark.size(), Str("_", Tinted("#F00078", "变")));
+    const std::string name = MyTool::Replace(hObj.HName, "_变", Str("_", Tinted("#F00078", "变")));
     return Label(name, hObj.HPinJie, hObj.HLevel, hObj.HIsSiWang == 1, getLevel);
 }
 

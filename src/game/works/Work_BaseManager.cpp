@@ -25,11 +25,8 @@ string_view PlayersSide() { return currCunDang.currUserObj ? string_view(currCun
 
 // The player is called by name.
 std::string Told(string_view text) {
-    constexpr string_view kMe = "{我}";
-    std::string told(text);
-    const std::string name = currCunDang.currUserObj ? std::string(currCunDang.currUserObj->UHeroName) : "";
-    for (size_t at = 0; (at = told.find(kMe, at)) != told.npos; at += name.size()) told.replace(at, kMe.size(), name);
-    return told;
+    const auto& user = currCunDang.currUserObj;
+    return MyTool::Replace(text, "{我}", user ? string_view(user->UHeroName) : "");
 }
 
 std::string Joined(string_view sources) {

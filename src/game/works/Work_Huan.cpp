@@ -48,9 +48,7 @@ std::string Filled(string_view text, const Work& work) {
                                                           {"[当前区域]", work.WFromQuYu},
                                                           {"[目标NPC]", work.WToNPC},
                                                           {"[目标区域]", work.WToQuYu}};
-    for (const auto& [mark, value] : places)
-        for (size_t at = 0; (at = filled.find(mark, at)) != filled.npos; at += value.size())
-            filled.replace(at, mark.size(), value);
+    for (const auto& [mark, value] : places) filled = MyTool::Replace(filled, mark, value);
     return filled;
 }
 
