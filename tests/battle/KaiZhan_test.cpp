@@ -4,6 +4,7 @@
 #include "battle/run/BuJi.h"
 #include "battle/run/PlayRun.h"
 #include "catalogues/PlayerTables.h"
+#include "core/Random.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsManager.h"
@@ -30,6 +31,7 @@ FireFangAn& Plan() { return *FireFangAnManager::GetInstrance().GetCurrFireFangAn
 class KaiZhanTest : public Slot {
 protected:
     KaiZhanTest() {
+        Random::Rules().SetSeed(5);
         currCunDang.currUserObj = nullptr;
         UserManager& user = UserManager::GetInstrance();
         user.ReadUserSetList();
