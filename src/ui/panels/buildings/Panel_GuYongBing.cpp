@@ -50,7 +50,7 @@ void Panel_GuYongBing::LoadGuYongBingList() {
     FillList(*tran_content, "Prefabs/Main/one_guyongbing_prefab", offers,
              [this](Object& cell, const Ref<GuYongBing>& offer) {
                  const Hero_save& hero = *offer->GHObj;
-            cell.SetName(offer->GType);
+                 cell.SetName(offer->GType);
                  const auto count = [](const Text& skills) { return MyTool::GetStringListByStr(skills).size(); };
                  cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero.HImg_face);
                  cell.Get<Label>("Image_zhiye/comText").SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));

@@ -92,8 +92,7 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage, int slot) {
 }
 
 void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container, int storage) {
-    if (Bag().GetCurrUseingKongJianByPosition(kBaoGuo) >= UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(kBaoGuo))
-        return OpenWaringForm("背包空间不够！");
+    if (Bag().GetShengYuKongJianByPosition(kBaoGuo) <= 0) return OpenWaringForm("背包空间不够！");
     const auto cells = [](const Ref<Goods>& goods) { return Bag().GetBeiBaoKongJianByName(goods->GName_base); };
     auto better = Bag().GetGoodsListByTiaoJian({.gSort = "制品", .gType = "包裹"});
     if (container) std::erase_if(better, [&](const auto& goods) { return cells(goods) <= cells(container); });

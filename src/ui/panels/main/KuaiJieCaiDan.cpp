@@ -70,7 +70,8 @@ void KuaiJieCaiDan::ChooseGoods(size_t slot) {
     List<Ref<Goods>> offered = List<Ref<Goods>>::Empty();
     for (const auto& gObj : currCunDang.list_goods_baoguo) {
         const auto uses = GoodsShiYong::FindAll(*gObj);
-        if (!uses.empty() && uses[0]->isKuaiJie && gObj->GPosition == "0" && !list_gId.Contains(gObj->GId)) offered.push_back(gObj);
+        if (!uses.empty() && uses[0]->isKuaiJie && gObj->GPosition == "0" && !list_gId.Contains(gObj->GId))
+            offered.push_back(gObj);
     }
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         offered, [this, slot](const Ref<Goods>& gObj) { SetSlot(slot, gObj->GId); }, true);

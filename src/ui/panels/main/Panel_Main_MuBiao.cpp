@@ -248,9 +248,7 @@ void Panel_Main::LoadJianZhu(const Target& target) {
 
 void Panel_Main::LoadZiYuan(const Target& target) { Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, *this, {}); }
 
-void Panel_Main::LoadFuBen(const Target& target) {
-    Open<Panel_FuBen_Msg>().LoadFuBenMsg(target->MName, this);
-}
+void Panel_Main::LoadFuBen(const Target& target) { Open<Panel_FuBen_Msg>().LoadFuBenMsg(target->MName, this); }
 
 void Panel_Main::LoadGaoShi(const Target& target) {
     constexpr int kBounties = 20;  // the guide's step that speaks of them

@@ -1,8 +1,7 @@
-// Talking to people: about the works in hand, those that they offer, and what else they do.
+// Talking to people: about the works in hand, and those that they offer.
 #include <algorithm>
 
 #include "core/CunDangManager.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
 #include "game/heroes/HeroManager.h"
