@@ -2,6 +2,7 @@
 //
 // OUT/art.pack holds them: a line "PATH<tab>BYTES" for each, an empty line, and their texts one behind the other.
 // OUT/tables holds what the game must know about them, as tables like those of content/.
+require("./node18.js");
 const fs = require("fs"), path = require("path");
 const { createHash } = require("crypto");
 

@@ -133,7 +133,7 @@ function mountain(lit, shaded, random) {
     return `M${text([x - 9, y + 12])}l${text([-length * .3, length])}`;
   }).join("");
   return fill(straight([left, ...west, top, ...east, right]) + "Z", lit) +
-    fill(straight([top, ...east, right, foot, ...ridge.toReversed()]) + "Z", shaded) +
+    fill(straight([top, ...east, right, foot, ...[...ridge].reverse()]) + "Z", shaded) +
     line(straight([top, ...ridge]) + hatches, 2.4, ink, .5) +
     line(straight([left, ...west, top]), 3.2) + line(straight([top, ...east, right]), 4.8);
 }
@@ -276,7 +276,8 @@ function placeNames({ width, height, places }, dots, coast) {
   const covered = (name, boxes) => boxes.reduce((sum, other) => sum + shared(name, other), 0);
   const roadBoxes = dots.map(dot => box(dot, 16)), coastBoxes = coast.map(dot => box(dot, 16));
   for (let round = 0; round < 4; round++) choices.forEach((some, i) => {
-    const otherSigns = signs.toSpliced(i, 1), others = [...names.toSpliced(i, 1), ...otherSigns];
+    const areOthers = (_, other) => other !== i;
+    const otherSigns = signs.filter(areOthers), others = [...names.filter(areOthers), ...otherSigns];
     const costs = some.map((name, order) => {
       const doubt = Math.max(0, apart(name, signs[i]) + 40 - Math.min(...otherSigns.map(sign => apart(name, sign))));
       return 150 * order + 400 * doubt + 40 * covered(name, others) + 6 * covered(name, roadBoxes) +
