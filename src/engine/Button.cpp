@@ -3,9 +3,7 @@
 #include "engine/Handler.h"
 #include "engine/Stage.h"
 
-namespace {
-const auto registered = Register<Button>("Button").Value("enabled", &Button::SetEnabled);
-}
+const auto registered = Register<Button>().Value("enabled", &Button::SetEnabled);
 
 void Button::SetEnabled(bool state) {
     enabled = state;

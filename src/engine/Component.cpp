@@ -32,7 +32,9 @@ std::string ComponentType::NameOf(const std::type_info& type) {
     int status = 0;
     const std::unique_ptr<char, void (*)(void*)> name(abi::__cxa_demangle(type.name(), nullptr, nullptr, &status),
                                                       std::free);
-    return name ? name.get() : type.name();
+    const std::string whole = name ? name.get() : type.name();
+    const size_t scope = whole.rfind("::");
+    return scope == std::string::npos ? whole : whole.substr(scope + 2);
 }
 
 namespace component_detail {

@@ -69,9 +69,10 @@ private:
     std::shared_ptr<const bool> life = std::make_shared<const bool>(true);
 };
 
-// Makes a component known to layout files by its class name, with the values that they may set:
-//     static const auto registered =
-//         Register<com_FenYe_prefab>("com_FenYe_prefab").Value("pageSize", &com_FenYe_prefab::pageSize);
+// Makes a component known to layout files by its class name, in its .cpp:
+//     const Register<Panel_Bag> registered;
+// The same with a value that they may set:
+//     const auto registered = Register<comFenYe>().Value("pageSize", &comFenYe::pageSize);
 // Values are ints, floats, bools ("1", "0"), std::strings, Colors and lists of texts parted by ",".
 class ComponentType {
 public:
@@ -82,7 +83,7 @@ public:
     std::vector<std::pair<std::string, Setter>> setters;
 
     static const ComponentType* Find(std::string_view name);
-    static std::string NameOf(const std::type_info& type);  // for messages
+    static std::string NameOf(const std::type_info& type);  // without its namespace
 };
 
 namespace component_detail {
@@ -101,9 +102,9 @@ ComponentType& Enter(ComponentType type);
 template <class C>
 class Register {
 public:
-    explicit Register(std::string name)
+    Register()
         : type(component_detail::Enter(
-              {std::move(name), [](Object& object) -> Component& { return object.Add<C>(); }, {}})) {}
+              {ComponentType::NameOf(typeid(C)), [](Object& object) -> Component& { return object.Add<C>(); }, {}})) {}
 
     // A member, or an operation that takes the value: .Value("text", &Label::SetText)
     template <class T, class Owner>

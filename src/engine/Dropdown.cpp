@@ -7,9 +7,7 @@
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 
-namespace {
-const auto registered = Register<Dropdown>("Dropdown").Value("list", &Dropdown::list).Value("row", &Dropdown::row);
-}
+const auto registered = Register<Dropdown>().Value("list", &Dropdown::list).Value("row", &Dropdown::row);
 
 void Dropdown::SetOptions(std::vector<std::string> newOptions) {
     options = std::move(newOptions);

@@ -5,8 +5,7 @@
 #include "engine/Canvas.h"
 #include "engine/Stage.h"
 
-namespace {
-const auto registered = Register<Image>("Image")
+const auto registered = Register<Image>()
                             .Value("picture", &Image::SetPicture)
                             .Value("tint", &Image::SetTint)
                             .Value("border", &Image::border)
@@ -14,7 +13,6 @@ const auto registered = Register<Image>("Image")
                             .Value("share", &Image::SetShare)
                             .Value("solid", &Image::solid)
                             .Value("moves", &Image::moves);
-}  // namespace
 
 void Image::SetPicture(std::string newPath) {
     if (path == newPath) return;

@@ -12,7 +12,7 @@
 
 namespace {
 const auto registered =
-    Register<InputField>("InputField").Value("limit", &InputField::limit).Value("multiline", &InputField::multiline);
+    Register<InputField>().Value("limit", &InputField::limit).Value("multiline", &InputField::multiline);
 
 constexpr Color kCursorColor = {0.39f, 0.13f, 0};
 constexpr float kCursorWidth = 5;

@@ -6,8 +6,7 @@
 #include "engine/Image.h"
 #include "engine/Stage.h"
 
-namespace {
-const auto registered = Register<Label>("Label")
+const auto registered = Register<Label>()
                             .Value("text", &Label::SetText)
                             .Value("size", &Label::size)
                             .Value("color", &Label::color)
@@ -20,7 +19,6 @@ const auto registered = Register<Label>("Label")
                             .Value("plain", &Label::plain)
                             .Value("linkPicture", &Label::linkPicture)
                             .Value("linkBorder", &Label::linkBorder);
-}  // namespace
 
 void Label::SetText(std::string newText) {
     if (text == newText) return;

@@ -5,14 +5,12 @@
 
 #include "engine/Image.h"
 
-namespace {
-const auto registered = Register<Slider>("Slider")
+const auto registered = Register<Slider>()
                             .Value("whole", &Slider::whole)
                             .Value("movable", &Slider::movable)
                             .Value("min", &Slider::min)
                             .Value("max", &Slider::max)
                             .Value("value", &Slider::SetValue);
-}
 
 double Slider::Fitting(double wanted) const {
     return std::clamp(whole ? std::round(wanted) : wanted, min, std::max(min, max));

@@ -2,10 +2,8 @@
 
 #include <algorithm>
 
-namespace {
-const auto registered = Register<Toggle>("Toggle").Value("on", &Toggle::SetOn);
-const auto registeredGroup = Register<ToggleGroup>("ToggleGroup");
-}  // namespace
+const auto registered = Register<Toggle>().Value("on", &Toggle::SetOn);
+const Register<ToggleGroup> registeredGroup;
 
 void Toggle::ShowMark() {
     if (Object* mark = GetObject().Find("Checkmark")) mark->SetActive(on);

@@ -36,8 +36,7 @@ public:
     int counted = 0, pageSize = 0;
     std::string title;
 };
-const auto registered =
-    Register<Recorder>("Recorder").Value("pageSize", &Recorder::pageSize).Value("title", &Recorder::title);
+const auto registered = Register<Recorder>().Value("pageSize", &Recorder::pageSize).Value("title", &Recorder::title);
 
 class Engine : public testing::Test {
 protected:

@@ -15,6 +15,7 @@
 #include "model/Hero.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
+#include "ui/AtHub.h"
 #include "ui/panels/fire/FireRiZhi.h"
 
 namespace {
@@ -67,6 +68,19 @@ TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     for (int frame = 0; frame < 30 * 60 && !isSheep(); ++frame) Stage::Frame(1 / 30.0);
     EXPECT_TRUE(isSheep());
     Stage::Reset();
+}
+
+// Its own side stands already when the enemy turns out to be nobody.
+TEST_F(AtHub, TellsWhyABattleCouldNotBeFought) {
+    Come("麦溪镇");
+    CreateRun({.own = "人类战士", .enemies = "狼"})->THeroList_di = {nullptr};
+    Stage::LoadScene("Fire");
+    Pass(1);
+    EXPECT_EQ(Stage::SceneName(), "Main");
+    const Object& message = Stage::Root().Child("Main/Panel_showMessage_more");
+    EXPECT_TRUE(message.IsShown());
+    EXPECT_NE(message.Get<Label>("Canvas/Image_content/comScrollText/Viewport/Content").Text().find("没能打起来"),
+              std::string::npos);
 }
 
 TEST(FireRiZhi, ReadsWhatIsNewAndLetsADeathStay) {

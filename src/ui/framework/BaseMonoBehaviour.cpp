@@ -68,14 +68,12 @@ void BaseMonoBehaviour::DoBehindLoadingForm(std::function<void()> work) {
 
 void BaseMonoBehaviour::OpenSureForm(const std::string& text, std::function<void(bool)> callback,
                                      const std::string& title) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     Open<Panel_sureForm>().openSureForm(text, std::move(callback), title);
 }
 void BaseMonoBehaviour::OpenMessageForm_duan(const std::string& text, const std::string& title, int autoCloseSeconds) {
     Open<Panel_showMessage>().LoadMessageShow(text, title, autoCloseSeconds);
 }
 void BaseMonoBehaviour::OpenMessageForm_long(const std::string& text, const std::string& title, int autoCloseSeconds) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     Open<Panel_showMessage_more>().LoadMessageShow(text, title, {}, {}, autoCloseSeconds);
 }
 void BaseMonoBehaviour::OpenWaringForm(const std::string& text, int colorType, float autoCloseSeconds) {
@@ -84,7 +82,6 @@ void BaseMonoBehaviour::OpenWaringForm(const std::string& text, int colorType, f
 }
 void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback,
                                          int defaultCount) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     Open<Panel_CountSet>().LoadCountSetMessage(minCount, maxCount, std::move(callback), defaultCount);
 }
 

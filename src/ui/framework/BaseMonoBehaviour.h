@@ -5,6 +5,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/AudioManager.h"
 #include "engine/Button.h"
 #include "engine/Component.h"
 #include "engine/Image.h"
@@ -60,9 +61,12 @@ public:
     // Opens the panel of this class, which must be there; the caller loads it at once.
     template <class Panel>
     Panel& Open() {
-        return Open(ComponentType::NameOf(typeid(Panel))).template Get<Panel>();
+        Panel& panel = Open(ComponentType::NameOf(typeid(Panel))).template Get<Panel>();
+        if (const auto sound = panel.OpeningSound()) AudioManager::PlayYinXiao(*sound);
+        return panel;
     }
-    Object& Open(std::string_view formName);  // one that has no class, or another name
+    virtual std::optional<YinXiao> OpeningSound() const { return YinXiao::翻书轻; }
+    Object& Open(std::string_view formName);  // one that has no class, or another name; silently
     Object* OpenAndGetForm(std::string_view formName);
     void OpenLoadingForm();
     void CloseLoadingForm();

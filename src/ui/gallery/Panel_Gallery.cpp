@@ -31,7 +31,7 @@
 #include "ui/panels/heroes/Image_zhanwei_prefab.h"
 
 namespace {
-const auto registered = Register<Panel_Gallery>("Panel_Gallery");
+const Register<Panel_Gallery> registered;
 constexpr const char* kCell = "Prefabs/Com/comButton";
 
 const List<Text> kNames = {"灰狼", "棕熊", "巨龙", "骷髅"};

@@ -3,9 +3,7 @@
 #include "core/MyTool.h"
 #include "model/Map.h"
 
-namespace {
-const auto registered = Register<Image_showZhenFa>("Image_showZhenFa");
-}  // namespace
+const Register<Image_showZhenFa> registered;
 
 void Image_showZhenFa::LoadShowZhenFa(const List<Ref<Map::ZuoBiao>>& list_zuobiao) {
     XiaoHuiAllChildObj_fromPool(*tran_content);

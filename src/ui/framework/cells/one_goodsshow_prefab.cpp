@@ -8,8 +8,7 @@
 
 namespace {
 
-const auto registered =
-    Register<one_goodsshow_prefab>("one_goodsshow_prefab").Value("list_border", &one_goodsshow_prefab::list_border);
+const auto registered = Register<one_goodsshow_prefab>().Value("list_border", &one_goodsshow_prefab::list_border);
 
 // How well a piece must fit for the player to want to read it.
 int FitThreshold() {

@@ -4,9 +4,7 @@
 #include "game/heroes/HeroManager.h"
 #include "ui/framework/cells/HeroMarks.h"
 
-namespace {
-const auto registered = Register<one_heroDuiWu_prefab>("one_heroDuiWu_prefab");
-}  // namespace
+const Register<one_heroDuiWu_prefab> registered;
 
 void one_heroDuiWu_prefab::LoadHeroDuiWuShow(const Ref<Hero::Hero_save>& hObj) {
     HeroManager& heroes = HeroManager::GetInstrance();

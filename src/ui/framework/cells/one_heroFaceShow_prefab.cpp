@@ -2,9 +2,7 @@
 
 #include "ui/framework/cells/HeroMarks.h"
 
-namespace {
-const auto registered = Register<one_heroFaceShow_prefab>("one_heroFaceShow_prefab");
-}  // namespace
+const Register<one_heroFaceShow_prefab> registered;
 
 void one_heroFaceShow_prefab::LoadHeroFaceShow(const std::string& hNameShow, const std::string& img_no, bool isSelect) {
     const bool hasFace = !img_no.empty();

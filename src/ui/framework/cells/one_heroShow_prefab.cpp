@@ -6,9 +6,7 @@
 #include "game/heroes/HeroManager.h"
 #include "ui/framework/cells/HeroMarks.h"
 
-namespace {
-const auto registered = Register<one_heroShow_prefab>("one_heroShow_prefab");
-}  // namespace
+const Register<one_heroShow_prefab> registered;
 
 void one_heroShow_prefab::LoadHeroShow(const Ref<Hero::Hero_save>& hObj, const Ref<FireFangAn>& currFangAn,
                                        bool isSelect) {

@@ -8,7 +8,7 @@
 
 namespace {
 
-const auto registered = Register<one_heroselect_prefab>("one_heroselect_prefab");
+const Register<one_heroselect_prefab> registered;
 
 // Three names fit; more become a number.
 template <class Skills>

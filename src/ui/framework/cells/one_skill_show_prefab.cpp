@@ -7,7 +7,7 @@
 
 namespace {
 
-const auto registered = Register<one_skill_show_prefab>("one_skill_show_prefab");
+const Register<one_skill_show_prefab> registered;
 
 const std::string kNone = Grey("无技能");
 

@@ -4,9 +4,7 @@
 #include "game/heroes/HeroManager.h"
 #include "ui/framework/cells/HeroMarks.h"
 
-namespace {
-const auto registered = Register<one_zhanwei_prefab>("one_zhanwei_prefab");
-}  // namespace
+const Register<one_zhanwei_prefab> registered;
 
 void one_zhanwei_prefab::LoadOneZhanWei(const Ref<Hero::Hero_save>& hObj) {
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj->HImg_face);

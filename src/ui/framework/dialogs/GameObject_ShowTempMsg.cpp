@@ -3,8 +3,8 @@
 #include "core/MyTool.h"
 
 namespace {
-const auto registered = Register<GameObject_ShowTempMsg>("GameObject_ShowTempMsg");
-const auto registeredLine = Register<comShowTempMessage>("comShowTempMessage");
+const Register<GameObject_ShowTempMsg> registered;
+const Register<comShowTempMessage> registeredLine;
 
 constexpr float kPause = 0.4f;  // between two lines
 constexpr float kStepTime = 0.01f;

@@ -6,10 +6,8 @@
 #include "engine/Tween.h"
 #include "model/Goods.h"
 
-namespace {
-const auto registered = Register<GameObject_TiaoDongList>("GameObject_TiaoDongList");
-const auto registeredItem = Register<one_tiaodong_prefab>("one_tiaodong_prefab");
-}  // namespace
+const Register<GameObject_TiaoDongList> registered;
+const Register<one_tiaodong_prefab> registeredItem;
 
 void GameObject_TiaoDongList::LoadTiaoDongList(const List<Ref<Goods::GoodsMoveModel>>& list) {
     if (list.empty()) return Log::Warning("[GameObject_TiaoDongList] Move list is null or empty!");

@@ -5,8 +5,8 @@
 #include "model/User.h"
 
 namespace {
-const auto registered = Register<GameObject_dialog>("GameObject_dialog");
-const auto registeredBox = Register<Image_dialog>("Image_dialog");
+const Register<GameObject_dialog> registered;
+const Register<Image_dialog> registeredBox;
 
 constexpr float kPause = 0.5f;  // between two lines
 }  // namespace

@@ -20,6 +20,7 @@ private:
 
 class GameObject_dialog : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
     // Plays the lines, then runs the action. A scene that is asked for while another is played comes after it.
     void LoadDialogEvent(const List<Ref<DialogModel>>& list, std::function<void()> action);
     void LoadDialogCurr();

@@ -4,9 +4,7 @@
 
 #include "core/MyTool.h"
 
-namespace {
-const auto registered = Register<Image_Waring>("Image_Waring");
-}
+const Register<Image_Waring> registered;
 
 void Image_Waring::LoadWaringMessage(const std::string& text, int colorType, float autoCloseSeconds) {
     static constexpr const char* colors[] = {"red", "black", "blue", "#A020F0"};

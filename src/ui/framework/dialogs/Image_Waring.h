@@ -5,6 +5,7 @@
 
 class Image_Waring : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
     void LoadWaringMessage(const std::string& text, int colorType = kRefused, float autoCloseSeconds = 1.5f);
     void CloseForm() { Close(); }
 

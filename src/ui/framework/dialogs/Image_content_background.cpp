@@ -2,13 +2,11 @@
 
 #include "core/AudioManager.h"
 
-namespace {
-const auto registered = Register<Image_content_background>("Image_content_background")
+const auto registered = Register<Image_content_background>()
                             .Value("currTitle", &Image_content_background::currTitle)
                             .Value("jinYongCloseEvent", &Image_content_background::jinYongCloseEvent);
-const auto registeredClose = Register<Image_close>("Image_close");
-const auto registeredOutside = Register<out_click_close>("out_click_close");
-}  // namespace
+const Register<Image_close> registeredClose;
+const Register<out_click_close> registeredOutside;
 
 void Image_content_background::OnCreate() {
     if (!currTitle.empty()) SetTitValue(currTitle);

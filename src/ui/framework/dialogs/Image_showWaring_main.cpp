@@ -2,9 +2,7 @@
 
 #include "core/AudioManager.h"
 
-namespace {
-const auto registered = Register<Image_showWaring_main>("Image_showWaring_main");
-}
+const Register<Image_showWaring_main> registered;
 
 void Image_showWaring_main::LoadWaringText(const std::string& text) {
     AudioManager::PlayYinXiao(YinXiao::错误);

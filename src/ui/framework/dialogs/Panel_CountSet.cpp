@@ -6,9 +6,7 @@
 #include "engine/Log.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 
-namespace {
-const auto registered = Register<Panel_CountSet>("Panel_CountSet");
-}
+const Register<Panel_CountSet> registered;
 
 void Panel_CountSet::Bind(Child<Button>& button, std::function<double(double)> step) {
     MyOnClick(

@@ -3,14 +3,11 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 
-namespace {
-const auto registered = Register<Panel_GetInputMsg>("Panel_GetInputMsg");
-}
+const Register<Panel_GetInputMsg> registered;
 
 void Panel_GetInputMsg::LoadGetInputMsg(std::function<void(const std::string&)> callback,
                                         const std::string& val_default, const std::string& title,
                                         const List<Text>& list_guoLv) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     text_title->SetText(title.empty() ? "请录入内容：" : title);
     input_ctr->SetText(val_default);
     Input::SetFocus(&*input_ctr);

@@ -3,9 +3,7 @@
 #include "core/Tints.h"
 #include "model/ComModel.h"
 
-namespace {
-const auto registered = Register<Panel_comRecordSelect>("Panel_comRecordSelect");
-}
+const Register<Panel_comRecordSelect> registered;
 
 void Panel_comRecordSelect::LoadRecordSelectMessage(const std::string& title, const List<Ref<ComModel>>& list,
                                                     Callback callback_onClick, Callback callback_onClickBtn,

@@ -1,14 +1,10 @@
 #include "ui/framework/dialogs/Panel_showMessage.h"
 
-#include "core/AudioManager.h"
 #include "core/Numbers.h"
 
-namespace {
-const auto registered = Register<Panel_showMessage>("Panel_showMessage");
-}
+const Register<Panel_showMessage> registered;
 
 void Panel_showMessage::LoadMessageShow(const std::string& text, const std::string& title, int autoCloseSecond) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     totSeconds = float(autoCloseSecond);
     currTotTime_showSeconds = 0;
     autoClose = autoCloseSecond >= 1;

@@ -1,11 +1,8 @@
 #include "ui/framework/dialogs/Panel_showMessage_more.h"
 
-#include "core/AudioManager.h"
 #include "core/Tints.h"
 
-namespace {
-const auto registered = Register<Panel_showMessage_more>("Panel_showMessage_more");
-}
+const Register<Panel_showMessage_more> registered;
 
 void Panel_showMessage_more::LoadMessageShow(const std::string& text, const std::string& title, Choice first,
                                              Choice second, int autoCloseSecond) {
@@ -25,7 +22,6 @@ void Panel_showMessage_more::LoadMessageShow(const std::string& text, const std:
 
 void Panel_showMessage_more::LoadSureMessage(const std::string& text, std::function<void(bool)> callback,
                                              const std::string& title) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     const auto answer = [this, callback = std::move(callback)](bool yes) {
         return [this, callback, yes] {
             CloseForm();

@@ -1,8 +1,6 @@
 #include "ui/framework/dialogs/Panel_sureForm.h"
 
-namespace {
-const auto registered = Register<Panel_sureForm>("Panel_sureForm");
-}
+const Register<Panel_sureForm> registered;
 
 void Panel_sureForm::openSureForm(const std::string& text, std::function<void(bool)> callback,
                                   const std::string& title) {

@@ -3,7 +3,7 @@
 #include "core/Numbers.h"
 
 namespace {
-const auto registered = Register<ItemSwap>("ItemSwap");
+const Register<ItemSwap> registered;
 
 int Direction(float way, float least) { return way > least ? 1 : way < -least ? -1 : 0; }
 }  // namespace

@@ -2,10 +2,8 @@
 
 #include "core/MyTool.h"
 
-namespace {
-const auto registered = Register<comButtonGroup>("comButtonGroup");
-const auto registeredDynamic = Register<comButtonGroup_dongtai>("comButtonGroup_dongtai");
-}  // namespace
+const Register<comButtonGroup> registered;
+const Register<comButtonGroup_dongtai> registeredDynamic;
 
 void comButtonGroup::LoadButtonGroup(Callback callback) {
     dic_text.Clear();

@@ -1,8 +1,6 @@
 #include "ui/framework/widgets/comButtonMenu.h"
 
-namespace {
-const auto registered = Register<comButtonMenu>("comButtonMenu");
-}
+const Register<comButtonMenu> registered;
 
 void comButtonMenu::LoadMenu(BaseMonoBehaviour& panel, const Menu& menu, Callback callback) {
     GetObject().SetActive(!menu.empty());

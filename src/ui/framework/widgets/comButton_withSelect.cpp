@@ -5,9 +5,8 @@
 
 namespace {
 constexpr const char* kPicture = "Image";  // in cells of a screen's own
-const auto registered2 = Register<comButton_withSelect2>("comButton_withSelect2");
-const auto registered3 =
-    Register<comButton_withSelect3>("comButton_withSelect3").Value("cell", &comButton_withSelect3::cell);
+const Register<comButton_withSelect2> registered2;
+const auto registered3 = Register<comButton_withSelect3>().Value("cell", &comButton_withSelect3::cell);
 }  // namespace
 
 comButton_withSelect::comButton_withSelect(const Layout& layout)

@@ -5,9 +5,7 @@
 #include "core/Numbers.h"
 #include "engine/Stage.h"
 
-namespace {
-const auto registered = Register<comDaoJiShi>("comDaoJiShi");
-}  // namespace
+const Register<comDaoJiShi> registered;
 
 void comDaoJiShi::Show(int seconds, int total, bool isRunning) {
     seconds = std::max(seconds, 0);

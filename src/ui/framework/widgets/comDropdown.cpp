@@ -2,9 +2,7 @@
 
 #include <algorithm>
 
-namespace {
-const auto registered = Register<comDropdown>("comDropdown").Value("options", &comDropdown::list_option);
-}
+const auto registered = Register<comDropdown>().Value("options", &comDropdown::list_option);
 
 void comDropdown::OnCreate() {
     if (!list_option.empty()) LoadDropdownList(std::vector<Text>(list_option.begin(), list_option.end()));

@@ -1,5 +1,3 @@
 #include "ui/framework/widgets/comFenYe.h"
 
-namespace {
-const auto registered = Register<comFenYe>("comFenYe").Value("pageSize", &comFenYe::pageSize);
-}
+const auto registered = Register<comFenYe>().Value("pageSize", &comFenYe::pageSize);

@@ -3,7 +3,7 @@
 #include "engine/Stage.h"
 
 namespace {
-const auto registered = Register<comLongClick>("comLongClick")
+const auto registered = Register<comLongClick>()
                             .Value("invokeOnce", &comLongClick::invokeOnce)
                             .Value("interval", &comLongClick::interval);
 

@@ -3,9 +3,7 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 
-namespace {
-const auto registered = Register<comMenuList>("comMenuList");
-}
+const Register<comMenuList> registered;
 
 void comMenuList::LoadComMenuList(const OrderedMap<std::string>& menu,
                                   std::function<void(const std::string&)> newCallback, bool isOpen) {

@@ -9,8 +9,7 @@
 #include "engine/Input.h"
 #include "engine/Stage.h"
 
-namespace {
-const auto registered = Register<comMoveDongHua>("comMoveDongHua")
+const auto registered = Register<comMoveDongHua>()
                             .Value("beginX", &comMoveDongHua::beginX)
                             .Value("beginY", &comMoveDongHua::beginY)
                             .Value("endX", &comMoveDongHua::endX)
@@ -18,10 +17,9 @@ const auto registered = Register<comMoveDongHua>("comMoveDongHua")
                             .Value("time_add", &comMoveDongHua::time_add)
                             .Value("time_tot", &comMoveDongHua::time_tot)
                             .Value("time_add_jianbian", &comMoveDongHua::time_add_jianbian);
-const auto registeredSlide = Register<com_move_prefab>("com_move_prefab");
-const auto registeredShake = Register<com_doudong_prefab>("com_doudong_prefab");
-const auto registeredBreath = Register<com_huxi_prefab>("com_huxi_prefab");
-}  // namespace
+const Register<com_move_prefab> registeredSlide;
+const Register<com_doudong_prefab> registeredShake;
+const Register<com_huxi_prefab> registeredBreath;
 
 void comMoveDongHua::LoadMoveDongHua(std::function<void()> callback, bool isXiaoHui) {
     Start(Move(std::move(callback), isXiaoHui));

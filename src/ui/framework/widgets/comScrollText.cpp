@@ -2,9 +2,7 @@
 
 #include "engine/ScrollView.h"
 
-namespace {
-const auto registered = Register<comScrollText>("comScrollText");
-}
+const Register<comScrollText> registered;
 
 void comScrollText::setCurrTextShow(const std::string& text) {
     text_show->SetText(text);

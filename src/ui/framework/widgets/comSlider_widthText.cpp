@@ -2,9 +2,7 @@
 
 #include "core/Numbers.h"
 
-namespace {
-const auto registered = Register<comSlider_widthText>("comSlider_widthText");
-}
+const Register<comSlider_widthText> registered;
 
 void comSlider_widthText::LoadSliderCtr(float minValue, float maxValue, std::function<void(float)> callbackOnChange,
                                         float defaultVal) {

@@ -3,7 +3,7 @@
 #include "core/Numbers.h"
 
 namespace {
-const auto registered = Register<comTabPanel>("comTabPanel");
+const Register<comTabPanel> registered;
 constexpr int kPages = 5;
 }  // namespace
 

@@ -2,9 +2,7 @@
 
 #include "engine/Utf8.h"
 
-namespace {
-const auto registered = Register<comText_fuxian>("comText_fuxian");
-}
+const Register<comText_fuxian> registered;
 
 void comText_fuxian::PlayTextShow(const std::string& currText, const std::string& fixText) {
     typing.Stop();

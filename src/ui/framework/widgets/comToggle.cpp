@@ -3,8 +3,8 @@
 #include "core/MyTool.h"
 
 namespace {
-const auto registered = Register<comToggle>("comToggle");
-const auto registeredMany = Register<comToggle_duoxuan>("comToggle_duoxuan");
+const Register<comToggle> registered;
+const Register<comToggle_duoxuan> registeredMany;
 
 const std::string& LabelOf(const Toggle& toggle) { return toggle.GetObject().Get<Label>("Label").Text(); }
 }  // namespace

@@ -1,8 +1,6 @@
 #include "ui/framework/widgets/com_FenYe_prefab.h"
 
-namespace {
-const auto registered = Register<com_FenYe_prefab>("com_FenYe_prefab").Value("pageSize", &com_FenYe_prefab::pageSize);
-}
+const auto registered = Register<com_FenYe_prefab>().Value("pageSize", &com_FenYe_prefab::pageSize);
 
 void com_FenYe_prefab::LoadPageShow() { text_showMsg->SetText(Str(currIndex + 1, " / ", totPage)); }
 

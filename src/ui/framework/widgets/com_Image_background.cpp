@@ -3,11 +3,9 @@
 #include "core/CunDangManager.h"
 #include "core/Random.h"
 
-namespace {
-const auto registered = Register<com_Image_background>("com_Image_background")
+const auto registered = Register<com_Image_background>()
                             .Value("list_background", &com_Image_background::list_background);
-const auto registeredLight = Register<SetBackgroundLiangDu>("SetBackgroundLiangDu");
-}  // namespace
+const Register<SetBackgroundLiangDu> registeredLight;
 
 void com_Image_background::OnCreate() {
     if (list_background.empty()) return;

@@ -21,7 +21,7 @@
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
-const auto registered = Register<Panel_Begin>("Panel_Begin");
+const Register<Panel_Begin> registered;
 
 constexpr const char* kAccepted = "本人已阅读并接受";
 constexpr const char* kVersion = "当前版本号";

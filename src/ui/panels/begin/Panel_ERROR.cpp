@@ -2,9 +2,7 @@
 
 #include "core/MyTool.h"
 
-namespace {
-const auto registered = Register<Panel_ERROR>("Panel_ERROR");
-}
+const Register<Panel_ERROR> registered;
 
 void Panel_ERROR::LoadERROR(const std::string& currMsg) {
     text_showMsg->setCurrTextShow(currMsg);

@@ -7,10 +7,8 @@
 #include "ui/panels/begin/Panel_Begin.h"
 #include "ui/panels/begin/Panel_ErrorLog.h"
 
-namespace {
-const auto registered = Register<Panel_ERROR_DuDang>("Panel_ERROR_DuDang");
-const auto registeredHuiFu = Register<Image_huifucundang>("Image_huifucundang");
-}  // namespace
+const Register<Panel_ERROR_DuDang> registered;
+const Register<Image_huifucundang> registeredHuiFu;
 
 void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const std::string& errMsg,
                                          Panel_Begin& class_begin, const std::function<void()>& goOn) {

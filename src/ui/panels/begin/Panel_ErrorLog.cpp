@@ -9,12 +9,11 @@
 #include "ui/panels/begin/Panel_SiWangLog.h"
 
 namespace {
-const auto registered = Register<Panel_ErrorLog>("Panel_ErrorLog");
+const Register<Panel_ErrorLog> registered;
 constexpr size_t kLongest = 8000;  // characters of an entry that are shown
 }  // namespace
 
 void Panel_ErrorLog::LoadErrorLog(const std::string& cunDangName) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     currCunDang = cunDangName.empty() ? CunDangManager::currCunDangName : cunDangName;
     logList = ErrorLog::Read(currCunDang);
     currIndex = 0;

@@ -2,12 +2,9 @@
 
 #include "core/CunDangManager.h"
 
-namespace {
-const auto registered = Register<Panel_SiWangLog>("Panel_SiWangLog");
-}
+const Register<Panel_SiWangLog> registered;
 
 void Panel_SiWangLog::LoadSiWangLog() {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     const auto& log = currCunDang.list_log_siwang;
     const List<Text> latestFirst = std::vector<Text>(log.rbegin(), log.rend());
     class_fenye->LoadFenYeMessage<Text>(

@@ -17,7 +17,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_GuYongBing>("Panel_GuYongBing");
+const Register<Panel_GuYongBing> registered;
 
 const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
 std::string Countdown() { return Here() + "_雇佣兵刷新"; }
@@ -26,7 +26,6 @@ bool IsForGood(const GuYongBing& offer) { return offer.GType == "永久"; }
 }  // namespace
 
 void Panel_GuYongBing::LoadGuYongBing(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     LoadMoneyShow();
     LoadGuYongBingList();

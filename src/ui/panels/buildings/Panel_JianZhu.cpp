@@ -18,14 +18,13 @@
 
 namespace {
 
-const auto registered = Register<Panel_JianZhu>("Panel_JianZhu");
+const Register<Panel_JianZhu> registered;
 
 constexpr const char *kInn = "旅店", *kSmithy = "铁匠铺";
 
 }  // namespace
 
 void Panel_JianZhu::LoadJianZhu(Panel_Main& class_main_, const std::string& currJName_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     currJName = currJName_;
     text_title->SetText(currJName);

@@ -4,9 +4,7 @@
 
 #include "core/AudioManager.h"
 
-namespace {
-const auto registered = Register<Image_chuansong>("Image_chuansong");
-}
+const Register<Image_chuansong> registered;
 
 void Image_chuansong::LoadChuanSongDongHua(std::function<void()> callback_, const std::string& currText,
                                            float totSeconds_) {

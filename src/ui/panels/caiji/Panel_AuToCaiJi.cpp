@@ -25,7 +25,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_AuToCaiJi>("Panel_AuToCaiJi");
+const Register<Panel_AuToCaiJi> registered;
 
 constexpr float kPause = 3;  // seconds between two steps
 constexpr int kFee = 300;    // gold for each gathering
@@ -74,7 +74,6 @@ void Panel_AuToCaiJi::OnCreate() {
 }
 
 void Panel_AuToCaiJi::LoadAutoCaiJi(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     CancelDelays();
     IsKaiQi() = 0;

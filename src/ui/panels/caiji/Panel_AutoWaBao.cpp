@@ -16,7 +16,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_AutoWaBao>("Panel_AutoWaBao");
+const Register<Panel_AutoWaBao> registered;
 
 constexpr float kPause = 3;                   // seconds between two steps
 constexpr int kFare = 100, kFareByMap = 150;  // gold
@@ -60,7 +60,6 @@ void Panel_AutoWaBao::OnCreate() {
 }
 
 void Panel_AutoWaBao::LoadAutoWaBao(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     tran_chuansong->GetObject().SetActive(false);
     LoadMessageShow();

@@ -14,7 +14,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_CangBaoTuList>("Panel_CangBaoTuList");
+const Register<Panel_CangBaoTuList> registered;
 
 Ref<Goods> GetCangBaoTu() { return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
 

@@ -7,6 +7,7 @@ class Panel_Main;
 
 class Panel_CangBaoTuList : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
     void LoadCangBaoTuList(Panel_Main& class_main_);
 
 private:

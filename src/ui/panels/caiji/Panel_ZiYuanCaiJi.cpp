@@ -20,7 +20,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_ZiYuanCaiJi>("Panel_ZiYuanCaiJi");
+const Register<Panel_ZiYuanCaiJi> registered;
 
 constexpr int kFull = 100;  // of the bar
 
@@ -31,7 +31,6 @@ std::string NameOf(const Hero_save& hero) { return Heroes().GetHeroShowName(hero
 
 bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, Panel_Main& class_main_,
                                         std::function<void()> callback_, const std::string& gId_del_, int gCount_del_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     CancelDelays();  // the end of the work before
     currMuBiao = currMuBiao_;
     class_main = &class_main_;

@@ -13,7 +13,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_ZiYuanLuGuoSet>("Panel_ZiYuanLuGuoSet");
+const Register<Panel_ZiYuanLuGuoSet> registered;
 
 constexpr const char* kAll = "全部";
 
@@ -29,7 +29,6 @@ void Panel_ZiYuanLuGuoSet::OnCreate() {
 }
 
 void Panel_ZiYuanLuGuoSet::LoadZiYuanLuGuoSet() {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     currType = kAll;
     btn_type->SetBtnActive(kAll);
     LoadGoodsList();

@@ -18,7 +18,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_Main_Create>("Panel_Main_Create");
+const Register<Panel_Main_Create> registered;
 
 // Keeps the choice when the list still offers it.
 void KeepOrTakeFirst(std::string& choice, const List<Text>& list) {
@@ -44,7 +44,6 @@ void Panel_Main_Create::OnCreate() {
 }
 
 void Panel_Main_Create::LoadUserCreate(std::function<void()> newCallback, bool newIsZhuanZhi) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(newCallback);
     isZhuanZhi = newIsZhuanZhi;
     btn_close->SetHandler([this] {

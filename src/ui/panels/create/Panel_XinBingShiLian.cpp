@@ -22,7 +22,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_XinBingShiLian>("Panel_XinBingShiLian");
+const Register<Panel_XinBingShiLian> registered;
 
 constexpr int kTrials = 4;
 constexpr const char* kProgress = "新手剧情进度";

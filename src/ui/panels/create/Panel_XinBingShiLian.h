@@ -9,6 +9,7 @@ class Panel_Main;
 
 class Panel_XinBingShiLian : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
     void LoadXinBingShiLian(Panel_Main& class_main);
 
 private:

@@ -4,7 +4,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_Example>("Panel_Example");
+const Register<Panel_Example> registered;
 
 constexpr const char* kPacked = "已带上";
 

@@ -6,7 +6,7 @@
 
 namespace {
 
-const auto registered = Register<FireCaiDan>("FireCaiDan");
+const Register<FireCaiDan> registered;
 
 std::string Seconds(float left) { return Round(left) < 1 ? "" : std::to_string(Round(left)); }
 

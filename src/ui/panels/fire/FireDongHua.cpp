@@ -12,7 +12,7 @@
 
 namespace {
 
-const auto registered = Register<FireDongHua>("FireDongHua");
+const Register<FireDongHua> registered;
 
 constexpr std::string_view kBolts[] = {"physical", "physical", "nature", "ice",   "fire",
                                        "arcane",   "shadow",   "holy",   "arcane"};

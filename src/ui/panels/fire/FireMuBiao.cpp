@@ -16,7 +16,7 @@
 
 namespace {
 
-const auto registered = Register<FireMuBiao>("FireMuBiao");
+const Register<FireMuBiao> registered;
 
 using Entry = std::pair<A, std::string_view>;
 constexpr Entry kGong[] = {{A::物伤, "物"}, {A::自然伤, "自然"}, {A::冰伤, "冰"},    {A::火伤, "火"},

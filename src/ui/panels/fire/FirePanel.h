@@ -4,7 +4,6 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
-#include "core/AudioManager.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class FirePanel : public BaseMonoBehaviour {
@@ -16,7 +15,6 @@ public:
 
 protected:
     void Stop(Fire& running) {
-        AudioManager::PlayYinXiao(YinXiao::翻书轻);
         fire = &running;
         fire->Pause(true);
     }

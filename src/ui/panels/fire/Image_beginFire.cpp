@@ -2,9 +2,7 @@
 
 #include "engine/Tween.h"
 
-namespace {
-const auto registered = Register<Image_beginFire>("Image_beginFire");
-}
+const Register<Image_beginFire> registered;
 
 // As long as the battle's own opening.
 void Image_beginFire::LoadBeginFire(const std::string& title) {

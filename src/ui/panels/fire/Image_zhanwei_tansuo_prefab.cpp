@@ -11,8 +11,8 @@
 
 namespace {
 
-const auto registered = Register<Image_zhanwei_tansuo_prefab>("Image_zhanwei_tansuo_prefab");
-const auto registeredToken = Register<one_zhanwei_tansuo_prefab>("one_zhanwei_tansuo_prefab");
+const Register<Image_zhanwei_tansuo_prefab> registered;
+const Register<one_zhanwei_tansuo_prefab> registeredToken;
 
 constexpr int kPet = -1;  // its HGuaiWuType
 constexpr int kLowPercent = 25;

@@ -1,8 +1,6 @@
 #include "ui/panels/fire/Panel_FireLog.h"
 
-namespace {
-const auto registered = Register<Panel_FireLog>("Panel_FireLog");
-}
+const Register<Panel_FireLog> registered;
 
 void Panel_FireLog::LoadFireLog(Fire& fire, const FireRiZhi& log) {
     Stop(fire);

@@ -4,7 +4,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_GongGongBianLiang>("Panel_GongGongBianLiang");
+const Register<Panel_GongGongBianLiang> registered;
 
 std::string SumsOf(const Fire& fire, Side side, std::string_view color) {
     std::string text;

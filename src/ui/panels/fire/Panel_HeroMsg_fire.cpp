@@ -11,7 +11,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_HeroMsg_fire>("Panel_HeroMsg_fire");
+const Register<Panel_HeroMsg_fire> registered;
 
 constexpr std::pair<std::string_view, std::string_view> kGroups[] = {
     {"攻击", "物伤,冰伤,火伤,奥伤,暗伤,自然伤,神圣伤"},

@@ -28,7 +28,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_TanSuo>("Panel_TanSuo");
+const Register<Panel_TanSuo> registered;
 
 constexpr const char *kOn = "开启", *kOff = "关闭";
 constexpr const char *kKill = "不留活口", *kSpare = "预留活口";

@@ -6,9 +6,7 @@
 #include "model/Hero.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
-namespace {
-const auto registered = Register<Panel_YuanBingList>("Panel_YuanBingList");
-}
+const Register<Panel_YuanBingList> registered;
 
 void Panel_YuanBingList::LoadYuanBingList(Fire& fire) {
     Stop(fire);

@@ -6,6 +6,9 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Handler.h"
+#include "engine/Log.h"
+#include "engine/Stage.h"
 #include "game/player/UserManager.h"
 #include "game/world/GuanQiaManager.h"
 #include "model/GuanQia.h"
@@ -19,7 +22,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_fire>("Panel_fire");
+const Register<Panel_fire> registered;
 
 constexpr float kTicks = 30;       // a second
 constexpr float kLastLook = 0.8f;  // seconds from the end to the settlement
@@ -31,9 +34,11 @@ const Side kSides[] = {Side::敌, Side::我};
 Panel_fire::~Panel_fire() = default;
 
 void Panel_fire::OnCreate() {
+    try {
+        TanSuo& run = *currCunDang.currTanSuoObj;
+        fire = std::make_unique<Fire>(run, WaveSeed(run), *this);
+    } catch (const std::exception& error) { return LeaveUnfought(error.what()); }
     AudioManager::SuiJiPlayBackground("战斗");
-    TanSuo& run = *currCunDang.currTanSuoObj;
-    fire = std::make_unique<Fire>(run, WaveSeed(run), *this);
     ReadShowTypes();
     text_showTitle->SetText(GetTitle());
     LoadMapMessage();
@@ -42,6 +47,18 @@ void Panel_fire::OnCreate() {
     caiDan->LoadCaiDan(*fire);
     opening->LoadBeginFire(GetTitle());
     Panel_XiPing::TryOpen(*this);
+}
+
+// A battle that can't be set up: the hub tells why.
+void Panel_fire::LeaveUnfought(const std::string& why) {
+    Log::Error("战斗准备失败：" + why);
+    Close();
+    Stage::LoadScene("Main");
+    Handler::Afterwards([why] {
+        Stage::Root()
+            .Get<BaseMonoBehaviour>("Main/Panel_Main")
+            .OpenMessageForm_long("这场仗没能打起来，队伍退了回来。\n错误日志里记下了原因：" + Brown(why), "战斗取消");
+    });
 }
 
 std::string Panel_fire::GetTitle() const {

@@ -20,6 +20,7 @@ public:
 
 private:
     // --- Around the board (Panel_fire.cpp) ---
+    void LeaveUnfought(const std::string& why);
     std::string GetTitle() const;
     void LoadMapMessage();  // the ground and the formations
     void LoadMainMenu();

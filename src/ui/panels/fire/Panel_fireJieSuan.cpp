@@ -13,7 +13,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_fireJieSuan>("Panel_fireJieSuan");
+const Register<Panel_fireJieSuan> registered;
 
 constexpr const char *kOn = "开启", *kOff = "关闭", *kZongHe = "综合信息", *kJiSha = "击杀记录";
 
@@ -34,7 +34,6 @@ bool IsGuaJi() {
 }  // namespace
 
 void Panel_fireJieSuan::LoadFireJieSuan() {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     AudioManager::SuiJiPlayBackground("战后");
     run = currCunDang.currTanSuoObj;
     DoJieSuan(*run);

@@ -6,9 +6,7 @@
 #include "model/Hero.h"
 #include "model/Skill.h"
 
-namespace {
-const auto registered = Register<Panel_showStatList>("Panel_showStatList");
-}
+const Register<Panel_showStatList> registered;
 
 void Panel_showStatList::LoadShowStateList(const Unit& unit) {
     Stop(unit.fire);

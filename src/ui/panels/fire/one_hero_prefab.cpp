@@ -15,7 +15,7 @@
 
 namespace {
 
-const auto registered = Register<one_hero_prefab>("one_hero_prefab");
+const Register<one_hero_prefab> registered;
 
 constexpr Color kHealthy = {0.49f, 0.85f, 0.38f}, kHalf = {1, 0.78f, 0.28f}, kLow = {1, 0.35f, 0.22f},
                 kEnemy = {0.94f, 0.41f, 0.35f};

@@ -27,7 +27,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_FuBen_Msg>("Panel_FuBen_Msg");
+const Register<Panel_FuBen_Msg> registered;
 
 constexpr const char *kTiaoZhan = "挑 战", *kBoss = "BOSS信息";
 
@@ -50,7 +50,6 @@ void Panel_FuBen_Msg::OnCreate() {
 }
 
 void Panel_FuBen_Msg::LoadFuBenMsg(const std::string& fName, Panel_Main* class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = class_main_;
     gObj = Dungeons().CreateGuanQiaByName(fName, 0);
     if (!gObj) {  // a record of a dungeon that is no more

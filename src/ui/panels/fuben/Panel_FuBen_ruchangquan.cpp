@@ -1,18 +1,14 @@
 #include "ui/panels/fuben/Panel_FuBen_ruchangquan.h"
 
-#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/world/GuanQiaManager.h"
 #include "model/GuanQia.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
 
-namespace {
-const auto registered = Register<Panel_FuBen_ruchangquan>("Panel_FuBen_ruchangquan");
-}
+const Register<Panel_FuBen_ruchangquan> registered;
 
 void Panel_FuBen_ruchangquan::LoadFuBenRuChangQuan() {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     List<Ref<GuanQia::FuBenModel>> seen;
     for (const auto& record : currCunDang.list_FuBenData)  // what is made up when it is fought has no gate
         if (GuanQiaManager::CreateGuanQiaByName(record->FName, 0)) seen.push_back(record);

@@ -18,7 +18,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_MiShiHuanJing>("Panel_MiShiHuanJing");
+const Register<Panel_MiShiHuanJing> registered;
 
 constexpr int kCountdown = 5, kRefreshAt = 3;  // seconds before the next battle
 constexpr int kPrice = 10000;                  // gold for each point of strength
@@ -64,7 +64,6 @@ void Panel_MiShiHuanJing::OnCreate() {
 }
 
 void Panel_MiShiHuanJing::LoadMiShiHuanJing(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     const int most = GetMaxQiangDu();
     auto strengths = List<Text>::Empty();

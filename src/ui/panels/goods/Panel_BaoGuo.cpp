@@ -29,7 +29,7 @@ const Panel_BaoGuo::View Panel_BaoGuo::kViews[] = {
 
 namespace {
 
-const auto registered = Register<Panel_BaoGuo>("Panel_BaoGuo");
+const Register<Panel_BaoGuo> registered;
 
 constexpr const char *kAll = "全部", *kWorks = "任务";
 
@@ -105,7 +105,6 @@ void Panel_BaoGuo::DrawAhead() {
 }
 
 void Panel_BaoGuo::LoadBaoGuo(Panel_Main& class_main_, const std::string& bName) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney)));
     ShowView(kViews[bName == kViews[1].name]);

@@ -14,7 +14,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_BaoGuo_KuoZhanLanWei>("Panel_BaoGuo_KuoZhanLanWei");
+const Register<Panel_BaoGuo_KuoZhanLanWei> registered;
 
 // By storage. The legion's store has as many slots as its building has levels: none can be bought.
 constexpr struct {
@@ -31,7 +31,6 @@ GoodsManager& Bag() { return GoodsManager::GetInstrance(); }
 }  // namespace
 
 void Panel_BaoGuo_KuoZhanLanWei::LoadKuoZhanLanWei(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     for (int storage = 0; storage < int(std::size(kStorages)); ++storage) LoadKongJian(storage);
 }

@@ -7,13 +7,10 @@
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
-namespace {
-const auto registered = Register<Panel_GetJiangLi_Com>("Panel_GetJiangLi_Com");
-}  // namespace
+const Register<Panel_GetJiangLi_Com> registered;
 
 void Panel_GetJiangLi_Com::LoadJiangLi(const List<Ref<Goods>>& list_get, const std::string& laiyuan,
                                        std::function<void()> callback) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     text_showLaiYuan->SetText(Str("奖励来源：", Tinted("#AE00AE", laiyuan)));
     FillList(*tran_content, "Prefabs/Main/one_getjiangli_prefab", list_get, [this](Object& row, const auto& goods) {
         row.Get<Image>("Image").SetPicture(one_goodsshow_prefab::GetPicture(*goods));

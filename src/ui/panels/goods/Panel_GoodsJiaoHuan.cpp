@@ -13,7 +13,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_GoodsJiaoHuan>("Panel_GoodsJiaoHuan");
+const Register<Panel_GoodsJiaoHuan> registered;
 
 using Side = GoodsJiaoHuan::Side;
 constexpr const char *kAll = "全部", *kTrade = "物品交易", *kLegion = "军团物品存取";
@@ -76,7 +76,6 @@ void Panel_GoodsJiaoHuan::LoadTypes() {
 
 void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, const List<Ref<Goods>>& list_up_,
                                             const std::function<void()>& callback_, int currBeiLv_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     caoZuoType = caoZuoType_;
     list_up = list_up_;
     callback = callback_;

@@ -8,8 +8,8 @@
 
 namespace {
 
-const auto registered = Register<Panel_GoodsMsg>("Panel_GoodsMsg");
-const auto registeredZhuangBei = Register<Panel_ZhuangBeiMsg>("Panel_ZhuangBeiMsg");
+const Register<Panel_GoodsMsg> registered;
+const Register<Panel_ZhuangBeiMsg> registeredZhuangBei;
 
 comButtonMenu::Callback WithSound(comButtonMenu::Callback callback) {
     return [callback = std::move(callback)](const std::string& key) {
@@ -24,7 +24,6 @@ std::string Below(const std::string& text, const std::string& more) { return mor
 
 void Panel_GoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu,
                                   comButtonMenu::Callback callback, const std::string& fujiaMsg) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     text_showContent->setCurrTextShow(Below(GoodsManager::GetInstrance().GetGoodsMsg(*gObj), fujiaMsg));
     class_image_show->LoadGoodsShow(gObj);
     menu->LoadMenu(*this, dic_menu, WithSound(std::move(callback)));
@@ -32,7 +31,6 @@ void Panel_GoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const comButtonMenu::M
 
 void Panel_ZhuangBeiMsg::LoadZhuangBeiMsg(const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu,
                                           comButtonMenu::Callback callback, const std::string& fujiaMsg) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     std::string text = GoodsManager::GetInstrance().GetZhuangBeiShowMsg(gObj);
     if (gObj->GZhuangBeiMsg->GCiZhuiStr.find("·套") != Text::npos)
         text += Str("\n", Tinted("#820041", "套装词缀需要在同一个随从身上凑够100套装值才会生效！"), "\n",

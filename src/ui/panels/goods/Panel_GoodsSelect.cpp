@@ -9,14 +9,11 @@
 #include "model/Hero.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
-namespace {
-const auto registered = Register<Panel_GoodsSelect>("Panel_GoodsSelect");
-}  // namespace
+const Register<Panel_GoodsSelect> registered;
 
 void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
                                         std::function<void(const Ref<Goods>&)> callback, bool isCloseForm,
                                         const Ref<Goods>& gObj_duibi_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     gObj_duibi = gObj_duibi_;
     gObj_select = nullptr;
     isWorn = false;

@@ -10,7 +10,7 @@
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 namespace {
-const auto registered = Register<Panel_GoodsSelect_more>("Panel_GoodsSelect_more");
+const Register<Panel_GoodsSelect_more> registered;
 constexpr const char *kAll = "[选择全部]", *kNone = "[取消全选]";
 }  // namespace
 
@@ -29,7 +29,6 @@ void Panel_GoodsSelect_more::OnCreate() {
 }
 
 void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_goods_, Callback callback_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     list_goods = list_goods_;
     callback = std::move(callback_);
     hasChosenAll = false;

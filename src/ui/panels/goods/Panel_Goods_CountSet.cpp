@@ -11,7 +11,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_Goods_CountSet>("Panel_Goods_CountSet");
+const Register<Panel_Goods_CountSet> registered;
 
 // Quick choices: one piece, three round numbers, and the whole stack. None for what can be counted at a glance.
 int StepOf(int count) {
@@ -48,7 +48,6 @@ void Panel_Goods_CountSet::OnCreate() {
 }
 
 void Panel_Goods_CountSet::LoadGoodsCountSet(const Ref<Goods>& gObj_, const std::function<void(int)>& callback_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     gObj = gObj_;
     callback = callback_;
     GoodsManager& goods = GoodsManager::GetInstrance();

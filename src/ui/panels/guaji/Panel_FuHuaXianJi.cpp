@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
-#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -18,7 +17,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_FuHuaXianJi>("Panel_FuHuaXianJi");
+const Register<Panel_FuHuaXianJi> registered;
 
 constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称";
 constexpr const char* kFreeWork = "过站的车票";  // whoever has done it gives nobody any more
@@ -51,7 +50,6 @@ void Panel_FuHuaXianJi::OnCreate() {
 }
 
 void Panel_FuHuaXianJi::LoadFuHuaXianJi(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     const std::string fuBenName = Player().GetUserSetByKey(kOpen);
     tran_jitan->SetActive(fuBenName.empty());

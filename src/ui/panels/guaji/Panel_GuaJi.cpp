@@ -15,7 +15,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_GuaJi>("Panel_GuaJi");
+const Register<Panel_GuaJi> registered;
 
 constexpr const char *kYes = "是", *kNo = "否";
 
@@ -55,7 +55,6 @@ void Panel_GuaJi::OnCreate() {
 }
 
 void Panel_GuaJi::LoadGuaJi(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     currDaoJiShi = GetWait();
     const bool isDark = currCunDang.currGuaJiXiPng_save == kYes;  // as at the last battle

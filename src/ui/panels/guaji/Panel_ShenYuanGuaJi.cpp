@@ -1,6 +1,5 @@
 #include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
 
-#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsManager.h"
@@ -15,7 +14,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_ShenYuanGuaJi>("Panel_ShenYuanGuaJi");
+const Register<Panel_ShenYuanGuaJi> registered;
 
 constexpr const char *kYes = "是", *kNo = "否", *kHorn = "深渊号角";
 constexpr int kWait = 3;        // seconds before a battle
@@ -67,7 +66,6 @@ void Panel_ShenYuanGuaJi::OnCreate() {
 }
 
 void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     currMuBiao_guaji = nullptr;
     currDaoJiShi = kWait;

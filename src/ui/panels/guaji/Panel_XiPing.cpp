@@ -6,7 +6,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_XiPing>("Panel_XiPing");
+const Register<Panel_XiPing> registered;
 
 // The switch of the first mode that is running and asks for darkness. Null: none does.
 int* FindWanted() {

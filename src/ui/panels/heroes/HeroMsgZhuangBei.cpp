@@ -84,7 +84,7 @@ void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& ch
     std::string refusal = worn ? goods.ChangeGoodsPosition(worn->GId, "0", !chosen) : "";
     if (refusal.empty() && chosen) refusal = goods.ChangeGoodsPosition(chosen->GId, hObj->HId, true);
     if (!refusal.empty()) return OpenWaringForm(refusal);
-    if (chosen) Open<Panel_GoodsSelect>().CloseForm();
+    if (chosen) Open("Panel_GoodsSelect").SetActive(false);
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     Changed("更换装备");
 }

@@ -7,7 +7,7 @@
 
 namespace {
 
-const auto registered = Register<Image_shuxingbiao>("Image_shuxingbiao");
+const Register<Image_shuxingbiao> registered;
 
 constexpr const char* kJianGe = "普攻间隔";
 

@@ -9,9 +9,7 @@
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Skill.h"
 
-namespace {
-const auto registered = Register<Image_xunzhang>("Image_xunzhang");
-}  // namespace
+const Register<Image_xunzhang> registered;
 
 std::vector<Image_xunzhang::Gem> Image_xunzhang::GemsOf(const Hero_ZhiYeXunZhang& medal) {
     std::vector<Gem> gems;

@@ -13,7 +13,7 @@
 
 namespace {
 
-const auto registered = Register<Image_zhanwei_prefab>("Image_zhanwei_prefab");
+const Register<Image_zhanwei_prefab> registered;
 
 // Beside heroes of certain races a hero counts as one of the next grade.
 bool IsRaised(const Hero::Hero_save& hObj, const List<Ref<Hero::Hero_save>>& party) {

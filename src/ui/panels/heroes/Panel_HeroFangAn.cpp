@@ -24,7 +24,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_HeroFangAn>("Panel_HeroFangAn");
+const Register<Panel_HeroFangAn> registered;
 
 constexpr size_t kPlaces = 6;
 
@@ -61,7 +61,6 @@ List<Text> ChosenJunTuanSkills(const Ref<FireFangAn>& fangAn) {
 }  // namespace
 
 void Panel_HeroFangAn::LoadHeroFangAn(std::function<void()> callback_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(callback_);
     LoadFangAnList();
 }

@@ -15,7 +15,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_HeroList>("Panel_HeroList");
+const Register<Panel_HeroList> registered;
 
 using Save = Ref<Hero::Hero_save>;
 
@@ -28,7 +28,6 @@ bool IsPlaced(const Hero::Hero_save& hObj) {
 }  // namespace
 
 void Panel_HeroList::LoadHeroList(Callback callback_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(callback_);
     LoadFilters();
     pages.then = [this](const List<Save>& listed) {

@@ -14,7 +14,7 @@
 #include "ui/panels/skills/Panel_SkillOrderSet.h"
 
 namespace {
-const auto registered = Register<Panel_HeroMsg>("Panel_HeroMsg");
+const Register<Panel_HeroMsg> registered;
 constexpr const char *kShuXing = "属性信息", *kSkill = "技能信息";
 
 constexpr const char* kShuoMing[][2] = {
@@ -47,7 +47,6 @@ Color RankColor(int pinJie) {
 
 void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, const Callback& callback_,
                                 bool bol_canEdit_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     hObj = hObj_;
     dic_menu = dic_menu_;
     callback = callback_;

@@ -10,8 +10,8 @@
 
 namespace {
 
-const auto registered = Register<Panel_HeroMsg_ChangeImg>("Panel_HeroMsg_ChangeImg");
-const auto registeredHanHua = Register<Panel_HeroMsg_ChangeImg_hanhua>("Panel_HeroMsg_ChangeImg_hanhua");
+const Register<Panel_HeroMsg_ChangeImg> registered;
+const Register<Panel_HeroMsg_ChangeImg_hanhua> registeredHanHua;
 
 // "q001", "q002" …
 List<Text> Numbered(int first, int last) {
@@ -25,7 +25,6 @@ List<Text> Numbered(int first, int last) {
 // --- Portraits ---
 
 void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::string&)> callback, bool isZhuJue_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     isZhuJue = isZhuJue_;
     currType = "兑换";
     class_type->LoadButtonGroup([this](const std::string& type) {
@@ -67,7 +66,6 @@ List<Text> Panel_HeroMsg_ChangeImg::GetImgList() const {
 // --- Shouts ---
 
 void Panel_HeroMsg_ChangeImg_hanhua::LoadChangeImgHanHua(const std::string& imgNo) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     SetImageShow(*img_show, "Hero_Face/" + imgNo);
     const auto stored = HeroManager::GetInstrance().GetTouXiangHanHuaByImgNo(imgNo);
     tObj = stored ? *stored : Hero::TouXiangHanHua{.ImgNo = imgNo};

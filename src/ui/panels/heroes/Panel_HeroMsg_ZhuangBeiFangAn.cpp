@@ -8,12 +8,9 @@
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
-namespace {
-const auto registered = Register<Panel_HeroMsg_ZhuangBeiFangAn>("Panel_HeroMsg_ZhuangBeiFangAn");
-}
+const Register<Panel_HeroMsg_ZhuangBeiFangAn> registered;
 
 void Panel_HeroMsg_ZhuangBeiFangAn::LoadZhuangBeiFangAnList(Panel_HeroMsg& class_msg) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     HeroManager& heroes = HeroManager::GetInstrance();
     const auto list = heroes.GetZhuangBeiFangAnListByHId(class_msg.GetHero().HId);
     const auto saved = heroes.GetHeroSaveById(class_msg.GetHero().HId);

@@ -1,6 +1,5 @@
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 
-#include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroManager.h"
@@ -10,13 +9,12 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 namespace {
-const auto registered = Register<Panel_HeroSelect>("Panel_HeroSelect");
+const Register<Panel_HeroSelect> registered;
 constexpr const char* kParty = "当前队伍";
 }  // namespace
 
 void Panel_HeroSelect::LoadHeroSelect(const List<Ref<Hero>>& list_hero,
                                       std::function<void(const Ref<Hero>&)> callback) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     HeroManager& heroes = HeroManager::GetInstrance();
     List<Text> races = heroes.GetHeroSortNameAll(true), others = heroes.GetHeroZhiYeAll(true);
     races.push_back(kParty);

@@ -18,8 +18,8 @@
 
 namespace {
 
-const auto registeredSkill = Register<Panel_Skill_XueXi>("Panel_Skill_XueXi");
-const auto registeredTrade = Register<Panel_ZhuanYe_XueXi>("Panel_ZhuanYe_XueXi");
+const Register<Panel_Skill_XueXi> registeredSkill;
+const Register<Panel_ZhuanYe_XueXi> registeredTrade;
 
 constexpr int kPrice = 500;
 constexpr std::string_view kRaces[] = {"人类", "矮人", "侏儒", "暗夜精灵", "兽人", "巨魔", "被遗忘者", "牛头人"};
@@ -41,7 +41,6 @@ void Panel_XueXi::OnCreate() {
 }
 
 void Panel_XueXi::LoadXueXi(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     LoadTopMsg();
     LoadHeroList();

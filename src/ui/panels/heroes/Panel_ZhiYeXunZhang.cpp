@@ -7,8 +7,8 @@
 #include "model/Hero_ZhiYeXunZhang.h"
 
 namespace {
-const auto registeredMsg = Register<Panel_ZhiYeXunZhangMsg>("Panel_ZhiYeXunZhangMsg");
-const auto registeredSelect = Register<Panel_ZhiYeXunZhang_Select>("Panel_ZhiYeXunZhang_Select");
+const Register<Panel_ZhiYeXunZhangMsg> registeredMsg;
+const Register<Panel_ZhiYeXunZhang_Select> registeredSelect;
 
 Hero_ZhiYeXunZhangManager& Medals() { return Hero_ZhiYeXunZhangManager::GetInstrance(); }
 }  // namespace

@@ -17,7 +17,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_ZhiYeXunZhangList>("Panel_ZhiYeXunZhangList");
+const Register<Panel_ZhiYeXunZhangList> registered;
 
 constexpr const char *kOne = "精确", *kMany = "批量";
 constexpr int kWild = 1;

@@ -20,7 +20,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_ZhiYeXunZhang_Get>("Panel_ZhiYeXunZhang_Get");
+const Register<Panel_ZhiYeXunZhang_Get> registered;
 
 constexpr struct {
     const char* shengWang;  // how the faction must regard the player

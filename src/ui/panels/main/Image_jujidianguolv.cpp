@@ -10,7 +10,7 @@
 #include "model/User.h"
 
 namespace {
-const auto registered = Register<Image_jujidianguolv>("Image_jujidianguolv");
+const Register<Image_jujidianguolv> registered;
 constexpr const char* kSetting = "聚集点过滤";
 constexpr int kPrice = 1000;
 }  // namespace

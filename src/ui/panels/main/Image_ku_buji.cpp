@@ -6,9 +6,7 @@
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
 
-namespace {
-const auto registered = Register<Image_ku_buji>("Image_ku_buji");
-}
+const Register<Image_ku_buji> registered;
 
 void Image_ku_buji::LoadKuBuJi(Panel_Main& class_main) {
     currYouXianJi = "低品质优先";

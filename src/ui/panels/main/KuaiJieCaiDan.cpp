@@ -15,7 +15,7 @@
 
 namespace {
 
-const auto registered = Register<KuaiJieCaiDan>("KuaiJieCaiDan");
+const Register<KuaiJieCaiDan> registered;
 
 constexpr const char* kSlots = "物品快捷菜单列表";
 

@@ -13,7 +13,7 @@
 
 namespace {
 
-const auto registered = Register<MainCaiDan>("MainCaiDan");
+const Register<MainCaiDan> registered;
 
 struct Entry {
     const char *key, *color;

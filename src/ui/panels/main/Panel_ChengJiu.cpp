@@ -12,7 +12,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_ChengJiu>("Panel_ChengJiu");
+const Register<Panel_ChengJiu> registered;
 
 constexpr int kGold = 3000;
 
@@ -39,7 +39,6 @@ std::string GetDaChengLv(const List<Ref<ChengJiu>>& listed) {
 }  // namespace
 
 void Panel_ChengJiu::LoadChengJiu(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     List<Text> sorts = {pages.kAll};
     for (const auto& each : currCunDang.list_chengjiu)

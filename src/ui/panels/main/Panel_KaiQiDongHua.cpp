@@ -4,13 +4,10 @@
 
 #include "core/AudioManager.h"
 
-namespace {
-const auto registered = Register<Panel_KaiQiDongHua>("Panel_KaiQiDongHua");
-}
+const Register<Panel_KaiQiDongHua> registered;
 
 void Panel_KaiQiDongHua::LoadKaiQiDongHua(std::function<void()> callback_, const std::string& currTitle,
                                           float totSeconds_, std::function<void()> abandoned) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(callback_);
     totSeconds = totSeconds_;
     currTotTime = 0;

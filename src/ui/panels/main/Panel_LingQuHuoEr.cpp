@@ -12,14 +12,13 @@
 
 namespace {
 
-const auto registered = Register<Panel_LingQuHuoEr>("Panel_LingQuHuoEr");
+const Register<Panel_LingQuHuoEr> registered;
 
 constexpr const char *kName = "火儿", *kModel = "火儿3";
 
 }  // namespace
 
 void Panel_LingQuHuoEr::LoadLingQuHuoEr(std::function<void()> callback) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     claimed = std::move(callback);
     text_msg->SetText(Str("可以领养：", Blue(kModel)));
     img_huoer->SetPicture("Hero_Face/" + Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(kModel)->HImg_face);

@@ -21,7 +21,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_Main>("Panel_Main");
+const Register<Panel_Main> registered;
 
 // Whether a clock has reached its tick. What is over is dropped: a long frame counts as one tick.
 bool Ticks(float& time, float length) {

@@ -1,6 +1,5 @@
 #include "ui/panels/main/Panel_Message.h"
 
-#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/player/UserManager.h"
@@ -10,7 +9,7 @@
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 
 namespace {
-const auto registered = Register<Panel_Message>("Panel_Message");
+const Register<Panel_Message> registered;
 constexpr const char *kPlain_ = "普通", *kRuin = "遗迹地点";
 }  // namespace
 
@@ -20,7 +19,6 @@ void Panel_Message::OnCreate() {
 }
 
 void Panel_Message::LoadMessage(std::function<void()> callback_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(callback_);
     pages.Load([] { return currCunDang.list_message; }, "Prefabs/Main/one_message_prefab",
                [this](Object& row, const Note& note) { FillRow(row, note); });

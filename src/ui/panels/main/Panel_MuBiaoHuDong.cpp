@@ -1,15 +1,10 @@
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 
-#include "core/AudioManager.h"
-
-namespace {
-const auto registered = Register<Panel_MuBiaoHuDong>("Panel_MuBiaoHuDong");
-}
+const Register<Panel_MuBiaoHuDong> registered;
 
 void Panel_MuBiaoHuDong::LoadMuBiaoHuDong(const std::string& currTitle, const std::string& img_path,
                                           const std::string& text_show, const OrderedMap<std::string>& dic_menu,
                                           const std::function<void(const std::string&)>& callback) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     text_title->SetText(currTitle);
     SetImageShow(*img_content_show, img_path);
     text_content_show->SetText(text_show);

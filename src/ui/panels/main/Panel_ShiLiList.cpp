@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/world/ShiLiManager.h"
@@ -10,13 +9,10 @@
 #include "model/ShiLi.h"
 #include "ui/panels/works/WorkShow.h"
 
-namespace {
-const auto registeredFactions = Register<Panel_ShiLiList>("Panel_ShiLiList");
-const auto registeredPeople = Register<Panel_NPCGuanXi>("Panel_NPCGuanXi");
-}  // namespace
+const Register<Panel_ShiLiList> registeredFactions;
+const Register<Panel_NPCGuanXi> registeredPeople;
 
 void Panel_ShiLiList::LoadShiLiList() {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     auto factions = currCunDang.list_shili;
     std::ranges::stable_sort(factions, {}, [](const auto& faction) { return std::string_view(faction->SName); });
     FillList(*tran_content, "Prefabs/Main/one_shili_prefab", factions, [this](Object& row, const auto& faction) {
@@ -31,7 +27,6 @@ void Panel_ShiLiList::LoadShiLiList() {
 }
 
 void Panel_NPCGuanXi::LoadNPCGuanXi() {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     pages.none = "还没有认识什么人";
     pages.Load(
         currCunDang.list_npcqinmidu, "Prefabs/Main/one_npcguanxi_prefab",

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -10,7 +9,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_YuYanList>("Panel_YuYanList");
+const Register<Panel_YuYanList> registered;
 
 std::string GetStatus(const YuYan& language) {
     constexpr int kTier = 200, kBest = 6, kUnderstood = 1000;
@@ -23,7 +22,6 @@ std::string GetStatus(const YuYan& language) {
 }  // namespace
 
 void Panel_YuYanList::LoadYuYanList() {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     auto languages = currCunDang.list_yuyan;
     std::ranges::stable_sort(languages, {}, [](const Ref<YuYan>& each) { return std::string_view(each->HSortName); });
     FillList(*tran_content, "Prefabs/Main/one_yuyan_prefab", languages, [](Object& cell, const Ref<YuYan>& each) {

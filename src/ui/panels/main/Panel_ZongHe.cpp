@@ -14,7 +14,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_ZongHe>("Panel_ZongHe");
+const Register<Panel_ZongHe> registered;
 
 // What the buttons open, by what they say.
 struct Entry {
@@ -64,7 +64,6 @@ void Panel_ZongHe::OnCreate() {
 }
 
 void Panel_ZongHe::LoadZongHe(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     btn_group_sort->SetBtnActive(currSort = "主信息");
     LoadUpMessage();

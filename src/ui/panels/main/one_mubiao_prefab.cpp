@@ -14,7 +14,7 @@
 
 namespace {
 
-const auto registered = Register<one_mubiao_prefab>("one_mubiao_prefab");
+const Register<one_mubiao_prefab> registered;
 
 constexpr float kWidth = 360;
 constexpr float kBelow = 150;      // from the feet down: room for a name of two lines

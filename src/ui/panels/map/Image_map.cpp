@@ -19,8 +19,8 @@
 
 namespace {
 
-const auto registered = Register<Image_map>("Image_map");
-const auto registeredLines = Register<Image_xian>("Image_xian");
+const Register<Image_map> registered;
+const Register<Image_xian> registeredLines;
 
 using Points = Image_xian::Points;
 

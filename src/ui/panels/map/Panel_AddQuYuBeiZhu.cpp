@@ -6,12 +6,9 @@
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 
-namespace {
-const auto registered = Register<Panel_AddQuYuBeiZhu>("Panel_AddQuYuBeiZhu");
-}
+const Register<Panel_AddQuYuBeiZhu> registered;
 
 void Panel_AddQuYuBeiZhu::LoadAddQuYuBeiZhu(const std::string& quyuName, const std::function<void()>& callback) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     const auto find = [quyuName](const List<Ref<QuYuBeiZhu>>& notes) {
         return std::ranges::find_if(notes, [&](const auto& each) { return each->QName == quyuName; });
     };

@@ -11,7 +11,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_ChaoJiLuShi>("Panel_ChaoJiLuShi");
+const Register<Panel_ChaoJiLuShi> registered;
 
 std::string Told(const Text& regionName) {
     MapManager& maps = MapManager::GetInstrance();
@@ -24,7 +24,6 @@ std::string Told(const Text& regionName) {
 }  // namespace
 
 void Panel_ChaoJiLuShi::LoadChaoJiLuShi(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     LoadDiDian();
 }

@@ -25,8 +25,8 @@
 
 namespace {
 
-const auto registered = Register<Panel_Map>("Panel_Map");
-const auto registeredLoot = Register<Panel_MapDiaoLuo>("Panel_MapDiaoLuo");
+const Register<Panel_Map> registered;
+const Register<Panel_MapDiaoLuo> registeredLoot;
 
 constexpr const char *kRegions = "区域信息", *kNoDungeon = "未选择";
 
@@ -58,7 +58,6 @@ void Panel_Map::OnCreate() {
 }
 
 void Panel_Map::LoadMap_World(const std::function<void(const std::string&)>& callback_, bool isFeiXingSelect_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = callback_;
     isFeiXingSelect = isFeiXingSelect_;
     btn_group->SetBtnActive(kRegions);
@@ -193,7 +192,6 @@ void Panel_Map::DoSouSuo(const std::string& word) {
 }
 
 void Panel_MapDiaoLuo::LoadDiaoLuoList(const List<Ref<Goods>>& list_goods) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     text_none->SetText(list_goods.empty() ? "这张地图上没有什么可捡的" : "");
     FillList(*tran_content, "Prefabs/Main/one_goodsshow_prefab", list_goods, [this](Object& cell, const auto& goods) {
         cell.template Get<one_goodsshow_prefab>().LoadGoodsShow(goods);

@@ -11,7 +11,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_MapSelect>("Panel_MapSelect");
+const Register<Panel_MapSelect> registered;
 
 constexpr struct {
     const char* name;
@@ -49,7 +49,6 @@ void Panel_MapSelect::OnCreate() {
 }
 
 void Panel_MapSelect::LoadMapSelect(const std::function<void(const Ref<Map>&)>& callback_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = callback_;
     currMap = nullptr;
     LoadMapListShow();

@@ -5,12 +5,9 @@
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
 
-namespace {
-const auto registered = Register<Panel_Map_ChuanSong>("Panel_Map_ChuanSong");
-}
+const Register<Panel_Map_ChuanSong> registered;
 
 void Panel_Map_ChuanSong::LoadMapChuanSong(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     pages.none = "现在没有可用的传送";
     pages.Load(ChuanSongManager::GetInstrance().GetChuanSongList(), "Prefabs/Main/one_chuansong_prefab",

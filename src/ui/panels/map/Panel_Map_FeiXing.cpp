@@ -15,8 +15,8 @@
 
 namespace {
 
-const auto registered = Register<Panel_Map_FeiXingDian>("Panel_Map_FeiXingDian");
-const auto registeredList = Register<Panel_Map_FeiXing>("Panel_Map_FeiXing");
+const Register<Panel_Map_FeiXingDian> registered;
+const Register<Panel_Map_FeiXing> registeredList;
 
 Map_BaseManager& Maps() { return Map_BaseManager::GetInstrance(); }
 Text MapHere() { return Maps().CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName)->QMapName; }
@@ -24,7 +24,6 @@ Text MapHere() { return Maps().CreateQuYuObjByName(currCunDang.currUserObj->UQuY
 }  // namespace
 
 void Panel_Map_FeiXingDian::LoadFeiXingDian(Panel_Main& class_main_, const Ref<QuYuMuBiao>& currMuBiao) {
-    AudioManager::PlayYinXiao(YinXiao::翻书重);
     class_main = &class_main_;
     list_lujing = {};
     SetImageShow(*img_show, currMuBiao->MImg_path);

@@ -9,6 +9,7 @@ class Panel_Main;
 // Where to, and what it costs.
 class Panel_Map_FeiXingDian : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return YinXiao::翻书重; }
     void LoadFeiXingDian(Panel_Main& class_main_, const Ref<QuYuMuBiao>& currMuBiao);
 
     int JiSuanMoneyNeed() const { return 300 * Stages(); }

@@ -19,7 +19,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_Map_Move>("Panel_Map_Move");
+const Register<Panel_Map_Move> registered;
 
 constexpr const char *kMoveWay = "移动方式", *kOneByOne = "单点移动", *kOnAndOn = "连续移动";
 constexpr float kStepSeconds = 0.04f;

@@ -8,6 +8,7 @@ class Panel_Main;
 
 class Panel_Map_Move : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
     void LoadMapMove(Panel_Main& class_main_);  // sets out for the next region, or says why not
     void OnFrame(float seconds) override;
 

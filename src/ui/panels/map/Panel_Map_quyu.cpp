@@ -18,7 +18,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_Map_quyu>("Panel_Map_quyu");
+const Register<Panel_Map_quyu> registered;
 
 const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
 
@@ -56,6 +56,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
     MyOnClick(*btn_worldmap_img, [this] {
         Open<Panel_Map>().LoadMap_World(
             [this](const std::string& region) {
+                AudioManager::PlayYinXiao(YinXiao::翻书轻);
                 currSelectQuYuName = region;
                 LoadDiTu(Map_BaseManager::GetInstrance().CreateQuYuObjByName(region)->QMapName);
             },
@@ -71,7 +72,6 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
 }
 
 void Panel_Map_quyu::LoadDiTu(const std::string& mapName) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     text_title->SetText(MapManager::GetInstrance().GetMapNameShow(mapName, true, false));
     isAllLines = false;
     tran_map->LoadMap(mapName, [this](const Text& region) { SelectQuYu(region); });

@@ -5,9 +5,7 @@
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 
-namespace {
-const auto registered = Register<one_mapQuYu_prefab>("one_mapQuYu_prefab");
-}
+const Register<one_mapQuYu_prefab> registered;
 
 void one_mapQuYu_prefab::LoadDiDian(int order, bool isRed, const std::string& name, bool isSelected, float width) {
     Box box = GetObject().GetBox();

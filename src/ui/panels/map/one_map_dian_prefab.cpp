@@ -7,7 +7,7 @@
 
 namespace {
 
-const auto registered = Register<one_map_dian_prefab>("one_map_dian_prefab");
+const Register<one_map_dian_prefab> registered;
 
 constexpr float kCoin = 34;       // half its width
 constexpr float kLeastTap = 190;  // as large as a finger needs it

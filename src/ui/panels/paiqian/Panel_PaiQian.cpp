@@ -18,14 +18,13 @@
 
 namespace {
 
-const auto registered = Register<Panel_PaiQian>("Panel_PaiQian");
+const Register<Panel_PaiQian> registered;
 
 HeroManager& Heroes() { return HeroManager::GetInstrance(); }
 
 }  // namespace
 
 void Panel_PaiQian::LoadPaiQian(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     LoadJunLiangShow();
     LoadPaiQianShow();

@@ -22,7 +22,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_PaiQian_Create>("Panel_PaiQian_Create");
+const Register<Panel_PaiQian_Create> registered;
 
 constexpr const char *kCaiJi = "采集", *kLiLian = "历练";
 
@@ -57,7 +57,6 @@ void Panel_PaiQian_Create::OnCreate() {
 }
 
 void Panel_PaiQian_Create::LoadPaiQianCreate(std::function<void()> callback_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(callback_);
     tog_days->SetCurrToggleValue("30天");
     SetHero(nullptr);

@@ -2,9 +2,7 @@
 
 #include "engine/Stage.h"
 
-namespace {
-const auto registered = Register<Panel_QiJuJieSuan>("Panel_QiJuJieSuan");
-}
+const Register<Panel_QiJuJieSuan> registered;
 
 void Panel_QiJuJieSuan::LoadQiJuJieSuan() {
     MyOnClick(*btn_back, [] { Stage::LoadScene("Main"); });

@@ -18,7 +18,7 @@
 
 namespace {
 
-const auto registered = Register<Image_tianfu>("Image_tianfu");
+const Register<Image_tianfu> registered;
 
 constexpr struct {
     std::string_view profession;

@@ -10,7 +10,7 @@
 
 namespace {
 
-const auto registered = Register<Image_zizhiSet>("Image_zizhiSet");
+const Register<Image_zizhiSet> registered;
 
 constexpr struct {
     const char *part, *key;

@@ -19,7 +19,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_TaiTanZhiXin>("Panel_TaiTanZhiXin");
+const Register<Panel_TaiTanZhiXin> registered;
 
 constexpr const char *kAbout = "圣器说明", *kFragments = "任务进度";
 
@@ -64,7 +64,6 @@ void Panel_TaiTanZhiXin::OnCreate() {
 }
 
 void Panel_TaiTanZhiXin::LoadTaiTanZhiXin(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     currShowType = kAbout;
     btn_group_type->SetBtnActive(currShowType);

@@ -20,7 +20,7 @@
 
 namespace {
 
-const auto registered = Register<Image_zhiding>("Image_zhiding");
+const Register<Image_zhiding> registered;
 
 constexpr const char *kGoods = "物品", *kKey = "关键字", *kEquipment = "装备";
 constexpr const char* kLeastSetting = "装备私有过滤设定的最低极品值";

@@ -19,7 +19,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_GameSet>("Panel_GameSet");
+const Register<Panel_GameSet> registered;
 
 constexpr const char *kBase = "基础设定", *kZhiDing = "指定拾取";
 
@@ -67,7 +67,6 @@ void Panel_GameSet::FindSettings(Object& within, std::vector<Setting>& settings)
 }
 
 void Panel_GameSet::LoadGameSet(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     LoadPanel_Message();
 }

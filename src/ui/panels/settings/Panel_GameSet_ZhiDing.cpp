@@ -11,7 +11,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_GameSet_ZhiDing>("Panel_GameSet_ZhiDing");
+const Register<Panel_GameSet_ZhiDing> registered;
 
 constexpr const char* kNone = "选择属性";
 const List<Text> kShuXing = {
@@ -53,7 +53,6 @@ void Panel_GameSet_ZhiDing::OnCreate() {
 }
 
 void Panel_GameSet_ZhiDing::LoadZhiDingShiQuZhuangBei(const Ref<GoodsZhiDing>& oldZhiDing_, Callback callback_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     oldZhiDing = oldZhiDing_;
     callback = std::move(callback_);
     currZhiDing = oldZhiDing ? MyTool::CloneObj(oldZhiDing)

@@ -1,18 +1,14 @@
 #include "ui/panels/skills/Panel_SkillMsg.h"
 
-#include "core/AudioManager.h"
 #include "game/skills/SkillManager.h"
 #include "model/Skill.h"
 
-namespace {
-const auto registeredChang = Register<Panel_SkillMsg_chang>("Panel_SkillMsg_chang");
-const auto registeredDuan = Register<Panel_SkillMsg_duan>("Panel_SkillMsg_duan");
-}  // namespace
+const Register<Panel_SkillMsg_chang> registeredChang;
+const Register<Panel_SkillMsg_duan> registeredDuan;
 
 void Panel_SkillMsg_chang::LoadSkillMessageChang(const Skill::Skill_ZhuDong& sObj_zhudong,
                                                  const comButtonMenu::Menu& dic_menu,
                                                  comButtonMenu::Callback callback) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     text_content->setCurrTextShow(SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(sObj_zhudong, true));
     SetImageShow(*img_show, "Img_Skill/" + sObj_zhudong.SImg_no);
     menu->LoadMenu(*this, dic_menu, std::move(callback));
@@ -20,7 +16,6 @@ void Panel_SkillMsg_chang::LoadSkillMessageChang(const Skill::Skill_ZhuDong& sOb
 
 void Panel_SkillMsg_duan::LoadSkillMessageDuan(const std::string& msg, const comButtonMenu::Menu& dic_menu,
                                                comButtonMenu::Callback callback, const std::string& currTitle) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     text_title->SetText(currTitle);
     text_content->setCurrTextShow(msg);
     menu->LoadMenu(*this, dic_menu, std::move(callback));

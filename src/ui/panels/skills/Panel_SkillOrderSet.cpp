@@ -10,12 +10,9 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/skills/Panel_SkillMsg.h"
 
-namespace {
-const auto registered = Register<Panel_SkillOrderSet>("Panel_SkillOrderSet");
-}
+const Register<Panel_SkillOrderSet> registered;
 
 void Panel_SkillOrderSet::LoadSkillOrderSet(Panel_HeroMsg& class_heromsg_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_heromsg = &class_heromsg_;
     list_skill_zhudong.clear();
     for (const auto& skill : class_heromsg->GetHero().HSkillList_ZhuDong)

@@ -12,8 +12,8 @@
 
 namespace {
 
-const auto registered = Register<Panel_SkillSelect>("Panel_SkillSelect");
-const auto registeredFeiCui = Register<Panel_FeiCuiSkillList>("Panel_FeiCuiSkillList");
+const Register<Panel_SkillSelect> registered;
+const Register<Panel_FeiCuiSkillList> registeredFeiCui;
 
 constexpr const char *kAll = "全部", *kNone = "无";
 
@@ -132,7 +132,6 @@ void Panel_SkillSelect::LoadFilters(Pages<Ref<Skill>>& pages, const char* types,
 void Panel_FeiCuiSkillList::LoadFeiCuiSkillList(const std::string& feicuiSkillStr,
                                                 std::function<void(const Ref<Skill::Skill_BeiDong>&)> callback) {
     constexpr int kPlaces = 5;
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     List<Ref<Skill::Skill_BeiDong>> kept = SkillManager::GetInstrance().JieXiSkillBeiDongStr(feicuiSkillStr);
     text_showCount->SetText(Str("容量：", Azure(kept.size()), " / ", Brown(kPlaces)));
     kept.resize(kPlaces);

@@ -6,6 +6,7 @@
 
 class Panel_SkillSelect : public BaseMonoBehaviour {
 public:
+    std::optional<YinXiao> OpeningSound() const override { return {}; }
     template <class Skill>
     using Callback = std::function<void(const Ref<Skill>&)>;
 

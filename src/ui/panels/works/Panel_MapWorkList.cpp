@@ -1,6 +1,5 @@
 #include "ui/panels/works/Panel_MapWorkList.h"
 
-#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/player/User_OtherManager.h"
@@ -12,13 +11,12 @@
 #include "ui/panels/works/WorkShow.h"
 
 namespace {
-const auto registered = Register<Panel_MapWorkList>("Panel_MapWorkList");
+const Register<Panel_MapWorkList> registered;
 constexpr const char* kOpen = "未完成";
 bool IsFinished(const Ref<Work>& work) { return User_OtherManager::GetInstrance().CheckWorkIsDone(work->WName); }
 }  // namespace
 
 void Panel_MapWorkList::LoadMapWorkList(Panel_Main& class_main_, const std::string& mapName_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     text_showMap->SetText("地图：" + MapManager::GetInstrance().GetMapNameShow(mapName_, true, false));
     pages.Filter(

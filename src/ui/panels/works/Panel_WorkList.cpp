@@ -12,7 +12,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_WorkList>("Panel_WorkList");
+const Register<Panel_WorkList> registered;
 
 constexpr const char *kAll = "全部", *kOther = "其它";
 
@@ -49,7 +49,6 @@ void Panel_WorkList::OnCreate() {
 }
 
 void Panel_WorkList::LoadWorkList(std::function<void(int)> callback_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     callback = std::move(callback_);
     btn_group_sort->SetBtnActive(currSort = kAll);
     wObj_curr = nullptr;

@@ -13,7 +13,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_WorkMsg>("Panel_WorkMsg");
+const Register<Panel_WorkMsg> registered;
 
 constexpr float kWait = 1;  // after a tap that changes the works in hand
 
@@ -21,7 +21,6 @@ constexpr float kWait = 1;  // after a tap that changes the works in hand
 
 void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& wObj, const std::function<void(int)>& callback,
                                 const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback_tijiao) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     LoadShow(*wObj);
     const bool isToHandIn = bool(callback_tijiao),
                isInHand = bool(WorkManager::GetInstrance().GetWorkObjById(wObj->Id));

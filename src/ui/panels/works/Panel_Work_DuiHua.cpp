@@ -8,13 +8,10 @@
 #include "model/Work.h"
 #include "ui/panels/works/WorkShow.h"
 
-namespace {
-const auto registered = Register<Panel_Work_DuiHua>("Panel_Work_DuiHua");
-}
+const Register<Panel_Work_DuiHua> registered;
 
 void Panel_Work_DuiHua::LoadShow(const Work& work, const std::string& npcName, const std::string& npcNo,
                                  const std::string& says, const std::function<void()>& onDone) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     text_title->SetText(npcName);
     img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
     img_show->SetPicture(WorkShow::GetFacePath(npcNo));

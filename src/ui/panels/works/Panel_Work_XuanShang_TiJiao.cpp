@@ -2,19 +2,15 @@
 
 #include <algorithm>
 
-#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "game/works/WorkManager.h"
 #include "game/world/MapManager.h"
 #include "model/Work.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 
-namespace {
-const auto registered = Register<Panel_Work_XuanShang_TiJiao>("Panel_Work_XuanShang_TiJiao");
-}
+const Register<Panel_Work_XuanShang_TiJiao> registered;
 
 void Panel_Work_XuanShang_TiJiao::LoadWorkXuanShang(const std::string& mapName, const std::function<void()>& callback) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     const auto regions = MapManager::GetInstrance().GetQuYuNameListByMapName(mapName);
     List<Ref<Work>> bounties;
     std::ranges::copy_if(currCunDang.list_work, std::back_inserter(bounties),

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/works/WorkManager.h"
@@ -15,7 +14,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_WorksForNPC>("Panel_WorksForNPC");
+const Register<Panel_WorksForNPC> registered;
 
 // Offers are headers without a reward, but for the special bounties.
 bool IsInHand(const Work& work) {
@@ -26,7 +25,6 @@ bool IsInHand(const Work& work) {
 }  // namespace
 
 void Panel_WorksForNPC::LoadHead(const std::string& npcName, const std::string& npcImgNo, const std::string& currDesc) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     const Text& here = currCunDang.currUserObj->UQuYuName;
     text_title->SetText(npcName);
     img_changjing->SetPicture("Img_Background/" + here);

@@ -19,12 +19,11 @@
 #include "ui/panels/xuemai/XueMaiSkill.h"
 
 namespace {
-const auto registered = Register<Panel_GetJiangLi>("Panel_GetJiangLi");
+const Register<Panel_GetJiangLi> registered;
 constexpr const char* kChoose = "选择";
 }  // namespace
 
 void Panel_GetJiangLi::LoadGetJiangLi(Panel_XueMaiJinHua& panel) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_xuemaijinhua = &panel;
     for (Choice* choice : {&hero, &zhuangbei, &yibao1, &yibao2}) choice->chosen = "";
     const auto offer = XueMaiShiLian::CreateJiangLi();

@@ -5,9 +5,7 @@
 #include "core/Tints.h"
 #include "engine/Stage.h"
 
-namespace {
-const auto registered = Register<Panel_ResultJieSuan>("Panel_ResultJieSuan");
-}
+const Register<Panel_ResultJieSuan> registered;
 
 void Panel_ResultJieSuan::LoadResultJieSuan() {
     const auto [model, won, points] = XueMaiShiLian::JieSuan();

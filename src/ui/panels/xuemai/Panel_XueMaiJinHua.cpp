@@ -18,7 +18,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_XueMaiJinHua>("Panel_XueMaiJinHua");
+const Register<Panel_XueMaiJinHua> registered;
 
 constexpr const char *kJiNeng = "技能", *kXieDai = "携带";
 

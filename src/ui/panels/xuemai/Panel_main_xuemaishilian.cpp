@@ -21,7 +21,7 @@
 
 namespace {
 
-const auto registered = Register<Panel_main_xuemaishilian>("Panel_main_xuemaishilian");
+const Register<Panel_main_xuemaishilian> registered;
 
 constexpr int kPrice = 5000;  // of a trial
 constexpr const char *kZiZhi = "资质提升0.01", *kShuXing = "属性提升1";
@@ -76,7 +76,6 @@ std::string CheckPlan(const Text& modelName) {
 }  // namespace
 
 void Panel_main_xuemaishilian::LoadXueMaiShiLian(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::翻书轻);
     class_main = &class_main_;
     currModelName = "";
     LoadShow();

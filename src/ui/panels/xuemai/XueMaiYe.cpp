@@ -18,9 +18,9 @@ using XueMaiShiLian::Kind;
 
 namespace {
 
-const auto registered_msg = Register<Image_content_msg>("Image_content_msg");
-const auto registered_xiedai = Register<Image_content_xiedai>("Image_content_xiedai");
-const auto registered_yibao = Register<Image_content_yibao>("Image_content_yibao");
+const Register<Image_content_msg> registered_msg;
+const Register<Image_content_xiedai> registered_xiedai;
+const Register<Image_content_yibao> registered_yibao;
 
 constexpr Kind kKinds[] = {Kind::ZhuDong, Kind::BeiDong};
 constexpr const char *kLearn = "添加技能", *kForget = "删除技能", *kEarlier = "前移", *kLater = "后移";
