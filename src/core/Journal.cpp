@@ -9,6 +9,7 @@
 #include <map>
 #include <set>
 #include <stdexcept>
+#include <tuple>
 #include <utility>
 
 namespace {
@@ -21,7 +22,7 @@ struct State {
     fs::path folder;
     int lock = -1;
     int journal = -1;
-    size_t length = 0;
+    size_t length = 0;                                           // where its next entry goes
     std::set<fs::path> unsynced;                                 // written since the journal was last empty
     std::map<std::string, std::optional<std::string>> unplaced;  // committed, but the disk refused the file itself
 };
@@ -30,27 +31,21 @@ State& Now() {
     return state;
 }
 
-// --- Steps that a cut can fall between ---
+// --- The files themselves ---
 
-void Step(size_t bytes = 1) {
-    if (Journal::cut && Journal::cut(bytes) < bytes) _exit(0);
-}
-
-void WriteAll(int file, std::string_view bytes, const std::string& name) {
-    const size_t allowed = Journal::cut ? std::min(bytes.size(), Journal::cut(bytes.size())) : bytes.size();
-    for (size_t written = 0; written < allowed;) {
-        const ssize_t count = write(file, bytes.data() + written, allowed - written);
+void WriteAll(int file, size_t place, std::string_view bytes, const std::string& name) {
+    while (!bytes.empty()) {
+        const ssize_t count = pwrite(file, bytes.data(), bytes.size(), off_t(place));
         if (count < 0 && errno == EINTR) continue;
         if (count < 0) Journal::Fail("无法写入" + name);
-        written += size_t(count);
+        bytes.remove_prefix(size_t(count));
+        place += size_t(count);
     }
-    if (allowed < bytes.size()) _exit(0);
 }
 
 void Place(const std::string& name, const std::optional<std::string>& content) {
     const fs::path path = Now().folder / name;
     if (!content) {
-        Step();
         if (unlink(path.c_str()) != 0 && errno != ENOENT) Journal::Fail("无法删除" + name);
     } else {
         fs::create_directories(path.parent_path());
@@ -58,18 +53,17 @@ void Place(const std::string& name, const std::optional<std::string>& content) {
         const int file = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
         if (file < 0) Journal::Fail("无法写入" + name);
         try {
-            WriteAll(file, *content, name);
+            WriteAll(file, 0, *content, name);
         } catch (...) {
             close(file);
             unlink(fresh.c_str());
             throw;
         }
         close(file);
-        Step();
         if (rename(fresh.c_str(), path.c_str()) != 0) Journal::Fail("无法写入" + name);
         Now().unsynced.insert(path);
     }
-    Now().unsynced.insert(path.parent_path());
+    for (fs::path above = name; !above.empty();) Now().unsynced.insert(Now().folder / (above = above.parent_path()));
 }
 
 // What was committed holds, whatever becomes of the file itself.
@@ -81,6 +75,9 @@ void TryPlace(const Journal::Change& change) {
 }
 
 // --- The journal's entries: a mark, the payload's length, the payload, its checksum ---
+//
+// An entry without changes follows the last one when that has been carried out. The next one takes its place. So a cut
+// can only damage what nothing intact follows, and was not carried out; anything else that is damaged was.
 
 constexpr std::string_view kMark = "LUTUAN01";
 constexpr size_t kHead = kMark.size() + sizeof(uint64_t), kChecksum = sizeof(uint64_t);
@@ -165,6 +162,7 @@ bool NextEntry(std::string_view& journal, std::vector<Journal::Change>& changes)
 }
 
 std::optional<std::string> ReadFile(const fs::path& path) {
+    if (fs::is_directory(path)) Journal::Fail("无法读取" + path.filename().string(), EISDIR);
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
     if (file < 0 && errno == ENOENT) return std::nullopt;
     if (file < 0) Journal::Fail("无法读取" + path.filename().string());
@@ -200,61 +198,51 @@ void OpenJournal() {
     State& state = Now();
     if (state.journal >= 0) return;
     if (state.lock < 0) throw std::logic_error("no folder for saves has been opened");
-    state.journal = open((state.folder / "journal").c_str(), O_WRONLY | O_CREAT | O_APPEND | O_CLOEXEC, 0644);
+    state.journal = open((state.folder / "journal").c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0644);
     if (state.journal < 0) Journal::Fail("无法写入存档");
-    state.length = size_t(lseek(state.journal, 0, SEEK_END));
-}
-
-using Entries = std::vector<std::vector<Journal::Change>>;
-
-// Whether a damaged last entry had been carried out. One that a cut tore never was.
-bool WasCarriedOut(std::string_view entry, const Entries& before) {
-    if (entry.size() < kHead + kChecksum) return false;
-    const std::string_view payload = entry.substr(kHead, entry.size() - kHead - kChecksum);
-    if (Checksum(payload) == Reader(entry.substr(entry.size() - kChecksum)).Number()) return true;  // but for its head
-    if (payload.size() != Reader(entry.substr(kMark.size())).Number()) return false;
-    for (const auto& changes : before)
-        for (const Journal::Change& change : changes) {
-            const auto content = ReadFile(Now().folder / change.file);
-            if (content && !content->empty() && payload.find(*content) != payload.npos) return true;
-        }
-    return false;
+    Journal::Flush(state.folder);
 }
 
 // Does again what the journal holds. Entries before a damaged one that was carried out would turn newer files back:
 // they count only for files that a cut left empty.
 void Replay(std::string_view journal) {
-    Entries entries;
+    std::vector<std::vector<Journal::Change>> entries;
     size_t outdated = 0;
-    while (!journal.empty()) {
-        if (std::vector<Journal::Change> changes; NextEntry(journal, changes)) {
-            entries.push_back(std::move(changes));
+    bool isDamaged = false;
+    for (std::string_view rest = journal; !rest.empty();) {
+        std::vector<Journal::Change> changes;
+        if (!NextEntry(rest, changes)) {
+            isDamaged = true;
+            rest.remove_prefix(std::min(rest.find(kMark, 1), rest.size()));
             continue;
         }
-        const size_t next = journal.find(kMark, 1);
-        if (next != journal.npos || WasCarriedOut(journal, entries)) outdated = entries.size();
-        journal.remove_prefix(std::min(next, journal.size()));
+        if (std::exchange(isDamaged, false)) outdated = entries.size();
+        if (changes.empty()) continue;
+        entries.push_back(std::move(changes));
+        Now().length = journal.size() - rest.size();
     }
     const auto isEmpty = [](const std::string& file) {
         std::error_code missing;
         return fs::file_size(Now().folder / file, missing) == 0 && !missing;
     };
+    std::map<std::string_view, const Journal::Change*> latest;
     for (size_t i = 0; i < entries.size(); ++i)
         for (const Journal::Change& change : entries[i])
-            if (i >= outdated || isEmpty(change.file)) TryPlace(change);
+            if (i >= outdated || isEmpty(change.file)) latest[change.file] = &change;
+    for (const auto& [file, change] : latest) TryPlace(*change);
 }
 
 }  // namespace
 
 void Journal::Fail(const std::string& what, int code) {
     const char* reason = code == ENOSPC || code == EDQUOT                   ? "磁盘已满"
+                         : code == EISDIR                                   ? "那里是一个文件夹"
                          : code == EACCES || code == EPERM || code == EROFS ? "没有写入权限"
                                                                             : std::strerror(code);
     throw std::runtime_error(what + "：" + reason);
 }
 
 void Journal::Flush(const fs::path& path) {
-    Step();
     const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
     if (file < 0) return;  // removed meanwhile
     const int result = fsync(file);
@@ -282,17 +270,18 @@ void Journal::Commit(const std::vector<Change>& changes) {
     OpenJournal();
     const std::string entry = Packed(changes);
     try {
-        WriteAll(state.journal, entry, "存档");
-        Step();
+        WriteAll(state.journal, state.length, entry, "存档");
         if (fdatasync(state.journal) != 0) Fail("无法写入存档");
     } catch (...) {
-        if (ftruncate(state.journal, off_t(state.length)) != 0) close(std::exchange(state.journal, -1));
+        std::ignore = ftruncate(state.journal, off_t(state.length));  // or the next entry is written over it
         throw;
     }
     state.length += entry.size();
 
     // From here on the changes hold, whatever becomes of the files.
     for (const Change& change : changes) TryPlace(change);
+    static const std::string carriedOut = Packed({});
+    std::ignore = pwrite(state.journal, carriedOut.data(), carriedOut.size(), off_t(state.length));
     if (state.length > kLongest && state.unplaced.empty()) Settle();
 }
 
@@ -311,7 +300,7 @@ void Journal::Settle() {
     }
     for (const fs::path& path : state.unsynced) Flush(path);
     state.unsynced.clear();
-    Step();
     if (ftruncate(state.journal, 0) != 0) Fail("无法写入存档");
     state.length = 0;
+    Flush(state.folder / "journal");
 }

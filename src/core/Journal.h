@@ -7,7 +7,6 @@
 
 #include <cerrno>
 #include <filesystem>
-#include <functional>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -37,8 +36,4 @@ public:
 
     static void Flush(const std::filesystem::path& path);                      // a file or folder, to the disk
     [[noreturn]] static void Fail(const std::string& what, int code = errno);  // says why, for the player
-
-    // For tests: asked before each step with the number of bytes that it writes (1 for a step without any); the process
-    // ends when fewer are allowed, after writing those.
-    static inline std::function<size_t(size_t)> cut;
 };

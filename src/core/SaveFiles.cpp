@@ -93,6 +93,14 @@ void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(st
     Journal::Fail("无法写入" + to.filename().string(), error.code().value());
 }
 
+// At any instant the folder is whole or gone.
+void Remove(const fs::path& folder) {
+    const fs::path old = folder.string() + ".new";  // the next copy would remove it
+    fs::remove_all(old);
+    if (fs::exists(folder)) fs::rename(folder, old);
+    fs::remove_all(old);
+}
+
 void BackUp(const char* kind) {
     if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) throw std::runtime_error(refusal);
     if (!CunDangManager::LostLists().empty())
@@ -133,9 +141,9 @@ std::string MyTool::ClearCurrCunDangByName(const std::string& cundangName, bool 
     try {
         Journal::Settle();
         const fs::path slot = Journal::Folder() / cundangName;
-        fs::remove_all(slot);
+        Remove(slot);
         if (isClearBeiFen)
-            for (const char* kind : {kManual, kAuto, kAuto2}) fs::remove_all(slot.string() + kind);
+            for (const char* kind : {kManual, kAuto, kAuto2}) Remove(slot.string() + kind);
         CunDangManager::Forget(cundangName);
         return "";
     } catch (const std::exception& error) {

@@ -8,6 +8,7 @@
 
 #include <fstream>
 
+#include "PowerCuts.h"
 #include "core/Cipher.h"
 #include "core/ErrorLog.h"
 #include "core/Journal.h"
@@ -66,33 +67,14 @@ protected:
     }
     static fs::path FileOf(const char* key) { return folder / MyTool::GetSavePath("cundang1", "", key); }
 
-    static inline const fs::path folder = fs::temp_directory_path() / ("saves" + std::to_string(getpid()));
+    static inline const fs::path folder = "/dev/shm/saves" + std::to_string(getpid());  // in memory
     std::string errors;
 };
 
-TEST_F(Saves, ACutAtAnyInstantLeavesTheStateBeforeOrAfterTheHandler) {
-    SaveAll(1);
-    int steps = 0;
-    for (bool finished = false; !finished; ++steps)
-        for (const bool torn : {false, true}) {
-            const pid_t child = fork();
-            if (child == 0) {
-                int left = steps;
-                Journal::cut = [=](size_t bytes) mutable { return left-- > 0 ? bytes : torn ? bytes / 2 : 0; };
-                SaveAll(2);
-                Journal::Settle();
-                _exit(7);  // nothing was left to cut
-            }
-            int status = 0;
-            waitpid(child, &status, 0);
-            finished = WEXITSTATUS(status) == 7;
-            Reopen();
-            const std::string found = ReadAll();
-            EXPECT_TRUE(found == "111" || found == "222")
-                << "cut at step " << steps << (torn ? ", torn" : "") << ": " << found;
-            SaveAll(1);
-        }
-    EXPECT_GT(steps, 8);
+TEST_F(Saves, APowerCutAtAnyInstantLeavesTheStateBeforeOrAfterTheHandler) {
+    PowerCuts cuts(folder);
+    for (const int value : {1, 2, 2, 1, 3}) cuts.During([=] { SaveAll(value); });
+    cuts.Check(20);
     EXPECT_EQ(errors, "");
 }
 

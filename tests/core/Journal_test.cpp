@@ -1,0 +1,66 @@
+#include "core/Journal.h"
+
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include "PowerCuts.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+
+class Journals : public testing::Test {
+protected:
+    Journals() { fs::create_directories(folder); }
+    ~Journals() override { fs::remove_all(folder); }
+
+    const fs::path folder = "/dev/shm/journal" + std::to_string(getpid());  // in memory: thousands of cuts
+};
+
+TEST_F(Journals, APowerCutAtAnyInstantLeavesTheFilesAsBeforeOrAfterACommit) {
+    PowerCuts cuts(folder);
+    cuts.During([&] { Journal::Open(folder); });
+    std::minstd_rand random(1);
+    // Few texts: many commits write what is there already, or what another file holds.
+    const std::optional<std::string> texts[] = {std::nullopt, "", "short", "longer than short", std::string(50, 'x')};
+    for (int i = 0; i < 32; ++i) {
+        std::vector<Journal::Change> changes;
+        const std::string fresh = "slot" + std::to_string(i / 4) + "/area/list";
+        for (const char* file : {fresh.c_str(), "shared", "slot/index", "slot/list"})
+            if (random() % 3 == 0) changes.push_back({file, texts[random() % std::size(texts)]});
+        cuts.During([&] { Journal::Commit(changes); });
+        if (i % 10 == 9) cuts.During([&] { Journal::Open(folder); });
+        if (i % 4 != 3) continue;
+        cuts.During(Journal::Settle);
+        EXPECT_EQ(cuts.Unsafe(), "");
+    }
+    cuts.Check(8);
+}
+
+TEST_F(Journals, WhatAFolderStandsInTheWayOfIsKeptUntilItCanBePlaced) {
+    const auto message = [](const auto& action) -> std::string {
+        try {
+            action();
+        } catch (const std::exception& error) { return error.what(); }
+        return "";
+    };
+    fs::create_directories(folder / "list");
+    Journal::Open(folder);
+    EXPECT_EQ(message([] { Journal::Read("list"); }), "无法读取list：那里是一个文件夹");
+    Journal::Commit({{"list", "1"}, {"other", "1"}});
+    EXPECT_EQ(Journal::Read("list"), "1");
+    EXPECT_EQ(message(Journal::Settle), "无法写入list：那里是一个文件夹");
+
+    const auto length = fs::file_size(folder / "journal");
+    Journal::Commit({{"other", "2"}});
+    fs::resize_file(folder / "journal", length + 9);  // a cut tore the last entry
+    Journal::Open(folder);
+    Journal::Commit({{"other", "3"}});
+    fs::remove(folder / "list");
+    Journal::Open(folder);
+    EXPECT_EQ(Journal::Read("list"), "1");
+    EXPECT_EQ(Journal::Read("other"), "3");
+    EXPECT_EQ(fs::file_size(folder / "journal"), 0u);
+}
+
+}  // namespace
