@@ -8,25 +8,27 @@
 
 #include <algorithm>
 #include <cmath>
-#include <filesystem>
 #include <stdexcept>
 #include <unordered_map>
 
 #include "engine/Log.h"
+#include "engine/System.h"
 
 namespace {
 
 struct File {
-    const char* path;
-    int face;  // in a collection: the one for simplified Chinese
+    const char* path;  // a short one: in the folder of the program, where it was installed
+    int face = 0;      // in a collection: the one for simplified Chinese
 };
-constexpr File kRegular[] = {{"/usr/share/fonts/truetype/lxgw-wenkai/LXGWWenKai-Regular.ttf", 0},
+constexpr File kRegular[] = {{"fonts/LXGWWenKai-Regular.ttf"},
+                             {"/usr/share/fonts/truetype/lxgw-wenkai/LXGWWenKai-Regular.ttf"},
                              {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2},
-                             {"/usr/share/fonts/truetype/wqy/wqy-microhei.ttc", 0},
-                             {"/usr/share/fonts/truetype/wqy/wqy-zenhei.ttc", 0}};
-constexpr File kBold[] = {{"/usr/share/fonts/truetype/lxgw-wenkai/LXGWWenKai-Bold.ttf", 0},
+                             {"/usr/share/fonts/truetype/wqy/wqy-microhei.ttc"},
+                             {"/usr/share/fonts/truetype/wqy/wqy-zenhei.ttc"}};
+constexpr File kBold[] = {{"fonts/LXGWWenKai-Bold.ttf"},
+                          {"/usr/share/fonts/truetype/lxgw-wenkai/LXGWWenKai-Bold.ttf"},
                           {"/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc", 2}};
-constexpr File kEmoji[] = {{"/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf", 0}};
+constexpr File kEmoji[] = {{"fonts/NotoColorEmoji.ttf"}, {"/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf"}};
 
 class Faces {
 public:
@@ -68,8 +70,8 @@ private:
     FT_Face Open(const File (&files)[Count]) {
         for (const File& file : files) {
             FT_Face face = nullptr;
-            if (std::filesystem::exists(file.path) && FT_New_Face(library, file.path, file.face, &face) == 0)
-                return face;
+            const std::filesystem::path path = System::ProgramFolder() / file.path;
+            if (std::filesystem::exists(path) && FT_New_Face(library, path.c_str(), file.face, &face) == 0) return face;
         }
         return nullptr;
     }

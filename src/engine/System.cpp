@@ -44,6 +44,11 @@ std::map<std::string, std::string> ReadPreferences() {
 
 }  // namespace
 
+const std::filesystem::path& System::ProgramFolder() {
+    static const std::filesystem::path folder = std::filesystem::read_symlink("/proc/self/exe").parent_path();
+    return folder;
+}
+
 const std::filesystem::path& System::SaveFolder() {
     if (Now().saves.empty()) SetSaveFolder(DefaultSaveFolder());
     return Now().saves;

@@ -9,6 +9,9 @@
 
 class System {
 public:
+    // Where the program lies, however it was started. What it reads lies beside it.
+    static const std::filesystem::path& ProgramFolder();
+
     // Where saves and preferences lie: the user's data folder, unless the program was told another one.
     static const std::filesystem::path& SaveFolder();
     static void SetSaveFolder(std::filesystem::path folder);

@@ -1,8 +1,5 @@
 #include "main/Program.h"
 
-#include <charconv>
-#include <stdexcept>
-
 #include "core/AppPauseHandler.h"
 #include "core/CunDangManager.h"
 #include "core/ErrorLog.h"
@@ -21,14 +18,6 @@
 #include "ui/panels/begin/Panel_ERROR.h"
 
 namespace {
-uint32_t Number(const std::string& text) {
-    uint32_t number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    if (error != std::errc() || end != text.data() + text.size())
-        throw std::runtime_error("--seed needs a whole number, not \"" + text + "\"");
-    return number;
-}
-
 // Over whatever scene is shown.
 void TellRefusal(const std::string& message) {
     Object* form = Stage::Root().Find(Stage::SceneName() + "/Panel_showMessage");
@@ -40,26 +29,13 @@ void TellRefusal(const std::string& message) {
 }
 }  // namespace
 
-std::vector<std::string> Program::Read(int count, char** words) {
-    std::vector<std::string> others;
-    for (int i = 1; i < count; ++i) {
-        const std::string word = words[i];
-        if (!word.starts_with("--")) {
-            others.push_back(word);
-            continue;
-        }
-        if (word != "--saves" && word != "--seed" && word != "--scene")
-            throw std::runtime_error("there is no option " + word);
-        if (++i == count) throw std::runtime_error(word + " needs a value");
-        if (word == "--saves") saves = words[i];
-        if (word == "--seed") seed = Number(words[i]);
-        if (word == "--scene") scene = words[i];
-    }
-    return others;
+Program::Program(const Options& options) : seed(options.Number("--seed")) {
+    if (const auto folder = options.Value("--saves")) saves = *folder;
+    if (const auto name = options.Value("--scene")) scene = *name;
 }
 
 void Program::Start() const {
-    const std::filesystem::path root = LUTUAN_ROOT;
+    const std::filesystem::path& folder = System::ProgramFolder();
     System::SetVersion(LUTUAN_VERSION);
     if (saves) System::SetSaveFolder(*saves);
     if (seed) Random::Rules().SetSeed(*seed);
@@ -72,10 +48,10 @@ void Program::Start() const {
     CunDangManager::onRefused = TellRefusal;
     SimpleTimer::Start();
     AppPauseHandler::Start();
-    Pictures::AddFolder(root / "assets");
+    Pictures::AddFolder(folder / "assets");
     Look::Start();
-    Sound::AddFolder(root / "assets");
-    Layout::AddFolder(root / "src" / "ui");
+    Sound::AddFolder(folder / "assets");
+    Layout::AddFolder(folder / "layouts");
     if (refusal.empty()) return Stage::LoadScene(scene);
     Log::Warning(refusal);
     Stage::LoadScene("Refused");

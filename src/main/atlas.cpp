@@ -1,14 +1,19 @@
-// Draws all maps as the game shows them: atlas FOLDER
+// Draws all maps as the game shows them.
 #include <filesystem>
 #include <functional>
 
 #include "catalogues/MapTables.h"
 #include "core/Numbers.h"
+#include "core/Options.h"
 #include "engine/Canvas.h"
 #include "engine/Picture.h"
 #include "engine/RichText.h"
 
 extern "C" const char art_begin[], art_end[];
+
+constexpr char kHelp[] = R"(atlas DIR
+Draws all maps with their places, names and roads, as the game shows them, into the folder.
+)";
 
 namespace {
 
@@ -70,8 +75,7 @@ void Save(std::string_view map, const std::filesystem::path& folder, const std::
 }  // namespace
 
 int main(int count, char** words) {
-    if (count < 2) return 2;
-    const std::filesystem::path folder = words[1];
+    const std::filesystem::path folder = Options(kHelp, count, words).words[0];
     std::filesystem::create_directories(folder);
     Pictures::AddPack({art_begin, size_t(art_end - art_begin)});
     for (const MapRow& map : tables::maps.Rows())

@@ -1,5 +1,4 @@
-// Checks the content for the build and packs it into one file: content PACK NAMES FOLDER…
-// The names of skills and states go into a list of their own, which the battle's code is compiled with.
+// Checks the content for the build and packs it.
 #include <algorithm>
 #include <filesystem>
 #include <fstream>
@@ -15,7 +14,13 @@
 #include "catalogues/Table.h"
 #include "catalogues/WorkTables.h"
 #include "core/Numbers.h"
+#include "core/Options.h"
 #include "model/Skill.h"
+
+constexpr char kHelp[] = R"(content_tool PACK NAMES FOLDER…
+Checks the tables of the folders and packs them into the file PACK. The names of skills and states go into the file NAMES,
+which the battle's code is compiled with.
+)";
 
 // This program has no content of its own: it makes it.
 extern "C" const char content_begin[1] = {};
@@ -66,9 +71,9 @@ void WriteIfNew(const std::filesystem::path& file, const std::string& text) {
 }  // namespace
 
 int main(int count, char** words) {
-    if (count < 4) return 2;
+    const auto files = Options(kHelp, count, words).words;
     std::string packed;
-    TableBase::Faults faults = CheckContent({words + 3, words + count}, packed);
+    TableBase::Faults faults = CheckContent({files.begin() + 2, files.end()}, packed);
     Figures figures;
     if (faults.empty()) {
         PictureWords::CheckPictures(faults);
@@ -80,7 +85,7 @@ int main(int count, char** words) {
     }
     for (const std::string& fault : faults) std::cerr << fault << "\n";
     if (!faults.empty()) return 1;
-    std::ofstream(words[1], std::ios::binary) << packed;
-    WriteIfNew(words[2], Names());
+    std::ofstream(files[0], std::ios::binary) << packed;
+    WriteIfNew(files[1], Names());
     return 0;
 }

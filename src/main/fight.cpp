@@ -1,41 +1,23 @@
-// Fights a battle without a window, for whoever tunes or tests: prints its log and a last line "胜|负 SECONDS DIGEST".
+// Fights a battle without a window, for whoever tunes or tests.
 #include <cstdio>
 #include <iostream>
+#include <stdexcept>
 #include <string>
-#include <vector>
 
 #include "battle/Bout.h"
 #include "battle/Fire.h"
 #include "core/MyTool.h"
+#include "core/Options.h"
 #include "model/TanSuo.h"
+
+constexpr char kHelp[] = R"(fight [--seed N] [--level L] [--speed 1..4] [--quiet] OWN ENEMIES
+Fights a battle and prints its log, then a line "胜|负 SECONDS DIGEST": fight "人类战士,人类牧师" "狼,狼,熊"
+An enemy may also be somebody from an encounter, as strong as there: "署长"
+)";
 
 namespace {
 
 constexpr int kLongest = 1800;  // seconds; whoever still stands then has not won
-
-struct Options {
-    int seed = 1, level = 30, speed = 1;
-    bool isQuiet = false;
-    std::vector<std::string> sides;
-};
-
-bool Read(int count, char** words, Options& options) {
-    const std::pair<std::string_view, int&> numbers[] = {
-        {"--seed", options.seed}, {"--level", options.level}, {"--speed", options.speed}};
-    for (int i = 1; i < count; ++i) {
-        const std::string_view word = words[i];
-        bool isNumber = false;
-        for (const auto& [name, value] : numbers)
-            if (word == name && i + 1 < count) {
-                value = MyTool::TryConvertToInt(words[++i]);
-                isNumber = true;
-            }
-        if (isNumber) continue;
-        if (word == "--quiet") options.isQuiet = true;
-        else options.sides.emplace_back(word);
-    }
-    return options.sides.size() == 2 && options.speed >= 1 && options.speed <= 4;
-}
 
 // What has been written since the last time.
 void Tell(TanSuo::FireLog& log) {
@@ -48,19 +30,18 @@ void Tell(TanSuo::FireLog& log) {
 }  // namespace
 
 int main(int count, char** words) try {
-    Options options;
-    if (!Read(count, words, options)) {
-        std::cerr << "fight [--seed N] [--level L] [--speed 1..4] [--quiet] \"人类战士,人类牧师\" \"狼,狼,熊\"\n";
-        return 2;
-    }
-    const auto run = CreateRun({.own = options.sides[0],
-                                .enemies = options.sides[1],
-                                .level = options.level,
-                                .speed = options.speed,
-                                .seed = uint32_t(options.seed),
-                                .hasLog = !options.isQuiet});
+    const Options options(kHelp, count, words);
+    const uint32_t seed = options.Number("--seed").value_or(1);
+    const uint32_t speed = options.Number("--speed").value_or(1);
+    if (speed < 1 || speed > 4) throw std::runtime_error("--speed goes from 1 to 4");
+    const auto run = CreateRun({.own = options.words[0],
+                                .enemies = options.words[1],
+                                .level = int(options.Number("--level").value_or(30)),
+                                .speed = int(speed),
+                                .seed = seed,
+                                .hasLog = !options.Has("--quiet")});
     FireView nobody;
-    Fire fire(*run, uint32_t(options.seed), nobody);
+    Fire fire(*run, seed, nobody);
     while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < kLongest) Tell(*run->TFireLogObj);
     Tell(*run->TFireLogObj);
     std::printf("%s %d %016llx\n", run->TResult == 1 ? "胜" : "负", fire.currTotFireTime,

@@ -1,6 +1,4 @@
-// Contact sheets of all that has a name in the content: pictures [FOLDER]
-// Prints the pairs that nobody could tell apart and that stand in one list. Without a folder it does only that, and
-// fails when there are any.
+// Contact sheets of all that has a name in the content.
 #include <cstdio>
 #include <filesystem>
 #include <functional>
@@ -11,12 +9,18 @@
 #include "catalogues/PictureWords.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
+#include "core/Options.h"
 #include "engine/Canvas.h"
 #include "engine/RichText.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
 #include "ui/look/Look.h"
+
+constexpr char kHelp[] = R"(pictures [DIR]
+Draws contact sheets of all beings, goods, skills and buildings, with their names, into the folder.
+Prints the pairs of one list that look alike. Without a folder it does only that, and fails when there are any.
+)";
 
 namespace {
 
@@ -103,14 +107,15 @@ int PrintTwins(const Sheet& sheet) {
 }  // namespace
 
 int main(int count, char** words) {
+    const Options options(kHelp, count, words);
     Look::Start();
     int twins = 0;
     for (const Sheet& sheet : kSheets) {
         twins += PrintTwins(sheet);
-        if (count > 1) {
-            std::filesystem::create_directories(words[1]);
-            Write(sheet, words[1]);
+        for (const std::string& folder : options.words) {
+            std::filesystem::create_directories(folder);
+            Write(sheet, folder);
         }
     }
-    return count > 1 || twins == 0 ? 0 : 1;
+    return options.words.empty() && twins ? 1 : 0;
 }

@@ -1,16 +1,4 @@
-// Plays the game without a window, by a file of commands: for tests, and for looking at the game.
-//
-//     tap TARGET            hold TARGET            drag TARGET DX DY    (in units of the screen, DY upwards)
-//     type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
-//     expect TARGET [TEXT]  absent TARGET          tree [TARGET]        shot FILE.png
-//     fight OWN ENEMIES [SPEED]    (a battle of these models: fight 人类战士,人类牧师 狼,狼,熊 4)
-//     fight ENCOUNTER [SPEED [WAVE]]    (one of content/, with the player's party: fight 半吞城 1 5)
-//     fails COMMAND …       (what the command does makes the game log an error)
-//     play FILE             (the commands of another file, which lies beside this one)
-//
-// TARGET is the tail of an object's path (one_cundang_prefab1/Image_begin) or a text that the player sees, in quotation
-// marks ("开始"). Lines that begin with # are notes. The first command that does not do what it says ends the program
-// with status 1, and so does an error that the game logs.
+// Plays the game without a window: for tests, and for looking at the game.
 #include <SDL.h>
 
 #include <algorithm>
@@ -40,6 +28,24 @@
 #include "engine/Utf8.h"
 #include "main/Program.h"
 #include "model/TanSuo.h"
+
+constexpr char kHelp[] = R"(pilot [--saves DIR] [--seed N] [--scene NAME] FILE
+Plays the game without a window, by the commands in a file:
+    tap TARGET            hold TARGET            drag TARGET DX DY    (in units of the screen, DY upwards)
+    type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
+    expect TARGET [TEXT]  absent TARGET          tree [TARGET]        shot FILE.png
+    fight OWN ENEMIES [SPEED]    (a battle of these models: fight 人类战士,人类牧师 狼,狼,熊 4)
+    fight ENCOUNTER [SPEED [WAVE]]    (one of content/, with the player's party: fight 半吞城 1 5)
+    fails COMMAND …       (what the command does makes the game log an error)
+    play FILE             (the commands of another file, which lies beside this one)
+
+TARGET is the tail of an object's path (one_cundang_prefab1/Image_begin) or a text that the player sees, in quotation
+marks ("开始"). Lines that begin with # are notes. The first command that does not do what it says ends the program with
+status 1, and so does an error that the game logs.
+    --saves DIR     plays on with these saves, not with new ones
+    --seed N        lets the rules draw the same random numbers each time
+    --scene NAME    begins in another scene, such as Gallery
+)";
 
 namespace {
 
@@ -323,17 +329,15 @@ public:
 }  // namespace
 
 int main(int count, char** words) {
-    Program program;
-    std::vector<string> files;
+    const Options options(kHelp, count, words);
+    Program program(options);
     try {
-        files = program.Read(count, words);
-        if (files.size() != 1) throw Failure("tools/pilot [--saves DIR] [--seed N] FILE");
         std::optional<TemporaryFolder> folder;
         if (!program.saves) program.saves = folder.emplace().path;
         if (!program.seed) program.seed = std::random_device()();
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
         Start(program);
-        Play(files[0]);
+        Play(options.words[0]);
         if (!fault.empty()) std::cerr << "    seed: " << *program.seed << "\n";
         Stage::Reset();
         Sound::Close();

@@ -8,7 +8,7 @@ const { createHash } = require("crypto");
 
 const folders = ["widgets", "places", "maps", "beings", "things", "start", "market", "relic", "xuemai"];
 
-const out = process.argv[2], kept = path.join(out, "kept");
+const [out] = require("./words.js"), kept = path.join(out, "kept");
 
 // What takes long is drawn again only when something that it is made of has changed.
 function keep(parts, draw) {

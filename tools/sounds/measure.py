@@ -1,7 +1,11 @@
 #!/usr/bin/python3
 """Measures the written files, for those who can't listen: ./measure.py [NAME…]"""
-import sys
+import argparse
 from concurrent.futures import ProcessPoolExecutor
+
+parser = argparse.ArgumentParser(description=__doc__)
+parser.add_argument("names", metavar="NAME", nargs="*")
+named = parser.parse_args().names
 
 import numpy as np
 
@@ -43,7 +47,7 @@ def measure(name):
 
 
 if __name__ == "__main__":
-    names = sys.argv[1:] or sorted(path.stem for path in audio.SOUNDS.glob("*.ogg"))
+    names = named or sorted(path.stem for path in audio.SOUNDS.glob("*.ogg"))
     print("     s   LUFS   peak  seam quiet  octaves from 60 Hz" + " " * 22 + "(effects: in place of the seam, what a phone loses)")
     with ProcessPoolExecutor() as workers:
         print(*workers.map(measure, names), sep="\n")

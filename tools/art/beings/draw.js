@@ -1,5 +1,5 @@
 // Portraits of everybody: the player's figures, followers, monsters, people of the towns.
-const { icons, rimmed } = require("../signs.js");
+const { rimmed } = require("../signs.js");
 const { picture, svgText } = require("../svg.js");
 const { svg } = require("./lib/svg.js");
 const { fill, circle } = require("./lib/shapes.js");
@@ -37,7 +37,7 @@ exports.draw = ({ add, addTable }) => {
 
   // Who wears clothes is two pictures: what lies behind the shoulders, and the head before them.
   for (const { words, figure, people } of table) {
-    const shapes = figure(icons);
+    const shapes = figure();
     if (!people) write("beings/being/" + words[0], fitted(shapes));
     else {
       const whole = seated(shapes),

@@ -1,6 +1,6 @@
 // The maps of the regions and of the world, drawn from the tables of content/, and what stands on them.
 const fs = require("fs");
-const { icons, sign } = require("../signs.js");
+const { sign } = require("../signs.js");
 const { disc, picture, svgText } = require("../svg.js");
 const { readTable } = require("../tables.js");
 const { drawMap } = require("./map.js");
@@ -78,7 +78,6 @@ exports.draw = ({ add, addTable, keep }) => {
   for (const [name, icon] of marks) add(`maps/mark/${name}`, svgText(picture(name, 60, 60, sign(icon, 0, 0, 60, "#6b4a24"))));
   add("maps/coin", svgText(picture("coin", 68, 68, disc(34, 34, 31, { fill: "#fbf1d2", edge: "#4a3120", thick: 5 }))));
   for (const name of new Set(readTable("regions").map(row => row.sign).filter(name => name !== "-"))) {
-    if (!icons[name]) throw new Error(`content/regions.tsv: no sign ${name}`);
     add(`maps/sign/${name}`, svgText(picture(name, 98, 98, sign(name, 0, 0, 98, "#3a2413"))));
   }
 };

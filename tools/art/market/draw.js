@@ -1,5 +1,5 @@
 // What the market's screens need beyond the widgets.
-const { icons } = require("../signs.js");
+const { wayOf } = require("../signs.js");
 
 const drawn = [];
 exports.draw = ({ add }) => drawn.forEach(([name, text]) => add("market/" + name, text));
@@ -28,7 +28,7 @@ const rect = (x, y, w, h, r, fill, more = "") => `<rect x="${x}" y="${y}" width=
 const path = (d, fill, more = "") => `<path d="${d}" fill="${fill}" ${more}/>`;
 const disc = (x, y, r, fill, more = "") => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`;
 const oval = (x, y, rx, ry, fill, more = "") => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${more}/>`;
-const sign = (name, x, y, size, c) => `<g transform="translate(${x},${y}) scale(${size / 512})">${icons[name].body.replace(/currentColor/g, c)}</g>`;
+const sign = (name, x, y, size, c) => `<g transform="translate(${x},${y}) scale(${size / 512})"><path fill="${c}" d="${wayOf(name)}"/></g>`;
 
 function save(name, w, h, body) {
   drawn.push([name, `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="0 0 ${w} ${h}"><defs>${defs}</defs>${body}</svg>\n`]);

@@ -11,6 +11,13 @@
 #include "engine/Window.h"
 #include "main/Program.h"
 
+constexpr char kHelp[] = R"(lutuan [--saves DIR] [--seed N] [--scene NAME]
+Plays the game.
+    --saves DIR     keeps the saves there, not in ~/.local/share/lutuan
+    --seed N        lets the rules draw the same random numbers each time
+    --scene NAME    begins in another scene, such as Gallery
+)";
+
 namespace {
 // Without a screen SDL would draw into memory, and the game run on unseen. Who asks for that by name gets it.
 void NeedScreen() {
@@ -23,10 +30,9 @@ void NeedScreen() {
 }  // namespace
 
 int main(int count, char** words) {
+    const Program program(Options(kHelp, count, words));
     int result = 0;
     try {
-        Program program;
-        if (!program.Read(count, words).empty()) throw std::runtime_error("lutuan [--saves DIR] [--seed N]");
         NeedScreen();
         program.Start();
         Window::Run("旅团", *Pictures::Get("start/emblem_small"));
