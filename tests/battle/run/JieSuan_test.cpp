@@ -1,6 +1,8 @@
 #include "battle/run/JieSuan.h"
 
+#include <sys/syscall.h>
 #include <sys/wait.h>
+#include <unistd.h>
 
 #include "battle/Bout.h"
 #include "battle/Fire.h"
@@ -23,6 +25,16 @@
 #include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
+
+namespace {
+int writesLeft = -1;  // below 0: no end to them
+}
+// The tests' own: the process ends where it may write no more.
+extern "C" ssize_t pwrite(int file, const void* bytes, size_t count, off_t place) {
+    if (writesLeft == 0) _exit(0);
+    if (writesLeft > 0) --writesLeft;
+    return syscall(SYS_pwrite64, file, bytes, count, place);
+}
 
 namespace {
 
@@ -137,8 +149,7 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
 
         const pid_t child = fork();
         if (child == 0) {
-            int left = steps;
-            Journal::cut = [=](size_t bytes) mutable { return left-- > 0 ? bytes : 0; };
+            writesLeft = steps;
             DoJieSuan(Run());
             CunDangManager::Commit();
             Journal::Settle();
