@@ -23,21 +23,19 @@ void All(benchmark::State& state, std::string_view table, LookUp lookUp) {
 }
 
 void Goods(benchmark::State& state) {
-    All(state, "goods", [](auto name) { return Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name); });
+    All(state, "goods", [](auto name) { return Goods_BaseManager::CreateGoodsBaseByName_base(name); });
 }
 BENCHMARK(Goods);
 void Heroes(benchmark::State& state) {
-    All(state, "heroes", [](auto name) { return Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name); });
+    All(state, "heroes", [](auto name) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(name); });
 }
 BENCHMARK(Heroes);
 void Passives(benchmark::State& state) {
-    All(state, "passives",
-        [](auto name) { return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 5); });
+    All(state, "passives", [](auto name) { return Skill_BaseManager::CreateSkill_BeiDongByName(name, 5); });
 }
 BENCHMARK(Passives);
 void Actives(benchmark::State& state) {
-    All(state, "active",
-        [](auto name) { return Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 5); });
+    All(state, "active", [](auto name) { return Skill_BaseManager::CreateSkill_ZhuDongByName(name, 5); });
 }
 BENCHMARK(Actives);
 void Encounters(benchmark::State& state) {  // with some ten enemies and drops each

@@ -40,21 +40,19 @@
 namespace {
 
 void FillRoster() {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    GoodsManager& goods = GoodsManager::GetInstrance();
     currCunDang = CunDang();
     currCunDang.currUserObj = New<User>();
-    for (int i = 0; i < heroes.GetMaxHeroCount(); ++i) {
-        const auto hero = heroes.CreateHeroObjByHName_base("人类战士", "甲", 3, 50, {1, 1, 1, 1});
-        currCunDang.list_HeroSave.push_back(heroes.CreateHeroSaveObjByHObj(*hero, false));
+    for (int i = 0; i < HeroManager::GetMaxHeroCount(); ++i) {
+        const auto hero = HeroManager::CreateHeroObjByHName_base("人类战士", "甲", 3, 50, {1, 1, 1, 1});
+        currCunDang.list_HeroSave.push_back(HeroManager::CreateHeroSaveObjByHObj(*hero, false));
         for (const char* name : {"制式长剑7", "制式板甲7", "制式饰品7"})
-            if (const auto worn = goods.CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 4, .nanDu = 3})) {
+            if (const auto worn = GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 4, .nanDu = 3})) {
                 worn->GPosition = hero->HId;
                 currCunDang.list_goods_baoguo.push_back(worn);
             }
     }
     while (currCunDang.list_goods_baoguo.size() < 2000)
-        currCunDang.list_goods_baoguo.push_back(goods.CreateGoodsObjByGNameBase("棉布", 3));
+        currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByGNameBase("棉布", 3));
 }
 
 // All heroes built for a list: at most 30 ms.
@@ -62,7 +60,7 @@ void HeroList(benchmark::State& state) {
     FillRoster();
     for (auto _ : state)
         for (const auto& hObj_save : currCunDang.list_HeroSave)
-            benchmark::DoNotOptimize(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj_save));
+            benchmark::DoNotOptimize(HeroManager::CreateHeroObjByHeroSave(hObj_save));
 }
 BENCHMARK(HeroList)->Unit(benchmark::kMillisecond);
 
@@ -82,7 +80,7 @@ public:
 
         Journal::Open(folder);
         ReadCunDangData("cundang1");
-        UserManager::GetInstrance().CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
+        UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
         currCunDang.list_HeroSave.insert(currCunDang.list_HeroSave.end(), heroes.begin() + 1, heroes.end());
         currCunDang.list_goods_baoguo.assign(goods.begin(), goods.end() - 1200);
         currCunDang.list_goods_cangku.assign(goods.end() - 1200, goods.end() - 600);
@@ -116,17 +114,16 @@ BENCHMARK(LoadSlot)->Unit(benchmark::kMillisecond);
 void FirstVisit(benchmark::State& state) {
     const LateSave save;
     List<Text> regions;
-    for (const auto& map : Map_BaseManager::GetInstrance().CreateMapListAll())
-        for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(map->MName))
+    for (const auto& map : Map_BaseManager::CreateMapListAll())
+        for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(map->MName))
             regions.push_back(region->QName);
-    MapManager& maps = MapManager::GetInstrance();
     double slowest = 0;
     for (auto _ : state)
         for (const Text& name : regions) {
             currCunDang.currUserObj->UQuYuName = name;
             const auto start = std::chrono::steady_clock::now();
-            maps.ReadQuYuMuBiaoList();
-            maps.CreateQuYuMuBiaoListByQObj(*Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(name));
+            MapManager::ReadQuYuMuBiaoList();
+            MapManager::CreateQuYuMuBiaoListByQObj(*Map_BaseManager::CreateQuYuObjDetailByName(name));
             const std::chrono::duration<double, std::milli> took = std::chrono::steady_clock::now() - start;
             slowest = std::max(slowest, took.count());
         }
@@ -137,7 +134,7 @@ BENCHMARK(FirstVisit)->Unit(benchmark::kMillisecond)->Iterations(1);
 
 // A way on foot over half the world: well under a millisecond.
 void LongWay(benchmark::State& state) {
-    for (auto _ : state) benchmark::DoNotOptimize(MapManager::GetInstrance().GetLuJingListByQuYu("麦溪镇", "午休禁地"));
+    for (auto _ : state) benchmark::DoNotOptimize(MapManager::GetLuJingListByQuYu("麦溪镇", "午休禁地"));
 }
 BENCHMARK(LongWay)->Unit(benchmark::kMicrosecond);
 
@@ -154,7 +151,7 @@ void SaveTheBag(benchmark::State& state) {
     const LateSave save;
     FillRoster();
     for (auto _ : state) {
-        GoodsManager::GetInstrance().SaveGoodsList(0);
+        GoodsManager::SaveGoodsList(0);
         CunDangManager::Commit();
     }
 }

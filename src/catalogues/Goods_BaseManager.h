@@ -7,7 +7,6 @@
 #include <string_view>
 #include <vector>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
 // A piece of equipment with a name of its own, made from a standard one.
@@ -29,28 +28,29 @@ struct ZhuangBeiTeShu {
     std::vector<ShuXing> shuXingStr;  // attributes with fixed values
 };
 
-class Goods_BaseManager : public BaseClass<Goods_BaseManager> {
-public:
-    using TemplateList = List<Ref<Goods_Base>>;
+namespace Goods_BaseManager {
 
-    Ref<Goods_Base> CreateGoodsBaseByName_base(std::string_view gName_base);  // null: no such goods
-    // In the order of the table. An empty sort or type matches any.
-    TemplateList CreateGoodsBaseListByTiaoJian(std::string_view gSort, std::string_view gType);
-    // The highest level that is not above maxLevel, the first among equals; null when there is none.
-    Ref<Goods_Base> CreateGoodsBaseObjForMaxLevel(std::string_view gSort, std::string_view gType, int maxLevel);
-    // Any equipment but mounts within the levels, of this sort if one is given; a bound below 1 is none. Null when
-    // nothing lies within.
-    Ref<Goods_Base> CreateGoodsBaseBySuiJi(std::string_view gSort, int level_min, int level_max);
+using TemplateList = List<Ref<Goods_Base>>;
 
-    const ZhuangBeiTeShu* GetZhuangBeiTeShu(std::string_view gName);  // null: no such piece
-    const std::vector<ZhuangBeiTeShu>& GetZhuangBeiTeShuAll();        // in the order of the table
+Ref<Goods_Base> CreateGoodsBaseByName_base(std::string_view gName_base);  // null: no such goods
+// In the order of the table. An empty sort or type matches any.
+TemplateList CreateGoodsBaseListByTiaoJian(std::string_view gSort, std::string_view gType);
+// The highest level that is not above maxLevel, the first among equals; null when there is none.
+Ref<Goods_Base> CreateGoodsBaseObjForMaxLevel(std::string_view gSort, std::string_view gType, int maxLevel);
+// Any equipment but mounts within the levels, of this sort if one is given; a bound below 1 is none. Null when
+// nothing lies within.
+Ref<Goods_Base> CreateGoodsBaseBySuiJi(std::string_view gSort, int level_min, int level_max);
 
-    // The 34 attributes that equipment can roll; by name also the 8 against control.
-    List<Ref<ZhuangBeiShuXingModel>> CreateZhuangBeiShuXingModelListAll();
-    Ref<ZhuangBeiShuXingModel> CreateZhuangBeiShuXingModelByName(std::string_view sName);  // null: unknown
+const ZhuangBeiTeShu* GetZhuangBeiTeShu(std::string_view gName);  // null: no such piece
+const std::vector<ZhuangBeiTeShu>& GetZhuangBeiTeShuAll();        // in the order of the table
 
-    // "属性前缀" or "词条前缀".
-    List<Ref<ZhuangBeiQianZhui>> CreateZhuangBeiQianZhuiModelListByType(std::string_view currType);
-    // The affix prefixes that go well with an attribute prefix.
-    List<Text> CreateZhuangBeiQianZhuiModelNameListByQianZhuiName(std::string_view qianZhuiName);
-};
+// The 34 attributes that equipment can roll; by name also the 8 against control.
+List<Ref<ZhuangBeiShuXingModel>> CreateZhuangBeiShuXingModelListAll();
+Ref<ZhuangBeiShuXingModel> CreateZhuangBeiShuXingModelByName(std::string_view sName);  // null: unknown
+
+// "属性前缀" or "词条前缀".
+List<Ref<ZhuangBeiQianZhui>> CreateZhuangBeiQianZhuiModelListByType(std::string_view currType);
+// The affix prefixes that go well with an attribute prefix.
+List<Text> CreateZhuangBeiQianZhuiModelNameListByQianZhuiName(std::string_view qianZhuiName);
+
+}  // namespace Goods_BaseManager

@@ -45,7 +45,7 @@ public:
              {"魅魔", "沙赫拉姆之魂", "按摩机器人", "疗伤机器人", "战斗机器人", "爆炸陷阱", "献祭陷阱", "毒蛇陷阱"})
             AddModel(name);  // who comes when rules call
         for (const std::string_view name : Keys("active")) {
-            const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 1);
+            const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
             if (!skill->SZhaoHuanObj) continue;
             for (const Text& unit : MyTool::GetStringListByStr(skill->SZhaoHuanObj->ZZhaoHuanStr))
                 AddModel(std::string_view(unit).substr(0, unit.find('_')));
@@ -65,7 +65,7 @@ private:
     }
     void AddModel(std::string_view name) {
         if (!models.insert(std::string(name)).second) return;
-        const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name);
+        const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(name);
         models.insert(std::string(model->HName_model_chushi));
         AddSkills(model->HSkill_ZhuDongStr);
         AddSkills(model->HSkill_BeiDoneStr);
@@ -82,7 +82,7 @@ private:
             if (drop->DName.starts_with(kContract)) AddCompanion(drop->DName.substr(kContract.size()));
     }
     void AddCompanion(std::string_view no) {
-        const HeroNo* companion = Hero_BaseManager::GetInstrance().GetHeroNo(no);
+        const HeroNo* companion = Hero_BaseManager::GetHeroNo(no);
         if (!companion) return;
         companions.insert(companion->no);
         AddModel(companion->model);
@@ -107,7 +107,7 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
             faults.push_back(Str("content/", table, ".tsv: \"", name, "\" ", otherwise));
     };
     for (const std::string_view name : Keys("heroes")) {
-        const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name);
+        const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(name);
         figures.Count(model->HSort, "的模型");
         figures.Count("职业是", model->HZhiYe, "的模型");
         figures.Count(model->HXueMai, "级血脉的模型");
@@ -120,7 +120,7 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
     constexpr std::string_view kOfHeroes[] = {"加成", "光环", "战斗",
                                               "特殊"};  // others come by birth, gear or training
     for (const std::string_view name : Keys("passives")) {
-        const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1);
+        const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1);
         if (std::ranges::find(kOfHeroes, std::string_view(skill->SType)) != std::end(kOfHeroes))
             expect(met.HasSkill(name), "passives", name, "没有谁会");
     }

@@ -141,19 +141,19 @@ Ref<Base> CopyOfRongHe(std::string_view name) {
     return nullptr;
 }
 
-}  // namespace
-
-Ref<Base> Hero_BaseManager::CreateHero_baseByName(std::string_view hName_base) {
+Ref<Base> CreateHero_baseByName(std::string_view hName_base) {
     const Row* row = heroes.Find(hName_base);
     if (!row) return CopyOfRongHe(hName_base);
     auto hObj = New<Base>(*row);
     if (hObj->HImg_face.empty()) hObj->HImg_face = hName_base;  // a portrait is known by its model's name too
     hObj->HShuXingObj = New(row->block);
-    if (row->isLeader) SetHero_base_shuxingjiacheng(*hObj, 1.5f);
+    if (row->isLeader) Hero_BaseManager::SetHero_base_shuxingjiacheng(*hObj, 1.5f);
     const auto& [xue, fa, gong, fang] = row->ziZhi;
-    SetHeroChuShiMaxZiZhi(*hObj, xue, fa, gong, fang);
+    Hero_BaseManager::SetHeroChuShiMaxZiZhi(*hObj, xue, fa, gong, fang);
     return hObj;
 }
+
+}  // namespace
 
 Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_base) {
     const Variant* variant = variants.Find(hName_base);

@@ -9,7 +9,6 @@
 #include <string>
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
 // A ready-made companion that the game hands out by its number: a gift, a contract, the reward of a work.
@@ -28,38 +27,36 @@ struct HeroNo {
     std::string_view img_face;                            // empty: the template's portrait stays
 };
 
-class Hero_BaseManager : public BaseClass<Hero_BaseManager> {
-public:
-    // The one way to a template: a variant, a model, or a fused model of this save, with the evolution that the player
-    // has earned for its source. Null and one line in the log when nothing bears the name.
-    Ref<Hero_base> CreateHero_BaseByXiuZheng(std::string_view hName_base);
-    bool HasModel(std::string_view hName_base);  // whether there is a template of this name
+namespace Hero_BaseManager {
 
-    // Null for an unknown number.
-    const HeroNo* GetHeroNo(std::string_view currNo);
+// The one way to a template: a variant, a model, or a fused model of this save, with the evolution that the player
+// has earned for its source. Null and one line in the log when nothing bears the name.
+Ref<Hero_base> CreateHero_BaseByXiuZheng(std::string_view hName_base);
+bool HasModel(std::string_view hName_base);  // whether there is a template of this name
 
-    // The first model or variant with this portrait; empty for none.
-    std::string_view GetModelByImgFace(std::string_view img_face);
+// Null for an unknown number.
+const HeroNo* GetHeroNo(std::string_view currNo);
 
-    std::string GenerateRandomChineseName();             // of three or four characters
-    std::string_view GetJieShao(std::string_view name);  // what new players read of a race or a profession
+// The first model or variant with this portrait; empty for none.
+std::string_view GetModelByImgFace(std::string_view img_face);
 
-    enum ZiZhi { kXue, kFa, kGong, kFang };  // the aptitudes: life, mana, attack, defence
-    // The ceiling of an aptitude: the base times the profession's factor.
-    static float CreateHeroZiZhiMaxByZhiYue(float val_base, std::string_view currZhiYe, int zizhiType);
-    static void SetHeroChuShiMaxZiZhi(Hero_base& hObj_base, float val_xue_jiacheng, float val_fa_jiacheng,
-                                      float val_gong_jiacheng, float val_fang_jiacheng);
+std::string GenerateRandomChineseName();             // of three or four characters
+std::string_view GetJieShao(std::string_view name);  // what new players read of a race or a profession
 
-    // Turns a template into another profession: battle row, ceilings and attributes.
-    void XiuZhengHeroObjBaseByZhiYue(Hero_base& hObj_base, std::string_view currZhiYe, float zizhi_base);
-    // Makes a template stronger as a whole.
-    void SetHero_base_shuxingjiacheng(Hero_base& hObj_base, float jiacheng);
+enum ZiZhi { kXue, kFa, kGong, kFang };  // the aptitudes: life, mana, attack, defence
+// The ceiling of an aptitude: the base times the profession's factor.
+float CreateHeroZiZhiMaxByZhiYue(float val_base, std::string_view currZhiYe, int zizhiType);
+void SetHeroChuShiMaxZiZhi(Hero_base& hObj_base, float val_xue_jiacheng, float val_fa_jiacheng, float val_gong_jiacheng,
+                           float val_fang_jiacheng);
 
-    // The bestiary's text.
-    std::string GetHeroBaseShowMsg(const Hero_base& currHObj_base);
-    std::string GetShuXingShowStrTemp(int val_base);
-    std::string GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr);
+// Turns a template into another profession: battle row, ceilings and attributes.
+void XiuZhengHeroObjBaseByZhiYue(Hero_base& hObj_base, std::string_view currZhiYe, float zizhi_base);
+// Makes a template stronger as a whole.
+void SetHero_base_shuxingjiacheng(Hero_base& hObj_base, float jiacheng);
 
-private:
-    Ref<Hero_base> CreateHero_baseByName(std::string_view hName_base);
-};
+// The bestiary's text.
+std::string GetHeroBaseShowMsg(const Hero_base& currHObj_base);
+std::string GetShuXingShowStrTemp(int val_base);
+std::string GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr);
+
+}  // namespace Hero_BaseManager

@@ -3,39 +3,39 @@
 
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class Map_BaseManager : public BaseClass<Map_BaseManager> {
-public:
-    // --- Regions and maps ---
-    Ref<QuYu> CreateQuYuObjByName(std::string_view qName);  // null: no such region
-    // With its monsters, people, buildings, dungeons and resources (Map_QuYuDetail.cpp). Costs microseconds.
-    Ref<QuYu> CreateQuYuObjDetailByName(std::string_view qName);
-    Ref<TanSuoObj_Base> CreateTanSuoObj_BaseByGuanQiaName(std::string_view gName);  // null: no such encounter
-    Ref<Map> CreateMapObjByMName(std::string_view mName, bool hasQuYuList);         // null: no such map
-    List<Ref<Map>> CreateMapListAll();
-    List<Ref<QuYu>> CreateMapQuYuListByMapName(std::string_view mName);     // "全部": of all maps
-    List<Text> GetShiWuPeiFangNameListByMapName(std::string_view mapName);  // food recipes that are found only there
+namespace Map_BaseManager {
 
-    // --- Ways on foot ---
-    List<Ref<MapLianJie>> CreateQuYuLianJieListByMapName(std::string_view mapName);  // the roads of a map
-    List<Ref<MapLianJie>> CreateMapLianJieListAll();                                 // which maps border each other
+// --- Regions and maps ---
+Ref<QuYu> CreateQuYuObjByName(std::string_view qName);  // null: no such region
+// With its monsters, people, buildings, dungeons and resources (Map_QuYuDetail.cpp). Costs microseconds.
+Ref<QuYu> CreateQuYuObjDetailByName(std::string_view qName);
+Ref<TanSuoObj_Base> CreateTanSuoObj_BaseByGuanQiaName(std::string_view gName);  // null: no such encounter
+Ref<Map> CreateMapObjByMName(std::string_view mName, bool hasQuYuList);         // null: no such map
+List<Ref<Map>> CreateMapListAll();
+List<Ref<QuYu>> CreateMapQuYuListByMapName(std::string_view mName);     // "全部": of all maps
+List<Text> GetShiWuPeiFangNameListByMapName(std::string_view mapName);  // food recipes that are found only there
 
-    // --- Flights of the player's side, ships, ways below the ground (Map_LuXian.cpp) ---
-    List<Ref<FeiXingDianModel>> CreateMapFeiXingDianListAll();
-    List<Ref<FeiXingDianModel>> CreateMapHangXianListAll();
-    List<Ref<FeiXingDianModel>> CreateMapDiJingChuanSongListAll();
-    bool CheckQuYuHasFeiXingDian(std::string_view quyuName);
-    bool CheckQuYuHasMaTou(std::string_view quyuName);
-    bool CheckQuYuHasDiJingChuanSong(std::string_view quyuName);
-    bool CheckCanDaoDaFeiXingDian(std::string_view quyuName);  // whether its flight point is open, on this continent
+// --- Ways on foot ---
+List<Ref<MapLianJie>> CreateQuYuLianJieListByMapName(std::string_view mapName);  // the roads of a map
+List<Ref<MapLianJie>> CreateMapLianJieListAll();                                 // which maps border each other
 
-    // --- What names are shown as while the player has them converted (Map_ZhuanHuan.cpp) ---
-    OrderedMap<Text> GetZhuanHuanDicList_map();
-    OrderedMap<Text> GetZhuanHuanDicList_quyu(std::string_view mapName);
-    OrderedMap<Text> GetZhuanHuanDicList_fuben();
-    OrderedMap<Text> GetShiLiZhuanHuanDicList();
-    OrderedMap<Text> GetZhuanHuanDicList_npc();
-    OrderedMap<Text> GetZhuanHuanDicList_guaiwu();  // parts of monsters' names
-};
+// --- Flights of the player's side, ships, ways below the ground (Map_LuXian.cpp) ---
+List<Ref<FeiXingDianModel>> CreateMapFeiXingDianListAll();
+List<Ref<FeiXingDianModel>> CreateMapHangXianListAll();
+List<Ref<FeiXingDianModel>> CreateMapDiJingChuanSongListAll();
+bool CheckQuYuHasFeiXingDian(std::string_view quyuName);
+bool CheckQuYuHasMaTou(std::string_view quyuName);
+bool CheckQuYuHasDiJingChuanSong(std::string_view quyuName);
+bool CheckCanDaoDaFeiXingDian(std::string_view quyuName);  // whether its flight point is open, on this continent
+
+// --- What names are shown as while the player has them converted (Map_ZhuanHuan.cpp) ---
+OrderedMap<Text> GetZhuanHuanDicList_map();
+OrderedMap<Text> GetZhuanHuanDicList_quyu(std::string_view mapName);
+OrderedMap<Text> GetZhuanHuanDicList_fuben();
+OrderedMap<Text> GetShiLiZhuanHuanDicList();
+OrderedMap<Text> GetZhuanHuanDicList_npc();
+OrderedMap<Text> GetZhuanHuanDicList_guaiwu();  // parts of monsters' names
+
+}  // namespace Map_BaseManager

@@ -5,7 +5,9 @@
 
 #include "model/Fwd.h"
 
-struct PeiFangCatalogue {
-    static Ref<PeiFangModel> CreatePeiFangModelObjByName(std::string_view pGoodsName);  // null: unknown
-    static List<Ref<PeiFangModel>> CreatePeiFangModelListByTiaoJian(std::string_view pType);
-};
+namespace PeiFangCatalogue {
+
+Ref<PeiFangModel> CreatePeiFangModelObjByName(std::string_view pGoodsName);  // null: unknown
+List<Ref<PeiFangModel>> CreatePeiFangModelListByTiaoJian(std::string_view pType);
+
+}  // namespace PeiFangCatalogue

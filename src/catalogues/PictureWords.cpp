@@ -50,7 +50,7 @@ const Row* BestOf(std::span<const Row> rows, std::string_view Row::*words, std::
 
 // Its portrait is a being's word, or a face of the towns. What a key of another kind shows, the model's name tells.
 bool HasPortrait(std::string_view model) {
-    const Text face = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(model)->HImg_face;
+    const Text face = Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HImg_face;
     const bool isKey = face.back() >= '0' && face.back() <= '9';
     return isKey ? face.starts_with("人型") : PictureWords::FindBeing(face) != nullptr;
 }
@@ -117,7 +117,7 @@ void PictureWords::CheckPictures(TableBase::Faults& faults) {
                 fault(in, name, "tools/art/beings/table.js");
             if (in == "maps" && !landscapes.Find(name)) fault(in, name, "tools/art/places/maps.js");
             if (in != "active") continue;
-            const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 1);
+            const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
             for (const auto& state : skill->SState_list)
                 if (!FindThing("skills", state->SImage_Name)) fault(in, state->SImage_Name, kThings);
         }

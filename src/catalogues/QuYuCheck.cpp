@@ -23,7 +23,7 @@ bool IsName(std::string_view name) { return !name.empty() && name.find_first_of(
 // A model's portrait, or a face of the towns: "人型" and five digits.
 bool IsPortrait(std::string_view face) {
     constexpr std::string_view kPerson = "人型";
-    if (!Hero_BaseManager::GetInstrance().GetModelByImgFace(face).empty()) return true;
+    if (!Hero_BaseManager::GetModelByImgFace(face).empty()) return true;
     return face.starts_with(kPerson) && face.size() == kPerson.size() + 5 &&
            face.find_first_not_of("0123456789", kPerson.size()) == face.npos;
 }
@@ -33,13 +33,12 @@ public:
     RegionCheck(TableBase::Faults& faults, Figures& figures) : faults(faults), figures(figures) {}
 
     void Run() {
-        Map_BaseManager& maps = Map_BaseManager::GetInstrance();
-        for (const auto& row : maps.CreateMapQuYuListByMapName("全部")) {
+        for (const auto& row : Map_BaseManager::CreateMapQuYuListByMapName("全部")) {
             if (!tables::places.Find(row->QName)) {
                 Fault("places", row->QName, "还没有写");
                 continue;
             }
-            const auto region = maps.CreateQuYuObjDetailByName(row->QName);
+            const auto region = Map_BaseManager::CreateQuYuObjDetailByName(row->QName);
             CheckCamps(*region);
             CheckBuildings(*region);
             CheckResources(*region);

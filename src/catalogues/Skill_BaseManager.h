@@ -5,49 +5,48 @@
 
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class Skill_BaseManager : public BaseClass<Skill_BaseManager> {
-public:
-    using BeiDongList = List<Ref<Skill_BeiDong>>;
+namespace Skill_BaseManager {
 
-    // --- Active skills ---
-    // Null for an unknown name. A leading "!" builds the skill disabled. An ordinary skill takes those passives of the
-    // packed text that fit it.
-    Ref<Skill_ZhuDong> CreateSkill_ZhuDongByName(std::string_view sName, int sLevel,
-                                                 std::string_view skill_beidong_str = {});
-    // By type: "普通", "特殊", "职业" or "全部". The first list is what players can get, the second what they can read
-    // of.
-    List<Text> CreateSkill_ZhuDongNameListByType(std::string_view sType);
-    List<Text> CreateSkill_ZhuDongNameListByType_OnlyShow(std::string_view sType);
+using BeiDongList = List<Ref<Skill_BeiDong>>;
 
-    // --- Legion skills ---
-    Ref<Skill_JunTuan> CreateSkill_JunTuanByName(std::string_view sName, int sLevel);  // null: unknown
-    List<Text> CreateSkill_JunTuanNameList();
+// --- Active skills ---
+// Null for an unknown name. A leading "!" builds the skill disabled. An ordinary skill takes those passives of the
+// packed text that fit it.
+Ref<Skill_ZhuDong> CreateSkill_ZhuDongByName(std::string_view sName, int sLevel,
+                                             std::string_view skill_beidong_str = {});
+// By type: "普通", "特殊", "职业" or "全部". The first list is what players can get, the second what they can read
+// of.
+List<Text> CreateSkill_ZhuDongNameListByType(std::string_view sType);
+List<Text> CreateSkill_ZhuDongNameListByType_OnlyShow(std::string_view sType);
 
-    // --- Passive skills ---
-    // Null for an unknown name, which is logged unless it is asked quietly.
-    static constexpr bool kQuietly = false;
-    Ref<Skill_BeiDong> CreateSkill_BeiDongByName(std::string_view sName, int sLevel, bool isWaring = true);
-    // One entry of a packed skill string ("#痛苦压制_3_identity_extra"), and a whole string. Unknown ones are left out.
-    Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr);
-    BeiDongList JieXiSkillBeiDongStr(std::string_view skill_beidong_str);
+// --- Legion skills ---
+Ref<Skill_JunTuan> CreateSkill_JunTuanByName(std::string_view sName, int sLevel);  // null: unknown
+List<Text> CreateSkill_JunTuanNameList();
 
-    // What players can get, and what they can read of, by category or "全部". With a spread, each has its own level.
-    BeiDongList CreateSkill_BeiDongListBySType(std::string_view sType, int sLevel = 1, int sLevel_fudong = 0);
-    BeiDongList CreateSkill_BeiDongListBySType_OnlyShow(std::string_view sType, int sLevel, int sLevel_fudong);
-    int GetRealLevelByFuDong(int sLevel, int sLevel_fudong);
-    // The 45 talents of a profession: three trees, five tiers each, three to a tier.
-    BeiDongList CreateSkill_BeiDongListForTianFu(std::string_view zhiYe, int sLevel);
+// --- Passive skills ---
+// Null for an unknown name, which is logged unless it is asked quietly.
+inline constexpr bool kQuietly = false;
+Ref<Skill_BeiDong> CreateSkill_BeiDongByName(std::string_view sName, int sLevel, bool isWaring = true);
+// One entry of a packed skill string ("#痛苦压制_3_identity_extra"), and a whole string. Unknown ones are left out.
+Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr);
+BeiDongList JieXiSkillBeiDongStr(std::string_view skill_beidong_str);
 
-    // --- Passives that enhance an active skill ---
-    bool CheckSkill_BeiDongZengQiangIsShiPei(const Skill_ZhuDong& skillObj_zhudong,
-                                             const Skill_BeiDong& skillObj_beidong);
-    // Merges the second list into the first: passives of one name become one, with the sum of their values.
-    BeiDongList& HeBingBeiDongList(BeiDongList& list_beidong1, const BeiDongList& list_beidong2);
-    BeiDongList CreateSkill_BeiDongListBySkillZhuDong(const Skill_ZhuDong& skillObj);
-    BeiDongList CreateSkill_BeiDongListBySkill_suiji(const Skill_ZhuDong& skillObj);
-    // Whether a set affix counts only once for a side.
-    bool CheckTaoZhuangCiZhuiIsWeiYi(std::string_view cName);
-};
+// What players can get, and what they can read of, by category or "全部". With a spread, each has its own level.
+BeiDongList CreateSkill_BeiDongListBySType(std::string_view sType, int sLevel = 1, int sLevel_fudong = 0);
+BeiDongList CreateSkill_BeiDongListBySType_OnlyShow(std::string_view sType, int sLevel, int sLevel_fudong);
+int GetRealLevelByFuDong(int sLevel, int sLevel_fudong);
+// The 45 talents of a profession: three trees, five tiers each, three to a tier.
+BeiDongList CreateSkill_BeiDongListForTianFu(std::string_view zhiYe, int sLevel);
+
+// --- Passives that enhance an active skill ---
+bool CheckSkill_BeiDongZengQiangIsShiPei(const Skill_ZhuDong& skillObj_zhudong, const Skill_BeiDong& skillObj_beidong);
+// Merges the second list into the first: passives of one name become one, with the sum of their values.
+BeiDongList& HeBingBeiDongList(BeiDongList& list_beidong1, const BeiDongList& list_beidong2);
+BeiDongList CreateSkill_BeiDongListBySkillZhuDong(const Skill_ZhuDong& skillObj);
+BeiDongList CreateSkill_BeiDongListBySkill_suiji(const Skill_ZhuDong& skillObj);
+// Whether a set affix counts only once for a side.
+bool CheckTaoZhuangCiZhuiIsWeiYi(std::string_view cName);
+
+}  // namespace Skill_BaseManager

@@ -36,10 +36,10 @@ List<Text> NamesOf(const NameLists& lists, std::string_view type) {
 
 Skill_BaseManager::BeiDongList BeiDongOf(const NameLists& lists, std::initializer_list<const char*> all,
                                          std::string_view type, int level, int spread) {
-    auto& manager = Skill_BaseManager::GetInstrance();
     auto list = Skill_BaseManager::BeiDongList::Empty();
     ForEachName(lists, all, type, [&](std::string_view name) {
-        list.push_back(manager.CreateSkill_BeiDongByName(name, manager.GetRealLevelByFuDong(level, spread)));
+        list.push_back(
+            Skill_BaseManager::CreateSkill_BeiDongByName(name, Skill_BaseManager::GetRealLevelByFuDong(level, spread)));
     });
     return list;
 }

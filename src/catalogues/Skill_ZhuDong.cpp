@@ -103,7 +103,7 @@ Ref<ZhuDong> Build(const Row& row) {
     }
     skill->SState_list = List<Ref<Stat>>::Empty();
     for (const Stat& state : row.states) skill->SState_list.push_back(New(state));
-    skill->SBeiDongList_ZengQiang = Skill_BaseManager::GetInstrance().JieXiSkillBeiDongStr(row.passives);
+    skill->SBeiDongList_ZengQiang = Skill_BaseManager::JieXiSkillBeiDongStr(row.passives);
     return skill;
 }
 

@@ -22,12 +22,12 @@ using std::string_view;
 
 constexpr string_view kMe = "{我}";
 
-bool IsModel(string_view name) { return Hero_BaseManager::GetInstrance().HasModel(name); }
+bool IsModel(string_view name) { return Hero_BaseManager::HasModel(name); }
 
 // Whom a side may fight there: nobody where it holds the region, and never its own people.
 std::set<std::string> PreyIn(string_view quYuName, string_view side) {
     std::set<std::string> names;
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
     if (!region || region->QZhenYing == side) return names;
     for (const auto& camp : region->QGuaiWuFenBuList)
         for (const Text& monsters : camp->GuaiDuiStrList)
@@ -128,9 +128,7 @@ private:
     bool IsFor(string_view side) const {
         return WorkTables::Find(row->name, side) == row && (row->side.empty() || row->side.ends_with(side));
     }
-    static bool IsGoods(string_view name) {
-        return bool(Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name));
-    }
+    static bool IsGoods(string_view name) { return bool(Goods_BaseManager::CreateGoodsBaseByName_base(name)); }
 
     // For each side a chain is a line without a fork or an end in the other side's hands.
     void CheckChain() {

@@ -4,13 +4,13 @@
 #include <string>
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class XueMaiJinHuaModelManager : public BaseClass<XueMaiJinHuaModelManager> {
-public:
-    Ref<YiBaoModel> CreateYiBaoModelByName(std::string_view yName);  // null: no such relic
-    // Those that are offered, by grade: "普通", "稀有" or "特殊".
-    List<Ref<YiBaoModel>> CreateYiBaoModelListByTiaoJian(std::string_view yType);
-    std::string GetYiBaoShowMsg(const YiBaoModel& currYObj);  // a line with all that it does
-};
+namespace XueMaiJinHuaModelManager {
+
+Ref<YiBaoModel> CreateYiBaoModelByName(std::string_view yName);  // null: no such relic
+// Those that are offered, by grade: "普通", "稀有" or "特殊".
+List<Ref<YiBaoModel>> CreateYiBaoModelListByTiaoJian(std::string_view yType);
+std::string GetYiBaoShowMsg(const YiBaoModel& currYObj);  // a line with all that it does
+
+}  // namespace XueMaiJinHuaModelManager

@@ -11,7 +11,6 @@
 #include <string_view>
 #include <type_traits>
 
-#include "core/BaseClass.h"
 #include "core/Json.h"
 #include "core/SaveFiles.h"
 #include "engine/Geometry.h"
@@ -110,7 +109,7 @@ inline constexpr bool kIsShared<&CunDang::list_yuyan> = true;
 template <>
 inline constexpr bool kIsShared<&CunDang::list_model_jinhua> = true;
 
-class CunDangManager : public BaseClass<CunDangManager> {
+class CunDangManager {
     template <auto member>
     using Value = std::remove_reference_t<decltype(currCunDang.*member)>;
 

@@ -36,18 +36,11 @@
 
 namespace {
 
-template <auto read>
-struct Reader;
-template <class Manager, void (Manager::*read)()>
-struct Reader<read> {
-    static void Call() { (Manager::GetInstrance().*read)(); }
-};
-
 // Heroes whose template content no longer has. Fused models are templates too, so their list is read first.
 void SetAsideUnknownHeroes() {
     auto& unknown = currCunDang.list_HeroSave_weizhi;
     std::erase_if(currCunDang.list_HeroSave, [&](const auto& hero) {
-        if (Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hero->HName_base)) return false;
+        if (Hero_BaseManager::CreateHero_BaseByXiuZheng(hero->HName_base)) return false;
         Log::Error(Str("成员“", hero->HName, "”的模型“", hero->HName_base, "”已不存在，先留在存档中"));
         unknown.push_back(hero);
         return true;
@@ -57,67 +50,66 @@ void SetAsideUnknownHeroes() {
 // Who stood in a region that content no longer has begins again where its race does.
 void LeaveLostRegion() {
     const auto& user = currCunDang.currUserObj;
-    if (!user || Map_BaseManager::GetInstrance().CreateQuYuObjByName(user->UQuYuName)) return;
-    UserManager& users = UserManager::GetInstrance();
-    if (const auto zhuJue = HeroManager::GetInstrance().GetHeroSaveZhuJue())
-        users.UpdateUserObj_quyu(users.GetChuShiQuYuNameBySort(zhuJue->HSort));
+    if (!user || Map_BaseManager::CreateQuYuObjByName(user->UQuYuName)) return;
+    if (const auto zhuJue = HeroManager::GetHeroSaveZhuJue())
+        UserManager::UpdateUserObj_quyu(UserManager::GetChuShiQuYuNameBySort(zhuJue->HSort));
 }
 
 // In an order that matters: the player's record comes late, and some read by its side and region.
 constexpr void (*kReaders[])() = {
-    Reader<&UserManager::ReadUserSetList>::Call,
-    Reader<&UserManager::ReadGoodsZhiDingList>::Call,
-    Reader<&UserManager::ReadUserXiaoXiList>::Call,
-    Reader<&HeroManager::ReadHeroSaveList>::Call,
-    Reader<&HeroManager::ReadModelRongHeList>::Call,
+    UserManager::ReadUserSetList,
+    UserManager::ReadGoodsZhiDingList,
+    UserManager::ReadUserXiaoXiList,
+    HeroManager::ReadHeroSaveList,
+    HeroManager::ReadModelRongHeList,
     SetAsideUnknownHeroes,
-    Reader<&HeroManager::ReadHeroZhuangBeiFangAnList>::Call,
-    Reader<&HeroManager::ReadGuYongBingList>::Call,
-    Reader<&HeroManager::ReadHeroXiYouList>::Call,
-    Reader<&HeroManager::ReadNPCQinMiDuList>::Call,
-    Reader<&HeroManager::ReadHeroTuJianList>::Call,
-    Reader<&FireFangAnManager::ReadFireFangAnList>::Call,
-    Reader<&SkillManager::ReadSkillZuZhuangList>::Call,
-    Reader<&DaoJiShiManager::ReadDaoJiShiList>::Call,
-    [] { GoodsManager::GetInstrance().ReadGoodsList(0); },
-    [] { GoodsManager::GetInstrance().ReadGoodsList(1); },
-    [] { GoodsManager::GetInstrance().ReadGoodsList(2); },
-    Reader<&GoodsManager::ReadGoodsBaoShiList>::Call,
-    Reader<&UserManager::ReadChuanSongJuanZhouList>::Call,
-    Reader<&Hero_ZhiYeXunZhangManager::ReadHero_ZhiYeXunZhangList>::Call,
-    Reader<&GoodsManager::ReadGoodsCiZhuiList>::Call,
-    Reader<&WorkManager::ReadWorkList>::Call,
-    Reader<&WorkManager::ReadWorkXuanShangList>::Call,
-    Reader<&GuanQiaManager::ReadFuBenModelList>::Call,
-    Reader<&YouJianModelManager::ReadYouJianModelList>::Call,
-    Reader<&UserManager::ReadMessageList>::Call,
-    Reader<&ZhenFaManager::ReadZhenFaList>::Call,
-    Reader<&LianXieModelManager::ReadLianXieModelList>::Call,
-    Reader<&TanSuoYiJiManager::ReadYiJiDiDianModelList>::Call,
-    Reader<&ChengJiuManager::ReadChengJiuList>::Call,
-    Reader<&User_OtherManager::ReadUser_OtherObj>::Call,
-    Reader<&YuYanManager::ReadYuYanList>::Call,
-    Reader<&ShiLiManager::ReadShiLiList>::Call,
-    Reader<&TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj>::Call,
-    Reader<&HeroManager::ReadZuoQiPeiYangObj>::Call,
-    Reader<&JingJiChangModelManager::ReadJingJiChangModelList>::Call,
-    Reader<&JunTuanZhuDiManager::ReadJunTuanZhuDiObj>::Call,
-    Reader<&UserManager::ReadCangBaoTuList>::Call,
-    Reader<&HeroManager::ReadPaiQianList>::Call,
-    Reader<&UserManager::ReadUserObj>::Call,
+    HeroManager::ReadHeroZhuangBeiFangAnList,
+    HeroManager::ReadGuYongBingList,
+    HeroManager::ReadHeroXiYouList,
+    HeroManager::ReadNPCQinMiDuList,
+    HeroManager::ReadHeroTuJianList,
+    FireFangAnManager::ReadFireFangAnList,
+    SkillManager::ReadSkillZuZhuangList,
+    DaoJiShiManager::ReadDaoJiShiList,
+    [] { GoodsManager::ReadGoodsList(0); },
+    [] { GoodsManager::ReadGoodsList(1); },
+    [] { GoodsManager::ReadGoodsList(2); },
+    GoodsManager::ReadGoodsBaoShiList,
+    UserManager::ReadChuanSongJuanZhouList,
+    Hero_ZhiYeXunZhangManager::ReadHero_ZhiYeXunZhangList,
+    GoodsManager::ReadGoodsCiZhuiList,
+    WorkManager::ReadWorkList,
+    WorkManager::ReadWorkXuanShangList,
+    GuanQiaManager::ReadFuBenModelList,
+    YouJianModelManager::ReadYouJianModelList,
+    UserManager::ReadMessageList,
+    ZhenFaManager::ReadZhenFaList,
+    LianXieModelManager::ReadLianXieModelList,
+    TanSuoYiJiManager::ReadYiJiDiDianModelList,
+    ChengJiuManager::ReadChengJiuList,
+    User_OtherManager::ReadUser_OtherObj,
+    YuYanManager::ReadYuYanList,
+    ShiLiManager::ReadShiLiList,
+    TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj,
+    HeroManager::ReadZuoQiPeiYangObj,
+    JingJiChangModelManager::ReadJingJiChangModelList,
+    JunTuanZhuDiManager::ReadJunTuanZhuDiObj,
+    UserManager::ReadCangBaoTuList,
+    HeroManager::ReadPaiQianList,
+    UserManager::ReadUserObj,
     LeaveLostRegion,
-    Reader<&GoodsPaiMaiManager::ReadGoodsPaiMaiList>::Call,
+    GoodsPaiMaiManager::ReadGoodsPaiMaiList,
     [] {
-        if (currCunDang.currUserObj) TaiTanZhiXinManager::GetInstrance().ReadTaiTanZhiXinSuiPianList();
+        if (currCunDang.currUserObj) TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList();
     },
-    Reader<&UserManager::ReadFuLuSetModel>::Call,
-    Reader<&UserManager::ReadAutoCaiJi>::Call,
-    Reader<&UserManager::ReadSiWangLogList>::Call,
-    Reader<&HeroManager::ReadModelJinHuaList>::Call,
-    Reader<&HeroManager::ReadTouXiangHanHuaList>::Call,
-    Reader<&SkillManager::ReadSkillZuHeList>::Call,
+    UserManager::ReadFuLuSetModel,
+    UserManager::ReadAutoCaiJi,
+    UserManager::ReadSiWangLogList,
+    HeroManager::ReadModelJinHuaList,
+    HeroManager::ReadTouXiangHanHuaList,
+    SkillManager::ReadSkillZuHeList,
     [] {
-        if (currCunDang.currUserObj) MapManager::GetInstrance().ReadQuYuMuBiaoList();
+        if (currCunDang.currUserObj) MapManager::ReadQuYuMuBiaoList();
     },
 };
 
@@ -131,7 +123,7 @@ void FreeGoodsOfLostHeroes() {
     };
     for (const auto& gObj : currCunDang.list_goods_baoguo)
         if (gObj->GPosition.size() > 10 && !isWorn(gObj)) gObj->GPosition = "0";
-    GoodsManager::GetInstrance().SaveGoodsList(0);
+    GoodsManager::SaveGoodsList(0);
 }
 
 void BringUpToDate() {
@@ -139,7 +131,7 @@ void BringUpToDate() {
     if (!user || user->UGengXinJinDu >= 117) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
     user->UGengXinJinDu = 117;
-    UserManager::GetInstrance().SaveUserObj();
+    UserManager::SaveUserObj();
 }
 
 }  // namespace
@@ -151,10 +143,9 @@ void ReadCunDangData(const std::string& cunDangName) {
     for (const auto& hero : currCunDang.list_HeroSave_weizhi)
         if (currCunDang.currUserObj && hero->HId == currCunDang.currUserObj->UHeroId)
             throw std::runtime_error(Str("这个版本没有主角的模型“", hero->HName_base, "”，存档保持原样"));
-    if (currCunDang.currUserObj && !HeroManager::GetInstrance().GetHeroSaveZhuJue())
-        throw std::runtime_error("主角不在队伍名单里");
+    if (currCunDang.currUserObj && !HeroManager::GetHeroSaveZhuJue()) throw std::runtime_error("主角不在队伍名单里");
     BringUpToDate();
-    currCunDang.currBackColor = GetColorByValue(UserManager::GetInstrance().GetUserSetByKey_int("背景亮度"));
+    currCunDang.currBackColor = GetColorByValue(UserManager::GetUserSetByKey_int("背景亮度"));
 }
 
 std::string GetLostMessage() {

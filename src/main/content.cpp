@@ -44,7 +44,7 @@ std::string Names() {
         if (table->Name() == "active") actives.insert(keys.begin(), keys.end());
     }
     for (const std::string_view name : actives) {
-        const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 1);
+        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
         for (const auto& state : skill->SState_list) states.insert(state->StateName);
     }
 

@@ -30,13 +30,13 @@ struct Sheet {
 };
 
 std::string Portrait(std::string_view name) {
-    return Str("Portrait/", Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name)->HImg_face);
+    return Str("Portrait/", Hero_BaseManager::CreateHero_BaseByXiuZheng(name)->HImg_face);
 }
 std::string Goods(std::string_view name) {
-    return Str("Img_Goods/", Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name)->GImg_No);
+    return Str("Img_Goods/", Goods_BaseManager::CreateGoodsBaseByName_base(name)->GImg_No);
 }
 std::string Active(std::string_view name) {
-    return Str("Img_Skill/", Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, 1)->SImg_no);
+    return Str("Img_Skill/", Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1)->SImg_no);
 }
 std::function<std::string(std::string_view)> In(const char* folder) {
     return [folder](std::string_view name) { return Str(folder, name); };

@@ -12,7 +12,7 @@ TEST_F(DaoJu, AreSpentWhenTheyAreUsed) {
     const auto before = currCunDang.list_goods_baoguo;
     currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
     for (const std::string_view name : {"T型手雷", "O型炸弹", "战斗机器人", "战斗机器人"})
-        currCunDang.list_goods_baoguo.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, 1));
+        currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
     to.hero->HShuXingObj->HXue = to.xue = 10'000;
     int xue = to.xue;
     run->TZhuanYeDicList["工程"] = New<ComModel>({.Value_int = 300, .Value_string1 = Text(me.HId())});

@@ -30,7 +30,7 @@ protected:
         fire.sides.ZhaiLuGongGongBeiDongList(unit.side);
     }
     static Ref<Skill_ZhuDong> Create(std::string_view name, int level = 1) {
-        return Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(name, level);
+        return Skill_BaseManager::CreateSkill_ZhuDongByName(name, level);
     }
     void Land() {  // twice at most: then they begin to act
         for (int i = 0; i < 20; ++i) fire.Tick();

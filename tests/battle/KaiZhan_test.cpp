@@ -24,8 +24,7 @@
 
 namespace {
 
-HeroManager& Heroes() { return HeroManager::GetInstrance(); }
-FireFangAn& Plan() { return *FireFangAnManager::GetInstrance().GetCurrFireFangAn(); }
+FireFangAn& Plan() { return *FireFangAnManager::GetCurrFireFangAn(); }
 
 // A player with a hunter, who may lead others.
 class KaiZhanTest : public Slot {
@@ -33,25 +32,23 @@ protected:
     KaiZhanTest() {
         Random::Rules().SetSeed(5);
         currCunDang.currUserObj = nullptr;
-        UserManager& user = UserManager::GetInstrance();
-        user.ReadUserSetList();
-        FireFangAnManager::GetInstrance().ReadFireFangAnList();
-        user.CreateUserObj("联盟", "矮人", "矮人猎人", "人型1", "石三");
+        UserManager::ReadUserSetList();
+        FireFangAnManager::ReadFireFangAnList();
+        UserManager::CreateUserObj("联盟", "矮人", "矮人猎人", "人型1", "石三");
         currCunDang.currUserObj->ULevel_jindu = 60;
-        main = Heroes().GetHeroSaveZhuJue();
+        main = HeroManager::GetHeroSaveZhuJue();
         main->HPinJie = 4;
         main->HLevel = 20;
     }
     // Stands in the plan unless its row is 0.
     Ref<Hero::Hero_save> Add(const char* model, int row, int column, int pinJie = 1) {
-        Heroes().AddHeroSaveByHObj(*Heroes().CreateHeroObjByHName_base(model, model, pinJie, 15, {1, 1, 1, 1}), false);
+        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, model, pinJie, 15, {1, 1, 1, 1}),
+                                       false);
         const auto save = currCunDang.list_HeroSave.back();
         if (row) Plan().FRecordList.push_back(New<FireFangAn::FangAnRecord>({save->HId, column, row}));
         return save;
     }
-    static List<Ref<Hero>> Party() {
-        return KaiZhan::GetHeroListFromFangAn(FireFangAnManager::GetInstrance().GetCurrFireFangAn());
-    }
+    static List<Ref<Hero>> Party() { return KaiZhan::GetHeroListFromFangAn(FireFangAnManager::GetCurrFireFangAn()); }
     static Ref<Map::QuYuMuBiao> Target(const char* name, const char* type = "任务点_清剿", int nanDu = 1) {
         return New<Map::QuYuMuBiao>({.MQuYuName = "风车坡", .MType = type, .MName = name, .MNanDu = nanDu});
     }
@@ -99,7 +96,7 @@ TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
     refuses(Target("新兵试炼9", "聚集点"), "没有敌人");
 
     for (int i = 0; i < 2; ++i) {
-        const auto ring = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase("制式饰品1", 1);
+        const auto ring = GoodsManager::CreateGoodsObjByGNameBase("制式饰品1", 1);
         ring->GName = "独一份";
         ring->GPinZhi = 5;
         ring->GPosition = main->HId;
@@ -118,8 +115,8 @@ TEST_F(KaiZhanTest, ARunKnowsWhatCountsInIt) {
         New<ZhenFa>({.ZId = "z", .ZPosition_str = "3_3,x", .ZShuXing_zhu = 100, .ZLevel = 11, .ZQianLi = 0.2f})};
     Plan().FZhenFaId = "z";
     Plan().FJunTuanNameList = {"团·恢复_2", "团·恢复_3", "团·落石"};
-    GuanQiaManager::GetInstrance().GetFuBenModelByFName("半吞城")->FTongGuanCount_2 = 41;
-    User_OtherManager::GetInstrance().SaveFuBenJinDu("半吞城", 2, 1);
+    GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_2 = 41;
+    User_OtherManager::SaveFuBenJinDu("半吞城", 2, 1);
     ASSERT_EQ(KaiZhan::DoFire(Target("半吞城", "副本", 2)), "");
 
     const TanSuo& run = *currCunDang.currTanSuoObj;
@@ -197,7 +194,7 @@ TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
         return Str(beast->HRowNum, "_", beast->HColNum);
     };
     EXPECT_EQ(at(), "5_3") << "in its master's column";
-    Heroes().SaveChongWuPosition(wolf->HId, 6, 1);
+    HeroManager::SaveChongWuPosition(wolf->HId, 6, 1);
     EXPECT_EQ(at(), "6_1");
     Add("人类法师", 6, 1);
     EXPECT_EQ(at(), "5_1");
@@ -218,16 +215,15 @@ TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
 }
 
 TEST_F(KaiZhanTest, NoRecruitFailsTheLastTrial) {
-    UserManager& user = UserManager::GetInstrance();
     currCunDang.currUserObj->ULevel_jindu = 6;
-    const auto companion = Heroes().CreateHeroObjByHeroNo("1", 1);
-    Heroes().AddHeroSaveByHObj(*companion, false);
-    FireFangAnManager::GetInstrance().DoShangZhen(companion->HId, 8, 2);
+    const auto companion = HeroManager::CreateHeroObjByHeroNo("1", 1);
+    HeroManager::AddHeroSaveByHObj(*companion, false);
+    FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
     main->HPinJie = 1;
     main->HLevel = 6;
     for (const ProtagonistRow& who : tables::protagonists.Rows()) {
-        user.ChangeZhiYe(who.race, who.name, "人型1", "石三");
-        currCunDang.currUserObj->UQuYuName = user.GetChuShiQuYuNameBySort(who.race);
+        UserManager::ChangeZhiYe(who.race, who.name, "人型1", "石三");
+        currCunDang.currUserObj->UQuYuName = UserManager::GetChuShiQuYuNameBySort(who.race);
         ASSERT_EQ(KaiZhan::DoFire(Target("新兵试炼4", "聚集点")), "") << who.name;
         PlayRun(*currCunDang.currTanSuoObj);
         EXPECT_EQ(currCunDang.currTanSuoObj->TResult, 1) << who.name;
@@ -236,7 +232,7 @@ TEST_F(KaiZhanTest, NoRecruitFailsTheLastTrial) {
 }
 
 TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {
-    const auto rival = Heroes().CreateHeroObjByHName_base("人类战士", "对手", 3, 20, {1, 1, 1, 1});
+    const auto rival = HeroManager::CreateHeroObjByHName_base("人类战士", "对手", 3, 20, {1, 1, 1, 1});
     EXPECT_NE(KaiZhan::DoFire_forPK("半帆竞技场_1V1", {}), "");
     EXPECT_EQ(KaiZhan::DoFire_forPK("半帆竞技场_1V1", {rival}), "");
     EXPECT_EQ(currCunDang.currJingJiChangMsg, "半帆竞技场_1V1");

@@ -64,7 +64,7 @@ TEST_F(DeathAndOpening, DeathsAreFeltByThoseWhoWaitForThem) {
 
 TEST_F(DeathAndOpening, AFallMakesSkillsReadyOnceInABattle) {
     Hold(to, B::应激反应, 1);
-    const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName("火球术", 1);
+    const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName("火球术", 1);
     to.hero->HSkillList_ZhuDong = {skill};
     for (const int left : {0, 7}) {
         skill->STime_CD_curr = 7;

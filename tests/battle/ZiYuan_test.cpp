@@ -195,7 +195,7 @@ TEST_F(XuePingTest, AnEngineerSeesWhatItCanHandle) {
     const auto before = currCunDang.list_goods_baoguo;
     currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
     for (const std::string_view name : {"T型手雷", "战斗机器人", "贩卖机器人", "亚麻绷带"})
-        currCunDang.list_goods_baoguo.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, 1));
+        currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
     EXPECT_TRUE(fire.xuePing.GetDaoJuList().empty());
     const auto trade = run->TZhuanYeDicList["工程"] = New<ComModel>({.Value_int = 75, .Value_string1 = "gone"});
     const auto list = fire.xuePing.GetDaoJuList();

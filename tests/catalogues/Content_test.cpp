@@ -20,8 +20,6 @@
 
 namespace {
 
-Skill_BaseManager& Skills() { return Skill_BaseManager::GetInstrance(); }
-
 std::vector<std::string_view> Keys(std::string_view table) {
     const auto& all = TableBase::All();
     const auto found = std::ranges::find(all, table, &TableBase::Name);
@@ -36,7 +34,7 @@ TEST(Content, EveryHeroIsReadyToFight) {
     ASSERT_GT(names.size(), 100);
     for (const auto& name : Keys("variants")) names.push_back(name);
     for (const auto& name : names) {
-        const auto hObj = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name);
+        const auto hObj = Hero_BaseManager::CreateHero_BaseByXiuZheng(name);
         ASSERT_TRUE(hObj) << name;
         const auto& block = *hObj->HShuXingObj;
         EXPECT_GT(block.HXue, 0) << name;
@@ -45,7 +43,7 @@ TEST(Content, EveryHeroIsReadyToFight) {
         EXPECT_GT(block.HSuDu, 0.5f) << name;
         EXPECT_GT(hObj->HZiZhi_gong_max, 0) << name;
         EXPECT_TRUE(hObj->HZhanWei >= 1 && hObj->HZhanWei <= 4) << name;
-        EXPECT_FALSE(Hero_BaseManager::GetInstrance().GetHeroBaseShowMsg(*hObj).empty()) << name;
+        EXPECT_FALSE(Hero_BaseManager::GetHeroBaseShowMsg(*hObj).empty()) << name;
     }
     EXPECT_TRUE(errors.lines.empty()) << errors.lines.front();
 }
@@ -56,15 +54,17 @@ TEST(Content, EverySkillIsBuiltAtEveryLevel) {
     ASSERT_GT(Keys("passives").size(), 2000);
     for (int level : {0, 1, 60}) {
         for (const auto& name : Keys("active")) {
-            const auto skill = Skills().CreateSkill_ZhuDongByName(name, level);
+            const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, level);
             ASSERT_TRUE(skill) << name;
             EXPECT_GE(skill->SXiaoHao, 0) << name;
             EXPECT_LE(skill->SMuBiaoCount_min, skill->SMuBiaoCount_max) << name;
             EXPECT_EQ(skill->SValue > 0, skill->SSort == "伤害" || skill->SSort == "治疗" || skill->SSort == "护盾")
                 << name;
         }
-        for (const auto& name : Keys("legion")) EXPECT_TRUE(Skills().CreateSkill_JunTuanByName(name, level)) << name;
-        for (const auto& name : Keys("passives")) EXPECT_TRUE(Skills().CreateSkill_BeiDongByName(name, level)) << name;
+        for (const auto& name : Keys("legion"))
+            EXPECT_TRUE(Skill_BaseManager::CreateSkill_JunTuanByName(name, level)) << name;
+        for (const auto& name : Keys("passives"))
+            EXPECT_TRUE(Skill_BaseManager::CreateSkill_BeiDongByName(name, level)) << name;
     }
     EXPECT_TRUE(errors.lines.empty()) << errors.lines.front();
 }
@@ -73,7 +73,7 @@ TEST(Content, EverySkillIsBuiltAtEveryLevel) {
 TEST(Content, RankUpsBelongToASkill) {
     const auto skills = Keys("active");
     for (const auto& name : Keys("passives")) {
-        const auto beiDong = Skills().CreateSkill_BeiDongByName(name, 1);
+        const auto beiDong = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1);
         const std::string_view skill = beiDong->SXianDing_skill;
         const bool isKnown = skill.empty() || skill == "变形" || std::ranges::count(skills, skill);
         EXPECT_TRUE(isKnown) << name << ": " << skill;
@@ -83,7 +83,7 @@ TEST(Content, RankUpsBelongToASkill) {
 TEST(Content, EveryGoodsHasItsWords) {
     ASSERT_GT(Keys("goods").size(), 400);
     for (const auto& name : Keys("goods")) {
-        const auto goods = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name);
+        const auto goods = Goods_BaseManager::CreateGoodsBaseByName_base(name);
         EXPECT_FALSE(goods->GDesc.empty()) << name;
         const bool hasType = goods->GSort != "饰品" && goods->GSort != "马匹" && goods->GSort != "杂物";
         EXPECT_EQ(!goods->GType.empty(), hasType) << name;
@@ -100,8 +100,9 @@ TEST(Content, EveryRecipeMakesSomething) {
         if (recipe->PType == "附魔" || recipe->PType == "职业勋章") continue;
         if (product.starts_with("军用")) product.replace(0, strlen("军用"), "制式");
         product.erase(0, product.find('|') + 1);
-        auto& goods = Goods_BaseManager::GetInstrance();
-        EXPECT_TRUE(goods.GetZhuangBeiTeShu(product) || goods.CreateGoodsBaseByName_base(product)) << key;
+        EXPECT_TRUE(Goods_BaseManager::GetZhuangBeiTeShu(product) ||
+                    Goods_BaseManager::CreateGoodsBaseByName_base(product))
+            << key;
     }
 }
 
@@ -113,10 +114,8 @@ TEST(Content, EveryEncounterCanBeFoughtAndPays) {
             drop.remove_prefix(strlen("任务|"));
             return tables::works.Has(drop.substr(0, drop.find('|')));
         }
-        if (drop.starts_with("生命契约_"))
-            return !!Hero_BaseManager::GetInstrance().GetHeroNo(drop.substr(strlen("生命契约_")));
-        auto& goods = Goods_BaseManager::GetInstrance();
-        return goods.GetZhuangBeiTeShu(drop) || goods.CreateGoodsBaseByName_base(drop);
+        if (drop.starts_with("生命契约_")) return !!Hero_BaseManager::GetHeroNo(drop.substr(strlen("生命契约_")));
+        return Goods_BaseManager::GetZhuangBeiTeShu(drop) || Goods_BaseManager::CreateGoodsBaseByName_base(drop);
     };
     ASSERT_GT(Keys("encounters").size(), 30);
     for (const auto& name : Keys("encounters")) {

@@ -13,19 +13,17 @@ using testing::HasSubstr;
 
 namespace {
 
-Hero_BaseManager& Heroes() { return Hero_BaseManager::GetInstrance(); }
-
 // A template with this block, turned into another profession.
 Hero::HShuXing Corrected(Hero::HShuXing block, const char* zhiYe) {
     Hero::Hero_base hObj{.HShuXingObj = New(block)};
-    Heroes().XiuZhengHeroObjBaseByZhiYue(hObj, zhiYe, 1);
+    Hero_BaseManager::XiuZhengHeroObjBaseByZhiYue(hObj, zhiYe, 1);
     return *hObj.HShuXingObj;
 }
 
 }  // namespace
 
 TEST(HeroTemplate, IsBuiltFromItsRow) {
-    const auto fire = Heroes().CreateHero_BaseByXiuZheng("火元素");
+    const auto fire = Hero_BaseManager::CreateHero_BaseByXiuZheng("火元素");
     EXPECT_EQ(fire->HShuXingObj->HGong_huo, 32);
     EXPECT_EQ(fire->HShuXingObj->HSuDu, 2.3f);
     EXPECT_EQ(fire->HZiZhi_xue_max, 0.97f * 0.8f);
@@ -33,17 +31,19 @@ TEST(HeroTemplate, IsBuiltFromItsRow) {
     EXPECT_EQ(fire->HName_model_chushi, "火元素");
 
     fire->HShuXingObj->HGong_huo = 1;
-    EXPECT_EQ(Heroes().CreateHero_BaseByXiuZheng("火元素")->HShuXingObj->HGong_huo, 32) << "callers may change theirs";
+    EXPECT_EQ(Hero_BaseManager::CreateHero_BaseByXiuZheng("火元素")->HShuXingObj->HGong_huo, 32)
+        << "callers may change theirs";
 }
 
 TEST(HeroTemplate, VariantsTakeTheirModelsPlace) {
-    const auto mage = Heroes().CreateHero_BaseByXiuZheng("测试法师"),
-               model = Heroes().CreateHero_BaseByXiuZheng("测试模型");
+    const auto mage = Hero_BaseManager::CreateHero_BaseByXiuZheng("测试法师"),
+               model = Hero_BaseManager::CreateHero_BaseByXiuZheng("测试模型");
     EXPECT_EQ(mage->HName_model, "测试法师");
     EXPECT_EQ(mage->HName_model_chushi, "测试模型");
     EXPECT_EQ(mage->HZhiYe, "法师");
     EXPECT_EQ(mage->HSkill_ZhuDongStr, model->HSkill_ZhuDongStr) << "it has no skills of its own";
-    EXPECT_EQ(Heroes().CreateHero_BaseByXiuZheng("鱼人战士")->HImg_face, "鱼人战士") << "its name tells its portrait";
+    EXPECT_EQ(Hero_BaseManager::CreateHero_BaseByXiuZheng("鱼人战士")->HImg_face, "鱼人战士")
+        << "its name tells its portrait";
 }
 
 TEST(HeroTemplate, EveryPlayableHeroHasOne) {
@@ -59,7 +59,7 @@ TEST(HeroTemplate, EveryPlayableHeroHasOne) {
     };
     for (const auto& [race, professions] : races)
         for (const Text& zhiYe : professions) {
-            const auto hObj = Heroes().CreateHero_BaseByXiuZheng(race + zhiYe);
+            const auto hObj = Hero_BaseManager::CreateHero_BaseByXiuZheng(race + zhiYe);
             ASSERT_TRUE(hObj) << race << zhiYe;
             EXPECT_EQ(hObj->HSort + hObj->HZhiYe, race + zhiYe);
         }
@@ -67,7 +67,7 @@ TEST(HeroTemplate, EveryPlayableHeroHasOne) {
 
 TEST(HeroTemplate, AnUnknownNameIsLoggedOnce) {
     Errors errors;
-    EXPECT_FALSE(Heroes().CreateHero_BaseByXiuZheng("火元素 "));
+    EXPECT_FALSE(Hero_BaseManager::CreateHero_BaseByXiuZheng("火元素 "));
     EXPECT_THAT(errors.lines, ElementsAre("根据怪物模型名称《火元素 》创建基础对象失败！"));
 }
 
@@ -75,18 +75,18 @@ TEST(HeroTemplate, FusedModelsComeFromTheSave) {
     currCunDang = {};
     currCunDang.list_HeroModel_ronghe = {
         New<Hero::Hero_base>({.HName_model = "熔岩猪", .HShuXingObj = New<Hero::HShuXing>({.HXue = 5})})};
-    Heroes().CreateHero_BaseByXiuZheng("熔岩猪")->HShuXingObj->HXue = 9;
-    EXPECT_EQ(Heroes().CreateHero_BaseByXiuZheng("熔岩猪")->HShuXingObj->HXue, 5);
+    Hero_BaseManager::CreateHero_BaseByXiuZheng("熔岩猪")->HShuXingObj->HXue = 9;
+    EXPECT_EQ(Hero_BaseManager::CreateHero_BaseByXiuZheng("熔岩猪")->HShuXingObj->HXue, 5);
     currCunDang = {};
 }
 
 TEST(Evolution, RaisesAllThatIsMadeFromTheModel) {
-    const auto before = Heroes().CreateHero_BaseByXiuZheng("鱼人法师");
+    const auto before = Hero_BaseManager::CreateHero_BaseByXiuZheng("鱼人法师");
     currCunDang = {};
     currCunDang.list_model_jinhua = {
         New<Hero::ModelJinHua>({.HName_base = "鱼人", .HZiZhi_gong = 0.1f, .HXue_base_add = 20, .HGong_base_add = 3}),
         New<Hero::ModelJinHua>({.HName_base = "鱼人", .HXue_base_add = 500})};
-    const auto after = Heroes().CreateHero_BaseByXiuZheng("鱼人法师");
+    const auto after = Hero_BaseManager::CreateHero_BaseByXiuZheng("鱼人法师");
     EXPECT_EQ(after->HShuXingObj->HXue, before->HShuXingObj->HXue + 20) << "the first record counts";
     EXPECT_EQ(after->HShuXingObj->HGong_wu, before->HShuXingObj->HGong_wu + 3);
     EXPECT_EQ(after->HShuXingObj->HGong_an, 0) << "no new school of attack";
@@ -108,7 +108,7 @@ TEST(Profession, RoundsEachValueOnce) {
 TEST(Leader, IsHalfAsStrongAgain) {
     Hero::Hero_base hObj{.HShuXingObj = New<Hero::HShuXing>(
                              {.HXue = 1, .HLan = 5, .HGong_wu = 9, .HHuJia = -3, .HSuDu = 2, .HMingZhong = 7})};
-    Heroes().SetHero_base_shuxingjiacheng(hObj, 1.5f);
+    Hero_BaseManager::SetHero_base_shuxingjiacheng(hObj, 1.5f);
     const Hero::HShuXing& block = *hObj.HShuXingObj;
     EXPECT_THAT((std::array{block.HXue, block.HLan, block.HGong_wu, block.HHuJia, block.HMingZhong}),
                 ElementsAre(2, 8, 14, -4, 7));
@@ -123,7 +123,7 @@ TEST(Bestiary, DescribesATemplate) {
                                .HZiZhi_xue_max = 1.02f * 1.05f,
                                .HShuXingObj = New<Hero::HShuXing>({.HXue = 1200, .HSuDu = 1.8f}),
                                .HSkill_ZhuDongStr = "#撕咬"};
-    const std::string text = Heroes().GetHeroBaseShowMsg(hObj);
+    const std::string text = Hero_BaseManager::GetHeroBaseShowMsg(hObj);
     for (const char* part : {
              "类别：<color=#003D79>龙</color>\n名称：<color=#003D79>雏龙</color>\n",
              "\n站位：<color=#003D79><color=#003D79>2</color></color>\n",
@@ -136,7 +136,7 @@ TEST(Bestiary, DescribesATemplate) {
 }
 
 TEST(NumberedHero, IsFoundByItsExactNumber) {
-    EXPECT_EQ(Heroes().GetHeroNo("6")->name, "团子");
-    EXPECT_EQ(Heroes().GetHeroNo("405"), Heroes().GetHeroNo("37")) << "two numbers of one companion";
-    for (const char* no : {"133", "06", " 6", "", "409"}) EXPECT_FALSE(Heroes().GetHeroNo(no)) << no;
+    EXPECT_EQ(Hero_BaseManager::GetHeroNo("6")->name, "团子");
+    EXPECT_EQ(Hero_BaseManager::GetHeroNo("405"), Hero_BaseManager::GetHeroNo("37")) << "two numbers of one companion";
+    for (const char* no : {"133", "06", " 6", "", "409"}) EXPECT_FALSE(Hero_BaseManager::GetHeroNo(no)) << no;
 }

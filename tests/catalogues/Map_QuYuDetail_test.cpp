@@ -30,21 +30,19 @@ TEST(GuaiDui, ReadsModelsNamesAndPortrait) {
 }
 
 TEST(QuYuDetail, EveryFieldIsSetInEveryRegion) {
-    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
-    for (const auto& light : maps.CreateMapQuYuListByMapName("全部")) {
-        const auto region = maps.CreateQuYuObjDetailByName(light->QName);
+    for (const auto& light : Map_BaseManager::CreateMapQuYuListByMapName("全部")) {
+        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(light->QName);
         EXPECT_FALSE(region->QGuaiWuFenBuList.IsNull()) << light->QName;
         EXPECT_FALSE(region->QNPCList.IsNull()) << light->QName;
         EXPECT_FALSE(region->QTanSuoObjList.IsNull()) << light->QName;
         EXPECT_FALSE(region->QJianZhuFenBu.IsNull()) << light->QName;
         EXPECT_EQ(region->QLevel_avg, light->QLevel_avg);
     }
-    for (const char* name : {"", "没有这里", "风车坡 "}) EXPECT_FALSE(maps.CreateQuYuObjDetailByName(name));
+    for (const char* name : {"", "没有这里", "风车坡 "}) EXPECT_FALSE(Map_BaseManager::CreateQuYuObjDetailByName(name));
 }
 
 TEST(QuYuDetail, HoldsMonstersPeopleBuildingsAndDungeons) {
-    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
-    const auto field = maps.CreateQuYuObjDetailByName("弃犁荒地");
+    const auto field = Map_BaseManager::CreateQuYuObjDetailByName("弃犁荒地");
     const auto& camps = field->QGuaiWuFenBuList;
     const auto wolves = *std::ranges::find_if(camps, [](const auto& camp) { return camp->JuJiDianName == "灰背狼"; });
     EXPECT_TRUE(wolves->ZhenYing.IsNull());
@@ -53,11 +51,11 @@ TEST(QuYuDetail, HoldsMonstersPeopleBuildingsAndDungeons) {
     EXPECT_EQ(field->QTanSuoObjList[0]->TName, "地窖下的地窖");
     EXPECT_EQ(field->QTanSuoObjList[0]->QLevel, 10);
 
-    const auto gate = maps.CreateQuYuObjDetailByName("红漆栏")->QGuaiWuFenBuList[0];
+    const auto gate = Map_BaseManager::CreateQuYuObjDetailByName("红漆栏")->QGuaiWuFenBuList[0];
     EXPECT_EQ(gate->JuJiDianName, "守桥营补桥兵");
     EXPECT_EQ(gate->ZhenYing, "联盟");
 
-    const auto city = maps.CreateQuYuObjDetailByName("晨钟城");
+    const auto city = Map_BaseManager::CreateQuYuObjDetailByName("晨钟城");
     EXPECT_TRUE(city->QJianZhuFenBu.starts_with("旅店,铁匠铺,拍卖行"));
     EXPECT_EQ(city->QNPCList[0]->NPCJianZhuName, "战备大厅");
     EXPECT_TRUE(city->QNPCList[0]->NPCShiLi.IsNull());
@@ -92,7 +90,7 @@ TEST(QuYuDetail, VisitorsFollowWorksAndTheBattlePlan) {
             if (std::string_view(heroes).find(id) != std::string_view::npos)
                 currCunDang.list_HeroSave.push_back(
                     New<Hero::Hero_save>({.HId = id, .HSort = id, .HIsSiWang = id == std::string_view("倒")}));
-        const auto people = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(region)->QNPCList;
+        const auto people = Map_BaseManager::CreateQuYuObjDetailByName(region)->QNPCList;
         List<Text> visitors;
         for (size_t i = tables::residents.FindAll(region).size(); i < people.size(); ++i)
             visitors.push_back(people[i]->NPCName);

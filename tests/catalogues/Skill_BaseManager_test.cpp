@@ -11,8 +11,6 @@ using testing::ElementsAre;
 
 namespace {
 
-Skill_BaseManager& Skills() { return Skill_BaseManager::GetInstrance(); }
-
 List<Text> Names(const Skill_BaseManager::BeiDongList& list) {
     List<Text> names;
     for (const auto& beiDong : list) names.push_back(beiDong->SName);
@@ -28,51 +26,53 @@ size_t Distinct(const List<Text>& names) { return std::set<std::string>(names.be
 TEST(ActiveSkill, GrowsWithItsLevel) {
     // Costs grow by a tenth from level 0 on, halves go to the even neighbour.
     for (auto [level, cost] : {std::pair{1, 20}, {2, 22}, {5, 27}, {15, 45}})
-        EXPECT_EQ(Skills().CreateSkill_ZhuDongByName("投掷", level)->SXiaoHao, cost) << level;
-    EXPECT_EQ(Skills().CreateSkill_ZhuDongByName("群体驱散", 9)->SXiaoHao, 20) << "the one that never costs more";
+        EXPECT_EQ(Skill_BaseManager::CreateSkill_ZhuDongByName("投掷", level)->SXiaoHao, cost) << level;
+    EXPECT_EQ(Skill_BaseManager::CreateSkill_ZhuDongByName("群体驱散", 9)->SXiaoHao, 20)
+        << "the one that never costs more";
 
-    EXPECT_EQ(Skills().CreateSkill_ZhuDongByName("投掷", 5)->SValue, 140);
-    EXPECT_EQ(Skills().CreateSkill_ZhuDongByName("投掷", 0)->SValue, 15);
+    EXPECT_EQ(Skill_BaseManager::CreateSkill_ZhuDongByName("投掷", 5)->SValue, 140);
+    EXPECT_EQ(Skill_BaseManager::CreateSkill_ZhuDongByName("投掷", 0)->SValue, 15);
 
-    const auto thorns = Skills().CreateSkill_ZhuDongByName("荆棘术", 5);
+    const auto thorns = Skill_BaseManager::CreateSkill_ZhuDongByName("荆棘术", 5);
     EXPECT_FLOAT_EQ(thorns->SState_list[0]->StateVal, 60) << "what strengthens grows stronger";
     EXPECT_EQ(thorns->SState_list[0]->StateSeconds_tot, 12);
-    const auto bleeding = Skills().CreateSkill_ZhuDongByName("投掷", 4);
+    const auto bleeding = Skill_BaseManager::CreateSkill_ZhuDongByName("投掷", 4);
     EXPECT_EQ(bleeding->SState_list[0]->StateVal, -0.6f);
     EXPECT_EQ(bleeding->SState_list[0]->StateSeconds_tot, 12) << "everything else lasts longer: 11.5";
 
-    EXPECT_FLOAT_EQ(Skills().CreateSkill_ZhuDongByName("召唤骷髅", 5)->SZhaoHuanObj->ZZiZhi_ewai_gong, 0.2f);
-    EXPECT_FLOAT_EQ(Skills().CreateSkill_ZhuDongByName("召唤骷髅", 0)->SZhaoHuanObj->ZZiZhi_ewai_gong, -0.05f);
+    EXPECT_FLOAT_EQ(Skill_BaseManager::CreateSkill_ZhuDongByName("召唤骷髅", 5)->SZhaoHuanObj->ZZiZhi_ewai_gong, 0.2f);
+    EXPECT_FLOAT_EQ(Skill_BaseManager::CreateSkill_ZhuDongByName("召唤骷髅", 0)->SZhaoHuanObj->ZZiZhi_ewai_gong,
+                    -0.05f);
 }
 
 TEST(ActiveSkill, OneMarkSwitchesItOff) {
-    const auto skill = Skills().CreateSkill_ZhuDongByName("!战争践踏", 1);
+    const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName("!战争践踏", 1);
     EXPECT_EQ(skill->SIsJinYong, 1);
     EXPECT_EQ(skill->SName, "战争践踏");
     for (const char* name : {"!!战争践踏", "", "万箭齐发", "战争践踏 "})
-        EXPECT_FALSE(Skills().CreateSkill_ZhuDongByName(name, 1)) << name;
+        EXPECT_FALSE(Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1)) << name;
 }
 
 TEST(ActiveSkill, BringsItsStatesSummonsAndPassives) {
     List<Text> states;
-    const auto arrows = Skills().CreateSkill_ZhuDongByName("万箭齐发·状态", 1);
+    const auto arrows = Skill_BaseManager::CreateSkill_ZhuDongByName("万箭齐发·状态", 1);
     for (const auto& state : arrows->SState_list) states.push_back(state->StateName);
     EXPECT_THAT(states, ElementsAre("混乱", "昏迷", "中毒", "流血", "腐蚀术"));
 
-    const auto hook = Skills().CreateSkill_ZhuDongByName("勾取", 1);
+    const auto hook = Skill_BaseManager::CreateSkill_ZhuDongByName("勾取", 1);
     ASSERT_EQ(hook->SBeiDongList_ZengQiang.size(), 1);
     EXPECT_EQ(hook->SBeiDongList_ZengQiang[0]->SName, "技·抓取");
     EXPECT_EQ(hook->SBeiDongList_ZengQiang[0]->SValue, 35);
 
-    EXPECT_EQ(Skills().CreateSkill_ZhuDongByName("召唤野兽", 1)->SZhaoHuanObj->ZZhaoHuanStr,
+    EXPECT_EQ(Skill_BaseManager::CreateSkill_ZhuDongByName("召唤野兽", 1)->SZhaoHuanObj->ZZhaoHuanStr,
               "豹_猎豹_30,熊_巨熊_30,野猪_野猪_40");
-    const auto plague = Skills().CreateSkill_ZhuDongByName("噬灵瘟疫", 1);
+    const auto plague = Skill_BaseManager::CreateSkill_ZhuDongByName("噬灵瘟疫", 1);
     EXPECT_EQ(plague->SState_list[0]->SFuJiaMsgList["噬灵瘟疫"], 100);
 }
 
 TEST(ActiveSkill, SharesNothingWithTheNextOne) {
-    const auto one = Skills().CreateSkill_ZhuDongByName("投掷", 1),
-               other = Skills().CreateSkill_ZhuDongByName("投掷", 1);
+    const auto one = Skill_BaseManager::CreateSkill_ZhuDongByName("投掷", 1),
+               other = Skill_BaseManager::CreateSkill_ZhuDongByName("投掷", 1);
     EXPECT_NE(one->SId, other->SId);
     one->SState_list[0]->StateVal = 7;
     one->SBeiDongList_ZengQiang[0]->SValue = 7;
@@ -84,7 +84,7 @@ TEST(ActiveSkill, SharesNothingWithTheNextOne) {
 
 TEST(Enhancements, OnlyThoseThatFitJoin) {
     const auto names = [](const char* skill, const char* passives) {
-        return Names(Skills().CreateSkill_ZhuDongByName(skill, 1, passives)->SBeiDongList_ZengQiang);
+        return Names(Skill_BaseManager::CreateSkill_ZhuDongByName(skill, 1, passives)->SBeiDongList_ZengQiang);
     };
     EXPECT_THAT(names("治疗术", "治疗术·群疗_1,火球术·点燃_1,技·冥想_2,技·命中增强_1,技·击退_1"),
                 ElementsAre("治疗术·群疗", "技·冥想"));
@@ -93,8 +93,9 @@ TEST(Enhancements, OnlyThoseThatFitJoin) {
 }
 
 TEST(Enhancements, OfOneNameBecomeOne) {
-    auto list = Skills().JieXiSkillBeiDongStr("火球术·点燃_10,技·增幅_2");
-    Skills().HeBingBeiDongList(list, Skills().JieXiSkillBeiDongStr("火球术·点燃_10,技·节能_1,技·节能_1"));
+    auto list = Skill_BaseManager::JieXiSkillBeiDongStr("火球术·点燃_10,技·增幅_2");
+    Skill_BaseManager::HeBingBeiDongList(list,
+                                         Skill_BaseManager::JieXiSkillBeiDongStr("火球术·点燃_10,技·节能_1,技·节能_1"));
     ASSERT_THAT(Names(list), ElementsAre("火球术·点燃", "技·增幅", "技·节能"));
     EXPECT_EQ(list[0]->SValue, 60);
     EXPECT_EQ(list[2]->SValue, 3);
@@ -102,7 +103,9 @@ TEST(Enhancements, OfOneNameBecomeOne) {
 
 TEST(Enhancements, AreOfferedByTheSkillsLevel) {
     const auto draw = [](const char* name, int level) {
-        return Skills().CreateSkill_BeiDongListBySkill_suiji(*Skills().CreateSkill_ZhuDongByName(name, level)).size();
+        return Skill_BaseManager::CreateSkill_BeiDongListBySkill_suiji(
+                   *Skill_BaseManager::CreateSkill_ZhuDongByName(name, level))
+            .size();
     };
     EXPECT_EQ(draw("火球术", 0), 0);
     EXPECT_EQ(draw("火球术", 3), 1);
@@ -114,21 +117,21 @@ TEST(Enhancements, AreOfferedByTheSkillsLevel) {
 // --- Legion skills ---
 
 TEST(LegionSkill, GrowsWithItsLevel) {
-    EXPECT_EQ(Skills().CreateSkill_JunTuanByName("团·增强伤害", 3)->SValue, 10);
-    EXPECT_EQ(Skills().CreateSkill_JunTuanByName("团·惊雷", 0)->SValue, 100);
-    EXPECT_EQ(Skills().CreateSkill_JunTuanByName("团·惊雷", 2)->SValue, 400);
-    EXPECT_EQ(Skills().CreateSkill_JunTuanByName("团·增强暴击", 9)->SValue, 2);
+    EXPECT_EQ(Skill_BaseManager::CreateSkill_JunTuanByName("团·增强伤害", 3)->SValue, 10);
+    EXPECT_EQ(Skill_BaseManager::CreateSkill_JunTuanByName("团·惊雷", 0)->SValue, 100);
+    EXPECT_EQ(Skill_BaseManager::CreateSkill_JunTuanByName("团·惊雷", 2)->SValue, 400);
+    EXPECT_EQ(Skill_BaseManager::CreateSkill_JunTuanByName("团·增强暴击", 9)->SValue, 2);
     for (const char* name : {"!团·惊雷", "#团·惊雷", "团·", ""})
-        EXPECT_FALSE(Skills().CreateSkill_JunTuanByName(name, 1));
+        EXPECT_FALSE(Skill_BaseManager::CreateSkill_JunTuanByName(name, 1));
 }
 
 TEST(LegionSkill, IsListedUnlessOnlyEnemiesHaveIt) {
-    const List<Text> names = Skills().CreateSkill_JunTuanNameList();
+    const List<Text> names = Skill_BaseManager::CreateSkill_JunTuanNameList();
     EXPECT_EQ(names.size(), 36);
     EXPECT_EQ(names.front(), "团·增强伤害");
     EXPECT_EQ(names.back(), "团·复生");
     EXPECT_FALSE(names.Contains("团·熔岩喷发"));
-    EXPECT_TRUE(Skills().CreateSkill_JunTuanByName("团·熔岩喷发", 1));
+    EXPECT_TRUE(Skill_BaseManager::CreateSkill_JunTuanByName("团·熔岩喷发", 1));
 }
 
 // --- Passive skills ---
@@ -141,34 +144,34 @@ TEST(PassiveSkill, IsWorthItsBaseAndItsGrowth) {
         {"治疗术·群疗", 20, 60}, {"技·抓取", 5, 35},    {"团结融合", 1, 11},
     };
     for (auto [name, level, value] : cases)
-        EXPECT_EQ(Skills().CreateSkill_BeiDongByName(name, level)->SValue, value) << name;
+        EXPECT_EQ(Skill_BaseManager::CreateSkill_BeiDongByName(name, level)->SValue, value) << name;
 }
 
 TEST(PassiveSkill, UnknownNamesAreLoggedWhenAsked) {
     Errors errors;
-    EXPECT_FALSE(Skills().CreateSkill_BeiDongByName("", 1, true));
-    EXPECT_FALSE(Skills().CreateSkill_BeiDongByName("法术还击 ", 1, Skill_BaseManager::kQuietly));
+    EXPECT_FALSE(Skill_BaseManager::CreateSkill_BeiDongByName("", 1, true));
+    EXPECT_FALSE(Skill_BaseManager::CreateSkill_BeiDongByName("法术还击 ", 1, Skill_BaseManager::kQuietly));
     EXPECT_TRUE(errors.lines.empty());
-    EXPECT_FALSE(Skills().CreateSkill_BeiDongByName("#法术还击", 1, true));
+    EXPECT_FALSE(Skill_BaseManager::CreateSkill_BeiDongByName("#法术还击", 1, true));
     EXPECT_THAT(errors.lines, ElementsAre("根据技能名称《#法术还击》创建技能失败"));
 }
 
 TEST(PassiveSkill, ReadsAStoredEntry) {
-    const auto passive = Skills().CreateSkill_SkillBeiDongByNameStr("#!攻击释放·[释放技]_3_abc_火球术");
+    const auto passive = Skill_BaseManager::CreateSkill_SkillBeiDongByNameStr("#!攻击释放·[释放技]_3_abc_火球术");
     EXPECT_EQ(passive->SName, "攻击释放·[释放技]");
     EXPECT_EQ(passive->SLevel, 3);
     EXPECT_EQ(passive->SIsJinYong, 1);
     EXPECT_EQ(passive->SId, "abc");
     EXPECT_EQ(passive->SFuJiaMsg, "火球术");
-    EXPECT_FALSE(Skills().CreateSkill_SkillBeiDongByNameStr("法术还击"));
+    EXPECT_FALSE(Skill_BaseManager::CreateSkill_SkillBeiDongByNameStr("法术还击"));
 }
 
 // --- Lists ---
 
 TEST(SkillLists, HoldWhatTheyShould) {
-    const auto get = [](const char* type) { return Names(Skills().CreateSkill_BeiDongListBySType(type)); };
+    const auto get = [](const char* type) { return Names(Skill_BaseManager::CreateSkill_BeiDongListBySType(type)); };
     const auto show = [](const char* type) {
-        return Names(Skills().CreateSkill_BeiDongListBySType_OnlyShow(type, 1, 0));
+        return Names(Skill_BaseManager::CreateSkill_BeiDongListBySType_OnlyShow(type, 1, 0));
     };
 
     const List<Text> all = get("全部");
@@ -186,11 +189,11 @@ TEST(SkillLists, HoldWhatTheyShould) {
     EXPECT_EQ(show("特殊").size(), 394);
     EXPECT_EQ(show("种族技能")[28], "复仇怒火");
 
-    EXPECT_EQ(Skills().CreateSkill_ZhuDongNameListByType("全部").size(), 132);
-    EXPECT_EQ(Skills().CreateSkill_ZhuDongNameListByType_OnlyShow("全部").size(), 165);
+    EXPECT_EQ(Skill_BaseManager::CreateSkill_ZhuDongNameListByType("全部").size(), 132);
+    EXPECT_EQ(Skill_BaseManager::CreateSkill_ZhuDongNameListByType_OnlyShow("全部").size(), 165);
     for (const char* type : {"", " 战斗", "种族"}) {
         EXPECT_TRUE(get(type).empty()) << type;
         EXPECT_TRUE(show(type).empty()) << type;
-        EXPECT_TRUE(Skills().CreateSkill_ZhuDongNameListByType(type).empty()) << type;
+        EXPECT_TRUE(Skill_BaseManager::CreateSkill_ZhuDongNameListByType(type).empty()) << type;
     }
 }

@@ -12,18 +12,16 @@
 
 namespace {
 
-HeroManager& Heroes() { return HeroManager::GetInstrance(); }
-
 // What a thousand such enemies leave, by name; equipment as its sort and quality ("武器2").
 std::map<std::string, int> Loot(const char* model, const char* name, int level, int pinJie, int type) {
     currCunDang = {};
     currCunDang.currUserObj = New<User>({.UZhenYing = "联盟"});
     currCunDang.currUserOtherObj = New<User_Other>();
     Random::Rules().SetSeed(7);
-    const auto hObj = Heroes().CreateHeroObjByHName_base(model, name, pinJie, level, {1, 1, 1, 1}, {}, {}, type);
+    const auto hObj = HeroManager::CreateHeroObjByHName_base(model, name, pinJie, level, {1, 1, 1, 1}, {}, {}, type);
     std::map<std::string, int> loot;
     for (int i = 0; i < 1000; ++i)
-        for (const auto& gObj : Heroes().GetGoodsListFromHero(*hObj, 1, 0, 0, 0))
+        for (const auto& gObj : HeroManager::GetGoodsListFromHero(*hObj, 1, 0, 0, 0))
             if (gObj->GZhuangBeiMsg) ++loot[gObj->GObj_base->GSort + std::to_string(gObj->GPinZhi)];
             else loot[gObj->GName_base] += gObj->GCount;
     return loot;
@@ -32,16 +30,16 @@ std::map<std::string, int> Loot(const char* model, const char* name, int level, 
 }  // namespace
 
 TEST(Loot, ExperienceAndGoldGrowWithTheEnemy) {
-    EXPECT_EQ(Heroes().GetHeroJingYanByTiaoJian(10, 1, 0, 1), 100);
-    EXPECT_EQ(Heroes().GetHeroJingYanByTiaoJian(10, 1, 2, 1), 200);
-    EXPECT_EQ(Heroes().GetHeroJingYanByTiaoJian(10, 5, 0, 1), 0);
+    EXPECT_EQ(HeroManager::GetHeroJingYanByTiaoJian(10, 1, 0, 1), 100);
+    EXPECT_EQ(HeroManager::GetHeroJingYanByTiaoJian(10, 1, 2, 1), 200);
+    EXPECT_EQ(HeroManager::GetHeroJingYanByTiaoJian(10, 5, 0, 1), 0);
     Hero enemy{.HPinJie = 1, .HLevel = 10, .HGuaiWuType = 2};
     for (int i = 0; i < 50; ++i) {
-        const int money = Heroes().GetMoneyFromHero(enemy, 0);
+        const int money = HeroManager::GetMoneyFromHero(enemy, 0);
         EXPECT_TRUE(money >= 20 && money <= 24) << money;
     }
     enemy.HGuaiWuType = 1;
-    EXPECT_EQ(Heroes().GetMoneyFromHero(enemy, 0), 0);
+    EXPECT_EQ(HeroManager::GetMoneyFromHero(enemy, 0), 0);
 }
 
 TEST(Loot, FitsWhoLeftIt) {
@@ -72,14 +70,14 @@ TEST(Loot, FitsWhoLeftIt) {
 }
 
 TEST(HeroLists, WhatProfessionsWear) {
-    EXPECT_EQ(Heroes().GetHeroSortNameAll(true).size(), 32);
-    EXPECT_EQ(Heroes().GetHeroSortNameAll(false)[0], "野兽");
-    EXPECT_TRUE(Heroes().GetZhuangBeiTypeListByZhiYe("诗人").empty());
-    EXPECT_EQ(Heroes().GetShuXingNameEnumByName("蓝量恢复"), 7);
-    EXPECT_EQ(Heroes().GetShuXingNameEnumByName("法穿百分比"), 0);
-    for (const Text& zhiYe : Heroes().GetHeroZhiYeAll(false)) {
-        const auto types = Heroes().GetZhuangBeiTypeListByZhiYe(zhiYe);
-        const auto worn = Heroes().CreateZhuangBeiListByHero(zhiYe, 35, 3, 2);
+    EXPECT_EQ(HeroManager::GetHeroSortNameAll(true).size(), 32);
+    EXPECT_EQ(HeroManager::GetHeroSortNameAll(false)[0], "野兽");
+    EXPECT_TRUE(HeroManager::GetZhuangBeiTypeListByZhiYe("诗人").empty());
+    EXPECT_EQ(HeroManager::GetShuXingNameEnumByName("蓝量恢复"), 7);
+    EXPECT_EQ(HeroManager::GetShuXingNameEnumByName("法穿百分比"), 0);
+    for (const Text& zhiYe : HeroManager::GetHeroZhiYeAll(false)) {
+        const auto types = HeroManager::GetZhuangBeiTypeListByZhiYe(zhiYe);
+        const auto worn = HeroManager::CreateZhuangBeiListByHero(zhiYe, 35, 3, 2);
         ASSERT_EQ(worn.size(), 3) << zhiYe;
         EXPECT_TRUE(types.Contains(worn[0]->GObj_base->GType)) << zhiYe;
         EXPECT_TRUE(types.Contains(worn[1]->GObj_base->GType)) << zhiYe;

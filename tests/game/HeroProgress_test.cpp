@@ -8,8 +8,6 @@
 
 namespace {
 
-HeroManager& Heroes() { return HeroManager::GetInstrance(); }
-
 // A roster of the main character and one follower.
 struct OwnedHero : testing::Test {
     OwnedHero() {
@@ -41,27 +39,27 @@ struct OwnedHero : testing::Test {
 }  // namespace
 
 TEST_F(OwnedHero, EnergyStaysWithinItsBounds) {
-    Heroes().AddJingLi("狼", -150);
+    HeroManager::AddJingLi("狼", -150);
     EXPECT_EQ(follower->HJingLi, 0);
-    EXPECT_TRUE(Heroes().CheckNeedBuJiJingLi());
-    Heroes().AddJingLi(OrderedMap<int>{{"狼", 180}, {"nobody", 5}});
+    EXPECT_TRUE(HeroManager::CheckNeedBuJiJingLi());
+    HeroManager::AddJingLi(OrderedMap<int>{{"狼", 180}, {"nobody", 5}});
     EXPECT_EQ(follower->HJingLi, 100);
 }
 
 TEST_F(OwnedHero, ExperienceRaisesLevels) {
-    Heroes().AddHeroJingYan("狼", 800, false);
+    HeroManager::AddHeroJingYan("狼", 800, false);
     EXPECT_EQ(follower->HLevel, 3);
     EXPECT_EQ(follower->HJingYan, 0);
 
     follower->HLevel = 59;
-    Heroes().AddHeroJingYan("狼", 600000, false);
+    HeroManager::AddHeroJingYan("狼", 600000, false);
     EXPECT_EQ(follower->HLevel, 60);
     EXPECT_EQ(follower->HJingYan, 42640);
-    Heroes().AddHeroJingYan("狼", 5, false);
+    HeroManager::AddHeroJingYan("狼", 5, false);
     EXPECT_EQ(follower->HJingYan, 42640) << "nothing more to learn";
 
     currCunDang.currUserObj->ULevel_jindu = 30;
-    Heroes().AddHeroJingYan("主角", 8200, false);
+    HeroManager::AddHeroJingYan("主角", 8200, false);
     EXPECT_EQ(currCunDang.currUserObj->UHeroLevel, 11);
     EXPECT_EQ(currCunDang.currUserObj->ULevel_jindu, 30) << "the best that was ever reached";
 }
@@ -69,37 +67,38 @@ TEST_F(OwnedHero, ExperienceRaisesLevels) {
 TEST_F(OwnedHero, BloodlineEndsWhereTheNameSays) {
     for (auto [name, cap] : {std::pair{"灰耳", 5}, {"灰耳_变3", 5}, {"灰耳_变4", 6}, {"灰耳_变8", 10}}) {
         follower->HName = name;
-        EXPECT_EQ(Heroes().GetMaxXueMaiKeTiSheng(*follower), cap) << name;
+        EXPECT_EQ(HeroManager::GetMaxXueMaiKeTiSheng(*follower), cap) << name;
     }
-    EXPECT_EQ(Heroes().GetMaxXueMaiKeTiSheng(*zhuJue), 11);
-    EXPECT_EQ(Heroes().TiShengXueMai("狼"), "");
+    EXPECT_EQ(HeroManager::GetMaxXueMaiKeTiSheng(*zhuJue), 11);
+    EXPECT_EQ(HeroManager::TiShengXueMai("狼"), "");
     EXPECT_EQ(follower->HXueMai, 3);
 }
 
 TEST_F(OwnedHero, ARankMoreTeachesAPassiveAndFreesABeast) {
     zhuJue->HChongWuId = "狼";
-    const std::string report = Heroes().DoHeroJinJi("狼");
+    const std::string report = HeroManager::DoHeroJinJi("狼");
     EXPECT_NE(report.find("获得被动《"), report.npos) << report;
     EXPECT_EQ(follower->HPinJie, 3);
     EXPECT_EQ(zhuJue->HChongWuId, "");
     follower->HPinJie = 6;
-    EXPECT_EQ(Heroes().DoHeroJinJi("狼"), "");
+    EXPECT_EQ(HeroManager::DoHeroJinJi("狼"), "");
 }
 
 TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
-    EXPECT_EQ(Heroes().DoHeroSkillTiSheng_zhudong("狼", "撕咬", false), "");
+    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "撕咬", false), "");
     EXPECT_EQ(follower->HSkill_ZhuDongStr, "撕咬_3_a,!投掷_3_b");
-    EXPECT_EQ(Heroes().DoHeroSkillTiSheng_zhudong("狼", "投掷", false), "找不到对应的主动技能") << "it is switched off";
-    Heroes().SetSkillJinYongOrNot("狼", "投掷", 0);
-    Heroes().SetBeiDongJinYongOrNot("狼", "速度增强", 1);
+    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "投掷", false), "找不到对应的主动技能")
+        << "it is switched off";
+    HeroManager::SetSkillJinYongOrNot("狼", "投掷", 0);
+    HeroManager::SetBeiDongJinYongOrNot("狼", "速度增强", 1);
     EXPECT_EQ(follower->HSkill_ZhuDongStr, "撕咬_3_a,投掷_3_b");
     EXPECT_EQ(follower->HSkill_BeiDoneStr, "!速度增强_1_c_附带") << "and keeps what it was given";
 
-    EXPECT_EQ(Heroes().AddSkill("狼", "冲撞", 9, HeroManager::JiNeng::主动), "");
-    EXPECT_EQ(Heroes().GetSkillZhuDongBySkillName("狼", "冲撞")->SLevel, 7) << "as much as the bloodline carries";
-    EXPECT_EQ(Heroes().AddSkill("狼", "冲撞", 1, HeroManager::JiNeng::主动), "当前技能已掌握");
-    EXPECT_EQ(Heroes().DoHeroSkillTiSheng_zhudong("狼", "冲撞", false), "当前技能已达到最大可升级的等级！");
-    EXPECT_EQ(Heroes().DoHeroSkillTiSheng_zhudong("狼", "撕咬", true), "缺少<color=#006000>二阶强化石</color>");
+    EXPECT_EQ(HeroManager::AddSkill("狼", "冲撞", 9, HeroManager::JiNeng::主动), "");
+    EXPECT_EQ(HeroManager::GetSkillZhuDongBySkillName("狼", "冲撞")->SLevel, 7) << "as much as the bloodline carries";
+    EXPECT_EQ(HeroManager::AddSkill("狼", "冲撞", 1, HeroManager::JiNeng::主动), "当前技能已掌握");
+    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "冲撞", false), "当前技能已达到最大可升级的等级！");
+    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "撕咬", true), "缺少<color=#006000>二阶强化石</color>");
 }
 
 TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {
@@ -107,8 +106,8 @@ TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {
         currCunDang.list_HeroSave.push_back(New<Hero::Hero_save>(
             {.HId = id, .HName = id, .HZhuanYe = "采矿", .HZhuanYeLevel = level, .HJingLi = energy}));
     std::string tired;
-    EXPECT_EQ(Heroes().GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 50)->HId, "c");
+    EXPECT_EQ(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 50)->HId, "c");
     EXPECT_NE(tired.find(">d<"), tired.npos);
-    EXPECT_EQ(Heroes().GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 0)->HId, "b");
-    EXPECT_FALSE(Heroes().GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 90));
+    EXPECT_EQ(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 0)->HId, "b");
+    EXPECT_FALSE(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 90));
 }

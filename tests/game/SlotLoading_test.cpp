@@ -16,23 +16,21 @@ class SlotLoading : public Slot {
 protected:
     SlotLoading() {
         ReadCunDangData("cundang1");
-        UserManager::GetInstrance().CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
+        UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     }
     static Ref<Hero::Hero_save> Add(const char* hId, const char* model) {
         const auto hero = New<Hero::Hero_save>({.HId = hId, .HName = "甲", .HName_base = model, .HLevel = 1});
-        HeroManager::GetInstrance().AddHeroSave(hero, true);
+        HeroManager::AddHeroSave(hero, true);
         return hero;
     }
     static void Wear(const char* gId, const char* wearer) {
-        const auto gObj = GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian("制式布甲1", {});
+        const auto gObj = GoodsManager::CreateZhuangBeiByTiaoJian("制式布甲1", {});
         gObj->GId = gId;
         gObj->GPosition = wearer;
         currCunDang.list_goods_baoguo.push_back(gObj);
-        GoodsManager::GetInstrance().SaveGoodsList(0);
+        GoodsManager::SaveGoodsList(0);
     }
-    static std::string PositionOf(const char* gId) {
-        return GoodsManager::GetInstrance().GetGoodsObjById(gId, 0)->GPosition;
-    }
+    static std::string PositionOf(const char* gId) { return GoodsManager::GetGoodsObjById(gId, 0)->GPosition; }
 };
 
 TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
@@ -63,8 +61,8 @@ TEST_F(SlotLoading, WhatContentNoLongerKnowsIsKept) {
     for (int start = 0; start < 2; ++start) {
         ReadCunDangData("cundang1");
         EXPECT_EQ(counts(), known + " 1 1");
-        HeroManager::GetInstrance().SaveHeroSaveList();
-        GoodsManager::GetInstrance().SaveGoodsList(0);
+        HeroManager::SaveHeroSaveList();
+        GoodsManager::SaveGoodsList(0);
     }
     // Their rows are there again.
     currCunDang.list_HeroSave_weizhi[0]->HName_base = "人类战士";
@@ -76,7 +74,7 @@ TEST_F(SlotLoading, WhatContentNoLongerKnowsIsKept) {
 }
 
 TEST_F(SlotLoading, WhoStoodInALostRegionBeginsAgain) {
-    UserManager::GetInstrance().UpdateUserObj_quyu("早已没有的地方");
+    UserManager::UpdateUserObj_quyu("早已没有的地方");
     CunDangManager::Commit();
     ReadCunDangData("cundang1");
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇");
@@ -95,7 +93,7 @@ TEST_F(SlotLoading, OldArmourGivesUpItsAttacks) {
     Wear("old", "0");
     Hero::HShuXing& shuXing = *currCunDang.list_goods_baoguo.back()->GZhuangBeiMsg->GFuJiaShuXing;
     shuXing = {.HXue = 7, .HGong_wu = 30, .HGong_huo = 20, .HMingZhong = 4};
-    GoodsManager::GetInstrance().ShuaXinWanJiaZhuangBei();
+    GoodsManager::ShuaXinWanJiaZhuangBei();
     EXPECT_EQ(Str(shuXing.HXue, " ", shuXing.HGong_wu, " ", shuXing.HGong_huo, " ", shuXing.HMingZhong), "7 0 0 4");
     EXPECT_GT(shuXing.HBaoJi, 0);
     EXPECT_GT(shuXing.HBaoShang, 0);

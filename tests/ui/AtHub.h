@@ -16,16 +16,16 @@ protected:
         Random::Rules().SetSeed(5);
         currCunDang.currUserObj = nullptr;
         Layout::AddFolder("src/ui");
-        user.ReadUserSetList();
-        FireFangAnManager::GetInstrance().ReadFireFangAnList();
-        user.CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
-        user.SaveUserSet("探索后自动补给", "关闭", true);
+        UserManager::ReadUserSetList();
+        FireFangAnManager::ReadFireFangAnList();
+        UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
+        UserManager::SaveUserSet("探索后自动补给", "关闭", true);
     }
     ~AtHub() override { Stage::Reset(); }
 
     Panel_Main& Come(const char* region, const char* step = "31") {
-        user.SaveUserSet("新手剧情进度", step, true);
-        user.UpdateUserObj_quyu(region);
+        UserManager::SaveUserSet("新手剧情进度", step, true);
+        UserManager::UpdateUserObj_quyu(region);
         Stage::LoadScene("Main");
         Pass(1);
         return Stage::Root().Get<Panel_Main>("Main/Panel_Main");
@@ -49,6 +49,4 @@ protected:
         for (const auto& cell : Street().Children()) names += cell->Name() + " ";
         return names;
     }
-
-    UserManager& user = UserManager::GetInstrance();
 };

@@ -20,17 +20,19 @@ namespace {
 
 class CaiJiPanels : public AtHub {
 protected:
-    CaiJiPanels() { user.ReadAutoCaiJi(); }
+    CaiJiPanels() { UserManager::ReadAutoCaiJi(); }
     static Ref<Hero_save> Hire(const char* trade, int skill) {
-        const auto hero = heroes.CreateHeroObjByHName_base("人类战士", trade, 2, 40, {1, 1, 1, 1});
-        const auto saved = heroes.CreateHeroSaveObjByHObj(*hero, false);
+        const auto hero = HeroManager::CreateHeroObjByHName_base("人类战士", trade, 2, 40, {1, 1, 1, 1});
+        const auto saved = HeroManager::CreateHeroSaveObjByHObj(*hero, false);
         saved->HZhuanYe = trade;
         saved->HZhuanYeLevel = skill;
-        heroes.AddHeroSave(saved, true);
+        HeroManager::AddHeroSave(saved, true);
         return saved;
     }
-    static void Give(const char* name, int count) { goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase(name, count)); }
-    static int Count(const char* name) { return goods.GetGoodsCountByName(name); }
+    static void Give(const char* name, int count) {
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, count));
+    }
+    static int Count(const char* name) { return GoodsManager::GetGoodsCountByName(name); }
     static bool IsShown(const char* panel) { return Stage::Root().Child(Str("Main/", panel)).IsActive(); }
     static const std::string& TextOf(const char* panel, const char* part) {
         return In(panel, part).Get<Label>().Text();
@@ -38,21 +40,17 @@ protected:
     void Rest() {
         for (const auto& hero : currCunDang.list_HeroSave) hero->HJingLi = 100;
     }
-
-    static inline HeroManager& heroes = HeroManager::GetInstrance();
-    static inline GoodsManager& goods = GoodsManager::GetInstrance();
-    static inline MapManager& maps = MapManager::GetInstrance();
 };
 
 TEST_F(CaiJiPanels, SomebodyWhoKnowsTheTradePicksWhatGrowsHere) {
     const auto hero = Hire("采药", 60), better = Hire("采药", 200);
     Come("借种仓");
-    const auto herb = maps.CreateMuBiaoObjFor_ziyuan("借种仓", "草药", 10, true);
-    maps.AddQuYuMuBiao(herb);
+    const auto herb = MapManager::CreateMuBiaoObjFor_ziyuan("借种仓", "草药", 10, true);
+    MapManager::AddQuYuMuBiao(herb);
     Come("借种仓");
     Tap(Street().Child(herb->MName));
     Tap(In("Panel_ZiYuanCaiJi", "comButton"));
-    EXPECT_EQ(maps.GetQuYuMuBiaoById(herb->Id), nullptr);
+    EXPECT_EQ(MapManager::GetQuYuMuBiaoById(herb->Id), nullptr);
     EXPECT_TRUE(IsShown("Panel_ZiYuanCaiJi"));
     Pass(6);
     EXPECT_FALSE(IsShown("Panel_ZiYuanCaiJi"));
@@ -63,7 +61,7 @@ TEST_F(CaiJiPanels, SomebodyWhoKnowsTheTradePicksWhatGrowsHere) {
 TEST_F(CaiJiPanels, ChestsAreOpenedByWhoeverCanAndNeverLost) {
     Panel_Main& hub = Come("麦溪镇");
     Give("银纹箱", 12);
-    const Text id = goods.GetGoodsObjByGName("银纹箱")->GId;
+    const Text id = GoodsManager::GetGoodsObjByGName("银纹箱")->GId;
     int done = 0;
     hub.DoKaiBaoXiang(id, 10, [&] { ++done; });
     EXPECT_EQ(Str(Count("银纹箱"), " ", done), "12 0");  // nobody can
@@ -83,7 +81,7 @@ TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
     Give("军粮", 999);
     currCunDang.currUserObj->UMoney = 1000000;
     Panel_Main& hub = Come("麦溪镇");
-    user.SaveUserSet("补给时消耗军粮", "关闭", true);
+    UserManager::SaveUserSet("补给时消耗军粮", "关闭", true);
     hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(hub);
     Object& button = In("Panel_AuToCaiJi", "Image_Message/comButton_caiji");
     Tap(button);
@@ -159,7 +157,7 @@ TEST_F(CaiJiPanels, TheScreenStaysDarkUntilThePlayerWakesIt) {
 
 TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndStopsAtOneThatCannotBeFought) {
     currCunDang.currAutoWaBaoModel = New<AutoWaBaoModel>({.SIsKaiQi = 1, .IsShuaLieXi = "是", .LieXiNanDu = "普通"});
-    user.SaveUserSetMore({{"邪能裂隙所在的区域", "风车坡"}, {"邪能裂隙所限定的种族", "龙"}});
+    UserManager::SaveUserSetMore({{"邪能裂隙所在的区域", "风车坡"}, {"邪能裂隙所限定的种族", "龙"}});
     currCunDang.list_HeroSave[0]->HCurrPrecent_Xue = 10;  // too weak to fight
     Come("麦溪镇");
     Pass(1);
@@ -172,7 +170,7 @@ TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndStopsAtOneThatCannotBeFought) {
 }
 
 TEST_F(CaiJiPanels, WhoeverStopsOnTheWayToATreasurePaysNothing) {
-    currCunDang.list_cangbaotu = {user.AddCangBaoTu()};
+    currCunDang.list_cangbaotu = {UserManager::AddCangBaoTu()};
     currCunDang.currUserObj->UMoney = 50000;
     Panel_Main& hub = Come("麦溪镇");
     hub.Open<Panel_AutoWaBao>().LoadAutoWaBao(hub);
@@ -187,8 +185,8 @@ TEST_F(CaiJiPanels, WhoeverStopsOnTheWayToATreasurePaysNothing) {
 TEST_F(CaiJiPanels, ACompanionIsSentOutAndComesHome) {
     const auto hero = Hire("采药", 60);
     Give("军粮", 10);
-    JunTuanZhuDiManager::GetInstrance().CreateJunTuanZhuDiObj("麦溪镇");
-    JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName("佣兵舍屋")->JLevel = 2;
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("麦溪镇");
+    JunTuanZhuDiManager::GetJianZhuModelByJName("佣兵舍屋")->JLevel = 2;
     Panel_Main& hub = Come("麦溪镇");
     hub.Open<Panel_PaiQian>().LoadPaiQian(hub);
     Object& places = In("Panel_PaiQian", "Scroll View/Viewport/Content");
@@ -205,7 +203,7 @@ TEST_F(CaiJiPanels, ACompanionIsSentOutAndComesHome) {
     ASSERT_EQ(currCunDang.list_paiqian.size(), 1u);
     EXPECT_EQ(Str(Count("军粮"), " ", currCunDang.list_paiqian[0]->PType), "7 采集");
 
-    DaoJiShiManager::GetInstrance().AddDaoJiShi_mintues(-30);
+    DaoJiShiManager::AddDaoJiShi_mintues(-30);
     hub.Open<Panel_PaiQian>().LoadPaiQian(hub);
     Tap(places.Children()[0]->Child("one_heroShow_prefab"));
     Tap(*In("Panel_HeroMsg", "Image_menu").Children()[1]);  // and off again

@@ -118,10 +118,11 @@ TEST_F(Dialogs, AnOlderToastDoesNotHideANewerOne) {
 }
 
 TEST_F(Dialogs, FiveBecomeOneForGold) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    goods.ReadGoodsList(0);
-    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("棉布", 12));
-    const auto state = [&] { return Str(goods.GetGoodsCountByName("棉布"), " ", currCunDang.currUserObj->UMoney); };
+    GoodsManager::ReadGoodsList(0);
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("棉布", 12));
+    const auto state = [&] {
+        return Str(GoodsManager::GetGoodsCountByName("棉布"), " ", currCunDang.currUserObj->UMoney);
+    };
     int made = 0;
     const auto make = [&] { Screen().DoGoodsHeCheng_com("棉布", 1, 5, [&] { ++made; }); };
     make();

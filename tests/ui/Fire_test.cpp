@@ -53,8 +53,7 @@ TEST(Panel_fire, IsNoPartOfTheBattle) {
 // A polymorph leaves a unit its name.
 TEST(Panel_fire, ShowsWhoHasBecomeASheep) {
     const auto run = CreateRun({.own = "人类法师", .enemies = "狼"});
-    run->THeroList_wo[0]->HSkillList_ZhuDong = {
-        Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName("变羊术", 1)};
+    run->THeroList_wo[0]->HSkillList_ZhuDong = {Skill_BaseManager::CreateSkill_ZhuDongByName("变羊术", 1)};
     Layout::AddFolder("src/ui");
     Stage::LoadScene("Fire");
     const auto& rows = Stage::Root().Child("Fire/Panel_fire/GameObject_Hero").Children();

@@ -18,15 +18,13 @@ namespace {
 
 class FuBenPanels : public AtHub {
 protected:
-    static Ref<GuanQia::FuBenModel> Record(const char* name) {
-        return GuanQiaManager::GetInstrance().GetFuBenModelByFName(name);
-    }
+    static Ref<GuanQia::FuBenModel> Record(const char* name) { return GuanQiaManager::GetFuBenModelByFName(name); }
     static int Count(const char* name) {
-        const auto stack = GoodsManager::GetInstrance().GetGoodsObjByGName(name);
+        const auto stack = GoodsManager::GetGoodsObjByGName(name);
         return stack ? stack->GCount : 0;
     }
     static void Give(const char* name, int count) {
-        GoodsManager::GetInstrance().AddGoodsOne(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, count));
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, count));
     }
     static Object& Gate(const char* part) { return In("Panel_FuBen_Msg", Str("Image_panel/", part).c_str()); }
     static Object& Step(int nanDu) { return Gate(Str("GameObject_tiaozhan/comButton", nanDu).c_str()); }
@@ -48,7 +46,7 @@ TEST_F(FuBenPanels, ARaidTakesItsTicketAndGoldWhenTheBattleBegins) {
 
     Give("副本入场券", 3);
     Record("半吞城")->FTongGuanCount_1 = 1;
-    user.SaveUserSet("副本进度", "", true);
+    UserManager::SaveUserSet("副本进度", "", true);
     open();
     Tap(Step(2));
     Answer(false);
@@ -61,12 +59,12 @@ TEST_F(FuBenPanels, ARaidTakesItsTicketAndGoldWhenTheBattleBegins) {
 }
 
 TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
-    HeroManager& heroes = HeroManager::GetInstrance();
     currCunDang.currUserObj->ULevel_jindu = 60;
     for (const char* model : {"人类牧师", "矮人牧师", "人类法师"}) {
-        heroes.AddHeroSaveByHObj(*heroes.CreateHeroObjByHName_base(model, model, 1, 60, {1, 1, 1, 1}), true);
+        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, model, 1, 60, {1, 1, 1, 1}),
+                                       true);
         const int place = int(currCunDang.list_HeroSave.size());
-        FireFangAnManager::GetInstrance().DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, place);
+        FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, place);
     }
     for (const auto& hero : currCunDang.list_HeroSave) {
         hero->HLevel = 60;
@@ -74,7 +72,7 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     }
     currCunDang.currUserObj->UMoney = 1400;
     Give("副本入场券", 2);
-    user.SaveUserSet("最终结算停留", "关闭", true);
+    UserManager::SaveUserSet("最终结算停留", "关闭", true);
     const auto goIn = [&] {
         Panel_Main& hub = Come("鼓叶坡");
         hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("半吞城", &hub);
@@ -98,7 +96,7 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     EXPECT_EQ(second->TResult, 1);
     EXPECT_EQ(Record("半吞城")->FTongGuanCount_1, 1);
     EXPECT_GT(Record("半吞城")->FSource, 0);
-    EXPECT_EQ(User_OtherManager::GetInstrance().GetFuBenJinDu("半吞城", 1, false), 0);
+    EXPECT_EQ(User_OtherManager::GetFuBenJinDu("半吞城", 1, false), 0);
 }
 
 TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
@@ -106,7 +104,7 @@ TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
     hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层", &hub);
     Tap(Step(1));
     EXPECT_EQ(Stage::SceneName(), "Main");
-    User_OtherManager::GetInstrance().AddWorkName("第五块门牌");
+    User_OtherManager::AddWorkName("第五块门牌");
     hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层");
     Tap(Step(1));
     EXPECT_EQ(Stage::SceneName(), "Main");
@@ -137,7 +135,7 @@ TEST_F(FuBenPanels, PointsBuyWhatTheGateHolds) {
 }
 
 TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
-    const auto roll = [this] { return user.GetUserSetByKey("迷失幻境的难度强度以及副本要素"); };
+    const auto roll = [this] { return UserManager::GetUserSetByKey("迷失幻境的难度强度以及副本要素"); };
     const auto open = [this] {
         Panel_Main& hub = Come("晨钟城");
         hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(hub);

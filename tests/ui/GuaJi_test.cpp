@@ -22,22 +22,23 @@ class GuaJiPanels : public AtHub {
 protected:
     GuaJiPanels() {
         player.ULevel_jindu = hero.HLevel = 60;
-        user.SaveUserSet("探索后自动补给", "开启", true);
-        user.ReadFuLuSetModel();
-        player.UKu_xue = user.GetMaxKu_xue();
-        player.UKu_jingli = user.GetMaxKu_jingli();
+        UserManager::SaveUserSet("探索后自动补给", "开启", true);
+        UserManager::ReadFuLuSetModel();
+        player.UKu_xue = UserManager::GetMaxKu_xue();
+        player.UKu_jingli = UserManager::GetMaxKu_jingli();
     }
-    static void Give(const char* name, int count) { goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase(name, count)); }
+    static void Give(const char* name, int count) {
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, count));
+    }
     static void PassAnHour() {
         for (int i = 0; i < 7200; ++i) Stage::Frame(0.5);
     }
     static const std::string& Toast() { return Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(); }
     // What has gone from the company's energy, with what it was refilled from.
-    int SpentJingLi() const { return user.GetMaxKu_jingli() - player.UKu_jingli + 100 - hero.HJingLi; }
+    int SpentJingLi() const { return UserManager::GetMaxKu_jingli() - player.UKu_jingli + 100 - hero.HJingLi; }
 
-    static inline GoodsManager& goods = GoodsManager::GetInstrance();
     User& player = *currCunDang.currUserObj;
-    Hero_save& hero = *HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    Hero_save& hero = *HeroManager::GetHeroSaveZhuJue();
 };
 
 TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
@@ -64,14 +65,14 @@ TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
 
 TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
     Panel_Main& hub = Come("鼓叶坡");
-    const auto gate = MapManager::GetInstrance().CreateQuYuMuBIaoForGuanQia("半吞城", "副本");
+    const auto gate = MapManager::CreateQuYuMuBIaoForGuanQia("半吞城", "副本");
     gate->MNanDu = 2;
     currCunDang.currGuaJiModel = New<TanSuo::GuaJiModel>({.GType = "副本", .GMuBiaoObj = gate});
     hub.Open<Panel_GuaJi>().LoadGuaJi(hub);
     const auto tryIt = [this] {
         Tap(In("Panel_GuaJi", "comButton_begin"));
         Pass(5);
-        return Str(Stage::SceneName(), " ", player.UMoney, " ", goods.GetGoodsCountByName("副本入场券"));
+        return Str(Stage::SceneName(), " ", player.UMoney, " ", GoodsManager::GetGoodsCountByName("副本入场券"));
     };
     player.UMoney = 999;
     EXPECT_EQ(tryIt(), "Main 999 0");
@@ -97,14 +98,15 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     auto& mode = *currCunDang.currShenYuanGuaJiModel;
     mode.SLevel_min = 9;  // no horn calls them
     Tap(button);
-    EXPECT_EQ(Str(mode.SIsKaiQi, " ", goods.GetGoodsCountByName(kHorn)), "0 200");
+    EXPECT_EQ(Str(mode.SIsKaiQi, " ", GoodsManager::GetGoodsCountByName(kHorn)), "0 200");
 
     mode.SLevel_min = 8;
     Tap(button);
     PassAnHour();
     EXPECT_EQ(mode.SIsKaiQi, 1);
     EXPECT_GT(mode.SCount_tot, 10);
-    const int begun = mode.SCount_tot + (Stage::SceneName() != "Main"), blown = 200 - goods.GetGoodsCountByName(kHorn);
+    const int begun = mode.SCount_tot + (Stage::SceneName() != "Main"),
+              blown = 200 - GoodsManager::GetGoodsCountByName(kHorn);
     EXPECT_GT(blown, 5);
     EXPECT_LE(blown, begun);  // some of the beaten come back stronger
     EXPECT_GE(SpentJingLi(), 13 * begun);
@@ -113,7 +115,7 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
 }
 
 TEST_F(GuaJiPanels, WhoFallsInTheLostRealmKeepsTheNextDrawAndPaysForNoOther) {
-    GuanQiaManager::GetInstrance().GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
+    GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
     Panel_Main& hub = Come("晨钟城");
     player.UMoney = 1000000;
     hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(hub);
@@ -121,36 +123,36 @@ TEST_F(GuaJiPanels, WhoFallsInTheLostRealmKeepsTheNextDrawAndPaysForNoOther) {
     PassAnHour();
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
     EXPECT_EQ(player.UMoney, 980000);
-    EXPECT_NE(user.GetUserSetByKey("迷失幻境的难度强度以及副本要素"), "");
+    EXPECT_NE(UserManager::GetUserSetByKey("迷失幻境的难度强度以及副本要素"), "");
 }
 
 TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     Panel_Main& hub = Come("三号金库");
-    auto& heroes = HeroManager::GetInstrance();
     const auto hire = [&](const char* model, const char* name, int rank) {
-        heroes.AddHeroSaveByHObj(*heroes.CreateHeroObjByHName_base(model, name, rank, 20, {1, 1, 1, 1}), true);
-        FireFangAnManager::GetInstrance().DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, rank);
+        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, name, rank, 20, {1, 1, 1, 1}),
+                                       true);
+        FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, rank);
         return currCunDang.list_HeroSave.back();
     };
-    const auto asked = [&] { return user.GetUserSetByKey("深渊献祭要求的随从名称"); };
+    const auto asked = [&] { return UserManager::GetUserSetByKey("深渊献祭要求的随从名称"); };
     hub.DoFixNPCGongNengClickEvent("金鳞号深渊管事·进一位", "Hero_Face/龙1113");
     EXPECT_FALSE(Stage::Root().Child("Main/Panel_WorksForNPC").IsActive());  // not a friend yet
     hub.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi(hub);
     EXPECT_NE(asked().find('_'), std::string::npos);
-    user.SaveUserSet("深渊献祭要求的随从名称", "风车坡_小灰", true);
+    UserManager::SaveUserSet("深渊献祭要求的随从名称", "风车坡_小灰", true);
     const auto better = hire("狼", "小灰", 2);
     const auto offer = [] { Tap(In("Panel_FuHuaXianJi", "comButton_xianji")); };
     offer();
     EXPECT_EQ(Toast(), Str(Red("找不到随从", Tinted(MyTool::GetColorByPinZhi(1, 0), "小灰"))));
     const auto spared = hire("狼", "小灰", 1);
-    const size_t placed = FireFangAnManager::GetInstrance().GetCurrFireFangAn()->FRecordList.size();
+    const size_t placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList.size();
     offer();
     Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_content/comButton1"));
-    EXPECT_EQ(heroes.GetHeroSaveById(spared->HId), nullptr);
-    EXPECT_NE(heroes.GetHeroSaveById(better->HId), nullptr);
-    EXPECT_EQ(FireFangAnManager::GetInstrance().GetCurrFireFangAn()->FRecordList.size(), placed - 1);
+    EXPECT_EQ(HeroManager::GetHeroSaveById(spared->HId), nullptr);
+    EXPECT_NE(HeroManager::GetHeroSaveById(better->HId), nullptr);
+    EXPECT_EQ(FireFangAnManager::GetCurrFireFangAn()->FRecordList.size(), placed - 1);
 
-    heroes.DelHeroSave(better->HId);
+    HeroManager::DelHeroSave(better->HId);
     Object& rift = In("Panel_FuHuaXianJi", "Image_chuansongmen");
     Tap(rift);
     EXPECT_EQ(Stage::SceneName(), "Main");  // the main character stays outside

@@ -13,12 +13,11 @@ namespace {
 using HubTest = AtHub;
 
 TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
-    MapManager& maps = MapManager::GetInstrance();
     Panel_Main& hub = Come("风车坡", "17");
     currCunDang.list_QuYuMuBiao = List<Ref<QuYuMuBiao>>::Empty();
     const auto add = [&](const char* name, const char* family, int size) {
         currCunDang.list_QuYuMuBiao.push_back(
-            maps.CreateQuYuMuBiaoForJuJiDian("风车坡", name, family, 1, size, {"狼_灰狼"}, "", ""));
+            MapManager::CreateQuYuMuBiaoForJuJiDian("风车坡", name, family, 1, size, {"狼_灰狼"}, "", ""));
     };
     add("狼营地", "狼", 4);
     add("散乱的熊", "熊", 2);
@@ -31,7 +30,7 @@ TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
     EXPECT_NE(Dialog("comText").Get<Label>().Text().find("灰狼"), std::string::npos);
     Tap(Dialog("comButton2"));
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
-    EXPECT_EQ(user.GetUserSetByKey("新手剧情进度"), "18");  // the guide asked for it, and goes on by one step
+    EXPECT_EQ(UserManager::GetUserSetByKey("新手剧情进度"), "18");  // the guide asked for it, and goes on by one step
 }
 
 TEST_F(HubTest, WhoGetsOffBeforeTheTrainLeavesKeepsTheFare) {
@@ -85,7 +84,7 @@ TEST_F(HubTest, AFlightPointOpensAtTheFirstTapAndEndsTheGuideOnce) {
 TEST_F(HubTest, ThePartyIsHealedForFreeAndLaterFromTheReserves) {
     Panel_Main& hub = Come("麦溪镇");
     User& player = *currCunDang.currUserObj;
-    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
     const struct {
         int level, energy, pool, energyThen, poolThen;
     } cases[] = {{19, 50, 30, 100, 30}, {20, 50, 30, 80, 0}, {20, 50, 60, 100, 10}, {20, 50, 0, 50, 0}};
@@ -105,11 +104,10 @@ TEST_F(HubTest, ThePartyIsHealedForFreeAndLaterFromTheReserves) {
 
 TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
     Panel_Main& hub = Come("麦溪镇");
-    GoodsManager& goods = GoodsManager::GetInstrance();
     for (const char* name : {"高级生命药水", "次级生命药水", "次级生命药水", "次级生命药水"})
-        goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase(name, 1));
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
     int& pool = currCunDang.currUserObj->UKu_xue;
-    const int most = user.GetMaxKu_xue();
+    const int most = UserManager::GetMaxKu_xue();
     pool = most - 250;
     hub.DoBuChongKu(0, "高品质优先", false);  // the large one is worth 900
     EXPECT_EQ(pool, most - 50);
@@ -122,8 +120,7 @@ TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
 
 TEST_F(HubTest, AFullBagSaysSoButHidesNoNews) {
     Panel_Main& hub = Come("风车坡");
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    for (int i = 0; i < 60; ++i) goods.AddGoodsOne(goods.CreateZhuangBeiByTiaoJian("制式长剑1", {}));
+    for (int i = 0; i < 60; ++i) GoodsManager::AddGoodsOne(GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {}));
     hub.LoadBeiBaoGeZiShow();
     const auto news = [] { return In("Panel_showMessage", "comScrollText/Viewport/Content").Get<Label>().Text(); };
     EXPECT_NE(news().find("满了"), std::string::npos);
@@ -133,9 +130,8 @@ TEST_F(HubTest, AFullBagSaysSoButHidesNoNews) {
 }
 
 TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("贩卖机器人", 3));
-    const auto robot = goods.GetGoodsObjByGName("贩卖机器人");
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("贩卖机器人", 3));
+    const auto robot = GoodsManager::GetGoodsObjByGName("贩卖机器人");
     Come("麦溪镇").DoUseFanMaiJiQiRen(robot);
     EXPECT_EQ(robot->GCount, 3);
 

@@ -57,12 +57,10 @@ TEST_F(MainTest, WhatTakesAWhileHappensOnceOrNotAtAll) {
 }
 
 TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
-    UserManager& user = UserManager::GetInstrance();
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    user.ReadUserSetList();
-    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("深渊号角", 2));
-    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("梦境卡牌之一", 1));
-    const Text horn = goods.GetGoodsObjByGName("深渊号角")->GId;
+    UserManager::ReadUserSetList();
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("深渊号角", 2));
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("梦境卡牌之一", 1));
+    const Text horn = GoodsManager::GetGoodsObjByGName("深渊号角")->GId;
 
     Layout::Create("Panel_GoodsSelect", Stage::Root()).SetActive(false);
     Layout::Create("Panel_GoodsMsg", Stage::Root()).SetActive(false);
@@ -71,10 +69,10 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
     bar.LoadKuaiJiCaiDan(hub);
     EXPECT_FALSE(bar.GetObject().IsActive());
 
-    user.SaveUserSet("物品快捷菜单", "开启", true);
-    user.SaveUserSet("物品快捷菜单列表", "a,b", true);
+    UserManager::SaveUserSet("物品快捷菜单", "开启", true);
+    UserManager::SaveUserSet("物品快捷菜单列表", "a,b", true);
     bar.LoadKuaiJiCaiDan(hub);
-    EXPECT_EQ(user.GetUserSetByKey("物品快捷菜单列表"), ",,,,,,,");
+    EXPECT_EQ(UserManager::GetUserSetByKey("物品快捷菜单列表"), ",,,,,,,");
 
     Object& slot = *bar.GetObject().Child("Content").Children()[2];
     Tap(slot);
@@ -82,12 +80,12 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
         Stage::Root().Child("Panel_GoodsSelect/Canvas/Image_content/Scroll View/Viewport/Content").Children();
     ASSERT_EQ(offered.size(), 1u);  // cards are used from the bag alone
     Tap(offered[0]->Child("Image_select"));
-    EXPECT_EQ(user.GetUserSetByKey("物品快捷菜单列表"), ",," + horn + ",,,,,");
+    EXPECT_EQ(UserManager::GetUserSetByKey("物品快捷菜单列表"), ",," + horn + ",,,,,");
     EXPECT_TRUE(slot.Child("one_goodsshow_prefab").IsActive());
 
     Tap(slot.Child("one_goodsshow_prefab"));
     Tap(*Stage::Root().Child("Panel_GoodsMsg/Canvas/Image_content/Image_menu").Children()[0]);
-    EXPECT_EQ(user.GetUserSetByKey("物品快捷菜单列表"), ",,,,,,,");
+    EXPECT_EQ(UserManager::GetUserSetByKey("物品快捷菜单列表"), ",,,,,,,");
     EXPECT_FALSE(slot.Child("one_goodsshow_prefab").IsActive());
 }
 

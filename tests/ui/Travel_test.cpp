@@ -21,15 +21,14 @@ namespace {
 using TravelTest = AtHub;
 
 TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
-    MapManager& maps = MapManager::GetInstrance();
     Panel_Main& hub = Come("借种仓");
-    maps.AddQuYuMuBiao(maps.CreateMuBiaoObjFor_ziyuan("借种仓", "鱼群", 10, false));
-    user.SaveUserSet("移动遇以下资源停留", "鱼货", true);
+    MapManager::AddQuYuMuBiao(MapManager::CreateMuBiaoObjFor_ziyuan("借种仓", "鱼群", 10, false));
+    UserManager::SaveUserSet("移动遇以下资源停留", "鱼货", true);
     hub.DoChuanSong("麦溪镇", true, 0);
-    const int& energy = HeroManager::GetInstrance().GetHeroSaveZhuJue()->HJingLi;
+    const int& energy = HeroManager::GetHeroSaveZhuJue()->HJingLi;
     Object& walk = Stage::Root().Child("Main/Panel_Map_Move");
 
-    maps.SetLuJing(maps.GetLuJingListByQuYu("麦溪镇", "茶客坡脚"));
+    MapManager::SetLuJing(MapManager::GetLuJingListByQuYu("麦溪镇", "茶客坡脚"));
     hub.DoMove();
     Pass(0.5);
     Tap(In("Panel_Map_Move", "comButton_zanting"));
@@ -42,7 +41,7 @@ TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
     hub.DoMove();
     Pass(20);
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "茶客坡脚");
-    EXPECT_FALSE(maps.HasLuJing());
+    EXPECT_FALSE(MapManager::HasLuJing());
 }
 
 TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
@@ -50,18 +49,17 @@ TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
     hub.DoDingWeiAndMove("云泡池", true);
     Pass(0.5);
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "起步石");
-    EXPECT_EQ(HeroManager::GetInstrance().GetHeroSaveZhuJue()->HJingLi, 85);
+    EXPECT_EQ(HeroManager::GetHeroSaveZhuJue()->HJingLi, 85);
     EXPECT_EQ(
         Stage::Root().Child("Main/Panel_Map_Move/Canvas/com_background_content/Image_map").Get<Image_map>().MapName(),
         "茶阶山");
 }
 
 TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
-    MapManager& maps = MapManager::GetInstrance();
     Panel_Main& hub = Come("最远哨");  // far too dangerous for a beginner
     for (int walks = 0; walks < 40 && Stage::SceneName() == "Main"; ++walks) {
         hub.DoChuanSong("最远哨", true, 0);
-        maps.SetLuJing({"最远哨", "口令石"});
+        MapManager::SetLuJing({"最远哨", "口令石"});
         hub.DoMove();
         Pass(10);
     }
@@ -80,7 +78,7 @@ TEST_F(TravelTest, TheSuperHearthstoneRemembersAPlaceAndLeadsThereForNothing) {
     Tap(In("Panel_sureForm", "comButton1"));
     EXPECT_NE(slot(3).Get<Label>("comText").Text().find("麦溪镇"), std::string::npos);
 
-    user.UpdateUserObj_quyu("晨钟城");
+    UserManager::UpdateUserObj_quyu("晨钟城");
     currCunDang.list_lujing_move = {"晨钟城", "歇牛林"};
     Tap(slot(3).Child("Image_select"));
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "麦溪镇");
@@ -88,7 +86,7 @@ TEST_F(TravelTest, TheSuperHearthstoneRemembersAPlaceAndLeadsThereForNothing) {
 }
 
 TEST_F(TravelTest, AScrollIsUsedUpWhenThePlayerIsSure) {
-    user.AddChuanSongJuanZhou("倒旗湾", 1);
+    UserManager::AddChuanSongJuanZhou("倒旗湾", 1);
     Panel_Main& hub = Come("麦溪镇");
     const auto choose = [&](const char* answer) {
         hub.Open<Panel_Map_ChuanSong>().LoadMapChuanSong(hub);
@@ -103,8 +101,7 @@ TEST_F(TravelTest, AScrollIsUsedUpWhenThePlayerIsSure) {
 }
 
 TEST_F(TravelTest, AFlightIsPaidWhenItHasLanded) {
-    auto& other = User_OtherManager::GetInstrance();
-    for (const char* region : {"深砧城", "晨钟城", "吊臂镇", "银叶城"}) other.AddFeiXingDian(region);
+    for (const char* region : {"深砧城", "晨钟城", "吊臂镇", "银叶城"}) User_OtherManager::AddFeiXingDian(region);
     currCunDang.currUserObj->UMoney = 600;
     Come("深砧城");
     const auto& player = *currCunDang.currUserObj;
@@ -124,7 +121,7 @@ TEST_F(TravelTest, AFlightIsPaidWhenItHasLanded) {
     take("吊臂镇");
     Pass(3);
     EXPECT_EQ(Str(player.UQuYuName, " ", player.UMoney), "吊臂镇 300");
-    EXPECT_EQ(HeroManager::GetInstrance().GetHeroSaveZhuJue()->HJingLi, 90);
+    EXPECT_EQ(HeroManager::GetHeroSaveZhuJue()->HJingLi, 90);
     EXPECT_TRUE(currCunDang.list_lujing_move.empty());
     take("晨钟城");  // two stages by way of the mountains
     Pass(3);

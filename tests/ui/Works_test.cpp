@@ -16,16 +16,16 @@ class FirstWorks : public AtHub, public testing::WithParamInterface<const char*>
 protected:
     FirstWorks() {
         currCunDang.currUserObj->UZhenYing = tables::races.Find(GetParam())->side;
-        user.SaveUserSet("自动任务弹窗", "关闭", true);
+        UserManager::SaveUserSet("自动任务弹窗", "关闭", true);
     }
 
     // The first new one that somebody on the map has.
     void Take(std::string_view map) {
-        for (const Text& region : maps.GetQuYuNameListByMapName(map)) {
-            const auto givers = works.GetNpcNameListGiveWork(region);
+        for (const Text& region : MapManager::GetQuYuNameListByMapName(map)) {
+            const auto givers = WorkManager::GetNpcNameListGiveWork(region);
             if (givers.empty()) continue;
             Come(region.c_str());
-            const auto offers = works.GetWorkListFromNPCName(map, givers[0]);
+            const auto offers = WorkManager::GetWorkListFromNPCName(map, givers[0]);
             const auto offer = std::ranges::find_if(offers, [&](const auto& each) { return !each->WJiangLiObj; });
             TalkTo(givers[0]);
             Tap(Row(offer - offers.begin()));
@@ -34,8 +34,8 @@ protected:
         }
     }
     void Do(const Ref<Work> work) {
-        if (works.CheckWorkIsDone(*work)) return HandIn(*work);
-        Come(MyTool::GetStringListByStr(works.GetWorkDingWei(*work)).at(0).c_str());  // who is led arrives, too
+        if (WorkManager::CheckWorkIsDone(*work)) return HandIn(*work);
+        Come(MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*work)).at(0).c_str());  // who is led arrives, too
         for (const auto& talk : work->WList_DuiHua) {
             TalkTo(WorkManager::NameOf(talk->NPCName));
             Tap(In("Panel_Work_DuiHua", "comButton_done"));
@@ -44,15 +44,17 @@ protected:
         for (const auto& need : work->WList_Goods) {
             if (need->GetWay == "目标拾取") PickUp(need->ShiQuMuBiaoName);
             else if (need->GetWay == "索取") AskFor(*need);
-            else goods.AddGoodsOne(goods.CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
+            else
+                GoodsManager::AddGoodsOne(
+                    GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
         }
     }
 
     void HandIn(const Work& work) {
         Come(work.WToQuYu.c_str());
         const std::string_view taker = WorkManager::NameOf(work.WToNPC);
-        const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(work.WToQuYu);
-        const auto offers = works.GetWorkListFromNPCName(region->QMapName, taker);
+        const auto region = Map_BaseManager::CreateQuYuObjByName(work.WToQuYu);
+        const auto offers = WorkManager::GetWorkListFromNPCName(region->QMapName, taker);
         TalkTo(taker);
         Tap(Row(std::ranges::find(offers, work.Id, [](const auto& each) { return each->Id; }) - offers.begin()));
         Tap(In("Panel_Work_DuiHua", "comButton_done"));
@@ -78,17 +80,13 @@ protected:
     static Object& Row(long index) {
         return *In("Panel_WorksForNPC", "Scroll View/Viewport/Content").Children().at(size_t(index));
     }
-
-    MapManager& maps = MapManager::GetInstrance();
-    WorkManager& works = WorkManager::GetInstrance();
-    GoodsManager& goods = GoodsManager::GetInstrance();
 };
 
 TEST_P(FirstWorks, CanBePlayedOneAfterTheOther) {
     constexpr size_t kFirst = 10;
     const auto& done = currCunDang.currUserOtherObj->WorkNameList;
     const Text town = tables::races.Find(GetParam())->town;
-    const Text map = Map_BaseManager::GetInstrance().CreateQuYuObjByName(town)->QMapName;
+    const Text map = Map_BaseManager::CreateQuYuObjByName(town)->QMapName;
     for (int step = 0; done.size() < kFirst; ++step) {
         ASSERT_LT(step, 60) << currCunDang.list_work[0]->WName;
         if (currCunDang.list_work.empty()) Take(map);

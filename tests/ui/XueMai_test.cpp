@@ -16,7 +16,7 @@ protected:
 }  // namespace
 
 TEST_F(XueMai, IsPaidForFoughtRewardedAndEnded) {
-    HeroManager::GetInstrance().ReadModelJinHuaList();
+    HeroManager::ReadModelJinHuaList();
     Panel_Main& hub = Come("麦溪镇");
     currCunDang.currUserObj->UMoney = 5000;
     hub.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian(hub);
@@ -44,5 +44,5 @@ TEST_F(XueMai, IsPaidForFoughtRewardedAndEnded) {
     Sure();
     Tap(At("Panel_ResultJieSuan/Canvas/Image_content/comButton_end"));
     EXPECT_EQ(Stage::SceneName(), "Main");
-    EXPECT_EQ(HeroManager::GetInstrance().GetModelJinHuaObjByMName("狼")->HSocre, 3);
+    EXPECT_EQ(HeroManager::GetModelJinHuaObjByMName("狼")->HSocre, 3);
 }

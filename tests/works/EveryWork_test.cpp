@@ -32,8 +32,8 @@ protected:
     EveryWork() {
         ReadCunDangData("cundang1");
         const bool isLianMeng = side == "联盟";
-        UserManager::GetInstrance().CreateUserObj(side, isLianMeng ? "人类" : "兽人",
-                                                  isLianMeng ? "人类战士" : "兽人战士", "人型1", "沈小满");
+        UserManager::CreateUserObj(side, isLianMeng ? "人类" : "兽人", isLianMeng ? "人类战士" : "兽人战士", "人型1",
+                                   "沈小满");
     }
 
     // --- What is offered ---
@@ -41,42 +41,42 @@ protected:
     // Everybody on every map is asked, and every place searched for scrolls. Whether there was something new.
     bool GoRound() {
         const size_t before = tried.size();
-        for (const Text& map : maps.GetMapNameListAll()) {
+        for (const Text& map : MapManager::GetMapNameListAll()) {
             std::set<std::string> givers;
-            for (const auto& offer : catalogue.CreateWorkListByMapName(map, true))
+            for (const auto& offer : Work_BaseManager::CreateWorkListByMapName(map, true))
                 if (!offer->WFromNPC.empty()) givers.insert(std::string(offer->WFromNPC));
             for (const std::string& giver : givers)
-                for (const auto& offer : works.GetWorkListFromNPCName(map, giver)) {
+                for (const auto& offer : WorkManager::GetWorkListFromNPCName(map, giver)) {
                     if (tried.contains(std::string(offer->WName))) continue;
                     if (!CanMeet(offer->WFromQuYu, giver)) Fail(offer->WName, Str("没有办法见到 ", giver));
                     else if (!IsMarked(offer->WFromQuYu, giver)) Fail(offer->WName, Str(giver, " 头上没有叹号"));
                     else
-                        Do(Work_BaseManager::IsTeShuXuanShang(offer->WName) ? offer
-                                                                            : catalogue.CreateWorkByName(offer->WName));
+                        Do(Work_BaseManager::IsTeShuXuanShang(offer->WName)
+                               ? offer
+                               : Work_BaseManager::CreateWorkByName(offer->WName));
                 }
-            for (const Text& region : maps.GetQuYuNameListByMapName(map))
-                for (const auto& scroll : maps.GetGoodsListWorkJuanZhouByMapName(map, region)) Read(*scroll);
+            for (const Text& region : MapManager::GetQuYuNameListByMapName(map))
+                for (const auto& scroll : MapManager::GetGoodsListWorkJuanZhouByMapName(map, region)) Read(*scroll);
         }
         return tried.size() > before;
     }
     bool IsMarked(std::string_view quYuName, std::string_view name) {
-        return maps.GetMuBiaoShowImgType({.MQuYuName = quYuName, .MType = "NPC", .MName = name}) == 1;
+        return MapManager::GetMuBiaoShowImgType({.MQuYuName = quYuName, .MType = "NPC", .MName = name}) == 1;
     }
     void Read(const Goods& scroll) {
-        const auto work = catalogue.CreateWorkByName(scroll.GFuJiaMsg);
+        const auto work = Work_BaseManager::CreateWorkByName(scroll.GFuJiaMsg);
         if (work && work->WLevel <= currCunDang.currUserObj->ULevel_jindu && !tried.contains(std::string(work->WName)))
             Do(work);
     }
     void ClearDungeons() {
-        GuanQiaManager& encounters = GuanQiaManager::GetInstrance();
         const auto look = [&](const auto& drops) {
             for (const auto& drop : drops)
                 if (drop->DName.starts_with("任务"))
-                    if (const auto scroll = encounters.CreateGoodsObjByDiaoLuoObj(*drop, 1, 0)) Read(*scroll);
+                    if (const auto scroll = GuanQiaManager::CreateGoodsObjByDiaoLuoObj(*drop, 1, 0)) Read(*scroll);
         };
-        for (const Text& name : encounters.GetFuBenNameListAll()) {
-            encounters.AddFuBenSource(name, 0, 1);
-            const auto dungeon = encounters.CreateGuanQiaByName(name, 0);
+        for (const Text& name : GuanQiaManager::GetFuBenNameListAll()) {
+            GuanQiaManager::AddFuBenSource(name, 0, 1);
+            const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
             look(dungeon->GuanQiaDiaoLuoList);
             for (const auto& wave : dungeon->GRecordList) look(wave->GDiaoLuoList);
         }
@@ -89,16 +89,16 @@ protected:
         while (work) {
             tried.insert(std::string(work->WName));
             currCunDang.list_goods_baoguo.clear();
-            if (const std::string refusal = works.AddWorkObj(*work); !refusal.empty())
+            if (const std::string refusal = WorkManager::AddWorkObj(*work); !refusal.empty())
                 return Fail(work->WName, refusal);
-            const auto held = works.GetWorkObjByWName(work->WName);
+            const auto held = WorkManager::GetWorkObjByWName(work->WName);
             if (const std::string why = Finish(*held); !why.empty()) {
-                works.FangQiWork(std::string(held->Id));
+                WorkManager::FangQiWork(std::string(held->Id));
                 return Fail(work->WName, why);
             }
             List<Ref<GoodsMoveModel>> gained;
-            EXPECT_TRUE(works.TiJiaoWorkObj(std::string(held->Id), gained)) << work->WName;
-            work = held->WName_child.empty() ? nullptr : catalogue.CreateWorkByName(held->WName_child);
+            EXPECT_TRUE(WorkManager::TiJiaoWorkObj(std::string(held->Id), gained)) << work->WName;
+            work = held->WName_child.empty() ? nullptr : Work_BaseManager::CreateWorkByName(held->WName_child);
         }
     }
 
@@ -106,8 +106,8 @@ protected:
     std::string Finish(const Work& work) {
         constexpr size_t kMostSteps = 400;
         if (work.WType == "收集") Buy(work);
-        for (size_t step = 0; !works.CheckWorkIsDone(work); ++step) {
-            const auto regions = MyTool::GetStringListByStr(works.GetWorkDingWei(work));
+        for (size_t step = 0; !WorkManager::CheckWorkIsDone(work); ++step) {
+            const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work));
             if (regions.empty()) return "不知道要去哪儿";
             const std::string here(regions[step % regions.size()]);
             if (step == kMostSteps) return Str("在 ", here, " 做不完");
@@ -118,22 +118,21 @@ protected:
     }
 
     static void Buy(const Work& work) {
-        GoodsManager& goods = GoodsManager::GetInstrance();
         for (const auto& need : work.WList_Goods)
-            goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase(need->XGName, need->XGCount_need));
+            GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(need->XGName, need->XGCount_need));
     }
 
     void Act(const Work& work, const std::string& here) {
-        UserManager::GetInstrance().UpdateUserObj_quyu(here);
+        UserManager::UpdateUserObj_quyu(here);
         if (work.WHuSongObj) work.WHuSongObj->HIsDone = work.WHuSongObj->HQuYuName == here;
         for (const auto& talk : work.WList_DuiHua)
             if (talk->NPCQuYu == here && CanMeet(here, WorkManager::NameOf(talk->NPCName)))
-                works.AddWorkJinDu_duihua(work.Id, WorkManager::NameOf(talk->NPCName), true);
+                WorkManager::AddWorkJinDu_duihua(work.Id, WorkManager::NameOf(talk->NPCName), true);
         for (const auto& need : work.WList_Goods)
             if (need->GetWay == "索取" && CanMeet(here, need->JiShaGuaiWuName)) Get(*need);
-        const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(here);
-        for (const auto& target : maps.CreateQuYuMuBiaoListByQObj(*region)) {
-            if (works.CheckWorkIsDone(work)) return;
+        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(here);
+        for (const auto& target : MapManager::CreateQuYuMuBiaoListByQObj(*region)) {
+            if (WorkManager::CheckWorkIsDone(work)) return;
             if (target->MType == "任务点_开启" && target->Id == work.Id)
                 for (const auto& need : work.WList_Goods)
                     if (need->ShiQuMuBiaoName == target->MName) Get(*need);
@@ -143,14 +142,13 @@ protected:
     }
     static void Get(const WorkGoods& need) {
         if (WorkManager::HasGoods(need)) return;
-        GoodsManager& goods = GoodsManager::GetInstrance();
-        goods.AddGoodsOne(goods.CreateGoodsObjByWork(need.XGName, need.XGImgNo, 1));
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork(need.XGName, need.XGImgNo, 1));
     }
 
     // Nobody of the encounter gets away.
     void Fight(const QuYuMuBiao& target) {
-        const auto encounter = GuanQiaManager::GetInstrance().CreateGuanQiaByMuBiao(target);
-        TanSuo run{.TListWorkNeed = works.GetWorkNeedListForFire(target.MQuYuName)};
+        const auto encounter = GuanQiaManager::CreateGuanQiaByMuBiao(target);
+        TanSuo run{.TListWorkNeed = WorkManager::GetWorkNeedListForFire(target.MQuYuName)};
         auto loot = List<Ref<Goods>>::Empty();
         for (const auto& wave : encounter->GRecordList)
             for (const auto& enemy : wave->RGuaiWuFenBuList)
@@ -158,22 +156,23 @@ protected:
                     CountForWorks(run, enemy->HName, loot);
                     TryCatch(*enemy);
                 }
-        GoodsManager::GetInstrance().AddGoodsList(loot, {.isHuShiGuoLv = false});
-        for (const auto& [wId, kills] : run.TWorkJinDu) works.AddWorkJinDu_jisha(wId, kills, true);
+        GoodsManager::AddGoodsList(loot, {.isHuShiGuoLv = false});
+        for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills, true);
     }
     void TryCatch(const HeroFenBuModel& enemy) {
         for (const auto& work : currCunDang.list_work)
             for (const auto& wanted : work->WList_SuiCong)
-                if (wanted->SName == enemy.HName && wanted->SPinJie == enemy.HPinZhi && !works.CheckWorkIsDone(*work))
-                    HeroManager::GetInstrance().AddHeroSaveByHObj(
-                        *HeroManager::GetInstrance().CreateHeroObjByHName_base(
-                            enemy.HName_Base, enemy.HName, enemy.HPinZhi, enemy.HLevel, {1, 1, 1, 1}),
+                if (wanted->SName == enemy.HName && wanted->SPinJie == enemy.HPinZhi &&
+                    !WorkManager::CheckWorkIsDone(*work))
+                    HeroManager::AddHeroSaveByHObj(
+                        *HeroManager::CreateHeroObjByHName_base(enemy.HName_Base, enemy.HName, enemy.HPinZhi,
+                                                                enemy.HLevel, {1, 1, 1, 1}),
                         true);
     }
 
     // In the towns of the other side people stay indoors.
     bool CanMeet(std::string_view quYuName, std::string_view name) {
-        const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
+        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
         if (!region) return false;
         const bool isWelcome = region->QZhenYing.empty() || region->QZhenYing == side;
         return std::ranges::any_of(region->QNPCList,
@@ -191,9 +190,6 @@ protected:
     }
 
     const std::string_view side = GetParam();
-    MapManager& maps = MapManager::GetInstrance();
-    WorkManager& works = WorkManager::GetInstrance();
-    Work_BaseManager& catalogue = Work_BaseManager::GetInstrance();
     std::set<std::string> tried;
 };
 
@@ -208,23 +204,23 @@ TEST_P(EveryWork, CanBeDone) {
     for (const std::string_view name : tables::works.Keys()) {
         const WorkRow* row = WorkTables::Find(name, side);
         if (!row || tried.contains(std::string(name))) continue;
-        const auto work = catalogue.CreateWork_simpleByName(name);
+        const auto work = Work_BaseManager::CreateWork_simpleByName(name);
         if (!work->WZhenYing.empty() && work->WZhenYing != side) continue;
         const bool isBehindOther =
-            !work->WName_parent.empty() && !User_OtherManager::GetInstrance().CheckWorkIsDone(work->WName_parent);
+            !work->WName_parent.empty() && !User_OtherManager::CheckWorkIsDone(work->WName_parent);
         if (!isBehindOther) ADD_FAILURE() << side << "《" << name << "》没有人给";
     }
 }
 
 TEST_P(EveryWork, OfBoardsAndRingsCanBeDone) {
     currCunDang.currUserObj->ULevel_jindu = 60;
-    for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName("全部"))
+    for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName("全部"))
         if (!region->QShiLi.empty() && (region->QZhenYing.empty() || region->QZhenYing == side))
-            Do(works.ShuaXinXuanShangWork(region->QName));
+            Do(WorkManager::ShuaXinXuanShangWork(region->QName));
     for (int ring = 0; ring < 5; ++ring) {
         Ref<Work> link;
         for (int i = 0; i < 20; ++i) {
-            link = catalogue.CreateWorkBySuiJi_Huan(link);
+            link = Work_BaseManager::CreateWorkBySuiJi_Huan(link);
             ASSERT_TRUE(link);
             Do(link);
         }

@@ -41,11 +41,10 @@ const Resident* FindResident(const Text& hName) {
 List<Ref<Hero>> CreateHeroes(std::string_view models, int level, bool isEnemy) {
     auto heroes = List<Ref<Hero>>::Empty();
     for (const Text& model : MyTool::GetStringListByStr(models)) {
-        HeroManager& manager = HeroManager::GetInstrance();
         const Resident* resident = isEnemy ? FindResident(model) : nullptr;
-        const auto hero =
-            resident ? manager.CreateHeroObjByHeroFenBuModel(*resident->slot, resident->nanDu, resident->qiangDu, false)
-                     : manager.CreateHeroObjByHName_base(model, model, 3, level, {1, 1, 1, 1});
+        const auto hero = resident ? HeroManager::CreateHeroObjByHeroFenBuModel(*resident->slot, resident->nanDu,
+                                                                                resident->qiangDu, false)
+                                   : HeroManager::CreateHeroObjByHName_base(model, model, 3, level, {1, 1, 1, 1});
         if (!hero) throw std::invalid_argument(Str("没有这样的随从：", model));
         hero->HPrecent_xue = hero->HPrecent_lan = hero->HJingLi = 100;
         heroes.push_back(hero);

@@ -32,15 +32,14 @@ Bonuses BonusesOf(const Unit* main) {
 // The hide of a beast, for whoever has learnt to take it.
 void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
     Ref<ComModel>* trade = run.TZhuanYeDicList.Find("剥皮");
-    const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(victim.HName_model);
-    const int needed = HeroManager::GetInstrance().GetMaxZhuanYeLevel(victim.HLevel - 2);
+    const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(victim.HName_model);
+    const int needed = HeroManager::GetMaxZhuanYeLevel(victim.HLevel - 2);
     if (!trade || !model || model->HCanBoPi != 1 || (*trade)->Value_int < needed) return;
-    auto& bases = Goods_BaseManager::GetInstrance();
-    auto hide = bases.CreateGoodsBaseObjForMaxLevel("材料", "毛皮", victim.HLevel);
+    auto hide = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel("材料", "毛皮", victim.HLevel);
     if (!hide) return;
     if (hide->GName_Base == "龙皮" && (victim.HSort != "龙" || Roll() <= 69))
-        hide = bases.CreateGoodsBaseByName_base("硬甲皮");
-    loot.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGoodsBase(hide, 1));
+        hide = Goods_BaseManager::CreateGoodsBaseByName_base("硬甲皮");
+    loot.push_back(GoodsManager::CreateGoodsObjByGoodsBase(hide, 1));
     ++(*trade)->Value_int2;
 }
 
@@ -48,7 +47,7 @@ void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
 void AddFuBenDiaoLuo(TanSuo& run, float drops) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     if (guanQia.GType != "副本") return;
-    const int above = GuanQiaManager::GetInstrance().GetEWaiNanDuByGName(guanQia.GName, guanQia.GNanDu);
+    const int above = GuanQiaManager::GetEWaiNanDuByGName(guanQia.GName, guanQia.GNanDu);
     const int bonus = Round((drops / 100 + 1) * float(above) * 20);
     AddDiaoLuo(guanQia, guanQia.GRecordList[size_t(run.TJinDu_curr)]->GDiaoLuoList, float(bonus) / 100 + 1,
                guanQia.GQiangDu, run.TListZhanLiPin_temp);
@@ -57,22 +56,20 @@ void AddFuBenDiaoLuo(TanSuo& run, float drops) {
 void CollectLoot(TanSuo& run, const Bonuses& bonuses) {
     const float drops = bonuses.drops + 20;
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    auto& heroes = HeroManager::GetInstrance();
-    auto& goods = GoodsManager::GetInstrance();
     run.TMoney_get_temp = 0;
     run.TListZhanLiPin_temp = Loot::Empty();
     for (const auto& kill : run.THeroList_JiSha_temp) {
         if (kill->JIsSiWang != 1) continue;  // taken alive
         const Hero& victim = *kill->JHeroObj;
-        run.TMoney_get_temp += heroes.GetMoneyFromHero(victim, bonuses.money);
+        run.TMoney_get_temp += HeroManager::GetMoneyFromHero(victim, bonuses.money);
         Loot loot = Loot::Empty();
         Guard("战利品", [&] {
-            loot = heroes.GetGoodsListFromHero(victim, guanQia.GNanDu + guanQia.GQiangDu * 3, drops, bonuses.quality,
-                                               guanQia.GQiangDu);
+            loot = HeroManager::GetGoodsListFromHero(victim, guanQia.GNanDu + guanQia.GQiangDu * 3, drops,
+                                                     bonuses.quality, guanQia.GQiangDu);
         });
         Guard("剥皮", [&] { BoPi(run, victim, loot); });
         CountForWorks(run, victim.HName, loot);
-        if (!loot.empty()) goods.HeBingGoodsList(run.TListZhanLiPin_temp, loot);
+        if (!loot.empty()) GoodsManager::HeBingGoodsList(run.TListZhanLiPin_temp, loot);
     }
     Guard("副本掉落", [&] { AddFuBenDiaoLuo(run, drops); });
     run.TMoney_get += std::max(run.TMoney_get_temp, 0);
@@ -84,8 +81,7 @@ float GetTotZhuanYeValueByName(const Fire& fire, std::string_view zhuanYeName, S
     float sum = 0;
     for (const Unit* unit : fire.board.Getone_hero_prefabListByGuanXi(side)) {
         if (unit->hero->HZhuanYe != zhuanYeName) continue;
-        const auto passive =
-            Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(zhuanYeName, unit->hero->HZhuanYeLevel, true);
+        const auto passive = Skill_BaseManager::CreateSkill_BeiDongByName(zhuanYeName, unit->hero->HZhuanYeLevel, true);
         if (passive) sum += passive->SValue;
     }
     return sum;
@@ -124,8 +120,8 @@ void Rest(const Fire& fire) {
 int TotalJingYan(const TanSuo& run) {
     int sum = 0, percent = 40;
     for (const auto& enemy : run.THeroList_di)
-        sum += HeroManager::GetInstrance().GetHeroJingYanByTiaoJian(enemy->HLevel, enemy->HPinJie, enemy->HGuaiWuType,
-                                                                    run.TGuanQiaObj->GNanDu);
+        sum += HeroManager::GetHeroJingYanByTiaoJian(enemy->HLevel, enemy->HPinJie, enemy->HGuaiWuType,
+                                                     run.TGuanQiaObj->GNanDu);
     for (const auto& bonus : run.TJiaChengList)
         if (bonus->JName == "经验符") percent += bonus->JValue;
     return Round((float(percent) / 100 + 1) * float(sum));
@@ -135,7 +131,7 @@ int TotalJingYan(const TanSuo& run) {
 void ShareJingYan(const Fire& fire) {
     constexpr int kNear = 5;
     TanSuo& run = fire.run;
-    const int mostLevel = UserManager::GetInstrance().GetMaxLevel();
+    const int mostLevel = UserManager::GetMaxLevel();
     const auto gap = [&](const Hero& hero) { return std::abs(hero.HLevel - run.TGuanQiaObj->GLevel); };
     std::vector<Ref<Hero>> learners;
     int others = 0;
@@ -154,7 +150,7 @@ void ShareJingYan(const Fire& fire) {
         if (!unit) continue;
         int gain = Round((1 - 0.05f * float(gap(*hero))) * float(share));
         if (const float more = (*unit)[B::经验增幅]; more > 0) gain = Round((more / 100 + 1) * float(gain));
-        gain = std::min(gain, HeroManager::GetInstrance().GetMaxJingYan(hero->HLevel) / 8);
+        gain = std::min(gain, HeroManager::GetMaxJingYan(hero->HLevel) / 8);
         Ref<FireModel::HeroJingYan>& earned = run.TDicList_HeroJingYan[hero->HId];
         if (!earned) earned = New<FireModel::HeroJingYan>({.HId = hero->HId});
         earned->HJingYan_all += gain;

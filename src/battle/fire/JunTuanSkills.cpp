@@ -167,8 +167,8 @@ void Do(const Summon& summon, const Cast& cast) {
 void RemoveNewest(Unit& unit, bool isZengYi) {
     Circle(unit);
     const auto newest = std::ranges::find_if(unit.states | std::views::reverse, [&](const Ref<State>& state) {
-        return SkillManager::GetInstrance().CheckStateIsZengYi(*state) == isZengYi &&
-               !state->SFuJiaMsgList.Find("无法移除") && !(isZengYi && state->StateName == "不灭");
+        return SkillManager::CheckStateIsZengYi(*state) == isZengYi && !state->SFuJiaMsgList.Find("无法移除") &&
+               !(isZengYi && state->StateName == "不灭");
     });
     if (newest == unit.states.rend()) return;
     const Ref<State> state = *newest;

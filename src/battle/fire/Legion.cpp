@@ -121,8 +121,8 @@ void Legion::DoJunTuanSkill(const JunTuanSkill& one) {
     fire.view.SidesChanged();
     if (fire.view.IsWatching())
         fire.view.Notice(side, Str(side == Side::敌 ? "<color=red>敌方 " : "<color=#006000>我方 ",
-                                   HeroManager::GetInstrance().GetHeroShowName(*from->hero, true), " 释放：</color>",
-                                   SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(*skill, false)));
+                                   HeroManager::GetHeroShowName(*from->hero, true), " 释放：</color>",
+                                   SkillManager::GetSkill_SkillJunTuanShowName(*skill, false)));
     DoHouXu(*from);
 }
 

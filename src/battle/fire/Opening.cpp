@@ -26,7 +26,7 @@ void YingYongZhenFaJiaCheng(const ZhenFa::ZhenFaForFire& zhenFa, Unit& unit) {
          {Bonus{zhenFa.ZShuXingName_zhu, zhenFa.ZShuXing_zhu}, Bonus{zhenFa.ZShuXingName_fu, zhenFa.ZShuXing_fu},
           Bonus{zhenFa.ZShuXingName_ciyao, zhenFa.ZShuXing_ciyao}})
         if (!name.empty() && value > 0)
-            unit.AddShuXingValueByName(A(HeroManager::GetInstrance().GetShuXingNameEnumByName(name)), value);
+            unit.AddShuXingValueByName(A(HeroManager::GetShuXingNameEnumByName(name)), value);
     for (const auto& skill : unit.Skills()) skill->SJiaCheng_ShuXing += float(zhenFa.ZJiaCheng_SkillXiShu) / 100;
     unit.AddShuXingValueByName(A::韧性, zhenFa.ZJiaCheng_RenXing);
     for (const auto& passive : {zhenFa.ZSkillObj1, zhenFa.ZSkillObj2, zhenFa.ZSkillObj3})

@@ -31,7 +31,7 @@ bool ComesWithOwner(const Hero& pet, const List<Ref<Hero>>& party) {
 }
 
 Ref<FireModel> CreateModel(const Ref<Hero>& hero, Side side) {
-    return FireModelManager::GetInstrance().CreateFireModelByHObj(hero, NameOf(side), false, true);
+    return FireModelManager::CreateFireModelByHObj(hero, NameOf(side), false, true);
 }
 
 void SetPools(FireModel& unit) {
@@ -61,7 +61,7 @@ void CountTrade(const Hero& hero, OrderedMap<Ref<ComModel>>& trades) {
 
 // The active bond, when its races are all in the party.
 Ref<Hero::LianXieModel> FindBond(const List<Ref<Hero>>& party) {
-    const auto bond = LianXieModelManager::GetInstrance().GetLianXieModelCurrJiHuo();
+    const auto bond = LianXieModelManager::GetLianXieModelCurrJiHuo();
     if (!bond || bond->LHSortName.IsNull()) return nullptr;
     const bool isThere = std::ranges::all_of(bond->LHSortName, [&](const Text& sort) {
         return sort.empty() || std::ranges::any_of(party, [&](const auto& hero) { return hero->HSort == sort; });
@@ -76,8 +76,8 @@ void Fire::SetUp() {
         player.UHeroId = user->UHeroId;
         player.UHeroLevel = user->UHeroLevel;
         player.ULevel_jindu = user->ULevel_jindu;
-        player.currFuLuCeLue = UserManager::GetInstrance().GetUserSetByKey("当前俘虏策略");
-        player.isFangQiBianShenJiNeng = UserManager::GetInstrance().GetUserSetByKey("放弃变身主动技能") != "关闭";
+        player.currFuLuCeLue = UserManager::GetUserSetByKey("当前俘虏策略");
+        player.isFangQiBianShenJiNeng = UserManager::GetUserSetByKey("放弃变身主动技能") != "关闭";
     }
     const auto& guaJi = currCunDang.currGuaJiModel;
     const auto& shenYuan = currCunDang.currShenYuanGuaJiModel;
@@ -113,7 +113,7 @@ void Fire::SetUp_wo() {
     for (const auto& known : run.THeroList_wo) {
         if (!CanFight(*known)) continue;
         if (known->HGuaiWuType == GuaiWu::编外 && !ComesWithOwner(*known, run.THeroList_wo)) continue;
-        const auto hero = HeroManager::GetInstrance().CloneHeroObj(known);
+        const auto hero = HeroManager::CloneHeroObj(known);
         if (hero->HIsGuYongBing == 0)
             std::erase_if(hero->HSkillList_ZhuDong, [](const auto& skill) { return skill->SIsBossZhuanShu == 1; });
         if (isPK && hero->HGuaiWuType == GuaiWu::编外) hero->HPrecent_xue = hero->HPrecent_lan = 100;
@@ -136,7 +136,7 @@ void Fire::SetUp_di() {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     if (guanQia.GType == "PK" && guanQia.GName != kShangHaiTest) {
         for (const auto& known : run.THeroList_di) {
-            const auto hero = HeroManager::GetInstrance().CloneHeroObj(known);
+            const auto hero = HeroManager::CloneHeroObj(known);
             hero->HPrecent_xue = hero->HPrecent_lan = 100;
             const auto unit = CreateModel(hero, Side::敌);
             SetPools(*unit);
@@ -157,14 +157,13 @@ void Fire::SetUp_di() {
             }
             GuanQia::HeroFenBuModel one = *slot;
             ChuLiWeiJiZengFu(one);
-            const auto hero =
-                HeroManager::GetInstrance().CreateHeroObjByHeroFenBuModel(one, guanQia.GNanDu, guanQia.GQiangDu, false);
+            const auto hero = HeroManager::CreateHeroObjByHeroFenBuModel(one, guanQia.GNanDu, guanQia.GQiangDu, false);
             hero->HJingLi = 100;
-            run.THeroList_di.push_back(HeroManager::GetInstrance().CloneHeroObj(hero));
+            run.THeroList_di.push_back(HeroManager::CloneHeroObj(hero));
             const auto unit = CreateModel(hero, Side::敌);
             unit->HObj->HGuaiWuType = slot->HGuaiWuType;
             if (!board.ShenQingZuoBiao(*unit)) {
-                Log::Error(Str(HeroManager::GetInstrance().GetHeroShowName(*hero, true), "没申请到坐标"));
+                Log::Error(Str(HeroManager::GetHeroShowName(*hero, true), "没申请到坐标"));
                 continue;
             }
             Unit& placed = board.LoadOne_HeroFireModel(*unit);

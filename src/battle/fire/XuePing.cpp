@@ -35,7 +35,7 @@ const Use* FindUse(std::string_view name) {
 void TakeAwayJianYi(Unit& unit) {
     for (size_t i = unit.states.size(); i-- > 0;) {
         const auto state = unit.states[i];
-        if (SkillManager::GetInstrance().CheckStateIsZengYi(*state) || state->SFuJiaMsgList.Find("无法移除")) continue;
+        if (SkillManager::CheckStateIsZengYi(*state) || state->SFuJiaMsgList.Find("无法移除")) continue;
         return unit.DelState(state, false);
     }
 }
@@ -48,7 +48,7 @@ void XuePing::ZhaiLuXuePingBeiDongList() {
     if (!currCunDang.currUserOtherObj) return;
     int level = 0;  // a passive is as strong as its place in the list
     for (const Text& name : currCunDang.currUserOtherObj->XuePingList) {
-        const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, ++level);
+        const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, ++level);
         if (!skill) continue;
         const BeiDong passive = BeiDongOf(skill->SName);
         if (passives.Has(passive)) Log::Error(Str("血瓶有两个《", name, "》，只算第一个"));
@@ -119,8 +119,7 @@ std::vector<XuePing::DaoJu> XuePing::GetDaoJuList() const {
     for (const auto& goods : currCunDang.list_goods_baoguo) {
         const auto& base = goods->GObj_base;
         const Use* use = base && base->GType == "工程" ? FindUse(goods->GName_base) : nullptr;
-        if (!use || GoodsManager::GetInstrance().GetZhuanYeValueByGoodsLevel(base->GLevel) > (*gongCheng)->Value_int)
-            continue;
+        if (!use || GoodsManager::GetZhuanYeValueByGoodsLevel(base->GLevel) > (*gongCheng)->Value_int) continue;
         list.push_back({.GId = goods->GId,
                         .GName = goods->GName_base,
                         .image = "Img_Goods/" + (goods->GImg_replace.empty() ? base->GImg_No : goods->GImg_replace),

@@ -24,8 +24,8 @@ void DianNengChaoZai(Unit& me) {
 void AnCangShaJi(Hit& h) {
     if (!h.isPuGong || h.v < 100 || h.me.ZhiYe() != "盗贼" || !h.Fires(40)) return;
     auto needle = h.me.GetSkillZhuDongByName(Z::毒针);
-    needle = needle ? SkillManager::GetInstrance().CloneSkill_SkillZhuDong(*needle)
-                    : Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(Z::毒针, 8);
+    needle = needle ? SkillManager::CloneSkill_SkillZhuDong(*needle)
+                    : Skill_BaseManager::CreateSkill_ZhuDongByName(Z::毒针, 8);
     needle->SJiaCheng_ShuXing += 0.2f * float(h.me.counters.totCount_duomingfeizhen);
     h.me.DoGongJi_SKill_ForOther(needle);
 }
@@ -123,8 +123,7 @@ void ZhengYiZhiHuo(Hit& h) {
 
 void LiChangGongMing(Hit& h) {
     if (!h.Fires(h.v)) return;
-    static const int kAttack =
-        Round(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName("灰尘力场", 6)->SValue);
+    static const int kAttack = Round(Skill_BaseManager::CreateSkill_BeiDongByName("灰尘力场", 6)->SValue);
     for (Unit* target : h.me.GetKeGongJiHeroClassList(Way::随机, 4))
         h.me.fire.Fly(h.me, *target, School::自然, [&me = h.me](Unit* to) {
             if (!to) return;

@@ -96,8 +96,7 @@ const Rules<Hit> removals(Hit::命中, [](auto& on) {
         const auto state = h.to.FindLastZengYi();
         if (!state) return;
         if (h.log)
-            h.Log("，因天赋·驱散射击驱散了", h.to, "身上的",
-                  SkillManager::GetInstrance().GetStateShowName(*state, true), "状态");
+            h.Log("，因天赋·驱散射击驱散了", h.to, "身上的", SkillManager::GetStateShowName(*state, true), "状态");
         h.to.DelState(state, false);
     };
 });

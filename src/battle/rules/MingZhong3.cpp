@@ -108,7 +108,7 @@ void ShareLoot(Hit& h, int loot) {
     me.AddXue(500, {.name = "身份洗白·套", .school = School::自然, .from = me.id, .isShown = false});
     me.AddShuXingValueByName(A::最大血量, 50);
     const auto last = std::ranges::find_if(me.states | std::views::reverse, [](const Ref<State>& state) {
-        return !SkillManager::GetInstrance().CheckStateIsZengYi(*state);
+        return !SkillManager::CheckStateIsZengYi(*state);
     });
     if (last == me.states.rend()) return;
     const Ref<State> state = *last;

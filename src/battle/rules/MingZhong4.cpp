@@ -7,7 +7,7 @@
 
 namespace {
 
-bool IsZengYi(const Ref<State>& state) { return SkillManager::GetInstrance().CheckStateIsZengYi(*state); }
+bool IsZengYi(const Ref<State>& state) { return SkillManager::CheckStateIsZengYi(*state); }
 
 // --- States on the target ---
 

@@ -75,7 +75,7 @@ const Rules<Hit> actions(Hit::命中, [](auto& on) {
     };
     on[B::妖风肆虐] = [](Hit& h) {
         if (!h.IsSkill({Z::愤怒}) || !h.Fires(h.v)) return;
-        h.me.DoGongJi_SKill_ForOther(Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(Z::飓风, 8));
+        h.me.DoGongJi_SKill_ForOther(Skill_BaseManager::CreateSkill_ZhuDongByName(Z::飓风, 8));
         h.LogFired();
     };
     on[B::天赋·脚踢] = [](Hit& h) {

@@ -113,7 +113,7 @@ bool Hit::ShortenCD(std::string_view skillName, float seconds) const {
 }
 
 void Hit::ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill) {
-    const auto created = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skillName, level);
+    const auto created = Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, level);
     me.DoGongJi_SKill_ForOther(created, {}, isChuFaSkill);
 }
 

@@ -93,10 +93,10 @@ const Rules<Damage> races(Damage::攻击者, [](auto& on) {
         if (h.d.Is("野兽") || h.d.Is("龙")) Up(h);
     };
     on[B::人型杀手] = [](Damage& h) {
-        if (HeroManager::GetInstrance().CheckIsRenXing(*h.d.hero)) Up(h);
+        if (HeroManager::CheckIsRenXing(*h.d.hero)) Up(h);
     };
     on[B::谋杀] = [](Damage& h) {
-        if (h.d.Is("野兽") || h.d.Is("龙") || HeroManager::GetInstrance().CheckIsRenXing(*h.d.hero)) Up(h);
+        if (h.d.Is("野兽") || h.d.Is("龙") || HeroManager::CheckIsRenXing(*h.d.hero)) Up(h);
     };
     on[B::天赋·布衣杀手] = [](Damage& h) {
         const auto* zhiYe = zhiye::Find(h.d.ZhiYe());
@@ -316,7 +316,7 @@ const Rules<Damage> sets(Damage::攻击者, [](auto& on) {
         if (h.v >= 100 && h.school == School::冰) h.UP += float(5 * h.d.counters.currCount_HanBingRuTi);
     };
     on[B::狩猎之箭·套] = [](Damage& h) {
-        static const float each = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName("追猎", 8)->SValue;
+        static const float each = Skill_BaseManager::CreateSkill_BeiDongByName("追猎", 8)->SValue;
         if (h.v >= 100 && h.a.ZhiYe() == "猎人" && h.skill && h.skill->SXianDingWuQi == "弓")
             h.UP += each * float(h.d.counters.count_zhuilie);
     };

@@ -198,7 +198,7 @@ const Rules<Hit> states(Hit::施法变体, [](auto& on) {
     on[B::烈焰风暴·炼化] = [](Hit& h) {
         const auto all = h.me.states;
         for (const auto& state : all | std::views::reverse)
-            if (!SkillManager::GetInstrance().CheckStateIsZengYi(*state)) h.me.DelState(state, false);
+            if (!SkillManager::CheckStateIsZengYi(*state)) h.me.DelState(state, false);
     };
 });
 

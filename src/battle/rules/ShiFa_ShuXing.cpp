@@ -192,7 +192,7 @@ void BaoNueShiFang(Hit& h) {
     const float body = h.me.model[B::蛮荒体质];
     if (body <= 0) return;
     h.me.AddXue(Round(body), {.name = "蛮荒体质", .school = School::自然, .from = h.me.id});
-    const auto isHarm = [](const auto& state) { return !SkillManager::GetInstrance().CheckStateIsZengYi(*state); };
+    const auto isHarm = [](const auto& state) { return !SkillManager::CheckStateIsZengYi(*state); };
     const auto last = std::find_if(h.me.states.rbegin(), h.me.states.rend(), isHarm);
     if (last != h.me.states.rend()) h.me.DelState(Ref<State>(*last), false);
 }
@@ -227,7 +227,7 @@ const Rules<Hit> pools(Hit::施法, [](auto& on) {
     on[B::天赋·法力燃烧] = [](Hit& h) {
         if (!h.IsSkill({Z::真言术盾})) return;
         h.Counts();
-        const auto drain = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName("法力抽取", 10);
+        const auto drain = Skill_BaseManager::CreateSkill_BeiDongByName("法力抽取", 10);
         if (drain) h.me.DoFaLiChouQuByValue(Round(drain->SValue));
     };
     on[B::蛮荒之气] = ManHuangZhiQi;
@@ -327,7 +327,7 @@ void ZhuoReXianJi(Hit& h) {
 // Shadow flames strike the front line.
 void AnYingLieYan(Hit& h) {
     if (h.school != School::暗 || !h.Chance(h.v) || !h.IsReady(0.5f)) return;
-    const auto flames = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName("暗影烈焰", 8);
+    const auto flames = Skill_BaseManager::CreateSkill_BeiDongByName("暗影烈焰", 8);
     const Units front = h.me.fire.board.GetClassListByWeiZheDang(Other(h.me.side));
     if (!flames || front.empty()) return;
     h.me.fire.view.Flashes(h.me, "Img_Skill/暗影烈焰");

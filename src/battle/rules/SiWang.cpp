@@ -208,7 +208,7 @@ void ZhanDouShengJi(SiWang& d) {
 
 void LieYanSongZang(SiWang& d) {
     if (!Passes(d.v)) return;
-    const auto nova = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(NameOf(B::火焰新星), 8);
+    const auto nova = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::火焰新星), 8);
     if (!nova) return;
     const int amount = Round(nova->SValue * float((*d.who)[A::火伤]) / 100);
     const Units targets = d.Random(5);
@@ -380,7 +380,7 @@ constexpr Row kRows[] = {
     {B::天赋·恶魔之血, kZhuRen,
      [](SiWang& d) {
          if (!d.Is("恶魔")) return;
-         const auto burst = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(NameOf(B::血爆), Round(d.v));
+         const auto burst = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::血爆), Round(d.v));
          if (burst) d.who->DoXueBao(burst->SValue, d.who->id);
      }},
     {B::蛛后之吻, kDiFang,

@@ -139,7 +139,7 @@ void TunShiJinHua(Unit& me, float v) {
     for (size_t i = 0; i < std::size(kGong); ++i) me.AddShuXingValueByName(kGong[i], gains[i]);
     eaten->DoXiaoWang(&me, "吞噬进化");
     if (me[B::不良反应·套] < 100) return;
-    if (const auto burst = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(NameOf(B::毒爆), 8))
+    if (const auto burst = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::毒爆), 8))
         me.DoDuBao(me.id, burst->SValue);
 }
 

@@ -123,7 +123,7 @@ constexpr struct {
          auto& list = s.hero.HSkillList_BeiDong;
          for (const auto& skill : list)
              if (skill->SName == NameOf(B::血爆)) return;
-         list.push_back(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(NameOf(B::血爆), 10));
+         list.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::血爆), 10));
      }},
     {B::天赋·图腾加固, [](const Wu& s) { return s.hero.HName.find("图腾") != std::string::npos; },
      [](Wu& s, float v) {

@@ -11,7 +11,7 @@ namespace {
 
 // --- States that are taken off ---
 
-bool IsJianYi(const Ref<State>& state) { return !SkillManager::GetInstrance().CheckStateIsZengYi(*state); }
+bool IsJianYi(const Ref<State>& state) { return !SkillManager::CheckStateIsZengYi(*state); }
 bool IsRemovable(const Ref<State>& state) { return !state->SFuJiaMsgList.Contains("无法移除"); }
 bool IsRemovableJianYi(const Ref<State>& state) { return IsJianYi(state) && IsRemovable(state); }
 bool IsPoison(const Ref<State>& state) {
@@ -154,7 +154,7 @@ const Rules<Hit> heals(Hit::治疗, [](auto& on) {
     };
     on[B::巫毒爆破] = [](Hit& h) {
         if (!h.IsSkill({Z::治疗波}) || h.to[B::海盗] <= 0 || h.to.side != h.me.side) return;
-        static const float kShare = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName("血爆", 8)->SValue;
+        static const float kShare = Skill_BaseManager::CreateSkill_BeiDongByName("血爆", 8)->SValue;
         h.to.DoXueBao(kShare, h.me.id);
         h.LogFired();
     };

@@ -65,9 +65,8 @@ std::string_view GetJiaChengNameByGoodsName(std::string_view gName) {
 
 std::string UseingGoods(TanSuo& run, const Goods& gObj) {
     constexpr int kMostBefore = 3;
-    auto& manager = GoodsManager::GetInstrance();
     const std::string_view name = GetJiaChengNameByGoodsName(gObj.GName);
-    if (name.empty()) return Str("根据物品名称", manager.GetGoodsShowName(gObj), "获取加成效果失败！");
+    if (name.empty()) return Str("根据物品名称", GoodsManager::GetGoodsShowName(gObj), "获取加成效果失败！");
 
     auto& bonuses = run.TJiaChengList;
     if (bonuses.IsNull()) bonuses = List<Ref<TanSuo::JiaChengModel>>::Empty();
@@ -77,9 +76,9 @@ std::string UseingGoods(TanSuo& run, const Goods& gObj) {
         if (bonuses[i]->JType == kUsingGoods && ++count > kMostBefore) bonuses.erase(bonuses.begin() + ptrdiff_t(i));
     bonuses.push_back(New<TanSuo::JiaChengModel>({.JType = kUsingGoods,
                                                   .JName = name,
-                                                  .JValue = manager.GetXiaoGuoValueByGObj_base(*gObj.GObj_base),
-                                                  .JDesc = manager.GetGoodsDesc(*gObj.GObj_base)}));
-    manager.DelGoodsDicList({{gObj.GId, 1}});
+                                                  .JValue = GoodsManager::GetXiaoGuoValueByGObj_base(*gObj.GObj_base),
+                                                  .JDesc = GoodsManager::GetGoodsDesc(*gObj.GObj_base)}));
+    GoodsManager::DelGoodsDicList({{gObj.GId, 1}});
     return "";
 }
 
@@ -87,17 +86,15 @@ List<Text> DoAutoUseingGoods(TanSuo& run) {
     constexpr int kMost = 4;
     List<Text> used;
     if (std::exchange(run.TIsUsingGoods, true)) return used;
-    const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
     if (!plan) return used;
     int count = 0;
     for (const Text& entry : plan->FGoodsNameList) {  // "高级攻击药剂_3": the name and its quality
         const size_t end = entry.find('_');
         const auto goods =
-            end == entry.npos
-                ? nullptr
-                : GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, end));
+            end == entry.npos ? nullptr : GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, end));
         if (!goods) continue;
-        const std::string name = GoodsManager::GetInstrance().GetGoodsShowName(*goods);
+        const std::string name = GoodsManager::GetGoodsShowName(*goods);
         if (UseingGoods(run, *goods).empty()) used.push_back(name);
         if (++count == kMost) break;
     }
@@ -116,15 +113,14 @@ bool DoBuJi(TanSuo& run) {
         isNeeded |= Refill(hero->HPrecent_lan, std::min(kStep, 100 - hero->HPrecent_lan),
                            Most(*hero, &Hero::HShuXing::HLan), user.UKu_lan, isFree);
     }
-    if (isNeeded) UserManager::GetInstrance().SaveUserObj();
+    if (isNeeded) UserManager::SaveUserObj();
     return isNeeded;
 }
 
 bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
-    auto& manager = GoodsManager::GetInstrance();
-    const auto water = manager.GetGoodsObjByGName(kHolyWater);
+    const auto water = GoodsManager::GetGoodsObjByGName(kHolyWater);
     if (!water || water->GCount < 1) return false;
-    manager.DelGoodsDicList({{water->GId, 1}});
+    GoodsManager::DelGoodsDicList({{water->GId, 1}});
     hObj.HIsSiWang = 0;
     hObj.HPrecent_xue = 100;
     ++run.TDic_quanjucount["使用神圣之水"];
@@ -133,7 +129,7 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
 
 List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
     List<Ref<Hero>> revived;
-    if (UserManager::GetInstrance().GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
+    if (UserManager::GetUserSetByKey("自动使用神圣之水") != "开启") return revived;
     for (const auto& hero : run.THeroList_wo) {
         if (hero->HIsSiWang != 1) continue;
         if (!TryUseShenShengZhiShui(run, *hero)) break;
@@ -143,20 +139,19 @@ List<Ref<Hero>> ReviveWithShenShengZhiShui(TanSuo& run) {
 }
 
 void AddFallenHeroes(TanSuo& run) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
     if (!plan) return;
     auto& party = run.THeroList_wo;
     for (const auto& place : plan->FRecordList) {
         if (std::ranges::any_of(party, [&](const auto& hero) { return hero->HId == place->FHId; })) continue;
-        const auto hero = heroes.GetHeroObjByHId(place->FHId);
+        const auto hero = HeroManager::GetHeroObjByHId(place->FHId);
         if (!hero || hero->HIsGuYongBing != 0 || !KaiZhan::CanGo(*run.TGuanQiaObj, *hero)) continue;
         hero->HRowNum = place->FRow_num;
         hero->HColNum = place->FCol_num;
         const bool isTaken = std::ranges::any_of(party, [&](const auto& other) {
             return other->HRowNum == hero->HRowNum && other->HColNum == hero->HColNum;
         });
-        if (isTaken) heroes.ShenQingZuoBiao(*hero, party);  // by a beast that joined its hunter
+        if (isTaken) HeroManager::ShenQingZuoBiao(*hero, party);  // by a beast that joined its hunter
         party.push_back(hero);
         run.TFireLogObj->FHeroDicList[hero->HId] = hero;
     }
@@ -166,5 +161,5 @@ void PrepareWave(TanSuo& run) {
     AddFallenHeroes(run);
     ReviveWithShenShengZhiShui(run);
     DoAutoUseingGoods(run);
-    if (run.TJinDu_curr > 0 && UserManager::GetInstrance().GetUserSetByKey("探索自动补给") == "开启") DoBuJi(run);
+    if (run.TJinDu_curr > 0 && UserManager::GetUserSetByKey("探索自动补给") == "开启") DoBuJi(run);
 }

@@ -25,7 +25,7 @@ bool IsHeldAlready(const Goods& gObj, const List<Ref<Goods>>& list_goods) {
 void AddDiaoLuo(const GuanQia& guanQia, const List<Ref<DiaoLuoModel>>& rows, float factor, int qiangDu,
                 List<Ref<Goods>>& list_goods) {
     const auto add = [&](const DiaoLuoModel& row) {
-        const auto gObj = GuanQiaManager::GetInstrance().CreateGoodsObjByDiaoLuoObj(row, guanQia.GNanDu, qiangDu);
+        const auto gObj = GuanQiaManager::CreateGoodsObjByDiaoLuoObj(row, guanQia.GNanDu, qiangDu);
         if (gObj && !IsHeldAlready(*gObj, list_goods)) list_goods.push_back(gObj);
     };
     for (const auto& row : rows) {
@@ -42,14 +42,13 @@ void CountForWorks(TanSuo& run, std::string_view hName, List<Ref<Goods>>& loot) 
         if (need->GuaiWuName != name) continue;
         if (need->GoodsDiaoLv < 1) ++run.TWorkJinDu[need->WId][name];
         else if (Roll() <= need->GoodsDiaoLv)
-            loot.push_back(GoodsManager::GetInstrance().CreateGoodsObjByWork(need->GoodsName, need->GoodsImgNo, 1));
+            loot.push_back(GoodsManager::CreateGoodsObjByWork(need->GoodsName, need->GoodsImgNo, 1));
     }
 }
 
 void AddZhanLiPin(TanSuo& run, List<Ref<Goods>>& list_goods) {
     if (list_goods.empty()) return;
-    auto& manager = GoodsManager::GetInstrance();
-    list_goods = manager.TryGetAutoFenJieGoodsList(list_goods);
+    list_goods = GoodsManager::TryGetAutoFenJieGoodsList(list_goods);
     if (run.TListZhanLiPin.IsNull()) run.TListZhanLiPin = List<Ref<Goods>>::Empty();
-    manager.HeBingGoodsList(run.TListZhanLiPin, list_goods);
+    GoodsManager::HeBingGoodsList(run.TListZhanLiPin, list_goods);
 }

@@ -51,7 +51,7 @@ void ShowOff(const Hero&, Hero& beast, float) {
     constexpr std::string_view kLaFeng = "拉风";
     auto& skills = beast.HSkillList_BeiDong;
     if (std::ranges::none_of(skills, [&](const auto& skill) { return skill->SName == kLaFeng; }))
-        skills.push_back(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(kLaFeng, 6));
+        skills.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(kLaFeng, 6));
 }
 
 // What a hunter's passives do for the beast that follows.
@@ -80,15 +80,14 @@ const Skill::Skill_BeiDong* Find(const Hero& hero, std::string_view name) {
 // Null: none follows.
 Ref<Hero> CreateBeastOf(Hero& hunter) {
     if (hunter.HZhiYe != "猎人" || hunter.HChongWuId.empty()) return {};
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto save = heroes.GetHeroSaveById(hunter.HChongWuId);
+    const auto save = HeroManager::GetHeroSaveById(hunter.HChongWuId);
     if (!save || save->HPinJie > hunter.HPinJie || save->HLevel > hunter.HLevel) return {};
     if (save->HLevel < hunter.HLevel) {  // it learns from its master
         save->HLevel = hunter.HLevel;
-        heroes.SaveHeroSaveList();
+        HeroManager::SaveHeroSaveList();
     }
-    const auto beast = heroes.CreateHeroObjByHeroSave(save);
-    if (!beast || !heroes.CheckCanDaiChongWu(hunter, *beast)) return {};
+    const auto beast = HeroManager::CreateHeroObjByHeroSave(save);
+    if (!beast || !HeroManager::CheckCanDaiChongWu(hunter, *beast)) return {};
     if (std::ranges::any_of(kRenShouHeYi, [&](std::string_view name) { return Find(hunter, name); })) {
         for (const auto& skill : beast->HSkillList_BeiDong)
             if (skill->SType == "特殊" && std::ranges::none_of(hunter.HSkillList_BeiDong, [&](const auto& own) {
@@ -141,14 +140,13 @@ bool Place(const HeroList& party, Hero& beast, Side side) {
 HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn, Side side) {
     auto party = HeroList::Empty(), beasts = HeroList::Empty();
     if (!currFangAn) return party;
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto saves = heroes.GetHeroSaveListFromFangAn(currFangAn);
+    const auto saves = HeroManager::GetHeroSaveListFromFangAn(currFangAn);
     currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
     for (const auto& placed : currFangAn->FRecordList) {
-        const auto save = MyTool::CloneObj(heroes.GetHeroSaveById(placed->FHId));
+        const auto save = MyTool::CloneObj(HeroManager::GetHeroSaveById(placed->FHId));
         if (!save) continue;
         if (IsQiaoJianWhole(*save, saves)) ++save->HPinJie;
-        const auto hero = heroes.CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
+        const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
         if (!hero || hero->HIsSiWang != 0) continue;
         hero->HRowNum = placed->FRow_num;
         hero->HColNum = placed->FCol_num;

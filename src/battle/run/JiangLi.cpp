@@ -31,8 +31,8 @@ using GoodsList = List<Ref<Goods>>;
 
 // Whoever has seen the rift grows towards two races: no two heroes to the same, as long as there are enough.
 void FenPeiShengJieQiaoJian() {
-    List<Text> races = HeroManager::GetInstrance().GetHeroSortNameAll(false);
-    for (const auto& hero : HeroManager::GetInstrance().GetHeroSaveListCurrFangAn())
+    List<Text> races = HeroManager::GetHeroSortNameAll(false);
+    for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn())
         if (hero->HShengJieQiaoJian.empty())
             hero->HShengJieQiaoJian = MyTool::JoinStr(MyTool::RollDianFromList(races, 2));
 }
@@ -47,21 +47,18 @@ int CountShouLing(const GuanQia& guanQia) {
 
 void GetFuBenTongGuanJiangLi(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    auto& manager = GuanQiaManager::GetInstrance();
-    auto& users = UserManager::GetInstrance();
-    const int above = manager.GetEWaiNanDuByGName(guanQia.GName, guanQia.GNanDu);
+    const int above = GuanQiaManager::GetEWaiNanDuByGName(guanQia.GName, guanQia.GNanDu);
     GoodsList loot = GoodsList::Empty();
     AddDiaoLuo(guanQia, guanQia.GuanQiaDiaoLuoList, float(20 * above + 15) / 100 + 1, std::max(guanQia.GQiangDu - 1, 0),
                loot);
     if (guanQia.GName == kLieXi) {
-        auto& goods = GoodsManager::GetInstrance();
-        goods.HeBingGoodsList(loot, goods.GetGoodsListByFuHuaLieXie(guanQia.GQiangDu));
+        GoodsManager::HeBingGoodsList(loot, GoodsManager::GetGoodsListByFuHuaLieXie(guanQia.GQiangDu));
         FenPeiShengJieQiaoJian();
-        users.SaveUserSetMore({{"邪能裂隙所在的区域", ""}, {"邪能裂隙所限定的种族", ""}});
+        UserManager::SaveUserSetMore({{"邪能裂隙所在的区域", ""}, {"邪能裂隙所限定的种族", ""}});
     } else if (guanQia.GName.ends_with("_腐化")) {
-        users.ChongZhiShenYuanXianJiXuQiu();
+        UserManager::ChongZhiShenYuanXianJiXuQiu();
     } else if (guanQia.GName != kChongChao) {
-        manager.AddFuBenSource(guanQia.GName, CountShouLing(guanQia) * (above + 1), above + 1);
+        GuanQiaManager::AddFuBenSource(guanQia.GName, CountShouLing(guanQia) * (above + 1), above + 1);
     }
     AddZhanLiPin(run, loot);
 }
@@ -69,34 +66,32 @@ void GetFuBenTongGuanJiangLi(TanSuo& run) {
 // --- Gathering points: what lies about on their map. Each is rolled for, whatever came of the others ---
 
 void AddUnlessHeld(TanSuo& run, const Ref<Goods>& gObj) {
-    if (gObj && !GoodsManager::GetInstrance().CheckGoodsIsExitsByName(gObj->GName)) run.TListZhanLiPin.push_back(gObj);
+    if (gObj && !GoodsManager::CheckGoodsIsExitsByName(gObj->GName)) run.TListZhanLiPin.push_back(gObj);
 }
 
 void GetMapZhuangBeiDiaoLuo(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(guanQia.GQuYuName);
+    const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
     if (!quYu) return;
     const int kills = int(run.THeroList_JiSha.size());
     GoodsList found = GoodsList::Empty();
-    for (const auto& row : FireModelManager::GetInstrance().CreateMapDiaoLuoListByMapName(quYu->QMapName)) {
+    for (const auto& row : FireModelManager::CreateMapDiaoLuoListByMapName(quYu->QMapName)) {
         const int roll = MyTool::RollDianOne(1, 1000);
         const float chance = 1.15f * (float(guanQia.GNanDu_real - 1) * 0.2f + 1) * float(row->MGaiLv);
         if (chance < float(roll)) continue;
-        if (const auto gObj =
-                GoodsManager::GetInstrance().CreateZhuangBeiByGName_special(row->MGoodsName, guanQia.GNanDu, 0, 0))
+        if (const auto gObj = GoodsManager::CreateZhuangBeiByGName_special(row->MGoodsName, guanQia.GNanDu, 0, 0))
             found.push_back(gObj);
     }
     AddZhanLiPin(run, found);
 
     if (float(Roll()) <= float(kills) / 1.5f + 10)
-        AddUnlessHeld(run, MyTool::RollOneFromList(MapManager::GetInstrance().GetGoodsListWorkJuanZhouByMapName(
-                               quYu->QMapName, quYu->QName)));
+        AddUnlessHeld(
+            run, MyTool::RollOneFromList(MapManager::GetGoodsListWorkJuanZhouByMapName(quYu->QMapName, quYu->QName)));
     if (Roll() <= kills / 2 + 1) {
-        auto recipes = Map_BaseManager::GetInstrance().GetShiWuPeiFangNameListByMapName(quYu->QMapName);
-        std::erase_if(recipes,
-                      [](const Text& name) { return User_OtherManager::GetInstrance().CheckPeiFangIsXueXi(name); });
+        auto recipes = Map_BaseManager::GetShiWuPeiFangNameListByMapName(quYu->QMapName);
+        std::erase_if(recipes, [](const Text& name) { return User_OtherManager::CheckPeiFangIsXueXi(name); });
         if (!recipes.empty())
-            AddUnlessHeld(run, GoodsManager::GetInstrance().CreateGoodsObjByPeiFang(MyTool::RollOneFromList(recipes)));
+            AddUnlessHeld(run, GoodsManager::CreateGoodsObjByPeiFang(MyTool::RollOneFromList(recipes)));
     }
 }
 
@@ -106,11 +101,10 @@ void GetHuanJingZhuangBei(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     List<Ref<Goods::Goods_Base>> bases;
     for (const char* gSort : {"武器", "防具", "副手"})
-        for (const auto& base : Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian(gSort, ""))
-            bases.push_back(base);
-    const auto gObj = GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian(
-        MyTool::RollOneFromList(bases)->GName_Base,
-        {.gPinZhi = 5, .nanDu = guanQia.GNanDu, .qiangdu = guanQia.GQiangDu});
+        for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(gSort, "")) bases.push_back(base);
+    const auto gObj =
+        GoodsManager::CreateZhuangBeiByTiaoJian(MyTool::RollOneFromList(bases)->GName_Base,
+                                                {.gPinZhi = 5, .nanDu = guanQia.GNanDu, .qiangdu = guanQia.GQiangDu});
     if (gObj) run.TListZhanLiPin.push_back(gObj);
 }
 

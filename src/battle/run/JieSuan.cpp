@@ -40,9 +40,9 @@ bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
 
 // The faction of the region hears of it.
 std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
-    const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(guanQia.GQuYuName);
+    const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
     if (guanQia.GType == "PK" || !quYu || quYu->QShiLi.empty()) return "";
-    ShiLiManager::GetInstrance().AddShengWangAndZhongChengDian(quYu->QShiLi, -lost, 0, true);
+    ShiLiManager::AddShengWangAndZhongChengDian(quYu->QShiLi, -lost, 0, true);
     return Str("\n由于", why, "，您在", Wine(quYu->QShiLi), "的声望降低了 ", Red(lost), " 点");
 }
 
@@ -63,10 +63,10 @@ std::string LoseZhanLiPin(TanSuo& run) {
 // --- What comes into the save ---
 
 void PayWinnings(const TanSuo& run) {
-    UserManager::GetInstrance().AddMoney(run.TMoney_get, false);
-    GoodsManager::GetInstrance().AddGoodsList(run.TListZhanLiPin, {.isSave = false, .isHuShiGuoLv = false});
+    UserManager::AddMoney(run.TMoney_get, false);
+    GoodsManager::AddGoodsList(run.TListZhanLiPin, {.isSave = false, .isHuShiGuoLv = false});
     for (const auto& [hId, earned] : run.TDicList_HeroJingYan)
-        HeroManager::GetInstrance().AddHeroJingYan(hId, earned->HJingYan_all, false);
+        HeroManager::AddHeroJingYan(hId, earned->HJingYan_all, false);
 }
 
 // As the heroes came out of it. The living recover to half their life.
@@ -75,7 +75,7 @@ void SaveDuiWu(const TanSuo& run) {
     for (const auto& hero : run.THeroList_wo) {
         const bool isSiWang = hero->HIsSiWang == 1;
         const int xue = isSiWang ? 0 : std::max(hero->HPrecent_xue, kLeast);
-        if (const auto save = HeroManager::GetInstrance().GetHeroSaveById(hero->HId)) {
+        if (const auto save = HeroManager::GetHeroSaveById(hero->HId)) {
             if (hero->HGuaiWuType != GuaiWu::普通) continue;
             save->HIsSiWang = isSiWang;
             save->HCurrPrecent_Xue = xue;
@@ -89,11 +89,10 @@ void SaveDuiWu(const TanSuo& run) {
         });
         if (escorted == currCunDang.list_work.end()) continue;
         (*escorted)->WHuSongObj->HXue_precent = xue;
-        WorkManager::GetInstrance().SaveWorkList();
+        WorkManager::SaveWorkList();
     }
     for (const auto& [name, trade] : run.TZhuanYeDicList)
-        if (trade->Value_int2 >= 1)
-            HeroManager::GetInstrance().AddZhuanYeLevel(trade->Value_string1, trade->Value_int2, false);
+        if (trade->Value_int2 >= 1) HeroManager::AddZhuanYeLevel(trade->Value_string1, trade->Value_int2, false);
 }
 
 // Who sent the company out again and again hears how it went.
@@ -120,20 +119,19 @@ void ChuLiJuJiDian(const TanSuo& run) {
     constexpr int kBonus = 16;
     ++currCunDang.dic_lianxutansuocount[run.TGuanQiaObj->GName];
     if (!IsWon(run) || !run.TMuBiaoObj) return;
-    MapManager& maps = MapManager::GetInstrance();
-    if (const auto grown = maps.TryCreateMuBiaoByMuBiaoOld(run.TMuBiaoObj, kBonus)) maps.AddQuYuMuBiao(grown);
+    if (const auto grown = MapManager::TryCreateMuBiaoByMuBiaoOld(run.TMuBiaoObj, kBonus))
+        MapManager::AddQuYuMuBiao(grown);
 }
 
 void ChuLiHuanJing(const GuanQia& guanQia) {
-    LianXieModelManager::GetInstrance().GetLianXieShuXing();
-    SkillManager::GetInstrance().AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
+    LianXieModelManager::GetLianXieShuXing();
+    SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
 }
 
 void ChuLiHeroTuJian(const TanSuo& run) {
-    auto& heroes = HeroManager::GetInstrance();
     for (const auto& kill : run.THeroList_JiSha)
-        heroes.AddTuJian(kill->JHeroObj->HName_model, run.TGuanQiaObj->GQuYuName, false);
-    heroes.SaveHeroTuJianList();
+        HeroManager::AddTuJian(kill->JHeroObj->HName_model, run.TGuanQiaObj->GQuYuName, false);
+    HeroManager::SaveHeroTuJianList();
 }
 
 // The next attempt at a dungeon begins where this one ended.
@@ -143,16 +141,16 @@ void SaveFuBenJinDu(const TanSuo& run) {
     if (IsWon(run) || guanQia.GType != "副本" || guanQia.GQiangDu < 1 || gName == kLieXi || gName == kChongChao ||
         gName.ends_with("_腐化") || gName.ends_with("_血脉试炼"))
         return;
-    User_OtherManager::GetInstrance().SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
+    User_OtherManager::SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
 }
 
 void ChuLiXinBingShiLian(const TanSuo& run) {
     constexpr std::string_view kTrial = "新兵试炼", kStory = "新手剧情进度";
     const std::string_view gName = run.TGuanQiaObj->GName;
-    auto& users = UserManager::GetInstrance();
     if (!IsWon(run) || !gName.starts_with(kTrial)) return;
     const std::string_view number = gName.substr(kTrial.size());
-    if (users.GetUserSetByKey_int(kStory) < MyTool::TryConvertToInt(number)) users.SaveUserSet(kStory, number, true);
+    if (UserManager::GetUserSetByKey_int(kStory) < MyTool::TryConvertToInt(number))
+        UserManager::SaveUserSet(kStory, number, true);
 }
 
 void Commit(TanSuo& run) {
@@ -160,7 +158,7 @@ void Commit(TanSuo& run) {
     const bool isPK = guanQia.GType == "PK", isTrial = IsXueMaiShiLian(run);
     Guard("战利品入库", [&] { PayWinnings(run); });
     if (IsWon(run) && guanQia.GName.ends_with("_血脉试炼"))
-        Guard("进化积分", [&] { HeroManager::GetInstrance().AddModelJinHuaJiFen(guanQia.GDesc, 10); });
+        Guard("进化积分", [&] { HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, 10); });
     if (!isPK && !isTrial && guanQia.GName != "测试战斗") {
         Guard("队伍状态", [&] { SaveDuiWu(run); });
         Guard("挂机", [&] { ChuLiGuaJi(run); });
@@ -172,14 +170,14 @@ void Commit(TanSuo& run) {
     else if (isPK) Guard("竞技场", [&] { ChuLiPK(run); });
     else {
         Guard("图鉴", [&] { ChuLiHeroTuJian(run); });
-        Guard("语言", [&] { YuYanManager::GetInstrance().AddYuYanValue_more(run.TDicList_YuYan); });
+        Guard("语言", [&] { YuYanManager::AddYuYanValue_more(run.TDicList_YuYan); });
     }
     SaveFuBenJinDu(run);
-    for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::GetInstrance().AddWorkJinDu_jisha(wId, kills, true);
-    for (const Text& line : run.TSiWangLogList) UserManager::GetInstrance().AddSiWangLog(line);
-    UserManager::GetInstrance().SaveUserObj();
-    HeroManager::GetInstrance().SaveHeroSaveList();
-    GoodsManager::GetInstrance().SaveGoodsList(kBaoGuo);
+    for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills, true);
+    for (const Text& line : run.TSiWangLogList) UserManager::AddSiWangLog(line);
+    UserManager::SaveUserObj();
+    HeroManager::SaveHeroSaveList();
+    GoodsManager::SaveGoodsList(kBaoGuo);
 }
 
 }  // namespace

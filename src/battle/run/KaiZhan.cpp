@@ -42,7 +42,7 @@ constexpr std::pair<std::string_view, std::string_view> kFewByFuBen[] = {{"大�
 // Who knows the way comes along, as long as the work is open.
 constexpr std::string_view kYouYuanWork = "通缉旧园丁", kYouYuanFuBen = "任务_通缉旧园丁", kYouYuan = "老树公";
 
-bool HasWork(std::string_view name) { return WorkManager::GetInstrance().CheckHasWork(name); }
+bool HasWork(std::string_view name) { return WorkManager::CheckHasWork(name); }
 
 bool IsJiXieOnly(const GuanQia& guanQia) { return guanQia.GName == kJiXieFuBen && HasWork(kJiXieWork); }
 
@@ -51,12 +51,11 @@ bool IsShenYuan(const GuanQia& guanQia) { return guanQia.GName.ends_with(kChaoXu
 // --- Whether the party may fight ---
 
 std::string CheckPlan(const GuanQia& guanQia, const Map::QuYuMuBiao& target) {
-    HeroManager& heroes = HeroManager::GetInstrance();
     for (const auto& [dungeon, work] : kFewByFuBen)
-        if (guanQia.GName == dungeon && HasWork(work)) return heroes.CheckCanChuZhanForWork(work);
-    if (IsShenYuan(guanQia)) return heroes.CheckCanChuZhanForWork("深渊虫巢检测");
+        if (guanQia.GName == dungeon && HasWork(work)) return HeroManager::CheckCanChuZhanForWork(work);
+    if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForWork("深渊虫巢检测");
     if (guanQia.GType == "PK" || target.MName == kXueMai) return "";
-    return heroes.CheckCanChuZhan(IsJiXieOnly(guanQia) ? Text("机械") : guanQia.GXianDingCanZhanSortStr);
+    return HeroManager::CheckCanChuZhan(IsJiXieOnly(guanQia) ? Text("机械") : guanQia.GXianDingCanZhanSortStr);
 }
 
 // What a party can have only once.
@@ -67,8 +66,7 @@ std::string CheckOnlyOne(const HeroList& party) {
     for (const auto& hero : party) {
         for (const auto& gObj : hero->HZhuangBeiList) {
             if (gObj->GPinZhi < 5 || gObj->GName.find("制式") != Text::npos) continue;
-            if (worn.Contains(gObj->GName))
-                return Str("装备", GoodsManager::GetInstrance().GetGoodsShowName(*gObj), "不能出现多个");
+            if (worn.Contains(gObj->GName)) return Str("装备", GoodsManager::GetGoodsShowName(*gObj), "不能出现多个");
             worn.push_back(gObj->GName);
         }
         for (const auto& skill : hero->HSkillList_BeiDong)
@@ -91,14 +89,13 @@ std::string CheckFighters(const GuanQia& guanQia, const HeroList& party) {
 
 void AddGuest(HeroList& party, std::string_view model, std::string_view name, int pinJie, int level, float ziZhi,
               int zhanWei, int xue, std::string_view face = {}) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto guest = heroes.CreateHeroObjByHName_base(model, name, pinJie, level, {ziZhi, ziZhi, ziZhi, ziZhi});
+    const auto guest = HeroManager::CreateHeroObjByHName_base(model, name, pinJie, level, {ziZhi, ziZhi, ziZhi, ziZhi});
     if (!guest) return;
     if (!face.empty()) guest->HImg_face = face;
     guest->HPrecent_xue = xue;
     guest->HPrecent_lan = 100;
     guest->HZhanWei = zhanWei;
-    heroes.ShenQingZuoBiao(*guest, party);
+    HeroManager::ShenQingZuoBiao(*guest, party);
     party.push_back(guest);
 }
 
@@ -111,24 +108,20 @@ void AddGuests(HeroList& party, const GuanQia& guanQia) {
         break;
     }
     if (guanQia.GName != kYouYuanFuBen) return;
-    const auto work = WorkManager::GetInstrance().GetWorkObjByWName(kYouYuanWork);
-    if (work && !WorkManager::GetInstrance().CheckWorkIsDone(*work))
-        AddGuest(party, kYouYuan, kYouYuan, 4, 60, 1.2f, 1, 100);
+    const auto work = WorkManager::GetWorkObjByWName(kYouYuanWork);
+    if (work && !WorkManager::CheckWorkIsDone(*work)) AddGuest(party, kYouYuan, kYouYuan, 4, 60, 1.2f, 1, 100);
 }
 
 // --- The run ---
 
-bool Is(std::string_view setting, std::string_view value) {
-    return UserManager::GetInstrance().GetUserSetByKey(setting) == value;
-}
-int Number(std::string_view setting) { return UserManager::GetInstrance().GetUserSetByKey_int(setting); }
+bool Is(std::string_view setting, std::string_view value) { return UserManager::GetUserSetByKey(setting) == value; }
+int Number(std::string_view setting) { return UserManager::GetUserSetByKey_int(setting); }
 
 // Where the party is. Without a place, where the world's first map is.
 Text GetMapName() {
-    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
     const auto& user = currCunDang.currUserObj;
-    const auto region = user ? maps.CreateQuYuObjByName(user->UQuYuName) : Ref<Map::QuYu>();
-    return region ? region->QMapName : maps.CreateMapListAll().at(0)->MName;
+    const auto region = user ? Map_BaseManager::CreateQuYuObjByName(user->UQuYuName) : Ref<Map::QuYu>();
+    return region ? region->QMapName : Map_BaseManager::CreateMapListAll().at(0)->MName;
 }
 
 // What every run has at its start.
@@ -138,7 +131,7 @@ Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const HeroList& party) {
         .THeroList_wo = party,
         .TFireLogObj = New<TanSuo::FireLog>({.FGuanQianName = guanQia->GName}),
         .TDicList_Msg = {{"所在地图名称", GetMapName()},
-                         {"战斗日志记录方式", UserManager::GetInstrance().GetUserSetByKey("战斗日志记录方式")}},
+                         {"战斗日志记录方式", UserManager::GetUserSetByKey("战斗日志记录方式")}},
         .TSuDu_curr = std::clamp(Number("默认战斗速度"), 1, 4),
         .THeroShowType = Is("默认随从显示类型", "图片") ? 0 : 1,
         .TSkillShowType = Is("默认技能显示类型", "图片") ? 0 : 1,
@@ -153,17 +146,16 @@ Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const HeroList& party) {
 }
 
 void AddXuePing(TanSuo& run) {
-    run.TXuePing_tot = User_OtherManager::GetInstrance().GetXuePingTotValue();
+    run.TXuePing_tot = User_OtherManager::GetXuePingTotValue();
     run.TAutoUseXuePing = Is("自动使用血瓶", "开启");
 }
 
 // A plan's rows begin at its own half of the board.
 Ref<ZhenFa::ZhenFaForFire> CreateZhenFa(const FireFangAn& plan) {
-    ZhenFaManager& formations = ZhenFaManager::GetInstrance();
-    const auto zhenFa = formations.CreateZhenFaForFireByZhenFaObj(formations.GetZhenFaObjById(plan.FZhenFaId));
+    const auto zhenFa = ZhenFaManager::CreateZhenFaForFireByZhenFaObj(ZhenFaManager::GetZhenFaObjById(plan.FZhenFaId));
     if (!zhenFa) return {};
     for (auto& cell : zhenFa->ZList_ZuoBiao)
-        cell = MapManager::GetInstrance().CreateZuoBiaoObjByZuoBiao(cell->RowNum + 4, cell->ColNum);
+        cell = MapManager::CreateZuoBiaoObjByZuoBiao(cell->RowNum + 4, cell->ColNum);
     return zhenFa;
 }
 
@@ -181,19 +173,19 @@ void AddYaoSu(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const int level = guanQia.GName == kMiShi ? guanQia.GNanDu * 2 : guanQia.GNanDu_real;
     for (const Text& name : guanQia.GYaoSuList) {
-        const auto element = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, level);
+        const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, level);
         if (!element) continue;
         run.TDicList_Msg[name] = Str(element->SValue);
         if (name != kPaiChu) continue;
         run.TPaiChuYiJiGaiLv = Round(element->SValue);
-        run.TFuBenZhongZuList = GuanQiaManager::GetInstrance().ZhaiLuGuanQiaZhongZuListAll(guanQia);
+        run.TFuBenZhongZuList = GuanQiaManager::ZhaiLuGuanQiaZhongZuListAll(guanQia);
     }
 }
 
 // Whoever clears a dungeon often fights better there.
 int GetFuBenJiaCheng(const GuanQia& guanQia) {
     if (guanQia.GType != "副本" || guanQia.GName == kMiShi) return 0;
-    const auto record = GuanQiaManager::GetInstrance().FindFuBenModel(guanQia.GName);
+    const auto record = GuanQiaManager::FindFuBenModel(guanQia.GName);
     if (!record) return 0;
     const int cleared = record->FTongGuanCount_1 + record->FTongGuanCount_2 + record->FTongGuanCount_3 +
                         record->FTongGuanCount_4 + record->FTongGuanCount_5 + record->FTongGuanCount_6;
@@ -203,27 +195,26 @@ int GetFuBenJiaCheng(const GuanQia& guanQia) {
 // A raid that was broken off goes on at its wave.
 int TakeJinDu(const GuanQia& guanQia) {
     if (guanQia.GType != "副本" || guanQia.GQiangDu < 1 || guanQia.GName == kMiShi || IsShenYuan(guanQia)) return 0;
-    const int wave = User_OtherManager::GetInstrance().GetFuBenJinDu(guanQia.GName, guanQia.GNanDu_real, true);
+    const int wave = User_OtherManager::GetFuBenJinDu(guanQia.GName, guanQia.GNanDu_real, true);
     return std::clamp(wave, 0, int(guanQia.GRecordList.size()) - 1);
 }
 
 // What the save loses by a battle that begins.
 void Pay(const GuanQia& guanQia, const Map::QuYuMuBiao& target) {
-    HeroManager::GetInstrance().AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
-    UserManager& user = UserManager::GetInstrance();
-    user.AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
+    HeroManager::AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
+    UserManager::AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
     if (guanQia.GType == "PK") return;
-    if (guanQia.GType == "聚集点" && target.MNanDu_jujidian >= 4) MapManager::GetInstrance().DelQuYuMuBiao(target.Id);
-    if (guanQia.GName == kMiShi) user.SaveUserSet("迷失幻境的难度强度以及副本要素", "", true);
+    if (guanQia.GType == "聚集点" && target.MNanDu_jujidian >= 4) MapManager::DelQuYuMuBiao(target.Id);
+    if (guanQia.GName == kMiShi) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "", true);
 }
 
 std::string TryFire(const Ref<Map::QuYuMuBiao>& target) {
-    const auto guanQia = GuanQiaManager::GetInstrance().CreateGuanQiaByMuBiao(*target);
+    const auto guanQia = GuanQiaManager::CreateGuanQiaByMuBiao(*target);
     if (!guanQia) return Str("根据《", target->MName, "》找不到关卡对象！");
     std::string refusal = CheckPlan(*guanQia, *target);
     if (!refusal.empty()) return refusal;
 
-    const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
     HeroList party = KaiZhan::GetHeroListFromFangAn(plan);
     std::erase_if(party, [&](const auto& hero) { return !KaiZhan::CanGo(*guanQia, *hero); });
     if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
@@ -234,7 +225,7 @@ std::string TryFire(const Ref<Map::QuYuMuBiao>& target) {
     const auto run = CreateTanSuo(guanQia, party);
     run->TMuBiaoObj = target;
     run->TJinDu_curr = TakeJinDu(*guanQia);
-    run->TListWorkNeed = WorkManager::GetInstrance().GetWorkNeedListForFire(target->MQuYuName);
+    run->TListWorkNeed = WorkManager::GetWorkNeedListForFire(target->MQuYuName);
     AddXuePing(*run);
     run->TFuBenJiaCheng = GetFuBenJiaCheng(*guanQia);
     run->TZhenFa_wo = CreateZhenFa(*plan);
@@ -263,7 +254,7 @@ std::string KaiZhan::DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao) {
 std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& list_di, HeroList list_wo) {
     const bool isArena = tables::arenas.Find(guanQiaName.substr(0, guanQiaName.find('_'))) != nullptr;
     currCunDang.currJingJiChangMsg = isArena ? guanQiaName : "";
-    if (list_wo.IsNull()) list_wo = GetHeroListFromFangAn(FireFangAnManager::GetInstrance().GetCurrFireFangAn());
+    if (list_wo.IsNull()) list_wo = GetHeroListFromFangAn(FireFangAnManager::GetCurrFireFangAn());
     if (std::ranges::none_of(list_wo, CanFight)) return "没有可以出战的随从！";
     if (list_di.empty()) return Str("《", guanQiaName, "》里没有对手！");
 
@@ -277,7 +268,7 @@ std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& 
                                   list_wo);
     run->THeroList_di = list_di;
     currCunDang.currTanSuoObj = run;
-    UserManager::GetInstrance().AddTimeLiuDong(0.5f);
+    UserManager::AddTimeLiuDong(0.5f);
     return "";
 }
 
@@ -288,16 +279,15 @@ void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& par
 }
 
 bool KaiZhan::CanGo(const GuanQia& guanQia, const Hero& hero) {
-    return !IsShenYuan(guanQia) || !HeroManager::GetInstrance().CheckIsZhuJue(hero.HId);
+    return !IsShenYuan(guanQia) || !HeroManager::CheckIsZhuJue(hero.HId);
 }
 
 std::string_view KaiZhan::GetScene(const TanSuo& run) { return run.TGuanQiaObj->GType == "PK" ? "Fire" : "TanSuo"; }
 
 Ref<TanSuo> KaiZhan::CreateRun(std::string_view gName) {
-    const auto guanQia = GuanQiaManager::CreateGuanQiaByName(gName, 0);
+    const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(gName, 0);
     if (!guanQia) throw std::invalid_argument(Str("没有这样的关卡：", gName));
-    return currCunDang.currTanSuoObj =
-               CreateTanSuo(guanQia, currCunDang.currUserObj
-                                         ? GetHeroListFromFangAn(FireFangAnManager::GetInstrance().GetCurrFireFangAn())
-                                         : TanSuoManager::GetInstrance().CreateTestTanSuo()->THeroList_wo);
+    return currCunDang.currTanSuoObj = CreateTanSuo(
+               guanQia, currCunDang.currUserObj ? GetHeroListFromFangAn(FireFangAnManager::GetCurrFireFangAn())
+                                                : TanSuoManager::CreateTestTanSuo()->THeroList_wo);
 }

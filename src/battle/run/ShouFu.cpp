@@ -20,18 +20,18 @@ namespace {
 constexpr const char *kScroll = "契约卷轴", *kHolyWater = "神圣之水";
 
 bool Pay(const JiaGe& price) {
-    if (price.isMoney) return UserManager::GetInstrance().AddMoney(-price.count, true);
-    const auto scrolls = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(kScroll);
+    if (price.isMoney) return UserManager::AddMoney(-price.count, true);
+    const auto scrolls = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kScroll);
     if (!scrolls || scrolls->GCount < price.count) return false;
-    GoodsManager::GetInstrance().DelGoodsDicList({{scrolls->GId, price.count}});
+    GoodsManager::DelGoodsDicList({{scrolls->GId, price.count}});
     return true;
 }
 
 // The guide waits for a first beast.
 void TellGuide(const Hero& enemy) {
     constexpr std::string_view kStory = "新手剧情进度";
-    auto& users = UserManager::GetInstrance();
-    if (enemy.HSort == "野兽" && users.GetUserSetByKey_int(kStory) == 31) users.SaveUserSet(kStory, "32", true);
+    if (enemy.HSort == "野兽" && UserManager::GetUserSetByKey_int(kStory) == 31)
+        UserManager::SaveUserSet(kStory, "32", true);
 }
 
 }  // namespace
@@ -48,18 +48,18 @@ std::string JiaGe::Name() const {
 }
 
 JiaGe GetShouFuJiaGe(const Hero& enemy) {
-    auto& heroes = HeroManager::GetInstrance();
-    if (heroes.CheckIsRenXing(enemy)) return {true, heroes.GetMoneyNeedByHLevelAndPinZhi(enemy.HLevel, enemy.HPinJie)};
+    if (HeroManager::CheckIsRenXing(enemy))
+        return {true, HeroManager::GetMoneyNeedByHLevelAndPinZhi(enemy.HLevel, enemy.HPinJie)};
     return {false, enemy.HPinJie * (enemy.HSort == "其它" ? 2 : 1)};
 }
 
 std::string CheckCanShouFu() {
-    const int most = HeroManager::GetInstrance().GetMaxHeroCount();
+    const int most = HeroManager::GetMaxHeroCount();
     return int(currCunDang.list_HeroSave.size()) < most ? "" : Str("当前已达到可拥有的随从上限", Blue(most));
 }
 
 std::string CheckCanJiuZhi(const Hero& enemy) {
-    const auto water = GoodsManager::GetInstrance().GetGoodsObjByGName(kHolyWater);
+    const auto water = GoodsManager::GetGoodsObjByGName(kHolyWater);
     const int held = water ? water->GCount : 0;
     if (held >= enemy.HPinJie) return "";
     return Str("需要", Tinted(MyTool::GetColorByPinZhi(2), kHolyWater), " × ", Blue(enemy.HPinJie), "，您只有 ",
@@ -73,8 +73,8 @@ std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
     if (const std::string refusal = CheckCanShouFu(); !refusal.empty()) return refusal;
     const JiaGe price = GetShouFuJiaGe(enemy);
     if (!Pay(price)) return Str(price.Name(), "不够，需要", Blue(price.count), "个！");
-    HeroManager::GetInstrance().AddHeroSaveByHObj(enemy, true);
-    if (price.isMoney) ChengJiuManager::GetInstrance().AddChengJiuOne(11, "累计抓捕随从", 1, true);
+    HeroManager::AddHeroSaveByHObj(enemy, true);
+    if (price.isMoney) ChengJiuManager::AddChengJiuOne(11, "累计抓捕随从", 1, true);
     else TellGuide(enemy);
     run.THeroList_JiSha.erase(place);
     return "";
@@ -83,8 +83,7 @@ std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
 std::string JiuZhi(JiShaModel& kill) {
     if (kill.JIsSiWang == 0) return "";
     if (const std::string refusal = CheckCanJiuZhi(*kill.JHeroObj); !refusal.empty()) return refusal;
-    auto& goods = GoodsManager::GetInstrance();
-    goods.DelGoodsDicList({{goods.GetGoodsObjByGName(kHolyWater)->GId, kill.JHeroObj->HPinJie}});
+    GoodsManager::DelGoodsDicList({{GoodsManager::GetGoodsObjByGName(kHolyWater)->GId, kill.JHeroObj->HPinJie}});
     kill.JIsSiWang = 0;
     return "";
 }

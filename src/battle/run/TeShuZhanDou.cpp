@@ -40,10 +40,10 @@ bool IsOffered(const Skill::Skill_BeiDong& skill, std::string_view zhiYe) {
 
 // Skills of the defeated, of which the trial's hero may learn some.
 void OfferSkills(const TanSuo& run, XueMaiJinHuaModel& trial) {
-    const Text zhiYe = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(trial.HeroModelName)->HZhiYe;
+    const Text zhiYe = Hero_BaseManager::CreateHero_BaseByXiuZheng(trial.HeroModelName)->HZhiYe;
     const bool isLuanRu =
         std::ranges::any_of(trial.List_YiBao, [](const auto& relic) { return relic->YName == "特殊被动乱入"; });
-    const List<Text> special = isLuanRu ? SkillManager::GetInstrance().GetHunLuanTeShuSkillList() : List<Text>();
+    const List<Text> special = isLuanRu ? SkillManager::GetHunLuanTeShuSkillList() : List<Text>();
     std::vector<Ref<Skill::Skill_ZhuDong>> zhuDong;
     std::vector<Ref<Skill::Skill_BeiDong>> beiDong;
     for (const auto& kill : run.THeroList_JiSha) {
@@ -52,8 +52,8 @@ void OfferSkills(const TanSuo& run, XueMaiJinHuaModel& trial) {
         for (const auto& skill : kill->JHeroObj->HSkillList_BeiDong)
             if (IsOffered(*skill, zhiYe)) Pool(beiDong, skill);
         if (!isLuanRu) continue;
-        const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(MyTool::RollOneFromList(special),
-                                                                                       trial.LiLianJinDu / 2 + 1, true);
+        const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(MyTool::RollOneFromList(special),
+                                                                        trial.LiLianJinDu / 2 + 1, true);
         if (skill) Pool(beiDong, skill);
     }
     const auto more = [&](std::string_view name) {
@@ -90,19 +90,18 @@ void ChuLiXueMaiShiLian(const TanSuo& run) {
 }
 
 void ChuLiPK(const TanSuo& run) {
-    auto& arenas = JingJiChangModelManager::GetInstrance();
     const std::string_view name = run.TGuanQiaObj->GName;  // "arena_contest"
     const size_t mark = name.find('_');
     if (mark == name.npos) return;
     const std::string_view jName = name.substr(0, mark), jType = name.substr(mark + 1);
-    const auto arena = arenas.GetJingJiChangModelByJName(jName, false);
+    const auto arena = JingJiChangModelManager::GetJingJiChangModelByJName(jName, false);
     if (!arena) return;
-    if (run.TResult != 1) return arenas.SetJingJiChangShiBai(jName, jType);
+    if (run.TResult != 1) return JingJiChangModelManager::SetJingJiChangShiBai(jName, jType);
     for (const auto& contest : arena->JList_ChangCi) {
         if (contest->JType != jType) continue;
         for (const auto& hero : contest->JHeroList_wo)
             for (const auto& fought : run.THeroList_wo)
                 if (fought->HId == hero->HId) StandAs(*hero, *fought);
     }
-    arenas.AddJingJiChangChangCi(jName, jType);
+    JingJiChangModelManager::AddJingJiChangChangCi(jName, jType);
 }

@@ -38,23 +38,21 @@ int YiBao(std::string_view name) {
     return sum;
 }
 
-Ref<Hero::Hero_base> Model() {
-    return Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(Trial().HeroModelName);
-}
+Ref<Hero::Hero_base> Model() { return Hero_BaseManager::CreateHero_BaseByXiuZheng(Trial().HeroModelName); }
 
 // The level of what is found now: that of the dungeon, and after the last one still its.
 int NanDuOfZhuangBei() {
     const auto& stages = Trial().DicList_FuBenName;
     const auto place = std::min(size_t(Trial().LiLianJinDu), stages.size() - 1);
-    const GuanQia* dungeon = GuanQiaManager::Find((stages.begin() + ptrdiff_t(place))->first);
+    const GuanQia* dungeon = GuanQiaCatalogue::Find((stages.begin() + ptrdiff_t(place))->first);
     return dungeon->GLevel / 10 + (dungeon->GLevel >= 58 ? dungeon->GNanDu : 0) + 3 * dungeon->GQiangDu;
 }
 
 // Null: nobody makes such a thing for this profession.
 Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view zSort, int gPinZhi, std::string_view zhiYe) {
     constexpr int kLevel = 60;
-    const List<Text> types = HeroManager::GetInstrance().GetZhuangBeiTypeListByZhiYe(zhiYe);
-    auto bases = Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian(zSort, "");
+    const List<Text> types = HeroManager::GetZhuangBeiTypeListByZhiYe(zhiYe);
+    auto bases = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(zSort, "");
     std::erase_if(bases, [&](const auto& base) {
         const bool isMount = base->GSort == "马匹";
         return base->GName_Base == "通用坐骑" || (!isMount && base->GLevel < kLevel) ||
@@ -62,8 +60,7 @@ Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view zSort, int gPinZhi, std::s
     });
     const auto base = MyTool::RollOneFromList(bases);
     if (!base) return {};
-    return GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian(base->GName_Base,
-                                                                  {.gPinZhi = gPinZhi, .nanDu = NanDuOfZhuangBei()});
+    return GoodsManager::CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = gPinZhi, .nanDu = NanDuOfZhuangBei()});
 }
 
 List<Ref<Goods>> CreateZhuangBeiList(int gPinZhi, std::string_view zhiYe) {
@@ -90,14 +87,13 @@ void ChuShiHua() {
     const auto model = Model();
     trial.List_ZhuangBei = CreateZhuangBeiList(2, model->HZhiYe);
     const Text name = model->HName_model;
-    const auto hero =
-        HeroManager::GetInstrance().CreateHeroObjByHeroBase({.hObj_base = model, .hName = name, .isSuiJiSkill = true});
+    const auto hero = HeroManager::CreateHeroObjByHeroBase({.hObj_base = model, .hName = name, .isSuiJiSkill = true});
     for (const auto& skill : hero->HSkillList_ZhuDong) trial.DicList_ZhuDong[skill->SName] = skill->SLevel;
     for (const auto& skill : hero->HSkillList_BeiDong) trial.DicList_BeiDong[skill->SName] = skill->SLevel;
 }
 
 List<Ref<YiBaoModel>> YiBaoOf(std::string_view yType) {
-    auto relics = XueMaiJinHuaModelManager::GetInstrance().CreateYiBaoModelListByTiaoJian(yType);
+    auto relics = XueMaiJinHuaModelManager::CreateYiBaoModelListByTiaoJian(yType);
     std::erase_if(relics, [](const auto& relic) { return relic->YGetJinDu_min > Trial().LiLianJinDu; });
     return relics;
 }
@@ -129,12 +125,12 @@ namespace XueMaiShiLian {
 void KaiShi(std::string_view modelName) {
     constexpr int kLevels[] = {6,  8,  10, 12, 14, 16, 20, 24, 28, 32, 36, 40, 44,
                                48, 52, 56, 56, 56, 56, 60, 60, 60, 60, 60, 60, 60};
-    List<Text> races = HeroManager::GetInstrance().GetHeroSortNameAll(false);
+    List<Text> races = HeroManager::GetHeroSortNameAll(false);
     const auto trial = currCunDang.currXueMaiJinHua =
         New<XueMaiJinHuaModel>({.HId = MyTool::CreateGuid(),
                                 .HeroModelName = modelName,
                                 .List_XianDingZhongZu = MyTool::RollDianFromList(races, 5)});
-    const auto dungeons = GuanQiaManager::GetInstrance().GetFuBenNameListAll();
+    const auto dungeons = GuanQiaManager::GetFuBenNameListAll();
     for (size_t i = 0; i < std::size(kLevels) && i < dungeons.size(); ++i)
         trial->DicList_FuBenName[dungeons[i]] = kLevels[i];
     ChuShiHua();
@@ -153,7 +149,7 @@ bool IsEnd() { return Trial().LiLianJinDu >= int(Trial().DicList_FuBenName.size(
 Result JieSuan() {
     const Ref<XueMaiJinHuaModel> trial = std::exchange(currCunDang.currXueMaiJinHua, {});
     const int points = trial->LiLianJinDu * (trial->CurrResult == 1 ? 6 : 3);
-    HeroManager::GetInstrance().AddModelJinHuaJiFen(trial->HeroModelName, points);
+    HeroManager::AddModelJinHuaJiFen(trial->HeroModelName, points);
     return {trial->HeroModelName, trial->LiLianJinDu, points};
 }
 
@@ -180,37 +176,36 @@ std::string GetFireCheckResult() {
 
 Ref<Hero> CreateHeroObjCurr() {
     const XueMaiJinHuaModel& trial = Trial();
-    auto& skills = Skill_BaseManager::GetInstrance();
     List<Text> zhuDong, beiDong;
     for (const auto& [name, level] : trial.DicList_ZhuDong)
-        if (skills.CreateSkill_ZhuDongByName(name, level))
+        if (Skill_BaseManager::CreateSkill_ZhuDongByName(name, level))
             zhuDong.push_back(Str(name, "_", level + YiBao("主动技能等级提升"), "_", MyTool::CreateGuid()));
     for (const auto& [name, level] : trial.DicList_BeiDong)
-        if (const auto skill = skills.CreateSkill_BeiDongByName(name, level, true))
+        if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, level, true))
             beiDong.push_back(Str(name, "_", level + YiBao(skill->SType + "类技能等级提升")));
 
     const auto model = Model();
     const float ziZhi = 1 + 0.02f * float(TiSheng("试炼者资质提升"));
-    const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroSave(
-        New<Hero::Hero_save>({.HId = trial.HId,
-                              .HSort = model->HSort,
-                              .HZhiYe = model->HZhiYe,
-                              .HName = trial.HeroModelName,
-                              .HName_base = trial.HeroModelName,
-                              .HPinJie = 4 + TiSheng("试炼者品阶提升"),
-                              .HXueMai = model->HXueMai,
-                              .HLevel = 60 + 2 * TiSheng("试炼者等级提升"),
-                              .HZiZhi_xue = ziZhi,
-                              .HZiZhi_fa = ziZhi,
-                              .HZiZhi_gong = ziZhi,
-                              .HZiZhi_fang = ziZhi,
-                              .HCurrPrecent_Xue = 100,
-                              .HCurrPrecent_Lan = 100,
-                              .HSkill_ZhuDongStr = MyTool::JoinStr(zhuDong),
-                              .HSkill_BeiDoneStr = MyTool::JoinStr(beiDong),
-                              .HRowNum = trial.HRowNum,
-                              .HColNum = trial.HColNum}),
-        {.isXueMaiLiLian = true, .list_zhuangBei = &trial.List_ZhuangBei});
+    const auto hero =
+        HeroManager::CreateHeroObjByHeroSave(New<Hero::Hero_save>({.HId = trial.HId,
+                                                                   .HSort = model->HSort,
+                                                                   .HZhiYe = model->HZhiYe,
+                                                                   .HName = trial.HeroModelName,
+                                                                   .HName_base = trial.HeroModelName,
+                                                                   .HPinJie = 4 + TiSheng("试炼者品阶提升"),
+                                                                   .HXueMai = model->HXueMai,
+                                                                   .HLevel = 60 + 2 * TiSheng("试炼者等级提升"),
+                                                                   .HZiZhi_xue = ziZhi,
+                                                                   .HZiZhi_fa = ziZhi,
+                                                                   .HZiZhi_gong = ziZhi,
+                                                                   .HZiZhi_fang = ziZhi,
+                                                                   .HCurrPrecent_Xue = 100,
+                                                                   .HCurrPrecent_Lan = 100,
+                                                                   .HSkill_ZhuDongStr = MyTool::JoinStr(zhuDong),
+                                                                   .HSkill_BeiDoneStr = MyTool::JoinStr(beiDong),
+                                                                   .HRowNum = trial.HRowNum,
+                                                                   .HColNum = trial.HColNum}),
+                                             {.isXueMaiLiLian = true, .list_zhuangBei = &trial.List_ZhuangBei});
     for (const auto& skill : hero->HSkillList_ZhuDong)
         skill->SJiaCheng_ShuXing += float(YiBao("技能伤害系数提升")) / 100;
     return hero;
@@ -225,12 +220,12 @@ Ref<Hero> CreateHeroObjBySuiCong(const Ref<Hero::Hero_save>& hObj_save) {
     save->HSkill_BeiDoneStr = Raised(save->HSkill_BeiDoneStr, TiSheng("随从被动技能等级提升"), false);
     const int gPinZhi = TiSheng("随从装备获取");
     const auto worn = gPinZhi < 1 ? List<Ref<Goods>>::Empty() : CreateZhuangBeiList(gPinZhi, save->HZhiYe);
-    return HeroManager::GetInstrance().CreateHeroObjByHeroSave(save, {.list_zhuangBei = &worn});
+    return HeroManager::CreateHeroObjByHeroSave(save, {.list_zhuangBei = &worn});
 }
 
 std::string DoFire() {
     if (const std::string refusal = GetFireCheckResult(); !refusal.empty()) return refusal;
-    const auto dungeon = GuanQiaManager::CreateGuanQiaByName(GetCurrFuBenName(), 0);
+    const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(GetCurrFuBenName(), 0);
     if (!dungeon) return "试炼已经结束！";
     const auto wave = MyTool::RollOneFromList(dungeon->GRecordList);
     wave->ROrder = 1;
@@ -303,7 +298,6 @@ void YiDong(const std::string& zhuDong, int by) {
 // --- What a won battle offers ---
 
 JiangLi CreateJiangLi() {
-    auto& heroes = HeroManager::GetInstrance();
     const XueMaiJinHuaModel& trial = Trial();
     JiangLi offer;
     const Text zhiYe = Model()->HZhiYe;
@@ -315,7 +309,7 @@ JiangLi CreateJiangLi() {
     }
     auto beaten = trial.List_Hero_lastFire;
     for (const auto& hero : MyTool::RollDianFromList(beaten, 3)) {
-        const auto save = heroes.CreateHeroSaveObjByHObj(*hero, false);
+        const auto save = HeroManager::CreateHeroSaveObjByHObj(*hero, false);
         save->HCurrPrecent_Xue = save->HCurrPrecent_Lan = 100;
         save->HLevel = 60;
         offer.suiCong.push_back(save);
@@ -339,16 +333,15 @@ void Get(const Ref<Goods>& zhuangBei) {
     const auto same = std::ranges::find_if(
         worn, [&](const auto& gObj) { return gObj->GObj_base->GSort == zhuangBei->GObj_base->GSort; });
     if (same != worn.end() && (*same)->GPinZhi < zhuangBei->GPinZhi) worn.erase(same);
-    worn.push_back(GoodsManager::GetInstrance().CloneGoodsObj(zhuangBei));
+    worn.push_back(GoodsManager::CloneGoodsObj(zhuangBei));
 }
 
 void Get(const Ref<YiBaoModel>& yiBao) {
     Trial().List_YiBao.push_back(yiBao);
     if (yiBao->YType != "特殊") return;
-    if (yiBao->YName == "特殊被动礼包")
-        AddGifts(Kind::BeiDong, SkillManager::GetInstrance().GetHunLuanTeShuSkillList());
+    if (yiBao->YName == "特殊被动礼包") AddGifts(Kind::BeiDong, SkillManager::GetHunLuanTeShuSkillList());
     else if (yiBao->YName == "强力主动礼包")
-        AddGifts(Kind::ZhuDong, Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongNameListByType("精英"));
+        AddGifts(Kind::ZhuDong, Skill_BaseManager::CreateSkill_ZhuDongNameListByType("精英"));
     else ++Trial().LDicList_TiSheng[yiBao->YName];
 }
 

@@ -49,17 +49,15 @@ bool IsWanted(const Hero& enemy, const User::FuLuSetModel& rule) {
 
 // Who meets the player's rule goes to the prison, the last to fall first, while there is room.
 std::string TryShouLongFuLu(TanSuo& run) {
-    auto& users = UserManager::GetInstrance();
     const User::FuLuSetModel& rule = *currCunDang.currFuLuSetModel;
     std::string lines;
-    int room = users.GetMaxFuLuCount() - int(rule.list_fulu.size());
+    int room = UserManager::GetMaxFuLuCount() - int(rule.list_fulu.size());
     if (!IsSet(rule)) return lines;
     for (size_t i = run.THeroList_JiSha.size(); i-- > 0 && room > 0;) {
         const Ref<Hero> enemy = run.THeroList_JiSha[i]->JHeroObj;
         if (!IsWanted(*enemy, rule)) continue;
-        lines += Str("\n", Tinted("#930093", "把", HeroManager::GetInstrance().GetHeroShowName(*enemy, true),
-                                  "添加到俘虏收容所"));
-        users.AddFuLu(enemy);
+        lines += Str("\n", Tinted("#930093", "把", HeroManager::GetHeroShowName(*enemy, true), "添加到俘虏收容所"));
+        UserManager::AddFuLu(enemy);
         run.THeroList_JiSha.erase(run.THeroList_JiSha.begin() + ptrdiff_t(i));
         --room;
     }
@@ -78,7 +76,7 @@ std::vector<Text> GetShouLingBeiDong(const GuanQia& guanQia) {
                 if (end == entry.npos) continue;
                 entry = entry.substr(0, end);
                 if (entry.starts_with('#')) entry.remove_prefix(1);
-                const auto beiDong = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(entry, 1, true);
+                const auto beiDong = Skill_BaseManager::CreateSkill_BeiDongByName(entry, 1, true);
                 if (beiDong && beiDong->SType == "战斗" && std::ranges::find(names, beiDong->SName) == names.end())
                     names.push_back(beiDong->SName);
             }
@@ -116,7 +114,7 @@ void MoSun(const Hero& hero, std::string_view gSort, int loss) {
     for (const auto& piece : hero.HZhuangBeiList) {
         if (!piece->GObj_base || piece->GObj_base->GSort != gSort || !piece->GZhuangBeiMsg) continue;
         const bool isMended = piece->GZhuangBeiMsg->GNaiJiu - loss <= kMendedFrom;
-        GoodsManager::GetInstrance().AddZhuangBeiNaiJiuDu(piece->GId, isMended ? 100 : -loss, false);
+        GoodsManager::AddZhuangBeiNaiJiuDu(piece->GId, isMended ? 100 : -loss, false);
         return;
     }
 }
@@ -138,7 +136,7 @@ void MoSunZhuangBei(const TanSuo& run) {
 // Whoever has one of the special portraits, which begin with "q", brings luck.
 bool HasTeShuTouXiang(const TanSuo& run) {
     return std::ranges::any_of(run.THeroList_wo, [](const auto& hero) {
-        const auto save = HeroManager::GetInstrance().GetHeroSaveById(hero->HId);
+        const auto save = HeroManager::GetHeroSaveById(hero->HId);
         return save && save->HImg_face.starts_with('q');
     });
 }
@@ -146,7 +144,7 @@ bool HasTeShuTouXiang(const TanSuo& run) {
 std::string ShiYongShenShengZhiShui(TanSuo& run) {
     std::string lines;
     for (const auto& hero : ReviveWithShenShengZhiShui(run))
-        lines += Str("\n使用神圣之水复活了", HeroManager::GetInstrance().GetHeroShowName(*hero, true));
+        lines += Str("\n使用神圣之水复活了", HeroManager::GetHeroShowName(*hero, true));
     if (const int* used = run.TDic_quanjucount.Find("使用神圣之水"))
         lines +=
             Str("\n", Tinted("#750000", "使用了", Tinted(MyTool::GetColorByPinZhi(2), "神圣之水"), " × ", Blue(*used)));

@@ -186,8 +186,7 @@ private:
 
     // Somebody of its side takes its suffering on.
     bool PassesTaker() {
-        if (SkillManager::GetInstrance().CheckStateIsZengYi(coming.type, coming.value) || me[B::拥抱苦难] > 0)
-            return true;
+        if (SkillManager::CheckStateIsZengYi(coming.type, coming.value) || me[B::拥抱苦难] > 0) return true;
         Unit* taker = me.fire.sides.GetTeShuLeiObj(B::拥抱苦难, me.side);
         if (!taker || !Passes((*taker)[B::拥抱苦难])) return true;
         NewState passedOn = coming;
@@ -230,10 +229,9 @@ private:
     }
 
     bool Create() {
-        auto& skills = SkillManager::GetInstrance();
         std::string icon(coming.icon);
         if (icon.empty() && coming.type == K::生命流失) icon = kWoundIcons[size_t(coming.school)];
-        if (icon.empty()) icon = skills.GetStateImageByStateType(coming.type, coming.value);
+        if (icon.empty()) icon = SkillManager::GetStateImageByStateType(coming.type, coming.value);
         state = New<State>({{.StateType = coming.type,
                              .StateName = coming.name,
                              .ShangHaiType = NameOf(coming.school),
@@ -246,7 +244,7 @@ private:
                             coming.from});
         if (coming.type == K::隐身) state->StateSeconds_curr += float(Round(std::max(me[B::伪装], 0.f)));
         if (coming.canHasFuJia) TakeAlong();
-        if (skills.CheckStateIsZengYi(*state)) {
+        if (SkillManager::CheckStateIsZengYi(*state)) {
             if (me[B::增益提升] > 0) SetSeconds(1 + me[B::增益提升] / 100);
         } else {
             if (me.GetStateCountByStateType(K::无敌) > 0) return Refused("<color=#842B00>免疫</color>");
@@ -294,7 +292,7 @@ private:
     }
 
     bool FindsRoom() {
-        const int most = SkillManager::GetInstrance().GetStateDieJiaCountByStatType(coming.type);
+        const int most = SkillManager::GetStateDieJiaCountByStatType(coming.type);
         const auto count = std::ranges::count_if(me.states, [&](const auto& each) { return StacksWith(*each); });
         if (count < most) return true;
         if (coming.type == K::寒冷) {

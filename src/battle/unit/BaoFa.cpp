@@ -52,7 +52,7 @@ void ZhongDu(const BaoFa& b) {
     }
     b.Hurt("中毒爆发", damage);
     if (Unit* echo = me.fire.sides.GetReadyTeShuLeiObj(B::剧毒回响, Other(me.side), 0.5f))
-        if (const auto burst = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(NameOf(B::毒爆), 8))
+        if (const auto burst = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::毒爆), 8))
             echo->DoDuBao(echo->id, burst->SValue);
 }
 

@@ -97,7 +97,7 @@ void FollowDuBao(Unit& me, UnitId from) {
     if (me[B::异种毒囊] == 0)
         if (Unit* holder = sides.GetReadyTeShuLeiObj(B::异种毒囊, me.side, 0.5f)) holder->DoDuBao(holder->id, 0);
     if (Unit* holder = sides.GetTeShuLeiObj(B::血肉回响·套, me.side))
-        if (const auto burst = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(NameOf(B::血爆), 8))
+        if (const auto burst = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::血爆), 8))
             holder->DoXueBao(burst->SValue, holder->id);
 }
 

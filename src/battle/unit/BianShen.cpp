@@ -73,8 +73,8 @@ void ShiGuang(Unit& me) {
 
 void AddBeiDong(Unit& me, BeiDong name, int level) {
     if (name == B::无 || me.model.Has(name)) return;
-    if (level == 0) level = HeroManager::GetInstrance().GetCurrSkillLevelBySuiJi(me.Level(), me.XueMai());
-    me.AddBeiDongForFire(SkillManager::GetInstrance().CreateSkill_SkillBeiDongByNameStr(Str(NameOf(name), "_", level)));
+    if (level == 0) level = HeroManager::GetCurrSkillLevelBySuiJi(me.Level(), me.XueMai());
+    me.AddBeiDongForFire(SkillManager::CreateSkill_SkillBeiDongByNameStr(Str(NameOf(name), "_", level)));
 }
 
 void HuoLong(Unit& me) {
@@ -367,18 +367,16 @@ void ApplyTalents(Unit& me) {
 }
 
 void AddSkills(Unit& me, const Form& form) {
-    SkillManager& skills = SkillManager::GetInstrance();
     Hero& hero = *me.hero;
     for (const std::string_view name : form.skills) {
         const auto hasName = [&](const auto& skill) { return skill->SName == name; };
         if (name.empty() || std::ranges::any_of(hero.HSkillList_ZhuDong, hasName)) continue;
-        const int level = form.skillLevel != 0
-                              ? form.skillLevel
-                              : HeroManager::GetInstrance().GetCurrSkillLevelBySuiJi(hero.HLevel, hero.HXueMai);
-        const auto skill = skills.CreateSkill_SkillZhuDongByNameStr(Str(name, "_", level));
+        const int level =
+            form.skillLevel != 0 ? form.skillLevel : HeroManager::GetCurrSkillLevelBySuiJi(hero.HLevel, hero.HXueMai);
+        const auto skill = SkillManager::CreateSkill_SkillZhuDongByNameStr(Str(name, "_", level));
         if (skill)
             hero.HSkillList_ZhuDong.push_back(
-                skills.YingYongSkillBeiDongJiaCheng(skill, hero.HSkillList_BeiDong, hero.HZhiYe));
+                SkillManager::YingYongSkillBeiDongJiaCheng(skill, hero.HSkillList_BeiDong, hero.HZhiYe));
     }
 }
 
@@ -435,7 +433,7 @@ void Unit::DoBianShen2(std::string_view skillName) {
         if (!fire.player.isFangQiBianShenJiNeng) AddSkills(*this, *form);
     }
     ImproveSkills(*this);
-    label = HeroManager::GetInstrance().GetHeroShowName(*hero, true);
+    label = HeroManager::GetHeroShowName(*hero, true);
     Changed();
     DoBianShenXiaoGuo(*this);
 }

@@ -12,22 +12,21 @@ void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view
     if (isSiWang) return;
     if (CheckMianYiKongZhi() || hero->HGuaiWuType == GuaiWu::强敌 || hero->HGuaiWuType == GuaiWu::首领)
         return Float(*this, "免疫");
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(modelName);
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName);
     if (!base) return;
     if (!imgNo.empty()) base->HImg_face = imgNo;
-    HeroManager& heroes = HeroManager::GetInstrance();
     HeroManager::ZiZhi ziZhi;
-    for (int type = 0; type < 4; ++type) ziZhi[size_t(type)] = heroes.GetMaxZiZhiByHeroBase(*base, 1, type, 0);
+    for (int type = 0; type < 4; ++type) ziZhi[size_t(type)] = HeroManager::GetMaxZiZhiByHeroBase(*base, 1, type, 0);
     const auto noZhuangBei = List<Ref<Goods>>::Empty();
-    const auto form = heroes.CreateHeroObjByHeroBase({.hObj_base = base,
-                                                      .hName = hero->HName,
-                                                      .hPinJie = hero->HPinJie,
-                                                      .hLevel = hero->HLevel,
-                                                      .zizhi = ziZhi,
-                                                      .hId_save = hero->HId,
-                                                      .isSuiJiSkill = true,
-                                                      .list_zhuangBei = &noZhuangBei});
-    const auto unit = FireModelManager::GetInstrance().CreateFireModelByHObj(form, NameOf(side), false, true);
+    const auto form = HeroManager::CreateHeroObjByHeroBase({.hObj_base = base,
+                                                            .hName = hero->HName,
+                                                            .hPinJie = hero->HPinJie,
+                                                            .hLevel = hero->HLevel,
+                                                            .zizhi = ziZhi,
+                                                            .hId_save = hero->HId,
+                                                            .isSuiJiSkill = true,
+                                                            .list_zhuangBei = &noZhuangBei});
+    const auto unit = FireModelManager::CreateFireModelByHObj(form, NameOf(side), false, true);
     unit->HBianXing_shichang = float(shiChang);
     unit->HObj_bianxing = HObj_bianxing ? HObj_bianxing : CloneHero();  // the second of two gives back the first body
     Bind(*unit);
@@ -35,7 +34,7 @@ void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view
 
 void Unit::QuXiaoBianXing() {
     if (!HObj_bianxing) return;
-    Bind(*FireModelManager::GetInstrance().CreateFireModelByHObj(HObj_bianxing, NameOf(side), true, false));
+    Bind(*FireModelManager::CreateFireModelByHObj(HObj_bianxing, NameOf(side), true, false));
 }
 
-Ref<Hero> Unit::CloneHero() const { return HeroManager::GetInstrance().CloneHeroObj(hero); }
+Ref<Hero> Unit::CloneHero() const { return HeroManager::CloneHeroObj(hero); }

@@ -12,19 +12,18 @@ namespace {
 void Spend(const Goods& goods) {
     OrderedMap<int> one;
     one[goods.GId] = 1;
-    GoodsManager::GetInstrance().DelGoodsDicList(one);
+    GoodsManager::DelGoodsDicList(one);
 }
 
 // Nothing is spent while nobody can be hit.
 bool Throw(Unit& me, std::string_view name, int count) {
-    auto& manager = GoodsManager::GetInstrance();
-    const Ref<Goods> goods = manager.GetGoodsObjByGName(name);
+    const Ref<Goods> goods = GoodsManager::GetGoodsObjByGName(name);
     if (!goods) return false;
     const Units targets = me.GetKeGongJiHeroClassList(Way::顺位, count);
     if (targets.empty()) return false;
     Spend(*goods);
     const Goods::Goods_Base& base = *goods->GObj_base;
-    const int attack = manager.GetXiaoGuoValueByGObj_base(base);
+    const int attack = GoodsManager::GetXiaoGuoValueByGObj_base(base);
     me.fire.view.Flashes(me, Str("Img_Goods/", goods->GImg_replace.empty() ? base.GImg_No : goods->GImg_replace));
     me.fire.view.Sounds(YinXiao::爆炸);
     for (Unit* to : targets | std::views::reverse) {
@@ -40,7 +39,7 @@ bool Unit::DoUseShouLei(std::string_view daojuName) { return Throw(*this, daojuN
 bool Unit::DoUseZhaDan(std::string_view daojuName) { return Throw(*this, daojuName, 9); }
 
 bool Unit::DoUseJiQiRen(std::string_view daojuName) {
-    const Ref<Goods> goods = GoodsManager::GetInstrance().GetGoodsObjByGName(daojuName);
+    const Ref<Goods> goods = GoodsManager::GetGoodsObjByGName(daojuName);
     if (!goods) return false;
     Spend(*goods);
     const Units allies = tianfu::Allies(*this);

@@ -14,7 +14,7 @@ namespace {
 constexpr int kMostOfName = 5;
 
 Ref<Hero> Halve(const Unit& me) {
-    const auto half = HeroManager::GetInstrance().CloneHeroObj(me.hero);
+    const auto half = HeroManager::CloneHeroObj(me.hero);
     half->HId = MyTool::CreateGuid();
     half->HShuXingObj->HXue /= 2;
     half->HShuXingObj_EWai->HXue /= 2;
@@ -23,13 +23,13 @@ Ref<Hero> Halve(const Unit& me) {
         return name == B::幻影之姿 || name == B::残影 || name == B::幻影分身;
     });
     std::erase_if(half->HSkillList_ZhuDong,
-                  [](const auto& skill) { return SkillManager::GetInstrance().CheckSkillIsZhaoHuan(*skill); });
+                  [](const auto& skill) { return SkillManager::CheckSkillIsZhaoHuan(*skill); });
     for (const auto& skill : half->HSkillList_ZhuDong) skill->STime_CD_curr = 0;
     return half;
 }
 
 void Enter(Unit& me, const Ref<Hero>& hero) {
-    const auto model = FireModelManager::GetInstrance().CreateFireModelByHObj(hero, NameOf(me.side), false, true);
+    const auto model = FireModelManager::CreateFireModelByHObj(hero, NameOf(me.side), false, true);
     model->HXue_ChuShi = me.HXue_ChuShi;
     model->HRowNum = me.row;
     model->HColNum = me.column;

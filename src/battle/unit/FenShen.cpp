@@ -22,7 +22,7 @@ void PruneSkills(Hero& clone) {
                passive->SXianZhiType == 2;  // one of a side may hold it
     });
     std::erase_if(clone.HSkillList_ZhuDong,
-                  [](const auto& skill) { return SkillManager::GetInstrance().CheckSkillIsZhaoHuan(*skill); });
+                  [](const auto& skill) { return SkillManager::CheckSkillIsZhaoHuan(*skill); });
     for (const auto& skill : clone.HSkillList_ZhuDong) skill->STime_CD_curr = 0;
 }
 
@@ -48,7 +48,7 @@ void Unit::DoFenShen(int count, int seconds, std::string_view name) {
     SetNeiZhiCD("召唤分身", 0.5f);
     const UnitId ownerId = owner ? owner : id;  // a summon's clone is its master's
     for (int i = 0; i < count; ++i) {
-        const Ref<Hero> clone = HeroManager::GetInstrance().CloneHeroObj(hero);
+        const Ref<Hero> clone = HeroManager::CloneHeroObj(hero);
         if (isYingZi) clone->HGuaiWuType = GuaiWu::编外;
         else Weaken(*clone);
         if (!name.empty()) clone->HName = name;
@@ -57,7 +57,7 @@ void Unit::DoFenShen(int count, int seconds, std::string_view name) {
 
         const Unit* master = fire.board.FindActive(ownerId);
         if (master && TryRenew(*master, clone->HName)) continue;
-        const auto model = FireModelManager::GetInstrance().CreateFireModelByHObj(clone, NameOf(side), false, true);
+        const auto model = FireModelManager::CreateFireModelByHObj(clone, NameOf(side), false, true);
         model->HShiChang_cunhuo = float(seconds);
         model->HFromHeroId = master ? master->HId() : HId();
         model->HRowNum = row;

@@ -66,11 +66,11 @@ const Talents every1(1, [](auto& after) { after(0.02f, B::无) = HuiFu_other; })
 
 // The best bandage that a first-aider can handle. It is not used up. Null: none in the bag.
 Ref<Goods> FindBengDai(int zhuanYeLevel) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     Ref<Goods> best;
-    for (const auto& each : goods.GetGoodsListByTiaoJian({.gSort = "制品", .gType = "绷带"})) {
+    for (const auto& each : GoodsManager::GetGoodsListByTiaoJian({.gSort = "制品", .gType = "绷带"})) {
         const int level = each->GObj_base->GLevel;
-        if (goods.GetZhuanYeValueByGoodsLevel(level) <= zhuanYeLevel && (!best || level > best->GObj_base->GLevel))
+        if (GoodsManager::GetZhuanYeValueByGoodsLevel(level) <= zhuanYeLevel &&
+            (!best || level > best->GObj_base->GLevel))
             best = each;
     }
     return best;
@@ -119,7 +119,7 @@ void Unit::TryDoBengDai() {
     targets[0]->AddState({.type = K::生命流失,
                           .name = "绷带",
                           .seconds = 20,
-                          .value = float(GoodsManager::GetInstrance().GetXiaoGuoValueByGObj_base(*bengDai->GObj_base)),
+                          .value = float(GoodsManager::GetXiaoGuoValueByGObj_base(*bengDai->GObj_base)),
                           .school = School::自然,
                           .from = id,
                           .duiXiang = "己方",

@@ -65,7 +65,7 @@ Way GetWay(const Unit& me, const ZhuDong& skill) {
 Units GetTargets(Unit& me, const ZhuDong& skill) {
     const int count = GetCount(me, skill);
     if (skill.SDuiXiang == "自身") return GetSelfAndAround(me, skill, count);
-    if (SkillManager::GetInstrance().CheckSkillIsZhaoHuan(skill)) return {&me};
+    if (SkillManager::CheckSkillIsZhaoHuan(skill)) return {&me};
     const auto sort = std::ranges::find(kSorts, std::string_view(skill.SSort), &Sort::name);
     if (sort == std::end(kSorts))
         return me.GetKeGongJiHeroClassList(GetWay(me, skill), count, ManYanOf(skill), skill.SDuiXiang == "敌方");
@@ -74,7 +74,7 @@ Units GetTargets(Unit& me, const ZhuDong& skill) {
     wish.isPaiChuZhaoHuanWu = !sort->isDiFang && me.fire.run.TIsZhiLiaoZhaoHuan == 0;
     if (wish.pick == Pick::没有状态)
         for (const auto& state : skill.SState_list)
-            if (SkillManager::GetInstrance().GetStateDieJiaCountByStatType(state->StateType) == 1)
+            if (SkillManager::GetStateDieJiaCountByStatType(state->StateType) == 1)
                 wish.states.push_back(state->StateName);
     return sort->isDiFang ? me.GetClassListByTiaoJian_Di(wish) : me.GetClassListByTiaoJian_Wo(wish);
 }

@@ -311,7 +311,7 @@ void ChuLiBaoJi(Damage& h) {
 void ChuLiGongGong_JieGuo(Damage& h) {
     const Unit& a = h.a;
     if (a.GetGongGongBeiDongValueBySkillName(B::困兽之斗) > 0) {
-        static const float share = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName("痛苦之力", 15)->SValue;
+        static const float share = Skill_BaseManager::CreateSkill_BeiDongByName("痛苦之力", 15)->SValue;
         h.OUT += std::min(Share(share, a[A::最大血量] - a.xue), 500);
     }
     h.OUT += Round(a.GetGongGongBeiDongValueBySkillName(B::天赋·强击光环));

@@ -10,9 +10,7 @@ namespace {
 
 using ZhuDong = Skill::Skill_ZhuDong;
 
-std::string NameOfSkill(const ZhuDong& skill) {
-    return SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(skill, false);
-}
+std::string NameOfSkill(const ZhuDong& skill) { return SkillManager::GetSkill_SkillZhuDongShowName(skill, false); }
 
 // --- The start ---
 
@@ -188,7 +186,7 @@ void ZhaoHuan(Unit& me, const Cast& cast, std::string* log) {
     const ZhuDong& skill = *cast.skill;
     const int least = skill.SMuBiaoCount_min, most = skill.SMuBiaoCount_max;
     const int count = least == most ? least : Random::Rules().Between(least, most);
-    const auto copy = SkillManager::GetInstrance().CloneSkill_SkillZhuDong(skill);
+    const auto copy = SkillManager::CloneSkill_SkillZhuDong(skill);
     auto& summons = *copy->SZhaoHuanObj;
     Write(log, "，数量 ", Blue(count));
     if (summons.ZShiChang_daochang > 0) Write(log, ",", Blue(summons.ZShiChang_daochang), " 秒后到场");
@@ -216,7 +214,7 @@ void Unit::DoGongJi_Skill(const Ref<ZhuDong>& skill) {
         return;
     }
 
-    casting.skill = SkillManager::GetInstrance().CloneSkill_SkillZhuDong(*skill);
+    casting.skill = SkillManager::CloneSkill_SkillZhuDong(*skill);
     float& seconds = casting.skill->STime_shifa;
     if (seconds == 0) seconds = 2;
     const float faster = float(GetStateShuXingValByType(K::施法速度)) + GetGongGongBeiDong_Di(B::恶魔低语) +
@@ -233,8 +231,8 @@ void Unit::DoGongJi_Skill(const Ref<ZhuDong>& skill) {
 bool Unit::TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibuLevel, bool isChuFa) {
     auto skill = GetSkillZhuDongByName(skillName);
     if (!skill && tibuLevel > 0)
-        skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(
-            skillName, tibuLevel + (registry[B::异种进化] > 0 ? 1 : 0));
+        skill =
+            Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, tibuLevel + (registry[B::异种进化] > 0 ? 1 : 0));
     if (skill) DoGongJi_SKill_ForOther(skill, {}, isChuFa);
     return bool(skill);
 }
@@ -246,7 +244,7 @@ void Unit::DoGongJi_SKill_ForOther(const Ref<ZhuDong>& skill, const Units& given
     casting.targets.clear();
     for (const Unit* target : targets) casting.targets.push_back(target->id);
     if (targets.empty()) return;
-    const auto copy = SkillManager::GetInstrance().CloneSkill_SkillZhuDong(*skill);
+    const auto copy = SkillManager::CloneSkill_SkillZhuDong(*skill);
     copy->SJiaCheng_ShuXing += registry[B::触发技能增幅] / 100;
     DoGongJi_Skill_now(copy, isChuFaSkill);
 }

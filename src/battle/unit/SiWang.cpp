@@ -128,8 +128,8 @@ void Unit::DoEvent_JieDuan(int phase) {
     const Ref<Skill::Skill_ZhuDong> skills[] = {hero->HSkillZhuDong_one, hero->HSkillZhuDong_two,
                                                 hero->HSkillZhuDong_three};
     if (const auto& skill = skills[phase - 1]) {
-        fire.view.Notice(side, Str(label, "释放了阶段技《",
-                                   SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false), "》"));
+        fire.view.Notice(
+            side, Str(label, "释放了阶段技《", SkillManager::GetSkill_SkillZhuDongShowName(*skill, false), "》"));
         DoGongJi_SKill_ForOther(skill);
     }
     if (hero->HName_model == roles::kXianZhi) DoHuanYingFenShen();

@@ -24,15 +24,14 @@ Ref<State> Unit::TryGetStateObjByName(std::string_view name) const {
 }
 
 Ref<State> Unit::FindLastZengYi() const {
-    const auto state = std::find_if(states.rbegin(), states.rend(), [](const auto& each) {
-        return SkillManager::GetInstrance().CheckStateIsZengYi(*each);
-    });
+    const auto state = std::find_if(states.rbegin(), states.rend(),
+                                    [](const auto& each) { return SkillManager::CheckStateIsZengYi(*each); });
     return state == states.rend() ? Ref<State>() : *state;
 }
 
 int Unit::GetZengYiStateCount() const {
-    return int(std::ranges::count_if(
-        states, [](const auto& state) { return SkillManager::GetInstrance().CheckStateIsZengYi(*state); }));
+    return int(
+        std::ranges::count_if(states, [](const auto& state) { return SkillManager::CheckStateIsZengYi(*state); }));
 }
 
 int Unit::GetJianYiStateCount() const { return int(states.size()) - GetZengYiStateCount(); }

@@ -41,9 +41,7 @@ void ShengMingKuWei(TeShu& t) {
 
 void QunTiQuSan(TeShu& t) {
     for (Unit* to : t.FromLast()) {
-        const auto isHarm = [](const Ref<State>& state) {
-            return !SkillManager::GetInstrance().CheckStateIsZengYi(*state);
-        };
+        const auto isHarm = [](const Ref<State>& state) { return !SkillManager::CheckStateIsZengYi(*state); };
         const auto last = std::find_if(to->states.rbegin(), to->states.rend(), isHarm);
         if (last != to->states.rend()) to->DelState(Ref<State>(*last), true);
     }

@@ -58,7 +58,7 @@ Unit::Unit(Fire& fire, UnitId id, const FireModel& model)
 
 void Unit::Bind(const FireModel& model) {
     hero = model.HObj;
-    label = HeroManager::GetInstrance().GetHeroShowName(*hero, true);
+    label = HeroManager::GetHeroShowName(*hero, true);
     wuQiType = model.HWuQiType;
     hanHua_chuchang = model.FHanHua_chuchang;
     hanHua_siwang = model.FHanHua_siwang;

@@ -16,7 +16,7 @@ namespace {
 
 using ZhuDong = Skill::Skill_ZhuDong;
 
-bool IsZhaoHuan(const ZhuDong& skill) { return SkillManager::GetInstrance().CheckSkillIsZhaoHuan(skill); }
+bool IsZhaoHuan(const ZhuDong& skill) { return SkillManager::CheckSkillIsZhaoHuan(skill); }
 
 bool CanEverPay(const Unit& me, int cost) { return cost <= (zhiye::PaysWithMana(me.ZhiYe()) ? me[A::最大蓝量] : 100); }
 

@@ -23,7 +23,7 @@ namespace {
 using ZhuDong = Skill::Skill_ZhuDong;
 
 Ref<Hero::Hero_base> CreateTemplate(std::string_view model) {
-    return Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(model);
+    return Hero_BaseManager::CreateHero_BaseByXiuZheng(model);
 }
 
 int GetZhaoHuanLevelBySkillLevel(int level) { return level <= 10 ? 6 * level : level + 50; }
@@ -148,13 +148,12 @@ private:
         const TanSuo& run = me.fire.run;
         const auto& races = run.TFuBenZhongZuList;  // others are rare there
         if (!races.empty() && !races.Contains(base->HSort) && Roll() <= run.TPaiChuYiJiGaiLv) return nullptr;
-        HeroManager& heroes = HeroManager::GetInstrance();
         std::string own = beiDong;
         if (entry.model == "树人" && me[B::剧毒之种·套] > 0)
-            AddEntry(own, NameOf(B::毒爆), heroes.GetCurrSkillLevelBySuiJi(level, base->HXueMai));
+            AddEntry(own, NameOf(B::毒爆), HeroManager::GetCurrSkillLevelBySuiJi(level, base->HXueMai));
         if (const Unit* holder = base->HSort == "鱼人" ? JueWei() : nullptr)
             pinJie = std::max(pinJie, holder->PinJie());
-        const auto hero = heroes.CreateHeroObjByHeroBase(
+        const auto hero = HeroManager::CreateHeroObjByHeroBase(
             {.hObj_base = base,
              .hName = entry.name,
              .hPinJie = pinJie,
@@ -163,7 +162,7 @@ private:
              .zizhi_ewai = ziZhi,
              .skillStr_beidong = own,
              .isSuiJiSkill = true});
-        static const auto without = SkillManager::GetInstrance().GetSkillListWithOutZhaoHuan();
+        static const auto without = SkillManager::GetSkillListWithOutZhaoHuan();
         std::erase_if(hero->HSkillList_BeiDong, [](const auto& skill) { return without.Contains(skill->SName); });
         if (!entry.face.empty()) hero->HImg_face = entry.face;
         return hero;
@@ -171,7 +170,7 @@ private:
     const Unit* JueWei() const { return me.fire.sides.GetTeShuLeiObj(B::爵位共享, me.side); }
 
     Ref<FireModel> CreateModel(const Ref<Hero>& hero) const {
-        const auto model = FireModelManager::GetInstrance().CreateFireModelByHObj(hero, NameOf(me.side), true, true);
+        const auto model = FireModelManager::CreateFireModelByHObj(hero, NameOf(me.side), true, true);
         model->HShiChang_cunhuo = float(wish.ZShiChang_chixu);
         model->HColNum = me.column;
         model->HRowNum = me.side == Side::敌 ? 5 - hero->HZhanWei : hero->HZhanWei + 4;

@@ -53,12 +53,11 @@ constexpr std::string_view kCrystalOre = "沉银矿石", kCrystal = "奥术水�
 // A fish that somebody has asked for. It bites where they fish, until there are enough.
 constexpr std::string_view kFishWork = "三代倪三竿";
 Ref<Goods> CatchForWork() {
-    WorkManager& works = WorkManager::GetInstrance();
-    const auto work = works.GetWorkObjByWName(kFishWork);
-    if (!work || works.CheckWorkIsDone(*work)) return {};
+    const auto work = WorkManager::GetWorkObjByWName(kFishWork);
+    if (!work || WorkManager::CheckWorkIsDone(*work)) return {};
     const WorkGoods& wanted = *work->WList_Goods.at(0);
     if (!MyTool::GetStringListByStr(wanted.GetQuYu).Contains(currCunDang.currUserObj->UQuYuName)) return {};
-    return GoodsManager::GetInstrance().CreateGoodsObjByWork(wanted.XGName, wanted.XGImgNo, 1);
+    return GoodsManager::CreateGoodsObjByWork(wanted.XGName, wanted.XGImgNo, 1);
 }
 
 template <auto member>
@@ -74,29 +73,29 @@ const CaiJiManager::ZhuanYe* CaiJiManager::FindByType(std::string_view gType) { 
 const CaiJiManager::ZhuanYe* CaiJiManager::FindByName(std::string_view name) { return Find<&ZhuanYe::name>(name); }
 
 List<Ref<Goods>> CaiJiManager::GetCaiJiList(const Ref<Goods_Base>& resource, int zhuanYeLevel, int chests) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     const int level = resource->GLevel;
-    if (resource->GType == "宝箱") return goods.GetGoodsListByKaiBaoXiang(level, chests);
+    if (resource->GType == "宝箱") return GoodsManager::GetGoodsListByKaiBaoXiang(level, chests);
     auto list = List<Ref<Goods>>::Empty();
     const auto yield = std::ranges::find(kYields, std::string_view(resource->GType), &Yield::gType);
     if (yield == std::end(kYields)) return list;
 
     const auto tryAdd = [&](const Beside& beside) {
         if (!beside.name.empty() && Rolls(level / beside.levels + beside.percent))
-            list.push_back(goods.CreateGoodsObjByGNameBase(beside.name, 1));
+            list.push_back(GoodsManager::CreateGoodsObjByGNameBase(beside.name, 1));
     };
     int pieces = 2 + MyTool::RollDianOne(2, 4);
     if (level < zhuanYeLevel / 5) pieces += zhuanYeLevel / 75;
     for (int i = 0; i < pieces; ++i) {
-        list.push_back(goods.CreateGoodsObjByGoodsBase(resource, 1));
+        list.push_back(GoodsManager::CreateGoodsObjByGoodsBase(resource, 1));
         if (level >= yield->eachLeast) tryAdd(yield->each);
     }
     if (yield->hasChest && Rolls(level / 5 + 5))
-        if (const auto chest = Goods_BaseManager::GetInstrance().CreateGoodsBaseObjForMaxLevel("制品", "宝箱", level))
-            list.push_back(goods.CreateGoodsObjByGoodsBase(chest, 1));
+        if (const auto chest = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel("制品", "宝箱", level))
+            list.push_back(GoodsManager::CreateGoodsObjByGoodsBase(chest, 1));
     std::ranges::for_each(yield->lucky, tryAdd);
     std::ranges::for_each(yield->others, tryAdd);
-    if (resource->GName_Base == kCrystalOre && Rolls(27)) list.push_back(goods.CreateGoodsObjByGNameBase(kCrystal, 1));
+    if (resource->GName_Base == kCrystalOre && Rolls(27))
+        list.push_back(GoodsManager::CreateGoodsObjByGNameBase(kCrystal, 1));
     if (resource->GType == "鱼货")
         if (const auto fish = CatchForWork()) list.push_back(fish);
     return list;

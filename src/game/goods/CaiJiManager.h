@@ -3,26 +3,26 @@
 
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class CaiJiManager : public BaseClass<CaiJiManager> {
-public:
-    struct ZhuanYe {
-        std::string_view name, gType;  // a trade, and the type of goods that it gathers
-        std::string_view title;
-    };
-    static constexpr ZhuanYe kZhuanYe[] = {
-        {"采药", "草药", "采 药"}, {"采矿", "矿物", "采 矿"}, {"钓鱼", "鱼货", "钓 鱼"}, {"开锁", "宝箱", "打开宝箱"}};
-    static constexpr int kJingLi = 10;  // the energy that one gathering takes
-    static constexpr int kXueHui = 2;   // the trade points that it teaches
+namespace CaiJiManager {
 
-    // Null: none does.
-    static const ZhuanYe* FindByType(std::string_view gType);
-    static const ZhuanYe* FindByName(std::string_view zhuanYe);
-
-    // What somebody with so many trade points brings home from one place, or out of so many chests.
-    List<Ref<Goods>> GetCaiJiList(const Ref<Goods_Base>& resource, int zhuanYeLevel, int chests = 1);
-    // What lies deeper than level 55 beside herbs and ores. Empty: nothing.
-    std::string_view GetXiYouCaiLiao(const Goods_Base& resource);
+struct ZhuanYe {
+    std::string_view name, gType;  // a trade, and the type of goods that it gathers
+    std::string_view title;
 };
+inline constexpr ZhuanYe kZhuanYe[] = {
+    {"采药", "草药", "采 药"}, {"采矿", "矿物", "采 矿"}, {"钓鱼", "鱼货", "钓 鱼"}, {"开锁", "宝箱", "打开宝箱"}};
+inline constexpr int kJingLi = 10;  // the energy that one gathering takes
+inline constexpr int kXueHui = 2;   // the trade points that it teaches
+
+// Null: none does.
+const ZhuanYe* FindByType(std::string_view gType);
+const ZhuanYe* FindByName(std::string_view zhuanYe);
+
+// What somebody with so many trade points brings home from one place, or out of so many chests.
+List<Ref<Goods>> GetCaiJiList(const Ref<Goods_Base>& resource, int zhuanYeLevel, int chests = 1);
+// What lies deeper than level 55 beside herbs and ores. Empty: nothing.
+std::string_view GetXiYouCaiLiao(const Goods_Base& resource);
+
+}  // namespace CaiJiManager

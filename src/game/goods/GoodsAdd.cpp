@@ -43,9 +43,8 @@ bool IsWantedZhuangBei(const Goods& gObj, const Goods::GoodsZhiDing& rule) {
     for (const auto& least : rule.ZShuXingList)
         if (const auto* shuXing = shuxing::Find(least->Value_string1))
             if (shuXing->In(*msg.GFuJiaShuXing) < float(least->Value_int)) return false;
-    const int least = rule.ZJiPinZhi_min >= 1
-                          ? rule.ZJiPinZhi_min
-                          : UserManager::GetInstrance().GetUserSetByKey_int("装备私有过滤设定的最低极品值");
+    const int least =
+        rule.ZJiPinZhi_min >= 1 ? rule.ZJiPinZhi_min : UserManager::GetUserSetByKey_int("装备私有过滤设定的最低极品值");
     return least < 1 || msg.GJiPinValue >= least;
 }
 
@@ -107,15 +106,15 @@ public:
         const Text& kind = gObj->GName_base;
         if (kind == "金币") money += gObj->GCount;
         else if (kind == "职业勋章") TakeXunZhang(*gObj);
-        else if (kind == "词缀") goods.AddGoodsCiZhui(gObj->GFuJiaMsg);
+        else if (kind == "词缀") GoodsManager::AddGoodsCiZhui(gObj->GFuJiaMsg);
         else if (kind == "传送卷轴") TakeScroll(*gObj);
-        else if (isHuShiGuoLv || goods.CheckGoodsCanGet(gObj, dic_guolv)) Store(gObj);
+        else if (isHuShiGuoLv || GoodsManager::CheckGoodsCanGet(gObj, dic_guolv)) Store(gObj);
         else money += gObj->GObj_base->GJiaZhi * gObj->GCount;
     }
 
     void Finish() {
-        if (money > 0) UserManager::GetInstrance().AddMoney(money, true);
-        if (!tooMany.empty()) YouJianModelManager::GetInstrance().AddYouJianByGoodsYiChu(tooMany);
+        if (money > 0) UserManager::AddMoney(money, true);
+        if (!tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(tooMany);
     }
 
     bool MakesRations(const Goods& gObj) const {
@@ -124,14 +123,14 @@ public:
 
 private:
     static void TakeXunZhang(const Goods& gObj) {
-        Hero_ZhiYeXunZhangManager& medals = Hero_ZhiYeXunZhangManager::GetInstrance();
-        medals.AddHero_ZhiYeXunZhang(medals.CreateHero_ZhiYeXunZhangByGoods(gObj));
+        Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(
+            Hero_ZhiYeXunZhangManager::CreateHero_ZhiYeXunZhangByGoods(gObj));
     }
     // Only places that the player's side may enter.
     void TakeScroll(const Goods& scroll) {
-        const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(scroll.GFuJiaMsg);
+        const auto quYu = Map_BaseManager::CreateQuYuObjByName(scroll.GFuJiaMsg);
         if (quYu && (quYu->QZhenYing.empty() || quYu->QZhenYing == currCunDang.currUserObj->UZhenYing))
-            UserManager::GetInstrance().AddChuanSongJuanZhou(scroll.GFuJiaMsg, scroll.GCount);
+            UserManager::AddChuanSongJuanZhou(scroll.GFuJiaMsg, scroll.GCount);
     }
 
     void Store(const Ref<Goods>& gObj) {
@@ -153,11 +152,10 @@ private:
         }
     }
 
-    GoodsManager& goods = GoodsManager::GetInstrance();
     GoodsManager::GoodsList& storage;
     int free;
     bool isHuShiGuoLv;
-    OrderedMap<std::string> dic_guolv = UserManager::GetInstrance().GetGuoLvDicList();
+    OrderedMap<std::string> dic_guolv = UserManager::GetGuoLvDicList();
     int money = 0;
     GoodsManager::GoodsList tooMany;
 };
@@ -215,7 +213,7 @@ void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view cu
 }
 
 void GoodsManager::AddGoodsCiZhui(std::string_view cName, int addCount, bool isSave) {
-    if (!Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(cName, 1)) return;
+    if (!Skill_BaseManager::CreateSkill_BeiDongByName(cName, 1)) return;
     auto& list = currCunDang.list_goods_cizhui;
     const auto same = std::ranges::find_if(list, [&](const auto& ciZhui) { return ciZhui->CName == cName; });
     if (same == list.end())

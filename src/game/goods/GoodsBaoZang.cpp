@@ -38,7 +38,7 @@ bool Rolls(int percent) { return MyTool::RollDianOne(1, 100) <= percent; }
 
 void AddWithin(Templates& pool, std::initializer_list<std::string_view> sorts, Levels levels) {
     for (const std::string_view sort : sorts)
-        for (const auto& each : Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian(sort, ""))
+        for (const auto& each : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(sort, ""))
             if (each->GLevel >= levels.least && each->GLevel <= levels.most) pool.push_back(each);
 }
 
@@ -55,7 +55,7 @@ Templates GetCaiLiao(Levels levels, bool hasHeiLian, std::span<const std::string
     Templates pool;
     AddWithin(pool, {"材料"}, levels);
     if (hasHeiLian) {
-        const auto herb = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base("黑莲花");
+        const auto herb = Goods_BaseManager::CreateGoodsBaseByName_base("黑莲花");
         if (herb->GLevel >= levels.least && herb->GLevel <= levels.most) pool.push_back(herb);
     }
     AddWithin(pool, {"杂物", "制品"}, levels);
@@ -73,19 +73,18 @@ Ref<Goods> CreateZhuangBei(const Templates& pool, int nanDu_min) {
     const auto piece = MyTool::RollOneFromList(pool);
     if (!piece) return {};
     const int quality = RollByBands({64, 97}, 2), nanDu = RollByBands({49, 79, 93, 97}, nanDu_min);
-    return GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian(piece->GName_Base,
-                                                                  {.gPinZhi = quality, .nanDu = nanDu});
+    return GoodsManager::CreateZhuangBeiByTiaoJian(piece->GName_Base, {.gPinZhi = quality, .nanDu = nanDu});
 }
 
 void Add(GoodsList& list, const Ref<Goods>& gObj) {
     if (gObj) list.push_back(gObj);
 }
 void Add(GoodsList& list, std::string_view gName_base, int count = 1) {
-    Add(list, GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(gName_base, count));
+    Add(list, GoodsManager::CreateGoodsObjByGNameBase(gName_base, count));
 }
 void AddSome(GoodsList& list, Templates& pool) {
     for (const auto& each : MyTool::RollDianFromList(pool, MyTool::RollDianOne(5, 10)))
-        Add(list, GoodsManager::GetInstrance().CreateGoodsObjByGoodsBase(each, 1));
+        Add(list, GoodsManager::CreateGoodsObjByGoodsBase(each, 1));
 }
 void AddLucky(GoodsList& list, std::initializer_list<std::pair<const char*, int>> lucky) {
     for (const auto& [name, percent] : lucky)
@@ -127,7 +126,7 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByCangBaoTu() {
     if (Rolls(40)) {
         auto names = GetZhuangBeiCiZhuiList();
         std::erase_if(names, [](const Text& name) {
-            const auto ciZhui = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1);
+            const auto ciZhui = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1);
             return !ciZhui || ciZhui->SCanZhaiLu != 1;
         });
         if (!names.empty()) Add(list, CreateGoodsObjByCiZhui(MyTool::RollOneFromList(names)));

@@ -40,7 +40,7 @@ Ref<Goods> GoodsManager::CreateGoodsObjByGNameBase(std::string_view gName_base, 
         return CreateGoodsObjByChuanSongJuanZhou(quYu, gCount);
     if (const auto product = TargetOf(gName_base, "配方"); !product.empty()) return CreateGoodsObjByPeiFang(product);
     if (const auto no = TargetOf(gName_base, "生命契约"); !no.empty()) return CreateGoodsObjByShengMingQiYue(no);
-    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gName_base);
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName_base);
     return base ? CreateGoodsObjByGoodsBase(base, gCount) : nullptr;
 }
 
@@ -73,17 +73,26 @@ Ref<Goods> GoodsManager::CreateGoodsObjByWork(std::string_view gName, std::strin
 }
 
 Ref<Goods> GoodsManager::GetGoodsObjAutoByGType(std::string_view gType, int currLevel, int gCount) {
-    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseObjForMaxLevel("", gType, currLevel);
+    const auto base = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel("", gType, currLevel);
     return base ? CreateGoodsObjByGoodsBase(base, gCount) : nullptr;
 }
 
-Ref<Goods> GoodsManager::CreateWithFuJia(std::string_view gName_base, std::string_view fuJia, std::string_view gName) {
-    const auto goods = CreateGoodsObjByGNameBase(gName_base, 1);
+namespace {
+
+Ref<Goods> CreateWithFuJia(std::string_view gName_base, std::string_view fuJia, std::string_view gName = {}) {
+    const auto goods = GoodsManager::CreateGoodsObjByGNameBase(gName_base, 1);
     if (!goods) return {};
     goods->GFuJiaMsg = fuJia;
     if (!gName.empty()) goods->GName = gName;
     return goods;
 }
+
+Ref<Goods> CreateStone(std::string_view kind, std::string_view skillName, int sPinJie) {
+    if (sPinJie < 1 || sPinJie > int(std::size(kGrades))) return {};
+    return CreateWithFuJia(Str(kGrades[sPinJie - 1], kind), skillName);
+}
+
+}  // namespace
 
 Ref<Goods> GoodsManager::CreateGoodsObjByWorkJuanZhou(std::string_view workName, std::string_view goodsImgNo,
                                                       std::string_view goodsName) {
@@ -118,12 +127,8 @@ Ref<Goods> GoodsManager::CreateGoodsObjByJiNengShi(std::string_view skillName, i
 Ref<Goods> GoodsManager::CreateGoodsObjByFuZhuShi(std::string_view skillName, int sPinJie) {
     return CreateStone("辅助石", skillName, sPinJie);
 }
-Ref<Goods> GoodsManager::CreateStone(std::string_view kind, std::string_view skillName, int sPinJie) {
-    if (sPinJie < 1 || sPinJie > int(std::size(kGrades))) return {};
-    return CreateWithFuJia(Str(kGrades[sPinJie - 1], kind), skillName);
-}
 Ref<Goods> GoodsManager::CreateGoodsObjByFuZhuShi_SuiJi(int sPinJie) {
-    const auto skills = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能辅助");
+    const auto skills = Skill_BaseManager::CreateSkill_BeiDongListBySType("技能辅助");
     return CreateGoodsObjByFuZhuShi(MyTool::RollOneFromList(skills)->SName, sPinJie);
 }
 
@@ -167,7 +172,7 @@ Ref<Goods> GoodsManager::CreateGoodsObjByQiShu(std::string_view hModelName) {
 
 Ref<Goods> GoodsManager::CreateGoodsObjBySuiJi(std::string_view gSort, std::string_view gType, int gLevel, int gPinZhi,
                                                int gCount) {
-    auto pool = Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian(gSort, gType);
+    auto pool = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(gSort, gType);
     std::erase_if(pool, [=](const auto& base) { return base->GLevel < gLevel - 8 || base->GLevel > gLevel + 2; });
     const auto base = MyTool::RollOneFromList(pool);
     if (!base) return {};

@@ -60,7 +60,7 @@ void GoodsManager::ReadGoodsList(int cangkuType) {
     storage->read();
     storage->unknown.clear();
     std::erase_if(storage->list, [&](const auto& gObj) {
-        gObj->GObj_base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gObj->GName_base);
+        gObj->GObj_base = Goods_BaseManager::CreateGoodsBaseByName_base(gObj->GName_base);
         if (gObj->GObj_base) {
             SetFuMoPeiFangLevel(*gObj);
             return false;
@@ -113,10 +113,9 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(const GoodsTiaoJian
     }
 
     if (cangkuType == kBaoGuo && IsHeroId(gPosition)) {
-        HeroManager& heroes = HeroManager::GetInstrance();
-        const auto wearer = heroes.GetHeroSaveById(gPosition);
+        const auto wearer = HeroManager::GetHeroSaveById(gPosition);
         if (wearer && wearer->HZhuangBeiFangAnOrder > 0) {
-            const auto set = heroes.GetZhuangBeiFangAnByOrder(gPosition, wearer->HZhuangBeiFangAnOrder);
+            const auto set = HeroManager::GetZhuangBeiFangAnByOrder(gPosition, wearer->HZhuangBeiFangAnOrder);
             std::erase_if(found, [&](const auto& gObj) { return !set || !set->FZhuangBeiIds.Contains(gObj->GId); });
             return found;
         }
@@ -198,5 +197,5 @@ int GoodsManager::GetCurrUseingKongJianByPosition(int cangkuType) {
 }
 
 int GoodsManager::GetShengYuKongJianByPosition(int cangkuType) {
-    return UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(cangkuType) - GetCurrUseingKongJianByPosition(cangkuType);
+    return UserManager::GetBaoGuoGeZiMaxCount(cangkuType) - GetCurrUseingKongJianByPosition(cangkuType);
 }

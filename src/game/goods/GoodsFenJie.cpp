@@ -47,7 +47,7 @@ GoodsManager::GoodsList GoodsManager::GetFenJieCaiLiaoByGoods(const Goods& gObj)
 }
 
 GoodsManager::GoodsList GoodsManager::TryGetAutoFenJieGoodsList(const GoodsList& list_goods) {
-    const OrderedMap<std::string> dic_guolv = UserManager::GetInstrance().GetGuoLvDicList();
+    const OrderedMap<std::string> dic_guolv = UserManager::GetGuoLvDicList();
     GoodsList kept = GoodsList::Empty(), materials = GoodsList::Empty();
     for (const auto& gObj : list_goods)
         if (gObj->GPinZhi < 2 || !CheckIsZhuangBei(gObj->GObj_base) || CheckGoodsCanGet(gObj, dic_guolv))

@@ -28,11 +28,10 @@ int RollBand(std::initializer_list<Band> bands) {
 std::string AddCiZhui(Goods::ZhuangBei_Msg& msg) {
     constexpr std::string_view kNever[] = {"[主动技能]+1", "[种族]克制", "攻击释放·[释放技]", "被攻击释放·[释放技]",
                                            "改头换面"};  // they need an aim
-    SkillManager& skills = SkillManager::GetInstrance();
-    auto owned = skills.JieXiSkillBeiDongStr(msg.GCiZhuiStr);
+    auto owned = SkillManager::JieXiSkillBeiDongStr(msg.GCiZhuiStr);
     int level = 0;
     for (const auto& ciZhui : owned) level = std::max(level, ciZhui->SLevel);
-    auto pool = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("装备词缀", level);
+    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType("装备词缀", level);
     std::erase_if(pool, [&](const auto& ciZhui) {
         const auto isNamed = [&](std::string_view name) { return ciZhui->SName == name; };
         return std::ranges::any_of(kNever, isNamed) ||
@@ -41,8 +40,8 @@ std::string AddCiZhui(Goods::ZhuangBei_Msg& msg) {
     const auto added = MyTool::RollOneFromList(pool);
     if (!added) return "";
     owned.push_back(added);
-    msg.GCiZhuiStr = skills.GetSkillBeiDongStrByBeiDongList(owned);
-    return skills.GetSkill_SkillBeiDongShowName(*added, false);
+    msg.GCiZhuiStr = SkillManager::GetSkillBeiDongStrByBeiDongList(owned);
+    return SkillManager::GetSkill_SkillBeiDongShowName(*added, false);
 }
 
 }  // namespace

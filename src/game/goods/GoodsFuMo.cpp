@@ -14,7 +14,7 @@
 
 std::string GoodsManager::DoUpdateFuMo(std::string_view gId, std::string_view skillStr, int money_need,
                                        const GoodsList& list_goods) {
-    if (!SkillManager::GetInstrance().CreateSkill_SkillBeiDongByNameStr(skillStr)) return "找不到附魔的词缀";
+    if (!SkillManager::CreateSkill_SkillBeiDongByNameStr(skillStr)) return "找不到附魔的词缀";
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj || !gObj->GZhuangBeiMsg) return "找不到装备对象";
     if (currCunDang.currUserObj->UMoney < money_need) return Str("钱不够，需要", Blue(money_need));
@@ -23,7 +23,7 @@ std::string GoodsManager::DoUpdateFuMo(std::string_view gId, std::string_view sk
         const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(need->GName);
         if (!stack || stack->GCount < (spent[stack->GId] += need->GCount)) return "需要的材料不够";
     }
-    if (money_need > 0) UserManager::GetInstrance().AddMoney(-money_need, true);
+    if (money_need > 0) UserManager::AddMoney(-money_need, true);
     DelGoodsDicList(spent);
     gObj->GZhuangBeiMsg->GCiZhuiStr_FuMo = skillStr;
     SaveGoodsList(kBaoGuo);
@@ -36,8 +36,7 @@ std::string GoodsManager::DoReplaceCiZhui(std::string_view gId, std::string_view
     if (!gObj || !gObj->GZhuangBeiMsg) return "找不到装备对象";
     List<Text> entries;
     for (const auto& ciZhui : GetBeiDongListFromZhuangBei(gObj, kOnlyCiZhui)) {
-        if (!Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(cName_new, ciZhui->SLevel))
-            return "找不到新词缀对象";
+        if (!Skill_BaseManager::CreateSkill_BeiDongByName(cName_new, ciZhui->SLevel)) return "找不到新词缀对象";
         const bool isOld = ciZhui->SName == cName_old;
         const Text& extra = ciZhui->SFuJiaMsg;
         entries.push_back(Str(isOld ? cName_new : std::string_view(ciZhui->SName), "_", ciZhui->SLevel,

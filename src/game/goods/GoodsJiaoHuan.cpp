@@ -9,15 +9,13 @@
 
 namespace {
 
-GoodsManager& Manager() { return GoodsManager::GetInstrance(); }
-
 Ref<Goods> Find(const List<Ref<Goods>>& list, std::string_view gId) {
     const auto found = std::ranges::find_if(list, [&](const auto& goods) { return goods->GId == gId; });
     return found == list.end() ? nullptr : *found;
 }
 
 Ref<Goods> Copy(const Ref<Goods>& goods, int count) {
-    const auto copy = Manager().CloneGoodsObj(goods);
+    const auto copy = GoodsManager::CloneGoodsObj(goods);
     copy->GId = goods->GId;
     copy->GCount = count;
     return copy;
@@ -26,7 +24,7 @@ Ref<Goods> Copy(const Ref<Goods>& goods, int count) {
 bool IsZaWu(const Goods& goods) { return goods.GObj_base->GSort == "杂物" && goods.GIsLock == 0; }
 
 bool WearsOut(const Ref<Goods>& goods) {
-    return Manager().CheckIsZhuangBei(goods->GObj_base) && Manager().CheckZhuangBeiHasNaiJiuDu(*goods) &&
+    return GoodsManager::CheckIsZhuangBei(goods->GObj_base) && GoodsManager::CheckZhuangBeiHasNaiJiuDu(*goods) &&
            goods->GZhuangBeiMsg->GNaiJiu < 100;
 }
 
@@ -35,13 +33,13 @@ bool WearsOut(const Ref<Goods>& goods) {
 GoodsJiaoHuan::GoodsJiaoHuan(List<Ref<Goods>> offered, int beiLv) : beiLv(beiLv), up(std::move(offered)) { LoadBag(); }
 
 GoodsJiaoHuan::GoodsJiaoHuan(int storage)
-    : storage(storage), up(Manager().GetGoodsListByTiaoJian({.cangkuType = storage})) {
+    : storage(storage), up(GoodsManager::GetGoodsListByTiaoJian({.cangkuType = storage})) {
     LoadBag();
 }
 
 void GoodsJiaoHuan::LoadBag() {
     constexpr std::string_view kKept[] = {"炉石", "超级炉石", "咚克的魔术箱T200型", "任务品"};
-    for (const auto& goods : Manager().GetGoodsListByTiaoJian({})) {
+    for (const auto& goods : GoodsManager::GetGoodsListByTiaoJian({})) {
         const bool isKept = std::ranges::find(kKept, std::string_view(goods->GName_base)) != std::end(kKept) ||
                             goods->GObj_base->GSort == "任务品";
         if (!isKept && (!IsTrade() || goods->GIsLock == 0)) down.push_back(goods);
@@ -81,7 +79,7 @@ void GoodsJiaoHuan::Move(std::string_view gId, Side from, int count) {
 
 int GoodsJiaoHuan::GetMoney() const {
     const auto worth = [](const Ref<Goods>& goods) {
-        return int64_t(goods->GCount) * Manager().GetGoodsJiaZhi(*goods);
+        return int64_t(goods->GCount) * GoodsManager::GetGoodsJiaZhi(*goods);
     };
     int64_t money = 0;
     for (const auto& goods : Moving(kUp)) money += worth(goods);
@@ -92,12 +90,12 @@ int GoodsJiaoHuan::GetMoney() const {
 
 int GoodsJiaoHuan::GetSlots(Side side) const {
     const int where = side == kUp ? storage : int(kBaoGuo);
-    return Manager().GetPingGuGoodsKongJianByTiaoJian(Manager().GetGoodsListByTiaoJian({.cangkuType = where}),
-                                                      Moving(side), side == kUp ? toDown : toUp);
+    return GoodsManager::GetPingGuGoodsKongJianByTiaoJian(GoodsManager::GetGoodsListByTiaoJian({.cangkuType = where}),
+                                                          Moving(side), side == kUp ? toDown : toUp);
 }
 
 int GoodsJiaoHuan::GetMaxSlots(Side side) const {
-    return UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(side == kUp ? storage : int(kBaoGuo));
+    return UserManager::GetBaoGuoGeZiMaxCount(side == kUp ? storage : int(kBaoGuo));
 }
 
 // --- Many at once ---
@@ -117,14 +115,15 @@ bool GoodsJiaoHuan::AddZaWu() { return AddAll(IsZaWu); }
 
 bool GoodsJiaoHuan::AddChuShou() {
     return AddAll([](const Goods& goods) {
-        const bool isPlain = goods.GPinZhi == 1 && goods.GIsLock == 0 && Manager().CheckIsZhuangBei(goods.GObj_base);
+        const bool isPlain =
+            goods.GPinZhi == 1 && goods.GIsLock == 0 && GoodsManager::CheckIsZhuangBei(goods.GObj_base);
         return isPlain || IsZaWu(goods);
     });
 }
 
 bool GoodsJiaoHuan::AddCunChu() {
     return AddAll([this](const Goods& goods) {
-        return !Manager().CheckIsZhuangBei(goods.GObj_base) && goods.GName_base != "灵魂宝珠" &&
+        return !GoodsManager::CheckIsZhuangBei(goods.GObj_base) && goods.GName_base != "灵魂宝珠" &&
                std::ranges::any_of(up, [&](const auto& stored) {
                    return stored->GName == goods.GName && stored->GPinZhi == goods.GPinZhi;
                });
@@ -136,14 +135,14 @@ bool GoodsJiaoHuan::AddCunChu() {
 std::string GoodsJiaoHuan::Do(List<Ref<Goods>>& gained) {
     const bool hasRoom = GetSlots(kDown) <= GetMaxSlots(kDown) && (IsTrade() || GetSlots(kUp) <= GetMaxSlots(kUp));
     if (!hasRoom) return "背包空间不够!";
-    if (IsTrade() && !UserManager::GetInstrance().AddMoney(GetMoney(), true)) return "钱不够！";
+    if (IsTrade() && !UserManager::AddMoney(GetMoney(), true)) return "钱不够！";
 
     gained = Moving(kDown);
     const auto stored = Moving(kUp);
-    Manager().DelGoodsDicList(toUp);
-    if (!IsTrade()) Manager().DelGoodsDicList(toDown, storage);
-    Manager().AddGoodsList(gained, {.isBaoShiJinCang = false});
-    if (!IsTrade()) Manager().AddGoodsList(stored, {.cangkuType = storage, .isBaoShiJinCang = false});
+    GoodsManager::DelGoodsDicList(toUp);
+    if (!IsTrade()) GoodsManager::DelGoodsDicList(toDown, storage);
+    GoodsManager::AddGoodsList(gained, {.isBaoShiJinCang = false});
+    if (!IsTrade()) GoodsManager::AddGoodsList(stored, {.cangkuType = storage, .isBaoShiJinCang = false});
     toUp.Clear();
     toDown.Clear();
     return "";
@@ -160,5 +159,5 @@ int GoodsJiaoHuan::GetXiuLiMoney() {
 void GoodsJiaoHuan::XiuLi() {
     for (const auto& goods : currCunDang.list_goods_baoguo)
         if (WearsOut(goods)) goods->GZhuangBeiMsg->GNaiJiu = 100;
-    Manager().SaveGoodsList(kBaoGuo);
+    GoodsManager::SaveGoodsList(kBaoGuo);
 }

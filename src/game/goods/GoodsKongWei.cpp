@@ -43,7 +43,7 @@ std::string ColorOfBaoShi(std::string_view gName) {
     return letters.size() > 2 ? Utf8(std::u32string_view(letters).substr(2, 1)) : "";
 }
 Text SkillOfColor(std::string_view color) {
-    for (const auto& skill : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("宝石技能"))
+    for (const auto& skill : Skill_BaseManager::CreateSkill_BeiDongListBySType("宝石技能"))
         if (skill->SXianDing_other == color) return skill->SName;
     return "";
 }
@@ -63,7 +63,7 @@ std::string Lower(std::string_view gName) {
 
 // The bag's piece, with its sockets. Null: none of this identity, or no equipment.
 Ref<Goods> FindPiece(std::string_view gId) {
-    const auto gObj = GoodsManager::GetInstrance().GetGoodsObjById(gId);
+    const auto gObj = GoodsManager::GetGoodsObjById(gId);
     return gObj && gObj->GZhuangBeiMsg ? gObj : nullptr;
 }
 Ref<KongWei> FindKong(const Goods& gObj, int currKongIndex) {
@@ -71,9 +71,7 @@ Ref<KongWei> FindKong(const Goods& gObj, int currKongIndex) {
     return currKongIndex >= 0 && currKongIndex < int(list.size()) ? list[size_t(currKongIndex)] : nullptr;
 }
 
-std::string Pay(int money) {
-    return UserManager::GetInstrance().AddMoney(-money, true) ? "" : Str("金币不够，需要", money);
-}
+std::string Pay(int money) { return UserManager::AddMoney(-money, true) ? "" : Str("金币不够，需要", money); }
 
 }  // namespace
 
@@ -143,7 +141,7 @@ List<Ref<Skill::Skill_BeiDong>> GoodsManager::GetZuHeSkillByXiangQian(const Kong
         colors += kong->KColor;
         lowest = std::min(lowest, kong->KBaoShiPinJie);
     }
-    auto earned = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("宝石组合");
+    auto earned = Skill_BaseManager::CreateSkill_BeiDongListBySType("宝石组合");
     std::erase_if(earned, [&](const auto& skill) {
         const std::string& pattern = skill->SXianDing_other;
         return int(Letters(pattern).size()) > lowest || colors.find(pattern) == colors.npos;
@@ -158,7 +156,7 @@ std::string GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex,
     if (!gObj) return "找不到装备对象";
     const auto kong = FindKong(*gObj, currKongIndex);
     if (!kong || kong->KBaoShiName.empty()) return "找不到对应的孔位";
-    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(kong->KBaoShiName);
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(kong->KBaoShiName);
     const bool isGem = kong->KType == kPuTong;
     const int dust = kong->KType == kJiNeng ? 0
                      : isGem                ? GaiLvGeSeBaoShiDel(base ? base->GPinZhi : 0)

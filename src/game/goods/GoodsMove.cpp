@@ -17,10 +17,9 @@ bool IsContainer(const Ref<Goods>& gObj) { return gObj && gObj->GName_base.find(
 
 // The set that the hero wears at present; null when it has none.
 Ref<Hero::ZhuangBeiFangAn> CurrentSetOf(std::string_view hId) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto hero = heroes.GetHeroSaveById(hId);
+    const auto hero = HeroManager::GetHeroSaveById(hId);
     if (!hero || hero->HZhuangBeiFangAnOrder <= 0) return {};
-    return heroes.GetZhuangBeiFangAnByOrder(hId, hero->HZhuangBeiFangAnOrder);
+    return HeroManager::GetZhuangBeiFangAnByOrder(hId, hero->HZhuangBeiFangAnOrder);
 }
 
 constexpr bool kSameLock = true;
@@ -46,12 +45,12 @@ std::string GoodsManager::ChangeGoodsPosition(std::string_view gId, std::string_
     if (!gObj) return "找不到指定的物品";
     if (gPosition == "0") {
         const auto set = CurrentSetOf(gObj->GPosition);
-        if (set && std::erase(set->FZhuangBeiIds, gObj->GId)) HeroManager::GetInstrance().SaveHeroZhuangBeiFangAnList();
+        if (set && std::erase(set->FZhuangBeiIds, gObj->GId)) HeroManager::SaveHeroZhuangBeiFangAnList();
     } else if (gObj->GPosition == "0") {
         const auto set = CurrentSetOf(gPosition);
         if (set && !set->FZhuangBeiIds.Contains(gObj->GId)) {
             set->FZhuangBeiIds.push_back(gObj->GId);
-            HeroManager::GetInstrance().SaveHeroZhuangBeiFangAnList();
+            HeroManager::SaveHeroZhuangBeiFangAnList();
         }
     }
     gObj->GPosition = gPosition;
@@ -107,7 +106,7 @@ int GoodsManager::GetPingGuGoodsKongJianByTiaoJian(const GoodsList& list_has, co
 bool GoodsManager::PingGuGoodsKongJian(const GoodsList& list_goods_add, const OrderedMap<int>& dic_goods_del,
                                        int cangkuType) {
     const GoodsList has = GetGoodsListByTiaoJian({.cangkuType = cangkuType});
-    return UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(cangkuType) >=
+    return UserManager::GetBaoGuoGeZiMaxCount(cangkuType) >=
            GetPingGuGoodsKongJianByTiaoJian(has, list_goods_add, dic_goods_del);
 }
 

@@ -29,9 +29,8 @@ std::string ExtraOf(const Goods& gObj) {
         return Str(" ", Grey("[", Tinted(MyTool::GetColorByPinZhi(MyTool::TryConvertToInt(parts[2])), parts[1]), "]"));
     }
     if (gObj.GName_base == "生命契约") {
-        HeroManager& heroes = HeroManager::GetInstrance();
-        const auto hero = heroes.CreateHeroObjByHeroNo(gObj.GFuJiaMsg, 1);
-        return hero ? Str(" ", Grey("[", heroes.GetHeroShowName(*hero, true), "]")) : "";
+        const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj.GFuJiaMsg, 1);
+        return hero ? Str(" ", Grey("[", HeroManager::GetHeroShowName(*hero, true), "]")) : "";
     }
     if (gObj.GName_base == "副本入场券" || gObj.GName_base == "任务卷轴" || gObj.GName_base == "传送卷轴")
         return Str(" ", Olive("[", gObj.GFuJiaMsg, "]"));
@@ -47,19 +46,18 @@ std::string WorkLine(const Text& gName) {
     for (const auto& work : currCunDang.list_work)
         for (const auto& wanted : work->WList_Goods)
             if (wanted->XGName == gName)
-                return Str("\n描述：", Wine("来自于任务《", WorkManager::GetInstrance().GetWorkShowName(*work), "》"));
+                return Str("\n描述：", Wine("来自于任务《", WorkManager::GetWorkShowName(*work), "》"));
     return "";
 }
 
 // What a hearthstone, a book or a stone carries.
 std::string FuJiaLine(const Goods& gObj) {
     const Text &kind = gObj.GName_base, &fuJia = gObj.GFuJiaMsg;
-    SkillManager& skills = SkillManager::GetInstrance();
-    const int skillLevel = GoodsManager::GetInstrance().GetSkilShiLevelByPinJie(gObj.GPinZhi);
+    const int skillLevel = GoodsManager::GetSkilShiLevelByPinJie(gObj.GPinZhi);
     if (kind == "炉石") {
-        const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(fuJia);
+        const auto quYu = Map_BaseManager::CreateQuYuObjByName(fuJia);
         if (!quYu) return "";
-        const float days = UserManager::GetInstrance().GetLuShiCD();
+        const float days = UserManager::GetLuShiCD();
         return Str("\n附加：", Navy(quYu->QMapName), " - ", Tinted("#642100", quYu->QName),
                    days > 0 ? Str(" ", Red(Blue(days), " 天CD")) : "");
     }
@@ -67,35 +65,33 @@ std::string FuJiaLine(const Goods& gObj) {
     if (fuJia.empty()) return "";
     if (gObj.GName == "语言书籍")
         return Str("\n附加：", Purple(fuJia, "语"),
-                   YuYanManager::GetInstrance().CheckYuYanIsJiHuo(fuJia) ? Str("  ", Red("已掌握"))
-                                                                         : Str("  ", Green("未掌握")));
+                   YuYanManager::CheckYuYanIsJiHuo(fuJia) ? Str("  ", Red("已掌握")) : Str("  ", Green("未掌握")));
     if (kind == "任务卷轴") return FuJia(Str("使用后可获得《", Blue(fuJia), "》任务"));
     if (kind == "附魔配方") {
-        const auto fuMo = skills.CreateSkill_SkillBeiDongByNameStr(fuJia);
-        return Str("\n附加：", fuMo ? skills.GetSkill_SkillBeiDongShowName(*fuMo, true) : Str(fuJia));
+        const auto fuMo = SkillManager::CreateSkill_SkillBeiDongByNameStr(fuJia);
+        return Str("\n附加：", fuMo ? SkillManager::GetSkill_SkillBeiDongShowName(*fuMo, true) : Str(fuJia));
     }
     if (Has(kind, "技能石")) {
-        const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(fuJia, skillLevel);
-        return skill ? "\n" + skills.GetSkill_SkillZhuDongShowName(*skill, true) : "";
+        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(fuJia, skillLevel);
+        return skill ? "\n" + SkillManager::GetSkill_SkillZhuDongShowName(*skill, true) : "";
     }
     if (Has(kind, "辅助石")) {
-        const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(fuJia, skillLevel);
-        return skill ? "\n" + skills.GetSkill_SkillBeiDongShowName(*skill, true) : "";
+        const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(fuJia, skillLevel);
+        return skill ? "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true) : "";
     }
     return FuJia(fuJia);
 }
 
 std::string BaoZhuLines(const Goods& gObj) {
     if (gObj.GName != "灵魂宝珠") return "";
-    SkillManager& skills = SkillManager::GetInstrance();
     std::string lines;
-    for (const auto& skill : skills.JieXiSkillBeiDongStr(gObj.GFuJiaMsg))
-        lines += "\n" + skills.GetSkill_SkillBeiDongShowName(*skill, true);
+    for (const auto& skill : SkillManager::JieXiSkillBeiDongStr(gObj.GFuJiaMsg))
+        lines += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
     return lines.empty() ? Str("\n", Rust("还没有刻印任何技能，快去刷本吧")) : "\n已刻印技能：" + lines;
 }
 
 std::string ExchangeLine(const Hero::ShiWuDuiHuanModel& exchange) {
-    const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(exchange.NPCQuYuName);
+    const auto quYu = Map_BaseManager::CreateQuYuObjByName(exchange.NPCQuYuName);
     if (!quYu) return "";
     return Str("\n", Moss("可用军粮兑换，位置：", Navy(quYu->QMapName), " - ", Brown(quYu->QName), "   [",
                           Indigo(exchange.NPCName), "]，兑换比例：", Blue(exchange.JunLiang_need), ":", Blue(1)));
@@ -159,7 +155,7 @@ int GoodsManager::GetXiaoGuoValueByGObj_base(const Goods::Goods_Base& gObj_base)
 }
 
 int GoodsManager::GetZhuanYeValueByGoodsName(std::string_view gName_base) {
-    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gName_base);
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName_base);
     return base ? GetZhuanYeValueByGoodsLevel(base->GLevel) : 0;
 }
 

@@ -25,7 +25,6 @@ void GoodsPaiMaiManager::SaveGoodsPaiMaiList() { CunDangManager::Save<&CunDang::
 GoodsPaiMaiManager::PaiMaiList GoodsPaiMaiManager::GetNewPaiMaiGoodsList() {
     constexpr int kLots = 15, kLevelOfNobody = 6;
     const int level = currCunDang.currUserObj ? currCunDang.currUserObj->ULevel_jindu : kLevelOfNobody;
-    Goods_BaseManager& catalogue = Goods_BaseManager::GetInstrance();
     Goods_BaseManager::TemplateList pool;
     const auto add = [&](const Ref<Goods::Goods_Base>& base) {
         if (base && base->GLevel <= level) pool.push_back(base);
@@ -33,10 +32,10 @@ GoodsPaiMaiManager::PaiMaiList GoodsPaiMaiManager::GetNewPaiMaiGoodsList() {
     constexpr std::pair<const char*, const char*> kKinds[] = {
         {"材料", ""}, {"制品", "食物"}, {"制品", "卷轴"}, {"制品", "绷带"}};
     for (const auto& [gSort, gType] : kKinds)
-        for (const auto& base : catalogue.CreateGoodsBaseListByTiaoJian(gSort, gType)) add(base);
-    for (const auto name : tables::auction.Get("常有")) add(catalogue.CreateGoodsBaseByName_base(name));
+        for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(gSort, gType)) add(base);
+    for (const auto name : tables::auction.Get("常有")) add(Goods_BaseManager::CreateGoodsBaseByName_base(name));
     for (const auto name : tables::auction.Get("偶有"))
-        if (MyTool::RollDianOne(1, 100) <= 30) add(catalogue.CreateGoodsBaseByName_base(name));
+        if (MyTool::RollDianOne(1, 100) <= 30) add(Goods_BaseManager::CreateGoodsBaseByName_base(name));
 
     auto lots = PaiMaiList::Empty();
     for (const auto& base : MyTool::RollDianFromList(pool, kLots)) {
@@ -45,9 +44,9 @@ GoodsPaiMaiManager::PaiMaiList GoodsPaiMaiManager::GetNewPaiMaiGoodsList() {
         lots.push_back(New<GoodsPaiMai>({
             .Id = MyTool::CreateGuid(),
             .HFromId = MyTool::CreateGuid(),
-            .HFromName = Hero_BaseManager::GetInstrance().GenerateRandomChineseName(),
+            .HFromName = Hero_BaseManager::GenerateRandomChineseName(),
             .PDayShengYu = float(MyTool::RollDianOne(10, 30)),
-            .PGoodsObj = GoodsManager::GetInstrance().CreateGoodsObjByGoodsBase(base, count),
+            .PGoodsObj = GoodsManager::CreateGoodsObjByGoodsBase(base, count),
             .PPrice = price,
         }));
     }
@@ -57,11 +56,10 @@ GoodsPaiMaiManager::PaiMaiList GoodsPaiMaiManager::GetNewPaiMaiGoodsList() {
 void GoodsPaiMaiManager::TryShuaXinPaiMaiGoods() {
     constexpr const char* kCountdown = "拍卖行刷新时间";
     constexpr int kDays = 15;
-    DaoJiShiManager& countdowns = DaoJiShiManager::GetInstrance();
-    if (countdowns.GetDaoJiShiMinutesByKey(kCountdown) > 0) return;
+    if (DaoJiShiManager::GetDaoJiShiMinutesByKey(kCountdown) > 0) return;
     for (const auto& lot : GetNewPaiMaiGoodsList()) currCunDang.list_paimai.push_back(lot);
     SaveGoodsPaiMaiList();
-    countdowns.AddDaoJiShi("刷新", kCountdown, kDays, true);
+    DaoJiShiManager::AddDaoJiShi("刷新", kCountdown, kDays, true);
 }
 
 std::string GoodsPaiMaiManager::DoPaiMai(std::string_view Id, int gCount) {
@@ -71,11 +69,10 @@ std::string GoodsPaiMaiManager::DoPaiMai(std::string_view Id, int gCount) {
     int& left = (*lot)->PGoodsObj->GCount;
     if (gCount < 1 || gCount > left) return "没有这么多";
     const int cost = gCount * (*lot)->PPrice;
-    if (!UserManager::GetInstrance().AddMoney(-cost, true)) return Str("钱不够，需要", Blue(cost), "金币");
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const auto bought = goods.CloneGoodsObj((*lot)->PGoodsObj);
+    if (!UserManager::AddMoney(-cost, true)) return Str("钱不够，需要", Blue(cost), "金币");
+    const auto bought = GoodsManager::CloneGoodsObj((*lot)->PGoodsObj);
     bought->GCount = gCount;
-    goods.AddGoodsOne(bought, {.isBaoShiJinCang = false});
+    GoodsManager::AddGoodsOne(bought, {.isBaoShiJinCang = false});
     left -= gCount;
     if (left == 0) lots.erase(lot);
     SaveGoodsPaiMaiList();

@@ -4,16 +4,16 @@
 #include <string>
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class GoodsPaiMaiManager : public BaseClass<GoodsPaiMaiManager> {
-public:
-    using PaiMaiList = List<Ref<GoodsPaiMai>>;
+namespace GoodsPaiMaiManager {
 
-    void ReadGoodsPaiMaiList();
-    void SaveGoodsPaiMaiList();
-    PaiMaiList GetNewPaiMaiGoodsList();                     // up to 15 new lots, of what suits the player's level
-    void TryShuaXinPaiMaiGoods();                           // new lots come every 15 days, when the player looks in
-    std::string DoPaiMai(std::string_view Id, int gCount);  // buys so many pieces; a refusal, or the empty text
-};
+using PaiMaiList = List<Ref<GoodsPaiMai>>;
+
+void ReadGoodsPaiMaiList();
+void SaveGoodsPaiMaiList();
+PaiMaiList GetNewPaiMaiGoodsList();                     // up to 15 new lots, of what suits the player's level
+void TryShuaXinPaiMaiGoods();                           // new lots come every 15 days, when the player looks in
+std::string DoPaiMai(std::string_view Id, int gCount);  // buys so many pieces; a refusal, or the empty text
+
+}  // namespace GoodsPaiMaiManager

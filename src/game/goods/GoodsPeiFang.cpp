@@ -7,7 +7,8 @@ List<Ref<Goods::PeiFangModel>> GoodsManager::GetPeiFangListByTiaoJian(std::strin
     auto learned = List<Ref<Goods::PeiFangModel>>::Empty();
     if (!currCunDang.currUserOtherObj) return learned;
     for (const Text& name : currCunDang.currUserOtherObj->PeiFangList)
-        if (const auto recipe = CreatePeiFangModelObjByName(name); recipe && recipe->PType == currType)
+        if (const auto recipe = PeiFangCatalogue::CreatePeiFangModelObjByName(name);
+            recipe && recipe->PType == currType)
             learned.push_back(recipe);
     return learned;
 }

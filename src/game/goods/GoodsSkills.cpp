@@ -31,7 +31,7 @@ BeiDongList FromSockets(const Goods::ZhuangBei_Msg& msg, std::string_view kType)
         SkillEntry entry;
         if (kongWei->KType != kType || !entry.Parse(kongWei->KSkillName) || entry.isJinYong || entry.level < 1)
             continue;
-        if (const auto beidong = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(entry.name, entry.level))
+        if (const auto beidong = Skill_BaseManager::CreateSkill_BeiDongByName(entry.name, entry.level))
             list.push_back(beidong);
     }
     return list;
@@ -43,12 +43,12 @@ BeiDongList GoodsManager::GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, bo
     auto list = BeiDongList::Empty();
     if (!gObj->GZhuangBeiMsg) return list;
     const Goods::ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
-    SkillManager& skills = SkillManager::GetInstrance();
-    for (const auto& beidong : skills.JieXiSkillBeiDongStr(msg.GCiZhuiStr)) Merge(list, beidong, true);
+    for (const auto& beidong : SkillManager::JieXiSkillBeiDongStr(msg.GCiZhuiStr)) Merge(list, beidong, true);
     if (!isOnlyCiZhui) {
         for (const auto& beidong : FromSockets(msg, "普通")) Merge(list, beidong);
-        for (const auto& beidong : skills.JieXiSkillBeiDongStr(msg.GKongWeiZuHeSkill)) Merge(list, beidong);
-        if (const auto fuMo = skills.CreateSkill_SkillBeiDongByNameStr(msg.GCiZhuiStr_FuMo)) list.push_back(fuMo);
+        for (const auto& beidong : SkillManager::JieXiSkillBeiDongStr(msg.GKongWeiZuHeSkill)) Merge(list, beidong);
+        if (const auto fuMo = SkillManager::CreateSkill_SkillBeiDongByNameStr(msg.GCiZhuiStr_FuMo))
+            list.push_back(fuMo);
     }
     for (const auto& beidong : list) beidong->SId_goods = gObj->GId;
     return list;
@@ -70,8 +70,8 @@ List<Ref<Skill::Skill_ZhuDong>> GoodsManager::GetZhuDongListFromZhuangBei(const 
         if (kongWei->KType != "技能" || kongWei->KBaoShiName.empty() || !entry.Parse(kongWei->KSkillName) ||
             entry.level < 1)
             continue;
-        const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(
-            entry.name, entry.level + skillLevel_ewai, MyTool::JoinStr(fuZhu));
+        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(entry.name, entry.level + skillLevel_ewai,
+                                                                        MyTool::JoinStr(fuZhu));
         if (!skill) continue;
         skill->SId_goods = gObj->GId;
         skill->SIsJinYong = entry.isJinYong;

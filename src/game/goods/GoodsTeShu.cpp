@@ -15,12 +15,13 @@ namespace {
 
 // What it always bears, each at a level that fits the piece.
 std::string RollCiZhui(const Goods& gObj, const ZhuangBeiTeShu& row) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     List<Text> names = MyTool::GetStringListByStr(row.ciZhui), entries;
-    if (gObj.GObj_base->GSort == "武器") names.insert(names.begin(), goods.GetWuQiCiZhuiByType(gObj.GObj_base->GType));
-    const int level = goods.GetMaxCiZhuiLevel(gObj);
+    if (gObj.GObj_base->GSort == "武器")
+        names.insert(names.begin(), GoodsManager::GetWuQiCiZhuiByType(gObj.GObj_base->GType));
+    const int level = GoodsManager::GetMaxCiZhuiLevel(gObj);
     for (const Text& name : names)
-        if (const auto entry = goods.GetCiZhuiStrByTiaoJian(name, std::max(level - 3, 1), level); !entry.empty())
+        if (const auto entry = GoodsManager::GetCiZhuiStrByTiaoJian(name, std::max(level - 3, 1), level);
+            !entry.empty())
             entries.push_back(entry);
     return MyTool::JoinStr(entries);
 }
@@ -31,8 +32,8 @@ void RollShuXing(Goods& gObj, std::string_view names, float jiaCheng) {
         const std::string_view entry = each;
         const size_t mark = std::min(entry.find('_'), entry.size());
         if (mark < entry.size()) jiaCheng += MyTool::TryConvertToFloat(entry.substr(mark + 1));
-        const auto model = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelByName(entry.substr(0, mark));
-        GoodsManager::GetInstrance().AddZhuangBeiShuXing(gObj, *model, jiaCheng);
+        const auto model = Goods_BaseManager::CreateZhuangBeiShuXingModelByName(entry.substr(0, mark));
+        GoodsManager::AddZhuangBeiShuXing(gObj, *model, jiaCheng);
     }
 }
 
@@ -40,7 +41,7 @@ void RollShuXing(Goods& gObj, std::string_view names, float jiaCheng) {
 std::string AimCiZhui(std::string_view ciZhuiStr) {
     List<Text> entries;
     for (const SkillEntry& each : SkillEntry::ParseAll(ciZhuiStr))
-        entries.push_back(GoodsManager::GetInstrance().GetCiZhuiStrByTiaoJian(each.name, each.level, each.level));
+        entries.push_back(GoodsManager::GetCiZhuiStrByTiaoJian(each.name, each.level, each.level));
     return MyTool::JoinStr(entries);
 }
 
@@ -52,12 +53,12 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByGName_special(std::string_view gName, 
     const float jiaCheng = float(qiangdu) * 0.3f + (float(nanDu + jiPinZhi) * 0.05f + 1);
     const int nanDu_real = nanDu + 2 * qiangdu;
 
-    const ZhuangBeiTeShu* row = Goods_BaseManager::GetInstrance().GetZhuangBeiTeShu(gName);
+    const ZhuangBeiTeShu* row = Goods_BaseManager::GetZhuangBeiTeShu(gName);
     if (!row) return {};
     if (row->isJiPin) jiPinZhi = 10;
     if (jiPinZhi == 0) jiPinZhi = CreateZhuangBeiJiPinZhi(nanDu_real, row->isByQiangDu ? qiangdu : 0);
 
-    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(row->gName_base);
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(row->gName_base);
     const auto shuXing = New<Hero::HShuXing>();
     const auto msg = New<Goods::ZhuangBei_Msg>({
         .GJiPinValue = jiPinZhi,

@@ -35,7 +35,7 @@ void GoodsManager::TryGetOneShuXing(Goods& gObj, float val_shuxingxishu) {
         {"反击", &S::HFanJi},     {"闪避", &S::HShanBi}, {"反伤", &S::HFanShang}};
     for (const auto& [name, field] : kOffered) {
         if ((*gObj.GZhuangBeiMsg->GFuJiaShuXing).*field != 0) continue;
-        if (const auto model = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelByName(name))
+        if (const auto model = Goods_BaseManager::CreateZhuangBeiShuXingModelByName(name))
             AddZhuangBeiShuXing(gObj, *model, val_shuxingxishu);
         return;
     }

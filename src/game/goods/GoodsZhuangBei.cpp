@@ -135,8 +135,8 @@ const ZhuShuXing& MainOf(const Goods::Goods_Base& base) {
 }
 
 void AddByName(Goods& gObj, std::string_view shuxingName, float jiaCheng) {
-    if (const auto model = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelByName(shuxingName))
-        GoodsManager::GetInstrance().AddZhuangBeiShuXing(gObj, *model, jiaCheng);
+    if (const auto model = Goods_BaseManager::CreateZhuangBeiShuXingModelByName(shuxingName))
+        GoodsManager::AddZhuangBeiShuXing(gObj, *model, jiaCheng);
 }
 
 // The models of what the item does not have yet, from the last to the first.
@@ -155,7 +155,6 @@ int CountShuXing(const Hero::HShuXing& block) {
 
 // Returns how many attributes the prefix steered.
 int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> pool, int nanDu, int roll) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     const Goods::Goods_Base& base = *gObj.GObj_base;
     const auto isFull = [&] { return CountShuXing(*gObj.GZhuangBeiMsg->GFuJiaShuXing) >= gObj.GPinZhi; };
     if (isFull()) return 0;
@@ -165,7 +164,7 @@ int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> 
 
     List<Ref<ShuXingModel>> favoured, others;
     for (const auto& model : pool)
-        if (model->SName == prefix.CCiTiao_BiXuan) goods.AddZhuangBeiShuXing(gObj, *model, factor + 1.2f);
+        if (model->SName == prefix.CCiTiao_BiXuan) GoodsManager::AddZhuangBeiShuXing(gObj, *model, factor + 1.2f);
     for (const auto& model : pool) {
         if (model->SLevel_min > base.GLevel) continue;
         const bool isMeant = model->SXianDing.empty() || Has(model->SXianDing, base.GType);
@@ -174,10 +173,10 @@ int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> 
     }
     for (const auto& model : MyTool::RollDianFromList(favoured, picks)) {
         if (isFull()) break;
-        goods.AddZhuangBeiShuXing(gObj, *model, factor + 1.1f);
+        GoodsManager::AddZhuangBeiShuXing(gObj, *model, factor + 1.1f);
     }
     while (!isFull() && !others.empty())
-        goods.AddZhuangBeiShuXing(gObj, *MyTool::TakeOneFromList(others), factor + 0.9f);
+        GoodsManager::AddZhuangBeiShuXing(gObj, *MyTool::TakeOneFromList(others), factor + 0.9f);
     return picks;
 }
 
@@ -187,8 +186,7 @@ int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
     const bool isWuQi = base.GSort == "武器";
     const int most = gObj.GPinZhi + count_cizhuiJiaCheng - (isWuQi ? 0 : 1);
     List<Text> names;
-    if (const auto cName = GoodsManager::GetInstrance().GetWuQiCiZhuiByType(base.GType); !cName.empty())
-        names.push_back(cName);
+    if (const auto cName = GoodsManager::GetWuQiCiZhuiByType(base.GType); !cName.empty()) names.push_back(cName);
 
     int picks = 0;
     if (most > 0) {
@@ -196,7 +194,7 @@ int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
         int left = picks;
         List<Text> favoured, others;
         bool hasNeeded = false;
-        for (const auto& ciZhui : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("装备词缀")) {
+        for (const auto& ciZhui : Skill_BaseManager::CreateSkill_BeiDongListBySType("装备词缀")) {
             if (!hasNeeded && ciZhui->SName == prefix.CCiTiao_BiXuan && int(names.size()) < most) {
                 names.push_back(ciZhui->SName);
                 hasNeeded = true;
@@ -213,26 +211,25 @@ int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
         if (const int free = most - int(names.size()); free > 0)
             for (const Text& name : MyTool::RollDianFromList(others, free)) names.push_back(name);
     }
-    const int level = GoodsManager::GetInstrance().GetMaxCiZhuiLevel(gObj);
+    const int level = GoodsManager::GetMaxCiZhuiLevel(gObj);
     List<Text> entries;
     for (const Text& name : names)
-        entries.push_back(GoodsManager::GetInstrance().GetCiZhuiStrByTiaoJian(name, std::max(level - 3, 1), level));
+        entries.push_back(GoodsManager::GetCiZhuiStrByTiaoJian(name, std::max(level - 3, 1), level));
     gObj.GZhuangBeiMsg->GCiZhuiStr = MyTool::JoinStr(entries);
     return picks;
 }
 
 // Name, attributes and affixes: two prefixes give the item its name, and steer what it gets.
 void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
-    Goods_BaseManager& catalogue = Goods_BaseManager::GetInstrance();
     const Goods::Goods_Base& base = *gObj.GObj_base;
     const auto prefixes = [&](std::string_view cType) {
-        auto list = catalogue.CreateZhuangBeiQianZhuiModelListByType(cType);
+        auto list = Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(cType);
         std::erase_if(list, [&](const auto& each) {
             return !each->CXianDing.empty() && !Has(each->CXianDing, base.GType.empty() ? base.GSort : base.GType);
         });
         return list;
     };
-    auto models = catalogue.CreateZhuangBeiShuXingModelListAll();
+    auto models = Goods_BaseManager::CreateZhuangBeiShuXingModelListAll();
     if (base.GSort != "武器")
         std::erase_if(models, [](const auto& model) {
             return std::ranges::find(kShangHai, std::string_view(model->SName)) != std::end(kShangHai);
@@ -241,7 +238,8 @@ void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
     const auto ofShuXing = MyTool::RollOneFromList(prefixes("属性前缀"));
     auto list_ciZhui = prefixes("词条前缀");
     if (Rolls(60)) {
-        const List<Text> fitting = catalogue.CreateZhuangBeiQianZhuiModelNameListByQianZhuiName(ofShuXing->CName);
+        const List<Text> fitting =
+            Goods_BaseManager::CreateZhuangBeiQianZhuiModelNameListByQianZhuiName(ofShuXing->CName);
         auto narrowed = list_ciZhui;
         std::erase_if(narrowed, [&](const auto& each) { return !fitting.Contains(each->CName); });
         if (!narrowed.empty()) list_ciZhui = narrowed;
@@ -249,7 +247,7 @@ void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
     const auto ofCiZhui = MyTool::RollOneFromList(list_ciZhui);
     gObj.GName = Str(ofCiZhui->CName, ofShuXing->CName, "之", gObj.GName_base);
 
-    GoodsManager::GetInstrance().GetZhuangBeiZhuShuXing(gObj, nanDu, gObj.GZhuangBeiMsg->GJiPinValue);
+    GoodsManager::GetZhuangBeiZhuShuXing(gObj, nanDu, gObj.GZhuangBeiMsg->GJiPinValue);
     const int steered = AddMoreShuXing(gObj, *ofShuXing, models, nanDu, MyTool::RollDianOne(1, 100));
     gObj.GZhuangBeiMsg->GQiHeDu = steered + AddCiZhui(gObj, *ofCiZhui, count_cizhuiJiaCheng);
 }
@@ -257,20 +255,19 @@ void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
 void RollMaPi(Goods& gObj, int nanDu) {
     const int pinZhi = gObj.GPinZhi, level = gObj.GObj_base->GLevel / 10;
     Goods::ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
-    msg.GFuJiaShuXing->HSuDu_move = GoodsManager::GetInstrance().GetMaPiSuDuByPinJie(pinZhi);
-    GoodsManager::GetInstrance().GetZhuangBeiZhuShuXing(gObj, nanDu, msg.GJiPinValue);
+    msg.GFuJiaShuXing->HSuDu_move = GoodsManager::GetMaPiSuDuByPinJie(pinZhi);
+    GoodsManager::GetZhuangBeiZhuShuXing(gObj, nanDu, msg.GJiPinValue);
     const auto rollLevel = [=] { return MyTool::RollDianOne(std::max(level - 2, 1), std::max(level + 1, 1)); };
     if (pinZhi >= 4) {
         constexpr std::string_view kOfMaPi[] = {"血量恢复", "盾量恢复", "蓝量", "蓝量恢复", "奥抗",
                                                 "冰抗",     "火抗",     "暗抗", "自然抗"};
-        auto models = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelListAll();
+        auto models = Goods_BaseManager::CreateZhuangBeiShuXingModelListAll();
         std::erase_if(models, [&](const auto& model) {
             return std::ranges::find(kOfMaPi, std::string_view(model->SName)) == std::end(kOfMaPi);
         });
         models = Missing(gObj, models);
         for (const auto& model : MyTool::RollDianFromList(models, pinZhi - 3))
-            GoodsManager::GetInstrance().AddZhuangBeiShuXing(gObj, *model,
-                                                             float(pinZhi) * 0.1f + 0.8f + float(nanDu) * 0.2f);
+            GoodsManager::AddZhuangBeiShuXing(gObj, *model, float(pinZhi) * 0.1f + 0.8f + float(nanDu) * 0.2f);
     }
     if (pinZhi >= 3) msg.GCiZhuiStr = Str("恢复增幅_", rollLevel());
     if (pinZhi >= 4) msg.GCiZhuiStr += Str(",经验增幅_", rollLevel());
@@ -280,7 +277,7 @@ void RollMaPi(Goods& gObj, int nanDu) {
 
 Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, const ZhuangBeiMaking& how) {
     const auto& [gPinZhi, nanDu, count_cizhuiJiaCheng, min_jipinzhi, qiangdu] = how;
-    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(gName_base);
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(gName_base);
     if (!base) return {};
     constexpr const char* kWords[] = {"", "粗糙的", "优秀的", "精致的", "完美的", "传说的", "神话的"};
     const auto gObj = New<Goods>({
@@ -340,17 +337,16 @@ void GoodsManager::GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi) 
 }
 
 std::string GoodsManager::GetCiZhuiStrByTiaoJian(std::string_view cName, int level_min, int level_max) {
-    Skill_BaseManager& skills = Skill_BaseManager::GetInstrance();
-    const auto ciZhui = skills.CreateSkill_BeiDongByName(cName, 1, Skill_BaseManager::kQuietly);
+    const auto ciZhui = Skill_BaseManager::CreateSkill_BeiDongByName(cName, 1, Skill_BaseManager::kQuietly);
     if (!ciZhui) return "";
     std::string entry = Str(cName, "_", MyTool::RollDianOne(level_min, level_max));
-    const auto sorts = [] { return HeroManager::GetInstrance().GetHeroSortNameAll(false); };
+    const auto sorts = [] { return HeroManager::GetHeroSortNameAll(false); };
     if (Has(cName, "[主动技能]"))
-        entry += "__" + MyTool::RollOneFromList(skills.CreateSkill_ZhuDongNameListByType("普通"));
+        entry += "__" + MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_ZhuDongNameListByType("普通"));
     if (Has(cName, "[释放技]")) {
-        List<Text> names = skills.CreateSkill_ZhuDongNameListByType("普通");
+        List<Text> names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType("普通");
         std::erase_if(names, [&](const Text& name) {
-            const auto skill = skills.CreateSkill_ZhuDongByName(name, 1);
+            const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
             return skill->SSort == "召唤" || skill->SSort == "特殊";
         });
         entry += "__" + MyTool::RollOneFromList(names);

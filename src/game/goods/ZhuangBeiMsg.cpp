@@ -68,15 +68,14 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
     for (const auto& each : shuxing::kAll)
         text += GetShuXingShowMsg(each.name, each.In(block), each.In(other), NoteOf(each));
 
-    SkillManager& skills = SkillManager::GetInstrance();
     if (const auto list = GetBeiDongListFromZhuangBei(gObj); !list.empty()) {
         text += "\n—————————附加词缀—————————";
-        for (const auto& skill : list) text += "\n" + skills.GetSkill_SkillBeiDongShowName(*skill, true);
+        for (const auto& skill : list) text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
     }
     text += SocketLines(msg);
     if (const auto list = GetZhuDongListFromZhuangBei(gObj); !list.empty()) {
         text += "\n——————————主动技能——————————";
-        for (const auto& skill : list) text += "\n" + skills.GetSkill_SkillZhuDongShowName(*skill, true);
+        for (const auto& skill : list) text += "\n" + SkillManager::GetSkill_SkillZhuDongShowName(*skill, true);
     }
     if (base.GSort == "马匹") text += Str("\n", Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"));
     return text;

@@ -47,13 +47,12 @@ void FireFangAnManager::ReadFireFangAnList() {
                 placed->FRow_num = std::clamp(placed->FRow_num, 5, 8);  // the player's half of the board
                 placed->FCol_num = std::clamp(placed->FCol_num, 1, 5);
             }
-    if (HeroManager::GetInstrance().IsRosterLost()) return;
+    if (HeroManager::IsRosterLost()) return;
     size_t removed = 0;
     for (const auto& fangAn : list)
         if (fangAn)
-            removed += std::erase_if(fangAn->FRecordList, [](const auto& placed) {
-                return !HeroManager::GetInstrance().GetHeroSaveById(placed->FHId);
-            });
+            removed += std::erase_if(fangAn->FRecordList,
+                                     [](const auto& placed) { return !HeroManager::GetHeroSaveById(placed->FHId); });
     if (removed) SaveFireFangAnList();
 }
 
@@ -65,7 +64,7 @@ Ref<FireFangAn> FireFangAnManager::GetCurrFireFangAn() {
     if (currCunDang.list_FireFangAn.empty()) return {};
     const auto first = currCunDang.list_FireFangAn.front();
     user.UFangAnName = first->FName;
-    UserManager::GetInstrance().SaveUserObj();
+    UserManager::SaveUserObj();
     return first;
 }
 
@@ -105,8 +104,7 @@ bool FireFangAnManager::CheckZuoBiaoIsZhanYong(const FireFangAn& currFangAn, int
 
 bool FireFangAnManager::CheckLingDaoLiIsYiChu(Ref<FireFangAn> currFireFangAn) {
     if (!currFireFangAn) currFireFangAn = GetCurrFireFangAn();
-    UserManager& users = UserManager::GetInstrance();
-    return users.GetMaxLingDaoLi() < users.GetTotLingDaoLi(currFireFangAn);
+    return UserManager::GetMaxLingDaoLi() < UserManager::GetTotLingDaoLi(currFireFangAn);
 }
 
 std::string FireFangAnManager::SetFangAnName(int currIndex, std::string_view fName_new) {
@@ -121,7 +119,7 @@ std::string FireFangAnManager::SetFangAnName(int currIndex, std::string_view fNa
     User& user = *currCunDang.currUserObj;
     if (user.UFangAnName == renamed->FName) {
         user.UFangAnName = fName_new;
-        UserManager::GetInstrance().SaveUserObj();
+        UserManager::SaveUserObj();
     }
     renamed->FName = fName_new;
     SaveFireFangAnList();
@@ -130,10 +128,10 @@ std::string FireFangAnManager::SetFangAnName(int currIndex, std::string_view fNa
 
 float FireFangAnManager::GetBeiDongTotValueFromCurrFangAn(std::string_view bName) {
     float total = 0;
-    for (const auto& hObj : HeroManager::GetInstrance().GetHeroSaveListCurrFangAn())
+    for (const auto& hObj : HeroManager::GetHeroSaveListCurrFangAn())
         for (const SkillEntry& entry : SkillEntry::ParseAll(hObj->HSkill_BeiDoneStr)) {
             if (entry.name != bName || entry.isGuDing || entry.isJinYong) continue;
-            const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(bName, entry.level);
+            const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(bName, entry.level);
             if (!skill) continue;
             const bool countsOnce = skill->SXianZhiType == 2;
             total = countsOnce ? skill->SValue : total + skill->SValue;

@@ -4,29 +4,29 @@
 #include <string>
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class FireFangAnManager : public BaseClass<FireFangAnManager> {
-public:
-    void ReadFireFangAnList();
-    void SaveFireFangAnList();
+namespace FireFangAnManager {
 
-    Ref<FireFangAn> GetCurrFireFangAn();
-    Ref<FireFangAn> GetFireFangAnByFName(std::string_view fName);  // null: no such plan
+void ReadFireFangAnList();
+void SaveFireFangAnList();
 
-    // On and off the current plan. A hero that stands already keeps its cell.
-    void DoShangZhen(std::string_view hId, int rowNum, int colNum);
-    void DoXiaZhen(std::string_view hId);
+Ref<FireFangAn> GetCurrFireFangAn();
+Ref<FireFangAn> GetFireFangAnByFName(std::string_view fName);  // null: no such plan
 
-    // Without a plan: of the current one.
-    bool CheckHeroIsInCurrFangAn(std::string_view hId, Ref<FireFangAn> currFangAn = {});
-    bool CheckZuoBiaoIsZhanYong(const FireFangAn& currFangAn, int rowNum, int colNum);
-    bool CheckLingDaoLiIsYiChu(Ref<FireFangAn> currFireFangAn = {});  // more leadership than the player has
-    bool CheckLingDaoLiIsYiChuCurrFangAn() { return CheckLingDaoLiIsYiChu(); }
+// On and off the current plan. A hero that stands already keeps its cell.
+void DoShangZhen(std::string_view hId, int rowNum, int colNum);
+void DoXiaZhen(std::string_view hId);
 
-    std::string SetFangAnName(int currIndex, std::string_view fName_new);  // a message, empty on success
+// Without a plan: of the current one.
+bool CheckHeroIsInCurrFangAn(std::string_view hId, Ref<FireFangAn> currFangAn = {});
+bool CheckZuoBiaoIsZhanYong(const FireFangAn& currFangAn, int rowNum, int colNum);
+bool CheckLingDaoLiIsYiChu(Ref<FireFangAn> currFireFangAn = {});  // more leadership than the player has
+inline bool CheckLingDaoLiIsYiChuCurrFangAn() { return CheckLingDaoLiIsYiChu(); }
 
-    // What a passive is worth over all heroes of the current plan.
-    float GetBeiDongTotValueFromCurrFangAn(std::string_view bName);
-};
+std::string SetFangAnName(int currIndex, std::string_view fName_new);  // a message, empty on success
+
+// What a passive is worth over all heroes of the current plan.
+float GetBeiDongTotValueFromCurrFangAn(std::string_view bName);
+
+}  // namespace FireFangAnManager

@@ -41,8 +41,7 @@ void PutOnDisguise(Hero& hObj) {
         hObj.HSort = disguise->SFuJiaMsg.substr(mark + 1);
         for (auto& beidong : hObj.HSkillList_BeiDong)
             if (beidong->SType == "种族")
-                if (const auto ofSort =
-                        SkillManager::GetInstrance().CreateSkill_SkillBeiDongByZhongZu(hObj.HSort, hObj.HLevel))
+                if (const auto ofSort = SkillManager::CreateSkill_SkillBeiDongByZhongZu(hObj.HSort, hObj.HLevel))
                     beidong = ofSort;
         return;
     }
@@ -60,7 +59,7 @@ void MarkInstant(const Hero& hObj) {
     const bool isFighter = !zhiye::PaysWithMana(hObj.HZhiYe);
     for (const auto& skill : hObj.HSkillList_ZhuDong) {
         if (skill->SSort == "召唤" || skill->STime_shifa != 0) continue;
-        const auto known = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill->SName, 1);
+        const auto known = Skill_BaseManager::CreateSkill_ZhuDongByName(skill->SName, 1);
         if (!known) continue;
         if (isFighter) skill->SXiaoHao = known->SXiaoHao;
         if (known->STime_shifa > 0) skill->SFuJiaMsg = "伪瞬发";
@@ -68,7 +67,7 @@ void MarkInstant(const Hero& hObj) {
 }
 
 void AddFromBaoZhu(Hero& hObj) {
-    if (!HeroManager::GetInstrance().CheckIsZhuJue(hObj.HId)) return;
+    if (!HeroManager::CheckIsZhuJue(hObj.HId)) return;
     Ref<Goods> baoZhu;
     for (const auto& gObj : currCunDang.list_goods_baoguo) {
         if (gObj->GName_base != kLingHunBaoZhu) continue;
@@ -77,14 +76,14 @@ void AddFromBaoZhu(Hero& hObj) {
     }
     if (!baoZhu) return;
     auto& list = hObj.HSkillList_BeiDong;
-    for (const auto& lent : SkillManager::GetInstrance().JieXiSkillBeiDongStr(baoZhu->GFuJiaMsg))
+    for (const auto& lent : SkillManager::JieXiSkillBeiDongStr(baoZhu->GFuJiaMsg))
         if (std::ranges::none_of(list, [&](const auto& beidong) { return beidong->SName == lent->SName; }))
             list.push_back(lent);
 }
 
 bool CountsOncePerSide(const Skill::Skill_BeiDong& beidong) {
     return beidong.SXianZhiType == 2 ||
-           (IsTaoZhuang(beidong.SName) && Skill_BaseManager::GetInstrance().CheckTaoZhuangCiZhuiIsWeiYi(beidong.SName));
+           (IsTaoZhuang(beidong.SName) && Skill_BaseManager::CheckTaoZhuangCiZhuiIsWeiYi(beidong.SName));
 }
 
 void SumBeiDong(FireModel& unit, bool huShiTaoZhuangWeiYi) {
@@ -130,7 +129,7 @@ Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, st
         .HObj = hObj,
     });
     if (currGuanXi == "我")
-        if (const auto hanHua = HeroManager::GetInstrance().GetTouXiangHanHuaByImgNo(hObj->HImg_face)) {
+        if (const auto hanHua = HeroManager::GetTouXiangHanHuaByImgNo(hObj->HImg_face)) {
             unit->FHanHua_chuchang = hanHua->HanHua_chuzhan;
             unit->FHanHua_siwang = hanHua->HanHua_siwang;
             unit->FHanHua_jisha = hanHua->HanHua_jisha;

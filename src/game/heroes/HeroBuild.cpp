@@ -64,21 +64,20 @@ void AddUnlessThere(BeiDongList& list, const Ref<Skill::Skill_BeiDong>& added) {
 }
 
 void MergeAll(BeiDongList& list, std::string_view skill_beidong_str) {
-    for (const auto& beidong : SkillManager::GetInstrance().JieXiSkillBeiDongStr(skill_beidong_str))
-        Merge(list, beidong);
+    for (const auto& beidong : SkillManager::JieXiSkillBeiDongStr(skill_beidong_str)) Merge(list, beidong);
 }
 
 // --- Passives ---
 
 void AddZuHe(BeiDongList& list, std::string_view hId) {
-    const auto zuHe = SkillManager::GetInstrance().GetSkillZuHeObjByHId(hId);
+    const auto zuHe = SkillManager::GetSkillZuHeObjByHId(hId);
     if (!zuHe) return;
     const std::pair<const Text&, int> slots[] = {{zuHe->ZSkillName_jiacheng, zuHe->ZSkillLevel_jiacheng},
                                                  {zuHe->ZSkillName_zhandou, zuHe->ZSkillLevel_zhandou},
                                                  {zuHe->ZSkillName_teshu, zuHe->ZSkillLevel_teshu}};
     for (const auto& [name, level] : slots) {
         if (name.empty() || level <= 0) continue;
-        const auto beidong = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, level);
+        const auto beidong = Skill_BaseManager::CreateSkill_BeiDongByName(name, level);
         if (beidong && beidong->SXianZhiType >= 0) Merge(list, beidong);
     }
 }
@@ -88,7 +87,7 @@ std::string AddFromZhuangBei(BeiDongList& list, const Hero& hObj) {
     std::string sort = hObj.HSort;
     for (const auto& gObj : hObj.HZhuangBeiList) {
         if (!gObj->GZhuangBeiMsg || gObj->GZhuangBeiMsg->GNaiJiu < 1) continue;
-        for (const auto& beidong : GoodsManager::GetInstrance().GetBeiDongListFromZhuangBei(gObj)) {
+        for (const auto& beidong : GoodsManager::GetBeiDongListFromZhuangBei(gObj)) {
             if (beidong->SXianZhiType > 0 && Find(list, beidong->SName)) continue;
             const size_t mark = beidong->SFuJiaMsg.find('|');
             if (beidong->SName == "改头换面" && mark != std::string::npos && mark > 0 &&
@@ -101,10 +100,9 @@ std::string AddFromZhuangBei(BeiDongList& list, const Hero& hObj) {
 }
 
 void AddTianFu(BeiDongList& list, std::string_view hId) {
-    if (!HeroManager::GetInstrance().CheckIsZhuJue(hId) || !currCunDang.currUserOtherObj) return;
+    if (!HeroManager::CheckIsZhuJue(hId) || !currCunDang.currUserOtherObj) return;
     for (const Text& name : currCunDang.currUserOtherObj->TianFuList)
-        if (const auto tianFu = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1))
-            list.push_back(tianFu);
+        if (const auto tianFu = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) list.push_back(tianFu);
 }
 
 // Takes away incomplete sets, those of other races, and what another hero of the party has already.
@@ -122,7 +120,7 @@ void RemoveWhatDoesNotCount(BeiDongList& list, std::string_view sort, bool isFro
         }
         if (isRemoved) list.erase(list.begin() + ptrdiff_t(i));
     }
-    if (hadFeiYu) AddUnlessThere(list, Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName("血爆", 10));
+    if (hadFeiYu) AddUnlessThere(list, Skill_BaseManager::CreateSkill_BeiDongByName("血爆", 10));
 }
 
 BeiDongList AssembleBeiDong(const HeroManager::Plan& plan, const Hero& hObj) {
@@ -132,13 +130,11 @@ BeiDongList AssembleBeiDong(const HeroManager::Plan& plan, const Hero& hObj) {
     AddZuHe(list, hObj.HId);
     const std::string sort = AddFromZhuangBei(list, hObj);
     AddTianFu(list, hObj.HId);
-    for (const auto& beidong : Hero_ZhiYeXunZhangManager::GetInstrance().GetSkillBeiDongListByHId(hObj.HId))
-        Merge(list, beidong);
+    for (const auto& beidong : Hero_ZhiYeXunZhangManager::GetSkillBeiDongListByHId(hObj.HId)) Merge(list, beidong);
     if (hObj.HName_model != kXunLianJiaRen) {
-        SkillManager& skills = SkillManager::GetInstrance();
-        AddUnlessThere(list, skills.CreateSkill_SkillBeiDongByZhongZu(hObj.HSort, hObj.HLevel));
+        AddUnlessThere(list, SkillManager::CreateSkill_SkillBeiDongByZhongZu(hObj.HSort, hObj.HLevel));
         if (hObj.HLevel >= 40)
-            AddUnlessThere(list, skills.CreateSkill_SkillBeiDongByZhiYeTeSe(hObj.HZhiYe, hObj.HLevel));
+            AddUnlessThere(list, SkillManager::CreateSkill_SkillBeiDongByZhiYeTeSe(hObj.HZhiYe, hObj.HLevel));
     }
     RemoveWhatDoesNotCount(list, sort, plan.isFromFangAn);
     return list;
@@ -174,8 +170,8 @@ void Raise(BeiDongList& list, int boost, std::string_view sType) {
         if (IsOn(beidong) && beidong->SValue_LevelJiaCheng > 0 && (sType.empty() || beidong->SType == sType)) {
             auto raised = *beidong;
             raised.SLevel += boost;
-            SkillManager& skills = SkillManager::GetInstrance();
-            beidong = skills.CreateSkill_SkillBeiDongByNameStr(skills.GetSkillBeiDongStrByBeiDongObj(raised));
+            beidong =
+                SkillManager::CreateSkill_SkillBeiDongByNameStr(SkillManager::GetSkillBeiDongStrByBeiDongObj(raised));
         }
 }
 
@@ -183,32 +179,30 @@ void Raise(BeiDongList& list, int boost, std::string_view sType) {
 
 List<Ref<Skill::Skill_ZhuDong>> CreateZhuDongList(const Hero& hObj, std::string_view pool,
                                                   const BeiDongList& list_beidong, int boost) {
-    SkillManager& skills = SkillManager::GetInstrance();
     auto list = List<Ref<Skill::Skill_ZhuDong>>::Empty();
     List<Text> taken;
     for (const SkillEntry& entry : SkillEntry::ParseAll(pool)) {
-        const auto skill = skills.CreateSkill_SkillZhuDongByNameStr(entry.source, "", boost);
+        const auto skill = SkillManager::CreateSkill_SkillZhuDongByNameStr(entry.source, "", boost);
         if (!skill || taken.Contains(skill->SName)) continue;
         list.push_back(skill);
         if (skill->SIsJinYong == 0) taken.push_back(skill->SName);
     }
     for (const auto& gObj : hObj.HZhuangBeiList)
-        for (const auto& skill : GoodsManager::GetInstrance().GetZhuDongListFromZhuangBei(gObj, boost)) {
+        for (const auto& skill : GoodsManager::GetZhuDongListFromZhuangBei(gObj, boost)) {
             const bool canUse = skill->SXianDingZhiYe.empty() || skill->SXianDingZhiYe == hObj.HZhiYe;
             if (!canUse || taken.Contains(skill->SName)) continue;
             list.push_back(skill);
             taken.push_back(skill->SName);
         }
-    for (auto& skill : list) skill = skills.YingYongSkillBeiDongJiaCheng(skill, list_beidong, hObj.HZhiYe);
+    for (auto& skill : list) skill = SkillManager::YingYongSkillBeiDongJiaCheng(skill, list_beidong, hObj.HZhiYe);
     return list;
 }
 
 List<Ref<Skill::Skill_JunTuan>> CreateJunTuanList(std::string_view pool, int boost) {
-    SkillManager& skills = SkillManager::GetInstrance();
-    const std::string raised = boost > 0 ? skills.SkillStrShengJie(pool, boost) : std::string(pool);
+    const std::string raised = boost > 0 ? SkillManager::SkillStrShengJie(pool, boost) : std::string(pool);
     auto list = List<Ref<Skill::Skill_JunTuan>>::Empty();
     for (const SkillEntry& entry : SkillEntry::ParseAll(raised))
-        if (const auto skill = skills.CreateSkill_SkillJunTuanByNameStr(entry.source)) list.push_back(skill);
+        if (const auto skill = SkillManager::CreateSkill_SkillJunTuanByNameStr(entry.source)) list.push_back(skill);
     return list;
 }
 
@@ -216,21 +210,21 @@ List<Ref<Skill::Skill_JunTuan>> CreateJunTuanList(std::string_view pool, int boo
 
 // Draws the skills of a hero that the game makes up.
 void DrawSkills(const HeroManager::Plan& plan) {
-    HeroManager& heroes = HeroManager::GetInstrance();
     Hero::Hero_base& base = *plan.hObj_base;
     const auto draw = [&](std::string_view pool, int count) {
-        return heroes.GetSuiJiSkillStr(pool, count, plan.hLevel, base.HXueMai, plan.skillLevel_ewai);
+        return HeroManager::GetSuiJiSkillStr(pool, count, plan.hLevel, base.HXueMai, plan.skillLevel_ewai);
     };
     constexpr int kMoreByGuaiWuType[] = {0, 1, 2, 2, 3, 2};
     const bool isKnownType = plan.guaiwuType >= 0 && plan.guaiwuType < int(std::size(kMoreByGuaiWuType));
     const int count_beidong = plan.hPinJie + (isKnownType ? kMoreByGuaiWuType[plan.guaiwuType] : 0);
 
     base.HSkill_ZhuDongStr = draw(base.HSkill_ZhuDongStr, MyTool::RollDianOne(2, 3));
-    base.HSkill_BeiDoneStr = draw(heroes.HunCanBeiDongSkillStr(base.HSkill_BeiDoneStr, base.HZhiYe), count_beidong);
+    base.HSkill_BeiDoneStr =
+        draw(HeroManager::HunCanBeiDongSkillStr(base.HSkill_BeiDoneStr, base.HZhiYe), count_beidong);
     if (base.HName_model == kXunLianJiaRen)
         base.HSkill_BeiDoneStr = plan.hName == kXunLianJiaRen ? "永恒不灭_1,死物_1" : "永恒不灭_1,免疫控制_1";
     base.HSkill_JunTuanStr = draw(base.HSkill_JunTuanStr, MyTool::RollDianOne(0, 2));
-    heroes.ChuLiBianYiGetEWaiBeiDong(base, plan.hName);
+    HeroManager::ChuLiBianYiGetEWaiBeiDong(base, plan.hName);
 }
 
 // A relic adds to the attribute that it is named for: "物伤加成", and "抗性加成" to all resistances.
@@ -250,12 +244,12 @@ void AddYiBao(ShuXing& shuXing) {
 HeroManager::ZiZhi ZiZhiOf(const Hero::Hero_save& hObj_save) {
     HeroManager::ZiZhi ziZhi = {hObj_save.HZiZhi_xue, hObj_save.HZiZhi_fa, hObj_save.HZiZhi_gong,
                                 hObj_save.HZiZhi_fang};
-    if (!HeroManager::GetInstrance().CheckIsZhuJue(hObj_save.HId)) return ziZhi;
+    if (!HeroManager::CheckIsZhuJue(hObj_save.HId)) return ziZhi;
     constexpr const char* kPoints[] = {"分配的生命资质点数", "分配的法力资质点数", "分配的攻击资质点数",
                                        "分配的防御资质点数"};
-    const int fromTaiTan = std::min(TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai() / 2, 30);
+    const int fromTaiTan = std::min(TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 2, 30);
     for (size_t i = 0; i < ziZhi.size(); ++i)
-        ziZhi[i] += 0.01f * float(fromTaiTan + UserManager::GetInstrance().GetUserSetByKey_int(kPoints[i]));
+        ziZhi[i] += 0.01f * float(fromTaiTan + UserManager::GetUserSetByKey_int(kPoints[i]));
     return ziZhi;
 }
 
@@ -317,8 +311,7 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroBase(const Plan& plan) {
         .HQiShuStr = Find(kQiShuBySort, base.HSort),
     });
     if (plan.list_zhuangBei) hObj->HZhuangBeiList = *plan.list_zhuangBei;
-    else if (isOwned)
-        hObj->HZhuangBeiList = GoodsManager::GetInstrance().GetGoodsListByTiaoJian({.gPosition = hObj->HId});
+    else if (isOwned) hObj->HZhuangBeiList = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj->HId});
 
     BeiDongList list_beidong = AssembleBeiDong(plan, *hObj);
     const Boosts boosts(list_beidong);
@@ -341,7 +334,7 @@ Ref<Hero> HeroManager::CreateHeroObjByHName_base(std::string_view hName_base, st
                                                  int hLevel, const ZiZhi& list_zizhi, const ZiZhi& list_zizhi_ewai,
                                                  std::string_view skillStr_beidong, int guaiwuType) {
     return CreateHeroObjByHeroBase({
-        .hObj_base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hName_base),
+        .hObj_base = Hero_BaseManager::CreateHero_BaseByXiuZheng(hName_base),
         .hName = hName,
         .hPinJie = hPinJie,
         .hLevel = hLevel,
@@ -354,9 +347,9 @@ Ref<Hero> HeroManager::CreateHeroObjByHName_base(std::string_view hName_base, st
 }
 
 Ref<Hero> HeroManager::CreateHeroObjByHeroNo(std::string_view currNo, int currPinJie) {
-    const HeroNo* row = Hero_BaseManager::GetInstrance().GetHeroNo(currNo);
+    const HeroNo* row = Hero_BaseManager::GetHeroNo(currNo);
     if (!row) return {};
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(row->model);
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(row->model);
     base->HSkill_ZhuDongStr = row->zhuDongStr;
     base->HSkill_BeiDoneStr = row->beiDongStr;
     base->HSkill_JunTuanStr = row->junTuanStr;
@@ -383,7 +376,7 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroNo(std::string_view currNo, int currPi
 Ref<Hero> HeroManager::CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_save, const HeroMaking& how) {
     if (!hObj_save) return {};
     const Hero::Hero_save& save = *hObj_save;
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(save.HName_base);
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(save.HName_base);
     if (!base) return {};
     if (how.isXueMaiLiLian) AddYiBao(*base->HShuXingObj);
     base->HSkill_ZhuDongStr = save.HSkill_ZhuDongStr;
@@ -445,14 +438,13 @@ HeroManager::HeroList HeroManager::GetHeroListFromCurrFangAn() {
 Ref<Hero> HeroManager::CloneHeroObj(const Ref<Hero>& hObj_curr) {
     const auto clone = MyTool::CloneObj(hObj_curr);
     if (!clone) return clone;
-    SkillManager& skills = SkillManager::GetInstrance();
     clone->HShuXingObj = MyTool::CloneObj(clone->HShuXingObj);
     clone->HShuXingObj_EWai = MyTool::CloneObj(clone->HShuXingObj_EWai);
-    for (auto& skill : clone->HSkillList_ZhuDong) skill = skills.CloneSkill_SkillZhuDong(*skill);
-    for (auto& skill : clone->HSkillList_BeiDong) skill = skills.CloneSkill_SkillBeiDong(*skill);
-    for (auto& skill : clone->HSkillList_JunTuan) skill = skills.CloneSkill_SkillJunTuan(*skill);
+    for (auto& skill : clone->HSkillList_ZhuDong) skill = SkillManager::CloneSkill_SkillZhuDong(*skill);
+    for (auto& skill : clone->HSkillList_BeiDong) skill = SkillManager::CloneSkill_SkillBeiDong(*skill);
+    for (auto& skill : clone->HSkillList_JunTuan) skill = SkillManager::CloneSkill_SkillJunTuan(*skill);
     for (auto* skill : {&clone->HSkillZhuDong_one, &clone->HSkillZhuDong_two, &clone->HSkillZhuDong_three})
-        if (*skill) *skill = skills.CloneSkill_SkillZhuDong(**skill);
-    for (auto& gObj : clone->HZhuangBeiList) gObj = GoodsManager::GetInstrance().CloneGoodsObj(gObj);
+        if (*skill) *skill = SkillManager::CloneSkill_SkillZhuDong(**skill);
+    for (auto& gObj : clone->HZhuangBeiList) gObj = GoodsManager::CloneGoodsObj(gObj);
     return clone;
 }

@@ -33,9 +33,8 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     if (beast->HSort != "野兽") return "被绑定的宠物只能是野兽";
 
     const auto refuse = [](const auto& tooMuch, const auto& ofHunter, const char* what, int difference) {
-        HeroManager& heroes = HeroManager::GetInstrance();
-        return Str("野兽《", heroes.GetHeroShowName(*tooMuch, true), "》的", what, "已超过猎人《",
-                   heroes.GetHeroShowName(*ofHunter, true), "》的", what, Red(difference), "点");
+        return Str("野兽《", HeroManager::GetHeroShowName(*tooMuch, true), "》的", what, "已超过猎人《",
+                   HeroManager::GetHeroShowName(*ofHunter, true), "》的", what, Red(difference), "点");
     };
     if (beast->HPinJie > hunter->HPinJie) return refuse(beast, hunter, "品阶", beast->HPinJie - hunter->HPinJie);
     if (beast->HLevel > hunter->HLevel) return refuse(beast, hunter, "等级", beast->HLevel - hunter->HLevel);
@@ -77,11 +76,11 @@ void HeroManager::SaveChongWuPosition(std::string_view hId, int hRowNum, int hCo
 // --- The party ---
 
 bool HeroManager::CheckIsShangZhen(std::string_view hId, const Ref<FireFangAn>& currFangAn) {
-    return FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hId, currFangAn);
+    return FireFangAnManager::CheckHeroIsInCurrFangAn(hId, currFangAn);
 }
 
 std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
-    const auto fangAn = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     if (!fangAn) return "找不到方案！";
     if (fangAn->FRecordList.empty()) return kNoFighter;
 
@@ -118,12 +117,12 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     if (!isZhuJueThere && allowed.empty()) return Str("主角必须参战！", Olive("(如果主角在阵，可能是血量不足)"));
     if (mercenaries > 1) return "最多只能有一名雇佣兵参战";
     if (fighters == 0) return kNoFighter;
-    if (FireFangAnManager::GetInstrance().CheckLingDaoLiIsYiChu(fangAn)) return "当前方案的领导力溢出！";
+    if (FireFangAnManager::CheckLingDaoLiIsYiChu(fangAn)) return "当前方案的领导力溢出！";
     return "";
 }
 
 std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
-    const auto fangAn = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     if (!fangAn) return "找不到方案！";
     const size_t placed = fangAn->FRecordList.size();
     if (placed == 0) return "找不到可出战的人选！";
@@ -148,5 +147,5 @@ std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
                                    : hObj->HSort == "虫" || hObj->HSort == "机械" || hObj->HSort == "元素";
         if (!isAllowed) return "限定种族 虫、机械、元素 出战！";
     }
-    return FireFangAnManager::GetInstrance().CheckLingDaoLiIsYiChu(fangAn) ? "当前方案的领导力溢出！" : "";
+    return FireFangAnManager::CheckLingDaoLiIsYiChu(fangAn) ? "当前方案的领导力溢出！" : "";
 }

@@ -106,11 +106,13 @@ private:
     void Add(const Ref<Goods>& gObj) {
         if (gObj) list.push_back(gObj);
     }
-    void Add(std::string_view gName_base, int count = 1) { Add(goods.CreateGoodsObjByGNameBase(gName_base, count)); }
+    void Add(std::string_view gName_base, int count = 1) {
+        Add(GoodsManager::CreateGoodsObjByGNameBase(gName_base, count));
+    }
 
     // The longer nothing falls, the likelier the next is.
     void AddFromModel() {
-        const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hObj.HName_model);
+        const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_model);
         if (!model) return;
         OrderedMap<int> counts;
         int patience = 0;
@@ -131,21 +133,20 @@ private:
     }
 
     void AddFromRenXing() {
-        auto& catalogue = Goods_BaseManager::GetInstrance();
         if (RollsMore(12)) {
             Ref<Goods::Goods_Base> best;
-            for (const auto& cloth : catalogue.CreateGoodsBaseListByTiaoJian("材料", "布匹"))
+            for (const auto& cloth : Goods_BaseManager::CreateGoodsBaseListByTiaoJian("材料", "布匹"))
                 if (cloth->GLevel <= level && cloth->GName_Base != "恶魔布" && cloth->GName_Base != "月布" &&
                     (!best || cloth->GLevel > best->GLevel))
                     best = cloth;
-            if (best) Add(goods.CreateGoodsObjByGoodsBase(best, 1));
+            if (best) Add(GoodsManager::CreateGoodsObjByGoodsBase(best, 1));
         }
         if (RollsMore(6)) {
-            TemplateList food = catalogue.CreateGoodsBaseListByTiaoJian("制品", "食物");
+            TemplateList food = Goods_BaseManager::CreateGoodsBaseListByTiaoJian("制品", "食物");
             std::erase_if(food, [&](const auto& each) {
                 return each->GName_Base == "百味汤" || each->GLevel > level || each->GLevel < level - 10;
             });
-            if (const auto one = MyTool::RollOneFromList(food)) Add(goods.CreateGoodsObjByGoodsBase(one, 1));
+            if (const auto one = MyTool::RollOneFromList(food)) Add(GoodsManager::CreateGoodsObjByGoodsBase(one, 1));
         }
     }
 
@@ -157,10 +158,10 @@ private:
         int quality = std::min(GetZhuangBeiPinZhi(pinJie, roll), level < 20 ? 2 : level < 40 ? 3 : 4);
         if (quality == 4 && IsHuanJingShenYou()) quality = 5;
 
-        const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseBySuiJi("", std::max(level - 10, 1), level);
+        const auto base = Goods_BaseManager::CreateGoodsBaseBySuiJi("", std::max(level - 10, 1), level);
         if (!base) return;
-        const auto gObj =
-            goods.CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = quality, .nanDu = nanDu, .qiangdu = qiangDu});
+        const auto gObj = GoodsManager::CreateZhuangBeiByTiaoJian(
+            base->GName_Base, {.gPinZhi = quality, .nanDu = nanDu, .qiangdu = qiangDu});
         if (!gObj) return;
         AddTeShuCiZhui(*gObj, *base);
         Add(gObj);
@@ -170,18 +171,18 @@ private:
         if (gObj.GZhuangBeiMsg->GJiPinValue <= 8 || MyTool::RollDianOne(1, 1000) > 13) return;
         const std::string_view ciZhui = Lookup(kTeShuCiZhui, base.GSort == "武器" ? base.GType : base.GSort);
         if (ciZhui.empty()) return;
-        const int max = goods.GetMaxCiZhuiLevel(gObj);
+        const int max = GoodsManager::GetMaxCiZhuiLevel(gObj);
         Text& ciZhuiStr = gObj.GZhuangBeiMsg->GCiZhuiStr;
         ciZhuiStr += Str(ciZhuiStr.empty() ? "" : ",", ciZhui, "_", MyTool::RollDianOne(std::max(max - 3, 1), max));
     }
 
     void AddFromBianYi() {
-        const int bianYi = heroes.GetBianYiLevelByName(hObj.HName), inRun = currTanSuo ? 4 : 0;
+        const int bianYi = HeroManager::GetBianYiLevelByName(hObj.HName), inRun = currTanSuo ? 4 : 0;
         if (RollsMore((float(pinJie) * 0.1f + 1) * float(level / 10 + 2 * bianYi))) Add("异变之石");
         if (RollsMore(float(inRun + bianYi))) Add("异变之角");
         if (type <= 1) AddBaoShi(inRun + 2 * bianYi, inRun + 5 * bianYi, inRun + 5 * bianYi);
         if (Rolls(5)) {
-            const auto book = goods.CreateGoodsObjByQiShu(hObj.HName_model);
+            const auto book = GoodsManager::CreateGoodsObjByQiShu(hObj.HName_model);
             const bool isHeld = book && std::ranges::any_of(currCunDang.list_goods_baoguo, [&](const auto& held) {
                                     return held->GName_base == book->GName_base && held->GFuJiaMsg == book->GFuJiaMsg;
                                 });
@@ -195,15 +196,14 @@ private:
         if (level > 54 && RollsMore(float(level / 10 + 6 * nanDu + 5))) {
             std::string_view name = Lookup(kZhongZuCaiLiao, hObj.HSort);
             if (name.empty()) name = isRenXing ? kRenXingCaiLiao : kQiTaCaiLiao;
-            if (const auto gObj = goods.CreateGoodsObjByGNameBase(name, 1)) Add(gObj);
+            if (const auto gObj = GoodsManager::CreateGoodsObjByGNameBase(name, 1)) Add(gObj);
             else Log::Error(Str("根据材料", name, "生成物品对象失败"));
         }
         if (level > 49 && RollsMore(float(2 * nanDu + level / 10 + 2))) Add("首领之血");
         if (type == GuaiWu::稀有) {
             const auto name = std::string_view(hObj.HName).substr(0, isBianYi ? hObj.HName.find('_') : Text::npos);
             if (Rolls(20)) Add("猎王残片");
-            auto& records = User_OtherManager::GetInstrance();
-            if (!records.CheckXiYouIsJiSha(name)) records.AddXiYouName(name);
+            if (!User_OtherManager::CheckXiYouIsJiSha(name)) User_OtherManager::AddXiYouName(name);
         }
         if (Rolls((currTanSuo ? 4 : 0) + bonus.liHe)) Add("节日礼盒");
     }
@@ -212,25 +212,23 @@ private:
     void AddBaoShi(int jiNengShi, int fuZhuShi, int baoShi) {
         using enum HeroManager::BaoShi;
         for (const auto& [kind, chance] : {std::pair{技能石, jiNengShi}, {辅助石, fuZhuShi}, {宝石, baoShi}})
-            Add(heroes.GetBaoShiDiaoLuoByGaiLv(hObj, kind, Round(diaoLv * float(chance)), nanDu));
+            Add(HeroManager::GetBaoShiDiaoLuoByGaiLv(hObj, kind, Round(diaoLv * float(chance)), nanDu));
     }
 
     void AddChuanSongJuanZhou() {
         if (!currTanSuo || !currTanSuo->TGuanQiaObj) return;
-        const auto target = MyTool::RollOneFromList(
-            UserManager::GetInstrance().CreateChuanSongJuanZhouByQuYuName(currTanSuo->TGuanQiaObj->GQuYuName));
-        if (target) Add(goods.CreateGoodsObjByChuanSongJuanZhou(target->Value_string2, 1));
+        const auto target =
+            MyTool::RollOneFromList(UserManager::CreateChuanSongJuanZhouByQuYuName(currTanSuo->TGuanQiaObj->GQuYuName));
+        if (target) Add(GoodsManager::CreateGoodsObjByChuanSongJuanZhou(target->Value_string2, 1));
     }
 
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    HeroManager& heroes = HeroManager::GetInstrance();
     const Ref<TanSuo>& currTanSuo = currCunDang.currTanSuoObj;
     const Hero& hObj;
     const int nanDu, qiangDu;
     const float diaoLv, pinZhi;
     const int level = hObj.HLevel, pinJie = hObj.HPinJie, type = hObj.HGuaiWuType;
     const TypeBonus bonus = kByType[std::clamp(type, 0, 5)];
-    const bool isRenXing = heroes.CheckIsRenXing(hObj), isBianYi = hObj.HName.find("_变") != Text::npos;
+    const bool isRenXing = HeroManager::CheckIsRenXing(hObj), isBianYi = hObj.HName.find("_变") != Text::npos;
     GoodsList list = GoodsList::Empty();
 };
 
@@ -263,25 +261,24 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType
     if (level >= 51 && Rolls(level / 20 + nanDuJiaCheng)) grade = 3;
     else if (level > 30 && Rolls(level / 10 + 2 * nanDuJiaCheng)) grade = 2;
 
-    GoodsManager& goods = GoodsManager::GetInstrance();
     if (getType == BaoShi::技能石 && level >= 10) {
         List<Ref<Skill::Skill_ZhuDong>> skills;
         for (const auto& skill : hObj.HSkillList_ZhuDong) {
             const int kept = skill->SType == "特殊" ? 60 : skill->SType == "职业" ? 40 : 0;
             if (skill->SIsBossZhuanShu != 1 && !(kept > 0 && Rolls(kept))) skills.push_back(skill);
         }
-        if (const auto one = MyTool::RollOneFromList(skills)) return goods.CreateGoodsObjByJiNengShi(one->SName, grade);
+        if (const auto one = MyTool::RollOneFromList(skills))
+            return GoodsManager::CreateGoodsObjByJiNengShi(one->SName, grade);
     }
     if (getType == BaoShi::辅助石 && level >= 30)
-        if (const auto one =
-                MyTool::RollOneFromList(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能辅助")))
-            return goods.CreateGoodsObjByFuZhuShi(one->SName, grade);
+        if (const auto one = MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_BeiDongListBySType("技能辅助")))
+            return GoodsManager::CreateGoodsObjByFuZhuShi(one->SName, grade);
     if (getType == BaoShi::宝石 && level >= 20) {
-        TemplateList gems = Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian("制品", "宝石");
+        TemplateList gems = Goods_BaseManager::CreateGoodsBaseListByTiaoJian("制品", "宝石");
         std::erase_if(gems, [&](const auto& gem) {
             return gem->GPinZhi != grade || !std::string_view(gem->GName_Base).ends_with("色宝石");
         });
-        if (const auto one = MyTool::RollOneFromList(gems)) return goods.CreateGoodsObjByGoodsBase(one, 1);
+        if (const auto one = MyTool::RollOneFromList(gems)) return GoodsManager::CreateGoodsObjByGoodsBase(one, 1);
     }
     return nullptr;
 }

@@ -49,11 +49,10 @@ int RollPinJie(int hLevel, bool isLinShi) {
 
 // Two of the special passives, for those who only stay for a while.
 std::string RollTeShu(int hLevel, int hXueMai) {
-    List<Text> pool = SkillManager::GetInstrance().GetHunLuanTeShuSkillList(), entries;
+    List<Text> pool = SkillManager::GetHunLuanTeShuSkillList(), entries;
     for (const Text& name : MyTool::RollDianFromList(pool, 2)) {
-        const int level = HeroManager::GetInstrance().GetCurrSkillLevelBySuiJi(hLevel, hXueMai);
-        if (Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, level))
-            entries.push_back(Str(name, "_", level));
+        const int level = HeroManager::GetCurrSkillLevelBySuiJi(hLevel, hXueMai);
+        if (Skill_BaseManager::CreateSkill_BeiDongByName(name, level)) entries.push_back(Str(name, "_", level));
     }
     return MyTool::JoinStr(entries);
 }
@@ -65,10 +64,10 @@ Ref<Hero::Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) 
         if (!list_nameHasGet.Contains(name)) names.push_back(name);
     if (names.empty()) return {};
     const Text& name = names[size_t(MyTool::RollDianOne(0, int(names.size()) - 1))];
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name);
-    const int level = HeroManager::GetInstrance().GetCurrSkillLevelBySuiJi(hLevel, base->HXueMai) + 2;
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(name);
+    const int level = HeroManager::GetCurrSkillLevelBySuiJi(hLevel, base->HXueMai) + 2;
     for (Text* pool : {&base->HSkill_ZhuDongStr, &base->HSkill_BeiDoneStr, &base->HSkill_JunTuanStr})
-        *pool = SkillManager::GetInstrance().GetSkillStrByBaseSkillStr(*pool, level);
+        *pool = SkillManager::GetSkillStrByBaseSkillStr(*pool, level);
     base->HSkill_BeiDoneStr += ",#隐退_1";
     return base;
 }
@@ -79,7 +78,7 @@ void HeroManager::ReadGuYongBingList() { currCunDang.list_GuYongBing = GetGuYong
 void HeroManager::SaveGuYongBingList() { CunDangManager::SaveAs<&CunDang::list_GuYongBing>(KeyOf(kOwn), kFolder); }
 
 HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
-    if (quyuName != kOwn && DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0)
+    if (quyuName != kOwn && DaoJiShiManager::GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0)
         ShuaXinGuYongBing(quyuName);
     return CunDangManager::ReadMsg<GuYongBingList>(KeyOf(quyuName), kFolder);
 }
@@ -88,8 +87,8 @@ void HeroManager::SaveGuYongBingListByQuYuName(std::string_view quyuName, const 
 }
 
 void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
-    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
-    const auto map = maps.CreateMapObjByMName(maps.CreateQuYuObjByName(quYuName)->QMapName, false);
+    const auto map =
+        Map_BaseManager::CreateMapObjByMName(Map_BaseManager::CreateQuYuObjByName(quYuName)->QMapName, false);
     const int count_linShi = MyTool::RollDianOne(5, 8), count_yongJiu = MyTool::RollDianOne(5, 8);
     GuYongBingList offers;
     List<Text> names;
@@ -101,7 +100,7 @@ void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
                                                        level, pinJie, quYuName, names));
         names.push_back(offers.back()->GHObj->HName);
     }
-    DaoJiShiManager::GetInstrance().AddDaoJiShi("刷新", CountdownOf(quYuName), kDaysOfOffers, true);
+    DaoJiShiManager::AddDaoJiShi("刷新", CountdownOf(quYuName), kDaysOfOffers, true);
     SaveGuYongBingListByQuYuName(quYuName, offers);
 }
 
@@ -109,10 +108,10 @@ Ref<Hero::GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_vie
                                                                  int hLevel, int hPinJie, std::string_view quyuName,
                                                                  const List<Text>& list_nameHasGet) {
     const bool isLinShi = gType == "临时";
-    const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quyuName);
+    const auto quYu = Map_BaseManager::CreateQuYuObjByName(quyuName);
     const auto& pool = GuYongBingCatalogue::RollPool(zhenYing, quYu ? std::string_view(quYu->QShiLi) : "");
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(
-        pool[size_t(MyTool::RollDianOne(0, int(pool.size()) - 1))]);
+    const auto base =
+        Hero_BaseManager::CreateHero_BaseByXiuZheng(pool[size_t(MyTool::RollDianOne(0, int(pool.size()) - 1))]);
 
     const Quality quality(hLevel);
     const int xueMai = base->HXueMai + quality.xueMai_ewai + (isLinShi ? 5 : 0);

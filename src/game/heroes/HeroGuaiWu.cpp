@@ -57,8 +57,7 @@ std::string FixedBeiDong(const Hero::Hero_base& base, const GuanQia::HeroFenBuMo
     List<Text> entries;
     for (const auto& [name, has] : all)
         if (has && base.HSkill_BeiDoneStr.find(name) == std::string::npos)
-            entries.push_back(
-                Str(name, "_", HeroManager::GetInstrance().GetCurrSkillLevelBySuiJi(fenbuObj.HLevel, base.HXueMai)));
+            entries.push_back(Str(name, "_", HeroManager::GetCurrSkillLevelBySuiJi(fenbuObj.HLevel, base.HXueMai)));
     return MyTool::JoinStr(entries);
 }
 
@@ -88,7 +87,7 @@ void AddControl(const Hero& hObj, Hardness hard) {
 
 Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const GuanQia::HeroFenBuModel& fenbuObj, int currNanDu,
                                                      int currQiangDu, bool isMaxZiZhi) {
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(fenbuObj.HName_Base);
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(fenbuObj.HName_Base);
     if (!base) return {};
     const Hardness hard{fenbuObj.HLevel < 10 ? currNanDu - 1 : currNanDu, currQiangDu};
     const auto replace = [](Text& pool, const Text& own) {
@@ -123,7 +122,7 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const GuanQia::HeroFenBuMod
     });
     replace(hObj->HImg_face, fenbuObj.HImg_no);
     const auto create = [&](const Text& entry) {
-        return SkillManager::GetInstrance().CreateSkill_SkillZhuDongByNameStr(entry, "", skillLevel_ewai);
+        return SkillManager::CreateSkill_SkillZhuDongByNameStr(entry, "", skillLevel_ewai);
     };
     hObj->HSkillZhuDong_one = create(fenbuObj.HSkillZhuDong_one);
     hObj->HSkillZhuDong_two = create(fenbuObj.HSkillZhuDong_two);

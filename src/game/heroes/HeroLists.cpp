@@ -67,12 +67,12 @@ List<Ref<Goods>> HeroManager::CreateZhuangBeiListByHero(std::string_view zhiYe, 
     for (const Text& stem : stems) {
         Ref<Goods::Goods_Base> best;
         for (int k = 1; k <= 7; ++k) {
-            const auto made = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(Str(stem, k));
+            const auto made = Goods_BaseManager::CreateGoodsBaseByName_base(Str(stem, k));
             if (made && made->GLevel <= hLevel && (!best || made->GLevel > best->GLevel)) best = made;
         }
         if (!best) continue;
-        if (const auto gObj = GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian(
-                best->GName_Base, {.gPinZhi = hPinJie, .nanDu = nanDu}))
+        if (const auto gObj =
+                GoodsManager::CreateZhuangBeiByTiaoJian(best->GName_Base, {.gPinZhi = hPinJie, .nanDu = nanDu}))
             list.push_back(gObj);
     }
     return list;

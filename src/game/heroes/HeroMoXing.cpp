@@ -97,7 +97,7 @@ Ref<Base> HeroManager::GetModelRongHeResult(const Base& hObj_base_1, const Base&
 std::string HeroManager::GetModelNameSuiJi(std::string_view modelName) {
     constexpr int kMost = 999;
     for (int number = 1; number <= kMost; ++number)
-        if (std::string name = Str(modelName, number); !Hero_BaseManager::GetInstrance().HasModel(name)) return name;
+        if (std::string name = Str(modelName, number); !Hero_BaseManager::HasModel(name)) return name;
     return "";
 }
 
@@ -141,11 +141,10 @@ void HeroManager::AddModelJinHuaShuXing(std::string_view mName, std::string_view
 }
 
 void HeroManager::UpdateModelJinHuaSkill(std::string_view mName, JiNeng skillType, std::string_view skillName) {
-    Skill_BaseManager& skills = Skill_BaseManager::GetInstrance();
     const auto record = GetModelJinHuaObjByMName(mName);
-    if (skillType == JiNeng::主动 && skills.CreateSkill_ZhuDongByName(skillName, 1))
+    if (skillType == JiNeng::主动 && Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, 1))
         record->HSkill_zhudong_str = skillName;
-    if (skillType == JiNeng::被动 && skills.CreateSkill_BeiDongByName(skillName, 1))
+    if (skillType == JiNeng::被动 && Skill_BaseManager::CreateSkill_BeiDongByName(skillName, 1))
         record->HSkill_beidong_str = skillName;
     SaveModelJinHuaList();
 }

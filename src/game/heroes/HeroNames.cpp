@@ -33,6 +33,4 @@ std::string HeroManager::GetNumShow(int currNum) {
     return Tinted(color, currNum);
 }
 
-std::string HeroManager::GenerateRandomChineseName() {
-    return Hero_BaseManager::GetInstrance().GenerateRandomChineseName();
-}
+std::string HeroManager::GenerateRandomChineseName() { return Hero_BaseManager::GenerateRandomChineseName(); }

@@ -32,23 +32,22 @@ int SumOf(const GoodsList& list) {
 std::string Told(const GoodsList& list) {
     std::string text;
     for (const auto& gObj : list)
-        text += Str("\n获得物品：", GoodsManager::GetInstrance().GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount));
+        text += Str("\n获得物品：", GoodsManager::GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount));
     return text;
 }
 
 // --- Gathering ---
 
 GoodsList Gather(const Hero_save& hero, const Text& target, int rounds) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const auto resource = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(target);
+    const auto resource = Goods_BaseManager::CreateGoodsBaseByName_base(target);
     const int skill = hero.HZhuanYeLevel;
     const int bonus = 2 + (skill / 5 > resource->GLevel ? skill / 50 : 0);
     const int count = Round((float(bonus) / 10 + 1) * float(rounds));
-    GoodsList found = {goods.CreateGoodsObjByGoodsBase(resource, count)};
-    if (const auto rare = CaiJiManager::GetInstrance().GetXiYouCaiLiao(*resource); !rare.empty()) {
+    GoodsList found = {GoodsManager::CreateGoodsObjByGoodsBase(resource, count)};
+    if (const auto rare = CaiJiManager::GetXiYouCaiLiao(*resource); !rare.empty()) {
         int lucky = 0;
         for (int i = 0; i < count; ++i) lucky += MyTool::RollDianOne(1, 100) <= 10;
-        if (lucky > 0) found.push_back(goods.CreateGoodsObjByGNameBase(rare, lucky));
+        if (lucky > 0) found.push_back(GoodsManager::CreateGoodsObjByGNameBase(rare, lucky));
     }
     return found;
 }
@@ -57,18 +56,17 @@ GoodsList Gather(const Hero_save& hero, const Text& target, int rounds) {
 
 // Up to five kinds out of one region of the map.
 List<Ref<Hero>> GetMonsters(const Text& mapName) {
-    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
     List<Ref<QuYu>> regions;
-    for (const auto& region : maps.CreateMapQuYuListByMapName(mapName)) {
+    for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(mapName)) {
         if (region->QCityLevel > 0 || region->QZhenYing == currCunDang.currUserObj->UZhenYing) continue;
-        const auto detail = maps.CreateQuYuObjDetailByName(region->QName);
+        const auto detail = Map_BaseManager::CreateQuYuObjDetailByName(region->QName);
         if (!detail->QGuaiWuFenBuList.empty()) regions.push_back(detail);
     }
     List<Ref<Hero>> monsters;
     const auto region = MyTool::RollOneFromList(regions);
     if (!region) return monsters;
-    for (const auto& kind : MapManager::GetInstrance().GetGuaiWuFenBuStrByQuYuObj(*region, 5))
-        if (const auto monster = HeroManager::GetInstrance().CreateHeroObjByHeroFenBuModel(*kind, 1, 0, false))
+    for (const auto& kind : MapManager::GetGuaiWuFenBuStrByQuYuObj(*region, 5))
+        if (const auto monster = HeroManager::CreateHeroObjByHeroFenBuModel(*kind, 1, 0, false))
             monsters.push_back(monster);
     return monsters;
 }
@@ -78,17 +76,16 @@ struct Spoils {
     int experience = 0;
 };
 Spoils Fight(const List<Ref<Hero>>& monsters, int kills) {
-    HeroManager& heroes = HeroManager::GetInstrance();
     Spoils spoils;
     // So many of a kind leave what one leaves, so many times; but equipment only once.
     const auto beat = [&](int count) {
         const auto monster = MyTool::RollOneFromList(monsters);
-        const GoodsList left = heroes.GetGoodsListFromHero(*monster, 1, 0, 0, 0);
+        const GoodsList left = HeroManager::GetGoodsListFromHero(*monster, 1, 0, 0, 0);
         for (const auto& gObj : left)
             if (gObj->GObj_base->GCanDieJia == 1) gObj->GCount *= count;
-        GoodsManager::GetInstrance().HeBingGoodsList(spoils.goods, left);
+        GoodsManager::HeBingGoodsList(spoils.goods, left);
         spoils.experience +=
-            count * heroes.GetHeroJingYanByTiaoJian(monster->HLevel, monster->HPinJie, monster->HGuaiWuType, 1);
+            count * HeroManager::GetHeroJingYanByTiaoJian(monster->HLevel, monster->HPinJie, monster->HGuaiWuType, 1);
     };
     constexpr int kDraws = 5;
     if (const int many = kills / kDraws; many >= 2) {
@@ -104,12 +101,12 @@ Spoils Fight(const List<Ref<Hero>>& monsters, int kills) {
 void HeroManager::ReadPaiQianList() {
     CunDangManager::ReadList<&CunDang::list_paiqian>();
     if (IsRosterLost()) return;
-    std::erase_if(currCunDang.list_paiqian, [this](const auto& paiQian) { return !GetHeroSaveById(paiQian->PHId); });
+    std::erase_if(currCunDang.list_paiqian, [](const auto& paiQian) { return !GetHeroSaveById(paiQian->PHId); });
 }
 void HeroManager::SavePaiQianList() { CunDangManager::Save<&CunDang::list_paiqian>(); }
 
 void HeroManager::AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays) {
-    DaoJiShiManager::GetInstrance().AddDaoJiShi("派遣", KeyOf(pObj->PId), totDays, true);
+    DaoJiShiManager::AddDaoJiShi("派遣", KeyOf(pObj->PId), totDays, true);
     currCunDang.list_paiqian.push_back(pObj);
     SavePaiQianList();
 }
@@ -122,14 +119,14 @@ void HeroManager::DelPaiQianObj(std::string_view pId) {
 }
 
 float HeroManager::GetPaiQianDays(const PaiQianModel& pObj) {
-    return DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(KeyOf(pObj.PId));
+    return DaoJiShiManager::GetDaoJiShiMinutesByKey(KeyOf(pObj.PId));
 }
 
 std::string HeroManager::FaFangJunLiang(int totDays) {
     const int need = GetPaiQianJunLiang(totDays);
-    const auto rations = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮");
+    const auto rations = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮");
     if (!rations || rations->GCount < need) return Str("背包里的军粮不够，本次需要军粮 × ", Blue(need));
-    GoodsManager::GetInstrance().DelGoodsDicList({{rations->GId, need}});
+    GoodsManager::DelGoodsDicList({{rations->GId, need}});
     return "";
 }
 
@@ -165,6 +162,6 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         goods = spoils.goods;
         report += Told(goods);
     }
-    GoodsManager::GetInstrance().AddGoodsList(goods, {.isHuShiGuoLv = false});
+    GoodsManager::AddGoodsList(goods, {.isHuShiGuoLv = false});
     return Moss(report);
 }

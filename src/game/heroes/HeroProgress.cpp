@@ -23,14 +23,13 @@ void ChangeJingLi(const Ref<Hero::Hero_save>& hObj, int addVal) {
 
 // One of the template's passives that the hero doesn't have. Null: there is none.
 Ref<Skill::Skill_BeiDong> DrawNewBeiDong(const Hero::Hero_save& hObj) {
-    const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(hObj.HName_base);
+    const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_base);
     if (!model) return nullptr;
     List<Ref<Skill::Skill_BeiDong>> candidates;
     for (std::string_view name : MyTool::GetStringListByStr(model->HSkill_BeiDoneStr)) {
         if (name.starts_with('#')) name.remove_prefix(1);
         if (hObj.HSkill_BeiDoneStr.find(name) != Text::npos) continue;
-        if (const auto beiDong = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1))
-            candidates.push_back(beiDong);
+        if (const auto beiDong = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) candidates.push_back(beiDong);
     }
     return MyTool::RollOneFromList(candidates);
 }
@@ -70,7 +69,7 @@ int HeroManager::GetMaxJingYan(int currLevel) {
 
 void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool isSave) {
     const auto hObj = GetHeroSaveById(hId);
-    const int maxLevel = UserManager::GetInstrance().GetMaxLevel();
+    const int maxLevel = UserManager::GetMaxLevel();
     if (!hObj || hObj->HLevel >= maxLevel) return;
     hObj->HJingYan = int(std::min<int64_t>(int64_t(hObj->HJingYan) + addVal, std::numeric_limits<int>::max()));
     AudioManager::PlayYinXiao(YinXiao::恢复重);
@@ -85,7 +84,7 @@ void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool isSave) 
         User& user = *currCunDang.currUserObj;
         user.UHeroLevel = hObj->HLevel;
         user.ULevel_jindu = std::max(user.ULevel_jindu, hObj->HLevel);
-        UserManager::GetInstrance().SaveUserObj();
+        UserManager::SaveUserObj();
     }
     if (isSave) SaveHeroSaveList();
 }
@@ -145,8 +144,7 @@ std::string HeroManager::DoHeroJinJi(std::string_view hId) {
         if (const auto beiDong = DrawNewBeiDong(*hObj)) {
             beiDongStr +=
                 Str(beiDongStr.empty() ? "" : ",", beiDong->SName, "_", beiDong->SLevel, "_", MyTool::CreateGuid());
-            report +=
-                Str("，获得被动《", SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*beiDong, false), "》");
+            report += Str("，获得被动《", SkillManager::GetSkill_SkillBeiDongShowName(*beiDong, false), "》");
         }
     SaveHeroSaveList();
     return report;

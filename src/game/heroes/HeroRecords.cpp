@@ -95,7 +95,7 @@ std::string HeroManager::AddTuJian(std::string_view modelName, std::string_view 
         places += Str(",", currPlace);
         news = Str("为图鉴《", modelName, "》添加了新的地区：", currPlace);
     } else {
-        const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(modelName);
+        const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName);
         if (!model) return "";
         entries.push_back(New<Hero::HTuJianModel>({model->HSort, modelName, currPlace}));
         news = Str("添加了新的图鉴《", modelName, "》");

@@ -25,24 +25,24 @@ bool CanKeep(int isBossZhuanShu, bool isGuYongBing) { return isBossZhuanShu != 1
 std::string ZhuDongStrOf(const Hero& hObj, bool isGuYongBing) {
     SkillManager::ZhuDongSaveList kept;
     for (const auto& skill : hObj.HSkillList_ZhuDong) {
-        const auto known = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill->SName, skill->SLevel);
+        const auto known = Skill_BaseManager::CreateSkill_ZhuDongByName(skill->SName, skill->SLevel);
         if (known && CanKeep(known->SIsBossZhuanShu, isGuYongBing))
             kept.push_back(New<Skill::Skill_ZhuDong_save>(
                 {.SId = skill->SId, .SName = skill->SName, .SLevel = skill->SLevel, .SIsJinYong = skill->SIsJinYong}));
     }
-    return SkillManager::GetInstrance().CreateSKillZhuDongStrBySkillZhuDongSaveList(kept);
+    return SkillManager::CreateSKillZhuDongStrBySkillZhuDongSaveList(kept);
 }
 
 // Only passives of a hero's own: not what it had from its race, its equipment or a feature of the game.
 std::string BeiDongStrOf(const Hero& hObj, bool isGuYongBing) {
     constexpr std::array<std::string_view, 6> kOwnTypes = {"加成", "战斗", "特殊", "光环", "变异", "职业"};
-    const List<Text> list_weiyi = SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(hObj.HZhiYe);
+    const List<Text> list_weiyi = SkillManager::GetZhiYeWeiYiSkillList(hObj.HZhiYe);
     // What a race is born with grows with the hero, so it must not be kept at today's level.
-    const auto born = SkillManager::GetInstrance().CreateSkill_SkillBeiDongByZhongZu(hObj.HSort, hObj.HLevel);
+    const auto born = SkillManager::CreateSkill_SkillBeiDongByZhongZu(hObj.HSort, hObj.HLevel);
     bool hasWeiYi = false;
     List<Text> entries;
     for (const auto& skill : hObj.HSkillList_BeiDong) {
-        const auto known = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(skill->SName, skill->SLevel);
+        const auto known = Skill_BaseManager::CreateSkill_BeiDongByName(skill->SName, skill->SLevel);
         const bool isWeiYi = list_weiyi.Contains(skill->SName);
         if (!known || !CanKeep(known->SIsBossZhuanShu, isGuYongBing) || (isWeiYi && hasWeiYi) ||
             (born && born->SName == skill->SName) ||
@@ -57,7 +57,7 @@ std::string BeiDongStrOf(const Hero& hObj, bool isGuYongBing) {
 std::string JunTuanStrOf(const Hero& hObj, bool isGuYongBing) {
     List<Text> entries;
     for (const auto& skill : hObj.HSkillList_JunTuan) {
-        const auto known = Skill_BaseManager::GetInstrance().CreateSkill_JunTuanByName(skill->SName, skill->SLevel);
+        const auto known = Skill_BaseManager::CreateSkill_JunTuanByName(skill->SName, skill->SLevel);
         if (known && CanKeep(known->SIsBossZhuanShu, isGuYongBing))
             entries.push_back(Str(skill->SName, "_", skill->SLevel, "_", skill->SId));
     }
@@ -87,8 +87,8 @@ void HeroManager::SaveHeroSaveList() {
     });
 }
 
-bool HeroManager::IsRosterLost() const { return currCunDang.list_HeroSave.empty(); }
-bool HeroManager::CheckIsZhuJue(std::string_view hId) const {
+bool HeroManager::IsRosterLost() { return currCunDang.list_HeroSave.empty(); }
+bool HeroManager::CheckIsZhuJue(std::string_view hId) {
     return currCunDang.currUserObj && currCunDang.currUserObj->UHeroId == hId;
 }
 
@@ -109,7 +109,7 @@ HeroManager::HeroSaveList HeroManager::GetHeroSaveListFromFangAn(const Ref<FireF
 }
 
 HeroManager::HeroSaveList HeroManager::GetHeroSaveListCurrFangAn() {
-    return GetHeroSaveListFromFangAn(FireFangAnManager::GetInstrance().GetCurrFireFangAn());
+    return GetHeroSaveListFromFangAn(FireFangAnManager::GetCurrFireFangAn());
 }
 
 void HeroManager::AddHeroSave(const Ref<Hero::Hero_save>& hObj_save, bool isSave) {
@@ -172,16 +172,14 @@ Ref<Hero::Hero_save> HeroManager::CreateHeroSaveObjByHObj_ForPlayer(std::string_
 void HeroManager::ShiFangHero(std::string_view hId) {
     for (const auto& fangAn : currCunDang.list_FireFangAn)
         if (fangAn) std::erase_if(fangAn->FRecordList, [&](const auto& placed) { return placed->FHId == hId; });
-    FireFangAnManager::GetInstrance().SaveFireFangAnList();
+    FireFangAnManager::SaveFireFangAnList();
 
-    if (Release(currCunDang.list_goods_baoguo, &Goods::GPosition, hId, "0"))
-        GoodsManager::GetInstrance().SaveGoodsList(0);
+    if (Release(currCunDang.list_goods_baoguo, &Goods::GPosition, hId, "0")) GoodsManager::SaveGoodsList(0);
     if (std::erase_if(currCunDang.list_HeroZhuangBeiFangAn, [&](const auto& set) { return set->HId == hId; }))
         SaveHeroZhuangBeiFangAnList();
     if (Release(currCunDang.list_zhiyexunzhang, &Hero_ZhiYeXunZhang::XPosition, hId, "0"))
-        Hero_ZhiYeXunZhangManager::GetInstrance().SaveHero_ZhiYeXunZhangList();
-    if (Release(currCunDang.list_skillzuhe, &Skill::Skill_ZuHe::HId, hId))
-        SkillManager::GetInstrance().SaveSkillZuHeList();
+        Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
+    if (Release(currCunDang.list_skillzuhe, &Skill::Skill_ZuHe::HId, hId)) SkillManager::SaveSkillZuHeList();
     if (Release(currCunDang.list_HeroSave, &Hero::Hero_save::HChongWuId, hId)) SaveHeroSaveList();
 }
 

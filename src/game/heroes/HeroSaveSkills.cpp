@@ -36,11 +36,10 @@ const SkillKind& KindOf(JiNeng skillType) {
 }
 
 bool IsKnown(JiNeng skillType, std::string_view name) {
-    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
-    if (skillType == JiNeng::主动) return bool(catalogue.CreateSkill_ZhuDongByName(name, 1));
+    if (skillType == JiNeng::主动) return bool(Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1));
     if (skillType == JiNeng::被动)
-        return bool(catalogue.CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly));
-    return bool(catalogue.CreateSkill_JunTuanByName(name, 1));
+        return bool(Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly));
+    return bool(Skill_BaseManager::CreateSkill_JunTuanByName(name, 1));
 }
 
 // Changes the entries of this name; the others stay as they are.
@@ -104,7 +103,7 @@ std::string HeroManager::XueXiQiShu(std::string_view hId, std::string_view qName
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return "找不到随从对象";
     if (hObj->HQiShuStr.find(qName) != Text::npos) return "已掌握此骑术";
-    if (moneyNeed > 0) UserManager::GetInstrance().AddMoney(-moneyNeed, true);
+    if (moneyNeed > 0) UserManager::AddMoney(-moneyNeed, true);
     hObj->HQiShuStr += Str(hObj->HQiShuStr.empty() ? "" : ",", qName);
     SaveHeroSaveList();
     return "";
@@ -134,6 +133,29 @@ std::string HeroManager::AddSkillLevel(std::string_view hId, std::string_view sk
     return "";
 }
 
+namespace {
+
+std::string TiShengSkill(std::string_view hId, std::string_view skillName, HeroManager::JiNeng skillType,
+                         bool xiaohaoSkillShi) {
+    const auto hObj = HeroManager::GetHeroSaveById(hId);
+    if (!hObj) return kNoHero;
+    const SkillKind& kind = KindOf(skillType);
+    const auto level = GetLevel(hObj, kind, skillName);
+    if (!level) return Str("找不到对应的", kind.name);
+    if (*level >= HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai)) return "当前技能已达到最大可升级的等级！";
+    if (xiaohaoSkillShi) {
+        const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(
+            HeroManager::GetNeedSkillShiNameBySkillLevel(*level, false));
+        if (!stone) return "缺少" + HeroManager::GetNeedSkillShiNameBySkillLevel(*level, true);
+        GoodsManager::DelGoodsDicList({{stone->GId, 1}});
+    }
+    ChangeEntries(*hObj.*kind.skillStr, skillName, [](SkillEntry& entry) { ++entry.level; });
+    HeroManager::SaveHeroSaveList();
+    return "";
+}
+
+}  // namespace
+
 std::string HeroManager::DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName,
                                                     bool xiaohaoSkillShi) {
     return TiShengSkill(hId, skillName, JiNeng::主动, xiaohaoSkillShi);
@@ -144,40 +166,21 @@ std::string HeroManager::DoHeroSkillTiSheng(std::string_view hId, std::string_vi
                         xiaohaoSkillShi);
 }
 
-std::string HeroManager::TiShengSkill(std::string_view hId, std::string_view skillName, JiNeng skillType,
-                                      bool xiaohaoSkillShi) {
-    const auto hObj = GetHeroSaveById(hId);
-    if (!hObj) return kNoHero;
-    const SkillKind& kind = KindOf(skillType);
-    const auto level = GetLevel(hObj, kind, skillName);
-    if (!level) return Str("找不到对应的", kind.name);
-    if (*level >= GetMaxSkillLevelByXueMai(hObj->HXueMai)) return "当前技能已达到最大可升级的等级！";
-    if (xiaohaoSkillShi) {
-        GoodsManager& goods = GoodsManager::GetInstrance();
-        const auto stone = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo(GetNeedSkillShiNameBySkillLevel(*level, false));
-        if (!stone) return "缺少" + GetNeedSkillShiNameBySkillLevel(*level, true);
-        goods.DelGoodsDicList({{stone->GId, 1}});
-    }
-    ChangeEntries(*hObj.*kind.skillStr, skillName, [](SkillEntry& entry) { ++entry.level; });
-    SaveHeroSaveList();
-    return "";
-}
-
 // --- Reading ---
 
 Ref<Skill::Skill_ZhuDong> HeroManager::GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName) {
     const auto level = GetLevel(GetHeroSaveById(hId), kZhuDong, skillName);
-    return level ? Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skillName, *level) : nullptr;
+    return level ? Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, *level) : nullptr;
 }
 
 Ref<Skill::Skill_BeiDong> HeroManager::GetSkillBeiDongBySkillName(std::string_view hId, std::string_view skillName) {
     const auto level = GetLevel(GetHeroSaveById(hId), kBeiDong, skillName);
-    return level ? Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(skillName, *level) : nullptr;
+    return level ? Skill_BaseManager::CreateSkill_BeiDongByName(skillName, *level) : nullptr;
 }
 
 Ref<Skill::Skill_JunTuan> HeroManager::GetSkillJunTuanBySkillName(std::string_view hId, std::string_view skillName) {
     const auto level = GetLevel(GetHeroSaveById(hId), kJunTuan, skillName);
-    return level ? Skill_BaseManager::GetInstrance().CreateSkill_JunTuanByName(skillName, *level) : nullptr;
+    return level ? Skill_BaseManager::CreateSkill_JunTuanByName(skillName, *level) : nullptr;
 }
 
 // --- Order, on and off ---

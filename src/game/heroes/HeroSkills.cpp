@@ -59,11 +59,11 @@ std::string HeroManager::HunCanBeiDongSkillStr(std::string_view skillStr_old, st
     if (currZhiYe.empty()) return mixed;
 
     // A hero has one skill of its profession's group at most.
-    const List<Text> group = SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(currZhiYe);
+    const List<Text> group = SkillManager::GetZhiYeWeiYiSkillList(currZhiYe);
     const bool hasOne = std::ranges::any_of(MyTool::GetStringListByStr(skillStr_old),
                                             [&](const Text& entry) { return group.Contains(NameOf(entry)); });
     List<Text> ofGroup, others;
-    const auto list_zhiYe = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("职业");
+    const auto list_zhiYe = Skill_BaseManager::CreateSkill_BeiDongListBySType("职业");
     for (auto beidong = list_zhiYe.rbegin(); beidong != list_zhiYe.rend(); ++beidong)
         if ((*beidong)->SXianDing_other == currZhiYe)
             (group.Contains((*beidong)->SName) ? ofGroup : others).push_back((*beidong)->SName);
@@ -78,7 +78,7 @@ void HeroManager::ChuLiBianYiGetEWaiBeiDong(Hero::Hero_base& hObj_base, std::str
     const int roll = MyTool::RollDianOne(1, 1000);
     const int count = roll <= level ? 3 : roll <= 3 * level ? 2 : roll <= 10 * level ? 1 : 0;
     if (count == 0) return;
-    auto list_bianYi = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("变异");
+    auto list_bianYi = Skill_BaseManager::CreateSkill_BeiDongListBySType("变异");
     for (const auto& beidong : MyTool::RollDianFromList(list_bianYi, count))
         Append(hObj_base.HSkill_BeiDoneStr, beidong->SName + "_1");
 }
@@ -87,20 +87,18 @@ void HeroManager::DoHunLuanSkill(Hero::Hero_base& currHeroBase, int currBianYiLe
     // How many passives change, by the mutation's level (1 to 8) and by the roll: above 98, 96, 94, 89, or less.
     constexpr int kCounts[8][5] = {{4, 2, 2, 3, 3}, {4, 4, 3, 3, 2}, {5, 4, 4, 3, 3}, {5, 5, 4, 4, 3},
                                    {6, 5, 5, 4, 4}, {6, 6, 5, 5, 4}, {7, 6, 6, 5, 5}, {7, 7, 6, 6, 5}};
-    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
-    SkillManager& skills = SkillManager::GetInstrance();
-    auto list_beidong = skills.JieXiSkillBeiDongStr(currHeroBase.HSkill_BeiDoneStr);
+    auto list_beidong = SkillManager::JieXiSkillBeiDongStr(currHeroBase.HSkill_BeiDoneStr);
     const int roll = MyTool::RollDianOne(1, 100);
     const int column = roll > 98 ? 0 : roll > 96 ? 1 : roll > 94 ? 2 : roll > 89 ? 3 : 4;
     const int count = currBianYiLevel < 1 ? 0 : kCounts[std::min(currBianYiLevel, 8) - 1][column];
 
-    auto pool = catalogue.CreateSkill_BeiDongListBySType("加成", 1, 1);
-    MyTool::HeBingList(pool, catalogue.CreateSkill_BeiDongListBySType("战斗", 1, 1), 100);
-    MyTool::HeBingList(pool, catalogue.CreateSkill_BeiDongListBySType("光环", 1, 1), 30);
-    for (const Text& name : skills.GetHunLuanTeShuSkillList())
+    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType("加成", 1, 1);
+    MyTool::HeBingList(pool, Skill_BaseManager::CreateSkill_BeiDongListBySType("战斗", 1, 1), 100);
+    MyTool::HeBingList(pool, Skill_BaseManager::CreateSkill_BeiDongListBySType("光环", 1, 1), 30);
+    for (const Text& name : SkillManager::GetHunLuanTeShuSkillList())
         if (MyTool::RollDianOne(1, 100) <= 20)
-            if (const auto beidong = catalogue.CreateSkill_BeiDongByName(name, 1)) pool.push_back(beidong);
+            if (const auto beidong = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) pool.push_back(beidong);
     const auto drawn = MyTool::RollDianFromList(pool, count);
     for (size_t i = 0; i < std::min(drawn.size(), list_beidong.size()); ++i) list_beidong[i]->SName = drawn[i]->SName;
-    currHeroBase.HSkill_BeiDoneStr = skills.GetSkillBeiDongStrByBeiDongList(list_beidong);
+    currHeroBase.HSkill_BeiDoneStr = SkillManager::GetSkillBeiDongStrByBeiDongList(list_beidong);
 }

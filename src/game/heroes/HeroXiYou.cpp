@@ -17,7 +17,7 @@ void HeroManager::SaveHeroXiYouList() { CunDangManager::Save<&CunDang::list_xiyo
 
 List<Ref<Hero::HXiYouModel>> HeroManager::CreateXiYouListByQuYuName(std::string_view quYuName, bool isGetMoveXiYou) {
     auto list = List<Ref<Hero::HXiYouModel>>::Empty();
-    if (const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName))
+    if (const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName))
         for (const auto& camp : region->QGuaiWuFenBuList)
             for (const Text& text : camp->GuaiDuiStrList)
                 if (const GuaiDui pack(text); pack.isXiYou)
@@ -48,7 +48,7 @@ Ref<Hero::HXiYouModel> HeroManager::CreateHXiYouModelByMove(std::string_view xiy
 }
 
 Ref<Hero> HeroManager::CreateHeroObjByXiYou(const Hero::HXiYouModel& currXiYouObj, int currLevel, int currNanDu) {
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(currXiYouObj.XHeroName_model);
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(currXiYouObj.XHeroName_model);
     if (!base) return {};
     const std::pair<Text&, const Text&> own[] = {{base->HSkill_ZhuDongStr, currXiYouObj.XSkillStr_zhudong},
                                                  {base->HSkill_BeiDoneStr, currXiYouObj.XSkillStr_beidong},
@@ -57,7 +57,7 @@ Ref<Hero> HeroManager::CreateHeroObjByXiYou(const Hero::HXiYouModel& currXiYouOb
     for (const auto& [ofModel, ofRare] : own)
         if (!ofRare.empty()) ofModel = ofRare;
     const ZiZhi ziZhi = CreateHeroZiZhiListByNanDu(*base, currNanDu, false);
-    base->HXueMai += GuanQiaManager::GetInstrance().GetBianYiLevelByNanDu(currNanDu, 0);
+    base->HXueMai += GuanQiaManager::GetBianYiLevelByNanDu(currNanDu, 0);
     const auto hero = CreateHeroObjByHeroBase({.hObj_base = base,
                                                .hName = currXiYouObj.XHeroName,
                                                .hPinJie = 4,
@@ -72,7 +72,7 @@ Ref<Hero> HeroManager::CreateHeroObjByXiYou(const Hero::HXiYouModel& currXiYouOb
 void HeroManager::ChangeXiYouGuaiPosition(std::string_view xiyouName) {
     for (const auto& rare : currCunDang.list_xiyou) {
         if (rare->XHeroName != xiyouName) continue;
-        rare->XQuYuName = MapManager::GetInstrance().GetSuiJiQuYuNameYeWai();
+        rare->XQuYuName = MapManager::GetSuiJiQuYuNameYeWai();
         return SaveHeroXiYouList();
     }
 }

@@ -15,24 +15,23 @@ namespace {
 
 using BeiDongList = Hero_ZhiYeXunZhangManager::BeiDongList;
 
-BeiDongList SkillPool() { return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("技能升阶通用"); }
+BeiDongList SkillPool() { return Skill_BaseManager::CreateSkill_BeiDongListBySType("技能升阶通用"); }
 
 // Its skills at its level, without those that the catalogue does not know.
 BeiDongList SkillsOf(const Hero_ZhiYeXunZhang& xunZhang) {
     auto list = BeiDongList::Empty();
     for (const Text& name : MyTool::GetStringListByStr(xunZhang.XSkillNameStr))
-        if (const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, xunZhang.XLevel))
+        if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, xunZhang.XLevel))
             list.push_back(skill);
     return list;
 }
 
 template <class Change>
 void ChangeAndSave(std::string_view Id, Change change) {
-    Hero_ZhiYeXunZhangManager& medals = Hero_ZhiYeXunZhangManager::GetInstrance();
-    const auto xunZhang = medals.GetHero_ZhiYeXunZhangById(Id);
+    const auto xunZhang = Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangById(Id);
     if (!xunZhang) return;
     change(*xunZhang);
-    medals.SaveHero_ZhiYeXunZhangList();
+    Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
 }
 
 }  // namespace
@@ -167,6 +166,6 @@ std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(const Ref<Hero_Zh
             Tinted(MyTool::GetColorByPinZhi(xunZhang->XPinJie), xunZhang->XPinJie));
     if (!skillDetail) return msg + Str("\n技能：", Magenta(xunZhang->XSkillNameStr));
     for (const auto& skill : SkillsOf(*xunZhang))
-        msg += "\n技能：" + SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, true);
+        msg += "\n技能：" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
     return msg;
 }

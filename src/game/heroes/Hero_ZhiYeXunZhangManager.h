@@ -4,36 +4,36 @@
 #include <string>
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class Hero_ZhiYeXunZhangManager : public BaseClass<Hero_ZhiYeXunZhangManager> {
-public:
-    using XunZhangList = List<Ref<Hero_ZhiYeXunZhang>>;
-    using BeiDongList = List<Ref<Skill_BeiDong>>;
+namespace Hero_ZhiYeXunZhangManager {
 
-    void ReadHero_ZhiYeXunZhangList();
-    void SaveHero_ZhiYeXunZhangList();
+using XunZhangList = List<Ref<Hero_ZhiYeXunZhang>>;
+using BeiDongList = List<Ref<Skill_BeiDong>>;
 
-    XunZhangList GetHero_ZhiYeXunZhangListByPosition(std::string_view currPosition);  // "0": those that nobody wears
-    Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangByHId(std::string_view hId);         // null: wears none
-    Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangById(std::string_view Id);
-    BeiDongList GetSkillBeiDongListByHId(std::string_view hId);  // what the hero's medal gives
-    int GetHero_ZhiYeXunZhangSkillCount(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
-    int GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_view hSort);  // 0 for the peoples, 1 for all other races
+void ReadHero_ZhiYeXunZhangList();
+void SaveHero_ZhiYeXunZhangList();
 
-    Ref<Hero_ZhiYeXunZhang> CreateHero_ZhiYeXunZhangByGoods(const Goods& gObj);
-    void ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& xunZhang);                 // rolls its skills anew
-    BeiDongList GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang);  // up to 3, to replace one of its own
+XunZhangList GetHero_ZhiYeXunZhangListByPosition(std::string_view currPosition);  // "0": those that nobody wears
+Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangByHId(std::string_view hId);         // null: wears none
+Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangById(std::string_view Id);
+BeiDongList GetSkillBeiDongListByHId(std::string_view hId);  // what the hero's medal gives
+int GetHero_ZhiYeXunZhangSkillCount(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
+int GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_view hSort);  // 0 for the peoples, 1 for all other races
 
-    // By the medal's identity; an unknown one changes nothing.
-    void AddHero_ZhiYeXunZhang(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
-    void UpdateHero_ZhiYeXunZhangLevel(std::string_view Id, int currLevel);
-    void UpdateHero_ZhiYeXunZhangPosition(std::string_view Id, std::string_view currPosition);
-    void DelHero_ZhiYeXunZhang(std::string_view Id);
-    void AddHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName);
-    void DelHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName);
+Ref<Hero_ZhiYeXunZhang> CreateHero_ZhiYeXunZhangByGoods(const Goods& gObj);
+void ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& xunZhang);                 // rolls its skills anew
+BeiDongList GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang);  // up to 3, to replace one of its own
 
-    std::string GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang);
-    std::string GetZhiYeXunZhangShowMsg(const Ref<Hero_ZhiYeXunZhang>& xunZhang, bool skillDetail);
-};
+// By the medal's identity; an unknown one changes nothing.
+void AddHero_ZhiYeXunZhang(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
+void UpdateHero_ZhiYeXunZhangLevel(std::string_view Id, int currLevel);
+void UpdateHero_ZhiYeXunZhangPosition(std::string_view Id, std::string_view currPosition);
+void DelHero_ZhiYeXunZhang(std::string_view Id);
+void AddHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName);
+void DelHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName);
+
+std::string GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang);
+std::string GetZhiYeXunZhangShowMsg(const Ref<Hero_ZhiYeXunZhang>& xunZhang, bool skillDetail);
+
+}  // namespace Hero_ZhiYeXunZhangManager

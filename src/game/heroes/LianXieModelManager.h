@@ -3,20 +3,20 @@
 
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class LianXieModelManager : public BaseClass<LianXieModelManager> {
-public:
-    void ReadLianXieModelList();
-    void SaveLianXieModelList();
+namespace LianXieModelManager {
 
-    Ref<LianXieModel> GetLianXieModelById(std::string_view lId);
-    Ref<LianXieModel> GetLianXieModelCurrJiHuo();  // the active one, or null
+void ReadLianXieModelList();
+void SaveLianXieModelList();
 
-    void AddLianXieModel(const Ref<LianXieModel>& lObj);
-    void UpdateLianXieModelName(std::string_view lId, std::string_view lName);
-    void JiHuoLianXieModel(std::string_view lId);  // makes it the active one
-    void DelLianXieModel(std::string_view lId);
-    void GetLianXieShuXing();  // rolls the active bond's bonuses, once in its life
-};
+Ref<LianXieModel> GetLianXieModelById(std::string_view lId);
+Ref<LianXieModel> GetLianXieModelCurrJiHuo();  // the active one, or null
+
+void AddLianXieModel(const Ref<LianXieModel>& lObj);
+void UpdateLianXieModelName(std::string_view lId, std::string_view lName);
+void JiHuoLianXieModel(std::string_view lId);  // makes it the active one
+void DelLianXieModel(std::string_view lId);
+void GetLianXieShuXing();  // rolls the active bond's bonuses, once in its life
+
+}  // namespace LianXieModelManager

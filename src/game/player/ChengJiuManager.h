@@ -3,17 +3,17 @@
 
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class ChengJiuManager : public BaseClass<ChengJiuManager> {
-public:
-    void ReadChengJiuList();
-    void SaveChengJiuList();
+namespace ChengJiuManager {
 
-    List<Ref<ChengJiu>> CreateChengJiuListAll();              // the templates
-    Ref<ChengJiu> GetChengJiuByName(std::string_view cName);  // null: not begun
-    // Counts on. The name has its brackets filled in; its template is known by number.
-    void AddChengJiuOne(int Id_base, std::string_view cName, int jindu_add, bool bol_save);
-    void BiaoJiGetJiangLi(std::string_view cName, int getType);  // the reward of stage 1, 2 or 3 was given
-};
+void ReadChengJiuList();
+void SaveChengJiuList();
+
+List<Ref<ChengJiu>> CreateChengJiuListAll();              // the templates
+Ref<ChengJiu> GetChengJiuByName(std::string_view cName);  // null: not begun
+// Counts on. The name has its brackets filled in; its template is known by number.
+void AddChengJiuOne(int Id_base, std::string_view cName, int jindu_add, bool bol_save);
+void BiaoJiGetJiangLi(std::string_view cName, int getType);  // the reward of stage 1, 2 or 3 was given
+
+}  // namespace ChengJiuManager

@@ -17,8 +17,7 @@ auto Find(std::string_view key) {
 
 void DaoJiShiManager::ReadDaoJiShiList() {
     CunDangManager::ReadList<&CunDang::list_DaoJiShi>();
-    UserManager& user = UserManager::GetInstrance();
-    if (user.GetUserSetByKey("是否创建倒计时") == "否") user.SaveUserSet("是否创建倒计时", "是", true);
+    if (UserManager::GetUserSetByKey("是否创建倒计时") == "否") UserManager::SaveUserSet("是否创建倒计时", "是", true);
 }
 void DaoJiShiManager::SaveDaoJiShiList() { CunDangManager::Save<&CunDang::list_DaoJiShi>(); }
 

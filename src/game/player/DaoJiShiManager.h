@@ -3,16 +3,15 @@
 
 #include <string_view>
 
-#include "core/BaseClass.h"
+namespace DaoJiShiManager {
 
-class DaoJiShiManager : public BaseClass<DaoJiShiManager> {
-public:
-    void ReadDaoJiShiList();
-    void SaveDaoJiShiList();
+void ReadDaoJiShiList();
+void SaveDaoJiShiList();
 
-    float GetDaoJiShiMinutesByKey(std::string_view key);  // to one decimal; 0: ready
-    // Starts a countdown, or lengthens the one with this key.
-    void AddDaoJiShi(std::string_view currType, std::string_view currKey, int addMinutes, bool isSave);
-    void AddDaoJiShi_mintues(float addMinutes);  // to all of them; those at 0 or below are gone
-    void DelDaoJiShi(std::string_view key);
-};
+float GetDaoJiShiMinutesByKey(std::string_view key);  // to one decimal; 0: ready
+// Starts a countdown, or lengthens the one with this key.
+void AddDaoJiShi(std::string_view currType, std::string_view currKey, int addMinutes, bool isSave);
+void AddDaoJiShi_mintues(float addMinutes);  // to all of them; those at 0 or below are gone
+void DelDaoJiShi(std::string_view key);
+
+}  // namespace DaoJiShiManager

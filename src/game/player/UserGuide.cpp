@@ -29,24 +29,21 @@ Ref<User::XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
     std::string text(row->text);
     if (const size_t name = text.find(kZhuJue); name != text.npos)
         text.replace(name, kZhuJue.size(), currCunDang.currUserObj->UHeroName);
-    if (progress == 30 && HeroManager::GetInstrance().GetHeroSaveZhuJue()->HSort == "暗夜精灵")
-        text = kFlightPointOfNightElves;
+    if (progress == 30 && HeroManager::GetHeroSaveZhuJue()->HSort == "暗夜精灵") text = kFlightPointOfNightElves;
 
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    List<Ref<Goods>> rewards = {goods.CreateGoodsObjByMoney(row->gold)};
+    List<Ref<Goods>> rewards = {GoodsManager::CreateGoodsObjByMoney(row->gold)};
     for (const Text& name : MyTool::GetStringListByStr(row->goods))
-        rewards.push_back(goods.CreateGoodsObjByGNameBase(name, 1));
+        rewards.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
     for (const Text& name : MyTool::GetStringListByStr(row->equipment))
-        rewards.push_back(goods.CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 2}));
+        rewards.push_back(GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 2}));
     return New<User::XinShouZhiYin>({progress, row->title, text, rewards});
 }
 
 List<Ref<Goods::GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
     const auto step = CreateXinShouZhiYinByOrder();
     if (!step) return {};
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const auto moves = goods.GetGoodsMoveListByGoodsList(step->ZJiangLiList);
-    goods.AddGoodsList(step->ZJiangLiList);
+    const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(step->ZJiangLiList);
+    GoodsManager::AddGoodsList(step->ZJiangLiList);
     SaveUserSet(kProgress, Str(step->ZIndex + 1), true);
     return moves;
 }

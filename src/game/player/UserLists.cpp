@@ -58,10 +58,9 @@ std::string UserManager::AddChuanSongJuanZhou(std::string_view quyuName, int add
 
 List<Ref<ComModel>> UserManager::CreateChuanSongJuanZhouByQuYuName(std::string_view quyuName) {
     List<Ref<ComModel>> targets;
-    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
-    const auto here = maps.CreateQuYuObjByName(quyuName);
+    const auto here = Map_BaseManager::CreateQuYuObjByName(quyuName);
     for (const std::string_view name : tables::scrollTargets.Get("")) {
-        const auto region = maps.CreateQuYuObjByName(name);
+        const auto region = Map_BaseManager::CreateQuYuObjByName(name);
         const bool isOpen = region->QZhenYing.empty() || region->QZhenYing == currCunDang.currUserObj->UZhenYing;
         if (here && region->QMapName == here->QMapName && isOpen)
             targets.push_back(New<ComModel>({.Value_string1 = region->QMapName, .Value_string2 = region->QName}));
@@ -112,7 +111,7 @@ void UserManager::SaveCangBaoTuList() { CunDangManager::Save<&CunDang::list_cang
 
 std::string UserManager::AddCangBaoTu() {
     auto& spots = currCunDang.list_cangbaotu;
-    const auto region = MapManager::GetInstrance().GetSuiJiQuYuNameHasGuaiWu("", spots);
+    const auto region = MapManager::GetSuiJiQuYuNameHasGuaiWu("", spots);
     if (!region) return "";
     spots.push_back(region->QName);
     SaveCangBaoTuList();
@@ -127,10 +126,9 @@ void UserManager::DelCangBaoTu(std::string_view quyuName) {
 }
 
 List<Ref<Goods>> UserManager::WaBao(std::string_view quyuName) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const auto loot = goods.GetGoodsListByCangBaoTu();
+    const auto loot = GoodsManager::GetGoodsListByCangBaoTu();
     DelCangBaoTu(quyuName);
-    goods.AddGoodsList(loot, {.isHuShiGuoLv = false});
+    GoodsManager::AddGoodsList(loot, {.isHuShiGuoLv = false});
     return loot;
 }
 
@@ -138,8 +136,8 @@ bool UserManager::TryOpenXieNengLieXi() {
     constexpr int kChance = 40, kRaces = 5;
     const Text& here = currCunDang.currUserObj->UQuYuName;
     if (MyTool::RollDianOne(1, 100) > kChance) return false;
-    if (Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(here)->QGuaiWuFenBuList.empty()) return false;
-    auto races = HeroManager::GetInstrance().GetHeroSortNameAll(false);
+    if (Map_BaseManager::CreateQuYuObjDetailByName(here)->QGuaiWuFenBuList.empty()) return false;
+    auto races = HeroManager::GetHeroSortNameAll(false);
     std::erase(races, "其它");
     SaveUserSetMore({{"邪能裂隙所在的区域", std::string(here)},
                      {"邪能裂隙所限定的种族", MyTool::JoinStr(MyTool::RollDianFromList(races, kRaces))}});
@@ -177,14 +175,14 @@ void UserManager::ReadFuLuSetModel() {
 void UserManager::SaveFuLuSetModel() { CunDangManager::Save<&CunDang::currFuLuSetModel>(); }
 
 int UserManager::GetMaxFuLuCount() {
-    const auto jail = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName("军团监狱");
+    const auto jail = JunTuanZhuDiManager::GetJianZhuModelByJName("军团监狱");
     return (jail ? jail->JLevel : 0) + 4;
 }
 
 void UserManager::AddFuLu(const Ref<Hero>& hObj) {
     auto& captives = currCunDang.currFuLuSetModel->list_fulu;
     if (!hObj || int(captives.size()) >= GetMaxFuLuCount()) return;
-    captives.push_back(HeroManager::GetInstrance().CreateHeroSaveObjByHObj(*hObj, false));
+    captives.push_back(HeroManager::CreateHeroSaveObjByHObj(*hObj, false));
     SaveFuLuSetModel();
 }
 
@@ -209,10 +207,9 @@ void UserManager::AddSiWangLog(std::string_view text) {
 // --- The abyss ---
 
 void UserManager::ChongZhiShenYuanXianJiXuQiu() {
-    MapManager& maps = MapManager::GetInstrance();
-    const auto region = maps.GetSuiJiQuYuNameHasGuaiWu("");
+    const auto region = MapManager::GetSuiJiQuYuNameHasGuaiWu("");
     if (!region) return;
-    const Text monster = MyTool::RollOneFromList(maps.GetGuaiWuNameListByQuYuObj(*region, false));
+    const Text monster = MyTool::RollOneFromList(MapManager::GetGuaiWuNameListByQuYuObj(*region, false));
     SaveUserSet("深渊献祭要求的随从名称", Str(region->QName, "_", monster), false);
     SaveUserSet("深渊献祭当前激活的副本名称", "", true);
 }

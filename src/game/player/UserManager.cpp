@@ -34,11 +34,11 @@ int Level() { return user ? user->ULevel_jindu : 1; }
 
 // The main hero as its template makes it, before it has lived.
 Ref<Hero> BuildZhuJue(std::string_view modelName, std::string_view name, std::string_view imgNo, int level) {
-    const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroBase(
-        {.hObj_base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(modelName),
-         .hName = name,
-         .hLevel = level,
-         .isSuiJiSkill = true});
+    const auto hero =
+        HeroManager::CreateHeroObjByHeroBase({.hObj_base = Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName),
+                                              .hName = name,
+                                              .hLevel = level,
+                                              .isSuiJiSkill = true});
     hero->HImg_face = imgNo;
     return hero;
 }
@@ -74,44 +74,39 @@ void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view 
                       .UChuanSongZhen = "",
                       .UState = "正式"});
 
-    FireFangAnManager& plans = FireFangAnManager::GetInstrance();
-    plans.GetCurrFireFangAn()->FRecordList.push_back(
+    FireFangAnManager::GetCurrFireFangAn()->FRecordList.push_back(
         New<FireFangAn::FangAnRecord>({.FHId = hero->HId, .FCol_num = 3, .FRow_num = 7}));
-    YuYanManager::GetInstrance().CreateChuShiYuYan(hero->HSort, currZhenYing);
-    ShiLiManager& factions = ShiLiManager::GetInstrance();
-    for (const Text& name : factions.GetHomeShiLiList(currZhenYing))
-        factions.AddShengWangAndZhongChengDian(name, 200, 0, true);
-    plans.SaveFireFangAnList();
-    HeroManager::GetInstrance().AddHeroSaveByHObj(*hero, true);
+    YuYanManager::CreateChuShiYuYan(hero->HSort, currZhenYing);
+    for (const Text& name : ShiLiManager::GetHomeShiLiList(currZhenYing))
+        ShiLiManager::AddShengWangAndZhongChengDian(name, 200, 0, true);
+    FireFangAnManager::SaveFireFangAnList();
+    HeroManager::AddHeroSaveByHObj(*hero, true);
     SaveUserObj();
-    TaiTanZhiXinManager::GetInstrance().ReadTaiTanZhiXinSuiPianList();
+    TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList();
 
     currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = List<Text>::Empty()});
-    User_OtherManager::GetInstrance().SaveUser_OtherObj();
+    User_OtherManager::SaveUser_OtherObj();
 
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const auto hearthstone = goods.CreateGoodsObjByGNameBase("炉石", 1);
+    const auto hearthstone = GoodsManager::CreateGoodsObjByGNameBase("炉石", 1);
     hearthstone->GFuJiaMsg = town;
-    goods.AddGoodsList({hearthstone});
+    GoodsManager::AddGoodsList({hearthstone});
 }
 
 void UserManager::ChangeZhiYe(std::string_view currZhongZu, std::string_view currHeroModelName,
                               std::string_view currImgNo, std::string_view currZhuJueName) {
-    const auto fresh = HeroManager::GetInstrance().CreateHeroSaveObjByHObj(
+    const auto fresh = HeroManager::CreateHeroSaveObjByHObj(
         *BuildZhuJue(currHeroModelName, currZhuJueName, currImgNo, user->UHeroLevel), false);
 
     bool woreAnything = false;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
         if (gObj->GPosition == user->UHeroId) gObj->GPosition = "0", woreAnything = true;
-    if (woreAnything) GoodsManager::GetInstrance().SaveGoodsList(0);
-    Hero_ZhiYeXunZhangManager& medals = Hero_ZhiYeXunZhangManager::GetInstrance();
-    if (const auto medal = medals.GetHero_ZhiYeXunZhangByHId(user->UHeroId)) {
+    if (woreAnything) GoodsManager::SaveGoodsList(0);
+    if (const auto medal = Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(user->UHeroId)) {
         medal->XPosition = "0";
-        medals.SaveHero_ZhiYeXunZhangList();
+        Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
     }
 
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto hero = heroes.GetHeroSaveZhuJue();
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
     const Text oldZhiYe = hero->HZhiYe;
     hero->HSort = currZhongZu;
     hero->HName_base = currHeroModelName;
@@ -127,13 +122,13 @@ void UserManager::ChangeZhiYe(std::string_view currZhongZu, std::string_view cur
     hero->HZiZhi_gong = fresh->HZiZhi_gong + earned;
     hero->HZiZhi_fang = fresh->HZiZhi_fang + earned;
     if (hero->HZhiYe != "盗贼" && hero->HZhuanYe == "开锁") hero->HZhuanYe = "";
-    if (oldZhiYe == "猎人") heroes.JieChuLieRenChongWuBangDing(hero->HId);
-    heroes.SaveHeroSaveList();
+    if (oldZhiYe == "猎人") HeroManager::JieChuLieRenChongWuBangDing(hero->HId);
+    HeroManager::SaveHeroSaveList();
 
     user->UHeroName = currZhuJueName;
     SaveUserObj();
     currCunDang.currUserOtherObj->TianFuList = List<Text>::Empty();
-    User_OtherManager::GetInstrance().SaveUser_OtherObj();
+    User_OtherManager::SaveUser_OtherObj();
 }
 
 std::string UserManager::ReadZhuJueNameForOtherCunDang(int cundangNum) try {
@@ -179,7 +174,7 @@ bool UserManager::AddMoney(int addVal, bool isSave) {
     AudioManager::PlayYinXiao(YinXiao::金钱);
     const int64_t sum = int64_t(user->UMoney) + addVal;
     if (sum < 0) return false;
-    if (addVal > 0) ChengJiuManager::GetInstrance().AddChengJiuOne(1, "累计获得金币", addVal, true);
+    if (addVal > 0) ChengJiuManager::AddChengJiuOne(1, "累计获得金币", addVal, true);
     user->UMoney = int(std::min<int64_t>(sum, std::numeric_limits<int>::max()));
     if (isSave) SaveUserObj();
     return true;
@@ -200,7 +195,7 @@ int UserManager::GetMaxKu_jingli() { return Round(Level() * 100. + 1000 + GetUse
 
 int UserManager::GetMoveSuDu() {
     constexpr int kOnFoot = 5;
-    const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
     if (!plan || plan->FRecordList.empty()) return kOnFoot;
     const auto rides = [&](const Text& position) {
         return std::ranges::any_of(plan->FRecordList, [&](const auto& record) { return record->FHId == position; });
@@ -213,28 +208,27 @@ int UserManager::GetMoveSuDu() {
     return speed < 1 ? kOnFoot : kOnFoot + speed / int(plan->FRecordList.size());
 }
 
-int UserManager::GetMaxLingDaoLi() { return 50 + TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai(); }
+int UserManager::GetMaxLingDaoLi() { return 50 + TaiTanZhiXinManager::GetTotLingDaoLi_EWai(); }
 
 int UserManager::GetTotLingDaoLi(Ref<FireFangAn> currFireFangAn) {
-    if (!currFireFangAn) currFireFangAn = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
-    HeroManager& heroes = HeroManager::GetInstrance();
+    if (!currFireFangAn) currFireFangAn = FireFangAnManager::GetCurrFireFangAn();
     int total = 0;
-    for (const auto& hObj : heroes.GetHeroSaveListFromFangAn(currFireFangAn)) total += heroes.JiSuanLingDaoLi(*hObj);
+    for (const auto& hObj : HeroManager::GetHeroSaveListFromFangAn(currFireFangAn))
+        total += HeroManager::JiSuanLingDaoLi(*hObj);
     return total;
 }
 
-float UserManager::GetLuShiCD() { return DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey("炉石CD"); }
-void UserManager::SetLuShiCD() { DaoJiShiManager::GetInstrance().AddDaoJiShi("刷新", "炉石CD", 10, true); }
+float UserManager::GetLuShiCD() { return DaoJiShiManager::GetDaoJiShiMinutesByKey("炉石CD"); }
+void UserManager::SetLuShiCD() { DaoJiShiManager::AddDaoJiShi("刷新", "炉石CD", 10, true); }
 
 int UserManager::GetBaoGuoGeZiMaxCount(int cangkuType) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     int count = cangkuType == kCangKu ? 140 : 60;
-    for (const auto& bag : goods.GetGoodsListByTiaoJian({.gPosition = Str(cangkuType, "_包裹")}))
-        count += goods.GetBeiBaoKongJianByName(bag->GName_base);
+    for (const auto& bag : GoodsManager::GetGoodsListByTiaoJian({.gPosition = Str(cangkuType, "_包裹")}))
+        count += GoodsManager::GetBeiBaoKongJianByName(bag->GName_base);
     return count;
 }
 
-int UserManager::GetCurrTianFuSKillLevel() { return HeroManager::GetInstrance().GetHeroSaveZhuJue()->HLevel / 10 + 1; }
+int UserManager::GetCurrTianFuSKillLevel() { return HeroManager::GetHeroSaveZhuJue()->HLevel / 10 + 1; }
 
 // --- The world's moods ---
 
@@ -246,7 +240,7 @@ std::string UserManager::GetKongJianLieXiPosition() {
 }
 
 std::string UserManager::ChangeKongJianLieXiPosition() {
-    const Text name = MapManager::GetInstrance().GetSuiJiQuYuNameYeWai();
+    const Text name = MapManager::GetSuiJiQuYuNameYeWai();
     if (name.empty()) return "";
     SaveUserSet("裂隙位置", name, false);
     SaveUserSet("裂隙修补进度", "0", true);
@@ -265,11 +259,11 @@ void UserManager::AddTimeLiuDong(float addValue) {
         for (const auto& mercenary : hired)
             if (mercenary->GDays_GenSui > 0)
                 mercenary->GDays_GenSui = std::max(0.f, mercenary->GDays_GenSui - addValue);
-        HeroManager::GetInstrance().SaveGuYongBingList();
+        HeroManager::SaveGuYongBingList();
     }
     if (auto& offers = currCunDang.list_paimai; !offers.empty()) {
         std::erase_if(offers, [&](const auto& offer) { return (offer->PDayShengYu -= addValue) <= 0; });
-        GoodsPaiMaiManager::GetInstrance().SaveGoodsPaiMaiList();
+        GoodsPaiMaiManager::SaveGoodsPaiMaiList();
     }
-    DaoJiShiManager::GetInstrance().AddDaoJiShi_mintues(-addValue);
+    DaoJiShiManager::AddDaoJiShi_mintues(-addValue);
 }

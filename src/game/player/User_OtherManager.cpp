@@ -9,7 +9,33 @@
 #include "model/Skill.h"
 
 namespace {
+
+using Names = List<Text> User_Other::*;
+using Counters = List<Ref<ComModel>> User_Other::*;
+
 auto& record = currCunDang.currUserOtherObj;
+
+void AddOnce(Names list, std::string_view name) {
+    List<Text>& names = (*record).*list;
+    if (!names.Contains(name)) names.push_back(name);
+    User_OtherManager::SaveUser_OtherObj();
+}
+
+bool Has(Names list, std::string_view name) { return ((*record).*list).Contains(name); }
+
+int Count(Counters list, std::string_view name) {
+    for (const auto& each : (*record).*list)
+        if (each->Value_string1 == name) return each->Value_int;
+    return 0;
+}
+
+int& Counter(Counters list, std::string_view name) {
+    auto& counters = (*record).*list;
+    auto found = std::ranges::find_if(counters, [&](const auto& each) { return each->Value_string1 == name; });
+    if (found == counters.end()) found = counters.insert(counters.end(), New<ComModel>({.Value_string1 = name}));
+    return (*found)->Value_int;
+}
+
 }  // namespace
 
 void User_OtherManager::ReadUser_OtherObj() {
@@ -20,12 +46,24 @@ void User_OtherManager::SaveUser_OtherObj() { CunDangManager::Save<&CunDang::cur
 
 // --- Names ---
 
-void User_OtherManager::AddOnce(Names list, std::string_view name) {
-    List<Text>& names = (*record).*list;
-    if (!names.Contains(name)) names.push_back(name);
-    SaveUser_OtherObj();
+void User_OtherManager::AddWorkName(std::string_view name) { AddOnce(&User_Other::WorkNameList, name); }
+bool User_OtherManager::CheckWorkIsDone(std::string_view name) { return Has(&User_Other::WorkNameList, name); }
+void User_OtherManager::AddXiYouName(std::string_view name) { AddOnce(&User_Other::XiYouNameList, name); }
+bool User_OtherManager::CheckXiYouIsJiSha(std::string_view name) { return Has(&User_Other::XiYouNameList, name); }
+void User_OtherManager::AddFeiXingDian(std::string_view name) { AddOnce(&User_Other::FeiXingDianList, name); }
+bool User_OtherManager::CheckFeiXingDianIsKaiTong(std::string_view name) {
+    return Has(&User_Other::FeiXingDianList, name);
 }
-bool User_OtherManager::Has(Names list, std::string_view name) { return ((*record).*list).Contains(name); }
+void User_OtherManager::AddPeiFang(std::string_view name) { AddOnce(&User_Other::PeiFangList, name); }
+bool User_OtherManager::CheckPeiFangIsXueXi(std::string_view name) { return Has(&User_Other::PeiFangList, name); }
+void User_OtherManager::AddUnLockImg(std::string_view name) { AddOnce(&User_Other::UnLockImgList, name); }
+bool User_OtherManager::CheckHasXingXiang(std::string_view name) { return Has(&User_Other::UnLockImgList, name); }
+void User_OtherManager::AddBiaoJiShengQiJiangLi(std::string_view name) {
+    AddOnce(&User_Other::JiangLiLingQuWorkNameList, name);
+}
+bool User_OtherManager::CheckHasLingQuShengQiJiangLi(std::string_view name) {
+    return Has(&User_Other::JiangLiLingQuWorkNameList, name);
+}
 
 void User_OtherManager::AddZiYuanSet(std::string_view name) {
     record->ZiYuanSetList.push_back(name);
@@ -43,7 +81,7 @@ void User_OtherManager::DelZiYuanSet(std::string_view name) {
 // --- The battle potion ---
 
 void User_OtherManager::AddXuePingSkill(std::string_view name) {
-    if (!Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1)) return;
+    if (!Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) return;
     record->XuePingList.push_back(name);
     SaveUser_OtherObj();
 }
@@ -63,7 +101,7 @@ int User_OtherManager::GetXuePingTotValue() {
         ++level;
         base += 400;
         if (name.starts_with(kStronger))
-            if (const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, level))
+            if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, level))
                 base += Round(skill->SValue);
         spread += kSpreading.Contains(name);
     }
@@ -103,19 +141,6 @@ void User_OtherManager::UpdateChaoJiLuShiQuYu(int currIndex, std::string_view qu
 }
 
 // --- Counters ---
-
-int User_OtherManager::Count(Counters list, std::string_view name) {
-    for (const auto& each : (*record).*list)
-        if (each->Value_string1 == name) return each->Value_int;
-    return 0;
-}
-
-int& User_OtherManager::Counter(Counters list, std::string_view name) {
-    auto& counters = (*record).*list;
-    auto found = std::ranges::find_if(counters, [&](const auto& each) { return each->Value_string1 == name; });
-    if (found == counters.end()) found = counters.insert(counters.end(), New<ComModel>({.Value_string1 = name}));
-    return (*found)->Value_int;
-}
 
 int User_OtherManager::GetZhiZaoZhuangBeiCountByPeiFangName(std::string_view name) {
     return Count(&User_Other::ZhiZaoZhuangBeiCount, name);

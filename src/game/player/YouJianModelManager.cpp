@@ -100,21 +100,19 @@ void YouJianModelManager::DelYouJian(std::string_view id) {
 List<Ref<Goods::GoodsMoveModel>> YouJianModelManager::GetYouJianFuJian(std::string_view id) {
     const auto letter = GetYouJianById(id);
     if (!letter) return {};
-    GoodsManager& goods = GoodsManager::GetInstrance();
     GoodsList taken;
-    if (letter->YMoney > 0) taken.push_back(goods.CreateGoodsObjByMoney(letter->YMoney));
+    if (letter->YMoney > 0) taken.push_back(GoodsManager::CreateGoodsObjByMoney(letter->YMoney));
     taken.insert(taken.end(), letter->YGoodsList.begin(), letter->YGoodsList.end());
-    const auto moves = goods.GetGoodsMoveListByGoodsList(taken);
+    const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(taken);
     letter->YMoney = 0;
     letter->YGoodsList = {};
     letter->YIsRead = 1;
     SaveYouJianModelList();
-    goods.AddGoodsList(taken);
+    GoodsManager::AddGoodsList(taken);
     return moves;
 }
 
 std::string YouJianModelManager::GetYouJianFuJianAll() {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     GoodsList taken;
     int money = 0;
     for (size_t i = currCunDang.list_youjian.size(); i-- > 0;) {
@@ -126,13 +124,14 @@ std::string YouJianModelManager::GetYouJianFuJianAll() {
             else (*stack)->GCount += each->GCount;
         }
     }
-    if (money > 0) taken.insert(taken.begin(), goods.CreateGoodsObjByMoney(money));
+    if (money > 0) taken.insert(taken.begin(), GoodsManager::CreateGoodsObjByMoney(money));
     if (taken.empty()) return Red("没提取到任何物品！");
 
     List<Text> lines;
-    for (const auto& each : taken) lines.push_back(Str("获得", goods.GetGoodsShowName(*each), "×", Blue(each->GCount)));
+    for (const auto& each : taken)
+        lines.push_back(Str("获得", GoodsManager::GetGoodsShowName(*each), "×", Blue(each->GCount)));
     currCunDang.list_youjian = Letters::Empty();
     SaveYouJianModelList();
-    goods.AddGoodsList(taken);
+    GoodsManager::AddGoodsList(taken);
     return MyTool::JoinStr(lines, "\n");
 }

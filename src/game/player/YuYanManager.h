@@ -3,20 +3,20 @@
 
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class YuYanManager : public BaseClass<YuYanManager> {
-public:
-    void ReadYuYanList();
-    void SaveYuYanList();
+namespace YuYanManager {
 
-    int GetYuYanValue(std::string_view hSortName);  // 0 to 10000
-    bool CheckYuYanIsJiHuo(std::string_view hSortName);
+void ReadYuYanList();
+void SaveYuYanList();
 
-    // A language is first understood bit by bit, until it is learned; then its value grows.
-    void AddYuYanValue(std::string_view hSortName, int addVal, bool isSave);
-    void AddYuYanValue_more(const OrderedMap<int>& values);
-    void CreateChuShiYuYan(std::string_view hSort_zhujue, std::string_view currZhenYing);  // of a new character
-    void JiHuoYuYanByXueXi(std::string_view hSortName);                                    // from a book
-};
+int GetYuYanValue(std::string_view hSortName);  // 0 to 10000
+bool CheckYuYanIsJiHuo(std::string_view hSortName);
+
+// A language is first understood bit by bit, until it is learned; then its value grows.
+void AddYuYanValue(std::string_view hSortName, int addVal, bool isSave);
+void AddYuYanValue_more(const OrderedMap<int>& values);
+void CreateChuShiYuYan(std::string_view hSort_zhujue, std::string_view currZhenYing);  // of a new character
+void JiHuoYuYanByXueXi(std::string_view hSortName);                                    // from a book
+
+}  // namespace YuYanManager

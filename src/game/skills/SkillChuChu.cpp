@@ -20,7 +20,7 @@ constexpr const char* kFile = "list_skill_chuchu";
 class Index {
 public:
     void Add(const GuanQia::HeroFenBuModel& monster, const char* kind, const Text& place, int level) {
-        const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(monster.HName_Base);
+        const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(monster.HName_Base);
         const auto record = New<Skill::Skill_ChuChu_Record>({.CType = kind,
                                                              .TQuYuName = place,
                                                              .TGuaiWuName = monster.HName,
@@ -65,15 +65,13 @@ void SkillManager::SaveSkillChuChuList(const ChuChuList& list_all) { CunDangMana
 
 SkillManager::ChuChuList SkillManager::ZhaiLuSkillChuChuAll() {
     Index index;
-    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
-    for (const auto& region : maps.CreateMapQuYuListByMapName("全部")) {
-        const auto detail = maps.CreateQuYuObjDetailByName(region->QName);
-        for (const auto& monster : MapManager::GetInstrance().GetGuaiWuFenBuStrByQuYuObj_all(*detail))
+    for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName("全部")) {
+        const auto detail = Map_BaseManager::CreateQuYuObjDetailByName(region->QName);
+        for (const auto& monster : MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*detail))
             index.Add(*monster, "聚集点", region->QName, region->QLevel_avg);
     }
-    GuanQiaManager& dungeons = GuanQiaManager::GetInstrance();
-    for (const Text& name : dungeons.GetFuBenNameListAll()) {
-        const auto dungeon = dungeons.CreateGuanQiaByName(name, 0);
+    for (const Text& name : GuanQiaManager::GetFuBenNameListAll()) {
+        const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(name, 0);
         for (const auto& wave : dungeon->GRecordList)
             for (const auto& monster : wave->RGuaiWuFenBuList) index.Add(*monster, "副本", name, monster->HLevel);
     }

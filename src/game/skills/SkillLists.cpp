@@ -14,7 +14,7 @@ using Names = std::map<std::string, std::string, std::less<>>;
 // The passives of a category by the race or profession that they belong to.
 Names NamesByOwner(std::string_view sType) {
     Names names;
-    for (const auto& beidong : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType(sType))
+    for (const auto& beidong : Skill_BaseManager::CreateSkill_BeiDongListBySType(sType))
         names.emplace(beidong->SXianDing_other, beidong->SName);
     return names;
 }
@@ -24,7 +24,7 @@ int SkillLevelOf(int heroLevel) { return heroLevel / 10 + 1; }
 Ref<Skill::Skill_BeiDong> CreateByOwner(const Names& names, std::string_view owner, int heroLevel) {
     const auto found = names.find(owner);
     if (owner.empty() || found == names.end()) return {};
-    return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(found->second, SkillLevelOf(heroLevel));
+    return Skill_BaseManager::CreateSkill_BeiDongByName(found->second, SkillLevelOf(heroLevel));
 }
 
 constexpr std::string_view kZhuanYe[] = {"采药", "采矿", "钓鱼", "剥皮", "工程", "制造",
@@ -45,7 +45,7 @@ Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByZhiYeTeSe(std:
 }
 
 Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByWuXing(std::string_view hWuXing, int currLevel) {
-    return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(Str("五行属", hWuXing), SkillLevelOf(currLevel));
+    return Skill_BaseManager::CreateSkill_BeiDongByName(Str("五行属", hWuXing), SkillLevelOf(currLevel));
 }
 
 List<Text> SkillManager::GetZhiYeWeiYiSkillList(std::string_view currZhiYe) {

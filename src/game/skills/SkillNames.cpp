@@ -79,9 +79,8 @@ std::string States(const Skill::Skill_ZhuDong& s) {
     for (const auto& state : s.SState_list) {
         text += "，";
         if (state->StateGaiLv <= 99) text += Str("有", Wine(state->StateGaiLv, "%"), "的机率");
-        text +=
-            Str("对", Moss(state->SDuiXiang == "自身" ? "自身" : "目标"), "施加 ", Blue(state->StateSeconds_tot, " "),
-                "秒的", SkillManager::GetInstrance().GetStateShowName(*state, false), "状态");
+        text += Str("对", Moss(state->SDuiXiang == "自身" ? "自身" : "目标"), "施加 ",
+                    Blue(state->StateSeconds_tot, " "), "秒的", SkillManager::GetStateShowName(*state, false), "状态");
         if (state->StateType == Skill::StateType::生命流失) text += Grey("[", state->ShangHaiType, "伤加成]");
     }
     return text;

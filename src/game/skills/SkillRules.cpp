@@ -121,7 +121,7 @@ Effect MarkStates(std::vector<std::string_view> names) {
     };
 }
 Effect SumOnState(std::string_view name) {
-    return [=](Change& c) { SkillManager::GetInstrance().AddStatFuJiaMsg(*c.skill, name, c.name, c.v); };
+    return [=](Change& c) { SkillManager::AddStatFuJiaMsg(*c.skill, name, c.name, c.v); };
 }
 
 Which Named(std::string_view name) {
@@ -174,8 +174,7 @@ Ref<Skill::Skill_ZhuDong> BuildAtLevel(const Skill::Skill_ZhuDong& skill, int le
     List<Text> entries;
     for (const auto& passive : skill.SBeiDongList_ZengQiang)
         entries.push_back(Str(passive->SName, "_", passive->SLevel, "_", passive->SId));
-    const auto raised =
-        Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill.SName, level, MyTool::JoinStr(entries));
+    const auto raised = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SName, level, MyTool::JoinStr(entries));
     raised->SId = skill.SId;
     raised->SId_goods = skill.SId_goods;
     raised->SIsJinYong = skill.SIsJinYong;
@@ -187,7 +186,7 @@ void ApplyShengJie(Change& change) {
     const auto& attached = change.skill->SBeiDongList_ZengQiang;
     for (size_t i = 0; i < attached.size(); ++i) table.Apply(*attached[i], change);
 
-    const List<Text> list_kongZhi = SkillManager::GetInstrance().GetKongZhiStateType();
+    const List<Text> list_kongZhi = SkillManager::GetKongZhiStateType();
     for (const auto& passive : attached)
         if (passive->SName == "技·持久")
             for (const auto& state : change.skill->SState_list)
@@ -235,7 +234,7 @@ Ref<Skill::Skill_ZhuDong> SkillManager::YingYongSkillBeiDongJiaCheng(Ref<Skill::
     if (attached.IsNull()) attached = BeiDongList::Empty();
     for (const auto& passive : list_beidong)
         if (IsOn(passive) && passive->SType == "技能升阶" &&
-            Skill_BaseManager::GetInstrance().CheckSkill_BeiDongZengQiangIsShiPei(*sObj_zhudong, *passive))
+            Skill_BaseManager::CheckSkill_BeiDongZengQiangIsShiPei(*sObj_zhudong, *passive))
             attached.push_back(passive);
     if (const int levels = LevelsAdded(change); levels > 0)
         change.skill = BuildAtLevel(*sObj_zhudong, sObj_zhudong->SLevel + levels);

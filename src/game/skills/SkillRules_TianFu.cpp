@@ -221,7 +221,7 @@ std::vector<Rule> TianFuRules() {
 
         // --- An enhancement ---
         {{"天赋·压制"}, {.sorts = {"伤害"}}, {[](Change& c) {
-             if (auto added = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName("技·忽视闪避", 1))
+             if (auto added = Skill_BaseManager::CreateSkill_BeiDongByName("技·忽视闪避", 1))
                  c.skill->SBeiDongList_ZengQiang.push_back(added);
          }}},
     };

@@ -28,8 +28,8 @@ Ref<Skill::Skill_ZhuDong> SkillManager::CreateSkill_SkillZhuDongByNameStr(std::s
                                                                           int level_ewai) {
     SkillEntry entry;
     if (!entry.Parse(skillNameStr)) return {};
-    const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(entry.name, entry.level + level_ewai,
-                                                                                   skillBeiDongStr);
+    const auto skill =
+        Skill_BaseManager::CreateSkill_ZhuDongByName(entry.name, entry.level + level_ewai, skillBeiDongStr);
     if (!skill) return {};
     skill->SIsJinYong = entry.isJinYong;
     if (!entry.id.empty()) skill->SId = entry.id;
@@ -37,19 +37,19 @@ Ref<Skill::Skill_ZhuDong> SkillManager::CreateSkill_SkillZhuDongByNameStr(std::s
 }
 
 Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr) {
-    return Skill_BaseManager::GetInstrance().CreateSkill_SkillBeiDongByNameStr(skillNameStr);
+    return Skill_BaseManager::CreateSkill_SkillBeiDongByNameStr(skillNameStr);
 }
 
 Ref<Skill::Skill_JunTuan> SkillManager::CreateSkill_SkillJunTuanByNameStr(std::string_view skillNameStr) {
     SkillEntry entry;
     if (!entry.Parse(skillNameStr)) return {};
-    const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_JunTuanByName(entry.name, entry.level);
+    const auto skill = Skill_BaseManager::CreateSkill_JunTuanByName(entry.name, entry.level);
     if (skill) skill->SIsJinYong = entry.isJinYong;
     return skill;
 }
 
 SkillManager::BeiDongList SkillManager::JieXiSkillBeiDongStr(std::string_view skill_beidong_str) {
-    return Skill_BaseManager::GetInstrance().JieXiSkillBeiDongStr(skill_beidong_str);
+    return Skill_BaseManager::JieXiSkillBeiDongStr(skill_beidong_str);
 }
 
 std::string SkillManager::GetSkillBeiDongStrByBeiDongObj(const Skill::Skill_BeiDong& beidongObj) {
@@ -59,7 +59,7 @@ std::string SkillManager::GetSkillBeiDongStrByBeiDongObj(const Skill::Skill_BeiD
 }
 
 std::string SkillManager::GetSkillBeiDongStrByBeiDongList(const BeiDongList& list_beidong) {
-    return Joined(list_beidong, [this](const auto& beidong) { return GetSkillBeiDongStrByBeiDongObj(*beidong); });
+    return Joined(list_beidong, [](const auto& beidong) { return GetSkillBeiDongStrByBeiDongObj(*beidong); });
 }
 
 SkillManager::ZhuDongSaveList SkillManager::CreateSkillZhuDongSaveListBySkillStr(std::string_view skillStr) {

@@ -24,7 +24,7 @@ Ref<Skill::Skill_ZuHe> SkillManager::GetSkillZuHeObjByHId(std::string_view hId) 
 std::string SkillManager::AddSkill_ZuHe_SuiJi(int nanDu, int qiangDu) {
     const auto names = [](std::string_view sType) {
         List<Text> list;
-        for (const auto& skill : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType(sType, 1, 0))
+        for (const auto& skill : Skill_BaseManager::CreateSkill_BeiDongListBySType(sType, 1, 0))
             list.push_back(skill->SName);
         return list;
     };
@@ -40,14 +40,13 @@ std::string SkillManager::AddSkill_ZuHe(std::string_view skill_jiacheng, int lev
                                         std::string_view skill_fire, int level_fire, std::string_view skill_teshu,
                                         int level_teshu) {
     constexpr size_t kMost = 4;
-    auto& catalogue = Skill_BaseManager::GetInstrance();
     if (currCunDang.list_skillzuhe.size() >= kMost) return "已经达到可获得的技能组合上限";
-    const auto jiaCheng = catalogue.CreateSkill_BeiDongByName(skill_jiacheng, level_jiacheng, true);
+    const auto jiaCheng = Skill_BaseManager::CreateSkill_BeiDongByName(skill_jiacheng, level_jiacheng, true);
     if (!jiaCheng) return "创建加成被动失败";
-    const auto fire = catalogue.CreateSkill_BeiDongByName(skill_fire, level_fire, true);
+    const auto fire = Skill_BaseManager::CreateSkill_BeiDongByName(skill_fire, level_fire, true);
     if (!fire) return "创建战斗被动失败";
     const auto teShu =
-        skill_teshu.empty() ? nullptr : catalogue.CreateSkill_BeiDongByName(skill_teshu, level_teshu, true);
+        skill_teshu.empty() ? nullptr : Skill_BaseManager::CreateSkill_BeiDongByName(skill_teshu, level_teshu, true);
     currCunDang.list_skillzuhe.push_back(New<Skill::Skill_ZuHe>({.ZId = MyTool::CreateGuid(),
                                                                  .ZName = "组合技能",
                                                                  .ZSkillName_jiacheng = jiaCheng->SName,

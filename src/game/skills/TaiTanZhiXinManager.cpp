@@ -34,7 +34,7 @@ List<Text>* PeiZhi(int num) {
                                                      : nullptr;
 }
 bool IsFull(const List<Text>& names, std::string_view setting) {
-    return int(names.size()) >= UserManager::GetInstrance().GetUserSetByKey_int(setting);
+    return int(names.size()) >= UserManager::GetUserSetByKey_int(setting);
 }
 
 }  // namespace
@@ -61,7 +61,7 @@ SuiPianList TaiTanZhiXinManager::CreateTaiTanZhiXinSuiPianListByZhenYing(std::st
             .TOrder = order,
             .TName = Str("碎片", order),
             .TWorkName = zhenYing == "联盟" ? row.league : row.tribe,
-            .TListJiangLi = GoodsManager::GetInstrance().CreateGoodsListByStr(row.reward),
+            .TListJiangLi = GoodsManager::CreateGoodsListByStr(row.reward),
         }));
     }
     return list;
@@ -69,7 +69,7 @@ SuiPianList TaiTanZhiXinManager::CreateTaiTanZhiXinSuiPianListByZhenYing(std::st
 
 void TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
     const auto fragment = Find(fragments, currOrder);
-    if (!fragment || !User_OtherManager::GetInstrance().CheckWorkIsDone(fragment->TWorkName)) return;
+    if (!fragment || !User_OtherManager::CheckWorkIsDone(fragment->TWorkName)) return;
     fragment->TIsJiHuo = 1;
     SaveTaiTanZhiXinSuiPianList();
 }

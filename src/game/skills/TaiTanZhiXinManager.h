@@ -5,25 +5,25 @@
 #include <string>
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class TaiTanZhiXinManager : public BaseClass<TaiTanZhiXinManager> {
-public:
-    // --- Fragments ---
-    using SuiPianList = List<Ref<SuiPianModel>>;
-    void ReadTaiTanZhiXinSuiPianList();  // those of the player's side
-    void SaveTaiTanZhiXinSuiPianList();
-    SuiPianList CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing);  // none is active
-    void JiHuoTaiTanSuiPian(int currOrder);                                          // if its work is done
-    bool CheckIsHeChengTaiTanZhiXin();                                               // whether all are active
-    int GetTotLingDaoLi_EWai();  // the leadership that the active ones give
+namespace TaiTanZhiXinManager {
 
-    // --- Skills: a store of names, and five lists set up from it. The texts are refusals, empty on success ---
-    void ReadTaiTanZhiXinFangAnObj();
-    void SaveTaiTanZhiXinFangAnObj();
-    std::string AddSkill_ku(std::string_view skillName);
-    std::string RemoveSkill_ku(std::string_view skillName);
-    std::string AddSkillPeiZhi(std::string_view skillName, int num);  // num: 1 to 5
-    std::string RemoveSkillPeiZhi(std::string_view skillName, int num);
-};
+// --- Fragments ---
+using SuiPianList = List<Ref<SuiPianModel>>;
+void ReadTaiTanZhiXinSuiPianList();  // those of the player's side
+void SaveTaiTanZhiXinSuiPianList();
+SuiPianList CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing);  // none is active
+void JiHuoTaiTanSuiPian(int currOrder);                                          // if its work is done
+bool CheckIsHeChengTaiTanZhiXin();                                               // whether all are active
+int GetTotLingDaoLi_EWai();  // the leadership that the active ones give
+
+// --- Skills: a store of names, and five lists set up from it. The texts are refusals, empty on success ---
+void ReadTaiTanZhiXinFangAnObj();
+void SaveTaiTanZhiXinFangAnObj();
+std::string AddSkill_ku(std::string_view skillName);
+std::string RemoveSkill_ku(std::string_view skillName);
+std::string AddSkillPeiZhi(std::string_view skillName, int num);  // num: 1 to 5
+std::string RemoveSkillPeiZhi(std::string_view skillName, int num);
+
+}  // namespace TaiTanZhiXinManager

@@ -76,14 +76,14 @@ Ref<ZhenFa::ZhenFaForFire> ZhenFaManager::CreateZhenFaForFireByZhenFaObj(const R
     const ZhenFa& known = *currZhenFaObj;
     const auto shuXing = [&](int base) { return JiSuanZhenFaShuXing(base, known.ZLevel, known.ZQianLi); };
     const auto skill = [&](const Text& name) {
-        return name.empty() ? nullptr : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, known.ZLevel);
+        return name.empty() ? nullptr : Skill_BaseManager::CreateSkill_BeiDongByName(name, known.ZLevel);
     };
     auto cells = List<Ref<Map::ZuoBiao>>::Empty();
     for (const Text& cell : MyTool::GetStringListByStr(known.ZPosition_str)) {
         const size_t mark = std::min(cell.find('_'), cell.size() - 1);
         const int row = MyTool::TryConvertToInt(cell.substr(0, mark)),
                   column = MyTool::TryConvertToInt(cell.substr(mark + 1));
-        if (row > 0 && column > 0) cells.push_back(MapManager::GetInstrance().CreateZuoBiaoObjByZuoBiao(row, column));
+        if (row > 0 && column > 0) cells.push_back(MapManager::CreateZuoBiaoObjByZuoBiao(row, column));
     }
     return New<ZhenFa::ZhenFaForFire>({.ZId = known.ZId,
                                        .ZName = known.ZName,
@@ -106,16 +106,20 @@ Ref<ZhenFa::ZhenFaForFire> ZhenFaManager::CreateZhenFaForFireByZhenFaObj(const R
 
 // --- New ones ---
 
-int ZhenFaManager::JiSuanZhenFaShuXingBase(std::string_view shuXingName, int zPinJie, float jiaCheng) {
+namespace {
+
+int JiSuanZhenFaShuXingBase(std::string_view shuXingName, int zPinJie, float jiaCheng) {
     constexpr int kLevel = 60;
     constexpr float kLeast = 0.8f;
-    const auto all = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelListAll();
+    const auto all = Goods_BaseManager::CreateZhuangBeiShuXingModelListAll();
     const auto found = std::ranges::find_if(all, [&](const auto& model) { return model->SName == shuXingName; });
     if (shuXingName.empty() || found == all.end()) return 0;
-    return GoodsManager::GetInstrance().JiSuanZhuangBeiShuXing((*found)->SValue_base, (*found)->SValue_pinjie_add,
-                                                               (*found)->SValue_level_add, zPinJie, kLevel, jiaCheng,
-                                                               GoodsManager::QuZhi::随机, kLeast);
+    return GoodsManager::JiSuanZhuangBeiShuXing((*found)->SValue_base, (*found)->SValue_pinjie_add,
+                                                (*found)->SValue_level_add, zPinJie, kLevel, jiaCheng,
+                                                GoodsManager::QuZhi::随机, kLeast);
 }
+
+}  // namespace
 
 Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
                                            const List<Text>& list_shuxingName, const List<Text>& list_skillName,
@@ -145,7 +149,7 @@ Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa(std::string_view zName, int zPinJie, 
 Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa_SuiJi(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
                                                  const List<Text>& list_shuxingName) {
     constexpr int kBest = 4;  // of the grades
-    auto pool = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("战斗");
+    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType("战斗");
     std::erase_if(pool, [](const auto& skill) { return skill->SXianZhiType == 2; });  // only once in a party
     int count = 1;
     float factor = 1;
@@ -172,7 +176,7 @@ std::string ZhenFaManager::GouMaiTongYongZhenFa(std::string_view zName, int zPin
     for (const auto& owned : currCunDang.list_zhenfa)
         if (owned->ZName == zName) return "已经拥有阵法" + GetZhenFaShowName(*owned, true);
     if (zPinJie < 1 || zPinJie > int(std::size(kGeneral))) return "创建阵法对象失败";
-    if (!UserManager::GetInstrance().AddMoney(-money_need, true)) return Str("钱不够，需要", Blue(money_need), "金币");
+    if (!UserManager::AddMoney(-money_need, true)) return Str("钱不够，需要", Blue(money_need), "金币");
     const auto& general = kGeneral[zPinJie - 1];
     AddZhenFa(CreateOneZhenFa(general.name, zPinJie, general.cells, MyTool::GetStringListByStr(general.attributes),
                               {general.passive}, 1));
@@ -211,13 +215,17 @@ std::string ZhenFaManager::ChongZhiZhenFa(std::string_view zId, const ZhenFa& zO
     return report;
 }
 
+namespace {
+
 template <class Change>
-void ZhenFaManager::Update(std::string_view zId, Change change) {
-    const auto owned = GetZhenFaObjById(zId);
+void Update(std::string_view zId, Change change) {
+    const auto owned = ZhenFaManager::GetZhenFaObjById(zId);
     if (!owned) return;
     change(*owned);
-    SaveZhenFaList();
+    ZhenFaManager::SaveZhenFaList();
 }
+
+}  // namespace
 
 void ZhenFaManager::UpdateZhenFa_Level(std::string_view zId, int level) {
     Update(zId, [=](ZhenFa& owned) { owned.ZLevel = level; });
@@ -262,7 +270,7 @@ std::string ZhenFaManager::GetZhenFaShowMsg(const Ref<ZhenFa>& zObj) {
     text += Str("\n技能加成：", Blue(inBattle.ZJiaCheng_SkillXiShu, "%"), "    韧性加成：",
                 Blue(inBattle.ZJiaCheng_RenXing));
     for (const auto& skill : {inBattle.ZSkillObj1, inBattle.ZSkillObj2, inBattle.ZSkillObj3})
-        if (skill) text += "\n" + SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, true);
+        if (skill) text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
     text += "\n阵法触发：进入战斗前，当所有阵眼上都站有随从时激活阵法，当前所有随从获得阵法加成";
     return Grey(text);
 }

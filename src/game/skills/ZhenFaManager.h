@@ -4,46 +4,40 @@
 #include <string>
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class ZhenFaManager : public BaseClass<ZhenFaManager> {
-public:
-    void ReadZhenFaList();
-    void SaveZhenFaList();
-    Ref<ZhenFa> GetZhenFaObjById(std::string_view zId);  // null: no such formation
-    // As it counts in a battle, at its level.
-    Ref<ZhenFaForFire> CreateZhenFaForFireByZhenFaObj(const Ref<ZhenFa>& currZhenFaObj);
+namespace ZhenFaManager {
 
-    // --- New ones, not yet owned. Cells: "2_3,4_3", row and column ---
-    Ref<ZhenFa> CreateOneZhenFa(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
-                                const List<Text>& list_shuxingName, const List<Text>& list_skillName,
-                                float shuxingJiaCheng);
-    Ref<ZhenFa> CreateOneZhenFa_SuiJi(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
-                                      const List<Text>& list_shuxingName);  // with passives by chance
-    void AddZhenFa(const Ref<ZhenFa>& zObj);                                // unless one of that name is there
-    // One of the four that everybody can buy, by its grade. A refusal, or the empty text.
-    std::string GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need);
+void ReadZhenFaList();
+void SaveZhenFaList();
+Ref<ZhenFa> GetZhenFaObjById(std::string_view zId);  // null: no such formation
+// As it counts in a battle, at its level.
+Ref<ZhenFaForFire> CreateZhenFaForFireByZhenFaObj(const Ref<ZhenFa>& currZhenFaObj);
 
-    // --- Changes of owned ones; the texts tell what became different ---
-    std::string ChongZhiZhenFa(std::string_view zId);
-    std::string ChongZhiZhenFa(std::string_view zId, const ZhenFa& zObj_new);
-    void UpdateZhenFa_Level(std::string_view zId, int level);
-    void UpdateZhenFa_QianLi(std::string_view zId, float qianLi);
-    void UpdateZhenFa_Skill(std::string_view zId, std::string_view name1, std::string_view name2,
-                            std::string_view name3);
-    void UpdateZhenFa_Name(std::string_view zId, std::string_view name);
-    void SetZhenFaLockOrNot(std::string_view zId, int isLock);
-    void DelZhenFa(std::string_view zId);
+// --- New ones, not yet owned. Cells: "2_3,4_3", row and column ---
+Ref<ZhenFa> CreateOneZhenFa(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
+                            const List<Text>& list_shuxingName, const List<Text>& list_skillName,
+                            float shuxingJiaCheng);
+Ref<ZhenFa> CreateOneZhenFa_SuiJi(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
+                                  const List<Text>& list_shuxingName);  // with passives by chance
+void AddZhenFa(const Ref<ZhenFa>& zObj);                                // unless one of that name is there
+// One of the four that everybody can buy, by its grade. A refusal, or the empty text.
+std::string GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need);
 
-    // --- Texts ---
-    std::string GetZhenFaShowName(const ZhenFa& zObj, bool bol_getLevel);
-    std::string GetZhenFaShowMsg(const Ref<ZhenFa>& zObj);
+// --- Changes of owned ones; the texts tell what became different ---
+std::string ChongZhiZhenFa(std::string_view zId);
+std::string ChongZhiZhenFa(std::string_view zId, const ZhenFa& zObj_new);
+void UpdateZhenFa_Level(std::string_view zId, int level);
+void UpdateZhenFa_QianLi(std::string_view zId, float qianLi);
+void UpdateZhenFa_Skill(std::string_view zId, std::string_view name1, std::string_view name2, std::string_view name3);
+void UpdateZhenFa_Name(std::string_view zId, std::string_view name);
+void SetZhenFaLockOrNot(std::string_view zId, int isLock);
+void DelZhenFa(std::string_view zId);
 
-    int JiSuanZhenFaShuXing(int val_base, int currLevel, float currQianLi);
+// --- Texts ---
+std::string GetZhenFaShowName(const ZhenFa& zObj, bool bol_getLevel);
+std::string GetZhenFaShowMsg(const Ref<ZhenFa>& zObj);
 
-private:
-    int JiSuanZhenFaShuXingBase(std::string_view shuXingName, int zPinJie, float jiaCheng);
-    template <class Change>
-    void Update(std::string_view zId, Change change);
-};
+int JiSuanZhenFaShuXing(int val_base, int currLevel, float currQianLi);
+
+}  // namespace ZhenFaManager

@@ -20,21 +20,21 @@ bool IsOffered(const Work& work) {
     const User& user = *currCunDang.currUserObj;
     return (work.WZhenYing.empty() || work.WZhenYing == user.UZhenYing) &&
            (!work.WName_parent.empty() || work.WLevel <= user.ULevel_jindu + kAhead) &&
-           !WorkManager::GetInstrance().CheckHasWork(work.WName);
+           !WorkManager::CheckHasWork(work.WName);
 }
 
 bool IsTeShuOpen(std::string_view wName) {
-    return !wName.empty() && !WorkManager::GetInstrance().CheckHasWork(wName) &&
-           DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(Str(wName, "任务刷新")) <= 0;
+    return !wName.empty() && !WorkManager::CheckHasWork(wName) &&
+           DaoJiShiManager::GetDaoJiShiMinutesByKey(Str(wName, "任务刷新")) <= 0;
 }
 
 }  // namespace
 
 List<Text> WorkManager::GetNpcNameListGiveWork(std::string_view currQuYuName) {
     auto names = List<Text>::Empty();
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currQuYuName);
     if (!region) return names;
-    const auto offers = Work_BaseManager::GetInstrance().CreateWorkListByMapName(region->QMapName, true);
+    const auto offers = Work_BaseManager::CreateWorkListByMapName(region->QMapName, true);
     for (const auto& person : region->QNPCList)
         if (IsTeShuOpen(Work_BaseManager::GetTeShuXuanShang(person->NPCName)) ||
             std::ranges::any_of(
@@ -47,18 +47,16 @@ List<Ref<Work>> WorkManager::GetWorkListFromNPCName(std::string_view mapName, st
     auto works = List<Ref<Work>>::Empty();
     for (const auto& held : currCunDang.list_work)
         if (NameOf(held->WToNPC) == npcName) works.push_back(held);
-    auto& catalogue = Work_BaseManager::GetInstrance();
-    for (const auto& offer : catalogue.CreateWorkListByMapName(mapName, true))
+    for (const auto& offer : Work_BaseManager::CreateWorkListByMapName(mapName, true))
         if (offer->WFromNPC == npcName && IsOffered(*offer)) works.push_back(offer);
     if (const std::string_view bounty = Work_BaseManager::GetTeShuXuanShang(npcName); IsTeShuOpen(bounty))
-        works.push_back(catalogue.CreateWorkByXuanShang_teshu(bounty));
+        works.push_back(Work_BaseManager::CreateWorkByXuanShang_teshu(bounty));
     return works;
 }
 
 void WorkManager::GetWorkNameListAllByDiGui(std::string_view workName, List<Text>& list_workName) {
-    for (auto work = Work_BaseManager::GetInstrance().CreateWork_simpleByName(workName);
-         work && !work->WName_parent.empty();
-         work = Work_BaseManager::GetInstrance().CreateWork_simpleByName(work->WName_parent))
+    for (auto work = Work_BaseManager::CreateWork_simpleByName(workName); work && !work->WName_parent.empty();
+         work = Work_BaseManager::CreateWork_simpleByName(work->WName_parent))
         list_workName.push_back(work->WName_parent);
 }
 
@@ -69,11 +67,10 @@ void WorkManager::SaveWorkXuanShangList() { CunDangManager::Save<&CunDang::list_
 
 Ref<Work> WorkManager::ShuaXinXuanShangWork(std::string_view quyuName) {
     constexpr int kCapital = 2;
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quyuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(quyuName);
     if (!region) return {};
-    auto& catalogue = Work_BaseManager::GetInstrance();
-    const auto bounty = region->QCityLevel == kCapital ? catalogue.CreateWorkByXuanShang_world(quyuName)
-                                                       : catalogue.CreateWorkByXuanShang(quyuName);
+    const auto bounty = region->QCityLevel == kCapital ? Work_BaseManager::CreateWorkByXuanShang_world(quyuName)
+                                                       : Work_BaseManager::CreateWorkByXuanShang(quyuName);
     auto& bounties = currCunDang.list_work_xuanshang;
     std::erase_if(bounties, [&](const auto& old) { return old->WFromQuYu == quyuName; });
     if (bounty) bounties.push_back(bounty);

@@ -59,7 +59,7 @@ Ref<Work> WorkManager::CloneWork(const Work& wObj, bool isClearDoneMsg) {
     if (work->WJiangLiObj) {
         auto& reward = work->WJiangLiObj->WGoods;
         if (reward.IsNull()) reward = List<Ref<Goods>>::Empty();
-        for (auto& goods : reward) goods = GoodsManager::GetInstrance().CloneGoodsObj(goods);
+        for (auto& goods : reward) goods = GoodsManager::CloneGoodsObj(goods);
     }
     if (isClearDoneMsg) {
         for (const auto& kill : work->WList_JiSha) kill->XCount_done = 0;
@@ -83,17 +83,16 @@ bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {
     return hero.HIsLock != 1 && hero.HName == need.SName && hero.HPinJie == need.SPinJie &&
            hero.HZiZhi_xue >= need.SZiZhi_xue_min && hero.HZiZhi_fa >= need.SZiZhi_lan_min &&
            hero.HZiZhi_gong >= need.SZiZhi_gong_min && hero.HZiZhi_fang >= need.SZiZhi_fang_min &&
-           !HeroManager::GetInstrance().CheckIsZhuJue(hero.HId) &&
-           !HeroManager::GetInstrance().CheckIsChuanDaiZhuangBei(hero.HId);
+           !HeroManager::CheckIsZhuJue(hero.HId) && !HeroManager::CheckIsChuanDaiZhuangBei(hero.HId);
 }
 
 bool WorkManager::HasGoods(const Work::WorkGoods& need) {
-    const auto stack = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName);
+    const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName);
     return stack && stack->GCount >= need.XGCount_need;
 }
 
 bool WorkManager::CheckCanJieShouWork(std::string_view workName) {
-    return !User_OtherManager::GetInstrance().CheckWorkIsDone(workName) && !CheckHasWork(workName);
+    return !User_OtherManager::CheckWorkIsDone(workName) && !CheckHasWork(workName);
 }
 
 bool WorkManager::CheckCanGetRenWuJuanZhou(std::string_view workName) {

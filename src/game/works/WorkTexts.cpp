@@ -18,12 +18,11 @@ namespace {
 
 constexpr const char* kItem = "\n      ";
 
-std::string Region(std::string_view name) { return MapManager::GetInstrance().GetQuYuShowName(name); }
+std::string Region(std::string_view name) { return MapManager::GetQuYuShowName(name); }
 
 std::string WithMap(std::string_view name) {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name);
-    return region ? Str(MapManager::GetInstrance().GetMapNameShow(region->QMapName, true, false), "-", Region(name))
-                  : "";
+    const auto region = Map_BaseManager::CreateQuYuObjByName(name);
+    return region ? Str(MapManager::GetMapNameShow(region->QMapName, true, false), "-", Region(name)) : "";
 }
 
 std::string Progress(int done, int need) { return Str("[", Tinted(done < need ? "#930000" : "#006000", done), "]"); }
@@ -39,7 +38,7 @@ std::string Kills(const Work& work) {
 std::string Things(const Work& work) {
     std::string lines;
     for (const auto& need : work.WList_Goods) {
-        const auto stack = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName);
+        const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName);
         lines += Str(kItem, Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), " × ",
                      Blue(need->XGCount_need), " ", Progress(stack ? stack->GCount : 0, need->XGCount_need));
         if (need->GetWay == "自行准备") continue;
@@ -96,10 +95,10 @@ std::string Reward(const Work& work, const std::string& faction) {
     }
     add("经验", reward.JJingYan_Hero);
     for (const auto& goods : reward.WGoods)
-        if (goods) add(GoodsManager::GetInstrance().GetGoodsShowName(*goods), goods->GCount);
+        if (goods) add(GoodsManager::GetGoodsShowName(*goods), goods->GCount);
     if (!reward.SuiCongNo.empty())
-        if (const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroNo(reward.SuiCongNo, 1))
-            lines += Str(kItem, HeroManager::GetInstrance().GetHeroShowName(*hero, true));
+        if (const auto hero = HeroManager::CreateHeroObjByHeroNo(reward.SuiCongNo, 1))
+            lines += Str(kItem, HeroManager::GetHeroShowName(*hero, true));
     return Str("\n任务奖励：", Olive(lines));
 }
 
@@ -116,7 +115,7 @@ std::string WorkManager::GetWorkShowName(const Work& wObj) {
 }
 
 std::string WorkManager::GetWorkShowMsg(const Work& wObj) {
-    const std::string faction = ShiLiManager::GetInstrance().GetShiLiShowName(wObj.WFromShiLi);
+    const std::string faction = ShiLiManager::GetShiLiShowName(wObj.WFromShiLi);
     const auto person = [](const char* title, const Text& name) {
         return name.empty() ? std::string() : Str("    ", title, Moss(name));
     };

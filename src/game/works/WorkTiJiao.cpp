@@ -28,9 +28,7 @@ constexpr std::string_view kWorkGoods = "任务品";
 
 std::string CountdownOf(const Work& work) { return Str(work.WName, "任务刷新"); }
 
-Ref<Goods> StackOf(const WorkGoods& need) {
-    return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName);
-}
+Ref<Goods> StackOf(const WorkGoods& need) { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName); }
 
 // What was made for the work goes whole, of anything else only what it asks for.
 void TakeGoods(const Work& work) {
@@ -42,7 +40,7 @@ void TakeGoods(const Work& work) {
             taken[stack->GId] = stack->GName_base == kWorkGoods
                                     ? stack->GCount
                                     : std::min(stack->GCount, taken[stack->GId] + need->XGCount_need);
-    if (!taken.empty()) GoodsManager::GetInstrance().DelGoodsDicList(taken);
+    if (!taken.empty()) GoodsManager::DelGoodsDicList(taken);
 }
 
 // One hero for each that was asked for.
@@ -51,7 +49,7 @@ void TakeHeroes(const Work& work) {
         const auto& roster = currCunDang.list_HeroSave;
         const auto found =
             std::ranges::find_if(roster, [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
-        if (found != roster.end()) HeroManager::GetInstrance().DelHeroSave(Text((*found)->HId));
+        if (found != roster.end()) HeroManager::DelHeroSave(Text((*found)->HId));
     }
 }
 
@@ -61,7 +59,7 @@ public:
 
     void PayAll() {
         if (reward.JMoney > 0) {
-            UserManager::GetInstrance().AddMoney(reward.JMoney, true);
+            UserManager::AddMoney(reward.JMoney, true);
             Show("Img_Goods/金币", Green("金币"), reward.JMoney);
         }
         PayStanding();
@@ -69,8 +67,8 @@ public:
         PaySuiCong();
         for (const auto& goods : reward.WGoods)
             Show(Str("Img_Goods/", goods->GImg_replace.empty() ? goods->GObj_base->GImg_No : goods->GImg_replace),
-                 GoodsManager::GetInstrance().GetGoodsShowName(*goods), goods->GCount);
-        if (!reward.WGoods.empty()) GoodsManager::GetInstrance().AddGoodsList(reward.WGoods);
+                 GoodsManager::GetGoodsShowName(*goods), goods->GCount);
+        if (!reward.WGoods.empty()) GoodsManager::AddGoodsList(reward.WGoods);
     }
 
 private:
@@ -83,32 +81,30 @@ private:
         const int fame = reward.JShengWang, loyalty = reward.JZhongChengDian;
         if (fame > 0) Show("Img_Goods/饰3", Purple("声望"), fame);
         if (loyalty > 0) Show("Img_Goods/忠诚点", Tinted("#930093", "忠诚点"), loyalty);
-        if (fame > 0 || loyalty > 0)
-            ShiLiManager::GetInstrance().AddShengWangAndZhongChengDian(work.WFromShiLi, fame, loyalty, true);
+        if (fame > 0 || loyalty > 0) ShiLiManager::AddShengWangAndZhongChengDian(work.WFromShiLi, fame, loyalty, true);
     }
 
     // Those of the plan whose level is near the work's share it.
     void PayJingYan() {
         constexpr int kNear = 5;
-        auto& heroes = HeroManager::GetInstrance();
-        auto learners = heroes.GetHeroSaveListCurrFangAn();
+        auto learners = HeroManager::GetHeroSaveListCurrFangAn();
         const auto gap = [&](const auto& hero) { return std::abs(hero->HLevel - work.WLevel); };
         std::erase_if(learners, [&](const auto& hero) { return gap(hero) > kNear; });
         if (reward.JJingYan_Hero < 1 || learners.empty()) return;
         const int share = reward.JJingYan_Hero / int(learners.size());
         for (const auto& hero : learners)
-            heroes.AddHeroJingYan(hero->HId, Round((1 - 0.05f * float(gap(hero))) * float(share)), false);
-        heroes.SaveHeroSaveList();
+            HeroManager::AddHeroJingYan(hero->HId, Round((1 - 0.05f * float(gap(hero))) * float(share)), false);
+        HeroManager::SaveHeroSaveList();
         Show("Img_Goods/经验", Teal("经验"), reward.JJingYan_Hero);
     }
 
     void PaySuiCong() {
         if (reward.SuiCongNo.empty()) return;
-        auto& heroes = HeroManager::GetInstrance();
-        const auto hero = heroes.CreateHeroObjByHeroNo(reward.SuiCongNo, 1);
+        const auto hero = HeroManager::CreateHeroObjByHeroNo(reward.SuiCongNo, 1);
         if (!hero) return;
-        heroes.AddHeroSaveByHObj(*hero, true);
-        list.push_back(New<GoodsMoveModel>({Str("Hero_Face/", hero->HImg_face), heroes.GetHeroShowName(*hero, true)}));
+        HeroManager::AddHeroSaveByHObj(*hero, true);
+        list.push_back(
+            New<GoodsMoveModel>({Str("Hero_Face/", hero->HImg_face), HeroManager::GetHeroShowName(*hero, true)}));
     }
 
     const Work& work;
@@ -118,7 +114,7 @@ private:
 
 // Whether the prey of a bounty stands on the player's side: nobody will hunt it, and the board needs another one.
 bool IsOwnSide(const WorkJiSha& kill) {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(kill.XQuYu);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(kill.XQuYu);
     if (!region) return false;
     for (const auto& camp : region->QGuaiWuFenBuList)
         for (const Text& monsters : camp->GuaiDuiStrList)
@@ -135,11 +131,11 @@ std::string WorkManager::AddWorkObj(const Work& wObj) {
     if (int(currCunDang.list_work.size()) >= kMostWorks) return Str("最多同时拥有", kMostWorks, "个任务");
     const auto work = CloneWork(wObj, true);
     if (Work_BaseManager::IsTeShuXuanShang(work->WName))
-        DaoJiShiManager::GetInstrance().AddDaoJiShi("任务", CountdownOf(*work), kDaysUntilNext, true);
+        DaoJiShiManager::AddDaoJiShi("任务", CountdownOf(*work), kDaysUntilNext, true);
     if (work->WType == "运送") {
-        auto& goods = GoodsManager::GetInstrance();
         for (const auto& need : work->WList_Goods)
-            goods.AddGoodsOne(goods.CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
+            GoodsManager::AddGoodsOne(
+                GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
     }
     currCunDang.list_work.push_back(work);
     SaveWorkList();
@@ -161,50 +157,36 @@ void WorkManager::AddWorkJinDu_duihua(std::string_view wId, std::string_view npc
     for (const auto& talk : work->WList_DuiHua) {
         if (NameOf(talk->NPCName) != npcName) continue;
         talk->IsDuiHua = 1;
-        HeroManager::GetInstrance().AddQinMiDu(npcName, 1);
+        HeroManager::AddQinMiDu(npcName, 1);
         break;
     }
     if (isSave) SaveWorkList();
 }
 
-bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>& list_re) {
-    const auto held = GetWorkObjById(wId);
-    if (!held || !CheckWorkIsDone(*held)) return false;
-    TakeGoods(*held);
-    TakeHeroes(*held);
-    const auto work = CloneWork(*held, false);
-    ChuLiTiJiaoWorkLianDong(*work);
-    DelWorkObjByObj(work->Id);
-    if (work->WJiangLiObj) Payment(*work, list_re).PayAll();
-    if (work->WSort == "主线") UserManager::GetInstrance().SaveUserSet("主线剧情进度", Str(work->WIndex), true);
-    HeroManager::GetInstrance().AddQinMiDu(work->WToNPC, 5);
-    AudioManager::PlayYinXiao(YinXiao::任务完成);
-    return true;
-}
+namespace {
 
-void WorkManager::ChuLiTiJiaoWorkLianDong(const Work& wObj) {
+void ChuLiTiJiaoWorkLianDong(const Work& wObj) {
     const std::string_view sort = wObj.WSort;
     const bool isTeShu = Work_BaseManager::IsTeShuXuanShang(wObj.WName);
     const bool isOfBoard = sort == "悬赏" && (!isTeShu || wObj.WFromShiLi.empty());  // pirates have no board
-    auto& achievements = ChengJiuManager::GetInstrance();
-    if (isTeShu) DaoJiShiManager::GetInstrance().DelDaoJiShi(CountdownOf(wObj));
-    if (sort == "主线" || sort == "支线") User_OtherManager::GetInstrance().AddWorkName(wObj.WName);
-    if (sort == "环任务") achievements.AddChengJiuOne(12, "累计完成环任务", 1, false);
-    if (sort == "支线") achievements.AddChengJiuOne(13, "累计完成支线任务", 1, false);
+    if (isTeShu) DaoJiShiManager::DelDaoJiShi(CountdownOf(wObj));
+    if (sort == "主线" || sort == "支线") User_OtherManager::AddWorkName(wObj.WName);
+    if (sort == "环任务") ChengJiuManager::AddChengJiuOne(12, "累计完成环任务", 1, false);
+    if (sort == "支线") ChengJiuManager::AddChengJiuOne(13, "累计完成支线任务", 1, false);
     if (isOfBoard) {
-        achievements.AddChengJiuOne(26, Str("累计完成", wObj.WFromQuYu, "的悬赏"), 1, false);
-        ShuaXinXuanShangWork(wObj.WFromQuYu);
+        ChengJiuManager::AddChengJiuOne(26, Str("累计完成", wObj.WFromQuYu, "的悬赏"), 1, false);
+        WorkManager::ShuaXinXuanShangWork(wObj.WFromQuYu);
     }
-    achievements.SaveChengJiuList();
+    ChengJiuManager::SaveChengJiuList();
 }
 
-void WorkManager::DelWorkObjByObj(std::string_view wId) {
+void DelWorkObjByObj(std::string_view wId) {
     auto& works = currCunDang.list_work;
     const auto held = std::ranges::find(works, wId, [](const auto& work) { return std::string_view(work->Id); });
     if (held == works.end()) return;
     const Ref<Work> work = *held;
     works.erase(held);
-    SaveWorkList();
+    WorkManager::SaveWorkList();
 
     OrderedMap<int> useless;
     const auto isNeeded = [&](const WorkGoods& goods) {
@@ -216,23 +198,39 @@ void WorkManager::DelWorkObjByObj(std::string_view wId) {
     for (const auto& need : work->WList_Goods)
         if (const auto stack = StackOf(*need); stack && stack->GName_base == kWorkGoods && !isNeeded(*need))
             useless[stack->GId] = stack->GCount;
-    if (!useless.empty()) GoodsManager::GetInstrance().DelGoodsDicList(useless);
+    if (!useless.empty()) GoodsManager::DelGoodsDicList(useless);
+}
+
+}  // namespace
+
+bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>& list_re) {
+    const auto held = GetWorkObjById(wId);
+    if (!held || !CheckWorkIsDone(*held)) return false;
+    TakeGoods(*held);
+    TakeHeroes(*held);
+    const auto work = CloneWork(*held, false);
+    ChuLiTiJiaoWorkLianDong(*work);
+    DelWorkObjByObj(work->Id);
+    if (work->WJiangLiObj) Payment(*work, list_re).PayAll();
+    if (work->WSort == "主线") UserManager::SaveUserSet("主线剧情进度", Str(work->WIndex), true);
+    HeroManager::AddQinMiDu(work->WToNPC, 5);
+    AudioManager::PlayYinXiao(YinXiao::任务完成);
+    return true;
 }
 
 void WorkManager::FangQiWork(std::string_view wId) {
     const auto work = GetWorkObjById(wId);
     if (!work) return;
-    if (!work->WFromNPC.empty()) HeroManager::GetInstrance().AddQinMiDu(work->WFromNPC, -20);
+    if (!work->WFromNPC.empty()) HeroManager::AddQinMiDu(work->WFromNPC, -20);
     const int fame = work->WJiangLiObj ? work->WJiangLiObj->JShengWang : 0;
     if (work->WSort != "主线" && fame > 0 && !work->WFromShiLi.empty())
-        ShiLiManager::GetInstrance().AddShengWangAndZhongChengDian(work->WFromShiLi, -3 * fame, 0, true);
+        ShiLiManager::AddShengWangAndZhongChengDian(work->WFromShiLi, -3 * fame, 0, true);
     DelWorkObjByObj(wId);
     if (work->WSort == "悬赏" && work->WType == "猎杀" &&
         std::ranges::any_of(work->WList_JiSha, [](const auto& kill) { return IsOwnSide(*kill); }))
         ShuaXinXuanShangWork(work->WFromQuYu);
     // Nobody offers it, so it stays in the bag as a scroll.
     if (work->WSort == "支线" && work->WFromNPC.empty() && CheckCanGetRenWuJuanZhou(work->WName)) {
-        auto& goods = GoodsManager::GetInstrance();
-        goods.AddGoodsOne(goods.CreateGoodsObjByWorkJuanZhou(work->WName, "", work->WName));
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWorkJuanZhou(work->WName, "", work->WName));
     }
 }

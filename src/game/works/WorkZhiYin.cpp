@@ -87,7 +87,7 @@ List<Ref<Work::JiShaForFire>> WorkManager::GetWorkNeedListForFire(std::string_vi
 }
 
 OrderedMap<int> WorkManager::GetQuYuBiaoJiListFromWork(std::string_view mapName) {
-    const auto regions = Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(mapName);
+    const auto regions = Map_BaseManager::CreateMapQuYuListByMapName(mapName);
     OrderedMap<int> marks;
     const auto mark = [&](std::string_view name, int value) {
         const bool isHere = std::ranges::any_of(regions, [&](const auto& region) { return region->QName == name; });

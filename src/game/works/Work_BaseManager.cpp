@@ -63,7 +63,7 @@ Ref<WorkGoods> Item(const WorkRow& row, const WorkNeed& need) {
     } else if (row.kind == "收集") {
         goods->GetWay = "自行准备";
         goods->GetQuYu = row.where.empty() ? Text("") : Text(row.where);
-        goods->XGPinJie = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(need.what)->GPinZhi;
+        goods->XGPinJie = Goods_BaseManager::CreateGoodsBaseByName_base(need.what)->GPinZhi;
     } else if (row.kind == "索取") {
         goods->GetWay = "索取";
         goods->GetQuYu = WorkTables::RegionOfPerson(need.source);
@@ -127,16 +127,15 @@ void Ask(Work& work, const WorkRow& row) {
 
 // "中级经验卷轴_2", "制式锁甲4_3" (its quality), the name of a special piece, or "配方_" and what it makes.
 Ref<Goods> Reward(string_view reward) {
-    auto& manager = GoodsManager::GetInstrance();
-    if (const auto special = manager.CreateZhuangBeiByGName_special(reward, 1, 0, 0)) return special;
-    if (reward.starts_with("配方_")) return manager.CreateGoodsObjByGNameBase(reward, 1);
+    if (const auto special = GoodsManager::CreateZhuangBeiByGName_special(reward, 1, 0, 0)) return special;
+    if (reward.starts_with("配方_")) return GoodsManager::CreateGoodsObjByGNameBase(reward, 1);
     const size_t mark = reward.rfind('_');
     const string_view name = reward.substr(0, mark);
     const int number = mark == string_view::npos ? 1 : MyTool::TryConvertToInt(reward.substr(mark + 1));
-    const auto base = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name);
-    if (base && manager.CheckIsZhuangBei(base))
-        return manager.CreateZhuangBeiByTiaoJian(name, {.gPinZhi = number, .nanDu = number < 3 ? 1 : 2});
-    return manager.CreateGoodsObjByGNameBase(name, number);
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
+    if (base && GoodsManager::CheckIsZhuangBei(base))
+        return GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = number, .nanDu = number < 3 ? 1 : 2});
+    return GoodsManager::CreateGoodsObjByGNameBase(name, number);
 }
 
 int Draw(float most) { return MyTool::RollDianOne(Round(float(Round(most)) * 0.8f), Round(most)); }
@@ -195,10 +194,10 @@ List<Ref<Work>> Work_BaseManager::CreateWorkListByMapName(string_view mapName, b
     auto works = List<Ref<Work>>::Empty();
     const auto found = rowsOf.find(mapName);
     if (found == rowsOf.end()) return works;
-    const auto isDone = [](string_view wName) { return User_OtherManager::GetInstrance().CheckWorkIsDone(wName); };
+    const auto isDone = [](string_view wName) { return User_OtherManager::CheckWorkIsDone(wName); };
     const auto isCleared = [](string_view dungeon) {
         if (dungeon.empty()) return true;
-        const auto record = GuanQiaManager::GetInstrance().FindFuBenModel(dungeon);
+        const auto record = GuanQiaManager::FindFuBenModel(dungeon);
         return record && record->FTongGuanCount_1 > 0;
     };
     for (const WorkRow* row : found->second) {

@@ -28,7 +28,7 @@ const std::vector<string_view> kBonuses = {"技能石", "辅助石", "开孔石"
 
 bool IsLetter(const RingRow& row) { return row.kind == "对话"; }
 bool IsTown(string_view quYuName) {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     return region && region->QCityLevel >= 1;
 }
 
@@ -58,8 +58,8 @@ WorkGoods Thing(string_view way, string_view region, string_view name, int count
 
 // False: the place has nothing of the kind.
 bool Ask(Work& work, const RingRow& row) {
-    const auto target = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(work.WToQuYu);
-    auto monsters = MapManager::GetInstrance().GetGuaiWuNameListByQuYuObj(*target, false);
+    const auto target = Map_BaseManager::CreateQuYuObjDetailByName(work.WToQuYu);
+    auto monsters = MapManager::GetGuaiWuNameListByQuYuObj(*target, false);
     if (row.kind == "对话") {
         work.WList_DuiHua = {
             New<WorkDuiHua>({.NPCQuYu = work.WToQuYu, .NPCName = work.WToNPC, .NPCHuiFu = Filled(row.reply, work)})};
@@ -74,7 +74,7 @@ bool Ask(Work& work, const RingRow& row) {
     }
     if (row.kind == "开启") {
         auto regions = List<Text>::Empty();
-        for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(target->QMapName))
+        for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(target->QMapName))
             if (region->QName != target->QName && region->QCityLevel < 1) regions.push_back(region->QName);
         if (regions.empty()) return false;
         work.WList_Goods = {New<WorkGoods>(Thing("目标拾取", MyTool::RollOneFromList(regions), row.goods, 1))};
@@ -99,12 +99,11 @@ bool Ask(Work& work, const RingRow& row) {
 
 void Pay(Work& work) {
     JiangLiModel& pay = *work.WJiangLiObj;
-    const int money = Work_BaseManager::GetInstrance().GetWorkMoney(kLevel, work.WNanDu, 1.5f);
+    const int money = Work_BaseManager::GetWorkMoney(kLevel, work.WNanDu, 1.5f);
     pay.JMoney = Round((float(work.WIndex) * 0.2f + 1) * float(money));
     pay.WGoods = List<Ref<Goods>>::Empty();
     const auto add = [&](string_view name) {
-        if (const auto goods = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, 1))
-            pay.WGoods.push_back(goods);
+        if (const auto goods = GoodsManager::CreateGoodsObjByGNameBase(name, 1)) pay.WGoods.push_back(goods);
     };
     if (MyTool::RollDianOne(1, 100) <= 30) add("缩地符");
     if (work.WIndex % 4 == 0) {

@@ -22,55 +22,53 @@ struct Terms {
 };
 
 Ref<Goods> Extra(const Terms& terms) {
-    auto& goods = GoodsManager::GetInstrance();
     constexpr int kTries = 200;  // a town of the lowest grade has few things to give
     for (int i = 0; i < kTries; ++i) {
         if (MyTool::RollDianOne(1, 100) == 100) {
-            const auto base =
-                Goods_BaseManager::GetInstrance().CreateGoodsBaseBySuiJi("", terms.equipment_min, terms.equipment_max);
-            if (base && goods.CheckIsZhuangBei(base))
-                if (const auto piece = goods.CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = 4})) return piece;
+            const auto base = Goods_BaseManager::CreateGoodsBaseBySuiJi("", terms.equipment_min, terms.equipment_max);
+            if (base && GoodsManager::CheckIsZhuangBei(base))
+                if (const auto piece = GoodsManager::CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = 4}))
+                    return piece;
             continue;
         }
         constexpr string_view kTypes[] = {"药品", "食物", "卷轴", "箱子"};
-        if (const auto thing = goods.GetGoodsObjAutoByGType(kTypes[MyTool::RollDianOne(0, 3)], terms.consumable, 1))
+        if (const auto thing =
+                GoodsManager::GetGoodsObjAutoByGType(kTypes[MyTool::RollDianOne(0, 3)], terms.consumable, 1))
             return thing;
     }
     return {};
 }
 
 Ref<Work> Hunt(const Map::QuYu& board, const Map::QuYu& ground, const Terms& terms) {
-    auto& works = Work_BaseManager::GetInstrance();
-    const auto work =
-        New<Work>({.Id = MyTool::CreateGuid(),
-                   .WSort = "悬赏",
-                   .WType = "猎杀",
-                   .WName = Str(board.QName, "悬赏"),
-                   .WName_child = "",
-                   .WFromQuYu = board.QName,
-                   .WFromNPC = "",
-                   .WFromShiLi = board.QShiLi,
-                   .WToQuYu = board.QName,
-                   .WToNPC = "告示",
-                   .WLevel = terms.level,
-                   .WNanDu = terms.difficulty,
-                   .WDesc = Str("为维持本地治安，", ShiLiManager::GetInstrance().GetShiLiShowName(board.QShiLi),
-                                "需要定期清剿本地潜在的威胁，只要按要求完成任务，即可得到丰厚的奖赏！"
-                                "（奖励点击告示牌即可提交）"),
-                   .WList_JiSha = List<Ref<WorkJiSha>>::Empty(),
-                   .WList_Goods = List<Ref<WorkGoods>>::Empty(),
-                   .WList_SuiCong = List<Ref<WorkSuiCong>>::Empty(),
-                   .WList_DuiHua = List<Ref<WorkDuiHua>>::Empty(),
-                   .WJiangLiObj = New<JiangLiModel>()});
-    auto monsters = MapManager::GetInstrance().GetGuaiWuNameListByQuYuObj(ground, false);
+    const auto work = New<Work>({.Id = MyTool::CreateGuid(),
+                                 .WSort = "悬赏",
+                                 .WType = "猎杀",
+                                 .WName = Str(board.QName, "悬赏"),
+                                 .WName_child = "",
+                                 .WFromQuYu = board.QName,
+                                 .WFromNPC = "",
+                                 .WFromShiLi = board.QShiLi,
+                                 .WToQuYu = board.QName,
+                                 .WToNPC = "告示",
+                                 .WLevel = terms.level,
+                                 .WNanDu = terms.difficulty,
+                                 .WDesc = Str("为维持本地治安，", ShiLiManager::GetShiLiShowName(board.QShiLi),
+                                              "需要定期清剿本地潜在的威胁，只要按要求完成任务，即可得到丰厚的奖赏！"
+                                              "（奖励点击告示牌即可提交）"),
+                                 .WList_JiSha = List<Ref<WorkJiSha>>::Empty(),
+                                 .WList_Goods = List<Ref<WorkGoods>>::Empty(),
+                                 .WList_SuiCong = List<Ref<WorkSuiCong>>::Empty(),
+                                 .WList_DuiHua = List<Ref<WorkDuiHua>>::Empty(),
+                                 .WJiangLiObj = New<JiangLiModel>()});
+    auto monsters = MapManager::GetGuaiWuNameListByQuYuObj(ground, false);
     for (const Text& name : MyTool::RollDianFromList(monsters, 3))
         work->WList_JiSha.push_back(
             New<WorkJiSha>({.XQuYu = ground.QName, .XName = name, .XCount_need = MyTool::RollDianOne(5, 7)}));
     JiangLiModel& pay = *work->WJiangLiObj;
-    pay.JMoney = works.GetWorkMoney(terms.level, terms.difficulty, terms.money);
-    pay.JShengWang = works.GetWorkShengWang(terms.level, terms.difficulty, terms.fame);
-    pay.JZhongChengDian = works.GetWorkZhongChengDian(terms.level, terms.difficulty, terms.loyalty);
-    pay.JJingYan_Hero = works.GetWorkJingYan(terms.level, terms.difficulty, terms.experience);
+    pay.JMoney = Work_BaseManager::GetWorkMoney(terms.level, terms.difficulty, terms.money);
+    pay.JShengWang = Work_BaseManager::GetWorkShengWang(terms.level, terms.difficulty, terms.fame);
+    pay.JZhongChengDian = Work_BaseManager::GetWorkZhongChengDian(terms.level, terms.difficulty, terms.loyalty);
+    pay.JJingYan_Hero = Work_BaseManager::GetWorkJingYan(terms.level, terms.difficulty, terms.experience);
     pay.WGoods = List<Ref<Goods>>::Empty();
     if (const auto extra = Extra(terms)) pay.WGoods.push_back(extra);
     return work;
@@ -78,14 +76,14 @@ Ref<Work> Hunt(const Map::QuYu& board, const Map::QuYu& ground, const Terms& ter
 
 // A region with its monsters.
 Ref<Map::QuYu> Ground(string_view mapName) {
-    const auto drawn = MapManager::GetInstrance().GetSuiJiQuYuNameHasGuaiWu(mapName);
-    return drawn ? Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(drawn->QName) : nullptr;
+    const auto drawn = MapManager::GetSuiJiQuYuNameHasGuaiWu(mapName);
+    return drawn ? Map_BaseManager::CreateQuYuObjDetailByName(drawn->QName) : nullptr;
 }
 
 }  // namespace
 
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang(string_view quyuName) {
-    const auto board = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quyuName);
+    const auto board = Map_BaseManager::CreateQuYuObjByName(quyuName);
     const auto ground = board ? Ground(board->QMapName) : nullptr;
     if (!ground) return {};
     return Hunt(
@@ -94,7 +92,7 @@ Ref<Work> Work_BaseManager::CreateWorkByXuanShang(string_view quyuName) {
 }
 
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang_world(string_view quyuName) {
-    const auto board = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quyuName);
+    const auto board = Map_BaseManager::CreateQuYuObjByName(quyuName);
     const auto ground = board ? Ground("") : nullptr;
     if (!ground) return {};
     return Hunt(*board, *ground, {60, 3, 4, 2, 2.5f, 1, 50, 60, 60});
@@ -136,8 +134,7 @@ Ref<Work> Work_BaseManager::CreateWorkByXuanShang_teshu(string_view wName) {
                               const size_t mark = entry.find('_');
                               const int count = MyTool::TryConvertToInt(entry.substr(mark + 1));
                               const std::string name = count > 0 ? entry.substr(0, mark) : std::string(entry);
-                              list.push_back(
-                                  GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, std::max(count, 1)));
+                              list.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, std::max(count, 1)));
                           }
                           return list;
                       }()})});

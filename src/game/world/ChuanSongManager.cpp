@@ -19,47 +19,46 @@
 
 List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
     const User& user = *currCunDang.currUserObj;
-    GoodsManager& goods = GoodsManager::GetInstrance();
     auto ways = List<Ref<ChuanSongModel>>::Empty();
 
     const auto add = [&](ChuanSongModel way) {
-        const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(way.CQuYuName);
+        const auto region = Map_BaseManager::CreateQuYuObjByName(way.CQuYuName);
         if (!region) return;
         way.CMapName = region->QMapName;
         way.CCanChuanSong &= way.CQuYuName != user.UQuYuName;
         ways.push_back(New(way));
     };
     const auto addWithCD = [&](const char* type, const Text& key, int days, const Text& to, const std::string& image) {
-        const float left = DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(key);
+        const float left = DaoJiShiManager::GetDaoJiShiMinutesByKey(key);
         const std::string mark = left > 0 ? Str(Red("不可传送，剩余CD ", Blue(left), " 天"))
                                           : Str(Green("可传送，消耗", type == Text("炉石") ? type : "传送", "CD"));
         add({type, key, days, "", to, image, mark, left <= 0});
     };
 
-    if (const auto stone = goods.GetGoodsObjByGName("炉石"))
+    if (const auto stone = GoodsManager::GetGoodsObjByGName("炉石"))
         addWithCD("炉石", "炉石CD", 10, stone->GFuJiaMsg, "Img_Goods/" + stone->GObj_base->GImg_No);
 
     if (const auto& base = currCunDang.currJunTuanZhuDi) {
         constexpr const char *kCircle = "军团传送阵", *kImage = "Img_JianZhu/传送阵";
-        const auto circle = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName(kCircle);
+        const auto circle = JunTuanZhuDiManager::GetJianZhuModelByJName(kCircle);
         const int level = circle ? circle->JLevel : 0, days = 60 - 5 * level;
         if (level > 0) addWithCD("其它", kCircle, days, base->JQuYuName, kImage);
         for (const Text& region : base->JChuanSongQuYuList)
             addWithCD("其它", Str(kCircle, "_", region), days, region, kImage);
     }
 
-    if (std::ranges::any_of(HeroManager::GetInstrance().GetHeroSaveListCurrFangAn(),
+    if (std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(),
                             [](const auto& hero) { return hero->HSkill_BeiDoneStr.find("传送门") != Text::npos; }))
         addWithCD("技能", "法师传送门", 20, user.UZhenYing == "联盟" ? "晨钟城" : "战鼓城", "Img_Skill/传送门");
 
     constexpr const char* kStaff = "界树节杖";
-    if (const auto staff = goods.GetGoodsObjByGName(kStaff))
+    if (const auto staff = GoodsManager::GetGoodsObjByGName(kStaff))
         addWithCD("其它", kStaff, 20, "界树", "Img_Goods/" + staff->GObj_base->GImg_No);
 
     auto scrolls = currCunDang.list_chuansongjuanzhou;
     std::ranges::stable_partition(scrolls, [](const auto& scroll) { return scroll->Value_string1 == "倒旗湾"; });
     for (const auto& scroll : scrolls) {
-        const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(scroll->Value_string1);
+        const auto region = Map_BaseManager::CreateQuYuObjByName(scroll->Value_string1);
         if (scroll->Value_int < 1 || !region) continue;
         if (!region->QZhenYing.empty() && region->QZhenYing != user.UZhenYing) continue;
         add({"卷轴", "", 0, "", region->QName, "Img_Goods/传送卷轴", Str("拥有数量 × ", Blue(scroll->Value_int)),
@@ -69,7 +68,7 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
 }
 
 std::string ChuanSongManager::UseChuanSong(const ChuanSongModel& way) {
-    if (way.CGoodsId.empty()) return UserManager::GetInstrance().AddChuanSongJuanZhou(way.CQuYuName, -1);
-    DaoJiShiManager::GetInstrance().AddDaoJiShi("刷新", way.CGoodsId, way.CDays, true);
+    if (way.CGoodsId.empty()) return UserManager::AddChuanSongJuanZhou(way.CQuYuName, -1);
+    DaoJiShiManager::AddDaoJiShi("刷新", way.CGoodsId, way.CDays, true);
     return "";
 }

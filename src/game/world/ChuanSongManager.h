@@ -3,13 +3,13 @@
 
 #include <string>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class ChuanSongManager : public BaseClass<ChuanSongManager> {
-public:
-    // All that the player has now, also those that are not ready.
-    List<Ref<ChuanSongModel>> GetChuanSongList();
-    // Starts its countdown or takes its scroll. A refusal, or the empty text: the party may leave.
-    std::string UseChuanSong(const ChuanSongModel& way);
-};
+namespace ChuanSongManager {
+
+// All that the player has now, also those that are not ready.
+List<Ref<ChuanSongModel>> GetChuanSongList();
+// Starts its countdown or takes its scroll. A refusal, or the empty text: the party may leave.
+std::string UseChuanSong(const ChuanSongModel& way);
+
+}  // namespace ChuanSongManager

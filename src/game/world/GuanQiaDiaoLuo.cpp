@@ -14,7 +14,7 @@ Ref<Goods> CreateScroll(std::string_view text) {
     if (parts.empty()) return {};
     const auto part = [&](size_t i, const char* otherwise) { return parts.size() > i ? parts[i] : Text(otherwise); };
     List<Ref<Goods>> scrolls;
-    MapManager::GetInstrance().CheckAndAddWorkJuanZhou(parts[0], scrolls, part(1, ""), part(2, parts[0].c_str()));
+    MapManager::CheckAndAddWorkJuanZhou(parts[0], scrolls, part(1, ""), part(2, parts[0].c_str()));
     return scrolls.empty() ? nullptr : scrolls[0];
 }
 
@@ -25,12 +25,11 @@ Ref<Goods> GuanQiaManager::CreateGoodsObjByDiaoLuoObj(const GuanQia::DiaoLuoMode
     constexpr std::string_view kWork = "任务|", kPeiFang = "配方_";
     const std::string_view name = currDiaoLuoObj.DName;
     if (name.starts_with(kWork)) return CreateScroll(name.substr(kWork.size()));
-    GoodsManager& goods = GoodsManager::GetInstrance();
     if (name.starts_with(kPeiFang)) {
         const std::string_view recipe = name.substr(kPeiFang.size());
-        if (User_OtherManager::GetInstrance().CheckPeiFangIsXueXi(recipe) || !goods.CreatePeiFangModelObjByName(recipe))
+        if (User_OtherManager::CheckPeiFangIsXueXi(recipe) || !PeiFangCatalogue::CreatePeiFangModelObjByName(recipe))
             return {};
     }
-    const auto common = goods.CreateGoodsObjByGNameBase(name, 1);
-    return common ? common : goods.CreateZhuangBeiByGName_special(name, currNanDu, currQiangDu, 0);
+    const auto common = GoodsManager::CreateGoodsObjByGNameBase(name, 1);
+    return common ? common : GoodsManager::CreateZhuangBeiByGName_special(name, currNanDu, currQiangDu, 0);
 }

@@ -67,13 +67,13 @@ int GuanQiaManager::JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu) {
 }
 
 bool GuanQiaManager::HasRuChangQuan(const GuanQia& gObj) {
-    return gObj.GRuChangQuanName.empty() || GoodsManager::GetInstrance().GetGoodsObjByGName(gObj.GRuChangQuanName);
+    return gObj.GRuChangQuanName.empty() || GoodsManager::GetGoodsObjByGName(gObj.GRuChangQuanName);
 }
 
 void GuanQiaManager::PayFuBenNeed(const GuanQia& gObj, int jinBi) {
-    if (jinBi > 0) UserManager::GetInstrance().AddMoney(-jinBi, true);
-    if (const auto ticket = GoodsManager::GetInstrance().GetGoodsObjByGName(gObj.GRuChangQuanName))
-        GoodsManager::GetInstrance().DelGoodsDicList({{ticket->GId, 1}});
+    if (jinBi > 0) UserManager::AddMoney(-jinBi, true);
+    if (const auto ticket = GoodsManager::GetGoodsObjByGName(gObj.GRuChangQuanName))
+        GoodsManager::DelGoodsDicList({{ticket->GId, 1}});
 }
 
 int GuanQiaManager::GetEWaiNanDuByGName(std::string_view gName, int gNanDu) {
@@ -87,7 +87,7 @@ std::string GuanQiaManager::GetFuBenNanDuShow(int nanDu) {
 }
 
 std::string GuanQiaManager::GetFuBenShowName(std::string_view fubenName) {
-    return Tinted("#FF0000", ShownName(fubenName, &Map_BaseManager::GetZhuanHuanDicList_fuben));
+    return Tinted("#FF0000", ShownName(fubenName, Map_BaseManager::GetZhuanHuanDicList_fuben));
 }
 
 std::string GuanQiaManager::GetGuanQiaShowName(const GuanQia& guanQia) {

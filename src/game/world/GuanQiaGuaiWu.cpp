@@ -65,7 +65,7 @@ List<Text> GuanQiaManager::ZhaiLuGuanQiaZhongZuListAll(const GuanQia& gObj) {
     auto races = List<Text>::Empty();
     for (const auto& wave : gObj.GRecordList)
         for (const auto& enemy : wave->RGuaiWuFenBuList) {
-            const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(enemy->HName_Base);
+            const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(enemy->HName_Base);
             if (model && !races.Contains(model->HSort)) races.push_back(model->HSort);
         }
     return races;

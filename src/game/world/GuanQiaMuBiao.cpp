@@ -24,8 +24,6 @@ using Enemy = GuanQia::HeroFenBuModel;
 constexpr std::string_view kXinBing = "新兵试炼", kFangYu = "防御测试", kChaoXue = "深渊虫巢";
 constexpr int kMostEnemies = 8, kMostWaves = 8;
 
-GuanQiaManager& Self() { return GuanQiaManager::GetInstrance(); }
-
 // Without waves yet.
 Ref<GuanQia> CreateFor(const Target& target, int level, int nanDu) {
     return New<GuanQia>({.GId = target.Id,
@@ -39,8 +37,8 @@ Ref<GuanQia> CreateFor(const Target& target, int level, int nanDu) {
 }
 
 std::string Mutated(std::string_view name, int nanDu, int chance) {
-    const int level = Self().GetBianYiLevelByNanDu(nanDu, chance);
-    return level > 0 ? Self().GetBianYiName(name, level) : std::string(name);
+    const int level = GuanQiaManager::GetBianYiLevelByNanDu(nanDu, chance);
+    return level > 0 ? GuanQiaManager::GetBianYiName(name, level) : std::string(name);
 }
 
 // --- Camps ---
@@ -61,13 +59,13 @@ Ref<Enemy> DrawEnemy(const std::vector<GuaiDui>& groups) {
     if (groups.empty()) return {};
     const GuaiDui& group = groups[size_t(MyTool::RollDianOne(0, int(groups.size()) - 1))];
     const std::string_view model = MyTool::RollOneFromList(group.models), name = MyTool::RollOneFromList(group.names);
-    if (model.empty() || name.empty() || !Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(model)) return {};
+    if (model.empty() || name.empty() || !Hero_BaseManager::CreateHero_BaseByXiuZheng(model)) return {};
     return New<Enemy>({.HName_Base = model, .HName = name, .HCount = 1, .HImg_no = group.portrait});
 }
 
 // In encounters below a level nobody is better than green.
 int DrawPinZhi(int nanDu, int level, int levelOfGood) {
-    const int pinZhi = Self().GetPinZhiByNanDu(nanDu);
+    const int pinZhi = GuanQiaManager::GetPinZhiByNanDu(nanDu);
     return level < levelOfGood ? std::min(pinZhi, 2) : pinZhi;
 }
 
@@ -113,22 +111,23 @@ Ref<GuanQia> CreateHuanJing(const Target& target) {
     const std::string_view text = target.MDesc;
     const size_t first = text.find('_'), last = text.rfind('_');
     if (std::ranges::count(text, '_') != 2) return {};
-    return Self().CreateGuanQiaByMiShiHuanJing(text.substr(last + 1), MyTool::TryConvertToInt(text.substr(0, first)),
-                                               MyTool::TryConvertToInt(text.substr(first + 1, last - first - 1)));
+    return GuanQiaManager::CreateGuanQiaByMiShiHuanJing(
+        text.substr(last + 1), MyTool::TryConvertToInt(text.substr(0, first)),
+        MyTool::TryConvertToInt(text.substr(first + 1, last - first - 1)));
 }
 
 Ref<GuanQia> CreateFuBen(const Target& target) {
     const std::string_view name = target.MName;
     if (name == "邪能裂隙")
-        return Self().CreateGuanQiaByLieXi(target.MQuYuName, target.MDesc, 3, target.MName_base == "幽暗通道");
+        return GuanQiaManager::CreateGuanQiaByLieXi(target.MQuYuName, target.MDesc, 3, target.MName_base == "幽暗通道");
     if (name == "迷失幻境") return CreateHuanJing(target);
-    if (name == "血脉试炼") return Self().CreateXueMaiShiLianFuBenBySuiJi(target.MDesc);
-    if (name.ends_with("_腐化")) return Self().CreateGuanQiaByShenYuanXianJi(name.substr(0, name.find('_')));
+    if (name == "血脉试炼") return GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(target.MDesc);
+    if (name.ends_with("_腐化")) return GuanQiaManager::CreateGuanQiaByShenYuanXianJi(name.substr(0, name.find('_')));
     if (target.MName.ends_with(kChaoXue)) return CreateChaoXue(target);
     const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(target.MName, target.MNanDu - 1);
     if (!guanQia) return {};
     guanQia->GNanDu_real = target.MNanDu;
-    if (target.MNanDu > 1) Self().ChuLiGuanQiaBossBianYi(*guanQia);
+    if (target.MNanDu > 1) GuanQiaManager::ChuLiGuanQiaBossBianYi(*guanQia);
     return guanQia;
 }
 
@@ -136,7 +135,7 @@ Ref<GuanQia> CreateFuBen(const Target& target) {
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMuBiao(const Target& currMuBiao) {
     const std::string_view name = currMuBiao.MName, type = currMuBiao.MType;
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(currMuBiao.MQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(currMuBiao.MQuYuName);
     const int level = region && region->QLevel_avg != 0 ? region->QLevel_avg : 60;
 
     if (name == "训练假人" || name == kFangYu) return CreateGuanQiaByHuoDongJiaRen(currMuBiao);
@@ -144,18 +143,18 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMuBiao(const Target& currMuBiao) {
         return CreateGuanQiaByXinShouShiLian(MyTool::TryConvertToInt(name.substr(kXinBing.size())));
     if (type == "聚集点") return CreateGuanQiaByJuJiDian(currMuBiao, level);
     if (type == "遇怪") return CreateGuanQiaByYuGuai(currMuBiao, level);
-    if (type == "任务点_清剿") return CreateGuanQiaByName(name, currMuBiao.MNanDu - 1);
+    if (type == "任务点_清剿") return GuanQiaCatalogue::CreateGuanQiaByName(name, currMuBiao.MNanDu - 1);
     if (type == "稀有") return CreateGuanQiaByXiYou_move(currMuBiao);
     return type == "副本" ? CreateFuBen(currMuBiao) : nullptr;
 }
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBiao) {
     constexpr std::string_view kDummy = "训练假人", kChosen = "选择";
-    const auto model = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(kDummy);
+    const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(kDummy);
     const auto guanQia = CreateFor(currMuBiao, 60, 3);
     guanQia->GType = "PK";
     guanQia->GName = "伤害测试";
-    Wave& wave = AddWave(*guanQia);
+    Wave& wave = GuanQiaCatalogue::AddWave(*guanQia);
     for (int count = currMuBiao.MDesc == "群伤测试" ? 20 : 1; count > 0; --count)
         wave.RGuaiWuFenBuList.push_back(New<Enemy>({.HName_Base = model->HName_model,
                                                     .HName = kDummy,
@@ -184,12 +183,12 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByJuJiDian(const Target& currMuBiao, int currLevel) {
     const int nanDu = currMuBiao.MNanDu, tier = currMuBiao.MNanDu_jujidian;
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(currMuBiao.MQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(currMuBiao.MQuYuName);
     const auto guanQia = CreateFor(currMuBiao, currLevel, nanDu + (region ? std::max(-region->QCityLevel, 0) : 0));
     const Camp camp(currMuBiao);
     const int waves = std::min(tier + 2, kMostWaves);
     for (int order = 1; order <= waves; ++order) {
-        Wave& wave = AddWave(*guanQia);
+        Wave& wave = GuanQiaCatalogue::AddWave(*guanQia);
         for (int count = CountOfWave(tier, order == waves); count > 0; --count) {
             const auto enemy = DrawEnemy(camp.common);
             if (!enemy) continue;
@@ -207,7 +206,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByJuJiDian(const Target& currMuBiao, i
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByYuGuai(const Target& currMuBiao, int currLevel) {
     const auto guanQia = CreateFor(currMuBiao, currLevel, currMuBiao.MNanDu);
     const Camp camp(currMuBiao);
-    Wave& wave = AddWave(*guanQia);
+    Wave& wave = GuanQiaCatalogue::AddWave(*guanQia);
     const int tier = currMuBiao.MNanDu_jujidian;
     for (int count = MyTool::RollDianOne(tier + 1, tier + 2); count > 0; --count) {
         const auto enemy = DrawEnemy(camp.common);
@@ -221,13 +220,13 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByYuGuai(const Target& currMuBiao, int
 }
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXiYou_move(const Target& currMuBiao) {
-    const auto found = HeroManager::GetInstrance().CreateHXiYouModelByMove(currMuBiao.MName);
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currMuBiao.MQuYuName);
+    const auto found = HeroManager::CreateHXiYouModelByMove(currMuBiao.MName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currMuBiao.MQuYuName);
     if (!found || !region) return {};
     const Hero::HXiYouModel& rare = *found;
     const auto guanQia = CreateFor(currMuBiao, region->QLevel_avg, currMuBiao.MNanDu);
-    Wave& wave = AddWave(*guanQia);
-    wave.RGuaiWuFenBuList = MapManager::GetInstrance().GetGuaiWuFenBuStrByQuYuObj(*region, 5);
+    Wave& wave = GuanQiaCatalogue::AddWave(*guanQia);
+    wave.RGuaiWuFenBuList = MapManager::GetGuaiWuFenBuStrByQuYuObj(*region, 5);
     wave.RGuaiWuFenBuList.push_back(New<Enemy>({.HName_Base = rare.XHeroName_model,
                                                 .HName = rare.XHeroName,
                                                 .HPinZhi = 4,
@@ -250,7 +249,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXinShouShiLian(int currOrder) {
                                        .GLevel = currOrder,
                                        .GRecordList = List<Ref<Wave>>::Empty(),
                                        .GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty()});
-    const XinBingShiLian* trial = GetXinBingShiLian(town, currOrder);
+    const XinBingShiLian* trial = GuanQiaCatalogue::GetXinBingShiLian(town, currOrder);
     if (!trial) return guanQia;
 
     // How many monsters there are in each wave, and whether their leader is with them.
@@ -261,7 +260,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXinShouShiLian(int currOrder) {
     const Shape shapes[] = {{{1}}, {{1, 1}}, {{2, 2}}, {{1, 1, 2}, true}};
     const auto& [waves, hasLeader] = shapes[currOrder - 1];
     for (const int monsters : waves) {
-        auto& enemies = AddWave(*guanQia).RGuaiWuFenBuList;
+        auto& enemies = GuanQiaCatalogue::AddWave(*guanQia).RGuaiWuFenBuList;
         enemies.push_back(CreateHeroFenBuModel_putong(trial->monster, currOrder, 1, monsters, 0, GuaiWu::普通));
         if (hasLeader) enemies.push_back(CreateHeroFenBuModel_putong(trial->leader, currOrder, 2, 1, 0, GuaiWu::普通));
     }

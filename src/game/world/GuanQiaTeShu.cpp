@@ -19,7 +19,7 @@ using Enemy = GuanQia::HeroFenBuModel;
 
 // One of the strong skills, stronger in each wave.
 Text DrawSkill(int wave) {
-    const List<Text> skills = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongNameListByType("精英");
+    const List<Text> skills = Skill_BaseManager::CreateSkill_ZhuDongNameListByType("精英");
     return Str(MyTool::RollOneFromList(skills), "_", wave);
 }
 
@@ -46,10 +46,10 @@ Ref<Enemy> Strengthened(const Ref<Enemy>& enemy, int pinZhi, int level, int guai
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std::string_view xiandingSortStr,
                                                   int nanDu, int qiangdu) {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quyuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quyuName);
     if (!region) return {};
     List<Ref<Enemy>> common, rare;
-    for (const auto& enemy : MapManager::GetInstrance().GetGuaiWuFenBuStrByQuYuObj_all(*region))
+    for (const auto& enemy : MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*region))
         (enemy->HName.starts_with('!') ? rare : common).push_back(enemy);
     if (common.empty()) return {};
 
@@ -61,7 +61,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std
         .GLevel = 60,
         .GNanDu = nanDu,
         .GQiangDu = qiangdu,
-        .GuanQiaDiaoLuoList = CreateDiaoLuoList("邪能裂隙"),
+        .GuanQiaDiaoLuoList = GuanQiaCatalogue::CreateDiaoLuoList("邪能裂隙"),
         .GDesc = "地上裂开一道绿光，本地的怪物喝饱了从里面漏出来的东西，正在排队出来。",
         .GXianDingCanZhanSortStr = xiandingSortStr,
     });
@@ -75,7 +75,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std
     };
     constexpr int kWaves = 6;
     for (int wave = 0; wave < kWaves; ++wave) {
-        auto& enemies = AddWave(*guanQia).RGuaiWuFenBuList;
+        auto& enemies = GuanQiaCatalogue::AddWave(*guanQia).RGuaiWuFenBuList;
         for (int count = 5 + (wave + 1) / 2; count > 0; --count) enemies.push_back(draw(common, wave));
         if (wave + 1 == kWaves && !rare.empty()) enemies.push_back(draw(rare, wave));
     }
@@ -95,11 +95,11 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
         .GDesc = "",
         .GYaoSuList = MyTool::GetStringListByStr(yaosuStr),
     });
-    const auto elites = CreateHeroFenBuList("小型", GuaiWu::强敌);
-    const auto bosses = CreateHeroFenBuList("团队", GuaiWu::首领);
+    const auto elites = GuanQiaCatalogue::CreateHeroFenBuList("小型", GuaiWu::强敌);
+    const auto bosses = GuanQiaCatalogue::CreateHeroFenBuList("团队", GuaiWu::首领);
     auto waiting = bosses;
     for (int wave = 0; wave < 20; ++wave) {
-        auto& enemies = AddWave(*guanQia).RGuaiWuFenBuList;
+        auto& enemies = GuanQiaCatalogue::AddWave(*guanQia).RGuaiWuFenBuList;
         for (int count = 5 + std::min((wave + 1) / 2, 7); count > 0; --count) {
             const auto enemy =
                 Strengthened(MyTool::RollOneFromList(elites), 5, MyTool::RollDianOne(61, 63), GuaiWu::副本怪, wave);
@@ -119,7 +119,7 @@ Ref<GuanQia> GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(std::string_view mo
     List<Text> dungeons = GetFuBenNameListAll(kXiaoXing);
     for (const char* closed : {"地窖下的地窖", "大灶食堂"}) std::erase(dungeons, closed);
     while (!dungeons.empty()) {
-        const auto guanQia = CreateGuanQiaByName(MyTool::TakeOneFromList(dungeons), 6);
+        const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(MyTool::TakeOneFromList(dungeons), 6);
         if (!guanQia) continue;
         guanQia->GName = Str(guanQia->GName, "_血脉试炼");
         guanQia->GLevel = 61;
@@ -133,14 +133,14 @@ Ref<GuanQia> GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(std::string_view mo
 }
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByShenYuanXianJi(std::string_view fubenName) {
-    const auto guanQia = CreateGuanQiaByName(fubenName, 0);
+    const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(fubenName, 0);
     if (!guanQia) return {};
     guanQia->GName = Str(guanQia->GName, "_腐化");
     guanQia->GLevel = 61;
     guanQia->GNanDu = guanQia->GNanDu_real = 1;
     guanQia->GQiangDu = 0;
     guanQia->GYaoSuList = {"副本·腐化寄生"};
-    guanQia->GuanQiaDiaoLuoList = CreateDiaoLuoList("腐化");
+    guanQia->GuanQiaDiaoLuoList = GuanQiaCatalogue::CreateDiaoLuoList("腐化");
     for (const auto& wave : guanQia->GRecordList)
         for (const auto& enemy : wave->RGuaiWuFenBuList) {
             const bool isElite = enemy->HGuaiWuType == GuaiWu::强敌;

@@ -41,7 +41,7 @@ Ref<JingJiChangModel::ChangCiModel> Find(const JingJiChangModel& arena, std::str
     return nullptr;
 }
 Ref<JingJiChangModel::ChangCiModel> Find(std::string_view name, std::string_view type) {
-    const auto arena = JingJiChangModelManager::GetInstrance().GetJingJiChangModelByJName(name, false);
+    const auto arena = JingJiChangModelManager::GetJingJiChangModelByJName(name, false);
     return arena ? Find(*arena, type) : nullptr;
 }
 
@@ -67,9 +67,9 @@ Ref<JingJiChangModel> JingJiChangModelManager::GetJingJiChangModelByJName(std::s
     const auto arena = std::ranges::find_if(arenas, [&](const auto& each) { return each->JName == jName; });
     if (arena == arenas.end()) return nullptr;
     const std::string countdown = Str(jName, "_竞技场");
-    if (isShuaXin && DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(countdown) <= 0) {
+    if (isShuaXin && DaoJiShiManager::GetDaoJiShiMinutesByKey(countdown) <= 0) {
         ChongZhiJingJiChang(jName);
-        DaoJiShiManager::GetInstrance().AddDaoJiShi("刷新", countdown, (*arena)->JZhouQi, true);
+        DaoJiShiManager::AddDaoJiShi("刷新", countdown, (*arena)->JZhouQi, true);
     }
     return *arena;
 }
@@ -142,8 +142,7 @@ std::string JingJiChangModelManager::DoBaoMing(std::string_view jName, int money
     const auto arena = GetJingJiChangModelByJName(jName, false);
     if (!arena) return "找不到竞技场对象";
     if (GetBaoMingCount(arena) == 0) return "没有人参战";
-    if (!UserManager::GetInstrance().AddMoney(-money_need, true))
-        return Str("钱不够，需要 ", Blue(money_need), " 金币");
+    if (!UserManager::AddMoney(-money_need, true)) return Str("钱不够，需要 ", Blue(money_need), " 金币");
     arena->JState = kBegun;
     SaveJingJiChangModelList();
     return "";
@@ -179,7 +178,7 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
 
 Ref<Hero> JingJiChangModelManager::CreateHeroObjByHeroFenBuModel(const GuanQia::HeroFenBuModel& fenBu, float nanDu,
                                                                  int changCi, int level) {
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(fenBu.HName_Base);
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(fenBu.HName_Base);
     if (!base) return nullptr;
     // What a slot leaves open is the model's own.
     if (!fenBu.HSkillNameStr_BeiDong.empty()) base->HSkill_BeiDoneStr = fenBu.HSkillNameStr_BeiDong;
@@ -187,15 +186,14 @@ Ref<Hero> JingJiChangModelManager::CreateHeroObjByHeroFenBuModel(const GuanQia::
     if (!fenBu.HSkillNameStr_JunTuan.empty()) base->HSkill_JunTuanStr = fenBu.HSkillNameStr_JunTuan;
     const int pinJie = std::min(changCi / 2 + 1, 4);
     const float ziZhi = 1 + 0.1f * float(changCi);
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto equipment = heroes.CreateZhuangBeiListByHero(base->HZhiYe, level, pinJie, Round(nanDu) + 1);
-    const auto hero = heroes.CreateHeroObjByHeroBase({.hObj_base = base,
-                                                      .hName = fenBu.HName,
-                                                      .hPinJie = pinJie,
-                                                      .hLevel = level,
-                                                      .zizhi = {ziZhi, ziZhi, ziZhi, ziZhi},
-                                                      .isSuiJiSkill = true,
-                                                      .list_zhuangBei = &equipment});
+    const auto equipment = HeroManager::CreateZhuangBeiListByHero(base->HZhiYe, level, pinJie, Round(nanDu) + 1);
+    const auto hero = HeroManager::CreateHeroObjByHeroBase({.hObj_base = base,
+                                                            .hName = fenBu.HName,
+                                                            .hPinJie = pinJie,
+                                                            .hLevel = level,
+                                                            .zizhi = {ziZhi, ziZhi, ziZhi, ziZhi},
+                                                            .isSuiJiSkill = true,
+                                                            .list_zhuangBei = &equipment});
     if (!fenBu.HImg_no.empty()) hero->HImg_face = fenBu.HImg_no;
     return hero;
 }
@@ -234,5 +232,5 @@ bool JingJiChangModelManager::AddJingJiChangScore(std::string_view jName, int sc
 
 List<Ref<ShiLi::DuiHuanModel>> JingJiChangModelManager::GetShiLiDuiHuanListByJingJiChangName(std::string_view jName) {
     if (!tables::arenas.Has(jName)) return List<Ref<ShiLi::DuiHuanModel>>::Empty();
-    return ShiLiManager::GetInstrance().GetShiLiDuiHuanListByShiLiName(jName);
+    return ShiLiManager::GetShiLiDuiHuanListByShiLiName(jName);
 }

@@ -4,35 +4,35 @@
 #include <string>
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class JingJiChangModelManager : public BaseClass<JingJiChangModelManager> {
-public:
-    void ReadJingJiChangModelList();
-    void SaveJingJiChangModelList();
+namespace JingJiChangModelManager {
 
-    // An arena begins anew after some time; its score stays. Null: no such arena.
-    Ref<JingJiChangModel> GetJingJiChangModelByJName(std::string_view jName, bool isShuaXin);
-    void ChongZhiJingJiChang(std::string_view jName);  // now; without a name all of them, their scores too
-    List<Ref<JingJiChangModel>> CreateJingJiChangModelListAll();
-    Ref<JingJiChangModel> CreateJingJiChangByJName(std::string_view jName);  // null: no such arena
+void ReadJingJiChangModelList();
+void SaveJingJiChangModelList();
 
-    // --- Who fights. Contests are "1V1", "3V3", "5V5", "1V3" and "1V5" ---
-    void AddJingJiHero(std::string_view jName, std::string_view jType, const Ref<Hero>& hObj);  // while there is room
-    void DelJingJiHero(std::string_view jName, std::string_view jType, std::string_view hId);
-    bool CheckHeroIsInJingJiChang(const JingJiChangModel& jObj, std::string_view hId);
-    int GetBaoMingCount(const Ref<JingJiChangModel>& jObj);
-    std::string DoBaoMing(std::string_view jName, int money_need);                  // a message, empty on success
-    void FenPeiHeroListForChangCi(JingJiChangModel& jObj, std::string_view jType);  // new enemies for its match
-    // A dungeon's boss as it fights here. Null: no such model.
-    Ref<Hero> CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenBu, float nanDu, int changCi, int level);
+// An arena begins anew after some time; its score stays. Null: no such arena.
+Ref<JingJiChangModel> GetJingJiChangModelByJName(std::string_view jName, bool isShuaXin);
+void ChongZhiJingJiChang(std::string_view jName);  // now; without a name all of them, their scores too
+List<Ref<JingJiChangModel>> CreateJingJiChangModelListAll();
+Ref<JingJiChangModel> CreateJingJiChangByJName(std::string_view jName);  // null: no such arena
 
-    // --- What comes of it ---
-    void AddJingJiChangChangCi(std::string_view jName, std::string_view jType);  // a match was won
-    void SetJingJiChangShiBai(std::string_view jName, std::string_view jType);   // or lost
-    // Below 0 it is spent: false, and nothing changed, when there is not enough.
-    bool AddJingJiChangScore(std::string_view jName, int score);
-    // What the score buys: DZhongChengDian of it for a piece, and gold.
-    List<Ref<DuiHuanModel>> GetShiLiDuiHuanListByJingJiChangName(std::string_view jName);
-};
+// --- Who fights. Contests are "1V1", "3V3", "5V5", "1V3" and "1V5" ---
+void AddJingJiHero(std::string_view jName, std::string_view jType, const Ref<Hero>& hObj);  // while there is room
+void DelJingJiHero(std::string_view jName, std::string_view jType, std::string_view hId);
+bool CheckHeroIsInJingJiChang(const JingJiChangModel& jObj, std::string_view hId);
+int GetBaoMingCount(const Ref<JingJiChangModel>& jObj);
+std::string DoBaoMing(std::string_view jName, int money_need);                  // a message, empty on success
+void FenPeiHeroListForChangCi(JingJiChangModel& jObj, std::string_view jType);  // new enemies for its match
+// A dungeon's boss as it fights here. Null: no such model.
+Ref<Hero> CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenBu, float nanDu, int changCi, int level);
+
+// --- What comes of it ---
+void AddJingJiChangChangCi(std::string_view jName, std::string_view jType);  // a match was won
+void SetJingJiChangShiBai(std::string_view jName, std::string_view jType);   // or lost
+// Below 0 it is spent: false, and nothing changed, when there is not enough.
+bool AddJingJiChangScore(std::string_view jName, int score);
+// What the score buys: DZhongChengDian of it for a piece, and gold.
+List<Ref<DuiHuanModel>> GetShiLiDuiHuanListByJingJiChangName(std::string_view jName);
+
+}  // namespace JingJiChangModelManager

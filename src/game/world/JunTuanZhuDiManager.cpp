@@ -57,8 +57,8 @@ Ref<JunTuanZhuDi::JianZhuModel> JunTuanZhuDiManager::GetJianZhuModelByJName(std:
 List<Ref<Goods>> JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel) {
     const LegionBillRow* bill = tables::legionBills.Find(jName);
     if (!bill) return List<Ref<Goods>>::Empty();
-    auto list = GoodsManager::GetInstrance().CreateGoodsListByStr(bill->materials, jLevel + 1);
-    if (bill->gold > 0) list.insert(list.begin(), GoodsManager::GetInstrance().CreateGoodsObjByMoney(bill->gold));
+    auto list = GoodsManager::CreateGoodsListByStr(bill->materials, jLevel + 1);
+    if (bill->gold > 0) list.insert(list.begin(), GoodsManager::CreateGoodsObjByMoney(bill->gold));
     return list;
 }
 

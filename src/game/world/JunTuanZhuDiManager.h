@@ -3,24 +3,24 @@
 
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class JunTuanZhuDiManager : public BaseClass<JunTuanZhuDiManager> {
-public:
-    void ReadJunTuanZhuDiObj();
-    void SaveJunTuanZhuDiObj();
+namespace JunTuanZhuDiManager {
 
-    List<Ref<JianZhuModel>> CreateJunTuanZhuDiJianZhuListAll();
-    void CreateJunTuanZhuDiObj(std::string_view quYuName);
-    void ChangeJunTuanZHuDiQuYu(std::string_view quYuName);
-    void AddJunTuanZhuDiJianZhuLevel(std::string_view jName);
-    Ref<JianZhuModel> GetJianZhuModelByJName(std::string_view jName);  // null: no base or no such building
-    // What it takes to raise one from this level, or to build an array in the open ("野外传送阵", from level 1). Empty:
-    // it cannot be raised.
-    List<Ref<Goods>> GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel);
+void ReadJunTuanZhuDiObj();
+void SaveJunTuanZhuDiObj();
 
-    // Arrays in the open that lead to the base.
-    void AddNewChuanSongZhen(std::string_view quYuName);
-    void DelChuanSongZhen(std::string_view quYuName);
-};
+List<Ref<JianZhuModel>> CreateJunTuanZhuDiJianZhuListAll();
+void CreateJunTuanZhuDiObj(std::string_view quYuName);
+void ChangeJunTuanZHuDiQuYu(std::string_view quYuName);
+void AddJunTuanZhuDiJianZhuLevel(std::string_view jName);
+Ref<JianZhuModel> GetJianZhuModelByJName(std::string_view jName);  // null: no base or no such building
+// What it takes to raise one from this level, or to build an array in the open ("野外传送阵", from level 1). Empty:
+// it cannot be raised.
+List<Ref<Goods>> GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel);
+
+// Arrays in the open that lead to the base.
+void AddNewChuanSongZhen(std::string_view quYuName);
+void DelChuanSongZhen(std::string_view quYuName);
+
+}  // namespace JunTuanZhuDiManager

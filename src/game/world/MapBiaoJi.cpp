@@ -15,7 +15,7 @@ enum { kNothing, kExclamation, kQuestion };
 
 List<Text> NamesInBuilding(const Map::QuYuMuBiao& building) {
     List<Text> names = List<Text>::Empty();
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(building.MQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(building.MQuYuName);
     if (!region) return names;
     for (const auto& npc : region->QNPCList)
         if (npc->NPCJianZhuName == building.MName) names.push_back(npc->NPCName);
@@ -24,10 +24,9 @@ List<Text> NamesInBuilding(const Map::QuYuMuBiao& building) {
 
 // The first bounty in hand that came from this region's board.
 int MarkOfBoard(std::string_view quYuName) {
-    WorkManager& works = WorkManager::GetInstrance();
     for (const auto& work : currCunDang.list_work)
         if (work->WSort == "悬赏" && work->WToQuYu == quYuName)
-            return works.CheckWorkIsDone(*work) ? kQuestion : kExclamation;
+            return WorkManager::CheckWorkIsDone(*work) ? kQuestion : kExclamation;
     return kNothing;
 }
 
@@ -37,12 +36,11 @@ int MapManager::GetMuBiaoShowImgType(const Map::QuYuMuBiao& currMuBiao, const Li
                                      const List<Text>& list_npcName_tijiao, const List<Text>& list_npcName_jieshou,
                                      const List<Text>& list_npcName_jianzhu) {
     const std::string_view type = currMuBiao.MType, name = currMuBiao.MName, quYuName = currMuBiao.MQuYuName;
-    WorkManager& works = WorkManager::GetInstrance();
 
     if (type.starts_with("任务点")) return kExclamation;
     if (type == "聚集点") {
         const List<Text> wanted =
-            list_guaiWuName.IsNull() ? works.GetGuaiWuNameListFormWork(quYuName) : list_guaiWuName;
+            list_guaiWuName.IsNull() ? WorkManager::GetGuaiWuNameListFormWork(quYuName) : list_guaiWuName;
         for (const Text& text : currMuBiao.GuaiDuiStrList)
             for (const auto monster : GuaiDui(text).names)
                 if (wanted.Contains(monster)) return kExclamation;
@@ -50,7 +48,7 @@ int MapManager::GetMuBiaoShowImgType(const Map::QuYuMuBiao& currMuBiao, const Li
     }
     if (type != "NPC" && type != "建筑") return kNothing;
     if (type == "建筑" && name == "飞行点")
-        return User_OtherManager::GetInstrance().CheckFeiXingDianIsKaiTong(quYuName) ? kNothing : kExclamation;
+        return User_OtherManager::CheckFeiXingDianIsKaiTong(quYuName) ? kNothing : kExclamation;
     if (type == "建筑" && name == "告示") return MarkOfBoard(quYuName);
 
     const List<Text> people = type == "NPC"                   ? List<Text>{currMuBiao.MName}
@@ -59,9 +57,9 @@ int MapManager::GetMuBiaoShowImgType(const Map::QuYuMuBiao& currMuBiao, const Li
     const auto isAmong = [&](const List<Text>& names) {
         return std::ranges::any_of(people, [&](const Text& person) { return names.Contains(person); });
     };
-    if (isAmong(list_npcName_tijiao.IsNull() ? works.GetNpcNameListFormWork(quYuName) : list_npcName_tijiao))
+    if (isAmong(list_npcName_tijiao.IsNull() ? WorkManager::GetNpcNameListFormWork(quYuName) : list_npcName_tijiao))
         return kQuestion;
     const bool isGiver =
-        isAmong(list_npcName_jieshou.IsNull() ? works.GetNpcNameListGiveWork(quYuName) : list_npcName_jieshou);
+        isAmong(list_npcName_jieshou.IsNull() ? WorkManager::GetNpcNameListGiveWork(quYuName) : list_npcName_jieshou);
     return isGiver ? kExclamation : kNothing;
 }

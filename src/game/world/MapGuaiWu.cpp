@@ -44,7 +44,7 @@ List<Ref<GuanQia::HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj_all(co
     for (const auto& fenBu : quYuObj.QGuaiWuFenBuList)
         for (const Text& text : fenBu->GuaiDuiStrList) {
             const GuaiDui group(text);
-            const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(group.models[0]);
+            const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(group.models[0]);
             if (!base) continue;
             enemies.push_back(New<GuanQia::HeroFenBuModel>({
                 .HName_Base = group.models[0],
@@ -68,7 +68,6 @@ List<Ref<GuanQia::HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj(const 
 }
 
 Ref<Map::QuYu> MapManager::GetSuiJiQuYuNameHasGuaiWu(std::string_view mapName, const List<Text>& list_paiChu) {
-    Map_BaseManager& catalogue = Map_BaseManager::GetInstrance();
     if (mapName.empty()) {
         List<Text> maps = GetMapNameListAll();
         while (!maps.empty())
@@ -76,13 +75,13 @@ Ref<Map::QuYu> MapManager::GetSuiJiQuYuNameHasGuaiWu(std::string_view mapName, c
                 return region;
         return {};
     }
-    auto regions = catalogue.CreateMapQuYuListByMapName(mapName);
+    auto regions = Map_BaseManager::CreateMapQuYuListByMapName(mapName);
     std::erase_if(regions, [&](const auto& region) {
         return region->QCityLevel > 0 || region->QZhenYing == currCunDang.currUserObj->UZhenYing ||
                list_paiChu.Contains(region->QName);
     });
     while (!regions.empty()) {
-        const auto region = catalogue.CreateQuYuObjDetailByName(MyTool::TakeOneFromList(regions)->QName);
+        const auto region = Map_BaseManager::CreateQuYuObjDetailByName(MyTool::TakeOneFromList(regions)->QName);
         if (region && !GetGuaiWuNameListByQuYuObj(*region, false).empty()) return region;
     }
     return {};
@@ -107,6 +106,6 @@ std::string MapManager::GetNpcImgNoByNPCNameAndQuYuObj(const Map::QuYu& qObj, st
 }
 
 std::string MapManager::GetNpcImgNoByNPCNameAndQuYuName(std::string_view quYuName, std::string_view npcName) {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
     return region ? GetNpcImgNoByNPCNameAndQuYuObj(*region, npcName) : "";
 }

@@ -50,9 +50,9 @@ constexpr int kHorn = 6;  // horns of the grades 1 to 4 call for the steps after
 
 // The same monsters at another step.
 Target Raised(const Map::QuYuMuBiao& from, const Step& step) {
-    return MapManager::GetInstrance().CreateQuYuMuBiaoForJuJiDian(from.MQuYuName, step.word.With(from.MName_base),
-                                                                  from.MName_base, step.nanDu, step.tier,
-                                                                  from.GuaiDuiStrList, from.MDesc, from.MZhenYing);
+    return MapManager::CreateQuYuMuBiaoForJuJiDian(from.MQuYuName, step.word.With(from.MName_base), from.MName_base,
+                                                   step.nanDu, step.tier, from.GuaiDuiStrList, from.MDesc,
+                                                   from.MZhenYing);
 }
 
 // What grows, lies or swims in the open, and the goods that it is gathered as.
@@ -105,7 +105,7 @@ std::string MapManager::GetSuiJiImgNoByGuaiDuiList(const List<Text>& guaiDuiList
     const GuaiDui& group = groups[size_t(MyTool::RollDianOne(0, int(groups.size()) - 1))];
     if (!group.portrait.empty()) return std::string(group.portrait);
     const auto model = MyTool::RollOneFromList(group.models);
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(model);
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(model);
     return base ? std::string(MyTool::RollOneFromList(MyTool::GetStringListByStr(base->HImg_face))) : "";
 }
 
@@ -131,12 +131,11 @@ Ref<Map::QuYuMuBiao> MapManager::CreateMuBiaoObjFor_ziyuan(std::string_view quYu
                                                            int quYuLevel, bool isShowOnly) {
     const auto resource = std::ranges::find(kResources, ziYuanName, &Resource::name);
     if (resource == std::end(kResources)) return {};
-    Goods_BaseManager& catalogue = Goods_BaseManager::GetInstrance();
-    auto goods = catalogue.CreateGoodsBaseObjForMaxLevel(resource->gSort, resource->gType, quYuLevel);
+    auto goods = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(resource->gSort, resource->gType, quYuLevel);
     if (!isShowOnly)
         for (const auto& [herb, chance] : kRareHerbs)
             if (goods && goods->GName_Base == herb && MyTool::RollDianOne(1, 100) <= chance)
-                goods = catalogue.CreateGoodsBaseByName_base(kRarestHerb);
+                goods = Goods_BaseManager::CreateGoodsBaseByName_base(kRarestHerb);
     if (!goods) return {};
     return New<Map::QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
@@ -161,7 +160,7 @@ Ref<Map::QuYuMuBiao> MapManager::TryCreateMuBiaoByMuBiaoOld(const Target& oldMuB
 }
 
 Ref<Map::QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey) {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
     if (!region) return {};
     auto list = CreateMuBiaoListFor_jujidian(*region);
     std::erase_if(list, [&](const Target& target) {

@@ -19,8 +19,8 @@ List<Ref<Goods>> MapManager::GetGoodsListWorkJuanZhouByMapName(std::string_view 
 
 void MapManager::CheckAndAddWorkJuanZhou(std::string_view workName, List<Ref<Goods>>& list_goods,
                                          std::string_view goodsImgNo, std::string_view goodsName) {
-    const auto work = Work_BaseManager::GetInstrance().CreateWork_simpleByName(workName);
+    const auto work = Work_BaseManager::CreateWork_simpleByName(workName);
     if (!work || (!work->WZhenYing.empty() && work->WZhenYing != currCunDang.currUserObj->UZhenYing)) return;
-    if (!WorkManager::GetInstrance().CheckCanGetRenWuJuanZhou(workName)) return;
-    list_goods.push_back(GoodsManager::GetInstrance().CreateGoodsObjByWorkJuanZhou(workName, goodsImgNo, goodsName));
+    if (!WorkManager::CheckCanGetRenWuJuanZhou(workName)) return;
+    list_goods.push_back(GoodsManager::CreateGoodsObjByWorkJuanZhou(workName, goodsImgNo, goodsName));
 }

@@ -9,8 +9,6 @@
 
 namespace {
 
-Map_BaseManager& Maps() { return Map_BaseManager::GetInstrance(); }
-
 struct Link {
     std::string_view a, b;
 };
@@ -42,7 +40,8 @@ List<Text> ShortestWay(std::string_view begin, std::string_view end, const std::
 }
 
 List<Ref<Map::MapLianJie>> LinksOf(std::string_view mapName) {
-    return mapName.empty() ? Maps().CreateMapLianJieListAll() : Maps().CreateQuYuLianJieListByMapName(mapName);
+    return mapName.empty() ? Map_BaseManager::CreateMapLianJieListAll()
+                           : Map_BaseManager::CreateQuYuLianJieListByMapName(mapName);
 }
 
 std::string_view EndBeyond(const Map::MapLianJie& link, std::string_view end) {
@@ -51,14 +50,14 @@ std::string_view EndBeyond(const Map::MapLianJie& link, std::string_view end) {
 
 // Within a map, also for someone who is there already.
 List<Text> WayWithin(std::string_view mapName, const Text& begin, const Text& end) {
-    return begin == end ? List<Text>{begin} : MapManager::GetInstrance().GetZuoBiaoListMoveByAStar(begin, end, mapName);
+    return begin == end ? List<Text>{begin} : MapManager::GetZuoBiaoListMoveByAStar(begin, end, mapName);
 }
 
 // Out of a map to the next: the first border that can be reached, and the region behind it.
 List<Text> WayAcrossTheBorder(std::string_view mapName, const Text& begin, std::string_view nextMap) {
-    for (const auto& region : Maps().CreateMapQuYuListByMapName(mapName))
+    for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(mapName))
         for (const Text& beyond : MyTool::GetStringListByStr(region->QMapLianJie)) {
-            const auto entry = Maps().CreateQuYuObjByName(beyond);
+            const auto entry = Map_BaseManager::CreateQuYuObjByName(beyond);
             if (!entry || entry->QMapName != nextMap) continue;
             auto way = WayWithin(mapName, begin, region->QName);
             if (way.empty()) continue;
@@ -79,7 +78,7 @@ List<Ref<Map::MapLianJie>> MapManager::GetMapLianJieListByQuYu(std::string_view 
 }
 
 Ref<Map::MapLianJie> MapManager::GetMapLianJieByTiaoJian(std::string_view beginQuYuName, std::string_view endQuYuName) {
-    const auto region = Maps().CreateQuYuObjByName(beginQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(beginQuYuName);
     if (region)
         for (const auto& link : GetMapLianJieListByQuYu(beginQuYuName, region->QMapName))
             if (EndBeyond(*link, beginQuYuName) == endQuYuName) return link;
@@ -96,18 +95,18 @@ List<Text> MapManager::GetZuoBiaoListMoveByAStar(std::string_view quYuName_begin
 
 List<Text> MapManager::GetZuoBiaoListMoveByAStar_FeiXingDian(std::string_view mapName_begin,
                                                              std::string_view mapName_end) {
-    const auto begin = Maps().CreateMapObjByMName(mapName_begin, false);
-    const auto end = Maps().CreateMapObjByMName(mapName_end, false);
+    const auto begin = Map_BaseManager::CreateMapObjByMName(mapName_begin, false);
+    const auto end = Map_BaseManager::CreateMapObjByMName(mapName_end, false);
     if (!begin || !end || begin->MDaLu != end->MDaLu) return List<Text>::Empty();
-    const auto routes = Maps().CreateMapFeiXingDianListAll();
+    const auto routes = Map_BaseManager::CreateMapFeiXingDianListAll();
     std::vector<Link> links;
     for (const auto& route : routes) links.push_back({route->MapName1, route->MapName2});
     return ShortestWay(mapName_begin, mapName_end, links);
 }
 
 List<Text> MapManager::GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQuYu) {
-    const auto begin = Maps().CreateQuYuObjByName(beginQuYu);
-    const auto end = Maps().CreateQuYuObjByName(endQuYu);
+    const auto begin = Map_BaseManager::CreateQuYuObjByName(beginQuYu);
+    const auto end = Map_BaseManager::CreateQuYuObjByName(endQuYu);
     if (!begin || !end) return List<Text>::Empty();
     if (begin->QMapName == end->QMapName) return GetZuoBiaoListMoveByAStar(beginQuYu, endQuYu, begin->QMapName);
     const auto maps = GetZuoBiaoListMoveByAStar(begin->QMapName, end->QMapName, "");

@@ -10,62 +10,56 @@
 #include "model/Map.h"
 #include "model/User.h"
 
-namespace {
-
-Map_BaseManager& Maps() { return Map_BaseManager::GetInstrance(); }
-
-}  // namespace
-
 List<Text> MapManager::GetMapNameListAll() {
     List<Text> names;
-    for (const auto& map : Maps().CreateMapListAll()) names.push_back(map->MName);
+    for (const auto& map : Map_BaseManager::CreateMapListAll()) names.push_back(map->MName);
     return names;
 }
 
 List<Text> MapManager::GetQuYuNameListByMapName(std::string_view mapName) {
     List<Text> names;
-    for (const auto& region : Maps().CreateMapQuYuListByMapName(mapName)) names.push_back(region->QName);
+    for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(mapName)) names.push_back(region->QName);
     return names;
 }
 
 std::string MapManager::GetMapNameShow(std::string_view mName, bool isGetColor, bool isShowLevel) {
-    std::string shown = ShownName(mName, &Map_BaseManager::GetZhuanHuanDicList_map);
+    std::string shown = ShownName(mName, Map_BaseManager::GetZhuanHuanDicList_map);
     if (isGetColor) shown = Navy(shown);
-    const auto map = isShowLevel ? Maps().CreateMapObjByMName(mName, false) : nullptr;
+    const auto map = isShowLevel ? Map_BaseManager::CreateMapObjByMName(mName, false) : nullptr;
     if (map) shown += Str(" L", Navy(map->MLevel_min), " - ", Navy(map->MLevel_max));
     return shown;
 }
 
 std::string MapManager::GetQuYuShowName(const Map::QuYu& currQuYu, bool isGetColor) {
-    const std::string shown = ShownName(currQuYu.QName, &Map_BaseManager::GetZhuanHuanDicList_quyu, currQuYu.QMapName);
+    const std::string shown = ShownName(currQuYu.QName, Map_BaseManager::GetZhuanHuanDicList_quyu, currQuYu.QMapName);
     if (!isGetColor) return shown;
     return currQuYu.QCityLevel == 2 ? Magenta(shown) : currQuYu.QCityLevel == 1 ? Navy(shown) : Rust(shown);
 }
 
 std::string MapManager::GetQuYuShowName(std::string_view quyuName) {
-    const auto region = Maps().CreateQuYuObjByName(quyuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(quyuName);
     return region ? GetQuYuShowName(*region, true) : "";
 }
 
 std::string MapManager::GetQuYuNameShowWithMap(std::string_view quYuName) {
-    const auto region = Maps().CreateQuYuObjByName(quYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     return region ? Str(GetMapNameShow(region->QMapName, true, false), " ", GetQuYuShowName(*region, true)) : "";
 }
 
 std::string MapManager::GetPositionShowName(std::string_view quYuName, std::string_view hSort) {
-    auto region = Maps().CreateQuYuObjByName(quYuName);
-    if (!region) region = Maps().CreateQuYuObjByName(UserManager::GetInstrance().GetChuShiQuYuNameBySort(hSort));
+    auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
+    if (!region) region = Map_BaseManager::CreateQuYuObjByName(UserManager::GetChuShiQuYuNameBySort(hSort));
     return Str(GetMapNameShow(region->QMapName, true, false), "_", GetQuYuShowName(*region, true));
 }
 
 std::string MapManager::GetCityNameByMapName(std::string_view mapName) {
-    const auto regions = Maps().CreateMapQuYuListByMapName(mapName);
+    const auto regions = Map_BaseManager::CreateMapQuYuListByMapName(mapName);
     const auto town = std::ranges::find_if(regions, [](const auto& region) { return region->QCityLevel >= 1; });
     return town == regions.end() ? "" : (*town)->QName;
 }
 
 std::string MapManager::GetCityNameFromCurrQuYu(std::string_view quYuName) {
-    const auto region = Maps().CreateQuYuObjByName(quYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     return region ? GetCityNameByMapName(region->QMapName) : "";
 }
 

@@ -34,20 +34,19 @@ Target Building(std::string_view quYuName, std::string_view name, std::string_vi
 }
 
 void AddPeople(const Map::QuYu& qObj, Targets& list) {
-    MapManager& maps = MapManager::GetInstrance();
     for (const auto& npc : qObj.QNPCList)
         if (npc->NPCJianZhuName.empty())
-            list.push_back(maps.CreateQuYuMuBiaoForNPC(qObj.QName, npc->NPCName, npc->NPCImg_no, "可互动NPC"));
+            list.push_back(MapManager::CreateQuYuMuBiaoForNPC(qObj.QName, npc->NPCName, npc->NPCImg_no, "可互动NPC"));
     for (const auto& work : currCunDang.list_work)
         if (work->WToQuYu == qObj.QName && work->WToNPC.starts_with('?'))
-            list.push_back(maps.CreateQuyuMuBiaoForNPC_XianSuo(qObj.QName, work->WToNPC.substr(1)));
+            list.push_back(MapManager::CreateQuyuMuBiaoForNPC_XianSuo(qObj.QName, work->WToNPC.substr(1)));
 }
 
 // What a work lets the player pick up here.
 void AddPickUps(const Map::QuYu& qObj, const Work& work, Targets& list) {
     for (const auto& goods : work.WList_Goods)
         if (goods->GetWay == "目标拾取" && MyTool::GetStringListByStr(goods->GetQuYu).Contains(qObj.QName) &&
-            !GoodsManager::GetInstrance().GetGoodsObjByGName(goods->XGName))
+            !GoodsManager::GetGoodsObjByGName(goods->XGName))
             list.push_back(New<Map::QuYuMuBiao>({
                 .Id = work.Id,
                 .MQuYuName = qObj.QName,
@@ -62,8 +61,8 @@ void AddPickUps(const Map::QuYu& qObj, const Work& work, Targets& list) {
 void AddWorks(const Map::QuYu& qObj, Targets& list) {
     for (const auto& work : currCunDang.list_work) {
         if (work->WType == "开启") AddPickUps(qObj, *work, list);
-        if (work->WType != "清剿" || WorkManager::GetInstrance().CheckWorkIsDone(*work)) continue;
-        const Target target = MapManager::GetInstrance().CreateQuYuMuBIaoForGuanQia(work->WGuanQiaName, "任务点_清剿");
+        if (work->WType != "清剿" || WorkManager::CheckWorkIsDone(*work)) continue;
+        const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(work->WGuanQiaName, "任务点_清剿");
         if (!target || target->MQuYuName != qObj.QName) continue;
         target->Id = work->Id;
         list.push_back(target);
@@ -83,10 +82,9 @@ void AddDangers(const Map::QuYu& qObj, Targets& list) {
                 .MDesc = "它走到哪儿，哪儿就没人收衣服了。非常危险，没有准备好就别去惹它。",
             }));
     for (const auto& dungeon : qObj.QTanSuoObjList)
-        if (const Target target = MapManager::GetInstrance().CreateQuYuMuBIaoForGuanQia(dungeon->TName, "副本"))
+        if (const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(dungeon->TName, "副本"))
             list.push_back(target);
-    UserManager& user = UserManager::GetInstrance();
-    if (user.GetUserSetByKey("邪能裂隙所在的区域") == qObj.QName)
+    if (UserManager::GetUserSetByKey("邪能裂隙所在的区域") == qObj.QName)
         list.push_back(New<Map::QuYuMuBiao>({
             .Id = MyTool::CreateGuid(),
             .MQuYuName = qObj.QName,
@@ -94,7 +92,7 @@ void AddDangers(const Map::QuYu& qObj, Targets& list) {
             .MName = "邪能裂隙",
             .MImg_path = Str(kBuildings, "旋涡"),
             .MNanDu = 5,
-            .MDesc = user.GetUserSetByKey("邪能裂隙所限定的种族"),
+            .MDesc = UserManager::GetUserSetByKey("邪能裂隙所限定的种族"),
         }));
 }
 
@@ -103,15 +101,14 @@ std::string Destinations(const Map::QuYu& qObj, const List<Ref<Map::FeiXingDianM
     std::string lines;
     for (const auto& route : routes)
         if (route->QuYuName1 == qObj.QName || route->QuYuName2 == qObj.QName)
-            lines += Str("\n可到达 ", MapManager::GetInstrance().GetQuYuNameShowWithMap(
+            lines += Str("\n可到达 ", MapManager::GetQuYuNameShowWithMap(
                                           route->QuYuName1 == qObj.QName ? route->QuYuName2 : route->QuYuName1));
     return lines;
 }
 
 void AddFacilities(const Map::QuYu& qObj, Targets& list) {
-    Map_BaseManager& catalogue = Map_BaseManager::GetInstrance();
-    const std::string ships = Destinations(qObj, catalogue.CreateMapHangXianListAll());
-    const std::string tunnels = Destinations(qObj, catalogue.CreateMapDiJingChuanSongListAll());
+    const std::string ships = Destinations(qObj, Map_BaseManager::CreateMapHangXianListAll());
+    const std::string tunnels = Destinations(qObj, Map_BaseManager::CreateMapDiJingChuanSongListAll());
     const auto& base = currCunDang.currJunTuanZhuDi;
     const struct {
         bool isThere;
@@ -119,7 +116,8 @@ void AddFacilities(const Map::QuYu& qObj, Targets& list) {
         std::string desc;
     } facilities[] = {
         {!qObj.QMapLianJie.empty(), "路标", "路牌", "老木牌上的字让雨泡花了，凑近了才认得出哪边通哪边。"},
-        {catalogue.CheckQuYuHasFeiXingDian(qObj.QName), "飞行点", "狮鹫", "交一点金币，挑一张地图，又快又稳地飞过去。"},
+        {Map_BaseManager::CheckQuYuHasFeiXingDian(qObj.QName), "飞行点", "狮鹫",
+         "交一点金币，挑一张地图，又快又稳地飞过去。"},
         {!ships.empty(), "码头", "码头", Str("船老大拍着胸口说，这几条航线从没丢过客人：", ships)},
         {!tunnels.empty(), "地精传送装置", "传送阵",
          Str("到今天为止没有出过事故，保修卡还没人用过。每趟收", Blue(500), "金币：", tunnels)},
@@ -204,7 +202,7 @@ Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBIaoForGuanQia(std::string_view gNa
 }
 
 std::string MapManager::GetMuBiaoNameShow(const Map::QuYuMuBiao& currMuBiao, std::string_view color_replace) {
-    if (currMuBiao.MType == "副本") return GuanQiaManager::GetInstrance().GetFuBenShowName(currMuBiao.MName);
+    if (currMuBiao.MType == "副本") return GuanQiaManager::GetFuBenShowName(currMuBiao.MName);
     static const OrderedMap<std::string_view> kColors = {
         {"建筑", "#BB3D00"},        {"NPC", "#0000C6"},         {"资源点", "#006000"}, {"聚集点", "#750000"},
         {"任务点_开启", "#6F00D2"}, {"任务点_清剿", "#6F00D2"}, {"稀有", "#D200D2"},   {"异兽", "#D200D2"},

@@ -28,10 +28,9 @@ constexpr Refresh kResources{"资源", 4}, kMonsters{"刷怪", 6};
 
 // True when the time has come, which then begins anew.
 bool IsDue(const Refresh& refresh, const Map::QuYu& qObj) {
-    DaoJiShiManager& countdowns = DaoJiShiManager::GetInstrance();
     const std::string key = refresh.KeyOf(qObj.QName);
-    if (countdowns.GetDaoJiShiMinutesByKey(key) > 0) return false;
-    countdowns.AddDaoJiShi(refresh.name, key, refresh.time, true);
+    if (DaoJiShiManager::GetDaoJiShiMinutesByKey(key) > 0) return false;
+    DaoJiShiManager::AddDaoJiShi(refresh.name, key, refresh.time, true);
     return true;
 }
 
@@ -41,11 +40,11 @@ void Load(std::string_view quYuName) {
     targets = CunDangManager::ReadMsg<MapManager::MuBiaoList>(KeyOf(quYuName), kFolder);
     if (!targets.IsNull()) return;
     targets = MapManager::MuBiaoList::Empty();
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(quYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
     if (!region) return;
     for (const Refresh& refresh : {kResources, kMonsters})  // they run on when a region's targets were lost
-        DaoJiShiManager::GetInstrance().DelDaoJiShi(refresh.KeyOf(quYuName));
-    MapManager::GetInstrance().TryShuaXinQuYuMuBiaoList(*region);
+        DaoJiShiManager::DelDaoJiShi(refresh.KeyOf(quYuName));
+    MapManager::TryShuaXinQuYuMuBiaoList(*region);
 }
 
 // Makes `targets` those of the region, if they are another's.
@@ -61,7 +60,7 @@ void AddUnlessThere(const MapManager::MuBiaoList& more) {
 
 bool IsChest(const Target& target) {
     if (target->MType != "资源点") return false;
-    const auto goods = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(target->MName);
+    const auto goods = Goods_BaseManager::CreateGoodsBaseByName_base(target->MName);
     return goods && goods->GType == "宝箱";
 }
 

@@ -71,7 +71,7 @@ QiJuManager::CardList QiJuManager::GetCarModelListCurr() {
 QiJuManager::CardList QiJuManager::CreateCarModelListAllForGoods() {
     constexpr size_t kCards = 88, kPerStage = 5;
     auto cards = CardList::Empty();
-    for (const auto& piece : Goods_BaseManager::GetInstrance().GetZhuangBeiTeShuAll()) {
+    for (const auto& piece : Goods_BaseManager::GetZhuangBeiTeShuAll()) {
         if (cards.size() == kCards) break;
         cards.push_back(Card(kPiece, piece.gName, int(cards.size() / kPerStage)));
     }
@@ -81,7 +81,7 @@ QiJuManager::CardList QiJuManager::CreateCarModelListAllForGoods() {
 QiJuManager::CardList QiJuManager::CreateCarModelListAllForSkill() {
     auto cards = CardList::Empty();
     for (const char* sType : {"加成", "战斗", "光环"})
-        for (const auto& skill : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType(sType, kSkillLevel))
+        for (const auto& skill : Skill_BaseManager::CreateSkill_BeiDongListBySType(sType, kSkillLevel))
             cards.push_back(Card(kSpell, Str(kBeiDong, skill->SName)));
     return cards;
 }
@@ -90,17 +90,16 @@ std::string QiJuManager::GetCardModelShowName(const CarModel& card) {
     if (card.KSort == kFollower) return Tinted(MyTool::GetColorByPinZhi(1), card.KName);
     if (card.KSort == kSpell) return Magenta(card.KName);
     if (card.KSort == kRelic) return Pink(card.KName);
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const auto piece = card.KSort == kPiece ? goods.CreateZhuangBeiByGName_special(card.KName, 1, 0, 0) : nullptr;
-    return piece ? goods.GetGoodsShowName(*piece) : "";
+    const auto piece =
+        card.KSort == kPiece ? GoodsManager::CreateZhuangBeiByGName_special(card.KName, 1, 0, 0) : nullptr;
+    return piece ? GoodsManager::GetGoodsShowName(*piece) : "";
 }
 
 std::string QiJuManager::GetCardModelXiaoGuo(const CarModel& card) {
     const std::string_view name = card.KName;
     if (card.KSort != kSpell || !name.starts_with(kBeiDong)) return "";
-    const auto skill =
-        Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name.substr(kBeiDong.size()), kSkillLevel);
-    return skill ? SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, true) : "";
+    const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name.substr(kBeiDong.size()), kSkillLevel);
+    return skill ? SkillManager::GetSkill_SkillBeiDongShowName(*skill, true) : "";
 }
 
 // --- Followers ---
@@ -114,9 +113,9 @@ QiJuManager::HeroModelList QiJuManager::CreateHeroModelListAll() {
 Ref<HeroModel> QiJuManager::CreateHeroModelByName(std::string_view name) {
     const BoardHeroRow* row = tables::boardHeroes.Find(name);
     if (!row) return {};
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(row->model);
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(row->model);
     const auto skills = [](const Text& ofModel) {
-        return SkillManager::GetInstrance().GetSkillStrByBaseSkillStr(ofModel, kSkillLevel);
+        return SkillManager::GetSkillStrByBaseSkillStr(ofModel, kSkillLevel);
     };
     return New<HeroModel>({.HId = MyTool::CreateGuid(),
                            .HName = name,
@@ -133,7 +132,7 @@ QiJuManager::HeroModelList QiJuManager::GetHeroModelLIstByCurrIndex(int currInde
                                                                     int getCount) {
     auto models = CreateHeroModelListAll();
     std::erase_if(models, [=](const auto& model) {
-        const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(model->HName_model);
+        const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(model->HName_model);
         const int late = currIndex - model->HGuanQiaIndex;
         return late < 0 || zhongZuStr.find(base->HSort) == zhongZuStr.npos ||
                MyTool::RollDianOne(1, 100) > 100 - 10 * late;
@@ -142,7 +141,7 @@ QiJuManager::HeroModelList QiJuManager::GetHeroModelLIstByCurrIndex(int currInde
 }
 
 Ref<Hero> QiJuManager::CreateHeroObjByHeroModel(const HeroModel& heroModel, bool hasJiaCheng) {
-    const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(heroModel.HName_model);
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(heroModel.HName_model);
     if (!base) return {};
     base->HXueMai = heroModel.HXueMai;
     base->HSkill_ZhuDongStr = heroModel.HSkill_zhudong;
@@ -154,7 +153,7 @@ Ref<Hero> QiJuManager::CreateHeroObjByHeroModel(const HeroModel& heroModel, bool
             if (Text& skills = base->HSkill_BeiDoneStr; skills.find(name) == Text::npos)
                 skills += Str(skills.empty() ? "#" : ",#", name, "_", kSkillLevel);
 
-    const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroBase({
+    const auto hero = HeroManager::CreateHeroObjByHeroBase({
         .hObj_base = base,
         .hName = heroModel.HName,
         .hPinJie = heroModel.HPinJie,
@@ -178,7 +177,7 @@ Ref<GuanQia> QiJuManager::CreateGuanQiaByBOSS() {
                                          "竹楼九十九层", "大灶煤道",   "万芯蜡山", "大灶上层"};
     constexpr int kHarder = 30, kMostLevel = 63;
     const size_t at = std::min(size_t(Run().QIndex / 2), std::size(kDungeons) - 1);
-    const auto dungeon = GuanQiaManager::GetInstrance().CreateGuanQiaByName(kDungeons[at], 0);
+    const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(kDungeons[at], 0);
     List<Ref<HeroFenBuModel>> bosses;
     for (const auto& wave : dungeon->GRecordList)
         for (const auto& enemy : wave->RGuaiWuFenBuList)

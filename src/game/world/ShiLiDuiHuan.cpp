@@ -14,8 +14,7 @@ List<Ref<ShiLi::DuiHuanModel>> ShiLiManager::GetShiLiDuiHuanListByShiLiName(std:
     auto list = List<Ref<ShiLi::DuiHuanModel>>::Empty();
     for (const auto& ware : ShiLiCatalogue::GetShop(sName))
         list.push_back(New<ShiLi::DuiHuanModel>({
-            .DGObj = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(ware.goods,
-                                                                            ware.currency.empty() ? kAnyCount : 1),
+            .DGObj = GoodsManager::CreateGoodsObjByGNameBase(ware.goods, ware.currency.empty() ? kAnyCount : 1),
             .DShengWang = ware.reputation,
             .DZhongChengDian = ware.loyalty,
             .DMoney = ware.price,
@@ -29,7 +28,7 @@ List<Ref<ShiLi::DuiHuanModel>> ShiLiManager::GetShiLiJuanZhengListByShiLiName(st
     auto list = List<Ref<ShiLi::DuiHuanModel>>::Empty();
     for (const auto& gift : ShiLiCatalogue::GetGifts(sName))
         list.push_back(New<ShiLi::DuiHuanModel>({
-            .DGObj = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(gift.goods, 1),
+            .DGObj = GoodsManager::CreateGoodsObjByGNameBase(gift.goods, 1),
             .DShengWang = gift.reputation,
             .DZhongChengDian = gift.loyalty,
             .DBiZhong = "",
@@ -50,11 +49,11 @@ Ref<ShiLi::DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std:
                                                                             int money_need,
                                                                             std::string_view goodsNeedStr) {
     return New<ShiLi::DuiHuanZhuangBei>({
-        .DGObj = GoodsManager::GetInstrance().CreateZhuangBeiByGName_special(zhuangbeiName, nandu, qiangdu, 0),
+        .DGObj = GoodsManager::CreateZhuangBeiByGName_special(zhuangbeiName, nandu, qiangdu, 0),
         .DNanDu = nandu,
         .DQiangDu = qiangdu,
         .DShengWang = val_shengwang,
         .DMoney = money_need,
-        .DList_cailiao = GoodsManager::GetInstrance().CreateGoodsListByStr(goodsNeedStr),
+        .DList_cailiao = GoodsManager::CreateGoodsListByStr(goodsNeedStr),
     });
 }

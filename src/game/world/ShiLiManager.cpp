@@ -80,7 +80,7 @@ std::string ShiLiManager::GetShengWangShowBySValue(int sValue) {
 }
 
 std::string ShiLiManager::GetShiLiShowName(std::string_view shiLiName) {
-    return shiLiName.empty() ? "" : Str(Brown(ShownName(shiLiName, &Map_BaseManager::GetShiLiZhuanHuanDicList)));
+    return shiLiName.empty() ? "" : Str(Brown(ShownName(shiLiName, Map_BaseManager::GetShiLiZhuanHuanDicList)));
 }
 
 List<Text> ShiLiManager::GetHomeShiLiList(std::string_view zhenYing) {

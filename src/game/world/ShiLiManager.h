@@ -4,35 +4,35 @@
 #include <string>
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/Fwd.h"
 
-class ShiLiManager : public BaseClass<ShiLiManager> {
-public:
-    void ReadShiLiList();
-    void SaveShiLiList();
+namespace ShiLiManager {
 
-    Ref<ShiLi> CreateShiLiByName(std::string_view sName);  // null: no such faction
-    Ref<ShiLi> GetShiLiBySName(std::string_view sName);    // met now if never before; null: no such faction
-    // False, and nothing changed, when there is nothing to add or the loyalty would go below 0.
-    bool AddShengWangAndZhongChengDian(std::string_view sName, int shengWang, int zhongChengDian, bool isSave);
+void ReadShiLiList();
+void SaveShiLiList();
 
-    // Of a faction, met now if never before; 0 for no such one.
-    int GetShiLiShengWangBySName(std::string_view sName);
-    int GetShiLiZhongChengDuBySName(std::string_view sName);
+Ref<ShiLi> CreateShiLiByName(std::string_view sName);  // null: no such faction
+Ref<ShiLi> GetShiLiBySName(std::string_view sName);    // met now if never before; null: no such faction
+// False, and nothing changed, when there is nothing to add or the loyalty would go below 0.
+bool AddShengWangAndZhongChengDian(std::string_view sName, int shengWang, int zhongChengDian, bool isSave);
 
-    int GetMinShengWangValueByShengWangShou(std::string_view str);  // the reputation at which "友善" or another begins
-    std::string GetShengWangShowBySValue(int sValue);
-    std::string GetShiLiShowName(std::string_view shiLiName);
+// Of a faction, met now if never before; 0 for no such one.
+int GetShiLiShengWangBySName(std::string_view sName);
+int GetShiLiZhongChengDuBySName(std::string_view sName);
 
-    List<Text> GetHomeShiLiList(std::string_view zhenYing);  // the factions at home on a side
+int GetMinShengWangValueByShengWangShou(std::string_view str);  // the reputation at which "友善" or another begins
+std::string GetShengWangShowBySValue(int sValue);
+std::string GetShiLiShowName(std::string_view shiLiName);
 
-    // --- What they sell and take (ShiLiDuiHuan.cpp): offers, made anew; empty for who has none ---
-    // Also of who takes goods for goods: "地精兑换", and the work of the second special bounty.
-    List<Ref<DuiHuanModel>> GetShiLiDuiHuanListByShiLiName(std::string_view sName);
-    List<Ref<DuiHuanModel>> GetShiLiJuanZhengListByShiLiName(std::string_view sName);  // gifts
-    List<Ref<DuiHuanZhuangBei>> GetShiLiZhuangBeiListByShiLiName(std::string_view sName);
-    Ref<DuiHuanZhuangBei> CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu, int qiangdu,
-                                                           int val_shengwang, int money_need,
-                                                           std::string_view goodsNeedStr);
-};
+List<Text> GetHomeShiLiList(std::string_view zhenYing);  // the factions at home on a side
+
+// --- What they sell and take (ShiLiDuiHuan.cpp): offers, made anew; empty for who has none ---
+// Also of who takes goods for goods: "地精兑换", and the work of the second special bounty.
+List<Ref<DuiHuanModel>> GetShiLiDuiHuanListByShiLiName(std::string_view sName);
+List<Ref<DuiHuanModel>> GetShiLiJuanZhengListByShiLiName(std::string_view sName);  // gifts
+List<Ref<DuiHuanZhuangBei>> GetShiLiZhuangBeiListByShiLiName(std::string_view sName);
+Ref<DuiHuanZhuangBei> CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu, int qiangdu,
+                                                       int val_shengwang, int money_need,
+                                                       std::string_view goodsNeedStr);
+
+}  // namespace ShiLiManager

@@ -1,8 +1,7 @@
 // What a map, a region, a dungeon or a faction is called: something else while the player has names converted.
-//     ShownName(mName, &Map_BaseManager::GetZhuanHuanDicList_map)
+//     ShownName(mName, Map_BaseManager::GetZhuanHuanDicList_map)
 #pragma once
 
-#include <functional>
 #include <string>
 #include <string_view>
 
@@ -13,7 +12,7 @@
 template <class GetConverted, class... Of>
 std::string ShownName(std::string_view name, GetConverted getConverted, const Of&... of) {
     if (!currCunDang.currUserObj || currCunDang.currUserObj->UIsZhuanHuan != 1) return std::string(name);
-    const OrderedMap<Text> converted = std::invoke(getConverted, Map_BaseManager::GetInstrance(), of...);
+    const OrderedMap<Text> converted = getConverted(of...);
     const Text* other = converted.Find(name);
     return std::string(other ? std::string_view(*other) : name);
 }

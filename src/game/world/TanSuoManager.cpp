@@ -29,12 +29,12 @@ Ref<GuanQia> GuanQiaManager::CreateTestGuanQia() {
 }
 
 Ref<TanSuo> TanSuoManager::CreateTestTanSuo() {
-    const auto run = New<TanSuo>({.TGuanQiaObj = GuanQiaManager::GetInstrance().CreateTestGuanQia(),
+    const auto run = New<TanSuo>({.TGuanQiaObj = GuanQiaManager::CreateTestGuanQia(),
                                   .TFireLogObj = New<TanSuo::FireLog>(),
                                   .THeroList_JiSha = List<Ref<TanSuo::JiShaModel>>::Empty(),
                                   .TSuDu_curr = 1});
     for (const auto& [model, name] : kHeroes) {
-        const auto hero = HeroManager::GetInstrance().CreateHeroObjByHName_base(model, name, 1, kLevel, {1, 1, 1, 1});
+        const auto hero = HeroManager::CreateHeroObjByHName_base(model, name, 1, kLevel, {1, 1, 1, 1});
         hero->HPrecent_xue = hero->HPrecent_lan = hero->HJingLi = 100;
         run->THeroList_wo.push_back(hero);
     }

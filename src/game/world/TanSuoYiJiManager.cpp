@@ -127,7 +127,7 @@ Ref<YiJiDiDianModel> TanSuoYiJiManager::CreateYiJiDiDianBySuiJi(int gPinJie) {
     List<Text> bonuses = BonusesBefore();
     return New<YiJiDiDianModel>({
         .DId = MyTool::CreateGuid(),
-        .DQuYuName = MapManager::GetInstrance().GetSuiJiQuYuNameYeWai(),
+        .DQuYuName = MapManager::GetSuiJiQuYuNameYeWai(),
         .DLevel = gPinJie >= 1 && gPinJie <= 6 ? level : 1,
         .DJiaChengStr = MyTool::JoinStr(MyTool::RollDianFromList(bonuses, gPinJie)),
     });
@@ -138,8 +138,8 @@ Ref<YiJiDiDianModel> TanSuoYiJiManager::CreateYiJiDiDianBySuiJi(int gPinJie) {
 Ref<TanSuoYiJi> TanSuoYiJiManager::CreateTanSuoYiJiByLevel(int currLevel, std::string_view str_jiacheng) {
     List<Text> names = MyTool::GetStringListByStr(str_jiacheng);
     auto party = List<Ref<Hero>>::Empty();
-    for (const auto& place : FireFangAnManager::GetInstrance().GetCurrFireFangAn()->FRecordList)
-        if (const auto hero = HeroManager::GetInstrance().GetHeroObjByHId(place->FHId)) {
+    for (const auto& place : FireFangAnManager::GetCurrFireFangAn()->FRecordList)
+        if (const auto hero = HeroManager::GetHeroObjByHId(place->FHId)) {
             hero->HRowNum = place->FRow_num;
             hero->HColNum = place->FCol_num;
             party.push_back(hero);

@@ -3,24 +3,24 @@
 
 #include <string_view>
 
-#include "core/BaseClass.h"
 #include "model/TanSuoYiJi.h"
 
-class TanSuoYiJiManager : public BaseClass<TanSuoYiJiManager> {
-public:
-    // --- Sites ---
-    void ReadYiJiDiDianModelList();
-    void SaveYiJiDiDianModelList();
-    Ref<YiJiDiDianModel> GetYiJiDiDianModelById(std::string_view dId);  // null: none
-    void AddOneYiJiDiDianModel(const Ref<YiJiDiDianModel>& currDiDian);
-    void DelOneYiJiDiDianModel(std::string_view dId);
-    Ref<YiJiDiDianModel> CreateYiJiDiDianBySuiJi(int gPinJie);  // somewhere in the wild; not yet found
+namespace TanSuoYiJiManager {
 
-    // --- Runs. Bonuses: names joined by "," ---
-    Ref<TanSuoYiJi> CreateTanSuoYiJiByLevel(int currLevel, std::string_view str_jiacheng);
-    // 12 rows of 10 cells, with the entrance in the first.
-    List<Ref<YaoSuModel>> CreateTanSuoYaoSuModelListForYiJi(int yLevel, const List<Text>& list_jiacheng);
-    Ref<YaoSuModel> CreateYaoSuModelByName(std::string_view yName);                     // null: no such kind of cell
-    Ref<TanSuoYiJi::JiaChengModel> CreateJiaChengModelByJName(std::string_view jName);  // null: no such bonus
-    List<Ref<TanSuoYiJi::NPCModel>> CreateNPCListAll();
-};
+// --- Sites ---
+void ReadYiJiDiDianModelList();
+void SaveYiJiDiDianModelList();
+Ref<YiJiDiDianModel> GetYiJiDiDianModelById(std::string_view dId);  // null: none
+void AddOneYiJiDiDianModel(const Ref<YiJiDiDianModel>& currDiDian);
+void DelOneYiJiDiDianModel(std::string_view dId);
+Ref<YiJiDiDianModel> CreateYiJiDiDianBySuiJi(int gPinJie);  // somewhere in the wild; not yet found
+
+// --- Runs. Bonuses: names joined by "," ---
+Ref<TanSuoYiJi> CreateTanSuoYiJiByLevel(int currLevel, std::string_view str_jiacheng);
+// 12 rows of 10 cells, with the entrance in the first.
+List<Ref<YaoSuModel>> CreateTanSuoYaoSuModelListForYiJi(int yLevel, const List<Text>& list_jiacheng);
+Ref<YaoSuModel> CreateYaoSuModelByName(std::string_view yName);                     // null: no such kind of cell
+Ref<TanSuoYiJi::JiaChengModel> CreateJiaChengModelByJName(std::string_view jName);  // null: no such bonus
+List<Ref<TanSuoYiJi::NPCModel>> CreateNPCListAll();
+
+}  // namespace TanSuoYiJiManager

@@ -6,12 +6,12 @@
 #include "core/AudioManager.h"
 #include "core/Tints.h"
 #include "engine/Handler.h"
+#include "engine/Layout.h"
 #include "engine/Log.h"
 #include "game/goods/GoodsManager.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
-#include "ui/framework/PoolMgr.h"
 #include "ui/framework/dialogs/GameObject_TiaoDongList.h"
 #include "ui/framework/dialogs/GameObject_dialog.h"
 #include "ui/framework/dialogs/Image_Waring.h"
@@ -91,7 +91,7 @@ void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods::GoodsMoveModel>>
     if (!list.empty()) Open<GameObject_TiaoDongList>().LoadTiaoDongList(list);
 }
 void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods>>& list) {
-    PlayGoodsTiaoDong(GoodsManager::GetInstrance().GetGoodsMoveListByGoodsList(list));
+    PlayGoodsTiaoDong(GoodsManager::GetGoodsMoveListByGoodsList(list));
 }
 void BaseMonoBehaviour::PlayDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> callback) {
     Open<GameObject_dialog>().LoadDialogEvent(list, std::move(callback));
@@ -105,7 +105,7 @@ void BaseMonoBehaviour::SetImageShow(Image& image, const std::string& currPath) 
 // --- List areas ---
 
 Object& BaseMonoBehaviour::CreateGameObj_fromPool(std::string_view prefabPath, Object& parentContent) {
-    return parentContent.AddChild(PoolMgr::GetInstrance().GetObj(prefabPath));
+    return parentContent.AddChild(Layout::Build(prefabPath));
 }
 void BaseMonoBehaviour::XiaoHuiAllChildObj_fromPool(Object& tranContent) {
     while (!tranContent.Children().empty()) tranContent.Children().back()->Destroy();
@@ -124,7 +124,7 @@ void BaseMonoBehaviour::MyOnClick(Object& object, std::function<void()> action, 
 }
 
 void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, bool isCheck, const std::string& pageName) {
-    const bool shows = !isCheck || UserManager::GetInstrance().CheckXinShouZhiYinChuXian(pageName + "新手说明");
+    const bool shows = !isCheck || UserManager::CheckXinShouZhiYinChuXian(pageName + "新手说明");
     tran_content.SetActive(shows);
     if (shows) MyOnClick(tran_content, [&tran_content] { tran_content.SetActive(false); });
 }
@@ -132,17 +132,16 @@ void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, bool isC
 void BaseMonoBehaviour::DoGoodsHeCheng_com(const std::string& goodsName, int goodsPinJie, int countHeCheng,
                                            const std::function<void()>& callback) {
     constexpr int kForOne = 5;
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const auto source = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo(goodsName);
+    const auto source = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(goodsName);
     const int count = source ? std::min(countHeCheng, source->GCount / kForOne) : 0;
     // The product comes first: nothing is paid for what cannot be made.
-    const auto product = count > 0 ? goods.CreateGoodsObjByGNameBase(goodsName, count) : nullptr;
+    const auto product = count > 0 ? GoodsManager::CreateGoodsObjByGNameBase(goodsName, count) : nullptr;
     if (!product) return OpenWaringForm("所需要的材料不足");
     const int cost = goodsPinJie * count * 100;
-    if (!UserManager::GetInstrance().AddMoney(-cost, true)) return OpenWaringForm(Str("钱不够，需要", Blue(cost)));
+    if (!UserManager::AddMoney(-cost, true)) return OpenWaringForm(Str("钱不够，需要", Blue(cost)));
 
-    goods.DelGoodsDicList({{source->GId, kForOne * count}});
-    goods.AddGoodsOne(product, {.isHuShiGuoLv = false});
-    OpenWaringForm(Str("已合成", goods.GetGoodsShowName(*product), " × ", Blue(count)), kPlain);
+    GoodsManager::DelGoodsDicList({{source->GId, kForOne * count}});
+    GoodsManager::AddGoodsOne(product, {.isHuShiGuoLv = false});
+    OpenWaringForm(Str("已合成", GoodsManager::GetGoodsShowName(*product), " × ", Blue(count)), kPlain);
     if (callback) callback();
 }

@@ -145,7 +145,7 @@ void Panel_Gallery::LoadDialogs() {
 // Each cell in the states that a list can bring it into.
 void Panel_Gallery::LoadCells() {
     const auto item = [](const char* name, int quality, int count) {
-        const auto row = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name);
+        const auto row = Goods_BaseManager::CreateGoodsBaseByName_base(name);
         return New<Goods>({.GName_base = name, .GObj_base = row, .GName = name, .GPinZhi = quality, .GCount = count});
     };
     List<Ref<Goods>> goods = {nullptr,
@@ -200,13 +200,12 @@ void Panel_Gallery::LoadCells() {
     const auto slot = [&]() -> one_skill_show_prefab& {
         return CreateGameObj_fromPool("Prefabs/Main/one_skill_show_prefab", skills).Get<one_skill_show_prefab>();
     };
-    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
     slot().LoadSkillShow_pugong(true);
-    slot().LoadSkillShow_zhudong(catalogue.CreateSkill_ZhuDongByName("火球术", 3), true);
+    slot().LoadSkillShow_zhudong(Skill_BaseManager::CreateSkill_ZhuDongByName("火球术", 3), true);
     slot().LoadSkillShow_zhudong({});
-    slot().LoadSkillShow_beidong(catalogue.CreateSkill_BeiDongByName("连击", 4));
-    slot().LoadSkillShow_beidong(catalogue.CreateSkill_BeiDongByName("火球术·点燃", 2));
-    slot().LoadSkillShow_juntuan(catalogue.CreateSkill_JunTuanByName("团·火雨", 2));
+    slot().LoadSkillShow_beidong(Skill_BaseManager::CreateSkill_BeiDongByName("连击", 4));
+    slot().LoadSkillShow_beidong(Skill_BaseManager::CreateSkill_BeiDongByName("火球术·点燃", 2));
+    slot().LoadSkillShow_juntuan(Skill_BaseManager::CreateSkill_JunTuanByName("团·火雨", 2));
 
     Object& rows = cells->Child("rows");
     AppendToList(rows, "Prefabs/Main/one_heroDuiWu_prefab", heroes,

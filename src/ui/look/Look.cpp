@@ -34,13 +34,13 @@ Color Lighter(Color color) {
 
 // --- Beings ---
 
-// A portrait key that ends in digits belongs to a figure of the player's or to a model, whose name tells more. Any other
-// is a name itself.
+// A portrait key that ends in digits belongs to a figure of the player's or to a model, whose name tells more. Any
+// other is a name itself.
 std::string_view NameOf(std::string_view key) {
     if (key.empty() || key.back() < '0' || key.back() > '9') return key;
     for (const ProtagonistRow& row : tables::protagonists.Rows())
         if (row.faces.find(key) != row.faces.npos) return row.name;
-    const std::string_view model = Hero_BaseManager::GetInstrance().GetModelByImgFace(key);
+    const std::string_view model = Hero_BaseManager::GetModelByImgFace(key);
     return model.empty() ? key : model;
 }
 
@@ -164,7 +164,7 @@ const LandscapeLook& LandscapeOf(const Ref<Map::QuYu>& region, std::string_view 
 // picture of its own.
 enum Depth { kSky, kLand, kStreets, kWhole };
 Layers Landscape(std::string_view name, Depth wanted) {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(name);
     const LandscapeLook* look = &LandscapeOf(region, name);
     const int town = region ? region->QCityLevel : 0;
     Layers layers;
@@ -209,7 +209,7 @@ Layers Streets(std::string_view name) { return Landscape(name, kStreets); }
 
 Layers Ground(std::string_view name) {
     const GroundLook* own = PictureWords::grounds.Find(name);
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(name);
     return {{Pictures::Get(Str("places/battle/", own ? own->ground : LandscapeOf(region, name).battle))}};
 }
 

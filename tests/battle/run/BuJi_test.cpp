@@ -19,12 +19,12 @@ using testing::ElementsAre;
 class Waves : public Slot {
 protected:
     Waves() {
-        UserManager::GetInstrance().ReadUserSetList();
-        for (const int kind : {kBaoGuo, kCangKu, kJunTuanCangKu}) goods.ReadGoodsList(kind);
+        UserManager::ReadUserSetList();
+        for (const int kind : {kBaoGuo, kCangKu, kJunTuanCangKu}) GoodsManager::ReadGoodsList(kind);
     }
     std::string Use(std::string_view name) {
-        goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase(name, 1));
-        return UseingGoods(*run, *goods.GetGoodsObjByGName(name));
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
+        return UseingGoods(*run, *GoodsManager::GetGoodsObjByGName(name));
     }
     std::vector<std::string> Bonuses() const {
         std::vector<std::string> names;
@@ -32,7 +32,6 @@ protected:
         return names;
     }
 
-    GoodsManager& goods = GoodsManager::GetInstrance();
     User& user = *currCunDang.currUserObj;
     Ref<TanSuo> run = CreateRun({.own = "人类战士", .enemies = "狼"});
     Hero& hero = *run->THeroList_wo.front();
@@ -47,10 +46,10 @@ TEST_F(Waves, ConsumablesAddFourBonusesAndReplaceTheirLike) {
     EXPECT_THAT(Bonuses(), ElementsAre("伤害加成25", "火抗加成30", "冰抗加成30", "暗抗加成30"));
     EXPECT_EQ(Use("自然抗药剂"), "");  // a fifth pushes the oldest out
     EXPECT_THAT(Bonuses(), ElementsAre("火抗加成30", "冰抗加成30", "暗抗加成30", "自然抗加成30"));
-    EXPECT_FALSE(goods.GetGoodsObjByGName("火抗药剂"));
+    EXPECT_FALSE(GoodsManager::GetGoodsObjByGName("火抗药剂"));
 
     EXPECT_NE(Use("神圣之水"), "");
-    EXPECT_TRUE(goods.GetGoodsObjByGName("神圣之水")) << "what adds nothing is not spent";
+    EXPECT_TRUE(GoodsManager::GetGoodsObjByGName("神圣之水")) << "what adds nothing is not spent";
 }
 
 TEST_F(Waves, SuppliesAreFreeForBeginnersAndThenComeFromThePools) {
@@ -75,9 +74,9 @@ TEST_F(Waves, SuppliesAreFreeForBeginnersAndThenComeFromThePools) {
 TEST_F(Waves, HolyWaterRaisesTheFallenAsLongAsThereIsSome) {
     hero.HIsSiWang = 1;
     hero.HPrecent_xue = 0;
-    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("神圣之水", 1));
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     EXPECT_TRUE(ReviveWithShenShengZhiShui(*run).empty()) << "only where the player has it so";
-    UserManager::GetInstrance().SaveUserSet("自动使用神圣之水", "开启", true);
+    UserManager::SaveUserSet("自动使用神圣之水", "开启", true);
     EXPECT_EQ(ReviveWithShenShengZhiShui(*run).size(), 1u);
     EXPECT_EQ(hero.HPrecent_xue, 100);
     EXPECT_FALSE(TryUseShenShengZhiShui(*run, hero));

@@ -43,9 +43,9 @@ class JieSuanTest : public Slot {
 protected:
     JieSuanTest() { Begin(); }
     void Begin() {
-        UserManager::GetInstrance().ReadUserSetList();
-        UserManager::GetInstrance().ReadFuLuSetModel();
-        goods.ReadGoodsList(kBaoGuo);
+        UserManager::ReadUserSetList();
+        UserManager::ReadFuLuSetModel();
+        GoodsManager::ReadGoodsList(kBaoGuo);
         run = CreateRun({.own = "人类战士,人类牧师", .enemies = "狼,人类盗贼", .level = 20});
         Run().TGuanQiaObj = New<GuanQia>({.GType = "聚集点", .GQuYuName = "麦溪镇", .GName = "路边的营地"});
         for (int wave = 0; wave < 2; ++wave)
@@ -54,7 +54,7 @@ protected:
         Run().TSeed = 5;
         currCunDang.list_HeroSave = List<Ref<Hero::Hero_save>>::Empty();
         for (const auto& hero : Run().THeroList_wo) {
-            HeroManager::GetInstrance().AddHeroSaveByHObj(*hero, false);
+            HeroManager::AddHeroSaveByHObj(*hero, false);
             currCunDang.list_HeroSave.back()->HId = hero->HId;
             Run().TDicList_HeroJingYan[hero->HId] = New<FireModel::HeroJingYan>({hero->HId, 101, 50});
         }
@@ -62,7 +62,7 @@ protected:
             Run().THeroList_JiSha.push_back(New<TanSuo::JiShaModel>({enemy, "", 1}));
         Run().TMoney_get = 7;
         Run().TListZhanLiPin = List<Ref<Goods>>::Empty();
-        for (int i = 0; i < 40; ++i) Run().TListZhanLiPin.push_back(goods.CreateGoodsObjByGNameBase("炉石", 1));
+        for (int i = 0; i < 40; ++i) Run().TListZhanLiPin.push_back(GoodsManager::CreateGoodsObjByGNameBase("炉石", 1));
     }
     TanSuo& Run() { return *run; }
     Hero& Own(size_t i) { return *run->THeroList_wo[i]; }
@@ -70,7 +70,6 @@ protected:
     static int Money() { return currCunDang.currUserObj->UMoney; }
     bool Tells(std::string_view part) const { return run->TJieSuanMsg.find(part) != Text::npos; }
 
-    static inline GoodsManager& goods = GoodsManager::GetInstrance();
     Ref<TanSuo> run;
 };
 
@@ -114,7 +113,7 @@ TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {
         const int count = int(currCunDang.list_goods_baoguo.size());
         EXPECT_GE(count, each.goodsLeast);
         EXPECT_LE(count, each.goodsMost);
-        EXPECT_EQ(ShiLiManager::GetInstrance().GetShiLiBySName("晨钟城")->SShengWang, each.shengWang);
+        EXPECT_EQ(ShiLiManager::GetShiLiBySName("晨钟城")->SShengWang, each.shengWang);
         EXPECT_TRUE(Tells(each.tells)) << Run().TJieSuanMsg;
         EXPECT_EQ(currCunDang.list_HeroSave[0]->HCurrPrecent_Xue, 50);
         EXPECT_EQ(currCunDang.list_HeroSave[1]->HIsSiWang, 1);
@@ -140,11 +139,11 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
         Run().TResult = 1;
         Run().TWorkJinDu["w"]["狼"] = 3;
         Run().TSiWangLogList = {"一个人倒下了"};
-        UserManager::GetInstrance().SaveUserObj();
-        HeroManager::GetInstrance().SaveHeroSaveList();
-        goods.SaveGoodsList(kBaoGuo);
-        WorkManager::GetInstrance().SaveWorkList();
-        UserManager::GetInstrance().SaveSiWangLogList();
+        UserManager::SaveUserObj();
+        HeroManager::SaveHeroSaveList();
+        GoodsManager::SaveGoodsList(kBaoGuo);
+        WorkManager::SaveWorkList();
+        UserManager::SaveSiWangLogList();
         CunDangManager::Commit();
 
         const pid_t child = fork();
@@ -168,10 +167,10 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
 }
 
 TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
-    UserManager::GetInstrance().SaveUserSet("自动使用神圣之水", "开启", false);
-    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("神圣之水", 1));
+    UserManager::SaveUserSet("自动使用神圣之水", "开启", false);
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     currCunDang.currFuLuSetModel->FKey = "狼";
-    const auto sword = goods.CreateGoodsObjByGNameBase("制式长剑7", 1);
+    const auto sword = GoodsManager::CreateGoodsObjByGNameBase("制式长剑7", 1);
     sword->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GNaiJiu = 100});
     currCunDang.list_goods_baoguo.push_back(sword);
     Own(0).HZhuangBeiList = {sword};
@@ -192,7 +191,7 @@ TEST_F(JieSuanTest, TheDefeatedJoinForTheirPrice) {
     const auto wolf = Run().THeroList_JiSha[0], thief = Run().THeroList_JiSha[1];
     EXPECT_NE(JiuZhi(*wolf), "");
     EXPECT_EQ(wolf->JIsSiWang, 1);
-    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("神圣之水", 9));
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9));
     EXPECT_EQ(JiuZhi(*wolf), "");
     EXPECT_EQ(wolf->JIsSiWang, 0);
 

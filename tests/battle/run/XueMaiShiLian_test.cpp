@@ -19,15 +19,13 @@ using XueMaiShiLian::Kind;
 class ShiLian : public Slot {
 protected:
     ShiLian() {
-        UserManager::GetInstrance().ReadUserSetList();
-        HeroManager::GetInstrance().ReadModelJinHuaList();
+        UserManager::ReadUserSetList();
+        HeroManager::ReadModelJinHuaList();
         currCunDang.currUserOtherObj = New<User_Other>();
         XueMaiShiLian::KaiShi("狼");
     }
     XueMaiJinHuaModel& Trial() { return *currCunDang.currXueMaiJinHua; }
-    static void Take(const char* name) {
-        XueMaiShiLian::Get(XueMaiJinHuaModelManager::GetInstrance().CreateYiBaoModelByName(name));
-    }
+    static void Take(const char* name) { XueMaiShiLian::Get(XueMaiJinHuaModelManager::CreateYiBaoModelByName(name)); }
 };
 
 }  // namespace
@@ -96,6 +94,6 @@ TEST_F(ShiLian, AWonBattleOffersThreeOfEachKind) {
     Trial().LiLianJinDu = 9;
     Trial().CurrResult = 2;
     EXPECT_EQ(XueMaiShiLian::JieSuan().points, 27);
-    EXPECT_EQ(HeroManager::GetInstrance().GetModelJinHuaObjByMName("狼")->HSocre, 27);
+    EXPECT_EQ(HeroManager::GetModelJinHuaObjByMName("狼")->HSocre, 27);
     EXPECT_FALSE(currCunDang.currXueMaiJinHua);
 }

@@ -19,7 +19,7 @@ class CaiJi : public Slot {
 protected:
     CaiJi() {
         Random::Rules().SetSeed(4);
-        UserManager::GetInstrance().ReadUserSetList();
+        UserManager::ReadUserSetList();
         currCunDang.currUserObj->UHeroLevel = 40;
         currCunDang.currUserObj->UZhenYing = "联盟";
         hero->HZhuanYe = "采药";
@@ -32,21 +32,18 @@ protected:
         return count;
     }
     static List<Ref<Goods>> Gather(const char* resource, int skill) {
-        return CaiJiManager::GetInstrance().GetCaiJiList(
-            Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(resource), skill);
+        return CaiJiManager::GetCaiJiList(Goods_BaseManager::CreateGoodsBaseByName_base(resource), skill);
     }
     std::string Send(const char* type, const char* target, int days, float passed) {
         const auto sent = New<Hero::PaiQianModel>({"p", type, hero->HId, target, days});
-        heroes.AddPaiQianObj(sent, days);
-        DaoJiShiManager::GetInstrance().AddDaoJiShi_mintues(-passed);
-        const std::string report = heroes.JieSuanPaiQian(sent);
+        HeroManager::AddPaiQianObj(sent, days);
+        DaoJiShiManager::AddDaoJiShi_mintues(-passed);
+        const std::string report = HeroManager::JieSuanPaiQian(sent);
         EXPECT_TRUE(currCunDang.list_paiqian.empty());
         EXPECT_TRUE(currCunDang.list_DaoJiShi.empty());
         return report;
     }
 
-    HeroManager& heroes = HeroManager::GetInstrance();
-    GoodsManager& goods = GoodsManager::GetInstrance();
     const Ref<Hero::Hero_save> hero = New<Hero::Hero_save>({.HId = "h", .HName = "长角", .HLevel = 40});
 };
 
@@ -61,29 +58,29 @@ TEST_F(CaiJi, SkillBringsMoreUntilThePlaceIsAsHard) {
 
 TEST_F(CaiJi, AFishThatSomebodyAskedForBitesUntilThereAreEnough) {
     currCunDang.currUserObj->UQuYuName = "破网湾";
-    currCunDang.list_work = {Work_BaseManager::GetInstrance().CreateWorkByName("三代倪三竿")};
-    for (int i = 0; i < 8; ++i) goods.AddGoodsList(Gather("溪鲫", 50));
+    currCunDang.list_work = {Work_BaseManager::CreateWorkByName("三代倪三竿")};
+    for (int i = 0; i < 8; ++i) GoodsManager::AddGoodsList(Gather("溪鲫", 50));
     int caught = 0;
     for (const auto& gObj : currCunDang.list_goods_baoguo) caught += gObj->GName == "响鳞鱼" ? gObj->GCount : 0;
     EXPECT_EQ(caught, 5);
 }
 
 TEST_F(CaiJi, ChestsHoldGoldFirstAndNoChests) {
-    const auto loot = goods.GetGoodsListByKaiBaoXiang(60, 10);
+    const auto loot = GoodsManager::GetGoodsListByKaiBaoXiang(60, 10);
     EXPECT_EQ(loot[0]->GName_base, "金币");
     EXPECT_TRUE(loot[0]->GCount >= 3000 && loot[0]->GCount <= 6000) << loot[0]->GCount;
     EXPECT_LE(CountOf(loot, "梦境之石"), 10);
     int pieces = 0;
     for (const auto& gObj : loot) {
         EXPECT_NE(gObj->GObj_base->GType, "宝箱");
-        pieces += goods.CheckIsZhuangBei(gObj->GObj_base);
+        pieces += GoodsManager::CheckIsZhuangBei(gObj->GObj_base);
     }
     EXPECT_EQ(pieces, 10);
 }
 
 TEST_F(CaiJi, AMapLeadsToGoldAndASealingStone) {
     for (int i = 0; i < 20; ++i) {
-        const auto loot = goods.GetGoodsListByCangBaoTu();
+        const auto loot = GoodsManager::GetGoodsListByCangBaoTu();
         EXPECT_TRUE(loot[0]->GCount >= 600 && loot[0]->GCount <= 3000);
         EXPECT_GE(CountOf(loot, "封印之石"), 1);
         EXPECT_GE(loot.size(), 8u);
@@ -91,13 +88,13 @@ TEST_F(CaiJi, AMapLeadsToGoldAndASealingStone) {
 }
 
 TEST_F(CaiJi, BehindARiftLieAnOffHandAndASkillStone) {
-    EXPECT_TRUE(goods.GetGoodsListByFuHuaLieXie(0).empty());
+    EXPECT_TRUE(GoodsManager::GetGoodsListByFuHuaLieXie(0).empty());
     for (int i = 0; i < 20; ++i) {
-        const auto loot = goods.GetGoodsListByFuHuaLieXie(1);
+        const auto loot = GoodsManager::GetGoodsListByFuHuaLieXie(1);
         EXPECT_TRUE(std::ranges::any_of(loot, [](const auto& gObj) { return gObj->GObj_base->GSort == "副手"; }));
         EXPECT_TRUE(loot.back()->GName_base.ends_with("技能石") && !loot.back()->GFuJiaMsg.empty());
     }
-    EXPECT_EQ(goods.GetTeShuJiNengShiNameList().size(), 143u);
+    EXPECT_EQ(GoodsManager::GetTeShuJiNengShiNameList().size(), 143u);
 }
 
 TEST_F(CaiJi, SomebodySentToGatherIsPaidForTheDaysThatPassed) {
@@ -105,7 +102,7 @@ TEST_F(CaiJi, SomebodySentToGatherIsPaidForTheDaysThatPassed) {
     EXPECT_TRUE(currCunDang.list_goods_baoguo.empty());
     // 8 to 10 rounds; a skill of 100 is worth 20 % more on a herb of level 10.
     const std::string report = Send("采集", "麦脚草", 30, 30);
-    const int found = goods.GetGoodsCountByName("麦脚草");
+    const int found = GoodsManager::GetGoodsCountByName("麦脚草");
     EXPECT_TRUE(found >= 11 && found <= 14) << report;
     EXPECT_EQ(hero->HZhuanYeLevel, 100 + found / 2);
 }
@@ -121,11 +118,11 @@ TEST_F(CaiJi, SomebodySentToTrainComesBackWiser) {
 }
 
 TEST_F(CaiJi, RationsForAnErrandAreAllThereOrNoneIsTaken) {
-    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("军粮", 8));
-    EXPECT_NE(heroes.FaFangJunLiang(90), "");
-    EXPECT_EQ(goods.GetGoodsCountByName("军粮"), 8);
-    EXPECT_EQ(heroes.FaFangJunLiang(60), "");
-    EXPECT_EQ(goods.GetGoodsCountByName("军粮"), 2);
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("军粮", 8));
+    EXPECT_NE(HeroManager::FaFangJunLiang(90), "");
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 8);
+    EXPECT_EQ(HeroManager::FaFangJunLiang(60), "");
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 2);
 }
 
 }  // namespace

@@ -9,19 +9,18 @@ namespace {
 class Exchange : public Slot {
 protected:
     Exchange() {
-        UserManager::GetInstrance().ReadUserSetList();
-        goods.AddGoodsList({Of("麦酒", 10), Of("军粮", 5)});
+        UserManager::ReadUserSetList();
+        GoodsManager::AddGoodsList({Of("麦酒", 10), Of("军粮", 5)});
         currCunDang.currUserObj->UMoney = 100;
     }
-    static Ref<Goods> Of(const char* name, int count) { return goods.CreateGoodsObjByGNameBase(name, count); }
-    static Text IdOf(const char* name) { return goods.GetGoodsObjByGName(name)->GId; }
+    static Ref<Goods> Of(const char* name, int count) { return GoodsManager::CreateGoodsObjByGNameBase(name, count); }
+    static Text IdOf(const char* name) { return GoodsManager::GetGoodsObjByGName(name)->GId; }
     static int Money() { return currCunDang.currUserObj->UMoney; }
-    static inline GoodsManager& goods = GoodsManager::GetInstrance();
 };
 
 TEST_F(Exchange, PaysAndMovesWhatWasMarkedAndTakesMarksBack) {
     const auto beer = Of("啤酒", 999);
-    const int price = goods.GetGoodsJiaZhi(*beer), worth = goods.GetGoodsJiaZhi(*Of("麦酒", 1));
+    const int price = GoodsManager::GetGoodsJiaZhi(*beer), worth = GoodsManager::GetGoodsJiaZhi(*Of("麦酒", 1));
     GoodsJiaoHuan trade({beer}, 5);
     trade.Move(beer->GId, GoodsJiaoHuan::kUp, 4);
     trade.Move(beer->GId, GoodsJiaoHuan::kDown, 1);  // one back
@@ -32,8 +31,8 @@ TEST_F(Exchange, PaysAndMovesWhatWasMarkedAndTakesMarksBack) {
     List<Ref<Goods>> gained;
     EXPECT_EQ(trade.Do(gained), "");
     EXPECT_EQ(Money(), 100 + 10 * worth - 15 * price);
-    EXPECT_EQ(goods.GetGoodsCountByName("啤酒"), 3);
-    EXPECT_EQ(goods.GetGoodsCountByName("麦酒"), 0);
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("啤酒"), 3);
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 0);
     ASSERT_EQ(gained.size(), 1u);
     EXPECT_EQ(gained[0]->GCount, 3);
 }
@@ -45,9 +44,9 @@ TEST_F(Exchange, WithoutMoneyOrRoomNothingMoves) {
     trade.Move(IdOf("麦酒"), GoodsJiaoHuan::kDown, 1);
     List<Ref<Goods>> gained;
     EXPECT_EQ(trade.Do(gained), "钱不够！");
-    EXPECT_EQ(goods.GetGoodsCountByName("麦酒"), 10);
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 10);
 
-    for (int free = goods.GetShengYuKongJianByPosition(0); free > 0; --free)
+    for (int free = GoodsManager::GetShengYuKongJianByPosition(0); free > 0; --free)
         currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
     GoodsJiaoHuan full({beer}, 5);
     full.Move(beer->GId, GoodsJiaoHuan::kUp, 1);
@@ -56,14 +55,14 @@ TEST_F(Exchange, WithoutMoneyOrRoomNothingMoves) {
 }
 
 TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {
-    goods.AddGoodsList({Of("军粮", 2)}, {.cangkuType = kCangKu, .isBaoShiJinCang = false});
+    GoodsManager::AddGoodsList({Of("军粮", 2)}, {.cangkuType = kCangKu, .isBaoShiJinCang = false});
     List<Ref<Goods>> gained;
     GoodsJiaoHuan storage(kCangKu);
     EXPECT_TRUE(storage.AddCunChu());
     EXPECT_FALSE(storage.AddCunChu());  // marked already
     EXPECT_EQ(storage.Do(gained), "");
-    EXPECT_EQ(goods.GetGoodsCountByName("军粮"), 0);
-    EXPECT_EQ(goods.GetGoodsCountByName("麦酒"), 10);
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 0);
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 10);
 
     GoodsJiaoHuan again(kCangKu);
     const auto stored = again.Show(GoodsJiaoHuan::kUp);
@@ -71,7 +70,7 @@ TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {
     EXPECT_EQ(stored[0].goods->GCount, 7);
     again.Move(stored[0].goods->GId, GoodsJiaoHuan::kUp, 7);
     EXPECT_EQ(again.Do(gained), "");
-    EXPECT_EQ(goods.GetGoodsCountByName("军粮"), 7);
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 7);
     EXPECT_EQ(Money(), 100);
 }
 

@@ -21,11 +21,11 @@ namespace {
 class Bag : public Slot {
 protected:
     Bag() {
-        UserManager::GetInstrance().ReadUserSetList();
+        UserManager::ReadUserSetList();
         Random::Rules().SetSeed(3);
     }
     static Ref<Goods> Of(const char* name, int count) {
-        const auto gObj = goods.CreateGoodsObjByGNameBase(name, 1);
+        const auto gObj = GoodsManager::CreateGoodsObjByGNameBase(name, 1);
         gObj->GCount = count;
         return gObj;
     }
@@ -40,83 +40,82 @@ protected:
         currCunDang.list_goodsZhiDingGet = {
             New<Goods::GoodsZhiDing>({.ZType = type, .ZName = name, .ZIsFanZhuan = isBlocking})};
     }
-    static inline GoodsManager& goods = GoodsManager::GetInstrance();
 };
 
 TEST_F(Bag, StacksFillUpAndWhatDoesNotFitComesByMail) {
     const auto given = Of("军粮", 2500);
-    goods.AddGoodsList({given});
+    GoodsManager::AddGoodsList({given});
     EXPECT_EQ(Show(), "军粮999 军粮999 军粮502");
     EXPECT_EQ(given->GCount, 2500);  // copies are stored
 
-    const int free = goods.GetShengYuKongJianByPosition(0);
+    const int free = GoodsManager::GetShengYuKongJianByPosition(0);
     for (int i = 0; i < free; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
-    goods.AddGoodsList({Of("军粮", 600)});
+    GoodsManager::AddGoodsList({Of("军粮", 600)});
     EXPECT_EQ(currCunDang.list_goods_baoguo[2]->GCount, 999);
-    EXPECT_EQ(goods.GetGoodsCountByName("军粮"), 2997);
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 2997);
     ASSERT_EQ(currCunDang.list_youjian.size(), 1u);
 
     Reopen();
-    goods.ReadGoodsList(0);
-    EXPECT_EQ(goods.GetGoodsCountByName("军粮"), 2997);
+    GoodsManager::ReadGoodsList(0);
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 2997);
     EXPECT_TRUE(currCunDang.list_goods_baoguo[0]->GObj_base);  // not saved, but there again
 }
 
 TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     const auto scrap = Of("棉布", 3);  // of level 12
     scrap->GObj_base->GJiaZhi = 20;
-    UserManager::GetInstrance().SaveUserSet("获取物品的最低等级", "20", false);
-    goods.AddGoodsList({goods.CreateGoodsObjByMoney(500), scrap}, {.isHuShiGuoLv = false});
+    UserManager::SaveUserSet("获取物品的最低等级", "20", false);
+    GoodsManager::AddGoodsList({GoodsManager::CreateGoodsObjByMoney(500), scrap}, {.isHuShiGuoLv = false});
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 560);
     EXPECT_EQ(Show(), "");
 
     SetRule("关键字", "布", 0);  // the player wants it all the same
-    goods.AddGoodsList({scrap}, {.isHuShiGuoLv = false});
+    GoodsManager::AddGoodsList({scrap}, {.isHuShiGuoLv = false});
     EXPECT_EQ(Show(), "棉布3");
     SetRule("关键字", "布", 1);
-    UserManager::GetInstrance().SaveUserSet("获取物品的最低等级", "1", false);
-    EXPECT_FALSE(goods.CheckGoodsCanGet(scrap, UserManager::GetInstrance().GetGuoLvDicList()));
+    UserManager::SaveUserSet("获取物品的最低等级", "1", false);
+    EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(scrap, UserManager::GetGuoLvDicList()));
 }
 
 TEST_F(Bag, PiecesGoByIdentity) {
     const auto five = Of("军粮", 5);
     currCunDang.list_goods_baoguo = {five};
-    goods.DelGoodsDicList({{five->GId, 4}, {"no such", 1}});
+    GoodsManager::DelGoodsDicList({{five->GId, 4}, {"no such", 1}});
     EXPECT_EQ(Show(), "军粮1");
-    goods.DelGoodsDicList({{five->GId, 7}});
+    GoodsManager::DelGoodsDicList({{five->GId, 7}});
     EXPECT_EQ(Show(), "");
 }
 
 TEST_F(Bag, RandomEquipmentKeepsToItsQuality) {
-    EXPECT_FALSE(goods.CreateZhuangBeiByTiaoJian("没有", {}));
+    EXPECT_FALSE(GoodsManager::CreateZhuangBeiByTiaoJian("没有", {}));
     for (int i = 0; i < 300; ++i) {
         const int pinZhi = 1 + i % 6;
         const auto sword =
-            goods.CreateZhuangBeiByTiaoJian("制式长剑7", {.gPinZhi = pinZhi, .nanDu = 2, .min_jipinzhi = 3});
+            GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑7", {.gPinZhi = pinZhi, .nanDu = 2, .min_jipinzhi = 3});
         ASSERT_TRUE(sword);
         const Goods::ZhuangBei_Msg& msg = *sword->GZhuangBeiMsg;
         EXPECT_GE(msg.GJiPinValue, 3);
         EXPECT_GT(msg.GFuJiaShuXing->HGong_wu, 0);
-        const auto affixes = goods.GetBeiDongListFromZhuangBei(sword, GoodsManager::kOnlyCiZhui);
+        const auto affixes = GoodsManager::GetBeiDongListFromZhuangBei(sword, GoodsManager::kOnlyCiZhui);
         EXPECT_EQ(MyTool::GetStringListByStr(msg.GCiZhuiStr).size(), size_t(pinZhi)) << msg.GCiZhuiStr;
         ASSERT_FALSE(affixes.empty());
         EXPECT_EQ(affixes[0]->SName, "武器·增幅");
-        EXPECT_LE(affixes[0]->SLevel, goods.GetMaxCiZhuiLevel(*sword));
+        EXPECT_LE(affixes[0]->SLevel, GoodsManager::GetMaxCiZhuiLevel(*sword));
 
-        const auto cloth = goods.CreateZhuangBeiByTiaoJian("制式布甲1", {.gPinZhi = pinZhi, .nanDu = 2});
+        const auto cloth = GoodsManager::CreateZhuangBeiByTiaoJian("制式布甲1", {.gPinZhi = pinZhi, .nanDu = 2});
         EXPECT_EQ(cloth->GZhuangBeiMsg->GFuJiaShuXing->HGong_wu, 0);
         EXPECT_EQ(MyTool::GetStringListByStr(cloth->GZhuangBeiMsg->GCiZhuiStr).size(), size_t(pinZhi - 1));
 
-        const auto horse = goods.CreateZhuangBeiByTiaoJian("通用坐骑", {.gPinZhi = pinZhi});
+        const auto horse = GoodsManager::CreateZhuangBeiByTiaoJian("通用坐骑", {.gPinZhi = pinZhi});
         EXPECT_GE(horse->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move, 2 * pinZhi);
         EXPECT_EQ(horse->GZhuangBeiMsg->GCiZhuiStr.empty(), pinZhi < 3);
     }
 }
 
 TEST_F(Bag, EquipmentWithANameIsMadeAsItsRowSays) {
-    EXPECT_FALSE(goods.CreateZhuangBeiByGName_special("没有", 1, 0, 0));
+    EXPECT_FALSE(GoodsManager::CreateZhuangBeiByGName_special("没有", 1, 0, 0));
 
-    const auto staff = goods.CreateZhuangBeiByGName_special("平衡长棍", 2, 5, 10);
+    const auto staff = GoodsManager::CreateZhuangBeiByGName_special("平衡长棍", 2, 5, 10);
     EXPECT_EQ(staff->GName, "平衡长棍");
     EXPECT_EQ(staff->GName_base, "制式法杖1");
     EXPECT_EQ(staff->GPosition, "0");
@@ -127,49 +126,50 @@ TEST_F(Bag, EquipmentWithANameIsMadeAsItsRowSays) {
     EXPECT_TRUE(staff->GZhuangBeiMsg->GCiZhuiStr.starts_with("武器·灵感_")) << "as all staffs";
     EXPECT_NE(staff->GZhuangBeiMsg->GCiZhuiStr.find(",附加火伤_"), std::string::npos);
 
-    const auto wand = goods.CreateZhuangBeiByGName_special("豪华的冰伤魔杖", 1, 0, 0);
+    const auto wand = GoodsManager::CreateZhuangBeiByGName_special("豪华的冰伤魔杖", 1, 0, 0);
     EXPECT_EQ(wand->GZhuangBeiMsg->GJiPinValue, 10);
     EXPECT_EQ(wand->GZhuangBeiMsg->GFuJiaShuXing->HGong_bing, 168);
     EXPECT_EQ(wand->GZhuangBeiMsg->GFuJiaShuXing->HFaChuan, 0);
     EXPECT_EQ(wand->GZhuangBeiMsg->GCiZhuiStr, "副手·法强_12,攻击寒冷_12,施法速度增幅_12");
-    const auto relic = goods.CreateZhuangBeiByGName_special("豪华的暗面圣契", 1, 0, 0);
+    const auto relic = GoodsManager::CreateZhuangBeiByGName_special("豪华的暗面圣契", 1, 0, 0);
     EXPECT_EQ(relic->GZhuangBeiMsg->GFuJiaShuXing->HGong_shensheng, 0);
     EXPECT_GT(relic->GZhuangBeiMsg->GFuJiaShuXing->HGong_an, 0);
 
-    const auto mail = goods.CreateZhuangBeiByGName_special("狂暴者铠甲", 1, 0, 0);
+    const auto mail = GoodsManager::CreateZhuangBeiByGName_special("狂暴者铠甲", 1, 0, 0);
     EXPECT_GT(mail->GZhuangBeiMsg->GFuJiaShuXing->HXue, 200);
-    EXPECT_EQ(goods.CreateZhuangBeiByGName_special("博学者之袍", 1, 0, 0)->GZhuangBeiMsg->GZhiYeXianDing, "法师");
-    EXPECT_GE(goods.CreateZhuangBeiByGName_special("驮房子的海龟", 1, 0, 0)->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move,
-              8);
+    EXPECT_EQ(GoodsManager::CreateZhuangBeiByGName_special("博学者之袍", 1, 0, 0)->GZhuangBeiMsg->GZhiYeXianDing,
+              "法师");
+    EXPECT_GE(
+        GoodsManager::CreateZhuangBeiByGName_special("驮房子的海龟", 1, 0, 0)->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move,
+        8);
 }
 
 TEST_F(Bag, APieceTellsWhatAnAttributeCanBeWorth) {
-    const auto staff = goods.CreateZhuangBeiByTiaoJian("制式法杖7", {.gPinZhi = 4});
-    const auto power = Goods_BaseManager::GetInstrance().CreateZhuangBeiShuXingModelByName("物伤");
+    const auto staff = GoodsManager::CreateZhuangBeiByTiaoJian("制式法杖7", {.gPinZhi = 4});
+    const auto power = Goods_BaseManager::CreateZhuangBeiShuXingModelByName("物伤");
     using enum GoodsManager::QuZhi;
-    const int least = goods.GetZhuangBeiShuXingByTiaoJian(*staff, *power, 1, 下限),
-              most = goods.GetZhuangBeiShuXingByTiaoJian(*staff, *power, 1, 上限);
+    const int least = GoodsManager::GetZhuangBeiShuXingByTiaoJian(*staff, *power, 1, 下限),
+              most = GoodsManager::GetZhuangBeiShuXingByTiaoJian(*staff, *power, 1, 上限);
     EXPECT_LT(least, most);
     for (int i = 0; i < 20; ++i) {
-        const int value = goods.GetZhuangBeiShuXingByTiaoJian(*staff, *power, 1, 随机);
+        const int value = GoodsManager::GetZhuangBeiShuXingByTiaoJian(*staff, *power, 1, 随机);
         EXPECT_TRUE(value >= least && value <= most) << value;
     }
-    EXPECT_EQ(goods.GetZhuangBeiZhuShuXingNameList(*staff), List<Text>{"物伤"});
-    EXPECT_EQ(goods.GetZhuangBeiZhuShuXingNameList(*Of("制式轻盾7", 1)), (List<Text>{"格挡", "法术格挡"}));
-    EXPECT_TRUE(goods.GetZhuangBeiZhuShuXingNameList(*Of("棉布", 1)).empty());
+    EXPECT_EQ(GoodsManager::GetZhuangBeiZhuShuXingNameList(*staff), List<Text>{"物伤"});
+    EXPECT_EQ(GoodsManager::GetZhuangBeiZhuShuXingNameList(*Of("制式轻盾7", 1)), (List<Text>{"格挡", "法术格挡"}));
+    EXPECT_TRUE(GoodsManager::GetZhuangBeiZhuShuXingNameList(*Of("棉布", 1)).empty());
 }
 
 TEST_F(Bag, EverySetCanBeWorn) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto& all = Goods_BaseManager::GetInstrance().GetZhuangBeiTeShuAll();
+    const auto& all = Goods_BaseManager::GetZhuangBeiTeShuAll();
     EXPECT_EQ(all.size(), 666u);
     std::map<Text, std::map<Text, std::set<Text>>> worn;  // of each set, by profession: where on the body
     for (const auto& row : all) {
-        const auto piece = goods.CreateZhuangBeiByGName_special(row.gName, 1, 0, 0);
+        const auto piece = GoodsManager::CreateZhuangBeiByGName_special(row.gName, 1, 0, 0);
         const Goods::Goods_Base& base = *piece->GObj_base;
-        for (const Text& zhiYe : heroes.GetHeroZhiYeAll(false))
+        for (const Text& zhiYe : HeroManager::GetHeroZhiYeAll(false))
             if ((row.zhiYe.empty() || row.zhiYe == zhiYe) &&
-                (base.GType.empty() || heroes.GetZhuangBeiTypeListByZhiYe(zhiYe).Contains(base.GType)))
+                (base.GType.empty() || HeroManager::GetZhuangBeiTypeListByZhiYe(zhiYe).Contains(base.GType)))
                 for (const Text& ciZhui : MyTool::GetStringListByStr(row.ciZhui))
                     worn[ciZhui][zhiYe].insert(base.GSort);
     }
@@ -184,10 +184,10 @@ TEST_F(Bag, EverySetCanBeWorn) {
 
 // What is taken off one piece goes onto another.
 TEST_F(Bag, SpecialAffixesOfThePoolCanBeExtracted) {
-    const auto names = goods.GetZhuangBeiCiZhuiList();
+    const auto names = GoodsManager::GetZhuangBeiCiZhuiList();
     EXPECT_EQ(names.size(), 94u);
     for (const auto& name : names)
-        EXPECT_EQ(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1)->SCanZhaiLu, 1) << name;
+        EXPECT_EQ(Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)->SCanZhaiLu, 1) << name;
 }
 
 TEST_F(Bag, EquipmentGivesSkills) {
@@ -199,10 +199,10 @@ TEST_F(Bag, EquipmentGivesSkills) {
                           New<Goods::KongWeiModel>({"技能", "技", "一阶技能石", 1, "!火球术_2"}),
                           New<Goods::KongWeiModel>({"技能", "技", "", 0, ""})}});
     std::string shown;
-    for (const auto& skill : goods.GetBeiDongListFromZhuangBei(staff))
+    for (const auto& skill : GoodsManager::GetBeiDongListFromZhuangBei(staff))
         shown += Str(skill->SName, skill->SLevel, skill->SFuJiaMsg, " ");
     EXPECT_EQ(shown, "格挡增强2 [主动技能]+11火球术 [主动技能]+11治疗术 生命增强3 ");
-    const auto active = goods.GetZhuDongListFromZhuangBei(staff, 3);
+    const auto active = GoodsManager::GetZhuDongListFromZhuangBei(staff, 3);
     ASSERT_EQ(active.size(), 1u);
     EXPECT_EQ(Str(active[0]->SName, active[0]->SLevel, active[0]->SIsJinYong), "火球术51");
     EXPECT_EQ(active[0]->SId_goods, staff->GId);
@@ -214,49 +214,49 @@ TEST_F(Bag, WornGoodsAndContainersTakeNoSlot) {
     currCunDang.list_HeroSave = {New<Hero::Hero_save>({.HId = "0123456789ab", .HZhuangBeiFangAnOrder = 2})};
     const auto set = New<Hero::ZhuangBeiFangAn>({.HId = "0123456789ab", .FOrder = 2});
     currCunDang.list_HeroZhuangBeiFangAn = {set};
-    const int free = goods.GetShengYuKongJianByPosition(0);
+    const int free = GoodsManager::GetShengYuKongJianByPosition(0);
 
-    EXPECT_EQ(goods.ChangeGoodsPosition(sword->GId, "0123456789ab", true), "");
+    EXPECT_EQ(GoodsManager::ChangeGoodsPosition(sword->GId, "0123456789ab", true), "");
     EXPECT_EQ(set->FZhuangBeiIds, List<Text>{sword->GId});
-    EXPECT_EQ(goods.ChangeBeiBao(large->GId, 0, ""), "");
-    EXPECT_EQ(goods.GetShengYuKongJianByPosition(0), free + 2 + 12);
-    EXPECT_EQ(goods.ChangeBeiBao(small->GId, 0, large->GId), "新背包的价值不能低于当前价值");
-    EXPECT_EQ(goods.ChangeGoodsPosition(sword->GId, "0", true), "");
+    EXPECT_EQ(GoodsManager::ChangeBeiBao(large->GId, 0, ""), "");
+    EXPECT_EQ(GoodsManager::GetShengYuKongJianByPosition(0), free + 2 + 12);
+    EXPECT_EQ(GoodsManager::ChangeBeiBao(small->GId, 0, large->GId), "新背包的价值不能低于当前价值");
+    EXPECT_EQ(GoodsManager::ChangeGoodsPosition(sword->GId, "0", true), "");
     EXPECT_TRUE(set->FZhuangBeiIds.empty());
 }
 
 TEST_F(Bag, StacksOfAKindAreJoined) {
     currCunDang.list_goods_baoguo = {Of("棉布", 500), Of("炉石", 1), Of("棉布", 700), Of("棉布", 100)};
-    EXPECT_EQ(goods.GetPingGuGoodsKongJianByTiaoJian(currCunDang.list_goods_baoguo, {Of("棉布", 300)}, {}), 4);
-    goods.AuToZhengLi(0);
+    EXPECT_EQ(GoodsManager::GetPingGuGoodsKongJianByTiaoJian(currCunDang.list_goods_baoguo, {Of("棉布", 300)}, {}), 4);
+    GoodsManager::AuToZhengLi(0);
     EXPECT_EQ(Show(), "棉布999 炉石1 棉布301");
 
     GoodsManager::GoodsList loot;
     for (const char* place : {"倒旗湾", "守园殿"})
-        goods.HeBingGoodsList(loot, {goods.CreateGoodsObjByChuanSongJuanZhou(place, 2)});
+        GoodsManager::HeBingGoodsList(loot, {GoodsManager::CreateGoodsObjByChuanSongJuanZhou(place, 2)});
     ASSERT_EQ(loot.size(), 2u) << "scrolls that lead elsewhere";
     EXPECT_EQ(Str(loot[1]->GFuJiaMsg, loot[1]->GCount), "守园殿2");
 }
 
 TEST_F(Bag, AllThatIsAskedForMustBeThere) {
-    const auto letter = goods.CreateGoodsObjByWork("没寄出的信", "信", 2), sword = Of("制式长剑1", 1);
+    const auto letter = GoodsManager::CreateGoodsObjByWork("没寄出的信", "信", 2), sword = Of("制式长剑1", 1);
     currCunDang.list_goods_baoguo = {Of("棉布", 3), Of("棉布", 4), letter, sword};
-    EXPECT_TRUE(goods.CheckGoodsIsHas({Of("棉布", 7), letter, sword}));
-    EXPECT_FALSE(goods.CheckGoodsIsHas({Of("棉布", 8)}));
-    EXPECT_FALSE(goods.CheckGoodsIsHas({Of("制式长剑1", 1)})) << "another sword";
-    EXPECT_EQ(goods.GetGoodsObjByRenWuPinName("没寄出的信"), letter);
-    EXPECT_FALSE(goods.GetGoodsObjByRenWuPinName("棉布"));
+    EXPECT_TRUE(GoodsManager::CheckGoodsIsHas({Of("棉布", 7), letter, sword}));
+    EXPECT_FALSE(GoodsManager::CheckGoodsIsHas({Of("棉布", 8)}));
+    EXPECT_FALSE(GoodsManager::CheckGoodsIsHas({Of("制式长剑1", 1)})) << "another sword";
+    EXPECT_EQ(GoodsManager::GetGoodsObjByRenWuPinName("没寄出的信"), letter);
+    EXPECT_FALSE(GoodsManager::GetGoodsObjByRenWuPinName("棉布"));
 }
 
 TEST_F(Bag, GoodsTellWhatTheyAre) {
     const auto food = Of("烤野猪肉", 2);
     food->GPinZhi = 5;
-    EXPECT_EQ(goods.GetGoodsJiaZhi(*food), 13 * food->GObj_base->GJiaZhi);
-    const std::string msg = goods.GetGoodsMsg(*food);
+    EXPECT_EQ(GoodsManager::GetGoodsJiaZhi(*food), 13 * food->GObj_base->GJiaZhi);
+    const std::string msg = GoodsManager::GetGoodsMsg(*food);
     for (const char* part :
          {"类别：", "可用军粮兑换，位置：", "数量：<color=blue>2</color> [拥有<color=blue>0</color>]"})
         EXPECT_NE(msg.find(part), std::string::npos) << part << " in " << msg;
-    EXPECT_EQ(goods.GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
+    EXPECT_EQ(GoodsManager::GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
 }
 
 }  // namespace

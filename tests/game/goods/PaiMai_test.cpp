@@ -11,20 +11,19 @@ namespace {
 class Auction : public Slot {
 protected:
     Auction() {
-        UserManager::GetInstrance().ReadUserSetList();
-        DaoJiShiManager::GetInstrance().ReadDaoJiShiList();
+        UserManager::ReadUserSetList();
+        DaoJiShiManager::ReadDaoJiShiList();
         Random::Rules().SetSeed(2);
         currCunDang.currUserObj->ULevel_jindu = 30;
-        house.ReadGoodsPaiMaiList();
+        GoodsPaiMaiManager::ReadGoodsPaiMaiList();
     }
-    static inline GoodsPaiMaiManager& house = GoodsPaiMaiManager::GetInstrance();
     const GoodsPaiMaiManager::PaiMaiList& lots = currCunDang.list_paimai;
 };
 
 TEST_F(Auction, NewLotsComeWhenTheTimeIsUp) {
     EXPECT_EQ(lots.size(), 15u);
-    house.TryShuaXinPaiMaiGoods();
-    house.TryShuaXinPaiMaiGoods();
+    GoodsPaiMaiManager::TryShuaXinPaiMaiGoods();
+    GoodsPaiMaiManager::TryShuaXinPaiMaiGoods();
     EXPECT_EQ(lots.size(), 30u);
     for (const auto& lot : lots) {
         const Goods::Goods_Base& base = *lot->PGoodsObj->GObj_base;
@@ -32,24 +31,24 @@ TEST_F(Auction, NewLotsComeWhenTheTimeIsUp) {
         EXPECT_TRUE(lot->PPrice >= 5 * base.GJiaZhi && lot->PPrice <= 20 * base.GJiaZhi) << base.GName_Base;
         EXPECT_TRUE(base.GCanDieJia == 1 || lot->PGoodsObj->GCount == 1) << base.GName_Base;
     }
-    UserManager::GetInstrance().AddTimeLiuDong(30);
+    UserManager::AddTimeLiuDong(30);
     EXPECT_TRUE(lots.empty()) << "nobody offers anything for longer than 30 days";
 }
 
 TEST_F(Auction, ALotIsSoldWholeOrInPart) {
     const auto lot = lots[0];
-    lot->PGoodsObj = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase("棉布", 3);
+    lot->PGoodsObj = GoodsManager::CreateGoodsObjByGNameBase("棉布", 3);
     lot->PPrice = 10;
     currCunDang.currUserObj->UMoney = 25;
-    EXPECT_EQ(house.DoPaiMai("gone", 1), "要拍卖的物品已经不存在");
-    EXPECT_EQ(house.DoPaiMai(lot->Id, 3), "钱不够，需要<color=blue>30</color>金币");
-    for (const int count : {0, -1, 4}) EXPECT_NE(house.DoPaiMai(lot->Id, count), "") << count;
-    EXPECT_EQ(house.DoPaiMai(lot->Id, 2), "");
+    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai("gone", 1), "要拍卖的物品已经不存在");
+    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai(lot->Id, 3), "钱不够，需要<color=blue>30</color>金币");
+    for (const int count : {0, -1, 4}) EXPECT_NE(GoodsPaiMaiManager::DoPaiMai(lot->Id, count), "") << count;
+    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai(lot->Id, 2), "");
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 5);
     EXPECT_EQ(lot->PGoodsObj->GCount, 1);
     EXPECT_EQ(currCunDang.list_goods_baoguo.at(0)->GCount, 2);
     currCunDang.currUserObj->UMoney = 10;
-    EXPECT_EQ(house.DoPaiMai(lot->Id, 1), "");
+    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai(lot->Id, 1), "");
     EXPECT_EQ(lots.size(), 14u);
 }
 

@@ -15,11 +15,11 @@ namespace {
 class GaiZao : public Slot {
 protected:
     GaiZao() {
-        UserManager::GetInstrance().ReadUserSetList();
+        UserManager::ReadUserSetList();
         Random::Rules().SetSeed(3);
     }
     static Ref<Goods> Piece(const char* name, int gPinZhi, int gLevel) {
-        const auto piece = goods.CreateGoodsObjByGNameBase(name, 1);
+        const auto piece = GoodsManager::CreateGoodsObjByGNameBase(name, 1);
         piece->GPinZhi = gPinZhi;
         piece->GObj_base->GLevel = gLevel;
         piece->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GNaiJiu = 95});
@@ -30,10 +30,9 @@ protected:
         OrderedMap<int> counts;
         const auto piece = Piece(name, gPinZhi, gLevel);
         for (int i = 0; i < 100; ++i)
-            for (const auto& material : goods.GetFenJieCaiLiaoByGoods(*piece)) ++counts[material->GName];
+            for (const auto& material : GoodsManager::GetFenJieCaiLiaoByGoods(*piece)) ++counts[material->GName];
         return counts;
     }
-    static inline GoodsManager& goods = GoodsManager::GetInstrance();
 };
 
 TEST_F(GaiZao, MaterialsGoByLevelAndQuality) {
@@ -55,10 +54,10 @@ TEST_F(GaiZao, MaterialsGoByLevelAndQuality) {
 }
 
 TEST_F(GaiZao, RefusedEquipmentBecomesMaterials) {
-    UserManager::GetInstrance().SaveUserSet("获取装备的最低品阶", "4", false);
+    UserManager::SaveUserSet("获取装备的最低品阶", "4", false);
     const auto plain = Piece("制式长剑7", 1, 60), good = Piece("制式长剑7", 4, 60);
     const auto loot =
-        goods.TryGetAutoFenJieGoodsList({Piece("制式长剑7", 3, 60), plain, Piece("制式布甲1", 3, 60), good});
+        GoodsManager::TryGetAutoFenJieGoodsList({Piece("制式长剑7", 3, 60), plain, Piece("制式布甲1", 3, 60), good});
     ASSERT_GT(loot.size(), 2u);
     EXPECT_EQ(loot[0], plain);  // it is sold when it is added
     EXPECT_EQ(loot[1], good);
@@ -68,12 +67,13 @@ TEST_F(GaiZao, RefusedEquipmentBecomesMaterials) {
 }
 
 TEST_F(GaiZao, EnchantingIsCheckedFirstAndThenPaid) {
-    const auto sword = Piece("制式长剑7", 3, 60), few = goods.CreateGoodsObjByGNameBase("棉布", 3),
-               more = goods.CreateGoodsObjByGNameBase("棉布", 4);
+    const auto sword = Piece("制式长剑7", 3, 60), few = GoodsManager::CreateGoodsObjByGNameBase("棉布", 3),
+               more = GoodsManager::CreateGoodsObjByGNameBase("棉布", 4);
     currCunDang.list_goods_baoguo = {sword, few, more};
     currCunDang.currUserObj->UMoney = 100;
     const auto enchant = [&](const char* skill, int money, int count) {
-        return goods.DoUpdateFuMo(sword->GId, skill, money, {goods.CreateGoodsObjByGNameBase("棉布", count)});
+        return GoodsManager::DoUpdateFuMo(sword->GId, skill, money,
+                                          {GoodsManager::CreateGoodsObjByGNameBase("棉布", count)});
     };
     EXPECT_EQ(enchant("没有_1", 0, 1), "找不到附魔的词缀");
     EXPECT_EQ(enchant("格挡增强_2", 101, 1), "钱不够，需要<color=blue>101</color>");
@@ -84,9 +84,9 @@ TEST_F(GaiZao, EnchantingIsCheckedFirstAndThenPaid) {
     EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 2u);
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "格挡增强_2");
 
-    goods.AddZhuangBeiNaiJiuDu(sword->GId, 10, false);
+    GoodsManager::AddZhuangBeiNaiJiuDu(sword->GId, 10, false);
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 100);
-    goods.AddZhuangBeiNaiJiuDu(sword->GId, -200, false);
+    GoodsManager::AddZhuangBeiNaiJiuDu(sword->GId, -200, false);
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 0);
 }
 
@@ -94,36 +94,36 @@ TEST_F(GaiZao, AnAffixGivesWayToAnother) {
     const auto sword = Piece("制式长剑7", 3, 60);
     currCunDang.list_goods_baoguo = {sword};
     sword->GZhuangBeiMsg->GCiZhuiStr = "格挡增强_3,[主动技能]+1_2_x_火球术,格挡增强_3";
-    EXPECT_EQ(goods.DoReplaceCiZhui(sword->GId, "格挡增强", "没有"), "找不到新词缀对象");
-    EXPECT_EQ(goods.DoReplaceCiZhui(sword->GId, "格挡增强", "暴击增强"), "");
+    EXPECT_EQ(GoodsManager::DoReplaceCiZhui(sword->GId, "格挡增强", "没有"), "找不到新词缀对象");
+    EXPECT_EQ(GoodsManager::DoReplaceCiZhui(sword->GId, "格挡增强", "暴击增强"), "");
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, "暴击增强_3,[主动技能]+1_2__火球术");
-    EXPECT_EQ(goods.GetCiZhuiShengJiResult("甲_1,乙_5__火球术,丙", -2), "甲_1,乙_3__火球术");
+    EXPECT_EQ(GoodsManager::GetCiZhuiShengJiResult("甲_1,乙_5__火球术,丙", -2), "甲_1,乙_3__火球术");
 }
 
 TEST_F(GaiZao, TheGemBoxGivesWhatItHolds) {
-    const auto gem = [](int count) { return goods.CreateGoodsObjByGNameBase("初级红色宝石", count); };
+    const auto gem = [](int count) { return GoodsManager::CreateGoodsObjByGNameBase("初级红色宝石", count); };
     auto& box = currCunDang.list_baoshi_cangku;
-    goods.AddGoodsBaoShi({gem(2), gem(3)}, "各色宝石");
+    GoodsManager::AddGoodsBaoShi({gem(2), gem(3)}, "各色宝石");
     ASSERT_EQ(box.size(), 1u);
-    EXPECT_EQ(goods.DelGoodsBaoShi({gem(3), gem(3)}, "各色宝石"), "数量校验失败");
+    EXPECT_EQ(GoodsManager::DelGoodsBaoShi({gem(3), gem(3)}, "各色宝石"), "数量校验失败");
     EXPECT_EQ(box[0]->GCount, 5);
-    EXPECT_EQ(goods.CreateGoodsObjByBaoShiModel(*box[0])->GCount, 5);
-    EXPECT_EQ(goods.DelGoodsBaoShi({gem(5)}, "各色宝石"), "");
+    EXPECT_EQ(GoodsManager::CreateGoodsObjByBaoShiModel(*box[0])->GCount, 5);
+    EXPECT_EQ(GoodsManager::DelGoodsBaoShi({gem(5)}, "各色宝石"), "");
     EXPECT_TRUE(box.empty());
 
-    goods.AddGoodsCiZhui("生命灌注", 2);
-    goods.KouChuCiZhui("生命灌注");
-    EXPECT_EQ(goods.GetGoodsCiZhuiByName("生命灌注")->CCount, 1);
-    goods.KouChuCiZhui("生命灌注");
-    EXPECT_FALSE(goods.GetGoodsCiZhuiByName("生命灌注"));
+    GoodsManager::AddGoodsCiZhui("生命灌注", 2);
+    GoodsManager::KouChuCiZhui("生命灌注");
+    EXPECT_EQ(GoodsManager::GetGoodsCiZhuiByName("生命灌注")->CCount, 1);
+    GoodsManager::KouChuCiZhui("生命灌注");
+    EXPECT_FALSE(GoodsManager::GetGoodsCiZhuiByName("生命灌注"));
 }
 
 TEST_F(GaiZao, SocketsAreDrilledUpToSix) {
-    const auto sword = Piece("制式长剑7", 3, 60), stones = goods.CreateGoodsObjByGNameBase("开孔石", 9);
+    const auto sword = Piece("制式长剑7", 3, 60), stones = GoodsManager::CreateGoodsObjByGNameBase("开孔石", 9);
     currCunDang.list_goods_baoguo = {sword, stones};
-    EXPECT_EQ(goods.DoKaiKong(sword->GId, "none"), "找不到对应的开孔石");
-    for (int i = 0; i < 6; ++i) EXPECT_EQ(goods.DoKaiKong(sword->GId, stones->GId), "");
-    EXPECT_EQ(goods.DoKaiKong(sword->GId, stones->GId), "当前装备已经不能再开孔");
+    EXPECT_EQ(GoodsManager::DoKaiKong(sword->GId, "none"), "找不到对应的开孔石");
+    for (int i = 0; i < 6; ++i) EXPECT_EQ(GoodsManager::DoKaiKong(sword->GId, stones->GId), "");
+    EXPECT_EQ(GoodsManager::DoKaiKong(sword->GId, stones->GId), "当前装备已经不能再开孔");
     const auto& sockets = sword->GZhuangBeiMsg->GKongWeiList;
     EXPECT_EQ(sockets[0]->KType, "技能");
     EXPECT_EQ(sockets[5]->KType, "辅助");
@@ -142,9 +142,9 @@ protected:
     }
     std::string Set(int at, const Ref<Goods>& gem) {
         currCunDang.list_goods_baoguo.push_back(gem);
-        return goods.XiangQianBaoShi(piece->GId, at, gem->GId);
+        return GoodsManager::XiangQianBaoShi(piece->GId, at, gem->GId);
     }
-    std::string Set(int at, const char* gem) { return Set(at, goods.CreateGoodsObjByGNameBase(gem, 1)); }
+    std::string Set(int at, const char* gem) { return Set(at, GoodsManager::CreateGoodsObjByGNameBase(gem, 1)); }
     Text Together() const { return piece->GZhuangBeiMsg->GKongWeiZuHeSkill; }
     Goods::KongWeiModel& At(size_t at) const { return *piece->GZhuangBeiMsg->GKongWeiList[at]; }
     Ref<Goods> piece;
@@ -167,17 +167,17 @@ TEST_F(Sockets, ColoursWorkTogetherUpToTheFirstGap) {
 
 TEST_F(Sockets, StonesFitTheirSocketAndTeachOnce) {
     Make("制式长剑7", {"技能", "技能", "辅助"});
-    const auto stone = [](int grade) { return goods.CreateGoodsObjByJiNengShi("火球术", grade); };
+    const auto stone = [](int grade) { return GoodsManager::CreateGoodsObjByJiNengShi("火球术", grade); };
     EXPECT_EQ(Set(2, stone(3)), "找不到对应的孔位");
     EXPECT_EQ(Set(0, stone(5)), "");
     EXPECT_EQ(At(0).KSkillName, "火球术_10");
     EXPECT_EQ(Set(0, stone(1)), "找不到对应的孔位") << "it is full";
-    goods.JinYongZhuangBeiSkill(piece->GId, "火球术");
+    GoodsManager::JinYongZhuangBeiSkill(piece->GId, "火球术");
     EXPECT_EQ(Set(1, stone(1)), "当前技能已存在，不能重复镶嵌") << "also while it is switched off";
 
     GoodsManager::GoodsList got;
-    EXPECT_EQ(goods.ChaiChuBaoShi(piece->GId, 1, got), "找不到对应的孔位");
-    EXPECT_EQ(goods.ChaiChuBaoShi(piece->GId, 0, got), "");
+    EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 1, got), "找不到对应的孔位");
+    EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 0, got), "");
     ASSERT_EQ(got.size(), 1u);
     EXPECT_EQ(got[0]->GName_base, "四阶技能石");
     EXPECT_EQ(got[0]->GFuJiaMsg, "火球术");
@@ -194,7 +194,7 @@ TEST_F(Sockets, SomeGemsTurnToDustOnTheWayOut) {
         currCunDang.currUserObj->UMoney = 100000;
         Set(0, "闪耀红色宝石");
         GoodsManager::GoodsList list;
-        EXPECT_EQ(goods.ChaiChuBaoShi(piece->GId, 0, list), "");
+        EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 0, list), "");
         ++got[list.at(0)->GName_base];
         EXPECT_EQ(At(0).KColor, "黑");
     }
@@ -204,25 +204,25 @@ TEST_F(Sockets, SomeGemsTurnToDustOnTheWayOut) {
 }
 
 TEST_F(GaiZao, CorruptionComesOnce) {
-    const auto armour = goods.CreateZhuangBeiByTiaoJian("制式布甲7", {.gPinZhi = 4}),
-               horse = goods.CreateZhuangBeiByTiaoJian("通用坐骑", {.gPinZhi = 4});
+    const auto armour = GoodsManager::CreateZhuangBeiByTiaoJian("制式布甲7", {.gPinZhi = 4}),
+               horse = GoodsManager::CreateZhuangBeiByTiaoJian("通用坐骑", {.gPinZhi = 4});
     currCunDang.list_goods_baoguo = {armour, horse};
     HShuXing& block = *armour->GZhuangBeiMsg->GFuJiaShuXing;
     block.HXue = 100;
     block.HHuJia = 0;
-    const size_t affixes = goods.GetBeiDongListFromZhuangBei(armour, GoodsManager::kOnlyCiZhui).size();
-    EXPECT_EQ(goods.FuHuaZuoQi(armour->GId), "错误：只能对坐骑执行腐化操作！");
-    EXPECT_NE(goods.FuHuaZhuangBei(armour->GId).find("获得词缀"), std::string::npos);
+    const size_t affixes = GoodsManager::GetBeiDongListFromZhuangBei(armour, GoodsManager::kOnlyCiZhui).size();
+    EXPECT_EQ(GoodsManager::FuHuaZuoQi(armour->GId), "错误：只能对坐骑执行腐化操作！");
+    EXPECT_NE(GoodsManager::FuHuaZhuangBei(armour->GId).find("获得词缀"), std::string::npos);
     EXPECT_TRUE(block.HXue >= 115 && block.HXue <= 125) << block.HXue;
     EXPECT_EQ(block.HHuJia, 0);
-    EXPECT_EQ(goods.GetBeiDongListFromZhuangBei(armour, GoodsManager::kOnlyCiZhui).size(), affixes + 1);
-    EXPECT_EQ(goods.FuHuaZhuangBei(armour->GId), "错误：当前装备已经被腐化！");
+    EXPECT_EQ(GoodsManager::GetBeiDongListFromZhuangBei(armour, GoodsManager::kOnlyCiZhui).size(), affixes + 1);
+    EXPECT_EQ(GoodsManager::FuHuaZhuangBei(armour->GId), "错误：当前装备已经被腐化！");
 
     const int life = horse->GZhuangBeiMsg->GFuJiaShuXing->HXue;
-    EXPECT_NE(goods.FuHuaZuoQi(horse->GId).find("被腐化了"), std::string::npos);
+    EXPECT_NE(GoodsManager::FuHuaZuoQi(horse->GId).find("被腐化了"), std::string::npos);
     const int gain = horse->GZhuangBeiMsg->GFuJiaShuXing->HXue - life;
     EXPECT_TRUE(gain >= 400 && gain <= 700) << gain;
-    EXPECT_EQ(goods.FuHuaZuoQi(horse->GId), "错误：当前坐骑已经被腐化！");
+    EXPECT_EQ(GoodsManager::FuHuaZuoQi(horse->GId), "错误：当前坐骑已经被腐化！");
 }
 
 }  // namespace

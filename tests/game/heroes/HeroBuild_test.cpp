@@ -46,7 +46,7 @@ TEST(HeroShuXing, AttributesRiseWithLevelGradeAndAptitude) {
                   .HZiZhi_fang = ziZhi,
                   .HShuXingObj = New<ShuXing>({.HXue = 100, .HLan = 50, .HGong_wu = 20, .HHuJia = 30, .HFang_huo = 10}),
                   .HShuXingObj_EWai = New<ShuXing>()};
-        HeroManager::GetInstrance().YingYongShuXingJiaCheng(hero, {});
+        HeroManager::YingYongShuXingJiaCheng(hero, {});
         const ShuXing& s = *hero.HShuXingObj;
         EXPECT_EQ(Str(s.HXue, " ", s.HLan, " ", s.HGong_wu, " ", s.HHuJia, " ", s.HFang_huo), values) << level;
         EXPECT_EQ(s.HGong_huo, 0);
@@ -80,7 +80,7 @@ TEST(HeroShuXing, EquipmentAndPassivesAddTheirPart) {
                   .HShuXingObj_EWai = New<ShuXing>(),
                   .HSkillList_BeiDong = each.passives,
                   .HZhuangBeiList = {ring, broken}};
-        HeroManager::GetInstrance().YingYongShuXingJiaCheng(hero, {});
+        HeroManager::YingYongShuXingJiaCheng(hero, {});
         const ShuXing& s = *hero.HShuXingObj_EWai;
         EXPECT_EQ(Str(s.HXue, " ", s.HHuJia, " ", s.HGong_wu, " ", s.HSuDu), each.added)
             << (each.passives.empty() ? "no passives" : each.passives[0]->SName);
@@ -113,14 +113,13 @@ protected:
         return shown;
     }
     static float ValueOf(const char* name, int level) {
-        return Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, level)->SValue;
+        return Skill_BaseManager::CreateSkill_BeiDongByName(name, level)->SValue;
     }
-    HeroManager& heroes = HeroManager::GetInstrance();
 };
 
 TEST_F(Build, PassivesComeTogetherFromAllThatAHeroHas) {
     const List<Ref<Goods>> rings = {Ring("生命增强_1,飞鱼炸弹·套_1"), Ring("生命增强_2")};
-    const auto hero = heroes.CreateHeroObjByHeroBase(
+    const auto hero = HeroManager::CreateHeroObjByHeroBase(
         {.hObj_base = Template("人类", "", "生命增强_3,没有的技能_1,坏"), .list_zhuangBei = &rings});
     // The set is not for humans, and incomplete; what it brings with it stays.
     EXPECT_EQ(Show(*hero), "生命增强3 血爆10");
@@ -132,21 +131,21 @@ TEST_F(Build, ThreePiecesCompleteASet) {
     List<Ref<Goods>> worn;
     const auto hasSet = [&] {
         const auto hero =
-            heroes.CreateHeroObjByHeroBase({.hObj_base = Template("人类", "", ""), .list_zhuangBei = &worn});
+            HeroManager::CreateHeroObjByHeroBase({.hObj_base = Template("人类", "", ""), .list_zhuangBei = &worn});
         return Show(*hero).find("勇气之源·套") != std::string::npos;
     };
     for (const char* name : {"爷爷说过的长剑", "爷爷说过的旧勋章", "爷爷说过的胸甲"}) {
         EXPECT_FALSE(hasSet()) << name;
-        worn.push_back(GoodsManager::GetInstrance().CreateZhuangBeiByGName_special(name, 1, 0, 0));
+        worn.push_back(GoodsManager::CreateZhuangBeiByGName_special(name, 1, 0, 0));
     }
     EXPECT_TRUE(hasSet());
 }
 
 TEST_F(Build, PassivesRaiseTheLevelsOfOthersAndKeepTheirText) {
     const auto hero =
-        heroes.CreateHeroObjByHeroBase({.hObj_base = Template("", "火球术_2_a",
-                                                              "被动技能增幅Ⅱ_1,战斗类被动+1_1,一击必杀_3_b_"
-                                                              "火球术,主动技能增幅_1")});
+        HeroManager::CreateHeroObjByHeroBase({.hObj_base = Template("", "火球术_2_a",
+                                                                    "被动技能增幅Ⅱ_1,战斗类被动+1_1,一击必杀_3_b_"
+                                                                    "火球术,主动技能增幅_1")});
     const auto raised = hero->HSkillList_BeiDong[2];
     EXPECT_EQ(Str(raised->SName, raised->SLevel, raised->SId, raised->SFuJiaMsg), "一击必杀6b火球术");
     EXPECT_EQ(hero->HSkillList_ZhuDong[0]->SLevel, 2 + 2 * Round(ValueOf("主动技能增幅", 1)));
@@ -165,30 +164,30 @@ TEST_F(Build, AnOwnedHeroKeepsItsSkillsInThePlayersOrder) {
                                             .HSkill_BeiDongMengJing = "血爆_1",
                                             .HSkillOrderStr = "治疗术,没有"});
     currCunDang.list_HeroSave = {save};
-    const auto hero = heroes.CreateHeroObjByHeroSave(save, {.isSuiJiSkill = true});
+    const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isSuiJiSkill = true});
     std::string order;
     for (const auto& skill : hero->HSkillList_ZhuDong) order += skill->SId;
     EXPECT_EQ(order.substr(0, 1), "y");
     EXPECT_EQ(order.size(), 3u);
     EXPECT_EQ(Show(*hero), "一击必杀1 血爆1");
     EXPECT_EQ(Str(hero->HSort, hero->HLingDaoLi > 0), "兽人1");
-    EXPECT_EQ(heroes.GetHeroShowName(*hero, true),
+    EXPECT_EQ(HeroManager::GetHeroShowName(*hero, true),
               Str("<color=", MyTool::GetColorByPinZhi(2), ">格罗</color><color=blue>L12</color>"));
 }
 
 TEST_F(Build, WhatARecruitIsBornWithGrowsOn) {
-    const auto recruit = heroes.CreateHeroObjByHName_base("熊怪", "阿熊", 1, 10, {1, 1, 1, 1});
-    const auto save = heroes.CreateHeroSaveObjByHObj(*recruit, false);
+    const auto recruit = HeroManager::CreateHeroObjByHName_base("熊怪", "阿熊", 1, 10, {1, 1, 1, 1});
+    const auto save = HeroManager::CreateHeroSaveObjByHObj(*recruit, false);
     for (const auto& [level, shown] : {std::pair{10, "复仇怒火2"}, {45, "复仇怒火5"}}) {
         save->HLevel = level;
-        EXPECT_NE(Show(*heroes.CreateHeroObjByHeroSave(save)).find(shown), std::string::npos) << level;
+        EXPECT_NE(Show(*HeroManager::CreateHeroObjByHeroSave(save)).find(shown), std::string::npos) << level;
     }
 }
 
 TEST_F(Build, ACompanionCanJoinWithOtherAptitudes) {
     currCunDang.currUserObj->ULevel_jindu = 6;
     const auto ziZhi = [&](const char* no) {
-        const auto hero = heroes.CreateHeroObjByHeroNo(no, 1);
+        const auto hero = HeroManager::CreateHeroObjByHeroNo(no, 1);
         return Str(hero->HZiZhi_xue, " ", hero->HZiZhi_fa, " ", hero->HZiZhi_gong, " ", hero->HZiZhi_fang);
     };
     EXPECT_EQ(ziZhi("6"), "1.1 1 1 1.1");
@@ -198,9 +197,9 @@ TEST_F(Build, ACompanionCanJoinWithOtherAptitudes) {
 // What a contract shows is what the player gets: nothing that only strong enemies or another people may keep.
 TEST_F(Build, CompanionsKeepTheirSkillsWhenTheyJoin) {
     for (int no = 1; no <= 408; ++no) {
-        const auto shown = heroes.CreateHeroObjByHeroNo(std::to_string(no), 1);
+        const auto shown = HeroManager::CreateHeroObjByHeroNo(std::to_string(no), 1);
         if (!shown) continue;
-        const auto joined = heroes.CreateHeroObjByHeroSave(heroes.CreateHeroSaveObjByHObj(*shown, false));
+        const auto joined = HeroManager::CreateHeroObjByHeroSave(HeroManager::CreateHeroSaveObjByHObj(*shown, false));
         const auto expectAll = [&](const auto& list, const auto& kept) {
             for (const auto& skill : list)
                 EXPECT_TRUE(std::ranges::any_of(kept, [&](const auto& each) { return each->SName == skill->SName; }))
@@ -213,7 +212,7 @@ TEST_F(Build, CompanionsKeepTheirSkillsWhenTheyJoin) {
 }
 
 TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
-    const auto once = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("全部");
+    const auto once = Skill_BaseManager::CreateSkill_BeiDongListBySType("全部");
     const auto found = std::ranges::find_if(once, [](const auto& skill) {
         return skill->SXianZhiType == 2 && skill->SName.find("·套") == std::string::npos;
     });
@@ -222,7 +221,7 @@ TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
     const auto save = New<Hero::Hero_save>(
         {.HId = "a", .HName_base = "人类冒险者", .HPinJie = 1, .HLevel = 1, .HSkill_BeiDoneStr = name + "_1"});
     for (const char* party : {"first", "next"}) {
-        const auto built = heroes.CreateHeroListForParty({save, save});
+        const auto built = HeroManager::CreateHeroListForParty({save, save});
         ASSERT_EQ(built.size(), 2u);
         EXPECT_NE(Show(*built[0]).find(name), std::string::npos) << party;
         EXPECT_EQ(Show(*built[1]).find(name), std::string::npos) << party;
@@ -232,8 +231,8 @@ TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
 TEST_F(Build, EnemiesGrowWithDifficultyStrengthAndKind) {
     const GuanQia::HeroFenBuModel slot = {
         .HName_Base = "人类冒险者", .HName = "!头目_变3", .HPinZhi = 3, .HLevel = 20, .HGuaiWuType = 4};
-    const auto raw = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng("人类冒险者");
-    const auto boss = heroes.CreateHeroObjByHeroFenBuModel(slot, 2, 1, true);
+    const auto raw = Hero_BaseManager::CreateHero_BaseByXiuZheng("人类冒险者");
+    const auto boss = HeroManager::CreateHeroObjByHeroFenBuModel(slot, 2, 1, true);
     EXPECT_EQ(boss->HName, "头目_变3");
     EXPECT_EQ(boss->HXueMai, raw->HXueMai + 1 + 3);
     for (const char* name : {"狂暴", "军团之威", "首领之威"})
@@ -242,10 +241,10 @@ TEST_F(Build, EnemiesGrowWithDifficultyStrengthAndKind) {
     EXPECT_EQ(boss->HShuXingObj_EWai->HKangXing_hunmi, 8 + 8 + 20);
 
     const auto dummy =
-        heroes.CreateHeroObjByHeroFenBuModel({.HName_Base = "人类冒险者", .HName = "防御测试"}, 1, 1, false);
+        HeroManager::CreateHeroObjByHeroFenBuModel({.HName_Base = "人类冒险者", .HName = "防御测试"}, 1, 1, false);
     EXPECT_FLOAT_EQ(dummy->HZiZhi_fang, 1.2f);
     EXPECT_EQ(Show(*dummy).find("军团之威"), std::string::npos);
-    EXPECT_FALSE(heroes.CreateHeroObjByHeroFenBuModel({.HName_Base = "没有"}, 1, 1, false));
+    EXPECT_FALSE(HeroManager::CreateHeroObjByHeroFenBuModel({.HName_Base = "没有"}, 1, 1, false));
 }
 
 TEST_F(Build, AUnitTakesOverTheHero) {
@@ -262,9 +261,8 @@ TEST_F(Build, AUnitTakesOverTheHero) {
                                  .HSkillList_BeiDong = {unique, Passive("再生", 1), Passive("再生", 2)},
                                  .HRowNum = 5,
                                  .HColNum = 3});
-    const auto other = heroes.CloneHeroObj(hero);
-    FireModelManager& units = FireModelManager::GetInstrance();
-    const auto unit = units.CreateFireModelByHObj(hero, "我", false, true);
+    const auto other = HeroManager::CloneHeroObj(hero);
+    const auto unit = FireModelManager::CreateFireModelByHObj(hero, "我", false, true);
     EXPECT_EQ(Str(unit->HZuoBiaoStr, " ", unit->HXue_curr, " ", hero->HShuXingObj->HXue, " ",
                   hero->HShuXingObj_EWai->HXue, " ", hero->HShuXingObj_EWai->HSuDu),
               "5_3 120 120 0 3");
@@ -273,18 +271,18 @@ TEST_F(Build, AUnitTakesOverTheHero) {
     EXPECT_EQ(active, "甲1甲3甲4甲6");
     EXPECT_EQ(unit->FDicList_BeiDong["再生"], 3);
     EXPECT_EQ(unit->FDicList_BeiDong["统领"], 5);
-    EXPECT_FALSE(units.CreateFireModelByHObj(other, "我", false, true)->FDicList_BeiDong.Contains("统领"));
+    EXPECT_FALSE(FireModelManager::CreateFireModelByHObj(other, "我", false, true)->FDicList_BeiDong.Contains("统领"));
     EXPECT_EQ(other->HSkillList_BeiDong.size(), 2u);
 }
 
 TEST_F(Build, EveryRaceAndProfessionGrowsStronger) {
     int models = 0;
-    for (const auto& [sort, byZhiYe] : UserManager::GetInstrance().GetZhuJueImgDicList())
+    for (const auto& [sort, byZhiYe] : UserManager::GetZhuJueImgDicList())
         for (const auto& [zhiYe, faces] : byZhiYe) {
             const std::string model = sort + zhiYe;
             int before = 0;
             for (const auto& [level, pinJie] : {std::pair{1, 1}, {30, 3}, {60, 6}}) {
-                const auto hero = heroes.CreateHeroObjByHName_base(model, "甲", pinJie, level, {1, 1, 1, 1});
+                const auto hero = HeroManager::CreateHeroObjByHName_base(model, "甲", pinJie, level, {1, 1, 1, 1});
                 ASSERT_TRUE(hero) << model;
                 EXPECT_GT(hero->HShuXingObj->HXue, before) << model << level;
                 EXPECT_GE(hero->HSkillList_ZhuDong.size(), 2u) << model << level;
@@ -300,18 +298,19 @@ TEST_F(Build, GeneratedHeroesDrawTheirSkills) {
     const std::pair<int, std::string> counts[] = {{1, "甲"}, {5, "甲乙丙"}};
     for (const auto& [count, names] : counts) {
         std::string drawn;
-        for (const Text& entry : MyTool::GetStringListByStr(heroes.GetSuiJiSkillStr("#甲,乙_3,丙", count, 9, 1, 2)))
+        for (const Text& entry :
+             MyTool::GetStringListByStr(HeroManager::GetSuiJiSkillStr("#甲,乙_3,丙", count, 9, 1, 2)))
             drawn += entry.substr(0, entry.find('_'));
         EXPECT_EQ(drawn, names);
     }
-    EXPECT_EQ(heroes.GetSuiJiSkillStr("乙_3", 1, 60, 9, 2).substr(0, 6), "乙_3_");
+    EXPECT_EQ(HeroManager::GetSuiJiSkillStr("乙_3", 1, 60, 9, 2).substr(0, 6), "乙_3_");
     for (int i = 0; i < 50; ++i) {
-        EXPECT_EQ(heroes.GetCurrSkillLevelBySuiJi(60, 0), 5);
-        const int level = heroes.GetCurrSkillLevelBySuiJi(35, 1);
+        EXPECT_EQ(HeroManager::GetCurrSkillLevelBySuiJi(60, 0), 5);
+        const int level = HeroManager::GetCurrSkillLevelBySuiJi(35, 1);
         EXPECT_TRUE(level >= 3 && level <= 5) << level;
     }
     const Hero::Hero_base base{.HXueMai = 3, .HZiZhi_xue_max = 1};
-    EXPECT_FLOAT_EQ(heroes.GetMaxZiZhiByHeroBase(base, 5, 0, 0), 1.08f);
+    EXPECT_FLOAT_EQ(HeroManager::GetMaxZiZhiByHeroBase(base, 5, 0, 0), 1.08f);
 }
 
 }  // namespace

@@ -11,35 +11,34 @@ protected:
         currCunDang.currUserObj->UZhenYing = "联盟";
         currCunDang.list_HeroSave = {New<Hero::Hero_save>({.HId = "main"})};
     }
-    HeroManager& heroes = HeroManager::GetInstrance();
 };
 
 TEST_F(Mercenaries, OffersStayUntilTheirTimeIsUp) {
-    const auto offers = heroes.GetGuYongBingListByQuYuName("麦溪镇");
+    const auto offers = HeroManager::GetGuYongBingListByQuYuName("麦溪镇");
     EXPECT_TRUE(offers.size() >= 10 && offers.size() <= 16) << offers.size();
     EXPECT_EQ(offers.front()->GType, "临时");
     EXPECT_EQ(offers.back()->GType, "永久");
     EXPECT_EQ(offers.back()->GHObj->HIsGuYongBing, 0);
-    const auto again = heroes.GetGuYongBingListByQuYuName("麦溪镇");
+    const auto again = HeroManager::GetGuYongBingListByQuYuName("麦溪镇");
     EXPECT_EQ(again.front()->GHObj->HId, offers.front()->GHObj->HId);
 
-    const auto offer = heroes.CreateOneGuYongBingByTiaoJian("临时", "联盟", 20, 3, "麦溪镇", {});
+    const auto offer = HeroManager::CreateOneGuYongBingByTiaoJian("临时", "联盟", 20, 3, "麦溪镇", {});
     EXPECT_EQ(offer->GMoney, 410);
     EXPECT_FALSE(offer->GHObj->HSkill_ZhuDongStr.empty());
 }
 
 TEST_F(Mercenaries, OneFollowsAtATime) {
-    const auto offers = heroes.GetGuYongBingListByQuYuName("麦溪镇");
-    ASSERT_TRUE(heroes.TryGuYongOneGuYongBing(offers[0]->GHObj->HId, "麦溪镇"));
-    EXPECT_FALSE(heroes.TryGuYongOneGuYongBing(offers[0]->GHObj->HId, "麦溪镇"));
-    ASSERT_TRUE(heroes.TryGuYongOneGuYongBing(offers[1]->GHObj->HId, "麦溪镇"));
-    ASSERT_TRUE(heroes.TryGuYongOneGuYongBing(offers.back()->GHObj->HId, "麦溪镇"));
+    const auto offers = HeroManager::GetGuYongBingListByQuYuName("麦溪镇");
+    ASSERT_TRUE(HeroManager::TryGuYongOneGuYongBing(offers[0]->GHObj->HId, "麦溪镇"));
+    EXPECT_FALSE(HeroManager::TryGuYongOneGuYongBing(offers[0]->GHObj->HId, "麦溪镇"));
+    ASSERT_TRUE(HeroManager::TryGuYongOneGuYongBing(offers[1]->GHObj->HId, "麦溪镇"));
+    ASSERT_TRUE(HeroManager::TryGuYongOneGuYongBing(offers.back()->GHObj->HId, "麦溪镇"));
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 3u);  // with the main character and the one who stays
-    EXPECT_EQ(heroes.GetGuYongBingCurrDuiWu()->GHObj->HId, offers[1]->GHObj->HId);
-    heroes.AddGuYongDays(offers[1]->GHObj->HId, -500);
-    EXPECT_EQ(heroes.GetGuYongDaysByGId(offers[1]->GHObj->HId), 0);
-    heroes.DelGuYongBing(offers[1]->GHObj->HId, true);
-    EXPECT_FALSE(heroes.GetGuYongBingCurrDuiWu());
+    EXPECT_EQ(HeroManager::GetGuYongBingCurrDuiWu()->GHObj->HId, offers[1]->GHObj->HId);
+    HeroManager::AddGuYongDays(offers[1]->GHObj->HId, -500);
+    EXPECT_EQ(HeroManager::GetGuYongDaysByGId(offers[1]->GHObj->HId), 0);
+    HeroManager::DelGuYongBing(offers[1]->GHObj->HId, true);
+    EXPECT_FALSE(HeroManager::GetGuYongBingCurrDuiWu());
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
 }
 

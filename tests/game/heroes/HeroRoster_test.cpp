@@ -15,9 +15,6 @@ using Placed = FireFangAn::FangAnRecord;
 
 class Roster : public Slot {
 protected:
-    HeroManager& heroes = HeroManager::GetInstrance();
-    FireFangAnManager& plans = FireFangAnManager::GetInstrance();
-
     static void Own(std::initializer_list<const char*> ids) {
         for (const char* id : ids) currCunDang.list_HeroSave.push_back(New<Hero::Hero_save>({.HId = id}));
     }
@@ -28,13 +25,13 @@ TEST_F(Roster, WhatIsOutOfRangeIsMendedWhenAHeroJoins) {
     for (int i = 1; i < 19; ++i) nineteen += ",格挡增强_1";
     const auto hero = New<Hero::Hero_save>(
         {.HXueMai = 20, .HZiZhi_xue = 3.99f, .HZiZhi_gong = 4, .HCurrPrecent_Lan = 37, .HSkill_BeiDoneStr = nineteen});
-    heroes.AddHeroSave(hero, false);
+    HeroManager::AddHeroSave(hero, false);
     EXPECT_EQ(Str(hero->HXueMai, " ", hero->HZiZhi_xue, " ", hero->HZiZhi_gong, " ", hero->HCurrPrecent_Xue, " ",
                   hero->HCurrPrecent_Lan),
               "1 3.99 1 100 37");
     EXPECT_EQ(hero->HSkill_BeiDoneStr, nineteen);
     hero->HSkill_BeiDoneStr += ",";
-    heroes.AddHeroSave(hero, false);
+    HeroManager::AddHeroSave(hero, false);
     EXPECT_EQ(hero->HSkill_BeiDoneStr, "");
 }
 
@@ -52,9 +49,9 @@ TEST_F(Roster, AHeroThatLeavesFreesAllThatItHeld) {
     state.list_paiqian = {New<Hero::PaiQianModel>({.PId = "p", .PHId = "gone"})};
     state.list_DaoJiShi = {New<DaoJiShi>({"派遣", "派遣_p", 30}), New<DaoJiShi>({"刷新", "炉石CD", 10})};
 
-    heroes.DelHeroSave(state.list_FireFangAn[0]->FRecordList[0]->FHId);
+    HeroManager::DelHeroSave(state.list_FireFangAn[0]->FRecordList[0]->FHId);
     Reopen();
-    heroes.ReadHeroSaveList();
+    HeroManager::ReadHeroSaveList();
     EXPECT_EQ(state.list_HeroSave.size(), 2u);
     EXPECT_EQ(state.list_HeroSave[1]->HChongWuId, "");
     const std::string rest =
@@ -73,7 +70,7 @@ TEST_F(Roster, NewcomersStandInTheirRowFromTheMiddleOutwards) {
     List<Ref<Hero>> board;
     const auto place = [&](int zhanWei) {
         const auto hero = New<Hero>({.HZhanWei = zhanWei});
-        heroes.ShenQingZuoBiao(*hero, board);
+        HeroManager::ShenQingZuoBiao(*hero, board);
         board.push_back(hero);
         return Str(hero->HRowNum, "_", hero->HColNum);
     };
@@ -90,26 +87,26 @@ TEST_F(Roster, NewcomersStandInTheirRowFromTheMiddleOutwards) {
 
 TEST_F(Roster, ASlotHasTenPlansAndOneIsCurrent) {
     Own({"main", "a"});
-    plans.ReadFireFangAnList();
+    FireFangAnManager::ReadFireFangAnList();
     ASSERT_EQ(currCunDang.list_FireFangAn.size(), 10u);
-    EXPECT_EQ(plans.GetCurrFireFangAn()->FName, "方案1");
+    EXPECT_EQ(FireFangAnManager::GetCurrFireFangAn()->FName, "方案1");
     EXPECT_EQ(currCunDang.currUserObj->UFangAnName, "方案1");
 
-    plans.DoShangZhen("a", 5, 3);
-    plans.DoShangZhen("a", 6, 1);
-    EXPECT_TRUE(plans.CheckZuoBiaoIsZhanYong(*plans.GetCurrFireFangAn(), 5, 3));
-    EXPECT_EQ(plans.GetCurrFireFangAn()->FRecordList.size(), 1u);
+    FireFangAnManager::DoShangZhen("a", 5, 3);
+    FireFangAnManager::DoShangZhen("a", 6, 1);
+    EXPECT_TRUE(FireFangAnManager::CheckZuoBiaoIsZhanYong(*FireFangAnManager::GetCurrFireFangAn(), 5, 3));
+    EXPECT_EQ(FireFangAnManager::GetCurrFireFangAn()->FRecordList.size(), 1u);
 
     const std::pair<std::pair<int, const char*>, const char*> renamings[] = {{{1, "方案1"}, "当前方案名称已存在"},
                                                                              {{0, "方案1"}, "名字不能跟原名字一样"},
                                                                              {{10, "攻城"}, ""},
                                                                              {{0, "攻城"}, ""}};
     for (const auto& [renaming, message] : renamings)
-        EXPECT_EQ(plans.SetFangAnName(renaming.first, renaming.second), message) << renaming.second;
-    EXPECT_EQ(plans.GetCurrFireFangAn()->FName, "攻城");
+        EXPECT_EQ(FireFangAnManager::SetFangAnName(renaming.first, renaming.second), message) << renaming.second;
+    EXPECT_EQ(FireFangAnManager::GetCurrFireFangAn()->FName, "攻城");
 
-    plans.DoXiaZhen("a");
-    EXPECT_FALSE(plans.CheckHeroIsInCurrFangAn("a"));
+    FireFangAnManager::DoXiaZhen("a");
+    EXPECT_FALSE(FireFangAnManager::CheckHeroIsInCurrFangAn("a"));
 }
 
 TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
@@ -121,10 +118,10 @@ TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
                                     "list_paiqian");
     const auto load = [this] {
         Reopen();
-        heroes.ReadHeroSaveList();
-        plans.ReadFireFangAnList();
-        heroes.ReadModelRongHeList();
-        heroes.ReadPaiQianList();
+        HeroManager::ReadHeroSaveList();
+        FireFangAnManager::ReadFireFangAnList();
+        HeroManager::ReadModelRongHeList();
+        HeroManager::ReadPaiQianList();
         return Str(currCunDang.list_FireFangAn[0]->FRecordList.size(), currCunDang.list_HeroModel_ronghe.size(),
                    currCunDang.list_paiqian.size());
     };
@@ -132,7 +129,7 @@ TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
     EXPECT_EQ(load(), "111");
     EXPECT_EQ(load(), "111");  // nor at the next start
     Own({"main"});
-    heroes.SaveHeroSaveList();
+    HeroManager::SaveHeroSaveList();
     EXPECT_EQ(load(), "000");
 }
 

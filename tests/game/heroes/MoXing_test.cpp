@@ -18,15 +18,14 @@ namespace {
 class Models : public Slot {
 protected:
     Models() {
-        heroes.ReadModelJinHuaList();
-        heroes.ReadModelRongHeList();
-        heroes.ReadHeroXiYouList();
+        HeroManager::ReadModelJinHuaList();
+        HeroManager::ReadModelRongHeList();
+        HeroManager::ReadHeroXiYouList();
         Random::Rules().SetSeed(5);
     }
     static Ref<Hero::Hero_base> Model(std::string_view name) {
-        return Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(name);
+        return Hero_BaseManager::CreateHero_BaseByXiuZheng(name);
     }
-    static inline HeroManager& heroes = HeroManager::GetInstrance();
 };
 
 TEST_F(Models, AFusedOneHasSomethingOfBoth) {
@@ -35,7 +34,7 @@ TEST_F(Models, AFusedOneHasSomethingOfBoth) {
     wolf->HLingDaoLi = 3, boar->HLingDaoLi = 4;
     List<Text> names;
     for (int i = 0; i < 40; ++i) {
-        const auto fused = heroes.GetModelRongHeResult(*wolf, *boar);
+        const auto fused = HeroManager::GetModelRongHeResult(*wolf, *boar);
         names.push_back(fused->HName_model);
         EXPECT_EQ(fused->HImg_face, (fused->HName_model == "狼1" ? wolf : boar)->HImg_face);
         EXPECT_EQ(fused->HZhiYe, wolf->HZhiYe);
@@ -50,28 +49,28 @@ TEST_F(Models, AFusedOneHasSomethingOfBoth) {
 
 TEST_F(Models, AFusedOneGetsANameThatNobodyHas) {
     currCunDang.list_HeroModel_ronghe = {New<Hero::Hero_base>({.HName_model = "狼1"})};
-    EXPECT_EQ(heroes.GetModelNameSuiJi("狼"), "狼2");
+    EXPECT_EQ(HeroManager::GetModelNameSuiJi("狼"), "狼2");
     for (int i = 2; i < 1000; ++i)
         currCunDang.list_HeroModel_ronghe.push_back(New<Hero::Hero_base>({.HName_model = Str("狼", i)}));
-    EXPECT_EQ(heroes.GetModelNameSuiJi("狼"), "");
-    EXPECT_FALSE(heroes.GetModelRongHeResult(*Model("狼"), *Model("狼")));
+    EXPECT_EQ(HeroManager::GetModelNameSuiJi("狼"), "");
+    EXPECT_FALSE(HeroManager::GetModelRongHeResult(*Model("狼"), *Model("狼")));
 }
 
 TEST_F(Models, ImprovementsHaveLimitsAndServeEverySlot) {
     const int before = Model("狼")->HShuXingObj->HXue;
-    EXPECT_TRUE(heroes.AddModelJinHuaJiFen("狼", 10));
-    EXPECT_FALSE(heroes.AddModelJinHuaJiFen("狼", -11));
-    heroes.AddModelJinHuaZiZhi("狼", "防御", 0.095f);
-    heroes.AddModelJinHuaZiZhi("狼", "防御", 0.01f);
-    for (int i = 0; i < 10; ++i) heroes.AddModelJinHuaZiZhi("狼", "攻击", 0.01f);
-    EXPECT_FALSE(heroes.GetModelJinHuaObjByMName("狼")->HZiZhi_gong < 0.1f) << "who would pay for more?";
-    heroes.AddModelJinHuaShuXing("狼", "血量", 19);
-    heroes.AddModelJinHuaShuXing("狼", "血量", 5);
-    heroes.AddModelJinHuaShuXing("狼", "口才", 5);
+    EXPECT_TRUE(HeroManager::AddModelJinHuaJiFen("狼", 10));
+    EXPECT_FALSE(HeroManager::AddModelJinHuaJiFen("狼", -11));
+    HeroManager::AddModelJinHuaZiZhi("狼", "防御", 0.095f);
+    HeroManager::AddModelJinHuaZiZhi("狼", "防御", 0.01f);
+    for (int i = 0; i < 10; ++i) HeroManager::AddModelJinHuaZiZhi("狼", "攻击", 0.01f);
+    EXPECT_FALSE(HeroManager::GetModelJinHuaObjByMName("狼")->HZiZhi_gong < 0.1f) << "who would pay for more?";
+    HeroManager::AddModelJinHuaShuXing("狼", "血量", 19);
+    HeroManager::AddModelJinHuaShuXing("狼", "血量", 5);
+    HeroManager::AddModelJinHuaShuXing("狼", "口才", 5);
     CunDangManager::Commit();
     CunDangManager::Open("cundang2");
-    heroes.ReadModelJinHuaList();
-    const auto wolf = heroes.GetModelJinHuaObjByMName("狼");
+    HeroManager::ReadModelJinHuaList();
+    const auto wolf = HeroManager::GetModelJinHuaObjByMName("狼");
     EXPECT_EQ(wolf->HSocre, 10);
     EXPECT_FLOAT_EQ(wolf->HZiZhi_fang, 0.1f);
     EXPECT_EQ(Model("狼")->HShuXingObj->HXue, before + 20);
@@ -79,35 +78,34 @@ TEST_F(Models, ImprovementsHaveLimitsAndServeEverySlot) {
 }
 
 TEST_F(Models, EveryModelThatCanBeImprovedExists) {
-    const auto names = heroes.CreateKeYongModelNameList();
+    const auto names = HeroManager::CreateKeYongModelNameList();
     EXPECT_EQ(names.size(), 14u);
-    for (const Text& name : names) EXPECT_TRUE(Hero_BaseManager::GetInstrance().HasModel(name)) << name;
+    for (const Text& name : names) EXPECT_TRUE(Hero_BaseManager::HasModel(name)) << name;
 }
 
 TEST_F(Models, ARareMonsterIsOneOfItsModelWithItsOwnSkills) {
-    const auto lord = heroes.CreateHXiYouModelByMove("出游的贵公子");
+    const auto lord = HeroManager::CreateHXiYouModelByMove("出游的贵公子");
     ASSERT_TRUE(lord);
-    EXPECT_FALSE(heroes.CreateHXiYouModelByMove("别人"));
-    const auto hero = heroes.CreateHeroObjByXiYou(*lord, 20, 3);
+    EXPECT_FALSE(HeroManager::CreateHXiYouModelByMove("别人"));
+    const auto hero = HeroManager::CreateHeroObjByXiYou(*lord, 20, 3);
     EXPECT_EQ(hero->HName, "出游的贵公子");
     EXPECT_EQ(hero->HGuaiWuType, GuaiWu::稀有);
     EXPECT_TRUE(std::ranges::any_of(hero->HSkillList_ZhuDong, [](const auto& s) { return s->SName == "真言术盾"; }));
 
     currCunDang.list_xiyou = {lord};
     for (int i = 0; i < 30; ++i) {
-        heroes.ChangeXiYouGuaiPosition(lord->XHeroName);
+        HeroManager::ChangeXiYouGuaiPosition(lord->XHeroName);
         EXPECT_EQ(lord->XQuYuName.find("城"), Text::npos);
         EXPECT_EQ(lord->XQuYuName.find("镇"), Text::npos);
-        EXPECT_TRUE(heroes.CheckHasXiYouByQuYuName(lord->XQuYuName, true));
+        EXPECT_TRUE(HeroManager::CheckHasXiYouByQuYuName(lord->XQuYuName, true));
     }
 }
 
 TEST_F(Models, EverySkillTellsWhoCarriesItWhere) {
-    SkillManager& skills = SkillManager::GetInstrance();
-    EXPECT_TRUE(skills.ReadSkillChuChuList().IsNull());
-    skills.SaveSkillChuChuList(skills.ZhaiLuSkillChuChuAll());
+    EXPECT_TRUE(SkillManager::ReadSkillChuChuList().IsNull());
+    SkillManager::SaveSkillChuChuList(SkillManager::ZhaiLuSkillChuChuAll());
     Reopen();
-    const auto index = skills.ReadSkillChuChuList();
+    const auto index = SkillManager::ReadSkillChuChuList();
     ASSERT_GT(index.size(), 100u);
     std::set<std::string> known;
     for (const auto& skill : index) {

@@ -26,43 +26,42 @@ class Player : public Slot {
 protected:
     Player() {
         ReadCunDangData("cundang1");
-        users.CreateUserObj("联盟", "矮人", "矮人战士", "人型14653", "石大山");
+        UserManager::CreateUserObj("联盟", "矮人", "矮人战士", "人型14653", "石大山");
     }
     static Ref<Goods> Make(const char* name, int count = 1) {
-        return GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, count);
+        return GoodsManager::CreateGoodsObjByGNameBase(name, count);
     }
-    static int Count(const char* name) { return GoodsManager::GetInstrance().GetGoodsCountByName(name); }
+    static int Count(const char* name) { return GoodsManager::GetGoodsCountByName(name); }
 
-    UserManager& users = UserManager::GetInstrance();
     const Ref<User>& user = currCunDang.currUserObj;
 };
 
 TEST_F(Player, BeginsWithWhatANewCompanyHas) {
     EXPECT_EQ(Str(user->UMoney, " ", user->UHeroLevel, " ", user->UKu_xue, " ", user->UKu_lan, " ", user->UKu_jingli),
               "100 6 19000 19000 1900");
-    EXPECT_EQ(Str(users.GetMaxKu_xue(), " ", users.GetMaxKu_jingli(), " ", users.GetMoveSuDu(), " ",
-                  users.GetMaxLingDaoLi(), " ", users.GetTotLingDaoLi(nullptr)),
+    EXPECT_EQ(Str(UserManager::GetMaxKu_xue(), " ", UserManager::GetMaxKu_jingli(), " ", UserManager::GetMoveSuDu(),
+                  " ", UserManager::GetMaxLingDaoLi(), " ", UserManager::GetTotLingDaoLi(nullptr)),
               "24000 2400 5 50 0");
-    const auto placed = FireFangAnManager::GetInstrance().GetCurrFireFangAn()->FRecordList;
+    const auto placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList;
     ASSERT_EQ(placed.size(), 1u);
     EXPECT_EQ(Str(placed[0]->FHId, placed[0]->FRow_num, placed[0]->FCol_num), Str(user->UHeroId, "73"));
     EXPECT_EQ(currCunDang.list_goods_baoguo.back()->GFuJiaMsg, user->UQuYuName);
     int friends = 0;
     for (const auto& faction : currCunDang.list_shili) friends += faction->SShengWang == 200;
     EXPECT_EQ(friends, 4);
-    EXPECT_EQ(users.GetBaoGuoGeZiMaxCount(0), 60);
-    EXPECT_EQ(users.GetBaoGuoGeZiMaxCount(1), 140);
+    EXPECT_EQ(UserManager::GetBaoGuoGeZiMaxCount(0), 60);
+    EXPECT_EQ(UserManager::GetBaoGuoGeZiMaxCount(1), 140);
 }
 
 TEST_F(Player, CanBecomeSomebodyElse) {
-    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
     hero->HPinJie = 3;
     hero->HZhuanYe = "开锁";
     user->UHeroLevel = hero->HLevel = 30;
     currCunDang.currUserOtherObj->TianFuList = {"天赋·坚韧"};
     Make("炉石");
     currCunDang.list_goods_baoguo[0]->GPosition = user->UHeroId;
-    users.ChangeZhiYe("人类", "人类法师", "人型3348", "石小山");
+    UserManager::ChangeZhiYe("人类", "人类法师", "人型3348", "石小山");
     EXPECT_EQ(Str(hero->HSort, hero->HZhiYe, hero->HName, user->UHeroName, hero->HLevel, hero->HPinJie, hero->HZhuanYe),
               "人类法师石小山石小山303");
     EXPECT_FLOAT_EQ(hero->HZiZhi_xue, 1.02f);
@@ -71,127 +70,125 @@ TEST_F(Player, CanBecomeSomebodyElse) {
 }
 
 TEST_F(Player, NeitherOverdrawsNorOverflowsThePurse) {
-    EXPECT_FALSE(users.AddMoney(-101, true));
-    EXPECT_TRUE(users.AddMoney(-100, true));
-    EXPECT_TRUE(users.AddMoney(50, true));
-    const auto earned = ChengJiuManager::GetInstrance().GetChengJiuByName("累计获得金币");
+    EXPECT_FALSE(UserManager::AddMoney(-101, true));
+    EXPECT_TRUE(UserManager::AddMoney(-100, true));
+    EXPECT_TRUE(UserManager::AddMoney(50, true));
+    const auto earned = ChengJiuManager::GetChengJiuByName("累计获得金币");
     EXPECT_EQ(earned->CJinDu_curr, 50);
     constexpr int kMost = std::numeric_limits<int>::max();
-    EXPECT_TRUE(users.AddMoney(kMost, true));
+    EXPECT_TRUE(UserManager::AddMoney(kMost, true));
     EXPECT_EQ(user->UMoney, kMost);
     EXPECT_EQ(earned->CJinDu_curr, kMost);
-    EXPECT_TRUE(users.AddMoShuXiangNengLiang(95));
-    EXPECT_TRUE(users.AddMoShuXiangNengLiang(10));
+    EXPECT_TRUE(UserManager::AddMoShuXiangNengLiang(95));
+    EXPECT_TRUE(UserManager::AddMoShuXiangNengLiang(10));
     EXPECT_EQ(user->UMoShuXiangNengLiang, 100);
-    EXPECT_FALSE(users.AddMoShuXiangNengLiang(-101));
+    EXPECT_FALSE(UserManager::AddMoShuXiangNengLiang(-101));
 }
 
 TEST_F(Player, SettingsKeepWhatIsKnownAndNothingElse) {
-    const auto all = users.CreateUserSetListAll();
+    const auto all = UserManager::CreateUserSetListAll();
     EXPECT_GE(all.size(), 86u);
     EXPECT_EQ(currCunDang.list_UserSet.size(), all.size());
-    users.SaveUserSet("游戏音乐", "70", true);
-    users.SaveUserSet("没有这个设置", "1", true);
+    UserManager::SaveUserSet("游戏音乐", "70", true);
+    UserManager::SaveUserSet("没有这个设置", "1", true);
     currCunDang.list_UserSet.pop_back();  // a slot of an older game lacks the latest
-    users.SaveUserSetList();
+    UserManager::SaveUserSetList();
     Reopen();
-    users.ReadUserSetList();
-    EXPECT_EQ(users.GetUserSetByKey_int("游戏音乐"), 70);
+    UserManager::ReadUserSetList();
+    EXPECT_EQ(UserManager::GetUserSetByKey_int("游戏音乐"), 70);
     EXPECT_EQ(currCunDang.list_UserSet.size(), all.size());
-    EXPECT_EQ(users.GetUserSetByKey("没有这个设置"), "");
+    EXPECT_EQ(UserManager::GetUserSetByKey("没有这个设置"), "");
 
-    const std::string rift = users.GetKongJianLieXiPosition();
+    const std::string rift = UserManager::GetKongJianLieXiPosition();
     EXPECT_NE(rift, "");
-    EXPECT_EQ(users.GetKongJianLieXiPosition(), rift);
+    EXPECT_EQ(UserManager::GetKongJianLieXiPosition(), rift);
 }
 
 TEST_F(Player, TimeRunsDownAllThatWaits) {
-    DaoJiShiManager& countdowns = DaoJiShiManager::GetInstrance();
     currCunDang.list_GuYongBing = {New<Hero::GuYongBing>({.GDays_GenSui = 0.1f})};
     currCunDang.list_paimai = {New<GoodsPaiMai>({.PDayShengYu = 0.25f}), New<GoodsPaiMai>({.PDayShengYu = 1})};
-    countdowns.AddDaoJiShi("刷新", "甲", 10, true);
-    countdowns.AddDaoJiShi("刷新", "甲", 10, true);
-    countdowns.AddDaoJiShi("刷新", "乙", 0, true);
-    EXPECT_EQ(countdowns.GetDaoJiShiMinutesByKey("甲"), 20);
-    users.AddTimeLiuDong(0.25f);
+    DaoJiShiManager::AddDaoJiShi("刷新", "甲", 10, true);
+    DaoJiShiManager::AddDaoJiShi("刷新", "甲", 10, true);
+    DaoJiShiManager::AddDaoJiShi("刷新", "乙", 0, true);
+    EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("甲"), 20);
+    UserManager::AddTimeLiuDong(0.25f);
     EXPECT_EQ(currCunDang.list_GuYongBing[0]->GDays_GenSui, 0);
     EXPECT_EQ(currCunDang.list_paimai.size(), 1u);
     EXPECT_EQ(currCunDang.list_DaoJiShi.size(), 1u);
-    EXPECT_FLOAT_EQ(countdowns.GetDaoJiShiMinutesByKey("甲"), 19.8f);  // 19.75: halves to the even digit
-    EXPECT_EQ(countdowns.GetDaoJiShiMinutesByKey("丙"), 0);
+    EXPECT_FLOAT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("甲"), 19.8f);  // 19.75: halves to the even digit
+    EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("丙"), 0);
 }
 
 TEST_F(Player, MailLosesNothing) {
-    YouJianModelManager& mail = YouJianModelManager::GetInstrance();
     const auto marked = Make("果汁", 2);
     marked->GFuJiaMsg = "赠品";
     for (const auto& goods : {Make("果汁", 5), Make("果汁", 5), marked})
-        mail.AddYouJian(mail.CreateYouJianObjByTiaoJian("某人", "信", "", 100, {goods}));
-    EXPECT_EQ(mail.GetYouJianCount_weidu(), 3);
-    const std::string text = mail.GetYouJianFuJianAll();
+        YouJianModelManager::AddYouJian(
+            YouJianModelManager::CreateYouJianObjByTiaoJian("某人", "信", "", 100, {goods}));
+    EXPECT_EQ(YouJianModelManager::GetYouJianCount_weidu(), 3);
+    const std::string text = YouJianModelManager::GetYouJianFuJianAll();
     EXPECT_NE(text.find("×<color=blue>300</color>\n"), text.npos) << text;
     EXPECT_NE(text.find("×<color=blue>10</color>"), text.npos) << text;
     EXPECT_NE(text.find("×<color=blue>2</color>"), text.npos) << text;
     EXPECT_EQ(Count("果汁"), 12);
     EXPECT_EQ(user->UMoney, 400);
-    EXPECT_EQ(mail.GetYouJianFuJianAll(), "<color=red>没提取到任何物品！</color>");
+    EXPECT_EQ(YouJianModelManager::GetYouJianFuJianAll(), "<color=red>没提取到任何物品！</color>");
 
-    for (int i = 0; i < 8; ++i) mail.AddYouJianByGoodsYiChu({Make("啤酒")});
+    for (int i = 0; i < 8; ++i) YouJianModelManager::AddYouJianByGoodsYiChu({Make("啤酒")});
     EXPECT_EQ(currCunDang.list_youjian.size(), 6u);
-    mail.GetYouJianFuJianAll();
+    YouJianModelManager::GetYouJianFuJianAll();
     EXPECT_EQ(Count("啤酒"), 8);
-    EXPECT_EQ(mail.AddYouJianForOtherCunDang(7, New<YouJianModel>()), "读取存档失败");
+    EXPECT_EQ(YouJianModelManager::AddYouJianForOtherCunDang(7, New<YouJianModel>()), "读取存档失败");
 }
 
 TEST_F(Player, LanguagesAreLearnedBitByBitAndKept) {
-    YuYanManager& languages = YuYanManager::GetInstrance();
-    EXPECT_EQ(languages.GetYuYanValue("矮人"), 1000);
-    EXPECT_EQ(languages.GetYuYanValue("人类"), 400);
-    languages.AddYuYanValue("兽人", 950, true);
-    EXPECT_FALSE(languages.CheckYuYanIsJiHuo("兽人"));
-    languages.CreateChuShiYuYan("巨魔", "部落");  // the next character grows up with it
-    EXPECT_TRUE(languages.CheckYuYanIsJiHuo("兽人"));
-    languages.AddYuYanValue("龙", 950, true);
-    languages.AddYuYanValue("龙", 80, true);
-    EXPECT_TRUE(languages.CheckYuYanIsJiHuo("龙"));
-    EXPECT_EQ(languages.GetYuYanValue("龙"), 0);
-    languages.AddYuYanValue("龙", 20000, true);
-    EXPECT_EQ(languages.GetYuYanValue("龙"), 10000);
+    EXPECT_EQ(YuYanManager::GetYuYanValue("矮人"), 1000);
+    EXPECT_EQ(YuYanManager::GetYuYanValue("人类"), 400);
+    YuYanManager::AddYuYanValue("兽人", 950, true);
+    EXPECT_FALSE(YuYanManager::CheckYuYanIsJiHuo("兽人"));
+    YuYanManager::CreateChuShiYuYan("巨魔", "部落");  // the next character grows up with it
+    EXPECT_TRUE(YuYanManager::CheckYuYanIsJiHuo("兽人"));
+    YuYanManager::AddYuYanValue("龙", 950, true);
+    YuYanManager::AddYuYanValue("龙", 80, true);
+    EXPECT_TRUE(YuYanManager::CheckYuYanIsJiHuo("龙"));
+    EXPECT_EQ(YuYanManager::GetYuYanValue("龙"), 0);
+    YuYanManager::AddYuYanValue("龙", 20000, true);
+    EXPECT_EQ(YuYanManager::GetYuYanValue("龙"), 10000);
 }
 
 TEST_F(Player, TheGuidePaysForEachStep) {
-    EXPECT_FALSE(users.CreateXinShouZhiYinByOrder());
-    users.SaveUserSet("获取物品的最低等级", "60", true);  // what the filter refuses is a gift all the same
+    EXPECT_FALSE(UserManager::CreateXinShouZhiYinByOrder());
+    UserManager::SaveUserSet("获取物品的最低等级", "60", true);  // what the filter refuses is a gift all the same
     for (int step = 5; step <= 30; ++step) {
-        users.SaveUserSet("新手剧情进度", Str(step), true);
-        const auto guide = users.CreateXinShouZhiYinByOrder();
+        UserManager::SaveUserSet("新手剧情进度", Str(step), true);
+        const auto guide = UserManager::CreateXinShouZhiYinByOrder();
         ASSERT_TRUE(guide) << step;
         for (const auto& goods : guide->ZJiangLiList) EXPECT_TRUE(goods) << step;
         if (step == 7) { EXPECT_NE(guide->ZContent.find("石大山"), Text::npos); }
     }
-    users.SaveUserSet("新手剧情进度", "5", true);
-    EXPECT_EQ(users.DoneXinShouZhiYin().size(), 3u);
-    EXPECT_EQ(Str(user->UMoney, " ", Count("果汁"), " ", users.GetUserSetByKey("新手剧情进度")), "200 1 6");
-    EXPECT_EQ(users.CreateXinShouTiShi().size(), 27u);
+    UserManager::SaveUserSet("新手剧情进度", "5", true);
+    EXPECT_EQ(UserManager::DoneXinShouZhiYin().size(), 3u);
+    EXPECT_EQ(Str(user->UMoney, " ", Count("果汁"), " ", UserManager::GetUserSetByKey("新手剧情进度")), "200 1 6");
+    EXPECT_EQ(UserManager::CreateXinShouTiShi().size(), 27u);
 }
 
 TEST_F(Player, SmallListsKeepTheirMeasure) {
-    for (int i = 0; i < 16; ++i) users.AddXiaoXiOne("信息", Str("第", i));
+    for (int i = 0; i < 16; ++i) UserManager::AddXiaoXiOne("信息", Str("第", i));
     EXPECT_EQ(currCunDang.list_XiaoXiList.size(), 15u);
     EXPECT_EQ(currCunDang.list_XiaoXiList[0]->XContent, "第15");
-    for (int i = 0; i < 101; ++i) users.AddSiWangLog(Str(i));
+    for (int i = 0; i < 101; ++i) UserManager::AddSiWangLog(Str(i));
     EXPECT_EQ(currCunDang.list_log_siwang.size(), 100u);
-    EXPECT_EQ(users.AddChuanSongJuanZhou("麦溪镇", -1), "传送卷轴数量不够");
-    EXPECT_EQ(users.AddChuanSongJuanZhou("麦溪镇", 1), "");
-    EXPECT_EQ(users.AddChuanSongJuanZhou("麦溪镇", -1), "");
-    for (int i = 0; i < users.GetMaxCangBaoTuPosition(); ++i) EXPECT_NE(users.AddCangBaoTu(), "");
-    users.DelCangBaoTu(currCunDang.list_cangbaotu[0]);
+    EXPECT_EQ(UserManager::AddChuanSongJuanZhou("麦溪镇", -1), "传送卷轴数量不够");
+    EXPECT_EQ(UserManager::AddChuanSongJuanZhou("麦溪镇", 1), "");
+    EXPECT_EQ(UserManager::AddChuanSongJuanZhou("麦溪镇", -1), "");
+    for (int i = 0; i < UserManager::GetMaxCangBaoTuPosition(); ++i) EXPECT_NE(UserManager::AddCangBaoTu(), "");
+    UserManager::DelCangBaoTu(currCunDang.list_cangbaotu[0]);
     EXPECT_EQ(currCunDang.list_cangbaotu.size(), 6u);
-    users.ChongZhiShenYuanXianJiXuQiu();
-    EXPECT_NE(users.GetUserSetByKey("深渊献祭要求的随从名称").find('_'), std::string::npos);
-    users.AddMessage("遗迹地点", "旧", true, "");
-    users.AddMessage("普通", "记", false, "");
-    users.AddMessage("遗迹地点", "新", true, "");
+    UserManager::ChongZhiShenYuanXianJiXuQiu();
+    EXPECT_NE(UserManager::GetUserSetByKey("深渊献祭要求的随从名称").find('_'), std::string::npos);
+    UserManager::AddMessage("遗迹地点", "旧", true, "");
+    UserManager::AddMessage("普通", "记", false, "");
+    UserManager::AddMessage("遗迹地点", "新", true, "");
     EXPECT_EQ(currCunDang.list_message.size(), 2u);
     EXPECT_EQ(currCunDang.currAutoCaiJiModel->List_mapname.size(), 9u);
 }

@@ -12,23 +12,21 @@ namespace {
 class ZhuJue : public Slot {};
 
 TEST_F(ZhuJue, HasAPortraitSkillsAndATownFromTheStart) {
-    UserManager& users = UserManager::GetInstrance();
-    HeroManager& heroes = HeroManager::GetInstrance();
-    auto portraitsOf = users.GetZhuJueImgDicList();
+    auto portraitsOf = UserManager::GetZhuJueImgDicList();
     int pairs = 0;
     for (const std::string side : {"联盟", "部落"})
-        for (const Text& race : users.GetZhongZuListByZhenYing(side))
+        for (const Text& race : UserManager::GetZhongZuListByZhenYing(side))
             for (const auto& [profession, portraits] : portraitsOf[race]) {
                 SCOPED_TRACE(Str(race, profession));
                 ++pairs;
                 std::filesystem::remove_all(Folder());
                 ReadCunDangData("cundang1");
                 const std::string portrait = portraits.substr(0, portraits.find(','));
-                users.CreateUserObj(side, race, Str(race, profession), portrait, "沈小满");
+                UserManager::CreateUserObj(side, race, Str(race, profession), portrait, "沈小满");
 
-                const auto saved = heroes.GetHeroSaveZhuJue();
+                const auto saved = HeroManager::GetHeroSaveZhuJue();
                 ASSERT_TRUE(saved);
-                const auto hero = heroes.CreateHeroObjByHeroSave(saved, {.isSuiJiSkill = true});
+                const auto hero = HeroManager::CreateHeroObjByHeroSave(saved, {.isSuiJiSkill = true});
                 EXPECT_EQ(hero->HSort, race);
                 EXPECT_EQ(hero->HZhiYe, profession);
                 EXPECT_EQ(hero->HImg_face, portrait);
@@ -36,7 +34,7 @@ TEST_F(ZhuJue, HasAPortraitSkillsAndATownFromTheStart) {
                 EXPECT_GT(hero->HShuXingObj->HXue, 100);
                 EXPECT_FALSE(hero->HSkillList_ZhuDong.empty());
                 EXPECT_FALSE(hero->HSkillList_BeiDong.empty());
-                EXPECT_EQ(currCunDang.currUserObj->UQuYuName, users.GetChuShiQuYuNameBySort(race));
+                EXPECT_EQ(currCunDang.currUserObj->UQuYuName, UserManager::GetChuShiQuYuNameBySort(race));
             }
     EXPECT_EQ(pairs, 40);
 }

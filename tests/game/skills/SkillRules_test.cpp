@@ -33,7 +33,7 @@ Ref<Skill::Skill_Stat> State(StateType type, const char* name, int chance) {
 }
 Ref<Skill::Skill_ZhuDong> Applied(Ref<Skill::Skill_ZhuDong> skill, const BeiDongList& passives,
                                   const char* zhiYe = "法师") {
-    return SkillManager::GetInstrance().YingYongSkillBeiDongJiaCheng(skill, passives, zhiYe);
+    return SkillManager::YingYongSkillBeiDongJiaCheng(skill, passives, zhiYe);
 }
 std::string Show(const Skill::Skill_ZhuDong& s) {
     return Str("值", s.SValue, " 耗", s.SXiaoHao, " 冷却", s.STime_CD, " 施法", s.STime_shifa, " 加成",
@@ -111,7 +111,7 @@ TEST(SkillRules, RankUpsActOnTheSkillThatHasThem) {
 }
 
 TEST(SkillRules, ARaisedSkillIsBuiltAnewAndStaysTheSame) {
-    const auto skill = SkillManager::GetInstrance().CreateSkill_SkillZhuDongByNameStr("!火球术_3_id");
+    const auto skill = SkillManager::CreateSkill_SkillZhuDongByNameStr("!火球术_3_id");
     skill->SId_goods = "staff";
     const auto bound = Passive("[主动技能]+1", 0), other = Passive("[主动技能]+1", 0);
     bound->SFuJiaMsg = "火球术";
@@ -123,12 +123,12 @@ TEST(SkillRules, ARaisedSkillIsBuiltAnewAndStaysTheSame) {
 }
 
 TEST(SkillRules, TheirNamesAreThoseOfTheCatalogues) {
-    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
     for (const auto& rules : {skill_rules::ShengJieRules(), skill_rules::TianFuRules(), skill_rules::BeiDongRules()})
         for (const skill_rules::Rule& rule : rules) {
             for (const auto name : rule.names)
-                EXPECT_TRUE(catalogue.CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly)) << name;
-            for (const auto name : rule.when.skills) EXPECT_TRUE(catalogue.CreateSkill_ZhuDongByName(name, 1)) << name;
+                EXPECT_TRUE(Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly)) << name;
+            for (const auto name : rule.when.skills)
+                EXPECT_TRUE(Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1)) << name;
         }
 }
 

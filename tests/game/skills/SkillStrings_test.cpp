@@ -6,43 +6,43 @@
 
 namespace {
 
-SkillManager& skills = SkillManager::GetInstrance();
-
 TEST(SkillStrings, ActiveSkillsReadAndWriteAllThatTheirEntriesSay) {
-    const auto plain = skills.CreateSkill_SkillZhuDongByNameStr("火球术_5_id", "", 2);
+    const auto plain = SkillManager::CreateSkill_SkillZhuDongByNameStr("火球术_5_id", "", 2);
     EXPECT_EQ(Str(plain->SName, plain->SLevel, plain->SId, plain->SIsJinYong), "火球术7id0");
-    EXPECT_EQ(skills.CreateSkill_SkillZhuDongByNameStr("火球术_x")->SId.size(), 36u);
+    EXPECT_EQ(SkillManager::CreateSkill_SkillZhuDongByNameStr("火球术_x")->SId.size(), 36u);
     for (const char* wrong : {"火球术", "", "_5", "没有的技能_1"})
-        EXPECT_FALSE(skills.CreateSkill_SkillZhuDongByNameStr(wrong)) << wrong;
+        EXPECT_FALSE(SkillManager::CreateSkill_SkillZhuDongByNameStr(wrong)) << wrong;
 
     // A fixed skill that is switched off stays both, also when an older save had
     // the marks the other way round.
     for (const char* both : {"#!火球术_5_id", "!#火球术_5_id"}) {
-        const auto saved = skills.CreateSkillZhuDongSaveListBySkillStr(both);
-        EXPECT_EQ(skills.CreateSKillZhuDongStrBySkillZhuDongSaveList(saved), "#!火球术_5_id");
-        EXPECT_EQ(skills.CreateSkill_SkillZhuDongByNameStr(both)->SIsJinYong, 1);
+        const auto saved = SkillManager::CreateSkillZhuDongSaveListBySkillStr(both);
+        EXPECT_EQ(SkillManager::CreateSKillZhuDongStrBySkillZhuDongSaveList(saved), "#!火球术_5_id");
+        EXPECT_EQ(SkillManager::CreateSkill_SkillZhuDongByNameStr(both)->SIsJinYong, 1);
     }
-    const auto list = skills.CreateSkillZhuDongSaveListBySkillStr(",!火球术_5_a,错,_3,治疗术_2_,");
-    EXPECT_EQ(skills.CreateSKillZhuDongStrBySkillZhuDongSaveList(list), "!火球术_5_a,治疗术_2_");
+    const auto list = SkillManager::CreateSkillZhuDongSaveListBySkillStr(",!火球术_5_a,错,_3,治疗术_2_,");
+    EXPECT_EQ(SkillManager::CreateSKillZhuDongStrBySkillZhuDongSaveList(list), "!火球术_5_a,治疗术_2_");
 }
 
 TEST(SkillStrings, PassivesKeepTheirTextAndMark) {
     const std::string str = "!一击必杀_3_a,一击必杀_1_b_火球术";
-    EXPECT_EQ(skills.GetSkillBeiDongStrByBeiDongList(skills.JieXiSkillBeiDongStr("," + str + ",错")), str);
-    EXPECT_EQ(skills.XiuZhengSkillWeiYi("防御姿态_1_a,一击必杀_1_b,战斗姿态_1_c", "战士"), "防御姿态_1_a,一击必杀_1_b");
+    EXPECT_EQ(SkillManager::GetSkillBeiDongStrByBeiDongList(SkillManager::JieXiSkillBeiDongStr("," + str + ",错")),
+              str);
+    EXPECT_EQ(SkillManager::XiuZhengSkillWeiYi("防御姿态_1_a,一击必杀_1_b,战斗姿态_1_c", "战士"),
+              "防御姿态_1_a,一击必杀_1_b");
 }
 
 TEST(SkillStrings, LevelsOfAWholeStringRise) {
-    EXPECT_EQ(skills.SkillStrShengJie("#团·甲_2_id_text,!团·乙_1,错,_4", 3), "#团·甲_5_id_text,!团·乙_4");
-    EXPECT_EQ(skills.SkillStrShengJie("团·甲_2", -9), "团·甲_1");
-    EXPECT_EQ(skills.GetSkillStrByBaseSkillStr("#火球术,,治疗术", 4), "#火球术_4,治疗术_4");
+    EXPECT_EQ(SkillManager::SkillStrShengJie("#团·甲_2_id_text,!团·乙_1,错,_4", 3), "#团·甲_5_id_text,!团·乙_4");
+    EXPECT_EQ(SkillManager::SkillStrShengJie("团·甲_2", -9), "团·甲_1");
+    EXPECT_EQ(SkillManager::GetSkillStrByBaseSkillStr("#火球术,,治疗术", 4), "#火球术_4,治疗术_4");
 }
 
 TEST(SkillStrings, ACopySharesNothing) {
     const auto skill = New<Skill::Skill_ZhuDong>({.SZhaoHuanObj = New<Skill::SKill_ZhaoHuan>(),
                                                   .SState_list = {New<Skill::Skill_Stat>()},
                                                   .SBeiDongList_ZengQiang = {New<Skill::Skill_BeiDong>()}});
-    const auto copy = skills.CloneSkill_SkillZhuDong(*skill);
+    const auto copy = SkillManager::CloneSkill_SkillZhuDong(*skill);
     copy->SZhaoHuanObj->ZPinJie = copy->SBeiDongList_ZengQiang[0]->SLevel = 7;
     copy->SState_list[0]->SFuJiaMsgList["a"] = 7;
     EXPECT_EQ(skill->SZhaoHuanObj->ZPinJie + skill->SBeiDongList_ZengQiang[0]->SLevel, 0);

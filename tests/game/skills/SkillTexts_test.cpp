@@ -10,12 +10,6 @@ using testing::HasSubstr;
 using testing::Not;
 using StateType = Skill::StateType;
 
-namespace {
-
-SkillManager& Skills() { return SkillManager::GetInstrance(); }
-
-}  // namespace
-
 TEST(StateTexts, TellWhetherAStateHelps) {
     const struct {
         StateType type;
@@ -31,12 +25,13 @@ TEST(StateTexts, TellWhetherAStateHelps) {
         {StateType::伤害, 5, "伤害", "同类型可叠加10个"},
     };
     for (const auto& [type, value, icon, explained] : cases) {
-        const auto state = Skills().CreateStateObjByTiaoJian(type, "目标", "状态", 6, value, "自然", "");
+        const auto state = SkillManager::CreateStateObjByTiaoJian(type, "目标", "状态", 6, value, "自然", "");
         EXPECT_EQ(state->SImage_Name, icon);
-        EXPECT_THAT(Skills().GetStateShowName(*state, true), HasSubstr(explained));
+        EXPECT_THAT(SkillManager::GetStateShowName(*state, true), HasSubstr(explained));
     }
-    EXPECT_EQ(Skills().GetStateDieJiaCountByStatType("神佑"), 3);
-    EXPECT_EQ(Skills().CreateStateObjByTiaoJian(StateType::昏迷, "", "", 1, 0, "", "", "锤子")->SImage_Name, "锤子");
+    EXPECT_EQ(SkillManager::GetStateDieJiaCountByStatType("神佑"), 3);
+    EXPECT_EQ(SkillManager::CreateStateObjByTiaoJian(StateType::昏迷, "", "", 1, 0, "", "", "锤子")->SImage_Name,
+              "锤子");
 }
 
 TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {
@@ -53,26 +48,25 @@ TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {
                                .SMuBiaoCount_min = 1,
                                .SMuBiaoCount_max = 3,
                                .SYouXianJi = 4};
-    EXPECT_EQ(Skills().GetSkill_SkillZhuDongShowName(skill, false), "<color=#5B00AE>顺劈3</color>");
-    EXPECT_EQ(Skills().GetSkill_SkillZhuDongDescBySObj(skill),
+    EXPECT_EQ(SkillManager::GetSkill_SkillZhuDongShowName(skill, false), "<color=#5B00AE>顺劈3</color>");
+    EXPECT_EQ(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill),
               "<color=#424200>释放顺劈，对顺位及横排的<color=blue>1</color> 到 <color=blue>3</color>个目标造成"
               "<color=blue>0</color><color=#6C6C6C>[+当前物伤110%伤害]</color>点<color=#003E3E>物</color>伤，"
               "技能优先级为4，消耗<color=blue>20</color>，<color=blue>7.5</color>秒冷却</color>");
 
     skill.SManYan = "随机";
     skill.SMuBiaoCount_min = 3;
-    EXPECT_THAT(Skills().GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("对顺位<color=blue>3</color>个目标"));
+    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), HasSubstr("对顺位<color=blue>3</color>个目标"));
     skill.SSort = "治疗";
-    EXPECT_THAT(Skills().GetSkill_SkillZhuDongDescBySObj(skill), Not(HasSubstr("治疗"))) << "it heals nothing";
+    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), Not(HasSubstr("治疗"))) << "it heals nothing";
 }
 
 TEST(ActiveSkillTexts, NumbersHaveTwoDecimalsAtMost) {
-    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
-    for (const Text& name : catalogue.CreateSkill_ZhuDongNameListByType_OnlyShow("全部"))
+    for (const Text& name : Skill_BaseManager::CreateSkill_ZhuDongNameListByType_OnlyShow("全部"))
         for (const int level : {1, 4, 7, 12}) {
-            const auto skill = catalogue.CreateSkill_ZhuDongByName(name, level);
-            std::string text = Skills().GetSkill_SkillZhuDongShowName(*skill, true);
-            for (const auto& state : skill->SState_list) text += Skills().GetStateShowName(*state, true);
+            const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, level);
+            std::string text = SkillManager::GetSkill_SkillZhuDongShowName(*skill, true);
+            for (const auto& state : skill->SState_list) text += SkillManager::GetStateShowName(*state, true);
             EXPECT_THAT(text, Not(ContainsRegex("[0-9]\\.[0-9]{3}")));
         }
 }
@@ -87,19 +81,19 @@ TEST(ActiveSkillTexts, SummonsAndStates) {
                                 .StateSeconds_tot = 5,
                                 .StateGaiLv = 100,
                                 .SDuiXiang = "自身"})};
-    const std::string text = Skills().GetSkill_SkillZhuDongDescBySObj(skill);
+    const std::string text = SkillManager::GetSkill_SkillZhuDongDescBySObj(skill);
     EXPECT_THAT(text, HasSubstr("，60%的机率召唤灰狼，召唤棕熊，持续 <color=blue>20 </color>秒，召唤数量 "
                                 "<color=blue>1</color>，同名不可叠加"));
     EXPECT_THAT(text, HasSubstr("有<color=#9F0050>99%</color>的机率对<color=#424200>目标</color>"));
     EXPECT_THAT(text, HasSubstr("状态<color=#5B5B5B>[自然伤加成]</color>，对<color=#424200>自身</color>"));
     skill.SZhaoHuanObj->ZZhaoHuanStr = ",";
-    EXPECT_THAT(Skills().GetSkill_SkillZhuDongDescBySObj(skill), Not(HasSubstr("持续")));
+    EXPECT_THAT(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill), Not(HasSubstr("持续")));
 }
 
 TEST(PassiveSkillTexts, NameValueAndMarks) {
     Skill::Skill_BeiDong set{
         .SType = "装备词缀", .SName = "兽群·套", .SLevel = 4, .SkillDesc = "多召唤一只", .SValue = 35};
-    EXPECT_EQ(Skills().GetSkill_SkillBeiDongShowName(set, true),
+    EXPECT_EQ(SkillManager::GetSkill_SkillBeiDongShowName(set, true),
               "<color=#006000>兽群·套</color><color=#5B4B00>：多召唤一只<color=#5B4B00>[全局唯一]</color> "
               "[套装值：<color=blue>35</color>]</color>");
     Skill::Skill_BeiDong blow{.SType = "战斗",
@@ -108,7 +102,7 @@ TEST(PassiveSkillTexts, NameValueAndMarks) {
                               .SkillDesc = "有&%机率再打一次",
                               .SValue = 12.346f,
                               .SValue_LevelJiaCheng = 2};
-    EXPECT_EQ(Skills().GetSkill_SkillBeiDongShowName(blow, true),
+    EXPECT_EQ(SkillManager::GetSkill_SkillBeiDongShowName(blow, true),
               "<color=#930000>连击4</color><color=#5B4B00>[战斗]</color><color=#5B4B00>：有 <color=blue>12.35</color> "
               "%机率再打一次</color>");
 }
@@ -122,7 +116,7 @@ TEST(PassiveSkillTexts, AttachedTextsAreFilledIn) {
         {{"[种族]克制", ""}, "[种族]克制"},
     };
     for (const auto& [given, filled] : cases)
-        EXPECT_EQ(Skills().GetChuLiSkillTiHuan(given.first, given.second), filled);
+        EXPECT_EQ(SkillManager::GetChuLiSkillTiHuan(given.first, given.second), filled);
 }
 
 TEST(LegionSkillTexts, TheMarkStandsWhereTheValueStands) {
@@ -132,7 +126,7 @@ TEST(LegionSkillTexts, TheMarkStandsWhereTheValueStands) {
                                      .SValue_LevelJiaCheng = 5,
                                      .SDesc = "造成&点伤害",
                                      .SIsBossZhuanShu = 1};
-    EXPECT_EQ(Skills().GetSkill_SkillJunTuanShowName(skill, true),
+    EXPECT_EQ(SkillManager::GetSkill_SkillJunTuanShowName(skill, true),
               "<color=#D9006C>团·火雨2</color><color=#5B4B00>：造成 <color=blue>40</color>  "
               "[<color=#930000>不可获取</color>]点伤害</color>");
 }

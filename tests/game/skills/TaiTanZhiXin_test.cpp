@@ -14,40 +14,39 @@ protected:
     static void PlayOn(const char* side) {
         currCunDang.currUserObj = New<User>({.UZhenYing = side, .UHeroId = "main"});
         currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = List<Text>::Empty()});
-        UserManager::GetInstrance().ReadUserSetList();
-        relic.ReadTaiTanZhiXinSuiPianList();
-        relic.ReadTaiTanZhiXinFangAnObj();
+        UserManager::ReadUserSetList();
+        TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList();
+        TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj();
     }
-    static inline TaiTanZhiXinManager& relic = TaiTanZhiXinManager::GetInstrance();
 };
 
 TEST_F(Relic, AFragmentOfAFinishedWorkIsActiveInEverySlotOfItsSide) {
     ASSERT_EQ(currCunDang.list_taitansuipian.size(), 42u);
     const Text work = currCunDang.list_taitansuipian[4]->TWorkName;
     EXPECT_EQ(currCunDang.list_taitansuipian[0]->TListJiangLi.size(), 3u);
-    relic.JiHuoTaiTanSuiPian(5);
-    EXPECT_EQ(relic.GetTotLingDaoLi_EWai(), 0);  // the work is not done
-    User_OtherManager::GetInstrance().AddWorkName(work);
-    relic.JiHuoTaiTanSuiPian(5);
-    EXPECT_EQ(relic.GetTotLingDaoLi_EWai(), 2);
-    EXPECT_FALSE(relic.CheckIsHeChengTaiTanZhiXin());
+    TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5);
+    EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 0);  // the work is not done
+    User_OtherManager::AddWorkName(work);
+    TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5);
+    EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 2);
+    EXPECT_FALSE(TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin());
 
     Reopen();
     PlayOn("部落");
-    EXPECT_EQ(relic.GetTotLingDaoLi_EWai(), 0);
+    EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 0);
     PlayOn("联盟");
     EXPECT_EQ(currCunDang.list_taitansuipian[4]->TIsJiHuo, 1);
 }
 
 TEST_F(Relic, ItsSkillsAreSetUpFromAStoreWithLimits) {
-    for (const char* name : {"格挡", "重击", "冷箭"}) EXPECT_EQ(relic.AddSkill_ku(name), "");
-    EXPECT_EQ(relic.AddSkill_ku("撕咬"), "当前技能栏位已满，不能再添加技能");
-    EXPECT_EQ(relic.AddSkillPeiZhi("撕咬", 1), "当前技能不在技能库中");
-    EXPECT_EQ(relic.AddSkillPeiZhi("重击", 1), "");
-    EXPECT_EQ(relic.AddSkillPeiZhi("冷箭", 1), "技能配置栏位不够");
-    EXPECT_EQ(relic.RemoveSkill_ku("重击"), "");
-    EXPECT_EQ(relic.RemoveSkillPeiZhi("重击", 1), "");  // it had stayed there
-    EXPECT_EQ(relic.RemoveSkillPeiZhi("重击", 1), "找不到此技能");
+    for (const char* name : {"格挡", "重击", "冷箭"}) EXPECT_EQ(TaiTanZhiXinManager::AddSkill_ku(name), "");
+    EXPECT_EQ(TaiTanZhiXinManager::AddSkill_ku("撕咬"), "当前技能栏位已满，不能再添加技能");
+    EXPECT_EQ(TaiTanZhiXinManager::AddSkillPeiZhi("撕咬", 1), "当前技能不在技能库中");
+    EXPECT_EQ(TaiTanZhiXinManager::AddSkillPeiZhi("重击", 1), "");
+    EXPECT_EQ(TaiTanZhiXinManager::AddSkillPeiZhi("冷箭", 1), "技能配置栏位不够");
+    EXPECT_EQ(TaiTanZhiXinManager::RemoveSkill_ku("重击"), "");
+    EXPECT_EQ(TaiTanZhiXinManager::RemoveSkillPeiZhi("重击", 1), "");  // it had stayed there
+    EXPECT_EQ(TaiTanZhiXinManager::RemoveSkillPeiZhi("重击", 1), "找不到此技能");
 }
 
 }  // namespace

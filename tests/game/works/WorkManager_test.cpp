@@ -10,23 +10,22 @@
 namespace {
 
 Ref<Goods> Letters(int count) {
-    const auto goods = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase("任务品", count);
+    const auto goods = GoodsManager::CreateGoodsObjByGNameBase("任务品", count);
     goods->GName = "旧信";
     return goods;
 }
 
 TEST_F(Slot, AWorkIsDoneWhenAllThatItAsksForIsThere) {
-    WorkManager& works = WorkManager::GetInstrance();
     const auto kill = New<Work::WorkJiSha>({.XName = "灰狼", .XCount_need = 3, .XCount_done = 2});
     const auto talk = New<Work::WorkDuiHua>({.NPCName = "阿三"});
     const auto goods = New<Work::WorkGoods>({.XGName = "旧信", .XGCount_need = 5});
     const auto follower = New<Work::WorkSuiCong>({.SName = "甲", .SPinJie = 3, .SZiZhi_xue_min = 1.2f});
     const auto isDone = [&](const char* type) {
-        return works.CheckWorkIsDone({.WType = type,
-                                      .WList_JiSha = {kill},
-                                      .WList_Goods = {goods},
-                                      .WList_SuiCong = {follower},
-                                      .WList_DuiHua = {talk}});
+        return WorkManager::CheckWorkIsDone({.WType = type,
+                                             .WList_JiSha = {kill},
+                                             .WList_Goods = {goods},
+                                             .WList_SuiCong = {follower},
+                                             .WList_DuiHua = {talk}});
     };
     for (const char* type : {"猎杀", "清剿", "运送", "开启", "夺取", "收集", "索取", "对话", "护送", "捕捉"})
         EXPECT_FALSE(isDone(type)) << type;
@@ -53,8 +52,8 @@ TEST_F(Slot, AWorkInHandSharesNothingWithItsSource) {
                       .WList_JiSha = {New<Work::WorkJiSha>({.XName = "灰狼", .XCount_done = 2})},
                       .WHuSongObj = New<Work::WorkHuSong>({.HIsDone = 1}),
                       .WJiangLiObj = reward};
-    const auto fresh = WorkManager::GetInstrance().CloneWork(source, true);
-    const auto same = WorkManager::GetInstrance().CloneWork(source, false);
+    const auto fresh = WorkManager::CloneWork(source, true);
+    const auto same = WorkManager::CloneWork(source, false);
     EXPECT_EQ(Str(fresh->Id, " ", fresh->WList_JiSha[0]->XCount_done, " ", same->WList_JiSha[0]->XCount_done), "a 0 2");
     EXPECT_EQ(fresh->WHuSongObj->HIsDone, 1);
     EXPECT_TRUE(fresh->WList_DuiHua.IsNull());

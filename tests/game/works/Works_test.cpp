@@ -22,7 +22,7 @@ protected:
         currCunDang.currUserObj->UHeroName = "阿拾";
         currCunDang.currUserObj->UZhenYing = "联盟";
     }
-    static Ref<Work> Create(std::string_view name) { return Work_BaseManager::GetInstrance().CreateWorkByName(name); }
+    static Ref<Work> Create(std::string_view name) { return Work_BaseManager::CreateWorkByName(name); }
 };
 
 }  // namespace
@@ -57,9 +57,9 @@ TEST_F(Works, AreToldAskedForAndPaid) {
 }
 
 TEST_F(Works, PayByLevelAndDifficulty) {
-    auto& works = Work_BaseManager::GetInstrance();
     for (int i = 0; i < 50; ++i) {
-        const int money = works.GetWorkMoney(37, 1, 1.5f), fame = works.GetWorkShengWang(37, 1, 1);
+        const int money = Work_BaseManager::GetWorkMoney(37, 1, 1.5f),
+                  fame = Work_BaseManager::GetWorkShengWang(37, 1, 1);
         EXPECT_TRUE(money >= 646 && money <= 808) << money;
         EXPECT_TRUE(fame >= 21 && fame <= 26) << fame;
     }
@@ -72,18 +72,18 @@ namespace {
 class Held : public Works {
 protected:
     Held() {
-        User_OtherManager::GetInstrance().ReadUser_OtherObj();
-        UserManager::GetInstrance().ReadUserSetList();
-        for (const int kind : {kBaoGuo, kCangKu, kJunTuanCangKu}) goods.ReadGoodsList(kind);
-        works.ReadWorkList();
-        works.ReadWorkXuanShangList();
+        User_OtherManager::ReadUser_OtherObj();
+        UserManager::ReadUserSetList();
+        for (const int kind : {kBaoGuo, kCangKu, kJunTuanCangKu}) GoodsManager::ReadGoodsList(kind);
+        WorkManager::ReadWorkList();
+        WorkManager::ReadWorkXuanShangList();
     }
     Ref<Work> Take(const Work& work) {
-        EXPECT_EQ(works.AddWorkObj(work), "");
-        return works.GetWorkObjByWName(work.WName);
+        EXPECT_EQ(WorkManager::AddWorkObj(work), "");
+        return WorkManager::GetWorkObjByWName(work.WName);
     }
     int Count(std::string_view name) {
-        const auto stack = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
+        const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
         return stack ? stack->GCount : 0;
     }
     static Work Errand(std::string_view name, std::string_view kind, std::string_view thing, int count) {
@@ -97,8 +97,6 @@ protected:
                 .WJiangLiObj = New<JiangLiModel>({.JMoney = 100, .JShengWang = 20})};
     }
 
-    WorkManager& works = WorkManager::GetInstrance();
-    GoodsManager& goods = GoodsManager::GetInstrance();
     List<Ref<GoodsMoveModel>> shown;
 };
 
@@ -107,62 +105,62 @@ protected:
 TEST_F(Held, AnErrandIsTakenOnceWithItsParcelAndPaidOnce) {
     const auto work = Take(Errand("送信", "运送", "一封信", 1));
     EXPECT_EQ(Count("一封信"), 1);
-    EXPECT_NE(works.AddWorkObj(*work), "");
+    EXPECT_NE(WorkManager::AddWorkObj(*work), "");
     EXPECT_EQ(Count("一封信"), 1) << "a refusal gives nothing";
 
     const int money = currCunDang.currUserObj->UMoney;
-    const int fame = ShiLiManager::GetInstrance().GetShiLiShengWangBySName("晨钟城");
-    EXPECT_TRUE(works.TiJiaoWorkObj(work->Id, shown));
-    EXPECT_FALSE(works.TiJiaoWorkObj(work->Id, shown));
+    const int fame = ShiLiManager::GetShiLiShengWangBySName("晨钟城");
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(work->Id, shown));
+    EXPECT_FALSE(WorkManager::TiJiaoWorkObj(work->Id, shown));
     EXPECT_EQ(currCunDang.currUserObj->UMoney, money + 100);
-    EXPECT_EQ(ShiLiManager::GetInstrance().GetShiLiShengWangBySName("晨钟城"), fame + 20);
+    EXPECT_EQ(ShiLiManager::GetShiLiShengWangBySName("晨钟城"), fame + 20);
     EXPECT_EQ(shown.size(), 2u);
     EXPECT_EQ(Count("一封信"), 0);
-    EXPECT_FALSE(works.CheckCanJieShouWork("送信"));
+    EXPECT_FALSE(WorkManager::CheckCanJieShouWork("送信"));
 }
 
 TEST_F(Held, OnlyWhatIsAskedForIsTaken) {
-    goods.AddGoodsOne(goods.CreateGoodsObjByGNameBase("木料", 8));
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("木料", 8));
     const auto work = Take(Errand("凑木料", "收集", "木料", 5));
-    EXPECT_TRUE(works.TiJiaoWorkObj(work->Id, shown));
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(work->Id, shown));
     EXPECT_EQ(Count("木料"), 3);
 
     const auto wanting = Take(Errand("再凑木料", "收集", "木料", 5));
-    EXPECT_FALSE(works.TiJiaoWorkObj(wanting->Id, shown));
+    EXPECT_FALSE(WorkManager::TiJiaoWorkObj(wanting->Id, shown));
     EXPECT_EQ(Count("木料"), 3);
 }
 
 TEST_F(Held, GivingUpSparesWhatAnotherWorkNeeds) {
     Take(Errand("送信", "运送", "一封信", 1));
     const auto other = Take(Errand("也要这封信", "夺取", "一封信", 1));
-    works.FangQiWork(works.GetWorkObjByWName("送信")->Id);
+    WorkManager::FangQiWork(WorkManager::GetWorkObjByWName("送信")->Id);
     EXPECT_EQ(Count("一封信"), 1);
-    works.FangQiWork(other->Id);
+    WorkManager::FangQiWork(other->Id);
     EXPECT_EQ(Count("一封信"), 0);
     EXPECT_TRUE(currCunDang.list_work.empty());
 }
 
 TEST_F(Held, TwentyAtMost) {
     for (int i = 0; i < WorkManager::kMostWorks; ++i) Take(Errand(Str("差事", i), "对话", "话", 1));
-    EXPECT_NE(works.AddWorkObj(Errand("多一件", "运送", "一封信", 1)), "");
+    EXPECT_NE(WorkManager::AddWorkObj(Errand("多一件", "运送", "一封信", 1)), "");
     EXPECT_EQ(Count("一封信"), 0);
 }
 
 TEST_F(Held, BountiesAndRingsCanBeDone) {
     for (const char* board : {"麦溪镇", "晨钟城"}) {
-        const auto bounty = works.ShuaXinXuanShangWork(board);
+        const auto bounty = WorkManager::ShuaXinXuanShangWork(board);
         ASSERT_TRUE(bounty) << board;
         EXPECT_FALSE(bounty->WList_JiSha.empty());
         EXPECT_EQ(bounty->WJiangLiObj->WGoods.size(), 1u);
     }
     EXPECT_EQ(currCunDang.list_work_xuanshang.size(), 2u);
-    const auto special = Work_BaseManager::GetInstrance().CreateWorkByXuanShang_teshu("追杀倒旗叛徒");
+    const auto special = Work_BaseManager::CreateWorkByXuanShang_teshu("追杀倒旗叛徒");
     ASSERT_TRUE(special);
     EXPECT_EQ(special->WJiangLiObj->WGoods.size(), 2u);
 
     Ref<Work> link;
     for (int i = 1; i <= 20; ++i) {
-        const auto next = Work_BaseManager::GetInstrance().CreateWorkBySuiJi_Huan(link);
+        const auto next = Work_BaseManager::CreateWorkBySuiJi_Huan(link);
         ASSERT_TRUE(next) << i;
         EXPECT_EQ(next->WIndex, i);
         if (link) {

@@ -16,48 +16,46 @@ class ChuanSongTest : public Slot {
 protected:
     ChuanSongTest() {
         currCunDang.currUserObj = nullptr;
-        FireFangAnManager::GetInstrance().ReadFireFangAnList();
-        user.CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
-        user.UpdateUserObj_quyu("风车坡");
+        FireFangAnManager::ReadFireFangAnList();
+        UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
+        UserManager::UpdateUserObj_quyu("风车坡");
     }
     // "region!" can be used now.
     std::string Ways() {
         std::string text;
-        for (const auto& way : teleports.GetChuanSongList())
+        for (const auto& way : ChuanSongManager::GetChuanSongList())
             text += Str(way->CQuYuName, way->CCanChuanSong ? "! " : " ");
         return text;
     }
-    std::string Use(size_t index) { return teleports.UseChuanSong(*teleports.GetChuanSongList()[index]); }
-
-    UserManager& user = UserManager::GetInstrance();
-    ChuanSongManager& teleports = ChuanSongManager::GetInstrance();
+    std::string Use(size_t index) {
+        return ChuanSongManager::UseChuanSong(*ChuanSongManager::GetChuanSongList()[index]);
+    }
 };
 
 TEST_F(ChuanSongTest, EachRestsAfterItsUseAndNoneLeadsToWhereThePartyStands) {
-    JunTuanZhuDiManager& legion = JunTuanZhuDiManager::GetInstrance();
-    legion.CreateJunTuanZhuDiObj("歇牛林");
-    legion.AddNewChuanSongZhen("老河湾");
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("歇牛林");
+    JunTuanZhuDiManager::AddNewChuanSongZhen("老河湾");
     EXPECT_EQ(Ways(), "麦溪镇! 老河湾! ");  // the base's own circle is not built yet
-    legion.AddJunTuanZhuDiJianZhuLevel("军团传送阵");
+    JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel("军团传送阵");
     currCunDang.list_HeroSave[0]->HSkill_BeiDoneStr = "传送门_1";
     EXPECT_EQ(Ways(), "麦溪镇! 歇牛林! 老河湾! 晨钟城! ");
 
     EXPECT_EQ(Use(0) + Use(2), "");
     EXPECT_EQ(Ways(), "麦溪镇 歇牛林! 老河湾 晨钟城! ");
-    EXPECT_EQ(DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey("炉石CD"), 10);
-    EXPECT_EQ(DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey("军团传送阵_老河湾"), 55);
-    user.UpdateUserObj_quyu("晨钟城");
+    EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("炉石CD"), 10);
+    EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("军团传送阵_老河湾"), 55);
+    UserManager::UpdateUserObj_quyu("晨钟城");
     EXPECT_EQ(Ways(), "麦溪镇 歇牛林! 老河湾 晨钟城 ");
 }
 
 TEST_F(ChuanSongTest, ScrollsAreUsedUp) {
-    GoodsManager::GetInstrance().DelGoodsOne(*GoodsManager::GetInstrance().GetGoodsObjByGName("炉石"));
-    for (const char* region : {"守园殿", "战鼓城", "倒旗湾", "风车坡"}) user.AddChuanSongJuanZhou(region, 1);
+    GoodsManager::DelGoodsOne(*GoodsManager::GetGoodsObjByGName("炉石"));
+    for (const char* region : {"守园殿", "战鼓城", "倒旗湾", "风车坡"}) UserManager::AddChuanSongJuanZhou(region, 1);
     EXPECT_EQ(Ways(), "倒旗湾! 守园殿! 风车坡 ");  // none to a city of the other side
-    const auto bay = teleports.GetChuanSongList()[0];
-    EXPECT_EQ(teleports.UseChuanSong(*bay), "");
+    const auto bay = ChuanSongManager::GetChuanSongList()[0];
+    EXPECT_EQ(ChuanSongManager::UseChuanSong(*bay), "");
     EXPECT_EQ(Ways(), "守园殿! 风车坡 ");
-    EXPECT_EQ(teleports.UseChuanSong(*bay), "传送卷轴数量不够");
+    EXPECT_EQ(ChuanSongManager::UseChuanSong(*bay), "传送卷轴数量不够");
 }
 
 }  // namespace

@@ -5,11 +5,9 @@
 
 namespace {
 
-GuanQiaManager& Dungeons() { return GuanQiaManager::GetInstrance(); }
-
 class FuBen : public Slot {
 protected:
-    FuBen() { Dungeons().ReadFuBenModelList(); }
+    FuBen() { GuanQiaManager::ReadFuBenModelList(); }
 };
 
 TEST_F(FuBen, PointsAndClearsAreBookedOrNot) {
@@ -22,38 +20,38 @@ TEST_F(FuBen, PointsAndClearsAreBookedOrNot) {
         {-21, 6, false, "20 1 0"}, {-20, 0, true, "0 1 0"}, {3, 6, true, "3 1 1"},
     };
     for (const auto& [points, nanDu, isDone, after] : cases) {
-        EXPECT_EQ(Dungeons().AddFuBenSource("鼓膛", points, nanDu), isDone) << after;
+        EXPECT_EQ(GuanQiaManager::AddFuBenSource("鼓膛", points, nanDu), isDone) << after;
         Reopen();
-        Dungeons().ReadFuBenModelList();
+        GuanQiaManager::ReadFuBenModelList();
         ASSERT_EQ(currCunDang.list_FuBenData.size(), 1u);
-        const auto fuBen = Dungeons().GetFuBenModelByFName("鼓膛");
+        const auto fuBen = GuanQiaManager::GetFuBenModelByFName("鼓膛");
         EXPECT_EQ(Str(fuBen->FSource, " ", fuBen->FTongGuanCount_1, " ", fuBen->FTongGuanCount_6), after);
     }
 }
 
 TEST_F(FuBen, AClearOpensTheNextDifficulty) {
-    EXPECT_EQ(Dungeons().GetCurrMaxNanDuByFObj(nullptr), 1);
-    EXPECT_EQ(Dungeons().GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_1 = 1})), 2);
-    EXPECT_EQ(Dungeons().GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_3 = 1})), 4);
-    EXPECT_EQ(Dungeons().GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_5 = 2})), 6);
-    EXPECT_EQ(Dungeons().GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_6 = 1})), 1);
+    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(nullptr), 1);
+    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_1 = 1})), 2);
+    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_3 = 1})), 4);
+    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_5 = 2})), 6);
+    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_6 = 1})), 1);
 }
 
 TEST_F(FuBen, WhatEntryCostsAndWhatItIsCalled) {
-    EXPECT_EQ(Dungeons().JiSuanFuBenJinBiNeed({.GLevel = 60}, 1), 0);
-    EXPECT_EQ(Dungeons().JiSuanFuBenJinBiNeed({.GLevel = 60}, 6), 1500);
-    EXPECT_EQ(Dungeons().JiSuanFuBenJinBiNeed({.GLevel = 40, .GQiangDu = 2}, 3), 1300);
-    EXPECT_EQ(Dungeons().GetEWaiNanDuByGName("不归院缝合室", 5), 2);
-    EXPECT_EQ(Dungeons().GetEWaiNanDuByGName("迷失幻境", 5), 5);
-    EXPECT_EQ(Dungeons().GetFuBenNanDuShow(6), Str("<color=", MyTool::GetColorByPinZhi(6), ">地狱</color>"));
-    EXPECT_EQ(Dungeons().GetFuBenNanDuShow(0), Str("<color=", MyTool::GetColorByPinZhi(1), "></color>"));
-    EXPECT_EQ(Dungeons().GetFuBenNanDuShow(7), "<color=red></color>");
+    EXPECT_EQ(GuanQiaManager::JiSuanFuBenJinBiNeed({.GLevel = 60}, 1), 0);
+    EXPECT_EQ(GuanQiaManager::JiSuanFuBenJinBiNeed({.GLevel = 60}, 6), 1500);
+    EXPECT_EQ(GuanQiaManager::JiSuanFuBenJinBiNeed({.GLevel = 40, .GQiangDu = 2}, 3), 1300);
+    EXPECT_EQ(GuanQiaManager::GetEWaiNanDuByGName("不归院缝合室", 5), 2);
+    EXPECT_EQ(GuanQiaManager::GetEWaiNanDuByGName("迷失幻境", 5), 5);
+    EXPECT_EQ(GuanQiaManager::GetFuBenNanDuShow(6), Str("<color=", MyTool::GetColorByPinZhi(6), ">地狱</color>"));
+    EXPECT_EQ(GuanQiaManager::GetFuBenNanDuShow(0), Str("<color=", MyTool::GetColorByPinZhi(1), "></color>"));
+    EXPECT_EQ(GuanQiaManager::GetFuBenNanDuShow(7), "<color=red></color>");
 }
 
 TEST_F(FuBen, AllAreSmallOnesAndRaidsAndOneMore) {
-    const auto all = Dungeons().GetFuBenNameListAll();
-    const auto small = Dungeons().GetFuBenNameListAll(GuanQiaManager::kXiaoXing);
-    const auto raids = Dungeons().GetFuBenNameListAll(GuanQiaManager::kTuanDui);
+    const auto all = GuanQiaManager::GetFuBenNameListAll();
+    const auto small = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing);
+    const auto raids = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui);
     EXPECT_EQ(Str(all.size(), " ", small.size(), " ", raids.size()), "40 22 17");
     for (const auto& part : {small, raids})
         for (const Text& name : part) EXPECT_TRUE(all.Contains(name)) << name;

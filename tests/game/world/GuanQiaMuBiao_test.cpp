@@ -10,8 +10,6 @@
 
 namespace {
 
-GuanQiaManager& Encounters() { return GuanQiaManager::GetInstrance(); }
-
 List<Ref<GuanQia::HeroFenBuModel>> EnemiesOf(const GuanQia& guanQia) {
     List<Ref<GuanQia::HeroFenBuModel>> all;
     for (const auto& wave : guanQia.GRecordList)
@@ -39,7 +37,7 @@ TEST_F(GuanQiaMuBiao, CampsGrowWithTheirTier) {
     };
     for (const auto& [tier, waves, most, mostInLast] : {Case{1, 3, 3, 3}, {3, 5, 5, 7}, {5, 7, 8, 9}, {9, 8, 8, 9}})
         for (int i = 0; i < 20; ++i) {
-            const auto guanQia = Encounters().CreateGuanQiaByJuJiDian(Camp(tier), 9);
+            const auto guanQia = GuanQiaManager::CreateGuanQiaByJuJiDian(Camp(tier), 9);
             ASSERT_EQ(guanQia->GRecordList.size(), waves);
             for (const auto& wave : guanQia->GRecordList)
                 EXPECT_LE(wave->RGuaiWuFenBuList.size(), wave->ROrder == int(waves) ? mostInLast : most) << tier;
@@ -51,7 +49,7 @@ TEST_F(GuanQiaMuBiao, CampsGrowWithTheirTier) {
 
 TEST_F(GuanQiaMuBiao, TheRareOneOfAGreatCampComesLast) {
     for (const auto& [level, its] : {std::pair{59, 60}, {60, 60}, {62, 60}, {63, 64}}) {
-        const auto last = EnemiesOf(*Encounters().CreateGuanQiaByJuJiDian(Camp(8), level)).back();
+        const auto last = EnemiesOf(*GuanQiaManager::CreateGuanQiaByJuJiDian(Camp(8), level)).back();
         EXPECT_TRUE(last->HName.starts_with("“秤砣”阿七")) << last->HName;
         EXPECT_EQ(last->HLevel, its);
         EXPECT_EQ(last->HImg_no, "人型1");
@@ -61,11 +59,11 @@ TEST_F(GuanQiaMuBiao, TheRareOneOfAGreatCampComesLast) {
 TEST_F(GuanQiaMuBiao, AnAmbushIsOneWaveOfWhoIsStillKnown) {
     auto camp = Camp(2);
     camp.MType = "遇怪";
-    const auto ambush = Encounters().CreateGuanQiaByMuBiao(camp);
+    const auto ambush = GuanQiaManager::CreateGuanQiaByMuBiao(camp);
     ASSERT_EQ(ambush->GRecordList.size(), 1u);
     EXPECT_GE(EnemiesOf(*ambush).size(), 3u);
     camp.GuaiDuiStrList = {"没有这种模型_谁"};
-    EXPECT_TRUE(EnemiesOf(*Encounters().CreateGuanQiaByMuBiao(camp)).empty());
+    EXPECT_TRUE(EnemiesOf(*GuanQiaManager::CreateGuanQiaByMuBiao(camp)).empty());
 }
 
 TEST_F(GuanQiaMuBiao, ItsKindAndNameTellWhatIsFought) {
@@ -80,13 +78,13 @@ TEST_F(GuanQiaMuBiao, ItsKindAndNameTellWhatIsFought) {
                                                            {"副本", "没有的副本", "", 0, 0},
                                                            {"建筑", "旅店", "", 0, 0}}) {
         const auto guanQia =
-            Encounters().CreateGuanQiaByMuBiao({.MType = type, .MName = name, .MNanDu = 1, .MDesc = desc});
+            GuanQiaManager::CreateGuanQiaByMuBiao({.MType = type, .MName = name, .MNanDu = 1, .MDesc = desc});
         ASSERT_EQ(bool(guanQia), waves > 0) << name;
         if (!guanQia) continue;
         EXPECT_EQ(guanQia->GRecordList.size(), waves) << name;
         EXPECT_EQ(EnemiesOf(*guanQia).size(), enemies) << name;
     }
-    const auto strikesBack = Encounters().CreateGuanQiaByMuBiao({.MName = "防御测试", .MDesc = "选择火伤"});
+    const auto strikesBack = GuanQiaManager::CreateGuanQiaByMuBiao({.MName = "防御测试", .MDesc = "选择火伤"});
     EXPECT_EQ(EnemiesOf(*strikesBack)[0]->HSkillNameStr_ZhuDong, "#万箭齐发·火_1");
 }
 
@@ -95,7 +93,8 @@ TEST_F(GuanQiaMuBiao, EveryStartingTownHasFourTrials) {
         currCunDang.currUserObj->UQuYuName = town;
         std::map<int, int> count, good;
         for (int order = 1; order <= 4; ++order) {
-            const auto trial = Encounters().CreateGuanQiaByMuBiao({.MType = "聚集点", .MName = Str("新兵试炼", order)});
+            const auto trial =
+                GuanQiaManager::CreateGuanQiaByMuBiao({.MType = "聚集点", .MName = Str("新兵试炼", order)});
             EXPECT_EQ(trial->GLevel, order);
             for (const auto& enemy : EnemiesOf(*trial)) {
                 EXPECT_EQ(enemy->HLevel, order);
@@ -105,7 +104,7 @@ TEST_F(GuanQiaMuBiao, EveryStartingTownHasFourTrials) {
         EXPECT_EQ(count, (std::map<int, int>{{1, 1}, {2, 2}, {3, 4}, {4, 4}})) << town;
         EXPECT_EQ(good, (std::map<int, int>{{4, 3}})) << town;
     }
-    EXPECT_TRUE(Encounters().CreateGuanQiaByXinShouShiLian(5)->GRecordList.empty());
+    EXPECT_TRUE(GuanQiaManager::CreateGuanQiaByXinShouShiLian(5)->GRecordList.empty());
 }
 
 TEST_F(GuanQiaMuBiao, MutationNeedsDifficultyAndLuck) {
@@ -115,21 +114,21 @@ TEST_F(GuanQiaMuBiao, MutationNeedsDifficultyAndLuck) {
     for (const auto& [nanDu, chance, least, most] :
          {Case{1, 500, 0, 0}, {5, 500, 4, 4}, {9, 500, 8, 8}, {12, 500, 8, 8}, {5, -31, 0, 0}, {9, 0, 0, 8}})
         for (int i = 0; i < 50; ++i) {
-            const int level = Encounters().GetBianYiLevelByNanDu(nanDu, chance);
+            const int level = GuanQiaManager::GetBianYiLevelByNanDu(nanDu, chance);
             EXPECT_TRUE(level >= least && level <= most) << nanDu << " " << chance << ": " << level;
         }
-    EXPECT_EQ(Encounters().GetBianYiName("灰狼", 3), "灰狼_变3");
+    EXPECT_EQ(GuanQiaManager::GetBianYiName("灰狼", 3), "灰狼_变3");
 }
 
 TEST_F(GuanQiaMuBiao, DropsBecomeGoodsUnlessThePlayerKnowsThem) {
     const auto drops = [](const char* name) {
-        const auto goods = Encounters().CreateGoodsObjByDiaoLuoObj({.DName = name}, 1, 0);
+        const auto goods = GuanQiaManager::CreateGoodsObjByDiaoLuoObj({.DName = name}, 1, 0);
         return goods ? std::string(goods->GName) : "";
     };
     currCunDang.currUserOtherObj = New<User_Other>();
     EXPECT_EQ(drops("磨坊圆饼"), "磨坊圆饼");
     EXPECT_EQ(drops("配方_磨坊圆饼"), "配方：磨坊圆饼");
-    User_OtherManager::GetInstrance().AddPeiFang("磨坊圆饼");
+    User_OtherManager::AddPeiFang("磨坊圆饼");
     for (const char* nothing : {"配方_磨坊圆饼", "配方_没有", "没有"}) EXPECT_EQ(drops(nothing), "") << nothing;
     EXPECT_EQ(drops("暗巷饰物"), "暗巷饰物") << "equipment with a name of its own";
 }

@@ -21,12 +21,12 @@ protected:
         currCunDang.currUserObj->UQuYuName = "风车坡";
     }
     static Ref<GuanQia> Fight(const char* name, const char* desc = "", const char* entrance = "") {
-        return GuanQiaManager::GetInstrance().CreateGuanQiaByMuBiao({.MQuYuName = "风车坡",
-                                                                     .MType = "副本",
-                                                                     .MName = name,
-                                                                     .MName_base = entrance,
-                                                                     .MNanDu = 5,
-                                                                     .MDesc = desc});
+        return GuanQiaManager::CreateGuanQiaByMuBiao({.MQuYuName = "风车坡",
+                                                      .MType = "副本",
+                                                      .MName = name,
+                                                      .MName_base = entrance,
+                                                      .MNanDu = 5,
+                                                      .MDesc = desc});
     }
     // "5 6 6 …"
     static std::string Sizes(const GuanQia& guanQia) {
@@ -63,8 +63,8 @@ TEST_F(SpecialEncounter, TheRiftLetsOutWhatLivesThere) {
         });
     }
     EXPECT_GT(learned.size(), 10u);
-    EXPECT_FALSE(GuanQiaManager::GetInstrance().CreateGuanQiaByLieXi("麦溪镇", "", 3, 0)) << "nothing lives there";
-    EXPECT_FALSE(GuanQiaManager::GetInstrance().CreateGuanQiaByLieXi("没有这里", "", 3, 0));
+    EXPECT_FALSE(GuanQiaManager::CreateGuanQiaByLieXi("麦溪镇", "", 3, 0)) << "nothing lives there";
+    EXPECT_FALSE(GuanQiaManager::CreateGuanQiaByLieXi("没有这里", "", 3, 0));
 }
 
 TEST_F(SpecialEncounter, NoRaidBossComesTwiceIntoTheLostRealm) {

@@ -7,13 +7,11 @@
 
 namespace {
 
-JunTuanZhuDiManager& Base() { return JunTuanZhuDiManager::GetInstrance(); }
-
 class LegionBase : public Slot {
 protected:
     static std::string Bill(const char* building, int level) {
         List<Text> lines;
-        for (const auto& gObj : Base().GetJianZhuShengJiGoodsList(building, level))
+        for (const auto& gObj : JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(building, level))
             lines.push_back(Str(gObj->GName, gObj->GCount));
         return MyTool::JoinStr(lines);
     }
@@ -24,35 +22,37 @@ TEST_F(LegionBase, ABuildingsBillGrowsWithItsLevel) {
     EXPECT_EQ(Bill("聚义厅", 3), "首领之血12,英勇徽章8,黑曜母矿16,龙皮16");
     EXPECT_EQ(Bill("野外传送阵", 1), "金币20000,黑曜母矿120,月泪草80,符文布160,硬甲皮200");
     EXPECT_EQ(Bill("军团大门", 1), "");
-    for (const auto& building : Base().CreateJunTuanZhuDiJianZhuListAll())
-        EXPECT_EQ(Base().GetJianZhuShengJiGoodsList(building->JName, 0).size(), building->JLevel_max > 1 ? 4u : 0u)
+    for (const auto& building : JunTuanZhuDiManager::CreateJunTuanZhuDiJianZhuListAll())
+        EXPECT_EQ(JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(building->JName, 0).size(),
+                  building->JLevel_max > 1 ? 4u : 0u)
             << building->JName;
 }
 
 TEST_F(LegionBase, ArraysStayWhenItMoves) {
-    Base().AddNewChuanSongZhen("风车坡");
+    JunTuanZhuDiManager::AddNewChuanSongZhen("风车坡");
     EXPECT_FALSE(currCunDang.currJunTuanZhuDi);
-    Base().CreateJunTuanZhuDiObj("老河湾");
-    for (const char* region : {"风车坡", "老河湾", "风车坡", "弃犁荒地"}) Base().AddNewChuanSongZhen(region);
-    Base().DelChuanSongZhen("弃犁荒地");
-    Base().ChangeJunTuanZHuDiQuYu("风车坡");
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
+    for (const char* region : {"风车坡", "老河湾", "风车坡", "弃犁荒地"})
+        JunTuanZhuDiManager::AddNewChuanSongZhen(region);
+    JunTuanZhuDiManager::DelChuanSongZhen("弃犁荒地");
+    JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu("风车坡");
     Reopen();
-    Base().ReadJunTuanZhuDiObj();
+    JunTuanZhuDiManager::ReadJunTuanZhuDiObj();
     EXPECT_EQ(currCunDang.currJunTuanZhuDi->JQuYuName, "风车坡");
     EXPECT_EQ(MyTool::JoinStr(currCunDang.currJunTuanZhuDi->JChuanSongQuYuList), "风车坡");
 }
 
 TEST_F(LegionBase, ItsBuildingsFollowTheTable) {
-    Base().CreateJunTuanZhuDiObj("老河湾");
-    Base().GetJianZhuModelByJName("军团传送阵")->JLevel = 3;
-    Base().GetJianZhuModelByJName("聚义厅")->JName = "早就拆了的塔";
-    for (int i = 0; i < 9; ++i) Base().AddJunTuanZhuDiJianZhuLevel("军团仓库");
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
+    JunTuanZhuDiManager::GetJianZhuModelByJName("军团传送阵")->JLevel = 3;
+    JunTuanZhuDiManager::GetJianZhuModelByJName("聚义厅")->JName = "早就拆了的塔";
+    for (int i = 0; i < 9; ++i) JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel("军团仓库");
     Reopen();
-    Base().ReadJunTuanZhuDiObj();
+    JunTuanZhuDiManager::ReadJunTuanZhuDiObj();
     EXPECT_EQ(currCunDang.currJunTuanZhuDi->JList_jianzhu.size(), 10u);
-    EXPECT_EQ(Base().GetJianZhuModelByJName("军团传送阵")->JLevel, 2);
-    EXPECT_EQ(Base().GetJianZhuModelByJName("聚义厅")->JLevel, 0);
-    EXPECT_EQ(Base().GetJianZhuModelByJName("军团仓库")->JLevel, 7);
+    EXPECT_EQ(JunTuanZhuDiManager::GetJianZhuModelByJName("军团传送阵")->JLevel, 2);
+    EXPECT_EQ(JunTuanZhuDiManager::GetJianZhuModelByJName("聚义厅")->JLevel, 0);
+    EXPECT_EQ(JunTuanZhuDiManager::GetJianZhuModelByJName("军团仓库")->JLevel, 7);
 }
 
 }  // namespace

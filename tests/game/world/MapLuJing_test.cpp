@@ -11,18 +11,16 @@
 
 namespace {
 
-MapManager& Maps() { return MapManager::GetInstrance(); }
-Map_BaseManager& World() { return Map_BaseManager::GetInstrance(); }
-
 class Ways : public Slot {
 protected:
     // Each step is a road within a map, or leads over the border between two regions that know of each other.
     void ExpectNoGap(const List<Text>& route) {
         for (size_t i = 1; i < route.size(); ++i) {
             if (!steps.emplace(route[i - 1], route[i]).second) continue;
-            const auto here = World().CreateQuYuObjByName(route[i - 1]), next = World().CreateQuYuObjByName(route[i]);
+            const auto here = Map_BaseManager::CreateQuYuObjByName(route[i - 1]),
+                       next = Map_BaseManager::CreateQuYuObjByName(route[i]);
             EXPECT_TRUE(here->QMapName == next->QMapName
-                            ? bool(Maps().GetMapLianJieByTiaoJian(here->QName, next->QName))
+                            ? bool(MapManager::GetMapLianJieByTiaoJian(here->QName, next->QName))
                             : MyTool::GetStringListByStr(here->QMapLianJie).Contains(next->QName))
                 << here->QName << " - " << next->QName;
         }
@@ -31,21 +29,21 @@ protected:
 };
 
 TEST_F(Ways, BeginAndEndWhereTheyShould) {
-    const auto route = Maps().GetLuJingListByQuYu("麦溪镇", "大灶口");
+    const auto route = MapManager::GetLuJingListByQuYu("麦溪镇", "大灶口");
     ASSERT_GT(route.size(), 10u);
     EXPECT_EQ(route.front() + route.back(), "麦溪镇大灶口");
     ExpectNoGap(route);
-    EXPECT_TRUE(Maps().GetLuJingListByQuYu("麦溪镇", "麦溪镇").empty());
-    EXPECT_TRUE(Maps().GetLuJingListByQuYu("麦溪镇", "没有的地方").empty());
-    EXPECT_TRUE(Maps().GetLuJingListByQuYu("麦溪镇", "月井镇").empty());  // over the sea
-    const auto road = World().CreateQuYuLianJieListByMapName("晨钟平原").at(0);
-    EXPECT_EQ(Maps().GetMapLianJieByTiaoJian(road->QuYuName2, road->QuYuName1)->LuCheng, road->LuCheng);
-    EXPECT_FALSE(Maps().GetMapLianJieByTiaoJian("麦溪镇", "桅杆镇"));
+    EXPECT_TRUE(MapManager::GetLuJingListByQuYu("麦溪镇", "麦溪镇").empty());
+    EXPECT_TRUE(MapManager::GetLuJingListByQuYu("麦溪镇", "没有的地方").empty());
+    EXPECT_TRUE(MapManager::GetLuJingListByQuYu("麦溪镇", "月井镇").empty());  // over the sea
+    const auto road = Map_BaseManager::CreateQuYuLianJieListByMapName("晨钟平原").at(0);
+    EXPECT_EQ(MapManager::GetMapLianJieByTiaoJian(road->QuYuName2, road->QuYuName1)->LuCheng, road->LuCheng);
+    EXPECT_FALSE(MapManager::GetMapLianJieByTiaoJian("麦溪镇", "桅杆镇"));
 }
 
 TEST_F(Ways, ThroughTheAirStayOnTheContinent) {
     const auto flight = [](const char* from, const char* to) {
-        return Maps().GetZuoBiaoListMoveByAStar_FeiXingDian(from, to);
+        return MapManager::GetZuoBiaoListMoveByAStar_FeiXingDian(from, to);
     };
     currCunDang.currUserObj->UZhenYing = "联盟";
     const auto maps = flight("晨钟平原", "长檐下");
@@ -60,22 +58,22 @@ TEST_F(Ways, ThroughTheAirStayOnTheContinent) {
 // On foot and by ship, from the town where a race begins. Flights only save time: one must have been there.
 TEST_F(Ways, LeadEachSideToEveryRegionThatIsNotTheOthers) {
     const auto canWalk = [&](const Text& from, const Text& to) {
-        const auto route = Maps().GetLuJingListByQuYu(from, to);
+        const auto route = MapManager::GetLuJingListByQuYu(from, to);
         ExpectNoGap(route);
         return from == to || !route.empty();
     };
     for (const auto& [side, race] : {std::pair{"联盟", "人类"}, {"部落", "兽人"}}) {
-        List<Text> shores = {UserManager::GetInstrance().GetChuShiQuYuNameBySort(race)};
+        List<Text> shores = {UserManager::GetChuShiQuYuNameBySort(race)};
         const auto isReached = [&](const Text& region) {
             return std::ranges::any_of(shores, [&](const Text& shore) { return canWalk(shore, region); });
         };
         for (size_t i = 0; i < shores.size(); ++i)
-            for (const auto& ship : World().CreateMapHangXianListAll())
+            for (const auto& ship : Map_BaseManager::CreateMapHangXianListAll())
                 for (const auto& [from, to] :
                      {std::pair{ship->QuYuName1, ship->QuYuName2}, std::pair{ship->QuYuName2, ship->QuYuName1}})
                     if (isReached(from) && !isReached(to)) shores.push_back(to);
-        for (const Text& map : Maps().GetMapNameListAll()) {
-            const auto regions = World().CreateMapQuYuListByMapName(map);
+        for (const Text& map : MapManager::GetMapNameListAll()) {
+            const auto regions = Map_BaseManager::CreateMapQuYuListByMapName(map);
             const Text entry = regions[0]->QName;
             EXPECT_TRUE(isReached(entry)) << side << ": " << map;
             for (const auto& region : regions) {

@@ -21,8 +21,6 @@ namespace {
 
 using Target = Ref<Map::QuYuMuBiao>;
 
-MapManager& Maps() { return MapManager::GetInstrance(); }
-
 Ref<Map::GuaiWuFenBuModel> Camp(const char* name, int size, int bonus = 0, const char* side = "") {
     return New<Map::GuaiWuFenBuModel>({side, name, size, bonus, {"狼|恶狼_灰狼|瘦狼", "狼_!老狼"}});
 }
@@ -32,9 +30,9 @@ protected:
     World() {
         currCunDang.currUserObj->UZhenYing = "联盟";
         currCunDang.currUserObj->UQuYuName = "风车坡";
-        DaoJiShiManager::GetInstrance().ReadDaoJiShiList();
-        UserManager::GetInstrance().ReadUserSetList();
-        User_OtherManager::GetInstrance().ReadUser_OtherObj();
+        DaoJiShiManager::ReadDaoJiShiList();
+        UserManager::ReadUserSetList();
+        User_OtherManager::ReadUser_OtherObj();
     }
     // Names, in order.
     static std::string Names(const MapManager::MuBiaoList& list) {
@@ -47,14 +45,14 @@ protected:
 
 TEST_F(World, TheBiggerACampTheMoreOfItIsAbout) {
     const Map::QuYu region{.QName = "远坡", .QGuaiWuFenBuList = {Camp("狼群", 0), Camp("老狼群", 5, 2, "部落")}};
-    const auto list = Maps().CreateMuBiaoListFor_jujidian(region);
+    const auto list = MapManager::CreateMuBiaoListFor_jujidian(region);
     EXPECT_EQ(Names(list), "游荡的狼群 游荡的老狼群 散乱的老狼群 聚集的老狼群 老狼群营地 老狼群老巢");
     const Target& lair = list.back();
     EXPECT_EQ(Str(lair->MNanDu, " ", lair->MNanDu_jujidian, " ", lair->MName_base, " ", lair->MZhenYing, " ",
                   lair->MQuYuName),
               "3 5 老狼群 部落 远坡");
-    EXPECT_EQ(Maps().GetSuiJiImgNoByGuaiDuiList({"狼_灰狼_兽99", "狼_!老狼_兽1"}), "兽99");
-    EXPECT_EQ(Maps().GetSuiJiImgNoByGuaiDuiList({"狼_!老狼_兽1"}), "");
+    EXPECT_EQ(MapManager::GetSuiJiImgNoByGuaiDuiList({"狼_灰狼_兽99", "狼_!老狼_兽1"}), "兽99");
+    EXPECT_EQ(MapManager::GetSuiJiImgNoByGuaiDuiList({"狼_!老狼_兽1"}), "");
 }
 
 TEST_F(World, ABeatenCampGrows) {
@@ -73,41 +71,44 @@ TEST_F(World, ABeatenCampGrows) {
         {"营地守卫深渊Ⅶ", "-"},
     };
     for (const auto& [name, becomes] : cases) {
-        const Target old = Maps().CreateQuYuMuBiaoForJuJiDian("风车坡", name, "营地守卫", 1, 3, {"狼_灰狼"}, "", "");
+        const Target old =
+            MapManager::CreateQuYuMuBiaoForJuJiDian("风车坡", name, "营地守卫", 1, 3, {"狼_灰狼"}, "", "");
         std::set<std::string> seen;
         for (int i = 0; i < 400; ++i) {
-            const Target next = Maps().TryCreateMuBiaoByMuBiaoOld(old, 16);
+            const Target next = MapManager::TryCreateMuBiaoByMuBiaoOld(old, 16);
             seen.insert(next ? next->MName : "-");
         }
         EXPECT_EQ(MyTool::JoinStr(List<Text>(std::vector<Text>(seen.begin(), seen.end())), " "), becomes) << name;
     }
-    const Target camp = Maps().CreateQuYuMuBiaoForJuJiDian("风车坡", "聚集的狼", "狼", 3, 3, {"狼_灰狼"}, "", "部落");
-    const Target lair = Maps().TryCreateMuBiaoByMuBiaoOld(camp, 100);
+    const Target camp =
+        MapManager::CreateQuYuMuBiaoForJuJiDian("风车坡", "聚集的狼", "狼", 3, 3, {"狼_灰狼"}, "", "部落");
+    const Target lair = MapManager::TryCreateMuBiaoByMuBiaoOld(camp, 100);
     EXPECT_EQ(Str(lair->MName, " ", lair->MNanDu, " ", lair->MNanDu_jujidian, " ", lair->MZhenYing), "狼老巢 1 4 部落");
     camp->MType = "遇怪";
-    EXPECT_FALSE(Maps().TryCreateMuBiaoByMuBiaoOld(camp, 100));
-    EXPECT_FALSE(Maps().TryCreateMuBiaoByMuBiaoOld(nullptr, 100));
+    EXPECT_FALSE(MapManager::TryCreateMuBiaoByMuBiaoOld(camp, 100));
+    EXPECT_FALSE(MapManager::TryCreateMuBiaoByMuBiaoOld(nullptr, 100));
 }
 
 TEST_F(World, AHornCallsTheEnemysMonsters) {
-    const Target called = Maps().TryCreateMuBiaoByShenYuanHaoJiao(2, "");
+    const Target called = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, "");
     EXPECT_EQ(called->MName, called->MName_base + "深渊Ⅴ");
     EXPECT_EQ(Str(called->MNanDu, " ", called->MNanDu_jujidian, " ", called->MQuYuName), "7 10 风车坡");
-    EXPECT_FALSE(Maps().TryCreateMuBiaoByShenYuanHaoJiao(2, "没有这种怪"));
+    EXPECT_FALSE(MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, "没有这种怪"));
     currCunDang.currUserObj->UQuYuName = "麦溪镇";
-    EXPECT_FALSE(Maps().TryCreateMuBiaoByShenYuanHaoJiao(2, ""));
+    EXPECT_FALSE(MapManager::TryCreateMuBiaoByShenYuanHaoJiao(2, ""));
 }
 
 TEST_F(World, ResourcesGrowByChanceAndLevel) {
     const Map::QuYu region{
         .QName = "远坡", .QLevel_avg = 12, .QZiYuanFenBuStr = "草药_100,矿物_0,鱼群_100,_100,石头_100,宝箱_100"};
-    EXPECT_EQ(Names(Maps().CreateMuBiaoListFor_ziyuan(region)), "麦脚草 斑点鳟 旧木箱");
+    EXPECT_EQ(Names(MapManager::CreateMuBiaoListFor_ziyuan(region)), "麦脚草 斑点鳟 旧木箱");
     std::set<std::string> herbs;
-    for (int i = 0; i < 200; ++i) herbs.insert(Maps().CreateMuBiaoObjFor_ziyuan("远坡", "草药", 60, false)->MName);
+    for (int i = 0; i < 200; ++i) herbs.insert(MapManager::CreateMuBiaoObjFor_ziyuan("远坡", "草药", 60, false)->MName);
     EXPECT_EQ(herbs, (std::set<std::string>{"龙血藤", "黑莲花"}));
     for (int i = 0; i < 200; ++i)
-        EXPECT_EQ(Maps().CreateMuBiaoObjFor_ziyuan("远坡", "草药", 60, true)->MName, "龙血藤") << "what usually grows";
-    EXPECT_FALSE(Maps().CreateMuBiaoObjFor_ziyuan("远坡", "草药", 0, false));
+        EXPECT_EQ(MapManager::CreateMuBiaoObjFor_ziyuan("远坡", "草药", 60, true)->MName, "龙血藤")
+            << "what usually grows";
+    EXPECT_FALSE(MapManager::CreateMuBiaoObjFor_ziyuan("远坡", "草药", 0, false));
 }
 
 // A region that content has no word of: everything that is there comes from the test.
@@ -117,62 +118,61 @@ TEST_F(World, WhatStaysIsKeptByItsRegion) {
                      .QGuaiWuFenBuList = {Camp("狼群", 5)},
                      .QZiYuanFenBuStr = "草药_100,宝箱_100"};
     const std::string camps = "游荡的狼群 散乱的狼群 聚集的狼群 狼群营地 狼群老巢";
-    Maps().TryShuaXinQuYuMuBiaoList(region);
+    MapManager::TryShuaXinQuYuMuBiaoList(region);
     EXPECT_EQ(Stored(), "麦脚草 旧木箱 " + camps);
-    DaoJiShiManager& countdowns = DaoJiShiManager::GetInstrance();
-    EXPECT_EQ(countdowns.GetDaoJiShiMinutesByKey("远坡_资源"), 4);
-    EXPECT_EQ(countdowns.GetDaoJiShiMinutesByKey("远坡_刷怪"), 6);
+    EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("远坡_资源"), 4);
+    EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("远坡_刷怪"), 6);
 
     // Nothing comes before its time; then chests go, and what is there already stays as it is.
     const Target herb = currCunDang.list_QuYuMuBiao[0], lair = currCunDang.list_QuYuMuBiao.back();
-    Maps().DelQuYuMuBiao(currCunDang.list_QuYuMuBiao[2]->Id);
-    Maps().TryShuaXinQuYuMuBiaoList(region);
+    MapManager::DelQuYuMuBiao(currCunDang.list_QuYuMuBiao[2]->Id);
+    MapManager::TryShuaXinQuYuMuBiaoList(region);
     EXPECT_EQ(Stored(), "麦脚草 旧木箱 散乱的狼群 聚集的狼群 狼群营地 狼群老巢");
-    countdowns.AddDaoJiShi_mintues(-4);
+    DaoJiShiManager::AddDaoJiShi_mintues(-4);
     region.QZiYuanFenBuStr = "草药_100";
-    Maps().TryShuaXinQuYuMuBiaoList(region);
+    MapManager::TryShuaXinQuYuMuBiaoList(region);
     EXPECT_EQ(Stored(), "麦脚草 散乱的狼群 聚集的狼群 狼群营地 狼群老巢");
-    countdowns.AddDaoJiShi_mintues(-2);
-    Maps().TryShuaXinQuYuMuBiaoList(region);
+    DaoJiShiManager::AddDaoJiShi_mintues(-2);
+    MapManager::TryShuaXinQuYuMuBiaoList(region);
     EXPECT_EQ(Stored(), "麦脚草 散乱的狼群 聚集的狼群 狼群营地 狼群老巢 游荡的狼群");
-    EXPECT_EQ(Maps().GetQuYuMuBiaoById(herb->Id), herb);
-    EXPECT_EQ(Maps().GetQuYuMuBiaoById(lair->Id), lair);
+    EXPECT_EQ(MapManager::GetQuYuMuBiaoById(herb->Id), herb);
+    EXPECT_EQ(MapManager::GetQuYuMuBiaoById(lair->Id), lair);
 
     // The party is elsewhere by now, and still nothing lands in the wrong region.
-    Maps().ReadQuYuMuBiaoList();
+    MapManager::ReadQuYuMuBiaoList();
     const std::string mill = Stored();
     EXPECT_NE(mill.find("游荡的"), std::string::npos);
-    Maps().AddQuYuMuBiao(Maps().CreateQuYuMuBiaoForJuJiDian("远坡", "狼群老巢", "狼群", 1, 4, {}, "", ""));
+    MapManager::AddQuYuMuBiao(MapManager::CreateQuYuMuBiaoForJuJiDian("远坡", "狼群老巢", "狼群", 1, 4, {}, "", ""));
     Reopen();
     currCunDang.currUserObj = New<User>({.UQuYuName = "风车坡", .UZhenYing = "联盟"});
-    Maps().ReadQuYuMuBiaoList();
+    MapManager::ReadQuYuMuBiaoList();
     EXPECT_EQ(Stored(), mill);
     currCunDang.currUserObj->UQuYuName = "远坡";
-    Maps().ReadQuYuMuBiaoList();
+    MapManager::ReadQuYuMuBiaoList();
     EXPECT_EQ(Stored(), "麦脚草 散乱的狼群 聚集的狼群 狼群营地 游荡的狼群 狼群老巢");
 
     region.QCityLevel = 1;
-    Maps().ChongZhiMuBiaoListAllForQuYu(region);
+    MapManager::ChongZhiMuBiaoListAllForQuYu(region);
     EXPECT_EQ(currCunDang.list_QuYuMuBiao.size(), 6u) << "a settlement stays as it is";
     region.QCityLevel = -1;
-    Maps().ChongZhiMuBiaoListAllForQuYu(region);
+    MapManager::ChongZhiMuBiaoListAllForQuYu(region);
     EXPECT_EQ(Stored(), camps);
-    Maps().ChongZhiQuYuGuaiDui("远坡");
-    Maps().ReadQuYuMuBiaoList();
+    MapManager::ChongZhiQuYuGuaiDui("远坡");
+    MapManager::ReadQuYuMuBiaoList();
     EXPECT_EQ(Stored(), "");
 }
 
 TEST_F(World, LostTargetsComeBackAtOnce) {
-    Maps().ReadQuYuMuBiaoList();
+    MapManager::ReadQuYuMuBiaoList();
     CunDangManager::Commit();
     std::filesystem::remove(Folder() / MyTool::GetSavePath("cundang1", "area", "list_QuYuMuBiao_风车坡"));
-    Maps().ReadQuYuMuBiaoList();
+    MapManager::ReadQuYuMuBiaoList();
     EXPECT_FALSE(currCunDang.list_QuYuMuBiao.empty());
 }
 
 TEST_F(World, ThePlayerSeesAllThatStandsThere) {
-    UserManager::GetInstrance().SaveUserSet("邪能裂隙所在的区域", "远坡", false);
-    UserManager::GetInstrance().SaveUserSet("邪能裂隙所限定的种族", "人类,兽人", false);
+    UserManager::SaveUserSet("邪能裂隙所在的区域", "远坡", false);
+    UserManager::SaveUserSet("邪能裂隙所限定的种族", "人类,兽人", false);
     currCunDang.currJunTuanZhuDi = New<JunTuanZhuDi>({.JQuYuName = "远坡"});
     currCunDang.list_xiyou = {New<Hero::HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "走来走去", .XIsMove = 1}),
                               New<Hero::HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "不动"})};
@@ -195,24 +195,26 @@ TEST_F(World, ThePlayerSeesAllThatStandsThere) {
                            .QTanSuoObjList = {New<Map::TanSuoObj_Base>({.TName = "地窖下的地窖"}),
                                               New<Map::TanSuoObj_Base>({.TName = "没有这个副本"})},
                            .QMapLianJie = "风车坡"};
-    Maps().TryShuaXinQuYuMuBiaoList(region);
-    Maps().AddQuYuMuBiao(New<Map::QuYuMuBiao>({.Id = "x", .MQuYuName = "远坡", .MType = "遇怪", .MName = "打过的"}));
-    Maps().AddQuYuMuBiao(New<Map::QuYuMuBiao>({.Id = "y", .MQuYuName = "远坡", .MType = "资源点", .MName = "麦脚草"}));
+    MapManager::TryShuaXinQuYuMuBiaoList(region);
+    MapManager::AddQuYuMuBiao(
+        New<Map::QuYuMuBiao>({.Id = "x", .MQuYuName = "远坡", .MType = "遇怪", .MName = "打过的"}));
+    MapManager::AddQuYuMuBiao(
+        New<Map::QuYuMuBiao>({.Id = "y", .MQuYuName = "远坡", .MType = "资源点", .MName = "麦脚草"}));
     const std::string all =
         "酒馆 铁匠铺 阿三 脚印 破箱子 走来走去 地窖下的地窖 邪能裂隙 路标 军团驻地 告示 邮箱 麦脚草";
-    EXPECT_EQ(Names(Maps().CreateQuYuMuBiaoListByQObj(region)), all);
+    EXPECT_EQ(Names(MapManager::CreateQuYuMuBiaoListByQObj(region)), all);
 
     // In hand, nobody looks for it any more.
-    const auto letter = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase("任务品", 1);
+    const auto letter = GoodsManager::CreateGoodsObjByGNameBase("任务品", 1);
     letter->GName = "旧信";
     currCunDang.list_goods_baoguo = {letter};
-    EXPECT_EQ(Names(Maps().CreateQuYuMuBiaoListByQObj(region)).find("破箱子"), std::string::npos);
+    EXPECT_EQ(Names(MapManager::CreateQuYuMuBiaoListByQObj(region)).find("破箱子"), std::string::npos);
 
     // A quest point stands in its encounter's own region, until the work is done.
-    const auto mill = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName("风车坡");
+    const auto mill = Map_BaseManager::CreateQuYuObjDetailByName("风车坡");
     const auto count = [&] {
         int found = 0;
-        for (const Target& target : Maps().CreateQuYuMuBiaoListByQObj(*mill))
+        for (const Target& target : MapManager::CreateQuYuMuBiaoListByQObj(*mill))
             if (target->MType == "任务点_清剿") found += target->Id == "b" && target->MName == "任务_磨坊里的影子";
         return found;
     };
@@ -226,32 +228,34 @@ TEST_F(World, ThePlayerSeesAllThatStandsThere) {
 TEST_F(World, RoutesBeginAtTheirEnds) {
     const auto facility = [](const char* region, const char* name) {
         for (const Target& target :
-             Maps().CreateQuYuMuBiaoListByQObj(*Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(region)))
+             MapManager::CreateQuYuMuBiaoListByQObj(*Map_BaseManager::CreateQuYuObjDetailByName(region)))
             if (target->MName == name) return std::string(target->MDesc);
         return std::string("-");
     };
     const std::string pier = facility("挂贝镇", "码头");
     for (const char* end : {"渡叶镇", "吊臂镇"})
-        EXPECT_NE(pier.find(Str("\n可到达 ", Maps().GetQuYuNameShowWithMap(end))), std::string::npos) << pier;
+        EXPECT_NE(pier.find(Str("\n可到达 ", MapManager::GetQuYuNameShowWithMap(end))), std::string::npos) << pier;
     EXPECT_EQ(facility("晨钟城", "码头"), "-");
     EXPECT_NE(facility("晨钟城", "飞行点"), "-");
     EXPECT_EQ(facility("战鼓城", "飞行点"), "-") << "the other side's";
 }
 
 TEST_F(World, TheLegionsBaseEndsWithItsLastBuilding) {
-    EXPECT_TRUE(Maps().CreateQuYuMuBiaoListByJunTuanZhuDi().empty());
+    EXPECT_TRUE(MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi().empty());
     currCunDang.currJunTuanZhuDi = New<JunTuanZhuDi>();
-    EXPECT_TRUE(Maps().CreateQuYuMuBiaoListByJunTuanZhuDi().empty());
+    EXPECT_TRUE(MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi().empty());
     using Building = JunTuanZhuDi::JianZhuModel;
     currCunDang.currJunTuanZhuDi->JList_jianzhu = {New<Building>({"仓库", "仓库", 3, 5}),
                                                    New<Building>({"大门", "大门", 0, 1})};
-    const auto list = Maps().CreateQuYuMuBiaoListByJunTuanZhuDi();
+    const auto list = MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi();
     EXPECT_EQ(Names(list), "仓库 铁匠铺 工匠大厅 大门");
-    EXPECT_EQ(Maps().GetMuBiaoNameShow(*list[0], ""),
+    EXPECT_EQ(MapManager::GetMuBiaoNameShow(*list[0], ""),
               "<color=#BB3D00>仓库</color><color=#4F4F4F>L<color=#003D79>3</color></color>");
-    EXPECT_EQ(Maps().GetMuBiaoNameShow({.MType = "建筑", .MName = "酒馆"}, "#006000"), "<color=#006000>酒馆</color>");
-    EXPECT_EQ(Maps().GetMuBiaoNameShow({.MType = "没有", .MName = "甲"}, ""), "<color=>甲</color>");
-    EXPECT_EQ(Maps().GetMuBiaoNameShow({.MType = "副本", .MName = "鼓膛"}, "#006000"), "<color=#FF0000>鼓膛</color>");
+    EXPECT_EQ(MapManager::GetMuBiaoNameShow({.MType = "建筑", .MName = "酒馆"}, "#006000"),
+              "<color=#006000>酒馆</color>");
+    EXPECT_EQ(MapManager::GetMuBiaoNameShow({.MType = "没有", .MName = "甲"}, ""), "<color=>甲</color>");
+    EXPECT_EQ(MapManager::GetMuBiaoNameShow({.MType = "副本", .MName = "鼓膛"}, "#006000"),
+              "<color=#FF0000>鼓膛</color>");
 }
 
 TEST_F(World, TargetsTellWhatTheWorksWant) {
@@ -267,7 +271,7 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
     };
     const auto mark = [](const char* type, const char* name, const List<Text>& givers = {},
                          const List<Text>& inside = {}) {
-        return Maps().GetMuBiaoShowImgType(
+        return MapManager::GetMuBiaoShowImgType(
             {.MQuYuName = "风车坡", .MType = type, .MName = name, .GuaiDuiStrList = {"狼|恶狼_灰狼|瘦狼"}}, {}, {},
             givers, inside);
     };
@@ -282,7 +286,7 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
     EXPECT_EQ(mark("建筑", "酒馆", {"发愁的"}, {"发愁的", "说书的"}), 2);
     EXPECT_EQ(mark("建筑", "告示"), 1);
     EXPECT_EQ(mark("建筑", "飞行点"), 1);
-    User_OtherManager::GetInstrance().AddFeiXingDian("风车坡");
+    User_OtherManager::AddFeiXingDian("风车坡");
     EXPECT_EQ(mark("建筑", "飞行点"), 0);
     currCunDang.list_work[0]->WList_JiSha[0]->XCount_done = 1;
     EXPECT_EQ(mark("聚集点", "游荡的狼群"), 0);
@@ -296,31 +300,31 @@ TEST_F(World, KnowsWhoLivesThere) {
                                                 New<Map::GuaiWuFenBuModel>({"联盟", "卫兵", 1, 0, {"强盗_卫兵_人型1"}}),
                                                 New<Map::GuaiWuFenBuModel>({"", "没有的", 1, 0, {"没有的模型_甲"}})},
                            .QNPCList = {New<Map::NPCModel>({.NPCName = "阿三", .NPCImg_no = "人型3"})}};
-    EXPECT_EQ(MyTool::JoinStr(Maps().GetGuaiWuNameListByQuYuObj(region, false)), "灰狼,瘦狼,甲");
-    EXPECT_EQ(MyTool::JoinStr(Maps().GetGuaiWuNameListByQuYuObj(region, true)), "灰狼,瘦狼,!老狼,甲");
-    EXPECT_EQ(MyTool::JoinStr(Maps().GetGuaiWuModelNameListByQuYuObj(region)), "狼,恶狼,强盗,没有的模型");
-    const auto enemies = Maps().GetGuaiWuFenBuStrByQuYuObj_all(region);
+    EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, false)), "灰狼,瘦狼,甲");
+    EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, true)), "灰狼,瘦狼,!老狼,甲");
+    EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuModelNameListByQuYuObj(region)), "狼,恶狼,强盗,没有的模型");
+    const auto enemies = MapManager::GetGuaiWuFenBuStrByQuYuObj_all(region);
     ASSERT_EQ(enemies.size(), 5u) << "not whom no template has";
     EXPECT_EQ(Str(enemies[1]->HName, " ", enemies[1]->HLevel, " ", enemies[4]->HImg_no), "!老狼 9 人型1");
     EXPECT_FALSE(enemies[0]->HImg_no.empty()) << "the template's own";
-    EXPECT_EQ(Maps().GetGuaiWuFenBuStrByQuYuObj(region, 3).size(), 3u);
-    EXPECT_EQ(Maps().GetNpcImgNoByNPCNameAndQuYuObj(region, "阿三"), "人型3");
-    EXPECT_EQ(Maps().GetNpcImgNoByNPCNameAndQuYuObj(region, "阿四"), "");
-    EXPECT_EQ(Maps().GetNpcImgNoByNPCNameAndQuYuName("没有这里", "阿三"), "");
+    EXPECT_EQ(MapManager::GetGuaiWuFenBuStrByQuYuObj(region, 3).size(), 3u);
+    EXPECT_EQ(MapManager::GetNpcImgNoByNPCNameAndQuYuObj(region, "阿三"), "人型3");
+    EXPECT_EQ(MapManager::GetNpcImgNoByNPCNameAndQuYuObj(region, "阿四"), "");
+    EXPECT_EQ(MapManager::GetNpcImgNoByNPCNameAndQuYuName("没有这里", "阿三"), "");
 }
 
 TEST_F(World, MonstersAreFoundInTheOpenCountry) {
     List<Text> found;
-    while (const auto region = Maps().GetSuiJiQuYuNameHasGuaiWu("晨钟平原", found)) {
+    while (const auto region = MapManager::GetSuiJiQuYuNameHasGuaiWu("晨钟平原", found)) {
         EXPECT_LE(region->QCityLevel, 0) << region->QName;
         EXPECT_NE(region->QZhenYing, "联盟") << region->QName;
-        EXPECT_FALSE(Maps().GetGuaiWuNameListByQuYuObj(*region, false).empty()) << region->QName;
+        EXPECT_FALSE(MapManager::GetGuaiWuNameListByQuYuObj(*region, false).empty()) << region->QName;
         found.push_back(region->QName);
     }
     EXPECT_GE(found.size(), 3u);
     EXPECT_TRUE(found.Contains("风车坡"));
-    EXPECT_TRUE(Maps().GetSuiJiQuYuNameHasGuaiWu(""));
-    EXPECT_FALSE(Maps().GetSuiJiQuYuNameHasGuaiWu("没有这张图"));
+    EXPECT_TRUE(MapManager::GetSuiJiQuYuNameHasGuaiWu(""));
+    EXPECT_FALSE(MapManager::GetSuiJiQuYuNameHasGuaiWu("没有这张图"));
 }
 
 // A new player of each side walks everywhere once.
@@ -329,14 +333,14 @@ TEST_F(World, EveryRegionIsReadyForItsFirstVisit) {
         CunDangManager::Forget(CunDangManager::currCunDangName);  // nothing of the other side's
         currCunDang = CunDang();
         currCunDang.currUserObj = New<User>({.UZhenYing = side});
-        currCunDang.list_UserSet = UserManager::GetInstrance().CreateUserSetListAll();
+        currCunDang.list_UserSet = UserManager::CreateUserSetListAll();
         int regions = 0;
-        for (const auto& map : Map_BaseManager::GetInstrance().CreateMapListAll())
-            for (const auto& row : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(map->MName)) {
+        for (const auto& map : Map_BaseManager::CreateMapListAll())
+            for (const auto& row : Map_BaseManager::CreateMapQuYuListByMapName(map->MName)) {
                 currCunDang.currUserObj->UQuYuName = row->QName;
-                Maps().ReadQuYuMuBiaoList();
-                const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(row->QName);
-                const auto list = Maps().CreateQuYuMuBiaoListByQObj(*region);
+                MapManager::ReadQuYuMuBiaoList();
+                const auto region = Map_BaseManager::CreateQuYuObjDetailByName(row->QName);
+                const auto list = MapManager::CreateQuYuMuBiaoListByQObj(*region);
                 std::set<std::string> names;
                 for (const Target& target : list) {
                     EXPECT_EQ(target->MQuYuName, row->QName) << target->MName;

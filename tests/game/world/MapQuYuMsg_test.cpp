@@ -12,11 +12,11 @@
 
 namespace {
 
-MapManager& Maps() { return MapManager::GetInstrance(); }
-
 class Region : public Slot {
 protected:
-    static std::string Told(const Map::QuYu& region) { return MyTool::RemoveStripHtml(Maps().GetQuQuShowMsg(region)); }
+    static std::string Told(const Map::QuYu& region) {
+        return MyTool::RemoveStripHtml(MapManager::GetQuQuShowMsg(region));
+    }
     static List<Ref<Map::NPCModel>> People(int count) {
         List<Ref<Map::NPCModel>> people;
         for (int i = 1; i <= count; ++i) people.push_back(New<Map::NPCModel>({.NPCName = Str("甲", i)}));
@@ -45,19 +45,19 @@ TEST_F(Region, IsToldInLines) {
 }
 
 TEST_F(Region, IsCalledByItsNameInColour) {
-    EXPECT_EQ(Maps().GetQuYuShowName("晨钟城"), "<color=#AE00AE>晨钟城</color>");
-    EXPECT_EQ(Maps().GetQuYuNameShowWithMap("风车坡"), "<color=#003D79>晨钟平原</color> <color=#A23400>风车坡</color>");
-    EXPECT_EQ(Maps().GetQuYuNameShowWithMap("没有的地方"), "");
-    EXPECT_EQ(MyTool::RemoveStripHtml(Maps().GetMapNameShow("晨钟平原", true, true)), "晨钟平原 L5 - 10");
-    EXPECT_EQ(Maps().GetCityNameFromCurrQuYu("风车坡"), "麦溪镇");
-    EXPECT_EQ(Maps().GetCityNameByMapName("大灶山"), "");
+    EXPECT_EQ(MapManager::GetQuYuShowName("晨钟城"), "<color=#AE00AE>晨钟城</color>");
+    EXPECT_EQ(MapManager::GetQuYuNameShowWithMap("风车坡"),
+              "<color=#003D79>晨钟平原</color> <color=#A23400>风车坡</color>");
+    EXPECT_EQ(MapManager::GetQuYuNameShowWithMap("没有的地方"), "");
+    EXPECT_EQ(MyTool::RemoveStripHtml(MapManager::GetMapNameShow("晨钟平原", true, true)), "晨钟平原 L5 - 10");
+    EXPECT_EQ(MapManager::GetCityNameFromCurrQuYu("风车坡"), "麦溪镇");
+    EXPECT_EQ(MapManager::GetCityNameByMapName("大灶山"), "");
 }
 
 TEST_F(Region, IsCalledSomethingElseWhileNamesAreConverted) {
     const auto names = [] {
-        return List<Text>{Maps().GetMapNameShow("晨钟平原", true, true), Maps().GetQuYuShowName("晨钟城"),
-                          GuanQiaManager::GetInstrance().GetFuBenShowName("最深的一炉"),
-                          ShiLiManager::GetInstrance().GetShiLiShowName("晨钟城")};
+        return List<Text>{MapManager::GetMapNameShow("晨钟平原", true, true), MapManager::GetQuYuShowName("晨钟城"),
+                          GuanQiaManager::GetFuBenShowName("最深的一炉"), ShiLiManager::GetShiLiShowName("晨钟城")};
     };
     const auto plain = names();
     currCunDang.currUserObj->UIsZhuanHuan = 1;
@@ -68,24 +68,23 @@ TEST_F(Region, IsCalledSomethingElseWhileNamesAreConverted) {
 }
 
 TEST_F(Region, BearsANote) {
-    EXPECT_TRUE(Maps().ReadQuYuBeiZhuList().IsNull());
-    Maps().SaveQuYuBeiZhuList();  // all that the handler still adds is saved too
-    Maps().ReadQuYuBeiZhuList().push_back(New<Map::QuYuBeiZhu>({"风车坡", "磨坊主欠我两袋面"}));
+    EXPECT_TRUE(MapManager::ReadQuYuBeiZhuList().IsNull());
+    MapManager::SaveQuYuBeiZhuList();  // all that the handler still adds is saved too
+    MapManager::ReadQuYuBeiZhuList().push_back(New<Map::QuYuBeiZhu>({"风车坡", "磨坊主欠我两袋面"}));
     Reopen();
-    ASSERT_EQ(Maps().ReadQuYuBeiZhuList().size(), 1u);
-    EXPECT_EQ(Maps().ReadQuYuBeiZhuList()[0]->QBeiZhu, "磨坊主欠我两袋面");
+    ASSERT_EQ(MapManager::ReadQuYuBeiZhuList().size(), 1u);
+    EXPECT_EQ(MapManager::ReadQuYuBeiZhuList()[0]->QBeiZhu, "磨坊主欠我两袋面");
 }
 
 TEST_F(Region, ScrollsAreFoundOnlyForWorksThatCanBeTaken) {
-    User_OtherManager::GetInstrance().ReadUser_OtherObj();
-    WorkManager& works = WorkManager::GetInstrance();
-    EXPECT_TRUE(works.CheckCanGetRenWuJuanZhou("一张犁"));
-    currCunDang.list_goods_baoguo = {GoodsManager::GetInstrance().CreateGoodsObjByWorkJuanZhou("一张犁", "", "犁把")};
+    User_OtherManager::ReadUser_OtherObj();
+    EXPECT_TRUE(WorkManager::CheckCanGetRenWuJuanZhou("一张犁"));
+    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByWorkJuanZhou("一张犁", "", "犁把")};
     EXPECT_EQ(currCunDang.list_goods_baoguo[0]->GName, "犁把");
-    EXPECT_FALSE(works.CheckCanGetRenWuJuanZhou("一张犁"));
+    EXPECT_FALSE(WorkManager::CheckCanGetRenWuJuanZhou("一张犁"));
     currCunDang.list_work = {New<Work>({.WName = "两张犁"})};
-    User_OtherManager::GetInstrance().AddWorkName("三张犁");
-    for (const char* work : {"两张犁", "三张犁"}) EXPECT_FALSE(works.CheckCanGetRenWuJuanZhou(work));
+    User_OtherManager::AddWorkName("三张犁");
+    for (const char* work : {"两张犁", "三张犁"}) EXPECT_FALSE(WorkManager::CheckCanGetRenWuJuanZhou(work));
 }
 
 }  // namespace

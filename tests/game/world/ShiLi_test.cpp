@@ -8,26 +8,24 @@
 
 namespace {
 
-ShiLiManager& Factions() { return ShiLiManager::GetInstrance(); }
-
 class Standing : public Slot {
 protected:
-    Standing() { Factions().ReadShiLiList(); }
+    Standing() { ShiLiManager::ReadShiLiList(); }
     // Reputation and loyalty of the first faction met, as the save has them.
     static std::string Saved() {
         Reopen();
-        Factions().ReadShiLiList();
+        ShiLiManager::ReadShiLiList();
         if (currCunDang.list_shili.empty()) return "";
         return Str(currCunDang.list_shili[0]->SShengWang, " ", currCunDang.list_shili[0]->SZhongChongDu);
     }
 };
 
 TEST_F(Standing, AreMetWhenTheyAreFirstAskedFor) {
-    EXPECT_FALSE(Factions().AddShengWangAndZhongChengDian("两头锤", 0, 0, true));
+    EXPECT_FALSE(ShiLiManager::AddShengWangAndZhongChengDian("两头锤", 0, 0, true));
     EXPECT_EQ(Saved(), "");
-    for (const char* unknown : {"", "两头锤 ", "三头锤"}) EXPECT_FALSE(Factions().GetShiLiBySName(unknown));
+    for (const char* unknown : {"", "两头锤 ", "三头锤"}) EXPECT_FALSE(ShiLiManager::GetShiLiBySName(unknown));
     EXPECT_EQ(Saved(), "");
-    EXPECT_EQ(Factions().GetShiLiShengWangBySName("两头锤"), 0);
+    EXPECT_EQ(ShiLiManager::GetShiLiShengWangBySName("两头锤"), 0);
     EXPECT_EQ(Saved(), "0 0");
     EXPECT_FALSE(currCunDang.list_shili[0]->SDesc.empty());
 }
@@ -47,7 +45,7 @@ TEST_F(Standing, StandingStaysWithinItsBounds) {
         {-100, 0, true, "-999999 999999"},
     };
     for (const auto& [shengWang, zhongCheng, isDone, after] : cases) {
-        EXPECT_EQ(Factions().AddShengWangAndZhongChengDian("金鳞号", shengWang, zhongCheng, true), isDone) << after;
+        EXPECT_EQ(ShiLiManager::AddShengWangAndZhongChengDian("金鳞号", shengWang, zhongCheng, true), isDone) << after;
         EXPECT_EQ(Saved(), after);
     }
 }
@@ -57,10 +55,10 @@ TEST_F(Standing, StandingHasNames) {
                                                  {3000, "友善"},  {2999, "中立"},  {0, "中立"},
                                                  {-3000, "冷淡"}, {-3001, "仇恨"}, {-50000, "仇恨"}};
     for (const auto& [value, name] : cases)
-        EXPECT_NE(Factions().GetShengWangShowBySValue(value).find(name), std::string::npos) << value;
-    EXPECT_EQ(Factions().GetMinShengWangValueByShengWangShou("崇敬"), 12000);
-    EXPECT_EQ(Factions().GetMinShengWangValueByShengWangShou("仇恨"), -36000);
-    EXPECT_EQ(Factions().GetMinShengWangValueByShengWangShou("一般"), 0);
+        EXPECT_NE(ShiLiManager::GetShengWangShowBySValue(value).find(name), std::string::npos) << value;
+    EXPECT_EQ(ShiLiManager::GetMinShengWangValueByShengWangShou("崇敬"), 12000);
+    EXPECT_EQ(ShiLiManager::GetMinShengWangValueByShengWangShou("仇恨"), -36000);
+    EXPECT_EQ(ShiLiManager::GetMinShengWangValueByShengWangShou("一般"), 0);
 }
 
 TEST_F(Standing, OpensShops) {
@@ -72,20 +70,20 @@ TEST_F(Standing, OpensShops) {
         {"三日集", 0, 0, 0},  {"地精兑换", 7, 0, 0}, {"通缉旧园丁", 10, 0, 0}, {"金鳞", 0, 0, 0},   {"", 0, 0, 0},
     };
     for (const auto& [who, wares, pieces, gifts] : cases) {
-        EXPECT_EQ(Factions().GetShiLiDuiHuanListByShiLiName(who).size(), wares) << who;
-        EXPECT_EQ(Factions().GetShiLiZhuangBeiListByShiLiName(who).size(), pieces) << who;
-        EXPECT_EQ(Factions().GetShiLiJuanZhengListByShiLiName(who).size(), gifts) << who;
+        EXPECT_EQ(ShiLiManager::GetShiLiDuiHuanListByShiLiName(who).size(), wares) << who;
+        EXPECT_EQ(ShiLiManager::GetShiLiZhuangBeiListByShiLiName(who).size(), pieces) << who;
+        EXPECT_EQ(ShiLiManager::GetShiLiJuanZhengListByShiLiName(who).size(), gifts) << who;
     }
-    const auto shop = Factions().GetShiLiDuiHuanListByShiLiName("银叶城");
+    const auto shop = ShiLiManager::GetShiLiDuiHuanListByShiLiName("银叶城");
     EXPECT_EQ(Str(shop[0]->DGObj->GCount, " ", shop[4]->DGObj->GName, " ", shop[4]->DGObj->GCount),
               "999 军团驻地许可 1");
     shop[0]->DGObj->GCount = 3;
-    EXPECT_EQ(Factions().GetShiLiDuiHuanListByShiLiName("银叶城")[0]->DGObj->GCount, 999);
+    EXPECT_EQ(ShiLiManager::GetShiLiDuiHuanListByShiLiName("银叶城")[0]->DGObj->GCount, 999);
 }
 
 TEST_F(Standing, BuysEquipmentThatItsProfessionCanWear) {
     for (const char* who : {"两头锤", "金鳞号"})
-        for (const auto& offer : Factions().GetShiLiZhuangBeiListByShiLiName(who)) {
+        for (const auto& offer : ShiLiManager::GetShiLiZhuangBeiListByShiLiName(who)) {
             const Goods& piece = *offer->DGObj;
             EXPECT_EQ(offer->DList_cailiao.size(), 4u) << piece.GName;
             const auto* wearer = zhiye::Find(piece.GZhuangBeiMsg->GZhiYeXianDing);
@@ -96,7 +94,7 @@ TEST_F(Standing, BuysEquipmentThatItsProfessionCanWear) {
 
 TEST_F(Standing, MaterialsAreReadUpToTheFirstThatIsNone) {
     const auto names = [](const char* text) {
-        const auto offer = Factions().CreateDuiHuanZhuangBeiByTiaoJian("红墨长剑", 1, 2, 0, 0, text);
+        const auto offer = ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian("红墨长剑", 1, 2, 0, 0, text);
         std::string found;
         for (const auto& gObj : offer->DList_cailiao) found += Str(gObj->GName, gObj->GCount, " ");
         return found;

@@ -21,16 +21,15 @@ class Ruins : public Slot {
 protected:
     Ruins() {
         Random::Rules().SetSeed(8);
-        FireFangAnManager::GetInstrance().ReadFireFangAnList();
-        ruins.ReadYiJiDiDianModelList();
+        FireFangAnManager::ReadFireFangAnList();
+        TanSuoYiJiManager::ReadYiJiDiDianModelList();
     }
-    static inline TanSuoYiJiManager& ruins = TanSuoYiJiManager::GetInstrance();
 };
 
 TEST_F(Ruins, ABoardKeepsToItsLimits) {
     const std::map<std::string, int> most = {{"NPC", 5}, {"怪物", 7}, {"宝箱", 2}, {"古书", 2}, {"棺椁", 2}};
     for (int i = 0; i < 20; ++i) {
-        const auto cells = ruins.CreateTanSuoYaoSuModelListForYiJi(5, {"天眼通", "藏宝之地"});
+        const auto cells = TanSuoYiJiManager::CreateTanSuoYaoSuModelListForYiJi(5, {"天眼通", "藏宝之地"});
         ASSERT_EQ(cells.size(), 120u);
         std::map<std::string, int> counts;
         for (size_t at = 0; at < cells.size(); ++at) {
@@ -53,63 +52,64 @@ TEST_F(Ruins, ABoardKeepsToItsLimits) {
 }
 
 TEST_F(Ruins, BonusesCountFromTheStart) {
-    const auto plain = ruins.CreateTanSuoYiJiByLevel(1, "");
+    const auto plain = TanSuoYiJiManager::CreateTanSuoYiJiByLevel(1, "");
     EXPECT_EQ(plain->YJingLi, 120);
     EXPECT_TRUE(plain->YJiaChengList.empty());
-    const auto lucky = ruins.CreateTanSuoYiJiByLevel(1, "精力充沛,机缘加身");
+    const auto lucky = TanSuoYiJiManager::CreateTanSuoYiJiByLevel(1, "精力充沛,机缘加身");
     EXPECT_EQ(lucky->YJingLi_max, 140);
     ASSERT_EQ(lucky->YJiaChengList.size(), 3u);
     EXPECT_EQ(lucky->YJiaChengList[2]->JSort, "局内");
-    const auto people = ruins.CreateNPCListAll();
+    const auto people = TanSuoYiJiManager::CreateNPCListAll();
     EXPECT_EQ(people.size(), 18u);
     for (const auto& person : people)
-        EXPECT_TRUE(person->NResult.empty() || ruins.CreateJiaChengModelByJName(person->NResult)) << person->NPCName;
+        EXPECT_TRUE(person->NResult.empty() || TanSuoYiJiManager::CreateJiaChengModelByJName(person->NResult))
+            << person->NPCName;
 }
 
 TEST_F(Ruins, ASiteIsKeptUntilItIsEntered) {
-    const auto site = ruins.CreateYiJiDiDianBySuiJi(3);
+    const auto site = TanSuoYiJiManager::CreateYiJiDiDianBySuiJi(3);
     EXPECT_TRUE(site->DLevel >= 5 && site->DLevel <= 7);
     EXPECT_EQ(MyTool::GetStringListByStr(site->DJiaChengStr, true).size(), 3u);
-    ruins.AddOneYiJiDiDianModel(site);
+    TanSuoYiJiManager::AddOneYiJiDiDianModel(site);
     Reopen();
-    ruins.ReadYiJiDiDianModelList();
-    ASSERT_TRUE(ruins.GetYiJiDiDianModelById(site->DId));
-    ruins.DelOneYiJiDiDianModel(site->DId);
-    EXPECT_FALSE(ruins.GetYiJiDiDianModelById(site->DId));
+    TanSuoYiJiManager::ReadYiJiDiDianModelList();
+    ASSERT_TRUE(TanSuoYiJiManager::GetYiJiDiDianModelById(site->DId));
+    TanSuoYiJiManager::DelOneYiJiDiDianModel(site->DId);
+    EXPECT_FALSE(TanSuoYiJiManager::GetYiJiDiDianModelById(site->DId));
 }
 
 class BoardGame : public Slot {
 protected:
     BoardGame() { Random::Rules().SetSeed(8); }
     static QiJuModel& NewRun() {
-        board.CreateQiJuObj();
+        QiJuManager::CreateQiJuObj();
         return *currCunDang.currTanSuoQiJuObj;
     }
-    static inline QiJuManager& board = QiJuManager::GetInstrance();
     QiJuModel& run = NewRun();
 };
 
 TEST_F(BoardGame, CardsTellWhatTheyAre) {
-    EXPECT_FALSE(board.AddMoney(-7));
-    EXPECT_TRUE(board.AddMoney(-6));
+    EXPECT_FALSE(QiJuManager::AddMoney(-7));
+    EXPECT_TRUE(QiJuManager::AddMoney(-6));
     EXPECT_EQ(run.QMoney, 0);
-    const auto pieces = board.CreateCarModelListAllForGoods();
+    const auto pieces = QiJuManager::CreateCarModelListAllForGoods();
     ASSERT_EQ(pieces.size(), 88u);
     EXPECT_EQ(pieces[87]->KIndex_begin, 17);
-    for (const auto& card : pieces) EXPECT_NE(board.GetCardModelShowName(*card), "") << card->KName;
-    const auto spell = board.CreateCarModelListAllForSkill()[0];
-    EXPECT_NE(board.GetCardModelXiaoGuo(*spell), "") << spell->KName;
-    EXPECT_EQ(board.GetCardModelXiaoGuo(*pieces[0]), "");
+    for (const auto& card : pieces) EXPECT_NE(QiJuManager::GetCardModelShowName(*card), "") << card->KName;
+    const auto spell = QiJuManager::CreateCarModelListAllForSkill()[0];
+    EXPECT_NE(QiJuManager::GetCardModelXiaoGuo(*spell), "") << spell->KName;
+    EXPECT_EQ(QiJuManager::GetCardModelXiaoGuo(*pieces[0]), "");
 }
 
 TEST_F(BoardGame, FollowersGrowRarerAndBringWhatTheyWon) {
-    EXPECT_EQ(board.GetCarModelListCurr().size(), 4u);
-    EXPECT_EQ(board.CreateHeroModelListAll().size(), 26u);
-    EXPECT_TRUE(board.GetHeroModelLIstByCurrIndex(17, "野兽", 4).empty());
-    const auto wolf = board.CreateHeroModelByName("狼");
+    EXPECT_EQ(QiJuManager::GetCarModelListCurr().size(), 4u);
+    EXPECT_EQ(QiJuManager::CreateHeroModelListAll().size(), 26u);
+    EXPECT_TRUE(QiJuManager::GetHeroModelLIstByCurrIndex(17, "野兽", 4).empty());
+    const auto wolf = QiJuManager::CreateHeroModelByName("狼");
     run.QHeroBeiDongList[wolf->HId] = {"连击", "血爆"};
     run.QHeroShuXing[wolf->HId] = New<HShuXing>({.HXue = 50, .HBaoJi = -5});
-    const auto plain = board.CreateHeroObjByHeroModel(*wolf, false), won = board.CreateHeroObjByHeroModel(*wolf, true);
+    const auto plain = QiJuManager::CreateHeroObjByHeroModel(*wolf, false),
+               won = QiJuManager::CreateHeroObjByHeroModel(*wolf, true);
     EXPECT_EQ(won->HLevel, 60);
     EXPECT_EQ(won->HShuXingObj_EWai->HXue, plain->HShuXingObj_EWai->HXue + 50);
     EXPECT_EQ(won->HShuXingObj_EWai->HBaoJi, plain->HShuXingObj_EWai->HBaoJi);
@@ -118,7 +118,7 @@ TEST_F(BoardGame, FollowersGrowRarerAndBringWhatTheyWon) {
 
 TEST_F(BoardGame, EveryStageHasItsBoss) {
     for (run.QIndex = 0; run.QIndex < 26; run.QIndex += 2) {
-        const auto boss = board.CreateGuanQiaByBOSS()->GRecordList.at(0)->RGuaiWuFenBuList.at(0);
+        const auto boss = QiJuManager::CreateGuanQiaByBOSS()->GRecordList.at(0)->RGuaiWuFenBuList.at(0);
         EXPECT_EQ(boss->HGuaiWuType, GuaiWu::强敌);
         EXPECT_LE(boss->HLevel, 63);
     }

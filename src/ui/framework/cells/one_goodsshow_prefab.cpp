@@ -12,7 +12,7 @@ const auto registered = Register<one_goodsshow_prefab>().Value("list_border", &o
 
 // How well a piece must fit for the player to want to read it.
 int FitThreshold() {
-    const std::string setting = UserManager::GetInstrance().GetUserSetByKey("装备契合度显示方式");
+    const std::string setting = UserManager::GetUserSetByKey("装备契合度显示方式");
     return setting == "显示2以上的" ? 2 : setting == "显示4以上的" ? 4 : setting == "不显示" ? 999 : 0;
 }
 
@@ -51,7 +51,7 @@ std::string one_goodsshow_prefab::CountText(const Ref<Goods>& gObj) const {
     if (!gObj) return "";
     if (gObj->GCount > 1) return ShortCount(gObj->GCount);
     const auto& equipment = gObj->GZhuangBeiMsg;
-    if (!equipment || !GoodsManager::GetInstrance().CheckIsZhuangBei(gObj->GObj_base)) return "";
+    if (!equipment || !GoodsManager::CheckIsZhuangBei(gObj->GObj_base)) return "";
     std::string text;
     if (equipment->GJiPinValue > 0) text += Magenta(equipment->GJiPinValue);
     if (equipment->GQiHeDu > FitThreshold()) text += Green(MyTool::GetRomNumByNum(equipment->GQiHeDu));

@@ -7,15 +7,14 @@
 const Register<one_heroDuiWu_prefab> registered;
 
 void one_heroDuiWu_prefab::LoadHeroDuiWuShow(const Ref<Hero::Hero_save>& hObj) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    text_showHeroName->SetText(heroes.GetHeroShowName(*hObj, true));
+    text_showHeroName->SetText(HeroManager::GetHeroShowName(*hObj, true));
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
     text_showHeroFaceText->SetText("");
     tran_showHeroFaceSelect->SetActive(false);
     slider_xue->SetValue(float(hObj->HCurrPrecent_Xue));
     slider_fali->SetValue(float(hObj->HCurrPrecent_Lan));
     slider_jingli->SetValue(float(hObj->HJingLi));
-    slider_jingyan->SetValue(float(Round(hObj->HJingYan * 100. / heroes.GetMaxJingYan(hObj->HLevel))));
+    slider_jingyan->SetValue(float(Round(hObj->HJingYan * 100. / HeroManager::GetMaxJingYan(hObj->HLevel))));
     tran_guyongbing->SetActive(hObj->HIsGuYongBing == 1);
     text_hZhiYe->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
 }

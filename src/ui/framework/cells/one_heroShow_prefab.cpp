@@ -12,10 +12,10 @@ void one_heroShow_prefab::LoadHeroShow(const Ref<Hero::Hero_save>& hObj, const R
                                        bool isSelect) {
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
     text_showOther->SetText(HeroMarks::Trade(*hObj, Grey("无专业")));
-    text_name->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
+    text_name->SetText(HeroManager::GetHeroShowName(*hObj, true));
     text_showZhiYe->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
     tran_lock->SetActive(hObj->HIsLock == 1);
-    tran_shangzhen->SetActive(FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hObj->HId, currFangAn));
+    tran_shangzhen->SetActive(FireFangAnManager::CheckHeroIsInCurrFangAn(hObj->HId, currFangAn));
     tran_guanghuan->SetActive(HeroMarks::HasAura(*hObj));
     tran_select->SetActive(isSelect);
     tran_guyong->SetActive(hObj->HIsGuYongBing == 1);
@@ -24,7 +24,7 @@ void one_heroShow_prefab::LoadHeroShow(const Ref<Hero::Hero_save>& hObj, const R
 void one_heroShow_prefab::LoadHeroShow(const Ref<Hero>& hObj) {
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
     text_showOther->SetText("");
-    text_name->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
+    text_name->SetText(HeroManager::GetHeroShowName(*hObj, true));
     text_showZhiYe->SetText(MyTool::GetZhiYeShow(hObj->HZhiYe, true));
     for (Object* mark : {&*tran_lock, &*tran_shangzhen, &*tran_guanghuan, &*tran_select, &*tran_guyong})
         mark->SetActive(false);

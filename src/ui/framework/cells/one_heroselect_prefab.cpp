@@ -43,12 +43,12 @@ void one_heroselect_prefab::LoadHeroSelectForRecord(const Ref<Hero>& hObj,
 
 void one_heroselect_prefab::Show(const Ref<Hero>& hObj) {
     SetImageShow(*img_heroFace, HeroMarks::Face(hObj->HImg_face));
-    text_showHeroName->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, false));
+    text_showHeroName->SetText(HeroManager::GetHeroShowName(*hObj, false));
     text_showHeroMsg->SetText(GetHeroShowMsg(*hObj));
 }
 
 std::string one_heroselect_prefab::GetHeroShowMsg(const Hero& hObj) {
-    const std::string name = HeroManager::GetInstrance().GetHeroShowName(hObj, true);
+    const std::string name = HeroManager::GetHeroShowName(hObj, true);
     const std::string trade = hObj.HZhuanYe.empty() ? "无" : Str(Tinted("#930093", hObj.HZhuanYe));
     return Str("名称：", name, "  种族：", Rust(hObj.HSort), "  职业：", hObj.HZhiYe, "\n血脉：", Blue(hObj.HXueMai),
                "    领导力：", Blue(hObj.HLingDaoLi), "    专业：", trade, "\n资质：血[", Blue(hObj.HZiZhi_xue),

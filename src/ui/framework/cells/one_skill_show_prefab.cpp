@@ -37,8 +37,8 @@ void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill::Skill_ZhuDong
         return ShowTexts(kNone, "", "", isSelect);
     }
     ShowPicture("Img_Skill/" + sObj->SImg_no, sObj->SIsJinYong == 1);
-    ShowTexts("", SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*sObj, false),
-              showZhiYe ? sObj->SXianDingZhiYe : "", isSelect);
+    ShowTexts("", SkillManager::GetSkill_SkillZhuDongShowName(*sObj, false), showZhiYe ? sObj->SXianDingZhiYe : "",
+              isSelect);
 }
 
 void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill::Skill_BeiDong>& sObj, bool isSelect) {
@@ -46,15 +46,13 @@ void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill::Skill_BeiDong
     // A long name needs the room of the tag.
     tran_showType->SetActive(!sObj || MyTool::Length(sObj->SName) < 5);
     text_biaoqian->SetText(sObj ? Str(Navy(TagOf(sObj->SType))) : "");
-    ShowTexts(sObj ? SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*sObj, false) : kNone, "", "",
-              isSelect);
+    ShowTexts(sObj ? SkillManager::GetSkill_SkillBeiDongShowName(*sObj, false) : kNone, "", "", isSelect);
 }
 
 void one_skill_show_prefab::LoadSkillShow_juntuan(const Ref<Skill::Skill_JunTuan>& sObj, bool isSelect) {
     tran_showType->SetActive(false);
     ShowPicture("", sObj && sObj->SIsJinYong == 1);
-    ShowTexts(sObj ? SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(*sObj, false) : kNone, "", "",
-              isSelect);
+    ShowTexts(sObj ? SkillManager::GetSkill_SkillJunTuanShowName(*sObj, false) : kNone, "", "", isSelect);
 }
 
 void one_skill_show_prefab::LoadPicture(const std::string& path, const std::string& name) {

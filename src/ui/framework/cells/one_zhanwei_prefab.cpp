@@ -9,7 +9,7 @@ const Register<one_zhanwei_prefab> registered;
 void one_zhanwei_prefab::LoadOneZhanWei(const Ref<Hero::Hero_save>& hObj) {
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj->HImg_face);
     text_other->SetText(HeroMarks::Trade(*hObj, ""));
-    text_hName->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
+    text_hName->SetText(HeroManager::GetHeroShowName(*hObj, true));
     tran_guanghuan->SetActive(HeroMarks::HasAura(*hObj));
     tran_shouhu->SetActive(false);
     tran_guyongbing->SetActive(hObj->HIsGuYongBing == 1);

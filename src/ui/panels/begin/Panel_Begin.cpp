@@ -106,8 +106,7 @@ std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Objec
     cell.Child("Image_heroface").SetActive(true);
     SetImageShow(cell.Get<Image>("Image_heroface"), Str("Portrait/", (*zhuJue)->HImg_face));
     return Str("主角：", Plum(user->UHeroName), "    等级：", Azure(user->UHeroLevel), "    成员：",
-               Rust(heroes.size()), "\n位置：",
-               MapManager::GetInstrance().GetPositionShowName(user->UQuYuName, (*zhuJue)->HSort));
+               Rust(heroes.size()), "\n位置：", MapManager::GetPositionShowName(user->UQuYuName, (*zhuJue)->HSort));
 }
 
 void Panel_Begin::OfferHuiFu(Object& cell, const std::string& cunDangName, const std::string& errMsg) {
@@ -125,8 +124,7 @@ void Panel_Begin::OpenErrorDuDang(const std::string& cunDangName, const std::str
 void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
     if (tog_read->GetCurrToggleValue().empty()) return OpenWaringForm("请勾选本人已阅读并接受隐私说明");
 
-    const List<Text> faces = HeroManager::GetInstrance().GetHeroFaceShowImgList(),
-                     tips = UserManager::GetInstrance().CreateXinShouTiShi();
+    const List<Text> faces = HeroManager::GetHeroFaceShowImgList(), tips = UserManager::CreateXinShouTiShi();
     const auto any = [](const List<Text>& list) {
         return list[size_t(Random::Display().Between(0, int(list.size()) - 1))];
     };
@@ -163,10 +161,9 @@ void Panel_Begin::LeaveLoading() {
 }
 
 void Panel_Begin::EnterMain() {
-    UserManager& user = UserManager::GetInstrance();
-    const int stored = user.GetUserSetByKey_int(kVersion);
+    const int stored = UserManager::GetUserSetByKey_int(kVersion);
     if (AppVersion() < stored)
         return Open<Panel_ERROR>().LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
-    if (stored < AppVersion()) user.SaveUserSet(kVersion, Str(AppVersion()), true);
+    if (stored < AppVersion()) UserManager::SaveUserSet(kVersion, Str(AppVersion()), true);
     Stage::LoadScene("Main");
 }

@@ -33,9 +33,7 @@ namespace {
 
 constexpr std::string_view kBlue = "blue", kBrown = "#842B00", kRust = "#A23400";
 
-Text MapHere() {
-    return Map_BaseManager::GetInstrance().CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName)->QMapName;
-}
+Text MapHere() { return Map_BaseManager::CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName)->QMapName; }
 
 // --- Ways to the capitals, and to where nobody fights ---
 
@@ -56,11 +54,11 @@ void TravelTo(Panel_JianZhu& panel, const std::string& region) {
     const User& user = *currCunDang.currUserObj;
     if (user.ULevel_jindu < kFreeBelow) return leave();
     if (user.UMoney < kFare) return panel.OpenWaringForm("真惨，这点儿钱都拿不出来！");
-    panel.OpenSureForm(Str("确定要", Red("花费 ", Blue(kFare), " 金币"), "传送到 ",
-                           MapManager::GetInstrance().GetQuYuShowName(region), " 吗？"),
-                       [leave](bool yes) {
-                           if (yes && UserManager::GetInstrance().AddMoney(-kFare, true)) leave();
-                       });
+    panel.OpenSureForm(
+        Str("确定要", Red("花费 ", Blue(kFare), " 金币"), "传送到 ", MapManager::GetQuYuShowName(region), " 吗？"),
+        [leave](bool yes) {
+            if (yes && UserManager::AddMoney(-kFare, true)) leave();
+        });
 }
 
 void ChuanSong(Panel_JianZhu& panel) {
@@ -69,7 +67,7 @@ void ChuanSong(Panel_JianZhu& panel) {
     const User& user = *currCunDang.currUserObj;
     for (const RegionRow& region : tables::regions.Rows())
         if (region.city == kCapital && region.side == user.UZhenYing && region.name != user.UQuYuName)
-            menu[region.name] = "传送到" + MapManager::GetInstrance().GetQuYuShowName(region.name);
+            menu[region.name] = "传送到" + MapManager::GetQuYuShowName(region.name);
     panel.Open<Panel_WorksForNPC>().LoadMenuForNPC(panel.Name(), "Img_JianZhu/" + panel.Name(), menu,
                                                    [&panel](const std::string& region) { TravelTo(panel, region); });
 }
@@ -78,22 +76,21 @@ void ChuanSong(Panel_JianZhu& panel) {
 
 void BangDingLuShi(Panel_JianZhu& panel) {
     constexpr int kBags = 5;
-    GoodsManager& goods = GoodsManager::GetInstrance();
     const Text& here = currCunDang.currUserObj->UQuYuName;
-    const auto stone = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石");
+    const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石");
     if (!stone) {
-        List<Ref<Goods>> lost = {goods.CreateGoodsObjByGNameBase("炉石", 1)};
+        List<Ref<Goods>> lost = {GoodsManager::CreateGoodsObjByGNameBase("炉石", 1)};
         lost[0]->GFuJiaMsg = here;
-        for (int i = 0; i < kBags; ++i) lost.push_back(goods.CreateGoodsObjByGNameBase("20格背包", 1));
+        for (int i = 0; i < kBags; ++i) lost.push_back(GoodsManager::CreateGoodsObjByGNameBase("20格背包", 1));
         panel.PlayGoodsTiaoDong(lost);
-        goods.AddGoodsList(lost, {.isHuShiGuoLv = true});
+        GoodsManager::AddGoodsList(lost, {.isHuShiGuoLv = true});
         return panel.OpenWaringForm("补齐了所丢失的重要物品", Panel_JianZhu::kDone);
     }
     if (stone->GFuJiaMsg == here) return panel.OpenWaringForm("炉石已经绑定在此地！", Panel_JianZhu::kDone);
     panel.OpenSureForm(Str("确定要把炉石所在地绑定为", Brown(here), "吗？"), [&panel, stone, here](bool yes) {
         if (!yes) return;
         stone->GFuJiaMsg = here;
-        GoodsManager::GetInstrance().SaveGoodsList(0);
+        GoodsManager::SaveGoodsList(0);
         AudioManager::PlayYinXiao(YinXiao::打造);
         panel.OpenWaringForm(Str("已把炉石绑定到", Brown(here)), Panel_JianZhu::kDone);
     });
@@ -119,7 +116,7 @@ List<Ref<Goods>> Stock(std::initializer_list<std::string_view> names, std::strin
     constexpr int kStack = 999;
     List<Ref<Goods>> stock;
     for (const std::string_view name : names)
-        stock.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(name, name == rare ? 1 : kStack));
+        stock.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, name == rare ? 1 : kStack));
     return stock;
 }
 
@@ -137,13 +134,13 @@ void GouMaiZhuangBei(Panel_JianZhu& panel) {
     List<Ref<Goods>> stock;
     for (const char* base : {"制式长剑1", "制式匕首1", "制式战斧1", "制式战锤1", "制式长柄1", "制式长弓1", "制式法杖1",
                              "制式布甲1", "制式皮甲1", "制式锁甲1"})
-        stock.push_back(GoodsManager::GetInstrance().CreateZhuangBeiByTiaoJian(base, {}));
+        stock.push_back(GoodsManager::CreateZhuangBeiByTiaoJian(base, {}));
     Trade(panel, stock);
 }
 void XueXiYuYan(Panel_JianZhu& panel) {
     List<Ref<Goods>> books;
     for (const char* race : {"野兽", "元素", "机械", "恶魔", "亡灵", "鱼人", "龙", "地精", "狗头人", "豺狼人"})
-        books.push_back(GoodsManager::GetInstrance().CreateGoodsObjByYuYan(race));
+        books.push_back(GoodsManager::CreateGoodsObjByYuYan(race));
     Trade(panel, books);
 }
 
@@ -174,8 +171,7 @@ void BuyZhenFa(Panel_JianZhu& panel, const std::string& name, int grade, int pri
                            Tinted(MyTool::GetColorByPinZhi(grade), "学习", name), "吗？"),
                        [=, &panel](bool yes) {
                            if (!yes) return;
-                           const std::string refusal =
-                               ZhenFaManager::GetInstrance().GouMaiTongYongZhenFa(name, grade, price);
+                           const std::string refusal = ZhenFaManager::GouMaiTongYongZhenFa(name, grade, price);
                            if (!refusal.empty()) return panel.OpenWaringForm(refusal);
                            AudioManager::PlayYinXiao(YinXiao::打造);
                            panel.Main().LoadMoneyShow();
@@ -269,7 +265,7 @@ constexpr struct {
 
 std::vector<JianZhuMenu> JianZhuMenu::Of(Panel_JianZhu& panel) {
     const auto levelOf = [](std::string_view building) {
-        const auto own = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName(building);
+        const auto own = JunTuanZhuDiManager::GetJianZhuModelByJName(building);
         return own ? own->JLevel : 0;
     };
     const Where here = MapHere() == kPeaceful ? kInPeace : kOutside;

@@ -39,12 +39,12 @@ void Panel_GuYongBing::LoadMoneyShow() {
 }
 
 void Panel_GuYongBing::LoadShengYuDays() {
-    const float days = DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey(Countdown());
+    const float days = DaoJiShiManager::GetDaoJiShiMinutesByKey(Countdown());
     text_shuaxinDays->SetText(Str("剩余刷新时间：", Blue(Round(days, 1)), "天"));
 }
 
 void Panel_GuYongBing::LoadGuYongBingList() {
-    const auto offers = HeroManager::GetInstrance().GetGuYongBingListByQuYuName(Here());
+    const auto offers = HeroManager::GetGuYongBingListByQuYuName(Here());
     text_none->SetText(offers.empty() ? "今天没有人在找活干" : "");
     FillList(*tran_content, "Prefabs/Main/one_guyongbing_prefab", offers,
              [this](Object& cell, const Ref<GuYongBing>& offer) {
@@ -62,7 +62,7 @@ void Panel_GuYongBing::LoadGuYongBingList() {
                      zizhi += Str(Round(value, 2), "\n");
                  }
                  cell.Get<Label>("comText_zizhi").SetText(zizhi);
-                 cell.Get<Label>("comText_name").SetText(HeroManager::GetInstrance().GetHeroShowName(hero, true));
+                 cell.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(hero, true));
                  cell.Get<Label>("comText_money").SetText(Str(offer->GMoney));
                  cell.Get<Label>("comText_skillCount")
                      .SetText(Str("主动\n[ ", count(hero.HSkill_ZhuDongStr), " ]\n被动\n[ ",
@@ -71,7 +71,7 @@ void Panel_GuYongBing::LoadGuYongBingList() {
                  MyOnClick(cell, [this, offer] {
                      const char* key = IsForGood(*offer) ? "招募" : "雇佣";
                      Open<Panel_HeroMsg>().LoadHeroMsg(
-                         HeroManager::GetInstrance().CreateHeroObjByHeroSave(offer->GHObj),
+                         HeroManager::CreateHeroObjByHeroSave(offer->GHObj),
                          {{key, IsForGood(*offer) ? Str(Blue("招 募")) : Str(Brown("雇 佣"))}},
                          [this, offer, key](const std::string& chosen) {
                              if (chosen == key) DoGuYongSuiCong(offer);
@@ -82,14 +82,12 @@ void Panel_GuYongBing::LoadGuYongBingList() {
 
 void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
     const char* verb = IsForGood(*item) ? "招募" : "雇佣";
-    UserManager& user = UserManager::GetInstrance();
-    if (!user.AddMoney(-item->GMoney, true)) return OpenWaringForm("没钱不要瞎捣乱");
-    HeroManager& heroes = HeroManager::GetInstrance();
-    if (!heroes.TryGuYongOneGuYongBing(item->GHObj->HId, Here())) {
-        user.AddMoney(item->GMoney, true);  // who isn't there any more isn't paid
+    if (!UserManager::AddMoney(-item->GMoney, true)) return OpenWaringForm("没钱不要瞎捣乱");
+    if (!HeroManager::TryGuYongOneGuYongBing(item->GHObj->HId, Here())) {
+        UserManager::AddMoney(item->GMoney, true);  // who isn't there any more isn't paid
         return OpenWaringForm(Str(verb, "随从时出现了意外!"));
     }
-    OpenWaringForm(Str("成功", verb, "了《", heroes.GetHeroShowName(*item->GHObj, true), "》"), kDone);
+    OpenWaringForm(Str("成功", verb, "了《", HeroManager::GetHeroShowName(*item->GHObj, true), "》"), kDone);
     LoadMoneyShow();
     class_main->LoadMainMsg();
     LoadGuYongBingList();
@@ -98,7 +96,7 @@ void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
 
 void Panel_GuYongBing::DoShuaXinGuYongBingList() {
     AudioManager::PlayYinXiao(YinXiao::翻书重);
-    DaoJiShiManager::GetInstrance().DelDaoJiShi(Countdown());
+    DaoJiShiManager::DelDaoJiShi(Countdown());
     LoadGuYongBingList();
     LoadShengYuDays();
 }

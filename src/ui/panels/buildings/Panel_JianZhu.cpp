@@ -68,7 +68,7 @@ void Panel_JianZhu::LoadShuoMingMsg() {
 // --- People: the first is the host, behind the counter ---
 
 void Panel_JianZhu::LoadNPCList() {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
     XiaoHuiAllChildObj_fromPool(*tran_content_npc);
     bool hasHost = false;
     for (const auto& npc : region->QNPCList) {
@@ -83,14 +83,13 @@ void Panel_JianZhu::LoadNPCList() {
 }
 
 void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo) {
-    WorkManager& works = WorkManager::GetInstrance();
     const Text& here = currCunDang.currUserObj->UQuYuName;
     cell.Get<Image>("Image_face").SetPicture("Hero_Face/" + npcImgNo);
     if (Object* cloak = cell.Find("Image_pifeng"))
         cloak->Get<Image>().SetTint(MyTool::ChangeColor(Townsfolk::Ground(npcName)));
     cell.Get<Label>("Image_name/comText_showName").SetText(Blue(npcName));
-    const bool takes = works.GetNpcNameListFormWork(here).Contains(npcName);
-    const bool gives = works.GetNpcNameListGiveWork(here).Contains(npcName);
+    const bool takes = WorkManager::GetNpcNameListFormWork(here).Contains(npcName);
+    const bool gives = WorkManager::GetNpcNameListGiveWork(here).Contains(npcName);
     cell.Child("Image_wenhao").SetActive(takes || gives);
     cell.Get<Image>("Image_wenhao").SetPicture(takes ? "look/task_ready" : "look/task_new");
     MyOnClick(cell,
@@ -126,7 +125,7 @@ void Panel_JianZhu::DoZhuSu() {
         hero->HIsSiWang = 0;
         hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = 100;
     }
-    for (const auto& hero : HeroManager::GetInstrance().GetHeroSaveListCurrFangAn()) {
+    for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
         if (hero->HCurrPrecent_Xue < 100 || hero->HCurrPrecent_Lan < 100 || hero->HJingLi < 100) price += hero->HLevel;
         hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = 100;
     }
@@ -145,9 +144,9 @@ void Panel_JianZhu::DoZhuSu() {
         report += paid > 0 ? Str("，旅店老板为照顾你的颜面，象征性的只收了 ", Red(1), " 枚金币")
                            : "，旅店老板看你可怜，直接免单了";
     }
-    UserManager::GetInstrance().AddTimeLiuDong(1);
-    UserManager::GetInstrance().AddMoney(-paid, true);
-    HeroManager::GetInstrance().SaveHeroSaveList();
+    UserManager::AddTimeLiuDong(1);
+    UserManager::AddMoney(-paid, true);
+    HeroManager::SaveHeroSaveList();
     class_main->LoadMoneyShow();
     AudioManager::PlayYinXiao(YinXiao::鸟叫);
     OpenMessageForm_duan(Rust(report, "，队伍中的所有成员变得神清气爽"));

@@ -32,17 +32,17 @@ constexpr int kFee = 300;    // gold for each gathering
 constexpr const char* kAll = "采药,采矿,钓鱼,开锁";
 
 User::AutoCaiJi& Mode() { return *currCunDang.currAutoCaiJiModel; }
-void Save() { UserManager::GetInstrance().SaveAutoCaiJi(); }
+void Save() { UserManager::SaveAutoCaiJi(); }
 const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
-Text MapHere() { return Map_BaseManager::GetInstrance().CreateQuYuObjByName(Here())->QMapName; }
+Text MapHere() { return Map_BaseManager::CreateQuYuObjByName(Here())->QMapName; }
 
-Ref<Goods> GetJunLiang() { return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮"); }
+Ref<Goods> GetJunLiang() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮"); }
 // The best of a trade who is not too tired.
 Ref<Hero_save> GetBest(std::string_view trade) {
     std::string tired;
-    return HeroManager::GetInstrance().GetMaxQuanJuFuZhiYeHero(trade, tired, CaiJiManager::kJingLi, 0);
+    return HeroManager::GetMaxQuanJuFuZhiYeHero(trade, tired, CaiJiManager::kJingLi, 0);
 }
-std::string NameOf(const Hero_save& hero) { return HeroManager::GetInstrance().GetHeroShowName(hero, true); }
+std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
 }  // namespace
 
@@ -95,7 +95,7 @@ void Panel_AuToCaiJi::LoadFangAnList() {
         TryDoStopCaiJi();
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
         currCunDang.currUserObj->UFangAnName = plan;
-        UserManager::GetInstrance().SaveUserObj();
+        UserManager::SaveUserObj();
         LoadPeiZhiMsg();
     });
     drop_fanganType->SetCurrDropdownValue(currCunDang.currUserObj->UFangAnName);
@@ -105,7 +105,7 @@ std::string Panel_AuToCaiJi::GetRefusal() {
     if (!Mode().List_mapname.Contains(MapHere())) return "当前所处的位置不在地图列表中！";
     if (std::ranges::none_of(list_caijiXiang, [](const Text& trade) { return GetBest(trade) != nullptr; }))
         return "没有可执行采集的随从";
-    if (GoodsManager::GetInstrance().GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
+    if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "包裹空间不足";
     return "";
 }
 
@@ -137,20 +137,18 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
     if (!rations) return halt("因剩余军粮不足，停止采集");
     if (currCunDang.currUserObj->UMoney < kFee) return halt("因剩余金币不足，停止采集");
     for (const auto& target : currCunDang.list_QuYuMuBiao) {
-        const auto resource = target->MType == "资源点"
-                                  ? Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(target->MName)
-                                  : nullptr;
+        const auto resource =
+            target->MType == "资源点" ? Goods_BaseManager::CreateGoodsBaseByName_base(target->MName) : nullptr;
         const auto* trade = resource ? CaiJiManager::FindByType(resource->GType) : nullptr;
         if (!trade || !list_caijiXiang.Contains(trade->name)) continue;
         std::string tired;
-        const auto hero = HeroManager::GetInstrance().GetMaxQuanJuFuZhiYeHero(
-            trade->name, tired, CaiJiManager::kJingLi,
-            GoodsManager::GetInstrance().GetZhuanYeValueByGoodsName(resource->GName_Base));
+        const auto hero = HeroManager::GetMaxQuanJuFuZhiYeHero(
+            trade->name, tired, CaiJiManager::kJingLi, GoodsManager::GetZhuanYeValueByGoodsName(resource->GName_Base));
         if (!tired.empty()) AddOneXiaoXi(tired);
         if (!hero) continue;
         AddOneXiaoXi(Str(NameOf(*hero), "开始对资源点《", target->MName, "》执行采集任务"));
         const auto done = [this] {
-            UserManager::GetInstrance().AddMoney(-kFee, true);
+            UserManager::AddMoney(-kFee, true);
             LoadPeiZhiMsg();
             Next(kPause, [this] { TryDoOneCaiJi(); });
         };
@@ -164,8 +162,7 @@ void Panel_AuToCaiJi::MoveOn() {
     const List<Text>& regions = Mode().List_quyuname;
     const auto next = std::next(std::ranges::find(regions, Here()));
     if (next != regions.end()) {
-        AddOneXiaoXi(Str("本地已找不到可执行的采集任务，开始朝区域《",
-                         MapManager::GetInstrance().GetQuYuShowName(*next), "》移动"));
+        AddOneXiaoXi(Str("本地已找不到可执行的采集任务，开始朝区域《", MapManager::GetQuYuShowName(*next), "》移动"));
         return MoveTo(*next);
     }
     List<Text> maps;
@@ -178,11 +175,11 @@ void Panel_AuToCaiJi::MoveOn() {
 
 void Panel_AuToCaiJi::LoadQuYuList(const Text& mapName) {
     List<Text> regions = List<Text>::Empty();
-    for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(mapName))
+    for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(mapName))
         if (region->QCityLevel <= 0) regions.push_back(region->QName);
     Mode().List_quyuname = regions;
-    AddOneXiaoXi(Str("已成功获取到地图《", MapManager::GetInstrance().GetMapNameShow(mapName, true, false),
-                     "》的区域列表，共 ", Blue(regions.size()), " 个有效区域"));
+    AddOneXiaoXi(Str("已成功获取到地图《", MapManager::GetMapNameShow(mapName, true, false), "》的区域列表，共 ",
+                     Blue(regions.size()), " 个有效区域"));
     Save();
     if (regions.empty()) return TryDoStopCaiJi();
     MoveTo(regions[0]);
@@ -192,8 +189,8 @@ void Panel_AuToCaiJi::MoveTo(const Text& quyuName) {
     Panel_Main::DrawFengJingAhead(quyuName);
     const auto arrive = [this, quyuName] {
         class_main->DoChuanSong(quyuName, true, 0);
-        UserManager::GetInstrance().AddTimeLiuDong(0.5f);
-        HeroManager::GetInstrance().AddJingLiForCurrFangAn(-3);
+        UserManager::AddTimeLiuDong(0.5f);
+        HeroManager::AddJingLiForCurrFangAn(-3);
         TryDoOneBuJi();
         Next(0.5f, [this] { ShowCurrQuYuMessage(); });
         Next(kPause, [this] { TryDoOneCaiJi(); });
@@ -213,7 +210,7 @@ void Panel_AuToCaiJi::ShowCurrQuYuMessage() {
     List<Text> names;
     for (const auto& target : currCunDang.list_QuYuMuBiao)
         if (target->MType == "资源点") names.push_back(std::string(Green(target->MName)));
-    const std::string place = Str("在《", MapManager::GetInstrance().GetQuYuShowName(Here()), "》");
+    const std::string place = Str("在《", MapManager::GetQuYuShowName(Here()), "》");
     AddOneXiaoXi(names.empty() ? place + "没有发现任何资源点"
                                : Str(place, "发现了资源点：", MyTool::JoinStr(names, "、")));
 }
@@ -222,10 +219,9 @@ void Panel_AuToCaiJi::ShowCurrQuYuMessage() {
 
 void Panel_AuToCaiJi::LoadPeiZhiMsg() {
     const auto rations = GetJunLiang();
-    std::string text =
-        Str("背包空间：", Blue(GoodsManager::GetInstrance().GetShengYuKongJianByPosition(kBaoGuo)), "\n剩余军粮：",
-            Blue(rations ? rations->GCount : 0), "   ", Amber("每采集一次消耗一份军粮"), "\n剩余金币：",
-            Blue(currCunDang.currUserObj->UMoney), "   ", Amber("每采集一次消耗 ", Red(kFee), " 金币"));
+    std::string text = Str("背包空间：", Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n剩余军粮：",
+                           Blue(rations ? rations->GCount : 0), "   ", Amber("每采集一次消耗一份军粮"), "\n剩余金币：",
+                           Blue(currCunDang.currUserObj->UMoney), "   ", Amber("每采集一次消耗 ", Red(kFee), " 金币"));
     for (const auto& trade : CaiJiManager::kZhuanYe)
         if (const auto hero = GetBest(trade.name))
             text += Str("\n", Purple(hero->HZhuanYe), "：", NameOf(*hero), " 专业[", Blue(hero->HZhuanYeLevel),
@@ -239,10 +235,9 @@ void Panel_AuToCaiJi::LoadMapList() {
     const auto& names = Mode().List_mapname;
     for (size_t i = 0; i < names.size(); ++i) {
         Object& slot = tran_content_map->Child(Str("one_map_caijishow_prefab", i + 1));
-        const bool isMap = Map_BaseManager::GetInstrance().CreateMapObjByMName(names[i], false) != nullptr;
+        const bool isMap = Map_BaseManager::CreateMapObjByMName(names[i], false) != nullptr;
         slot.Get<Image>("Image_fengjing").SetPicture(isMap ? "Img_Background/" + names[i] : "");
-        slot.Get<Label>("comText").SetText(isMap ? MapManager::GetInstrance().GetMapNameShow(names[i], true, true)
-                                                 : "未配置地图");
+        slot.Get<Label>("comText").SetText(isMap ? MapManager::GetMapNameShow(names[i], true, true) : "未配置地图");
         MyOnClick(slot, [this, i] { ChooseMap(i); });
     }
 }

@@ -23,10 +23,9 @@ constexpr int kFare = 100, kFareByMap = 150;  // gold
 constexpr int kLeastRoom = 3;                 // slots of the bag
 constexpr const char *kYes = "是", *kNo = "否", *kEasy = "普通";
 
-UserManager& Player() { return UserManager::GetInstrance(); }
 const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
-Text MapOf(std::string_view region) { return Map_BaseManager::GetInstrance().CreateQuYuObjByName(region)->QMapName; }
-Ref<Goods> GetCangBaoTu() { return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
+Text MapOf(std::string_view region) { return Map_BaseManager::CreateQuYuObjByName(region)->QMapName; }
+Ref<Goods> GetCangBaoTu() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
 
 User::AutoWaBaoModel& Mode() {
     auto& mode = currCunDang.currAutoWaBaoModel;
@@ -79,9 +78,8 @@ void Panel_AutoWaBao::NextStep() {
 
 void Panel_AutoWaBao::AutoDoOneCaoZuo() {
     if (!IsOn()) return;
-    const Text rift = Player().GetUserSetByKey("邪能裂隙所在的区域");
-    if (Mode().IsShuaLieXi == kYes && !Mode().IsLieXiShiBai &&
-        Map_BaseManager::GetInstrance().CreateQuYuObjByName(rift))
+    const Text rift = UserManager::GetUserSetByKey("邪能裂隙所在的区域");
+    if (Mode().IsShuaLieXi == kYes && !Mode().IsLieXiShiBai && Map_BaseManager::CreateQuYuObjByName(rift))
         return DoLieXi(rift);
     const auto& spots = currCunDang.list_cangbaotu;
     if (spots.Contains(Here())) {
@@ -109,7 +107,7 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
         .MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道",
         .MImg_path = "Img_JianZhu/旋涡",
         .MNanDu = 5,
-        .MDesc = Player().GetUserSetByKey("邪能裂隙所限定的种族"),
+        .MDesc = UserManager::GetUserSetByKey("邪能裂隙所限定的种族"),
     });
     if (class_main->DoFire(rift)) return;
     Mode().IsLieXiShiBai = true;
@@ -117,7 +115,7 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
 }
 
 void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {
-    if (!Player().TryOpenXieNengLieXi()) return;
+    if (!UserManager::TryOpenXieNengLieXi()) return;
     AddOneXiaoXi("挖宝触发了邪能裂隙");
     class_main->LoadQuYuMessage();
     AudioManager::PlayYinXiao(YinXiao::爆炸);
@@ -126,7 +124,7 @@ void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {
 // --- Treasures ---
 
 void Panel_AutoWaBao::DoWaBao(const Text& quyuName) {
-    const auto loot = Player().WaBao(quyuName);
+    const auto loot = UserManager::WaBao(quyuName);
     class_main->LoadMainMsg();
     class_main->PlayGoodsTiaoDong(loot);
     ++Mode().SCount_tot;
@@ -140,10 +138,10 @@ void Panel_AutoWaBao::UseCangBaoTu() {
     const auto maps = GetCangBaoTu();
     if (!maps) return Halt(Red("找不到可使用的藏宝图，自动挖宝中止！"));
     AddOneXiaoXi("没有可用挖宝地点，开始尝试使用包裹中的藏宝图");
-    const std::string spot = Player().AddCangBaoTu();
+    const std::string spot = UserManager::AddCangBaoTu();
     if (spot.empty()) return Halt(Red("使用藏宝图时出现了错误，自动挖宝中止"));
     AudioManager::PlayYinXiao(YinXiao::打造);
-    GoodsManager::GetInstrance().DelGoodsDicList({{maps->GId, 1}});
+    GoodsManager::DelGoodsDicList({{maps->GId, 1}});
     class_main->LoadBeiBaoGeZiShow();
     class_main->LoadKuaiJiCaiDan();
     LoadMessageShow();
@@ -166,7 +164,7 @@ void Panel_AutoWaBao::GoTo(const Text& quyuName) {
     AddOneXiaoXi(Str("途经", Blue(borders), "张地图，共花费金币×", Blue(fare), "，开始传送"));
     Panel_Main::DrawFengJingAhead(quyuName);
     const auto arrive = [this, quyuName, fare] {
-        if (!Player().AddMoney(-fare, true)) return Halt(Red("由于付不起传送费用，自动挖宝中止！"));
+        if (!UserManager::AddMoney(-fare, true)) return Halt(Red("由于付不起传送费用，自动挖宝中止！"));
         AddOneXiaoXi(Str("已到达《", Brown(quyuName), "》，开始做热身准备"));
         OpenWaringForm("开始执行挖宝", kDone);
         class_main->DoChuanSong(quyuName, false, 0);
@@ -180,12 +178,10 @@ void Panel_AutoWaBao::GoTo(const Text& quyuName) {
 
 List<Text> Panel_AutoWaBao::GetMapListForChuanSong(const Text& quyuName) {
     const auto path = [](const Text& from, const Text& to) {
-        const auto maps = MapManager::GetInstrance().GetZuoBiaoListMoveByAStar(from, to, "");
+        const auto maps = MapManager::GetZuoBiaoListMoveByAStar(from, to, "");
         return !maps.empty() ? maps : from == to ? List<Text>{to} : List<Text>{from, to};  // an island has no borders
     };
-    const auto continentOf = [](const Text& map) {
-        return Map_BaseManager::GetInstrance().CreateMapObjByMName(map, false)->MDaLu;
-    };
+    const auto continentOf = [](const Text& map) { return Map_BaseManager::CreateMapObjByMName(map, false)->MDaLu; };
     const Text from = MapOf(Here()), to = MapOf(quyuName);
     if (continentOf(from) == continentOf(to)) return path(from, to);
     // Each side crosses the sea between two coasts of its own.
@@ -204,7 +200,7 @@ List<Text> Panel_AutoWaBao::GetMapListForChuanSong(const Text& quyuName) {
 
 void Panel_AutoWaBao::LoadMessageShow() {
     SetImageShow(*img_changjing, "Img_Background/" + Here());
-    const int room = GoodsManager::GetInstrance().GetShengYuKongJianByPosition(kBaoGuo);
+    const int room = GoodsManager::GetShengYuKongJianByPosition(kBaoGuo);
     const auto maps = GetCangBaoTu();
     text_showMsg->SetText(Str("已完成次数：", Blue(Mode().SCount_tot), "\n当前包裹剩余空间：", Blue(room),
                               "\n当前剩余藏宝图数量：", Blue(maps ? maps->GCount : 0), "\n当前剩余金币数量：",

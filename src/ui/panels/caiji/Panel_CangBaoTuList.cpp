@@ -16,14 +16,14 @@ namespace {
 
 const Register<Panel_CangBaoTuList> registered;
 
-Ref<Goods> GetCangBaoTu() { return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
+Ref<Goods> GetCangBaoTu() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
 
 }  // namespace
 
 void Panel_CangBaoTuList::LoadCangBaoTuList(Panel_Main& class_main_) {
     AudioManager::PlayYinXiao(YinXiao::打造);
     class_main = &class_main_;
-    text_showPosition->SetText(Str("可用位置：", Blue(UserManager::GetInstrance().GetMaxCangBaoTuPosition())));
+    text_showPosition->SetText(Str("可用位置：", Blue(UserManager::GetMaxCangBaoTuPosition())));
     FillList(*tran_content, "Prefabs/Main/one_cangbaotu_prefab", currCunDang.list_cangbaotu,
              [this, order = 0](Object& cell, const Text& quyuName) mutable {
                  cell.Get<Label>("Image_order/comText").SetText(Str(++order));
@@ -36,13 +36,12 @@ void Panel_CangBaoTuList::LoadCangBaoTuList(Panel_Main& class_main_) {
 }
 
 void Panel_CangBaoTuList::LoadOne(Object& cell, const Text& quyuName) {
-    MapManager& maps = MapManager::GetInstrance();
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quyuName);
-    const auto map = Map_BaseManager::GetInstrance().CreateMapObjByMName(region->QMapName, false);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(quyuName);
+    const auto map = Map_BaseManager::CreateMapObjByMName(region->QMapName, false);
     cell.Get<Image>("Image_fengjing").SetPicture("Img_Background/" + quyuName);
-    cell.Get<Label>("comText").SetText(Str("地图：", maps.GetMapNameShow(map->MName, true, false), " ",
+    cell.Get<Label>("comText").SetText(Str("地图：", MapManager::GetMapNameShow(map->MName, true, false), " ",
                                            Magenta("[", map->MOrder, "]"), "\n区域：",
-                                           maps.GetQuYuShowName(*region, true)));
+                                           MapManager::GetQuYuShowName(*region, true)));
     Object& button = cell.Child("comButton");
     Label& label = button.Get<Label>("Text");
     const Text& here = currCunDang.currUserObj->UQuYuName;
@@ -51,32 +50,31 @@ void Panel_CangBaoTuList::LoadOne(Object& cell, const Text& quyuName) {
         label.SetText(Green("挖 宝"));
         return MyOnClick(button, [this, quyuName] { DoWaBao(quyuName); });
     }
-    const auto way = maps.GetLuJingListByQuYu(here, quyuName);
+    const auto way = MapManager::GetLuJingListByQuYu(here, quyuName);
     button.SetActive(way.size() >= 2);
     label.SetText(Blue("定 位"));
     MyOnClick(button, [this, way] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        MapManager::GetInstrance().SetLuJing(way);
+        MapManager::SetLuJing(way);
         class_main->LoadLuJingMsg();
         Close();
     });
 }
 
 void Panel_CangBaoTuList::UseCangBaoTu() {
-    UserManager& user = UserManager::GetInstrance();
     const auto maps = GetCangBaoTu();
     if (!maps) return OpenWaringForm("背包中的藏宝图数量不足！");
-    if (int(currCunDang.list_cangbaotu.size()) >= user.GetMaxCangBaoTuPosition())
+    if (int(currCunDang.list_cangbaotu.size()) >= UserManager::GetMaxCangBaoTuPosition())
         return OpenWaringForm("可用位置已达上限，先去挖了吧！");
-    if (user.AddCangBaoTu().empty()) return OpenWaringForm("获取藏宝地点失败！");
-    GoodsManager::GetInstrance().DelGoodsDicList({{maps->GId, 1}});
+    if (UserManager::AddCangBaoTu().empty()) return OpenWaringForm("获取藏宝地点失败！");
+    GoodsManager::DelGoodsDicList({{maps->GId, 1}});
     class_main->LoadBeiBaoGeZiShow();
     class_main->LoadKuaiJiCaiDan();
     LoadCangBaoTuList(*class_main);
 }
 
 void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {
-    const auto loot = UserManager::GetInstrance().WaBao(quyuName);
+    const auto loot = UserManager::WaBao(quyuName);
     LoadCangBaoTuList(*class_main);
     class_main->LoadMainMsg();
     class_main->PlayGoodsTiaoDong(loot);
@@ -84,7 +82,7 @@ void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {
 }
 
 void Panel_CangBaoTuList::CheckChuFaXieNengLieXi() {
-    if (!UserManager::GetInstrance().TryOpenXieNengLieXi()) return;
+    if (!UserManager::TryOpenXieNengLieXi()) return;
     class_main->LoadQuYuMessage();
     AudioManager::PlayYinXiao(YinXiao::爆炸);
     OpenMessageForm_duan(Tinted("#642100",

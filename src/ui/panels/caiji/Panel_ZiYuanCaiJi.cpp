@@ -24,8 +24,7 @@ const Register<Panel_ZiYuanCaiJi> registered;
 
 constexpr int kFull = 100;  // of the bar
 
-HeroManager& Heroes() { return HeroManager::GetInstrance(); }
-std::string NameOf(const Hero_save& hero) { return Heroes().GetHeroShowName(hero, true); }
+std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
 }  // namespace
 
@@ -42,12 +41,13 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, Pane
     bol_isCaiJi = false;
     bol_canCaiJi = true;
 
-    resource = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(currMuBiao->MName);
+    resource = Goods_BaseManager::CreateGoodsBaseByName_base(currMuBiao->MName);
     const auto& trade = *CaiJiManager::FindByType(resource->GType);
     currzhuanyeneed = trade.name;
-    val_zhuanyeneed = GoodsManager::GetInstrance().GetZhuanYeValueByGoodsName(resource->GName_Base);
+    val_zhuanyeneed = GoodsManager::GetZhuanYeValueByGoodsName(resource->GName_Base);
     std::string tired;
-    currHObj_caiji = Heroes().GetMaxQuanJuFuZhiYeHero(currzhuanyeneed, tired, CaiJiManager::kJingLi, val_zhuanyeneed);
+    currHObj_caiji =
+        HeroManager::GetMaxQuanJuFuZhiYeHero(currzhuanyeneed, tired, CaiJiManager::kJingLi, val_zhuanyeneed);
 
     text_title->SetText(std::string(trade.title));
     img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
@@ -84,7 +84,7 @@ void Panel_ZiYuanCaiJi::AddMessage(const std::string& text) {
 void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
     img_heroFace->SetPicture(Str("Hero_Face/", currHObj_caiji ? currHObj_caiji->HImg_face : Text("border_hero")));
     MyOnClick(*btn_heroFace, [this] {
-        if (currHObj_caiji) Open<Panel_HeroMsg>().LoadHeroMsg(Heroes().GetHeroObjByHId(currHObj_caiji->HId));
+        if (currHObj_caiji) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHObj_caiji->HId));
     });
 }
 
@@ -105,12 +105,12 @@ bool Panel_ZiYuanCaiJi::DoCaiJi() {
         OpenWaringForm(refusal);
         return false;
     }
-    Heroes().AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
+    HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
     bol_isCaiJi = true;
     bol_canCaiJi = false;
-    if (!gId_del.empty()) GoodsManager::GetInstrance().DelGoodsDicList({{gId_del, gCount_del}});
+    if (!gId_del.empty()) GoodsManager::DelGoodsDicList({{gId_del, gCount_del}});
     if (currMuBiao->MType == "资源点") {
-        MapManager::GetInstrance().DelQuYuMuBiao(currMuBiao->Id);
+        MapManager::DelQuYuMuBiao(currMuBiao->Id);
         class_main->LoadQuYuMessage();
     }
     text_btn_caiji->SetText(Amber("执行中"));
@@ -133,29 +133,29 @@ void Panel_ZiYuanCaiJi::OnFrame(float seconds) {
 
 void Panel_ZiYuanCaiJi::WanChengCaiJi() {
     bol_isCaiJi = false;
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    auto found = goods.TryGetAutoFenJieGoodsList(
-        CaiJiManager::GetInstrance().GetCaiJiList(resource, currHObj_caiji->HZhuanYeLevel, gCount_del));
+    auto found = GoodsManager::TryGetAutoFenJieGoodsList(
+        CaiJiManager::GetCaiJiList(resource, currHObj_caiji->HZhuanYeLevel, gCount_del));
     std::string message;
     for (const auto& gObj : found)
-        message += Str(Olive("获得 ", goods.GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount)), "\n");
+        message += Str(Olive("获得 ", GoodsManager::GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount)), "\n");
     AddMessage(message);
 
     List<Ref<Goods>> merged;
-    goods.HeBingGoodsList(merged, found);
+    GoodsManager::HeBingGoodsList(merged, found);
     if (gCount_del >= 2) {
         std::ranges::stable_sort(merged, {}, [](const auto& gObj) { return std::string_view(gObj->GName); });
         std::string report;
         for (const auto& gObj : merged)
-            report += Str(report.empty() ? "" : "\n", "获得", goods.GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
+            report +=
+                Str(report.empty() ? "" : "\n", "获得", GoodsManager::GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
         OpenMessageForm_long(report, "奖励");
     } else {
         PlayGoodsTiaoDong(merged);
     }
-    goods.AddGoodsList(merged);
+    GoodsManager::AddGoodsList(merged);
     AudioManager::PlayYinXiao(YinXiao::打造);
     class_main->LoadBeiBaoGeZiShow();
-    Heroes().AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui, true);
+    HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui, true);
     if (callback) std::exchange(callback, nullptr)();
 }
 
@@ -169,13 +169,13 @@ void Panel_ZiYuanCaiJi::DoClose() {
 // --- Who does it ---
 
 void Panel_ZiYuanCaiJi::ChangeHero() {
-    auto able = Heroes().GetQuanJuFuZhiYeHeroList(currzhuanyeneed, CaiJiManager::kJingLi);
+    auto able = HeroManager::GetQuanJuFuZhiYeHeroList(currzhuanyeneed, CaiJiManager::kJingLi);
     if (able.size() < 2) return OpenWaringForm("找不到可供替换的随从");
     if (able.size() == 2) return SetHero(able[able[0] == currHObj_caiji]);
     List<Ref<Hero>> heroes;
-    for (const auto& hero : able) heroes.push_back(Heroes().CreateHeroObjByHeroSave(hero));
+    for (const auto& hero : able) heroes.push_back(HeroManager::CreateHeroObjByHeroSave(hero));
     Open<Panel_HeroSelect>().LoadHeroSelect(
-        heroes, [this](const Ref<Hero>& hero) { SetHero(Heroes().GetHeroSaveById(hero->HId)); });
+        heroes, [this](const Ref<Hero>& hero) { SetHero(HeroManager::GetHeroSaveById(hero->HId)); });
 }
 
 void Panel_ZiYuanCaiJi::SetHero(const Ref<Hero_save>& hero) {

@@ -35,15 +35,14 @@ void Panel_ZiYuanLuGuoSet::LoadZiYuanLuGuoSet() {
 }
 
 void Panel_ZiYuanLuGuoSet::LoadGoodsList() {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     List<Ref<Goods>> shown;
     for (const Text& name : currCunDang.currUserOtherObj->ZiYuanSetList)
-        if (const auto gObj = goods.CreateGoodsObjByGNameBase(name, 1))
+        if (const auto gObj = GoodsManager::CreateGoodsObjByGNameBase(name, 1))
             if (currType == kAll || gObj->GObj_base->GType == currType) shown.push_back(gObj);
     text_none->SetText(shown.empty() ? "这里还没有列出资源" : "");
     FillList(*tran_content, "Prefabs/Main/one_ziyuan_set_prefab", shown, [&](Object& cell, const Ref<Goods>& gObj) {
         cell.Get<Image>("Image_show").SetPicture("Img_Goods/" + gObj->GObj_base->GImg_No);
-        cell.Get<Label>("comText").SetText(goods.GetGoodsShowName(*gObj));
+        cell.Get<Label>("comText").SetText(GoodsManager::GetGoodsShowName(*gObj));
         MyOnClick(cell, [this, gObj] {
             Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, {{"移除物品", Red("移除物品")}},
                                                 [this, gObj](const std::string&) { DelOne(gObj->GName_base); });
@@ -54,26 +53,24 @@ void Panel_ZiYuanLuGuoSet::LoadGoodsList() {
 
 void Panel_ZiYuanLuGuoSet::DelOne(const Text& name) {
     AudioManager::PlayYinXiao(YinXiao::打造);
-    User_OtherManager::GetInstrance().DelZiYuanSet(name);
+    User_OtherManager::DelZiYuanSet(name);
     LoadGoodsList();
 }
 
 void Panel_ZiYuanLuGuoSet::AddOne() {
-    Goods_BaseManager& catalogue = Goods_BaseManager::GetInstrance();
-    GoodsManager& goods = GoodsManager::GetInstrance();
     List<Ref<Goods>> offered;
     const auto offer = [&](const char* sort, const char* type) {
-        for (const auto& each : catalogue.CreateGoodsBaseListByTiaoJian(sort, type))
-            offered.push_back(goods.CreateGoodsObjByGoodsBase(each, 1));
+        for (const auto& each : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(sort, type))
+            offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(each, 1));
     };
     offer("材料", "草药");
-    offered.push_back(goods.CreateGoodsObjByGNameBase("黑莲花", 1));
+    offered.push_back(GoodsManager::CreateGoodsObjByGNameBase("黑莲花", 1));
     offer("材料", "矿物");
     offer("材料", "鱼货");
     offer("制品", "宝箱");
     const auto chosen = [this](const Ref<Goods>& gObj) {
         AudioManager::PlayYinXiao(YinXiao::打造);
-        User_OtherManager::GetInstrance().AddZiYuanSet(gObj->GName_base);
+        User_OtherManager::AddZiYuanSet(gObj->GName_base);
         LoadGoodsList();
     };
     Open<Panel_GoodsSelect>().LoadGoodsSelect(offered, chosen, true);

@@ -31,7 +31,7 @@ void KeepOrTakeFirst(std::string& choice, const List<Text>& list) {
 void Panel_Main_Create::OnCreate() {
     class_zhenying->GetPicture = [](const Text& side) { return Str("Portrait/", side, "徽记"); };
     class_zhongzu->GetPicture = [this](const Text& race) {
-        const auto professions = UserManager::GetInstrance().GetZhiYeListByHSort(race);
+        const auto professions = UserManager::GetZhiYeListByHSort(race);
         const std::string profession = professions.Contains(currZhiYe) ? currZhiYe : std::string(professions[0]);
         return "Portrait/" + GetHeroFace(race, profession, currXingBie);
     };
@@ -61,7 +61,7 @@ void Panel_Main_Create::LoadUserCreate(std::function<void()> newCallback, bool n
     LoadZhiYeSelectCtr();
     class_zhenying->SetCurrValue(currZhenYing);
     class_xingbie->SetCurrValue(currXingBie);
-    SetName(HeroManager::GetInstrance().GenerateRandomChineseName());
+    SetName(HeroManager::GenerateRandomChineseName());
     LoadImgShow();
     LoadMessageShow();
     LoadBtn();
@@ -77,14 +77,14 @@ void Panel_Main_Create::Choose(std::string& choice, const std::string& value) {
 }
 
 void Panel_Main_Create::LoadZhongZuSelectCtr() {
-    const List<Text> races = UserManager::GetInstrance().GetZhongZuListByZhenYing(currZhenYing);
+    const List<Text> races = UserManager::GetZhongZuListByZhenYing(currZhenYing);
     KeepOrTakeFirst(currZhongZu, races);
     class_zhongzu->LoadButtonGroup(
         races, [this](const std::string& value) { Choose(currZhongZu, value); }, currZhongZu);
 }
 
 void Panel_Main_Create::LoadZhiYeSelectCtr() {
-    const List<Text> professions = UserManager::GetInstrance().GetZhiYeListByHSort(currZhongZu);
+    const List<Text> professions = UserManager::GetZhiYeListByHSort(currZhongZu);
     KeepOrTakeFirst(currZhiYe, professions);
     class_zhiye->LoadButtonGroup(
         professions, [this](const std::string& value) { Choose(currZhiYe, value); }, currZhiYe);
@@ -92,7 +92,7 @@ void Panel_Main_Create::LoadZhiYeSelectCtr() {
 
 std::string Panel_Main_Create::GetHeroFace(const std::string& race, const std::string& profession,
                                            std::string_view sex) {
-    const auto list = UserManager::GetInstrance().GetZhuJueImgDicList();
+    const auto list = UserManager::GetZhuJueImgDicList();
     const auto* professions = list.Find(race);
     const std::string* faces = professions ? professions->Find(profession) : nullptr;
     if (!faces) return "";
@@ -122,9 +122,8 @@ void Panel_Main_Create::LoadImgShow() {
 }
 
 void Panel_Main_Create::LoadMessageShow() {
-    Hero_BaseManager& catalogue = Hero_BaseManager::GetInstrance();
-    text_showMsg->setCurrTextShow(Str(Brown(catalogue.GetJieShao(currZhongZu)), "\n", std::string(39, '-'), "\n",
-                                      Indigo(catalogue.GetJieShao(currZhiYe))));
+    text_showMsg->setCurrTextShow(Str(Brown(Hero_BaseManager::GetJieShao(currZhongZu)), "\n", std::string(39, '-'),
+                                      "\n", Indigo(Hero_BaseManager::GetJieShao(currZhiYe))));
 }
 
 void Panel_Main_Create::SetName(const std::string& name) {
@@ -137,14 +136,13 @@ void Panel_Main_Create::LoadBtn() {
         Open<Panel_GetInputMsg>().LoadGetInputMsg([this](const std::string& name) { SetName(name); }, currZhuJueName,
                                                   "输入主角名称", {"数字", "大写字母", "小写字母", "中文"});
     });
-    MyOnClick(*btn_suiji, [this] { SetName(HeroManager::GetInstrance().GenerateRandomChineseName()); });
+    MyOnClick(*btn_suiji, [this] { SetName(HeroManager::GenerateRandomChineseName()); });
     MyOnClick(*btn_create, [this] { Create(); });
 }
 
 // Somebody of this kind, as he might be in a while. Nothing is saved.
 void Panel_Main_Create::ShowPreview() {
-    const auto hObj =
-        HeroManager::GetInstrance().CreateHeroObjByHName_base(GetHeroModelName(), currZhuJueName, 1, 6, {1, 1, 1, 1});
+    const auto hObj = HeroManager::CreateHeroObjByHName_base(GetHeroModelName(), currZhuJueName, 1, 6, {1, 1, 1, 1});
     if (!hObj) return OpenWaringForm("获取不到模型对象");
     hObj->HImg_face = GetHeroFace();
     Open<Panel_HeroMsg>().LoadHeroMsg(hObj);
@@ -158,17 +156,15 @@ std::string Panel_Main_Create::GetRefusal() const {
     const std::string model = GetHeroModelName();
     if (model.empty()) return "获取不到模型名称";
     if (MyTool::Length(currZhuJueName) < 2) return "主角名称太短";
-    if (!Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(model))
-        return Str("根据模型名称《", model, "》获取不到随从对象");
+    if (!Hero_BaseManager::CreateHero_BaseByXiuZheng(model)) return Str("根据模型名称《", model, "》获取不到随从对象");
     return "";
 }
 
 void Panel_Main_Create::Create() {
     if (const std::string refusal = GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::打造);
-    UserManager& user = UserManager::GetInstrance();
-    if (isZhuanZhi) user.ChangeZhiYe(currZhongZu, GetHeroModelName(), GetHeroFace(), currZhuJueName);
-    else user.CreateUserObj(currZhenYing, currZhongZu, GetHeroModelName(), GetHeroFace(), currZhuJueName);
+    if (isZhuanZhi) UserManager::ChangeZhiYe(currZhongZu, GetHeroModelName(), GetHeroFace(), currZhuJueName);
+    else UserManager::CreateUserObj(currZhenYing, currZhongZu, GetHeroModelName(), GetHeroFace(), currZhuJueName);
     if (callback) callback();
     Close();
 }

@@ -57,16 +57,15 @@ void Stand(Object& object, Vec2 feet, float height) {
 
 std::string FaceOf(const GuanQia& trial) {
     const GuanQia::HeroFenBuModel& first = *trial.GRecordList.at(0)->RGuaiWuFenBuList.at(0);
-    return first.HImg_no.empty()
-               ? Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(first.HName_Base)->HImg_face
-               : first.HImg_no;
+    return first.HImg_no.empty() ? Hero_BaseManager::CreateHero_BaseByXiuZheng(first.HName_Base)->HImg_face
+                                 : first.HImg_no;
 }
 
 }  // namespace
 
 void Panel_XinBingShiLian::LoadXinBingShiLian(Panel_Main& class_main) {
     main = &class_main;
-    currIndex_xinshou = UserManager::GetInstrance().GetUserSetByKey_int(kProgress);
+    currIndex_xinshou = UserManager::GetUserSetByKey_int(kProgress);
     SetImageShow(*img_scene, "Img_Background/" + currCunDang.currUserObj->UQuYuName);
     text_msg->SetText(Str("镇口的规矩：又要带刀，又要过界，先打四场给教官看。\n\n",
                           Brown("点亮着的那一处开打，赢了才轮到下一处。\n打过两场，教官会派一个伙伴跟着你走。\n"
@@ -84,7 +83,7 @@ void Panel_XinBingShiLian::LoadXinBingShiLian(Panel_Main& class_main) {
 void Panel_XinBingShiLian::LoadGuanQiaList() {
     XiaoHuiAllChildObj_fromPool(*tran_content);
     for (int i = 0; i < kTrials; ++i) {
-        const auto trial = GuanQiaManager::GetInstrance().CreateGuanQiaByXinShouShiLian(i + 1);
+        const auto trial = GuanQiaManager::CreateGuanQiaByXinShouShiLian(i + 1);
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_xinbingtiaozhan_prefab", *tran_content);
         Stand(cell, kPlaces[i].enemy, 310);
         SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + FaceOf(*trial));
@@ -97,16 +96,15 @@ void Panel_XinBingShiLian::LoadGuanQiaList() {
 
 void Panel_XinBingShiLian::PickUpCompany() {
     constexpr int kEnoughToFight = 50;
-    HeroManager& heroes = HeroManager::GetInstrance();
-    for (const auto& hero : heroes.GetHeroSaveListCurrFangAn()) {
+    for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
         hero->HIsSiWang = 0;
         hero->HCurrPrecent_Xue = std::max(hero->HCurrPrecent_Xue, kEnoughToFight);
     }
-    heroes.SaveHeroSaveList();
+    HeroManager::SaveHeroSaveList();
 }
 
 void Panel_XinBingShiLian::LoadCompany() {
-    const auto party = HeroManager::GetInstrance().GetHeroSaveListCurrFangAn();
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     const Vec2 place = currIndex_xinshou < kTrials ? kPlaces[currIndex_xinshou].company : kEnd;
     Object* figures[] = {&*tran_zhujue, &*tran_suicong};
     for (size_t i = 0; i < std::size(figures); ++i) {
@@ -119,7 +117,7 @@ void Panel_XinBingShiLian::LoadCompany() {
 
 void Panel_XinBingShiLian::LoadJuQing() {
     AudioManager::PlayYinXiao(YinXiao::梆子);
-    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
     const Text instructor = Find(kInstructors, currCunDang.currUserObj->UQuYuName);
     List<Ref<User::DialogModel>> lines;
     for (const TrialTalkRow& row : tables::trialTalk.FindAll(Str(currIndex_xinshou)))
@@ -144,29 +142,28 @@ void Panel_XinBingShiLian::DoTiaoZhan(const GuanQia& trial, int index) {
 }
 
 void Panel_XinBingShiLian::AddOneSuiCong() {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto companion = heroes.CreateHeroObjByHeroNo(currCunDang.currUserObj->UZhenYing == "联盟" ? "1" : "7", 1);
+    const auto companion =
+        HeroManager::CreateHeroObjByHeroNo(currCunDang.currUserObj->UZhenYing == "联盟" ? "1" : "7", 1);
     for (const auto& known : currCunDang.list_HeroSave)
         if (known->HName == companion->HName) return;
-    heroes.AddHeroSaveByHObj(*companion, true);
-    FireFangAnManager::GetInstrance().DoShangZhen(companion->HId, 8, 2);
-    OpenWaringForm(heroes.GetHeroShowName(*companion, true) + "加入了队伍", kDone);
+    HeroManager::AddHeroSaveByHObj(*companion, true);
+    FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
+    OpenWaringForm(HeroManager::GetHeroShowName(*companion, true) + "加入了队伍", kDone);
     AudioManager::PlayYinXiao(YinXiao::组队);
     LoadCompany();
 }
 
 void Panel_XinBingShiLian::ToBeginForm() {
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const Text weapon = Find(kWeapons, HeroManager::GetInstrance().GetHeroSaveZhuJue()->HZhiYe);
-    const List<Ref<Goods>> gifts = {goods.CreateGoodsObjByMoney(1000),
-                                    goods.CreateZhuangBeiByTiaoJian(weapon, {.gPinZhi = 3}),
-                                    goods.CreateGoodsObjByGNameBase("磨坊圆饼", 2),
-                                    goods.CreateGoodsObjByGNameBase("风干肉卷", 2),
-                                    goods.CreateGoodsObjByGNameBase("6格背包", 1),
-                                    goods.CreateGoodsObjByGNameBase("6格背包", 1)};
-    const auto moves = goods.GetGoodsMoveListByGoodsList(gifts);
-    goods.AddGoodsList(gifts);
-    UserManager::GetInstrance().SaveUserSet(kProgress, "5", true);
+    const Text weapon = Find(kWeapons, HeroManager::GetHeroSaveZhuJue()->HZhiYe);
+    const List<Ref<Goods>> gifts = {GoodsManager::CreateGoodsObjByMoney(1000),
+                                    GoodsManager::CreateZhuangBeiByTiaoJian(weapon, {.gPinZhi = 3}),
+                                    GoodsManager::CreateGoodsObjByGNameBase("磨坊圆饼", 2),
+                                    GoodsManager::CreateGoodsObjByGNameBase("风干肉卷", 2),
+                                    GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1),
+                                    GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1)};
+    const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(gifts);
+    GoodsManager::AddGoodsList(gifts);
+    UserManager::SaveUserSet(kProgress, "5", true);
     PlayGoodsTiaoDong(moves);
 
     currIndex_xinshou = kTrials;

@@ -33,8 +33,8 @@ std::string TextOf(const Unit& unit, std::span<const Entry> entries) {
 
 std::string NameOf(const Unit& unit) {
     const bool isShort = MyTool::Length(unit.hero->HName) <= 5;
-    return Str("<size=56>", isShort ? "目标：" : "", HeroManager::GetInstrance().GetHeroShowName(*unit.hero, true),
-               "  ", Tinted(unit.side == Side::敌 ? "#AE0000" : "#006000", NameOf(unit.side)), "</size>");
+    return Str("<size=56>", isShort ? "目标：" : "", HeroManager::GetHeroShowName(*unit.hero, true), "  ",
+               Tinted(unit.side == Side::敌 ? "#AE0000" : "#006000", NameOf(unit.side)), "</size>");
 }
 
 std::string PoolsOf(const Unit& unit) {
@@ -45,7 +45,7 @@ std::string PoolsOf(const Unit& unit) {
 }
 
 std::string StatesOf(const Unit& unit) {
-    const auto helps = [](const auto& state) { return SkillManager::GetInstrance().CheckStateIsZengYi(*state); };
+    const auto helps = [](const auto& state) { return SkillManager::CheckStateIsZengYi(*state); };
     const int good = int(std::ranges::count_if(unit.states, helps)), bad = int(unit.states.size()) - good;
     return Tinted(good > 0 ? "#006000" : "#6C6C6C", good) + "/" + Tinted(bad > 0 ? "#CE0000" : "#6C6C6C", bad);
 }
@@ -93,12 +93,11 @@ void FireMuBiao::LoadCurrSelectHero_skillShow() {
                              [](const auto& skill) { return skill->SIsJinYong == 0; });
     }
     if (std::exchange(skills, own) != own)
-        FillList(
-            *tran_showSkill_content, "Prefabs/Fire/one_zhudong_show_prefab", own,
-            [](Object& cell, const Ref<Skill_ZhuDong>& skill) {
-                cell.Get<Label>("comText").SetText(
-                    skill ? SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false) : Navy("普攻"));
-            });
+        FillList(*tran_showSkill_content, "Prefabs/Fire/one_zhudong_show_prefab", own,
+                 [](Object& cell, const Ref<Skill_ZhuDong>& skill) {
+                     cell.Get<Label>("comText").SetText(
+                         skill ? SkillManager::GetSkill_SkillZhuDongShowName(*skill, false) : Navy("普攻"));
+                 });
     for (size_t i = 0; i < own.size(); ++i)
         tran_showSkill_content->Children()[i]
             ->Get<Label>("comText_second")

@@ -30,9 +30,8 @@ constexpr Color kHits[] = {kWhite,           kWhite,          {0.6f, 1, 0.4f},  
 }  // namespace
 
 void Panel_fire::ReadShowTypes() {
-    UserManager& user = UserManager::GetInstrance();
     const auto read = [&](std::string_view key, std::string_view otherwise) {
-        const std::string chosen = user.GetUserSetByKey(key);  // a battle without a player has none
+        const std::string chosen = UserManager::GetUserSetByKey(key);  // a battle without a player has none
         return Text(chosen.empty() ? otherwise : chosen);
     };
     bol_showFireLine = read("战斗指向连线", "开启") == "开启";

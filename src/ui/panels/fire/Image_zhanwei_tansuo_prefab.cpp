@@ -22,7 +22,7 @@ constexpr int kLowPercent = 25;
 void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj) {
     const bool hasMana = hObj.HZhiYe != "战士" && hObj.HZhiYe != "盗贼";
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj.HImg_face);
-    text_hName->SetText(HeroManager::GetInstrance().GetHeroShowName(hObj, true));
+    text_hName->SetText(HeroManager::GetHeroShowName(hObj, true));
     tran_guanghuan->SetActive(
         std::ranges::any_of(hObj.HSkillList_BeiDong, [](const auto& passive) { return passive->SType == "光环"; }));
     tran_shouhu->SetActive(hObj.HIsGuYongBing == 1);
@@ -56,7 +56,6 @@ void Image_zhanwei_tansuo_prefab::Keep(const ZhanWeiToken& token) {
         if (hObj->HId != token.currHId) continue;
         hObj->HRowNum = token.currRowNum;
         hObj->HColNum = token.currColNum;
-        if (hObj->HGuaiWuType == kPet)
-            HeroManager::GetInstrance().SaveChongWuPosition(hObj->HId, hObj->HRowNum, hObj->HColNum);
+        if (hObj->HGuaiWuType == kPet) HeroManager::SaveChongWuPosition(hObj->HId, hObj->HRowNum, hObj->HColNum);
     }
 }

@@ -19,7 +19,7 @@ constexpr const char *kAll = "全部", *kFalling = "降序", *kRising = "升序"
 constexpr const char* kNothing = "没有留下任何记录";
 constexpr const char *kDealt = "伤害日志", *kTaken = "受伤日志";
 
-std::string ShowName(const Hero& hero) { return HeroManager::GetInstrance().GetHeroShowName(hero, true); }
+std::string ShowName(const Hero& hero) { return HeroManager::GetHeroShowName(hero, true); }
 
 // One bar: what a hero did, in one way or in all.
 struct TongJi {
@@ -213,15 +213,14 @@ void Panel_fireJieSuan::AskShouFu(const Ref<TanSuo::JiShaModel>& kill) {
 void Panel_fireJieSuan::AskJiuZhi(const Ref<TanSuo::JiShaModel>& kill) {
     const Hero& enemy = *kill->JHeroObj;
     if (const std::string refusal = CheckCanJiuZhi(enemy); !refusal.empty()) return OpenWaringForm(refusal);
-    const auto water = GoodsManager::GetInstrance().GetGoodsObjByGName("神圣之水");
-    OpenSureForm(
-        Str("救治", ShowName(enemy), "需要", Red("花费"), GoodsManager::GetInstrance().GetGoodsShowName(*water), " × ",
-            Blue(enemy.HPinJie), "\n确定要这么做吗？"),
-        [this, kill](bool yes) {
-            if (!yes) return;
-            if (const std::string refusal = JiuZhi(*kill); !refusal.empty()) return OpenWaringForm(refusal);
-            OpenMessageForm_duan(Str(ShowName(*kill->JHeroObj), "已被复活，", Red("但还没有收服"), "，请点击并收服！"),
-                                 "提示");
-            LoadPanel_jishajilu();
-        });
+    const auto water = GoodsManager::GetGoodsObjByGName("神圣之水");
+    OpenSureForm(Str("救治", ShowName(enemy), "需要", Red("花费"), GoodsManager::GetGoodsShowName(*water), " × ",
+                     Blue(enemy.HPinJie), "\n确定要这么做吗？"),
+                 [this, kill](bool yes) {
+                     if (!yes) return;
+                     if (const std::string refusal = JiuZhi(*kill); !refusal.empty()) return OpenWaringForm(refusal);
+                     OpenMessageForm_duan(
+                         Str(ShowName(*kill->JHeroObj), "已被复活，", Red("但还没有收服"), "，请点击并收服！"), "提示");
+                     LoadPanel_jishajilu();
+                 });
 }

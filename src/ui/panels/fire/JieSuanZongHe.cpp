@@ -46,15 +46,14 @@ std::string GetJieGuo(int result) {
 
 // Whether the hero stands higher now than when the run began.
 bool HasShengJi(const Hero& hero) {
-    const auto save = HeroManager::GetInstrance().GetHeroSaveById(hero.HId);
+    const auto save = HeroManager::GetHeroSaveById(hero.HId);
     return save && save->HLevel > hero.HLevel;
 }
 
 }  // namespace
 
 void Panel_fireJieSuan::LoadPanel_zonghe() {
-    text_jieguo->SetText(Str("<size=52>在《",
-                             Crimson(GuanQiaManager::GetInstrance().GetGuanQiaShowName(*run->TGuanQiaObj)),
+    text_jieguo->SetText(Str("<size=52>在《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)),
                              "》的战斗中</size>\n", GetJieGuo(run->TResult)));
     std::string text = Rust(bol_isEnd ? "本次探索总时长 " : "本次战斗时长  ",
                             Blue(bol_isEnd ? run->TTime_tot : run->TTime_once), " 秒");
@@ -90,7 +89,7 @@ int Panel_fireJieSuan::LoadJingYan() {
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_content_budui);
         LoadDuiYuan(cell, *hObj);
         cell.Get<Label>("Image_name/comText")
-            .SetText(Str(HeroManager::GetInstrance().GetHeroShowName(*hObj, true),
+            .SetText(Str(HeroManager::GetHeroShowName(*hObj, true),
                          jingYan < 1 ? "" : Str("\n", Blue("+", jingYan), " 经验")));
         MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
     }
@@ -99,17 +98,16 @@ int Panel_fireJieSuan::LoadJingYan() {
 
 int Panel_fireJieSuan::LoadZhanLiPin() {
     const int money = bol_isEnd ? run->TMoney_get : run->TMoney_get_temp;
-    auto& users = UserManager::GetInstrance();
-    const auto dic_guolv = users.GetGuoLvDicList();
-    const bool isAllShown = users.GetUserSetByKey("是否显示被过滤的物品") == "是";
+    const auto dic_guolv = UserManager::GetGuoLvDicList();
+    const bool isAllShown = UserManager::GetUserSetByKey("是否显示被过滤的物品") == "是";
     int sold = 0;
     XiaoHuiAllChildObj_fromPool(*tran_content_zhanlipin);
     if (money > 0)
         CreateGameObj_fromPool("Prefabs/Main/one_goodsshow_prefab", *tran_content_zhanlipin)
             .Get<one_goodsshow_prefab>()
-            .LoadGoodsShow(GoodsManager::GetInstrance().CreateGoodsObjByMoney(money));
+            .LoadGoodsShow(GoodsManager::CreateGoodsObjByMoney(money));
     for (const auto& gObj : bol_isEnd ? run->TListZhanLiPin : run->TListZhanLiPin_temp) {
-        const bool isTaken = GoodsManager::GetInstrance().CheckGoodsCanGet(gObj, dic_guolv);
+        const bool isTaken = GoodsManager::CheckGoodsCanGet(gObj, dic_guolv);
         if (!isTaken && bol_isEnd) sold += gObj->GObj_base->GJiaZhi * gObj->GCount;
         if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
     }

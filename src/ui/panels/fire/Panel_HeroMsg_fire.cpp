@@ -24,9 +24,9 @@ constexpr std::pair<std::string_view, std::string_view> kGroups[] = {
 std::string LevelOf(const Hero& hero) {
     constexpr int kLast = 60;
     return Str("等级：", Navy(hero.HLevel),
-               hero.HLevel < kLast ? Str("   ", Olive(hero.HJingYan), " / ",
-                                         Olive(HeroManager::GetInstrance().GetMaxJingYan(hero.HLevel)))
-                                   : "  " + Grey("max"));
+               hero.HLevel < kLast
+                   ? Str("   ", Olive(hero.HJingYan), " / ", Olive(HeroManager::GetMaxJingYan(hero.HLevel)))
+                   : "  " + Grey("max"));
 }
 
 std::string ZiZhiOf(const Hero& hero) {
@@ -53,7 +53,7 @@ std::string ShuXingOf(const Unit& unit) {
     for (const auto& [percent, skill] : phases)
         if (skill)
             text += Str("\n", Tinted("#FF0000", "血量低于", percent, "%时释放"), "{",
-                        SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, true), "}");
+                        SkillManager::GetSkill_SkillZhuDongShowName(*skill, true), "}");
     return text;
 }
 
@@ -71,7 +71,7 @@ std::string PuGongOf(const Unit& unit) {
 void Panel_HeroMsg_fire::LoadHeroMsgFire(const Unit& unit) {
     Stop(unit.fire);
     const Hero& hero = *unit.hero;
-    text_showTitle->SetText(HeroManager::GetInstrance().GetHeroShowName(hero, true));
+    text_showTitle->SetText(HeroManager::GetHeroShowName(hero, true));
     class_showHeroFace->LoadHeroFaceShow("", hero.HImg_face);
     text_showWuXing->SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
     text_showZiZhi->SetText(ZiZhiOf(hero));
@@ -114,20 +114,19 @@ std::string Panel_HeroMsg_fire::GetShuXingStrByTiaoJian(std::string_view shuxing
 }
 
 void Panel_HeroMsg_fire::LoadStateMsg(const Unit& unit) {
-    SkillManager& skills = SkillManager::GetInstrance();
-    FillList(
-        *tran_content_stat, "Prefabs/Fire/one_stat_show_prefab", unit.states, [&](Object& cell, const auto& state) {
-            const char* folder = skills.CheckStateIsZengYi(*state) ? "State_Good/" : "State_Bad/";
-            SetImageShow(cell.Get<Image>("Image_show"), folder + state->SImage_Name);
-            cell.Get<Label>("comText_name").SetText(skills.GetStateShowName(*state, false));
-            cell.Get<Label>("comText_seconds").SetText(ToText(state->StateSeconds_curr));
-            MyOnClick(cell,
-                      [this, text = skills.GetStateShowName(*state, true)] { OpenMessageForm_duan(text, "状态信息"); });
-        });
+    FillList(*tran_content_stat, "Prefabs/Fire/one_stat_show_prefab", unit.states,
+             [&](Object& cell, const auto& state) {
+                 const char* folder = SkillManager::CheckStateIsZengYi(*state) ? "State_Good/" : "State_Bad/";
+                 SetImageShow(cell.Get<Image>("Image_show"), folder + state->SImage_Name);
+                 cell.Get<Label>("comText_name").SetText(SkillManager::GetStateShowName(*state, false));
+                 cell.Get<Label>("comText_seconds").SetText(ToText(state->StateSeconds_curr));
+                 MyOnClick(cell, [this, text = SkillManager::GetStateShowName(*state, true)] {
+                     OpenMessageForm_duan(text, "状态信息");
+                 });
+             });
 }
 
 void Panel_HeroMsg_fire::LoadSkillMsg(const Unit& unit) {
-    SkillManager& skills = SkillManager::GetInstrance();
     const Hero& hero = *unit.hero;
     XiaoHuiAllChildObj_fromPool(*tran_content_skill);
     const auto add = [this](auto fill, const std::string& text, const char* title, bool isLong = false) {
@@ -139,12 +138,12 @@ void Panel_HeroMsg_fire::LoadSkillMsg(const Unit& unit) {
     for (const auto& skill : hero.HSkillList_ZhuDong)
         if (skill->SIsJinYong != 1)
             add([&](auto& cell) { cell.LoadSkillShow_zhudong(skill); },
-                skills.GetSkill_SkillZhuDongShowName(*skill, true), "主动技能", true);
+                SkillManager::GetSkill_SkillZhuDongShowName(*skill, true), "主动技能", true);
     for (const auto& skill : hero.HSkillList_BeiDong)
         if (skill->SIsJinYong != 1 && skill->SIsJiaCheng != 1)
             add([&](auto& cell) { cell.LoadSkillShow_beidong(skill); },
-                skills.GetSkill_SkillBeiDongShowName(*skill, true), "被动技能");
+                SkillManager::GetSkill_SkillBeiDongShowName(*skill, true), "被动技能");
     for (const auto& skill : hero.HSkillList_JunTuan)
-        add([&](auto& cell) { cell.LoadSkillShow_juntuan(skill); }, skills.GetSkill_SkillJunTuanShowName(*skill, true),
-            "军团技能");
+        add([&](auto& cell) { cell.LoadSkillShow_juntuan(skill); },
+            SkillManager::GetSkill_SkillJunTuanShowName(*skill, true), "军团技能");
 }

@@ -33,7 +33,7 @@ const Register<Panel_TanSuo> registered;
 constexpr const char *kOn = "开启", *kOff = "关闭";
 constexpr const char *kKill = "不留活口", *kSpare = "预留活口";
 
-std::string Setting(std::string_view key) { return UserManager::GetInstrance().GetUserSetByKey(key); }
+std::string Setting(std::string_view key) { return UserManager::GetUserSetByKey(key); }
 
 std::string_view GetColorByJType(std::string_view jType) {
     if (jType == "使用物品") return "#006000";
@@ -49,13 +49,13 @@ void Panel_TanSuo::LoadTanSuo() {
     run = currCunDang.currTanSuoObj;
     const GuanQia& guanQia = *run->TGuanQiaObj;
     AudioManager::SuiJiPlayBackground("探索");
-    SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetInstrance().GetGuanQiaPlace(guanQia));
-    text_title->SetText(GuanQiaManager::GetInstrance().GetGuanQiaShowName(guanQia));
+    SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
+    text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
     autoBuJi = Setting("探索自动补给");
     autoDaoJiShi = Setting("探索自动战斗");
     const bool isAbyss = currCunDang.currShenYuanGuaJiModel && currCunDang.currShenYuanGuaJiModel->SIsKaiQi == 1;
-    totDaoJiShiChang = isAbyss ? 1 : UserManager::GetInstrance().GetUserSetByKey_int("探索等待秒数") - 1;
+    totDaoJiShiChang = isAbyss ? 1 : UserManager::GetUserSetByKey_int("探索等待秒数") - 1;
     currDaoJiShiChang = totDaoJiShiChang;
     btnGroup->LoadButtonGroup([this](const std::string& page) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
@@ -118,7 +118,7 @@ void Panel_TanSuo::LoadDaoJiShiShow() {
 void Panel_TanSuo::SwitchDaoJiShi() {
     AudioManager::PlayYinXiao(YinXiao::开关);
     autoDaoJiShi = autoDaoJiShi == kOn ? kOff : kOn;
-    UserManager::GetInstrance().SaveUserSet("探索自动战斗", autoDaoJiShi, true);
+    UserManager::SaveUserSet("探索自动战斗", autoDaoJiShi, true);
     LoadDaoJiShiShow();
 }
 
@@ -160,13 +160,12 @@ void Panel_TanSuo::LoadZongHeMessage() {
 void Panel_TanSuo::LoadZhanLiPin() {
     Object& content = tran_zhanlipin->Child("Scroll View/Viewport/Content");
     XiaoHuiAllChildObj_fromPool(content);
-    auto& goods = GoodsManager::GetInstrance();
     const auto add = [&](const Ref<Goods>& gObj) -> Object& {
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_goodsshow_prefab", content);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj);
         return cell;
     };
-    if (run->TMoney_get > 0) add(goods.CreateGoodsObjByMoney(run->TMoney_get));
+    if (run->TMoney_get > 0) add(GoodsManager::CreateGoodsObjByMoney(run->TMoney_get));
     for (const auto& gObj : run->TListZhanLiPin) MyOnClick(add(gObj), [this, gObj] { OpenGoodsMsg(*this, gObj); });
 }
 
@@ -178,8 +177,8 @@ void Panel_TanSuo::LoadHeroJingYan() {
         if (!earned || (*earned)->HJingYan_all < 1) continue;
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_herojingyan_prefab", content);
         cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hObj->HImg_face);
-        cell.Get<Label>("comText").SetText(Str(HeroManager::GetInstrance().GetHeroShowName(*hObj, true), "\n",
-                                               Blue("+", (*earned)->HJingYan_all), " 经验"));
+        cell.Get<Label>("comText").SetText(
+            Str(HeroManager::GetHeroShowName(*hObj, true), "\n", Blue("+", (*earned)->HJingYan_all), " 经验"));
         MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
     }
 }
@@ -189,7 +188,7 @@ void Panel_TanSuo::LoadJiSha() {
              [this](Object& cell, const Ref<TanSuo::JiShaModel>& kill) {
                  const Ref<Hero>& hObj = kill->JHeroObj;
                  cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hObj->HImg_face);
-                 cell.Get<Label>("comText").SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
+                 cell.Get<Label>("comText").SetText(HeroManager::GetHeroShowName(*hObj, true));
                  cell.Child("Image_cha").SetActive(kill->JIsSiWang == 1);
                  cell.Child("Image_shangjin").SetActive(false);
                  MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
@@ -230,7 +229,7 @@ void Panel_TanSuo::LoadMenu() {
     MyOnClick(*btn_celue, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
-        UserManager::GetInstrance().SaveUserSet("当前俘虏策略", other, true);
+        UserManager::SaveUserSet("当前俘虏策略", other, true);
         LoadCurrCeLue();
     });
 }
@@ -250,11 +249,11 @@ void Panel_TanSuo::CheTui() {
 }
 
 void Panel_TanSuo::SelectGoods() {
-    auto& manager = GoodsManager::GetInstrance();
     const int level = currCunDang.currUserObj->ULevel_jindu;
     List<Ref<Goods>> choices = List<Ref<Goods>>::Empty();
     for (const std::string_view type : {"卷轴", "药剂"})
-        for (const auto& gObj : manager.GetGoodsListByTiaoJian({.gSort = "制品", .gType = type, .level_end = level})) {
+        for (const auto& gObj :
+             GoodsManager::GetGoodsListByTiaoJian({.gSort = "制品", .gType = type, .level_end = level})) {
             const bool isListed =
                 std::ranges::any_of(choices, [&](const auto& other) { return other->GName == gObj->GName; });
             if (!isListed && gObj->GName.find("经验卷轴") == std::string::npos) choices.push_back(gObj);
@@ -268,7 +267,7 @@ void Panel_TanSuo::SelectGoods() {
 }
 
 void Panel_TanSuo::UseingGoods(const Ref<Goods>& gObj) {
-    const std::string name = GoodsManager::GetInstrance().GetGoodsShowName(*gObj);
+    const std::string name = GoodsManager::GetGoodsShowName(*gObj);
     const std::string refusal = ::UseingGoods(*run, *gObj);
     if (!refusal.empty()) return OpenWaringForm(refusal);
     TellUsed(name);
@@ -291,8 +290,8 @@ void Panel_TanSuo::LoadKuMessage() {
         slider.SetValue(Round(float(pool) * 100 / float(std::max(most, 1))));
         label.SetText(Str(pool));
     };
-    show(*slider_xueku, *text_xueku, user.UKu_xue, UserManager::GetInstrance().GetMaxKu_xue());
-    show(*slider_lanku, *text_lanku, user.UKu_lan, UserManager::GetInstrance().GetMaxKu_lan());
+    show(*slider_xueku, *text_xueku, user.UKu_xue, UserManager::GetMaxKu_xue());
+    show(*slider_lanku, *text_lanku, user.UKu_lan, UserManager::GetMaxKu_lan());
 }
 
 void Panel_TanSuo::LoadCurrCeLue() {
@@ -335,6 +334,6 @@ void Panel_TanSuo::FuHuo(const Ref<Hero>& hObj) {
 
 void Panel_TanSuo::TellFuHuo(const List<Ref<Hero>>& revived) {
     List<Text> names;
-    for (const auto& hObj : revived) names.push_back(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
+    for (const auto& hObj : revived) names.push_back(HeroManager::GetHeroShowName(*hObj, true));
     if (!names.empty()) OpenWaringForm(MyTool::JoinStr(names, "、") + "已被复活！", kDone);
 }

@@ -21,7 +21,7 @@ void Panel_YuanBingList::LoadOneSide(const Fire& fire, Side side, Object& list) 
              [this](Object& cell, const auto& each) {
                  const Ref<Hero> hero = each->FObj->HObj;
                  SetImageShow(cell.Get<Image>("Image"), "Portrait/" + hero->HImg_face);
-                 cell.Get<Label>("comText").SetText(HeroManager::GetInstrance().GetHeroShowName(*hero, true) + "\n" +
+                 cell.Get<Label>("comText").SetText(HeroManager::GetHeroShowName(*hero, true) + "\n" +
                                                     Blue(each->FSeconds) + "秒后到场");
                  MyOnClick(cell, [this, hero] { Open<Panel_HeroMsg>().LoadHeroMsg(hero); });
              });

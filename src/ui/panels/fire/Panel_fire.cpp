@@ -63,14 +63,13 @@ void Panel_fire::LeaveUnfought(const std::string& why) {
 
 std::string Panel_fire::GetTitle() const {
     // Its colours are meant for paper.
-    const std::string name =
-        MyTool::RemoveStripHtml(GuanQiaManager::GetInstrance().GetGuanQiaShowName(*fire->run.TGuanQiaObj));
+    const std::string name = MyTool::RemoveStripHtml(GuanQiaManager::GetGuanQiaShowName(*fire->run.TGuanQiaObj));
     return Str(name, " - ", fire->run.TJinDu_curr + 1);
 }
 
 void Panel_fire::LoadMapMessage() {
     const TanSuo& run = fire->run;
-    SetImageShow(*img_ground, "Board/" + GuanQiaManager::GetInstrance().GetGuanQiaPlace(*run.TGuanQiaObj));
+    SetImageShow(*img_ground, "Board/" + GuanQiaManager::GetGuanQiaPlace(*run.TGuanQiaObj));
     for (const auto& formation : {run.TZhenFa_di, run.TZhenFa_wo}) {
         if (!formation) continue;
         FillList(*tran_content_map, "Prefabs/Fire/one_map_prefab", formation->ZList_ZuoBiao,

@@ -17,7 +17,7 @@ const Register<Panel_fireJieSuan> registered;
 
 constexpr const char *kOn = "开启", *kOff = "关闭", *kZongHe = "综合信息", *kJiSha = "击杀记录";
 
-std::string Setting(std::string_view key) { return UserManager::GetInstrance().GetUserSetByKey(key); }
+std::string Setting(std::string_view key) { return UserManager::GetUserSetByKey(key); }
 
 bool IsShenYuanGuaJi() {
     return currCunDang.currShenYuanGuaJiModel && currCunDang.currShenYuanGuaJiModel->SIsKaiQi == 1;
@@ -44,7 +44,7 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     autoFire = IsGuaJi() || isTrial                          ? kOn
                : bol_isEnd && Setting("最终结算停留") == kOn ? kOff
                                                              : Setting("探索自动战斗");
-    totSeconds = IsShenYuanGuaJi() ? 1 : UserManager::GetInstrance().GetUserSetByKey_int("探索等待秒数") - 1;
+    totSeconds = IsShenYuanGuaJi() ? 1 : UserManager::GetUserSetByKey_int("探索等待秒数") - 1;
     totSeconds_all = totSeconds;
     MyOnClick(class_daojishi->GetObject(), [this] { SwitchAutoFire(); });
     LoadCurrTimeShow();
@@ -64,9 +64,9 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
 void Panel_fireJieSuan::LoadFrame() {
     const GuanQia& guanQia = *run->TGuanQiaObj;
     const bool isLost = run->TResult != 1;
-    SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetInstrance().GetGuanQiaPlace(guanQia));
+    SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
     img_changjing->SetTint(MyTool::ChangeColor(isLost ? "#8C9CB4" : "#FFFFFF"));  // the light is cold after a defeat
-    text_title->SetText(GuanQiaManager::GetInstrance().GetGuanQiaShowName(guanQia));
+    text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
     img_jieguo->SetPicture(isLost ? "look/ribbon_lost" : "look/ribbon");
     img_huizhang->SetPicture(isLost ? "look/medal_lost" : "look/medal_won");
     for (const char* part : {"chest_lid", "chest", "chest_front"})
@@ -101,7 +101,7 @@ void Panel_fireJieSuan::LoadCurrTimeShow() { class_daojishi->Show(totSeconds, to
 void Panel_fireJieSuan::SwitchAutoFire() {
     AudioManager::PlayYinXiao(YinXiao::点击);
     autoFire = autoFire == kOn ? kOff : kOn;
-    UserManager::GetInstrance().SaveUserSet("探索自动战斗", autoFire, true);
+    UserManager::SaveUserSet("探索自动战斗", autoFire, true);
     LoadCurrTimeShow();
 }
 

@@ -152,7 +152,7 @@ void one_hero_prefab::LoadStateShow() {
     constexpr size_t kMost = 6;
     std::vector<std::pair<std::string, int>> icons;
     const auto add = [&](const Skill_Stat& state) {
-        const bool isGood = SkillManager::GetInstrance().CheckStateIsZengYi(state);
+        const bool isGood = SkillManager::CheckStateIsZengYi(state);
         const std::string icon = Str(isGood ? "State_Good/" : "State_Bad/", state.SImage_Name);
         const auto found = std::ranges::find(icons, icon, &std::pair<std::string, int>::first);
         if (found != icons.end()) ++found->second;
@@ -175,7 +175,7 @@ void one_hero_prefab::LoadShiFaShow() {
     const bool isShown = casting.isRunning && casting.skill && !unit->isSiWang;
     slider_skilljindu->SetActive(isShown);
     if (!isShown) return;
-    text_skilljindu->SetText(SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*casting.skill, false));
+    text_skilljindu->SetText(SkillManager::GetSkill_SkillZhuDongShowName(*casting.skill, false));
     fill_skilljindu->SetShare(casting.skill->STime_shifa > 0 ? casting.seconds / casting.skill->STime_shifa : 1);
 }
 

@@ -11,9 +11,8 @@
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
 Ref<Goods> Panel_FuBen_Msg::CreateGoods(const GuanQia::DiaoLuoModel& dObj) const {
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const auto common = goods.CreateGoodsObjByGNameBase(dObj.DName, 1);
-    return common ? common : goods.CreateZhuangBeiByGName_special(dObj.DName, gObj->GNanDu, gObj->GQiangDu, 0);
+    const auto common = GoodsManager::CreateGoodsObjByGNameBase(dObj.DName, 1);
+    return common ? common : GoodsManager::CreateZhuangBeiByGName_special(dObj.DName, gObj->GNanDu, gObj->GQiangDu, 0);
 }
 
 List<Panel_FuBen_Msg::DiaoLuo> Panel_FuBen_Msg::GetDiaoLuoList() const {
@@ -41,10 +40,9 @@ void Panel_FuBen_Msg::LoadOneGoodsObj(Object& cell, const DiaoLuo& loot) {
     cell.SetName(std::string(dObj->DName));
     cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(shown);
     cell.Get<Label>("comText").SetText(
-        Str(GoodsManager::GetInstrance().GetGoodsShowName(*shown), "\n出处：",
+        Str(GoodsManager::GetGoodsShowName(*shown), "\n出处：",
             loot.wave ? Str(Brown("第 ", Blue(loot.wave), " 关")) : Str(Tinted("#750075", "最终通关")), "　掉率：",
-            Blue(dObj->DGaiLv), "%\n最低难度：",
-            GuanQiaManager::GetInstrance().GetFuBenNanDuShow(std::max(1, dObj->DNanDu_min))));
+            Blue(dObj->DGaiLv), "%\n最低难度：", GuanQiaManager::GetFuBenNanDuShow(std::max(1, dObj->DNanDu_min))));
     Object& buy = cell.Child("comButton");
     buy.SetActive(dObj->DJiFen_duihuan >= 1);
     buy.Get<Label>("Text").SetText(Blue(dObj->DJiFen_duihuan));
@@ -61,18 +59,17 @@ void Panel_FuBen_Msg::BuyDiaoLuo(const Ref<Goods>& shown, const Ref<GuanQia::Dia
     const auto buy = [this, shown, dObj, price](int count) { DoDuiHuan(shown, count, count * price, *dObj); };
     if (most < 1) return OpenWaringForm("积分不够！");
     if (most > 1) return OpenCountSetForm(1, most, buy, 1);
-    OpenSureForm(Str("确定要兑换《", GoodsManager::GetInstrance().GetGoodsShowName(*shown), "》吗？"), [buy](bool yes) {
+    OpenSureForm(Str("确定要兑换《", GoodsManager::GetGoodsShowName(*shown), "》吗？"), [buy](bool yes) {
         if (yes) buy(1);
     });
 }
 
 void Panel_FuBen_Msg::DoDuiHuan(const Ref<Goods>& shown, int gCount, int source_need,
                                 const GuanQia::DiaoLuoModel& dObj) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     const bool isStack = shown->GObj_base->GCanDieJia == 1;
-    if (goods.GetShengYuKongJianByPosition(kBaoGuo) < (isStack ? 1 : gCount)) return OpenWaringForm("背包满了！");
-    if (!GuanQiaManager::GetInstrance().AddFuBenSource(gObj->GName, -source_need, 0))
-        return OpenWaringForm("积分不够！");
+    if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < (isStack ? 1 : gCount))
+        return OpenWaringForm("背包满了！");
+    if (!GuanQiaManager::AddFuBenSource(gObj->GName, -source_need, 0)) return OpenWaringForm("积分不够！");
     GoodsManager::GoodsList bought;
     if (isStack) {
         shown->GCount = gCount;
@@ -80,10 +77,11 @@ void Panel_FuBen_Msg::DoDuiHuan(const Ref<Goods>& shown, int gCount, int source_
     }
     while (int(bought.size()) < (isStack ? 1 : gCount)) {
         bought.push_back(CreateGoods(dObj));
-        if (goods.CheckIsZhuangBei(bought.back()->GObj_base)) goods.SuiJiShengChengKongWei(*bought.back());
+        if (GoodsManager::CheckIsZhuangBei(bought.back()->GObj_base))
+            GoodsManager::SuiJiShengChengKongWei(*bought.back());
     }
-    const std::string name = goods.GetGoodsShowName(*shown);
-    goods.AddGoodsList(bought);
+    const std::string name = GoodsManager::GetGoodsShowName(*shown);
+    GoodsManager::AddGoodsList(bought);
     AudioManager::PlayYinXiao(YinXiao::拍卖成功);
     LoadFuBenShow();
     LoadDiaoLuoList(kSamePage);

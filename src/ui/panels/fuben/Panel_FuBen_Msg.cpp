@@ -31,8 +31,6 @@ const Register<Panel_FuBen_Msg> registered;
 
 constexpr const char *kTiaoZhan = "挑 战", *kBoss = "BOSS信息";
 
-GuanQiaManager& Dungeons() { return GuanQiaManager::GetInstrance(); }
-
 template <class Skills>
 std::string NamesOf(const Skills& skills) {
     auto names = List<Text>::Empty();
@@ -51,12 +49,12 @@ void Panel_FuBen_Msg::OnCreate() {
 
 void Panel_FuBen_Msg::LoadFuBenMsg(const std::string& fName, Panel_Main* class_main_) {
     class_main = class_main_;
-    gObj = Dungeons().CreateGuanQiaByName(fName, 0);
+    gObj = GuanQiaCatalogue::CreateGuanQiaByName(fName, 0);
     if (!gObj) {  // a record of a dungeon that is no more
         OpenWaringForm(Str("《", fName, "》的门已经找不到了！"));
         return Close();
     }
-    fObj = Dungeons().GetFuBenModelByFName(fName);
+    fObj = GuanQiaManager::GetFuBenModelByFName(fName);
     LoadDaMen();
     btn_group_type->SetBtnActive(kTiaoZhan);
     LoadFuBenMsg_curr();
@@ -81,7 +79,7 @@ int Panel_FuBen_Msg::ClearsOf(int nanDu) const {
 }
 
 void Panel_FuBen_Msg::LoadDaMen() {
-    text_name->SetText(Dungeons().GetFuBenShowName(gObj->GName));
+    text_name->SetText(GuanQiaManager::GetFuBenShowName(gObj->GName));
     text_weizhi->SetText(Str("位置：", Brown(gObj->GQuYuName), "　类型：副本　难度：", Red(gObj->GNanDu)));
     SetImageShow(*img_changjing, "Ground/" + gObj->GName);
 
@@ -89,8 +87,8 @@ void Panel_FuBen_Msg::LoadDaMen() {
     for (const auto& wave : gObj->GRecordList)
         for (const auto& slot : wave->RGuaiWuFenBuList)
             if (slot->HGuaiWuType == GuaiWu::强敌 || slot->HGuaiWuType == GuaiWu::首领)
-                if (const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu,
-                                                                                                gObj->GQiangDu, false))
+                if (const auto hero =
+                        HeroManager::CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu, gObj->GQiangDu, false))
                     bosses.push_back({slot, hero});
     // The last one stands in front.
     for (size_t i = 0; const char* place : {"Image_boss1", "Image_boss2", "Image_boss3"}) {
@@ -106,7 +104,7 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     const std::string& ticketName = gObj->GRuChangQuanName;
     tran_ruchangquan->SetActive(!ticketName.empty());
     if (!ticketName.empty()) {
-        const auto ticket = GoodsManager::GetInstrance().GetGoodsObjByGName(ticketName);
+        const auto ticket = GoodsManager::GetGoodsObjByGName(ticketName);
         text_ruchangquan->SetText(ticket ? std::string(Blue(ticket->GCount)) : std::string(Red(0)));
     }
     text_jinbi->SetText(Blue(user.UMoney));
@@ -114,8 +112,8 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
 
     std::string text = Olive(gObj->GDesc);
     for (const Text& name : gObj->GYaoSuList)
-        if (const auto element = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1, true))
-            text += "\n" + SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*element, true);
+        if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, true))
+            text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
     if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
     constexpr int kClears = 20, kMost = 20;  // for each per cent, and per cent
     int cleared = 0;
@@ -135,12 +133,12 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     const int field = above > 4 ? 2 : above > 2 ? 1 : above >= -2 ? 0 : above >= -4 ? -1 : -2;
     tran_zhen->SetRotation(-kField * float(field));
 
-    const int hardest = Dungeons().GetCurrMaxNanDuByFObj(fObj);
+    const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
     for (int nanDu = 1; nanDu <= kSteps; ++nanDu) {
         Object& step = tran_panel_tiaozhan->Child(Str("comButton", nanDu));
         step.SetActive(nanDu <= hardest);
         step.Get<Image>().SetPicture(nanDu == hardest ? "look/button_main" : "look/button");
-        step.Get<Label>("Text").SetText(Dungeons().GetFuBenNanDuShow(nanDu));
+        step.Get<Label>("Text").SetText(GuanQiaManager::GetFuBenNanDuShow(nanDu));
         step.Get<Label>("comText_cishu").SetText(Str("× ", Blue(ClearsOf(nanDu))));
         MyOnClick(step, [this, nanDu] { TiaoZhan(nanDu); });
         MyOnClick(step.Child("Image_guaji"), [this, nanDu] { GuaJi(nanDu); });
@@ -148,8 +146,8 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
 }
 
 std::string Panel_FuBen_Msg::CheckWorkTiaoJian() {
-    const std::string_view work = GuanQiaManager::GetWorkOfFuBen(gObj->GName);
-    return work.empty() || User_OtherManager::GetInstrance().CheckWorkIsDone(work) ? "" : std::string(work);
+    const std::string_view work = GuanQiaCatalogue::GetWorkOfFuBen(gObj->GName);
+    return work.empty() || User_OtherManager::CheckWorkIsDone(work) ? "" : std::string(work);
 }
 
 bool Panel_FuBen_Msg::CanGoIn() {
@@ -164,15 +162,14 @@ bool Panel_FuBen_Msg::CanGoIn() {
 
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    if (!Dungeons().HasRuChangQuan(*gObj))
-        return OpenWaringForm("缺少入场券：" +
-                              goods.GetGoodsShowName(*goods.CreateGoodsObjByGNameBase(gObj->GRuChangQuanName, 1)));
-    const int price = Dungeons().JiSuanFuBenJinBiNeed(*gObj, nanDu);
+    if (!GuanQiaManager::HasRuChangQuan(*gObj))
+        return OpenWaringForm("缺少入场券：" + GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(
+                                                   gObj->GRuChangQuanName, 1)));
+    const int price = GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu);
     if (price < 1) return DoFire(nanDu);
     if (currCunDang.currUserObj->UMoney < price) return OpenWaringForm(Str("钱不够，需要", Blue(price), "金币"));
     OpenSureForm(Str("确定要", Red("花费", Blue(price), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
-                     Dungeons().GetFuBenShowName(gObj->GName), "》吗？"),
+                     GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
                  [this, nanDu](bool yes) {
                      if (yes) DoFire(nanDu);
                  });
@@ -180,7 +177,7 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
 
 void Panel_FuBen_Msg::DoFire(int nanDu) {
     const auto progress = [this, nanDu](bool isClear) {
-        return User_OtherManager::GetInstrance().GetFuBenJinDu(gObj->GName, nanDu, isClear);
+        return User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, isClear);
     };
     const int wave = progress(false);
     if (wave < 1) return DoFire_real(nanDu);
@@ -196,12 +193,13 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu) {
                                               .MType = "副本",
                                               .MName = gObj->GName,
                                               .MNanDu = nanDu});
-    if (class_main->DoFire(target)) Dungeons().PayFuBenNeed(*gObj, Dungeons().JiSuanFuBenJinBiNeed(*gObj, nanDu));
+    if (class_main->DoFire(target))
+        GuanQiaManager::PayFuBenNeed(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {
     if (!CanGoIn()) return;
-    const auto target = MapManager::GetInstrance().CreateQuYuMuBIaoForGuanQia(gObj->GName, "副本");
+    const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, "副本");
     target->MNanDu = nanDu;
     currCunDang.currGuaJiModel = New<TanSuo::GuaJiModel>({.GType = "副本", .GMuBiaoObj = target});
     Open<Panel_GuaJi>().LoadGuaJi(*class_main);
@@ -214,7 +212,7 @@ void Panel_FuBen_Msg::LoadBossMsg() {
         const Hero& hero = *boss.hero;
         cell.SetName(std::string(hero.HName));
         cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hero.HImg_face);
-        std::string text = Str(HeroManager::GetInstrance().GetHeroShowName(hero, true), "\n种族：", Brown(hero.HSort));
+        std::string text = Str(HeroManager::GetHeroShowName(hero, true), "\n种族：", Brown(hero.HSort));
         if (boss.fenBu->HGaiLv > 0) text += Str("　概率：", Tinted("#D200D2", boss.fenBu->HGaiLv, "%"));
         cell.Get<Label>("comText").SetText(text);
         cell.Get<Label>("comText_zhudong").SetText(NamesOf(hero.HSkillList_ZhuDong));
@@ -232,7 +230,7 @@ void Panel_FuBen_Msg::OpenAndShowHeroMsg(const Ref<Hero>& hero) {
     const auto token =
         std::ranges::find(kTokens, std::string_view(gObj->GName), [](const auto& each) { return each.first; });
     Panel_HeroMsg::Menu menu;
-    if (token != std::end(kTokens) && !User_OtherManager::GetInstrance().CheckHasXingXiang(hero->HImg_face))
+    if (token != std::end(kTokens) && !User_OtherManager::CheckHasXingXiang(hero->HImg_face))
         menu = {{kXingXiang, Blue(kXingXiang)}};
     Open<Panel_HeroMsg>().LoadHeroMsg(hero, menu, [this, hero, token](const std::string& chosen) {
         if (chosen == kXingXiang) DuiHuanXingXiang(hero, token->second);
@@ -241,16 +239,15 @@ void Panel_FuBen_Msg::OpenAndShowHeroMsg(const Ref<Hero>& hero) {
 
 void Panel_FuBen_Msg::DuiHuanXingXiang(const Ref<Hero>& hero, const std::string& token) {
     static constexpr int kPrice = 200;
-    const std::string name = HeroManager::GetInstrance().GetHeroShowName(*hero, true);
+    const std::string name = HeroManager::GetHeroShowName(*hero, true);
     OpenSureForm(Str("确定要", Red("花费 ", Blue(kPrice), " 颗 ", Purple(token), " 兑换 ", name), " 的形象吗？"),
                  [this, hero, token, name](bool yes) {
                      if (!yes) return;
-                     GoodsManager& goods = GoodsManager::GetInstrance();
-                     const auto stack = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo(token);
+                     const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(token);
                      const int have = stack ? stack->GCount : 0;
                      if (have < kPrice) return OpenWaringForm(Str("背包中只有", Blue(have), "个", token));
-                     goods.DelGoodsDicList({{stack->GId, kPrice}});
-                     User_OtherManager::GetInstrance().AddUnLockImg(hero->HImg_face);
+                     GoodsManager::DelGoodsDicList({{stack->GId, kPrice}});
+                     User_OtherManager::AddUnLockImg(hero->HImg_face);
                      OpenWaringForm(Str("已成功兑换《", name, "》的形象"), kDone);
                      LoadBossMsg();
                  });

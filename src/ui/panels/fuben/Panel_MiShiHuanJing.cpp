@@ -26,7 +26,7 @@ constexpr const char* kRoll =
     "迷失幻境的难度强度以及副本要素";  // "5_2_副本·熔岩之地,副本·暗箭难防", until a battle uses it
 constexpr const char* kNoStrength = "没有任何可用强度，还是先通关常规副本吧";
 
-std::string Roll() { return UserManager::GetInstrance().GetUserSetByKey(kRoll); }
+std::string Roll() { return UserManager::GetUserSetByKey(kRoll); }
 
 int RollNanDu() {
     const int roll = MyTool::RollDianOne(1, 100);
@@ -36,7 +36,7 @@ int RollNanDu() {
 List<Text> RollYaoSu(int count) {
     constexpr std::string_view kNever = "副本·寒冰领域";  // it belongs to two raids
     List<Text> elements;
-    for (const auto& element : Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListBySType("副本要素"))
+    for (const auto& element : Skill_BaseManager::CreateSkill_BeiDongListBySType("副本要素"))
         if (element->SName != kNever) elements.push_back(element->SName);
     return MyTool::RollDianFromList(elements, count);
 }
@@ -98,10 +98,9 @@ bool Panel_MiShiHuanJing::ShuaXinMiShiHuanJing() {
     }
     const int most = 6;
     const int count = currQiangDu_fix == most && MyTool::RollDianOne(1, 100) >= 10 ? most + 1 : currQiangDu_fix;
-    UserManager& user = UserManager::GetInstrance();
     const std::string roll = Str(RollNanDu(), "_", count, "_", MyTool::JoinStr(RollYaoSu(count), ","));
-    user.AddMoney(-price, true);
-    user.SaveUserSet(kRoll, roll, true);
+    UserManager::AddMoney(-price, true);
+    UserManager::SaveUserSet(kRoll, roll, true);
     AudioManager::PlayYinXiao(YinXiao::打造);
     LoadCurrMsg();
     return true;
@@ -117,8 +116,8 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
         text = Str("当前副本难度：", Red(nanDu), "\n当前副本强度：", Red(MyTool::TryConvertToInt(parts[1])),
                    "\n当前副本要素：");
         for (const Text& name : MyTool::GetStringListByStr(parts[2]))
-            if (const auto element = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 2 * nanDu, true))
-                text += "\n" + SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*element, true);
+            if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 2 * nanDu, true))
+                text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
     }
     text_msg->setCurrTextShow(Str(text, "\n当前拥有金币：", Blue(currCunDang.currUserObj->UMoney)));
 }

@@ -35,7 +35,7 @@ using HeroSave = Ref<Hero::Hero_save>;
 
 constexpr const char *kSword = "先别动手", *kOtherSword = "凭什么不动手", *kBothSwords = "那就一起动手";
 
-void TakeOne(const Goods& gObj) { GoodsManager::GetInstrance().DelGoodsDicList({{gObj.GId, 1}}); }
+void TakeOne(const Goods& gObj) { GoodsManager::DelGoodsDicList({{gObj.GId, 1}}); }
 
 void ShowBag(Panel_Main& main, const Changed& changed) {
     main.LoadBeiBaoGeZiShow();
@@ -51,14 +51,14 @@ void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<vo
 
 void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
     const std::string language = gObj->GFuJiaMsg + "语";
-    if (YuYanManager::GetInstrance().CheckYuYanIsJiHuo(gObj->GFuJiaMsg)) {
+    if (YuYanManager::CheckYuYanIsJiHuo(gObj->GFuJiaMsg)) {
         main.DoneXinShouZhiYin(19);
         return main.OpenWaringForm("已经掌握" + language);
     }
     DoInTwoSeconds(main, "正在学习语言", [=, &main] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         TakeOne(*gObj);
-        YuYanManager::GetInstrance().JiHuoYuYanByXueXi(gObj->GFuJiaMsg);
+        YuYanManager::JiHuoYuYanByXueXi(gObj->GFuJiaMsg);
         main.OpenWaringForm(Str("成功掌握", Purple(language)), main.kDone);
         main.DoneXinShouZhiYin(19);
         ShowBag(main, changed);
@@ -66,11 +66,10 @@ void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj, const Changed& chan
 }
 
 void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
-    if (User_OtherManager::GetInstrance().CheckPeiFangIsXueXi(gObj->GFuJiaMsg))
-        return main.OpenWaringForm("已掌握此配方！");
+    if (User_OtherManager::CheckPeiFangIsXueXi(gObj->GFuJiaMsg)) return main.OpenWaringForm("已掌握此配方！");
     DoInTwoSeconds(main, "正在学习配方", [=, &main] {
         TakeOne(*gObj);
-        User_OtherManager::GetInstrance().AddPeiFang(gObj->GFuJiaMsg);
+        User_OtherManager::AddPeiFang(gObj->GFuJiaMsg);
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm("已成功掌握配方：" + gObj->GFuJiaMsg, main.kDone);
         ShowBag(main, changed);
@@ -83,7 +82,7 @@ template <class Fits>
 void ChooseHero(Panel_Main& main, Fits fits, std::function<void(const Ref<Hero>&)> chosen) {
     List<Ref<Hero>> heroes;
     for (const HeroSave& hero : currCunDang.list_HeroSave)
-        if (fits(*hero)) heroes.push_back(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hero));
+        if (fits(*hero)) heroes.push_back(HeroManager::CreateHeroObjByHeroSave(hero));
     main.Open<Panel_HeroSelect>().LoadHeroSelect(heroes, std::move(chosen));
 }
 
@@ -93,12 +92,12 @@ void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj, const Changed& change
     };
     ChooseHero(main, lacksIt, [=, &main](const Ref<Hero>& hero) {
         DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
-            HeroManager& heroes = HeroManager::GetInstrance();
-            const std::string refusal = heroes.XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
+            const std::string refusal = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
             if (!refusal.empty()) return main.OpenWaringForm(refusal);
             TakeOne(*gObj);
-            main.OpenWaringForm(Str(heroes.GetHeroShowName(*hero, true), "掌握了骑术《", Brown(gObj->GFuJiaMsg), "》"),
-                                main.kDone);
+            main.OpenWaringForm(
+                Str(HeroManager::GetHeroShowName(*hero, true), "掌握了骑术《", Brown(gObj->GFuJiaMsg), "》"),
+                main.kDone);
             AudioManager::PlayYinXiao(YinXiao::胜利欢呼2);
             ShowBag(main, changed);
         });
@@ -108,20 +107,19 @@ void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj, const Changed& change
 // A profession's own stances and forms: whoever has none of them learns the first.
 void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
     const auto hasNone = [](const Hero::Hero_save& hero) {
-        SkillManager& skills = SkillManager::GetInstrance();
-        const auto own = skills.GetZhiYeWeiYiSkillList(hero.HZhiYe);
-        const auto known = skills.JieXiSkillBeiDongStr(hero.HSkill_BeiDoneStr);
+        const auto own = SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe);
+        const auto known = SkillManager::JieXiSkillBeiDongStr(hero.HSkill_BeiDoneStr);
         return !own.empty() &&
                std::ranges::none_of(known, [&](const auto& skill) { return own.Contains(skill->SName); });
     };
     ChooseHero(main, hasNone, [=, &main](const Ref<Hero>& hero) {
-        HeroManager& heroes = HeroManager::GetInstrance();
-        const Text skill = SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(hero->HZhiYe)[0];
-        const std::string refusal = heroes.AddSkill(hero->HId, skill, 1, HeroManager::JiNeng::被动);
+        const Text skill = SkillManager::GetZhiYeWeiYiSkillList(hero->HZhiYe)[0];
+        const std::string refusal = HeroManager::AddSkill(hero->HId, skill, 1, HeroManager::JiNeng::被动);
         if (!refusal.empty()) return main.OpenWaringForm(refusal);
         TakeOne(*gObj);
         AudioManager::PlayYinXiao(YinXiao::打造);
-        main.OpenWaringForm(Str(heroes.GetHeroShowName(*hero, true), "获得了技能《", Purple(skill), "》"), main.kDone);
+        main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了技能《", Purple(skill), "》"),
+                            main.kDone);
         ShowBag(main, changed);
     });
 }
@@ -130,7 +128,7 @@ void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj, const Changed& ch
 List<Text> MissingForms(const Hero::Hero_save& hero) {
     constexpr std::string_view kConverted[] = {"战士", "德鲁伊", "牧师"};
     if (std::ranges::find(kConverted, std::string_view(hero.HZhiYe)) == std::end(kConverted)) return {};
-    auto forms = SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(hero.HZhiYe);
+    auto forms = SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe);
     std::erase_if(forms, [&](const Text& form) { return hero.HSkill_BeiDoneStr.find(form) != Text::npos; });
     return forms;
 }
@@ -138,15 +136,14 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj, const Changed& change
     const auto lacksOne = [](const Hero::Hero_save& hero) { return !MissingForms(hero).empty(); };
     ChooseHero(main, lacksOne, [=, &main](const Ref<Hero>& hero) {
         List<Ref<Skill::Skill_BeiDong>> forms;
-        for (const Text& form : MissingForms(*HeroManager::GetInstrance().GetHeroSaveById(hero->HId)))
-            forms.push_back(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(form, 1));
+        for (const Text& form : MissingForms(*HeroManager::GetHeroSaveById(hero->HId)))
+            forms.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(form, 1));
         const auto learn = [=, &main](const Ref<Skill::Skill_BeiDong>& form) {
-            HeroManager& heroes = HeroManager::GetInstrance();
-            const std::string refusal = heroes.AddSkill(hero->HId, form->SName, 1, HeroManager::JiNeng::被动);
+            const std::string refusal = HeroManager::AddSkill(hero->HId, form->SName, 1, HeroManager::JiNeng::被动);
             if (!refusal.empty()) return main.OpenWaringForm(refusal);
             TakeOne(*gObj);
-            main.OpenWaringForm(Str(heroes.GetHeroShowName(*hero, true), "获得了被动：",
-                                    SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*form, false)),
+            main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了被动：",
+                                    SkillManager::GetSkill_SkillBeiDongShowName(*form, false)),
                                 main.kDone);
             AudioManager::PlayYinXiao(YinXiao::打造);
             ShowBag(main, changed);
@@ -158,13 +155,13 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj, const Changed& change
 // --- Papers ---
 
 void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
-    const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroNo(gObj->GFuJiaMsg, 1);
+    const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj->GFuJiaMsg, 1);
     if (!hero) return main.OpenWaringForm("找不到指定的随从对象！");
-    const std::string name = HeroManager::GetInstrance().GetHeroShowName(*hero, true);
+    const std::string name = HeroManager::GetHeroShowName(*hero, true);
     main.OpenSureForm(Str("确定要", Red("兑换"), "《", name, "》吗？"), [=, &main](bool yes) {
         if (!yes) return;
         TakeOne(*gObj);
-        HeroManager::GetInstrance().AddHeroSaveByHObj(*hero, true);
+        HeroManager::AddHeroSaveByHObj(*hero, true);
         main.OpenWaringForm("兑换《" + name + "》成功！", main.kDone);
         AudioManager::PlayYinXiao(YinXiao::组队);
         main.LoadMainMsg();
@@ -174,17 +171,15 @@ void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj, const Changed& chan
 }
 
 void TakeWork(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
-    WorkManager& works = WorkManager::GetInstrance();
     if (int(currCunDang.list_work.size()) >= WorkManager::kMostWorks)
         return main.OpenWaringForm(Str("当前已经达到可接任务的上限", WorkManager::kMostWorks));
     const Text& name = gObj->GFuJiaMsg;
-    const auto work = !name.empty() && works.CheckCanJieShouWork(name)
-                          ? Work_BaseManager::GetInstrance().CreateWorkByName(name)
-                          : nullptr;
+    const auto work =
+        !name.empty() && WorkManager::CheckCanJieShouWork(name) ? Work_BaseManager::CreateWorkByName(name) : nullptr;
     if (!work) return main.OpenWaringForm("当前任务不可接受");
-    main.OpenSureForm(Str("确定要接受任务《", works.GetWorkShowName(*work), "》吗？"), [=, &main](bool yes) {
+    main.OpenSureForm(Str("确定要接受任务《", WorkManager::GetWorkShowName(*work), "》吗？"), [=, &main](bool yes) {
         if (!yes) return;
-        const std::string refusal = WorkManager::GetInstrance().AddWorkObj(*work);
+        const std::string refusal = WorkManager::AddWorkObj(*work);
         if (!refusal.empty()) return main.OpenWaringForm(refusal);
         TakeOne(*gObj);
         main.PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*work));
@@ -206,9 +201,8 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed)
     main.OpenSureForm(question, [=, &main](bool yes) {
         if (!yes) return;
         TakeOne(*gObj);
-        JunTuanZhuDiManager& legion = JunTuanZhuDiManager::GetInstrance();
-        if (currCunDang.currJunTuanZhuDi) legion.ChangeJunTuanZHuDiQuYu(here);
-        else legion.CreateJunTuanZhuDiObj(here);
+        if (currCunDang.currJunTuanZhuDi) JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu(here);
+        else JunTuanZhuDiManager::CreateJunTuanZhuDiObj(here);
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm("创建军团驻地成功！", main.kDone);
         main.LoadQuYuMessage();
@@ -220,23 +214,22 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed)
 
 void CombineCards(Panel_Main& main, const Ref<Goods>&, const Changed& changed) {
     constexpr int kOrbs = 5;
-    GoodsManager& goods = GoodsManager::GetInstrance();
     List<Ref<Goods>> parts;
     for (const char* name : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"}) {
-        parts.push_back(goods.GetGoodsObjByGName(name));
+        parts.push_back(GoodsManager::GetGoodsObjByGName(name));
         if (!parts.back()) return main.OpenWaringForm(Str("缺少", name));
     }
     const int count = std::ranges::min(parts, {}, &Goods::GCount)->GCount;
-    const auto orbs = goods.CreateGoodsObjByGNameBase("预言宝珠", count * kOrbs);
+    const auto orbs = GoodsManager::CreateGoodsObjByGNameBase("预言宝珠", count * kOrbs);
     std::string text;
     OrderedMap<int> used;
     for (const auto& part : parts) {
         used[part->GId] = count;
-        text += Str("消耗", goods.GetGoodsShowName(*part), "×", Red(count), "\n");
+        text += Str("消耗", GoodsManager::GetGoodsShowName(*part), "×", Red(count), "\n");
     }
-    text += Str("获得", goods.GetGoodsShowName(*orbs), "×", Blue(orbs->GCount));
-    goods.DelGoodsDicList(used);
-    goods.AddGoodsOne(orbs, {.isBaoShiJinCang = false});
+    text += Str("获得", GoodsManager::GetGoodsShowName(*orbs), "×", Blue(orbs->GCount));
+    GoodsManager::DelGoodsDicList(used);
+    GoodsManager::AddGoodsOne(orbs, {.isBaoShiJinCang = false});
     main.OpenMessageForm_duan(text, "合成结果");
     AudioManager::PlayYinXiao(YinXiao::打造);
     ShowBag(main, changed);
@@ -249,12 +242,11 @@ Ref<Goods> FindOtherSword() {
 }
 void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
     DoInTwoSeconds(main, "正在合成神剑", [=, &main] {
-        GoodsManager& goods = GoodsManager::GetInstrance();
-        const auto sword = goods.CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);
+        const auto sword = GoodsManager::CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.PlayGoodsTiaoDong(List<Ref<Goods>>{sword});
-        goods.DelGoodsDicList(OrderedMap<int>{{gObj->GId, 1}, {FindOtherSword()->GId, 1}});
-        goods.AddGoodsOne(sword, {.isBaoShiJinCang = false});
+        GoodsManager::DelGoodsDicList(OrderedMap<int>{{gObj->GId, 1}, {FindOtherSword()->GId, 1}});
+        GoodsManager::AddGoodsOne(sword, {.isBaoShiJinCang = false});
         ShowBag(main, changed);
     });
 }

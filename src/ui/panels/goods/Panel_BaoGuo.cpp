@@ -50,7 +50,7 @@ bool CanBeDeleted(const Goods& gObj) {
 }  // namespace
 
 void Panel_BaoGuo::OnCreate() {
-    List<Text> sorts = GoodsManager::GetInstrance().GetGoodsSortList(true);
+    List<Text> sorts = GoodsManager::GetGoodsSortList(true);
     sorts.push_back(kWorks);
     const auto load = [this](comButton_withSelect2& picker, const List<Text>& choices) {
         picker.LoadButtonGroup(
@@ -82,7 +82,7 @@ void Panel_BaoGuo::OnCreate() {
     MyOnClick(
         *btn_zhengli,
         [this] {
-            GoodsManager::GetInstrance().AuToZhengLi(view->storage);
+            GoodsManager::AuToZhengLi(view->storage);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
             LoadBaoGuo(*class_main, view->name);
             OpenWaringForm("整理包裹完成！", kDone);
@@ -132,7 +132,7 @@ void Panel_BaoGuo::ResetFilters() {
 // Each sort has types of its own.
 void Panel_BaoGuo::LoadCurrTypeByGSort() {
     btnGroup_gType->LoadButtonGroup(
-        GoodsManager::GetInstrance().GetGoodsTypeListByGoodsSort(btnGroup_gSort->GetCurrValue(), true),
+        GoodsManager::GetGoodsTypeListByGoodsSort(btnGroup_gSort->GetCurrValue(), true),
         [this](const std::string&) {
             AudioManager::PlayYinXiao(YinXiao::翻书重);
             LoadGoodsList(false);
@@ -144,15 +144,16 @@ List<Ref<Goods>> Panel_BaoGuo::GetGoodsList() {
     const auto chosen = [](const std::string& choice) { return choice == kAll ? "" : choice; };
     const std::string sort = chosen(btnGroup_gSort->GetCurrValue()), type = chosen(btnGroup_gType->GetCurrValue()),
                       attribute = chosen(btnGroup_gShuXing->GetCurrValue()), grade = btnGroup_gPinJie->GetCurrValue();
-    GoodsManager& manager = GoodsManager::GetInstrance();
-    auto goods = manager.GetGoodsListByTiaoJian({.gSort = sort == kWorks ? "特殊" : sort,
-                                                 .gType = type,
-                                                 .gPinZhi = int(std::ranges::find(kPinJie, grade) - kPinJie.begin()),
-                                                 .gName_base = sort == kWorks ? "任务品" : "",
-                                                 .cangkuType = view->storage});
+    auto goods =
+        GoodsManager::GetGoodsListByTiaoJian({.gSort = sort == kWorks ? "特殊" : sort,
+                                              .gType = type,
+                                              .gPinZhi = int(std::ranges::find(kPinJie, grade) - kPinJie.begin()),
+                                              .gName_base = sort == kWorks ? "任务品" : "",
+                                              .cangkuType = view->storage});
     if (const auto* wanted = shuxing::Find(attribute))
         std::erase_if(goods, [&](const Ref<Goods>& gObj) {
-            return manager.CheckIsZhuangBei(gObj->GObj_base) && wanted->In(*gObj->GZhuangBeiMsg->GFuJiaShuXing) == 0;
+            return GoodsManager::CheckIsZhuangBei(gObj->GObj_base) &&
+                   wanted->In(*gObj->GZhuangBeiMsg->GFuJiaShuXing) == 0;
         });
     std::ranges::stable_sort(goods, {},
                              [](const Ref<Goods>& gObj) { return std::string_view(gObj->GObj_base->GType); });
@@ -160,9 +161,9 @@ List<Ref<Goods>> Panel_BaoGuo::GetGoodsList() {
 }
 
 void Panel_BaoGuo::LoadGoodsList(bool isGuiLingIndex) {
-    const int slots = UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(view->storage);
+    const int slots = UserManager::GetBaoGuoGeZiMaxCount(view->storage);
     text_kongjian->SetText(
-        Str(Blue(GoodsManager::GetInstrance().GetCurrUseingKongJianByPosition(view->storage)), "  / ", Brown(slots)));
+        Str(Blue(GoodsManager::GetCurrUseingKongJianByPosition(view->storage)), "  / ", Brown(slots)));
     for (auto* picker : {&btnGroup_gPinJie, &btnGroup_gShuXing, &btnGroup_gSort, &btnGroup_gType})
         (*picker)
             ->Part("Image_show")
@@ -192,7 +193,7 @@ void Panel_BaoGuo::LoadGoodsList(bool isGuiLingIndex) {
 // --- One of them ---
 
 void Panel_BaoGuo::OpenGoods(const Ref<Goods>& gObj) {
-    const bool isZhuangBei = GoodsManager::GetInstrance().CheckIsZhuangBei(gObj->GObj_base);
+    const bool isZhuangBei = GoodsManager::CheckIsZhuangBei(gObj->GObj_base);
     comButtonMenu::Menu menu;
     if (view->storage == kBaoGuo) {
         const char* what = isZhuangBei ? "装备" : "物品";
@@ -208,7 +209,7 @@ void Panel_BaoGuo::OpenGoods(const Ref<Goods>& gObj) {
 void Panel_BaoGuo::Do(const std::string& key, const Ref<Goods>& gObj) {
     if (key == "删除物品") return DelGoods(gObj);
     if (key == "锁定物品" || key == "解锁物品") {
-        GoodsManager::GetInstrance().LockGoodsOrNot(gObj->GId, key == "锁定物品");
+        GoodsManager::LockGoodsOrNot(gObj->GId, key == "锁定物品");
         AudioManager::PlayYinXiao(YinXiao::开关);
         return LoadGoodsList(false);
     }
@@ -221,10 +222,10 @@ void Panel_BaoGuo::Do(const std::string& key, const Ref<Goods>& gObj) {
 void Panel_BaoGuo::DelGoods(const Ref<Goods>& gObj) {
     constexpr const char* kCode = "744";
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-    const std::string name = GoodsManager::GetInstrance().GetGoodsShowName(*gObj);
+    const std::string name = GoodsManager::GetGoodsShowName(*gObj);
     const auto entered = [=, this](const std::string& text) {
         if (text != kCode) return OpenWaringForm("验证失败，操作中止！");
-        GoodsManager::GetInstrance().DelGoodsOne(*gObj);
+        GoodsManager::DelGoodsOne(*gObj);
         OpenWaringForm(name + "已被删除！");
         AudioManager::PlayYinXiao(YinXiao::包裹翻动);
         class_main->LoadBeiBaoGeZiShow();

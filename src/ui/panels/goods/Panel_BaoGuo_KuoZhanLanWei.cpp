@@ -26,8 +26,6 @@ constexpr struct {
 
 int PriceOf(int slot) { return slot * slot * 1000; }
 
-GoodsManager& Bag() { return GoodsManager::GetInstrance(); }
-
 }  // namespace
 
 void Panel_BaoGuo_KuoZhanLanWei::LoadKuoZhanLanWei(Panel_Main& class_main_) {
@@ -36,9 +34,8 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKuoZhanLanWei(Panel_Main& class_main_) {
 }
 
 int Panel_BaoGuo_KuoZhanLanWei::GetSlots(int storage) const {
-    if (const char* setting = kStorages[storage].setting)
-        return UserManager::GetInstrance().GetUserSetByKey_int(setting);
-    const auto building = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName(kStorages[storage].name);
+    if (const char* setting = kStorages[storage].setting) return UserManager::GetUserSetByKey_int(setting);
+    const auto building = JunTuanZhuDiManager::GetJianZhuModelByJName(kStorages[storage].name);
     return building ? building->JLevel : 0;
 }
 
@@ -46,8 +43,8 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
     const auto& look = kStorages[storage];
     Object& part = Part(look.part);
     part.Get<Label>("Image_title/comText")
-        .SetText(Str(look.name, "空间：", Blue(UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(storage))));
-    const auto containers = Bag().GetGoodsListByTiaoJian({.gPosition = Str(storage, "_包裹")});
+        .SetText(Str(look.name, "空间：", Blue(UserManager::GetBaoGuoGeZiMaxCount(storage))));
+    const auto containers = GoodsManager::GetGoodsListByTiaoJian({.gPosition = Str(storage, "_包裹")});
     Object& content = part.Child("Scroll View/Viewport/Content");
     XiaoHuiAllChildObj_fromPool(content);
     const int slots = GetSlots(storage);
@@ -66,7 +63,8 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
 void Panel_BaoGuo_KuoZhanLanWei::FillSlot(Object& cell, int storage, const Ref<Goods>& container) {
     cell.Child("Image_baoguo").SetActive(bool(container));
     cell.Child("Image_zengjia").SetActive(false);
-    cell.Get<Label>("comText").SetText(container ? Str("+", Bag().GetBeiBaoKongJianByName(container->GName_base)) : "");
+    cell.Get<Label>("comText").SetText(
+        container ? Str("+", GoodsManager::GetBeiBaoKongJianByName(container->GName_base)) : "");
     if (container) cell.Get<Image>("Image_baoguo").SetPicture(one_goodsshow_prefab::GetPicture(*container));
     MyOnClick(cell, [=, this] {
         OpenAndSelectBaoGuo(container, storage);
@@ -79,10 +77,9 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage, int slot) {
     OpenSureForm(Str("确定要", Red("花费", Blue(PriceOf(slot)), "金币扩展", look.name, "栏位"), "吗？"),
                  [=, this](bool yes) {
                      if (!yes) return;
-                     UserManager& user = UserManager::GetInstrance();
-                     if (!user.AddMoney(-PriceOf(slot), true)) return OpenWaringForm("钱不够");
+                     if (!UserManager::AddMoney(-PriceOf(slot), true)) return OpenWaringForm("钱不够");
                      AudioManager::PlayYinXiao(YinXiao::打造);
-                     user.SaveUserSet(look.setting, Str(slot), true);
+                     UserManager::SaveUserSet(look.setting, Str(slot), true);
                      OpenWaringForm(Str("扩展", look.name, "栏位成功！"), kDone);
                      LoadKongJian(storage);
                      class_main->LoadMoneyShow();
@@ -91,15 +88,16 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage, int slot) {
 }
 
 void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container, int storage) {
-    if (Bag().GetShengYuKongJianByPosition(kBaoGuo) <= 0) return OpenWaringForm("背包空间不够！");
-    const auto cells = [](const Ref<Goods>& goods) { return Bag().GetBeiBaoKongJianByName(goods->GName_base); };
-    auto better = Bag().GetGoodsListByTiaoJian({.gSort = "制品", .gType = "包裹"});
+    if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) <= 0) return OpenWaringForm("背包空间不够！");
+    const auto cells = [](const Ref<Goods>& goods) { return GoodsManager::GetBeiBaoKongJianByName(goods->GName_base); };
+    auto better = GoodsManager::GetGoodsListByTiaoJian({.gSort = "制品", .gType = "包裹"});
     if (container) std::erase_if(better, [&](const auto& goods) { return cells(goods) <= cells(container); });
     std::ranges::stable_sort(better, std::greater(), cells);
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         better,
         [=, this](const Ref<Goods>& chosen) {
-            const std::string refusal = Bag().ChangeBeiBao(chosen->GId, storage, container ? container->GId : "");
+            const std::string refusal =
+                GoodsManager::ChangeBeiBao(chosen->GId, storage, container ? container->GId : "");
             if (!refusal.empty()) return OpenWaringForm(refusal);
             OpenWaringForm("更换背包成功！", kDone);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);

@@ -14,8 +14,7 @@ void Panel_GetJiangLi_Com::LoadJiangLi(const List<Ref<Goods>>& list_get, const s
     text_showLaiYuan->SetText(Str("奖励来源：", Tinted("#AE00AE", laiyuan)));
     FillList(*tran_content, "Prefabs/Main/one_getjiangli_prefab", list_get, [this](Object& row, const auto& goods) {
         row.Get<Image>("Image").SetPicture(one_goodsshow_prefab::GetPicture(*goods));
-        row.Get<Label>("comText").SetText(
-            Str(GoodsManager::GetInstrance().GetGoodsShowName(*goods), " × ", Blue(goods->GCount)));
+        row.Get<Label>("comText").SetText(Str(GoodsManager::GetGoodsShowName(*goods), " × ", Blue(goods->GCount)));
         MyOnClick(row, [this, goods] { OpenGoodsMsg(*this, goods); });
     });
     MyOnClick(*btn_lingqu, [this, callback] {

@@ -20,8 +20,6 @@ constexpr const char *kAll = "全部", *kTrade = "物品交易", *kLegion = "军
 constexpr size_t kCells[] = {28, 35};  // above and below
 const List<Text> kPinJie = {kAll, "1阶", "2阶", "3阶", "4阶", "5阶", "6阶"};
 
-UserManager& User_() { return UserManager::GetInstrance(); }
-
 }  // namespace
 
 void Panel_GoodsJiaoHuan::OnCreate() {
@@ -31,7 +29,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
     };
     btn_gPinJie->LoadButtonGroup(kPinJie, heard, kAll);
     btn_gSort->LoadButtonGroup(
-        GoodsManager::GetInstrance().GetGoodsSortList(true),
+        GoodsManager::GetGoodsSortList(true),
         [this, heard](const std::string& sort) {
             LoadTypes();
             heard(sort);
@@ -49,7 +47,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         LoadAnNiu();
     });
     MyOnClick(*btn_suoding, [this] {
-        User_().SaveUserSet("物品交易显示锁定", isLockedShown ? "否" : "是", true);
+        UserManager::SaveUserSet("物品交易显示锁定", isLockedShown ? "否" : "是", true);
         isLockedShown = !isLockedShown;
         LoadAnNiu();
         LoadLists(true);
@@ -66,7 +64,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
 
 void Panel_GoodsJiaoHuan::LoadTypes() {
     btn_gType->LoadButtonGroup(
-        GoodsManager::GetInstrance().GetGoodsTypeListByGoodsSort(btn_gSort->GetCurrValue(), true),
+        GoodsManager::GetGoodsTypeListByGoodsSort(btn_gSort->GetCurrValue(), true),
         [this](const std::string&) {
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
             LoadLists(true);
@@ -83,9 +81,10 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, cons
     const bool isTrade = caoZuoType == kTrade;
     if (isTrade) {
         exchange.emplace(list_up, currBeiLv);
-        if (User_().GetUserSetByKey("交易时自动添加杂物") == "开启") exchange->AddZaWu();
+        if (UserManager::GetUserSetByKey("交易时自动添加杂物") == "开启") exchange->AddZaWu();
         const int price = GoodsJiaoHuan::GetXiuLiMoney();
-        if (User_().GetUserSetByKey("交易时自动修理装备") == "开启" && price > 0 && User_().AddMoney(-price, true))
+        if (UserManager::GetUserSetByKey("交易时自动修理装备") == "开启" && price > 0 &&
+            UserManager::AddMoney(-price, true))
             XiuLi();
     } else {
         exchange.emplace(caoZuoType == kLegion ? kJunTuanCangKu : kCangKu);
@@ -95,8 +94,8 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, cons
     text_showGouMaiBeiLv->SetText(isTrade ? Str("购买倍率：", Red(currBeiLv)) : Str());
     btn_xiuli->GetObject().SetActive(isTrade);
     btn_suoding->GetObject().SetActive(!isTrade);
-    isExact = User_().GetUserSetByKey("交易时默认操作类型") == "精确操作";
-    isLockedShown = isTrade || User_().GetUserSetByKey("物品交易显示锁定") == "是";
+    isExact = UserManager::GetUserSetByKey("交易时默认操作类型") == "精确操作";
+    isLockedShown = isTrade || UserManager::GetUserSetByKey("物品交易显示锁定") == "是";
     for (auto* picker : {&btn_gPinJie, &btn_gSort}) (*picker)->SetCurrValue(kAll);
     LoadTypes();
     LoadAnNiu();
@@ -186,7 +185,7 @@ void Panel_GoodsJiaoHuan::TryXiuLi() {
     if (price < 1) return OpenWaringForm("没有装备需要修理");
     OpenSureForm(Str("确定要", Red("花费", Blue(price), "金币"), "修理所有装备吗？"), [this, price](bool yes) {
         if (!yes) return;
-        if (!User_().AddMoney(-price, true)) return OpenWaringForm("装备都修不起了，好惨");
+        if (!UserManager::AddMoney(-price, true)) return OpenWaringForm("装备都修不起了，好惨");
         XiuLi();
         LoadGoodsJiaoHuan(caoZuoType, list_up, callback, currBeiLv);
     });
@@ -210,7 +209,7 @@ bool Panel_GoodsJiaoHuan::DoJiaoYi(bool isWaring) {
     }
     AudioManager::PlayYinXiao(exchange->IsTrade() ? YinXiao::拍卖成功 : YinXiao::包裹翻动);
     if (exchange->IsTrade()) {
-        auto news = GoodsManager::GetInstrance().GetGoodsMoveListByGoodsList(gained);
+        auto news = GoodsManager::GetGoodsMoveListByGoodsList(gained);
         if (money > 0) news.insert(news.begin(), New<GoodsMoveModel>({"金币", Str("获得金币 × ", money)}));
         PlayGoodsTiaoDong(news);
     }

@@ -24,14 +24,14 @@ std::string Below(const std::string& text, const std::string& more) { return mor
 
 void Panel_GoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu,
                                   comButtonMenu::Callback callback, const std::string& fujiaMsg) {
-    text_showContent->setCurrTextShow(Below(GoodsManager::GetInstrance().GetGoodsMsg(*gObj), fujiaMsg));
+    text_showContent->setCurrTextShow(Below(GoodsManager::GetGoodsMsg(*gObj), fujiaMsg));
     class_image_show->LoadGoodsShow(gObj);
     menu->LoadMenu(*this, dic_menu, WithSound(std::move(callback)));
 }
 
 void Panel_ZhuangBeiMsg::LoadZhuangBeiMsg(const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu,
                                           comButtonMenu::Callback callback, const std::string& fujiaMsg) {
-    std::string text = GoodsManager::GetInstrance().GetZhuangBeiShowMsg(gObj);
+    std::string text = GoodsManager::GetZhuangBeiShowMsg(gObj);
     if (gObj->GZhuangBeiMsg->GCiZhuiStr.find("·套") != Text::npos)
         text += Str("\n", Tinted("#820041", "套装词缀需要在同一个随从身上凑够100套装值才会生效！"), "\n",
                     Tinted("#820041", "除携带随从的套装词缀外，其它所有套装词缀都是全局唯一"));
@@ -50,9 +50,8 @@ void Panel_ZhuangBeiMsg::LoadKongWei(const Goods& gObj) {
         if (i >= sockets.size()) continue;
         const Goods::KongWeiModel& kongWei = *sockets[i++];
         place->Get<Image>().SetTint(MyTool::ChangeColor(MyTool::GetColorByTextName(kongWei.KColor)));
-        const auto gem = kongWei.KBaoShiName.empty()
-                             ? Ref<Goods>()
-                             : GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(kongWei.KBaoShiName, 1);
+        const auto gem = kongWei.KBaoShiName.empty() ? Ref<Goods>()
+                                                     : GoodsManager::CreateGoodsObjByGNameBase(kongWei.KBaoShiName, 1);
         Object& cell = place->Child("one_goodsshow_prefab");
         cell.SetActive(gem != nullptr);
         if (gem) cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gem);
@@ -61,7 +60,7 @@ void Panel_ZhuangBeiMsg::LoadKongWei(const Goods& gObj) {
 
 void OpenGoodsMsg(BaseMonoBehaviour& opener, const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu,
                   comButtonMenu::Callback callback) {
-    if (GoodsManager::GetInstrance().CheckIsZhuangBei(gObj->GObj_base))
+    if (GoodsManager::CheckIsZhuangBei(gObj->GObj_base))
         opener.Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(gObj, dic_menu, std::move(callback));
     else opener.Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, dic_menu, std::move(callback));
 }

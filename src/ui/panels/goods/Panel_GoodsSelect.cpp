@@ -34,7 +34,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         0.2f);
     tran_showZuangBei_duibi->GetObject().SetActive(gObj_duibi != nullptr);
     MyOnClick(*tran_showZuangBei_duibi,
-              [this] { text_showMsg->setCurrTextShow(GoodsManager::GetInstrance().GetZhuangBeiShowMsg(gObj_duibi)); });
+              [this] { text_showMsg->setCurrTextShow(GoodsManager::GetZhuangBeiShowMsg(gObj_duibi)); });
 
     pages.then = [this](const List<Ref<Goods>>&) {
         text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
@@ -44,9 +44,8 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
     pages.Load(list_all, "Prefabs/Main/one_goodsSelect_prefab", [=, this](Object& row, const Ref<Goods>& gObj) {
         if (!gObj_select) gObj_select = gObj;
         row.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(gObj);
-        std::string name = GoodsManager::GetInstrance().GetGoodsShowName(*gObj);
-        if (const auto wearer = HeroManager::GetInstrance().GetHeroSaveById(gObj->GPosition))
-            name += Grey("[", wearer->HName, "]");
+        std::string name = GoodsManager::GetGoodsShowName(*gObj);
+        if (const auto wearer = HeroManager::GetHeroSaveById(gObj->GPosition)) name += Grey("[", wearer->HName, "]");
         row.Get<Label>("comText").SetText(name);
         row.Child("Image").SetActive(gObj == gObj_select);
         const auto select = [=, this] {
@@ -66,25 +65,24 @@ void Panel_GoodsSelect::LoadFilters() {
     pages.Filter(*tog_PinJie,
                  [](const Ref<Goods>& gObj, const Text& pinJie) { return pinJie == Str(gObj->GPinZhi, "阶"); });
     pages.Filter(
-        *btnGroup_gSort, GoodsManager::GetInstrance().GetGoodsSortList(true),
+        *btnGroup_gSort, GoodsManager::GetGoodsSortList(true),
         [](const Ref<Goods>& gObj, const Text& gSort) { return gSort == gObj->GObj_base->GSort; }, pages.kAll,
         [this](const Text& gSort) { LoadTypeFilter(gSort); });
     LoadTypeFilter(pages.kAll);
     pages.only = [this](const Ref<Goods>& gObj) {
-        return isWorn == bool(HeroManager::GetInstrance().GetHeroSaveById(gObj->GPosition));
+        return isWorn == bool(HeroManager::GetHeroSaveById(gObj->GPosition));
     };
 }
 
 // Each sort has types of its own.
 void Panel_GoodsSelect::LoadTypeFilter(const std::string& gSort) {
-    pages.Filter(*btnGroup_gType, GoodsManager::GetInstrance().GetGoodsTypeListByGoodsSort(gSort, true),
+    pages.Filter(*btnGroup_gType, GoodsManager::GetGoodsTypeListByGoodsSort(gSort, true),
                  [](const Ref<Goods>& gObj, const Text& gType) { return gType == gObj->GObj_base->GType; });
 }
 
 void Panel_GoodsSelect::LoadGoodsMsg() {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     text_showMsg->setCurrTextShow(!gObj_select ? Grey("未选择任何物品")
-                                  : goods.CheckIsZhuangBei(gObj_select->GObj_base)
-                                      ? goods.GetZhuangBeiShowMsg(gObj_select, gObj_duibi)
-                                      : goods.GetGoodsMsg(*gObj_select));
+                                  : GoodsManager::CheckIsZhuangBei(gObj_select->GObj_base)
+                                      ? GoodsManager::GetZhuangBeiShowMsg(gObj_select, gObj_duibi)
+                                      : GoodsManager::GetGoodsMsg(*gObj_select));
 }

@@ -36,7 +36,7 @@ void Panel_GoodsSelect_more::LoadGoodsSelectMore(const List<Ref<Goods>>& list_go
     pages.Load(list_goods, "Prefabs/Main/one_goods_select_more_prefab", [this](Object& row, const Ref<Goods>& goods) {
         Object& shown = row.Child("one_goodsshow_prefab");
         shown.Get<one_goodsshow_prefab>().LoadGoodsShow(goods);
-        row.Get<Label>("comText_showName").SetText(GoodsManager::GetInstrance().GetGoodsShowName(*goods));
+        row.Get<Label>("comText_showName").SetText(GoodsManager::GetGoodsShowName(*goods));
         row.Child("Image_select").SetActive(IsChosen(goods));
         MyOnClick(shown, [this, goods] { OpenGoods(goods); });
         MyOnClick(

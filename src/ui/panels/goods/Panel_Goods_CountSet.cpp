@@ -50,9 +50,9 @@ void Panel_Goods_CountSet::OnCreate() {
 void Panel_Goods_CountSet::LoadGoodsCountSet(const Ref<Goods>& gObj_, const std::function<void(int)>& callback_) {
     gObj = gObj_;
     callback = callback_;
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    text_showMsg->setCurrTextShow(goods.CheckIsZhuangBei(gObj->GObj_base) ? goods.GetZhuangBeiShowMsg(gObj, {})
-                                                                          : goods.GetGoodsMsg(*gObj));
+    text_showMsg->setCurrTextShow(GoodsManager::CheckIsZhuangBei(gObj->GObj_base)
+                                      ? GoodsManager::GetZhuangBeiShowMsg(gObj, {})
+                                      : GoodsManager::GetGoodsMsg(*gObj));
     class_goodsShow->LoadGoodsShow(gObj);
     slider_setCount->SetBounds(1, gObj->GCount);
 

@@ -22,12 +22,10 @@ const Register<Panel_FuHuaXianJi> registered;
 constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称";
 constexpr const char* kFreeWork = "过站的车票";  // whoever has done it gives nobody any more
 
-UserManager& Player() { return UserManager::GetInstrance(); }
-
 // "风车坡_灰狼": where it lives, and its name.
 struct JiPin {
-    std::string text = Player().GetUserSetByKey(kAsked);
-    Ref<Map::QuYu> region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(text.substr(0, text.find('_')));
+    std::string text = UserManager::GetUserSetByKey(kAsked);
+    Ref<Map::QuYu> region = Map_BaseManager::CreateQuYuObjByName(text.substr(0, text.find('_')));
     std::string name = text.substr(text.find('_') + 1);
 };
 
@@ -37,8 +35,7 @@ Ref<Hero_save> FindJiPin(const std::string& name) {
     const auto found = std::ranges::find_if(heroes, [&](const Ref<Hero_save>& hero) {
         const auto isSent = [&](const auto& errand) { return errand->PHId == hero->HId; };
         return hero->HPinJie == 1 && hero->HName == name && hero->HIsLock == 0 && hero->HIsGuYongBing == 0 &&
-               !HeroManager::GetInstrance().CheckIsZhuJue(hero->HId) &&
-               std::ranges::none_of(currCunDang.list_paiqian, isSent);
+               !HeroManager::CheckIsZhuJue(hero->HId) && std::ranges::none_of(currCunDang.list_paiqian, isSent);
     });
     return found == heroes.end() ? nullptr : *found;
 }
@@ -51,7 +48,7 @@ void Panel_FuHuaXianJi::OnCreate() {
 
 void Panel_FuHuaXianJi::LoadFuHuaXianJi(Panel_Main& class_main_) {
     class_main = &class_main_;
-    const std::string fuBenName = Player().GetUserSetByKey(kOpen);
+    const std::string fuBenName = UserManager::GetUserSetByKey(kOpen);
     tran_jitan->SetActive(fuBenName.empty());
     btn_xianji->GetObject().SetActive(fuBenName.empty());
     btn_chuansongmen->GetObject().SetActive(!fuBenName.empty());
@@ -62,7 +59,7 @@ void Panel_FuHuaXianJi::LoadFuHuaXianJi(Panel_Main& class_main_) {
 // --- The offering ---
 
 void Panel_FuHuaXianJi::LoadXianJi() {
-    if (!JiPin().region) Player().ChongZhiShenYuanXianJiXuQiu();
+    if (!JiPin().region) UserManager::ChongZhiShenYuanXianJiXuQiu();
     const JiPin asked;
     img_jipin->SetPicture("Hero_Face/" + asked.name);
     text_showJiPinMsg->SetText(Str("当前祭品：", Grey(Moss("[", asked.region->QMapName, "]"), asked.text),
@@ -70,20 +67,20 @@ void Panel_FuHuaXianJi::LoadXianJi() {
 }
 
 void Panel_FuHuaXianJi::TryXianJi() {
-    if (User_OtherManager::GetInstrance().CheckWorkIsDone(kFreeWork)) return XianJi("");
+    if (User_OtherManager::CheckWorkIsDone(kFreeWork)) return XianJi("");
     const JiPin asked;
     const auto hero = FindJiPin(asked.name);
     if (!hero) return OpenWaringForm("找不到随从" + Str(Tinted(MyTool::GetColorByPinZhi(1, 0), asked.name)));
-    OpenSureForm(Str("确定要", Red("献祭"), HeroManager::GetInstrance().GetHeroShowName(*hero, true), "吗？"),
+    OpenSureForm(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？"),
                  [this, hId = std::string(hero->HId)](bool yes) {
                      if (yes) XianJi(hId);
                  });
 }
 
 void Panel_FuHuaXianJi::XianJi(const std::string& hId) {
-    HeroManager::GetInstrance().DelHeroSave(hId);
-    GuanQiaManager& dungeons = GuanQiaManager::GetInstrance();
-    Player().SaveUserSet(kOpen, MyTool::RollOneFromList(dungeons.GetFuBenNameListAll(dungeons.kXiaoXing)), true);
+    HeroManager::DelHeroSave(hId);
+    UserManager::SaveUserSet(
+        kOpen, MyTool::RollOneFromList(GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)), true);
     OpenWaringForm("眼前出现了一道深渊裂缝！", kDone);
     class_main->LoadMenuMessage();
     LoadFuHuaXianJi(*class_main);

@@ -20,7 +20,7 @@ const Register<Panel_GuaJi> registered;
 constexpr const char *kYes = "是", *kNo = "否";
 
 TanSuo::GuaJiModel& Mode() { return *currCunDang.currGuaJiModel; }
-int GetWait() { return UserManager::GetInstrance().GetUserSetByKey_int("探索等待秒数"); }
+int GetWait() { return UserManager::GetUserSetByKey_int("探索等待秒数"); }
 
 // Five victories make a character. A board that is full is wiped.
 std::string GetZheng(int count) {
@@ -72,11 +72,10 @@ void Panel_GuaJi::LoadMuBiaoShow() {
     const bool isPack = target.MType == "聚集点";
     tran_men->SetActive(!isPack);
     img_show->SetPicture(isPack ? std::string(target.MImg_path) : "");
-    const std::string grade =
-        isPack ? Str("\n规模：", Blue(target.MNanDu_jujidian))
-               : Str("\n难度：", Pale(GuanQiaManager::GetInstrance().GetFuBenNanDuShow(target.MNanDu)));
-    text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetInstrance().GetMuBiaoNameShow(target, ""), grade,
-                                      "\n描述：", Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot)));
+    const std::string grade = isPack ? Str("\n规模：", Blue(target.MNanDu_jujidian))
+                                     : Str("\n难度：", Pale(GuanQiaManager::GetFuBenNanDuShow(target.MNanDu)));
+    text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, "\n描述：",
+                                      Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot)));
     text_cishu->SetText(GetZheng(Mode().GCount_tot));
 }
 
@@ -88,13 +87,14 @@ void Panel_GuaJi::LoadKaiQiShow() {
 void Panel_GuaJi::DoFire() {
     currDaoJiShi = GetWait();  // for another try
     const Ref<QuYuMuBiao> target = Mode().GMuBiaoObj;
-    GuanQiaManager& dungeons = GuanQiaManager::GetInstrance();
-    const auto dungeon = target->MType == "副本" ? dungeons.CreateGuanQiaByName(target->MName, 0) : Ref<GuanQia>();
+    const auto dungeon =
+        target->MType == "副本" ? GuanQiaCatalogue::CreateGuanQiaByName(target->MName, 0) : Ref<GuanQia>();
     // Who comes again and again pays gold from the second difficulty on.
-    const int price = dungeon && target->MNanDu > 1 ? dungeons.JiSuanFuBenJinBiNeed(*dungeon, target->MNanDu) : 0;
-    if (dungeon && !dungeons.HasRuChangQuan(*dungeon)) return Stop("入场券数量不足！");
+    const int price =
+        dungeon && target->MNanDu > 1 ? GuanQiaManager::JiSuanFuBenJinBiNeed(*dungeon, target->MNanDu) : 0;
+    if (dungeon && !GuanQiaManager::HasRuChangQuan(*dungeon)) return Stop("入场券数量不足！");
     if (currCunDang.currUserObj->UMoney < price) return Stop(Str("需要 ", Blue(price), " 金币！"));
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
     if (!class_main->DoFire(target)) return Stop();
-    if (dungeon) dungeons.PayFuBenNeed(*dungeon, price);
+    if (dungeon) GuanQiaManager::PayFuBenNeed(*dungeon, price);
 }

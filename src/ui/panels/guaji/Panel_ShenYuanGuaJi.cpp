@@ -103,10 +103,10 @@ void Panel_ShenYuanGuaJi::TryGetOneMuBiao() {
 }
 
 void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
-    const auto horns = GoodsManager::GetInstrance().GetGoodsListByTiaoJian({.gName_base = kHorn});
+    const auto horns = GoodsManager::GetGoodsListByTiaoJian({.gName_base = kHorn});
     if (horns.empty()) return Halt("因缺少深渊号角，停止挂机！");
     for (const auto& horn : horns) {
-        const auto target = MapManager::GetInstrance().TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
+        const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
         if (!target || !IsWanted(*target)) continue;
         class_main->ChuiShenYuanHaoJiao(*horn, target);
         AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));
@@ -123,12 +123,11 @@ void Panel_ShenYuanGuaJi::DoFire() {
 // --- What it shows ---
 
 void Panel_ShenYuanGuaJi::LoadMessageShow() {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     const auto& captives = currCunDang.currFuLuSetModel;
-    const int room = UserManager::GetInstrance().GetMaxFuLuCount() - (captives ? int(captives->list_fulu.size()) : 0);
+    const int room = UserManager::GetMaxFuLuCount() - (captives ? int(captives->list_fulu.size()) : 0);
     text_showMsg->SetText(Str("总的探索次数：", Blue(Mode().SCount_tot), "\n当前包裹容量剩余：",
-                              Blue(goods.GetShengYuKongJianByPosition(kBaoGuo)), "\n当前俘虏容量剩余：", Blue(room),
-                              "\n深渊号角剩余数量：", Blue(goods.GetGoodsCountByName(kHorn)), "\n",
+                              Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n当前俘虏容量剩余：",
+                              Blue(room), "\n深渊号角剩余数量：", Blue(GoodsManager::GetGoodsCountByName(kHorn)), "\n",
                               Rust("开启挂机后，探索和战斗中等待的时间将清零")));
 }
 

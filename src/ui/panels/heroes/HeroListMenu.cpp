@@ -21,32 +21,30 @@ const std::string kXiaZhen = Rust("下阵");
 
 // A free cell of the current plan: in the hero's own row, or where there is one. Nothing when all are taken.
 std::optional<std::pair<int, int>> FreeCell(int zhanWei) {
-    FireFangAnManager& plans = FireFangAnManager::GetInstrance();
-    const auto fangAn = plans.GetCurrFireFangAn();
+    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     for (int row : {zhanWei + 4, 5, 6, 7, 8})
         for (int column = 1; column <= 5; ++column)
-            if (!plans.CheckZuoBiaoIsZhanYong(*fangAn, row, column)) return std::pair{row, column};
+            if (!FireFangAnManager::CheckZuoBiaoIsZhanYong(*fangAn, row, column)) return std::pair{row, column};
     return {};
 }
 
 }  // namespace
 
 void Panel_HeroList::OpenHero(const Ref<Hero::Hero_save>& hObj) {
-    const bool isPlaced = FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hObj->HId);
+    const bool isPlaced = FireFangAnManager::CheckHeroIsInCurrFangAn(hObj->HId);
     Panel_HeroMsg::Menu menu;
     if (hObj->HIsLock == 1) menu["解锁"] = Teal("解 锁");
     else menu["锁定"] = Rust("锁 定");
     if (isPlaced) menu["下阵"] = kXiaZhen;
     else {
-        if (hObj->HIsLock != 1 && !HeroManager::GetInstrance().CheckIsZhuJue(hObj->HId)) menu["流放"] = Red("流放");
+        if (hObj->HIsLock != 1 && !HeroManager::CheckIsZhuJue(hObj->HId)) menu["流放"] = Red("流放");
         menu["上阵"] = Tinted("#003E3E", "上阵");
     }
-    LoadHeroMsgForm(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj, {.isSuiJiSkill = true}), menu);
+    LoadHeroMsgForm(HeroManager::CreateHeroObjByHeroSave(hObj, {.isSuiJiSkill = true}), menu);
 }
 
 void Panel_HeroList::OpenToken(const Ref<Hero::Hero_save>& hObj) {
-    LoadHeroMsgForm(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hObj, {.isSuiJiSkill = true}),
-                    {{"下阵", kXiaZhen}});
+    LoadHeroMsgForm(HeroManager::CreateHeroObjByHeroSave(hObj, {.isSuiJiSkill = true}), {{"下阵", kXiaZhen}});
 }
 
 void Panel_HeroList::LoadHeroMsgForm(const Ref<Hero>& hObj, const Panel_HeroMsg::Menu& dic_menu) {
@@ -58,9 +56,9 @@ void Panel_HeroList::Do(const std::string& key, const Ref<Hero>& hObj) {
     if (key == "关闭") return;
     if (key == "上阵") return DoShangZhen(*hObj);
     if (key == "流放") return DoLiuFang(*hObj);
-    if (key == "下阵") FireFangAnManager::GetInstrance().DoXiaZhen(hObj->HId);
+    if (key == "下阵") FireFangAnManager::DoXiaZhen(hObj->HId);
     if (key == "锁定" || key == "解锁") {
-        HeroManager::GetInstrance().LockHeroSave(hObj->HId, key == "锁定");
+        HeroManager::LockHeroSave(hObj->HId, key == "锁定");
         AudioManager::PlayYinXiao(YinXiao::开关);
     }
     Changed(key);
@@ -73,31 +71,30 @@ void Panel_HeroList::Changed(const std::string& what) {
 }
 
 void Panel_HeroList::DoShangZhen(const Hero& hObj) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const int need = heroes.GetShangZhenYuYanNeed(hObj.HPinJie);
-    if (hObj.HIsGuYongBing == 0 && !heroes.CheckIsZhuJue(hObj.HId) &&
-        YuYanManager::GetInstrance().GetYuYanValue(hObj.HSort) < need)
+    const int need = HeroManager::GetShangZhenYuYanNeed(hObj.HPinJie);
+    if (hObj.HIsGuYongBing == 0 && !HeroManager::CheckIsZhuJue(hObj.HId) &&
+        YuYanManager::GetYuYanValue(hObj.HSort) < need)
         return OpenWaringForm(Str("驾驭当前随从需要《", Indigo(hObj.HSort), "》语言 ", Blue(need), " 点\n",
                                   Brown("在主城教堂可学习语言，击杀对应种族的怪物可提升语言值")));
     const auto cell = FreeCell(hObj.HZhanWei);
     if (!cell) return OpenWaringForm("阵上已经没有空位了");
-    FireFangAnManager::GetInstrance().DoShangZhen(hObj.HId, cell->first, cell->second);
+    FireFangAnManager::DoShangZhen(hObj.HId, cell->first, cell->second);
     AudioManager::PlayYinXiao(YinXiao::号令);
     Changed("上阵");
 }
 
 void Panel_HeroList::DoLiuFang(const Hero& hObj) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto quYu = Map_BaseManager::GetInstrance().CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName);
+    const auto quYu = Map_BaseManager::CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName);
     if (!quYu || quYu->QCityLevel < 1) return OpenWaringForm("只能在城镇中才能执行此操作");
-    const std::string name = heroes.GetHeroShowName(hObj, true);
-    if (heroes.CheckIsChuanDaiZhuangBei(hObj.HId)) return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！"));
+    const std::string name = HeroManager::GetHeroShowName(hObj, true);
+    if (HeroManager::CheckIsChuanDaiZhuangBei(hObj.HId))
+        return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！"));
     if (std::ranges::any_of(currCunDang.list_paiqian, [&](const auto& each) { return each->PHId == hObj.HId; }))
         return OpenWaringForm("当前随从正在执行派遣任务，无法被流放！");
     OpenSureForm(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！")),
                  [=, this, id = hObj.HId](bool yes) {
                      if (!yes) return;
-                     HeroManager::GetInstrance().DelHeroSave(id);
+                     HeroManager::DelHeroSave(id);
                      AudioManager::PlayYinXiao(YinXiao::失败);
                      OpenWaringForm(Str("随从《", name, "》已被流放"));
                      Changed("流放");

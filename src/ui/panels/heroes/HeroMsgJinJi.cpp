@@ -13,11 +13,9 @@
 
 namespace {
 
-Ref<Goods> FindStack(const char* name) {
-    return GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
-}
-std::string NameOf(const Ref<Goods>& gObj) { return GoodsManager::GetInstrance().GetGoodsShowName(*gObj); }
-void Pay(const Ref<Goods>& gObj, int count) { GoodsManager::GetInstrance().DelGoodsDicList({{gObj->GId, count}}, 0); }
+Ref<Goods> FindStack(const char* name) { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name); }
+std::string NameOf(const Ref<Goods>& gObj) { return GoodsManager::GetGoodsShowName(*gObj); }
+void Pay(const Ref<Goods>& gObj, int count) { GoodsManager::DelGoodsDicList({{gObj->GId, count}}, 0); }
 
 std::string Owned(const Ref<Goods>& gObj) { return Grey("(当前拥有 ", Blue(gObj->GCount), " 个)"); }
 
@@ -46,23 +44,22 @@ void Panel_HeroMsg::OnLink(const std::string& what) {
 }
 
 void Panel_HeroMsg::TiShengZhuanYe() {
-    HeroManager& heroes = HeroManager::GetInstrance();
     const auto soup = FindStack("百味汤");
     if (!soup) return OpenWaringForm(Str("需要", Green("百味汤"), "：", Navy("来自烹饪制作")));
-    const int room = heroes.GetMaxZhuanYeLevel(hObj->HLevel) - hObj->HZhuanYeLevel;
+    const int room = HeroManager::GetMaxZhuanYeLevel(hObj->HLevel) - hObj->HZhuanYeLevel;
     if (room <= 0) return OpenWaringForm("当前专业值已不能提升！");
-    const int value = std::max(GoodsManager::GetInstrance().GetXiaoGuoValueByGObj_base(*soup->GObj_base), 1);
+    const int value = std::max(GoodsManager::GetXiaoGuoValueByGObj_base(*soup->GObj_base), 1);
     const int needed = (room + value - 1) / value;
     OpenCountSetForm(
         1, std::min(soup->GCount, needed),
         [=, this](int count) {
             Pay(soup, count);
-            HeroManager::GetInstrance().AddZhuanYeLevel(hObj->HId, count * value, true);
+            HeroManager::AddZhuanYeLevel(hObj->HId, count * value, true);
             AudioManager::PlayYinXiao(YinXiao::打造);
-            OpenWaringForm(Str(HeroManager::GetInstrance().GetHeroShowName(*hObj, true), " 的 ", Plum(hObj->HZhuanYe),
-                               " 专业提升了 ", Blue(count * value), " 点"));
-            hObj->HZhuanYeLevel = std::min(hObj->HZhuanYeLevel + count * value,
-                                           HeroManager::GetInstrance().GetMaxZhuanYeLevel(hObj->HLevel));
+            OpenWaringForm(Str(HeroManager::GetHeroShowName(*hObj, true), " 的 ", Plum(hObj->HZhuanYe), " 专业提升了 ",
+                               Blue(count * value), " 点"));
+            hObj->HZhuanYeLevel =
+                std::min(hObj->HZhuanYeLevel + count * value, HeroManager::GetMaxZhuanYeLevel(hObj->HLevel));
             Report("随从晋级");
             LoadHeroMsg();
         },
@@ -70,25 +67,24 @@ void Panel_HeroMsg::TiShengZhuanYe() {
 }
 
 void Panel_HeroMsg::TiShengPinJie() {
-    HeroManager& heroes = HeroManager::GetInstrance();
     const int pinJie = hObj->HPinJie;
     const auto medals = FindStack("勇气勋章");
-    if (!heroes.CheckIsZhuJue(hObj->HId) && pinJie >= heroes.GetHeroSaveZhuJue()->HPinJie)
+    if (!HeroManager::CheckIsZhuJue(hObj->HId) && pinJie >= HeroManager::GetHeroSaveZhuJue()->HPinJie)
         return OpenWaringForm("当前随从的品阶不能超过主角的品阶！");
     if (!medals || medals->GCount < pinJie) return OpenWaringForm(Lacking("勇气勋章", 2, "在主城军备大厅兑换", pinJie));
-    const int yuYan = heroes.GetShangZhenYuYanNeed(pinJie + 1);
-    if (YuYanManager::GetInstrance().GetYuYanValue(hObj->HSort) < yuYan)
+    const int yuYan = HeroManager::GetShangZhenYuYanNeed(pinJie + 1);
+    if (YuYanManager::GetYuYanValue(hObj->HSort) < yuYan)
         return OpenWaringForm(Str("需要", hObj->HSort, "语言达到", Blue(yuYan), "点！"));
 
-    const auto preview = MyTool::CloneObj(heroes.GetHeroSaveById(hObj->HId));
+    const auto preview = MyTool::CloneObj(HeroManager::GetHeroSaveById(hObj->HId));
     ++preview->HPinJie;
-    const int lingDaoLi = heroes.JiSuanLingDaoLi(*preview);
+    const int lingDaoLi = HeroManager::JiSuanLingDaoLi(*preview);
     std::string question = Str("当前随从品阶为 ", Rank(pinJie), "，提升到 ", Rank(pinJie + 1), " 阶会消耗 ",
                                Blue(pinJie), " 个", NameOf(medals), Owned(medals));
     if (lingDaoLi > hObj->HLingDaoLi) question += Str("，提升后", Red("领导力增加到 ", Blue(lingDaoLi), " 点"));
     OpenSureForm(question + "，确定要这么做吗？", [=, this](bool yes) {
         if (!yes) return;
-        const std::string report = HeroManager::GetInstrance().DoHeroJinJi(hObj->HId);
+        const std::string report = HeroManager::DoHeroJinJi(hObj->HId);
         if (report.empty()) return;
         Pay(medals, pinJie);
         AudioManager::PlayYinXiao(YinXiao::打造);
@@ -104,28 +100,26 @@ void Panel_HeroMsg::TiShengXueMai() {
                                      NameOf(potion), Owned(potion), "，确定要这么做吗？");
     OpenSureForm(question, [=, this](bool yes) {
         if (!yes) return;
-        HeroManager& heroes = HeroManager::GetInstrance();
-        if (const std::string refusal = heroes.TiShengXueMai(hObj->HId); !refusal.empty())
+        if (const std::string refusal = HeroManager::TiShengXueMai(hObj->HId); !refusal.empty())
             return OpenWaringForm(refusal);
         Pay(potion, 1);
         AudioManager::PlayYinXiao(YinXiao::打造);
-        OpenWaringForm(heroes.GetHeroShowName(*hObj, true) + "的血脉提升了", kDone);
+        OpenWaringForm(HeroManager::GetHeroShowName(*hObj, true) + "的血脉提升了", kDone);
         Changed("随从晋级");
     });
 }
 
 void Panel_HeroMsg::YiWangQiaoJian() {
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const auto one = goods.GetGoodsObjByGName("天灾67号实验药剂", "0", 0),
-               other = goods.GetGoodsObjByGName("天灾103号实验药剂", "0", 0);
+    const auto one = GoodsManager::GetGoodsObjByGName("天灾67号实验药剂", "0", 0),
+               other = GoodsManager::GetGoodsObjByGName("天灾103号实验药剂", "0", 0);
     if (!one || !other) return OpenWaringForm("要求包裹中同时拥有《天灾67号实验药剂》和《天灾103号实验药剂》");
     const std::string question =
         Str("遗忘提升条件", Red("需要消耗《", NameOf(one), "》和《", NameOf(other), "》各一瓶"), "，确定要这么做吗？");
     OpenSureForm(question, [=, this](bool yes) {
         if (!yes) return;
-        GoodsManager::GetInstrance().DelGoodsDicList(OrderedMap<int>{{one->GId, 1}, {other->GId, 1}}, 0);
-        HeroManager::GetInstrance().GetHeroSaveById(hObj->HId)->HShengJieQiaoJian = "";
-        HeroManager::GetInstrance().SaveHeroSaveList();
+        GoodsManager::DelGoodsDicList(OrderedMap<int>{{one->GId, 1}, {other->GId, 1}}, 0);
+        HeroManager::GetHeroSaveById(hObj->HId)->HShengJieQiaoJian = "";
+        HeroManager::SaveHeroSaveList();
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm("提升条件已被清除，可以继续打裂隙重新获取。", kDone);
         Changed("随从晋级");

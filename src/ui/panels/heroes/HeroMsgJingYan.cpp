@@ -11,22 +11,21 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 void Panel_HeroMsg::LoadJingYan() {
-    const int most = HeroManager::GetInstrance().GetMaxJingYan(hObj->HLevel);
+    const int most = HeroManager::GetMaxJingYan(hObj->HLevel);
     slider_jingyan->SetValue(float(Round(float(hObj->HJingYan) * 100 / float(most))));
     text_slider_jingyan->SetText(Str(hObj->HJingYan, " / ", most));
-    tran_btn_getjingyan->GetObject().SetActive(bol_canEdit && hObj->HLevel < UserManager::GetInstrance().GetMaxLevel());
+    tran_btn_getjingyan->GetObject().SetActive(bol_canEdit && hObj->HLevel < UserManager::GetMaxLevel());
     MyOnClick(*tran_btn_getjingyan, [this] { SelectJingYan(); });
 }
 
 void Panel_HeroMsg::SelectJingYan() {
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    auto scrolls = goods.GetGoodsListByTiaoJian({.gSort = "制品", .gType = "卷轴", .level_end = hObj->HLevel});
+    auto scrolls = GoodsManager::GetGoodsListByTiaoJian({.gSort = "制品", .gType = "卷轴", .level_end = hObj->HLevel});
     std::erase_if(scrolls, [](const auto& gObj) { return gObj->GName.find("经验卷轴") == Text::npos; });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         scrolls,
         [this](const Ref<Goods>& scroll) {
             if (scroll->GCount < 2) return AddHeroJingYan(scroll, 1);
-            const int value = GoodsManager::GetInstrance().GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
+            const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base),
                       needed = PingGuJingYan(hObj->HLevel, hObj->HJingYan, value);
             OpenCountSetForm(
                 1, std::min(scroll->GCount, needed), [=, this](int count) { AddHeroJingYan(scroll, count); },
@@ -37,17 +36,15 @@ void Panel_HeroMsg::SelectJingYan() {
 
 int Panel_HeroMsg::PingGuJingYan(int currLevel, int currJingYan, int val_base) {
     int total = 0;
-    for (int level = currLevel; level < UserManager::GetInstrance().GetMaxLevel(); ++level)
-        total += HeroManager::GetInstrance().GetMaxJingYan(level);
+    for (int level = currLevel; level < UserManager::GetMaxLevel(); ++level) total += HeroManager::GetMaxJingYan(level);
     return total == 0 ? 0 : (total - currJingYan + val_base - 1) / std::max(val_base, 1);
 }
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const int jingYan = count * GoodsManager::GetInstrance().GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
-    const std::string name = heroes.GetHeroShowName(*hObj, true);
-    GoodsManager::GetInstrance().DelGoodsDicList({{scroll->GId, count}}, 0);
-    heroes.AddHeroJingYan(hObj->HId, jingYan, true);
+    const int jingYan = count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
+    const std::string name = HeroManager::GetHeroShowName(*hObj, true);
+    GoodsManager::DelGoodsDicList({{scroll->GId, count}}, 0);
+    HeroManager::AddHeroJingYan(hObj->HId, jingYan, true);
     OpenWaringForm(Str(name, "获得经验 × ", jingYan), kDone);
     Changed("获得经验");
 }

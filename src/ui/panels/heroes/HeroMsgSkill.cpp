@@ -36,7 +36,7 @@ void AddSwitch(Panel_HeroMsg::Menu& actions, int isJinYong, const std::string& s
 }  // namespace
 
 int Panel_HeroMsg::GetMaxSkillTiShengLevel() const {
-    return std::min(HeroManager::GetInstrance().GetMaxSkillLevelByXueMai(hObj->HXueMai), 11);
+    return std::min(HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai), 11);
 }
 
 // The company list offers more than the other screens: it is where heroes are looked after.
@@ -70,7 +70,7 @@ void Panel_HeroMsg::OpenPuGong() {
         [this, isJinYong](const std::string&) {
             AudioManager::PlayYinXiao(YinXiao::开关);
             hObj->HIsJinYongPuGong = !isJinYong;
-            HeroManager::GetInstrance().SetPuGongJinYongOrNot(hObj->HId, !isJinYong);
+            HeroManager::SetPuGongJinYongOrNot(hObj->HId, !isJinYong);
             LoadSkillList();
         },
         "普攻信息");
@@ -89,7 +89,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_ZhuDong>& skill) {
         if (key == "启用技能") DoQiYongSkill(*skill);
         if (key == "禁用技能") DoJinYongSkill(*skill);
         if (key == "技能提升")
-            TiShengSkill(0, skill->SName, SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false));
+            TiShengSkill(0, skill->SName, SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
     });
 }
 
@@ -99,31 +99,31 @@ void Panel_HeroMsg::DoJinYongSkill(Skill::Skill_ZhuDong& skill) { SwitchSkill(sk
 void Panel_HeroMsg::SwitchSkill(Skill::Skill_ZhuDong& skill, int isJinYong) {
     AudioManager::PlayYinXiao(YinXiao::开关);
     skill.SIsJinYong = isJinYong;
-    if (skill.SId_goods.empty()) HeroManager::GetInstrance().SetSkillJinYongOrNot(hObj->HId, skill.SName, isJinYong);
-    else GoodsManager::GetInstrance().JinYongZhuangBeiSkill(skill.SId_goods, skill.SName);
+    if (skill.SId_goods.empty()) HeroManager::SetSkillJinYongOrNot(hObj->HId, skill.SName, isJinYong);
+    else GoodsManager::JinYongZhuangBeiSkill(skill.SId_goods, skill.SName);
     Changed("调整技能");
 }
 
 // --- Passive and legion skills ---
 
 void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_BeiDong>& skill) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    SkillManager& skills = SkillManager::GetInstrance();
-    const auto saved = heroes.GetHeroSaveById(hObj->HId);
+    const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
     const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName);
-    std::string text = skills.GetSkill_SkillBeiDongShowName(*skill, true);
+    std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
     Menu actions;
     if (!isOwn || skill->SValue_LevelJiaCheng <= 0 || skill->SLevel >= GetMaxSkillTiShengLevel()) {
         text += Str("\n", Grey("不可提升"));
-    } else if (const std::string stone = heroes.GetNeedSkillShiNameBySkillLevel(skill->SLevel, true); bol_canEdit) {
+    } else if (const std::string stone = HeroManager::GetNeedSkillShiNameBySkillLevel(skill->SLevel, true);
+               bol_canEdit) {
         if (IsFromHeroList()) actions["提升等级"] = Navy("提升等级");
         text += Str("\n", Grey("可提升，每级提升", Blue(skill->SValue_LevelJiaCheng), "  [需要", stone, "]"));
     }
     if (bol_canEdit) {
-        if (skills.GetZhiYeWeiYiSkillList(hObj->HZhiYe).Contains(skill->SName)) actions["切换技能"] = Blue("切换技能");
+        if (SkillManager::GetZhiYeWeiYiSkillList(hObj->HZhiYe).Contains(skill->SName))
+            actions["切换技能"] = Blue("切换技能");
         if (isOwn) AddSwitch(actions, skill->SIsJinYong);
         else if (saved && !saved->HSkill_BeiDongMengJing.empty()) {
-            const auto dream = skills.CreateSkill_SkillBeiDongByNameStr(saved->HSkill_BeiDongMengJing);
+            const auto dream = SkillManager::CreateSkill_SkillBeiDongByNameStr(saved->HSkill_BeiDongMengJing);
             if (dream && dream->SName == skill->SName) {
                 AddSwitch(actions, skill->SIsJinYong, "翡翠技能");
                 if (!saved->HSkill_BeiDongMengJing_Replace.empty()) actions["切换翡翠技能"] = Blue("切换技能");
@@ -134,15 +134,13 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_BeiDong>& skill) {
         text, actions,
         [=, this](const std::string& key) {
             if (key == "提升等级")
-                return TiShengSkill(1, skill->SName,
-                                    SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, false));
+                return TiShengSkill(1, skill->SName, SkillManager::GetSkill_SkillBeiDongShowName(*skill, false));
             if (key == "切换技能") return QieHuanSkill(*skill);
             if (key == "切换翡翠技能") return DoQieHuaFeiCuiSkill(saved);
             AudioManager::PlayYinXiao(YinXiao::开关);
             skill->SIsJinYong = key.starts_with("禁用");
-            HeroManager& heroes = HeroManager::GetInstrance();
-            if (key.ends_with("翡翠技能")) heroes.SetBeiDongJinYongOrNot_feicui(hObj->HId, skill->SIsJinYong);
-            else heroes.SetBeiDongJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
+            if (key.ends_with("翡翠技能")) HeroManager::SetBeiDongJinYongOrNot_feicui(hObj->HId, skill->SIsJinYong);
+            else HeroManager::SetBeiDongJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
             LoadSkillList();
             Report("调整技能");
         },
@@ -150,9 +148,9 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_BeiDong>& skill) {
 }
 
 void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_JunTuan>& skill) {
-    const auto saved = HeroManager::GetInstrance().GetHeroSaveById(hObj->HId);
+    const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
     const bool isOwn = saved && skill->SIsJinYong != 1 && IsOwn(saved->HSkill_JunTuanStr, skill->SName);
-    std::string text = SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(*skill, true);
+    std::string text = SkillManager::GetSkill_SkillJunTuanShowName(*skill, true);
     Menu actions;
     if (saved) AddSwitch(actions, skill->SIsJinYong);
     if (isOwn && skill->SValue_LevelJiaCheng > 0) {
@@ -166,11 +164,10 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_JunTuan>& skill) {
         text, actions,
         [=, this](const std::string& key) {
             if (key == "提升等级")
-                return TiShengSkill(2, skill->SName,
-                                    SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(*skill, false));
+                return TiShengSkill(2, skill->SName, SkillManager::GetSkill_SkillJunTuanShowName(*skill, false));
             AudioManager::PlayYinXiao(YinXiao::开关);
             skill->SIsJinYong = key == "禁用技能";
-            HeroManager::GetInstrance().SetJunTuanJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
+            HeroManager::SetJunTuanJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
             LoadSkillList();
             Report("调整技能");
         },
@@ -182,13 +179,12 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_JunTuan>& skill) {
 // Of a profession's group of skills a hero has one.
 void Panel_HeroMsg::QieHuanSkill(const Skill::Skill_BeiDong& skill) {
     List<Ref<Skill::Skill_BeiDong>> others;
-    for (const Text& name : SkillManager::GetInstrance().GetZhiYeWeiYiSkillList(hObj->HZhiYe))
-        if (name != skill.SName)
-            others.push_back(Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, skill.SLevel));
+    for (const Text& name : SkillManager::GetZhiYeWeiYiSkillList(hObj->HZhiYe))
+        if (name != skill.SName) others.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(name, skill.SLevel));
     Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
         others,
         [this, old = skill.SName](const auto& chosen) {
-            const std::string refusal = HeroManager::GetInstrance().ReplaceSkill_BeiDong(hObj->HId, old, chosen->SName);
+            const std::string refusal = HeroManager::ReplaceSkill_BeiDong(hObj->HId, old, chosen->SName);
             if (!refusal.empty()) return OpenWaringForm(refusal);
             ShowSwitched();
         },
@@ -204,9 +200,8 @@ void Panel_HeroMsg::ShowSwitched() {
 
 // A dream that is not kept is lost when another takes its place, so the player is asked first.
 void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave) {
-    SkillManager& skills = SkillManager::GetInstrance();
-    const auto dream = skills.CreateSkill_SkillBeiDongByNameStr(currHeroSave->HSkill_BeiDongMengJing);
-    auto kept = skills.JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
+    const auto dream = SkillManager::CreateSkill_SkillBeiDongByNameStr(currHeroSave->HSkill_BeiDongMengJing);
+    auto kept = SkillManager::JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
     const auto same = std::ranges::find_if(kept, [&](const auto& each) { return each->SName == dream->SName; });
     if (same != kept.end()) {
         if ((*same)->SLevel < dream->SLevel) {
@@ -215,7 +210,7 @@ void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave
         }
         return SelectDream(currHeroSave);
     }
-    OpenSureForm(Str("需要把当前技能（", skills.GetSkill_SkillBeiDongShowName(*dream, false), "）",
+    OpenSureForm(Str("需要把当前技能（", SkillManager::GetSkill_SkillBeiDongShowName(*dream, false), "）",
                      Amber("保存到预言技能池"), "吗？"),
                  [=, this](bool yes) {
                      if (!yes) return SelectDream(currHeroSave);
@@ -224,16 +219,16 @@ void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave
 }
 
 void Panel_HeroMsg::SaveDreams(const Ref<Hero::Hero_save>& currHeroSave, const List<Ref<Skill::Skill_BeiDong>>& kept) {
-    currHeroSave->HSkill_BeiDongMengJing_Replace = SkillManager::GetInstrance().GetSkillBeiDongStrByBeiDongList(kept);
-    HeroManager::GetInstrance().SaveHeroSaveList();
+    currHeroSave->HSkill_BeiDongMengJing_Replace = SkillManager::GetSkillBeiDongStrByBeiDongList(kept);
+    HeroManager::SaveHeroSaveList();
 }
 
 void Panel_HeroMsg::SelectDream(const Ref<Hero::Hero_save>& currHeroSave) {
     Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(
         currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& chosen) {
             if (!chosen) return;
-            currHeroSave->HSkill_BeiDongMengJing = SkillManager::GetInstrance().GetSkillBeiDongStrByBeiDongObj(*chosen);
-            HeroManager::GetInstrance().SaveHeroSaveList();
+            currHeroSave->HSkill_BeiDongMengJing = SkillManager::GetSkillBeiDongStrByBeiDongObj(*chosen);
+            HeroManager::SaveHeroSaveList();
             ShowSwitched();
         });
 }
@@ -241,7 +236,7 @@ void Panel_HeroMsg::SelectDream(const Ref<Hero::Hero_save>& currHeroSave) {
 void Panel_HeroMsg::KeepDream(const Ref<Hero::Hero_save>& currHeroSave, const Ref<Skill::Skill_BeiDong>& dream) {
     Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(
         currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& place) {
-            auto kept = SkillManager::GetInstrance().JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
+            auto kept = SkillManager::JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
             const auto old =
                 std::ranges::find_if(kept, [&](const auto& each) { return place && each->SName == place->SName; });
             if (old == kept.end()) kept.push_back(dream);
@@ -254,19 +249,17 @@ void Panel_HeroMsg::KeepDream(const Ref<Hero::Hero_save>& currHeroSave, const Re
 // --- One level more, for a stone ---
 
 void Panel_HeroMsg::TiShengSkill(int skillType, const std::string& sName, const std::string& showName) {
-    HeroManager& heroes = HeroManager::GetInstrance();
     const auto levelOf = [](const auto& skill) { return skill ? skill->SLevel : -1; };
-    const int level = skillType == 0   ? levelOf(heroes.GetSkillZhuDongBySkillName(hObj->HId, sName))
-                      : skillType == 1 ? levelOf(heroes.GetSkillBeiDongBySkillName(hObj->HId, sName))
-                                       : levelOf(heroes.GetSkillJunTuanBySkillName(hObj->HId, sName));
+    const int level = skillType == 0   ? levelOf(HeroManager::GetSkillZhuDongBySkillName(hObj->HId, sName))
+                      : skillType == 1 ? levelOf(HeroManager::GetSkillBeiDongBySkillName(hObj->HId, sName))
+                                       : levelOf(HeroManager::GetSkillJunTuanBySkillName(hObj->HId, sName));
     if (level < 0) return OpenWaringForm("技能状态异常");
-    const std::string question = Str("确定要花费一颗《", heroes.GetNeedSkillShiNameBySkillLevel(level, true),
+    const std::string question = Str("确定要花费一颗《", HeroManager::GetNeedSkillShiNameBySkillLevel(level, true),
                                      "》提升《", showName, "》的技能等阶吗？");
     OpenSureForm(question, [=, this](bool yes) {
         if (!yes) return;
-        HeroManager& heroes = HeroManager::GetInstrance();
-        const std::string refusal = skillType == 0 ? heroes.DoHeroSkillTiSheng_zhudong(hObj->HId, sName, true)
-                                                   : heroes.DoHeroSkillTiSheng(hObj->HId, sName, true);
+        const std::string refusal = skillType == 0 ? HeroManager::DoHeroSkillTiSheng_zhudong(hObj->HId, sName, true)
+                                                   : HeroManager::DoHeroSkillTiSheng(hObj->HId, sName, true);
         if (!refusal.empty()) return OpenWaringForm(refusal);
         AudioManager::PlayYinXiao(YinXiao::打造);
         ReadAgain();

@@ -57,44 +57,41 @@ std::string Panel_HeroMsg::GetJieShaoMsg() const {
             Tinted("#AE0000", hObj->HLingDaoLi), "   精力：", Blue(hObj->HJingLi), "\n职业：", Violet(hObj->HZhiYe));
     if (hObj->HZhuanYe.empty()) return text + Str("   专业：", Grey("无"));
     return text + Str("   专业：", Violet(hObj->HZhuanYe), " ",
-                      Olive("[", hObj->HZhuanYeLevel, " / ",
-                            HeroManager::GetInstrance().GetMaxZhuanYeLevel(hObj->HLevel), "]"),
+                      Olive("[", hObj->HZhuanYeLevel, " / ", HeroManager::GetMaxZhuanYeLevel(hObj->HLevel), "]"),
                       GetLink("提升专业"));
 }
 
 std::string Panel_HeroMsg::GetSkillMsg() const {
-    SkillManager& skills = SkillManager::GetInstrance();
     std::string text;
     const auto add = [&](const char* title, const auto& list, auto getName) {
         if (list.empty()) return;
         text += Str(text.empty() ? "" : "\n", Moss("------------------", title, "------------------"));
-        for (const auto& skill : list) text += "\n" + (skills.*getName)(*skill, true);
+        for (const auto& skill : list) text += "\n" + getName(*skill, true);
     };
-    add("主动技能", hObj->HSkillList_ZhuDong, &SkillManager::GetSkill_SkillZhuDongShowName);
-    add("被动技能", hObj->HSkillList_BeiDong, &SkillManager::GetSkill_SkillBeiDongShowName);
-    add("军团技能", hObj->HSkillList_JunTuan, &SkillManager::GetSkill_SkillJunTuanShowName);
+    add("主动技能", hObj->HSkillList_ZhuDong, SkillManager::GetSkill_SkillZhuDongShowName);
+    add("被动技能", hObj->HSkillList_BeiDong, SkillManager::GetSkill_SkillBeiDongShowName);
+    add("军团技能", hObj->HSkillList_JunTuan, SkillManager::GetSkill_SkillJunTuanShowName);
     return text;
 }
 
 std::string Panel_HeroMsg::GetOtherMsg() const {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    SkillManager& skills = SkillManager::GetInstrance();
     std::string text = GetNaiJiuMsg(*hObj);
     const std::pair<int, const Ref<Skill::Skill_ZhuDong>&> phases[] = {
         {70, hObj->HSkillZhuDong_one}, {50, hObj->HSkillZhuDong_two}, {30, hObj->HSkillZhuDong_three}};
     for (const auto& [percent, skill] : phases)
         if (skill)
             text += Str("\n", Tinted("#FF0000", "血量低于", percent, "%时释放"), "{",
-                        skills.GetSkill_SkillZhuDongShowName(*skill, true), "}");
+                        SkillManager::GetSkill_SkillZhuDongShowName(*skill, true), "}");
     if (hObj->HIsGuYongBing == 1)
-        if (const auto hired = heroes.GetGuYongBingByGId(hObj->HId))
+        if (const auto hired = HeroManager::GetGuYongBingByGId(hObj->HId))
             text += Str("\n", Tinted("#FF2D2D", "雇佣兵不占领导力，但只能出战一个，",
                                      Blue(Round(hired->GDays_GenSui, 1)), "天后离队"));
-    if (const auto pet = hObj->HChongWuId.empty() ? Ref<Hero::Hero_save>() : heroes.GetHeroSaveById(hObj->HChongWuId))
-        text += Str("\n已绑定宠物《", heroes.GetHeroShowName(*pet, true), "》");
-    if (const auto zuHe = skills.GetSkillZuHeObjByHId(hObj->HId))
+    if (const auto pet =
+            hObj->HChongWuId.empty() ? Ref<Hero::Hero_save>() : HeroManager::GetHeroSaveById(hObj->HChongWuId))
+        text += Str("\n已绑定宠物《", HeroManager::GetHeroShowName(*pet, true), "》");
+    if (const auto zuHe = SkillManager::GetSkillZuHeObjByHId(hObj->HId))
         text += Str("\n已配置组合技能：", Indigo(zuHe->ZName));
-    if (const auto saved = heroes.GetHeroSaveById(hObj->HId); saved && !saved->HShengJieQiaoJian.empty())
+    if (const auto saved = HeroManager::GetHeroSaveById(hObj->HId); saved && !saved->HShengJieQiaoJian.empty())
         text += Str("\n升阶条件：", Amber("初始队伍拥有（", Plum(saved->HShengJieQiaoJian), "）"), GetLink("遗忘"));
     return text;
 }

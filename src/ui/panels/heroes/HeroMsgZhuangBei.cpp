@@ -47,7 +47,7 @@ void Panel_HeroMsg::OpenZhuangBei(const Ref<Goods>& worn) {
         if (key == "更换装备") return SelectZhuangBei(worn->GObj_base->GSort, worn);
         AudioManager::PlayYinXiao(YinXiao::开关);
         worn->GIsLock = key == "锁定物品";
-        GoodsManager::GetInstrance().LockGoodsOrNot(worn->GId, worn->GIsLock);
+        GoodsManager::LockGoodsOrNot(worn->GId, worn->GIsLock);
         LoadZhuangBeiList();
     });
 }
@@ -60,9 +60,8 @@ void Panel_HeroMsg::DoChuanDaiZhuangBei(const std::string& sort) {
 
 // Out of what lies free in the bag and the hero's profession may wear.
 void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& worn) {
-    const List<Text> types = HeroManager::GetInstrance().GetZhuangBeiTypeListByZhiYe(hObj->HZhiYe);
-    auto fitting = GoodsManager::GetInstrance().GetGoodsListByTiaoJian(
-        {.gSort = sort, .level_end = UserManager::GetInstrance().GetMaxLevel()});
+    const List<Text> types = HeroManager::GetZhuangBeiTypeListByZhiYe(hObj->HZhiYe);
+    auto fitting = GoodsManager::GetGoodsListByTiaoJian({.gSort = sort, .level_end = UserManager::GetMaxLevel()});
     std::erase_if(fitting, [&](const auto& gObj) {
         const Text &type = gObj->GObj_base->GType, &only = gObj->GZhuangBeiMsg->GZhiYeXianDing;
         return !(type.empty() || types.Contains(type)) || !(only.empty() || only == hObj->HZhiYe);
@@ -73,16 +72,14 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
 
 // Takes off what is worn and puts on what was chosen; either may be missing. A refusal changes nothing.
 void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& chosen) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     if (chosen) {
         const Goods::Goods_Base& base = *chosen->GObj_base;
         if (hObj->HLevel < base.GLevel) return OpenWaringForm(Str("随从的等级不够，需要", Blue(base.GLevel), "级"));
-        if (base.GSort == "马匹" &&
-            !HeroManager::GetInstrance().GetZuoQiBaseNameListCanGet(*hObj).Contains(chosen->GName_base))
+        if (base.GSort == "马匹" && !HeroManager::GetZuoQiBaseNameListCanGet(*hObj).Contains(chosen->GName_base))
             return OpenWaringForm("对应的骑术不够！");
     }
-    std::string refusal = worn ? goods.ChangeGoodsPosition(worn->GId, "0", !chosen) : "";
-    if (refusal.empty() && chosen) refusal = goods.ChangeGoodsPosition(chosen->GId, hObj->HId, true);
+    std::string refusal = worn ? GoodsManager::ChangeGoodsPosition(worn->GId, "0", !chosen) : "";
+    if (refusal.empty() && chosen) refusal = GoodsManager::ChangeGoodsPosition(chosen->GId, hObj->HId, true);
     if (!refusal.empty()) return OpenWaringForm(refusal);
     if (chosen) Open("Panel_GoodsSelect").SetActive(false);
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);

@@ -14,10 +14,9 @@ const Register<Image_xunzhang> registered;
 std::vector<Image_xunzhang::Gem> Image_xunzhang::GemsOf(const Hero_ZhiYeXunZhang& medal) {
     std::vector<Gem> gems;
     for (const Text& name : MyTool::GetStringListByStr(medal.XSkillNameStr)) {
-        Skill_BaseManager& skills = Skill_BaseManager::GetInstrance();
-        const auto passive = skills.CreateSkill_BeiDongByName(name, 1);
+        const auto passive = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1);
         if (!passive) continue;
-        const auto enhanced = skills.CreateSkill_ZhuDongByName(passive->SXianDing_skill, 1);
+        const auto enhanced = Skill_BaseManager::CreateSkill_ZhuDongByName(passive->SXianDing_skill, 1);
         gems.push_back(enhanced && enhanced->SXianDingZhiYe.empty() ? Gem::通用 : Gem::职业);
     }
     return gems;

@@ -28,9 +28,9 @@ bool IsRaised(const Hero::Hero_save& hObj, const List<Ref<Hero::Hero_save>>& par
 
 void Image_zhanwei_prefab::LoadZhanWei(TapHandler callback_click_) {
     callback_click = std::move(callback_click_);
-    currFangAn = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
+    currFangAn = FireFangAnManager::GetCurrFireFangAn();
     const auto formation = currFangAn && !currFangAn->FZhenFaId.empty()
-                               ? ZhenFaManager::GetInstrance().GetZhenFaObjById(currFangAn->FZhenFaId)
+                               ? ZhenFaManager::GetZhenFaObjById(currFangAn->FZhenFaId)
                                : Ref<ZhenFa>();
     LoadCells("Prefabs/Main/one_zhanwei_map_prefab", [&](int row, int column) {
         return formation && formation->ZPosition_str.find(Str(row - 4, "_", column)) != std::string::npos;
@@ -42,7 +42,7 @@ void Image_zhanwei_prefab::LoadTokens() {
     List<Ref<Hero::Hero_save>> party;  // copies: what the grid changes is for show
     List<Ref<FireFangAn::FangAnRecord>> places;
     for (const auto& place : currFangAn->FRecordList) {
-        const auto hObj = HeroManager::GetInstrance().GetHeroSaveById(place->FHId);
+        const auto hObj = HeroManager::GetHeroSaveById(place->FHId);
         if (!hObj || std::ranges::any_of(party, [&](const auto& each) { return each->HId == hObj->HId; })) continue;
         party.push_back(MyTool::CloneObj(hObj));
         places.push_back(place);
@@ -63,5 +63,5 @@ void Image_zhanwei_prefab::Keep(const ZhanWeiToken& token) {
     if (place == places.end()) return;
     (*place)->FRow_num = token.currRowNum;
     (*place)->FCol_num = token.currColNum;
-    FireFangAnManager::GetInstrance().SaveFireFangAnList();
+    FireFangAnManager::SaveFireFangAnList();
 }

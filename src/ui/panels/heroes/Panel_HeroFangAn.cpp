@@ -28,14 +28,11 @@ const Register<Panel_HeroFangAn> registered;
 
 constexpr size_t kPlaces = 6;
 
-FireFangAnManager& Plans() { return FireFangAnManager::GetInstrance(); }
-
 // The goods that the plan names, as far as the bag has them.
 List<Ref<Goods>> GoodsOf(const FireFangAn& fangAn) {
     List<Ref<Goods>> found;
     for (const Text& entry : fangAn.FGoodsNameList)  // "初级魔血药剂_2"
-        if (const auto gObj =
-                GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, entry.find('_'))))
+        if (const auto gObj = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(entry.substr(0, entry.find('_'))))
             found.push_back(gObj);
     return found;
 }
@@ -43,7 +40,7 @@ List<Ref<Goods>> GoodsOf(const FireFangAn& fangAn) {
 // What the plan's heroes can call: "团·增强护甲_3". Skills that are switched off are not offered.
 List<Text> JunTuanSkillsOf(const Ref<FireFangAn>& fangAn) {
     List<Text> keys;
-    for (const auto& hObj : HeroManager::GetInstrance().GetHeroSaveListFromFangAn(fangAn))
+    for (const auto& hObj : HeroManager::GetHeroSaveListFromFangAn(fangAn))
         for (const SkillEntry& entry : SkillEntry::ParseAll(hObj->HSkill_JunTuanStr))
             if (const Text key = Str(entry.name, "_", entry.level); !entry.isJinYong && !keys.Contains(key))
                 keys.push_back(key);
@@ -68,7 +65,7 @@ void Panel_HeroFangAn::LoadHeroFangAn(std::function<void()> callback_) {
 // --- Plans ---
 
 void Panel_HeroFangAn::LoadFangAnList() {
-    const auto current = Plans().GetCurrFireFangAn();
+    const auto current = FireFangAnManager::GetCurrFireFangAn();
     FillList(*tran_content_fangan, "Prefabs/Main/one_fangan_prefab", currCunDang.list_FireFangAn,
              [&](Object& row, const Ref<FireFangAn>& fangAn) {
                  const bool isCurrent = fangAn == current;
@@ -78,7 +75,7 @@ void Panel_HeroFangAn::LoadFangAnList() {
                  MyOnClick(row.Child("comButton_rename"), [this, fangAn] { Rename(*fangAn); });
                  MyOnClick(row.Child("comButton_select"), [this, fangAn] {
                      currCunDang.currUserObj->UFangAnName = fangAn->FName;
-                     UserManager::GetInstrance().SaveUserObj();
+                     UserManager::SaveUserObj();
                      callback();
                      LoadFangAnList();
                  });
@@ -91,7 +88,7 @@ void Panel_HeroFangAn::Rename(const FireFangAn& fangAn) {
     Open<Panel_GetInputMsg>().LoadGetInputMsg(
         [this, index = fangAn.FOrder - 1](const std::string& name) {
             if (MyTool::Length(name) < 3) return OpenWaringForm("名字不能少于3个字符");
-            if (const std::string refusal = Plans().SetFangAnName(index, name); !refusal.empty())
+            if (const std::string refusal = FireFangAnManager::SetFangAnName(index, name); !refusal.empty())
                 return OpenWaringForm(refusal);
             AudioManager::PlayYinXiao(YinXiao::点击);
             callback();
@@ -112,27 +109,26 @@ void Panel_HeroFangAn::LoadPlace(Object& cell, const std::string& text, std::fun
 // --- Goods ---
 
 void Panel_HeroFangAn::LoadGoodsList() {
-    List<Ref<Goods>> places = GoodsOf(*Plans().GetCurrFireFangAn());
+    List<Ref<Goods>> places = GoodsOf(*FireFangAnManager::GetCurrFireFangAn());
     places.resize(kPlaces);
     size_t place = 0;
     FillList(*tran_content_goods, "Prefabs/Main/one_goodstiaozheng_prefab", places,
              [&](Object& cell, const Ref<Goods>& gObj) {
                  cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(gObj);
                  const auto remove = [this, place] {
-                     auto chosen = GoodsOf(*Plans().GetCurrFireFangAn());
+                     auto chosen = GoodsOf(*FireFangAnManager::GetCurrFireFangAn());
                      chosen.erase(chosen.begin() + ptrdiff_t(place));
                      SaveGoods(chosen);
                  };
-                 LoadPlace(cell, gObj ? GoodsManager::GetInstrance().GetGoodsShowName(*gObj) : "", remove,
-                           [this] { SelectGoods(); });
+                 LoadPlace(cell, gObj ? GoodsManager::GetGoodsShowName(*gObj) : "", remove, [this] { SelectGoods(); });
                  ++place;
              });
 }
 
 void Panel_HeroFangAn::SelectGoods() {
-    auto chosen = GoodsOf(*Plans().GetCurrFireFangAn());
-    auto offered = GoodsManager::GetInstrance().GetGoodsListByTiaoJian(
-        {.gSort = "制品", .level_end = currCunDang.currUserObj->UHeroLevel});
+    auto chosen = GoodsOf(*FireFangAnManager::GetCurrFireFangAn());
+    auto offered =
+        GoodsManager::GetGoodsListByTiaoJian({.gSort = "制品", .level_end = currCunDang.currUserObj->UHeroLevel});
     std::erase_if(offered, [&](const auto& gObj) {
         const Text& type = gObj->GObj_base->GType;
         return (type != "卷轴" && type != "药剂") || gObj->GName_base.ends_with("经验卷轴") || chosen.Contains(gObj);
@@ -149,8 +145,8 @@ void Panel_HeroFangAn::SelectGoods() {
 void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
     auto names = List<Text>::Empty();
     for (const auto& gObj : chosen) names.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
-    Plans().GetCurrFireFangAn()->FGoodsNameList = names;
-    Plans().SaveFireFangAnList();
+    FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList = names;
+    FireFangAnManager::SaveFireFangAnList();
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     LoadGoodsList();
 }
@@ -158,12 +154,12 @@ void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
 // --- Legion skills ---
 
 void Panel_HeroFangAn::LoadJunTuanSkillList() {
-    List<Text> places = ChosenJunTuanSkills(Plans().GetCurrFireFangAn());
+    List<Text> places = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn());
     places.resize(kPlaces);
     FillList(*tran_content_juntuan, "Prefabs/Main/one_juntuanskilltiaozheng_prefab", places,
              [&](Object& cell, const Text& key) {
                  const auto remove = [this, key] {
-                     auto chosen = ChosenJunTuanSkills(Plans().GetCurrFireFangAn());
+                     auto chosen = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn());
                      std::erase(chosen, key);
                      SaveJunTuanSkills(chosen);
                  };
@@ -172,11 +168,10 @@ void Panel_HeroFangAn::LoadJunTuanSkillList() {
 }
 
 void Panel_HeroFangAn::SelectJunTuanSkill() {
-    auto chosen = ChosenJunTuanSkills(Plans().GetCurrFireFangAn());
+    auto chosen = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn());
     List<Ref<Skill::Skill_JunTuan>> offered;
-    for (const Text& key : JunTuanSkillsOf(Plans().GetCurrFireFangAn()))
-        if (const auto skill = SkillManager::GetInstrance().CreateSkill_SkillJunTuanByNameStr(key);
-            skill && !chosen.Contains(key))
+    for (const Text& key : JunTuanSkillsOf(FireFangAnManager::GetCurrFireFangAn()))
+        if (const auto skill = SkillManager::CreateSkill_SkillJunTuanByNameStr(key); skill && !chosen.Contains(key))
             offered.push_back(skill);
     Open<Panel_SkillSelect>().LoadSkillSelect_juntuan(
         offered,
@@ -188,8 +183,8 @@ void Panel_HeroFangAn::SelectJunTuanSkill() {
 }
 
 void Panel_HeroFangAn::SaveJunTuanSkills(const List<Text>& chosen) {
-    Plans().GetCurrFireFangAn()->FJunTuanNameList = chosen;
-    Plans().SaveFireFangAnList();
+    FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList = chosen;
+    FireFangAnManager::SaveFireFangAnList();
     AudioManager::PlayYinXiao(YinXiao::点击);
     LoadJunTuanSkillList();
 }

@@ -21,9 +21,7 @@ using Save = Ref<Hero::Hero_save>;
 
 constexpr const char *kLocked = "锁定优先", *kPlaced = "上阵优先", *kRank = "品阶优先";
 
-bool IsPlaced(const Hero::Hero_save& hObj) {
-    return FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hObj.HId);
-}
+bool IsPlaced(const Hero::Hero_save& hObj) { return FireFangAnManager::CheckHeroIsInCurrFangAn(hObj.HId); }
 
 }  // namespace
 
@@ -34,7 +32,7 @@ void Panel_HeroList::LoadHeroList(Callback callback_) {
         text_order->SetText(currOrderWay);
         text_fanwei->SetText(isOnlyCurrFangAn ? "当前队伍" : "全部随从");
         text_showCount->SetText(Str("当前：", Blue(listed.size()), "    总数：", Blue(currCunDang.list_HeroSave.size()),
-                                    " / ", Moss(HeroManager::GetInstrance().GetMaxHeroCount())));
+                                    " / ", Moss(HeroManager::GetMaxHeroCount())));
     };
     pages.Load([] { return currCunDang.list_HeroSave; }, "Prefabs/Main/one_heroShow_prefab",
                [this](Object& cell, const Save& hObj) {
@@ -50,9 +48,9 @@ void Panel_HeroList::LoadHeroList(Callback callback_) {
 void Panel_HeroList::LoadFilters() {
     currOrderWay = kLocked;
     isOnlyCurrFangAn = false;
-    pages.Filter(*class_sort, HeroManager::GetInstrance().GetHeroSortNameAll(true),
+    pages.Filter(*class_sort, HeroManager::GetHeroSortNameAll(true),
                  [](const Save& hObj, const Text& race) { return race == hObj->HSort; });
-    pages.Filter(*class_zhiye, HeroManager::GetInstrance().GetHeroZhiYeAll(true),
+    pages.Filter(*class_zhiye, HeroManager::GetHeroZhiYeAll(true),
                  [](const Save& hObj, const Text& zhiYe) { return zhiYe == hObj->HZhiYe; });
     pages.only = [this](const Save& hObj) { return !isOnlyCurrFangAn || IsPlaced(*hObj); };
     pages.before = [this](const Save& one, const Save& other) { return IsBefore(*one, *other); };
@@ -83,8 +81,7 @@ void Panel_HeroList::LoadZhanWeiShow() {
 }
 
 void Panel_HeroList::LoadLingDaoLiShow() {
-    UserManager& user = UserManager::GetInstrance();
-    const int used = user.GetTotLingDaoLi(), most = user.GetMaxLingDaoLi();
+    const int used = UserManager::GetTotLingDaoLi(), most = UserManager::GetMaxLingDaoLi();
     text_lingdaoli->SetText(Str("领导力：", Tinted(used > most ? "red" : "blue", used), "/", Olive(most)));
     text_fangAn->SetText(Str("当前：", Brown(currCunDang.currUserObj->UFangAnName)));
 }
@@ -92,14 +89,14 @@ void Panel_HeroList::LoadLingDaoLiShow() {
 void Panel_HeroList::LoadZhuanYeShow() {
     List<Text> trades;
     std::string summary = "队伍中专业技能信息如下：";
-    for (const auto& hObj : HeroManager::GetInstrance().GetHeroSaveListCurrFangAn()) {
+    for (const auto& hObj : HeroManager::GetHeroSaveListCurrFangAn()) {
         if (hObj->HZhuanYe.empty()) continue;
         if (!trades.Contains(hObj->HZhuanYe)) trades.push_back(hObj->HZhuanYe);
         summary += Str("\n", Purple(hObj->HZhuanYe), "：", Blue(hObj->HLevel), "      ",
-                       HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
+                       HeroManager::GetHeroShowName(*hObj, true));
     }
     FillList(*tran_content_zhuanye, "Prefabs/Main/one_zhuanyeimg_prefab", trades, [](Object& cell, const Text& trade) {
-        SetImageShow(cell.Get<Image>(), SkillManager::GetInstrance().GetZhuanYeImgNoByName(trade));
+        SetImageShow(cell.Get<Image>(), SkillManager::GetZhuanYeImgNoByName(trade));
     });
     MyOnClick(*btn_zhuanye, [this, summary] { OpenMessageForm_long(summary, "专业技能信息"); });
 }

@@ -65,7 +65,7 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
 }
 
 void Panel_HeroMsg::LoadHeroMsg() {
-    text_showTitle->SetText(HeroManager::GetInstrance().GetHeroShowName(*hObj, true));
+    text_showTitle->SetText(HeroManager::GetHeroShowName(*hObj, true));
     class_showHeroFace->LoadHeroFaceShow("", "Hero_Face/" + hObj->HImg_face);
     img_rank->SetTint(RankColor(hObj->HPinJie));
     MyOnClick(class_showHeroFace->GetObject(), [this] { LoadBigImg(); });
@@ -92,7 +92,7 @@ void Panel_HeroMsg::Report(const std::string& what) const {
     if (callback) callback(what);
 }
 
-void Panel_HeroMsg::ReadAgain() { hObj = HeroManager::GetInstrance().GetHeroObjByHId(hObj->HId); }
+void Panel_HeroMsg::ReadAgain() { hObj = HeroManager::GetHeroObjByHId(hObj->HId); }
 
 const Hero& Panel_HeroMsg::GetHero() const { return *hObj; }
 
@@ -134,13 +134,13 @@ void Panel_HeroMsg::LoadBigImg() {
         if (!bol_canEdit) return OpenWaringForm("不可编辑");
         Open<Panel_HeroMsg_ChangeImg>().LoadHeroImgSelect(
             [this](const std::string& name) {
-                const auto saved = HeroManager::GetInstrance().GetHeroSaveById(hObj->HId);
+                const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
                 if (!saved) return;
                 saved->HImg_face = name;
-                HeroManager::GetInstrance().SaveHeroSaveList();
+                HeroManager::SaveHeroSaveList();
                 Changed("变更图片");
             },
-            HeroManager::GetInstrance().CheckIsZhuJue(hObj->HId));
+            HeroManager::CheckIsZhuJue(hObj->HId));
     });
     MyOnClick(*btn_bigImg_close, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
@@ -149,7 +149,7 @@ void Panel_HeroMsg::LoadBigImg() {
 }
 
 void Panel_HeroMsg::LoadZhiYeXunZhang() {
-    const auto medal = Hero_ZhiYeXunZhangManager::GetInstrance().GetHero_ZhiYeXunZhangByHId(hObj->HId);
+    const auto medal = Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(hObj->HId);
     btn_zhiyexunzhang->GetObject().SetActive(medal || bol_canEdit);
     text_zhiyexunzhang_zhiye->SetText(
         medal ? Str(Tinted(MyTool::GetColorByPinZhi(medal->XPinJie), MyTool::GetZhiYeShow(medal->XZhiYe, false))) : "");
@@ -163,16 +163,15 @@ void Panel_HeroMsg::LoadZhiYeXunZhang() {
 }
 
 void Panel_HeroMsg::SelectZhiYeXunZhang() {
-    Hero_ZhiYeXunZhangManager& medals = Hero_ZhiYeXunZhangManager::GetInstrance();
-    auto fitting = medals.GetHero_ZhiYeXunZhangListByPosition("0");
+    auto fitting = Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0");
     std::erase_if(fitting, [&](const auto& medal) {
-        const bool isOwn =
-            medal->XZhiYe == hObj->HZhiYe && medal->XType == medals.GetHero_ZhiYeXunZhangTypeByHeroSort(hObj->HSort);
+        const bool isOwn = medal->XZhiYe == hObj->HZhiYe &&
+                           medal->XType == Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangTypeByHeroSort(hObj->HSort);
         return !(isOwn || medal->XZhiYe == "通用") || (medal->XPinJie > hObj->HPinJie && hObj->HPinJie != 4);
     });
     Open<Panel_ZhiYeXunZhang_Select>().LoadZhiYeXunZhangSelect(fitting, [this](const auto& medal) {
         AudioManager::PlayYinXiao(YinXiao::打造);
-        Hero_ZhiYeXunZhangManager::GetInstrance().UpdateHero_ZhiYeXunZhangPosition(medal->Id, hObj->HId);
+        Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangPosition(medal->Id, hObj->HId);
         Changed("更换职业勋章");
     });
 }
@@ -181,9 +180,9 @@ void Panel_HeroMsg::SelectZhiYeXunZhang() {
 void Panel_HeroMsg::LoadFangAn() {
     tran_showFangAn->GetObject().Parent()->SetActive(bol_canEdit);
     if (!bol_canEdit) return;
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto saved = heroes.GetHeroSaveById(hObj->HId);
-    const auto fangAn = saved ? heroes.GetZhuangBeiFangAnByOrder(hObj->HId, saved->HZhuangBeiFangAnOrder) : nullptr;
+    const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
+    const auto fangAn =
+        saved ? HeroManager::GetZhuangBeiFangAnByOrder(hObj->HId, saved->HZhuangBeiFangAnOrder) : nullptr;
     text_showFangAn->SetText(fangAn ? Str("方案：", Brown(fangAn->FName)) : Str("方案：", Grey("未配置")));
     MyOnClick(*tran_showFangAn, [this] { Open<Panel_HeroMsg_ZhuangBeiFangAn>().LoadZhuangBeiFangAnList(*this); });
     MyOnClick(*tran_tiaozheng, [this] {

@@ -52,8 +52,8 @@ List<Text> Panel_HeroMsg_ChangeImg::GetImgList() const {
     if (currType == "特殊") return Numbered(50, 69);
     List<Text> names;
     if (isZhuJue) {
-        const auto zhuJue = HeroManager::GetInstrance().GetHeroSaveZhuJue();
-        const auto faces = UserManager::GetInstrance().GetZhuJueImgDicList();
+        const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
+        const auto faces = UserManager::GetZhuJueImgDicList();
         const auto* ofRace = faces.Find(zhuJue->HSort);
         if (const auto* both = ofRace ? ofRace->Find(zhuJue->HZhiYe) : nullptr)
             names = MyTool::GetStringListByStr(*both);
@@ -67,7 +67,7 @@ List<Text> Panel_HeroMsg_ChangeImg::GetImgList() const {
 
 void Panel_HeroMsg_ChangeImg_hanhua::LoadChangeImgHanHua(const std::string& imgNo) {
     SetImageShow(*img_show, "Hero_Face/" + imgNo);
-    const auto stored = HeroManager::GetInstrance().GetTouXiangHanHuaByImgNo(imgNo);
+    const auto stored = HeroManager::GetTouXiangHanHuaByImgNo(imgNo);
     tObj = stored ? *stored : Hero::TouXiangHanHua{.ImgNo = imgNo};
     const auto loadAll = [this] {
         LoadShout(*btn_chuchang, "出战喊话", &Hero::TouXiangHanHua::HanHua_chuzhan);
@@ -81,8 +81,7 @@ void Panel_HeroMsg_ChangeImg_hanhua::LoadChangeImgHanHua(const std::string& imgN
     });
     MyOnClick(*btn_save, [this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
-        HeroManager::GetInstrance().SetTouXiangHanHua(tObj.ImgNo, tObj.HanHua_jisha, tObj.HanHua_siwang,
-                                                      tObj.HanHua_chuzhan);
+        HeroManager::SetTouXiangHanHua(tObj.ImgNo, tObj.HanHua_jisha, tObj.HanHua_siwang, tObj.HanHua_chuzhan);
         Close();
     });
 }

@@ -11,16 +11,15 @@
 const Register<Panel_HeroMsg_ZhuangBeiFangAn> registered;
 
 void Panel_HeroMsg_ZhuangBeiFangAn::LoadZhuangBeiFangAnList(Panel_HeroMsg& class_msg) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto list = heroes.GetZhuangBeiFangAnListByHId(class_msg.GetHero().HId);
-    const auto saved = heroes.GetHeroSaveById(class_msg.GetHero().HId);
+    const auto list = HeroManager::GetZhuangBeiFangAnListByHId(class_msg.GetHero().HId);
+    const auto saved = HeroManager::GetHeroSaveById(class_msg.GetHero().HId);
     FillList(*tran_content, "Prefabs/Main/one_zhuangbeifangan_prefab", list, [&](Object& cell, const auto& fangAn) {
         const char* color = saved->HZhuangBeiFangAnOrder == fangAn->FOrder ? "#A23400" : "#5B5B5B";
         cell.Get<Label>("comText").SetText(Tinted(color, fangAn->FName));
         MyOnClick(cell.Child("Image_rename"), [=, this, &class_msg] { Rename(class_msg, *fangAn); });
         MyOnClick(cell.Child("Image_select"), [=, this, &class_msg] {
             saved->HZhuangBeiFangAnOrder = fangAn->FOrder;
-            HeroManager::GetInstrance().SaveHeroSaveList();
+            HeroManager::SaveHeroSaveList();
             class_msg.Reload();
             AudioManager::PlayYinXiao(YinXiao::打造);
             Close();
@@ -34,7 +33,7 @@ void Panel_HeroMsg_ZhuangBeiFangAn::Rename(Panel_HeroMsg& class_msg, const Hero:
             const int length = MyTool::Length(name);
             if (length < 3 || length > 15) return OpenWaringForm("长度只能在3到15个字符之间");
             AudioManager::PlayYinXiao(YinXiao::打造);
-            HeroManager::GetInstrance().UpdateZhuangBeiFangAnName(class_msg.GetHero().HId, order, name);
+            HeroManager::UpdateZhuangBeiFangAnName(class_msg.GetHero().HId, order, name);
             LoadZhuangBeiFangAnList(class_msg);
         },
         fangAn.FName, "输入方案名称", {"中文", "大写字母", "小写字母", "数字"});

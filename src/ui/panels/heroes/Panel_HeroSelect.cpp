@@ -15,14 +15,12 @@ constexpr const char* kParty = "当前队伍";
 
 void Panel_HeroSelect::LoadHeroSelect(const List<Ref<Hero>>& list_hero,
                                       std::function<void(const Ref<Hero>&)> callback) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    List<Text> races = heroes.GetHeroSortNameAll(true), others = heroes.GetHeroZhiYeAll(true);
+    List<Text> races = HeroManager::GetHeroSortNameAll(true), others = HeroManager::GetHeroZhiYeAll(true);
     races.push_back(kParty);
-    MyTool::HeBingList(others, SkillManager::GetInstrance().GetZhuanYeListAll(), 100);
+    MyTool::HeBingList(others, SkillManager::GetZhuanYeListAll(), 100);
 
     pages.Filter(*btnGroup_zhongzu, races, [](const Ref<Hero>& hObj, const Text& race) {
-        return race == kParty ? FireFangAnManager::GetInstrance().CheckHeroIsInCurrFangAn(hObj->HId)
-                              : race == hObj->HSort;
+        return race == kParty ? FireFangAnManager::CheckHeroIsInCurrFangAn(hObj->HId) : race == hObj->HSort;
     });
     pages.Filter(*btnGroup_pinjie, {"全部", "1阶", "2阶", "3阶", "4阶", "5阶", "6阶"},
                  [](const Ref<Hero>& hObj, const Text& pinJie) { return pinJie == Str(hObj->HPinJie, "阶"); });

@@ -28,14 +28,11 @@ bool IsServed(const Hero_save& hero) {
     return std::ranges::find(kRaces, std::string_view(hero.HSort)) != std::end(kRaces);
 }
 
-HeroManager& Heroes() { return HeroManager::GetInstrance(); }
-SkillManager& Skills() { return SkillManager::GetInstrance(); }
-
 }  // namespace
 
 void Panel_XueXi::OnCreate() {
     MyOnClick(img_showHeroFace->GetObject(), [this] {
-        if (currHeroObj) Open<Panel_HeroMsg>().LoadHeroMsg(Heroes().GetHeroObjByHId(currHeroObj->HId));
+        if (currHeroObj) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHeroObj->HId));
     });
     MyOnClick(*tran_btn_xuexi, [this] { TryLearn(); });
 }
@@ -53,7 +50,7 @@ void Panel_XueXi::LoadTopMsg() {
 }
 
 void Panel_XueXi::LoadHeroList() {
-    auto heroes = Heroes().GetHeroSaveListCurrFangAn();
+    auto heroes = HeroManager::GetHeroSaveListCurrFangAn();
     std::erase_if(heroes, [](const auto& hero) { return !IsServed(*hero); });
     const auto same =
         std::ranges::find_if(heroes, [this](const auto& hero) { return currHeroObj && hero->HId == currHeroObj->HId; });
@@ -102,7 +99,7 @@ void Panel_XueXi::LoadCurrMsg() {
 }
 
 void Panel_XueXi::TryLearn() {
-    const std::string hero = Heroes().GetHeroShowName(*currHeroObj, true);
+    const std::string hero = HeroManager::GetHeroShowName(*currHeroObj, true);
     OpenSureForm(Str("确定要为 ", hero, " 学习", lesson.kind, "《", GetShowName(currName), "》吗？\n",
                      Rust("这将花费 ", Blue(kPrice), " 金币！")),
                  [=, this](bool yes) {
@@ -111,7 +108,7 @@ void Panel_XueXi::TryLearn() {
                          return OpenWaringForm(Str("钱不够，需要", Blue(kPrice), "金"));
                      const std::string refusal = Learn(*currHeroObj, currName);
                      if (!refusal.empty()) return OpenWaringForm(refusal);
-                     UserManager::GetInstrance().AddMoney(-kPrice, true);
+                     UserManager::AddMoney(-kPrice, true);
                      AudioManager::PlayYinXiao(YinXiao::打造);
                      OpenWaringForm(hero + Praise(currName), kDone);
                      LoadHeroList();
@@ -128,13 +125,13 @@ constexpr Panel_XueXi::Lesson kSkill = {"技能",
                                         "在这里可以学习对应职业的主动技能，对（人类、矮人、侏儒、暗夜精灵、兽人、巨魔、"
                                         "被遗忘者、牛头人）开放。学习主动技能",
                                         23};
-Ref<Skill_ZhuDong> SkillOf(const Text& name) { return Skills().CreateSkill_SkillZhuDongByNameStr(name + "_1"); }
+Ref<Skill_ZhuDong> SkillOf(const Text& name) { return SkillManager::CreateSkill_SkillZhuDongByNameStr(name + "_1"); }
 }  // namespace
 
 Panel_Skill_XueXi::Panel_Skill_XueXi() : Panel_XueXi(kSkill) {}
 
 List<Text> Panel_Skill_XueXi::GetOffer(const Hero_save& hero) {
-    auto names = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongNameListByType("职业");
+    auto names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType("职业");
     std::erase_if(names, [&](const Text& name) {
         return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || hero.HSkill_ZhuDongStr.find(name) != Text::npos;
     });
@@ -145,13 +142,13 @@ void Panel_Skill_XueXi::FillCell(Object& cell, const Text& name) {
 }
 std::string Panel_Skill_XueXi::GetPicture(const Text& name) { return "Img_Skill/" + SkillOf(name)->SImg_no; }
 std::string Panel_Skill_XueXi::GetShowName(const Text& name) {
-    return Skills().GetSkill_SkillZhuDongShowName(*SkillOf(name), false);
+    return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), false);
 }
 std::string Panel_Skill_XueXi::Describe(const Hero_save&, const Text& name) {
-    return Skills().GetSkill_SkillZhuDongShowName(*SkillOf(name), true);
+    return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true);
 }
 std::string Panel_Skill_XueXi::Learn(const Hero_save& hero, const Text& name) {
-    return Heroes().AddSkill(hero.HId, name, 1, HeroManager::JiNeng::主动);
+    return HeroManager::AddSkill(hero.HId, name, 1, HeroManager::JiNeng::主动);
 }
 std::string Panel_Skill_XueXi::Praise(const Text& name) { return "掌握了技能" + GetShowName(name); }
 
@@ -167,7 +164,7 @@ constexpr Panel_XueXi::Lesson kTrade = {
 Panel_ZhuanYe_XueXi::Panel_ZhuanYe_XueXi() : Panel_XueXi(kTrade) {}
 
 List<Text> Panel_ZhuanYe_XueXi::GetOffer(const Hero_save& hero) {
-    auto trades = Skills().GetZhuanYeListAll();
+    auto trades = SkillManager::GetZhuanYeListAll();
     std::erase(trades, hero.HZhuanYe);
     if (hero.HZhiYe != "盗贼") std::erase(trades, "开锁");
     return trades;
@@ -175,16 +172,16 @@ List<Text> Panel_ZhuanYe_XueXi::GetOffer(const Hero_save& hero) {
 void Panel_ZhuanYe_XueXi::FillCell(Object& cell, const Text& name) {
     cell.Get<one_skill_show_prefab>().LoadPicture(GetPicture(name), name);
 }
-std::string Panel_ZhuanYe_XueXi::GetPicture(const Text& name) { return Skills().GetZhuanYeImgNoByName(name); }
+std::string Panel_ZhuanYe_XueXi::GetPicture(const Text& name) { return SkillManager::GetZhuanYeImgNoByName(name); }
 std::string Panel_ZhuanYe_XueXi::GetShowName(const Text& name) { return name; }
 std::string Panel_ZhuanYe_XueXi::Describe(const Hero_save& hero, const Text& name) {
-    return Str("当前专业：", Purple(name), "\n当前随从：", Heroes().GetHeroShowName(hero, true),
+    return Str("当前专业：", Purple(name), "\n当前随从：", HeroManager::GetHeroShowName(hero, true),
                hero.HZhuanYe.empty() ? Str("，未掌握任何专业")
                                      : Str("，已掌握专业：", Brown(hero.HZhuanYe), "[", Blue(hero.HZhuanYeLevel, "级"),
                                            "]\n", Tinted("#CE0000", "学习新的专业会替换已掌握的专业！")));
 }
 std::string Panel_ZhuanYe_XueXi::Learn(const Hero_save& hero, const Text& name) {
-    Heroes().ChangeZhuanYe(hero.HId, name);
+    HeroManager::ChangeZhuanYe(hero.HId, name);
     return "";
 }
 std::string Panel_ZhuanYe_XueXi::Praise(const Text& name) { return Str("成功获得", Rust(name), "专业"); }

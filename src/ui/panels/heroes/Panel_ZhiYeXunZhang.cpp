@@ -10,15 +10,14 @@ namespace {
 const Register<Panel_ZhiYeXunZhangMsg> registeredMsg;
 const Register<Panel_ZhiYeXunZhang_Select> registeredSelect;
 
-Hero_ZhiYeXunZhangManager& Medals() { return Hero_ZhiYeXunZhangManager::GetInstrance(); }
 }  // namespace
 
 void Panel_ZhiYeXunZhangMsg::LoadZhiYeXunZhangMsg(const Ref<Hero_ZhiYeXunZhang>& xObj, std::function<void()> callback) {
-    text_msg->setCurrTextShow(Medals().GetZhiYeXunZhangShowMsg(xObj, true));
+    text_msg->setCurrTextShow(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(xObj, true));
     tran_del->GetObject().SetActive(callback != nullptr);
     MyOnClick(*tran_del, [this, id = xObj->Id, callback] {
         AudioManager::PlayYinXiao(YinXiao::打造);
-        Medals().UpdateHero_ZhiYeXunZhangPosition(id, "0");
+        Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangPosition(id, "0");
         callback();
         Close();
     });
@@ -31,9 +30,10 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const List<XunZhang>& l
         list_zhiyexunzhang, "Prefabs/Main/one_zhiyexunzhang_prefab",
         [=, this](Object& cell, const XunZhang& medal) {
             cell.Get<Label>("Image_show/comText").SetText(MyTool::GetZhiYeShow(medal->XZhiYe, true));
-            cell.Get<Label>("comText").SetText(Str("名称：", Medals().GetZhiYeXunZhangShowName(*medal), "\n品阶：",
-                                                   Blue(medal->XPinJie), "    等级：", Blue(medal->XLevel), "\n技能：",
-                                                   Blue(Medals().GetHero_ZhiYeXunZhangSkillCount(medal))));
+            cell.Get<Label>("comText").SetText(
+                Str("名称：", Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "\n品阶：",
+                    Blue(medal->XPinJie), "    等级：", Blue(medal->XLevel), "\n技能：",
+                    Blue(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangSkillCount(medal))));
             cell.Child("Image_del").SetActive(false);
             cell.Child("Image_select").SetActive(false);
             cell.Child("Image_show/Image_lock").SetActive(medal->XIsLock == 1);
@@ -42,8 +42,9 @@ void Panel_ZhiYeXunZhang_Select::LoadZhiYeXunZhangSelect(const List<XunZhang>& l
                 callback(medal);
                 Close();
             });
-            MyOnClick(cell,
-                      [=, this] { OpenMessageForm_duan(Medals().GetZhiYeXunZhangShowMsg(medal, false), "职业勋章"); });
+            MyOnClick(cell, [=, this] {
+                OpenMessageForm_duan(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(medal, false), "职业勋章");
+            });
         },
         kSamePage);
 }

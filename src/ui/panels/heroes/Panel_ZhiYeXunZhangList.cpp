@@ -22,8 +22,6 @@ const Register<Panel_ZhiYeXunZhangList> registered;
 constexpr const char *kOne = "精确", *kMany = "批量";
 constexpr int kWild = 1;
 
-Hero_ZhiYeXunZhangManager& Medals() { return Hero_ZhiYeXunZhangManager::GetInstrance(); }
-
 }  // namespace
 
 void Panel_ZhiYeXunZhangList::OnCreate() {
@@ -32,7 +30,7 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
         currCaoZuoType = mode;
         pages.Show(kSamePage);
     });
-    pages.Filter(*class_zhiye, HeroManager::GetInstrance().GetHeroZhiYeAll(true),
+    pages.Filter(*class_zhiye, HeroManager::GetHeroZhiYeAll(true),
                  [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
     pages.none = "还没有获得职业勋章";
     pages.then = [this](const List<XunZhang>&) { LoadShowCurrMsg(); };
@@ -47,7 +45,8 @@ void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(Panel_Main& class_main_, std
     callback = std::move(callback_);
     class_tog->SetCurrToggleValue(currCaoZuoType = kOne);
     currZhiYeXunZhang = nullptr;
-    pages.Load([] { return Medals().GetHero_ZhiYeXunZhangListByPosition("0"); }, "Prefabs/Main/one_xunzhangshow_prefab",
+    pages.Load([] { return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0"); },
+               "Prefabs/Main/one_xunzhangshow_prefab",
                [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });
 }
 
@@ -58,9 +57,9 @@ void Panel_ZhiYeXunZhangList::FillCell(Object& cell, const XunZhang& medal) {
     const bool isWild = medal->XType == kWild;
     cell.SetName(medal->XName);
     cell.Get<Image_xunzhang>("Image_show").LoadXunZhang(*medal);
-    cell.Get<Label>("comText").SetText(Str(Medals().GetZhiYeXunZhangShowName(*medal), "\n品阶 ", Blue(medal->XPinJie),
-                                           "　等级 ", Blue(medal->XLevel), "\n技能 ",
-                                           Rust(Medals().GetHero_ZhiYeXunZhangSkillCount(medal)),
+    cell.Get<Label>("comText").SetText(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "\n品阶 ",
+                                           Blue(medal->XPinJie), "　等级 ", Blue(medal->XLevel), "\n技能 ",
+                                           Rust(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangSkillCount(medal)),
                                            isWild ? Str("　空白 ", Blue(medal->XPinJie - general)) : Str()));
     cell.Child("Image_lock").SetActive(medal->XIsLock == 1);
     cell.Child("Image_tongyong").SetActive(isWild);
@@ -86,7 +85,7 @@ void Panel_ZhiYeXunZhangList::LoadShowCurrMsg() {
     const bool isChosen = bool(currZhiYeXunZhang);
     const bool isFree = isChosen && currZhiYeXunZhang->XIsLock == 0;
     const std::string stone =
-        isChosen ? HeroManager::GetInstrance().GetNeedSkillShiNameBySkillLevel(currZhiYeXunZhang->XLevel, false) : "";
+        isChosen ? HeroManager::GetNeedSkillShiNameBySkillLevel(currZhiYeXunZhang->XLevel, false) : "";
     img_show->GetObject().SetActive(isChosen);
     tran_up->GetObject().SetActive(isFree && !stone.empty());
     tran_chongzhi->GetObject().SetActive(isFree && currZhiYeXunZhang->XType == kWild);
@@ -97,11 +96,10 @@ void Panel_ZhiYeXunZhangList::LoadShowCurrMsg() {
 
     const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
     img_show->LoadXunZhang(medal);
-    std::string text = Medals().GetZhiYeXunZhangShowMsg(currZhiYeXunZhang, false);
+    std::string text = Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(currZhiYeXunZhang, false);
     if (!stone.empty()) {
-        GoodsManager& goods = GoodsManager::GetInstrance();
-        text += Str("\n提升等级需要花费 ", goods.GetGoodsShowName(*goods.CreateGoodsObjByGNameBase(stone, 1)), "× ",
-                    Blue(2));
+        text += Str("\n提升等级需要花费 ",
+                    GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(stone, 1)), "× ", Blue(2));
     }
     class_msg->setCurrTextShow(text);
     text_up->SetText(Str("提 升　", medal.XLevel, " → ", medal.XLevel + 1));
@@ -114,16 +112,15 @@ void Panel_ZhiYeXunZhangList::LoadSkills() {
     if (currZhiYeXunZhang) {
         gems = Image_xunzhang::GemsOf(*currZhiYeXunZhang);
         for (const Text& name : MyTool::GetStringListByStr(currZhiYeXunZhang->XSkillNameStr))
-            if (auto skill =
-                    Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, currZhiYeXunZhang->XLevel))
+            if (auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, currZhiYeXunZhang->XLevel))
                 skills.push_back(std::move(skill));
     }
     for (int i = 0; i < 6; ++i) {
         Object& slot = Part(Str("Image_msg/one_skill_xiangqian_prefab", i + 1));
         slot.SetActive(currZhiYeXunZhang && i < currZhiYeXunZhang->XPinJie);
         const auto skill = i < int(skills.size()) ? skills[size_t(i)] : nullptr;
-        slot.Get<Label>("comText").SetText(
-            skill ? SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, false) : Str(Grey("未配置")));
+        slot.Get<Label>("comText").SetText(skill ? SkillManager::GetSkill_SkillBeiDongShowName(*skill, false)
+                                                 : Str(Grey("未配置")));
         slot.Get<Image>("Image_gem")
             .SetTint(Image_xunzhang::ColorOf(skill ? gems[size_t(i)] : Image_xunzhang::Gem::无));
         MyOnClick(slot, [this, skill] {
@@ -136,7 +133,7 @@ void Panel_ZhiYeXunZhangList::LoadSkills() {
 void Panel_ZhiYeXunZhangList::LockOrNot() {
     AudioManager::PlayYinXiao(YinXiao::打造);
     currZhiYeXunZhang->XIsLock = 1 - currZhiYeXunZhang->XIsLock;
-    Medals().SaveHero_ZhiYeXunZhangList();
+    Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
     pages.Show(kSamePage);
 }
 
@@ -151,7 +148,7 @@ void Panel_ZhiYeXunZhangList::DelXunZhang() {
 
 void Panel_ZhiYeXunZhangList::Del(const XunZhang& medal) {
     AudioManager::PlayYinXiao(YinXiao::打造);
-    Medals().DelHero_ZhiYeXunZhang(medal->Id);
+    Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhang(medal->Id);
     currZhiYeXunZhang = nullptr;
     pages.Show(kSamePage);
 }

@@ -30,8 +30,7 @@ constexpr int kExtra = 2;  // of the goods
 
 int PriceOf(int grade) { return grade * grade * 1000; }
 int ShengWangFor(int grade) {
-    return grade < 3 ? 0
-                     : ShiLiManager::GetInstrance().GetMinShengWangValueByShengWangShou(kGrades[grade - 1].shengWang);
+    return grade < 3 ? 0 : ShiLiManager::GetMinShengWangValueByShengWangShou(kGrades[grade - 1].shengWang);
 }
 Ref<Hero_ZhiYeXunZhang> MedalOf(const Text& profession, int grade) {
     return New<Hero_ZhiYeXunZhang>({.Id = MyTool::CreateGuid(),
@@ -45,14 +44,14 @@ Ref<Hero_ZhiYeXunZhang> MedalOf(const Text& profession, int grade) {
 }  // namespace
 
 void Panel_ZhiYeXunZhang_Get::OnCreate() {
-    const auto professions = HeroManager::GetInstrance().GetHeroZhiYeAll(false);
+    const auto professions = HeroManager::GetHeroZhiYeAll(false);
     class_zhiye->LoadButtonGroup(
         professions, [this](const std::string&) { LoadZhiYeXunZhangList(); }, professions[0]);
 }
 
 void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhang_Get(Panel_Main& class_main_) {
     class_main = &class_main_;
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
     currShiLi = region->QShiLi;
     const auto host =
         std::ranges::find_if(region->QNPCList, [](const auto& npc) { return npc->NPCJianZhuName == "战备大厅"; });
@@ -66,10 +65,9 @@ void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhang_Get(Panel_Main& class_main_) {
 }
 
 void Panel_ZhiYeXunZhang_Get::LoadZhongChengDuMsg() {
-    ShiLiManager& factions = ShiLiManager::GetInstrance();
-    currShengWang = factions.GetShiLiShengWangBySName(currShiLi);
-    text_showZhongChengDian->SetText(Str("当前声望：", factions.GetShengWangShowBySValue(currShengWang), "　金币：",
-                                         Blue(currCunDang.currUserObj->UMoney)));
+    currShengWang = ShiLiManager::GetShiLiShengWangBySName(currShiLi);
+    text_showZhongChengDian->SetText(Str("当前声望：", ShiLiManager::GetShengWangShowBySValue(currShengWang),
+                                         "　金币：", Blue(currCunDang.currUserObj->UMoney)));
 }
 
 void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhangList() {
@@ -79,8 +77,8 @@ void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhangList() {
                  cell.SetName(Str(grade, "阶"));
                  cell.Get<Image_xunzhang>("Image_show").LoadXunZhang(*medal);
                  cell.Get<Label>("comText").SetText(
-                     Str(Hero_ZhiYeXunZhangManager::GetInstrance().GetZhiYeXunZhangShowName(*medal), "\n品阶：",
-                         Blue(grade), "\n等级：", Blue(medal->XLevel), "\n需求：\n", Rust(PriceOf(grade)), "\n",
+                     Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "\n品阶：", Blue(grade),
+                         "\n等级：", Blue(medal->XLevel), "\n需求：\n", Rust(PriceOf(grade)), "\n",
                          currShengWang >= ShengWangFor(grade) ? Str(Green(kGrades[grade - 1].shengWang))
                                                               : Str(Red(kGrades[grade - 1].shengWang))));
                  MyOnClick(cell.Child("Image_duihao"), [this, grade] { TryBuy(grade); });
@@ -91,14 +89,13 @@ void Panel_ZhiYeXunZhang_Get::TryBuy(int grade) {
     const int need = ShengWangFor(grade);
     if (currShengWang < need) return OpenWaringForm(Str("需要", Navy(currShiLi), "的声望达到", Blue(need), "以上！"));
     const char* extra = kGrades[grade - 1].goods;
-    GoodsManager& goods = GoodsManager::GetInstrance();
     const std::string more =
-        extra
-            ? Str("\n", Tinted("#BB3D00", "兑换此物品额外需要：",
-                               goods.GetGoodsShowName(*goods.CreateGoodsObjByGNameBase(extra, 1)), " × ", Blue(kExtra)))
-            : "";
-    const std::string name = Hero_ZhiYeXunZhangManager::GetInstrance().GetZhiYeXunZhangShowName(
-        *MedalOf(class_zhiye->GetCurrValue(), grade));
+        extra ? Str("\n", Tinted("#BB3D00", "兑换此物品额外需要：",
+                                 GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(extra, 1)),
+                                 " × ", Blue(kExtra)))
+              : "";
+    const std::string name =
+        Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*MedalOf(class_zhiye->GetCurrValue(), grade));
     OpenSureForm(Str("确定要", Red("花费", Blue(PriceOf(grade)), "金币"), "获取", name, "吗？", more),
                  [this, grade](bool yes) {
                      if (yes) Buy(grade);
@@ -106,20 +103,18 @@ void Panel_ZhiYeXunZhang_Get::TryBuy(int grade) {
 }
 
 void Panel_ZhiYeXunZhang_Get::Buy(int grade) {
-    GoodsManager& goods = GoodsManager::GetInstrance();
     Ref<Goods> stack;
     if (const char* extra = kGrades[grade - 1].goods) {
-        stack = goods.GetGoodsObjByGNameMaxCount_FromBaoGuo(extra);
+        stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(extra);
         if (!stack || stack->GCount < kExtra) return OpenWaringForm(Str("需要", extra, " × ", Blue(kExtra)));
     }
-    if (!UserManager::GetInstrance().AddMoney(-PriceOf(grade), true))
+    if (!UserManager::AddMoney(-PriceOf(grade), true))
         return OpenWaringForm(Str("金币不够，需要", Blue(PriceOf(grade)), "金！"));
-    if (stack) goods.DelGoodsDicList({{stack->GId, kExtra}});
+    if (stack) GoodsManager::DelGoodsDicList({{stack->GId, kExtra}});
     AudioManager::PlayYinXiao(YinXiao::打造);
-    Hero_ZhiYeXunZhangManager& medals = Hero_ZhiYeXunZhangManager::GetInstrance();
     const auto medal = MedalOf(class_zhiye->GetCurrValue(), grade);
-    medals.AddHero_ZhiYeXunZhang(medal);
-    OpenWaringForm("成功购得" + medals.GetZhiYeXunZhangShowName(*medal), kPlain);
+    Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(medal);
+    OpenWaringForm("成功购得" + Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), kPlain);
     LoadZhongChengDuMsg();
     class_main->LoadMoneyShow();
     class_main->DoneXinShouZhiYin(24);

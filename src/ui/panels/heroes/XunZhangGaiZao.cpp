@@ -22,16 +22,12 @@ namespace {
 constexpr const char* kExciter = "不稳定的激发器";
 constexpr int kStones = 2, kRemoval = 1000;
 
-Hero_ZhiYeXunZhangManager& Medals() { return Hero_ZhiYeXunZhangManager::GetInstrance(); }
-GoodsManager& Bag() { return GoodsManager::GetInstrance(); }
-std::string NameOf(const Skill_BeiDong& skill) {
-    return SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(skill, false);
-}
+std::string NameOf(const Skill_BeiDong& skill) { return SkillManager::GetSkill_SkillBeiDongShowName(skill, false); }
 
 }  // namespace
 
 void Panel_ZhiYeXunZhangList::Use(const Ref<Goods>& stack, int count) {
-    Bag().DelGoodsDicList({{stack->GId, count}});
+    GoodsManager::DelGoodsDicList({{stack->GId, count}});
     class_main->LoadBeiBaoGeZiShow();
     callback();
 }
@@ -45,25 +41,26 @@ void Panel_ZhiYeXunZhangList::Changed(const std::string& news) {
 void Panel_ZhiYeXunZhangList::TiShengLevel() {
     const XunZhang medal = currZhiYeXunZhang;
     const auto stones =
-        Bag().GetGoodsObjByGName(HeroManager::GetInstrance().GetNeedSkillShiNameBySkillLevel(medal->XLevel, false));
+        GoodsManager::GetGoodsObjByGName(HeroManager::GetNeedSkillShiNameBySkillLevel(medal->XLevel, false));
     if (!stones || stones->GCount < kStones) return OpenWaringForm("背包中找不到所需要的技能石");
-    OpenSureForm(
-        Str("确定要花费 ", Bag().GetGoodsShowName(*stones), " × ", Blue(kStones), " 来提升当前职业勋章的等级吗？"),
-        [=, this](bool yes) {
-            if (!yes) return;
-            Use(stones, kStones);
-            Medals().UpdateHero_ZhiYeXunZhangLevel(medal->Id, medal->XLevel + 1);
-            Changed(Str(Medals().GetZhiYeXunZhangShowName(*medal), "的等级提升到 ", Brown(medal->XLevel), " 级"));
-        });
+    OpenSureForm(Str("确定要花费 ", GoodsManager::GetGoodsShowName(*stones), " × ", Blue(kStones),
+                     " 来提升当前职业勋章的等级吗？"),
+                 [=, this](bool yes) {
+                     if (!yes) return;
+                     Use(stones, kStones);
+                     Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangLevel(medal->Id, medal->XLevel + 1);
+                     Changed(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "的等级提升到 ",
+                                 Brown(medal->XLevel), " 级"));
+                 });
 }
 
 // --- One of its skills ---
 
 void Panel_ZhiYeXunZhangList::OpenSkill(const Ref<Skill_BeiDong>& skill) {
-    const auto enhanced = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill->SXianDing_skill, 1);
+    const auto enhanced = Skill_BaseManager::CreateSkill_ZhuDongByName(skill->SXianDing_skill, 1);
     const bool isGeneral = enhanced && enhanced->SXianDingZhiYe.empty();
     const std::string text =
-        Str(SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, true), "\n",
+        Str(SkillManager::GetSkill_SkillBeiDongShowName(*skill, true), "\n",
             isGeneral ? Str(Rust("当前技能不能被移除")) : Str(Rust("移除技能需花费", Blue(kRemoval), "金币")));
     OrderedMap<std::string> menu;
     if (isGeneral) menu["重置"] = Red("重 置");
@@ -78,9 +75,8 @@ void Panel_ZhiYeXunZhangList::OpenSkill(const Ref<Skill_BeiDong>& skill) {
 void Panel_ZhiYeXunZhangList::RemoveSkill(const Text& skillName) {
     OpenSureForm(Str("确定要", Red("花费", Blue(kRemoval), "金币"), "移除当前技能吗？"), [=, this](bool yes) {
         if (!yes) return;
-        if (!UserManager::GetInstrance().AddMoney(-kRemoval, true))
-            return OpenWaringForm(Str("钱不够，需要", Blue(kRemoval), "金币"));
-        Medals().DelHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skillName);
+        if (!UserManager::AddMoney(-kRemoval, true)) return OpenWaringForm(Str("钱不够，需要", Blue(kRemoval), "金币"));
+        Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skillName);
         class_main->LoadMoneyShow();
         Changed();
     });
@@ -88,20 +84,19 @@ void Panel_ZhiYeXunZhangList::RemoveSkill(const Text& skillName) {
 
 void Panel_ZhiYeXunZhangList::AddSkill() {
     const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
-    Skill_BaseManager& catalogue = Skill_BaseManager::GetInstrance();
     const auto fits = [&](const Skill_BeiDong& skill) {
         if (medal.XZhiYe == "通用") return true;
         if (skill.SXianDing_skill == "变形") return medal.XZhiYe == "德鲁伊";
-        const auto enhanced = catalogue.CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
+        const auto enhanced = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
         return enhanced && enhanced->SXianDingZhiYe == medal.XZhiYe;
     };
-    auto skills = catalogue.CreateSkill_BeiDongListBySType("技能升阶", medal.XLevel);
+    auto skills = Skill_BaseManager::CreateSkill_BeiDongListBySType("技能升阶", medal.XLevel);
     const auto owned = MyTool::GetStringListByStr(medal.XSkillNameStr);
     std::erase_if(skills, [&](const auto& skill) { return owned.Contains(skill->SName) || !fits(*skill); });
     Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
         skills,
         [this](const Ref<Skill_BeiDong>& skill) {
-            Medals().AddHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skill->SName);
+            Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skill->SName);
             Changed();
             class_main->DoneXinShouZhiYin(25);
         },
@@ -114,21 +109,21 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
 void Panel_ZhiYeXunZhangList::AskAndChongZhi(const std::string& question,
                                              std::function<void(const Ref<Goods>&)> action) {
     constexpr int kTimes = 2;
-    const auto exciter = Bag().GetGoodsObjByGName(kExciter);
+    const auto exciter = GoodsManager::GetGoodsObjByGName(kExciter);
     if (!exciter) return OpenWaringForm(Str("缺少", Blue(kExciter)));
     if (count_chongzhi >= kTimes) return action(exciter);
     ++count_chongzhi;
-    OpenSureForm(Str("确定要花费一颗", Bag().GetGoodsShowName(*exciter), question), [=](bool yes) {
+    OpenSureForm(Str("确定要花费一颗", GoodsManager::GetGoodsShowName(*exciter), question), [=](bool yes) {
         if (yes) action(exciter);
     });
 }
 
 void Panel_ZhiYeXunZhangList::ChongZhi() {
-    AskAndChongZhi(Str("重置", Medals().GetZhiYeXunZhangShowName(*currZhiYeXunZhang), "的技能吗？"),
+    AskAndChongZhi(Str("重置", Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang), "的技能吗？"),
                    [this](const Ref<Goods>& exciter) {
                        Use(exciter, 1);
-                       Medals().ChongZhiZhiYeXunZhangSkill(*currZhiYeXunZhang);
-                       Medals().SaveHero_ZhiYeXunZhangList();
+                       Hero_ZhiYeXunZhangManager::ChongZhiZhiYeXunZhangSkill(*currZhiYeXunZhang);
+                       Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
                        Changed("职业勋章技能已重置");
                    });
 }
@@ -136,17 +131,17 @@ void Panel_ZhiYeXunZhangList::ChongZhi() {
 // The exciter shows what it could become: that is what it is paid for.
 void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
     if (currZhiYeXunZhang->XType != 1) return OpenWaringForm("正规职业勋章的技能不能重置");
-    const auto skill = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(skillName, 1);
+    const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(skillName, 1);
     AskAndChongZhi(Str("重置技能", NameOf(*skill), "吗？"), [=, this](const Ref<Goods>& exciter) {
         Use(exciter, 1);
         const XunZhang medal = currZhiYeXunZhang;
         Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
-            Medals().GetZhiZhiYeXunZhangSkillList(*medal),
+            Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*medal),
             [=, this](const Ref<Skill_BeiDong>& chosen) {
                 auto names = MyTool::GetStringListByStr(medal->XSkillNameStr);
                 std::ranges::replace(names, skillName, chosen->SName);
                 medal->XSkillNameStr = MyTool::JoinStr(names);
-                Medals().SaveHero_ZhiYeXunZhangList();
+                Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
                 Changed("职业勋章技能已重置");
             },
             "选择技能");

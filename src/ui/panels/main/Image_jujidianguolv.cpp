@@ -25,7 +25,7 @@ void Image_jujidianguolv::LoadJuJiDianGuoLv(std::function<void(int)> callback_) 
 }
 
 void Image_jujidianguolv::LoadText() {
-    const int size = UserManager::GetInstrance().GetUserSetByKey_int(kSetting);
+    const int size = UserManager::GetUserSetByKey_int(kSetting);
     text_show->SetText(Tinted(size == 1 ? "#4F4F4F" : "#AE0000", "过滤", size));
 }
 
@@ -42,22 +42,22 @@ void Image_jujidianguolv::OpenMenu() {
 
 void Image_jujidianguolv::Choose(int size) {
     AudioManager::PlayYinXiao(YinXiao::点击);
-    UserManager::GetInstrance().SaveUserSet(kSetting, Str(size), true);
+    UserManager::SaveUserSet(kSetting, Str(size), true);
     LoadText();
     callback(size);
     tran_menu->SetActive(false);
 }
 
 void Image_jujidianguolv::ChongZhi() {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
     if (region->QCityLevel > 0) return OpenWaringForm("无法重置此地的怪堆");
     if (currCunDang.currUserObj->UMoney < kPrice) return OpenWaringForm(Str("需要 ", Blue(kPrice), " 金币"));
     OpenSureForm(Str("确定要花费 ", Blue(kPrice), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",
                      Red("此操作会丢失当前所有聚集点和资源点！")),
                  [this, region](bool yes) {
-                     if (!yes || !UserManager::GetInstrance().AddMoney(-kPrice, true)) return;
+                     if (!yes || !UserManager::AddMoney(-kPrice, true)) return;
                      AudioManager::PlayYinXiao(YinXiao::打造);
-                     MapManager::GetInstrance().ChongZhiMuBiaoListAllForQuYu(*region);
+                     MapManager::ChongZhiMuBiaoListAllForQuYu(*region);
                      callback(0);
                      tran_menu->SetActive(false);
                  });

@@ -14,15 +14,14 @@ void Image_ku_buji::LoadKuBuJi(Panel_Main& class_main) {
                                               [this](const std::string& chosen) { currYouXianJi = chosen; });
     MyOnClick(*img_zhezhao, [this] { Close(); });
 
-    UserManager& user = UserManager::GetInstrance();
     const User& player = *currCunDang.currUserObj;
     const struct {
         Slider& slider;
         Button& button;
         int pool, most;
-    } reserves[] = {{*slider_xue, *btn_xue, player.UKu_xue, user.GetMaxKu_xue()},
-                    {*slider_fali, *btn_fali, player.UKu_lan, user.GetMaxKu_lan()},
-                    {*slider_jingli, *btn_jingli, player.UKu_jingli, user.GetMaxKu_jingli()}};
+    } reserves[] = {{*slider_xue, *btn_xue, player.UKu_xue, UserManager::GetMaxKu_xue()},
+                    {*slider_fali, *btn_fali, player.UKu_lan, UserManager::GetMaxKu_lan()},
+                    {*slider_jingli, *btn_jingli, player.UKu_jingli, UserManager::GetMaxKu_jingli()}};
     for (int kuType = 0; const auto& [slider, button, pool, most] : reserves) {
         slider.SetValue(Round(float(pool) * 100 / float(most)));
         slider.GetObject().Get<Label>("comText").SetText(Str(pool, " / ", most));

@@ -21,7 +21,7 @@ constexpr const char* kSlots = "物品快捷菜单列表";
 
 // "a,,b" has three entries.
 List<Text> ReadSlots() {
-    const std::string saved = UserManager::GetInstrance().GetUserSetByKey(kSlots);
+    const std::string saved = UserManager::GetUserSetByKey(kSlots);
     List<Text> slots;
     for (size_t begin = 0, end; begin <= saved.size(); begin = end + 1) {
         end = std::min(saved.find(',', begin), saved.size());
@@ -32,14 +32,14 @@ List<Text> ReadSlots() {
 void SaveSlots(const List<Text>& slots) {
     std::string text = slots[0];
     for (size_t i = 1; i < slots.size(); ++i) text += Str(",", slots[i]);
-    UserManager::GetInstrance().SaveUserSet(kSlots, text, true);
+    UserManager::SaveUserSet(kSlots, text, true);
 }
 
 }  // namespace
 
 void KuaiJieCaiDan::LoadKuaiJiCaiDan(Panel_Main& class_main_) {
     class_main = &class_main_;
-    const bool isOn = UserManager::GetInstrance().GetUserSetByKey("物品快捷菜单") == "开启";
+    const bool isOn = UserManager::GetUserSetByKey("物品快捷菜单") == "开启";
     GetObject().SetActive(isOn);
     if (!isOn) return;
 
@@ -50,7 +50,7 @@ void KuaiJieCaiDan::LoadKuaiJiCaiDan(Panel_Main& class_main_) {
         SaveSlots(list_gId);
     }
     for (size_t i = 0; i < cells.size(); ++i) {
-        const auto gObj = list_gId[i].empty() ? nullptr : GoodsManager::GetInstrance().GetGoodsObjById(list_gId[i]);
+        const auto gObj = list_gId[i].empty() ? nullptr : GoodsManager::GetGoodsObjById(list_gId[i]);
         Object& shown = cells[i]->Child("one_goodsshow_prefab");
         shown.SetActive(gObj != nullptr);
         MyOnClick(*cells[i], [this, i] { ChooseGoods(i); });

@@ -79,8 +79,8 @@ void Panel_ChengJiu::LingQu(const Ref<ChengJiu>& currChengJiu, int currType) {
     const ChengJiu& each = *currChengJiu;
     if (each.*stage.goal < 1 || !stage.IsReached(each) || each.*stage.isPaid) return;
     if (currType > 1) return OpenWaringForm("奖励暂时未投放");
-    ChengJiuManager::GetInstrance().BiaoJiGetJiangLi(each.CName, currType);
-    UserManager::GetInstrance().AddMoney(kGold, true);
+    ChengJiuManager::BiaoJiGetJiangLi(each.CName, currType);
+    UserManager::AddMoney(kGold, true);
     OpenWaringForm(Str("已领取金币 × ", Blue(kGold)), kPlain);
     class_main->LoadMainMsg();
     pages.Show(kSamePage);

@@ -21,7 +21,7 @@ constexpr const char *kName = "火儿", *kModel = "火儿3";
 void Panel_LingQuHuoEr::LoadLingQuHuoEr(std::function<void()> callback) {
     claimed = std::move(callback);
     text_msg->SetText(Str("可以领养：", Blue(kModel)));
-    img_huoer->SetPicture("Hero_Face/" + Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(kModel)->HImg_face);
+    img_huoer->SetPicture("Hero_Face/" + Hero_BaseManager::CreateHero_BaseByXiuZheng(kModel)->HImg_face);
     MyOnClick(*btn_lingyang, [this] { LingQu(); });
 }
 
@@ -29,10 +29,9 @@ void Panel_LingQuHuoEr::LingQu() {
     constexpr int kRank = 4;
     if (std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hero) { return hero->HName == kName; }))
         return OpenWaringForm("您当前已经拥有火儿，请先流放后再来领取！");
-    HeroManager& heroes = HeroManager::GetInstrance();
     const int level = currCunDang.currUserObj->ULevel_jindu;
-    heroes.AddHeroSaveByHObj(*heroes.CreateHeroObjByHName_base(kModel, kName, kRank, level, {1.2f, 1.2f, 1.2f, 1.2f}),
-                             true);
+    HeroManager::AddHeroSaveByHObj(
+        *HeroManager::CreateHeroObjByHName_base(kModel, kName, kRank, level, {1.2f, 1.2f, 1.2f, 1.2f}), true);
     claimed();
     AudioManager::PlayYinXiao(YinXiao::组队);
     OpenWaringForm(Str("已成功领取", kModel), kDone);

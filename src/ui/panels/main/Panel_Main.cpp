@@ -35,9 +35,8 @@ int Refilled(int pool, int most) { return pool < most ? std::min(most, pool + Ro
 }  // namespace
 
 void Panel_Main::OnCreate() {
-    UserManager& user = UserManager::GetInstrance();
-    AudioManager::SetYinLiang(user.GetUserSetByKey_int("游戏音乐"), 0);
-    AudioManager::SetYinLiang(user.GetUserSetByKey_int("游戏音效"), 1);
+    AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音乐"), 0);
+    AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音效"), 1);
     btn_panel_type->LoadButtonGroup([this](const std::string& type) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currPanelType = type;
@@ -55,16 +54,15 @@ void Panel_Main::OnCreate() {
 void Panel_Main::LoadChuShiMessage() {
     if (!currCunDang.currUserObj) {
         const auto created = [this] {
-            MapManager::GetInstrance().ReadQuYuMuBiaoList();
+            MapManager::ReadQuYuMuBiaoList();
             LoadChuShiMessage();
         };
         return Open<Panel_Main_Create>().LoadUserCreate(created, false);
     }
     if (TryOpenXinBingShiLian()) return;
-    UserManager& user = UserManager::GetInstrance();
     currMuBiaoType = "全部";
-    currMuBiaoGuoLv = user.GetUserSetByKey_int("聚集点过滤");
-    currXinShouJuQingIndex = user.GetUserSetByKey_int("新手剧情进度");
+    currMuBiaoGuoLv = UserManager::GetUserSetByKey_int("聚集点过滤");
+    currXinShouJuQingIndex = UserManager::GetUserSetByKey_int("新手剧情进度");
     Panel_XiPing::TryOpen(*this);
     LoadKuangJiaMessage();
     btn_group_mubiaoType->SetBtnActive(currMuBiaoType);
@@ -76,7 +74,7 @@ void Panel_Main::LoadChuShiMessage() {
     LoadMainMsg();
     Delay(0.2f, [this] { CheckAndChuanSongHuiCheng(); });
     Delay(0.42f, [this] { TryDoWanChengHuSongWork(); });
-    if (user.GetUserSetByKey("探索后自动补给") == "开启") {
+    if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") {
         Delay(0.3f, [this] { TryAutoBuJiKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
@@ -89,13 +87,12 @@ void Panel_Main::LoadChuShiMessage() {
 bool Panel_Main::TryOpenXinBingShiLian() {
     constexpr const char* kProgress = "新手剧情进度";
     constexpr int kTrials = 4;
-    UserManager& user = UserManager::GetInstrance();
-    if (user.GetUserSetByKey_int(kProgress) > kTrials) return false;
+    if (UserManager::GetUserSetByKey_int(kProgress) > kTrials) return false;
     const auto& races = tables::races.Rows();
     const bool isAtHome =
         std::ranges::any_of(races, [](const RaceRow& race) { return race.town == currCunDang.currUserObj->UQuYuName; });
     if (isAtHome) Open<Panel_XinBingShiLian>().LoadXinBingShiLian(*this);
-    else user.SaveUserSet(kProgress, "31", true);  // nobody is taught on the road
+    else UserManager::SaveUserSet(kProgress, "31", true);  // nobody is taught on the road
     return isAtHome;
 }
 
@@ -132,12 +129,12 @@ void Panel_Main::OnFrame(float seconds) {
 
     if (Ticks(currTotTime_oneseconds, 1)) CunDangManager::AddBeiFenTime(1);
     if (Ticks(currTotTime_10seconds, 10)) {
-        const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+        const auto hero = HeroManager::GetHeroSaveZhuJue();
         if (hero->HCurrPrecent_Xue <= 49) {
             hero->HCurrPrecent_Xue += 2;
-            HeroManager::GetInstrance().SaveHeroSaveList();
+            HeroManager::SaveHeroSaveList();
         }
-        UserManager::GetInstrance().AddTimeLiuDong(0.15f);
+        UserManager::AddTimeLiuDong(0.15f);
         TryLoadMainTextShow(kLeft);
         LoadCurrTime();
         DoZiRanHuiFu();
@@ -151,29 +148,26 @@ void Panel_Main::DoZiRanHuiFu() {
     const bool isHome = currQuYu->QCityLevel > 0 || (base && base->JQuYuName == currQuYu->QName);
     if (!isHome) return;
 
-    UserManager& manager = UserManager::GetInstrance();
     User& user = *currCunDang.currUserObj;
-    user.UKu_xue = Refilled(user.UKu_xue, manager.GetMaxKu_xue());
-    user.UKu_lan = Refilled(user.UKu_lan, manager.GetMaxKu_lan());
-    user.UKu_jingli = Refilled(user.UKu_jingli, manager.GetMaxKu_jingli());
-    manager.SaveUserObj();
+    user.UKu_xue = Refilled(user.UKu_xue, UserManager::GetMaxKu_xue());
+    user.UKu_lan = Refilled(user.UKu_lan, UserManager::GetMaxKu_lan());
+    user.UKu_jingli = Refilled(user.UKu_jingli, UserManager::GetMaxKu_jingli());
+    UserManager::SaveUserObj();
     LoadKuMessage();
 }
 
 void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto contract = heroes.GetGuYongBingCurrDuiWu();
+    const auto contract = HeroManager::GetGuYongBingCurrDuiWu();
     if (currQuYu->QCityLevel < 1 || !contract || contract->GDays_GenSui > 0) return;
-    const auto mercenary = heroes.GetHeroSaveById(contract->GHObj->HId);
-    const auto hero = heroes.GetHeroSaveZhuJue();
+    const auto mercenary = HeroManager::GetHeroSaveById(contract->GHObj->HId);
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
     if (!mercenary) return;
     const auto says = [](const char* side, const Hero_save& who, const char* text) {
         return New<User::DialogModel>({side, who.HName, who.HImg_face, text});
     };
     const auto leave = [this, mercenary] {
-        HeroManager& manager = HeroManager::GetInstrance();
-        OpenWaringForm(manager.GetHeroShowName(*mercenary, true) + "离开了队伍");
-        manager.DelGuYongBing(mercenary->HId, true);
+        OpenWaringForm(HeroManager::GetHeroShowName(*mercenary, true) + "离开了队伍");
+        HeroManager::DelGuYongBing(mercenary->HId, true);
         LoadBeiBaoGeZiShow();
         LoadMainMsg();
     };

@@ -21,14 +21,14 @@ constexpr int kFull = 100;  // percent, and a hero's energy
 
 struct Reserve {
     int User::*points;
-    int (UserManager::*most)();
+    int (*most)();
     const char *gauge, *name;
     int worthFilling;  // below this it is filled by itself
 };
 constexpr Reserve kReserves[] = {
-    {&User::UKu_xue, &UserManager::GetMaxKu_xue, "comSlider_xue", "血量", 10000},
-    {&User::UKu_lan, &UserManager::GetMaxKu_lan, "comSlider_fali", "蓝量", 10000},
-    {&User::UKu_jingli, &UserManager::GetMaxKu_jingli, "comSlider_jingli", "精力", 1000},
+    {&User::UKu_xue, UserManager::GetMaxKu_xue, "comSlider_xue", "血量", 10000},
+    {&User::UKu_lan, UserManager::GetMaxKu_lan, "comSlider_fali", "蓝量", 10000},
+    {&User::UKu_jingli, UserManager::GetMaxKu_jingli, "comSlider_jingli", "精力", 1000},
 };
 const Reserve& ReserveOf(int kuType) { return kReserves[kuType == 0 || kuType == 1 ? kuType : 2]; }
 
@@ -60,7 +60,7 @@ bool RefillFromReserves(const List<Ref<Hero_save>>& party, User& user) {
     bool isRefilled = false;
     for (const auto& save : party) {
         if (std::min(save->HCurrPrecent_Xue, save->HCurrPrecent_Lan) >= kFull) continue;
-        const auto hero = HeroManager::GetInstrance().CreateHeroObjByHeroSave(save);
+        const auto hero = HeroManager::CreateHeroObjByHeroSave(save);
         const HShuXing &own = *hero->HShuXingObj, &extra = *hero->HShuXingObj_EWai;
         isRefilled |= Refill(save->HCurrPrecent_Xue, user.UKu_xue, int(own.HXue + extra.HXue));
         isRefilled |= Refill(save->HCurrPrecent_Lan, user.UKu_lan, int(own.HLan + extra.HLan));
@@ -80,7 +80,7 @@ bool Fits(int kuType, const Goods& goods) {
     if (kuType == 0) return type == "药水" && name.find("生命药水") != name.npos;
     if (kuType == 1) return type == "药水" && name.find("法力药水") != name.npos;
     if (type != "食物" || name == "百味汤") return false;
-    return name != "军粮" || UserManager::GetInstrance().GetUserSetByKey("补给时消耗军粮") != "关闭";
+    return name != "军粮" || UserManager::GetUserSetByKey("补给时消耗军粮") != "关闭";
 }
 
 }  // namespace
@@ -90,7 +90,7 @@ void Panel_Main::LoadKuMessage() {
     tran_ku->SetActive(currXinShouJuQingIndex >= kFirstStep);
     if (!tran_ku->IsActive()) return;
     for (const Reserve& reserve : kReserves) {
-        const float most = float((UserManager::GetInstrance().*reserve.most)());
+        const float most = float(reserve.most());
         const int percent = Round(float((*currCunDang.currUserObj).*reserve.points) * 100 / most);
         tran_ku->Get<Slider>(reserve.gauge).SetValue(percent);
         tran_ku->Get<Label>(Str(reserve.gauge, "/comText")).SetText(Str(percent, "%"));
@@ -104,12 +104,11 @@ void Panel_Main::LoadKuMessage() {
 
 void Panel_Main::TryAutoBuJi() {
     constexpr int kPays = 20;  // from this level on
-    HeroManager& heroes = HeroManager::GetInstrance();
     User& user = *currCunDang.currUserObj;
-    const auto party = heroes.GetHeroSaveListCurrFangAn();
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     if (user.ULevel_jindu < kPays ? RefillForFree(party) : RefillFromReserves(party, user)) {
-        heroes.SaveHeroSaveList();
-        UserManager::GetInstrance().SaveUserObj();
+        HeroManager::SaveHeroSaveList();
+        UserManager::SaveUserObj();
         OpenWaringForm_main(Blue("一键补给完成"));
         LoadKuMessage();
     }
@@ -126,11 +125,10 @@ void Panel_Main::DoBuChongKu(int kuType, const std::string& currYouXianJi, bool 
     const auto refuse = [&](const std::string& why) {
         if (bol_isWaring) OpenWaringForm_main(why);
     };
-    const int most = (UserManager::GetInstrance().*reserve.most)();
+    const int most = reserve.most();
     int& pool = (*currCunDang.currUserObj).*reserve.points;
     if (pool >= most) return refuse("当前库存已满，不需要补充！");
 
-    GoodsManager& manager = GoodsManager::GetInstrance();
     std::vector<Ref<Goods>> supplies;
     for (const auto& goods : currCunDang.list_goods_baoguo)
         if (Fits(kuType, *goods)) supplies.push_back(goods);
@@ -144,18 +142,18 @@ void Panel_Main::DoBuChongKu(int kuType, const std::string& currYouXianJi, bool 
     std::string lines;
     for (const auto& goods : supplies) {
         if (pool + total >= most) break;
-        const int value = manager.GetXiaoGuoValueByGObj_base(*goods->GObj_base);
+        const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base);
         const int count = value > 0 ? std::min(goods->GCount, (most - pool - total) / value) : 0;
         if (count > 0) used[goods->GId] = count;
         total += count * value;
-        lines += Str("\n消耗 ", manager.GetGoodsShowName(*goods), " × ", Red(count));
+        lines += Str("\n消耗 ", GoodsManager::GetGoodsShowName(*goods), " × ", Red(count));
     }
     if (total < 1) return refuse(Str("当前无法补充", reserve.name, "！"));
 
-    manager.DelGoodsDicList(used);
+    GoodsManager::DelGoodsDicList(used);
     AudioManager::PlayYinXiao(YinXiao::恢复轻);
     pool += total;
-    UserManager::GetInstrance().SaveUserObj();
+    UserManager::SaveUserObj();
     if (bol_isWaring) OpenMessageForm_duan(Str("本次共补充", reserve.name, " × ", Blue(total), lines), "补充结果");
     LoadBeiBaoGeZiShow();
     LoadKuMessage();

@@ -13,7 +13,7 @@
 #include "ui/panels/main/Panel_Main.h"
 
 void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount, const std::function<void()>& callback) {
-    const auto chests = GoodsManager::GetInstrance().GetGoodsObjById(gId);
+    const auto chests = GoodsManager::GetGoodsObjById(gId);
     if (!chests) return OpenWaringForm("要开启的宝箱不存在");
     const auto target = New<Map::QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
@@ -32,10 +32,10 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId, const std::functio
     OpenSureForm(Str("确定要", Red("吹响深渊号角"), "吗？"), [=, this](bool yes) {
         if (!yes) return;
         if (currQuYu->QCityLevel >= 1) return OpenWaringForm("不能在此处使用深渊号角！");
-        const auto horn = GoodsManager::GetInstrance().GetGoodsObjById(gId);
+        const auto horn = GoodsManager::GetGoodsObjById(gId);
         if (!horn) return OpenWaringForm("物品对象不存在");
         if (horn->GPinZhi > kHighest) return OpenWaringForm("当前物品品阶过高");
-        const auto target = MapManager::GetInstrance().TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, "");
+        const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, "");
         if (!target) return OpenWaringForm("创建目标对象失败！");
 
         ChuiShenYuanHaoJiao(*horn, target);
@@ -45,9 +45,9 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId, const std::functio
 }
 
 void Panel_Main::ChuiShenYuanHaoJiao(const Goods& horn, const Ref<QuYuMuBiao>& called) {
-    ChengJiuManager::GetInstrance().AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
-    GoodsManager::GetInstrance().DelGoodsDicList({{horn.GId, 1}});
-    MapManager::GetInstrance().AddQuYuMuBiao(called);
+    ChengJiuManager::AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
+    GoodsManager::DelGoodsDicList({{horn.GId, 1}});
+    MapManager::AddQuYuMuBiao(called);
     LoadQuYuMessage();
 }
 
@@ -56,7 +56,7 @@ void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {
     if (currQuYu->QCityLevel >= 1) return OpenWaringForm("不能在城镇中使用！");
     if (std::ranges::any_of(list_mubiao, [](const auto& target) { return target->MName == kName; }))
         return OpenWaringForm(Str("已存在", kName));
-    GoodsManager::GetInstrance().DelGoodsDicList({{gObj_curr->GId, 1}});
+    GoodsManager::DelGoodsDicList({{gObj_curr->GId, 1}});
     list_mubiao.push_back(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                            .MQuYuName = currQuYu->QName,
                                            .MType = "NPC",

@@ -20,8 +20,6 @@
 
 namespace {
 
-GoodsManager& Bag() { return GoodsManager::GetInstrance(); }
-
 void Trade(Panel_Main& main, const List<Ref<Goods>>& stock, int beiLv) {
     main.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(
         "物品交易", stock, [&main] { main.LoadBeiBaoGeZiShow(); }, beiLv);
@@ -45,7 +43,7 @@ void SellMounts(Panel_Main& main, const Person& person, const std::string& npcNo
             List<Ref<Goods>> mounts;
             for (int i = 0; i < kMounts; ++i)
                 mounts.push_back(
-                    Bag().CreateZhuangBeiByTiaoJian(person.offers, {.gPinZhi = MyTool::RollDianOne(1, 2)}));
+                    GoodsManager::CreateZhuangBeiByTiaoJian(person.offers, {.gPinZhi = MyTool::RollDianOne(1, 2)}));
             Trade(main, mounts, person.beiLv);
         });
 }
@@ -54,7 +52,7 @@ void SellGoods(Panel_Main& main, const Person& person, const std::string&) {
     constexpr int kStack = 999;
     List<Ref<Goods>> stock;
     for (const Text& name : MyTool::GetStringListByStr(person.offers))
-        stock.push_back(Bag().CreateGoodsObjByGNameBase(name, kStack));
+        stock.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, kStack));
     Trade(main, stock, person.beiLv);
 }
 
@@ -67,20 +65,19 @@ struct Exchange {
 };
 
 void GetCompanion(Panel_Main& main, const Exchange& exchange, const Ref<Goods>& stack) {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    if (int(currCunDang.list_HeroSave.size()) >= heroes.GetMaxHeroCount())
+    if (int(currCunDang.list_HeroSave.size()) >= HeroManager::GetMaxHeroCount())
         return main.OpenWaringForm("已达到可拥有的随从上限！");
-    main.OpenSureForm(Str("确定要", Red("花费", Blue(exchange.price), "个"), Bag().GetGoodsShowName(*stack), "兑换《",
-                          Purple(exchange.target), "》吗？"),
-                      [&main, &exchange, &heroes, stack](bool yes) {
+    main.OpenSureForm(Str("确定要", Red("花费", Blue(exchange.price), "个"), GoodsManager::GetGoodsShowName(*stack),
+                          "兑换《", Purple(exchange.target), "》吗？"),
+                      [&main, &exchange, stack](bool yes) {
                           if (!yes) return;
                           constexpr int kGrade = 4, kLevel = 60;
                           constexpr float kAptitude = 1.25f;
-                          const auto hero = heroes.CreateHeroObjByHName_base(
+                          const auto hero = HeroManager::CreateHeroObjByHName_base(
                               exchange.target, exchange.target, kGrade, kLevel,
                               {kAptitude, kAptitude, kAptitude, kAptitude}, {}, {}, exchange.guaiwuType);
-                          Bag().DelGoodsDicList({{stack->GId, exchange.price}});
-                          heroes.AddHeroSaveByHObj(*hero, true);
+                          GoodsManager::DelGoodsDicList({{stack->GId, exchange.price}});
+                          HeroManager::AddHeroSaveByHObj(*hero, true);
                           AudioManager::PlayYinXiao(YinXiao::组队);
                           main.LoadMenuMessage();
                           main.LoadBeiBaoGeZiShow();
@@ -92,11 +89,11 @@ void GetGoods(Panel_Main& main, const Exchange& exchange, const Ref<Goods>& stac
     main.OpenCountSetForm(
         1, stack->GCount / exchange.price,
         [&main, &exchange, stack](int count) {
-            const auto goods = Bag().CreateGoodsObjByGNameBase(exchange.target, count);
-            Bag().DelGoodsDicList({{stack->GId, count * exchange.price}});
-            Bag().AddGoodsList({goods});
+            const auto goods = GoodsManager::CreateGoodsObjByGNameBase(exchange.target, count);
+            GoodsManager::DelGoodsDicList({{stack->GId, count * exchange.price}});
+            GoodsManager::AddGoodsList({goods});
             AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
-            main.OpenWaringForm(Str("获得", Bag().GetGoodsShowName(*goods), " × ", Blue(count)), main.kDone);
+            main.OpenWaringForm(Str("获得", GoodsManager::GetGoodsShowName(*goods), " × ", Blue(count)), main.kDone);
             main.LoadBeiBaoGeZiShow();
         },
         1);
@@ -110,7 +107,7 @@ void OpenExchanges(Panel_Main& main, const Person& person, const std::string& np
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
         std::string(person.name), npcNo, menu, [&main, &person, &exchanges, refusal](const std::string& chosen) {
             const Exchange& exchange = *std::ranges::find(exchanges, chosen, &Exchange::target);
-            const auto stack = Bag().GetGoodsObjByGNameMaxCount_FromBaoGuo(person.offers);
+            const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(person.offers);
             if (!stack || stack->GCount < exchange.price) return main.OpenWaringForm(refusal);
             if (exchange.guaiwuType < 0) GetGoods(main, exchange, stack);
             else GetCompanion(main, exchange, stack);
@@ -130,7 +127,7 @@ void TakeChips(Panel_Main& main, const Person& person, const std::string& npcNo)
 void OpenShenYuan(Panel_Main& main, const Person& person, const std::string& npcNo) {
     constexpr int kFriend = 3000;
     constexpr const char* kXianJi = "深渊献祭";
-    const int missing = kFriend - ShiLiManager::GetInstrance().GetShiLiShengWangBySName(person.offers);
+    const int missing = kFriend - ShiLiManager::GetShiLiShengWangBySName(person.offers);
     if (missing > 0) {
         const std::string text = Str("金库底下的事，只跟熟客谈。您的声望还差……", missing, "点。零头也要算。");
         return main.PlayDialogEvent({New<DialogModel>({"右", person.name, npcNo, text})}, {});
@@ -185,7 +182,7 @@ std::string Panel_Main::CreateOneNPCDialogStrBySuiJi() {
                                             "鱼人数数的时候千万别插嘴",
                                             "豺狼人挑担子便宜，就是得数数人头",
                                             "雾里有人问你明天下不下雨，你就说不下"};
-    auto texts = UserManager::GetInstrance().CreateXinShouTiShi();
+    auto texts = UserManager::CreateXinShouTiShi();
     for (const char* text : kTalk) texts.push_back(text);
     return MyTool::RollOneFromList(texts);
 }

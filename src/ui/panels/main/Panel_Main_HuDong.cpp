@@ -31,9 +31,7 @@ namespace {
 using Target = Ref<Map::QuYuMuBiao>;
 using Menu = OrderedMap<std::string>;
 
-std::string NameLine(const Target& target) {
-    return "名称：" + MapManager::GetInstrance().GetMuBiaoNameShow(*target, "");
-}
+std::string NameLine(const Target& target) { return "名称：" + MapManager::GetMuBiaoNameShow(*target, ""); }
 std::string Described(const Target& target) { return Str("\n描述：", Moss(target->MDesc)); }
 std::string Level(int level) {
     return MyTool::GetLevelShowName(level == 0 ? 60 : level, currCunDang.currUserObj->UHeroLevel, true);
@@ -41,8 +39,8 @@ std::string Level(int level) {
 
 // Regions to go to: their names, and what they are called.
 void AddRegion(Menu& menu, std::string_view name) {
-    if (const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name))
-        menu[name] = MapManager::GetInstrance().GetQuYuShowName(*region, true);
+    if (const auto region = Map_BaseManager::CreateQuYuObjByName(name))
+        menu[name] = MapManager::GetQuYuShowName(*region, true);
 }
 Menu OtherEnds(const List<Ref<Map::FeiXingDianModel>>& routes, std::string_view here) {
     Menu menu;
@@ -69,8 +67,7 @@ void Panel_Main::LoadMuBiaoClickEvent_lubiao(const Target& target) {
     Menu menu;
     for (const Text& name : MyTool::GetStringListByStr(currQuYu->QMapLianJie)) AddRegion(menu, name);
     std::string text = NameLine(target) + "\n描述：" + Moss("破损的木牌上歪歪扭扭的刻着：");
-    for (const auto& [name, label] : menu)
-        text += "\n可到达 " + MapManager::GetInstrance().GetQuYuNameShowWithMap(name);
+    for (const auto& [name, label] : menu) text += "\n可到达 " + MapManager::GetQuYuNameShowWithMap(name);
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("路标", target->MImg_path, text, menu,
                                                 [this](const std::string& region) { DoChuanSong(region, false, 0); });
 }
@@ -81,17 +78,16 @@ void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target& target) {
         DoneXinShouZhiYin();
         EndXinShouZhiYin();
     }
-    User_OtherManager& other = User_OtherManager::GetInstrance();
-    if (other.CheckFeiXingDianIsKaiTong(currQuYu->QName))
+    if (User_OtherManager::CheckFeiXingDianIsKaiTong(currQuYu->QName))
         return Open<Panel_Map_FeiXingDian>().LoadFeiXingDian(*this, target);
-    other.AddFeiXingDian(currQuYu->QName);
+    User_OtherManager::AddFeiXingDian(currQuYu->QName);
     AudioManager::PlayYinXiao(YinXiao::打造);
     OpenWaringForm(Str("开通了 ", Brown(currQuYu->QName), " 的飞行点"), kDone);
     LoadQuYuMuBiaoList();
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_matou(const Target& target) {
-    const auto routes = Map_BaseManager::GetInstrance().CreateMapHangXianListAll();
+    const auto routes = Map_BaseManager::CreateMapHangXianListAll();
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "码头", target->MImg_path, Str(NameLine(target), "\n", target->MDesc), OtherEnds(routes, target->MQuYuName),
         [this](const std::string& region) {
@@ -102,11 +98,11 @@ void Panel_Main::LoadMuBiaoClickEvent_matou(const Target& target) {
 
 void Panel_Main::LoadMuBiaoClickEvent_dijingchuansong(const Target& target) {
     constexpr int kFare = 500;
-    const auto routes = Map_BaseManager::GetInstrance().CreateMapDiJingChuanSongListAll();
+    const auto routes = Map_BaseManager::CreateMapDiJingChuanSongListAll();
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "地精传送装置", target->MImg_path, Str(NameLine(target), "\n", target->MDesc),
         OtherEnds(routes, target->MQuYuName), [this](const std::string& region) {
-            if (!UserManager::GetInstrance().AddMoney(-kFare, true)) return OpenWaringForm("我们只为金币服务！");
+            if (!UserManager::AddMoney(-kFare, true)) return OpenWaringForm("我们只为金币服务！");
             AudioManager::PlayYinXiao(YinXiao::传送);
             LoadMainMsg();
             DoChuanSong(region, false, 1.5f);
@@ -136,7 +132,7 @@ void Panel_Main::LoadLine(const Target& target, const Line& line) {
                                                         return OpenWaringForm(std::string(line.noMoney));
                                                     AudioManager::PlayYinXiao(YinXiao::传送);
                                                     const auto arrive = [this, to, line] {
-                                                        if (!UserManager::GetInstrance().AddMoney(-kFare, true))
+                                                        if (!UserManager::AddMoney(-kFare, true))
                                                             return OpenWaringForm(std::string(line.noMoney));
                                                         DoChuanSong(to, true, 0);
                                                     };
@@ -182,8 +178,7 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
 void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
     const std::string text =
         Str(NameLine(target), "\n描述：", Rust(target->MDesc), "\n注意：",
-            Olive("此裂隙仅允许【",
-                  Tinted("#AE0000", UserManager::GetInstrance().GetUserSetByKey("邪能裂隙所限定的种族")), "】出战"),
+            Olive("此裂隙仅允许【", Tinted("#AE0000", UserManager::GetUserSetByKey("邪能裂隙所限定的种族")), "】出战"),
             "\n注意：", Tinted("#750000", "选择招摇过市会大幅度的强加关卡强度，请量力而行！"));
     Menu menu;
     if (currCunDang.currUserObj->ULevel_jindu >= 60)
@@ -196,13 +191,14 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(target->MQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(target->MQuYuName);
     const std::string text = Str(NameLine(target), Level(region ? region->QLevel_avg : 0), "\n难度：",
                                  Blue(target->MNanDu), Described(target));
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
-        "稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}}, [this, target](const std::string&) {
-            if (DoFire(target)) HeroManager::GetInstrance().ChangeXiYouGuaiPosition(target->MName);
-        });
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
+                                                [this, target](const std::string&) {
+                                                    if (DoFire(target))
+                                                        HeroManager::ChangeXiYouGuaiPosition(target->MName);
+                                                });
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
@@ -212,16 +208,15 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
     } kNests[] = {{"一阶深渊之石", "一阶深渊虫巢", "#424200", 1},
                   {"二阶深渊之石", "二阶深渊虫巢", "#842B00", 3},
                   {"三阶深渊之石", "三阶深渊虫巢", "#930000", 5}};
-    GoodsManager& goods = GoodsManager::GetInstrance();
     Menu menu;
     for (const auto& nest : kNests)
-        if (const auto stone = goods.GetGoodsObjByGName(nest.stone))
+        if (const auto stone = GoodsManager::GetGoodsObjByGName(nest.stone))
             menu[nest.nest] =
                 Str(Tinted(nest.color, "进入", nest.nest), " ",
-                    Tinted("#4F4F4F", "[", goods.GetGoodsShowName(*stone), " × ", Navy(stone->GCount), "]"));
+                    Tinted("#4F4F4F", "[", GoodsManager::GetGoodsShowName(*stone), " × ", Navy(stone->GCount), "]"));
     const auto enter = [this](const std::string& name) {
         const auto nest = std::ranges::find(kNests, name, [](const auto& each) { return each.nest; });
-        const auto stone = GoodsManager::GetInstrance().GetGoodsObjByGName(nest->stone);
+        const auto stone = GoodsManager::GetGoodsObjByGName(nest->stone);
         if (!stone) return;
         const auto entrance = New<Map::QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                                     .MQuYuName = currQuYu->QName,
@@ -229,7 +224,7 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
                                                     .MName = name,
                                                     .MImg_path = "Img_JianZhu/旋涡",
                                                     .MNanDu = nest->nanDu});
-        if (DoFire(entrance)) GoodsManager::GetInstrance().DelGoodsDicList({{stone->GId, 1}});
+        if (DoFire(entrance)) GoodsManager::DelGoodsDicList({{stone->GId, 1}});
     };
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "水晶之柱", target->MImg_path,
@@ -246,7 +241,7 @@ void Panel_Main::LoadMuBiaoClickEvent_renwudian(const Target& target) {
         return dialog.LoadMuBiaoHuDong("任务点", target->MImg_path, NameLine(target) + Described(target),
                                        {{"开启", Blue("开 启")}},
                                        [this, target](const std::string&) { PickUpWorkGoods(target); });
-    const auto encounter = GuanQiaManager::GetInstrance().CreateGuanQiaByMuBiao(*target);
+    const auto encounter = GuanQiaManager::CreateGuanQiaByMuBiao(*target);
     dialog.LoadMuBiaoHuDong(
         "任务点", target->MImg_path,
         Str(NameLine(target), Level(encounter->GLevel), "\n难度：", Blue(encounter->GNanDu), Described(target)),
@@ -254,7 +249,7 @@ void Panel_Main::LoadMuBiaoClickEvent_renwudian(const Target& target) {
 }
 
 void Panel_Main::PickUpWorkGoods(const Target& target) {
-    const auto work = WorkManager::GetInstrance().GetWorkObjById(target->Id);
+    const auto work = WorkManager::GetWorkObjById(target->Id);
     if (!work) return;
     const auto need = std::ranges::find_if(work->WList_Goods, [&](const Ref<WorkGoods>& each) {
         return each->GetWay == "目标拾取" && each->ShiQuMuBiaoName == target->MName &&
@@ -263,10 +258,9 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
     if (need == work->WList_Goods.end()) return;
     if (WorkManager::HasGoods(**need)) return OpenWaringForm("当前任务品已完成，不能再拾取！");
     const auto pickUp = [this, need = *need] {
-        GoodsManager& goods = GoodsManager::GetInstrance();
-        const List<Ref<Goods>> found = {goods.CreateGoodsObjByWork(need->XGName, need->XGImgNo, 1)};
+        const List<Ref<Goods>> found = {GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, 1)};
         PlayGoodsTiaoDong(found);
-        goods.AddGoodsList(found);
+        GoodsManager::AddGoodsList(found);
         LoadQuYuMessage();
         Delay(1, [this] { TryDoYuGuai_KaiQi(); });
     };

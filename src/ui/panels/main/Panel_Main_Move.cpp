@@ -21,17 +21,13 @@
 #include "ui/panels/map/Panel_Map_Move.h"
 #include "ui/panels/map/Panel_Map_quyu.h"
 
-namespace {
-MapManager& Maps() { return MapManager::GetInstrance(); }
-}  // namespace
-
 // --- The way that is planned ---
 
 void Panel_Main::LoadLuJingMsg() {
     if (currPanelType != "主信息") return;
-    const bool hasWay = Maps().HasLuJing();
+    const bool hasWay = MapManager::HasLuJing();
     const auto& way = currCunDang.list_lujing_move;
-    text_lujing->SetText(hasWay ? "路径：" + Maps().GetQuYuNameShowWithMap(way.back()) : Grey("当前没有规划路径"));
+    text_lujing->SetText(hasWay ? "路径：" + MapManager::GetQuYuNameShowWithMap(way.back()) : Grey("当前没有规划路径"));
     btn_clear_lujing->GetObject().SetActive(hasWay);
     XiaoHuiAllChildObj_fromPool(*tran_content_lujing);
     for (size_t i = 1; i < way.size(); ++i)
@@ -39,7 +35,7 @@ void Panel_Main::LoadLuJingMsg() {
             .Get<Label>("comText")
             .SetText(std::string(way[i]));
     MyOnClick(*btn_clear_lujing, [this] {
-        Maps().SetLuJing({});
+        MapManager::SetLuJing({});
         AudioManager::PlayYinXiao(YinXiao::梆子);
         LoadLuJingMsg();
     });
@@ -55,9 +51,9 @@ void Panel_Main::DoMove() {
     constexpr int kLeave = 17;
     if (currXinShouJuQingIndex < kLeave) return OpenWaringForm("还是先完成新手指引任务吧！");
     GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
-    if (Maps().HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove(*this);
+    if (MapManager::HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove(*this);
     const auto setOut = [this](const std::string& way) {
-        Maps().SetLuJing(MyTool::GetStringListByStr(way));
+        MapManager::SetLuJing(MyTool::GetStringListByStr(way));
         LoadLuJingMsg();
         DoneXinShouZhiYin(17);
         Open<Panel_Map_Move>().LoadMapMove(*this);
@@ -69,24 +65,24 @@ void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_is
     const Text& here = currCunDang.currUserObj->UQuYuName;
     if (mubiaoQuYuName.empty()) return OpenWaringForm("当前任务无法定位！");
     if (mubiaoQuYuName == here) return OpenWaringForm("当前已经是目标区域！");
-    Maps().SetLuJing(Maps().GetLuJingListByQuYu(here, mubiaoQuYuName));
+    MapManager::SetLuJing(MapManager::GetLuJingListByQuYu(here, mubiaoQuYuName));
     LoadLuJingMsg();
-    if (!Maps().HasLuJing()) return OpenWaringForm("找不到合适的路径！");
+    if (!MapManager::HasLuJing()) return OpenWaringForm("找不到合适的路径！");
     if (bol_isMove) DoMove();
-    else OpenWaringForm("路径成功定位到" + Maps().GetQuYuShowName(mubiaoQuYuName), kDone);
+    else OpenWaringForm("路径成功定位到" + MapManager::GetQuYuShowName(mubiaoQuYuName), kDone);
 }
 
 void Panel_Main::LoadKuaiJieLuKou() {
     Button* const boards[] = {&*btn_lukou1, &*btn_lukou2};
     for (Button* board : boards) board->GetObject().SetActive(false);
-    if (UserManager::GetInstrance().GetUserSetByKey("路口快捷菜单") != "开启") return;
+    if (UserManager::GetUserSetByKey("路口快捷菜单") != "开启") return;
     size_t used = 0;
     for (const Text& name : MyTool::GetStringListByStr(currQuYu->QMapLianJie)) {
-        const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(name);
+        const auto region = Map_BaseManager::CreateQuYuObjByName(name);
         if (!region || used == std::size(boards)) continue;
         Button& board = *boards[used++];
         board.GetObject().SetActive(true);
-        board.GetObject().Get<Label>("Text").SetText(Maps().GetQuYuShowName(*region, true));
+        board.GetObject().Get<Label>("Text").SetText(MapManager::GetQuYuShowName(*region, true));
         MyOnClick(board, [this, name] { DoChuanSong(name, false, 0); });
     }
 }
@@ -99,10 +95,10 @@ void Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& ti
 }
 
 void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi) {
-    UserManager::GetInstrance().UpdateUserObj_quyu(toQuYuName);
-    if (isClearXunLu) Maps().SetLuJing({});
-    else Maps().DaoDaQuYu(toQuYuName);
-    AddOneXiaoXi("移动", "队伍到达了" + Maps().GetQuYuNameShowWithMap(toQuYuName));
+    UserManager::UpdateUserObj_quyu(toQuYuName);
+    if (isClearXunLu) MapManager::SetLuJing({});
+    else MapManager::DaoDaQuYu(toQuYuName);
+    AddOneXiaoXi("移动", "队伍到达了" + MapManager::GetQuYuNameShowWithMap(toQuYuName));
     LoadPaiQanShow();
     if (seconds_yanchi <= 0) return LoadChuanSongResult();
     DrawFengJingAhead(toQuYuName);
@@ -130,16 +126,14 @@ void Panel_Main::LoadChuanSongResult() {
         Open<Panel_CangBaoTuList>().LoadCangBaoTuList(*this);
     }
     Delay(0.1f, [this] { TryDoGuYongBingLiKaiShiJian(); });
-    if (HeroManager::GetInstrance().CheckNeedBuJiJingLi()) Delay(0.5f, [this] { TryAutoBuJi(); });
+    if (HeroManager::CheckNeedBuJiJingLi()) Delay(0.5f, [this] { TryAutoBuJi(); });
     Delay(0.8f, [this] { TryDoWanChengHuSongWork(); });
 }
 
 bool Panel_Main::CheckYuDaoZiYuanDian() {
-    const std::string kinds = UserManager::GetInstrance().GetUserSetByKey("移动遇以下资源停留");
+    const std::string kinds = UserManager::GetUserSetByKey("移动遇以下资源停留");
     if (kinds.empty()) return false;
-    const auto goodsOf = [](std::string_view name) {
-        return Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(name);
-    };
+    const auto goodsOf = [](std::string_view name) { return Goods_BaseManager::CreateGoodsBaseByName_base(name); };
     const auto& chosen = currCunDang.currUserOtherObj ? currCunDang.currUserOtherObj->ZiYuanSetList : List<Text>();
     return std::ranges::any_of(list_mubiao, [&](const Ref<QuYuMuBiao>& target) {
         const auto find = target->MType == "资源点" ? goodsOf(target->MName) : nullptr;
@@ -157,17 +151,15 @@ bool Panel_Main::CheckYuDaoZiYuanDian() {
 }
 
 void Panel_Main::CheckAndChuanSongHuiCheng() {
-    UserManager& user = UserManager::GetInstrance();
-    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
     if (hero->HIsSiWang != 1) return;
-    std::string home = user.GetChuShiQuYuNameBySort(hero->HSort);
-    if (const auto stone = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石")) {
-        const auto bound = Map_BaseManager::GetInstrance().CreateQuYuObjByName(stone->GFuJiaMsg);
+    std::string home = UserManager::GetChuShiQuYuNameBySort(hero->HSort);
+    if (const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石")) {
+        const auto bound = Map_BaseManager::CreateQuYuObjByName(stone->GFuJiaMsg);
         if (bound && bound->QCityLevel != 0) home = bound->QName;
     }
-    user.SetLuShiCD();
+    UserManager::SetLuShiCD();
     AudioManager::PlayYinXiao(YinXiao::传送);
     DoChuanSong(home, true, 0);
-    OpenWaringForm(Str("因", HeroManager::GetInstrance().GetHeroShowName(*hero, true), "阵亡，队伍回到了", home),
-                   kDone);
+    OpenWaringForm(Str("因", HeroManager::GetHeroShowName(*hero, true), "阵亡，队伍回到了", home), kDone);
 }

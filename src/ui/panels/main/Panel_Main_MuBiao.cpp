@@ -52,9 +52,9 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
 
 std::string NameOf(const Map::QuYuMuBiao& target, const Map::QuYu& region) {
     const User& user = *currCunDang.currUserObj;
-    if (target.MType != "聚集点") return MapManager::GetInstrance().GetMuBiaoNameShow(target, "");
+    if (target.MType != "聚集点") return MapManager::GetMuBiaoNameShow(target, "");
     const bool isFriend = region.QZhenYing == user.UZhenYing || target.MZhenYing == user.UZhenYing;
-    std::string name = MapManager::GetInstrance().GetMuBiaoNameShow(target, isFriend ? "#006000" : "");
+    std::string name = MapManager::GetMuBiaoNameShow(target, isFriend ? "#006000" : "");
     // The family stands on a line of its own: "游荡的" above it, "营地" below.
     const std::string_view family = target.MName_base;
     if (const size_t at = name.find(family); at != name.npos)
@@ -89,10 +89,10 @@ float PlaceInStreet(const Street& street, size_t i, size_t count, bool isLong) {
 
 void Panel_Main::ShowMuBiaoList() {
     isMuBiaoStale = false;
-    WorkManager& works = WorkManager::GetInstrance();
     const std::string_view here = currQuYu->QName;
-    const List<Text> wanted = works.GetGuaiWuNameListFormWork(here), takers = works.GetNpcNameListFormWork(here),
-                     givers = works.GetNpcNameListGiveWork(here);
+    const List<Text> wanted = WorkManager::GetGuaiWuNameListFormWork(here),
+                     takers = WorkManager::GetNpcNameListFormWork(here),
+                     givers = WorkManager::GetNpcNameListGiveWork(here);
 
     std::vector<Target> targets = Sorted(list_mubiao);
     std::erase_if(targets, [this](const Target& target) {
@@ -117,8 +117,8 @@ void Panel_Main::ShowMuBiaoList() {
         shown.LoadMuBiao(*target, NameOf(*target, *currQuYu),
                          {PlaceInStreet(street, i % inStreet, others, inStreet > kOnScreen), street.y}, street.room);
         static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
-        shown.ShowMark(kMarks[MapManager::GetInstrance().GetMuBiaoShowImgType(*target, wanted, takers, givers,
-                                                                              PeopleIn(*target, *currQuYu))]);
+        shown.ShowMark(
+            kMarks[MapManager::GetMuBiaoShowImgType(*target, wanted, takers, givers, PeopleIn(*target, *currQuYu))]);
         shown.ShowFuWu(target->MType == "NPC" ? GetBiaoJiMsgByNPCName(target->MName) : "");
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
     }
@@ -138,7 +138,7 @@ void Panel_Main::LoadFengJing() {
 
 void Panel_Main::DrawFengJingAhead(const std::string& toQuYuName) {
     for (const char* depth : {"Sky/", "Land/", "Streets/"}) Stage::DrawAhead(depth + toQuYuName, {kScreen, 2250});
-    Image_map::DrawAhead(Map_BaseManager::GetInstrance().CreateQuYuObjByName(toQuYuName)->QMapName);
+    Image_map::DrawAhead(Map_BaseManager::CreateQuYuObjByName(toQuYuName)->QMapName);
 }
 
 void Panel_Main::MoveFengJing() {
@@ -176,7 +176,7 @@ void Panel_Main::LoadJuJiDianGuoLv() {
 }
 
 void Panel_Main::LoadDuiWuShow(Object& places) {
-    const auto party = HeroManager::GetInstrance().GetHeroSaveListCurrFangAn();
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     for (size_t i = 0; const auto& place : places.Children()) {
         place->SetActive(i < party.size());
         if (i < party.size()) place->Get<Image>("Image_heroFace").SetPicture(Str("Hero_Face/", party[i]->HImg_face));
@@ -257,7 +257,7 @@ void Panel_Main::LoadGaoShi(const Target& target) {
     const auto result = [this](int done) { WorkCallBack(done); };
     for (const auto& held : currCunDang.list_work) {
         if (held->WSort != "悬赏" || held->WFromQuYu != target->MQuYuName) continue;
-        if (!WorkManager::GetInstrance().CheckWorkIsDone(*held)) return Open<Panel_WorkMsg>().LoadWorkMsg(held, result);
+        if (!WorkManager::CheckWorkIsDone(*held)) return Open<Panel_WorkMsg>().LoadWorkMsg(held, result);
         return Open<Panel_WorkMsg>().LoadWorkMsg(held, result, [this](const List<Ref<GoodsMoveModel>>& gained) {
             PlayGoodsTiaoDong(gained);
             DoneXinShouZhiYin(21);
@@ -268,15 +268,14 @@ void Panel_Main::LoadGaoShi(const Target& target) {
     const auto& offers = currCunDang.list_work_xuanshang;
     const auto offer =
         std::ranges::find_if(offers, [&](const auto& each) { return each->WFromQuYu == target->MQuYuName; });
-    const auto bounty =
-        offer != offers.end() ? *offer : WorkManager::GetInstrance().ShuaXinXuanShangWork(target->MQuYuName);
+    const auto bounty = offer != offers.end() ? *offer : WorkManager::ShuaXinXuanShangWork(target->MQuYuName);
     if (!bounty) return OpenWaringForm("本地暂无悬赏任务！");
     Open<Panel_WorkMsg>().LoadWorkMsg(bounty, result);
 }
 
 void Panel_Main::OpenJunTuanZhuDi(const Target&) {
     AudioManager::PlayYinXiao(YinXiao::开关);
-    list_mubiao = MapManager::GetInstrance().CreateQuYuMuBiaoListByJunTuanZhuDi();
+    list_mubiao = MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi();
     LoadQuYuMuBiaoList();
 }
 

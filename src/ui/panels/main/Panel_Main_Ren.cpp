@@ -29,12 +29,12 @@ struct Speaker {
     Ref<DialogModel> Says(const std::string& text) const { return New<DialogModel>({side, name, face, text}); }
 };
 Speaker Player() {
-    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
     return {"左", hero->HName, hero->HImg_face};
 }
 // Somebody of the region; `called` is how they are named.
 Speaker Somebody(const QuYu& region, const std::string& name, const std::string& called) {
-    return {"右", called, MapManager::GetInstrance().GetNpcImgNoByNPCNameAndQuYuObj(region, name)};
+    return {"右", called, MapManager::GetNpcImgNoByNPCNameAndQuYuObj(region, name)};
 }
 
 }  // namespace
@@ -61,11 +61,11 @@ void Panel_Main::LoadNPCEvent(const std::string& npcName, const std::string& npc
             [this, npcName, npcNo](const std::string& kind) { StartFireTest(npcName, npcNo, kind); });
     }
     if (npcNo.starts_with("人型"))
-        HeroManager::GetInstrance().AddNPCQinMiDuModel(npcName, npcNo, currCunDang.currUserObj->UQuYuName, 0);
+        HeroManager::AddNPCQinMiDuModel(npcName, npcNo, currCunDang.currUserObj->UQuYuName, 0);
     for (const auto& work : currCunDang.list_work)
         if (DoWorkOfNPC(work, npcName, npcNo, callback)) return;
 
-    const auto offers = WorkManager::GetInstrance().GetWorkListFromNPCName(currQuYu->QMapName, npcName);
+    const auto offers = WorkManager::GetWorkListFromNPCName(currQuYu->QMapName, npcName);
     if (offers.empty()) return DoFixNPCGongNengClickEvent(npcName, npcNo);
     Open<Panel_WorksForNPC>().LoadWorksForNPC(
         *this, npcName, npcNo, offers,
@@ -73,7 +73,7 @@ void Panel_Main::LoadNPCEvent(const std::string& npcName, const std::string& npc
 }
 
 void Panel_Main::StartFireTest(const std::string& npcName, const std::string& npcNo, const std::string& kind) {
-    DoFire(MapManager::GetInstrance().CreateQuYuMuBiaoForNPC(currQuYu->QName, npcName, npcNo, kind));
+    DoFire(MapManager::CreateQuYuMuBiaoForNPC(currQuYu->QName, npcName, npcNo, kind));
 }
 
 // --- Works in hand ---
@@ -86,7 +86,7 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
     });
     const Speaker player = Player();
     if (hasQuestion && work->WName == "完成新手指引" &&
-        UserManager::GetInstrance().GetUserSetByKey_int("新手剧情进度") < kGuideIsOver) {
+        UserManager::GetUserSetByKey_int("新手剧情进度") < kGuideIsOver) {
         const Speaker other = Somebody(*currQuYu, npcName, work->WToNPC);
         PlayDialogEvent({other.Says("咦，你还没完成新手指引任务吗？"), player.Says("没呢没呢，就快了"),
                          other.Says("那还在这里瞎混？"), player.Says("好的，马上就去！")},
@@ -115,11 +115,10 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
                      other.Says(Str("哦，你是来取 ", (*need)->XGName, " 的吧，都准备好了")),
                      player.Says("对对，我现在能取走它吗？"), other.Says("快带走吧，路上注意安全！")},
                     [this, goods = *need, callback] {
-                        GoodsManager& bag = GoodsManager::GetInstrance();
                         const List<Ref<Goods>> fetched = {
-                            bag.CreateGoodsObjByWork(goods->XGName, goods->XGImgNo, goods->XGCount_need)};
+                            GoodsManager::CreateGoodsObjByWork(goods->XGName, goods->XGImgNo, goods->XGCount_need)};
                         PlayGoodsTiaoDong(fetched);
-                        bag.AddGoodsList(fetched);
+                        GoodsManager::AddGoodsList(fetched);
                         LoadQuYuMuBiaoList();
                         LoadBeiBaoGeZiShow();
                         if (callback) callback();
@@ -131,20 +130,18 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
 
 void Panel_Main::OpenWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo,
                                const std::function<void()>& callback) {
-    WorkManager& works = WorkManager::GetInstrance();
     const auto handIn = [this, work, callback] { DoTiJiaoWork(work, callback); };
     const auto result = [this](int done) { WorkCallBack(done); };
-    if (!works.CheckHasWork(work->WName)) {
-        Work_BaseManager& catalogue = Work_BaseManager::GetInstrance();
+    if (!WorkManager::CheckHasWork(work->WName)) {
         const auto fresh = Work_BaseManager::IsTeShuXuanShang(work->WName)
-                               ? catalogue.CreateWorkByXuanShang_teshu(work->WName)
-                               : catalogue.CreateWorkByName(work->WName);
+                               ? Work_BaseManager::CreateWorkByXuanShang_teshu(work->WName)
+                               : Work_BaseManager::CreateWorkByName(work->WName);
         return Open<Panel_WorkMsg>().LoadWorkMsg(fresh, [this, callback](int done) {
             WorkCallBack(done);
             if (callback) callback();
         });
     }
-    if (!works.CheckWorkIsDone(*work)) return Open<Panel_WorkMsg>().LoadWorkMsg(work, result);
+    if (!WorkManager::CheckWorkIsDone(*work)) return Open<Panel_WorkMsg>().LoadWorkMsg(work, result);
     if (!work->WDialog_done.empty()) return Open<Panel_Work_DuiHua>().LoadWorkDown(work, npcName, npcNo, handIn);
     const Speaker player = Player(),
                   other = Somebody(*currQuYu, std::string(WorkManager::NameOf(work->WToNPC)), work->WToNPC);

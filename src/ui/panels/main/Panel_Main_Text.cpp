@@ -55,10 +55,7 @@ struct BagUse {
         return percent > 90 ? "red" : percent >= 70 ? "#BB3D00" : percent >= 40 ? "#004B97" : "#006000";
     }
 };
-BagUse GetBagUse() {
-    return {GoodsManager::GetInstrance().GetCurrUseingKongJianByPosition(0),
-            UserManager::GetInstrance().GetBaoGuoGeZiMaxCount(0)};
-}
+BagUse GetBagUse() { return {GoodsManager::GetCurrUseingKongJianByPosition(0), UserManager::GetBaoGuoGeZiMaxCount(0)}; }
 
 }  // namespace
 
@@ -127,14 +124,14 @@ void Panel_Main::LoadCurrTime() {
 }
 
 void Panel_Main::LoadPaiQanShow() {
-    const auto barracks = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName("佣兵舍屋");
+    const auto barracks = JunTuanZhuDiManager::GetJianZhuModelByJName("佣兵舍屋");
     const int places = barracks ? barracks->JLevel : 0;
     const auto& sent = currCunDang.list_paiqian;
     if (places <= 0 || sent.empty()) return text_showPaiQian->SetText("派遣：无");
     if (int(sent.size()) < places) return text_showPaiQian->SetText(Str("派遣：", Blue(sent.size()), " / ", places));
     float soonest = 999;
     for (const auto& each : sent)
-        soonest = std::min(soonest, DaoJiShiManager::GetInstrance().GetDaoJiShiMinutesByKey("派遣_" + each->PId));
+        soonest = std::min(soonest, DaoJiShiManager::GetDaoJiShiMinutesByKey("派遣_" + each->PId));
     text_showPaiQian->SetText(Str("派遣：", Rust(Round(soonest, 1)), " 天"));
 }
 
@@ -143,16 +140,16 @@ void Panel_Main::LoadPaiQanShow() {
 void Panel_Main::LoadQuYuMessage() {
     const std::string& name = currCunDang.currUserObj->UQuYuName;
     const auto& targets = currCunDang.list_QuYuMuBiao;
-    if (targets.empty() || targets[0]->MQuYuName != name) MapManager::GetInstrance().ReadQuYuMuBiaoList();
+    if (targets.empty() || targets[0]->MQuYuName != name) MapManager::ReadQuYuMuBiaoList();
     if (currQuYu && currQuYu->QName != name) {
         scroll_mubiao->SetPosition(0);
         tran_content_mubiao->SetActive(false);  // those who stand in the new place rise into it
     }
-    currQuYu = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(name);
-    text_showTitle->SetText(MapManager::GetInstrance().GetMapNameShow(currQuYu->QMapName, true, false) + "  " +
-                            MapManager::GetInstrance().GetQuYuShowName(*currQuYu, true));
+    currQuYu = Map_BaseManager::CreateQuYuObjDetailByName(name);
+    text_showTitle->SetText(MapManager::GetMapNameShow(currQuYu->QMapName, true, false) + "  " +
+                            MapManager::GetQuYuShowName(*currQuYu, true));
     LoadFengJing();
-    list_mubiao = MapManager::GetInstrance().CreateQuYuMuBiaoListByQObj(*currQuYu);
+    list_mubiao = MapManager::CreateQuYuMuBiaoListByQObj(*currQuYu);
     LoadQuYuMuBiaoList();
     LoadKuaiJieLuKou();
     LoadMoveBtn();
@@ -160,14 +157,13 @@ void Panel_Main::LoadQuYuMessage() {
     const auto& works = currCunDang.list_work;
     const auto bounty = std::ranges::find_if(
         works, [&](const auto& work) { return work->WSort == "悬赏" && work->WFromQuYu == currQuYu->QName; });
-    if (bounty != works.end() && WorkManager::GetInstrance().CheckWorkIsDone(**bounty)) DoneXinShouZhiYin(21);
+    if (bounty != works.end() && WorkManager::CheckWorkIsDone(**bounty)) DoneXinShouZhiYin(21);
 }
 
 void Panel_Main::DoPlayBackMusic() {
     if (currQuYu->QCityLevel == 2)
         return AudioManager::PlayBackground(currQuYu->QZhenYing == "联盟" ? "BG_联盟" : "BG_部落");
-    AudioManager::PlayBackground(
-        Map_BaseManager::GetInstrance().CreateMapObjByMName(currQuYu->QMapName, false)->MBackMusic);
+    AudioManager::PlayBackground(Map_BaseManager::CreateMapObjByMName(currQuYu->QMapName, false)->MBackMusic);
 }
 
 // --- The tabs ---
@@ -193,8 +189,7 @@ void Panel_Main::LoadPanelMessage_main() {
 }
 
 void Panel_Main::LoadPanelMessage_duiwu() {
-    FillList(*tran_content_duiwu, "Prefabs/Main/one_heroDuiWu_prefab",
-             HeroManager::GetInstrance().GetHeroSaveListCurrFangAn(),
+    FillList(*tran_content_duiwu, "Prefabs/Main/one_heroDuiWu_prefab", HeroManager::GetHeroSaveListCurrFangAn(),
              [this](Object& cell, const Ref<Hero::Hero_save>& hero) {
                  cell.Get<one_heroDuiWu_prefab>().LoadHeroDuiWuShow(hero);
                  MyOnClick(cell, [this, hero] { OpenHero(hero); });
@@ -210,8 +205,8 @@ void Panel_Main::OpenHero(const Ref<Hero::Hero_save>& hero) {
         if (what == "获得经验") DoneXinShouZhiYin(16);
         if (what == "更换装备") DoneXinShouZhiYin(29);
     };
-    Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetInstrance().CreateHeroObjByHeroSave(hero, {.isSuiJiSkill = true}),
-                                      {}, changed, true);
+    Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::CreateHeroObjByHeroSave(hero, {.isSuiJiSkill = true}), {}, changed,
+                                      true);
 }
 
 void Panel_Main::TryLoadMainTextShow(int currPostion) {
@@ -219,33 +214,30 @@ void Panel_Main::TryLoadMainTextShow(int currPostion) {
     if (currPostion == kLeft) text_left->SetText(GetText_left());
     else if (currPostion == kRight) {
         text_right->SetText(GetText_right());
-        const bool isGrown = currCunDang.currUserObj->UHeroLevel == UserManager::GetInstrance().GetMaxLevel();
-        text_xianji->SetText(isGrown ? UserManager::GetInstrance().GetUserSetByKey("深渊献祭要求的随从名称") : "");
+        const bool isGrown = currCunDang.currUserObj->UHeroLevel == UserManager::GetMaxLevel();
+        text_xianji->SetText(isGrown ? UserManager::GetUserSetByKey("深渊献祭要求的随从名称") : "");
     } else text_top->SetText(GetText_top());
 }
 
 std::string Panel_Main::GetText_left() {
-    UserManager& user = UserManager::GetInstrance();
     const BagUse bag = GetBagUse();
-    return Str("主线：", Tinted("#D200D2", user.GetUserSetByKey_int("主线剧情进度")), "\n金钱：",
+    return Str("主线：", Tinted("#D200D2", UserManager::GetUserSetByKey_int("主线剧情进度")), "\n金钱：",
                Green(currCunDang.currUserObj->UMoney), "\n包裹：", Tinted(bag.Color(), bag.used), " / ", bag.slots,
-               "\n移速：", Blue(user.GetMoveSuDu()));
+               "\n移速：", Blue(UserManager::GetMoveSuDu()));
 }
 
 std::string Panel_Main::GetText_right() {
-    UserManager& user = UserManager::GetInstrance();
-    const auto plan = FireFangAnManager::GetInstrance().GetCurrFireFangAn();
-    const int used = user.GetTotLingDaoLi(plan), most = user.GetMaxLingDaoLi();
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
+    const int used = UserManager::GetTotLingDaoLi(plan), most = UserManager::GetMaxLingDaoLi();
     return Str("成员：", Blue(plan->FRecordList.size()), " / ", currCunDang.list_HeroSave.size(), "\n方案：",
                Rust(plan->FName), "\n领导力：", Tinted(used > most ? "red" : "blue", used), " / ", most);
 }
 
 std::string Panel_Main::GetText_top() {
-    HeroManager& heroes = HeroManager::GetInstrance();
-    const auto hero = heroes.GetHeroSaveZhuJue();
-    std::string text = heroes.GetHeroShowName(*hero, true);
-    if (hero->HLevel < UserManager::GetInstrance().GetMaxLevel()) {
-        const float needed = float(heroes.GetMaxJingYan(hero->HLevel));
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    std::string text = HeroManager::GetHeroShowName(*hero, true);
+    if (hero->HLevel < UserManager::GetMaxLevel()) {
+        const float needed = float(HeroManager::GetMaxJingYan(hero->HLevel));
         text += Str(" [经验:", Amber(Round(float(hero->HJingYan) * 100 / needed), "%"), "]");
     }
     if (hero->HZhuanSheng > 0) text += Str(" 转生 ", Pink(hero->HZhuanSheng));
@@ -272,7 +264,7 @@ void Panel_Main::LoadMenuMessage() {
 // --- News and countdowns ---
 
 void Panel_Main::AddOneXiaoXi(const std::string& xType, const std::string& xContent) {
-    UserManager::GetInstrance().AddXiaoXiOne(xType, xContent);
+    UserManager::AddXiaoXiOne(xType, xContent);
     LoadXiaoXiList();
 }
 

@@ -47,10 +47,9 @@ void Panel_Main::LoadPanelMessage_work() {
     text_none_work->SetText(currCunDang.list_work.empty() ? "手上没有任务。谁头上有黄色的叹号，谁就有事相求" : "");
     FillList(*tran_content_work, "Prefabs/Main/one_work_small_prefab", currCunDang.list_work,
              [this](Object& cell, const Ref<Work>& work) {
-                 WorkManager& works = WorkManager::GetInstrance();
-                 cell.Get<Label>("comText").SetText(works.GetWorkShowName(*work));
+                 cell.Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*work));
                  cell.Get<Image>("Image_wenhao")
-                     .SetPicture(works.CheckWorkIsDone(*work) ? "look/task_ready" : "look/task_running");
+                     .SetPicture(WorkManager::CheckWorkIsDone(*work) ? "look/task_ready" : "look/task_running");
                  MyOnClick(cell, [this, work] {
                      Open<Panel_WorkMsg>().LoadWorkMsg(work, [this](int done) { WorkCallBack(done); });
                  });
@@ -62,12 +61,12 @@ void Panel_Main::LoadZhuXianWork() {
     const auto main = std::ranges::find_if(works, [](const auto& work) { return work->WSort == "主线"; });
     tran_zhuxian->SetActive(main != works.end());
     if (main == works.end()) return;
-    tran_zhuxian->Get<Label>("comText").SetText(WorkManager::GetInstrance().GetWorkShowName(**main));
+    tran_zhuxian->Get<Label>("comText").SetText(WorkManager::GetWorkShowName(**main));
     MyOnClick(tran_zhuxian->Child("comButton_xiangqing"), [this, work = *main] {
         Open<Panel_WorkMsg>().LoadWorkMsg(work, [this](int done) { WorkCallBack(done); });
     });
     MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, work = *main] {
-        const auto regions = MyTool::GetStringListByStr(WorkManager::GetInstrance().GetWorkDingWei(*work));
+        const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*work));
         DoDingWeiAndMove(regions.empty() ? "" : std::string(regions[0]), false);
     });
 }
@@ -76,23 +75,21 @@ void Panel_Main::LoadZhuXianWork() {
 
 void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp, const std::function<void()>& callback) {
     constexpr int kLastOfRing = 20;
-    WorkManager& works = WorkManager::GetInstrance();
-    Work_BaseManager& catalogue = Work_BaseManager::GetInstrance();
     const Ref<Work> done = wObj_temp;
     List<Ref<GoodsMoveModel>> gained;
-    if (!works.TiJiaoWorkObj(done->Id, gained))
-        return OpenWaringForm(Str("提交任务《", works.GetWorkShowName(*done), "》失败！"));
+    if (!WorkManager::TiJiaoWorkObj(done->Id, gained))
+        return OpenWaringForm(Str("提交任务《", WorkManager::GetWorkShowName(*done), "》失败！"));
     PlayGoodsTiaoDong(gained);
 
     const auto follow = [&](const Ref<Work>& next) {
-        if (!next || !works.AddWorkObj(*next).empty()) return false;
+        if (!next || !WorkManager::AddWorkObj(*next).empty()) return false;
         PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*next));
-        OpenWaringForm(Str("获得了后续任务《", works.GetWorkShowName(*next), "》"), kDone);
+        OpenWaringForm(Str("获得了后续任务《", WorkManager::GetWorkShowName(*next), "》"), kDone);
         return true;
     };
-    if (done->WSort == "环任务" && done->WIndex < kLastOfRing) follow(catalogue.CreateWorkBySuiJi_Huan(done));
+    if (done->WSort == "环任务" && done->WIndex < kLastOfRing) follow(Work_BaseManager::CreateWorkBySuiJi_Huan(done));
     if (!done->WName_child.empty())
-        if (const auto next = catalogue.CreateWorkByName(done->WName_child); follow(next))
+        if (const auto next = Work_BaseManager::CreateWorkByName(done->WName_child); follow(next))
             Open<Panel_WorkMsg>().LoadWorkMsg(next, [this](int what) { WorkCallBack(what); });
     LoadMainMsg();
     LoadQuYuMessage();
@@ -100,11 +97,11 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp, const std::function<vo
 }
 
 void Panel_Main::CheckAndTryOpenWork() {
-    if (UserManager::GetInstrance().GetUserSetByKey("自动任务弹窗") == "关闭") return;
+    if (UserManager::GetUserSetByKey("自动任务弹窗") == "关闭") return;
     auto& shown = currCunDang.list_work_hasTiXing;
     List<Ref<Work>> news;
     for (const auto& work : currCunDang.list_work)
-        if (!shown.Contains(work->WName) && WorkManager::GetInstrance().CheckWorkIsDone(*work)) news.push_back(work);
+        if (!shown.Contains(work->WName) && WorkManager::CheckWorkIsDone(*work)) news.push_back(work);
     if (news.size() != 1) return;
     shown.push_back(news[0]->WName);
     Open<Panel_WorkMsg>().LoadWorkMsg(news[0], [this](int done) { WorkCallBack(done); });
@@ -119,10 +116,10 @@ void Panel_Main::TryDoWanChengHuSongWork() {
             continue;
         escort->HIsDone = 1;
         hasArrived = true;
-        OpenWaringForm(Blue("任务", WorkManager::GetInstrance().GetWorkShowName(*work), "完成！"));
+        OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
     }
     if (!hasArrived) return CheckAndTryOpenWork();
-    WorkManager::GetInstrance().SaveWorkList();
+    WorkManager::SaveWorkList();
     LoadQuYuMessage();
 }
 
@@ -130,22 +127,22 @@ void Panel_Main::TryDoWanChengHuSongWork() {
 
 void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName) {
     List<Text> chain = {wName};
-    WorkManager::GetInstrance().GetWorkNameListAllByDiGui(wName, chain);
+    WorkManager::GetWorkNameListAllByDiGui(wName, chain);
     std::ranges::reverse(chain);
     std::string text;
     for (const Text& name : chain) {
         const std::string title = Str("《", Brown(name), "》");
-        if (User_OtherManager::GetInstrance().CheckWorkIsDone(name)) {
+        if (User_OtherManager::CheckWorkIsDone(name)) {
             text += Str(text.empty() ? "" : "\n", title, " ", Green("已完成"));
             continue;
         }
         if (!text.empty()) text += Str("\n", std::string(36, '-'), "\n");
-        const auto work = Work_BaseManager::GetInstrance().CreateWorkByName(name);
+        const auto work = Work_BaseManager::CreateWorkByName(name);
         if (!work) continue;
         text += "源头任务为" + title;
-        if (const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(work->WFromQuYu))
-            text += Str("\n来源地图：", Moss(MapManager::GetInstrance().GetMapNameShow(region->QMapName, true, false)),
-                        "\n来源区域：", Moss(MapManager::GetInstrance().GetQuYuShowName(*region, true)));
+        if (const auto region = Map_BaseManager::CreateQuYuObjByName(work->WFromQuYu))
+            text += Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
+                        Moss(MapManager::GetQuYuShowName(*region, true)));
         if (!work->WFromNPC.empty()) text += Str("\n来源NPC：", Purple(work->WFromNPC));
         text += Str("\n任务类型：", Olive(work->WType), "\n任务等级：", Blue(work->WLevel));
     }

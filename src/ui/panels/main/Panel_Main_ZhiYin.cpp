@@ -14,7 +14,7 @@ void Panel_Main::LoadXinShouZhiYin() {
     LoadKuMessage();
     LoadMoveBtn();
     LoadMapWorkList();
-    const auto step = UserManager::GetInstrance().CreateXinShouZhiYinByOrder();
+    const auto step = UserManager::CreateXinShouZhiYinByOrder();
     tran_xinshoujiaocheng->SetActive(bool(step));
     if (!step) return;
     tran_xinshoujiaocheng->Get<Label>("comText").SetText(
@@ -23,7 +23,7 @@ void Panel_Main::LoadXinShouZhiYin() {
         OpenSureForm(Str("确定要", Blue("跳过当前新手教程"), "吗，", Red("你将无法获得过程奖励"), "？"),
                      [this](bool yes) {
                          if (!yes) return;
-                         UserManager::GetInstrance().SaveUserSet(kProgress, "31", true);
+                         UserManager::SaveUserSet(kProgress, "31", true);
                          currXinShouJuQingIndex = 31;
                          LoadXinShouZhiYin();
                          EndXinShouZhiYin();
@@ -32,9 +32,8 @@ void Panel_Main::LoadXinShouZhiYin() {
 }
 
 void Panel_Main::DoneXinShouZhiYin() {
-    UserManager& user = UserManager::GetInstrance();
-    PlayGoodsTiaoDong(user.DoneXinShouZhiYin());
-    currXinShouJuQingIndex = user.GetUserSetByKey_int(kProgress);
+    PlayGoodsTiaoDong(UserManager::DoneXinShouZhiYin());
+    currXinShouJuQingIndex = UserManager::GetUserSetByKey_int(kProgress);
     OpenWaringForm_main(Str("当前新手指引进度为 ", currXinShouJuQingIndex));
     LoadMainMsg();
     LoadXinShouZhiYin();
@@ -47,7 +46,6 @@ void Panel_Main::EndXinShouZhiYin() {
               "诸多细节不能一一交代，等你熟悉了再慢慢摸索吧。\n",
               Tinted("#AE00AE", "为了帮助你快速的成长，特送你一只白熊作为辅助，一定要善待它哦！"),
               "\n祝你好运，同时感谢你对本游戏的支持！"));
-    HeroManager& heroes = HeroManager::GetInstrance();
-    heroes.AddHeroSaveByHObj(*heroes.CreateHeroObjByHeroNo("6", 1), true);
+    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1), true);
     LoadMenuMessage();
 }

@@ -37,9 +37,8 @@ void Panel_Message::FillRow(Object& row, const Note& note) {
 
 void Panel_Message::Write(const Note& note) {
     const auto entered = [this, note](const std::string& text) {
-        UserManager& user = UserManager::GetInstrance();
-        if (note) user.UpdateMessage(note->MId, text);
-        else user.AddMessage(kPlain_, text, false, "");
+        if (note) UserManager::UpdateMessage(note->MId, text);
+        else UserManager::AddMessage(kPlain_, text, false, "");
         OpenWaringForm(note ? "修改笔记成功！" : "添加笔记成功！", kDone);
         pages.Show(kSamePage);
     };
@@ -51,8 +50,8 @@ void Panel_Message::Delete(const Note& note) {
     const char* what = note->MType == kRuin ? "遗迹地点" : "笔记";
     OpenSureForm(Str("确定要", Red("删除当前", what), "吗？"), [=, this](bool yes) {
         if (!yes) return;
-        if (note->MType == kRuin) TanSuoYiJiManager::GetInstrance().DelOneYiJiDiDianModel(note->MId);
-        UserManager::GetInstrance().DelMessage(note->MId);  // a ruin's note goes with it
+        if (note->MType == kRuin) TanSuoYiJiManager::DelOneYiJiDiDianModel(note->MId);
+        UserManager::DelMessage(note->MId);  // a ruin's note goes with it
         OpenWaringForm(Str("删除", what, "成功！"), kDone);
         pages.Show(kSamePage);
     });
@@ -61,8 +60,7 @@ void Panel_Message::Delete(const Note& note) {
 void Panel_Message::DingWei(const Note& note) {
     OpenSureForm(Str("确定要", Red("定位到"), Brown(note->MFuJiaMsg), "吗？"), [=, this](bool yes) {
         if (!yes) return;
-        MapManager& maps = MapManager::GetInstrance();
-        maps.SetLuJing(maps.GetLuJingListByQuYu(currCunDang.currUserObj->UQuYuName, note->MFuJiaMsg));
+        MapManager::SetLuJing(MapManager::GetLuJingListByQuYu(currCunDang.currUserObj->UQuYuName, note->MFuJiaMsg));
         OpenWaringForm(Str("已经成功定位到", Brown(note->MFuJiaMsg)), kPlain);
         Close();
         callback();

@@ -16,10 +16,9 @@ void Panel_ShiLiList::LoadShiLiList() {
     auto factions = currCunDang.list_shili;
     std::ranges::stable_sort(factions, {}, [](const auto& faction) { return std::string_view(faction->SName); });
     FillList(*tran_content, "Prefabs/Main/one_shili_prefab", factions, [this](Object& row, const auto& faction) {
-        ShiLiManager& manager = ShiLiManager::GetInstrance();
-        row.Get<Label>("comText").SetText(Str("名称：", manager.GetShiLiShowName(faction->SName), "\n声望：",
+        row.Get<Label>("comText").SetText(Str("名称：", ShiLiManager::GetShiLiShowName(faction->SName), "\n声望：",
                                               Blue(faction->SShengWang), "  忠诚点：", Blue(faction->SZhongChongDu)));
-        row.Get<Label>("Image_shengwang/comText").SetText(manager.GetShengWangShowBySValue(faction->SShengWang));
+        row.Get<Label>("Image_shengwang/comText").SetText(ShiLiManager::GetShengWangShowBySValue(faction->SShengWang));
         MyOnClick(row.Child("comButton_beijing"), [this, faction] {
             OpenMessageForm_long(Str(Azure(faction->SName, "篇："), "\n", Olive(faction->SDesc)), "势力背景");
         });

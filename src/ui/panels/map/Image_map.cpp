@@ -95,11 +95,11 @@ void Image_map::DrawAhead(const Text& mapName) { Stage::DrawAhead("maps/" + mapN
 void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text&)>& onTap) {
     currMapName = mapName;
     img_map->SetPicture("maps/" + mapName);
-    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
     const bool isWorld = mapName == kShiJie;
 
     roads.clear();
-    for (const auto& link : isWorld ? maps.CreateMapLianJieListAll() : maps.CreateQuYuLianJieListByMapName(mapName))
+    for (const auto& link : isWorld ? Map_BaseManager::CreateMapLianJieListAll()
+                                    : Map_BaseManager::CreateQuYuLianJieListByMapName(mapName))
         for (const MapLineRow& line : tables::mapLines.FindAll(mapName))
             if (line.line == link->LineOrder)
                 roads.push_back({link->QuYuName1, link->QuYuName2, ReadPoints(line.points)});
@@ -114,23 +114,23 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
     if (isWorld) {
         for (const MapRow& row : tables::maps.Rows())
             add(row.name, {.at = {float(row.x), float(row.y)},
-                           .shownName = MapManager::GetInstrance().GetMapNameShow(row.name, false, false),
+                           .shownName = MapManager::GetMapNameShow(row.name, false, false),
                            .order = row.order,
                            .isHere = MapOf(here) == row.name,
                            .level = Levels(row.least, row.most)});
     } else {
         for (const RegionRow& row : tables::regions.Rows())
             if (row.map == mapName)
-                add(row.name, {.at = {float(row.x), float(row.y)},
-                               .shownName = MapManager::GetInstrance().GetQuYuShowName(
-                                   *maps.CreateQuYuObjByName(row.name), false),
-                               .order = row.point,
-                               .isHere = here == row.name,
-                               .city = std::max(row.city, 0),
-                               .sign = row.city > 0 ? Str(row.city == 2 ? "capital" : "town",
-                                                          row.side.empty() ? "" : "_", row.side)
-                                                    : Str("sign/", row.sign),
-                               .level = row.city > 0 ? "" : Levels(row.level - 1, row.level + 1)});
+                add(row.name,
+                    {.at = {float(row.x), float(row.y)},
+                     .shownName = MapManager::GetQuYuShowName(*Map_BaseManager::CreateQuYuObjByName(row.name), false),
+                     .order = row.point,
+                     .isHere = here == row.name,
+                     .city = std::max(row.city, 0),
+                     .sign = row.city > 0
+                                 ? Str(row.city == 2 ? "capital" : "town", row.side.empty() ? "" : "_", row.side)
+                                 : Str("sign/", row.sign),
+                     .level = row.city > 0 ? "" : Levels(row.level - 1, row.level + 1)});
     }
     ShowSelect("");
     ShowLuJing({});

@@ -12,15 +12,15 @@ void Panel_AddQuYuBeiZhu::LoadAddQuYuBeiZhu(const std::string& quyuName, const s
     const auto find = [quyuName](const List<Ref<QuYuBeiZhu>>& notes) {
         return std::ranges::find_if(notes, [&](const auto& each) { return each->QName == quyuName; });
     };
-    const auto& notes = MapManager::GetInstrance().ReadQuYuBeiZhuList();
+    const auto& notes = MapManager::ReadQuYuBeiZhuList();
     const auto note = find(notes);
-    text_quyu->SetText("当前区域：" + MapManager::GetInstrance().GetQuYuNameShowWithMap(quyuName));
+    text_quyu->SetText("当前区域：" + MapManager::GetQuYuNameShowWithMap(quyuName));
     input_beizhu->SetText(note == notes.end() ? "" : std::string((*note)->QBeiZhu));
     MyOnClick(*btn_save, [this, quyuName, find, callback] {
-        auto& list = MapManager::GetInstrance().ReadQuYuBeiZhuList();
+        auto& list = MapManager::ReadQuYuBeiZhuList();
         if (const auto old = find(list); old != list.end()) (*old)->QBeiZhu = input_beizhu->Text();
         else list.push_back(New<QuYuBeiZhu>({quyuName, input_beizhu->Text()}));
-        MapManager::GetInstrance().SaveQuYuBeiZhuList();
+        MapManager::SaveQuYuBeiZhuList();
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm("添加备注成功！", kDone);
         Close();

@@ -14,11 +14,10 @@ namespace {
 const Register<Panel_ChaoJiLuShi> registered;
 
 std::string Told(const Text& regionName) {
-    MapManager& maps = MapManager::GetInstrance();
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(regionName);
-    const auto map = Map_BaseManager::GetInstrance().CreateMapObjByMName(region->QMapName, false);
-    return Str(maps.GetMapNameShow(map->MName, true, false), " ", Olive("[", map->MOrder, "]"), "\n",
-               maps.GetQuYuShowName(*region, true));
+    const auto region = Map_BaseManager::CreateQuYuObjByName(regionName);
+    const auto map = Map_BaseManager::CreateMapObjByMName(region->QMapName, false);
+    return Str(MapManager::GetMapNameShow(map->MName, true, false), " ", Olive("[", map->MOrder, "]"), "\n",
+               MapManager::GetQuYuShowName(*region, true));
 }
 
 }  // namespace
@@ -42,9 +41,8 @@ void Panel_ChaoJiLuShi::LoadDiDian() {
                  MyOnClick(cell.Child("Image_select"), [this, index, region] {
                      if (!region.empty()) return DoChuanSong(region);
                      const Text& here = currCunDang.currUserObj->UQuYuName;
-                     AskForChange(
-                         Str("确定要", Red("记录地点"), "为", MapManager::GetInstrance().GetQuYuShowName(here), "吗？"),
-                         index, here);
+                     AskForChange(Str("确定要", Red("记录地点"), "为", MapManager::GetQuYuShowName(here), "吗？"),
+                                  index, here);
                  });
                  ++index;
              });
@@ -54,7 +52,7 @@ void Panel_ChaoJiLuShi::AskForChange(const std::string& question, int index, con
     OpenSureForm(question, [this, index, region](bool yes) {
         if (!yes) return;
         AudioManager::PlayYinXiao(YinXiao::打造);
-        User_OtherManager::GetInstrance().UpdateChaoJiLuShiQuYu(index, region);
+        User_OtherManager::UpdateChaoJiLuShiQuYu(index, region);
         LoadDiDian();
     });
 }

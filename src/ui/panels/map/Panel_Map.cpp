@@ -30,15 +30,15 @@ const Register<Panel_MapDiaoLuo> registeredLoot;
 
 constexpr const char *kRegions = "区域信息", *kNoDungeon = "未选择";
 
-std::string NameOf(std::string_view map) { return MapManager::GetInstrance().GetMapNameShow(map, true, false); }
+std::string NameOf(std::string_view map) { return MapManager::GetMapNameShow(map, true, false); }
 const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
-Text MapHere() { return Map_BaseManager::GetInstrance().CreateQuYuObjByName(Here())->QMapName; }
+Text MapHere() { return Map_BaseManager::CreateQuYuObjByName(Here())->QMapName; }
 
 }  // namespace
 
 void Panel_Map::OnCreate() {
     List<Text> dungeons = {kNoDungeon};
-    for (const Text& name : GuanQiaManager::GetInstrance().GetFuBenNameListAll()) dungeons.push_back(name);
+    for (const Text& name : GuanQiaManager::GetFuBenNameListAll()) dungeons.push_back(name);
     btn_fuben->LoadButtonGroup(
         dungeons, [this](const std::string& name) { LocateFuBen(name); }, kNoDungeon);
     MyOnClick(*btn_fubenMsg, [this] {
@@ -82,7 +82,7 @@ void Panel_Map::LoadLineList() {
     const Text here = MapHere();
     tran_map->ShowLuJing(here == currSelectMapName
                              ? List<Text>::Empty()
-                             : MapManager::GetInstrance().GetZuoBiaoListMoveByAStar(here, currSelectMapName, ""));
+                             : MapManager::GetZuoBiaoListMoveByAStar(here, currSelectMapName, ""));
 }
 
 void Panel_Map::LoadCurrShowMessage() {
@@ -96,15 +96,14 @@ void Panel_Map::LoadCurrShowMessage() {
 // --- Regions ---
 
 bool Panel_Map::IsOffered(const QuYu& region) const {
-    Map_BaseManager& maps = Map_BaseManager::GetInstrance();
-    return !isFeiXingSelect ||
-           (maps.CheckQuYuHasFeiXingDian(region.QName) && maps.CheckCanDaoDaFeiXingDian(region.QName));
+    return !isFeiXingSelect || (Map_BaseManager::CheckQuYuHasFeiXingDian(region.QName) &&
+                                Map_BaseManager::CheckCanDaoDaFeiXingDian(region.QName));
 }
 
 void Panel_Map::LoadQuYuMessage() {
     text_currMap->SetText(Str("当前选中的地图：", Tinted("#930093", NameOf(currSelectMapName))));
     List<Ref<QuYu>> regions;
-    for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(currSelectMapName))
+    for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(currSelectMapName))
         if (IsOffered(*region)) regions.push_back(region);
     std::ranges::stable_sort(regions, {}, [](const Ref<QuYu>& region) { return region->QOrder; });
     if (currSelectQuYuName.empty() && !regions.empty()) currSelectQuYuName = regions[0]->QName;
@@ -130,14 +129,14 @@ void Panel_Map::LoadQuYuMessage() {
 }
 
 void Panel_Map::LoadQuYuMessageShow() {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currSelectQuYuName);
-    text_quyu->setCurrTextShow(region ? MapManager::GetInstrance().GetQuQuShowMsg(*region) : "没选中任何区域！");
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currSelectQuYuName);
+    text_quyu->setCurrTextShow(region ? MapManager::GetQuQuShowMsg(*region) : "没选中任何区域！");
 }
 
 // --- Lands ---
 
 void Panel_Map::LoadMapList() {
-    FillList(*tran_content_map, "Prefabs/Main/one_mapQuYu_prefab", Map_BaseManager::GetInstrance().CreateMapListAll(),
+    FillList(*tran_content_map, "Prefabs/Main/one_mapQuYu_prefab", Map_BaseManager::CreateMapListAll(),
              [this, here = MapHere()](Object& cell, const Ref<Map>& map) {
                  const bool isHere = map->MName == here, isSelected = map->MName == currSelectMapName;
                  const char* color = isHere ? "red" : isSelected ? "blue" : "#4F4F4F";
@@ -151,12 +150,12 @@ void Panel_Map::LoadMapList() {
 }
 
 void Panel_Map::LoadMapDiaoLuo() {
-    const auto drops = FireModelManager::GetInstrance().CreateMapDiaoLuoListByMapName(currSelectMapName);
+    const auto drops = FireModelManager::CreateMapDiaoLuoListByMapName(currSelectMapName);
     text_diaoluo->SetText(Str(NameOf(currSelectMapName), "：地图掉落 ", drops.size(), " 件"));
     MyOnClick(*btn_diaoluo, [this, drops] {
         List<Ref<Goods>> goods;
         for (const auto& drop : drops)
-            if (const auto one = GoodsManager::GetInstrance().CreateZhuangBeiByGName_special(drop->MGoodsName, 1, 0, 0))
+            if (const auto one = GoodsManager::CreateZhuangBeiByGName_special(drop->MGoodsName, 1, 0, 0))
                 goods.push_back(one);
         Open<Panel_MapDiaoLuo>().LoadDiaoLuoList(goods);
     });
@@ -169,7 +168,7 @@ void Panel_Map::LocateFuBen(const std::string& name) {
     AudioManager::PlayYinXiao(YinXiao::翻书重);
     currSelectQuYuName = GuanQiaCatalogue::Find(name)->GQuYuName;
     btn_group->SetBtnActive(kRegions);
-    SelectMap(Map_BaseManager::GetInstrance().CreateQuYuObjByName(currSelectQuYuName)->QMapName);
+    SelectMap(Map_BaseManager::CreateQuYuObjByName(currSelectQuYuName)->QMapName);
 }
 
 void Panel_Map::DoSouSuo(const std::string& word) {
@@ -177,17 +176,16 @@ void Panel_Map::DoSouSuo(const std::string& word) {
     const auto heading = [&](const char* what) {
         return Str(Brown("根据关键字", Magenta(word), "查询到以下", what, "："));
     };
-    const auto maps = Map_BaseManager::GetInstrance().CreateMapListAll();
+    const auto maps = Map_BaseManager::CreateMapListAll();
     const auto line = [](const Map& map) { return Str("\n[ ", Blue(map.MOrder), " ]  ", Navy(NameOf(map.MName))); };
     std::string text = heading("地图");
     for (const auto& map : maps)
         if (map->MName.find(word) != std::string::npos) text += line(*map);
     text += Str("\n", heading("区域"));
     for (const auto& map : maps)
-        for (const auto& region : Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(map->MName))
+        for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(map->MName))
             if (region->QName.find(word) != std::string::npos)
-                text += line(*map) +
-                        Str("    ", Tinted("#6F00D2", MapManager::GetInstrance().GetQuYuShowName(*region, true)));
+                text += line(*map) + Str("    ", Tinted("#6F00D2", MapManager::GetQuYuShowName(*region, true)));
     OpenMessageForm_long(text, "地图查询结果");
 }
 

@@ -28,8 +28,8 @@ std::string ResourcesOf(const List<Ref<QuYu>>& regions) {
     for (const auto& kind : kKinds) {
         auto names = List<Text>::Empty();
         for (const auto& region : regions) {
-            const auto goods = Goods_BaseManager::GetInstrance().CreateGoodsBaseObjForMaxLevel(kind.sort, kind.type,
-                                                                                               region->QLevel_avg);
+            const auto goods =
+                Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(kind.sort, kind.type, region->QLevel_avg);
             if (goods && !names.Contains(goods->GName_Base)) names.push_back(goods->GName_Base);
         }
         if (!names.empty()) text += Str("\n", kind.type, "：", Green(MyTool::JoinStr(names, "、")));
@@ -57,14 +57,14 @@ void Panel_MapSelect::LoadMapSelect(const std::function<void(const Ref<Map>&)>& 
 void Panel_MapSelect::LoadMapListShow() {
     const std::string chosen = drop_maplevel->GetCurrDropdownValue();
     const auto& levels = *std::ranges::find(kLevels, chosen, [](const auto& each) { return each.name; });
-    auto maps = Map_BaseManager::GetInstrance().CreateMapListAll();
+    auto maps = Map_BaseManager::CreateMapListAll();
     std::erase_if(maps,
                   [&](const Ref<Map>& map) { return map->MLevel_min > levels.most || map->MLevel_max < levels.least; });
     if (!currMap && !maps.empty()) currMap = maps[0];
     FillList(*tran_content, "Prefabs/Main/one_mapselect_prefab", maps, [this](Object& cell, const Ref<Map>& map) {
         cell.SetName(std::string(map->MName));
         cell.Get<Image>("Image_fengjing").SetPicture("Img_Background/" + map->MName);
-        cell.Get<Label>("comText").SetText(MapManager::GetInstrance().GetMapNameShow(map->MName, true, true));
+        cell.Get<Label>("comText").SetText(MapManager::GetMapNameShow(map->MName, true, true));
         cell.Child("Image_select").SetActive(map->MName == currMap->MName);
         MyOnClick(cell, [this, map] {
             currMap = map;
@@ -81,7 +81,7 @@ void Panel_MapSelect::LoadMapListShow() {
 
 void Panel_MapSelect::LoadCurrSelectMapMsg() {
     if (!currMap) return text_showMsg->setCurrTextShow("还没选择地图");
-    const auto regions = Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(currMap->MName);
-    text_showMsg->setCurrTextShow(Str("名称：", MapManager::GetInstrance().GetMapNameShow(currMap->MName, true, true),
-                                      "\n区域：共 ", Blue(regions.size()), " 个区域", ResourcesOf(regions)));
+    const auto regions = Map_BaseManager::CreateMapQuYuListByMapName(currMap->MName);
+    text_showMsg->setCurrTextShow(Str("名称：", MapManager::GetMapNameShow(currMap->MName, true, true), "\n区域：共 ",
+                                      Blue(regions.size()), " 个区域", ResourcesOf(regions)));
 }

@@ -10,7 +10,7 @@ const Register<Panel_Map_ChuanSong> registered;
 void Panel_Map_ChuanSong::LoadMapChuanSong(Panel_Main& class_main_) {
     class_main = &class_main_;
     pages.none = "现在没有可用的传送";
-    pages.Load(ChuanSongManager::GetInstrance().GetChuanSongList(), "Prefabs/Main/one_chuansong_prefab",
+    pages.Load(ChuanSongManager::GetChuanSongList(), "Prefabs/Main/one_chuansong_prefab",
                [this](Object& cell, const Ref<ChuanSongModel>& way) {
                    cell.SetName(std::string(way->CQuYuName));
                    cell.Get<Image>("Image_fengjing").SetPicture("Img_Background/" + way->CQuYuName);
@@ -33,7 +33,7 @@ void Panel_Map_ChuanSong::ChooseChuanSong(const Ref<ChuanSongModel>& way) {
 }
 
 void Panel_Map_ChuanSong::DoChuanSong(const ChuanSongModel& way) {
-    const std::string refusal = ChuanSongManager::GetInstrance().UseChuanSong(way);
+    const std::string refusal = ChuanSongManager::UseChuanSong(way);
     if (!refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::传送);
     Close();

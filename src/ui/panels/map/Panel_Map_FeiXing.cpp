@@ -18,8 +18,7 @@ namespace {
 const Register<Panel_Map_FeiXingDian> registered;
 const Register<Panel_Map_FeiXing> registeredList;
 
-Map_BaseManager& Maps() { return Map_BaseManager::GetInstrance(); }
-Text MapHere() { return Maps().CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName)->QMapName; }
+Text MapHere() { return Map_BaseManager::CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName)->QMapName; }
 
 }  // namespace
 
@@ -37,8 +36,7 @@ void Panel_Map_FeiXingDian::LoadShowMsg() {
         text += "\n路径：尚未选择目标";
     } else {
         List<Text> names;
-        for (const Text& map : list_lujing)
-            names.push_back(MapManager::GetInstrance().GetMapNameShow(map, true, false));
+        for (const Text& map : list_lujing) names.push_back(MapManager::GetMapNameShow(map, true, false));
         text += Str("\n路径：", Teal(MyTool::JoinStr(names, "、")), "\n花费金币：", Red(JiSuanMoneyNeed()),
                     "\n花费精力：", Tinted("#BF0060", JiSuanJingLiNeed()));
     }
@@ -49,20 +47,19 @@ void Panel_Map_FeiXingDian::LoadShowMsg() {
 
 void Panel_Map_FeiXingDian::ChooseMuBiao() {
     const auto chosen = [this](const std::string& region) { SetMuBiao(region); };
-    if (UserManager::GetInstrance().GetUserSetByKey("飞行点打开地图方式") == "地图版")
-        Open<Panel_Map>().LoadMap_World(chosen, true);
+    if (UserManager::GetUserSetByKey("飞行点打开地图方式") == "地图版") Open<Panel_Map>().LoadMap_World(chosen, true);
     else Open<Panel_Map_FeiXing>().LoadMapFeiXing(chosen);
 }
 
 void Panel_Map_FeiXingDian::SetMuBiao(const std::string& region) {
-    if (!Maps().CheckQuYuHasFeiXingDian(region)) {
+    if (!Map_BaseManager::CheckQuYuHasFeiXingDian(region)) {
         list_lujing = {};
         return OpenWaringForm("选择的区域没有飞行点！");
     }
     AudioManager::PlayYinXiao(YinXiao::点击);
     mubiaoquyuName = region;
-    list_lujing = MapManager::GetInstrance().GetZuoBiaoListMoveByAStar_FeiXingDian(
-        MapHere(), Maps().CreateQuYuObjByName(region)->QMapName);
+    list_lujing = MapManager::GetZuoBiaoListMoveByAStar_FeiXingDian(
+        MapHere(), Map_BaseManager::CreateQuYuObjByName(region)->QMapName);
     if (list_lujing.empty()) OpenWaringForm("没有飞到那里的航线，走过去吧！");
     LoadShowMsg();
 }
@@ -75,9 +72,8 @@ void Panel_Map_FeiXingDian::DoFeiXing() {
 }
 
 void Panel_Map_FeiXingDian::DoChuanSong() {
-    if (!UserManager::GetInstrance().AddMoney(-JiSuanMoneyNeed(), true))
-        return OpenWaringForm("没钱就老老实实的跑路！");
-    HeroManager::GetInstrance().AddJingLiForCurrFangAn(-JiSuanJingLiNeed());
+    if (!UserManager::AddMoney(-JiSuanMoneyNeed(), true)) return OpenWaringForm("没钱就老老实实的跑路！");
+    HeroManager::AddJingLiForCurrFangAn(-JiSuanJingLiNeed());
     class_main->DoChuanSong(mubiaoquyuName, true, 0);
     class_main->LoadMoneyShow();
 }
@@ -85,13 +81,14 @@ void Panel_Map_FeiXingDian::DoChuanSong() {
 void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::string&)>& callback_) {
     callback = callback_;
     List<Ref<QuYu>> list_feixingdian;
-    for (const auto& map : Maps().CreateMapListAll())
-        for (const auto& region : Maps().CreateMapQuYuListByMapName(map->MName))
-            if (Maps().CheckQuYuHasFeiXingDian(region->QName) && Maps().CheckCanDaoDaFeiXingDian(region->QName))
+    for (const auto& map : Map_BaseManager::CreateMapListAll())
+        for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(map->MName))
+            if (Map_BaseManager::CheckQuYuHasFeiXingDian(region->QName) &&
+                Map_BaseManager::CheckCanDaoDaFeiXingDian(region->QName))
                 list_feixingdian.push_back(region);
     text_msg->SetText(Str("所有飞行路线需要先跑到飞行点，然后手动激活才能使用！\n",
                           Amber("东陆和西陆之间没有飞行路线，只能坐船或者传送。"), "\n当前所在位置：",
-                          MapManager::GetInstrance().GetPositionShowName(currCunDang.currUserObj->UQuYuName, "")));
+                          MapManager::GetPositionShowName(currCunDang.currUserObj->UQuYuName, "")));
     input_search->SetText("");
     MyOnClick(*btn_search, [this] { pages.Show(); });
     MyOnClick(*btn_worldmap, [this] {
@@ -105,15 +102,13 @@ void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::strin
     };
     pages.Load(
         list_feixingdian, "Prefabs/Main/one_feixing_didian_prefab", [this](Object& cell, const Ref<QuYu>& region) {
-            MapManager& maps = MapManager::GetInstrance();
             cell.SetName(std::string(region->QName));
             cell.Get<Image>("Image_fengjing").SetPicture("Img_Background/" + region->QName);
-            cell.Get<Label>("comText").SetText(
-                Str(maps.GetMapNameShow(region->QMapName, true, true), "\n", maps.GetQuYuShowName(*region, true)));
+            cell.Get<Label>("comText").SetText(Str(MapManager::GetMapNameShow(region->QMapName, true, true), "\n",
+                                                   MapManager::GetQuYuShowName(*region, true)));
             MyOnClick(cell, [this, region] {
                 OpenMessageForm_long(
-                    MapManager::GetInstrance().GetQuQuShowMsg(*Maps().CreateQuYuObjDetailByName(region->QName)),
-                    "区域信息");
+                    MapManager::GetQuQuShowMsg(*Map_BaseManager::CreateQuYuObjDetailByName(region->QName)), "区域信息");
             });
             MyOnClick(cell.Child("Image_select"), [this, region] {
                 Close();

@@ -24,9 +24,9 @@ const Register<Panel_Map_Move> registered;
 constexpr const char *kMoveWay = "移动方式", *kOneByOne = "单点移动", *kOnAndOn = "连续移动";
 constexpr float kStepSeconds = 0.04f;
 
-bool IsOneByOne() { return UserManager::GetInstrance().GetUserSetByKey(kMoveWay) == kOneByOne; }
+bool IsOneByOne() { return UserManager::GetUserSetByKey(kMoveWay) == kOneByOne; }
 
-Text MapOf(std::string_view region) { return Map_BaseManager::GetInstrance().CreateQuYuObjByName(region)->QMapName; }
+Text MapOf(std::string_view region) { return Map_BaseManager::CreateQuYuObjByName(region)->QMapName; }
 
 }  // namespace
 
@@ -41,7 +41,7 @@ void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
     ShowMoveWay();
     MyOnClick(*btn_cancel, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        MapManager::GetInstrance().SetLuJing({});
+        MapManager::SetLuJing({});
         class_main->LoadLuJingMsg();
         Close();
     });
@@ -51,7 +51,7 @@ void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
     });
     MyOnClick(*btn_moveWay, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        UserManager::GetInstrance().SaveUserSet(kMoveWay, IsOneByOne() ? kOnAndOn : kOneByOne, true);
+        UserManager::SaveUserSet(kMoveWay, IsOneByOne() ? kOnAndOn : kOneByOne, true);
         ShowMoveWay();
     });
 
@@ -59,24 +59,24 @@ void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
         OpenWaringForm(why);
         Close();
     };
-    if (!MapManager::GetInstrance().HasLuJing()) return refuse("找不到合适的路径！");
-    if (const std::string why = HeroManager::GetInstrance().CheckCanChuZhan(""); !why.empty()) return refuse(why);
+    if (!MapManager::HasLuJing()) return refuse("找不到合适的路径！");
+    if (const std::string why = HeroManager::CheckCanChuZhan(""); !why.empty()) return refuse(why);
 
     const Text& here = currCunDang.currUserObj->UQuYuName;
     const auto& way = currCunDang.list_lujing_move;
     currMuBiaoQuYu = way[1];
     class_main->DrawFengJingAhead(IsOneByOne() ? currMuBiaoQuYu : way.back());
     if (MapOf(here) != MapOf(currMuBiaoQuYu)) return MoveKuaDiTu();
-    const auto road = MapManager::GetInstrance().GetMapLianJieByTiaoJian(here, currMuBiaoQuYu);
+    const auto road = MapManager::GetMapLianJieByTiaoJian(here, currMuBiaoQuYu);
     if (!road) return refuse("找不到合适的路径！");
 
     ShowDiTu();
-    text_jindu->SetText(Str("正在朝 ", MapManager::GetInstrance().GetQuYuShowName(currMuBiaoQuYu), " 移动"));
+    text_jindu->SetText(Str("正在朝 ", MapManager::GetQuYuShowName(currMuBiaoQuYu), " 移动"));
 
     currJingLi = 2 * road->LuCheng;
     totLuCheng = road->LuCheng * 100;
     currJinDu = currCunDang.currMoveJinDu;
-    oneStepMove = int(std::lrint((float(UserManager::GetInstrance().GetMoveSuDu()) * 0.2f + 1) * 6));
+    oneStepMove = int(std::lrint((float(UserManager::GetMoveSuDu()) * 0.2f + 1) * 6));
     slider_jindu->SetBounds(0, totLuCheng);
     slider_jindu->SetValue(currJinDu);
     currTime_tot = currSecond_tot_leiji = 0;
@@ -84,14 +84,14 @@ void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
 }
 
 void Panel_Map_Move::ShowTieShi() {
-    const auto faces = HeroManager::GetInstrance().GetHeroFaceShowImgList();
-    const auto tips = UserManager::GetInstrance().CreateXinShouTiShi();
+    const auto faces = HeroManager::GetHeroFaceShowImgList();
+    const auto tips = UserManager::CreateXinShouTiShi();
     img_tieshi->SetPicture("Portrait/" + MyTool::RollOneFromList(faces));
     text_tieshi->SetText(std::string(MyTool::RollOneFromList(tips)));
 }
 
 void Panel_Map_Move::ShowDuiWu() {
-    FillList(*tran_content, "Prefabs/Main/one_heromove_prefab", HeroManager::GetInstrance().GetHeroSaveListCurrFangAn(),
+    FillList(*tran_content, "Prefabs/Main/one_heromove_prefab", HeroManager::GetHeroSaveListCurrFangAn(),
              [](Object& cell, const Ref<Hero_save>& hero) {
                  cell.Get<Image>("Image_heroFace").SetPicture("Portrait/" + hero->HImg_face);
                  cell.Get<Slider>("comSlider_onlyshow").SetValue(hero->HJingLi);
@@ -103,23 +103,23 @@ void Panel_Map_Move::ShowMoveWay() { text_moveWay->SetText(IsOneByOne() ? Blue(k
 void Panel_Map_Move::ShowDiTu() {
     const Text map = MapOf(currCunDang.currUserObj->UQuYuName);
     const auto& way = currCunDang.list_lujing_move;
-    text_title->SetText(MapManager::GetInstrance().GetMapNameShow(map, true, false));
+    text_title->SetText(MapManager::GetMapNameShow(map, true, false));
     tran_map->LoadMap(map, [](const Text&) {});
     tran_map->ShowSelect(way.back());
     tran_map->ShowLuJing(way);
     List<Text> names;
-    for (const Text& region : way) names.push_back(MapManager::GetInstrance().GetQuYuShowName(region));
+    for (const Text& region : way) names.push_back(MapManager::GetQuYuShowName(region));
     text_lujing->SetText(MyTool::JoinStr(names, "-"));
 }
 
 void Panel_Map_Move::MoveKuaDiTu() {
-    HeroManager::GetInstrance().AddJingLiForCurrFangAn(-MapManager::GetInstrance().GetJingLiNeedKuaDiTu());
+    HeroManager::AddJingLiForCurrFangAn(-MapManager::GetJingLiNeedKuaDiTu());
     class_main->DoChuanSong(currMuBiaoQuYu, false, 0);
-    if (IsOneByOne() || !MapManager::GetInstrance().HasLuJing()) return Close();
+    if (IsOneByOne() || !MapManager::HasLuJing()) return Close();
     if (!GetObject().IsActive()) return;
     ShowDiTu();
     slider_jindu->SetValue(0);
-    text_jindu->SetText(Str("来到了 ", MapManager::GetInstrance().GetQuYuNameShowWithMap(currMuBiaoQuYu)));
+    text_jindu->SetText(Str("来到了 ", MapManager::GetQuYuNameShowWithMap(currMuBiaoQuYu)));
     Delay(1, [this] { GoOn(); });
 }
 
@@ -141,19 +141,19 @@ void Panel_Map_Move::OnFrame(float seconds) {
 void Panel_Map_Move::DaoDa() {
     constexpr float kDaysPerSecond = 0.2f;
     bol_isMoving = false;
-    HeroManager::GetInstrance().AddJingLiForCurrFangAn(-currJingLi);
-    ChengJiuManager::GetInstrance().AddChengJiuOne(23, "区域移动次数", 1, true);
-    UserManager::GetInstrance().AddTimeLiuDong(currSecond_tot_leiji * kDaysPerSecond);
+    HeroManager::AddJingLiForCurrFangAn(-currJingLi);
+    ChengJiuManager::AddChengJiuOne(23, "区域移动次数", 1, true);
+    UserManager::AddTimeLiuDong(currSecond_tot_leiji * kDaysPerSecond);
     class_main->DoChuanSong(currMuBiaoQuYu, false, 0);
 
     const auto met = TryGetYuGuaiMuBiao();
     if (met && !met->GuaiDuiStrList.IsNull()) {
         currCunDang.currMoveJinDu = currJinDu;
-        ChengJiuManager::GetInstrance().AddChengJiuOne(24, "移动中遇怪次数", 1, true);
+        ChengJiuManager::AddChengJiuOne(24, "移动中遇怪次数", 1, true);
         class_main->DoYuGuai(met);
         return Close();
     }
-    if (IsOneByOne() || !MapManager::GetInstrance().HasLuJing()) return Close();
+    if (IsOneByOne() || !MapManager::HasLuJing()) return Close();
     GoOn();
 }
 
@@ -163,9 +163,9 @@ void Panel_Map_Move::GoOn() {
 
 Ref<QuYuMuBiao> Panel_Map_Move::TryGetYuGuaiMuBiao() {
     const User& user = *currCunDang.currUserObj;
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(user.UQuYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(user.UQuYuName);
     const bool isHeld = !region->QZhenYing.empty(), isOwn = isHeld && region->QZhenYing == user.UZhenYing;
-    const auto party = HeroManager::GetInstrance().GetHeroSaveListCurrFangAn();
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     if (region->QCityLevel > 0 || isOwn || party.empty()) return nullptr;
     const int count = int(party.size());
     int level = 0;

@@ -24,7 +24,7 @@ const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
 
 List<Text> WayTo(const Text& region) {
     if (region.empty() || region == Here()) return List<Text>::Empty();
-    return MapManager::GetInstrance().GetLuJingListByQuYu(Here(), region);
+    return MapManager::GetLuJingListByQuYu(Here(), region);
 }
 
 }  // namespace
@@ -58,7 +58,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
             [this](const std::string& region) {
                 AudioManager::PlayYinXiao(YinXiao::翻书轻);
                 currSelectQuYuName = region;
-                LoadDiTu(Map_BaseManager::GetInstrance().CreateQuYuObjByName(region)->QMapName);
+                LoadDiTu(Map_BaseManager::CreateQuYuObjByName(region)->QMapName);
             },
             false);
     });
@@ -72,7 +72,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
 }
 
 void Panel_Map_quyu::LoadDiTu(const std::string& mapName) {
-    text_title->SetText(MapManager::GetInstrance().GetMapNameShow(mapName, true, false));
+    text_title->SetText(MapManager::GetMapNameShow(mapName, true, false));
     isAllLines = false;
     tran_map->LoadMap(mapName, [this](const Text& region) { SelectQuYu(region); });
     LoadQuYuList_down();
@@ -86,11 +86,10 @@ void Panel_Map_quyu::SelectQuYu(const Text& region) {
 
 void Panel_Map_quyu::LoadQuYuList_down() {
     const Text& map = tran_map->MapName();
-    const auto works = WorkManager::GetInstrance().GetQuYuBiaoJiListFromWork(map);
+    const auto works = WorkManager::GetQuYuBiaoJiListFromWork(map);
     const int level = currCunDang.currUserObj->UHeroLevel;
     tran_map->ShowSelect(currSelectQuYuName);
-    FillList(*tran_content, "Prefabs/Main/one_mapQuYu_prefab",
-             Map_BaseManager::GetInstrance().CreateMapQuYuListByMapName(map),
+    FillList(*tran_content, "Prefabs/Main/one_mapQuYu_prefab", Map_BaseManager::CreateMapQuYuListByMapName(map),
              [&](Object& cell, const Ref<QuYu>& region) {
                  auto& shown = cell.Get<one_mapQuYu_prefab>();
                  const bool isHere = region->QName == Here(), isSelected = region->QName == currSelectQuYuName;
@@ -100,7 +99,7 @@ void Panel_Map_quyu::LoadQuYuList_down() {
                                   isSelected, shown.kNarrow);
                  const int* work = works.Find(region->QName);
                  shown.LoadBiaoJi(*region, work ? *work : -1,
-                                  HeroManager::GetInstrance().CheckHasXiYouByQuYuName(region->QName, true));
+                                  HeroManager::CheckHasXiYouByQuYuName(region->QName, true));
                  MyOnClick(cell, [this, name = region->QName] { SelectQuYu(name); });
                  if (isSelected) Delay(0, [this, chosen = Handle(&cell)] { scroll_quyu->Reveal(*chosen); });
              });
@@ -116,9 +115,9 @@ void Panel_Map_quyu::LoadLineList() {
 }
 
 void Panel_Map_quyu::LoadCurrQuYuMsg() {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjDetailByName(currSelectQuYuName);
-    std::string text = MapManager::GetInstrance().GetQuQuShowMsg(*region);
-    const auto& notes = MapManager::GetInstrance().ReadQuYuBeiZhuList();
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currSelectQuYuName);
+    std::string text = MapManager::GetQuQuShowMsg(*region);
+    const auto& notes = MapManager::ReadQuYuBeiZhuList();
     const auto note = std::ranges::find_if(notes, [&](const auto& each) { return each->QName == currSelectQuYuName; });
     if (note != notes.end()) text += Str("\n备注：", Tinted("#BF0060", (*note)->QBeiZhu));
     if (!list_lujing.empty()) text += Str("\n路径：", Olive(MyTool::JoinStr(list_lujing, "-")));

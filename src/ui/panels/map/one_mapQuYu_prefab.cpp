@@ -24,7 +24,7 @@ void one_mapQuYu_prefab::LoadBiaoJi(const QuYu& region, int works, bool hasXiYou
     tran_tanhao->SetActive(works == 0);
     tran_xiyou->SetActive(hasXiYou);
     tran_fuben->SetActive(region.QHasFuBen == 1);
-    tran_feixingdian->SetActive(Map_BaseManager::GetInstrance().CheckQuYuHasFeiXingDian(region.QName));
+    tran_feixingdian->SetActive(Map_BaseManager::CheckQuYuHasFeiXingDian(region.QName));
     tran_lukou->SetActive(!region.QMapLianJie.empty());
 }
 
@@ -38,5 +38,5 @@ std::string one_mapQuYu_prefab::GetQuYuText(const QuYu& region, bool isHere) {
                                    : region.QCityLevel == 2 ? "#AE00AE"
                                    : region.QCityLevel == 1 ? "#842B00"
                                                             : "#4F4F4F";
-    return Tinted(color, MapManager::GetInstrance().GetQuYuShowName(region, false));
+    return Tinted(color, MapManager::GetQuYuShowName(region, false));
 }

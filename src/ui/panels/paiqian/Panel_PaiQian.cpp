@@ -20,8 +20,6 @@ namespace {
 
 const Register<Panel_PaiQian> registered;
 
-HeroManager& Heroes() { return HeroManager::GetInstrance(); }
-
 }  // namespace
 
 void Panel_PaiQian::LoadPaiQian(Panel_Main& class_main_) {
@@ -37,12 +35,12 @@ void Panel_PaiQian::Refresh() {
 }
 
 void Panel_PaiQian::LoadJunLiangShow() {
-    const auto rations = GoodsManager::GetInstrance().GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮");
+    const auto rations = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮");
     text_showJunLiang->SetText(Str("当前拥有军粮：", Blue(rations ? rations->GCount : 0)));
 }
 
 void Panel_PaiQian::LoadPaiQianShow() {
-    const auto barracks = JunTuanZhuDiManager::GetInstrance().GetJianZhuModelByJName("佣兵舍屋");
+    const auto barracks = JunTuanZhuDiManager::GetJianZhuModelByJName("佣兵舍屋");
     List<Ref<PaiQianModel>> places = currCunDang.list_paiqian;
     places.resize(size_t(barracks ? barracks->JLevel : 0));
     text_none->SetText(places.empty() ? "佣兵舍屋建好以后，才能派人出门" : "");
@@ -64,7 +62,7 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
     }
     MyOnClick(cell.Child("Image_border"), [] {});
 
-    const float left = Heroes().GetPaiQianDays(*sent);
+    const float left = HeroManager::GetPaiQianDays(*sent);
     const bool isCaiJi = sent->PType == "采集";
     cell.Get<Label>("comText").SetText(Str("类型：", Tinted(isCaiJi ? "#006000" : "#642100", sent->PType), "\n目标：",
                                            Brown(sent->PMuBiao), "\n剩余：",
@@ -74,7 +72,7 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
     const float share = 1 - left / float(sent->PTotDays);
     cell.Get<Slider>("comSlider_onlyshow").SetValue(100 * share);
     MyTool::LeftTop(hero, kBegin + kWay * share, 60);
-    hero.Get<one_heroShow_prefab>().LoadHeroShow(Heroes().GetHeroObjByHId(sent->PHId));
+    hero.Get<one_heroShow_prefab>().LoadHeroShow(HeroManager::GetHeroObjByHId(sent->PHId));
 
     Panel_HeroMsg::Menu menu;
     if (left > 0) menu["提前结束"] = Brown("提前结束");
@@ -89,20 +87,20 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
         });
     };
     MyOnClick(hero, [this, sent, menu, chosen] {
-        Open<Panel_HeroMsg>().LoadHeroMsg(Heroes().GetHeroObjByHId(sent->PHId), menu, chosen);
+        Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(sent->PHId), menu, chosen);
     });
 }
 
 void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool isJiXu) {
     if (isJiXu)
-        if (const std::string refusal = Heroes().FaFangJunLiang(pObj_jiesuan->PTotDays); !refusal.empty())
+        if (const std::string refusal = HeroManager::FaFangJunLiang(pObj_jiesuan->PTotDays); !refusal.empty())
             return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::打造);
-    OpenMessageForm_duan(Heroes().JieSuanPaiQian(pObj_jiesuan), "派遣结算");
+    OpenMessageForm_duan(HeroManager::JieSuanPaiQian(pObj_jiesuan), "派遣结算");
     if (isJiXu) {
         const auto next = MyTool::CloneObj(pObj_jiesuan);
         next->PId = MyTool::CreateGuid();
-        Heroes().AddPaiQianObj(next, next->PTotDays);
+        HeroManager::AddPaiQianObj(next, next->PTotDays);
     }
     class_main->LoadBeiBaoGeZiShow();
     Refresh();

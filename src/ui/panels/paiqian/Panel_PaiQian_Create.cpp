@@ -26,15 +26,13 @@ const Register<Panel_PaiQian_Create> registered;
 
 constexpr const char *kCaiJi = "采集", *kLiLian = "历练";
 
-HeroManager& Heroes() { return HeroManager::GetInstrance(); }
-
 bool CanTrain(int level) { return level < currCunDang.currUserObj->ULevel_jindu; }
 bool CanGather(std::string_view trade) { return trade == "采药" || trade == "采矿" || trade == "钓鱼"; }
 
 // Who may leave: whoever is at home, out of the current plan, and has something to do there.
 bool IsOffered(const Hero_save& hero) {
-    const auto& placed = FireFangAnManager::GetInstrance().GetCurrFireFangAn()->FRecordList;
-    return !Heroes().CheckIsZhuJue(hero.HId) &&
+    const auto& placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList;
+    return !HeroManager::CheckIsZhuJue(hero.HId) &&
            std::ranges::none_of(placed, [&](const auto& each) { return each->FHId == hero.HId; }) &&
            std::ranges::none_of(currCunDang.list_paiqian, [&](const auto& each) { return each->PHId == hero.HId; }) &&
            (CanTrain(hero.HLevel) || CanGather(hero.HZhuanYe));
@@ -45,8 +43,8 @@ bool IsOffered(const Hero_save& hero) {
 // Where it grows, or where they fight.
 std::string Panel_PaiQian_Create::GetFengJing(const Text& kind, const Text& target) {
     if (kind == kLiLian) return "Img_Background/" + target;
-    const auto resource = Goods_BaseManager::GetInstrance().CreateGoodsBaseByName_base(target);
-    for (const auto& map : Map_BaseManager::GetInstrance().CreateMapListAll())
+    const auto resource = Goods_BaseManager::CreateGoodsBaseByName_base(target);
+    for (const auto& map : Map_BaseManager::CreateMapListAll())
         if (resource && map->MLevel_max >= resource->GLevel) return "Img_Background/" + map->MName;
     return "look/ground";
 }
@@ -72,7 +70,7 @@ void Panel_PaiQian_Create::SetHero(const Ref<Hero>& hero) {
 void Panel_PaiQian_Create::SelectHero() {
     List<Ref<Hero>> offered;
     for (const auto& hero : currCunDang.list_HeroSave)
-        if (IsOffered(*hero)) offered.push_back(Heroes().GetHeroObjByHId(hero->HId));
+        if (IsOffered(*hero)) offered.push_back(HeroManager::GetHeroObjByHId(hero->HId));
     Open<Panel_HeroSelect>().LoadHeroSelect(offered, [this](const Ref<Hero>& hero) { SetHero(hero); });
 }
 
@@ -82,11 +80,11 @@ void Panel_PaiQian_Create::LoadSuiCongMsg() {
     text_showHero->SetText("还没选择随从");
     MyOnClick(*btn_showHero, [this] { SelectHero(); });
     if (hObj_curr) {
-        const auto hero = Heroes().GetHeroSaveById(hObj_curr->HId);
+        const auto hero = HeroManager::GetHeroSaveById(hObj_curr->HId);
         const std::string trade = hero->HZhuanYe.empty()
                                       ? "无"
                                       : Str(Tinted("#930093", hero->HZhuanYe), " [", Blue(hero->HZhuanYeLevel), "]");
-        text_showHero->SetText(Str("当前：", Heroes().GetHeroShowName(*hObj_curr, true), "\n专业：", trade));
+        text_showHero->SetText(Str("当前：", HeroManager::GetHeroShowName(*hObj_curr, true), "\n专业：", trade));
         img_hero->SetPicture("Hero_Face/" + hObj_curr->HImg_face);
         MyOnClick(*btn_showHero, [this] {
             Open<Panel_HeroMsg>().LoadHeroMsg(hObj_curr, {{"取消", Red("取 消")}}, [this](const std::string& key) {
@@ -101,7 +99,7 @@ void Panel_PaiQian_Create::LoadSuiCongMsg() {
 
 void Panel_PaiQian_Create::LoadPaiQianType() {
     OrderedMap<std::string> kinds;
-    if (hObj_curr && !Heroes().GetHeroSaveById(hObj_curr->HId)->HZhuanYe.empty()) kinds[kCaiJi] = Green(kCaiJi);
+    if (hObj_curr && !HeroManager::GetHeroSaveById(hObj_curr->HId)->HZhuanYe.empty()) kinds[kCaiJi] = Green(kCaiJi);
     if (hObj_curr && CanTrain(hObj_curr->HLevel)) kinds[kLiLian] = Tinted("#642100", kLiLian);
     btn_type->LoadBtnGroup_dongtai(kinds, [this](const std::string& kind) {
         AudioManager::PlayYinXiao(YinXiao::点击);
@@ -120,17 +118,17 @@ void Panel_PaiQian_Create::SetType(std::string_view kind) {
 List<Text> Panel_PaiQian_Create::GetMuBiaoList() const {
     auto names = List<Text>::Empty();
     if (paiqianType == kCaiJi) {
-        const auto hero = Heroes().GetHeroSaveById(hObj_curr->HId);
+        const auto hero = HeroManager::GetHeroSaveById(hObj_curr->HId);
         const auto* trade = CanGather(hero->HZhuanYe) ? CaiJiManager::FindByName(hero->HZhuanYe) : nullptr;
         static const List<Text> kNever = {"黑莲花", "奥术水晶", "元素结晶", "石块"};
-        for (const auto& each : Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian(
-                 "材料", trade ? trade->gType : std::string_view()))
+        for (const auto& each :
+             Goods_BaseManager::CreateGoodsBaseListByTiaoJian("材料", trade ? trade->gType : std::string_view()))
             if (!kNever.Contains(each->GName_Base) &&
-                GoodsManager::GetInstrance().GetZhuanYeValueByGoodsLevel(each->GLevel) <= hero->HZhuanYeLevel)
+                GoodsManager::GetZhuanYeValueByGoodsLevel(each->GLevel) <= hero->HZhuanYeLevel)
                 names.push_back(each->GName_Base);
     } else if (paiqianType == kLiLian) {
         constexpr const char* kPeaceful = "收刀坪";
-        for (const auto& map : Map_BaseManager::GetInstrance().CreateMapListAll())
+        for (const auto& map : Map_BaseManager::CreateMapListAll())
             if (map->MName != kPeaceful && map->MLevel_min <= hObj_curr->HLevel && hObj_curr->HLevel <= map->MLevel_max)
                 names.push_back(map->MName);
     }
@@ -162,10 +160,10 @@ void Panel_PaiQian_Create::DoPaiQian() {
     if (paiqianType.empty()) return OpenWaringForm("还没选择要派遣的类型");
     if (paiqianMuBiao.empty()) return OpenWaringForm("还没选择要派遣的目标");
     const int days = MyTool::TryConvertToInt(MyTool::Replace(tog_days->GetCurrToggleValue(), "天", ""));
-    if (const std::string refusal = Heroes().FaFangJunLiang(days); !refusal.empty()) return OpenWaringForm(refusal);
-    Heroes().ShiFangHero(hObj_curr->HId);
-    Heroes().AddPaiQianObj(New<PaiQianModel>({MyTool::CreateGuid(), paiqianType, hObj_curr->HId, paiqianMuBiao, days}),
-                           days);
+    if (const std::string refusal = HeroManager::FaFangJunLiang(days); !refusal.empty()) return OpenWaringForm(refusal);
+    HeroManager::ShiFangHero(hObj_curr->HId);
+    HeroManager::AddPaiQianObj(
+        New<PaiQianModel>({MyTool::CreateGuid(), paiqianType, hObj_curr->HId, paiqianMuBiao, days}), days);
     AudioManager::PlayYinXiao(YinXiao::打造);
     Close();
     callback();

@@ -45,22 +45,22 @@ Place PlaceOf(const Skill_BeiDong& talent) {
 
 }  // namespace
 
-int Image_tianfu::GetTianFuDian() { return TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai() / 10; }
+int Image_tianfu::GetTianFuDian() { return TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 10; }
 
 void Image_tianfu::OnCreate() {
     MyOnClick(*btn_clearall, [this] { Reset(); });
 }
 
 void Image_tianfu::LoadTianFu() {
-    const Text profession = HeroManager::GetInstrance().GetHeroSaveZhuJue()->HZhiYe;
-    list_beidong = Skill_BaseManager::GetInstrance().CreateSkill_BeiDongListForTianFu(
-        profession, UserManager::GetInstrance().GetCurrTianFuSKillLevel());
+    const Text profession = HeroManager::GetHeroSaveZhuJue()->HZhiYe;
+    list_beidong =
+        Skill_BaseManager::CreateSkill_BeiDongListForTianFu(profession, UserManager::GetCurrTianFuSKillLevel());
     // What the game no longer knows can't be cancelled one by one.
     if (std::ranges::any_of(Active(), [](const Text& name) {
-            return !Skill_BaseManager::GetInstrance().CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly);
+            return !Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly);
         })) {
         Active().clear();
-        User_OtherManager::GetInstrance().SaveUser_OtherObj();
+        User_OtherManager::SaveUser_OtherObj();
     }
     for (const auto& [name, trees] : kTrees)
         for (int i = 0; name == profession && i < 3; ++i)
@@ -89,8 +89,7 @@ void Image_tianfu::LoadTianFuList() {
         const bool isActive = Active().Contains(talent->SName);
         cell.SetName(talent->SName);
         cell.Get<Image>("Image_board").SetPicture(isActive ? "look/button_main" : "look/button");
-        cell.Get<Label>("Image_board/comText")
-            .SetText(SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*talent, false));
+        cell.Get<Label>("Image_board/comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*talent, false));
         cell.Child("Image_select").SetActive(talent->SName == currSelectSkillObj->SName);
         cell.Child("Image_duihao").SetActive(isActive);
         MyOnClick(
@@ -109,7 +108,7 @@ void Image_tianfu::LoadCurrSkillMsg() {
     tran_btn_do->GetObject().SetActive(false);
     if (!currSelectSkillObj) return text_showMsg->SetText("还没选择天赋");
     const Skill_BeiDong& chosen = *currSelectSkillObj;
-    text_showMsg->SetText(Str(SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(chosen, true), "\n",
+    text_showMsg->SetText(Str(SkillManager::GetSkill_SkillBeiDongShowName(chosen, true), "\n",
                               Tinted("#820041", "天赋技能只对主角生效！")));
 
     const Place place = PlaceOf(chosen);
@@ -167,7 +166,7 @@ void Image_tianfu::Reset() {
 }
 
 void Image_tianfu::Changed() {
-    User_OtherManager::GetInstrance().SaveUser_OtherObj();
+    User_OtherManager::SaveUser_OtherObj();
     AudioManager::PlayYinXiao(YinXiao::打造);
     LoadTianFuList();
 }

@@ -38,10 +38,9 @@ void Image_zizhiSet::OnCreate() {
 }
 
 void Image_zizhiSet::LoadZiZhiSet() {
-    fragments = TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai() / 2;
-    for (size_t i = 0; i < spread.size(); ++i)
-        spread[i] = UserManager::GetInstrance().GetUserSetByKey_int(kAptitudes[i].key);
-    img_heroFace->SetPicture("Hero_Face/" + HeroManager::GetInstrance().GetHeroSaveZhuJue()->HImg_face);
+    fragments = TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 2;
+    for (size_t i = 0; i < spread.size(); ++i) spread[i] = UserManager::GetUserSetByKey_int(kAptitudes[i].key);
+    img_heroFace->SetPicture("Hero_Face/" + HeroManager::GetHeroSaveZhuJue()->HImg_face);
     Show();
 }
 
@@ -50,7 +49,7 @@ int Image_zizhiSet::GetLeft() const {
 }
 
 void Image_zizhiSet::Show() {
-    const auto hero = HeroManager::GetInstrance().GetHeroSaveZhuJue();
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
     const int forAll = GetJiaCheng(fragments), free = GetZiYouDian(fragments), left = GetLeft();
     for (size_t i = 0; i < spread.size(); ++i) {
         Object& part = Part(kAptitudes[i].part);
@@ -72,6 +71,6 @@ void Image_zizhiSet::Change(size_t which, int by) {
 void Image_zizhiSet::Save() {
     if (GetLeft() < 0) return OpenWaringForm("已超出总的自由点数！");
     for (size_t i = 0; i < spread.size(); ++i)
-        UserManager::GetInstrance().SaveUserSet(kAptitudes[i].key, Str(spread[i]), i + 1 == spread.size());
+        UserManager::SaveUserSet(kAptitudes[i].key, Str(spread[i]), i + 1 == spread.size());
     OpenWaringForm("保存成功！", kDone);
 }

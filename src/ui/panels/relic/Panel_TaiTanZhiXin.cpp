@@ -30,16 +30,15 @@ constexpr struct {
 
 Status StatusOf(const SuiPianModel& fragment) {
     if (fragment.TIsJiHuo == 1) return Status::已激活;
-    return User_OtherManager::GetInstrance().CheckWorkIsDone(fragment.TWorkName) ? Status::可激活 : Status::未达成;
+    return User_OtherManager::CheckWorkIsDone(fragment.TWorkName) ? Status::可激活 : Status::未达成;
 }
 const auto& LookOf(const SuiPianModel& fragment) { return kStatus[int(StatusOf(fragment))]; }
 
 // The map where its work is given.
 std::string GetMapMsg(const Text& workName) {
-    const auto work = Work_BaseManager::GetInstrance().CreateWork_simpleByName(workName);
-    const auto region = work ? Map_BaseManager::GetInstrance().CreateQuYuObjByName(work->WFromQuYu) : nullptr;
-    return region ? Str("    ", Tinted("#5B4B00", "[",
-                                       MapManager::GetInstrance().GetMapNameShow(region->QMapName, true, false), "]"))
+    const auto work = Work_BaseManager::CreateWork_simpleByName(workName);
+    const auto region = work ? Map_BaseManager::CreateQuYuObjByName(work->WFromQuYu) : nullptr;
+    return region ? Str("    ", Tinted("#5B4B00", "[", MapManager::GetMapNameShow(region->QMapName, true, false), "]"))
                   : "";
 }
 
@@ -89,7 +88,7 @@ void Panel_TaiTanZhiXin::LoadContent() {
 }
 
 void Panel_TaiTanZhiXin::LoadCount() {
-    text_count->SetText(Str("已激活 ", Blue(TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai() / 2), " / ",
+    text_count->SetText(Str("已激活 ", Blue(TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 2), " / ",
                             currCunDang.list_taitansuipian.size()));
 }
 
@@ -119,7 +118,7 @@ void Panel_TaiTanZhiXin::LoadBell() {
         shard.SetActive(picture != nullptr);
         if (picture) shard.Get<Image>().SetPicture(Str(picture, fragment.TOrder));
     }
-    const int fragments = TaiTanZhiXinManager::GetInstrance().GetTotLingDaoLi_EWai() / 2;
+    const int fragments = TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 2;
     const std::pair<const char*, std::string> gifts[] = {
         {"Image_lingdaoli", Str("+", fragments * 2)},
         {"Image_zizhi", Str("+", Round(Image_zizhiSet::GetJiaCheng(fragments) * 0.01, 2))},
@@ -142,7 +141,7 @@ void Panel_TaiTanZhiXin::FillRow(Object& row, const SuiPian& fragment) {
     activate.Get<Label>("Text").SetText(Str("激 活  ", GetPrice(*fragment)));
     MyOnClick(activate, [this, fragment] { JiHuo(fragment); });
 
-    const bool isClaimed = User_OtherManager::GetInstrance().CheckHasLingQuShengQiJiangLi(fragment->TWorkName);
+    const bool isClaimed = User_OtherManager::CheckHasLingQuShengQiJiangLi(fragment->TWorkName);
     other.SetActive(status == Status::未达成 || (status == Status::已激活 && !isClaimed));
     if (status == Status::未达成) {
         other.Get<Label>("Text").SetText("任务详情");
@@ -154,27 +153,27 @@ void Panel_TaiTanZhiXin::FillRow(Object& row, const SuiPian& fragment) {
 }
 
 void Panel_TaiTanZhiXin::ClaimJiangLi(const SuiPian& fragment) {
-    Open<Panel_GetJiangLi_Com>().LoadJiangLi(
-        fragment->TListJiangLi, Str("圣器任务《", fragment->TWorkName, "》"), [this, fragment] {
-            User_OtherManager::GetInstrance().AddBiaoJiShengQiJiangLi(fragment->TWorkName);
-            GoodsManager::GetInstrance().AddGoodsList(fragment->TListJiangLi);
-            class_main->PlayGoodsTiaoDong(fragment->TListJiangLi);
-            class_main->LoadBeiBaoGeZiShow();
-            class_main->LoadMoneyShow();
-            LoadContent_SuiPian(kSamePage);
-        });
+    Open<Panel_GetJiangLi_Com>().LoadJiangLi(fragment->TListJiangLi, Str("圣器任务《", fragment->TWorkName, "》"),
+                                             [this, fragment] {
+                                                 User_OtherManager::AddBiaoJiShengQiJiangLi(fragment->TWorkName);
+                                                 GoodsManager::AddGoodsList(fragment->TListJiangLi);
+                                                 class_main->PlayGoodsTiaoDong(fragment->TListJiangLi);
+                                                 class_main->LoadBeiBaoGeZiShow();
+                                                 class_main->LoadMoneyShow();
+                                                 LoadContent_SuiPian(kSamePage);
+                                             });
 }
 
 void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
     const int price = GetPrice(*fragment);
     if (currCunDang.currUserObj->UMoney < price) return OpenWaringForm(Str("钱不够，需要", Blue(price)));
     OpenSureForm(Str("确定要", Red("花费 ", Blue(price), " 金币"), "来激活此碎片吗？"), [=, this](bool yes) {
-        if (!yes || !UserManager::GetInstrance().AddMoney(-price, true)) return;
-        TaiTanZhiXinManager::GetInstrance().JiHuoTaiTanSuiPian(fragment->TOrder);
+        if (!yes || !UserManager::AddMoney(-price, true)) return;
+        TaiTanZhiXinManager::JiHuoTaiTanSuiPian(fragment->TOrder);
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，泰坦之心似乎变得有些不同了"), kDone);
         class_main->LoadMainMsg();
         LoadCount();
-        LoadContent_SuiPian(TaiTanZhiXinManager::GetInstrance().CheckIsHeChengTaiTanZhiXin() ? kFirstPage : kSamePage);
+        LoadContent_SuiPian(TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin() ? kFirstPage : kSamePage);
     });
 }

@@ -65,10 +65,10 @@ void Image_zhiding::OnCreate() {
     MyOnClick(*btn_zhiding_zhuangbei, [this] { AddZhuangBei(); });
     MyOnClick(*btn_min, [this] {
         const auto chosen = [this](int least) {
-            UserManager::GetInstrance().SaveUserSet(kLeastSetting, Str(least), true);
+            UserManager::SaveUserSet(kLeastSetting, Str(least), true);
             LoadJiPinZhi();
         };
-        OpenCountSetForm(0, 10, chosen, UserManager::GetInstrance().GetUserSetByKey_int(kLeastSetting));
+        OpenCountSetForm(0, 10, chosen, UserManager::GetUserSetByKey_int(kLeastSetting));
     });
 }
 
@@ -81,15 +81,15 @@ void Image_zhiding::LoadZhiDingGoodsList() {
 }
 
 void Image_zhiding::LoadJiPinZhi() {
-    text_min->SetText(Str("最低极品值：", Blue(UserManager::GetInstrance().GetUserSetByKey_int(kLeastSetting))));
+    text_min->SetText(Str("最低极品值：", Blue(UserManager::GetUserSetByKey_int(kLeastSetting))));
 }
 
 void Image_zhiding::FillRow(Object& row, const Rule& rule) {
     std::string picture = rule->ZType == kKey ? "Img_Goods/任务卷轴" : "Img_Goods/附魔配方", name = rule->ZName;
     if (rule->ZType == kGoods)
-        if (const auto goods = GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(rule->ZName, 1)) {
+        if (const auto goods = GoodsManager::CreateGoodsObjByGNameBase(rule->ZName, 1)) {
             picture = one_goodsshow_prefab::GetPicture(*goods);
-            name = GoodsManager::GetInstrance().GetGoodsShowName(*goods);
+            name = GoodsManager::GetGoodsShowName(*goods);
         }
     row.Get<Image>("Image").SetPicture(picture);
     row.Get<Label>("comText").SetText(Str(Brown(rule->ZType), "\n", name));
@@ -104,8 +104,7 @@ void Image_zhiding::OpenRule(const Rule& rule) {
     if (rule->ZType != kEquipment)
         menu["反转"] = rule->ZIsFanZhuan == 1 ? Str(Azure("设为拾取")) : Str(Rust("设为不拾取"));
     const auto chosen = [this, rule](const std::string& key) { DoRule(key, rule); };
-    const auto goods =
-        rule->ZType == kGoods ? GoodsManager::GetInstrance().CreateGoodsObjByGNameBase(rule->ZName, 1) : nullptr;
+    const auto goods = rule->ZType == kGoods ? GoodsManager::CreateGoodsObjByGNameBase(rule->ZName, 1) : nullptr;
     if (goods) return Open<Panel_GoodsMsg>().LoadGoodsMsg(goods, menu, chosen);
     Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(Describe(*rule), menu, chosen, "指定信息");
 }
@@ -119,7 +118,7 @@ void Image_zhiding::DoRule(const std::string& key, const Rule& rule) {
 }
 
 void Image_zhiding::Changed() {
-    UserManager::GetInstrance().SaveGoodsZhiDingList();
+    UserManager::SaveGoodsZhiDingList();
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     pages.Show(kSamePage);
 }
@@ -135,9 +134,8 @@ void Image_zhiding::Add(const Rule& rule, const char* refusal) {
 void Image_zhiding::AddGoods() {
     List<Ref<Goods>> offered;
     for (const char* sort : {"材料", "制品"})
-        for (const auto& base : Goods_BaseManager::GetInstrance().CreateGoodsBaseListByTiaoJian(sort, ""))
-            if (!Find(kGoods, base->GName_Base))
-                offered.push_back(GoodsManager::GetInstrance().CreateGoodsObjByGoodsBase(base, 1));
+        for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(sort, ""))
+            if (!Find(kGoods, base->GName_Base)) offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(base, 1));
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         offered, [this](const Ref<Goods>& goods) { Add(NewRule(kGoods, goods->GName_base), "当前物品已存在！"); },
         true);

@@ -74,8 +74,7 @@ void Panel_GameSet::LoadGameSet(Panel_Main& class_main_) {
 // What was changed on another page and not saved is gone.
 void Panel_GameSet::LoadPanel_Message() {
     for (const auto& [tab, page] : pages) page.object->SetActive(tab == currType);
-    for (const Setting& setting : pages[currType].settings)
-        setting.set(UserManager::GetInstrance().GetUserSetByKey(setting.key));
+    for (const Setting& setting : pages[currType].settings) setting.set(UserManager::GetUserSetByKey(setting.key));
     if (currType == kZhiDing) tran_zhiding->LoadZhiDingGoodsList();
 }
 
@@ -83,18 +82,17 @@ void Panel_GameSet::SaveUserSet() {
     AudioManager::PlayYinXiao(YinXiao::点击);
     OrderedMap<std::string> values;
     for (const Setting& setting : pages[currType].settings) values[setting.key] = setting.get();
-    UserManager::GetInstrance().SaveUserSetMore(values);
+    UserManager::SaveUserSetMore(values);
     OpenWaringForm(Str("保存 ", Magenta(currType), " 成功"), kDone);
     if (currType == kBase) ApplyBase();
     Close();
 }
 
 void Panel_GameSet::ApplyBase() {
-    UserManager& user = UserManager::GetInstrance();
-    currCunDang.currBackColor = GetColorByValue(user.GetUserSetByKey_int("背景亮度"));
+    currCunDang.currBackColor = GetColorByValue(UserManager::GetUserSetByKey_int("背景亮度"));
     class_main->Part("Canvas/com_background_content").Get<SetBackgroundLiangDu>().SetBackground();
-    AudioManager::SetYinLiang(user.GetUserSetByKey_int("游戏音乐"), 0);
-    AudioManager::SetYinLiang(user.GetUserSetByKey_int("游戏音效"), 1);
+    AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音乐"), 0);
+    AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音效"), 1);
     class_main->LoadKuaiJiCaiDan();
     class_main->LoadKuaiJieLuKou();
 }

@@ -17,7 +17,7 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(Panel_HeroMsg& class_heromsg_) {
     list_skill_zhudong.clear();
     for (const auto& skill : class_heromsg->GetHero().HSkillList_ZhuDong)
         if (skill->SIsJinYong == 0) list_skill_zhudong.push_back(skill);
-    text_msg->SetText(Str("当前随从：", HeroManager::GetInstrance().GetHeroShowName(class_heromsg->GetHero(), true),
+    text_msg->SetText(Str("当前随从：", HeroManager::GetHeroShowName(class_heromsg->GetHero(), true),
                           "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：按从上到下的顺序依次判定，"
                           "基于战斗时的气力和CD形成技能循环，最下面的可能永远座冷板凳"));
     LoadSkillList();
@@ -44,8 +44,7 @@ void Panel_SkillOrderSet::LoadSkill(Object& row, size_t place) {
     const bool isJinYong = skill->SIsJinYong == 1;
     SetImageShow(row.Get<Image>("Image_skill"), "Img_Skill/" + skill->SImg_no);
     row.Child("Image_skill/Image_jinyong").SetActive(isJinYong);
-    row.Get<Label>("comText_skillname")
-        .SetText(SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(*skill, false));
+    row.Get<Label>("comText_skillname").SetText(SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
     row.Child("comButton_up").SetActive(place > 0);
     row.Child("comButton_down").SetActive(place + 1 < list_skill_zhudong.size());
     row.Get<Label>("comButton_jinyong/Text").SetText(isJinYong ? "启 用" : Str(Tinted("#CE0000", "禁 用")));
@@ -67,7 +66,7 @@ void Panel_SkillOrderSet::Swap(size_t upper) {
 }
 
 void Panel_SkillOrderSet::Store(const std::string& order) {
-    HeroManager::GetInstrance().SetSkillZhuDongOrder(class_heromsg->GetHero().HId, order);
+    HeroManager::SetSkillZhuDongOrder(class_heromsg->GetHero().HId, order);
     class_heromsg->Reload();
 }
 

@@ -28,13 +28,13 @@ void Show(Object& cell, const Ref<Skill::Skill_JunTuan>& skill) {
 }
 
 std::string Describe(const Skill::Skill_ZhuDong& skill) {
-    return SkillManager::GetInstrance().GetSkill_SkillZhuDongShowName(skill, true);
+    return SkillManager::GetSkill_SkillZhuDongShowName(skill, true);
 }
 std::string Describe(const Skill::Skill_BeiDong& skill) {
-    return SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(skill, true);
+    return SkillManager::GetSkill_SkillBeiDongShowName(skill, true);
 }
 std::string Describe(const Skill::Skill_JunTuan& skill) {
-    return SkillManager::GetInstrance().GetSkill_SkillJunTuanShowName(skill, true);
+    return SkillManager::GetSkill_SkillJunTuanShowName(skill, true);
 }
 
 bool IsOfType(const Skill::Skill_ZhuDong& skill, const Text& type) { return skill.SSort == type; }
@@ -51,7 +51,7 @@ bool IsFor(const Text& zhiYe, const Skill::Skill_BeiDong& skill) {
     if (skill.SXianDing_other == zhiYe || skill.SXianDing_skill.empty()) return true;
     // What enhances a skill is for those who can learn it.
     if (skill.SXianDing_skill == "变形") return zhiYe == "德鲁伊";
-    const auto enhanced = Skill_BaseManager::GetInstrance().CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
+    const auto enhanced = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
     return !enhanced || IsFor(zhiYe, *enhanced);
 }
 bool IsFor(const Text&, const Skill::Skill_JunTuan&) { return true; }
@@ -110,7 +110,7 @@ void Panel_SkillSelect::LoadFilters(Pages<Ref<Skill>>& pages, const char* types,
     pages.Filter(
         *class_skillType, MyTool::GetStringListByStr(types),
         [](const Ref<Skill>& skill, const Text& chosen) { return IsOfType(*skill, chosen); }, type);
-    List<Text> professions = HeroManager::GetInstrance().GetHeroZhiYeAll(true);  // begins with "全部"
+    List<Text> professions = HeroManager::GetHeroZhiYeAll(true);  // begins with "全部"
     professions.insert(professions.begin() + 1, kNone);
     pages.Filter(*class_zhiye, professions,
                  [](const Ref<Skill>& skill, const Text& zhiYe) { return IsFor(zhiYe, *skill); });
@@ -132,7 +132,7 @@ void Panel_SkillSelect::LoadFilters(Pages<Ref<Skill>>& pages, const char* types,
 void Panel_FeiCuiSkillList::LoadFeiCuiSkillList(const std::string& feicuiSkillStr,
                                                 std::function<void(const Ref<Skill::Skill_BeiDong>&)> callback) {
     constexpr int kPlaces = 5;
-    List<Ref<Skill::Skill_BeiDong>> kept = SkillManager::GetInstrance().JieXiSkillBeiDongStr(feicuiSkillStr);
+    List<Ref<Skill::Skill_BeiDong>> kept = SkillManager::JieXiSkillBeiDongStr(feicuiSkillStr);
     text_showCount->SetText(Str("容量：", Azure(kept.size()), " / ", Brown(kPlaces)));
     kept.resize(kPlaces);
     FillList(*tran_content, "Prefabs/Main/one_feicuiskill_select_prefab", kept, [&](Object& cell, const auto& skill) {

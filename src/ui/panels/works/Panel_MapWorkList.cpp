@@ -13,16 +13,16 @@
 namespace {
 const Register<Panel_MapWorkList> registered;
 constexpr const char* kOpen = "未完成";
-bool IsFinished(const Ref<Work>& work) { return User_OtherManager::GetInstrance().CheckWorkIsDone(work->WName); }
+bool IsFinished(const Ref<Work>& work) { return User_OtherManager::CheckWorkIsDone(work->WName); }
 }  // namespace
 
 void Panel_MapWorkList::LoadMapWorkList(Panel_Main& class_main_, const std::string& mapName_) {
     class_main = &class_main_;
-    text_showMap->SetText("地图：" + MapManager::GetInstrance().GetMapNameShow(mapName_, true, false));
+    text_showMap->SetText("地图：" + MapManager::GetMapNameShow(mapName_, true, false));
     pages.Filter(
         *btn_group_type, [](const Ref<Work>& work, const Text& type) { return IsFinished(work) == (type != kOpen); },
         kOpen);
-    auto works = Work_BaseManager::GetInstrance().CreateWorkListByMapName(mapName_, false);
+    auto works = Work_BaseManager::CreateWorkListByMapName(mapName_, false);
     std::erase_if(works, [](const auto& work) {
         return !work->WZhenYing.empty() && work->WZhenYing != currCunDang.currUserObj->UZhenYing;
     });
@@ -31,12 +31,12 @@ void Panel_MapWorkList::LoadMapWorkList(Panel_Main& class_main_, const std::stri
 }
 
 void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
-    WorkManager& works = WorkManager::GetInstrance();
     const bool isFinished = IsFinished(work);
     row.Get<Image>("Image_npcFace").SetPicture(WorkShow::GetFaceOfGiver(*work));
-    row.Get<Label>("comText").SetText(Str(
-        works.GetWorkShowName(*work), works.CheckHasWork(work->WName) ? Str(" ", Green("[执行中]")) : Str(), "\n",
-        work->WFromQuYu.empty() ? Grey("藏在战利品里") : MapManager::GetInstrance().GetQuYuShowName(work->WFromQuYu)));
+    row.Get<Label>("comText").SetText(
+        Str(WorkManager::GetWorkShowName(*work),
+            WorkManager::CheckHasWork(work->WName) ? Str(" ", Green("[执行中]")) : Str(), "\n",
+            work->WFromQuYu.empty() ? Grey("藏在战利品里") : MapManager::GetQuYuShowName(work->WFromQuYu)));
     row.Child("Image_down").SetActive(isFinished);
     row.Child("Image_dingwei").SetActive(!isFinished && !work->WFromQuYu.empty());
     MyOnClick(row, [this, work] { class_main->OpenWorkNeedDetailByName(work->WName); });

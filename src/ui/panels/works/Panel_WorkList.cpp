@@ -62,11 +62,10 @@ void Panel_WorkList::LoadWorkListMessage() {
     if (!wObj_curr && !works.empty()) wObj_curr = works[0];
     text_none->SetText(works.empty() ? "手上没有这样的任务" : "");
     FillList(*tran_content, "Prefabs/Main/one_work_prefab", works, [this](Object& row, const Ref<Work>& work) {
-        WorkManager& manager = WorkManager::GetInstrance();
         row.SetName(work->WName);
         row.Get<Image>("Image_face").SetPicture(WorkShow::GetFaceOfGiver(*work));
-        row.Get<Label>("comText").SetText(manager.GetWorkShowName(*work));
-        row.Child("Image_done").SetActive(manager.CheckWorkIsDone(*work));
+        row.Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*work));
+        row.Child("Image_done").SetActive(WorkManager::CheckWorkIsDone(*work));
         row.Child("Image_select").SetActive(work == wObj_curr);
         MyOnClick(
             row,
@@ -83,10 +82,10 @@ void Panel_WorkList::LoadWorkListMessage() {
 void Panel_WorkList::LoadCurrWorkMessage() {
     const bool isChosen = bool(wObj_curr);
     text_showMsg->setCurrTextShow(isChosen
-                                      ? WorkManager::GetInstrance().GetWorkShowMsg(*wObj_curr)
+                                      ? WorkManager::GetWorkShowMsg(*wObj_curr)
                                       : "谁头上有黄色的叹号，谁就有事相求。\n\n“周边”里列着这张地图上所有的任务。");
     tran_heroFace->SetPicture(isChosen ? WorkShow::GetFaceOfGiver(*wObj_curr) : "");
-    tran_done->SetActive(isChosen && WorkManager::GetInstrance().CheckWorkIsDone(*wObj_curr));
+    tran_done->SetActive(isChosen && WorkManager::CheckWorkIsDone(*wObj_curr));
     tran_btn_fangqi->GetObject().SetActive(isChosen && WorkShow::CanFangQi(*wObj_curr));
     tran_btn_dingwei->GetObject().SetActive(isChosen);
     tran_btn_dingweiandmove->GetObject().SetActive(isChosen);

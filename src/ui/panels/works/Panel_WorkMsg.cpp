@@ -22,8 +22,7 @@ constexpr float kWait = 1;  // after a tap that changes the works in hand
 void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& wObj, const std::function<void(int)>& callback,
                                 const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback_tijiao) {
     LoadShow(*wObj);
-    const bool isToHandIn = bool(callback_tijiao),
-               isInHand = bool(WorkManager::GetInstrance().GetWorkObjById(wObj->Id));
+    const bool isToHandIn = bool(callback_tijiao), isInHand = bool(WorkManager::GetWorkObjById(wObj->Id));
     btn_tijiao->GetObject().SetActive(isToHandIn);
     btn_jieshou->GetObject().SetActive(!isToHandIn && !isInHand);
     btn_dingwei->GetObject().SetActive(!isToHandIn && isInHand);
@@ -61,7 +60,7 @@ void Panel_WorkMsg::LoadShow(const Work& work) {
     img_changjing->SetPicture("Img_Background/" +
                               (work.WFromQuYu.empty() ? currCunDang.currUserObj->UQuYuName : work.WFromQuYu));
     WorkShow::ShowSpeaker(*img_show, WorkShow::GetFaceOfGiver(work));
-    tran_done->SetActive(WorkManager::GetInstrance().CheckWorkIsDone(work));
+    tran_done->SetActive(WorkManager::CheckWorkIsDone(work));
     const auto rewards = WorkShow::GetJiangLiList(work);
     tran_jiangli->SetActive(!rewards.empty());
     FillList(*tran_content_jiangli, "Prefabs/Main/one_jiangli_prefab", rewards,
@@ -73,20 +72,19 @@ void Panel_WorkMsg::LoadShow(const Work& work) {
 }
 
 void Panel_WorkMsg::DoJieShou(const Ref<Work>& work, const std::function<void(int)>& callback) {
-    WorkManager& works = WorkManager::GetInstrance();
-    const std::string title = works.GetWorkShowName(*work);
-    if (const std::string refusal = works.AddWorkObj(*work); !refusal.empty()) return OpenWaringForm(refusal);
+    const std::string title = WorkManager::GetWorkShowName(*work);
+    if (const std::string refusal = WorkManager::AddWorkObj(*work); !refusal.empty()) return OpenWaringForm(refusal);
     PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*work));
     OpenWaringForm(Str("成功接受任务《", title, "》"), kDone);
     callback(kJieShou);
     LoadWorkMsg(work, callback);
-    if (UserManager::GetInstrance().GetUserSetByKey("自动任务弹窗") == "关闭") Close();
+    if (UserManager::GetUserSetByKey("自动任务弹窗") == "关闭") Close();
 }
 
 void Panel_WorkMsg::DoTiJiao(const Ref<Work>& work,
                              const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback) {
     List<Ref<GoodsMoveModel>> gained;
-    if (!WorkManager::GetInstrance().TiJiaoWorkObj(work->Id, gained)) return OpenWaringForm("任务还没完成吧！");
+    if (!WorkManager::TiJiaoWorkObj(work->Id, gained)) return OpenWaringForm("任务还没完成吧！");
     AudioManager::PlayYinXiao(YinXiao::任务完成);
     Close();
     callback(gained);

@@ -15,8 +15,8 @@ void Panel_Work_DuiHua::LoadShow(const Work& work, const std::string& npcName, c
     text_title->SetText(npcName);
     img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
     img_show->SetPicture(WorkShow::GetFacePath(npcNo));
-    text_showMsg->SetText(Str("任务类别：", Moss(work.WSort), "\n", WorkManager::GetInstrance().GetWorkShowName(work),
-                              "\n发布势力：", Moss(work.WFromShiLi)));
+    text_showMsg->SetText(Str("任务类别：", Moss(work.WSort), "\n", WorkManager::GetWorkShowName(work), "\n发布势力：",
+                              Moss(work.WFromShiLi)));
     text_desc->SetText(Str("任务描述：", Tinted("#844200", work.WDesc)));
     text_says->setCurrTextShow(Tinted("#0000C6", says));
     MyOnClick(*btn_done, [this, onDone] {
@@ -32,7 +32,7 @@ void Panel_Work_DuiHua::LoadWorkDuiHua(const Ref<Work>& wObj, const std::string&
     for (const auto& talk : wObj->WList_DuiHua)
         if (!talk->IsDuiHua && WorkManager::NameOf(talk->NPCName) == currNpcName) says += talk->NPCHuiFu;
     LoadShow(*wObj, currNpcName, currNpcNo, says, [wObj, currNpcName, callback] {
-        WorkManager::GetInstrance().AddWorkJinDu_duihua(wObj->Id, currNpcName, true);
+        WorkManager::AddWorkJinDu_duihua(wObj->Id, currNpcName, true);
         callback();
     });
 }

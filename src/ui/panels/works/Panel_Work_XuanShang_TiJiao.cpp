@@ -11,7 +11,7 @@
 const Register<Panel_Work_XuanShang_TiJiao> registered;
 
 void Panel_Work_XuanShang_TiJiao::LoadWorkXuanShang(const std::string& mapName, const std::function<void()>& callback) {
-    const auto regions = MapManager::GetInstrance().GetQuYuNameListByMapName(mapName);
+    const auto regions = MapManager::GetQuYuNameListByMapName(mapName);
     List<Ref<Work>> bounties;
     std::ranges::copy_if(currCunDang.list_work, std::back_inserter(bounties),
                          [&](const auto& work) { return work->WSort == "悬赏" && regions.Contains(work->WFromQuYu); });
@@ -19,8 +19,8 @@ void Panel_Work_XuanShang_TiJiao::LoadWorkXuanShang(const std::string& mapName, 
     FillList(*tran_content, "Prefabs/Main/one_work_prefab", bounties, [=, this](Object& row, const Ref<Work>& work) {
         row.SetName(work->WName);
         row.Get<Image>("Image_face").SetPicture("Img_JianZhu/告示");
-        row.Get<Label>("comText").SetText(WorkManager::GetInstrance().GetWorkShowName(*work));
-        row.Child("Image_done").SetActive(WorkManager::GetInstrance().CheckWorkIsDone(*work));
+        row.Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*work));
+        row.Child("Image_done").SetActive(WorkManager::CheckWorkIsDone(*work));
         row.Child("Image_select").SetActive(false);
         MyOnClick(row, [=, this] {
             Open<Panel_WorkMsg>().LoadWorkMsg(

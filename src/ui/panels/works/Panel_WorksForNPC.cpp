@@ -19,7 +19,7 @@ const Register<Panel_WorksForNPC> registered;
 // Offers are headers without a reward, but for the special bounties.
 bool IsInHand(const Work& work) {
     const bool isBounty = Work_BaseManager::IsTeShuXuanShang(work.WName);
-    return work.WJiangLiObj && (!isBounty || WorkManager::GetInstrance().CheckHasWork(work.WName));
+    return work.WJiangLiObj && (!isBounty || WorkManager::CheckHasWork(work.WName));
 }
 
 }  // namespace
@@ -44,11 +44,10 @@ void Panel_WorksForNPC::LoadWorksForNPC(Panel_Main& class_main, const std::strin
                                         const List<Ref<Work>>& list_work,
                                         const std::function<void(const Ref<Work>&)>& callback) {
     LoadHead(npcName, npcImgNo, "");
-    WorkManager& works = WorkManager::GetInstrance();
     bool hasReady = false;
     for (const auto& work : list_work) {
-        Object& row = AddRow("Prefabs/Main/one_work_desc_prefab", works.GetWorkShowName(*work));
-        const bool isReady = IsInHand(*work) && works.CheckWorkIsDone(*work);
+        Object& row = AddRow("Prefabs/Main/one_work_desc_prefab", WorkManager::GetWorkShowName(*work));
+        const bool isReady = IsInHand(*work) && WorkManager::CheckWorkIsDone(*work);
         row.Get<Image>("Image_wenhao")
             .SetPicture(!IsInHand(*work) ? "look/task_new"
                         : isReady        ? "look/task_ready"

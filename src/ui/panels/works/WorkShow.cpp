@@ -29,13 +29,13 @@ void WorkShow::ShowSpeaker(Image& image, const std::string& path) {
 }
 
 std::string WorkShow::GetPlaceLines(std::string_view quYuName) {
-    const auto region = Map_BaseManager::GetInstrance().CreateQuYuObjByName(quYuName);
+    const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     return Str("\n位置：", Tinted("#003E3E", region->QName), "\n势力：", Rust(region->QShiLi));
 }
 
 std::string WorkShow::GetFaceOfGiver(const Work& work) {
     if (work.WFromQuYu.empty() || work.WFromNPC.empty()) return "Img_JianZhu/告示";
-    const std::string face = MapManager::GetInstrance().GetNpcImgNoByNPCNameAndQuYuName(work.WFromQuYu, work.WFromNPC);
+    const std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(work.WFromQuYu, work.WFromNPC);
     return face.empty() ? "" : GetFacePath(face);
 }
 
@@ -43,21 +43,19 @@ List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
     List<Ref<Goods>> goods;
     if (work.WType != "运送") return goods;
     for (const auto& need : work.WList_Goods)
-        goods.push_back(
-            GoodsManager::GetInstrance().CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
+        goods.push_back(GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
     return goods;
 }
 
 std::string WorkShow::DingWei(const Work& work, std::string& region) {
-    const std::string regions = WorkManager::GetInstrance().GetWorkDingWei(work);
+    const std::string regions = WorkManager::GetWorkDingWei(work);
     const auto list = MyTool::GetStringListByStr(regions);
     region = list.empty() ? regions : std::string(list[0]);
     const Text& here = currCunDang.currUserObj->UQuYuName;
     if (region.empty()) return "当前任务无法定位！";
     if (region == here) return "当前已经是目标区域！";
-    MapManager& maps = MapManager::GetInstrance();
-    maps.SetLuJing(maps.GetLuJingListByQuYu(here, region));
-    return maps.HasLuJing() ? "" : "找不到合适的路径！";
+    MapManager::SetLuJing(MapManager::GetLuJingListByQuYu(here, region));
+    return MapManager::HasLuJing() ? "" : "找不到合适的路径！";
 }
 
 bool WorkShow::CanFangQi(const Work& work) {
@@ -65,11 +63,11 @@ bool WorkShow::CanFangQi(const Work& work) {
 }
 
 void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then) {
-    panel.OpenSureForm(Str("确定要放弃任务《", WorkManager::GetInstrance().GetWorkShowName(*work), "》吗？"),
+    panel.OpenSureForm(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？"),
                        [id = work->Id, then = std::move(then)](bool yes) {
                            if (!yes) return;
                            AudioManager::PlayYinXiao(YinXiao::失败);
-                           WorkManager::GetInstrance().FangQiWork(id);
+                           WorkManager::FangQiWork(id);
                            then();
                        });
 }
@@ -88,11 +86,8 @@ std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {
     }
     add("Img_Goods/经验", "经验", reward.JJingYan_Hero);
     for (const auto& goods : reward.WGoods)
-        if (goods)
-            add(one_goodsshow_prefab::GetPicture(*goods), GoodsManager::GetInstrance().GetGoodsShowName(*goods),
-                goods->GCount);
-    if (const auto hero =
-            reward.SuiCongNo.empty() ? nullptr : HeroManager::GetInstrance().CreateHeroObjByHeroNo(reward.SuiCongNo, 1))
+        if (goods) add(one_goodsshow_prefab::GetPicture(*goods), GoodsManager::GetGoodsShowName(*goods), goods->GCount);
+    if (const auto hero = reward.SuiCongNo.empty() ? nullptr : HeroManager::CreateHeroObjByHeroNo(reward.SuiCongNo, 1))
         add("Portrait/" + hero->HImg_face, hero->HName, 1);
     return list;
 }
@@ -103,7 +98,7 @@ WorkShow::Sheet WorkShow::GetSheet(const Work& work) {
     const std::pair<std::string_view, std::string*> beginnings[] = {
         {"任务位置：", &sheet.head},   {"任务描述：", &sheet.desc}, {"要求", &sheet.needs},
         {"任务奖励：", &sheet.reward}, {"后续任务：", &sheet.rest}, {"放弃此任务", &sheet.rest}};
-    std::istringstream text(WorkManager::GetInstrance().GetWorkShowMsg(work));
+    std::istringstream text(WorkManager::GetWorkShowMsg(work));
     for (std::string line; std::getline(text, line);) {
         for (const auto& [beginning, its] : beginnings)
             if (line.starts_with(beginning) || line.find(Str(">", beginning)) != std::string::npos) part = its;

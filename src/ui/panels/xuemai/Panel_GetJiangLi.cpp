@@ -41,18 +41,16 @@ void Panel_GetJiangLi::LoadGetJiangLi(Panel_XueMaiJinHua& panel) {
 }
 
 void Panel_GetJiangLi::LoadHeroList(const List<Ref<Hero::Hero_save>>& suiCong) {
-    HeroManager& heroes = HeroManager::GetInstrance();
     hero.offers.clear();
     for (const auto& save : suiCong)
-        hero.offers.push_back(
-            {save->HId, "Hero_Face/" + save->HImg_face, heroes.GetHeroShowName(*save, true),
-             [this, save](const auto& menu, const auto& callback) {
-                 const auto worn = List<Ref<Goods>>::Empty();
-                 Open<Panel_HeroMsg>().LoadHeroMsg(
-                     HeroManager::GetInstrance().CreateHeroObjByHeroSave(save, {.list_zhuangBei = &worn}), menu,
-                     callback);
-             },
-             [save] { XueMaiShiLian::Get(save); }});
+        hero.offers.push_back({save->HId, "Hero_Face/" + save->HImg_face, HeroManager::GetHeroShowName(*save, true),
+                               [this, save](const auto& menu, const auto& callback) {
+                                   const auto worn = List<Ref<Goods>>::Empty();
+                                   Open<Panel_HeroMsg>().LoadHeroMsg(
+                                       HeroManager::CreateHeroObjByHeroSave(save, {.list_zhuangBei = &worn}), menu,
+                                       callback);
+                               },
+                               [save] { XueMaiShiLian::Get(save); }});
     Show(hero);
 }
 
@@ -61,7 +59,7 @@ void Panel_GetJiangLi::LoadZhuangBeiList(const List<Ref<Goods>>& zhuangBei) {
     for (const auto& gObj : zhuangBei)
         zhuangbei.offers.push_back(
             {gObj->GId, "Img_Goods/" + (gObj->GImg_replace.empty() ? gObj->GObj_base->GImg_No : gObj->GImg_replace),
-             GoodsManager::GetInstrance().GetGoodsShowName(*gObj),
+             GoodsManager::GetGoodsShowName(*gObj),
              [this, gObj](const auto& menu, const auto& callback) {
                  Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(gObj, menu, callback);
              },
@@ -76,8 +74,7 @@ void Panel_GetJiangLi::LoadYiBaoList(Choice& choice, const List<Ref<YiBaoModel>>
         choice.offers.push_back({relic->YName, Str("Img_Goods/", relic->YType, "异宝"), Tinted(color, relic->YName),
                                  [this, relic](const auto& menu, const auto& callback) {
                                      Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(
-                                         XueMaiJinHuaModelManager::GetInstrance().GetYiBaoShowMsg(*relic), menu,
-                                         callback, "技能信息");
+                                         XueMaiJinHuaModelManager::GetYiBaoShowMsg(*relic), menu, callback, "技能信息");
                                  },
                                  [relic] { XueMaiShiLian::Get(relic); }});
     }

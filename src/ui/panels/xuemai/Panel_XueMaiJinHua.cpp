@@ -57,7 +57,7 @@ void Panel_XueMaiJinHua::LoadXueMaiJinHua() {
 void Panel_XueMaiJinHua::LoadContent_up() {
     const std::string next = XueMaiShiLian::GetCurrFuBenName();
     text_showMuBiaoGuanQia->SetText(
-        Str("目标：", Crimson(next.empty() ? next : GuanQiaManager::GetInstrance().GetFuBenShowName(next))));
+        Str("目标：", Crimson(next.empty() ? next : GuanQiaManager::GetFuBenShowName(next))));
     XiaoHuiAllChildObj_fromPool(*tran_content_jindu);
     const int won = Trial().LiLianJinDu;
     for (int i = 0; i < int(Trial().DicList_FuBenName.size()); ++i) {
@@ -87,9 +87,8 @@ void Panel_XueMaiJinHua::LoadHeroMessage() {
     std::string races;
     for (const Text& race : trial.List_XianDingZhongZu) races += (races.empty() ? "" : "、") + Tinted("#D200D2", race);
     text_btn_yibaojiacheng->SetText(Str("异宝加成 × ", Blue(GetTeShuYiBao().size())));
-    SetImageShow(
-        *img_heroFace,
-        "Hero_Face/" + Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(trial.HeroModelName)->HImg_face);
+    SetImageShow(*img_heroFace,
+                 "Hero_Face/" + Hero_BaseManager::CreateHero_BaseByXiuZheng(trial.HeroModelName)->HImg_face);
     text_showMsg->SetText(Str("当前模型：", Tinted(MyTool::GetColorByPinZhi(4), trial.HeroModelName), "\n开战验证：",
                               refusal.empty() ? Str(Green("可以开战")) : Str(Red(refusal)), "\n拥有装备：",
                               Blue(trial.List_ZhuangBei.size()), "    随从：", Blue(trial.List_Hero.size()), " / ",
@@ -99,10 +98,10 @@ void Panel_XueMaiJinHua::LoadHeroMessage() {
 }
 
 void Panel_XueMaiJinHua::ShowTeShuYiBao() {
-    auto& relics = XueMaiJinHuaModelManager::GetInstrance();
     std::string text = "当前特殊异宝加成如下：";
     for (const auto& [name, count] : GetTeShuYiBao())
-        text += Str("\n", relics.GetYiBaoShowMsg(*relics.CreateYiBaoModelByName(name)),
+        text += Str("\n",
+                    XueMaiJinHuaModelManager::GetYiBaoShowMsg(*XueMaiJinHuaModelManager::CreateYiBaoModelByName(name)),
                     count < 2 ? "" : Str(" [叠加：", Blue(count), "]"));
     OpenMessageForm_long(text, "特殊异宝加成");
 }

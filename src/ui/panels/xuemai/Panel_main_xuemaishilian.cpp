@@ -28,11 +28,7 @@ constexpr const char *kZiZhi = "资质提升0.01", *kShuXing = "属性提升1";
 constexpr std::pair<const char*, int> kDuiHuan[] = {{"不稳定的激发器", 50}, {"封印之石", 10}, {"深渊号角", 5},
                                                     {"高级经验卷轴", 10},   {kZiZhi, 20},     {kShuXing, 5}};
 
-HeroManager& Heroes() { return HeroManager::GetInstrance(); }
-
-Text FaceOf(const Text& modelName) {
-    return Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(modelName)->HImg_face;
-}
+Text FaceOf(const Text& modelName) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName)->HImg_face; }
 
 // What of a model can grow, how far it has come, and where it ends.
 struct TiSheng {
@@ -62,13 +58,13 @@ std::string TextOf(const ModelJinHua& model, const Text& key) {
 std::string CheckPlan(const Text& modelName) {
     constexpr size_t kMost = 3;
     List<Text> lines;
-    const auto party = Heroes().GetHeroSaveListCurrFangAn();
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     if (party.size() > kMost) lines.push_back(Str("参战随从不能超过 ", kMost, " 名"));
     for (const auto& save : party) {
-        const auto base = Hero_BaseManager::GetInstrance().CreateHero_BaseByXiuZheng(save->HName_base);
+        const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(save->HName_base);
         if (base && base->HName_model_chushi != modelName)
             lines.push_back(
-                Str(Heroes().GetHeroShowName(*save, true), "的模型《", base->HName_model_chushi, "》不符合要求"));
+                Str(HeroManager::GetHeroShowName(*save, true), "的模型《", base->HName_model_chushi, "》不符合要求"));
     }
     return MyTool::JoinStr(lines, "\n");
 }
@@ -90,7 +86,7 @@ void Panel_main_xuemaishilian::LoadShow() {
 }
 
 void Panel_main_xuemaishilian::LoadModelList() {
-    FillList(*tran_content_model, "Prefabs/Main/one_xuemaimodel_prefab", Heroes().CreateKeYongModelNameList(),
+    FillList(*tran_content_model, "Prefabs/Main/one_xuemaimodel_prefab", HeroManager::CreateKeYongModelNameList(),
              [this](Object& cell, const Text& name) {
                  const bool isChosen = name == currModelName;
                  SetImageShow(cell.Get<Image>("Image_show"), "Portrait/" + FaceOf(name));
@@ -107,7 +103,7 @@ void Panel_main_xuemaishilian::LoadModelList() {
 void Panel_main_xuemaishilian::LoadCurrModelMsg() {
     img_model->GetObject().SetActive(!currModelName.empty());
     if (currModelName.empty()) return text_showModelMsg->setCurrTextShow("还没选择模型");
-    const ModelJinHua& model = *Heroes().GetModelJinHuaObjByMName(currModelName);
+    const ModelJinHua& model = *HeroManager::GetModelJinHuaObjByMName(currModelName);
     SetImageShow(*img_model, "Hero_Face/" + FaceOf(currModelName));
     text_showModelMsg->setCurrTextShow(Str("模型名称：", Tinted("#6F00D2", currModelName), "   拥有积分：",
                                            Blue(model.HSocre), "\n资质提升：", TextOf(model, kZiZhi), "\n属性提升：",
@@ -120,17 +116,16 @@ void Panel_main_xuemaishilian::LoadCurrJiFenDuiHuanList() {
     XiaoHuiAllChildObj_fromPool(*tran_content);
     text_none->SetText(currModelName.empty() ? "先选一个模型：它的积分能换来物品和提升" : "");
     if (currModelName.empty()) return;
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const ModelJinHua& model = *Heroes().GetModelJinHuaObjByMName(currModelName);
+    const ModelJinHua& model = *HeroManager::GetModelJinHuaObjByMName(currModelName);
     for (const auto& [name, price] : kDuiHuan) {
         const Text key = name;
         const int cost = price;
-        const auto gObj = goods.CreateGoodsObjByGNameBase(key, 1);
+        const auto gObj = GoodsManager::CreateGoodsObjByGNameBase(key, 1);
         if (!gObj && std::ranges::none_of(GetTiSheng(model, key), CanGrow)) continue;
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_xuemaiduihuan_prefab", *tran_content);
         SetImageShow(cell.Get<Image>("Image_show"), "Img_Goods/" + (gObj ? gObj->GObj_base->GImg_No : key));
         cell.Get<Label>("comText").SetText(
-            Str(gObj ? goods.GetGoodsShowName(*gObj) : Tinted("#5B00AE", key), "\n积分 × ", Red(cost)));
+            Str(gObj ? GoodsManager::GetGoodsShowName(*gObj) : Tinted("#5B00AE", key), "\n积分 × ", Red(cost)));
         MyOnClick(cell.Child("Image_select"), [this, key, cost] { DuiHuan(key, cost); });
         MyOnClick(cell, [this, key, gObj] { gObj ? OpenGoodsMsg(*this, gObj) : TellTiSheng(key); });
     }
@@ -139,38 +134,37 @@ void Panel_main_xuemaishilian::LoadCurrJiFenDuiHuanList() {
 void Panel_main_xuemaishilian::TellTiSheng(const Text& key) {
     const bool isZiZhi = key == kZiZhi;
     std::string text = Str("使用后随机使以下", isZiZhi ? "资质" : "属性", "获得提升：");
-    for (const TiSheng& part : GetTiSheng(*Heroes().GetModelJinHuaObjByMName(currModelName), key))
+    for (const TiSheng& part : GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key))
         text += Str("\n", part.name, isZiZhi ? "资质：" : "：", Blue(Round(part.value, 2)), " / ", part.most);
     OpenMessageForm_duan(text);
 }
 
 void Panel_main_xuemaishilian::DuiHuan(const Text& key, int cost) {
     constexpr int kMost = 999;
-    GoodsManager& goods = GoodsManager::GetInstrance();
-    const int affordable = Heroes().GetModelJinHuaObjByMName(currModelName)->HSocre / cost;
+    const int affordable = HeroManager::GetModelJinHuaObjByMName(currModelName)->HSocre / cost;
     const bool isTiSheng = key == kZiZhi || key == kShuXing;
-    if (!isTiSheng && goods.GetShengYuKongJianByPosition(kBaoGuo) < 1) return OpenWaringForm("包裹空间不足");
+    if (!isTiSheng && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return OpenWaringForm("包裹空间不足");
     if (affordable < 1) return OpenWaringForm("积分不够！");
     if (isTiSheng) return TiShengOne(key, cost);
-    OpenCountSetForm(1, std::min(affordable, kMost), [this, &goods, key, cost](int count) {
-        if (!Heroes().AddModelJinHuaJiFen(currModelName, -count * cost)) return OpenWaringForm("积分不够！");
-        const auto bought = goods.CreateGoodsObjByGNameBase(key, count);
-        const std::string name = goods.GetGoodsShowName(*bought);
-        goods.AddGoodsOne(bought);
+    OpenCountSetForm(1, std::min(affordable, kMost), [this, key, cost](int count) {
+        if (!HeroManager::AddModelJinHuaJiFen(currModelName, -count * cost)) return OpenWaringForm("积分不够！");
+        const auto bought = GoodsManager::CreateGoodsObjByGNameBase(key, count);
+        const std::string name = GoodsManager::GetGoodsShowName(*bought);
+        GoodsManager::AddGoodsOne(bought);
         OpenWaringForm(Str("成功兑换", name, " × ", Blue(count)), kPlain);
         LoadShow();
     });
 }
 
 void Panel_main_xuemaishilian::TiShengOne(const Text& key, int cost) {
-    auto parts = GetTiSheng(*Heroes().GetModelJinHuaObjByMName(currModelName), key);
+    auto parts = GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key);
     std::erase_if(parts, [](const TiSheng& part) { return !CanGrow(part); });
     if (parts.empty()) return OpenWaringForm("已经无法提升！");
-    if (!Heroes().AddModelJinHuaJiFen(currModelName, -cost)) return OpenWaringForm("积分不够！");
+    if (!HeroManager::AddModelJinHuaJiFen(currModelName, -cost)) return OpenWaringForm("积分不够！");
     const Text grown = MyTool::RollOneFromList(parts).name;
     const bool isZiZhi = key == kZiZhi;
-    if (isZiZhi) Heroes().AddModelJinHuaZiZhi(currModelName, grown, 0.01f);
-    else Heroes().AddModelJinHuaShuXing(currModelName, grown, 1);
+    if (isZiZhi) HeroManager::AddModelJinHuaZiZhi(currModelName, grown, 0.01f);
+    else HeroManager::AddModelJinHuaShuXing(currModelName, grown, 1);
     OpenWaringForm(Str("模型 ", Tinted("#5B00AE", currModelName), " 的 ", Brown(grown),
                        isZiZhi ? " 资质提升了" : " 属性提升了", Blue(isZiZhi ? "0.01" : "1")),
                    kDone);
@@ -195,7 +189,7 @@ void Panel_main_xuemaishilian::DoJinHua() {
     if (currCunDang.currUserObj->UMoney < kPrice) return OpenWaringForm("钱不够的话不要乱凑热闹");
     OpenSureForm(Str("确定要", Red("花费", Blue(kPrice), "金币"), "开启一场血脉进化吗？"), [this](bool yes) {
         if (!yes) return;
-        if (!UserManager::GetInstrance().AddMoney(-kPrice, true)) return OpenWaringForm("钱不够的话不要乱凑热闹");
+        if (!UserManager::AddMoney(-kPrice, true)) return OpenWaringForm("钱不够的话不要乱凑热闹");
         XueMaiShiLian::KaiShi(currModelName);
         Stage::LoadScene("XueMaiJinHua");
     });

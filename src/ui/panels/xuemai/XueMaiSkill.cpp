@@ -8,18 +8,17 @@
 
 void AddXueMaiSkill(BaseMonoBehaviour& panel, Object& content, XueMaiShiLian::Kind kind, const std::string& name,
                     int level, const comButtonMenu::Menu& menu, const comButtonMenu::Callback& callback) {
-    auto& skills = Skill_BaseManager::GetInstrance();
     const auto add = [&](auto fill, std::function<void()> tell) {
         Object& cell = BaseMonoBehaviour::CreateGameObj_fromPool("Prefabs/Main/one_skill_show_prefab", content);
         fill(cell.Get<one_skill_show_prefab>());
         BaseMonoBehaviour::MyOnClick(cell, std::move(tell));
     };
     if (kind == XueMaiShiLian::Kind::ZhuDong) {
-        if (const auto skill = skills.CreateSkill_ZhuDongByName(name, level))
+        if (const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, level))
             add([&](auto& cell) { cell.LoadSkillShow_zhudong(skill); },
                 [=, &panel] { panel.Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill, menu, callback); });
-    } else if (const auto skill = skills.CreateSkill_BeiDongByName(name, level, true)) {
-        const std::string text = SkillManager::GetInstrance().GetSkill_SkillBeiDongShowName(*skill, true);
+    } else if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, level, true)) {
+        const std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
         add([&](auto& cell) { cell.LoadSkillShow_beidong(skill); },
             [=, &panel] { panel.Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(text, menu, callback, "技能信息"); });
     }

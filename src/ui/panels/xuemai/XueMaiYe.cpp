@@ -136,6 +136,6 @@ void Image_content_yibao::LoadContent_YiBao() {
     std::erase_if(relics, [](const auto& relic) { return relic->YType == "特殊"; });
     pages.none = "还没有得到异宝";
     pages.Load(relics, "Prefabs/XueMaiJinHu/one_yibaoshow_prefab", [](Object& row, const Ref<YiBaoModel>& relic) {
-        row.Get<Label>("comText").SetText(XueMaiJinHuaModelManager::GetInstrance().GetYiBaoShowMsg(*relic));
+        row.Get<Label>("comText").SetText(XueMaiJinHuaModelManager::GetYiBaoShowMsg(*relic));
     });
 }
