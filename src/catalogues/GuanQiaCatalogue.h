@@ -1,4 +1,4 @@
-// The encounters that have a name: quest points ("任务_…") and dungeons. GuanQiaManager has this operation as its own.
+// The encounters that have a name: quest points ("任务_…") and dungeons.
 #pragma once
 
 #include <string_view>

@@ -1,4 +1,4 @@
-// The recipes, by their product. GoodsManager has these operations as its own.
+// The recipes, by their product.
 #pragma once
 
 #include <string_view>

@@ -1,7 +1,7 @@
 // Grenades, bombs and robots out of the player's bag.
 #include "Duel.h"
 #include "core/CunDangManager.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
 #include "model/TanSuo.h"

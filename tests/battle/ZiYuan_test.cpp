@@ -1,7 +1,7 @@
 // Rage, energy, mana and shields; what comes back by itself; polymorph; the potion and an engineer's items.
 #include "Duel.h"
 #include "core/CunDangManager.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
 #include "model/ComModel.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"

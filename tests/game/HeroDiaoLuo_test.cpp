@@ -1,3 +1,5 @@
+#include "game/heroes/HeroDiaoLuo.h"
+
 #include <gtest/gtest.h>
 
 #include <map>
@@ -5,7 +7,8 @@
 #include "core/CunDangManager.h"
 #include "core/Random.h"
 #include "engine/Log.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroLists.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/User.h"

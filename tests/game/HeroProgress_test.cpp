@@ -1,7 +1,9 @@
+#include "game/heroes/HeroProgress.h"
+
 #include <gtest/gtest.h>
 
 #include "core/CunDangManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroSaveSkills.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
 #include "model/User.h"

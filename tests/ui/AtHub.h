@@ -8,6 +8,7 @@
 #include "game/Slot.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "ui/panels/main/Panel_Main.h"
 
 class AtHub : public Slot {

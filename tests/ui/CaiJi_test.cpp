@@ -1,11 +1,17 @@
 // Gathering, digging and errands, as they are played at the hub.
 #include <set>
 
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/player/UserLists.h"
+#include "game/player/UserSettings.h"
 #include "game/world/JunTuanZhuDiManager.h"
-#include "game/world/MapManager.h"
+#include "game/world/MapJuJiDian.h"
+#include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/JunTuanZhuDi.h"

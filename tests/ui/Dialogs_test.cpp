@@ -6,7 +6,9 @@
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/widgets/comMoves.h"
 

@@ -2,7 +2,6 @@
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsManager.h"
 #include "model/Goods.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 

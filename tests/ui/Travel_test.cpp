@@ -2,9 +2,14 @@
 #include <algorithm>
 
 #include "catalogues/GuanQiaCatalogue.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/player/UserLists.h"
+#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
-#include "game/world/MapManager.h"
+#include "game/world/MapJuJiDian.h"
+#include "game/world/MapLuJing.h"
+#include "game/world/MapMuBiaoCunDang.h"
 #include "model/ComModel.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"

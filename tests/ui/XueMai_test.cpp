@@ -1,6 +1,6 @@
 // The bloodline trial from its hall to its end, by taps.
 #include "AtHub.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroMoXing.h"
 #include "model/Hero.h"
 #include "model/XueMaiJinHuaModel.h"
 #include "ui/panels/xuemai/Panel_main_xuemaishilian.h"

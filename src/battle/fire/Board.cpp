@@ -4,7 +4,6 @@
 #include <cmath>
 
 #include "battle/Fire.h"
-#include "game/world/MapManager.h"
 #include "model/FireModel.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"

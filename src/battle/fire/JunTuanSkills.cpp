@@ -3,7 +3,7 @@
 #include <ranges>
 
 #include "battle/Fire.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillStates.h"
 
 namespace {
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
-#include "game/heroes/HeroManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/heroes/HeroNames.h"
+#include "game/skills/SkillNames.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"

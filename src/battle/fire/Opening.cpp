@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroLists.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/ZhenFa.h"

@@ -3,7 +3,7 @@
 
 #include "battle/Roles.h"
 #include "battle/Rules.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillStates.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroLists.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"

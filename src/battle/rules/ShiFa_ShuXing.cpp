@@ -5,7 +5,7 @@
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillStates.h"
 #include "model/ZhiYe.h"
 
 namespace {

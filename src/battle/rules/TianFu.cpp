@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillStates.h"
 #include "model/FireModel.h"
 #include "model/Hero.h"
 

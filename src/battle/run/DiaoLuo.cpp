@@ -3,8 +3,10 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
-#include "game/goods/GoodsManager.h"
-#include "game/world/GuanQiaManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsFenJie.h"
+#include "game/world/GuanQiaDiaoLuo.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"

@@ -5,7 +5,9 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroRoster.h"
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
@@ -19,7 +21,7 @@ using HeroList = List<Ref<Hero>>;
 // --- Heroes ---
 
 // A hero's bridge names races. With all of them in the party, each as often as it is named, the hero is a rank higher.
-bool IsQiaoJianWhole(const Hero::Hero_save& hero, const HeroManager::HeroSaveList& party) {
+bool IsQiaoJianWhole(const Hero::Hero_save& hero, const List<Ref<Hero_save>>& party) {
     List<Text> missing = MyTool::GetStringListByStr(hero.HShengJieQiaoJian);
     if (missing.empty()) return false;
     for (const auto& other : party)

@@ -7,7 +7,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillLists.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"

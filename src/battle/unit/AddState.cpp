@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillStates.h"
 #include "model/GuaiWu.h"
 #include "model/YinXiao.h"
 

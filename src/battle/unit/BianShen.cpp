@@ -4,8 +4,10 @@
 
 #include "battle/Fire.h"
 #include "battle/Roles.h"
-#include "game/heroes/HeroManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroSkills.h"
+#include "game/skills/SkillJiaCheng.h"
+#include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"

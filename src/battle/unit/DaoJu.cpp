@@ -3,7 +3,9 @@
 #include <ranges>
 
 #include "battle/TianFu.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
 #include "model/YinXiao.h"
 

@@ -4,8 +4,8 @@
 #include "battle/Fire.h"
 #include "core/MyTool.h"
 #include "game/heroes/FireModelManager.h"
-#include "game/heroes/HeroManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/skills/SkillLists.h"
 #include "model/FireModel.h"
 #include "model/Hero.h"
 

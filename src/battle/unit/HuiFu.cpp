@@ -2,7 +2,8 @@
 #include <algorithm>
 
 #include "battle/Rules.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"

@@ -4,7 +4,8 @@
 #include "battle/Blows.h"
 #include "battle/Roles.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillNames.h"
+#include "game/skills/SkillStrings.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 
 #include "battle/Roles.h"
 #include "battle/XueChange.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"

@@ -3,7 +3,7 @@
 #include <ranges>
 
 #include "battle/Blows.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 
 namespace {

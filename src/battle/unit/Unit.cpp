@@ -5,7 +5,7 @@
 
 #include "battle/Fire.h"
 #include "battle/Rules.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroNames.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"

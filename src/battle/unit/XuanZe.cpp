@@ -5,7 +5,7 @@
 
 #include "battle/Blows.h"
 #include "battle/Roles.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillLists.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"

@@ -1,3 +1,5 @@
+#include "game/goods/GoodsAdd.h"
+
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
@@ -5,9 +7,12 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"

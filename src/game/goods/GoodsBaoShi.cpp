@@ -1,8 +1,11 @@
-// The gem box and the store of spare affixes: they take no place in the bag.
+#include "game/goods/GoodsBaoShi.h"
+
 #include <algorithm>
 
 #include "core/CunDangManager.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "model/Goods.h"
 #include "model/YouJianModel.h"
 

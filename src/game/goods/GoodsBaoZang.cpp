@@ -1,4 +1,5 @@
-// What lies in chests, where a treasure map leads, and behind a rift.
+#include "game/goods/GoodsBaoZang.h"
+
 #include <algorithm>
 #include <span>
 
@@ -7,7 +8,9 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsTeShu.h"
+#include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
 #include "model/Skill.h"
 #include "model/User.h"

@@ -1,3 +1,5 @@
+#include "game/goods/GoodsCunChu.h"
+
 #include <algorithm>
 #include <array>
 #include <tuple>
@@ -6,8 +8,9 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/heroes/HeroRecords.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"

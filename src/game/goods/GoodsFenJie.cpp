@@ -1,10 +1,13 @@
-// Equipment taken apart into crafting materials.
+#include "game/goods/GoodsFenJie.h"
+
 #include <algorithm>
 #include <array>
 
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
-#include "game/player/UserManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 
 namespace {

@@ -1,11 +1,15 @@
-// Corruption: it makes mounts and equipment stronger, once, and their name tells.
+#include "game/goods/GoodsFuHua.h"
+
 #include <algorithm>
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/goods/CangKu.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/skills/SkillNames.h"
+#include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"

@@ -1,13 +1,16 @@
-// Lasting changes to a piece of equipment in the bag: enchantment, another affix, wear.
+#include "game/goods/GoodsFuMo.h"
+
 #include <algorithm>
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsSkills.h"
 #include "game/player/UserManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
 #include "model/Skill.h"
 #include "model/User.h"

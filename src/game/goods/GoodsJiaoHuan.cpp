@@ -4,6 +4,11 @@
 #include <limits>
 
 #include "core/CunDangManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsMove.h"
+#include "game/goods/GoodsNames.h"
+#include "game/goods/ZhuangBeiMsg.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 

@@ -4,7 +4,7 @@
 
 #include <string>
 
-#include "game/goods/GoodsManager.h"
+#include "game/goods/CangKu.h"
 
 class GoodsJiaoHuan {
 public:

@@ -1,4 +1,5 @@
-// Sockets of equipment, and the gems in them.
+#include "game/goods/GoodsKongWei.h"
+
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
@@ -7,7 +8,10 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Skill.h"

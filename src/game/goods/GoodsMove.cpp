@@ -1,10 +1,13 @@
-// Where goods lie: taken off and put on, locked, put in order.
+#include "game/goods/GoodsMove.h"
+
 #include <algorithm>
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroRecords.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"

@@ -1,5 +1,7 @@
+#include "game/goods/GoodsPeiFang.h"
+
+#include "catalogues/PeiFangCatalogue.h"
 #include "core/CunDangManager.h"
-#include "game/goods/GoodsManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 

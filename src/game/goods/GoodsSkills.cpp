@@ -1,12 +1,13 @@
-// What equipment gives to its wearer.
+#include "game/goods/GoodsSkills.h"
+
 #include <algorithm>
 
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
 #include "model/Skill.h"
 

@@ -1,4 +1,5 @@
-// Equipment with a name of its own: content/named_equipment.tsv tells what it is made from.
+#include "game/goods/GoodsTeShu.h"
+
 #include <algorithm>
 #include <utility>
 
@@ -6,7 +7,8 @@
 #include "catalogues/SkillEntry.h"
 #include "core/MyTool.h"
 #include "core/Numbers.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsKongWei.h"
+#include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"

@@ -1,8 +1,11 @@
-// Equipment of old saves: elemental attacks on pieces that no longer bear any give way to other attributes.
+#include "game/goods/GoodsXiuFu.h"
+
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/CangKu.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
 #include "model/ShuXing.h"
 

@@ -1,11 +1,13 @@
+#include "game/goods/GoodsZhuangBei.h"
+
 #include <algorithm>
 #include <map>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsKongWei.h"
+#include "game/heroes/HeroLists.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"

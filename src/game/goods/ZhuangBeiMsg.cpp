@@ -1,8 +1,11 @@
-// The sheet of a piece of equipment.
+#include "game/goods/ZhuangBeiMsg.h"
+
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsSkills.h"
+#include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"

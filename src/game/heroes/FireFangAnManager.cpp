@@ -6,7 +6,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"

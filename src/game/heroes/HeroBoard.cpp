@@ -1,7 +1,8 @@
+#include "game/heroes/HeroBoard.h"
+
 #include <algorithm>
 #include <array>
 
-#include "game/heroes/HeroManager.h"
 #include "model/Hero.h"
 
 void HeroManager::ShenQingZuoBiao(Hero& hObj, const List<Ref<Hero>>& list_has) {

@@ -1,3 +1,5 @@
+#include "game/heroes/HeroBuild.h"
+
 #include <algorithm>
 #include <map>
 
@@ -6,11 +8,18 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsSkills.h"
+#include "game/heroes/HeroGuYongBing.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroShuXing.h"
+#include "game/heroes/HeroSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
-#include "game/player/UserManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/player/UserSettings.h"
+#include "game/skills/SkillJiaCheng.h"
+#include "game/skills/SkillLists.h"
+#include "game/skills/SkillStrings.h"
+#include "game/skills/SkillZuHe.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -420,16 +429,16 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_
 
 Ref<Hero> HeroManager::GetHeroObjByHId(std::string_view hId) { return CreateHeroObjByHeroSave(GetHeroSaveById(hId)); }
 
-HeroManager::HeroList HeroManager::CreateHeroListForParty(const HeroSaveList& party) {
+List<Ref<Hero>> HeroManager::CreateHeroListForParty(const List<Ref<Hero_save>>& party) {
     currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
-    auto list = HeroList::Empty();
+    auto list = List<Ref<Hero>>::Empty();
     for (const auto& hObj_save : party)
         if (const auto hObj = CreateHeroObjByHeroSave(hObj_save, {.isFromFangAn = true})) list.push_back(hObj);
     return list;
 }
 
-HeroManager::HeroList HeroManager::GetHeroListFromCurrFangAn() {
-    auto list = HeroList::Empty();
+List<Ref<Hero>> HeroManager::GetHeroListFromCurrFangAn() {
+    auto list = List<Ref<Hero>>::Empty();
     for (const auto& hObj_save : GetHeroSaveListCurrFangAn())
         list.push_back(CreateHeroObjByHeroSave(hObj_save, {.isSuiJiSkill = true}));
     return list;

@@ -1,4 +1,5 @@
-// Hunters and their beasts, and whether a party may fight.
+#include "game/heroes/HeroChuZhan.h"
+
 #include <algorithm>
 #include <set>
 
@@ -6,7 +7,9 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"

@@ -1,4 +1,5 @@
-// What defeated enemies leave behind.
+#include "game/heroes/HeroDiaoLuo.h"
+
 #include <algorithm>
 #include <array>
 
@@ -8,9 +9,12 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
-#include "game/player/UserManager.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroMoXing.h"
+#include "game/heroes/HeroSkills.h"
+#include "game/player/UserLists.h"
 #include "game/player/User_OtherManager.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"

@@ -1,4 +1,5 @@
-// Mercenaries: what each region offers, and the one that follows the player for a while.
+#include "game/heroes/HeroGuYongBing.h"
+
 #include <algorithm>
 
 #include "catalogues/GuYongBingCatalogue.h"
@@ -7,9 +8,15 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroSkills.h"
+#include "game/heroes/HeroZiZhi.h"
+#include "game/heroes/ZiZhi.h"
 #include "game/player/DaoJiShiManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillLists.h"
+#include "game/skills/SkillStrings.h"
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/User.h"

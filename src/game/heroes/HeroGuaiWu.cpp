@@ -1,10 +1,15 @@
+#include "game/heroes/HeroGuaiWu.h"
+
 #include <algorithm>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroSkills.h"
+#include "game/heroes/HeroZiZhi.h"
+#include "game/heroes/ZiZhi.h"
+#include "game/skills/SkillStrings.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"

@@ -1,10 +1,10 @@
-// Races, professions, and what they wear and ride.
+#include "game/heroes/HeroLists.h"
+
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsZhuangBei.h"
 #include "model/EnumNames.h"
 #include "model/Goods.h"
 #include "model/Hero.h"

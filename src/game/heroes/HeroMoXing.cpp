@@ -1,3 +1,5 @@
+#include "game/heroes/HeroMoXing.h"
+
 #include <algorithm>
 #include <set>
 
@@ -5,7 +7,8 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroSaveSkills.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"

@@ -1,7 +1,8 @@
+#include "game/heroes/HeroNames.h"
+
 #include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroManager.h"
 #include "model/Hero.h"
 
 namespace {

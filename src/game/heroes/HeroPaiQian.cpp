@@ -1,4 +1,5 @@
-// Companions who are sent away for some days of game time, to gather or to train.
+#include "game/heroes/HeroPaiQian.h"
+
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
@@ -7,10 +8,17 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/CaiJiManager.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroDiaoLuo.h"
+#include "game/heroes/HeroGuaiWu.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
-#include "game/world/MapManager.h"
+#include "game/world/MapGuaiWu.h"
 #include "model/DaoJiShi.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"

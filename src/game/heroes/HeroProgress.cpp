@@ -1,4 +1,5 @@
-// What grows and drains on an owned hero: energy, experience, bloodline, rank, its trade.
+#include "game/heroes/HeroProgress.h"
+
 #include <algorithm>
 #include <limits>
 
@@ -8,9 +9,10 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillNames.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -167,8 +169,8 @@ void HeroManager::AddZhuanYeLevel(std::string_view hId, int addLevel, bool isSav
     if (isSave) SaveHeroSaveList();
 }
 
-HeroManager::HeroSaveList HeroManager::GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed) {
-    auto list = HeroSaveList::Empty();
+List<Ref<Hero_save>> HeroManager::GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed) {
+    auto list = List<Ref<Hero_save>>::Empty();
     for (const auto& hObj : currCunDang.list_HeroSave)
         if (hObj->HZhuanYe == zhuanyeName && (jinglineed <= 0 || hObj->HJingLi >= jinglineed)) list.push_back(hObj);
     return list;

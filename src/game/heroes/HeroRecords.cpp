@@ -1,9 +1,11 @@
+#include "game/heroes/HeroRecords.h"
+
 #include <algorithm>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 

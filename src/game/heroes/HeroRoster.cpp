@@ -1,3 +1,5 @@
+#include "game/heroes/HeroRoster.h"
+
 #include <algorithm>
 #include <array>
 #include <utility>
@@ -6,11 +8,16 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroGuaiWu.h"
+#include "game/heroes/HeroMoXing.h"
+#include "game/heroes/HeroPaiQian.h"
+#include "game/heroes/HeroRecords.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillLists.h"
+#include "game/skills/SkillStrings.h"
+#include "game/skills/SkillZuHe.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -100,15 +107,15 @@ Ref<Hero::Hero_save> HeroManager::GetHeroSaveById(std::string_view hId) {
 
 Ref<Hero::Hero_save> HeroManager::GetHeroSaveZhuJue() { return GetHeroSaveById(currCunDang.currUserObj->UHeroId); }
 
-HeroManager::HeroSaveList HeroManager::GetHeroSaveListFromFangAn(const Ref<FireFangAn>& currFangAn) {
-    auto list = HeroSaveList::Empty();
+List<Ref<Hero_save>> HeroManager::GetHeroSaveListFromFangAn(const Ref<FireFangAn>& currFangAn) {
+    auto list = List<Ref<Hero_save>>::Empty();
     if (!currFangAn) return list;
     for (const auto& placed : currFangAn->FRecordList)
         if (const auto hObj = GetHeroSaveById(placed->FHId)) list.push_back(hObj);
     return list;
 }
 
-HeroManager::HeroSaveList HeroManager::GetHeroSaveListCurrFangAn() {
+List<Ref<Hero_save>> HeroManager::GetHeroSaveListCurrFangAn() {
     return GetHeroSaveListFromFangAn(FireFangAnManager::GetCurrFireFangAn());
 }
 

@@ -1,4 +1,5 @@
-// The skills that an owned hero keeps in its record.
+#include "game/heroes/HeroSaveSkills.h"
+
 #include <algorithm>
 #include <optional>
 
@@ -7,10 +8,12 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroMoXing.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroSkills.h"
 #include "game/player/UserManager.h"
-#include "game/skills/SkillManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Skill.h"

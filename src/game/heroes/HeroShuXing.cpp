@@ -1,10 +1,13 @@
+#include "game/heroes/HeroShuXing.h"
+
 #include <algorithm>
 #include <functional>
 #include <unordered_map>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "core/Numbers.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroMoXing.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/YuYanManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"

@@ -1,9 +1,11 @@
+#include "game/heroes/HeroSkills.h"
+
 #include <algorithm>
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillLists.h"
+#include "game/skills/SkillStrings.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
 

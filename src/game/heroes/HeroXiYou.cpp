@@ -1,3 +1,5 @@
+#include "game/heroes/HeroXiYou.h"
+
 #include <algorithm>
 
 #include "catalogues/GuaiDui.h"
@@ -5,9 +7,11 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
-#include "game/world/GuanQiaManager.h"
-#include "game/world/MapManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroZiZhi.h"
+#include "game/heroes/ZiZhi.h"
+#include "game/world/GuanQiaGuaiWu.h"
+#include "game/world/MapGuaiWu.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
 #include "model/Map.h"

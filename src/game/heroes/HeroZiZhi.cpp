@@ -1,7 +1,8 @@
+#include "game/heroes/HeroZiZhi.h"
+
 #include <algorithm>
 
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
 #include "model/Hero.h"
 
 float HeroManager::GetMaxZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType,

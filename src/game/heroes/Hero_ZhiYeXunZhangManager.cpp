@@ -6,7 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Skill.h"

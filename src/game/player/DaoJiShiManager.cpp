@@ -4,7 +4,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
-#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "model/DaoJiShi.h"
 
 namespace {

@@ -1,3 +1,5 @@
+#include "game/player/UserLists.h"
+
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
@@ -5,11 +7,13 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
-#include "game/player/UserManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoZang.h"
+#include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/player/UserSettings.h"
 #include "game/world/JunTuanZhuDiManager.h"
-#include "game/world/MapManager.h"
+#include "game/world/MapGuaiWu.h"
 #include "model/ComModel.h"
 #include "model/Hero.h"
 #include "model/JunTuanZhuDi.h"

@@ -1,4 +1,4 @@
-// The player: the record of a character, the settings, game time, the guide for beginners, and small lists.
+// The player's record, and game time.
 #pragma once
 
 #include <string>
@@ -8,7 +8,6 @@
 
 namespace UserManager {
 
-// --- The record (UserManager.cpp) ---
 void ReadUserObj();
 void SaveUserObj();
 // A new game, and another life for the main hero.
@@ -49,72 +48,5 @@ inline std::string ChangeShangRenPosition(int) { return ""; }
 
 // --- Game time: only actions let it pass ---
 void AddTimeLiuDong(float addValue);
-
-// --- Settings (UserSettings.cpp): content/settings.tsv holds them all ---
-List<Ref<UserSet>> CreateUserSetListAll();
-void ReadUserSetList();
-void SaveUserSetList();
-std::string GetUserSetByKey(std::string_view key);  // the empty text for an unknown one
-int GetUserSetByKey_int(std::string_view key);
-void SaveUserSet(std::string_view key, std::string_view value, bool isSave);
-void SaveUserSetMore(const OrderedMap<std::string>& values);
-OrderedMap<std::string> GetGuoLvDicList();  // what the loot filter goes by
-// Whether a page's hint for beginners may show: once each time the game runs, for beginners only.
-bool CheckXinShouZhiYinChuXian(std::string_view currKey);
-
-// --- The guide for beginners (UserGuide.cpp) ---
-Ref<XinShouZhiYin> CreateXinShouZhiYinByOrder();  // null: the guide is not at a step
-List<Ref<GoodsMoveModel>> DoneXinShouZhiYin();    // pays the step and goes on to the next
-List<Text> CreateXinShouTiShi();
-
-// --- Small lists (UserLists.cpp) ---
-void ReadGoodsZhiDingList();
-void SaveGoodsZhiDingList();
-void ReadUserXiaoXiList();
-void SaveUserXiaoXiList();
-void AddXiaoXiOne(std::string_view xType, std::string_view xContent);
-
-void ReadChuanSongJuanZhouList();
-void SaveChuanSongJuanZhouList();
-std::string AddChuanSongJuanZhou(std::string_view quyuName, int addCount);  // a refusal, or the empty text
-List<Ref<ComModel>> CreateChuanSongJuanZhouByQuYuName(std::string_view quyuName);
-
-void ReadMessageList();
-void SaveMessageList();
-Ref<MessageModel> GetMessageModelById(std::string_view id);
-void AddMessage(std::string_view msgType, std::string_view msg, bool isTypeWeiYi, std::string_view fujiaMsg);
-void UpdateMessage(std::string_view id, std::string_view msg);
-void DelMessage(std::string_view id);
-void DelMessageByType(std::string_view msgType);
-
-void ReadCangBaoTuList();
-void SaveCangBaoTuList();
-std::string AddCangBaoTu();
-void DelCangBaoTu(std::string_view quyuName);
-inline int GetMaxCangBaoTuPosition() { return 7; }
-List<Ref<Goods>> WaBao(std::string_view quyuName);  // digs out what lies there
-bool TryOpenXieNengLieXi();                         // whether digging here has torn a rift open
-
-void ReadAutoCaiJi();
-void SaveAutoCaiJi();
-
-void ReadFuLuSetModel();
-void SaveFuLuSetModel();
-int GetMaxFuLuCount();
-void AddFuLu(const Ref<Hero>& hObj);
-List<Ref<FuLuSetModel_FangAn>>& ReadFuLuSetModel_FangAnList();
-void SaveFuLuSetFangAn();
-
-void ReadSiWangLogList();
-void SaveSiWangLogList();
-void AddSiWangLog(std::string_view text);
-
-void ChongZhiShenYuanXianJiXuQiu();  // draws what the abyss asks for next
-
-void ReadJunTuanKeJiList();
-void SaveJunTuanKeJiList();
-float GetKeJiValueByName(std::string_view kName);
-void AddJunTuanKeJiLevel(std::string_view kName, int level);
-Ref<JunTuanKeJiModel> CreateJunTuanKeJiObj(std::string_view kName);
 
 }  // namespace UserManager

@@ -1,9 +1,10 @@
+#include "game/player/UserSettings.h"
+
 #include <algorithm>
 
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/player/UserManager.h"
 #include "model/User.h"
 
 namespace {

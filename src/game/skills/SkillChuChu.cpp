@@ -1,13 +1,15 @@
+#include "game/skills/SkillChuChu.h"
+
 #include <map>
 #include <set>
 
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/skills/SkillManager.h"
-#include "game/world/GuanQiaManager.h"
-#include "game/world/MapManager.h"
+#include "game/world/GuanQiaFuBen.h"
+#include "game/world/MapGuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Map.h"

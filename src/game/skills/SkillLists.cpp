@@ -1,9 +1,11 @@
+#include "game/skills/SkillLists.h"
+
 #include <algorithm>
 #include <map>
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillStrings.h"
 #include "model/Skill.h"
 #include "model/ZhiYe.h"
 

@@ -1,7 +1,8 @@
-// Skills as players read them: names in the colour of their kind, and descriptions made of what the skill does.
+#include "game/skills/SkillNames.h"
+
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillStates.h"
 #include "model/Skill.h"
 
 using MyTool::Replace;

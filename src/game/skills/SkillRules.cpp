@@ -6,6 +6,9 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
+#include "game/skills/SkillJiaCheng.h"
+#include "game/skills/SkillStates.h"
+#include "game/skills/SkillStrings.h"
 #include "model/EnumNames.h"
 #include "model/Skill.h"
 

@@ -8,7 +8,7 @@
 #include <string_view>
 #include <vector>
 
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillStrings.h"
 #include "model/ZhiYe.h"
 
 namespace skill_rules {

@@ -1,8 +1,9 @@
+#include "game/skills/SkillStates.h"
+
 #include <array>
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/skills/SkillManager.h"
 #include "model/EnumNames.h"
 #include "model/Skill.h"
 

@@ -1,9 +1,10 @@
+#include "game/skills/SkillStrings.h"
+
 #include <algorithm>
 
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
-#include "game/skills/SkillManager.h"
 #include "model/Skill.h"
 
 namespace {

@@ -1,9 +1,10 @@
+#include "game/skills/SkillZuHe.h"
+
 #include <algorithm>
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/skills/SkillManager.h"
 #include "model/Skill.h"
 
 void SkillManager::ReadSkillZuHeList() { CunDangManager::ReadList<&CunDang::list_skillzuhe>(); }

@@ -1,4 +1,5 @@
-// Who offers what.
+#include "game/works/WorkFaBu.h"
+
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"

@@ -4,8 +4,8 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"

@@ -1,11 +1,13 @@
-// Works as players read them.
+#include "game/works/WorkTexts.h"
+
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
-#include "game/works/WorkManager.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroNames.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"

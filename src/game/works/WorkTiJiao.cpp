@@ -1,4 +1,5 @@
-// From the offer to the reward.
+#include "game/works/WorkTiJiao.h"
+
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
@@ -6,15 +7,23 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroRecords.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
-#include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -230,7 +239,6 @@ void WorkManager::FangQiWork(std::string_view wId) {
         std::ranges::any_of(work->WList_JiSha, [](const auto& kill) { return IsOwnSide(*kill); }))
         ShuaXinXuanShangWork(work->WFromQuYu);
     // Nobody offers it, so it stays in the bag as a scroll.
-    if (work->WSort == "支线" && work->WFromNPC.empty() && CheckCanGetRenWuJuanZhou(work->WName)) {
+    if (work->WSort == "支线" && work->WFromNPC.empty() && CheckCanGetRenWuJuanZhou(work->WName))
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWorkJuanZhou(work->WName, "", work->WName));
-    }
 }

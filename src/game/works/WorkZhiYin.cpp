@@ -1,3 +1,5 @@
+#include "game/works/WorkZhiYin.h"
+
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"

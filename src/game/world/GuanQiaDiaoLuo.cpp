@@ -1,9 +1,11 @@
-// What an encounter leaves, beside what its enemies do.
+#include "game/world/GuanQiaDiaoLuo.h"
+
+#include "catalogues/PeiFangCatalogue.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsTeShu.h"
 #include "game/player/User_OtherManager.h"
-#include "game/world/GuanQiaManager.h"
-#include "game/world/MapManager.h"
+#include "game/world/MapJuanZhou.h"
 #include "model/GuanQia.h"
 
 namespace {

@@ -1,13 +1,14 @@
-// Dungeons: what the player has won in each, what they cost and what they are called.
+#include "game/world/GuanQiaFuBen.h"
+
 #include <algorithm>
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/player/UserManager.h"
-#include "game/world/GuanQiaManager.h"
 #include "game/world/ShownName.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"

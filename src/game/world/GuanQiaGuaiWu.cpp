@@ -1,10 +1,10 @@
-// Enemies of encounters: how good they are, how high, and how far they have mutated.
+#include "game/world/GuanQiaGuaiWu.h"
+
 #include <algorithm>
 #include <array>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
-#include "game/world/GuanQiaManager.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 

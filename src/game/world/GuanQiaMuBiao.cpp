@@ -1,14 +1,17 @@
-// What a target on the map becomes when it is fought.
+#include "game/world/GuanQiaMuBiao.h"
+
 #include <algorithm>
 
 #include "catalogues/GuaiDui.h"
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
-#include "game/world/GuanQiaManager.h"
-#include "game/world/MapManager.h"
+#include "game/heroes/HeroXiYou.h"
+#include "game/world/GuanQiaGuaiWu.h"
+#include "game/world/GuanQiaTeShu.h"
+#include "game/world/MapGuaiWu.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"

@@ -1,12 +1,14 @@
-// Encounters that are made when they are fought: the rift, the lost realm, the blood trial and corrupted dungeons.
+#include "game/world/GuanQiaTeShu.h"
+
 #include <algorithm>
 
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/world/GuanQiaManager.h"
-#include "game/world/MapManager.h"
+#include "game/world/GuanQiaFuBen.h"
+#include "game/world/MapGuaiWu.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"

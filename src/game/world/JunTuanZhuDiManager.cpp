@@ -4,7 +4,7 @@
 
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
 #include "model/JunTuanZhuDi.h"
 
 namespace {

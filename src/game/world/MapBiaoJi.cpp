@@ -1,11 +1,14 @@
+#include "game/world/MapBiaoJi.h"
+
 #include <algorithm>
 
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "game/player/User_OtherManager.h"
+#include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
-#include "game/world/MapManager.h"
+#include "game/works/WorkZhiYin.h"
 #include "model/Map.h"
 #include "model/Work.h"
 

@@ -1,3 +1,5 @@
+#include "game/world/MapGuaiWu.h"
+
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"

@@ -1,3 +1,5 @@
+#include "game/world/MapJuJiDian.h"
+
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
@@ -6,7 +8,6 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Map.h"
@@ -68,8 +69,8 @@ constexpr std::pair<std::string_view, int> kRareHerbs[] = {{"龙血藤", 20}, {"
 
 }  // namespace
 
-MapManager::MuBiaoList MapManager::CreateMuBiaoListFor_jujidian(const Map::QuYu& currQuYu) {
-    auto list = MuBiaoList::Empty();
+List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_jujidian(const Map::QuYu& currQuYu) {
+    auto list = List<Ref<QuYuMuBiao>>::Empty();
     for (const auto& fenBu : currQuYu.QGuaiWuFenBuList)
         for (const Tier& tier : kTiers)
             if (MyTool::RollDianOne(tier.least, tier.most) <= 10 * fenBu->GuiMo)
@@ -117,8 +118,8 @@ std::vector<std::pair<Text, int>> MapManager::GetZiYuanList(const Map::QuYu& cur
     return list;
 }
 
-MapManager::MuBiaoList MapManager::CreateMuBiaoListFor_ziyuan(const Map::QuYu& currQuYu) {
-    auto list = MuBiaoList::Empty();
+List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_ziyuan(const Map::QuYu& currQuYu) {
+    auto list = List<Ref<QuYuMuBiao>>::Empty();
     for (const auto& [name, chance] : GetZiYuanList(currQuYu)) {
         if (chance <= 0 || MyTool::RollDianOne(1, 100) > chance) continue;
         if (const Target target = CreateMuBiaoObjFor_ziyuan(currQuYu.QName, name, currQuYu.QLevel_avg, false))

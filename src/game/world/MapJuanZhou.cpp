@@ -1,10 +1,11 @@
+#include "game/world/MapJuanZhou.h"
+
 #include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
-#include "game/world/MapManager.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"

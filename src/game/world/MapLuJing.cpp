@@ -1,10 +1,10 @@
-// Ways through the world. All of them count steps, not miles.
+#include "game/world/MapLuJing.h"
+
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "game/world/MapManager.h"
 #include "model/Map.h"
 
 namespace {

@@ -1,13 +1,16 @@
+#include "game/world/MapMuBiao.h"
+
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
-#include "game/player/UserManager.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
-#include "game/world/GuanQiaManager.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapManager.h"
+#include "game/world/MapMuBiaoCunDang.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/JunTuanZhuDi.h"
@@ -18,7 +21,7 @@
 namespace {
 
 using Target = Ref<Map::QuYuMuBiao>;
-using Targets = MapManager::MuBiaoList;
+using Targets = List<Ref<QuYuMuBiao>>;
 
 constexpr std::string_view kBuildings = "Img_JianZhu/", kFaces = "Hero_Face/", kGoods = "Img_Goods/";
 
@@ -131,8 +134,8 @@ void AddFacilities(const Map::QuYu& qObj, Targets& list) {
 
 }  // namespace
 
-MapManager::MuBiaoList MapManager::CreateQuYuMuBiaoListByQObj(const Map::QuYu& qObj) {
-    auto list = MuBiaoList::Empty();
+List<Ref<QuYuMuBiao>> MapManager::CreateQuYuMuBiaoListByQObj(const Map::QuYu& qObj) {
+    auto list = List<Ref<QuYuMuBiao>>::Empty();
     for (const Text& name : MyTool::GetStringListByStr(qObj.QJianZhuFenBu))
         list.push_back(CreateQuYuMuBiaoForJianZhu(qObj.QName, name, "可互动建筑"));
     AddPeople(qObj, list);
@@ -145,8 +148,8 @@ MapManager::MuBiaoList MapManager::CreateQuYuMuBiaoListByQObj(const Map::QuYu& q
     return list;
 }
 
-MapManager::MuBiaoList MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi() {
-    auto list = MuBiaoList::Empty();
+List<Ref<QuYuMuBiao>> MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi() {
+    auto list = List<Ref<QuYuMuBiao>>::Empty();
     if (!currCunDang.currJunTuanZhuDi) return list;
     const auto add = [&](std::string_view name, std::string_view picture, int level, int level_max,
                          std::string_view desc) {

@@ -1,3 +1,5 @@
+#include "game/world/MapMuBiaoCunDang.h"
+
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
@@ -5,7 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/player/DaoJiShiManager.h"
-#include "game/world/MapManager.h"
+#include "game/world/MapJuJiDian.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -37,9 +39,9 @@ bool IsDue(const Refresh& refresh, const Map::QuYu& qObj) {
 void Load(std::string_view quYuName) {
     CunDangManager::Settle(KeyOf(currCunDang.currMuBiaoQuYuName), kFolder);
     currCunDang.currMuBiaoQuYuName = quYuName;
-    targets = CunDangManager::ReadMsg<MapManager::MuBiaoList>(KeyOf(quYuName), kFolder);
+    targets = CunDangManager::ReadMsg<List<Ref<QuYuMuBiao>>>(KeyOf(quYuName), kFolder);
     if (!targets.IsNull()) return;
-    targets = MapManager::MuBiaoList::Empty();
+    targets = List<Ref<QuYuMuBiao>>::Empty();
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
     if (!region) return;
     for (const Refresh& refresh : {kResources, kMonsters})  // they run on when a region's targets were lost
@@ -52,7 +54,7 @@ void TurnTo(std::string_view quYuName) {
     if (currCunDang.currMuBiaoQuYuName != quYuName) Load(quYuName);
 }
 
-void AddUnlessThere(const MapManager::MuBiaoList& more) {
+void AddUnlessThere(const List<Ref<QuYuMuBiao>>& more) {
     for (const Target& target : more)
         if (std::ranges::none_of(targets, [&](const Target& each) { return each->MName == target->MName; }))
             targets.push_back(target);
@@ -103,7 +105,7 @@ Ref<Map::QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) {
 }
 
 void MapManager::ChongZhiQuYuGuaiDui(std::string_view quyuName) {
-    CunDangManager::SaveCunDangData(MuBiaoList::Empty(), KeyOf(quyuName), kFolder);
+    CunDangManager::SaveCunDangData(List<Ref<QuYuMuBiao>>::Empty(), KeyOf(quyuName), kFolder);
 }
 
 void MapManager::ChongZhiMuBiaoListAllForQuYu(const Map::QuYu& currQuYu) {

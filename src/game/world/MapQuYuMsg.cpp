@@ -1,7 +1,11 @@
+#include "game/world/MapQuYuMsg.h"
+
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/world/MapGuaiWu.h"
+#include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 #include "model/User.h"

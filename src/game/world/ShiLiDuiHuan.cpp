@@ -1,6 +1,7 @@
 // What factions offer for the player's standing, and what they are glad to be given. Whoever shows it settles it.
 #include "catalogues/ShiLiCatalogue.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsTeShu.h"
 #include "game/world/ShiLiManager.h"
 #include "model/ShiLi.h"
 

@@ -1,7 +1,7 @@
 #include "game/world/TanSuoManager.h"
 
-#include "game/heroes/HeroManager.h"
-#include "game/world/GuanQiaManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"

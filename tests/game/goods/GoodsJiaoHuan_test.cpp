@@ -1,7 +1,12 @@
 #include "game/goods/GoodsJiaoHuan.h"
 
 #include "game/Slot.h"
-#include "game/player/UserManager.h"
+#include "game/goods/CangKu.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 
 namespace {

@@ -1,9 +1,10 @@
 #include "core/Random.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 
 namespace {

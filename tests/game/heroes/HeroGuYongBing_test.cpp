@@ -1,6 +1,7 @@
+#include "game/heroes/HeroGuYongBing.h"
+
 #include "core/MyTool.h"
 #include "game/Slot.h"
-#include "game/heroes/HeroManager.h"
 #include "model/Hero.h"
 
 namespace {

@@ -1,7 +1,11 @@
+#include "game/heroes/HeroRoster.h"
+
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroBoard.h"
+#include "game/heroes/HeroMoXing.h"
+#include "game/heroes/HeroPaiQian.h"
 #include "model/DaoJiShi.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"

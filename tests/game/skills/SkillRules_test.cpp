@@ -4,6 +4,8 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
+#include "game/skills/SkillJiaCheng.h"
+#include "game/skills/SkillStrings.h"
 #include "model/Skill.h"
 
 namespace {

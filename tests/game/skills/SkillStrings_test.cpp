@@ -1,7 +1,9 @@
+#include "game/skills/SkillStrings.h"
+
 #include <gtest/gtest.h>
 
 #include "core/Numbers.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillLists.h"
 #include "model/Skill.h"
 
 namespace {

@@ -1,7 +1,8 @@
 #include <gmock/gmock.h>
 
 #include "catalogues/Skill_BaseManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillNames.h"
+#include "game/skills/SkillStates.h"
 #include "model/Skill.h"
 
 using testing::ContainsRegex;

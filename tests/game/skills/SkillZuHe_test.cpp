@@ -1,8 +1,9 @@
 // Combinations of skills that the player wins, and the relics of the bloodline trial.
+#include "game/skills/SkillZuHe.h"
+
 #include "catalogues/XueMaiJinHuaModelManager.h"
 #include "core/Random.h"
 #include "game/Slot.h"
-#include "game/skills/SkillManager.h"
 #include "model/Skill.h"
 #include "model/XueMaiJinHuaModel.h"
 

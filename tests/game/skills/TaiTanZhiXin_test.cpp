@@ -1,7 +1,7 @@
 #include "model/TaiTanZhiXin.h"
 
 #include "game/Slot.h"
-#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "model/Goods.h"

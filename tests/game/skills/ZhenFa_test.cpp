@@ -1,7 +1,7 @@
 #include "model/ZhenFa.h"
 
 #include "game/Slot.h"
-#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/skills/ZhenFaManager.h"
 
 namespace {

@@ -2,7 +2,7 @@
 
 #include "core/MyTool.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Work.h"

@@ -2,9 +2,11 @@
 
 #include "core/Numbers.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"

@@ -1,6 +1,7 @@
+#include "game/world/GuanQiaFuBen.h"
+
 #include "core/MyTool.h"
 #include "game/Slot.h"
-#include "game/world/GuanQiaManager.h"
 #include "model/GuanQia.h"
 
 namespace {

@@ -1,9 +1,12 @@
+#include "game/world/GuanQiaMuBiao.h"
+
 #include <map>
 
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/player/User_OtherManager.h"
-#include "game/world/GuanQiaManager.h"
+#include "game/world/GuanQiaDiaoLuo.h"
+#include "game/world/GuanQiaGuaiWu.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"

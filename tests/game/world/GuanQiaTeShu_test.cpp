@@ -1,11 +1,13 @@
+#include "game/world/GuanQiaTeShu.h"
+
 #include <map>
 #include <set>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/GuanQiaCatalogue.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
-#include "game/heroes/HeroManager.h"
-#include "game/world/GuanQiaManager.h"
+#include "game/world/GuanQiaMuBiao.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"

@@ -1,3 +1,5 @@
+#include "game/world/MapLuJing.h"
+
 #include <algorithm>
 #include <set>
 

@@ -1,14 +1,20 @@
 // What stands in a region: what stays there, what the player sees, and what his works say to it.
+#include "game/world/MapMuBiao.h"
+
 #include <set>
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/player/DaoJiShiManager.h"
-#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/world/MapBiaoJi.h"
+#include "game/world/MapGuaiWu.h"
+#include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
+#include "game/world/MapMuBiaoCunDang.h"
 #include "model/DaoJiShi.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -35,7 +41,7 @@ protected:
         User_OtherManager::ReadUser_OtherObj();
     }
     // Names, in order.
-    static std::string Names(const MapManager::MuBiaoList& list) {
+    static std::string Names(const List<Ref<QuYuMuBiao>>& list) {
         std::string names;
         for (const Target& target : list) names += Str(names.empty() ? "" : " ", target->MName);
         return names;

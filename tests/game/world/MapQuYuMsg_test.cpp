@@ -1,9 +1,11 @@
+#include "game/world/MapQuYuMsg.h"
+
 #include "core/MyTool.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
-#include "game/world/GuanQiaManager.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"

@@ -2,8 +2,8 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
-#include "game/player/UserManager.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 
 namespace {

@@ -1,7 +1,8 @@
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
 
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroProgress.h"
 #include "ui/framework/cells/HeroMarks.h"
 
 const Register<one_heroDuiWu_prefab> registered;

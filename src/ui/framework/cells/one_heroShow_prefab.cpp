@@ -3,7 +3,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroNames.h"
 #include "ui/framework/cells/HeroMarks.h"
 
 const Register<one_heroShow_prefab> registered;

@@ -2,7 +2,7 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroNames.h"
 #include "model/Skill.h"
 #include "ui/framework/cells/HeroMarks.h"
 

@@ -2,7 +2,7 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillNames.h"
 #include "model/Skill.h"
 
 namespace {

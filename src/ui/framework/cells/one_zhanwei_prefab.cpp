@@ -1,7 +1,7 @@
 #include "ui/framework/cells/one_zhanwei_prefab.h"
 
 #include "core/MyTool.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroNames.h"
 #include "ui/framework/cells/HeroMarks.h"
 
 const Register<one_zhanwei_prefab> registered;

@@ -5,8 +5,9 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/heroes/HeroNames.h"
+#include "game/skills/SkillNames.h"
+#include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 #include "ui/panels/fire/Panel_FireLog.h"

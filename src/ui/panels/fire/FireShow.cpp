@@ -4,7 +4,7 @@
 #include "core/AudioManager.h"
 #include "core/Tints.h"
 #include "engine/Tween.h"
-#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"

@@ -2,7 +2,8 @@
 
 #include <algorithm>
 
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroNames.h"
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/Skill.h"

@@ -2,8 +2,10 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroProgress.h"
+#include "game/skills/SkillNames.h"
+#include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"

@@ -1,7 +1,7 @@
 #include "ui/panels/fire/Panel_YuanBingList.h"
 
 #include "core/Tints.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroNames.h"
 #include "model/FireModel.h"
 #include "model/Hero.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"

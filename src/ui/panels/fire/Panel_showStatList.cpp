@@ -1,8 +1,8 @@
 #include "ui/panels/fire/Panel_showStatList.h"
 
 #include "core/Tints.h"
-#include "game/heroes/HeroManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/heroes/HeroNames.h"
+#include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
 

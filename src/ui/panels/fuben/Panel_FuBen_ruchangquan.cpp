@@ -1,8 +1,8 @@
 #include "ui/panels/fuben/Panel_FuBen_ruchangquan.h"
 
+#include "catalogues/GuanQiaCatalogue.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
-#include "game/world/GuanQiaManager.h"
 #include "model/GuanQia.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
 

@@ -4,8 +4,11 @@
 
 #include "core/AudioManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/CangKu.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsMove.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
 #include "model/JunTuanZhuDi.h"

@@ -2,7 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsNames.h"
 #include "model/Goods.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"

@@ -5,7 +5,9 @@
 
 #include "core/AudioManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 

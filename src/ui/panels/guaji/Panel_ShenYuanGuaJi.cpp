@@ -2,9 +2,10 @@
 
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
-#include "game/player/UserManager.h"
-#include "game/world/MapManager.h"
+#include "game/goods/CangKu.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/player/UserLists.h"
+#include "game/world/MapJuJiDian.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"

@@ -4,7 +4,7 @@
 
 #include "core/MyTool.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"

@@ -2,8 +2,8 @@
 
 #include "core/MyTool.h"
 #include "game/heroes/FireFangAnManager.h"
-#include "game/heroes/HeroManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/heroes/HeroLists.h"
+#include "game/skills/SkillLists.h"
 #include "model/Hero.h"
 #include "ui/framework/cells/one_heroselect_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"

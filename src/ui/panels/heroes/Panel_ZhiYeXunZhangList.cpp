@@ -6,10 +6,12 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsManager.h"
-#include "game/heroes/HeroManager.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Skill.h"
@@ -97,10 +99,9 @@ void Panel_ZhiYeXunZhangList::LoadShowCurrMsg() {
     const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
     img_show->LoadXunZhang(medal);
     std::string text = Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(currZhiYeXunZhang, false);
-    if (!stone.empty()) {
+    if (!stone.empty())
         text += Str("\n提升等级需要花费 ",
                     GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(stone, 1)), "× ", Blue(2));
-    }
     class_msg->setCurrTextShow(text);
     text_up->SetText(Str("提 升　", medal.XLevel, " → ", medal.XLevel + 1));
     text_lock->SetText(medal.XIsLock == 1 ? Str(Tinted("#BB3D00", "解 锁")) : Str(Azure("锁 定")));

@@ -5,7 +5,8 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/player/UserManager.h"
-#include "game/world/MapManager.h"
+#include "game/player/UserSettings.h"
+#include "game/world/MapMuBiaoCunDang.h"
 #include "model/Map.h"
 #include "model/User.h"
 

@@ -6,7 +6,8 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroRoster.h"
 #include "model/Hero.h"
 #include "model/User.h"
 

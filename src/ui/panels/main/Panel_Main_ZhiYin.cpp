@@ -1,7 +1,9 @@
 // The guide for beginners: one step at a time, each with a reward.
 #include "core/Tints.h"
-#include "game/heroes/HeroManager.h"
-#include "game/player/UserManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/player/UserGuide.h"
+#include "game/player/UserSettings.h"
 #include "model/Hero.h"
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"

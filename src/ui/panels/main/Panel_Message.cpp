@@ -2,8 +2,8 @@
 
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
-#include "game/player/UserManager.h"
-#include "game/world/MapManager.h"
+#include "game/player/UserLists.h"
+#include "game/world/MapLuJing.h"
 #include "game/world/TanSuoYiJiManager.h"
 #include "model/User.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"

@@ -3,8 +3,8 @@
 #include <numeric>
 
 #include "core/Tints.h"
-#include "game/heroes/HeroManager.h"
-#include "game/player/UserManager.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/player/UserSettings.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "model/Hero.h"
 

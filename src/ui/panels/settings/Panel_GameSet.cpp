@@ -8,7 +8,7 @@
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
 #include "game/SlotLoading.h"
-#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/framework/widgets/comSlider_widthText.h"

@@ -1,6 +1,6 @@
 #include "ui/panels/skills/Panel_SkillMsg.h"
 
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillNames.h"
 #include "model/Skill.h"
 
 const Register<Panel_SkillMsg_chang> registeredChang;

@@ -4,6 +4,7 @@
 #include "core/Tints.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTexts.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "model/User.h"

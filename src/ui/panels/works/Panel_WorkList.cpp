@@ -5,6 +5,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTexts.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/works/Panel_WorkMsg.h"

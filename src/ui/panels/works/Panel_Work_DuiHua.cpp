@@ -4,6 +4,8 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTexts.h"
+#include "game/works/WorkTiJiao.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/works/WorkShow.h"

@@ -4,6 +4,7 @@
 
 #include "core/CunDangManager.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTexts.h"
 #include "game/world/MapManager.h"
 #include "model/Work.h"
 #include "ui/panels/works/Panel_WorkMsg.h"

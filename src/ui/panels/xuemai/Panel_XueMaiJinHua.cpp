@@ -9,7 +9,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
-#include "game/world/GuanQiaManager.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "model/Hero.h"
 #include "model/XueMaiJinHuaModel.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"

@@ -1,7 +1,7 @@
 #include "ui/panels/xuemai/XueMaiSkill.h"
 
 #include "catalogues/Skill_BaseManager.h"
-#include "game/skills/SkillManager.h"
+#include "game/skills/SkillNames.h"
 #include "model/Skill.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/skills/Panel_SkillMsg.h"

@@ -1,0 +1,33 @@
+// How goods come in and go out.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "game/goods/CangKu.h"
+#include "model/Fwd.h"
+
+// How goods come in.
+struct GoodsAdding {
+    int cangkuType = kBaoGuo;
+    bool isSave = true;
+    bool isHuShiGuoLv = true;     // takes also what the player's filter refuses
+    bool isBaoShiJinCang = true;  // gems go into their box
+};
+
+namespace GoodsManager {
+
+// The one way in. Copies are stored; gold, medals, affixes, scrolls and gems go where they belong, what the filter
+// refuses is sold, and what does not fit comes by mail.
+void AddGoodsList(const GoodsList& list_goods, const GoodsAdding& how = {});
+inline void AddGoodsOne(const Ref<Goods>& gObj, const GoodsAdding& how = {}) { AddGoodsList({gObj}, how); }
+void AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType = {},
+                       bool isSave = true);                                         // into the gem box
+void AddGoodsCiZhui(std::string_view cName, int addCount = 1, bool isSave = true);  // to the spare affixes
+bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
+// Merges the second list into the first.
+GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);
+void DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType = kBaoGuo);  // pieces by identity
+void DelGoodsOne(const Goods& gObj, int cangkuType = kBaoGuo);                   // the whole stack
+
+}  // namespace GoodsManager

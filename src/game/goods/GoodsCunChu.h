@@ -1,0 +1,54 @@
+// What the player owns: three storages of goods.
+//
+// A goods' position is "0" while it lies free, the wearer's HId while it is worn (it stays in the bag), or "0_包裹" for
+// a container that enlarges storage 0.
+#pragma once
+
+#include <string_view>
+
+#include "game/goods/CangKu.h"
+#include "model/Fwd.h"
+
+// Which goods to list. What is left out sets no condition.
+struct GoodsTiaoJian {
+    std::string_view gPosition = "0";
+    std::string_view gSort, gType;
+    int gPinZhi = 0;
+    std::string_view gName_base;
+    int level_begin = 0, level_end = 0;
+    int cangkuType = kBaoGuo;
+};
+
+namespace GoodsManager {
+
+GoodsList* GetStorage(int cangkuType);  // null: no such storage
+void ReadGoodsList(int cangkuType);
+void SaveGoodsList(int cangkuType);
+void ReadGoodsBaoShiList();  // the gem box
+void SaveGoodsBaoShiList();
+void ReadGoodsCiZhuiList();  // the spare affixes
+void SaveGoodsCiZhuiList();
+
+bool CheckIsZhuangBei(const Ref<Goods_Base>& gObj_base);
+Ref<Goods> CloneGoodsObj(const Ref<Goods>& gObj);  // shares nothing with its source
+
+// All that meet the conditions. By a hero's HId as position: what its current set wears.
+GoodsList GetGoodsListByTiaoJian(const GoodsTiaoJian& tiaoJian);
+
+Ref<Goods> GetGoodsObjById(std::string_view gId, int cangkuType = kBaoGuo);  // null: not in this storage
+Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition = "0", int cangkuType = kBaoGuo);
+// The free stack of that name that materials are taken from: the largest. Null: none.
+Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);
+Ref<Goods> GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName);  // the same there, locked or not
+Ref<Goods> GetGoodsObjByRenWuPinName(std::string_view gName_renwu, std::string_view gPosition = "0");  // for a work
+// Whether a storage holds all of these: enough pieces of what stacks, and the very pieces of all else.
+bool CheckGoodsIsHas(const GoodsList& list_goods, int cangkuType = kBaoGuo);
+int GetGoodsCountByName(std::string_view gName, int gPinZhi = 0,
+                        int cangkuType = kBaoGuo);  // free pieces, by catalogue name
+
+// --- Slots ---
+int GetBeiBaoKongJianByName(std::string_view gName);  // how many slots a container adds
+int GetCurrUseingKongJianByPosition(int cangkuType);
+int GetShengYuKongJianByPosition(int cangkuType);  // below 0 when a container was taken away
+
+}  // namespace GoodsManager

@@ -1,0 +1,19 @@
+// Lasting changes to a piece of equipment in the bag: enchantment, another affix, wear.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "game/goods/CangKu.h"
+#include "model/Fwd.h"
+
+namespace GoodsManager {
+
+std::string DoUpdateFuMo(std::string_view gId, std::string_view skillStr, int money_need,
+                         const GoodsList& list_goods);  // the materials, by name and count
+std::string DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new);
+std::string GetCiZhuiShengJiResult(std::string_view cizhui_str, int addLevel);  // affixes with other levels
+std::string GetTiShengResultShow(std::string_view shuxingName, float addVal);   // "+5" as a line
+void AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue, bool isSave);     // stays within 0 and 100
+
+}  // namespace GoodsManager

@@ -1,0 +1,24 @@
+// Goods as players see them: names, descriptions, and what they are worth.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "game/goods/CangKu.h"
+#include "model/Fwd.h"
+
+namespace GoodsManager {
+
+std::string GetGoodsShowName(const Goods& gObj);
+std::string GetGoodsShowName_ByBaseName(std::string_view gName_base);          // empty: no such goods
+std::string GetGoodsMsg(const Goods& gObj);                                    // all that there is to tell, in lines
+List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();                      // food for rations, on the player's side
+int GetGoodsJiaZhi(const Goods& gObj);                                         // what one piece sells for
+int GetXiaoGuoValueByGObj_base(const Goods_Base& gObj_base);                   // the "{30}" of its description
+std::string GetGoodsDesc(const Goods_Base& gObj_base);                         // with that number in blue
+inline int GetSkilShiLevelByPinJie(int currPinJie) { return 2 * currPinJie; }  // of the skill in a stone
+int GetZhuanYeValueByGoodsName(std::string_view gName_base);                   // points for a trade profession
+inline int GetZhuanYeValueByGoodsLevel(int goodsLevel) { return 5 * goodsLevel; }
+List<Ref<GoodsMoveModel>> GetGoodsMoveListByGoodsList(const GoodsList& list_goods);
+
+}  // namespace GoodsManager

@@ -1,0 +1,18 @@
+// The sheet of a piece of equipment.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace GoodsManager {
+
+// The whole sheet. Compared with another piece, each attribute tells by how much it differs.
+std::string GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<Goods>& gObj_duibi = {});
+std::string GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue, float shuXingValue_duibi,
+                              std::string_view showDesc);
+OrderedMap<int> GetZhuangBeiShuDingDicList(const Goods& gObj);  // what it adds, by name
+bool CheckZhuangBeiHasNaiJiuDu(const Goods& gObj);              // whether it wears out
+
+}  // namespace GoodsManager

@@ -1,0 +1,18 @@
+// What defeated enemies leave behind.
+#pragma once
+
+#include "model/Fwd.h"
+
+namespace HeroManager {
+
+int GetHeroJingYanByTiaoJian(int currLevel, int currPinJie, int guaiWuType, int currNanDu);
+int GetMoneyFromHero(const Hero& hObj, float val_jiacheng_ewai);
+// The bonuses are percents. Records the kill of a rare monster.
+List<Ref<Goods>> GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float val_diaolv_jiacheng,
+                                      float val_pinzhi_jiacheng, int qiangDuJiaCheng);
+// A stone of one of its skills, an auxiliary stone or a gem. Null: nothing fell.
+enum class BaoShi { 技能石, 辅助石, 宝石 };
+Ref<Goods> GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng);
+bool CheckIsGetRuChangQuan(const Hero& hObj, int nanDuJiaCheng);  // whether it leaves an entry ticket
+
+}  // namespace HeroManager

@@ -1,0 +1,27 @@
+// Mercenaries: what each region offers, and the one that follows the player for a while.
+#pragma once
+
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace HeroManager {
+
+using GuYongBingList = List<Ref<GuYongBing>>;
+void ReadGuYongBingList();  // those that the player has hired; at most one at a time
+void SaveGuYongBingList();
+GuYongBingList GetGuYongBingListByQuYuName(std::string_view quyuName);  // a region's offers, new every 10 days
+void SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save);
+void ShuaXinGuYongBing(std::string_view quYuName);
+// "临时": stays for a while, and is better; "永久": stays.
+Ref<GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing, int hLevel,
+                                              int hPinJie, std::string_view quyuName,
+                                              const List<Text>& list_nameHasGet);
+bool TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName);  // false: the offer is gone
+void DelGuYongBing(std::string_view gId, bool isSave);
+Ref<GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
+Ref<GuYongBing> GetGuYongBingCurrDuiWu();                  // who follows the player now; null: nobody
+float GetGuYongDaysByGId(std::string_view gId);
+void AddGuYongDays(std::string_view gId, float addDays);
+
+}  // namespace HeroManager

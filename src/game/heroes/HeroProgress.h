@@ -1,0 +1,32 @@
+// What owned heroes gain: energy, experience, bloodline, rank and trades.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace HeroManager {
+
+void AddJingLi(std::string_view hId, int addVal);  // energy stays within 0 and 100
+void AddJingLi(const OrderedMap<int>& dic_temp);   // by identity
+void AddJingLiForCurrFangAn(int addVal);
+bool CheckNeedBuJiJingLi();        // whether somebody is tired
+int GetMaxJingYan(int currLevel);  // from this level to the next
+void AddHeroJingYan(std::string_view hId, int addVal, bool isSave);
+int GetMaxXueMaiKeTiSheng(const Hero_save& hObj);
+std::string TiShengXueMai(std::string_view hId);  // a refusal, or the empty text
+std::string DoHeroJinJi(std::string_view hId);    // what one rank more has brought; empty: nothing happened
+inline int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the language points that a rank asks for
+
+// --- Trades ---
+void ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe);
+inline int GetMaxZhuanYeLevel(int currLevel) { return currLevel * 5; }
+void AddZhuanYeLevel(std::string_view hId, int addLevel, bool isSave);
+List<Ref<Hero_save>> GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed);
+// Who does a task: with a minimum the least skilled who is good enough, else the most skilled. Null: nobody. The
+// message names those who are too tired.
+Ref<Hero_save> GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg, int jinglineed,
+                                       int val_zhuanye_min);
+
+}  // namespace HeroManager

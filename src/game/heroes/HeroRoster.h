@@ -1,0 +1,37 @@
+// The player's heroes: the roster that keeps them.
+#pragma once
+
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace HeroManager {
+
+void ReadHeroSaveList();
+void SaveHeroSaveList();
+// Every player has a main character, so an empty roster could not be read. Nothing is cleaned up against it.
+bool IsRosterLost();
+
+Ref<Hero_save> GetHeroSaveById(std::string_view hId);  // null: not in the roster
+Ref<Hero_save> GetHeroSaveZhuJue();                    // the main character
+bool CheckIsZhuJue(std::string_view hId);
+List<Ref<Hero_save>> GetHeroSaveListFromFangAn(const Ref<FireFangAn>& currFangAn);
+List<Ref<Hero_save>> GetHeroSaveListCurrFangAn();
+
+// Callers see to the limit.
+inline int GetMaxHeroCount() { return 230; }
+void AddHeroSave(const Ref<Hero_save>& hObj_save, bool isSave);
+void AddHeroSaveByHObj(const Hero& hObj, bool isSave);
+// The saved form of a hero built for play. Only a mercenary keeps skills that belong to bosses.
+Ref<Hero_save> CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing);
+Ref<Hero_save> CreateHeroSaveObjByHObj_ForPlayer(std::string_view hName, std::string_view hName_base,
+                                                 std::string_view hImgNo, std::string_view skill_zhudong,
+                                                 std::string_view skill_beidong, std::string_view skill_juntuan,
+                                                 int bianyiLevel);
+void DelHeroSave(std::string_view hId);  // the one way out of the roster
+void ShiFangHero(std::string_view hId);  // what the hero wore, held or stood on is free for others
+void LockHeroSave(std::string_view hId, int isLock);
+bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // whether the hero wears equipment
+int GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie);
+
+}  // namespace HeroManager

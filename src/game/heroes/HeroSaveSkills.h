@@ -1,0 +1,32 @@
+// The skills that an owned hero keeps in its record.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace HeroManager {
+
+enum class JiNeng { 主动, 被动, 军团 };
+std::string AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType);
+std::string AddSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType, int addLevel);
+std::string ReplaceSkill_BeiDong(std::string_view hId, std::string_view skillName_old, std::string_view skillName_new);
+// One level more, for a strengthening stone of the level's kind if asked.
+std::string DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
+std::string DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
+std::string GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isGetColor);
+// As the hero has them. Null: it doesn't, or has them switched off.
+Ref<Skill_ZhuDong> GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName);
+Ref<Skill_BeiDong> GetSkillBeiDongBySkillName(std::string_view hId, std::string_view skillName);
+Ref<Skill_JunTuan> GetSkillJunTuanBySkillName(std::string_view hId, std::string_view skillName);
+void SetSkillZhuDongOrder(std::string_view hId, std::string_view skillOrderStr);
+// Switch off (1) and on (0): the plain attack, a skill of each kind, the dream passive.
+void SetPuGongJinYongOrNot(std::string_view hId, int isJinYong);
+void SetSkillJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
+void SetBeiDongJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
+void SetJunTuanJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
+void SetBeiDongJinYongOrNot_feicui(std::string_view hId, int isJinYong);
+std::string XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed);
+
+}  // namespace HeroManager

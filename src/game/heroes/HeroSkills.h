@@ -1,0 +1,21 @@
+// Skills of generated heroes.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace HeroManager {
+
+int GetCurrSkillLevelBySuiJi(int hLevel, int hXueMai);
+inline int GetMaxSkillLevelByXueMai(int hXueMai) { return hXueMai + 5; }
+// A template's skills made a skill string: those marked "#", and others drawn up to the count.
+std::string GetSuiJiSkillStr(std::string_view skillStr, int getCount, int hLevel, int hXueMai, int skillLevel_ewai);
+std::string HunCanBeiDongSkillStr(std::string_view skillStr_old, std::string_view currZhiYe);
+// Mutations: "灰狼_变3" is one of level 3; 0: none. A few bring passives of their own.
+int GetBianYiLevelByName(std::string_view heroName);
+void ChuLiBianYiGetEWaiBeiDong(Hero_base& hObj_base, std::string_view heroName);
+void DoHunLuanSkill(Hero_base& currHeroBase, int currBianYiLevel);  // gives some passives other names
+
+}  // namespace HeroManager

@@ -1,0 +1,12 @@
+// The guide for beginners.
+#pragma once
+
+#include "model/Fwd.h"
+
+namespace UserManager {
+
+Ref<XinShouZhiYin> CreateXinShouZhiYinByOrder();  // null: the guide is not at a step
+List<Ref<GoodsMoveModel>> DoneXinShouZhiYin();    // pays the step and goes on to the next
+List<Text> CreateXinShouTiShi();
+
+}  // namespace UserManager

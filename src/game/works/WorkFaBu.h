@@ -1,0 +1,21 @@
+// Works on offer: from people, and the bounties on the notice boards.
+#pragma once
+
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace WorkManager {
+
+List<Text> GetNpcNameListGiveWork(std::string_view currQuYuName);
+// What can be handed in to somebody, and then what they offer: only its header, but for the special bounties.
+List<Ref<Work>> GetWorkListFromNPCName(std::string_view mapName, std::string_view npcName);
+// The works before it in its chain, the nearest first.
+void GetWorkNameListAllByDiGui(std::string_view workName, List<Text>& list_workName);
+
+// --- Bounties on the notice boards, one a region ---
+void ReadWorkXuanShangList();
+void SaveWorkXuanShangList();
+Ref<Work> ShuaXinXuanShangWork(std::string_view quyuName);  // a new one in place of the old; null: there is none
+
+}  // namespace WorkManager

@@ -1,0 +1,21 @@
+// From the offer to the reward.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace WorkManager {
+
+inline constexpr int kMostWorks = 20;
+// Takes a copy, with the goods that it wants delivered. A refusal, or the empty text.
+std::string AddWorkObj(const Work& wObj);
+void AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>& dic_add, bool isSave);  // kills by name
+void AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName, bool isSave);
+// Takes what it asks for and pays; false, and nothing changed, when it isn't done. What came in is added to the
+// list. Its next work is taken by whoever handed it in.
+bool TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>& list_re);
+void FangQiWork(std::string_view wId);  // costs its giver's goodwill
+
+}  // namespace WorkManager

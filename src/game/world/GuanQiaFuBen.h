@@ -1,0 +1,32 @@
+// Dungeons: how far the player has come in each, what they cost and what they are called.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace GuanQiaManager {
+
+void ReadFuBenModelList();
+void SaveFuBenModelList();
+Ref<FuBenModel> FindFuBenModel(std::string_view fName);        // the player's record. Null: never been there
+Ref<FuBenModel> GetFuBenModelByFName(std::string_view fName);  // begun now if need be
+// Points earned or spent, and a clear of the difficulty (0: none). False, and nothing changed, without the points.
+bool AddFuBenSource(std::string_view fName, int fSource, int currNanDu);
+int GetCurrMaxNanDuByFObj(const Ref<FuBenModel>& fObj);    // 1 to 6: each opens with a clear of the one below
+int JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu);  // gold to enter
+bool HasRuChangQuan(const GuanQia& gObj);                  // the ticket to it, if it asks for one
+void PayFuBenNeed(const GuanQia& gObj, int jinBi);         // and the ticket, when the battle has begun
+// How far a difficulty lies above the encounter's own.
+int GetEWaiNanDuByGName(std::string_view gName, int gNanDu);
+std::string GetFuBenNanDuShow(int nanDu);
+std::string GetFuBenShowName(std::string_view fubenName);
+std::string GetGuanQiaShowName(const GuanQia& guanQia);  // of any encounter, a dungeon with its difficulty
+std::string GetGuanQiaPlace(const GuanQia& guanQia);     // whose ground it is fought on
+enum { kQuanBu, kXiaoXing, kTuanDui };                   // all dungeons, the small ones, the raids
+List<Text> GetFuBenNameListAll(int getType = kQuanBu);   // in the order of lists
+
+Ref<GuanQia> CreateTestGuanQia();  // a pack of stray dogs
+
+}  // namespace GuanQiaManager

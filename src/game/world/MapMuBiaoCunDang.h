@@ -1,0 +1,20 @@
+// Targets that stay: each region keeps its resources and gathering points in the save. `list_QuYuMuBiao` holds those
+// of one region.
+#pragma once
+
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace MapManager {
+
+void ReadQuYuMuBiaoList();  // of the player's region, which is filled on the first visit
+void SaveQuYuMuBiaoList();
+void TryShuaXinQuYuMuBiaoList(const QuYu& qObj);           // adds what has come since the last time
+void AddQuYuMuBiao(const Ref<QuYuMuBiao>& currMuBiaoObj);  // in place of one with the same name
+void DelQuYuMuBiao(std::string_view mId);
+Ref<QuYuMuBiao> GetQuYuMuBiaoById(std::string_view mId);  // null: not there
+void ChongZhiQuYuGuaiDui(std::string_view quyuName);      // empties a region where the party is not
+void ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu);  // new gathering points only; not in settlements
+
+}  // namespace MapManager
