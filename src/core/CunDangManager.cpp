@@ -9,6 +9,9 @@
 #include "core/MyTool.h"
 #include "engine/Log.h"
 #include "model/DataSave.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/User.h"
 
 CunDang currCunDang;
 
@@ -18,23 +21,6 @@ constexpr const char* kIndex = "list_datasave";
 
 // In the index: a list that was there and could not be read.
 constexpr std::string_view kLost = "lost:";
-
-struct Key {
-    std::string cunDangName, direcotryName, fileName;
-    auto operator<=>(const Key&) const = default;
-};
-using Marks = std::map<Key, std::function<std::string()>>;
-struct State {
-    Marks marked;
-    Marks refused;          // what the disk had not taken when the slot in use was opened
-    std::set<Key> damaged;  // files that the next commit sets aside
-    bool hasNews = false;   // whether anything was marked since the last commit
-    bool isRefusing = false;
-};
-State& Now() {
-    static State state;
-    return state;
-}
 
 using Index = List<Ref<DataSave>>;
 
@@ -93,13 +79,87 @@ void Remove(Index& index, std::string_view fileName) {
 
 }  // namespace
 
+struct CunDangManager::State {
+    std::map<Place, std::function<std::string()>> marked;  // since the last handler ended
+    std::map<Place, std::string> refused;                  // what the disk has not taken yet
+    std::set<Place> damaged;                               // files that the next commit sets aside
+    bool hasNews = false;                                  // whether there is anything to write since the last commit
+    bool isRefusing = false;
+};
+CunDangManager::State& CunDangManager::Now() {
+    static State state;
+    return state;
+}
+
+std::vector<CunDangManager::Kept>& CunDangManager::AllKept() {
+    static std::vector<Kept> all;
+    return all;
+}
+bool CunDangManager::Keep(Kept kept) {
+    AllKept().push_back(kept);
+    return true;
+}
+
+std::string CunDangManager::FindUnsaved() {
+    if (currCunDangName.empty() || !currCunDang.currUserObj) return "";
+    for (const Kept& kept : AllKept()) {
+        const std::string saved = Find(kept.place()).json, now = kept.json();
+        if (!saved.empty() && saved != now) return Str(kept.place().fileName, " is ", now, "\nbut was saved as ", saved);
+    }
+    return "";
+}
+
+// --- Members that lie elsewhere, or not as they are ---
+
+template <>
+CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_QuYuMuBiao>() {
+    return {currCunDangName, "area", Str("list_QuYuMuBiao_", currCunDang.currMuBiaoQuYuName)};
+}
+template <>
+CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_GuYongBing>() {
+    return {currCunDangName, "area", "list_GuYongBing_己方"};
+}
+template <>
+CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_taitansuipian>() {
+    return {"", "", Str("list_taitansuipian", currCunDang.currUserObj->UZhenYing)};
+}
+
+namespace {
+
+std::string Together(List<Ref<Goods>> known, const List<Ref<Goods>>& unknown) {
+    known.insert(known.end(), unknown.begin(), unknown.end());
+    for (auto& goods : known) {
+        goods = MyTool::CloneObj(goods);
+        goods->GObj_base = nullptr;  // the catalogue gives it back
+    }
+    return MyTool::ToJSON(known);
+}
+
+}  // namespace
+
+template <>
+std::string CunDangManager::JsonOf<&CunDang::list_goods_baoguo>() {
+    return Together(currCunDang.list_goods_baoguo, currCunDang.list_goods_baoguo_weizhi);
+}
+template <>
+std::string CunDangManager::JsonOf<&CunDang::list_goods_cangku>() {
+    return Together(currCunDang.list_goods_cangku, currCunDang.list_goods_cangku_weizhi);
+}
+template <>
+std::string CunDangManager::JsonOf<&CunDang::list_goods_juntuancangku>() {
+    return Together(currCunDang.list_goods_juntuancangku, currCunDang.list_goods_juntuancangku_weizhi);
+}
+template <>
+std::string CunDangManager::JsonOf<&CunDang::list_HeroSave>() {
+    auto all = currCunDang.list_HeroSave;
+    all.insert(all.end(), currCunDang.list_HeroSave_weizhi.begin(), currCunDang.list_HeroSave_weizhi.end());
+    return MyTool::ToJSON(all);
+}
+
 // --- Reading ---
 
 void CunDangManager::Open(const std::string& cunDangName) {
     Commit();
-    // What the disk refused is kept as it is: `currCunDang` becomes another slot's.
-    for (auto& [key, json] : Now().marked) json = [text = json()] { return text; };
-    Now().refused = Now().marked;
     Now().damaged.clear();
     currCunDangName = cunDangName;
     currCunDang = CunDang();
@@ -107,7 +167,7 @@ void CunDangManager::Open(const std::string& cunDangName) {
 }
 
 void CunDangManager::Leave() {
-    Now().marked = Now().refused;
+    Now().marked.clear();
     Now().damaged.clear();
     currCunDangName.clear();
     currCunDang = CunDang();
@@ -117,15 +177,15 @@ void CunDangManager::Forget(const std::string& cunDangName) {
     const auto isOfSlot = [&](const auto& each) { return each.first.cunDangName == cunDangName; };
     std::erase_if(Now().marked, isOfSlot);
     std::erase_if(Now().refused, isOfSlot);
-    std::erase_if(Now().damaged, [&](const Key& key) { return key.cunDangName == cunDangName; });
+    std::erase_if(Now().damaged, [&](const Place& place) { return place.cunDangName == cunDangName; });
     if (IsInUse(cunDangName)) currCunDang.list_datasave = ReadIndex(cunDangName);
 }
 
-CunDangManager::Found CunDangManager::Find(const std::string& cunDangName, std::string_view fileName,
-                                           std::string_view direcotryName) {
-    const auto marked = Now().marked.find(Key{cunDangName, std::string(direcotryName), std::string(fileName)});
-    if (marked != Now().marked.end()) return {marked->second(), ""};
+CunDangManager::Found CunDangManager::Find(const Place& place) {
+    if (const auto marked = Now().marked.find(place); marked != Now().marked.end()) return {marked->second(), ""};
+    if (const auto refused = Now().refused.find(place); refused != Now().refused.end()) return {refused->second, ""};
 
+    const auto& [cunDangName, direcotryName, fileName] = place;
     const auto content = Journal::Read(MyTool::GetSavePath(cunDangName, direcotryName, fileName));
     const auto entry = EntryOf(IsInUse(cunDangName) ? currCunDang.list_datasave : ReadIndex(cunDangName), fileName);
     const bool isShared = cunDangName.empty();
@@ -148,10 +208,9 @@ List<Ref<DataSave>> CunDangManager::PeekIndex(const std::string& cunDangName) { 
 
 // --- Lost lists ---
 
-void CunDangManager::SetAside(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName,
-                              std::string_view damage) {
-    Log::Error(Str("存档“", fileName, "”", damage));
-    Now().damaged.insert({cunDangName, std::string(direcotryName), std::string(fileName)});
+void CunDangManager::SetAside(const Place& place, std::string_view damage) {
+    Log::Error(Str("存档“", place.fileName, "”", damage));
+    Now().damaged.insert(place);
     Now().hasNews = true;
 }
 
@@ -161,8 +220,8 @@ List<Text> CunDangManager::LostLists() {
     List<Text> lost;
     for (const auto& entry : currCunDang.list_datasave)
         if (entry->FileName.starts_with(kLost)) lost.push_back(entry->FileName.substr(kLost.size()));
-    for (const Key& key : Now().damaged)
-        if (!lost.Contains(key.fileName)) lost.push_back(key.fileName);
+    for (const Place& place : Now().damaged)
+        if (!lost.Contains(place.fileName)) lost.push_back(place.fileName);
     return lost;
 }
 
@@ -175,24 +234,31 @@ void CunDangManager::GiveUpLostLists() {
 
 // --- Writing ---
 
-void CunDangManager::Mark(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName,
-                          std::function<std::string()> json) {
-    Now().marked[{cunDangName, std::string(direcotryName), std::string(fileName)}] = std::move(json);
+void CunDangManager::Mark(const Place& place, std::function<std::string()> json) {
+    Now().marked[place] = std::move(json);
     Now().hasNews = true;
 }
 
-void CunDangManager::Settle(std::string_view fileName, std::string_view direcotryName) {
-    const auto marked = Now().marked.find(Key{currCunDangName, std::string(direcotryName), std::string(fileName)});
+void CunDangManager::Settle(const Place& place) {
+    const auto marked = Now().marked.find(place);
     if (marked != Now().marked.end()) marked->second = [text = marked->second()] { return text; };
 }
 
-void CunDangManager::CommitNews() {
-    if (Now().hasNews) Commit();
+void CunDangManager::EndHandler(bool well) {
+    if (well || Now().marked.empty()) {
+        if (Now().hasNews) Commit();
+        return;
+    }
+    Now().marked.clear();
+    if (onUndone) onUndone();
 }
 
 std::string CunDangManager::Commit() try {
     Now().hasNews = false;
-    if (Now().marked.empty() && Now().damaged.empty()) return "";
+    // Kept as text: a later handler that fails takes back its own changes alone.
+    for (const auto& [place, json] : Now().marked) Now().refused[place] = json();
+    Now().marked.clear();
+    if (Now().refused.empty() && Now().damaged.empty()) return "";
     const std::string now = MyTool::GetTimeStamp();
     std::vector<Journal::Change> changes;
     std::map<std::string, Index> indexes;
@@ -202,7 +268,7 @@ std::string CunDangManager::Commit() try {
         return place->second;
     };
 
-    for (const Key& key : Now().damaged) {
+    for (const Place& key : Now().damaged) {
         const std::string path = MyTool::GetSavePath(key.cunDangName, key.direcotryName, key.fileName);
         if (auto content = Journal::Read(path)) {
             changes.push_back({Str(path, ".", now), std::move(content)});
@@ -211,9 +277,8 @@ std::string CunDangManager::Commit() try {
         Remove(indexOf(key.cunDangName), key.fileName);
         if (!key.cunDangName.empty()) Enter(indexOf(key.cunDangName), Str(kLost, key.fileName), now);
     }
-    for (const auto& [key, json] : Now().marked) {
+    for (const auto& [key, text] : Now().refused) {
         std::string path = MyTool::GetSavePath(key.cunDangName, key.direcotryName, key.fileName);
-        const std::string text = json();
         if (text.empty()) {
             changes.push_back({std::move(path), std::nullopt});
             Remove(indexOf(key.cunDangName), key.fileName);
@@ -229,12 +294,12 @@ std::string CunDangManager::Commit() try {
 
     for (auto& [cunDangName, index] : indexes)
         if (IsInUse(cunDangName)) currCunDang.list_datasave = index;
-    Now().marked.clear();
+    Now().refused.clear();
     Now().damaged.clear();
     Now().isRefusing = false;
     return "";
 } catch (const std::exception& error) {
-    // What is marked stays so, and is tried again with the next change.
+    // It is tried again with the next change.
     const std::string refusal = Str("存档没有保存：", error.what());
     if (!std::exchange(Now().isRefusing, true)) {
         Log::Error(refusal);

@@ -1,15 +1,18 @@
 // The whole state of the slot in use, and the store that keeps it.
 //
-// Managers change the lists of `currCunDang` and mark them: CunDangManager::Save<&CunDang::list_work>(). All that one
-// handler marked is written as one step when it ends, as it is then: after a cut the slot reads as before the handler
-// or after it, never between.
+// Everybody reads `currCunDang`. Whoever changes a list of it asks for that list first:
+//     Change<&CunDang::list_work>().push_back(work);
+// All that one handler changed is written as one step when it ends, as it is then, and the screens that show it draw
+// themselves anew. After an error or a cut the slot reads as before the handler or after it, never between.
 #pragma once
 
+#include <cstdint>
 #include <functional>
 #include <source_location>
 #include <string>
 #include <string_view>
 #include <type_traits>
+#include <vector>
 
 #include "core/Json.h"
 #include "core/SaveFiles.h"
@@ -116,20 +119,21 @@ class CunDangManager {
 public:
     static inline std::string currCunDangName;  // the slot's folder: "cundang1" to "cundang9"
 
-    // --- Members of `currCunDang`, each saved under its own name ---
+    // --- Members of `currCunDang` ---
 
-    // Marks one to be written when the handler ends. What is null then removes its file. `asWritten` gives what is to
-    // stand in the file where that is not the member itself.
+    // Marks one as changed: it is written when the handler ends. What is null then removes its file.
     template <auto member>
-    static void Save(Value<member> (*asWritten)() = nullptr) {
-        Mark(FolderOf<member>(), KeyOf<member>(), "",
-             [=] { return MyTool::ToJSON(asWritten ? asWritten() : currCunDang.*member); });
+    static void Mark() {
+        lastChange<member> = ++changes;
+        (void)isKept<member>;
+        Mark(PlaceOf<member>(), JsonOf<member>);
     }
     // Null when nothing was saved. A file that is damaged or not its own is reported and set aside; one that the disk
     // does not give raises an error.
     template <auto member>
     static void Read() {
-        currCunDang.*member = ReadFrom<Value<member>>(FolderOf<member>(), KeyOf<member>(), "");
+        (void)isKept<member>;
+        currCunDang.*member = ReadSaved<member>();
     }
     // A list that was never saved begins empty, and is saved so.
     template <auto member>
@@ -137,49 +141,50 @@ public:
         Read<member>();
         if (!(currCunDang.*member).IsNull()) return;
         currCunDang.*member = Value<member>::Empty();
-        Save<member>();
+        Mark<member>();
+    }
+    // What was saved, while the member stays as it is.
+    template <auto member>
+    static Value<member> ReadSaved() {
+        return ReadFrom<Value<member>>(PlaceOf<member>());
     }
     // One of any slot, without changing anything there. Raises an error when the file is damaged.
     template <auto member>
     static Value<member> Peek(const std::string& cunDangName) {
-        return PeekMsg<Value<member>>(cunDangName, KeyOf<member>());
+        return PeekMsg<Value<member>>(cunDangName, NameOf<member>());
     }
     template <auto member>
     static void SaveInto(const std::string& cunDangName, const Value<member>& value) {
-        Mark(cunDangName, KeyOf<member>(), "", [value] { return MyTool::ToJSON(value); });
+        Mark({cunDangName, "", NameOf<member>()}, [value] { return MyTool::ToJSON(value); });
     }
-
-    // --- What has a key of its own: the lists of each region, of each side ---
-
-    // A member under such a key, as it is when the handler ends.
+    // Before another region's list takes the member's place: what is marked is written as it is now.
     template <auto member>
-    static void SaveAs(std::string_view fileName, std::string_view direcotryName = "") {
-        Mark(currCunDangName, fileName, direcotryName, [] { return MyTool::ToJSON(currCunDang.*member); });
+    static void Settle() {
+        Settle(PlaceOf<member>());
     }
-    template <auto member>
-    static void SaveAs_QuanJu(std::string_view fileName) {  // for all slots
-        Mark("", fileName, "", [] { return MyTool::ToJSON(currCunDang.*member); });
-    }
-    // Before another key's list takes the member's place: what is marked is written as it is now.
-    static void Settle(std::string_view fileName, std::string_view direcotryName = "");
 
-    // What nobody holds.
+    // --- When they last changed: counts up with every mark ---
+    static inline uint32_t changes = 0;
+    template <auto member>
+    static inline uint32_t lastChange = 0;
+
+    // --- What no member holds: the lists of regions where nobody is ---
     template <class T>
     static void SaveCunDangData(const T& obj, std::string_view fileName, std::string_view direcotryName = "") {
-        Mark(currCunDangName, fileName, direcotryName, [obj] { return MyTool::ToJSON(obj); });
+        Mark({currCunDangName, direcotryName, fileName}, [obj] { return MyTool::ToJSON(obj); });
     }
     template <class T>
     static T ReadMsg(std::string_view fileName, std::string_view direcotryName = "") {
-        return ReadFrom<T>(currCunDangName, fileName, direcotryName);
+        return ReadFrom<T>({currCunDangName, direcotryName, fileName});
     }
     template <class T>
     static T ReadMsg_QuanJu(std::string_view fileName, std::string_view direcotryName = "") {
-        return ReadFrom<T>("", fileName, direcotryName);
+        return ReadFrom<T>({"", direcotryName, fileName});
     }
     // Looks into any slot without changing anything there. Raises an error when the file is damaged.
     template <class T>
     static T PeekMsg(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName = "") {
-        const Found found = Find(cunDangName, fileName, direcotryName);
+        const Found found = Find({cunDangName, direcotryName, fileName});
         T obj = MyTool::FromJSON<T>(found.json);
         if (!found.damage.empty()) Refuse(fileName, found.damage);
         if (!found.json.empty() && IsNull(obj)) Refuse(fileName, kUnreadable);
@@ -195,13 +200,20 @@ public:
     static List<Text> LostLists();
     static void GiveUpLostLists();
 
-    // Writes everything that is marked, as one step. Tells why it cannot, and keeps it marked; the empty text when it
-    // did.
+    // --- The end of a handler ---
+
+    // Writes everything that is marked, as one step. Tells why it cannot, and keeps it to be written with the next
+    // step; the empty text when it did.
     static std::string Commit();
-    // The same after each handler, unless nothing was marked since the disk last refused.
-    static void CommitNews();
+    // After each handler: writes what it changed. What a failed one changed is forgotten, and `onUndone` reads the slot
+    // again.
+    static void EndHandler(bool well);
+    static inline std::function<void()> onUndone;
     // Told when the disk begins to refuse, with a message for the player.
     static inline std::function<void(const std::string&)> onRefused;
+
+    // For tests: a member that was changed without asking for it, with what it is and what was saved; else the empty text.
+    static std::string FindUnsaved();
 
     // Sets the slot in use and reads its index; everything of the slot before is gone. A slot that turns out to be
     // unreadable is left again: nothing that was marked since is written.
@@ -214,36 +226,59 @@ public:
     static void AddBeiFenTime(int addVal);
 
 private:
+    // Where a file lies.
+    struct Place {
+        std::string cunDangName, direcotryName, fileName;
+
+        Place(std::string_view cunDangName, std::string_view direcotryName, std::string_view fileName)
+            : cunDangName(cunDangName), direcotryName(direcotryName), fileName(fileName) {}
+        auto operator<=>(const Place&) const = default;
+    };
+    // Where a member lies, and what stands in its file. Those that differ are named below this class.
     template <auto member>
-    static std::string FolderOf() {
-        return kIsShared<member> ? "" : currCunDangName;
+    static Place PlaceOf() {
+        return {kIsShared<member> ? "" : currCunDangName, "", NameOf<member>()};
+    }
+    template <auto member>
+    static std::string JsonOf() {
+        return MyTool::ToJSON(currCunDang.*member);
     }
     // The member's name, as the compiler spells it at the end of this function's own: "… = &CunDang::list_work]".
     template <auto member>
-    static constexpr std::string_view KeyOf() {
+    static constexpr std::string_view NameOf() {
         std::string_view text = std::source_location::current().function_name();
         text.remove_prefix(text.rfind("CunDang::") + std::string_view("CunDang::").size());
         return text.substr(0, text.find_first_of(";])"));
     }
 
+    struct State;
+    static State& Now();
+    // Every member that is saved at all, for FindUnsaved.
+    struct Kept {
+        Place (*place)();
+        std::string (*json)();
+    };
+    static std::vector<Kept>& AllKept();
+    static bool Keep(Kept kept);
+    template <auto member>
+    static inline const bool isKept = Keep({PlaceOf<member>, JsonOf<member>});
     struct Found {
         std::string json;    // empty when nothing that counts was found
         std::string damage;  // what is wrong with the file
     };
-    static Found Find(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName);
-    static void Mark(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName,
-                     std::function<std::string()> json);
-    static void SetAside(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName,
-                         std::string_view damage);
+    static Found Find(const Place& place);
+    static void Mark(const Place& place, std::function<std::string()> json);
+    static void Settle(const Place& place);
+    static void SetAside(const Place& place, std::string_view damage);
     [[noreturn]] static void Refuse(std::string_view fileName, std::string_view damage);
     static constexpr std::string_view kUnreadable = "无法读取";
 
     template <class T>
-    static T ReadFrom(const std::string& cunDangName, std::string_view fileName, std::string_view direcotryName) {
-        const Found found = Find(cunDangName, fileName, direcotryName);
+    static T ReadFrom(const Place& place) {
+        const Found found = Find(place);
         T obj = MyTool::FromJSON<T>(found.json);
-        if (!found.damage.empty()) SetAside(cunDangName, fileName, direcotryName, found.damage);
-        else if (!found.json.empty() && IsNull(obj)) SetAside(cunDangName, fileName, direcotryName, kUnreadable);
+        if (!found.damage.empty()) SetAside(place, found.damage);
+        else if (!found.json.empty() && IsNull(obj)) SetAside(place, kUnreadable);
         return obj;
     }
     template <class T>
@@ -255,3 +290,27 @@ private:
         return !obj;
     }
 };
+
+// The targets of one region, the player's own mercenaries, and the fragments of the player's side
+template <>
+CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_QuYuMuBiao>();
+template <>
+CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_GuYongBing>();
+template <>
+CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_taitansuipian>();
+// With what content no longer knows
+template <>
+std::string CunDangManager::JsonOf<&CunDang::list_HeroSave>();
+template <>
+std::string CunDangManager::JsonOf<&CunDang::list_goods_baoguo>();
+template <>
+std::string CunDangManager::JsonOf<&CunDang::list_goods_cangku>();
+template <>
+std::string CunDangManager::JsonOf<&CunDang::list_goods_juntuancangku>();
+
+// A member of the slot, to be changed. Records that were found in a list before may be changed after it, too.
+template <auto member>
+auto& Change() {
+    CunDangManager::Mark<member>();
+    return currCunDang.*member;
+}

@@ -12,14 +12,15 @@
 namespace {
 
 int depth = 0;
+bool failed = false;  // something in the outermost handler that is running
 
 std::vector<std::function<void()>>& Waiting() {
     static std::vector<std::function<void()>> waiting;
     return waiting;
 }
 
-std::map<std::string, std::function<void()>, std::less<>>& Hooks() {
-    static std::map<std::string, std::function<void()>, std::less<>> hooks;
+std::map<std::string, std::function<void(bool)>, std::less<>>& Hooks() {
+    static std::map<std::string, std::function<void(bool)>, std::less<>> hooks;
     return hooks;
 }
 
@@ -36,6 +37,7 @@ bool Guarded(const Name& name, const std::function<void()>& callback) {
         callback();
         return true;
     } catch (const std::exception& error) { Log::Write({Log::Level::Error, error.what(), name.Text()}); }
+    failed = true;
     return false;
 }
 
@@ -43,11 +45,15 @@ bool RunNamed(const Name& name, const std::function<void()>& callback) {
     ++depth;
     const bool well = Guarded(name, callback);
     if (depth == 1) {
-        // Callbacks may ask for more to be done afterwards, so the list is taken away before it is worked through.
-        while (!Waiting().empty())
-            for (const auto& waiting : std::exchange(Waiting(), {})) Guarded(name, waiting);
-        const auto hooks = Hooks();
-        for (const auto& [key, hook] : hooks) Guarded({key}, hook);
+        // Callbacks and hooks may ask for more to be done afterwards.
+        do {
+            while (!Waiting().empty())
+                for (const auto& waiting : std::exchange(Waiting(), {})) Guarded(name, waiting);
+            const auto hooks = Hooks();
+            const bool allWell = !std::exchange(failed, false);
+            for (const auto& [key, hook] : hooks) Guarded({key}, [&] { hook(allWell); });
+        } while (!Waiting().empty());
+        failed = false;
     }
     --depth;
     return well;
@@ -65,7 +71,7 @@ void Handler::Afterwards(std::function<void()> callback) {
     else Waiting().push_back(std::move(callback));
 }
 
-void Handler::AfterEach(std::string_view key, std::function<void()> callback) {
+void Handler::AfterEach(std::string_view key, std::function<void(bool)> callback) {
     if (callback) Hooks().insert_or_assign(std::string(key), std::move(callback));
     else Hooks().erase(std::string(key));
 }

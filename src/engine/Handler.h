@@ -18,7 +18,7 @@ public:
     // Runs once, after the outermost handler that is running now (at once when none is).
     static void Afterwards(std::function<void()> callback);
 
-    // Runs after each outermost handler, whether it ended well or not. The same key replaces its earlier callback;
-    // an empty one removes it.
-    static void AfterEach(std::string_view key, std::function<void()> callback);
+    // Runs after each outermost handler, and is told whether all of it ended well. The same key replaces its earlier
+    // callback; an empty one removes it.
+    static void AfterEach(std::string_view key, std::function<void(bool well)> callback);
 };

@@ -75,8 +75,11 @@ float LeftToRise(const Object& object) {
     return std::clamp(left * left, 0.f, 1.f);
 }
 
-std::vector<std::function<void()>>& SceneHooks() {
-    static std::vector<std::function<void()>> hooks;
+struct Hooks {
+    std::vector<std::function<void()>> scene, frame;
+};
+Hooks& GetHooks() {
+    static Hooks hooks;
     return hooks;
 }
 
@@ -150,7 +153,7 @@ void Stage::LoadScene(std::string_view name) {
             if (std::ranges::none_of(Now().kept, [&](const auto& kept) { return kept.Get() == child.get(); }))
                 old.push_back(child.get());
         for (Object* object : old) object->Destroy();
-        for (const auto& hook : SceneHooks()) hook();
+        for (const auto& hook : GetHooks().scene) hook();
         Now().sceneName = name;
         Root().AddChild(std::move(scene));
     });
@@ -158,7 +161,7 @@ void Stage::LoadScene(std::string_view name) {
 
 const std::string& Stage::SceneName() { return Now().sceneName; }
 void Stage::KeepOnLoad(Object& object) { Now().kept.emplace_back(&object); }
-void Stage::BeforeEachScene(std::function<void()> callback) { SceneHooks().push_back(std::move(callback)); }
+void Stage::BeforeEachScene(std::function<void()> callback) { GetHooks().scene.push_back(std::move(callback)); }
 
 // --- Time ---
 
@@ -177,10 +180,13 @@ void Stage::Frame(double realSeconds) {
     RunRoutines();
     Tween::Advance(float(gameSeconds));
     RunFrameCalls(float(gameSeconds));
+    for (const auto& hook : GetHooks().frame) hook();
     if (!state.rising.empty()) LookChanged();
     std::erase_if(state.rising, [&](const auto& each) { return state.realTime > each.second + kRiseTime; });
     state.buried.clear();
 }
+
+void Stage::AfterEachFrame(std::function<void()> callback) { GetHooks().frame.push_back(std::move(callback)); }
 
 void Component::Delay(float seconds, std::function<void()> call) {
     State& state = Now();
@@ -252,6 +258,16 @@ size_t Stage::FirstSeen(const Object& object) {
     while (first-- > 0)
         if (object.children[first]->covers && object.children[first]->shown && Now().rising.empty()) return first;
     return 0;
+}
+
+bool Stage::IsSeen(const Object& object) {
+    if (!object.shown) return false;
+    for (const Object* each = &object; each->parent; each = each->parent) {
+        const auto& siblings = each->parent->children;
+        for (size_t i = siblings.size(); siblings[--i].get() != each;)
+            if (siblings[i]->covers && siblings[i]->shown) return false;
+    }
+    return true;
 }
 
 void Stage::DrawObject(const Object& object, Canvas& canvas, bool clipped) {

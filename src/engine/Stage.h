@@ -34,6 +34,9 @@ public:
     // One frame: delayed calls, routines, tweens and frame calls that are due, then what was destroyed is freed.
     static void Frame(double realSeconds);
 
+    // Calls at the end of each frame, before it is drawn.
+    static void AfterEachFrame(std::function<void()> callback);
+
     // --- Drawing ---
     static void LookChanged();  // something must be drawn anew
     static bool NeedsDrawing();
@@ -45,6 +48,9 @@ public:
     static void SetMotion(bool state);
     static bool HasMotion();
     static void EndMotion();  // all are where they belong at once
+
+    // Whether a player can see anything of it: it is shown, and nothing that lies above covers it.
+    static bool IsSeen(const Object& object);
 
     // The topmost object under a point of the screen (y down, in units) that a finger would meet; null for none.
     static Object* ObjectAt(Vec2 point);

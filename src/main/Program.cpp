@@ -13,19 +13,43 @@
 #include "engine/Sound.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
+#include "game/SlotLoading.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/dialogs/Panel_showMessage.h"
 #include "ui/look/Look.h"
 #include "ui/panels/begin/Panel_ERROR.h"
 
 namespace {
 // Over whatever scene is shown.
-void TellRefusal(const std::string& message) {
+void Tell(const std::string& message, const std::string& title) {
     Object* form = Stage::Root().Find(Stage::SceneName() + "/Panel_showMessage");
     if (!form) return;
     form->SetActive(true);
-    form->Get<Panel_showMessage>().LoadMessageShow(
-        message + "\n可以继续游戏：磁盘能写入时，会连同之后的变化一起保存。在那之前退出，就会丢失没有保存的部分。",
-        "存档没有保存");
+    form->Get<Panel_showMessage>().LoadMessageShow(message, title);
+}
+void TellRefusal(const std::string& message) {
+    Tell(message + "\n可以继续游戏：磁盘能写入时，会连同之后的变化一起保存。在那之前退出，就会丢失没有保存的部分。",
+         "存档没有保存");
+}
+
+// The slot is read as it was before the step that failed, and play goes on at the hub. Where that fails again at once,
+// the start screen is as far as one gets.
+void GoOnAfterUndoing() {
+    constexpr double kAtOnce = 3;
+    static double last = -kAtOnce;
+    std::string scene = Stage::RealTime() - std::exchange(last, Stage::RealTime()) < kAtOnce ? "Begin" : "Main";
+    if (CunDangManager::currCunDangName.empty()) return;
+    try {
+        ReadCunDangData(CunDangManager::currCunDangName);
+    } catch (const std::exception& error) {
+        Log::Error(error.what());
+        CunDangManager::Leave();
+        scene = "Begin";
+    }
+    Stage::LoadScene(scene);
+    Handler::Afterwards([] {
+        Tell("刚才那一步出了差错，没有做成。一切都和那之前一样，什么也没有少。", "没有做成");
+    });
 }
 }  // namespace
 
@@ -44,12 +68,14 @@ void Program::Start() const {
         Journal::Open(System::SaveFolder());
         ErrorLog::Start();
     } catch (const std::exception& error) { refusal = error.what(); }
-    Handler::AfterEach("save", CunDangManager::CommitNews);
+    Handler::AfterEach("save", CunDangManager::EndHandler);
+    CunDangManager::onUndone = GoOnAfterUndoing;
     CunDangManager::onRefused = TellRefusal;
     SimpleTimer::Start();
     AppPauseHandler::Start();
     Pictures::AddFolder(folder / "assets");
     Look::Start();
+    Shown::Start();
     Sound::AddFolder(folder / "assets");
     Layout::AddFolder(folder / "layouts");
     if (refusal.empty()) return Stage::LoadScene(scene);

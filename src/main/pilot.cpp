@@ -14,6 +14,7 @@
 
 #include "battle/Bout.h"
 #include "battle/run/KaiZhan.h"
+#include "core/CunDangManager.h"
 #include "engine/Button.h"
 #include "engine/Canvas.h"
 #include "engine/Image.h"
@@ -28,6 +29,7 @@
 #include "engine/Utf8.h"
 #include "main/Program.h"
 #include "model/TanSuo.h"
+#include "ui/framework/Shows.h"
 
 constexpr char kHelp[] = R"(pilot [--saves DIR] [--seed N] [--scene NAME] FILE
 Plays the game without a window, by the commands in a file:
@@ -275,6 +277,12 @@ void Do(const string& line) {
 
 string fault;  // the first error that the game has logged since the last command
 
+// After each command: the screens show what is, and the save holds it.
+void CheckAll() {
+    if (const string stale = Shown::FindStale(); !stale.empty()) throw Failure(stale);
+    if (const string unsaved = CunDangManager::FindUnsaved(); !unsaved.empty()) throw Failure(unsaved);
+}
+
 void Fails(const string& line) {
     Do(line);
     if (fault.empty()) throw Failure("nothing went wrong");
@@ -298,6 +306,7 @@ void Play(const std::filesystem::path& path) {
         }
         try {
             line.starts_with("fails ") ? Fails(line.substr(6)) : Do(line);
+            CheckAll();
         } catch (const std::exception& error) { fault = error.what(); }
         if (fault.empty()) std::cout << line << std::endl;
     }

@@ -29,7 +29,7 @@ protected:
         fs::remove_all(folder);
         Journal::Open(folder);
         CunDangManager::Open("cundang1");
-        Handler::AfterEach("save", CunDangManager::CommitNews);
+        Handler::AfterEach("save", CunDangManager::EndHandler);
         Log::Listen("test", [this](const Log::Line& line) {
             if (line.level == Log::Level::Error) errors += line.message + "\n";
         });
@@ -49,8 +49,8 @@ protected:
         Handler::Run("tap", [=] {
             const std::string text = std::to_string(value);
             currCunDang.list_yuyan = {New<YuYan>({"later", value, 0, 0})};
-            CunDangManager::Save<&CunDang::list_cangbaotu>();
-            CunDangManager::Save<&CunDang::list_yuyan>();
+            CunDangManager::Mark<&CunDang::list_cangbaotu>();
+            CunDangManager::Mark<&CunDang::list_yuyan>();
             CunDangManager::SaveCunDangData(List<Ref<DaoJiShi>>{New<DaoJiShi>({text, "", float(value)})},
                                             "list_DaoJiShi", "area");
             // What changes after the call is saved as well.
@@ -101,7 +101,7 @@ TEST_F(Saves, ADamagedListIsToldKeptAndRemembered) {
         fs::remove_all(folder);
         Reopen();
         currCunDang.list_log_siwang = {"foreign"};
-        CunDangManager::Save<&CunDang::list_log_siwang>();
+        CunDangManager::Mark<&CunDang::list_log_siwang>();
         SaveAll(1);
         MyTool::CunDangBeiFen();
         damage(FileOf("list_cangbaotu"));

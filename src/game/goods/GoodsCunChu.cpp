@@ -18,16 +18,6 @@
 
 namespace {
 
-GoodsManager::GoodsList AsSaved(const GoodsManager::GoodsList& known, const GoodsManager::GoodsList& unknown) {
-    auto saved = GoodsManager::GoodsList::Empty();
-    for (const auto* list : {&known, &unknown})
-        for (const auto& gObj : *list) {
-            saved.push_back(MyTool::CloneObj(gObj));
-            saved.back()->GObj_base = nullptr;  // the catalogue gives it back
-        }
-    return saved;
-}
-
 struct Storage {
     GoodsManager::GoodsList& list;
     GoodsManager::GoodsList& unknown;
@@ -36,8 +26,7 @@ struct Storage {
 };
 template <auto member, auto unknown>
 Storage Make() {
-    return {currCunDang.*member, currCunDang.*unknown, CunDangManager::ReadList<member>,
-            [] { CunDangManager::Save<member>([] { return AsSaved(currCunDang.*member, currCunDang.*unknown); }); }};
+    return {currCunDang.*member, currCunDang.*unknown, CunDangManager::ReadList<member>, CunDangManager::Mark<member>};
 }
 const Storage* StorageOf(int cangkuType) {
     static const std::array storages = {
@@ -79,9 +68,9 @@ void GoodsManager::SaveGoodsList(int cangkuType) {
 }
 
 void GoodsManager::ReadGoodsBaoShiList() { CunDangManager::ReadList<&CunDang::list_baoshi_cangku>(); }
-void GoodsManager::SaveGoodsBaoShiList() { CunDangManager::Save<&CunDang::list_baoshi_cangku>(); }
+void GoodsManager::SaveGoodsBaoShiList() { CunDangManager::Mark<&CunDang::list_baoshi_cangku>(); }
 void GoodsManager::ReadGoodsCiZhuiList() { CunDangManager::ReadList<&CunDang::list_goods_cizhui>(); }
-void GoodsManager::SaveGoodsCiZhuiList() { CunDangManager::Save<&CunDang::list_goods_cizhui>(); }
+void GoodsManager::SaveGoodsCiZhuiList() { CunDangManager::Mark<&CunDang::list_goods_cizhui>(); }
 
 bool GoodsManager::CheckIsZhuangBei(const Ref<Goods::Goods_Base>& gObj_base) {
     constexpr std::array<std::string_view, 5> kSorts = {"武器", "副手", "防具", "饰品", "马匹"};

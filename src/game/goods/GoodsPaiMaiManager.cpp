@@ -22,7 +22,7 @@ void GoodsPaiMaiManager::ReadGoodsPaiMaiList() {
     currCunDang.list_paimai = GetNewPaiMaiGoodsList();
     SaveGoodsPaiMaiList();
 }
-void GoodsPaiMaiManager::SaveGoodsPaiMaiList() { CunDangManager::Save<&CunDang::list_paimai>(); }
+void GoodsPaiMaiManager::SaveGoodsPaiMaiList() { CunDangManager::Mark<&CunDang::list_paimai>(); }
 
 GoodsPaiMaiManager::PaiMaiList GoodsPaiMaiManager::GetNewPaiMaiGoodsList() {
     constexpr int kLots = 15, kLevelOfNobody = 6;

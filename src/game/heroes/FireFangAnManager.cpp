@@ -56,7 +56,7 @@ void FireFangAnManager::ReadFireFangAnList() {
     if (removed) SaveFireFangAnList();
 }
 
-void FireFangAnManager::SaveFireFangAnList() { CunDangManager::Save<&CunDang::list_FireFangAn>(); }
+void FireFangAnManager::SaveFireFangAnList() { CunDangManager::Mark<&CunDang::list_FireFangAn>(); }
 
 Ref<FireFangAn> FireFangAnManager::GetCurrFireFangAn() {
     User& user = *currCunDang.currUserObj;

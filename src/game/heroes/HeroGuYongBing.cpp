@@ -82,7 +82,7 @@ Ref<Hero::Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) 
 }  // namespace
 
 void HeroManager::ReadGuYongBingList() { currCunDang.list_GuYongBing = GetGuYongBingListByQuYuName(kOwn); }
-void HeroManager::SaveGuYongBingList() { CunDangManager::SaveAs<&CunDang::list_GuYongBing>(KeyOf(kOwn), kFolder); }
+void HeroManager::SaveGuYongBingList() { CunDangManager::Mark<&CunDang::list_GuYongBing>(); }
 
 HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
     if (quyuName != kOwn && DaoJiShiManager::GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0)

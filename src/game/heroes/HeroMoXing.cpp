@@ -59,7 +59,7 @@ void HeroManager::ReadModelRongHeList() {
     CunDangManager::ReadList<&CunDang::list_HeroModel_ronghe>();
     ClearFeiQiModel();
 }
-void HeroManager::SaveModelRongHeList() { CunDangManager::Save<&CunDang::list_HeroModel_ronghe>(); }
+void HeroManager::SaveModelRongHeList() { CunDangManager::Mark<&CunDang::list_HeroModel_ronghe>(); }
 
 void HeroManager::ClearFeiQiModel() {
     if (IsRosterLost()) return;
@@ -107,7 +107,7 @@ std::string HeroManager::GetModelNameSuiJi(std::string_view modelName) {
 // --- Improved ---
 
 void HeroManager::ReadModelJinHuaList() { CunDangManager::ReadList<&CunDang::list_model_jinhua>(); }
-void HeroManager::SaveModelJinHuaList() { CunDangManager::Save<&CunDang::list_model_jinhua>(); }
+void HeroManager::SaveModelJinHuaList() { CunDangManager::Mark<&CunDang::list_model_jinhua>(); }
 
 List<Text> HeroManager::CreateKeYongModelNameList() {
     return {"狼",     "野猪", "蜘蛛",   "毒蛇",   "螃蟹", "乌龟",   "狗头人",

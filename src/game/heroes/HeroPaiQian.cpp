@@ -111,7 +111,7 @@ void HeroManager::ReadPaiQianList() {
     if (IsRosterLost()) return;
     std::erase_if(currCunDang.list_paiqian, [](const auto& paiQian) { return !GetHeroSaveById(paiQian->PHId); });
 }
-void HeroManager::SavePaiQianList() { CunDangManager::Save<&CunDang::list_paiqian>(); }
+void HeroManager::SavePaiQianList() { CunDangManager::Mark<&CunDang::list_paiqian>(); }
 
 void HeroManager::AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays) {
     DaoJiShiManager::AddDaoJiShi("派遣", KeyOf(pObj->PId), totDays, true);
@@ -122,7 +122,7 @@ void HeroManager::AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays) {
 void HeroManager::DelPaiQianObj(std::string_view pId) {
     const std::string id(pId);  // the caller's text may lie in the record that goes
     if (std::erase_if(currCunDang.list_DaoJiShi, [&](const auto& each) { return each->DKey == KeyOf(id); }))
-        CunDangManager::Save<&CunDang::list_DaoJiShi>();
+        CunDangManager::Mark<&CunDang::list_DaoJiShi>();
     if (std::erase_if(currCunDang.list_paiqian, [&](const auto& each) { return each->PId == id; })) SavePaiQianList();
 }
 

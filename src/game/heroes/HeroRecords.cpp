@@ -12,7 +12,7 @@
 // --- Equipment sets ---
 
 void HeroManager::ReadHeroZhuangBeiFangAnList() { CunDangManager::ReadList<&CunDang::list_HeroZhuangBeiFangAn>(); }
-void HeroManager::SaveHeroZhuangBeiFangAnList() { CunDangManager::Save<&CunDang::list_HeroZhuangBeiFangAn>(); }
+void HeroManager::SaveHeroZhuangBeiFangAnList() { CunDangManager::Mark<&CunDang::list_HeroZhuangBeiFangAn>(); }
 
 Ref<Hero::ZhuangBeiFangAn> HeroManager::GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder) {
     for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
@@ -57,13 +57,13 @@ void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder,
 // --- The bestiary, intimacy, mounts, shouts ---
 
 void HeroManager::ReadHeroTuJianList() { CunDangManager::Read<&CunDang::list_tujian>(); }
-void HeroManager::SaveHeroTuJianList() { CunDangManager::Save<&CunDang::list_tujian>(); }
+void HeroManager::SaveHeroTuJianList() { CunDangManager::Mark<&CunDang::list_tujian>(); }
 void HeroManager::ReadNPCQinMiDuList() { CunDangManager::ReadList<&CunDang::list_npcqinmidu>(); }
 void HeroManager::ReadZuoQiPeiYangObj() { CunDangManager::Read<&CunDang::currZuoQiPeiYangObj>(); }
 void HeroManager::ReadTouXiangHanHuaList() { CunDangManager::ReadList<&CunDang::list_touxianghanhua>(); }
 
-void HeroManager::SaveNPCQinMiDuList() { CunDangManager::Save<&CunDang::list_npcqinmidu>(); }
-void HeroManager::SaveZuoQiPeiYangObj() { CunDangManager::Save<&CunDang::currZuoQiPeiYangObj>(); }
+void HeroManager::SaveNPCQinMiDuList() { CunDangManager::Mark<&CunDang::list_npcqinmidu>(); }
+void HeroManager::SaveZuoQiPeiYangObj() { CunDangManager::Mark<&CunDang::currZuoQiPeiYangObj>(); }
 
 Ref<Hero::NPCQinMiDuModel> HeroManager::GetNPCQinMiDuModel(std::string_view npcName) {
     for (const auto& known : currCunDang.list_npcqinmidu)
@@ -122,5 +122,5 @@ void HeroManager::SetTouXiangHanHua(std::string_view imgNo, std::string_view han
     hanHua->HanHua_jisha = hanhua_jisha;
     hanHua->HanHua_siwang = hanhua_siwang;
     hanHua->HanHua_chuzhan = hanhua_chuchang;
-    CunDangManager::Save<&CunDang::list_touxianghanhua>();
+    CunDangManager::Mark<&CunDang::list_touxianghanhua>();
 }

@@ -86,13 +86,7 @@ bool Release(const List<Ref<Record>>& list, Text Record::*member, std::string_vi
 }  // namespace
 
 void HeroManager::ReadHeroSaveList() { CunDangManager::ReadList<&CunDang::list_HeroSave>(); }
-void HeroManager::SaveHeroSaveList() {
-    CunDangManager::Save<&CunDang::list_HeroSave>([] {
-        auto all = currCunDang.list_HeroSave;
-        all.insert(all.end(), currCunDang.list_HeroSave_weizhi.begin(), currCunDang.list_HeroSave_weizhi.end());
-        return all;
-    });
-}
+void HeroManager::SaveHeroSaveList() { CunDangManager::Mark<&CunDang::list_HeroSave>(); }
 
 bool HeroManager::IsRosterLost() { return currCunDang.list_HeroSave.empty(); }
 bool HeroManager::CheckIsZhuJue(std::string_view hId) {

@@ -17,7 +17,7 @@
 #include "model/Map.h"
 
 void HeroManager::ReadHeroXiYouList() { CunDangManager::ReadList<&CunDang::list_xiyou>(); }
-void HeroManager::SaveHeroXiYouList() { CunDangManager::Save<&CunDang::list_xiyou>(); }
+void HeroManager::SaveHeroXiYouList() { CunDangManager::Mark<&CunDang::list_xiyou>(); }
 
 List<Ref<Hero::HXiYouModel>> HeroManager::CreateXiYouListByQuYuName(std::string_view quYuName, bool isGetMoveXiYou) {
     auto list = List<Ref<Hero::HXiYouModel>>::Empty();

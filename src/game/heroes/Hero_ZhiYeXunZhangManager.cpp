@@ -39,7 +39,7 @@ void ChangeAndSave(std::string_view Id, Change change) {
 void Hero_ZhiYeXunZhangManager::ReadHero_ZhiYeXunZhangList() {
     CunDangManager::ReadList<&CunDang::list_zhiyexunzhang>();
 }
-void Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList() { CunDangManager::Save<&CunDang::list_zhiyexunzhang>(); }
+void Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList() { CunDangManager::Mark<&CunDang::list_zhiyexunzhang>(); }
 
 Hero_ZhiYeXunZhangManager::XunZhangList Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition(
     std::string_view currPosition) {

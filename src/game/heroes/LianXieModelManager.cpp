@@ -31,7 +31,7 @@ void Roll(const char* const (&names)[count], Text& name, int& value) {
 }  // namespace
 
 void LianXieModelManager::ReadLianXieModelList() { CunDangManager::ReadList<&CunDang::list_lianxie>(); }
-void LianXieModelManager::SaveLianXieModelList() { CunDangManager::Save<&CunDang::list_lianxie>(); }
+void LianXieModelManager::SaveLianXieModelList() { CunDangManager::Mark<&CunDang::list_lianxie>(); }
 
 Ref<Hero::LianXieModel> LianXieModelManager::GetLianXieModelById(std::string_view lId) {
     for (const auto& lObj : currCunDang.list_lianxie)

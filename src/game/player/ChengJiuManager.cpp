@@ -32,7 +32,7 @@ void ChengJiuManager::ReadChengJiuList() {
         return !row;
     });
 }
-void ChengJiuManager::SaveChengJiuList() { CunDangManager::Save<&CunDang::list_chengjiu>(); }
+void ChengJiuManager::SaveChengJiuList() { CunDangManager::Mark<&CunDang::list_chengjiu>(); }
 
 List<Ref<ChengJiu>> ChengJiuManager::CreateChengJiuListAll() {
     List<Ref<ChengJiu>> list;

@@ -19,7 +19,7 @@ void DaoJiShiManager::ReadDaoJiShiList() {
     CunDangManager::ReadList<&CunDang::list_DaoJiShi>();
     if (UserManager::GetUserSetByKey("是否创建倒计时") == "否") UserManager::SaveUserSet("是否创建倒计时", "是", true);
 }
-void DaoJiShiManager::SaveDaoJiShiList() { CunDangManager::Save<&CunDang::list_DaoJiShi>(); }
+void DaoJiShiManager::SaveDaoJiShiList() { CunDangManager::Mark<&CunDang::list_DaoJiShi>(); }
 
 float DaoJiShiManager::GetDaoJiShiMinutesByKey(std::string_view key) {
     const auto found = Find(key);

@@ -34,9 +34,9 @@ void Keep(List<T>& list, size_t count) {
 // --- Wanted goods and news ---
 
 void UserManager::ReadGoodsZhiDingList() { CunDangManager::ReadList<&CunDang::list_goodsZhiDingGet>(); }
-void UserManager::SaveGoodsZhiDingList() { CunDangManager::Save<&CunDang::list_goodsZhiDingGet>(); }
+void UserManager::SaveGoodsZhiDingList() { CunDangManager::Mark<&CunDang::list_goodsZhiDingGet>(); }
 void UserManager::ReadUserXiaoXiList() { CunDangManager::ReadList<&CunDang::list_XiaoXiList>(); }
-void UserManager::SaveUserXiaoXiList() { CunDangManager::Save<&CunDang::list_XiaoXiList>(); }
+void UserManager::SaveUserXiaoXiList() { CunDangManager::Mark<&CunDang::list_XiaoXiList>(); }
 
 void UserManager::AddXiaoXiOne(std::string_view xType, std::string_view xContent) {
     auto& news = currCunDang.list_XiaoXiList;
@@ -48,7 +48,7 @@ void UserManager::AddXiaoXiOne(std::string_view xType, std::string_view xContent
 // --- Teleport scrolls ---
 
 void UserManager::ReadChuanSongJuanZhouList() { CunDangManager::Read<&CunDang::list_chuansongjuanzhou>(); }
-void UserManager::SaveChuanSongJuanZhouList() { CunDangManager::Save<&CunDang::list_chuansongjuanzhou>(); }
+void UserManager::SaveChuanSongJuanZhouList() { CunDangManager::Mark<&CunDang::list_chuansongjuanzhou>(); }
 
 std::string UserManager::AddChuanSongJuanZhou(std::string_view quyuName, int addCount) {
     auto& scrolls = currCunDang.list_chuansongjuanzhou;
@@ -75,7 +75,7 @@ List<Ref<ComModel>> UserManager::CreateChuanSongJuanZhouByQuYuName(std::string_v
 // --- Notes ---
 
 void UserManager::ReadMessageList() { CunDangManager::ReadList<&CunDang::list_message>(); }
-void UserManager::SaveMessageList() { CunDangManager::Save<&CunDang::list_message>(); }
+void UserManager::SaveMessageList() { CunDangManager::Mark<&CunDang::list_message>(); }
 
 Ref<User::MessageModel> UserManager::GetMessageModelById(std::string_view id) {
     for (const auto& note : currCunDang.list_message)
@@ -111,7 +111,7 @@ void UserManager::DelMessageByType(std::string_view msgType) {
 // --- Treasure maps ---
 
 void UserManager::ReadCangBaoTuList() { CunDangManager::ReadList<&CunDang::list_cangbaotu>(); }
-void UserManager::SaveCangBaoTuList() { CunDangManager::Save<&CunDang::list_cangbaotu>(); }
+void UserManager::SaveCangBaoTuList() { CunDangManager::Mark<&CunDang::list_cangbaotu>(); }
 
 std::string UserManager::AddCangBaoTu() {
     auto& spots = currCunDang.list_cangbaotu;
@@ -160,7 +160,7 @@ void UserManager::ReadAutoCaiJi() {
     gathering->List_quyuname = List<Text>::Empty();
     SaveAutoCaiJi();
 }
-void UserManager::SaveAutoCaiJi() { CunDangManager::Save<&CunDang::currAutoCaiJiModel>(); }
+void UserManager::SaveAutoCaiJi() { CunDangManager::Mark<&CunDang::currAutoCaiJiModel>(); }
 
 // --- Captives ---
 
@@ -176,7 +176,7 @@ void UserManager::ReadFuLuSetModel() {
                                     .list_fulu = List<Ref<Hero::Hero_save>>::Empty()});
     SaveFuLuSetModel();
 }
-void UserManager::SaveFuLuSetModel() { CunDangManager::Save<&CunDang::currFuLuSetModel>(); }
+void UserManager::SaveFuLuSetModel() { CunDangManager::Mark<&CunDang::currFuLuSetModel>(); }
 
 int UserManager::GetMaxFuLuCount() {
     const auto jail = JunTuanZhuDiManager::GetJianZhuModelByJName("军团监狱");
@@ -194,12 +194,12 @@ List<Ref<User::FuLuSetModel_FangAn>>& UserManager::ReadFuLuSetModel_FangAnList()
     if (currCunDang.currFuLuSetFangAnList.IsNull()) CunDangManager::Read<&CunDang::currFuLuSetFangAnList>();
     return currCunDang.currFuLuSetFangAnList;
 }
-void UserManager::SaveFuLuSetFangAn() { CunDangManager::Save<&CunDang::currFuLuSetFangAnList>(); }
+void UserManager::SaveFuLuSetFangAn() { CunDangManager::Mark<&CunDang::currFuLuSetFangAnList>(); }
 
 // --- The dead ---
 
 void UserManager::ReadSiWangLogList() { CunDangManager::Read<&CunDang::list_log_siwang>(); }
-void UserManager::SaveSiWangLogList() { CunDangManager::Save<&CunDang::list_log_siwang>(); }
+void UserManager::SaveSiWangLogList() { CunDangManager::Mark<&CunDang::list_log_siwang>(); }
 
 void UserManager::AddSiWangLog(std::string_view text) {
     auto& log = currCunDang.list_log_siwang;
@@ -221,7 +221,7 @@ void UserManager::ChongZhiShenYuanXianJiXuQiu() {
 // --- Legion technology ---
 
 void UserManager::ReadJunTuanKeJiList() { CunDangManager::ReadList<&CunDang::list_juntuankeji>(); }
-void UserManager::SaveJunTuanKeJiList() { CunDangManager::Save<&CunDang::list_juntuankeji>(); }
+void UserManager::SaveJunTuanKeJiList() { CunDangManager::Mark<&CunDang::list_juntuankeji>(); }
 
 float UserManager::GetKeJiValueByName(std::string_view kName) {
     for (const auto& technology : currCunDang.list_juntuankeji)

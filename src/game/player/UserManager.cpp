@@ -54,7 +54,7 @@ Ref<Hero> BuildZhuJue(std::string_view modelName, std::string_view name, std::st
 }  // namespace
 
 void UserManager::ReadUserObj() { CunDangManager::Read<&CunDang::currUserObj>(); }
-void UserManager::SaveUserObj() { CunDangManager::Save<&CunDang::currUserObj>(); }
+void UserManager::SaveUserObj() { CunDangManager::Mark<&CunDang::currUserObj>(); }
 
 // --- A new game ---
 

@@ -33,7 +33,7 @@ void UserManager::ReadUserSetList() {
         if (!Find(setting->UKey)) settings.push_back(setting);
     if (isNew) SaveUserSetList();
 }
-void UserManager::SaveUserSetList() { CunDangManager::Save<&CunDang::list_UserSet>(); }
+void UserManager::SaveUserSetList() { CunDangManager::Mark<&CunDang::list_UserSet>(); }
 
 std::string UserManager::GetUserSetByKey(std::string_view key) {
     const auto setting = Find(key);

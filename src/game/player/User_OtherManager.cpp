@@ -42,7 +42,7 @@ void User_OtherManager::ReadUser_OtherObj() {
     CunDangManager::Read<&CunDang::currUserOtherObj>();
     if (!record) record = New<User_Other>();
 }
-void User_OtherManager::SaveUser_OtherObj() { CunDangManager::Save<&CunDang::currUserOtherObj>(); }
+void User_OtherManager::SaveUser_OtherObj() { CunDangManager::Mark<&CunDang::currUserOtherObj>(); }
 
 // --- Names ---
 

@@ -32,7 +32,7 @@ bool IsSameStack(const Ref<Goods>& a, const Ref<Goods>& b) {
 }  // namespace
 
 void YouJianModelManager::ReadYouJianModelList() { CunDangManager::ReadList<&CunDang::list_youjian>(); }
-void YouJianModelManager::SaveYouJianModelList() { CunDangManager::Save<&CunDang::list_youjian>(); }
+void YouJianModelManager::SaveYouJianModelList() { CunDangManager::Mark<&CunDang::list_youjian>(); }
 
 // --- Sending ---
 

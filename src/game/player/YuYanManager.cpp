@@ -24,7 +24,7 @@ Ref<YuYan> FindOrBegin(std::string_view hSortName) {
 }  // namespace
 
 void YuYanManager::ReadYuYanList() { CunDangManager::ReadList<&CunDang::list_yuyan>(); }
-void YuYanManager::SaveYuYanList() { CunDangManager::Save<&CunDang::list_yuyan>(); }
+void YuYanManager::SaveYuYanList() { CunDangManager::Mark<&CunDang::list_yuyan>(); }
 
 int YuYanManager::GetYuYanValue(std::string_view hSortName) {
     const auto found = Find(hSortName);

@@ -8,7 +8,7 @@
 #include "model/Skill.h"
 
 void SkillManager::ReadSkillZuHeList() { CunDangManager::ReadList<&CunDang::list_skillzuhe>(); }
-void SkillManager::SaveSkillZuHeList() { CunDangManager::Save<&CunDang::list_skillzuhe>(); }
+void SkillManager::SaveSkillZuHeList() { CunDangManager::Mark<&CunDang::list_skillzuhe>(); }
 
 Ref<Skill::Skill_ZuHe> SkillManager::GetSkillZuHeObjById(std::string_view zId) {
     for (const auto& zuHe : currCunDang.list_skillzuhe)
@@ -89,5 +89,5 @@ void SkillManager::DelSkill_ZuHe(std::string_view zId) {
         SaveSkillZuHeList();
 }
 
-void SkillManager::SaveSkillZuZhuangList() { CunDangManager::Save<&CunDang::list_SkillZuZhuang>(); }
+void SkillManager::SaveSkillZuZhuangList() { CunDangManager::Mark<&CunDang::list_SkillZuZhuang>(); }
 void SkillManager::ReadSkillZuZhuangList() { CunDangManager::ReadList<&CunDang::list_SkillZuZhuang>(); }

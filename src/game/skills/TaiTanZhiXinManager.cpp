@@ -18,8 +18,6 @@ using FangAn = TaiTanZhiXin::FangAnModel;
 
 auto& fragments = currCunDang.list_taitansuipian;
 
-std::string FragmentsKey() { return Str("list_taitansuipian", currCunDang.currUserObj->UZhenYing); }
-
 bool IsActive(const Ref<SuiPianModel>& fragment) { return fragment->TIsJiHuo == 1; }
 
 Ref<SuiPianModel> Find(const SuiPianList& list, int order) {
@@ -43,14 +41,14 @@ bool IsFull(const List<Text>& names, std::string_view setting) {
 
 void TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList() {
     if (!currCunDang.currUserObj) return;
-    const auto stored = CunDangManager::ReadMsg_QuanJu<SuiPianList>(FragmentsKey());
+    const auto stored = CunDangManager::ReadSaved<&CunDang::list_taitansuipian>();
     fragments = CreateTaiTanZhiXinSuiPianListByZhenYing(currCunDang.currUserObj->UZhenYing);
     for (const auto& fragment : fragments)
         if (const auto before = Find(stored, fragment->TOrder)) fragment->TIsJiHuo = before->TIsJiHuo;
 }
 
 void TaiTanZhiXinManager::SaveTaiTanZhiXinSuiPianList() {
-    CunDangManager::SaveAs_QuanJu<&CunDang::list_taitansuipian>(FragmentsKey());
+    CunDangManager::Mark<&CunDang::list_taitansuipian>();
 }
 
 SuiPianList TaiTanZhiXinManager::CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing) {
@@ -91,7 +89,7 @@ void TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj() {
     SaveTaiTanZhiXinFangAnObj();
 }
 
-void TaiTanZhiXinManager::SaveTaiTanZhiXinFangAnObj() { CunDangManager::Save<&CunDang::currTaiTanZhiXinFangAn>(); }
+void TaiTanZhiXinManager::SaveTaiTanZhiXinFangAnObj() { CunDangManager::Mark<&CunDang::currTaiTanZhiXinFangAn>(); }
 
 std::string TaiTanZhiXinManager::AddSkill_ku(std::string_view skillName) {
     auto& store = currCunDang.currTaiTanZhiXinFangAn->SkillList_ku;

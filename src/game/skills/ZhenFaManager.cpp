@@ -59,7 +59,7 @@ std::string Difference(int slot, const Text& from, const Text& to) {
 }  // namespace
 
 void ZhenFaManager::ReadZhenFaList() { CunDangManager::ReadList<&CunDang::list_zhenfa>(); }
-void ZhenFaManager::SaveZhenFaList() { CunDangManager::Save<&CunDang::list_zhenfa>(); }
+void ZhenFaManager::SaveZhenFaList() { CunDangManager::Mark<&CunDang::list_zhenfa>(); }
 
 Ref<ZhenFa> ZhenFaManager::GetZhenFaObjById(std::string_view zId) {
     for (const auto& formation : currCunDang.list_zhenfa)

@@ -64,7 +64,7 @@ void WorkManager::GetWorkNameListAllByDiGui(std::string_view workName, List<Text
 // --- The notice boards ---
 
 void WorkManager::ReadWorkXuanShangList() { CunDangManager::ReadList<&CunDang::list_work_xuanshang>(); }
-void WorkManager::SaveWorkXuanShangList() { CunDangManager::Save<&CunDang::list_work_xuanshang>(); }
+void WorkManager::SaveWorkXuanShangList() { CunDangManager::Mark<&CunDang::list_work_xuanshang>(); }
 
 Ref<Work> WorkManager::ShuaXinXuanShangWork(std::string_view quyuName) {
     constexpr int kCapital = 2;

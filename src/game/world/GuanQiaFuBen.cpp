@@ -32,7 +32,7 @@ const NanDu* NanDuOf(int nanDu) { return nanDu >= 1 && nanDu <= kHighest ? &kNan
 }  // namespace
 
 void GuanQiaManager::ReadFuBenModelList() { CunDangManager::ReadList<&CunDang::list_FuBenData>(); }
-void GuanQiaManager::SaveFuBenModelList() { CunDangManager::Save<&CunDang::list_FuBenData>(); }
+void GuanQiaManager::SaveFuBenModelList() { CunDangManager::Mark<&CunDang::list_FuBenData>(); }
 
 Ref<GuanQia::FuBenModel> GuanQiaManager::FindFuBenModel(std::string_view fName) {
     const auto& list = currCunDang.list_FuBenData;

@@ -62,7 +62,7 @@ void JingJiChangModelManager::ReadJingJiChangModelList() {
         SaveJingJiChangModelList();
     }
 }
-void JingJiChangModelManager::SaveJingJiChangModelList() { CunDangManager::Save<&CunDang::list_jingjichang>(); }
+void JingJiChangModelManager::SaveJingJiChangModelList() { CunDangManager::Mark<&CunDang::list_jingjichang>(); }
 
 Ref<JingJiChangModel> JingJiChangModelManager::GetJingJiChangModelByJName(std::string_view jName, bool isShuaXin) {
     const auto arena = std::ranges::find_if(arenas, [&](const auto& each) { return each->JName == jName; });

@@ -20,7 +20,7 @@ void JunTuanZhuDiManager::ReadJunTuanZhuDiObj() {
             building->JLevel = std::min(stored->JLevel, building->JLevel_max);
     base->JList_jianzhu = buildings;
 }
-void JunTuanZhuDiManager::SaveJunTuanZhuDiObj() { CunDangManager::Save<&CunDang::currJunTuanZhuDi>(); }
+void JunTuanZhuDiManager::SaveJunTuanZhuDiObj() { CunDangManager::Mark<&CunDang::currJunTuanZhuDi>(); }
 
 List<Ref<JunTuanZhuDi::JianZhuModel>> JunTuanZhuDiManager::CreateJunTuanZhuDiJianZhuListAll() {
     List<Ref<JunTuanZhuDi::JianZhuModel>> buildings;

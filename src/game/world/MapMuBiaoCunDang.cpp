@@ -37,9 +37,9 @@ bool IsDue(const Refresh& refresh, const Map::QuYu& qObj) {
 }
 
 void Load(std::string_view quYuName) {
-    CunDangManager::Settle(KeyOf(currCunDang.currMuBiaoQuYuName), kFolder);
+    CunDangManager::Settle<&CunDang::list_QuYuMuBiao>();
     currCunDang.currMuBiaoQuYuName = quYuName;
-    targets = CunDangManager::ReadMsg<List<Ref<QuYuMuBiao>>>(KeyOf(quYuName), kFolder);
+    CunDangManager::Read<&CunDang::list_QuYuMuBiao>();
     if (!targets.IsNull()) return;
     targets = List<Ref<QuYuMuBiao>>::Empty();
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
@@ -70,7 +70,7 @@ bool IsChest(const Target& target) {
 
 void MapManager::ReadQuYuMuBiaoList() { Load(currCunDang.currUserObj->UQuYuName); }
 void MapManager::SaveQuYuMuBiaoList() {
-    CunDangManager::SaveAs<&CunDang::list_QuYuMuBiao>(KeyOf(currCunDang.currMuBiaoQuYuName), kFolder);
+    CunDangManager::Mark<&CunDang::list_QuYuMuBiao>();
 }
 
 void MapManager::TryShuaXinQuYuMuBiaoList(const Map::QuYu& qObj) {

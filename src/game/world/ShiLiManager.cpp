@@ -29,7 +29,7 @@ void ShiLiManager::ReadShiLiList() {
     for (const auto& shiLi : currCunDang.list_shili)
         if (const FactionRow* row = tables::factions.Find(shiLi->SName)) shiLi->SDesc = row->desc;
 }
-void ShiLiManager::SaveShiLiList() { CunDangManager::Save<&CunDang::list_shili>(); }
+void ShiLiManager::SaveShiLiList() { CunDangManager::Mark<&CunDang::list_shili>(); }
 
 Ref<ShiLi> ShiLiManager::CreateShiLiByName(std::string_view sName) {
     const FactionRow* row = tables::factions.Find(sName);

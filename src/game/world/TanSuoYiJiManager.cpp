@@ -103,7 +103,7 @@ List<Text> BonusesBefore() {
 // --- Sites ---
 
 void TanSuoYiJiManager::ReadYiJiDiDianModelList() { CunDangManager::ReadList<&CunDang::list_yijididian>(); }
-void TanSuoYiJiManager::SaveYiJiDiDianModelList() { CunDangManager::Save<&CunDang::list_yijididian>(); }
+void TanSuoYiJiManager::SaveYiJiDiDianModelList() { CunDangManager::Mark<&CunDang::list_yijididian>(); }
 
 Ref<YiJiDiDianModel> TanSuoYiJiManager::GetYiJiDiDianModelById(std::string_view dId) {
     for (const auto& site : currCunDang.list_yijididian)

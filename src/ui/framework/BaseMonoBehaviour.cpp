@@ -16,6 +16,7 @@
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/User.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/dialogs/GameObject_TiaoDongList.h"
 #include "ui/framework/dialogs/GameObject_dialog.h"
 #include "ui/framework/dialogs/Image_Waring.h"
@@ -45,7 +46,9 @@ Object* BaseMonoBehaviour::FindSibling(std::string_view formName) const {
 
 Object* BaseMonoBehaviour::OpenAndGetForm(std::string_view formName) {
     Object* form = FindSibling(formName);
-    if (form) form->SetActive(true);
+    if (!form) return nullptr;
+    form->SetActive(true);
+    Shown::WasLoaded(*form);  // by whoever opens it
     return form;
 }
 
