@@ -156,7 +156,7 @@ void SaveTheBag(benchmark::State& state) {
     const LateSave save;
     FillRoster();
     for (auto _ : state) {
-        GoodsManager::SaveGoodsList(0);
+        Change<&CunDang::list_goods_baoguo>();
         CunDangManager::Commit();
     }
 }

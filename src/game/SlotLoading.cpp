@@ -66,45 +66,45 @@ void LeaveLostRegion() {
 // In an order that matters: the player's record comes late, and some read by its side and region.
 constexpr void (*kReaders[])() = {
     UserManager::ReadUserSetList,
-    UserManager::ReadGoodsZhiDingList,
-    UserManager::ReadUserXiaoXiList,
-    HeroManager::ReadHeroSaveList,
+    CunDangManager::ReadList<&CunDang::list_goodsZhiDingGet>,
+    CunDangManager::ReadList<&CunDang::list_XiaoXiList>,
+    CunDangManager::ReadList<&CunDang::list_HeroSave>,
     HeroManager::ReadModelRongHeList,
     SetAsideUnknownHeroes,
-    HeroManager::ReadHeroZhuangBeiFangAnList,
+    CunDangManager::ReadList<&CunDang::list_HeroZhuangBeiFangAn>,
     HeroManager::ReadGuYongBingList,
-    HeroManager::ReadHeroXiYouList,
-    HeroManager::ReadNPCQinMiDuList,
-    HeroManager::ReadHeroTuJianList,
+    CunDangManager::ReadList<&CunDang::list_xiyou>,
+    CunDangManager::ReadList<&CunDang::list_npcqinmidu>,
+    CunDangManager::Read<&CunDang::list_tujian>,
     FireFangAnManager::ReadFireFangAnList,
-    SkillManager::ReadSkillZuZhuangList,
+    CunDangManager::ReadList<&CunDang::list_SkillZuZhuang>,
     DaoJiShiManager::ReadDaoJiShiList,
     [] { GoodsManager::ReadGoodsList(0); },
     [] { GoodsManager::ReadGoodsList(1); },
     [] { GoodsManager::ReadGoodsList(2); },
-    GoodsManager::ReadGoodsBaoShiList,
-    UserManager::ReadChuanSongJuanZhouList,
-    Hero_ZhiYeXunZhangManager::ReadHero_ZhiYeXunZhangList,
-    GoodsManager::ReadGoodsCiZhuiList,
-    WorkManager::ReadWorkList,
-    WorkManager::ReadWorkXuanShangList,
-    GuanQiaManager::ReadFuBenModelList,
-    YouJianModelManager::ReadYouJianModelList,
-    UserManager::ReadMessageList,
-    ZhenFaManager::ReadZhenFaList,
-    LianXieModelManager::ReadLianXieModelList,
-    TanSuoYiJiManager::ReadYiJiDiDianModelList,
+    CunDangManager::ReadList<&CunDang::list_baoshi_cangku>,
+    CunDangManager::Read<&CunDang::list_chuansongjuanzhou>,
+    CunDangManager::ReadList<&CunDang::list_zhiyexunzhang>,
+    CunDangManager::ReadList<&CunDang::list_goods_cizhui>,
+    CunDangManager::ReadList<&CunDang::list_work>,
+    CunDangManager::ReadList<&CunDang::list_work_xuanshang>,
+    CunDangManager::ReadList<&CunDang::list_FuBenData>,
+    CunDangManager::ReadList<&CunDang::list_youjian>,
+    CunDangManager::ReadList<&CunDang::list_message>,
+    CunDangManager::ReadList<&CunDang::list_zhenfa>,
+    CunDangManager::ReadList<&CunDang::list_lianxie>,
+    CunDangManager::ReadList<&CunDang::list_yijididian>,
     ChengJiuManager::ReadChengJiuList,
     User_OtherManager::ReadUser_OtherObj,
-    YuYanManager::ReadYuYanList,
+    CunDangManager::ReadList<&CunDang::list_yuyan>,
     ShiLiManager::ReadShiLiList,
     TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj,
-    HeroManager::ReadZuoQiPeiYangObj,
+    CunDangManager::Read<&CunDang::currZuoQiPeiYangObj>,
     JingJiChangModelManager::ReadJingJiChangModelList,
     JunTuanZhuDiManager::ReadJunTuanZhuDiObj,
-    UserManager::ReadCangBaoTuList,
+    CunDangManager::ReadList<&CunDang::list_cangbaotu>,
     HeroManager::ReadPaiQianList,
-    UserManager::ReadUserObj,
+    CunDangManager::Read<&CunDang::currUserObj>,
     LeaveLostRegion,
     GoodsPaiMaiManager::ReadGoodsPaiMaiList,
     [] {
@@ -112,10 +112,10 @@ constexpr void (*kReaders[])() = {
     },
     UserManager::ReadFuLuSetModel,
     UserManager::ReadAutoCaiJi,
-    UserManager::ReadSiWangLogList,
-    HeroManager::ReadModelJinHuaList,
-    HeroManager::ReadTouXiangHanHuaList,
-    SkillManager::ReadSkillZuHeList,
+    CunDangManager::Read<&CunDang::list_log_siwang>,
+    CunDangManager::ReadList<&CunDang::list_model_jinhua>,
+    CunDangManager::ReadList<&CunDang::list_touxianghanhua>,
+    CunDangManager::ReadList<&CunDang::list_skillzuhe>,
     [] {
         if (currCunDang.currUserObj) MapManager::ReadQuYuMuBiaoList();
     },
@@ -131,7 +131,7 @@ void FreeGoodsOfLostHeroes() {
     };
     for (const auto& gObj : currCunDang.list_goods_baoguo)
         if (gObj->GPosition.size() > 10 && !isWorn(gObj)) gObj->GPosition = "0";
-    GoodsManager::SaveGoodsList(0);
+    Change<&CunDang::list_goods_baoguo>();
 }
 
 void BringUpToDate() {
@@ -139,7 +139,7 @@ void BringUpToDate() {
     if (!user || user->UGengXinJinDu >= 117) return;
     if (user->UGengXinJinDu < 103) FreeGoodsOfLostHeroes();
     user->UGengXinJinDu = 117;
-    UserManager::SaveUserObj();
+    Change<&CunDang::currUserObj>();
 }
 
 }  // namespace

@@ -45,8 +45,7 @@ protected:
     }
     // Stands in the plan unless its row is 0.
     Ref<Hero::Hero_save> Add(const char* model, int row, int column, int pinJie = 1) {
-        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, model, pinJie, 15, {1, 1, 1, 1}),
-                                       false);
+        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, model, pinJie, 15, {1, 1, 1, 1}));
         const auto save = currCunDang.list_HeroSave.back();
         if (row) Plan().FRecordList.push_back(New<FireFangAn::FangAnRecord>({save->HId, column, row}));
         return save;
@@ -220,7 +219,7 @@ TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
 TEST_F(KaiZhanTest, NoRecruitFailsTheLastTrial) {
     currCunDang.currUserObj->ULevel_jindu = 6;
     const auto companion = HeroManager::CreateHeroObjByHeroNo("1", 1);
-    HeroManager::AddHeroSaveByHObj(*companion, false);
+    HeroManager::AddHeroSaveByHObj(*companion);
     FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
     main->HPinJie = 1;
     main->HLevel = 6;

@@ -49,19 +49,19 @@ TEST_F(OwnedHero, EnergyStaysWithinItsBounds) {
 }
 
 TEST_F(OwnedHero, ExperienceRaisesLevels) {
-    HeroManager::AddHeroJingYan("狼", 800, false);
+    HeroManager::AddHeroJingYan("狼", 800);
     EXPECT_EQ(follower->HLevel, 3);
     EXPECT_EQ(follower->HJingYan, 0);
 
     follower->HLevel = 59;
-    HeroManager::AddHeroJingYan("狼", 600000, false);
+    HeroManager::AddHeroJingYan("狼", 600000);
     EXPECT_EQ(follower->HLevel, 60);
     EXPECT_EQ(follower->HJingYan, 42640);
-    HeroManager::AddHeroJingYan("狼", 5, false);
+    HeroManager::AddHeroJingYan("狼", 5);
     EXPECT_EQ(follower->HJingYan, 42640) << "nothing more to learn";
 
     currCunDang.currUserObj->ULevel_jindu = 30;
-    HeroManager::AddHeroJingYan("主角", 8200, false);
+    HeroManager::AddHeroJingYan("主角", 8200);
     EXPECT_EQ(currCunDang.currUserObj->UHeroLevel, 11);
     EXPECT_EQ(currCunDang.currUserObj->ULevel_jindu, 30) << "the best that was ever reached";
 }

@@ -1,6 +1,7 @@
 #include "game/SlotLoading.h"
 
 #include "catalogues/Goods_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCunChu.h"
@@ -22,7 +23,7 @@ protected:
     }
     static Ref<Hero::Hero_save> Add(const char* hId, const char* model) {
         const auto hero = New<Hero::Hero_save>({.HId = hId, .HName = "甲", .HName_base = model, .HLevel = 1});
-        HeroManager::AddHeroSave(hero, true);
+        HeroManager::AddHeroSave(hero);
         return hero;
     }
     static void Wear(const char* gId, const char* wearer) {
@@ -30,7 +31,7 @@ protected:
         gObj->GId = gId;
         gObj->GPosition = wearer;
         currCunDang.list_goods_baoguo.push_back(gObj);
-        GoodsManager::SaveGoodsList(0);
+        Change<&CunDang::list_goods_baoguo>();
     }
     static std::string PositionOf(const char* gId) { return GoodsManager::GetGoodsObjById(gId, 0)->GPosition; }
 };
@@ -63,8 +64,8 @@ TEST_F(SlotLoading, WhatContentNoLongerKnowsIsKept) {
     for (int start = 0; start < 2; ++start) {
         ReadCunDangData("cundang1");
         EXPECT_EQ(counts(), known + " 1 1");
-        HeroManager::SaveHeroSaveList();
-        GoodsManager::SaveGoodsList(0);
+        Change<&CunDang::list_HeroSave>();
+        Change<&CunDang::list_goods_baoguo>();
     }
     // Their rows are there again.
     currCunDang.list_HeroSave_weizhi[0]->HName_base = "人类战士";

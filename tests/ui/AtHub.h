@@ -20,12 +20,12 @@ protected:
         UserManager::ReadUserSetList();
         FireFangAnManager::ReadFireFangAnList();
         UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
-        UserManager::SaveUserSet("探索后自动补给", "关闭", true);
+        UserManager::SaveUserSet("探索后自动补给", "关闭");
     }
     ~AtHub() override { Stage::Reset(); }
 
     Panel_Main& Come(const char* region, const char* step = "31") {
-        UserManager::SaveUserSet("新手剧情进度", step, true);
+        UserManager::SaveUserSet("新手剧情进度", step);
         UserManager::UpdateUserObj_quyu(region);
         Stage::LoadScene("Main");
         Pass(1);

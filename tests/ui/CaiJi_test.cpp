@@ -32,7 +32,7 @@ protected:
         const auto saved = HeroManager::CreateHeroSaveObjByHObj(*hero, false);
         saved->HZhuanYe = trade;
         saved->HZhuanYeLevel = skill;
-        HeroManager::AddHeroSave(saved, true);
+        HeroManager::AddHeroSave(saved);
         return saved;
     }
     static void Give(const char* name, int count) {
@@ -87,7 +87,7 @@ TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
     Give("军粮", 999);
     currCunDang.currUserObj->UMoney = 1000000;
     Panel_Main& hub = Come("麦溪镇");
-    UserManager::SaveUserSet("补给时消耗军粮", "关闭", true);
+    UserManager::SaveUserSet("补给时消耗军粮", "关闭");
     hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(hub);
     Object& button = In("Panel_AuToCaiJi", "Image_Message/comButton_caiji");
     Tap(button);

@@ -50,7 +50,7 @@ TEST_F(FuBenPanels, ARaidTakesItsTicketAndGoldWhenTheBattleBegins) {
 
     Give("副本入场券", 3);
     Record("半吞城")->FTongGuanCount_1 = 1;
-    UserManager::SaveUserSet("副本进度", "", true);
+    UserManager::SaveUserSet("副本进度", "");
     open();
     Tap(Step(2));
     Answer(false);
@@ -65,8 +65,7 @@ TEST_F(FuBenPanels, ARaidTakesItsTicketAndGoldWhenTheBattleBegins) {
 TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     currCunDang.currUserObj->ULevel_jindu = 60;
     for (const char* model : {"人类牧师", "矮人牧师", "人类法师"}) {
-        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, model, 1, 60, {1, 1, 1, 1}),
-                                       true);
+        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, model, 1, 60, {1, 1, 1, 1}));
         const int place = int(currCunDang.list_HeroSave.size());
         FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, place);
     }
@@ -76,7 +75,7 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     }
     currCunDang.currUserObj->UMoney = 1400;
     Give("副本入场券", 2);
-    UserManager::SaveUserSet("最终结算停留", "关闭", true);
+    UserManager::SaveUserSet("最终结算停留", "关闭");
     const auto goIn = [&] {
         Panel_Main& hub = Come("鼓叶坡");
         hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("半吞城", &hub);

@@ -28,7 +28,7 @@ class GuaJiPanels : public AtHub {
 protected:
     GuaJiPanels() {
         player.ULevel_jindu = hero.HLevel = 60;
-        UserManager::SaveUserSet("探索后自动补给", "开启", true);
+        UserManager::SaveUserSet("探索后自动补给", "开启");
         UserManager::ReadFuLuSetModel();
         player.UKu_xue = UserManager::GetMaxKu_xue();
         player.UKu_jingli = UserManager::GetMaxKu_jingli();
@@ -135,8 +135,7 @@ TEST_F(GuaJiPanels, WhoFallsInTheLostRealmKeepsTheNextDrawAndPaysForNoOther) {
 TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     Panel_Main& hub = Come("三号金库");
     const auto hire = [&](const char* model, const char* name, int rank) {
-        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, name, rank, 20, {1, 1, 1, 1}),
-                                       true);
+        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, name, rank, 20, {1, 1, 1, 1}));
         FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, rank);
         return currCunDang.list_HeroSave.back();
     };
@@ -145,7 +144,7 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     EXPECT_FALSE(Stage::Root().Child("Main/Panel_WorksForNPC").IsActive());  // not a friend yet
     hub.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi(hub);
     EXPECT_NE(asked().find('_'), std::string::npos);
-    UserManager::SaveUserSet("深渊献祭要求的随从名称", "风车坡_小灰", true);
+    UserManager::SaveUserSet("深渊献祭要求的随从名称", "风车坡_小灰");
     const auto better = hire("狼", "小灰", 2);
     const auto offer = [] { Tap(In("Panel_FuHuaXianJi", "comButton_xianji")); };
     offer();

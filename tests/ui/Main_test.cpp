@@ -71,8 +71,8 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
     bar.LoadKuaiJiCaiDan(hub);
     EXPECT_FALSE(bar.GetObject().IsActive());
 
-    UserManager::SaveUserSet("物品快捷菜单", "开启", true);
-    UserManager::SaveUserSet("物品快捷菜单列表", "a,b", true);
+    UserManager::SaveUserSet("物品快捷菜单", "开启");
+    UserManager::SaveUserSet("物品快捷菜单列表", "a,b");
     bar.LoadKuaiJiCaiDan(hub);
     EXPECT_EQ(UserManager::GetUserSetByKey("物品快捷菜单列表"), ",,,,,,,");
 

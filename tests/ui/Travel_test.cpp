@@ -28,7 +28,7 @@ using TravelTest = AtHub;
 TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
     Panel_Main& hub = Come("借种仓");
     MapManager::AddQuYuMuBiao(MapManager::CreateMuBiaoObjFor_ziyuan("借种仓", "鱼群", 10, false));
-    UserManager::SaveUserSet("移动遇以下资源停留", "鱼货", true);
+    UserManager::SaveUserSet("移动遇以下资源停留", "鱼货");
     hub.DoChuanSong("麦溪镇", true, 0);
     const int& energy = HeroManager::GetHeroSaveZhuJue()->HJingLi;
     Object& walk = Stage::Root().Child("Main/Panel_Map_Move");

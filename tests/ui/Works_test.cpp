@@ -20,7 +20,7 @@ class FirstWorks : public AtHub, public testing::WithParamInterface<const char*>
 protected:
     FirstWorks() {
         currCunDang.currUserObj->UZhenYing = tables::races.Find(GetParam())->side;
-        UserManager::SaveUserSet("自动任务弹窗", "关闭", true);
+        UserManager::SaveUserSet("自动任务弹窗", "关闭");
     }
 
     // The first new one that somebody on the map has.

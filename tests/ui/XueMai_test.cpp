@@ -1,5 +1,6 @@
 // The bloodline trial from its hall to its end, by taps.
 #include "AtHub.h"
+#include "core/CunDangManager.h"
 #include "game/heroes/HeroMoXing.h"
 #include "model/Hero.h"
 #include "model/XueMaiJinHuaModel.h"
@@ -16,7 +17,7 @@ protected:
 }  // namespace
 
 TEST_F(XueMai, IsPaidForFoughtRewardedAndEnded) {
-    HeroManager::ReadModelJinHuaList();
+    CunDangManager::ReadList<&CunDang::list_model_jinhua>();
     Panel_Main& hub = Come("麦溪镇");
     currCunDang.currUserObj->UMoney = 5000;
     hub.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian(hub);

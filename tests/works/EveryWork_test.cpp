@@ -138,7 +138,7 @@ protected:
         if (work.WHuSongObj) work.WHuSongObj->HIsDone = work.WHuSongObj->HQuYuName == here;
         for (const auto& talk : work.WList_DuiHua)
             if (talk->NPCQuYu == here && CanMeet(here, WorkManager::NameOf(talk->NPCName)))
-                WorkManager::AddWorkJinDu_duihua(work.Id, WorkManager::NameOf(talk->NPCName), true);
+                WorkManager::AddWorkJinDu_duihua(work.Id, WorkManager::NameOf(talk->NPCName));
         for (const auto& need : work.WList_Goods)
             if (need->GetWay == "索取" && CanMeet(here, need->JiShaGuaiWuName)) Get(*need);
         const auto region = Map_BaseManager::CreateQuYuObjDetailByName(here);
@@ -168,17 +168,15 @@ protected:
                     TryCatch(*enemy);
                 }
         GoodsManager::AddGoodsList(loot, {.isHuShiGuoLv = false});
-        for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills, true);
+        for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills);
     }
     void TryCatch(const HeroFenBuModel& enemy) {
         for (const auto& work : currCunDang.list_work)
             for (const auto& wanted : work->WList_SuiCong)
                 if (wanted->SName == enemy.HName && wanted->SPinJie == enemy.HPinZhi &&
                     !WorkManager::CheckWorkIsDone(*work))
-                    HeroManager::AddHeroSaveByHObj(
-                        *HeroManager::CreateHeroObjByHName_base(enemy.HName_Base, enemy.HName, enemy.HPinZhi,
-                                                                enemy.HLevel, {1, 1, 1, 1}),
-                        true);
+                    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(
+                        enemy.HName_Base, enemy.HName, enemy.HPinZhi, enemy.HLevel, {1, 1, 1, 1}));
     }
 
     // In the towns of the other side people stay indoors.

@@ -117,7 +117,7 @@ bool DoBuJi(TanSuo& run) {
         isNeeded |= Refill(hero->HPrecent_lan, std::min(kStep, 100 - hero->HPrecent_lan),
                            Most(*hero, &Hero::HShuXing::HLan), user.UKu_lan, isFree);
     }
-    if (isNeeded) UserManager::SaveUserObj();
+    if (isNeeded) Change<&CunDang::currUserObj>();
     return isNeeded;
 }
 

@@ -86,7 +86,7 @@ Ref<Hero> CreateBeastOf(Hero& hunter) {
     if (!save || save->HPinJie > hunter.HPinJie || save->HLevel > hunter.HLevel) return {};
     if (save->HLevel < hunter.HLevel) {  // it learns from its master
         save->HLevel = hunter.HLevel;
-        HeroManager::SaveHeroSaveList();
+        Change<&CunDang::list_HeroSave>();
     }
     const auto beast = HeroManager::CreateHeroObjByHeroSave(save);
     if (!beast || !HeroManager::CheckCanDaiChongWu(hunter, *beast)) return {};

@@ -51,7 +51,7 @@ bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
 std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
     if (guanQia.GType == "PK" || !quYu || quYu->QShiLi.empty()) return "";
-    ShiLiManager::AddShengWangAndZhongChengDian(quYu->QShiLi, -lost, 0, true);
+    ShiLiManager::AddShengWangAndZhongChengDian(quYu->QShiLi, -lost, 0);
     return Str("\n由于", why, "，您在", Wine(quYu->QShiLi), "的声望降低了 ", Red(lost), " 点");
 }
 
@@ -72,10 +72,9 @@ std::string LoseZhanLiPin(TanSuo& run) {
 // --- What comes into the save ---
 
 void PayWinnings(const TanSuo& run) {
-    UserManager::AddMoney(run.TMoney_get, false);
-    GoodsManager::AddGoodsList(run.TListZhanLiPin, {.isSave = false, .isHuShiGuoLv = false});
-    for (const auto& [hId, earned] : run.TDicList_HeroJingYan)
-        HeroManager::AddHeroJingYan(hId, earned->HJingYan_all, false);
+    UserManager::AddMoney(run.TMoney_get);
+    GoodsManager::AddGoodsList(run.TListZhanLiPin, {.isHuShiGuoLv = false});
+    for (const auto& [hId, earned] : run.TDicList_HeroJingYan) HeroManager::AddHeroJingYan(hId, earned->HJingYan_all);
 }
 
 // As the heroes came out of it. The living recover to half their life.
@@ -98,10 +97,10 @@ void SaveDuiWu(const TanSuo& run) {
         });
         if (escorted == currCunDang.list_work.end()) continue;
         (*escorted)->WHuSongObj->HXue_precent = xue;
-        WorkManager::SaveWorkList();
+        Change<&CunDang::list_work>();
     }
     for (const auto& [name, trade] : run.TZhuanYeDicList)
-        if (trade->Value_int2 >= 1) HeroManager::AddZhuanYeLevel(trade->Value_string1, trade->Value_int2, false);
+        if (trade->Value_int2 >= 1) HeroManager::AddZhuanYeLevel(trade->Value_string1, trade->Value_int2);
 }
 
 // Who sent the company out again and again hears how it went.
@@ -140,7 +139,7 @@ void ChuLiHuanJing(const GuanQia& guanQia) {
 void ChuLiHeroTuJian(const TanSuo& run) {
     for (const auto& kill : run.THeroList_JiSha)
         HeroManager::AddTuJian(kill->JHeroObj->HName_model, run.TGuanQiaObj->GQuYuName, false);
-    HeroManager::SaveHeroTuJianList();
+    Change<&CunDang::list_tujian>();
 }
 
 // The next attempt at a dungeon begins where this one ended.
@@ -159,7 +158,7 @@ void ChuLiXinBingShiLian(const TanSuo& run) {
     if (!IsWon(run) || !gName.starts_with(kTrial)) return;
     const std::string_view number = gName.substr(kTrial.size());
     if (UserManager::GetUserSetByKey_int(kStory) < MyTool::TryConvertToInt(number))
-        UserManager::SaveUserSet(kStory, number, true);
+        UserManager::SaveUserSet(kStory, number);
 }
 
 void Commit(TanSuo& run) {
@@ -182,11 +181,11 @@ void Commit(TanSuo& run) {
         Guard("语言", [&] { YuYanManager::AddYuYanValue_more(run.TDicList_YuYan); });
     }
     SaveFuBenJinDu(run);
-    for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills, true);
+    for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills);
     for (const Text& line : run.TSiWangLogList) UserManager::AddSiWangLog(line);
-    UserManager::SaveUserObj();
-    HeroManager::SaveHeroSaveList();
-    GoodsManager::SaveGoodsList(kBaoGuo);
+    Change<&CunDang::currUserObj>();
+    Change<&CunDang::list_HeroSave>();
+    Change<&CunDang::list_goods_baoguo>();
 }
 
 }  // namespace

@@ -215,7 +215,7 @@ void Pay(const GuanQia& guanQia, const Map::QuYuMuBiao& target) {
     UserManager::AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
     if (guanQia.GType == "PK") return;
     if (guanQia.GType == "聚集点" && target.MNanDu_jujidian >= 4) MapManager::DelQuYuMuBiao(target.Id);
-    if (guanQia.GName == kMiShi) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "", true);
+    if (guanQia.GName == kMiShi) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "");
 }
 
 std::string TryFire(const Ref<Map::QuYuMuBiao>& target) {

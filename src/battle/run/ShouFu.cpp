@@ -23,7 +23,7 @@ namespace {
 constexpr const char *kScroll = "契约卷轴", *kHolyWater = "神圣之水";
 
 bool Pay(const JiaGe& price) {
-    if (price.isMoney) return UserManager::AddMoney(-price.count, true);
+    if (price.isMoney) return UserManager::AddMoney(-price.count);
     const auto scrolls = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kScroll);
     if (!scrolls || scrolls->GCount < price.count) return false;
     GoodsManager::DelGoodsDicList({{scrolls->GId, price.count}});
@@ -33,8 +33,7 @@ bool Pay(const JiaGe& price) {
 // The guide waits for a first beast.
 void TellGuide(const Hero& enemy) {
     constexpr std::string_view kStory = "新手剧情进度";
-    if (enemy.HSort == "野兽" && UserManager::GetUserSetByKey_int(kStory) == 31)
-        UserManager::SaveUserSet(kStory, "32", true);
+    if (enemy.HSort == "野兽" && UserManager::GetUserSetByKey_int(kStory) == 31) UserManager::SaveUserSet(kStory, "32");
 }
 
 }  // namespace
@@ -76,7 +75,7 @@ std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
     if (const std::string refusal = CheckCanShouFu(); !refusal.empty()) return refusal;
     const JiaGe price = GetShouFuJiaGe(enemy);
     if (!Pay(price)) return Str(price.Name(), "不够，需要", Blue(price.count), "个！");
-    HeroManager::AddHeroSaveByHObj(enemy, true);
+    HeroManager::AddHeroSaveByHObj(enemy);
     if (price.isMoney) ChengJiuManager::AddChengJiuOne(11, "累计抓捕随从", 1, true);
     else TellGuide(enemy);
     run.THeroList_JiSha.erase(place);

@@ -118,7 +118,7 @@ public:
     }
 
     void Finish() {
-        if (money > 0) UserManager::AddMoney(money, true);
+        if (money > 0) UserManager::AddMoney(money);
         if (!tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(tooMany);
     }
 
@@ -176,7 +176,7 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
     for (const auto& gObj : list_goods) {
         if (!gObj) continue;
         if (how.isBaoShiJinCang && IsGem(*gObj)) {
-            AddGoodsBaoShiOne(gObj, "", false);
+            AddGoodsBaoShiOne(gObj, "");
             hasGems = true;
             continue;
         }
@@ -190,11 +190,11 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
     }
     for (const auto& gObj : staged) adding.Take(gObj);
     adding.Finish();
-    if (hasGems) SaveGoodsBaoShiList();
-    if (how.isSave) SaveGoodsList(how.cangkuType);
+    if (hasGems) Change<&CunDang::list_baoshi_cangku>();
+    SaveGoodsList(how.cangkuType);
 }
 
-void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType, bool isSave) {
+void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType) {
     if (!gObj || gObj->GObj_base->GType != "宝石") return;
     constexpr std::pair<std::string_view, std::string_view> kTypes[] = {
         {"辅助石", "辅助石"}, {"技能石", "技能石"}, {"强化石", "强化石"}, {"宝石", "各色宝石"}};
@@ -208,23 +208,21 @@ void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view cu
     const Text skillName = hasSkill ? gObj->GFuJiaMsg : Text("");
     if (hasSkill && skillName.empty()) return;
 
-    auto& box = currCunDang.list_baoshi_cangku;
+    auto& box = Change<&CunDang::list_baoshi_cangku>();
     const auto same = std::ranges::find_if(box, [&](const auto& entry) {
         return entry->GType == currType && entry->GName == gObj->GName_base && entry->GSkillName == skillName;
     });
     if (same != box.end()) (*same)->GCount += gObj->GCount;
     else box.push_back(New<Goods::GoodsBaoShiModel>({currType, gObj->GName_base, gObj->GCount, skillName, 0}));
-    if (isSave) SaveGoodsBaoShiList();
 }
 
-void GoodsManager::AddGoodsCiZhui(std::string_view cName, int addCount, bool isSave) {
+void GoodsManager::AddGoodsCiZhui(std::string_view cName, int addCount) {
     if (!Skill_BaseManager::CreateSkill_BeiDongByName(cName, 1)) return;
-    auto& list = currCunDang.list_goods_cizhui;
+    auto& list = Change<&CunDang::list_goods_cizhui>();
     const auto same = std::ranges::find_if(list, [&](const auto& ciZhui) { return ciZhui->CName == cName; });
     if (same == list.end())
         list.push_back(New<Goods::GoodsCiZhui>({cName.ends_with("·套") ? "套装" : "特殊", cName, addCount}));
     else if (((*same)->CCount += addCount) < 1) list.erase(same);
-    if (isSave) SaveGoodsCiZhuiList();
 }
 
 GoodsManager::GoodsList& GoodsManager::HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two) {

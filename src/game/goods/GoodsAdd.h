@@ -10,7 +10,6 @@
 // How goods come in.
 struct GoodsAdding {
     int cangkuType = kBaoGuo;
-    bool isSave = true;
     bool isHuShiGuoLv = true;     // takes also what the player's filter refuses
     bool isBaoShiJinCang = true;  // gems go into their box
 };
@@ -21,9 +20,8 @@ namespace GoodsManager {
 // refuses is sold, and what does not fit comes by mail.
 void AddGoodsList(const GoodsList& list_goods, const GoodsAdding& how = {});
 inline void AddGoodsOne(const Ref<Goods>& gObj, const GoodsAdding& how = {}) { AddGoodsList({gObj}, how); }
-void AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType = {},
-                       bool isSave = true);                                         // into the gem box
-void AddGoodsCiZhui(std::string_view cName, int addCount = 1, bool isSave = true);  // to the spare affixes
+void AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType = {});  // into the gem box
+void AddGoodsCiZhui(std::string_view cName, int addCount = 1);                   // to the spare affixes
 bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
 // Merges the second list into the first.
 GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);

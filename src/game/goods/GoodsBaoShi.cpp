@@ -40,8 +40,8 @@ void GoodsManager::KouChuCiZhui(std::string_view cName) {
 // --- Gems ---
 
 void GoodsManager::AddGoodsBaoShi(const GoodsList& list_goods, std::string_view currType) {
-    for (const auto& gObj : list_goods) AddGoodsBaoShiOne(gObj, currType, false);
-    SaveGoodsBaoShiList();
+    for (const auto& gObj : list_goods) AddGoodsBaoShiOne(gObj, currType);
+    Change<&CunDang::list_baoshi_cangku>();
 }
 
 std::string GoodsManager::DelGoodsBaoShi(const GoodsList& list_goods, std::string_view currType) {
@@ -54,8 +54,7 @@ std::string GoodsManager::DelGoodsBaoShi(const GoodsList& list_goods, std::strin
         if ((found->second -= gObj->GCount) < 0) return "数量校验失败";
     }
     for (const auto& [entry, left] : taken) entry->GCount = left;
-    std::erase_if(currCunDang.list_baoshi_cangku, [](const Entry& entry) { return entry->GCount < 1; });
-    SaveGoodsBaoShiList();
+    std::erase_if(Change<&CunDang::list_baoshi_cangku>(), [](const Entry& entry) { return entry->GCount < 1; });
     return "";
 }
 

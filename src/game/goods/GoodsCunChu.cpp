@@ -67,11 +67,6 @@ void GoodsManager::SaveGoodsList(int cangkuType) {
     if (const Storage* storage = StorageOf(cangkuType)) storage->save();
 }
 
-void GoodsManager::ReadGoodsBaoShiList() { CunDangManager::ReadList<&CunDang::list_baoshi_cangku>(); }
-void GoodsManager::SaveGoodsBaoShiList() { CunDangManager::Mark<&CunDang::list_baoshi_cangku>(); }
-void GoodsManager::ReadGoodsCiZhuiList() { CunDangManager::ReadList<&CunDang::list_goods_cizhui>(); }
-void GoodsManager::SaveGoodsCiZhuiList() { CunDangManager::Mark<&CunDang::list_goods_cizhui>(); }
-
 bool GoodsManager::CheckIsZhuangBei(const Ref<Goods::Goods_Base>& gObj_base) {
     constexpr std::array<std::string_view, 5> kSorts = {"武器", "副手", "防具", "饰品", "马匹"};
     return gObj_base && std::ranges::find(kSorts, std::string_view(gObj_base->GSort)) != kSorts.end();

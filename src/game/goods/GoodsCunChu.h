@@ -24,10 +24,6 @@ namespace GoodsManager {
 GoodsList* GetStorage(int cangkuType);  // null: no such storage
 void ReadGoodsList(int cangkuType);
 void SaveGoodsList(int cangkuType);
-void ReadGoodsBaoShiList();  // the gem box
-void SaveGoodsBaoShiList();
-void ReadGoodsCiZhuiList();  // the spare affixes
-void SaveGoodsCiZhuiList();
 
 bool CheckIsZhuangBei(const Ref<Goods_Base>& gObj_base);
 Ref<Goods> CloneGoodsObj(const Ref<Goods>& gObj);  // shares nothing with its source

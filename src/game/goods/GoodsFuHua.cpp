@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/CangKu.h"
@@ -58,7 +59,7 @@ std::string GoodsManager::FuHuaZuoQi(std::string_view gId) {
     const int gain = RollBand({{98, 650, 700}, {90, 600, 650}, {60, 500, 600}, {1, 400, 500}});
     gObj->GName += kFuHua;
     gObj->GZhuangBeiMsg->GFuJiaShuXing->HXue += gain;
-    SaveGoodsList(kBaoGuo);
+    Change<&CunDang::list_goods_baoguo>();
     return Str(GetGoodsShowName(*gObj), " 被腐化了，生命值提升了 ", Blue(gain), " 点");
 }
 
@@ -79,7 +80,7 @@ std::string GoodsManager::FuHuaZhuangBei(std::string_view gId) {
     }
     if (const std::string ciZhui = AddCiZhui(*gObj->GZhuangBeiMsg); !ciZhui.empty())
         report += Str("\n获得词缀：", ciZhui);
-    SaveGoodsList(kBaoGuo);
+    Change<&CunDang::list_goods_baoguo>();
     return Moss(report);
 }
 

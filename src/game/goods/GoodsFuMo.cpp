@@ -26,10 +26,10 @@ std::string GoodsManager::DoUpdateFuMo(std::string_view gId, std::string_view sk
         const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(need->GName);
         if (!stack || stack->GCount < (spent[stack->GId] += need->GCount)) return "需要的材料不够";
     }
-    if (money_need > 0) UserManager::AddMoney(-money_need, true);
+    if (money_need > 0) UserManager::AddMoney(-money_need);
     DelGoodsDicList(spent);
     gObj->GZhuangBeiMsg->GCiZhuiStr_FuMo = skillStr;
-    SaveGoodsList(kBaoGuo);
+    Change<&CunDang::list_goods_baoguo>();
     return "";
 }
 
@@ -46,7 +46,7 @@ std::string GoodsManager::DoReplaceCiZhui(std::string_view gId, std::string_view
                               isOld || extra.empty() ? "" : Str("__", extra)));
     }
     gObj->GZhuangBeiMsg->GCiZhuiStr = MyTool::JoinStr(entries);
-    SaveGoodsList(kBaoGuo);
+    Change<&CunDang::list_goods_baoguo>();
     return "";
 }
 
@@ -67,10 +67,10 @@ std::string GoodsManager::GetTiShengResultShow(std::string_view shuxingName, flo
     return Str("\n", shuxingName, " ", Tinted(addVal > 0 ? "#006000" : "red", addVal > 0 ? "+" : "", addVal));
 }
 
-void GoodsManager::AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue, bool isSave) {
+void GoodsManager::AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue) {
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj || !gObj->GZhuangBeiMsg) return;
     int& naiJiu = gObj->GZhuangBeiMsg->GNaiJiu;
     naiJiu = std::clamp(naiJiu + addValue, 0, 100);
-    if (isSave) SaveGoodsList(kBaoGuo);
+    Change<&CunDang::list_goods_baoguo>();
 }

@@ -140,7 +140,7 @@ bool GoodsJiaoHuan::AddCunChu() {
 std::string GoodsJiaoHuan::Do(List<Ref<Goods>>& gained) {
     const bool hasRoom = GetSlots(kDown) <= GetMaxSlots(kDown) && (IsTrade() || GetSlots(kUp) <= GetMaxSlots(kUp));
     if (!hasRoom) return "背包空间不够!";
-    if (IsTrade() && !UserManager::AddMoney(GetMoney(), true)) return "钱不够！";
+    if (IsTrade() && !UserManager::AddMoney(GetMoney())) return "钱不够！";
 
     gained = Moving(kDown);
     const auto stored = Moving(kUp);
@@ -164,5 +164,5 @@ int GoodsJiaoHuan::GetXiuLiMoney() {
 void GoodsJiaoHuan::XiuLi() {
     for (const auto& goods : currCunDang.list_goods_baoguo)
         if (WearsOut(goods)) goods->GZhuangBeiMsg->GNaiJiu = 100;
-    GoodsManager::SaveGoodsList(kBaoGuo);
+    Change<&CunDang::list_goods_baoguo>();
 }

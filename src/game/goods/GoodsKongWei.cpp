@@ -5,6 +5,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
@@ -75,7 +76,7 @@ Ref<KongWei> FindKong(const Goods& gObj, int currKongIndex) {
     return currKongIndex >= 0 && currKongIndex < int(list.size()) ? list[size_t(currKongIndex)] : nullptr;
 }
 
-std::string Pay(int money) { return UserManager::AddMoney(-money, true) ? "" : Str("金币不够，需要", money); }
+std::string Pay(int money) { return UserManager::AddMoney(-money) ? "" : Str("金币不够，需要", money); }
 
 }  // namespace
 
@@ -175,7 +176,7 @@ std::string GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex,
     *kong = {.KType = kong->KType, .KColor = ColorOf(kong->KType), .KBaoShiName = "", .KSkillName = ""};
     gObj->GZhuangBeiMsg->GKongWeiZuHeSkill = "";
     AddGoodsOne(got, {.isHuShiGuoLv = false});
-    SaveGoodsList(kBaoGuo);
+    Change<&CunDang::list_goods_baoguo>();
     gList_get.push_back(got);
     return "";
 }

@@ -42,22 +42,22 @@ void GoodsManager::DelGoodsOne(const Goods& gObj, int cangkuType) {
     DelGoodsDicList({{gObj.GId, gObj.GCount}}, cangkuType);
 }
 
-std::string GoodsManager::ChangeGoodsPosition(std::string_view gId, std::string_view gPosition, bool isSave) {
+std::string GoodsManager::ChangeGoodsPosition(std::string_view gId, std::string_view gPosition) {
     if (gPosition == "0" && GetShengYuKongJianByPosition(0) < 1) return "空间不够";
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj) return "找不到指定的物品";
     if (gPosition == "0") {
         const auto set = CurrentSetOf(gObj->GPosition);
-        if (set && std::erase(set->FZhuangBeiIds, gObj->GId)) HeroManager::SaveHeroZhuangBeiFangAnList();
+        if (set && std::erase(set->FZhuangBeiIds, gObj->GId)) Change<&CunDang::list_HeroZhuangBeiFangAn>();
     } else if (gObj->GPosition == "0") {
         const auto set = CurrentSetOf(gPosition);
         if (set && !set->FZhuangBeiIds.Contains(gObj->GId)) {
             set->FZhuangBeiIds.push_back(gObj->GId);
-            HeroManager::SaveHeroZhuangBeiFangAnList();
+            Change<&CunDang::list_HeroZhuangBeiFangAn>();
         }
     }
     gObj->GPosition = gPosition;
-    if (isSave) SaveGoodsList(0);
+    Change<&CunDang::list_goods_baoguo>();
     return "";
 }
 
@@ -65,7 +65,7 @@ void GoodsManager::LockGoodsOrNot(std::string_view gId, int isLock) {
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj) return;
     gObj->GIsLock = isLock;
-    SaveGoodsList(0);
+    Change<&CunDang::list_goods_baoguo>();
 }
 
 std::string GoodsManager::ChangeBeiBao(std::string_view gId_new, int cangKuType, std::string_view gId_old) {
@@ -76,7 +76,7 @@ std::string GoodsManager::ChangeBeiBao(std::string_view gId_new, int cangKuType,
     // The old one takes the slot that the new one leaves, so this works with a full bag as well.
     fresh->GPosition = Str(cangKuType, "_包裹");
     if (old) old->GPosition = "0";
-    SaveGoodsList(0);
+    Change<&CunDang::list_goods_baoguo>();
     return "";
 }
 

@@ -20,9 +20,8 @@ void GoodsPaiMaiManager::ReadGoodsPaiMaiList() {
     CunDangManager::Read<&CunDang::list_paimai>();
     if (!currCunDang.list_paimai.IsNull()) return;
     currCunDang.list_paimai = GetNewPaiMaiGoodsList();
-    SaveGoodsPaiMaiList();
+    Change<&CunDang::list_paimai>();
 }
-void GoodsPaiMaiManager::SaveGoodsPaiMaiList() { CunDangManager::Mark<&CunDang::list_paimai>(); }
 
 GoodsPaiMaiManager::PaiMaiList GoodsPaiMaiManager::GetNewPaiMaiGoodsList() {
     constexpr int kLots = 15, kLevelOfNobody = 6;
@@ -60,23 +59,22 @@ void GoodsPaiMaiManager::TryShuaXinPaiMaiGoods() {
     constexpr int kDays = 15;
     if (DaoJiShiManager::GetDaoJiShiMinutesByKey(kCountdown) > 0) return;
     for (const auto& lot : GetNewPaiMaiGoodsList()) currCunDang.list_paimai.push_back(lot);
-    SaveGoodsPaiMaiList();
-    DaoJiShiManager::AddDaoJiShi("刷新", kCountdown, kDays, true);
+    Change<&CunDang::list_paimai>();
+    DaoJiShiManager::AddDaoJiShi("刷新", kCountdown, kDays);
 }
 
 std::string GoodsPaiMaiManager::DoPaiMai(std::string_view Id, int gCount) {
-    auto& lots = currCunDang.list_paimai;
+    auto& lots = Change<&CunDang::list_paimai>();
     const auto lot = std::ranges::find_if(lots, [=](const auto& each) { return each->Id == Id; });
     if (lot == lots.end()) return "要拍卖的物品已经不存在";
     int& left = (*lot)->PGoodsObj->GCount;
     if (gCount < 1 || gCount > left) return "没有这么多";
     const int cost = gCount * (*lot)->PPrice;
-    if (!UserManager::AddMoney(-cost, true)) return Str("钱不够，需要", Blue(cost), "金币");
+    if (!UserManager::AddMoney(-cost)) return Str("钱不够，需要", Blue(cost), "金币");
     const auto bought = GoodsManager::CloneGoodsObj((*lot)->PGoodsObj);
     bought->GCount = gCount;
     GoodsManager::AddGoodsOne(bought, {.isBaoShiJinCang = false});
     left -= gCount;
     if (left == 0) lots.erase(lot);
-    SaveGoodsPaiMaiList();
     return "";
 }

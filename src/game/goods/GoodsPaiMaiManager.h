@@ -11,7 +11,6 @@ namespace GoodsPaiMaiManager {
 using PaiMaiList = List<Ref<GoodsPaiMai>>;
 
 void ReadGoodsPaiMaiList();
-void SaveGoodsPaiMaiList();
 PaiMaiList GetNewPaiMaiGoodsList();                     // up to 15 new lots, of what suits the player's level
 void TryShuaXinPaiMaiGoods();                           // new lots come every 15 days, when the player looks in
 std::string DoPaiMai(std::string_view Id, int gCount);  // buys so many pieces; a refusal, or the empty text

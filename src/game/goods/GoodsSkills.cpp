@@ -89,7 +89,8 @@ void GoodsManager::JinYongZhuangBeiSkill(std::string_view gId, std::string_view 
             if (!entry.Parse(kongWei->KSkillName) || entry.name != skillName) continue;
             entry.isJinYong = !entry.isJinYong;
             kongWei->KSkillName = entry.ToText();
-            return SaveGoodsList(0);
+            Change<&CunDang::list_goods_baoguo>();
+            return;
         }
     }
 }

@@ -39,7 +39,8 @@ void FireFangAnManager::ReadFireFangAnList() {
     CunDangManager::Read<&CunDang::list_FireFangAn>();
     if (list.empty()) {
         list = CreateDefaults();
-        return SaveFireFangAnList();
+        Change<&CunDang::list_FireFangAn>();
+        return;
     }
     for (const auto& fangAn : list)
         if (fangAn)
@@ -53,10 +54,8 @@ void FireFangAnManager::ReadFireFangAnList() {
         if (fangAn)
             removed += std::erase_if(fangAn->FRecordList,
                                      [](const auto& placed) { return !HeroManager::GetHeroSaveById(placed->FHId); });
-    if (removed) SaveFireFangAnList();
+    if (removed) Change<&CunDang::list_FireFangAn>();
 }
-
-void FireFangAnManager::SaveFireFangAnList() { CunDangManager::Mark<&CunDang::list_FireFangAn>(); }
 
 Ref<FireFangAn> FireFangAnManager::GetCurrFireFangAn() {
     User& user = *currCunDang.currUserObj;
@@ -64,7 +63,7 @@ Ref<FireFangAn> FireFangAnManager::GetCurrFireFangAn() {
     if (currCunDang.list_FireFangAn.empty()) return {};
     const auto first = currCunDang.list_FireFangAn.front();
     user.UFangAnName = first->FName;
-    UserManager::SaveUserObj();
+    Change<&CunDang::currUserObj>();
     return first;
 }
 
@@ -78,7 +77,7 @@ void FireFangAnManager::DoShangZhen(std::string_view hId, int rowNum, int colNum
     const auto fangAn = GetCurrFireFangAn();
     if (!fangAn || CheckHeroIsInCurrFangAn(hId, fangAn)) return;
     fangAn->FRecordList.push_back(New<FireFangAn::FangAnRecord>({hId, colNum, rowNum}));
-    SaveFireFangAnList();
+    Change<&CunDang::list_FireFangAn>();
 }
 
 void FireFangAnManager::DoXiaZhen(std::string_view hId) {
@@ -87,7 +86,7 @@ void FireFangAnManager::DoXiaZhen(std::string_view hId) {
     auto& placed = fangAn->FRecordList;
     const auto last = std::find_if(placed.rbegin(), placed.rend(), [&](const auto& each) { return each->FHId == hId; });
     if (last != placed.rend()) placed.erase(std::next(last).base());
-    SaveFireFangAnList();
+    Change<&CunDang::list_FireFangAn>();
 }
 
 bool FireFangAnManager::CheckHeroIsInCurrFangAn(std::string_view hId, Ref<FireFangAn> currFangAn) {
@@ -119,10 +118,10 @@ std::string FireFangAnManager::SetFangAnName(int currIndex, std::string_view fNa
     User& user = *currCunDang.currUserObj;
     if (user.UFangAnName == renamed->FName) {
         user.UFangAnName = fName_new;
-        UserManager::SaveUserObj();
+        Change<&CunDang::currUserObj>();
     }
     renamed->FName = fName_new;
-    SaveFireFangAnList();
+    Change<&CunDang::list_FireFangAn>();
     return "";
 }
 

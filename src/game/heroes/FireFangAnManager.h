@@ -9,7 +9,6 @@
 namespace FireFangAnManager {
 
 void ReadFireFangAnList();
-void SaveFireFangAnList();
 
 Ref<FireFangAn> GetCurrFireFangAn();
 Ref<FireFangAn> GetFireFangAnByFName(std::string_view fName);  // null: no such plan

@@ -50,7 +50,7 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     if (!CheckCanDaiChongWu(*hunterNow, *beastNow))
         return refuse(beastNow, hunterNow, "领导力", beastNow->HLingDaoLi - hunterNow->HLingDaoLi);
     hunter->HChongWuId = beast->HId;
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
     return "";
 }
 
@@ -64,7 +64,7 @@ std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {
     const auto hunter = GetHeroSaveById(hId);
     if (!hunter) return "找不到猎人对象";
     hunter->HChongWuId = "";
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
     return "";
 }
 
@@ -73,7 +73,7 @@ void HeroManager::SaveChongWuPosition(std::string_view hId, int hRowNum, int hCo
     if (!beast) return;
     beast->HRowNum = hRowNum;
     beast->HColNum = hColNum;
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 // --- The party ---

@@ -82,7 +82,6 @@ Ref<Hero::Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) 
 }  // namespace
 
 void HeroManager::ReadGuYongBingList() { currCunDang.list_GuYongBing = GetGuYongBingListByQuYuName(kOwn); }
-void HeroManager::SaveGuYongBingList() { CunDangManager::Mark<&CunDang::list_GuYongBing>(); }
 
 HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
     if (quyuName != kOwn && DaoJiShiManager::GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0)
@@ -107,7 +106,7 @@ void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
                                                        level, pinJie, quYuName, names));
         names.push_back(offers.back()->GHObj->HName);
     }
-    DaoJiShiManager::AddDaoJiShi("刷新", CountdownOf(quYuName), kDaysOfOffers, true);
+    DaoJiShiManager::AddDaoJiShi("刷新", CountdownOf(quYuName), kDaysOfOffers);
     SaveGuYongBingListByQuYuName(quYuName, offers);
 }
 
@@ -156,22 +155,21 @@ bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view 
     const auto offer = std::ranges::find_if(offers, [&](const auto& each) { return each->GHObj->HId == gId; });
     if (offer == offers.end()) return false;
     if ((*offer)->GType == "临时") {
-        for (const auto& hired : GuYongBingList(currCunDang.list_GuYongBing)) DelGuYongBing(hired->GHObj->HId, false);
+        for (const auto& hired : GuYongBingList(currCunDang.list_GuYongBing)) DelGuYongBing(hired->GHObj->HId);
         currCunDang.list_GuYongBing.push_back(*offer);
-        SaveGuYongBingList();
+        Change<&CunDang::list_GuYongBing>();
     }
-    AddHeroSave((*offer)->GHObj, true);
+    AddHeroSave((*offer)->GHObj);
     offers.erase(offer);
     SaveGuYongBingListByQuYuName(quyuName, offers);
     return true;
 }
 
-void HeroManager::DelGuYongBing(std::string_view gId, bool isSave) {
+void HeroManager::DelGuYongBing(std::string_view gId) {
     const auto hired = GetGuYongBingByGId(gId);
     if (!hired) return;
     DelHeroSave(gId);
-    std::erase(currCunDang.list_GuYongBing, hired);
-    if (isSave) SaveGuYongBingList();
+    std::erase(Change<&CunDang::list_GuYongBing>(), hired);
 }
 
 Ref<Hero::GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
@@ -199,5 +197,5 @@ void HeroManager::AddGuYongDays(std::string_view gId, float addDays) {
     const auto hired = GetGuYongBingByGId(gId);
     if (!hired || hired->GDays_GenSui <= 0) return;
     hired->GDays_GenSui = std::max(hired->GDays_GenSui + addDays, 0.f);
-    SaveGuYongBingList();
+    Change<&CunDang::list_GuYongBing>();
 }

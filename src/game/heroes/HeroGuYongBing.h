@@ -9,7 +9,6 @@ namespace HeroManager {
 
 using GuYongBingList = List<Ref<GuYongBing>>;
 void ReadGuYongBingList();  // those that the player has hired; at most one at a time
-void SaveGuYongBingList();
 GuYongBingList GetGuYongBingListByQuYuName(std::string_view quyuName);  // a region's offers, new every 10 days
 void SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save);
 void ShuaXinGuYongBing(std::string_view quYuName);
@@ -18,7 +17,7 @@ Ref<GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::strin
                                               int hPinJie, std::string_view quyuName,
                                               const List<Text>& list_nameHasGet);
 bool TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName);  // false: the offer is gone
-void DelGuYongBing(std::string_view gId, bool isSave);
+void DelGuYongBing(std::string_view gId);
 Ref<GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
 Ref<GuYongBing> GetGuYongBingCurrDuiWu();                  // who follows the player now; null: nobody
 float GetGuYongDaysByGId(std::string_view gId);

@@ -59,7 +59,6 @@ void HeroManager::ReadModelRongHeList() {
     CunDangManager::ReadList<&CunDang::list_HeroModel_ronghe>();
     ClearFeiQiModel();
 }
-void HeroManager::SaveModelRongHeList() { CunDangManager::Mark<&CunDang::list_HeroModel_ronghe>(); }
 
 void HeroManager::ClearFeiQiModel() {
     if (IsRosterLost()) return;
@@ -67,7 +66,7 @@ void HeroManager::ClearFeiQiModel() {
     for (const auto& hObj : currCunDang.list_HeroSave) used.insert(hObj->HName_base);
     if (std::erase_if(currCunDang.list_HeroModel_ronghe,
                       [&](const auto& model) { return !used.contains(model->HName_model); }))
-        SaveModelRongHeList();
+        Change<&CunDang::list_HeroModel_ronghe>();
 }
 
 Ref<Base> HeroManager::GetModelRongHeResult(const Base& hObj_base_1, const Base& hObj_base_2) {
@@ -106,9 +105,6 @@ std::string HeroManager::GetModelNameSuiJi(std::string_view modelName) {
 
 // --- Improved ---
 
-void HeroManager::ReadModelJinHuaList() { CunDangManager::ReadList<&CunDang::list_model_jinhua>(); }
-void HeroManager::SaveModelJinHuaList() { CunDangManager::Mark<&CunDang::list_model_jinhua>(); }
-
 List<Text> HeroManager::CreateKeYongModelNameList() {
     return {"狼",     "野猪", "蜘蛛",   "毒蛇",   "螃蟹", "乌龟",   "狗头人",
             "豺狼人", "鱼人", "野猪人", "石腭怪", "熊怪", "半人马", "树人"};
@@ -126,7 +122,7 @@ bool HeroManager::AddModelJinHuaJiFen(std::string_view mName, int addSocre) {
     const auto record = GetModelJinHuaObjByMName(mName);
     if (record->HSocre + addSocre < 0) return false;
     record->HSocre += addSocre;
-    SaveModelJinHuaList();
+    Change<&CunDang::list_model_jinhua>();
     return true;
 }
 
@@ -135,12 +131,12 @@ void HeroManager::AddModelJinHuaZiZhi(std::string_view mName, std::string_view z
     Raise(record, kZiZhi, zizhiName, addValue);
     // Ten steps of a hundredth are a tenth, and not a hair less that could be paid for.
     for (const auto& bonus : kZiZhi) record.*bonus.value = Round(record.*bonus.value, 4);
-    SaveModelJinHuaList();
+    Change<&CunDang::list_model_jinhua>();
 }
 
 void HeroManager::AddModelJinHuaShuXing(std::string_view mName, std::string_view shuxingName, int addValue) {
     Raise(*GetModelJinHuaObjByMName(mName), kShuXing, shuxingName, addValue);
-    SaveModelJinHuaList();
+    Change<&CunDang::list_model_jinhua>();
 }
 
 void HeroManager::UpdateModelJinHuaSkill(std::string_view mName, JiNeng skillType, std::string_view skillName) {
@@ -149,5 +145,5 @@ void HeroManager::UpdateModelJinHuaSkill(std::string_view mName, JiNeng skillTyp
         record->HSkill_zhudong_str = skillName;
     if (skillType == JiNeng::被动 && Skill_BaseManager::CreateSkill_BeiDongByName(skillName, 1))
         record->HSkill_beidong_str = skillName;
-    SaveModelJinHuaList();
+    Change<&CunDang::list_model_jinhua>();
 }

@@ -11,13 +11,10 @@ namespace HeroManager {
 enum class JiNeng;  // HeroSaveSkills.h
 
 void ReadModelRongHeList();
-void SaveModelRongHeList();
 void ClearFeiQiModel();  // removes the fused models that no hero is built from
 // Of two parents, the first that of the hero who takes it over. It is not in the list yet. Null: no name is free.
 Ref<Hero_base> GetModelRongHeResult(const Hero_base& hObj_base_1, const Hero_base& hObj_base_2);
-std::string GetModelNameSuiJi(std::string_view modelName);  // a free one; empty: there is none
-void ReadModelJinHuaList();
-void SaveModelJinHuaList();
+std::string GetModelNameSuiJi(std::string_view modelName);          // a free one; empty: there is none
 List<Text> CreateKeYongModelNameList();                             // the models that can be improved
 Ref<ModelJinHua> GetModelJinHuaObjByMName(std::string_view mName);  // begun now if need be
 // Points earned or spent. False, and nothing changed, without the points.

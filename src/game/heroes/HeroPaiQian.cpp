@@ -111,19 +111,18 @@ void HeroManager::ReadPaiQianList() {
     if (IsRosterLost()) return;
     std::erase_if(currCunDang.list_paiqian, [](const auto& paiQian) { return !GetHeroSaveById(paiQian->PHId); });
 }
-void HeroManager::SavePaiQianList() { CunDangManager::Mark<&CunDang::list_paiqian>(); }
 
 void HeroManager::AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays) {
-    DaoJiShiManager::AddDaoJiShi("派遣", KeyOf(pObj->PId), totDays, true);
-    currCunDang.list_paiqian.push_back(pObj);
-    SavePaiQianList();
+    DaoJiShiManager::AddDaoJiShi("派遣", KeyOf(pObj->PId), totDays);
+    Change<&CunDang::list_paiqian>().push_back(pObj);
 }
 
 void HeroManager::DelPaiQianObj(std::string_view pId) {
     const std::string id(pId);  // the caller's text may lie in the record that goes
     if (std::erase_if(currCunDang.list_DaoJiShi, [&](const auto& each) { return each->DKey == KeyOf(id); }))
         CunDangManager::Mark<&CunDang::list_DaoJiShi>();
-    if (std::erase_if(currCunDang.list_paiqian, [&](const auto& each) { return each->PId == id; })) SavePaiQianList();
+    if (std::erase_if(currCunDang.list_paiqian, [&](const auto& each) { return each->PId == id; }))
+        Change<&CunDang::list_paiqian>();
 }
 
 float HeroManager::GetPaiQianDays(const PaiQianModel& pObj) {
@@ -153,7 +152,7 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         report += Told(goods);
         constexpr int kMaster = 299;  // whoever knows more learns nothing on the way
         if (const int learned = SumOf(goods) / 2; learned > 0 && hero->HZhuanYeLevel <= kMaster) {
-            AddZhuanYeLevel(hero->HId, learned, true);
+            AddZhuanYeLevel(hero->HId, learned);
             report +=
                 Str("\n", GetHeroShowName(*hero, true), "获得了", Blue(learned), "点", Plum(hero->HZhuanYe), "专业值");
         }
@@ -164,7 +163,7 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         if (monsters.empty()) return Rust("由于找不到相关怪物，没有任何收获！");
         const Spoils spoils = Fight(monsters, kKillsADay * days);
         if (spoils.experience > 0) {
-            AddHeroJingYan(hero->HId, spoils.experience, true);
+            AddHeroJingYan(hero->HId, spoils.experience);
             report += Str("\n", GetHeroShowName(*hero, true), "获得了经验 × ", Blue(spoils.experience));
         }
         goods = spoils.goods;

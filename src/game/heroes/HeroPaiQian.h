@@ -9,7 +9,6 @@
 namespace HeroManager {
 
 void ReadPaiQianList();
-void SavePaiQianList();
 void AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays);  // with its countdown
 void DelPaiQianObj(std::string_view pId);
 float GetPaiQianDays(const PaiQianModel& pObj);  // that are left; 0: it is over

@@ -44,18 +44,18 @@ void HeroManager::AddJingLi(std::string_view hId, int addVal) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return;
     ChangeJingLi(hObj, addVal);
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 void HeroManager::AddJingLi(const OrderedMap<int>& dic_temp) {
     for (const auto& [hId, addVal] : dic_temp)
         if (const auto hObj = GetHeroSaveById(hId)) ChangeJingLi(hObj, addVal);
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 void HeroManager::AddJingLiForCurrFangAn(int addVal) {
     for (const auto& hObj : GetHeroSaveListCurrFangAn()) ChangeJingLi(hObj, addVal);
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 bool HeroManager::CheckNeedBuJiJingLi() {
@@ -69,7 +69,7 @@ int HeroManager::GetMaxJingYan(int currLevel) {
     return currLevel >= 55 && currLevel <= 59 ? 2 * need : need;
 }
 
-void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool isSave) {
+void HeroManager::AddHeroJingYan(std::string_view hId, int addVal) {
     const auto hObj = GetHeroSaveById(hId);
     const int maxLevel = UserManager::GetMaxLevel();
     if (!hObj || hObj->HLevel >= maxLevel) return;
@@ -86,9 +86,9 @@ void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool isSave) 
         User& user = *currCunDang.currUserObj;
         user.UHeroLevel = hObj->HLevel;
         user.ULevel_jindu = std::max(user.ULevel_jindu, hObj->HLevel);
-        UserManager::SaveUserObj();
+        Change<&CunDang::currUserObj>();
     }
-    if (isSave) SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 // --- Bloodline and rank ---
@@ -105,7 +105,7 @@ std::string HeroManager::TiShengXueMai(std::string_view hId) {
     if (!hObj) return "当前随从不存在";
     if (hObj->HXueMai >= GetMaxXueMaiKeTiSheng(*hObj)) return "当前随从的血脉已达到上限";
     ++hObj->HXueMai;
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
     return "";
 }
 
@@ -148,7 +148,7 @@ std::string HeroManager::DoHeroJinJi(std::string_view hId) {
                 Str(beiDongStr.empty() ? "" : ",", beiDong->SName, "_", beiDong->SLevel, "_", MyTool::CreateGuid());
             report += Str("，获得被动《", SkillManager::GetSkill_SkillBeiDongShowName(*beiDong, false), "》");
         }
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
     return report;
 }
 
@@ -159,14 +159,14 @@ void HeroManager::ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe
     if (!hObj) return;
     hObj->HZhuanYe = currZhiYe;
     hObj->HZhuanYeLevel = 35;
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
-void HeroManager::AddZhuanYeLevel(std::string_view hId, int addLevel, bool isSave) {
+void HeroManager::AddZhuanYeLevel(std::string_view hId, int addLevel) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return;
     hObj->HZhuanYeLevel = std::min(hObj->HZhuanYeLevel + addLevel, GetMaxZhuanYeLevel(hObj->HLevel));
-    if (isSave) SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 List<Ref<Hero_save>> HeroManager::GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed) {

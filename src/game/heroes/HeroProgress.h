@@ -13,7 +13,7 @@ void AddJingLi(const OrderedMap<int>& dic_temp);   // by identity
 void AddJingLiForCurrFangAn(int addVal);
 bool CheckNeedBuJiJingLi();        // whether somebody is tired
 int GetMaxJingYan(int currLevel);  // from this level to the next
-void AddHeroJingYan(std::string_view hId, int addVal, bool isSave);
+void AddHeroJingYan(std::string_view hId, int addVal);
 int GetMaxXueMaiKeTiSheng(const Hero_save& hObj);
 std::string TiShengXueMai(std::string_view hId);  // a refusal, or the empty text
 std::string DoHeroJinJi(std::string_view hId);    // what one rank more has brought; empty: nothing happened
@@ -22,7 +22,7 @@ inline int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the 
 // --- Trades ---
 void ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe);
 inline int GetMaxZhuanYeLevel(int currLevel) { return currLevel * 5; }
-void AddZhuanYeLevel(std::string_view hId, int addLevel, bool isSave);
+void AddZhuanYeLevel(std::string_view hId, int addLevel);
 List<Ref<Hero_save>> GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed);
 // Who does a task: with a minimum the least skilled who is good enough, else the most skilled. Null: nobody. The
 // message names those who are too tired.

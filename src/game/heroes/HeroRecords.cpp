@@ -11,9 +11,6 @@
 
 // --- Equipment sets ---
 
-void HeroManager::ReadHeroZhuangBeiFangAnList() { CunDangManager::ReadList<&CunDang::list_HeroZhuangBeiFangAn>(); }
-void HeroManager::SaveHeroZhuangBeiFangAnList() { CunDangManager::Mark<&CunDang::list_HeroZhuangBeiFangAn>(); }
-
 Ref<Hero::ZhuangBeiFangAn> HeroManager::GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder) {
     for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
         if (set->FOrder == currOrder && set->HId == hId) return set;
@@ -41,29 +38,20 @@ List<Ref<Hero::ZhuangBeiFangAn>> HeroManager::GetZhuangBeiFangAnListByHId(std::s
         }));
         currCunDang.list_HeroZhuangBeiFangAn.push_back(list.back());
     }
-    SaveHeroZhuangBeiFangAnList();
+    Change<&CunDang::list_HeroZhuangBeiFangAn>();
     if (const auto hObj = GetHeroSaveById(hId)) {
         hObj->HZhuangBeiFangAnOrder = 1;
-        SaveHeroSaveList();
+        Change<&CunDang::list_HeroSave>();
     }
     return list;
 }
 
 void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new) {
     GetZhuangBeiFangAnByOrder(hId, currOrder)->FName = name_new;
-    SaveHeroZhuangBeiFangAnList();
+    Change<&CunDang::list_HeroZhuangBeiFangAn>();
 }
 
 // --- The bestiary, intimacy, mounts, shouts ---
-
-void HeroManager::ReadHeroTuJianList() { CunDangManager::Read<&CunDang::list_tujian>(); }
-void HeroManager::SaveHeroTuJianList() { CunDangManager::Mark<&CunDang::list_tujian>(); }
-void HeroManager::ReadNPCQinMiDuList() { CunDangManager::ReadList<&CunDang::list_npcqinmidu>(); }
-void HeroManager::ReadZuoQiPeiYangObj() { CunDangManager::Read<&CunDang::currZuoQiPeiYangObj>(); }
-void HeroManager::ReadTouXiangHanHuaList() { CunDangManager::ReadList<&CunDang::list_touxianghanhua>(); }
-
-void HeroManager::SaveNPCQinMiDuList() { CunDangManager::Mark<&CunDang::list_npcqinmidu>(); }
-void HeroManager::SaveZuoQiPeiYangObj() { CunDangManager::Mark<&CunDang::currZuoQiPeiYangObj>(); }
 
 Ref<Hero::NPCQinMiDuModel> HeroManager::GetNPCQinMiDuModel(std::string_view npcName) {
     for (const auto& known : currCunDang.list_npcqinmidu)
@@ -74,9 +62,8 @@ Ref<Hero::NPCQinMiDuModel> HeroManager::GetNPCQinMiDuModel(std::string_view npcN
 void HeroManager::AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std::string_view npcPosition,
                                      int npcQinMiDu) {
     if (GetNPCQinMiDuModel(npcName)) return;
-    currCunDang.list_npcqinmidu.push_back(New<Hero::NPCQinMiDuModel>(
+    Change<&CunDang::list_npcqinmidu>().push_back(New<Hero::NPCQinMiDuModel>(
         {.NPCName = npcName, .NPCQinMiDu = npcQinMiDu, .NPCPostion = npcPosition, .NPCImgNo = npcImgNo}));
-    SaveNPCQinMiDuList();
 }
 
 void HeroManager::AddQinMiDu(std::string_view npcName, int addVal) {
@@ -84,7 +71,7 @@ void HeroManager::AddQinMiDu(std::string_view npcName, int addVal) {
     const auto known = GetNPCQinMiDuModel(npcName);
     if (!known || known->NPCQinMiDu >= kMost) return;
     known->NPCQinMiDu = std::min(known->NPCQinMiDu + addVal, kMost);
-    SaveNPCQinMiDuList();
+    Change<&CunDang::list_npcqinmidu>();
 }
 
 std::string HeroManager::AddTuJian(std::string_view modelName, std::string_view currPlace, bool bol_save) {
@@ -102,7 +89,7 @@ std::string HeroManager::AddTuJian(std::string_view modelName, std::string_view 
         entries.push_back(New<Hero::HTuJianModel>({model->HSort, modelName, currPlace}));
         news = Str("添加了新的图鉴《", modelName, "》");
     }
-    if (bol_save) SaveHeroTuJianList();
+    if (bol_save) Change<&CunDang::list_tujian>();
     return news;
 }
 

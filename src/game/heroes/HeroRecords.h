@@ -8,25 +8,16 @@
 
 namespace HeroManager {
 
-void ReadHeroZhuangBeiFangAnList();
-void SaveHeroZhuangBeiFangAnList();
 Ref<ZhuangBeiFangAn> GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder);  // null: no such set
 List<Ref<ZhuangBeiFangAn>> GetZhuangBeiFangAnListByHId(std::string_view hId);         // made when first asked for
 void UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder, std::string_view name_new);
-void ReadNPCQinMiDuList();
-void SaveNPCQinMiDuList();
 // How close the player is to somebody who was called on, 5000 at most. Null: never was.
 Ref<NPCQinMiDuModel> GetNPCQinMiDuModel(std::string_view npcName);
 void AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std::string_view npcPosition,
                         int npcQinMiDu);
 void AddQinMiDu(std::string_view npcName, int addVal);
-void ReadHeroTuJianList();
-void SaveHeroTuJianList();
 // Enters where a model was beaten. What is new, or the empty text.
 std::string AddTuJian(std::string_view modelName, std::string_view currPlace, bool bol_save);
-void ReadZuoQiPeiYangObj();
-void SaveZuoQiPeiYangObj();
-void ReadTouXiangHanHuaList();
 Ref<TouXiangHanHua> GetTouXiangHanHuaByImgNo(std::string_view imgNo);  // null: has none
 void SetTouXiangHanHua(std::string_view imgNo, std::string_view hanhua_jisha, std::string_view hanhua_siwang,
                        std::string_view hanhua_chuchang);

@@ -85,9 +85,6 @@ bool Release(const List<Ref<Record>>& list, Text Record::*member, std::string_vi
 
 }  // namespace
 
-void HeroManager::ReadHeroSaveList() { CunDangManager::ReadList<&CunDang::list_HeroSave>(); }
-void HeroManager::SaveHeroSaveList() { CunDangManager::Mark<&CunDang::list_HeroSave>(); }
-
 bool HeroManager::IsRosterLost() { return currCunDang.list_HeroSave.empty(); }
 bool HeroManager::CheckIsZhuJue(std::string_view hId) {
     return currCunDang.currUserObj && currCunDang.currUserObj->UHeroId == hId;
@@ -113,7 +110,7 @@ List<Ref<Hero_save>> HeroManager::GetHeroSaveListCurrFangAn() {
     return GetHeroSaveListFromFangAn(FireFangAnManager::GetCurrFireFangAn());
 }
 
-void HeroManager::AddHeroSave(const Ref<Hero::Hero_save>& hObj_save, bool isSave) {
+void HeroManager::AddHeroSave(const Ref<Hero::Hero_save>& hObj_save) {
     Hero::Hero_save& hObj = *hObj_save;
     for (int* precent : {&hObj.HCurrPrecent_Xue, &hObj.HCurrPrecent_Lan})
         if (*precent == 0) *precent = 100;
@@ -123,13 +120,10 @@ void HeroManager::AddHeroSave(const Ref<Hero::Hero_save>& hObj_save, bool isSave
     if (std::ranges::count(hObj.HSkill_BeiDoneStr, ',') >= 19) hObj.HSkill_BeiDoneStr = "";
 
     AudioManager::PlayYinXiao(YinXiao::组队);
-    currCunDang.list_HeroSave.push_back(hObj_save);
-    if (isSave) SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>().push_back(hObj_save);
 }
 
-void HeroManager::AddHeroSaveByHObj(const Hero& hObj, bool isSave) {
-    AddHeroSave(CreateHeroSaveObjByHObj(hObj, false), isSave);
-}
+void HeroManager::AddHeroSaveByHObj(const Hero& hObj) { AddHeroSave(CreateHeroSaveObjByHObj(hObj, false)); }
 
 Ref<Hero::Hero_save> HeroManager::CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing) {
     return New<Hero::Hero_save>({
@@ -173,15 +167,15 @@ Ref<Hero::Hero_save> HeroManager::CreateHeroSaveObjByHObj_ForPlayer(std::string_
 void HeroManager::ShiFangHero(std::string_view hId) {
     for (const auto& fangAn : currCunDang.list_FireFangAn)
         if (fangAn) std::erase_if(fangAn->FRecordList, [&](const auto& placed) { return placed->FHId == hId; });
-    FireFangAnManager::SaveFireFangAnList();
+    Change<&CunDang::list_FireFangAn>();
 
-    if (Release(currCunDang.list_goods_baoguo, &Goods::GPosition, hId, "0")) GoodsManager::SaveGoodsList(0);
+    if (Release(currCunDang.list_goods_baoguo, &Goods::GPosition, hId, "0")) Change<&CunDang::list_goods_baoguo>();
     if (std::erase_if(currCunDang.list_HeroZhuangBeiFangAn, [&](const auto& set) { return set->HId == hId; }))
-        SaveHeroZhuangBeiFangAnList();
+        Change<&CunDang::list_HeroZhuangBeiFangAn>();
     if (Release(currCunDang.list_zhiyexunzhang, &Hero_ZhiYeXunZhang::XPosition, hId, "0"))
-        Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
-    if (Release(currCunDang.list_skillzuhe, &Skill::Skill_ZuHe::HId, hId)) SkillManager::SaveSkillZuHeList();
-    if (Release(currCunDang.list_HeroSave, &Hero::Hero_save::HChongWuId, hId)) SaveHeroSaveList();
+        Change<&CunDang::list_zhiyexunzhang>();
+    if (Release(currCunDang.list_skillzuhe, &Skill::Skill_ZuHe::HId, hId)) Change<&CunDang::list_skillzuhe>();
+    if (Release(currCunDang.list_HeroSave, &Hero::Hero_save::HChongWuId, hId)) Change<&CunDang::list_HeroSave>();
 }
 
 void HeroManager::DelHeroSave(std::string_view hId) {
@@ -191,13 +185,12 @@ void HeroManager::DelHeroSave(std::string_view hId) {
     ShiFangHero(hId);
     for (const auto& paiQian : List<Ref<Hero::PaiQianModel>>(currCunDang.list_paiqian))
         if (paiQian->PHId == hId) DelPaiQianObj(paiQian->PId);
-    std::erase(currCunDang.list_HeroSave, hObj);
-    SaveHeroSaveList();
+    std::erase(Change<&CunDang::list_HeroSave>(), hObj);
 }
 
 void HeroManager::LockHeroSave(std::string_view hId, int isLock) {
     GetHeroSaveById(hId)->HIsLock = isLock;
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 bool HeroManager::CheckIsChuanDaiZhuangBei(std::string_view hId) {

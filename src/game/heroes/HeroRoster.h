@@ -7,8 +7,6 @@
 
 namespace HeroManager {
 
-void ReadHeroSaveList();
-void SaveHeroSaveList();
 // Every player has a main character, so an empty roster could not be read. Nothing is cleaned up against it.
 bool IsRosterLost();
 
@@ -20,8 +18,8 @@ List<Ref<Hero_save>> GetHeroSaveListCurrFangAn();
 
 // Callers see to the limit.
 inline int GetMaxHeroCount() { return 230; }
-void AddHeroSave(const Ref<Hero_save>& hObj_save, bool isSave);
-void AddHeroSaveByHObj(const Hero& hObj, bool isSave);
+void AddHeroSave(const Ref<Hero_save>& hObj_save);
+void AddHeroSaveByHObj(const Hero& hObj);
 // The saved form of a hero built for play. Only a mercenary keeps skills that belong to bosses.
 Ref<Hero_save> CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing);
 Ref<Hero_save> CreateHeroSaveObjByHObj_ForPlayer(std::string_view hName, std::string_view hName_base,

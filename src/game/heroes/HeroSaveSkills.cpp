@@ -83,7 +83,7 @@ std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillNa
     if (skillStr.find(skillName) != Text::npos) return "当前技能已掌握";
     skillStr +=
         Str(skillStr.empty() ? "" : ",", skillName, "_", std::min(skillLevel, GetMaxSkillLevelByXueMai(hObj->HXueMai)));
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
     return "";
 }
 
@@ -96,7 +96,7 @@ std::string HeroManager::ReplaceSkill_BeiDong(std::string_view hId, std::string_
     ChangeEntries(hObj->HSkill_BeiDoneStr, skillName_old, [&](SkillEntry& entry) {
         entry = {.name = skillName_new, .level = entry.level, .hasId = true, .id = id};
     });
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
     return "";
 }
 
@@ -106,9 +106,9 @@ std::string HeroManager::XueXiQiShu(std::string_view hId, std::string_view qName
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return "找不到随从对象";
     if (hObj->HQiShuStr.find(qName) != Text::npos) return "已掌握此骑术";
-    if (moneyNeed > 0) UserManager::AddMoney(-moneyNeed, true);
+    if (moneyNeed > 0) UserManager::AddMoney(-moneyNeed);
     hObj->HQiShuStr += Str(hObj->HQiShuStr.empty() ? "" : ",", qName);
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
     return "";
 }
 
@@ -132,7 +132,7 @@ std::string HeroManager::AddSkillLevel(std::string_view hId, std::string_view sk
     ChangeEntries(*hObj.*kind.skillStr, skillName, [&](SkillEntry& entry) {
         entry.level = std::min(entry.level + addLevel, GetMaxSkillLevelByXueMai(hObj->HXueMai));
     });
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
     return "";
 }
 
@@ -153,7 +153,7 @@ std::string TiShengSkill(std::string_view hId, std::string_view skillName, HeroM
         GoodsManager::DelGoodsDicList({{stone->GId, 1}});
     }
     ChangeEntries(*hObj.*kind.skillStr, skillName, [](SkillEntry& entry) { ++entry.level; });
-    HeroManager::SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
     return "";
 }
 
@@ -192,24 +192,24 @@ void HeroManager::SetSkillZhuDongOrder(std::string_view hId, std::string_view sk
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return;
     hObj->HSkillOrderStr = MyTool::JoinStr(MyTool::GetStringListByStr(skillOrderStr, true));
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 void HeroManager::SetPuGongJinYongOrNot(std::string_view hId, int isJinYong) {
     GetHeroSaveById(hId)->HIsJinYongPuGong = isJinYong;
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 void HeroManager::SetSkillJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong) {
     SetJinYong(GetHeroSaveById(hId)->HSkill_ZhuDongStr, skillName, isJinYong);
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 void HeroManager::SetBeiDongJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong) {
     SetJinYong(GetHeroSaveById(hId)->HSkill_BeiDoneStr, skillName, isJinYong);
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 void HeroManager::SetJunTuanJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong) {
     SetJinYong(GetHeroSaveById(hId)->HSkill_JunTuanStr, skillName, isJinYong);
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 void HeroManager::SetBeiDongJinYongOrNot_feicui(std::string_view hId, int isJinYong) {
@@ -217,5 +217,5 @@ void HeroManager::SetBeiDongJinYongOrNot_feicui(std::string_view hId, int isJinY
     if (mengJing.starts_with('!') == (isJinYong == 1)) return;
     if (isJinYong == 1) mengJing.insert(0, "!");
     else mengJing.erase(0, 1);
-    SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }

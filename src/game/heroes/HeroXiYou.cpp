@@ -16,9 +16,6 @@
 #include "model/Hero.h"
 #include "model/Map.h"
 
-void HeroManager::ReadHeroXiYouList() { CunDangManager::ReadList<&CunDang::list_xiyou>(); }
-void HeroManager::SaveHeroXiYouList() { CunDangManager::Mark<&CunDang::list_xiyou>(); }
-
 List<Ref<Hero::HXiYouModel>> HeroManager::CreateXiYouListByQuYuName(std::string_view quYuName, bool isGetMoveXiYou) {
     auto list = List<Ref<Hero::HXiYouModel>>::Empty();
     if (const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName))
@@ -77,6 +74,7 @@ void HeroManager::ChangeXiYouGuaiPosition(std::string_view xiyouName) {
     for (const auto& rare : currCunDang.list_xiyou) {
         if (rare->XHeroName != xiyouName) continue;
         rare->XQuYuName = MapManager::GetSuiJiQuYuNameYeWai();
-        return SaveHeroXiYouList();
+        Change<&CunDang::list_xiyou>();
+        return;
     }
 }

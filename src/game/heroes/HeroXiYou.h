@@ -7,8 +7,6 @@
 
 namespace HeroManager {
 
-void ReadHeroXiYouList();
-void SaveHeroXiYouList();
 // Those that live in a region, and those that wander if they are there now.
 List<Ref<HXiYouModel>> CreateXiYouListByQuYuName(std::string_view quYuName, bool isGetMoveXiYou);
 bool CheckHasXiYouByQuYuName(std::string_view quYuName, bool isGetMoveXiYou);

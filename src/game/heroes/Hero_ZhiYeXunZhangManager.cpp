@@ -26,20 +26,15 @@ BeiDongList SkillsOf(const Hero_ZhiYeXunZhang& xunZhang) {
     return list;
 }
 
-template <class Change>
-void ChangeAndSave(std::string_view Id, Change change) {
+template <class Act>
+void ChangeAndSave(std::string_view Id, Act act) {
     const auto xunZhang = Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangById(Id);
     if (!xunZhang) return;
-    change(*xunZhang);
-    Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
+    act(*xunZhang);
+    Change<&CunDang::list_zhiyexunzhang>();
 }
 
 }  // namespace
-
-void Hero_ZhiYeXunZhangManager::ReadHero_ZhiYeXunZhangList() {
-    CunDangManager::ReadList<&CunDang::list_zhiyexunzhang>();
-}
-void Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList() { CunDangManager::Mark<&CunDang::list_zhiyexunzhang>(); }
 
 Hero_ZhiYeXunZhangManager::XunZhangList Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition(
     std::string_view currPosition) {
@@ -118,8 +113,7 @@ BeiDongList Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(const Hero_Z
 
 void Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
     if (GetHero_ZhiYeXunZhangById(xunZhang->Id)) return;
-    currCunDang.list_zhiyexunzhang.push_back(xunZhang);
-    SaveHero_ZhiYeXunZhangList();
+    Change<&CunDang::list_zhiyexunzhang>().push_back(xunZhang);
 }
 
 void Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangLevel(std::string_view Id, int currLevel) {
@@ -133,7 +127,7 @@ void Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangPosition(std::string_vie
 void Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhang(std::string_view Id) {
     const std::string gone(Id);  // the caller's text may lie in the medal that goes
     if (std::erase_if(currCunDang.list_zhiyexunzhang, [&](const auto& xunZhang) { return xunZhang->Id == gone; }))
-        SaveHero_ZhiYeXunZhangList();
+        Change<&CunDang::list_zhiyexunzhang>();
 }
 
 void Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName) {

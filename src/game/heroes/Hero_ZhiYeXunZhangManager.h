@@ -11,9 +11,6 @@ namespace Hero_ZhiYeXunZhangManager {
 using XunZhangList = List<Ref<Hero_ZhiYeXunZhang>>;
 using BeiDongList = List<Ref<Skill_BeiDong>>;
 
-void ReadHero_ZhiYeXunZhangList();
-void SaveHero_ZhiYeXunZhangList();
-
 XunZhangList GetHero_ZhiYeXunZhangListByPosition(std::string_view currPosition);  // "0": those that nobody wears
 Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangByHId(std::string_view hId);         // null: wears none
 Ref<Hero_ZhiYeXunZhang> GetHero_ZhiYeXunZhangById(std::string_view Id);

@@ -30,9 +30,6 @@ void Roll(const char* const (&names)[count], Text& name, int& value) {
 
 }  // namespace
 
-void LianXieModelManager::ReadLianXieModelList() { CunDangManager::ReadList<&CunDang::list_lianxie>(); }
-void LianXieModelManager::SaveLianXieModelList() { CunDangManager::Mark<&CunDang::list_lianxie>(); }
-
 Ref<Hero::LianXieModel> LianXieModelManager::GetLianXieModelById(std::string_view lId) {
     for (const auto& lObj : currCunDang.list_lianxie)
         if (lObj->LId == lId) return lObj;
@@ -46,26 +43,25 @@ Ref<Hero::LianXieModel> LianXieModelManager::GetLianXieModelCurrJiHuo() {
 }
 
 void LianXieModelManager::AddLianXieModel(const Ref<Hero::LianXieModel>& lObj) {
-    currCunDang.list_lianxie.push_back(lObj);
-    SaveLianXieModelList();
+    Change<&CunDang::list_lianxie>().push_back(lObj);
 }
 
 void LianXieModelManager::UpdateLianXieModelName(std::string_view lId, std::string_view lName) {
     const auto lObj = GetLianXieModelById(lId);
     if (!lObj) return;
     lObj->LName = lName;
-    SaveLianXieModelList();
+    Change<&CunDang::list_lianxie>();
 }
 
 void LianXieModelManager::JiHuoLianXieModel(std::string_view lId) {
     for (const auto& lObj : currCunDang.list_lianxie) lObj->LIsJiHuo = lObj->LId == lId;
-    SaveLianXieModelList();
+    Change<&CunDang::list_lianxie>();
 }
 
 void LianXieModelManager::DelLianXieModel(std::string_view lId) {
     if (const auto lObj = GetLianXieModelById(lId)) {
         std::erase(currCunDang.list_lianxie, lObj);
-        SaveLianXieModelList();
+        Change<&CunDang::list_lianxie>();
     }
 }
 
@@ -76,5 +72,5 @@ void LianXieModelManager::GetLianXieShuXing() {
     Roll({"增伤", "减伤"}, lObj->LShuXing_Name_zhu, lObj->LShuXing_Value_zhu);
     Roll({"暴击", "暴伤", "命中", "追击", "法穿"}, lObj->LShuXing_Name_fu, lObj->LShuXing_Value_fu);
     Roll({"格挡", "法术格挡", "闪避", "反击", "反伤"}, lObj->LShuXing_Name_ci, lObj->LShuXing_Value_ci);
-    SaveLianXieModelList();
+    Change<&CunDang::list_lianxie>();
 }

@@ -7,9 +7,6 @@
 
 namespace LianXieModelManager {
 
-void ReadLianXieModelList();
-void SaveLianXieModelList();
-
 Ref<LianXieModel> GetLianXieModelById(std::string_view lId);
 Ref<LianXieModel> GetLianXieModelCurrJiHuo();  // the active one, or null
 

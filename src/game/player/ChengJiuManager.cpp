@@ -32,7 +32,6 @@ void ChengJiuManager::ReadChengJiuList() {
         return !row;
     });
 }
-void ChengJiuManager::SaveChengJiuList() { CunDangManager::Mark<&CunDang::list_chengjiu>(); }
 
 List<Ref<ChengJiu>> ChengJiuManager::CreateChengJiuListAll() {
     List<Ref<ChengJiu>> list;
@@ -58,7 +57,7 @@ void ChengJiuManager::AddChengJiuOne(int Id_base, std::string_view cName, int ji
     }
     constexpr int64_t kMost = std::numeric_limits<int>::max();
     if (record) record->CJinDu_curr = int(std::min(kMost, int64_t(record->CJinDu_curr) + jindu_add));
-    if (bol_save) SaveChengJiuList();
+    if (bol_save) Change<&CunDang::list_chengjiu>();
 }
 
 void ChengJiuManager::BiaoJiGetJiangLi(std::string_view cName, int getType) {
@@ -67,5 +66,5 @@ void ChengJiuManager::BiaoJiGetJiangLi(std::string_view cName, int getType) {
         if (getType == 2) record->CIsGetJiangLi2 = 1;
         if (getType == 3) record->CIsGetJiangLi3 = 1;
     }
-    SaveChengJiuList();
+    Change<&CunDang::list_chengjiu>();
 }

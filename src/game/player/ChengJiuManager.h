@@ -8,7 +8,6 @@
 namespace ChengJiuManager {
 
 void ReadChengJiuList();
-void SaveChengJiuList();
 
 List<Ref<ChengJiu>> CreateChengJiuListAll();              // the templates
 Ref<ChengJiu> GetChengJiuByName(std::string_view cName);  // null: not begun

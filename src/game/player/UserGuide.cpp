@@ -49,7 +49,7 @@ List<Ref<Goods::GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
     if (!step) return {};
     const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(step->ZJiangLiList);
     GoodsManager::AddGoodsList(step->ZJiangLiList);
-    SaveUserSet(kProgress, Str(step->ZIndex + 1), true);
+    SaveUserSet(kProgress, Str(step->ZIndex + 1));
     return moves;
 }
 

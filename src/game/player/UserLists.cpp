@@ -33,30 +33,20 @@ void Keep(List<T>& list, size_t count) {
 
 // --- Wanted goods and news ---
 
-void UserManager::ReadGoodsZhiDingList() { CunDangManager::ReadList<&CunDang::list_goodsZhiDingGet>(); }
-void UserManager::SaveGoodsZhiDingList() { CunDangManager::Mark<&CunDang::list_goodsZhiDingGet>(); }
-void UserManager::ReadUserXiaoXiList() { CunDangManager::ReadList<&CunDang::list_XiaoXiList>(); }
-void UserManager::SaveUserXiaoXiList() { CunDangManager::Mark<&CunDang::list_XiaoXiList>(); }
-
 void UserManager::AddXiaoXiOne(std::string_view xType, std::string_view xContent) {
-    auto& news = currCunDang.list_XiaoXiList;
+    auto& news = Change<&CunDang::list_XiaoXiList>();
     news.insert(news.begin(), New<User::XiaoXi>({MyTool::GetCurrentTime_shot(), xType, xContent}));
     Keep(news, kNews);
-    SaveUserXiaoXiList();
 }
 
 // --- Teleport scrolls ---
 
-void UserManager::ReadChuanSongJuanZhouList() { CunDangManager::Read<&CunDang::list_chuansongjuanzhou>(); }
-void UserManager::SaveChuanSongJuanZhouList() { CunDangManager::Mark<&CunDang::list_chuansongjuanzhou>(); }
-
 std::string UserManager::AddChuanSongJuanZhou(std::string_view quyuName, int addCount) {
-    auto& scrolls = currCunDang.list_chuansongjuanzhou;
+    auto& scrolls = Change<&CunDang::list_chuansongjuanzhou>();
     auto found = std::ranges::find_if(scrolls, [&](const auto& each) { return each->Value_string1 == quyuName; });
     if (addCount < 0 && (found == scrolls.end() ? 0 : (*found)->Value_int) + addCount < 0) return "传送卷轴数量不够";
     if (found == scrolls.end()) found = scrolls.insert(scrolls.end(), New<ComModel>({.Value_string1 = quyuName}));
     (*found)->Value_int += addCount;
-    SaveChuanSongJuanZhouList();
     return "";
 }
 
@@ -74,9 +64,6 @@ List<Ref<ComModel>> UserManager::CreateChuanSongJuanZhouByQuYuName(std::string_v
 
 // --- Notes ---
 
-void UserManager::ReadMessageList() { CunDangManager::ReadList<&CunDang::list_message>(); }
-void UserManager::SaveMessageList() { CunDangManager::Mark<&CunDang::list_message>(); }
-
 Ref<User::MessageModel> UserManager::GetMessageModelById(std::string_view id) {
     for (const auto& note : currCunDang.list_message)
         if (note->MId == id) return note;
@@ -85,10 +72,9 @@ Ref<User::MessageModel> UserManager::GetMessageModelById(std::string_view id) {
 
 void UserManager::AddMessage(std::string_view msgType, std::string_view msg, bool isTypeWeiYi,
                              std::string_view fujiaMsg) {
-    auto& notes = currCunDang.list_message;
+    auto& notes = Change<&CunDang::list_message>();
     if (isTypeWeiYi) std::erase_if(notes, [&](const auto& note) { return note->MType == msgType; });
     notes.push_back(New<User::MessageModel>({MyTool::CreateGuid(), msgType, msg, MyTool::GetTimeStamp(), fujiaMsg}));
-    SaveMessageList();
 }
 
 void UserManager::UpdateMessage(std::string_view id, std::string_view msg) {
@@ -96,37 +82,32 @@ void UserManager::UpdateMessage(std::string_view id, std::string_view msg) {
     if (!note) return;
     note->MContent = msg;
     note->MTime = MyTool::GetTimeStamp();
-    SaveMessageList();
+    Change<&CunDang::list_message>();
 }
 
 void UserManager::DelMessage(std::string_view id) {
-    if (std::erase_if(currCunDang.list_message, [&](const auto& note) { return note->MId == id; })) SaveMessageList();
+    if (std::erase_if(currCunDang.list_message, [&](const auto& note) { return note->MId == id; }))
+        Change<&CunDang::list_message>();
 }
 
 void UserManager::DelMessageByType(std::string_view msgType) {
-    std::erase_if(currCunDang.list_message, [&](const auto& note) { return note->MType == msgType; });
-    SaveMessageList();
+    std::erase_if(Change<&CunDang::list_message>(), [&](const auto& note) { return note->MType == msgType; });
 }
 
 // --- Treasure maps ---
 
-void UserManager::ReadCangBaoTuList() { CunDangManager::ReadList<&CunDang::list_cangbaotu>(); }
-void UserManager::SaveCangBaoTuList() { CunDangManager::Mark<&CunDang::list_cangbaotu>(); }
-
 std::string UserManager::AddCangBaoTu() {
-    auto& spots = currCunDang.list_cangbaotu;
+    auto& spots = Change<&CunDang::list_cangbaotu>();
     const auto region = MapManager::GetSuiJiQuYuNameHasGuaiWu("", spots);
     if (!region) return "";
     spots.push_back(region->QName);
-    SaveCangBaoTuList();
     return spots.back();
 }
 
 void UserManager::DelCangBaoTu(std::string_view quyuName) {
-    auto& spots = currCunDang.list_cangbaotu;
+    auto& spots = Change<&CunDang::list_cangbaotu>();
     const auto last = std::find(spots.rbegin(), spots.rend(), quyuName);
     if (last != spots.rend()) spots.erase(std::prev(last.base()));
-    SaveCangBaoTuList();
 }
 
 List<Ref<Goods>> UserManager::WaBao(std::string_view quyuName) {
@@ -151,21 +132,19 @@ bool UserManager::TryOpenXieNengLieXi() {
 // --- Automatic gathering ---
 
 void UserManager::ReadAutoCaiJi() {
-    auto& gathering = currCunDang.currAutoCaiJiModel;
+    auto& gathering = Change<&CunDang::currAutoCaiJiModel>();
     CunDangManager::Read<&CunDang::currAutoCaiJiModel>();
     if (gathering) gathering->IsKaiQi = 0;  // it ended with the hub
     if (gathering && gathering->List_mapname.size() == kGatheringMaps) return;
     if (!gathering) gathering = New<User::AutoCaiJi>({.List_xinxi = List<Text>::Empty()});
     gathering->List_mapname = std::vector<Text>(kGatheringMaps, "");
     gathering->List_quyuname = List<Text>::Empty();
-    SaveAutoCaiJi();
 }
-void UserManager::SaveAutoCaiJi() { CunDangManager::Mark<&CunDang::currAutoCaiJiModel>(); }
 
 // --- Captives ---
 
 void UserManager::ReadFuLuSetModel() {
-    auto& rule = currCunDang.currFuLuSetModel;
+    auto& rule = Change<&CunDang::currFuLuSetModel>();
     CunDangManager::Read<&CunDang::currFuLuSetModel>();
     if (rule) return;
     const auto none = List<Text>::Empty();
@@ -174,9 +153,7 @@ void UserManager::ReadFuLuSetModel() {
                                     .FList_beidong = none,
                                     .FList_juntuan = none,
                                     .list_fulu = List<Ref<Hero::Hero_save>>::Empty()});
-    SaveFuLuSetModel();
 }
-void UserManager::SaveFuLuSetModel() { CunDangManager::Mark<&CunDang::currFuLuSetModel>(); }
 
 int UserManager::GetMaxFuLuCount() {
     const auto jail = JunTuanZhuDiManager::GetJianZhuModelByJName("军团监狱");
@@ -187,25 +164,20 @@ void UserManager::AddFuLu(const Ref<Hero>& hObj) {
     auto& captives = currCunDang.currFuLuSetModel->list_fulu;
     if (!hObj || int(captives.size()) >= GetMaxFuLuCount()) return;
     captives.push_back(HeroManager::CreateHeroSaveObjByHObj(*hObj, false));
-    SaveFuLuSetModel();
+    Change<&CunDang::currFuLuSetModel>();
 }
 
 List<Ref<User::FuLuSetModel_FangAn>>& UserManager::ReadFuLuSetModel_FangAnList() {
     if (currCunDang.currFuLuSetFangAnList.IsNull()) CunDangManager::Read<&CunDang::currFuLuSetFangAnList>();
     return currCunDang.currFuLuSetFangAnList;
 }
-void UserManager::SaveFuLuSetFangAn() { CunDangManager::Mark<&CunDang::currFuLuSetFangAnList>(); }
 
 // --- The dead ---
 
-void UserManager::ReadSiWangLogList() { CunDangManager::Read<&CunDang::list_log_siwang>(); }
-void UserManager::SaveSiWangLogList() { CunDangManager::Mark<&CunDang::list_log_siwang>(); }
-
 void UserManager::AddSiWangLog(std::string_view text) {
-    auto& log = currCunDang.list_log_siwang;
+    auto& log = Change<&CunDang::list_log_siwang>();
     log.push_back(Str(Moss(MyTool::GetTimeStamp()), ":", Grey(text)));
     if (log.size() > kDeaths) log.erase(log.begin());
-    SaveSiWangLogList();
 }
 
 // --- The abyss ---
@@ -214,14 +186,11 @@ void UserManager::ChongZhiShenYuanXianJiXuQiu() {
     const auto region = MapManager::GetSuiJiQuYuNameHasGuaiWu("");
     if (!region) return;
     const Text monster = MyTool::RollOneFromList(MapManager::GetGuaiWuNameListByQuYuObj(*region, false));
-    SaveUserSet("深渊献祭要求的随从名称", Str(region->QName, "_", monster), false);
-    SaveUserSet("深渊献祭当前激活的副本名称", "", true);
+    SaveUserSet("深渊献祭要求的随从名称", Str(region->QName, "_", monster));
+    SaveUserSet("深渊献祭当前激活的副本名称", "");
 }
 
 // --- Legion technology ---
-
-void UserManager::ReadJunTuanKeJiList() { CunDangManager::ReadList<&CunDang::list_juntuankeji>(); }
-void UserManager::SaveJunTuanKeJiList() { CunDangManager::Mark<&CunDang::list_juntuankeji>(); }
 
 float UserManager::GetKeJiValueByName(std::string_view kName) {
     for (const auto& technology : currCunDang.list_juntuankeji)

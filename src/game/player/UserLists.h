@@ -8,27 +8,17 @@
 
 namespace UserManager {
 
-void ReadGoodsZhiDingList();
-void SaveGoodsZhiDingList();
-void ReadUserXiaoXiList();
-void SaveUserXiaoXiList();
 void AddXiaoXiOne(std::string_view xType, std::string_view xContent);
 
-void ReadChuanSongJuanZhouList();
-void SaveChuanSongJuanZhouList();
 std::string AddChuanSongJuanZhou(std::string_view quyuName, int addCount);  // a refusal, or the empty text
 List<Ref<ComModel>> CreateChuanSongJuanZhouByQuYuName(std::string_view quyuName);
 
-void ReadMessageList();
-void SaveMessageList();
 Ref<MessageModel> GetMessageModelById(std::string_view id);
 void AddMessage(std::string_view msgType, std::string_view msg, bool isTypeWeiYi, std::string_view fujiaMsg);
 void UpdateMessage(std::string_view id, std::string_view msg);
 void DelMessage(std::string_view id);
 void DelMessageByType(std::string_view msgType);
 
-void ReadCangBaoTuList();
-void SaveCangBaoTuList();
 std::string AddCangBaoTu();
 void DelCangBaoTu(std::string_view quyuName);
 inline int GetMaxCangBaoTuPosition() { return 7; }
@@ -36,23 +26,16 @@ List<Ref<Goods>> WaBao(std::string_view quyuName);  // digs out what lies there
 bool TryOpenXieNengLieXi();                         // whether digging here has torn a rift open
 
 void ReadAutoCaiJi();
-void SaveAutoCaiJi();
 
 void ReadFuLuSetModel();
-void SaveFuLuSetModel();
 int GetMaxFuLuCount();
 void AddFuLu(const Ref<Hero>& hObj);
 List<Ref<FuLuSetModel_FangAn>>& ReadFuLuSetModel_FangAnList();
-void SaveFuLuSetFangAn();
 
-void ReadSiWangLogList();
-void SaveSiWangLogList();
 void AddSiWangLog(std::string_view text);
 
 void ChongZhiShenYuanXianJiXuQiu();  // draws what the abyss asks for next
 
-void ReadJunTuanKeJiList();
-void SaveJunTuanKeJiList();
 float GetKeJiValueByName(std::string_view kName);
 void AddJunTuanKeJiLevel(std::string_view kName, int level);
 Ref<JunTuanKeJiModel> CreateJunTuanKeJiObj(std::string_view kName);

@@ -53,9 +53,6 @@ Ref<Hero> BuildZhuJue(std::string_view modelName, std::string_view name, std::st
 
 }  // namespace
 
-void UserManager::ReadUserObj() { CunDangManager::Read<&CunDang::currUserObj>(); }
-void UserManager::SaveUserObj() { CunDangManager::Mark<&CunDang::currUserObj>(); }
-
 // --- A new game ---
 
 void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view currZhongZu,
@@ -86,14 +83,13 @@ void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view 
         New<FireFangAn::FangAnRecord>({.FHId = hero->HId, .FCol_num = 3, .FRow_num = 7}));
     YuYanManager::CreateChuShiYuYan(hero->HSort, currZhenYing);
     for (const Text& name : ShiLiManager::GetHomeShiLiList(currZhenYing))
-        ShiLiManager::AddShengWangAndZhongChengDian(name, 200, 0, true);
-    FireFangAnManager::SaveFireFangAnList();
-    HeroManager::AddHeroSaveByHObj(*hero, true);
-    SaveUserObj();
+        ShiLiManager::AddShengWangAndZhongChengDian(name, 200, 0);
+    Change<&CunDang::list_FireFangAn>();
+    HeroManager::AddHeroSaveByHObj(*hero);
+    Change<&CunDang::currUserObj>();
     TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList();
 
-    currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = List<Text>::Empty()});
-    User_OtherManager::SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>() = New<User_Other>({.WorkNameList = List<Text>::Empty()});
 
     const auto hearthstone = GoodsManager::CreateGoodsObjByGNameBase("炉石", 1);
     hearthstone->GFuJiaMsg = town;
@@ -108,10 +104,10 @@ void UserManager::ChangeZhiYe(std::string_view currZhongZu, std::string_view cur
     bool woreAnything = false;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
         if (gObj->GPosition == user->UHeroId) gObj->GPosition = "0", woreAnything = true;
-    if (woreAnything) GoodsManager::SaveGoodsList(0);
+    if (woreAnything) Change<&CunDang::list_goods_baoguo>();
     if (const auto medal = Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(user->UHeroId)) {
         medal->XPosition = "0";
-        Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
+        Change<&CunDang::list_zhiyexunzhang>();
     }
 
     const auto hero = HeroManager::GetHeroSaveZhuJue();
@@ -131,12 +127,11 @@ void UserManager::ChangeZhiYe(std::string_view currZhongZu, std::string_view cur
     hero->HZiZhi_fang = fresh->HZiZhi_fang + earned;
     if (hero->HZhiYe != "盗贼" && hero->HZhuanYe == "开锁") hero->HZhuanYe = "";
     if (oldZhiYe == "猎人") HeroManager::JieChuLieRenChongWuBangDing(hero->HId);
-    HeroManager::SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 
     user->UHeroName = currZhuJueName;
-    SaveUserObj();
-    currCunDang.currUserOtherObj->TianFuList = List<Text>::Empty();
-    User_OtherManager::SaveUser_OtherObj();
+    Change<&CunDang::currUserObj>();
+    Change<&CunDang::currUserOtherObj>()->TianFuList = List<Text>::Empty();
 }
 
 std::string UserManager::ReadZhuJueNameForOtherCunDang(int cundangNum) try {
@@ -175,16 +170,16 @@ List<Text> UserManager::GetZhiYeListByHSort(std::string_view hSort) {
 
 void UserManager::UpdateUserObj_quyu(std::string_view quYuName) {
     user->UQuYuName = quYuName;
-    SaveUserObj();
+    Change<&CunDang::currUserObj>();
 }
 
-bool UserManager::AddMoney(int addVal, bool isSave) {
+bool UserManager::AddMoney(int addVal) {
     AudioManager::PlayYinXiao(YinXiao::金钱);
     const int64_t sum = int64_t(user->UMoney) + addVal;
     if (sum < 0) return false;
     if (addVal > 0) ChengJiuManager::AddChengJiuOne(1, "累计获得金币", addVal, true);
     user->UMoney = int(std::min<int64_t>(sum, std::numeric_limits<int>::max()));
-    if (isSave) SaveUserObj();
+    Change<&CunDang::currUserObj>();
     return true;
 }
 
@@ -192,7 +187,7 @@ bool UserManager::AddMoShuXiangNengLiang(int addVal) {
     const int64_t sum = int64_t(user->UMoShuXiangNengLiang) + addVal;
     if (sum < 0) return false;
     user->UMoShuXiangNengLiang = int(std::min<int64_t>(sum, 100));
-    SaveUserObj();
+    Change<&CunDang::currUserObj>();
     return true;
 }
 
@@ -227,7 +222,7 @@ int UserManager::GetTotLingDaoLi(Ref<FireFangAn> currFireFangAn) {
 }
 
 float UserManager::GetLuShiCD() { return DaoJiShiManager::GetDaoJiShiMinutesByKey("炉石CD"); }
-void UserManager::SetLuShiCD() { DaoJiShiManager::AddDaoJiShi("刷新", "炉石CD", 10, true); }
+void UserManager::SetLuShiCD() { DaoJiShiManager::AddDaoJiShi("刷新", "炉石CD", 10); }
 
 int UserManager::GetBaoGuoGeZiMaxCount(int cangkuType) {
     int count = cangkuType == kCangKu ? 140 : 60;
@@ -240,7 +235,7 @@ int UserManager::GetCurrTianFuSKillLevel() { return HeroManager::GetHeroSaveZhuJ
 
 // --- The world's moods ---
 
-void UserManager::SetJuQingJinDu(int currJinDu) { SaveUserSet("主线剧情进度", Str(currJinDu), true); }
+void UserManager::SetJuQingJinDu(int currJinDu) { SaveUserSet("主线剧情进度", Str(currJinDu)); }
 
 std::string UserManager::GetKongJianLieXiPosition() {
     const std::string position = GetUserSetByKey("裂隙位置");
@@ -250,8 +245,8 @@ std::string UserManager::GetKongJianLieXiPosition() {
 std::string UserManager::ChangeKongJianLieXiPosition() {
     const Text name = MapManager::GetSuiJiQuYuNameYeWai();
     if (name.empty()) return "";
-    SaveUserSet("裂隙位置", name, false);
-    SaveUserSet("裂隙修补进度", "0", true);
+    SaveUserSet("裂隙位置", name);
+    SaveUserSet("裂隙修补进度", "0");
     return name;
 }
 
@@ -267,11 +262,11 @@ void UserManager::AddTimeLiuDong(float addValue) {
         for (const auto& mercenary : hired)
             if (mercenary->GDays_GenSui > 0)
                 mercenary->GDays_GenSui = std::max(0.f, mercenary->GDays_GenSui - addValue);
-        HeroManager::SaveGuYongBingList();
+        Change<&CunDang::list_GuYongBing>();
     }
     if (auto& offers = currCunDang.list_paimai; !offers.empty()) {
         std::erase_if(offers, [&](const auto& offer) { return (offer->PDayShengYu -= addValue) <= 0; });
-        GoodsPaiMaiManager::SaveGoodsPaiMaiList();
+        Change<&CunDang::list_paimai>();
     }
     DaoJiShiManager::AddDaoJiShi_mintues(-addValue);
 }

@@ -8,8 +8,6 @@
 
 namespace UserManager {
 
-void ReadUserObj();
-void SaveUserObj();
 // A new game, and another life for the main hero.
 void CreateUserObj(std::string_view currZhenYing, std::string_view currZhongZu, std::string_view currModelName,
                    std::string_view currImgNo, std::string_view zhuJueName);
@@ -19,7 +17,7 @@ std::string ReadZhuJueNameForOtherCunDang(int cundangNum);
 
 std::string GetChuShiQuYuNameBySort(std::string_view currHeroSort);  // where a race begins
 void UpdateUserObj_quyu(std::string_view quYuName);
-bool AddMoney(int addVal, bool isSave);  // false, and nothing changed, when there is not enough
+bool AddMoney(int addVal);  // false, and nothing changed, when there is not enough
 bool AddMoShuXiangNengLiang(int addVal);
 
 int GetMaxKu_xue();

@@ -31,9 +31,8 @@ void UserManager::ReadUserSetList() {
     const bool isNew = settings.IsNull();
     for (const auto& setting : CreateUserSetListAll())
         if (!Find(setting->UKey)) settings.push_back(setting);
-    if (isNew) SaveUserSetList();
+    if (isNew) Change<&CunDang::list_UserSet>();
 }
-void UserManager::SaveUserSetList() { CunDangManager::Mark<&CunDang::list_UserSet>(); }
 
 std::string UserManager::GetUserSetByKey(std::string_view key) {
     const auto setting = Find(key);
@@ -41,16 +40,16 @@ std::string UserManager::GetUserSetByKey(std::string_view key) {
 }
 int UserManager::GetUserSetByKey_int(std::string_view key) { return MyTool::TryConvertToInt(GetUserSetByKey(key)); }
 
-void UserManager::SaveUserSet(std::string_view key, std::string_view value, bool isSave) {
+void UserManager::SaveUserSet(std::string_view key, std::string_view value) {
     const auto setting = Find(key);
     if (!setting) return;
     setting->UValue = value;
-    if (isSave) SaveUserSetList();
+    Change<&CunDang::list_UserSet>();
 }
 
 void UserManager::SaveUserSetMore(const OrderedMap<std::string>& values) {
-    for (const auto& [key, value] : values) SaveUserSet(key, value, false);
-    SaveUserSetList();
+    for (const auto& [key, value] : values) SaveUserSet(key, value);
+    Change<&CunDang::list_UserSet>();
 }
 
 OrderedMap<std::string> UserManager::GetGuoLvDicList() {

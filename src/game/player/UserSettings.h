@@ -10,10 +10,9 @@ namespace UserManager {
 
 List<Ref<UserSet>> CreateUserSetListAll();
 void ReadUserSetList();
-void SaveUserSetList();
 std::string GetUserSetByKey(std::string_view key);  // the empty text for an unknown one
 int GetUserSetByKey_int(std::string_view key);
-void SaveUserSet(std::string_view key, std::string_view value, bool isSave);
+void SaveUserSet(std::string_view key, std::string_view value);
 void SaveUserSetMore(const OrderedMap<std::string>& values);
 OrderedMap<std::string> GetGuoLvDicList();  // what the loot filter goes by
 // Whether a page's hint for beginners may show: once each time the game runs, for beginners only.

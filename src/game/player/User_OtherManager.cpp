@@ -18,7 +18,7 @@ auto& record = currCunDang.currUserOtherObj;
 void AddOnce(Names list, std::string_view name) {
     List<Text>& names = (*record).*list;
     if (!names.Contains(name)) names.push_back(name);
-    User_OtherManager::SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>();
 }
 
 bool Has(Names list, std::string_view name) { return ((*record).*list).Contains(name); }
@@ -42,7 +42,6 @@ void User_OtherManager::ReadUser_OtherObj() {
     CunDangManager::Read<&CunDang::currUserOtherObj>();
     if (!record) record = New<User_Other>();
 }
-void User_OtherManager::SaveUser_OtherObj() { CunDangManager::Mark<&CunDang::currUserOtherObj>(); }
 
 // --- Names ---
 
@@ -67,7 +66,7 @@ bool User_OtherManager::CheckHasLingQuShengQiJiangLi(std::string_view name) {
 
 void User_OtherManager::AddZiYuanSet(std::string_view name) {
     record->ZiYuanSetList.push_back(name);
-    SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>();
 }
 
 void User_OtherManager::DelZiYuanSet(std::string_view name) {
@@ -75,7 +74,7 @@ void User_OtherManager::DelZiYuanSet(std::string_view name) {
     const auto found = std::find(names.begin(), names.end(), name);
     if (found == names.end()) return;
     names.erase(found);
-    SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>();
 }
 
 // --- The battle potion ---
@@ -83,13 +82,13 @@ void User_OtherManager::DelZiYuanSet(std::string_view name) {
 void User_OtherManager::AddXuePingSkill(std::string_view name) {
     if (!Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) return;
     record->XuePingList.push_back(name);
-    SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>();
 }
 
 void User_OtherManager::ChongZhiXuePingSkill(int currIndex, std::string_view name) {
     if (currIndex < 0 || currIndex >= int(record->XuePingList.size())) return;
     record->XuePingList[size_t(currIndex)] = name;
-    SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>();
 }
 
 int User_OtherManager::GetXuePingTotValue() {
@@ -119,7 +118,7 @@ int User_OtherManager::GetFuBenJinDu(std::string_view fName, int nanDu, bool isC
     const int progress = MyTool::TryConvertToInt(found->substr(prefix.size()));
     if (isClear) {
         entries.erase(std::prev(found.base()));
-        SaveUser_OtherObj();
+        Change<&CunDang::currUserOtherObj>();
     }
     return progress;
 }
@@ -130,14 +129,14 @@ void User_OtherManager::SaveFuBenJinDu(std::string_view fName, int nanDu, int cu
     const auto found = std::ranges::find_if(entries, [&](const Text& entry) { return entry.starts_with(prefix); });
     if (found == entries.end()) entries.push_back(Str(prefix, currJinDu));
     else *found = Str(prefix, currJinDu);
-    SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>();
 }
 
 void User_OtherManager::UpdateChaoJiLuShiQuYu(int currIndex, std::string_view quYuName) {
     if (currIndex < 0 || currIndex >= int(kChaoJiLuShi)) return;
     record->ChaoJiLuShiList.resize(kChaoJiLuShi, "");
     record->ChaoJiLuShiList[size_t(currIndex)] = quYuName;
-    SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>();
 }
 
 // --- Counters ---
@@ -150,7 +149,7 @@ void User_OtherManager::AddZhiZaoZhuangBeiCount(std::string_view name, int addCo
     int& counter = Counter(&User_Other::ZhiZaoZhuangBeiCount, name);
     counter += addCount;
     if (counter > 99) counter -= 100;
-    SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>();
 }
 
 int User_OtherManager::GetDuiHuanCountByDuiHuanName(std::string_view name) {
@@ -159,5 +158,5 @@ int User_OtherManager::GetDuiHuanCountByDuiHuanName(std::string_view name) {
 
 void User_OtherManager::AddDuiHuanCount(std::string_view name, int addCount) {
     Counter(&User_Other::DuiHuanCount, name) += addCount;
-    SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>();
 }

@@ -8,7 +8,6 @@
 namespace User_OtherManager {
 
 void ReadUser_OtherObj();
-void SaveUser_OtherObj();
 
 // --- Names, each kept once ---
 void AddWorkName(std::string_view name);

@@ -31,9 +31,6 @@ bool IsSameStack(const Ref<Goods>& a, const Ref<Goods>& b) {
 
 }  // namespace
 
-void YouJianModelManager::ReadYouJianModelList() { CunDangManager::ReadList<&CunDang::list_youjian>(); }
-void YouJianModelManager::SaveYouJianModelList() { CunDangManager::Mark<&CunDang::list_youjian>(); }
-
 // --- Sending ---
 
 Ref<YouJianModel> YouJianModelManager::CreateYouJianObjByTiaoJian(std::string_view fromName, std::string_view title,
@@ -44,8 +41,7 @@ Ref<YouJianModel> YouJianModelManager::CreateYouJianObjByTiaoJian(std::string_vi
 }
 
 void YouJianModelManager::AddYouJian(const Ref<YouJianModel>& letter) {
-    currCunDang.list_youjian.push_back(letter);
-    SaveYouJianModelList();
+    Change<&CunDang::list_youjian>().push_back(letter);
 }
 
 void YouJianModelManager::AddYouJianByGoodsYiChu(const GoodsList& list_goods) {
@@ -57,7 +53,7 @@ void YouJianModelManager::AddYouJianByGoodsYiChu(const GoodsList& list_goods) {
     const auto last = std::ranges::find_if(letters.rbegin(), letters.rend(), isOverflow);
     (*last)->YGoodsList.insert((*last)->YGoodsList.end(), list_goods.begin(), list_goods.end());
     (*last)->YIsRead = 0;
-    SaveYouJianModelList();
+    Change<&CunDang::list_youjian>();
 }
 
 std::string YouJianModelManager::AddYouJianForOtherCunDang(int cundangNum, const Ref<YouJianModel>& letter) {
@@ -84,7 +80,7 @@ void YouJianModelManager::SetYouJianIsRead(std::string_view id) {
     const auto letter = GetYouJianById(id);
     if (!letter) return;
     letter->YIsRead = 1;
-    SaveYouJianModelList();
+    Change<&CunDang::list_youjian>();
 }
 
 int YouJianModelManager::GetYouJianCount_weidu() {
@@ -94,7 +90,7 @@ int YouJianModelManager::GetYouJianCount_weidu() {
 
 void YouJianModelManager::DelYouJian(std::string_view id) {
     if (std::erase_if(currCunDang.list_youjian, [&](const auto& letter) { return letter->YId == id; }))
-        SaveYouJianModelList();
+        Change<&CunDang::list_youjian>();
 }
 
 // --- Taking attachments ---
@@ -109,7 +105,7 @@ List<Ref<Goods::GoodsMoveModel>> YouJianModelManager::GetYouJianFuJian(std::stri
     letter->YMoney = 0;
     letter->YGoodsList = {};
     letter->YIsRead = 1;
-    SaveYouJianModelList();
+    Change<&CunDang::list_youjian>();
     GoodsManager::AddGoodsList(taken);
     return moves;
 }
@@ -133,7 +129,7 @@ std::string YouJianModelManager::GetYouJianFuJianAll() {
     for (const auto& each : taken)
         lines.push_back(Str("获得", GoodsManager::GetGoodsShowName(*each), "×", Blue(each->GCount)));
     currCunDang.list_youjian = Letters::Empty();
-    SaveYouJianModelList();
+    Change<&CunDang::list_youjian>();
     GoodsManager::AddGoodsList(taken);
     return MyTool::JoinStr(lines, "\n");
 }

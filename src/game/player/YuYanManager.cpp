@@ -23,9 +23,6 @@ Ref<YuYan> FindOrBegin(std::string_view hSortName) {
 
 }  // namespace
 
-void YuYanManager::ReadYuYanList() { CunDangManager::ReadList<&CunDang::list_yuyan>(); }
-void YuYanManager::SaveYuYanList() { CunDangManager::Mark<&CunDang::list_yuyan>(); }
-
 int YuYanManager::GetYuYanValue(std::string_view hSortName) {
     const auto found = Find(hSortName);
     return found ? found->HYuYanValue : 0;
@@ -35,7 +32,7 @@ bool YuYanManager::CheckYuYanIsJiHuo(std::string_view hSortName) {
     return found && found->HIsJiHuo == 1;
 }
 
-void YuYanManager::AddYuYanValue(std::string_view hSortName, int addVal, bool isSave) {
+void YuYanManager::AddYuYanValue(std::string_view hSortName, int addVal) {
     const auto language = FindOrBegin(hSortName);
     if (language->HIsJiHuo == 1) {
         language->HYuYanValue = std::clamp(language->HYuYanValue + addVal, 0, kFluent);
@@ -44,12 +41,12 @@ void YuYanManager::AddYuYanValue(std::string_view hSortName, int addVal, bool is
         language->HYuYanValue = 0;
         language->HYuYuanLingWu = kUnderstood;
     }
-    if (isSave) SaveYuYanList();
+    Change<&CunDang::list_yuyan>();
 }
 
 void YuYanManager::AddYuYanValue_more(const OrderedMap<int>& values) {
-    for (const auto& [race, value] : values) AddYuYanValue(race, value, false);
-    SaveYuYanList();
+    for (const auto& [race, value] : values) AddYuYanValue(race, value);
+    Change<&CunDang::list_yuyan>();
 }
 
 void YuYanManager::CreateChuShiYuYan(std::string_view hSort_zhujue, std::string_view currZhenYing) {
@@ -61,12 +58,12 @@ void YuYanManager::CreateChuShiYuYan(std::string_view hSort_zhujue, std::string_
         language->HIsJiHuo = 1;  // also one that an earlier character had only half learned
         language->HYuYanValue = std::max(language->HYuYanValue, race == hSort_zhujue ? 1000 : 400);
     }
-    SaveYuYanList();
+    Change<&CunDang::list_yuyan>();
 }
 
 void YuYanManager::JiHuoYuYanByXueXi(std::string_view hSortName) {
     const auto language = FindOrBegin(hSortName);
     language->HIsJiHuo = 1;
     language->HYuYanValue += 100;
-    SaveYuYanList();
+    Change<&CunDang::list_yuyan>();
 }

@@ -7,14 +7,11 @@
 
 namespace YuYanManager {
 
-void ReadYuYanList();
-void SaveYuYanList();
-
 int GetYuYanValue(std::string_view hSortName);  // 0 to 10000
 bool CheckYuYanIsJiHuo(std::string_view hSortName);
 
 // A language is first understood bit by bit, until it is learned; then its value grows.
-void AddYuYanValue(std::string_view hSortName, int addVal, bool isSave);
+void AddYuYanValue(std::string_view hSortName, int addVal);
 void AddYuYanValue_more(const OrderedMap<int>& values);
 void CreateChuShiYuYan(std::string_view hSort_zhujue, std::string_view currZhenYing);  // of a new character
 void JiHuoYuYanByXueXi(std::string_view hSortName);                                    // from a book

@@ -7,9 +7,6 @@
 #include "core/MyTool.h"
 #include "model/Skill.h"
 
-void SkillManager::ReadSkillZuHeList() { CunDangManager::ReadList<&CunDang::list_skillzuhe>(); }
-void SkillManager::SaveSkillZuHeList() { CunDangManager::Mark<&CunDang::list_skillzuhe>(); }
-
 Ref<Skill::Skill_ZuHe> SkillManager::GetSkillZuHeObjById(std::string_view zId) {
     for (const auto& zuHe : currCunDang.list_skillzuhe)
         if (zuHe->ZId == zId) return zuHe;
@@ -56,7 +53,7 @@ std::string SkillManager::AddSkill_ZuHe(std::string_view skill_jiacheng, int lev
                                                                  .ZSkillLevel_zhandou = fire->SLevel,
                                                                  .ZSkillName_teshu = teShu ? teShu->SName : "",
                                                                  .ZSkillLevel_teshu = teShu ? teShu->SLevel : 0}));
-    SaveSkillZuHeList();
+    Change<&CunDang::list_skillzuhe>();
     return "";
 }
 
@@ -76,18 +73,15 @@ int SkillManager::GetSkillLevelByNanDuAndQiangDu(int nandu, int qiangdu) {
 
 void SkillManager::ReName_SkillZuHe(std::string_view zId, std::string_view newName) {
     GetSkillZuHeObjById(zId)->ZName = newName;
-    SaveSkillZuHeList();
+    Change<&CunDang::list_skillzuhe>();
 }
 
 void SkillManager::PeiZhi_SkillZuHe(std::string_view zId, std::string_view hId) {
     GetSkillZuHeObjById(zId)->HId = hId;
-    SaveSkillZuHeList();
+    Change<&CunDang::list_skillzuhe>();
 }
 
 void SkillManager::DelSkill_ZuHe(std::string_view zId) {
     if (std::erase_if(currCunDang.list_skillzuhe, [=](const auto& zuHe) { return zuHe->ZId == zId; }))
-        SaveSkillZuHeList();
+        Change<&CunDang::list_skillzuhe>();
 }
-
-void SkillManager::SaveSkillZuZhuangList() { CunDangManager::Mark<&CunDang::list_SkillZuZhuang>(); }
-void SkillManager::ReadSkillZuZhuangList() { CunDangManager::ReadList<&CunDang::list_SkillZuZhuang>(); }

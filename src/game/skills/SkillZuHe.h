@@ -8,8 +8,6 @@
 
 namespace SkillManager {
 
-void ReadSkillZuHeList();
-void SaveSkillZuHeList();
 Ref<Skill_ZuHe> GetSkillZuHeObjById(std::string_view zId);   // null: no such combination
 Ref<Skill_ZuHe> GetSkillZuHeObjByHId(std::string_view hId);  // null: the hero has none
 // A combination of two passives, bound to nobody yet: at random, or these. A refusal, or the empty text.
@@ -20,7 +18,5 @@ int GetSkillLevelByNanDuAndQiangDu(int nandu, int qiangdu);  // 5 to 15, by chan
 void ReName_SkillZuHe(std::string_view zId, std::string_view newName);
 void PeiZhi_SkillZuHe(std::string_view zId, std::string_view hId);  // binds it to a hero
 void DelSkill_ZuHe(std::string_view zId);
-void ReadSkillZuZhuangList();
-void SaveSkillZuZhuangList();
 
 }  // namespace SkillManager

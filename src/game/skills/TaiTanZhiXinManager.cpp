@@ -47,10 +47,6 @@ void TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList() {
         if (const auto before = Find(stored, fragment->TOrder)) fragment->TIsJiHuo = before->TIsJiHuo;
 }
 
-void TaiTanZhiXinManager::SaveTaiTanZhiXinSuiPianList() {
-    CunDangManager::Mark<&CunDang::list_taitansuipian>();
-}
-
 SuiPianList TaiTanZhiXinManager::CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing) {
     auto list = SuiPianList::Empty();
     for (const RelicRow& row : tables::relic.Rows()) {
@@ -69,7 +65,7 @@ void TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
     const auto fragment = Find(fragments, currOrder);
     if (!fragment || !User_OtherManager::CheckWorkIsDone(fragment->TWorkName)) return;
     fragment->TIsJiHuo = 1;
-    SaveTaiTanZhiXinSuiPianList();
+    Change<&CunDang::list_taitansuipian>();
 }
 
 bool TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin() { return std::ranges::all_of(fragments, IsActive); }
@@ -86,23 +82,21 @@ void TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj() {
     if (currCunDang.currTaiTanZhiXinFangAn) return;
     const auto none = List<Text>::Empty();
     currCunDang.currTaiTanZhiXinFangAn = New<FangAn>({none, none, none, none, none, none});
-    SaveTaiTanZhiXinFangAnObj();
+    Change<&CunDang::currTaiTanZhiXinFangAn>();
 }
-
-void TaiTanZhiXinManager::SaveTaiTanZhiXinFangAnObj() { CunDangManager::Mark<&CunDang::currTaiTanZhiXinFangAn>(); }
 
 std::string TaiTanZhiXinManager::AddSkill_ku(std::string_view skillName) {
     auto& store = currCunDang.currTaiTanZhiXinFangAn->SkillList_ku;
     if (store.Contains(skillName)) return "当前技能已存在，不能重复收集";
     if (IsFull(store, "泰坦之心技能栏数量")) return "当前技能栏位已满，不能再添加技能";
     store.push_back(skillName);
-    SaveTaiTanZhiXinFangAnObj();
+    Change<&CunDang::currTaiTanZhiXinFangAn>();
     return "";
 }
 
 std::string TaiTanZhiXinManager::RemoveSkill_ku(std::string_view skillName) {
     if (std::erase(currCunDang.currTaiTanZhiXinFangAn->SkillList_ku, skillName) == 0) return "当前技能不存在，无法移除";
-    SaveTaiTanZhiXinFangAnObj();
+    Change<&CunDang::currTaiTanZhiXinFangAn>();
     return "";
 }
 
@@ -112,7 +106,7 @@ std::string TaiTanZhiXinManager::AddSkillPeiZhi(std::string_view skillName, int 
         if (IsFull(*list, "泰坦之心装配栏数量")) return "技能配置栏位不够";
         if (list->Contains(skillName)) return "当前技能已存在，不能重复配置";
         list->push_back(skillName);
-        SaveTaiTanZhiXinFangAnObj();
+        Change<&CunDang::currTaiTanZhiXinFangAn>();
     }
     return "";
 }
@@ -120,7 +114,7 @@ std::string TaiTanZhiXinManager::AddSkillPeiZhi(std::string_view skillName, int 
 std::string TaiTanZhiXinManager::RemoveSkillPeiZhi(std::string_view skillName, int num) {
     if (auto* list = PeiZhi(num)) {
         if (std::erase(*list, skillName) == 0) return "找不到此技能";
-        SaveTaiTanZhiXinFangAnObj();
+        Change<&CunDang::currTaiTanZhiXinFangAn>();
     }
     return "";
 }

@@ -11,8 +11,7 @@ namespace TaiTanZhiXinManager {
 
 // --- Fragments ---
 using SuiPianList = List<Ref<SuiPianModel>>;
-void ReadTaiTanZhiXinSuiPianList();  // those of the player's side
-void SaveTaiTanZhiXinSuiPianList();
+void ReadTaiTanZhiXinSuiPianList();                                              // those of the player's side
 SuiPianList CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing);  // none is active
 void JiHuoTaiTanSuiPian(int currOrder);                                          // if its work is done
 bool CheckIsHeChengTaiTanZhiXin();                                               // whether all are active
@@ -20,7 +19,6 @@ int GetTotLingDaoLi_EWai();  // the leadership that the active ones give
 
 // --- Skills: a store of names, and five lists set up from it. The texts are refusals, empty on success ---
 void ReadTaiTanZhiXinFangAnObj();
-void SaveTaiTanZhiXinFangAnObj();
 std::string AddSkill_ku(std::string_view skillName);
 std::string RemoveSkill_ku(std::string_view skillName);
 std::string AddSkillPeiZhi(std::string_view skillName, int num);  // num: 1 to 5

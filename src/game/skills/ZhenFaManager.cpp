@@ -58,9 +58,6 @@ std::string Difference(int slot, const Text& from, const Text& to) {
 
 }  // namespace
 
-void ZhenFaManager::ReadZhenFaList() { CunDangManager::ReadList<&CunDang::list_zhenfa>(); }
-void ZhenFaManager::SaveZhenFaList() { CunDangManager::Mark<&CunDang::list_zhenfa>(); }
-
 Ref<ZhenFa> ZhenFaManager::GetZhenFaObjById(std::string_view zId) {
     for (const auto& formation : currCunDang.list_zhenfa)
         if (formation->ZId == zId) return formation;
@@ -164,10 +161,9 @@ Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa_SuiJi(std::string_view zName, int zPi
 }
 
 void ZhenFaManager::AddZhenFa(const Ref<ZhenFa>& zObj) {
-    auto& owned = currCunDang.list_zhenfa;
+    auto& owned = Change<&CunDang::list_zhenfa>();
     if (std::ranges::any_of(owned, [&](const auto& each) { return each->ZName == zObj->ZName; })) return;
     owned.push_back(zObj);
-    SaveZhenFaList();
 }
 
 std::string ZhenFaManager::GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need) {
@@ -176,7 +172,7 @@ std::string ZhenFaManager::GouMaiTongYongZhenFa(std::string_view zName, int zPin
     for (const auto& owned : currCunDang.list_zhenfa)
         if (owned->ZName == zName) return "已经拥有阵法" + GetZhenFaShowName(*owned, true);
     if (zPinJie < 1 || zPinJie > int(std::size(kGeneral))) return "创建阵法对象失败";
-    if (!UserManager::AddMoney(-money_need, true)) return Str("钱不够，需要", Blue(money_need), "金币");
+    if (!UserManager::AddMoney(-money_need)) return Str("钱不够，需要", Blue(money_need), "金币");
     const auto& general = kGeneral[zPinJie - 1];
     AddZhenFa(CreateOneZhenFa(general.name, zPinJie, general.cells, MyTool::GetStringListByStr(general.attributes),
                               {general.passive}, 1));
@@ -211,18 +207,18 @@ std::string ZhenFaManager::ChongZhiZhenFa(std::string_view zId, const ZhenFa& zO
         report += Difference(++slot, owned.*skill, zObj_new.*skill);
         owned.*skill = zObj_new.*skill;
     }
-    SaveZhenFaList();
+    Change<&CunDang::list_zhenfa>();
     return report;
 }
 
 namespace {
 
-template <class Change>
-void Update(std::string_view zId, Change change) {
+template <class Act>
+void Update(std::string_view zId, Act act) {
     const auto owned = ZhenFaManager::GetZhenFaObjById(zId);
     if (!owned) return;
-    change(*owned);
-    ZhenFaManager::SaveZhenFaList();
+    act(*owned);
+    Change<&CunDang::list_zhenfa>();
 }
 
 }  // namespace
@@ -248,8 +244,7 @@ void ZhenFaManager::SetZhenFaLockOrNot(std::string_view zId, int isLock) {
     Update(zId, [=](ZhenFa& owned) { owned.ZIsLock = isLock; });
 }
 void ZhenFaManager::DelZhenFa(std::string_view zId) {
-    std::erase_if(currCunDang.list_zhenfa, [=](const auto& owned) { return owned->ZId == zId; });
-    SaveZhenFaList();
+    std::erase_if(Change<&CunDang::list_zhenfa>(), [=](const auto& owned) { return owned->ZId == zId; });
 }
 
 // --- Texts ---

@@ -8,8 +8,6 @@
 
 namespace ZhenFaManager {
 
-void ReadZhenFaList();
-void SaveZhenFaList();
 Ref<ZhenFa> GetZhenFaObjById(std::string_view zId);  // null: no such formation
 // As it counts in a battle, at its level.
 Ref<ZhenFaForFire> CreateZhenFaForFireByZhenFaObj(const Ref<ZhenFa>& currZhenFaObj);

@@ -63,18 +63,14 @@ void WorkManager::GetWorkNameListAllByDiGui(std::string_view workName, List<Text
 
 // --- The notice boards ---
 
-void WorkManager::ReadWorkXuanShangList() { CunDangManager::ReadList<&CunDang::list_work_xuanshang>(); }
-void WorkManager::SaveWorkXuanShangList() { CunDangManager::Mark<&CunDang::list_work_xuanshang>(); }
-
 Ref<Work> WorkManager::ShuaXinXuanShangWork(std::string_view quyuName) {
     constexpr int kCapital = 2;
     const auto region = Map_BaseManager::CreateQuYuObjByName(quyuName);
     if (!region) return {};
     const auto bounty = region->QCityLevel == kCapital ? Work_BaseManager::CreateWorkByXuanShang_world(quyuName)
                                                        : Work_BaseManager::CreateWorkByXuanShang(quyuName);
-    auto& bounties = currCunDang.list_work_xuanshang;
+    auto& bounties = Change<&CunDang::list_work_xuanshang>();
     std::erase_if(bounties, [&](const auto& old) { return old->WFromQuYu == quyuName; });
     if (bounty) bounties.push_back(bounty);
-    SaveWorkXuanShangList();
     return bounty;
 }

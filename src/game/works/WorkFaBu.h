@@ -14,8 +14,6 @@ List<Ref<Work>> GetWorkListFromNPCName(std::string_view mapName, std::string_vie
 void GetWorkNameListAllByDiGui(std::string_view workName, List<Text>& list_workName);
 
 // --- Bounties on the notice boards, one a region ---
-void ReadWorkXuanShangList();
-void SaveWorkXuanShangList();
 Ref<Work> ShuaXinXuanShangWork(std::string_view quyuName);  // a new one in place of the old; null: there is none
 
 }  // namespace WorkManager

@@ -33,9 +33,6 @@ bool AreMet(const List<Ref<T>>& needs) {
 
 }  // namespace
 
-void WorkManager::ReadWorkList() { CunDangManager::ReadList<&CunDang::list_work>(); }
-void WorkManager::SaveWorkList() { CunDangManager::Mark<&CunDang::list_work>(); }
-
 Ref<Work> WorkManager::GetWorkObjById(std::string_view wId) {
     for (const auto& work : currCunDang.list_work)
         if (work->Id == wId) return work;

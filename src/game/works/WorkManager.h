@@ -7,9 +7,6 @@
 
 namespace WorkManager {
 
-void ReadWorkList();
-void SaveWorkList();
-
 Ref<Work> GetWorkObjById(std::string_view wId);       // null: not in hand
 Ref<Work> GetWorkObjByWName(std::string_view wName);  // likewise
 inline bool CheckHasWork(std::string_view wName) { return bool(GetWorkObjByWName(wName)); }

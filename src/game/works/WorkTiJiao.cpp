@@ -68,7 +68,7 @@ public:
 
     void PayAll() {
         if (reward.JMoney > 0) {
-            UserManager::AddMoney(reward.JMoney, true);
+            UserManager::AddMoney(reward.JMoney);
             Show("Img_Goods/金币", Green("金币"), reward.JMoney);
         }
         PayStanding();
@@ -90,7 +90,7 @@ private:
         const int fame = reward.JShengWang, loyalty = reward.JZhongChengDian;
         if (fame > 0) Show("Img_Goods/饰3", Purple("声望"), fame);
         if (loyalty > 0) Show("Img_Goods/忠诚点", Tinted("#930093", "忠诚点"), loyalty);
-        if (fame > 0 || loyalty > 0) ShiLiManager::AddShengWangAndZhongChengDian(work.WFromShiLi, fame, loyalty, true);
+        if (fame > 0 || loyalty > 0) ShiLiManager::AddShengWangAndZhongChengDian(work.WFromShiLi, fame, loyalty);
     }
 
     // Those of the plan whose level is near the work's share it.
@@ -102,8 +102,8 @@ private:
         if (reward.JJingYan_Hero < 1 || learners.empty()) return;
         const int share = reward.JJingYan_Hero / int(learners.size());
         for (const auto& hero : learners)
-            HeroManager::AddHeroJingYan(hero->HId, Round((1 - 0.05f * float(gap(hero))) * float(share)), false);
-        HeroManager::SaveHeroSaveList();
+            HeroManager::AddHeroJingYan(hero->HId, Round((1 - 0.05f * float(gap(hero))) * float(share)));
+        Change<&CunDang::list_HeroSave>();
         Show("Img_Goods/经验", Teal("经验"), reward.JJingYan_Hero);
     }
 
@@ -111,7 +111,7 @@ private:
         if (reward.SuiCongNo.empty()) return;
         const auto hero = HeroManager::CreateHeroObjByHeroNo(reward.SuiCongNo, 1);
         if (!hero) return;
-        HeroManager::AddHeroSaveByHObj(*hero, true);
+        HeroManager::AddHeroSaveByHObj(*hero);
         list.push_back(
             New<GoodsMoveModel>({Str("Hero_Face/", hero->HImg_face), HeroManager::GetHeroShowName(*hero, true)}));
     }
@@ -140,27 +140,27 @@ std::string WorkManager::AddWorkObj(const Work& wObj) {
     if (int(currCunDang.list_work.size()) >= kMostWorks) return Str("最多同时拥有", kMostWorks, "个任务");
     const auto work = CloneWork(wObj, true);
     if (Work_BaseManager::IsTeShuXuanShang(work->WName))
-        DaoJiShiManager::AddDaoJiShi("任务", CountdownOf(*work), kDaysUntilNext, true);
+        DaoJiShiManager::AddDaoJiShi("任务", CountdownOf(*work), kDaysUntilNext);
     if (work->WType == "运送") {
         for (const auto& need : work->WList_Goods)
             GoodsManager::AddGoodsOne(
                 GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
     }
     currCunDang.list_work.push_back(work);
-    SaveWorkList();
+    Change<&CunDang::list_work>();
     return "";
 }
 
-void WorkManager::AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>& dic_add, bool isSave) {
+void WorkManager::AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>& dic_add) {
     const auto work = GetWorkObjById(wId);
     if (!work || work->WList_JiSha.empty()) return;
     for (const auto& kill : work->WList_JiSha)
         if (const int* count = dic_add.Find(kill->XName))
             kill->XCount_done = std::min(kill->XCount_need, kill->XCount_done + *count);
-    if (isSave) SaveWorkList();
+    Change<&CunDang::list_work>();
 }
 
-void WorkManager::AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName, bool isSave) {
+void WorkManager::AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName) {
     const auto work = GetWorkObjById(wId);
     if (!work) return;
     for (const auto& talk : work->WList_DuiHua) {
@@ -169,7 +169,7 @@ void WorkManager::AddWorkJinDu_duihua(std::string_view wId, std::string_view npc
         HeroManager::AddQinMiDu(npcName, 1);
         break;
     }
-    if (isSave) SaveWorkList();
+    Change<&CunDang::list_work>();
 }
 
 namespace {
@@ -186,16 +186,15 @@ void ChuLiTiJiaoWorkLianDong(const Work& wObj) {
         ChengJiuManager::AddChengJiuOne(26, Str("累计完成", wObj.WFromQuYu, "的悬赏"), 1, false);
         WorkManager::ShuaXinXuanShangWork(wObj.WFromQuYu);
     }
-    ChengJiuManager::SaveChengJiuList();
+    Change<&CunDang::list_chengjiu>();
 }
 
 void DelWorkObjByObj(std::string_view wId) {
-    auto& works = currCunDang.list_work;
+    auto& works = Change<&CunDang::list_work>();
     const auto held = std::ranges::find(works, wId, [](const auto& work) { return std::string_view(work->Id); });
     if (held == works.end()) return;
     const Ref<Work> work = *held;
     works.erase(held);
-    WorkManager::SaveWorkList();
 
     OrderedMap<int> useless;
     const auto isNeeded = [&](const WorkGoods& goods) {
@@ -221,7 +220,7 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
     ChuLiTiJiaoWorkLianDong(*work);
     DelWorkObjByObj(work->Id);
     if (work->WJiangLiObj) Payment(*work, list_re).PayAll();
-    if (work->WSort == "主线") UserManager::SaveUserSet("主线剧情进度", Str(work->WIndex), true);
+    if (work->WSort == "主线") UserManager::SaveUserSet("主线剧情进度", Str(work->WIndex));
     HeroManager::AddQinMiDu(work->WToNPC, 5);
     AudioManager::PlayYinXiao(YinXiao::任务完成);
     return true;
@@ -233,7 +232,7 @@ void WorkManager::FangQiWork(std::string_view wId) {
     if (!work->WFromNPC.empty()) HeroManager::AddQinMiDu(work->WFromNPC, -20);
     const int fame = work->WJiangLiObj ? work->WJiangLiObj->JShengWang : 0;
     if (work->WSort != "主线" && fame > 0 && !work->WFromShiLi.empty())
-        ShiLiManager::AddShengWangAndZhongChengDian(work->WFromShiLi, -3 * fame, 0, true);
+        ShiLiManager::AddShengWangAndZhongChengDian(work->WFromShiLi, -3 * fame, 0);
     DelWorkObjByObj(wId);
     if (work->WSort == "悬赏" && work->WType == "猎杀" &&
         std::ranges::any_of(work->WList_JiSha, [](const auto& kill) { return IsOwnSide(*kill); }))

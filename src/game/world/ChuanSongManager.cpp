@@ -69,6 +69,6 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
 
 std::string ChuanSongManager::UseChuanSong(const ChuanSongModel& way) {
     if (way.CGoodsId.empty()) return UserManager::AddChuanSongJuanZhou(way.CQuYuName, -1);
-    DaoJiShiManager::AddDaoJiShi("刷新", way.CGoodsId, way.CDays, true);
+    DaoJiShiManager::AddDaoJiShi("刷新", way.CGoodsId, way.CDays);
     return "";
 }

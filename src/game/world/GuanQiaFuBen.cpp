@@ -31,9 +31,6 @@ const NanDu* NanDuOf(int nanDu) { return nanDu >= 1 && nanDu <= kHighest ? &kNan
 
 }  // namespace
 
-void GuanQiaManager::ReadFuBenModelList() { CunDangManager::ReadList<&CunDang::list_FuBenData>(); }
-void GuanQiaManager::SaveFuBenModelList() { CunDangManager::Mark<&CunDang::list_FuBenData>(); }
-
 Ref<GuanQia::FuBenModel> GuanQiaManager::FindFuBenModel(std::string_view fName) {
     const auto& list = currCunDang.list_FuBenData;
     const auto found = std::ranges::find_if(list, [&](const auto& each) { return each->FName == fName; });
@@ -42,9 +39,8 @@ Ref<GuanQia::FuBenModel> GuanQiaManager::FindFuBenModel(std::string_view fName) 
 
 Ref<GuanQia::FuBenModel> GuanQiaManager::GetFuBenModelByFName(std::string_view fName) {
     if (const auto known = FindFuBenModel(fName)) return known;
-    auto& list = currCunDang.list_FuBenData;
+    auto& list = Change<&CunDang::list_FuBenData>();
     list.push_back(New<GuanQia::FuBenModel>({.FName = fName}));
-    SaveFuBenModelList();
     return list.back();
 }
 
@@ -53,7 +49,7 @@ bool GuanQiaManager::AddFuBenSource(std::string_view fName, int fSource, int cur
     if (fuBen->FSource + fSource < 0) return false;
     fuBen->FSource += fSource;
     if (const NanDu* nanDu = NanDuOf(currNanDu)) ++((*fuBen).*nanDu->cleared);
-    SaveFuBenModelList();
+    Change<&CunDang::list_FuBenData>();
     return true;
 }
 
@@ -72,7 +68,7 @@ bool GuanQiaManager::HasRuChangQuan(const GuanQia& gObj) {
 }
 
 void GuanQiaManager::PayFuBenNeed(const GuanQia& gObj, int jinBi) {
-    if (jinBi > 0) UserManager::AddMoney(-jinBi, true);
+    if (jinBi > 0) UserManager::AddMoney(-jinBi);
     if (const auto ticket = GoodsManager::GetGoodsObjByGName(gObj.GRuChangQuanName))
         GoodsManager::DelGoodsDicList({{ticket->GId, 1}});
 }

@@ -8,8 +8,6 @@
 
 namespace GuanQiaManager {
 
-void ReadFuBenModelList();
-void SaveFuBenModelList();
 Ref<FuBenModel> FindFuBenModel(std::string_view fName);        // the player's record. Null: never been there
 Ref<FuBenModel> GetFuBenModelByFName(std::string_view fName);  // begun now if need be
 // Points earned or spent, and a clear of the difficulty (0: none). False, and nothing changed, without the points.

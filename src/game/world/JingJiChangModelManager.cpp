@@ -59,10 +59,9 @@ void JingJiChangModelManager::ReadJingJiChangModelList() {
     for (const ArenaRow& row : tables::arenas.Rows()) {
         if (GetJingJiChangModelByJName(row.name, false)) continue;
         arenas.push_back(CreateJingJiChangByJName(row.name));
-        SaveJingJiChangModelList();
+        Change<&CunDang::list_jingjichang>();
     }
 }
-void JingJiChangModelManager::SaveJingJiChangModelList() { CunDangManager::Mark<&CunDang::list_jingjichang>(); }
 
 Ref<JingJiChangModel> JingJiChangModelManager::GetJingJiChangModelByJName(std::string_view jName, bool isShuaXin) {
     const auto arena = std::ranges::find_if(arenas, [&](const auto& each) { return each->JName == jName; });
@@ -70,7 +69,7 @@ Ref<JingJiChangModel> JingJiChangModelManager::GetJingJiChangModelByJName(std::s
     const std::string countdown = Str(jName, "_竞技场");
     if (isShuaXin && DaoJiShiManager::GetDaoJiShiMinutesByKey(countdown) <= 0) {
         ChongZhiJingJiChang(jName);
-        DaoJiShiManager::AddDaoJiShi("刷新", countdown, (*arena)->JZhouQi, true);
+        DaoJiShiManager::AddDaoJiShi("刷新", countdown, (*arena)->JZhouQi);
     }
     return *arena;
 }
@@ -83,7 +82,7 @@ void JingJiChangModelManager::ChongZhiJingJiChang(std::string_view jName) {
         if (const auto anew = CreateJingJiChangByJName(jName)) arena = anew;
         arena->JScore = score;
     }
-    SaveJingJiChangModelList();
+    Change<&CunDang::list_jingjichang>();
 }
 
 List<Ref<JingJiChangModel>> JingJiChangModelManager::CreateJingJiChangModelListAll() {
@@ -116,14 +115,14 @@ void JingJiChangModelManager::AddJingJiHero(std::string_view jName, std::string_
     const auto contest = Find(jName, jType);
     if (!contest) return;
     if (int(contest->JHeroList_wo.size()) < contest->JCount_xianzhi) contest->JHeroList_wo.push_back(hObj);
-    SaveJingJiChangModelList();
+    Change<&CunDang::list_jingjichang>();
 }
 
 void JingJiChangModelManager::DelJingJiHero(std::string_view jName, std::string_view jType, std::string_view hId) {
     const auto contest = Find(jName, jType);
     if (!contest) return;
     std::erase_if(contest->JHeroList_wo, [&](const auto& hero) { return hero->HId == hId; });
-    SaveJingJiChangModelList();
+    Change<&CunDang::list_jingjichang>();
 }
 
 bool JingJiChangModelManager::CheckHeroIsInJingJiChang(const JingJiChangModel& jObj, std::string_view hId) {
@@ -143,9 +142,9 @@ std::string JingJiChangModelManager::DoBaoMing(std::string_view jName, int money
     const auto arena = GetJingJiChangModelByJName(jName, false);
     if (!arena) return "找不到竞技场对象";
     if (GetBaoMingCount(arena) == 0) return "没有人参战";
-    if (!UserManager::AddMoney(-money_need, true)) return Str("钱不够，需要 ", Blue(money_need), " 金币");
+    if (!UserManager::AddMoney(-money_need)) return Str("钱不够，需要 ", Blue(money_need), " 金币");
     arena->JState = kBegun;
-    SaveJingJiChangModelList();
+    Change<&CunDang::list_jingjichang>();
     return "";
 }
 
@@ -212,7 +211,7 @@ void JingJiChangModelManager::AddJingJiChangChangCi(std::string_view jName, std:
         contest->JIsEnd = 1;
         contest->JResultList.push_back(Pink("已经完成的所有挑战！"));
     }
-    SaveJingJiChangModelList();
+    Change<&CunDang::list_jingjichang>();
 }
 
 void JingJiChangModelManager::SetJingJiChangShiBai(std::string_view jName, std::string_view jType) {
@@ -220,14 +219,14 @@ void JingJiChangModelManager::SetJingJiChangShiBai(std::string_view jName, std::
     if (!contest) return;
     contest->JIsEnd = 1;
     contest->JResultList.push_back(LogLine("#750000", "在第 ", Blue(contest->JChangCi), " 场次的战斗中落败了"));
-    SaveJingJiChangModelList();
+    Change<&CunDang::list_jingjichang>();
 }
 
 bool JingJiChangModelManager::AddJingJiChangScore(std::string_view jName, int score) {
     const auto arena = GetJingJiChangModelByJName(jName, false);
     if (!arena || arena->JScore + score < 0) return false;
     arena->JScore += score;
-    SaveJingJiChangModelList();
+    Change<&CunDang::list_jingjichang>();
     return true;
 }
 

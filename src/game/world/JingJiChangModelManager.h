@@ -9,7 +9,6 @@
 namespace JingJiChangModelManager {
 
 void ReadJingJiChangModelList();
-void SaveJingJiChangModelList();
 
 // An arena begins anew after some time; its score stays. Null: no such arena.
 Ref<JingJiChangModel> GetJingJiChangModelByJName(std::string_view jName, bool isShuaXin);

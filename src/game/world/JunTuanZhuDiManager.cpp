@@ -20,7 +20,6 @@ void JunTuanZhuDiManager::ReadJunTuanZhuDiObj() {
             building->JLevel = std::min(stored->JLevel, building->JLevel_max);
     base->JList_jianzhu = buildings;
 }
-void JunTuanZhuDiManager::SaveJunTuanZhuDiObj() { CunDangManager::Mark<&CunDang::currJunTuanZhuDi>(); }
 
 List<Ref<JunTuanZhuDi::JianZhuModel>> JunTuanZhuDiManager::CreateJunTuanZhuDiJianZhuListAll() {
     List<Ref<JunTuanZhuDi::JianZhuModel>> buildings;
@@ -31,20 +30,20 @@ List<Ref<JunTuanZhuDi::JianZhuModel>> JunTuanZhuDiManager::CreateJunTuanZhuDiJia
 
 void JunTuanZhuDiManager::CreateJunTuanZhuDiObj(std::string_view quYuName) {
     base = New<JunTuanZhuDi>({quYuName, List<Text>::Empty(), CreateJunTuanZhuDiJianZhuListAll()});
-    SaveJunTuanZhuDiObj();
+    Change<&CunDang::currJunTuanZhuDi>();
 }
 
 void JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu(std::string_view quYuName) {
     if (!base) return;
     base->JQuYuName = quYuName;
-    SaveJunTuanZhuDiObj();
+    Change<&CunDang::currJunTuanZhuDi>();
 }
 
 void JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel(std::string_view jName) {
     const auto building = GetJianZhuModelByJName(jName);
     if (!building || building->JLevel >= building->JLevel_max) return;
     ++building->JLevel;
-    SaveJunTuanZhuDiObj();
+    Change<&CunDang::currJunTuanZhuDi>();
 }
 
 Ref<JunTuanZhuDi::JianZhuModel> JunTuanZhuDiManager::GetJianZhuModelByJName(std::string_view jName) {
@@ -65,9 +64,9 @@ List<Ref<Goods>> JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(std::string_vie
 void JunTuanZhuDiManager::AddNewChuanSongZhen(std::string_view quYuName) {
     if (!base || base->JQuYuName == quYuName || base->JChuanSongQuYuList.Contains(quYuName)) return;
     base->JChuanSongQuYuList.push_back(quYuName);
-    SaveJunTuanZhuDiObj();
+    Change<&CunDang::currJunTuanZhuDi>();
 }
 
 void JunTuanZhuDiManager::DelChuanSongZhen(std::string_view quYuName) {
-    if (base && std::erase(base->JChuanSongQuYuList, quYuName) > 0) SaveJunTuanZhuDiObj();
+    if (base && std::erase(base->JChuanSongQuYuList, quYuName) > 0) Change<&CunDang::currJunTuanZhuDi>();
 }

@@ -8,7 +8,6 @@
 namespace JunTuanZhuDiManager {
 
 void ReadJunTuanZhuDiObj();
-void SaveJunTuanZhuDiObj();
 
 List<Ref<JianZhuModel>> CreateJunTuanZhuDiJianZhuListAll();
 void CreateJunTuanZhuDiObj(std::string_view quYuName);

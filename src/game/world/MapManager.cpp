@@ -67,7 +67,6 @@ List<Ref<Map::QuYuBeiZhu>>& MapManager::ReadQuYuBeiZhuList() {
     if (currCunDang.list_QuYuBeiZhu.IsNull()) CunDangManager::Read<&CunDang::list_QuYuBeiZhu>();
     return currCunDang.list_QuYuBeiZhu;
 }
-void MapManager::SaveQuYuBeiZhuList() { CunDangManager::Mark<&CunDang::list_QuYuBeiZhu>(); }
 
 std::string MapManager::GetZuoBiaoStrByZuoBiao(int rowNum, int colNum) { return Str(rowNum, "_", colNum); }
 Ref<Map::ZuoBiao> MapManager::CreateZuoBiaoObjByZuoBiao(int rowNum, int colNum) {

@@ -21,7 +21,6 @@ std::string GetCityNameFromCurrQuYu(std::string_view quYuName);  // of the regio
 
 // --- What the player writes about a region. Null: nothing yet ---
 List<Ref<QuYuBeiZhu>>& ReadQuYuBeiZhuList();
-void SaveQuYuBeiZhuList();
 
 // --- Cells of a board ---
 std::string GetZuoBiaoStrByZuoBiao(int rowNum, int colNum);

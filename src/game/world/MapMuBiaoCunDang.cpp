@@ -32,7 +32,7 @@ constexpr Refresh kResources{"资源", 4}, kMonsters{"刷怪", 6};
 bool IsDue(const Refresh& refresh, const Map::QuYu& qObj) {
     const std::string key = refresh.KeyOf(qObj.QName);
     if (DaoJiShiManager::GetDaoJiShiMinutesByKey(key) > 0) return false;
-    DaoJiShiManager::AddDaoJiShi(refresh.name, key, refresh.time, true);
+    DaoJiShiManager::AddDaoJiShi(refresh.name, key, refresh.time);
     return true;
 }
 
@@ -69,9 +69,6 @@ bool IsChest(const Target& target) {
 }  // namespace
 
 void MapManager::ReadQuYuMuBiaoList() { Load(currCunDang.currUserObj->UQuYuName); }
-void MapManager::SaveQuYuMuBiaoList() {
-    CunDangManager::Mark<&CunDang::list_QuYuMuBiao>();
-}
 
 void MapManager::TryShuaXinQuYuMuBiaoList(const Map::QuYu& qObj) {
     TurnTo(qObj.QName);
@@ -81,7 +78,7 @@ void MapManager::TryShuaXinQuYuMuBiaoList(const Map::QuYu& qObj) {
         AddUnlessThere(CreateMuBiaoListFor_ziyuan(qObj));
     }
     if (isForMonsters) AddUnlessThere(CreateMuBiaoListFor_jujidian(qObj));
-    if (isForResources || isForMonsters) SaveQuYuMuBiaoList();
+    if (isForResources || isForMonsters) Change<&CunDang::list_QuYuMuBiao>();
 }
 
 void MapManager::AddQuYuMuBiao(const Target& currMuBiaoObj) {
@@ -89,13 +86,13 @@ void MapManager::AddQuYuMuBiao(const Target& currMuBiaoObj) {
     const auto old = std::ranges::find(targets, currMuBiaoObj->MName, [](const Target& each) { return each->MName; });
     if (old != targets.end()) targets.erase(old);
     targets.push_back(currMuBiaoObj);
-    SaveQuYuMuBiaoList();
+    Change<&CunDang::list_QuYuMuBiao>();
 }
 
 void MapManager::DelQuYuMuBiao(std::string_view mId) {
     const std::string id(mId);  // the caller's text may lie in the target that goes
     std::erase_if(targets, [&](const Target& target) { return target->Id == id; });
-    SaveQuYuMuBiaoList();
+    Change<&CunDang::list_QuYuMuBiao>();
 }
 
 Ref<Map::QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) {
@@ -112,5 +109,5 @@ void MapManager::ChongZhiMuBiaoListAllForQuYu(const Map::QuYu& currQuYu) {
     if (currQuYu.QCityLevel > 0) return;
     TurnTo(currQuYu.QName);
     targets = CreateMuBiaoListFor_jujidian(currQuYu);
-    SaveQuYuMuBiaoList();
+    Change<&CunDang::list_QuYuMuBiao>();
 }

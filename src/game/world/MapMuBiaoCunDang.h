@@ -8,8 +8,7 @@
 
 namespace MapManager {
 
-void ReadQuYuMuBiaoList();  // of the player's region, which is filled on the first visit
-void SaveQuYuMuBiaoList();
+void ReadQuYuMuBiaoList();                                 // of the player's region, which is filled on the first visit
 void TryShuaXinQuYuMuBiaoList(const QuYu& qObj);           // adds what has come since the last time
 void AddQuYuMuBiao(const Ref<QuYuMuBiao>& currMuBiaoObj);  // in place of one with the same name
 void DelQuYuMuBiao(std::string_view mId);

@@ -29,7 +29,6 @@ void ShiLiManager::ReadShiLiList() {
     for (const auto& shiLi : currCunDang.list_shili)
         if (const FactionRow* row = tables::factions.Find(shiLi->SName)) shiLi->SDesc = row->desc;
 }
-void ShiLiManager::SaveShiLiList() { CunDangManager::Mark<&CunDang::list_shili>(); }
 
 Ref<ShiLi> ShiLiManager::CreateShiLiByName(std::string_view sName) {
     const FactionRow* row = tables::factions.Find(sName);
@@ -37,24 +36,22 @@ Ref<ShiLi> ShiLiManager::CreateShiLiByName(std::string_view sName) {
 }
 
 Ref<ShiLi> ShiLiManager::GetShiLiBySName(std::string_view sName) {
-    auto& list = currCunDang.list_shili;
+    auto& list = Change<&CunDang::list_shili>();
     const auto found = std::ranges::find_if(list, [&](const auto& each) { return each->SName == sName; });
     if (found != list.end()) return *found;
     const auto met = CreateShiLiByName(sName);
     if (!met) return nullptr;
     list.push_back(met);
-    SaveShiLiList();
     return met;
 }
 
-bool ShiLiManager::AddShengWangAndZhongChengDian(std::string_view sName, int shengWang, int zhongChengDian,
-                                                 bool isSave) {
+bool ShiLiManager::AddShengWangAndZhongChengDian(std::string_view sName, int shengWang, int zhongChengDian) {
     if (shengWang == 0 && zhongChengDian == 0) return false;
     const auto shiLi = GetShiLiBySName(sName);
     if (!shiLi || shiLi->SZhongChongDu + zhongChengDian < 0) return false;
     shiLi->SShengWang = std::clamp(shiLi->SShengWang + shengWang, -kMost, kMost);
     shiLi->SZhongChongDu = std::min(shiLi->SZhongChongDu + zhongChengDian, kMost);
-    if (isSave) SaveShiLiList();
+    Change<&CunDang::list_shili>();
     return true;
 }
 

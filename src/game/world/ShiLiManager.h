@@ -9,12 +9,11 @@
 namespace ShiLiManager {
 
 void ReadShiLiList();
-void SaveShiLiList();
 
 Ref<ShiLi> CreateShiLiByName(std::string_view sName);  // null: no such faction
 Ref<ShiLi> GetShiLiBySName(std::string_view sName);    // met now if never before; null: no such faction
 // False, and nothing changed, when there is nothing to add or the loyalty would go below 0.
-bool AddShengWangAndZhongChengDian(std::string_view sName, int shengWang, int zhongChengDian, bool isSave);
+bool AddShengWangAndZhongChengDian(std::string_view sName, int shengWang, int zhongChengDian);
 
 // Of a faction, met now if never before; 0 for no such one.
 int GetShiLiShengWangBySName(std::string_view sName);

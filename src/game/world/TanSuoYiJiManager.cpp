@@ -102,9 +102,6 @@ List<Text> BonusesBefore() {
 
 // --- Sites ---
 
-void TanSuoYiJiManager::ReadYiJiDiDianModelList() { CunDangManager::ReadList<&CunDang::list_yijididian>(); }
-void TanSuoYiJiManager::SaveYiJiDiDianModelList() { CunDangManager::Mark<&CunDang::list_yijididian>(); }
-
 Ref<YiJiDiDianModel> TanSuoYiJiManager::GetYiJiDiDianModelById(std::string_view dId) {
     for (const auto& site : currCunDang.list_yijididian)
         if (site->DId == dId) return site;
@@ -112,13 +109,12 @@ Ref<YiJiDiDianModel> TanSuoYiJiManager::GetYiJiDiDianModelById(std::string_view 
 }
 
 void TanSuoYiJiManager::AddOneYiJiDiDianModel(const Ref<YiJiDiDianModel>& currDiDian) {
-    currCunDang.list_yijididian.push_back(currDiDian);
-    SaveYiJiDiDianModelList();
+    Change<&CunDang::list_yijididian>().push_back(currDiDian);
 }
 
 void TanSuoYiJiManager::DelOneYiJiDiDianModel(std::string_view dId) {
     if (std::erase_if(currCunDang.list_yijididian, [=](const auto& site) { return site->DId == dId; }))
-        SaveYiJiDiDianModelList();
+        Change<&CunDang::list_yijididian>();
 }
 
 Ref<YiJiDiDianModel> TanSuoYiJiManager::CreateYiJiDiDianBySuiJi(int gPinJie) {

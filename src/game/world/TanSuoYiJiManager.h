@@ -8,8 +8,6 @@
 namespace TanSuoYiJiManager {
 
 // --- Sites ---
-void ReadYiJiDiDianModelList();
-void SaveYiJiDiDianModelList();
 Ref<YiJiDiDianModel> GetYiJiDiDianModelById(std::string_view dId);  // null: none
 void AddOneYiJiDiDianModel(const Ref<YiJiDiDianModel>& currDiDian);
 void DelOneYiJiDiDianModel(std::string_view dId);

@@ -145,7 +145,7 @@ void BaseMonoBehaviour::DoGoodsHeCheng_com(const std::string& goodsName, int goo
     const auto product = count > 0 ? GoodsManager::CreateGoodsObjByGNameBase(goodsName, count) : nullptr;
     if (!product) return OpenWaringForm("所需要的材料不足");
     const int cost = goodsPinJie * count * 100;
-    if (!UserManager::AddMoney(-cost, true)) return OpenWaringForm(Str("钱不够，需要", Blue(cost)));
+    if (!UserManager::AddMoney(-cost)) return OpenWaringForm(Str("钱不够，需要", Blue(cost)));
 
     GoodsManager::DelGoodsDicList({{source->GId, kForOne * count}});
     GoodsManager::AddGoodsOne(product, {.isHuShiGuoLv = false});

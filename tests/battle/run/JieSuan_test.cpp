@@ -9,6 +9,7 @@
 #include "battle/run/BuJi.h"
 #include "battle/run/PlayRun.h"
 #include "battle/run/ShouFu.h"
+#include "core/CunDangManager.h"
 #include "core/Journal.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
@@ -59,7 +60,7 @@ protected:
         Run().TSeed = 5;
         currCunDang.list_HeroSave = List<Ref<Hero::Hero_save>>::Empty();
         for (const auto& hero : Run().THeroList_wo) {
-            HeroManager::AddHeroSaveByHObj(*hero, false);
+            HeroManager::AddHeroSaveByHObj(*hero);
             currCunDang.list_HeroSave.back()->HId = hero->HId;
             Run().TDicList_HeroJingYan[hero->HId] = New<FireModel::HeroJingYan>({hero->HId, 101, 50});
         }
@@ -144,11 +145,11 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
         Run().TResult = 1;
         Run().TWorkJinDu["w"]["狼"] = 3;
         Run().TSiWangLogList = {"一个人倒下了"};
-        UserManager::SaveUserObj();
-        HeroManager::SaveHeroSaveList();
-        GoodsManager::SaveGoodsList(kBaoGuo);
-        WorkManager::SaveWorkList();
-        UserManager::SaveSiWangLogList();
+        Change<&CunDang::currUserObj>();
+        Change<&CunDang::list_HeroSave>();
+        Change<&CunDang::list_goods_baoguo>();
+        Change<&CunDang::list_work>();
+        Change<&CunDang::list_log_siwang>();
         CunDangManager::Commit();
 
         const pid_t child = fork();
@@ -172,7 +173,7 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
 }
 
 TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
-    UserManager::SaveUserSet("自动使用神圣之水", "开启", false);
+    UserManager::SaveUserSet("自动使用神圣之水", "开启");
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     currCunDang.currFuLuSetModel->FKey = "狼";
     const auto sword = GoodsManager::CreateGoodsObjByGNameBase("制式长剑7", 1);

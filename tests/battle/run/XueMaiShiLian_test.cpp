@@ -2,6 +2,7 @@
 
 #include "battle/run/PlayRun.h"
 #include "catalogues/XueMaiJinHuaModelManager.h"
+#include "core/CunDangManager.h"
 #include "game/Slot.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/player/UserSettings.h"
@@ -20,7 +21,7 @@ class ShiLian : public Slot {
 protected:
     ShiLian() {
         UserManager::ReadUserSetList();
-        HeroManager::ReadModelJinHuaList();
+        CunDangManager::ReadList<&CunDang::list_model_jinhua>();
         currCunDang.currUserOtherObj = New<User_Other>();
         XueMaiShiLian::KaiShi("狼");
     }

@@ -73,7 +73,7 @@ TEST_F(Bag, StacksFillUpAndWhatDoesNotFitComesByMail) {
 TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     const auto scrap = Of("棉布", 3);  // of level 12
     scrap->GObj_base->GJiaZhi = 20;
-    UserManager::SaveUserSet("获取物品的最低等级", "20", false);
+    UserManager::SaveUserSet("获取物品的最低等级", "20");
     GoodsManager::AddGoodsList({GoodsManager::CreateGoodsObjByMoney(500), scrap}, {.isHuShiGuoLv = false});
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 560);
     EXPECT_EQ(Show(), "");
@@ -82,7 +82,7 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     GoodsManager::AddGoodsList({scrap}, {.isHuShiGuoLv = false});
     EXPECT_EQ(Show(), "棉布3");
     SetRule("关键字", "布", 1);
-    UserManager::SaveUserSet("获取物品的最低等级", "1", false);
+    UserManager::SaveUserSet("获取物品的最低等级", "1");
     EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(scrap, UserManager::GetGuoLvDicList()));
 }
 
@@ -225,12 +225,12 @@ TEST_F(Bag, WornGoodsAndContainersTakeNoSlot) {
     currCunDang.list_HeroZhuangBeiFangAn = {set};
     const int free = GoodsManager::GetShengYuKongJianByPosition(0);
 
-    EXPECT_EQ(GoodsManager::ChangeGoodsPosition(sword->GId, "0123456789ab", true), "");
+    EXPECT_EQ(GoodsManager::ChangeGoodsPosition(sword->GId, "0123456789ab"), "");
     EXPECT_EQ(set->FZhuangBeiIds, List<Text>{sword->GId});
     EXPECT_EQ(GoodsManager::ChangeBeiBao(large->GId, 0, ""), "");
     EXPECT_EQ(GoodsManager::GetShengYuKongJianByPosition(0), free + 2 + 12);
     EXPECT_EQ(GoodsManager::ChangeBeiBao(small->GId, 0, large->GId), "新背包的价值不能低于当前价值");
-    EXPECT_EQ(GoodsManager::ChangeGoodsPosition(sword->GId, "0", true), "");
+    EXPECT_EQ(GoodsManager::ChangeGoodsPosition(sword->GId, "0"), "");
     EXPECT_TRUE(set->FZhuangBeiIds.empty());
 }
 

@@ -63,7 +63,7 @@ TEST_F(GaiZao, MaterialsGoByLevelAndQuality) {
 }
 
 TEST_F(GaiZao, RefusedEquipmentBecomesMaterials) {
-    UserManager::SaveUserSet("获取装备的最低品阶", "4", false);
+    UserManager::SaveUserSet("获取装备的最低品阶", "4");
     const auto plain = Piece("制式长剑7", 1, 60), good = Piece("制式长剑7", 4, 60);
     const auto loot =
         GoodsManager::TryGetAutoFenJieGoodsList({Piece("制式长剑7", 3, 60), plain, Piece("制式布甲1", 3, 60), good});
@@ -93,9 +93,9 @@ TEST_F(GaiZao, EnchantingIsCheckedFirstAndThenPaid) {
     EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 2u);
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "格挡增强_2");
 
-    GoodsManager::AddZhuangBeiNaiJiuDu(sword->GId, 10, false);
+    GoodsManager::AddZhuangBeiNaiJiuDu(sword->GId, 10);
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 100);
-    GoodsManager::AddZhuangBeiNaiJiuDu(sword->GId, -200, false);
+    GoodsManager::AddZhuangBeiNaiJiuDu(sword->GId, -200);
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 0);
 }
 

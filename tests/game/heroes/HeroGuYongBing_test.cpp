@@ -38,7 +38,7 @@ TEST_F(Mercenaries, OneFollowsAtATime) {
     EXPECT_EQ(HeroManager::GetGuYongBingCurrDuiWu()->GHObj->HId, offers[1]->GHObj->HId);
     HeroManager::AddGuYongDays(offers[1]->GHObj->HId, -500);
     EXPECT_EQ(HeroManager::GetGuYongDaysByGId(offers[1]->GHObj->HId), 0);
-    HeroManager::DelGuYongBing(offers[1]->GHObj->HId, true);
+    HeroManager::DelGuYongBing(offers[1]->GHObj->HId);
     EXPECT_FALSE(HeroManager::GetGuYongBingCurrDuiWu());
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);
 }

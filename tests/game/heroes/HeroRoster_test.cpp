@@ -1,5 +1,6 @@
 #include "game/heroes/HeroRoster.h"
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -29,13 +30,13 @@ TEST_F(Roster, WhatIsOutOfRangeIsMendedWhenAHeroJoins) {
     for (int i = 1; i < 19; ++i) nineteen += ",格挡增强_1";
     const auto hero = New<Hero::Hero_save>(
         {.HXueMai = 20, .HZiZhi_xue = 3.99f, .HZiZhi_gong = 4, .HCurrPrecent_Lan = 37, .HSkill_BeiDoneStr = nineteen});
-    HeroManager::AddHeroSave(hero, false);
+    HeroManager::AddHeroSave(hero);
     EXPECT_EQ(Str(hero->HXueMai, " ", hero->HZiZhi_xue, " ", hero->HZiZhi_gong, " ", hero->HCurrPrecent_Xue, " ",
                   hero->HCurrPrecent_Lan),
               "1 3.99 1 100 37");
     EXPECT_EQ(hero->HSkill_BeiDoneStr, nineteen);
     hero->HSkill_BeiDoneStr += ",";
-    HeroManager::AddHeroSave(hero, false);
+    HeroManager::AddHeroSave(hero);
     EXPECT_EQ(hero->HSkill_BeiDoneStr, "");
 }
 
@@ -55,7 +56,7 @@ TEST_F(Roster, AHeroThatLeavesFreesAllThatItHeld) {
 
     HeroManager::DelHeroSave(state.list_FireFangAn[0]->FRecordList[0]->FHId);
     Reopen();
-    HeroManager::ReadHeroSaveList();
+    CunDangManager::ReadList<&CunDang::list_HeroSave>();
     EXPECT_EQ(state.list_HeroSave.size(), 2u);
     EXPECT_EQ(state.list_HeroSave[1]->HChongWuId, "");
     const std::string rest =
@@ -122,7 +123,7 @@ TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
                                     "list_paiqian");
     const auto load = [this] {
         Reopen();
-        HeroManager::ReadHeroSaveList();
+        CunDangManager::ReadList<&CunDang::list_HeroSave>();
         FireFangAnManager::ReadFireFangAnList();
         HeroManager::ReadModelRongHeList();
         HeroManager::ReadPaiQianList();
@@ -133,7 +134,7 @@ TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
     EXPECT_EQ(load(), "111");
     EXPECT_EQ(load(), "111");  // nor at the next start
     Own({"main"});
-    HeroManager::SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
     EXPECT_EQ(load(), "000");
 }
 

@@ -3,6 +3,7 @@
 #include <set>
 
 #include "catalogues/Hero_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Slot.h"
@@ -19,9 +20,9 @@ namespace {
 class Models : public Slot {
 protected:
     Models() {
-        HeroManager::ReadModelJinHuaList();
+        CunDangManager::ReadList<&CunDang::list_model_jinhua>();
         HeroManager::ReadModelRongHeList();
-        HeroManager::ReadHeroXiYouList();
+        CunDangManager::ReadList<&CunDang::list_xiyou>();
         Random::Rules().SetSeed(5);
     }
     static Ref<Hero::Hero_base> Model(std::string_view name) {
@@ -70,7 +71,7 @@ TEST_F(Models, ImprovementsHaveLimitsAndServeEverySlot) {
     HeroManager::AddModelJinHuaShuXing("狼", "口才", 5);
     CunDangManager::Commit();
     CunDangManager::Open("cundang2");
-    HeroManager::ReadModelJinHuaList();
+    CunDangManager::ReadList<&CunDang::list_model_jinhua>();
     const auto wolf = HeroManager::GetModelJinHuaObjByMName("狼");
     EXPECT_EQ(wolf->HSocre, 10);
     EXPECT_FLOAT_EQ(wolf->HZiZhi_fang, 0.1f);

@@ -1,6 +1,7 @@
 // The player's record, purse, time, mail, languages and lists.
 #include <limits>
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/SlotLoading.h"
@@ -74,13 +75,13 @@ TEST_F(Player, CanBecomeSomebodyElse) {
 }
 
 TEST_F(Player, NeitherOverdrawsNorOverflowsThePurse) {
-    EXPECT_FALSE(UserManager::AddMoney(-101, true));
-    EXPECT_TRUE(UserManager::AddMoney(-100, true));
-    EXPECT_TRUE(UserManager::AddMoney(50, true));
+    EXPECT_FALSE(UserManager::AddMoney(-101));
+    EXPECT_TRUE(UserManager::AddMoney(-100));
+    EXPECT_TRUE(UserManager::AddMoney(50));
     const auto earned = ChengJiuManager::GetChengJiuByName("累计获得金币");
     EXPECT_EQ(earned->CJinDu_curr, 50);
     constexpr int kMost = std::numeric_limits<int>::max();
-    EXPECT_TRUE(UserManager::AddMoney(kMost, true));
+    EXPECT_TRUE(UserManager::AddMoney(kMost));
     EXPECT_EQ(user->UMoney, kMost);
     EXPECT_EQ(earned->CJinDu_curr, kMost);
     EXPECT_TRUE(UserManager::AddMoShuXiangNengLiang(95));
@@ -93,10 +94,10 @@ TEST_F(Player, SettingsKeepWhatIsKnownAndNothingElse) {
     const auto all = UserManager::CreateUserSetListAll();
     EXPECT_GE(all.size(), 86u);
     EXPECT_EQ(currCunDang.list_UserSet.size(), all.size());
-    UserManager::SaveUserSet("游戏音乐", "70", true);
-    UserManager::SaveUserSet("没有这个设置", "1", true);
+    UserManager::SaveUserSet("游戏音乐", "70");
+    UserManager::SaveUserSet("没有这个设置", "1");
     currCunDang.list_UserSet.pop_back();  // a slot of an older game lacks the latest
-    UserManager::SaveUserSetList();
+    Change<&CunDang::list_UserSet>();
     Reopen();
     UserManager::ReadUserSetList();
     EXPECT_EQ(UserManager::GetUserSetByKey_int("游戏音乐"), 70);
@@ -111,9 +112,9 @@ TEST_F(Player, SettingsKeepWhatIsKnownAndNothingElse) {
 TEST_F(Player, TimeRunsDownAllThatWaits) {
     currCunDang.list_GuYongBing = {New<Hero::GuYongBing>({.GDays_GenSui = 0.1f})};
     currCunDang.list_paimai = {New<GoodsPaiMai>({.PDayShengYu = 0.25f}), New<GoodsPaiMai>({.PDayShengYu = 1})};
-    DaoJiShiManager::AddDaoJiShi("刷新", "甲", 10, true);
-    DaoJiShiManager::AddDaoJiShi("刷新", "甲", 10, true);
-    DaoJiShiManager::AddDaoJiShi("刷新", "乙", 0, true);
+    DaoJiShiManager::AddDaoJiShi("刷新", "甲", 10);
+    DaoJiShiManager::AddDaoJiShi("刷新", "甲", 10);
+    DaoJiShiManager::AddDaoJiShi("刷新", "乙", 0);
     EXPECT_EQ(DaoJiShiManager::GetDaoJiShiMinutesByKey("甲"), 20);
     UserManager::AddTimeLiuDong(0.25f);
     EXPECT_EQ(currCunDang.list_GuYongBing[0]->GDays_GenSui, 0);
@@ -148,29 +149,29 @@ TEST_F(Player, MailLosesNothing) {
 TEST_F(Player, LanguagesAreLearnedBitByBitAndKept) {
     EXPECT_EQ(YuYanManager::GetYuYanValue("矮人"), 1000);
     EXPECT_EQ(YuYanManager::GetYuYanValue("人类"), 400);
-    YuYanManager::AddYuYanValue("兽人", 950, true);
+    YuYanManager::AddYuYanValue("兽人", 950);
     EXPECT_FALSE(YuYanManager::CheckYuYanIsJiHuo("兽人"));
     YuYanManager::CreateChuShiYuYan("巨魔", "部落");  // the next character grows up with it
     EXPECT_TRUE(YuYanManager::CheckYuYanIsJiHuo("兽人"));
-    YuYanManager::AddYuYanValue("龙", 950, true);
-    YuYanManager::AddYuYanValue("龙", 80, true);
+    YuYanManager::AddYuYanValue("龙", 950);
+    YuYanManager::AddYuYanValue("龙", 80);
     EXPECT_TRUE(YuYanManager::CheckYuYanIsJiHuo("龙"));
     EXPECT_EQ(YuYanManager::GetYuYanValue("龙"), 0);
-    YuYanManager::AddYuYanValue("龙", 20000, true);
+    YuYanManager::AddYuYanValue("龙", 20000);
     EXPECT_EQ(YuYanManager::GetYuYanValue("龙"), 10000);
 }
 
 TEST_F(Player, TheGuidePaysForEachStep) {
     EXPECT_FALSE(UserManager::CreateXinShouZhiYinByOrder());
-    UserManager::SaveUserSet("获取物品的最低等级", "60", true);  // what the filter refuses is a gift all the same
+    UserManager::SaveUserSet("获取物品的最低等级", "60");  // what the filter refuses is a gift all the same
     for (int step = 5; step <= 30; ++step) {
-        UserManager::SaveUserSet("新手剧情进度", Str(step), true);
+        UserManager::SaveUserSet("新手剧情进度", Str(step));
         const auto guide = UserManager::CreateXinShouZhiYinByOrder();
         ASSERT_TRUE(guide) << step;
         for (const auto& goods : guide->ZJiangLiList) EXPECT_TRUE(goods) << step;
         if (step == 7) { EXPECT_NE(guide->ZContent.find("石大山"), Text::npos); }
     }
-    UserManager::SaveUserSet("新手剧情进度", "5", true);
+    UserManager::SaveUserSet("新手剧情进度", "5");
     EXPECT_EQ(UserManager::DoneXinShouZhiYin().size(), 3u);
     EXPECT_EQ(Str(user->UMoney, " ", Count("果汁"), " ", UserManager::GetUserSetByKey("新手剧情进度")), "200 1 6");
     EXPECT_EQ(UserManager::CreateXinShouTiShi().size(), 27u);

@@ -2,6 +2,7 @@
 #include "game/skills/SkillZuHe.h"
 
 #include "catalogues/XueMaiJinHuaModelManager.h"
+#include "core/CunDangManager.h"
 #include "core/Random.h"
 #include "game/Slot.h"
 #include "model/Skill.h"
@@ -14,7 +15,7 @@ protected:
 };
 
 TEST_F(Combinations, FourAreKeptAndEachServesOneHero) {
-    SkillManager::ReadSkillZuHeList();
+    CunDangManager::ReadList<&CunDang::list_skillzuhe>();
     for (int i = 0; i < 4; ++i) EXPECT_EQ(SkillManager::AddSkill_ZuHe_SuiJi(3, 5), "");
     EXPECT_EQ(SkillManager::AddSkill_ZuHe_SuiJi(3, 5), "已经达到可获得的技能组合上限");
     const auto& owned = currCunDang.list_skillzuhe;

@@ -1,5 +1,6 @@
 #include "model/ZhenFa.h"
 
+#include "core/CunDangManager.h"
 #include "game/Slot.h"
 #include "game/player/UserSettings.h"
 #include "game/skills/ZhenFaManager.h"
@@ -10,7 +11,7 @@ class Formations : public Slot {
 protected:
     Formations() {
         UserManager::ReadUserSetList();
-        ZhenFaManager::ReadZhenFaList();
+        CunDangManager::ReadList<&CunDang::list_zhenfa>();
         currCunDang.currUserObj->ULevel_jindu = 30;
         currCunDang.currUserObj->UMoney = 6000;
     }

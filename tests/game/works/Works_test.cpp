@@ -1,6 +1,7 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/WorkTables.h"
+#include "core/CunDangManager.h"
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/goods/CangKu.h"
@@ -80,8 +81,8 @@ protected:
         User_OtherManager::ReadUser_OtherObj();
         UserManager::ReadUserSetList();
         for (const int kind : {kBaoGuo, kCangKu, kJunTuanCangKu}) GoodsManager::ReadGoodsList(kind);
-        WorkManager::ReadWorkList();
-        WorkManager::ReadWorkXuanShangList();
+        CunDangManager::ReadList<&CunDang::list_work>();
+        CunDangManager::ReadList<&CunDang::list_work_xuanshang>();
     }
     Ref<Work> Take(const Work& work) {
         EXPECT_EQ(WorkManager::AddWorkObj(work), "");

@@ -1,5 +1,6 @@
 #include "game/world/GuanQiaFuBen.h"
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "model/GuanQia.h"
@@ -8,7 +9,7 @@ namespace {
 
 class FuBen : public Slot {
 protected:
-    FuBen() { GuanQiaManager::ReadFuBenModelList(); }
+    FuBen() { CunDangManager::ReadList<&CunDang::list_FuBenData>(); }
 };
 
 TEST_F(FuBen, PointsAndClearsAreBookedOrNot) {
@@ -23,7 +24,7 @@ TEST_F(FuBen, PointsAndClearsAreBookedOrNot) {
     for (const auto& [points, nanDu, isDone, after] : cases) {
         EXPECT_EQ(GuanQiaManager::AddFuBenSource("鼓膛", points, nanDu), isDone) << after;
         Reopen();
-        GuanQiaManager::ReadFuBenModelList();
+        CunDangManager::ReadList<&CunDang::list_FuBenData>();
         ASSERT_EQ(currCunDang.list_FuBenData.size(), 1u);
         const auto fuBen = GuanQiaManager::GetFuBenModelByFName("鼓膛");
         EXPECT_EQ(Str(fuBen->FSource, " ", fuBen->FTongGuanCount_1, " ", fuBen->FTongGuanCount_6), after);

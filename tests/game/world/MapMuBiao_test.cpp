@@ -4,6 +4,7 @@
 #include <set>
 
 #include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
@@ -177,8 +178,8 @@ TEST_F(World, LostTargetsComeBackAtOnce) {
 }
 
 TEST_F(World, ThePlayerSeesAllThatStandsThere) {
-    UserManager::SaveUserSet("邪能裂隙所在的区域", "远坡", false);
-    UserManager::SaveUserSet("邪能裂隙所限定的种族", "人类,兽人", false);
+    UserManager::SaveUserSet("邪能裂隙所在的区域", "远坡");
+    UserManager::SaveUserSet("邪能裂隙所限定的种族", "人类,兽人");
     currCunDang.currJunTuanZhuDi = New<JunTuanZhuDi>({.JQuYuName = "远坡"});
     currCunDang.list_xiyou = {New<Hero::HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "走来走去", .XIsMove = 1}),
                               New<Hero::HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "不动"})};

@@ -1,5 +1,6 @@
 #include "game/world/MapQuYuMsg.h"
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
@@ -71,7 +72,7 @@ TEST_F(Region, IsCalledSomethingElseWhileNamesAreConverted) {
 
 TEST_F(Region, BearsANote) {
     EXPECT_TRUE(MapManager::ReadQuYuBeiZhuList().IsNull());
-    MapManager::SaveQuYuBeiZhuList();  // all that the handler still adds is saved too
+    Change<&CunDang::list_QuYuBeiZhu>();  // all that the handler still adds is saved too
     MapManager::ReadQuYuBeiZhuList().push_back(New<Map::QuYuBeiZhu>({"风车坡", "磨坊主欠我两袋面"}));
     Reopen();
     ASSERT_EQ(MapManager::ReadQuYuBeiZhuList().size(), 1u);

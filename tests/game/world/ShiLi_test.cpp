@@ -21,7 +21,7 @@ protected:
 };
 
 TEST_F(Standing, AreMetWhenTheyAreFirstAskedFor) {
-    EXPECT_FALSE(ShiLiManager::AddShengWangAndZhongChengDian("两头锤", 0, 0, true));
+    EXPECT_FALSE(ShiLiManager::AddShengWangAndZhongChengDian("两头锤", 0, 0));
     EXPECT_EQ(Saved(), "");
     for (const char* unknown : {"", "两头锤 ", "三头锤"}) EXPECT_FALSE(ShiLiManager::GetShiLiBySName(unknown));
     EXPECT_EQ(Saved(), "");
@@ -45,7 +45,7 @@ TEST_F(Standing, StandingStaysWithinItsBounds) {
         {-100, 0, true, "-999999 999999"},
     };
     for (const auto& [shengWang, zhongCheng, isDone, after] : cases) {
-        EXPECT_EQ(ShiLiManager::AddShengWangAndZhongChengDian("金鳞号", shengWang, zhongCheng, true), isDone) << after;
+        EXPECT_EQ(ShiLiManager::AddShengWangAndZhongChengDian("金鳞号", shengWang, zhongCheng), isDone) << after;
         EXPECT_EQ(Saved(), after);
     }
 }

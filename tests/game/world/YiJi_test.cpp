@@ -2,6 +2,7 @@
 #include <cstdlib>
 #include <map>
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Slot.h"
@@ -22,7 +23,7 @@ protected:
     Ruins() {
         Random::Rules().SetSeed(8);
         FireFangAnManager::ReadFireFangAnList();
-        TanSuoYiJiManager::ReadYiJiDiDianModelList();
+        CunDangManager::ReadList<&CunDang::list_yijididian>();
     }
 };
 
@@ -72,7 +73,7 @@ TEST_F(Ruins, ASiteIsKeptUntilItIsEntered) {
     EXPECT_EQ(MyTool::GetStringListByStr(site->DJiaChengStr, true).size(), 3u);
     TanSuoYiJiManager::AddOneYiJiDiDianModel(site);
     Reopen();
-    TanSuoYiJiManager::ReadYiJiDiDianModelList();
+    CunDangManager::ReadList<&CunDang::list_yijididian>();
     ASSERT_TRUE(TanSuoYiJiManager::GetYiJiDiDianModelById(site->DId));
     TanSuoYiJiManager::DelOneYiJiDiDianModel(site->DId);
     EXPECT_FALSE(TanSuoYiJiManager::GetYiJiDiDianModelById(site->DId));

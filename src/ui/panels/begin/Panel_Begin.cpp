@@ -165,6 +165,6 @@ void Panel_Begin::EnterMain() {
     const int stored = UserManager::GetUserSetByKey_int(kVersion);
     if (AppVersion() < stored)
         return Open<Panel_ERROR>().LoadERROR(Str("版本验证失败，请更新到版本：", stored, " 或以上"));
-    if (stored < AppVersion()) UserManager::SaveUserSet(kVersion, Str(AppVersion()), true);
+    if (stored < AppVersion()) UserManager::SaveUserSet(kVersion, Str(AppVersion()));
     Stage::LoadScene("Main");
 }

@@ -60,7 +60,7 @@ void TravelTo(Panel_JianZhu& panel, const std::string& region) {
     panel.OpenSureForm(
         Str("确定要", Red("花费 ", Blue(kFare), " 金币"), "传送到 ", MapManager::GetQuYuShowName(region), " 吗？"),
         [leave](bool yes) {
-            if (yes && UserManager::AddMoney(-kFare, true)) leave();
+            if (yes && UserManager::AddMoney(-kFare)) leave();
         });
 }
 
@@ -93,7 +93,7 @@ void BangDingLuShi(Panel_JianZhu& panel) {
     panel.OpenSureForm(Str("确定要把炉石所在地绑定为", Brown(here), "吗？"), [&panel, stone, here](bool yes) {
         if (!yes) return;
         stone->GFuJiaMsg = here;
-        GoodsManager::SaveGoodsList(0);
+        Change<&CunDang::list_goods_baoguo>();
         AudioManager::PlayYinXiao(YinXiao::打造);
         panel.OpenWaringForm(Str("已把炉石绑定到", Brown(here)), Panel_JianZhu::kDone);
     });

@@ -84,9 +84,9 @@ void Panel_GuYongBing::LoadGuYongBingList() {
 
 void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
     const char* verb = IsForGood(*item) ? "招募" : "雇佣";
-    if (!UserManager::AddMoney(-item->GMoney, true)) return OpenWaringForm("没钱不要瞎捣乱");
+    if (!UserManager::AddMoney(-item->GMoney)) return OpenWaringForm("没钱不要瞎捣乱");
     if (!HeroManager::TryGuYongOneGuYongBing(item->GHObj->HId, Here())) {
-        UserManager::AddMoney(item->GMoney, true);  // who isn't there any more isn't paid
+        UserManager::AddMoney(item->GMoney);  // who isn't there any more isn't paid
         return OpenWaringForm(Str(verb, "随从时出现了意外!"));
     }
     OpenWaringForm(Str("成功", verb, "了《", HeroManager::GetHeroShowName(*item->GHObj, true), "》"), kDone);

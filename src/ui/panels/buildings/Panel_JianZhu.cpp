@@ -146,8 +146,8 @@ void Panel_JianZhu::DoZhuSu() {
                            : "，旅店老板看你可怜，直接免单了";
     }
     UserManager::AddTimeLiuDong(1);
-    UserManager::AddMoney(-paid, true);
-    HeroManager::SaveHeroSaveList();
+    UserManager::AddMoney(-paid);
+    Change<&CunDang::list_HeroSave>();
     class_main->LoadMoneyShow();
     AudioManager::PlayYinXiao(YinXiao::鸟叫);
     OpenMessageForm_duan(Rust(report, "，队伍中的所有成员变得神清气爽"));

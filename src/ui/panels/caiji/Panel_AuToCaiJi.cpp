@@ -36,7 +36,7 @@ constexpr int kFee = 300;    // gold for each gathering
 constexpr const char* kAll = "采药,采矿,钓鱼,开锁";
 
 User::AutoCaiJi& Mode() { return *currCunDang.currAutoCaiJiModel; }
-void Save() { UserManager::SaveAutoCaiJi(); }
+void Save() { Change<&CunDang::currAutoCaiJiModel>(); }
 const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
 Text MapHere() { return Map_BaseManager::CreateQuYuObjByName(Here())->QMapName; }
 
@@ -99,7 +99,7 @@ void Panel_AuToCaiJi::LoadFangAnList() {
         TryDoStopCaiJi();
         AudioManager::PlayYinXiao(YinXiao::翻书轻);
         currCunDang.currUserObj->UFangAnName = plan;
-        UserManager::SaveUserObj();
+        Change<&CunDang::currUserObj>();
         LoadPeiZhiMsg();
     });
     drop_fanganType->SetCurrDropdownValue(currCunDang.currUserObj->UFangAnName);
@@ -152,7 +152,7 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
         if (!hero) continue;
         AddOneXiaoXi(Str(NameOf(*hero), "开始对资源点《", target->MName, "》执行采集任务"));
         const auto done = [this] {
-            UserManager::AddMoney(-kFee, true);
+            UserManager::AddMoney(-kFee);
             LoadPeiZhiMsg();
             Next(kPause, [this] { TryDoOneCaiJi(); });
         };

@@ -168,7 +168,7 @@ void Panel_AutoWaBao::GoTo(const Text& quyuName) {
     AddOneXiaoXi(Str("途经", Blue(borders), "张地图，共花费金币×", Blue(fare), "，开始传送"));
     Panel_Main::DrawFengJingAhead(quyuName);
     const auto arrive = [this, quyuName, fare] {
-        if (!UserManager::AddMoney(-fare, true)) return Halt(Red("由于付不起传送费用，自动挖宝中止！"));
+        if (!UserManager::AddMoney(-fare)) return Halt(Red("由于付不起传送费用，自动挖宝中止！"));
         AddOneXiaoXi(Str("已到达《", Brown(quyuName), "》，开始做热身准备"));
         OpenWaringForm("开始执行挖宝", kDone);
         class_main->DoChuanSong(quyuName, false, 0);

@@ -160,7 +160,7 @@ void Panel_ZiYuanCaiJi::WanChengCaiJi() {
     GoodsManager::AddGoodsList(merged);
     AudioManager::PlayYinXiao(YinXiao::打造);
     class_main->LoadBeiBaoGeZiShow();
-    HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui, true);
+    HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
     if (callback) std::exchange(callback, nullptr)();
 }
 

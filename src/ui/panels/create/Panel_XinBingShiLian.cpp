@@ -105,7 +105,7 @@ void Panel_XinBingShiLian::PickUpCompany() {
         hero->HIsSiWang = 0;
         hero->HCurrPrecent_Xue = std::max(hero->HCurrPrecent_Xue, kEnoughToFight);
     }
-    HeroManager::SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 void Panel_XinBingShiLian::LoadCompany() {
@@ -151,7 +151,7 @@ void Panel_XinBingShiLian::AddOneSuiCong() {
         HeroManager::CreateHeroObjByHeroNo(currCunDang.currUserObj->UZhenYing == "联盟" ? "1" : "7", 1);
     for (const auto& known : currCunDang.list_HeroSave)
         if (known->HName == companion->HName) return;
-    HeroManager::AddHeroSaveByHObj(*companion, true);
+    HeroManager::AddHeroSaveByHObj(*companion);
     FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
     OpenWaringForm(HeroManager::GetHeroShowName(*companion, true) + "加入了队伍", kDone);
     AudioManager::PlayYinXiao(YinXiao::组队);
@@ -168,7 +168,7 @@ void Panel_XinBingShiLian::ToBeginForm() {
                                     GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1)};
     const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(gifts);
     GoodsManager::AddGoodsList(gifts);
-    UserManager::SaveUserSet(kProgress, "5", true);
+    UserManager::SaveUserSet(kProgress, "5");
     PlayGoodsTiaoDong(moves);
 
     currIndex_xinshou = kTrials;

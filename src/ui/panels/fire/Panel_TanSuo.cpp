@@ -121,7 +121,7 @@ void Panel_TanSuo::LoadDaoJiShiShow() {
 void Panel_TanSuo::SwitchDaoJiShi() {
     AudioManager::PlayYinXiao(YinXiao::开关);
     autoDaoJiShi = autoDaoJiShi == kOn ? kOff : kOn;
-    UserManager::SaveUserSet("探索自动战斗", autoDaoJiShi, true);
+    UserManager::SaveUserSet("探索自动战斗", autoDaoJiShi);
     LoadDaoJiShiShow();
 }
 
@@ -232,7 +232,7 @@ void Panel_TanSuo::LoadMenu() {
     MyOnClick(*btn_celue, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
-        UserManager::SaveUserSet("当前俘虏策略", other, true);
+        UserManager::SaveUserSet("当前俘虏策略", other);
         LoadCurrCeLue();
     });
 }

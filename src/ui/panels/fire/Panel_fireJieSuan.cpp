@@ -101,7 +101,7 @@ void Panel_fireJieSuan::LoadCurrTimeShow() { class_daojishi->Show(totSeconds, to
 void Panel_fireJieSuan::SwitchAutoFire() {
     AudioManager::PlayYinXiao(YinXiao::点击);
     autoFire = autoFire == kOn ? kOff : kOn;
-    UserManager::SaveUserSet("探索自动战斗", autoFire, true);
+    UserManager::SaveUserSet("探索自动战斗", autoFire);
     LoadCurrTimeShow();
 }
 

@@ -100,8 +100,8 @@ bool Panel_MiShiHuanJing::ShuaXinMiShiHuanJing() {
     const int most = 6;
     const int count = currQiangDu_fix == most && MyTool::RollDianOne(1, 100) >= 10 ? most + 1 : currQiangDu_fix;
     const std::string roll = Str(RollNanDu(), "_", count, "_", MyTool::JoinStr(RollYaoSu(count), ","));
-    UserManager::AddMoney(-price, true);
-    UserManager::SaveUserSet(kRoll, roll, true);
+    UserManager::AddMoney(-price);
+    UserManager::SaveUserSet(kRoll, roll);
     AudioManager::PlayYinXiao(YinXiao::打造);
     LoadCurrMsg();
     return true;

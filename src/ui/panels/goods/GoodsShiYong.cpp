@@ -172,7 +172,7 @@ void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj, const Changed& chan
     main.OpenSureForm(Str("确定要", Red("兑换"), "《", name, "》吗？"), [=, &main](bool yes) {
         if (!yes) return;
         TakeOne(*gObj);
-        HeroManager::AddHeroSaveByHObj(*hero, true);
+        HeroManager::AddHeroSaveByHObj(*hero);
         main.OpenWaringForm("兑换《" + name + "》成功！", main.kDone);
         AudioManager::PlayYinXiao(YinXiao::组队);
         main.LoadMainMsg();

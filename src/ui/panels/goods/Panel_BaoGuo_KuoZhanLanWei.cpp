@@ -80,9 +80,9 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage, int slot) {
     OpenSureForm(Str("确定要", Red("花费", Blue(PriceOf(slot)), "金币扩展", look.name, "栏位"), "吗？"),
                  [=, this](bool yes) {
                      if (!yes) return;
-                     if (!UserManager::AddMoney(-PriceOf(slot), true)) return OpenWaringForm("钱不够");
+                     if (!UserManager::AddMoney(-PriceOf(slot))) return OpenWaringForm("钱不够");
                      AudioManager::PlayYinXiao(YinXiao::打造);
-                     UserManager::SaveUserSet(look.setting, Str(slot), true);
+                     UserManager::SaveUserSet(look.setting, Str(slot));
                      OpenWaringForm(Str("扩展", look.name, "栏位成功！"), kDone);
                      LoadKongJian(storage);
                      class_main->LoadMoneyShow();

@@ -51,7 +51,7 @@ void Panel_GoodsJiaoHuan::OnCreate() {
         LoadAnNiu();
     });
     MyOnClick(*btn_suoding, [this] {
-        UserManager::SaveUserSet("物品交易显示锁定", isLockedShown ? "否" : "是", true);
+        UserManager::SaveUserSet("物品交易显示锁定", isLockedShown ? "否" : "是");
         isLockedShown = !isLockedShown;
         LoadAnNiu();
         LoadLists(true);
@@ -87,8 +87,7 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, cons
         exchange.emplace(list_up, currBeiLv);
         if (UserManager::GetUserSetByKey("交易时自动添加杂物") == "开启") exchange->AddZaWu();
         const int price = GoodsJiaoHuan::GetXiuLiMoney();
-        if (UserManager::GetUserSetByKey("交易时自动修理装备") == "开启" && price > 0 &&
-            UserManager::AddMoney(-price, true))
+        if (UserManager::GetUserSetByKey("交易时自动修理装备") == "开启" && price > 0 && UserManager::AddMoney(-price))
             XiuLi();
     } else {
         exchange.emplace(caoZuoType == kLegion ? kJunTuanCangKu : kCangKu);
@@ -189,7 +188,7 @@ void Panel_GoodsJiaoHuan::TryXiuLi() {
     if (price < 1) return OpenWaringForm("没有装备需要修理");
     OpenSureForm(Str("确定要", Red("花费", Blue(price), "金币"), "修理所有装备吗？"), [this, price](bool yes) {
         if (!yes) return;
-        if (!UserManager::AddMoney(-price, true)) return OpenWaringForm("装备都修不起了，好惨");
+        if (!UserManager::AddMoney(-price)) return OpenWaringForm("装备都修不起了，好惨");
         XiuLi();
         LoadGoodsJiaoHuan(caoZuoType, list_up, callback, currBeiLv);
     });

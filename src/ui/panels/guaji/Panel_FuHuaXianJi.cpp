@@ -81,8 +81,8 @@ void Panel_FuHuaXianJi::TryXianJi() {
 
 void Panel_FuHuaXianJi::XianJi(const std::string& hId) {
     HeroManager::DelHeroSave(hId);
-    UserManager::SaveUserSet(
-        kOpen, MyTool::RollOneFromList(GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)), true);
+    UserManager::SaveUserSet(kOpen,
+                             MyTool::RollOneFromList(GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)));
     OpenWaringForm("眼前出现了一道深渊裂缝！", kDone);
     class_main->LoadMenuMessage();
     LoadFuHuaXianJi(*class_main);

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "core/AudioManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
@@ -59,7 +60,7 @@ void Panel_HeroMsg::TiShengZhuanYe() {
         1, std::min(soup->GCount, needed),
         [=, this](int count) {
             Pay(soup, count);
-            HeroManager::AddZhuanYeLevel(hObj->HId, count * value, true);
+            HeroManager::AddZhuanYeLevel(hObj->HId, count * value);
             AudioManager::PlayYinXiao(YinXiao::打造);
             OpenWaringForm(Str(HeroManager::GetHeroShowName(*hObj, true), " 的 ", Plum(hObj->HZhuanYe), " 专业提升了 ",
                                Blue(count * value), " 点"));
@@ -124,7 +125,7 @@ void Panel_HeroMsg::YiWangQiaoJian() {
         if (!yes) return;
         GoodsManager::DelGoodsDicList(OrderedMap<int>{{one->GId, 1}, {other->GId, 1}}, 0);
         HeroManager::GetHeroSaveById(hObj->HId)->HShengJieQiaoJian = "";
-        HeroManager::SaveHeroSaveList();
+        Change<&CunDang::list_HeroSave>();
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm("提升条件已被清除，可以继续打裂隙重新获取。", kDone);
         Changed("随从晋级");

@@ -47,7 +47,7 @@ void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
     const int jingYan = count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
     const std::string name = HeroManager::GetHeroShowName(*hObj, true);
     GoodsManager::DelGoodsDicList({{scroll->GId, count}}, 0);
-    HeroManager::AddHeroJingYan(hObj->HId, jingYan, true);
+    HeroManager::AddHeroJingYan(hObj->HId, jingYan);
     OpenWaringForm(Str(name, "获得经验 × ", jingYan), kDone);
     Changed("获得经验");
 }

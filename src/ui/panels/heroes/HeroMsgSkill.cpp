@@ -4,6 +4,7 @@
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsSkills.h"
@@ -224,7 +225,7 @@ void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave
 
 void Panel_HeroMsg::SaveDreams(const Ref<Hero::Hero_save>& currHeroSave, const List<Ref<Skill::Skill_BeiDong>>& kept) {
     currHeroSave->HSkill_BeiDongMengJing_Replace = SkillManager::GetSkillBeiDongStrByBeiDongList(kept);
-    HeroManager::SaveHeroSaveList();
+    Change<&CunDang::list_HeroSave>();
 }
 
 void Panel_HeroMsg::SelectDream(const Ref<Hero::Hero_save>& currHeroSave) {
@@ -232,7 +233,7 @@ void Panel_HeroMsg::SelectDream(const Ref<Hero::Hero_save>& currHeroSave) {
         currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& chosen) {
             if (!chosen) return;
             currHeroSave->HSkill_BeiDongMengJing = SkillManager::GetSkillBeiDongStrByBeiDongObj(*chosen);
-            HeroManager::SaveHeroSaveList();
+            Change<&CunDang::list_HeroSave>();
             ShowSwitched();
         });
 }

@@ -80,7 +80,7 @@ void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& ch
             return OpenWaringForm("对应的骑术不够！");
     }
     std::string refusal = worn ? GoodsManager::ChangeGoodsPosition(worn->GId, "0", !chosen) : "";
-    if (refusal.empty() && chosen) refusal = GoodsManager::ChangeGoodsPosition(chosen->GId, hObj->HId, true);
+    if (refusal.empty() && chosen) refusal = GoodsManager::ChangeGoodsPosition(chosen->GId, hObj->HId);
     if (!refusal.empty()) return OpenWaringForm(refusal);
     if (chosen) Open("Panel_GoodsSelect").SetActive(false);
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroRoster.h"
@@ -63,5 +64,5 @@ void Image_zhanwei_prefab::Keep(const ZhanWeiToken& token) {
     if (place == places.end()) return;
     (*place)->FRow_num = token.currRowNum;
     (*place)->FCol_num = token.currColNum;
-    FireFangAnManager::SaveFireFangAnList();
+    Change<&CunDang::list_FireFangAn>();
 }

@@ -76,7 +76,7 @@ void Panel_HeroFangAn::LoadFangAnList() {
                  MyOnClick(row.Child("comButton_rename"), [this, fangAn] { Rename(*fangAn); });
                  MyOnClick(row.Child("comButton_select"), [this, fangAn] {
                      currCunDang.currUserObj->UFangAnName = fangAn->FName;
-                     UserManager::SaveUserObj();
+                     Change<&CunDang::currUserObj>();
                      callback();
                      LoadFangAnList();
                  });
@@ -147,7 +147,7 @@ void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
     auto names = List<Text>::Empty();
     for (const auto& gObj : chosen) names.push_back(Str(gObj->GName, "_", gObj->GPinZhi));
     FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList = names;
-    FireFangAnManager::SaveFireFangAnList();
+    Change<&CunDang::list_FireFangAn>();
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     LoadGoodsList();
 }
@@ -185,7 +185,7 @@ void Panel_HeroFangAn::SelectJunTuanSkill() {
 
 void Panel_HeroFangAn::SaveJunTuanSkills(const List<Text>& chosen) {
     FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList = chosen;
-    FireFangAnManager::SaveFireFangAnList();
+    Change<&CunDang::list_FireFangAn>();
     AudioManager::PlayYinXiao(YinXiao::点击);
     LoadJunTuanSkillList();
 }

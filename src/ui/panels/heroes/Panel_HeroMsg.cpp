@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/AudioManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
@@ -140,7 +141,7 @@ void Panel_HeroMsg::LoadBigImg() {
                 const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
                 if (!saved) return;
                 saved->HImg_face = name;
-                HeroManager::SaveHeroSaveList();
+                Change<&CunDang::list_HeroSave>();
                 Changed("变更图片");
             },
             HeroManager::CheckIsZhuJue(hObj->HId));

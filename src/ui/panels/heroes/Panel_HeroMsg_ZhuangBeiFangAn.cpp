@@ -1,6 +1,7 @@
 #include "ui/panels/heroes/Panel_HeroMsg_ZhuangBeiFangAn.h"
 
 #include "core/AudioManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroRecords.h"
@@ -20,7 +21,7 @@ void Panel_HeroMsg_ZhuangBeiFangAn::LoadZhuangBeiFangAnList(Panel_HeroMsg& class
         MyOnClick(cell.Child("Image_rename"), [=, this, &class_msg] { Rename(class_msg, *fangAn); });
         MyOnClick(cell.Child("Image_select"), [=, this, &class_msg] {
             saved->HZhuangBeiFangAnOrder = fangAn->FOrder;
-            HeroManager::SaveHeroSaveList();
+            Change<&CunDang::list_HeroSave>();
             class_msg.Reload();
             AudioManager::PlayYinXiao(YinXiao::打造);
             Close();

@@ -114,7 +114,7 @@ void Panel_XueXi::TryLearn() {
                          return OpenWaringForm(Str("钱不够，需要", Blue(kPrice), "金"));
                      const std::string refusal = Learn(*currHeroObj, currName);
                      if (!refusal.empty()) return OpenWaringForm(refusal);
-                     UserManager::AddMoney(-kPrice, true);
+                     UserManager::AddMoney(-kPrice);
                      AudioManager::PlayYinXiao(YinXiao::打造);
                      OpenWaringForm(hero + Praise(currName), kDone);
                      LoadHeroList();

@@ -4,6 +4,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
@@ -134,7 +135,7 @@ void Panel_ZhiYeXunZhangList::LoadSkills() {
 void Panel_ZhiYeXunZhangList::LockOrNot() {
     AudioManager::PlayYinXiao(YinXiao::打造);
     currZhiYeXunZhang->XIsLock = 1 - currZhiYeXunZhang->XIsLock;
-    Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
+    Change<&CunDang::list_zhiyexunzhang>();
     pages.Show(kSamePage);
 }
 

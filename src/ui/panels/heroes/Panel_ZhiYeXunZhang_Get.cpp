@@ -112,7 +112,7 @@ void Panel_ZhiYeXunZhang_Get::Buy(int grade) {
         stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(extra);
         if (!stack || stack->GCount < kExtra) return OpenWaringForm(Str("需要", extra, " × ", Blue(kExtra)));
     }
-    if (!UserManager::AddMoney(-PriceOf(grade), true))
+    if (!UserManager::AddMoney(-PriceOf(grade)))
         return OpenWaringForm(Str("金币不够，需要", Blue(PriceOf(grade)), "金！"));
     if (stack) GoodsManager::DelGoodsDicList({{stack->GId, kExtra}});
     AudioManager::PlayYinXiao(YinXiao::打造);

@@ -3,6 +3,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
@@ -77,7 +78,7 @@ void Panel_ZhiYeXunZhangList::OpenSkill(const Ref<Skill_BeiDong>& skill) {
 void Panel_ZhiYeXunZhangList::RemoveSkill(const Text& skillName) {
     OpenSureForm(Str("确定要", Red("花费", Blue(kRemoval), "金币"), "移除当前技能吗？"), [=, this](bool yes) {
         if (!yes) return;
-        if (!UserManager::AddMoney(-kRemoval, true)) return OpenWaringForm(Str("钱不够，需要", Blue(kRemoval), "金币"));
+        if (!UserManager::AddMoney(-kRemoval)) return OpenWaringForm(Str("钱不够，需要", Blue(kRemoval), "金币"));
         Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skillName);
         class_main->LoadMoneyShow();
         Changed();
@@ -125,7 +126,7 @@ void Panel_ZhiYeXunZhangList::ChongZhi() {
                    [this](const Ref<Goods>& exciter) {
                        Use(exciter, 1);
                        Hero_ZhiYeXunZhangManager::ChongZhiZhiYeXunZhangSkill(*currZhiYeXunZhang);
-                       Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
+                       Change<&CunDang::list_zhiyexunzhang>();
                        Changed("职业勋章技能已重置");
                    });
 }
@@ -143,7 +144,7 @@ void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
                 auto names = MyTool::GetStringListByStr(medal->XSkillNameStr);
                 std::ranges::replace(names, skillName, chosen->SName);
                 medal->XSkillNameStr = MyTool::JoinStr(names);
-                Hero_ZhiYeXunZhangManager::SaveHero_ZhiYeXunZhangList();
+                Change<&CunDang::list_zhiyexunzhang>();
                 Changed("职业勋章技能已重置");
             },
             "选择技能");

@@ -43,7 +43,7 @@ void Image_jujidianguolv::OpenMenu() {
 
 void Image_jujidianguolv::Choose(int size) {
     AudioManager::PlayYinXiao(YinXiao::点击);
-    UserManager::SaveUserSet(kSetting, Str(size), true);
+    UserManager::SaveUserSet(kSetting, Str(size));
     LoadText();
     callback(size);
     tran_menu->SetActive(false);
@@ -56,7 +56,7 @@ void Image_jujidianguolv::ChongZhi() {
     OpenSureForm(Str("确定要花费 ", Blue(kPrice), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",
                      Red("此操作会丢失当前所有聚集点和资源点！")),
                  [this, region](bool yes) {
-                     if (!yes || !UserManager::AddMoney(-kPrice, true)) return;
+                     if (!yes || !UserManager::AddMoney(-kPrice)) return;
                      AudioManager::PlayYinXiao(YinXiao::打造);
                      MapManager::ChongZhiMuBiaoListAllForQuYu(*region);
                      callback(0);

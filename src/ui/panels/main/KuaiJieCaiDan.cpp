@@ -32,7 +32,7 @@ List<Text> ReadSlots() {
 void SaveSlots(const List<Text>& slots) {
     std::string text = slots[0];
     for (size_t i = 1; i < slots.size(); ++i) text += Str(",", slots[i]);
-    UserManager::SaveUserSet(kSlots, text, true);
+    UserManager::SaveUserSet(kSlots, text);
 }
 
 }  // namespace

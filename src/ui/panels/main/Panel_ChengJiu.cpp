@@ -80,7 +80,7 @@ void Panel_ChengJiu::LingQu(const Ref<ChengJiu>& currChengJiu, int currType) {
     if (each.*stage.goal < 1 || !stage.IsReached(each) || each.*stage.isPaid) return;
     if (currType > 1) return OpenWaringForm("奖励暂时未投放");
     ChengJiuManager::BiaoJiGetJiangLi(each.CName, currType);
-    UserManager::AddMoney(kGold, true);
+    UserManager::AddMoney(kGold);
     OpenWaringForm(Str("已领取金币 × ", Blue(kGold)), kPlain);
     class_main->LoadMainMsg();
     pages.Show(kSamePage);

@@ -32,7 +32,7 @@ void Panel_LingQuHuoEr::LingQu() {
         return OpenWaringForm("您当前已经拥有火儿，请先流放后再来领取！");
     const int level = currCunDang.currUserObj->ULevel_jindu;
     HeroManager::AddHeroSaveByHObj(
-        *HeroManager::CreateHeroObjByHName_base(kModel, kName, kRank, level, {1.2f, 1.2f, 1.2f, 1.2f}), true);
+        *HeroManager::CreateHeroObjByHName_base(kModel, kName, kRank, level, {1.2f, 1.2f, 1.2f, 1.2f}));
     claimed();
     AudioManager::PlayYinXiao(YinXiao::组队);
     OpenWaringForm(Str("已成功领取", kModel), kDone);

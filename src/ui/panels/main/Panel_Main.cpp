@@ -95,7 +95,7 @@ bool Panel_Main::TryOpenXinBingShiLian() {
     const bool isAtHome =
         std::ranges::any_of(races, [](const RaceRow& race) { return race.town == currCunDang.currUserObj->UQuYuName; });
     if (isAtHome) Open<Panel_XinBingShiLian>().LoadXinBingShiLian(*this);
-    else UserManager::SaveUserSet(kProgress, "31", true);  // nobody is taught on the road
+    else UserManager::SaveUserSet(kProgress, "31");  // nobody is taught on the road
     return isAtHome;
 }
 
@@ -135,7 +135,7 @@ void Panel_Main::OnFrame(float seconds) {
         const auto hero = HeroManager::GetHeroSaveZhuJue();
         if (hero->HCurrPrecent_Xue <= 49) {
             hero->HCurrPrecent_Xue += 2;
-            HeroManager::SaveHeroSaveList();
+            Change<&CunDang::list_HeroSave>();
         }
         UserManager::AddTimeLiuDong(0.15f);
         TryLoadMainTextShow(kLeft);
@@ -155,7 +155,7 @@ void Panel_Main::DoZiRanHuiFu() {
     user.UKu_xue = Refilled(user.UKu_xue, UserManager::GetMaxKu_xue());
     user.UKu_lan = Refilled(user.UKu_lan, UserManager::GetMaxKu_lan());
     user.UKu_jingli = Refilled(user.UKu_jingli, UserManager::GetMaxKu_jingli());
-    UserManager::SaveUserObj();
+    Change<&CunDang::currUserObj>();
     LoadKuMessage();
 }
 
@@ -170,7 +170,7 @@ void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
     };
     const auto leave = [this, mercenary] {
         OpenWaringForm(HeroManager::GetHeroShowName(*mercenary, true) + "离开了队伍");
-        HeroManager::DelGuYongBing(mercenary->HId, true);
+        HeroManager::DelGuYongBing(mercenary->HId);
         LoadBeiBaoGeZiShow();
         LoadMainMsg();
     };

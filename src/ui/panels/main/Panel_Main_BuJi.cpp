@@ -110,8 +110,8 @@ void Panel_Main::TryAutoBuJi() {
     User& user = *currCunDang.currUserObj;
     const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     if (user.ULevel_jindu < kPays ? RefillForFree(party) : RefillFromReserves(party, user)) {
-        HeroManager::SaveHeroSaveList();
-        UserManager::SaveUserObj();
+        Change<&CunDang::list_HeroSave>();
+        Change<&CunDang::currUserObj>();
         OpenWaringForm_main(Blue("一键补给完成"));
         LoadKuMessage();
     }
@@ -156,7 +156,7 @@ void Panel_Main::DoBuChongKu(int kuType, const std::string& currYouXianJi, bool 
     GoodsManager::DelGoodsDicList(used);
     AudioManager::PlayYinXiao(YinXiao::恢复轻);
     pool += total;
-    UserManager::SaveUserObj();
+    Change<&CunDang::currUserObj>();
     if (bol_isWaring) OpenMessageForm_duan(Str("本次共补充", reserve.name, " × ", Blue(total), lines), "补充结果");
     LoadBeiBaoGeZiShow();
     LoadKuMessage();

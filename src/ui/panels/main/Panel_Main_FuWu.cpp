@@ -82,7 +82,7 @@ void GetCompanion(Panel_Main& main, const Exchange& exchange, const Ref<Goods>& 
                               exchange.target, exchange.target, kGrade, kLevel,
                               {kAptitude, kAptitude, kAptitude, kAptitude}, {}, {}, exchange.guaiwuType);
                           GoodsManager::DelGoodsDicList({{stack->GId, exchange.price}});
-                          HeroManager::AddHeroSaveByHObj(*hero, true);
+                          HeroManager::AddHeroSaveByHObj(*hero);
                           AudioManager::PlayYinXiao(YinXiao::组队);
                           main.LoadMenuMessage();
                           main.LoadBeiBaoGeZiShow();

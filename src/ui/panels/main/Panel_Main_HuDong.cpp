@@ -107,7 +107,7 @@ void Panel_Main::LoadMuBiaoClickEvent_dijingchuansong(const Target& target) {
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "地精传送装置", target->MImg_path, Str(NameLine(target), "\n", target->MDesc),
         OtherEnds(routes, target->MQuYuName), [this](const std::string& region) {
-            if (!UserManager::AddMoney(-kFare, true)) return OpenWaringForm("我们只为金币服务！");
+            if (!UserManager::AddMoney(-kFare)) return OpenWaringForm("我们只为金币服务！");
             AudioManager::PlayYinXiao(YinXiao::传送);
             LoadMainMsg();
             DoChuanSong(region, false, 1.5f);
@@ -137,7 +137,7 @@ void Panel_Main::LoadLine(const Target& target, const Line& line) {
                                                         return OpenWaringForm(std::string(line.noMoney));
                                                     AudioManager::PlayYinXiao(YinXiao::传送);
                                                     const auto arrive = [this, to, line] {
-                                                        if (!UserManager::AddMoney(-kFare, true))
+                                                        if (!UserManager::AddMoney(-kFare))
                                                             return OpenWaringForm(std::string(line.noMoney));
                                                         DoChuanSong(to, true, 0);
                                                     };

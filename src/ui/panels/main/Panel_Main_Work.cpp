@@ -123,7 +123,7 @@ void Panel_Main::TryDoWanChengHuSongWork() {
         OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
     }
     if (!hasArrived) return CheckAndTryOpenWork();
-    WorkManager::SaveWorkList();
+    Change<&CunDang::list_work>();
     LoadQuYuMessage();
 }
 

@@ -25,7 +25,7 @@ void Panel_Main::LoadXinShouZhiYin() {
         OpenSureForm(Str("确定要", Blue("跳过当前新手教程"), "吗，", Red("你将无法获得过程奖励"), "？"),
                      [this](bool yes) {
                          if (!yes) return;
-                         UserManager::SaveUserSet(kProgress, "31", true);
+                         UserManager::SaveUserSet(kProgress, "31");
                          currXinShouJuQingIndex = 31;
                          LoadXinShouZhiYin();
                          EndXinShouZhiYin();
@@ -48,6 +48,6 @@ void Panel_Main::EndXinShouZhiYin() {
               "诸多细节不能一一交代，等你熟悉了再慢慢摸索吧。\n",
               Tinted("#AE00AE", "为了帮助你快速的成长，特送你一只白熊作为辅助，一定要善待它哦！"),
               "\n祝你好运，同时感谢你对本游戏的支持！"));
-    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1), true);
+    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
     LoadMenuMessage();
 }

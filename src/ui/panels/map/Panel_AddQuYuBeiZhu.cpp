@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/AudioManager.h"
+#include "core/CunDangManager.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 
@@ -20,7 +21,7 @@ void Panel_AddQuYuBeiZhu::LoadAddQuYuBeiZhu(const std::string& quyuName, const s
         auto& list = MapManager::ReadQuYuBeiZhuList();
         if (const auto old = find(list); old != list.end()) (*old)->QBeiZhu = input_beizhu->Text();
         else list.push_back(New<QuYuBeiZhu>({quyuName, input_beizhu->Text()}));
-        MapManager::SaveQuYuBeiZhuList();
+        Change<&CunDang::list_QuYuBeiZhu>();
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm("添加备注成功！", kDone);
         Close();

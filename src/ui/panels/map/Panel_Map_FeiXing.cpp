@@ -75,7 +75,7 @@ void Panel_Map_FeiXingDian::DoFeiXing() {
 }
 
 void Panel_Map_FeiXingDian::DoChuanSong() {
-    if (!UserManager::AddMoney(-JiSuanMoneyNeed(), true)) return OpenWaringForm("没钱就老老实实的跑路！");
+    if (!UserManager::AddMoney(-JiSuanMoneyNeed())) return OpenWaringForm("没钱就老老实实的跑路！");
     HeroManager::AddJingLiForCurrFangAn(-JiSuanJingLiNeed());
     class_main->DoChuanSong(mubiaoquyuName, true, 0);
     class_main->LoadMoneyShow();

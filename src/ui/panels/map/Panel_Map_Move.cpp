@@ -57,7 +57,7 @@ void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
     });
     MyOnClick(*btn_moveWay, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
-        UserManager::SaveUserSet(kMoveWay, IsOneByOne() ? kOnAndOn : kOneByOne, true);
+        UserManager::SaveUserSet(kMoveWay, IsOneByOne() ? kOnAndOn : kOneByOne);
         ShowMoveWay();
     });
 

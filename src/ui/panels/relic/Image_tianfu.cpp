@@ -60,7 +60,7 @@ void Image_tianfu::LoadTianFu() {
             return !Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly);
         })) {
         Active().clear();
-        User_OtherManager::SaveUser_OtherObj();
+        Change<&CunDang::currUserOtherObj>();
     }
     for (const auto& [name, trees] : kTrees)
         for (int i = 0; name == profession && i < 3; ++i)
@@ -166,7 +166,7 @@ void Image_tianfu::Reset() {
 }
 
 void Image_tianfu::Changed() {
-    User_OtherManager::SaveUser_OtherObj();
+    Change<&CunDang::currUserOtherObj>();
     AudioManager::PlayYinXiao(YinXiao::打造);
     LoadTianFuList();
 }

@@ -168,7 +168,7 @@ void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
     const int price = GetPrice(*fragment);
     if (currCunDang.currUserObj->UMoney < price) return OpenWaringForm(Str("钱不够，需要", Blue(price)));
     OpenSureForm(Str("确定要", Red("花费 ", Blue(price), " 金币"), "来激活此碎片吗？"), [=, this](bool yes) {
-        if (!yes || !UserManager::AddMoney(-price, true)) return;
+        if (!yes || !UserManager::AddMoney(-price)) return;
         TaiTanZhiXinManager::JiHuoTaiTanSuiPian(fragment->TOrder);
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，泰坦之心似乎变得有些不同了"), kDone);

@@ -67,7 +67,7 @@ void Image_zhiding::OnCreate() {
     MyOnClick(*btn_zhiding_zhuangbei, [this] { AddZhuangBei(); });
     MyOnClick(*btn_min, [this] {
         const auto chosen = [this](int least) {
-            UserManager::SaveUserSet(kLeastSetting, Str(least), true);
+            UserManager::SaveUserSet(kLeastSetting, Str(least));
             LoadJiPinZhi();
         };
         OpenCountSetForm(0, 10, chosen, UserManager::GetUserSetByKey_int(kLeastSetting));
@@ -120,7 +120,7 @@ void Image_zhiding::DoRule(const std::string& key, const Rule& rule) {
 }
 
 void Image_zhiding::Changed() {
-    UserManager::SaveGoodsZhiDingList();
+    Change<&CunDang::list_goodsZhiDingGet>();
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     pages.Show(kSamePage);
 }

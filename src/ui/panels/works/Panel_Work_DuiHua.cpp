@@ -34,7 +34,7 @@ void Panel_Work_DuiHua::LoadWorkDuiHua(const Ref<Work>& wObj, const std::string&
     for (const auto& talk : wObj->WList_DuiHua)
         if (!talk->IsDuiHua && WorkManager::NameOf(talk->NPCName) == currNpcName) says += talk->NPCHuiFu;
     LoadShow(*wObj, currNpcName, currNpcNo, says, [wObj, currNpcName, callback] {
-        WorkManager::AddWorkJinDu_duihua(wObj->Id, currNpcName, true);
+        WorkManager::AddWorkJinDu_duihua(wObj->Id, currNpcName);
         callback();
     });
 }

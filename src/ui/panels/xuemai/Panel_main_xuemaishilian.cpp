@@ -195,7 +195,7 @@ void Panel_main_xuemaishilian::DoJinHua() {
     if (currCunDang.currUserObj->UMoney < kPrice) return OpenWaringForm("钱不够的话不要乱凑热闹");
     OpenSureForm(Str("确定要", Red("花费", Blue(kPrice), "金币"), "开启一场血脉进化吗？"), [this](bool yes) {
         if (!yes) return;
-        if (!UserManager::AddMoney(-kPrice, true)) return OpenWaringForm("钱不够的话不要乱凑热闹");
+        if (!UserManager::AddMoney(-kPrice)) return OpenWaringForm("钱不够的话不要乱凑热闹");
         XueMaiShiLian::KaiShi(currModelName);
         Stage::LoadScene("XueMaiJinHua");
     });
