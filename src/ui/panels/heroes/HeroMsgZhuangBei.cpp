@@ -79,7 +79,7 @@ void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& ch
         if (base.GSort == "马匹" && !HeroManager::GetZuoQiBaseNameListCanGet(*hObj).Contains(chosen->GName_base))
             return OpenWaringForm("对应的骑术不够！");
     }
-    std::string refusal = worn ? GoodsManager::ChangeGoodsPosition(worn->GId, "0", !chosen) : "";
+    std::string refusal = worn ? GoodsManager::ChangeGoodsPosition(worn->GId, "0") : "";
     if (refusal.empty() && chosen) refusal = GoodsManager::ChangeGoodsPosition(chosen->GId, hObj->HId);
     if (!refusal.empty()) return OpenWaringForm(refusal);
     if (chosen) Open("Panel_GoodsSelect").SetActive(false);

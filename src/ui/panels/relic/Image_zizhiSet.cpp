@@ -71,6 +71,6 @@ void Image_zizhiSet::Change(size_t which, int by) {
 void Image_zizhiSet::Save() {
     if (GetLeft() < 0) return OpenWaringForm("已超出总的自由点数！");
     for (size_t i = 0; i < spread.size(); ++i)
-        UserManager::SaveUserSet(kAptitudes[i].key, Str(spread[i]), i + 1 == spread.size());
+        UserManager::SaveUserSet(kAptitudes[i].key, Str(spread[i]));
     OpenWaringForm("保存成功！", kDone);
 }
