@@ -159,7 +159,7 @@ bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view 
         currCunDang.list_GuYongBing.push_back(*offer);
         Change<&CunDang::list_GuYongBing>();
     }
-    AddHeroSave((*offer)->GHObj);
+    AddHeroSave(MyTool::CloneObj((*offer)->GHObj));  // the contract keeps how he came
     offers.erase(offer);
     SaveGuYongBingListByQuYuName(quyuName, offers);
     return true;
