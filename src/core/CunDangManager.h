@@ -124,9 +124,14 @@ public:
     // Marks one as changed: it is written when the handler ends. What is null then removes its file.
     template <auto member>
     static void Mark() {
-        lastChange<member> = ++changes;
+        Touch<member>();
         (void)isKept<member>;
         Mark(PlaceOf<member>(), JsonOf<member>);
+    }
+    // One that lives in memory only: the screens follow, the disk doesn't.
+    template <auto member>
+    static void Touch() {
+        lastChange<member> = ++changes;
     }
     // Null when nothing was saved. A file that is damaged or not its own is reported and set aside; one that the disk
     // does not give raises an error.
@@ -212,7 +217,8 @@ public:
     // Told when the disk begins to refuse, with a message for the player.
     static inline std::function<void(const std::string&)> onRefused;
 
-    // For tests: a member that was changed without asking for it, with what it is and what was saved; else the empty text.
+    // For tests: a member that was changed without asking for it, with what it is and what was saved; else the empty
+    // text.
     static std::string FindUnsaved();
 
     // Sets the slot in use and reads its index; everything of the slot before is gone. A slot that turns out to be

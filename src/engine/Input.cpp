@@ -68,6 +68,7 @@ void Input::Press(Vec2 point) {
     if (state.dragged.Get() != state.tapped.Get()) Tell(state.dragged, &Component::OnPress, point);
 }
 
+bool Input::IsTouched() { return Now().pressed; }
 double Input::SinceTouch() { return Stage::RealTime() - Now().touched; }
 
 void Input::Move(Vec2 point) {

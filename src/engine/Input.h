@@ -25,6 +25,7 @@ public:
     static void Move(Vec2 point);
     static void Release(Vec2 point);
     static void Cancel();        // the finger is gone without a tap
+    static bool IsTouched();     // a finger is on the screen
     static double SinceTouch();  // seconds since a finger last came down
     static void Wheel(Vec2 point, float lines);
 

@@ -127,11 +127,13 @@ bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 
 void MapManager::SetLuJing(const List<Text>& way) {
     currCunDang.list_lujing_move = way;
+    CunDangManager::Touch<&CunDang::list_lujing_move>();
     currCunDang.currMoveJinDu = 0;
 }
 
 void MapManager::DaoDaQuYu(std::string_view quYuName) {
     auto& way = currCunDang.list_lujing_move;
+    CunDangManager::Touch<&CunDang::list_lujing_move>();
     way.erase(way.begin(),
               std::ranges::find(way, quYuName, [](const Text& region) { return std::string_view(region); }));
     if (way.size() < 2) way.clear();

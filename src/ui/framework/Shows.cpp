@@ -5,6 +5,7 @@
 #include "core/MyTool.h"
 #include "engine/Handler.h"
 #include "engine/Image.h"
+#include "engine/Input.h"
 #include "engine/Label.h"
 #include "engine/Stage.h"
 
@@ -19,7 +20,8 @@ std::vector<Shown*>& All() {
 void Describe(const Object& object, std::vector<std::string>& lines) {
     if (!object.IsShown()) return;
     if (const Label* label = object.FindComponent<Label>()) lines.push_back(Str(object.Name(), " ", label->Text()));
-    if (const Image* image = object.FindComponent<Image>()) lines.push_back(Str(object.Name(), " ", image->PicturePath()));
+    if (const Image* image = object.FindComponent<Image>())
+        lines.push_back(Str(object.Name(), " ", image->PicturePath()));
     for (const auto& child : object.Children()) Describe(*child, lines);
 }
 
@@ -40,6 +42,7 @@ void Shown::Draw() {
 
 void Shown::Start() {
     Stage::AfterEachFrame([] {
+        if (Input::IsTouched()) return;              // nothing changes under a finger
         for (size_t i = 0; i < All().size(); ++i) {  // what is drawn may hold others
             Shown& shown = *All()[i];
             const auto isNewer = [&](const uint32_t* change) { return *change > shown.drawn; };

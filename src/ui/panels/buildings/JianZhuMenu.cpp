@@ -107,8 +107,6 @@ void Trade(Panel_JianZhu& panel, const List<Ref<Goods>>& stock, int step = 0) {
         "物品交易", stock,
         [&panel, step] {
             panel.LoadShuoMingMsg();
-            panel.Main().LoadBeiBaoGeZiShow();
-            panel.Main().LoadKuaiJiCaiDan();
             if (step > 0) panel.Main().DoneXinShouZhiYin(step);
         },
         kBeiLv);
@@ -149,13 +147,7 @@ void XueXiYuYan(Panel_JianZhu& panel) {
 
 void CunQu(Panel_JianZhu& panel, const char* mode) {
     panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(
-        mode, {},
-        [&panel] {
-            panel.Main().LoadBeiBaoGeZiShow();
-            panel.Main().LoadKuaiJiCaiDan();
-            panel.Main().DoneXinShouZhiYin(22);
-        },
-        1);
+        mode, {}, [&panel] { panel.Main().DoneXinShouZhiYin(22); }, 1);
 }
 void WuPinCunQu(Panel_JianZhu& panel) { CunQu(panel, "物品存取"); }
 void JunTuanCunQu(Panel_JianZhu& panel) { CunQu(panel, "军团物品存取"); }
@@ -177,7 +169,6 @@ void BuyZhenFa(Panel_JianZhu& panel, const std::string& name, int grade, int pri
                            const std::string refusal = ZhenFaManager::GouMaiTongYongZhenFa(name, grade, price);
                            if (!refusal.empty()) return panel.OpenWaringForm(refusal);
                            AudioManager::PlayYinXiao(YinXiao::打造);
-                           panel.Main().LoadMoneyShow();
                            panel.OpenWaringForm("购买阵法成功", Panel_JianZhu::kDone);
                        });
 }
@@ -216,11 +207,7 @@ void PaiQian(Panel_JianZhu& panel) { panel.Open<Panel_PaiQian>().LoadPaiQian(pan
 void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", "Hero_Face/机械16074", {}); }
 
 void TiJiaoXuanShang(Panel_JianZhu& panel) {
-    panel.Open<Panel_Work_XuanShang_TiJiao>().LoadWorkXuanShang(MapHere(), [&panel] {
-        panel.Main().LoadQuYuMessage();
-        panel.Main().LoadMainMsg();
-        panel.LoadNPCList();
-    });
+    panel.Open<Panel_Work_XuanShang_TiJiao>().LoadWorkXuanShang(MapHere(), [&panel] { panel.LoadNPCList(); });
 }
 
 enum Where { kAnywhere, kInPeace, kOutside };  // where a building offers it

@@ -91,7 +91,6 @@ void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
     }
     OpenWaringForm(Str("成功", verb, "了《", HeroManager::GetHeroShowName(*item->GHObj, true), "》"), kDone);
     LoadMoneyShow();
-    class_main->LoadMainMsg();
     LoadGuYongBingList();
     class_main->DoneXinShouZhiYin(12);
 }

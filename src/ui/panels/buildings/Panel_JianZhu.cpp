@@ -148,7 +148,6 @@ void Panel_JianZhu::DoZhuSu() {
     UserManager::AddTimeLiuDong(1);
     UserManager::AddMoney(-paid);
     Change<&CunDang::list_HeroSave>();
-    class_main->LoadMoneyShow();
     AudioManager::PlayYinXiao(YinXiao::鸟叫);
     OpenMessageForm_duan(Rust(report, "，队伍中的所有成员变得神清气爽"));
 }

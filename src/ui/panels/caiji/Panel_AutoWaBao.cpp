@@ -121,7 +121,6 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
 void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {
     if (!UserManager::TryOpenXieNengLieXi()) return;
     AddOneXiaoXi("挖宝触发了邪能裂隙");
-    class_main->LoadQuYuMessage();
     AudioManager::PlayYinXiao(YinXiao::爆炸);
 }
 
@@ -129,7 +128,6 @@ void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {
 
 void Panel_AutoWaBao::DoWaBao(const Text& quyuName) {
     const auto loot = UserManager::WaBao(quyuName);
-    class_main->LoadMainMsg();
     class_main->PlayGoodsTiaoDong(loot);
     ++Mode().SCount_tot;
     Mode().IsLieXiShiBai = false;
@@ -146,8 +144,6 @@ void Panel_AutoWaBao::UseCangBaoTu() {
     if (spot.empty()) return Halt(Red("使用藏宝图时出现了错误，自动挖宝中止"));
     AudioManager::PlayYinXiao(YinXiao::打造);
     GoodsManager::DelGoodsDicList({{maps->GId, 1}});
-    class_main->LoadBeiBaoGeZiShow();
-    class_main->LoadKuaiJiCaiDan();
     LoadMessageShow();
     AddOneXiaoXi(Str("使用藏宝图成功，新的藏宝地点位于《", Brown(spot), "》"));
     NextStep();

@@ -58,7 +58,6 @@ void Panel_CangBaoTuList::LoadOne(Object& cell, const Text& quyuName) {
     MyOnClick(button, [this, way] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         MapManager::SetLuJing(way);
-        class_main->LoadLuJingMsg();
         Close();
     });
 }
@@ -70,22 +69,18 @@ void Panel_CangBaoTuList::UseCangBaoTu() {
         return OpenWaringForm("可用位置已达上限，先去挖了吧！");
     if (UserManager::AddCangBaoTu().empty()) return OpenWaringForm("获取藏宝地点失败！");
     GoodsManager::DelGoodsDicList({{maps->GId, 1}});
-    class_main->LoadBeiBaoGeZiShow();
-    class_main->LoadKuaiJiCaiDan();
     LoadCangBaoTuList(*class_main);
 }
 
 void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {
     const auto loot = UserManager::WaBao(quyuName);
     LoadCangBaoTuList(*class_main);
-    class_main->LoadMainMsg();
     class_main->PlayGoodsTiaoDong(loot);
     Delay(1.2f, [this] { CheckChuFaXieNengLieXi(); });
 }
 
 void Panel_CangBaoTuList::CheckChuFaXieNengLieXi() {
     if (!UserManager::TryOpenXieNengLieXi()) return;
-    class_main->LoadQuYuMessage();
     AudioManager::PlayYinXiao(YinXiao::爆炸);
     OpenMessageForm_duan(Tinted("#642100",
                                 "挖宝的时候不小触动了尘封已久的古老阵法，空间裂开了一道豁口，邪能气息感染了周围的生物，"

@@ -114,10 +114,7 @@ bool Panel_ZiYuanCaiJi::DoCaiJi() {
     bol_isCaiJi = true;
     bol_canCaiJi = false;
     if (!gId_del.empty()) GoodsManager::DelGoodsDicList({{gId_del, gCount_del}});
-    if (currMuBiao->MType == "资源点") {
-        MapManager::DelQuYuMuBiao(currMuBiao->Id);
-        class_main->LoadQuYuMessage();
-    }
+    if (currMuBiao->MType == "资源点") { MapManager::DelQuYuMuBiao(currMuBiao->Id); }
     text_btn_caiji->SetText(Amber("执行中"));
     btn_caiji->GetObject().Get<Image>().SetPicture("look/button");
     return true;
@@ -159,7 +156,6 @@ void Panel_ZiYuanCaiJi::WanChengCaiJi() {
     }
     GoodsManager::AddGoodsList(merged);
     AudioManager::PlayYinXiao(YinXiao::打造);
-    class_main->LoadBeiBaoGeZiShow();
     HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
     if (callback) std::exchange(callback, nullptr)();
 }

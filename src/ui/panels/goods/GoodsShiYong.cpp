@@ -41,18 +41,11 @@
 
 namespace {
 
-using Changed = std::function<void()>;
 using HeroSave = Ref<Hero::Hero_save>;
 
 constexpr const char *kSword = "先别动手", *kOtherSword = "凭什么不动手", *kBothSwords = "那就一起动手";
 
 void TakeOne(const Goods& gObj) { GoodsManager::DelGoodsDicList({{gObj.GId, 1}}); }
-
-void ShowBag(Panel_Main& main, const Changed& changed) {
-    main.LoadBeiBaoGeZiShow();
-    main.LoadKuaiJiCaiDan();
-    changed();
-}
 
 void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<void()> action) {
     main.Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(std::move(action), title, 2);
@@ -60,7 +53,7 @@ void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<vo
 
 // --- What the player learns ---
 
-void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj) {
     const std::string language = gObj->GFuJiaMsg + "语";
     if (YuYanManager::CheckYuYanIsJiHuo(gObj->GFuJiaMsg)) {
         main.DoneXinShouZhiYin(19);
@@ -72,18 +65,16 @@ void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj, const Changed& chan
         YuYanManager::JiHuoYuYanByXueXi(gObj->GFuJiaMsg);
         main.OpenWaringForm(Str("成功掌握", Purple(language)), main.kDone);
         main.DoneXinShouZhiYin(19);
-        ShowBag(main, changed);
     });
 }
 
-void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
     if (User_OtherManager::CheckPeiFangIsXueXi(gObj->GFuJiaMsg)) return main.OpenWaringForm("已掌握此配方！");
     DoInTwoSeconds(main, "正在学习配方", [=, &main] {
         TakeOne(*gObj);
         User_OtherManager::AddPeiFang(gObj->GFuJiaMsg);
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm("已成功掌握配方：" + gObj->GFuJiaMsg, main.kDone);
-        ShowBag(main, changed);
     });
 }
 
@@ -97,7 +88,7 @@ void ChooseHero(Panel_Main& main, Fits fits, std::function<void(const Ref<Hero>&
     main.Open<Panel_HeroSelect>().LoadHeroSelect(heroes, std::move(chosen));
 }
 
-void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksIt = [&](const Hero::Hero_save& hero) {
         return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos;
     };
@@ -110,13 +101,12 @@ void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj, const Changed& change
                 Str(HeroManager::GetHeroShowName(*hero, true), "掌握了骑术《", Brown(gObj->GFuJiaMsg), "》"),
                 main.kDone);
             AudioManager::PlayYinXiao(YinXiao::胜利欢呼2);
-            ShowBag(main, changed);
         });
     });
 }
 
 // A profession's own stances and forms: whoever has none of them learns the first.
-void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto hasNone = [](const Hero::Hero_save& hero) {
         const auto own = SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe);
         const auto known = SkillManager::JieXiSkillBeiDongStr(hero.HSkill_BeiDoneStr);
@@ -131,7 +121,6 @@ void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj, const Changed& ch
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了技能《", Purple(skill), "》"),
                             main.kDone);
-        ShowBag(main, changed);
     });
 }
 
@@ -143,7 +132,7 @@ List<Text> MissingForms(const Hero::Hero_save& hero) {
     std::erase_if(forms, [&](const Text& form) { return hero.HSkill_BeiDoneStr.find(form) != Text::npos; });
     return forms;
 }
-void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksOne = [](const Hero::Hero_save& hero) { return !MissingForms(hero).empty(); };
     ChooseHero(main, lacksOne, [=, &main](const Ref<Hero>& hero) {
         List<Ref<Skill::Skill_BeiDong>> forms;
@@ -157,7 +146,6 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj, const Changed& change
                                     SkillManager::GetSkill_SkillBeiDongShowName(*form, false)),
                                 main.kDone);
             AudioManager::PlayYinXiao(YinXiao::打造);
-            ShowBag(main, changed);
         };
         main.Open<Panel_SkillSelect>().LoadSkillSelect_beidong(forms, learn, "选择形态");
     });
@@ -165,7 +153,7 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj, const Changed& change
 
 // --- Papers ---
 
-void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj->GFuJiaMsg, 1);
     if (!hero) return main.OpenWaringForm("找不到指定的随从对象！");
     const std::string name = HeroManager::GetHeroShowName(*hero, true);
@@ -175,13 +163,10 @@ void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj, const Changed& chan
         HeroManager::AddHeroSaveByHObj(*hero);
         main.OpenWaringForm("兑换《" + name + "》成功！", main.kDone);
         AudioManager::PlayYinXiao(YinXiao::组队);
-        main.LoadMainMsg();
-        main.LoadMenuMessage();
-        ShowBag(main, changed);
     });
 }
 
-void TakeWork(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
     if (int(currCunDang.list_work.size()) >= WorkManager::kMostWorks)
         return main.OpenWaringForm(Str("当前已经达到可接任务的上限", WorkManager::kMostWorks));
     const Text& name = gObj->GFuJiaMsg;
@@ -195,14 +180,10 @@ void TakeWork(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) 
         TakeOne(*gObj);
         main.PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*work));
         main.OpenWaringForm(Str("已获得任务", Purple(gObj->GFuJiaMsg)), main.kDone);
-        main.LoadMainMsg();
-        main.LoadMenuMessage();
-        main.LoadQuYuMessage();
-        ShowBag(main, changed);
     });
 }
 
-void FoundBase(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     const Text here = currCunDang.currUserObj->UQuYuName;
     const auto& base = currCunDang.currJunTuanZhuDi;
     if (base && base->JQuYuName == here) return main.OpenWaringForm("当前区域已经拥有军团驻地");
@@ -216,14 +197,12 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed)
         else JunTuanZhuDiManager::CreateJunTuanZhuDiObj(here);
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm("创建军团驻地成功！", main.kDone);
-        main.LoadQuYuMessage();
-        ShowBag(main, changed);
     });
 }
 
 // --- What becomes something else ---
 
-void CombineCards(Panel_Main& main, const Ref<Goods>&, const Changed& changed) {
+void CombineCards(Panel_Main& main, const Ref<Goods>&) {
     constexpr int kOrbs = 5;
     List<Ref<Goods>> parts;
     for (const char* name : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"}) {
@@ -243,7 +222,6 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&, const Changed& changed) {
     GoodsManager::AddGoodsOne(orbs, {.isBaoShiJinCang = false});
     main.OpenMessageForm_duan(text, "合成结果");
     AudioManager::PlayYinXiao(YinXiao::打造);
-    ShowBag(main, changed);
 }
 
 Ref<Goods> FindOtherSword() {
@@ -251,32 +229,24 @@ Ref<Goods> FindOtherSword() {
     const auto found = std::ranges::find_if(bag, [](const auto& each) { return each->GName == kOtherSword; });
     return found == bag.end() ? nullptr : *found;
 }
-void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
+void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
     DoInTwoSeconds(main, "正在合成神剑", [=, &main] {
         const auto sword = GoodsManager::CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.PlayGoodsTiaoDong(List<Ref<Goods>>{sword});
         GoodsManager::DelGoodsDicList(OrderedMap<int>{{gObj->GId, 1}, {FindOtherSword()->GId, 1}});
         GoodsManager::AddGoodsOne(sword, {.isBaoShiJinCang = false});
-        ShowBag(main, changed);
     });
 }
 
-void BlowHorn(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
-    main.UsingShenYuanHaoJiao(gObj->GId, [=, &main] {
-        AudioManager::PlayYinXiao(YinXiao::号角);
-        ShowBag(main, changed);
-    });
-}
+void BlowHorn(Panel_Main& main, const Ref<Goods>& gObj) { main.UsingShenYuanHaoJiao(gObj->GId); }
 
 // --- Treasure ---
 
-void OpenCangBaoTu(Panel_Main& main, const Ref<Goods>&, const Changed&) {
-    main.Open<Panel_CangBaoTuList>().LoadCangBaoTuList(main);
-}
+void OpenCangBaoTu(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_CangBaoTuList>().LoadCangBaoTuList(main); }
 template <int count>
-void OpenChests(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
-    main.DoKaiBaoXiang(gObj->GId, count, changed);
+void OpenChests(Panel_Main& main, const Ref<Goods>& gObj) {
+    main.DoKaiBaoXiang(gObj->GId, count);
 }
 template <int count>
 bool HasAtLeast(const Goods& gObj) {
@@ -285,17 +255,10 @@ bool HasAtLeast(const Goods& gObj) {
 
 // --- What takes the party elsewhere ---
 
-void OpenChuanSong(Panel_Main& main, const Ref<Goods>&, const Changed&) {
-    main.Open<Panel_Map_ChuanSong>().LoadMapChuanSong(main);
-}
-void OpenChaoJiLuShi(Panel_Main& main, const Ref<Goods>&, const Changed&) {
-    main.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi(main);
-}
+void OpenChuanSong(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_Map_ChuanSong>().LoadMapChuanSong(main); }
+void OpenChaoJiLuShi(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi(main); }
 
-void PlaceRobot(Panel_Main& main, const Ref<Goods>& gObj, const Changed& changed) {
-    main.DoUseFanMaiJiQiRen(gObj);
-    changed();
-}
+void PlaceRobot(Panel_Main& main, const Ref<Goods>& gObj) { main.DoUseFanMaiJiQiRen(gObj); }
 
 constexpr GoodsShiYong kAll[] = {
     {&Goods::GName_base, "生命契约", "兑换随从", "<color=blue>兑换随从</color>", HireCompanion},

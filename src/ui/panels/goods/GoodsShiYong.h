@@ -1,7 +1,6 @@
 // What goods do when they are used, from the bag or from the hub's quick bar.
 #pragma once
 
-#include <functional>
 #include <string_view>
 #include <vector>
 
@@ -12,11 +11,10 @@ class Panel_Main;
 struct GoodsShiYong {
     Text Goods::*field;              // which goods: by their shown name or catalogue key; null: by their type
     const char *name, *key, *label;  // and the entry in their menu
-    // Does it, or says why not. Calls back when goods have changed, which may take a while.
-    void (*use)(Panel_Main& class_main, const Ref<Goods>& gObj, const std::function<void()>& changed);
-    bool isKuaiJie = false;               // may lie on the quick bar
-    bool closesBag = false;               // what it opens leads away
-    bool (*can)(const Goods&) = nullptr;  // what else it takes to be offered
+    void (*use)(Panel_Main& class_main, const Ref<Goods>& gObj);  // does it, or says why not
+    bool isKuaiJie = false;                                       // may lie on the quick bar
+    bool closesBag = false;                                       // what it opens leads away
+    bool (*can)(const Goods&) = nullptr;                          // what else it takes to be offered
 
     // All that it can be used for, or the one with this key. Null: of no use by itself.
     static std::vector<const GoodsShiYong*> FindAll(const Goods& gObj);

@@ -72,11 +72,7 @@ void Panel_BaoGuo::OnCreate() {
 
     btnGroup_other->LoadButtonGroup(
         {"职业勋章"},
-        [this](const std::string&) {
-            Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList(*class_main,
-                                                                  [this] { LoadBaoGuo(*class_main, kViews[0].name); });
-        },
-        "fix");
+        [this](const std::string&) { Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList(*class_main); }, "fix");
 
     MyOnClick(*btn_chongzhi, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
@@ -88,7 +84,6 @@ void Panel_BaoGuo::OnCreate() {
         [this] {
             GoodsManager::AuToZhengLi(view->storage);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-            LoadBaoGuo(*class_main, view->name);
             OpenWaringForm("整理包裹完成！", kDone);
         },
         0.2f);
@@ -110,7 +105,6 @@ void Panel_BaoGuo::DrawAhead() {
 
 void Panel_BaoGuo::LoadBaoGuo(Panel_Main& class_main_, const std::string& bName) {
     class_main = &class_main_;
-    text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney)));
     ShowView(kViews[bName == kViews[1].name]);
     ResetFilters();
     LoadGoodsList(true);
@@ -165,6 +159,7 @@ List<Ref<Goods>> Panel_BaoGuo::GetGoodsList() {
 }
 
 void Panel_BaoGuo::LoadGoodsList(bool isGuiLingIndex) {
+    text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney)));
     const int slots = UserManager::GetBaoGuoGeZiMaxCount(view->storage);
     text_kongjian->SetText(
         Str(Blue(GoodsManager::GetCurrUseingKongJianByPosition(view->storage)), "  / ", Brown(slots)));
@@ -214,12 +209,11 @@ void Panel_BaoGuo::Do(const std::string& key, const Ref<Goods>& gObj) {
     if (key == "删除物品") return DelGoods(gObj);
     if (key == "锁定物品" || key == "解锁物品") {
         GoodsManager::LockGoodsOrNot(gObj->GId, key == "锁定物品");
-        AudioManager::PlayYinXiao(YinXiao::开关);
-        return LoadGoodsList(false);
+        return AudioManager::PlayYinXiao(YinXiao::开关);
     }
     const auto* use = GoodsShiYong::Find(*gObj, key);
     if (!use) return;
-    use->use(*class_main, gObj, [this] { LoadGoodsList(false); });
+    use->use(*class_main, gObj);
     if (use->closesBag) Close();
 }
 
@@ -232,8 +226,6 @@ void Panel_BaoGuo::DelGoods(const Ref<Goods>& gObj) {
         GoodsManager::DelGoodsOne(*gObj);
         OpenWaringForm(name + "已被删除！");
         AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-        class_main->LoadBeiBaoGeZiShow();
-        LoadBaoGuo(*class_main, view->name);
     };
     OpenSureForm(Str("确定要", Red("删除 ", name, " × ", Blue(gObj->GCount), " "), "吗？"), [=, this](bool yes) {
         if (yes) Open<Panel_GetInputMsg>().LoadGetInputMsg(entered, "", Str("请输入“", Red(kCode), "”确认"));

@@ -10,7 +10,6 @@ public:
     void OnCreate() override;
     static void DrawAhead();  // what lies in the bag, for whoever will look into it soon
     void LoadBaoGuo(Panel_Main& class_main_, const std::string& bName);  // "包裹" or "仓库"
-    void LoadGoodsList(bool isGuiLingIndex);
 
 private:
     struct View;
@@ -20,6 +19,7 @@ private:
     void ResetFilters();
     void LoadCurrTypeByGSort();
     List<Ref<Goods>> GetGoodsList();
+    void LoadGoodsList(bool isGuiLingIndex);
 
     // --- What can be done with one of them ---
     void OpenGoods(const Ref<Goods>& gObj);
@@ -28,6 +28,7 @@ private:
 
     Panel_Main* class_main = nullptr;
     const View* view = nullptr;
+    Shows<> goods{this, [this] { LoadGoodsList(false); }};
 
     Child<Label> text_showTitle{this, kTitle};
     Child<Label> text_showMoney{this, "comText_money"};

@@ -85,7 +85,6 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage, int slot) {
                      UserManager::SaveUserSet(look.setting, Str(slot));
                      OpenWaringForm(Str("扩展", look.name, "栏位成功！"), kDone);
                      LoadKongJian(storage);
-                     class_main->LoadMoneyShow();
                      class_main->DoneXinShouZhiYin(20);
                  });
 }
@@ -104,7 +103,6 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
             if (!refusal.empty()) return OpenWaringForm(refusal);
             OpenWaringForm("更换背包成功！", kDone);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-            class_main->LoadBeiBaoGeZiShow();
             LoadKongJian(storage);
         },
         true);

@@ -84,7 +84,6 @@ void Panel_FuHuaXianJi::XianJi(const std::string& hId) {
     UserManager::SaveUserSet(kOpen,
                              MyTool::RollOneFromList(GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)));
     OpenWaringForm("眼前出现了一道深渊裂缝！", kDone);
-    class_main->LoadMenuMessage();
     LoadFuHuaXianJi(*class_main);
 }
 

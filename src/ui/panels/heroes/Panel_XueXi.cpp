@@ -119,7 +119,6 @@ void Panel_XueXi::TryLearn() {
                      OpenWaringForm(hero + Praise(currName), kDone);
                      LoadHeroList();
                      LoadTopMsg();
-                     class_main->LoadMainMsg();
                      class_main->DoneXinShouZhiYin(lesson.step);
                  });
 }

@@ -43,9 +43,8 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
     MyOnClick(*tran_lock, [this] { LockOrNot(); });
 }
 
-void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(Panel_Main& class_main_, std::function<void()> callback_) {
+void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(Panel_Main& class_main_) {
     class_main = &class_main_;
-    callback = std::move(callback_);
     class_tog->SetCurrToggleValue(currCaoZuoType = kOne);
     currZhiYeXunZhang = nullptr;
     pages.Load([] { return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0"); },

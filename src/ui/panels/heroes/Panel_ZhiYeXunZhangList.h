@@ -9,7 +9,7 @@
 class Panel_ZhiYeXunZhangList : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadZhiYeXunZhangList(Panel_Main& class_main_, std::function<void()> callback_);  // after goods were used up
+    void LoadZhiYeXunZhangList(Panel_Main& class_main_);
 
 private:
     using XunZhang = Ref<Hero_ZhiYeXunZhang>;
@@ -33,7 +33,6 @@ private:
     void Changed(const std::string& news = "");
 
     Panel_Main* class_main = nullptr;
-    std::function<void()> callback;
     XunZhang currZhiYeXunZhang;
     std::string currCaoZuoType = "精确";  // or "批量": many are deleted, one tap each
     int count_chongzhi = 0;  // how often it was asked whether to change skills

@@ -120,6 +120,5 @@ void Panel_ZhiYeXunZhang_Get::Buy(int grade) {
     Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(medal);
     OpenWaringForm("成功购得" + Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), kPlain);
     LoadZhongChengDuMsg();
-    class_main->LoadMoneyShow();
     class_main->DoneXinShouZhiYin(24);
 }

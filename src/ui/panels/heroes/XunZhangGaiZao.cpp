@@ -31,8 +31,6 @@ std::string NameOf(const Skill_BeiDong& skill) { return SkillManager::GetSkill_S
 
 void Panel_ZhiYeXunZhangList::Use(const Ref<Goods>& stack, int count) {
     GoodsManager::DelGoodsDicList({{stack->GId, count}});
-    class_main->LoadBeiBaoGeZiShow();
-    callback();
 }
 
 void Panel_ZhiYeXunZhangList::Changed(const std::string& news) {
@@ -80,7 +78,6 @@ void Panel_ZhiYeXunZhangList::RemoveSkill(const Text& skillName) {
         if (!yes) return;
         if (!UserManager::AddMoney(-kRemoval)) return OpenWaringForm(Str("钱不够，需要", Blue(kRemoval), "金币"));
         Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skillName);
-        class_main->LoadMoneyShow();
         Changed();
     });
 }

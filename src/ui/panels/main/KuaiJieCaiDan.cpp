@@ -63,7 +63,6 @@ void KuaiJieCaiDan::LoadKuaiJiCaiDan(Panel_Main& class_main_) {
 void KuaiJieCaiDan::SetSlot(size_t slot, const Text& gId) {
     list_gId[slot] = gId;
     SaveSlots(list_gId);
-    LoadKuaiJiCaiDan(*class_main);
 }
 
 void KuaiJieCaiDan::ChooseGoods(size_t slot) {
@@ -81,7 +80,7 @@ void KuaiJieCaiDan::OpenGoods(size_t slot, const Ref<Goods>& gObj) {
     comButtonMenu::Menu menu = {{"取消", Red("取 消")}};
     for (const GoodsShiYong* use : GoodsShiYong::FindAll(*gObj)) menu[use->key] = use->label;
     Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, menu, [=, this](const std::string& key) {
-        if (const auto* use = GoodsShiYong::Find(*gObj, key)) return use->use(*class_main, gObj, [] {});
+        if (const auto* use = GoodsShiYong::Find(*gObj, key)) return use->use(*class_main, gObj);
         SetSlot(slot, "");
         AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     });

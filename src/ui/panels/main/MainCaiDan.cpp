@@ -24,9 +24,6 @@ struct Entry {
 
 void OpenHeroList(Panel_Main& main) {
     main.Open<Panel_HeroList>().LoadHeroList([&main](const std::string& what) {
-        main.LoadMainMsg();
-        main.LoadMenuMessage();
-        main.LoadBeiBaoGeZiShow();
         static constexpr std::pair<std::string_view, int> kSteps[] = {
             {"更换装备", 7}, {"获得经验", 8}, {"上阵", 13}, {"更换职业勋章", 26}, {"调整技能", 28}};
         for (const auto& [done, step] : kSteps)

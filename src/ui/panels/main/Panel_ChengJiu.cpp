@@ -82,6 +82,5 @@ void Panel_ChengJiu::LingQu(const Ref<ChengJiu>& currChengJiu, int currType) {
     ChengJiuManager::BiaoJiGetJiangLi(each.CName, currType);
     UserManager::AddMoney(kGold);
     OpenWaringForm(Str("已领取金币 × ", Blue(kGold)), kPlain);
-    class_main->LoadMainMsg();
     pages.Show(kSamePage);
 }

@@ -48,7 +48,7 @@ void Panel_Main::OnCreate() {
     btn_group_mubiaoType->LoadButtonGroup([this](const std::string& type) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currMuBiaoType = type;
-        LoadQuYuMuBiaoList();
+        ShowMuBiaoList();
     });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
     LoadChuShiMessage();
@@ -65,16 +65,13 @@ void Panel_Main::LoadChuShiMessage() {
     if (TryOpenXinBingShiLian()) return;
     currMuBiaoType = "全部";
     currMuBiaoGuoLv = UserManager::GetUserSetByKey_int("聚集点过滤");
-    currXinShouJuQingIndex = UserManager::GetUserSetByKey_int("新手剧情进度");
+    currPanelType = "主信息";
     Panel_XiPing::TryOpen(*this);
     LoadKuangJiaMessage();
     btn_group_mubiaoType->SetBtnActive(currMuBiaoType);
     LoadJuJiDianGuoLv();
-    LoadQuYuMessage();
-    LoadXinShouZhiYin();
-    currPanelType = "主信息";
     btn_panel_type->SetBtnActive(currPanelType);
-    LoadMainMsg();
+    LoadShown();
     Delay(0.2f, [this] { CheckAndChuanSongHuiCheng(); });
     Delay(0.42f, [this] { TryDoWanChengHuSongWork(); });
     if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") {
@@ -85,6 +82,18 @@ void Panel_Main::LoadChuShiMessage() {
     Delay(1, [] { Panel_BaoGuo::DrawAhead(); });
     DoPlayBackMusic();
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
+}
+
+void Panel_Main::LoadShown() {
+    if (currPanelType.empty()) return;  // the character is still being made, or taught
+    currXinShouJuQingIndex = UserManager::GetUserSetByKey_int("新手剧情进度");
+    tran_content_menu->LoadMenuMessage(*this);
+    tran_kuaijieMenu->LoadKuaiJiCaiDan(*this);
+    LoadQuYuMessage();
+    LoadXinShouZhiYin();
+    LoadKuMessage();
+    LoadPaiQanShow();
+    LoadMainMsg();
 }
 
 bool Panel_Main::TryOpenXinBingShiLian() {
@@ -125,12 +134,15 @@ bool Panel_Main::StartFire(const std::string& refusal) {
 // --- Time ---
 
 void Panel_Main::OnFrame(float seconds) {
-    if (isMuBiaoStale) ShowMuBiaoList();
     Live(seconds);
-    for (float* time : {&currTotTime_oneseconds, &currTotTime_10seconds, &currTotTime_60seconds}) *time += seconds;
-    if (!currCunDang.currUserObj) return;
+    for (float* time : {&currTotTime_oneseconds, &currTotTime_10seconds}) *time += seconds;
+    if (!currCunDang.currUserObj || currPanelType.empty()) return;
 
-    if (Ticks(currTotTime_oneseconds, 1)) CunDangManager::AddBeiFenTime(1);
+    CheckXuanShang();
+    if (Ticks(currTotTime_oneseconds, 1)) {
+        CunDangManager::AddBeiFenTime(1);
+        WarnOfFullBag();
+    }
     if (Ticks(currTotTime_10seconds, 10)) {
         const auto hero = HeroManager::GetHeroSaveZhuJue();
         if (hero->HCurrPrecent_Xue <= 49) {
@@ -138,11 +150,9 @@ void Panel_Main::OnFrame(float seconds) {
             Change<&CunDang::list_HeroSave>();
         }
         UserManager::AddTimeLiuDong(0.15f);
-        TryLoadMainTextShow(kLeft);
         LoadCurrTime();
         DoZiRanHuiFu();
     }
-    if (Ticks(currTotTime_60seconds, 60)) LoadPaiQanShow();
 }
 
 void Panel_Main::DoZiRanHuiFu() {
@@ -156,7 +166,6 @@ void Panel_Main::DoZiRanHuiFu() {
     user.UKu_lan = Refilled(user.UKu_lan, UserManager::GetMaxKu_lan());
     user.UKu_jingli = Refilled(user.UKu_jingli, UserManager::GetMaxKu_jingli());
     Change<&CunDang::currUserObj>();
-    LoadKuMessage();
 }
 
 void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
@@ -171,8 +180,6 @@ void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
     const auto leave = [this, mercenary] {
         OpenWaringForm(HeroManager::GetHeroShowName(*mercenary, true) + "离开了队伍");
         HeroManager::DelGuYongBing(mercenary->HId);
-        LoadBeiBaoGeZiShow();
-        LoadMainMsg();
     };
     PlayDialogEvent(
         {says("左", *mercenary, "头儿，约定的时间到了"), says("右", *hero, "这么快？你没记错吧？"),

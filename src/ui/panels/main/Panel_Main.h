@@ -1,9 +1,10 @@
-// The hub: where the game is played between battles. Other panels refresh it after they changed the save.
+// The hub: where the game is played between battles. It shows the slot as it is: nobody needs to refresh it.
 #pragma once
 
 #include "engine/ScrollView.h"
 #include "engine/Slider.h"
 #include "model/Fwd.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/dialogs/Image_showWaring_main.h"
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/framework/widgets/comScrollText.h"
@@ -28,13 +29,6 @@ public:
                       const List<Ref<Hero>>& list_wo = {});
 
     // --- What other panels call ---
-    void LoadMoneyShow() { TryLoadMainTextShow(kLeft); }
-    void LoadBeiBaoGeZiShow();                                              // after the bag changed
-    void LoadPaiQanShow();                                                  // after heroes were sent out or came back
-    void LoadQuYuMessage();                                                 // after the region changed
-    void LoadMainMsg();                                                     // after heroes changed
-    void LoadMenuMessage();                                                 // after heroes, works or the level changed
-    void LoadKuaiJiCaiDan() { tran_kuaijieMenu->LoadKuaiJiCaiDan(*this); }  // after the bag changed
     void AddOneXiaoXi(const std::string& xType, const std::string& xContent);  // a line of the news
     void DoPlayBackMusic();
     static void LoadDuiWuShow(Object& places);  // the party, side by side
@@ -48,7 +42,6 @@ public:
     }
 
     // --- Reserves of blood, mana and energy (Panel_Main_BuJi.cpp) ---
-    void LoadKuMessage();
     void TryAutoBuJi();           // heals the party and feeds everybody
     void TryAutoBuJi_ShouDong();  // the same by hand
     // Fills a reserve (0: blood, 1: mana, 2: energy) from the bag.
@@ -56,8 +49,6 @@ public:
     void TryAutoBuJiKu();
 
     // --- Targets of the region (Panel_Main_MuBiao.cpp) ---
-    void LoadQuYuMuBiaoList() { isMuBiaoStale = true; }  // once a frame, however many ask for it
-    void LoadJuJiDianGuoLv();
     static std::string GetBiaoJiMsgByNPCName(std::string_view npcName);  // the service that somebody offers, or nothing
 
     // --- Travel (Panel_Main_Move.cpp) ---
@@ -66,11 +57,9 @@ public:
     // Two seconds under way, and then `arrive`. Whoever gets off before never does, and has paid nothing.
     void DoChengZuo(const std::string& toQuYuName, const std::string& title, std::function<void()> arrive);
     static void DrawFengJingAhead(const std::string& toQuYuName);  // the place, while the party is on its way
-    void DoMove();         // on along the way that is planned, or to the map to plan one
-    void LoadLuJingMsg();  // after the way changed
+    void DoMove();  // on along the way that is planned, or to the map to plan one
     // Plans the way to where a work leads, and sets out if told so.
     void DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_isMove);
-    void LoadKuaiJieLuKou();                     // the boards to the next maps, after the setting changed
     bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // somebody of the region attacks; who stands there stays there
 
     // --- People (Panel_Main_Ren.cpp) ---
@@ -80,22 +69,19 @@ public:
 
     // --- Works (Panel_Main_Work.cpp) ---
     void WorkCallBack(int numTemp);  // after Panel_WorkMsg, which says what was done
-    void LoadWorkCountShow();
     void DoTiJiaoWork(const Ref<Work>& wObj_temp,
                       const std::function<void()>& callback);  // hands it in, and what follows
     void CheckAndTryOpenWork();                                // shows a work that has just been done
     void OpenWorkNeedDetailByName(const std::string& wName);   // the chain that leads to a work
 
-    // --- What goods do in the region (Panel_Main_DaoJu.cpp); they call back when it is done ---
-    void UsingShenYuanHaoJiao(const std::string& gId, const std::function<void()>& callbck);
+    // --- What goods do in the region (Panel_Main_DaoJu.cpp) ---
+    void UsingShenYuanHaoJiao(const std::string& gId);
     void ChuiShenYuanHaoJiao(const Goods& horn, const Ref<QuYuMuBiao>& called);  // uses it up
-    void DoKaiBaoXiang(const std::string& gId, int gCount, const std::function<void()>& callback);
+    void DoKaiBaoXiang(const std::string& gId, int gCount);
     void DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr);  // it sells food until the party leaves
 
-    enum TextBlock { kLeft, kRight, kTop };
-    void TryLoadMainTextShow(int currPostion);
-
 private:
+    void LoadShown();   // everything that it shows of the slot
     void TryDoGuaJi();  // what played by itself before a battle goes on after it
     void LoadGuaJiMenu();
 
@@ -105,9 +91,12 @@ private:
     void TryDoGuYongBingLiKaiShiJian();  // a mercenary whose time is up takes leave
 
     void LoadXinShouZhiYin();
+    void CheckXuanShang();    // the guide waits for a bounty to be done
     void EndXinShouZhiYin();  // says farewell, with a companion as a gift
 
     // --- The place ---
+    void LoadQuYuMessage();
+    void LoadJuJiDianGuoLv();
     void ShowMuBiaoList();
     void LoadFengJing();       // the landscape
     void MoveFengJing();       // with the streets
@@ -145,6 +134,8 @@ private:
     bool CheckYuDaoZiYuanDian();       // whether there is something here that the party stops for
     void CheckAndChuanSongHuiCheng();  // home, after the main character fell
     void LoadMoveBtn();
+    void LoadLuJingMsg();     // the way that is planned
+    void LoadKuaiJieLuKou();  // the boards to the next maps
 
     void StartFireTest(const std::string& npcName, const std::string& npcNo, const std::string& kind);
     bool DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo,
@@ -161,13 +152,16 @@ private:
     void LoadKuangJiaMessage();
     void LeaveHub();  // with a copy of the slot, or without one when the player says so
     void LoadCurrTime();
+    void LoadKuMessage();
+    void LoadPaiQanShow();
+    void LoadMainMsg();  // the party and the chosen tab
     void LoadPanelMessage_main();
     void LoadPanelMessage_duiwu();
     void OpenHero(const Ref<Hero_save>& hero);
     void LoadXiaoXiList();
     void LoadAllCD();
     void LoadMapWorkList();  // the button to what can be done on this map
-    void LoadBaoGuoCount();
+    void WarnOfFullBag();
     std::string GetText_left();
     std::string GetText_right();
     std::string GetText_top();
@@ -229,6 +223,9 @@ private:
     int currMuBiaoGuoLv = 1;  // smaller packs are not shown
     Ref<QuYu> currQuYu;
     List<Ref<QuYuMuBiao>> list_mubiao;
-    bool isMuBiaoStale = false;
-    float currTotTime_oneseconds = 0, currTotTime_10seconds = 0, currTotTime_60seconds = 0;
+    List<Ref<QuYuMuBiao>> list_mubiao_linshi;  // who stays until the party leaves
+    bool isInZhuDi = false;                    // inside the legion's base, which stands in the region
+    bool isBagFull = false;
+    Shows<> slot{this, [this] { LoadShown(); }};
+    float currTotTime_oneseconds = 0, currTotTime_10seconds = 0;
 };

@@ -113,9 +113,7 @@ void Panel_Main::TryAutoBuJi() {
         Change<&CunDang::list_HeroSave>();
         Change<&CunDang::currUserObj>();
         OpenWaringForm_main(Blue("一键补给完成"));
-        LoadKuMessage();
     }
-    LoadMainMsg();
 }
 
 void Panel_Main::TryAutoBuJi_ShouDong() {
@@ -158,8 +156,6 @@ void Panel_Main::DoBuChongKu(int kuType, const std::string& currYouXianJi, bool 
     pool += total;
     Change<&CunDang::currUserObj>();
     if (bol_isWaring) OpenMessageForm_duan(Str("本次共补充", reserve.name, " × ", Blue(total), lines), "补充结果");
-    LoadBeiBaoGeZiShow();
-    LoadKuMessage();
 }
 
 void Panel_Main::TryAutoBuJiKu() {

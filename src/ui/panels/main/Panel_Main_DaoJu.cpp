@@ -14,7 +14,7 @@
 #include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
 #include "ui/panels/main/Panel_Main.h"
 
-void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount, const std::function<void()>& callback) {
+void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount) {
     const auto chests = GoodsManager::GetGoodsObjById(gId);
     if (!chests) return OpenWaringForm("要开启的宝箱不存在");
     const auto target = New<Map::QuYuMuBiao>({
@@ -26,10 +26,10 @@ void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount, const std::fu
         .MNanDu = 1,
         .MDesc = "",
     });
-    Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, *this, callback, gId, std::min(gCount, chests->GCount));
+    Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, *this, {}, gId, std::min(gCount, chests->GCount));
 }
 
-void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId, const std::function<void()>& callbck) {
+void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId) {
     constexpr int kHighest = 4;  // no horn of a higher quality calls anybody
     OpenSureForm(Str("确定要", Red("吹响深渊号角"), "吗？"), [=, this](bool yes) {
         if (!yes) return;
@@ -41,7 +41,7 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId, const std::functio
         if (!target) return OpenWaringForm("创建目标对象失败！");
 
         ChuiShenYuanHaoJiao(*horn, target);
-        callbck();
+        AudioManager::PlayYinXiao(YinXiao::号角);
         OpenWaringForm("一个危险的目标出现了！", kDone);
     });
 }
@@ -50,7 +50,6 @@ void Panel_Main::ChuiShenYuanHaoJiao(const Goods& horn, const Ref<QuYuMuBiao>& c
     ChengJiuManager::AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
     GoodsManager::DelGoodsDicList({{horn.GId, 1}});
     MapManager::AddQuYuMuBiao(called);
-    LoadQuYuMessage();
 }
 
 void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {
@@ -59,13 +58,10 @@ void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {
     if (std::ranges::any_of(list_mubiao, [](const auto& target) { return target->MName == kName; }))
         return OpenWaringForm(Str("已存在", kName));
     GoodsManager::DelGoodsDicList({{gObj_curr->GId, 1}});
-    list_mubiao.push_back(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                           .MQuYuName = currQuYu->QName,
-                                           .MType = "NPC",
-                                           .MName = kName,
-                                           .MImg_path = "Hero_Face/机械6889"}));
+    list_mubiao_linshi.push_back(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                                  .MQuYuName = currQuYu->QName,
+                                                  .MType = "NPC",
+                                                  .MName = kName,
+                                                  .MImg_path = "Hero_Face/机械6889"}));
     AudioManager::PlayYinXiao(YinXiao::机械);
-    LoadKuaiJiCaiDan();
-    LoadBeiBaoGeZiShow();
-    LoadQuYuMuBiaoList();
 }

@@ -27,7 +27,7 @@ namespace {
 
 void Trade(Panel_Main& main, const List<Ref<Goods>>& stock, int beiLv) {
     main.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(
-        "物品交易", stock, [&main] { main.LoadBeiBaoGeZiShow(); }, beiLv);
+        "物品交易", stock, [] {}, beiLv);
 }
 
 // --- Merchants ---
@@ -84,8 +84,6 @@ void GetCompanion(Panel_Main& main, const Exchange& exchange, const Ref<Goods>& 
                           GoodsManager::DelGoodsDicList({{stack->GId, exchange.price}});
                           HeroManager::AddHeroSaveByHObj(*hero);
                           AudioManager::PlayYinXiao(YinXiao::组队);
-                          main.LoadMenuMessage();
-                          main.LoadBeiBaoGeZiShow();
                           main.Open<Panel_HeroMsg>().LoadHeroMsg(hero);
                       });
 }
@@ -99,7 +97,6 @@ void GetGoods(Panel_Main& main, const Exchange& exchange, const Ref<Goods>& stac
             GoodsManager::AddGoodsList({goods});
             AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
             main.OpenWaringForm(Str("获得", GoodsManager::GetGoodsShowName(*goods), " × ", Blue(count)), main.kDone);
-            main.LoadBeiBaoGeZiShow();
         },
         1);
 }

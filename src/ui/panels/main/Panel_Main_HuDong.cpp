@@ -88,7 +88,6 @@ void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target& target) {
     User_OtherManager::AddFeiXingDian(currQuYu->QName);
     AudioManager::PlayYinXiao(YinXiao::打造);
     OpenWaringForm(Str("开通了 ", Brown(currQuYu->QName), " 的飞行点"), kDone);
-    LoadQuYuMuBiaoList();
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_matou(const Target& target) {
@@ -109,7 +108,6 @@ void Panel_Main::LoadMuBiaoClickEvent_dijingchuansong(const Target& target) {
         OtherEnds(routes, target->MQuYuName), [this](const std::string& region) {
             if (!UserManager::AddMoney(-kFare)) return OpenWaringForm("我们只为金币服务！");
             AudioManager::PlayYinXiao(YinXiao::传送);
-            LoadMainMsg();
             DoChuanSong(region, false, 1.5f);
         });
 }
@@ -266,7 +264,6 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
         const List<Ref<Goods>> found = {GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, 1)};
         PlayGoodsTiaoDong(found);
         GoodsManager::AddGoodsList(found);
-        LoadQuYuMessage();
         Delay(1, [this] { TryDoYuGuai_KaiQi(); });
     };
     Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(pickUp, "正在执行开启", 2);

@@ -28,7 +28,6 @@
 // --- The way that is planned ---
 
 void Panel_Main::LoadLuJingMsg() {
-    if (currPanelType != "主信息") return;
     const bool hasWay = MapManager::HasLuJing();
     const auto& way = currCunDang.list_lujing_move;
     text_lujing->SetText(hasWay ? "路径：" + MapManager::GetQuYuNameShowWithMap(way.back()) : Grey("当前没有规划路径"));
@@ -41,7 +40,6 @@ void Panel_Main::LoadLuJingMsg() {
     MyOnClick(*btn_clear_lujing, [this] {
         MapManager::SetLuJing({});
         AudioManager::PlayYinXiao(YinXiao::梆子);
-        LoadLuJingMsg();
     });
 }
 
@@ -58,7 +56,6 @@ void Panel_Main::DoMove() {
     if (MapManager::HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove(*this);
     const auto setOut = [this](const std::string& way) {
         MapManager::SetLuJing(MyTool::GetStringListByStr(way));
-        LoadLuJingMsg();
         DoneXinShouZhiYin(17);
         Open<Panel_Map_Move>().LoadMapMove(*this);
     };
@@ -70,7 +67,6 @@ void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_is
     if (mubiaoQuYuName.empty()) return OpenWaringForm("当前任务无法定位！");
     if (mubiaoQuYuName == here) return OpenWaringForm("当前已经是目标区域！");
     MapManager::SetLuJing(MapManager::GetLuJingListByQuYu(here, mubiaoQuYuName));
-    LoadLuJingMsg();
     if (!MapManager::HasLuJing()) return OpenWaringForm("找不到合适的路径！");
     if (bol_isMove) DoMove();
     else OpenWaringForm("路径成功定位到" + MapManager::GetQuYuShowName(mubiaoQuYuName), kDone);
@@ -103,7 +99,6 @@ void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, f
     if (isClearXunLu) MapManager::SetLuJing({});
     else MapManager::DaoDaQuYu(toQuYuName);
     AddOneXiaoXi("移动", "队伍到达了" + MapManager::GetQuYuNameShowWithMap(toQuYuName));
-    LoadPaiQanShow();
     if (seconds_yanchi <= 0) return LoadChuanSongResult();
     DrawFengJingAhead(toQuYuName);
     OpenLoadingForm();
@@ -114,8 +109,7 @@ void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, f
 }
 
 void Panel_Main::LoadChuanSongResult() {
-    LoadQuYuMessage();
-    LoadLuJingMsg();
+    LoadShown();
     DoPlayBackMusic();
     Object& walk = GetObject().Parent()->Child("Panel_Map_Move");
     if (walk.IsActive() && CheckYuDaoZiYuanDian()) {

@@ -91,7 +91,6 @@ float PlaceInStreet(const Street& street, size_t i, size_t count, bool isLong) {
 }  // namespace
 
 void Panel_Main::ShowMuBiaoList() {
-    isMuBiaoStale = false;
     const std::string_view here = currQuYu->QName;
     const List<Text> wanted = WorkManager::GetGuaiWuNameListFormWork(here),
                      takers = WorkManager::GetNpcNameListFormWork(here),
@@ -171,10 +170,8 @@ void Panel_Main::LoadJuJiDianGuoLv() {
     tran_jujidianguolv->LoadJuJiDianGuoLv([this](int chosen) {
         if (chosen > 0) {
             currMuBiaoGuoLv = chosen;
-            return LoadQuYuMuBiaoList();
+            ShowMuBiaoList();
         }
-        LoadQuYuMessage();
-        LoadMainMsg();
     });
 }
 
@@ -264,8 +261,6 @@ void Panel_Main::LoadGaoShi(const Target& target) {
         return Open<Panel_WorkMsg>().LoadWorkMsg(held, result, [this](const List<Ref<GoodsMoveModel>>& gained) {
             PlayGoodsTiaoDong(gained);
             DoneXinShouZhiYin(21);
-            LoadQuYuMessage();
-            LoadMainMsg();
         });
     }
     const auto& offers = currCunDang.list_work_xuanshang;
@@ -278,11 +273,12 @@ void Panel_Main::LoadGaoShi(const Target& target) {
 
 void Panel_Main::OpenJunTuanZhuDi(const Target&) {
     AudioManager::PlayYinXiao(YinXiao::开关);
-    list_mubiao = MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi();
-    LoadQuYuMuBiaoList();
+    isInZhuDi = true;
+    LoadQuYuMessage();
 }
 
 void Panel_Main::LeaveJunTuanZhuDi(const Target&) {
     AudioManager::PlayYinXiao(YinXiao::开关);
+    isInZhuDi = false;
     LoadQuYuMessage();
 }

@@ -99,12 +99,8 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
     }
     if (hasQuestion) {
         Open<Panel_Work_DuiHua>().LoadWorkDuiHua(work, npcName, npcNo, [this, work, npcName, callback] {
-            if (work->WToQuYu == currQuYu->QName && WorkManager::NameOf(work->WToNPC) == npcName) {
+            if (work->WToQuYu == currQuYu->QName && WorkManager::NameOf(work->WToNPC) == npcName)
                 DoTiJiaoWork(work, {});
-            } else {
-                LoadMainMsg();
-                LoadQuYuMuBiaoList();
-            }
             if (callback) callback();
         });
         return true;
@@ -123,8 +119,6 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
                             GoodsManager::CreateGoodsObjByWork(goods->XGName, goods->XGImgNo, goods->XGCount_need)};
                         PlayGoodsTiaoDong(fetched);
                         GoodsManager::AddGoodsList(fetched);
-                        LoadQuYuMuBiaoList();
-                        LoadBeiBaoGeZiShow();
                         if (callback) callback();
                     });
     return true;

@@ -78,14 +78,10 @@ void Panel_Main::LoadKuangJiaMessage() {
             if (yes) LeaveHub();
         });
     });
-    constexpr int kTreasures = 58;  // the level from which on there are any
-    btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures);
     MyOnClick(*btn_cangbaotu, [this] { Open<Panel_CangBaoTuList>().LoadCangBaoTuList(*this); });
     MyOnClick(*btn_guaji, [this] { LoadGuaJiMenu(); });
-    MyOnClick(*btn_message, [this] { Open<Panel_Message>().LoadMessage([this] { LoadLuJingMsg(); }); });
-    LoadPaiQanShow();
-    LoadMenuMessage();
-    LoadKuaiJiCaiDan();
+    MyOnClick(*btn_message, [this] { Open<Panel_Message>().LoadMessage(); });
+    LoadAllCD();
 }
 
 void Panel_Main::LoadGuaJiMenu() {
@@ -151,20 +147,18 @@ void Panel_Main::LoadQuYuMessage() {
     if (currQuYu && currQuYu->QName != name) {
         scroll_mubiao->SetPosition(0);
         tran_content_mubiao->SetActive(false);  // those who stand in the new place rise into it
+        list_mubiao_linshi.clear();
+        isInZhuDi = false;
     }
     currQuYu = Map_BaseManager::CreateQuYuObjDetailByName(name);
     text_showTitle->SetText(MapManager::GetMapNameShow(currQuYu->QMapName, true, false) + "  " +
                             MapManager::GetQuYuShowName(*currQuYu, true));
     LoadFengJing();
-    list_mubiao = MapManager::CreateQuYuMuBiaoListByQObj(*currQuYu);
-    LoadQuYuMuBiaoList();
+    list_mubiao = isInZhuDi ? MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi()
+                            : MapManager::CreateQuYuMuBiaoListByQObj(*currQuYu);
+    list_mubiao.insert(list_mubiao.end(), list_mubiao_linshi.begin(), list_mubiao_linshi.end());
+    ShowMuBiaoList();
     LoadKuaiJieLuKou();
-    LoadMoveBtn();
-    LoadKuMessage();
-    const auto& works = currCunDang.list_work;
-    const auto bounty = std::ranges::find_if(
-        works, [&](const auto& work) { return work->WSort == "悬赏" && work->WFromQuYu == currQuYu->QName; });
-    if (bounty != works.end() && WorkManager::CheckWorkIsDone(**bounty)) DoneXinShouZhiYin(21);
 }
 
 void Panel_Main::DoPlayBackMusic() {
@@ -183,13 +177,18 @@ void Panel_Main::LoadMainMsg() {
     if (currPanelType == "主信息") LoadPanelMessage_main();
     if (currPanelType == "队伍") LoadPanelMessage_duiwu();
     if (currPanelType == "任务") LoadPanelMessage_work();
-    LoadWorkCountShow();
-    tran_content_menu->ShowCount("队伍", Str(currCunDang.list_HeroSave.size()));
-    LoadAllCD();
+    const BagUse bag = GetBagUse();
+    tran_content_menu->ShowCount("背包", Tinted(bag.Color(), bag.slots - bag.used));
+    constexpr int kTreasures = 58;  // the level from which on there are any
+    btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures);
 }
 
 void Panel_Main::LoadPanelMessage_main() {
-    for (const TextBlock block : {kLeft, kRight, kTop}) TryLoadMainTextShow(block);
+    const bool isGrown = currCunDang.currUserObj->UHeroLevel == UserManager::GetMaxLevel();
+    text_left->SetText(GetText_left());
+    text_right->SetText(GetText_right());
+    text_top->SetText(GetText_top());
+    text_xianji->SetText(isGrown ? UserManager::GetUserSetByKey("深渊献祭要求的随从名称") : "");
     LoadXiaoXiList();
     LoadZhuXianWork();
     LoadLuJingMsg();
@@ -207,23 +206,11 @@ void Panel_Main::OpenHero(const Ref<Hero::Hero_save>& hero) {
     const auto changed = [this](const std::string& what) {
         if (what != "技能提升" && what != "获得经验" && what != "更换装备") return;
         AudioManager::PlayYinXiao(what == "更换装备" ? YinXiao::包裹翻动 : YinXiao::打造);
-        LoadMainMsg();
-        if (what == "技能提升") LoadBeiBaoGeZiShow();
         if (what == "获得经验") DoneXinShouZhiYin(16);
         if (what == "更换装备") DoneXinShouZhiYin(29);
     };
     Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::CreateHeroObjByHeroSave(hero, {.isSuiJiSkill = true}), {}, changed,
                                       true);
-}
-
-void Panel_Main::TryLoadMainTextShow(int currPostion) {
-    if (!tran_panel_main->IsActive()) return;
-    if (currPostion == kLeft) text_left->SetText(GetText_left());
-    else if (currPostion == kRight) {
-        text_right->SetText(GetText_right());
-        const bool isGrown = currCunDang.currUserObj->UHeroLevel == UserManager::GetMaxLevel();
-        text_xianji->SetText(isGrown ? UserManager::GetUserSetByKey("深渊献祭要求的随从名称") : "");
-    } else text_top->SetText(GetText_top());
 }
 
 std::string Panel_Main::GetText_left() {
@@ -251,32 +238,21 @@ std::string Panel_Main::GetText_top() {
     return text;
 }
 
-void Panel_Main::LoadBeiBaoGeZiShow() {
-    TryLoadMainTextShow(kLeft);
-    LoadBaoGuoCount();
+void Panel_Main::WarnOfFullBag() {
+    const bool isFull = GetBagUse().Percent() >= 98;
     const bool isReading = GetObject().Parent()->Child("Panel_showMessage").IsActive();  // what has just been done
-    if (GetBagUse().Percent() >= 98 && !isReading) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
-}
-
-void Panel_Main::LoadBaoGuoCount() {
-    const BagUse bag = GetBagUse();
-    tran_content_menu->ShowCount("背包", Tinted(bag.Color(), bag.slots - bag.used));
-}
-
-void Panel_Main::LoadMenuMessage() {
-    tran_content_menu->LoadMenuMessage(*this);
-    LoadBaoGuoCount();
+    if (isFull && !isBagFull && isReading) return;
+    if (isFull && !isBagFull) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
+    isBagFull = isFull;
 }
 
 // --- News and countdowns ---
 
 void Panel_Main::AddOneXiaoXi(const std::string& xType, const std::string& xContent) {
     UserManager::AddXiaoXiOne(xType, xContent);
-    LoadXiaoXiList();
 }
 
 void Panel_Main::LoadXiaoXiList() {
-    if (!tran_panel_main->IsActive()) return;
     std::string text;
     for (const auto& each : currCunDang.list_XiaoXiList) {
         const auto color =

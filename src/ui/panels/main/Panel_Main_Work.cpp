@@ -23,23 +23,9 @@
 #include "ui/panels/works/WorkShow.h"
 
 void Panel_Main::WorkCallBack(int numTemp) {
-    switch (numTemp) {
-        case Panel_WorkMsg::kDingWei:
-            return LoadLuJingMsg();
-        case Panel_WorkMsg::kDingWeiAndMove:
-            LoadLuJingMsg();
-            return DoMove();
-        case Panel_WorkMsg::kFangQi:
-            LoadQuYuMessage();
-            return LoadMainMsg();
-        case Panel_WorkMsg::kJieShou:
-            LoadQuYuMessage();
-            LoadMainMsg();
-            return DoneXinShouZhiYin(15);
-    }
+    if (numTemp == Panel_WorkMsg::kDingWeiAndMove) DoMove();
+    if (numTemp == Panel_WorkMsg::kJieShou) DoneXinShouZhiYin(15);
 }
-
-void Panel_Main::LoadWorkCountShow() { tran_content_menu->ShowCount("任务", Str(currCunDang.list_work.size())); }
 
 void Panel_Main::LoadMapWorkList() {
     constexpr int kAlone = 30;  // until this step the guide says what to do
@@ -95,8 +81,6 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp, const std::function<vo
     if (!done->WName_child.empty())
         if (const auto next = Work_BaseManager::CreateWorkByName(done->WName_child); follow(next))
             Open<Panel_WorkMsg>().LoadWorkMsg(next, [this](int what) { WorkCallBack(what); });
-    LoadMainMsg();
-    LoadQuYuMessage();
     if (callback) callback();
 }
 
@@ -124,7 +108,6 @@ void Panel_Main::TryDoWanChengHuSongWork() {
     }
     if (!hasArrived) return CheckAndTryOpenWork();
     Change<&CunDang::list_work>();
-    LoadQuYuMessage();
 }
 
 // --- The chain that leads to a work ---

@@ -1,11 +1,17 @@
 // The guide for beginners: one step at a time, each with a reward.
+#include <algorithm>
+
+#include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserSettings.h"
+#include "game/works/WorkManager.h"
 #include "model/Hero.h"
+#include "model/Map.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
@@ -13,7 +19,6 @@ constexpr const char* kProgress = "新手剧情进度";
 }
 
 void Panel_Main::LoadXinShouZhiYin() {
-    LoadKuMessage();
     LoadMoveBtn();
     LoadMapWorkList();
     const auto step = UserManager::CreateXinShouZhiYinByOrder();
@@ -26,8 +31,6 @@ void Panel_Main::LoadXinShouZhiYin() {
                      [this](bool yes) {
                          if (!yes) return;
                          UserManager::SaveUserSet(kProgress, "31");
-                         currXinShouJuQingIndex = 31;
-                         LoadXinShouZhiYin();
                          EndXinShouZhiYin();
                      });
     });
@@ -37,8 +40,15 @@ void Panel_Main::DoneXinShouZhiYin() {
     PlayGoodsTiaoDong(UserManager::DoneXinShouZhiYin());
     currXinShouJuQingIndex = UserManager::GetUserSetByKey_int(kProgress);
     OpenWaringForm_main(Str("当前新手指引进度为 ", currXinShouJuQingIndex));
-    LoadMainMsg();
-    LoadXinShouZhiYin();
+}
+
+void Panel_Main::CheckXuanShang() {
+    constexpr int kBounty = 21;
+    if (currXinShouJuQingIndex != kBounty || !currQuYu) return;
+    const auto isDone = [this](const Ref<Work>& work) {
+        return work->WSort == "悬赏" && work->WFromQuYu == currQuYu->QName && WorkManager::CheckWorkIsDone(*work);
+    };
+    if (std::ranges::any_of(currCunDang.list_work, isDone)) DoneXinShouZhiYin();
 }
 
 void Panel_Main::EndXinShouZhiYin() {
@@ -49,5 +59,4 @@ void Panel_Main::EndXinShouZhiYin() {
               Tinted("#AE00AE", "为了帮助你快速的成长，特送你一只白熊作为辅助，一定要善待它哦！"),
               "\n祝你好运，同时感谢你对本游戏的支持！"));
     HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo("6", 1));
-    LoadMenuMessage();
 }

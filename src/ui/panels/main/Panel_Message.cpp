@@ -18,8 +18,7 @@ void Panel_Message::OnCreate() {
     pages.none = "还没有记下什么";
 }
 
-void Panel_Message::LoadMessage(std::function<void()> callback_) {
-    callback = std::move(callback_);
+void Panel_Message::LoadMessage() {
     pages.Load([] { return currCunDang.list_message; }, "Prefabs/Main/one_message_prefab",
                [this](Object& row, const Note& note) { FillRow(row, note); });
 }
@@ -63,6 +62,5 @@ void Panel_Message::DingWei(const Note& note) {
         MapManager::SetLuJing(MapManager::GetLuJingListByQuYu(currCunDang.currUserObj->UQuYuName, note->MFuJiaMsg));
         OpenWaringForm(Str("已经成功定位到", Brown(note->MFuJiaMsg)), kPlain);
         Close();
-        callback();
     });
 }

@@ -6,7 +6,7 @@
 class Panel_Message : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadMessage(std::function<void()> callback_);  // after a way was planned
+    void LoadMessage();
 
 private:
     using Note = Ref<MessageModel>;
@@ -16,7 +16,6 @@ private:
     void Delete(const Note& note);
     void DingWei(const Note& note);
 
-    std::function<void()> callback;
     Child<Button> btn_add{this, "comButton_add"};
     Pages<Note> pages{this};
 };

@@ -78,7 +78,6 @@ void Panel_Map_FeiXingDian::DoChuanSong() {
     if (!UserManager::AddMoney(-JiSuanMoneyNeed())) return OpenWaringForm("没钱就老老实实的跑路！");
     HeroManager::AddJingLiForCurrFangAn(-JiSuanJingLiNeed());
     class_main->DoChuanSong(mubiaoquyuName, true, 0);
-    class_main->LoadMoneyShow();
 }
 
 void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::string&)>& callback_) {

@@ -48,7 +48,6 @@ void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
     MyOnClick(*btn_cancel, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         MapManager::SetLuJing({});
-        class_main->LoadLuJingMsg();
         Close();
     });
     MyOnClick(*btn_zanting, [this] {

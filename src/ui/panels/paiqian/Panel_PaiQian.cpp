@@ -32,7 +32,6 @@ void Panel_PaiQian::LoadPaiQian(Panel_Main& class_main_) {
 void Panel_PaiQian::Refresh() {
     LoadJunLiangShow();
     LoadPaiQianShow();
-    class_main->LoadPaiQanShow();
 }
 
 void Panel_PaiQian::LoadJunLiangShow() {
@@ -103,6 +102,5 @@ void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool
         next->PId = MyTool::CreateGuid();
         HeroManager::AddPaiQianObj(next, next->PTotDays);
     }
-    class_main->LoadBeiBaoGeZiShow();
     Refresh();
 }

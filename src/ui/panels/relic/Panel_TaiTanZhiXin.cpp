@@ -158,8 +158,6 @@ void Panel_TaiTanZhiXin::ClaimJiangLi(const SuiPian& fragment) {
                                                  User_OtherManager::AddBiaoJiShengQiJiangLi(fragment->TWorkName);
                                                  GoodsManager::AddGoodsList(fragment->TListJiangLi);
                                                  class_main->PlayGoodsTiaoDong(fragment->TListJiangLi);
-                                                 class_main->LoadBeiBaoGeZiShow();
-                                                 class_main->LoadMoneyShow();
                                                  LoadContent_SuiPian(kSamePage);
                                              });
 }
@@ -172,7 +170,6 @@ void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
         TaiTanZhiXinManager::JiHuoTaiTanSuiPian(fragment->TOrder);
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，泰坦之心似乎变得有些不同了"), kDone);
-        class_main->LoadMainMsg();
         LoadCount();
         LoadContent_SuiPian(TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin() ? kFirstPage : kSamePage);
     });

@@ -93,8 +93,6 @@ void Panel_GameSet::ApplyBase() {
     class_main->Part("Canvas/com_background_content").Get<SetBackgroundLiangDu>().SetBackground();
     AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音乐"), 0);
     AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音效"), 1);
-    class_main->LoadKuaiJiCaiDan();
-    class_main->LoadKuaiJieLuKou();
 }
 
 void Panel_GameSet::DeleteCunDang() {
