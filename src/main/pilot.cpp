@@ -214,6 +214,7 @@ void Wait(const string& seconds) {
 
 void Expect(const string& words) {
     const auto [target, text] = Split(words);
+    Shown::Update(true);
     const string shown = AllText(Shown(target));
     if (shown.find(text) == string::npos) throw Failure(target + " shows \"" + shown + "\"");
 }

@@ -42,13 +42,17 @@ void Shown::Draw() {
 
 void Shown::Start() {
     Stage::AfterEachFrame([] {
-        if (Input::IsTouched()) return;              // nothing changes under a finger
-        for (size_t i = 0; i < All().size(); ++i) {  // what is drawn may hold others
-            Shown& shown = *All()[i];
-            const auto isNewer = [&](const uint32_t* change) { return *change > shown.drawn; };
-            if (std::ranges::any_of(shown.lists, isNewer) && shown.IsSeen()) shown.Draw();
-        }
+        if (!Input::IsTouched()) Update();  // nothing changes under a finger
     });
+}
+
+void Shown::Update(bool alsoCovered) {
+    for (size_t i = 0; i < All().size(); ++i) {  // what is drawn may hold others
+        Shown& shown = *All()[i];
+        const auto isNewer = [&](const uint32_t* change) { return *change > shown.drawn; };
+        const bool isShown = alsoCovered ? shown.owner->GetObject().IsShown() : shown.IsSeen();
+        if (isShown && std::ranges::any_of(shown.lists, isNewer)) shown.Draw();
+    }
 }
 
 void Shown::WasLoaded(const Object& panel) {

@@ -21,7 +21,8 @@ public:
 
     void Draw();  // now, whether anything has changed or not
 
-    static void Start();  // from now on screens follow the slot
+    static void Start();                           // from now on screens follow the slot
+    static void Update(bool alsoCovered = false);  // at once, and what lies under other panels too
     static void WasLoaded(const Object& panel);
     // Draws all that can be seen although nothing has changed. What looks different then was forgotten by somebody: its
     // object and texts, or the empty text.
