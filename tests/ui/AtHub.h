@@ -17,6 +17,8 @@ protected:
         Random::Rules().SetSeed(5);
         currCunDang.currUserObj = nullptr;
         Layout::AddFolder("src/ui");
+        static const bool follows = (Shown::Start(), true);
+        EXPECT_TRUE(follows);
         UserManager::ReadUserSetList();
         FireFangAnManager::ReadFireFangAnList();
         UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");

@@ -68,17 +68,16 @@ TEST_F(CaiJiPanels, ChestsAreOpenedByWhoeverCanAndNeverLost) {
     Panel_Main& hub = Come("麦溪镇");
     Give("银纹箱", 12);
     const Text id = GoodsManager::GetGoodsObjByGName("银纹箱")->GId;
-    int done = 0;
-    hub.DoKaiBaoXiang(id, 10, [&] { ++done; });
-    EXPECT_EQ(Str(Count("银纹箱"), " ", done), "12 0");  // nobody can
+    hub.DoKaiBaoXiang(id, 10);
+    EXPECT_EQ(Count("银纹箱"), 12);  // nobody can
 
     const auto hero = Hire("开锁", 200);
-    hub.DoKaiBaoXiang(id, 10, [&] { ++done; });
+    hub.DoKaiBaoXiang(id, 10);
     EXPECT_EQ(Count("银纹箱"), 2);
     // Closed while the work goes on, it is done at once.
     Tap(Stage::Root().Child("Main/Panel_ZiYuanCaiJi/Canvas/com_background_content/Image_close"));
     Pass(3);
-    EXPECT_EQ(Str(done, " ", hero->HJingLi, " ", hero->HZhuanYeLevel), "1 90 200");
+    EXPECT_EQ(Str(hero->HJingLi, " ", hero->HZhuanYeLevel), "90 200");
     EXPECT_GT(currCunDang.list_goods_baoguo.size(), 10u);
 }
 

@@ -19,15 +19,15 @@ using HubTest = AtHub;
 
 TEST_F(HubTest, PacksStandByFamilyAndSizeAndFightWhenAsked) {
     Panel_Main& hub = Come("风车坡", "17");
-    currCunDang.list_QuYuMuBiao = List<Ref<QuYuMuBiao>>::Empty();
+    Change<&CunDang::list_QuYuMuBiao>() = List<Ref<QuYuMuBiao>>::Empty();
     const auto add = [&](const char* name, const char* family, int size) {
-        currCunDang.list_QuYuMuBiao.push_back(
+        Change<&CunDang::list_QuYuMuBiao>().push_back(
             MapManager::CreateQuYuMuBiaoForJuJiDian("风车坡", name, family, 1, size, {"狼_灰狼"}, "", ""));
     };
     add("狼营地", "狼", 4);
     add("散乱的熊", "熊", 2);
     add("游荡的狼", "狼", 1);
-    hub.LoadQuYuMessage();
+    Pass(0.1);
     Tap(*hub.Part("comButtonGroup_mubiaoType").Children()[4]);
     EXPECT_EQ(Standing(), "散乱的熊 游荡的狼 狼营地 ");
 
@@ -125,13 +125,14 @@ TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
 
 TEST_F(HubTest, AFullBagSaysSoButHidesNoNews) {
     Panel_Main& hub = Come("风车坡");
-    for (int i = 0; i < 60; ++i) GoodsManager::AddGoodsOne(GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {}));
-    hub.LoadBeiBaoGeZiShow();
-    const auto news = [] { return In("Panel_showMessage", "comScrollText/Viewport/Content").Get<Label>().Text(); };
-    EXPECT_NE(news().find("满了"), std::string::npos);
     hub.OpenMessageForm_duan("补充结果");
-    hub.LoadBeiBaoGeZiShow();
+    for (int i = 0; i < 60; ++i) GoodsManager::AddGoodsOne(GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {}));
+    Pass(2);
+    const auto news = [] { return In("Panel_showMessage", "comScrollText/Viewport/Content").Get<Label>().Text(); };
     EXPECT_EQ(news(), "补充结果");
+    Stage::Root().Child("Main/Panel_showMessage").SetActive(false);
+    Pass(2);
+    EXPECT_NE(news().find("满了"), std::string::npos);
 }
 
 TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
