@@ -67,7 +67,9 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
     Layout::Create("Panel_GoodsSelect", Stage::Root()).SetActive(false);
     Layout::Create("Panel_GoodsMsg", Stage::Root()).SetActive(false);
     auto& bar = Layout::Create("KuaiJieCaiDan", Stage::Root()).Get<KuaiJieCaiDan>();
-    Panel_Main hub;
+    Object& hidden = Stage::Root().AddChild("hub");
+    hidden.SetActive(false);
+    auto& hub = hidden.Add<Panel_Main>();
     bar.LoadKuaiJiCaiDan(hub);
     EXPECT_FALSE(bar.GetObject().IsActive());
 

@@ -63,6 +63,7 @@ void KuaiJieCaiDan::LoadKuaiJiCaiDan(Panel_Main& class_main_) {
 void KuaiJieCaiDan::SetSlot(size_t slot, const Text& gId) {
     list_gId[slot] = gId;
     SaveSlots(list_gId);
+    LoadKuaiJiCaiDan(*class_main);
 }
 
 void KuaiJieCaiDan::ChooseGoods(size_t slot) {
