@@ -92,6 +92,17 @@ void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::functi
     Open<Panel_CountSet>().LoadCountSetMessage(minCount, maxCount, std::move(callback), defaultCount);
 }
 
+void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
+    if (const std::string refusal = action.Do(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (done) done();
+}
+void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std::function<void()> done) {
+    if (const std::string refusal = action.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    OpenSureForm(question, [this, action = std::move(action), done = std::move(done)](bool yes) {
+        if (yes) Do(action, done);
+    });
+}
+
 // --- Effects ---
 
 void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods::GoodsMoveModel>>& list) {

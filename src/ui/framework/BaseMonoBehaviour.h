@@ -10,6 +10,7 @@
 #include "engine/Component.h"
 #include "engine/Image.h"
 #include "engine/Label.h"
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 class BaseMonoBehaviour;
@@ -83,6 +84,10 @@ public:
     enum Tone { kRefused, kPlain, kDone, kSpecial };  // the colours of a toast
     void OpenWaringForm(const std::string& text, int colorType = kRefused, float autoCloseSeconds = 1.5f);
     void OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0);
+
+    // Does what the player asked for, or says why not. With a question only after a yes.
+    void Do(const Action& action, std::function<void()> done = {});
+    void AskAndDo(const std::string& question, Action action, std::function<void()> done = {});
 
     // --- Effects ---
     void PlayGoodsTiaoDong(const List<Ref<GoodsMoveModel>>& list);

@@ -1,0 +1,48 @@
+#include "game/player/Action.h"
+
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/player/UserManager.h"
+#include "model/Goods.h"
+#include "model/User.h"
+
+namespace {
+
+int CountOf(const std::string& name) {
+    const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
+    return stack ? stack->GCount : 0;
+}
+
+}  // namespace
+
+std::string Action::GetRefusal() const {
+    if (refusal)
+        if (std::string why = refusal(); !why.empty()) return why;
+    for (const auto& [name, count] : goods)
+        if (CountOf(name) < count) return Str(name, "不足，需要", Blue(count));
+    return currCunDang.currUserObj->UMoney < gold ? poor : "";
+}
+
+std::string Action::Do() const {
+    if (std::string why = GetRefusal(); !why.empty()) return why;
+    if (gold > 0) UserManager::AddMoney(-gold);
+    OrderedMap<int> taken;
+    for (const auto& [name, count] : goods)
+        taken[GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name)->GId] = count;
+    if (!taken.empty()) GoodsManager::DelGoodsDicList(taken);
+    act();
+    return "";
+}
+
+std::string Action::GetPriceShow() const {
+    std::string text;
+    const auto add = [&](const std::string& name, int needed, int held) {
+        text += Str(text.empty() ? "" : "\n", name, " × ", needed, " [ 拥有 ",
+                    Tinted(held < needed ? "red" : "blue", held), " ]");
+    };
+    for (const auto& [name, count] : goods) add(name, count, CountOf(name));
+    if (gold > 0) add("金币", gold, currCunDang.currUserObj->UMoney);
+    return text;
+}
