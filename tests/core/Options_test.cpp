@@ -4,7 +4,9 @@
 
 namespace {
 
-Options Read(std::vector<const char*> words, std::string_view help = "play [--seed N] [--quiet] FILE [OTHER]\nPlays.\n") {
+constexpr char kHelp[] = "play [--seed N] [--quiet] FILE [OTHER]\nPlays.\n";
+
+Options Read(std::vector<const char*> words, std::string_view help = kHelp) {
     words.insert(words.begin(), "build/play");
     return Options(help, int(words.size()), words.data());
 }
