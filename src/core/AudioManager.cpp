@@ -10,7 +10,6 @@
 #include "model/EnumNames.h"
 
 void AudioManager::PlayAudio(std::string_view name, bool isWait) { Sound::Play(name, isWait); }
-void AudioManager::StopAudio(std::string_view name) { Sound::Stop(name); }
 
 namespace {
 std::vector<std::string> VariantsOf(std::string_view name) {

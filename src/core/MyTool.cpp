@@ -1,19 +1,13 @@
 #include "core/MyTool.h"
 
-#include <iconv.h>
-
 #include <charconv>
 #include <climits>
-#include <cmath>
-#include <cstdio>
 #include <ctime>
 
 #include "core/Random.h"
 #include "core/Tints.h"
-#include "engine/Object.h"
 #include "engine/System.h"
 #include "engine/Utf8.h"
-#include "engine/Window.h"
 #include "model/ZhiYe.h"
 
 // --- Rolls ---
@@ -26,12 +20,6 @@ float MyTool::RollDianOne(float minNum, float maxNum) {
 }
 
 // --- Texts ---
-
-std::string MyTool::PinJieStrByList(const std::vector<std::string>& list_str) {
-    std::string joined;
-    for (const std::string& each : list_str) joined += each;
-    return joined;
-}
 
 List<Text> MyTool::GetStringListByStr(std::string_view currStr, bool quChuChongFu, char fenGet) {
     List<Text> pieces = List<Text>::Empty();
@@ -48,10 +36,6 @@ std::string MyTool::JoinStr(const List<Text>& list, std::string_view between) {
     std::string joined;
     for (const Text& each : list) joined.append(joined.empty() ? "" : between).append(each);
     return joined;
-}
-
-std::string MyTool::HeBingStrAndQuChong(std::string_view str1, std::string_view str2) {
-    return JoinStr(GetStringListByStr(Str(str1, ",", str2), true));
 }
 
 std::string MyTool::Replace(std::string_view text, std::string_view old, std::string_view replacement) {
@@ -75,24 +59,6 @@ std::string MyTool::RemoveStripHtml(std::string_view strhtml) {
 }
 
 int MyTool::Length(std::string_view text) { return int(Letters(text).size()); }
-
-std::string MyTool::CreateChineseWord(int count) {
-    // The common characters: rows 16 to 55 of the national character set.
-    std::string code;
-    for (int i = 0; i < count; ++i) {
-        const int row = Random::Display().Between(0xB0, 0xD7);
-        code += char(row);
-        code += char(Random::Display().Between(0xA1, row == 0xD7 ? 0xF9 : 0xFE));
-    }
-    std::string word(size_t(count) * 3, '\0');
-    char *from = code.data(), *to = word.data();
-    size_t fromLeft = code.size(), toLeft = word.size();
-    const iconv_t converter = iconv_open("UTF-8", "GB2312");
-    iconv(converter, &from, &fromLeft, &to, &toLeft);
-    iconv_close(converter);
-    word.resize(word.size() - toLeft);
-    return word;
-}
 
 namespace {
 template <class Number>
@@ -168,7 +134,7 @@ std::string MyTool::GetColorZuHeColorShow(std::string_view textName) {
     std::string shown;
     for (const char32_t letter : Letters(textName)) {
         const std::string word = Utf8({&letter, 1});
-        shown += GetShowTextStr(word, GetColorByTextName(word));
+        shown += Tinted(GetColorByTextName(word), word);
     }
     return shown;
 }
@@ -189,22 +155,8 @@ std::string MyTool::GetZhiYeShow(std::string_view currZhiYe, bool hasColor) {
     return hasColor ? Rust(shown) : std::string(shown);
 }
 
-std::string MyTool::GetShowTextStr(std::string_view strTemp, std::string_view showColor) {
-    return Tinted(showColor, strTemp);
-}
-
 std::string MyTool::GetFixLengthStr(std::string_view currColor, std::string_view showStr, int len) {
-    return GetShowTextStr(showStr, currColor) + std::string(size_t(std::max(0, len - Length(showStr))), ' ');
-}
-
-std::string MyTool::GetStarByNanDu(int nanDu) {
-    std::string stars;
-    for (int i = 0; nanDu <= 6 && i < nanDu; ++i) stars += "☆";
-    return stars;
-}
-
-std::string MyTool::GetColorByGuanXi(std::string_view currGuanXi) {
-    return currGuanXi == "敌" ? "red" : currGuanXi == "友" ? "#004B97" : "#006000";
+    return Tinted(currColor, showStr) + std::string(size_t(std::max(0, len - Length(showStr))), ' ');
 }
 
 Color MyTool::ChangeColor(std::string_view color_str) {
@@ -241,64 +193,4 @@ std::string MyTool::GetCurrentTime() {
 std::string MyTool::GetCurrentTime_shot() { return Formatted("%H:%M"); }
 std::string MyTool::GetTimeStamp() { return Formatted("%Y-%m-%d %H:%M:%S"); }
 
-double MyTool::GetTimeCha(std::time_t t1, std::time_t t2, int type) {
-    return std::difftime(t1, t2) / (type == 0 ? 60 : type == 1 ? 3600 : 86400);
-}
-
-std::string MyTool::GetTimeCha_DaoJiShi(std::string_view timeBegin, int minutes_jishi) {
-    std::tm begin{};
-    begin.tm_isdst = -1;
-    if (std::sscanf(std::string(timeBegin).c_str(), "%d-%d-%d %d:%d:%d", &begin.tm_year, &begin.tm_mon, &begin.tm_mday,
-                    &begin.tm_hour, &begin.tm_min, &begin.tm_sec) < 3)
-        return "过期";
-    begin.tm_year -= 1900;
-    begin.tm_mon -= 1;
-    const int left = minutes_jishi - Round(GetTimeCha(std::time(nullptr), std::mktime(&begin), 0));
-    if (left <= 0) return "过期";
-    return left > 60 ? Str(left / 60, "小时", left % 60, "分") : Str(left, "分");
-}
-
-int MyTool::TimeToMinutes(std::string_view time1) {
-    const size_t first = time1.find(':');
-    if (first == time1.npos || first == 0) return -1;
-    const std::string_view parts[] = {time1.substr(0, first),
-                                      time1.substr(first + 1, time1.find(':', first + 1) - first - 1)};
-    int numbers[2];
-    for (int i = 0; i < 2; ++i) {
-        const auto [end, error] = std::from_chars(parts[i].data(), parts[i].data() + parts[i].size(), numbers[i]);
-        if (error != std::errc() || end != parts[i].data() + parts[i].size()) return -1;
-    }
-    return numbers[0] * 60 + numbers[1];
-}
-
-std::string MyTool::GetTimeShowFromSeconds(float seconds) {
-    const int all = Round(seconds);
-    char text[32];
-    if (all >= 3600) std::snprintf(text, sizeof text, "%02d:%02d:%02d", all / 3600, all / 60 % 60, all % 60);
-    else std::snprintf(text, sizeof text, "%02d:%02d", all / 60, all % 60);
-    return text;
-}
-
-// --- The program and the screen ---
-
 void MyTool::QuitGame() { System::Quit(); }
-void MyTool::ResetResolution(float y) { Window::Resize(int(y * 0.54f), int(y)); }
-
-namespace {
-void Place(Object& object, float left, float top, float right, float bottom) {
-    const Vec2 size = object.Size();
-    Box box = object.GetBox();
-    box.left = left, box.top = top, box.right = right, box.bottom = bottom;
-    if (std::isnan(box.width)) box.width = size.x;  // what was not placed yet has no other size than its own
-    if (std::isnan(box.height)) box.height = size.y;
-    object.SetOffset({});
-    object.SetBox(box);
-}
-constexpr float kFree = Box::kUnset;
-}  // namespace
-
-void MyTool::LeftTop(Object& rt, float left, float top) { Place(rt, left, top, kFree, kFree); }
-void MyTool::LeftBottom(Object& rt, float left, float bottom) { Place(rt, left, kFree, kFree, bottom); }
-void MyTool::RightTop(Object& rt, float right, float top) { Place(rt, kFree, top, right, kFree); }
-void MyTool::RightBottom(Object& rt, float right, float bottom) { Place(rt, kFree, kFree, right, bottom); }
-void MyTool::Center(Object& rt, float x, float y) { rt.SetLocalPosition({x, y}); }

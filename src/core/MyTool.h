@@ -2,7 +2,6 @@
 #pragma once
 
 #include <algorithm>
-#include <ctime>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -10,8 +9,6 @@
 #include "core/Numbers.h"
 #include "engine/Geometry.h"
 #include "model/Fwd.h"
-
-class Object;
 
 namespace MyTool {
 
@@ -52,16 +49,12 @@ void HeBingList(Items& list_old, const Items& list_add, int precent) {
 }
 
 // --- Texts ---
-std::string PinJieStrByList(const std::vector<std::string>& list_str);
 // The pieces between the marks, without empty ones and, if asked, without repeats.
 List<Text> GetStringListByStr(std::string_view currStr, bool quChuChongFu = false, char fenGet = ',');
-std::string HeBingStrAndQuChong(std::string_view str1, std::string_view str2);
 std::string JoinStr(const List<Text>& list, std::string_view between = ",");
 std::string Replace(std::string_view text, std::string_view old, std::string_view replacement);  // everywhere
 std::string RemoveStripHtml(std::string_view strhtml);
 int Length(std::string_view text);  // in characters
-inline bool IsChinese(char32_t c) { return c >= 0x4E00 && c <= 0x9FBB; }
-std::string CreateChineseWord(int count);
 int TryConvertToInt(std::string_view currNumStr);  // 0 for what is no number
 float TryConvertToFloat(std::string_view currNumStr);
 // Whether the rules ("数字", "大写字母", "小写字母", "中文", "全部") allow every character. No rules allow all.
@@ -75,13 +68,7 @@ std::string GetColorByTextName(std::string_view textName);
 std::string GetColorZuHeColorShow(std::string_view textName);
 std::string GetLevelShowName(int currLevel, int zhujueLevel, bool getL);
 std::string GetZhiYeShow(std::string_view currZhiYe, bool hasColor);
-std::string GetShowTextStr(std::string_view strTemp, std::string_view showColor);
 std::string GetFixLengthStr(std::string_view currColor, std::string_view showStr, int len);
-std::string GetStarByNanDu(int nanDu);
-inline const char* GetColorComText() { return "#642100"; }
-inline const char* GetColorComHuiSe() { return "#5B5B5B"; }
-inline const char* GetColorComTuXian() { return "#0000E3"; }
-std::string GetColorByGuanXi(std::string_view currGuanXi);
 Color ChangeColor(std::string_view color_str);
 
 // --- Numbers ---
@@ -89,13 +76,9 @@ std::string GetRomNumByNum(int num);
 std::string GetShowNumByNum(int num, int baoLiuXiaoShu);
 
 // --- Times: of the device's clock ---
-std::string GetCurrentTime();                                 // "2024-3-5 9:7:4"
-std::string GetCurrentTime_shot();                            // "09:07"
-std::string GetTimeStamp();                                   // "2024-03-05 09:07:04", as the saves have it
-double GetTimeCha(std::time_t t1, std::time_t t2, int type);  // t1 - t2 in minutes (0), hours (1) or days
-std::string GetTimeCha_DaoJiShi(std::string_view timeBegin, int minutes_jishi);
-int TimeToMinutes(std::string_view time1);
-std::string GetTimeShowFromSeconds(float seconds);
+std::string GetCurrentTime();       // "2024-3-5 9:7:4"
+std::string GetCurrentTime_shot();  // "09:07"
+std::string GetTimeStamp();         // "2024-03-05 09:07:04", as the saves have it
 
 // --- Records ---
 // A shallow copy: lists are copied, the records in them are shared.
@@ -104,15 +87,6 @@ Ref<T> CloneObj(const Ref<T>& obj) {
     return obj ? New<T>(*obj) : Ref<T>();
 }
 
-// --- The program and the screen ---
 void QuitGame();
-inline bool CheckIsBianJiQiHuanJing() { return false; }  // inside an editor: the game has none
-void ResetResolution(float y);                           // the window's height
-// The distance of an object's corner from its parent's; its size stays.
-void LeftTop(Object& rt, float left, float top);
-void LeftBottom(Object& rt, float left, float bottom);
-void RightTop(Object& rt, float right, float top);
-void RightBottom(Object& rt, float right, float bottom);
-void Center(Object& rt, float x, float y);
 
 }  // namespace MyTool

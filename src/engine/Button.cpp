@@ -12,19 +12,16 @@ void Button::SetEnabled(bool state) {
 
 void Button::ShowPressed(bool state) { GetObject().SetScale(state && enabled ? 0.96f : 1); }
 
-void Button::SetHandler(std::function<void()> handler) {
-    handlers.clear();
-    AddHandler(std::move(handler));
+void Button::SetHandler(std::function<void()> newHandler) {
+    handler = std::move(newHandler);
     restsUntil = isTapHandled ? Stage::RealTime() + kDoubleTap : 0;
 }
-void Button::AddHandler(std::function<void()> handler) { handlers.push_back(std::move(handler)); }
-void Button::RemoveHandlers() { handlers.clear(); }
 
 void Button::OnTap(Pointer) {
     if (!enabled || Stage::RealTime() < restsUntil) return;
     restsUntil = Stage::RealTime() + rest;
-    const auto called = handlers;  // a handler may replace them
+    if (!handler) return;
     isTapHandled = true;
-    for (const auto& handler : called) Handler::Run("tap", GetObject(), handler);
+    Handler::Run("tap", GetObject(), std::function(handler));  // a copy: it may replace itself
     isTapHandled = false;
 }

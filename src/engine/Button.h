@@ -2,7 +2,6 @@
 #pragma once
 
 #include <functional>
-#include <vector>
 
 #include "engine/Component.h"
 
@@ -12,9 +11,7 @@ public:
     bool IsEnabled() const { return enabled; }
     void SetEnabled(bool state);
 
-    void SetHandler(std::function<void()> handler);  // in place of all earlier ones
-    void AddHandler(std::function<void()> handler);
-    void RemoveHandlers();
+    void SetHandler(std::function<void()> newHandler);
 
     // After each tap it swallows further ones for this many real seconds: a double tap counts once.
     void SetRest(float seconds) { rest = seconds; }
@@ -34,7 +31,7 @@ private:
 
     void ShowPressed(bool state);
 
-    std::vector<std::function<void()>> handlers;
+    std::function<void()> handler;
     bool enabled = true;
     float rest = 0;
     double restsUntil = 0;

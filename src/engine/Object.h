@@ -94,7 +94,6 @@ public:
 
     // Detaches it at once; it is freed at the end of the frame, so the handler that did it may go on.
     void Destroy();
-    bool IsDestroyed() const { return destroyed; }
 
     // --- Activity ---
     bool IsActive() const { return active; }  // its own flag

@@ -10,19 +10,16 @@
 #include <memory>
 #include <utility>
 
-// What a routine waits for.
+// What a routine waits for: it stands still with the game.
 struct Wait {
-    enum class Kind { Frame, Game, Real } kind;
     double seconds = 0;
 };
-inline Wait NextFrame() { return {Wait::Kind::Frame}; }
-inline Wait Seconds(double seconds) { return {Wait::Kind::Game, seconds}; }      // stands still with the game
-inline Wait RealSeconds(double seconds) { return {Wait::Kind::Real, seconds}; }  // does not
+inline Wait Seconds(double seconds) { return {seconds}; }
 
 class Routine {
 public:
     struct promise_type {
-        Wait wait{Wait::Kind::Frame};
+        Wait wait;
         std::exception_ptr error;
 
         Routine get_return_object() { return Routine(std::coroutine_handle<promise_type>::from_promise(*this)); }
@@ -51,7 +48,7 @@ public:
         if (auto error = std::exchange(handle.promise().error, nullptr)) std::rethrow_exception(error);
     }
     bool IsDone() const { return handle.done(); }
-    Wait WaitsFor() const { return handle.promise().wait; }
+    double WaitsFor() const { return handle.promise().wait.seconds; }
 
 private:
     explicit Routine(std::coroutine_handle<promise_type> handle) : handle(handle) {}

@@ -26,14 +26,7 @@ struct RunningRoutine {
     Handle<Component> owner;
     Routine routine;
     std::shared_ptr<bool> running = std::make_shared<bool>(true);
-    double due = 0;  // on the clock that it waits for
-
-    void SetDue() {
-        const Wait wait = routine.WaitsFor();
-        due = wait.kind == Wait::Kind::Frame ? 0 : Now(wait.kind) + wait.seconds;
-    }
-    static double Now(Wait::Kind kind) { return kind == Wait::Kind::Game ? Stage::GameTime() : Stage::RealTime(); }
-    bool IsDue() const { return Now(routine.WaitsFor().kind) >= due; }
+    double due = 0;  // when it goes on
 };
 
 constexpr double kRiseTime = 0.2;
@@ -45,7 +38,6 @@ struct State {
     bool lookChanged = true;
 
     std::string sceneName;
-    std::vector<Handle<Object>> kept;
 
     std::map<std::pair<double, uint64_t>, DelayedCall> delayed;  // by due time, then by order of asking
     uint64_t calls = 0;
@@ -75,21 +67,18 @@ float LeftToRise(const Object& object) {
     return std::clamp(left * left, 0.f, 1.f);
 }
 
-struct Hooks {
-    std::vector<std::function<void()>> scene, frame;
-};
-Hooks& GetHooks() {
-    static Hooks hooks;
+std::vector<std::function<void()>>& FrameHooks() {
+    static std::vector<std::function<void()>> hooks;
     return hooks;
 }
 
-// Runs the routine to its next wait; false when it has ended.
-bool Advance(RunningRoutine& running) {
-    if (!*running.running || !running.owner) return false;
-    const bool well = Handler::Run("routine", running.owner->GetObject(), [&] { running.routine.Resume(); });
-    if (well && !running.routine.IsDone() && *running.running) return running.SetDue(), true;
-    *running.running = false;
-    return false;
+// Runs the routine to its next wait.
+void Advance(RunningRoutine& running) {
+    const bool goesOn = running.owner &&
+                        Handler::Run("routine", running.owner->GetObject(), [&] { running.routine.Resume(); }) &&
+                        !running.routine.IsDone();
+    *running.running = goesOn && *running.running;  // it may have been stopped by now
+    running.due = Stage::GameTime() + running.routine.WaitsFor();
 }
 
 void RunDelayedCalls() {
@@ -111,7 +100,7 @@ void RunRoutines() {
     State& state = Now();
     const auto running = state.routines;
     for (const auto& routine : running)
-        if (*routine->running && routine->IsDue()) Advance(*routine);
+        if (*routine->running && routine->due <= state.gameTime) Advance(*routine);
     std::erase_if(state.routines, [](const auto& each) { return !*each->running; });
 }
 
@@ -148,20 +137,13 @@ Object& Stage::Root() {
 void Stage::LoadScene(std::string_view name) {
     Handler::Afterwards([name = std::string(name)] {
         auto scene = Layout::Build(name);  // a scene that cannot be built leaves the old one in its place
-        std::vector<Object*> old;
-        for (const auto& child : Root().Children())
-            if (std::ranges::none_of(Now().kept, [&](const auto& kept) { return kept.Get() == child.get(); }))
-                old.push_back(child.get());
-        for (Object* object : old) object->Destroy();
-        for (const auto& hook : GetHooks().scene) hook();
+        while (!Root().Children().empty()) Root().Children().back()->Destroy();
         Now().sceneName = name;
         Root().AddChild(std::move(scene));
     });
 }
 
 const std::string& Stage::SceneName() { return Now().sceneName; }
-void Stage::KeepOnLoad(Object& object) { Now().kept.emplace_back(&object); }
-void Stage::BeforeEachScene(std::function<void()> callback) { GetHooks().scene.push_back(std::move(callback)); }
 
 // --- Time ---
 
@@ -180,13 +162,13 @@ void Stage::Frame(double realSeconds) {
     RunRoutines();
     Tween::Advance(float(gameSeconds));
     RunFrameCalls(float(gameSeconds));
-    for (const auto& hook : GetHooks().frame) hook();
+    for (const auto& hook : FrameHooks()) hook();
     if (!state.rising.empty()) LookChanged();
     std::erase_if(state.rising, [&](const auto& each) { return state.realTime > each.second + kRiseTime; });
     state.buried.clear();
 }
 
-void Stage::AfterEachFrame(std::function<void()> callback) { GetHooks().frame.push_back(std::move(callback)); }
+void Stage::AfterEachFrame(std::function<void()> callback) { FrameHooks().push_back(std::move(callback)); }
 
 void Component::Delay(float seconds, std::function<void()> call) {
     State& state = Now();

@@ -18,12 +18,9 @@ public:
     static Object& Root();
 
     // --- Scenes ---
-    // Replaces everything on the screen but the objects marked to stay, once the current handler has ended.
+    // Replaces everything on the screen, once the current handler has ended.
     static void LoadScene(std::string_view name);
     static const std::string& SceneName();
-    static void KeepOnLoad(Object& object);
-    // Calls each time when nothing of the old scene is left on the screen, and nothing of the new one is there yet.
-    static void BeforeEachScene(std::function<void()> callback);
 
     // --- Time ---
     static double GameTime();  // seconds; stands still while the time scale is 0

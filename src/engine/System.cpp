@@ -2,10 +2,8 @@
 
 #include <SDL.h>
 
-#include <fstream>
 #include <map>
 #include <memory>
-#include <stdexcept>
 #include <utility>
 
 #include "engine/Handler.h"
@@ -29,19 +27,6 @@ std::filesystem::path DefaultSaveFolder() {
     return path ? std::filesystem::path(path.get()).parent_path() : std::filesystem::current_path() / "saves";
 }
 
-// --- Preferences: a file of "key=value" lines ---
-
-std::filesystem::path PreferenceFile() { return System::SaveFolder() / "preferences"; }
-
-std::map<std::string, std::string> ReadPreferences() {
-    std::map<std::string, std::string> preferences;
-    std::ifstream file(PreferenceFile());
-    for (std::string line; std::getline(file, line);)
-        if (const size_t equals = line.find('='); equals != line.npos)
-            preferences[line.substr(0, equals)] = line.substr(equals + 1);
-    return preferences;
-}
-
 }  // namespace
 
 const std::filesystem::path& System::ProgramFolder() {
@@ -59,28 +44,6 @@ void System::SetSaveFolder(std::filesystem::path folder) {
     std::filesystem::create_directories(folder, error);
     if (error) Log::Error("存档文件夹无法建立 " + folder.string() + ": " + error.message());
     Now().saves = std::move(folder);
-}
-
-std::string System::Preference(std::string_view key, std::string_view otherwise) {
-    const auto preferences = ReadPreferences();
-    const auto found = preferences.find(std::string(key));
-    return found == preferences.end() ? std::string(otherwise) : found->second;
-}
-
-void System::SetPreference(std::string_view key, std::string_view value) {
-    if (key.find_first_of("=\n") != key.npos || value.find('\n') != value.npos)
-        throw std::invalid_argument("a preference holds one line: " + std::string(key));
-    auto preferences = ReadPreferences();
-    preferences[std::string(key)] = value;
-    const std::filesystem::path fresh = PreferenceFile().string() + ".new";
-    {
-        std::ofstream file(fresh);
-        for (const auto& [name, text] : preferences) file << name << '=' << text << '\n';
-        if (!file.flush()) return Log::Error("设置无法保存 " + fresh.string());
-    }
-    std::error_code error;
-    std::filesystem::rename(fresh, PreferenceFile(), error);
-    if (error) Log::Error("设置无法保存 " + PreferenceFile().string() + ": " + error.message());
 }
 
 const std::string& System::Version() { return Now().version; }

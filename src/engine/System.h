@@ -12,13 +12,9 @@ public:
     // Where the program lies, however it was started. What it reads lies beside it.
     static const std::filesystem::path& ProgramFolder();
 
-    // Where saves and preferences lie: the user's data folder, unless the program was told another one.
+    // Where the saves lie: the user's data folder, unless the program was told another one.
     static const std::filesystem::path& SaveFolder();
     static void SetSaveFolder(std::filesystem::path folder);
-
-    // Texts of one line that are kept between runs, whatever is played.
-    static std::string Preference(std::string_view key, std::string_view otherwise = "");
-    static void SetPreference(std::string_view key, std::string_view value);
 
     static const std::string& Version();
     static void SetVersion(std::string version);

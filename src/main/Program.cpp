@@ -5,7 +5,6 @@
 #include "core/ErrorLog.h"
 #include "core/Journal.h"
 #include "core/Random.h"
-#include "core/SimpleTimer.h"
 #include "engine/Handler.h"
 #include "engine/Layout.h"
 #include "engine/Log.h"
@@ -71,7 +70,6 @@ void Program::Start() const {
     Handler::AfterEach("save", CunDangManager::EndHandler);
     CunDangManager::onUndone = GoOnAfterUndoing;
     CunDangManager::onRefused = TellRefusal;
-    SimpleTimer::Start();
     AppPauseHandler::Start();
     Pictures::AddFolder(folder / "assets");
     Look::Start();

@@ -34,7 +34,6 @@ TEST(MyTool, ItemsDrawnLeaveTheirList) {
 
 TEST(MyTool, TextsAreShownAsPlayersKnowThem) {
     const std::pair<std::string, std::string> cases[] = {
-        {MyTool::HeBingStrAndQuChong("a,b,,a", "b,c"), "a,b,c"},
         {MyTool::RemoveStripHtml("<color=red>红</color>色<b"), "红色<b"},
         {MyTool::GetColorByPinZhi(0), "#4F4F4F"},
         {MyTool::GetColorByPinZhi(9, MyTool::kLight), "#ff7575"},
@@ -44,24 +43,15 @@ TEST(MyTool, TextsAreShownAsPlayersKnowThem) {
         {MyTool::GetFixLengthStr("red", "人类", 4), "<color=red>人类</color>  "},
         {MyTool::GetShowNumByNum(9999, 1), "9999"},
         {MyTool::GetShowNumByNum(123456, 1), "12.3万"},
-        {MyTool::GetTimeShowFromSeconds(65), "01:05"},
-        {MyTool::GetTimeShowFromSeconds(3725), "01:02:05"},
-        {MyTool::GetTimeCha_DaoJiShi("2001-01-01 00:00:00", 5), "过期"},
-        {MyTool::GetTimeCha_DaoJiShi(MyTool::GetTimeStamp(), 61), "1小时1分"},
-        {MyTool::GetTimeCha_DaoJiShi(MyTool::GetTimeStamp(), 60), "60分"},
     };
     for (const auto& [shown, expected] : cases) EXPECT_EQ(shown, expected);
-    EXPECT_EQ(MyTool::Length(MyTool::CreateChineseWord(50)), 50);
 }
 
-TEST(MyTool, WhatIsNoNumberOrTimeIsTold) {
+TEST(MyTool, WhatIsNoNumberIsZero) {
     EXPECT_EQ(MyTool::TryConvertToInt("-12"), -12);
     EXPECT_EQ(MyTool::TryConvertToInt("12a"), 0);
     EXPECT_EQ(MyTool::TryConvertToInt("99999999999"), 0);
     EXPECT_FLOAT_EQ(MyTool::TryConvertToFloat("1.5"), 1.5f);
-    EXPECT_EQ(MyTool::TimeToMinutes("2:30:10"), 150);
-    EXPECT_EQ(MyTool::TimeToMinutes(":30"), -1);
-    EXPECT_EQ(MyTool::TimeToMinutes("abc"), -1);
 }
 
 TEST(MyTool, TypedCharactersAreHeldAgainstTheRules) {

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "core/AppPauseHandler.h"
-#include "core/SimpleTimer.h"
+#include "engine/Component.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "model/EnumNames.h"
@@ -23,50 +23,20 @@ TEST(EnumNames, ValuesAreKnownByTheirWords) {
 
 TEST(Services, TheGameHoldsInTheBackgroundAndOnlyWhatWasHeldGoesOn) {
     Stage::Reset();
-    SimpleTimer::Start();
     AppPauseHandler::Start();
-    std::string order;
-    SimpleTimer::Delay([&] { order += "g"; }, 1);
-    SimpleTimer::DelayUnscaled([&] { order += "r"; }, 1);
+    bool isCalled = false;
+    Stage::Root().Add<Component>().Delay(1, [&] { isCalled = true; });
     System::TellBackground(true);
     Stage::Frame(2);
-    EXPECT_EQ(order, "r");
+    EXPECT_FALSE(isCalled);
     System::TellBackground(false);
-    Stage::Frame(0.9);
-    EXPECT_EQ(order, "r");
-    Stage::Frame(0.2);
-    EXPECT_EQ(order, "rg");
-
-    for (const char* name : {"1", "2", "3"}) SimpleTimer::Delay([&, name] { order += name; }, 0.1f);
-    SimpleTimer::Delay([&] { order += "4"; }, 1);
-    Stage::Frame(0.5);
-    EXPECT_EQ(order, "rg321");
-    SimpleTimer::Delay(SimpleTimer::ClearAll, 0.5f);
-    Stage::Frame(1);
-    EXPECT_EQ(order, "rg321");
+    Stage::Frame(2);
+    EXPECT_TRUE(isCalled);
 
     Stage::SetTimeScale(0);  // the player paused a battle
     System::TellBackground(true);
     System::TellBackground(false);
     EXPECT_EQ(Stage::TimeScale(), 0);
-    Stage::Reset();
-}
-
-TEST(Services, ADelayedCallEndsWithItsOwner) {
-    Stage::Reset();
-    SimpleTimer::Start();
-    std::string called;
-    const SimpleTimer::Owner stays;
-    {
-        const SimpleTimer::Owner ends;
-        SimpleTimer::Delay(
-            ends, [&] { called += "ended"; }, 1);
-        SimpleTimer::Delay(
-            stays, [&] { called += "stays"; }, 1);
-        Stage::Frame(0.5);
-    }
-    Stage::Frame(1);
-    EXPECT_EQ(called, "stays");
     Stage::Reset();
 }
 

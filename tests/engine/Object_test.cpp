@@ -280,8 +280,6 @@ TEST_F(Layouts, AScenesObjectsGiveWayToTheNext) {
     Write("One.xml", R"(<object><object name="a"/></object>)");
     Write("Two.xml", R"(<object/>)");
     Layout::AddFolder(folder);
-    Object& kept = Stage::Root().AddChild("sound");
-    Stage::KeepOnLoad(kept);
     Stage::LoadScene("One");
     Handler::Run("tap", [] {
         Stage::LoadScene("Two");
@@ -290,7 +288,7 @@ TEST_F(Layouts, AScenesObjectsGiveWayToTheNext) {
     EXPECT_EQ(Stage::SceneName(), "Two");
     Stage::LoadScene("None");
     EXPECT_EQ(Stage::SceneName(), "Two");
-    EXPECT_EQ(Stage::Root().Children().size(), 2u);
+    EXPECT_EQ(Stage::Root().Children().size(), 1u);
 }
 
 }  // namespace

@@ -24,19 +24,6 @@ protected:
     std::vector<std::string> log;
 };
 
-TEST_F(Services, PreferencesAreKeptBetweenRuns) {
-    System::SetSaveFolder(folder / "new" / "saves");
-    EXPECT_EQ(System::Preference("名", "无"), "无");
-    System::SetPreference("名", "a=b");
-    System::SetPreference("other", "");
-    EXPECT_THROW(System::SetPreference("名", "1\nother=2"), std::invalid_argument);
-    System::SetSaveFolder(folder);
-    EXPECT_EQ(System::Preference("名"), "");
-    System::SetSaveFolder(folder / "new" / "saves");
-    EXPECT_EQ(System::Preference("名"), "a=b");
-    EXPECT_EQ(System::Preference("other", "无"), "");
-}
-
 TEST_F(Services, OnlyWebPagesAreOpened) {
     System::OpenLink("file:///etc/passwd");
     EXPECT_EQ(log.size(), 1u);

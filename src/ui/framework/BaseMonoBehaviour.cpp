@@ -123,7 +123,7 @@ void BaseMonoBehaviour::SetImageShow(Image& image, const std::string& currPath) 
 // --- List areas ---
 
 Object& BaseMonoBehaviour::CreateGameObj_fromPool(std::string_view prefabPath, Object& parentContent) {
-    return parentContent.AddChild(Layout::Build(prefabPath));
+    return Layout::Create(prefabPath, parentContent);
 }
 void BaseMonoBehaviour::XiaoHuiAllChildObj_fromPool(Object& tranContent) {
     while (!tranContent.Children().empty()) tranContent.Children().back()->Destroy();

@@ -1,6 +1,6 @@
 #include "ui/framework/dialogs/GameObject_ShowTempMsg.h"
 
-#include "core/MyTool.h"
+#include "core/Tints.h"
 
 namespace {
 const Register<GameObject_ShowTempMsg> registered;
@@ -29,13 +29,13 @@ void comShowTempMessage::LoadTempMessage(const std::string& text, int colorType,
                                          int moveFuDu_, int moveSpeed_) {
     static constexpr const char* colors[] = {"", "#AE0000", "#006030", "blue", "#9400D3"};
     const bool isColored = colorType >= 1 && colorType <= 4;
-    GetObject().Get<Label>().SetText(isColored ? MyTool::GetShowTextStr(text, colors[colorType]) : text);
+    GetObject().Get<Label>().SetText(isColored ? Tinted(colors[colorType], text) : text);
     Start(Rise(float(leftPosition_), float(topPosition_), float(topPosition_ - moveFuDu_), moveSpeed_ == 1 ? 3 : 5));
 }
 
 Routine comShowTempMessage::Rise(float left, float top, float target, float step) {
     for (; top > target; top -= step) {
-        MyTool::LeftTop(GetObject(), left, top);
+        GetObject().SetLeftTop(left, top);
         co_await Seconds(kStepTime);
     }
     GetObject().Destroy();

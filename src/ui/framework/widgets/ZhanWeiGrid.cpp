@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/MyTool.h"
+#include "core/Numbers.h"
 #include "ui/framework/widgets/ItemSwap.h"
 
 void ZhanWeiGrid::LoadCells(std::string_view prefabPath, const std::function<bool(int row, int column)>& isZhenYan) {
@@ -13,7 +13,7 @@ void ZhanWeiGrid::LoadCells(std::string_view prefabPath, const std::function<boo
             Object& cell = CreateGameObj_fromPool(prefabPath, GetObject());
             cell.Get<Label>("comText").SetText(Str(row, " - ", column));
             cell.Child("Image_zhenfa").SetActive(isZhenYan(row, column));
-            MyTool::LeftTop(cell, GetLeftPositionByZuoBiaoX(column), GetTopPositionByZuoBiaoY(row));
+            cell.SetLeftTop(GetLeftPositionByZuoBiaoX(column), GetTopPositionByZuoBiaoY(row));
         }
 }
 
@@ -26,8 +26,8 @@ void ZhanWeiGrid::AddToken(ZhanWeiToken& token, std::string_view hId, int rowNum
 }
 
 void ZhanWeiGrid::LoadPosition(ZhanWeiToken& token) {
-    MyTool::LeftTop(token.GetObject(), GetLeftPositionByZuoBiaoX(token.currColNum),
-                    GetTopPositionByZuoBiaoY(token.currRowNum));
+    token.GetObject().SetLeftTop(GetLeftPositionByZuoBiaoX(token.currColNum),
+                                 GetTopPositionByZuoBiaoY(token.currRowNum));
     token.GetObject().Get<ItemSwap>().LoadTuoZhuaiMessage(
         [this, &token](int right, int up) {
             if (!TryMoveHeroGameObj(token, token.currColNum + right, token.currRowNum - up)) LoadPosition(token);

@@ -1,6 +1,7 @@
 #include "ui/framework/widgets/comButtonGroup.h"
 
 #include "core/MyTool.h"
+#include "core/Tints.h"
 
 const Register<comButtonGroup> registered;
 const Register<comButtonGroup_dongtai> registeredDynamic;
@@ -30,7 +31,7 @@ void comButtonGroup::SetBtnActive(const std::string& btnText) {
         const bool isChosen = key == currSelectBtnText;
         if (isChosen) currSelectBtnIndex = index;
         ++index;
-        label->SetText(MyTool::GetShowTextStr(key, isChosen ? "red" : "#6C6C6C"));
+        label->SetText(Tinted(isChosen ? "red" : "#6C6C6C", key));
         if (Image* image = label->GetObject().Parent()->FindComponent<Image>();
             image && image->PicturePath().starts_with("look/tab"))
             image->SetPicture(isChosen ? "look/tab_chosen" : "look/tab");

@@ -1,7 +1,7 @@
 #include "ui/framework/widgets/comButton_withSelect.h"
 
 #include "core/AudioManager.h"
-#include "core/MyTool.h"
+#include "core/Tints.h"
 
 namespace {
 constexpr const char* kPicture = "Image";  // in cells of a screen's own
@@ -64,7 +64,7 @@ void comButton_withSelect::LoadButtonSelect() {
     FillList(*tran_content_select, cell.empty() ? layout.cell : cell, list_menu,
              [this](Object& cell, const Text& entry) {
                  const char* color = isFix ? "blue" : entry == currSelectName ? "red" : "#323232";
-                 cell.Get<Label>(layout.cellLabel).SetText(MyTool::GetShowTextStr(entry, color));
+                 cell.Get<Label>(layout.cellLabel).SetText(Tinted(color, entry));
                  MyOnClick(cell, [this, entry] { Choose(entry); });
                  if (GetPicture) cell.Get<Image>(kPicture).SetPicture(GetPicture(entry));
                  Object* button = layout.cellButton ? cell.Find(layout.cellButton) : nullptr;  // not in every layout

@@ -13,12 +13,6 @@ void Call(const comLongClick::Handlers& handlers) {
 }
 }  // namespace
 
-void comLongClick::RemoveAddListener() {
-    onClickDown.clear();
-    onPress.clear();
-    onRelease.clear();
-}
-
 void comLongClick::OnPress(Pointer pointer) {
     isPointerDown = true;
     recordTime = Stage::GameTime();
@@ -27,8 +21,7 @@ void comLongClick::OnPress(Pointer pointer) {
 }
 
 void comLongClick::OnFrame(float) {
-    if ((invokeOnce && hadInvoke) || !interactable || !isPointerDown || Stage::GameTime() - recordTime <= interval)
-        return;
+    if ((invokeOnce && hadInvoke) || !isPointerDown || Stage::GameTime() - recordTime <= interval) return;
     hadInvoke = true;
     Call(onPress);
 }

@@ -9,7 +9,6 @@ class comLongClick : public BaseMonoBehaviour {
 public:
     using Handlers = std::vector<std::function<void()>>;
     Handlers onClickDown, onPress, onRelease;
-    void RemoveAddListener();
 
     void OnFrame(float seconds) override;
     void OnHide() override { isPointerDown = false; }
@@ -20,7 +19,6 @@ public:
     void OnLeave(Pointer pointer) override;
 
     Vec2 position;  // of the finger, when it was last heard of
-    bool interactable = true;
 
     // Set by layout files.
     bool invokeOnce = false;  // once a press instead of every frame

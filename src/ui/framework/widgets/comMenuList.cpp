@@ -1,7 +1,7 @@
 #include "ui/framework/widgets/comMenuList.h"
 
 #include "core/AudioManager.h"
-#include "core/MyTool.h"
+#include "core/Tints.h"
 
 const Register<comMenuList> registered;
 
@@ -24,7 +24,7 @@ void comMenuList::LoadMenuList() {
     if (!isZhanKai) return;
     FillList(*tran_menu_content, "Prefabs/Com/comButton", dic_menu, [this](Object& cell, const auto& entry) {
         const auto& [text, color] = entry;
-        cell.Get<Label>("Text").SetText(MyTool::GetShowTextStr(text, color.empty() ? "blue" : color));
+        cell.Get<Label>("Text").SetText(Tinted(color.empty() ? "blue" : color, text));
         cell.Get<Button>().SetHandler([this, text] {
             AudioManager::PlayYinXiao(YinXiao::点击);
             callback(text);

@@ -5,51 +5,11 @@
 #include <numbers>
 #include <utility>
 
-#include "core/MyTool.h"
 #include "engine/Input.h"
 #include "engine/Stage.h"
 
-const auto registered = Register<comMoveDongHua>()
-                            .Value("beginX", &comMoveDongHua::beginX)
-                            .Value("beginY", &comMoveDongHua::beginY)
-                            .Value("endX", &comMoveDongHua::endX)
-                            .Value("endY", &comMoveDongHua::endY)
-                            .Value("time_add", &comMoveDongHua::time_add)
-                            .Value("time_tot", &comMoveDongHua::time_tot)
-                            .Value("time_add_jianbian", &comMoveDongHua::time_add_jianbian);
-const Register<com_move_prefab> registeredSlide;
-const Register<com_doudong_prefab> registeredShake;
+const Register<com_doudong_prefab> registered;
 const Register<com_huxi_prefab> registeredBreath;
-
-void comMoveDongHua::LoadMoveDongHua(std::function<void()> callback, bool isXiaoHui) {
-    Start(Move(std::move(callback), isXiaoHui));
-}
-
-Routine comMoveDongHua::Move(std::function<void()> callback, bool isXiaoHui) {
-    const float steps = std::max(1.f, std::ceil(time_tot / time_add));
-    float pause = time_add;
-    for (float step = 0; step <= steps; ++step) {
-        MyTool::LeftTop(GetObject(), beginX + (endX - beginX) * step / steps, beginY + (endY - beginY) * step / steps);
-        if (step == steps) break;
-        co_await Seconds(pause);
-        pause += time_add_jianbian;
-    }
-    if (callback) callback();
-    if (isXiaoHui) GetObject().Destroy();
-}
-
-void com_move_prefab::LoadCom_Move(float totTime, float moveStep, bool moveWay, std::function<void()> callback,
-                                   float xiaoHuiTime) {
-    const Vec2 distance = moveWay ? Vec2{0, moveStep * kScreenHeight} : Vec2{moveStep * kScreenWidth, 0};
-    Tween(GetObject())
-        .MoveBy(distance, totTime)
-        .Snap()
-        .Then([this, callback = std::move(callback), xiaoHuiTime] {
-            if (xiaoHuiTime >= 0) Delay(xiaoHuiTime, [this] { GetObject().Destroy(); });
-            if (callback) callback();
-        })
-        .Start();
-}
 
 void com_doudong_prefab::loadDouDong(bool dPostion, std::function<void()> callback) {
     const Vec2 distance = dPostion ? Vec2{kScreenWidth * 0.002f, 0} : Vec2{0, kScreenHeight * 0.002f};

@@ -6,7 +6,6 @@
 class comScrollText : public BaseMonoBehaviour {
 public:
     void setCurrTextShow(const std::string& text);  // and goes back to its beginning
-    const std::string& getCurrTextValue() { return text_show->Text(); }
 
 private:
     Child<Label> text_show{this, "Viewport/Content"};

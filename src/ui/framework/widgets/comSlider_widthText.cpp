@@ -21,15 +21,6 @@ void comSlider_widthText::SetSliderValue(float currVal) {
     LoadShowValue();
 }
 
-void comSlider_widthText::SetMinValue(float value) {
-    currSlider->SetBounds(value, currSlider->Max());
-    LoadShowValue();
-}
-void comSlider_widthText::SetMaxValue(float value) {
-    currSlider->SetBounds(currSlider->Min(), value);
-    LoadShowValue();
-}
-
 void comSlider_widthText::LoadShowValue() {
     text_show->SetText(Str(float(currSlider->Value()), " / ", float(currSlider->Max())));
 }

@@ -8,8 +8,6 @@ class comSlider_widthText : public BaseMonoBehaviour {
 public:
     void LoadSliderCtr(float minValue, float maxValue, std::function<void(float)> callbackOnChange, float defaultVal);
     void SetSliderValue(float currVal);  // when it lies within the bounds
-    void SetMinValue(float value);
-    void SetMaxValue(float value);
     void LoadShowValue();
     float GetSliderValue() { return float(currSlider->Value()); }
 

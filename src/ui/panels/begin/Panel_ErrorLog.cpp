@@ -3,7 +3,6 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/ErrorLog.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
 #include "ui/panels/begin/Panel_SiWangLog.h"
@@ -31,7 +30,7 @@ void Panel_ErrorLog::LoadErrLogMessage() {
     }
     std::u32string entry = Letters(logList[size_t(currIndex)]);
     if (entry.size() > kLongest) entry.resize(kLongest);
-    text_showMsg->setCurrTextShow(MyTool::GetShowTextStr(Utf8(entry), "#743A3A"));
+    text_showMsg->setCurrTextShow(Tinted("#743A3A", Utf8(entry)));
     text_showCount->SetText(Str("共有 ", Blue(logList.size()), " 条错误日志\n当前第 ", Blue(currIndex + 1), " 条"));
 }
 

@@ -57,7 +57,7 @@ std::string_view Find(const std::pair<std::string_view, std::string_view> (&rows
 
 // What stands in the middle of an object, so far below its upper edge, comes to stand there.
 void Stand(Object& object, Vec2 feet, float height) {
-    MyTool::LeftTop(object, feet.x - object.GetBox().width / 2, feet.y - height);
+    object.SetLeftTop(feet.x - object.GetBox().width / 2, feet.y - height);
 }
 
 std::string FaceOf(const GuanQia& trial) {

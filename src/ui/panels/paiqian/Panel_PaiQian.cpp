@@ -71,7 +71,7 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
     constexpr float kBegin = 620, kWay = 850;
     const float share = 1 - left / float(sent->PTotDays);
     cell.Get<Slider>("comSlider_onlyshow").SetValue(100 * share);
-    MyTool::LeftTop(hero, kBegin + kWay * share, 60);
+    hero.SetLeftTop(kBegin + kWay * share, 60);
     hero.Get<one_heroShow_prefab>().LoadHeroShow(HeroManager::GetHeroObjByHId(sent->PHId));
 
     Panel_HeroMsg::Menu menu;

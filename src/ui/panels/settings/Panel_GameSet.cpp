@@ -10,10 +10,10 @@
 #include "game/SlotLoading.h"
 #include "game/player/UserSettings.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/framework/widgets/SetBackgroundLiangDu.h"
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/framework/widgets/comSlider_widthText.h"
 #include "ui/framework/widgets/comToggle.h"
-#include "ui/framework/widgets/com_Image_background.h"
 #include "ui/panels/begin/Panel_ErrorLog.h"
 #include "ui/panels/caiji/Panel_ZiYuanLuGuoSet.h"
 

@@ -1,0 +1,7 @@
+#include "ui/framework/widgets/SetBackgroundLiangDu.h"
+
+#include "core/CunDangManager.h"
+
+const Register<SetBackgroundLiangDu> registered;
+
+void SetBackgroundLiangDu::SetBackground() { GetObject().Get<Image>().SetTint(currCunDang.currBackColor); }
