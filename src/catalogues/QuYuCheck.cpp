@@ -3,6 +3,7 @@
 #include <set>
 #include <string>
 
+#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/JunLiangCatalogue.h"
@@ -146,6 +147,9 @@ private:
             check("visitors", row.name, row.face);
             if (homeOf.contains(row.name)) Fault("visitors", row.name, "已经有人叫了");
         }
+        for (const ServiceRow& row : tables::services.Rows())
+            if (!homeOf.contains(row.name) && !Goods_BaseManager::CreateGoodsBaseByName_base(row.name))
+                Fault("services", row.name, "不是常住的人，也不是货物");
         for (const ConvertedNameRow& row : tables::convertedNames.FindAll("人物"))
             if (!homeOf.contains(row.name)) Fault("converted_names", row.name, "哪儿都不住");
         for (const std::string_view side : {"联盟", "部落"})

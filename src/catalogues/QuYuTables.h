@@ -15,6 +15,11 @@ struct MonsterRow {
 struct ResidentRow {
     std::string_view region, name, face, building;
 };
+// What somebody does for everybody, again and again. Without a service they only wear the mark.
+struct ServiceRow {
+    std::string_view name, mark, service, goods;
+    int price = 1;  // times what the goods are worth
+};
 // Somebody who comes and goes with the player's works and company.
 struct VisitorRow {
     std::string_view region, name, face;
@@ -27,6 +32,7 @@ namespace tables {
 extern const Table<PlaceRow> places;
 extern const Table<MonsterRow> camps;
 extern const Table<ResidentRow> residents;
+extern const Table<ServiceRow> services;
 extern const Table<VisitorRow> visitors;
 }  // namespace tables
 

@@ -1,4 +1,5 @@
 // The hub in the open country and in town: who stands there, what a tap does, and what heals the party.
+#include "catalogues/QuYuTables.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -7,6 +8,7 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapJuJiDian.h"
+#include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Map.h"
@@ -148,6 +150,21 @@ TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
     Pass(1);
     Tap(Street().Child("贩卖机器人"));
     EXPECT_TRUE(Stage::Root().Child("Main/Panel_GoodsJiaoHuan").IsActive());
+}
+
+TEST_F(HubTest, WhoeverOffersAServiceServes) {
+    Panel_Main& hub = Come("晨钟城");
+    Object &menu = Stage::Root().Child("Main/Panel_WorksForNPC"),
+           &trade = Stage::Root().Child("Main/Panel_GoodsJiaoHuan");
+    ShiLiManager::AddShengWangAndZhongChengDian("金鳞号", 3000, 0);  // it serves friends alone
+    for (const ServiceRow& person : tables::services.Rows()) {
+        if (person.service.empty()) continue;
+        SCOPED_TRACE(person.name);
+        hub.DoFixNPCGongNengClickEvent(std::string(person.name), "人型11001");
+        EXPECT_TRUE(menu.IsActive() || trade.IsActive());
+        menu.SetActive(false);
+        trade.SetActive(false);
+    }
 }
 
 TEST_F(HubTest, TreeHousesLeadToWhereNobodyFightsAndBack) {

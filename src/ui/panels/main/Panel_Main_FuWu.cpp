@@ -1,6 +1,7 @@
 // What people do for everybody, again and again: they sell, and take what nobody else wants.
 #include <algorithm>
 
+#include "catalogues/QuYuTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -32,33 +33,24 @@ void Trade(Panel_Main& main, const List<Ref<Goods>>& stock, int beiLv) {
 
 // --- Merchants ---
 
-struct Person;
-using Serve = void (*)(Panel_Main& main, const Person& person, const std::string& npcNo);
-struct Person {
-    std::string_view name;
-    Serve serve;
-    const char* offers = "";  // the mount, the goods
-    int beiLv = 0;
-};
-
-void SellMounts(Panel_Main& main, const Person& person, const std::string& npcNo) {
+void SellMounts(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     constexpr int kMounts = 5;
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
         std::string(person.name), npcNo, {{"购买坐骑", Brown("购买坐骑")}}, [&main, &person](const std::string&) {
             List<Ref<Goods>> mounts;
             for (int i = 0; i < kMounts; ++i)
                 mounts.push_back(
-                    GoodsManager::CreateZhuangBeiByTiaoJian(person.offers, {.gPinZhi = MyTool::RollDianOne(1, 2)}));
-            Trade(main, mounts, person.beiLv);
+                    GoodsManager::CreateZhuangBeiByTiaoJian(person.goods, {.gPinZhi = MyTool::RollDianOne(1, 2)}));
+            Trade(main, mounts, person.price);
         });
 }
 
-void SellGoods(Panel_Main& main, const Person& person, const std::string&) {
+void SellGoods(Panel_Main& main, const ServiceRow& person, const std::string&) {
     constexpr int kStack = 999;
     List<Ref<Goods>> stock;
-    for (const Text& name : MyTool::GetStringListByStr(person.offers))
+    for (const Text& name : MyTool::GetStringListByStr(person.goods))
         stock.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, kStack));
-    Trade(main, stock, person.beiLv);
+    Trade(main, stock, person.price);
 }
 
 // --- Exchanges: many of one thing for another, or for a companion ---
@@ -102,34 +94,34 @@ void GetGoods(Panel_Main& main, const Exchange& exchange, const Ref<Goods>& stac
 }
 
 template <size_t count>
-void OpenExchanges(Panel_Main& main, const Person& person, const std::string& npcNo, const Exchange (&exchanges)[count],
-                   const char* refusal) {
+void OpenExchanges(Panel_Main& main, const ServiceRow& person, const std::string& npcNo,
+                   const Exchange (&exchanges)[count], const char* refusal) {
     OrderedMap<std::string> menu;
     for (const Exchange& each : exchanges) menu[each.target] = Brown("兑换", each.target, "（", each.price, "比1）");
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
         std::string(person.name), npcNo, menu, [&main, &person, &exchanges, refusal](const std::string& chosen) {
             const Exchange& exchange = *std::ranges::find(exchanges, chosen, &Exchange::target);
-            const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(person.offers);
+            const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(person.goods);
             if (!stack || stack->GCount < exchange.price) return main.OpenWaringForm(refusal);
             if (exchange.guaiwuType < 0) GetGoods(main, exchange, stack);
             else GetCompanion(main, exchange, stack);
         });
 }
-void TakeBoxes(Panel_Main& main, const Person& person, const std::string& npcNo) {
+void TakeBoxes(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     static constexpr Exchange kExchanges[] = {
         {"腐化之草", 10}, {"灵气水晶", 10}, {"黄色芯片", 5}, {"凋亡犬", 100, 2}, {"多彩龙兽", 200, 2}};
     OpenExchanges(main, person, npcNo, kExchanges, "缺少节日礼盒，挖宝、打BOSS、刷变异怪都可能获得！");
 }
-void TakeChips(Panel_Main& main, const Person& person, const std::string& npcNo) {
+void TakeChips(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     static constexpr Exchange kExchanges[] = {{"机械守卫", 10, 0}};
     OpenExchanges(main, person, npcNo, kExchanges, "缺少黄色芯片，去挖宝碰碰运气吧！");
 }
 
 // The bank speaks of what lies under its vaults to friends alone.
-void OpenShenYuan(Panel_Main& main, const Person& person, const std::string& npcNo) {
+void OpenShenYuan(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     constexpr int kFriend = 3000;
-    constexpr const char* kXianJi = "深渊献祭";
-    const int missing = kFriend - ShiLiManager::GetShiLiShengWangBySName(person.offers);
+    constexpr const char *kBank = "金鳞号", *kXianJi = "深渊献祭";
+    const int missing = kFriend - ShiLiManager::GetShiLiShengWangBySName(kBank);
     if (missing > 0) {
         const std::string text = Str("金库底下的事，只跟熟客谈。您的声望还差……", missing, "点。零头也要算。");
         return main.PlayDialogEvent({New<DialogModel>({"右", person.name, npcNo, text})}, {});
@@ -139,28 +131,21 @@ void OpenShenYuan(Panel_Main& main, const Person& person, const std::string& npc
         [&main](const std::string&) { main.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi(main); });
 }
 
-constexpr int kForMounts = 20;
-constexpr Person kPeople[] = {
-    {"军马商贾前蹄", SellMounts, "军马", kForMounts},
-    {"卖山羊的·倔蹄", SellMounts, "山羊", kForMounts},
-    {"卖陆行鸟的·咕噜·会转弯", SellMounts, "陆行鸟", kForMounts},
-    {"养夜刃豹的·无声", SellMounts, "夜刃豹", kForMounts},
-    {"养霜狼的·先认人", SellMounts, "霜狼", kForMounts},
-    {"养迅猛龙的·九指头", SellMounts, "迅猛龙", kForMounts},
-    {"养骷髅马的·缰绳先生", SellMounts, "骷髅马", kForMounts},
-    {"养科多的·慢慢来", SellMounts, "科多兽", kForMounts},
-    {"收礼盒的·只要盒子", TakeBoxes, "节日礼盒"},
-    {"换芯片的·嘀嗒滴", TakeChips, "黄色芯片"},
-    {"金鳞号深渊管事·进一位", OpenShenYuan, "金鳞号"},
-    {"倒旗船长邵空头", SellGoods, "藏宝图", 180},
-    {"贩卖机器人", SellGoods, "啤酒,麦酒,果汁,蜂蜜面包,粗制奶酪,清凉果,小南瓜", 5},
-};
+constexpr struct {
+    std::string_view service;
+    void (*serve)(Panel_Main& main, const ServiceRow& person, const std::string& npcNo);
+} kServices[] = {{"卖坐骑", SellMounts},
+                 {"卖货物", SellGoods},
+                 {"收礼盒", TakeBoxes},
+                 {"收芯片", TakeChips},
+                 {"深渊献祭", OpenShenYuan}};
 
 }  // namespace
 
 void Panel_Main::DoFixNPCGongNengClickEvent(const std::string& npcName, const std::string& npcNo) {
-    const auto person = std::ranges::find(kPeople, std::string_view(npcName), &Person::name);
-    if (person != std::end(kPeople)) return person->serve(*this, *person, npcNo);
+    if (const ServiceRow* person = tables::services.Find(npcName))
+        for (const auto& each : kServices)
+            if (each.service == person->service) return each.serve(*this, *person, npcNo);
     if (npcNo.find("人型") == std::string::npos) return;
     PlayDialogEvent({New<DialogModel>({"右", npcName, npcNo, CreateOneNPCDialogStrBySuiJi()})}, {});
 }

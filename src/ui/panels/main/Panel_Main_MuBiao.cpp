@@ -4,6 +4,7 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
+#include "catalogues/QuYuTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -185,14 +186,8 @@ void Panel_Main::LoadDuiWuShow(Object& places) {
 }
 
 std::string Panel_Main::GetBiaoJiMsgByNPCName(std::string_view npcName) {
-    static constexpr std::pair<std::string_view, std::string_view> kMarks[] = {
-        {"军马商贾前蹄", "马商"},        {"卖山羊的·倔蹄", "马商"},         {"卖陆行鸟的·咕噜·会转弯", "马商"},
-        {"养夜刃豹的·无声", "马商"},     {"养霜狼的·先认人", "马商"},       {"养迅猛龙的·九指头", "马商"},
-        {"养骷髅马的·缰绳先生", "马商"}, {"养科多的·慢慢来", "马商"},       {"两头锤军需官·淬两遍", "声望"},
-        {"早班团军需官马哈欠", "声望"},  {"金鳞号深渊管事·进一位", "声望"}, {"倒旗船长邵空头", "兑换"},
-        {"守园殿老祭司·花还开", "兑换"}, {"赌兵器的·看手气", "售卖"}};
-    const auto mark = std::ranges::find(kMarks, npcName, [](const auto& each) { return each.first; });
-    return mark == std::end(kMarks) ? "" : std::string(mark->second);
+    const ServiceRow* person = tables::services.Find(npcName);
+    return std::string(person ? person->mark : "");
 }
 
 bool Panel_Main::IsWelcome() {
