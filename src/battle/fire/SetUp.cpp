@@ -10,6 +10,7 @@
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/LianXieModelManager.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "model/ComModel.h"
 #include "model/FireModel.h"
@@ -81,10 +82,7 @@ void Fire::SetUp() {
         player.currFuLuCeLue = UserManager::GetUserSetByKey("当前俘虏策略");
         player.isFangQiBianShenJiNeng = UserManager::GetUserSetByKey("放弃变身主动技能") != "关闭";
     }
-    const auto& guaJi = currCunDang.currGuaJiModel;
-    const auto& shenYuan = currCunDang.currShenYuanGuaJiModel;
-    const auto& miShi = currCunDang.currGuaJiModel_mishihuanjing;
-    player.isGuaJi = (guaJi && guaJi->GIsGuaJi) || (miShi && miShi->GIsGuaJi) || (shenYuan && shenYuan->SIsKaiQi == 1);
+    player.isGuaJi = GuaJi::IsOn(GuaJi::kFights);
     player.lObj_lianxie = FindBond(run.THeroList_wo);
 
     run.THeroList_JiSha_temp = List<Ref<TanSuo::JiShaModel>>::Empty();

@@ -1,4 +1,5 @@
 // The player's record, purse, time, mail, languages and lists.
+#include <functional>
 #include <limits>
 
 #include "core/CunDangManager.h"
@@ -11,6 +12,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
@@ -22,6 +24,8 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/ShiLi.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
 #include "model/YouJianModel.h"
 #include "model/YuYan.h"
 
@@ -196,6 +200,44 @@ TEST_F(Player, SmallListsKeepTheirMeasure) {
     UserManager::AddMessage("遗迹地点", "新", true, "");
     EXPECT_EQ(currCunDang.list_message.size(), 2u);
     EXPECT_EQ(currCunDang.currAutoCaiJiModel->List_mapname.size(), 9u);
+}
+
+TEST_F(Player, WhatPlaysByItselfCountsWhereItMatters) {
+    CunDang& slot = currCunDang;
+    const struct {
+        const char* name;
+        std::function<void(int isOn)> put;
+        const char *matters, *dark;
+    } modes[] = {
+        {"one target",
+         [&](int isOn) { slot.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = isOn == 1, .GIsXiPing = 1}); },
+         "fights mayFight 4", "dark"},
+        {"illusion",
+         [&](int isOn) {
+             slot.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GIsGuaJi = isOn == 1, .GIsXiPing = 1});
+         },
+         "fights mayFight 4", "dark"},
+        {"abyss",
+         [&](int isOn) { slot.currShenYuanGuaJiModel = New<ShenYuanGuaJiModel>({.SIsKaiQi = isOn, .SIsXiPing = 1}); },
+         "fights mayFight 1", "dark"},
+        {"digging",
+         [&](int isOn) { slot.currAutoWaBaoModel = New<AutoWaBaoModel>({.SIsKaiQi = isOn, .SIsXiPing = 1}); },
+         "mayFight travels 4", "dark"},
+        {"gathering", [&](int isOn) { slot.currAutoCaiJiModel = New<AutoCaiJi>({.IsKaiQi = isOn}); }, "travels 4", ""},
+    };
+    const auto matters = [] {
+        return Str(GuaJi::IsOn(GuaJi::kFights) ? "fights " : "", GuaJi::IsOn(GuaJi::kMayFight) ? "mayFight " : "",
+                   GuaJi::IsOn(GuaJi::kTravels) ? "travels " : "", GuaJi::GetDaoJiShi());
+    };
+    for (const auto& mode : modes) {
+        SCOPED_TRACE(mode.name);
+        mode.put(1);
+        EXPECT_EQ(matters(), mode.matters);
+        EXPECT_STREQ(GuaJi::FindXiPing() ? "dark" : "", mode.dark);
+        mode.put(0);
+        EXPECT_EQ(matters(), "4");
+        EXPECT_EQ(GuaJi::FindXiPing(), nullptr);
+    }
 }
 
 }  // namespace

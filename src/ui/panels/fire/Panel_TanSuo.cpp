@@ -12,6 +12,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -57,8 +58,7 @@ void Panel_TanSuo::LoadTanSuo() {
     text_time->SetText(Str("总时长：", Blue(run->TTime_tot), " 秒"));
     autoBuJi = Setting("探索自动补给");
     autoDaoJiShi = Setting("探索自动战斗");
-    const bool isAbyss = currCunDang.currShenYuanGuaJiModel && currCunDang.currShenYuanGuaJiModel->SIsKaiQi == 1;
-    totDaoJiShiChang = isAbyss ? 1 : UserManager::GetUserSetByKey_int("探索等待秒数") - 1;
+    totDaoJiShiChang = GuaJi::GetDaoJiShi();
     currDaoJiShiChang = totDaoJiShiChang;
     btnGroup->LoadButtonGroup([this](const std::string& page) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);

@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Stage.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/GuanQia.h"
@@ -19,18 +20,6 @@ constexpr const char *kOn = "开启", *kOff = "关闭", *kZongHe = "综合信息
 
 std::string Setting(std::string_view key) { return UserManager::GetUserSetByKey(key); }
 
-bool IsShenYuanGuaJi() {
-    return currCunDang.currShenYuanGuaJiModel && currCunDang.currShenYuanGuaJiModel->SIsKaiQi == 1;
-}
-// The company goes from battle to battle by itself.
-bool IsGuaJi() {
-    const auto& target = currCunDang.currGuaJiModel;
-    const auto& illusion = currCunDang.currGuaJiModel_mishihuanjing;
-    const auto& digging = currCunDang.currAutoWaBaoModel;
-    return (target && target->GIsGuaJi) || (illusion && illusion->GIsGuaJi) || IsShenYuanGuaJi() ||
-           (digging && digging->SIsKaiQi == 1);
-}
-
 }  // namespace
 
 void Panel_fireJieSuan::LoadFireJieSuan() {
@@ -41,10 +30,10 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     LoadFrame();
 
     const bool isTrial = run->TGuanQiaObj->GName.starts_with("血脉试炼_");
-    autoFire = IsGuaJi() || isTrial                          ? kOn
+    autoFire = GuaJi::IsOn(GuaJi::kMayFight) || isTrial      ? kOn
                : bol_isEnd && Setting("最终结算停留") == kOn ? kOff
                                                              : Setting("探索自动战斗");
-    totSeconds = IsShenYuanGuaJi() ? 1 : UserManager::GetUserSetByKey_int("探索等待秒数") - 1;
+    totSeconds = GuaJi::GetDaoJiShi();
     totSeconds_all = totSeconds;
     MyOnClick(class_daojishi->GetObject(), [this] { SwitchAutoFire(); });
     LoadCurrTimeShow();

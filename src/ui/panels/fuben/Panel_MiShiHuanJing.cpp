@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/skills/SkillNames.h"
@@ -44,10 +45,7 @@ List<Text> RollYaoSu(int count) {
 
 }  // namespace
 
-bool Panel_MiShiHuanJing::IsOn() {
-    const auto& mode = currCunDang.currGuaJiModel_mishihuanjing;
-    return mode && mode->GIsGuaJi;
-}
+bool Panel_MiShiHuanJing::IsOn() { return GuaJi::IsOn(GuaJi::kHuanJing); }
 void Panel_MiShiHuanJing::SetOn(bool on) { currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = on; }
 
 void Panel_MiShiHuanJing::OnCreate() {

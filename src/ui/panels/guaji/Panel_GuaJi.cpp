@@ -4,6 +4,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapMuBiao.h"
@@ -35,7 +36,7 @@ std::string GetZheng(int count) {
 
 }  // namespace
 
-bool Panel_GuaJi::IsOn() { return currCunDang.currGuaJiModel && Mode().GIsGuaJi; }
+bool Panel_GuaJi::IsOn() { return GuaJi::IsOn(GuaJi::kMuBiao); }
 void Panel_GuaJi::SetOn(bool on) { Mode().GIsGuaJi = on; }
 
 void Panel_GuaJi::OnCreate() {

@@ -11,6 +11,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapLuJing.h"
@@ -116,10 +117,7 @@ void Panel_Main::LoadChuanSongResult() {
         OpenWaringForm("遇到了资源点！", kDone);
         walk.SetActive(false);
     }
-    const auto& digging = currCunDang.currAutoWaBaoModel;
-    const auto& gathering = currCunDang.currAutoCaiJiModel;
-    const bool isAlone = (digging && digging->SIsKaiQi == 1) || (gathering && gathering->IsKaiQi == 1);
-    if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !isAlone) {
+    if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !GuaJi::IsOn(GuaJi::kTravels)) {
         walk.SetActive(false);
         Open<Panel_CangBaoTuList>().LoadCangBaoTuList(*this);
     }

@@ -16,6 +16,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/player/GuaJi.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -99,14 +100,10 @@ void Panel_Main::LoadGuaJiMenu() {
 }
 
 void Panel_Main::TryDoGuaJi() {
-    if (const auto& target = currCunDang.currGuaJiModel; target && target->GIsGuaJi)
-        return Open<Panel_GuaJi>().LoadGuaJi(*this);
-    if (const auto& realm = currCunDang.currGuaJiModel_mishihuanjing; realm && realm->GIsGuaJi)
-        return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(*this);
-    if (const auto& abyss = currCunDang.currShenYuanGuaJiModel; abyss && abyss->SIsKaiQi == 1)
-        return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(*this);
-    const auto& digging = currCunDang.currAutoWaBaoModel;
-    if (digging && digging->SIsKaiQi == 1) Open<Panel_AutoWaBao>().LoadAutoWaBao(*this);
+    if (GuaJi::IsOn(GuaJi::kMuBiao)) return Open<Panel_GuaJi>().LoadGuaJi(*this);
+    if (GuaJi::IsOn(GuaJi::kHuanJing)) return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(*this);
+    if (GuaJi::IsOn(GuaJi::kShenYuan)) return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(*this);
+    if (GuaJi::IsOn(GuaJi::kWaBao)) Open<Panel_AutoWaBao>().LoadAutoWaBao(*this);
 }
 
 void Panel_Main::LeaveHub() try {

@@ -1,0 +1,49 @@
+#include "game/player/GuaJi.h"
+
+#include <algorithm>
+#include <array>
+
+#include "core/CunDangManager.h"
+#include "game/player/UserSettings.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
+
+namespace {
+
+struct State {
+    int mode;
+    bool isOn = false;
+    int* isXiPing = nullptr;
+};
+
+template <class Model, class Switch>
+State StateOf(int mode, const Ref<Model>& model, Switch Model::*isOn, int Model::*isXiPing = nullptr) {
+    if (!model) return {mode};
+    return {mode, (*model).*isOn == 1, isXiPing ? &((*model).*isXiPing) : nullptr};
+}
+
+std::array<State, 5> States() {
+    using namespace GuaJi;
+    const CunDang& slot = currCunDang;
+    return {
+        StateOf(kShenYuan, slot.currShenYuanGuaJiModel, &ShenYuanGuaJiModel::SIsKaiQi, &ShenYuanGuaJiModel::SIsXiPing),
+        StateOf(kWaBao, slot.currAutoWaBaoModel, &AutoWaBaoModel::SIsKaiQi, &AutoWaBaoModel::SIsXiPing),
+        StateOf(kMuBiao, slot.currGuaJiModel, &GuaJiModel::GIsGuaJi, &GuaJiModel::GIsXiPing),
+        StateOf(kHuanJing, slot.currGuaJiModel_mishihuanjing, &GuaJiModel_mishihuanjing::GIsGuaJi,
+                &GuaJiModel_mishihuanjing::GIsXiPing),
+        StateOf(kCaiJi, slot.currAutoCaiJiModel, &AutoCaiJi::IsKaiQi)};
+}
+
+}  // namespace
+
+bool GuaJi::IsOn(int modes) {
+    return std::ranges::any_of(States(), [&](const State& each) { return each.isOn && (each.mode & modes); });
+}
+
+int GuaJi::GetDaoJiShi() { return IsOn(kShenYuan) ? 1 : UserManager::GetUserSetByKey_int("探索等待秒数") - 1; }
+
+int* GuaJi::FindXiPing() {
+    for (const State& each : States())
+        if (each.isOn && each.isXiPing && *each.isXiPing == 1) return each.isXiPing;
+    return nullptr;
+}

@@ -1,0 +1,18 @@
+// What plays by itself. More than one may be on: whoever asks says which ones matter to him.
+#pragma once
+
+namespace GuaJi {
+
+enum Mode { kMuBiao = 1, kHuanJing = 2, kShenYuan = 4, kWaBao = 8, kCaiJi = 16 };
+
+constexpr int kFights = kMuBiao | kHuanJing | kShenYuan;  // battle after battle: nobody watches or reads the log
+constexpr int kMayFight = kFights | kWaBao;               // a rift lies on the way: the hub is reached without a tap
+constexpr int kTravels = kWaBao | kCaiJi;                 // from region to region: what lies there opens no screen
+
+bool IsOn(int modes);  // one of them, such as kFights
+
+int GetDaoJiShi();  // seconds until the next battle begins by itself
+
+int* FindXiPing();  // the switch of the first that is on and wants the screen dark; null: none does
+
+}  // namespace GuaJi
