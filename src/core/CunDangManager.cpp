@@ -104,7 +104,8 @@ std::string CunDangManager::FindUnsaved() {
     if (currCunDangName.empty() || !currCunDang.currUserObj) return "";
     for (const Kept& kept : AllKept()) {
         const std::string saved = Find(kept.place()).json, now = kept.json();
-        if (!saved.empty() && saved != now) return Str(kept.place().fileName, " is ", now, "\nbut was saved as ", saved);
+        if (!saved.empty() && saved != now)
+            return Str(kept.place().fileName, " is ", now, "\nbut was saved as ", saved);
     }
     return "";
 }
@@ -235,6 +236,7 @@ void CunDangManager::GiveUpLostLists() {
 // --- Writing ---
 
 void CunDangManager::Mark(const Place& place, std::function<std::string()> json) {
+    if (onChange) onChange();
     Now().marked[place] = std::move(json);
     Now().hasNews = true;
 }
@@ -245,7 +247,8 @@ void CunDangManager::Settle(const Place& place) {
 }
 
 void CunDangManager::EndHandler(bool well) {
-    if (well || Now().marked.empty()) {
+    // The error may have come between a change and its mark.
+    if (well || (Now().marked.empty() && FindUnsaved().empty())) {
         if (Now().hasNews) Commit();
         return;
     }

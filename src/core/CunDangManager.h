@@ -217,9 +217,9 @@ public:
     // Told when the disk begins to refuse, with a message for the player.
     static inline std::function<void(const std::string&)> onRefused;
 
-    // For tests: a member that was changed without asking for it, with what it is and what was saved; else the empty
-    // text.
+    // A member that differs from what was saved, with both; else the empty text.
     static std::string FindUnsaved();
+    static inline std::function<void()> onChange;  // for tests: told of every mark, before it is made
 
     // Sets the slot in use and reads its index; everything of the slot before is gone. A slot that turns out to be
     // unreadable is left again: nothing that was marked since is written.

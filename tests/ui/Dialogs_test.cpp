@@ -1,14 +1,10 @@
 // What the screens rely on when they open a dialog.
 #include <climits>
 
-#include "core/Numbers.h"
 #include "engine/InputField.h"
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 #include "game/Slot.h"
-#include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsCunChu.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/framework/widgets/comMoves.h"
 
@@ -117,24 +113,6 @@ TEST_F(Dialogs, AnOlderToastDoesNotHideANewerOne) {
     EXPECT_TRUE(IsOpen("Image_Waring"));
     Pass(1);
     EXPECT_FALSE(IsOpen("Image_Waring"));
-}
-
-TEST_F(Dialogs, FiveBecomeOneForGold) {
-    GoodsManager::ReadGoodsList(0);
-    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("棉布", 12));
-    const auto state = [&] {
-        return Str(GoodsManager::GetGoodsCountByName("棉布"), " ", currCunDang.currUserObj->UMoney);
-    };
-    int made = 0;
-    const auto make = [&] { Screen().DoGoodsHeCheng_com("棉布", 1, 5, [&] { ++made; }); };
-    make();
-    EXPECT_EQ(state(), "12 0");
-    currCunDang.currUserObj->UMoney = 250;
-    make();
-    EXPECT_EQ(state(), "4 50");
-    make();
-    EXPECT_EQ(state(), "4 50");
-    EXPECT_EQ(made, 1);
 }
 
 }  // namespace

@@ -78,7 +78,7 @@ protected:
 
     static void TalkTo(std::string_view name) {
         Panel_Main& hub = Stage::Root().Get<Panel_Main>("Main/Panel_Main");
-        hub.LoadNPCEvent(std::string(name), "", {});
+        hub.LoadNPCEvent(std::string(name), "");
         Pass(1);
     }
     static Object& Row(long index) {

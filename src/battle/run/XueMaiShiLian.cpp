@@ -127,6 +127,13 @@ namespace XueMaiShiLian {
 
 // --- The trial ---
 
+Action GouMai(const Text& modelName) {
+    return {.gold = 5000,
+            .poor = "钱不够的话不要乱凑热闹",
+            .refusal = [=] { return modelName.empty() ? "还没选择模型" : ""; },
+            .act = [=] { KaiShi(modelName); }};
+}
+
 void KaiShi(std::string_view modelName) {
     constexpr int kLevels[] = {6,  8,  10, 12, 14, 16, 20, 24, 28, 32, 36, 40, 44,
                                48, 52, 56, 56, 56, 56, 60, 60, 60, 60, 60, 60, 60};

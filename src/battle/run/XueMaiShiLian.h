@@ -4,11 +4,13 @@
 
 #include <string>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace XueMaiShiLian {
 
 void KaiShi(std::string_view modelName);  // a new one, in place of any other
+Action GouMai(const Text& modelName);     // the same, for gold
 std::string GetCurrFuBenName();           // what is fought next; empty: everything is won
 bool IsEnd();
 struct Result {

@@ -106,3 +106,5 @@ std::string_view CaiJiManager::GetXiYouCaiLiao(const Goods_Base& resource) {
     if (resource.GLevel < 55) return {};
     return resource.GType == "草药" ? "黑莲花" : resource.GType == "矿物" ? kCrystal : std::string_view();
 }
+
+Action CaiJiManager::ZiDongCaiJi() { return {.gold = 300, .poor = "因剩余金币不足，停止采集"}; }

@@ -3,6 +3,7 @@
 
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace CaiJiManager {
@@ -24,5 +25,7 @@ const ZhuanYe* FindByName(std::string_view zhuanYe);
 List<Ref<Goods>> GetCaiJiList(const Ref<Goods_Base>& resource, int zhuanYeLevel, int chests = 1);
 // What lies deeper than level 55 beside herbs and ores. Empty: nothing.
 std::string_view GetXiYouCaiLiao(const Goods_Base& resource);
+
+Action ZiDongCaiJi();  // the fee of each gathering that is done by itself
 
 }  // namespace CaiJiManager

@@ -4,6 +4,7 @@
 #include <array>
 
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -57,4 +58,16 @@ GoodsManager::GoodsList GoodsManager::TryGetAutoFenJieGoodsList(const GoodsList&
             kept.push_back(gObj);
         else HeBingGoodsList(materials, GetFenJieCaiLiaoByGoods(*gObj));
     return HeBingGoodsList(kept, materials);
+}
+
+Action GoodsManager::HeCheng(const std::string& name, int pinJie, int count) {
+    constexpr int kForOne = 5;
+    const auto source = GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
+    const int made = std::clamp(source ? source->GCount / kForOne : 0, 1, count);
+    const int price = pinJie * made * 100;
+    return {.gold = price,
+            .goods = {{name, kForOne * made}},
+            .poor = Str("钱不够，需要", Blue(price)),
+            .missing = "所需要的材料不足",
+            .act = [=] { AddGoodsOne(CreateGoodsObjByGNameBase(name, made), {.isHuShiGuoLv = false}); }};
 }

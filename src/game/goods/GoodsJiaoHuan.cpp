@@ -153,16 +153,17 @@ std::string GoodsJiaoHuan::Do(List<Ref<Goods>>& gained) {
     return "";
 }
 
-int GoodsJiaoHuan::GetXiuLiMoney() {
+Action GoodsJiaoHuan::XiuLi() {
     constexpr int kForAPoint = 2;
-    int money = 0;
+    int price = 0;
     for (const auto& goods : currCunDang.list_goods_baoguo)
-        if (WearsOut(goods)) money += (100 - goods->GZhuangBeiMsg->GNaiJiu) * kForAPoint;
-    return money;
-}
-
-void GoodsJiaoHuan::XiuLi() {
-    for (const auto& goods : currCunDang.list_goods_baoguo)
-        if (WearsOut(goods)) goods->GZhuangBeiMsg->GNaiJiu = 100;
-    Change<&CunDang::list_goods_baoguo>();
+        if (WearsOut(goods)) price += (100 - goods->GZhuangBeiMsg->GNaiJiu) * kForAPoint;
+    return {.gold = price,
+            .poor = "装备都修不起了，好惨",
+            .refusal = [=] { return price == 0 ? "没有装备需要修理" : ""; },
+            .act =
+                [] {
+                    for (const auto& goods : Change<&CunDang::list_goods_baoguo>())
+                        if (WearsOut(goods)) goods->GZhuangBeiMsg->GNaiJiu = 100;
+                }};
 }

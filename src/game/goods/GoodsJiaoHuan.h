@@ -5,6 +5,7 @@
 #include <string>
 
 #include "game/goods/CangKu.h"
+#include "game/player/Action.h"
 
 class GoodsJiaoHuan {
 public:
@@ -34,9 +35,7 @@ public:
     // A refusal, or the empty text. `gained` is what came into the bag.
     std::string Do(List<Ref<Goods>>& gained);
 
-    // --- Repairs ---
-    static int GetXiuLiMoney();
-    static void XiuLi();
+    static Action XiuLi();  // repairs everything in the bag and on the heroes
 
 private:
     void LoadBag();

@@ -165,6 +165,19 @@ bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view 
     return true;
 }
 
+Action HeroManager::GuYong(const Ref<GuYongBing>& offer, std::string_view quyuName) {
+    const Text region = quyuName, hId = offer->GHObj->HId;
+    return {.gold = offer->GMoney,
+            .poor = "没钱不要瞎捣乱",
+            .refusal = [=]() -> std::string {
+                const auto offers = GetGuYongBingListByQuYuName(region);
+                const bool isThere =
+                    std::ranges::any_of(offers, [&](const auto& each) { return each->GHObj->HId == hId; });
+                return isThere ? "" : Str(offer->GType == "永久" ? "招募" : "雇佣", "随从时出现了意外!");
+            },
+            .act = [=] { TryGuYongOneGuYongBing(hId, region); }};
+}
+
 void HeroManager::DelGuYongBing(std::string_view gId) {
     const auto hired = GetGuYongBingByGId(gId);
     if (!hired) return;

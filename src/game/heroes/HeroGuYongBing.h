@@ -3,6 +3,7 @@
 
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace HeroManager {
@@ -17,6 +18,7 @@ Ref<GuYongBing> CreateOneGuYongBingByTiaoJian(std::string_view gType, std::strin
                                               int hPinJie, std::string_view quyuName,
                                               const List<Text>& list_nameHasGet);
 bool TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName);  // false: the offer is gone
+Action GuYong(const Ref<GuYongBing>& offer, std::string_view quyuName);
 void DelGuYongBing(std::string_view gId);
 Ref<GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
 Ref<GuYongBing> GetGuYongBingCurrDuiWu();                  // who follows the player now; null: nobody

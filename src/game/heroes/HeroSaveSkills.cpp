@@ -11,6 +11,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroMoXing.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/player/UserManager.h"
@@ -76,11 +77,27 @@ std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::s
 
 // --- Learning ---
 
-std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType) {
-    const auto hObj = GetHeroSaveById(hId);
+namespace {
+
+std::string GetRefusal(std::string_view hId, std::string_view skillName, JiNeng skillType) {
+    const auto hObj = HeroManager::GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
+    return (*hObj.*KindOf(skillType).skillStr).find(skillName) != Text::npos ? "当前技能已掌握" : "";
+}
+
+Action Lesson(std::function<std::string()> refusal, std::function<void()> learn) {
+    return {.gold = HeroManager::kXueFei,
+            .poor = Str("钱不够，需要", Blue(HeroManager::kXueFei), "金"),
+            .refusal = std::move(refusal),
+            .act = std::move(learn)};
+}
+
+}  // namespace
+
+std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType) {
+    if (std::string refusal = GetRefusal(hId, skillName, skillType); !refusal.empty()) return refusal;
+    const auto hObj = GetHeroSaveById(hId);
     Text& skillStr = *hObj.*KindOf(skillType).skillStr;
-    if (skillStr.find(skillName) != Text::npos) return "当前技能已掌握";
     skillStr +=
         Str(skillStr.empty() ? "" : ",", skillName, "_", std::min(skillLevel, GetMaxSkillLevelByXueMai(hObj->HXueMai)));
     Change<&CunDang::list_HeroSave>();
@@ -121,6 +138,14 @@ std::string HeroManager::GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isG
     const char* stone = isNone ? "" : kStones[grade - 1];
     if (!isGetColor) return stone;
     return Tinted(isNone ? "" : MyTool::GetColorByPinZhi(grade), stone);
+}
+
+Action HeroManager::XueXiJiNeng(std::string_view hId, std::string_view skillName) {
+    return Lesson([id = Text(hId), name = Text(skillName)] { return GetRefusal(id, name, JiNeng::主动); },
+                  [id = Text(hId), name = Text(skillName)] { AddSkill(id, name, 1, JiNeng::主动); });
+}
+Action HeroManager::XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe) {
+    return Lesson({}, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
 }
 
 std::string HeroManager::AddSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType,

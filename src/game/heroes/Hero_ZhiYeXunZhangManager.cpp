@@ -6,7 +6,9 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroSaveSkills.h"
 #include "game/skills/SkillNames.h"
+#include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Skill.h"
@@ -146,6 +148,52 @@ void Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhangSkill(std::string_view Id, 
 }
 
 // --- As players read them ---
+
+// --- For gold and goods ---
+
+Hero_ZhiYeXunZhangManager::ShangPin Hero_ZhiYeXunZhangManager::GetShangPin(const Text& zhiYe, int pinJie,
+                                                                           const Text& shiLi) {
+    static constexpr struct {
+        const char* shengWang;
+        const char* goods = nullptr;
+    } kGrades[] = {{"无"}, {"无"}, {"友善"}, {"尊敬"}, {"崇敬", "蛀虫徽记"}};
+    constexpr int kFree = 3, kCount = 2;  // the first grade for friends only; of the goods
+    const auto& grade = kGrades[pinJie - 1];
+    const int need = pinJie < kFree ? 0 : ShiLiManager::GetMinShengWangValueByShengWangShou(grade.shengWang);
+    const bool isFriend = ShiLiManager::GetShiLiShengWangBySName(shiLi) >= need;
+    const auto medal = New<Hero_ZhiYeXunZhang>(
+        {.XZhiYe = zhiYe, .XName = zhiYe + "勋章", .XLevel = 1, .XPinJie = pinJie, .XPosition = "0"});
+    const int price = pinJie * pinJie * 1000;
+    Action purchase{
+        .gold = price,
+        .poor = Str("金币不够，需要", Blue(price), "金！"),
+        .refusal = [=] { return isFriend ? Str() : Str("需要", Navy(shiLi), "的声望达到", Blue(need), "以上！"); },
+        .act =
+            [=] {
+                const auto bought = MyTool::CloneObj(medal);
+                bought->Id = MyTool::CreateGuid();
+                AddHero_ZhiYeXunZhang(bought);
+            }};
+    if (grade.goods) {
+        purchase.goods[grade.goods] = kCount;
+        purchase.missing = Str("需要", grade.goods, " × ", Blue(kCount));
+    }
+    return {medal, grade.shengWang, isFriend, purchase};
+}
+
+Action Hero_ZhiYeXunZhangManager::TiShengLevel(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
+    constexpr int kStones = 2;
+    return {.goods = {{HeroManager::GetNeedSkillShiNameBySkillLevel(xunZhang->XLevel, false), kStones}},
+            .missing = "背包中找不到所需要的技能石",
+            .act = [=] { UpdateHero_ZhiYeXunZhangLevel(xunZhang->Id, xunZhang->XLevel + 1); }};
+}
+
+Action Hero_ZhiYeXunZhangManager::YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName) {
+    constexpr int kPrice = 1000;
+    return {.gold = kPrice, .poor = Str("钱不够，需要", Blue(kPrice), "金币"), .act = [=] {
+                DelHero_ZhiYeXunZhangSkill(xunZhang->Id, skillName);
+            }};
+}
 
 std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang) {
     return Tinted(MyTool::GetColorByPinZhi(xunZhang.XPinJie), xunZhang.XName);

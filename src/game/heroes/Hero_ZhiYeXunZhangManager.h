@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace Hero_ZhiYeXunZhangManager {
@@ -29,6 +30,18 @@ void UpdateHero_ZhiYeXunZhangPosition(std::string_view Id, std::string_view curr
 void DelHero_ZhiYeXunZhang(std::string_view Id);
 void AddHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName);
 void DelHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName);
+
+// --- For gold and goods ---
+// The halls sell one of each grade for every profession, the better ones only to friends of their faction.
+struct ShangPin {
+    Ref<Hero_ZhiYeXunZhang> medal;
+    const char* shengWang;  // how the faction must regard the player
+    bool isFriend;          // and whether it does
+    Action purchase;
+};
+ShangPin GetShangPin(const Text& zhiYe, int pinJie, const Text& shiLi);
+Action TiShengLevel(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
+Action YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName);
 
 std::string GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang);
 std::string GetZhiYeXunZhangShowMsg(const Ref<Hero_ZhiYeXunZhang>& xunZhang, bool skillDetail);

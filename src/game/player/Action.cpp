@@ -21,7 +21,7 @@ std::string Action::GetRefusal() const {
     if (refusal)
         if (std::string why = refusal(); !why.empty()) return why;
     for (const auto& [name, count] : goods)
-        if (CountOf(name) < count) return Str(name, "不足，需要", Blue(count));
+        if (CountOf(name) < count) return missing.empty() ? Str(name, "不足，需要", Blue(count)) : missing;
     return currCunDang.currUserObj->UMoney < gold ? poor : "";
 }
 
@@ -32,7 +32,7 @@ std::string Action::Do() const {
     for (const auto& [name, count] : goods)
         taken[GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name)->GId] = count;
     if (!taken.empty()) GoodsManager::DelGoodsDicList(taken);
-    act();
+    if (act) act();
     return "";
 }
 

@@ -13,8 +13,9 @@ struct Action {
     int gold = 0;
     OrderedMap<int> goods = {};                      // by name, each out of its largest free stack
     std::string poor = "金币不足！";                 // what is said to whoever lacks the gold
+    std::string missing = "";                        // and the goods; empty: which, and how many
     std::function<std::string()> refusal = nullptr;  // what else is in the way; the empty text: nothing
-    std::function<void()> act;
+    std::function<void()> act = nullptr;             // none: what it pays for is up to the caller
 
     std::string GetRefusal() const;  // why it can't be done now; the empty text: it can
     std::string Do() const;          // does it, unless there is a refusal

@@ -5,6 +5,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -61,11 +62,16 @@ SuiPianList TaiTanZhiXinManager::CreateTaiTanZhiXinSuiPianListByZhenYing(std::st
     return list;
 }
 
-void TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
-    const auto fragment = Find(fragments, currOrder);
-    if (!fragment || !User_OtherManager::CheckWorkIsDone(fragment->TWorkName)) return;
-    fragment->TIsJiHuo = 1;
-    Change<&CunDang::list_taitansuipian>();
+Action TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
+    const int price = currOrder * 200;
+    return {.gold = price,
+            .poor = Str("钱不够，需要", Blue(price)),
+            .refusal =
+                [=] {
+                    const auto fragment = Find(fragments, currOrder);
+                    return fragment && User_OtherManager::CheckWorkIsDone(fragment->TWorkName) ? "" : "未达成";
+                },
+            .act = [=] { Find(Change<&CunDang::list_taitansuipian>(), currOrder)->TIsJiHuo = 1; }};
 }
 
 bool TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin() { return std::ranges::all_of(fragments, IsActive); }

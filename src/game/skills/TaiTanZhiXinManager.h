@@ -5,6 +5,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace TaiTanZhiXinManager {
@@ -13,7 +14,7 @@ namespace TaiTanZhiXinManager {
 using SuiPianList = List<Ref<SuiPianModel>>;
 void ReadTaiTanZhiXinSuiPianList();                                              // those of the player's side
 SuiPianList CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing);  // none is active
-void JiHuoTaiTanSuiPian(int currOrder);                                          // if its work is done
+Action JiHuoTaiTanSuiPian(int currOrder);                                        // if its work is done
 bool CheckIsHeChengTaiTanZhiXin();                                               // whether all are active
 int GetTotLingDaoLi_EWai();  // the leadership that the active ones give
 

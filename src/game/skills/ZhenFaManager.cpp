@@ -166,17 +166,20 @@ void ZhenFaManager::AddZhenFa(const Ref<ZhenFa>& zObj) {
     owned.push_back(zObj);
 }
 
-std::string ZhenFaManager::GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need) {
-    constexpr int kLevel = 30;
-    if (currCunDang.currUserObj->ULevel_jindu < kLevel) return Str("需要主角升到", kLevel, "级或以上");
-    for (const auto& owned : currCunDang.list_zhenfa)
-        if (owned->ZName == zName) return "已经拥有阵法" + GetZhenFaShowName(*owned, true);
-    if (zPinJie < 1 || zPinJie > int(std::size(kGeneral))) return "创建阵法对象失败";
-    if (!UserManager::AddMoney(-money_need)) return Str("钱不够，需要", Blue(money_need), "金币");
-    const auto& general = kGeneral[zPinJie - 1];
-    AddZhenFa(CreateOneZhenFa(general.name, zPinJie, general.cells, MyTool::GetStringListByStr(general.attributes),
-                              {general.passive}, 1));
-    return "";
+Action ZhenFaManager::GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need) {
+    const auto refusal = [name = Text(zName), zPinJie]() -> std::string {
+        constexpr int kLevel = 30;
+        if (currCunDang.currUserObj->ULevel_jindu < kLevel) return Str("需要主角升到", kLevel, "级或以上");
+        for (const auto& owned : currCunDang.list_zhenfa)
+            if (owned->ZName == name) return "已经拥有阵法" + GetZhenFaShowName(*owned, true);
+        return zPinJie < 1 || zPinJie > int(std::size(kGeneral)) ? "创建阵法对象失败" : "";
+    };
+    const auto act = [zPinJie] {
+        const auto& general = kGeneral[zPinJie - 1];
+        AddZhenFa(CreateOneZhenFa(general.name, zPinJie, general.cells, MyTool::GetStringListByStr(general.attributes),
+                                  {general.passive}, 1));
+    };
+    return {.gold = money_need, .poor = Str("钱不够，需要", Blue(money_need), "金币"), .refusal = refusal, .act = act};
 }
 
 // --- Changes ---

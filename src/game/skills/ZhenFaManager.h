@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace ZhenFaManager {
@@ -19,8 +20,8 @@ Ref<ZhenFa> CreateOneZhenFa(std::string_view zName, int zPinJie, std::string_vie
 Ref<ZhenFa> CreateOneZhenFa_SuiJi(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
                                   const List<Text>& list_shuxingName);  // with passives by chance
 void AddZhenFa(const Ref<ZhenFa>& zObj);                                // unless one of that name is there
-// One of the four that everybody can buy, by its grade. A refusal, or the empty text.
-std::string GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need);
+// One of the four that everybody can buy, by its grade.
+Action GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need);
 
 // --- Changes of owned ones; the texts tell what became different ---
 std::string ChongZhiZhenFa(std::string_view zId);

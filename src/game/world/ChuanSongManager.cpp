@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserLists.h"
@@ -71,4 +72,31 @@ std::string ChuanSongManager::UseChuanSong(const ChuanSongModel& way) {
     if (way.CGoodsId.empty()) return UserManager::AddChuanSongJuanZhou(way.CQuYuName, -1);
     DaoJiShiManager::AddDaoJiShi("刷新", way.CGoodsId, way.CDays);
     return "";
+}
+
+// --- Fares ---
+
+Action ChuanSongManager::ChePiao(std::string_view way) {
+    constexpr int kFreeBelow = 30;  // level, between the capitals
+    static constexpr struct {
+        std::string_view way;
+        int price;
+        const char* poor;
+    } kFares[] = {{"主城传送", 1000, "真惨，这点儿钱都拿不出来！"},
+                  {"地精传送装置", 500, "我们只为金币服务！"},
+                  {"地铁", 100, "没钱请出去"},
+                  {"飞艇", 100, "没钱可不行"}};
+    const auto& fare = *std::ranges::find(kFares, way, [](const auto& each) { return each.way; });
+    const bool isFree = way == "主城传送" && currCunDang.currUserObj->ULevel_jindu < kFreeBelow;
+    return {.gold = isFree ? 0 : fare.price, .poor = fare.poor};
+}
+
+Action ChuanSongManager::FeiXingPiao(int stages) {
+    return {.gold = 300 * stages, .poor = "没钱就老老实实的跑路！", .act = [=] {
+                HeroManager::AddJingLiForCurrFangAn(-kFeiXingJingLi * stages);
+            }};
+}
+
+Action ChuanSongManager::WaBaoChePiao(int borders) {
+    return {.gold = 100 + 150 * borders, .poor = "由于付不起传送费用，自动挖宝中止！"};
 }

@@ -6,6 +6,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "model/Goods.h"
@@ -110,4 +111,12 @@ void MapManager::ChongZhiMuBiaoListAllForQuYu(const Map::QuYu& currQuYu) {
     TurnTo(currQuYu.QName);
     targets = CreateMuBiaoListFor_jujidian(currQuYu);
     Change<&CunDang::list_QuYuMuBiao>();
+}
+
+Action MapManager::GouMaiChongZhi(const Ref<Map::QuYu>& currQuYu) {
+    constexpr int kPrice = 1000;
+    return {.gold = kPrice,
+            .poor = Str("需要 ", Blue(kPrice), " 金币"),
+            .refusal = [=] { return currQuYu->QCityLevel > 0 ? "无法重置此地的怪堆" : ""; },
+            .act = [=] { ChongZhiMuBiaoListAllForQuYu(*currQuYu); }};
 }

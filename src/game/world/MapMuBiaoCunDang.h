@@ -4,6 +4,7 @@
 
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace MapManager {
@@ -15,5 +16,6 @@ void DelQuYuMuBiao(std::string_view mId);
 Ref<QuYuMuBiao> GetQuYuMuBiaoById(std::string_view mId);  // null: not there
 void ChongZhiQuYuGuaiDui(std::string_view quyuName);      // empties a region where the party is not
 void ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu);  // new gathering points only; not in settlements
+Action GouMaiChongZhi(const Ref<QuYu>& currQuYu);         // the same, for gold
 
 }  // namespace MapManager

@@ -146,20 +146,3 @@ void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, bool isC
     tran_content.SetActive(shows);
     if (shows) MyOnClick(tran_content, [&tran_content] { tran_content.SetActive(false); });
 }
-
-void BaseMonoBehaviour::DoGoodsHeCheng_com(const std::string& goodsName, int goodsPinJie, int countHeCheng,
-                                           const std::function<void()>& callback) {
-    constexpr int kForOne = 5;
-    const auto source = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(goodsName);
-    const int count = source ? std::min(countHeCheng, source->GCount / kForOne) : 0;
-    // The product comes first: nothing is paid for what cannot be made.
-    const auto product = count > 0 ? GoodsManager::CreateGoodsObjByGNameBase(goodsName, count) : nullptr;
-    if (!product) return OpenWaringForm("所需要的材料不足");
-    const int cost = goodsPinJie * count * 100;
-    if (!UserManager::AddMoney(-cost)) return OpenWaringForm(Str("钱不够，需要", Blue(cost)));
-
-    GoodsManager::DelGoodsDicList({{source->GId, kForOne * count}});
-    GoodsManager::AddGoodsOne(product, {.isHuShiGuoLv = false});
-    OpenWaringForm(Str("已合成", GoodsManager::GetGoodsShowName(*product), " × ", Blue(count)), kPlain);
-    if (callback) callback();
-}

@@ -121,10 +121,6 @@ public:
     // Shows a page's hint for beginners the first time, and hides it when it is tapped.
     void DoOpenXinShouShuoMingForm(Object& tran_content, bool isCheck = true, const std::string& pageName = "");
 
-    // Makes one piece out of five, for gold; as many as the bag allows, up to the count.
-    void DoGoodsHeCheng_com(const std::string& goodsName, int goodsPinJie, int countHeCheng,
-                            const std::function<void()>& callback);
-
     // --- Parts ---
     // By its path, as for Child<T>. What lies around the content is named from "Canvas/" on.
     Object& Part(std::string_view path) const;

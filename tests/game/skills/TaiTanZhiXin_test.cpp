@@ -24,10 +24,11 @@ TEST_F(Relic, AFragmentOfAFinishedWorkIsActiveInEverySlotOfItsSide) {
     ASSERT_EQ(currCunDang.list_taitansuipian.size(), 42u);
     const Text work = currCunDang.list_taitansuipian[4]->TWorkName;
     EXPECT_EQ(currCunDang.list_taitansuipian[0]->TListJiangLi.size(), 3u);
-    TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5);
+    currCunDang.currUserObj->UMoney = 1000;
+    EXPECT_NE(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5).Do(), "");
     EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 0);  // the work is not done
     User_OtherManager::AddWorkName(work);
-    TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5);
+    EXPECT_EQ(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5).Do(), "");
     EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 2);
     EXPECT_FALSE(TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin());
 

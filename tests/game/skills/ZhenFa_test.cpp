@@ -18,7 +18,7 @@ protected:
 };
 
 TEST_F(Formations, AreBoughtOnceAndOnlyByThoseWhoCanPay) {
-    EXPECT_EQ(ZhenFaManager::GouMaiTongYongZhenFa("二阶通用阵法", 2, 5000), "");
+    EXPECT_EQ(ZhenFaManager::GouMaiTongYongZhenFa("二阶通用阵法", 2, 5000).Do(), "");
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 1000);
     const ZhenFa& bought = *currCunDang.list_zhenfa[0];
     EXPECT_EQ(bought.ZShuXingName_fu, "物伤");
@@ -26,10 +26,10 @@ TEST_F(Formations, AreBoughtOnceAndOnlyByThoseWhoCanPay) {
     EXPECT_EQ(bought.ZShuXing_ciyao, 0);
     EXPECT_EQ(bought.ZSkillName1, "幻影杀手");
 
-    EXPECT_TRUE(ZhenFaManager::GouMaiTongYongZhenFa("二阶通用阵法", 2, 5000).starts_with("已经拥有阵法"));
-    EXPECT_TRUE(ZhenFaManager::GouMaiTongYongZhenFa("三阶通用阵法", 3, 20000).starts_with("钱不够"));
+    EXPECT_TRUE(ZhenFaManager::GouMaiTongYongZhenFa("二阶通用阵法", 2, 5000).Do().starts_with("已经拥有阵法"));
+    EXPECT_TRUE(ZhenFaManager::GouMaiTongYongZhenFa("三阶通用阵法", 3, 20000).Do().starts_with("钱不够"));
     currCunDang.currUserObj->ULevel_jindu = 29;
-    EXPECT_EQ(ZhenFaManager::GouMaiTongYongZhenFa("一阶通用阵法", 1, 1000), "需要主角升到30级或以上");
+    EXPECT_EQ(ZhenFaManager::GouMaiTongYongZhenFa("一阶通用阵法", 1, 1000).Do(), "需要主角升到30级或以上");
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 1000);
 }
 

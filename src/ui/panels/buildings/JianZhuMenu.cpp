@@ -10,8 +10,8 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
-#include "game/player/UserManager.h"
 #include "game/skills/ZhenFaManager.h"
+#include "game/world/ChuanSongManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -52,16 +52,12 @@ void ReturnFromPeace(Panel_JianZhu& panel) {
 }
 
 void TravelTo(Panel_JianZhu& panel, const std::string& region) {
-    constexpr int kFreeBelow = 30, kFare = 1000;  // level, gold
     const auto leave = [&panel, region] { Leave(panel, region); };
-    const User& user = *currCunDang.currUserObj;
-    if (user.ULevel_jindu < kFreeBelow) return leave();
-    if (user.UMoney < kFare) return panel.OpenWaringForm("真惨，这点儿钱都拿不出来！");
-    panel.OpenSureForm(
-        Str("确定要", Red("花费 ", Blue(kFare), " 金币"), "传送到 ", MapManager::GetQuYuShowName(region), " 吗？"),
-        [leave](bool yes) {
-            if (yes && UserManager::AddMoney(-kFare)) leave();
-        });
+    const Action ticket = ChuanSongManager::ChePiao("主城传送");
+    if (ticket.gold == 0) return leave();
+    panel.AskAndDo(Str("确定要", Red("花费 ", Blue(ticket.gold), " 金币"), "传送到 ",
+                       MapManager::GetQuYuShowName(region), " 吗？"),
+                   ticket, leave);
 }
 
 void ChuanSong(Panel_JianZhu& panel) {
@@ -101,15 +97,10 @@ void BangDingLuShi(Panel_JianZhu& panel) {
 
 // --- Trade and storage ---
 
-void Trade(Panel_JianZhu& panel, const List<Ref<Goods>>& stock, int step = 0) {
+void Trade(Panel_JianZhu& panel, const List<Ref<Goods>>& stock, int step = -1) {
     constexpr int kBeiLv = 5;
-    panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(
-        "物品交易", stock,
-        [&panel, step] {
-            panel.LoadShuoMingMsg();
-            if (step > 0) panel.Main().DoneXinShouZhiYin(step);
-        },
-        kBeiLv);
+    panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan("物品交易", stock, kBeiLv,
+                                                        [&panel, step] { panel.Main().DoneXinShouZhiYin(step); });
 }
 
 // Of `rare` there is only one.
@@ -146,8 +137,7 @@ void XueXiYuYan(Panel_JianZhu& panel) {
 }
 
 void CunQu(Panel_JianZhu& panel, const char* mode) {
-    panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(
-        mode, {}, [&panel] { panel.Main().DoneXinShouZhiYin(22); }, 1);
+    panel.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(mode, {}, 1, [&panel] { panel.Main().DoneXinShouZhiYin(22); });
 }
 void WuPinCunQu(Panel_JianZhu& panel) { CunQu(panel, "物品存取"); }
 void JunTuanCunQu(Panel_JianZhu& panel) { CunQu(panel, "军团物品存取"); }
@@ -162,15 +152,12 @@ void KuoZhanLanWei(Panel_JianZhu& panel) { panel.Open<Panel_BaoGuo_KuoZhanLanWei
 
 // Formations that everybody can learn, a grade each.
 void BuyZhenFa(Panel_JianZhu& panel, const std::string& name, int grade, int price) {
-    panel.OpenSureForm(Str("确定要", Red("花费", Blue(price), "金币"), "购买",
-                           Tinted(MyTool::GetColorByPinZhi(grade), "学习", name), "吗？"),
-                       [=, &panel](bool yes) {
-                           if (!yes) return;
-                           const std::string refusal = ZhenFaManager::GouMaiTongYongZhenFa(name, grade, price);
-                           if (!refusal.empty()) return panel.OpenWaringForm(refusal);
-                           AudioManager::PlayYinXiao(YinXiao::打造);
-                           panel.OpenWaringForm("购买阵法成功", Panel_JianZhu::kDone);
-                       });
+    panel.AskAndDo(Str("确定要", Red("花费", Blue(price), "金币"), "购买",
+                       Tinted(MyTool::GetColorByPinZhi(grade), "学习", name), "吗？"),
+                   ZhenFaManager::GouMaiTongYongZhenFa(name, grade, price), [&panel] {
+                       AudioManager::PlayYinXiao(YinXiao::打造);
+                       panel.OpenWaringForm("购买阵法成功", Panel_JianZhu::kDone);
+                   });
 }
 void XueXiZhenFa(Panel_JianZhu& panel) {
     static constexpr struct {
@@ -202,13 +189,11 @@ void ZhuSu(Panel_JianZhu& panel) {
     panel.Main().DoneXinShouZhiYin(10);
 }
 
-void PaiQian(Panel_JianZhu& panel) { panel.Open<Panel_PaiQian>().LoadPaiQian(panel.Main()); }
+void PaiQian(Panel_JianZhu& panel) { panel.Open<Panel_PaiQian>().LoadPaiQian(); }
 
-void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", "Hero_Face/机械16074", {}); }
+void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", "Hero_Face/机械16074"); }
 
-void TiJiaoXuanShang(Panel_JianZhu& panel) {
-    panel.Open<Panel_Work_XuanShang_TiJiao>().LoadWorkXuanShang(MapHere(), [&panel] { panel.LoadNPCList(); });
-}
+void TiJiaoXuanShang(Panel_JianZhu& panel) { panel.Open<Panel_Work_XuanShang_TiJiao>().LoadWorkXuanShang(MapHere()); }
 
 enum Where { kAnywhere, kInPeace, kOutside };  // where a building offers it
 

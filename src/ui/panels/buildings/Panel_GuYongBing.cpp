@@ -10,7 +10,6 @@
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/DaoJiShiManager.h"
-#include "game/player/UserManager.h"
 #include "model/DaoJiShi.h"
 #include "model/Hero.h"
 #include "model/User.h"
@@ -29,18 +28,14 @@ bool IsForGood(const GuYongBing& offer) { return offer.GType == "永久"; }
 
 void Panel_GuYongBing::LoadGuYongBing(Panel_Main& class_main_) {
     class_main = &class_main_;
-    LoadMoneyShow();
-    LoadGuYongBingList();
-    LoadShengYuDays();
+    LoadShow();
     MyOnClick(
         *btn_shuaxin, [this] { DoShuaXinGuYongBingList(); }, 0.5f);
 }
 
-void Panel_GuYongBing::LoadMoneyShow() {
+void Panel_GuYongBing::LoadShow() {
+    LoadGuYongBingList();
     text_showMoney->SetText(Str("拥有金币：", Blue(currCunDang.currUserObj->UMoney)));
-}
-
-void Panel_GuYongBing::LoadShengYuDays() {
     const float days = DaoJiShiManager::GetDaoJiShiMinutesByKey(Countdown());
     text_shuaxinDays->SetText(Str("剩余刷新时间：", Blue(Round(days, 1)), "天"));
 }
@@ -83,21 +78,16 @@ void Panel_GuYongBing::LoadGuYongBingList() {
 }
 
 void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
-    const char* verb = IsForGood(*item) ? "招募" : "雇佣";
-    if (!UserManager::AddMoney(-item->GMoney)) return OpenWaringForm("没钱不要瞎捣乱");
-    if (!HeroManager::TryGuYongOneGuYongBing(item->GHObj->HId, Here())) {
-        UserManager::AddMoney(item->GMoney);  // who isn't there any more isn't paid
-        return OpenWaringForm(Str(verb, "随从时出现了意外!"));
-    }
-    OpenWaringForm(Str("成功", verb, "了《", HeroManager::GetHeroShowName(*item->GHObj, true), "》"), kDone);
-    LoadMoneyShow();
-    LoadGuYongBingList();
-    class_main->DoneXinShouZhiYin(12);
+    Do(HeroManager::GuYong(item, Here()), [this, item] {
+        OpenWaringForm(Str("成功", IsForGood(*item) ? "招募" : "雇佣", "了《",
+                           HeroManager::GetHeroShowName(*item->GHObj, true), "》"),
+                       kDone);
+        class_main->DoneXinShouZhiYin(12);
+    });
 }
 
 void Panel_GuYongBing::DoShuaXinGuYongBingList() {
     AudioManager::PlayYinXiao(YinXiao::翻书重);
     DaoJiShiManager::DelDaoJiShi(Countdown());
-    LoadGuYongBingList();
-    LoadShengYuDays();
+    HeroManager::ShuaXinGuYongBing(Here());
 }

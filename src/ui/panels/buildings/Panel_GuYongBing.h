@@ -3,6 +3,7 @@
 
 #include "engine/ScrollView.h"
 #include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/Shows.h"
 
 class Panel_Main;
 
@@ -11,9 +12,8 @@ public:
     void LoadGuYongBing(Panel_Main& class_main_);
 
 private:
-    void LoadMoneyShow();
+    void LoadShow();
     void LoadGuYongBingList();
-    void LoadShengYuDays();
     void DoShuaXinGuYongBingList();
     void DoGuYongSuiCong(const Ref<GuYongBing>& item);
 
@@ -24,4 +24,5 @@ private:
     Child<Button> btn_shuaxin{this, "Image_shuaxin"};
 
     Panel_Main* class_main = nullptr;
+    Shows<&CunDang::currUserObj, &CunDang::list_DaoJiShi> offers{this, [this] { LoadShow(); }};
 };

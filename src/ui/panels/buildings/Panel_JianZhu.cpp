@@ -6,11 +6,9 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroRoster.h"
-#include "game/player/UserManager.h"
+#include "game/heroes/HeroZhuSu.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkZhiYin.h"
-#include "model/Hero.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/look/Townsfolk.h"
@@ -93,8 +91,7 @@ void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std:
     const bool gives = WorkManager::GetNpcNameListGiveWork(here).Contains(npcName);
     cell.Child("Image_wenhao").SetActive(takes || gives);
     cell.Get<Image>("Image_wenhao").SetPicture(takes ? "look/task_ready" : "look/task_new");
-    MyOnClick(cell,
-              [this, npcName, npcImgNo] { class_main->LoadNPCEvent(npcName, npcImgNo, [this] { LoadNPCList(); }); });
+    MyOnClick(cell, [this, npcName, npcImgNo] { class_main->LoadNPCEvent(npcName, npcImgNo); });
 }
 
 // --- Services ---
@@ -116,40 +113,17 @@ void Panel_JianZhu::LoadGongNengList() {
 }
 
 void Panel_JianZhu::DoZhuSu() {
-    constexpr int kFreeBelow = 20, kRevival = 20;  // level; gold for each level of the fallen
-    const User& user = *currCunDang.currUserObj;
-    int price = 0, fallen = 0;
-    for (const auto& hero : currCunDang.list_HeroSave) {
-        if (!hero->HIsSiWang) continue;
-        ++fallen;
-        if (user.ULevel_jindu >= kFreeBelow) price += hero->HLevel * kRevival;
-        hero->HIsSiWang = 0;
-        hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = 100;
-    }
-    for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
-        if (hero->HCurrPrecent_Xue < 100 || hero->HCurrPrecent_Lan < 100 || hero->HJingLi < 100) price += hero->HLevel;
-        hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = 100;
-    }
-    for (const auto& hero : currCunDang.list_HeroSave)
-        if (hero->HJingLi < 100) {
-            hero->HJingLi = 100;
-            price += hero->HLevel;
-        }
+    const auto [fallen, price, rest] = HeroManager::GetZhuSu();
     if (price == 0 && fallen == 0) return OpenWaringForm("没有人需要休息！", kDone);
-
     std::string report = fallen > 0 ? Str("队伍中有 ", Blue(fallen), " 名队友阵亡，") : "";
     report += Str("本次住宿共花费 ", Red(price), " 金币");
-    int paid = price;
-    if (user.UMoney < price) {
-        paid = user.UMoney > 0 ? 1 : 0;
-        report += paid > 0 ? Str("，旅店老板为照顾你的颜面，象征性的只收了 ", Red(1), " 枚金币")
-                           : "，旅店老板看你可怜，直接免单了";
-    }
-    UserManager::AddTimeLiuDong(1);
-    UserManager::AddMoney(-paid);
-    Change<&CunDang::list_HeroSave>();
-    AudioManager::PlayYinXiao(YinXiao::鸟叫);
-    OpenMessageForm_duan(Rust(report, "，队伍中的所有成员变得神清气爽"));
+    if (rest.gold < price)
+        report += rest.gold > 0 ? Str("，旅店老板为照顾你的颜面，象征性的只收了 ", Red(rest.gold), " 枚金币")
+                                : "，旅店老板看你可怜，直接免单了";
+    Do(rest, [=, this] {
+        AudioManager::PlayYinXiao(YinXiao::鸟叫);
+        OpenMessageForm_duan(Rust(report, "，队伍中的所有成员变得神清气爽"));
+    });
 }
 
 void Panel_JianZhu::DoClose() {

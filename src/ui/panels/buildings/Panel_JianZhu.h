@@ -2,18 +2,13 @@
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/Shows.h"
 
 class Panel_Main;
 
 class Panel_JianZhu : public BaseMonoBehaviour {
 public:
     void LoadJianZhu(Panel_Main& class_main_, const std::string& currJName_);
-
-    // --- After something was done here ---
-    void LoadShuoMingMsg();
-    void LoadNPCList();
-    void LoadGongNengList();
-    void DoClose();
 
     void DoZhuSu();  // a night's rest for the whole company
 
@@ -22,6 +17,10 @@ public:
 
 private:
     void LoadRoom();
+    void LoadShuoMingMsg();
+    void LoadNPCList();
+    void LoadGongNengList();
+    void DoClose();
     void LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo);
 
     Child<Label> text_title{this, kTitle};
@@ -38,4 +37,8 @@ private:
 
     Panel_Main* class_main = nullptr;
     std::string currJName;
+    Shows<> slot{this, [this] {
+                     LoadShuoMingMsg();
+                     LoadNPCList();
+                 }};
 };

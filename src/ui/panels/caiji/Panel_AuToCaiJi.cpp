@@ -32,7 +32,6 @@ namespace {
 const Register<Panel_AuToCaiJi> registered;
 
 constexpr float kPause = 3;  // seconds between two steps
-constexpr int kFee = 300;    // gold for each gathering
 constexpr const char* kAll = "采药,采矿,钓鱼,开锁";
 
 User::AutoCaiJi& Mode() { return *currCunDang.currAutoCaiJiModel; }
@@ -132,14 +131,15 @@ void Panel_AuToCaiJi::TryDoOneCaiJi() {
 }
 
 bool Panel_AuToCaiJi::TryDoOneMuBiao() {
-    const auto halt = [this](const char* why) {
+    const auto halt = [this](const std::string& why) {
         Stop(Tinted("#AE0000", why));
         Save();
         return true;
     };
     const auto rations = GetJunLiang();
     if (!rations) return halt("因剩余军粮不足，停止采集");
-    if (currCunDang.currUserObj->UMoney < kFee) return halt("因剩余金币不足，停止采集");
+    const Action fee = CaiJiManager::ZiDongCaiJi();
+    if (const std::string refusal = fee.GetRefusal(); !refusal.empty()) return halt(refusal);
     for (const auto& target : currCunDang.list_QuYuMuBiao) {
         const auto resource =
             target->MType == "资源点" ? Goods_BaseManager::CreateGoodsBaseByName_base(target->MName) : nullptr;
@@ -151,8 +151,8 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
         if (!tired.empty()) AddOneXiaoXi(tired);
         if (!hero) continue;
         AddOneXiaoXi(Str(NameOf(*hero), "开始对资源点《", target->MName, "》执行采集任务"));
-        const auto done = [this] {
-            UserManager::AddMoney(-kFee);
+        const auto done = [this, fee] {
+            fee.Do();
             LoadPeiZhiMsg();
             Next(kPause, [this] { TryDoOneCaiJi(); });
         };
@@ -225,7 +225,8 @@ void Panel_AuToCaiJi::LoadPeiZhiMsg() {
     const auto rations = GetJunLiang();
     std::string text = Str("背包空间：", Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n剩余军粮：",
                            Blue(rations ? rations->GCount : 0), "   ", Amber("每采集一次消耗一份军粮"), "\n剩余金币：",
-                           Blue(currCunDang.currUserObj->UMoney), "   ", Amber("每采集一次消耗 ", Red(kFee), " 金币"));
+                           Blue(currCunDang.currUserObj->UMoney), "   ",
+                           Amber("每采集一次消耗 ", Red(CaiJiManager::ZiDongCaiJi().gold), " 金币"));
     for (const auto& trade : CaiJiManager::kZhuanYe)
         if (const auto hero = GetBest(trade.name))
             text += Str("\n", Purple(hero->HZhuanYe), "：", NameOf(*hero), " 专业[", Blue(hero->HZhuanYeLevel),

@@ -11,6 +11,7 @@
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/world/ChuanSongManager.h"
 #include "game/world/MapLuJing.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -22,9 +23,8 @@ namespace {
 
 const Register<Panel_AutoWaBao> registered;
 
-constexpr float kPause = 3;                   // seconds between two steps
-constexpr int kFare = 100, kFareByMap = 150;  // gold
-constexpr int kLeastRoom = 3;                 // slots of the bag
+constexpr float kPause = 3;    // seconds between two steps
+constexpr int kLeastRoom = 3;  // slots of the bag
 constexpr const char *kYes = "是", *kNo = "否", *kEasy = "普通";
 
 const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
@@ -160,11 +160,12 @@ void Panel_AutoWaBao::GoTo(const Text& quyuName) {
         path = MyTool::JoinStr(maps, "、");
         AddOneXiaoXi(Str("执行寻路成功，路径：", Teal(path)));
     }
-    const int fare = kFare + kFareByMap * borders, seconds = 2 * borders + 1;
-    AddOneXiaoXi(Str("途经", Blue(borders), "张地图，共花费金币×", Blue(fare), "，开始传送"));
+    const int seconds = 2 * borders + 1;
+    const Action ticket = ChuanSongManager::WaBaoChePiao(borders);
+    AddOneXiaoXi(Str("途经", Blue(borders), "张地图，共花费金币×", Blue(ticket.gold), "，开始传送"));
     Panel_Main::DrawFengJingAhead(quyuName);
-    const auto arrive = [this, quyuName, fare] {
-        if (!UserManager::AddMoney(-fare)) return Halt(Red("由于付不起传送费用，自动挖宝中止！"));
+    const auto arrive = [this, quyuName, ticket] {
+        if (const std::string refusal = ticket.Do(); !refusal.empty()) return Halt(Red(refusal));
         AddOneXiaoXi(Str("已到达《", Brown(quyuName), "》，开始做热身准备"));
         OpenWaringForm("开始执行挖宝", kDone);
         class_main->DoChuanSong(quyuName, false, 0);
@@ -172,7 +173,7 @@ void Panel_AutoWaBao::GoTo(const Text& quyuName) {
         LoadMessageShow();
     };
     tran_chuansong->LoadChuanSongDongHua(
-        arrive, Str("传送路径：", Teal(path), "\n总共用时 ", Blue(seconds), " 秒，共花费 ", Red(fare), " 金币"),
+        arrive, Str("传送路径：", Teal(path), "\n总共用时 ", Blue(seconds), " 秒，共花费 ", Red(ticket.gold), " 金币"),
         float(seconds));
 }
 

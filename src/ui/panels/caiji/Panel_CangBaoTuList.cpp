@@ -12,7 +12,6 @@
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"
-#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
@@ -22,9 +21,7 @@ Ref<Goods> GetCangBaoTu() { return GoodsManager::GetGoodsObjByGNameMaxCount_From
 
 }  // namespace
 
-void Panel_CangBaoTuList::LoadCangBaoTuList(Panel_Main& class_main_) {
-    AudioManager::PlayYinXiao(YinXiao::打造);
-    class_main = &class_main_;
+void Panel_CangBaoTuList::LoadCangBaoTuList() {
     text_showPosition->SetText(Str("可用位置：", Blue(UserManager::GetMaxCangBaoTuPosition())));
     FillList(*tran_content, "Prefabs/Main/one_cangbaotu_prefab", currCunDang.list_cangbaotu,
              [this, order = 0](Object& cell, const Text& quyuName) mutable {
@@ -69,13 +66,13 @@ void Panel_CangBaoTuList::UseCangBaoTu() {
         return OpenWaringForm("可用位置已达上限，先去挖了吧！");
     if (UserManager::AddCangBaoTu().empty()) return OpenWaringForm("获取藏宝地点失败！");
     GoodsManager::DelGoodsDicList({{maps->GId, 1}});
-    LoadCangBaoTuList(*class_main);
+    AudioManager::PlayYinXiao(YinXiao::打造);
 }
 
 void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {
     const auto loot = UserManager::WaBao(quyuName);
-    LoadCangBaoTuList(*class_main);
-    class_main->PlayGoodsTiaoDong(loot);
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    PlayGoodsTiaoDong(loot);
     Delay(1.2f, [this] { CheckChuFaXieNengLieXi(); });
 }
 

@@ -2,13 +2,12 @@
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"
-
-class Panel_Main;
+#include "ui/framework/Shows.h"
 
 class Panel_CangBaoTuList : public BaseMonoBehaviour {
 public:
-    std::optional<YinXiao> OpeningSound() const override { return {}; }
-    void LoadCangBaoTuList(Panel_Main& class_main_);
+    std::optional<YinXiao> OpeningSound() const override { return YinXiao::打造; }
+    void LoadCangBaoTuList();
 
 private:
     void LoadOne(Object& cell, const Text& quyuName);
@@ -21,6 +20,5 @@ private:
     Child<Label> text_none{this, "Scroll View/comText_none"};
     Child<Label> text_showCount{this, "comText"};
     Child<Button> btn_use{this, "Image_use"};
-
-    Panel_Main* class_main = nullptr;
+    Shows<&CunDang::list_cangbaotu, &CunDang::list_goods_baoguo> maps{this, [this] { LoadCangBaoTuList(); }};
 };

@@ -1,11 +1,12 @@
 // The pattern for new screens: a layout file, a class that fills it, and a script that plays it
-// (tests/play/scenes/Example.pilot).
+// (tests/play/scenes/Example.pilot). What is bought is an Action, and what shows the player's gold follows it.
 #pragma once
 
 #include "engine/Dropdown.h"
 #include "engine/InputField.h"
 #include "engine/Slider.h"
 #include "engine/Toggle.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/Pages.h"
 
 // A company prepares for its journey.
@@ -16,9 +17,11 @@ public:
 private:
     struct Ware {
         Text name, kind;
+        int price = 5;
     };
 
     void LoadWares();
+    Action Buy(const Ware& ware);
     void ShowPlan();
 
     Child<InputField> company{this, "plan/company"};
@@ -33,4 +36,8 @@ private:
     Child<Button> start{this, "start"};
 
     List<Text> packed;
+    Shows<&CunDang::currUserObj> purse{this, [this] {
+                                           wares.Show(kSamePage);
+                                           ShowPlan();
+                                       }};
 };

@@ -1,17 +1,13 @@
 #include "ui/panels/fuben/Panel_MiShiHuanJing.h"
 
-#include <algorithm>
-
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/player/GuaJi.h"
-#include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
 #include "game/skills/SkillNames.h"
-#include "model/GuanQia.h"
+#include "game/world/MiShiHuanJing.h"
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
@@ -23,25 +19,6 @@ namespace {
 const Register<Panel_MiShiHuanJing> registered;
 
 constexpr int kCountdown = 5, kRefreshAt = 3;  // seconds before the next battle
-constexpr int kPrice = 10000;                  // gold for each point of strength
-constexpr const char* kRoll =
-    "迷失幻境的难度强度以及副本要素";  // "5_2_副本·熔岩之地,副本·暗箭难防", until a battle uses it
-constexpr const char* kNoStrength = "没有任何可用强度，还是先通关常规副本吧";
-
-std::string Roll() { return UserManager::GetUserSetByKey(kRoll); }
-
-int RollNanDu() {
-    const int roll = MyTool::RollDianOne(1, 100);
-    return roll == 100 ? 8 : roll >= 97 ? 7 : roll >= 93 ? 6 : roll >= 80 ? 5 : MyTool::RollDianOne(1, 4);
-}
-
-List<Text> RollYaoSu(int count) {
-    constexpr std::string_view kNever = "副本·寒冰领域";  // it belongs to two raids
-    List<Text> elements;
-    for (const auto& element : Skill_BaseManager::CreateSkill_BeiDongListBySType("副本要素"))
-        if (element->SName != kNever) elements.push_back(element->SName);
-    return MyTool::RollDianFromList(elements, count);
-}
 
 }  // namespace
 
@@ -54,17 +31,14 @@ void Panel_MiShiHuanJing::OnCreate() {
         Close();
     });
     MyOnClick(*btn_tiaozhan, [this] { DoFire(); });
-    MyOnClick(*btn_shuaxin, [this] {
-        if (currQiangDu_fix < 1) return OpenWaringForm(kNoStrength);
-        ShuaXinMiShiHuanJing();
-    });
+    MyOnClick(*btn_shuaxin, [this] { ShuaXin(); });
     MyOnClick(*btn_guaji, [this] { ChangeGuaJi(); });
     MyOnClick(*btn_xiping, [this] { ChangeXiPing(); });
 }
 
 void Panel_MiShiHuanJing::LoadMiShiHuanJing(Panel_Main& class_main_) {
     class_main = &class_main_;
-    const int most = GetMaxQiangDu();
+    const int most = MiShiHuanJing::GetMaxQiangDu();
     auto strengths = List<Text>::Empty();
     for (int strength = 1; strength <= most; ++strength) strengths.push_back(Str(strength));
     drop_qiangdu->LoadDropdownList(
@@ -76,37 +50,12 @@ void Panel_MiShiHuanJing::LoadMiShiHuanJing(Panel_Main& class_main_) {
     else LoadKaiQiShow();
 }
 
-int Panel_MiShiHuanJing::GetMaxQiangDu() {
-    static constexpr std::string_view kLadder[] = {"半吞城", "大灶炉膛", "大灶烟囱", "敲门神庙", "不归院"};
-    constexpr int kHighest = std::size(kLadder);
-    int strength = 0;
-    for (const auto& record : currCunDang.list_FuBenData)
-        for (int step = 1; step <= kHighest; ++step) {
-            if (!record->FName.starts_with(kLadder[step - 1])) continue;
-            if (record->FTongGuanCount_1 >= 1) strength = std::max(strength, step);
-            if (step == kHighest && record->FTongGuanCount_6 >= 1) strength = kHighest + 1;
-        }
-    return strength;
-}
-
-bool Panel_MiShiHuanJing::ShuaXinMiShiHuanJing() {
-    const int price = currQiangDu_fix * kPrice;
-    if (currCunDang.currUserObj->UMoney < price) {
-        OpenWaringForm("钱不够");
-        return false;
-    }
-    const int most = 6;
-    const int count = currQiangDu_fix == most && MyTool::RollDianOne(1, 100) >= 10 ? most + 1 : currQiangDu_fix;
-    const std::string roll = Str(RollNanDu(), "_", count, "_", MyTool::JoinStr(RollYaoSu(count), ","));
-    UserManager::AddMoney(-price);
-    UserManager::SaveUserSet(kRoll, roll);
-    AudioManager::PlayYinXiao(YinXiao::打造);
-    LoadCurrMsg();
-    return true;
+void Panel_MiShiHuanJing::ShuaXin() {
+    Do(MiShiHuanJing::ShuaXin(currQiangDu_fix), [] { AudioManager::PlayYinXiao(YinXiao::打造); });
 }
 
 void Panel_MiShiHuanJing::LoadCurrMsg() {
-    const auto parts = MyTool::GetStringListByStr(Roll(), false, '_');
+    const auto parts = MyTool::GetStringListByStr(MiShiHuanJing::GetCurr(), false, '_');
     std::string text;
     if (parts.size() != 3) {
         text = "当前副本难度：未刷新\n当前副本强度：未刷新\n当前副本要素：未刷新";
@@ -122,7 +71,7 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
 }
 
 void Panel_MiShiHuanJing::DoFire() {
-    const std::string roll = Roll();
+    const std::string roll = MiShiHuanJing::GetCurr();
     if (roll.empty()) return OpenWaringForm("请先刷新幻境");
     class_main->DoFire(New<Map::QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                              .MQuYuName = currCunDang.currUserObj->UQuYuName,
@@ -139,12 +88,14 @@ void Panel_MiShiHuanJing::GoOn() {
     LoadKaiQiShow();
     CountDown([this] { DoFire(); });
     Next(kCountdown - kRefreshAt, [this] {
-        if (Roll().empty() && !ShuaXinMiShiHuanJing()) Stop();
+        if (!MiShiHuanJing::GetCurr().empty()) return;
+        ShuaXin();
+        if (MiShiHuanJing::GetCurr().empty()) Stop();
     });
 }
 
 void Panel_MiShiHuanJing::ChangeGuaJi() {
-    if (currQiangDu_fix <= 0) return OpenWaringForm(kNoStrength);
+    if (currQiangDu_fix <= 0) return OpenWaringForm(MiShiHuanJing::kNone);
     if (IsOn()) return Stop();
     currCunDang.currGuaJiModel_mishihuanjing = New<TanSuo::GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
     SetOn(true);

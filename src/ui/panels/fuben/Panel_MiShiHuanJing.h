@@ -2,6 +2,7 @@
 // fight on by itself: whenever the hub is reached, the next battle is five seconds away.
 #pragma once
 
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/panels/guaji/GuaJiPanel.h"
 
@@ -18,8 +19,7 @@ protected:
     void LoadKaiQiShow() override;
 
 private:
-    static int GetMaxQiangDu();   // 0: no raid was won yet
-    bool ShuaXinMiShiHuanJing();  // false: not enough gold
+    void ShuaXin();
     void DoFire();
     void GoOn();  // to the next battle
     void ChangeGuaJi();
@@ -38,4 +38,5 @@ private:
 
     Panel_Main* class_main = nullptr;
     int currQiangDu_fix = 0;  // the chosen strength; 0: there is none
+    Shows<&CunDang::list_UserSet, &CunDang::currUserObj> drawn{this, [this] { LoadCurrMsg(); }};
 };

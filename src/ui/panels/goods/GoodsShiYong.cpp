@@ -243,7 +243,7 @@ void BlowHorn(Panel_Main& main, const Ref<Goods>& gObj) { main.UsingShenYuanHaoJ
 
 // --- Treasure ---
 
-void OpenCangBaoTu(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_CangBaoTuList>().LoadCangBaoTuList(main); }
+void OpenCangBaoTu(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_CangBaoTuList>().LoadCangBaoTuList(); }
 template <int count>
 void OpenChests(Panel_Main& main, const Ref<Goods>& gObj) {
     main.DoKaiBaoXiang(gObj->GId, count);

@@ -4,14 +4,11 @@
 
 #include "core/AudioManager.h"
 #include "core/Tints.h"
-#include "game/goods/CangKu.h"
+#include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
-#include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
-#include "model/JunTuanZhuDi.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 
@@ -19,27 +16,19 @@ namespace {
 
 const Register<Panel_BaoGuo_KuoZhanLanWei> registered;
 
-// By storage. The legion's store has as many slots as its building has levels: none can be bought.
 constexpr struct {
-    const char *part, *name, *setting;
-    int most;
-} kStorages[] = {{"Image_baoguo", "包裹", "包裹栏位总数", 5},
-                 {"Image_cangku", "仓库", "仓库栏位总数", 7},
-                 {"Image_juntuancangku", "军团仓库", nullptr, 0}};
-
-int PriceOf(int slot) { return slot * slot * 1000; }
+    const char *part, *name;
+} kStorages[] = {{"Image_baoguo", "包裹"}, {"Image_cangku", "仓库"}, {"Image_juntuancangku", "军团仓库"}};
 
 }  // namespace
 
 void Panel_BaoGuo_KuoZhanLanWei::LoadKuoZhanLanWei(Panel_Main& class_main_) {
     class_main = &class_main_;
-    for (int storage = 0; storage < int(std::size(kStorages)); ++storage) LoadKongJian(storage);
+    LoadShow();
 }
 
-int Panel_BaoGuo_KuoZhanLanWei::GetSlots(int storage) const {
-    if (const char* setting = kStorages[storage].setting) return UserManager::GetUserSetByKey_int(setting);
-    const auto building = JunTuanZhuDiManager::GetJianZhuModelByJName(kStorages[storage].name);
-    return building ? building->JLevel : 0;
+void Panel_BaoGuo_KuoZhanLanWei::LoadShow() {
+    for (int storage = 0; storage < int(std::size(kStorages)); ++storage) LoadKongJian(storage);
 }
 
 void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
@@ -50,17 +39,17 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
     const auto containers = GoodsManager::GetGoodsListByTiaoJian({.gPosition = Str(storage, "_包裹")});
     Object& content = part.Child("Scroll View/Viewport/Content");
     XiaoHuiAllChildObj_fromPool(content);
-    const int slots = GetSlots(storage);
+    const int slots = GoodsManager::GetLanWeiCount(storage);
     for (int slot = 0; slot < slots; ++slot)
         FillSlot(CreateGameObj_fromPool("Prefabs/Main/one_goods_lanwei_prefab", content), storage,
                  slot < int(containers.size()) ? containers[size_t(slot)] : nullptr);
-    if (slots >= look.most) return;
+    if (!GoodsManager::CanGouMaiLanWei(storage)) return;
     Object& next = CreateGameObj_fromPool("Prefabs/Main/one_goods_lanwei_prefab", content);
     FillSlot(next, storage, nullptr);
     next.SetName("Image_goumai");
     next.Child("Image_zengjia").SetActive(true);
-    next.Get<Label>("comText").SetText(Str(PriceOf(slots + 1)));
-    MyOnClick(next, [=, this] { BuySlot(storage, slots + 1); });
+    next.Get<Label>("comText").SetText(Str(GoodsManager::GouMaiLanWei(storage).gold));
+    MyOnClick(next, [=, this] { BuySlot(storage); });
 }
 
 void Panel_BaoGuo_KuoZhanLanWei::FillSlot(Object& cell, int storage, const Ref<Goods>& container) {
@@ -75,18 +64,14 @@ void Panel_BaoGuo_KuoZhanLanWei::FillSlot(Object& cell, int storage, const Ref<G
     });
 }
 
-void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage, int slot) {
-    const auto& look = kStorages[storage];
-    OpenSureForm(Str("确定要", Red("花费", Blue(PriceOf(slot)), "金币扩展", look.name, "栏位"), "吗？"),
-                 [=, this](bool yes) {
-                     if (!yes) return;
-                     if (!UserManager::AddMoney(-PriceOf(slot))) return OpenWaringForm("钱不够");
-                     AudioManager::PlayYinXiao(YinXiao::打造);
-                     UserManager::SaveUserSet(look.setting, Str(slot));
-                     OpenWaringForm(Str("扩展", look.name, "栏位成功！"), kDone);
-                     LoadKongJian(storage);
-                     class_main->DoneXinShouZhiYin(20);
-                 });
+void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
+    const char* name = kStorages[storage].name;
+    const Action purchase = GoodsManager::GouMaiLanWei(storage);
+    AskAndDo(Str("确定要", Red("花费", Blue(purchase.gold), "金币扩展", name, "栏位"), "吗？"), purchase, [=, this] {
+        AudioManager::PlayYinXiao(YinXiao::打造);
+        OpenWaringForm(Str("扩展", name, "栏位成功！"), kDone);
+        class_main->DoneXinShouZhiYin(20);
+    });
 }
 
 void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container, int storage) {
@@ -103,7 +88,6 @@ void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container
             if (!refusal.empty()) return OpenWaringForm(refusal);
             OpenWaringForm("更换背包成功！", kDone);
             AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-            LoadKongJian(storage);
         },
         true);
 }

@@ -8,11 +8,12 @@ public:
     void LoadKuoZhanLanWei(Panel_Main& class_main_);
 
 private:
+    void LoadShow();
     void LoadKongJian(int storage);
-    int GetSlots(int storage) const;
     void FillSlot(Object& cell, int storage, const Ref<Goods>& container);
-    void BuySlot(int storage, int slot);
+    void BuySlot(int storage);
     void OpenAndSelectBaoGuo(const Ref<Goods>& container, int storage);
 
     Panel_Main* class_main = nullptr;
+    Shows<> slot{this, [this] { LoadShow(); }};
 };

@@ -77,18 +77,17 @@ void Panel_GoodsJiaoHuan::LoadTypes() {
 }
 
 void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, const List<Ref<Goods>>& list_up_,
-                                            const std::function<void()>& callback_, int currBeiLv_) {
+                                            int currBeiLv_, const std::function<void()>& traded_) {
     caoZuoType = caoZuoType_;
     list_up = list_up_;
-    callback = callback_;
     currBeiLv = currBeiLv_;
+    traded = traded_;
     const bool isTrade = caoZuoType == kTrade;
     if (isTrade) {
         exchange.emplace(list_up, currBeiLv);
         if (UserManager::GetUserSetByKey("交易时自动添加杂物") == "开启") exchange->AddZaWu();
-        const int price = GoodsJiaoHuan::GetXiuLiMoney();
-        if (UserManager::GetUserSetByKey("交易时自动修理装备") == "开启" && price > 0 && UserManager::AddMoney(-price))
-            XiuLi();
+        const bool isAutomatic = UserManager::GetUserSetByKey("交易时自动修理装备") == "开启";
+        if (isAutomatic && GoodsJiaoHuan::XiuLi().Do().empty()) TellXiuLi();
     } else {
         exchange.emplace(caoZuoType == kLegion ? kJunTuanCangKu : kCangKu);
     }
@@ -184,20 +183,15 @@ void Panel_GoodsJiaoHuan::Mark(bool hasAdded, const char* done) {
 // --- Repairs ---
 
 void Panel_GoodsJiaoHuan::TryXiuLi() {
-    const int price = GoodsJiaoHuan::GetXiuLiMoney();
-    if (price < 1) return OpenWaringForm("没有装备需要修理");
-    OpenSureForm(Str("确定要", Red("花费", Blue(price), "金币"), "修理所有装备吗？"), [this, price](bool yes) {
-        if (!yes) return;
-        if (!UserManager::AddMoney(-price)) return OpenWaringForm("装备都修不起了，好惨");
-        XiuLi();
-        LoadGoodsJiaoHuan(caoZuoType, list_up, callback, currBeiLv);
+    const Action repair = GoodsJiaoHuan::XiuLi();
+    AskAndDo(Str("确定要", Red("花费", Blue(repair.gold), "金币"), "修理所有装备吗？"), repair, [this] {
+        TellXiuLi();
+        LoadGoodsJiaoHuan(caoZuoType, list_up, currBeiLv, traded);
     });
 }
 
-void Panel_GoodsJiaoHuan::XiuLi() {
-    GoodsJiaoHuan::XiuLi();
+void Panel_GoodsJiaoHuan::TellXiuLi() {
     AudioManager::PlayYinXiao(YinXiao::打造);
-    callback();
     OpenWaringForm("修理装备成功！", kDone);
 }
 
@@ -217,7 +211,7 @@ bool Panel_GoodsJiaoHuan::DoJiaoYi(bool isWaring) {
         PlayGoodsTiaoDong(news);
     }
     Close();
-    callback();
+    if (traded) traded();
     return true;
 }
 

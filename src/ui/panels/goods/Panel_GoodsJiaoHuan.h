@@ -12,8 +12,8 @@ class Panel_GoodsJiaoHuan : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
     // Mode: "物品交易" with what is offered at so many times its value, or "物品存取" or "军团物品存取" with a storage.
-    void LoadGoodsJiaoHuan(const std::string& caoZuoType_, const List<Ref<Goods>>& list_up_,
-                           const std::function<void()>& callback_, int currBeiLv_);
+    void LoadGoodsJiaoHuan(const std::string& caoZuoType_, const List<Ref<Goods>>& list_up_, int currBeiLv_ = 1,
+                           const std::function<void()>& traded_ = {});
 
 private:
     void LoadAnNiu();
@@ -24,7 +24,7 @@ private:
     void Move(const Ref<Goods>& goods, GoodsJiaoHuan::Side from);
     void Mark(bool hasAdded, const char* done);
     void TryXiuLi();
-    void XiuLi();
+    void TellXiuLi();
     bool DoJiaoYi(bool isWaring);
     void DoClose();
 
@@ -56,7 +56,7 @@ private:
     std::optional<GoodsJiaoHuan> exchange;
     std::string caoZuoType;
     List<Ref<Goods>> list_up;
-    std::function<void()> callback;
+    std::function<void()> traded;
     int currBeiLv = 1;
     bool isExact = false, isLockedShown = true;
 };

@@ -68,8 +68,6 @@ void Panel_HeroList::Do(const std::string& key, const Ref<Hero>& hObj) {
 }
 
 void Panel_HeroList::Changed(const std::string& what) {
-    pages.Show(kSamePage);
-    LoadZhanWeiShow();
     if (callback) callback(what);
 }
 

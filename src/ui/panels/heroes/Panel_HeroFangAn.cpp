@@ -58,14 +58,9 @@ List<Text> ChosenJunTuanSkills(const Ref<FireFangAn>& fangAn) {
 
 }  // namespace
 
-void Panel_HeroFangAn::LoadHeroFangAn(std::function<void()> callback_) {
-    callback = std::move(callback_);
-    LoadFangAnList();
-}
-
 // --- Plans ---
 
-void Panel_HeroFangAn::LoadFangAnList() {
+void Panel_HeroFangAn::LoadHeroFangAn() {
     const auto current = FireFangAnManager::GetCurrFireFangAn();
     FillList(*tran_content_fangan, "Prefabs/Main/one_fangan_prefab", currCunDang.list_FireFangAn,
              [&](Object& row, const Ref<FireFangAn>& fangAn) {
@@ -77,8 +72,6 @@ void Panel_HeroFangAn::LoadFangAnList() {
                  MyOnClick(row.Child("comButton_select"), [this, fangAn] {
                      currCunDang.currUserObj->UFangAnName = fangAn->FName;
                      Change<&CunDang::currUserObj>();
-                     callback();
-                     LoadFangAnList();
                  });
              });
     LoadGoodsList();
@@ -92,8 +85,6 @@ void Panel_HeroFangAn::Rename(const FireFangAn& fangAn) {
             if (const std::string refusal = FireFangAnManager::SetFangAnName(index, name); !refusal.empty())
                 return OpenWaringForm(refusal);
             AudioManager::PlayYinXiao(YinXiao::点击);
-            callback();
-            LoadFangAnList();
         },
         fangAn.FName, "请输入方案名称", {"数字", "大写字母", "小写字母", "中文"});
 }
@@ -149,7 +140,6 @@ void Panel_HeroFangAn::SaveGoods(const List<Ref<Goods>>& chosen) {
     FireFangAnManager::GetCurrFireFangAn()->FGoodsNameList = names;
     Change<&CunDang::list_FireFangAn>();
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-    LoadGoodsList();
 }
 
 // --- Legion skills ---
@@ -187,5 +177,4 @@ void Panel_HeroFangAn::SaveJunTuanSkills(const List<Text>& chosen) {
     FireFangAnManager::GetCurrFireFangAn()->FJunTuanNameList = chosen;
     Change<&CunDang::list_FireFangAn>();
     AudioManager::PlayYinXiao(YinXiao::点击);
-    LoadJunTuanSkillList();
 }

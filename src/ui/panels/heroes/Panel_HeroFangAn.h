@@ -3,13 +3,13 @@
 
 #include "model/Fwd.h"
 #include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/Shows.h"
 
 class Panel_HeroFangAn : public BaseMonoBehaviour {
 public:
-    void LoadHeroFangAn(std::function<void()> callback_);  // told when another plan or name is current
+    void LoadHeroFangAn();
 
 private:
-    void LoadFangAnList();
     void Rename(const FireFangAn& fangAn);
     void LoadGoodsList();
     void SelectGoods();
@@ -21,9 +21,8 @@ private:
     // A place of the plan: what stands in it, or an offer to choose.
     void LoadPlace(Object& cell, const std::string& text, std::function<void()> remove, std::function<void()> select);
 
-    std::function<void()> callback;
-
     Child<Object> tran_content_fangan{this, "Scroll View_fangan/Viewport/Content"};
     Child<Object> tran_content_goods{this, "Scroll View_goods/Viewport/Content"};
     Child<Object> tran_content_juntuan{this, "Scroll View_juntuanskill/Viewport/Content"};
+    Shows<&CunDang::currUserObj, &CunDang::list_FireFangAn> plans{this, [this] { LoadHeroFangAn(); }};
 };

@@ -42,7 +42,7 @@ void Panel_HeroList::LoadHeroList(Callback callback_) {
                    MyOnClick(cell, [this, hObj] { OpenHero(hObj); });
                });
     LoadZhanWeiShow();
-    MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn([this] { LoadHeroList(callback); }); });
+    MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn(); });
 }
 
 // --- The list ---
@@ -72,6 +72,11 @@ bool Panel_HeroList::IsBefore(const Hero::Hero_save& one, const Hero::Hero_save&
     if (currOrderWay == kLocked) return one.HIsLock > other.HIsLock;
     if (currOrderWay == kPlaced) return IsPlaced(one) && !IsPlaced(other);
     return one.HPinJie > other.HPinJie;
+}
+
+void Panel_HeroList::LoadCompany() {
+    pages.Show(kSamePage);
+    LoadZhanWeiShow();
 }
 
 // --- The party ---

@@ -1,6 +1,7 @@
 // The company: everyone who travels with the player, and where the party of the current plan stands.
 #pragma once
 
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/Pages.h"
 #include "ui/panels/heroes/Image_zhanwei_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
@@ -14,6 +15,7 @@ public:
 
 private:
     void LoadFilters();
+    void LoadCompany();
     void LoadZhanWeiShow();  // with the two below
     void LoadLingDaoLiShow();
     void LoadZhuanYeShow();
@@ -26,7 +28,7 @@ private:
     void Do(const std::string& key, const Ref<Hero>& hObj);
     void DoShangZhen(const Hero& hObj);
     void DoLiuFang(const Hero& hObj);
-    void Changed(const std::string& what);  // shows and reports it
+    void Changed(const std::string& what);  // reports it
 
     Callback callback;
     std::string currOrderWay;
@@ -46,4 +48,6 @@ private:
     Child<Label> text_fanwei{this, "Image_fanwei/comText"};
     Child<Button> btn_zhuanye{this, "Image_zhuanye"};
     Child<Object> tran_content_zhuanye{this, "Image_zhuanye/Content"};
+    Shows<&CunDang::currUserObj, &CunDang::list_HeroSave, &CunDang::list_FireFangAn> company{this,
+                                                                                             [this] { LoadCompany(); }};
 };

@@ -8,10 +8,8 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
-#include "game/player/UserManager.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
@@ -27,7 +25,6 @@ namespace {
 const Register<Panel_Skill_XueXi> registeredSkill;
 const Register<Panel_ZhuanYe_XueXi> registeredTrade;
 
-constexpr int kPrice = 500;
 constexpr std::string_view kRaces[] = {"人类", "矮人", "侏儒", "暗夜精灵", "兽人", "巨魔", "被遗忘者", "牛头人"};
 
 bool IsServed(const Hero_save& hero) {
@@ -50,7 +47,7 @@ void Panel_XueXi::LoadXueXi(Panel_Main& class_main_) {
 }
 
 void Panel_XueXi::LoadTopMsg() {
-    text_show_msg->SetText(Str("      ", lesson.rule, "需花费 ", Blue(kPrice), " 金币，当前拥有 ",
+    text_show_msg->SetText(Str("      ", lesson.rule, "需花费 ", Blue(HeroManager::kXueFei), " 金币，当前拥有 ",
                                Blue(currCunDang.currUserObj->UMoney), " 金币。\n",
                                Tinted("#BB3D00", "注：只加载队伍中的成员，想学习技能需先上阵！")));
 }
@@ -106,21 +103,13 @@ void Panel_XueXi::LoadCurrMsg() {
 
 void Panel_XueXi::TryLearn() {
     const std::string hero = HeroManager::GetHeroShowName(*currHeroObj, true);
-    OpenSureForm(Str("确定要为 ", hero, " 学习", lesson.kind, "《", GetShowName(currName), "》吗？\n",
-                     Rust("这将花费 ", Blue(kPrice), " 金币！")),
-                 [=, this](bool yes) {
-                     if (!yes) return;
-                     if (currCunDang.currUserObj->UMoney < kPrice)
-                         return OpenWaringForm(Str("钱不够，需要", Blue(kPrice), "金"));
-                     const std::string refusal = Learn(*currHeroObj, currName);
-                     if (!refusal.empty()) return OpenWaringForm(refusal);
-                     UserManager::AddMoney(-kPrice);
-                     AudioManager::PlayYinXiao(YinXiao::打造);
-                     OpenWaringForm(hero + Praise(currName), kDone);
-                     LoadHeroList();
-                     LoadTopMsg();
-                     class_main->DoneXinShouZhiYin(lesson.step);
-                 });
+    AskAndDo(Str("确定要为 ", hero, " 学习", lesson.kind, "《", GetShowName(currName), "》吗？\n",
+                 Rust("这将花费 ", Blue(HeroManager::kXueFei), " 金币！")),
+             Learn(*currHeroObj, currName), [=, this, praise = Praise(currName)] {
+                 AudioManager::PlayYinXiao(YinXiao::打造);
+                 OpenWaringForm(hero + praise, kDone);
+                 class_main->DoneXinShouZhiYin(lesson.step);
+             });
 }
 
 // --- Active skills ---
@@ -152,8 +141,8 @@ std::string Panel_Skill_XueXi::GetShowName(const Text& name) {
 std::string Panel_Skill_XueXi::Describe(const Hero_save&, const Text& name) {
     return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true);
 }
-std::string Panel_Skill_XueXi::Learn(const Hero_save& hero, const Text& name) {
-    return HeroManager::AddSkill(hero.HId, name, 1, HeroManager::JiNeng::主动);
+Action Panel_Skill_XueXi::Learn(const Hero_save& hero, const Text& name) {
+    return HeroManager::XueXiJiNeng(hero.HId, name);
 }
 std::string Panel_Skill_XueXi::Praise(const Text& name) { return "掌握了技能" + GetShowName(name); }
 
@@ -185,8 +174,7 @@ std::string Panel_ZhuanYe_XueXi::Describe(const Hero_save& hero, const Text& nam
                                      : Str("，已掌握专业：", Brown(hero.HZhuanYe), "[", Blue(hero.HZhuanYeLevel, "级"),
                                            "]\n", Tinted("#CE0000", "学习新的专业会替换已掌握的专业！")));
 }
-std::string Panel_ZhuanYe_XueXi::Learn(const Hero_save& hero, const Text& name) {
-    HeroManager::ChangeZhuanYe(hero.HId, name);
-    return "";
+Action Panel_ZhuanYe_XueXi::Learn(const Hero_save& hero, const Text& name) {
+    return HeroManager::XueXiZhuanYe(hero.HId, name);
 }
 std::string Panel_ZhuanYe_XueXi::Praise(const Text& name) { return Str("成功获得", Rust(name), "专业"); }

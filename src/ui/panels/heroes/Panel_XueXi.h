@@ -24,8 +24,8 @@ protected:
     virtual std::string GetPicture(const Text& name) = 0;
     virtual std::string GetShowName(const Text& name) = 0;
     virtual std::string Describe(const Hero_save& hero, const Text& name) = 0;
-    virtual std::string Learn(const Hero_save& hero, const Text& name) = 0;  // a refusal, or the empty text
-    virtual std::string Praise(const Text& name) = 0;                        // what the hero now can
+    virtual Action Learn(const Hero_save& hero, const Text& name) = 0;
+    virtual std::string Praise(const Text& name) = 0;  // what the hero now can
 
 private:
     void LoadTopMsg();
@@ -46,6 +46,10 @@ private:
     Child<Object> tran_content_skill{this, "Scroll View_skill/Viewport/Content"};
     Child<Object> tran_content_hero{this, "Scroll View_hero/Viewport/Content"};
     Child<Button> tran_btn_xuexi{this, "comButton_xuexi"};
+    Shows<&CunDang::currUserObj, &CunDang::list_HeroSave> party{this, [this] {
+                                                                    LoadTopMsg();
+                                                                    LoadHeroList();
+                                                                }};
 };
 
 // Active skills of the hero's profession.
@@ -59,7 +63,7 @@ private:
     std::string GetPicture(const Text& name) override;
     std::string GetShowName(const Text& name) override;
     std::string Describe(const Hero_save& hero, const Text& name) override;
-    std::string Learn(const Hero_save& hero, const Text& name) override;
+    Action Learn(const Hero_save& hero, const Text& name) override;
     std::string Praise(const Text& name) override;
 };
 
@@ -74,6 +78,6 @@ private:
     std::string GetPicture(const Text& name) override;
     std::string GetShowName(const Text& name) override;
     std::string Describe(const Hero_save& hero, const Text& name) override;
-    std::string Learn(const Hero_save& hero, const Text& name) override;
+    Action Learn(const Hero_save& hero, const Text& name) override;
     std::string Praise(const Text& name) override;
 };

@@ -135,7 +135,6 @@ void Panel_ZhiYeXunZhangList::LockOrNot() {
     AudioManager::PlayYinXiao(YinXiao::打造);
     currZhiYeXunZhang->XIsLock = 1 - currZhiYeXunZhang->XIsLock;
     Change<&CunDang::list_zhiyexunzhang>();
-    pages.Show(kSamePage);
 }
 
 void Panel_ZhiYeXunZhangList::DelXunZhang() {
@@ -151,5 +150,4 @@ void Panel_ZhiYeXunZhangList::Del(const XunZhang& medal) {
     AudioManager::PlayYinXiao(YinXiao::打造);
     Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhang(medal->Id);
     currZhiYeXunZhang = nullptr;
-    pages.Show(kSamePage);
 }

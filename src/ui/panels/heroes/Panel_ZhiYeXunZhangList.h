@@ -35,7 +35,7 @@ private:
     Panel_Main* class_main = nullptr;
     XunZhang currZhiYeXunZhang;
     std::string currCaoZuoType = "精确";  // or "批量": many are deleted, one tap each
-    int count_chongzhi = 0;  // how often it was asked whether to change skills
+    int count_chongzhi = 0;               // how often it was asked whether to change skills
 
     Child<Image_xunzhang> img_show{this, "Image_msg/Image_show"};
     Child<comScrollText> class_msg{this, "comScrollText_withborder/comScrollText"};
@@ -48,4 +48,5 @@ private:
     Child<Button> tran_lock{this, "comButton_lock"};
     Child<Label> text_lock{this, "comButton_lock/Text"};
     Pages<XunZhang> pages{this};
+    Shows<&CunDang::list_zhiyexunzhang> medals{this, [this] { pages.Show(kSamePage); }};
 };

@@ -1,7 +1,7 @@
 // Medals for sale: one of each grade for every profession, the better ones only for friends of the region's faction.
 #pragma once
 
-#include "model/Fwd.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "ui/framework/widgets/comButton_withSelect.h"
 #include "ui/panels/main/Panel_Main.h"
 
@@ -11,18 +11,16 @@ public:
     void LoadZhiYeXunZhang_Get(Panel_Main& class_main_);
 
 private:
-    void LoadZhiYeXunZhangList();
-    void LoadZhongChengDuMsg();
-    void TryBuy(int grade);
-    void Buy(int grade);
+    void LoadShow();
+    void TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& offer);
 
     Panel_Main* class_main = nullptr;
     Text currShiLi;
-    int currShengWang = 0;
 
     Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2"};
     Child<Label> text_showZhongChengDian{this, "Image_shengwang/comText"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Image> img_laoban{this, "Image_laoban"};
     Child<Label> text_shuoming{this, "Image_msg/comText"};
+    Shows<> slot{this, [this] { LoadShow(); }};
 };

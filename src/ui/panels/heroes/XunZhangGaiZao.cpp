@@ -7,11 +7,10 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
-#include "game/player/UserManager.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
@@ -23,7 +22,6 @@
 namespace {
 
 constexpr const char* kExciter = "不稳定的激发器";
-constexpr int kStones = 2, kRemoval = 1000;
 
 std::string NameOf(const Skill_BeiDong& skill) { return SkillManager::GetSkill_SkillBeiDongShowName(skill, false); }
 
@@ -36,23 +34,18 @@ void Panel_ZhiYeXunZhangList::Use(const Ref<Goods>& stack, int count) {
 void Panel_ZhiYeXunZhangList::Changed(const std::string& news) {
     AudioManager::PlayYinXiao(YinXiao::打造);
     if (!news.empty()) OpenWaringForm(news, kDone);
-    pages.Show(kSamePage);
 }
 
 void Panel_ZhiYeXunZhangList::TiShengLevel() {
-    const XunZhang medal = currZhiYeXunZhang;
-    const auto stones =
-        GoodsManager::GetGoodsObjByGName(HeroManager::GetNeedSkillShiNameBySkillLevel(medal->XLevel, false));
-    if (!stones || stones->GCount < kStones) return OpenWaringForm("背包中找不到所需要的技能石");
-    OpenSureForm(Str("确定要花费 ", GoodsManager::GetGoodsShowName(*stones), " × ", Blue(kStones),
-                     " 来提升当前职业勋章的等级吗？"),
-                 [=, this](bool yes) {
-                     if (!yes) return;
-                     Use(stones, kStones);
-                     Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangLevel(medal->Id, medal->XLevel + 1);
-                     Changed(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "的等级提升到 ",
-                                 Brown(medal->XLevel), " 级"));
-                 });
+    const Action rise = Hero_ZhiYeXunZhangManager::TiShengLevel(currZhiYeXunZhang);
+    std::string price;
+    for (const auto& [stone, count] : rise.goods)
+        price =
+            Str(GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(stone, 1)), " × ", Blue(count));
+    AskAndDo(Str("确定要花费 ", price, " 来提升当前职业勋章的等级吗？"), rise, [this, medal = currZhiYeXunZhang] {
+        Changed(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "的等级提升到 ", Brown(medal->XLevel),
+                    " 级"));
+    });
 }
 
 // --- One of its skills ---
@@ -62,7 +55,10 @@ void Panel_ZhiYeXunZhangList::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     const bool isGeneral = enhanced && enhanced->SXianDingZhiYe.empty();
     const std::string text =
         Str(SkillManager::GetSkill_SkillBeiDongShowName(*skill, true), "\n",
-            isGeneral ? Str(Rust("当前技能不能被移除")) : Str(Rust("移除技能需花费", Blue(kRemoval), "金币")));
+            isGeneral
+                ? Str(Rust("当前技能不能被移除"))
+                : Str(Rust("移除技能需花费",
+                           Blue(Hero_ZhiYeXunZhangManager::YiChuSkill(currZhiYeXunZhang, skill->SName).gold), "金币")));
     OrderedMap<std::string> menu;
     if (isGeneral) menu["重置"] = Red("重 置");
     else menu["移除"] = Red("移 除");
@@ -74,12 +70,9 @@ void Panel_ZhiYeXunZhangList::OpenSkill(const Ref<Skill_BeiDong>& skill) {
 }
 
 void Panel_ZhiYeXunZhangList::RemoveSkill(const Text& skillName) {
-    OpenSureForm(Str("确定要", Red("花费", Blue(kRemoval), "金币"), "移除当前技能吗？"), [=, this](bool yes) {
-        if (!yes) return;
-        if (!UserManager::AddMoney(-kRemoval)) return OpenWaringForm(Str("钱不够，需要", Blue(kRemoval), "金币"));
-        Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skillName);
-        Changed();
-    });
+    const Action removal = Hero_ZhiYeXunZhangManager::YiChuSkill(currZhiYeXunZhang, skillName);
+    AskAndDo(Str("确定要", Red("花费", Blue(removal.gold), "金币"), "移除当前技能吗？"), removal,
+             [this] { Changed(); });
 }
 
 void Panel_ZhiYeXunZhangList::AddSkill() {

@@ -4,7 +4,6 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
-#include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Map.h"
@@ -13,7 +12,6 @@
 namespace {
 const Register<Image_jujidianguolv> registered;
 constexpr const char* kSetting = "聚集点过滤";
-constexpr int kPrice = 1000;
 }  // namespace
 
 void Image_jujidianguolv::LoadJuJiDianGuoLv(std::function<void(int)> callback_) {
@@ -51,15 +49,11 @@ void Image_jujidianguolv::Choose(int size) {
 
 void Image_jujidianguolv::ChongZhi() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
-    if (region->QCityLevel > 0) return OpenWaringForm("无法重置此地的怪堆");
-    if (currCunDang.currUserObj->UMoney < kPrice) return OpenWaringForm(Str("需要 ", Blue(kPrice), " 金币"));
-    OpenSureForm(Str("确定要花费 ", Blue(kPrice), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",
-                     Red("此操作会丢失当前所有聚集点和资源点！")),
-                 [this, region](bool yes) {
-                     if (!yes || !UserManager::AddMoney(-kPrice)) return;
-                     AudioManager::PlayYinXiao(YinXiao::打造);
-                     MapManager::ChongZhiMuBiaoListAllForQuYu(*region);
-                     callback(0);
-                     tran_menu->SetActive(false);
-                 });
+    const Action reset = MapManager::GouMaiChongZhi(region);
+    AskAndDo(Str("确定要花费 ", Blue(reset.gold), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",
+                 Red("此操作会丢失当前所有聚集点和资源点！")),
+             reset, [this] {
+                 AudioManager::PlayYinXiao(YinXiao::打造);
+                 tran_menu->SetActive(false);
+             });
 }

@@ -38,8 +38,7 @@ std::string GetDaChengLv(const List<Ref<ChengJiu>>& listed) {
 
 }  // namespace
 
-void Panel_ChengJiu::LoadChengJiu(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_ChengJiu::LoadChengJiu() {
     List<Text> sorts = {pages.kAll};
     for (const auto& each : currCunDang.list_chengjiu)
         if (!sorts.Contains(each->CSort)) sorts.push_back(each->CSort);

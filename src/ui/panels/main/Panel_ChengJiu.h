@@ -3,17 +3,13 @@
 
 #include "ui/framework/widgets/Pages.h"
 
-class Panel_Main;
-
 class Panel_ChengJiu : public BaseMonoBehaviour {
 public:
-    void LoadChengJiu(Panel_Main& class_main_);
+    void LoadChengJiu();
 
 private:
     void LoadDaChengBtn(Object& button, const Ref<ChengJiu>& currChengJiu, int currType);
     void LingQu(const Ref<ChengJiu>& currChengJiu, int currType);
-
-    Panel_Main* class_main = nullptr;
 
     Child<comButton_withSelect2> class_sort{this, "comButton_withSelect2"};
     Child<Label> text_dachenglv{this, "comText_dachenglv"};

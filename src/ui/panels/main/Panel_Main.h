@@ -56,6 +56,8 @@ public:
     void DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi);
     // Two seconds under way, and then `arrive`. Whoever gets off before never does, and has paid nothing.
     void DoChengZuo(const std::string& toQuYuName, const std::string& title, std::function<void()> arrive);
+    // For a fare, which is paid on arrival. False: there is not enough gold for it.
+    bool DoChengZuo(const std::string& toQuYuName, const std::string& title, const Action& ticket);
     static void DrawFengJingAhead(const std::string& toQuYuName);  // the place, while the party is on its way
     void DoMove();  // on along the way that is planned, or to the map to plan one
     // Plans the way to where a work leads, and sets out if told so.
@@ -63,16 +65,14 @@ public:
     bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // somebody of the region attacks; who stands there stays there
 
     // --- People (Panel_Main_Ren.cpp) ---
-    // What somebody has to say. The callback comes when it led to something.
-    void LoadNPCEvent(const std::string& npcName, const std::string& npcNo, const std::function<void()>& callback);
+    void LoadNPCEvent(const std::string& npcName, const std::string& npcNo);                // what somebody has to say
     void DoFixNPCGongNengClickEvent(const std::string& npcName, const std::string& npcNo);  // what they always do
 
     // --- Works (Panel_Main_Work.cpp) ---
-    void WorkCallBack(int numTemp);  // after Panel_WorkMsg, which says what was done
-    void DoTiJiaoWork(const Ref<Work>& wObj_temp,
-                      const std::function<void()>& callback);  // hands it in, and what follows
-    void CheckAndTryOpenWork();                                // shows a work that has just been done
-    void OpenWorkNeedDetailByName(const std::string& wName);   // the chain that leads to a work
+    void WorkCallBack(int numTemp);                           // after Panel_WorkMsg, which says what was done
+    void DoTiJiaoWork(const Ref<Work>& wObj_temp);            // hands it in, and what follows
+    void CheckAndTryOpenWork();                               // shows a work that has just been done
+    void OpenWorkNeedDetailByName(const std::string& wName);  // the chain that leads to a work
 
     // --- What goods do in the region (Panel_Main_DaoJu.cpp) ---
     void UsingShenYuanHaoJiao(const std::string& gId);
@@ -138,10 +138,9 @@ private:
     void LoadKuaiJieLuKou();  // the boards to the next maps
 
     void StartFireTest(const std::string& npcName, const std::string& npcNo, const std::string& kind);
-    bool DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo,
-                     const std::function<void()>& callback);  // false: nothing to do with them now
-    void OpenWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo,
-                       const std::function<void()>& callback);
+    // False: nothing to do with them now.
+    bool DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo);
+    void OpenWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo);
     std::string CreateOneNPCDialogStrBySuiJi();
 
     void LoadPanelMessage_work();

@@ -27,8 +27,7 @@
 namespace {
 
 void Trade(Panel_Main& main, const List<Ref<Goods>>& stock, int beiLv) {
-    main.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan(
-        "物品交易", stock, [] {}, beiLv);
+    main.Open<Panel_GoodsJiaoHuan>().LoadGoodsJiaoHuan("物品交易", stock, beiLv);
 }
 
 // --- Merchants ---

@@ -16,6 +16,7 @@
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
+#include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaMuBiao.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
@@ -101,46 +102,37 @@ void Panel_Main::LoadMuBiaoClickEvent_matou(const Target& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_dijingchuansong(const Target& target) {
-    constexpr int kFare = 500;
     const auto routes = Map_BaseManager::CreateMapDiJingChuanSongListAll();
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "地精传送装置", target->MImg_path, Str(NameLine(target), "\n", target->MDesc),
         OtherEnds(routes, target->MQuYuName), [this](const std::string& region) {
-            if (!UserManager::AddMoney(-kFare)) return OpenWaringForm("我们只为金币服务！");
-            AudioManager::PlayYinXiao(YinXiao::传送);
-            DoChuanSong(region, false, 1.5f);
+            Do(ChuanSongManager::ChePiao("地精传送装置"), [this, region] {
+                AudioManager::PlayYinXiao(YinXiao::传送);
+                DoChuanSong(region, false, 1.5f);
+            });
         });
 }
 
 struct Panel_Main::Line {
-    std::string_view name, station1, station2, under_way, noMoney;
+    std::string_view name, station1, station2, under_way;
 };
 
 void Panel_Main::LoadMuBiaoClickEvent_didie(const Target& target) {
-    LoadLine(target, {"地铁", "晨钟城", "深砧城", "正在乘坐地铁", "没钱请出去"});
+    LoadLine(target, {"地铁", "晨钟城", "深砧城", "正在乘坐地铁"});
 }
 void Panel_Main::LoadMuBiaoClickEvent_feiting(const Target& target) {
-    LoadLine(target, {"飞艇", "战鼓城", "系缆塔", "正在乘坐飞艇", "没钱可不行"});
+    LoadLine(target, {"飞艇", "战鼓城", "系缆塔", "正在乘坐飞艇"});
 }
 
 void Panel_Main::LoadLine(const Target& target, const Line& line) {
-    constexpr int kFare = 100;
+    const Action ticket = ChuanSongManager::ChePiao(line.name);
     const std::string to(currQuYu->QName == line.station1 ? line.station2 : line.station1);
     const std::string text = Str("名称：", Tinted("#5E005E", line.name), "\n描述：",
                                  Moss("这是 ", Purple(currQuYu->QName), " 通往 ", Purple(to), " 的", line.name,
-                                      "，每次乘坐只需花费 ", Blue(kFare), " 金币"));
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(std::string(line.name), target->MImg_path, text,
-                                                {{"乘坐", Red("乘 坐")}}, [this, to, line](const std::string&) {
-                                                    if (currCunDang.currUserObj->UMoney < kFare)
-                                                        return OpenWaringForm(std::string(line.noMoney));
-                                                    AudioManager::PlayYinXiao(YinXiao::传送);
-                                                    const auto arrive = [this, to, line] {
-                                                        if (!UserManager::AddMoney(-kFare))
-                                                            return OpenWaringForm(std::string(line.noMoney));
-                                                        DoChuanSong(to, true, 0);
-                                                    };
-                                                    DoChengZuo(to, std::string(line.under_way), arrive);
-                                                });
+                                      "，每次乘坐只需花费 ", Blue(ticket.gold), " 金币"));
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        std::string(line.name), target->MImg_path, text, {{"乘坐", Red("乘 坐")}},
+        [this, to, line, ticket](const std::string&) { DoChengZuo(to, std::string(line.under_way), ticket); });
 }
 
 // --- Fights ---

@@ -95,6 +95,16 @@ void Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& ti
     Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(std::move(arrive), title, 2);
 }
 
+bool Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& title, const Action& ticket) {
+    if (const std::string refusal = ticket.GetRefusal(); !refusal.empty()) {
+        OpenWaringForm(refusal);
+        return false;
+    }
+    AudioManager::PlayYinXiao(YinXiao::传送);
+    DoChengZuo(toQuYuName, title, [=, this] { Do(ticket, [=, this] { DoChuanSong(toQuYuName, true, 0); }); });
+    return true;
+}
+
 void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi) {
     UserManager::UpdateUserObj_quyu(toQuYuName);
     if (isClearXunLu) MapManager::SetLuJing({});
@@ -119,7 +129,7 @@ void Panel_Main::LoadChuanSongResult() {
     }
     if (currCunDang.list_cangbaotu.Contains(currQuYu->QName) && !GuaJi::IsOn(GuaJi::kTravels)) {
         walk.SetActive(false);
-        Open<Panel_CangBaoTuList>().LoadCangBaoTuList(*this);
+        Open<Panel_CangBaoTuList>().LoadCangBaoTuList();
     }
     Delay(0.1f, [this] { TryDoGuYongBingLiKaiShiJian(); });
     if (HeroManager::CheckNeedBuJiJingLi()) Delay(0.5f, [this] { TryAutoBuJi(); });

@@ -169,10 +169,8 @@ void Panel_Main::Live(float seconds) {
 
 void Panel_Main::LoadJuJiDianGuoLv() {
     tran_jujidianguolv->LoadJuJiDianGuoLv([this](int chosen) {
-        if (chosen > 0) {
-            currMuBiaoGuoLv = chosen;
-            ShowMuBiaoList();
-        }
+        currMuBiaoGuoLv = chosen;
+        ShowMuBiaoList();
     });
 }
 

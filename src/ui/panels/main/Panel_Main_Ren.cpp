@@ -43,10 +43,9 @@ Speaker Somebody(const QuYu& region, const std::string& name, const std::string&
 
 }  // namespace
 
-void Panel_Main::LoadRen(const Ref<QuYuMuBiao>& target) { LoadNPCEvent(target->MName, target->MImg_path, {}); }
+void Panel_Main::LoadRen(const Ref<QuYuMuBiao>& target) { LoadNPCEvent(target->MName, target->MImg_path); }
 
-void Panel_Main::LoadNPCEvent(const std::string& npcName, const std::string& npcNo,
-                              const std::function<void()>& callback) {
+void Panel_Main::LoadNPCEvent(const std::string& npcName, const std::string& npcNo) {
     if (npcName == "训练假人")
         return Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
             npcName, kDummy, "开启一场战斗测试，一般用来测试队伍的伤害！",
@@ -67,13 +66,13 @@ void Panel_Main::LoadNPCEvent(const std::string& npcName, const std::string& npc
     if (npcNo.starts_with("人型"))
         HeroManager::AddNPCQinMiDuModel(npcName, npcNo, currCunDang.currUserObj->UQuYuName, 0);
     for (const auto& work : currCunDang.list_work)
-        if (DoWorkOfNPC(work, npcName, npcNo, callback)) return;
+        if (DoWorkOfNPC(work, npcName, npcNo)) return;
 
     const auto offers = WorkManager::GetWorkListFromNPCName(currQuYu->QMapName, npcName);
     if (offers.empty()) return DoFixNPCGongNengClickEvent(npcName, npcNo);
     Open<Panel_WorksForNPC>().LoadWorksForNPC(
         *this, npcName, npcNo, offers,
-        [this, npcName, npcNo, callback](const Ref<Work>& work) { OpenWorkOfNPC(work, npcName, npcNo, callback); });
+        [this, npcName, npcNo](const Ref<Work>& work) { OpenWorkOfNPC(work, npcName, npcNo); });
 }
 
 void Panel_Main::StartFireTest(const std::string& npcName, const std::string& npcNo, const std::string& kind) {
@@ -82,8 +81,7 @@ void Panel_Main::StartFireTest(const std::string& npcName, const std::string& np
 
 // --- Works in hand ---
 
-bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo,
-                             const std::function<void()>& callback) {
+bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo) {
     constexpr int kGuideIsOver = 34;
     const bool hasQuestion = std::ranges::any_of(work->WList_DuiHua, [&](const auto& talk) {
         return !talk->IsDuiHua && talk->NPCQuYu == currQuYu->QName && WorkManager::NameOf(talk->NPCName) == npcName;
@@ -94,14 +92,12 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
         const Speaker other = Somebody(*currQuYu, npcName, work->WToNPC);
         PlayDialogEvent({other.Says("咦，你还没完成新手指引任务吗？"), player.Says("没呢没呢，就快了"),
                          other.Says("那还在这里瞎混？"), player.Says("好的，马上就去！")},
-                        callback);
+                        {});
         return true;
     }
     if (hasQuestion) {
-        Open<Panel_Work_DuiHua>().LoadWorkDuiHua(work, npcName, npcNo, [this, work, npcName, callback] {
-            if (work->WToQuYu == currQuYu->QName && WorkManager::NameOf(work->WToNPC) == npcName)
-                DoTiJiaoWork(work, {});
-            if (callback) callback();
+        Open<Panel_Work_DuiHua>().LoadWorkDuiHua(work, npcName, npcNo, [this, work, npcName] {
+            if (work->WToQuYu == currQuYu->QName && WorkManager::NameOf(work->WToNPC) == npcName) DoTiJiaoWork(work);
         });
         return true;
     }
@@ -114,30 +110,25 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
     PlayDialogEvent({player.Says(Str("你好，", work->WToNPC, " 要的东西准备好了吗？")),
                      other.Says(Str("哦，你是来取 ", (*need)->XGName, " 的吧，都准备好了")),
                      player.Says("对对，我现在能取走它吗？"), other.Says("快带走吧，路上注意安全！")},
-                    [this, goods = *need, callback] {
+                    [this, goods = *need] {
                         const List<Ref<Goods>> fetched = {
                             GoodsManager::CreateGoodsObjByWork(goods->XGName, goods->XGImgNo, goods->XGCount_need)};
                         PlayGoodsTiaoDong(fetched);
                         GoodsManager::AddGoodsList(fetched);
-                        if (callback) callback();
                     });
     return true;
 }
 
 // --- What was picked from their list ---
 
-void Panel_Main::OpenWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo,
-                               const std::function<void()>& callback) {
-    const auto handIn = [this, work, callback] { DoTiJiaoWork(work, callback); };
+void Panel_Main::OpenWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo) {
+    const auto handIn = [this, work] { DoTiJiaoWork(work); };
     const auto result = [this](int done) { WorkCallBack(done); };
     if (!WorkManager::CheckHasWork(work->WName)) {
         const auto fresh = Work_BaseManager::IsTeShuXuanShang(work->WName)
                                ? Work_BaseManager::CreateWorkByXuanShang_teshu(work->WName)
                                : Work_BaseManager::CreateWorkByName(work->WName);
-        return Open<Panel_WorkMsg>().LoadWorkMsg(fresh, [this, callback](int done) {
-            WorkCallBack(done);
-            if (callback) callback();
-        });
+        return Open<Panel_WorkMsg>().LoadWorkMsg(fresh, result);
     }
     if (!WorkManager::CheckWorkIsDone(*work)) return Open<Panel_WorkMsg>().LoadWorkMsg(work, result);
     if (!work->WDialog_done.empty()) return Open<Panel_Work_DuiHua>().LoadWorkDown(work, npcName, npcNo, handIn);

@@ -79,7 +79,7 @@ void Panel_Main::LoadKuangJiaMessage() {
             if (yes) LeaveHub();
         });
     });
-    MyOnClick(*btn_cangbaotu, [this] { Open<Panel_CangBaoTuList>().LoadCangBaoTuList(*this); });
+    MyOnClick(*btn_cangbaotu, [this] { Open<Panel_CangBaoTuList>().LoadCangBaoTuList(); });
     MyOnClick(*btn_guaji, [this] { LoadGuaJiMenu(); });
     MyOnClick(*btn_message, [this] { Open<Panel_Message>().LoadMessage(); });
     LoadAllCD();

@@ -63,7 +63,7 @@ void Panel_Main::LoadZhuXianWork() {
 
 // --- Handing in ---
 
-void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp, const std::function<void()>& callback) {
+void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
     constexpr int kLastOfRing = 20;
     const Ref<Work> done = wObj_temp;
     List<Ref<GoodsMoveModel>> gained;
@@ -81,7 +81,6 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp, const std::function<vo
     if (!done->WName_child.empty())
         if (const auto next = Work_BaseManager::CreateWorkByName(done->WName_child); follow(next))
             Open<Panel_WorkMsg>().LoadWorkMsg(next, [this](int what) { WorkCallBack(what); });
-    if (callback) callback();
 }
 
 void Panel_Main::CheckAndTryOpenWork() {

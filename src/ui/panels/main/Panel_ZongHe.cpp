@@ -22,7 +22,7 @@ struct Entry {
     void (*open)(Panel_Main& main);
 };
 constexpr Entry kPanels[] = {
-    {"成 就", [](Panel_Main& main) { main.Open<Panel_ChengJiu>().LoadChengJiu(main); }},
+    {"成 就", [](Panel_Main& main) { main.Open<Panel_ChengJiu>().LoadChengJiu(); }},
     {"势力信息", [](Panel_Main& main) { main.Open<Panel_ShiLiList>().LoadShiLiList(); }},
     {"NPC关系", [](Panel_Main& main) { main.Open<Panel_NPCGuanXi>().LoadNPCGuanXi(); }},
     {"副本记录", [](Panel_Main& main) { main.Open<Panel_FuBen_ruchangquan>().LoadFuBenRuChangQuan(); }},

@@ -6,7 +6,7 @@
 
 class Panel_AddQuYuBeiZhu : public BaseMonoBehaviour {
 public:
-    void LoadAddQuYuBeiZhu(const std::string& quyuName, const std::function<void()>& callback);
+    void LoadAddQuYuBeiZhu(const std::string& quyuName);
 
 private:
     Child<Label> text_quyu{this, "comText"};

@@ -5,9 +5,8 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/heroes/HeroProgress.h"
-#include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/world/ChuanSongManager.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapQuYuMsg.h"
@@ -40,8 +39,9 @@ void Panel_Map_FeiXingDian::LoadShowMsg() {
     } else {
         List<Text> names;
         for (const Text& map : list_lujing) names.push_back(MapManager::GetMapNameShow(map, true, false));
-        text += Str("\n路径：", Teal(MyTool::JoinStr(names, "、")), "\n花费金币：", Red(JiSuanMoneyNeed()),
-                    "\n花费精力：", Tinted("#BF0060", JiSuanJingLiNeed()));
+        text += Str("\n路径：", Teal(MyTool::JoinStr(names, "、")), "\n花费金币：",
+                    Red(ChuanSongManager::FeiXingPiao(Stages()).gold), "\n花费精力：",
+                    Tinted("#BF0060", ChuanSongManager::kFeiXingJingLi * Stages()));
     }
     text_msg->SetText(text);
     text_do->SetText(list_lujing.empty() ? Indigo("选择目标") : Blue("开始飞行"));
@@ -68,16 +68,7 @@ void Panel_Map_FeiXingDian::SetMuBiao(const std::string& region) {
 }
 
 void Panel_Map_FeiXingDian::DoFeiXing() {
-    if (currCunDang.currUserObj->UMoney < JiSuanMoneyNeed()) return OpenWaringForm("没钱就老老实实的跑路！");
-    AudioManager::PlayYinXiao(YinXiao::传送);
-    Close();
-    class_main->DoChengZuo(mubiaoquyuName, "正在空中颠簸", [this] { DoChuanSong(); });
-}
-
-void Panel_Map_FeiXingDian::DoChuanSong() {
-    if (!UserManager::AddMoney(-JiSuanMoneyNeed())) return OpenWaringForm("没钱就老老实实的跑路！");
-    HeroManager::AddJingLiForCurrFangAn(-JiSuanJingLiNeed());
-    class_main->DoChuanSong(mubiaoquyuName, true, 0);
+    if (class_main->DoChengZuo(mubiaoquyuName, "正在空中颠簸", ChuanSongManager::FeiXingPiao(Stages()))) Close();
 }
 
 void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::string&)>& callback_) {

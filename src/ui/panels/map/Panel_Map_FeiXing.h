@@ -12,16 +12,12 @@ public:
     std::optional<YinXiao> OpeningSound() const override { return YinXiao::翻书重; }
     void LoadFeiXingDian(Panel_Main& class_main_, const Ref<QuYuMuBiao>& currMuBiao);
 
-    int JiSuanMoneyNeed() const { return 300 * Stages(); }
-    int JiSuanJingLiNeed() const { return 10 * Stages(); }  // of everybody in the party
-
 private:
     int Stages() const { return list_lujing.empty() ? 0 : int(list_lujing.size()) - 1; }
     void LoadShowMsg();
     void ChooseMuBiao();
     void SetMuBiao(const std::string& region);
     void DoFeiXing();
-    void DoChuanSong();
 
     Child<Label> text_msg{this, "Image_Msg/comText"};
     Child<Image> img_show{this, "Image_img/Image"};

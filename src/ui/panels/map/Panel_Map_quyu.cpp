@@ -65,9 +65,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
             false);
     });
     btn_beizhu->GetObject().SetActive(currCunDang.currUserObj->UIsZhuanHuan != 1);  // notes are kept by real names
-    MyOnClick(*btn_beizhu, [this] {
-        Open<Panel_AddQuYuBeiZhu>().LoadAddQuYuBeiZhu(currSelectQuYuName, [this] { LoadCurrQuYuMsg(); });
-    });
+    MyOnClick(*btn_beizhu, [this] { Open<Panel_AddQuYuBeiZhu>().LoadAddQuYuBeiZhu(currSelectQuYuName); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
     MyOnClick(*btn_chufa, [this] { DoChuFa(); });
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "区域地图");

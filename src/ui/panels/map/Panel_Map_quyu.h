@@ -2,6 +2,7 @@
 #pragma once
 
 #include "engine/ScrollView.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/comScrollText.h"
 #include "ui/panels/map/Image_map.h"
 
@@ -33,6 +34,7 @@ private:
     Child<Button> btn_worldmap{this, "comButton_worldmap"};
     Child<Button> btn_chufa{this, "comButton_chufa"};
 
+    Shows<&CunDang::list_QuYuBeiZhu> notes{this, [this] { LoadCurrQuYuMsg(); }};
     std::function<void(const std::string&)> callback;
     bool noMove = false;
     bool isAllLines = false;

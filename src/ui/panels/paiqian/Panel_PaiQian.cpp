@@ -14,7 +14,6 @@
 #include "model/JunTuanZhuDi.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
-#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/paiqian/Panel_PaiQian_Create.h"
 
 namespace {
@@ -23,13 +22,7 @@ const Register<Panel_PaiQian> registered;
 
 }  // namespace
 
-void Panel_PaiQian::LoadPaiQian(Panel_Main& class_main_) {
-    class_main = &class_main_;
-    LoadJunLiangShow();
-    LoadPaiQianShow();
-}
-
-void Panel_PaiQian::Refresh() {
+void Panel_PaiQian::LoadPaiQian() {
     LoadJunLiangShow();
     LoadPaiQianShow();
 }
@@ -57,8 +50,7 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
         .SetPicture(sent ? Panel_PaiQian_Create::GetFengJing(sent->PType, sent->PMuBiao) : "");
     if (!sent) {
         cell.Get<Label>("comText").SetText("未派遣");
-        return MyOnClick(cell.Child("Image_border"),
-                         [this] { Open<Panel_PaiQian_Create>().LoadPaiQianCreate([this] { Refresh(); }); });
+        return MyOnClick(cell.Child("Image_border"), [this] { Open<Panel_PaiQian_Create>().LoadPaiQianCreate(); });
     }
     MyOnClick(cell.Child("Image_border"), [] {});
 
@@ -102,5 +94,4 @@ void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool
         next->PId = MyTool::CreateGuid();
         HeroManager::AddPaiQianObj(next, next->PTotDays);
     }
-    Refresh();
 }

@@ -2,17 +2,15 @@
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"
-
-class Panel_Main;
+#include "ui/framework/Shows.h"
 
 class Panel_PaiQian : public BaseMonoBehaviour {
 public:
-    void LoadPaiQian(Panel_Main& class_main_);
+    void LoadPaiQian();
 
 private:
     void LoadJunLiangShow();
     void LoadPaiQianShow();
-    void Refresh();
     void LoadOne(Object& cell, const Ref<PaiQianModel>& sent);
     // isJiXu: goes at once for the same again.
     void DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool isJiXu);
@@ -20,6 +18,5 @@ private:
     Child<Label> text_showJunLiang{this, "Image_msg/comText_showJunLiang"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Label> text_none{this, "Scroll View/comText_none"};
-
-    Panel_Main* class_main = nullptr;
+    Shows<&CunDang::list_paiqian, &CunDang::list_goods_baoguo> sent{this, [this] { LoadPaiQian(); }};
 };

@@ -57,8 +57,7 @@ void Panel_PaiQian_Create::OnCreate() {
     MyOnClick(*btn_paiqian, [this] { DoPaiQian(); });
 }
 
-void Panel_PaiQian_Create::LoadPaiQianCreate(std::function<void()> callback_) {
-    callback = std::move(callback_);
+void Panel_PaiQian_Create::LoadPaiQianCreate() {
     tog_days->SetCurrToggleValue("30天");
     SetHero(nullptr);
 }
@@ -169,5 +168,4 @@ void Panel_PaiQian_Create::DoPaiQian() {
         New<PaiQianModel>({MyTool::CreateGuid(), paiqianType, hObj_curr->HId, paiqianMuBiao, days}), days);
     AudioManager::PlayYinXiao(YinXiao::打造);
     Close();
-    callback();
 }

@@ -7,7 +7,7 @@
 class Panel_PaiQian_Create : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadPaiQianCreate(std::function<void()> callback_);
+    void LoadPaiQianCreate();
 
     static std::string GetFengJing(const Text& kind, const Text& target);  // the landscape of an errand
 
@@ -34,5 +34,4 @@ private:
 
     Ref<Hero> hObj_curr;  // null: nobody yet
     Text paiqianType, paiqianMuBiao;
-    std::function<void()> callback;
 };

@@ -6,7 +6,6 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
-#include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/Work_BaseManager.h"
@@ -41,8 +40,6 @@ std::string GetMapMsg(const Text& workName) {
     return region ? Str("    ", Tinted("#5B4B00", "[", MapManager::GetMapNameShow(region->QMapName, true, false), "]"))
                   : "";
 }
-
-int GetPrice(const SuiPianModel& fragment) { return fragment.TOrder * 200; }
 
 }  // namespace
 
@@ -92,6 +89,11 @@ void Panel_TaiTanZhiXin::LoadCount() {
                             currCunDang.list_taitansuipian.size()));
 }
 
+void Panel_TaiTanZhiXin::LoadProgress() {
+    LoadCount();
+    if (currShowType == kFragments) LoadContent_SuiPian(kSamePage);
+}
+
 void Panel_TaiTanZhiXin::LoadShengQiShuoMingMsg() {
     text_shuoming->setCurrTextShow(
         Rust("垫过桌脚，压过咸菜，当过传家宝。谁拿着它，都忍不住问一句几点了。\n每块碎片对应一个任务，完成任务后即可激"
@@ -138,7 +140,7 @@ void Panel_TaiTanZhiXin::FillRow(Object& row, const SuiPian& fragment) {
 
     Object &activate = row.Child("Image_jihuo"), &other = row.Child("comButton");
     activate.SetActive(status == Status::可激活);
-    activate.Get<Label>("Text").SetText(Str("激 活  ", GetPrice(*fragment)));
+    activate.Get<Label>("Text").SetText(Str("激 活  ", TaiTanZhiXinManager::JiHuoTaiTanSuiPian(fragment->TOrder).gold));
     MyOnClick(activate, [this, fragment] { JiHuo(fragment); });
 
     const bool isClaimed = User_OtherManager::CheckHasLingQuShengQiJiangLi(fragment->TWorkName);
@@ -157,20 +159,15 @@ void Panel_TaiTanZhiXin::ClaimJiangLi(const SuiPian& fragment) {
                                              [this, fragment] {
                                                  User_OtherManager::AddBiaoJiShengQiJiangLi(fragment->TWorkName);
                                                  GoodsManager::AddGoodsList(fragment->TListJiangLi);
-                                                 class_main->PlayGoodsTiaoDong(fragment->TListJiangLi);
-                                                 LoadContent_SuiPian(kSamePage);
+                                                 PlayGoodsTiaoDong(fragment->TListJiangLi);
                                              });
 }
 
 void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
-    const int price = GetPrice(*fragment);
-    if (currCunDang.currUserObj->UMoney < price) return OpenWaringForm(Str("钱不够，需要", Blue(price)));
-    OpenSureForm(Str("确定要", Red("花费 ", Blue(price), " 金币"), "来激活此碎片吗？"), [=, this](bool yes) {
-        if (!yes || !UserManager::AddMoney(-price)) return;
-        TaiTanZhiXinManager::JiHuoTaiTanSuiPian(fragment->TOrder);
+    const Action activation = TaiTanZhiXinManager::JiHuoTaiTanSuiPian(fragment->TOrder);
+    AskAndDo(Str("确定要", Red("花费 ", Blue(activation.gold), " 金币"), "来激活此碎片吗？"), activation, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，泰坦之心似乎变得有些不同了"), kDone);
-        LoadCount();
-        LoadContent_SuiPian(TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin() ? kFirstPage : kSamePage);
+        if (TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin()) LoadContent_SuiPian(kFirstPage);
     });
 }

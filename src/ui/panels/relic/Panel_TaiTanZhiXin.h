@@ -17,6 +17,7 @@ private:
 
     void LoadContent();
     void LoadCount();
+    void LoadProgress();  // after a fragment was activated, or its reward taken
     void LoadShengQiShuoMingMsg();
     void LoadContent_SuiPian(PageToShow page);
     void LoadBell();
@@ -38,4 +39,5 @@ private:
     Child<Image_tianfu> class_tianfu{this, "Image_tianfu"};
     Child<Object> tran_bell{this, "Image_work/Image_shengqi"};
     Pages<SuiPian> pages{this, "Image_work/Scroll View", "Image_work/com_FenYe_prefab"};
+    Shows<&CunDang::list_taitansuipian, &CunDang::currUserOtherObj> progress{this, [this] { LoadProgress(); }};
 };

@@ -11,26 +11,26 @@
 
 const Register<Panel_Work_XuanShang_TiJiao> registered;
 
-void Panel_Work_XuanShang_TiJiao::LoadWorkXuanShang(const std::string& mapName, const std::function<void()>& callback) {
+void Panel_Work_XuanShang_TiJiao::LoadWorkXuanShang(const std::string& mapName_) {
+    mapName = mapName_;
+    LoadList();
+}
+
+void Panel_Work_XuanShang_TiJiao::LoadList() {
     const auto regions = MapManager::GetQuYuNameListByMapName(mapName);
     List<Ref<Work>> bounties;
     std::ranges::copy_if(currCunDang.list_work, std::back_inserter(bounties),
                          [&](const auto& work) { return work->WSort == "悬赏" && regions.Contains(work->WFromQuYu); });
     text_none->SetText(bounties.empty() ? "手上没有这张地图的悬赏。城镇里的告示上贴着" : "");
-    FillList(*tran_content, "Prefabs/Main/one_work_prefab", bounties, [=, this](Object& row, const Ref<Work>& work) {
+    FillList(*tran_content, "Prefabs/Main/one_work_prefab", bounties, [this](Object& row, const Ref<Work>& work) {
         row.SetName(work->WName);
         row.Get<Image>("Image_face").SetPicture("Img_JianZhu/告示");
         row.Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*work));
         row.Child("Image_done").SetActive(WorkManager::CheckWorkIsDone(*work));
         row.Child("Image_select").SetActive(false);
-        MyOnClick(row, [=, this] {
+        MyOnClick(row, [this, work] {
             Open<Panel_WorkMsg>().LoadWorkMsg(
-                work, [callback](int) { callback(); },
-                [=, this](const List<Ref<GoodsMoveModel>>& gained) {
-                    callback();
-                    PlayGoodsTiaoDong(gained);
-                    LoadWorkXuanShang(mapName, callback);
-                });
+                work, [](int) {}, [this](const List<Ref<GoodsMoveModel>>& gained) { PlayGoodsTiaoDong(gained); });
         });
     });
 }

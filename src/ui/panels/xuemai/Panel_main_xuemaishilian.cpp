@@ -17,7 +17,6 @@
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Map.h"
@@ -29,7 +28,6 @@ namespace {
 
 const Register<Panel_main_xuemaishilian> registered;
 
-constexpr int kPrice = 5000;  // of a trial
 constexpr const char *kZiZhi = "资质提升0.01", *kShuXing = "属性提升1";
 constexpr std::pair<const char*, int> kDuiHuan[] = {{"不稳定的激发器", 50}, {"封印之石", 10}, {"深渊号角", 5},
                                                     {"高级经验卷轴", 10},   {kZiZhi, 20},     {kShuXing, 5}};
@@ -158,7 +156,6 @@ void Panel_main_xuemaishilian::DuiHuan(const Text& key, int cost) {
         const std::string name = GoodsManager::GetGoodsShowName(*bought);
         GoodsManager::AddGoodsOne(bought);
         OpenWaringForm(Str("成功兑换", name, " × ", Blue(count)), kPlain);
-        LoadShow();
     });
 }
 
@@ -174,7 +171,6 @@ void Panel_main_xuemaishilian::TiShengOne(const Text& key, int cost) {
     OpenWaringForm(Str("模型 ", Tinted("#5B00AE", currModelName), " 的 ", Brown(grown),
                        isZiZhi ? " 资质提升了" : " 属性提升了", Blue(isZiZhi ? "0.01" : "1")),
                    kDone);
-    LoadShow();
 }
 
 // --- Ways to earn them ---
@@ -191,12 +187,7 @@ void Panel_main_xuemaishilian::DoShiLian() {
 }
 
 void Panel_main_xuemaishilian::DoJinHua() {
-    if (currModelName.empty()) return OpenWaringForm("还没选择模型");
-    if (currCunDang.currUserObj->UMoney < kPrice) return OpenWaringForm("钱不够的话不要乱凑热闹");
-    OpenSureForm(Str("确定要", Red("花费", Blue(kPrice), "金币"), "开启一场血脉进化吗？"), [this](bool yes) {
-        if (!yes) return;
-        if (!UserManager::AddMoney(-kPrice)) return OpenWaringForm("钱不够的话不要乱凑热闹");
-        XueMaiShiLian::KaiShi(currModelName);
-        Stage::LoadScene("XueMaiJinHua");
-    });
+    const Action trial = XueMaiShiLian::GouMai(currModelName);
+    AskAndDo(Str("确定要", Red("花费", Blue(trial.gold), "金币"), "开启一场血脉进化吗？"), trial,
+             [] { Stage::LoadScene("XueMaiJinHua"); });
 }

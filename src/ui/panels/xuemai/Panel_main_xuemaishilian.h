@@ -2,6 +2,7 @@
 #pragma once
 
 #include "model/Fwd.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/comScrollText.h"
 
 class Panel_Main;
@@ -31,4 +32,5 @@ private:
     Child<Label> text_none{this, "Scroll View_duihuan/comText_none"};
     Child<Button> btn_xuemaijinhua{this, "comButton_xuemaijinhua"};
     Child<Button> btn_tiaozhanshilian{this, "comButton_tiaozhanshilian"};
+    Shows<&CunDang::list_model_jinhua> models{this, [this] { LoadShow(); }};
 };

@@ -1,0 +1,32 @@
+#include "game/goods/CangKuLanWei.h"
+
+#include "core/MyTool.h"
+#include "game/player/UserSettings.h"
+#include "game/world/JunTuanZhuDiManager.h"
+#include "model/JunTuanZhuDi.h"
+
+namespace {
+
+constexpr struct {
+    const char* setting;
+    int most;
+} kForSale[] = {{"包裹栏位总数", 5}, {"仓库栏位总数", 7}};  // by storage
+
+}  // namespace
+
+int GoodsManager::GetLanWeiCount(int cangkuType) {
+    if (cangkuType != kJunTuanCangKu) return UserManager::GetUserSetByKey_int(kForSale[cangkuType].setting);
+    const auto building = JunTuanZhuDiManager::GetJianZhuModelByJName("军团仓库");
+    return building ? building->JLevel : 0;
+}
+
+bool GoodsManager::CanGouMaiLanWei(int cangkuType) {
+    return cangkuType != kJunTuanCangKu && GetLanWeiCount(cangkuType) < kForSale[cangkuType].most;
+}
+
+Action GoodsManager::GouMaiLanWei(int cangkuType) {
+    const int next = GetLanWeiCount(cangkuType) + 1;
+    return {.gold = next * next * 1000, .poor = "钱不够", .act = [=] {
+                UserManager::SaveUserSet(kForSale[cangkuType].setting, Str(next));
+            }};
+}

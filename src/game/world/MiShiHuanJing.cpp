@@ -1,0 +1,57 @@
+#include "game/world/MiShiHuanJing.h"
+
+#include <algorithm>
+
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/player/UserSettings.h"
+#include "model/GuanQia.h"
+#include "model/Skill.h"
+
+namespace {
+
+int RollNanDu() {
+    const int roll = MyTool::RollDianOne(1, 100);
+    return roll == 100 ? 8 : roll >= 97 ? 7 : roll >= 93 ? 6 : roll >= 80 ? 5 : MyTool::RollDianOne(1, 4);
+}
+
+List<Text> RollYaoSu(int count) {
+    constexpr std::string_view kNever = "副本·寒冰领域";  // it belongs to two raids
+    List<Text> elements;
+    for (const auto& element : Skill_BaseManager::CreateSkill_BeiDongListBySType("副本要素"))
+        if (element->SName != kNever) elements.push_back(element->SName);
+    return MyTool::RollDianFromList(elements, count);
+}
+
+void Draw(int qiangDu) {
+    constexpr int kMost = 6;
+    const int count = qiangDu == kMost && MyTool::RollDianOne(1, 100) >= 10 ? kMost + 1 : qiangDu;
+    const int nanDu = RollNanDu();
+    UserManager::SaveUserSet(MiShiHuanJing::kSetting,
+                             Str(nanDu, "_", count, "_", MyTool::JoinStr(RollYaoSu(count), ",")));
+}
+
+}  // namespace
+
+std::string MiShiHuanJing::GetCurr() { return UserManager::GetUserSetByKey(kSetting); }
+
+int MiShiHuanJing::GetMaxQiangDu() {
+    static constexpr std::string_view kLadder[] = {"半吞城", "大灶炉膛", "大灶烟囱", "敲门神庙", "不归院"};
+    constexpr int kHighest = std::size(kLadder);
+    int strength = 0;
+    for (const auto& record : currCunDang.list_FuBenData)
+        for (int step = 1; step <= kHighest; ++step) {
+            if (!record->FName.starts_with(kLadder[step - 1])) continue;
+            if (record->FTongGuanCount_1 >= 1) strength = std::max(strength, step);
+            if (step == kHighest && record->FTongGuanCount_6 >= 1) strength = kHighest + 1;
+        }
+    return strength;
+}
+
+Action MiShiHuanJing::ShuaXin(int qiangDu) {
+    return {.gold = qiangDu * 10000,
+            .poor = "钱不够",
+            .refusal = [=] { return qiangDu < 1 ? kNone : ""; },
+            .act = [=] { Draw(qiangDu); }};
+}

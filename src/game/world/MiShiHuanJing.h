@@ -1,0 +1,17 @@
+// The lost realm: a dungeon that is drawn anew for gold, as strong as the raids that the player has won allow.
+#pragma once
+
+#include <string>
+
+#include "game/player/Action.h"
+
+namespace MiShiHuanJing {
+
+// "5_2_副本·熔岩之地,副本·暗箭难防": difficulty, strength and elements, until a battle uses it. Empty: not drawn.
+inline constexpr const char* kSetting = "迷失幻境的难度强度以及副本要素";
+std::string GetCurr();
+inline constexpr const char* kNone = "没有任何可用强度，还是先通关常规副本吧";
+int GetMaxQiangDu();  // 0: no raid was won yet
+Action ShuaXin(int qiangDu);
+
+}  // namespace MiShiHuanJing
