@@ -193,7 +193,7 @@ TEST_F(CaiJiPanels, ACompanionIsSentOutAndComesHome) {
     JunTuanZhuDiManager::CreateJunTuanZhuDiObj("麦溪镇");
     JunTuanZhuDiManager::GetJianZhuModelByJName("佣兵舍屋")->JLevel = 2;
     Panel_Main& hub = Come("麦溪镇");
-    hub.Open<Panel_PaiQian>().LoadPaiQian(hub);
+    hub.Open<Panel_PaiQian>().LoadPaiQian();
     Object& places = In("Panel_PaiQian", "Scroll View/Viewport/Content");
     ASSERT_EQ(places.Children().size(), 2u);
     Tap(places.Children()[0]->Child("Image_border"));
@@ -209,7 +209,7 @@ TEST_F(CaiJiPanels, ACompanionIsSentOutAndComesHome) {
     EXPECT_EQ(Str(Count("军粮"), " ", currCunDang.list_paiqian[0]->PType), "7 采集");
 
     DaoJiShiManager::AddDaoJiShi_mintues(-30);
-    hub.Open<Panel_PaiQian>().LoadPaiQian(hub);
+    hub.Open<Panel_PaiQian>().LoadPaiQian();
     Tap(places.Children()[0]->Child("one_heroShow_prefab"));
     Tap(*In("Panel_HeroMsg", "Image_menu").Children()[1]);  // and off again
     EXPECT_EQ(currCunDang.list_paiqian.size(), 1u);
