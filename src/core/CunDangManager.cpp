@@ -104,8 +104,7 @@ std::string CunDangManager::FindUnsaved() {
     if (currCunDangName.empty() || !currCunDang.currUserObj) return "";
     for (const Kept& kept : AllKept()) {
         const std::string saved = Find(kept.place()).json, now = kept.json();
-        if (!saved.empty() && saved != now)
-            return Str(kept.place().fileName, " is ", now, "\nbut was saved as ", saved);
+        if (saved != now) return Str(kept.place().fileName, " is ", now, "\nbut was saved as ", saved);
     }
     return "";
 }
@@ -247,8 +246,13 @@ void CunDangManager::Settle(const Place& place) {
 }
 
 void CunDangManager::EndHandler(bool well) {
-    // The error may have come between a change and its mark.
-    if (well || (Now().marked.empty() && FindUnsaved().empty())) {
+    // The error may have come between a change and its mark. What can't even be put into words has changed, too.
+    const auto hasChanged = [] {
+        try {
+            return !Now().marked.empty() || !FindUnsaved().empty();
+        } catch (const std::exception&) { return true; }
+    };
+    if (well || !hasChanged()) {
         if (Now().hasNews) Commit();
         return;
     }

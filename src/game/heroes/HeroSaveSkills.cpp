@@ -85,13 +85,6 @@ std::string GetRefusal(std::string_view hId, std::string_view skillName, JiNeng 
     return (*hObj.*KindOf(skillType).skillStr).find(skillName) != Text::npos ? "当前技能已掌握" : "";
 }
 
-Action Lesson(std::function<std::string()> refusal, std::function<void()> learn) {
-    return {.gold = HeroManager::kXueFei,
-            .poor = Str("钱不够，需要", Blue(HeroManager::kXueFei), "金"),
-            .refusal = std::move(refusal),
-            .act = std::move(learn)};
-}
-
 }  // namespace
 
 std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType) {
@@ -138,14 +131,6 @@ std::string HeroManager::GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isG
     const char* stone = isNone ? "" : kStones[grade - 1];
     if (!isGetColor) return stone;
     return Tinted(isNone ? "" : MyTool::GetColorByPinZhi(grade), stone);
-}
-
-Action HeroManager::XueXiJiNeng(std::string_view hId, std::string_view skillName) {
-    return Lesson([id = Text(hId), name = Text(skillName)] { return GetRefusal(id, name, JiNeng::主动); },
-                  [id = Text(hId), name = Text(skillName)] { AddSkill(id, name, 1, JiNeng::主动); });
-}
-Action HeroManager::XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe) {
-    return Lesson({}, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
 }
 
 std::string HeroManager::AddSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType,
@@ -243,4 +228,25 @@ void HeroManager::SetBeiDongJinYongOrNot_feicui(std::string_view hId, int isJinY
     if (isJinYong == 1) mengJing.insert(0, "!");
     else mengJing.erase(0, 1);
     Change<&CunDang::list_HeroSave>();
+}
+
+// --- From a teacher ---
+
+namespace {
+
+Action Lesson(std::function<std::string()> refusal, std::function<void()> learn) {
+    return {.gold = HeroManager::kXueFei,
+            .poor = Str("钱不够，需要", Blue(HeroManager::kXueFei), "金"),
+            .refusal = std::move(refusal),
+            .act = std::move(learn)};
+}
+
+}  // namespace
+
+Action HeroManager::XueXiJiNeng(std::string_view hId, std::string_view skillName) {
+    return Lesson([id = Text(hId), name = Text(skillName)] { return GetRefusal(id, name, JiNeng::主动); },
+                  [id = Text(hId), name = Text(skillName)] { AddSkill(id, name, 1, JiNeng::主动); });
+}
+Action HeroManager::XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe) {
+    return Lesson({}, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
 }

@@ -11,10 +11,6 @@ namespace HeroManager {
 
 enum class JiNeng { 主动, 被动, 军团 };
 std::string AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType);
-// From a teacher: an active skill, or a trade in place of the one that the hero has.
-inline constexpr int kXueFei = 500;
-Action XueXiJiNeng(std::string_view hId, std::string_view skillName);
-Action XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe);
 std::string AddSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType, int addLevel);
 std::string ReplaceSkill_BeiDong(std::string_view hId, std::string_view skillName_old, std::string_view skillName_new);
 // One level more, for a strengthening stone of the level's kind if asked.
@@ -33,5 +29,10 @@ void SetBeiDongJinYongOrNot(std::string_view hId, std::string_view skillName, in
 void SetJunTuanJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
 void SetBeiDongJinYongOrNot_feicui(std::string_view hId, int isJinYong);
 std::string XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed);
+
+// --- From a teacher ---
+inline constexpr int kXueFei = 500;
+Action XueXiJiNeng(std::string_view hId, std::string_view skillName);  // an active skill
+Action XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe);   // a trade, in place of any other
 
 }  // namespace HeroManager

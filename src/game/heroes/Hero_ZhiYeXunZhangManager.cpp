@@ -147,8 +147,6 @@ void Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhangSkill(std::string_view Id, 
     });
 }
 
-// --- As players read them ---
-
 // --- For gold and goods ---
 
 Hero_ZhiYeXunZhangManager::ShangPin Hero_ZhiYeXunZhangManager::GetShangPin(const Text& zhiYe, int pinJie,
@@ -157,9 +155,9 @@ Hero_ZhiYeXunZhangManager::ShangPin Hero_ZhiYeXunZhangManager::GetShangPin(const
         const char* shengWang;
         const char* goods = nullptr;
     } kGrades[] = {{"无"}, {"无"}, {"友善"}, {"尊敬"}, {"崇敬", "蛀虫徽记"}};
-    constexpr int kFree = 3, kCount = 2;  // the first grade for friends only; of the goods
+    constexpr int kForFriends = 3, kCount = 2;  // from this grade on; of the goods
     const auto& grade = kGrades[pinJie - 1];
-    const int need = pinJie < kFree ? 0 : ShiLiManager::GetMinShengWangValueByShengWangShou(grade.shengWang);
+    const int need = pinJie < kForFriends ? 0 : ShiLiManager::GetMinShengWangValueByShengWangShou(grade.shengWang);
     const bool isFriend = ShiLiManager::GetShiLiShengWangBySName(shiLi) >= need;
     const auto medal = New<Hero_ZhiYeXunZhang>(
         {.XZhiYe = zhiYe, .XName = zhiYe + "勋章", .XLevel = 1, .XPinJie = pinJie, .XPosition = "0"});
@@ -194,6 +192,8 @@ Action Hero_ZhiYeXunZhangManager::YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZ
                 DelHero_ZhiYeXunZhangSkill(xunZhang->Id, skillName);
             }};
 }
+
+// --- As players read them ---
 
 std::string Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang) {
     return Tinted(MyTool::GetColorByPinZhi(xunZhang.XPinJie), xunZhang.XName);
