@@ -23,7 +23,7 @@ namespace {
 class Undo : public AtHub {
 protected:
     Undo() {
-        Come("麦溪镇");
+        Come("风车坡");
         currCunDang.currUserObj->UMoney = 100000;
         Change<&CunDang::currUserObj>();
         CunDangManager::Commit();

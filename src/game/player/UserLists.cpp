@@ -132,8 +132,10 @@ bool UserManager::TryOpenXieNengLieXi() {
 // --- Automatic gathering ---
 
 void UserManager::ReadAutoCaiJi() {
-    auto& gathering = Change<&CunDang::currAutoCaiJiModel>();
     CunDangManager::Read<&CunDang::currAutoCaiJiModel>();
+    const auto& saved = currCunDang.currAutoCaiJiModel;
+    if (saved && saved->IsKaiQi == 0 && saved->List_mapname.size() == kGatheringMaps) return;
+    auto& gathering = Change<&CunDang::currAutoCaiJiModel>();
     if (gathering) gathering->IsKaiQi = 0;  // it ended with the hub
     if (gathering && gathering->List_mapname.size() == kGatheringMaps) return;
     if (!gathering) gathering = New<User::AutoCaiJi>({.List_xinxi = List<Text>::Empty()});
@@ -144,15 +146,14 @@ void UserManager::ReadAutoCaiJi() {
 // --- Captives ---
 
 void UserManager::ReadFuLuSetModel() {
-    auto& rule = Change<&CunDang::currFuLuSetModel>();
     CunDangManager::Read<&CunDang::currFuLuSetModel>();
-    if (rule) return;
+    if (currCunDang.currFuLuSetModel) return;
     const auto none = List<Text>::Empty();
-    rule = New<User::FuLuSetModel>({.FKey = "",
-                                    .FList_zhudong = none,
-                                    .FList_beidong = none,
-                                    .FList_juntuan = none,
-                                    .list_fulu = List<Ref<Hero::Hero_save>>::Empty()});
+    Change<&CunDang::currFuLuSetModel>() = New<User::FuLuSetModel>({.FKey = "",
+                                                                    .FList_zhudong = none,
+                                                                    .FList_beidong = none,
+                                                                    .FList_juntuan = none,
+                                                                    .list_fulu = List<Ref<Hero::Hero_save>>::Empty()});
 }
 
 int UserManager::GetMaxFuLuCount() {
