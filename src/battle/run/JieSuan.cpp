@@ -161,24 +161,24 @@ void ChuLiXinBingShiLian(const TanSuo& run) {
         UserManager::SaveUserSet(kStory, number);
 }
 
+// All of it or nothing: an error takes the whole settlement back.
 void Commit(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isPK = guanQia.GType == "PK", isTrial = IsXueMaiShiLian(run);
-    Guard("战利品入库", [&] { PayWinnings(run); });
-    if (IsWon(run) && guanQia.GName.ends_with("_血脉试炼"))
-        Guard("进化积分", [&] { HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, 10); });
+    PayWinnings(run);
+    if (IsWon(run) && guanQia.GName.ends_with("_血脉试炼")) HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, 10);
     if (!isPK && !isTrial && guanQia.GName != "测试战斗") {
-        Guard("队伍状态", [&] { SaveDuiWu(run); });
-        Guard("挂机", [&] { ChuLiGuaJi(run); });
+        SaveDuiWu(run);
+        ChuLiGuaJi(run);
     }
-    if (guanQia.GType == "聚集点") Guard("聚集点", [&] { ChuLiJuJiDian(run); });
-    if (IsWon(run) && guanQia.GName == kMiShiHuanJing) Guard("迷失幻境", [&] { ChuLiHuanJing(guanQia); });
+    if (guanQia.GType == "聚集点") ChuLiJuJiDian(run);
+    if (IsWon(run) && guanQia.GName == kMiShiHuanJing) ChuLiHuanJing(guanQia);
     if (guanQia.GType == "遗迹" && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
-    if (isTrial) Guard("血脉试炼", [&] { ChuLiXueMaiShiLian(run); });
-    else if (isPK) Guard("竞技场", [&] { ChuLiPK(run); });
+    if (isTrial) ChuLiXueMaiShiLian(run);
+    else if (isPK) ChuLiPK(run);
     else {
-        Guard("图鉴", [&] { ChuLiHeroTuJian(run); });
-        Guard("语言", [&] { YuYanManager::AddYuYanValue_more(run.TDicList_YuYan); });
+        ChuLiHeroTuJian(run);
+        YuYanManager::AddYuYanValue_more(run.TDicList_YuYan);
     }
     SaveFuBenJinDu(run);
     for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills);
