@@ -9,6 +9,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "model/Goods.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 
@@ -45,7 +46,12 @@ void TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList() {
     const auto stored = CunDangManager::ReadSaved<&CunDang::list_taitansuipian>();
     fragments = CreateTaiTanZhiXinSuiPianListByZhenYing(currCunDang.currUserObj->UZhenYing);
     for (const auto& fragment : fragments)
-        if (const auto before = Find(stored, fragment->TOrder)) fragment->TIsJiHuo = before->TIsJiHuo;
+        if (const auto before = Find(stored, fragment->TOrder)) {
+            fragment->TIsJiHuo = before->TIsJiHuo;
+            // Read again it is the same as it was saved, down to the identities of its rewards.
+            const size_t rewards = std::min(fragment->TListJiangLi.size(), before->TListJiangLi.size());
+            for (size_t i = 0; i < rewards; ++i) fragment->TListJiangLi[i]->GId = before->TListJiangLi[i]->GId;
+        }
 }
 
 SuiPianList TaiTanZhiXinManager::CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing) {

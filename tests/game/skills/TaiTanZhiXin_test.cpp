@@ -1,5 +1,6 @@
 #include "model/TaiTanZhiXin.h"
 
+#include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -31,12 +32,14 @@ TEST_F(Relic, AFragmentOfAFinishedWorkIsActiveInEverySlotOfItsSide) {
     EXPECT_EQ(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5).Do(), "");
     EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 2);
     EXPECT_FALSE(TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin());
+    const std::string saved = MyTool::ToJSON(currCunDang.list_taitansuipian);
 
     Reopen();
     PlayOn("部落");
     EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 0);
     PlayOn("联盟");
     EXPECT_EQ(currCunDang.list_taitansuipian[4]->TIsJiHuo, 1);
+    EXPECT_EQ(MyTool::ToJSON(currCunDang.list_taitansuipian), saved);
 }
 
 TEST_F(Relic, ItsSkillsAreSetUpFromAStoreWithLimits) {
