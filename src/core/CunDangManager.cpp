@@ -118,7 +118,7 @@ CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_QuYuMuBiao>() {
 }
 template <>
 CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_GuYongBing>() {
-    return {currCunDangName, "area", "list_GuYongBing_己方"};
+    return {currCunDangName, "guyongbing", "list_GuYongBing_己方"};
 }
 template <>
 CunDangManager::Place CunDangManager::PlaceOf<&CunDang::list_taitansuipian>() {

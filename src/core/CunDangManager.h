@@ -126,6 +126,7 @@ public:
     static void Mark() {
         Touch<member>();
         (void)isKept<member>;
+        if (currCunDangName.empty() && !kIsShared<member>) return;  // a scene that is shown by itself has no slot
         Mark(PlaceOf<member>(), JsonOf<member>);
     }
     // One that lives in memory only: the screens follow, the disk doesn't.

@@ -72,7 +72,7 @@ constexpr void (*kReaders[])() = {
     HeroManager::ReadModelRongHeList,
     SetAsideUnknownHeroes,
     CunDangManager::ReadList<&CunDang::list_HeroZhuangBeiFangAn>,
-    HeroManager::ReadGuYongBingList,
+    CunDangManager::ReadList<&CunDang::list_GuYongBing>,
     CunDangManager::ReadList<&CunDang::list_xiyou>,
     CunDangManager::ReadList<&CunDang::list_npcqinmidu>,
     CunDangManager::Read<&CunDang::list_tujian>,

@@ -2,6 +2,7 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCunChu.h"
@@ -12,6 +13,8 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "model/TaiTanZhiXin.h"
+#include "model/User.h"
 
 namespace {
 
@@ -35,6 +38,25 @@ protected:
     }
     static std::string PositionOf(const char* gId) { return GoodsManager::GetGoodsObjById(gId, 0)->GPosition; }
 };
+
+template <auto... members>
+std::string Texts() {
+    return Str((MyTool::ToJSON(currCunDang.*members) + "\n")...);
+}
+
+TEST_F(SlotLoading, WhatWasChangedIsThereAfterARestart) {
+    Change<&CunDang::list_GuYongBing>().push_back(New<Hero::GuYongBing>({Add("a hire", "人类战士"), "临时", 50, 9}));
+    Change<&CunDang::currFuLuSetModel>()->FKey = "captives";
+    Change<&CunDang::currAutoCaiJiModel>()->List_mapname[0] = "晨钟平原";
+    Change<&CunDang::list_taitansuipian>()[0]->TIsJiHuo = 1;
+    const auto texts = Texts<&CunDang::list_GuYongBing, &CunDang::currFuLuSetModel, &CunDang::currAutoCaiJiModel,
+                             &CunDang::list_HeroSave, &CunDang::list_UserSet>;
+    CunDangManager::Commit();
+    const std::string before = texts();
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(texts(), before);
+    EXPECT_EQ(currCunDang.list_taitansuipian[0]->TIsJiHuo, 1);
+}
 
 TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {
     Add("a hero of today", "人类战士");

@@ -24,7 +24,6 @@
 namespace {
 
 constexpr const char* kFolder = "guyongbing";
-constexpr const char* kOwn = "己方";  // the hires, kept as if they were a region's offers
 constexpr int kDaysOfOffers = 10, kDaysOfService = 120;
 
 std::string KeyOf(std::string_view quyuName) { return Str("list_GuYongBing_", quyuName); }
@@ -81,11 +80,8 @@ Ref<Hero::Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) 
 
 }  // namespace
 
-void HeroManager::ReadGuYongBingList() { currCunDang.list_GuYongBing = GetGuYongBingListByQuYuName(kOwn); }
-
 HeroManager::GuYongBingList HeroManager::GetGuYongBingListByQuYuName(std::string_view quyuName) {
-    if (quyuName != kOwn && DaoJiShiManager::GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0)
-        ShuaXinGuYongBing(quyuName);
+    if (DaoJiShiManager::GetDaoJiShiMinutesByKey(CountdownOf(quyuName)) <= 0) ShuaXinGuYongBing(quyuName);
     return CunDangManager::ReadMsg<GuYongBingList>(KeyOf(quyuName), kFolder);
 }
 void HeroManager::SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save) {

@@ -9,7 +9,6 @@
 namespace HeroManager {
 
 using GuYongBingList = List<Ref<GuYongBing>>;
-void ReadGuYongBingList();  // those that the player has hired; at most one at a time
 GuYongBingList GetGuYongBingListByQuYuName(std::string_view quyuName);  // a region's offers, new every 10 days
 void SaveGuYongBingListByQuYuName(std::string_view quyuName, const GuYongBingList& list_save);
 void ShuaXinGuYongBing(std::string_view quYuName);

@@ -61,6 +61,7 @@ void Shown::WasLoaded(const Object& panel) {
 }
 
 std::string Shown::FindStale() {
+    if (Input::IsTouched()) return "";  // it waits
     const auto all = All();
     for (Shown* shown : all) {
         if (!std::ranges::count(All(), shown) || !shown->IsSeen()) continue;
