@@ -5,6 +5,8 @@
 #include <numbers>
 #include <utility>
 
+#include "engine/Pixels.h"
+
 Canvas::Canvas(int width, int height)
     : Canvas(width, height, std::min(float(width) / kScreenWidth, float(height) / kScreenHeight)) {}
 
@@ -83,66 +85,6 @@ bool Canvas::IsVisible(Rect area) const {
 
 namespace {
 
-// Each of a pixel's four channels times share / 255.
-inline uint32_t Times(uint32_t pixel, uint32_t share) {
-    const uint32_t even = (pixel & 0x00FF00FF) * share + 0x00800080;
-    const uint32_t odd = (pixel >> 8 & 0x00FF00FF) * share + 0x00800080;
-    return ((even + (even >> 8 & 0x00FF00FF)) >> 8 & 0x00FF00FF) | ((odd + (odd >> 8 & 0x00FF00FF)) & 0xFF00FF00);
-}
-
-inline uint32_t Over(uint32_t below, uint32_t above) { return above + Times(below, 255 - (above >> 24)); }
-
-uint32_t Byte(float share) { return uint32_t(std::clamp(share, 0.f, 1.f) * 255 + 0.5f); }
-
-uint32_t Premultiplied(Color color, float alpha) {
-    const float a = std::clamp(color.a * alpha, 0.f, 1.f);
-    return Byte(a) << 24 | Byte(color.r * a) << 16 | Byte(color.g * a) << 8 | Byte(color.b * a);
-}
-
-// What a tint makes of a picture's pixels.
-class Tint {
-public:
-    Tint(Color color, float alpha)
-        : a(Byte(color.a * alpha)),
-          r(Byte(color.r) * a / 255),
-          g(Byte(color.g) * a / 255),
-          b(Byte(color.b) * a / 255) {}
-
-    bool IsNone() const { return (a & r & g & b) == 255; }
-    bool OnlyFades() const { return r == a && g == a && b == a; }
-    uint32_t Share() const { return a; }
-    uint32_t operator()(uint32_t pixel) const {
-        return Part(pixel >> 24, a) << 24 | Part(pixel >> 16 & 255, r) << 16 | Part(pixel >> 8 & 255, g) << 8 |
-               Part(pixel & 255, b);
-    }
-
-private:
-    static uint32_t Part(uint32_t channel, uint32_t share) { return (channel * share + 127) / 255; }
-    uint32_t a, r, g, b;
-};
-
-// Most stretches of a picture are nothing or opaque: there is nothing to mix.
-void DrawRow(uint32_t* to, const uint32_t* from, int count, const Tint& tint) {
-    constexpr int kStretch = 16;
-    const auto draw = [&](int length) {
-        uint32_t all = ~0u, any = 0;
-        for (int i = 0; i < length; ++i) {
-            all &= from[i];
-            any |= from[i];
-        }
-        if (any == 0) return;
-        if (tint.IsNone() && all >> 24 == 255) std::copy_n(from, length, to);
-        else if (tint.IsNone())
-            for (int i = 0; i < length; ++i) to[i] = Over(to[i], from[i]);
-        else if (tint.OnlyFades())
-            for (int i = 0; i < length; ++i) to[i] = Over(to[i], Times(from[i], tint.Share()));
-        else
-            for (int i = 0; i < length; ++i) to[i] = Over(to[i], tint(from[i]));
-    };
-    for (; count >= kStretch; count -= kStretch, to += kStretch, from += kStretch) draw(kStretch);
-    draw(count);
-}
-
 // The colour between four pixels; x and y count 65,536ths of a pixel. Around the picture there is nothing.
 uint32_t Between(const Picture& picture, int x, int y) {
     const int column = x >> 16, row = y >> 16;
@@ -189,10 +131,9 @@ void Canvas::Fill(Rect area, Color color) {
     if (area.height > 0 && span.Height() == 0) ++span.bottom;
     const Span seen = span.Within(state);
     const uint32_t pixel = Premultiplied(color, state.alpha);
-    for (int y = seen.top; y < seen.bottom; ++y) {
-        uint32_t* row = pixels.data() + size_t(y) * size_t(width);
-        for (int x = seen.left; x < seen.right; ++x) row[x] = Over(row[x], pixel);
-    }
+    if (seen.Width() <= 0) return;
+    for (int y = seen.top; y < seen.bottom; ++y)
+        FillRow(pixels.data() + size_t(y) * size_t(width) + seen.left, pixel, seen.Width());
 }
 
 void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
@@ -308,8 +249,7 @@ void Canvas::DrawLetter(char32_t letter, Font::Cut cut, float size, Vec2 pen, Co
                     Tint({}, state.alpha * color.a));
             continue;
         }
-        const uint8_t* cover = glyph.cover.data() + (y - span.top) * glyph.width - span.left;
-        for (int px = seen.left; px < seen.right; ++px)
-            if (cover[px]) row[px] = Over(row[px], Times(ink, cover[px]));
+        const uint8_t* covers = glyph.cover.data() + (y - span.top) * glyph.width;
+        FillRow(row + seen.left, ink, seen.Width(), covers + seen.left - span.left);
     }
 }

@@ -12,8 +12,9 @@
 #include <unordered_map>
 #include <utility>
 
-#include "engine/Canvas.h"
+#include "engine/Drawing.h"
 #include "engine/Log.h"
+#include "engine/Pixels.h"
 
 namespace {
 
@@ -139,21 +140,28 @@ const Picture& Picture::Scaled(int newWidth, int newHeight) const {
 }
 
 Picture Picture::Drawn(int newWidth, int newHeight) const {
-    return painter ? painter(newWidth, newHeight) : Resize(*this, newWidth, newHeight);
+    if (!painter) return Resize(*this, newWidth, newHeight);
+    Picture drawn(newWidth, newHeight);
+    painter(drawn, {0, 0, float(newWidth), float(newHeight)}, {});
+    return drawn;
+}
+
+void Picture::DrawOnto(Picture& other, Rect area, Color tint) const {
+    if (painter && tint.a == 1) return painter(other, area, tint);
+    const Picture drawn = Drawn(int(area.width), int(area.height));
+    const int x = int(area.x), y = int(area.y), left = std::max(0, x), right = std::min(other.width, x + drawn.width);
+    for (int row = std::max(0, y); row < std::min(other.height, y + drawn.height) && left < right; ++row)
+        DrawRow(other.Row(row) + left, drawn.Row(row - y) + left - x, right - left, Tint(tint, 1));
 }
 
 Picture Picture::FromLayers(int width, int height, std::vector<Layer> layers) {
-    return {width, height, [layers = std::move(layers)](int newWidth, int newHeight) {
-                const auto across = [&](float share) { return std::round(share * float(newWidth)); };
-                const auto down = [&](float share) { return std::round(share * float(newHeight)); };
-                Canvas canvas(newWidth, newHeight, 1);
-                for (const auto& [picture, tint, area] : layers) {
-                    const float x = across(area.x), y = down(area.y);
-                    const Rect place = {x, y, across(area.x + area.width) - x, down(area.y + area.height) - y};
-                    // Only the whole is kept, not what lies in it.
-                    canvas.Draw(picture->Drawn(int(place.width), int(place.height)), place, tint);
+    return {width, height, [layers = std::move(layers)](Picture& onto, Rect whole, Color shade) {
+                for (const auto& [picture, tint, share] : layers) {
+                    const float left = std::round(share.x * whole.width), top = std::round(share.y * whole.height);
+                    const float right = std::round((share.x + share.width) * whole.width);
+                    const float bottom = std::round((share.y + share.height) * whole.height);
+                    picture->DrawOnto(onto, {whole.x + left, whole.y + top, right - left, bottom - top}, tint * shade);
                 }
-                return std::move(canvas).Take();
             }};
 }
 
@@ -169,9 +177,6 @@ uint32_t Multiplied(uint32_t pixel) {
     return result;
 }
 
-// Red for blue
-uint32_t Swapped(uint32_t pixel) { return (pixel & 0xFF00FF00) | (pixel & 255) << 16 | (pixel >> 16 & 255); }
-
 uint32_t Divided(uint32_t pixel) {
     const uint32_t alpha = pixel >> 24;
     if (alpha == 0) return 0;
@@ -183,18 +188,13 @@ uint32_t Divided(uint32_t pixel) {
 Picture Taken(SDL_Surface* read) {
     const Surface loaded(read, SDL_FreeSurface);
     if (!loaded) throw std::runtime_error(std::string("no picture: ") + IMG_GetError());
-    const bool isDrawing = loaded->format->format == SDL_PIXELFORMAT_ABGR8888;  // no need to convert what is large
-    const Surface converted(isDrawing ? nullptr : SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_ARGB8888, 0),
-                            SDL_FreeSurface);
-    const SDL_Surface* surface = isDrawing ? loaded.get() : converted.get();
+    const Surface surface(SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_ARGB8888, 0), SDL_FreeSurface);
     if (!surface) throw std::runtime_error(std::string("no picture: ") + SDL_GetError());
     Picture picture(surface->w, surface->h);
     for (int y = 0; y < surface->h; ++y) {
         const auto* row =
             reinterpret_cast<const uint32_t*>(static_cast<const char*>(surface->pixels) + y * surface->pitch);
-        if (isDrawing)
-            std::transform(row, row + surface->w, picture.Row(y), [](uint32_t p) { return Multiplied(Swapped(p)); });
-        else std::transform(row, row + surface->w, picture.Row(y), Multiplied);
+        std::transform(row, row + surface->w, picture.Row(y), Multiplied);
     }
     return picture;
 }
@@ -214,19 +214,10 @@ Picture Picture::FromSvg(std::string_view text) {
     const std::string_view head = text.substr(start, end - start);
     const int width = LengthOf(head, "width"), height = LengthOf(head, "height");
     if (width < 1 || height < 1) throw std::runtime_error("an SVG must tell its width and height");
-    return {width, height, [text, end](int newWidth, int newHeight) {
-                // SDL2_image would keep the proportions. Of two values in a tag it takes the last.
-                std::string sized(text);
-                sized.insert(end, " width='" + std::to_string(newWidth) + "' height='" + std::to_string(newHeight) +
-                                      "' preserveAspectRatio='none'");
-                const std::unique_ptr<SDL_RWops, int (*)(SDL_RWops*)> file(
-                    SDL_RWFromConstMem(sized.data(), int(sized.size())), SDL_RWclose);
+    return {width, height, [text](Picture& onto, Rect area, Color tint) {
                 try {
-                    return Taken(IMG_LoadSVG_RW(file.get()));
-                } catch (const std::exception& error) {
-                    Log::Error(error.what());
-                    return Picture(newWidth, newHeight);  // the rest of the screen is drawn all the same
-                }
+                    Drawing::Draw(text, onto, area, tint);
+                } catch (const std::exception& error) { Log::Error(error.what()); }
             }};
 }
 
@@ -236,8 +227,8 @@ Picture Picture::Read(const std::filesystem::path& path) {
     text << std::ifstream(path, std::ios::binary).rdbuf();
     const auto kept = std::make_shared<std::string>(text.str());
     Picture picture = FromSvg(*kept);
-    picture.painter = [kept, paint = std::move(picture.painter)](int newWidth, int newHeight) {
-        return paint(newWidth, newHeight);
+    picture.painter = [kept, paint = std::move(picture.painter)](Picture& onto, Rect area, Color tint) {
+        paint(onto, area, tint);
     };
     return picture;
 }

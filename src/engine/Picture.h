@@ -14,7 +14,7 @@
 // Pixels are 0xAARRGGBB with alpha multiplied in. A drawing has none of its own: Scaled draws it at each size anew.
 class Picture {
 public:
-    using Painter = std::function<Picture(int width, int height)>;
+    using Painter = std::function<void(Picture& onto, Rect area, Color tint)>;  // the tint is opaque
     struct Layer {
         std::shared_ptr<const Picture> picture;
         Color tint = {};
@@ -37,6 +37,7 @@ public:
     // and as long as there is room after that.
     const Picture& Scaled(int newWidth, int newHeight) const;
     Picture Drawn(int newWidth, int newHeight) const;  // the same, to be had for oneself
+    void DrawOnto(Picture& other, Rect area, Color tint = {}) const;  // the area's numbers are whole pixels
 
     // Raises an error when the file cannot be read or written.
     static Picture Read(const std::filesystem::path& path);

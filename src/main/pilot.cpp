@@ -2,7 +2,9 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <cmath>
 #include <cstdio>
+#include <ctime>
 #include <fstream>
 #include <functional>
 #include <iostream>
@@ -40,6 +42,8 @@ Plays the game without a window, by the commands in a file:
     fight ENCOUNTER [SPEED [WAVE]]    (one of content/, with the player's party: fight 半吞城 1 5)
     fails COMMAND …       (what the command does makes the game log an error)
     play FILE             (the commands of another file, which lies beside this one)
+    frames                (draws all frames from here on, as the window does, and tells after each command how much
+                          processor time the longest of its frames took)
 
 TARGET is the tail of an object's path (one_cundang_prefab1/Image_begin) or a text that the player sees, in quotation
 marks ("开始"). Lines that begin with # are notes. The first command that does not do what it says ends the program with
@@ -56,8 +60,37 @@ using Failure = std::runtime_error;
 
 constexpr double kFrame = 1.0 / 30;
 
+// Draws each frame, as the window does, and finds the longest.
+class Frames {
+public:
+    void Begin() { begin = Now(); }
+    void End() {
+        if (Stage::NeedsDrawing()) {
+            canvas.Clear({0, 0, 0});
+            Stage::Draw(canvas);
+        }
+        longest = std::max(longest, Now() - begin);
+        Begin();
+    }
+    string TakeLongest() { return "  # " + std::to_string(std::lround(std::exchange(longest, 0) * 1000)) + " ms"; }
+
+private:
+    static double Now() {  // of this thread's own time: other programs and threads don't count
+        timespec time;
+        clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+        return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
+    }
+
+    Canvas canvas{int(kScreenWidth / 2), int(kScreenHeight / 2)};
+    double begin = Now(), longest = 0;
+};
+std::optional<Frames> frames;
+
 void Pass(double seconds) {
-    for (double passed = 0; passed < seconds && !System::IsQuitting(); passed += kFrame) Stage::Frame(kFrame);
+    for (double passed = 0; passed < seconds && !System::IsQuitting(); passed += kFrame) {
+        Stage::Frame(kFrame);
+        if (frames) frames->End();
+    }
 }
 
 // --- Finding what a command speaks of ---
@@ -223,6 +256,12 @@ void Absent(const string& target) {
     if (const Object* found = Find(target)) throw Failure(found->Path() + " is shown");
 }
 
+void MeasureFrames(const string&) {
+    Stage::SetMotion(true);
+    frames.emplace();
+    Pass(kFrame);
+}
+
 void Scene(const string& name) {
     if (Stage::SceneName() != name) throw Failure("the scene is " + Stage::SceneName());
 }
@@ -266,6 +305,7 @@ void Shot(const string& file) {
 const std::map<string, std::function<void(const string&)>, std::less<>> kCommands = {
     {"tap", Tap},       {"hold", Hold},   {"drag", Drag}, {"type", Type}, {"wait", Wait},   {"expect", Expect},
     {"absent", Absent}, {"scene", Scene}, {"tree", Tree}, {"shot", Shot}, {"fight", Fight},
+    {"frames", MeasureFrames},
 };
 
 void Do(const string& line) {
@@ -273,6 +313,7 @@ void Do(const string& line) {
     const size_t blank = std::min(line.find(' '), line.size());
     const auto command = kCommands.find(line.substr(0, blank));
     if (command == kCommands.end()) throw Failure("there is no command " + line.substr(0, blank));
+    if (frames) frames->Begin();
     command->second(line.substr(std::min(blank + 1, line.size())));
 }
 
@@ -309,7 +350,7 @@ void Play(const std::filesystem::path& path) {
             line.starts_with("fails ") ? Fails(line.substr(6)) : Do(line);
             CheckAll();
         } catch (const std::exception& error) { fault = error.what(); }
-        if (fault.empty()) std::cout << line << std::endl;
+        if (fault.empty()) std::cout << line << (frames ? frames->TakeLongest() : "") << std::endl;
     }
     if (!fault.empty())
         std::cerr << path.string() << ":" << number << ": " << line << "\n    failed: " << fault << "\n";

@@ -77,8 +77,8 @@ std::shared_ptr<const Picture> Protagonist(const std::string& path) {
     constexpr int kLarge = 300;  // pixels
     const auto drawing = Pictures::Get(path);
     if (!Pictures::Exists(path + "-大")) return drawing;
-    const auto paint = [drawing, large = Pictures::Get(path + "-大")](int width, int height) {
-        return (height > kLarge ? large : drawing)->Drawn(width, height);
+    const auto paint = [drawing, large = Pictures::Get(path + "-大")](Picture& onto, Rect area, Color tint) {
+        (area.height > kLarge ? large : drawing)->DrawOnto(onto, area, tint);
     };
     return std::make_shared<Picture>(drawing->Width(), drawing->Height(), paint);
 }

@@ -1,0 +1,71 @@
+// How much of each pixel some areas cover.
+#pragma once
+
+#include <algorithm>
+#include <cmath>
+#include <cstdint>
+#include <cstring>
+#include <span>
+#include <vector>
+
+#include "engine/Geometry.h"
+
+class Coverage {
+public:
+    void AddArea(std::span<const Vec2> corners);  // in one direction around it or the other
+
+    struct Stretch {  // of pixels in a row
+        int x, y, count;
+        const uint8_t* covers;  // 255: wholly; of an even stretch there is only the first
+        bool isEven;
+    };
+    // Calls for all that is covered of a picture of this size, and forgets the areas. Where two of them lie over each
+    // other there may be a hole.
+    template <class Call>
+    void Take(int pictureWidth, int pictureHeight, bool hasHoles, const Call& call) {
+        Gather(pictureWidth, pictureHeight);
+        for (int y = 0; y < height; ++y) TakeRow(y, hasHoles, call);
+    }
+
+private:
+    static constexpr int kBlock = 16;
+    struct Edge {
+        Vec2 from, to;
+    };
+
+    void Gather(int pictureWidth, int pictureHeight);
+    void AddEdge(Vec2 from, Vec2 to);
+    void AddInRow(int y, float from, float to, float share);
+    float Sum(float* step, int count, float turns, bool hasHoles);
+
+    static uint8_t Cover(float turns, bool hasHoles) {
+        float share = std::abs(turns);
+        if (hasHoles) share = std::abs(share - 2 * float(int(share / 2 + 0.5f)));
+        return uint8_t(std::min(share, 1.f) * 255 + 0.5f);
+    }
+
+    template <class Call>
+    void TakeRow(int y, bool hasHoles, const Call& call) {
+        uint8_t* const hasSteps = marks.data() + size_t(y) * size_t(blocks);
+        float* const row = steps.data() + size_t(y) * size_t(blocks) * kBlock;
+        float turns = 0;
+        for (int block = 0; block < blocks;) {
+            const int x = block * kBlock;
+            const bool isEven = !hasSteps[block];
+            const void* const other = std::memchr(hasSteps + block, isEven, size_t(blocks - block));
+            block = other ? int(static_cast<const uint8_t*>(other) - hasSteps) : blocks;
+            if (isEven) covers[0] = Cover(turns, hasHoles);
+            else turns = Sum(row + x, block * kBlock - x, turns, hasHoles);
+            if (!isEven || covers[0] > 0)
+                call(Stretch{left + x, top + y, std::min(block * kBlock, width) - x, covers.data(), isEven});
+        }
+        std::memset(hasSteps, 0, size_t(blocks));
+    }
+
+    std::vector<Edge> edges;
+    int left = 0, top = 0, width = 0, height = 0;  // the part of the picture where they lie
+    int blocks = 0;                                // a row has so many times 16 pixels
+    std::vector<float> steps;     // how many more times edges lead around this pixel than around the one to its left
+    std::vector<uint8_t> marks;   // for each block: whether there are steps
+    std::vector<uint8_t> covers;  // of a row
+};

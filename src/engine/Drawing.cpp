@@ -1,0 +1,233 @@
+#include "engine/Drawing.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+#include <pugixml.hpp>
+#include <stdexcept>
+#include <string>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/Coverage.h"
+#include "engine/Pixels.h"
+#include "engine/Tracer.h"
+
+namespace {
+
+Rect Around(const std::vector<Line>& lines) {
+    Vec2 least = {1e9f, 1e9f}, most = {-1e9f, -1e9f};
+    for (const Line& line : lines)
+        for (const Vec2 point : line.points) {
+            least = {std::min(least.x, point.x), std::min(least.y, point.y)};
+            most = {std::max(most.x, point.x), std::max(most.y, point.y)};
+        }
+    return {least.x, least.y, most.x - least.x, most.y - least.y};
+}
+
+// --- Colours ---
+
+Color Mixed(Color from, Color to, float part) {
+    const auto mixed = [part](float a, float b) { return a + (b - a) * part; };
+    return {mixed(from.r, to.r), mixed(from.g, to.g), mixed(from.b, to.b), mixed(from.a, to.a)};
+}
+
+// One colour, or a gradient. Between its ends it has 256 steps.
+class Ink {
+public:
+    Ink(Color color, float alpha) : colors{Premultiplied(color, alpha)} {}
+    // `toUnits`: from the pixels to the units that the area is measured in
+    Ink(pugi::xml_node gradient, Color tint, float alpha, Rect area, const Matrix& toUnits);
+
+    bool IsEven() const { return colors.size() == 1 || (!isRound && place.a == 0); }  // along a row
+    uint32_t At(int x, int y) const {
+        if (colors.size() == 1) return colors[0];
+        const Vec2 point = place({float(x), float(y)});
+        const float share = isRound ? std::sqrt(point.x * point.x + point.y * point.y) : point.x;
+        return colors[size_t(std::clamp(share, 0.f, 1.f) * 255)];
+    }
+
+private:
+    std::vector<uint32_t> colors;
+    Matrix place;  // from pixels to where the gradient goes from 0 to 1: across, or out from the middle
+    bool isRound = false;
+};
+
+// "50%" or "0.5"
+float ShareOf(pugi::xml_node node, const char* name) {
+    const std::string_view text = node.attribute(name).value();
+    return text.empty() ? 0 : SvgReader(text).Number() / (text.ends_with('%') ? 100.f : 1.f);
+}
+
+Ink::Ink(pugi::xml_node gradient, Color tint, float alpha, Rect area, const Matrix& toUnits) : colors(256) {
+    const auto at = [&](const char* x, const char* y) {
+        return Vec2{area.x + ShareOf(gradient, x) * area.width, area.y + ShareOf(gradient, y) * area.height};
+    };
+    isRound = gradient.name() == std::string_view("radialGradient");
+    Matrix way;
+    if (isRound) {
+        const Vec2 middle = at("cx", "cy");
+        const float radius = ShareOf(gradient, "r") * std::hypot(area.width, area.height) / std::numbers::sqrt2_v<float>;
+        way = {radius, 0, 0, radius, middle.x, middle.y};
+    } else {
+        const Vec2 start = at("x1", "y1"), end = at("x2", "y2"), along = end - start;
+        way = {along.x, along.y, -along.y, along.x, start.x, start.y};
+    }
+    place = way.Inverse() * toUnits;
+
+    Color before;
+    size_t start = 0, next = 0;
+    for (const auto stop : gradient.children("stop")) {
+        Color color;
+        ParseColor(stop.attribute("stop-color").value(), color);
+        color.a = stop.attribute("stop-opacity").as_float(1);
+        color = color * tint;
+        if (next == 0) before = color;
+        const auto end = size_t(std::clamp(ShareOf(stop, "offset"), 0.f, 1.f) * 255);
+        for (; next <= end; ++next) {
+            const float part = float(next - start) / float(std::max<size_t>(1, end - start));
+            colors[next] = Premultiplied(Mixed(before, color, part), alpha);
+        }
+        before = color;
+        start = end;
+    }
+    std::fill(colors.begin() + ptrdiff_t(next), colors.end(), Premultiplied(before, alpha));
+}
+
+// --- The elements ---
+
+class Painter {
+public:
+    Painter(Picture& picture, Color tint) : picture(picture), tint(tint) {}
+
+    // How an element is drawn. Those in it are drawn like it unless they say otherwise.
+    struct Look {
+        Matrix place = {};
+        std::string_view fill = "#000000", edge = "none";
+        float alpha = 1, fillAlpha = 1, edgeAlpha = 1;
+        bool hasHoles = false;
+        Stroke stroke = {};
+    };
+    void Draw(pugi::xml_node element, Look look);
+
+private:
+    Ink InkOf(std::string_view color, float alpha, Rect area, const Matrix& place) const;
+    void Paint(const Ink& ink, bool hasHoles);
+
+    std::unordered_map<std::string_view, pugi::xml_node> gradients;  // those met so far, by their names
+    Picture& picture;
+    Color tint;
+    std::vector<uint32_t> line;  // of a gradient
+    Coverage coverage;
+};
+
+void Read(const char* text, float& value) { value = SvgReader(text).Number(); }
+void Read(const char* text, std::string_view& value) { value = text; }
+void Read(const char* text, Matrix& place) { place = place * Matrix::Read(text); }
+void Read(const char* text, bool& hasHoles) { hasHoles = text == std::string_view("evenodd"); }
+void Read(const char* text, Stroke::Join& join) {
+    join = *text == 'r' ? Stroke::Join::Round : *text == 'b' ? Stroke::Join::Bevel : Stroke::Join::Miter;
+}
+void Read(const char* text, Stroke::Cap& cap) {
+    cap = *text == 'r' ? Stroke::Cap::Round : *text == 's' ? Stroke::Cap::Square : Stroke::Cap::Butt;
+}
+
+void Painter::Draw(pugi::xml_node element, Look look) {
+    const auto read = [&](const char* name, auto& value) {
+        if (const auto attribute = element.attribute(name)) Read(attribute.value(), value);
+    };
+    float alpha = 1;
+    read("opacity", alpha);
+    look.alpha *= alpha;
+    read("transform", look.place);
+    read("fill", look.fill);
+    read("fill-opacity", look.fillAlpha);
+    read("fill-rule", look.hasHoles);
+    read("stroke", look.edge);
+    read("stroke-opacity", look.edgeAlpha);
+    read("stroke-width", look.stroke.width);
+    read("stroke-linejoin", look.stroke.join);
+    read("stroke-linecap", look.stroke.cap);
+    if (const auto dashes = element.attribute("stroke-dasharray")) {
+        SvgReader reader(dashes.value());
+        look.stroke.dash = reader.Number();
+        look.stroke.gap = reader.Number();
+    }
+
+    const std::string_view kind = element.name();
+    if (kind == "svg" || kind == "g" || kind == "defs") {
+        for (const auto child : element.children()) Draw(child, look);
+        return;
+    }
+    if (kind.ends_with("Gradient")) {
+        gradients[element.attribute("id").value()] = element;
+        return;
+    }
+    const float scale = look.place.Scale();
+    Tracer tracer(scale);
+    const auto number = [&](const char* name) { return element.attribute(name).as_float(); };
+    if (kind == "path") tracer.AddPath(element.attribute("d").value());
+    else if (kind == "polygon") tracer.AddPolygon(element.attribute("points").value());
+    else if (kind == "circle") tracer.AddOval({number("cx"), number("cy")}, {number("r"), number("r")});
+    else if (kind == "ellipse") tracer.AddOval({number("cx"), number("cy")}, {number("rx"), number("ry")});
+    else if (kind == "rect")
+        tracer.AddBox({number("x"), number("y"), number("width"), number("height")}, number("rx"));
+    else return;
+
+    const Rect area = Around(tracer.lines);
+    for (Line& line : tracer.lines)
+        for (Vec2& point : line.points) point = look.place(point);
+    if (look.fill != "none") {
+        for (const Line& line : tracer.lines) coverage.AddArea(line.points);
+        Paint(InkOf(look.fill, look.alpha * look.fillAlpha, area, look.place), look.hasHoles);
+    }
+    if (look.edge != "none") {
+        look.stroke.width *= scale;
+        look.stroke.dash *= scale;
+        look.stroke.gap *= scale;
+        for (const Line& line : tracer.lines) look.stroke.AddTo(coverage, line);
+        Paint(InkOf(look.edge, look.alpha * look.edgeAlpha, area, look.place), false);
+    }
+}
+
+Ink Painter::InkOf(std::string_view color, float alpha, Rect area, const Matrix& place) const {
+    if (color.starts_with("url(#")) {
+        const auto found = gradients.find(color.substr(5, color.size() - 6));
+        if (found != gradients.end()) return {found->second, tint, alpha, area, place.Inverse()};
+    }
+    Color plain;
+    ParseColor(color, plain);
+    return {plain * tint, alpha};
+}
+
+// Fills what is covered.
+void Painter::Paint(const Ink& ink, bool hasHoles) {
+    coverage.Take(picture.Width(), picture.Height(), hasHoles, [&](const Coverage::Stretch& stretch) {
+        uint32_t* to = picture.Row(stretch.y) + stretch.x;
+        const auto& [x, y, count, covers, isEven] = stretch;
+        if (ink.IsEven()) {
+            const uint32_t color = ink.At(x, y);
+            return isEven ? FillRow(to, Times(color, *covers), count) : FillRow(to, color, count, covers);
+        }
+        line.resize(size_t(count));
+        for (int i = 0; i < count; ++i) line[size_t(i)] = ink.At(x + i, y);
+        if (isEven) DrawRow(to, line.data(), count, Tint({}, float(*covers) / 255));
+        else DrawRow(to, line.data(), count, covers);
+    });
+}
+
+}  // namespace
+
+void Drawing::Draw(std::string_view svg, Picture& onto, Rect area, Color tint) {
+    pugi::xml_document document;
+    const auto result = document.load_buffer(svg.data(), svg.size());
+    const auto root = document.child("svg");
+    if (!result || !root) throw std::runtime_error(std::string("no drawing: ") + result.description());
+    Rect view = {0, 0, root.attribute("width").as_float(), root.attribute("height").as_float()};
+    if (const auto box = root.attribute("viewBox")) {
+        SvgReader reader(box.value());
+        for (float* side : {&view.x, &view.y, &view.width, &view.height}) *side = reader.Number();
+    }
+    const float across = area.width / view.width, down = area.height / view.height;
+    Painter(onto, tint).Draw(root, {.place = {across, 0, 0, down, area.x - view.x * across, area.y - view.y * down}});
+}

@@ -1,0 +1,37 @@
+#include "engine/Pixels.h"
+
+// Most stretches of a picture are nothing or opaque: there is nothing to mix.
+WIDE void DrawRow(uint32_t* to, const uint32_t* from, int count, const Tint& tint) {
+    constexpr int kStretch = 16;
+    const auto draw = [&](int length) {
+        uint32_t all = ~0u, any = 0;
+        for (int i = 0; i < length; ++i) {
+            all &= from[i];
+            any |= from[i];
+        }
+        if (any == 0) return;
+        if (tint.IsNone() && all >> 24 == 255) std::copy_n(from, length, to);
+        else if (tint.IsNone())
+            for (int i = 0; i < length; ++i) to[i] = Over(to[i], from[i]);
+        else if (tint.OnlyFades())
+            for (int i = 0; i < length; ++i) to[i] = Over(to[i], Times(from[i], tint.Share()));
+        else
+            for (int i = 0; i < length; ++i) to[i] = Over(to[i], tint(from[i]));
+    };
+    for (; count >= kStretch; count -= kStretch, to += kStretch, from += kStretch) draw(kStretch);
+    draw(count);
+}
+
+WIDE void DrawRow(uint32_t* to, const uint32_t* from, int count, const uint8_t* covers) {
+    for (int i = 0; i < count; ++i) to[i] = Over(to[i], Times(from[i], covers[i]));
+}
+
+WIDE void FillRow(uint32_t* to, uint32_t color, int count) {
+    if (color >> 24 == 255) std::fill_n(to, count, color);
+    else
+        for (int i = 0; i < count; ++i) to[i] = Over(to[i], color);
+}
+
+WIDE void FillRow(uint32_t* to, uint32_t color, int count, const uint8_t* covers) {
+    for (int i = 0; i < count; ++i) to[i] = Over(to[i], Times(color, covers[i]));
+}

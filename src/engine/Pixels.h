@@ -1,0 +1,62 @@
+// Arithmetic on pixels: 0xAARRGGBB with alpha multiplied in.
+#pragma once
+
+#include <algorithm>
+#include <cstdint>
+
+#include "engine/Geometry.h"
+
+// For functions with loops over pixels: processors that can take eight at once do so.
+#if defined(__x86_64__) && !defined(__SANITIZE_ADDRESS__)
+#define WIDE __attribute__((target_clones("avx2", "default")))
+#else
+#define WIDE
+#endif
+
+// Each of a pixel's four channels times share / 255.
+inline uint32_t Times(uint32_t pixel, uint32_t share) {
+    const uint32_t even = (pixel & 0x00FF00FF) * share + 0x00800080;
+    const uint32_t odd = (pixel >> 8 & 0x00FF00FF) * share + 0x00800080;
+    return ((even + (even >> 8 & 0x00FF00FF)) >> 8 & 0x00FF00FF) | ((odd + (odd >> 8 & 0x00FF00FF)) & 0xFF00FF00);
+}
+
+inline uint32_t Over(uint32_t below, uint32_t above) { return above + Times(below, 255 - (above >> 24)); }
+
+inline uint32_t Byte(float share) { return uint32_t(std::clamp(share, 0.f, 1.f) * 255 + 0.5f); }
+
+inline uint32_t Premultiplied(Color color, float alpha) {
+    const float a = std::clamp(color.a * alpha, 0.f, 1.f);
+    return Byte(a) << 24 | Byte(color.r * a) << 16 | Byte(color.g * a) << 8 | Byte(color.b * a);
+}
+
+inline Color operator*(Color color, Color tint) {
+    return {color.r * tint.r, color.g * tint.g, color.b * tint.b, color.a * tint.a};
+}
+
+// What a tint makes of a picture's pixels.
+class Tint {
+public:
+    Tint(Color color, float alpha)
+        : a(Byte(color.a * alpha)),
+          r(Byte(color.r) * a / 255),
+          g(Byte(color.g) * a / 255),
+          b(Byte(color.b) * a / 255) {}
+
+    bool IsNone() const { return (a & r & g & b) == 255; }
+    bool OnlyFades() const { return r == a && g == a && b == a; }
+    uint32_t Share() const { return a; }
+    uint32_t operator()(uint32_t pixel) const {
+        return Part(pixel >> 24, a) << 24 | Part(pixel >> 16 & 255, r) << 16 | Part(pixel >> 8 & 255, g) << 8 |
+               Part(pixel & 255, b);
+    }
+
+private:
+    static uint32_t Part(uint32_t channel, uint32_t share) { return (channel * share + 127) / 255; }
+    uint32_t a, r, g, b;
+};
+
+// Over the pixels of a row: other pixels, or a colour. `covers` tell how much of each pixel it takes, 255 being all.
+void DrawRow(uint32_t* to, const uint32_t* from, int count, const Tint& tint);
+void DrawRow(uint32_t* to, const uint32_t* from, int count, const uint8_t* covers);
+void FillRow(uint32_t* to, uint32_t color, int count);
+void FillRow(uint32_t* to, uint32_t color, int count, const uint8_t* covers);
