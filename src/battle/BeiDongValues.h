@@ -19,6 +19,6 @@ public:
     void Clear() { has.reset(); }
 
 private:
-    std::bitset<size_t(BeiDong::count)> has;  // small enough to stay at hand: nearly every look-up ends here
-    std::array<float, size_t(BeiDong::count)> values;
+    std::bitset<kMostBeiDong> has;  // small enough to stay at hand: nearly every look-up ends here
+    std::array<float, kMostBeiDong> values;
 };

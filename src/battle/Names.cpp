@@ -5,10 +5,11 @@
 
 namespace {
 
-constexpr std::string_view kBeiDong[] = {
+constexpr std::array<std::string_view, kMostBeiDong> kBeiDong = {
     "",
-#define PASSIVE(name, text) text,
-#include "battle/Names.def"
+#define NAME(name, text) text,
+#include "battle/Passives.def"
+#undef NAME
 };
 constexpr std::string_view kSchoolNames[] = {"", "物", "自然", "冰", "火", "奥", "暗", "神圣", "电"};
 

@@ -17,18 +17,21 @@
 
 enum class BeiDong : uint16_t {  // passives: talents, sets, affixes, and what changes an active skill
     无,
-#define PASSIVE(name, text) name,
-#include "battle/Names.def"
-    count
+#define NAME(name, text) name,
+#include "battle/Passives.def"
+#undef NAME
 };
+// More than there are: how many it is changes with a new one, which must not compile every file.
+constexpr size_t kMostBeiDong = 3072;
+
+#define NAME(name, text) inline constexpr std::string_view name = text;
 namespace Z {  // active skills
-#define ACTIVE(name, text) inline constexpr std::string_view name = text;
-#include "battle/Names.def"
-}  // namespace Z
+#include "battle/Actives.def"
+}
 namespace N {  // states that skills put on units; those of single rules have their names in the rule
-#define STATE(name, text) inline constexpr std::string_view name = text;
-#include "battle/Names.def"
-}  // namespace N
+#include "battle/States.def"
+}
+#undef NAME
 
 using A = HShuXingName;
 using B = BeiDong;

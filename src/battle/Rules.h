@@ -35,7 +35,7 @@ public:
         }
 
     private:
-        std::array<Act, size_t(BeiDong::count)> acts{};
+        std::array<Act, kMostBeiDong> acts{};
         friend Rules;
     };
 

@@ -18,8 +18,8 @@
 #include "model/Skill.h"
 
 constexpr char kHelp[] = R"(content_tool PACK NAMES FOLDER…
-Checks the tables of the folders and packs them into the file PACK. The names of skills and states go into the file NAMES,
-which the battle's code is compiled with.
+Checks the tables of the folders and packs them into the file PACK. The names of skills and states go into lists in the
+folder NAMES, which the battle's code is compiled with.
 )";
 
 // This program has no content of its own: it makes it.
@@ -35,37 +35,45 @@ std::string Identifier(std::string_view name) {
     return identifier;
 }
 
-std::string Names() {
-    std::set<std::string_view> passives, actives;
-    std::set<std::string> states;
-    for (const TableBase* table : TableBase::All()) {
-        const auto keys = table->Keys();
-        if (table->Name() == "passives") passives.insert(keys.begin(), keys.end());
-        if (table->Name() == "active") actives.insert(keys.begin(), keys.end());
-    }
-    for (const std::string_view name : actives) {
+using Names = std::set<std::string>;
+
+Names KeysOf(std::string_view tableName) {
+    Names names;
+    for (const TableBase* table : TableBase::All())
+        if (table->Name() == tableName)
+            for (const std::string_view name : table->Keys()) names.emplace(name);
+    return names;
+}
+
+// While all names that the list had are still there, new ones follow them and the file keeps its date. What was
+// compiled with their numbers is still true then, so that nothing is compiled but what calls a new name.
+void WriteNames(const std::filesystem::path& file, const Names& names) {
+    Names lines;
+    for (const std::string& name : names) lines.insert(Str("NAME(", Identifier(name), ", \"", name, "\")"));
+    Names added = lines;
+    std::ifstream old(file);
+    bool allHold = old.is_open();
+    for (std::string line; std::getline(old, line);) allHold &= added.erase(line) > 0;
+    if (allHold && added.empty()) return;
+
+    const auto date = allHold ? last_write_time(file) : std::filesystem::file_time_type::clock::now();
+    std::ofstream list(file, allHold ? std::ios::app : std::ios::trunc);
+    for (const std::string& line : allHold ? added : lines) list << line << "\n";
+    list.close();
+    last_write_time(file, date);
+}
+
+void WriteNames(const std::filesystem::path& folder) {
+    const Names actives = KeysOf("active");
+    Names states;
+    for (const std::string& name : actives) {
         const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
         for (const auto& state : skill->SState_list) states.insert(state->StateName);
     }
-
-    std::string list;
-    const auto write = [&](std::string_view macro, const auto& names) {
-        list += Str("#ifdef ", macro, "\n");
-        for (const std::string_view name : names) list += Str(macro, "(", Identifier(name), ", \"", name, "\")\n");
-        list += Str("#undef ", macro, "\n#endif\n");
-    };
-    write("PASSIVE", passives);
-    write("ACTIVE", actives);
-    write("STATE", states);
-    return list;
-}
-
-// A list that stays the same keeps its date, so that nothing is compiled again.
-void WriteIfNew(const std::filesystem::path& file, const std::string& text) {
-    std::string old(std::istreambuf_iterator<char>(std::ifstream(file, std::ios::binary).rdbuf()), {});
-    if (old == text) return;
-    std::filesystem::create_directories(file.parent_path());
-    std::ofstream(file, std::ios::binary) << text;
+    std::filesystem::create_directories(folder);
+    WriteNames(folder / "Passives.def", KeysOf("passives"));
+    WriteNames(folder / "Actives.def", actives);
+    WriteNames(folder / "States.def", states);
 }
 
 }  // namespace
@@ -86,6 +94,6 @@ int main(int count, char** words) {
     for (const std::string& fault : faults) std::cerr << fault << "\n";
     if (!faults.empty()) return 1;
     std::ofstream(files[0], std::ios::binary) << packed;
-    WriteIfNew(files[1], Names());
+    WriteNames(files[1]);
     return 0;
 }

@@ -206,7 +206,7 @@ TEST_F(ShangHai, APirateInFrontSheltersItsFriends) {
 // Each passive alone, on both sides, in blows and skills of all schools: nothing breaks off.
 TEST_F(ShangHai, EveryPassiveLetsAHitComeThrough) {
     const auto skill = Create("火球术");
-    for (size_t i = 1; i < size_t(BeiDong::count); ++i) {
+    for (size_t i = 1; !NameOf(BeiDong(i)).empty(); ++i) {
         Forget();
         for (Unit* unit : {&me, &to}) Give(*unit, BeiDong(i), 100);
         for (const School school : kSchools) {
