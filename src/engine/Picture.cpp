@@ -1,9 +1,11 @@
 #include "engine/Picture.h"
 
 #include <SDL_image.h>
+#include <malloc.h>
 
 #include <algorithm>
 #include <charconv>
+#include <climits>
 #include <cmath>
 #include <fstream>
 #include <list>
@@ -100,6 +102,8 @@ struct CopyHash {
     }
 };
 
+constexpr size_t kRoom = 20'000'000;  // pixels, or 80 MB: ten screens full
+
 class Copies {
 public:
     const Picture* Find(const CopyKey& key) {
@@ -121,7 +125,6 @@ public:
     }
 
 private:
-    static constexpr size_t kRoom = 20'000'000;  // 80 MB: ten screens full
     static size_t SizeOf(const CopyKey& key) { return size_t(key.width) * size_t(key.height); }
 
     std::list<std::pair<CopyKey, Picture>> copies;  // the last used first
@@ -137,6 +140,18 @@ const Picture& Picture::Scaled(int newWidth, int newHeight) const {
     const CopyKey key = {id.number, newWidth, newHeight};
     if (const Picture* copy = copies.Find(key)) return *copy;
     return copies.Add(key, Drawn(newWidth, newHeight));
+}
+
+std::jthread Picture::FetchRoom() {
+    constexpr size_t kPiece = 1 << 20, kPage = 4096;
+    mallopt(M_MMAP_THRESHOLD, 32 * kPiece);  // large pictures lie where all else does,
+    mallopt(M_TRIM_THRESHOLD, INT_MAX);      // and what they leave is not given back
+    std::vector<std::unique_ptr<char[]>> pieces(kRoom * 4 / kPiece);
+    for (auto& piece : pieces) piece = std::make_unique_for_overwrite<char[]>(kPiece);
+    return std::jthread([pieces = std::move(pieces)] {
+        for (const auto& piece : pieces)
+            for (size_t i = 0; i < kPiece; i += kPage) piece[i] = 0;
+    });
 }
 
 Picture Picture::Drawn(int newWidth, int newHeight) const {

@@ -7,6 +7,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <thread>
 #include <vector>
 
 #include "engine/Geometry.h"
@@ -38,6 +39,10 @@ public:
     const Picture& Scaled(int newWidth, int newHeight) const;
     Picture Drawn(int newWidth, int newHeight) const;  // the same, to be had for oneself
     void DrawOnto(Picture& other, Rect area, Color tint = {}) const;  // the area's numbers are whole pixels
+
+    // Fetches the memory that all copies have room in, and lets the program keep it. New memory can take longer to come
+    // than a picture to be drawn, so it is done beforehand, by a thread of its own.
+    static std::jthread FetchRoom();
 
     // Raises an error when the file cannot be read or written.
     static Picture Read(const std::filesystem::path& path);

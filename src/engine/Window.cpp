@@ -200,6 +200,7 @@ double Now() { return double(SDL_GetPerformanceCounter()) / double(SDL_GetPerfor
 }  // namespace
 
 void Window::Run(const char* title, const Picture& icon) {
+    const std::jthread fetching = Picture::FetchRoom();
     Screen screen(title, icon);
     Stage::SetMotion(true);
     for (double last = Now(); !System::IsQuitting();) {

@@ -257,6 +257,7 @@ void Absent(const string& target) {
 }
 
 void MeasureFrames(const string&) {
+    Picture::FetchRoom().join();
     Stage::SetMotion(true);
     frames.emplace();
     Pass(kFrame);
