@@ -36,7 +36,8 @@ void TellRefusal(const std::string& message) {
 void GoOnAfterUndoing() {
     constexpr double kAtOnce = 3;
     static double last = -kAtOnce;
-    std::string scene = Stage::RealTime() - std::exchange(last, Stage::RealTime()) < kAtOnce ? "Begin" : "Main";
+    const bool isAgain = Stage::RealTime() - std::exchange(last, Stage::RealTime()) < kAtOnce;
+    std::string scene = isAgain || Stage::SceneName() == "Begin" ? "Begin" : "Main";
     if (CunDangManager::currCunDangName.empty()) return;
     try {
         ReadCunDangData(CunDangManager::currCunDangName);

@@ -43,7 +43,7 @@ const lines = (ways, colour, thick, alpha = 1) => shape(ways.join(""), { edge: c
 const glow = (x, y, radius, colour = "#ffc860", alpha = 0.6) =>
   disc(x, y, radius, round([colour, 0, alpha], [colour, 55, alpha * 0.3], [colour, 100, 0]));
 
-// SDL2_image draws round gradients round, also in an oval: so a disc is pressed flat.
+// The game draws round gradients round, also in an oval: so a disc is pressed flat.
 const blot = (x, y, wide, high, colour, alpha) =>
   placed(x, y, disc(0, 0, wide, round([colour, 0, alpha], [colour, 55, alpha * 0.6], [colour, 100, 0])), [
     1,
