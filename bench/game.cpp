@@ -147,7 +147,7 @@ BENCHMARK(LongWay)->Unit(benchmark::kMicrosecond);
 void CipherOfTheBag(benchmark::State& state) {
     FillRoster();
     const std::string list = MyTool::ToJSON(currCunDang.list_goods_baoguo);
-    const std::string json = MyTool::ToJSON(New<DataSave::DataSaveObjModel>({"list_goods_baoguo", "", list}));
+    const std::string json = MyTool::ToJSON(New<DataSaveObjModel>({"list_goods_baoguo", "", list}));
     for (auto _ : state) benchmark::DoNotOptimize(MyTool::Encrypt(json));
 }
 BENCHMARK(CipherOfTheBag)->Unit(benchmark::kMillisecond);

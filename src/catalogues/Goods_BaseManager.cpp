@@ -10,11 +10,11 @@
 
 namespace {
 
-struct Template : Goods::Goods_Base {
+struct Template : Goods_Base {
     bool unlisted = false;  // found by its name alone: no list and no random pick holds it
 };
-using Attribute = Goods::ZhuangBeiShuXingModel;
-struct Prefix : Goods::ZhuangBeiQianZhui {
+using Attribute = ZhuangBeiShuXingModel;
+struct Prefix : ZhuangBeiQianZhui {
     std::string_view goesWith;
 };
 
@@ -83,9 +83,9 @@ const Table<TeShu> named("named_equipment", {Key<&TeShu::gName>("name"),
 
 constexpr std::array kEquipmentSorts = {"武器", "防具", "副手", "饰品"};
 
-Ref<Goods::Goods_Base> Fresh(const Template* row) {
+Ref<Goods_Base> Fresh(const Template* row) {
     if (!row) return nullptr;
-    const auto fresh = New<Goods::Goods_Base>(*row);
+    const auto fresh = New<Goods_Base>(*row);
     if (fresh->GImg_No.empty()) fresh->GImg_No = row->GName_Base;
     return fresh;
 }
@@ -93,7 +93,7 @@ Ref<Attribute> Fresh(const Attribute* row) { return row ? New<Attribute>(*row) :
 
 }  // namespace
 
-Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseByName_base(std::string_view gName_base) {
+Ref<Goods_Base> Goods_BaseManager::CreateGoodsBaseByName_base(std::string_view gName_base) {
     return Fresh(goods.Find(gName_base));
 }
 
@@ -106,8 +106,8 @@ Goods_BaseManager::TemplateList Goods_BaseManager::CreateGoodsBaseListByTiaoJian
     return list;
 }
 
-Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(std::string_view gSort, std::string_view gType,
-                                                                        int maxLevel) {
+Ref<Goods_Base> Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(std::string_view gSort, std::string_view gType,
+                                                                 int maxLevel) {
     const Template* best = nullptr;
     for (const Template& row : goods.Rows())
         if (!row.unlisted && (gSort.empty() || row.GSort == gSort) && row.GType == gType && row.GLevel <= maxLevel &&
@@ -116,7 +116,7 @@ Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(std::str
     return Fresh(best);
 }
 
-Ref<Goods::Goods_Base> Goods_BaseManager::CreateGoodsBaseBySuiJi(std::string_view gSort, int level_min, int level_max) {
+Ref<Goods_Base> Goods_BaseManager::CreateGoodsBaseBySuiJi(std::string_view gSort, int level_min, int level_max) {
     std::vector<const Template*> fitting;
     for (const Template& row : goods.Rows()) {
         const bool isEquipment = std::ranges::count(kEquipmentSorts, std::string_view(row.GSort)) > 0;
@@ -141,11 +141,10 @@ Ref<Attribute> Goods_BaseManager::CreateZhuangBeiShuXingModelByName(std::string_
     return Fresh(attributes.Find(sName));
 }
 
-List<Ref<Goods::ZhuangBeiQianZhui>> Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(
-    std::string_view currType) {
-    auto list = List<Ref<Goods::ZhuangBeiQianZhui>>::Empty();
+List<Ref<ZhuangBeiQianZhui>> Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(std::string_view currType) {
+    auto list = List<Ref<ZhuangBeiQianZhui>>::Empty();
     for (const Prefix& row : prefixes.Rows())
-        if (row.CType == currType) list.push_back(New<Goods::ZhuangBeiQianZhui>(row));
+        if (row.CType == currType) list.push_back(New<ZhuangBeiQianZhui>(row));
     return list;
 }
 

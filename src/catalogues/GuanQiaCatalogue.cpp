@@ -14,12 +14,12 @@ struct Encounter : GuanQia {
     std::string_view elements;
     std::string_view work;  // a bounty: its boss waits in the region that the held work names
 };
-struct Enemy : GuanQia::HeroFenBuModel {
+struct Enemy : HeroFenBuModel {
     std::string_view encounter;
     int wave = 1;
     Enemy() { HPinZhi = HCount = 1; }
 };
-struct Drop : GuanQia::DiaoLuoModel {
+struct Drop : DiaoLuoModel {
     std::string_view encounter;
     int wave = 0;  // 0: of the whole encounter
 };
@@ -83,8 +83,8 @@ Text Certain(std::string_view names) {
     return MyTool::JoinStr(entries);
 }
 
-Ref<GuanQia::HeroFenBuModel> SlotOf(const Enemy& enemy) {
-    const auto slot = New<GuanQia::HeroFenBuModel>(enemy);
+Ref<HeroFenBuModel> SlotOf(const Enemy& enemy) {
+    const auto slot = New<HeroFenBuModel>(enemy);
     GuanQiaCatalogue::GiveOwnSkills(*slot);
     return slot;
 }
@@ -95,7 +95,7 @@ Text RegionOfWork(std::string_view wName) {
     return "";
 }
 
-GuanQia::GuanQiaRecordModel& WaveOf(GuanQia& guanQia, int wave) {
+GuanQiaRecordModel& WaveOf(GuanQia& guanQia, int wave) {
     while (int(guanQia.GRecordList.size()) < wave) GuanQiaCatalogue::AddWave(guanQia);
     return *guanQia.GRecordList[wave - 1];
 }
@@ -108,8 +108,8 @@ Ref<GuanQia> GuanQiaCatalogue::CreateGuanQiaByName(std::string_view gName, int n
     if (!found) return nullptr;
     const Ref<GuanQia> guanQia = New<GuanQia>(*found);
     guanQia->GNanDu += nanDuJiaCheng;
-    guanQia->GRecordList = List<Ref<GuanQia::GuanQiaRecordModel>>::Empty();
-    guanQia->GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty();
+    guanQia->GRecordList = List<Ref<GuanQiaRecordModel>>::Empty();
+    guanQia->GuanQiaDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty();
     if (!row) return AddEnemiesOfWork(*guanQia), guanQia;
     if (!row->work.empty()) guanQia->GQuYuName = RegionOfWork(row->work);
     guanQia->GYaoSuList = MyTool::GetStringListByStr(row->elements);
@@ -120,7 +120,7 @@ Ref<GuanQia> GuanQiaCatalogue::CreateGuanQiaByName(std::string_view gName, int n
     }
     for (const Drop& drop : drops.FindAll(gName))
         (drop.wave ? WaveOf(*guanQia, drop.wave).GDiaoLuoList : guanQia->GuanQiaDiaoLuoList)
-            .push_back(New<GuanQia::DiaoLuoModel>(drop));
+            .push_back(New<DiaoLuoModel>(drop));
     return guanQia;
 }
 
@@ -155,7 +155,7 @@ const XinBingShiLian* GuanQiaCatalogue::GetXinBingShiLian(std::string_view town,
     return nullptr;
 }
 
-void GuanQiaCatalogue::GiveOwnSkills(GuanQia::HeroFenBuModel& slot) {
+void GuanQiaCatalogue::GiveOwnSkills(HeroFenBuModel& slot) {
     const Boss* boss = bosses.Find(slot.HName);
     if (!boss) return;
     slot.HSkillNameStr_ZhuDong = Certain(boss->actives);
@@ -165,23 +165,22 @@ void GuanQiaCatalogue::GiveOwnSkills(GuanQia::HeroFenBuModel& slot) {
     slot.HSkillZhuDong_three = boss->phase3;
 }
 
-GuanQia::GuanQiaRecordModel& GuanQiaCatalogue::AddWave(GuanQia& gObj) {
-    gObj.GRecordList.push_back(
-        New<GuanQia::GuanQiaRecordModel>({int(gObj.GRecordList.size()) + 1, List<Ref<GuanQia::HeroFenBuModel>>::Empty(),
-                                          List<Ref<GuanQia::DiaoLuoModel>>::Empty()}));
+GuanQiaRecordModel& GuanQiaCatalogue::AddWave(GuanQia& gObj) {
+    gObj.GRecordList.push_back(New<GuanQiaRecordModel>(
+        {int(gObj.GRecordList.size()) + 1, List<Ref<HeroFenBuModel>>::Empty(), List<Ref<DiaoLuoModel>>::Empty()}));
     return *gObj.GRecordList.back();
 }
 
-List<Ref<GuanQia::HeroFenBuModel>> GuanQiaCatalogue::CreateHeroFenBuList(std::string_view sort, int guaiWuType) {
-    auto list = List<Ref<GuanQia::HeroFenBuModel>>::Empty();
+List<Ref<HeroFenBuModel>> GuanQiaCatalogue::CreateHeroFenBuList(std::string_view sort, int guaiWuType) {
+    auto list = List<Ref<HeroFenBuModel>>::Empty();
     for (const Text& name : GetFuBenNameList(sort))
         for (const Enemy& enemy : enemies.FindAll(name))
             if (enemy.HGuaiWuType == guaiWuType) list.push_back(SlotOf(enemy));
     return list;
 }
 
-List<Ref<GuanQia::DiaoLuoModel>> GuanQiaCatalogue::CreateDiaoLuoList(std::string_view gName) {
-    auto list = List<Ref<GuanQia::DiaoLuoModel>>::Empty();
-    for (const Drop& drop : specialDrops.FindAll(gName)) list.push_back(New<GuanQia::DiaoLuoModel>(drop));
+List<Ref<DiaoLuoModel>> GuanQiaCatalogue::CreateDiaoLuoList(std::string_view gName) {
+    auto list = List<Ref<DiaoLuoModel>>::Empty();
+    for (const Drop& drop : specialDrops.FindAll(gName)) list.push_back(New<DiaoLuoModel>(drop));
     return list;
 }

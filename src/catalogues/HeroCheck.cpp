@@ -70,13 +70,13 @@ private:
         AddSkills(model->HSkill_ZhuDongStr);
         AddSkills(model->HSkill_BeiDoneStr);
     }
-    void AddEnemy(const GuanQia::HeroFenBuModel& enemy) {
+    void AddEnemy(const HeroFenBuModel& enemy) {
         AddModel(enemy.HName_Base);
         for (const Text& pool : {enemy.HSkillNameStr_ZhuDong, enemy.HSkillNameStr_BeiDong, enemy.HSkillZhuDong_one,
                                  enemy.HSkillZhuDong_two, enemy.HSkillZhuDong_three})
             AddSkills(pool);
     }
-    void AddContracts(const List<Ref<GuanQia::DiaoLuoModel>>& drops) {
+    void AddContracts(const List<Ref<DiaoLuoModel>>& drops) {
         constexpr std::string_view kContract = "生命契约_";
         for (const auto& drop : drops)
             if (drop->DName.starts_with(kContract)) AddCompanion(drop->DName.substr(kContract.size()));

@@ -14,8 +14,8 @@
 
 namespace {
 
-using Base = Hero::Hero_base;
-using Block = Hero::HShuXing;
+using Base = Hero_base;
+using Block = HShuXing;
 
 using ZiZhi = HeroNo::ZiZhi;
 
@@ -115,7 +115,7 @@ void AddJinHua(Base& hObj) {
     const auto found =
         std::ranges::find_if(list, [&](const auto& jinHua) { return jinHua->HName_base == hObj.HName_model_chushi; });
     if (found == list.end()) return;
-    const Hero::ModelJinHua& jinHua = **found;
+    const ModelJinHua& jinHua = **found;
     hObj.HZiZhi_xue_max += jinHua.HZiZhi_xue;
     hObj.HZiZhi_gong_max += jinHua.HZiZhi_gong;
     hObj.HZiZhi_fang_max += jinHua.HZiZhi_fang;

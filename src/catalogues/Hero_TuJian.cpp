@@ -37,7 +37,7 @@ std::string Hero_BaseManager::GetShuXingStrByTiaoJian(std::string_view shuxingNa
     return Str(Olive(shuxingName), "[", Blue(Show(val_curr)), "] ");
 }
 
-std::string Hero_BaseManager::GetHeroBaseShowMsg(const Hero::Hero_base& hero) {
+std::string Hero_BaseManager::GetHeroBaseShowMsg(const Hero_base& hero) {
     std::string shuXing;
     for (const auto& [label, names] : kGroups) {
         shuXing += Str("\n", label, "：");

@@ -17,7 +17,7 @@ float Hero_BaseManager::CreateHeroZiZhiMaxByZhiYue(float val_base, std::string_v
     return zhiYe ? val_base * zhiYe->ziZhi[zizhiType >= 0 && zizhiType < 3 ? zizhiType : kFang] : val_base;
 }
 
-void Hero_BaseManager::SetHeroChuShiMaxZiZhi(Hero::Hero_base& hObj_base, float val_xue_jiacheng, float val_fa_jiacheng,
+void Hero_BaseManager::SetHeroChuShiMaxZiZhi(Hero_base& hObj_base, float val_xue_jiacheng, float val_fa_jiacheng,
                                              float val_gong_jiacheng, float val_fang_jiacheng) {
     hObj_base.HZiZhi_xue_max = CreateHeroZiZhiMaxByZhiYue(val_xue_jiacheng, hObj_base.HZhiYe, kXue);
     hObj_base.HZiZhi_lan_max = CreateHeroZiZhiMaxByZhiYue(val_fa_jiacheng, hObj_base.HZhiYe, kFa);
@@ -25,8 +25,7 @@ void Hero_BaseManager::SetHeroChuShiMaxZiZhi(Hero::Hero_base& hObj_base, float v
     hObj_base.HZiZhi_fang_max = CreateHeroZiZhiMaxByZhiYue(val_fang_jiacheng, hObj_base.HZhiYe, kFang);
 }
 
-void Hero_BaseManager::XiuZhengHeroObjBaseByZhiYue(Hero::Hero_base& hObj_base, std::string_view currZhiYe,
-                                                   float zizhi_base) {
+void Hero_BaseManager::XiuZhengHeroObjBaseByZhiYue(Hero_base& hObj_base, std::string_view currZhiYe, float zizhi_base) {
     hObj_base.HZhiYe = currZhiYe;
     SetHeroChuShiMaxZiZhi(hObj_base, zizhi_base, zizhi_base, zizhi_base, zizhi_base);
     const auto* zhiYe = zhiye::Find(currZhiYe);
@@ -48,7 +47,7 @@ void Hero_BaseManager::XiuZhengHeroObjBaseByZhiYue(Hero::Hero_base& hObj_base, s
         if (field) block.*field += value;
 }
 
-void Hero_BaseManager::SetHero_base_shuxingjiacheng(Hero::Hero_base& hObj_base, float jiacheng) {
+void Hero_BaseManager::SetHero_base_shuxingjiacheng(Hero_base& hObj_base, float jiacheng) {
     S& block = *hObj_base.HShuXingObj;
     constexpr Field kAsTheyAre[] = {&S::HMingZhong, &S::HFaChuan, &S::HRenXing};
     shuxing::ForEachSummed([&](Field field) {

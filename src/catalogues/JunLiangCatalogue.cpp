@@ -18,12 +18,11 @@ const Table<Row> rations("rations",
 
 }  // namespace
 
-List<Ref<Hero::ShiWuDuiHuanModel>> JunLiangCatalogue::CreateList(std::string_view zhenYing) {
+List<Ref<ShiWuDuiHuanModel>> JunLiangCatalogue::CreateList(std::string_view zhenYing) {
     const bool isLianMeng = zhenYing == "联盟";
-    auto list = List<Ref<Hero::ShiWuDuiHuanModel>>::Empty();
+    auto list = List<Ref<ShiWuDuiHuanModel>>::Empty();
     for (const Row& row : rations.Rows())
-        list.push_back(
-            New<Hero::ShiWuDuiHuanModel>({isLianMeng ? row.region : row.region2, isLianMeng ? row.person : row.person2,
-                                          row.food, kJunLiangPerFood}));
+        list.push_back(New<ShiWuDuiHuanModel>({isLianMeng ? row.region : row.region2,
+                                               isLianMeng ? row.person : row.person2, row.food, kJunLiangPerFood}));
     return list;
 }

@@ -18,27 +18,27 @@ Text RegionsAcrossTheBorder(std::string_view region) {
     return names;
 }
 
-Ref<Map::QuYu> Region(const RegionRow& row) {
-    return New<Map::QuYu>({.QOrder = row.point,
-                           .QZhenYing = row.side,
-                           .QName = row.name,
-                           .QMapName = row.map,
-                           .QLevel_avg = row.level,
-                           .QHasFuBen = row.hasDungeon,
-                           .QCityLevel = row.city,
-                           .QShiLi = row.faction,
-                           .QMapLianJie = RegionsAcrossTheBorder(row.name)});
+Ref<QuYu> Region(const RegionRow& row) {
+    return New<QuYu>({.QOrder = row.point,
+                      .QZhenYing = row.side,
+                      .QName = row.name,
+                      .QMapName = row.map,
+                      .QLevel_avg = row.level,
+                      .QHasFuBen = row.hasDungeon,
+                      .QCityLevel = row.city,
+                      .QShiLi = row.faction,
+                      .QMapLianJie = RegionsAcrossTheBorder(row.name)});
 }
 
 }  // namespace
 
-Ref<Map::QuYu> Map_BaseManager::CreateQuYuObjByName(std::string_view qName) {
+Ref<QuYu> Map_BaseManager::CreateQuYuObjByName(std::string_view qName) {
     const RegionRow* row = regions.Find(qName);
     return row ? Region(*row) : nullptr;
 }
 
-List<Ref<Map::QuYu>> Map_BaseManager::CreateMapQuYuListByMapName(std::string_view mName) {
-    auto list = List<Ref<Map::QuYu>>::Empty();
+List<Ref<QuYu>> Map_BaseManager::CreateMapQuYuListByMapName(std::string_view mName) {
+    auto list = List<Ref<QuYu>>::Empty();
     for (const RegionRow& row : regions.Rows())
         if (row.map == mName || mName == "全部") list.push_back(Region(row));
     return list;
@@ -73,18 +73,18 @@ List<Text> Map_BaseManager::GetShiWuPeiFangNameListByMapName(std::string_view ma
 
 // --- Roads ---
 
-List<Ref<Map::MapLianJie>> Map_BaseManager::CreateQuYuLianJieListByMapName(std::string_view mapName) {
-    auto list = List<Ref<Map::MapLianJie>>::Empty();
+List<Ref<MapLianJie>> Map_BaseManager::CreateQuYuLianJieListByMapName(std::string_view mapName) {
+    auto list = List<Ref<MapLianJie>>::Empty();
     for (const RoadRow& row : roads.FindAll(mapName))
-        list.push_back(New<Map::MapLianJie>(
-            {.QuYuName1 = row.a, .QuYuName2 = row.b, .LineOrder = row.line, .LuCheng = row.length}));
+        list.push_back(
+            New<MapLianJie>({.QuYuName1 = row.a, .QuYuName2 = row.b, .LineOrder = row.line, .LuCheng = row.length}));
     return list;
 }
 
-List<Ref<Map::MapLianJie>> Map_BaseManager::CreateMapLianJieListAll() {
-    auto list = List<Ref<Map::MapLianJie>>::Empty();
+List<Ref<MapLianJie>> Map_BaseManager::CreateMapLianJieListAll() {
+    auto list = List<Ref<MapLianJie>>::Empty();
     for (const CrossingRow& row : crossings.Rows())
-        list.push_back(New<Map::MapLianJie>(
+        list.push_back(New<MapLianJie>(
             {.QuYuName1 = regions.Find(row.a)->map, .QuYuName2 = regions.Find(row.b)->map, .LineOrder = row.line}));
     return list;
 }

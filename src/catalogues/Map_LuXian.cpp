@@ -9,13 +9,13 @@
 
 namespace {
 
-List<Ref<Map::FeiXingDianModel>> Routes(std::string_view kind) {
-    auto list = List<Ref<Map::FeiXingDianModel>>::Empty();
+List<Ref<FeiXingDianModel>> Routes(std::string_view kind) {
+    auto list = List<Ref<FeiXingDianModel>>::Empty();
     for (const RouteRow& row : tables::routes.FindAll(kind))
-        list.push_back(New<Map::FeiXingDianModel>({.MapName1 = tables::regions.Find(row.a)->map,
-                                                   .QuYuName1 = row.a,
-                                                   .MapName2 = tables::regions.Find(row.b)->map,
-                                                   .QuYuName2 = row.b}));
+        list.push_back(New<FeiXingDianModel>({.MapName1 = tables::regions.Find(row.a)->map,
+                                              .QuYuName1 = row.a,
+                                              .MapName2 = tables::regions.Find(row.b)->map,
+                                              .QuYuName2 = row.b}));
     return list;
 }
 
@@ -28,13 +28,13 @@ const Text& OwnSide() { return currCunDang.currUserObj->UZhenYing; }
 
 }  // namespace
 
-List<Ref<Map::FeiXingDianModel>> Map_BaseManager::CreateMapFeiXingDianListAll() {
+List<Ref<FeiXingDianModel>> Map_BaseManager::CreateMapFeiXingDianListAll() {
     auto list = Routes(OwnSide());
     for (const auto& route : list) route->ZhenYing = OwnSide();
     return list;
 }
-List<Ref<Map::FeiXingDianModel>> Map_BaseManager::CreateMapHangXianListAll() { return Routes("船"); }
-List<Ref<Map::FeiXingDianModel>> Map_BaseManager::CreateMapDiJingChuanSongListAll() { return Routes("地下"); }
+List<Ref<FeiXingDianModel>> Map_BaseManager::CreateMapHangXianListAll() { return Routes("船"); }
+List<Ref<FeiXingDianModel>> Map_BaseManager::CreateMapDiJingChuanSongListAll() { return Routes("地下"); }
 
 bool Map_BaseManager::CheckQuYuHasFeiXingDian(std::string_view quyuName) { return IsEnd(OwnSide(), quyuName); }
 bool Map_BaseManager::CheckQuYuHasMaTou(std::string_view quyuName) { return IsEnd("船", quyuName); }

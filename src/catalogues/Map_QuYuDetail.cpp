@@ -47,7 +47,7 @@ std::string GroupText(const MonsterRow& row) {
 }
 
 // "灰背狼_3", with a difficulty bonus and a side "守桥哨兵_3+2联盟".
-Ref<Map::GuaiWuFenBuModel> Camp(std::string_view entry, std::string_view region) {
+Ref<GuaiWuFenBuModel> Camp(std::string_view entry, std::string_view region) {
     const std::string_view name = entry.substr(0, entry.find('_'));
     std::string_view marks = entry.substr(std::min(name.size() + 1, entry.size()));
     const auto number = [&marks](size_t length) {
@@ -55,7 +55,7 @@ Ref<Map::GuaiWuFenBuModel> Camp(std::string_view entry, std::string_view region)
         marks.remove_prefix(std::min(length, marks.size()));
         return value;
     };
-    auto camp = New<Map::GuaiWuFenBuModel>({.JuJiDianName = name, .GuiMo = number(1)});
+    auto camp = New<GuaiWuFenBuModel>({.JuJiDianName = name, .GuiMo = number(1)});
     if (marks.starts_with('+')) camp->NanJuJiaCheng = number(2);
     if (!marks.empty()) camp->ZhenYing = marks;
     for (const MonsterRow& row : tables::camps.FindAll(name))
@@ -101,24 +101,24 @@ std::vector<const MonsterRow*> MonstersOf(std::string_view region) {
     return monsters;
 }
 
-Ref<Map::TanSuoObj_Base> Map_BaseManager::CreateTanSuoObj_BaseByGuanQiaName(std::string_view gName) {
+Ref<TanSuoObj_Base> Map_BaseManager::CreateTanSuoObj_BaseByGuanQiaName(std::string_view gName) {
     const GuanQia* row = GuanQiaCatalogue::Find(gName);
     if (!row) return nullptr;
-    return New<Map::TanSuoObj_Base>({.TType = "副本",
-                                     .TName = gName,
-                                     .QGuanQiaName = gName,
-                                     .QShowImgNo = "Img_JianZhu/陷阱",
-                                     .QDesc = row->GDesc,
-                                     .QLevel = row->GLevel});
+    return New<TanSuoObj_Base>({.TType = "副本",
+                                .TName = gName,
+                                .QGuanQiaName = gName,
+                                .QShowImgNo = "Img_JianZhu/陷阱",
+                                .QDesc = row->GDesc,
+                                .QLevel = row->GLevel});
 }
 
-Ref<Map::QuYu> Map_BaseManager::CreateQuYuObjDetailByName(std::string_view qName) {
+Ref<QuYu> Map_BaseManager::CreateQuYuObjDetailByName(std::string_view qName) {
     const auto region = CreateQuYuObjByName(qName);
     if (!region) return nullptr;
     const PlaceRow& place = *tables::places.Find(qName);  // the build sees to it that there is one
     region->QJianZhuFenBu = place.buildings;
     region->QZiYuanFenBuStr = place.resources;
-    region->QGuaiWuFenBuList = List<Ref<Map::GuaiWuFenBuModel>>::Empty();
+    region->QGuaiWuFenBuList = List<Ref<GuaiWuFenBuModel>>::Empty();
     for (const Text& entry : MyTool::GetStringListByStr(place.camps))
         region->QGuaiWuFenBuList.push_back(Camp(entry, qName));
     region->QNPCList = List<Ref<Map::NPCModel>>::Empty();
@@ -129,7 +129,7 @@ Ref<Map::QuYu> Map_BaseManager::CreateQuYuObjDetailByName(std::string_view qName
         if (IsThere(row))
             region->QNPCList.push_back(
                 New<Map::NPCModel>({.NPCName = row.name, .NPCImg_no = row.face, .NPCJianZhuName = ""}));
-    region->QTanSuoObjList = List<Ref<Map::TanSuoObj_Base>>::Empty();
+    region->QTanSuoObjList = List<Ref<TanSuoObj_Base>>::Empty();
     for (const GuanQia* fuBen : GuanQiaCatalogue::FindFuBen(qName))
         region->QTanSuoObjList.push_back(CreateTanSuoObj_BaseByGuanQiaName(fuBen->GName));
     return region;

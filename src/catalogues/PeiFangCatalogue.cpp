@@ -5,7 +5,7 @@
 
 namespace {
 
-using PeiFang = Goods::PeiFangModel;
+using PeiFang = PeiFangModel;
 const Table<PeiFang> recipes(
     "recipes",
     {MarkedKey<&PeiFang::PGoodsName>("product"),  // of the magic box: "类别|物品"

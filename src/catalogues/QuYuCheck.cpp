@@ -60,7 +60,7 @@ private:
         figures.Count(words...);
     }
 
-    void CheckCamps(const Map::QuYu& region) {
+    void CheckCamps(const QuYu& region) {
         const auto& camps = region.QGuaiWuFenBuList;
         if (!camps.empty()) Count(camps.size(), "群怪的地区");
         if (!camps.empty() && region.QCityLevel > 0) Fault("places", region.QName, "是城镇，不能有怪群");
@@ -103,7 +103,7 @@ private:
         }
     }
 
-    void CheckBuildings(const Map::QuYu& region) {
+    void CheckBuildings(const QuYu& region) {
         if (!region.QJianZhuFenBu.empty()) Count("有建筑的地区");
         for (const Text& building : MyTool::GetStringListByStr(region.QJianZhuFenBu)) Count("有", building, "的地区");
         for (const auto& person : region.QNPCList) {
@@ -116,7 +116,7 @@ private:
         if (!region.QNPCList.empty()) Count("有人的地区");
     }
 
-    void CheckResources(const Map::QuYu& region) {
+    void CheckResources(const QuYu& region) {
         std::set<std::string> kinds;
         for (const Text& entry : MyTool::GetStringListByStr(region.QZiYuanFenBuStr)) {
             const std::string kind = entry.substr(0, entry.find('_'));

@@ -9,7 +9,7 @@
 
 namespace {
 
-using BeiDong = Skill::Skill_BeiDong;
+using BeiDong = Skill_BeiDong;
 
 const Table<BeiDong> passives(
     "passives",

@@ -6,7 +6,7 @@
 
 namespace {
 
-using JunTuan = Skill::Skill_JunTuan;
+using JunTuan = Skill_JunTuan;
 
 struct Row : JunTuan {
     bool isListed = false;  // players can get it

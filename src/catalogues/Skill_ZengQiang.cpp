@@ -5,8 +5,8 @@
 #include "core/MyTool.h"
 #include "model/Skill.h"
 
-bool Skill_BaseManager::CheckSkill_BeiDongZengQiangIsShiPei(const Skill::Skill_ZhuDong& skillObj_zhudong,
-                                                            const Skill::Skill_BeiDong& skillObj_beidong) {
+bool Skill_BaseManager::CheckSkill_BeiDongZengQiangIsShiPei(const Skill_ZhuDong& skillObj_zhudong,
+                                                            const Skill_BeiDong& skillObj_beidong) {
     const std::string& skills = skillObj_beidong.SXianDing_skill;
     const std::string& other = skillObj_beidong.SXianDing_other;
     if (skills.empty()) {
@@ -31,15 +31,13 @@ Skill_BaseManager::BeiDongList& Skill_BaseManager::HeBingBeiDongList(BeiDongList
     return list_beidong1;
 }
 
-Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListBySkillZhuDong(
-    const Skill::Skill_ZhuDong& skillObj) {
+Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListBySkillZhuDong(const Skill_ZhuDong& skillObj) {
     BeiDongList list = CreateSkill_BeiDongListBySType("技能升阶", skillObj.SLevel, 1);
     std::erase_if(list, [&](const auto& beiDong) { return !CheckSkill_BeiDongZengQiangIsShiPei(skillObj, *beiDong); });
     return list;
 }
 
-Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListBySkill_suiji(
-    const Skill::Skill_ZhuDong& skillObj) {
+Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListBySkill_suiji(const Skill_ZhuDong& skillObj) {
     if (skillObj.SType != "普通") return {};
     // One at level 1, another every three levels, nine at most.
     const int count = std::clamp((skillObj.SLevel + 2) / 3, 0, 9);

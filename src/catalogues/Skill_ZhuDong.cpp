@@ -10,11 +10,11 @@
 
 namespace {
 
-using ZhuDong = Skill::Skill_ZhuDong;
-using Stat = Skill::Skill_Stat;
+using ZhuDong = Skill_ZhuDong;
+using Stat = Skill_Stat;
 
 struct Row : ZhuDong {
-    Skill::SKill_ZhaoHuan summon{.ZShiChang_chixu = 30};
+    SKill_ZhaoHuan summon{.ZShiChang_chixu = 30};
     bool isStrongSummon = false;  // of some bosses: one level more, and better aptitudes
     std::vector<Stat> states;
     std::string_view passives;
@@ -39,7 +39,7 @@ bool ReadState(const std::string& text, Stat& state) {
     int chance = 100;
     if (!(words >> name >> kind >> school >> state.StateVal >> state.StateSeconds_tot)) return false;
     words >> chance >> side >> icon >> extra;
-    const auto type = ValueOf<Skill::StateType>(kind);
+    const auto type = ValueOf<StateType>(kind);
     if (!type || !words.eof()) return false;
     state.StateType = *type;
     state.StateName = name;
@@ -57,37 +57,36 @@ bool SetStates(void* row, std::string_view text) {
     return true;
 }
 
-const Table<Row> skills("active",
-                        {
-                            Key<&ZhuDong::SName, Row>("name"),
-                            Choice<&ZhuDong::SType, Row>("type", "普通|特殊"),
-                            Choice<&ZhuDong::SSort, Row>("sort", "伤害|召唤|特殊|治疗|减益|增益|护盾"),
-                            Choice<&ZhuDong::SType_shanghai, Row>("school", "物|自然|火|冰|奥|暗|神圣|特殊"),
-                            Col<&ZhuDong::SXiaoHao, Row>("cost"),
-                            Col<&ZhuDong::STime_shifa, Row>("cast"),
-                            Col<&ZhuDong::STime_CD, Row>("cooldown"),
-                            Col<&ZhuDong::SValue, Row>("value"),
-                            Col<&ZhuDong::SJiaCheng, Row>("step"),             // for each level above 1
-                            Col<&ZhuDong::SJiaCheng_ShuXing, Row>("scaling"),  // share of the caster's attack
-                            Choice<&ZhuDong::SDuiXiang, Row>("side", "敌方|自身|己方"),
-                            Choice<&ZhuDong::SWay, Row>("order", "顺位|逆位|随机"),
-                            Choice<&ZhuDong::SManYan, Row>("spread", "四周|横排|竖排|随机"),
-                            Col<&ZhuDong::SMuBiaoCount_min, Row>("least"),  // targets, or units summoned
-                            Col<&ZhuDong::SMuBiaoCount_max, Row>("most"),
-                            Number<&ZhuDong::SYouXianJi, Row>("priority", 0, 4),
-                            Col<&ZhuDong::SXianDingWuQi, Row>("weapon"),
-                            Col<&ZhuDong::SXianDingZhiYe, Row>("profession"),
-                            Col<&ZhuDong::SIsBossZhuanShu, Row>("boss"),
-                            Col<&ZhuDong::SImg_no, Row>("icon"),  // unset: the skill's own name
-                            {"sound", SetSound},
-                            {"summon", SetSummon<&Skill::SKill_ZhaoHuan::ZZhaoHuanStr>, false, "heroes|variants"},
-                            {"seconds", SetSummon<&Skill::SKill_ZhaoHuan::ZShiChang_chixu>},
-                            {"stack", SetSummon<&Skill::SKill_ZhaoHuan::ZCount_DieJia>},
-                            Col<&Row::isStrongSummon>("strong"),
-                            {"states", SetStates},
-                            Names<&Row::passives>("passives", "passives"),
-                            Col<&ZhuDong::SDesc, Row>("desc"),
-                        });
+const Table<Row> skills("active", {
+                                      Key<&ZhuDong::SName, Row>("name"),
+                                      Choice<&ZhuDong::SType, Row>("type", "普通|特殊"),
+                                      Choice<&ZhuDong::SSort, Row>("sort", "伤害|召唤|特殊|治疗|减益|增益|护盾"),
+                                      Choice<&ZhuDong::SType_shanghai, Row>("school", "物|自然|火|冰|奥|暗|神圣|特殊"),
+                                      Col<&ZhuDong::SXiaoHao, Row>("cost"),
+                                      Col<&ZhuDong::STime_shifa, Row>("cast"),
+                                      Col<&ZhuDong::STime_CD, Row>("cooldown"),
+                                      Col<&ZhuDong::SValue, Row>("value"),
+                                      Col<&ZhuDong::SJiaCheng, Row>("step"),             // for each level above 1
+                                      Col<&ZhuDong::SJiaCheng_ShuXing, Row>("scaling"),  // share of the caster's attack
+                                      Choice<&ZhuDong::SDuiXiang, Row>("side", "敌方|自身|己方"),
+                                      Choice<&ZhuDong::SWay, Row>("order", "顺位|逆位|随机"),
+                                      Choice<&ZhuDong::SManYan, Row>("spread", "四周|横排|竖排|随机"),
+                                      Col<&ZhuDong::SMuBiaoCount_min, Row>("least"),  // targets, or units summoned
+                                      Col<&ZhuDong::SMuBiaoCount_max, Row>("most"),
+                                      Number<&ZhuDong::SYouXianJi, Row>("priority", 0, 4),
+                                      Col<&ZhuDong::SXianDingWuQi, Row>("weapon"),
+                                      Col<&ZhuDong::SXianDingZhiYe, Row>("profession"),
+                                      Col<&ZhuDong::SIsBossZhuanShu, Row>("boss"),
+                                      Col<&ZhuDong::SImg_no, Row>("icon"),  // unset: the skill's own name
+                                      {"sound", SetSound},
+                                      {"summon", SetSummon<&SKill_ZhaoHuan::ZZhaoHuanStr>, false, "heroes|variants"},
+                                      {"seconds", SetSummon<&SKill_ZhaoHuan::ZShiChang_chixu>},
+                                      {"stack", SetSummon<&SKill_ZhaoHuan::ZCount_DieJia>},
+                                      Col<&Row::isStrongSummon>("strong"),
+                                      {"states", SetStates},
+                                      Names<&Row::passives>("passives", "passives"),
+                                      Col<&ZhuDong::SDesc, Row>("desc"),
+                                  });
 
 Ref<ZhuDong> Build(const Row& row) {
     auto skill = New<ZhuDong>(row);

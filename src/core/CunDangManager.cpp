@@ -191,9 +191,9 @@ CunDangManager::Found CunDangManager::Find(const Place& place) {
     const auto entry = EntryOf(IsInUse(cunDangName) ? currCunDang.list_datasave : ReadIndex(cunDangName), fileName);
     const bool isShared = cunDangName.empty();
     if (!content) return {"", entry && !isShared ? "不见了" : ""};
-    Ref<DataSave::DataSaveObjModel> wrapper;
+    Ref<DataSaveObjModel> wrapper;
     try {
-        wrapper = MyTool::FromJSON<Ref<DataSave::DataSaveObjModel>>(MyTool::FromFileBody(*content));
+        wrapper = MyTool::FromJSON<Ref<DataSaveObjModel>>(MyTool::FromFileBody(*content));
     } catch (const std::exception&) {}
     if (!wrapper || wrapper->JsonStr.empty()) return {"", "已损坏"};
     if (wrapper->FileName != fileName) return {"", Str("里是“", wrapper->FileName, "”")};
@@ -292,7 +292,7 @@ std::string CunDangManager::Commit() try {
             Remove(indexOf(key.cunDangName), key.fileName);
             continue;
         }
-        const auto wrapper = New<DataSave::DataSaveObjModel>({key.fileName, now, text});
+        const auto wrapper = New<DataSaveObjModel>({key.fileName, now, text});
         changes.push_back({std::move(path), MyTool::ToFileBody(MyTool::ToJSON(wrapper))});
         Enter(indexOf(key.cunDangName), key.fileName, now);
     }

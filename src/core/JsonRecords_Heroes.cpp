@@ -11,21 +11,21 @@
 #define JSON(...) template const JsonType& JsonTypeOf<__VA_ARGS__>()
 
 template const JsonType& json_detail::Get<Hero>();
-JSON(List<Ref<Hero::Hero_save>>);
-JSON(List<Ref<Hero::Hero_base>>);
-JSON(List<Ref<Hero::ZhuangBeiFangAn>>);
-JSON(List<Ref<Hero::GuYongBing>>);
-JSON(List<Ref<Hero::NPCQinMiDuModel>>);
-JSON(List<Ref<Hero::HXiYouModel>>);
-JSON(List<Ref<Hero::HTuJianModel>>);
-JSON(List<Ref<Hero::PaiQianModel>>);
-JSON(List<Ref<Hero::ModelJinHua>>);
-JSON(List<Ref<Hero::TouXiangHanHua>>);
-JSON(List<Ref<Hero::LianXieModel>>);
-JSON(Ref<Hero::ZuoQiPeiYangModel>);
+JSON(List<Ref<Hero_save>>);
+JSON(List<Ref<Hero_base>>);
+JSON(List<Ref<ZhuangBeiFangAn>>);
+JSON(List<Ref<GuYongBing>>);
+JSON(List<Ref<NPCQinMiDuModel>>);
+JSON(List<Ref<HXiYouModel>>);
+JSON(List<Ref<HTuJianModel>>);
+JSON(List<Ref<PaiQianModel>>);
+JSON(List<Ref<ModelJinHua>>);
+JSON(List<Ref<TouXiangHanHua>>);
+JSON(List<Ref<LianXieModel>>);
+JSON(Ref<ZuoQiPeiYangModel>);
 JSON(List<Ref<Hero_ZhiYeXunZhang>>);
 JSON(List<Ref<FireFangAn>>);
-JSON(List<Ref<Skill::Skill_ZuHe>>);
-JSON(List<Ref<Skill::Skill_ZuZhuang>>);
-JSON(List<Ref<Skill::Skill_ChuChu>>);
+JSON(List<Ref<Skill_ZuHe>>);
+JSON(List<Ref<Skill_ZuZhuang>>);
+JSON(List<Ref<Skill_ChuChu>>);
 JSON(List<Ref<ZhenFa>>);

@@ -20,17 +20,17 @@
 
 JSON(List<Text>);
 JSON(List<Ref<DataSave>>);
-JSON(Ref<DataSave::DataSaveObjModel>);
+JSON(Ref<DataSaveObjModel>);
 JSON(List<Ref<ChengJiu>>);
 JSON(List<Ref<DaoJiShi>>);
 JSON(List<Ref<YouJianModel>>);
 JSON(List<Ref<YuYan>>);
 JSON(List<Ref<ComModel>>);
-JSON(List<Ref<Map::QuYuMuBiao>>);
-JSON(List<Ref<Map::QuYuBeiZhu>>);
+JSON(List<Ref<QuYuMuBiao>>);
+JSON(List<Ref<QuYuBeiZhu>>);
 JSON(List<Ref<Work>>);
-JSON(List<Ref<GuanQia::FuBenModel>>);
-JSON(List<Ref<TanSuoYiJi::YiJiDiDianModel>>);
+JSON(List<Ref<FuBenModel>>);
+JSON(List<Ref<YiJiDiDianModel>>);
 JSON(List<Ref<ShiLi>>);
 JSON(List<Ref<JingJiChangModel>>);
 JSON(Ref<JunTuanZhuDi>);

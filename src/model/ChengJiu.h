@@ -5,7 +5,6 @@
 
 // One achievement record.
 struct ChengJiu {
-    using QiWenModel = ::QiWenModel;
     Text CId;                 // GUID text of the record
     int CId_base = 0;         // number of its template, 1 to 30
     Text CSort;               // category (for example "获取")

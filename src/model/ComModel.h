@@ -5,7 +5,6 @@
 
 // A general record of a key and values.
 struct ComModel {
-    using KeyValueModel = ::KeyValueModel;
     Text Id;
     int Value_int = 0;
     int Value_int2 = 0;

@@ -5,7 +5,6 @@
 
 // One entry of an index. A file counts only while its wrapper has the same time.
 struct DataSave {
-    using DataSaveObjModel = ::DataSaveObjModel;
     Text FileName;  // the save key
     Text SaveTime;  // "yyyy-MM-dd HH:mm:ss"
 };

@@ -5,7 +5,6 @@
 
 // A battle plan.
 struct FireFangAn {
-    using FangAnRecord = ::FangAnRecord;
     Text FId;                             // identity (GUID text)
     int FOrder = 0;                       // 1 to 10; the plan's place in the list
     Text FName;                           // name, "方案" followed by the order until the player renames it

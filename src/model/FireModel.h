@@ -5,12 +5,6 @@
 
 // A unit's battle model.
 struct FireModel {
-    using HeroJingYan = ::HeroJingYan;
-    using YuanBingModel = ::YuanBingModel;
-    using MapDiaoLuoModel = ::MapDiaoLuoModel;
-    using JunTuanSkillModel = ::JunTuanSkillModel;
-    using XieDaiHeroModel = ::XieDaiHeroModel;
-
     Text HGuanXi;                          // side: "我" or "敌"
     Text HWuQiType;                        // type (GType) of the weapon the hero wears
     int HRowNum = 0;                       // board row 1 to 8 (own side 5 to 8, enemy 1 to 4)

@@ -5,17 +5,6 @@
 
 // One item or stack of items.
 struct Goods {
-    using Goods_Base = ::Goods_Base;
-    using PeiFangModel = ::PeiFangModel;
-    using ZhuangBeiShuXingModel = ::ZhuangBeiShuXingModel;
-    using ZhuangBeiQianZhui = ::ZhuangBeiQianZhui;
-    using GoodsMoveModel = ::GoodsMoveModel;
-    using GoodsCiZhui = ::GoodsCiZhui;
-    using GoodsBaoShiModel = ::GoodsBaoShiModel;
-    using GoodsZhiDing = ::GoodsZhiDing;
-    using KongWeiModel = ::KongWeiModel;
-    using ZhuangBei_Msg = ::ZhuangBei_Msg;
-
     Text GId;                          // identity, a new GUID when the item is made
     Text GName_base;                   // catalogue key of the item (the row's GName_Base)
     Text GImg_replace;                 // icon name used instead of the row's GImg_No when not empty

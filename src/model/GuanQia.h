@@ -5,11 +5,6 @@
 
 // An encounter.
 struct GuanQia {
-    using GuanQiaRecordModel = ::GuanQiaRecordModel;
-    using HeroFenBuModel = ::HeroFenBuModel;
-    using FuBenModel = ::FuBenModel;
-    using DiaoLuoModel = ::DiaoLuoModel;
-
     Text GId;               // identity
     Text GType;             // kind: "任务点" (quest point) or "副本" (dungeon) for catalogue rows
     Text GQuYuName;         // the region the encounter belongs to

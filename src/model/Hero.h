@@ -5,26 +5,6 @@
 
 // A hero at run time, built from a saved hero and its template whenever a screen or a battle needs it.
 struct Hero {
-    using HShuXingName = ::HShuXingName;
-    using Hero_base = ::Hero_base;
-    using Hero_save = ::Hero_save;
-    using HXiYouModel = ::HXiYouModel;
-    using HTuJianModel = ::HTuJianModel;
-    using GuYongBing = ::GuYongBing;
-    using NPCQinMiDuModel = ::NPCQinMiDuModel;
-    using ZuoQiPeiYangModel = ::ZuoQiPeiYangModel;
-    using ShiWuDuiHuanModel = ::ShiWuDuiHuanModel;
-    using PaiQianModel = ::PaiQianModel;
-    using ZhuangBeiFangAn = ::ZhuangBeiFangAn;
-    using ModelJinHua = ::ModelJinHua;
-    using TouXiangHanHua = ::TouXiangHanHua;
-    using LianXieModel = ::LianXieModel;
-    using HShuXing = ::HShuXing;
-    using BianShenModel = ::BianShenModel;
-    using HModelJiaCheng = ::HModelJiaCheng;
-    using HYiShouModel = ::HYiShouModel;
-    using ZuoQiPeiYangModelRecord = ::ZuoQiPeiYangModelRecord;
-
     struct NPCModel {
         Text NQuYuName;
         Text NName;

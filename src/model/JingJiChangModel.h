@@ -5,7 +5,6 @@
 
 // An arena.
 struct JingJiChangModel {
-    using ChangCiModel = ::ChangCiModel;
     Text JName;                             // arena name (the key)
     int JScore = 0;                         // arena points
     int JZhouQi = 0;                        // season length in days: 30

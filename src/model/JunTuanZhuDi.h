@@ -5,8 +5,6 @@
 
 // The legion base.
 struct JunTuanZhuDi {
-    using JianZhuModel = ::JianZhuModel;
-
     Text JQuYuName;                         // region of the base
     List<Text> JChuanSongQuYuList;          // regions that hold a teleport array to the base
     List<Ref<JianZhuModel>> JList_jianzhu;  // the buildings

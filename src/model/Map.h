@@ -5,17 +5,6 @@
 
 // A map.
 struct Map {
-    using QuYu = ::QuYu;
-    using QuYuMuBiao = ::QuYuMuBiao;
-    using ZuoBiao = ::ZuoBiao;
-    using MapLianJie = ::MapLianJie;
-    using TanSuoObj_Base = ::TanSuoObj_Base;
-    using QuYuBeiZhu = ::QuYuBeiZhu;
-    using FeiXingDianModel = ::FeiXingDianModel;
-    using GuaiWuFenBuModel = ::GuaiWuFenBuModel;
-    using JianZhuMenuModel = ::JianZhuMenuModel;
-    using Map_Fire = ::Map_Fire;
-
     struct NPCModel;
 
     // An NPC of a region.

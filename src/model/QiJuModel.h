@@ -4,9 +4,6 @@
 #include "model/Fwd.h"
 
 struct QiJuModel {
-    using CarModel = ::CarModel;
-    using HeroModel = ::HeroModel;
-    using YiJiModel = ::YiJiModel;
     int QIndex = 0;                               // current stage, 0 at the start
     int QIndex_max = 0;                           // last stage: 10
     int QResult = 0;                              // outcome of the run

@@ -3,9 +3,7 @@
 
 #include "model/Fwd.h"
 
-struct ShanHaiJing {
-    using CanPianModel = ::CanPianModel;
-};
+struct ShanHaiJing {};
 
 struct CanPianModel {
     Text CName;

@@ -5,8 +5,6 @@
 
 // The player's standing with one faction.
 struct ShiLi {
-    using DuiHuanModel = ::DuiHuanModel;
-    using DuiHuanZhuangBei = ::DuiHuanZhuangBei;
     Text SName;             // the faction's key
     int SShengWang = 0;     // reputation with the faction, −999999 to 999999
     int SZhongChongDu = 0;  // loyalty points, 0 to 999999

@@ -3,20 +3,7 @@
 
 #include "model/Fwd.h"
 
-struct Skill {
-    using StateType = ::StateType;
-    using Skill_ZhuDong = ::Skill_ZhuDong;
-    using Skill_BeiDong = ::Skill_BeiDong;
-    using Skill_JunTuan = ::Skill_JunTuan;
-    using SKill_ZhaoHuan = ::SKill_ZhaoHuan;
-    using Skill_Stat = ::Skill_Stat;
-    using Skill_ZhuDong_save = ::Skill_ZhuDong_save;
-    using Skill_ZengQiang_save = ::Skill_ZengQiang_save;
-    using Skill_ZuHe = ::Skill_ZuHe;
-    using Skill_ZuZhuang = ::Skill_ZuZhuang;
-    using Skill_ChuChu = ::Skill_ChuChu;
-    using Skill_ChuChu_Record = ::Skill_ChuChu_Record;
-};
+struct Skill {};
 
 // One source of a skill.
 struct Skill_ChuChu_Record {

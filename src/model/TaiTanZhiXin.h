@@ -3,10 +3,7 @@
 
 #include "model/Fwd.h"
 
-struct TaiTanZhiXin {
-    using SuiPianModel = ::SuiPianModel;
-    using FangAnModel = ::FangAnModel;
-};
+struct TaiTanZhiXin {};
 
 // A fragment of the Titan heart.
 struct SuiPianModel {

@@ -5,12 +5,6 @@
 
 // In declaration order:.
 struct TanSuo {
-    using GuaJiModel = ::GuaJiModel;
-    using GuaJiModel_mishihuanjing = ::GuaJiModel_mishihuanjing;
-    using FireLogRecord = ::FireLogRecord;
-    using JiShaModel = ::JiShaModel;
-    using ShangHaiTongJiModel = ::ShangHaiTongJiModel;
-
     // The battle log.
     struct FireLog {
         Text FGuanQianName;                                  // name of the encounter

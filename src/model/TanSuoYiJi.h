@@ -5,9 +5,6 @@
 
 // One ruin run.
 struct TanSuoYiJi {
-    using YiJiDiDianModel = ::YiJiDiDianModel;
-    using YaoSuModel = ::YaoSuModel;
-
     struct JiaChengModel {
         Text JSort;     // when it acts: "局外"
         Text JType;     // "增益" (good for the player) or "减益" (bad)

@@ -5,20 +5,6 @@
 
 // The player record.
 struct User {
-    using UserSet = ::UserSet;
-    using XiaoXi = ::XiaoXi;
-    using DialogModel = ::DialogModel;
-    using XinShouZhiYin = ::XinShouZhiYin;
-    using MessageModel = ::MessageModel;
-    using FuLuSetModel = ::FuLuSetModel;
-    using ShenYuanGuaJiModel = ::ShenYuanGuaJiModel;
-    using AutoWaBaoModel = ::AutoWaBaoModel;
-    using AutoCaiJi = ::AutoCaiJi;
-    using JunTuanKeJiModel = ::JunTuanKeJiModel;
-    using FuLuSetModel_FangAn = ::FuLuSetModel_FangAn;
-    using ChuanSongModel = ::ChuanSongModel;
-    using XinShouWenTi = ::XinShouWenTi;
-
     Text UId;                      // identity of the player
     int UMoney = 0;                // gold ("金币")
     int UYouLiDian = 0;            // travel points

@@ -5,14 +5,6 @@
 
 // One task: its header, what it asks for and what it gives.
 struct Work {
-    using JiShaForFire = ::JiShaForFire;
-    using WorkGoods = ::WorkGoods;
-    using JiangLiModel = ::JiangLiModel;
-    using WorkDuiHua = ::WorkDuiHua;
-    using WorkHuSong = ::WorkHuSong;
-    using WorkJiSha = ::WorkJiSha;
-    using WorkSuiCong = ::WorkSuiCong;
-
     Text Id;                               // identity
     Text WZhenYing;                        // side the work belongs to
     Text WSort;                            // sort

@@ -5,7 +5,6 @@
 
 // One bloodline trial, made when the player pays to start it and kept until the trial ends.
 struct XueMaiJinHuaModel {
-    using YiBaoModel = ::YiBaoModel;
     Text HId;                            // identity of the trial hero, a new GUID
     Text HeroModelName;                  // hero-catalogue key of the trial hero
     int HRowNum = 0;                     // board row of the trial hero

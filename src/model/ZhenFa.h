@@ -5,8 +5,6 @@
 
 // An owned formation.
 struct ZhenFa {
-    using ZhenFaForFire = ::ZhenFaForFire;
-
     Text ZId;                      // identity, a new GUID when made
     Text ZName;                    // name
     Text ZPosition_str;            // the cells the formation needs

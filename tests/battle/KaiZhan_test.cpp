@@ -44,18 +44,18 @@ protected:
         main->HLevel = 20;
     }
     // Stands in the plan unless its row is 0.
-    Ref<Hero::Hero_save> Add(const char* model, int row, int column, int pinJie = 1) {
+    Ref<Hero_save> Add(const char* model, int row, int column, int pinJie = 1) {
         HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, model, pinJie, 15, {1, 1, 1, 1}));
         const auto save = currCunDang.list_HeroSave.back();
-        if (row) Plan().FRecordList.push_back(New<FireFangAn::FangAnRecord>({save->HId, column, row}));
+        if (row) Plan().FRecordList.push_back(New<FangAnRecord>({save->HId, column, row}));
         return save;
     }
     static List<Ref<Hero>> Party() { return KaiZhan::GetHeroListFromFangAn(FireFangAnManager::GetCurrFireFangAn()); }
-    static Ref<Map::QuYuMuBiao> Target(const char* name, const char* type = "任务点_清剿", int nanDu = 1) {
-        return New<Map::QuYuMuBiao>({.MQuYuName = "风车坡", .MType = type, .MName = name, .MNanDu = nanDu});
+    static Ref<QuYuMuBiao> Target(const char* name, const char* type = "任务点_清剿", int nanDu = 1) {
+        return New<QuYuMuBiao>({.MQuYuName = "风车坡", .MType = type, .MName = name, .MNanDu = nanDu});
     }
 
-    Ref<Hero::Hero_save> main;
+    Ref<Hero_save> main;
 };
 
 }  // namespace
@@ -85,8 +85,8 @@ TEST_F(KaiZhanTest, ABattleIsPaidForWhenItBegins) {
 
 TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {
     currCunDang.currTanSuoObj = nullptr;
-    currCunDang.currGuaJiModel = New<TanSuo::GuaJiModel>({.GIsGuaJi = true});
-    const auto refuses = [&](const Ref<Map::QuYuMuBiao>& target, std::string_view part) {
+    currCunDang.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = true});
+    const auto refuses = [&](const Ref<QuYuMuBiao>& target, std::string_view part) {
         const std::string refusal = KaiZhan::DoFire(target);
         EXPECT_NE(refusal.find(part), refusal.npos) << refusal;
         EXPECT_EQ(main->HJingLi, 100) << refusal;
@@ -149,7 +149,7 @@ TEST_F(KaiZhanTest, AGreatCampIsGoneOnceItIsAttacked) {
 
 TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
     const auto person =
-        New<Work::WorkHuSong>({.HName_base = "人类冒险者", .HName = "余婶", .HXue_precent = 80, .HXue_YaoQiu = 30});
+        New<WorkHuSong>({.HName_base = "人类冒险者", .HName = "余婶", .HXue_precent = 80, .HXue_YaoQiu = 30});
     currCunDang.list_work = {New<Work>({.WType = "护送", .WLevel = 7, .WHuSongObj = person})};
     ASSERT_EQ(KaiZhan::DoFire(Target("任务_磨坊里的影子")), "");
     const auto& party = currCunDang.currTanSuoObj->THeroList_wo;

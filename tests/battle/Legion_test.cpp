@@ -6,8 +6,8 @@
 
 class LegionTest : public Duel {
 protected:
-    Ref<Skill::Skill_JunTuan> Learn(Unit& unit, std::string_view name) {
-        auto skill = New<Skill::Skill_JunTuan>({.SName = name, .SCount_qi = 1, .STime_cd_tot = 15, .SValue = 100});
+    Ref<Skill_JunTuan> Learn(Unit& unit, std::string_view name) {
+        auto skill = New<Skill_JunTuan>({.SName = name, .SCount_qi = 1, .STime_cd_tot = 15, .SValue = 100});
         unit.hero->HSkillList_JunTuan.push_back(skill);
         fire.legion.ZhaiLuJunTuanSkill(unit.side);
         return skill;
@@ -53,8 +53,8 @@ TEST_F(LegionTest, TheHighestCarrierCastsASkill) {
     me.hero->HSkillList_JunTuan.clear();
     Learn(me, "团·火雨")->SLevel = 1;
     auto& skills = me.hero->HSkillList_JunTuan;
-    skills.push_back(New<Skill::Skill_JunTuan>({.SName = "团·火雨", .SLevel = 3}));
-    skills.push_back(New<Skill::Skill_JunTuan>({.SName = "团·冰雹", .SIsJinYong = 1}));
+    skills.push_back(New<Skill_JunTuan>({.SName = "团·火雨", .SLevel = 3}));
+    skills.push_back(New<Skill_JunTuan>({.SName = "团·冰雹", .SIsJinYong = 1}));
     fire.legion.ZhaiLuJunTuanSkill(Side::我);
     ASSERT_EQ(own.skills.size(), 1u);
     EXPECT_EQ(own.skills[0].skill->SLevel, 3);

@@ -10,20 +10,19 @@ protected:
         to.hero->HShuXingObj->HXue = to.xue = 100'000;
     }
     // A passive that its hits set off.
-    static Ref<Skill::Skill_BeiDong> Named(BeiDong name, float value) {
-        return New<Skill::Skill_BeiDong>({.SName = NameOf(name), .SValue = value});
+    static Ref<Skill_BeiDong> Named(BeiDong name, float value) {
+        return New<Skill_BeiDong>({.SName = NameOf(name), .SValue = value});
     }
-    Skill::Skill_BeiDong& Hold(BeiDong name, float value) {
+    Skill_BeiDong& Hold(BeiDong name, float value) {
         me.held.push_back({name, Named(name, value)});
         return *me.held.back().skill;
     }
-    static Ref<Skill::Skill_ZhuDong> With(std::string_view skill, BeiDong variant, float value) {
+    static Ref<Skill_ZhuDong> With(std::string_view skill, BeiDong variant, float value) {
         auto with = Create(skill);
         with->SBeiDongList_ZengQiang.push_back(Named(variant, value));
         return with;
     }
-    std::string Strike(int damage, const Ref<Skill::Skill_ZhuDong>& skill = {}, bool isBaoJi = false,
-                       bool mayTrigger = true) {
+    std::string Strike(int damage, const Ref<Skill_ZhuDong>& skill = {}, bool isBaoJi = false, bool mayTrigger = true) {
         const School school = skill ? SchoolOf(skill->SType_shanghai) : School::物;
         return me.ChuLiMingZhongFuJiaXiaoGuo(to, damage, school, skill, isBaoJi, mayTrigger);
     }
@@ -60,7 +59,7 @@ TEST_F(MingZhong, PassivesAskForTheirSkillTheirSchoolAndTheirLuck) {
         me.held.clear();
         Hold(name, value);
         count = 0;
-        Strike(10, skill.empty() ? Ref<Skill::Skill_ZhuDong>() : Create(skill), isBaoJi);
+        Strike(10, skill.empty() ? Ref<Skill_ZhuDong>() : Create(skill), isBaoJi);
         EXPECT_EQ(count, counts) << NameOf(name) << " " << skill;
     }
 }
@@ -115,8 +114,8 @@ TEST_F(MingZhong, MarksAndWoundsHaveTheirMost) {
 }
 
 TEST_F(MingZhong, FearKeepsSkillsFromBeingReadyUpToTwiceTheirTime) {
-    const auto early = New<Skill::Skill_ZhuDong>({.STime_CD = 5, .STime_CD_curr = 9.5f});
-    const auto late = New<Skill::Skill_ZhuDong>({.STime_CD = 5, .STime_CD_curr = 10});
+    const auto early = New<Skill_ZhuDong>({.STime_CD = 5, .STime_CD_curr = 9.5f});
+    const auto late = New<Skill_ZhuDong>({.STime_CD = 5, .STime_CD_curr = 10});
     to.hero->HSkillList_ZhuDong = {early, late};
     Hold(B::植入恐惧, 100);
     Strike(1);

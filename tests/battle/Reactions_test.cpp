@@ -14,8 +14,7 @@ protected:
     }
     void Hold(Unit& unit, BeiDong name, float value, std::string_view fuJia = {}) {
         Give(unit, name, value);
-        unit.held.push_back(
-            {name, New<Skill::Skill_BeiDong>({.SName = NameOf(name), .SFuJiaMsg = fuJia, .SValue = value})});
+        unit.held.push_back({name, New<Skill_BeiDong>({.SName = NameOf(name), .SFuJiaMsg = fuJia, .SValue = value})});
     }
     static void PutOn(Unit& unit, K type, std::string_view name, float value, School school, bool isFixed = false) {
         auto state = New<State>();
@@ -121,7 +120,7 @@ TEST_F(Reactions, CriticalBlowsSkillsAndHealsBringDifferentThings) {
 
 TEST_F(Reactions, HealsAddShieldsByTheHealersNeedAndTheCount) {
     const auto heal = Create("治疗术");
-    heal->SBeiDongList_ZengQiang.push_back(New<Skill::Skill_BeiDong>({.SName = "治疗术·绝望祷言", .SValue = 10}));
+    heal->SBeiDongList_ZengQiang.push_back(New<Skill_BeiDong>({.SName = "治疗术·绝望祷言", .SValue = 10}));
     me.ChuLiZhiLiaoFuJiaXiaoGuo(to, heal, 500, 50);
     EXPECT_EQ(to.dun, 0);
     me.ChuLiZhiLiaoFuJiaXiaoGuo(to, heal, 500, 49);

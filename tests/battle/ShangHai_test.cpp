@@ -16,7 +16,7 @@ protected:
             hero.HJingLi = 100;
         }
     }
-    int Hit(School school = School::物, const Skill::Skill_ZhuDong* skill = nullptr) {
+    int Hit(School school = School::物, const Skill_ZhuDong* skill = nullptr) {
         return me.GetShangHaiVal(to, school, 0, 0, 1, skill).damage;
     }
     void Forget() {
@@ -122,7 +122,7 @@ TEST_F(ShangHai, VariantsOfASkillCountForIt) {
     const auto skill = Create("盾击");
     skill->SValue = 1000;
     skill->SJiaCheng_ShuXing = 0;
-    skill->SBeiDongList_ZengQiang.push_back(New<Skill::Skill_BeiDong>({.SName = NameOf(B::盾击·复仇), .SValue = 5}));
+    skill->SBeiDongList_ZengQiang.push_back(New<Skill_BeiDong>({.SName = NameOf(B::盾击·复仇), .SValue = 5}));
     me.counters.currCount_BeiGongJi = 4;
     EXPECT_EQ(Hit(School::物, &*skill), 1200);
 

@@ -17,13 +17,13 @@ protected:
                 1000;
         }
     }
-    static Ref<Skill::Skill_BeiDong> Named(BeiDong name, float value) {
-        return New<Skill::Skill_BeiDong>({.SName = NameOf(name), .SValue = value});
+    static Ref<Skill_BeiDong> Named(BeiDong name, float value) {
+        return New<Skill_BeiDong>({.SName = NameOf(name), .SValue = value});
     }
-    std::string Cast(const Ref<Skill::Skill_ZhuDong>& skill, int damage = 100, bool mayTrigger = true) {
+    std::string Cast(const Ref<Skill_ZhuDong>& skill, int damage = 100, bool mayTrigger = true) {
         return me.ChuLiSkillFuJiaXiaoGuo(skill, to, damage, 3, mayTrigger);
     }
-    Skill::Skill_ZhuDong& Own(std::string_view name) {
+    Skill_ZhuDong& Own(std::string_view name) {
         me.hero->HSkillList_ZhuDong.push_back(Create(name));
         return *me.hero->HSkillList_ZhuDong.back();
     }
@@ -114,7 +114,7 @@ TEST_F(ShiFa, SkillsLearnFromEachOther) {
     // A stun leaves a breath of the wild, once a second; a heavy blow spends it.
     me.held = {{B::蛮荒之气, Named(B::蛮荒之气, 1)}, {B::暴虐释放, Named(B::暴虐释放, 10)}};
     const auto stun = Create(Z::火球术);
-    stun->SState_list.push_back(New<Skill::Skill_Stat>({.StateName = N::昏迷}));
+    stun->SState_list.push_back(New<Skill_Stat>({.StateName = N::昏迷}));
     Cast(stun);
     Cast(stun);
     EXPECT_EQ(kStacks(me, to), 1);

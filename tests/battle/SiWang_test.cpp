@@ -8,7 +8,7 @@ class DeathAndOpening : public Duel {
 protected:
     DeathAndOpening() {  // an attribute that a hero lacks doesn't grow
         for (Unit* unit : {&me, &to}) {
-            Hero::HShuXing& base = *unit->hero->HShuXingObj;
+            HShuXing& base = *unit->hero->HShuXingObj;
             base.HGong_an = base.HGong_ziran = base.HFang_bing = 50;
         }
     }
@@ -20,7 +20,7 @@ protected:
     void Open(Unit& unit, const std::vector<std::pair<BeiDong, float>>& passives) {
         unit.held.clear();
         for (const auto& [name, value] : passives)
-            unit.held.push_back({name, New<Skill::Skill_BeiDong>({.SName = NameOf(name), .SValue = value})});
+            unit.held.push_back({name, New<Skill_BeiDong>({.SName = NameOf(name), .SValue = value})});
         unit.DoKaiZhanEvent();
     }
     static void Set(Unit& unit, A name, int value) { unit.AddShuXingValueByName(name, value - unit[name]); }
@@ -165,7 +165,7 @@ TEST_F(DeathAndOpening, ChangesOfTheOpening) {
         Open(me, {{c.name, c.value}});
         EXPECT_EQ(me[c.attribute], c.after) << NameOf(c.name);
     }
-    Hero::HShuXing& base = *me.hero->HShuXingObj;
+    HShuXing& base = *me.hero->HShuXingObj;
     base.HFang_bing = base.HFang_huo = 10;
     base.HFang_ao = 20;
     base.HFang_an = 30;

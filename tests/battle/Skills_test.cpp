@@ -12,7 +12,7 @@ TEST_F(Skills, CostLessOrMoreByPassives) {
         std::vector<std::pair<BeiDong, float>> own, enemies;
         int cost;
     };
-    const auto skill = New<Skill::Skill_ZhuDong>({.SXiaoHao = 50});
+    const auto skill = New<Skill_ZhuDong>({.SXiaoHao = 50});
     for (const auto& [name, own, enemies, cost] :
          std::vector<Case>{{"", {}, {}, 50},
                            {"治疗波", {{B::先祖治疗, 100}}, {}, 0},
@@ -32,7 +32,7 @@ TEST_F(Skills, CostLessOrMoreByPassives) {
 }
 
 TEST_F(Skills, CooldownsHaveTheirLimits) {
-    const auto skill = New<Skill::Skill_ZhuDong>({.STime_CD = 10, .STime_shifa = 1});
+    const auto skill = New<Skill_ZhuDong>({.STime_CD = 10, .STime_shifa = 1});
     EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 10);
     Give(me, B::天赋·独狼, 1);  // a quarter less for who fights without a pet
     EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 7.5f);
@@ -42,7 +42,7 @@ TEST_F(Skills, CooldownsHaveTheirLimits) {
     EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 5);
     Give(me, B::风之祝福, 100);
     EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 3);
-    skill->SBeiDongList_ZengQiang.push_back(New<Skill::Skill_BeiDong>({.SName = "技·回响", .SValue = 100}));
+    skill->SBeiDongList_ZengQiang.push_back(New<Skill_BeiDong>({.SName = "技·回响", .SValue = 100}));
     EXPECT_FLOAT_EQ(me.GetSkillCD(*skill), 0);
 }
 
@@ -143,7 +143,7 @@ TEST_F(Skills, WhoBlundersHitsNobody) {
 
 TEST_F(Skills, ASpecialOnesVariantsReachItsTarget) {
     const auto skill = Create("力量衰竭");
-    skill->SBeiDongList_ZengQiang.push_back(New<Skill::Skill_BeiDong>({.SName = "技·击退", .SValue = 100}));
+    skill->SBeiDongList_ZengQiang.push_back(New<Skill_BeiDong>({.SName = "技·击退", .SValue = 100}));
     fire.board.TryMoveHeroGameObj(to, to.column, 4, true);
     const int mine = me.row;
     me.DoGongJi_SKill_ForOther(skill, {&to}, false);
@@ -163,8 +163,7 @@ TEST_F(Skills, TheirVariantsMakeThemHitCritically) {
         return before - to.xue;
     };
     const int plain = strike();
-    skill->SBeiDongList_ZengQiang.push_back(
-        New<Skill::Skill_BeiDong>({.SName = NameOf(B::顺劈斩·残忍), .SValue = 200}));
+    skill->SBeiDongList_ZengQiang.push_back(New<Skill_BeiDong>({.SName = NameOf(B::顺劈斩·残忍), .SValue = 200}));
     EXPECT_GT(strike(), 1.2 * plain) << plain;
 }
 
@@ -179,7 +178,7 @@ TEST_F(Skills, SomeHealsDoMoreForTheWeak) {
         const auto skill = Create("圣光术");
         skill->SValue = 1000;
         skill->SJiaCheng_ShuXing = 0;
-        skill->SBeiDongList_ZengQiang.push_back(New<Skill::Skill_BeiDong>({.SName = NameOf(name), .SValue = 20}));
+        skill->SBeiDongList_ZengQiang.push_back(New<Skill_BeiDong>({.SName = NameOf(name), .SValue = 20}));
         me.xue = xue;
         me.DoGongJi_SKill_ForOther(skill, {&me}, false);
         EXPECT_EQ(me.xue - xue, heal) << NameOf(name);
@@ -217,17 +216,17 @@ TEST_F(Skills, SpecialOnesActAtOnce) {
 
 namespace {
 
-Ref<Skill::Skill_ZhuDong> Offer(std::string_view name, std::string_view sort, int priority, float seconds = 0) {
-    return New<Skill::Skill_ZhuDong>({.SSort = sort,
-                                      .SName = name,
-                                      .SType_shanghai = "物",
-                                      .STime_shifa = seconds,
-                                      .SDuiXiang = "敌方",
-                                      .SWay = "顺位",
-                                      .SManYan = "四周",
-                                      .SMuBiaoCount_min = 1,
-                                      .SMuBiaoCount_max = 1,
-                                      .SYouXianJi = priority});
+Ref<Skill_ZhuDong> Offer(std::string_view name, std::string_view sort, int priority, float seconds = 0) {
+    return New<Skill_ZhuDong>({.SSort = sort,
+                               .SName = name,
+                               .SType_shanghai = "物",
+                               .STime_shifa = seconds,
+                               .SDuiXiang = "敌方",
+                               .SWay = "顺位",
+                               .SManYan = "四周",
+                               .SMuBiaoCount_min = 1,
+                               .SMuBiaoCount_max = 1,
+                               .SYouXianJi = priority});
 }
 
 }  // namespace
@@ -240,7 +239,7 @@ TEST_F(Skills, TheMostUrgentOneIsTakenButSummonsComeFirst) {
     const auto cold = Offer("冷", "伤害", 1);
     cold->STime_CD_curr = 1;
     struct Case {
-        std::vector<Ref<Skill::Skill_ZhuDong>> skills;
+        std::vector<Ref<Skill_ZhuDong>> skills;
         std::string_view order, chosen;
     };
     for (const auto& [skills, order, chosen] :

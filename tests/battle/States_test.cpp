@@ -144,8 +144,8 @@ TEST_F(States, SomeLeaveOnlyByForceAndSetOffMoreAtTheirEnd) {
 }
 
 TEST_F(States, TheSourceAddsToWhatItPuts) {
-    me.held.push_back({B::毒性麻痹, New<Skill::Skill_BeiDong>({.SValue = 1})});
-    me.held.push_back({B::毒化反应, New<Skill::Skill_BeiDong>({.SValue = 4})});
+    me.held.push_back({B::毒性麻痹, New<Skill_BeiDong>({.SValue = 1})});
+    me.held.push_back({B::毒化反应, New<Skill_BeiDong>({.SValue = 4})});
     Put(K::生命流失, N::中毒, 10, -5, School::自然);
     Put(K::生命流失, N::中毒, 10, -5, School::自然);
     EXPECT_EQ(to.currCD_GongGong, 6);

@@ -10,7 +10,7 @@ class ZhaoHuanTest : public Duel {
 protected:
     static constexpr const char* kWolf = "狼_灰影_100";
 
-    Units Summon(const Skill::SKill_ZhaoHuan& wish, int count = 1) {
+    Units Summon(const SKill_ZhaoHuan& wish, int count = 1) {
         me.DoZhaoHuan(wish, count);
         return me.GetZhaoHuanWuList();
     }
@@ -57,7 +57,7 @@ TEST_F(ZhaoHuanTest, ComeByTheirChances) {
 }
 
 TEST_F(ZhaoHuanTest, MakeRoomForNewOnesOfTheirName) {
-    const Skill::SKill_ZhaoHuan wish{.ZZhaoHuanStr = kWolf, .ZShiChang_chixu = 20, .ZCount_DieJia = 2};
+    const SKill_ZhaoHuan wish{.ZZhaoHuanStr = kWolf, .ZShiChang_chixu = 20, .ZCount_DieJia = 2};
     const Units first = Summon(wish, 2);
     ASSERT_EQ(first.size(), 2u);
     first[1]->HShiChang_cunhuo_curr = 5;
@@ -133,7 +133,7 @@ TEST_F(ZhaoHuanTest, TakeWhatPassivesGiveThem) {
 
 // On a hero with nothing but what the rule reads.
 TEST_F(ZhaoHuanTest, GetTheirSharesOfTheSummonersStrength) {
-    using S = Hero::HShuXing;
+    using S = HShuXing;
     struct Case {
         std::vector<std::pair<BeiDong, float>> passives;
         int skillLevel;

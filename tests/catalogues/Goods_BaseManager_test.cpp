@@ -11,7 +11,7 @@ using testing::Not;
 
 namespace {
 
-std::vector<std::string> NamesOf(const List<Ref<Goods::Goods_Base>>& list) {
+std::vector<std::string> NamesOf(const List<Ref<Goods_Base>>& list) {
     std::vector<std::string> names;
     for (const auto& each : list) names.push_back(each->GName_Base);
     return names;

@@ -45,14 +45,15 @@ TEST(Encounter, BossesBringSkillsOfTheirOwn) {
     EXPECT_TRUE(head.HSkillNameStr_ZhuDong.starts_with("#毁灭之握,#")) << head.HSkillNameStr_ZhuDong;
     EXPECT_TRUE(head.HSkillNameStr_BeiDong.starts_with("#末日印记,#")) << head.HSkillNameStr_BeiDong;
     EXPECT_EQ(head.HSkillZhuDong_two, "力量衰竭_8");
-    EXPECT_EQ(tower->GRecordList[2]->RGuaiWuFenBuList[0]->HSkillNameStr_ZhuDong, "") << "its guards fight as their model";
+    EXPECT_EQ(tower->GRecordList[2]->RGuaiWuFenBuList[0]->HSkillNameStr_ZhuDong, "")
+        << "its guards fight as their model";
 }
 
 TEST(Encounter, ABountysBossWaitsWhereTheWorkSays) {
     const auto region = [] { return GuanQiaCatalogue::CreateGuanQiaByName("任务_通缉旧园丁", 0)->GQuYuName; };
     EXPECT_EQ(region(), "");
     currCunDang.list_work = {
-        New<Work>({.WName = "通缉旧园丁", .WList_Goods = {New<Work::WorkGoods>({.GetQuYu = "低语林"})}})};
+        New<Work>({.WName = "通缉旧园丁", .WList_Goods = {New<WorkGoods>({.GetQuYu = "低语林"})}})};
     EXPECT_EQ(region(), "低语林");
     currCunDang.list_work.clear();
 }

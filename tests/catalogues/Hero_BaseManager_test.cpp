@@ -14,8 +14,8 @@ using testing::HasSubstr;
 namespace {
 
 // A template with this block, turned into another profession.
-Hero::HShuXing Corrected(Hero::HShuXing block, const char* zhiYe) {
-    Hero::Hero_base hObj{.HShuXingObj = New(block)};
+HShuXing Corrected(HShuXing block, const char* zhiYe) {
+    Hero_base hObj{.HShuXingObj = New(block)};
     Hero_BaseManager::XiuZhengHeroObjBaseByZhiYue(hObj, zhiYe, 1);
     return *hObj.HShuXingObj;
 }
@@ -74,7 +74,7 @@ TEST(HeroTemplate, AnUnknownNameIsLoggedOnce) {
 TEST(HeroTemplate, FusedModelsComeFromTheSave) {
     currCunDang = {};
     currCunDang.list_HeroModel_ronghe = {
-        New<Hero::Hero_base>({.HName_model = "熔岩猪", .HShuXingObj = New<Hero::HShuXing>({.HXue = 5})})};
+        New<Hero_base>({.HName_model = "熔岩猪", .HShuXingObj = New<HShuXing>({.HXue = 5})})};
     Hero_BaseManager::CreateHero_BaseByXiuZheng("熔岩猪")->HShuXingObj->HXue = 9;
     EXPECT_EQ(Hero_BaseManager::CreateHero_BaseByXiuZheng("熔岩猪")->HShuXingObj->HXue, 5);
     currCunDang = {};
@@ -84,8 +84,8 @@ TEST(Evolution, RaisesAllThatIsMadeFromTheModel) {
     const auto before = Hero_BaseManager::CreateHero_BaseByXiuZheng("鱼人法师");
     currCunDang = {};
     currCunDang.list_model_jinhua = {
-        New<Hero::ModelJinHua>({.HName_base = "鱼人", .HZiZhi_gong = 0.1f, .HXue_base_add = 20, .HGong_base_add = 3}),
-        New<Hero::ModelJinHua>({.HName_base = "鱼人", .HXue_base_add = 500})};
+        New<ModelJinHua>({.HName_base = "鱼人", .HZiZhi_gong = 0.1f, .HXue_base_add = 20, .HGong_base_add = 3}),
+        New<ModelJinHua>({.HName_base = "鱼人", .HXue_base_add = 500})};
     const auto after = Hero_BaseManager::CreateHero_BaseByXiuZheng("鱼人法师");
     EXPECT_EQ(after->HShuXingObj->HXue, before->HShuXingObj->HXue + 20) << "the first record counts";
     EXPECT_EQ(after->HShuXingObj->HGong_wu, before->HShuXingObj->HGong_wu + 3);
@@ -106,23 +106,23 @@ TEST(Profession, RoundsEachValueOnce) {
 }
 
 TEST(Leader, IsHalfAsStrongAgain) {
-    Hero::Hero_base hObj{.HShuXingObj = New<Hero::HShuXing>(
-                             {.HXue = 1, .HLan = 5, .HGong_wu = 9, .HHuJia = -3, .HSuDu = 2, .HMingZhong = 7})};
+    Hero_base hObj{.HShuXingObj =
+                       New<HShuXing>({.HXue = 1, .HLan = 5, .HGong_wu = 9, .HHuJia = -3, .HSuDu = 2, .HMingZhong = 7})};
     Hero_BaseManager::SetHero_base_shuxingjiacheng(hObj, 1.5f);
-    const Hero::HShuXing& block = *hObj.HShuXingObj;
+    const HShuXing& block = *hObj.HShuXingObj;
     EXPECT_THAT((std::array{block.HXue, block.HLan, block.HGong_wu, block.HHuJia, block.HMingZhong}),
                 ElementsAre(2, 8, 14, -4, 7));
     EXPECT_EQ(block.HSuDu, 2);
 }
 
 TEST(Bestiary, DescribesATemplate) {
-    const Hero::Hero_base hObj{.HSort = "龙",
-                               .HName_model = "雏龙",
-                               .HZhanWei = 2,
-                               .HLingDaoLi = -1,
-                               .HZiZhi_xue_max = 1.02f * 1.05f,
-                               .HShuXingObj = New<Hero::HShuXing>({.HXue = 1200, .HSuDu = 1.8f}),
-                               .HSkill_ZhuDongStr = "#撕咬"};
+    const Hero_base hObj{.HSort = "龙",
+                         .HName_model = "雏龙",
+                         .HZhanWei = 2,
+                         .HLingDaoLi = -1,
+                         .HZiZhi_xue_max = 1.02f * 1.05f,
+                         .HShuXingObj = New<HShuXing>({.HXue = 1200, .HSuDu = 1.8f}),
+                         .HSkill_ZhuDongStr = "#撕咬"};
     const std::string text = Hero_BaseManager::GetHeroBaseShowMsg(hObj);
     for (const char* part : {
              "类别：<color=#003D79>龙</color>\n名称：<color=#003D79>雏龙</color>\n",

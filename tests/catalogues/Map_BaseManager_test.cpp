@@ -11,7 +11,7 @@
 namespace {
 
 // Numbers of the maps whose regions follow one another in the list
-std::vector<int> BlocksOf(const List<Ref<Map::QuYu>>& regions) {
+std::vector<int> BlocksOf(const List<Ref<QuYu>>& regions) {
     std::vector<int> blocks;
     for (const auto& region : regions)
         if (const int order = Map_BaseManager::CreateMapObjByMName(region->QMapName, false)->MOrder;

@@ -82,7 +82,7 @@ void Write(const fs::path& file, const std::string& content) { std::ofstream(fil
 
 TEST_F(Saves, ADamagedListIsToldKeptAndRemembered) {
     const auto body = [](const char* fileName, const char* time) {
-        return MyTool::ToFileBody(MyTool::ToJSON(New<DataSave::DataSaveObjModel>({fileName, time, "[\"foreign\"]"})));
+        return MyTool::ToFileBody(MyTool::ToJSON(New<DataSaveObjModel>({fileName, time, "[\"foreign\"]"})));
     };
     const std::pair<const char*, std::function<void(const fs::path&)>> kinds[] = {
         {"empty", [](const fs::path& file) { Write(file, ""); }},
@@ -221,7 +221,7 @@ TEST_F(Saves, ARefusingDiskKeepsTheLastGoodStateAndTells) {
     setrlimit(RLIMIT_FSIZE, &limit);
     EXPECT_EQ(ReadAll(), "222");  // the game goes on with what it has
     EXPECT_EQ(CunDangManager::PeekMsg<List<Text>>("cundang3", "list_cangbaotu"), List<Text>());
-    const auto onDisk = MyTool::GetObjFromSaveData2<Ref<DataSave::DataSaveObjModel>>("cundang1", "list_cangbaotu");
+    const auto onDisk = MyTool::GetObjFromSaveData2<Ref<DataSaveObjModel>>("cundang1", "list_cangbaotu");
     EXPECT_EQ(onDisk->JsonStr, "[\"1\"]");
     Reopen();  // what was refused is tried again
     EXPECT_EQ(ReadAll(), "222");

@@ -28,16 +28,16 @@ TEST(Json, RecordsAreWrittenByTheirNamesInOrder) {
 
 TEST(Json, NestedRecordsReadBackAsTheyWereWritten) {
     auto sword = New<Goods>();
-    sword->GObj_base = New<Goods::Goods_Base>({.GSort = "武器", .GLevel = 5});
-    sword->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>();
-    sword->GZhuangBeiMsg->GFuJiaShuXing = New<Hero::HShuXing>({.HXue = 3, .HSuDu = 0.1f});
-    sword->GZhuangBeiMsg->GKongWeiList = List<Ref<Goods::KongWeiModel>>{New<Goods::KongWeiModel>({.KColor = "红"})};
+    sword->GObj_base = New<Goods_Base>({.GSort = "武器", .GLevel = 5});
+    sword->GZhuangBeiMsg = New<ZhuangBei_Msg>();
+    sword->GZhuangBeiMsg->GFuJiaShuXing = New<HShuXing>({.HXue = 3, .HSuDu = 0.1f});
+    sword->GZhuangBeiMsg->GKongWeiList = List<Ref<KongWeiModel>>{New<KongWeiModel>({.KColor = "红"})};
     auto hero = New<Hero>();
     hero->HZhuangBeiList = List<Ref<Goods>>{sword, sword};
-    hero->HSkillList_ZhuDong = List<Ref<Skill::Skill_ZhuDong>>{New<Skill::Skill_ZhuDong>()};
-    hero->HSkillList_ZhuDong[0]->SState_list = List<Ref<Skill::Skill_Stat>>{New<Skill::Skill_Stat>()};
-    hero->HSkillList_ZhuDong[0]->SState_list[0]->StateType = Skill::StateType::衰老;
-    auto bout = New<JingJiChangModel::ChangCiModel>();
+    hero->HSkillList_ZhuDong = List<Ref<Skill_ZhuDong>>{New<Skill_ZhuDong>()};
+    hero->HSkillList_ZhuDong[0]->SState_list = List<Ref<Skill_Stat>>{New<Skill_Stat>()};
+    hero->HSkillList_ZhuDong[0]->SState_list[0]->StateType = StateType::衰老;
+    auto bout = New<ChangCiModel>();
     const List<Ref<Goods>> goods = {sword, nullptr};
 
     const std::string json = MyTool::ToJSON(goods);

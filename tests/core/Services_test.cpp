@@ -15,8 +15,8 @@ namespace {
 TEST(EnumNames, ValuesAreKnownByTheirWords) {
     EXPECT_EQ(NameOf(YinXiao::开箱子), "开箱子");
     EXPECT_EQ(int(*ValueOf<YinXiao>("开箱子")), 59);
-    EXPECT_EQ(int(*ValueOf<Hero::HShuXingName>("法穿百分比")), 27);
-    EXPECT_EQ(int(*ValueOf<Skill::StateType>("衰老")), 41);
+    EXPECT_EQ(int(*ValueOf<HShuXingName>("法穿百分比")), 27);
+    EXPECT_EQ(int(*ValueOf<StateType>("衰老")), 41);
     EXPECT_EQ(ValueOf<YinXiao>("没有"), std::nullopt);
     EXPECT_EQ(NameOf(YinXiao(60)), "");
 }

@@ -19,23 +19,23 @@ struct OwnedHero : testing::Test {
     }
     ~OwnedHero() override { currCunDang = {}; }
 
-    Ref<Hero::Hero_save> zhuJue = New<Hero::Hero_save>({.HId = "主角",
-                                                        .HSort = "人类",
-                                                        .HName = "沈长舟",
-                                                        .HName_base = "人类战士",
-                                                        .HPinJie = 2,
-                                                        .HXueMai = 3,
-                                                        .HLevel = 10});
-    Ref<Hero::Hero_save> follower = New<Hero::Hero_save>({.HId = "狼",
-                                                          .HSort = "野兽",
-                                                          .HName = "灰耳",
-                                                          .HName_base = "狼",
-                                                          .HPinJie = 2,
-                                                          .HXueMai = 2,
-                                                          .HLevel = 1,
-                                                          .HJingLi = 40,
-                                                          .HSkill_ZhuDongStr = "撕咬_2_a,!投掷_3_b",
-                                                          .HSkill_BeiDoneStr = "速度增强_1_c_附带"});
+    Ref<Hero_save> zhuJue = New<Hero_save>({.HId = "主角",
+                                            .HSort = "人类",
+                                            .HName = "沈长舟",
+                                            .HName_base = "人类战士",
+                                            .HPinJie = 2,
+                                            .HXueMai = 3,
+                                            .HLevel = 10});
+    Ref<Hero_save> follower = New<Hero_save>({.HId = "狼",
+                                              .HSort = "野兽",
+                                              .HName = "灰耳",
+                                              .HName_base = "狼",
+                                              .HPinJie = 2,
+                                              .HXueMai = 2,
+                                              .HLevel = 1,
+                                              .HJingLi = 40,
+                                              .HSkill_ZhuDongStr = "撕咬_2_a,!投掷_3_b",
+                                              .HSkill_BeiDoneStr = "速度增强_1_c_附带"});
 };
 
 }  // namespace
@@ -105,8 +105,8 @@ TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
 
 TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {
     for (auto [id, level, energy] : {std::tuple{"a", 40, 50}, {"b", 80, 50}, {"c", 60, 50}, {"d", 55, 3}})
-        currCunDang.list_HeroSave.push_back(New<Hero::Hero_save>(
-            {.HId = id, .HName = id, .HZhuanYe = "采矿", .HZhuanYeLevel = level, .HJingLi = energy}));
+        currCunDang.list_HeroSave.push_back(
+            New<Hero_save>({.HId = id, .HName = id, .HZhuanYe = "采矿", .HZhuanYeLevel = level, .HJingLi = energy}));
     std::string tired;
     EXPECT_EQ(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 50)->HId, "c");
     EXPECT_NE(tired.find(">d<"), tired.npos);

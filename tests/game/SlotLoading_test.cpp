@@ -24,8 +24,8 @@ protected:
         ReadCunDangData("cundang1");
         UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     }
-    static Ref<Hero::Hero_save> Add(const char* hId, const char* model) {
-        const auto hero = New<Hero::Hero_save>({.HId = hId, .HName = "甲", .HName_base = model, .HLevel = 1});
+    static Ref<Hero_save> Add(const char* hId, const char* model) {
+        const auto hero = New<Hero_save>({.HId = hId, .HName = "甲", .HName_base = model, .HLevel = 1});
         HeroManager::AddHeroSave(hero);
         return hero;
     }
@@ -45,7 +45,7 @@ std::string Texts() {
 }
 
 TEST_F(SlotLoading, WhatWasChangedIsThereAfterARestart) {
-    Change<&CunDang::list_GuYongBing>().push_back(New<Hero::GuYongBing>({Add("a hire", "人类战士"), "临时", 50, 9}));
+    Change<&CunDang::list_GuYongBing>().push_back(New<GuYongBing>({Add("a hire", "人类战士"), "临时", 50, 9}));
     Change<&CunDang::currFuLuSetModel>()->FKey = "captives";
     Change<&CunDang::currAutoCaiJiModel>()->List_mapname[0] = "晨钟平原";
     Change<&CunDang::list_taitansuipian>()[0]->TIsJiHuo = 1;
@@ -116,7 +116,7 @@ TEST_F(SlotLoading, ASlotWithoutItsHeroesIsRefusedAndLeftAsItIs) {
 
 TEST_F(SlotLoading, OldArmourGivesUpItsAttacks) {
     Wear("old", "0");
-    Hero::HShuXing& shuXing = *currCunDang.list_goods_baoguo.back()->GZhuangBeiMsg->GFuJiaShuXing;
+    HShuXing& shuXing = *currCunDang.list_goods_baoguo.back()->GZhuangBeiMsg->GFuJiaShuXing;
     shuXing = {.HXue = 7, .HGong_wu = 30, .HGong_huo = 20, .HMingZhong = 4};
     GoodsManager::ShuaXinWanJiaZhuangBei();
     EXPECT_EQ(Str(shuXing.HXue, " ", shuXing.HGong_wu, " ", shuXing.HGong_huo, " ", shuXing.HMingZhong), "7 0 0 4");

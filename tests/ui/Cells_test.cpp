@@ -9,7 +9,7 @@ TEST(GoodsCell, LargeCountsAreShortened) {
     Layout::AddFolder("src/ui");
     Stage::Reset();
     Object& cell = Layout::Create("one_goodsshow_prefab", Stage::Root());
-    const auto row = New<Goods::Goods_Base>({.GSort = "材料", .GImg_No = "铁矿石"});
+    const auto row = New<Goods_Base>({.GSort = "材料", .GImg_No = "铁矿石"});
     const std::pair<int, const char*> cases[] = {{1, ""},        {999, "999"},  {1000, "1k"},   {1250, "1.2k"},
                                                  {1260, "1.3k"}, {9999, "10k"}, {10000, "10k"}, {25999, "25k"}};
     for (const auto& [count, text] : cases) {

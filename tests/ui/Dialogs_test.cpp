@@ -73,7 +73,7 @@ TEST_F(Dialogs, PartsOfAPanelOpenThemToo) {
 TEST_F(Dialogs, ScenesOfSpeechComeOneAfterTheOther) {
     std::string order;
     const auto play = [&](const char* name, std::function<void()> then = nullptr) {
-        const auto line = New<User::DialogModel>({.DShowWay = "左", .DShowName = name});
+        const auto line = New<DialogModel>({.DShowWay = "左", .DShowName = name});
         Screen().PlayDialogEvent({line, line}, [&order, name, then] {
             order += name;
             if (then) then();

@@ -22,7 +22,7 @@ namespace {
 
 class FuBenPanels : public AtHub {
 protected:
-    static Ref<GuanQia::FuBenModel> Record(const char* name) { return GuanQiaManager::GetFuBenModelByFName(name); }
+    static Ref<FuBenModel> Record(const char* name) { return GuanQiaManager::GetFuBenModelByFName(name); }
     static int Count(const char* name) {
         const auto stack = GoodsManager::GetGoodsObjByGName(name);
         return stack ? stack->GCount : 0;

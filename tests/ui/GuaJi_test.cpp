@@ -73,7 +73,7 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
     Panel_Main& hub = Come("鼓叶坡");
     const auto gate = MapManager::CreateQuYuMuBIaoForGuanQia("半吞城", "副本");
     gate->MNanDu = 2;
-    currCunDang.currGuaJiModel = New<TanSuo::GuaJiModel>({.GType = "副本", .GMuBiaoObj = gate});
+    currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = "副本", .GMuBiaoObj = gate});
     hub.Open<Panel_GuaJi>().LoadGuaJi(hub);
     const auto tryIt = [this] {
         Tap(In("Panel_GuaJi", "comButton_begin"));

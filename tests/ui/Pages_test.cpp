@@ -18,7 +18,7 @@ protected:
     ~PagesTest() override { Stage::Reset(); }
 
     static Ref<Goods> Make(const char* gSort, const char* gType, int pinZhi) {
-        const auto row = New<Goods::Goods_Base>({.GSort = gSort, .GType = gType});
+        const auto row = New<Goods_Base>({.GSort = gSort, .GType = gType});
         return New<Goods>({.GObj_base = row, .GName = gType, .GPinZhi = pinZhi, .GCount = 1});
     }
     static void Tap(Object& button) {

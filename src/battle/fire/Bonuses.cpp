@@ -38,7 +38,7 @@ void Fire::YingYongQuanJuJiaCheng(FireModel& unit) {
     }
 }
 
-void Fire::ChuLiYaPoZengFu(GuanQia::GuanQiaRecordModel& wave) {
+void Fire::ChuLiYaPoZengFu(GuanQiaRecordModel& wave) {
     const Text* strength = FuBen("压迫增幅");
     if (run.TGuanQiaObj->GType != "聚集点" || !strength) return;
     const int percent = MyTool::TryConvertToInt(*strength);
@@ -48,7 +48,7 @@ void Fire::ChuLiYaPoZengFu(GuanQia::GuanQiaRecordModel& wave) {
     if (extra >= 1 && common != wave.RGuaiWuFenBuList.end()) (*common)->HCount += extra;
 }
 
-void Fire::ChuLiWeiJiZengFu(GuanQia::HeroFenBuModel& spawn) {
+void Fire::ChuLiWeiJiZengFu(HeroFenBuModel& spawn) {
     if (run.TGuanQiaObj->GType != "聚集点" || !FuBen("危机增幅")) return;
     if (FuBenValue("危机增幅") > float(Roll())) ++spawn.HPinZhi;
 }

@@ -18,7 +18,7 @@
 namespace {
 
 struct Resident {
-    Ref<GuanQia::HeroFenBuModel> slot;
+    Ref<HeroFenBuModel> slot;
     int nanDu, qiangDu;
 };
 

@@ -24,7 +24,7 @@ void FireLog::TryAddFireLog(Type type, const Unit& unit, std::string_view fSort,
     auto& log = *fire.run.TFireLogObj;
     auto& lines = type == kDealt ? log.FRecordList_shanghai : log.FRecordList_shoushanghai;
     if (lines.size() >= kMostLines) lines.erase(lines.begin());
-    lines.push_back(New<TanSuo::FireLogRecord>(
+    lines.push_back(New<FireLogRecord>(
         {.FGuanQiaNum = fire.run.TJinDu_curr + 1,
          .FOrder = int(lines.size()) + 1,
          .HId = unit.HId(),
@@ -40,7 +40,7 @@ void FireLog::TryAddShangHaiTongJi(const Unit& unit, std::string_view fSort, int
             tally->SShangHaiValue += sVal;
             return;
         }
-    tallies.push_back(New<TanSuo::ShangHaiTongJiModel>({unit.HId(), fSort, sVal}));
+    tallies.push_back(New<ShangHaiTongJiModel>({unit.HId(), fSort, sVal}));
 }
 
 void FireLog::AddCount(std::string_view key, std::string_view hId, int addValue) {

@@ -153,8 +153,8 @@ void ShareJingYan(const Fire& fire) {
         int gain = Round((1 - 0.05f * float(gap(*hero))) * float(share));
         if (const float more = (*unit)[B::经验增幅]; more > 0) gain = Round((more / 100 + 1) * float(gain));
         gain = std::min(gain, HeroManager::GetMaxJingYan(hero->HLevel) / 8);
-        Ref<FireModel::HeroJingYan>& earned = run.TDicList_HeroJingYan[hero->HId];
-        if (!earned) earned = New<FireModel::HeroJingYan>({.HId = hero->HId});
+        Ref<HeroJingYan>& earned = run.TDicList_HeroJingYan[hero->HId];
+        if (!earned) earned = New<HeroJingYan>({.HId = hero->HId});
         earned->HJingYan_all += gain;
         earned->HJingYan_single += gain;
     }

@@ -9,7 +9,7 @@ namespace {
 
 struct Cast {
     Unit& from;
-    const Skill::Skill_JunTuan& skill;
+    const Skill_JunTuan& skill;
     float strength;  // 1, or 1.5
 
     int Value() const { return Round(strength * skill.SValue); }
@@ -220,7 +220,7 @@ void TryDo(const Row (&rows)[size], const Cast& cast) {
 
 }  // namespace
 
-void Legion::DoXiaoGuo(Unit& from, const Skill::Skill_JunTuan& skill, float strength) {
+void Legion::DoXiaoGuo(Unit& from, const Skill_JunTuan& skill, float strength) {
     const Cast cast{from, skill, strength};
     TryDo(kStrikes, cast);
     TryDo(kControls, cast);

@@ -105,7 +105,7 @@ void Legion::DoJunTuanSkill(std::string_view sName) {
 }
 
 void Legion::DoJunTuanSkill(const JunTuanSkill& one) {
-    const Ref<Skill::Skill_JunTuan> skill = one.skill;  // a death on the way makes the list anew
+    const Ref<Skill_JunTuan> skill = one.skill;  // a death on the way makes the list anew
     Unit* from = fire.board.FindActive(one.from);
     if (skill->STime_cd_curr > 0 || !from) return;
     fire.view.Sounds(YinXiao::号令);

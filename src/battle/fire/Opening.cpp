@@ -10,14 +10,14 @@
 namespace {
 
 // All its cells are taken, by whomever.
-bool CheckZhenFaIsJiHuo(const ZhenFa::ZhenFaForFire& zhenFa, const Units& units) {
+bool CheckZhenFaIsJiHuo(const ZhenFaForFire& zhenFa, const Units& units) {
     return std::ranges::all_of(zhenFa.ZList_ZuoBiao, [&](const auto& cell) {
         return std::ranges::any_of(
             units, [&](const Unit* unit) { return unit->row == cell->RowNum && unit->column == cell->ColNum; });
     });
 }
 
-void YingYongZhenFaJiaCheng(const ZhenFa::ZhenFaForFire& zhenFa, Unit& unit) {
+void YingYongZhenFaJiaCheng(const ZhenFaForFire& zhenFa, Unit& unit) {
     struct Bonus {
         const Text& name;
         int value;

@@ -39,19 +39,18 @@ Ref<FireModel> CreateModel(const Ref<Hero>& hero, Side side) {
 
 void SetPools(FireModel& unit) {
     const Hero& hero = *unit.HObj;
-    const Hero::HShuXing &base = *hero.HShuXingObj, &ewai = *hero.HShuXingObj_EWai;
+    const HShuXing &base = *hero.HShuXingObj, &ewai = *hero.HShuXingObj_EWai;
     unit.HXue_curr = Round(float(hero.HPrecent_xue) * float(base.HXue + ewai.HXue) / 100);
     unit.HLan_curr = Round(float(hero.HPrecent_lan) * float(base.HLan + ewai.HLan) / 100);
 }
 
 // A strong encounter weakens those who come to it.
-void WeakenBy(const GuanQia& guanQia, Hero::HShuXing& ewai) {
+void WeakenBy(const GuanQia& guanQia, HShuXing& ewai) {
     const int loss = guanQia.GQiangDu * 5 + guanQia.GNanDu_real * 2 - 7;
     if (guanQia.GQiangDu < 1 || loss < 1) return;
     ewai.HHuJia -= 2 * loss;
-    for (int Hero::HShuXing::*field :
-         {&Hero::HShuXing::HFang_ziran, &Hero::HShuXing::HFang_bing, &Hero::HShuXing::HFang_huo,
-          &Hero::HShuXing::HFang_ao, &Hero::HShuXing::HFang_an})
+    for (int HShuXing::*field : {&HShuXing::HFang_ziran, &HShuXing::HFang_bing, &HShuXing::HFang_huo,
+                                 &HShuXing::HFang_ao, &HShuXing::HFang_an})
         ewai.*field -= loss;
 }
 
@@ -63,7 +62,7 @@ void CountTrade(const Hero& hero, OrderedMap<Ref<ComModel>>& trades) {
 }
 
 // The active bond, when its races are all in the party.
-Ref<Hero::LianXieModel> FindBond(const List<Ref<Hero>>& party) {
+Ref<LianXieModel> FindBond(const List<Ref<Hero>>& party) {
     const auto bond = LianXieModelManager::GetLianXieModelCurrJiHuo();
     if (!bond || bond->LHSortName.IsNull()) return nullptr;
     const bool isThere = std::ranges::all_of(bond->LHSortName, [&](const Text& sort) {
@@ -85,7 +84,7 @@ void Fire::SetUp() {
     player.isGuaJi = GuaJi::IsOn(GuaJi::kFights);
     player.lObj_lianxie = FindBond(run.THeroList_wo);
 
-    run.THeroList_JiSha_temp = List<Ref<TanSuo::JiShaModel>>::Empty();
+    run.THeroList_JiSha_temp = List<Ref<JiShaModel>>::Empty();
     run.TSkillNameDicList_QuanJuWeiYi = {{"敌", List<Text>::Empty()}, {"我", List<Text>::Empty()}};
     if (run.TGuanQiaObj->GName == kTest) {
         const auto place = [&](const List<Ref<Hero>>& heroes, Side side) {
@@ -146,7 +145,7 @@ void Fire::SetUp_di() {
         return;
     }
     run.THeroList_di = List<Ref<Hero>>::Empty();
-    GuanQia::GuanQiaRecordModel& wave = *guanQia.GRecordList.at(size_t(run.TJinDu_curr));
+    GuanQiaRecordModel& wave = *guanQia.GRecordList.at(size_t(run.TJinDu_curr));
     ChuLiYaPoZengFu(wave);
     int* runs = currCunDang.dic_lianxutansuocount.Find(guanQia.GName);
     for (const auto& slot : wave.RGuaiWuFenBuList)
@@ -155,7 +154,7 @@ void Fire::SetUp_di() {
                 if ((float(runs ? *runs : 0) * 0.1f + 1) * float(slot->HGaiLv) < float(Roll())) continue;
                 if (runs) *runs = 0;
             }
-            GuanQia::HeroFenBuModel one = *slot;
+            HeroFenBuModel one = *slot;
             ChuLiWeiJiZengFu(one);
             const auto hero = HeroManager::CreateHeroObjByHeroFenBuModel(one, guanQia.GNanDu, guanQia.GQiangDu, false);
             hero->HJingLi = 100;

@@ -5,7 +5,7 @@
 
 void YuanBing::AddOneYuanBing(const Ref<FireModel>& unit, int seconds) {
     auto& queue = queues[size_t(SideOf(unit->HGuanXi))];
-    if (queue.size() < 10) queue.push_back(New<FireModel::YuanBingModel>({unit, seconds}));
+    if (queue.size() < 10) queue.push_back(New<YuanBingModel>({unit, seconds}));
     fire.view.SidesChanged();
 }
 

@@ -6,7 +6,7 @@ namespace {
 // A pirate's kill heats the healer of pirates.
 void LingHunYaoYin(Unit& me, const Unit&, float) {
     const Unit* holder = me.fire.sides.GetTeShuLeiObj(B::灵魂药引, me.side);
-    const auto skill = holder ? holder->GetSkillZhuDongByName(Z::治疗波) : Ref<Skill::Skill_ZhuDong>();
+    const auto skill = holder ? holder->GetSkillZhuDongByName(Z::治疗波) : Ref<Skill_ZhuDong>();
     if (!skill) return;
     skill->SJiaCheng_ShuXing += (*holder)[B::灵魂药引] / 100;
     skill->STime_CD_curr = 0;

@@ -3,8 +3,8 @@
 
 void FinishMingZhong(Hit& hit);  // MingZhong_YuanSu.cpp
 
-std::string Unit::ChuLiMingZhongFuJiaXiaoGuo(Unit& target, int damage, School school,
-                                             const Ref<Skill::Skill_ZhuDong>& skill, bool isBaoJi, bool mayTrigger) {
+std::string Unit::ChuLiMingZhongFuJiaXiaoGuo(Unit& target, int damage, School school, const Ref<Skill_ZhuDong>& skill,
+                                             bool isBaoJi, bool mayTrigger) {
     std::string log;
     Hit hit{.me = *this,
             .to = target,

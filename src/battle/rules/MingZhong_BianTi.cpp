@@ -11,7 +11,7 @@ namespace {
 
 bool IsZengYi(const Ref<State>& state) { return SkillManager::CheckStateIsZengYi(*state); }
 
-void ShortenCD(Skill::Skill_ZhuDong& skill, float seconds) {
+void ShortenCD(Skill_ZhuDong& skill, float seconds) {
     skill.STime_CD_curr = std::max(skill.STime_CD_curr - seconds, 0.f);
 }
 

@@ -117,7 +117,7 @@ void Hit::ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill) {
     me.DoGongJi_SKill_ForOther(created, {}, isChuFaSkill);
 }
 
-Skill::Skill_ZhuDong* FirstInCD(const Unit& unit, float most) {
+Skill_ZhuDong* FirstInCD(const Unit& unit, float most) {
     for (const auto& skill : unit.Skills())
         if (skill->STime_CD_curr > 0 && skill->STime_CD_curr <= most) return &*skill;
     return nullptr;

@@ -85,8 +85,8 @@ constexpr std::pair<std::string_view, void (*)(Hit&)> kAlways[] = {
 
 }  // namespace
 
-std::string Unit::ChuLiSkillFuJiaXiaoGuo(const Ref<Skill::Skill_ZhuDong>& currSkillObj, Unit& target, int damage,
-                                         int count, bool mayTrigger) {
+std::string Unit::ChuLiSkillFuJiaXiaoGuo(const Ref<Skill_ZhuDong>& currSkillObj, Unit& target, int damage, int count,
+                                         bool mayTrigger) {
     const auto skill = currSkillObj;  // the caller's may be replaced by what follows
     std::string log;
     Hit hit{.me = *this,

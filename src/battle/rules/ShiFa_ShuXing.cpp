@@ -10,7 +10,7 @@
 
 namespace {
 
-using ZhuDong = Skill::Skill_ZhuDong;
+using ZhuDong = Skill_ZhuDong;
 
 constexpr float kMostScaling = 3;
 

@@ -83,7 +83,7 @@ struct SiWang {
         for (const auto& skill : who->Skills())
             if (skill->SSort == "召唤") Hurry(*skill, seconds);
     }
-    static void Hurry(Skill::Skill_ZhuDong& skill, float seconds) {
+    static void Hurry(Skill_ZhuDong& skill, float seconds) {
         skill.STime_CD_curr = std::max(skill.STime_CD_curr - seconds, 0.f);
     }
     // What is credited with its bursts

@@ -149,7 +149,7 @@ void HuanYingMoZhou(Unit& me, float) {
         skills, [](const auto& skill) { return skill->STime_shifa > 0 && skill->SSort == "伤害"; });
     Unit* spent = slow == skills.end() ? nullptr : FirstZhaoHuanWu(me);
     if (!spent) return;
-    const Ref<Skill::Skill_ZhuDong> skill = *slow;
+    const Ref<Skill_ZhuDong> skill = *slow;
     spent->DoXiaoWang(&me, "");
     me.DoGongJi_SKill_ForOther(skill);
 }

@@ -46,7 +46,7 @@ void ZhaoHuanYeShou(Wu& s) {
     s.xue += variant(B::召唤野兽·耐久训练);
 }
 
-void OneMoreTarget(Skill::Skill_ZhuDong& skill) {
+void OneMoreTarget(Skill_ZhuDong& skill) {
     ++skill.SMuBiaoCount_min;
     ++skill.SMuBiaoCount_max;
 }

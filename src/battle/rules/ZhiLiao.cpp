@@ -259,8 +259,7 @@ const Rules<Hit> allies(Hit::助友, [](auto& on) {
 
 }  // namespace
 
-std::string Unit::ChuLiZhiLiaoFuJiaXiaoGuo(Unit& target, const Ref<Skill::Skill_ZhuDong>& skill, int heal,
-                                           int percentBefore) {
+std::string Unit::ChuLiZhiLiaoFuJiaXiaoGuo(Unit& target, const Ref<Skill_ZhuDong>& skill, int heal, int percentBefore) {
     std::string log;
     Hit hit{.me = *this,
             .to = target,
@@ -273,7 +272,7 @@ std::string Unit::ChuLiZhiLiaoFuJiaXiaoGuo(Unit& target, const Ref<Skill::Skill_
     return log;
 }
 
-std::string Unit::ChuLiSkillForDuiYouXiaoGuo(Unit& target, const Ref<Skill::Skill_ZhuDong>& skill, int amount) {
+std::string Unit::ChuLiSkillForDuiYouXiaoGuo(Unit& target, const Ref<Skill_ZhuDong>& skill, int amount) {
     std::string log;
     Hit hit{.me = *this, .to = target, .damage = amount, .skill = &*skill, .log = bol_canHasLog ? &log : nullptr};
     hit.RunVariants(Hit::助友变体);

@@ -36,7 +36,7 @@ constexpr Effect kGraded[] = {{"攻击药剂", "伤害加成"},     {"符文卷�
 constexpr Effect kUngraded[] = {
     {"火抗药剂", "火抗加成"}, {"冰抗药剂", "冰抗加成"}, {"自然抗药剂", "自然抗加成"}, {"暗抗药剂", "暗抗加成"}};
 
-int Most(const Hero& hObj, int Hero::HShuXing::*field) {
+int Most(const Hero& hObj, int HShuXing::*field) {
     return (*hObj.HShuXingObj).*field + (*hObj.HShuXingObj_EWai).*field;
 }
 
@@ -112,10 +112,10 @@ bool DoBuJi(TanSuo& run) {
     bool isNeeded = false;
     for (const auto& hero : run.THeroList_wo) {
         if (hero->HPrecent_xue < 1) continue;
-        isNeeded |= Refill(hero->HPrecent_xue, std::min(kStep, 100 - hero->HPrecent_xue),
-                           Most(*hero, &Hero::HShuXing::HXue), user.UKu_xue, isFree);
-        isNeeded |= Refill(hero->HPrecent_lan, std::min(kStep, 100 - hero->HPrecent_lan),
-                           Most(*hero, &Hero::HShuXing::HLan), user.UKu_lan, isFree);
+        isNeeded |= Refill(hero->HPrecent_xue, std::min(kStep, 100 - hero->HPrecent_xue), Most(*hero, &HShuXing::HXue),
+                           user.UKu_xue, isFree);
+        isNeeded |= Refill(hero->HPrecent_lan, std::min(kStep, 100 - hero->HPrecent_lan), Most(*hero, &HShuXing::HLan),
+                           user.UKu_lan, isFree);
     }
     if (isNeeded) Change<&CunDang::currUserObj>();
     return isNeeded;

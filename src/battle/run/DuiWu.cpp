@@ -15,13 +15,13 @@
 
 namespace {
 
-using S = Hero::HShuXing;
+using S = HShuXing;
 using HeroList = List<Ref<Hero>>;
 
 // --- Heroes ---
 
 // A hero's bridge names races. With all of them in the party, each as often as it is named, the hero is a rank higher.
-bool IsQiaoJianWhole(const Hero::Hero_save& hero, const List<Ref<Hero_save>>& party) {
+bool IsQiaoJianWhole(const Hero_save& hero, const List<Ref<Hero_save>>& party) {
     List<Text> missing = MyTool::GetStringListByStr(hero.HShengJieQiaoJian);
     if (missing.empty()) return false;
     for (const auto& other : party)
@@ -73,7 +73,7 @@ constexpr Teaching kTeachings[] = {
     {"天赋·野兽之眼", AddPoints<&S::HMingZhong>},
 };
 
-const Skill::Skill_BeiDong* Find(const Hero& hero, std::string_view name) {
+const Skill_BeiDong* Find(const Hero& hero, std::string_view name) {
     for (const auto& skill : hero.HSkillList_BeiDong)
         if (skill->SName == name && skill->SIsJinYong != 1) return &*skill;
     return nullptr;

@@ -60,7 +60,7 @@ bool IsShenYuan(const GuanQia& guanQia) { return guanQia.GName.ends_with(kChaoXu
 
 // --- Whether the party may fight ---
 
-std::string CheckPlan(const GuanQia& guanQia, const Map::QuYuMuBiao& target) {
+std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
     for (const auto& [dungeon, work] : kFewByFuBen)
         if (guanQia.GName == dungeon && HasWork(work)) return HeroManager::CheckCanChuZhanForWork(work);
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForWork("深渊虫巢检测");
@@ -112,7 +112,7 @@ void AddGuest(HeroList& party, std::string_view model, std::string_view name, in
 void AddGuests(HeroList& party, const GuanQia& guanQia) {
     for (const auto& work : currCunDang.list_work) {  // one escort at a time
         if (work->WType != "护送" || !work->WHuSongObj) continue;
-        const Work::WorkHuSong& person = *work->WHuSongObj;
+        const WorkHuSong& person = *work->WHuSongObj;
         if (person.HIsDone != 0 || person.HXue_precent < person.HXue_YaoQiu) continue;
         AddGuest(party, person.HName_base, person.HName, 1, work->WLevel, 1, 4, person.HXue_precent, person.HImg_no);
         break;
@@ -130,7 +130,7 @@ int Number(std::string_view setting) { return UserManager::GetUserSetByKey_int(s
 // Where the party is. Without a place, where the world's first map is.
 Text GetMapName() {
     const auto& user = currCunDang.currUserObj;
-    const auto region = user ? Map_BaseManager::CreateQuYuObjByName(user->UQuYuName) : Ref<Map::QuYu>();
+    const auto region = user ? Map_BaseManager::CreateQuYuObjByName(user->UQuYuName) : Ref<QuYu>();
     return region ? region->QMapName : Map_BaseManager::CreateMapListAll().at(0)->MName;
 }
 
@@ -161,7 +161,7 @@ void AddXuePing(TanSuo& run) {
 }
 
 // A plan's rows begin at its own half of the board.
-Ref<ZhenFa::ZhenFaForFire> CreateZhenFa(const FireFangAn& plan) {
+Ref<ZhenFaForFire> CreateZhenFa(const FireFangAn& plan) {
     const auto zhenFa = ZhenFaManager::CreateZhenFaForFireByZhenFaObj(ZhenFaManager::GetZhenFaObjById(plan.FZhenFaId));
     if (!zhenFa) return {};
     for (auto& cell : zhenFa->ZList_ZuoBiao)
@@ -210,7 +210,7 @@ int TakeJinDu(const GuanQia& guanQia) {
 }
 
 // What the save loses by a battle that begins.
-void Pay(const GuanQia& guanQia, const Map::QuYuMuBiao& target) {
+void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
     HeroManager::AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
     UserManager::AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
     if (guanQia.GType == "PK") return;
@@ -218,7 +218,7 @@ void Pay(const GuanQia& guanQia, const Map::QuYuMuBiao& target) {
     if (guanQia.GName == kMiShi) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "");
 }
 
-std::string TryFire(const Ref<Map::QuYuMuBiao>& target) {
+std::string TryFire(const Ref<QuYuMuBiao>& target) {
     const auto guanQia = GuanQiaManager::CreateGuanQiaByMuBiao(*target);
     if (!guanQia) return Str("根据《", target->MName, "》找不到关卡对象！");
     std::string refusal = CheckPlan(*guanQia, *target);
@@ -254,7 +254,7 @@ void StopGuaJi() {
 
 }  // namespace
 
-std::string KaiZhan::DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao) {
+std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
     currCunDang.currJingJiChangMsg = "";
     const std::string refusal = TryFire(currMuBiao);
     if (!refusal.empty()) StopGuaJi();

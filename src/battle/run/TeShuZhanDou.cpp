@@ -33,7 +33,7 @@ OrderedMap<int> Offer(const std::vector<Ref<Skill>>& pool, int count) {
     return offer;
 }
 
-bool IsOffered(const Skill::Skill_BeiDong& skill, std::string_view zhiYe) {
+bool IsOffered(const Skill_BeiDong& skill, std::string_view zhiYe) {
     return skill.SIsBossZhuanShu != 1 && skill.SType != "种族" && skill.SType != "职业特色" &&
            (skill.SType != "职业" || skill.SXianDing_other == zhiYe);
 }
@@ -44,8 +44,8 @@ void OfferSkills(const TanSuo& run, XueMaiJinHuaModel& trial) {
     const bool isLuanRu =
         std::ranges::any_of(trial.List_YiBao, [](const auto& relic) { return relic->YName == "特殊被动乱入"; });
     const List<Text> special = isLuanRu ? SkillManager::GetHunLuanTeShuSkillList() : List<Text>();
-    std::vector<Ref<Skill::Skill_ZhuDong>> zhuDong;
-    std::vector<Ref<Skill::Skill_BeiDong>> beiDong;
+    std::vector<Ref<Skill_ZhuDong>> zhuDong;
+    std::vector<Ref<Skill_BeiDong>> beiDong;
     for (const auto& kill : run.THeroList_JiSha) {
         for (const auto& skill : kill->JHeroObj->HSkillList_ZhuDong)
             if (skill->SXianDingZhiYe.empty() || skill->SXianDingZhiYe == zhiYe) Pool(zhuDong, skill);

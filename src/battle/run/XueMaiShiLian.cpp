@@ -43,7 +43,7 @@ int YiBao(std::string_view name) {
     return sum;
 }
 
-Ref<Hero::Hero_base> Model() { return Hero_BaseManager::CreateHero_BaseByXiuZheng(Trial().HeroModelName); }
+Ref<Hero_base> Model() { return Hero_BaseManager::CreateHero_BaseByXiuZheng(Trial().HeroModelName); }
 
 // The level of what is found now: that of the dungeon, and after the last one still its.
 int NanDuOfZhuangBei() {
@@ -199,34 +199,34 @@ Ref<Hero> CreateHeroObjCurr() {
     const auto model = Model();
     const float ziZhi = 1 + 0.02f * float(TiSheng("试炼者资质提升"));
     const auto hero =
-        HeroManager::CreateHeroObjByHeroSave(New<Hero::Hero_save>({.HId = trial.HId,
-                                                                   .HSort = model->HSort,
-                                                                   .HZhiYe = model->HZhiYe,
-                                                                   .HName = trial.HeroModelName,
-                                                                   .HName_base = trial.HeroModelName,
-                                                                   .HPinJie = 4 + TiSheng("试炼者品阶提升"),
-                                                                   .HXueMai = model->HXueMai,
-                                                                   .HLevel = 60 + 2 * TiSheng("试炼者等级提升"),
-                                                                   .HZiZhi_xue = ziZhi,
-                                                                   .HZiZhi_fa = ziZhi,
-                                                                   .HZiZhi_gong = ziZhi,
-                                                                   .HZiZhi_fang = ziZhi,
-                                                                   .HCurrPrecent_Xue = 100,
-                                                                   .HCurrPrecent_Lan = 100,
-                                                                   .HSkill_ZhuDongStr = MyTool::JoinStr(zhuDong),
-                                                                   .HSkill_BeiDoneStr = MyTool::JoinStr(beiDong),
-                                                                   .HRowNum = trial.HRowNum,
-                                                                   .HColNum = trial.HColNum}),
+        HeroManager::CreateHeroObjByHeroSave(New<Hero_save>({.HId = trial.HId,
+                                                             .HSort = model->HSort,
+                                                             .HZhiYe = model->HZhiYe,
+                                                             .HName = trial.HeroModelName,
+                                                             .HName_base = trial.HeroModelName,
+                                                             .HPinJie = 4 + TiSheng("试炼者品阶提升"),
+                                                             .HXueMai = model->HXueMai,
+                                                             .HLevel = 60 + 2 * TiSheng("试炼者等级提升"),
+                                                             .HZiZhi_xue = ziZhi,
+                                                             .HZiZhi_fa = ziZhi,
+                                                             .HZiZhi_gong = ziZhi,
+                                                             .HZiZhi_fang = ziZhi,
+                                                             .HCurrPrecent_Xue = 100,
+                                                             .HCurrPrecent_Lan = 100,
+                                                             .HSkill_ZhuDongStr = MyTool::JoinStr(zhuDong),
+                                                             .HSkill_BeiDoneStr = MyTool::JoinStr(beiDong),
+                                                             .HRowNum = trial.HRowNum,
+                                                             .HColNum = trial.HColNum}),
                                              {.isXueMaiLiLian = true, .list_zhuangBei = &trial.List_ZhuangBei});
     for (const auto& skill : hero->HSkillList_ZhuDong)
         skill->SJiaCheng_ShuXing += float(YiBao("技能伤害系数提升")) / 100;
     return hero;
 }
 
-Ref<Hero> CreateHeroObjBySuiCong(const Ref<Hero::Hero_save>& hObj_save) {
+Ref<Hero> CreateHeroObjBySuiCong(const Ref<Hero_save>& hObj_save) {
     const auto save = MyTool::CloneObj(hObj_save);
-    for (float Hero::Hero_save::*ziZhi : {&Hero::Hero_save::HZiZhi_xue, &Hero::Hero_save::HZiZhi_fa,
-                                          &Hero::Hero_save::HZiZhi_gong, &Hero::Hero_save::HZiZhi_fang})
+    for (float Hero_save::*ziZhi :
+         {&Hero_save::HZiZhi_xue, &Hero_save::HZiZhi_fa, &Hero_save::HZiZhi_gong, &Hero_save::HZiZhi_fang})
         (*save).*ziZhi += 0.01f * float(TiSheng("随从资质提升"));
     save->HSkill_ZhuDongStr = Raised(save->HSkill_ZhuDongStr, TiSheng("随从主动技能等级提升"), true);
     save->HSkill_BeiDoneStr = Raised(save->HSkill_BeiDoneStr, TiSheng("随从被动技能等级提升"), false);
@@ -338,7 +338,7 @@ JiangLi CreateJiangLi() {
     return offer;
 }
 
-void Get(const Ref<Hero::Hero_save>& suiCong) { Trial().List_Hero.push_back(suiCong); }
+void Get(const Ref<Hero_save>& suiCong) { Trial().List_Hero.push_back(suiCong); }
 
 void Get(const Ref<Goods>& zhuangBei) {
     auto& worn = Trial().List_ZhuangBei;

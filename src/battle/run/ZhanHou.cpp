@@ -25,7 +25,7 @@ namespace {
 
 // --- Prisoners ---
 
-bool IsSet(const User::FuLuSetModel& rule) {
+bool IsSet(const FuLuSetModel& rule) {
     return !rule.FKey.empty() || rule.FZiZhi_xue > 0 || rule.FZiZhi_lan > 0 || rule.FZiZhi_gong > 0 ||
            rule.FZiZhi_fang > 0 || !rule.FList_zhudong.empty() || !rule.FList_beidong.empty() ||
            !rule.FList_juntuan.empty();
@@ -38,7 +38,7 @@ bool HasAll(const Skills& skills, const List<Text>& names) {
     });
 }
 
-bool IsWanted(const Hero& enemy, const User::FuLuSetModel& rule) {
+bool IsWanted(const Hero& enemy, const FuLuSetModel& rule) {
     constexpr int kMostPinJie = 4, kMostLevel = 60;
     return enemy.HGuaiWuType != GuaiWu::首领 && enemy.HPinJie <= kMostPinJie && enemy.HLevel <= kMostLevel &&
            enemy.HName.find(rule.FKey) != Text::npos && enemy.HZiZhi_xue >= rule.FZiZhi_xue &&
@@ -50,7 +50,7 @@ bool IsWanted(const Hero& enemy, const User::FuLuSetModel& rule) {
 
 // Who meets the player's rule goes to the prison, the last to fall first, while there is room.
 std::string TryShouLongFuLu(TanSuo& run) {
-    const User::FuLuSetModel& rule = *currCunDang.currFuLuSetModel;
+    const FuLuSetModel& rule = *currCunDang.currFuLuSetModel;
     std::string lines;
     int room = UserManager::GetMaxFuLuCount() - int(rule.list_fulu.size());
     if (!IsSet(rule)) return lines;

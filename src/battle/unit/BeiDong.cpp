@@ -23,7 +23,7 @@ void Unit::ZhaiLuBeiDongList(const FireModel& currFireModel) {
     for (const auto& skill : hero->HSkillList_BeiDong) held.push_back({BeiDongOf(skill->SName), skill});
 }
 
-void Unit::AddBeiDongForFire(const Ref<Skill::Skill_BeiDong>& skill) {
+void Unit::AddBeiDongForFire(const Ref<Skill_BeiDong>& skill) {
     if (!skill) return;
     const BeiDong name = BeiDongOf(skill->SName);
     if (std::ranges::find(held, name, &Held::name) != held.end()) return;

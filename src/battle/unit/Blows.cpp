@@ -41,7 +41,7 @@ bool TryGuiBi(Unit& to, const Aim& aim, std::string* log) {
     to.fire.view.Sounds(YinXiao::攻击闪避);
     to.fire.view.Flashes(to, kXueZi);
     Write(log, ",", to, "规避了攻击");
-    const auto skill = to[B::抛沙] > 0 ? to.GetSkillZhuDongByName(Z::沙尘爆裂) : Ref<Skill::Skill_ZhuDong>();
+    const auto skill = to[B::抛沙] > 0 ? to.GetSkillZhuDongByName(Z::沙尘爆裂) : Ref<Skill_ZhuDong>();
     if (skill && skill->STime_CD_curr > 0) {
         skill->STime_CD_curr = std::max(skill->STime_CD_curr - aim.paoSha, 0.f);
         if (aim.isPuGong) skill->SJiaCheng_ShuXing += to[B::抛沙] / 100;
@@ -87,7 +87,7 @@ bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log) {
 namespace {
 
 // What a state is worth, by its kind and the strength of who puts it.
-float StateValue(const Unit& from, const Unit& bearer, const Skill::Skill_Stat& state, School school) {
+float StateValue(const Unit& from, const Unit& bearer, const Skill_Stat& state, School school) {
     switch (state.StateType) {
         case K::生命流失:
             return float(bearer.GetShiXueValueByShangHaiType(from, state.StateVal, school));
@@ -108,7 +108,7 @@ float StateValue(const Unit& from, const Unit& bearer, const Skill::Skill_Stat& 
 
 }  // namespace
 
-void PutState(Unit& me, Unit& target, const Skill::Skill_Stat& state, std::string* log) {
+void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log) {
     if (!Passes(float(state.StateGaiLv))) return;
     Unit& bearer = state.SDuiXiang == "自身" ? me : target;
     const School school = SchoolOf(state.ShangHaiType);

@@ -24,7 +24,7 @@ bool Throw(Unit& me, std::string_view name, int count) {
     const Units targets = me.GetKeGongJiHeroClassList(Way::顺位, count);
     if (targets.empty()) return false;
     Spend(*goods);
-    const Goods::Goods_Base& base = *goods->GObj_base;
+    const Goods_Base& base = *goods->GObj_base;
     const int attack = GoodsManager::GetXiaoGuoValueByGObj_base(base);
     me.fire.view.Flashes(me, Str("Img_Goods/", goods->GImg_replace.empty() ? base.GImg_No : goods->GImg_replace));
     me.fire.view.Sounds(YinXiao::爆炸);
@@ -47,7 +47,7 @@ bool Unit::DoUseJiQiRen(std::string_view daojuName) {
     const Units allies = tianfu::Allies(*this);
     const auto old = std::ranges::find_if(allies, [&](const Unit* unit) { return unit->Name() == daojuName; });
     if (old != allies.end()) (*old)->DoXiaoWang(this, "");  // one of a kind serves at a time
-    Skill::SKill_ZhaoHuan robot;
+    SKill_ZhaoHuan robot;
     robot.ZZhaoHuanStr = Str(daojuName, "_", daojuName, "_100");
     DoZhaoHuan(robot);
     fire.view.Sounds(YinXiao::机械);

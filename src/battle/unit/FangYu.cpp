@@ -103,7 +103,7 @@ bool Unit::GetPanDingResult(K kind, float chance, const Unit& target) {
     return Passes(float((*this)[control->strength]) + chance - float(resistance));
 }
 
-int Unit::JiSuanSkillShangHaiBase(const Skill::Skill_ZhuDong& skill) const {
+int Unit::JiSuanSkillShangHaiBase(const Skill_ZhuDong& skill) const {
     const School school = SchoolOf(skill.SType_shanghai);
     const int attack = GetGong(school == School::神圣 && registry[B::堕入黑暗] > 0 ? School::暗 : school);
     return Round(skill.SValue + skill.SJiaCheng_ShuXing * float(attack));

@@ -6,7 +6,7 @@
 
 namespace {
 
-using ZhuDong = Skill::Skill_ZhuDong;
+using ZhuDong = Skill_ZhuDong;
 
 int ShanBiOf(const Unit& me, const Cast& cast, const Unit& to) {
     const int above = me.Level() - to.Level();

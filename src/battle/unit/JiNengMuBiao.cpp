@@ -9,7 +9,7 @@
 
 namespace {
 
-using ZhuDong = Skill::Skill_ZhuDong;
+using ZhuDong = Skill_ZhuDong;
 
 ManYan ManYanOf(const ZhuDong& skill) {
     if (skill.SManYan == "横排") return ManYan::横排;

@@ -145,7 +145,7 @@ void Strike(Unit& me, Attack& attack, Unit& to, bool isMain, std::string* log) {
                                                     .isBaoJi = isBaoJi});
     LogHit(log, to, damage, isBaoJi, isGeDang, result);
     for (size_t i = 0; i < me.list_stat_pugongchufa.size(); ++i) {
-        const Skill::Skill_Stat state = me.list_stat_pugongchufa[i];  // it can bring others
+        const Skill_Stat state = me.list_stat_pugongchufa[i];  // it can bring others
         Guard("普攻状态", [&] { PutState(me, to, state, log); });
     }
     StealLife(me, attack.label, damage, log);

@@ -20,9 +20,7 @@ bool IsElement(School school) {
 }
 
 // Takes seconds off a skill's cooldown.
-void Hasten(Skill::Skill_ZhuDong& skill, float seconds) {
-    skill.STime_CD_curr = std::max(skill.STime_CD_curr - seconds, 0.f);
-}
+void Hasten(Skill_ZhuDong& skill, float seconds) { skill.STime_CD_curr = std::max(skill.STime_CD_curr - seconds, 0.f); }
 void HastenOwn(const Unit& unit, std::string_view skillName, float seconds) {
     if (const auto skill = unit.GetSkillZhuDongByName(skillName)) Hasten(*skill, seconds);
 }
@@ -445,7 +443,7 @@ constexpr Step kSteps[] = {
 }  // namespace
 
 Unit::ShangHai Unit::GetShangHaiVal(Unit& target, School school, int baoJi_ewai, int baoShang_ewai, float beiLv,
-                                    const Skill::Skill_ZhuDong* skill) {
+                                    const Skill_ZhuDong* skill) {
     Damage hit{*this, target, school, skill, baoJi_ewai, baoShang_ewai, beiLv};
     hit.UP = float(counters.val_zengshang_temp);
     hit.DOWN = float(counters.val_jianshang_temp);

@@ -9,7 +9,7 @@
 
 namespace {
 
-using ZhuDong = Skill::Skill_ZhuDong;
+using ZhuDong = Skill_ZhuDong;
 
 std::string NameOfSkill(const ZhuDong& skill) { return SkillManager::GetSkill_SkillZhuDongShowName(skill, false); }
 
@@ -177,8 +177,7 @@ void Reach(Unit& me, const std::shared_ptr<Cast>& cast, const Units& targets, st
             if (skill.SSort == sort) Guard(skill.SName, [&] { act(me, *cast, *target, log); });
         // States land at once, whatever becomes of the hit.
         Guard(skill.SName, [&] {
-            for (const auto& state : List<Ref<Skill::Skill_Stat>>(skill.SState_list))
-                PutState(me, *target, *state, log);
+            for (const auto& state : List<Ref<Skill_Stat>>(skill.SState_list)) PutState(me, *target, *state, log);
         });
     }
 }

@@ -26,7 +26,7 @@ Ref<Hero> RecordJiSha(Unit& me, UnitId killer, float chance) {
     const Ref<Hero> victim = known ? known : me.hero;
     const bool isDead = me.fire.player.currFuLuCeLue != "预留活口" || Passes(chance);
     for (auto* list : {&run.THeroList_JiSha, &run.THeroList_JiSha_temp})
-        list->push_back(New<TanSuo::JiShaModel>({victim, me.fire.board.HIdOf(killer), isDead}));
+        list->push_back(New<JiShaModel>({victim, me.fire.board.HIdOf(killer), isDead}));
     return victim;
 }
 
@@ -125,8 +125,7 @@ void Unit::DoXiaoWang(Unit* class_from, std::string_view yuanyin) {
 }
 
 void Unit::DoEvent_JieDuan(int phase) {
-    const Ref<Skill::Skill_ZhuDong> skills[] = {hero->HSkillZhuDong_one, hero->HSkillZhuDong_two,
-                                                hero->HSkillZhuDong_three};
+    const Ref<Skill_ZhuDong> skills[] = {hero->HSkillZhuDong_one, hero->HSkillZhuDong_two, hero->HSkillZhuDong_three};
     if (const auto& skill = skills[phase - 1]) {
         fire.view.Notice(
             side, Str(label, "释放了阶段技《", SkillManager::GetSkill_SkillZhuDongShowName(*skill, false), "》"));

@@ -36,4 +36,4 @@ int Unit::GetZengYiStateCount() const {
 
 int Unit::GetJianYiStateCount() const { return int(states.size()) - GetZengYiStateCount(); }
 
-void Unit::AddSkillSateForPuGong(const Skill::Skill_Stat& state) { list_stat_pugongchufa.push_back(state); }
+void Unit::AddSkillSateForPuGong(const Skill_Stat& state) { list_stat_pugongchufa.push_back(state); }

@@ -14,7 +14,7 @@
 
 namespace {
 
-using ZhuDong = Skill::Skill_ZhuDong;
+using ZhuDong = Skill_ZhuDong;
 
 bool IsZhaoHuan(const ZhuDong& skill) { return SkillManager::CheckSkillIsZhaoHuan(skill); }
 

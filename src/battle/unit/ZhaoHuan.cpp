@@ -22,11 +22,9 @@
 
 namespace {
 
-using ZhuDong = Skill::Skill_ZhuDong;
+using ZhuDong = Skill_ZhuDong;
 
-Ref<Hero::Hero_base> CreateTemplate(std::string_view model) {
-    return Hero_BaseManager::CreateHero_BaseByXiuZheng(model);
-}
+Ref<Hero_base> CreateTemplate(std::string_view model) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(model); }
 
 int GetZhaoHuanLevelBySkillLevel(int level) { return level <= 10 ? 6 * level : level + 50; }
 
@@ -53,7 +51,7 @@ std::optional<Entry> Choose(std::string_view zhaoHuanStr) {
 // One call: what its summons have in common.
 class ZhaoHuan {
 public:
-    ZhaoHuan(Unit& me, const Skill::SKill_ZhaoHuan& wish, int count, const ZhuDong* skill, bool isFixCount)
+    ZhaoHuan(Unit& me, const SKill_ZhaoHuan& wish, int count, const ZhuDong* skill, bool isFixCount)
         : me(me), wish(wish), skill(skill), count(count), isFixCount(isFixCount) {}
 
     void Do() {
@@ -71,7 +69,7 @@ public:
     }
 
 private:
-    void SetRankAndCount(const Hero::Hero_base& first) {
+    void SetRankAndCount(const Hero_base& first) {
         pinJie = wish.ZPinJie == 0 ? me.GetZhaoHuanPinJie() : wish.ZPinJie;
         if (me[B::培养异兽] > 0) ++pinJie;
         if (me[B::众生平等·套] > 0) pinJie = std::max(pinJie, me.PinJie());
@@ -86,7 +84,7 @@ private:
         ++wish.ZCount_DieJia;
     }
 
-    void SetStrength(const Hero::Hero_base& first) {
+    void SetStrength(const Hero_base& first) {
         const int own = me.Level();
         level = own;
         skillLevel = own / 10;
@@ -107,7 +105,7 @@ private:
             for (float& each : ziZhi) each += moDian / 100;
     }
 
-    void SetBeiDong(const Hero::Hero_base& first) {
+    void SetBeiDong(const Hero_base& first) {
         for (const auto& [own, given] :
              {std::pair(B::召唤主动增幅, B::主动技能增幅), {B::召唤被动增幅, B::被动技能增幅}})
             if (me[own] > 0) AddEntry(beiDong, NameOf(given), Round(me[own]));
@@ -212,7 +210,7 @@ private:
     }
 
     Unit& me;
-    Skill::SKill_ZhaoHuan wish;
+    SKill_ZhaoHuan wish;
     const ZhuDong* skill;
     int count;
     bool isFixCount;
@@ -225,7 +223,7 @@ private:
 
 }  // namespace
 
-void Unit::DoZhaoHuan(const Skill::SKill_ZhaoHuan& wish, int count, const ZhuDong* skill, bool isFixCount) {
+void Unit::DoZhaoHuan(const SKill_ZhaoHuan& wish, int count, const ZhuDong* skill, bool isFixCount) {
     ZhaoHuan(*this, wish, count, skill, isFixCount).Do();
 }
 

@@ -39,10 +39,10 @@ bool IsOn(const OrderedMap<std::string>& dic_guolv, std::string_view key) {
 
 // --- Rules of the player's own, for goods that are wanted or not ---
 
-bool IsWantedZhuangBei(const Goods& gObj, const Goods::GoodsZhiDing& rule) {
+bool IsWantedZhuangBei(const Goods& gObj, const GoodsZhiDing& rule) {
     if (!gObj.GZhuangBeiMsg || gObj.GPinZhi < 4 || gObj.GName.find(rule.ZZhuangBeiKey) == std::string::npos)
         return false;
-    const Goods::ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
+    const ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
     for (const Text& ciZhui : rule.ZCiZhuiList)
         if (msg.GCiZhuiStr.find(ciZhui) == std::string::npos) return false;
     for (const auto& least : rule.ZShuXingList)
@@ -88,7 +88,7 @@ bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guo
 bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
     if (!gObj) return false;
     if (gObj->GName == "军粮" || gObj->GName_base == "任务品") return true;
-    const Goods::Goods_Base& base = *gObj->GObj_base;
+    const Goods_Base& base = *gObj->GObj_base;
     const bool isZhuangBei = CheckIsZhuangBei(gObj->GObj_base);
     if (const Answer answer = AskRules(*gObj, isZhuangBei); answer != Answer::None) return answer == Answer::Take;
     if (base.GSort == "特殊" || base.GType == "特殊") return true;
@@ -213,7 +213,7 @@ void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view cu
         return entry->GType == currType && entry->GName == gObj->GName_base && entry->GSkillName == skillName;
     });
     if (same != box.end()) (*same)->GCount += gObj->GCount;
-    else box.push_back(New<Goods::GoodsBaoShiModel>({currType, gObj->GName_base, gObj->GCount, skillName, 0}));
+    else box.push_back(New<GoodsBaoShiModel>({currType, gObj->GName_base, gObj->GCount, skillName, 0}));
 }
 
 void GoodsManager::AddGoodsCiZhui(std::string_view cName, int addCount) {
@@ -221,7 +221,7 @@ void GoodsManager::AddGoodsCiZhui(std::string_view cName, int addCount) {
     auto& list = Change<&CunDang::list_goods_cizhui>();
     const auto same = std::ranges::find_if(list, [&](const auto& ciZhui) { return ciZhui->CName == cName; });
     if (same == list.end())
-        list.push_back(New<Goods::GoodsCiZhui>({cName.ends_with("·套") ? "套装" : "特殊", cName, addCount}));
+        list.push_back(New<GoodsCiZhui>({cName.ends_with("·套") ? "套装" : "特殊", cName, addCount}));
     else if (((*same)->CCount += addCount) < 1) list.erase(same);
 }
 

@@ -11,7 +11,7 @@
 
 namespace {
 
-using Entry = Ref<Goods::GoodsBaoShiModel>;
+using Entry = Ref<GoodsBaoShiModel>;
 
 bool HasSkill(std::string_view currType) { return currType == "技能石" || currType == "辅助石"; }
 
@@ -27,7 +27,7 @@ Entry FindEntry(const Goods& gObj, std::string_view currType) {
 
 // --- Spare affixes ---
 
-Ref<Goods::GoodsCiZhui> GoodsManager::GetGoodsCiZhuiByName(std::string_view cName) {
+Ref<GoodsCiZhui> GoodsManager::GetGoodsCiZhuiByName(std::string_view cName) {
     for (const auto& ciZhui : currCunDang.list_goods_cizhui)
         if (ciZhui->CName == cName) return ciZhui;
     return {};
@@ -58,7 +58,7 @@ std::string GoodsManager::DelGoodsBaoShi(const GoodsList& list_goods, std::strin
     return "";
 }
 
-Ref<Goods> GoodsManager::CreateGoodsObjByBaoShiModel(const Goods::GoodsBaoShiModel& baoshiObj) {
+Ref<Goods> GoodsManager::CreateGoodsObjByBaoShiModel(const GoodsBaoShiModel& baoshiObj) {
     const auto gObj = CreateGoodsObjByGNameBase(baoshiObj.GName, baoshiObj.GCount);
     if (gObj && !baoshiObj.GSkillName.empty()) gObj->GFuJiaMsg = baoshiObj.GSkillName;
     return gObj;

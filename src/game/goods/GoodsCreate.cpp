@@ -24,7 +24,7 @@ std::string_view TargetOf(std::string_view gName_base, std::string_view kind) {
 
 }  // namespace
 
-Ref<Goods> GoodsManager::CreateGoodsObjByGoodsBase(const Ref<Goods::Goods_Base>& gObj_base, int gCount) {
+Ref<Goods> GoodsManager::CreateGoodsObjByGoodsBase(const Ref<Goods_Base>& gObj_base, int gCount) {
     return New<Goods>({
         .GId = MyTool::CreateGuid(),
         .GName_base = gObj_base->GName_Base,
@@ -108,7 +108,7 @@ Ref<Goods> GoodsManager::CreateGoodsObjByPeiFang(std::string_view peifangName) {
     return CreateWithFuJia("配方", peifangName, Str("配方：", peifangName));
 }
 
-Ref<Goods> GoodsManager::CreateGoodsObjByFuMoPeiFang(const Goods::PeiFangModel& currPeiFang) {
+Ref<Goods> GoodsManager::CreateGoodsObjByFuMoPeiFang(const PeiFangModel& currPeiFang) {
     const auto recipe = CreateWithFuJia(kFuMoPeiFang, currPeiFang.PFuJiaMsg, currPeiFang.PGoodsName);
     SetFuMoPeiFangLevel(*recipe);
     return recipe;
@@ -157,7 +157,7 @@ Ref<Goods> GoodsManager::CreateGoodsObjByZhiYeXunZhang(std::string_view currZhiY
     return medal;
 }
 
-Ref<Goods> GoodsManager::CreateGoodsObjByZhiYeXunZhangPeiFang(const Goods::PeiFangModel& pObj_temp) {
+Ref<Goods> GoodsManager::CreateGoodsObjByZhiYeXunZhangPeiFang(const PeiFangModel& pObj_temp) {
     const auto grade =
         std::ranges::find_if(kGrades, [&](const char* each) { return pObj_temp.PGoodsName == Str(each, "通用勋章"); });
     const int pinJie = grade == std::end(kGrades) ? 1 : int(grade - std::begin(kGrades)) + 1;

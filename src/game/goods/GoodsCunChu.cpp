@@ -67,7 +67,7 @@ void GoodsManager::SaveGoodsList(int cangkuType) {
     if (const Storage* storage = StorageOf(cangkuType)) storage->save();
 }
 
-bool GoodsManager::CheckIsZhuangBei(const Ref<Goods::Goods_Base>& gObj_base) {
+bool GoodsManager::CheckIsZhuangBei(const Ref<Goods_Base>& gObj_base) {
     constexpr std::array<std::string_view, 5> kSorts = {"武器", "副手", "防具", "饰品", "马匹"};
     return gObj_base && std::ranges::find(kSorts, std::string_view(gObj_base->GSort)) != kSorts.end();
 }
@@ -78,7 +78,7 @@ Ref<Goods> GoodsManager::CloneGoodsObj(const Ref<Goods>& gObj) {
     clone->GObj_base = MyTool::CloneObj(clone->GObj_base);
     if (clone->GZhuangBeiMsg) {
         clone->GZhuangBeiMsg = MyTool::CloneObj(clone->GZhuangBeiMsg);
-        Goods::ZhuangBei_Msg& msg = *clone->GZhuangBeiMsg;
+        ZhuangBei_Msg& msg = *clone->GZhuangBeiMsg;
         msg.GFuJiaShuXing = MyTool::CloneObj(msg.GFuJiaShuXing);
         for (auto& kongWei : msg.GKongWeiList) kongWei = MyTool::CloneObj(kongWei);
     }
@@ -92,7 +92,7 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(const GoodsTiaoJian
     if (!storage) return found;
     for (const auto& gObj : storage->list) {
         if (gObj->GPosition != gPosition || !gObj->GObj_base) continue;
-        const Goods::Goods_Base& base = *gObj->GObj_base;
+        const Goods_Base& base = *gObj->GObj_base;
         if ((gSort.empty() || base.GSort == gSort) && (gType.empty() || base.GType == gType) &&
             (gPinZhi < 1 || gObj->GPinZhi == gPinZhi) && (gName_base.empty() || gObj->GName_base == gName_base) &&
             (level_begin <= 0 || base.GLevel >= level_begin) && (level_end <= 0 || base.GLevel <= level_end))

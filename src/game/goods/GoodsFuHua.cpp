@@ -30,7 +30,7 @@ int RollBand(std::initializer_list<Band> bands) {
 }
 
 // A further affix, at the level of the best there is. Its name, as players see it; empty: it bears them all.
-std::string AddCiZhui(Goods::ZhuangBei_Msg& msg) {
+std::string AddCiZhui(ZhuangBei_Msg& msg) {
     constexpr std::string_view kNever[] = {"[主动技能]+1", "[种族]克制", "攻击释放·[释放技]", "被攻击释放·[释放技]",
                                            "改头换面"};  // they need an aim
     auto owned = SkillManager::JieXiSkillBeiDongStr(msg.GCiZhuiStr);

@@ -19,7 +19,7 @@
 
 namespace {
 
-using KongWei = Goods::KongWeiModel;
+using KongWei = KongWeiModel;
 using KongWeiList = List<Ref<KongWei>>;
 
 constexpr size_t kMostKong = 6;
@@ -81,7 +81,7 @@ std::string Pay(int money) { return UserManager::AddMoney(-money) ? "" : Str("é‡
 }  // namespace
 
 void GoodsManager::SuiJiShengChengKongWei(Goods& gObj) {
-    const Goods::Goods_Base& base = *gObj.GObj_base;
+    const Goods_Base& base = *gObj.GObj_base;
     auto& list = gObj.GZhuangBeiMsg->GKongWeiList;
     list = KongWeiList::Empty();
     constexpr int kFrom[] = {30, 50, 70, 88, 96};  // of a roll, for a second to a sixth socket
@@ -138,7 +138,7 @@ std::string GoodsManager::XiangQianBaoShi(std::string_view gId, int currKongInde
     return "";
 }
 
-List<Ref<Skill::Skill_BeiDong>> GoodsManager::GetZuHeSkillByXiangQian(const KongWeiList& list_kongwei) {
+List<Ref<Skill_BeiDong>> GoodsManager::GetZuHeSkillByXiangQian(const KongWeiList& list_kongwei) {
     std::string colors;
     int lowest = 8;  // above every quality
     for (const auto& kong : list_kongwei) {

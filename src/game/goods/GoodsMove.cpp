@@ -19,7 +19,7 @@ constexpr int kStack = 999;
 bool IsContainer(const Ref<Goods>& gObj) { return gObj && gObj->GName_base.find("格背包") != std::string::npos; }
 
 // The set that the hero wears at present; null when it has none.
-Ref<Hero::ZhuangBeiFangAn> CurrentSetOf(std::string_view hId) {
+Ref<ZhuangBeiFangAn> CurrentSetOf(std::string_view hId) {
     const auto hero = HeroManager::GetHeroSaveById(hId);
     if (!hero || hero->HZhuangBeiFangAnOrder <= 0) return {};
     return HeroManager::GetZhuangBeiFangAnByOrder(hId, hero->HZhuangBeiFangAnOrder);

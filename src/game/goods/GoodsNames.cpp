@@ -95,7 +95,7 @@ std::string BaoZhuLines(const Goods& gObj) {
     return lines.empty() ? Str("\n", Rust("还没有刻印任何技能，快去刷本吧")) : "\n已刻印技能：" + lines;
 }
 
-std::string ExchangeLine(const Hero::ShiWuDuiHuanModel& exchange) {
+std::string ExchangeLine(const ShiWuDuiHuanModel& exchange) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(exchange.NPCQuYuName);
     if (!quYu) return "";
     return Str("\n", Moss("可用军粮兑换，位置：", Navy(quYu->QMapName), " - ", Brown(quYu->QName), "   [",
@@ -116,12 +116,12 @@ std::string GoodsManager::GetGoodsShowName_ByBaseName(std::string_view gName_bas
     return goods ? GetGoodsShowName(*goods) : "";
 }
 
-List<Ref<Hero::ShiWuDuiHuanModel>> GoodsManager::CreateJunLiangDuiHuanList() {
+List<Ref<ShiWuDuiHuanModel>> GoodsManager::CreateJunLiangDuiHuanList() {
     return JunLiangCatalogue::CreateList(currCunDang.currUserObj->UZhenYing);
 }
 
 std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
-    const Goods::Goods_Base& base = *gObj.GObj_base;
+    const Goods_Base& base = *gObj.GObj_base;
     const bool isStone = Has(gObj.GName_base, "技能石") || Has(gObj.GName_base, "辅助石");
     std::string msg = Str("类别：", Rust(base.GSort));
     if (gObj.GName_base == "任务品") msg += Str("\n类型：", Indigo("任务品"));
@@ -144,7 +144,7 @@ std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
 }
 
 // Braces mark the number that the goods work with; "&" stands for it elsewhere.
-std::string GoodsManager::GetGoodsDesc(const Goods::Goods_Base& gObj_base) {
+std::string GoodsManager::GetGoodsDesc(const Goods_Base& gObj_base) {
     std::string desc = gObj_base.GDesc;
     const size_t open = desc.find('{'), close = desc.find('}', std::min(open, desc.size()));
     if (close != desc.npos)
@@ -153,7 +153,7 @@ std::string GoodsManager::GetGoodsDesc(const Goods::Goods_Base& gObj_base) {
     return MyTool::Replace(desc, "&", Str(Blue(GetXiaoGuoValueByGObj_base(gObj_base))));
 }
 
-int GoodsManager::GetXiaoGuoValueByGObj_base(const Goods::Goods_Base& gObj_base) {
+int GoodsManager::GetXiaoGuoValueByGObj_base(const Goods_Base& gObj_base) {
     const size_t open = gObj_base.GDesc.find('{'), close = gObj_base.GDesc.find('}');
     if (open == std::string::npos || close == std::string::npos || close < open) return 0;
     return MyTool::TryConvertToInt(gObj_base.GDesc.substr(open + 1, close - open - 1));
@@ -169,11 +169,10 @@ int GoodsManager::GetGoodsJiaZhi(const Goods& gObj) {
     return Round(float(factor) * float(gObj.GObj_base->GJiaZhi));
 }
 
-List<Ref<Goods::GoodsMoveModel>> GoodsManager::GetGoodsMoveListByGoodsList(const GoodsList& list_goods) {
-    auto list = List<Ref<Goods::GoodsMoveModel>>::Empty();
+List<Ref<GoodsMoveModel>> GoodsManager::GetGoodsMoveListByGoodsList(const GoodsList& list_goods) {
+    auto list = List<Ref<GoodsMoveModel>>::Empty();
     for (const auto& gObj : list_goods)
-        list.push_back(
-            New<Goods::GoodsMoveModel>({gObj->GImg_replace.empty() ? gObj->GObj_base->GImg_No : gObj->GImg_replace,
-                                        Str(GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount))}));
+        list.push_back(New<GoodsMoveModel>({gObj->GImg_replace.empty() ? gObj->GObj_base->GImg_No : gObj->GImg_replace,
+                                            Str(GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount))}));
     return list;
 }

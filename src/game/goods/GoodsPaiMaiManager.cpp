@@ -27,7 +27,7 @@ GoodsPaiMaiManager::PaiMaiList GoodsPaiMaiManager::GetNewPaiMaiGoodsList() {
     constexpr int kLots = 15, kLevelOfNobody = 6;
     const int level = currCunDang.currUserObj ? currCunDang.currUserObj->ULevel_jindu : kLevelOfNobody;
     Goods_BaseManager::TemplateList pool;
-    const auto add = [&](const Ref<Goods::Goods_Base>& base) {
+    const auto add = [&](const Ref<Goods_Base>& base) {
         if (base && base->GLevel <= level) pool.push_back(base);
     };
     constexpr std::pair<const char*, const char*> kKinds[] = {

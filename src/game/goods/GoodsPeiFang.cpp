@@ -5,8 +5,8 @@
 #include "model/Goods.h"
 #include "model/User.h"
 
-List<Ref<Goods::PeiFangModel>> GoodsManager::GetPeiFangListByTiaoJian(std::string_view currType) {
-    auto learned = List<Ref<Goods::PeiFangModel>>::Empty();
+List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListByTiaoJian(std::string_view currType) {
+    auto learned = List<Ref<PeiFangModel>>::Empty();
     if (!currCunDang.currUserOtherObj) return learned;
     for (const Text& name : currCunDang.currUserOtherObj->PeiFangList)
         if (const auto recipe = PeiFangCatalogue::CreatePeiFangModelObjByName(name);

@@ -13,10 +13,10 @@
 
 namespace {
 
-using BeiDongList = List<Ref<Skill::Skill_BeiDong>>;
+using BeiDongList = List<Ref<Skill_BeiDong>>;
 
 // Adds its value to the one of the same name (and text, if that counts), else the passive itself.
-void Merge(BeiDongList& list, const Ref<Skill::Skill_BeiDong>& added, bool isByText = false) {
+void Merge(BeiDongList& list, const Ref<Skill_BeiDong>& added, bool isByText = false) {
     for (const auto& beidong : list)
         if (beidong->SName == added->SName && (!isByText || beidong->SFuJiaMsg == added->SFuJiaMsg)) {
             beidong->SValue += added->SValue;
@@ -26,7 +26,7 @@ void Merge(BeiDongList& list, const Ref<Skill::Skill_BeiDong>& added, bool isByT
 }
 
 // The passives in the sockets of a kind: "普通" or "辅助".
-BeiDongList FromSockets(const Goods::ZhuangBei_Msg& msg, std::string_view kType) {
+BeiDongList FromSockets(const ZhuangBei_Msg& msg, std::string_view kType) {
     BeiDongList list;
     for (const auto& kongWei : msg.GKongWeiList) {
         SkillEntry entry;
@@ -43,7 +43,7 @@ BeiDongList FromSockets(const Goods::ZhuangBei_Msg& msg, std::string_view kType)
 BeiDongList GoodsManager::GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, bool isOnlyCiZhui) {
     auto list = BeiDongList::Empty();
     if (!gObj->GZhuangBeiMsg) return list;
-    const Goods::ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
+    const ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
     for (const auto& beidong : SkillManager::JieXiSkillBeiDongStr(msg.GCiZhuiStr)) Merge(list, beidong, true);
     if (!isOnlyCiZhui) {
         for (const auto& beidong : FromSockets(msg, "普通")) Merge(list, beidong);
@@ -55,10 +55,10 @@ BeiDongList GoodsManager::GetBeiDongListFromZhuangBei(const Ref<Goods>& gObj, bo
     return list;
 }
 
-List<Ref<Skill::Skill_ZhuDong>> GoodsManager::GetZhuDongListFromZhuangBei(const Ref<Goods>& gObj, int skillLevel_ewai) {
-    auto list = List<Ref<Skill::Skill_ZhuDong>>::Empty();
+List<Ref<Skill_ZhuDong>> GoodsManager::GetZhuDongListFromZhuangBei(const Ref<Goods>& gObj, int skillLevel_ewai) {
+    auto list = List<Ref<Skill_ZhuDong>>::Empty();
     if (!gObj->GZhuangBeiMsg) return list;
-    const Goods::ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
+    const ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
     // The auxiliary stones of a weapon strengthen all of its skill stones.
     List<Text> fuZhu;
     if (gObj->GObj_base && gObj->GObj_base->GSort == "武器") {

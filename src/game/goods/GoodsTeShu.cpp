@@ -61,8 +61,8 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByGName_special(std::string_view gName, 
     if (jiPinZhi == 0) jiPinZhi = CreateZhuangBeiJiPinZhi(nanDu_real, row->isByQiangDu ? qiangdu : 0);
 
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(row->gName_base);
-    const auto shuXing = New<Hero::HShuXing>();
-    const auto msg = New<Goods::ZhuangBei_Msg>({
+    const auto shuXing = New<HShuXing>();
+    const auto msg = New<ZhuangBei_Msg>({
         .GJiPinValue = jiPinZhi,
         .GNanDu = nanDu,
         .GQiangDu = qiangdu,

@@ -15,8 +15,8 @@
 
 namespace {
 
-using ShuXingModel = Goods::ZhuangBeiShuXingModel;
-using QianZhui = Goods::ZhuangBeiQianZhui;
+using ShuXingModel = ZhuangBeiShuXingModel;
+using QianZhui = ZhuangBeiQianZhui;
 
 constexpr std::string_view kShangHai[] = {"物伤", "冰伤", "火伤", "奥伤", "暗伤", "自然伤", "神圣伤"};
 
@@ -118,7 +118,7 @@ struct ZhuShuXing {
     std::vector<std::string_view> shuXing;
     bool isStrong = false;
 };
-const ZhuShuXing& MainOf(const Goods::Goods_Base& base) {
+const ZhuShuXing& MainOf(const Goods_Base& base) {
     static const std::vector<ZhuShuXing> kinds = {{"武器", {"物伤"}, true},
                                                   {"防具", {"血量", "护甲"}, true},
                                                   {"马匹", {"血量", "护甲"}},
@@ -149,7 +149,7 @@ List<Ref<ShuXingModel>> Missing(const Goods& gObj, const List<Ref<ShuXingModel>>
     return missing;
 }
 
-int CountShuXing(const Hero::HShuXing& block) {
+int CountShuXing(const HShuXing& block) {
     return int(std::ranges::count_if(shuxing::kAll, [&](const shuxing::ShuXing& each) {
         return each.kind != shuxing::Kind::另计 && each.In(block) > 0;
     }));
@@ -157,7 +157,7 @@ int CountShuXing(const Hero::HShuXing& block) {
 
 // Returns how many attributes the prefix steered.
 int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> pool, int nanDu, int roll) {
-    const Goods::Goods_Base& base = *gObj.GObj_base;
+    const Goods_Base& base = *gObj.GObj_base;
     const auto isFull = [&] { return CountShuXing(*gObj.GZhuangBeiMsg->GFuJiaShuXing) >= gObj.GPinZhi; };
     if (isFull()) return 0;
     pool = Missing(gObj, pool);
@@ -184,7 +184,7 @@ int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> 
 
 // Returns how many affixes the prefix steered.
 int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
-    const Goods::Goods_Base& base = *gObj.GObj_base;
+    const Goods_Base& base = *gObj.GObj_base;
     const bool isWuQi = base.GSort == "武器";
     const int most = gObj.GPinZhi + count_cizhuiJiaCheng - (isWuQi ? 0 : 1);
     List<Text> names;
@@ -223,7 +223,7 @@ int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
 
 // Name, attributes and affixes: two prefixes give the item its name, and steer what it gets.
 void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
-    const Goods::Goods_Base& base = *gObj.GObj_base;
+    const Goods_Base& base = *gObj.GObj_base;
     const auto prefixes = [&](std::string_view cType) {
         auto list = Goods_BaseManager::CreateZhuangBeiQianZhuiModelListByType(cType);
         std::erase_if(list, [&](const auto& each) {
@@ -256,7 +256,7 @@ void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
 
 void RollMaPi(Goods& gObj, int nanDu) {
     const int pinZhi = gObj.GPinZhi, level = gObj.GObj_base->GLevel / 10;
-    Goods::ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
+    ZhuangBei_Msg& msg = *gObj.GZhuangBeiMsg;
     msg.GFuJiaShuXing->HSuDu_move = GoodsManager::GetMaPiSuDuByPinJie(pinZhi);
     GoodsManager::GetZhuangBeiZhuShuXing(gObj, nanDu, msg.GJiPinValue);
     const auto rollLevel = [=] { return MyTool::RollDianOne(std::max(level - 2, 1), std::max(level + 1, 1)); };
@@ -288,14 +288,14 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, 
         .GImg_replace = "",
         .GObj_base = base,
         .GName = Str(gPinZhi >= 1 && gPinZhi <= 6 ? kWords[gPinZhi] : "", base->GName_Base),
-        .GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({
+        .GZhuangBeiMsg = New<ZhuangBei_Msg>({
             .GIsSuiJi = 1,
             .GJiPinValue = std::max(CreateZhuangBeiJiPinZhi(nanDu, qiangdu), min_jipinzhi),
             .GNanDu = nanDu,
             .GCount_CiZhuiJiaCheng = count_cizhuiJiaCheng,
-            .GFuJiaShuXing = New<Hero::HShuXing>(),
+            .GFuJiaShuXing = New<HShuXing>(),
             .GCiZhuiStr = "",
-            .GKongWeiList = List<Ref<Goods::KongWeiModel>>::Empty(),
+            .GKongWeiList = List<Ref<KongWeiModel>>::Empty(),
             .GNaiJiu = 100,
         }),
         .GPinZhi = gPinZhi,
@@ -326,7 +326,7 @@ void GoodsManager::GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi) 
         {"短刃", {{"物伤", 70}, {"自然伤", 30}}},
         {"箭袋", {{"物伤", 60}, {"自然伤", 40}}}};
 
-    const Goods::Goods_Base& base = *gObj.GObj_base;
+    const Goods_Base& base = *gObj.GObj_base;
     const auto s = float(jipinzhi + nanDu);
     const float strong = s * 0.06f + 1.2f, plain = s * 0.05f + 1;
     const ZhuShuXing& main = MainOf(base);
@@ -403,7 +403,7 @@ bool GoodsManager::AddZhuangBeiShuXing(Goods& gObj, const ShuXingModel& shuXingM
 
 bool GoodsManager::SetZhuangBeiShuXingValue(Goods& gObj, std::string_view shuxingName, int shuxingValue) {
     const auto* shuXing = shuxing::Find(shuxingName);
-    const bool canBear = shuXing && shuXing->kind != shuxing::Kind::另计 && shuXing->field != &Hero::HShuXing::HRenXing;
+    const bool canBear = shuXing && shuXing->kind != shuxing::Kind::另计 && shuXing->field != &HShuXing::HRenXing;
     if (!canBear || !gObj.GZhuangBeiMsg || !gObj.GZhuangBeiMsg->GFuJiaShuXing) return false;
     shuXing->Set(*gObj.GZhuangBeiMsg->GFuJiaShuXing, shuxingValue);
     return true;

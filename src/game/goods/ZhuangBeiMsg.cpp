@@ -19,7 +19,7 @@ std::string NoteOf(const shuxing::ShuXing& shuXing) {
     return Str(shuXing.note, shuXing.note.empty() || most.empty() ? "" : "，", most);
 }
 
-std::string SocketLines(const Goods::ZhuangBei_Msg& msg) {
+std::string SocketLines(const ZhuangBei_Msg& msg) {
     if (msg.GKongWeiList.empty()) return "";
     std::string text = "\n——————————宝石孔位——————————";
     int number = 0;
@@ -51,8 +51,8 @@ std::string GoodsManager::GetShuXingShowMsg(std::string_view shuXingName, float 
 }
 
 std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<Goods>& gObj_duibi) {
-    const Goods::Goods_Base& base = *gObj->GObj_base;
-    const Goods::ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
+    const Goods_Base& base = *gObj->GObj_base;
+    const ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
     std::string text = Str("类别：", MyTool::GetFixLengthStr("#424200", base.GSort, 10), "类型：",
                            MyTool::GetFixLengthStr("#424200", base.GType, 10), "\n名称：", GetGoodsShowName(*gObj));
     if (!msg.GZhiYeXianDing.empty()) text += Str("  ", Pink("[限定", msg.GZhiYeXianDing, "]"));
@@ -66,8 +66,7 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
     if (!base.GDesc.empty()) text += Str("\n描述：", Moss(base.GDesc));
 
     text += "\n—————————附加属性—————————";
-    const Hero::HShuXing &block = *msg.GFuJiaShuXing,
-                         &other = gObj_duibi ? *gObj_duibi->GZhuangBeiMsg->GFuJiaShuXing : block;
+    const HShuXing &block = *msg.GFuJiaShuXing, &other = gObj_duibi ? *gObj_duibi->GZhuangBeiMsg->GFuJiaShuXing : block;
     for (const auto& each : shuxing::kAll)
         text += GetShuXingShowMsg(each.name, each.In(block), each.In(other), NoteOf(each));
 

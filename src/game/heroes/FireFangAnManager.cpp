@@ -25,7 +25,7 @@ List<Ref<FireFangAn>> CreateDefaults() {
             .FOrder = order,
             .FName = Str("方案", order),
             .FZhenFaId = "",
-            .FRecordList = List<Ref<FireFangAn::FangAnRecord>>::Empty(),
+            .FRecordList = List<Ref<FangAnRecord>>::Empty(),
             .FJunTuanNameList = List<Text>::Empty(),
             .FGoodsNameList = List<Text>::Empty(),
         }));
@@ -76,7 +76,7 @@ Ref<FireFangAn> FireFangAnManager::GetFireFangAnByFName(std::string_view fName) 
 void FireFangAnManager::DoShangZhen(std::string_view hId, int rowNum, int colNum) {
     const auto fangAn = GetCurrFireFangAn();
     if (!fangAn || CheckHeroIsInCurrFangAn(hId, fangAn)) return;
-    fangAn->FRecordList.push_back(New<FireFangAn::FangAnRecord>({hId, colNum, rowNum}));
+    fangAn->FRecordList.push_back(New<FangAnRecord>({hId, colNum, rowNum}));
     Change<&CunDang::list_FireFangAn>();
 }
 

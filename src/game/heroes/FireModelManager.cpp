@@ -28,7 +28,7 @@ constexpr const char* kLingHunBaoZhu = "灵魂宝珠";        // a soul orb lend
 bool IsTaoZhuang(std::string_view sName) { return sName.ends_with("·套"); }
 
 // Passives that differ in their attached text are summed apart.
-std::string KeyOf(const Skill::Skill_BeiDong& beidong) {
+std::string KeyOf(const Skill_BeiDong& beidong) {
     const bool isPlain = beidong.SFuJiaMsg.empty() || beidong.SName.starts_with("天赋·") || IsTaoZhuang(beidong.SName);
     return isPlain ? Str(beidong.SName) : Str(beidong.SName, "_", beidong.SFuJiaMsg);
 }
@@ -83,7 +83,7 @@ void AddFromBaoZhu(Hero& hObj) {
             list.push_back(lent);
 }
 
-bool CountsOncePerSide(const Skill::Skill_BeiDong& beidong) {
+bool CountsOncePerSide(const Skill_BeiDong& beidong) {
     return beidong.SXianZhiType == 2 ||
            (IsTaoZhuang(beidong.SName) && Skill_BaseManager::CheckTaoZhuangCiZhuiIsWeiYi(beidong.SName));
 }
@@ -91,7 +91,7 @@ bool CountsOncePerSide(const Skill::Skill_BeiDong& beidong) {
 void SumBeiDong(FireModel& unit, bool huShiTaoZhuangWeiYi) {
     auto& list = unit.HObj->HSkillList_BeiDong;
     for (size_t i = list.size(); i-- > 0;) {
-        const Skill::Skill_BeiDong& beidong = *list[i];
+        const Skill_BeiDong& beidong = *list[i];
         if (beidong.SIsJinYong == 1 || beidong.SIsJiaCheng == 1) continue;
         const std::string key = KeyOf(beidong);
         if (!huShiTaoZhuangWeiYi && CountsOncePerSide(beidong)) {
@@ -113,7 +113,7 @@ Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, st
                                                        bool huShiTaoZhuangWeiYi, bool isHeBingShuXing) {
     PutOnDisguise(*hObj);
     LimitZhuDong(*hObj);
-    Hero::HShuXing &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
+    HShuXing &base = *hObj->HShuXingObj, &ewai = *hObj->HShuXingObj_EWai;
     if (isHeBingShuXing)
         shuxing::ForEachSummed([&](shuxing::Field field) { base.*field += std::exchange(ewai.*field, 0); });
 
@@ -127,7 +127,7 @@ Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, st
         .HDun_curr = base.HDun + ewai.HDun,
         .HLan_curr = base.HLan + ewai.HLan,
         .HNengLiang_curr = 100,
-        .FStateList = List<Ref<Skill::Skill_Stat>>::Empty(),
+        .FStateList = List<Ref<Skill_Stat>>::Empty(),
         .HObj = hObj,
     });
     if (currGuanXi == "我")
@@ -145,10 +145,10 @@ Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, st
     return unit;
 }
 
-List<Ref<FireModel::MapDiaoLuoModel>> FireModelManager::CreateMapDiaoLuoListByMapName(std::string_view mapName) {
-    auto list = List<Ref<FireModel::MapDiaoLuoModel>>::Empty();
+List<Ref<MapDiaoLuoModel>> FireModelManager::CreateMapDiaoLuoListByMapName(std::string_view mapName) {
+    auto list = List<Ref<MapDiaoLuoModel>>::Empty();
     if (!mapName.empty() && mapName != kMapWithDiaoLuo) return list;
     for (const auto& [gName, gaiLv] : {std::pair{"荆棘之刃", 15}, {"暗巷饰物", 20}, {"平衡长棍", 25}})
-        list.push_back(New<FireModel::MapDiaoLuoModel>({.MName = mapName, .MGoodsName = gName, .MGaiLv = gaiLv}));
+        list.push_back(New<MapDiaoLuoModel>({.MName = mapName, .MGoodsName = gName, .MGaiLv = gaiLv}));
     return list;
 }

@@ -31,7 +31,7 @@
 namespace {
 
 using BeiDongList = SkillManager::BeiDongList;
-using ShuXing = Hero::HShuXing;
+using ShuXing = HShuXing;
 
 constexpr std::string_view kXunLianJiaRen = "训练假人";  // the dummy has none of the passives that come by birth
 
@@ -52,23 +52,23 @@ std::string_view Find(const std::pair<std::string_view, std::string_view> (&rows
     return {};
 }
 
-bool IsOn(const Ref<Skill::Skill_BeiDong>& beidong) { return beidong->SIsJinYong != 1; }
+bool IsOn(const Ref<Skill_BeiDong>& beidong) { return beidong->SIsJinYong != 1; }
 
-Ref<Skill::Skill_BeiDong> Find(const BeiDongList& list, std::string_view sName) {
+Ref<Skill_BeiDong> Find(const BeiDongList& list, std::string_view sName) {
     for (const auto& beidong : list)
         if (beidong->SName == sName) return beidong;
     return {};
 }
 
 // A passive that the hero has already grows by the new one's value. One that a hero may only have once does not.
-void Merge(BeiDongList& list, const Ref<Skill::Skill_BeiDong>& added) {
+void Merge(BeiDongList& list, const Ref<Skill_BeiDong>& added) {
     if (!added) return;
     const auto same = Find(list, added->SName);
     if (!same) list.push_back(added);
     else if (added->SXianZhiType <= 0) same->SValue += added->SValue;
 }
 
-void AddUnlessThere(BeiDongList& list, const Ref<Skill::Skill_BeiDong>& added) {
+void AddUnlessThere(BeiDongList& list, const Ref<Skill_BeiDong>& added) {
     if (added && !Find(list, added->SName)) list.push_back(added);
 }
 
@@ -119,7 +119,7 @@ void RemoveWhatDoesNotCount(BeiDongList& list, std::string_view sort, bool isFro
     List<Text>& list_weiyi = currCunDang.list_skill_quanjuweiyi;
     const bool hadFeiYu = bool(Find(list, "飞鱼炸弹·套"));
     for (size_t i = list.size(); i-- > 0;) {
-        const Skill::Skill_BeiDong& beidong = *list[i];
+        const Skill_BeiDong& beidong = *list[i];
         const std::string_view needed = Find(kSortOfTaoZhuang, beidong.SName);
         const bool isSet = beidong.SName.find("·套") != std::string::npos;
         bool isRemoved = (!needed.empty() && needed != sort) || (isSet && beidong.SValue < 100);
@@ -186,9 +186,9 @@ void Raise(BeiDongList& list, int boost, std::string_view sType) {
 
 // --- Active and legion skills ---
 
-List<Ref<Skill::Skill_ZhuDong>> CreateZhuDongList(const Hero& hObj, std::string_view pool,
-                                                  const BeiDongList& list_beidong, int boost) {
-    auto list = List<Ref<Skill::Skill_ZhuDong>>::Empty();
+List<Ref<Skill_ZhuDong>> CreateZhuDongList(const Hero& hObj, std::string_view pool, const BeiDongList& list_beidong,
+                                           int boost) {
+    auto list = List<Ref<Skill_ZhuDong>>::Empty();
     List<Text> taken;
     for (const SkillEntry& entry : SkillEntry::ParseAll(pool)) {
         const auto skill = SkillManager::CreateSkill_SkillZhuDongByNameStr(entry.source, "", boost);
@@ -207,9 +207,9 @@ List<Ref<Skill::Skill_ZhuDong>> CreateZhuDongList(const Hero& hObj, std::string_
     return list;
 }
 
-List<Ref<Skill::Skill_JunTuan>> CreateJunTuanList(std::string_view pool, int boost) {
+List<Ref<Skill_JunTuan>> CreateJunTuanList(std::string_view pool, int boost) {
     const std::string raised = boost > 0 ? SkillManager::SkillStrShengJie(pool, boost) : std::string(pool);
-    auto list = List<Ref<Skill::Skill_JunTuan>>::Empty();
+    auto list = List<Ref<Skill_JunTuan>>::Empty();
     for (const SkillEntry& entry : SkillEntry::ParseAll(raised))
         if (const auto skill = SkillManager::CreateSkill_SkillJunTuanByNameStr(entry.source)) list.push_back(skill);
     return list;
@@ -219,7 +219,7 @@ List<Ref<Skill::Skill_JunTuan>> CreateJunTuanList(std::string_view pool, int boo
 
 // Draws the skills of a hero that the game makes up.
 void DrawSkills(const HeroManager::Plan& plan) {
-    Hero::Hero_base& base = *plan.hObj_base;
+    Hero_base& base = *plan.hObj_base;
     const auto draw = [&](std::string_view pool, int count) {
         return HeroManager::GetSuiJiSkillStr(pool, count, plan.hLevel, base.HXueMai, plan.skillLevel_ewai);
     };
@@ -250,7 +250,7 @@ void AddYiBao(ShuXing& shuXing) {
 }
 
 // The main character's aptitudes grow with the Titan heart and with points that the player gives out.
-HeroManager::ZiZhi ZiZhiOf(const Hero::Hero_save& hObj_save) {
+HeroManager::ZiZhi ZiZhiOf(const Hero_save& hObj_save) {
     HeroManager::ZiZhi ziZhi = {hObj_save.HZiZhi_xue, hObj_save.HZiZhi_fa, hObj_save.HZiZhi_gong,
                                 hObj_save.HZiZhi_fang};
     if (!HeroManager::CheckIsZhuJue(hObj_save.HId)) return ziZhi;
@@ -271,13 +271,13 @@ std::string WithEntries(std::string skillStr, std::initializer_list<std::string_
 // The player's order first, then all others by their priority.
 void OrderZhuDong(Hero& hObj) {
     auto& list = hObj.HSkillList_ZhuDong;
-    auto ordered = List<Ref<Skill::Skill_ZhuDong>>::Empty();
-    const auto add = [&](const Ref<Skill::Skill_ZhuDong>& skill) {
+    auto ordered = List<Ref<Skill_ZhuDong>>::Empty();
+    const auto add = [&](const Ref<Skill_ZhuDong>& skill) {
         if (std::ranges::none_of(ordered, [&](const auto& each) { return each->SId == skill->SId; }))
             ordered.push_back(skill);
     };
     for (const Text& name : MyTool::GetStringListByStr(hObj.HSkillOrderStr)) {
-        Ref<Skill::Skill_ZhuDong> chosen;
+        Ref<Skill_ZhuDong> chosen;
         for (const auto& skill : list)
             if (skill->SName == name && (!chosen || (chosen->SIsJinYong == 1 && skill->SIsJinYong != 1)))
                 chosen = skill;
@@ -292,7 +292,7 @@ void OrderZhuDong(Hero& hObj) {
 
 Ref<Hero> HeroManager::CreateHeroObjByHeroBase(const Plan& plan) {
     if (!plan.hObj_base) return {};
-    Hero::Hero_base& base = *plan.hObj_base;
+    Hero_base& base = *plan.hObj_base;
     const bool isOwned =
         !plan.hId_save.empty() && (GetHeroSaveById(plan.hId_save) || GetGuYongBingByGId(plan.hId_save));
     if (plan.isSuiJiSkill && !isOwned) DrawSkills(plan);
@@ -382,9 +382,9 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroNo(std::string_view currNo, int currPi
     return hObj;
 }
 
-Ref<Hero> HeroManager::CreateHeroObjByHeroSave(const Ref<Hero::Hero_save>& hObj_save, const HeroMaking& how) {
+Ref<Hero> HeroManager::CreateHeroObjByHeroSave(const Ref<Hero_save>& hObj_save, const HeroMaking& how) {
     if (!hObj_save) return {};
-    const Hero::Hero_save& save = *hObj_save;
+    const Hero_save& save = *hObj_save;
     const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(save.HName_base);
     if (!base) return {};
     if (how.isXueMaiLiLian) AddYiBao(*base->HShuXingObj);

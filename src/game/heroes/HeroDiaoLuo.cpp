@@ -138,7 +138,7 @@ private:
 
     void AddFromRenXing() {
         if (RollsMore(12)) {
-            Ref<Goods::Goods_Base> best;
+            Ref<Goods_Base> best;
             for (const auto& cloth : Goods_BaseManager::CreateGoodsBaseListByTiaoJian("材料", "布匹"))
                 if (cloth->GLevel <= level && cloth->GName_Base != "恶魔布" && cloth->GName_Base != "月布" &&
                     (!best || cloth->GLevel > best->GLevel))
@@ -171,7 +171,7 @@ private:
         Add(gObj);
     }
 
-    void AddTeShuCiZhui(Goods& gObj, const Goods::Goods_Base& base) {
+    void AddTeShuCiZhui(Goods& gObj, const Goods_Base& base) {
         if (gObj.GZhuangBeiMsg->GJiPinValue <= 8 || MyTool::RollDianOne(1, 1000) > 13) return;
         const std::string_view ciZhui = Lookup(kTeShuCiZhui, base.GSort == "武器" ? base.GType : base.GSort);
         if (ciZhui.empty()) return;
@@ -266,7 +266,7 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType
     else if (level > 30 && Rolls(level / 10 + 2 * nanDuJiaCheng)) grade = 2;
 
     if (getType == BaoShi::技能石 && level >= 10) {
-        List<Ref<Skill::Skill_ZhuDong>> skills;
+        List<Ref<Skill_ZhuDong>> skills;
         for (const auto& skill : hObj.HSkillList_ZhuDong) {
             const int kept = skill->SType == "特殊" ? 60 : skill->SType == "职业" ? 40 : 0;
             if (skill->SIsBossZhuanShu != 1 && !(kept > 0 && Rolls(kept))) skills.push_back(skill);

@@ -64,7 +64,7 @@ std::string RollTeShu(int hLevel, int hXueMai) {
 }
 
 // A hero with a name of its own, if one is left that this batch has not offered.
-Ref<Hero::Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) {
+Ref<Hero_base> RollYouMing(int hLevel, const List<Text>& list_nameHasGet) {
     List<Text> names;
     for (const std::string_view name : GuYongBingCatalogue::YouMing(currCunDang.currUserObj->UZhenYing))
         if (!list_nameHasGet.Contains(name)) names.push_back(name);
@@ -106,9 +106,9 @@ void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
     SaveGuYongBingListByQuYuName(quYuName, offers);
 }
 
-Ref<Hero::GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing,
-                                                                 int hLevel, int hPinJie, std::string_view quyuName,
-                                                                 const List<Text>& list_nameHasGet) {
+Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing,
+                                                           int hLevel, int hPinJie, std::string_view quyuName,
+                                                           const List<Text>& list_nameHasGet) {
     const bool isLinShi = gType == "临时";
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(quyuName);
     const auto& pool = GuYongBingCatalogue::RollPool(zhenYing, quYu ? std::string_view(quYu->QShiLi) : "");
@@ -143,7 +143,7 @@ Ref<Hero::GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_vie
 
     int money = (hLevel + 1 + 10 * (hPinJie - 1)) * (isLinShi ? 10 : 80);
     if (!isLinShi && xueMai >= 4) money *= (xueMai - 3) * (xueMai - 3) + 1;
-    return New<Hero::GuYongBing>({CreateHeroSaveObjByHObj(*hObj, isLinShi), gType, money, kDaysOfService});
+    return New<GuYongBing>({CreateHeroSaveObjByHObj(*hObj, isLinShi), gType, money, kDaysOfService});
 }
 
 bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view quyuName) {
@@ -181,13 +181,13 @@ void HeroManager::DelGuYongBing(std::string_view gId) {
     std::erase(Change<&CunDang::list_GuYongBing>(), hired);
 }
 
-Ref<Hero::GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
+Ref<GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
     for (const auto& hired : currCunDang.list_GuYongBing)
         if (hired->GHObj->HId == gId) return hired;
     return {};
 }
 
-Ref<Hero::GuYongBing> HeroManager::GetGuYongBingCurrDuiWu() {
+Ref<GuYongBing> HeroManager::GetGuYongBingCurrDuiWu() {
     const auto& roster = currCunDang.list_HeroSave;
     const auto follower = std::ranges::find_if(roster, [](const auto& hObj) { return hObj->HIsGuYongBing == 1; });
     if (follower == roster.end()) return {};

@@ -27,11 +27,9 @@ struct Hardness {
 };
 
 // Dummies that players test their heroes on.
-bool IsDummy(const GuanQia::HeroFenBuModel& fenbuObj) {
-    return fenbuObj.HName == "训练假人" || fenbuObj.HName == "防御测试";
-}
+bool IsDummy(const HeroFenBuModel& fenbuObj) { return fenbuObj.HName == "训练假人" || fenbuObj.HName == "防御测试"; }
 
-HeroManager::ZiZhi ExtraZiZhi(const GuanQia::HeroFenBuModel& fenbuObj, Hardness hard) {
+HeroManager::ZiZhi ExtraZiZhi(const HeroFenBuModel& fenbuObj, Hardness hard) {
     constexpr HeroManager::ZiZhi kByGuaiWuType[] = {
         {}, {}, {2, 0.1f, 0.1f, 0.06f}, {2, 0.1f, 0.1f, 0.06f}, {6, 1, 0.5f, 0.15f}, {4, 1, 0.3f, 0.1f}};
     const auto d = float(hard.nanDu), q = float(hard.qiangDu), j = fenbuObj.HJiaCheng;
@@ -53,7 +51,7 @@ void RaiseBase(S& base, Hardness hard) {
     base.HFaChuan += d + 5 * q;
 }
 
-std::string FixedBeiDong(const Hero::Hero_base& base, const GuanQia::HeroFenBuModel& fenbuObj, Hardness hard) {
+std::string FixedBeiDong(const Hero_base& base, const HeroFenBuModel& fenbuObj, Hardness hard) {
     const int type = fenbuObj.HGuaiWuType;
     const std::pair<const char*, bool> all[] = {{"狂暴", type >= GuaiWu::强敌},
                                                 {"垂死挣扎", type == GuaiWu::强敌 || type == GuaiWu::稀有},
@@ -90,8 +88,8 @@ void AddControl(const Hero& hObj, Hardness hard) {
 
 }  // namespace
 
-Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const GuanQia::HeroFenBuModel& fenbuObj, int currNanDu,
-                                                     int currQiangDu, bool isMaxZiZhi) {
+Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbuObj, int currNanDu, int currQiangDu,
+                                                     bool isMaxZiZhi) {
     const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(fenbuObj.HName_Base);
     if (!base) return {};
     const Hardness hard{fenbuObj.HLevel < 10 ? currNanDu - 1 : currNanDu, currQiangDu};

@@ -56,7 +56,7 @@ List<Text> HeroManager::GetZhuangBeiTypeListByZhiYe(std::string_view currZhiYe) 
 int HeroManager::GetShuXingNameEnumByName(std::string_view sName) {
     if (sName == "蓝量恢复") sName = "蓝恢复";
     if (sName == "法穿百分比") return 0;  // what callers have always been told
-    const auto name = ValueOf<Hero::HShuXingName>(sName);
+    const auto name = ValueOf<HShuXingName>(sName);
     return name ? int(*name) : 0;
 }
 
@@ -65,7 +65,7 @@ List<Ref<Goods>> HeroManager::CreateZhuangBeiListByHero(std::string_view zhiYe, 
     List<Text> stems = {"制式饰品"};
     if (const auto* wearer = zhiye::Find(zhiYe)) stems = {wearer->weapon, wearer->armour, "制式饰品"};
     for (const Text& stem : stems) {
-        Ref<Goods::Goods_Base> best;
+        Ref<Goods_Base> best;
         for (int k = 1; k <= 7; ++k) {
             const auto made = Goods_BaseManager::CreateGoodsBaseByName_base(Str(stem, k));
             if (made && made->GLevel <= hLevel && (!best || made->GLevel > best->GLevel)) best = made;

@@ -15,16 +15,16 @@
 
 namespace {
 
-using Base = Hero::Hero_base;
-using JinHua = Hero::ModelJinHua;
+using Base = Hero_base;
+using JinHua = ModelJinHua;
 
 // Each attribute lies between those of the parents. What only equipment and passives give stays 0.
-Ref<Hero::HShuXing> FuseShuXing(const Hero::HShuXing& one, const Hero::HShuXing& other) {
-    const auto fused = New<Hero::HShuXing>();
+Ref<HShuXing> FuseShuXing(const HShuXing& one, const HShuXing& other) {
+    const auto fused = New<HShuXing>();
     for (const auto& each : shuxing::kAll) {
         using enum shuxing::Kind;
         if (!each.field || each.kind == 增强 || each.kind == 控抗 || each.kind == 另计 ||
-            each.field == &Hero::HShuXing::HFaChuan)
+            each.field == &HShuXing::HFaChuan)
             continue;
         (*fused).*each.field = MyTool::RollDianOne(one.*each.field, other.*each.field);
     }

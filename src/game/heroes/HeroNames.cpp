@@ -16,7 +16,7 @@ std::string Label(std::string_view name, int hPinJie, int hLevel, bool isDead, b
 
 }  // namespace
 
-std::string HeroManager::GetHeroShowName(const Hero::Hero_save& hObj, bool getLevel) {
+std::string HeroManager::GetHeroShowName(const Hero_save& hObj, bool getLevel) {
     return Label(hObj.HName, hObj.HPinJie, hObj.HLevel, hObj.HIsSiWang == 1, getLevel);
 }
 

@@ -19,15 +19,15 @@
 
 namespace {
 
-void ChangeJingLi(const Ref<Hero::Hero_save>& hObj, int addVal) {
+void ChangeJingLi(const Ref<Hero_save>& hObj, int addVal) {
     hObj->HJingLi = std::clamp(hObj->HJingLi + addVal, 0, 100);
 }
 
 // One of the template's passives that the hero doesn't have. Null: there is none.
-Ref<Skill::Skill_BeiDong> DrawNewBeiDong(const Hero::Hero_save& hObj) {
+Ref<Skill_BeiDong> DrawNewBeiDong(const Hero_save& hObj) {
     const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_base);
     if (!model) return nullptr;
-    List<Ref<Skill::Skill_BeiDong>> candidates;
+    List<Ref<Skill_BeiDong>> candidates;
     for (std::string_view name : MyTool::GetStringListByStr(model->HSkill_BeiDoneStr)) {
         if (name.starts_with('#')) name.remove_prefix(1);
         if (hObj.HSkill_BeiDoneStr.find(name) != Text::npos) continue;
@@ -93,7 +93,7 @@ void HeroManager::AddHeroJingYan(std::string_view hId, int addVal) {
 
 // --- Bloodline and rank ---
 
-int HeroManager::GetMaxXueMaiKeTiSheng(const Hero::Hero_save& hObj) {
+int HeroManager::GetMaxXueMaiKeTiSheng(const Hero_save& hObj) {
     if (CheckIsZhuJue(hObj.HId)) return 11;
     for (int bianYi = 8; bianYi >= 4; --bianYi)
         if (hObj.HName.find(Str("_变", bianYi)) != Text::npos) return bianYi + 2;
@@ -123,13 +123,13 @@ std::string HeroManager::DoHeroJinJi(std::string_view hId) {
 
     struct Share {
         int upTo;
-        float Hero::Hero_save::*ziZhi;
+        float Hero_save::*ziZhi;
         const char* name;
     };
-    constexpr Share kShares[] = {{30, &Hero::Hero_save::HZiZhi_xue, "生命"},
-                                 {60, &Hero::Hero_save::HZiZhi_fa, "法力"},
-                                 {80, &Hero::Hero_save::HZiZhi_gong, "攻击"},
-                                 {100, &Hero::Hero_save::HZiZhi_fang, "防御"}};
+    constexpr Share kShares[] = {{30, &Hero_save::HZiZhi_xue, "生命"},
+                                 {60, &Hero_save::HZiZhi_fa, "法力"},
+                                 {80, &Hero_save::HZiZhi_gong, "攻击"},
+                                 {100, &Hero_save::HZiZhi_fang, "防御"}};
     const int roll = MyTool::RollDianOne(1, 100);
     const char* raised = "全部";
     if (CheckIsZhuJue(hObj->HId)) {
@@ -176,10 +176,10 @@ List<Ref<Hero_save>> HeroManager::GetQuanJuFuZhiYeHeroList(std::string_view zhua
     return list;
 }
 
-Ref<Hero::Hero_save> HeroManager::GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg,
-                                                          int jinglineed, int val_zhuanye_min) {
+Ref<Hero_save> HeroManager::GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg, int jinglineed,
+                                                    int val_zhuanye_min) {
     msg.clear();
-    Ref<Hero::Hero_save> best;
+    Ref<Hero_save> best;
     for (const auto& hObj : GetQuanJuFuZhiYeHeroList(zhuanyeName, 0)) {
         if (jinglineed >= 1 && hObj->HJingLi < jinglineed) {
             msg += GetHeroShowName(*hObj, true) + Crimson("因精力值不够无法执行采集");

@@ -11,15 +11,15 @@
 
 // --- Equipment sets ---
 
-Ref<Hero::ZhuangBeiFangAn> HeroManager::GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder) {
+Ref<ZhuangBeiFangAn> HeroManager::GetZhuangBeiFangAnByOrder(std::string_view hId, int currOrder) {
     for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
         if (set->FOrder == currOrder && set->HId == hId) return set;
     return {};
 }
 
-List<Ref<Hero::ZhuangBeiFangAn>> HeroManager::GetZhuangBeiFangAnListByHId(std::string_view hId) {
+List<Ref<ZhuangBeiFangAn>> HeroManager::GetZhuangBeiFangAnListByHId(std::string_view hId) {
     constexpr int kSets = 5;
-    auto list = List<Ref<Hero::ZhuangBeiFangAn>>::Empty();
+    auto list = List<Ref<ZhuangBeiFangAn>>::Empty();
     for (const auto& set : currCunDang.list_HeroZhuangBeiFangAn)
         if (set->HId == hId) list.push_back(set);
     if (list.size() >= kSets) return list;
@@ -30,7 +30,7 @@ List<Ref<Hero::ZhuangBeiFangAn>> HeroManager::GetZhuangBeiFangAnListByHId(std::s
         if (gObj->GPosition == hId) worn.push_back(gObj->GId);
     list.clear();
     for (int order = 1; order <= kSets; ++order) {
-        list.push_back(New<Hero::ZhuangBeiFangAn>({
+        list.push_back(New<ZhuangBeiFangAn>({
             .HId = Text(hId),
             .FOrder = order,
             .FName = Str("方案", order),
@@ -53,7 +53,7 @@ void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder,
 
 // --- The bestiary, intimacy, mounts, shouts ---
 
-Ref<Hero::NPCQinMiDuModel> HeroManager::GetNPCQinMiDuModel(std::string_view npcName) {
+Ref<NPCQinMiDuModel> HeroManager::GetNPCQinMiDuModel(std::string_view npcName) {
     for (const auto& known : currCunDang.list_npcqinmidu)
         if (known->NPCName == npcName) return known;
     return {};
@@ -62,7 +62,7 @@ Ref<Hero::NPCQinMiDuModel> HeroManager::GetNPCQinMiDuModel(std::string_view npcN
 void HeroManager::AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std::string_view npcPosition,
                                      int npcQinMiDu) {
     if (GetNPCQinMiDuModel(npcName)) return;
-    Change<&CunDang::list_npcqinmidu>().push_back(New<Hero::NPCQinMiDuModel>(
+    Change<&CunDang::list_npcqinmidu>().push_back(New<NPCQinMiDuModel>(
         {.NPCName = npcName, .NPCQinMiDu = npcQinMiDu, .NPCPostion = npcPosition, .NPCImgNo = npcImgNo}));
 }
 
@@ -86,14 +86,14 @@ std::string HeroManager::AddTuJian(std::string_view modelName, std::string_view 
     } else {
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName);
         if (!model) return "";
-        entries.push_back(New<Hero::HTuJianModel>({model->HSort, modelName, currPlace}));
+        entries.push_back(New<HTuJianModel>({model->HSort, modelName, currPlace}));
         news = Str("添加了新的图鉴《", modelName, "》");
     }
     if (bol_save) Change<&CunDang::list_tujian>();
     return news;
 }
 
-Ref<Hero::TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view imgNo) {
+Ref<TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view imgNo) {
     for (const auto& hanHua : currCunDang.list_touxianghanhua)
         if (hanHua->ImgNo == imgNo) return hanHua;
     return {};
@@ -103,7 +103,7 @@ void HeroManager::SetTouXiangHanHua(std::string_view imgNo, std::string_view han
                                     std::string_view hanhua_siwang, std::string_view hanhua_chuchang) {
     auto hanHua = GetTouXiangHanHuaByImgNo(imgNo);
     if (!hanHua) {
-        hanHua = New<Hero::TouXiangHanHua>({.ImgNo = Text(imgNo)});
+        hanHua = New<TouXiangHanHua>({.ImgNo = Text(imgNo)});
         currCunDang.list_touxianghanhua.push_back(hanHua);
     }
     hanHua->HanHua_jisha = hanhua_jisha;

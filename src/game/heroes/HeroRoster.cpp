@@ -34,7 +34,7 @@ std::string ZhuDongStrOf(const Hero& hObj, bool isGuYongBing) {
     for (const auto& skill : hObj.HSkillList_ZhuDong) {
         const auto known = Skill_BaseManager::CreateSkill_ZhuDongByName(skill->SName, skill->SLevel);
         if (known && CanKeep(known->SIsBossZhuanShu, isGuYongBing))
-            kept.push_back(New<Skill::Skill_ZhuDong_save>(
+            kept.push_back(New<Skill_ZhuDong_save>(
                 {.SId = skill->SId, .SName = skill->SName, .SLevel = skill->SLevel, .SIsJinYong = skill->SIsJinYong}));
     }
     return SkillManager::CreateSKillZhuDongStrBySkillZhuDongSaveList(kept);
@@ -90,13 +90,13 @@ bool HeroManager::CheckIsZhuJue(std::string_view hId) {
     return currCunDang.currUserObj && currCunDang.currUserObj->UHeroId == hId;
 }
 
-Ref<Hero::Hero_save> HeroManager::GetHeroSaveById(std::string_view hId) {
+Ref<Hero_save> HeroManager::GetHeroSaveById(std::string_view hId) {
     for (const auto& hObj : currCunDang.list_HeroSave)
         if (hObj->HId == hId) return hObj;
     return {};
 }
 
-Ref<Hero::Hero_save> HeroManager::GetHeroSaveZhuJue() { return GetHeroSaveById(currCunDang.currUserObj->UHeroId); }
+Ref<Hero_save> HeroManager::GetHeroSaveZhuJue() { return GetHeroSaveById(currCunDang.currUserObj->UHeroId); }
 
 List<Ref<Hero_save>> HeroManager::GetHeroSaveListFromFangAn(const Ref<FireFangAn>& currFangAn) {
     auto list = List<Ref<Hero_save>>::Empty();
@@ -110,8 +110,8 @@ List<Ref<Hero_save>> HeroManager::GetHeroSaveListCurrFangAn() {
     return GetHeroSaveListFromFangAn(FireFangAnManager::GetCurrFireFangAn());
 }
 
-void HeroManager::AddHeroSave(const Ref<Hero::Hero_save>& hObj_save) {
-    Hero::Hero_save& hObj = *hObj_save;
+void HeroManager::AddHeroSave(const Ref<Hero_save>& hObj_save) {
+    Hero_save& hObj = *hObj_save;
     for (int* precent : {&hObj.HCurrPrecent_Xue, &hObj.HCurrPrecent_Lan})
         if (*precent == 0) *precent = 100;
     for (float* ziZhi : {&hObj.HZiZhi_gong, &hObj.HZiZhi_fang, &hObj.HZiZhi_xue, &hObj.HZiZhi_fa})
@@ -125,8 +125,8 @@ void HeroManager::AddHeroSave(const Ref<Hero::Hero_save>& hObj_save) {
 
 void HeroManager::AddHeroSaveByHObj(const Hero& hObj) { AddHeroSave(CreateHeroSaveObjByHObj(hObj, false)); }
 
-Ref<Hero::Hero_save> HeroManager::CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing) {
-    return New<Hero::Hero_save>({
+Ref<Hero_save> HeroManager::CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing) {
+    return New<Hero_save>({
         .HId = hObj.HId,
         .HSort = hObj.HSort,
         .HZhiYe = hObj.HZhiYe,
@@ -151,11 +151,10 @@ Ref<Hero::Hero_save> HeroManager::CreateHeroSaveObjByHObj(const Hero& hObj, bool
     });
 }
 
-Ref<Hero::Hero_save> HeroManager::CreateHeroSaveObjByHObj_ForPlayer(std::string_view hName, std::string_view hName_base,
-                                                                    std::string_view hImgNo,
-                                                                    std::string_view skill_zhudong,
-                                                                    std::string_view skill_beidong,
-                                                                    std::string_view skill_juntuan, int bianyiLevel) {
+Ref<Hero_save> HeroManager::CreateHeroSaveObjByHObj_ForPlayer(std::string_view hName, std::string_view hName_base,
+                                                              std::string_view hImgNo, std::string_view skill_zhudong,
+                                                              std::string_view skill_beidong,
+                                                              std::string_view skill_juntuan, int bianyiLevel) {
     const auto hObj = CreateHeroObjByTiaoJian_ForPlayer(hName, hName_base, hImgNo, bianyiLevel);
     const auto hObj_save = CreateHeroSaveObjByHObj(*hObj, false);
     hObj_save->HSkill_ZhuDongStr = skill_zhudong;
@@ -174,8 +173,8 @@ void HeroManager::ShiFangHero(std::string_view hId) {
         Change<&CunDang::list_HeroZhuangBeiFangAn>();
     if (Release(currCunDang.list_zhiyexunzhang, &Hero_ZhiYeXunZhang::XPosition, hId, "0"))
         Change<&CunDang::list_zhiyexunzhang>();
-    if (Release(currCunDang.list_skillzuhe, &Skill::Skill_ZuHe::HId, hId)) Change<&CunDang::list_skillzuhe>();
-    if (Release(currCunDang.list_HeroSave, &Hero::Hero_save::HChongWuId, hId)) Change<&CunDang::list_HeroSave>();
+    if (Release(currCunDang.list_skillzuhe, &Skill_ZuHe::HId, hId)) Change<&CunDang::list_skillzuhe>();
+    if (Release(currCunDang.list_HeroSave, &Hero_save::HChongWuId, hId)) Change<&CunDang::list_HeroSave>();
 }
 
 void HeroManager::DelHeroSave(std::string_view hId) {
@@ -183,7 +182,7 @@ void HeroManager::DelHeroSave(std::string_view hId) {
     if (!hObj) return;
     hId = hObj->HId;  // the caller's text may lie in a record that goes now
     ShiFangHero(hId);
-    for (const auto& paiQian : List<Ref<Hero::PaiQianModel>>(currCunDang.list_paiqian))
+    for (const auto& paiQian : List<Ref<PaiQianModel>>(currCunDang.list_paiqian))
         if (paiQian->PHId == hId) DelPaiQianObj(paiQian->PId);
     std::erase(Change<&CunDang::list_HeroSave>(), hObj);
 }

@@ -22,7 +22,7 @@
 
 namespace {
 
-using Save = Hero::Hero_save;
+using Save = Hero_save;
 using JiNeng = HeroManager::JiNeng;
 
 struct SkillKind {
@@ -181,17 +181,17 @@ std::string HeroManager::DoHeroSkillTiSheng(std::string_view hId, std::string_vi
 
 // --- Reading ---
 
-Ref<Skill::Skill_ZhuDong> HeroManager::GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName) {
+Ref<Skill_ZhuDong> HeroManager::GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName) {
     const auto level = GetLevel(GetHeroSaveById(hId), kZhuDong, skillName);
     return level ? Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, *level) : nullptr;
 }
 
-Ref<Skill::Skill_BeiDong> HeroManager::GetSkillBeiDongBySkillName(std::string_view hId, std::string_view skillName) {
+Ref<Skill_BeiDong> HeroManager::GetSkillBeiDongBySkillName(std::string_view hId, std::string_view skillName) {
     const auto level = GetLevel(GetHeroSaveById(hId), kBeiDong, skillName);
     return level ? Skill_BaseManager::CreateSkill_BeiDongByName(skillName, *level) : nullptr;
 }
 
-Ref<Skill::Skill_JunTuan> HeroManager::GetSkillJunTuanBySkillName(std::string_view hId, std::string_view skillName) {
+Ref<Skill_JunTuan> HeroManager::GetSkillJunTuanBySkillName(std::string_view hId, std::string_view skillName) {
     const auto level = GetLevel(GetHeroSaveById(hId), kJunTuan, skillName);
     return level ? Skill_BaseManager::CreateSkill_JunTuanByName(skillName, *level) : nullptr;
 }

@@ -214,13 +214,13 @@ void HeroManager::YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ew
         ewai.HXue += Round(float(total) * 0.2f);
 }
 
-int HeroManager::JiSuanLingDaoLi(const Hero::Hero_base& hObj_base, int hPinZhi) {
+int HeroManager::JiSuanLingDaoLi(const Hero_base& hObj_base, int hPinZhi) {
     const int cost = hObj_base.HLingDaoLi + Round(float(hObj_base.HLingDaoLi * (hPinZhi - 1)) * 0.2f);
     const bool speaksIt = YuYanManager::GetYuYanValue(hObj_base.HSort) >= 10000;
     return speaksIt && cost > 0 ? cost - 1 : cost;
 }
 
-int HeroManager::JiSuanLingDaoLi(const Hero::Hero_save& hObj_save) {
+int HeroManager::JiSuanLingDaoLi(const Hero_save& hObj_save) {
     if (CheckIsZhuJue(hObj_save.HId) || hObj_save.HIsGuYongBing == 1) return 0;
     const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj_save.HName_base);
     return JiSuanLingDaoLi(*base, hObj_save.HPinJie) + hObj_save.HLingDaoLi_EWai;

@@ -74,7 +74,7 @@ std::string HeroManager::HunCanBeiDongSkillStr(std::string_view skillStr_old, st
     return mixed;
 }
 
-void HeroManager::ChuLiBianYiGetEWaiBeiDong(Hero::Hero_base& hObj_base, std::string_view heroName) {
+void HeroManager::ChuLiBianYiGetEWaiBeiDong(Hero_base& hObj_base, std::string_view heroName) {
     const int level = GetBianYiLevelByName(heroName);
     if (level < 1) return;
     const int roll = MyTool::RollDianOne(1, 1000);
@@ -85,7 +85,7 @@ void HeroManager::ChuLiBianYiGetEWaiBeiDong(Hero::Hero_base& hObj_base, std::str
         Append(hObj_base.HSkill_BeiDoneStr, beidong->SName + "_1");
 }
 
-void HeroManager::DoHunLuanSkill(Hero::Hero_base& currHeroBase, int currBianYiLevel) {
+void HeroManager::DoHunLuanSkill(Hero_base& currHeroBase, int currBianYiLevel) {
     // How many passives change, by the mutation's level (1 to 8) and by the roll: above 98, 96, 94, 89, or less.
     constexpr int kCounts[8][5] = {{4, 2, 2, 3, 3}, {4, 4, 3, 3, 2}, {5, 4, 4, 3, 3}, {5, 5, 4, 4, 3},
                                    {6, 5, 5, 4, 4}, {6, 6, 5, 5, 4}, {7, 6, 6, 5, 5}, {7, 7, 6, 6, 5}};

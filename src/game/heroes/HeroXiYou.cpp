@@ -16,16 +16,16 @@
 #include "model/Hero.h"
 #include "model/Map.h"
 
-List<Ref<Hero::HXiYouModel>> HeroManager::CreateXiYouListByQuYuName(std::string_view quYuName, bool isGetMoveXiYou) {
-    auto list = List<Ref<Hero::HXiYouModel>>::Empty();
+List<Ref<HXiYouModel>> HeroManager::CreateXiYouListByQuYuName(std::string_view quYuName, bool isGetMoveXiYou) {
+    auto list = List<Ref<HXiYouModel>>::Empty();
     if (const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName))
         for (const auto& camp : region->QGuaiWuFenBuList)
             for (const Text& text : camp->GuaiDuiStrList)
                 if (const GuaiDui pack(text); pack.isXiYou)
-                    list.push_back(New<Hero::HXiYouModel>({.XQuYuName = quYuName,
-                                                           .XHeroName_model = pack.models[0],
-                                                           .XHeroName = pack.names[0],
-                                                           .XHeroNo = pack.portrait}));
+                    list.push_back(New<HXiYouModel>({.XQuYuName = quYuName,
+                                                     .XHeroName_model = pack.models[0],
+                                                     .XHeroName = pack.names[0],
+                                                     .XHeroNo = pack.portrait}));
     if (isGetMoveXiYou)
         for (const auto& rare : currCunDang.list_xiyou)
             if (rare->XQuYuName == quYuName) list.push_back(rare);
@@ -36,19 +36,19 @@ bool HeroManager::CheckHasXiYouByQuYuName(std::string_view quYuName, bool isGetM
     return !CreateXiYouListByQuYuName(quYuName, isGetMoveXiYou).empty();
 }
 
-Ref<Hero::HXiYouModel> HeroManager::CreateHXiYouModelByMove(std::string_view xiyouName) {
+Ref<HXiYouModel> HeroManager::CreateHXiYouModelByMove(std::string_view xiyouName) {
     constexpr const char* kGuiGongZi = "出游的贵公子";
     if (xiyouName != kGuiGongZi) return {};
-    return New<Hero::HXiYouModel>({.XQuYuName = "风车坡",
-                                   .XHeroName_model = "人类精英",
-                                   .XHeroName = kGuiGongZi,
-                                   .XSkillStr_zhudong = "#火球术,#真言术盾",
-                                   .XSkillStr_beidong = "#魅惑,#生存渴望,#生命增强,#法力增强",
-                                   .XSKillStr_juntuan = "#团·恢复",
-                                   .XIsMove = 1});
+    return New<HXiYouModel>({.XQuYuName = "风车坡",
+                             .XHeroName_model = "人类精英",
+                             .XHeroName = kGuiGongZi,
+                             .XSkillStr_zhudong = "#火球术,#真言术盾",
+                             .XSkillStr_beidong = "#魅惑,#生存渴望,#生命增强,#法力增强",
+                             .XSKillStr_juntuan = "#团·恢复",
+                             .XIsMove = 1});
 }
 
-Ref<Hero> HeroManager::CreateHeroObjByXiYou(const Hero::HXiYouModel& currXiYouObj, int currLevel, int currNanDu) {
+Ref<Hero> HeroManager::CreateHeroObjByXiYou(const HXiYouModel& currXiYouObj, int currLevel, int currNanDu) {
     const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(currXiYouObj.XHeroName_model);
     if (!base) return {};
     const std::pair<Text&, const Text&> own[] = {{base->HSkill_ZhuDongStr, currXiYouObj.XSkillStr_zhudong},

@@ -5,8 +5,7 @@
 #include "core/MyTool.h"
 #include "model/Hero.h"
 
-float HeroManager::GetMaxZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType,
-                                         int currXueMai) {
+float HeroManager::GetMaxZiZhiByHeroBase(const Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai) {
     const float ceilings[] = {hObj_base.HZiZhi_xue_max, hObj_base.HZiZhi_lan_max, hObj_base.HZiZhi_gong_max,
                               hObj_base.HZiZhi_fang_max};
     const float ceiling = ziZhiType >= 0 && ziZhiType < 4 ? ceilings[ziZhiType] : 0;
@@ -14,8 +13,7 @@ float HeroManager::GetMaxZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int c
     return float(currNanDu - 1) * 0.01f + (float(xueMai - 1) * 0.02f + 1) * ceiling;
 }
 
-HeroManager::ZiZhi HeroManager::CreateHeroZiZhiListByNanDu(const Hero::Hero_base& hObj_base, int currNanDu,
-                                                           bool isMaxZiZhi) {
+HeroManager::ZiZhi HeroManager::CreateHeroZiZhiListByNanDu(const Hero_base& hObj_base, int currNanDu, bool isMaxZiZhi) {
     constexpr ZiZhi kLowest = {0.85f, 0.8f, 0.8f, 0.8f};
     ZiZhi ziZhi;
     for (size_t type = 0; type < ziZhi.size(); ++type) {
@@ -26,8 +24,7 @@ HeroManager::ZiZhi HeroManager::CreateHeroZiZhiListByNanDu(const Hero::Hero_base
     return ziZhi;
 }
 
-float HeroManager::GetSuiJiZiZhiByHeroBase(const Hero::Hero_base& hObj_base, int currNanDu, int ziZhiType,
-                                           int currXueMai) {
+float HeroManager::GetSuiJiZiZhiByHeroBase(const Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai) {
     const float max = GetMaxZiZhiByHeroBase(hObj_base, currNanDu, ziZhiType, currXueMai);
     return float(MyTool::RollDianOne(Round(max * 85), Round(max * 100))) / 100;
 }

@@ -30,19 +30,19 @@ void Roll(const char* const (&names)[count], Text& name, int& value) {
 
 }  // namespace
 
-Ref<Hero::LianXieModel> LianXieModelManager::GetLianXieModelById(std::string_view lId) {
+Ref<LianXieModel> LianXieModelManager::GetLianXieModelById(std::string_view lId) {
     for (const auto& lObj : currCunDang.list_lianxie)
         if (lObj->LId == lId) return lObj;
     return {};
 }
 
-Ref<Hero::LianXieModel> LianXieModelManager::GetLianXieModelCurrJiHuo() {
+Ref<LianXieModel> LianXieModelManager::GetLianXieModelCurrJiHuo() {
     for (const auto& lObj : currCunDang.list_lianxie)
         if (lObj->LIsJiHuo == 1) return lObj;
     return {};
 }
 
-void LianXieModelManager::AddLianXieModel(const Ref<Hero::LianXieModel>& lObj) {
+void LianXieModelManager::AddLianXieModel(const Ref<LianXieModel>& lObj) {
     Change<&CunDang::list_lianxie>().push_back(lObj);
 }
 

@@ -26,7 +26,7 @@ const std::string kFlightPointOfNightElves =
 
 }  // namespace
 
-Ref<User::XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
+Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
     const int progress = GetUserSetByKey_int(kProgress);
     const GuideRow* row = tables::guide.Find(Str(progress));
     if (!row) return nullptr;
@@ -41,10 +41,10 @@ Ref<User::XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
         rewards.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
     for (const Text& name : MyTool::GetStringListByStr(row->equipment))
         rewards.push_back(GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 2}));
-    return New<User::XinShouZhiYin>({progress, row->title, text, rewards});
+    return New<XinShouZhiYin>({progress, row->title, text, rewards});
 }
 
-List<Ref<Goods::GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
+List<Ref<GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
     const auto step = CreateXinShouZhiYinByOrder();
     if (!step) return {};
     const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(step->ZJiangLiList);

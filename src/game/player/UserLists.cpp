@@ -35,7 +35,7 @@ void Keep(List<T>& list, size_t count) {
 
 void UserManager::AddXiaoXiOne(std::string_view xType, std::string_view xContent) {
     auto& news = Change<&CunDang::list_XiaoXiList>();
-    news.insert(news.begin(), New<User::XiaoXi>({MyTool::GetCurrentTime_shot(), xType, xContent}));
+    news.insert(news.begin(), New<XiaoXi>({MyTool::GetCurrentTime_shot(), xType, xContent}));
     Keep(news, kNews);
 }
 
@@ -64,7 +64,7 @@ List<Ref<ComModel>> UserManager::CreateChuanSongJuanZhouByQuYuName(std::string_v
 
 // --- Notes ---
 
-Ref<User::MessageModel> UserManager::GetMessageModelById(std::string_view id) {
+Ref<MessageModel> UserManager::GetMessageModelById(std::string_view id) {
     for (const auto& note : currCunDang.list_message)
         if (note->MId == id) return note;
     return nullptr;
@@ -74,7 +74,7 @@ void UserManager::AddMessage(std::string_view msgType, std::string_view msg, boo
                              std::string_view fujiaMsg) {
     auto& notes = Change<&CunDang::list_message>();
     if (isTypeWeiYi) std::erase_if(notes, [&](const auto& note) { return note->MType == msgType; });
-    notes.push_back(New<User::MessageModel>({MyTool::CreateGuid(), msgType, msg, MyTool::GetTimeStamp(), fujiaMsg}));
+    notes.push_back(New<MessageModel>({MyTool::CreateGuid(), msgType, msg, MyTool::GetTimeStamp(), fujiaMsg}));
 }
 
 void UserManager::UpdateMessage(std::string_view id, std::string_view msg) {
@@ -138,7 +138,7 @@ void UserManager::ReadAutoCaiJi() {
     auto& gathering = Change<&CunDang::currAutoCaiJiModel>();
     if (gathering) gathering->IsKaiQi = 0;  // it ended with the hub
     if (gathering && gathering->List_mapname.size() == kGatheringMaps) return;
-    if (!gathering) gathering = New<User::AutoCaiJi>({.List_xinxi = List<Text>::Empty()});
+    if (!gathering) gathering = New<AutoCaiJi>({.List_xinxi = List<Text>::Empty()});
     gathering->List_mapname = std::vector<Text>(kGatheringMaps, "");
     gathering->List_quyuname = List<Text>::Empty();
 }
@@ -149,11 +149,11 @@ void UserManager::ReadFuLuSetModel() {
     CunDangManager::Read<&CunDang::currFuLuSetModel>();
     if (currCunDang.currFuLuSetModel) return;
     const auto none = List<Text>::Empty();
-    Change<&CunDang::currFuLuSetModel>() = New<User::FuLuSetModel>({.FKey = "",
-                                                                    .FList_zhudong = none,
-                                                                    .FList_beidong = none,
-                                                                    .FList_juntuan = none,
-                                                                    .list_fulu = List<Ref<Hero::Hero_save>>::Empty()});
+    Change<&CunDang::currFuLuSetModel>() = New<FuLuSetModel>({.FKey = "",
+                                                              .FList_zhudong = none,
+                                                              .FList_beidong = none,
+                                                              .FList_juntuan = none,
+                                                              .list_fulu = List<Ref<Hero_save>>::Empty()});
 }
 
 int UserManager::GetMaxFuLuCount() {
@@ -168,7 +168,7 @@ void UserManager::AddFuLu(const Ref<Hero>& hObj) {
     Change<&CunDang::currFuLuSetModel>();
 }
 
-List<Ref<User::FuLuSetModel_FangAn>>& UserManager::ReadFuLuSetModel_FangAnList() {
+List<Ref<FuLuSetModel_FangAn>>& UserManager::ReadFuLuSetModel_FangAnList() {
     if (currCunDang.currFuLuSetFangAnList.IsNull()) CunDangManager::Read<&CunDang::currFuLuSetFangAnList>();
     return currCunDang.currFuLuSetFangAnList;
 }
@@ -207,7 +207,7 @@ void UserManager::AddJunTuanKeJiLevel(std::string_view kName, int level) {
     list.push_back(technology);
 }
 
-Ref<User::JunTuanKeJiModel> UserManager::CreateJunTuanKeJiObj(std::string_view kName) {
+Ref<JunTuanKeJiModel> UserManager::CreateJunTuanKeJiObj(std::string_view kName) {
     if (kName != "杀怪经验") return nullptr;
-    return New<User::JunTuanKeJiModel>({.KName = kName, .KMoney_need = 10000, .KLevelJiaCheng = 5});
+    return New<JunTuanKeJiModel>({.KName = kName, .KMoney_need = 10000, .KLevelJiaCheng = 5});
 }

@@ -80,7 +80,7 @@ void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view 
                       .UState = "正式"});
 
     FireFangAnManager::GetCurrFireFangAn()->FRecordList.push_back(
-        New<FireFangAn::FangAnRecord>({.FHId = hero->HId, .FCol_num = 3, .FRow_num = 7}));
+        New<FangAnRecord>({.FHId = hero->HId, .FCol_num = 3, .FRow_num = 7}));
     YuYanManager::CreateChuShiYuYan(hero->HSort, currZhenYing);
     for (const Text& name : ShiLiManager::GetHomeShiLiList(currZhenYing))
         ShiLiManager::AddShengWangAndZhongChengDian(name, 200, 0);

@@ -11,7 +11,7 @@ namespace {
 
 auto& settings = currCunDang.list_UserSet;
 
-Ref<User::UserSet> Find(std::string_view key) {
+Ref<UserSet> Find(std::string_view key) {
     for (const auto& setting : settings)
         if (setting->UKey == key) return setting;
     return nullptr;
@@ -19,10 +19,10 @@ Ref<User::UserSet> Find(std::string_view key) {
 
 }  // namespace
 
-List<Ref<User::UserSet>> UserManager::CreateUserSetListAll() {
-    List<Ref<User::UserSet>> list;
+List<Ref<UserSet>> UserManager::CreateUserSetListAll() {
+    List<Ref<UserSet>> list;
     for (const SettingRow& row : tables::settings.Rows())
-        list.push_back(New<User::UserSet>({.UKey = row.name, .UValue = row.value, .UDesc = row.desc}));
+        list.push_back(New<UserSet>({.UKey = row.name, .UValue = row.value, .UDesc = row.desc}));
     return list;
 }
 

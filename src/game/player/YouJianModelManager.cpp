@@ -95,7 +95,7 @@ void YouJianModelManager::DelYouJian(std::string_view id) {
 
 // --- Taking attachments ---
 
-List<Ref<Goods::GoodsMoveModel>> YouJianModelManager::GetYouJianFuJian(std::string_view id) {
+List<Ref<GoodsMoveModel>> YouJianModelManager::GetYouJianFuJian(std::string_view id) {
     const auto letter = GetYouJianById(id);
     if (!letter) return {};
     GoodsList taken;

@@ -21,32 +21,32 @@ constexpr const char* kFile = "list_skill_chuchu";
 
 class Index {
 public:
-    void Add(const GuanQia::HeroFenBuModel& monster, const char* kind, const Text& place, int level) {
+    void Add(const HeroFenBuModel& monster, const char* kind, const Text& place, int level) {
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(monster.HName_Base);
-        const auto record = New<Skill::Skill_ChuChu_Record>({.CType = kind,
-                                                             .TQuYuName = place,
-                                                             .TGuaiWuName = monster.HName,
-                                                             .TGuaiWuName_model = monster.HName_Base,
-                                                             .TGuaiLevel = level});
-        const auto add = [&](const char* type, const Text& own, Text Hero::Hero_base::*ofModel) {
+        const auto record = New<Skill_ChuChu_Record>({.CType = kind,
+                                                      .TQuYuName = place,
+                                                      .TGuaiWuName = monster.HName,
+                                                      .TGuaiWuName_model = monster.HName_Base,
+                                                      .TGuaiLevel = level});
+        const auto add = [&](const char* type, const Text& own, Text Hero_base::*ofModel) {
             AddSkills(type, !own.empty() ? own : model ? (*model).*ofModel : Text(), record);
         };
-        add("主动", monster.HSkillNameStr_ZhuDong, &Hero::Hero_base::HSkill_ZhuDongStr);
-        add("被动", monster.HSkillNameStr_BeiDong, &Hero::Hero_base::HSkill_BeiDoneStr);
-        add("军团", monster.HSkillNameStr_JunTuan, &Hero::Hero_base::HSkill_JunTuanStr);
+        add("主动", monster.HSkillNameStr_ZhuDong, &Hero_base::HSkill_ZhuDongStr);
+        add("被动", monster.HSkillNameStr_BeiDong, &Hero_base::HSkill_BeiDoneStr);
+        add("军团", monster.HSkillNameStr_JunTuan, &Hero_base::HSkill_JunTuanStr);
     }
 
     SkillManager::ChuChuList list = SkillManager::ChuChuList::Empty();  // in the order of discovery
 
 private:
     // Bare names, as models have them, or entries with levels.
-    void AddSkills(const char* type, std::string_view skills, const Ref<Skill::Skill_ChuChu_Record>& record) {
+    void AddSkills(const char* type, std::string_view skills, const Ref<Skill_ChuChu_Record>& record) {
         const std::string place = Str(record->CType, "_", record->TQuYuName, "_", record->TGuaiWuName);
         for (const Text& entry : MyTool::GetStringListByStr(skills)) {
             const Text name = entry.substr(entry.starts_with('#'), entry.find('_') - entry.starts_with('#'));
             auto& [skill, places] = known[{type, name}];
             if (!skill) {
-                skill = New<Skill::Skill_ChuChu>({.SType = type, .SName = name});
+                skill = New<Skill_ChuChu>({.SType = type, .SName = name});
                 list.push_back(skill);
             }
             if (places.insert(place).second) skill->SList_record.push_back(record);
@@ -54,7 +54,7 @@ private:
     }
 
     struct Known {
-        Ref<Skill::Skill_ChuChu> skill;
+        Ref<Skill_ChuChu> skill;
         std::set<std::string> places;
     };
     std::map<std::pair<std::string, std::string>, Known> known;

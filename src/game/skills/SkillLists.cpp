@@ -23,7 +23,7 @@ Names NamesByOwner(std::string_view sType) {
 
 int SkillLevelOf(int heroLevel) { return heroLevel / 10 + 1; }
 
-Ref<Skill::Skill_BeiDong> CreateByOwner(const Names& names, std::string_view owner, int heroLevel) {
+Ref<Skill_BeiDong> CreateByOwner(const Names& names, std::string_view owner, int heroLevel) {
     const auto found = names.find(owner);
     if (owner.empty() || found == names.end()) return {};
     return Skill_BaseManager::CreateSkill_BeiDongByName(found->second, SkillLevelOf(heroLevel));
@@ -34,19 +34,17 @@ constexpr std::string_view kZhuanYe[] = {"采药", "采矿", "钓鱼", "剥皮",
 
 }  // namespace
 
-Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByZhongZu(std::string_view hZhongZuName,
-                                                                          int currLevel) {
+Ref<Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByZhongZu(std::string_view hZhongZuName, int currLevel) {
     static const Names names = NamesByOwner("种族技能");
     return CreateByOwner(names, hZhongZuName, currLevel);
 }
 
-Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByZhiYeTeSe(std::string_view hZhiYeName,
-                                                                            int currLevel) {
+Ref<Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByZhiYeTeSe(std::string_view hZhiYeName, int currLevel) {
     static const Names names = NamesByOwner("职业特色技能");
     return CreateByOwner(names, hZhiYeName, currLevel);
 }
 
-Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByWuXing(std::string_view hWuXing, int currLevel) {
+Ref<Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByWuXing(std::string_view hWuXing, int currLevel) {
     return Skill_BaseManager::CreateSkill_BeiDongByName(Str("五行属", hWuXing), SkillLevelOf(currLevel));
 }
 
@@ -81,7 +79,7 @@ List<Text> SkillManager::GetSkillListWithOutZhaoHuan() {
     return {"携带水元素", "携带魅魔", "携带地狱犬", "携带虚空行者"};
 }
 
-bool SkillManager::CheckSkillIsZhaoHuan(const Skill::Skill_ZhuDong& currSkillObj) {
+bool SkillManager::CheckSkillIsZhaoHuan(const Skill_ZhuDong& currSkillObj) {
     return currSkillObj.SSort == "召唤" || currSkillObj.SName == "林精援助" || currSkillObj.SName == "残影";
 }
 

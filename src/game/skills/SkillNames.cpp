@@ -9,7 +9,7 @@ using MyTool::Replace;
 
 namespace {
 
-std::string_view ColorOf(const Skill::Skill_BeiDong& passive) {
+std::string_view ColorOf(const Skill_BeiDong& passive) {
     static constexpr std::pair<std::string_view, std::string_view> colors[] = {
         {"种族被动", "#743A3A"}, {"特殊", "#921AFF"},     {"天赋技能", "#005757"}, {"技能升阶", "#005757"},
         {"技能辅助", "#005757"}, {"战斗", "#930000"},     {"专业", "#6F00D2"},     {"加成", "#003D79"},
@@ -23,22 +23,22 @@ std::string_view ColorOf(const Skill::Skill_BeiDong& passive) {
     return "#3C3C3C";
 }
 
-bool IsOfSet(const Skill::Skill_BeiDong& passive) { return passive.SName.find("·套") != std::string::npos; }
+bool IsOfSet(const Skill_BeiDong& passive) { return passive.SName.find("·套") != std::string::npos; }
 
 // "1 到 3", or one number.
-std::string Span(const Skill::Skill_ZhuDong& s, std::string_view between) {
+std::string Span(const Skill_ZhuDong& s, std::string_view between) {
     const std::string most = Blue(s.SMuBiaoCount_max);
     return s.SMuBiaoCount_min == s.SMuBiaoCount_max ? most : Str(Blue(s.SMuBiaoCount_min), between, most);
 }
 
 // With the shape in which it spreads.
-std::string TargetCount(const Skill::Skill_ZhuDong& s) {
+std::string TargetCount(const Skill_ZhuDong& s) {
     const std::string count = Span(s, " 到 ");
     const bool hasShape = s.SMuBiaoCount_max > 1 && s.SWay != "随机" && s.SManYan != "随机";
     return hasShape ? Str("及", s.SManYan, "的", count) : count;
 }
 
-std::string Effect(const Skill::Skill_ZhuDong& s) {
+std::string Effect(const Skill_ZhuDong& s) {
     const std::string count = TargetCount(s);
     std::string bonus;
     if (s.SJiaCheng_ShuXing > 0)
@@ -58,7 +58,7 @@ std::string Effect(const Skill::Skill_ZhuDong& s) {
     return "";
 }
 
-std::string Summons(const Skill::Skill_ZhuDong& s) {
+std::string Summons(const Skill_ZhuDong& s) {
     const auto& summon = s.SZhaoHuanObj;
     if (!summon || summon->ZZhaoHuanStr.empty()) return "";
     std::string text;
@@ -75,14 +75,14 @@ std::string Summons(const Skill::Skill_ZhuDong& s) {
     return text + (summon->ZCount_DieJia > 1 ? Str("，同名叠加数量", Blue(summon->ZCount_DieJia)) : "，同名不可叠加");
 }
 
-std::string States(const Skill::Skill_ZhuDong& s) {
+std::string States(const Skill_ZhuDong& s) {
     std::string text;
     for (const auto& state : s.SState_list) {
         text += "，";
         if (state->StateGaiLv <= 99) text += Str("有", Wine(state->StateGaiLv, "%"), "的机率");
         text += Str("对", Moss(state->SDuiXiang == "自身" ? "自身" : "目标"), "施加 ",
                     Blue(state->StateSeconds_tot, " "), "秒的", SkillManager::GetStateShowName(*state, false), "状态");
-        if (state->StateType == Skill::StateType::生命流失) text += Grey("[", state->ShangHaiType, "伤加成]");
+        if (state->StateType == StateType::生命流失) text += Grey("[", state->ShangHaiType, "伤加成]");
     }
     return text;
 }
@@ -91,7 +91,7 @@ std::string States(const Skill::Skill_ZhuDong& s) {
 
 // --- Active skills ---
 
-std::string SkillManager::GetSkill_SkillZhuDongShowName(const Skill::Skill_ZhuDong& sObj, bool showDesc) {
+std::string SkillManager::GetSkill_SkillZhuDongShowName(const Skill_ZhuDong& sObj, bool showDesc) {
     std::string text = Purple(sObj.SName, sObj.SLevel);
     if (!showDesc) return text;
     text += Olive("：", GetSkill_SkillZhuDongDescBySObj(sObj));
@@ -100,7 +100,7 @@ std::string SkillManager::GetSkill_SkillZhuDongShowName(const Skill::Skill_ZhuDo
     return text;
 }
 
-std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill::Skill_ZhuDong& sObj) {
+std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill_ZhuDong& sObj) {
     std::string text = Str("释放", sObj.SName);
     if (sObj.SSort == "特殊") {
         text += Str("，", sObj.SDesc);
@@ -124,7 +124,7 @@ std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill::Skill_Zhu
 
 // --- Passive skills ---
 
-std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill::Skill_BeiDong& sObj, bool showDesc) {
+std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill_BeiDong& sObj, bool showDesc) {
     const bool hasLevel = !IsOfSet(sObj) && sObj.SValue_LevelJiaCheng > 0;
     std::string text =
         Tinted(ColorOf(sObj), GetChuLiSkillTiHuan(sObj.SName, sObj.SFuJiaMsg), hasLevel ? Str(sObj.SLevel) : "");
@@ -133,7 +133,7 @@ std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill::Skill_BeiDo
     return text + Olive("：", GetSkill_SkillBeiDongDescBySObj(sObj));
 }
 
-std::string SkillManager::GetSkill_SkillBeiDongDescBySObj(const Skill::Skill_BeiDong& sObj) {
+std::string SkillManager::GetSkill_SkillBeiDongDescBySObj(const Skill_BeiDong& sObj) {
     std::string text = Replace(sObj.SkillDesc, "&", Str(" ", Blue(Round(sObj.SValue, 2)), " "));
     if (sObj.SXianZhiType == 2 || sObj.SName.ends_with("·套")) text += Olive("[全局唯一]");
     else if (sObj.SXianZhiType == 1) text += Olive("[随从唯一]");
@@ -160,13 +160,13 @@ std::string SkillManager::GetChuLiSkillTiHuan(std::string_view str, std::string_
 
 // --- Legion skills ---
 
-std::string SkillManager::GetSkill_SkillJunTuanShowName(const Skill::Skill_JunTuan& sObj, bool showDesc) {
+std::string SkillManager::GetSkill_SkillJunTuanShowName(const Skill_JunTuan& sObj, bool showDesc) {
     std::string text = Pink(sObj.SName, sObj.SValue_LevelJiaCheng > 0 ? Str(sObj.SLevel) : "");
     if (showDesc) text += Olive("：", GetSkill_SkillJunTuanDescBySObj(sObj));
     return text;
 }
 
-std::string SkillManager::GetSkill_SkillJunTuanDescBySObj(const Skill::Skill_JunTuan& sObj) {
+std::string SkillManager::GetSkill_SkillJunTuanDescBySObj(const Skill_JunTuan& sObj) {
     std::string value = Str(" ", Blue(sObj.SValue), " ");
     if (sObj.SIsBossZhuanShu == 1) value += Str(" [", Crimson("不可获取"), "]");
     return Replace(sObj.SDesc, "&", value);

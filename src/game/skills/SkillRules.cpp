@@ -21,7 +21,7 @@ float Number::Of(float v) const {
 }
 
 bool When::Holds(const Change& change) const {
-    const Skill::Skill_ZhuDong& skill = *change.skill;
+    const Skill_ZhuDong& skill = *change.skill;
     const auto isOne = [](const std::vector<std::string_view>& of, std::string_view text) {
         return of.empty() || std::ranges::find(of, text) != of.end();
     };
@@ -39,7 +39,7 @@ namespace {
 Effect Raise(float Change::*sum, Number points) {
     return [=](Change& c) { c.*sum += points.Of(c.v); };
 }
-Effect Set(Text Skill::Skill_ZhuDong::*member, std::string_view text) {
+Effect Set(Text Skill_ZhuDong::*member, std::string_view text) {
     return [=](Change& c) { (*c.skill).*member = text; };
 }
 
@@ -66,12 +66,12 @@ Effect Cooldown(Number seconds) {
 Effect Instant() {
     return [](Change& c) { c.skill->STime_shifa = 0; };
 }
-Effect Order(std::string_view way) { return Set(&Skill::Skill_ZhuDong::SWay, way); }
-Effect Spread(std::string_view manYan) { return Set(&Skill::Skill_ZhuDong::SManYan, manYan); }
-Effect Side(std::string_view duiXiang) { return Set(&Skill::Skill_ZhuDong::SDuiXiang, duiXiang); }
-Effect Element(std::string_view type) { return Set(&Skill::Skill_ZhuDong::SType_shanghai, type); }
+Effect Order(std::string_view way) { return Set(&Skill_ZhuDong::SWay, way); }
+Effect Spread(std::string_view manYan) { return Set(&Skill_ZhuDong::SManYan, manYan); }
+Effect Side(std::string_view duiXiang) { return Set(&Skill_ZhuDong::SDuiXiang, duiXiang); }
+Effect Element(std::string_view type) { return Set(&Skill_ZhuDong::SType_shanghai, type); }
 
-Effect Summon(std::function<void(Skill::SKill_ZhaoHuan&, float)> edit) {
+Effect Summon(std::function<void(SKill_ZhaoHuan&, float)> edit) {
     return [=](Change& c) {
         if (c.skill->SZhaoHuanObj) edit(*c.skill->SZhaoHuanObj, c.v);
     };
@@ -80,10 +80,10 @@ Effect MoreAtOnce(Number added) {
     return Summon([=](auto& summoned, float v) { summoned.ZCount_DieJia += int(added.Of(v)); });
 }
 
-Effect AddState(Skill::StateType type, std::string_view element, std::string_view name, Number value, int seconds,
+Effect AddState(StateType type, std::string_view element, std::string_view name, Number value, int seconds,
                 Number chance, std::string_view side, std::string_view icon) {
     return [=](Change& c) {
-        c.skill->SState_list.push_back(New<Skill::Skill_Stat>({
+        c.skill->SState_list.push_back(New<Skill_Stat>({
             .StateType = type,
             .StateName = name,
             .ShangHaiType = element,
@@ -130,12 +130,10 @@ Effect SumOnState(std::string_view name) {
 Which Named(std::string_view name) {
     return [=](const auto& state) { return state.StateName == name; };
 }
-bool IsDraining(const Skill::Skill_Stat& state) {
-    return state.StateType == Skill::StateType::生命流失 && state.StateVal < 0;
-}
-void MoreLikely(Skill::Skill_Stat& state, float v) { state.StateGaiLv += Round(v); }
-void Certain(Skill::Skill_Stat& state, float) { state.StateGaiLv = 100; }
-void Stronger(Skill::Skill_Stat& state, float v) { state.StateVal *= 1 + v / 100; }
+bool IsDraining(const Skill_Stat& state) { return state.StateType == StateType::生命流失 && state.StateVal < 0; }
+void MoreLikely(Skill_Stat& state, float v) { state.StateGaiLv += Round(v); }
+void Certain(Skill_Stat& state, float) { state.StateGaiLv = 100; }
+void Stronger(Skill_Stat& state, float v) { state.StateVal *= 1 + v / 100; }
 
 namespace {
 
@@ -146,7 +144,7 @@ public:
             for (const Rule& rule : rules)
                 for (const std::string_view name : rule.names) byName.emplace(name, &rule);
     }
-    void Apply(const Skill::Skill_BeiDong& passive, Change& change) const {
+    void Apply(const Skill_BeiDong& passive, Change& change) const {
         const auto found = byName.find(passive.SName);
         if (found == byName.end()) return;
         change.name = passive.SName;
@@ -160,7 +158,7 @@ private:
     std::unordered_map<std::string_view, const Rule*> byName;
 };
 
-bool IsOn(const Ref<Skill::Skill_BeiDong>& passive) { return passive->SIsJinYong != 1; }
+bool IsOn(const Ref<Skill_BeiDong>& passive) { return passive->SIsJinYong != 1; }
 
 // By how many levels the passives raise this skill.
 int LevelsAdded(const Change& change) {
@@ -173,7 +171,7 @@ int LevelsAdded(const Change& change) {
     return levels;
 }
 
-Ref<Skill::Skill_ZhuDong> BuildAtLevel(const Skill::Skill_ZhuDong& skill, int level) {
+Ref<Skill_ZhuDong> BuildAtLevel(const Skill_ZhuDong& skill, int level) {
     List<Text> entries;
     for (const auto& passive : skill.SBeiDongList_ZengQiang)
         entries.push_back(Str(passive->SName, "_", passive->SLevel, "_", passive->SId));
@@ -205,7 +203,7 @@ void ApplyLast(Change& change) {
          {EachState([](const auto& state) { return IsDraining(state) && state.ShangHaiType == "自然"; },
                     [](auto& state, float v) { state.StateGaiLv = std::min(state.StateGaiLv + Round(v), 100); })}},
         {{"夹枪带棒·套"}, {.sorts = {"伤害"}, .zhiYe = zhiye::Name::战士, .isFullSet = true}, {[](Change& c) {
-             c.skill->SState_list = List<Ref<Skill::Skill_Stat>>::Empty();
+             c.skill->SState_list = List<Ref<Skill_Stat>>::Empty();
          }}},
     }});
     for (const auto& passive : change.passives)
@@ -214,7 +212,7 @@ void ApplyLast(Change& change) {
 
 void ApplySums(const Change& change) {
     const auto factor = [](float points) { return 1 + std::max(points, -90.f) / 100; };
-    Skill::Skill_ZhuDong& skill = *change.skill;
+    Skill_ZhuDong& skill = *change.skill;
     if (change.value != 0) skill.SValue = float(Round(factor(change.value) * skill.SValue));
     if (change.states != 0)
         for (const auto& state : skill.SState_list) state->StateVal *= factor(change.states);
@@ -226,9 +224,9 @@ void ApplySums(const Change& change) {
 }  // namespace
 }  // namespace skill_rules
 
-Ref<Skill::Skill_ZhuDong> SkillManager::YingYongSkillBeiDongJiaCheng(Ref<Skill::Skill_ZhuDong> sObj_zhudong,
-                                                                     const BeiDongList& list_beidong,
-                                                                     std::string_view currZhiYe) {
+Ref<Skill_ZhuDong> SkillManager::YingYongSkillBeiDongJiaCheng(Ref<Skill_ZhuDong> sObj_zhudong,
+                                                              const BeiDongList& list_beidong,
+                                                              std::string_view currZhiYe) {
     using namespace skill_rules;
     const auto* zhiYe = zhiye::Find(currZhiYe);
     Change change{sObj_zhudong, list_beidong, zhiYe ? std::optional(zhiYe->id) : std::nullopt};

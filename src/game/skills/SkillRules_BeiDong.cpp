@@ -7,7 +7,7 @@
 
 namespace skill_rules {
 
-using StateType = Skill::StateType;
+using StateType = StateType;
 using ZhiYe = zhiye::Name;
 
 std::vector<Rule> BeiDongRules() {

@@ -7,7 +7,7 @@
 
 namespace skill_rules {
 
-using StateType = Skill::StateType;
+using StateType = StateType;
 
 std::vector<Rule> ShengJieRules() {
     return {

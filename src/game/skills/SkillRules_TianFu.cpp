@@ -8,12 +8,12 @@
 
 namespace skill_rules {
 
-using StateType = Skill::StateType;
+using StateType = StateType;
 
 namespace {
 
 // Whether switched off or not.
-Ref<Skill::Skill_BeiDong> Find(const SkillManager::BeiDongList& passives, std::string_view name) {
+Ref<Skill_BeiDong> Find(const SkillManager::BeiDongList& passives, std::string_view name) {
     for (const auto& passive : passives)
         if (passive->SName == name) return passive;
     return {};
@@ -201,7 +201,7 @@ std::vector<Rule> TianFuRules() {
         {{"天赋·狂暴怒吼"}, {.skills = {"战吼"}}, {AddState(StateType::速度, "物", "狂暴怒吼", 30, 10, 100, "自身")}},
         {{"天赋·狂热怒吼"},
          {.skills = {"战吼"}},
-         {[](Change& c) { c.skill->SState_list = List<Ref<Skill::Skill_Stat>>::Empty(); },
+         {[](Change& c) { c.skill->SState_list = List<Ref<Skill_Stat>>::Empty(); },
           AddState(StateType::暴走, "物", "暴走", 0, 2, 100, "己方")}},
 
         // --- The states that the skill has ---

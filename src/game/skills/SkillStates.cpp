@@ -7,7 +7,7 @@
 #include "model/EnumNames.h"
 #include "model/Skill.h"
 
-using StateType = Skill::StateType;
+using StateType = StateType;
 
 namespace {
 
@@ -69,11 +69,11 @@ const Kind& KindOf(StateType type) {
 
 }  // namespace
 
-Ref<Skill::Skill_Stat> SkillManager::CreateStateObjByTiaoJian(StateType statType, std::string_view statDuiXiang,
-                                                              std::string_view statName, int seconds,
-                                                              float val_ShangHai, std::string_view type_ShangHai,
-                                                              std::string_view fromId, std::string_view img_Name) {
-    return New<Skill::Skill_Stat>(
+Ref<Skill_Stat> SkillManager::CreateStateObjByTiaoJian(StateType statType, std::string_view statDuiXiang,
+                                                       std::string_view statName, int seconds, float val_ShangHai,
+                                                       std::string_view type_ShangHai, std::string_view fromId,
+                                                       std::string_view img_Name) {
+    return New<Skill_Stat>(
         {.SId = MyTool::CreateGuid(),
          .StateType = statType,
          .StateName = statName,
@@ -96,7 +96,7 @@ int SkillManager::GetStateDieJiaCountByStatType(std::string_view statType) {
     return KindOf(ValueOf<StateType>(statType).value_or(StateType(-1))).most;
 }
 
-bool SkillManager::CheckStateIsZengYi(const Skill::Skill_Stat& state) {
+bool SkillManager::CheckStateIsZengYi(const Skill_Stat& state) {
     return CheckStateIsZengYi(state.StateType, state.StateVal);
 }
 bool SkillManager::CheckStateIsZengYi(StateType statType, float val_stat) {
@@ -117,7 +117,7 @@ bool SkillManager::CheckStateHasDongHua(StateType statType) {
            statType == StateType::无敌;
 }
 
-std::string SkillManager::GetStateShowName(const Skill::Skill_Stat& currState, bool isShowShuoMing) {
+std::string SkillManager::GetStateShowName(const Skill_Stat& currState, bool isShowShuoMing) {
     const bool isBuff = CheckStateIsZengYi(currState);
     const float value = Round(currState.StateVal, 2);
     const std::string text = Tinted(isBuff ? "#006030" : "#930000", currState.StateName,
@@ -131,7 +131,7 @@ std::string SkillManager::GetStateShowName(const Skill::Skill_Stat& currState, b
     return text + Olive("：", effect, "，剩余 ", Blue(currState.StateSeconds_curr), " 秒");
 }
 
-void SkillManager::AddStatFuJiaMsg(Skill::Skill_ZhuDong& currZhuDong, std::string_view statName, std::string_view key,
+void SkillManager::AddStatFuJiaMsg(Skill_ZhuDong& currZhuDong, std::string_view statName, std::string_view key,
                                    float value) {
     for (const auto& state : currZhuDong.SState_list)
         if (state->StateName == statName) {

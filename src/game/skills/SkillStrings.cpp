@@ -24,9 +24,8 @@ std::string WithMark(const Text& name, int isJinYong) {
 
 }  // namespace
 
-Ref<Skill::Skill_ZhuDong> SkillManager::CreateSkill_SkillZhuDongByNameStr(std::string_view skillNameStr,
-                                                                          std::string_view skillBeiDongStr,
-                                                                          int level_ewai) {
+Ref<Skill_ZhuDong> SkillManager::CreateSkill_SkillZhuDongByNameStr(std::string_view skillNameStr,
+                                                                   std::string_view skillBeiDongStr, int level_ewai) {
     SkillEntry entry;
     if (!entry.Parse(skillNameStr)) return {};
     const auto skill =
@@ -37,11 +36,11 @@ Ref<Skill::Skill_ZhuDong> SkillManager::CreateSkill_SkillZhuDongByNameStr(std::s
     return skill;
 }
 
-Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr) {
+Ref<Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByNameStr(std::string_view skillNameStr) {
     return Skill_BaseManager::CreateSkill_SkillBeiDongByNameStr(skillNameStr);
 }
 
-Ref<Skill::Skill_JunTuan> SkillManager::CreateSkill_SkillJunTuanByNameStr(std::string_view skillNameStr) {
+Ref<Skill_JunTuan> SkillManager::CreateSkill_SkillJunTuanByNameStr(std::string_view skillNameStr) {
     SkillEntry entry;
     if (!entry.Parse(skillNameStr)) return {};
     const auto skill = Skill_BaseManager::CreateSkill_JunTuanByName(entry.name, entry.level);
@@ -53,7 +52,7 @@ SkillManager::BeiDongList SkillManager::JieXiSkillBeiDongStr(std::string_view sk
     return Skill_BaseManager::JieXiSkillBeiDongStr(skill_beidong_str);
 }
 
-std::string SkillManager::GetSkillBeiDongStrByBeiDongObj(const Skill::Skill_BeiDong& beidongObj) {
+std::string SkillManager::GetSkillBeiDongStrByBeiDongObj(const Skill_BeiDong& beidongObj) {
     const std::string entry =
         Str(WithMark(beidongObj.SName, beidongObj.SIsJinYong), "_", beidongObj.SLevel, "_", beidongObj.SId);
     return beidongObj.SFuJiaMsg.empty() ? entry : entry + "_" + beidongObj.SFuJiaMsg;
@@ -66,7 +65,7 @@ std::string SkillManager::GetSkillBeiDongStrByBeiDongList(const BeiDongList& lis
 SkillManager::ZhuDongSaveList SkillManager::CreateSkillZhuDongSaveListBySkillStr(std::string_view skillStr) {
     auto list = ZhuDongSaveList::Empty();
     for (const SkillEntry& entry : SkillEntry::ParseAll(skillStr))
-        list.push_back(New<Skill::Skill_ZhuDong_save>({
+        list.push_back(New<Skill_ZhuDong_save>({
             .SId = entry.hasId ? std::string(entry.id) : MyTool::CreateGuid(),
             .SName = Str(entry.isGuDing ? "#" : "", entry.name),
             .SLevel = entry.level,
@@ -81,8 +80,8 @@ std::string SkillManager::CreateSKillZhuDongStrBySkillZhuDongSaveList(const ZhuD
     });
 }
 
-Ref<Skill::Skill_ZhuDong> SkillManager::CreateSkillZhuDongBySaveModel(
-    const Ref<Skill::Skill_ZhuDong_save>& currSaveModel, int level_zengfu) {
+Ref<Skill_ZhuDong> SkillManager::CreateSkillZhuDongBySaveModel(const Ref<Skill_ZhuDong_save>& currSaveModel,
+                                                               int level_zengfu) {
     if (!currSaveModel) return {};
     const auto toEntry = [](const auto& saved) { return Str(saved->SName, "_", saved->SLevel, "_", saved->SId); };
     const auto skill = CreateSkill_SkillZhuDongByNameStr(toEntry(currSaveModel),
@@ -91,23 +90,21 @@ Ref<Skill::Skill_ZhuDong> SkillManager::CreateSkillZhuDongBySaveModel(
     return skill;
 }
 
-Ref<Skill::Skill_ZhuDong_save> SkillManager::CreateSkillZhuDong_SaveBySObj(const Skill::Skill_ZhuDong& currSkillObj,
-                                                                           std::string_view sPostion) {
-    auto list_zengQiang = List<Ref<Skill::Skill_ZengQiang_save>>::Empty();
+Ref<Skill_ZhuDong_save> SkillManager::CreateSkillZhuDong_SaveBySObj(const Skill_ZhuDong& currSkillObj,
+                                                                    std::string_view sPostion) {
+    auto list_zengQiang = List<Ref<Skill_ZengQiang_save>>::Empty();
     for (const auto& beidong : currSkillObj.SBeiDongList_ZengQiang)
-        list_zengQiang.push_back(New<Skill::Skill_ZengQiang_save>({beidong->SId, beidong->SName, beidong->SLevel}));
-    return New<Skill::Skill_ZhuDong_save>(
+        list_zengQiang.push_back(New<Skill_ZengQiang_save>({beidong->SId, beidong->SName, beidong->SLevel}));
+    return New<Skill_ZhuDong_save>(
         {currSkillObj.SId, currSkillObj.SName, currSkillObj.SLevel, sPostion, currSkillObj.SIsJinYong, list_zengQiang});
 }
 
-Ref<Skill::Skill_ZengQiang_save> SkillManager::CreateSkill_ZengQiang_saveBySkillBeiDong(
-    const Skill::Skill_BeiDong& currBeiDong) {
-    return New<Skill::Skill_ZengQiang_save>({currBeiDong.SId.empty() ? Text(MyTool::CreateGuid()) : currBeiDong.SId,
-                                             currBeiDong.SName, currBeiDong.SLevel});
+Ref<Skill_ZengQiang_save> SkillManager::CreateSkill_ZengQiang_saveBySkillBeiDong(const Skill_BeiDong& currBeiDong) {
+    return New<Skill_ZengQiang_save>({currBeiDong.SId.empty() ? Text(MyTool::CreateGuid()) : currBeiDong.SId,
+                                      currBeiDong.SName, currBeiDong.SLevel});
 }
 
-Ref<Skill::Skill_BeiDong> SkillManager::CreateSkill_beidongListByZengQiangObj(
-    const Skill::Skill_ZengQiang_save& currZObj_save) {
+Ref<Skill_BeiDong> SkillManager::CreateSkill_beidongListByZengQiangObj(const Skill_ZengQiang_save& currZObj_save) {
     return CreateSkill_SkillBeiDongByNameStr(Str(currZObj_save.SName, "_", currZObj_save.SLevel));
 }
 
@@ -125,17 +122,13 @@ std::string SkillManager::GetSkillStrByBaseSkillStr(std::string_view str, int sk
 
 int SkillManager::GetBeiDongTiShengPinJieNeed(int currLevel) { return std::clamp(currLevel / 3 + 1, 1, 6); }
 
-Ref<Skill::Skill_ZhuDong> SkillManager::CloneSkill_SkillZhuDong(const Skill::Skill_ZhuDong& skillObj) {
+Ref<Skill_ZhuDong> SkillManager::CloneSkill_SkillZhuDong(const Skill_ZhuDong& skillObj) {
     const auto clone = New(skillObj);
     clone->SZhaoHuanObj = MyTool::CloneObj(skillObj.SZhaoHuanObj);
     for (auto& state : clone->SState_list) state = CloneStateObj(*state);
     for (auto& beidong : clone->SBeiDongList_ZengQiang) beidong = CloneSkill_SkillBeiDong(*beidong);
     return clone;
 }
-Ref<Skill::Skill_BeiDong> SkillManager::CloneSkill_SkillBeiDong(const Skill::Skill_BeiDong& skillObj) {
-    return New(skillObj);
-}
-Ref<Skill::Skill_JunTuan> SkillManager::CloneSkill_SkillJunTuan(const Skill::Skill_JunTuan& skillObj) {
-    return New(skillObj);
-}
-Ref<Skill::Skill_Stat> SkillManager::CloneStateObj(const Skill::Skill_Stat& stateObj) { return New(stateObj); }
+Ref<Skill_BeiDong> SkillManager::CloneSkill_SkillBeiDong(const Skill_BeiDong& skillObj) { return New(skillObj); }
+Ref<Skill_JunTuan> SkillManager::CloneSkill_SkillJunTuan(const Skill_JunTuan& skillObj) { return New(skillObj); }
+Ref<Skill_Stat> SkillManager::CloneStateObj(const Skill_Stat& stateObj) { return New(stateObj); }

@@ -7,13 +7,13 @@
 #include "core/MyTool.h"
 #include "model/Skill.h"
 
-Ref<Skill::Skill_ZuHe> SkillManager::GetSkillZuHeObjById(std::string_view zId) {
+Ref<Skill_ZuHe> SkillManager::GetSkillZuHeObjById(std::string_view zId) {
     for (const auto& zuHe : currCunDang.list_skillzuhe)
         if (zuHe->ZId == zId) return zuHe;
     return {};
 }
 
-Ref<Skill::Skill_ZuHe> SkillManager::GetSkillZuHeObjByHId(std::string_view hId) {
+Ref<Skill_ZuHe> SkillManager::GetSkillZuHeObjByHId(std::string_view hId) {
     for (const auto& zuHe : currCunDang.list_skillzuhe)
         if (zuHe->HId == hId) return zuHe;
     return {};
@@ -45,14 +45,14 @@ std::string SkillManager::AddSkill_ZuHe(std::string_view skill_jiacheng, int lev
     if (!fire) return "创建战斗被动失败";
     const auto teShu =
         skill_teshu.empty() ? nullptr : Skill_BaseManager::CreateSkill_BeiDongByName(skill_teshu, level_teshu, true);
-    currCunDang.list_skillzuhe.push_back(New<Skill::Skill_ZuHe>({.ZId = MyTool::CreateGuid(),
-                                                                 .ZName = "组合技能",
-                                                                 .ZSkillName_jiacheng = jiaCheng->SName,
-                                                                 .ZSkillLevel_jiacheng = jiaCheng->SLevel,
-                                                                 .ZSkillName_zhandou = fire->SName,
-                                                                 .ZSkillLevel_zhandou = fire->SLevel,
-                                                                 .ZSkillName_teshu = teShu ? teShu->SName : "",
-                                                                 .ZSkillLevel_teshu = teShu ? teShu->SLevel : 0}));
+    currCunDang.list_skillzuhe.push_back(New<Skill_ZuHe>({.ZId = MyTool::CreateGuid(),
+                                                          .ZName = "组合技能",
+                                                          .ZSkillName_jiacheng = jiaCheng->SName,
+                                                          .ZSkillLevel_jiacheng = jiaCheng->SLevel,
+                                                          .ZSkillName_zhandou = fire->SName,
+                                                          .ZSkillLevel_zhandou = fire->SLevel,
+                                                          .ZSkillName_teshu = teShu ? teShu->SName : "",
+                                                          .ZSkillLevel_teshu = teShu ? teShu->SLevel : 0}));
     Change<&CunDang::list_skillzuhe>();
     return "";
 }

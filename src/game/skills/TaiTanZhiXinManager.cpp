@@ -16,7 +16,7 @@
 namespace {
 
 using SuiPianList = TaiTanZhiXinManager::SuiPianList;
-using FangAn = TaiTanZhiXin::FangAnModel;
+using FangAn = FangAnModel;
 
 auto& fragments = currCunDang.list_taitansuipian;
 

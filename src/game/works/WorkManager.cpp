@@ -19,10 +19,10 @@ void CloneAll(List<Ref<T>>& list) {
     for (Ref<T>& each : list) each = MyTool::CloneObj(each);
 }
 
-bool IsMet(const Ref<Work::WorkJiSha>& kill) { return kill->XCount_done >= kill->XCount_need; }
-bool IsMet(const Ref<Work::WorkDuiHua>& talk) { return talk->IsDuiHua != 0; }
-bool IsMet(const Ref<Work::WorkGoods>& goods) { return WorkManager::HasGoods(*goods); }
-bool IsMet(const Ref<Work::WorkSuiCong>& follower) {
+bool IsMet(const Ref<WorkJiSha>& kill) { return kill->XCount_done >= kill->XCount_need; }
+bool IsMet(const Ref<WorkDuiHua>& talk) { return talk->IsDuiHua != 0; }
+bool IsMet(const Ref<WorkGoods>& goods) { return WorkManager::HasGoods(*goods); }
+bool IsMet(const Ref<WorkSuiCong>& follower) {
     return std::ranges::any_of(currCunDang.list_HeroSave,
                                [&](const auto& hero) { return WorkManager::IsWanted(*hero, *follower); });
 }
@@ -83,7 +83,7 @@ bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {
            !HeroManager::CheckIsZhuJue(hero.HId) && !HeroManager::CheckIsChuanDaiZhuangBei(hero.HId);
 }
 
-bool WorkManager::HasGoods(const Work::WorkGoods& need) {
+bool WorkManager::HasGoods(const WorkGoods& need) {
     const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need.XGName);
     return stack && stack->GCount >= need.XGCount_need;
 }

@@ -13,7 +13,7 @@
 namespace {
 
 // Goods may come from several regions.
-bool IsShortIn(const Work::WorkGoods& goods, std::string_view quYuName) {
+bool IsShortIn(const WorkGoods& goods, std::string_view quYuName) {
     return MyTool::GetStringListByStr(goods.GetQuYu).Contains(quYuName) && !WorkManager::HasGoods(goods);
 }
 
@@ -65,25 +65,25 @@ List<Text> WorkManager::GetNpcNameListFormWork(std::string_view currQuYuName) {
     return names;
 }
 
-List<Ref<Work::JiShaForFire>> WorkManager::GetWorkNeedListForFire(std::string_view quyuName) {
-    auto needs = List<Ref<Work::JiShaForFire>>::Empty();
+List<Ref<JiShaForFire>> WorkManager::GetWorkNeedListForFire(std::string_view quyuName) {
+    auto needs = List<Ref<JiShaForFire>>::Empty();
     if (quyuName.empty()) return needs;
     for (const auto& work : currCunDang.list_work) {
         for (const auto& kill : work->WList_JiSha)
             if (kill->XQuYu == quyuName && kill->XCount_done < kill->XCount_need)
-                needs.push_back(New<Work::JiShaForFire>({.WId = work->Id, .GuaiWuName = kill->XName}));
+                needs.push_back(New<JiShaForFire>({.WId = work->Id, .GuaiWuName = kill->XName}));
         for (const auto& goods : work->WList_Goods)
             if (IsShortIn(*goods, quyuName))
                 for (const Text& name : MyTool::GetStringListByStr(goods->JiShaGuaiWuName))
-                    needs.push_back(New<Work::JiShaForFire>({.WId = work->Id,
-                                                             .GuaiWuName = name,
-                                                             .GoodsName = goods->XGName,
-                                                             .GoodsImgNo = goods->XGImgNo,
-                                                             .GoodsPinZhi = goods->XGPinJie,
-                                                             .GoodsDiaoLv = goods->JiShaGuaiWuDiaoLv}));
+                    needs.push_back(New<JiShaForFire>({.WId = work->Id,
+                                                       .GuaiWuName = name,
+                                                       .GoodsName = goods->XGName,
+                                                       .GoodsImgNo = goods->XGImgNo,
+                                                       .GoodsPinZhi = goods->XGPinJie,
+                                                       .GoodsDiaoLv = goods->JiShaGuaiWuDiaoLv}));
         for (const auto& follower : work->WList_SuiCong)
             if (follower->SQuYuName == quyuName)
-                needs.push_back(New<Work::JiShaForFire>({.WId = work->Id, .GuaiWuName = follower->SName}));
+                needs.push_back(New<JiShaForFire>({.WId = work->Id, .GuaiWuName = follower->SName}));
     }
     return needs;
 }

@@ -41,7 +41,7 @@ Ref<Goods> Extra(const Terms& terms) {
     return {};
 }
 
-Ref<Work> Hunt(const Map::QuYu& board, const Map::QuYu& ground, const Terms& terms) {
+Ref<Work> Hunt(const QuYu& board, const QuYu& ground, const Terms& terms) {
     const auto work = New<Work>({.Id = MyTool::CreateGuid(),
                                  .WSort = "悬赏",
                                  .WType = "猎杀",
@@ -77,7 +77,7 @@ Ref<Work> Hunt(const Map::QuYu& board, const Map::QuYu& ground, const Terms& ter
 }
 
 // A region with its monsters.
-Ref<Map::QuYu> Ground(string_view mapName) {
+Ref<QuYu> Ground(string_view mapName) {
     const auto drawn = MapManager::GetSuiJiQuYuNameHasGuaiWu(mapName);
     return drawn ? Map_BaseManager::CreateQuYuObjDetailByName(drawn->QName) : nullptr;
 }

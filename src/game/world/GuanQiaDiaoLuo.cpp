@@ -22,7 +22,7 @@ Ref<Goods> CreateScroll(std::string_view text) {
 
 }  // namespace
 
-Ref<Goods> GuanQiaManager::CreateGoodsObjByDiaoLuoObj(const GuanQia::DiaoLuoModel& currDiaoLuoObj, int currNanDu,
+Ref<Goods> GuanQiaManager::CreateGoodsObjByDiaoLuoObj(const DiaoLuoModel& currDiaoLuoObj, int currNanDu,
                                                       int currQiangDu) {
     constexpr std::string_view kWork = "任务|", kPeiFang = "配方_";
     const std::string_view name = currDiaoLuoObj.DName;

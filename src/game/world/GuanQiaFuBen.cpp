@@ -18,12 +18,12 @@ namespace {
 
 struct NanDu {
     const char* name;
-    int GuanQia::FuBenModel::*cleared;  // how often
+    int FuBenModel::*cleared;  // how often
 };
 constexpr NanDu kNanDu[] = {
-    {"简单", &GuanQia::FuBenModel::FTongGuanCount_1}, {"普通", &GuanQia::FuBenModel::FTongGuanCount_2},
-    {"困难", &GuanQia::FuBenModel::FTongGuanCount_3}, {"恐怖", &GuanQia::FuBenModel::FTongGuanCount_4},
-    {"绝望", &GuanQia::FuBenModel::FTongGuanCount_5}, {"地狱", &GuanQia::FuBenModel::FTongGuanCount_6},
+    {"简单", &FuBenModel::FTongGuanCount_1}, {"普通", &FuBenModel::FTongGuanCount_2},
+    {"困难", &FuBenModel::FTongGuanCount_3}, {"恐怖", &FuBenModel::FTongGuanCount_4},
+    {"绝望", &FuBenModel::FTongGuanCount_5}, {"地狱", &FuBenModel::FTongGuanCount_6},
 };
 constexpr int kHighest = std::size(kNanDu);
 
@@ -31,16 +31,16 @@ const NanDu* NanDuOf(int nanDu) { return nanDu >= 1 && nanDu <= kHighest ? &kNan
 
 }  // namespace
 
-Ref<GuanQia::FuBenModel> GuanQiaManager::FindFuBenModel(std::string_view fName) {
+Ref<FuBenModel> GuanQiaManager::FindFuBenModel(std::string_view fName) {
     const auto& list = currCunDang.list_FuBenData;
     const auto found = std::ranges::find_if(list, [&](const auto& each) { return each->FName == fName; });
     return found == list.end() ? nullptr : *found;
 }
 
-Ref<GuanQia::FuBenModel> GuanQiaManager::GetFuBenModelByFName(std::string_view fName) {
+Ref<FuBenModel> GuanQiaManager::GetFuBenModelByFName(std::string_view fName) {
     if (const auto known = FindFuBenModel(fName)) return known;
     auto& list = Change<&CunDang::list_FuBenData>();
-    list.push_back(New<GuanQia::FuBenModel>({.FName = fName}));
+    list.push_back(New<FuBenModel>({.FName = fName}));
     return list.back();
 }
 
@@ -53,7 +53,7 @@ bool GuanQiaManager::AddFuBenSource(std::string_view fName, int fSource, int cur
     return true;
 }
 
-int GuanQiaManager::GetCurrMaxNanDuByFObj(const Ref<GuanQia::FuBenModel>& fObj) {
+int GuanQiaManager::GetCurrMaxNanDuByFObj(const Ref<FuBenModel>& fObj) {
     int open = kHighest;
     while (open > 1 && (!fObj || (*fObj).*NanDuOf(open - 1)->cleared <= 0)) --open;
     return open;

@@ -45,11 +45,10 @@ int GuanQiaManager::GetSuiJiLevelByCurrLevel(int currLevel) {
     return MyTool::RollDianOne(std::max(currLevel - 1, 1), std::max(currLevel + 1, 1));
 }
 
-Ref<GuanQia::HeroFenBuModel> GuanQiaManager::CreateHeroFenBuModel_putong(std::string_view guaiWuStr, int hLevel,
-                                                                         int hPinZhi, int hCount, float jiacheng,
-                                                                         int guaiWuType) {
+Ref<HeroFenBuModel> GuanQiaManager::CreateHeroFenBuModel_putong(std::string_view guaiWuStr, int hLevel, int hPinZhi,
+                                                                int hCount, float jiacheng, int guaiWuType) {
     const List<Text> parts = MyTool::GetStringListByStr(guaiWuStr, false, '_');
-    return New<GuanQia::HeroFenBuModel>({
+    return New<HeroFenBuModel>({
         .HName_Base = parts.at(0),
         .HName = parts.at(1),
         .HPinZhi = hPinZhi,

@@ -20,9 +20,9 @@
 
 namespace {
 
-using Target = Map::QuYuMuBiao;
-using Wave = GuanQia::GuanQiaRecordModel;
-using Enemy = GuanQia::HeroFenBuModel;
+using Target = QuYuMuBiao;
+using Wave = GuanQiaRecordModel;
+using Enemy = HeroFenBuModel;
 
 constexpr std::string_view kXinBing = "新兵试炼", kFangYu = "防御测试", kChaoXue = "深渊虫巢";
 constexpr int kMostEnemies = 8, kMostWaves = 8;
@@ -36,7 +36,7 @@ Ref<GuanQia> CreateFor(const Target& target, int level, int nanDu) {
                          .GLevel = level,
                          .GNanDu = nanDu,
                          .GRecordList = List<Ref<Wave>>::Empty(),
-                         .GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty()});
+                         .GuanQiaDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty()});
 }
 
 std::string Mutated(std::string_view name, int nanDu, int chance) {
@@ -102,9 +102,9 @@ Ref<GuanQia> CreateChaoXue(const Target& target) {
     if (!guanQia) return {};
     guanQia->GName = target.MName;
     guanQia->GNanDu_real = guanQia->GNanDu;
-    const auto drop = target.MName == "一阶深渊虫巢"   ? GuanQia::DiaoLuoModel{"二阶深渊之石", 80, 1}
-                      : target.MName == "二阶深渊虫巢" ? GuanQia::DiaoLuoModel{"三阶深渊之石", 60, 1}
-                                                       : GuanQia::DiaoLuoModel{"深渊宝珠", 40, 1};
+    const auto drop = target.MName == "一阶深渊虫巢"   ? DiaoLuoModel{"二阶深渊之石", 80, 1}
+                      : target.MName == "二阶深渊虫巢" ? DiaoLuoModel{"三阶深渊之石", 60, 1}
+                                                       : DiaoLuoModel{"深渊宝珠", 40, 1};
     guanQia->GuanQiaDiaoLuoList.push_back(New(drop));
     return guanQia;
 }
@@ -226,7 +226,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXiYou_move(const Target& currMuBiao)
     const auto found = HeroManager::CreateHXiYouModelByMove(currMuBiao.MName);
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currMuBiao.MQuYuName);
     if (!found || !region) return {};
-    const Hero::HXiYouModel& rare = *found;
+    const HXiYouModel& rare = *found;
     const auto guanQia = CreateFor(currMuBiao, region->QLevel_avg, currMuBiao.MNanDu);
     Wave& wave = GuanQiaCatalogue::AddWave(*guanQia);
     wave.RGuaiWuFenBuList = MapManager::GetGuaiWuFenBuStrByQuYuObj(*region, 5);
@@ -251,7 +251,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXinShouShiLian(int currOrder) {
                                        .GName = Str(kXinBing, currOrder),
                                        .GLevel = currOrder,
                                        .GRecordList = List<Ref<Wave>>::Empty(),
-                                       .GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty()});
+                                       .GuanQiaDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty()});
     const XinBingShiLian* trial = GuanQiaCatalogue::GetXinBingShiLian(town, currOrder);
     if (!trial) return guanQia;
 

@@ -16,8 +16,8 @@
 
 namespace {
 
-using Wave = GuanQia::GuanQiaRecordModel;
-using Enemy = GuanQia::HeroFenBuModel;
+using Wave = GuanQiaRecordModel;
+using Enemy = HeroFenBuModel;
 
 // One of the strong skills, stronger in each wave.
 Text DrawSkill(int wave) {
@@ -93,7 +93,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosu
         .GLevel = 60,
         .GNanDu = nanDu,
         .GQiangDu = qiangdu,
-        .GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty(),
+        .GuanQiaDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty(),
         .GDesc = "",
         .GYaoSuList = MyTool::GetStringListByStr(yaosuStr),
     });
@@ -128,7 +128,7 @@ Ref<GuanQia> GuanQiaManager::CreateXueMaiShiLianFuBenBySuiJi(std::string_view mo
         guanQia->GNanDu_real = 6;
         guanQia->GQiangDu = 1;
         guanQia->GDesc = modelName;
-        guanQia->GuanQiaDiaoLuoList = List<Ref<GuanQia::DiaoLuoModel>>::Empty();
+        guanQia->GuanQiaDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty();
         return guanQia;
     }
     return {};

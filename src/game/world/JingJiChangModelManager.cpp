@@ -36,12 +36,12 @@ constexpr Contest kContests[] = {
 
 auto& arenas = currCunDang.list_jingjichang;
 
-Ref<JingJiChangModel::ChangCiModel> Find(const JingJiChangModel& arena, std::string_view type) {
+Ref<ChangCiModel> Find(const JingJiChangModel& arena, std::string_view type) {
     for (const auto& contest : arena.JList_ChangCi)
         if (contest->JType == type) return contest;
     return nullptr;
 }
-Ref<JingJiChangModel::ChangCiModel> Find(std::string_view name, std::string_view type) {
+Ref<ChangCiModel> Find(std::string_view name, std::string_view type) {
     const auto arena = JingJiChangModelManager::GetJingJiChangModelByJName(name, false);
     return arena ? Find(*arena, type) : nullptr;
 }
@@ -100,12 +100,12 @@ Ref<JingJiChangModel> JingJiChangModelManager::CreateJingJiChangByJName(std::str
                                               .JState = kOpen,
                                               .JList_fubenName = MyTool::GetStringListByStr(row->dungeons)});
     for (const Contest& contest : kContests) {
-        arena->JList_ChangCi.push_back(New<JingJiChangModel::ChangCiModel>({.JType = contest.type,
-                                                                            .JChangCi = 1,
-                                                                            .JCount_xianzhi = contest.own,
-                                                                            .JScore_base = contest.score,
-                                                                            .JHeroList_wo = List<Ref<Hero>>::Empty(),
-                                                                            .JResultList = List<Text>::Empty()}));
+        arena->JList_ChangCi.push_back(New<ChangCiModel>({.JType = contest.type,
+                                                          .JChangCi = 1,
+                                                          .JCount_xianzhi = contest.own,
+                                                          .JScore_base = contest.score,
+                                                          .JHeroList_wo = List<Ref<Hero>>::Empty(),
+                                                          .JResultList = List<Text>::Empty()}));
         FenPeiHeroListForChangCi(*arena, contest.type);
     }
     return arena;
@@ -156,15 +156,15 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
     const auto dungeon = GuanQiaCatalogue::CreateGuanQiaByName(jObj.JList_fubenName.at(size_t(match - 1)), 0);
     if (!dungeon) return;
 
-    Ref<GuanQia::HeroFenBuModel> leader;  // the last boss of all
-    List<Ref<GuanQia::HeroFenBuModel>> others;
+    Ref<HeroFenBuModel> leader;  // the last boss of all
+    List<Ref<HeroFenBuModel>> others;
     for (const auto& wave : dungeon->GRecordList)
         for (const auto& slot : wave->RGuaiWuFenBuList) {
             if (slot->HGuaiWuType != kBoss) continue;
             if (wave == dungeon->GRecordList.back()) leader = slot;
             else others.push_back(slot);
         }
-    const auto add = [&](const GuanQia::HeroFenBuModel& slot, float nanDu) {
+    const auto add = [&](const HeroFenBuModel& slot, float nanDu) {
         if (const auto hero = CreateHeroObjByHeroFenBuModel(slot, nanDu, match, jObj.JLevel))
             contest->JHeroList_di.push_back(hero);
     };
@@ -176,8 +176,8 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
     for (const auto& slot : MyTool::RollDianFromList(others, count)) add(*slot, nanDu);
 }
 
-Ref<Hero> JingJiChangModelManager::CreateHeroObjByHeroFenBuModel(const GuanQia::HeroFenBuModel& fenBu, float nanDu,
-                                                                 int changCi, int level) {
+Ref<Hero> JingJiChangModelManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenBu, float nanDu, int changCi,
+                                                                 int level) {
     const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(fenBu.HName_Base);
     if (!base) return nullptr;
     // What a slot leaves open is the model's own.
@@ -230,7 +230,7 @@ bool JingJiChangModelManager::AddJingJiChangScore(std::string_view jName, int sc
     return true;
 }
 
-List<Ref<ShiLi::DuiHuanModel>> JingJiChangModelManager::GetShiLiDuiHuanListByJingJiChangName(std::string_view jName) {
-    if (!tables::arenas.Has(jName)) return List<Ref<ShiLi::DuiHuanModel>>::Empty();
+List<Ref<DuiHuanModel>> JingJiChangModelManager::GetShiLiDuiHuanListByJingJiChangName(std::string_view jName) {
+    if (!tables::arenas.Has(jName)) return List<Ref<DuiHuanModel>>::Empty();
     return ShiLiManager::GetShiLiDuiHuanListByShiLiName(jName);
 }

@@ -21,10 +21,10 @@ void JunTuanZhuDiManager::ReadJunTuanZhuDiObj() {
     base->JList_jianzhu = buildings;
 }
 
-List<Ref<JunTuanZhuDi::JianZhuModel>> JunTuanZhuDiManager::CreateJunTuanZhuDiJianZhuListAll() {
-    List<Ref<JunTuanZhuDi::JianZhuModel>> buildings;
+List<Ref<JianZhuModel>> JunTuanZhuDiManager::CreateJunTuanZhuDiJianZhuListAll() {
+    List<Ref<JianZhuModel>> buildings;
     for (const LegionBuildingRow& row : tables::legionBuildings.Rows())
-        buildings.push_back(New<JunTuanZhuDi::JianZhuModel>({row.name, row.picture, row.level, row.most, row.desc}));
+        buildings.push_back(New<JianZhuModel>({row.name, row.picture, row.level, row.most, row.desc}));
     return buildings;
 }
 
@@ -46,7 +46,7 @@ void JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel(std::string_view jName) {
     Change<&CunDang::currJunTuanZhuDi>();
 }
 
-Ref<JunTuanZhuDi::JianZhuModel> JunTuanZhuDiManager::GetJianZhuModelByJName(std::string_view jName) {
+Ref<JianZhuModel> JunTuanZhuDiManager::GetJianZhuModelByJName(std::string_view jName) {
     if (base)
         for (const auto& building : base->JList_jianzhu)
             if (building->JName == jName) return building;

@@ -16,7 +16,7 @@ namespace {
 
 enum { kNothing, kExclamation, kQuestion };
 
-List<Text> NamesInBuilding(const Map::QuYuMuBiao& building) {
+List<Text> NamesInBuilding(const QuYuMuBiao& building) {
     List<Text> names = List<Text>::Empty();
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(building.MQuYuName);
     if (!region) return names;
@@ -35,7 +35,7 @@ int MarkOfBoard(std::string_view quYuName) {
 
 }  // namespace
 
-int MapManager::GetMuBiaoShowImgType(const Map::QuYuMuBiao& currMuBiao, const List<Text>& list_guaiWuName,
+int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Text>& list_guaiWuName,
                                      const List<Text>& list_npcName_tijiao, const List<Text>& list_npcName_jieshou,
                                      const List<Text>& list_npcName_jianzhu) {
     const std::string_view type = currMuBiao.MType, name = currMuBiao.MName, quYuName = currMuBiao.MQuYuName;

@@ -22,7 +22,7 @@ Text Shown(const GuaiDui& group, std::string_view name) { return Str(group.isXiY
 
 }  // namespace
 
-List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const Map::QuYu& quYuObj, bool getXiYou) {
+List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getXiYou) {
     List<Text> names = List<Text>::Empty();
     for (const auto& fenBu : quYuObj.QGuaiWuFenBuList) {
         if (!fenBu->ZhenYing.empty() && fenBu->ZhenYing == currCunDang.currUserObj->UZhenYing) continue;
@@ -33,7 +33,7 @@ List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const Map::QuYu& quYuObj, bool
     return names;
 }
 
-List<Text> MapManager::GetGuaiWuModelNameListByQuYuObj(const Map::QuYu& quYuObj) {
+List<Text> MapManager::GetGuaiWuModelNameListByQuYuObj(const QuYu& quYuObj) {
     List<Text> models = List<Text>::Empty();
     for (const auto& fenBu : quYuObj.QGuaiWuFenBuList)
         for (const Text& text : fenBu->GuaiDuiStrList)
@@ -41,14 +41,14 @@ List<Text> MapManager::GetGuaiWuModelNameListByQuYuObj(const Map::QuYu& quYuObj)
     return models;
 }
 
-List<Ref<GuanQia::HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj_all(const Map::QuYu& quYuObj) {
-    auto enemies = List<Ref<GuanQia::HeroFenBuModel>>::Empty();
+List<Ref<HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj_all(const QuYu& quYuObj) {
+    auto enemies = List<Ref<HeroFenBuModel>>::Empty();
     for (const auto& fenBu : quYuObj.QGuaiWuFenBuList)
         for (const Text& text : fenBu->GuaiDuiStrList) {
             const GuaiDui group(text);
             const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(group.models[0]);
             if (!base) continue;
-            enemies.push_back(New<GuanQia::HeroFenBuModel>({
+            enemies.push_back(New<HeroFenBuModel>({
                 .HName_Base = group.models[0],
                 .HName = Shown(group, group.names[0]),
                 .HPinZhi = 3,
@@ -64,12 +64,12 @@ List<Ref<GuanQia::HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj_all(co
     return enemies;
 }
 
-List<Ref<GuanQia::HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj(const Map::QuYu& quYuObj, int getCount) {
+List<Ref<HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj(const QuYu& quYuObj, int getCount) {
     auto enemies = GetGuaiWuFenBuStrByQuYuObj_all(quYuObj);
     return MyTool::RollDianFromList(enemies, getCount);
 }
 
-Ref<Map::QuYu> MapManager::GetSuiJiQuYuNameHasGuaiWu(std::string_view mapName, const List<Text>& list_paiChu) {
+Ref<QuYu> MapManager::GetSuiJiQuYuNameHasGuaiWu(std::string_view mapName, const List<Text>& list_paiChu) {
     if (mapName.empty()) {
         List<Text> maps = GetMapNameListAll();
         while (!maps.empty())
@@ -101,7 +101,7 @@ Text MapManager::GetSuiJiQuYuNameYeWai() {
     return MyTool::RollOneFromList(names);
 }
 
-std::string MapManager::GetNpcImgNoByNPCNameAndQuYuObj(const Map::QuYu& qObj, std::string_view npcName) {
+std::string MapManager::GetNpcImgNoByNPCNameAndQuYuObj(const QuYu& qObj, std::string_view npcName) {
     for (const auto& npc : qObj.QNPCList)
         if (npc->NPCName == npcName) return npc->NPCImg_no;
     return "";

@@ -15,7 +15,7 @@
 
 namespace {
 
-using Target = Ref<Map::QuYuMuBiao>;
+using Target = Ref<QuYuMuBiao>;
 
 // What a gathering point is called: the name of its monsters with a word before or after it.
 struct Word {
@@ -50,7 +50,7 @@ constexpr Step kLadder[] = {
 constexpr int kHorn = 6;  // horns of the grades 1 to 4 call for the steps after this one
 
 // The same monsters at another step.
-Target Raised(const Map::QuYuMuBiao& from, const Step& step) {
+Target Raised(const QuYuMuBiao& from, const Step& step) {
     return MapManager::CreateQuYuMuBiaoForJuJiDian(from.MQuYuName, step.word.With(from.MName_base), from.MName_base,
                                                    step.nanDu, step.tier, from.GuaiDuiStrList, from.MDesc,
                                                    from.MZhenYing);
@@ -69,7 +69,7 @@ constexpr std::pair<std::string_view, int> kRareHerbs[] = {{"龙血藤", 20}, {"
 
 }  // namespace
 
-List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_jujidian(const Map::QuYu& currQuYu) {
+List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_jujidian(const QuYu& currQuYu) {
     auto list = List<Ref<QuYuMuBiao>>::Empty();
     for (const auto& fenBu : currQuYu.QGuaiWuFenBuList)
         for (const Tier& tier : kTiers)
@@ -80,11 +80,11 @@ List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_jujidian(const Map::QuYu& 
     return list;
 }
 
-Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBiaoForJuJiDian(std::string_view quYuName, std::string_view jName,
-                                                             std::string_view jName_base, int jNanDu,
-                                                             int jNanDu_jujidian, const List<Text>& guaiDuList,
-                                                             std::string_view jDesc, std::string_view jZhenYing) {
-    return New<Map::QuYuMuBiao>({
+Ref<QuYuMuBiao> MapManager::CreateQuYuMuBiaoForJuJiDian(std::string_view quYuName, std::string_view jName,
+                                                        std::string_view jName_base, int jNanDu, int jNanDu_jujidian,
+                                                        const List<Text>& guaiDuList, std::string_view jDesc,
+                                                        std::string_view jZhenYing) {
+    return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MZhenYing = jZhenYing,
         .MQuYuName = quYuName,
@@ -110,7 +110,7 @@ std::string MapManager::GetSuiJiImgNoByGuaiDuiList(const List<Text>& guaiDuiList
     return base ? std::string(MyTool::RollOneFromList(MyTool::GetStringListByStr(base->HImg_face))) : "";
 }
 
-std::vector<std::pair<Text, int>> MapManager::GetZiYuanList(const Map::QuYu& currQuYu) {
+std::vector<std::pair<Text, int>> MapManager::GetZiYuanList(const QuYu& currQuYu) {
     std::vector<std::pair<Text, int>> list;
     for (const Text& entry : MyTool::GetStringListByStr(currQuYu.QZiYuanFenBuStr))
         if (const size_t mark = entry.find('_'); mark != 0 && mark != std::string::npos)
@@ -118,7 +118,7 @@ std::vector<std::pair<Text, int>> MapManager::GetZiYuanList(const Map::QuYu& cur
     return list;
 }
 
-List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_ziyuan(const Map::QuYu& currQuYu) {
+List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_ziyuan(const QuYu& currQuYu) {
     auto list = List<Ref<QuYuMuBiao>>::Empty();
     for (const auto& [name, chance] : GetZiYuanList(currQuYu)) {
         if (chance <= 0 || MyTool::RollDianOne(1, 100) > chance) continue;
@@ -128,8 +128,8 @@ List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_ziyuan(const Map::QuYu& cu
     return list;
 }
 
-Ref<Map::QuYuMuBiao> MapManager::CreateMuBiaoObjFor_ziyuan(std::string_view quYuName, std::string_view ziYuanName,
-                                                           int quYuLevel, bool isShowOnly) {
+Ref<QuYuMuBiao> MapManager::CreateMuBiaoObjFor_ziyuan(std::string_view quYuName, std::string_view ziYuanName,
+                                                      int quYuLevel, bool isShowOnly) {
     const auto resource = std::ranges::find(kResources, ziYuanName, &Resource::name);
     if (resource == std::end(kResources)) return {};
     auto goods = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(resource->gSort, resource->gType, quYuLevel);
@@ -138,7 +138,7 @@ Ref<Map::QuYuMuBiao> MapManager::CreateMuBiaoObjFor_ziyuan(std::string_view quYu
             if (goods && goods->GName_Base == herb && MyTool::RollDianOne(1, 100) <= chance)
                 goods = Goods_BaseManager::CreateGoodsBaseByName_base(kRarestHerb);
     if (!goods) return {};
-    return New<Map::QuYuMuBiao>({
+    return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quYuName,
         .MType = "资源点",
@@ -149,7 +149,7 @@ Ref<Map::QuYuMuBiao> MapManager::CreateMuBiaoObjFor_ziyuan(std::string_view quYu
     });
 }
 
-Ref<Map::QuYuMuBiao> MapManager::TryCreateMuBiaoByMuBiaoOld(const Target& oldMuBiao, int jiaCheng) {
+Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByMuBiaoOld(const Target& oldMuBiao, int jiaCheng) {
     if (!oldMuBiao || oldMuBiao->MType != "聚集点") return {};
     const auto isAt = [&](const Step& step) { return step.word.With(oldMuBiao->MName_base) == oldMuBiao->MName; };
     const auto step = std::ranges::find_if(kLadder, isAt);
@@ -160,7 +160,7 @@ Ref<Map::QuYuMuBiao> MapManager::TryCreateMuBiaoByMuBiaoOld(const Target& oldMuB
     return {};
 }
 
-Ref<Map::QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey) {
+Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey) {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
     if (!region) return {};
     auto list = CreateMuBiaoListFor_jujidian(*region);
@@ -173,8 +173,8 @@ Ref<Map::QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, s
     return Raised(*MyTool::RollOneFromList(list), isKnown ? kLadder[kHorn + gPinJie] : Step{{}, 3, 0});
 }
 
-Ref<Map::QuYuMuBiao> MapManager::CreateMuBiaoObjFor_fuhuazhidi(std::string_view quYuName) {
-    return New<Map::QuYuMuBiao>({
+Ref<QuYuMuBiao> MapManager::CreateMuBiaoObjFor_fuhuazhidi(std::string_view quYuName) {
+    return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quYuName,
         .MType = "副本",
@@ -185,8 +185,8 @@ Ref<Map::QuYuMuBiao> MapManager::CreateMuBiaoObjFor_fuhuazhidi(std::string_view 
     });
 }
 
-Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBiaoForKongJianLieXi(std::string_view quYuName) {
-    return New<Map::QuYuMuBiao>({
+Ref<QuYuMuBiao> MapManager::CreateQuYuMuBiaoForKongJianLieXi(std::string_view quYuName) {
+    return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quYuName,
         .MType = "其它",

@@ -39,12 +39,12 @@ List<Text> ShortestWay(std::string_view begin, std::string_view end, const std::
     return way;
 }
 
-List<Ref<Map::MapLianJie>> LinksOf(std::string_view mapName) {
+List<Ref<MapLianJie>> LinksOf(std::string_view mapName) {
     return mapName.empty() ? Map_BaseManager::CreateMapLianJieListAll()
                            : Map_BaseManager::CreateQuYuLianJieListByMapName(mapName);
 }
 
-std::string_view EndBeyond(const Map::MapLianJie& link, std::string_view end) {
+std::string_view EndBeyond(const MapLianJie& link, std::string_view end) {
     return link.QuYuName1 == end ? link.QuYuName2 : link.QuYuName1;
 }
 
@@ -69,15 +69,15 @@ List<Text> WayAcrossTheBorder(std::string_view mapName, const Text& begin, std::
 
 }  // namespace
 
-List<Ref<Map::MapLianJie>> MapManager::GetMapLianJieListByQuYu(std::string_view quYuName_curr,
-                                                               std::string_view currMapName) {
+List<Ref<MapLianJie>> MapManager::GetMapLianJieListByQuYu(std::string_view quYuName_curr,
+                                                          std::string_view currMapName) {
     auto links = LinksOf(currMapName);
     std::erase_if(
         links, [&](const auto& link) { return link->QuYuName1 != quYuName_curr && link->QuYuName2 != quYuName_curr; });
     return links;
 }
 
-Ref<Map::MapLianJie> MapManager::GetMapLianJieByTiaoJian(std::string_view beginQuYuName, std::string_view endQuYuName) {
+Ref<MapLianJie> MapManager::GetMapLianJieByTiaoJian(std::string_view beginQuYuName, std::string_view endQuYuName) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(beginQuYuName);
     if (region)
         for (const auto& link : GetMapLianJieListByQuYu(beginQuYuName, region->QMapName))

@@ -30,7 +30,7 @@ std::string MapManager::GetMapNameShow(std::string_view mName, bool isGetColor, 
     return shown;
 }
 
-std::string MapManager::GetQuYuShowName(const Map::QuYu& currQuYu, bool isGetColor) {
+std::string MapManager::GetQuYuShowName(const QuYu& currQuYu, bool isGetColor) {
     const std::string shown = ShownName(currQuYu.QName, Map_BaseManager::GetZhuanHuanDicList_quyu, currQuYu.QMapName);
     if (!isGetColor) return shown;
     return currQuYu.QCityLevel == 2 ? Magenta(shown) : currQuYu.QCityLevel == 1 ? Navy(shown) : Rust(shown);
@@ -63,12 +63,12 @@ std::string MapManager::GetCityNameFromCurrQuYu(std::string_view quYuName) {
     return region ? GetCityNameByMapName(region->QMapName) : "";
 }
 
-List<Ref<Map::QuYuBeiZhu>>& MapManager::ReadQuYuBeiZhuList() {
+List<Ref<QuYuBeiZhu>>& MapManager::ReadQuYuBeiZhuList() {
     if (currCunDang.list_QuYuBeiZhu.IsNull()) CunDangManager::Read<&CunDang::list_QuYuBeiZhu>();
     return currCunDang.list_QuYuBeiZhu;
 }
 
 std::string MapManager::GetZuoBiaoStrByZuoBiao(int rowNum, int colNum) { return Str(rowNum, "_", colNum); }
-Ref<Map::ZuoBiao> MapManager::CreateZuoBiaoObjByZuoBiao(int rowNum, int colNum) {
-    return New<Map::ZuoBiao>({rowNum, colNum, GetZuoBiaoStrByZuoBiao(rowNum, colNum)});
+Ref<ZuoBiao> MapManager::CreateZuoBiaoObjByZuoBiao(int rowNum, int colNum) {
+    return New<ZuoBiao>({rowNum, colNum, GetZuoBiaoStrByZuoBiao(rowNum, colNum)});
 }

@@ -20,13 +20,13 @@
 
 namespace {
 
-using Target = Ref<Map::QuYuMuBiao>;
+using Target = Ref<QuYuMuBiao>;
 using Targets = List<Ref<QuYuMuBiao>>;
 
 constexpr std::string_view kBuildings = "Img_JianZhu/", kFaces = "Hero_Face/", kGoods = "Img_Goods/";
 
 Target Building(std::string_view quYuName, std::string_view name, std::string_view picture, std::string_view desc) {
-    return New<Map::QuYuMuBiao>({
+    return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quYuName,
         .MType = "建筑",
@@ -36,7 +36,7 @@ Target Building(std::string_view quYuName, std::string_view name, std::string_vi
     });
 }
 
-void AddPeople(const Map::QuYu& qObj, Targets& list) {
+void AddPeople(const QuYu& qObj, Targets& list) {
     for (const auto& npc : qObj.QNPCList)
         if (npc->NPCJianZhuName.empty())
             list.push_back(MapManager::CreateQuYuMuBiaoForNPC(qObj.QName, npc->NPCName, npc->NPCImg_no, "可互动NPC"));
@@ -46,11 +46,11 @@ void AddPeople(const Map::QuYu& qObj, Targets& list) {
 }
 
 // What a work lets the player pick up here.
-void AddPickUps(const Map::QuYu& qObj, const Work& work, Targets& list) {
+void AddPickUps(const QuYu& qObj, const Work& work, Targets& list) {
     for (const auto& goods : work.WList_Goods)
         if (goods->GetWay == "目标拾取" && MyTool::GetStringListByStr(goods->GetQuYu).Contains(qObj.QName) &&
             !GoodsManager::GetGoodsObjByGName(goods->XGName))
-            list.push_back(New<Map::QuYuMuBiao>({
+            list.push_back(New<QuYuMuBiao>({
                 .Id = work.Id,
                 .MQuYuName = qObj.QName,
                 .MType = "任务点_开启",
@@ -61,7 +61,7 @@ void AddPickUps(const Map::QuYu& qObj, const Work& work, Targets& list) {
             }));
 }
 
-void AddWorks(const Map::QuYu& qObj, Targets& list) {
+void AddWorks(const QuYu& qObj, Targets& list) {
     for (const auto& work : currCunDang.list_work) {
         if (work->WType == "开启") AddPickUps(qObj, *work, list);
         if (work->WType != "清剿" || WorkManager::CheckWorkIsDone(*work)) continue;
@@ -72,10 +72,10 @@ void AddWorks(const Map::QuYu& qObj, Targets& list) {
     }
 }
 
-void AddDangers(const Map::QuYu& qObj, Targets& list) {
+void AddDangers(const QuYu& qObj, Targets& list) {
     for (const auto& rare : currCunDang.list_xiyou)
         if (rare->XIsMove == 1 && rare->XQuYuName == qObj.QName)
-            list.push_back(New<Map::QuYuMuBiao>({
+            list.push_back(New<QuYuMuBiao>({
                 .Id = MyTool::CreateGuid(),
                 .MQuYuName = qObj.QName,
                 .MType = "稀有",
@@ -88,7 +88,7 @@ void AddDangers(const Map::QuYu& qObj, Targets& list) {
         if (const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(dungeon->TName, "副本"))
             list.push_back(target);
     if (UserManager::GetUserSetByKey("邪能裂隙所在的区域") == qObj.QName)
-        list.push_back(New<Map::QuYuMuBiao>({
+        list.push_back(New<QuYuMuBiao>({
             .Id = MyTool::CreateGuid(),
             .MQuYuName = qObj.QName,
             .MType = "副本",
@@ -100,7 +100,7 @@ void AddDangers(const Map::QuYu& qObj, Targets& list) {
 }
 
 // Where the routes that touch a region lead, a line each.
-std::string Destinations(const Map::QuYu& qObj, const List<Ref<Map::FeiXingDianModel>>& routes) {
+std::string Destinations(const QuYu& qObj, const List<Ref<FeiXingDianModel>>& routes) {
     std::string lines;
     for (const auto& route : routes)
         if (route->QuYuName1 == qObj.QName || route->QuYuName2 == qObj.QName)
@@ -109,7 +109,7 @@ std::string Destinations(const Map::QuYu& qObj, const List<Ref<Map::FeiXingDianM
     return lines;
 }
 
-void AddFacilities(const Map::QuYu& qObj, Targets& list) {
+void AddFacilities(const QuYu& qObj, Targets& list) {
     const std::string ships = Destinations(qObj, Map_BaseManager::CreateMapHangXianListAll());
     const std::string tunnels = Destinations(qObj, Map_BaseManager::CreateMapDiJingChuanSongListAll());
     const auto& base = currCunDang.currJunTuanZhuDi;
@@ -134,7 +134,7 @@ void AddFacilities(const Map::QuYu& qObj, Targets& list) {
 
 }  // namespace
 
-List<Ref<QuYuMuBiao>> MapManager::CreateQuYuMuBiaoListByQObj(const Map::QuYu& qObj) {
+List<Ref<QuYuMuBiao>> MapManager::CreateQuYuMuBiaoListByQObj(const QuYu& qObj) {
     auto list = List<Ref<QuYuMuBiao>>::Empty();
     for (const Text& name : MyTool::GetStringListByStr(qObj.QJianZhuFenBu))
         list.push_back(CreateQuYuMuBiaoForJianZhu(qObj.QName, name, "可互动建筑"));
@@ -169,14 +169,14 @@ List<Ref<QuYuMuBiao>> MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi() {
     return list;
 }
 
-Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBiaoForJianZhu(std::string_view quYuName, std::string_view jName,
-                                                            std::string_view jDesc) {
+Ref<QuYuMuBiao> MapManager::CreateQuYuMuBiaoForJianZhu(std::string_view quYuName, std::string_view jName,
+                                                       std::string_view jDesc) {
     return Building(quYuName, jName, jName, jDesc);
 }
 
-Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBiaoForNPC(std::string_view quYuName, std::string_view npcName,
-                                                        std::string_view npcImgNo, std::string_view jDesc) {
-    return New<Map::QuYuMuBiao>({
+Ref<QuYuMuBiao> MapManager::CreateQuYuMuBiaoForNPC(std::string_view quYuName, std::string_view npcName,
+                                                   std::string_view npcImgNo, std::string_view jDesc) {
+    return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quYuName,
         .MType = "NPC",
@@ -186,14 +186,14 @@ Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBiaoForNPC(std::string_view quYuNam
     });
 }
 
-Ref<Map::QuYuMuBiao> MapManager::CreateQuyuMuBiaoForNPC_XianSuo(std::string_view quYuName, std::string_view npcName) {
+Ref<QuYuMuBiao> MapManager::CreateQuyuMuBiaoForNPC_XianSuo(std::string_view quYuName, std::string_view npcName) {
     return CreateQuYuMuBiaoForNPC(quYuName, npcName, "任务线索", "");
 }
 
-Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBIaoForGuanQia(std::string_view gName, std::string_view mType) {
+Ref<QuYuMuBiao> MapManager::CreateQuYuMuBIaoForGuanQia(std::string_view gName, std::string_view mType) {
     const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(gName, 0);
     if (!guanQia) return {};
-    return New<Map::QuYuMuBiao>({
+    return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = guanQia->GQuYuName,
         .MType = mType,
@@ -204,7 +204,7 @@ Ref<Map::QuYuMuBiao> MapManager::CreateQuYuMuBIaoForGuanQia(std::string_view gNa
     });
 }
 
-std::string MapManager::GetMuBiaoNameShow(const Map::QuYuMuBiao& currMuBiao, std::string_view color_replace) {
+std::string MapManager::GetMuBiaoNameShow(const QuYuMuBiao& currMuBiao, std::string_view color_replace) {
     if (currMuBiao.MType == "副本") return GuanQiaManager::GetFuBenShowName(currMuBiao.MName);
     static const OrderedMap<std::string_view> kColors = {
         {"建筑", "#BB3D00"},        {"NPC", "#0000C6"},         {"资源点", "#006000"}, {"聚集点", "#750000"},

@@ -15,7 +15,7 @@
 
 namespace {
 
-using Target = Ref<Map::QuYuMuBiao>;
+using Target = Ref<QuYuMuBiao>;
 auto& targets = currCunDang.list_QuYuMuBiao;
 
 constexpr std::string_view kFolder = "area";
@@ -30,7 +30,7 @@ struct Refresh {
 constexpr Refresh kResources{"资源", 4}, kMonsters{"刷怪", 6};
 
 // True when the time has come, which then begins anew.
-bool IsDue(const Refresh& refresh, const Map::QuYu& qObj) {
+bool IsDue(const Refresh& refresh, const QuYu& qObj) {
     const std::string key = refresh.KeyOf(qObj.QName);
     if (DaoJiShiManager::GetDaoJiShiMinutesByKey(key) > 0) return false;
     DaoJiShiManager::AddDaoJiShi(refresh.name, key, refresh.time);
@@ -71,7 +71,7 @@ bool IsChest(const Target& target) {
 
 void MapManager::ReadQuYuMuBiaoList() { Load(currCunDang.currUserObj->UQuYuName); }
 
-void MapManager::TryShuaXinQuYuMuBiaoList(const Map::QuYu& qObj) {
+void MapManager::TryShuaXinQuYuMuBiaoList(const QuYu& qObj) {
     TurnTo(qObj.QName);
     const bool isForResources = IsDue(kResources, qObj), isForMonsters = IsDue(kMonsters, qObj);
     if (isForResources) {
@@ -96,7 +96,7 @@ void MapManager::DelQuYuMuBiao(std::string_view mId) {
     Change<&CunDang::list_QuYuMuBiao>();
 }
 
-Ref<Map::QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) {
+Ref<QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) {
     for (const Target& target : targets)
         if (target->Id == mId) return target;
     return {};
@@ -106,14 +106,14 @@ void MapManager::ChongZhiQuYuGuaiDui(std::string_view quyuName) {
     CunDangManager::SaveCunDangData(List<Ref<QuYuMuBiao>>::Empty(), KeyOf(quyuName), kFolder);
 }
 
-void MapManager::ChongZhiMuBiaoListAllForQuYu(const Map::QuYu& currQuYu) {
+void MapManager::ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu) {
     if (currQuYu.QCityLevel > 0) return;
     TurnTo(currQuYu.QName);
     targets = CreateMuBiaoListFor_jujidian(currQuYu);
     Change<&CunDang::list_QuYuMuBiao>();
 }
 
-Action MapManager::GouMaiChongZhi(const Ref<Map::QuYu>& currQuYu) {
+Action MapManager::GouMaiChongZhi(const Ref<QuYu>& currQuYu) {
     constexpr int kPrice = 1000;
     return {.gold = kPrice,
             .poor = Str("需要 ", Blue(kPrice), " 金币"),

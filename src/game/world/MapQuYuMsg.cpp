@@ -20,7 +20,7 @@ std::string NamesOf(const List<Ref<Map::NPCModel>>& people) {
     return MyTool::JoinStr(names) + (people.size() > kMost ? "[略]" : "");
 }
 
-std::string NamesOf(const List<Ref<Map::TanSuoObj_Base>>& dungeons) {
+std::string NamesOf(const List<Ref<TanSuoObj_Base>>& dungeons) {
     List<Text> names;
     for (const auto& dungeon : dungeons) names.push_back(dungeon->TName);
     return MyTool::JoinStr(names);
@@ -28,7 +28,7 @@ std::string NamesOf(const List<Ref<Map::TanSuoObj_Base>>& dungeons) {
 
 }  // namespace
 
-std::string MapManager::GetQuQuShowMsg(const Map::QuYu& currQuYu) {
+std::string MapManager::GetQuQuShowMsg(const QuYu& currQuYu) {
     std::string msg = Str("名称：", GetQuYuShowName(currQuYu, true), "    所属地图：",
                           GetMapNameShow(currQuYu.QMapName, true, false));
     if (!currQuYu.QJianZhuFenBu.empty()) msg += Str("\n建筑：", Azure(currQuYu.QJianZhuFenBu));
@@ -48,7 +48,7 @@ std::string MapManager::GetQuQuShowMsg(const Map::QuYu& currQuYu) {
     return msg;
 }
 
-std::string MapManager::CreateQuYuZiYuanShowStrByQuYu(const Map::QuYu& currQuYu) {
+std::string MapManager::CreateQuYuZiYuanShowStrByQuYu(const QuYu& currQuYu) {
     List<Text> shown;
     for (const auto& [name, chance] : GetZiYuanList(currQuYu))
         if (const auto target = CreateMuBiaoObjFor_ziyuan(currQuYu.QName, name, currQuYu.QLevel_avg, true))

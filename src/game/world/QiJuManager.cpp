@@ -193,7 +193,7 @@ Ref<GuanQia> QiJuManager::CreateGuanQiaByBOSS() {
         .GName = "挑战BOSS",
         .GLevel = dungeon->GLevel,
         .GNanDu = dungeon->GNanDu,
-        .GRecordList = {New<GuanQia::GuanQiaRecordModel>({.ROrder = 1, .RGuaiWuFenBuList = {boss}})},
+        .GRecordList = {New<GuanQiaRecordModel>({.ROrder = 1, .RGuaiWuFenBuList = {boss}})},
         .GuanQiaDiaoLuoList = List<Ref<DiaoLuoModel>>::Empty(),
     });
 }

@@ -11,10 +11,10 @@ constexpr int kAnyCount = 999;  // shown on goods that are sold for gold
 
 }  // namespace
 
-List<Ref<ShiLi::DuiHuanModel>> ShiLiManager::GetShiLiDuiHuanListByShiLiName(std::string_view sName) {
-    auto list = List<Ref<ShiLi::DuiHuanModel>>::Empty();
+List<Ref<DuiHuanModel>> ShiLiManager::GetShiLiDuiHuanListByShiLiName(std::string_view sName) {
+    auto list = List<Ref<DuiHuanModel>>::Empty();
     for (const auto& ware : ShiLiCatalogue::GetShop(sName))
-        list.push_back(New<ShiLi::DuiHuanModel>({
+        list.push_back(New<DuiHuanModel>({
             .DGObj = GoodsManager::CreateGoodsObjByGNameBase(ware.goods, ware.currency.empty() ? kAnyCount : 1),
             .DShengWang = ware.reputation,
             .DZhongChengDian = ware.loyalty,
@@ -25,10 +25,10 @@ List<Ref<ShiLi::DuiHuanModel>> ShiLiManager::GetShiLiDuiHuanListByShiLiName(std:
     return list;
 }
 
-List<Ref<ShiLi::DuiHuanModel>> ShiLiManager::GetShiLiJuanZhengListByShiLiName(std::string_view sName) {
-    auto list = List<Ref<ShiLi::DuiHuanModel>>::Empty();
+List<Ref<DuiHuanModel>> ShiLiManager::GetShiLiJuanZhengListByShiLiName(std::string_view sName) {
+    auto list = List<Ref<DuiHuanModel>>::Empty();
     for (const auto& gift : ShiLiCatalogue::GetGifts(sName))
-        list.push_back(New<ShiLi::DuiHuanModel>({
+        list.push_back(New<DuiHuanModel>({
             .DGObj = GoodsManager::CreateGoodsObjByGNameBase(gift.goods, 1),
             .DShengWang = gift.reputation,
             .DZhongChengDian = gift.loyalty,
@@ -37,19 +37,18 @@ List<Ref<ShiLi::DuiHuanModel>> ShiLiManager::GetShiLiJuanZhengListByShiLiName(st
     return list;
 }
 
-List<Ref<ShiLi::DuiHuanZhuangBei>> ShiLiManager::GetShiLiZhuangBeiListByShiLiName(std::string_view sName) {
-    auto list = List<Ref<ShiLi::DuiHuanZhuangBei>>::Empty();
+List<Ref<DuiHuanZhuangBei>> ShiLiManager::GetShiLiZhuangBeiListByShiLiName(std::string_view sName) {
+    auto list = List<Ref<DuiHuanZhuangBei>>::Empty();
     for (const auto& piece : ShiLiCatalogue::GetArmoury(sName))
         list.push_back(CreateDuiHuanZhuangBeiByTiaoJian(piece.name, piece.difficulty, piece.strength, piece.reputation,
                                                         piece.gold, piece.materials));
     return list;
 }
 
-Ref<ShiLi::DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu,
-                                                                            int qiangdu, int val_shengwang,
-                                                                            int money_need,
-                                                                            std::string_view goodsNeedStr) {
-    return New<ShiLi::DuiHuanZhuangBei>({
+Ref<DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu,
+                                                                     int qiangdu, int val_shengwang, int money_need,
+                                                                     std::string_view goodsNeedStr) {
+    return New<DuiHuanZhuangBei>({
         .DGObj = GoodsManager::CreateZhuangBeiByGName_special(zhuangbeiName, nandu, qiangdu, 0),
         .DNanDu = nandu,
         .DQiangDu = qiangdu,

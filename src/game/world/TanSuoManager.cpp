@@ -16,9 +16,9 @@ constexpr std::pair<const char*, const char*> kHeroes[] = {
 }  // namespace
 
 Ref<GuanQia> GuanQiaManager::CreateTestGuanQia() {
-    const auto dogs = New<GuanQia::HeroFenBuModel>(
-        {.HName_Base = kDog, .HName = "流浪狗", .HPinZhi = 1, .HCount = 5, .HLevel = kLevel});
-    const auto wave = New<GuanQia::GuanQiaRecordModel>({1, {dogs}, List<Ref<GuanQia::DiaoLuoModel>>::Empty()});
+    const auto dogs =
+        New<HeroFenBuModel>({.HName_Base = kDog, .HName = "流浪狗", .HPinZhi = 1, .HCount = 5, .HLevel = kLevel});
+    const auto wave = New<GuanQiaRecordModel>({1, {dogs}, List<Ref<DiaoLuoModel>>::Empty()});
     return New<GuanQia>({.GType = "聚集点",
                          .GQuYuName = "无",
                          .GName = "聚集的流浪狗",
@@ -31,7 +31,7 @@ Ref<GuanQia> GuanQiaManager::CreateTestGuanQia() {
 Ref<TanSuo> TanSuoManager::CreateTestTanSuo() {
     const auto run = New<TanSuo>({.TGuanQiaObj = GuanQiaManager::CreateTestGuanQia(),
                                   .TFireLogObj = New<TanSuo::FireLog>(),
-                                  .THeroList_JiSha = List<Ref<TanSuo::JiShaModel>>::Empty(),
+                                  .THeroList_JiSha = List<Ref<JiShaModel>>::Empty(),
                                   .TSuDu_curr = 1});
     for (const auto& [model, name] : kHeroes) {
         const auto hero = HeroManager::CreateHeroObjByHName_base(model, name, 1, kLevel, {1, 1, 1, 1});

@@ -105,13 +105,13 @@ void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std
 
 // --- Effects ---
 
-void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods::GoodsMoveModel>>& list) {
+void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<GoodsMoveModel>>& list) {
     if (!list.empty()) Open<GameObject_TiaoDongList>().LoadTiaoDongList(list);
 }
 void BaseMonoBehaviour::PlayGoodsTiaoDong(const List<Ref<Goods>>& list) {
     PlayGoodsTiaoDong(GoodsManager::GetGoodsMoveListByGoodsList(list));
 }
-void BaseMonoBehaviour::PlayDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> callback) {
+void BaseMonoBehaviour::PlayDialogEvent(const List<Ref<DialogModel>>& list, std::function<void()> callback) {
     Open<GameObject_dialog>().LoadDialogEvent(list, std::move(callback));
 }
 

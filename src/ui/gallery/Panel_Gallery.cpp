@@ -118,14 +118,14 @@ void Panel_Gallery::LoadDialogs() {
         {"对话",
          [this] {
              PlayDialogEvent(
-                 {New<User::DialogModel>({"左", "老猎人", "人型2105", "前面就是黑松谷了，夜里别点火。"}),
-                  New<User::DialogModel>({"右", "林小风", "人型4393", Str("多谢，我们天亮前就", Red("离开"), "。")})},
+                 {New<DialogModel>({"左", "老猎人", "人型2105", "前面就是黑松谷了，夜里别点火。"}),
+                  New<DialogModel>({"右", "林小风", "人型4393", Str("多谢，我们天亮前就", Red("离开"), "。")})},
                  [this] { OpenWaringForm("对话结束", kPlain); });
          }},
         {"获得物品",
          [this] {
-             PlayGoodsTiaoDong({New<Goods::GoodsMoveModel>({"金币", "金币 × 120"}),
-                                New<Goods::GoodsMoveModel>({"生命药水", "生命药水 × 2"})});
+             PlayGoodsTiaoDong(
+                 {New<GoodsMoveModel>({"金币", "金币 × 120"}), New<GoodsMoveModel>({"生命药水", "生命药水 × 2"})});
          }},
         {"上升提示",
          [this] {
@@ -156,8 +156,8 @@ void Panel_Gallery::LoadCells() {
                               item("制式长剑3", 3, 1),
                               item("制式板甲7", 5, 1),
                               item("炉石", 6, 1)};
-    goods[5]->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GJiPinValue = 7, .GQiHeDu = 3});
-    goods[6]->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GCount_xing = 4});
+    goods[5]->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GJiPinValue = 7, .GQiHeDu = 3});
+    goods[6]->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GCount_xing = 4});
     goods[7]->GIsLock = 1;
     FillList(cells->Child("goods"), "Prefabs/Main/one_goodsshow_prefab", goods,
              [&](Object& cell, const Ref<Goods>& gObj) {
@@ -165,34 +165,34 @@ void Panel_Gallery::LoadCells() {
              });
 
     const auto hero = [](const char* id, const char* name, const char* zhiYe, const char* face) {
-        return New<Hero::Hero_save>({.HId = id,
-                                     .HSort = "人类",
-                                     .HZhiYe = zhiYe,
-                                     .HName = name,
-                                     .HPinJie = 2,
-                                     .HLevel = 12,
-                                     .HJingYan = 5000,
-                                     .HCurrPrecent_Xue = 80,
-                                     .HCurrPrecent_Lan = 45,
-                                     .HJingLi = 60,
-                                     .HImg_face = face});
+        return New<Hero_save>({.HId = id,
+                               .HSort = "人类",
+                               .HZhiYe = zhiYe,
+                               .HName = name,
+                               .HPinJie = 2,
+                               .HLevel = 12,
+                               .HJingYan = 5000,
+                               .HCurrPrecent_Xue = 80,
+                               .HCurrPrecent_Lan = 45,
+                               .HJingLi = 60,
+                               .HImg_face = face});
     };
-    const List<Ref<Hero::Hero_save>> heroes = {
-        hero("a", "林小风", "战士", "人型4393"), hero("b", "木骨", "猎人", "人型11288"),
-        hero("c", "团子", "德鲁伊", "野兽101"), hero("d", "一个名字很长很长的法师", "法师", "人型3344")};
+    const List<Ref<Hero_save>> heroes = {hero("a", "林小风", "战士", "人型4393"),
+                                         hero("b", "木骨", "猎人", "人型11288"), hero("c", "团子", "德鲁伊", "野兽101"),
+                                         hero("d", "一个名字很长很长的法师", "法师", "人型3344")};
     heroes[1]->HZhuanYe = "采矿";
     heroes[1]->HIsGuYongBing = 1;
     heroes[2]->HIsLock = 1;
     heroes[2]->HSkill_BeiDoneStr = "回春光环_3";
     heroes[3]->HPinJie = 5;
     const auto plan = New<FireFangAn>({.FName = "方案1"});
-    plan->FRecordList = {New<FireFangAn::FangAnRecord>({"a", 3, 5}), New<FireFangAn::FangAnRecord>({"c", 2, 6})};
+    plan->FRecordList = {New<FangAnRecord>({"a", 3, 5}), New<FangAnRecord>({"c", 2, 6})};
     CunDangManager::currCunDangName = "gallery";  // moving a token saves the plan
     currCunDang.currUserObj = New<User>({.UFangAnName = plan->FName});
     currCunDang.list_FireFangAn = {plan};
     currCunDang.list_HeroSave = heroes;
     FillList(cells->Child("heroes"), "Prefabs/Main/one_heroShow_prefab", heroes,
-             [&](Object& cell, const Ref<Hero::Hero_save>& hObj) {
+             [&](Object& cell, const Ref<Hero_save>& hObj) {
                  cell.Get<one_heroShow_prefab>().LoadHeroShow(hObj, plan, hObj == heroes[0]);
              });
 
@@ -226,7 +226,7 @@ void Panel_Gallery::LoadCells() {
             [this] { OpenWaringForm("换人", kPlain); });
 
     cells->Get<Image_showZhenFa>("formation")
-        .LoadShowZhenFa({New<Map::ZuoBiao>({1, 3}), New<Map::ZuoBiao>({2, 2}), New<Map::ZuoBiao>({2, 4})});
+        .LoadShowZhenFa({New<ZuoBiao>({1, 3}), New<ZuoBiao>({2, 2}), New<ZuoBiao>({2, 4})});
     cells->Get<Image_zhanwei_prefab>("grid").LoadZhanWei(
         [this](const auto& hObj) { OpenWaringForm(hObj->HName, kPlain); });
 }

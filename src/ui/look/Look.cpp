@@ -154,7 +154,7 @@ Layers Building(std::string_view name) {
 
 constexpr float kLandscapeWidth = 1944, kLandscapeHeight = 2250;
 
-const LandscapeLook& LandscapeOf(const Ref<Map::QuYu>& region, std::string_view map) {
+const LandscapeLook& LandscapeOf(const Ref<QuYu>& region, std::string_view map) {
     const auto& landscapes = PictureWords::landscapes;
     const LandscapeLook* look = landscapes.Find(region ? std::string_view(region->QMapName) : map);
     return look ? *look : landscapes.Rows()[0];

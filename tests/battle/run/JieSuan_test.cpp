@@ -54,18 +54,16 @@ protected:
         GoodsManager::ReadGoodsList(kBaoGuo);
         run = CreateRun({.own = "人类战士,人类牧师", .enemies = "狼,人类盗贼", .level = 20});
         Run().TGuanQiaObj = New<GuanQia>({.GType = "聚集点", .GQuYuName = "麦溪镇", .GName = "路边的营地"});
-        for (int wave = 0; wave < 2; ++wave)
-            Run().TGuanQiaObj->GRecordList.push_back(New<GuanQia::GuanQiaRecordModel>());
+        for (int wave = 0; wave < 2; ++wave) Run().TGuanQiaObj->GRecordList.push_back(New<GuanQiaRecordModel>());
         Run().TJinDu_curr = 1;
         Run().TSeed = 5;
-        currCunDang.list_HeroSave = List<Ref<Hero::Hero_save>>::Empty();
+        currCunDang.list_HeroSave = List<Ref<Hero_save>>::Empty();
         for (const auto& hero : Run().THeroList_wo) {
             HeroManager::AddHeroSaveByHObj(*hero);
             currCunDang.list_HeroSave.back()->HId = hero->HId;
-            Run().TDicList_HeroJingYan[hero->HId] = New<FireModel::HeroJingYan>({hero->HId, 101, 50});
+            Run().TDicList_HeroJingYan[hero->HId] = New<HeroJingYan>({hero->HId, 101, 50});
         }
-        for (const auto& enemy : Run().THeroList_di)
-            Run().THeroList_JiSha.push_back(New<TanSuo::JiShaModel>({enemy, "", 1}));
+        for (const auto& enemy : Run().THeroList_di) Run().THeroList_JiSha.push_back(New<JiShaModel>({enemy, "", 1}));
         Run().TMoney_get = 7;
         Run().TListZhanLiPin = List<Ref<Goods>>::Empty();
         for (int i = 0; i < 40; ++i) Run().TListZhanLiPin.push_back(GoodsManager::CreateGoodsObjByGNameBase("炉石", 1));
@@ -139,7 +137,7 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
     for (bool finished = false; !finished; steps += 3) {
         currCunDang.currUserObj = New<User>({.UHeroId = "main"});
         currCunDang.list_goods_baoguo = List<Ref<Goods>>::Empty();
-        currCunDang.list_work = {New<Work>({.Id = "w", .WList_JiSha = {New<Work::WorkJiSha>({"", "狼", 9, 0})}})};
+        currCunDang.list_work = {New<Work>({.Id = "w", .WList_JiSha = {New<WorkJiSha>({"", "狼", 9, 0})}})};
         currCunDang.list_log_siwang = List<Text>::Empty();
         Begin();
         Run().TResult = 1;
@@ -177,7 +175,7 @@ TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     currCunDang.currFuLuSetModel->FKey = "狼";
     const auto sword = GoodsManager::CreateGoodsObjByGNameBase("制式长剑7", 1);
-    sword->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GNaiJiu = 100});
+    sword->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GNaiJiu = 100});
     currCunDang.list_goods_baoguo.push_back(sword);
     Own(0).HZhuangBeiList = {sword};
     Own(0).HIsSiWang = Own(1).HIsSiWang = 1;
@@ -221,7 +219,7 @@ TEST_F(JieSuanTest, WatchedAndUnwatchedRunsPayTheSame) {
         Run().THeroList_JiSha.clear();
         Run().TGuanQiaObj->GLevel = 20;
         for (const auto& wave : Run().TGuanQiaObj->GRecordList)
-            wave->RGuaiWuFenBuList = {New<GuanQia::HeroFenBuModel>(
+            wave->RGuaiWuFenBuList = {New<HeroFenBuModel>(
                 {.HName_Base = "狼", .HName = "狼", .HPinZhi = 1, .HCount = 2, .HLevel = 12, .HGaiLv = 100})};
         way(Run());
         std::string state = Str(Run().TResult, " ", Money());

@@ -38,7 +38,7 @@ protected:
         return CaiJiManager::GetCaiJiList(Goods_BaseManager::CreateGoodsBaseByName_base(resource), skill);
     }
     std::string Send(const char* type, const char* target, int days, float passed) {
-        const auto sent = New<Hero::PaiQianModel>({"p", type, hero->HId, target, days});
+        const auto sent = New<PaiQianModel>({"p", type, hero->HId, target, days});
         HeroManager::AddPaiQianObj(sent, days);
         DaoJiShiManager::AddDaoJiShi_mintues(-passed);
         const std::string report = HeroManager::JieSuanPaiQian(sent);
@@ -47,7 +47,7 @@ protected:
         return report;
     }
 
-    const Ref<Hero::Hero_save> hero = New<Hero::Hero_save>({.HId = "h", .HName = "长角", .HLevel = 40});
+    const Ref<Hero_save> hero = New<Hero_save>({.HId = "h", .HName = "长角", .HLevel = 40});
 };
 
 TEST_F(CaiJi, SkillBringsMoreUntilThePlaceIsAsHard) {

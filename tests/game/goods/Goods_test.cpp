@@ -47,7 +47,7 @@ protected:
     }
     static void SetRule(const char* type, const char* name, int isBlocking) {
         currCunDang.list_goodsZhiDingGet = {
-            New<Goods::GoodsZhiDing>({.ZType = type, .ZName = name, .ZIsFanZhuan = isBlocking})};
+            New<GoodsZhiDing>({.ZType = type, .ZName = name, .ZIsFanZhuan = isBlocking})};
     }
 };
 
@@ -102,7 +102,7 @@ TEST_F(Bag, RandomEquipmentKeepsToItsQuality) {
         const auto sword =
             GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑7", {.gPinZhi = pinZhi, .nanDu = 2, .min_jipinzhi = 3});
         ASSERT_TRUE(sword);
-        const Goods::ZhuangBei_Msg& msg = *sword->GZhuangBeiMsg;
+        const ZhuangBei_Msg& msg = *sword->GZhuangBeiMsg;
         EXPECT_GE(msg.GJiPinValue, 3);
         EXPECT_GT(msg.GFuJiaShuXing->HGong_wu, 0);
         const auto affixes = GoodsManager::GetBeiDongListFromZhuangBei(sword, GoodsManager::kOnlyCiZhui);
@@ -175,7 +175,7 @@ TEST_F(Bag, EverySetCanBeWorn) {
     std::map<Text, std::map<Text, std::set<Text>>> worn;  // of each set, by profession: where on the body
     for (const auto& row : all) {
         const auto piece = GoodsManager::CreateZhuangBeiByGName_special(row.gName, 1, 0, 0);
-        const Goods::Goods_Base& base = *piece->GObj_base;
+        const Goods_Base& base = *piece->GObj_base;
         for (const Text& zhiYe : HeroManager::GetHeroZhiYeAll(false))
             if ((row.zhiYe.empty() || row.zhiYe == zhiYe) &&
                 (base.GType.empty() || HeroManager::GetZhuangBeiTypeListByZhiYe(zhiYe).Contains(base.GType)))
@@ -201,12 +201,12 @@ TEST_F(Bag, SpecialAffixesOfThePoolCanBeExtracted) {
 
 TEST_F(Bag, EquipmentGivesSkills) {
     const auto staff = Of("制式法杖7", 1);
-    staff->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>(
-        {.GCiZhuiStr = "格挡增强_2,格挡增强_2,[主动技能]+1_1__火球术,[主动技能]+"
-                       "1_1__治疗术",
-         .GKongWeiList = {New<Goods::KongWeiModel>({"普通", "红", "红色宝石", 3, "生命增强_3"}),
-                          New<Goods::KongWeiModel>({"技能", "技", "一阶技能石", 1, "!火球术_2"}),
-                          New<Goods::KongWeiModel>({"技能", "技", "", 0, ""})}});
+    staff->GZhuangBeiMsg =
+        New<ZhuangBei_Msg>({.GCiZhuiStr = "格挡增强_2,格挡增强_2,[主动技能]+1_1__火球术,[主动技能]+"
+                                          "1_1__治疗术",
+                            .GKongWeiList = {New<KongWeiModel>({"普通", "红", "红色宝石", 3, "生命增强_3"}),
+                                             New<KongWeiModel>({"技能", "技", "一阶技能石", 1, "!火球术_2"}),
+                                             New<KongWeiModel>({"技能", "技", "", 0, ""})}});
     std::string shown;
     for (const auto& skill : GoodsManager::GetBeiDongListFromZhuangBei(staff))
         shown += Str(skill->SName, skill->SLevel, skill->SFuJiaMsg, " ");
@@ -220,8 +220,8 @@ TEST_F(Bag, EquipmentGivesSkills) {
 TEST_F(Bag, WornGoodsAndContainersTakeNoSlot) {
     const auto sword = Of("制式长剑7", 1), small = Of("6格背包", 1), large = Of("12格背包", 1);
     currCunDang.list_goods_baoguo = {sword, small, large};
-    currCunDang.list_HeroSave = {New<Hero::Hero_save>({.HId = "0123456789ab", .HZhuangBeiFangAnOrder = 2})};
-    const auto set = New<Hero::ZhuangBeiFangAn>({.HId = "0123456789ab", .FOrder = 2});
+    currCunDang.list_HeroSave = {New<Hero_save>({.HId = "0123456789ab", .HZhuangBeiFangAnOrder = 2})};
+    const auto set = New<ZhuangBeiFangAn>({.HId = "0123456789ab", .FOrder = 2});
     currCunDang.list_HeroZhuangBeiFangAn = {set};
     const int free = GoodsManager::GetShengYuKongJianByPosition(0);
 

@@ -27,7 +27,7 @@ TEST_F(Auction, NewLotsComeWhenTheTimeIsUp) {
     GoodsPaiMaiManager::TryShuaXinPaiMaiGoods();
     EXPECT_EQ(lots.size(), 30u);
     for (const auto& lot : lots) {
-        const Goods::Goods_Base& base = *lot->PGoodsObj->GObj_base;
+        const Goods_Base& base = *lot->PGoodsObj->GObj_base;
         EXPECT_LE(base.GLevel, 30) << base.GName_Base;
         EXPECT_TRUE(lot->PPrice >= 5 * base.GJiaZhi && lot->PPrice <= 20 * base.GJiaZhi) << base.GName_Base;
         EXPECT_TRUE(base.GCanDieJia == 1 || lot->PGoodsObj->GCount == 1) << base.GName_Base;

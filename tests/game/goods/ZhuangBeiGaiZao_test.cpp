@@ -31,7 +31,7 @@ protected:
         const auto piece = GoodsManager::CreateGoodsObjByGNameBase(name, 1);
         piece->GPinZhi = gPinZhi;
         piece->GObj_base->GLevel = gLevel;
-        piece->GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GNaiJiu = 95});
+        piece->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GNaiJiu = 95});
         return piece;
     }
     // How often each material comes of a hundred pieces that are taken apart.
@@ -146,7 +146,7 @@ protected:
     void Make(const char* name, std::initializer_list<const char*> kinds) {
         piece = Piece(name, 3, 60);
         for (const char* kType : kinds)
-            piece->GZhuangBeiMsg->GKongWeiList.push_back(New<Goods::KongWeiModel>({.KType = kType, .KColor = "黑"}));
+            piece->GZhuangBeiMsg->GKongWeiList.push_back(New<KongWeiModel>({.KType = kType, .KColor = "黑"}));
         currCunDang.list_goods_baoguo = {piece};
     }
     std::string Set(int at, const Ref<Goods>& gem) {
@@ -155,7 +155,7 @@ protected:
     }
     std::string Set(int at, const char* gem) { return Set(at, GoodsManager::CreateGoodsObjByGNameBase(gem, 1)); }
     Text Together() const { return piece->GZhuangBeiMsg->GKongWeiZuHeSkill; }
-    Goods::KongWeiModel& At(size_t at) const { return *piece->GZhuangBeiMsg->GKongWeiList[at]; }
+    KongWeiModel& At(size_t at) const { return *piece->GZhuangBeiMsg->GKongWeiList[at]; }
     Ref<Goods> piece;
 };
 

@@ -25,10 +25,10 @@
 
 namespace {
 
-using ShuXing = Hero::HShuXing;
+using ShuXing = HShuXing;
 
-Ref<Skill::Skill_BeiDong> Passive(const char* name, float value) {
-    return New<Skill::Skill_BeiDong>({.SName = name, .SValue = value});
+Ref<Skill_BeiDong> Passive(const char* name, float value) {
+    return New<Skill_BeiDong>({.SName = name, .SValue = value});
 }
 
 // --- Attributes: heroes made by hand, figures from the formulas ---
@@ -77,10 +77,10 @@ TEST(HeroShuXing, EquipmentAndPassivesAddTheirPart) {
         {{Passive("血肉重组·套", 100)}, "440 10 0 0"},
     };
     for (const Case& each : cases) {
-        const auto ring = New<Goods>({.GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>(
+        const auto ring = New<Goods>({.GZhuangBeiMsg = New<ZhuangBei_Msg>(
                                           {.GFuJiaShuXing = New<ShuXing>({.HXue = 200, .HHuJia = 10}), .GNaiJiu = 1})});
         const auto broken = New<Goods>(
-            {.GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GFuJiaShuXing = New<ShuXing>({.HXue = 999}), .GNaiJiu = 0})});
+            {.GZhuangBeiMsg = New<ZhuangBei_Msg>({.GFuJiaShuXing = New<ShuXing>({.HXue = 999}), .GNaiJiu = 0})});
         Hero hero{.HXueMai = 5,
                   .HZiZhi_xue = 9,
                   .HShuXingObj = New<ShuXing>({.HXue = 100}),  // 900 + 100
@@ -102,15 +102,15 @@ protected:
         currCunDang.currUserOtherObj = New<User_Other>();
         Random::Rules().SetSeed(7);
     }
-    static Ref<Hero::Hero_base> Template(const char* sort, const char* zhuDong, const char* beiDong) {
-        return New<Hero::Hero_base>({.HSort = sort,
-                                     .HName_model = "试验者",
-                                     .HShuXingObj = New<ShuXing>({.HXue = 10}),
-                                     .HSkill_ZhuDongStr = zhuDong,
-                                     .HSkill_BeiDoneStr = beiDong});
+    static Ref<Hero_base> Template(const char* sort, const char* zhuDong, const char* beiDong) {
+        return New<Hero_base>({.HSort = sort,
+                               .HName_model = "试验者",
+                               .HShuXingObj = New<ShuXing>({.HXue = 10}),
+                               .HSkill_ZhuDongStr = zhuDong,
+                               .HSkill_BeiDoneStr = beiDong});
     }
     static Ref<Goods> Ring(const char* ciZhui) {
-        return New<Goods>({.GZhuangBeiMsg = New<Goods::ZhuangBei_Msg>({.GCiZhuiStr = ciZhui, .GNaiJiu = 100})});
+        return New<Goods>({.GZhuangBeiMsg = New<ZhuangBei_Msg>({.GCiZhuiStr = ciZhui, .GNaiJiu = 100})});
     }
     // The hero's passives with their levels: "一击必杀3 血爆10".
     static std::string Show(const Hero& hero) {
@@ -159,17 +159,17 @@ TEST_F(Build, PassivesRaiseTheLevelsOfOthersAndKeepTheirText) {
 }
 
 TEST_F(Build, AnOwnedHeroKeepsItsSkillsInThePlayersOrder) {
-    const auto save = New<Hero::Hero_save>({.HId = "a",
-                                            .HSort = "兽人",
-                                            .HName = "格罗",
-                                            .HName_base = "人类冒险者",
-                                            .HPinJie = 2,
-                                            .HLevel = 12,
-                                            .HZiZhi_xue = 1,
-                                            .HSkill_ZhuDongStr = "!治疗术_3_z,火球术_1_x,治疗术_2_y",
-                                            .HSkill_BeiDoneStr = "一击必杀_1_p",
-                                            .HSkill_BeiDongMengJing = "血爆_1",
-                                            .HSkillOrderStr = "治疗术,没有"});
+    const auto save = New<Hero_save>({.HId = "a",
+                                      .HSort = "兽人",
+                                      .HName = "格罗",
+                                      .HName_base = "人类冒险者",
+                                      .HPinJie = 2,
+                                      .HLevel = 12,
+                                      .HZiZhi_xue = 1,
+                                      .HSkill_ZhuDongStr = "!治疗术_3_z,火球术_1_x,治疗术_2_y",
+                                      .HSkill_BeiDoneStr = "一击必杀_1_p",
+                                      .HSkill_BeiDongMengJing = "血爆_1",
+                                      .HSkillOrderStr = "治疗术,没有"});
     currCunDang.list_HeroSave = {save};
     const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isSuiJiSkill = true});
     std::string order;
@@ -225,7 +225,7 @@ TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
     });
     ASSERT_NE(found, once.end());
     const std::string name = (*found)->SName;
-    const auto save = New<Hero::Hero_save>(
+    const auto save = New<Hero_save>(
         {.HId = "a", .HName_base = "人类冒险者", .HPinJie = 1, .HLevel = 1, .HSkill_BeiDoneStr = name + "_1"});
     for (const char* party : {"first", "next"}) {
         const auto built = HeroManager::CreateHeroListForParty({save, save});
@@ -236,7 +236,7 @@ TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
 }
 
 TEST_F(Build, EnemiesGrowWithDifficultyStrengthAndKind) {
-    const GuanQia::HeroFenBuModel slot = {
+    const HeroFenBuModel slot = {
         .HName_Base = "人类冒险者", .HName = "!头目_变3", .HPinZhi = 3, .HLevel = 20, .HGuaiWuType = 4};
     const auto raw = Hero_BaseManager::CreateHero_BaseByXiuZheng("人类冒险者");
     const auto boss = HeroManager::CreateHeroObjByHeroFenBuModel(slot, 2, 1, true);
@@ -256,10 +256,9 @@ TEST_F(Build, EnemiesGrowWithDifficultyStrengthAndKind) {
 
 TEST_F(Build, AUnitTakesOverTheHero) {
     currCunDang.currTanSuoObj = New<TanSuo>();
-    List<Ref<Skill::Skill_ZhuDong>> six;
+    List<Ref<Skill_ZhuDong>> six;
     for (int i = 1; i <= 6; ++i)
-        six.push_back(
-            New<Skill::Skill_ZhuDong>({.SIsJinYong = i == 2 || i == 5, .SName = Str("甲", i), .STime_shifa = 1}));
+        six.push_back(New<Skill_ZhuDong>({.SIsJinYong = i == 2 || i == 5, .SName = Str("甲", i), .STime_shifa = 1}));
     const auto unique = Passive("统领", 5);
     unique->SXianZhiType = 2;
     const auto hero = New<Hero>({.HShuXingObj = New<ShuXing>({.HXue = 100}),
@@ -316,7 +315,7 @@ TEST_F(Build, GeneratedHeroesDrawTheirSkills) {
         const int level = HeroManager::GetCurrSkillLevelBySuiJi(35, 1);
         EXPECT_TRUE(level >= 3 && level <= 5) << level;
     }
-    const Hero::Hero_base base{.HXueMai = 3, .HZiZhi_xue_max = 1};
+    const Hero_base base{.HXueMai = 3, .HZiZhi_xue_max = 1};
     EXPECT_FLOAT_EQ(HeroManager::GetMaxZiZhiByHeroBase(base, 5, 0, 0), 1.08f);
 }
 

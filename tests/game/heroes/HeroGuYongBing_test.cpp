@@ -10,7 +10,7 @@ class Mercenaries : public Slot {
 protected:
     Mercenaries() {
         currCunDang.currUserObj->UZhenYing = "联盟";
-        currCunDang.list_HeroSave = {New<Hero::Hero_save>({.HId = "main"})};
+        currCunDang.list_HeroSave = {New<Hero_save>({.HId = "main"})};
     }
 };
 

@@ -16,19 +16,19 @@
 
 namespace {
 
-using Placed = FireFangAn::FangAnRecord;
+using Placed = FangAnRecord;
 
 class Roster : public Slot {
 protected:
     static void Own(std::initializer_list<const char*> ids) {
-        for (const char* id : ids) currCunDang.list_HeroSave.push_back(New<Hero::Hero_save>({.HId = id}));
+        for (const char* id : ids) currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = id}));
     }
 };
 
 TEST_F(Roster, WhatIsOutOfRangeIsMendedWhenAHeroJoins) {
     std::string nineteen = "格挡增强_1";
     for (int i = 1; i < 19; ++i) nineteen += ",格挡增强_1";
-    const auto hero = New<Hero::Hero_save>(
+    const auto hero = New<Hero_save>(
         {.HXueMai = 20, .HZiZhi_xue = 3.99f, .HZiZhi_gong = 4, .HCurrPrecent_Lan = 37, .HSkill_BeiDoneStr = nineteen});
     HeroManager::AddHeroSave(hero);
     EXPECT_EQ(Str(hero->HXueMai, " ", hero->HZiZhi_xue, " ", hero->HZiZhi_gong, " ", hero->HCurrPrecent_Xue, " ",
@@ -48,10 +48,9 @@ TEST_F(Roster, AHeroThatLeavesFreesAllThatItHeld) {
         {.FRecordList = {New<Placed>({"gone", 3, 5}), New<Placed>({"main", 3, 7}), New<Placed>({"gone", 2, 5})}})};
     state.list_goods_baoguo = {New<Goods>({.GPosition = "gone"}), New<Goods>({.GPosition = "main"})};
     state.list_zhiyexunzhang = {New<Hero_ZhiYeXunZhang>({.XPosition = "gone"})};
-    state.list_skillzuhe = {New<Skill::Skill_ZuHe>({.HId = "gone"})};
-    state.list_HeroZhuangBeiFangAn = {New<Hero::ZhuangBeiFangAn>({.HId = "gone"}),
-                                      New<Hero::ZhuangBeiFangAn>({.HId = "main"})};
-    state.list_paiqian = {New<Hero::PaiQianModel>({.PId = "p", .PHId = "gone"})};
+    state.list_skillzuhe = {New<Skill_ZuHe>({.HId = "gone"})};
+    state.list_HeroZhuangBeiFangAn = {New<ZhuangBeiFangAn>({.HId = "gone"}), New<ZhuangBeiFangAn>({.HId = "main"})};
+    state.list_paiqian = {New<PaiQianModel>({.PId = "p", .PHId = "gone"})};
     state.list_DaoJiShi = {New<DaoJiShi>({"派遣", "派遣_p", 30}), New<DaoJiShi>({"刷新", "炉石CD", 10})};
 
     HeroManager::DelHeroSave(state.list_FireFangAn[0]->FRecordList[0]->FHId);
@@ -64,9 +63,9 @@ TEST_F(Roster, AHeroThatLeavesFreesAllThatItHeld) {
             CunDangManager::ReadMsg<List<Ref<Goods>>>("list_goods_baoguo")[0]->GPosition,
             CunDangManager::ReadMsg<List<Ref<Goods>>>("list_goods_baoguo")[1]->GPosition,
             CunDangManager::ReadMsg<List<Ref<Hero_ZhiYeXunZhang>>>("list_zhiyexunzhang")[0]->XPosition,
-            CunDangManager::ReadMsg<List<Ref<Skill::Skill_ZuHe>>>("list_skillzuhe")[0]->HId,
-            CunDangManager::ReadMsg<List<Ref<Hero::ZhuangBeiFangAn>>>("list_HeroZhuangBeiFangAn").size(),
-            CunDangManager::ReadMsg<List<Ref<Hero::PaiQianModel>>>("list_paiqian").size(),
+            CunDangManager::ReadMsg<List<Ref<Skill_ZuHe>>>("list_skillzuhe")[0]->HId,
+            CunDangManager::ReadMsg<List<Ref<ZhuangBeiFangAn>>>("list_HeroZhuangBeiFangAn").size(),
+            CunDangManager::ReadMsg<List<Ref<PaiQianModel>>>("list_paiqian").size(),
             CunDangManager::ReadMsg<List<Ref<DaoJiShi>>>("list_DaoJiShi").size());
     EXPECT_EQ(rest, "10main0101");
 }
@@ -117,10 +116,9 @@ TEST_F(Roster, ASlotHasTenPlansAndOneIsCurrent) {
 TEST_F(Roster, WhatNamesAHeroThatIsGoneGoesButALostRosterTakesNothingWithIt) {
     CunDangManager::SaveCunDangData(
         List<Ref<FireFangAn>>{New<FireFangAn>({.FRecordList = {New<Placed>({"gone", 3, 5})}})}, "list_FireFangAn");
-    CunDangManager::SaveCunDangData(List<Ref<Hero::Hero_base>>{New<Hero::Hero_base>({.HName_model = "战士1"})},
+    CunDangManager::SaveCunDangData(List<Ref<Hero_base>>{New<Hero_base>({.HName_model = "战士1"})},
                                     "list_HeroModel_ronghe");
-    CunDangManager::SaveCunDangData(List<Ref<Hero::PaiQianModel>>{New<Hero::PaiQianModel>({.PHId = "gone"})},
-                                    "list_paiqian");
+    CunDangManager::SaveCunDangData(List<Ref<PaiQianModel>>{New<PaiQianModel>({.PHId = "gone"})}, "list_paiqian");
     const auto load = [this] {
         Reopen();
         CunDangManager::ReadList<&CunDang::list_HeroSave>();

@@ -25,9 +25,7 @@ protected:
         CunDangManager::ReadList<&CunDang::list_xiyou>();
         Random::Rules().SetSeed(5);
     }
-    static Ref<Hero::Hero_base> Model(std::string_view name) {
-        return Hero_BaseManager::CreateHero_BaseByXiuZheng(name);
-    }
+    static Ref<Hero_base> Model(std::string_view name) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(name); }
 };
 
 TEST_F(Models, AFusedOneHasSomethingOfBoth) {
@@ -50,10 +48,10 @@ TEST_F(Models, AFusedOneHasSomethingOfBoth) {
 }
 
 TEST_F(Models, AFusedOneGetsANameThatNobodyHas) {
-    currCunDang.list_HeroModel_ronghe = {New<Hero::Hero_base>({.HName_model = "狼1"})};
+    currCunDang.list_HeroModel_ronghe = {New<Hero_base>({.HName_model = "狼1"})};
     EXPECT_EQ(HeroManager::GetModelNameSuiJi("狼"), "狼2");
     for (int i = 2; i < 1000; ++i)
-        currCunDang.list_HeroModel_ronghe.push_back(New<Hero::Hero_base>({.HName_model = Str("狼", i)}));
+        currCunDang.list_HeroModel_ronghe.push_back(New<Hero_base>({.HName_model = Str("狼", i)}));
     EXPECT_EQ(HeroManager::GetModelNameSuiJi("狼"), "");
     EXPECT_FALSE(HeroManager::GetModelRongHeResult(*Model("狼"), *Model("狼")));
 }

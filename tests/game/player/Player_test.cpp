@@ -114,7 +114,7 @@ TEST_F(Player, SettingsKeepWhatIsKnownAndNothingElse) {
 }
 
 TEST_F(Player, TimeRunsDownAllThatWaits) {
-    currCunDang.list_GuYongBing = {New<Hero::GuYongBing>({.GDays_GenSui = 0.1f})};
+    currCunDang.list_GuYongBing = {New<GuYongBing>({.GDays_GenSui = 0.1f})};
     currCunDang.list_paimai = {New<GoodsPaiMai>({.PDayShengYu = 0.25f}), New<GoodsPaiMai>({.PDayShengYu = 1})};
     DaoJiShiManager::AddDaoJiShi("刷新", "甲", 10);
     DaoJiShiManager::AddDaoJiShi("刷新", "甲", 10);

@@ -11,33 +11,32 @@
 namespace {
 
 using BeiDongList = SkillManager::BeiDongList;
-using StateType = Skill::StateType;
+using StateType = StateType;
 
 // Made by hand, so that these rules hold whatever numbers the catalogues have.
-Ref<Skill::Skill_ZhuDong> Fireball() {
-    return New<Skill::Skill_ZhuDong>({.SSort = "伤害",
-                                      .SName = "火球术",
-                                      .SType_shanghai = "火",
-                                      .SXiaoHao = 5,
-                                      .SValue = 100,
-                                      .STime_CD = 10,
-                                      .STime_shifa = 2,
-                                      .SWay = "顺位",
-                                      .SMuBiaoCount_min = 1,
-                                      .SMuBiaoCount_max = 3});
+Ref<Skill_ZhuDong> Fireball() {
+    return New<Skill_ZhuDong>({.SSort = "伤害",
+                               .SName = "火球术",
+                               .SType_shanghai = "火",
+                               .SXiaoHao = 5,
+                               .SValue = 100,
+                               .STime_CD = 10,
+                               .STime_shifa = 2,
+                               .SWay = "顺位",
+                               .SMuBiaoCount_min = 1,
+                               .SMuBiaoCount_max = 3});
 }
-Ref<Skill::Skill_BeiDong> Passive(const char* name, float value) {
-    return New<Skill::Skill_BeiDong>({.SName = name, .SValue = value});
+Ref<Skill_BeiDong> Passive(const char* name, float value) {
+    return New<Skill_BeiDong>({.SName = name, .SValue = value});
 }
-Ref<Skill::Skill_Stat> State(StateType type, const char* name, int chance) {
-    return New<Skill::Skill_Stat>(
+Ref<Skill_Stat> State(StateType type, const char* name, int chance) {
+    return New<Skill_Stat>(
         {.StateType = type, .StateName = name, .StateVal = -1, .StateSeconds_tot = 8, .StateGaiLv = chance});
 }
-Ref<Skill::Skill_ZhuDong> Applied(Ref<Skill::Skill_ZhuDong> skill, const BeiDongList& passives,
-                                  const char* zhiYe = "法师") {
+Ref<Skill_ZhuDong> Applied(Ref<Skill_ZhuDong> skill, const BeiDongList& passives, const char* zhiYe = "法师") {
     return SkillManager::YingYongSkillBeiDongJiaCheng(skill, passives, zhiYe);
 }
-std::string Show(const Skill::Skill_ZhuDong& s) {
+std::string Show(const Skill_ZhuDong& s) {
     return Str("值", s.SValue, " 耗", s.SXiaoHao, " 冷却", s.STime_CD, " 施法", s.STime_shifa, " 加成",
                s.SJiaCheng_ShuXing, " 目标", s.SMuBiaoCount_min, "-", s.SMuBiaoCount_max);
 }

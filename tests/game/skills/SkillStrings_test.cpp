@@ -41,9 +41,9 @@ TEST(SkillStrings, LevelsOfAWholeStringRise) {
 }
 
 TEST(SkillStrings, ACopySharesNothing) {
-    const auto skill = New<Skill::Skill_ZhuDong>({.SZhaoHuanObj = New<Skill::SKill_ZhaoHuan>(),
-                                                  .SState_list = {New<Skill::Skill_Stat>()},
-                                                  .SBeiDongList_ZengQiang = {New<Skill::Skill_BeiDong>()}});
+    const auto skill = New<Skill_ZhuDong>({.SZhaoHuanObj = New<SKill_ZhaoHuan>(),
+                                           .SState_list = {New<Skill_Stat>()},
+                                           .SBeiDongList_ZengQiang = {New<Skill_BeiDong>()}});
     const auto copy = SkillManager::CloneSkill_SkillZhuDong(*skill);
     copy->SZhaoHuanObj->ZPinJie = copy->SBeiDongList_ZengQiang[0]->SLevel = 7;
     copy->SState_list[0]->SFuJiaMsgList["a"] = 7;

@@ -9,7 +9,7 @@ using testing::ContainsRegex;
 using testing::EndsWith;
 using testing::HasSubstr;
 using testing::Not;
-using StateType = Skill::StateType;
+using StateType = StateType;
 
 TEST(StateTexts, TellWhetherAStateHelps) {
     const struct {
@@ -36,19 +36,19 @@ TEST(StateTexts, TellWhetherAStateHelps) {
 }
 
 TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {
-    Skill::Skill_ZhuDong skill{.SSort = "伤害",
-                               .SName = "顺劈",
-                               .SLevel = 3,
-                               .SType_shanghai = "物",
-                               .SXiaoHao = 20,
-                               .SValue = 0,
-                               .SJiaCheng_ShuXing = 1.1f,
-                               .STime_CD = 7.5f,
-                               .SWay = "顺位",
-                               .SManYan = "横排",
-                               .SMuBiaoCount_min = 1,
-                               .SMuBiaoCount_max = 3,
-                               .SYouXianJi = 4};
+    Skill_ZhuDong skill{.SSort = "伤害",
+                        .SName = "顺劈",
+                        .SLevel = 3,
+                        .SType_shanghai = "物",
+                        .SXiaoHao = 20,
+                        .SValue = 0,
+                        .SJiaCheng_ShuXing = 1.1f,
+                        .STime_CD = 7.5f,
+                        .SWay = "顺位",
+                        .SManYan = "横排",
+                        .SMuBiaoCount_min = 1,
+                        .SMuBiaoCount_max = 3,
+                        .SYouXianJi = 4};
     EXPECT_EQ(SkillManager::GetSkill_SkillZhuDongShowName(skill, false), "<color=#5B00AE>顺劈3</color>");
     EXPECT_EQ(SkillManager::GetSkill_SkillZhuDongDescBySObj(skill),
               "<color=#424200>释放顺劈，对顺位及横排的<color=blue>1</color> 到 <color=blue>3</color>个目标造成"
@@ -73,15 +73,15 @@ TEST(ActiveSkillTexts, NumbersHaveTwoDecimalsAtMost) {
 }
 
 TEST(ActiveSkillTexts, SummonsAndStates) {
-    Skill::Skill_ZhuDong skill{.SSort = "召唤", .SName = "唤兽", .SMuBiaoCount_min = 1, .SMuBiaoCount_max = 1};
-    skill.SZhaoHuanObj = New<Skill::SKill_ZhaoHuan>({.ZZhaoHuanStr = "狼_灰狼_60,熊_棕熊_100", .ZShiChang_chixu = 20});
+    Skill_ZhuDong skill{.SSort = "召唤", .SName = "唤兽", .SMuBiaoCount_min = 1, .SMuBiaoCount_max = 1};
+    skill.SZhaoHuanObj = New<SKill_ZhaoHuan>({.ZZhaoHuanStr = "狼_灰狼_60,熊_棕熊_100", .ZShiChang_chixu = 20});
     skill.SState_list = {
-        New<Skill::Skill_Stat>({.StateName = "中毒", .ShangHaiType = "自然", .StateSeconds_tot = 8, .StateGaiLv = 99}),
-        New<Skill::Skill_Stat>({.StateType = StateType::隐身,
-                                .StateName = "隐身",
-                                .StateSeconds_tot = 5,
-                                .StateGaiLv = 100,
-                                .SDuiXiang = "自身"})};
+        New<Skill_Stat>({.StateName = "中毒", .ShangHaiType = "自然", .StateSeconds_tot = 8, .StateGaiLv = 99}),
+        New<Skill_Stat>({.StateType = StateType::隐身,
+                         .StateName = "隐身",
+                         .StateSeconds_tot = 5,
+                         .StateGaiLv = 100,
+                         .SDuiXiang = "自身"})};
     const std::string text = SkillManager::GetSkill_SkillZhuDongDescBySObj(skill);
     EXPECT_THAT(text, HasSubstr("，60%的机率召唤灰狼，召唤棕熊，持续 <color=blue>20 </color>秒，召唤数量 "
                                 "<color=blue>1</color>，同名不可叠加"));
@@ -92,17 +92,16 @@ TEST(ActiveSkillTexts, SummonsAndStates) {
 }
 
 TEST(PassiveSkillTexts, NameValueAndMarks) {
-    Skill::Skill_BeiDong set{
-        .SType = "装备词缀", .SName = "兽群·套", .SLevel = 4, .SkillDesc = "多召唤一只", .SValue = 35};
+    Skill_BeiDong set{.SType = "装备词缀", .SName = "兽群·套", .SLevel = 4, .SkillDesc = "多召唤一只", .SValue = 35};
     EXPECT_EQ(SkillManager::GetSkill_SkillBeiDongShowName(set, true),
               "<color=#006000>兽群·套</color><color=#5B4B00>：多召唤一只<color=#5B4B00>[全局唯一]</color> "
               "[套装值：<color=blue>35</color>]</color>");
-    Skill::Skill_BeiDong blow{.SType = "战斗",
-                              .SName = "连击",
-                              .SLevel = 4,
-                              .SkillDesc = "有&%机率再打一次",
-                              .SValue = 12.346f,
-                              .SValue_LevelJiaCheng = 2};
+    Skill_BeiDong blow{.SType = "战斗",
+                       .SName = "连击",
+                       .SLevel = 4,
+                       .SkillDesc = "有&%机率再打一次",
+                       .SValue = 12.346f,
+                       .SValue_LevelJiaCheng = 2};
     EXPECT_EQ(SkillManager::GetSkill_SkillBeiDongShowName(blow, true),
               "<color=#930000>连击4</color><color=#5B4B00>[战斗]</color><color=#5B4B00>：有 <color=blue>12.35</color> "
               "%机率再打一次</color>");
@@ -121,12 +120,12 @@ TEST(PassiveSkillTexts, AttachedTextsAreFilledIn) {
 }
 
 TEST(LegionSkillTexts, TheMarkStandsWhereTheValueStands) {
-    const Skill::Skill_JunTuan skill{.SName = "团·火雨",
-                                     .SLevel = 2,
-                                     .SValue = 40,
-                                     .SValue_LevelJiaCheng = 5,
-                                     .SDesc = "造成&点伤害",
-                                     .SIsBossZhuanShu = 1};
+    const Skill_JunTuan skill{.SName = "团·火雨",
+                              .SLevel = 2,
+                              .SValue = 40,
+                              .SValue_LevelJiaCheng = 5,
+                              .SDesc = "造成&点伤害",
+                              .SIsBossZhuanShu = 1};
     EXPECT_EQ(SkillManager::GetSkill_SkillJunTuanShowName(skill, true),
               "<color=#D9006C>团·火雨2</color><color=#5B4B00>：造成 <color=blue>40</color>  "
               "[<color=#930000>不可获取</color>]点伤害</color>");

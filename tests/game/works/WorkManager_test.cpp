@@ -16,10 +16,10 @@ Ref<Goods> Letters(int count) {
 }
 
 TEST_F(Slot, AWorkIsDoneWhenAllThatItAsksForIsThere) {
-    const auto kill = New<Work::WorkJiSha>({.XName = "灰狼", .XCount_need = 3, .XCount_done = 2});
-    const auto talk = New<Work::WorkDuiHua>({.NPCName = "阿三"});
-    const auto goods = New<Work::WorkGoods>({.XGName = "旧信", .XGCount_need = 5});
-    const auto follower = New<Work::WorkSuiCong>({.SName = "甲", .SPinJie = 3, .SZiZhi_xue_min = 1.2f});
+    const auto kill = New<WorkJiSha>({.XName = "灰狼", .XCount_need = 3, .XCount_done = 2});
+    const auto talk = New<WorkDuiHua>({.NPCName = "阿三"});
+    const auto goods = New<WorkGoods>({.XGName = "旧信", .XGCount_need = 5});
+    const auto follower = New<WorkSuiCong>({.SName = "甲", .SPinJie = 3, .SZiZhi_xue_min = 1.2f});
     const auto isDone = [&](const char* type) {
         return WorkManager::CheckWorkIsDone({.WType = type,
                                              .WList_JiSha = {kill},
@@ -34,7 +34,7 @@ TEST_F(Slot, AWorkIsDoneWhenAllThatItAsksForIsThere) {
     kill->XCount_done = 3;
     talk->IsDuiHua = 1;
     currCunDang.list_goods_baoguo = {Letters(3), Letters(3)};
-    const auto hero = New<Hero::Hero_save>({.HId = "a", .HName = "甲", .HPinJie = 3, .HZiZhi_xue = 1.3f, .HIsLock = 1});
+    const auto hero = New<Hero_save>({.HId = "a", .HName = "甲", .HPinJie = 3, .HZiZhi_xue = 1.3f, .HIsLock = 1});
     currCunDang.list_HeroSave = {hero};
     EXPECT_TRUE(isDone("猎杀"));
     EXPECT_TRUE(isDone("对话"));
@@ -47,10 +47,10 @@ TEST_F(Slot, AWorkIsDoneWhenAllThatItAsksForIsThere) {
 }
 
 TEST_F(Slot, AWorkInHandSharesNothingWithItsSource) {
-    const auto reward = New<Work::JiangLiModel>({.WGoods = {Letters(1)}});
+    const auto reward = New<JiangLiModel>({.WGoods = {Letters(1)}});
     const Work source{.Id = "a",
-                      .WList_JiSha = {New<Work::WorkJiSha>({.XName = "灰狼", .XCount_done = 2})},
-                      .WHuSongObj = New<Work::WorkHuSong>({.HIsDone = 1}),
+                      .WList_JiSha = {New<WorkJiSha>({.XName = "灰狼", .XCount_done = 2})},
+                      .WHuSongObj = New<WorkHuSong>({.HIsDone = 1}),
                       .WJiangLiObj = reward};
     const auto fresh = WorkManager::CloneWork(source, true);
     const auto same = WorkManager::CloneWork(source, false);

@@ -33,10 +33,10 @@ TEST_F(FuBen, PointsAndClearsAreBookedOrNot) {
 
 TEST_F(FuBen, AClearOpensTheNextDifficulty) {
     EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(nullptr), 1);
-    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_1 = 1})), 2);
-    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_3 = 1})), 4);
-    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_5 = 2})), 6);
-    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<GuanQia::FuBenModel>({.FTongGuanCount_6 = 1})), 1);
+    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<FuBenModel>({.FTongGuanCount_1 = 1})), 2);
+    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<FuBenModel>({.FTongGuanCount_3 = 1})), 4);
+    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<FuBenModel>({.FTongGuanCount_5 = 2})), 6);
+    EXPECT_EQ(GuanQiaManager::GetCurrMaxNanDuByFObj(New<FuBenModel>({.FTongGuanCount_6 = 1})), 1);
 }
 
 TEST_F(FuBen, WhatEntryCostsAndWhatItIsCalled) {

@@ -13,14 +13,14 @@
 
 namespace {
 
-List<Ref<GuanQia::HeroFenBuModel>> EnemiesOf(const GuanQia& guanQia) {
-    List<Ref<GuanQia::HeroFenBuModel>> all;
+List<Ref<HeroFenBuModel>> EnemiesOf(const GuanQia& guanQia) {
+    List<Ref<HeroFenBuModel>> all;
     for (const auto& wave : guanQia.GRecordList)
         all.insert(all.end(), wave->RGuaiWuFenBuList.begin(), wave->RGuaiWuFenBuList.end());
     return all;
 }
 
-Map::QuYuMuBiao Camp(int tier, int nanDu = 2) {
+QuYuMuBiao Camp(int tier, int nanDu = 2) {
     return {.MQuYuName = "风车坡",
             .MType = "聚集点",
             .MName = "偷麦鼠群",

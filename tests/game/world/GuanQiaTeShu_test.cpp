@@ -14,7 +14,7 @@
 
 namespace {
 
-using Enemy = GuanQia::HeroFenBuModel;
+using Enemy = HeroFenBuModel;
 
 class SpecialEncounter : public Slot {
 protected:

@@ -14,7 +14,7 @@ class Arena : public Slot {
 protected:
     Arena() { JingJiChangModelManager::ReadJingJiChangModelList(); }
     static Ref<JingJiChangModel> Get() { return JingJiChangModelManager::GetJingJiChangModelByJName(kArena, false); }
-    static JingJiChangModel::ChangCiModel& Contest(int index) { return *Get()->JList_ChangCi[size_t(index)]; }
+    static ChangCiModel& Contest(int index) { return *Get()->JList_ChangCi[size_t(index)]; }
     static void Enter(const char* type, const char* hId) {
         JingJiChangModelManager::AddJingJiHero(kArena, type, New<Hero>({.HId = hId}));
     }
@@ -74,7 +74,7 @@ TEST_F(Arena, ItsEnemiesAreTheBossesOfDungeons) {
                 ASSERT_FALSE(contest->JHeroList_di.empty()) << arena->JList_fubenName[match - 1];
                 EXPECT_EQ(contest->JHeroList_di[0]->HLevel, arena->JLevel);
             }
-    const GuanQia::HeroFenBuModel boss = {.HName_Base = "狼", .HName = "头狼", .HImg_no = "野兽1"};
+    const HeroFenBuModel boss = {.HName_Base = "狼", .HName = "头狼", .HImg_no = "野兽1"};
     for (const auto& [match, pinJie] : {std::pair{1, 1}, {3, 2}, {5, 3}, {11, 4}}) {
         const auto hero = JingJiChangModelManager::CreateHeroObjByHeroFenBuModel(boss, 1, match, 60);
         EXPECT_EQ(Str(hero->HName, hero->HImg_face, hero->HPinJie), Str("头狼野兽1", pinJie));

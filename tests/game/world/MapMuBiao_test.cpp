@@ -26,10 +26,10 @@
 
 namespace {
 
-using Target = Ref<Map::QuYuMuBiao>;
+using Target = Ref<QuYuMuBiao>;
 
-Ref<Map::GuaiWuFenBuModel> Camp(const char* name, int size, int bonus = 0, const char* side = "") {
-    return New<Map::GuaiWuFenBuModel>({side, name, size, bonus, {"狼|恶狼_灰狼|瘦狼", "狼_!老狼"}});
+Ref<GuaiWuFenBuModel> Camp(const char* name, int size, int bonus = 0, const char* side = "") {
+    return New<GuaiWuFenBuModel>({side, name, size, bonus, {"狼|恶狼_灰狼|瘦狼", "狼_!老狼"}});
 }
 
 class World : public Slot {
@@ -51,7 +51,7 @@ protected:
 };
 
 TEST_F(World, TheBiggerACampTheMoreOfItIsAbout) {
-    const Map::QuYu region{.QName = "远坡", .QGuaiWuFenBuList = {Camp("狼群", 0), Camp("老狼群", 5, 2, "部落")}};
+    const QuYu region{.QName = "远坡", .QGuaiWuFenBuList = {Camp("狼群", 0), Camp("老狼群", 5, 2, "部落")}};
     const auto list = MapManager::CreateMuBiaoListFor_jujidian(region);
     EXPECT_EQ(Names(list), "游荡的狼群 游荡的老狼群 散乱的老狼群 聚集的老狼群 老狼群营地 老狼群老巢");
     const Target& lair = list.back();
@@ -106,7 +106,7 @@ TEST_F(World, AHornCallsTheEnemysMonsters) {
 }
 
 TEST_F(World, ResourcesGrowByChanceAndLevel) {
-    const Map::QuYu region{
+    const QuYu region{
         .QName = "远坡", .QLevel_avg = 12, .QZiYuanFenBuStr = "草药_100,矿物_0,鱼群_100,_100,石头_100,宝箱_100"};
     EXPECT_EQ(Names(MapManager::CreateMuBiaoListFor_ziyuan(region)), "麦脚草 斑点鳟 旧木箱");
     std::set<std::string> herbs;
@@ -120,10 +120,10 @@ TEST_F(World, ResourcesGrowByChanceAndLevel) {
 
 // A region that content has no word of: everything that is there comes from the test.
 TEST_F(World, WhatStaysIsKeptByItsRegion) {
-    Map::QuYu region{.QName = "远坡",
-                     .QLevel_avg = 12,
-                     .QGuaiWuFenBuList = {Camp("狼群", 5)},
-                     .QZiYuanFenBuStr = "草药_100,宝箱_100"};
+    QuYu region{.QName = "远坡",
+                .QLevel_avg = 12,
+                .QGuaiWuFenBuList = {Camp("狼群", 5)},
+                .QZiYuanFenBuStr = "草药_100,宝箱_100"};
     const std::string camps = "游荡的狼群 散乱的狼群 聚集的狼群 狼群营地 狼群老巢";
     MapManager::TryShuaXinQuYuMuBiaoList(region);
     EXPECT_EQ(Stored(), "麦脚草 旧木箱 " + camps);
@@ -181,32 +181,30 @@ TEST_F(World, ThePlayerSeesAllThatStandsThere) {
     UserManager::SaveUserSet("邪能裂隙所在的区域", "远坡");
     UserManager::SaveUserSet("邪能裂隙所限定的种族", "人类,兽人");
     currCunDang.currJunTuanZhuDi = New<JunTuanZhuDi>({.JQuYuName = "远坡"});
-    currCunDang.list_xiyou = {New<Hero::HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "走来走去", .XIsMove = 1}),
-                              New<Hero::HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "不动"})};
-    const auto pickUp = New<Work::WorkGoods>({.GetWay = "目标拾取",
-                                              .GetQuYu = "近坡,远坡",
-                                              .ShiQuMuBiaoName = "破箱子",
-                                              .XGName = "旧信",
-                                              .XGCount_need = 1});
+    currCunDang.list_xiyou = {New<HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "走来走去", .XIsMove = 1}),
+                              New<HXiYouModel>({.XQuYuName = "远坡", .XHeroName = "不动"})};
+    const auto pickUp = New<WorkGoods>({.GetWay = "目标拾取",
+                                        .GetQuYu = "近坡,远坡",
+                                        .ShiQuMuBiaoName = "破箱子",
+                                        .XGName = "旧信",
+                                        .XGCount_need = 1});
     currCunDang.list_work = {
         New<Work>({.Id = "a", .WType = "开启", .WName = "甲", .WList_Goods = {pickUp}}),
         New<Work>(
             {.Id = "b", .WType = "清剿", .WToQuYu = "远坡", .WToNPC = "?脚印", .WGuanQiaName = "任务_磨坊里的影子"}),
     };
-    const Map::QuYu region{.QName = "远坡",
-                           .QCityLevel = 1,
-                           .QShiLi = "晨钟骑士团",
-                           .QNPCList = {New<Map::NPCModel>({.NPCName = "阿三"}),
-                                        New<Map::NPCModel>({.NPCName = "掌柜", .NPCJianZhuName = "酒馆"})},
-                           .QJianZhuFenBu = "酒馆,铁匠铺",
-                           .QTanSuoObjList = {New<Map::TanSuoObj_Base>({.TName = "地窖下的地窖"}),
-                                              New<Map::TanSuoObj_Base>({.TName = "没有这个副本"})},
-                           .QMapLianJie = "风车坡"};
+    const QuYu region{.QName = "远坡",
+                      .QCityLevel = 1,
+                      .QShiLi = "晨钟骑士团",
+                      .QNPCList = {New<Map::NPCModel>({.NPCName = "阿三"}),
+                                   New<Map::NPCModel>({.NPCName = "掌柜", .NPCJianZhuName = "酒馆"})},
+                      .QJianZhuFenBu = "酒馆,铁匠铺",
+                      .QTanSuoObjList = {New<TanSuoObj_Base>({.TName = "地窖下的地窖"}),
+                                         New<TanSuoObj_Base>({.TName = "没有这个副本"})},
+                      .QMapLianJie = "风车坡"};
     MapManager::TryShuaXinQuYuMuBiaoList(region);
-    MapManager::AddQuYuMuBiao(
-        New<Map::QuYuMuBiao>({.Id = "x", .MQuYuName = "远坡", .MType = "遇怪", .MName = "打过的"}));
-    MapManager::AddQuYuMuBiao(
-        New<Map::QuYuMuBiao>({.Id = "y", .MQuYuName = "远坡", .MType = "资源点", .MName = "麦脚草"}));
+    MapManager::AddQuYuMuBiao(New<QuYuMuBiao>({.Id = "x", .MQuYuName = "远坡", .MType = "遇怪", .MName = "打过的"}));
+    MapManager::AddQuYuMuBiao(New<QuYuMuBiao>({.Id = "y", .MQuYuName = "远坡", .MType = "资源点", .MName = "麦脚草"}));
     const std::string all =
         "酒馆 铁匠铺 阿三 脚印 破箱子 走来走去 地窖下的地窖 邪能裂隙 路标 军团驻地 告示 邮箱 麦脚草";
     EXPECT_EQ(Names(MapManager::CreateQuYuMuBiaoListByQObj(region)), all);
@@ -225,7 +223,7 @@ TEST_F(World, ThePlayerSeesAllThatStandsThere) {
             if (target->MType == "任务点_清剿") found += target->Id == "b" && target->MName == "任务_磨坊里的影子";
         return found;
     };
-    const auto kill = New<Work::WorkJiSha>({.XName = "坡顶寒鸦", .XCount_need = 2});
+    const auto kill = New<WorkJiSha>({.XName = "坡顶寒鸦", .XCount_need = 2});
     currCunDang.list_work[1]->WList_JiSha = {kill};
     EXPECT_EQ(count(), 1);
     kill->XCount_done = 2;
@@ -251,7 +249,7 @@ TEST_F(World, TheLegionsBaseEndsWithItsLastBuilding) {
     EXPECT_TRUE(MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi().empty());
     currCunDang.currJunTuanZhuDi = New<JunTuanZhuDi>();
     EXPECT_TRUE(MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi().empty());
-    using Building = JunTuanZhuDi::JianZhuModel;
+    using Building = JianZhuModel;
     currCunDang.currJunTuanZhuDi->JList_jianzhu = {New<Building>({"仓库", "仓库", 3, 5}),
                                                    New<Building>({"大门", "大门", 0, 1})};
     const auto list = MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi();
@@ -271,10 +269,10 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
                    .WType = "猎杀",
                    .WToQuYu = "风车坡",
                    .WToNPC = "收尾人",
-                   .WList_JiSha = {New<Work::WorkJiSha>({.XQuYu = "风车坡", .XName = "瘦狼", .XCount_need = 1})}}),
+                   .WList_JiSha = {New<WorkJiSha>({.XQuYu = "风车坡", .XName = "瘦狼", .XCount_need = 1})}}),
         New<Work>({.WType = "对话",
                    .WToQuYu = "风车坡",
-                   .WList_DuiHua = {New<Work::WorkDuiHua>({.NPCQuYu = "风车坡", .NPCName = "?说书的"})}}),
+                   .WList_DuiHua = {New<WorkDuiHua>({.NPCQuYu = "风车坡", .NPCName = "?说书的"})}}),
     };
     const auto mark = [](const char* type, const char* name, const List<Text>& givers = {},
                          const List<Text>& inside = {}) {
@@ -302,11 +300,11 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
 }
 
 TEST_F(World, KnowsWhoLivesThere) {
-    const Map::QuYu region{.QLevel_avg = 9,
-                           .QGuaiWuFenBuList = {Camp("狼群", 1), Camp("又是狼群", 1),
-                                                New<Map::GuaiWuFenBuModel>({"联盟", "卫兵", 1, 0, {"强盗_卫兵_人型1"}}),
-                                                New<Map::GuaiWuFenBuModel>({"", "没有的", 1, 0, {"没有的模型_甲"}})},
-                           .QNPCList = {New<Map::NPCModel>({.NPCName = "阿三", .NPCImg_no = "人型3"})}};
+    const QuYu region{.QLevel_avg = 9,
+                      .QGuaiWuFenBuList = {Camp("狼群", 1), Camp("又是狼群", 1),
+                                           New<GuaiWuFenBuModel>({"联盟", "卫兵", 1, 0, {"强盗_卫兵_人型1"}}),
+                                           New<GuaiWuFenBuModel>({"", "没有的", 1, 0, {"没有的模型_甲"}})},
+                      .QNPCList = {New<Map::NPCModel>({.NPCName = "阿三", .NPCImg_no = "人型3"})}};
     EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, false)), "灰狼,瘦狼,甲");
     EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, true)), "灰狼,瘦狼,!老狼,甲");
     EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuModelNameListByQuYuObj(region)), "狼,恶狼,强盗,没有的模型");

@@ -17,9 +17,7 @@ namespace {
 
 class Region : public Slot {
 protected:
-    static std::string Told(const Map::QuYu& region) {
-        return MyTool::RemoveStripHtml(MapManager::GetQuQuShowMsg(region));
-    }
+    static std::string Told(const QuYu& region) { return MyTool::RemoveStripHtml(MapManager::GetQuQuShowMsg(region)); }
     static List<Ref<Map::NPCModel>> People(int count) {
         List<Ref<Map::NPCModel>> people;
         for (int i = 1; i <= count; ++i) people.push_back(New<Map::NPCModel>({.NPCName = Str("甲", i)}));
@@ -28,14 +26,14 @@ protected:
 };
 
 TEST_F(Region, IsToldInLines) {
-    Map::QuYu region = {.QName = "风车坡",
-                        .QMapName = "晨钟平原",
-                        .QLevel_avg = 6,
-                        .QNPCList = People(5),
-                        .QJianZhuFenBu = "磨坊,告示",
-                        .QTanSuoObjList = {New<Map::TanSuoObj_Base>({.TName = "钟绳井"})},
-                        .QZiYuanFenBuStr = "草药_35,_1,石头,没有的东西_3",
-                        .QMapLianJie = "没有的地方,桅杆镇"};
+    QuYu region = {.QName = "风车坡",
+                   .QMapName = "晨钟平原",
+                   .QLevel_avg = 6,
+                   .QNPCList = People(5),
+                   .QJianZhuFenBu = "磨坊,告示",
+                   .QTanSuoObjList = {New<TanSuoObj_Base>({.TName = "钟绳井"})},
+                   .QZiYuanFenBuStr = "草药_35,_1,石头,没有的东西_3",
+                   .QMapLianJie = "没有的地方,桅杆镇"};
     EXPECT_EQ(Told(region),
               "名称：风车坡    "
               "所属地图：晨钟平原\n建筑：磨坊,告示\nNPC：甲1,甲2,甲3,甲4,甲5\n怪物：\n等级：6\n资源：露珠叶_35\n"
@@ -73,7 +71,7 @@ TEST_F(Region, IsCalledSomethingElseWhileNamesAreConverted) {
 TEST_F(Region, BearsANote) {
     EXPECT_TRUE(MapManager::ReadQuYuBeiZhuList().IsNull());
     Change<&CunDang::list_QuYuBeiZhu>();  // all that the handler still adds is saved too
-    MapManager::ReadQuYuBeiZhuList().push_back(New<Map::QuYuBeiZhu>({"风车坡", "磨坊主欠我两袋面"}));
+    MapManager::ReadQuYuBeiZhuList().push_back(New<QuYuBeiZhu>({"风车坡", "磨坊主欠我两袋面"}));
     Reopen();
     ASSERT_EQ(MapManager::ReadQuYuBeiZhuList().size(), 1u);
     EXPECT_EQ(MapManager::ReadQuYuBeiZhuList()[0]->QBeiZhu, "磨坊主欠我两袋面");

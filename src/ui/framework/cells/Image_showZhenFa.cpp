@@ -5,7 +5,7 @@
 
 const Register<Image_showZhenFa> registered;
 
-void Image_showZhenFa::LoadShowZhenFa(const List<Ref<Map::ZuoBiao>>& list_zuobiao) {
+void Image_showZhenFa::LoadShowZhenFa(const List<Ref<ZuoBiao>>& list_zuobiao) {
     XiaoHuiAllChildObj_fromPool(*tran_content);
     for (int row = 1; row <= 4; ++row)
         for (int column = 1; column <= 5; ++column) {

@@ -7,7 +7,7 @@
 
 const Register<one_heroDuiWu_prefab> registered;
 
-void one_heroDuiWu_prefab::LoadHeroDuiWuShow(const Ref<Hero::Hero_save>& hObj) {
+void one_heroDuiWu_prefab::LoadHeroDuiWuShow(const Ref<Hero_save>& hObj) {
     text_showHeroName->SetText(HeroManager::GetHeroShowName(*hObj, true));
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
     text_showHeroFaceText->SetText("");

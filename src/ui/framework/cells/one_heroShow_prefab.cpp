@@ -8,8 +8,7 @@
 
 const Register<one_heroShow_prefab> registered;
 
-void one_heroShow_prefab::LoadHeroShow(const Ref<Hero::Hero_save>& hObj, const Ref<FireFangAn>& currFangAn,
-                                       bool isSelect) {
+void one_heroShow_prefab::LoadHeroShow(const Ref<Hero_save>& hObj, const Ref<FireFangAn>& currFangAn, bool isSelect) {
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
     text_showOther->SetText(HeroMarks::Trade(*hObj, Grey("无专业")));
     text_name->SetText(HeroManager::GetHeroShowName(*hObj, true));

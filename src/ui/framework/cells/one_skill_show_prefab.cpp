@@ -29,8 +29,7 @@ void one_skill_show_prefab::LoadSkillShow_pugong(bool isJinYong, bool isSelect) 
     ShowTexts("", "普攻", "", isSelect);
 }
 
-void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill::Skill_ZhuDong>& sObj, bool isSelect,
-                                                  bool showZhiYe) {
+void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj, bool isSelect, bool showZhiYe) {
     tran_showType->SetActive(false);
     if (!sObj) {
         ShowPicture("", false);
@@ -41,7 +40,7 @@ void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill::Skill_ZhuDong
               isSelect);
 }
 
-void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill::Skill_BeiDong>& sObj, bool isSelect) {
+void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill_BeiDong>& sObj, bool isSelect) {
     ShowPicture("", sObj && sObj->SIsJinYong == 1);
     // A long name needs the room of the tag.
     tran_showType->SetActive(!sObj || MyTool::Length(sObj->SName) < 5);
@@ -49,7 +48,7 @@ void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill::Skill_BeiDong
     ShowTexts(sObj ? SkillManager::GetSkill_SkillBeiDongShowName(*sObj, false) : kNone, "", "", isSelect);
 }
 
-void one_skill_show_prefab::LoadSkillShow_juntuan(const Ref<Skill::Skill_JunTuan>& sObj, bool isSelect) {
+void one_skill_show_prefab::LoadSkillShow_juntuan(const Ref<Skill_JunTuan>& sObj, bool isSelect) {
     tran_showType->SetActive(false);
     ShowPicture("", sObj && sObj->SIsJinYong == 1);
     ShowTexts(sObj ? SkillManager::GetSkill_SkillJunTuanShowName(*sObj, false) : kNone, "", "", isSelect);

@@ -6,7 +6,7 @@
 
 const Register<one_zhanwei_prefab> registered;
 
-void one_zhanwei_prefab::LoadOneZhanWei(const Ref<Hero::Hero_save>& hObj) {
+void one_zhanwei_prefab::LoadOneZhanWei(const Ref<Hero_save>& hObj) {
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj->HImg_face);
     text_other->SetText(HeroMarks::Trade(*hObj, ""));
     text_hName->SetText(HeroManager::GetHeroShowName(*hObj, true));

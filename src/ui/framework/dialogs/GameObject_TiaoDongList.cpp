@@ -9,14 +9,14 @@
 const Register<GameObject_TiaoDongList> registered;
 const Register<one_tiaodong_prefab> registeredItem;
 
-void GameObject_TiaoDongList::LoadTiaoDongList(const List<Ref<Goods::GoodsMoveModel>>& list) {
+void GameObject_TiaoDongList::LoadTiaoDongList(const List<Ref<GoodsMoveModel>>& list) {
     if (list.empty()) return Log::Warning("[GameObject_TiaoDongList] Move list is null or empty!");
     _animationCoroutine.Stop();
     GetObject().MoveToFront();
     _animationCoroutine = Start(AnimateItemsCoroutine(list));
 }
 
-Routine GameObject_TiaoDongList::AnimateItemsCoroutine(List<Ref<Goods::GoodsMoveModel>> list) {
+Routine GameObject_TiaoDongList::AnimateItemsCoroutine(List<Ref<GoodsMoveModel>> list) {
     int place = 0;
     for (const auto& item : list) {
         if (item) ExecuteSingleMove(*item, place++);
@@ -24,7 +24,7 @@ Routine GameObject_TiaoDongList::AnimateItemsCoroutine(List<Ref<Goods::GoodsMove
     }
 }
 
-void GameObject_TiaoDongList::ExecuteSingleMove(const Goods::GoodsMoveModel& item, int place) {
+void GameObject_TiaoDongList::ExecuteSingleMove(const GoodsMoveModel& item, int place) {
     Object& notice = CreateGameObj_fromPool("Prefabs/Main/one_Goods_Move_Prefab", GetObject());
     AudioManager::PlayYinXiao(YinXiao::气泡);
     const bool isPath = item.Img_no.find('/') != std::string::npos;

@@ -11,7 +11,7 @@ const Register<Image_dialog> registeredBox;
 constexpr float kPause = 0.5f;  // between two lines
 }  // namespace
 
-void GameObject_dialog::LoadDialogEvent(const List<Ref<User::DialogModel>>& list, std::function<void()> action) {
+void GameObject_dialog::LoadDialogEvent(const List<Ref<DialogModel>>& list, std::function<void()> action) {
     if (list.empty()) return action();
     scenes.push_back({list, std::move(action)});
     GetObject().MoveToFront();
@@ -38,7 +38,7 @@ void GameObject_dialog::Next() {
     if (callback) callback();
 }
 
-void Image_dialog::LoadDialog(const Ref<User::DialogModel>& line, std::function<void()> callback) {
+void Image_dialog::LoadDialog(const Ref<DialogModel>& line, std::function<void()> callback) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     const bool isPath = line->DShowImgNo.find("Hero_Face") != std::string::npos;
     SetImageShow(*img_heroFace, Str(isPath ? "" : "Hero_Face/", line->DShowImgNo));

@@ -34,7 +34,7 @@ const Register<Panel_AuToCaiJi> registered;
 constexpr float kPause = 3;  // seconds between two steps
 constexpr const char* kAll = "采药,采矿,钓鱼,开锁";
 
-User::AutoCaiJi& Mode() { return *currCunDang.currAutoCaiJiModel; }
+AutoCaiJi& Mode() { return *currCunDang.currAutoCaiJiModel; }
 void Save() { Change<&CunDang::currAutoCaiJiModel>(); }
 const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
 Text MapHere() { return Map_BaseManager::CreateQuYuObjByName(Here())->QMapName; }

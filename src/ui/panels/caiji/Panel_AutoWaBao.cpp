@@ -31,9 +31,9 @@ const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
 Text MapOf(std::string_view region) { return Map_BaseManager::CreateQuYuObjByName(region)->QMapName; }
 Ref<Goods> GetCangBaoTu() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
 
-User::AutoWaBaoModel& Mode() {
+AutoWaBaoModel& Mode() {
     auto& mode = currCunDang.currAutoWaBaoModel;
-    if (!mode) mode = New<User::AutoWaBaoModel>({.IsShuaLieXi = kNo, .LieXiNanDu = kEasy});
+    if (!mode) mode = New<AutoWaBaoModel>({.IsShuaLieXi = kNo, .LieXiNanDu = kEasy});
     return *mode;
 }
 

@@ -61,7 +61,7 @@ void Stand(Object& object, Vec2 feet, float height) {
 }
 
 std::string FaceOf(const GuanQia& trial) {
-    const GuanQia::HeroFenBuModel& first = *trial.GRecordList.at(0)->RGuaiWuFenBuList.at(0);
+    const HeroFenBuModel& first = *trial.GRecordList.at(0)->RGuaiWuFenBuList.at(0);
     return first.HImg_no.empty() ? Hero_BaseManager::CreateHero_BaseByXiuZheng(first.HName_Base)->HImg_face
                                  : first.HImg_no;
 }
@@ -124,10 +124,10 @@ void Panel_XinBingShiLian::LoadJuQing() {
     AudioManager::PlayYinXiao(YinXiao::梆子);
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     const Text instructor = Find(kInstructors, currCunDang.currUserObj->UQuYuName);
-    List<Ref<User::DialogModel>> lines;
+    List<Ref<DialogModel>> lines;
     for (const TrialTalkRow& row : tables::trialTalk.FindAll(Str(currIndex_xinshou)))
-        lines.push_back(lines.size() % 2 == 0 ? New<User::DialogModel>({"右", "新兵教官", instructor, row.text})
-                                              : New<User::DialogModel>({"左", hero->HName, hero->HImg_face, row.text}));
+        lines.push_back(lines.size() % 2 == 0 ? New<DialogModel>({"右", "新兵教官", instructor, row.text})
+                                              : New<DialogModel>({"左", hero->HName, hero->HImg_face, row.text}));
     tran_msg->SetActive(false);  // one text at a time
     PlayDialogEvent(lines, [this] {
         tran_msg->SetActive(true);
@@ -139,11 +139,11 @@ void Panel_XinBingShiLian::LoadJuQing() {
 void Panel_XinBingShiLian::DoTiaoZhan(const GuanQia& trial, int index) {
     if (currIndex_xinshou < index) return OpenWaringForm("请先完成前一关卡的挑战！");
     if (currIndex_xinshou > index) return OpenWaringForm("已完成当前挑战，请继续挑战下一关卡！");
-    main->DoFire(New<Map::QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                       .MQuYuName = trial.GQuYuName,
-                                       .MType = "聚集点",
-                                       .MName = trial.GName,
-                                       .MNanDu = 1}));
+    main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                  .MQuYuName = trial.GQuYuName,
+                                  .MType = "聚集点",
+                                  .MName = trial.GName,
+                                  .MNanDu = 1}));
 }
 
 void Panel_XinBingShiLian::AddOneSuiCong() {

@@ -143,13 +143,13 @@ void Panel_fireJieSuan::LoadPanel_shanghairizhi() {
 void Panel_fireJieSuan::LoadShangHaiTongJi_shanghairizhi() {
     const TanSuo::FireLog& log = *run->TFireLogObj;
     if (!log.FHeroDicList.Contains(currSelectHId_shanghairizhi)) return;
-    List<Ref<TanSuo::FireLogRecord>> lines;
+    List<Ref<FireLogRecord>> lines;
     for (const auto& record :
          currType_shanghairizhi == kDealt ? log.FRecordList_shanghai : log.FRecordList_shoushanghai)
         if (record->HId == currSelectHId_shanghairizhi && Str(record->FGuanQiaNum) == currOrder_shanghairizhi)
             lines.push_back(record);
     std::ranges::stable_sort(lines, {}, [](const auto& record) { return record->FOrder; });
-    class_fenye_rizhi->LoadFenYeMessage<Ref<TanSuo::FireLogRecord>>(
+    class_fenye_rizhi->LoadFenYeMessage<Ref<FireLogRecord>>(
         lines,
         [this](const auto& page) {
             std::string text;
@@ -165,7 +165,7 @@ void Panel_fireJieSuan::LoadShangHaiTongJi_shanghairizhi() {
 void Panel_fireJieSuan::LoadPanel_jishajilu() {
     if (bol_isEnd)  // mutants first, then who lives
         pages_jisha.before = [](const auto& one, const auto& other) {
-            const auto rank = [](const TanSuo::JiShaModel& kill) {
+            const auto rank = [](const JiShaModel& kill) {
                 return kill.JHeroObj->HName.find("_变") != Text::npos ? -1 : kill.JIsSiWang;
             };
             return rank(*one) < rank(*other);
@@ -173,7 +173,7 @@ void Panel_fireJieSuan::LoadPanel_jishajilu() {
     pages_jisha.none = "没有击败任何敌人";
     pages_jisha.Load(
         bol_isEnd ? run->THeroList_JiSha : run->THeroList_JiSha_temp, "Prefabs/Fire/one_jisha_prefab",
-        [this](Object& cell, const Ref<TanSuo::JiShaModel>& kill) {
+        [this](Object& cell, const Ref<JiShaModel>& kill) {
             const Hero& enemy = *kill->JHeroObj;
             cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", enemy.HImg_face);
             cell.Get<Label>("comText").SetText(
@@ -184,7 +184,7 @@ void Panel_fireJieSuan::LoadPanel_jishajilu() {
         });
 }
 
-void Panel_fireJieSuan::OpenJiSha(const Ref<TanSuo::JiShaModel>& kill) {
+void Panel_fireJieSuan::OpenJiSha(const Ref<JiShaModel>& kill) {
     Panel_HeroMsg::Menu menu;
     if (bol_isEnd && CanShouFu(*run, *kill->JHeroObj)) {
         if (kill->JIsSiWang == 0) menu["收为己用"] = Blue("收为己用");
@@ -196,7 +196,7 @@ void Panel_fireJieSuan::OpenJiSha(const Ref<TanSuo::JiShaModel>& kill) {
     });
 }
 
-void Panel_fireJieSuan::AskShouFu(const Ref<TanSuo::JiShaModel>& kill) {
+void Panel_fireJieSuan::AskShouFu(const Ref<JiShaModel>& kill) {
     if (const std::string refusal = CheckCanShouFu(); !refusal.empty()) return OpenWaringForm(refusal);
     const std::string name = ShowName(*kill->JHeroObj);
     const JiaGe price = GetShouFuJiaGe(*kill->JHeroObj);
@@ -211,7 +211,7 @@ void Panel_fireJieSuan::AskShouFu(const Ref<TanSuo::JiShaModel>& kill) {
                  });
 }
 
-void Panel_fireJieSuan::AskJiuZhi(const Ref<TanSuo::JiShaModel>& kill) {
+void Panel_fireJieSuan::AskJiuZhi(const Ref<JiShaModel>& kill) {
     const Hero& enemy = *kill->JHeroObj;
     if (const std::string refusal = CheckCanJiuZhi(enemy); !refusal.empty()) return OpenWaringForm(refusal);
     const auto water = GoodsManager::GetGoodsObjByGName("神圣之水");

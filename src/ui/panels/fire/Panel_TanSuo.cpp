@@ -188,7 +188,7 @@ void Panel_TanSuo::LoadHeroJingYan() {
 
 void Panel_TanSuo::LoadJiSha() {
     FillList(tran_jisha->Child("Scroll View/Viewport/Content"), "Prefabs/Fire/one_jisha_prefab", run->THeroList_JiSha,
-             [this](Object& cell, const Ref<TanSuo::JiShaModel>& kill) {
+             [this](Object& cell, const Ref<JiShaModel>& kill) {
                  const Ref<Hero>& hObj = kill->JHeroObj;
                  cell.Get<one_heroFaceShow_prefab>("one_heroFaceShow_prefab").LoadHeroFaceShow("", hObj->HImg_face);
                  cell.Get<Label>("comText").SetText(HeroManager::GetHeroShowName(*hObj, true));

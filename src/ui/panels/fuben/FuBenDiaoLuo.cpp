@@ -16,14 +16,14 @@
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 
-Ref<Goods> Panel_FuBen_Msg::CreateGoods(const GuanQia::DiaoLuoModel& dObj) const {
+Ref<Goods> Panel_FuBen_Msg::CreateGoods(const DiaoLuoModel& dObj) const {
     const auto common = GoodsManager::CreateGoodsObjByGNameBase(dObj.DName, 1);
     return common ? common : GoodsManager::CreateZhuangBeiByGName_special(dObj.DName, gObj->GNanDu, gObj->GQiangDu, 0);
 }
 
 List<Panel_FuBen_Msg::DiaoLuo> Panel_FuBen_Msg::GetDiaoLuoList() const {
     auto all = List<DiaoLuo>::Empty();
-    const auto add = [&](const List<Ref<GuanQia::DiaoLuoModel>>& list, int wave) {
+    const auto add = [&](const List<Ref<DiaoLuoModel>>& list, int wave) {
         for (const auto& dObj : list)
             if (!dObj->DName.starts_with("任务|")) all.push_back({dObj, wave});
     };
@@ -57,7 +57,7 @@ void Panel_FuBen_Msg::LoadOneGoodsObj(Object& cell, const DiaoLuo& loot) {
         MyOnClick(*button, [this, shown] { OpenGoodsMsg(*this, shown); });
 }
 
-void Panel_FuBen_Msg::BuyDiaoLuo(const Ref<Goods>& shown, const Ref<GuanQia::DiaoLuoModel>& dObj) {
+void Panel_FuBen_Msg::BuyDiaoLuo(const Ref<Goods>& shown, const Ref<DiaoLuoModel>& dObj) {
     const int least = dObj->DNanDu_min;
     for (int nanDu = 2; nanDu <= std::min(least, kSteps); ++nanDu)
         if (ClearsOf(nanDu) < 1) return OpenWaringForm(Str("必须通关难度 ", Blue(least), " 以上才能兑换！"));
@@ -70,8 +70,7 @@ void Panel_FuBen_Msg::BuyDiaoLuo(const Ref<Goods>& shown, const Ref<GuanQia::Dia
     });
 }
 
-void Panel_FuBen_Msg::DoDuiHuan(const Ref<Goods>& shown, int gCount, int source_need,
-                                const GuanQia::DiaoLuoModel& dObj) {
+void Panel_FuBen_Msg::DoDuiHuan(const Ref<Goods>& shown, int gCount, int source_need, const DiaoLuoModel& dObj) {
     const bool isStack = shown->GObj_base->GCanDieJia == 1;
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < (isStack ? 1 : gCount))
         return OpenWaringForm("背包满了！");

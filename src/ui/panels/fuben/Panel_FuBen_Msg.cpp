@@ -193,11 +193,11 @@ void Panel_FuBen_Msg::DoFire(int nanDu) {
 }
 
 void Panel_FuBen_Msg::DoFire_real(int nanDu) {
-    const auto target = New<Map::QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                              .MQuYuName = gObj->GQuYuName,
-                                              .MType = "副本",
-                                              .MName = gObj->GName,
-                                              .MNanDu = nanDu});
+    const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                         .MQuYuName = gObj->GQuYuName,
+                                         .MType = "副本",
+                                         .MName = gObj->GName,
+                                         .MNanDu = nanDu});
     if (class_main->DoFire(target))
         GuanQiaManager::PayFuBenNeed(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
 }
@@ -206,7 +206,7 @@ void Panel_FuBen_Msg::GuaJi(int nanDu) {
     if (!CanGoIn()) return;
     const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, "副本");
     target->MNanDu = nanDu;
-    currCunDang.currGuaJiModel = New<TanSuo::GuaJiModel>({.GType = "副本", .GMuBiaoObj = target});
+    currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = "副本", .GMuBiaoObj = target});
     Open<Panel_GuaJi>().LoadGuaJi(*class_main);
 }
 

@@ -31,7 +31,7 @@ private:
 
     // --- Who waits there ---
     struct Boss {
-        Ref<GuanQia::HeroFenBuModel> fenBu;
+        Ref<HeroFenBuModel> fenBu;
         Ref<Hero> hero;
     };
     void LoadBossMsg();
@@ -40,15 +40,15 @@ private:
 
     // --- What it holds (FuBenDiaoLuo.cpp) ---
     struct DiaoLuo {
-        Ref<GuanQia::DiaoLuoModel> dObj;
+        Ref<DiaoLuoModel> dObj;
         int wave;  // 0: when all of it is won
     };
-    Ref<Goods> CreateGoods(const GuanQia::DiaoLuoModel& dObj) const;
+    Ref<Goods> CreateGoods(const DiaoLuoModel& dObj) const;
     List<DiaoLuo> GetDiaoLuoList() const;
     void LoadDiaoLuoList(PageToShow page);
     void LoadOneGoodsObj(Object& cell, const DiaoLuo& loot);
-    void BuyDiaoLuo(const Ref<Goods>& shown, const Ref<GuanQia::DiaoLuoModel>& dObj);
-    void DoDuiHuan(const Ref<Goods>& shown, int gCount, int source_need, const GuanQia::DiaoLuoModel& dObj);
+    void BuyDiaoLuo(const Ref<Goods>& shown, const Ref<DiaoLuoModel>& dObj);
+    void DoDuiHuan(const Ref<Goods>& shown, int gCount, int source_need, const DiaoLuoModel& dObj);
 
     Child<Label> text_name{this, kTitle};
     Child<Label> text_weizhi{this, "Canvas/com_background_content/comText_weizhi"};
@@ -70,7 +70,7 @@ private:
                          "Image_panel/GameObject_diaoluomsg/com_FenYe_prefab"};
 
     Ref<GuanQia> gObj;
-    Ref<GuanQia::FuBenModel> fObj;
+    Ref<FuBenModel> fObj;
     std::vector<Boss> bosses;
     Panel_Main* class_main = nullptr;
 };

@@ -73,11 +73,11 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
 void Panel_MiShiHuanJing::DoFire() {
     const std::string roll = MiShiHuanJing::GetCurr();
     if (roll.empty()) return OpenWaringForm("请先刷新幻境");
-    class_main->DoFire(New<Map::QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                             .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                             .MType = "副本",
-                                             .MName = "迷失幻境",
-                                             .MDesc = roll}));
+    class_main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                        .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                                        .MType = "副本",
+                                        .MName = "迷失幻境",
+                                        .MDesc = roll}));
     LoadKaiQiShow();  // a refusal switches it off
 }
 
@@ -97,7 +97,7 @@ void Panel_MiShiHuanJing::GoOn() {
 void Panel_MiShiHuanJing::ChangeGuaJi() {
     if (currQiangDu_fix <= 0) return OpenWaringForm(MiShiHuanJing::kNone);
     if (IsOn()) return Stop();
-    currCunDang.currGuaJiModel_mishihuanjing = New<TanSuo::GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
+    currCunDang.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GQiangDu = currQiangDu_fix});
     SetOn(true);
     GoOn();
 }

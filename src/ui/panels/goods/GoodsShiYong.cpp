@@ -41,7 +41,7 @@
 
 namespace {
 
-using HeroSave = Ref<Hero::Hero_save>;
+using HeroSave = Ref<Hero_save>;
 
 constexpr const char *kSword = "先别动手", *kOtherSword = "凭什么不动手", *kBothSwords = "那就一起动手";
 
@@ -89,9 +89,7 @@ void ChooseHero(Panel_Main& main, Fits fits, std::function<void(const Ref<Hero>&
 }
 
 void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
-    const auto lacksIt = [&](const Hero::Hero_save& hero) {
-        return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos;
-    };
+    const auto lacksIt = [&](const Hero_save& hero) { return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos; };
     ChooseHero(main, lacksIt, [=, &main](const Ref<Hero>& hero) {
         DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
             const std::string refusal = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
@@ -107,7 +105,7 @@ void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
 
 // A profession's own stances and forms: whoever has none of them learns the first.
 void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj) {
-    const auto hasNone = [](const Hero::Hero_save& hero) {
+    const auto hasNone = [](const Hero_save& hero) {
         const auto own = SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe);
         const auto known = SkillManager::JieXiSkillBeiDongStr(hero.HSkill_BeiDoneStr);
         return !own.empty() &&
@@ -125,7 +123,7 @@ void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj) {
 }
 
 // Stances and forms beyond the first.
-List<Text> MissingForms(const Hero::Hero_save& hero) {
+List<Text> MissingForms(const Hero_save& hero) {
     constexpr std::string_view kConverted[] = {"战士", "德鲁伊", "牧师"};
     if (std::ranges::find(kConverted, std::string_view(hero.HZhiYe)) == std::end(kConverted)) return {};
     auto forms = SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe);
@@ -133,12 +131,12 @@ List<Text> MissingForms(const Hero::Hero_save& hero) {
     return forms;
 }
 void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
-    const auto lacksOne = [](const Hero::Hero_save& hero) { return !MissingForms(hero).empty(); };
+    const auto lacksOne = [](const Hero_save& hero) { return !MissingForms(hero).empty(); };
     ChooseHero(main, lacksOne, [=, &main](const Ref<Hero>& hero) {
-        List<Ref<Skill::Skill_BeiDong>> forms;
+        List<Ref<Skill_BeiDong>> forms;
         for (const Text& form : MissingForms(*HeroManager::GetHeroSaveById(hero->HId)))
             forms.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(form, 1));
-        const auto learn = [=, &main](const Ref<Skill::Skill_BeiDong>& form) {
+        const auto learn = [=, &main](const Ref<Skill_BeiDong>& form) {
             const std::string refusal = HeroManager::AddSkill(hero->HId, form->SName, 1, HeroManager::JiNeng::被动);
             if (!refusal.empty()) return main.OpenWaringForm(refusal);
             TakeOne(*gObj);

@@ -51,7 +51,7 @@ void Panel_ZhuangBeiMsg::LoadKongWei(const Goods& gObj) {
     for (const auto& place : tran_kongwei->Children()) {
         place->SetActive(i < sockets.size());
         if (i >= sockets.size()) continue;
-        const Goods::KongWeiModel& kongWei = *sockets[i++];
+        const KongWeiModel& kongWei = *sockets[i++];
         place->Get<Image>().SetTint(MyTool::ChangeColor(MyTool::GetColorByTextName(kongWei.KColor)));
         const auto gem = kongWei.KBaoShiName.empty() ? Ref<Goods>()
                                                      : GoodsManager::CreateGoodsObjByGNameBase(kongWei.KBaoShiName, 1);

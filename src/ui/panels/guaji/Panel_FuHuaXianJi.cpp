@@ -27,7 +27,7 @@ constexpr const char* kFreeWork = "过站的车票";  // whoever has done it giv
 // "风车坡_灰狼": where it lives, and its name.
 struct JiPin {
     std::string text = UserManager::GetUserSetByKey(kAsked);
-    Ref<Map::QuYu> region = Map_BaseManager::CreateQuYuObjByName(text.substr(0, text.find('_')));
+    Ref<QuYu> region = Map_BaseManager::CreateQuYuObjByName(text.substr(0, text.find('_')));
     std::string name = text.substr(text.find('_') + 1);
 };
 

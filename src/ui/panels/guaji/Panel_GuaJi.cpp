@@ -21,7 +21,7 @@ const Register<Panel_GuaJi> registered;
 
 constexpr const char *kYes = "是", *kNo = "否";
 
-TanSuo::GuaJiModel& Mode() { return *currCunDang.currGuaJiModel; }
+GuaJiModel& Mode() { return *currCunDang.currGuaJiModel; }
 int GetWait() { return UserManager::GetUserSetByKey_int("探索等待秒数"); }
 
 // Five victories make a character. A board that is full is wiped.

@@ -23,9 +23,9 @@ constexpr float kPause = 0.5f;  // seconds between two steps
 constexpr const char* kLevels[] = {"老巢",  "圣地",  "深渊Ⅰ", "深渊Ⅱ", "深渊Ⅲ",
                                    "深渊Ⅳ", "深渊Ⅴ", "深渊Ⅵ", "深渊Ⅶ"};  // by difficulty
 
-User::ShenYuanGuaJiModel& Mode() {
+ShenYuanGuaJiModel& Mode() {
     auto& mode = currCunDang.currShenYuanGuaJiModel;
-    if (!mode) mode = New<User::ShenYuanGuaJiModel>({.SLevel_min = 3});
+    if (!mode) mode = New<ShenYuanGuaJiModel>({.SLevel_min = 3});
     return *mode;
 }
 

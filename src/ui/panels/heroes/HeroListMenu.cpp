@@ -33,7 +33,7 @@ std::optional<std::pair<int, int>> FreeCell(int zhanWei) {
 
 }  // namespace
 
-void Panel_HeroList::OpenHero(const Ref<Hero::Hero_save>& hObj) {
+void Panel_HeroList::OpenHero(const Ref<Hero_save>& hObj) {
     const bool isPlaced = FireFangAnManager::CheckHeroIsInCurrFangAn(hObj->HId);
     Panel_HeroMsg::Menu menu;
     if (hObj->HIsLock == 1) menu["解锁"] = Teal("解 锁");
@@ -46,7 +46,7 @@ void Panel_HeroList::OpenHero(const Ref<Hero::Hero_save>& hObj) {
     LoadHeroMsgForm(HeroManager::CreateHeroObjByHeroSave(hObj, {.isSuiJiSkill = true}), menu);
 }
 
-void Panel_HeroList::OpenToken(const Ref<Hero::Hero_save>& hObj) {
+void Panel_HeroList::OpenToken(const Ref<Hero_save>& hObj) {
     LoadHeroMsgForm(HeroManager::CreateHeroObjByHeroSave(hObj, {.isSuiJiSkill = true}), {{"下阵", kXiaZhen}});
 }
 

@@ -83,7 +83,7 @@ void Panel_HeroMsg::OpenPuGong() {
 
 // --- Active skills ---
 
-void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_ZhuDong>& skill) {
+void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
     Menu actions;
     if (bol_canEdit && IsFromHeroList()) {
         AddSwitch(actions, skill->SIsJinYong);
@@ -98,10 +98,10 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_ZhuDong>& skill) {
     });
 }
 
-void Panel_HeroMsg::DoQiYongSkill(Skill::Skill_ZhuDong& skill) { SwitchSkill(skill, 0); }
-void Panel_HeroMsg::DoJinYongSkill(Skill::Skill_ZhuDong& skill) { SwitchSkill(skill, 1); }
+void Panel_HeroMsg::DoQiYongSkill(Skill_ZhuDong& skill) { SwitchSkill(skill, 0); }
+void Panel_HeroMsg::DoJinYongSkill(Skill_ZhuDong& skill) { SwitchSkill(skill, 1); }
 
-void Panel_HeroMsg::SwitchSkill(Skill::Skill_ZhuDong& skill, int isJinYong) {
+void Panel_HeroMsg::SwitchSkill(Skill_ZhuDong& skill, int isJinYong) {
     AudioManager::PlayYinXiao(YinXiao::开关);
     skill.SIsJinYong = isJinYong;
     if (skill.SId_goods.empty()) HeroManager::SetSkillJinYongOrNot(hObj->HId, skill.SName, isJinYong);
@@ -111,7 +111,7 @@ void Panel_HeroMsg::SwitchSkill(Skill::Skill_ZhuDong& skill, int isJinYong) {
 
 // --- Passive and legion skills ---
 
-void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_BeiDong>& skill) {
+void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
     const bool isOwn = saved && IsOwn(saved->HSkill_BeiDoneStr, skill->SName);
     std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
@@ -152,7 +152,7 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_BeiDong>& skill) {
         "被动技能");
 }
 
-void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_JunTuan>& skill) {
+void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
     const bool isOwn = saved && skill->SIsJinYong != 1 && IsOwn(saved->HSkill_JunTuanStr, skill->SName);
     std::string text = SkillManager::GetSkill_SkillJunTuanShowName(*skill, true);
@@ -182,8 +182,8 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill::Skill_JunTuan>& skill) {
 // --- Another in its place ---
 
 // Of a profession's group of skills a hero has one.
-void Panel_HeroMsg::QieHuanSkill(const Skill::Skill_BeiDong& skill) {
-    List<Ref<Skill::Skill_BeiDong>> others;
+void Panel_HeroMsg::QieHuanSkill(const Skill_BeiDong& skill) {
+    List<Ref<Skill_BeiDong>> others;
     for (const Text& name : SkillManager::GetZhiYeWeiYiSkillList(hObj->HZhiYe))
         if (name != skill.SName) others.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(name, skill.SLevel));
     Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
@@ -204,7 +204,7 @@ void Panel_HeroMsg::ShowSwitched() {
 }
 
 // A dream that is not kept is lost when another takes its place, so the player is asked first.
-void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave) {
+void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave) {
     const auto dream = SkillManager::CreateSkill_SkillBeiDongByNameStr(currHeroSave->HSkill_BeiDongMengJing);
     auto kept = SkillManager::JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
     const auto same = std::ranges::find_if(kept, [&](const auto& each) { return each->SName == dream->SName; });
@@ -223,12 +223,12 @@ void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero::Hero_save>& currHeroSave
                  });
 }
 
-void Panel_HeroMsg::SaveDreams(const Ref<Hero::Hero_save>& currHeroSave, const List<Ref<Skill::Skill_BeiDong>>& kept) {
+void Panel_HeroMsg::SaveDreams(const Ref<Hero_save>& currHeroSave, const List<Ref<Skill_BeiDong>>& kept) {
     currHeroSave->HSkill_BeiDongMengJing_Replace = SkillManager::GetSkillBeiDongStrByBeiDongList(kept);
     Change<&CunDang::list_HeroSave>();
 }
 
-void Panel_HeroMsg::SelectDream(const Ref<Hero::Hero_save>& currHeroSave) {
+void Panel_HeroMsg::SelectDream(const Ref<Hero_save>& currHeroSave) {
     Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(
         currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& chosen) {
             if (!chosen) return;
@@ -238,7 +238,7 @@ void Panel_HeroMsg::SelectDream(const Ref<Hero::Hero_save>& currHeroSave) {
         });
 }
 
-void Panel_HeroMsg::KeepDream(const Ref<Hero::Hero_save>& currHeroSave, const Ref<Skill::Skill_BeiDong>& dream) {
+void Panel_HeroMsg::KeepDream(const Ref<Hero_save>& currHeroSave, const Ref<Skill_BeiDong>& dream) {
     Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(
         currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& place) {
             auto kept = SkillManager::JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);

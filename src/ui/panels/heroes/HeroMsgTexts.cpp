@@ -17,7 +17,7 @@
 
 namespace {
 
-using Block = Hero::HShuXing;
+using Block = HShuXing;
 
 // A warning before equipment breaks. The empty text while all is well.
 std::string GetNaiJiuMsg(const Hero& hObj) {
@@ -80,7 +80,7 @@ std::string Panel_HeroMsg::GetSkillMsg() const {
 
 std::string Panel_HeroMsg::GetOtherMsg() const {
     std::string text = GetNaiJiuMsg(*hObj);
-    const std::pair<int, const Ref<Skill::Skill_ZhuDong>&> phases[] = {
+    const std::pair<int, const Ref<Skill_ZhuDong>&> phases[] = {
         {70, hObj->HSkillZhuDong_one}, {50, hObj->HSkillZhuDong_two}, {30, hObj->HSkillZhuDong_three}};
     for (const auto& [percent, skill] : phases)
         if (skill)
@@ -90,8 +90,7 @@ std::string Panel_HeroMsg::GetOtherMsg() const {
         if (const auto hired = HeroManager::GetGuYongBingByGId(hObj->HId))
             text += Str("\n", Tinted("#FF2D2D", "雇佣兵不占领导力，但只能出战一个，",
                                      Blue(Round(hired->GDays_GenSui, 1)), "天后离队"));
-    if (const auto pet =
-            hObj->HChongWuId.empty() ? Ref<Hero::Hero_save>() : HeroManager::GetHeroSaveById(hObj->HChongWuId))
+    if (const auto pet = hObj->HChongWuId.empty() ? Ref<Hero_save>() : HeroManager::GetHeroSaveById(hObj->HChongWuId))
         text += Str("\n已绑定宠物《", HeroManager::GetHeroShowName(*pet, true), "》");
     if (const auto zuHe = SkillManager::GetSkillZuHeObjByHId(hObj->HId))
         text += Str("\n已配置组合技能：", Indigo(zuHe->ZName));

@@ -74,7 +74,7 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
 // Takes off what is worn and puts on what was chosen; either may be missing. A refusal changes nothing.
 void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& chosen) {
     if (chosen) {
-        const Goods::Goods_Base& base = *chosen->GObj_base;
+        const Goods_Base& base = *chosen->GObj_base;
         if (hObj->HLevel < base.GLevel) return OpenWaringForm(Str("随从的等级不够，需要", Blue(base.GLevel), "级"));
         if (base.GSort == "马匹" && !HeroManager::GetZuoQiBaseNameListCanGet(*hObj).Contains(chosen->GName_base))
             return OpenWaringForm("对应的骑术不够！");

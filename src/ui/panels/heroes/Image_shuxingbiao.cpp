@@ -24,7 +24,7 @@ constexpr std::pair<const char*, std::string_view> kFuZhu[] = {
 
 // What he has, and what others add. Empty without either.
 std::string ValueOf(const Hero& hObj, std::string_view name) {
-    const Hero::HShuXing &base = *hObj.HShuXingObj, &ewai = *hObj.HShuXingObj_EWai;
+    const HShuXing &base = *hObj.HShuXingObj, &ewai = *hObj.HShuXingObj_EWai;
     if (name.empty()) return "";
     if (name == kJianGe) {  // the shorter the better
         const float shorter = Round(base.HSuDu * ewai.HSuDu / 100, 2);

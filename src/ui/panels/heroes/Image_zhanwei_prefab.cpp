@@ -17,7 +17,7 @@ namespace {
 const Register<Image_zhanwei_prefab> registered;
 
 // Beside heroes of certain races a hero counts as one of the next grade.
-bool IsRaised(const Hero::Hero_save& hObj, const List<Ref<Hero::Hero_save>>& party) {
+bool IsRaised(const Hero_save& hObj, const List<Ref<Hero_save>>& party) {
     List<Text> races = MyTool::GetStringListByStr(hObj.HShengJieQiaoJian);
     if (races.empty()) return false;
     for (const auto& other : party)
@@ -40,8 +40,8 @@ void Image_zhanwei_prefab::LoadZhanWei(TapHandler callback_click_) {
 }
 
 void Image_zhanwei_prefab::LoadTokens() {
-    List<Ref<Hero::Hero_save>> party;  // copies: what the grid changes is for show
-    List<Ref<FireFangAn::FangAnRecord>> places;
+    List<Ref<Hero_save>> party;  // copies: what the grid changes is for show
+    List<Ref<FangAnRecord>> places;
     for (const auto& place : currFangAn->FRecordList) {
         const auto hObj = HeroManager::GetHeroSaveById(place->FHId);
         if (!hObj || std::ranges::any_of(party, [&](const auto& each) { return each->HId == hObj->HId; })) continue;

@@ -160,7 +160,7 @@ void Panel_HeroFangAn::LoadJunTuanSkillList() {
 
 void Panel_HeroFangAn::SelectJunTuanSkill() {
     auto chosen = ChosenJunTuanSkills(FireFangAnManager::GetCurrFireFangAn());
-    List<Ref<Skill::Skill_JunTuan>> offered;
+    List<Ref<Skill_JunTuan>> offered;
     for (const Text& key : JunTuanSkillsOf(FireFangAnManager::GetCurrFireFangAn()))
         if (const auto skill = SkillManager::CreateSkill_SkillJunTuanByNameStr(key); skill && !chosen.Contains(key))
             offered.push_back(skill);

@@ -19,11 +19,11 @@ namespace {
 
 const Register<Panel_HeroList> registered;
 
-using Save = Ref<Hero::Hero_save>;
+using Save = Ref<Hero_save>;
 
 constexpr const char *kLocked = "锁定优先", *kPlaced = "上阵优先", *kRank = "品阶优先";
 
-bool IsPlaced(const Hero::Hero_save& hObj) { return FireFangAnManager::CheckHeroIsInCurrFangAn(hObj.HId); }
+bool IsPlaced(const Hero_save& hObj) { return FireFangAnManager::CheckHeroIsInCurrFangAn(hObj.HId); }
 
 }  // namespace
 
@@ -68,7 +68,7 @@ void Panel_HeroList::LoadFilters() {
     });
 }
 
-bool Panel_HeroList::IsBefore(const Hero::Hero_save& one, const Hero::Hero_save& other) const {
+bool Panel_HeroList::IsBefore(const Hero_save& one, const Hero_save& other) const {
     if (currOrderWay == kLocked) return one.HIsLock > other.HIsLock;
     if (currOrderWay == kPlaced) return IsPlaced(one) && !IsPlaced(other);
     return one.HPinJie > other.HPinJie;

@@ -69,11 +69,11 @@ List<Text> Panel_HeroMsg_ChangeImg::GetImgList() const {
 void Panel_HeroMsg_ChangeImg_hanhua::LoadChangeImgHanHua(const std::string& imgNo) {
     SetImageShow(*img_show, "Hero_Face/" + imgNo);
     const auto stored = HeroManager::GetTouXiangHanHuaByImgNo(imgNo);
-    tObj = stored ? *stored : Hero::TouXiangHanHua{.ImgNo = imgNo};
+    tObj = stored ? *stored : TouXiangHanHua{.ImgNo = imgNo};
     const auto loadAll = [this] {
-        LoadShout(*btn_chuchang, "出战喊话", &Hero::TouXiangHanHua::HanHua_chuzhan);
-        LoadShout(*btn_jisha, "击杀喊话", &Hero::TouXiangHanHua::HanHua_jisha);
-        LoadShout(*btn_siwang, "死亡喊话", &Hero::TouXiangHanHua::HanHua_siwang);
+        LoadShout(*btn_chuchang, "出战喊话", &TouXiangHanHua::HanHua_chuzhan);
+        LoadShout(*btn_jisha, "击杀喊话", &TouXiangHanHua::HanHua_jisha);
+        LoadShout(*btn_siwang, "死亡喊话", &TouXiangHanHua::HanHua_siwang);
     };
     loadAll();
     MyOnClick(*btn_clear, [=, this] {

@@ -29,7 +29,7 @@ void Panel_HeroMsg_ZhuangBeiFangAn::LoadZhuangBeiFangAnList(Panel_HeroMsg& class
     });
 }
 
-void Panel_HeroMsg_ZhuangBeiFangAn::Rename(Panel_HeroMsg& class_msg, const Hero::ZhuangBeiFangAn& fangAn) {
+void Panel_HeroMsg_ZhuangBeiFangAn::Rename(Panel_HeroMsg& class_msg, const ZhuangBeiFangAn& fangAn) {
     Open<Panel_GetInputMsg>().LoadGetInputMsg(
         [this, &class_msg, order = fangAn.FOrder](const std::string& name) {
             const int length = MyTool::Length(name);

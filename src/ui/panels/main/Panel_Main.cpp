@@ -110,7 +110,7 @@ bool Panel_Main::TryOpenXinBingShiLian() {
 
 // --- Battles ---
 
-bool Panel_Main::DoFire(const Ref<Map::QuYuMuBiao>& currMuBiao) {
+bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
     const bool isStarted = StartFire(KaiZhan::DoFire(currMuBiao));
     if (isStarted && KaiZhan::GetScene(*currCunDang.currTanSuoObj) == "TanSuo") DoneXinShouZhiYin(17);
     return isStarted;
@@ -175,7 +175,7 @@ void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     if (!mercenary) return;
     const auto says = [](const char* side, const Hero_save& who, const char* text) {
-        return New<User::DialogModel>({side, who.HName, who.HImg_face, text});
+        return New<DialogModel>({side, who.HName, who.HImg_face, text});
     };
     const auto leave = [this, mercenary] {
         OpenWaringForm(HeroManager::GetHeroShowName(*mercenary, true) + "离开了队伍");

@@ -17,7 +17,7 @@
 void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount) {
     const auto chests = GoodsManager::GetGoodsObjById(gId);
     if (!chests) return OpenWaringForm("要开启的宝箱不存在");
-    const auto target = New<Map::QuYuMuBiao>({
+    const auto target = New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = currQuYu->QName,
         .MType = "宝箱",

@@ -34,7 +34,7 @@
 
 namespace {
 
-using Target = Ref<Map::QuYuMuBiao>;
+using Target = Ref<QuYuMuBiao>;
 using Menu = OrderedMap<std::string>;
 
 std::string NameLine(const Target& target) { return "名称：" + MapManager::GetMuBiaoNameShow(*target, ""); }
@@ -48,7 +48,7 @@ void AddRegion(Menu& menu, std::string_view name) {
     if (const auto region = Map_BaseManager::CreateQuYuObjByName(name))
         menu[name] = MapManager::GetQuYuShowName(*region, true);
 }
-Menu OtherEnds(const List<Ref<Map::FeiXingDianModel>>& routes, std::string_view here) {
+Menu OtherEnds(const List<Ref<FeiXingDianModel>>& routes, std::string_view here) {
     Menu menu;
     for (const auto& route : routes)
         if (route->QuYuName1 == here) AddRegion(menu, route->QuYuName2);
@@ -137,7 +137,7 @@ void Panel_Main::LoadLine(const Target& target, const Line& line) {
 
 // --- Fights ---
 
-bool Panel_Main::IsDiRen(const Map::QuYuMuBiao& target) {
+bool Panel_Main::IsDiRen(const QuYuMuBiao& target) {
     const std::string_view side = currCunDang.currUserObj->UZhenYing;
     return currQuYu->QZhenYing != side && target.MZhenYing != side;
 }
@@ -165,7 +165,7 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "聚集点", target->MImg_path, text, menu, [this, target](const std::string& chosen) {
             if (chosen != kGuaJi) return void(DoFire(target));
-            currCunDang.currGuaJiModel = New<TanSuo::GuaJiModel>({.GType = target->MType, .GMuBiaoObj = target});
+            currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = target->MType, .GMuBiaoObj = target});
             Open<Panel_GuaJi>().LoadGuaJi(*this);
         });
 }
@@ -213,12 +213,12 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
         const auto nest = std::ranges::find(kNests, name, [](const auto& each) { return each.nest; });
         const auto stone = GoodsManager::GetGoodsObjByGName(nest->stone);
         if (!stone) return;
-        const auto entrance = New<Map::QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                                    .MQuYuName = currQuYu->QName,
-                                                    .MType = "副本",
-                                                    .MName = name,
-                                                    .MImg_path = "Img_JianZhu/旋涡",
-                                                    .MNanDu = nest->nanDu});
+        const auto entrance = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                               .MQuYuName = currQuYu->QName,
+                                               .MType = "副本",
+                                               .MName = name,
+                                               .MImg_path = "Img_JianZhu/旋涡",
+                                               .MNanDu = nest->nanDu});
         if (DoFire(entrance)) GoodsManager::DelGoodsDicList({{stone->GId, 1}});
     };
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
@@ -270,7 +270,7 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
 }
 
 bool Panel_Main::DoYuGuai(const Target& near) {
-    const auto ambush = New<Map::QuYuMuBiao>(Map::QuYuMuBiao(*near));
+    const auto ambush = New<QuYuMuBiao>(QuYuMuBiao(*near));
     ambush->MType = "遇怪";
     return DoFire(ambush);
 }

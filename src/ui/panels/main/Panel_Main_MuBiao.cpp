@@ -31,7 +31,7 @@
 
 namespace {
 
-using Target = Ref<Map::QuYuMuBiao>;
+using Target = Ref<QuYuMuBiao>;
 
 // Packs come by family, the smallest first; all others keep their order within their kind.
 std::vector<Target> Sorted(const List<Target>& list) {
@@ -54,7 +54,7 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
     return true;
 }
 
-std::string NameOf(const Map::QuYuMuBiao& target, const Map::QuYu& region) {
+std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
     const User& user = *currCunDang.currUserObj;
     if (target.MType != "聚集点") return MapManager::GetMuBiaoNameShow(target, "");
     const bool isFriend = region.QZhenYing == user.UZhenYing || target.MZhenYing == user.UZhenYing;
@@ -66,7 +66,7 @@ std::string NameOf(const Map::QuYuMuBiao& target, const Map::QuYu& region) {
     return name + MyTool::GetLevelShowName(region.QLevel_avg == 0 ? 60 : region.QLevel_avg, user.UHeroLevel, true);
 }
 
-List<Text> PeopleIn(const Map::QuYuMuBiao& building, const Map::QuYu& region) {
+List<Text> PeopleIn(const QuYuMuBiao& building, const QuYu& region) {
     auto people = List<Text>::Empty();
     for (const auto& npc : region.QNPCList)
         if (building.MType == "建筑" && npc->NPCJianZhuName == building.MName && !people.Contains(npc->NPCName))

@@ -193,13 +193,13 @@ void Panel_Main::LoadPanelMessage_main() {
 
 void Panel_Main::LoadPanelMessage_duiwu() {
     FillList(*tran_content_duiwu, "Prefabs/Main/one_heroDuiWu_prefab", HeroManager::GetHeroSaveListCurrFangAn(),
-             [this](Object& cell, const Ref<Hero::Hero_save>& hero) {
+             [this](Object& cell, const Ref<Hero_save>& hero) {
                  cell.Get<one_heroDuiWu_prefab>().LoadHeroDuiWuShow(hero);
                  MyOnClick(cell, [this, hero] { OpenHero(hero); });
              });
 }
 
-void Panel_Main::OpenHero(const Ref<Hero::Hero_save>& hero) {
+void Panel_Main::OpenHero(const Ref<Hero_save>& hero) {
     const auto changed = [this](const std::string& what) {
         if (what != "技能提升" && what != "获得经验" && what != "更换装备") return;
         AudioManager::PlayYinXiao(what == "更换装备" ? YinXiao::包裹翻动 : YinXiao::打造);

@@ -22,7 +22,7 @@ constexpr float kFootOfBody = 30;  // a body's feet stand this far above its pic
 constexpr float kPerson = 290;     // how high somebody is
 constexpr std::string_view kTiers[] = {"#6f7f52", "#8f8a3c", "#b8812c", "#b0501c", "#9a2b2b", "#7a2c8a"};
 
-using Target = Map::QuYuMuBiao;
+using Target = QuYuMuBiao;
 
 // Talked to like somebody, but a thing.
 bool IsClue(const Target& target) { return target.MImg_path == "Hero_Face/任务线索"; }

@@ -14,12 +14,12 @@ const Register<Image_zizhiSet> registered;
 
 constexpr struct {
     const char *part, *key;
-    float Hero::Hero_save::*base;
+    float Hero_save::*base;
 } kAptitudes[] = {
-    {"Image_zizhiSet_shengming", "分配的生命资质点数", &Hero::Hero_save::HZiZhi_xue},
-    {"Image_zizhiSet_fali", "分配的法力资质点数", &Hero::Hero_save::HZiZhi_fa},
-    {"Image_zizhiSet_gongji", "分配的攻击资质点数", &Hero::Hero_save::HZiZhi_gong},
-    {"Image_zizhiSet_fangyu", "分配的防御资质点数", &Hero::Hero_save::HZiZhi_fang},
+    {"Image_zizhiSet_shengming", "分配的生命资质点数", &Hero_save::HZiZhi_xue},
+    {"Image_zizhiSet_fali", "分配的法力资质点数", &Hero_save::HZiZhi_fa},
+    {"Image_zizhiSet_gongji", "分配的攻击资质点数", &Hero_save::HZiZhi_gong},
+    {"Image_zizhiSet_fangyu", "分配的防御资质点数", &Hero_save::HZiZhi_fang},
 };
 
 double Points(int hundredths) { return Round(hundredths * 0.01, 2); }
@@ -70,7 +70,6 @@ void Image_zizhiSet::Change(size_t which, int by) {
 
 void Image_zizhiSet::Save() {
     if (GetLeft() < 0) return OpenWaringForm("已超出总的自由点数！");
-    for (size_t i = 0; i < spread.size(); ++i)
-        UserManager::SaveUserSet(kAptitudes[i].key, Str(spread[i]));
+    for (size_t i = 0; i < spread.size(); ++i) UserManager::SaveUserSet(kAptitudes[i].key, Str(spread[i]));
     OpenWaringForm("保存成功！", kDone);
 }

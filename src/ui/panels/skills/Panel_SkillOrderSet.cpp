@@ -41,7 +41,7 @@ void Panel_SkillOrderSet::LoadSkillList() {
 }
 
 void Panel_SkillOrderSet::LoadSkill(Object& row, size_t place) {
-    const Ref<Skill::Skill_ZhuDong> skill = list_skill_zhudong[place];
+    const Ref<Skill_ZhuDong> skill = list_skill_zhudong[place];
     const bool isJinYong = skill->SIsJinYong == 1;
     SetImageShow(row.Get<Image>("Image_skill"), "Img_Skill/" + skill->SImg_no);
     row.Child("Image_skill/Image_jinyong").SetActive(isJinYong);

@@ -18,34 +18,28 @@ const Register<Panel_FeiCuiSkillList> registeredFeiCui;
 
 constexpr const char *kAll = "全部", *kNone = "无";
 
-void Show(Object& cell, const Ref<Skill::Skill_ZhuDong>& skill) {
+void Show(Object& cell, const Ref<Skill_ZhuDong>& skill) {
     cell.Get<one_skill_show_prefab>().LoadSkillShow_zhudong(skill);
 }
-void Show(Object& cell, const Ref<Skill::Skill_BeiDong>& skill) {
+void Show(Object& cell, const Ref<Skill_BeiDong>& skill) {
     cell.Get<one_skill_show_prefab>().LoadSkillShow_beidong(skill);
 }
-void Show(Object& cell, const Ref<Skill::Skill_JunTuan>& skill) {
+void Show(Object& cell, const Ref<Skill_JunTuan>& skill) {
     cell.Get<one_skill_show_prefab>().LoadSkillShow_juntuan(skill);
 }
 
-std::string Describe(const Skill::Skill_ZhuDong& skill) {
-    return SkillManager::GetSkill_SkillZhuDongShowName(skill, true);
-}
-std::string Describe(const Skill::Skill_BeiDong& skill) {
-    return SkillManager::GetSkill_SkillBeiDongShowName(skill, true);
-}
-std::string Describe(const Skill::Skill_JunTuan& skill) {
-    return SkillManager::GetSkill_SkillJunTuanShowName(skill, true);
-}
+std::string Describe(const Skill_ZhuDong& skill) { return SkillManager::GetSkill_SkillZhuDongShowName(skill, true); }
+std::string Describe(const Skill_BeiDong& skill) { return SkillManager::GetSkill_SkillBeiDongShowName(skill, true); }
+std::string Describe(const Skill_JunTuan& skill) { return SkillManager::GetSkill_SkillJunTuanShowName(skill, true); }
 
-bool IsOfType(const Skill::Skill_ZhuDong& skill, const Text& type) { return skill.SSort == type; }
-bool IsOfType(const Skill::Skill_BeiDong& skill, const Text& type) { return skill.SType == type; }
-bool IsOfType(const Skill::Skill_JunTuan&, const Text&) { return true; }
+bool IsOfType(const Skill_ZhuDong& skill, const Text& type) { return skill.SSort == type; }
+bool IsOfType(const Skill_BeiDong& skill, const Text& type) { return skill.SType == type; }
+bool IsOfType(const Skill_JunTuan&, const Text&) { return true; }
 
-bool IsFor(const Text& zhiYe, const Skill::Skill_ZhuDong& skill) {
+bool IsFor(const Text& zhiYe, const Skill_ZhuDong& skill) {
     return skill.SXianDingZhiYe == (zhiYe == kNone ? "" : zhiYe);
 }
-bool IsFor(const Text& zhiYe, const Skill::Skill_BeiDong& skill) {
+bool IsFor(const Text& zhiYe, const Skill_BeiDong& skill) {
     const bool isForNone = zhiYe == kNone;
     if (!skill.SXianDing_other.empty() && (isForNone || skill.SXianDing_skill.empty()))
         return skill.SXianDing_other == zhiYe;
@@ -55,27 +49,25 @@ bool IsFor(const Text& zhiYe, const Skill::Skill_BeiDong& skill) {
     const auto enhanced = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
     return !enhanced || IsFor(zhiYe, *enhanced);
 }
-bool IsFor(const Text&, const Skill::Skill_JunTuan&) { return true; }
+bool IsFor(const Text&, const Skill_JunTuan&) { return true; }
 
 }  // namespace
 
-void Panel_SkillSelect::LoadSkillSelect_zhudong(const List<Ref<Skill::Skill_ZhuDong>>& list_skill_,
-                                                Callback<Skill::Skill_ZhuDong> callback_,
-                                                const std::string& currTitle) {
+void Panel_SkillSelect::LoadSkillSelect_zhudong(const List<Ref<Skill_ZhuDong>>& list_skill_,
+                                                Callback<Skill_ZhuDong> callback_, const std::string& currTitle) {
     AudioManager::PlayYinXiao(YinXiao::翻书轻);
     Load(zhuDong, list_skill_, std::move(callback_), currTitle, "全部,伤害,治疗,增益,减益,召唤,护盾,法力,特殊", kAll);
 }
 
-void Panel_SkillSelect::LoadSkillSelect_beidong(const List<Ref<Skill::Skill_BeiDong>>& list_skill_,
-                                                Callback<Skill::Skill_BeiDong> callback_, const std::string& currTitle,
+void Panel_SkillSelect::LoadSkillSelect_beidong(const List<Ref<Skill_BeiDong>>& list_skill_,
+                                                Callback<Skill_BeiDong> callback_, const std::string& currTitle,
                                                 const std::string& currSkillType_) {
     Load(beiDong, list_skill_, std::move(callback_), currTitle,
          "全部,加成,战斗,特殊,光环,装备词缀,种族被动,副本异象,技能升阶,其它", currSkillType_);
 }
 
-void Panel_SkillSelect::LoadSkillSelect_juntuan(const List<Ref<Skill::Skill_JunTuan>>& list_skill_,
-                                                Callback<Skill::Skill_JunTuan> callback_,
-                                                const std::string& currTitle) {
+void Panel_SkillSelect::LoadSkillSelect_juntuan(const List<Ref<Skill_JunTuan>>& list_skill_,
+                                                Callback<Skill_JunTuan> callback_, const std::string& currTitle) {
     Load(junTuan, list_skill_, std::move(callback_), currTitle, kAll, kAll);
 }
 
@@ -131,9 +123,9 @@ void Panel_SkillSelect::LoadFilters(Pages<Ref<Skill>>& pages, const char* types,
 // --- Dreams ---
 
 void Panel_FeiCuiSkillList::LoadFeiCuiSkillList(const std::string& feicuiSkillStr,
-                                                std::function<void(const Ref<Skill::Skill_BeiDong>&)> callback) {
+                                                std::function<void(const Ref<Skill_BeiDong>&)> callback) {
     constexpr int kPlaces = 5;
-    List<Ref<Skill::Skill_BeiDong>> kept = SkillManager::JieXiSkillBeiDongStr(feicuiSkillStr);
+    List<Ref<Skill_BeiDong>> kept = SkillManager::JieXiSkillBeiDongStr(feicuiSkillStr);
     text_showCount->SetText(Str("容量：", Azure(kept.size()), " / ", Brown(kPlaces)));
     kept.resize(kPlaces);
     FillList(*tran_content, "Prefabs/Main/one_feicuiskill_select_prefab", kept, [&](Object& cell, const auto& skill) {

@@ -41,7 +41,7 @@ void Panel_GetJiangLi::LoadGetJiangLi(Panel_XueMaiJinHua& panel) {
     });
 }
 
-void Panel_GetJiangLi::LoadHeroList(const List<Ref<Hero::Hero_save>>& suiCong) {
+void Panel_GetJiangLi::LoadHeroList(const List<Ref<Hero_save>>& suiCong) {
     hero.offers.clear();
     for (const auto& save : suiCong)
         hero.offers.push_back({save->HId, "Hero_Face/" + save->HImg_face, HeroManager::GetHeroShowName(*save, true),

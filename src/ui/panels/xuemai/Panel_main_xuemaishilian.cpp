@@ -178,12 +178,12 @@ void Panel_main_xuemaishilian::TiShengOne(const Text& key, int cost) {
 void Panel_main_xuemaishilian::DoShiLian() {
     if (const std::string lines = CheckPlan(currModelName); !lines.empty())
         return OpenMessageForm_duan("当前不满足以下要求：\n" + Red(lines));
-    class_main->DoFire(New<Map::QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                             .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                             .MType = "副本",
-                                             .MName = "血脉试炼",
-                                             .MNanDu = 6,
-                                             .MDesc = currModelName}));
+    class_main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                        .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                                        .MType = "副本",
+                                        .MName = "血脉试炼",
+                                        .MNanDu = 6,
+                                        .MDesc = currModelName}));
 }
 
 void Panel_main_xuemaishilian::DoJinHua() {

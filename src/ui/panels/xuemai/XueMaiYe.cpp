@@ -113,7 +113,7 @@ void Image_content_xiedai::LoadZhuangBeiList() {
 void Image_content_xiedai::LoadHeroListShow() {
     auto& followers = currCunDang.currXueMaiJinHua->List_Hero;
     FillList(*tran_content_hero, "Prefabs/Main/one_heroShow_prefab", followers,
-             [&](Object& cell, const Ref<Hero::Hero_save>& save) {
+             [&](Object& cell, const Ref<Hero_save>& save) {
                  const auto hero = XueMaiShiLian::CreateHeroObjBySuiCong(save);
                  cell.Get<one_heroShow_prefab>().LoadHeroShow(hero);
                  MyOnClick(cell, [this, &followers, save, hero] {
