@@ -11,6 +11,7 @@
 #include <cstdint>
 #include <string_view>
 
+#include "game/Kinds.h"
 #include "model/Fwd.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
@@ -58,7 +59,7 @@ class Key {
 public:
     template <size_t size>
     consteval Key(const char (&text)[size]) : number(Number({text, size - 1})) {}  // NOLINT: written as a literal
-    explicit constexpr Key(std::string_view text) : number(Number(text)) {}
+    constexpr Key(std::string_view text) : number(Number(text)) {}  // NOLINT
     Key(BeiDong name);  // NOLINT: the same as its text
 
     bool operator==(const Key&) const = default;

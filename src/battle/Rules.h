@@ -180,7 +180,7 @@ public:
 
     // --- Conditions ---
     bool IsSkill(std::initializer_list<std::string_view> names) const;
-    bool IsShangHaiSkill() const { return skill && skill->SSort == "伤害"; }
+    bool IsShangHaiSkill() const { return skill && skill->SSort == SkillSort::伤害; }
     static bool IsReady(Unit& unit, BeiDong name, float seconds);  // if so, its inner cooldown begins anew
 
     // --- Effects ---

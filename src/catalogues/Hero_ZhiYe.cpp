@@ -37,7 +37,7 @@ void Hero_BaseManager::XiuZhengHeroObjBaseByZhiYue(Hero_base& hObj_base, std::st
     for (const auto& [field, ofGong_wu] : zhiYe->attacks)
         if (field) block.*field = Round(float(block.HGong_wu) * ofGong_wu);
     // The one factor that is applied in double precision: 75 gives 85, not 86.
-    if (zhiYe->id == zhiye::Name::牧师) block.HGong_shensheng = Round(block.HGong_wu * 1.14);
+    if (zhiYe->name == "牧师") block.HGong_shensheng = Round(block.HGong_wu * 1.14);
     Scale(block.HGong_wu, zhiYe->gong_wu);
     Scale(block.HHuJia, zhiYe->huJia);
     for (const Field field : shuxing::kKangXing) Scale(block.*field, zhiYe->kangXing);

@@ -60,7 +60,7 @@ bool SetStates(void* row, std::string_view text) {
 const Table<Row> skills("active", {
                                       Key<&ZhuDong::SName, Row>("name"),
                                       Choice<&ZhuDong::SType, Row>("type", "普通|特殊"),
-                                      Choice<&ZhuDong::SSort, Row>("sort", "伤害|召唤|特殊|治疗|减益|增益|护盾"),
+                                      Choice<&ZhuDong::SSort, Row>("sort", "伤害|召唤|特殊|治疗|减益|增益|护盾|法力"),
                                       Choice<&ZhuDong::SType_shanghai, Row>("school", "物|自然|火|冰|奥|暗|神圣|特殊"),
                                       Col<&ZhuDong::SXiaoHao, Row>("cost"),
                                       Col<&ZhuDong::STime_shifa, Row>("cast"),

@@ -6,7 +6,9 @@
 #include <set>
 
 #include "catalogues/Figures.h"
+#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/HeroCheck.h"
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
@@ -15,11 +17,13 @@
 #include "catalogues/WorkTables.h"
 #include "core/Numbers.h"
 #include "core/Options.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/Skill.h"
 
 constexpr char kHelp[] = R"(content_tool PACK NAMES FOLDER…
-Checks the tables of the folders and packs them into the file PACK. The names of skills and states go into lists in the
-folder NAMES, which the battle's code is compiled with.
+Checks the tables of the folders and packs them into the file PACK. The names of kinds, skills and states go into lists
+in the folder NAMES, which the code is compiled with.
 )";
 
 // This program has no content of its own: it makes it.
@@ -45,17 +49,52 @@ Names KeysOf(std::string_view tableName) {
     return names;
 }
 
-// While all names that the list had are still there, new ones follow them and the file keeps its date. What was
-// compiled with their numbers is still true then, so that nothing is compiled but what calls a new name.
-void WriteNames(const std::filesystem::path& file, const Names& names) {
+// "NAME(破甲, "破甲")".
+Names LinesOf(const Names& names) {
     Names lines;
     for (const std::string& name : names) lines.insert(Str("NAME(", Identifier(name), ", \"", name, "\")"));
+    return lines;
+}
+
+// What the tables sort things by: "KIND(ZhiYe, 牧师)".
+Names Kinds() {
+    Names lines;
+    const auto add = [&](std::string_view scope, std::string_view kind) {
+        if (!kind.empty()) lines.insert(Str("KIND(", scope, ", ", kind, ")"));
+    };
+    for (const std::string& name : KeysOf("heroes")) {
+        const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(name);
+        add("ZhongZu", model->HSort);
+        add("ZhiYe", model->HZhiYe);
+    }
+    for (const std::string& name : KeysOf("goods")) {
+        const auto goods = Goods_BaseManager::CreateGoodsBaseByName_base(name);
+        add("GoodsSort", goods->GSort);
+        add("GoodsType", goods->GType);
+    }
+    for (const std::string& name : KeysOf("active")) {
+        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
+        add("SkillSort", skill->SSort);
+        add("SkillType", skill->SType);
+        add("ShangHaiType", skill->SType_shanghai);
+    }
+    add("SkillSort", "法力");  // no skill does yet
+    for (const std::string& name : KeysOf("passives"))
+        add("SkillType", Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)->SType);
+    for (const WorkRow& work : tables::works.Rows()) add("WorkType", work.kind);
+    return lines;
+}
+
+// While all lines that the list had are still there, new ones follow them and the file keeps its date. What was
+// compiled with their numbers is still true then, so that nothing is compiled but what calls a new name.
+void Write(const std::filesystem::path& file, const Names& lines) {
     Names added = lines;
     std::ifstream old(file);
     bool allHold = old.is_open();
     for (std::string line; std::getline(old, line);) allHold &= added.erase(line) > 0;
     if (allHold && added.empty()) return;
 
+    create_directories(file.parent_path());
     const auto date = allHold ? last_write_time(file) : std::filesystem::file_time_type::clock::now();
     std::ofstream list(file, allHold ? std::ios::app : std::ios::trunc);
     for (const std::string& line : allHold ? added : lines) list << line << "\n";
@@ -70,10 +109,10 @@ void WriteNames(const std::filesystem::path& folder) {
         const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
         for (const auto& state : skill->SState_list) states.insert(state->StateName);
     }
-    std::filesystem::create_directories(folder);
-    WriteNames(folder / "Passives.def", KeysOf("passives"));
-    WriteNames(folder / "Actives.def", actives);
-    WriteNames(folder / "States.def", states);
+    Write(folder / "game/Kinds.def", Kinds());
+    Write(folder / "battle/Passives.def", LinesOf(KeysOf("passives")));
+    Write(folder / "battle/Actives.def", LinesOf(actives));
+    Write(folder / "battle/States.def", LinesOf(states));
 }
 
 }  // namespace

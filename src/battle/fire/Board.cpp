@@ -164,7 +164,7 @@ void Board::Put(Unit& unit, int column, int row) {
     unit.row = row;
     cells[size_t(row)][size_t(column)] = &unit;
     const GuanQia& guanQia = *fire.run.TGuanQiaObj;
-    const bool hasNext = guanQia.GType == "PK" || guanQia.GName.starts_with("血脉试炼_");
+    const bool hasNext = guanQia.GType == GuanQiaType::PK || guanQia.GName.starts_with("血脉试炼_");
     if (!hasNext || unit.side != Side::我) return;
     for (const auto& hero : fire.run.THeroList_wo)  // arenas and trials keep the cells for the next bout
         if (hero->HId == unit.HId()) {

@@ -30,7 +30,7 @@ constexpr JiaCheng kJiaCheng[] = {{"暴击加成", &HShuXing::HBaoJi},         {
 }  // namespace
 
 void Fire::YingYongQuanJuJiaCheng(FireModel& unit) {
-    if (run.TGuanQiaObj->GType == "PK") return;
+    if (run.TGuanQiaObj->GType == GuanQiaType::PK) return;
     for (const auto& bonus : run.TJiaChengList) {
         for (const auto& [name, field] : kJiaCheng)
             if (bonus->JName == name) (*unit.HObj->HShuXingObj_EWai).*field += bonus->JValue;
@@ -40,7 +40,7 @@ void Fire::YingYongQuanJuJiaCheng(FireModel& unit) {
 
 void Fire::ChuLiYaPoZengFu(GuanQiaRecordModel& wave) {
     const Text* strength = FuBen("压迫增幅");
-    if (run.TGuanQiaObj->GType != "聚集点" || !strength) return;
+    if (run.TGuanQiaObj->GType != GuanQiaType::聚集点 || !strength) return;
     const int percent = MyTool::TryConvertToInt(*strength);
     const int extra = percent / 100 + (percent % 100 >= Roll() ? 1 : 0);
     const auto common =
@@ -49,6 +49,6 @@ void Fire::ChuLiYaPoZengFu(GuanQiaRecordModel& wave) {
 }
 
 void Fire::ChuLiWeiJiZengFu(HeroFenBuModel& spawn) {
-    if (run.TGuanQiaObj->GType != "聚集点" || !FuBen("危机增幅")) return;
+    if (run.TGuanQiaObj->GType != GuanQiaType::聚集点 || !FuBen("危机增幅")) return;
     if (FuBenValue("危机增幅") > float(Roll())) ++spawn.HPinZhi;
 }

@@ -8,6 +8,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "model/Goods.h"
@@ -59,11 +60,12 @@ Ref<TanSuo> CreateRun(const Bout& bout) {
     Random dice;
     dice.SetSeed(bout.seed);
     const Random::Instead draws(dice);
-    const auto run = New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = "PK", .GName = "比武", .GLevel = bout.level}),
-                                  .THeroList_wo = CreateHeroes(bout.own, bout.level, false),
-                                  .THeroList_di = CreateHeroes(bout.enemies, bout.level, true),
-                                  .TFireLogObj = New<TanSuo::FireLog>(),
-                                  .TSuDu_curr = bout.speed});
+    const auto run =
+        New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = GuanQiaType::PK, .GName = "比武", .GLevel = bout.level}),
+                     .THeroList_wo = CreateHeroes(bout.own, bout.level, false),
+                     .THeroList_di = CreateHeroes(bout.enemies, bout.level, true),
+                     .TFireLogObj = New<TanSuo::FireLog>(),
+                     .TSuDu_curr = bout.speed});
     if (bout.hasLog)
         for (const auto* side : {&run->THeroList_wo, &run->THeroList_di})
             for (const auto& hero : *side) run->TFireLogObj->FHeroDicList[hero->HId] = hero;

@@ -39,7 +39,7 @@ void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
     if (!trade || !model || model->HCanBoPi != 1 || (*trade)->Value_int < needed) return;
     auto hide = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel("材料", "毛皮", victim.HLevel);
     if (!hide) return;
-    if (hide->GName_Base == "龙皮" && (victim.HSort != "龙" || Roll() <= 69))
+    if (hide->GName_Base == "龙皮" && (victim.HSort != ZhongZu::龙 || Roll() <= 69))
         hide = Goods_BaseManager::CreateGoodsBaseByName_base("硬甲皮");
     loot.push_back(GoodsManager::CreateGoodsObjByGoodsBase(hide, 1));
     ++(*trade)->Value_int2;
@@ -48,7 +48,7 @@ void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
 // What lies in this part of a dungeon.
 void AddFuBenDiaoLuo(TanSuo& run, float drops) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (guanQia.GType != "副本") return;
+    if (guanQia.GType != GuanQiaType::副本) return;
     const int above = GuanQiaManager::GetEWaiNanDuByGName(guanQia.GName, guanQia.GNanDu);
     const int bonus = Round((drops / 100 + 1) * float(above) * 20);
     AddDiaoLuo(guanQia, guanQia.GRecordList[size_t(run.TJinDu_curr)]->GDiaoLuoList, float(bonus) / 100 + 1,
@@ -165,7 +165,7 @@ void ShareJingYan(const Fire& fire) {
 void Fire::JieSuan() {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isTrial = guanQia.GName == "测试战斗" || std::string_view(guanQia.GName).starts_with("血脉试炼_");
-    if (guanQia.GType == "PK" || isTrial) return;
+    if (guanQia.GType == GuanQiaType::PK || isTrial) return;
     Guard("战利品", [&] { CollectLoot(run, BonusesOf(board.Getone_hero_prefabById(player.UHeroId))); });
     Guard("战后休整", [&] { Rest(*this); });
     Guard("经验", [&] { ShareJingYan(*this); });

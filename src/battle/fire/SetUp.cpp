@@ -107,7 +107,7 @@ void Fire::SetUp() {
 
 void Fire::SetUp_wo() {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    const bool isPK = guanQia.GType == "PK";
+    const bool isPK = guanQia.GType == GuanQiaType::PK;
     OrderedMap<Ref<ComModel>> trades;
     for (const auto& known : run.THeroList_wo) {
         if (!CanFight(*known)) continue;
@@ -133,7 +133,7 @@ void Fire::SetUp_wo() {
 
 void Fire::SetUp_di() {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (guanQia.GType == "PK" && guanQia.GName != kShangHaiTest) {
+    if (guanQia.GType == GuanQiaType::PK && guanQia.GName != kShangHaiTest) {
         for (const auto& known : run.THeroList_di) {
             const auto hero = HeroManager::CloneHeroObj(known);
             hero->HPrecent_xue = hero->HPrecent_lan = 100;

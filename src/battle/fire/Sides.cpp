@@ -45,9 +45,9 @@ bool Counts(const Unit& unit, BeiDong name) {
     switch (name) {
         case B::执法者·套:
         case B::维持秩序·套:
-            return unit.ZhiYe() == "圣骑士";
+            return unit.ZhiYe() == ZhiYe::圣骑士;
         case B::寒霜结界·套:
-            return unit.Is("雪人");
+            return unit.Is(ZhongZu::雪人);
         case B::死不悔改·套:
             return unit[B::海盗] != 0;
         default:

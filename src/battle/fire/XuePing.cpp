@@ -66,7 +66,8 @@ void XuePing::AddXuePin(int addVal) {
 
 void XuePing::TryUseXuePing() {
     const TanSuo& run = fire.run;
-    if (run.TGuanQiaObj->GType == "PK" || run.TXuePing_tot <= 0 || 2 * run.TXuePing_curr < run.TXuePing_tot) return;
+    if (run.TGuanQiaObj->GType == GuanQiaType::PK || run.TXuePing_tot <= 0 || 2 * run.TXuePing_curr < run.TXuePing_tot)
+        return;
     if (std::exchange(isUsing_xueping, true)) return;  // whoever is healed may ask for it again
     Units units = fire.board.Getone_hero_prefabListByGuanXi(Side::我);
     std::erase_if(units, [&](const Unit* unit) { return run.TIsZhiLiaoZhaoHuan == 0 && unit->CheckIsZhaoHuanWu(); });
@@ -118,7 +119,7 @@ std::vector<XuePing::DaoJu> XuePing::GetDaoJuList() const {
     if (!gongCheng) return list;
     for (const auto& goods : currCunDang.list_goods_baoguo) {
         const auto& base = goods->GObj_base;
-        const Use* use = base && base->GType == "工程" ? FindUse(goods->GName_base) : nullptr;
+        const Use* use = base && base->GType == GoodsType::工程 ? FindUse(goods->GName_base) : nullptr;
         if (!use || GoodsManager::GetZhuanYeValueByGoodsLevel(base->GLevel) > (*gongCheng)->Value_int) continue;
         list.push_back({.GId = goods->GId,
                         .GName = goods->GName_base,

@@ -14,15 +14,16 @@ namespace {
 constexpr Key kShanDianLian = "触发闪电链";  // those that release a chain of lightning share it
 
 void DianNengChaoZai(Unit& me) {
-    if (me[B::电能超载·套] < 100 || me.ZhiYe() != "萨满") return;
+    if (me[B::电能超载·套] < 100 || me.ZhiYe() != ZhiYe::萨满) return;
     me.TryDoGongJi_SKill_ForOtherByName(Z::风暴打击, 8);
     for (const auto& skill : me.Skills())
-        if (skill->SSort == "伤害" && skill->SType_shanghai == "自然" && skill->SJiaCheng_ShuXing < 3)
+        if (skill->SSort == SkillSort::伤害 && skill->SType_shanghai == ShangHaiType::自然 &&
+            skill->SJiaCheng_ShuXing < 3)
             skill->SJiaCheng_ShuXing += 0.1f;
 }
 
 void AnCangShaJi(Hit& h) {
-    if (!h.isPuGong || h.v < 100 || h.me.ZhiYe() != "盗贼" || !h.Fires(40)) return;
+    if (!h.isPuGong || h.v < 100 || h.me.ZhiYe() != ZhiYe::盗贼 || !h.Fires(40)) return;
     auto needle = h.me.GetSkillZhuDongByName(Z::毒针);
     needle = needle ? SkillManager::CloneSkill_SkillZhuDong(*needle)
                     : Skill_BaseManager::CreateSkill_ZhuDongByName(Z::毒针, 8);
@@ -69,7 +70,7 @@ const Rules<Hit> skills(Hit::攻击, [](auto& on) {
         if (!h.isPuGong && h.v >= 100 && h.Fires(30)) h.ReleaseNew(Z::酸性吐息, 4);
     };
     on[B::闪电加身·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.ZhiYe() != "萨满" || h.me.CheckNeiZhiCD(h.name) || !h.Fires(25)) return;
+        if (h.v < 100 || h.me.ZhiYe() != ZhiYe::萨满 || h.me.CheckNeiZhiCD(h.name) || !h.Fires(25)) return;
         h.me.SetNeiZhiCD(h.name, 0.5f);
         DianNengChaoZai(h.me);
     };
@@ -189,7 +190,7 @@ const Rules<Hit> cooldowns(Hit::攻击, [](auto& on) {
         if (h.isPuGong && h.me[B::狂暴姿态] > 0 && h.Chance(3 * (h.v + rage))) ResetFirstInCD(h.me, 8);
     };
     on[B::天赋·狂野之弦] = [](Hit& h) {
-        if (h.isPuGong && h.me.wuQiType == "弓" && h.Counts()) ResetFirstInCD(h.me, 6);
+        if (h.isPuGong && h.me.wuQiType == GoodsType::弓 && h.Counts()) ResetFirstInCD(h.me, 6);
     };
     on[B::打磨战技] = [](Hit& h) {
         h.me.counters.val_pugong_beilvjiacheng += h.v;
@@ -299,7 +300,7 @@ std::string Unit::ChuLiGongJiFuJiaXiaoGuo(Unit& target, int damage, School schoo
     if (mayTrigger) hit.RunBeiDong(Hit::攻击);
     FollowDaDang(hit);
     Unit* summoner = GetFrom();
-    if (Is("恶魔") && summoner && Passes((*summoner)[B::恶魔供奉])) summoner->AddLan(10, "恶魔供奉");
+    if (Is(ZhongZu::恶魔) && summoner && Passes((*summoner)[B::恶魔供奉])) summoner->AddLan(10, "恶魔供奉");
     GainNuQi(*this, 15);
     return log;
 }

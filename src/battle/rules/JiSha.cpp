@@ -20,7 +20,7 @@ constexpr struct {
     {B::生命洗礼, "生命洗礼", [](Unit& me, const Unit&, float) { ResetFirstInCD(me); }},
     {B::复活僵尸, "复活僵尸",
      [](Unit& me, const Unit& victim, float) {
-         if (!victim.Is("亡灵")) me.DoZhaoHuan({.ZZhaoHuanStr = "僵尸_僵尸_100", .ZShiChang_chixu = 15});
+         if (!victim.Is(ZhongZu::亡灵)) me.DoZhaoHuan({.ZZhaoHuanStr = "僵尸_僵尸_100", .ZShiChang_chixu = 15});
      }},
     {B::海盗, "灵魂药引", LingHunYaoYin},
     {B::狂野战士, "狂野战士",

@@ -37,7 +37,7 @@ void BecomeDruid(Opening& o) {
                                {B::恐怖巨熊, A::闪避, 2},
                                {B::树人形态, A::自然伤, 8},
                                {B::猎豹形态, A::物伤, 8}};
-    if (!o.IsFirst("德鲁伊")) return;
+    if (!o.IsFirst(ZhiYe::德鲁伊)) return;
     if (o.name == B::巨熊形态 && o.me.model[B::恐怖巨熊] > 0) o.name = B::恐怖巨熊;  // the greater bear
     TakeForm(o, NameOf(o.name));
     const int master = Round(o.me.model[B::特色·变形大师]);
@@ -53,7 +53,7 @@ const Rules<Opening> forms(Opening::开战, [](auto& on) {
         };
     for (const BeiDong name : {B::枭兽形态, B::巨熊形态, B::恐怖巨熊, B::树人形态, B::猎豹形态}) on[name] = BecomeDruid;
     on[B::恶魔变身·套] = [](Opening& o) {
-        if (o.me.ZhiYe() == "术士" && o.IsFirst(o.name)) TakeForm(o, NameOf(o.name));
+        if (o.me.ZhiYe() == ZhiYe::术士 && o.IsFirst(o.name)) TakeForm(o, NameOf(o.name));
     };
     for (const BeiDong name : {B::天赋·天使化身, B::天使形态})
         on[name] = [](Opening& o) {
@@ -68,29 +68,29 @@ const Rules<Opening> forms(Opening::开战, [](auto& on) {
     on[B::影子战士·套] = [](Opening& o) { o.me.Later(0.2f, [&me = o.me] { me.DoFenShen(1, 0, "影子战士"); }); };
 
     on[B::防御姿态] = [](Opening& o) {
-        if (!o.IsFirst("战士")) return;
+        if (!o.IsFirst(ZhiYe::战士)) return;
         Scale(o.me, A::最大血量, o.v);
         for (const A each : kFangYu) Scale(o.me, each, o.v);
         Scale(o.me, A::物伤, -o.v);
     };
     on[B::战斗姿态] = [](Opening& o) {
-        if (!o.IsFirst("战士")) return;
+        if (!o.IsFirst(ZhiYe::战士)) return;
         for (const A each : kFangYu) Scale(o.me, each, -o.v);
         Scale(o.me, A::物伤, o.v);
     };
     on[B::狂暴姿态] = [](Opening& o) {
-        if (!o.IsFirst("战士")) return;
+        if (!o.IsFirst(ZhiYe::战士)) return;
         for (const A each : kFangYu) Scale(o.me, each, -15);
         o.me.nuQi = 100;
         o.me.Changed();
     };
     on[B::暗影形态] = [](Opening& o) {
-        if (!o.IsFirst("牧师")) return;
+        if (!o.IsFirst(ZhiYe::牧师)) return;
         Scale(o.me, A::暗伤, o.v);
         Scale(o.me, A::神圣伤, -o.v);
     };
     on[B::神圣形态] = [](Opening& o) {
-        if (!o.IsFirst("牧师")) return;
+        if (!o.IsFirst(ZhiYe::牧师)) return;
         Scale(o.me, A::暗伤, -o.v);
         Scale(o.me, A::神圣伤, o.v);
     };
@@ -115,9 +115,9 @@ constexpr SuiCong kSuiCong[] = {
     {B::毒蝎跟随, "蝎子_毒蝎_100_野兽10987"},
     {B::狼卫跟随, "狼_座狼_100_野兽9567"},
     {B::树人跟随, "树人_树人卫士_100_元素1988"},
-    {.name = B::携带魅魔, .who = "魅魔_魅魔_100", .family = "术士"},
-    {.name = B::携带虚空行者, .who = "虚空行者_虚空行者_100", .family = "术士"},
-    {.name = B::携带地狱犬, .who = "地狱犬_地狱犬_100", .family = "术士"},
+    {.name = B::携带魅魔, .who = "魅魔_魅魔_100", .family = ZhiYe::术士},
+    {.name = B::携带虚空行者, .who = "虚空行者_虚空行者_100", .family = ZhiYe::术士},
+    {.name = B::携带地狱犬, .who = "地狱犬_地狱犬_100", .family = ZhiYe::术士},
     {B::特色·恶魔领主, "恶魔卫士_恶魔卫士_100"},
     {B::亡者统领, roles::kWangPu},
     {B::白熊跟随, "白熊_白熊_100_野兽8837", 2},
@@ -138,7 +138,7 @@ constexpr SuiCong kSuiCong[] = {
 
 void BringAlong(Opening& o) {
     const SuiCong& each = *std::ranges::find(kSuiCong, o.name, &SuiCong::name);
-    if (!o.IsFirst(each.family.empty() ? Key(o.name) : Key(each.family))) return;
+    if (!o.IsFirst(each.family.empty() ? Key(o.name) : each.family)) return;
     o.me.DoZhaoHuan({.ZZhaoHuanStr = each.who,
                      .ZShiChang_chixu = each.seconds,
                      .ZZiZhi_ewai_xue = each.ziZhi > 0 ? 0.5f : 0,
@@ -157,7 +157,7 @@ const Rules<Opening> companions(Opening::开战, [](auto& on) {
         o.me.DoZhaoHuan({.ZZhaoHuanStr = "林精_林精祭司_100", .ZPinJie = int(guides)}, 1, nullptr, true);
     };
     on[B::携带水元素] = [](Opening& o) {
-        if (o.IsFirst("法师")) o.me.DoZhaoHuan({.ZZhaoHuanStr = "水元素_水元素_100"});
+        if (o.IsFirst(ZhiYe::法师)) o.me.DoZhaoHuan({.ZZhaoHuanStr = "水元素_水元素_100"});
     };
 });
 
@@ -195,7 +195,7 @@ void LingZhuTiXie(Opening& o) {
 }
 
 void JuWuLieShou(Opening& o) {
-    if (o.me.ZhiYe() != "猎人") return;
+    if (o.me.ZhiYe() != ZhiYe::猎人) return;
     int sum = 0;
     for (const Unit* enemy : Enemies(o)) sum += std::max(enemy->LingDaoLi() - 80, 0);
     for (const A each : {A::物伤, A::自然伤, A::奥伤, A::火伤}) o.me.AddShuXingValueByName(each, sum);
@@ -259,7 +259,7 @@ const Rules<Opening> own(Opening::开战, [](auto& on) {
         if (edge <= 0) return;
         o.me.AddSkillSateForPuGong({.StateType = K::生命流失,
                                     .StateName = N::流血,
-                                    .ShangHaiType = "物",
+                                    .ShangHaiType = ShangHaiType::物,
                                     .StateVal = -0.6f,
                                     .StateSeconds_tot = 10,
                                     .StateGaiLv = Round(o.v + edge),
@@ -286,7 +286,7 @@ void GaiSiDeMeiLi(Opening& o) {
         const auto isAlike = [&](const Unit* each) { return each->Is(ally->ZhongZu()); };
         if (ally == &o.me || std::ranges::count_if(allies, isAlike) > 1) continue;
         for (const Held& each : ally->held)
-            if (each.skill->SType == "战斗") o.me.AddBeiDongForFire(each.skill);
+            if (each.skill->SType == SkillType::战斗) o.me.AddBeiDongForFire(each.skill);
     }
 }
 
@@ -308,15 +308,15 @@ const Rules<Opening> side(Opening::开战, [](auto& on) {
     };
     on[B::能量激活] = [](Opening& o) {
         for (Unit* ally : Own(o)) {
-            if (ally->ZhiYe() == "战士") ally->nuQi = 100;
-            else if (ally->ZhiYe() == "盗贼") ally->nengLiang = 100;
+            if (ally->ZhiYe() == ZhiYe::战士) ally->nuQi = 100;
+            else if (ally->ZhiYe() == ZhiYe::盗贼) ally->nengLiang = 100;
             else ally->lan = (*ally)[A::最大蓝量];
             ally->Changed();
         }
     };
     on[B::深海赐福] = [](Opening& o) {
         for (Unit* ally : o.me.GetClassListByTiaoJian_Wo({.pick = Pick::随机, .count = 10}))
-            if (ally->Is("鱼人")) ally->AddShuXingValueByName(A::最大血量, Round(o.v));
+            if (ally->Is(ZhongZu::鱼人)) ally->AddShuXingValueByName(A::最大血量, Round(o.v));
     };
     on[B::该死的魅力] = GaiSiDeMeiLi;
     on[B::不愿独活] = [](Opening& o) {
@@ -408,6 +408,6 @@ void Unit::DoKaiZhanEvent() {
         if (!act || each.skill->SIsJinYong == 1 || (IsTaoZhuang(each.name) && opening.v < 100)) continue;
         Guard(NameOf(each.name), [&] { act(opening); });
     }
-    const float loss = side == Side::我 && !Is("亡灵") ? fire.FuBenValue("副本·活人压制") : 0;
+    const float loss = side == Side::我 && !Is(ZhongZu::亡灵) ? fire.FuBenValue("副本·活人压制") : 0;
     if (loss > 0) AddXue(-Percent(loss, GetShuXingValueByName(A::最大血量)), {.name = "活人压制"});
 }

@@ -64,8 +64,8 @@ void LeiTingZhiNu(Hit& h) {
 
 // Tears a bleeding wound open.
 void XueZhiKuangBao(Hit& h) {
-    if (h.v < 100 || !h.skill || h.skill->SSort != "伤害" || h.skill->SType_shanghai != "物" ||
-        h.me.currZhiYe_base != "德鲁伊")
+    if (h.v < 100 || !h.skill || h.skill->SSort != SkillSort::伤害 || h.skill->SType_shanghai != ShangHaiType::物 ||
+        h.me.currZhiYe_base != ZhiYe::德鲁伊)
         return;
     const auto wound = h.to.TryGetStateObjByName(N::流血);
     if (!wound) return;

@@ -44,7 +44,7 @@ const Rules<Hit> controls(Hit::命中, [](auto& on) {
         h.LogFired();
     };
     on[B::附魔·屠魔] = [](Hit& h) {
-        if (!h.to.Is("恶魔") || !h.Fires(10)) return;
+        if (!h.to.Is(ZhongZu::恶魔) || !h.Fires(10)) return;
         h.Put(K::封印, N::封印, 6, School::自然);
         h.Log("，因触发附魔·屠魔给", h.to, "施加了封印状态");
     };
@@ -52,7 +52,7 @@ const Rules<Hit> controls(Hit::命中, [](auto& on) {
         if (h.isBaoJi && h.Counts()) h.Put(K::抗拒, "抗拒", 10, School::暗);
     };
     on[B::天赋·猎人印记] = [](Hit& h) {
-        if (h.skill || h.me.wuQiType != "弓") return;
+        if (h.skill || h.me.wuQiType != GoodsType::弓) return;
         h.Counts();
         h.Put(K::脆弱, "脆弱", 5, School::物, 10);
         h.Log("，因天赋·猎人印记为", h.to, "附加了脆弱状态");
@@ -91,7 +91,7 @@ const Rules<Hit> removals(Hit::命中, [](auto& on) {
         h.to.DelState(state, true);
     };
     on[B::天赋·驱散射击] = [](Hit& h) {
-        if (!h.isBaoJi || !h.skill || h.skill->SXianDingWuQi != "弓") return;
+        if (!h.isBaoJi || !h.skill || h.skill->SXianDingWuQi != GoodsType::弓) return;
         h.Counts();
         const auto state = h.to.FindLastZengYi();
         if (!state) return;

@@ -60,7 +60,7 @@ const Rules<Hit> pools(Hit::命中, [](auto& on) {
         h.Heal(h.me, h.damage / 2, School::冰);
     };
     on[B::恶魔之吻·套] = [](Hit& h) {
-        if (!h.me.Is("恶魔")) return;
+        if (!h.me.Is(ZhongZu::恶魔)) return;
         h.Counts();
         const int heal = Round(0.05f * float(h.damage));
         const auto result = h.Heal(h.me, heal, h.school);
@@ -74,7 +74,7 @@ const Rules<Hit> pools(Hit::命中, [](auto& on) {
         h.Log("，因次元转换获得", Blue(gain), "点法力");
     };
     on[B::奥术灵感] = [](Hit& h) {
-        if (!h.skill || h.skill->SSort != "伤害" || h.skill->SType_shanghai != "奥") return;
+        if (!h.skill || h.skill->SSort != SkillSort::伤害 || h.skill->SType_shanghai != ShangHaiType::奥) return;
         h.me.AddLan(Round(h.v));
         h.Log("，因奥术灵感恢复了", Blue(h.v), "点法力");
     };
@@ -157,7 +157,8 @@ const Rules<Hit> attributes(Hit::命中, [](auto& on) {
         GainAnShang(h);
     };
     on[B::无尽黑暗] = [](Hit& h) {
-        if (h.skill && h.skill->SType_shanghai != "物" && h.skill->SType_shanghai != "暗") GainAnShang(h);
+        if (h.skill && h.skill->SType_shanghai != ShangHaiType::物 && h.skill->SType_shanghai != ShangHaiType::暗)
+            GainAnShang(h);
     };
     on[B::阴影馈赠] = [](Hit& h) {
         if (h.me.GetStateCountByStateType(K::隐身) == 0) return;
@@ -183,7 +184,7 @@ const Rules<Hit> attributes(Hit::命中, [](auto& on) {
 
 const Rules<Hit> actions(Hit::命中, [](auto& on) {
     on[B::冰冷呼唤·套] = [](Hit& h) {
-        if (h.v < 100 || (!h.me.Is("娜迦") && !h.me.Is("鱼人")) || !h.Fires(10)) return;
+        if (h.v < 100 || (!h.me.Is(ZhongZu::娜迦) && !h.me.Is(ZhongZu::鱼人)) || !h.Fires(10)) return;
         h.Summon(roles::kYuRenSuiCong, 30, 3);
     };
     on[B::飞龙助阵] = [](Hit& h) {
@@ -201,7 +202,7 @@ const Rules<Hit> actions(Hit::命中, [](auto& on) {
     };
     on[B::天赋·击退] = [](Hit& h) {
         const bool isInFront = h.to.row == 4 || h.to.row == 5;
-        if (h.me.wuQiType != "弓" || !isInFront || !h.Fires(h.v)) return;
+        if (h.me.wuQiType != GoodsType::弓 || !isInFront || !h.Fires(h.v)) return;
         const int back = h.to.side == Side::敌 ? -1 : 1;
         h.me.fire.board.TryMoveHeroGameObj(h.to, h.to.column, h.to.row + back, false);
         h.Log("，因天赋·击退尝试对", h.to, "执行击退");

@@ -193,7 +193,7 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
         if (h.IsSkill({Z::撕咬})) h.Heal(h.me, h.Percent(h.damage), School::自然);
     };
     on[B::天灾打击] = [](Hit& h) {
-        if (h.to.Is("亡灵") || !h.IsReady(0.5f)) return;
+        if (h.to.Is(ZhongZu::亡灵) || !h.IsReady(0.5f)) return;
         for (const auto& skill : h.me.Skills()) skill->STime_CD_curr = std::max(skill->STime_CD_curr - h.v, 0.f);
     };
     on[B::天赋·寒冰护体] = [](Hit& h) {
@@ -227,7 +227,7 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
 // --- Cooldowns, buffs and marks ---
 
 void LanJie(Hit& h) {
-    if (!h.skill || h.skill->SSort != "伤害" || !h.Fires(h.v)) return;
+    if (!h.skill || h.skill->SSort != SkillSort::伤害 || !h.Fires(h.v)) return;
     h.LogFired();
     if (!h.to.TryDaDuanShiFa()) return;
     const auto own = h.me.GetSkillZhuDongByName(h.skill->SName);
@@ -255,7 +255,7 @@ const Rules<Hit> others(Hit::命中, [](auto& on) {
     on[B::天赋·拦截] = LanJie;
     on[B::天赋·盾牌猛击] = DunPaiMengJi;
     on[B::元素沉淀·套] = [](Hit& h) {
-        if (h.v >= 100 && h.me.Is("元素") && h.school != School::物) h.to.AddYuanSuChenDianCount(h.school);
+        if (h.v >= 100 && h.me.Is(ZhongZu::元素) && h.school != School::物) h.to.AddYuanSuChenDianCount(h.school);
     };
 });
 

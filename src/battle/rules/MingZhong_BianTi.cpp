@@ -35,7 +35,7 @@ void HuoDeHuDun(Hit& h) {
 void QiDingShenXian(Hit& h) {
     if (!h.Fires(h.v)) return;
     for (const auto& skill : h.me.Skills()) {
-        if (skill->SSort != "伤害" || skill->STime_CD_curr <= 0) continue;
+        if (skill->SSort != SkillSort::伤害 || skill->STime_CD_curr <= 0) continue;
         ShortenCD(*skill, 1);
         h.Log("，因奥术冲击·气定神闲减少了", skill->SName, " 1秒CD");
     }

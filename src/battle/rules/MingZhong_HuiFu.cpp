@@ -26,7 +26,7 @@ const Rules<Hit> resources(Hit::命中, [](auto& on) {
         h.Log("，因法力馈赠恢复了", Blue(h.v), "点法力");
     };
     on[B::冰冷反馈] = [](Hit& h) {
-        if (!h.skill || h.skill->SType_shanghai != "冰") return;
+        if (!h.skill || h.skill->SType_shanghai != ShangHaiType::冰) return;
         h.Counts();
         h.me.AddLan(Round(h.v), "冰冷反馈");
         h.Log("，因冰冷反馈获得了", Blue(h.v), "点法力");

@@ -8,7 +8,7 @@
 
 namespace {
 
-bool IsArrow(const Hit& h) { return h.skill && h.skill->SXianDingWuQi == "弓"; }
+bool IsArrow(const Hit& h) { return h.skill && h.skill->SXianDingWuQi == GoodsType::弓; }
 
 constexpr int kMostZhuiLie = 20, kMostChuangShang = 8;
 
@@ -39,7 +39,7 @@ const Rules<Hit> marks(Hit::命中, [](auto& on) {
         if (h.to.counters.count_zhuilie < kMostZhuiLie) ZhuiLie(h);
     };
     on[B::狩猎之箭·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.ZhiYe() != "猎人" || !IsArrow(h)) return;
+        if (h.v < 100 || h.me.ZhiYe() != ZhiYe::猎人 || !IsArrow(h)) return;
         if (h.to.counters.count_zhuilie < kMostZhuiLie && h.Counts()) ZhuiLie(h);
     };
     on[B::致死创伤] = [](Hit& h) {

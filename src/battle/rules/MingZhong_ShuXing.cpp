@@ -5,7 +5,7 @@ namespace {
 
 // Dust that blinds; other passives mix more into it.
 void MiLuanFenChen(Hit& h) {
-    const bool isArrow = h.skill && h.skill->SXianDingWuQi == "弓";
+    const bool isArrow = h.skill && h.skill->SXianDingWuQi == GoodsType::弓;
     if (!h.Chance(h.v + (isArrow ? h.me[B::花粉箭矢] : 0))) return;
     h.to.AddShuXingValueByName(A::命中, -1);
     h.LogFired();
@@ -40,7 +40,7 @@ const Rules<Hit> rules(Hit::命中, [](auto& on) {
         h.Log("，因罪恶审判获得", Blue(h.v), "点暗伤和蓝量");
     };
     on[B::天赋·火焰侵蚀] = [](Hit& h) {
-        if (!h.skill || h.skill->SType_shanghai != "火") return;
+        if (!h.skill || h.skill->SType_shanghai != ShangHaiType::火) return;
         h.Counts();
         h.to.AddShuXingValueByName(A::护甲, -Round(h.v));
         h.Log("，因天赋·火焰侵蚀摧毁目标", Blue(h.v), "点护甲");

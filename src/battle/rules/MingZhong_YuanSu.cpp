@@ -10,7 +10,8 @@ namespace {
 
 // What the target does to the skill that has hit it.
 void AnswerSkill(Hit& h) {
-    if (h.skill->SType_shanghai != "物" && Passes(h.to[B::魔法反射])) ++h.to.counters.currCount_FanShe_yuansu;
+    if (h.skill->SType_shanghai != ShangHaiType::物 && Passes(h.to[B::魔法反射]))
+        ++h.to.counters.currCount_FanShe_yuansu;
 
     const float jieShe = h.to[B::结舌诅咒];
     if (jieShe > 0 && h.skill->STime_shifa > 0 && h.IsReady(B::结舌诅咒, 0.5f))

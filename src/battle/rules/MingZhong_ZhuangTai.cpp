@@ -34,13 +34,13 @@ const Rules<Hit> control(Hit::命中, [](auto& on) {
     on[B::禁锢生魂] = [](Hit& h) { PutIfTaken(h, K::禁锢, N::禁锢, School::暗); };
     on[B::攻击混乱] = [](Hit& h) { PutIfTaken(h, K::混乱, N::混乱, School::暗); };
     on[B::天赋·锤精通] = [](Hit& h) {
-        if (!h.skill || !h.Chance(h.v) || h.me.wuQiType != "锤" || !h.IsReady(1)) return;
+        if (!h.skill || !h.Chance(h.v) || h.me.wuQiType != GoodsType::锤 || !h.IsReady(1)) return;
         h.Counts();
         h.Put(K::昏迷, N::昏迷, 3, School::物);
         h.Log("，因天赋·锤精通为", h.to, "附加了昏迷状态");
     };
     on[B::附魔·屠龙] = [](Hit& h) {
-        if (!h.to.Is("龙") || !h.Fires(10)) return;
+        if (!h.to.Is(ZhongZu::龙) || !h.Fires(10)) return;
         h.Put(K::禁锢, N::禁锢, 6, School::自然);
         h.Log("，因触发附魔·屠龙给", h.to, "施加了禁锢状态");
     };

@@ -60,13 +60,13 @@ const Rules<Damage> schools(Damage::防御者, [](auto& on) {
 
 const Rules<Damage> attackers(Damage::防御者, [](auto& on) {
     on[B::肢体改造] = [](Damage& h) {
-        if (!h.a.Is("亡灵")) Down(h);
+        if (!h.a.Is(ZhongZu::亡灵)) Down(h);
     };
     on[B::生者退避] = [](Damage& h) {
-        if (h.d.Is("亡灵") && !h.a.Is("亡灵")) Down(h);
+        if (h.d.Is(ZhongZu::亡灵) && !h.a.Is(ZhongZu::亡灵)) Down(h);
     };
     on[B::暴力抗拒·套] = [](Damage& h) {
-        if (h.v < 100 || h.a.ZhiYe() != "战士") return;
+        if (h.v < 100 || h.a.ZhiYe() != ZhiYe::战士) return;
         const int attack = h.d[A::物伤];
         h.DOWN += float(attack < 220 ? attack / 20 : 10);
     };
@@ -94,7 +94,7 @@ const Rules<Damage> attackers(Damage::防御者, [](auto& on) {
         --h.d.counters.currCount_xuwuxingtai;
     };
     on[B::过载保护·套] = [](Damage& h) {
-        if (h.v >= 100 && h.d.Is("机械"))
+        if (h.v >= 100 && h.d.Is(ZhongZu::机械))
             h.DOWN += float(std::min(Round(float(h.d.counters.currCount_BeiGongJi) / 5 * 2), 24));
     };
 });
@@ -127,7 +127,7 @@ const Rules<Damage> company(Damage::防御者, [](auto& on) {
         h.DOWN += h.v * Count(h.d.fire.board.All(), [&](const Unit& unit) { return unit.Is(h.d.ZhongZu()); });
     };
     on[B::丛林伙伴] = [](Damage& h) {
-        h.DOWN += h.v * Count(h.d.GetZhaoHuanWuList(), [](const Unit& unit) { return unit.Is("野兽"); });
+        h.DOWN += h.v * Count(h.d.GetZhaoHuanWuList(), [](const Unit& unit) { return unit.Is(ZhongZu::野兽); });
     };
     on[B::统御之体] = [](Damage& h) { h.DOWN += h.v * float(h.d.GetZhaoHuanWuList().size()); };
     on[B::鱼鳞铠甲] = [](Damage& h) { h.DOWN += h.v * float(h.a.GetYuRenCountShenHou()); };

@@ -51,7 +51,7 @@ float CountFriends(const Damage& h) {  // on its side, without itself
     return CountActive(h, [&](const Unit& unit) { return unit.side == h.a.side && &unit != &h.a; });
 }
 float CountDemons(const Damage& h) {
-    return Count(h.a.GetZhaoHuanWuList(), [](const Unit& unit) { return unit.Is("恶魔"); });
+    return Count(h.a.GetZhaoHuanWuList(), [](const Unit& unit) { return unit.Is(ZhongZu::恶魔); });
 }
 
 // The moon drives a werewolf to further casts.
@@ -87,16 +87,16 @@ const Rules<Damage> races(Damage::攻击者, [](auto& on) {
     for (const BeiDong name : {B::亡灵杀手, B::天赋·亡者审判}) on[name] = UpAgainst<kWangLing>;
     on[B::野兽杀手] = UpAgainst<kYeShou>;
     on[B::排斥生魂] = [](Damage& h) {
-        if (!h.d.Is("亡灵")) Up(h);
+        if (!h.d.Is(ZhongZu::亡灵)) Up(h);
     };
     on[B::天赋·野兽杀手] = [](Damage& h) {
-        if (h.d.Is("野兽") || h.d.Is("龙")) Up(h);
+        if (h.d.Is(ZhongZu::野兽) || h.d.Is(ZhongZu::龙)) Up(h);
     };
     on[B::人型杀手] = [](Damage& h) {
         if (HeroManager::CheckIsRenXing(*h.d.hero)) Up(h);
     };
     on[B::谋杀] = [](Damage& h) {
-        if (h.d.Is("野兽") || h.d.Is("龙") || HeroManager::CheckIsRenXing(*h.d.hero)) Up(h);
+        if (h.d.Is(ZhongZu::野兽) || h.d.Is(ZhongZu::龙) || HeroManager::CheckIsRenXing(*h.d.hero)) Up(h);
     };
     on[B::天赋·布衣杀手] = [](Damage& h) {
         const auto* zhiYe = zhiye::Find(h.d.ZhiYe());
@@ -146,7 +146,7 @@ const Rules<Damage> schools(Damage::攻击者, [](auto& on) {
 const Rules<Damage> skills(Damage::攻击者, [](auto& on) {
     for (const BeiDong name : {B::影杀, B::奥斯里安之力, B::天赋·乱舞}) on[name] = UpInPuGong;
     on[B::天赋·凝神射击] = [](Damage& h) {
-        if (!h.skill && h.a.wuQiType == "弓") Up(h);
+        if (!h.skill && h.a.wuQiType == GoodsType::弓) Up(h);
     };
     on[B::霜寒之力] = [](Damage& h) {
         if (h.school == School::冰 && h.IsShangHaiSkill()) Up(h);
@@ -174,7 +174,7 @@ const Rules<Damage> health(Damage::攻击者, [](auto& on) {
         if (h.a.JiSuanXueLiangBaiFenBi() <= 49) Up(h);
     };
     on[B::搏命之击] = [](Damage& h) {
-        if (h.a.wuQiType == "弓" && h.d.JiSuanFaLiBaiFenBi() <= 49) Up(h);
+        if (h.a.wuQiType == GoodsType::弓 && h.d.JiSuanFaLiBaiFenBi() <= 49) Up(h);
     };
     on[B::不愿独生] = [](Damage& h) {
         const Unit* partner = h.a.fire.board.Find(h.a.counters.class_buyuanduhuo);
@@ -297,19 +297,19 @@ const Rules<Damage> breaks(Damage::攻击者, [](auto& on) {
 
 const Rules<Damage> sets(Damage::攻击者, [](auto& on) {
     on[B::寻找要害·套] = [](Damage& h) {
-        if (h.v >= 100 && h.a.ZhiYe() == "猎人") h.UP += float(std::max(h.d.LingDaoLi() - 80, 0));
+        if (h.v >= 100 && h.a.ZhiYe() == ZhiYe::猎人) h.UP += float(std::max(h.d.LingDaoLi() - 80, 0));
     };
     on[B::刺客准则2·套] = [](Damage& h) {
         if (h.v >= 100 && h.skill && h.skill->SWay == "逆位") h.UP += 20;
     };
     on[B::空中打击·套] = [](Damage& h) {
-        if (h.v >= 100 && h.a.Is("鹰身人") && h.IsShangHaiSkill()) h.UP += 20;
+        if (h.v >= 100 && h.a.Is(ZhongZu::鹰身人) && h.IsShangHaiSkill()) h.UP += 20;
     };
     on[B::狂乱之击·套] = [](Damage& h) {
         if (h.v >= 100 && !h.skill) h.UP += 35;
     };
     on[B::夺命飞针·套] = [](Damage& h) {
-        if (h.v >= 100 && h.IsSkill({Z::毒针}) && h.a.ZhiYe() == "盗贼")
+        if (h.v >= 100 && h.IsSkill({Z::毒针}) && h.a.ZhiYe() == ZhiYe::盗贼)
             h.UP += float(20 * h.a.counters.totCount_duomingfeizhen);
     };
     on[B::寒冰入体·套] = [](Damage& h) {
@@ -317,18 +317,18 @@ const Rules<Damage> sets(Damage::攻击者, [](auto& on) {
     };
     on[B::狩猎之箭·套] = [](Damage& h) {
         static const float each = Skill_BaseManager::CreateSkill_BeiDongByName("追猎", 8)->SValue;
-        if (h.v >= 100 && h.a.ZhiYe() == "猎人" && h.skill && h.skill->SXianDingWuQi == "弓")
+        if (h.v >= 100 && h.a.ZhiYe() == ZhiYe::猎人 && h.skill && h.skill->SXianDingWuQi == GoodsType::弓)
             h.UP += each * float(h.d.counters.count_zhuilie);
     };
     on[B::半月狂暴·套] = [](Damage& h) {
-        if (!h.a.Is("狼人") || h.a.counters.currCount_pugong % 4 != 0) return;
+        if (!h.a.Is(ZhongZu::狼人) || h.a.counters.currCount_pugong % 4 != 0) return;
         h.UP += 50;
         YueKuang(h, true, false);
     };
     on[B::月圆狂暴] = [](Damage& h) {
         if (h.a.counters.currCount_pugong % 3 != 0) return;
         Up(h);
-        YueKuang(h, h.a.Is("狼人"), true);
+        YueKuang(h, h.a.Is(ZhongZu::狼人), true);
     };
 });
 

@@ -43,7 +43,8 @@ void DuXingHuiShou(Hit& h) {
         h.Heal(*unit, Round(h.v * 10), School::自然, Hit::kShown);
     }
     const auto& skills = h.me.Skills();
-    const auto bow = std::ranges::find_if(skills, [](const auto& skill) { return skill->SXianDingWuQi == "弓"; });
+    const auto bow =
+        std::ranges::find_if(skills, [](const auto& skill) { return skill->SXianDingWuQi == GoodsType::弓; });
     if (bow != skills.end()) (*bow)->STime_CD_curr = 0;
 }
 

@@ -59,11 +59,11 @@ void DoShenNu(Hit& h) {
 
 void ShouQunBiHu(Hit& h) {
     Unit* holder = h.me.fire.sides.GetTeShuLeiObj(B::兽群庇护·套, h.me.side);
-    if (holder && holder->Is("野兽") && h.me.Is("野兽")) holder->AddDun(20, "兽群庇护·套");
+    if (holder && holder->Is(ZhongZu::野兽) && h.me.Is(ZhongZu::野兽)) holder->AddDun(20, "兽群庇护·套");
 }
 
 void HuoDu(Hit& h) {
-    if (h.school != School::火 || h.skill->SSort != "伤害" || !h.me.registry.Has(B::火毒)) return;
+    if (h.school != School::火 || h.skill->SSort != SkillSort::伤害 || !h.me.registry.Has(B::火毒)) return;
     for (const float chance : {h.me[B::火毒], 100.f})
         if (!h.me.GetPanDingResult(K::昏迷, chance, h.to)) return;
     h.Put(K::昏迷, N::昏迷, 5, School::火);
@@ -75,7 +75,7 @@ void LianJi(Hit& h) {
 }
 
 void LianJiDian(Hit& h) {
-    if (h.me.ZhiYe() != "盗贼") return;
+    if (h.me.ZhiYe() != ZhiYe::盗贼) return;
     const bool isWuQing = h.IsSkill({Z::毁伤}) && Passes(Unit::GetSkillZengQiangValueBySName(h.skill, B::毁伤·无情));
     h.me.AddLianJiDian((isWuQing ? 2 : 1) + (Passes(h.me[B::天赋·侵略]) ? 1 : 0));
 }

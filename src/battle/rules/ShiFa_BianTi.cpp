@@ -291,7 +291,7 @@ const Rules<Hit> pools(Hit::施法变体, [](auto& on) {
 void ManYan(Hit& h) {
     const int damage = h.Percent(h.damage);
     const Units around = h.ZhouWei();
-    if (h.skill->SSort != "伤害" || damage < 1 || around.empty()) return;
+    if (h.skill->SSort != SkillSort::伤害 || damage < 1 || around.empty()) return;
     h.Counts();
     for (Unit* unit : around) {
         const auto result = unit->AddXue(-damage, {.name = "蔓延", .school = h.school, .from = h.me.id});

@@ -47,7 +47,7 @@ const Rules<Hit> byName(Hit::施法, [](auto& on) {
         h.Release(Z::直刺, 10);
     };
     on[B::天赋·箭矢指引] = [](Hit& h) {
-        if (h.skill->SXianDingWuQi == "弓" && h.Fires(h.v)) h.Release(Z::剧毒箭雨, 10);
+        if (h.skill->SXianDingWuQi == GoodsType::弓 && h.Fires(h.v)) h.Release(Z::剧毒箭雨, 10);
     };
     on[B::天赋·灼热之痛] = [](Hit& h) {
         if (!h.IsSkill({Z::献祭}) || !h.Chance(h.v)) return;
@@ -61,7 +61,7 @@ const Rules<Hit> byName(Hit::施法, [](auto& on) {
         if (h.IsSkill({Z::真言术盾}) && h.Fires(h.v)) h.Release(Z::神圣新星, 10);
     };
     on[B::圣光的裁决] = [](Hit& h) {
-        if (h.skill->SSort == "伤害" && h.school == School::神圣 && h.Fires(h.v)) h.Release(Z::圣光之刃, 8);
+        if (h.skill->SSort == SkillSort::伤害 && h.school == School::神圣 && h.Fires(h.v)) h.Release(Z::圣光之刃, 8);
     };
     on[B::暗星坠落] = [](Hit& h) {
         if (h.IsSkill({Z::心灵震爆}) && h.Fires(80)) h.Release(Z::暗影箭雨, 10);
@@ -73,13 +73,13 @@ const Rules<Hit> byName(Hit::施法, [](auto& on) {
         if (h.IsSkill({Z::奥术冲击}) && h.Fires(h.v)) h.Release(Z::魔爆术, 10);
     };
     on[B::天赋·斧精通] = [](Hit& h) {
-        if (h.me.wuQiType != "斧" || !h.Chance(h.v) || !h.IsReady(1)) return;
+        if (h.me.wuQiType != GoodsType::斧 || !h.Chance(h.v) || !h.IsReady(1)) return;
         h.Counts();
         h.Release(Z::撕裂, 8);
         h.Log("，因天赋·斧精通触发了撕裂");
     };
     on[B::毒性追踪·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.ZhiYe() != "猎人" || h.skill->SXianDingWuQi != "弓") return;
+        if (h.v < 100 || h.me.ZhiYe() != ZhiYe::猎人 || h.skill->SXianDingWuQi != GoodsType::弓) return;
         if (!h.Chance(float(2 * h.to.counters.count_zhuilie))) return;
         h.Release(Z::毒蛇钉刺, 8);
         h.Counts();
@@ -153,7 +153,7 @@ const Rules<Hit> anew(Hit::施法, [](auto& on) {
 
 const Rules<Hit> attacks(Hit::施法, [](auto& on) {
     on[B::夹枪带棒·套] = [](Hit& h) {
-        if (h.v < 100 || h.skill->SSort != "伤害" || h.me.ZhiYe() != "战士" || !h.IsReady(0.5f)) return;
+        if (h.v < 100 || h.skill->SSort != SkillSort::伤害 || h.me.ZhiYe() != ZhiYe::战士 || !h.IsReady(0.5f)) return;
         h.me.DoGongJi_PuTong();
         h.Counts();
     };
@@ -164,7 +164,7 @@ const Rules<Hit> attacks(Hit::施法, [](auto& on) {
         h.LogFired();
     };
     on[B::天赋·剑精通] = [](Hit& h) {
-        if (h.me.wuQiType != "剑" || !h.Chance(h.v) || !h.IsReady(1)) return;
+        if (h.me.wuQiType != GoodsType::剑 || !h.Chance(h.v) || !h.IsReady(1)) return;
         h.Counts();
         h.me.DoZhuiJi();
         h.Log("，因天赋·剑精通触发了追击");
@@ -173,7 +173,7 @@ const Rules<Hit> attacks(Hit::施法, [](auto& on) {
         if (h.IsReady(0.5f)) h.me.DoGongJi_PuTong(Unit::Label::普攻, {}, true);
     };
     on[B::秀翻全场] = [](Hit& h) {
-        if (h.skill->SSort != "伤害" || h.skill->STime_shifa != 0 || !h.IsReady(1)) return;
+        if (h.skill->SSort != SkillSort::伤害 || h.skill->STime_shifa != 0 || !h.IsReady(1)) return;
         for (Unit* ally : h.me.fire.board.Getone_hero_prefabListByGuanXi(h.me.side))
             if (h.Chance(h.v)) ally->currCD_PuGong = 0;
     };
@@ -189,7 +189,7 @@ const Rules<Hit> summons(Hit::施法, [](auto& on) {
         if (h.skill->STime_shifa > 0) h.Call(roles::kWuYa, 30, 1);
     };
     on[B::天赋·强化毒蛇钉刺] = [](Hit& h) {
-        if (!h.IsSkill({Z::毒蛇钉刺}) || h.me.wuQiType != "弓" || !h.Fires(h.v)) return;
+        if (!h.IsSkill({Z::毒蛇钉刺}) || h.me.wuQiType != GoodsType::弓 || !h.Fires(h.v)) return;
         h.me.DoZhaoHuan(
             {.ZZhaoHuanStr = roles::kYanJingShe, .ZPinJie = h.me.GetZhaoHuanPinJie(), .ZShiChang_chixu = 20});
     };

@@ -14,7 +14,7 @@ using ZhuDong = Skill_ZhuDong;
 
 constexpr float kMostScaling = 3;
 
-bool IsShangHai(const Hit& h) { return h.skill->SSort == "伤害"; }
+bool IsShangHai(const Hit& h) { return h.skill->SSort == SkillSort::伤害; }
 
 // --- The caster's skills ---
 
@@ -34,7 +34,7 @@ void HuoYanQinHe(Hit& h) {
     h.Counts();
     ++stacks;
     for (const auto& skill : h.me.Skills())
-        if (skill->SType_shanghai == "火") skill->SJiaCheng_ShuXing += h.v / 100;
+        if (skill->SType_shanghai == ShangHaiType::火) skill->SJiaCheng_ShuXing += h.v / 100;
 }
 
 const Rules<Hit> skills(Hit::施法, [](auto& on) {
@@ -70,7 +70,7 @@ const Rules<Hit> skills(Hit::施法, [](auto& on) {
     on[B::魔力凝聚·套] = MoLiNingJu;
     on[B::天赋·火焰亲和] = HuoYanQinHe;
     on[B::月井之光] = [](Hit& h) {
-        if (h.skill->SSort != "治疗" || !h.Improve(Z::真言术盾)) return;
+        if (h.skill->SSort != SkillSort::治疗 || !h.Improve(Z::真言术盾)) return;
         h.Counts();
         h.ResetCD(Z::真言术盾);
     };
@@ -78,7 +78,7 @@ const Rules<Hit> skills(Hit::施法, [](auto& on) {
         if (h.school == School::奥) h.me.currCD_PuGong = std::max(h.me.currCD_PuGong - 0.5f, 0.f);
     };
     on[B::圣光回响·套] = [](Hit& h) {
-        const bool isHoly = IsShangHai(h) && h.school == School::神圣 && h.me.ZhiYe() == "圣骑士";
+        const bool isHoly = IsShangHai(h) && h.school == School::神圣 && h.me.ZhiYe() == ZhiYe::圣骑士;
         if (h.v < 100 || !isHoly || !h.me.GetSkillZhuDongByName(Z::圣光术)) return;
         h.Counts();
         h.ShortenCD(Z::圣光术, 1);
@@ -142,7 +142,7 @@ const Rules<Hit> attributes(Hit::施法, [](auto& on) {
         h.me.AddDun(power, "飞升", true);
     };
     on[B::月色沉淀·套] = [](Hit& h) {
-        if (h.v < 100 || !h.IsSkill({Z::月火术, Z::星火术}) || h.me.ZhiYe() != "德鲁伊") return;
+        if (h.v < 100 || !h.IsSkill({Z::月火术, Z::星火术}) || h.me.ZhiYe() != ZhiYe::德鲁伊) return;
         h.Counts();
         h.me.AddShuXingValueByName(A::奥伤, 20);
     };
@@ -152,7 +152,7 @@ const Rules<Hit> attributes(Hit::施法, [](auto& on) {
         h.me.AddShuXingValueByName(A::火伤, Round(h.v));
     };
     on[B::天赋·愤怒掌握] = [](Hit& h) {
-        if (h.skill->SXianDingZhiYe != "战士") return;
+        if (h.skill->SXianDingZhiYe != ZhiYe::战士) return;
         h.Counts();
         const int gain = Round(0.03f * float(h.me[A::物伤]));
         h.me.AddShuXingValueByName(A::物伤, gain);
@@ -187,7 +187,7 @@ void BaoNueShiFang(Hit& h) {
     if (!h.IsSkill({Z::重击}) || stacks < 1) return;
     --stacks;
     for (const auto& skill : h.me.Skills())
-        if (skill->SSort == "伤害")
+        if (skill->SSort == SkillSort::伤害)
             skill->SJiaCheng_ShuXing = std::min(skill->SJiaCheng_ShuXing + h.v / 100, kMostScaling);
     const float body = h.me.model[B::蛮荒体质];
     if (body <= 0) return;
@@ -207,7 +207,7 @@ const Rules<Hit> pools(Hit::施法, [](auto& on) {
         h.Log("，因祈福获得了", Blue(h.v), "点法力");
     };
     on[B::愤怒掌握] = [](Hit& h) {
-        if (h.me.ZhiYe() == "战士") h.me.AddNuQi(Round(h.v), "愤怒掌握");
+        if (h.me.ZhiYe() == ZhiYe::战士) h.me.AddNuQi(Round(h.v), "愤怒掌握");
     };
     on[B::能量回馈] = [](Hit& h) {
         h.Counts();
@@ -222,7 +222,7 @@ const Rules<Hit> pools(Hit::施法, [](auto& on) {
     };
     on[B::夺命飞针·套] = [](Hit& h) {
         int& stacks = h.me.counters.totCount_duomingfeizhen;
-        if (h.v >= 100 && h.me.ZhiYe() == "盗贼" && h.IsSkill({Z::毒针}) && stacks <= 9) ++stacks;
+        if (h.v >= 100 && h.me.ZhiYe() == ZhiYe::盗贼 && h.IsSkill({Z::毒针}) && stacks <= 9) ++stacks;
     };
     on[B::天赋·法力燃烧] = [](Hit& h) {
         if (!h.IsSkill({Z::真言术盾})) return;
@@ -265,7 +265,7 @@ const Rules<Hit> states(Hit::施法, [](auto& on) {
         h.Counts();
         h.me.AddSkillSateForPuGong({.StateType = K::生命流失,
                                     .StateName = N::中毒,
-                                    .ShangHaiType = "自然",
+                                    .ShangHaiType = ShangHaiType::自然,
                                     .StateVal = -0.3f,
                                     .StateSeconds_tot = 12,
                                     .StateGaiLv = 100,
@@ -280,7 +280,7 @@ const Rules<Hit> states(Hit::施法, [](auto& on) {
         if (h.IsSkill({Z::鞭笞}) && h.Chance(30) && h.IsReady(30)) Hide(h);
     };
     on[B::刺客准则2·套] = [](Hit& h) {
-        if (h.v >= 100 && h.skill->SWay == "逆位" && h.me.ZhiYe() == "盗贼" && h.Counts()) Hide(h);
+        if (h.v >= 100 && h.skill->SWay == "逆位" && h.me.ZhiYe() == ZhiYe::盗贼 && h.Counts()) Hide(h);
     };
 });
 
@@ -312,9 +312,9 @@ void PoHuaiFengBao(Hit& h) {
 
 // A demon of the caster's burns, and half of its life with it.
 void ZhuoReXianJi(Hit& h) {
-    if (!h.IsSkill({Z::献祭}) || h.v < 100 || h.me.ZhiYe() != "术士") return;
+    if (!h.IsSkill({Z::献祭}) || h.v < 100 || h.me.ZhiYe() != ZhiYe::术士) return;
     const Units summons = h.me.GetZhaoHuanWuList();
-    const auto demon = std::ranges::find_if(summons, [](const Unit* unit) { return unit->Is("恶魔"); });
+    const auto demon = std::ranges::find_if(summons, [](const Unit* unit) { return unit->Is(ZhongZu::恶魔); });
     if (demon == summons.end()) return;
     h.Counts();
     const int damage = Round(0.5f * float((**demon)[A::最大血量]));
@@ -343,7 +343,7 @@ const Rules<Hit> damage(Hit::施法, [](auto& on) {
     on[B::灼热献祭·套] = ZhuoReXianJi;
     on[B::催生烈焰] = AnYingLieYan;
     on[B::女妖之箭] = [](Hit& h) {
-        if (h.skill->SXianDingWuQi != "弓") return;
+        if (h.skill->SXianDingWuQi != GoodsType::弓) return;
         h.Counts();
         h.me.Later(0.3f, [&me = h.me] { Talents::Do(me, 5, B::暗影匕首); });
     };

@@ -81,7 +81,7 @@ struct SiWang {
     Units Random(int count) const { return who->GetKeGongJiHeroClassList(Way::随机, count); }
     void HurryZhaoHuan(float seconds) const {
         for (const auto& skill : who->Skills())
-            if (skill->SSort == "召唤") Hurry(*skill, seconds);
+            if (skill->SSort == SkillSort::召唤) Hurry(*skill, seconds);
     }
     static void Hurry(Skill_ZhuDong& skill, float seconds) {
         skill.STime_CD_curr = std::max(skill.STime_CD_curr - seconds, 0.f);
@@ -277,7 +277,7 @@ constexpr Row kRows[] = {
      }},
     {B::蛀虫献祭, kDiFang,
      [](SiWang& d) {
-         if (d.Is("虫") && d.IsReady(2)) d.RaiseByPercent(A::自然伤);
+         if (d.Is(ZhongZu::虫) && d.IsReady(2)) d.RaiseByPercent(A::自然伤);
      }},
     {B::肢体回收, kSiZhe,
      [](SiWang& d) {
@@ -308,22 +308,22 @@ constexpr Row kRows[] = {
 
     {B::前赴后继, kZhuRen,
      [](SiWang& d) {
-         if (!d.Is("恶魔") || !Passes(d.v)) return;
+         if (!d.Is(ZhongZu::恶魔) || !Passes(d.v)) return;
          const std::string who = Str(d.me.Model(), "_", d.me.Name(), "_100");
          d.who->DoZhaoHuan({.ZZhaoHuanStr = who, .ZShiChang_chixu = 35, .ZCount_DieJia = 1}, 1, nullptr, true);
      }},
     {B::献祭恶魔, kZhuRen,
      [](SiWang& d) {
-         if (!d.Is("恶魔")) return;
+         if (!d.Is(ZhongZu::恶魔)) return;
          for (const A attribute : {A::火伤, A::暗伤}) d.Raise(attribute, Round(d.v));
      }},
     {B::暗影供奉·套, kJiFang,
      [](SiWang& d) {
-         if (d.Is("恶魔")) d.Raise(A::暗伤, 10);
+         if (d.Is(ZhongZu::恶魔)) d.Raise(A::暗伤, 10);
      }},
     {B::天赋·恶魔牺牲, kZhuRen,
      [](SiWang& d) {
-         if (!d.Is("恶魔")) return;
+         if (!d.Is(ZhongZu::恶魔)) return;
          for (const A attribute : {A::暗伤, A::火伤}) d.Raise(attribute, Round(d.v));
      }},
     {B::送葬, kJiFang, [](SiWang& d) { d.Raise(A::神圣伤, Round(d.v)); }},
@@ -337,23 +337,24 @@ constexpr Row kRows[] = {
     {B::无, kSiZhe,
      [](SiWang& d) {
          const float mark = d.me.GetGongGongBeiDongValueBySkillName(B::金鳞烙印);
-         if (d.Is("鱼人") && mark > 0)
+         if (d.Is(ZhongZu::鱼人) && mark > 0)
              d.me.fire.run.TDic_quanjucount[Str("金鳞烙印_", NameOf(d.me.side))] += Round(mark);
      }},
     {B::鱼人调令, kJiFang,
      [](SiWang& d) {
-         if (d.Is("鱼人") && d.IsReady(2))
+         if (d.Is(ZhongZu::鱼人) && d.IsReady(2))
              d.me.DoZhaoHuan(
                  {.ZZhaoHuanStr = "鱼人战士_鱼人援兵_100_鱼人5244", .ZShiChang_chixu = 30, .ZCount_DieJia = 5});
      }},
     {B::无, kSiZhe,
      [](SiWang& d) {
-         if (d.Is("鱼人") && d.me.GetGongGongBeiDongValueBySkillName(B::豢养鱼人) > 0) d.me.DoHuHuanTongBan();
+         if (d.Is(ZhongZu::鱼人) && d.me.GetGongGongBeiDongValueBySkillName(B::豢养鱼人) > 0) d.me.DoHuHuanTongBan();
      }},
     {B::先登鱼人·套, kJiFang,
      [](SiWang& d) {
          Unit& who = *d.who;
-         if (d.Is("鱼人") && who.Is("鱼人") && d.IsReady(0.5f) && who[B::血爆] > 0) who.DoXueBao(who[B::血爆], who.id);
+         if (d.Is(ZhongZu::鱼人) && who.Is(ZhongZu::鱼人) && d.IsReady(0.5f) && who[B::血爆] > 0)
+             who.DoXueBao(who[B::血爆], who.id);
      }},
 
     {B::无, kSiZhe, JueDou},
@@ -379,7 +380,7 @@ constexpr Row kRows[] = {
 
     {B::天赋·恶魔之血, kZhuRen,
      [](SiWang& d) {
-         if (!d.Is("恶魔")) return;
+         if (!d.Is(ZhongZu::恶魔)) return;
          const auto burst = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::血爆), Round(d.v));
          if (burst) d.who->DoXueBao(burst->SValue, d.who->id);
      }},
@@ -402,11 +403,11 @@ constexpr Row kRows[] = {
     {B::侵噬烈焰, kJiFang, [](SiWang& d) { d.HealOfMax(School::火); }},
     {B::恶魔馈赠·套, kZhuRen,
      [](SiWang& d) {
-         if (d.Is("恶魔") && d.who->ZhiYe() == "术士" && d.IsReady(0.5f)) d.CastOwn(Z::暗影箭);
+         if (d.Is(ZhongZu::恶魔) && d.who->ZhiYe() == ZhiYe::术士 && d.IsReady(0.5f)) d.CastOwn(Z::暗影箭);
      }},
     {B::鱼人之怒, kJiFang,
      [](SiWang& d) {
-         if (!d.Is("鱼人")) return;
+         if (!d.Is(ZhongZu::鱼人)) return;
          d.Raise(A::物伤, d.Percent(d.me[A::物伤]));
          if (Roll() <= 30) d.CastOwn(Z::胡乱砍杀);
      }},
@@ -425,13 +426,13 @@ constexpr Row kRows[] = {
      }},
     {B::亡灵之主, kJiFang,
      [](SiWang& d) {
-         if (!d.Is("亡灵")) return;
+         if (!d.Is(ZhongZu::亡灵)) return;
          for (const auto& skill : d.who->Skills())
              if (skill->SName == Z::亡者大军) d.Hurry(*skill, float(Round(d.v)));
      }},
     {B::亡者复生, kJiFang,
      [](SiWang& d) {
-         if (!d.Is("亡灵") && Passes(d.v))
+         if (!d.Is(ZhongZu::亡灵) && Passes(d.v))
              d.who->DoZhaoHuan({.ZZhaoHuanStr = "僵尸_复活的僵尸_100", .ZShiChang_chixu = 20, .ZCount_DieJia = 1});
      }},
     {B::死亡冲击, kZhuRen,
@@ -447,13 +448,13 @@ constexpr Row kRows[] = {
     {B::死亡冰箭, kJiFang, SiWangBingJian},
     {B::化鳞成龙, kJiFang,
      [](SiWang& d) {
-         if (!d.Is("鱼人")) return;
+         if (!d.Is(ZhongZu::鱼人)) return;
          if (Roll() > 5) return d.Raise(A::物伤, d.Percent(d.me[A::物伤]));
          d.who->DoZhaoHuan({.ZZhaoHuanStr = "蓝巨龙_恐怖巨龙_100", .ZShiChang_chixu = 30, .ZCount_DieJia = 1});
      }},
     {B::深海之怒, kJiFang,
      [](SiWang& d) {
-         if (d.Is("鱼人") && d.IsReady(0.5f)) d.Cast(Z::重压打击, 8);
+         if (d.Is(ZhongZu::鱼人) && d.IsReady(0.5f)) d.Cast(Z::重压打击, 8);
      }},
     {B::复仇之剑, kJiFang,
      [](SiWang& d) {
@@ -484,7 +485,7 @@ constexpr Row kRows[] = {
     {B::轮回之愿, kJiFang, [](SiWang& d) { d.Raise(A::物伤, Round(d.v)); }},
     {B::复活生魂, kDiFang,
      [](SiWang& d) {
-         if (!d.Is("亡灵") && d.IsReady(2))
+         if (!d.Is(ZhongZu::亡灵) && d.IsReady(2))
              d.who->DoZhaoHuan(
                  {.ZZhaoHuanStr = "死亡骑士队长_死亡骑士_100", .ZShiChang_chixu = 30, .ZCount_DieJia = 5});
      }},

@@ -103,7 +103,7 @@ void MoFaXinZang(Unit& me, float v) {
     me.AddLan(-100);
     Grow(me, {A::奥伤}, Percent(v, me[A::奥伤]));
     for (const auto& skill : me.Skills())
-        if (skill->SType_shanghai == "奥") skill->STime_CD_curr = 0;
+        if (skill->SType_shanghai == ShangHaiType::奥) skill->STime_CD_curr = 0;
 }
 
 const Talents help(2, [](auto& after) {
@@ -129,7 +129,7 @@ const Talents help(2, [](auto& after) {
 // --- Growth and sacrifice ---
 
 void TunShiJinHua(Unit& me, float v) {
-    Unit* eaten = v >= 100 && me.Is("虫") ? FirstZhaoHuanWu(me, "虫") : nullptr;
+    Unit* eaten = v >= 100 && me.Is(ZhongZu::虫) ? FirstZhaoHuanWu(me, "虫") : nullptr;
     if (!eaten) return;
     Show(me, "吞噬进化");
     constexpr A kGong[] = {A::冰伤, A::火伤, A::奥伤, A::暗伤, A::自然伤, A::物伤};
@@ -146,7 +146,7 @@ void TunShiJinHua(Unit& me, float v) {
 void HuanYingMoZhou(Unit& me, float) {
     const auto& skills = me.Skills();
     const auto slow = std::ranges::find_if(
-        skills, [](const auto& skill) { return skill->STime_shifa > 0 && skill->SSort == "伤害"; });
+        skills, [](const auto& skill) { return skill->STime_shifa > 0 && skill->SSort == SkillSort::伤害; });
     Unit* spent = slow == skills.end() ? nullptr : FirstZhaoHuanWu(me);
     if (!spent) return;
     const Ref<Skill_ZhuDong> skill = *slow;

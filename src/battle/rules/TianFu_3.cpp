@@ -82,7 +82,7 @@ void BuMieTongChu(Unit& me, float) {
 void ShenShengZhiNu(Unit& me, float) {
     const int damage = me[A::神圣伤];
     for (Unit* to : Foes(me, 5)) {
-        Hurt(me, *to, "神圣之怒", School::神圣, to->Is("亡灵") ? 2 * damage : damage);
+        Hurt(me, *to, "神圣之怒", School::神圣, to->Is(ZhongZu::亡灵) ? 2 * damage : damage);
         if (me.model[B::守夜印记] > 0) to->currCD_GongGong += 1;
     }
 }

@@ -25,7 +25,7 @@ void ChaoXiBiHu(Unit& me, float v) {
     const int shield = Percent(v, me[A::自然伤]);
     if (shield < 1) return;
     for (Unit* to : Allies(me)) {
-        if (!to->Is("鱼人")) continue;
+        if (!to->Is(ZhongZu::鱼人)) continue;
         to->AddDun(shield, "潮汐庇护", true, true);
         const auto first = std::ranges::find_if(to->states, IsJianYi);
         if (first != to->states.end()) to->DelState(Ref<State>(*first), false);
@@ -37,7 +37,7 @@ const Talents heals(3, [](auto& after) {
         if (Unit* to = Weakest(me)) to->AddState_ShiXue(me, "恢复", 8, 0.5f, School::神圣, {}, "己方");
     };
     after(0.31f, B::治愈娜迦) = [](Unit& me, float v) {
-        if (!me.Is("娜迦")) return;
+        if (!me.Is(ZhongZu::娜迦)) return;
         for (Unit* to : Allies(me)) HealShare(me, *to, "治愈娜迦", School::神圣, v);
     };
     after(0.38f, B::天赋·灵魂连接) = [](Unit& me, float v) {
@@ -114,7 +114,7 @@ void HanBingXianJi(Unit& me, float v) {
 
 void YiYuWeiShi(Unit& me, float v) {
     Units fish = Allies(me);
-    std::erase_if(fish, [](const Unit* unit) { return !unit->Is("鱼人") || !unit->owner; });
+    std::erase_if(fish, [](const Unit* unit) { return !unit->Is(ZhongZu::鱼人) || !unit->owner; });
     for (Unit* eaten : Draw(fish, 1)) {
         eaten->DoXiaoWang(&me, "被吞食");
         HealShare(me, me, "以鱼为食", School::自然, v);
@@ -123,7 +123,7 @@ void YiYuWeiShi(Unit& me, float v) {
 
 void TunShiEMo(Unit& me, float v) {
     const Units summons = me.GetZhaoHuanWuList();
-    const auto first = std::ranges::find_if(summons, [](const Unit* unit) { return unit->Is("恶魔"); });
+    const auto first = std::ranges::find_if(summons, [](const Unit* unit) { return unit->Is(ZhongZu::恶魔); });
     if (first == summons.end()) return;
     Show(me, "吞噬恶魔");
     me.AddLan(Round(v), "天赋·吞噬恶魔");

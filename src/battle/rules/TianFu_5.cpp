@@ -189,7 +189,7 @@ const Talents talents(5, [](auto& after) {
     };
     after(0.55f, B::死亡赞歌) = [](Unit& me, float v) {
         for (Unit* to : Allies(me))
-            if (to->Is("亡灵")) HealShare(me, *to, B::死亡赞歌, v);
+            if (to->Is(ZhongZu::亡灵)) HealShare(me, *to, B::死亡赞歌, v);
     };
 
     after(0.13f, B::寒冰护体) = HanBingHuTi;

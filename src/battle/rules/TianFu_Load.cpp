@@ -71,7 +71,7 @@ void YiJianZhanHun(Unit& me, float v) {
     int edge = 0;
     for (const Unit* ally : Allies(me))
         for (const auto& goods : ally->hero->HZhuangBeiList)
-            if (goods->GObj_base && goods->GObj_base->GSort == "武器" && goods->GZhuangBeiMsg &&
+            if (goods->GObj_base && goods->GObj_base->GSort == GoodsSort::武器 && goods->GZhuangBeiMsg &&
                 goods->GZhuangBeiMsg->GFuJiaShuXing)
                 edge += goods->GZhuangBeiMsg->GFuJiaShuXing->HGong_wu;
     if (edge < 1) return;

@@ -62,10 +62,11 @@ constexpr struct {
          AddShareOfSummoner(s, kGong, float(s.wish.ZSkillLevel));
          AddShareOfSummoner(s, kFang, float(s.wish.ZSkillLevel));
      }},
-    {B::狂乱, [](const Wu& s) { return s.Is("野兽"); },
+    {B::狂乱, [](const Wu& s) { return s.Is(ZhongZu::野兽); },
      [](Wu& s, float v) { EWai(s, A::物伤) += Percent(v / 2, s.me[A::物伤]); }},
-    {B::御兽, [](const Wu& s) { return s.Is("野兽"); }, [](Wu& s, float v) { AddShareOfSummoner(s, kFang, v / 2); }},
-    {B::天赋·恶魔智慧, [](const Wu& s) { return s.Is("恶魔"); },
+    {B::御兽, [](const Wu& s) { return s.Is(ZhongZu::野兽); },
+     [](Wu& s, float v) { AddShareOfSummoner(s, kFang, v / 2); }},
+    {B::天赋·恶魔智慧, [](const Wu& s) { return s.Is(ZhongZu::恶魔); },
      [](Wu& s, float v) {
          for (const auto& skill : s.hero.HSkillList_ZhuDong) skill->STime_CD *= 1 - v / 100;
      }},
@@ -74,7 +75,7 @@ constexpr struct {
          EWai(s, A::格挡) += Round(v);
          EWai(s, A::法术格挡) += Round(v);
      }},
-    {B::天赋·恶魔耐力, [](const Wu& s) { return s.Is("恶魔"); },
+    {B::天赋·恶魔耐力, [](const Wu& s) { return s.Is(ZhongZu::恶魔); },
      [](Wu& s, float v) { EWai(s, A::最大血量) += Percent(v, Base(s, A::最大血量)); }},
     {B::无, nullptr,
      [](Wu& s, float) {
@@ -94,7 +95,7 @@ constexpr struct {
          if (const Unit* holder = Holder(s, roles::kDaoZeiLingXiu))
              EWai(s, A::物伤) += Percent(holder->model[roles::kDaoZeiLingXiu], (*holder)[A::物伤]);
      }},
-    {B::无, [](const Wu& s) { return s.Is("鱼人"); },
+    {B::无, [](const Wu& s) { return s.Is(ZhongZu::鱼人); },
      [](Wu& s, float) {
          const Unit& me = s.me;
          if (const int* marks = me.fire.run.TDic_quanjucount.Find(Str("金鳞烙印_", NameOf(me.side)));
@@ -118,7 +119,7 @@ constexpr struct {
      [](Wu& s, float v) { s.hero.HShuXingObj_EWai->HSuDu += v; }},
     {B::无, [](const Wu& s) { return s.me.Model() == "暗影之魔"; },
      [](Wu& s, float) { s.me.AddShuXingValueByName(A::暗伤, s.me[A::暗伤]); }},
-    {B::天赋·鲜血契约, [](const Wu& s) { return s.Is("恶魔"); },
+    {B::天赋·鲜血契约, [](const Wu& s) { return s.Is(ZhongZu::恶魔); },
      [](Wu& s, float) {
          auto& list = s.hero.HSkillList_BeiDong;
          for (const auto& skill : list)

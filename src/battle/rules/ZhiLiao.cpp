@@ -83,7 +83,7 @@ void AddDun(Hit& h, int amount) {
 
 const Rules<Hit> healShields(Hit::治疗, [](auto& on) {
     on[B::圣光守护·套] = [](Hit& h) {
-        if (h.v >= 100 && h.me.ZhiYe() == "圣骑士" && IsShengGuangShu(h)) AddDun(h, Round(0.5f * float(h.damage)));
+        if (h.v >= 100 && h.me.ZhiYe() == ZhiYe::圣骑士 && IsShengGuangShu(h)) AddDun(h, Round(0.5f * float(h.damage)));
     };
     on[B::女巫守护] = [](Hit& h) { AddDun(h, h.Percent(h.damage)); };
     on[B::仓促庇护] = [](Hit& h) {
@@ -125,7 +125,7 @@ const Rules<Hit> heals(Hit::治疗, [](auto& on) {
         h.Log("，因天赋·启发为", h.to, "恢复了", h.v, "点蓝量");
     };
     on[B::滋养万物·套] = [](Hit& h) {
-        if (h.v < 100 || h.me.ZhiYe() != "萨满") return;
+        if (h.v < 100 || h.me.ZhiYe() != ZhiYe::萨满) return;
         h.Counts();
         h.to.AddShuXingValueByName(A::血恢复, 20);
         h.Log("，因滋养万物·套使血量自然恢复提高了", Blue("20"), "点");
@@ -207,17 +207,17 @@ const Rules<Hit> allyVariants(Hit::助友变体, [](auto& on) {
 
 void FangHuXieYi(Hit& h) {
     const bool isForAll = h.name == B::防护协议Ⅱ;
-    if (IsShengGuangShu(h) && (isForAll || h.to.Is("虫") || h.to.Is("机械") || h.to.Is("元素")))
+    if (IsShengGuangShu(h) && (isForAll || h.to.Is(ZhongZu::虫) || h.to.Is(ZhongZu::机械) || h.to.Is(ZhongZu::元素)))
         h.to.AddDun(h.Percent(h.damage), "防护协议");
 }
 void ChongNengXieYi(Hit& h) {
     const bool isForAll = h.name == B::充能协议Ⅱ;
-    if (IsShengGuangShu(h) && (isForAll || h.to.Is("虫") || h.to.Is("机械") || h.to.Is("元素")))
+    if (IsShengGuangShu(h) && (isForAll || h.to.Is(ZhongZu::虫) || h.to.Is(ZhongZu::机械) || h.to.Is(ZhongZu::元素)))
         h.me.AddShuXingValueByName(A::神圣伤, Round(h.v));
 }
 
 void QingSeDaoYan(Hit& h) {
-    if (h.skill->SSort != "治疗") return;
+    if (h.skill->SSort != SkillSort::治疗) return;
     const int gain = int(h.v * float(h.damage) / 100);
     h.to.AddDun(gain, "青涩祷言");
     h.Log("，因青涩祷言为", h.to, "添加了", Blue(gain), "点护盾");
@@ -277,7 +277,7 @@ std::string Unit::ChuLiSkillForDuiYouXiaoGuo(Unit& target, const Ref<Skill_ZhuDo
     Hit hit{.me = *this, .to = target, .damage = amount, .skill = &*skill, .log = bol_canHasLog ? &log : nullptr};
     hit.RunVariants(Hit::助友变体);
     hit.RunBeiDong(Hit::助友);
-    if (skill->SSort == "治疗" && Passes(fire.sides.GetGongGongBeiDongValueBySkillName(B::梦境指引, side)))
+    if (skill->SSort == SkillSort::治疗 && Passes(fire.sides.GetGongGongBeiDongValueBySkillName(B::梦境指引, side)))
         Remove(target, target.states | std::views::reverse, IsJianYi, true);
     return log;
 }

@@ -81,7 +81,7 @@ const Skill_BeiDong* Find(const Hero& hero, std::string_view name) {
 
 // Null: none follows.
 Ref<Hero> CreateBeastOf(Hero& hunter) {
-    if (hunter.HZhiYe != "猎人" || hunter.HChongWuId.empty()) return {};
+    if (hunter.HZhiYe != ZhiYe::猎人 || hunter.HChongWuId.empty()) return {};
     const auto save = HeroManager::GetHeroSaveById(hunter.HChongWuId);
     if (!save || save->HPinJie > hunter.HPinJie || save->HLevel > hunter.HLevel) return {};
     if (save->HLevel < hunter.HLevel) {  // it learns from its master
@@ -92,9 +92,9 @@ Ref<Hero> CreateBeastOf(Hero& hunter) {
     if (!beast || !HeroManager::CheckCanDaiChongWu(hunter, *beast)) return {};
     if (std::ranges::any_of(kRenShouHeYi, [&](std::string_view name) { return Find(hunter, name); })) {
         for (const auto& skill : beast->HSkillList_BeiDong)
-            if (skill->SType == "特殊" && std::ranges::none_of(hunter.HSkillList_BeiDong, [&](const auto& own) {
-                    return own->SName == skill->SName;
-                }))
+            if (skill->SType == SkillType::特殊 &&
+                std::ranges::none_of(hunter.HSkillList_BeiDong,
+                                     [&](const auto& own) { return own->SName == skill->SName; }))
                 hunter.HSkillList_BeiDong.push_back(skill);
         return {};
     }

@@ -121,6 +121,6 @@ void GetTongGuanJiangLi(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     if (run.TListZhanLiPin.IsNull()) run.TListZhanLiPin = GoodsList::Empty();
     if (guanQia.GName == kMiShiHuanJing) GetHuanJingZhuangBei(run);
-    else if (guanQia.GType == "副本") GetFuBenTongGuanJiangLi(run);
-    else if (guanQia.GType == "聚集点") GetMapZhuangBeiDiaoLuo(run);
+    else if (guanQia.GType == GuanQiaType::副本) GetFuBenTongGuanJiangLi(run);
+    else if (guanQia.GType == GuanQiaType::聚集点) GetMapZhuangBeiDiaoLuo(run);
 }

@@ -50,7 +50,7 @@ bool IsLeft(const TanSuo& run) { return run.TResult == 2; }
 // The faction of the region hears of it.
 std::string LoseShengWang(const GuanQia& guanQia, std::string_view why, int lost) {
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(guanQia.GQuYuName);
-    if (guanQia.GType == "PK" || !quYu || quYu->QShiLi.empty()) return "";
+    if (guanQia.GType == GuanQiaType::PK || !quYu || quYu->QShiLi.empty()) return "";
     ShiLiManager::AddShengWangAndZhongChengDian(quYu->QShiLi, -lost, 0);
     return Str("\n由于", why, "，您在", Wine(quYu->QShiLi), "的声望降低了 ", Red(lost), " 点");
 }
@@ -92,7 +92,7 @@ void SaveDuiWu(const TanSuo& run) {
             continue;
         }
         const auto escorted = std::ranges::find_if(currCunDang.list_work, [&](const auto& work) {
-            return work->WType == "护送" && work->WHuSongObj && work->WHuSongObj->HName == hero->HName &&
+            return work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HName == hero->HName &&
                    work->WHuSongObj->HName_base == hero->HName_model;
         });
         if (escorted == currCunDang.list_work.end()) continue;
@@ -146,8 +146,8 @@ void ChuLiHeroTuJian(const TanSuo& run) {
 void SaveFuBenJinDu(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const std::string_view gName = guanQia.GName;
-    if (IsWon(run) || guanQia.GType != "副本" || guanQia.GQiangDu < 1 || gName == kLieXi || gName == kChongChao ||
-        gName.ends_with("_腐化") || gName.ends_with("_血脉试炼"))
+    if (IsWon(run) || guanQia.GType != GuanQiaType::副本 || guanQia.GQiangDu < 1 || gName == kLieXi ||
+        gName == kChongChao || gName.ends_with("_腐化") || gName.ends_with("_血脉试炼"))
         return;
     User_OtherManager::SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
 }
@@ -164,16 +164,16 @@ void ChuLiXinBingShiLian(const TanSuo& run) {
 // All of it or nothing: an error takes the whole settlement back.
 void Commit(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    const bool isPK = guanQia.GType == "PK", isTrial = IsXueMaiShiLian(run);
+    const bool isPK = guanQia.GType == GuanQiaType::PK, isTrial = IsXueMaiShiLian(run);
     PayWinnings(run);
     if (IsWon(run) && guanQia.GName.ends_with("_血脉试炼")) HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, 10);
     if (!isPK && !isTrial && guanQia.GName != "测试战斗") {
         SaveDuiWu(run);
         ChuLiGuaJi(run);
     }
-    if (guanQia.GType == "聚集点") ChuLiJuJiDian(run);
+    if (guanQia.GType == GuanQiaType::聚集点) ChuLiJuJiDian(run);
     if (IsWon(run) && guanQia.GName == kMiShiHuanJing) ChuLiHuanJing(guanQia);
-    if (guanQia.GType == "遗迹" && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
+    if (guanQia.GType == GuanQiaType::遗迹 && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
     if (isTrial) ChuLiXueMaiShiLian(run);
     else if (isPK) ChuLiPK(run);
     else {
@@ -222,5 +222,5 @@ std::string_view DoBack(TanSuo& run) {
         run.TJieSuanMsg = {};
         return "TanSuo";
     }
-    return IsXueMaiShiLian(run) ? "XueMaiJinHua" : run.TGuanQiaObj->GType == "遗迹" ? "TanSuoYiJi" : "Main";
+    return IsXueMaiShiLian(run) ? "XueMaiJinHua" : run.TGuanQiaObj->GType == GuanQiaType::遗迹 ? "TanSuoYiJi" : "Main";
 }

@@ -64,7 +64,7 @@ std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
     for (const auto& [dungeon, work] : kFewByFuBen)
         if (guanQia.GName == dungeon && HasWork(work)) return HeroManager::CheckCanChuZhanForWork(work);
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForWork("深渊虫巢检测");
-    if (guanQia.GType == "PK" || target.MName == kXueMai) return "";
+    if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
     return HeroManager::CheckCanChuZhan(IsJiXieOnly(guanQia) ? Text("机械") : guanQia.GXianDingCanZhanSortStr);
 }
 
@@ -88,7 +88,8 @@ std::string CheckOnlyOne(const HeroList& party) {
 bool CanFight(const Ref<Hero>& hero) { return hero->HGuaiWuType != GuaiWu::编外 && hero->HPrecent_xue >= 1; }
 
 std::string CheckFighters(const GuanQia& guanQia, const HeroList& party) {
-    if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != "机械")) return "只允许一台机械随从进入！";
+    if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械))
+        return "只允许一台机械随从进入！";
     if (std::ranges::none_of(party, CanFight)) return "没有可以出战的随从！";
     const bool hasEnemies =
         std::ranges::any_of(guanQia.GRecordList, [](const auto& wave) { return !wave->RGuaiWuFenBuList.empty(); });
@@ -111,7 +112,7 @@ void AddGuest(HeroList& party, std::string_view model, std::string_view name, in
 
 void AddGuests(HeroList& party, const GuanQia& guanQia) {
     for (const auto& work : currCunDang.list_work) {  // one escort at a time
-        if (work->WType != "护送" || !work->WHuSongObj) continue;
+        if (work->WType != WorkType::护送 || !work->WHuSongObj) continue;
         const WorkHuSong& person = *work->WHuSongObj;
         if (person.HIsDone != 0 || person.HXue_precent < person.HXue_YaoQiu) continue;
         AddGuest(party, person.HName_base, person.HName, 1, work->WLevel, 1, 4, person.HXue_precent, person.HImg_no);
@@ -194,7 +195,7 @@ void AddYaoSu(TanSuo& run) {
 
 // Whoever clears a dungeon often fights better there.
 int GetFuBenJiaCheng(const GuanQia& guanQia) {
-    if (guanQia.GType != "副本" || guanQia.GName == kMiShi) return 0;
+    if (guanQia.GType != GuanQiaType::副本 || guanQia.GName == kMiShi) return 0;
     const auto record = GuanQiaManager::FindFuBenModel(guanQia.GName);
     if (!record) return 0;
     const int cleared = record->FTongGuanCount_1 + record->FTongGuanCount_2 + record->FTongGuanCount_3 +
@@ -204,7 +205,8 @@ int GetFuBenJiaCheng(const GuanQia& guanQia) {
 
 // A raid that was broken off goes on at its wave.
 int TakeJinDu(const GuanQia& guanQia) {
-    if (guanQia.GType != "副本" || guanQia.GQiangDu < 1 || guanQia.GName == kMiShi || IsShenYuan(guanQia)) return 0;
+    if (guanQia.GType != GuanQiaType::副本 || guanQia.GQiangDu < 1 || guanQia.GName == kMiShi || IsShenYuan(guanQia))
+        return 0;
     const int wave = User_OtherManager::GetFuBenJinDu(guanQia.GName, guanQia.GNanDu_real, true);
     return std::clamp(wave, 0, int(guanQia.GRecordList.size()) - 1);
 }
@@ -213,8 +215,8 @@ int TakeJinDu(const GuanQia& guanQia) {
 void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
     HeroManager::AddJingLiForCurrFangAn(-(guanQia.GNanDu + 5));
     UserManager::AddTimeLiuDong(float(guanQia.GNanDu) * 0.2f + 0.3f);
-    if (guanQia.GType == "PK") return;
-    if (guanQia.GType == "聚集点" && target.MNanDu_jujidian >= 4) MapManager::DelQuYuMuBiao(target.Id);
+    if (guanQia.GType == GuanQiaType::PK) return;
+    if (guanQia.GType == GuanQiaType::聚集点 && target.MNanDu_jujidian >= 4) MapManager::DelQuYuMuBiao(target.Id);
     if (guanQia.GName == kMiShi) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "");
 }
 
@@ -269,7 +271,7 @@ std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& 
     if (list_di.empty()) return Str("《", guanQiaName, "》里没有对手！");
 
     const auto run = CreateTanSuo(New<GuanQia>({.GId = MyTool::CreateGuid(),
-                                                .GType = "PK",
+                                                .GType = GuanQiaType::PK,
                                                 .GQuYuName = currCunDang.currUserObj->UQuYuName,
                                                 .GName = guanQiaName,
                                                 .GLevel = currCunDang.currUserObj->ULevel_jindu,
@@ -292,7 +294,9 @@ bool KaiZhan::CanGo(const GuanQia& guanQia, const Hero& hero) {
     return !IsShenYuan(guanQia) || !HeroManager::CheckIsZhuJue(hero.HId);
 }
 
-std::string_view KaiZhan::GetScene(const TanSuo& run) { return run.TGuanQiaObj->GType == "PK" ? "Fire" : "TanSuo"; }
+std::string_view KaiZhan::GetScene(const TanSuo& run) {
+    return run.TGuanQiaObj->GType == GuanQiaType::PK ? "Fire" : "TanSuo";
+}
 
 Ref<TanSuo> KaiZhan::CreateRun(std::string_view gName) {
     const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(gName, 0);

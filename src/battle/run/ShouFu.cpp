@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroLists.h"
@@ -33,14 +34,15 @@ bool Pay(const JiaGe& price) {
 // The guide waits for a first beast.
 void TellGuide(const Hero& enemy) {
     constexpr std::string_view kStory = "新手剧情进度";
-    if (enemy.HSort == "野兽" && UserManager::GetUserSetByKey_int(kStory) == 31) UserManager::SaveUserSet(kStory, "32");
+    if (enemy.HSort == ZhongZu::野兽 && UserManager::GetUserSetByKey_int(kStory) == 31)
+        UserManager::SaveUserSet(kStory, "32");
 }
 
 }  // namespace
 
 bool CanShouFu(const TanSuo& run, const Hero& enemy) {
     constexpr int kMostPinJie = 4, kMostLevel = 60;
-    return run.TGuanQiaObj->GType != "PK" && !IsXueMaiShiLian(run) && enemy.HLevel <= kMostLevel &&
+    return run.TGuanQiaObj->GType != GuanQiaType::PK && !IsXueMaiShiLian(run) && enemy.HLevel <= kMostLevel &&
            enemy.HPinJie <= kMostPinJie && enemy.HName_model != "测试模型" && enemy.HName_model != "训练假人";
 }
 
@@ -52,7 +54,7 @@ std::string JiaGe::Name() const {
 JiaGe GetShouFuJiaGe(const Hero& enemy) {
     if (HeroManager::CheckIsRenXing(enemy))
         return {true, HeroManager::GetMoneyNeedByHLevelAndPinZhi(enemy.HLevel, enemy.HPinJie)};
-    return {false, enemy.HPinJie * (enemy.HSort == "其它" ? 2 : 1)};
+    return {false, enemy.HPinJie * (enemy.HSort == ZhongZu::其它 ? 2 : 1)};
 }
 
 std::string CheckCanShouFu() {

@@ -34,8 +34,8 @@ OrderedMap<int> Offer(const std::vector<Ref<Skill>>& pool, int count) {
 }
 
 bool IsOffered(const Skill_BeiDong& skill, std::string_view zhiYe) {
-    return skill.SIsBossZhuanShu != 1 && skill.SType != "种族" && skill.SType != "职业特色" &&
-           (skill.SType != "职业" || skill.SXianDing_other == zhiYe);
+    return skill.SIsBossZhuanShu != 1 && skill.SType != SkillType::种族 && skill.SType != SkillType::职业特色 &&
+           (skill.SType != SkillType::职业 || skill.SXianDing_other == zhiYe);
 }
 
 // Skills of the defeated, of which the trial's hero may learn some.

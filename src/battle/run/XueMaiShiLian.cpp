@@ -59,9 +59,9 @@ Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view zSort, int gPinZhi, std::s
     const List<Text> types = HeroManager::GetZhuangBeiTypeListByZhiYe(zhiYe);
     auto bases = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(zSort, "");
     std::erase_if(bases, [&](const auto& base) {
-        const bool isMount = base->GSort == "马匹";
+        const bool isMount = base->GSort == GoodsSort::马匹;
         return base->GName_Base == "通用坐骑" || (!isMount && base->GLevel < kLevel) ||
-               (!isMount && base->GSort != "饰品" && !types.Contains(base->GType));
+               (!isMount && base->GSort != GoodsSort::饰品 && !types.Contains(base->GType));
     });
     const auto base = MyTool::RollOneFromList(bases);
     if (!base) return {};
@@ -245,7 +245,7 @@ std::string DoFire() {
 
     List<Ref<Hero>> party = {CreateHeroObjCurr()};
     for (const auto& save : Trial().List_Hero) party.push_back(CreateHeroObjBySuiCong(save));
-    KaiZhan::DoFire_forShiLian(New<GuanQia>({.GType = "副本",
+    KaiZhan::DoFire_forShiLian(New<GuanQia>({.GType = GuanQiaType::副本,
                                              .GQuYuName = dungeon->GQuYuName,
                                              .GName = "血脉试炼_副本",
                                              .GLevel = dungeon->GLevel,

@@ -78,7 +78,8 @@ std::vector<Text> GetShouLingBeiDong(const GuanQia& guanQia) {
                 entry = entry.substr(0, end);
                 if (entry.starts_with('#')) entry.remove_prefix(1);
                 const auto beiDong = Skill_BaseManager::CreateSkill_BeiDongByName(entry, 1, true);
-                if (beiDong && beiDong->SType == "战斗" && std::ranges::find(names, beiDong->SName) == names.end())
+                if (beiDong && beiDong->SType == SkillType::战斗 &&
+                    std::ranges::find(names, beiDong->SName) == names.end())
                     names.push_back(beiDong->SName);
             }
         }
@@ -158,9 +159,9 @@ std::string ChuLiZhanHouShiXiang(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isEnd = IsRunEnd(run), isTrial = IsXueMaiShiLian(run);
     std::string lines;
-    if (isEnd && run.TResult == 1 && guanQia.GType != "PK" && !isTrial) {
+    if (isEnd && run.TResult == 1 && guanQia.GType != GuanQiaType::PK && !isTrial) {
         Guard("添加俘虏到收容所", [&] { lines += TryShouLongFuLu(run); });
-        if (guanQia.GType == "副本") Guard("刻印灵魂宝珠", [&] { lines += KeYinBaoZhu(guanQia); });
+        if (guanQia.GType == GuanQiaType::副本) Guard("刻印灵魂宝珠", [&] { lines += KeYinBaoZhu(guanQia); });
     }
     if (isEnd) {
         lines += GetYuYanLine(run);

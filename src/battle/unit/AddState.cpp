@@ -79,7 +79,7 @@ public:
     Onset(Unit& me, const NewState& asked)
         : me(me), from(me.fire.board.FindActive(asked.from)), coming(asked), control(ControlOf(asked.type)) {
         if (asked.fuJia) fuJia = *asked.fuJia;
-        if (coming.name == N::凋零 && me.Is("亡灵")) coming.value = -coming.value;
+        if (coming.name == N::凋零 && me.Is(ZhongZu::亡灵)) coming.value = -coming.value;
     }
 
     void Run() {
@@ -101,7 +101,7 @@ public:
         }
         if (!state) return;
         me.states.push_back(state);
-        if (control) me.SetNeiZhiCD(Key(coming.name), 1);
+        if (control) me.SetNeiZhiCD(coming.name, 1);
         me.ZhaiLuStateDicList();
         me.Changed();
     }
@@ -218,7 +218,8 @@ private:
             coming.value *= 1 + std::max(Of(B::蚀骨剧毒), 0.f) / 100;
             coming.seconds += Round(std::max(Of(B::沙虫之毒), 0.f));
         }
-        if (from->Is("萨特") && Of(B::堕落之刃·套) >= 100 && coming.name.find(N::腐蚀) != std::string_view::npos) {
+        if (from->Is(ZhongZu::萨特) && Of(B::堕落之刃·套) >= 100 &&
+            coming.name.find(N::腐蚀) != std::string_view::npos) {
             Hurt("堕落之刃·套", WholeAmount(0.5f), School::暗);
             return false;
         }
@@ -360,7 +361,7 @@ void Unit::AddState(const NewState& asked) {
     const Fire::Nesting nesting(fire);
     const bool needsValue = IsBetween(asked.type, K::生命流失, K::伤害) || IsBetween(asked.type, K::护甲, K::生命护盾);
     if (needsValue && asked.value == 0) return;
-    if (IsBetween(asked.type, K::昏迷, K::封印) && CheckNeiZhiCD(Key(asked.name))) return;
+    if (IsBetween(asked.type, K::昏迷, K::封印) && CheckNeiZhiCD(asked.name)) return;
     if (!nesting.IsTooDeep()) Onset(*this, asked).Run();
 }
 
@@ -380,7 +381,7 @@ void Unit::AddState_ShiXue(Unit& from, std::string_view name, int seconds, float
 bool Unit::CheckMianYiKongZhi() const {
     constexpr BeiDong kFree[] = {B::免疫控制, B::天赋·死亡之愿, B::天赋·自由之手, B::天赋·战意, B::领袖风范};
     return std::ranges::any_of(kFree, [&](BeiDong name) { return registry[name] > 0; }) ||
-           (Is("野兽") && fire.sides.GetGongGongBeiDongValueBySkillName(B::天赋·兽群领袖, side) > 0) ||
+           (Is(ZhongZu::野兽) && fire.sides.GetGongGongBeiDongValueBySkillName(B::天赋·兽群领袖, side) > 0) ||
            GetGongGongBeiDongValueBySkillName(B::永恒虔诚) > 0;
 }
 

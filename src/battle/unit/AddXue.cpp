@@ -67,7 +67,7 @@ int Overflow(XueChange& heal) {
     const int room = std::max(me[A::最大血量] - me.xue, 0);
     const int overflow = heal.amount - room;
     if (overflow <= 0) return 0;
-    if (me.Is("鱼人") && heal.hitter && heal.hitter != &me && heal.hitter->model[B::潮汐祭祀] > 0)
+    if (me.Is(ZhongZu::鱼人) && heal.hitter && heal.hitter != &me && heal.hitter->model[B::潮汐祭祀] > 0)
         me.AddGong(me.GetMaxGong(), Round(heal.hitter->model[B::潮汐祭祀] * float(overflow) / 100));
     if (heal.cause.yiChuZhuanDun) {
         heal.amount = room;

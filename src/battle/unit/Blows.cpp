@@ -26,7 +26,7 @@ int MingZhongOn(const Unit& me, const Unit& to, int mingZhong, BeiDong hides) {
     mingZhong -= Round(to[hides]) + Round(to[B::融入自然]);
     for (const BeiDong big : {B::庞然大物, B::恐怖巨物})
         if (me[big] > 0) mingZhong -= 10;
-    if (!me.Is("龙") && me.GetGongGongBeiDong_Di(B::绿龙之威·套) >= 100) mingZhong -= 5;
+    if (!me.Is(ZhongZu::龙) && me.GetGongGongBeiDong_Di(B::绿龙之威·套) >= 100) mingZhong -= 5;
     const int above = me.Level() - to.Level();
     return above > 0 || me[B::克服胆怯] == 0 ? mingZhong + 2 * above : mingZhong;
 }
@@ -50,7 +50,8 @@ bool TryGuiBi(Unit& to, const Aim& aim, std::string* log) {
 }
 
 bool TryZhaoJia(Unit& me, Unit& to, std::string* log) {
-    if (to[B::密不透风] <= 0 || to.wuQiType != "长柄" || !Passes(to[B::密不透风] + to[B::反手一棒])) return false;
+    if (to[B::密不透风] <= 0 || to.wuQiType != GoodsType::长柄 || !Passes(to[B::密不透风] + to[B::反手一棒]))
+        return false;
     to.fire.view.Sounds(YinXiao::攻击格挡);
     Float(to, "招架");
     Write(log, ",", to, "招架了攻击");
@@ -143,7 +144,7 @@ bool HasFallen(Unit& me, Unit& to, bool wasDead) {
 }
 
 void GainNuQi(Unit& me, int base) {
-    if (me.ZhiYe() == "战士") me.AddNuQi(base + Round(me[B::狂暴姿态] * float(base) / 100));
+    if (me.ZhiYe() == ZhiYe::战士) me.AddNuQi(base + Round(me[B::狂暴姿态] * float(base) / 100));
 }
 
 void GainKuiZeng(Unit& me) {

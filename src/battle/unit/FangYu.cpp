@@ -133,7 +133,7 @@ int Unit::JiSuanXieEBianChi(School school) {
 
 int Unit::JiSuanKangXingBaoLiu() const {
     const GuanQia& guanQia = *fire.run.TGuanQiaObj;
-    return side == Side::敌 && guanQia.GType != "PK" ? 5 * guanQia.GQiangDu + 2 * guanQia.GNanDu : 0;
+    return side == Side::敌 && guanQia.GType != GuanQiaType::PK ? 5 * guanQia.GQiangDu + 2 * guanQia.GNanDu : 0;
 }
 
 // A pirate before it in its column shelters it.

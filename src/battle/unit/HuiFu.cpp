@@ -48,9 +48,9 @@ void HuiFu_dun(Unit& me, float) {
 
 // Rage fades, energy comes back.
 void HuiFu_other(Unit& me, float) {
-    if (me.ZhiYe() == "战士") {
+    if (me.ZhiYe() == ZhiYe::战士) {
         me.AddNuQi((me[B::天赋·自然集中] > 0 ? 1 : -1) + Round(std::max(me[B::愤怒掌控], 0.f)));
-    } else if (me.ZhiYe() == "盗贼") {
+    } else if (me.ZhiYe() == ZhiYe::盗贼) {
         float more = 0;
         for (const BeiDong name : {B::精力充沛, B::恶魔准则, B::天赋·冲动, B::天赋·自然集中})
             more += std::max(me[name], 0.f);
@@ -68,7 +68,8 @@ const Talents every1(1, [](auto& after) { after(0.02f, B::无) = HuiFu_other; })
 // The best bandage that a first-aider can handle. It is not used up. Null: none in the bag.
 Ref<Goods> FindBengDai(int zhuanYeLevel) {
     Ref<Goods> best;
-    for (const auto& each : GoodsManager::GetGoodsListByTiaoJian({.gSort = "制品", .gType = "绷带"})) {
+    for (const auto& each :
+         GoodsManager::GetGoodsListByTiaoJian({.gSort = GoodsSort::制品, .gType = GoodsType::绷带})) {
         const int level = each->GObj_base->GLevel;
         if (GoodsManager::GetZhuanYeValueByGoodsLevel(level) <= zhuanYeLevel &&
             (!best || level > best->GObj_base->GLevel))

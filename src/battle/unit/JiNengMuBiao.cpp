@@ -38,9 +38,9 @@ int GetCount(Unit& me, const ZhuDong& skill) {
     };
     int count = me.GetSkillZuoYongCount(skill);
     count += variant(Z::邪恶攻击, B::邪恶攻击·乱舞) + variant(Z::闪电箭, B::闪电箭·传导);
-    if (skill.SSort == "伤害") count += Passes(me[B::副手·连发]);
+    if (skill.SSort == SkillSort::伤害) count += Passes(me[B::副手·连发]);
     for (const BeiDong name : {B::特色·先祖眷顾, B::天赋·横扫攻击, B::天赋·剑刃乱舞}) count += Passes(me[name]);
-    if (skill.SType_shanghai == "冰") count += Passes(me[B::冰冷蔓延]);
+    if (skill.SType_shanghai == ShangHaiType::冰) count += Passes(me[B::冰冷蔓延]);
     if (skill.SName == Z::圣光术) {
         const int casts = ++me.counters.totCount_shengguangshu;
         if (casts % 3 == 0 && me[B::天赋·圣洁之光] > 0) count += 4;
@@ -51,7 +51,7 @@ int GetCount(Unit& me, const ZhuDong& skill) {
 
 Units GetSelfAndAround(Unit& me, const ZhuDong& skill, int count) {
     Units targets = {&me};
-    if (skill.SSort != "治疗" && skill.SSort != "增益") return targets;
+    if (skill.SSort != SkillSort::治疗 && skill.SSort != SkillSort::增益) return targets;
     for (Unit* ally : me.GetHeroClassListZhouWei(me, ManYanOf(skill)))
         if (int(targets.size()) < count) targets.push_back(ally);
     return targets;
@@ -124,9 +124,9 @@ constexpr TeShu kTeShu[] = {
     {Z::涂毒,
      [](Unit& me) {
          const bool isOneClean = std::ranges::any_of(me.Skills(), [](const auto& skill) {
-             return skill->SSort == "伤害" && std::ranges::count_if(skill->SState_list, [](const auto& state) {
-                                                  return state->StateName == N::中毒;
-                                              }) < 3;
+             return skill->SSort == SkillSort::伤害 && std::ranges::count_if(skill->SState_list, [](const auto& state) {
+                                                           return state->StateName == N::中毒;
+                                                       }) < 3;
          });
          return isOneClean ? Units{&me} : Units{};
      }},
@@ -136,7 +136,7 @@ constexpr TeShu kTeShu[] = {
 }  // namespace
 
 Units Unit::GetClassHeroListBySkillZhuDong(const ZhuDong& skill) {
-    if (skill.SSort != "特殊") return GetTargets(*this, skill);
+    if (skill.SSort != SkillSort::特殊) return GetTargets(*this, skill);
     const auto special = std::ranges::find(kTeShu, std::string_view(skill.SName), &TeShu::name);
     return special == std::end(kTeShu) ? Units{} : special->find(*this);
 }

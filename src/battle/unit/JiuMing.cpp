@@ -74,7 +74,7 @@ Tag ZaiSheng(XueChange& hurt, float v) {
 Tag WuQingJianTa(XueChange& hurt, float v) {
     Unit& me = hurt.me;
     if (!hurt.from || !hurt.IsAbove(0.15f)) return {};
-    const bool isBanRenMa = me.Is("半人马");
+    const bool isBanRenMa = me.Is(ZhongZu::半人马);
     const bool isFengKuang = isBanRenMa && me[B::疯狂践踏·套] >= 100;
     Units targets = me.GetHeroClassListZhouWei(*hurt.from);
     targets.push_back(hurt.from);
@@ -107,7 +107,7 @@ Tag HuHuanWeiBing(XueChange& hurt, float) {
 Tag HeXuePing(XueChange& hurt, float) {
     Fire& fire = hurt.me.fire;
     if (hurt.me.side == Side::我 && fire.run.TAutoUseXuePing && float(hurt.cur) < 0.6f * float(hurt.max) &&
-        fire.run.TGuanQiaObj->GType != "PK" && fire.run.TZhuanYeDicList.Contains("急救"))
+        fire.run.TGuanQiaObj->GType != GuanQiaType::PK && fire.run.TZhuanYeDicList.Contains("急救"))
         fire.xuePing.TryUseXuePing();
     return {};
 }
@@ -256,7 +256,8 @@ Tag ShiJianHuiSu(XueChange& hurt, float) {
 Tag JingZhunYuYan(XueChange& hurt, float) {
     Unit& me = hurt.me;
     Unit* priest = me.CheckIsZhaoHuanWu() ? nullptr : me.fire.sides.GetTeShuLeiObj(B::精准预言·套, me.side);
-    if (!priest || priest->ZhiYe() != "牧师" || std::exchange(priest->counters.isZhiXingJingZhunYuYan, true)) return {};
+    if (!priest || priest->ZhiYe() != ZhiYe::牧师 || std::exchange(priest->counters.isZhiXingJingZhunYuYan, true))
+        return {};
     Float(me, "精准预言");
     HealSelf(me, Round(0.5f * float(hurt.max)), "精准预言·套", School::神圣);
     return "[精准预言·套]";

@@ -176,7 +176,8 @@ Units Unit::GetHeroList_ShenQian() const {
 
 int Unit::GetYuRenCountShenHou() const {
     return int(std::ranges::count_if(fire.board.Getone_hero_prefabListByGuanXi(side), [&](const Unit* unit) {
-        return unit->column == column && (side == Side::敌 ? unit->row < row : unit->row > row) && unit->Is("鱼人");
+        return unit->column == column && (side == Side::敌 ? unit->row < row : unit->row > row) &&
+               unit->Is(ZhongZu::鱼人);
     }));
 }
 

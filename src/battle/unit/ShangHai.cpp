@@ -88,7 +88,7 @@ void JiSuanBASE(Damage& h) {
             h.BASE += Share(a.GetSkillZengQiangValueBySName(h.skill, B::风暴打击·重力), a[A::物伤]);
     }
     if (a[B::猩红重击] > 0 && h.d.GetStateCountByName(N::流血) > 0 && Passes(a[B::猩红重击])) h.DEF = 0;
-    if (a.Is("鱼人") && Passes(a.GetGongGongBeiDongValueBySkillName(B::巨钳破甲))) h.DEF = 0;
+    if (a.Is(ZhongZu::鱼人) && Passes(a.GetGongGongBeiDongValueBySkillName(B::巨钳破甲))) h.DEF = 0;
 }
 
 // --- What raises and lowers it, in percent ---
@@ -108,7 +108,7 @@ void ChuLiChuJing(Damage& h) {
     const Unit &a = h.a, &d = h.d;
     const Fire& fire = a.fire;
     const GuanQia& guanQia = *fire.run.TGuanQiaObj;
-    if (a.side == Side::敌 && guanQia.GNanDu_real == 1 && guanQia.GType == "副本") h.UP -= 20;
+    if (a.side == Side::敌 && guanQia.GNanDu_real == 1 && guanQia.GType == GuanQiaType::副本) h.UP -= 20;
     if (a.counters.hId_juedou == d.id && !fire.bol_hasjuedou) h.UP += 100;
     h.UP -= float((100 - a.hero->HJingLi) / 5);
     if (a.counters.val_sudi_temp > 0 && a.counters.currHId_sudi)
@@ -124,8 +124,8 @@ void ChuLiZhuRen(Damage& h) {
     const Unit* owner = h.a.GetFrom();
     if (!owner) return;
     const auto teaches = [&](BeiDong name) { h.UP += std::max((*owner)[name], 0.f); };
-    if (h.a.Is("恶魔")) teaches(B::天赋·恶魔强化);
-    if (h.a.Is("野兽") && h.a.GuaiWuType() == GuaiWu::编外) teaches(B::天赋·狂野怒火);
+    if (h.a.Is(ZhongZu::恶魔)) teaches(B::天赋·恶魔强化);
+    if (h.a.Is(ZhongZu::野兽) && h.a.GuaiWuType() == GuaiWu::编外) teaches(B::天赋·狂野怒火);
     if ((*owner)[B::天赋·图腾增伤] > 0 && h.a.Model().find("图腾") != std::string::npos) teaches(B::天赋·图腾增伤);
 }
 
@@ -134,26 +134,26 @@ void ChuLiGongGong(Damage& h) {
     Sides& sides = a.fire.sides;
     const auto own = [&](BeiDong name) { return std::max(a.GetGongGongBeiDongValueBySkillName(name), 0.f); };
     const auto theirs = [&](BeiDong name) { return std::max(d.GetGongGongBeiDongValueBySkillName(name), 0.f); };
-    if (a.Is("恶魔")) h.UP += 2 * own(B::恶魔统领);  // as one of the race, and as a demon
-    if (a.Is("亡灵")) h.UP += own(B::亡灵强化);
+    if (a.Is(ZhongZu::恶魔)) h.UP += 2 * own(B::恶魔统领);  // as one of the race, and as a demon
+    if (a.Is(ZhongZu::亡灵)) h.UP += own(B::亡灵强化);
     if (a.Model() == "狼") h.UP += own(B::狼王);
     h.UP += own(B::血之诅咒) - theirs(B::深海之影);
     h.UP += sides.GetGongGongBeiDongValueBySkillName(B::观星台之力, a.side);
     h.DOWN += sides.GetGongGongBeiDongValueBySkillName(B::守护者之力, d.side);
-    if (d.Is("鱼人")) h.DOWN += theirs(B::豢养鱼人);
+    if (d.Is(ZhongZu::鱼人)) h.DOWN += theirs(B::豢养鱼人);
     if (theirs(B::寒霜结界·套) >= 100) h.DOWN += 8;
     if (own(B::王者之拥) > 0) h.BASE *= 10;
     if (h.school != School::物) {
         h.DOWN += theirs(B::天赋·庇护祝福);
-        if (a.Is("元素")) h.UP += float(2 * d.counters.yuansuchendian[size_t(h.school)]);
+        if (a.Is(ZhongZu::元素)) h.UP += float(2 * d.counters.yuansuchendian[size_t(h.school)]);
     }
     if (Unit* holder = sides.GetTeShuLeiObj(B::亦真亦幻, a.side); holder && Passes(30)) {
         h.UP += 10;
         holder->AddDun(Share((*holder)[B::亦真亦幻], (*holder)[A::自然伤]), "亦真亦幻");
     }
-    if (d.Is("机械"))
+    if (d.Is(ZhongZu::机械))
         if (const Unit* holder = sides.GetTeShuLeiObj(B::电滋力场·套, d.side);
-            holder && holder->Is("机械") && holder->dun >= 100)
+            holder && holder->Is(ZhongZu::机械) && holder->dun >= 100)
             h.DOWN += 10;
 }
 
@@ -207,7 +207,7 @@ struct ForSkills {
 
     bool Fits(const Damage& h) const {
         if (h.a[name] <= 0) return false;
-        if (isGong) return h.skill->SXianDingWuQi == "弓";
+        if (isGong) return h.skill->SXianDingWuQi == GoodsType::弓;
         if (school != School::无) return h.school == school;
         return skills[0].empty() || std::ranges::count(skills, std::string_view(h.skill->SName)) > 0;
     }
@@ -254,7 +254,7 @@ float SumForSkill(const Damage& h, const ForSkills (&ofTalents)[talents], const 
 
 // A mage's fire always hits critically with it, and a little less hard.
 bool IsKuangBaoLieYan(const Damage& h) {
-    return h.a[B::狂暴烈焰·套] >= 100 && h.school == School::火 && h.IsShangHaiSkill() && h.a.ZhiYe() == "法师";
+    return h.a[B::狂暴烈焰·套] >= 100 && h.school == School::火 && h.IsShangHaiSkill() && h.a.ZhiYe() == ZhiYe::法师;
 }
 
 void PanDingBaoJi(Damage& h) {
@@ -279,7 +279,7 @@ void ChuLiBaoJi(Damage& h) {
     if (Passes(a[B::疯狂之势]))
         a.AddState(
             {.type = K::暴走, .name = "暴走", .seconds = 3, .school = School::自然, .from = a.id, .duiXiang = "自身"});
-    if (a[B::烈焰生魂·套] >= 100 && h.IsSkill({Z::灼热之痛}) && a.ZhiYe() == "术士" &&
+    if (a[B::烈焰生魂·套] >= 100 && h.IsSkill({Z::灼热之痛}) && a.ZhiYe() == ZhiYe::术士 &&
         Damage::IsReady(a, B::烈焰生魂·套, 1))
         a.DoZhaoHuan({.ZZhaoHuanStr = roles::kDiYuHuo, .ZShiChang_chixu = 30, .ZCount_DieJia = 2});
 
@@ -295,7 +295,7 @@ void ChuLiBaoJi(Damage& h) {
     more = std::max(more, 0.f) + float(Round(a.model[B::刺客之心]));
     more += adds(B::残酷印记) + adds(B::天赋·冷血) + adds(B::天赋·战术掌握);
     if (h.school == School::火) more += adds(B::烈焰焚尽) + adds(B::天赋·毁灭);
-    if (a[B::元素绞杀·套] >= 100 && a.Is("元素"))
+    if (a[B::元素绞杀·套] >= 100 && a.Is(ZhongZu::元素))
         for (const int marks : d.counters.yuansuchendian) more += float(2 * marks);
     h.OUT = Round(float(h.OUT) * (1.5f + (more - float(std::min(d[A::暴抗], 70))) / 100));
     h.isBaoJi = true;
@@ -330,7 +330,7 @@ void ChuLiSkill_JieGuo(Damage& h) {
         const float share = h.a.GetSkillZengQiangValueBySName(h.skill, B::献祭·活祭);
         if (share <= 0) return;
         const Units summons = h.a.GetZhaoHuanWuList();
-        const auto demon = std::ranges::find_if(summons, [](const Unit* unit) { return unit->Is("恶魔"); });
+        const auto demon = std::ranges::find_if(summons, [](const Unit* unit) { return unit->Is(ZhongZu::恶魔); });
         if (demon == summons.end()) return;
         (*demon)->DoXiaoWang(&h.a, "献祭·活祭");
         h.OUT = Share(100 + share, h.OUT);
@@ -342,7 +342,7 @@ int GetBeiShu(const Damage& h) {
     const Unit& a = h.a;
     int times = Passes(a[B::天赋·风怒武器]) ? 3 : 0;
     if (Passes(a[B::天赋·武器专精])) times += 2;
-    if (a[B::惩戒箭矢] > 0 && a.wuQiType == "弓" && float(Roll()) < a[B::惩戒箭矢]) times += 2;
+    if (a[B::惩戒箭矢] > 0 && a.wuQiType == GoodsType::弓 && float(Roll()) < a[B::惩戒箭矢]) times += 2;
     if (a[B::暴躁火球] > 0 && h.IsSkill({Z::火球术, Z::火焰连弹})) {
         const int roll = Roll();
         times += roll == 1 ? 4 : roll <= 25 ? 3 : roll <= 50 ? 2 : roll <= 75 ? 1 : 0;
@@ -408,7 +408,8 @@ void MoYuFuHe(Damage& h) {
 
 void ChuLiZuiHou(Damage& h) {
     const Fire& fire = h.a.fire;
-    if (fire.currTotFireTime >= 601 && h.a.side == Side::敌 && fire.run.TGuanQiaObj->GType != "PK") h.OUT += 2000;
+    if (fire.currTotFireTime >= 601 && h.a.side == Side::敌 && fire.run.TGuanQiaObj->GType != GuanQiaType::PK)
+        h.OUT += 2000;
     HuiSaMoLi(h);
     ShiGuangZhiLi(h);
     MoYuFuHe(h);

@@ -18,7 +18,7 @@ std::string NameOfSkill(const ZhuDong& skill) { return SkillManager::GetSkill_Sk
 // One of the two talents that make the next skill of a kind instant. It is spent.
 bool IsShunFa(Counters& counters, const ZhuDong& skill) {
     if (skill.SName == Z::星火术 && std::exchange(counters.isShunFa_xinghuo, false)) return true;
-    return skill.SType_shanghai == "冰" && std::exchange(counters.bol_binglengzhizhua, false);
+    return skill.SType_shanghai == ShangHaiType::冰 && std::exchange(counters.bol_binglengzhizhua, false);
 }
 
 bool TryLianFa(Unit& me) {
@@ -37,14 +37,14 @@ float Interval(const Unit& me, const Cast& cast) {
 void Show(const Unit& me, const ZhuDong& skill) {
     me.fire.view.Sounds(skill.SSoundYinXiao);
     me.fire.view.Casts(me, skill);
-    if (skill.SSort == "伤害" || skill.SSort == "减益") me.fire.view.Strikes(me);
+    if (skill.SSort == SkillSort::伤害 || skill.SSort == SkillSort::减益) me.fire.view.Strikes(me);
 }
 
 // --- What can spoil it ---
 
 bool IsGanRao(const Unit& me, const ZhuDong& skill) {
     int& charges = me.fire.xuePing.count_ganrao[size_t(Other(me.side))];
-    if (skill.SSort != "伤害" || skill.SMuBiaoCount_min < 2 || charges <= 0) return false;
+    if (skill.SSort != SkillSort::伤害 || skill.SMuBiaoCount_min < 2 || charges <= 0) return false;
     --charges;
     Float(me, Tinted("#8600FF", "被干扰"));
     return true;
@@ -74,13 +74,13 @@ BaoJi BaoJiOf(const Unit& me, const Cast& cast) {
 // What makes a heal larger, as a factor.
 float HealingOf(const Unit& me, const Cast& cast, const Unit& to) {
     const int xue = to.JiSuanXueLiangBaiFenBi();
-    float factor = (me[B::治疗增幅] + me[B::天赋·治愈之光] + me[B::流放者] * (to.Is("其它") ? 1 : -1)) / 100;
+    float factor = (me[B::治疗增幅] + me[B::天赋·治愈之光] + me[B::流放者] * (to.Is(ZhongZu::其它) ? 1 : -1)) / 100;
     if (to.GetStateCountByStateType(K::生命护盾) > 0) factor += 0.15f;
     const Unit* linked = me.fire.board.Find(me.counters.class_buyuandusheng);
     if (linked && linked->JiSuanXueLiangBaiFenBi() <= 60) factor += me[B::不愿独活];
     if (xue < 50) factor += (me[B::天赋·神圣赐福] + cast[B::圣光术·救赎]) / 100;
     if (xue < 10 && cast[B::圣光术·神恩术] > 0) factor += 5;
-    if (me.ZhiYe() == "牧师" && me[B::解除危机·套] > 100) factor += float(100 - xue) / 300;
+    if (me.ZhiYe() == ZhiYe::牧师 && me[B::解除危机·套] > 100) factor += float(100 - xue) / 300;
     return factor;
 }
 
@@ -96,7 +96,7 @@ void ZhiLiao(Unit& me, Cast& cast, Unit& to, std::string* log) {
     }
     int heal = Round(factor * float(me.JiSuanSkillShangHaiBase(skill)));
     if (me[B::生命灌注] > 0) heal += Round(me[B::生命灌注] * float(me.GetAddXueLiangZiRan()) / 100);
-    const bool yiChuZhuanDun = (me[B::流放者] > 0 && to.Is("其它")) || me[B::圣光的化身] > 0 ||
+    const bool yiChuZhuanDun = (me[B::流放者] > 0 && to.Is(ZhongZu::其它)) || me[B::圣光的化身] > 0 ||
                                (skill.SName == Z::圣光术 && me[B::黎明之光] > 0);
     const JiaXueResult result = to.AddXue(heal, {.name = skill.SName,
                                                  .school = cast.school,
@@ -167,7 +167,7 @@ constexpr std::pair<std::string_view, void (*)(Unit&, Cast&, Unit&, std::string*
 void Reach(Unit& me, const std::shared_ptr<Cast>& cast, const Units& targets, std::string* log) {
     const ZhuDong& skill = *cast->skill;
     for (Unit* target : targets) {
-        if (skill.SSort == "伤害") {
+        if (skill.SSort == SkillSort::伤害) {
             ++cast->sent;
             me.fire.Fly(me, *target, cast->school, [&me, cast, isMain = target == targets.front()](Unit* to) {
                 SkillArrives(me, *cast, to, isMain);
@@ -276,7 +276,7 @@ void Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, bool isChuFaSkill) {
     Units targets;  // a list of its own: what follows can start other casts
     for (const UnitId target : casting.targets)
         if (Unit* unit = fire.board.FindActive(target)) targets.push_back(unit);
-    if (skill->SSort == "特殊") {
+    if (skill->SSort == SkillSort::特殊) {
         Guard(skill->SName, [&] { DoTeShuJiNeng(*this, *cast, targets, log); });
     } else {
         cast->Begin(*this, targets);
@@ -284,10 +284,10 @@ void Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, bool isChuFaSkill) {
         Reach(*this, cast, targets, log);
         if (skill->SZhaoHuanObj) Guard(skill->SName, [&] { ZhaoHuan(*this, *cast, log); });
     }
-    if (skill->SSort != "伤害" && !isChuFaSkill) {
+    if (skill->SSort != SkillSort::伤害 && !isChuFaSkill) {
         Unit& main = targets.empty() ? *this : *targets.front();
         Write(log, ChuLiSkillFuJiaXiaoGuo(skill, main, cast->first, int(targets.size()), true));
     }
-    if (skill->SSort == "治疗") counters.currValue_zhiliaozhuandun = 0;
+    if (skill->SSort == SkillSort::治疗) counters.currValue_zhiliaozhuandun = 0;
     if (cast->sent == 0) cast->Arrived(*this, skill->SName);
 }

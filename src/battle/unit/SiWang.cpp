@@ -78,7 +78,7 @@ void Die(XueChange& hurt, std::string* line) {
         fire.run.TDicList_YuYan[victim->HSort] += 5;
     }
     Guard("死因", [&] { ChuLiSiYin(hurt); });
-    if (fire.run.TGuanQiaObj->GType != "PK") {
+    if (fire.run.TGuanQiaObj->GType != GuanQiaType::PK) {
         if (me.side == Side::敌) fire.xuePing.AddXuePin(Round(0.05f * float(fire.run.TXuePing_tot)));
         else if (const Ref<Hero> hero = FindHero(fire.run.THeroList_wo, me.HId())) hero->HIsSiWang = 1;
     }
@@ -135,7 +135,7 @@ void Unit::DoEvent_JieDuan(int phase) {
 }
 
 void Unit::DoHuHuanTongBan() {
-    if (Is("鱼人") && Passes(registry[B::呼唤同伴])) DoZhaoHuanYuRen();
+    if (Is(ZhongZu::鱼人) && Passes(registry[B::呼唤同伴])) DoZhaoHuanYuRen();
 }
 
 void Unit::DoHuHuanWeiBing() {

@@ -60,10 +60,10 @@ void HuoTiBaoPo(TeShu& t) {
 
 void TuDu(TeShu& t) {
     for (const auto& skill : t.me.Skills()) {
-        if (skill->SSort != "伤害" || skill->SState_list.size() >= 3) continue;
+        if (skill->SSort != SkillSort::伤害 || skill->SState_list.size() >= 3) continue;
         skill->SState_list.push_back(New<Skill_Stat>({.StateType = K::生命流失,
                                                       .StateName = N::中毒,
-                                                      .ShangHaiType = "自然",
+                                                      .ShangHaiType = ShangHaiType::自然,
                                                       .StateVal = -0.3f,
                                                       .StateSeconds_tot = 12,
                                                       .StateGaiLv = 100,

@@ -44,7 +44,7 @@ Ref<ZhuDong> Unit::CheckAndGetSkillZhuDongObj() {
     const auto isReady = [&](const ZhuDong& skill) {
         if (skill.SIsJinYong == 1 || skill.STime_CD_curr > 0 || (skill.STime_shifa == 0 && currCD_Skill > 0))
             return false;
-        return !(skill.SType_shanghai == "物" ? isJinGu : isFengYin);
+        return !(skill.SType_shanghai == ShangHaiType::物 ? isJinGu : isFengYin);
     };
     const auto& skills = Skills();
     // Summons come first: a unit saves up for them.
@@ -62,12 +62,12 @@ Ref<ZhuDong> Unit::CheckAndGetSkillZhuDongObj() {
     for (const auto& skill : skills) {
         if (!isReady(*skill) || (isZhaoHuanFirst && !IsZhaoHuan(*skill)) || !CheckManZuXiaoHao(skill->SXiaoHao))
             continue;
-        if (skill->SSort == "治疗") {
+        if (skill->SSort == SkillSort::治疗) {
             if (!needsHealing) needsHealing = CheckJiFangNeedZhiLiao();
             if (!*needsHealing) continue;
         }
         if (skill->SYouXianJi == 0) {  // the special ones, whenever they find somebody
-            if (skill->SSort == "特殊" && finds(*skill)) return skill;
+            if (skill->SSort == SkillSort::特殊 && finds(*skill)) return skill;
             continue;
         }
         const std::tuple place(PlaceInOrder(hero->HSkillOrderStr, skill->SName), skill->SYouXianJi, skill->STime_shifa);
@@ -90,8 +90,8 @@ void Unit::CheXiaoGongJi_Skill() {
 }
 
 bool Unit::CheckManZuXiaoHao(int need) const {
-    if (ZhiYe() == "战士") return nuQi >= std::min(need, 100);
-    if (ZhiYe() == "盗贼") return nengLiang >= std::min(need, 100);
+    if (ZhiYe() == ZhiYe::战士) return nuQi >= std::min(need, 100);
+    if (ZhiYe() == ZhiYe::盗贼) return nengLiang >= std::min(need, 100);
     return lan >= need;
 }
 
@@ -102,8 +102,8 @@ int Unit::GetSkillXiaoHao(const ZhuDong& skill) {
     if (cost <= 0) return cost;
     if ((skill.SName == Z::治疗波 && Passes(me[B::先祖治疗])) || variant(B::技·灵感) >= 100 ||
         (skill.SName == Z::愤怒 && Passes(variant(B::愤怒·清晰预兆))) ||
-        (skill.SType_shanghai == "神圣" && Passes(me[B::副手·眷顾])) ||
-        (skill.SType_shanghai == "奥" && Passes(me[B::天赋·奥术专注])))
+        (skill.SType_shanghai == ShangHaiType::神圣 && Passes(me[B::副手·眷顾])) ||
+        (skill.SType_shanghai == ShangHaiType::奥 && Passes(me[B::天赋·奥术专注])))
         return 0;
     for (const float more : {side == Side::我 ? fire.FuBenValue("副本·能量挥霍") : 0,
                              -GetGongGongBeiDong_Di(B::红龙精华), GetGongGongBeiDong_Di(roles::kShouLingZuZhou)}) {
@@ -122,9 +122,9 @@ float Unit::GetSkillCD(const ZhuDong& skill) {
     if (seconds > 0) {
         const bool isReset = (skill.SName == Z::愤怒 && Passes(variant(B::愤怒·清晰预兆))) ||
                              (skill.SName == Z::闪电箭 && Passes(variant(B::闪电箭·回响))) || Passes(me[B::风之祝福]) ||
-                             (skill.SType_shanghai == "奥" && Passes(me[B::天赋·奥术专注])) ||
+                             (skill.SType_shanghai == ShangHaiType::奥 && Passes(me[B::天赋·奥术专注])) ||
                              ((skill.SName == Z::毁伤 || skill.SName == Z::背刺) && Passes(me[B::天赋·切割])) ||
-                             (skill.SSort == "治疗" && Passes(me[B::谋定后动]));
+                             (skill.SSort == SkillSort::治疗 && Passes(me[B::谋定后动]));
         if (isReset) seconds = 0;
         else if (me[B::法力狂潮] > 0 && JiSuanFaLiBaiFenBi() >= 50) seconds /= 2;
     }

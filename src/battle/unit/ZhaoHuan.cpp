@@ -75,9 +75,9 @@ private:
         if (me[B::众生平等·套] > 0) pinJie = std::max(pinJie, me.PinJie());
         if (me[B::天工造物·套] > 0) wish.ZCount_DieJia = 10;
         if (isFixCount) return;
-        if (me[B::兽群·套] > 0 && first.HSort == "野兽") AddOne();
-        if (me[B::沟通恶魔·套] > 0 && first.HSort == "恶魔") AddOne();
-        if (me[B::飞鱼炸弹·套] > 0 && first.HSort == "鱼人" && me.Is("鱼人")) AddOne();
+        if (me[B::兽群·套] > 0 && first.HSort == ZhongZu::野兽) AddOne();
+        if (me[B::沟通恶魔·套] > 0 && first.HSort == ZhongZu::恶魔) AddOne();
+        if (me[B::飞鱼炸弹·套] > 0 && first.HSort == ZhongZu::鱼人 && me.Is(ZhongZu::鱼人)) AddOne();
     }
     void AddOne() {
         ++count;
@@ -116,7 +116,7 @@ private:
             if (variant(B::召唤小鬼·解体) > 0) AddEntry(beiDong, NameOf(B::血爆), skillLevel);
             if (Passes(variant(B::召唤小鬼·恶魔支配)) && !isFixCount) AddOne();
         }
-        if (first.HSort == "野兽" && me[B::兽心·套] > 0) AddEntry(beiDong, NameOf(B::生命之力), skillLevel);
+        if (first.HSort == ZhongZu::野兽 && me[B::兽心·套] > 0) AddEntry(beiDong, NameOf(B::生命之力), skillLevel);
         if (skillName == Z::灼热图腾)
             for (const auto& [own, given] : {std::pair(B::灼热图腾·冰封武器, B::冰封武器),
                                              {B::灼热图腾·火舌武器, B::火舌武器},
@@ -151,7 +151,7 @@ private:
         std::string own = beiDong;
         if (entry.model == "树人" && me[B::剧毒之种·套] > 0)
             AddEntry(own, NameOf(B::毒爆), HeroManager::GetCurrSkillLevelBySuiJi(level, base->HXueMai));
-        if (const Unit* holder = base->HSort == "鱼人" ? JueWei() : nullptr)
+        if (const Unit* holder = base->HSort == ZhongZu::鱼人 ? JueWei() : nullptr)
             pinJie = std::max(pinJie, holder->PinJie());
         const auto hero = HeroManager::CreateHeroObjByHeroBase(
             {.hObj_base = base,
@@ -184,7 +184,7 @@ private:
         Fire& fire = me.fire;
         if (wish.ZShiChang_daochang >= 1) return fire.yuanBing.AddOneYuanBing(model, wish.ZShiChang_daochang);
         const Unit* owner = fire.board.Getone_hero_prefabById(model->HFromHeroId);
-        if (owner && !(model->HObj->HSort == "鱼人" && JueWei())) MakeRoom(*owner, model->HObj->HName);
+        if (owner && !(model->HObj->HSort == ZhongZu::鱼人 && JueWei())) MakeRoom(*owner, model->HObj->HName);
         Unit* summon = fire.board.CreateOne_hero_PrefabByZhaoHuan(*model);
         if (!summon) return fire.yuanBing.AddOneYuanBing(model, 0);
         if (summon->model[B::护主] > 0) me.counters.bol_hashuzhuchongwu = true;

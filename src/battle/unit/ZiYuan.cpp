@@ -64,7 +64,7 @@ void Unit::AddNuQi(int addValue, std::string_view text, bool isShown) {
     FloatChange(*this, addValue, text, isShown);
     if (addValue > 0) {
         Fill(*this, nuQi);
-    } else if (registry[B::打磨武技·套] > 0 && ZhiYe() == "战士" && !CheckNeiZhiCD(B::打磨武技·套)) {
+    } else if (registry[B::打磨武技·套] > 0 && ZhiYe() == ZhiYe::战士 && !CheckNeiZhiCD(B::打磨武技·套)) {
         SetNeiZhiCD(B::打磨武技·套, 0.5f);
         DoGongJi_PuTong();
         counters.totCount_damowuji = std::min(counters.totCount_damowuji - float(addValue) / 30, 15.f);

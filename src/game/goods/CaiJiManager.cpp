@@ -5,6 +5,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/works/WorkManager.h"
@@ -75,7 +76,7 @@ const CaiJiManager::ZhuanYe* CaiJiManager::FindByName(std::string_view name) { r
 
 List<Ref<Goods>> CaiJiManager::GetCaiJiList(const Ref<Goods_Base>& resource, int zhuanYeLevel, int chests) {
     const int level = resource->GLevel;
-    if (resource->GType == "宝箱") return GoodsManager::GetGoodsListByKaiBaoXiang(level, chests);
+    if (resource->GType == GoodsType::宝箱) return GoodsManager::GetGoodsListByKaiBaoXiang(level, chests);
     auto list = List<Ref<Goods>>::Empty();
     const auto yield = std::ranges::find(kYields, std::string_view(resource->GType), &Yield::gType);
     if (yield == std::end(kYields)) return list;
@@ -97,14 +98,16 @@ List<Ref<Goods>> CaiJiManager::GetCaiJiList(const Ref<Goods_Base>& resource, int
     std::ranges::for_each(yield->others, tryAdd);
     if (resource->GName_Base == kCrystalOre && Rolls(27))
         list.push_back(GoodsManager::CreateGoodsObjByGNameBase(kCrystal, 1));
-    if (resource->GType == "鱼货")
+    if (resource->GType == GoodsType::鱼货)
         if (const auto fish = CatchForWork()) list.push_back(fish);
     return list;
 }
 
 std::string_view CaiJiManager::GetXiYouCaiLiao(const Goods_Base& resource) {
     if (resource.GLevel < 55) return {};
-    return resource.GType == "草药" ? "黑莲花" : resource.GType == "矿物" ? kCrystal : std::string_view();
+    return resource.GType == GoodsType::草药   ? "黑莲花"
+           : resource.GType == GoodsType::矿物 ? kCrystal
+                                               : std::string_view();
 }
 
 Action CaiJiManager::ZiDongCaiJi() { return {.gold = 300, .poor = "因剩余金币不足，停止采集"}; }

@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
@@ -24,7 +25,7 @@ namespace {
 
 constexpr int kStack = 999;  // the most pieces in one slot
 
-bool IsGem(const Goods& gObj) { return gObj.GObj_base->GType == "宝石" && gObj.GName_base != "开孔石"; }
+bool IsGem(const Goods& gObj) { return gObj.GObj_base->GType == GoodsType::宝石 && gObj.GName_base != "开孔石"; }
 
 bool IsSame(const Goods& one, const Goods& other) { return one.GName == other.GName && one.GPinZhi == other.GPinZhi; }
 
@@ -75,12 +76,12 @@ bool PassesAsZhuangBei(const Goods& gObj, const OrderedMap<std::string>& dic_guo
     const bool isSet = gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCiZhuiStr.find("·套") != std::string::npos;
     const int jiPin = gObj.GZhuangBeiMsg ? gObj.GZhuangBeiMsg->GJiPinValue : 0;
     if (gObj.GPinZhi == 1 && !IsOn(dic_guolv, "是否获取白色装备")) return false;
-    if (gSort == "马匹" && IsOn(dic_guolv, "过滤不作用于坐骑")) return true;
+    if (gSort == GoodsSort::马匹 && IsOn(dic_guolv, "过滤不作用于坐骑")) return true;
     if (isSet && IsOn(dic_guolv, "过滤不作用于套装")) return true;
     return gObj.GObj_base->GLevel >= Setting(dic_guolv, "获取装备的最低等级") &&
            gObj.GPinZhi >= Setting(dic_guolv, "获取装备的最低品阶") &&
            (jiPin >= Setting(dic_guolv, "获取装备的最低极品值") ||
-            (gSort == "副手" && IsOn(dic_guolv, "过滤不作用于副手")));
+            (gSort == GoodsSort::副手 && IsOn(dic_guolv, "过滤不作用于副手")));
 }
 
 }  // namespace
@@ -91,10 +92,10 @@ bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std
     const Goods_Base& base = *gObj->GObj_base;
     const bool isZhuangBei = CheckIsZhuangBei(gObj->GObj_base);
     if (const Answer answer = AskRules(*gObj, isZhuangBei); answer != Answer::None) return answer == Answer::Take;
-    if (base.GSort == "特殊" || base.GType == "特殊") return true;
+    if (base.GSort == GoodsSort::特殊) return true;
     if (isZhuangBei) return PassesAsZhuangBei(*gObj, dic_guolv);
-    return (base.GSort != "杂物" || IsOn(dic_guolv, "是否获取杂物")) &&
-           (base.GType != "包裹" || IsOn(dic_guolv, "是否拾取包裹")) &&
+    return (base.GSort != GoodsSort::杂物 || IsOn(dic_guolv, "是否获取杂物")) &&
+           (base.GType != GoodsType::包裹 || IsOn(dic_guolv, "是否拾取包裹")) &&
            base.GLevel >= Setting(dic_guolv, "获取物品的最低等级") &&
            gObj->GPinZhi >= Setting(dic_guolv, "获取物品的最低品阶");
 }
@@ -123,7 +124,7 @@ public:
     }
 
     bool MakesRations(const Goods& gObj) const {
-        return gObj.GObj_base->GType == "食物" && !isHuShiGuoLv && IsOn(dic_guolv, "食物自动转换为军粮");
+        return gObj.GObj_base->GType == GoodsType::食物 && !isHuShiGuoLv && IsOn(dic_guolv, "食物自动转换为军粮");
     }
 
 private:
@@ -195,7 +196,7 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
 }
 
 void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType) {
-    if (!gObj || gObj->GObj_base->GType != "宝石") return;
+    if (!gObj || gObj->GObj_base->GType != GoodsType::宝石) return;
     constexpr std::pair<std::string_view, std::string_view> kTypes[] = {
         {"辅助石", "辅助石"}, {"技能石", "技能石"}, {"强化石", "强化石"}, {"宝石", "各色宝石"}};
     if (currType.empty())

@@ -8,6 +8,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -48,8 +49,8 @@ void AddWithin(Templates& pool, std::initializer_list<std::string_view> sorts, L
 void DropNever(Templates& pool, std::span<const std::string_view> never) {
     std::erase_if(pool, [&](const auto& each) {
         const std::string_view name = each->GName_Base;
-        return name == "月布" || name.ends_with("辅助石") || name.ends_with("技能石") || each->GType == "宝箱" ||
-               std::ranges::find(never, name) != never.end();
+        return name == "月布" || name.ends_with("辅助石") || name.ends_with("技能石") ||
+               each->GType == GoodsType::宝箱 || std::ranges::find(never, name) != never.end();
     });
 }
 
@@ -104,7 +105,7 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByKaiBaoXiang(int gLevel, int 
     const Levels levels = {gLevel - 10, gLevel};
     Templates pool = GetCaiLiao(levels, gLevel >= 55 && Rolls(30), kNever);
     if (currCunDang.currUserObj->UHeroLevel >= 60)
-        std::erase_if(pool, [](const auto& each) { return each->GType == "包裹"; });
+        std::erase_if(pool, [](const auto& each) { return each->GType == GoodsType::包裹; });
     for (int i = 0; i < currCount; ++i)
         for (const auto& each : MyTool::RollDianFromList(pool, MyTool::RollDianOne(3, 6))) {
             const auto same = std::ranges::find(list, each->GName_Base, [](const auto& gObj) { return gObj->GName; });

@@ -5,6 +5,7 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -34,7 +35,7 @@ constexpr Chances kOther[] = {{0, 0, 0, 20, 100}, {0, 0, 20, 100, 50}, {0, 20, 1
 }  // namespace
 
 GoodsManager::GoodsList GoodsManager::GetFenJieCaiLiaoByGoods(const Goods& gObj) {
-    const bool isWeapon = gObj.GObj_base->GSort == "武器";
+    const bool isWeapon = gObj.GObj_base->GSort == GoodsSort::武器;
     const Tier& tier =
         *std::ranges::find_if(kTiers, [&](const Tier& each) { return gObj.GObj_base->GLevel >= each.gLevel; });
     Chances chances{};

@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
@@ -54,7 +55,7 @@ std::string AddCiZhui(ZhuangBei_Msg& msg) {
 std::string GoodsManager::FuHuaZuoQi(std::string_view gId) {
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj || !gObj->GZhuangBeiMsg) return "错误：找不到坐骑对象！";
-    if (gObj->GObj_base->GSort != "马匹") return "错误：只能对坐骑执行腐化操作！";
+    if (gObj->GObj_base->GSort != GoodsSort::马匹) return "错误：只能对坐骑执行腐化操作！";
     if (gObj->GName.ends_with(kFuHua)) return "错误：当前坐骑已经被腐化！";
     const int gain = RollBand({{98, 650, 700}, {90, 600, 650}, {60, 500, 600}, {1, 400, 500}});
     gObj->GName += kFuHua;

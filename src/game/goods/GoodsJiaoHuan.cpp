@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "core/CunDangManager.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
@@ -26,7 +27,7 @@ Ref<Goods> Copy(const Ref<Goods>& goods, int count) {
     return copy;
 }
 
-bool IsZaWu(const Goods& goods) { return goods.GObj_base->GSort == "杂物" && goods.GIsLock == 0; }
+bool IsZaWu(const Goods& goods) { return goods.GObj_base->GSort == GoodsSort::杂物 && goods.GIsLock == 0; }
 
 bool WearsOut(const Ref<Goods>& goods) {
     return GoodsManager::CheckIsZhuangBei(goods->GObj_base) && GoodsManager::CheckZhuangBeiHasNaiJiuDu(*goods) &&
@@ -45,8 +46,7 @@ GoodsJiaoHuan::GoodsJiaoHuan(int storage)
 void GoodsJiaoHuan::LoadBag() {
     constexpr std::string_view kKept[] = {"炉石", "超级炉石", "咚克的魔术箱T200型", "任务品"};
     for (const auto& goods : GoodsManager::GetGoodsListByTiaoJian({})) {
-        const bool isKept = std::ranges::find(kKept, std::string_view(goods->GName_base)) != std::end(kKept) ||
-                            goods->GObj_base->GSort == "任务品";
+        const bool isKept = std::ranges::find(kKept, std::string_view(goods->GName_base)) != std::end(kKept);
         if (!isKept && (!IsTrade() || goods->GIsLock == 0)) down.push_back(goods);
     }
 }

@@ -9,6 +9,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -87,13 +88,13 @@ void GoodsManager::SuiJiShengChengKongWei(Goods& gObj) {
     constexpr int kFrom[] = {30, 50, 70, 88, 96};  // of a roll, for a second to a sixth socket
     const int roll = MyTool::RollDianOne(1, 100);
     int count = 1 + int(std::ranges::count_if(kFrom, [=](int from) { return roll >= from; }));
-    if (base.GSort == "武器" && base.GLevel >= 30) {
+    if (base.GSort == GoodsSort::武器 && base.GLevel >= 30) {
         for (int skills = MyTool::RollDianOne(1, 100) <= 50 ? 2 : 1; skills > 0; --skills, --count)
             AddKong(list, kJiNeng);
         if (base.GLevel >= 40)
             for (; count > 0; --count) AddKong(list, kFuZhu);
     }
-    if ((base.GSort == "防具" || base.GSort == "饰品") && base.GLevel >= 20)
+    if ((base.GSort == GoodsSort::防具 || base.GSort == GoodsSort::饰品) && base.GLevel >= 20)
         for (; count > 0; --count) AddKong(list, kPuTong);
 }
 
@@ -103,7 +104,7 @@ std::string GoodsManager::DoKaiKong(std::string_view gId, std::string_view gId_k
     if (!gObj) return "找不到对应的装备";
     auto& list = gObj->GZhuangBeiMsg->GKongWeiList;
     if (list.size() >= kMostKong) return "当前装备已经不能再开孔";
-    AddKong(list, gObj->GObj_base->GSort != "武器" ? kPuTong : list.empty() ? kJiNeng : kFuZhu);
+    AddKong(list, gObj->GObj_base->GSort != GoodsSort::武器 ? kPuTong : list.empty() ? kJiNeng : kFuZhu);
     DelGoodsDicList({{stone->GId, 1}});
     return "";
 }

@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
@@ -137,7 +138,7 @@ std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
     if (!base.GDesc.empty()) msg += Str("\n描述：", Olive(GetGoodsDesc(base)));
     if (isStone) msg += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));
     if (gObj.GName_base == "传送卷轴") msg += Str("\n", Brown("不占背包空间，获得后点击炉石，在传送列表中查看"));
-    if (base.GType == "食物" && gObj.GName_base != "军粮")
+    if (base.GType == GoodsType::食物 && gObj.GName_base != "军粮")
         for (const auto& exchange : CreateJunLiangDuiHuanList())
             if (exchange->ShiWuName == gObj.GName) return msg + ExchangeLine(*exchange);
     return msg;

@@ -6,6 +6,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
@@ -61,7 +62,7 @@ List<Ref<Skill_ZhuDong>> GoodsManager::GetZhuDongListFromZhuangBei(const Ref<Goo
     const ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
     // The auxiliary stones of a weapon strengthen all of its skill stones.
     List<Text> fuZhu;
-    if (gObj->GObj_base && gObj->GObj_base->GSort == "武器") {
+    if (gObj->GObj_base && gObj->GObj_base->GSort == GoodsSort::武器) {
         BeiDongList merged;
         for (const auto& beidong : FromSockets(msg, "辅助")) Merge(merged, beidong);
         for (const auto& beidong : merged) fuZhu.push_back(Str(beidong->SName, "_", beidong->SLevel));

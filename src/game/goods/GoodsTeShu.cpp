@@ -7,6 +7,7 @@
 #include "catalogues/SkillEntry.h"
 #include "core/MyTool.h"
 #include "core/Numbers.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
@@ -18,7 +19,7 @@ namespace {
 // What it always bears, each at a level that fits the piece.
 std::string RollCiZhui(const Goods& gObj, const ZhuangBeiTeShu& row) {
     List<Text> names = MyTool::GetStringListByStr(row.ciZhui), entries;
-    if (gObj.GObj_base->GSort == "武器")
+    if (gObj.GObj_base->GSort == GoodsSort::武器)
         names.insert(names.begin(), GoodsManager::GetWuQiCiZhuiByType(gObj.GObj_base->GType));
     const int level = GoodsManager::GetMaxCiZhuiLevel(gObj);
     for (const Text& name : names)
@@ -81,7 +82,7 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByGName_special(std::string_view gName, 
         .GCount = 1,
         .GPosition = "0",
     });
-    if (base->GSort == "马匹") shuXing->HSuDu_move = GetMaPiSuDuByPinJie(row->pinZhi);
+    if (base->GSort == GoodsSort::马匹) shuXing->HSuDu_move = GetMaPiSuDuByPinJie(row->pinZhi);
     msg->GCiZhuiStr = RollCiZhui(*gObj, *row);
     GetZhuangBeiZhuShuXing(*gObj, nanDu_real, jiPinZhi);
     RollShuXing(*gObj, row->shuXing, jiaCheng);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -23,7 +24,7 @@ void GoodsManager::ShuaXinWanJiaZhuangBei() {
 }
 
 void GoodsManager::TryXiuFuZhuangBei(Goods& gObj) {
-    const float factor = gObj.GObj_base->GSort == "副手" ? 1.4000001f : 1.9000001f;
+    const float factor = gObj.GObj_base->GSort == GoodsSort::副手 ? 1.4000001f : 1.9000001f;
     S& shuXing = *gObj.GZhuangBeiMsg->GFuJiaShuXing;
     for (const auto field : shuxing::kGong)
         if (shuXing.*field > 0) {

@@ -6,6 +6,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/heroes/HeroLists.h"
 #include "model/Goods.h"
@@ -161,7 +162,8 @@ int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> 
     const auto isFull = [&] { return CountShuXing(*gObj.GZhuangBeiMsg->GFuJiaShuXing) >= gObj.GPinZhi; };
     if (isFull()) return 0;
     pool = Missing(gObj, pool);
-    const float factor = float(nanDu + gObj.GZhuangBeiMsg->GJiPinValue) * 0.05f - (base.GSort == "副手" ? 0.5f : 0.f);
+    const float factor =
+        float(nanDu + gObj.GZhuangBeiMsg->GJiPinValue) * 0.05f - (base.GSort == GoodsSort::副手 ? 0.5f : 0.f);
     const int picks = std::min(gObj.GPinZhi, RollPicks(roll));
 
     List<Ref<ShuXingModel>> favoured, others;
@@ -185,7 +187,7 @@ int AddMoreShuXing(Goods& gObj, const QianZhui& prefix, List<Ref<ShuXingModel>> 
 // Returns how many affixes the prefix steered.
 int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
     const Goods_Base& base = *gObj.GObj_base;
-    const bool isWuQi = base.GSort == "武器";
+    const bool isWuQi = base.GSort == GoodsSort::武器;
     const int most = gObj.GPinZhi + count_cizhuiJiaCheng - (isWuQi ? 0 : 1);
     List<Text> names;
     if (const auto cName = GoodsManager::GetWuQiCiZhuiByType(base.GType); !cName.empty()) names.push_back(cName);
@@ -232,7 +234,7 @@ void RollShuXingAndCiZhui(Goods& gObj, int nanDu, int count_cizhuiJiaCheng) {
         return list;
     };
     auto models = Goods_BaseManager::CreateZhuangBeiShuXingModelListAll();
-    if (base.GSort != "武器")
+    if (base.GSort != GoodsSort::武器)
         std::erase_if(models, [](const auto& model) {
             return std::ranges::find(kShangHai, std::string_view(model->SName)) != std::end(kShangHai);
         });
@@ -301,7 +303,7 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, 
         .GPinZhi = gPinZhi,
         .GCount = 1,
     });
-    if (base->GSort == "马匹") {
+    if (base->GSort == GoodsSort::马匹) {
         RollMaPi(*gObj, nanDu);
     } else {
         RollShuXingAndCiZhui(*gObj, nanDu, count_cizhuiJiaCheng);
@@ -331,7 +333,7 @@ void GoodsManager::GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi) 
     const float strong = s * 0.06f + 1.2f, plain = s * 0.05f + 1;
     const ZhuShuXing& main = MainOf(base);
     for (const auto name : main.shuXing) AddByName(gObj, name, main.isStrong ? strong : plain);
-    if (const auto school = schools.find(base.GType); base.GSort == "副手" && school != schools.end()) {
+    if (const auto school = schools.find(base.GType); base.GSort == GoodsSort::副手 && school != schools.end()) {
         int roll = MyTool::RollDianOne(1, 100);
         for (const auto& [name, weight] : school->second)
             if ((roll -= weight) <= 0) return AddByName(gObj, name, plain);
@@ -349,7 +351,7 @@ std::string GoodsManager::GetCiZhuiStrByTiaoJian(std::string_view cName, int lev
         List<Text> names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType("普通");
         std::erase_if(names, [&](const Text& name) {
             const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
-            return skill->SSort == "召唤" || skill->SSort == "特殊";
+            return skill->SSort == SkillSort::召唤 || skill->SSort == SkillSort::特殊;
         });
         entry += "__" + MyTool::RollOneFromList(names);
     } else if (Has(cName, "[种族]")) {

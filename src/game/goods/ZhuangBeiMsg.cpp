@@ -2,6 +2,7 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
@@ -37,7 +38,7 @@ std::string SocketLines(const ZhuangBei_Msg& msg) {
 }  // namespace
 
 bool GoodsManager::CheckZhuangBeiHasNaiJiuDu(const Goods& gObj) {
-    return gObj.GObj_base && (gObj.GObj_base->GSort == "武器" || gObj.GObj_base->GSort == "防具");
+    return gObj.GObj_base && (gObj.GObj_base->GSort == GoodsSort::武器 || gObj.GObj_base->GSort == GoodsSort::防具);
 }
 
 std::string GoodsManager::GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue, float shuXingValue_duibi,
@@ -79,7 +80,7 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
         text += "\n——————————主动技能——————————";
         for (const auto& skill : list) text += "\n" + SkillManager::GetSkill_SkillZhuDongShowName(*skill, true);
     }
-    if (base.GSort == "马匹") text += Str("\n", Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"));
+    if (base.GSort == GoodsSort::马匹) text += Str("\n", Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"));
     return text;
 }
 

@@ -5,6 +5,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/skills/SkillLists.h"
@@ -42,7 +43,7 @@ void PutOnDisguise(Hero& hObj) {
             continue;
         hObj.HSort = disguise->SFuJiaMsg.substr(mark + 1);
         for (auto& beidong : hObj.HSkillList_BeiDong)
-            if (beidong->SType == "种族")
+            if (beidong->SType == SkillType::种族)
                 if (const auto ofSort = SkillManager::CreateSkill_SkillBeiDongByZhongZu(hObj.HSort, hObj.HLevel))
                     beidong = ofSort;
         return;
@@ -60,7 +61,7 @@ void LimitZhuDong(Hero& hObj) {
 void MarkInstant(const Hero& hObj) {
     const bool isFighter = !zhiye::PaysWithMana(hObj.HZhiYe);
     for (const auto& skill : hObj.HSkillList_ZhuDong) {
-        if (skill->SSort == "召唤" || skill->STime_shifa != 0) continue;
+        if (skill->SSort == SkillSort::召唤 || skill->STime_shifa != 0) continue;
         const auto known = Skill_BaseManager::CreateSkill_ZhuDongByName(skill->SName, 1);
         if (!known) continue;
         if (isFighter) skill->SXiaoHao = known->SXiaoHao;
@@ -136,8 +137,9 @@ Ref<FireModel> FireModelManager::CreateFireModelByHObj(const Ref<Hero>& hObj, st
             unit->FHanHua_siwang = hanHua->HanHua_siwang;
             unit->FHanHua_jisha = hanHua->HanHua_jisha;
         }
-    const auto wuQi = std::ranges::find_if(
-        hObj->HZhuangBeiList, [](const auto& gObj) { return gObj->GObj_base && gObj->GObj_base->GSort == "武器"; });
+    const auto wuQi = std::ranges::find_if(hObj->HZhuangBeiList, [](const auto& gObj) {
+        return gObj->GObj_base && gObj->GObj_base->GSort == GoodsSort::武器;
+    });
     if (wuQi != hObj->HZhuangBeiList.end()) unit->HWuQiType = (*wuQi)->GObj_base->GType;
     MarkInstant(*hObj);
     AddFromBaoZhu(*hObj);

@@ -8,6 +8,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/heroes/HeroGuYongBing.h"
@@ -332,7 +333,7 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroBase(const Plan& plan) {
     hObj->HSkillList_JunTuan = CreateJunTuanList(base.HSkill_JunTuanStr, boosts.junTuan);
     // Rank-ups have done their work on the active skills.
     std::erase_if(list_beidong, [](const auto& beidong) {
-        return beidong->SType == "技能升阶" && !beidong->SName.starts_with("变形·");
+        return beidong->SType == SkillType::技能升阶 && !beidong->SName.starts_with("变形·");
     });
     hObj->HSkillList_BeiDong = std::move(list_beidong);
     YingYongShuXingJiaCheng(*hObj, plan.zizhi_ewai);

@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
@@ -33,7 +34,7 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     if (hunter->HLevel < 40) return Str("猎人等级必须大于或等于 ", Blue(40), " 级");
     const auto beast = GetHeroSaveById(hId_bangding);
     if (!beast) return "找不到宠物对象";
-    if (beast->HSort != "野兽") return "被绑定的宠物只能是野兽";
+    if (beast->HSort != ZhongZu::野兽) return "被绑定的宠物只能是野兽";
 
     const auto refuse = [](const auto& tooMuch, const auto& ofHunter, const char* what, int difference) {
         return Str("野兽《", HeroManager::GetHeroShowName(*tooMuch, true), "》的", what, "已超过猎人《",
@@ -145,9 +146,10 @@ std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
         if (hObj->HIsGuYongBing == 1) return "不允许雇佣兵出战";
         if (hObj->HPinJie >= 3 && !famous.insert(GuaiWu::PlainName(hObj->HName)).second)
             return "队伍中不允许出现两个3阶或以上同名随从：" + GetHeroShowName(*hObj, true);
-        const bool isAllowed = hObj->HName_base == "黄昏之王无眠"
-                                   ? hObj->HSkill_BeiDoneStr.find("古神赐福") != Text::npos
-                                   : hObj->HSort == "虫" || hObj->HSort == "机械" || hObj->HSort == "元素";
+        const bool isAllowed =
+            hObj->HName_base == "黄昏之王无眠"
+                ? hObj->HSkill_BeiDoneStr.find("古神赐福") != Text::npos
+                : hObj->HSort == ZhongZu::虫 || hObj->HSort == ZhongZu::机械 || hObj->HSort == ZhongZu::元素;
         if (!isAllowed) return "限定种族 虫、机械、元素 出战！";
     }
     return FireFangAnManager::CheckLingDaoLiIsYiChu(fangAn) ? "当前方案的领导力溢出！" : "";

@@ -9,6 +9,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroLists.h"
@@ -88,7 +89,7 @@ public:
     GoodsList Get() {
         AddFromModel();
         if (isRenXing) AddFromRenXing();
-        if (level > 54 && (hObj.HSort == "恶魔" || hObj.HSort == "萨特") && RollsMore(8)) Add("恶魔布");
+        if (level > 54 && (hObj.HSort == ZhongZu::恶魔 || hObj.HSort == ZhongZu::萨特) && RollsMore(8)) Add("恶魔布");
         AddZhuangBei();
         if (isBianYi) AddFromBianYi();
         if (type > 1) AddFromQiangDi();
@@ -173,7 +174,7 @@ private:
 
     void AddTeShuCiZhui(Goods& gObj, const Goods_Base& base) {
         if (gObj.GZhuangBeiMsg->GJiPinValue <= 8 || MyTool::RollDianOne(1, 1000) > 13) return;
-        const std::string_view ciZhui = Lookup(kTeShuCiZhui, base.GSort == "武器" ? base.GType : base.GSort);
+        const std::string_view ciZhui = Lookup(kTeShuCiZhui, base.GSort == GoodsSort::武器 ? base.GType : base.GSort);
         if (ciZhui.empty()) return;
         const int max = GoodsManager::GetMaxCiZhuiLevel(gObj);
         Text& ciZhuiStr = gObj.GZhuangBeiMsg->GCiZhuiStr;
@@ -192,7 +193,7 @@ private:
                                 });
             if (!isHeld) Add(book);
         }
-        if (hObj.HSort == "亡灵" && level > 49 && bianYi > 4 && Rolls(3 * bianYi + 2 * inRun)) Add("亡者之心");
+        if (hObj.HSort == ZhongZu::亡灵 && level > 49 && bianYi > 4 && Rolls(3 * bianYi + 2 * inRun)) Add("亡者之心");
         if (Rolls(inRun + bianYi)) Add("节日礼盒");
     }
 
@@ -268,7 +269,7 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType
     if (getType == BaoShi::技能石 && level >= 10) {
         List<Ref<Skill_ZhuDong>> skills;
         for (const auto& skill : hObj.HSkillList_ZhuDong) {
-            const int kept = skill->SType == "特殊" ? 60 : skill->SType == "职业" ? 40 : 0;
+            const int kept = skill->SType == SkillType::特殊 ? 60 : skill->SType == SkillType::职业 ? 40 : 0;
             if (skill->SIsBossZhuanShu != 1 && !(kept > 0 && Rolls(kept))) skills.push_back(skill);
         }
         if (const auto one = MyTool::RollOneFromList(skills))

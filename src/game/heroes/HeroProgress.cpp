@@ -9,6 +9,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
@@ -113,7 +114,7 @@ std::string HeroManager::DoHeroJinJi(std::string_view hId) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj || hObj->HPinJie >= 6) return "";
     // A beast that has outgrown its hunter goes its own way.
-    if (hObj->HSort == "野兽")
+    if (hObj->HSort == ZhongZu::野兽)
         for (const auto& other : currCunDang.list_HeroSave)
             if (other->HChongWuId == hObj->HId) other->HChongWuId = "";
 

@@ -6,6 +6,7 @@
 
 #include "catalogues/Hero_BaseManager.h"
 #include "core/Numbers.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/YuYanManager.h"
@@ -81,7 +82,7 @@ const std::unordered_map<std::string_view, Effect>& Effects() {
          }},
         {"力量增幅·套",
          [](Counting& c, float v) {
-             if (v >= 100 && c.hObj.HZhiYe == "战士") c.PercentOf(&S::HGong_wu) += 15;
+             if (v >= 100 && c.hObj.HZhiYe == ZhiYe::战士) c.PercentOf(&S::HGong_wu) += 15;
          }},
         {"血肉重组·套", [](Counting& c, float v) { c.xueRouChongZu = v; }},
 

@@ -4,6 +4,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
@@ -34,7 +35,7 @@ Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
     std::string text(row->text);
     if (const size_t name = text.find(kZhuJue); name != text.npos)
         text.replace(name, kZhuJue.size(), currCunDang.currUserObj->UHeroName);
-    if (progress == 30 && HeroManager::GetHeroSaveZhuJue()->HSort == "暗夜精灵") text = kFlightPointOfNightElves;
+    if (progress == 30 && HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵) text = kFlightPointOfNightElves;
 
     List<Ref<Goods>> rewards = {GoodsManager::CreateGoodsObjByMoney(row->gold)};
     for (const Text& name : MyTool::GetStringListByStr(row->goods))

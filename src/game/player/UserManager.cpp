@@ -8,6 +8,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
@@ -125,8 +126,8 @@ void UserManager::ChangeZhiYe(std::string_view currZhongZu, std::string_view cur
     hero->HZiZhi_fa = fresh->HZiZhi_fa + earned;
     hero->HZiZhi_gong = fresh->HZiZhi_gong + earned;
     hero->HZiZhi_fang = fresh->HZiZhi_fang + earned;
-    if (hero->HZhiYe != "盗贼" && hero->HZhuanYe == "开锁") hero->HZhuanYe = "";
-    if (oldZhiYe == "猎人") HeroManager::JieChuLieRenChongWuBangDing(hero->HId);
+    if (hero->HZhiYe != ZhiYe::盗贼 && hero->HZhuanYe == "开锁") hero->HZhuanYe = "";
+    if (oldZhiYe == ZhiYe::猎人) HeroManager::JieChuLieRenChongWuBangDing(hero->HId);
     Change<&CunDang::list_HeroSave>();
 
     user->UHeroName = currZhuJueName;
@@ -205,7 +206,7 @@ int UserManager::GetMoveSuDu() {
     };
     int speed = 0;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (gObj->GObj_base && gObj->GObj_base->GSort == "马匹" && gObj->GZhuangBeiMsg &&
+        if (gObj->GObj_base && gObj->GObj_base->GSort == GoodsSort::马匹 && gObj->GZhuangBeiMsg &&
             gObj->GZhuangBeiMsg->GFuJiaShuXing && rides(gObj->GPosition))
             speed += gObj->GZhuangBeiMsg->GFuJiaShuXing->HSuDu_move;
     return speed < 1 ? kOnFoot : kOnFoot + speed / int(plan->FRecordList.size());

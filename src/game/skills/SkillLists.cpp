@@ -5,6 +5,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Skill.h"
 #include "model/ZhiYe.h"
@@ -80,7 +81,7 @@ List<Text> SkillManager::GetSkillListWithOutZhaoHuan() {
 }
 
 bool SkillManager::CheckSkillIsZhaoHuan(const Skill_ZhuDong& currSkillObj) {
-    return currSkillObj.SSort == "召唤" || currSkillObj.SName == "林精援助" || currSkillObj.SName == "残影";
+    return currSkillObj.SSort == SkillSort::召唤 || currSkillObj.SName == "林精援助" || currSkillObj.SName == "残影";
 }
 
 List<Text> SkillManager::GetZhuanYeListAll() {

@@ -2,6 +2,7 @@
 
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/skills/SkillStates.h"
 #include "model/Skill.h"
 
@@ -17,7 +18,7 @@ std::string_view ColorOf(const Skill_BeiDong& passive) {
         {"变异", "#D200D2"},     {"附魔", "#D200D2"},     {"副本要素", "#750000"}, {"职业", "#613030"},
         {"装备词缀", "#842B00"},
     };
-    if (passive.SType == "装备词缀" && passive.SName.ends_with("·套")) return "#006000";
+    if (passive.SType == SkillType::装备词缀 && passive.SName.ends_with("·套")) return "#006000";
     for (const auto& [type, color] : colors)
         if (passive.SType == type) return color;
     return "#3C3C3C";
@@ -44,17 +45,19 @@ std::string Effect(const Skill_ZhuDong& s) {
     if (s.SJiaCheng_ShuXing > 0)
         bonus = Str("[+当前", s.SType_shanghai, "伤", Round(s.SJiaCheng_ShuXing * 100, 2), "%伤害]");
 
-    if (s.SSort == "伤害" && s.SValue >= 0)
+    if (s.SSort == SkillSort::伤害 && s.SValue >= 0)
         return Str("，对", s.SWay, count, "个目标造成", Blue(s.SValue), Pale(bonus), "点",
                    Tinted("#003E3E", s.SType_shanghai), "伤");
-    if (s.SSort == "治疗" && s.SValue > 0) {
+    if (s.SSort == SkillSort::治疗 && s.SValue > 0) {
         const std::string others = s.SMuBiaoCount_max > 1 ? Str(count, "个目标") : "";
         const std::string whom = s.SDuiXiang == "自身" ? Str("自身", others) : Str(s.SWay, count, "个目标");
         return Str("，对", whom, "施加", Blue(s.SValue, Pale(bonus)), "点治疗");
     }
-    if (s.SSort == "法力") return Str("，为", s.SWay, count, "个目标恢复", Blue(s.SValue), "点法力");
-    if (s.SSort == "护盾") return Str("，为", s.SWay, count, "个目标施加", Blue(s.SValue), Pale(bonus), "点护盾");
-    if (s.SSort == "增益" || s.SSort == "减益") return Str("，对", s.SWay, count, "个目标施加", s.SSort, "状态");
+    if (s.SSort == SkillSort::法力) return Str("，为", s.SWay, count, "个目标恢复", Blue(s.SValue), "点法力");
+    if (s.SSort == SkillSort::护盾)
+        return Str("，为", s.SWay, count, "个目标施加", Blue(s.SValue), Pale(bonus), "点护盾");
+    if (s.SSort == SkillSort::增益 || s.SSort == SkillSort::减益)
+        return Str("，对", s.SWay, count, "个目标施加", s.SSort, "状态");
     return "";
 }
 
@@ -102,7 +105,7 @@ std::string SkillManager::GetSkill_SkillZhuDongShowName(const Skill_ZhuDong& sOb
 
 std::string SkillManager::GetSkill_SkillZhuDongDescBySObj(const Skill_ZhuDong& sObj) {
     std::string text = Str("释放", sObj.SName);
-    if (sObj.SSort == "特殊") {
+    if (sObj.SSort == SkillSort::特殊) {
         text += Str("，", sObj.SDesc);
         if (sObj.SName == "剔骨" && sObj.SJiaCheng_ShuXing > 0)
             text += Str("，加成系数", Round(sObj.SJiaCheng_ShuXing, 2));
@@ -129,7 +132,7 @@ std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill_BeiDong& sOb
     std::string text =
         Tinted(ColorOf(sObj), GetChuLiSkillTiHuan(sObj.SName, sObj.SFuJiaMsg), hasLevel ? Str(sObj.SLevel) : "");
     if (!showDesc) return text;
-    if (sObj.SType != "技能升阶" && sObj.SType != "装备词缀") text += Olive("[", sObj.SType, "]");
+    if (sObj.SType != SkillType::技能升阶 && sObj.SType != SkillType::装备词缀) text += Olive("[", sObj.SType, "]");
     return text + Olive("：", GetSkill_SkillBeiDongDescBySObj(sObj));
 }
 

@@ -6,6 +6,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillStates.h"
 #include "game/skills/SkillStrings.h"
@@ -27,11 +28,11 @@ bool When::Holds(const Change& change) const {
     };
     return isOne(skills, skill.SName) && isOne(sorts, skill.SSort) && isOne(elements, skill.SType_shanghai) &&
            (notElement.empty() || skill.SType_shanghai != notElement) && (order.empty() || skill.SWay == order) &&
-           (!zhiYe || change.zhiYe == zhiYe) && skill.SName.starts_with(nameBegins) &&
+           (zhiYe.empty() || change.zhiYe == zhiYe) && skill.SName.starts_with(nameBegins) &&
            skill.SName.find(nameHas) != std::string::npos && (!isFullSet || change.v >= 100) &&
-           (!isForBow || skill.SXianDingWuQi == "弓") && (!isNotForBow || skill.SXianDingWuQi != "弓") &&
-           (!isForOne || skill.SMuBiaoCount_max == 1) && (!takesTime || skill.STime_shifa > 0) &&
-           (!isSummoning || skill.SZhaoHuanObj);
+           (!isForBow || skill.SXianDingWuQi == GoodsType::弓) &&
+           (!isNotForBow || skill.SXianDingWuQi != GoodsType::弓) && (!isForOne || skill.SMuBiaoCount_max == 1) &&
+           (!takesTime || skill.STime_shifa > 0) && (!isSummoning || skill.SZhaoHuanObj);
 }
 
 namespace {
@@ -200,9 +201,9 @@ void ApplyLast(Change& change) {
         {{"天赋·伺机而动"}, {.order = "逆位"}, {Scaling(V / 100)}},
         {{"天赋·恶性毒药"},
          {},
-         {EachState([](const auto& state) { return IsDraining(state) && state.ShangHaiType == "自然"; },
+         {EachState([](const auto& state) { return IsDraining(state) && state.ShangHaiType == ShangHaiType::自然; },
                     [](auto& state, float v) { state.StateGaiLv = std::min(state.StateGaiLv + Round(v), 100); })}},
-        {{"夹枪带棒·套"}, {.sorts = {"伤害"}, .zhiYe = zhiye::Name::战士, .isFullSet = true}, {[](Change& c) {
+        {{"夹枪带棒·套"}, {.sorts = {"伤害"}, .zhiYe = ZhiYe::战士, .isFullSet = true}, {[](Change& c) {
              c.skill->SState_list = List<Ref<Skill_Stat>>::Empty();
          }}},
     }});
@@ -228,13 +229,12 @@ Ref<Skill_ZhuDong> SkillManager::YingYongSkillBeiDongJiaCheng(Ref<Skill_ZhuDong>
                                                               const BeiDongList& list_beidong,
                                                               std::string_view currZhiYe) {
     using namespace skill_rules;
-    const auto* zhiYe = zhiye::Find(currZhiYe);
-    Change change{sObj_zhudong, list_beidong, zhiYe ? std::optional(zhiYe->id) : std::nullopt};
+    Change change{sObj_zhudong, list_beidong, currZhiYe};
 
     auto& attached = sObj_zhudong->SBeiDongList_ZengQiang;
     if (attached.IsNull()) attached = BeiDongList::Empty();
     for (const auto& passive : list_beidong)
-        if (IsOn(passive) && passive->SType == "技能升阶" &&
+        if (IsOn(passive) && passive->SType == SkillType::技能升阶 &&
             Skill_BaseManager::CheckSkill_BeiDongZengQiangIsShiPei(*sObj_zhudong, *passive))
             attached.push_back(passive);
     if (const int levels = LevelsAdded(change); levels > 0)

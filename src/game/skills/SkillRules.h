@@ -4,12 +4,11 @@
 #pragma once
 
 #include <functional>
-#include <optional>
 #include <string_view>
 #include <vector>
 
+#include "game/Kinds.h"
 #include "game/skills/SkillStrings.h"
-#include "model/ZhiYe.h"
 
 namespace skill_rules {
 
@@ -17,7 +16,7 @@ namespace skill_rules {
 struct Change {
     Ref<Skill_ZhuDong> skill;
     const SkillManager::BeiDongList& passives;
-    std::optional<zhiye::Name> zhiYe;
+    std::string_view zhiYe;
 
     // Percentage points. They sum up, and count once all rules have run.
     float value = 0;
@@ -57,8 +56,8 @@ struct When {
     std::vector<std::string_view> sorts;     // "伤害", "治疗" …
     std::vector<std::string_view> elements;  // "火", "冰" …
     std::string_view notElement;
-    std::string_view order;            // picks its targets in this order
-    std::optional<zhiye::Name> zhiYe;  // the hero's profession
+    std::string_view order;  // picks its targets in this order
+    std::string_view zhiYe;  // the hero's profession
     std::string_view nameBegins;
     std::string_view nameHas;
     bool isFullSet = false;  // the passive's value has reached 100, as that of a complete set does

@@ -2,13 +2,13 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
+#include "game/Kinds.h"
 #include "game/skills/SkillRules.h"
 #include "model/Skill.h"
 
 namespace skill_rules {
 
 using StateType = StateType;
-using ZhiYe = zhiye::Name;
 
 std::vector<Rule> BeiDongRules() {
     return {
@@ -144,8 +144,8 @@ std::vector<Rule> BeiDongRules() {
               if (c.skill->STime_CD >= 1) c.skill->STime_CD -= 0.5f;
           },
           Targets(1),
-          EachState([](const auto& state) { return state.ShangHaiType == "神圣"; },
-                    [](auto& state, float) { state.ShangHaiType = "暗"; }),
+          EachState([](const auto& state) { return state.ShangHaiType == ShangHaiType::神圣; },
+                    [](auto& state, float) { state.ShangHaiType = ShangHaiType::暗; }),
           CostPct(20)}},
 
         // --- A further state ---

@@ -2,6 +2,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
+#include "game/Kinds.h"
 #include "game/skills/SkillRules.h"
 #include "model/Skill.h"
 
@@ -22,7 +23,7 @@ std::vector<Rule> ShengJieRules() {
         {{"技·冥想"}, {}, {CastPct(-V)}},
         {{"神圣之盾·神圣之力", "酸雨·强酸"}, {}, {StatePct(V)}},
         {{"技·增幅"}, {}, {[](Change& c) {
-             const bool isState = c.skill->SSort == "增益" || c.skill->SSort == "减益";
+             const bool isState = c.skill->SSort == SkillSort::增益 || c.skill->SSort == SkillSort::减益;
              (isState ? c.states : c.value) += c.v;
          }}},
         {{"技·效率"}, {}, {[](Change& c) { c.cooldown = -c.v; }}},

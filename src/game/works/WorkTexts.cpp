@@ -4,6 +4,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
@@ -123,7 +124,7 @@ std::string WorkManager::GetWorkShowMsg(const Work& wObj) {
     };
     std::string text =
         Str("任务类别：", Moss(wObj.WSort), "   类型：", Moss(wObj.WType), "\n任务名称：", GetWorkShowName(wObj));
-    if (wObj.WSort == "环任务") text += Str("  ", Pale("[第", Blue(wObj.WIndex), "环]"));
+    if (wObj.WSort == WorkSort::环任务) text += Str("  ", Pale("[第", Blue(wObj.WIndex), "环]"));
     text += Str("\n任务位置：", Moss(Region(wObj.WFromQuYu)), "\n发布势力：", Moss(faction),
                 person("发布人：", wObj.WFromNPC), "\n提交位置：", Moss(Region(wObj.WToQuYu)),
                 person("提交人：", wObj.WToNPC), "\n任务难度：", Tinted("#820041", wObj.WNanDu), "\n任务描述：",
@@ -131,7 +132,7 @@ std::string WorkManager::GetWorkShowMsg(const Work& wObj) {
                 Reward(wObj, faction));
     if (!wObj.WName_child.empty()) text += Str("\n后续任务：", Olive(wObj.WName_child));
     const int fame = wObj.WJiangLiObj ? wObj.WJiangLiObj->JShengWang : 0;
-    if (wObj.WSort != "主线" && fame > 0 && !wObj.WFromShiLi.empty())
+    if (wObj.WSort != WorkSort::主线 && fame > 0 && !wObj.WFromShiLi.empty())
         text += Str(kItem, Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame * 3), " 点 ", Olive(faction), " 的声望！"));
     return text;
 }

@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -141,7 +142,7 @@ std::string WorkManager::AddWorkObj(const Work& wObj) {
     const auto work = CloneWork(wObj, true);
     if (Work_BaseManager::IsTeShuXuanShang(work->WName))
         DaoJiShiManager::AddDaoJiShi("任务", CountdownOf(*work), kDaysUntilNext);
-    if (work->WType == "运送") {
+    if (work->WType == WorkType::运送) {
         for (const auto& need : work->WList_Goods)
             GoodsManager::AddGoodsOne(
                 GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
@@ -220,7 +221,7 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
     ChuLiTiJiaoWorkLianDong(*work);
     DelWorkObjByObj(work->Id);
     if (work->WJiangLiObj) Payment(*work, list_re).PayAll();
-    if (work->WSort == "主线") UserManager::SaveUserSet("主线剧情进度", Str(work->WIndex));
+    if (work->WSort == WorkSort::主线) UserManager::SaveUserSet("主线剧情进度", Str(work->WIndex));
     HeroManager::AddQinMiDu(work->WToNPC, 5);
     AudioManager::PlayYinXiao(YinXiao::任务完成);
     return true;
@@ -231,13 +232,13 @@ void WorkManager::FangQiWork(std::string_view wId) {
     if (!work) return;
     if (!work->WFromNPC.empty()) HeroManager::AddQinMiDu(work->WFromNPC, -20);
     const int fame = work->WJiangLiObj ? work->WJiangLiObj->JShengWang : 0;
-    if (work->WSort != "主线" && fame > 0 && !work->WFromShiLi.empty())
+    if (work->WSort != WorkSort::主线 && fame > 0 && !work->WFromShiLi.empty())
         ShiLiManager::AddShengWangAndZhongChengDian(work->WFromShiLi, -3 * fame, 0);
     DelWorkObjByObj(wId);
-    if (work->WSort == "悬赏" && work->WType == "猎杀" &&
+    if (work->WSort == WorkSort::悬赏 && work->WType == WorkType::猎杀 &&
         std::ranges::any_of(work->WList_JiSha, [](const auto& kill) { return IsOwnSide(*kill); }))
         ShuaXinXuanShangWork(work->WFromQuYu);
     // Nobody offers it, so it stays in the bag as a scroll.
-    if (work->WSort == "支线" && work->WFromNPC.empty() && CheckCanGetRenWuJuanZhou(work->WName))
+    if (work->WSort == WorkSort::支线 && work->WFromNPC.empty() && CheckCanGetRenWuJuanZhou(work->WName))
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWorkJuanZhou(work->WName, "", work->WName));
 }

@@ -5,6 +5,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/works/WorkManager.h"
 #include "model/Hero.h"
 #include "model/Map.h"
@@ -20,8 +21,8 @@ bool IsShortIn(const WorkGoods& goods, std::string_view quYuName) {
 }  // namespace
 
 std::string WorkManager::GetWorkDingWei(const Work& wObj) {
-    if (CheckWorkIsDone(wObj) || (wObj.WType == "运送" && wObj.WList_SuiCong.empty())) return wObj.WToQuYu;
-    if (wObj.WType == "护送" && wObj.WHuSongObj) return wObj.WHuSongObj->HQuYuName;
+    if (CheckWorkIsDone(wObj) || (wObj.WType == WorkType::运送 && wObj.WList_SuiCong.empty())) return wObj.WToQuYu;
+    if (wObj.WType == WorkType::护送 && wObj.WHuSongObj) return wObj.WHuSongObj->HQuYuName;
     for (const auto& kill : wObj.WList_JiSha)
         if (kill->XCount_done < kill->XCount_need && !kill->XQuYu.empty()) return kill->XQuYu;
     for (const auto& talk : wObj.WList_DuiHua)
@@ -58,7 +59,7 @@ List<Text> WorkManager::GetNpcNameListFormWork(std::string_view currQuYuName) {
         }
         for (const auto& talk : work->WList_DuiHua)
             if (talk->NPCQuYu == currQuYuName && !talk->IsDuiHua) names.push_back(NameOf(talk->NPCName));
-        if (work->WType != "索取") continue;
+        if (work->WType != WorkType::索取) continue;
         for (const auto& goods : work->WList_Goods)
             if (IsShortIn(*goods, currQuYuName)) names.push_back(goods->JiShaGuaiWuName);
     }

@@ -9,6 +9,7 @@
 #include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsTeShu.h"
@@ -153,7 +154,7 @@ Ref<Work> Work_BaseManager::CreateWork_simpleByName(string_view wName) {
     const WorkRow* next = WorkTables::After(*row, side);
     const auto work = New<Work>({.Id = MyTool::CreateGuid(),
                                  .WZhenYing = row->side.starts_with("对") ? "" : row->side,
-                                 .WSort = "支线",
+                                 .WSort = WorkSort::支线,
                                  .WType = row->kind,
                                  .WName = wName,
                                  .WName_parent = WorkTables::Before(*row),

@@ -7,6 +7,7 @@
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapGuaiWu.h"
@@ -143,7 +144,7 @@ Ref<Work> Work_BaseManager::CreateWorkBySuiJi_Huan(const Ref<Work>& wObj_last) {
         if (IsLetter(row) && to == from) continue;
         const auto work = New<Work>({.Id = MyTool::CreateGuid(),
                                      .WZhenYing = "",
-                                     .WSort = "环任务",
+                                     .WSort = WorkSort::环任务,
                                      .WType = row.kind,
                                      .WName = row.name,
                                      .WName_parent = "",

@@ -3,6 +3,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -43,8 +44,8 @@ Ref<Goods> Extra(const Terms& terms) {
 
 Ref<Work> Hunt(const QuYu& board, const QuYu& ground, const Terms& terms) {
     const auto work = New<Work>({.Id = MyTool::CreateGuid(),
-                                 .WSort = "悬赏",
-                                 .WType = "猎杀",
+                                 .WSort = WorkSort::悬赏,
+                                 .WType = WorkType::猎杀,
                                  .WName = Str(board.QName, "悬赏"),
                                  .WName_child = "",
                                  .WFromQuYu = board.QName,
@@ -107,8 +108,8 @@ Ref<Work> Work_BaseManager::CreateWorkByXuanShang_teshu(string_view wName) {
     const string_view home = WorkTables::RegionOfPerson(row->from);
     return New<Work>({.Id = MyTool::CreateGuid(),
                       .WZhenYing = "",
-                      .WSort = "悬赏",
-                      .WType = "清剿",
+                      .WSort = WorkSort::悬赏,
+                      .WType = WorkType::清剿,
                       .WName = wName,
                       .WName_parent = "",
                       .WName_child = "",

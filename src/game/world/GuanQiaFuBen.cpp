@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserManager.h"
@@ -90,13 +91,14 @@ std::string GuanQiaManager::GetFuBenShowName(std::string_view fubenName) {
 std::string GuanQiaManager::GetGuanQiaShowName(const GuanQia& guanQia) {
     constexpr std::string_view kOfWork = "任务_";
     const std::string_view name = guanQia.GName;
-    if (guanQia.GType != "副本") return std::string(name.substr(name.starts_with(kOfWork) ? kOfWork.size() : 0));
+    if (guanQia.GType != GuanQiaType::副本)
+        return std::string(name.substr(name.starts_with(kOfWork) ? kOfWork.size() : 0));
     const std::string grade = MyTool::GetRomNumByNum(guanQia.GNanDu_real);
     return MyTool::Replace(GetFuBenShowName(name), "_", "·") + (grade.empty() ? "" : Str("[", grade, "]"));
 }
 
 std::string GuanQiaManager::GetGuanQiaPlace(const GuanQia& guanQia) {
-    const bool isPlace = guanQia.GType == "副本" && !guanQia.GName.starts_with("血脉试炼_");
+    const bool isPlace = guanQia.GType == GuanQiaType::副本 && !guanQia.GName.starts_with("血脉试炼_");
     return isPlace || guanQia.GQuYuName.empty() ? guanQia.GName : guanQia.GQuYuName;
 }
 

@@ -8,6 +8,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroXiYou.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/GuanQiaTeShu.h"
@@ -155,7 +156,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
     constexpr std::string_view kDummy = "训练假人", kChosen = "选择";
     const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(kDummy);
     const auto guanQia = CreateFor(currMuBiao, 60, 3);
-    guanQia->GType = "PK";
+    guanQia->GType = GuanQiaType::PK;
     guanQia->GName = "伤害测试";
     Wave& wave = GuanQiaCatalogue::AddWave(*guanQia);
     for (int count = currMuBiao.MDesc == "群伤测试" ? 20 : 1; count > 0; --count)
@@ -246,7 +247,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXiYou_move(const Target& currMuBiao)
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByXinShouShiLian(int currOrder) {
     const Text& town = currCunDang.currUserObj->UQuYuName;
-    const auto guanQia = New<GuanQia>({.GType = "聚集点",
+    const auto guanQia = New<GuanQia>({.GType = GuanQiaType::聚集点,
                                        .GQuYuName = town,
                                        .GName = Str(kXinBing, currOrder),
                                        .GLevel = currOrder,

@@ -7,6 +7,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapGuaiWu.h"
 #include "model/GuaiWu.h"
@@ -57,7 +58,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std
 
     const auto guanQia = New<GuanQia>({
         .GId = MyTool::CreateGuid(),
-        .GType = "副本",
+        .GType = GuanQiaType::副本,
         .GQuYuName = quyuName,
         .GName = "邪能裂隙",
         .GLevel = 60,
@@ -87,7 +88,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByLieXi(std::string_view quyuName, std
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMiShiHuanJing(std::string_view yaosuStr, int nanDu, int qiangdu) {
     const auto guanQia = New<GuanQia>({
         .GId = MyTool::CreateGuid(),
-        .GType = "副本",
+        .GType = GuanQiaType::副本,
         .GQuYuName = currCunDang.currUserObj->UQuYuName,
         .GName = "迷失幻境",
         .GLevel = 60,

@@ -5,6 +5,7 @@
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "game/Kinds.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
@@ -28,7 +29,7 @@ List<Text> NamesInBuilding(const QuYuMuBiao& building) {
 // The first bounty in hand that came from this region's board.
 int MarkOfBoard(std::string_view quYuName) {
     for (const auto& work : currCunDang.list_work)
-        if (work->WSort == "悬赏" && work->WToQuYu == quYuName)
+        if (work->WSort == WorkSort::悬赏 && work->WToQuYu == quYuName)
             return WorkManager::CheckWorkIsDone(*work) ? kQuestion : kExclamation;
     return kNothing;
 }

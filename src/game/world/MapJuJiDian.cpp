@@ -8,6 +8,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Map.h"
@@ -88,7 +89,7 @@ Ref<QuYuMuBiao> MapManager::CreateQuYuMuBiaoForJuJiDian(std::string_view quYuNam
         .Id = MyTool::CreateGuid(),
         .MZhenYing = jZhenYing,
         .MQuYuName = quYuName,
-        .MType = "聚集点",
+        .MType = MuBiaoType::聚集点,
         .MName = jName,
         .MName_base = jName_base,
         .MImg_path = Str("Hero_Face/", GetSuiJiImgNoByGuaiDuiList(guaiDuList)),
@@ -141,7 +142,7 @@ Ref<QuYuMuBiao> MapManager::CreateMuBiaoObjFor_ziyuan(std::string_view quYuName,
     return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quYuName,
-        .MType = "资源点",
+        .MType = MuBiaoType::资源点,
         .MName = goods->GName_Base,
         .MImg_path = Str("Img_Goods/", goods->GImg_No),
         .MNanDu = 1,
@@ -150,7 +151,7 @@ Ref<QuYuMuBiao> MapManager::CreateMuBiaoObjFor_ziyuan(std::string_view quYuName,
 }
 
 Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByMuBiaoOld(const Target& oldMuBiao, int jiaCheng) {
-    if (!oldMuBiao || oldMuBiao->MType != "聚集点") return {};
+    if (!oldMuBiao || oldMuBiao->MType != MuBiaoType::聚集点) return {};
     const auto isAt = [&](const Step& step) { return step.word.With(oldMuBiao->MName_base) == oldMuBiao->MName; };
     const auto step = std::ranges::find_if(kLadder, isAt);
     if (step == std::end(kLadder)) return {};
@@ -177,7 +178,7 @@ Ref<QuYuMuBiao> MapManager::CreateMuBiaoObjFor_fuhuazhidi(std::string_view quYuN
     return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quYuName,
-        .MType = "副本",
+        .MType = MuBiaoType::副本,
         .MName = "腐化之地",
         .MImg_path = "Img_JianZhu/陷阱",
         .MNanDu = 8,
@@ -189,7 +190,7 @@ Ref<QuYuMuBiao> MapManager::CreateQuYuMuBiaoForKongJianLieXi(std::string_view qu
     return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quYuName,
-        .MType = "其它",
+        .MType = MuBiaoType::其它,
         .MName = "空间裂隙",
         .MImg_path = "Img_JianZhu/旋涡",
         .MDesc = "封印松了，空气里裂开一道口子。口子那头有风，得赶快补上。",

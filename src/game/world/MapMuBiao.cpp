@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
@@ -29,7 +30,7 @@ Target Building(std::string_view quYuName, std::string_view name, std::string_vi
     return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quYuName,
-        .MType = "建筑",
+        .MType = MuBiaoType::建筑,
         .MName = name,
         .MImg_path = Str(kBuildings, picture),
         .MDesc = desc,
@@ -53,7 +54,7 @@ void AddPickUps(const QuYu& qObj, const Work& work, Targets& list) {
             list.push_back(New<QuYuMuBiao>({
                 .Id = work.Id,
                 .MQuYuName = qObj.QName,
-                .MType = "任务点_开启",
+                .MType = MuBiaoType::任务点_开启,
                 .MName = goods->ShiQuMuBiaoName,
                 .MImg_path = Str(kGoods, goods->ShiQuMuBiaoImgNo),
                 .MNanDu = 1,
@@ -63,8 +64,8 @@ void AddPickUps(const QuYu& qObj, const Work& work, Targets& list) {
 
 void AddWorks(const QuYu& qObj, Targets& list) {
     for (const auto& work : currCunDang.list_work) {
-        if (work->WType == "开启") AddPickUps(qObj, *work, list);
-        if (work->WType != "清剿" || WorkManager::CheckWorkIsDone(*work)) continue;
+        if (work->WType == WorkType::开启) AddPickUps(qObj, *work, list);
+        if (work->WType != WorkType::清剿 || WorkManager::CheckWorkIsDone(*work)) continue;
         const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(work->WGuanQiaName, "任务点_清剿");
         if (!target || target->MQuYuName != qObj.QName) continue;
         target->Id = work->Id;
@@ -78,7 +79,7 @@ void AddDangers(const QuYu& qObj, Targets& list) {
             list.push_back(New<QuYuMuBiao>({
                 .Id = MyTool::CreateGuid(),
                 .MQuYuName = qObj.QName,
-                .MType = "稀有",
+                .MType = MuBiaoType::稀有,
                 .MName = rare->XHeroName,
                 .MImg_path = Str(kFaces, rare->XHeroNo),
                 .MNanDu = 3,
@@ -91,7 +92,7 @@ void AddDangers(const QuYu& qObj, Targets& list) {
         list.push_back(New<QuYuMuBiao>({
             .Id = MyTool::CreateGuid(),
             .MQuYuName = qObj.QName,
-            .MType = "副本",
+            .MType = MuBiaoType::副本,
             .MName = "邪能裂隙",
             .MImg_path = Str(kBuildings, "旋涡"),
             .MNanDu = 5,
@@ -144,7 +145,7 @@ List<Ref<QuYuMuBiao>> MapManager::CreateQuYuMuBiaoListByQObj(const QuYu& qObj) {
     AddFacilities(qObj, list);
     TryShuaXinQuYuMuBiaoList(qObj);
     for (const Target& target : currCunDang.list_QuYuMuBiao)
-        if (target->MType != "遇怪") list.push_back(target);
+        if (target->MType != MuBiaoType::遇怪) list.push_back(target);
     return list;
 }
 
@@ -179,7 +180,7 @@ Ref<QuYuMuBiao> MapManager::CreateQuYuMuBiaoForNPC(std::string_view quYuName, st
     return New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quYuName,
-        .MType = "NPC",
+        .MType = MuBiaoType::NPC,
         .MName = npcName,
         .MImg_path = Str(kFaces, npcImgNo),
         .MDesc = jDesc,
@@ -205,7 +206,7 @@ Ref<QuYuMuBiao> MapManager::CreateQuYuMuBIaoForGuanQia(std::string_view gName, s
 }
 
 std::string MapManager::GetMuBiaoNameShow(const QuYuMuBiao& currMuBiao, std::string_view color_replace) {
-    if (currMuBiao.MType == "副本") return GuanQiaManager::GetFuBenShowName(currMuBiao.MName);
+    if (currMuBiao.MType == MuBiaoType::副本) return GuanQiaManager::GetFuBenShowName(currMuBiao.MName);
     static const OrderedMap<std::string_view> kColors = {
         {"建筑", "#BB3D00"},        {"NPC", "#0000C6"},         {"资源点", "#006000"}, {"聚集点", "#750000"},
         {"任务点_开启", "#6F00D2"}, {"任务点_清剿", "#6F00D2"}, {"稀有", "#D200D2"},   {"异兽", "#D200D2"},
@@ -213,7 +214,7 @@ std::string MapManager::GetMuBiaoNameShow(const QuYuMuBiao& currMuBiao, std::str
     };
     const std::string_view* color = kColors.Find(currMuBiao.MType);
     std::string shown = Tinted(!color_replace.empty() ? color_replace : color ? *color : "", currMuBiao.MName);
-    if (currMuBiao.MType == "建筑" && currMuBiao.MNanDu_jujidian > 0)
+    if (currMuBiao.MType == MuBiaoType::建筑 && currMuBiao.MNanDu_jujidian > 0)
         shown += Tinted("#4F4F4F", "L", Navy(currMuBiao.MNanDu));
     return shown;
 }

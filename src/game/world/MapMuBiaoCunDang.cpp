@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "model/Goods.h"
@@ -62,9 +63,9 @@ void AddUnlessThere(const List<Ref<QuYuMuBiao>>& more) {
 }
 
 bool IsChest(const Target& target) {
-    if (target->MType != "资源点") return false;
+    if (target->MType != MuBiaoType::资源点) return false;
     const auto goods = Goods_BaseManager::CreateGoodsBaseByName_base(target->MName);
-    return goods && goods->GType == "宝箱";
+    return goods && goods->GType == GoodsType::宝箱;
 }
 
 }  // namespace

@@ -10,6 +10,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroBuild.h"
@@ -188,7 +189,7 @@ Ref<GuanQia> QiJuManager::CreateGuanQiaByBOSS() {
     boss->HLevel = std::min(boss->HLevel + kHarder, kMostLevel);
     return New<GuanQia>({
         .GId = MyTool::CreateGuid(),
-        .GType = "棋局",
+        .GType = GuanQiaType::棋局,
         .GQuYuName = currCunDang.currUserObj->UQuYuName,
         .GName = "挑战BOSS",
         .GLevel = dungeon->GLevel,

@@ -1,5 +1,6 @@
 #include "game/world/TanSuoManager.h"
 
+#include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/GuanQia.h"
@@ -19,7 +20,7 @@ Ref<GuanQia> GuanQiaManager::CreateTestGuanQia() {
     const auto dogs =
         New<HeroFenBuModel>({.HName_Base = kDog, .HName = "流浪狗", .HPinZhi = 1, .HCount = 5, .HLevel = kLevel});
     const auto wave = New<GuanQiaRecordModel>({1, {dogs}, List<Ref<DiaoLuoModel>>::Empty()});
-    return New<GuanQia>({.GType = "聚集点",
+    return New<GuanQia>({.GType = GuanQiaType::聚集点,
                          .GQuYuName = "无",
                          .GName = "聚集的流浪狗",
                          .GLevel = kLevel,

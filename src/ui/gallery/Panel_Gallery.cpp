@@ -4,6 +4,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "model/ComModel.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -166,7 +167,7 @@ void Panel_Gallery::LoadCells() {
 
     const auto hero = [](const char* id, const char* name, const char* zhiYe, const char* face) {
         return New<Hero_save>({.HId = id,
-                               .HSort = "人类",
+                               .HSort = ZhongZu::人类,
                                .HZhiYe = zhiYe,
                                .HName = name,
                                .HPinJie = 2,
@@ -215,8 +216,8 @@ void Panel_Gallery::LoadCells() {
         .LoadHeroSelectForSingel();
     const auto picked = New<Hero>({});
     picked->HName = "林小风";
-    picked->HSort = "人类";
-    picked->HZhiYe = "战士";
+    picked->HSort = ZhongZu::人类;
+    picked->HZhiYe = ZhiYe::战士;
     picked->HPinJie = 3;
     picked->HImg_face = "人型4393";
     CreateGameObj_fromPool("Prefabs/Main/one_heroselect_prefab", rows)

@@ -8,6 +8,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsCunChu.h"
@@ -141,8 +142,9 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
     const Action fee = CaiJiManager::ZiDongCaiJi();
     if (const std::string refusal = fee.GetRefusal(); !refusal.empty()) return halt(refusal);
     for (const auto& target : currCunDang.list_QuYuMuBiao) {
-        const auto resource =
-            target->MType == "资源点" ? Goods_BaseManager::CreateGoodsBaseByName_base(target->MName) : nullptr;
+        const auto resource = target->MType == MuBiaoType::资源点
+                                  ? Goods_BaseManager::CreateGoodsBaseByName_base(target->MName)
+                                  : nullptr;
         const auto* trade = resource ? CaiJiManager::FindByType(resource->GType) : nullptr;
         if (!trade || !list_caijiXiang.Contains(trade->name)) continue;
         std::string tired;
@@ -213,7 +215,7 @@ void Panel_AuToCaiJi::TryDoOneBuJi() {
 void Panel_AuToCaiJi::ShowCurrQuYuMessage() {
     List<Text> names;
     for (const auto& target : currCunDang.list_QuYuMuBiao)
-        if (target->MType == "资源点") names.push_back(std::string(Green(target->MName)));
+        if (target->MType == MuBiaoType::资源点) names.push_back(std::string(Green(target->MName)));
     const std::string place = Str("在《", MapManager::GetQuYuShowName(Here()), "》");
     AddOneXiaoXi(names.empty() ? place + "没有发现任何资源点"
                                : Str(place, "发现了资源点：", MyTool::JoinStr(names, "、")));

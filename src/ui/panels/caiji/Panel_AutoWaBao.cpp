@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
@@ -106,7 +107,7 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
     const auto rift = New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = quyuName,
-        .MType = "副本",
+        .MType = MuBiaoType::副本,
         .MName = "邪能裂隙",
         .MName_base = Mode().LieXiNanDu == kEasy ? "普通入口" : "幽暗通道",
         .MImg_path = "Img_JianZhu/旋涡",

@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsFenJie.h"
@@ -114,7 +115,7 @@ bool Panel_ZiYuanCaiJi::DoCaiJi() {
     bol_isCaiJi = true;
     bol_canCaiJi = false;
     if (!gId_del.empty()) GoodsManager::DelGoodsDicList({{gId_del, gCount_del}});
-    if (currMuBiao->MType == "资源点") { MapManager::DelQuYuMuBiao(currMuBiao->Id); }
+    if (currMuBiao->MType == MuBiaoType::资源点) { MapManager::DelQuYuMuBiao(currMuBiao->Id); }
     text_btn_caiji->SetText(Amber("执行中"));
     btn_caiji->GetObject().Get<Image>().SetPicture("look/button");
     return true;

@@ -8,6 +8,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
@@ -141,7 +142,7 @@ void Panel_XinBingShiLian::DoTiaoZhan(const GuanQia& trial, int index) {
     if (currIndex_xinshou > index) return OpenWaringForm("已完成当前挑战，请继续挑战下一关卡！");
     main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                   .MQuYuName = trial.GQuYuName,
-                                  .MType = "聚集点",
+                                  .MType = MuBiaoType::聚集点,
                                   .MName = trial.GName,
                                   .MNanDu = 1}));
 }

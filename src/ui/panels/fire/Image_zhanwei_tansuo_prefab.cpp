@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "game/Kinds.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "model/Hero.h"
@@ -21,11 +22,11 @@ constexpr int kLowPercent = 25;
 }  // namespace
 
 void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj) {
-    const bool hasMana = hObj.HZhiYe != "战士" && hObj.HZhiYe != "盗贼";
+    const bool hasMana = hObj.HZhiYe != ZhiYe::战士 && hObj.HZhiYe != ZhiYe::盗贼;
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj.HImg_face);
     text_hName->SetText(HeroManager::GetHeroShowName(hObj, true));
-    tran_guanghuan->SetActive(
-        std::ranges::any_of(hObj.HSkillList_BeiDong, [](const auto& passive) { return passive->SType == "光环"; }));
+    tran_guanghuan->SetActive(std::ranges::any_of(
+        hObj.HSkillList_BeiDong, [](const auto& passive) { return passive->SType == SkillType::光环; }));
     tran_shouhu->SetActive(hObj.HIsGuYongBing == 1);
     tran_siwang->SetActive(hObj.HIsSiWang == 1);
     GetObject().Get<Image>().SetPicture(hObj.HIsSiWang == 1                ? "look/slab_dead"

@@ -8,6 +8,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
@@ -256,7 +257,7 @@ void Panel_TanSuo::SelectGoods() {
     List<Ref<Goods>> choices = List<Ref<Goods>>::Empty();
     for (const std::string_view type : {"卷轴", "药剂"})
         for (const auto& gObj :
-             GoodsManager::GetGoodsListByTiaoJian({.gSort = "制品", .gType = type, .level_end = level})) {
+             GoodsManager::GetGoodsListByTiaoJian({.gSort = GoodsSort::制品, .gType = type, .level_end = level})) {
             const bool isListed =
                 std::ranges::any_of(choices, [&](const auto& other) { return other->GName == gObj->GName; });
             if (!isListed && gObj->GName.find("经验卷轴") == std::string::npos) choices.push_back(gObj);

@@ -9,6 +9,7 @@
 #include "engine/Handler.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
+#include "game/Kinds.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"
@@ -133,7 +134,7 @@ void Panel_fire::LoadButtomMenu_show() {
 
 void Panel_fire::DoCheTui() {
     fire->Pause(true);
-    if (fire->run.TGuanQiaObj->GType == "PK") return fire->CheTui();
+    if (fire->run.TGuanQiaObj->GType == GuanQiaType::PK) return fire->CheTui();
     OpenSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"), "\n同时还会",
                      Red("降低 ", Blue(15), " 点所在地势力的声望!")),
                  [this](bool yes) { yes ? fire->CheTui() : fire->Pause(false); });

@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Stage.h"
+#include "game/Kinds.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -64,7 +65,9 @@ void Panel_fireJieSuan::LoadFrame() {
             .SetPicture(Str("look/", part, isLost ? "_lost" : ""));
 
     tran_back->SetActive(bol_isEnd);
-    text_btn_back->SetText(!bol_isEnd ? "继续探索" : guanQia.GType == "遗迹" ? "返回遗迹探索" : "返回主界面");
+    text_btn_back->SetText(!bol_isEnd                           ? "继续探索"
+                           : guanQia.GType == GuanQiaType::遗迹 ? "返回遗迹探索"
+                                                                : "返回主界面");
     MyOnClick(*btn_back, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         DoBack();

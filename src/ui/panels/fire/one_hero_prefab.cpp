@@ -7,6 +7,7 @@
 #include "core/MyTool.h"
 #include "engine/Stage.h"
 #include "engine/Tween.h"
+#include "game/Kinds.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStates.h"
 #include "model/GuaiWu.h"
@@ -35,12 +36,12 @@ float Share(int value, int most) { return most < 1 ? 0 : std::clamp(float(value)
 
 // Rage and energy go up to 100.
 float ResourceOf(const Unit& unit) {
-    if (unit.hero->HZhiYe == "战士") return Share(unit.nuQi, 100);
-    if (unit.hero->HZhiYe == "盗贼") return Share(unit.nengLiang, 100);
+    if (unit.hero->HZhiYe == ZhiYe::战士) return Share(unit.nuQi, 100);
+    if (unit.hero->HZhiYe == ZhiYe::盗贼) return Share(unit.nengLiang, 100);
     return Share(unit.lan, unit[A::最大蓝量]);
 }
 Color ResourceColorOf(const Unit& unit) {
-    return unit.hero->HZhiYe == "战士" ? kNuQi : unit.hero->HZhiYe == "盗贼" ? kNengLiang : kLan;
+    return unit.hero->HZhiYe == ZhiYe::战士 ? kNuQi : unit.hero->HZhiYe == ZhiYe::盗贼 ? kNengLiang : kLan;
 }
 
 float ShieldOf(const Unit& unit) {
@@ -118,7 +119,8 @@ void one_hero_prefab::LoadHeroMessage_main() {
     tran_huabian1->SetActive(type > GuaiWu::精英);
     tran_huabian2->SetActive(type == GuaiWu::首领);
     GetObject().SetScale(type == GuaiWu::首领 ? 1.14f : 1);
-    tran_quan->SetActive(std::ranges::any_of(unit->held, [](const Held& held) { return held.skill->SType == "光环"; }));
+    tran_quan->SetActive(
+        std::ranges::any_of(unit->held, [](const Held& held) { return held.skill->SType == SkillType::光环; }));
     tran_tanhao->SetActive(IsWanted(*unit));
     tran_guyongbing->SetActive(hero.HIsGuYongBing == 1);
     ShowMark(*text_bianyi, MutationOf(*unit));

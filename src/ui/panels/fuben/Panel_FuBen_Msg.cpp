@@ -9,6 +9,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -195,7 +196,7 @@ void Panel_FuBen_Msg::DoFire(int nanDu) {
 void Panel_FuBen_Msg::DoFire_real(int nanDu) {
     const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                          .MQuYuName = gObj->GQuYuName,
-                                         .MType = "副本",
+                                         .MType = MuBiaoType::副本,
                                          .MName = gObj->GName,
                                          .MNanDu = nanDu});
     if (class_main->DoFire(target))
@@ -206,7 +207,7 @@ void Panel_FuBen_Msg::GuaJi(int nanDu) {
     if (!CanGoIn()) return;
     const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, "副本");
     target->MNanDu = nanDu;
-    currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = "副本", .GMuBiaoObj = target});
+    currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = GuanQiaType::副本, .GMuBiaoObj = target});
     Open<Panel_GuaJi>().LoadGuaJi(*class_main);
 }
 

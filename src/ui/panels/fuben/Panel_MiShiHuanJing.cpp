@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/player/GuaJi.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/MiShiHuanJing.h"
@@ -75,7 +76,7 @@ void Panel_MiShiHuanJing::DoFire() {
     if (roll.empty()) return OpenWaringForm("请先刷新幻境");
     class_main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                         .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                        .MType = "副本",
+                                        .MType = MuBiaoType::副本,
                                         .MName = "迷失幻境",
                                         .MDesc = roll}));
     LoadKaiQiShow();  // a refusal switches it off

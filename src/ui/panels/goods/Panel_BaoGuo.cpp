@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
+#include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
@@ -47,7 +48,7 @@ const List<Text> kShuXing = {
 
 bool CanBeDeleted(const Goods& gObj) {
     constexpr const char* kKept[] = {"炉石", "超级炉石", "咚克的魔术箱T200型"};
-    return gObj.GIsLock == 0 && gObj.GObj_base->GType != "宝箱" &&
+    return gObj.GIsLock == 0 && gObj.GObj_base->GType != GoodsType::宝箱 &&
            std::ranges::find(kKept, gObj.GName_base) == std::end(kKept);
 }
 

@@ -4,6 +4,7 @@
 
 #include "core/AudioManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
@@ -77,7 +78,7 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
 void Panel_BaoGuo_KuoZhanLanWei::OpenAndSelectBaoGuo(const Ref<Goods>& container, int storage) {
     if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) <= 0) return OpenWaringForm("背包空间不够！");
     const auto cells = [](const Ref<Goods>& goods) { return GoodsManager::GetBeiBaoKongJianByName(goods->GName_base); };
-    auto better = GoodsManager::GetGoodsListByTiaoJian({.gSort = "制品", .gType = "包裹"});
+    auto better = GoodsManager::GetGoodsListByTiaoJian({.gSort = GoodsSort::制品, .gType = GoodsType::包裹});
     if (container) std::erase_if(better, [&](const auto& goods) { return cells(goods) <= cells(container); });
     std::ranges::stable_sort(better, std::greater(), cells);
     Open<Panel_GoodsSelect>().LoadGoodsSelect(

@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
@@ -97,7 +98,7 @@ void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
 void Panel_FuHuaXianJi::DoFire(const std::string& fuBenName) {
     class_main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                         .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                        .MType = "副本",
+                                        .MType = MuBiaoType::副本,
                                         .MName = fuBenName + "_腐化",
                                         .MImg_path = "Img_JianZhu/旋涡",
                                         .MNanDu = 8,

@@ -4,6 +4,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -71,7 +72,7 @@ void Panel_GuaJi::LoadGuaJi(Panel_Main& class_main_) {
 void Panel_GuaJi::LoadMuBiaoShow() {
     const QuYuMuBiao& target = *Mode().GMuBiaoObj;
     SetImageShow(*img_changjing, "Img_Background/" + target.MQuYuName);
-    const bool isPack = target.MType == "聚集点";
+    const bool isPack = target.MType == MuBiaoType::聚集点;
     tran_men->SetActive(!isPack);
     img_show->SetPicture(isPack ? std::string(target.MImg_path) : "");
     const std::string grade = isPack ? Str("\n规模：", Blue(target.MNanDu_jujidian))
@@ -90,7 +91,7 @@ void Panel_GuaJi::DoFire() {
     currDaoJiShi = GetWait();  // for another try
     const Ref<QuYuMuBiao> target = Mode().GMuBiaoObj;
     const auto dungeon =
-        target->MType == "副本" ? GuanQiaCatalogue::CreateGuanQiaByName(target->MName, 0) : Ref<GuanQia>();
+        target->MType == MuBiaoType::副本 ? GuanQiaCatalogue::CreateGuanQiaByName(target->MName, 0) : Ref<GuanQia>();
     // Who comes again and again pays gold from the second difficulty on.
     const int price =
         dungeon && target->MNanDu > 1 ? GuanQiaManager::JiSuanFuBenJinBiNeed(*dungeon, target->MNanDu) : 0;

@@ -2,6 +2,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserLists.h"
@@ -87,7 +88,7 @@ void Panel_ShenYuanGuaJi::Halt(const std::string& why) {
 // --- The next battle ---
 
 bool Panel_ShenYuanGuaJi::IsWanted(const QuYuMuBiao& target) {
-    return target.MType == "聚集点" && target.MNanDu >= Mode().SLevel_min &&
+    return target.MType == MuBiaoType::聚集点 && target.MNanDu >= Mode().SLevel_min &&
            target.MName.find(Mode().SKey) != Text::npos && class_main->IsDiRen(target);
 }
 

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
@@ -22,7 +23,8 @@ void Panel_HeroMsg::LoadJingYan() {
 }
 
 void Panel_HeroMsg::SelectJingYan() {
-    auto scrolls = GoodsManager::GetGoodsListByTiaoJian({.gSort = "制品", .gType = "卷轴", .level_end = hObj->HLevel});
+    auto scrolls = GoodsManager::GetGoodsListByTiaoJian(
+        {.gSort = GoodsSort::制品, .gType = GoodsType::卷轴, .level_end = hObj->HLevel});
     std::erase_if(scrolls, [](const auto& gObj) { return gObj->GName.find("经验卷轴") == Text::npos; });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         scrolls,

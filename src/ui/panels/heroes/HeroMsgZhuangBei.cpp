@@ -2,6 +2,7 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/heroes/HeroLists.h"
@@ -76,7 +77,8 @@ void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& ch
     if (chosen) {
         const Goods_Base& base = *chosen->GObj_base;
         if (hObj->HLevel < base.GLevel) return OpenWaringForm(Str("随从的等级不够，需要", Blue(base.GLevel), "级"));
-        if (base.GSort == "马匹" && !HeroManager::GetZuoQiBaseNameListCanGet(*hObj).Contains(chosen->GName_base))
+        if (base.GSort == GoodsSort::马匹 &&
+            !HeroManager::GetZuoQiBaseNameListCanGet(*hObj).Contains(chosen->GName_base))
             return OpenWaringForm("对应的骑术不够！");
     }
     std::string refusal = worn ? GoodsManager::ChangeGoodsPosition(worn->GId, "0") : "";

@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -119,8 +120,8 @@ void Panel_HeroFangAn::LoadGoodsList() {
 
 void Panel_HeroFangAn::SelectGoods() {
     auto chosen = GoodsOf(*FireFangAnManager::GetCurrFireFangAn());
-    auto offered =
-        GoodsManager::GetGoodsListByTiaoJian({.gSort = "制品", .level_end = currCunDang.currUserObj->UHeroLevel});
+    auto offered = GoodsManager::GetGoodsListByTiaoJian(
+        {.gSort = GoodsSort::制品, .level_end = currCunDang.currUserObj->UHeroLevel});
     std::erase_if(offered, [&](const auto& gObj) {
         const Text& type = gObj->GObj_base->GType;
         return (type != "卷轴" && type != "药剂") || gObj->GName_base.ends_with("经验卷轴") || chosen.Contains(gObj);

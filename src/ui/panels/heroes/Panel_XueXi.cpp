@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -160,7 +161,7 @@ Panel_ZhuanYe_XueXi::Panel_ZhuanYe_XueXi() : Panel_XueXi(kTrade) {}
 List<Text> Panel_ZhuanYe_XueXi::GetOffer(const Hero_save& hero) {
     auto trades = SkillManager::GetZhuanYeListAll();
     std::erase(trades, hero.HZhuanYe);
-    if (hero.HZhiYe != "盗贼") std::erase(trades, "开锁");
+    if (hero.HZhiYe != ZhiYe::盗贼) std::erase(trades, "开锁");
     return trades;
 }
 void Panel_ZhuanYe_XueXi::FillCell(Object& cell, const Text& name) {

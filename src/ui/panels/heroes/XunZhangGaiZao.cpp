@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -79,7 +80,7 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
     const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
     const auto fits = [&](const Skill_BeiDong& skill) {
         if (medal.XZhiYe == "通用") return true;
-        if (skill.SXianDing_skill == "变形") return medal.XZhiYe == "德鲁伊";
+        if (skill.SXianDing_skill == "变形") return medal.XZhiYe == ZhiYe::德鲁伊;
         const auto enhanced = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
         return enhanced && enhanced->SXianDingZhiYe == medal.XZhiYe;
     };

@@ -4,6 +4,7 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/ChengJiuManager.h"
@@ -20,7 +21,7 @@ void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount) {
     const auto target = New<QuYuMuBiao>({
         .Id = MyTool::CreateGuid(),
         .MQuYuName = currQuYu->QName,
-        .MType = "宝箱",
+        .MType = MuBiaoType::宝箱,
         .MName = chests->GName_base,
         .MImg_path = "Img_Goods/" + chests->GObj_base->GImg_No,
         .MNanDu = 1,
@@ -60,7 +61,7 @@ void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {
     GoodsManager::DelGoodsDicList({{gObj_curr->GId, 1}});
     list_mubiao_linshi.push_back(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                                   .MQuYuName = currQuYu->QName,
-                                                  .MType = "NPC",
+                                                  .MType = MuBiaoType::NPC,
                                                   .MName = kName,
                                                   .MImg_path = "Hero_Face/机械6889"}));
     AudioManager::PlayYinXiao(YinXiao::机械);

@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -215,7 +216,7 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
         if (!stone) return;
         const auto entrance = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                                .MQuYuName = currQuYu->QName,
-                                               .MType = "副本",
+                                               .MType = MuBiaoType::副本,
                                                .MName = name,
                                                .MImg_path = "Img_JianZhu/旋涡",
                                                .MNanDu = nest->nanDu});
@@ -232,7 +233,7 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
 
 void Panel_Main::LoadMuBiaoClickEvent_renwudian(const Target& target) {
     auto& dialog = Open<Panel_MuBiaoHuDong>();
-    if (target->MType == "任务点_开启")
+    if (target->MType == MuBiaoType::任务点_开启)
         return dialog.LoadMuBiaoHuDong("任务点", target->MImg_path, NameLine(target) + Described(target),
                                        {{"开启", Blue("开 启")}},
                                        [this, target](const std::string&) { PickUpWorkGoods(target); });
@@ -271,6 +272,6 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
 
 bool Panel_Main::DoYuGuai(const Target& near) {
     const auto ambush = New<QuYuMuBiao>(QuYuMuBiao(*near));
-    ambush->MType = "遇怪";
+    ambush->MType = MuBiaoType::遇怪;
     return DoFire(ambush);
 }

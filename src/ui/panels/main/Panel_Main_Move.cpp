@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -142,7 +143,7 @@ bool Panel_Main::CheckYuDaoZiYuanDian() {
     const auto goodsOf = [](std::string_view name) { return Goods_BaseManager::CreateGoodsBaseByName_base(name); };
     const auto& chosen = currCunDang.currUserOtherObj ? currCunDang.currUserOtherObj->ZiYuanSetList : List<Text>();
     return std::ranges::any_of(list_mubiao, [&](const Ref<QuYuMuBiao>& target) {
-        const auto find = target->MType == "资源点" ? goodsOf(target->MName) : nullptr;
+        const auto find = target->MType == MuBiaoType::资源点 ? goodsOf(target->MName) : nullptr;
         if (!find || kinds.find(find->GType) == std::string::npos) return false;
         // Of a kind of which some are chosen, only those count.
         bool hasChosen = false;

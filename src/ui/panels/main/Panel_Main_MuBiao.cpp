@@ -11,6 +11,7 @@
 #include "core/Tints.h"
 #include "engine/Input.h"
 #include "engine/Stage.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
@@ -38,7 +39,7 @@ std::vector<Target> Sorted(const List<Target>& list) {
     static constexpr std::string_view kOrder[] = {"建筑", "NPC", "资源点", "聚集点"};
     std::vector<Target> targets(list.begin(), list.end());
     std::ranges::stable_sort(targets, {}, [](const Target& target) {
-        const bool isPack = target->MType == "聚集点";
+        const bool isPack = target->MType == MuBiaoType::聚集点;
         return std::tuple(std::ranges::find(kOrder, std::string_view(target->MType)) - kOrder,
                           isPack ? std::string_view(target->MName_base) : std::string_view(),
                           isPack ? target->MNanDu_jujidian : 0);
@@ -56,7 +57,7 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
 
 std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
     const User& user = *currCunDang.currUserObj;
-    if (target.MType != "聚集点") return MapManager::GetMuBiaoNameShow(target, "");
+    if (target.MType != MuBiaoType::聚集点) return MapManager::GetMuBiaoNameShow(target, "");
     const bool isFriend = region.QZhenYing == user.UZhenYing || target.MZhenYing == user.UZhenYing;
     std::string name = MapManager::GetMuBiaoNameShow(target, isFriend ? "#006000" : "");
     // The family stands on a line of its own: "游荡的" above it, "营地" below.
@@ -69,7 +70,8 @@ std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
 List<Text> PeopleIn(const QuYuMuBiao& building, const QuYu& region) {
     auto people = List<Text>::Empty();
     for (const auto& npc : region.QNPCList)
-        if (building.MType == "建筑" && npc->NPCJianZhuName == building.MName && !people.Contains(npc->NPCName))
+        if (building.MType == MuBiaoType::建筑 && npc->NPCJianZhuName == building.MName &&
+            !people.Contains(npc->NPCName))
             people.push_back(npc->NPCName);
     return people;
 }
@@ -100,7 +102,7 @@ void Panel_Main::ShowMuBiaoList() {
     std::vector<Target> targets = Sorted(list_mubiao);
     std::erase_if(targets, [this](const Target& target) {
         return !IsOfType(target->MType, currMuBiaoType) ||
-               (target->MType == "聚集点" && target->MNanDu_jujidian < currMuBiaoGuoLv);
+               (target->MType == MuBiaoType::聚集点 && target->MNanDu_jujidian < currMuBiaoGuoLv);
     });
     std::ranges::stable_sort(targets, {}, [](const Target& target) { return one_mubiao_prefab::IsLow(*target); });
 
@@ -122,7 +124,7 @@ void Panel_Main::ShowMuBiaoList() {
         static constexpr const char* kMarks[] = {"", "look/task_new", "look/task_ready"};
         shown.ShowMark(
             kMarks[MapManager::GetMuBiaoShowImgType(*target, wanted, takers, givers, PeopleIn(*target, *currQuYu))]);
-        shown.ShowFuWu(target->MType == "NPC" ? GetBiaoJiMsgByNPCName(target->MName) : "");
+        shown.ShowFuWu(target->MType == MuBiaoType::NPC ? GetBiaoJiMsgByNPCName(target->MName) : "");
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
     }
     tran_content_mubiao->SetActive(true);
@@ -249,7 +251,7 @@ void Panel_Main::LoadGaoShi(const Target& target) {
     if (!IsWelcome()) return;
     const auto result = [this](int done) { WorkCallBack(done); };
     for (const auto& held : currCunDang.list_work) {
-        if (held->WSort != "悬赏" || held->WFromQuYu != target->MQuYuName) continue;
+        if (held->WSort != WorkSort::悬赏 || held->WFromQuYu != target->MQuYuName) continue;
         if (!WorkManager::CheckWorkIsDone(*held)) return Open<Panel_WorkMsg>().LoadWorkMsg(held, result);
         return Open<Panel_WorkMsg>().LoadWorkMsg(held, result, [this](const List<Ref<GoodsMoveModel>>& gained) {
             PlayGoodsTiaoDong(gained);

@@ -3,6 +3,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/heroes/HeroRecords.h"
@@ -101,7 +102,7 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
         });
         return true;
     }
-    if (work->WType != "索取") return false;
+    if (work->WType != WorkType::索取) return false;
     const auto need = std::ranges::find_if(work->WList_Goods, [&](const auto& goods) {
         return goods->JiShaGuaiWuName == npcName && !WorkManager::HasGoods(*goods);
     });

@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkFaBu.h"
@@ -48,7 +49,7 @@ void Panel_Main::LoadPanelMessage_work() {
 
 void Panel_Main::LoadZhuXianWork() {
     const auto& works = currCunDang.list_work;
-    const auto main = std::ranges::find_if(works, [](const auto& work) { return work->WSort == "主线"; });
+    const auto main = std::ranges::find_if(works, [](const auto& work) { return work->WSort == WorkSort::主线; });
     tran_zhuxian->SetActive(main != works.end());
     if (main == works.end()) return;
     tran_zhuxian->Get<Label>("comText").SetText(WorkManager::GetWorkShowName(**main));
@@ -77,7 +78,8 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
         OpenWaringForm(Str("获得了后续任务《", WorkManager::GetWorkShowName(*next), "》"), kDone);
         return true;
     };
-    if (done->WSort == "环任务" && done->WIndex < kLastOfRing) follow(Work_BaseManager::CreateWorkBySuiJi_Huan(done));
+    if (done->WSort == WorkSort::环任务 && done->WIndex < kLastOfRing)
+        follow(Work_BaseManager::CreateWorkBySuiJi_Huan(done));
     if (!done->WName_child.empty())
         if (const auto next = Work_BaseManager::CreateWorkByName(done->WName_child); follow(next))
             Open<Panel_WorkMsg>().LoadWorkMsg(next, [this](int what) { WorkCallBack(what); });
@@ -98,7 +100,7 @@ void Panel_Main::TryDoWanChengHuSongWork() {
     bool hasArrived = false;
     for (const auto& work : currCunDang.list_work) {
         const auto& escort = work->WHuSongObj;
-        if (work->WType != "护送" || !escort || escort->HIsDone || escort->HQuYuName != currQuYu->QName ||
+        if (work->WType != WorkType::护送 || !escort || escort->HIsDone || escort->HQuYuName != currQuYu->QName ||
             escort->HXue_precent < escort->HXue_YaoQiu)
             continue;
         escort->HIsDone = 1;

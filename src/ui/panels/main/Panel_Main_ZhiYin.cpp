@@ -3,6 +3,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
@@ -46,7 +47,8 @@ void Panel_Main::CheckXuanShang() {
     constexpr int kBounty = 21;
     if (currXinShouJuQingIndex != kBounty || !currQuYu) return;
     const auto isDone = [this](const Ref<Work>& work) {
-        return work->WSort == "悬赏" && work->WFromQuYu == currQuYu->QName && WorkManager::CheckWorkIsDone(*work);
+        return work->WSort == WorkSort::悬赏 && work->WFromQuYu == currQuYu->QName &&
+               WorkManager::CheckWorkIsDone(*work);
     };
     if (std::ranges::any_of(currCunDang.list_work, isDone)) DoneXinShouZhiYin();
 }

@@ -8,6 +8,7 @@
 #include "catalogues/PictureWords.h"
 #include "core/MyTool.h"
 #include "engine/Picture.h"
+#include "game/Kinds.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "ui/look/Townsfolk.h"
@@ -26,9 +27,9 @@ using Target = QuYuMuBiao;
 
 // Talked to like somebody, but a thing.
 bool IsClue(const Target& target) { return target.MImg_path == "Hero_Face/任务线索"; }
-bool IsPerson(const Target& target) { return target.MType == "NPC" && !IsClue(target); }
+bool IsPerson(const Target& target) { return target.MType == MuBiaoType::NPC && !IsClue(target); }
 bool IsRound(const Target& target) {
-    return target.MType == "资源点" || target.MType == "稀有" || target.MType == "异兽";
+    return target.MType == MuBiaoType::资源点 || target.MType == MuBiaoType::稀有 || target.MType == MuBiaoType::异兽;
 }
 
 std::string_view BodyOfFind(std::string_view name) {
@@ -41,8 +42,8 @@ std::string_view BodyOfFind(std::string_view name) {
 }
 
 std::string BodyOf(const Target& target) {
-    if (target.MType == "聚集点") return Str("camp", std::clamp(target.MNanDu_jujidian, 1, 6));
-    if (target.MType == "资源点") return std::string(BodyOfFind(target.MName));
+    if (target.MType == MuBiaoType::聚集点) return Str("camp", std::clamp(target.MNanDu_jujidian, 1, 6));
+    if (target.MType == MuBiaoType::资源点) return std::string(BodyOfFind(target.MName));
     if (IsRound(target)) return "rare";
     if (target.MType.starts_with("任务点") || IsClue(target)) return "wagon";
     const std::string_view picture = std::string_view(target.MImg_path).substr(target.MImg_path.find('/') + 1);
@@ -110,7 +111,7 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     } else {
         img_fang->SetPicture(Framed(target.MImg_path));
     }
-    const bool isPack = target.MType == "聚集点";
+    const bool isPack = target.MType == MuBiaoType::聚集点;
     text_name->SetText(name);
     Box tag = tran_name->GetBox();
     tag.bottom = isPack ? kBelow - 134 : kBelow - 73;  // a second line goes down, or up over the feet

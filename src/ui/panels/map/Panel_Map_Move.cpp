@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroProgress.h"
@@ -183,7 +184,7 @@ Ref<QuYuMuBiao> Panel_Map_Move::TryGetYuGuaiMuBiao() {
     if (user.ULevel_jindu <= kBeginner) chance -= 20;
     if (isHeld) chance += 50;
     for (const auto& work : currCunDang.list_work)
-        if (work->WType == "护送" && work->WHuSongObj && work->WHuSongObj->HIsDone == 0) chance += 20;
+        if (work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HIsDone == 0) chance += 20;
     const auto& targets = currCunDang.list_QuYuMuBiao;
     if (MyTool::RollDianOne(1, 100) > chance || targets.empty()) return nullptr;
     return targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];

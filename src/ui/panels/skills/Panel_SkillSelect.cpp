@@ -4,6 +4,7 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroLists.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
@@ -45,7 +46,7 @@ bool IsFor(const Text& zhiYe, const Skill_BeiDong& skill) {
         return skill.SXianDing_other == zhiYe;
     if (skill.SXianDing_other == zhiYe || skill.SXianDing_skill.empty()) return true;
     // What enhances a skill is for those who can learn it.
-    if (skill.SXianDing_skill == "变形") return zhiYe == "德鲁伊";
+    if (skill.SXianDing_skill == "变形") return zhiYe == ZhiYe::德鲁伊;
     const auto enhanced = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
     return !enhanced || IsFor(zhiYe, *enhanced);
 }

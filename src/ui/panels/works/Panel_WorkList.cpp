@@ -4,6 +4,7 @@
 
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "game/Kinds.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "model/User.h"
@@ -18,7 +19,8 @@ const Register<Panel_WorkList> registered;
 constexpr const char *kAll = "全部", *kOther = "其它";
 
 bool IsListed(const Work& work, const std::string& sort) {
-    if (sort == kOther) return work.WSort != "主线" && work.WSort != "支线" && work.WSort != "悬赏";
+    if (sort == kOther)
+        return work.WSort != WorkSort::主线 && work.WSort != WorkSort::支线 && work.WSort != WorkSort::悬赏;
     return sort == kAll || work.WSort == sort;
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/CunDangManager.h"
+#include "game/Kinds.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/world/MapManager.h"
@@ -19,8 +20,9 @@ void Panel_Work_XuanShang_TiJiao::LoadWorkXuanShang(const std::string& mapName_)
 void Panel_Work_XuanShang_TiJiao::LoadList() {
     const auto regions = MapManager::GetQuYuNameListByMapName(mapName);
     List<Ref<Work>> bounties;
-    std::ranges::copy_if(currCunDang.list_work, std::back_inserter(bounties),
-                         [&](const auto& work) { return work->WSort == "悬赏" && regions.Contains(work->WFromQuYu); });
+    std::ranges::copy_if(currCunDang.list_work, std::back_inserter(bounties), [&](const auto& work) {
+        return work->WSort == WorkSort::悬赏 && regions.Contains(work->WFromQuYu);
+    });
     text_none->SetText(bounties.empty() ? "手上没有这张地图的悬赏。城镇里的告示上贴着" : "");
     FillList(*tran_content, "Prefabs/Main/one_work_prefab", bounties, [this](Object& row, const Ref<Work>& work) {
         row.SetName(work->WName);

@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
@@ -45,7 +46,7 @@ std::string WorkShow::GetFaceOfGiver(const Work& work) {
 
 List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
     List<Ref<Goods>> goods;
-    if (work.WType != "运送") return goods;
+    if (work.WType != WorkType::运送) return goods;
     for (const auto& need : work.WList_Goods)
         goods.push_back(GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, need->XGCount_need));
     return goods;
@@ -63,7 +64,7 @@ std::string WorkShow::DingWei(const Work& work, std::string& region) {
 }
 
 bool WorkShow::CanFangQi(const Work& work) {
-    return work.WSort != "主线" && !work.WSort.starts_with("守护_") && !work.WSort.starts_with("分身_");
+    return work.WSort != WorkSort::主线 && !work.WSort.starts_with("守护_") && !work.WSort.starts_with("分身_");
 }
 
 void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then) {

@@ -9,6 +9,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
+#include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
@@ -180,7 +181,7 @@ void Panel_main_xuemaishilian::DoShiLian() {
         return OpenMessageForm_duan("当前不满足以下要求：\n" + Red(lines));
     class_main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                         .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                        .MType = "副本",
+                                        .MType = MuBiaoType::副本,
                                         .MName = "血脉试炼",
                                         .MNanDu = 6,
                                         .MDesc = currModelName}));
