@@ -25,7 +25,6 @@ public:
     Units Getone_hero_prefabListByGuanXi(Side) const;  // the active ones of a side
     Units Getone_hero_prefabListBySkillName(BeiDong, Side) const;
     Units GetClassListByWeiZheDang(Side) const;  // the front one of each column
-    Units GetClassListByZheDang(Side) const;     // those behind them
     Unit* Find(UnitId) const;                    // null: nobody, or gone
     Unit* FindActive(UnitId) const;
     Unit* Getone_hero_prefabById(std::string_view hId) const;      // active, else null

@@ -138,8 +138,7 @@ public:
     // --- Passives (unit/BeiDong.cpp) ---
     float operator[](BeiDong name) const { return registry[name]; }
     void ZhaiLuBeiDongList(const FireModel&);
-    void AddBeiDongForFire(const Ref<Skill_BeiDong>&);  // for the rest of the battle, unless it has it
-    void DelBeiDongBySName(BeiDong name);
+    void AddBeiDongForFire(const Ref<Skill_BeiDong>&);             // for the rest of the battle, unless it has it
     float GetGongGongBeiDongValueBySkillName(BeiDong name) const;  // of its own side, as it sees it
     float GetGongGongBeiDong_Di(BeiDong name) const;               // of the other side
 
@@ -152,7 +151,6 @@ public:
     void AddGong(School school, int addVal);
     void AddFang(School school, int addVal);
     School GetMaxGong() const;  // the school of its highest attack; 无: it has none
-    School GetMaxFang() const;
     float GetCurrSuDu() const;  // seconds between normal attacks
     int GetZhaoHuanPinJie() const;
     bool CheckIsZhaoHuanWu() const;
@@ -232,7 +230,6 @@ public:
     int JiSuanKangXingBaoLiu() const;
     bool CheckIsChuFaZeiWoBiHuo() const;
     bool CheckIsRenXing() const;
-    bool CheckIsDiFeiYa() const;
 
     // --- Hit points, death (unit/AddXue.cpp, unit/KouXue.cpp, unit/JiuMing.cpp, unit/SiWang.cpp) ---
     JiaXueResult AddXue(int addValue, const Cause& cause);

@@ -26,8 +26,6 @@ List<Ref<FeiXingDianModel>> CreateMapFeiXingDianListAll();
 List<Ref<FeiXingDianModel>> CreateMapHangXianListAll();
 List<Ref<FeiXingDianModel>> CreateMapDiJingChuanSongListAll();
 bool CheckQuYuHasFeiXingDian(std::string_view quyuName);
-bool CheckQuYuHasMaTou(std::string_view quyuName);
-bool CheckQuYuHasDiJingChuanSong(std::string_view quyuName);
 bool CheckCanDaoDaFeiXingDian(std::string_view quyuName);  // whether its flight point is open, on this continent
 
 // --- What names are shown as while the player has them converted (Map_ZhuanHuan.cpp) ---
@@ -35,7 +33,5 @@ OrderedMap<Text> GetZhuanHuanDicList_map();
 OrderedMap<Text> GetZhuanHuanDicList_quyu(std::string_view mapName);
 OrderedMap<Text> GetZhuanHuanDicList_fuben();
 OrderedMap<Text> GetShiLiZhuanHuanDicList();
-OrderedMap<Text> GetZhuanHuanDicList_npc();
-OrderedMap<Text> GetZhuanHuanDicList_guaiwu();  // parts of monsters' names
 
 }  // namespace Map_BaseManager

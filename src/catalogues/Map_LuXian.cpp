@@ -37,8 +37,6 @@ List<Ref<FeiXingDianModel>> Map_BaseManager::CreateMapHangXianListAll() { return
 List<Ref<FeiXingDianModel>> Map_BaseManager::CreateMapDiJingChuanSongListAll() { return Routes("地下"); }
 
 bool Map_BaseManager::CheckQuYuHasFeiXingDian(std::string_view quyuName) { return IsEnd(OwnSide(), quyuName); }
-bool Map_BaseManager::CheckQuYuHasMaTou(std::string_view quyuName) { return IsEnd("船", quyuName); }
-bool Map_BaseManager::CheckQuYuHasDiJingChuanSong(std::string_view quyuName) { return IsEnd("地下", quyuName); }
 
 bool Map_BaseManager::CheckCanDaoDaFeiXingDian(std::string_view quyuName) {
     const RegionRow* here = tables::regions.Find(currCunDang.currUserObj->UQuYuName);

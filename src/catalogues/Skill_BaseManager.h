@@ -45,7 +45,6 @@ bool CheckSkill_BeiDongZengQiangIsShiPei(const Skill_ZhuDong& skillObj_zhudong, 
 // Merges the second list into the first: passives of one name become one, with the sum of their values.
 BeiDongList& HeBingBeiDongList(BeiDongList& list_beidong1, const BeiDongList& list_beidong2);
 BeiDongList CreateSkill_BeiDongListBySkillZhuDong(const Skill_ZhuDong& skillObj);
-BeiDongList CreateSkill_BeiDongListBySkill_suiji(const Skill_ZhuDong& skillObj);
 // Whether a set affix counts only once for a side.
 bool CheckTaoZhuangCiZhuiIsWeiYi(std::string_view cName);
 

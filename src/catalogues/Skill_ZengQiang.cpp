@@ -37,15 +37,6 @@ Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListBySkill
     return list;
 }
 
-Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListBySkill_suiji(const Skill_ZhuDong& skillObj) {
-    if (skillObj.SType != "普通") return {};
-    // One at level 1, another every three levels, nine at most.
-    const int count = std::clamp((skillObj.SLevel + 2) / 3, 0, 9);
-    if (count == 0) return {};
-    BeiDongList list = CreateSkill_BeiDongListBySkillZhuDong(skillObj);
-    return MyTool::RollDianFromList(list, count);
-}
-
 // The guides of several such sets help one another, so each of them counts.
 bool Skill_BaseManager::CheckTaoZhuangCiZhuiIsWeiYi(std::string_view cName) { return cName != "丛林向导·套"; }
 

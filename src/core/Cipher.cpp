@@ -1,12 +1,8 @@
 #include "core/Cipher.h"
 
-#include <nettle/aes.h>
-#include <nettle/base64.h>
 #include <nettle/cbc.h>
 #include <nettle/des.h>
 #include <nettle/md5.h>
-#include <nettle/pbkdf2.h>
-#include <sys/random.h>
 
 #include <algorithm>
 #include <array>
@@ -114,67 +110,4 @@ std::string MyTool::Decrypt(std::string_view Text, std::string_view sKey) {
                     bytes.size(), Out(plain), In(bytes));
     if (!whole || !Unpad(plain, DES_BLOCK_SIZE)) throw std::runtime_error("存档文件已损坏：无法解密");
     return plain;
-}
-
-// --- By password ---
-
-namespace {
-
-constexpr size_t kSalt = 16;
-constexpr std::string_view kByteOrderMark = "\xEF\xBB\xBF";
-
-struct Aes {
-    aes256_ctx context;
-    uint8_t vector[AES_BLOCK_SIZE];
-
-    Aes(std::string_view password, std::string_view salt, std::string_view vectorBytes, bool encrypts) {
-        uint8_t key[AES256_KEY_SIZE];
-        pbkdf2_hmac_sha256(password.size(), In(password), 10000, salt.size(), In(salt), sizeof key, key);
-        encrypts ? aes256_set_encrypt_key(&context, key) : aes256_set_decrypt_key(&context, key);
-        std::memcpy(vector, vectorBytes.data(), AES_BLOCK_SIZE);
-    }
-};
-
-void Require(std::string_view value, const char* name) {
-    if (value.empty()) throw std::invalid_argument(name);
-}
-
-}  // namespace
-
-std::string MyTool::Encrypt_new(std::string_view text, std::string_view password) {
-    Require(text, "text");
-    Require(password, "password");
-    Bytes begin(kSalt + AES_BLOCK_SIZE, '\0');
-    if (getrandom(begin.data(), begin.size(), 0) != ssize_t(begin.size())) throw std::runtime_error("没有随机数");
-    Aes aes(password, begin.substr(0, kSalt), begin.substr(kSalt), true);
-    Bytes bytes = Padded(std::string(kByteOrderMark).append(text), AES_BLOCK_SIZE);
-    cbc_encrypt(&aes.context, reinterpret_cast<nettle_cipher_func*>(aes256_encrypt), AES_BLOCK_SIZE, aes.vector,
-                bytes.size(), Out(bytes), Out(bytes));
-    bytes.insert(0, begin);
-    std::string result(BASE64_ENCODE_RAW_LENGTH(bytes.size()), '\0');
-    base64_encode_raw(result.data(), bytes.size(), In(bytes));
-    return result;
-}
-
-std::string MyTool::Decrypt_new(std::string_view cipherText, std::string_view password) {
-    Require(cipherText, "cipherText");
-    Require(password, "password");
-    base64_decode_ctx decoder;
-    base64_decode_init(&decoder);
-    Bytes bytes(BASE64_DECODE_LENGTH(cipherText.size()), '\0');
-    size_t length = bytes.size();
-    if (!base64_decode_update(&decoder, &length, Out(bytes), cipherText.size(), cipherText.data()) ||
-        !base64_decode_final(&decoder))
-        throw std::invalid_argument("密文格式无效，不是正确的Base64字符串。 (cipherText)");
-    bytes.resize(length);
-
-    const std::invalid_argument failed("解密失败。请检查密码是否正确或数据是否完整。 (password)");
-    const size_t begin = kSalt + AES_BLOCK_SIZE;
-    if (bytes.size() <= begin || bytes.size() % AES_BLOCK_SIZE != 0) throw failed;
-    Aes aes(password, bytes.substr(0, kSalt), bytes.substr(kSalt), false);
-    Bytes plain(bytes.size() - begin, '\0');
-    cbc_decrypt(&aes.context, reinterpret_cast<nettle_cipher_func*>(aes256_decrypt), AES_BLOCK_SIZE, aes.vector,
-                plain.size(), Out(plain), In(bytes) + begin);
-    if (!Unpad(plain, AES_BLOCK_SIZE)) throw failed;
-    return plain.starts_with(kByteOrderMark) ? plain.substr(kByteOrderMark.size()) : plain;
 }

@@ -63,7 +63,6 @@ struct CunDang {
     List<Text> list_cangbaotu;
     List<Ref<PaiQianModel>> list_paiqian;
     Ref<FuLuSetModel> currFuLuSetModel;
-    List<Ref<JunTuanKeJiModel>> list_juntuankeji;
     List<Text> list_log_siwang;
     List<Ref<ModelJinHua>> list_model_jinhua;  // shared by all slots
     List<Ref<TouXiangHanHua>> list_touxianghanhua;

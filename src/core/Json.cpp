@@ -209,14 +209,3 @@ bool ReadJson(const JsonType& type, void* value, std::string_view json) {
         return true;
     } catch (const std::exception&) { return false; }
 }
-
-std::string MyTool::DicListToJsonStr(const OrderedMap<std::string>& dic_temp) {
-    std::string json;
-    for (const auto& [key, value] : dic_temp) {
-        json += json.empty() ? '{' : ',';
-        WriteText(json, key);
-        json += ':';
-        WriteText(json, value);
-    }
-    return json.empty() ? "{}" : json + '}';
-}

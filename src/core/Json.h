@@ -26,8 +26,6 @@ std::string ToJSON(const T& o) {
     return WriteJson(JsonTypeOf<T>(), &o);
 }
 
-std::string DicListToJsonStr(const OrderedMap<std::string>& dic_temp);  // an object of texts
-
 template <class T>
 T FromJSON(std::string_view jsonStr) {
     T value{};

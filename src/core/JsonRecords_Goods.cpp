@@ -18,7 +18,6 @@ JSON(List<Ref<MessageModel>>);
 JSON(Ref<FuLuSetModel>);
 JSON(List<Ref<FuLuSetModel_FangAn>>);
 JSON(Ref<AutoCaiJi>);
-JSON(List<Ref<JunTuanKeJiModel>>);
 JSON(List<Ref<Goods>>);
 JSON(List<Ref<GoodsZhiDing>>);
 JSON(List<Ref<GoodsBaoShiModel>>);

@@ -13,9 +13,9 @@
 namespace MyTool {
 
 // --- Rolls ---
-// Both bounds included, in either order. A chance of p percent: RollDianOne(1, 100) <= p.
-int RollDianOne(int minNum, int maxNum);
+int RollDianOne(int minNum, int maxNum);  // both bounds included, in either order
 float RollDianOne(float minNum, float maxNum);
+inline bool Rolls(int percent) { return RollDianOne(1, 100) <= percent; }
 
 // One item at random, which stays in the list; an empty one (null, "", 0) from an empty list.
 template <class Items>
@@ -45,7 +45,7 @@ Items RollDianFromList(Items& list, int getCount) {
 template <class Items>
 void HeBingList(Items& list_old, const Items& list_add, int precent) {
     for (const auto& item : list_add)
-        if (precent == 100 || RollDianOne(1, 100) <= precent) list_old.push_back(item);
+        if (precent == 100 || Rolls(precent)) list_old.push_back(item);
 }
 
 // --- Texts ---
@@ -54,7 +54,7 @@ List<Text> GetStringListByStr(std::string_view currStr, bool quChuChongFu = fals
 std::string JoinStr(const List<Text>& list, std::string_view between = ",");
 std::string Replace(std::string_view text, std::string_view old, std::string_view replacement);  // everywhere
 std::string RemoveStripHtml(std::string_view strhtml);
-int Length(std::string_view text);  // in characters
+int Length(std::string_view text);                 // in characters
 int TryConvertToInt(std::string_view currNumStr);  // 0 for what is no number
 float TryConvertToFloat(std::string_view currNumStr);
 // Whether the rules ("数字", "大写字母", "小写字母", "中文", "全部") allow every character. No rules allow all.

@@ -216,7 +216,3 @@ void Window::Run(const char* title, const Picture& icon) {
         last = now;
     }
 }
-
-void Window::Resize(int width, int height) {
-    if (shown) SDL_SetWindowSize(shown, width, height);
-}

@@ -7,5 +7,4 @@ class Window {
 public:
     // Shows the stage until the player leaves. Raises an error when there is no screen.
     static void Run(const char* title, const Picture& icon);
-    static void Resize(int width, int height);  // without a window nothing happens
 };

@@ -45,6 +45,22 @@ public:
         return std::find(this->begin(), this->end(), item) != this->end();
     }
 
+    // Of records, by a member: list.Find(&Goods::GId, id) is the first whose GId it is, or null.
+    template <class Member, class Value>
+    T Find(Member member, const Value& value) const {
+        for (const T& record : *this)
+            if ((*record).*member == value) return record;
+        return T();
+    }
+    template <class Member, class Value>
+    bool Contains(Member member, const Value& value) const {
+        return bool(Find(member, value));
+    }
+    template <class Member, class Value>
+    size_t Erase(Member member, const Value& value) {  // all of them; how many they were
+        return std::erase_if(*this, [&](const T& record) { return (*record).*member == value; });
+    }
+
 private:
     bool set = false;
 };

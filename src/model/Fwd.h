@@ -61,7 +61,6 @@ struct JianZhuModel;
 struct JingJiChangModel;
 struct JiShaForFire;
 struct JiShaModel;
-struct JunTuanKeJiModel;
 struct JunTuanSkillModel;
 struct JunTuanZhuDi;
 struct KeyValueModel;

@@ -132,14 +132,6 @@ struct AutoCaiJi {
     List<Text> List_xinxi;     // log lines, newest first, at most 15
 };
 
-// One legion technology.
-struct JunTuanKeJiModel {
-    Text KName;                // technology name
-    int KLevel = 0;            // current level
-    int KMoney_need = 0;       // gold per level, 10000 for "杀怪经验"
-    float KLevelJiaCheng = 0;  // bonus per level, 5 for "杀怪经验"
-};
-
 // A named preset of the captive rule.
 struct FuLuSetModel_FangAn {
     Text FName;                // the preset's name

@@ -98,10 +98,6 @@ TEST(Map_BaseManager, FlightsBelongToASide) {
     }
     const Player player("部落", "战鼓城");
     EXPECT_EQ(Map_BaseManager::CreateMapFeiXingDianListAll().size(), 29);
-    EXPECT_TRUE(Map_BaseManager::CheckQuYuHasMaTou("白牙镇") && Map_BaseManager::CheckQuYuHasMaTou("泵桥镇"));
-    EXPECT_TRUE(Map_BaseManager::CheckQuYuHasDiJingChuanSong("牙医洞"));
-    EXPECT_FALSE(Map_BaseManager::CheckQuYuHasMaTou("牙医洞") ||
-                 Map_BaseManager::CheckQuYuHasDiJingChuanSong("战鼓城"));
     currCunDang.currUserObj->UZhenYing = "";
     EXPECT_TRUE(Map_BaseManager::CreateMapFeiXingDianListAll().empty());
 }

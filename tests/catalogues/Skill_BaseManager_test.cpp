@@ -101,19 +101,6 @@ TEST(Enhancements, OfOneNameBecomeOne) {
     EXPECT_EQ(list[2]->SValue, 3);
 }
 
-TEST(Enhancements, AreOfferedByTheSkillsLevel) {
-    const auto draw = [](const char* name, int level) {
-        return Skill_BaseManager::CreateSkill_BeiDongListBySkill_suiji(
-                   *Skill_BaseManager::CreateSkill_ZhuDongByName(name, level))
-            .size();
-    };
-    EXPECT_EQ(draw("火球术", 0), 0);
-    EXPECT_EQ(draw("火球术", 3), 1);
-    EXPECT_EQ(draw("火球术", 4), 2);
-    EXPECT_EQ(draw("火球术", 30), 5) << "all there are";
-    EXPECT_EQ(draw("战争践踏", 10), 0);
-}
-
 // --- Legion skills ---
 
 TEST(LegionSkill, GrowsWithItsLevel) {

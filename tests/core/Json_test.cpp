@@ -23,7 +23,6 @@ TEST(Json, RecordsAreWrittenByTheirNamesInOrder) {
     EXPECT_EQ(MyTool::ToJSON(List<Text>{"a\"\\\n\x01", "", Text()}), R"(["a\"\\\n\u0001","",null])");
     EXPECT_EQ(MyTool::ToJSON(List<Text>::Empty()), "[]");
     EXPECT_EQ(MyTool::ToJSON(List<Text>()), "");
-    EXPECT_EQ(MyTool::DicListToJsonStr({{"b", "1"}, {"a", "\""}}), R"({"b":"1","a":"\""})");
 }
 
 TEST(Json, NestedRecordsReadBackAsTheyWereWritten) {
@@ -69,18 +68,6 @@ TEST(Cipher, TextsComeBackAndDamageIsTold) {
     EXPECT_THROW(MyTool::Decrypt(cipher, "other"), std::runtime_error);
     EXPECT_THROW(MyTool::Decrypt(cipher.substr(0, 20), "key"), std::runtime_error);
     EXPECT_THROW(MyTool::Decrypt("xyz0", "key"), std::runtime_error);
-
-    const std::string sealed = MyTool::Encrypt_new(text, "password");
-    EXPECT_NE(sealed, MyTool::Encrypt_new(text, "password"));
-    EXPECT_EQ(MyTool::Decrypt_new(sealed, "password"), text);
-    const auto open = [&](const char* password) {  // a wrong one is told, but for one time in 256
-        try {
-            return MyTool::Decrypt_new(sealed, password);
-        } catch (const std::invalid_argument&) { return std::string(); }
-    };
-    EXPECT_NE(open("Password"), text);
-    EXPECT_THROW(MyTool::Decrypt_new("%%", "password"), std::invalid_argument);
-    EXPECT_THROW(MyTool::Encrypt_new("", "password"), std::invalid_argument);
 }
 
 }  // namespace

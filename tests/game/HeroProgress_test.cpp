@@ -44,7 +44,7 @@ TEST_F(OwnedHero, EnergyStaysWithinItsBounds) {
     HeroManager::AddJingLi("狼", -150);
     EXPECT_EQ(follower->HJingLi, 0);
     EXPECT_TRUE(HeroManager::CheckNeedBuJiJingLi());
-    HeroManager::AddJingLi(OrderedMap<int>{{"狼", 180}, {"nobody", 5}});
+    HeroManager::AddJingLi("狼", 180);
     EXPECT_EQ(follower->HJingLi, 100);
 }
 

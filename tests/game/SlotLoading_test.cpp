@@ -6,7 +6,6 @@
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsXiuFu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
@@ -112,16 +111,6 @@ TEST_F(SlotLoading, ASlotWithoutItsHeroesIsRefusedAndLeftAsItIs) {
     EXPECT_THROW(ReadCunDangData("cundang1"), std::runtime_error);
     const auto goods = CunDangManager::PeekMsg<List<Ref<Goods>>>("cundang1", "list_goods_baoguo");
     EXPECT_EQ(goods.back()->GPosition, "a hero of today");
-}
-
-TEST_F(SlotLoading, OldArmourGivesUpItsAttacks) {
-    Wear("old", "0");
-    HShuXing& shuXing = *currCunDang.list_goods_baoguo.back()->GZhuangBeiMsg->GFuJiaShuXing;
-    shuXing = {.HXue = 7, .HGong_wu = 30, .HGong_huo = 20, .HMingZhong = 4};
-    GoodsManager::ShuaXinWanJiaZhuangBei();
-    EXPECT_EQ(Str(shuXing.HXue, " ", shuXing.HGong_wu, " ", shuXing.HGong_huo, " ", shuXing.HMingZhong), "7 0 0 4");
-    EXPECT_GT(shuXing.HBaoJi, 0);
-    EXPECT_GT(shuXing.HBaoShang, 0);
 }
 
 TEST(BackgroundColor, DarkensWithTheSetting) {

@@ -86,13 +86,6 @@ Units Board::GetClassListByWeiZheDang(Side side) const {
     return front;
 }
 
-Units Board::GetClassListByZheDang(Side side) const {
-    const Units front = GetClassListByWeiZheDang(side);
-    Units covered = Getone_hero_prefabListByGuanXi(side);
-    std::erase_if(covered, [&](Unit* unit) { return std::ranges::count(front, unit) > 0; });
-    return covered;
-}
-
 Unit* Board::Find(UnitId id) const {
     if (!id || id.place >= places.size()) return nullptr;
     const Place& place = places[id.place];

@@ -36,16 +36,6 @@ void Unit::AddBeiDongForFire(const Ref<Skill_BeiDong>& skill) {
     if (registry[name] == 0) registry.Set(name, skill->SValue);
 }
 
-void Unit::DelBeiDongBySName(BeiDong name) {
-    model.Erase(name);
-    registry.Erase(name);
-    std::erase_if(summed, [&](const Summed& each) { return each.name == name; });
-    const auto last = std::find_if(held.rbegin(), held.rend(), [&](const Held& each) { return each.name == name; });
-    if (last == held.rend()) return;
-    std::erase(hero->HSkillList_BeiDong, last->skill);
-    held.erase(std::next(last).base());
-}
-
 float Unit::GetGongGongBeiDongValueBySkillName(BeiDong name) const {
     const float value = fire.sides.GetGongGongBeiDongValueBySkillName(name, side);
     const float more = registry[B::充分利用];

@@ -143,4 +143,3 @@ bool Unit::CheckIsChuFaZeiWoBiHuo() const {
 }
 
 bool Unit::CheckIsRenXing() const { return std::ranges::count(kRenXing, std::string_view(ZhongZu())) > 0; }
-bool Unit::CheckIsDiFeiYa() const { return Model().find(roles::kDaoZei) != std::string::npos; }

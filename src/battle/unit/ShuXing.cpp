@@ -211,10 +211,6 @@ School Unit::GetMaxGong() const {
     constexpr School order[] = {School::物, School::冰, School::火, School::奥, School::暗, School::自然, School::神圣};
     return Highest(*this, order, kGong);
 }
-School Unit::GetMaxFang() const {
-    constexpr School order[] = {School::物, School::冰, School::火, School::奥, School::暗, School::自然};
-    return Highest(*this, order, kFang);
-}
 
 float Unit::GetCurrSuDu() const {
     float faster = GetGongGongBeiDongValueBySkillName(B::风之领域) + float(GetStateShuXingValByType(K::速度)) +

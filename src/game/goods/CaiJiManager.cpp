@@ -15,7 +15,7 @@
 
 namespace {
 
-bool Rolls(int percent) { return MyTool::RollDianOne(1, 100) <= percent; }
+using MyTool::Rolls;
 
 // What else there may be, with a chance in percent that grows by one for every so many levels of the place.
 struct Beside {

@@ -18,6 +18,7 @@
 
 namespace {
 
+using MyTool::Rolls;
 using GoodsList = GoodsManager::GoodsList;
 using Templates = Goods_BaseManager::TemplateList;
 
@@ -37,8 +38,6 @@ List<Text> AllOf(const NameLists& names) {
     const auto& all = names.Get("");
     return std::vector<Text>(all.begin(), all.end());
 }
-
-bool Rolls(int percent) { return MyTool::RollDianOne(1, 100) <= percent; }
 
 void AddWithin(Templates& pool, std::initializer_list<std::string_view> sorts, Levels levels) {
     for (const std::string_view sort : sorts)

@@ -130,24 +130,12 @@ Ref<Goods> GoodsManager::CreateGoodsObjByJiNengShi(std::string_view skillName, i
 Ref<Goods> GoodsManager::CreateGoodsObjByFuZhuShi(std::string_view skillName, int sPinJie) {
     return CreateStone("辅助石", skillName, sPinJie);
 }
-Ref<Goods> GoodsManager::CreateGoodsObjByFuZhuShi_SuiJi(int sPinJie) {
-    const auto skills = Skill_BaseManager::CreateSkill_BeiDongListBySType("技能辅助");
-    return CreateGoodsObjByFuZhuShi(MyTool::RollOneFromList(skills)->SName, sPinJie);
-}
 
 Ref<Goods> GoodsManager::CreateGoodsObjByCiZhui(std::string_view cName) { return CreateWithFuJia("词缀", cName); }
 Ref<Goods> GoodsManager::CreateGoodsObjByYuYan(std::string_view race) { return CreateWithFuJia("语言书籍", race); }
-Ref<Goods> GoodsManager::CreateGoodsObjByHuanLingFu(std::string_view hName_base, std::string_view hName,
-                                                    int currPinZhi) {
-    return CreateWithFuJia("唤灵符", Str(hName_base, "_", hName, "_", currPinZhi));
-}
-Ref<Goods> GoodsManager::CreateGoodsObjByYongHengFenShen(std::string_view hName) {
-    return CreateWithFuJia("永恒分身", hName);
-}
 Ref<Goods> GoodsManager::CreateGoodsObjByShengMingQiYue(std::string_view hNo) {
     return CreateWithFuJia("生命契约", hNo);
 }
-Ref<Goods> GoodsManager::CreateGoodsObjByJingYan(int gCount) { return CreateGoodsObjByGNameBase("经验", gCount); }
 
 Ref<Goods> GoodsManager::CreateGoodsObjByZhiYeXunZhang(std::string_view currZhiYe, std::string_view zName, int pinJie,
                                                        int level, std::string_view skillNameStr, int currType) {
@@ -171,14 +159,4 @@ Ref<Goods> GoodsManager::CreateGoodsObjByQiShu(std::string_view hModelName) {
     for (const auto& [model, mount] : kMounts)
         if (model == hModelName) return CreateWithFuJia("骑术书籍", mount);
     return {};
-}
-
-Ref<Goods> GoodsManager::CreateGoodsObjBySuiJi(std::string_view gSort, std::string_view gType, int gLevel, int gPinZhi,
-                                               int gCount) {
-    auto pool = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(gSort, gType);
-    std::erase_if(pool, [=](const auto& base) { return base->GLevel < gLevel - 8 || base->GLevel > gLevel + 2; });
-    const auto base = MyTool::RollOneFromList(pool);
-    if (!base) return {};
-    if (CheckIsZhuangBei(base)) return CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = gPinZhi});
-    return CreateGoodsObjByGoodsBase(base, gCount);
 }

@@ -26,19 +26,13 @@ Ref<Goods> CreateGoodsObjByFuMoPeiFang(const PeiFangModel& currPeiFang);        
 void SetFuMoPeiFangLevel(Goods& gObj);                                          // which its name tells
 Ref<Goods> CreateGoodsObjByJiNengShi(std::string_view skillName, int sPinJie);  // null for a grade beyond 1 to 5
 Ref<Goods> CreateGoodsObjByFuZhuShi(std::string_view skillName, int sPinJie);
-Ref<Goods> CreateGoodsObjByFuZhuShi_SuiJi(int sPinJie);
-Ref<Goods> CreateGoodsObjByCiZhui(std::string_view cName);      // an affix, which goes to the spare ones
-Ref<Goods> CreateGoodsObjByYuYan(std::string_view race);        // a book of its language
-Ref<Goods> CreateGoodsObjByQiShu(std::string_view hModelName);  // null: nothing to learn from this model
-Ref<Goods> CreateGoodsObjByHuanLingFu(std::string_view hName_base, std::string_view hName, int currPinZhi);
-Ref<Goods> CreateGoodsObjByYongHengFenShen(std::string_view hName);
+Ref<Goods> CreateGoodsObjByCiZhui(std::string_view cName);        // an affix, which goes to the spare ones
+Ref<Goods> CreateGoodsObjByYuYan(std::string_view race);          // a book of its language
+Ref<Goods> CreateGoodsObjByQiShu(std::string_view hModelName);    // null: nothing to learn from this model
 Ref<Goods> CreateGoodsObjByShengMingQiYue(std::string_view hNo);  // of a companion, by its number
-Ref<Goods> CreateGoodsObjByJingYan(int gCount);
 // A medal; with an own skill list where the type is 0. And the general one that a recipe makes.
 Ref<Goods> CreateGoodsObjByZhiYeXunZhang(std::string_view currZhiYe, std::string_view zName, int pinJie, int level,
                                          std::string_view skillNameStr, int currType);
 Ref<Goods> CreateGoodsObjByZhiYeXunZhangPeiFang(const PeiFangModel& pObj_temp);
-// Anything of a sort and a type (empty: any) that suits the level. Null: there is none.
-Ref<Goods> CreateGoodsObjBySuiJi(std::string_view gSort, std::string_view gType, int gLevel, int gPinZhi, int gCount);
 
 }  // namespace GoodsManager

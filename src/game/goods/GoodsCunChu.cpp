@@ -144,23 +144,6 @@ Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view 
     return largest;
 }
 
-Ref<Goods> GoodsManager::GetGoodsObjByRenWuPinName(std::string_view gName_renwu, std::string_view gPosition) {
-    for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (gObj->GName_base == "任务品" && gObj->GName == gName_renwu && gObj->GPosition == gPosition) return gObj;
-    return {};
-}
-
-bool GoodsManager::CheckGoodsIsHas(const GoodsList& list_goods, int cangkuType) {
-    const GoodsList owned = GetGoodsListByTiaoJian({.cangkuType = cangkuType});
-    return std::ranges::all_of(list_goods, [&](const auto& wanted) {
-        if (wanted->GObj_base->GCanDieJia != 1) return bool(GetGoodsObjById(wanted->GId, cangkuType));
-        int count = 0;
-        for (const auto& gObj : owned)
-            if (gObj->GName == wanted->GName && gObj->GPinZhi == wanted->GPinZhi) count += gObj->GCount;
-        return count >= wanted->GCount;
-    });
-}
-
 int GoodsManager::GetGoodsCountByName(std::string_view gName, int gPinZhi, int cangkuType) {
     const GoodsList* storage = GetStorage(cangkuType);
     int count = 0;

@@ -36,9 +36,6 @@ Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition
 // The free stack of that name that materials are taken from: the largest. Null: none.
 Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);
 Ref<Goods> GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName);  // the same there, locked or not
-Ref<Goods> GetGoodsObjByRenWuPinName(std::string_view gName_renwu, std::string_view gPosition = "0");  // for a work
-// Whether a storage holds all of these: enough pieces of what stacks, and the very pieces of all else.
-bool CheckGoodsIsHas(const GoodsList& list_goods, int cangkuType = kBaoGuo);
 int GetGoodsCountByName(std::string_view gName, int gPinZhi = 0,
                         int cangkuType = kBaoGuo);  // free pieces, by catalogue name
 

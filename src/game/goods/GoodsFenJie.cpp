@@ -44,10 +44,10 @@ GoodsManager::GoodsList GoodsManager::GetFenJieCaiLiaoByGoods(const Goods& gObj)
 
     GoodsList materials = GoodsList::Empty();
     const auto add = [&](std::string_view name) { materials.push_back(CreateGoodsObjByGNameBase(name, 1)); };
-    if (MyTool::RollDianOne(1, 100) <= 50) add(isWeapon ? "破损的零件" : "破布");
+    if (MyTool::Rolls(50)) add(isWeapon ? "破损的零件" : "破布");
     add("粉尘");
     for (size_t i = 0; i < kCount; ++i)
-        if (!tier.names[i].empty() && MyTool::RollDianOne(1, 100) <= chances[i]) add(tier.names[i]);
+        if (!tier.names[i].empty() && MyTool::Rolls(chances[i])) add(tier.names[i]);
     return materials;
 }
 

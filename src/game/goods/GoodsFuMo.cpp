@@ -50,23 +50,6 @@ std::string GoodsManager::DoReplaceCiZhui(std::string_view gId, std::string_view
     return "";
 }
 
-std::string GoodsManager::GetCiZhuiShengJiResult(std::string_view cizhui_str, int addLevel) {
-    List<Text> entries;
-    for (const Text& entry : MyTool::GetStringListByStr(cizhui_str)) {  // name_level, and more that stays
-        const size_t name = entry.find('_');
-        if (name == Text::npos || name == 0) continue;
-        const size_t rest = std::min(entry.find('_', name + 1), entry.size());
-        const int level = MyTool::TryConvertToInt(std::string_view(entry).substr(name + 1, rest - name - 1));
-        entries.push_back(Str(entry.substr(0, name + 1), std::max(level + addLevel, 1), entry.substr(rest)));
-    }
-    return MyTool::JoinStr(entries);
-}
-
-std::string GoodsManager::GetTiShengResultShow(std::string_view shuxingName, float addVal) {
-    if (addVal == 0) return "";
-    return Str("\n", shuxingName, " ", Tinted(addVal > 0 ? "#006000" : "red", addVal > 0 ? "+" : "", addVal));
-}
-
 void GoodsManager::AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue) {
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj || !gObj->GZhuangBeiMsg) return;

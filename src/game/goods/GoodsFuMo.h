@@ -12,8 +12,6 @@ namespace GoodsManager {
 std::string DoUpdateFuMo(std::string_view gId, std::string_view skillStr, int money_need,
                          const GoodsList& list_goods);  // the materials, by name and count
 std::string DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new);
-std::string GetCiZhuiShengJiResult(std::string_view cizhui_str, int addLevel);  // affixes with other levels
-std::string GetTiShengResultShow(std::string_view shuxingName, float addVal);   // "+5" as a line
-void AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue);                  // stays within 0 and 100
+void AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue);  // stays within 0 and 100
 
 }  // namespace GoodsManager

@@ -89,8 +89,7 @@ void GoodsManager::SuiJiShengChengKongWei(Goods& gObj) {
     const int roll = MyTool::RollDianOne(1, 100);
     int count = 1 + int(std::ranges::count_if(kFrom, [=](int from) { return roll >= from; }));
     if (base.GSort == GoodsSort::武器 && base.GLevel >= 30) {
-        for (int skills = MyTool::RollDianOne(1, 100) <= 50 ? 2 : 1; skills > 0; --skills, --count)
-            AddKong(list, kJiNeng);
+        for (int skills = MyTool::Rolls(50) ? 2 : 1; skills > 0; --skills, --count) AddKong(list, kJiNeng);
         if (base.GLevel >= 40)
             for (; count > 0; --count) AddKong(list, kFuZhu);
     }
@@ -167,7 +166,7 @@ std::string GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex,
     const int dust = kong->KType == kJiNeng ? 0
                      : isGem                ? GaiLvGeSeBaoShiDel(base ? base->GPinZhi : 0)
                                             : GaiLvFuZhuBaoShiDel(kong->KBaoShiName);
-    const bool isDust = dust > 0 && MyTool::RollDianOne(1, 100) <= dust;
+    const bool isDust = dust > 0 && MyTool::Rolls(dust);
     const auto got =
         isDust ? CreateGoodsObjByGNameBase("粉尘", 5) : CreateGoodsObjByGNameBase(Lower(kong->KBaoShiName), 1);
     if (!got) return "找不到宝石对象";

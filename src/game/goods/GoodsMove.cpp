@@ -106,13 +106,6 @@ int GoodsManager::GetPingGuGoodsKongJianByTiaoJian(const GoodsList& list_has, co
     return int(list.size());
 }
 
-bool GoodsManager::PingGuGoodsKongJian(const GoodsList& list_goods_add, const OrderedMap<int>& dic_goods_del,
-                                       int cangkuType) {
-    const GoodsList has = GetGoodsListByTiaoJian({.cangkuType = cangkuType});
-    return UserManager::GetBaoGuoGeZiMaxCount(cangkuType) >=
-           GetPingGuGoodsKongJianByTiaoJian(has, list_goods_add, dic_goods_del);
-}
-
 void GoodsManager::AuToZhengLi(int cangkuType) {
     GoodsList* storage = GetStorage(cangkuType);
     if (!storage) return;

@@ -17,7 +17,6 @@ std::string ChangeBeiBao(std::string_view gId_new, int cangKuType, std::string_v
 // How many slots there would be after an exchange, and whether that fits.
 int GetPingGuGoodsKongJianByTiaoJian(const GoodsList& list_has, const GoodsList& list_goods_add,
                                      const OrderedMap<int>& dic_goods_del);
-bool PingGuGoodsKongJian(const GoodsList& list_goods_add, const OrderedMap<int>& dic_goods_del, int cangkuType);
 void AuToZhengLi(int cangkuType);  // joins stacks
 List<Text> GetGoodsSortList(bool getQuanBu);
 List<Text> GetGoodsTypeListByGoodsSort(std::string_view gSort, bool getQuanBu);

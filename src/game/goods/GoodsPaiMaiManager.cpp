@@ -36,7 +36,7 @@ GoodsPaiMaiManager::PaiMaiList GoodsPaiMaiManager::GetNewPaiMaiGoodsList() {
         for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(gSort, gType)) add(base);
     for (const auto name : tables::auction.Get("常有")) add(Goods_BaseManager::CreateGoodsBaseByName_base(name));
     for (const auto name : tables::auction.Get("偶有"))
-        if (MyTool::RollDianOne(1, 100) <= 30) add(Goods_BaseManager::CreateGoodsBaseByName_base(name));
+        if (MyTool::Rolls(30)) add(Goods_BaseManager::CreateGoodsBaseByName_base(name));
 
     auto lots = PaiMaiList::Empty();
     for (const auto& base : MyTool::RollDianFromList(pool, kLots)) {

@@ -16,6 +16,7 @@
 
 namespace {
 
+using MyTool::Rolls;
 using ShuXingModel = ZhuangBeiShuXingModel;
 using QianZhui = ZhuangBeiQianZhui;
 
@@ -102,8 +103,6 @@ float FactorOf(std::string_view gType, std::string_view shuxingName) {
     const auto weapon = kFactors.find(shuxingName);
     return weapon == kFactors.end() ? 1 : in(weapon->second);
 }
-
-bool Rolls(int percent) { return MyTool::RollDianOne(1, 100) <= percent; }
 
 bool Has(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
 bool IsListed(std::string_view names, std::string_view name) {

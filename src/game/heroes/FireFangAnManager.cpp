@@ -124,16 +124,3 @@ std::string FireFangAnManager::SetFangAnName(int currIndex, std::string_view fNa
     Change<&CunDang::list_FireFangAn>();
     return "";
 }
-
-float FireFangAnManager::GetBeiDongTotValueFromCurrFangAn(std::string_view bName) {
-    float total = 0;
-    for (const auto& hObj : HeroManager::GetHeroSaveListCurrFangAn())
-        for (const SkillEntry& entry : SkillEntry::ParseAll(hObj->HSkill_BeiDoneStr)) {
-            if (entry.name != bName || entry.isGuDing || entry.isJinYong) continue;
-            const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(bName, entry.level);
-            if (!skill) continue;
-            const bool countsOnce = skill->SXianZhiType == 2;
-            total = countsOnce ? skill->SValue : total + skill->SValue;
-        }
-    return total;
-}

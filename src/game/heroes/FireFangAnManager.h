@@ -21,11 +21,7 @@ void DoXiaZhen(std::string_view hId);
 bool CheckHeroIsInCurrFangAn(std::string_view hId, Ref<FireFangAn> currFangAn = {});
 bool CheckZuoBiaoIsZhanYong(const FireFangAn& currFangAn, int rowNum, int colNum);
 bool CheckLingDaoLiIsYiChu(Ref<FireFangAn> currFireFangAn = {});  // more leadership than the player has
-inline bool CheckLingDaoLiIsYiChuCurrFangAn() { return CheckLingDaoLiIsYiChu(); }
 
 std::string SetFangAnName(int currIndex, std::string_view fName_new);  // a message, empty on success
-
-// What a passive is worth over all heroes of the current plan.
-float GetBeiDongTotValueFromCurrFangAn(std::string_view bName);
 
 }  // namespace FireFangAnManager

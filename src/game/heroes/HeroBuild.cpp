@@ -430,14 +430,6 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroSave(const Ref<Hero_save>& hObj_save, 
 
 Ref<Hero> HeroManager::GetHeroObjByHId(std::string_view hId) { return CreateHeroObjByHeroSave(GetHeroSaveById(hId)); }
 
-List<Ref<Hero>> HeroManager::CreateHeroListForParty(const List<Ref<Hero_save>>& party) {
-    currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
-    auto list = List<Ref<Hero>>::Empty();
-    for (const auto& hObj_save : party)
-        if (const auto hObj = CreateHeroObjByHeroSave(hObj_save, {.isFromFangAn = true})) list.push_back(hObj);
-    return list;
-}
-
 List<Ref<Hero>> HeroManager::GetHeroListFromCurrFangAn() {
     auto list = List<Ref<Hero>>::Empty();
     for (const auto& hObj_save : GetHeroSaveListCurrFangAn())

@@ -41,13 +41,7 @@ Ref<Hero> CreateHeroObjByHName_base(std::string_view hName_base, std::string_vie
 Ref<Hero> CreateHeroObjByHeroNo(std::string_view currNo, int currPinJie);
 Ref<Hero> CreateHeroObjByHeroSave(const Ref<Hero_save>& hObj_save, const HeroMaking& how = {});
 Ref<Hero> GetHeroObjByHId(std::string_view hId);
-// A party as it goes to battle, in this order: what a party has only once, the first to bear it keeps.
-List<Ref<Hero>> CreateHeroListForParty(const List<Ref<Hero_save>>& party);
 List<Ref<Hero>> GetHeroListFromCurrFangAn();
 Ref<Hero> CloneHeroObj(const Ref<Hero>& hObj_curr);  // shares nothing with its source
-// Generals' and strategists' skills and peculiarities: no hero has any.
-inline List<Ref<Skill_ZhuDong>> GetHeroSkillList_WuJiangJi(const Hero&) { return List<Ref<Skill_ZhuDong>>::Empty(); }
-inline List<Ref<Skill_JunTuan>> GetHeroSkillList_JunShiJi(const Hero&) { return List<Ref<Skill_JunTuan>>::Empty(); }
-inline List<Ref<Skill_BeiDong>> GetHeroSkillList_TeXing(const Hero&) { return List<Ref<Skill_BeiDong>>::Empty(); }
 
 }  // namespace HeroManager

@@ -79,10 +79,6 @@ void HeroManager::SaveChongWuPosition(std::string_view hId, int hRowNum, int hCo
 
 // --- The party ---
 
-bool HeroManager::CheckIsShangZhen(std::string_view hId, const Ref<FireFangAn>& currFangAn) {
-    return FireFangAnManager::CheckHeroIsInCurrFangAn(hId, currFangAn);
-}
-
 std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     if (!fangAn) return "找不到方案！";

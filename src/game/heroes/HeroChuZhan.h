@@ -12,7 +12,6 @@ std::string SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_
 std::string JieChuLieRenChongWuBangDing(std::string_view hId);
 bool CheckCanDaiChongWu(const Hero& hunter, const Hero& beast);  // whether it follows, by what each costs to lead
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
-bool CheckIsShangZhen(std::string_view hId, const Ref<FireFangAn>& currFangAn = {});  // without a plan: the current
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 std::string CheckCanChuZhanForWork(std::string_view workName);
 

@@ -27,6 +27,7 @@
 
 namespace {
 
+using MyTool::Rolls;
 using GoodsList = List<Ref<Goods>>;
 using TemplateList = Goods_BaseManager::TemplateList;
 
@@ -59,8 +60,6 @@ std::string_view Lookup(const std::pair<std::string_view, std::string_view> (&ta
     const auto found = std::ranges::find(table, key, [](const auto& row) { return row.first; });
     return found == std::end(table) ? std::string_view() : found->second;
 }
-
-bool Rolls(int percent) { return MyTool::RollDianOne(1, 100) <= percent; }
 
 int GetZhuangBeiPinZhi(int pinJie, float roll) {
     struct Row {
@@ -286,10 +285,4 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType
         if (const auto one = MyTool::RollOneFromList(gems)) return GoodsManager::CreateGoodsObjByGoodsBase(one, 1);
     }
     return nullptr;
-}
-
-bool HeroManager::CheckIsGetRuChangQuan(const Hero& hObj, int nanDuJiaCheng) {
-    const int byType = hObj.HGuaiWuType == GuaiWu::稀有 ? 5 : hObj.HGuaiWuType == GuaiWu::强敌 ? 2 : 1;
-    const float chance = (float(nanDuJiaCheng) * 0.2f + 1) * float(hObj.HPinJie) * float(byType);
-    return chance >= float(MyTool::RollDianOne(1, 200));
 }

@@ -13,6 +13,5 @@ List<Ref<Goods>> GetGoodsListFromHero(const Hero& hObj, int nanDuJiaCheng, float
 // A stone of one of its skills, an auxiliary stone or a gem. Null: nothing fell.
 enum class BaoShi { 技能石, 辅助石, 宝石 };
 Ref<Goods> GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType, int gailv, int nanDuJiaCheng);
-bool CheckIsGetRuChangQuan(const Hero& hObj, int nanDuJiaCheng);  // whether it leaves an entry ticket
 
 }  // namespace HeroManager

@@ -17,6 +17,7 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillStrings.h"
+#include "game/world/MapManager.h"
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -89,8 +90,7 @@ void HeroManager::SaveGuYongBingListByQuYuName(std::string_view quyuName, const 
 }
 
 void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
-    const auto map =
-        Map_BaseManager::CreateMapObjByMName(Map_BaseManager::CreateQuYuObjByName(quYuName)->QMapName, false);
+    const auto map = Map_BaseManager::CreateMapObjByMName(MapManager::MapOf(quYuName), false);
     const int count_linShi = MyTool::RollDianOne(5, 8), count_yongJiu = MyTool::RollDianOne(5, 8);
     GuYongBingList offers;
     List<Text> names;
@@ -122,7 +122,7 @@ Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gTyp
         ziZhi[type] = GetSuiJiZiZhiByHeroBase(*base, quality.nanDu, int(type), xueMai) + (isLinShi ? 0.5f : 0.f);
 
     Plan plan{.hObj_base = base, .hPinJie = hPinJie, .hLevel = hLevel, .zizhi = ziZhi, .isSuiJiSkill = true};
-    const auto youMing = isLinShi && MyTool::RollDianOne(1, 100) <= 5 ? RollYouMing(hLevel, list_nameHasGet) : nullptr;
+    const auto youMing = isLinShi && MyTool::Rolls(5) ? RollYouMing(hLevel, list_nameHasGet) : nullptr;
     std::string name, beiDong;
     if (youMing) {
         name = youMing->HName_model;
@@ -195,16 +195,4 @@ Ref<GuYongBing> HeroManager::GetGuYongBingCurrDuiWu() {
     const auto hired = GetGuYongBingByGId(hId);
     if (!hired) DelHeroSave(hId);
     return hired;
-}
-
-float HeroManager::GetGuYongDaysByGId(std::string_view gId) {
-    const auto hired = GetGuYongBingByGId(gId);
-    return hired ? hired->GDays_GenSui : 0;
-}
-
-void HeroManager::AddGuYongDays(std::string_view gId, float addDays) {
-    const auto hired = GetGuYongBingByGId(gId);
-    if (!hired || hired->GDays_GenSui <= 0) return;
-    hired->GDays_GenSui = std::max(hired->GDays_GenSui + addDays, 0.f);
-    Change<&CunDang::list_GuYongBing>();
 }

@@ -21,7 +21,5 @@ Action GuYong(const Ref<GuYongBing>& offer, std::string_view quyuName);
 void DelGuYongBing(std::string_view gId);
 Ref<GuYongBing> GetGuYongBingByGId(std::string_view gId);  // null: not hired
 Ref<GuYongBing> GetGuYongBingCurrDuiWu();                  // who follows the player now; null: nobody
-float GetGuYongDaysByGId(std::string_view gId);
-void AddGuYongDays(std::string_view gId, float addDays);
 
 }  // namespace HeroManager

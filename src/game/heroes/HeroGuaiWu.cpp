@@ -133,18 +133,3 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbu
     AddControl(*hObj, hard);
     return hObj;
 }
-
-Ref<Hero> HeroManager::CreateHeroObjByTiaoJian_ForPlayer(std::string_view hName, std::string_view hName_base,
-                                                         std::string_view hImgNo, int bianyiLevel) {
-    return CreateHeroObjByHeroFenBuModel(
-        {
-            .HName_Base = hName_base,
-            .HName = Str(hName, "_变", bianyiLevel),
-            .HPinZhi = 4,
-            .HCount = 1,
-            .HLevel = currCunDang.currUserObj->UHeroLevel,
-            .HJiaCheng = 9,
-            .HImg_no = hImgNo,
-        },
-        9, 0, true);
-}

@@ -9,7 +9,5 @@ namespace HeroManager {
 
 Ref<Hero> CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbuObj, int currNanDu, int currQiangDu,
                                         bool isMaxZiZhi);
-Ref<Hero> CreateHeroObjByTiaoJian_ForPlayer(std::string_view hName, std::string_view hName_base,
-                                            std::string_view hImgNo, int bianyiLevel);
 
 }  // namespace HeroManager

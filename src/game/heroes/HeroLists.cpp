@@ -30,11 +30,6 @@ bool HeroManager::CheckIsRenXing(const Hero& hObj) {
     return std::ranges::count(kRenXing, std::string_view(hObj.HSort)) > 0;
 }
 
-std::string HeroManager::GetHeroZhiYeImgByZhiYeName(std::string_view currZhiYe) {
-    const auto* zhiYe = zhiye::Find(currZhiYe);
-    return zhiYe ? std::string(zhiYe->icon) : "";
-}
-
 List<Text> HeroManager::GetHeroFaceShowImgList() {
     // One stands here twice: travellers meet it twice as often.
     return {"人型1859", "人型2357", "人型6984", "人型2363", "人型1598",

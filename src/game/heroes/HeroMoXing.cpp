@@ -72,7 +72,7 @@ void HeroManager::ClearFeiQiModel() {
 Ref<Base> HeroManager::GetModelRongHeResult(const Base& hObj_base_1, const Base& hObj_base_2) {
     constexpr int kLeast = 5, kMost = 100;  // to lead
     const Base &one = hObj_base_1, &other = hObj_base_2;
-    const Base& looks = MyTool::RollDianOne(1, 100) <= 50 ? other : one;
+    const Base& looks = MyTool::Rolls(50) ? other : one;
     const std::string name = GetModelNameSuiJi(looks.HName_model);
     if (name.empty()) return {};
     const auto [cheap, dear] = std::minmax(one.HLingDaoLi, other.HLingDaoLi);
@@ -136,14 +136,5 @@ void HeroManager::AddModelJinHuaZiZhi(std::string_view mName, std::string_view z
 
 void HeroManager::AddModelJinHuaShuXing(std::string_view mName, std::string_view shuxingName, int addValue) {
     Raise(*GetModelJinHuaObjByMName(mName), kShuXing, shuxingName, addValue);
-    Change<&CunDang::list_model_jinhua>();
-}
-
-void HeroManager::UpdateModelJinHuaSkill(std::string_view mName, JiNeng skillType, std::string_view skillName) {
-    const auto record = GetModelJinHuaObjByMName(mName);
-    if (skillType == JiNeng::主动 && Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, 1))
-        record->HSkill_zhudong_str = skillName;
-    if (skillType == JiNeng::被动 && Skill_BaseManager::CreateSkill_BeiDongByName(skillName, 1))
-        record->HSkill_beidong_str = skillName;
     Change<&CunDang::list_model_jinhua>();
 }

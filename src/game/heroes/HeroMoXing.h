@@ -22,6 +22,5 @@ bool AddModelJinHuaJiFen(std::string_view mName, int addSocre);
 // "生命", "攻击" or "防御"; "血量", "护甲", "攻击" or "抗性". Each has a limit.
 void AddModelJinHuaZiZhi(std::string_view mName, std::string_view zizhiName, float addValue);
 void AddModelJinHuaShuXing(std::string_view mName, std::string_view shuxingName, int addValue);
-void UpdateModelJinHuaSkill(std::string_view mName, JiNeng skillType, std::string_view skillName);
 
 }  // namespace HeroManager

@@ -25,13 +25,4 @@ std::string HeroManager::GetHeroShowName(const Hero& hObj, bool getLevel) {
     return Label(name, hObj.HPinJie, hObj.HLevel, hObj.HIsSiWang == 1, getLevel);
 }
 
-std::string HeroManager::GetNumShow(int currNum) {
-    const char* color = currNum >= 90   ? "#930000"
-                        : currNum >= 80 ? "#6F00D2"
-                        : currNum >= 70 ? "#000093"
-                        : currNum >= 60 ? "#006000"
-                                        : "#5B5B5B";
-    return Tinted(color, currNum);
-}
-
 std::string HeroManager::GenerateRandomChineseName() { return Hero_BaseManager::GenerateRandomChineseName(); }

@@ -9,7 +9,6 @@ namespace HeroManager {
 
 std::string GetHeroShowName(const Hero_save& hObj, bool getLevel);
 std::string GetHeroShowName(const Hero& hObj, bool getLevel);
-std::string GetNumShow(int currNum);
 std::string GenerateRandomChineseName();
 
 }  // namespace HeroManager

@@ -54,7 +54,7 @@ GoodsList Gather(const Hero_save& hero, const Text& target, int rounds) {
     GoodsList found = {GoodsManager::CreateGoodsObjByGoodsBase(resource, count)};
     if (const auto rare = CaiJiManager::GetXiYouCaiLiao(*resource); !rare.empty()) {
         int lucky = 0;
-        for (int i = 0; i < count; ++i) lucky += MyTool::RollDianOne(1, 100) <= 10;
+        for (int i = 0; i < count; ++i) lucky += MyTool::Rolls(10);
         if (lucky > 0) found.push_back(GoodsManager::CreateGoodsObjByGNameBase(rare, lucky));
     }
     return found;

@@ -48,12 +48,6 @@ void HeroManager::AddJingLi(std::string_view hId, int addVal) {
     Change<&CunDang::list_HeroSave>();
 }
 
-void HeroManager::AddJingLi(const OrderedMap<int>& dic_temp) {
-    for (const auto& [hId, addVal] : dic_temp)
-        if (const auto hObj = GetHeroSaveById(hId)) ChangeJingLi(hObj, addVal);
-    Change<&CunDang::list_HeroSave>();
-}
-
 void HeroManager::AddJingLiForCurrFangAn(int addVal) {
     for (const auto& hObj : GetHeroSaveListCurrFangAn()) ChangeJingLi(hObj, addVal);
     Change<&CunDang::list_HeroSave>();

@@ -9,7 +9,6 @@
 namespace HeroManager {
 
 void AddJingLi(std::string_view hId, int addVal);  // energy stays within 0 and 100
-void AddJingLi(const OrderedMap<int>& dic_temp);   // by identity
 void AddJingLiForCurrFangAn(int addVal);
 bool CheckNeedBuJiJingLi();        // whether somebody is tired
 int GetMaxJingYan(int currLevel);  // from this level to the next

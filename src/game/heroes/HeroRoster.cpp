@@ -151,18 +151,6 @@ Ref<Hero_save> HeroManager::CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuY
     });
 }
 
-Ref<Hero_save> HeroManager::CreateHeroSaveObjByHObj_ForPlayer(std::string_view hName, std::string_view hName_base,
-                                                              std::string_view hImgNo, std::string_view skill_zhudong,
-                                                              std::string_view skill_beidong,
-                                                              std::string_view skill_juntuan, int bianyiLevel) {
-    const auto hObj = CreateHeroObjByTiaoJian_ForPlayer(hName, hName_base, hImgNo, bianyiLevel);
-    const auto hObj_save = CreateHeroSaveObjByHObj(*hObj, false);
-    hObj_save->HSkill_ZhuDongStr = skill_zhudong;
-    hObj_save->HSkill_BeiDoneStr = skill_beidong;
-    hObj_save->HSkill_JunTuanStr = skill_juntuan;
-    return hObj_save;
-}
-
 void HeroManager::ShiFangHero(std::string_view hId) {
     for (const auto& fangAn : currCunDang.list_FireFangAn)
         if (fangAn) std::erase_if(fangAn->FRecordList, [&](const auto& placed) { return placed->FHId == hId; });

@@ -22,10 +22,6 @@ void AddHeroSave(const Ref<Hero_save>& hObj_save);
 void AddHeroSaveByHObj(const Hero& hObj);
 // The saved form of a hero built for play. Only a mercenary keeps skills that belong to bosses.
 Ref<Hero_save> CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing);
-Ref<Hero_save> CreateHeroSaveObjByHObj_ForPlayer(std::string_view hName, std::string_view hName_base,
-                                                 std::string_view hImgNo, std::string_view skill_zhudong,
-                                                 std::string_view skill_beidong, std::string_view skill_juntuan,
-                                                 int bianyiLevel);
 void DelHeroSave(std::string_view hId);  // the one way out of the roster
 void ShiFangHero(std::string_view hId);  // what the hero wore, held or stood on is free for others
 void LockHeroSave(std::string_view hId, int isLock);

@@ -39,13 +39,6 @@ const SkillKind& KindOf(JiNeng skillType) {
     return skillType == JiNeng::主动 ? kZhuDong : skillType == JiNeng::被动 ? kBeiDong : kJunTuan;
 }
 
-bool IsKnown(JiNeng skillType, std::string_view name) {
-    if (skillType == JiNeng::主动) return bool(Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1));
-    if (skillType == JiNeng::被动)
-        return bool(Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, Skill_BaseManager::kQuietly));
-    return bool(Skill_BaseManager::CreateSkill_JunTuanByName(name, 1));
-}
-
 // Changes the entries of this name; the others stay as they are.
 template <class Change>
 void ChangeEntries(Text& skillStr, std::string_view skillName, Change change) {
@@ -131,19 +124,6 @@ std::string HeroManager::GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isG
     const char* stone = isNone ? "" : kStones[grade - 1];
     if (!isGetColor) return stone;
     return Tinted(isNone ? "" : MyTool::GetColorByPinZhi(grade), stone);
-}
-
-std::string HeroManager::AddSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType,
-                                       int addLevel) {
-    const auto hObj = GetHeroSaveById(hId);
-    if (!hObj) return kNoHero;
-    const SkillKind& kind = KindOf(skillType);
-    if (!IsKnown(skillType, skillName)) return Str("根据", kind.name, "《", skillName, "》找不到主动技能对象");
-    ChangeEntries(*hObj.*kind.skillStr, skillName, [&](SkillEntry& entry) {
-        entry.level = std::min(entry.level + addLevel, GetMaxSkillLevelByXueMai(hObj->HXueMai));
-    });
-    Change<&CunDang::list_HeroSave>();
-    return "";
 }
 
 namespace {

@@ -11,7 +11,6 @@ namespace HeroManager {
 
 enum class JiNeng { 主动, 被动, 军团 };
 std::string AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType);
-std::string AddSkillLevel(std::string_view hId, std::string_view skillName, JiNeng skillType, int addLevel);
 std::string ReplaceSkill_BeiDong(std::string_view hId, std::string_view skillName_old, std::string_view skillName_new);
 // One level more, for a strengthening stone of the level's kind if asked.
 std::string DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);

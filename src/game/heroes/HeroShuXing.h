@@ -10,10 +10,6 @@ void YingYongShuXingJiaCheng(Hero& hObj, const ZiZhi& list_zizhi_ewai);  // once
 // An attribute's raw value raised by aptitude, level and grade. What restores life and mana stays as it is.
 enum class JiaCheng { 血量, 血恢复, 蓝量, 蓝恢复, 伤害, 护甲, 抗性 };
 int JiSuanShuXingJiaCheng(int val_base, float currZiZhi, int currLevel, int currPinJie, JiaCheng jType);
-// An interval between attacks, shortened by a speed bonus in percent.
-inline float JiSuanPuGongSuDuJiaCheng(float val_base, float val_jiacheng) {
-    return val_base / (val_jiacheng / 100 + 1);
-}
 // What a hero costs in a battle plan.
 int JiSuanLingDaoLi(const Hero_base& hObj_base, int hPinZhi);
 int JiSuanLingDaoLi(const Hero_save& hObj_save);

@@ -84,23 +84,3 @@ void HeroManager::ChuLiBianYiGetEWaiBeiDong(Hero_base& hObj_base, std::string_vi
     for (const auto& beidong : MyTool::RollDianFromList(list_bianYi, count))
         Append(hObj_base.HSkill_BeiDoneStr, beidong->SName + "_1");
 }
-
-void HeroManager::DoHunLuanSkill(Hero_base& currHeroBase, int currBianYiLevel) {
-    // How many passives change, by the mutation's level (1 to 8) and by the roll: above 98, 96, 94, 89, or less.
-    constexpr int kCounts[8][5] = {{4, 2, 2, 3, 3}, {4, 4, 3, 3, 2}, {5, 4, 4, 3, 3}, {5, 5, 4, 4, 3},
-                                   {6, 5, 5, 4, 4}, {6, 6, 5, 5, 4}, {7, 6, 6, 5, 5}, {7, 7, 6, 6, 5}};
-    auto list_beidong = SkillManager::JieXiSkillBeiDongStr(currHeroBase.HSkill_BeiDoneStr);
-    const int roll = MyTool::RollDianOne(1, 100);
-    const int column = roll > 98 ? 0 : roll > 96 ? 1 : roll > 94 ? 2 : roll > 89 ? 3 : 4;
-    const int count = currBianYiLevel < 1 ? 0 : kCounts[std::min(currBianYiLevel, 8) - 1][column];
-
-    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType("加成", 1, 1);
-    MyTool::HeBingList(pool, Skill_BaseManager::CreateSkill_BeiDongListBySType("战斗", 1, 1), 100);
-    MyTool::HeBingList(pool, Skill_BaseManager::CreateSkill_BeiDongListBySType("光环", 1, 1), 30);
-    for (const Text& name : SkillManager::GetHunLuanTeShuSkillList())
-        if (MyTool::RollDianOne(1, 100) <= 20)
-            if (const auto beidong = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) pool.push_back(beidong);
-    const auto drawn = MyTool::RollDianFromList(pool, count);
-    for (size_t i = 0; i < std::min(drawn.size(), list_beidong.size()); ++i) list_beidong[i]->SName = drawn[i]->SName;
-    currHeroBase.HSkill_BeiDoneStr = SkillManager::GetSkillBeiDongStrByBeiDongList(list_beidong);
-}

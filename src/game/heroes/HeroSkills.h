@@ -16,6 +16,5 @@ std::string HunCanBeiDongSkillStr(std::string_view skillStr_old, std::string_vie
 // Mutations: "灰狼_变3" is one of level 3; 0: none. A few bring passives of their own.
 int GetBianYiLevelByName(std::string_view heroName);
 void ChuLiBianYiGetEWaiBeiDong(Hero_base& hObj_base, std::string_view heroName);
-void DoHunLuanSkill(Hero_base& currHeroBase, int currBianYiLevel);  // gives some passives other names
 
 }  // namespace HeroManager

@@ -28,14 +28,3 @@ float HeroManager::GetSuiJiZiZhiByHeroBase(const Hero_base& hObj_base, int currN
     const float max = GetMaxZiZhiByHeroBase(hObj_base, currNanDu, ziZhiType, currXueMai);
     return float(MyTool::RollDianOne(Round(max * 85), Round(max * 100))) / 100;
 }
-
-HeroManager::ZiZhi HeroManager::GetHeroEWaiJiaChengByNanDuAndQiangDu(int guaiWuType, int currNanDu, int currQiangDu,
-                                                                     float val_fubenjiacheng) {
-    constexpr ZiZhi kByGuaiWuType[] = {{}, {}, {2, 0.2f, 0.2f, 0.2f}, {3, 0.2f, 0.2f, 0.2f}, {6, 1, 0.8f, 0.4f}};
-    const auto d = float(currNanDu), q = float(currQiangDu), f = val_fubenjiacheng;
-    const float xue = d * 0.3f + 2 * q + f * 0.3f;
-    ZiZhi ziZhi = {xue, xue, d * 0.2f + q * 0.8f + f * 0.2f, d * 0.05f + q * 0.1f + f * 0.05f};
-    if (guaiWuType >= 0 && guaiWuType < int(std::size(kByGuaiWuType)))
-        for (size_t i = 0; i < ziZhi.size(); ++i) ziZhi[i] += kByGuaiWuType[guaiWuType][i];
-    return ziZhi;
-}

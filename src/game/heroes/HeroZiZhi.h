@@ -8,7 +8,6 @@ namespace HeroManager {
 
 float GetMaxZiZhiByHeroBase(const Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
 ZiZhi CreateHeroZiZhiListByNanDu(const Hero_base& hObj_base, int currNanDu, bool isMaxZiZhi);
-ZiZhi GetHeroEWaiJiaChengByNanDuAndQiangDu(int guaiWuType, int currNanDu, int currQiangDu, float val_fubenjiacheng);
 float GetSuiJiZiZhiByHeroBase(const Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
 
 }  // namespace HeroManager

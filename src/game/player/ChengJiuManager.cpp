@@ -33,15 +33,6 @@ void ChengJiuManager::ReadChengJiuList() {
     });
 }
 
-List<Ref<ChengJiu>> ChengJiuManager::CreateChengJiuListAll() {
-    List<Ref<ChengJiu>> list;
-    for (const AchievementRow& row : tables::achievements.Rows()) {
-        list.push_back(New<ChengJiu>({.CId_base = row.id, .CName = row.name}));
-        Describe(*list.back(), row);
-    }
-    return list;
-}
-
 Ref<ChengJiu> ChengJiuManager::GetChengJiuByName(std::string_view cName) {
     for (const auto& record : currCunDang.list_chengjiu)
         if (record->CName == cName) return record;

@@ -9,7 +9,6 @@ namespace ChengJiuManager {
 
 void ReadChengJiuList();
 
-List<Ref<ChengJiu>> CreateChengJiuListAll();              // the templates
 Ref<ChengJiu> GetChengJiuByName(std::string_view cName);  // null: not begun
 // Counts on. The name has its brackets filled in; its template is known by number.
 void AddChengJiuOne(int Id_base, std::string_view cName, int jindu_add, bool bol_save);

@@ -90,10 +90,6 @@ void UserManager::DelMessage(std::string_view id) {
         Change<&CunDang::list_message>();
 }
 
-void UserManager::DelMessageByType(std::string_view msgType) {
-    std::erase_if(Change<&CunDang::list_message>(), [&](const auto& note) { return note->MType == msgType; });
-}
-
 // --- Treasure maps ---
 
 std::string UserManager::AddCangBaoTu() {
@@ -120,7 +116,7 @@ List<Ref<Goods>> UserManager::WaBao(std::string_view quyuName) {
 bool UserManager::TryOpenXieNengLieXi() {
     constexpr int kChance = 40, kRaces = 5;
     const Text& here = currCunDang.currUserObj->UQuYuName;
-    if (MyTool::RollDianOne(1, 100) > kChance) return false;
+    if (!MyTool::Rolls(kChance)) return false;
     if (Map_BaseManager::CreateQuYuObjDetailByName(here)->QGuaiWuFenBuList.empty()) return false;
     auto races = HeroManager::GetHeroSortNameAll(false);
     std::erase(races, "其它");
@@ -189,25 +185,4 @@ void UserManager::ChongZhiShenYuanXianJiXuQiu() {
     const Text monster = MyTool::RollOneFromList(MapManager::GetGuaiWuNameListByQuYuObj(*region, false));
     SaveUserSet("深渊献祭要求的随从名称", Str(region->QName, "_", monster));
     SaveUserSet("深渊献祭当前激活的副本名称", "");
-}
-
-// --- Legion technology ---
-
-float UserManager::GetKeJiValueByName(std::string_view kName) {
-    for (const auto& technology : currCunDang.list_juntuankeji)
-        if (technology->KName == kName) return technology->KLevelJiaCheng * float(technology->KLevel);
-    return 0;
-}
-
-void UserManager::AddJunTuanKeJiLevel(std::string_view kName, int level) {
-    auto& list = currCunDang.list_juntuankeji;
-    const auto technology = CreateJunTuanKeJiObj(kName);
-    if (!technology || std::ranges::any_of(list, [&](const auto& each) { return each->KName == kName; })) return;
-    technology->KLevel = level;
-    list.push_back(technology);
-}
-
-Ref<JunTuanKeJiModel> UserManager::CreateJunTuanKeJiObj(std::string_view kName) {
-    if (kName != "杀怪经验") return nullptr;
-    return New<JunTuanKeJiModel>({.KName = kName, .KMoney_need = 10000, .KLevelJiaCheng = 5});
 }

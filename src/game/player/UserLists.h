@@ -17,7 +17,6 @@ Ref<MessageModel> GetMessageModelById(std::string_view id);
 void AddMessage(std::string_view msgType, std::string_view msg, bool isTypeWeiYi, std::string_view fujiaMsg);
 void UpdateMessage(std::string_view id, std::string_view msg);
 void DelMessage(std::string_view id);
-void DelMessageByType(std::string_view msgType);
 
 std::string AddCangBaoTu();
 void DelCangBaoTu(std::string_view quyuName);
@@ -35,9 +34,5 @@ List<Ref<FuLuSetModel_FangAn>>& ReadFuLuSetModel_FangAnList();
 void AddSiWangLog(std::string_view text);
 
 void ChongZhiShenYuanXianJiXuQiu();  // draws what the abyss asks for next
-
-float GetKeJiValueByName(std::string_view kName);
-void AddJunTuanKeJiLevel(std::string_view kName, int level);
-Ref<JunTuanKeJiModel> CreateJunTuanKeJiObj(std::string_view kName);
 
 }  // namespace UserManager

@@ -234,28 +234,6 @@ int UserManager::GetBaoGuoGeZiMaxCount(int cangkuType) {
 
 int UserManager::GetCurrTianFuSKillLevel() { return HeroManager::GetHeroSaveZhuJue()->HLevel / 10 + 1; }
 
-// --- The world's moods ---
-
-void UserManager::SetJuQingJinDu(int currJinDu) { SaveUserSet("主线剧情进度", Str(currJinDu)); }
-
-std::string UserManager::GetKongJianLieXiPosition() {
-    const std::string position = GetUserSetByKey("裂隙位置");
-    return position.empty() ? ChangeKongJianLieXiPosition() : position;
-}
-
-std::string UserManager::ChangeKongJianLieXiPosition() {
-    const Text name = MapManager::GetSuiJiQuYuNameYeWai();
-    if (name.empty()) return "";
-    SaveUserSet("裂隙位置", name);
-    SaveUserSet("裂隙修补进度", "0");
-    return name;
-}
-
-std::string UserManager::GetShangRenPosition(int sType) {
-    constexpr const char* keys[] = {"云游商人位置", "幽冥商人位置", "游方兽医位置"};
-    return sType >= 0 && sType < 3 ? GetUserSetByKey(keys[sType]) : "";
-}
-
 // --- Game time ---
 
 void UserManager::AddTimeLiuDong(float addValue) {

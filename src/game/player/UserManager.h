@@ -27,7 +27,6 @@ int GetMoveSuDu();
 int GetMaxLingDaoLi();                                     // the leadership that a battle plan may use
 int GetTotLingDaoLi(Ref<FireFangAn> currFireFangAn = {});  // what it uses; without a plan: the current one
 inline int GetMaxLevel() { return 60; }
-inline int GetCurrChangeType() { return 0; }
 float GetLuShiCD();  // 0: the hearthstone is ready
 void SetLuShiCD();
 int GetBaoGuoGeZiMaxCount(int cangkuType);
@@ -37,12 +36,6 @@ int GetCurrTianFuSKillLevel();
 OrderedMap<OrderedMap<std::string>> GetZhuJueImgDicList();
 List<Text> GetZhongZuListByZhenYing(std::string_view zhenYing);
 List<Text> GetZhiYeListByHSort(std::string_view hSort);
-
-void SetJuQingJinDu(int currJinDu);
-std::string GetKongJianLieXiPosition();
-std::string ChangeKongJianLieXiPosition();
-std::string GetShangRenPosition(int sType);
-inline std::string ChangeShangRenPosition(int) { return ""; }
 
 // --- Game time: only actions let it pass ---
 void AddTimeLiuDong(float addValue);

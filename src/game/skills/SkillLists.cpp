@@ -45,22 +45,9 @@ Ref<Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByZhiYeTeSe(std::string
     return CreateByOwner(names, hZhiYeName, currLevel);
 }
 
-Ref<Skill_BeiDong> SkillManager::CreateSkill_SkillBeiDongByWuXing(std::string_view hWuXing, int currLevel) {
-    return Skill_BaseManager::CreateSkill_BeiDongByName(Str("五行属", hWuXing), SkillLevelOf(currLevel));
-}
-
 List<Text> SkillManager::GetZhiYeWeiYiSkillList(std::string_view currZhiYe) {
     const auto* zhiYe = zhiye::Find(currZhiYe);
     return MyTool::GetStringListByStr(zhiYe ? zhiYe->oneOf : "");
-}
-
-std::string SkillManager::XiuZhengSkillWeiYi(std::string_view skill_str, std::string_view zhiYeName) {
-    BeiDongList list_beidong = JieXiSkillBeiDongStr(skill_str);
-    const List<Text> group = GetZhiYeWeiYiSkillList(zhiYeName);
-    bool hasOne = false;
-    std::erase_if(list_beidong,
-                  [&](const auto& beidong) { return group.Contains(beidong->SName) && std::exchange(hasOne, true); });
-    return GetSkillBeiDongStrByBeiDongList(list_beidong);
 }
 
 List<Text> SkillManager::GetHunLuanTeShuSkillList() {

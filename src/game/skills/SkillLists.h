@@ -11,11 +11,9 @@ namespace SkillManager {
 // Null where there is none.
 Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByZhongZu(std::string_view hZhongZuName, int currLevel);
 Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByZhiYeTeSe(std::string_view hZhiYeName, int currLevel);
-Ref<Skill_BeiDong> CreateSkill_SkillBeiDongByWuXing(std::string_view hWuXing, int currLevel);
 
-// The skills of a profession of which a hero has one at most, and a passive string without the others.
+// The skills of a profession of which a hero has one at most.
 List<Text> GetZhiYeWeiYiSkillList(std::string_view currZhiYe);
-std::string XiuZhengSkillWeiYi(std::string_view skill_str, std::string_view zhiYeName);
 
 List<Text> GetHunLuanTeShuSkillList();     // the special passives that random draws give
 List<Text> GetSkillListWithOutZhaoHuan();  // what a summoned unit does not keep

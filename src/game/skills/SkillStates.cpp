@@ -69,32 +69,12 @@ const Kind& KindOf(StateType type) {
 
 }  // namespace
 
-Ref<Skill_Stat> SkillManager::CreateStateObjByTiaoJian(StateType statType, std::string_view statDuiXiang,
-                                                       std::string_view statName, int seconds, float val_ShangHai,
-                                                       std::string_view type_ShangHai, std::string_view fromId,
-                                                       std::string_view img_Name) {
-    return New<Skill_Stat>(
-        {.SId = MyTool::CreateGuid(),
-         .StateType = statType,
-         .StateName = statName,
-         .ShangHaiType = type_ShangHai,
-         .StateVal = val_ShangHai,
-         .StateSeconds_tot = seconds,
-         .StateSeconds_curr = float(seconds),
-         .SDuiXiang = statDuiXiang,
-         .SFromId = fromId,
-         .SImage_Name = img_Name.empty() ? GetStateImageByStateType(statType, val_ShangHai) : std::string(img_Name)});
-}
-
 std::string SkillManager::GetStateImageByStateType(StateType currType, float val_stat) {
     if (currType == StateType::生命流失) return val_stat > 0 ? "恢复" : "中毒";
     return std::string(NameOf(currType));
 }
 
 int SkillManager::GetStateDieJiaCountByStatType(StateType statType) { return KindOf(statType).most; }
-int SkillManager::GetStateDieJiaCountByStatType(std::string_view statType) {
-    return KindOf(ValueOf<StateType>(statType).value_or(StateType(-1))).most;
-}
 
 bool SkillManager::CheckStateIsZengYi(const Skill_Stat& state) {
     return CheckStateIsZengYi(state.StateType, state.StateVal);
@@ -111,11 +91,6 @@ std::string SkillManager::GetStateXiaoGuoByStateType(StateType statType) {
 }
 
 List<Text> SkillManager::GetKongZhiStateType() { return {"昏迷", "混乱", "禁锢", "封印"}; }
-
-bool SkillManager::CheckStateHasDongHua(StateType statType) {
-    return statType == StateType::火盾 || statType == StateType::闪电之盾 || statType == StateType::生命护盾 ||
-           statType == StateType::无敌;
-}
 
 std::string SkillManager::GetStateShowName(const Skill_Stat& currState, bool isShowShuoMing) {
     const bool isBuff = CheckStateIsZengYi(currState);

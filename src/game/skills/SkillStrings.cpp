@@ -62,50 +62,10 @@ std::string SkillManager::GetSkillBeiDongStrByBeiDongList(const BeiDongList& lis
     return Joined(list_beidong, [](const auto& beidong) { return GetSkillBeiDongStrByBeiDongObj(*beidong); });
 }
 
-SkillManager::ZhuDongSaveList SkillManager::CreateSkillZhuDongSaveListBySkillStr(std::string_view skillStr) {
-    auto list = ZhuDongSaveList::Empty();
-    for (const SkillEntry& entry : SkillEntry::ParseAll(skillStr))
-        list.push_back(New<Skill_ZhuDong_save>({
-            .SId = entry.hasId ? std::string(entry.id) : MyTool::CreateGuid(),
-            .SName = Str(entry.isGuDing ? "#" : "", entry.name),
-            .SLevel = entry.level,
-            .SIsJinYong = entry.isJinYong,
-        }));
-    return list;
-}
-
 std::string SkillManager::CreateSKillZhuDongStrBySkillZhuDongSaveList(const ZhuDongSaveList& list_zhudong) {
     return Joined(list_zhudong, [](const auto& skill) {
         return Str(WithMark(skill->SName, skill->SIsJinYong), "_", skill->SLevel, "_", skill->SId);
     });
-}
-
-Ref<Skill_ZhuDong> SkillManager::CreateSkillZhuDongBySaveModel(const Ref<Skill_ZhuDong_save>& currSaveModel,
-                                                               int level_zengfu) {
-    if (!currSaveModel) return {};
-    const auto toEntry = [](const auto& saved) { return Str(saved->SName, "_", saved->SLevel, "_", saved->SId); };
-    const auto skill = CreateSkill_SkillZhuDongByNameStr(toEntry(currSaveModel),
-                                                         Joined(currSaveModel->SZengQiang_list, toEntry), level_zengfu);
-    if (skill) skill->SIsJinYong = currSaveModel->SIsJinYong;
-    return skill;
-}
-
-Ref<Skill_ZhuDong_save> SkillManager::CreateSkillZhuDong_SaveBySObj(const Skill_ZhuDong& currSkillObj,
-                                                                    std::string_view sPostion) {
-    auto list_zengQiang = List<Ref<Skill_ZengQiang_save>>::Empty();
-    for (const auto& beidong : currSkillObj.SBeiDongList_ZengQiang)
-        list_zengQiang.push_back(New<Skill_ZengQiang_save>({beidong->SId, beidong->SName, beidong->SLevel}));
-    return New<Skill_ZhuDong_save>(
-        {currSkillObj.SId, currSkillObj.SName, currSkillObj.SLevel, sPostion, currSkillObj.SIsJinYong, list_zengQiang});
-}
-
-Ref<Skill_ZengQiang_save> SkillManager::CreateSkill_ZengQiang_saveBySkillBeiDong(const Skill_BeiDong& currBeiDong) {
-    return New<Skill_ZengQiang_save>({currBeiDong.SId.empty() ? Text(MyTool::CreateGuid()) : currBeiDong.SId,
-                                      currBeiDong.SName, currBeiDong.SLevel});
-}
-
-Ref<Skill_BeiDong> SkillManager::CreateSkill_beidongListByZengQiangObj(const Skill_ZengQiang_save& currZObj_save) {
-    return CreateSkill_SkillBeiDongByNameStr(Str(currZObj_save.SName, "_", currZObj_save.SLevel));
 }
 
 std::string SkillManager::SkillStrShengJie(std::string_view str, int addLevel) {
@@ -119,8 +79,6 @@ std::string SkillManager::SkillStrShengJie(std::string_view str, int addLevel) {
 std::string SkillManager::GetSkillStrByBaseSkillStr(std::string_view str, int skillLevel) {
     return Joined(MyTool::GetStringListByStr(str), [=](const Text& name) { return Str(name, "_", skillLevel); });
 }
-
-int SkillManager::GetBeiDongTiShengPinJieNeed(int currLevel) { return std::clamp(currLevel / 3 + 1, 1, 6); }
 
 Ref<Skill_ZhuDong> SkillManager::CloneSkill_SkillZhuDong(const Skill_ZhuDong& skillObj) {
     const auto clone = New(skillObj);

@@ -22,13 +22,7 @@ BeiDongList JieXiSkillBeiDongStr(std::string_view skill_beidong_str);
 std::string GetSkillBeiDongStrByBeiDongObj(const Skill_BeiDong& beidongObj);
 std::string GetSkillBeiDongStrByBeiDongList(const BeiDongList& list_beidong);
 
-ZhuDongSaveList CreateSkillZhuDongSaveListBySkillStr(std::string_view skillStr);
 std::string CreateSKillZhuDongStrBySkillZhuDongSaveList(const ZhuDongSaveList& list_zhudong);
-
-Ref<Skill_ZhuDong> CreateSkillZhuDongBySaveModel(const Ref<Skill_ZhuDong_save>& currSaveModel, int level_zengfu);
-Ref<Skill_ZhuDong_save> CreateSkillZhuDong_SaveBySObj(const Skill_ZhuDong& currSkillObj, std::string_view sPostion);
-Ref<Skill_ZengQiang_save> CreateSkill_ZengQiang_saveBySkillBeiDong(const Skill_BeiDong& currBeiDong);
-Ref<Skill_BeiDong> CreateSkill_beidongListByZengQiangObj(const Skill_ZengQiang_save& currZObj_save);
 
 // The string with every level changed, none below 1.
 std::string SkillStrShengJie(std::string_view str, int addLevel);
@@ -37,7 +31,6 @@ std::string GetSkillStrByBaseSkillStr(std::string_view str, int skillLevel);
 
 // The levels at which an ordinary active skill gains a place for a rank-up.
 inline std::vector<int> GetSkillTiShengLevelList() { return {1, 4, 7, 10, 13, 16, 19, 22, 25}; }
-int GetBeiDongTiShengPinJieNeed(int currLevel);  // the grade that raising a passive of this level asks for
 
 // Copies that share nothing with their source.
 Ref<Skill_ZhuDong> CloneSkill_SkillZhuDong(const Skill_ZhuDong& skillObj);

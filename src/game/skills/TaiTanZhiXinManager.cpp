@@ -27,16 +27,6 @@ Ref<SuiPianModel> Find(const SuiPianList& list, int order) {
     return found == list.end() ? nullptr : *found;
 }
 
-List<Text>* PeiZhi(int num) {
-    constexpr List<Text> FangAn::*kLists[] = {&FangAn::SkillList1, &FangAn::SkillList2, &FangAn::SkillList3,
-                                              &FangAn::SkillList4, &FangAn::SkillList5};
-    return num >= 1 && num <= int(std::size(kLists)) ? &(*currCunDang.currTaiTanZhiXinFangAn.*kLists[num - 1])
-                                                     : nullptr;
-}
-bool IsFull(const List<Text>& names, std::string_view setting) {
-    return int(names.size()) >= UserManager::GetUserSetByKey_int(setting);
-}
-
 }  // namespace
 
 // --- Fragments ---
@@ -95,38 +85,4 @@ void TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj() {
     const auto none = List<Text>::Empty();
     currCunDang.currTaiTanZhiXinFangAn = New<FangAn>({none, none, none, none, none, none});
     Change<&CunDang::currTaiTanZhiXinFangAn>();
-}
-
-std::string TaiTanZhiXinManager::AddSkill_ku(std::string_view skillName) {
-    auto& store = currCunDang.currTaiTanZhiXinFangAn->SkillList_ku;
-    if (store.Contains(skillName)) return "当前技能已存在，不能重复收集";
-    if (IsFull(store, "泰坦之心技能栏数量")) return "当前技能栏位已满，不能再添加技能";
-    store.push_back(skillName);
-    Change<&CunDang::currTaiTanZhiXinFangAn>();
-    return "";
-}
-
-std::string TaiTanZhiXinManager::RemoveSkill_ku(std::string_view skillName) {
-    if (std::erase(currCunDang.currTaiTanZhiXinFangAn->SkillList_ku, skillName) == 0) return "当前技能不存在，无法移除";
-    Change<&CunDang::currTaiTanZhiXinFangAn>();
-    return "";
-}
-
-std::string TaiTanZhiXinManager::AddSkillPeiZhi(std::string_view skillName, int num) {
-    if (!currCunDang.currTaiTanZhiXinFangAn->SkillList_ku.Contains(skillName)) return "当前技能不在技能库中";
-    if (auto* list = PeiZhi(num)) {
-        if (IsFull(*list, "泰坦之心装配栏数量")) return "技能配置栏位不够";
-        if (list->Contains(skillName)) return "当前技能已存在，不能重复配置";
-        list->push_back(skillName);
-        Change<&CunDang::currTaiTanZhiXinFangAn>();
-    }
-    return "";
-}
-
-std::string TaiTanZhiXinManager::RemoveSkillPeiZhi(std::string_view skillName, int num) {
-    if (auto* list = PeiZhi(num)) {
-        if (std::erase(*list, skillName) == 0) return "找不到此技能";
-        Change<&CunDang::currTaiTanZhiXinFangAn>();
-    }
-    return "";
 }

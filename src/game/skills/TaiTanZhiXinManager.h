@@ -18,11 +18,6 @@ Action JiHuoTaiTanSuiPian(int currOrder);                                       
 bool CheckIsHeChengTaiTanZhiXin();                                               // whether all are active
 int GetTotLingDaoLi_EWai();  // the leadership that the active ones give
 
-// --- Skills: a store of names, and five lists set up from it. The texts are refusals, empty on success ---
-void ReadTaiTanZhiXinFangAnObj();
-std::string AddSkill_ku(std::string_view skillName);
-std::string RemoveSkill_ku(std::string_view skillName);
-std::string AddSkillPeiZhi(std::string_view skillName, int num);  // num: 1 to 5
-std::string RemoveSkillPeiZhi(std::string_view skillName, int num);
+void ReadTaiTanZhiXinFangAnObj();  // the plan of skills
 
 }  // namespace TaiTanZhiXinManager

@@ -184,14 +184,6 @@ Action ZhenFaManager::GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, 
 
 // --- Changes ---
 
-std::string ZhenFaManager::ChongZhiZhenFa(std::string_view zId) {
-    const auto owned = GetZhenFaObjById(zId);
-    List<Text> attributes;
-    for (const Bonus& bonus : kBonuses)
-        if (const Text& name = (*owned).*bonus.name; !name.empty()) attributes.push_back(name);
-    return ChongZhiZhenFa(zId, *CreateOneZhenFa_SuiJi(owned->ZName, owned->ZPinJie, owned->ZPosition_str, attributes));
-}
-
 std::string ZhenFaManager::ChongZhiZhenFa(std::string_view zId, const ZhenFa& zObj_new) {
     ZhenFa& owned = *GetZhenFaObjById(zId);
     std::string report = "当前阵法发生了以下变化：";
@@ -228,17 +220,6 @@ void Update(std::string_view zId, Act act) {
 
 void ZhenFaManager::UpdateZhenFa_Level(std::string_view zId, int level) {
     Update(zId, [=](ZhenFa& owned) { owned.ZLevel = level; });
-}
-void ZhenFaManager::UpdateZhenFa_QianLi(std::string_view zId, float qianLi) {
-    Update(zId, [=](ZhenFa& owned) { owned.ZQianLi = qianLi; });
-}
-void ZhenFaManager::UpdateZhenFa_Skill(std::string_view zId, std::string_view name1, std::string_view name2,
-                                       std::string_view name3) {
-    Update(zId, [=](ZhenFa& owned) {
-        owned.ZSkillName1 = name1;
-        owned.ZSkillName2 = name2;
-        owned.ZSkillName3 = name3;
-    });
 }
 void ZhenFaManager::UpdateZhenFa_Name(std::string_view zId, std::string_view name) {
     Update(zId, [=](ZhenFa& owned) { owned.ZName = name; });

@@ -24,11 +24,8 @@ void AddZhenFa(const Ref<ZhenFa>& zObj);                                // unles
 Action GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, int money_need);
 
 // --- Changes of owned ones; the texts tell what became different ---
-std::string ChongZhiZhenFa(std::string_view zId);
 std::string ChongZhiZhenFa(std::string_view zId, const ZhenFa& zObj_new);
 void UpdateZhenFa_Level(std::string_view zId, int level);
-void UpdateZhenFa_QianLi(std::string_view zId, float qianLi);
-void UpdateZhenFa_Skill(std::string_view zId, std::string_view name1, std::string_view name2, std::string_view name3);
 void UpdateZhenFa_Name(std::string_view zId, std::string_view name);
 void SetZhenFaLockOrNot(std::string_view zId, int isLock);
 void DelZhenFa(std::string_view zId);

@@ -106,19 +106,19 @@ void Pay(Work& work) {
     const auto add = [&](string_view name) {
         if (const auto goods = GoodsManager::CreateGoodsObjByGNameBase(name, 1)) pay.WGoods.push_back(goods);
     };
-    if (MyTool::RollDianOne(1, 100) <= 30) add("缩地符");
+    if (MyTool::Rolls(30)) add("缩地符");
     if (work.WIndex % 4 == 0) {
         const int roll = MyTool::RollDianOne(1, 100);
         auto bonuses = kBonuses;
         for (const string_view name : MyTool::RollDianFromList(bonuses, roll < 85 ? 1 : roll < 98 ? 2 : 3)) add(name);
     }
-    if (MyTool::RollDianOne(1, 100) <= 20) add("腐化之草");
+    if (MyTool::Rolls(20)) add("腐化之草");
 }
 
 // A letter after a task, and mostly after a town; never the same again, as it is still in hand.
 std::vector<const RingRow*> Choices(const Ref<Work>& last) {
     const RingRow* before = last ? tables::ringWorks.Find(last->WName) : nullptr;
-    const bool isLetter = !before || !IsLetter(*before) || IsTown(last->WToQuYu) || MyTool::RollDianOne(1, 100) <= 60;
+    const bool isLetter = !before || !IsLetter(*before) || IsTown(last->WToQuYu) || MyTool::Rolls(60);
     std::vector<const RingRow*> choices;
     for (const RingRow& row : tables::ringWorks.Rows())
         if (IsLetter(row) == isLetter && &row != before) choices.push_back(&row);

@@ -83,7 +83,7 @@ int CountOfWave(int tier, bool isLast) {
 // The rare one of a great camp comes last.
 void TryAddXiYou(const Camp& camp, const Target& target, GuanQia& guanQia) {
     const int tier = target.MNanDu_jujidian;
-    if (camp.rare.empty() || tier < 5 || MyTool::RollDianOne(1, 100) > tier * 10 + 20) return;
+    if (camp.rare.empty() || tier < 5 || !MyTool::Rolls(tier * 10 + 20)) return;
     const auto enemy = DrawEnemy(camp.rare);
     if (!enemy) return;
     constexpr int kHighest = 60;

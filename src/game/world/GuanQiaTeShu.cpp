@@ -31,7 +31,7 @@ void TryAddSkills(Enemy& enemy, int wave) {
     constexpr std::pair<Text Enemy::*, int> kChances[] = {
         {&Enemy::HSkillZhuDong_one, 5}, {&Enemy::HSkillZhuDong_two, 10}, {&Enemy::HSkillZhuDong_three, 20}};
     for (const auto& [skill, chance] : kChances)
-        if (enemy.HPinZhi == 5 && MyTool::RollDianOne(1, 100) <= chance) enemy.*skill = DrawSkill(wave);
+        if (enemy.HPinZhi == 5 && MyTool::Rolls(chance)) enemy.*skill = DrawSkill(wave);
 }
 
 // A copy of an enemy, alone and as strong as its wave demands.

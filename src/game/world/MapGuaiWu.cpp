@@ -33,14 +33,6 @@ List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getX
     return names;
 }
 
-List<Text> MapManager::GetGuaiWuModelNameListByQuYuObj(const QuYu& quYuObj) {
-    List<Text> models = List<Text>::Empty();
-    for (const auto& fenBu : quYuObj.QGuaiWuFenBuList)
-        for (const Text& text : fenBu->GuaiDuiStrList)
-            for (const auto model : GuaiDui(text).models) AddOnce(models, model);
-    return models;
-}
-
 List<Ref<HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj_all(const QuYu& quYuObj) {
     auto enemies = List<Ref<HeroFenBuModel>>::Empty();
     for (const auto& fenBu : quYuObj.QGuaiWuFenBuList)

@@ -9,7 +9,6 @@
 namespace MapManager {
 
 List<Text> GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getXiYou);  // hostile ones; rare: "!name"
-List<Text> GetGuaiWuModelNameListByQuYuObj(const QuYu& quYuObj);
 // Enemies for an encounter, one of each group.
 List<Ref<HeroFenBuModel>> GetGuaiWuFenBuStrByQuYuObj_all(const QuYu& quYuObj);
 List<Ref<HeroFenBuModel>> GetGuaiWuFenBuStrByQuYuObj(const QuYu& quYuObj, int getCount);

@@ -122,7 +122,7 @@ std::vector<std::pair<Text, int>> MapManager::GetZiYuanList(const QuYu& currQuYu
 List<Ref<QuYuMuBiao>> MapManager::CreateMuBiaoListFor_ziyuan(const QuYu& currQuYu) {
     auto list = List<Ref<QuYuMuBiao>>::Empty();
     for (const auto& [name, chance] : GetZiYuanList(currQuYu)) {
-        if (chance <= 0 || MyTool::RollDianOne(1, 100) > chance) continue;
+        if (chance <= 0 || !MyTool::Rolls(chance)) continue;
         if (const Target target = CreateMuBiaoObjFor_ziyuan(currQuYu.QName, name, currQuYu.QLevel_avg, false))
             list.push_back(target);
     }
@@ -136,7 +136,7 @@ Ref<QuYuMuBiao> MapManager::CreateMuBiaoObjFor_ziyuan(std::string_view quYuName,
     auto goods = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(resource->gSort, resource->gType, quYuLevel);
     if (!isShowOnly)
         for (const auto& [herb, chance] : kRareHerbs)
-            if (goods && goods->GName_Base == herb && MyTool::RollDianOne(1, 100) <= chance)
+            if (goods && goods->GName_Base == herb && MyTool::Rolls(chance))
                 goods = Goods_BaseManager::CreateGoodsBaseByName_base(kRarestHerb);
     if (!goods) return {};
     return New<QuYuMuBiao>({
@@ -172,27 +172,4 @@ Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::s
     if (list.empty()) return {};
     const bool isKnown = gPinJie >= 1 && gPinJie <= 4;
     return Raised(*MyTool::RollOneFromList(list), isKnown ? kLadder[kHorn + gPinJie] : Step{{}, 3, 0});
-}
-
-Ref<QuYuMuBiao> MapManager::CreateMuBiaoObjFor_fuhuazhidi(std::string_view quYuName) {
-    return New<QuYuMuBiao>({
-        .Id = MyTool::CreateGuid(),
-        .MQuYuName = quYuName,
-        .MType = MuBiaoType::副本,
-        .MName = "腐化之地",
-        .MImg_path = "Img_JianZhu/陷阱",
-        .MNanDu = 8,
-        .MDesc = "恶魔来过这里。本地的动物变得又凶又壮，见谁咬谁。",
-    });
-}
-
-Ref<QuYuMuBiao> MapManager::CreateQuYuMuBiaoForKongJianLieXi(std::string_view quYuName) {
-    return New<QuYuMuBiao>({
-        .Id = MyTool::CreateGuid(),
-        .MQuYuName = quYuName,
-        .MType = MuBiaoType::其它,
-        .MName = "空间裂隙",
-        .MImg_path = "Img_JianZhu/旋涡",
-        .MDesc = "封印松了，空气里裂开一道口子。口子那头有风，得赶快补上。",
-    });
 }

@@ -26,8 +26,6 @@ Ref<QuYuMuBiao> TryCreateMuBiaoByMuBiaoOld(const Ref<QuYuMuBiao>& oldMuBiao, int
 // What an abyss horn of a grade from 1 to 4 calls to the player's region, from monsters whose gathering point has
 // `fixKey` in its name. Null: no enemies there.
 Ref<QuYuMuBiao> TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey);
-Ref<QuYuMuBiao> CreateMuBiaoObjFor_fuhuazhidi(std::string_view quYuName);
-Ref<QuYuMuBiao> CreateQuYuMuBiaoForKongJianLieXi(std::string_view quYuName);
 std::string GetSuiJiImgNoByGuaiDuiList(const List<Text>& guaiDuiList);  // a portrait of one of them, or nothing
 
 }  // namespace MapManager

@@ -10,6 +10,9 @@
 #include "model/Map.h"
 #include "model/User.h"
 
+const Text& MapManager::Here() { return currCunDang.currUserObj->UQuYuName; }
+Text MapManager::MapOf(std::string_view quYuName) { return Map_BaseManager::CreateQuYuObjByName(quYuName)->QMapName; }
+
 List<Text> MapManager::GetMapNameListAll() {
     List<Text> names;
     for (const auto& map : Map_BaseManager::CreateMapListAll()) names.push_back(map->MName);
@@ -50,17 +53,6 @@ std::string MapManager::GetPositionShowName(std::string_view quYuName, std::stri
     auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     if (!region) region = Map_BaseManager::CreateQuYuObjByName(UserManager::GetChuShiQuYuNameBySort(hSort));
     return Str(GetMapNameShow(region->QMapName, true, false), "_", GetQuYuShowName(*region, true));
-}
-
-std::string MapManager::GetCityNameByMapName(std::string_view mapName) {
-    const auto regions = Map_BaseManager::CreateMapQuYuListByMapName(mapName);
-    const auto town = std::ranges::find_if(regions, [](const auto& region) { return region->QCityLevel >= 1; });
-    return town == regions.end() ? "" : (*town)->QName;
-}
-
-std::string MapManager::GetCityNameFromCurrQuYu(std::string_view quYuName) {
-    const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
-    return region ? GetCityNameByMapName(region->QMapName) : "";
 }
 
 List<Ref<QuYuBeiZhu>>& MapManager::ReadQuYuBeiZhuList() {

@@ -1,4 +1,4 @@
-// Places as the player knows them: their names, and what he writes about them.
+// Places as the player knows them: where he is, their names, and what he writes about them.
 #pragma once
 
 #include <string>
@@ -8,6 +8,12 @@
 
 namespace MapManager {
 
+// --- Where the player is ---
+const Text& Here();                     // the region
+Text MapOf(std::string_view quYuName);  // the map on which a region lies
+inline Text MapHere() { return MapOf(Here()); }
+
+// --- Names ---
 List<Text> GetMapNameListAll();
 List<Text> GetQuYuNameListByMapName(std::string_view mapName);
 std::string GetMapNameShow(std::string_view mName, bool isGetColor, bool isShowLevel);
@@ -16,8 +22,6 @@ std::string GetQuYuShowName(std::string_view quyuName);         // in colour; em
 std::string GetQuYuNameShowWithMap(std::string_view quYuName);  // likewise, after its map
 // "map_region", in colour. A region that is no more gives the place where its race begins.
 std::string GetPositionShowName(std::string_view quYuName, std::string_view hSort);
-std::string GetCityNameByMapName(std::string_view mapName);      // its first town; empty: it has none
-std::string GetCityNameFromCurrQuYu(std::string_view quYuName);  // of the region's map
 
 // --- What the player writes about a region. Null: nothing yet ---
 List<Ref<QuYuBeiZhu>>& ReadQuYuBeiZhuList();

@@ -19,9 +19,6 @@ namespace {
 using Target = Ref<QuYuMuBiao>;
 auto& targets = currCunDang.list_QuYuMuBiao;
 
-constexpr std::string_view kFolder = "area";
-std::string KeyOf(std::string_view quYuName) { return Str("list_QuYuMuBiao_", quYuName); }
-
 // What comes again by itself, and after how much game time.
 struct Refresh {
     std::string_view name;
@@ -101,10 +98,6 @@ Ref<QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) {
     for (const Target& target : targets)
         if (target->Id == mId) return target;
     return {};
-}
-
-void MapManager::ChongZhiQuYuGuaiDui(std::string_view quyuName) {
-    CunDangManager::SaveCunDangData(List<Ref<QuYuMuBiao>>::Empty(), KeyOf(quyuName), kFolder);
 }
 
 void MapManager::ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu) {

@@ -14,7 +14,6 @@ void TryShuaXinQuYuMuBiaoList(const QuYu& qObj);           // adds what has come
 void AddQuYuMuBiao(const Ref<QuYuMuBiao>& currMuBiaoObj);  // in place of one with the same name
 void DelQuYuMuBiao(std::string_view mId);
 Ref<QuYuMuBiao> GetQuYuMuBiaoById(std::string_view mId);  // null: not there
-void ChongZhiQuYuGuaiDui(std::string_view quyuName);      // empties a region where the party is not
 void ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu);  // new gathering points only; not in settlements
 Action GouMaiChongZhi(const Ref<QuYu>& currQuYu);         // the same, for gold
 

@@ -137,8 +137,7 @@ QiJuManager::HeroModelList QiJuManager::GetHeroModelLIstByCurrIndex(int currInde
     std::erase_if(models, [=](const auto& model) {
         const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(model->HName_model);
         const int late = currIndex - model->HGuanQiaIndex;
-        return late < 0 || zhongZuStr.find(base->HSort) == zhongZuStr.npos ||
-               MyTool::RollDianOne(1, 100) > 100 - 10 * late;
+        return late < 0 || zhongZuStr.find(base->HSort) == zhongZuStr.npos || !MyTool::Rolls(100 - 10 * late);
     });
     return MyTool::RollDianFromList(models, getCount);
 }

@@ -60,11 +60,6 @@ int ShiLiManager::GetShiLiShengWangBySName(std::string_view sName) {
     return shiLi ? shiLi->SShengWang : 0;
 }
 
-int ShiLiManager::GetShiLiZhongChengDuBySName(std::string_view sName) {
-    const auto shiLi = GetShiLiBySName(sName);
-    return shiLi ? shiLi->SZhongChongDu : 0;
-}
-
 int ShiLiManager::GetMinShengWangValueByShengWangShou(std::string_view str) {
     const auto found = std::ranges::find(kShengWang, str, &ShengWang::name);
     return found == std::end(kShengWang) ? 0 : found->least;

@@ -17,7 +17,6 @@ bool AddShengWangAndZhongChengDian(std::string_view sName, int shengWang, int zh
 
 // Of a faction, met now if never before; 0 for no such one.
 int GetShiLiShengWangBySName(std::string_view sName);
-int GetShiLiZhongChengDuBySName(std::string_view sName);
 
 int GetMinShengWangValueByShengWangShou(std::string_view str);  // the reputation at which "友善" or another begins
 std::string GetShengWangShowBySValue(int sValue);

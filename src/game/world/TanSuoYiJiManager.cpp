@@ -14,10 +14,10 @@
 
 namespace {
 
+using MyTool::Rolls;
+
 constexpr int kRows = 12, kCols = 10;
 constexpr int kQuiet = 4;  // rows and columns around the entrance, with nothing but roads
-
-bool Rolls(int percent) { return MyTool::RollDianOne(1, 100) <= percent; }
 
 // A board as it is laid out, cell by cell.
 class Board {

@@ -247,16 +247,6 @@ TEST_F(Bag, StacksOfAKindAreJoined) {
     EXPECT_EQ(Str(loot[1]->GFuJiaMsg, loot[1]->GCount), "守园殿2");
 }
 
-TEST_F(Bag, AllThatIsAskedForMustBeThere) {
-    const auto letter = GoodsManager::CreateGoodsObjByWork("没寄出的信", "信", 2), sword = Of("制式长剑1", 1);
-    currCunDang.list_goods_baoguo = {Of("棉布", 3), Of("棉布", 4), letter, sword};
-    EXPECT_TRUE(GoodsManager::CheckGoodsIsHas({Of("棉布", 7), letter, sword}));
-    EXPECT_FALSE(GoodsManager::CheckGoodsIsHas({Of("棉布", 8)}));
-    EXPECT_FALSE(GoodsManager::CheckGoodsIsHas({Of("制式长剑1", 1)})) << "another sword";
-    EXPECT_EQ(GoodsManager::GetGoodsObjByRenWuPinName("没寄出的信"), letter);
-    EXPECT_FALSE(GoodsManager::GetGoodsObjByRenWuPinName("棉布"));
-}
-
 TEST_F(Bag, GoodsTellWhatTheyAre) {
     const auto food = Of("烤野猪肉", 2);
     food->GPinZhi = 5;

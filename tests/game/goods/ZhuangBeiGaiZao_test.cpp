@@ -106,7 +106,6 @@ TEST_F(GaiZao, AnAffixGivesWayToAnother) {
     EXPECT_EQ(GoodsManager::DoReplaceCiZhui(sword->GId, "格挡增强", "没有"), "找不到新词缀对象");
     EXPECT_EQ(GoodsManager::DoReplaceCiZhui(sword->GId, "格挡增强", "暴击增强"), "");
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, "暴击增强_3,[主动技能]+1_2__火球术");
-    EXPECT_EQ(GoodsManager::GetCiZhuiShengJiResult("甲_1,乙_5__火球术,丙", -2), "甲_1,乙_3__火球术");
 }
 
 TEST_F(GaiZao, TheGemBoxGivesWhatItHolds) {

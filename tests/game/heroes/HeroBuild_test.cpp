@@ -227,11 +227,10 @@ TEST_F(Build, OnlyTheFirstOfAPartyHasWhatCountsOnce) {
     const std::string name = (*found)->SName;
     const auto save = New<Hero_save>(
         {.HId = "a", .HName_base = "人类冒险者", .HPinJie = 1, .HLevel = 1, .HSkill_BeiDoneStr = name + "_1"});
-    for (const char* party : {"first", "next"}) {
-        const auto built = HeroManager::CreateHeroListForParty({save, save});
-        ASSERT_EQ(built.size(), 2u);
-        EXPECT_NE(Show(*built[0]).find(name), std::string::npos) << party;
-        EXPECT_EQ(Show(*built[1]).find(name), std::string::npos) << party;
+    currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
+    for (const bool isFirst : {true, false}) {
+        const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
+        EXPECT_EQ(Show(*hero).find(name) != std::string::npos, isFirst);
     }
 }
 

@@ -36,8 +36,6 @@ TEST_F(Mercenaries, OneFollowsAtATime) {
     ASSERT_TRUE(HeroManager::TryGuYongOneGuYongBing(offers.back()->GHObj->HId, "麦溪镇"));
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 3u);  // with the main character and the one who stays
     EXPECT_EQ(HeroManager::GetGuYongBingCurrDuiWu()->GHObj->HId, offers[1]->GHObj->HId);
-    HeroManager::AddGuYongDays(offers[1]->GHObj->HId, -500);
-    EXPECT_EQ(HeroManager::GetGuYongDaysByGId(offers[1]->GHObj->HId), 0);
     HeroManager::DelGuYongBing(offers[1]->GHObj->HId);
     EXPECT_FALSE(HeroManager::GetGuYongBingCurrDuiWu());
     EXPECT_EQ(currCunDang.list_HeroSave.size(), 2u);

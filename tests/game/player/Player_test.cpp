@@ -107,10 +107,6 @@ TEST_F(Player, SettingsKeepWhatIsKnownAndNothingElse) {
     EXPECT_EQ(UserManager::GetUserSetByKey_int("游戏音乐"), 70);
     EXPECT_EQ(currCunDang.list_UserSet.size(), all.size());
     EXPECT_EQ(UserManager::GetUserSetByKey("没有这个设置"), "");
-
-    const std::string rift = UserManager::GetKongJianLieXiPosition();
-    EXPECT_NE(rift, "");
-    EXPECT_EQ(UserManager::GetKongJianLieXiPosition(), rift);
 }
 
 TEST_F(Player, TimeRunsDownAllThatWaits) {

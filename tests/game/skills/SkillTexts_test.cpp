@@ -26,13 +26,11 @@ TEST(StateTexts, TellWhetherAStateHelps) {
         {StateType::伤害, 5, "伤害", "同类型可叠加10个"},
     };
     for (const auto& [type, value, icon, explained] : cases) {
-        const auto state = SkillManager::CreateStateObjByTiaoJian(type, "目标", "状态", 6, value, "自然", "");
-        EXPECT_EQ(state->SImage_Name, icon);
-        EXPECT_THAT(SkillManager::GetStateShowName(*state, true), HasSubstr(explained));
+        EXPECT_EQ(SkillManager::GetStateImageByStateType(type, value), icon);
+        const Skill_Stat state{.StateType = type, .StateName = "状态", .StateVal = value, .StateSeconds_curr = 6};
+        EXPECT_THAT(SkillManager::GetStateShowName(state, true), HasSubstr(explained));
     }
-    EXPECT_EQ(SkillManager::GetStateDieJiaCountByStatType("神佑"), 3);
-    EXPECT_EQ(SkillManager::CreateStateObjByTiaoJian(StateType::昏迷, "", "", 1, 0, "", "", "锤子")->SImage_Name,
-              "锤子");
+    EXPECT_EQ(SkillManager::GetStateDieJiaCountByStatType(StateType::神佑), 3);
 }
 
 TEST(ActiveSkillTexts, SayWhatTheSkillDoes) {

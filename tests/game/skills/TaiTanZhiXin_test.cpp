@@ -42,15 +42,4 @@ TEST_F(Relic, AFragmentOfAFinishedWorkIsActiveInEverySlotOfItsSide) {
     EXPECT_EQ(MyTool::ToJSON(currCunDang.list_taitansuipian), saved);
 }
 
-TEST_F(Relic, ItsSkillsAreSetUpFromAStoreWithLimits) {
-    for (const char* name : {"格挡", "重击", "冷箭"}) EXPECT_EQ(TaiTanZhiXinManager::AddSkill_ku(name), "");
-    EXPECT_EQ(TaiTanZhiXinManager::AddSkill_ku("撕咬"), "当前技能栏位已满，不能再添加技能");
-    EXPECT_EQ(TaiTanZhiXinManager::AddSkillPeiZhi("撕咬", 1), "当前技能不在技能库中");
-    EXPECT_EQ(TaiTanZhiXinManager::AddSkillPeiZhi("重击", 1), "");
-    EXPECT_EQ(TaiTanZhiXinManager::AddSkillPeiZhi("冷箭", 1), "技能配置栏位不够");
-    EXPECT_EQ(TaiTanZhiXinManager::RemoveSkill_ku("重击"), "");
-    EXPECT_EQ(TaiTanZhiXinManager::RemoveSkillPeiZhi("重击", 1), "");  // it had stayed there
-    EXPECT_EQ(TaiTanZhiXinManager::RemoveSkillPeiZhi("重击", 1), "找不到此技能");
-}
-
 }  // namespace

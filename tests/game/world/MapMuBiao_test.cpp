@@ -164,9 +164,6 @@ TEST_F(World, WhatStaysIsKeptByItsRegion) {
     region.QCityLevel = -1;
     MapManager::ChongZhiMuBiaoListAllForQuYu(region);
     EXPECT_EQ(Stored(), camps);
-    MapManager::ChongZhiQuYuGuaiDui("远坡");
-    MapManager::ReadQuYuMuBiaoList();
-    EXPECT_EQ(Stored(), "");
 }
 
 TEST_F(World, LostTargetsComeBackAtOnce) {
@@ -307,7 +304,6 @@ TEST_F(World, KnowsWhoLivesThere) {
                       .QNPCList = {New<Map::NPCModel>({.NPCName = "阿三", .NPCImg_no = "人型3"})}};
     EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, false)), "灰狼,瘦狼,甲");
     EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, true)), "灰狼,瘦狼,!老狼,甲");
-    EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuModelNameListByQuYuObj(region)), "狼,恶狼,强盗,没有的模型");
     const auto enemies = MapManager::GetGuaiWuFenBuStrByQuYuObj_all(region);
     ASSERT_EQ(enemies.size(), 5u) << "not whom no template has";
     EXPECT_EQ(Str(enemies[1]->HName, " ", enemies[1]->HLevel, " ", enemies[4]->HImg_no), "!老狼 9 人型1");

@@ -51,8 +51,6 @@ TEST_F(Region, IsCalledByItsNameInColour) {
               "<color=#003D79>晨钟平原</color> <color=#A23400>风车坡</color>");
     EXPECT_EQ(MapManager::GetQuYuNameShowWithMap("没有的地方"), "");
     EXPECT_EQ(MyTool::RemoveStripHtml(MapManager::GetMapNameShow("晨钟平原", true, true)), "晨钟平原 L5 - 10");
-    EXPECT_EQ(MapManager::GetCityNameFromCurrQuYu("风车坡"), "麦溪镇");
-    EXPECT_EQ(MapManager::GetCityNameByMapName("大灶山"), "");
 }
 
 TEST_F(Region, IsCalledSomethingElseWhileNamesAreConverted) {

@@ -36,7 +36,7 @@ namespace {
 
 constexpr std::string_view kBlue = "blue", kBrown = "#842B00", kRust = "#A23400";
 
-Text MapHere() { return Map_BaseManager::CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName)->QMapName; }
+using MapManager::MapHere;
 
 // --- Ways to the capitals, and to where nobody fights ---
 

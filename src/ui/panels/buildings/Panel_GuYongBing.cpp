@@ -10,6 +10,7 @@
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/world/MapManager.h"
 #include "model/DaoJiShi.h"
 #include "model/Hero.h"
 #include "model/User.h"
@@ -20,7 +21,7 @@ namespace {
 
 const Register<Panel_GuYongBing> registered;
 
-const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
+using MapManager::Here;
 std::string Countdown() { return Here() + "_雇佣兵刷新"; }
 bool IsForGood(const GuYongBing& offer) { return offer.GType == "永久"; }
 

@@ -37,8 +37,7 @@ constexpr const char* kAll = "采药,采矿,钓鱼,开锁";
 
 AutoCaiJi& Mode() { return *currCunDang.currAutoCaiJiModel; }
 void Save() { Change<&CunDang::currAutoCaiJiModel>(); }
-const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
-Text MapHere() { return Map_BaseManager::CreateQuYuObjByName(Here())->QMapName; }
+using MapManager::Here, MapManager::MapHere;
 
 Ref<Goods> GetJunLiang() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮"); }
 // The best of a trade who is not too tired.

@@ -14,6 +14,7 @@
 #include "game/player/UserSettings.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/MapLuJing.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -28,8 +29,7 @@ constexpr float kPause = 3;    // seconds between two steps
 constexpr int kLeastRoom = 3;  // slots of the bag
 constexpr const char *kYes = "是", *kNo = "否", *kEasy = "普通";
 
-const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
-Text MapOf(std::string_view region) { return Map_BaseManager::CreateQuYuObjByName(region)->QMapName; }
+using MapManager::Here, MapManager::MapOf;
 Ref<Goods> GetCangBaoTu() { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("藏宝图"); }
 
 AutoWaBaoModel& Mode() {

@@ -265,7 +265,7 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
 void Panel_Main::TryDoYuGuai_KaiQi() {
     constexpr int kChance = 80;  // percent
     const auto& targets = currCunDang.list_QuYuMuBiao;
-    if (targets.empty() || MyTool::RollDianOne(1, 100) > kChance) return CheckAndTryOpenWork();
+    if (targets.empty() || !MyTool::Rolls(kChance)) return CheckAndTryOpenWork();
     const Target& near = targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
     if (!near->GuaiDuiStrList.IsNull()) DoYuGuai(near);
 }

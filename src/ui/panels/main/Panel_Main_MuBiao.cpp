@@ -17,6 +17,7 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/world/MapBiaoJi.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
 #include "model/Hero.h"
 #include "model/Map.h"
@@ -143,7 +144,7 @@ void Panel_Main::LoadFengJing() {
 
 void Panel_Main::DrawFengJingAhead(const std::string& toQuYuName) {
     for (const char* depth : {"Sky/", "Land/", "Streets/"}) Stage::DrawAhead(depth + toQuYuName, {kScreen, 2250});
-    Image_map::DrawAhead(Map_BaseManager::CreateQuYuObjByName(toQuYuName)->QMapName);
+    Image_map::DrawAhead(MapManager::MapOf(toQuYuName));
 }
 
 void Panel_Main::MoveFengJing() {

@@ -33,8 +33,7 @@ const Register<Panel_MapDiaoLuo> registeredLoot;
 constexpr const char *kRegions = "区域信息", *kNoDungeon = "未选择";
 
 std::string NameOf(std::string_view map) { return MapManager::GetMapNameShow(map, true, false); }
-const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
-Text MapHere() { return Map_BaseManager::CreateQuYuObjByName(Here())->QMapName; }
+using MapManager::Here, MapManager::MapHere;
 
 }  // namespace
 
@@ -170,7 +169,7 @@ void Panel_Map::LocateFuBen(const std::string& name) {
     AudioManager::PlayYinXiao(YinXiao::翻书重);
     currSelectQuYuName = GuanQiaCatalogue::Find(name)->GQuYuName;
     btn_group->SetBtnActive(kRegions);
-    SelectMap(Map_BaseManager::CreateQuYuObjByName(currSelectQuYuName)->QMapName);
+    SelectMap(MapManager::MapOf(currSelectQuYuName));
 }
 
 void Panel_Map::DoSouSuo(const std::string& word) {

@@ -20,7 +20,7 @@ namespace {
 const Register<Panel_Map_FeiXingDian> registered;
 const Register<Panel_Map_FeiXing> registeredList;
 
-Text MapHere() { return Map_BaseManager::CreateQuYuObjByName(currCunDang.currUserObj->UQuYuName)->QMapName; }
+using MapManager::MapHere;
 
 }  // namespace
 
@@ -61,8 +61,7 @@ void Panel_Map_FeiXingDian::SetMuBiao(const std::string& region) {
     }
     AudioManager::PlayYinXiao(YinXiao::点击);
     mubiaoquyuName = region;
-    list_lujing = MapManager::GetZuoBiaoListMoveByAStar_FeiXingDian(
-        MapHere(), Map_BaseManager::CreateQuYuObjByName(region)->QMapName);
+    list_lujing = MapManager::GetZuoBiaoListMoveByAStar_FeiXingDian(MapHere(), MapManager::MapOf(region));
     if (list_lujing.empty()) OpenWaringForm("没有飞到那里的航线，走过去吧！");
     LoadShowMsg();
 }

@@ -33,14 +33,14 @@ constexpr float kStepSeconds = 0.04f;
 
 bool IsOneByOne() { return UserManager::GetUserSetByKey(kMoveWay) == kOneByOne; }
 
-Text MapOf(std::string_view region) { return Map_BaseManager::CreateQuYuObjByName(region)->QMapName; }
+using MapManager::MapOf;
 
 }  // namespace
 
 void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
     constexpr int kNeighs = 30;  // percent
     class_main = &class_main_;
-    if (MyTool::RollDianOne(1, 100) <= kNeighs) AudioManager::PlayYinXiao(YinXiao::马叫);
+    if (MyTool::Rolls(kNeighs)) AudioManager::PlayYinXiao(YinXiao::马叫);
     bol_isMoving = false;
     CancelDelays();
     ShowTieShi();
@@ -186,6 +186,6 @@ Ref<QuYuMuBiao> Panel_Map_Move::TryGetYuGuaiMuBiao() {
     for (const auto& work : currCunDang.list_work)
         if (work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HIsDone == 0) chance += 20;
     const auto& targets = currCunDang.list_QuYuMuBiao;
-    if (MyTool::RollDianOne(1, 100) > chance || targets.empty()) return nullptr;
+    if (!MyTool::Rolls(chance) || targets.empty()) return nullptr;
     return targets[size_t(MyTool::RollDianOne(0, int(targets.size()) - 1))];
 }

@@ -22,7 +22,7 @@ namespace {
 
 const Register<Panel_Map_quyu> registered;
 
-const Text& Here() { return currCunDang.currUserObj->UQuYuName; }
+using MapManager::Here;
 
 List<Text> WayTo(const Text& region) {
     if (region.empty() || region == Here()) return List<Text>::Empty();
@@ -60,7 +60,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
             [this](const std::string& region) {
                 AudioManager::PlayYinXiao(YinXiao::翻书轻);
                 currSelectQuYuName = region;
-                LoadDiTu(Map_BaseManager::CreateQuYuObjByName(region)->QMapName);
+                LoadDiTu(MapManager::MapOf(region));
             },
             false);
     });
