@@ -111,11 +111,9 @@ const Table<Intro> intros("intros", {Key<&Intro::name>("name"), Col<&Intro::text
 
 // What the player has earned for a model serves all that is made from it. No template gains a school of attack by it.
 void AddJinHua(Base& hObj) {
-    const auto& list = currCunDang.list_model_jinhua;
-    const auto found =
-        std::ranges::find_if(list, [&](const auto& jinHua) { return jinHua->HName_base == hObj.HName_model_chushi; });
-    if (found == list.end()) return;
-    const ModelJinHua& jinHua = **found;
+    const auto found = currCunDang.list_model_jinhua.Find(&ModelJinHua::HName_base, hObj.HName_model_chushi);
+    if (!found) return;
+    const ModelJinHua& jinHua = *found;
     hObj.HZiZhi_xue_max += jinHua.HZiZhi_xue;
     hObj.HZiZhi_gong_max += jinHua.HZiZhi_gong;
     hObj.HZiZhi_fang_max += jinHua.HZiZhi_fang;
@@ -176,8 +174,7 @@ Ref<Base> Hero_BaseManager::CreateHero_BaseByXiuZheng(std::string_view hName_bas
 
 bool Hero_BaseManager::HasModel(std::string_view hName_base) {
     return variants.Has(hName_base) || heroes.Has(hName_base) ||
-           std::ranges::any_of(currCunDang.list_HeroModel_ronghe,
-                               [&](const auto& fused) { return fused->HName_model == hName_base; });
+           currCunDang.list_HeroModel_ronghe.Contains(&Hero_base::HName_model, hName_base);
 }
 
 const HeroNo* Hero_BaseManager::GetHeroNo(std::string_view currNo) {

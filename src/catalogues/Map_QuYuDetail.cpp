@@ -69,18 +69,15 @@ bool IsDone(std::string_view work) {
     return currCunDang.currUserOtherObj && currCunDang.currUserOtherObj->WorkNameList.Contains(work);
 }
 
-bool IsHeld(std::string_view work) {
-    return std::ranges::any_of(currCunDang.list_work, [&](const auto& held) { return held->WName == work; });
-}
+bool IsHeld(std::string_view work) { return currCunDang.list_work.Contains(&Work::WName, work); }
 
 bool IsInCompany(std::string_view who) {
     const auto& plans = currCunDang.list_FireFangAn;
     if (plans.empty()) return false;
     auto plan = std::ranges::find(plans, currCunDang.currUserObj->UFangAnName, &FireFangAn::FName);
     return std::ranges::any_of((plan == plans.end() ? plans.front() : *plan)->FRecordList, [&](const auto& placed) {
-        const auto& heroes = currCunDang.list_HeroSave;
-        const auto hero = std::ranges::find_if(heroes, [&](const auto& each) { return each->HId == placed->FHId; });
-        return hero != heroes.end() && (who == "倒下" ? (*hero)->HIsSiWang == 1 : (*hero)->HSort == who);
+        const auto hero = currCunDang.list_HeroSave.Find(&Hero_save::HId, placed->FHId);
+        return hero && (who == "倒下" ? hero->HIsSiWang == 1 : hero->HSort == who);
     });
 }
 

@@ -23,10 +23,8 @@ bool Skill_BaseManager::CheckSkill_BeiDongZengQiangIsShiPei(const Skill_ZhuDong&
 Skill_BaseManager::BeiDongList& Skill_BaseManager::HeBingBeiDongList(BeiDongList& list_beidong1,
                                                                      const BeiDongList& list_beidong2) {
     for (const auto& added : list_beidong2) {
-        const auto held = std::find_if(list_beidong1.begin(), list_beidong1.end(),
-                                       [&](const auto& beiDong) { return beiDong->SName == added->SName; });
-        if (held == list_beidong1.end()) list_beidong1.push_back(added);
-        else (*held)->SValue += added->SValue;
+        if (const auto held = list_beidong1.Find(&Skill_BeiDong::SName, added->SName)) held->SValue += added->SValue;
+        else list_beidong1.push_back(added);
     }
     return list_beidong1;
 }

@@ -63,8 +63,7 @@ Index CopyOf(const Index& index) {
 }
 
 Ref<DataSave> EntryOf(const Index& index, std::string_view fileName) {
-    const auto found = std::ranges::find_if(index, [&](const auto& entry) { return entry->FileName == fileName; });
-    return found == index.end() ? nullptr : *found;
+    return index.Find(&DataSave::FileName, fileName);
 }
 
 void Enter(Index& index, const std::string& fileName, const std::string& now) {
@@ -73,9 +72,7 @@ void Enter(Index& index, const std::string& fileName, const std::string& now) {
     entry->SaveTime = now;
 }
 
-void Remove(Index& index, std::string_view fileName) {
-    std::erase_if(index, [&](const auto& entry) { return entry->FileName == fileName; });
-}
+void Remove(Index& index, std::string_view fileName) { index.Erase(&DataSave::FileName, fileName); }
 
 }  // namespace
 

@@ -1,6 +1,4 @@
 // What a run adds to its heroes, and a gathering point to its enemies.
-#include <algorithm>
-
 #include "battle/Fire.h"
 #include "core/MyTool.h"
 #include "model/FireModel.h"
@@ -43,9 +41,8 @@ void Fire::ChuLiYaPoZengFu(GuanQiaRecordModel& wave) {
     if (run.TGuanQiaObj->GType != GuanQiaType::聚集点 || !strength) return;
     const int percent = MyTool::TryConvertToInt(*strength);
     const int extra = percent / 100 + (percent % 100 >= Roll() ? 1 : 0);
-    const auto common =
-        std::ranges::find_if(wave.RGuaiWuFenBuList, [](const auto& slot) { return slot->HGuaiWuType == GuaiWu::普通; });
-    if (extra >= 1 && common != wave.RGuaiWuFenBuList.end()) (*common)->HCount += extra;
+    const auto common = wave.RGuaiWuFenBuList.Find(&HeroFenBuModel::HGuaiWuType, GuaiWu::普通);
+    if (extra >= 1 && common) common->HCount += extra;
 }
 
 void Fire::ChuLiWeiJiZengFu(HeroFenBuModel& spawn) {

@@ -89,11 +89,6 @@ float GetTotZhuanYeValueByName(const Fire& fire, std::string_view zhuanYeName, S
     return sum;
 }
 
-Ref<Hero> FindHero(const TanSuo& run, std::string_view hId) {
-    const auto hero = std::ranges::find_if(run.THeroList_wo, [&](const auto& each) { return each->HId == hId; });
-    return hero == run.THeroList_wo.end() ? nullptr : *hero;
-}
-
 int Percent(int part, int whole) { return Round(float(part) * 100 / float(whole)); }
 
 // They rest after the wave. Whoever stands keeps a hundredth of its hit points, or it would count as fallen.
@@ -101,7 +96,7 @@ void Rest(const Fire& fire) {
     const int care = Round(GetTotZhuanYeValueByName(fire, "医师", Side::我));
     for (const Unit* unit : fire.board.All()) {
         if (unit->side != Side::我 || unit->owner) continue;
-        const Ref<Hero> hero = FindHero(fire.run, unit->HId());
+        const Ref<Hero> hero = fire.run.THeroList_wo.Find(&Hero::HId, unit->HId());
         if (hero && unit->IsActive()) {
             const int rest = Round((*unit)[B::恢复增幅]) + 60 - hero->HLevel;
             const int xue = Percent(unit->xue, std::max((*unit)[A::最大血量], 1));

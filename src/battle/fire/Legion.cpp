@@ -91,9 +91,7 @@ void Legion::TryAutoUseJunTuanJi_wo() {
     });
 }
 
-bool Legion::CheckHasZhenWangHero() const {
-    return std::ranges::any_of(fire.run.THeroList_wo, [](const auto& hero) { return hero->HIsSiWang == 1; });
-}
+bool Legion::CheckHasZhenWangHero() const { return fire.run.THeroList_wo.Contains(&Hero::HIsSiWang, 1); }
 
 void Legion::DoJunTuanSkill(std::string_view sName) {
     const auto& skills = Of(Side::我).skills;

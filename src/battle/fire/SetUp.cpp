@@ -29,8 +29,8 @@ bool CanFight(const Hero& hero) { return hero.HPrecent_xue >= 1 && hero.HIsSiWan
 
 // A pet fights beside its owner, or not at all.
 bool ComesWithOwner(const Hero& pet, const List<Ref<Hero>>& party) {
-    const auto owner = std::ranges::find_if(party, [&](const auto& each) { return each->HChongWuId == pet.HId; });
-    return owner != party.end() && CanFight(**owner);
+    const auto owner = party.Find(&Hero::HChongWuId, pet.HId);
+    return owner && CanFight(*owner);
 }
 
 Ref<FireModel> CreateModel(const Ref<Hero>& hero, Side side) {
@@ -65,9 +65,8 @@ void CountTrade(const Hero& hero, OrderedMap<Ref<ComModel>>& trades) {
 Ref<LianXieModel> FindBond(const List<Ref<Hero>>& party) {
     const auto bond = LianXieModelManager::GetLianXieModelCurrJiHuo();
     if (!bond || bond->LHSortName.IsNull()) return nullptr;
-    const bool isThere = std::ranges::all_of(bond->LHSortName, [&](const Text& sort) {
-        return sort.empty() || std::ranges::any_of(party, [&](const auto& hero) { return hero->HSort == sort; });
-    });
+    const bool isThere = std::ranges::all_of(
+        bond->LHSortName, [&](const Text& sort) { return sort.empty() || party.Contains(&Hero::HSort, sort); });
     return isThere ? bond : nullptr;
 }
 
@@ -113,8 +112,7 @@ void Fire::SetUp_wo() {
         if (!CanFight(*known)) continue;
         if (known->HGuaiWuType == GuaiWu::编外 && !ComesWithOwner(*known, run.THeroList_wo)) continue;
         const auto hero = HeroManager::CloneHeroObj(known);
-        if (hero->HIsGuYongBing == 0)
-            std::erase_if(hero->HSkillList_ZhuDong, [](const auto& skill) { return skill->SIsBossZhuanShu == 1; });
+        if (hero->HIsGuYongBing == 0) hero->HSkillList_ZhuDong.Erase(&Skill_ZhuDong::SIsBossZhuanShu, 1);
         if (isPK && hero->HGuaiWuType == GuaiWu::编外) hero->HPrecent_xue = hero->HPrecent_lan = 100;
         if (!isPK) {
             WeakenBy(guanQia, *hero->HShuXingObj_EWai);

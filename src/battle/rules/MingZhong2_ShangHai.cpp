@@ -54,9 +54,8 @@ void LeiTingZhiNu(Hit& h) {
     h.Log("，因雷霆之怒Ⅱ对", h.to, "造成了", damage, "点自然伤害", result.LogStr);
     if (h.me[B::雷霆吸收] <= 0) return;
     h.me.AddShuXingValueByName(A::自然伤, 2);
-    const auto& heroes = h.me.fire.run.THeroList_wo;  // the later battles of the run build their units from these
-    const auto hero = std::ranges::find_if(heroes, [&](const auto& each) { return each->HId == h.me.HId(); });
-    if (hero != heroes.end()) (*hero)->HShuXingObj->HGong_ziran += 2;
+    // The later battles of the run build their units from these.
+    if (const auto hero = h.me.fire.run.THeroList_wo.Find(&Hero::HId, h.me.HId())) hero->HShuXingObj->HGong_ziran += 2;
     const int shield = h.Percent(damage);
     h.me.AddDun(shield, {}, false, true);
     h.Log("，因雷霆吸收获得2点基础自然伤，并获得", shield, "点护盾");

@@ -42,10 +42,7 @@ void DuXingHuiShou(Hit& h) {
         unit->AddLan(Round(h.v));
         h.Heal(*unit, Round(h.v * 10), School::自然, Hit::kShown);
     }
-    const auto& skills = h.me.Skills();
-    const auto bow =
-        std::ranges::find_if(skills, [](const auto& skill) { return skill->SXianDingWuQi == GoodsType::弓; });
-    if (bow != skills.end()) (*bow)->STime_CD_curr = 0;
+    if (const auto bow = h.me.Skills().Find(&Skill_ZhuDong::SXianDingWuQi, GoodsType::弓)) bow->STime_CD_curr = 0;
 }
 
 void DuHuaFanYing(Hit& h) {

@@ -171,7 +171,7 @@ void YuanShiKuangNu(Hit& h) {
 // A skill that stuns leaves a breath of the wild, and pain with it for who has been through much.
 void ManHuangZhiQi(Hit& h) {
     const auto& states = h.skill->SState_list;
-    const bool stuns = std::ranges::any_of(states, [](const auto& state) { return state->StateName == N::昏迷; });
+    const bool stuns = states.Contains(&Skill_Stat::StateName, N::昏迷);
     int& stacks = h.me.counters.totCount_manhuangzhiqi;
     if (!stuns || stacks > 2 || !h.IsReady(1)) return;
     ++stacks;

@@ -122,9 +122,8 @@ constexpr struct {
     {B::天赋·鲜血契约, [](const Wu& s) { return s.Is(ZhongZu::恶魔); },
      [](Wu& s, float) {
          auto& list = s.hero.HSkillList_BeiDong;
-         for (const auto& skill : list)
-             if (skill->SName == NameOf(B::血爆)) return;
-         list.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::血爆), 10));
+         if (!list.Contains(&Skill_BeiDong::SName, NameOf(B::血爆)))
+             list.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::血爆), 10));
      }},
     {B::天赋·图腾加固, [](const Wu& s) { return s.hero.HName.find("图腾") != std::string::npos; },
      [](Wu& s, float v) {

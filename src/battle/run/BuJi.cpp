@@ -147,7 +147,7 @@ void AddFallenHeroes(TanSuo& run) {
     if (!plan) return;
     auto& party = run.THeroList_wo;
     for (const auto& place : plan->FRecordList) {
-        if (std::ranges::any_of(party, [&](const auto& hero) { return hero->HId == place->FHId; })) continue;
+        if (party.Contains(&Hero::HId, place->FHId)) continue;
         const auto hero = HeroManager::GetHeroObjByHId(place->FHId);
         if (!hero || hero->HIsGuYongBing != 0 || !KaiZhan::CanGo(*run.TGuanQiaObj, *hero)) continue;
         hero->HRowNum = place->FRow_num;

@@ -52,7 +52,7 @@ void AddShareOfHunter(const Hero& hunter, Hero& beast, float v) {
 void ShowOff(const Hero&, Hero& beast, float) {
     constexpr std::string_view kLaFeng = "拉风";
     auto& skills = beast.HSkillList_BeiDong;
-    if (std::ranges::none_of(skills, [&](const auto& skill) { return skill->SName == kLaFeng; }))
+    if (!skills.Contains(&Skill_BeiDong::SName, kLaFeng))
         skills.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(kLaFeng, 6));
 }
 
@@ -93,8 +93,7 @@ Ref<Hero> CreateBeastOf(Hero& hunter) {
     if (std::ranges::any_of(kRenShouHeYi, [&](std::string_view name) { return Find(hunter, name); })) {
         for (const auto& skill : beast->HSkillList_BeiDong)
             if (skill->SType == SkillType::特殊 &&
-                std::ranges::none_of(hunter.HSkillList_BeiDong,
-                                     [&](const auto& own) { return own->SName == skill->SName; }))
+                !hunter.HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, skill->SName))
                 hunter.HSkillList_BeiDong.push_back(skill);
         return {};
     }
@@ -157,7 +156,7 @@ HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn, Side 
     }
     const HeroList planned = party;
     for (const auto& beast : beasts) {
-        const bool isPlanned = std::ranges::any_of(planned, [&](const auto& hero) { return hero->HId == beast->HId; });
+        const bool isPlanned = planned.Contains(&Hero::HId, beast->HId);
         if (isPlanned || !Place(party, *beast, side)) continue;
         beast->HGuaiWuType = GuaiWu::编外;
         party.push_back(beast);

@@ -230,7 +230,7 @@ std::string TryFire(const Ref<QuYuMuBiao>& target) {
     HeroList party = KaiZhan::GetHeroListFromFangAn(plan);
     std::erase_if(party, [&](const auto& hero) { return !KaiZhan::CanGo(*guanQia, *hero); });
     if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
-    if (guanQia->GQiangDu >= 1) std::erase_if(party, [](const auto& hero) { return hero->HIsGuYongBing == 1; });
+    if (guanQia->GQiangDu >= 1) party.Erase(&Hero::HIsGuYongBing, 1);
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
 
     AddGuests(party, *guanQia);

@@ -41,8 +41,7 @@ bool IsOffered(const Skill_BeiDong& skill, std::string_view zhiYe) {
 // Skills of the defeated, of which the trial's hero may learn some.
 void OfferSkills(const TanSuo& run, XueMaiJinHuaModel& trial) {
     const Text zhiYe = Hero_BaseManager::CreateHero_BaseByXiuZheng(trial.HeroModelName)->HZhiYe;
-    const bool isLuanRu =
-        std::ranges::any_of(trial.List_YiBao, [](const auto& relic) { return relic->YName == "特殊被动乱入"; });
+    const bool isLuanRu = trial.List_YiBao.Contains(&YiBaoModel::YName, "特殊被动乱入");
     const List<Text> special = isLuanRu ? SkillManager::GetHunLuanTeShuSkillList() : List<Text>();
     std::vector<Ref<Skill_ZhuDong>> zhuDong;
     std::vector<Ref<Skill_BeiDong>> beiDong;

@@ -1,6 +1,4 @@
 // Death and vanishing, and what a unit calls for on the way there.
-#include <algorithm>
-
 #include "battle/Roles.h"
 #include "battle/XueChange.h"
 #include "game/skills/SkillNames.h"
@@ -13,16 +11,10 @@
 
 namespace {
 
-template <class Heroes>
-Ref<Hero> FindHero(const Heroes& heroes, std::string_view hId) {
-    const auto found = std::ranges::find_if(heroes, [&](const auto& each) { return each->HId == hId; });
-    return found == heroes.end() ? nullptr : *found;
-}
-
 // An enemy has fallen. Under the strategy that takes prisoners only some of them are dead.
 Ref<Hero> RecordJiSha(Unit& me, UnitId killer, float chance) {
     TanSuo& run = me.fire.run;
-    const Ref<Hero> known = FindHero(run.THeroList_di, me.HId());
+    const Ref<Hero> known = run.THeroList_di.Find(&Hero::HId, me.HId());
     const Ref<Hero> victim = known ? known : me.hero;
     const bool isDead = me.fire.player.currFuLuCeLue != "预留活口" || Passes(chance);
     for (auto* list : {&run.THeroList_JiSha, &run.THeroList_JiSha_temp})
@@ -44,7 +36,7 @@ void RecordSiWang(Unit& me, std::string_view how, const Unit* from, const Parts&
 // A hero of the party goes into the next wave as it fell.
 void WriteToRun(const Unit& me) {
     if (me.side != Side::我 || me.owner || me.GuaiWuType() == GuaiWu::编外) return;
-    const Ref<Hero> hero = FindHero(me.fire.run.THeroList_wo, me.HId());
+    const Ref<Hero> hero = me.fire.run.THeroList_wo.Find(&Hero::HId, me.HId());
     if (!hero) return;
     hero->HPrecent_xue = 0;
     if (me[A::最大蓝量] > 0) hero->HPrecent_lan = me.JiSuanFaLiBaiFenBi();
@@ -80,7 +72,7 @@ void Die(XueChange& hurt, std::string* line) {
     Guard("死因", [&] { ChuLiSiYin(hurt); });
     if (fire.run.TGuanQiaObj->GType != GuanQiaType::PK) {
         if (me.side == Side::敌) fire.xuePing.AddXuePin(Round(0.05f * float(fire.run.TXuePing_tot)));
-        else if (const Ref<Hero> hero = FindHero(fire.run.THeroList_wo, me.HId())) hero->HIsSiWang = 1;
+        else if (const Ref<Hero> hero = fire.run.THeroList_wo.Find(&Hero::HId, me.HId())) hero->HIsSiWang = 1;
     }
     RecordSiWang(me, "死亡了", hurt.from, "，伤害名称：", Brown(hurt.name),
                  hurt.text.empty() || hurt.text == hurt.name ? "" : Str("，显示名称：", Brown(hurt.text)), "，伤害值：",

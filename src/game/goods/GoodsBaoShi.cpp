@@ -28,9 +28,7 @@ Entry FindEntry(const Goods& gObj, std::string_view currType) {
 // --- Spare affixes ---
 
 Ref<GoodsCiZhui> GoodsManager::GetGoodsCiZhuiByName(std::string_view cName) {
-    for (const auto& ciZhui : currCunDang.list_goods_cizhui)
-        if (ciZhui->CName == cName) return ciZhui;
-    return {};
+    return currCunDang.list_goods_cizhui.Find(&GoodsCiZhui::CName, cName);
 }
 
 void GoodsManager::KouChuCiZhui(std::string_view cName) {
@@ -67,9 +65,7 @@ Ref<Goods> GoodsManager::CreateGoodsObjByBaoShiModel(const GoodsBaoShiModel& bao
 // --- Whatever the player has ---
 
 bool GoodsManager::CheckGoodsIsExitsByName(std::string_view gName) {
-    const auto has = [&](const GoodsList& list) {
-        return std::ranges::any_of(list, [&](const auto& gObj) { return gObj->GName == gName; });
-    };
+    const auto has = [&](const GoodsList& list) { return list.Contains(&Goods::GName, gName); };
     return has(currCunDang.list_goods_baoguo) || has(currCunDang.list_goods_cangku) ||
            std::ranges::any_of(currCunDang.list_youjian, [&](const auto& mail) { return has(mail->YGoodsList); });
 }

@@ -103,8 +103,7 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByKaiBaoXiang(int gLevel, int 
 
     const Levels levels = {gLevel - 10, gLevel};
     Templates pool = GetCaiLiao(levels, gLevel >= 55 && Rolls(30), kNever);
-    if (currCunDang.currUserObj->UHeroLevel >= 60)
-        std::erase_if(pool, [](const auto& each) { return each->GType == GoodsType::包裹; });
+    if (currCunDang.currUserObj->UHeroLevel >= 60) pool.Erase(&Goods_Base::GType, GoodsType::包裹);
     for (int i = 0; i < currCount; ++i)
         for (const auto& each : MyTool::RollDianFromList(pool, MyTool::RollDianOne(3, 6))) {
             const auto same = std::ranges::find(list, each->GName_Base, [](const auto& gObj) { return gObj->GName; });

@@ -114,10 +114,8 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(const GoodsTiaoJian
 }
 
 Ref<Goods> GoodsManager::GetGoodsObjById(std::string_view gId, int cangkuType) {
-    if (const GoodsList* storage = GetStorage(cangkuType))
-        for (const auto& gObj : *storage)
-            if (gObj->GId == gId) return gObj;
-    return {};
+    const GoodsList* storage = GetStorage(cangkuType);
+    return storage ? storage->Find(&Goods::GId, gId) : nullptr;
 }
 
 Ref<Goods> GoodsManager::GetGoodsObjByGName(std::string_view gName, std::string_view gPosition, int cangkuType) {

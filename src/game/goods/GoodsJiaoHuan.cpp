@@ -15,11 +15,6 @@
 
 namespace {
 
-Ref<Goods> Find(const List<Ref<Goods>>& list, std::string_view gId) {
-    const auto found = std::ranges::find_if(list, [&](const auto& goods) { return goods->GId == gId; });
-    return found == list.end() ? nullptr : *found;
-}
-
 Ref<Goods> Copy(const Ref<Goods>& goods, int count) {
     const auto copy = GoodsManager::CloneGoodsObj(goods);
     copy->GId = goods->GId;
@@ -67,7 +62,7 @@ std::vector<GoodsJiaoHuan::Shown> GoodsJiaoHuan::Show(Side side) const {
 List<Ref<Goods>> GoodsJiaoHuan::Moving(Side to) const {
     List<Ref<Goods>> goods;
     for (const auto& [gId, count] : to == kUp ? toUp : toDown)
-        if (const auto moved = Find(to == kUp ? down : up, gId)) goods.push_back(Copy(moved, count));
+        if (const auto moved = (to == kUp ? down : up).Find(&Goods::GId, gId)) goods.push_back(Copy(moved, count));
     return goods;
 }
 
@@ -78,7 +73,7 @@ void GoodsJiaoHuan::Move(std::string_view gId, Side from, int count) {
         if (*came <= 0) back.Erase(gId);
         return;
     }
-    const auto goods = Find(from == kUp ? up : down, gId);
+    const auto goods = (from == kUp ? up : down).Find(&Goods::GId, gId);
     if (goods && count > 0) on[gId] = std::min(goods->GCount, on[gId] + count);
 }
 

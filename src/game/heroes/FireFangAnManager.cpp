@@ -68,9 +68,7 @@ Ref<FireFangAn> FireFangAnManager::GetCurrFireFangAn() {
 }
 
 Ref<FireFangAn> FireFangAnManager::GetFireFangAnByFName(std::string_view fName) {
-    for (const auto& fangAn : currCunDang.list_FireFangAn)
-        if (fangAn->FName == fName) return fangAn;
-    return {};
+    return currCunDang.list_FireFangAn.Find(&FireFangAn::FName, fName);
 }
 
 void FireFangAnManager::DoShangZhen(std::string_view hId, int rowNum, int colNum) {
@@ -91,8 +89,7 @@ void FireFangAnManager::DoXiaZhen(std::string_view hId) {
 
 bool FireFangAnManager::CheckHeroIsInCurrFangAn(std::string_view hId, Ref<FireFangAn> currFangAn) {
     if (!currFangAn) currFangAn = GetCurrFireFangAn();
-    return currFangAn &&
-           std::ranges::any_of(currFangAn->FRecordList, [&](const auto& placed) { return placed->FHId == hId; });
+    return currFangAn && currFangAn->FRecordList.Contains(&FangAnRecord::FHId, hId);
 }
 
 bool FireFangAnManager::CheckZuoBiaoIsZhanYong(const FireFangAn& currFangAn, int rowNum, int colNum) {

@@ -80,8 +80,7 @@ void AddFromBaoZhu(Hero& hObj) {
     if (!baoZhu) return;
     auto& list = hObj.HSkillList_BeiDong;
     for (const auto& lent : SkillManager::JieXiSkillBeiDongStr(baoZhu->GFuJiaMsg))
-        if (std::ranges::none_of(list, [&](const auto& beidong) { return beidong->SName == lent->SName; }))
-            list.push_back(lent);
+        if (!list.Contains(&Skill_BeiDong::SName, lent->SName)) list.push_back(lent);
 }
 
 bool CountsOncePerSide(const Skill_BeiDong& beidong) {

@@ -55,22 +55,16 @@ std::string_view Find(const std::pair<std::string_view, std::string_view> (&rows
 
 bool IsOn(const Ref<Skill_BeiDong>& beidong) { return beidong->SIsJinYong != 1; }
 
-Ref<Skill_BeiDong> Find(const BeiDongList& list, std::string_view sName) {
-    for (const auto& beidong : list)
-        if (beidong->SName == sName) return beidong;
-    return {};
-}
-
 // A passive that the hero has already grows by the new one's value. One that a hero may only have once does not.
 void Merge(BeiDongList& list, const Ref<Skill_BeiDong>& added) {
     if (!added) return;
-    const auto same = Find(list, added->SName);
+    const auto same = list.Find(&Skill_BeiDong::SName, added->SName);
     if (!same) list.push_back(added);
     else if (added->SXianZhiType <= 0) same->SValue += added->SValue;
 }
 
 void AddUnlessThere(BeiDongList& list, const Ref<Skill_BeiDong>& added) {
-    if (added && !Find(list, added->SName)) list.push_back(added);
+    if (added && !list.Contains(&Skill_BeiDong::SName, added->SName)) list.push_back(added);
 }
 
 void MergeAll(BeiDongList& list, std::string_view skill_beidong_str) {
@@ -98,7 +92,7 @@ std::string AddFromZhuangBei(BeiDongList& list, const Hero& hObj) {
     for (const auto& gObj : hObj.HZhuangBeiList) {
         if (!gObj->GZhuangBeiMsg || gObj->GZhuangBeiMsg->GNaiJiu < 1) continue;
         for (const auto& beidong : GoodsManager::GetBeiDongListFromZhuangBei(gObj)) {
-            if (beidong->SXianZhiType > 0 && Find(list, beidong->SName)) continue;
+            if (beidong->SXianZhiType > 0 && list.Contains(&Skill_BeiDong::SName, beidong->SName)) continue;
             const size_t mark = beidong->SFuJiaMsg.find('|');
             if (beidong->SName == "改头换面" && mark != std::string::npos && mark > 0 &&
                 beidong->SFuJiaMsg.substr(0, mark) == sort)
@@ -118,7 +112,7 @@ void AddTianFu(BeiDongList& list, std::string_view hId) {
 // Takes away incomplete sets, those of other races, and what another hero of the party has already.
 void RemoveWhatDoesNotCount(BeiDongList& list, std::string_view sort, bool isFromFangAn) {
     List<Text>& list_weiyi = currCunDang.list_skill_quanjuweiyi;
-    const bool hadFeiYu = bool(Find(list, "飞鱼炸弹·套"));
+    const bool hadFeiYu = list.Contains(&Skill_BeiDong::SName, "飞鱼炸弹·套");
     for (size_t i = list.size(); i-- > 0;) {
         const Skill_BeiDong& beidong = *list[i];
         const std::string_view needed = Find(kSortOfTaoZhuang, beidong.SName);
@@ -274,8 +268,7 @@ void OrderZhuDong(Hero& hObj) {
     auto& list = hObj.HSkillList_ZhuDong;
     auto ordered = List<Ref<Skill_ZhuDong>>::Empty();
     const auto add = [&](const Ref<Skill_ZhuDong>& skill) {
-        if (std::ranges::none_of(ordered, [&](const auto& each) { return each->SId == skill->SId; }))
-            ordered.push_back(skill);
+        if (!ordered.Contains(&Skill_ZhuDong::SId, skill->SId)) ordered.push_back(skill);
     };
     for (const Text& name : MyTool::GetStringListByStr(hObj.HSkillOrderStr)) {
         Ref<Skill_ZhuDong> chosen;

@@ -20,9 +20,7 @@ namespace {
 
 const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
 
-bool IsDispatched(const Hero_save& hObj) {
-    return std::ranges::any_of(currCunDang.list_paiqian, [&](const auto& each) { return each->PHId == hObj.HId; });
-}
+bool IsDispatched(const Hero_save& hObj) { return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId); }
 
 }  // namespace
 

@@ -188,10 +188,9 @@ Ref<GuYongBing> HeroManager::GetGuYongBingByGId(std::string_view gId) {
 }
 
 Ref<GuYongBing> HeroManager::GetGuYongBingCurrDuiWu() {
-    const auto& roster = currCunDang.list_HeroSave;
-    const auto follower = std::ranges::find_if(roster, [](const auto& hObj) { return hObj->HIsGuYongBing == 1; });
-    if (follower == roster.end()) return {};
-    const std::string hId = (*follower)->HId;
+    const auto follower = currCunDang.list_HeroSave.Find(&Hero_save::HIsGuYongBing, 1);
+    if (!follower) return {};
+    const std::string hId = follower->HId;
     const auto hired = GetGuYongBingByGId(hId);
     if (!hired) DelHeroSave(hId);
     return hired;

@@ -112,8 +112,7 @@ List<Text> HeroManager::CreateKeYongModelNameList() {
 
 Ref<JinHua> HeroManager::GetModelJinHuaObjByMName(std::string_view mName) {
     auto& records = currCunDang.list_model_jinhua;
-    for (const auto& record : records)
-        if (record->HName_base == mName) return record;
+    if (const auto record = records.Find(&JinHua::HName_base, mName)) return record;
     records.push_back(New<JinHua>({.HName_base = mName}));
     return records.back();
 }

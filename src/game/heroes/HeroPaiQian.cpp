@@ -119,10 +119,8 @@ void HeroManager::AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays) {
 
 void HeroManager::DelPaiQianObj(std::string_view pId) {
     const std::string id(pId);  // the caller's text may lie in the record that goes
-    if (std::erase_if(currCunDang.list_DaoJiShi, [&](const auto& each) { return each->DKey == KeyOf(id); }))
-        CunDangManager::Mark<&CunDang::list_DaoJiShi>();
-    if (std::erase_if(currCunDang.list_paiqian, [&](const auto& each) { return each->PId == id; }))
-        Change<&CunDang::list_paiqian>();
+    if (currCunDang.list_DaoJiShi.Erase(&DaoJiShi::DKey, KeyOf(id))) CunDangManager::Mark<&CunDang::list_DaoJiShi>();
+    if (currCunDang.list_paiqian.Erase(&PaiQianModel::PId, id)) Change<&CunDang::list_paiqian>();
 }
 
 float HeroManager::GetPaiQianDays(const PaiQianModel& pObj) {

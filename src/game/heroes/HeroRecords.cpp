@@ -54,9 +54,7 @@ void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder,
 // --- The bestiary, intimacy, mounts, shouts ---
 
 Ref<NPCQinMiDuModel> HeroManager::GetNPCQinMiDuModel(std::string_view npcName) {
-    for (const auto& known : currCunDang.list_npcqinmidu)
-        if (known->NPCName == npcName) return known;
-    return {};
+    return currCunDang.list_npcqinmidu.Find(&NPCQinMiDuModel::NPCName, npcName);
 }
 
 void HeroManager::AddNPCQinMiDuModel(std::string_view npcName, std::string_view npcImgNo, std::string_view npcPosition,
@@ -76,10 +74,9 @@ void HeroManager::AddQinMiDu(std::string_view npcName, int addVal) {
 
 std::string HeroManager::AddTuJian(std::string_view modelName, std::string_view currPlace, bool bol_save) {
     auto& entries = currCunDang.list_tujian;
-    const auto known = std::ranges::find_if(entries, [&](const auto& entry) { return entry->MName == modelName; });
     std::string news;
-    if (known != entries.end()) {
-        Text& places = (*known)->MPlaceStr;
+    if (const auto known = entries.Find(&HTuJianModel::MName, modelName)) {
+        Text& places = known->MPlaceStr;
         if (places.find(currPlace) != Text::npos) return "";
         places += Str(",", currPlace);
         news = Str("为图鉴《", modelName, "》添加了新的地区：", currPlace);
@@ -94,9 +91,7 @@ std::string HeroManager::AddTuJian(std::string_view modelName, std::string_view 
 }
 
 Ref<TouXiangHanHua> HeroManager::GetTouXiangHanHuaByImgNo(std::string_view imgNo) {
-    for (const auto& hanHua : currCunDang.list_touxianghanhua)
-        if (hanHua->ImgNo == imgNo) return hanHua;
-    return {};
+    return currCunDang.list_touxianghanhua.Find(&TouXiangHanHua::ImgNo, imgNo);
 }
 
 void HeroManager::SetTouXiangHanHua(std::string_view imgNo, std::string_view hanhua_jisha,

@@ -91,9 +91,7 @@ bool HeroManager::CheckIsZhuJue(std::string_view hId) {
 }
 
 Ref<Hero_save> HeroManager::GetHeroSaveById(std::string_view hId) {
-    for (const auto& hObj : currCunDang.list_HeroSave)
-        if (hObj->HId == hId) return hObj;
-    return {};
+    return currCunDang.list_HeroSave.Find(&Hero_save::HId, hId);
 }
 
 Ref<Hero_save> HeroManager::GetHeroSaveZhuJue() { return GetHeroSaveById(currCunDang.currUserObj->UHeroId); }
@@ -153,11 +151,11 @@ Ref<Hero_save> HeroManager::CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuY
 
 void HeroManager::ShiFangHero(std::string_view hId) {
     for (const auto& fangAn : currCunDang.list_FireFangAn)
-        if (fangAn) std::erase_if(fangAn->FRecordList, [&](const auto& placed) { return placed->FHId == hId; });
+        if (fangAn) fangAn->FRecordList.Erase(&FangAnRecord::FHId, hId);
     Change<&CunDang::list_FireFangAn>();
 
     if (Release(currCunDang.list_goods_baoguo, &Goods::GPosition, hId, "0")) Change<&CunDang::list_goods_baoguo>();
-    if (std::erase_if(currCunDang.list_HeroZhuangBeiFangAn, [&](const auto& set) { return set->HId == hId; }))
+    if (currCunDang.list_HeroZhuangBeiFangAn.Erase(&ZhuangBeiFangAn::HId, hId))
         Change<&CunDang::list_HeroZhuangBeiFangAn>();
     if (Release(currCunDang.list_zhiyexunzhang, &Hero_ZhiYeXunZhang::XPosition, hId, "0"))
         Change<&CunDang::list_zhiyexunzhang>();
@@ -181,8 +179,7 @@ void HeroManager::LockHeroSave(std::string_view hId, int isLock) {
 }
 
 bool HeroManager::CheckIsChuanDaiZhuangBei(std::string_view hId) {
-    return std::ranges::any_of(currCunDang.list_goods_baoguo,
-                               [&](const auto& goods) { return goods->GPosition == hId; });
+    return currCunDang.list_goods_baoguo.Contains(&Goods::GPosition, hId);
 }
 
 int HeroManager::GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie) {

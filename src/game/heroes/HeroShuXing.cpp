@@ -148,9 +148,8 @@ const ShuXing* NamedFor(std::string_view beidong) {
 }
 
 void AddZhuangBei(const Hero& hObj, S& ewai) {
-    const auto jianRen = std::ranges::find_if(hObj.HSkillList_BeiDong,
-                                              [](const auto& beidong) { return beidong->SName == "天赋·坚韧"; });
-    const float factor = (jianRen == hObj.HSkillList_BeiDong.end() ? 0 : (*jianRen)->SValue) / 100 + 1;
+    const auto jianRen = hObj.HSkillList_BeiDong.Find(&Skill_BeiDong::SName, "天赋·坚韧");
+    const float factor = (jianRen ? jianRen->SValue : 0) / 100 + 1;
     const auto isArmour = [](Field field) {
         return field == &S::HHuJia || std::ranges::find(kKangXing, field) != std::end(kKangXing);
     };

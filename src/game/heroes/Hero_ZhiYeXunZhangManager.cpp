@@ -47,15 +47,11 @@ Hero_ZhiYeXunZhangManager::XunZhangList Hero_ZhiYeXunZhangManager::GetHero_ZhiYe
 }
 
 Ref<Hero_ZhiYeXunZhang> Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(std::string_view hId) {
-    for (const auto& xunZhang : currCunDang.list_zhiyexunzhang)
-        if (xunZhang->XPosition == hId) return xunZhang;
-    return {};
+    return currCunDang.list_zhiyexunzhang.Find(&Hero_ZhiYeXunZhang::XPosition, hId);
 }
 
 Ref<Hero_ZhiYeXunZhang> Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangById(std::string_view Id) {
-    for (const auto& xunZhang : currCunDang.list_zhiyexunzhang)
-        if (xunZhang->Id == Id) return xunZhang;
-    return {};
+    return currCunDang.list_zhiyexunzhang.Find(&Hero_ZhiYeXunZhang::Id, Id);
 }
 
 BeiDongList Hero_ZhiYeXunZhangManager::GetSkillBeiDongListByHId(std::string_view hId) {
@@ -128,8 +124,7 @@ void Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangPosition(std::string_vie
 
 void Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhang(std::string_view Id) {
     const std::string gone(Id);  // the caller's text may lie in the medal that goes
-    if (std::erase_if(currCunDang.list_zhiyexunzhang, [&](const auto& xunZhang) { return xunZhang->Id == gone; }))
-        Change<&CunDang::list_zhiyexunzhang>();
+    if (currCunDang.list_zhiyexunzhang.Erase(&Hero_ZhiYeXunZhang::Id, gone)) Change<&CunDang::list_zhiyexunzhang>();
 }
 
 void Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName) {

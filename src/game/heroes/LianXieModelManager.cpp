@@ -31,15 +31,11 @@ void Roll(const char* const (&names)[count], Text& name, int& value) {
 }  // namespace
 
 Ref<LianXieModel> LianXieModelManager::GetLianXieModelById(std::string_view lId) {
-    for (const auto& lObj : currCunDang.list_lianxie)
-        if (lObj->LId == lId) return lObj;
-    return {};
+    return currCunDang.list_lianxie.Find(&LianXieModel::LId, lId);
 }
 
 Ref<LianXieModel> LianXieModelManager::GetLianXieModelCurrJiHuo() {
-    for (const auto& lObj : currCunDang.list_lianxie)
-        if (lObj->LIsJiHuo == 1) return lObj;
-    return {};
+    return currCunDang.list_lianxie.Find(&LianXieModel::LIsJiHuo, 1);
 }
 
 void LianXieModelManager::AddLianXieModel(const Ref<LianXieModel>& lObj) {

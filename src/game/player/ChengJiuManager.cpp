@@ -34,9 +34,7 @@ void ChengJiuManager::ReadChengJiuList() {
 }
 
 Ref<ChengJiu> ChengJiuManager::GetChengJiuByName(std::string_view cName) {
-    for (const auto& record : currCunDang.list_chengjiu)
-        if (record->CName == cName) return record;
-    return nullptr;
+    return currCunDang.list_chengjiu.Find(&ChengJiu::CName, cName);
 }
 
 void ChengJiuManager::AddChengJiuOne(int Id_base, std::string_view cName, int jindu_add, bool bol_save) {

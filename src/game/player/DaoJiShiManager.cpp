@@ -8,11 +8,9 @@
 #include "model/DaoJiShi.h"
 
 namespace {
+
 auto& countdowns = currCunDang.list_DaoJiShi;
 
-auto Find(std::string_view key) {
-    return std::ranges::find_if(countdowns, [&](const auto& each) { return each->DKey == key; });
-}
 }  // namespace
 
 void DaoJiShiManager::ReadDaoJiShiList() {
@@ -21,14 +19,13 @@ void DaoJiShiManager::ReadDaoJiShiList() {
 }
 
 float DaoJiShiManager::GetDaoJiShiMinutesByKey(std::string_view key) {
-    const auto found = Find(key);
-    return found == countdowns.end() ? 0 : Round((*found)->DMinutes, 1);
+    const auto found = countdowns.Find(&DaoJiShi::DKey, key);
+    return found ? Round(found->DMinutes, 1) : 0;
 }
 
 void DaoJiShiManager::AddDaoJiShi(std::string_view currType, std::string_view currKey, int addMinutes) {
-    const auto found = Find(currKey);
-    if (found == countdowns.end()) countdowns.push_back(New<DaoJiShi>({currType, currKey, float(addMinutes)}));
-    else (*found)->DMinutes += float(addMinutes);
+    if (const auto found = countdowns.Find(&DaoJiShi::DKey, currKey)) found->DMinutes += float(addMinutes);
+    else countdowns.push_back(New<DaoJiShi>({currType, currKey, float(addMinutes)}));
     Change<&CunDang::list_DaoJiShi>();
 }
 
@@ -38,6 +35,5 @@ void DaoJiShiManager::AddDaoJiShi_mintues(float addMinutes) {
 }
 
 void DaoJiShiManager::DelDaoJiShi(std::string_view key) {
-    if (std::erase_if(countdowns, [&](const auto& each) { return each->DKey == key; }))
-        Change<&CunDang::list_DaoJiShi>();
+    if (countdowns.Erase(&DaoJiShi::DKey, key)) Change<&CunDang::list_DaoJiShi>();
 }

@@ -43,10 +43,10 @@ void UserManager::AddXiaoXiOne(std::string_view xType, std::string_view xContent
 
 std::string UserManager::AddChuanSongJuanZhou(std::string_view quyuName, int addCount) {
     auto& scrolls = Change<&CunDang::list_chuansongjuanzhou>();
-    auto found = std::ranges::find_if(scrolls, [&](const auto& each) { return each->Value_string1 == quyuName; });
-    if (addCount < 0 && (found == scrolls.end() ? 0 : (*found)->Value_int) + addCount < 0) return "传送卷轴数量不够";
-    if (found == scrolls.end()) found = scrolls.insert(scrolls.end(), New<ComModel>({.Value_string1 = quyuName}));
-    (*found)->Value_int += addCount;
+    auto found = scrolls.Find(&ComModel::Value_string1, quyuName);
+    if (addCount < 0 && (found ? found->Value_int : 0) + addCount < 0) return "传送卷轴数量不够";
+    if (!found) scrolls.push_back(found = New<ComModel>({.Value_string1 = quyuName}));
+    found->Value_int += addCount;
     return "";
 }
 
@@ -65,15 +65,13 @@ List<Ref<ComModel>> UserManager::CreateChuanSongJuanZhouByQuYuName(std::string_v
 // --- Notes ---
 
 Ref<MessageModel> UserManager::GetMessageModelById(std::string_view id) {
-    for (const auto& note : currCunDang.list_message)
-        if (note->MId == id) return note;
-    return nullptr;
+    return currCunDang.list_message.Find(&MessageModel::MId, id);
 }
 
 void UserManager::AddMessage(std::string_view msgType, std::string_view msg, bool isTypeWeiYi,
                              std::string_view fujiaMsg) {
     auto& notes = Change<&CunDang::list_message>();
-    if (isTypeWeiYi) std::erase_if(notes, [&](const auto& note) { return note->MType == msgType; });
+    if (isTypeWeiYi) notes.Erase(&MessageModel::MType, msgType);
     notes.push_back(New<MessageModel>({MyTool::CreateGuid(), msgType, msg, MyTool::GetTimeStamp(), fujiaMsg}));
 }
 
@@ -86,8 +84,7 @@ void UserManager::UpdateMessage(std::string_view id, std::string_view msg) {
 }
 
 void UserManager::DelMessage(std::string_view id) {
-    if (std::erase_if(currCunDang.list_message, [&](const auto& note) { return note->MId == id; }))
-        Change<&CunDang::list_message>();
+    if (currCunDang.list_message.Erase(&MessageModel::MId, id)) Change<&CunDang::list_message>();
 }
 
 // --- Treasure maps ---

@@ -201,9 +201,7 @@ int UserManager::GetMoveSuDu() {
     constexpr int kOnFoot = 5;
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     if (!plan || plan->FRecordList.empty()) return kOnFoot;
-    const auto rides = [&](const Text& position) {
-        return std::ranges::any_of(plan->FRecordList, [&](const auto& record) { return record->FHId == position; });
-    };
+    const auto rides = [&](const Text& position) { return plan->FRecordList.Contains(&FangAnRecord::FHId, position); };
     int speed = 0;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
         if (gObj->GObj_base && gObj->GObj_base->GSort == GoodsSort::马匹 && gObj->GZhuangBeiMsg &&

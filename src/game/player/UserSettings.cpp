@@ -1,7 +1,5 @@
 #include "game/player/UserSettings.h"
 
-#include <algorithm>
-
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -11,11 +9,7 @@ namespace {
 
 auto& settings = currCunDang.list_UserSet;
 
-Ref<UserSet> Find(std::string_view key) {
-    for (const auto& setting : settings)
-        if (setting->UKey == key) return setting;
-    return nullptr;
-}
+Ref<UserSet> Find(std::string_view key) { return settings.Find(&UserSet::UKey, key); }
 
 }  // namespace
 

@@ -24,16 +24,15 @@ void AddOnce(Names list, std::string_view name) {
 bool Has(Names list, std::string_view name) { return ((*record).*list).Contains(name); }
 
 int Count(Counters list, std::string_view name) {
-    for (const auto& each : (*record).*list)
-        if (each->Value_string1 == name) return each->Value_int;
-    return 0;
+    const auto found = ((*record).*list).Find(&ComModel::Value_string1, name);
+    return found ? found->Value_int : 0;
 }
 
 int& Counter(Counters list, std::string_view name) {
     auto& counters = (*record).*list;
-    auto found = std::ranges::find_if(counters, [&](const auto& each) { return each->Value_string1 == name; });
-    if (found == counters.end()) found = counters.insert(counters.end(), New<ComModel>({.Value_string1 = name}));
-    return (*found)->Value_int;
+    auto found = counters.Find(&ComModel::Value_string1, name);
+    if (!found) counters.push_back(found = New<ComModel>({.Value_string1 = name}));
+    return found->Value_int;
 }
 
 }  // namespace

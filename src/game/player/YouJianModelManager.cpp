@@ -71,9 +71,7 @@ std::string YouJianModelManager::AddYouJianForOtherCunDang(int cundangNum, const
 // --- Reading ---
 
 Ref<YouJianModel> YouJianModelManager::GetYouJianById(std::string_view id) {
-    for (const auto& letter : currCunDang.list_youjian)
-        if (letter->YId == id) return letter;
-    return nullptr;
+    return currCunDang.list_youjian.Find(&YouJianModel::YId, id);
 }
 
 void YouJianModelManager::SetYouJianIsRead(std::string_view id) {
@@ -89,8 +87,7 @@ int YouJianModelManager::GetYouJianCount_weidu() {
 }
 
 void YouJianModelManager::DelYouJian(std::string_view id) {
-    if (std::erase_if(currCunDang.list_youjian, [&](const auto& letter) { return letter->YId == id; }))
-        Change<&CunDang::list_youjian>();
+    if (currCunDang.list_youjian.Erase(&YouJianModel::YId, id)) Change<&CunDang::list_youjian>();
 }
 
 // --- Taking attachments ---

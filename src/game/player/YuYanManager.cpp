@@ -9,11 +9,7 @@ namespace {
 
 constexpr int kUnderstood = 1000, kFluent = 10000;
 
-Ref<YuYan> Find(std::string_view hSortName) {
-    for (const auto& each : currCunDang.list_yuyan)
-        if (each->HSortName == hSortName) return each;
-    return nullptr;
-}
+Ref<YuYan> Find(std::string_view hSortName) { return currCunDang.list_yuyan.Find(&YuYan::HSortName, hSortName); }
 
 Ref<YuYan> FindOrBegin(std::string_view hSortName) {
     auto found = Find(hSortName);

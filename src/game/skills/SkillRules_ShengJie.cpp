@@ -65,10 +65,7 @@ std::vector<Rule> ShengJieRules() {
                                   [](auto& state, float) { state.SDuiXiang = "己方"; })}},
         {{"毒蛇钉刺·奥射"},
          {},
-         {Element("奥"), ValuePct(V),
-          [](Change& c) {
-              std::erase_if(c.skill->SState_list, [](const auto& state) { return state->StateName == "中毒"; });
-          }}},
+         {Element("奥"), ValuePct(V), [](Change& c) { c.skill->SState_list.Erase(&Skill_Stat::StateName, "中毒"); }}},
 
         // --- Times and cost ---
         {{"英勇打击·迅击"}, {}, {Cooldown(-1)}},

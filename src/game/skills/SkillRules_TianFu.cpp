@@ -13,12 +13,6 @@ using StateType = StateType;
 namespace {
 
 // Whether switched off or not.
-Ref<Skill_BeiDong> Find(const SkillManager::BeiDongList& passives, std::string_view name) {
-    for (const auto& passive : passives)
-        if (passive->SName == name) return passive;
-    return {};
-}
-
 }  // namespace
 
 std::vector<Rule> TianFuRules() {
@@ -52,7 +46,7 @@ std::vector<Rule> TianFuRules() {
          {},
          {Scaling(V / 100),
           [](Change& c) {
-              if (Find(c.passives, "天赋·乱舞")) Scaling(V / 100)(c);
+              if (c.passives.Contains(&Skill_BeiDong::SName, "天赋·乱舞")) Scaling(V / 100)(c);
           }}},
 
         // --- Strength, states, cooldown, cost and casting time, in percent ---
@@ -167,7 +161,7 @@ std::vector<Rule> TianFuRules() {
          {.sorts = {"伤害"}, .elements = {"物"}},
          {AddState(StateType::生命流失, "物", "流血", -0.6, 10, 0, "敌方"),
           [](Change& c) {
-              const auto bleeding = Find(c.passives, "天赋·出血");
+              const auto bleeding = c.passives.Find(&Skill_BeiDong::SName, "天赋·出血");
               c.skill->SState_list.back()->StateGaiLv = Round(c.v + (bleeding ? bleeding->SValue : 0));
           }}},
         {{"天赋·夜幕"},

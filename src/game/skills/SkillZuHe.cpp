@@ -8,15 +8,11 @@
 #include "model/Skill.h"
 
 Ref<Skill_ZuHe> SkillManager::GetSkillZuHeObjById(std::string_view zId) {
-    for (const auto& zuHe : currCunDang.list_skillzuhe)
-        if (zuHe->ZId == zId) return zuHe;
-    return {};
+    return currCunDang.list_skillzuhe.Find(&Skill_ZuHe::ZId, zId);
 }
 
 Ref<Skill_ZuHe> SkillManager::GetSkillZuHeObjByHId(std::string_view hId) {
-    for (const auto& zuHe : currCunDang.list_skillzuhe)
-        if (zuHe->HId == hId) return zuHe;
-    return {};
+    return currCunDang.list_skillzuhe.Find(&Skill_ZuHe::HId, hId);
 }
 
 std::string SkillManager::AddSkill_ZuHe_SuiJi(int nanDu, int qiangDu) {
@@ -82,6 +78,5 @@ void SkillManager::PeiZhi_SkillZuHe(std::string_view zId, std::string_view hId) 
 }
 
 void SkillManager::DelSkill_ZuHe(std::string_view zId) {
-    if (std::erase_if(currCunDang.list_skillzuhe, [=](const auto& zuHe) { return zuHe->ZId == zId; }))
-        Change<&CunDang::list_skillzuhe>();
+    if (currCunDang.list_skillzuhe.Erase(&Skill_ZuHe::ZId, zId)) Change<&CunDang::list_skillzuhe>();
 }

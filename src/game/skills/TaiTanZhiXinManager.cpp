@@ -22,11 +22,6 @@ auto& fragments = currCunDang.list_taitansuipian;
 
 bool IsActive(const Ref<SuiPianModel>& fragment) { return fragment->TIsJiHuo == 1; }
 
-Ref<SuiPianModel> Find(const SuiPianList& list, int order) {
-    const auto found = std::ranges::find_if(list, [=](const auto& fragment) { return fragment->TOrder == order; });
-    return found == list.end() ? nullptr : *found;
-}
-
 }  // namespace
 
 // --- Fragments ---
@@ -36,7 +31,7 @@ void TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList() {
     const auto stored = CunDangManager::ReadSaved<&CunDang::list_taitansuipian>();
     fragments = CreateTaiTanZhiXinSuiPianListByZhenYing(currCunDang.currUserObj->UZhenYing);
     for (const auto& fragment : fragments)
-        if (const auto before = Find(stored, fragment->TOrder)) {
+        if (const auto before = stored.Find(&SuiPianModel::TOrder, fragment->TOrder)) {
             fragment->TIsJiHuo = before->TIsJiHuo;
             // Read again it is the same as it was saved, down to the identities of its rewards.
             const size_t rewards = std::min(fragment->TListJiangLi.size(), before->TListJiangLi.size());
@@ -60,14 +55,15 @@ SuiPianList TaiTanZhiXinManager::CreateTaiTanZhiXinSuiPianListByZhenYing(std::st
 
 Action TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
     const int price = currOrder * 200;
-    return {.gold = price,
-            .poor = Str("钱不够，需要", Blue(price)),
-            .refusal =
-                [=] {
-                    const auto fragment = Find(fragments, currOrder);
-                    return fragment && User_OtherManager::CheckWorkIsDone(fragment->TWorkName) ? "" : "未达成";
-                },
-            .act = [=] { Find(Change<&CunDang::list_taitansuipian>(), currOrder)->TIsJiHuo = 1; }};
+    return {
+        .gold = price,
+        .poor = Str("钱不够，需要", Blue(price)),
+        .refusal =
+            [=] {
+                const auto fragment = fragments.Find(&SuiPianModel::TOrder, currOrder);
+                return fragment && User_OtherManager::CheckWorkIsDone(fragment->TWorkName) ? "" : "未达成";
+            },
+        .act = [=] { Change<&CunDang::list_taitansuipian>().Find(&SuiPianModel::TOrder, currOrder)->TIsJiHuo = 1; }};
 }
 
 bool TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin() { return std::ranges::all_of(fragments, IsActive); }

@@ -59,9 +59,7 @@ std::string Difference(int slot, const Text& from, const Text& to) {
 }  // namespace
 
 Ref<ZhenFa> ZhenFaManager::GetZhenFaObjById(std::string_view zId) {
-    for (const auto& formation : currCunDang.list_zhenfa)
-        if (formation->ZId == zId) return formation;
-    return nullptr;
+    return currCunDang.list_zhenfa.Find(&ZhenFa::ZId, zId);
 }
 
 int ZhenFaManager::JiSuanZhenFaShuXing(int val_base, int currLevel, float currQianLi) {
@@ -108,12 +106,10 @@ namespace {
 int JiSuanZhenFaShuXingBase(std::string_view shuXingName, int zPinJie, float jiaCheng) {
     constexpr int kLevel = 60;
     constexpr float kLeast = 0.8f;
-    const auto all = Goods_BaseManager::CreateZhuangBeiShuXingModelListAll();
-    const auto found = std::ranges::find_if(all, [&](const auto& model) { return model->SName == shuXingName; });
-    if (shuXingName.empty() || found == all.end()) return 0;
-    return GoodsManager::JiSuanZhuangBeiShuXing((*found)->SValue_base, (*found)->SValue_pinjie_add,
-                                                (*found)->SValue_level_add, zPinJie, kLevel, jiaCheng,
-                                                GoodsManager::QuZhi::随机, kLeast);
+    const auto model = Goods_BaseManager::CreateZhuangBeiShuXingModelByName(shuXingName);
+    if (!model) return 0;
+    return GoodsManager::JiSuanZhuangBeiShuXing(model->SValue_base, model->SValue_pinjie_add, model->SValue_level_add,
+                                                zPinJie, kLevel, jiaCheng, GoodsManager::QuZhi::随机, kLeast);
 }
 
 }  // namespace
@@ -147,7 +143,7 @@ Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa_SuiJi(std::string_view zName, int zPi
                                                  const List<Text>& list_shuxingName) {
     constexpr int kBest = 4;  // of the grades
     auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType("战斗");
-    std::erase_if(pool, [](const auto& skill) { return skill->SXianZhiType == 2; });  // only once in a party
+    pool.Erase(&Skill_BeiDong::SXianZhiType, 2);  // only once in a party
     int count = 1;
     float factor = 1;
     if (zPinJie >= kBest) {
@@ -162,7 +158,7 @@ Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa_SuiJi(std::string_view zName, int zPi
 
 void ZhenFaManager::AddZhenFa(const Ref<ZhenFa>& zObj) {
     auto& owned = Change<&CunDang::list_zhenfa>();
-    if (std::ranges::any_of(owned, [&](const auto& each) { return each->ZName == zObj->ZName; })) return;
+    if (owned.Contains(&ZhenFa::ZName, zObj->ZName)) return;
     owned.push_back(zObj);
 }
 
@@ -170,8 +166,8 @@ Action ZhenFaManager::GouMaiTongYongZhenFa(std::string_view zName, int zPinJie, 
     const auto refusal = [name = Text(zName), zPinJie]() -> std::string {
         constexpr int kLevel = 30;
         if (currCunDang.currUserObj->ULevel_jindu < kLevel) return Str("需要主角升到", kLevel, "级或以上");
-        for (const auto& owned : currCunDang.list_zhenfa)
-            if (owned->ZName == name) return "已经拥有阵法" + GetZhenFaShowName(*owned, true);
+        if (const auto owned = currCunDang.list_zhenfa.Find(&ZhenFa::ZName, name))
+            return "已经拥有阵法" + GetZhenFaShowName(*owned, true);
         return zPinJie < 1 || zPinJie > int(std::size(kGeneral)) ? "创建阵法对象失败" : "";
     };
     const auto act = [zPinJie] {
@@ -227,9 +223,7 @@ void ZhenFaManager::UpdateZhenFa_Name(std::string_view zId, std::string_view nam
 void ZhenFaManager::SetZhenFaLockOrNot(std::string_view zId, int isLock) {
     Update(zId, [=](ZhenFa& owned) { owned.ZIsLock = isLock; });
 }
-void ZhenFaManager::DelZhenFa(std::string_view zId) {
-    std::erase_if(Change<&CunDang::list_zhenfa>(), [=](const auto& owned) { return owned->ZId == zId; });
-}
+void ZhenFaManager::DelZhenFa(std::string_view zId) { Change<&CunDang::list_zhenfa>().Erase(&ZhenFa::ZId, zId); }
 
 // --- Texts ---
 

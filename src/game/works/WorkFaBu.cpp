@@ -70,7 +70,7 @@ Ref<Work> WorkManager::ShuaXinXuanShangWork(std::string_view quyuName) {
     const auto bounty = region->QCityLevel == kCapital ? Work_BaseManager::CreateWorkByXuanShang_world(quyuName)
                                                        : Work_BaseManager::CreateWorkByXuanShang(quyuName);
     auto& bounties = Change<&CunDang::list_work_xuanshang>();
-    std::erase_if(bounties, [&](const auto& old) { return old->WFromQuYu == quyuName; });
+    bounties.Erase(&Work::WFromQuYu, quyuName);
     if (bounty) bounties.push_back(bounty);
     return bounty;
 }

@@ -33,16 +33,10 @@ bool AreMet(const List<Ref<T>>& needs) {
 
 }  // namespace
 
-Ref<Work> WorkManager::GetWorkObjById(std::string_view wId) {
-    for (const auto& work : currCunDang.list_work)
-        if (work->Id == wId) return work;
-    return {};
-}
+Ref<Work> WorkManager::GetWorkObjById(std::string_view wId) { return currCunDang.list_work.Find(&Work::Id, wId); }
 
 Ref<Work> WorkManager::GetWorkObjByWName(std::string_view wName) {
-    for (const auto& work : currCunDang.list_work)
-        if (work->WName == wName) return work;
-    return {};
+    return currCunDang.list_work.Find(&Work::WName, wName);
 }
 
 Ref<Work> WorkManager::CloneWork(const Work& wObj, bool isClearDoneMsg) {

@@ -199,10 +199,8 @@ void DelWorkObjByObj(std::string_view wId) {
 
     OrderedMap<int> useless;
     const auto isNeeded = [&](const WorkGoods& goods) {
-        return std::ranges::any_of(works, [&](const auto& other) {
-            return std::ranges::any_of(other->WList_Goods,
-                                       [&](const auto& need) { return need->XGName == goods.XGName; });
-        });
+        return std::ranges::any_of(
+            works, [&](const auto& other) { return other->WList_Goods.Contains(&WorkGoods::XGName, goods.XGName); });
     };
     for (const auto& need : work->WList_Goods)
         if (const auto stack = StackOf(*need); stack && stack->GName_base == kWorkGoods && !isNeeded(*need))

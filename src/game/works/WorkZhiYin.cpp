@@ -93,8 +93,7 @@ OrderedMap<int> WorkManager::GetQuYuBiaoJiListFromWork(std::string_view mapName)
     const auto regions = Map_BaseManager::CreateMapQuYuListByMapName(mapName);
     OrderedMap<int> marks;
     const auto mark = [&](std::string_view name, int value) {
-        const bool isHere = std::ranges::any_of(regions, [&](const auto& region) { return region->QName == name; });
-        if (isHere && (value == 1 || !marks.Contains(name))) marks[name] = value;
+        if (regions.Contains(&QuYu::QName, name) && (value == 1 || !marks.Contains(name))) marks[name] = value;
     };
     for (const auto& work : currCunDang.list_work) {
         if (CheckWorkIsDone(*work)) {

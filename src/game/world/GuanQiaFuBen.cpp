@@ -1,7 +1,5 @@
 #include "game/world/GuanQiaFuBen.h"
 
-#include <algorithm>
-
 #include "catalogues/GuanQiaCatalogue.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -33,9 +31,7 @@ const NanDu* NanDuOf(int nanDu) { return nanDu >= 1 && nanDu <= kHighest ? &kNan
 }  // namespace
 
 Ref<FuBenModel> GuanQiaManager::FindFuBenModel(std::string_view fName) {
-    const auto& list = currCunDang.list_FuBenData;
-    const auto found = std::ranges::find_if(list, [&](const auto& each) { return each->FName == fName; });
-    return found == list.end() ? nullptr : *found;
+    return currCunDang.list_FuBenData.Find(&FuBenModel::FName, fName);
 }
 
 Ref<FuBenModel> GuanQiaManager::GetFuBenModelByFName(std::string_view fName) {

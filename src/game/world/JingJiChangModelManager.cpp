@@ -37,9 +37,7 @@ constexpr Contest kContests[] = {
 auto& arenas = currCunDang.list_jingjichang;
 
 Ref<ChangCiModel> Find(const JingJiChangModel& arena, std::string_view type) {
-    for (const auto& contest : arena.JList_ChangCi)
-        if (contest->JType == type) return contest;
-    return nullptr;
+    return arena.JList_ChangCi.Find(&ChangCiModel::JType, type);
 }
 Ref<ChangCiModel> Find(std::string_view name, std::string_view type) {
     const auto arena = JingJiChangModelManager::GetJingJiChangModelByJName(name, false);
@@ -64,14 +62,15 @@ void JingJiChangModelManager::ReadJingJiChangModelList() {
 }
 
 Ref<JingJiChangModel> JingJiChangModelManager::GetJingJiChangModelByJName(std::string_view jName, bool isShuaXin) {
-    const auto arena = std::ranges::find_if(arenas, [&](const auto& each) { return each->JName == jName; });
-    if (arena == arenas.end()) return nullptr;
+    auto arena = arenas.Find(&JingJiChangModel::JName, jName);
+    if (!arena) return nullptr;
     const std::string countdown = Str(jName, "_竞技场");
     if (isShuaXin && DaoJiShiManager::GetDaoJiShiMinutesByKey(countdown) <= 0) {
         ChongZhiJingJiChang(jName);
-        DaoJiShiManager::AddDaoJiShi("刷新", countdown, (*arena)->JZhouQi);
+        arena = arenas.Find(&JingJiChangModel::JName, jName);
+        DaoJiShiManager::AddDaoJiShi("刷新", countdown, arena->JZhouQi);
     }
-    return *arena;
+    return arena;
 }
 
 void JingJiChangModelManager::ChongZhiJingJiChang(std::string_view jName) {
@@ -121,14 +120,13 @@ void JingJiChangModelManager::AddJingJiHero(std::string_view jName, std::string_
 void JingJiChangModelManager::DelJingJiHero(std::string_view jName, std::string_view jType, std::string_view hId) {
     const auto contest = Find(jName, jType);
     if (!contest) return;
-    std::erase_if(contest->JHeroList_wo, [&](const auto& hero) { return hero->HId == hId; });
+    contest->JHeroList_wo.Erase(&Hero::HId, hId);
     Change<&CunDang::list_jingjichang>();
 }
 
 bool JingJiChangModelManager::CheckHeroIsInJingJiChang(const JingJiChangModel& jObj, std::string_view hId) {
-    return std::ranges::any_of(jObj.JList_ChangCi, [&](const auto& contest) {
-        return std::ranges::any_of(contest->JHeroList_wo, [&](const auto& hero) { return hero->HId == hId; });
-    });
+    return std::ranges::any_of(jObj.JList_ChangCi,
+                               [&](const auto& contest) { return contest->JHeroList_wo.Contains(&Hero::HId, hId); });
 }
 
 int JingJiChangModelManager::GetBaoMingCount(const Ref<JingJiChangModel>& jObj) {

@@ -47,10 +47,7 @@ void JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel(std::string_view jName) {
 }
 
 Ref<JianZhuModel> JunTuanZhuDiManager::GetJianZhuModelByJName(std::string_view jName) {
-    if (base)
-        for (const auto& building : base->JList_jianzhu)
-            if (building->JName == jName) return building;
-    return nullptr;
+    return base ? base->JList_jianzhu.Find(&JianZhuModel::JName, jName) : nullptr;
 }
 
 List<Ref<Goods>> JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel) {

@@ -94,9 +94,8 @@ Text MapManager::GetSuiJiQuYuNameYeWai() {
 }
 
 std::string MapManager::GetNpcImgNoByNPCNameAndQuYuObj(const QuYu& qObj, std::string_view npcName) {
-    for (const auto& npc : qObj.QNPCList)
-        if (npc->NPCName == npcName) return npc->NPCImg_no;
-    return "";
+    const auto npc = qObj.QNPCList.Find(&Map::NPCModel::NPCName, npcName);
+    return npc ? npc->NPCImg_no : "";
 }
 
 std::string MapManager::GetNpcImgNoByNPCNameAndQuYuName(std::string_view quYuName, std::string_view npcName) {

@@ -55,8 +55,7 @@ void TurnTo(std::string_view quYuName) {
 
 void AddUnlessThere(const List<Ref<QuYuMuBiao>>& more) {
     for (const Target& target : more)
-        if (std::ranges::none_of(targets, [&](const Target& each) { return each->MName == target->MName; }))
-            targets.push_back(target);
+        if (!targets.Contains(&QuYuMuBiao::MName, target->MName)) targets.push_back(target);
 }
 
 bool IsChest(const Target& target) {
@@ -90,15 +89,11 @@ void MapManager::AddQuYuMuBiao(const Target& currMuBiaoObj) {
 
 void MapManager::DelQuYuMuBiao(std::string_view mId) {
     const std::string id(mId);  // the caller's text may lie in the target that goes
-    std::erase_if(targets, [&](const Target& target) { return target->Id == id; });
+    targets.Erase(&QuYuMuBiao::Id, id);
     Change<&CunDang::list_QuYuMuBiao>();
 }
 
-Ref<QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) {
-    for (const Target& target : targets)
-        if (target->Id == mId) return target;
-    return {};
-}
+Ref<QuYuMuBiao> MapManager::GetQuYuMuBiaoById(std::string_view mId) { return targets.Find(&QuYuMuBiao::Id, mId); }
 
 void MapManager::ChongZhiMuBiaoListAllForQuYu(const QuYu& currQuYu) {
     if (currQuYu.QCityLevel > 0) return;

@@ -37,8 +37,7 @@ Ref<ShiLi> ShiLiManager::CreateShiLiByName(std::string_view sName) {
 
 Ref<ShiLi> ShiLiManager::GetShiLiBySName(std::string_view sName) {
     auto& list = Change<&CunDang::list_shili>();
-    const auto found = std::ranges::find_if(list, [&](const auto& each) { return each->SName == sName; });
-    if (found != list.end()) return *found;
+    if (const auto known = list.Find(&ShiLi::SName, sName)) return known;
     const auto met = CreateShiLiByName(sName);
     if (!met) return nullptr;
     list.push_back(met);

@@ -103,9 +103,7 @@ List<Text> BonusesBefore() {
 // --- Sites ---
 
 Ref<YiJiDiDianModel> TanSuoYiJiManager::GetYiJiDiDianModelById(std::string_view dId) {
-    for (const auto& site : currCunDang.list_yijididian)
-        if (site->DId == dId) return site;
-    return {};
+    return currCunDang.list_yijididian.Find(&YiJiDiDianModel::DId, dId);
 }
 
 void TanSuoYiJiManager::AddOneYiJiDiDianModel(const Ref<YiJiDiDianModel>& currDiDian) {
@@ -113,8 +111,7 @@ void TanSuoYiJiManager::AddOneYiJiDiDianModel(const Ref<YiJiDiDianModel>& currDi
 }
 
 void TanSuoYiJiManager::DelOneYiJiDiDianModel(std::string_view dId) {
-    if (std::erase_if(currCunDang.list_yijididian, [=](const auto& site) { return site->DId == dId; }))
-        Change<&CunDang::list_yijididian>();
+    if (currCunDang.list_yijididian.Erase(&YiJiDiDianModel::DId, dId)) Change<&CunDang::list_yijididian>();
 }
 
 Ref<YiJiDiDianModel> TanSuoYiJiManager::CreateYiJiDiDianBySuiJi(int gPinJie) {

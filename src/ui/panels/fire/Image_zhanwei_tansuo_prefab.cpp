@@ -25,8 +25,7 @@ void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj) {
     const bool hasMana = hObj.HZhiYe != ZhiYe::战士 && hObj.HZhiYe != ZhiYe::盗贼;
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj.HImg_face);
     text_hName->SetText(HeroManager::GetHeroShowName(hObj, true));
-    tran_guanghuan->SetActive(std::ranges::any_of(
-        hObj.HSkillList_BeiDong, [](const auto& passive) { return passive->SType == SkillType::光环; }));
+    tran_guanghuan->SetActive(hObj.HSkillList_BeiDong.Contains(&Skill_BeiDong::SType, SkillType::光环));
     tran_shouhu->SetActive(hObj.HIsGuYongBing == 1);
     tran_siwang->SetActive(hObj.HIsSiWang == 1);
     GetObject().Get<Image>().SetPicture(hObj.HIsSiWang == 1                ? "look/slab_dead"

@@ -258,8 +258,7 @@ void Panel_TanSuo::SelectGoods() {
     for (const std::string_view type : {"卷轴", "药剂"})
         for (const auto& gObj :
              GoodsManager::GetGoodsListByTiaoJian({.gSort = GoodsSort::制品, .gType = type, .level_end = level})) {
-            const bool isListed =
-                std::ranges::any_of(choices, [&](const auto& other) { return other->GName == gObj->GName; });
+            const bool isListed = choices.Contains(&Goods::GName, gObj->GName);
             if (!isListed && gObj->GName.find("经验卷轴") == std::string::npos) choices.push_back(gObj);
         }
     if (autoDaoJiShi == kOn) {  // for this visit: the setting stays

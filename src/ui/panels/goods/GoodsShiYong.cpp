@@ -222,11 +222,7 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
     AudioManager::PlayYinXiao(YinXiao::打造);
 }
 
-Ref<Goods> FindOtherSword() {
-    const auto& bag = currCunDang.list_goods_baoguo;
-    const auto found = std::ranges::find_if(bag, [](const auto& each) { return each->GName == kOtherSword; });
-    return found == bag.end() ? nullptr : *found;
-}
+Ref<Goods> FindOtherSword() { return currCunDang.list_goods_baoguo.Find(&Goods::GName, kOtherSword); }
 void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
     DoInTwoSeconds(main, "正在合成神剑", [=, &main] {
         const auto sword = GoodsManager::CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);

@@ -1,6 +1,4 @@
 // What the company list offers to do with one hero.
-#include <algorithm>
-
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -90,7 +88,7 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     const std::string name = HeroManager::GetHeroShowName(hObj, true);
     if (HeroManager::CheckIsChuanDaiZhuangBei(hObj.HId))
         return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！"));
-    if (std::ranges::any_of(currCunDang.list_paiqian, [&](const auto& each) { return each->PHId == hObj.HId; }))
+    if (currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId))
         return OpenWaringForm("当前随从正在执行派遣任务，无法被流放！");
     OpenSureForm(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！")),
                  [=, this, id = hObj.HId](bool yes) {

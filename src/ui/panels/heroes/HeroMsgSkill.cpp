@@ -207,10 +207,9 @@ void Panel_HeroMsg::ShowSwitched() {
 void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave) {
     const auto dream = SkillManager::CreateSkill_SkillBeiDongByNameStr(currHeroSave->HSkill_BeiDongMengJing);
     auto kept = SkillManager::JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
-    const auto same = std::ranges::find_if(kept, [&](const auto& each) { return each->SName == dream->SName; });
-    if (same != kept.end()) {
-        if ((*same)->SLevel < dream->SLevel) {
-            (*same)->SLevel = dream->SLevel;
+    if (const auto same = kept.Find(&Skill_BeiDong::SName, dream->SName)) {
+        if (same->SLevel < dream->SLevel) {
+            same->SLevel = dream->SLevel;
             SaveDreams(currHeroSave, kept);
         }
         return SelectDream(currHeroSave);

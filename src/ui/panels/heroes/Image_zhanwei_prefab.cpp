@@ -44,7 +44,7 @@ void Image_zhanwei_prefab::LoadTokens() {
     List<Ref<FangAnRecord>> places;
     for (const auto& place : currFangAn->FRecordList) {
         const auto hObj = HeroManager::GetHeroSaveById(place->FHId);
-        if (!hObj || std::ranges::any_of(party, [&](const auto& each) { return each->HId == hObj->HId; })) continue;
+        if (!hObj || party.Contains(&Hero_save::HId, hObj->HId)) continue;
         party.push_back(MyTool::CloneObj(hObj));
         places.push_back(place);
     }

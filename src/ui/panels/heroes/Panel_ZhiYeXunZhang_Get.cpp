@@ -1,6 +1,5 @@
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang_Get.h"
 
-#include <algorithm>
 #include <array>
 
 #include "catalogues/Map_BaseManager.h"
@@ -33,9 +32,8 @@ void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhang_Get(Panel_Main& class_main_) {
     class_main = &class_main_;
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
     currShiLi = region->QShiLi;
-    const auto host =
-        std::ranges::find_if(region->QNPCList, [](const auto& npc) { return npc->NPCJianZhuName == "战备大厅"; });
-    img_laoban->SetPicture(host == region->QNPCList.end() ? "" : "Hero_Face/" + (*host)->NPCImg_no);
+    const auto host = region->QNPCList.Find(&Map::NPCModel::NPCJianZhuName, "战备大厅");
+    img_laoban->SetPicture(host ? "Hero_Face/" + host->NPCImg_no : "");
     text_shuoming->SetText(Str(
         "      职业勋章可以激活技能强化被动，能极大的强化职业主动技能。\n      兑换职业勋章需要相应的", Navy(currShiLi),
         "的声望，不同品阶的职业勋章可以激活的被动数量不同。\n      由此处兑换的职业勋章可以调整被动技"

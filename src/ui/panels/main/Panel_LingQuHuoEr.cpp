@@ -1,7 +1,5 @@
 #include "ui/panels/main/Panel_LingQuHuoEr.h"
 
-#include <algorithm>
-
 #include "catalogues/Hero_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -28,7 +26,7 @@ void Panel_LingQuHuoEr::LoadLingQuHuoEr(std::function<void()> callback) {
 
 void Panel_LingQuHuoEr::LingQu() {
     constexpr int kRank = 4;
-    if (std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hero) { return hero->HName == kName; }))
+    if (currCunDang.list_HeroSave.Contains(&Hero_save::HName, kName))
         return OpenWaringForm("您当前已经拥有火儿，请先流放后再来领取！");
     const int level = currCunDang.currUserObj->ULevel_jindu;
     HeroManager::AddHeroSaveByHObj(

@@ -56,8 +56,7 @@ void Panel_Main::ChuiShenYuanHaoJiao(const Goods& horn, const Ref<QuYuMuBiao>& c
 void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {
     constexpr const char* kName = "贩卖机器人";
     if (currQuYu->QCityLevel >= 1) return OpenWaringForm("不能在城镇中使用！");
-    if (std::ranges::any_of(list_mubiao_linshi, [](const auto& target) { return target->MName == kName; }))
-        return OpenWaringForm(Str("已存在", kName));
+    if (list_mubiao_linshi.Contains(&QuYuMuBiao::MName, kName)) return OpenWaringForm(Str("已存在", kName));
     GoodsManager::DelGoodsDicList({{gObj_curr->GId, 1}});
     list_mubiao_linshi.push_back(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                                   .MQuYuName = currQuYu->QName,

@@ -260,9 +260,8 @@ void Panel_Main::LoadGaoShi(const Target& target) {
         });
     }
     const auto& offers = currCunDang.list_work_xuanshang;
-    const auto offer =
-        std::ranges::find_if(offers, [&](const auto& each) { return each->WFromQuYu == target->MQuYuName; });
-    const auto bounty = offer != offers.end() ? *offer : WorkManager::ShuaXinXuanShangWork(target->MQuYuName);
+    const auto offer = offers.Find(&Work::WFromQuYu, target->MQuYuName);
+    const auto bounty = offer ? offer : WorkManager::ShuaXinXuanShangWork(target->MQuYuName);
     if (!bounty) return OpenWaringForm("本地暂无悬赏任务！");
     Open<Panel_WorkMsg>().LoadWorkMsg(bounty, result);
 }

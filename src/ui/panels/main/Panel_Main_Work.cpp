@@ -48,15 +48,14 @@ void Panel_Main::LoadPanelMessage_work() {
 }
 
 void Panel_Main::LoadZhuXianWork() {
-    const auto& works = currCunDang.list_work;
-    const auto main = std::ranges::find_if(works, [](const auto& work) { return work->WSort == WorkSort::主线; });
-    tran_zhuxian->SetActive(main != works.end());
-    if (main == works.end()) return;
-    tran_zhuxian->Get<Label>("comText").SetText(WorkManager::GetWorkShowName(**main));
-    MyOnClick(tran_zhuxian->Child("comButton_xiangqing"), [this, work = *main] {
+    const auto main = currCunDang.list_work.Find(&Work::WSort, WorkSort::主线);
+    tran_zhuxian->SetActive(bool(main));
+    if (!main) return;
+    tran_zhuxian->Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*main));
+    MyOnClick(tran_zhuxian->Child("comButton_xiangqing"), [this, work = main] {
         Open<Panel_WorkMsg>().LoadWorkMsg(work, [this](int done) { WorkCallBack(done); });
     });
-    MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, work = *main] {
+    MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, work = main] {
         const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*work));
         DoDingWeiAndMove(regions.empty() ? "" : std::string(regions[0]), false);
     });

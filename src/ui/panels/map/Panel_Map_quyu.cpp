@@ -1,7 +1,5 @@
 #include "ui/panels/map/Panel_Map_quyu.h"
 
-#include <algorithm>
-
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -118,8 +116,8 @@ void Panel_Map_quyu::LoadCurrQuYuMsg() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currSelectQuYuName);
     std::string text = MapManager::GetQuQuShowMsg(*region);
     const auto& notes = MapManager::ReadQuYuBeiZhuList();
-    const auto note = std::ranges::find_if(notes, [&](const auto& each) { return each->QName == currSelectQuYuName; });
-    if (note != notes.end()) text += Str("\n备注：", Tinted("#BF0060", (*note)->QBeiZhu));
+    if (const auto note = notes.Find(&QuYuBeiZhu::QName, currSelectQuYuName))
+        text += Str("\n备注：", Tinted("#BF0060", note->QBeiZhu));
     if (!list_lujing.empty()) text += Str("\n路径：", Olive(MyTool::JoinStr(list_lujing, "-")));
     text_msg->setCurrTextShow(text);
     btn_chufa->GetObject().SetActive(noMove || !list_lujing.empty());

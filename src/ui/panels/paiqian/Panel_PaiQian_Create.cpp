@@ -1,7 +1,5 @@
 #include "ui/panels/paiqian/Panel_PaiQian_Create.h"
 
-#include <algorithm>
-
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
@@ -35,9 +33,8 @@ bool CanGather(std::string_view trade) { return trade == "采药" || trade == "�
 // Who may leave: whoever is at home, out of the current plan, and has something to do there.
 bool IsOffered(const Hero_save& hero) {
     const auto& placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList;
-    return !HeroManager::CheckIsZhuJue(hero.HId) &&
-           std::ranges::none_of(placed, [&](const auto& each) { return each->FHId == hero.HId; }) &&
-           std::ranges::none_of(currCunDang.list_paiqian, [&](const auto& each) { return each->PHId == hero.HId; }) &&
+    return !HeroManager::CheckIsZhuJue(hero.HId) && !placed.Contains(&FangAnRecord::FHId, hero.HId) &&
+           !currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hero.HId) &&
            (CanTrain(hero.HLevel) || CanGather(hero.HZhuanYe));
 }
 

@@ -98,8 +98,7 @@ void Panel_GameSet_ZhiDing::AddShuXing() {
     auto& list = currZhiDing->ZShuXingList;
     if (name == kNone) return OpenWaringForm("还没先择属性");
     if (currShuXingValue < 1) return OpenWaringForm("属性值必须大于0");
-    if (std::ranges::any_of(list, [&](const auto& each) { return each->Value_string1 == name; }))
-        return OpenWaringForm("当前属性名称已存在");
+    if (list.Contains(&ComModel::Value_string1, name)) return OpenWaringForm("当前属性名称已存在");
     AudioManager::PlayYinXiao(YinXiao::点击);
     list.push_back(New<ComModel>({.Value_int = currShuXingValue, .Value_string1 = name}));
     currShuXingValue = 0;

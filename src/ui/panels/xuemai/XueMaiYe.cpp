@@ -133,7 +133,7 @@ void Image_content_xiedai::LoadHeroListShow() {
 
 void Image_content_yibao::LoadContent_YiBao() {
     auto relics = currCunDang.currXueMaiJinHua->List_YiBao;
-    std::erase_if(relics, [](const auto& relic) { return relic->YType == "特殊"; });
+    relics.Erase(&YiBaoModel::YType, "特殊");
     pages.none = "还没有得到异宝";
     pages.Load(relics, "Prefabs/XueMaiJinHu/one_yibaoshow_prefab", [](Object& row, const Ref<YiBaoModel>& relic) {
         row.Get<Label>("comText").SetText(XueMaiJinHuaModelManager::GetYiBaoShowMsg(*relic));
