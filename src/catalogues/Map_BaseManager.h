@@ -33,5 +33,7 @@ OrderedMap<Text> GetZhuanHuanDicList_map();
 OrderedMap<Text> GetZhuanHuanDicList_quyu(std::string_view mapName);
 OrderedMap<Text> GetZhuanHuanDicList_fuben();
 OrderedMap<Text> GetShiLiZhuanHuanDicList();
+OrderedMap<Text> GetZhuanHuanDicList_npc();
+OrderedMap<Text> GetZhuanHuanDicList_guaiwu();  // parts of monsters' names
 
 }  // namespace Map_BaseManager

@@ -15,6 +15,8 @@ OrderedMap<Text> Converted(std::string_view kind) {
 OrderedMap<Text> Map_BaseManager::GetZhuanHuanDicList_map() { return Converted("地图"); }
 OrderedMap<Text> Map_BaseManager::GetZhuanHuanDicList_fuben() { return Converted("副本"); }
 OrderedMap<Text> Map_BaseManager::GetShiLiZhuanHuanDicList() { return Converted("势力"); }
+OrderedMap<Text> Map_BaseManager::GetZhuanHuanDicList_npc() { return Converted("人物"); }
+OrderedMap<Text> Map_BaseManager::GetZhuanHuanDicList_guaiwu() { return Converted("怪物"); }
 
 OrderedMap<Text> Map_BaseManager::GetZhuanHuanDicList_quyu(std::string_view mapName) {
     OrderedMap<Text> names;
