@@ -42,8 +42,6 @@ const Table<BoardHeroRow> boardHeroes("board_heroes",
                                        Number<&BoardHeroRow::from>("from", 0)});
 const NameLists tips("tips", "");
 const NameLists auction("auction", "goods");
-const NameLists affixPool("affix_pool", "passives");
-const NameLists skillStones("skill_stones", "active");
 const NameLists scrollTargets("scroll_targets", "regions");
 
 }  // namespace tables

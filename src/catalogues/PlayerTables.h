@@ -62,7 +62,5 @@ extern const Table<RelicRow> relic;
 extern const Table<BoardHeroRow> boardHeroes;
 extern const NameLists tips;
 extern const NameLists auction;        // what is offered there beside whole kinds of goods: "常有" and "偶有"
-extern const NameLists affixPool;      // the special affixes that treasure maps and exchanges give
-extern const NameLists skillStones;    // what the skill stones of the rift teach
 extern const NameLists scrollTargets;  // the cities and towns that a teleport scroll can lead to
 }  // namespace tables

@@ -194,6 +194,10 @@ const std::vector<std::string_view>& NameLists::Get(std::string_view key) const 
     const auto found = lists.find(key);
     return found == lists.end() ? none : found->second;
 }
+List<Text> NameLists::Names() const {
+    const auto& all = Get("");
+    return std::vector<Text>(all.begin(), all.end());
+}
 
 void NameLists::Fill(std::string_view text) {
     std::vector<std::string_view>* list = &lists[""];

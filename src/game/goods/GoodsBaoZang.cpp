@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <span>
 
+#include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"
-#include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -33,11 +33,6 @@ constexpr std::string_view kNever[] = {"20格背包",     "24格背包",     "28
                                        "闪耀绿色宝石", "闪耀蓝色宝石", "闪耀黄色宝石", "闪耀红色宝石", "闪耀橙色宝石",
                                        "18格背包",     "四阶强化石"};
 constexpr size_t kNotBuried = std::size(kNever) - 2;
-
-List<Text> AllOf(const NameLists& names) {
-    const auto& all = names.Get("");
-    return std::vector<Text>(all.begin(), all.end());
-}
 
 void AddWithin(Templates& pool, std::initializer_list<std::string_view> sorts, Levels levels) {
     for (const std::string_view sort : sorts)
@@ -163,5 +158,5 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByFuHuaLieXie(int currQiangDu)
     return list;
 }
 
-List<Text> GoodsManager::GetZhuangBeiCiZhuiList() { return AllOf(tables::affixPool); }
-List<Text> GoodsManager::GetTeShuJiNengShiNameList() { return AllOf(tables::skillStones); }
+List<Text> GoodsManager::GetZhuangBeiCiZhuiList() { return tables::affixPool.Names(); }
+List<Text> GoodsManager::GetTeShuJiNengShiNameList() { return tables::skillStones.Names(); }

@@ -1,8 +1,8 @@
 #include "game/goods/GoodsZhuangBei.h"
 
 #include <algorithm>
-#include <map>
 
+#include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
@@ -22,86 +22,16 @@ using QianZhui = ZhuangBeiQianZhui;
 
 constexpr std::string_view kShangHai[] = {"物伤", "冰伤", "火伤", "奥伤", "暗伤", "自然伤", "神圣伤"};
 
-// How well a type of equipment takes to an attribute; 1 where nothing stands.
-const std::map<std::string_view, std::map<std::string_view, float>> kFactors = {
-    {"物伤",
-     {{"斧", 1.06f}, {"锤", 1.04f}, {"匕首", 0.95f}, {"长柄", 1.1f}, {"法杖", 0.8f}, {"弓", 1.02f}, {"拳套", 1.05f}}},
-    {"自然伤",
-     {{"斧", 0.96f}, {"锤", 1.06f}, {"匕首", 1.08f}, {"长柄", 1.02f}, {"法杖", 1.15f}, {"弓", 1.05f}, {"拳套", 0.95f}}},
-    {"火伤",
-     {{"剑", 1.02f},
-      {"斧", 1.02f},
-      {"锤", 0.98f},
-      {"匕首", 1.04f},
-      {"长柄", 1.02f},
-      {"法杖", 1.15f},
-      {"弓", 1.08f},
-      {"拳套", 1.05f}}},
-    {"冰伤",
-     {{"剑", 1.1f},
-      {"斧", 0.96f},
-      {"锤", 1.02f},
-      {"匕首", 1.04f},
-      {"长柄", 1.08f},
-      {"法杖", 1.16f},
-      {"弓", 1.02f},
-      {"拳套", 0.97f}}},
-    {"奥伤",
-     {{"剑", 0.96f},
-      {"斧", 1.04f},
-      {"锤", 0.98f},
-      {"匕首", 0.97f},
-      {"长柄", 1.02f},
-      {"法杖", 1.17f},
-      {"弓", 1.06f},
-      {"拳套", 0.95f}}},
-    {"暗伤",
-     {{"剑", 1.02f},
-      {"斧", 0.96f},
-      {"锤", 1.08f},
-      {"匕首", 1.04f},
-      {"长柄", 0.85f},
-      {"法杖", 1.15f},
-      {"弓", 0.92f},
-      {"拳套", 0.98f}}},
-    {"神圣伤",
-     {{"剑", 1.02f},
-      {"斧", 1.04f},
-      {"锤", 1.06f},
-      {"匕首", 1.1f},
-      {"长柄", 0.96f},
-      {"法杖", 1.14f},
-      {"弓", 0.92f},
-      {"拳套", 0.85f}}},
-    {"普攻速度",
-     {{"剑", 1.05f},
-      {"斧", 0.96f},
-      {"锤", 0.98f},
-      {"匕首", 1.08f},
-      {"长柄", 0.9f},
-      {"法杖", 0.8f},
-      {"弓", 0.88f},
-      {"拳套", 1.1f}}},
-    {"法穿",
-     {{"剑", 1.04f}, {"斧", 0.96f}, {"锤", 1.02f}, {"匕首", 1.06f}, {"长柄", 0.92f}, {"法杖", 1.14f}, {"拳套", 0.97f}}},
-};
-// Heavy armour protects the body, light armour all else.
-const std::map<std::string_view, float> kHeavy = {{"布甲", 0.9f}, {"皮甲", 1.f}, {"锁甲", 1.1f}, {"板甲", 1.2f}};
-const std::map<std::string_view, float> kLight = {{"布甲", 1.2f}, {"皮甲", 1.1f}, {"锁甲", 1.f}, {"板甲", 0.9f}};
-const std::map<std::string_view, const std::map<std::string_view, float>*> kArmourFactors = {
-    {"血量", &kHeavy}, {"血量恢复", &kHeavy}, {"护甲", &kHeavy},   {"盾量", &kLight}, {"盾量恢复", &kLight},
-    {"蓝量", &kLight}, {"蓝量恢复", &kLight}, {"自然抗", &kLight}, {"冰抗", &kLight}, {"火抗", &kLight},
-    {"奥抗", &kLight}, {"暗抗", &kLight},     {"闪避", &kLight}};
+const EquipmentTypeRow& TypeOf(const Goods_Base& base) {
+    static const EquipmentTypeRow none;  // no equipment
+    const auto* row = tables::equipmentTypes.Find(base.GType.empty() ? base.GSort : base.GType);
+    return row ? *row : none;
+}
 
-float FactorOf(std::string_view gType, std::string_view shuxingName) {
-    const auto in = [&](const std::map<std::string_view, float>& factors) {
-        const auto found = factors.find(gType);
-        return found == factors.end() ? 1 : found->second;
-    };
-    if (const auto armour = kArmourFactors.find(shuxingName); armour != kArmourFactors.end())
-        return in(*armour->second);
-    const auto weapon = kFactors.find(shuxingName);
-    return weapon == kFactors.end() ? 1 : in(weapon->second);
+float FactorOf(const Goods_Base& base, std::string_view shuxingName) {
+    for (const auto& [name, factor] : TypeOf(base).factors)
+        if (name == shuxingName) return factor;
+    return 1;
 }
 
 bool Has(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
@@ -111,30 +41,6 @@ bool IsListed(std::string_view names, std::string_view name) {
 
 // How many picks the name of an item steers: mostly one.
 int RollPicks(int roll) { return roll >= 97 ? 4 : roll >= 90 ? 3 : roll >= 71 ? 2 : 1; }
-
-// What a kind of equipment always has.
-struct ZhuShuXing {
-    std::string_view kind;  // a sort, or a type of off-hands
-    std::vector<std::string_view> shuXing;
-    bool isStrong = false;
-};
-const ZhuShuXing& MainOf(const Goods_Base& base) {
-    static const std::vector<ZhuShuXing> kinds = {{"武器", {"物伤"}, true},
-                                                  {"防具", {"血量", "护甲"}, true},
-                                                  {"马匹", {"血量", "护甲"}},
-                                                  {"饰品", {"盾量"}},
-                                                  {"盾", {"格挡", "法术格挡"}},
-                                                  {"魔杖", {"法穿"}},
-                                                  {"圣契", {"蓝量恢复"}},
-                                                  {"神像", {"血量"}},
-                                                  {"短刃", {"普攻速度"}},
-                                                  {"箭袋", {"命中"}},
-                                                  {"魔典", {"蓝量"}}};
-    static const ZhuShuXing nothing;
-    const auto found = std::ranges::find_if(
-        kinds, [&](const ZhuShuXing& each) { return base.GSort == each.kind || base.GType == each.kind; });
-    return found == kinds.end() ? nothing : *found;
-}
 
 void AddByName(Goods& gObj, std::string_view shuxingName, float jiaCheng) {
     if (const auto model = Goods_BaseManager::CreateZhuangBeiShuXingModelByName(shuxingName))
@@ -319,24 +225,16 @@ int GoodsManager::CreateZhuangBeiJiPinZhi(int nandu, int qiangdu) {
 }
 
 void GoodsManager::GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi) {
-    static const std::map<std::string_view, std::vector<std::pair<std::string_view, int>>> schools = {
-        {"魔杖", {{"冰伤", 18}, {"火伤", 18}, {"奥伤", 18}, {"暗伤", 18}, {"自然伤", 18}, {"神圣伤", 10}}},
-        {"魔典", {{"冰伤", 18}, {"火伤", 18}, {"奥伤", 18}, {"暗伤", 18}, {"自然伤", 18}, {"神圣伤", 10}}},
-        {"圣契", {{"神圣伤", 80}, {"物伤", 20}}},
-        {"神像", {{"物伤", 30}, {"奥伤", 30}, {"自然伤", 40}}},
-        {"短刃", {{"物伤", 70}, {"自然伤", 30}}},
-        {"箭袋", {{"物伤", 60}, {"自然伤", 40}}}};
-
     const Goods_Base& base = *gObj.GObj_base;
     const auto s = float(jipinzhi + nanDu);
     const float strong = s * 0.06f + 1.2f, plain = s * 0.05f + 1;
-    const ZhuShuXing& main = MainOf(base);
-    for (const auto name : main.shuXing) AddByName(gObj, name, main.isStrong ? strong : plain);
-    if (const auto school = schools.find(base.GType); base.GSort == GoodsSort::副手 && school != schools.end()) {
-        int roll = MyTool::RollDianOne(1, 100);
-        for (const auto& [name, weight] : school->second)
-            if ((roll -= weight) <= 0) return AddByName(gObj, name, plain);
-    }
+    const bool isStrong = base.GSort == GoodsSort::武器 || base.GSort == GoodsSort::防具;
+    const EquipmentTypeRow& type = TypeOf(base);
+    for (const Text& name : MyTool::GetStringListByStr(type.always)) AddByName(gObj, name, isStrong ? strong : plain);
+    if (type.schools.empty()) return;
+    auto roll = float(MyTool::RollDianOne(1, 100));
+    for (const auto& [name, percent] : type.schools)
+        if ((roll -= percent) <= 0) return AddByName(gObj, name, plain);
 }
 
 std::string GoodsManager::GetCiZhuiStrByTiaoJian(std::string_view cName, int level_min, int level_max) {
@@ -364,14 +262,8 @@ std::string GoodsManager::GetCiZhuiStrByTiaoJian(std::string_view cName, int lev
 }
 
 std::string_view GoodsManager::GetWuQiCiZhuiByType(std::string_view wType) {
-    constexpr std::pair<std::string_view, std::string_view> kCiZhui[] = {
-        {"弓", "武器·远攻"},   {"拳套", "武器·暴发"}, {"锤", "武器·震荡"},  {"法杖", "武器·灵感"},
-        {"长柄", "武器·贪婪"}, {"匕首", "武器·急速"}, {"斧", "武器·撕裂"},  {"剑", "武器·增幅"},
-        {"神像", "副手·拟态"}, {"箭袋", "副手·连发"}, {"盾", "副手·御守"},  {"短刃", "副手·利刃"},
-        {"圣契", "副手·眷顾"}, {"魔杖", "副手·法强"}, {"魔典", "副手·魔典"}};
-    for (const auto& [gType, cName] : kCiZhui)
-        if (gType == wType) return cName;
-    return "";
+    const auto* row = tables::equipmentTypes.Find(wType);
+    return row ? row->affix : "";
 }
 
 int GoodsManager::GetMaPiSuDuByPinJie(int currPinJie) {
@@ -384,8 +276,7 @@ int GoodsManager::GetMaxCiZhuiLevel(const Goods& gObj) {
 }
 
 List<Text> GoodsManager::GetZhuangBeiZhuShuXingNameList(const Goods& gObj) {
-    const auto& names = MainOf(*gObj.GObj_base).shuXing;
-    return std::vector<Text>(names.begin(), names.end());
+    return MyTool::GetStringListByStr(TypeOf(*gObj.GObj_base).always);
 }
 
 int GoodsManager::GetZhuangBeiShuXingByTiaoJian(const Goods& gObj, const ShuXingModel& shuXingModel, float jiaCheng,
@@ -394,7 +285,7 @@ int GoodsManager::GetZhuangBeiShuXingByTiaoJian(const Goods& gObj, const ShuXing
     const int value = JiSuanZhuangBeiShuXing(shuXingModel.SValue_base, shuXingModel.SValue_pinjie_add,
                                              shuXingModel.SValue_level_add, gObj.GPinZhi, gObj.GObj_base->GLevel,
                                              jiaCheng, getType, gObj.GZhuangBeiMsg->GJiPinValue >= 10 ? 1.1f : 0.9f);
-    return Round(float(value) * FactorOf(gObj.GObj_base->GType, shuXingModel.SName));
+    return Round(float(value) * FactorOf(*gObj.GObj_base, shuXingModel.SName));
 }
 
 bool GoodsManager::AddZhuangBeiShuXing(Goods& gObj, const ShuXingModel& shuXingModel, float jiaCheng) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -48,12 +49,6 @@ constexpr std::pair<std::string_view, std::string_view> kZhongZuCaiLiao[] = {
     {"龙", "巨龙精华"},   {"虫", "蜂巢精华"},   {"机械", "机械核心"}, {"其它", "混沌精华"},
 };
 constexpr std::string_view kRenXingCaiLiao = "凡人精华", kQiTaCaiLiao = "荒野精华";
-
-// What a masterpiece may bear besides its affixes, by its type, or its sort.
-constexpr std::pair<std::string_view, std::string_view> kTeShuCiZhui[] = {
-    {"剑", "剑道"},     {"匕首", "恐怖利刃"}, {"拳套", "恐怖利刃"}, {"斧", "猩红重击"},   {"锤", "猩红重击"},
-    {"弓", "惩戒箭矢"}, {"长柄", "惩戒箭矢"}, {"法杖", "挥洒魔力"}, {"防具", "荆棘护甲"},
-};
 
 template <size_t count>
 std::string_view Lookup(const std::pair<std::string_view, std::string_view> (&table)[count], std::string_view key) {
@@ -173,11 +168,12 @@ private:
 
     void AddTeShuCiZhui(Goods& gObj, const Goods_Base& base) {
         if (gObj.GZhuangBeiMsg->GJiPinValue <= 8 || MyTool::RollDianOne(1, 1000) > 13) return;
-        const std::string_view ciZhui = Lookup(kTeShuCiZhui, base.GSort == GoodsSort::武器 ? base.GType : base.GSort);
-        if (ciZhui.empty()) return;
+        const auto* type = tables::equipmentTypes.Find(base.GType);
+        if (!type || type->masterpiece.empty()) return;
         const int max = GoodsManager::GetMaxCiZhuiLevel(gObj);
         Text& ciZhuiStr = gObj.GZhuangBeiMsg->GCiZhuiStr;
-        ciZhuiStr += Str(ciZhuiStr.empty() ? "" : ",", ciZhui, "_", MyTool::RollDianOne(std::max(max - 3, 1), max));
+        ciZhuiStr +=
+            Str(ciZhuiStr.empty() ? "" : ",", type->masterpiece, "_", MyTool::RollDianOne(std::max(max - 3, 1), max));
     }
 
     void AddFromBianYi() {

@@ -54,8 +54,4 @@ List<Ref<GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
     return moves;
 }
 
-List<Text> UserManager::CreateXinShouTiShi() {
-    List<Text> list;
-    for (const std::string_view tip : tables::tips.Get("")) list.push_back(tip);
-    return list;
-}
+List<Text> UserManager::CreateXinShouTiShi() { return tables::tips.Names(); }
