@@ -28,6 +28,7 @@ struct Aim {
 int MingZhongOn(const Unit& me, const Unit& to, int mingZhong, BeiDong hides);
 bool Strikes(Unit& me, Unit& to, const Aim& aim, std::string* log);
 
+Skill_Stat TuDu();  // the poison that weapons and skills are smeared with (unit/TeShuJiNeng.cpp)
 // Puts a state of a skill or a weapon on the target, or on its own bearer.
 void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log);
 

@@ -6,9 +6,9 @@
 #include "engine/Handler.h"
 
 struct Tween::Step {
-    enum class Kind { MoveTo, MoveBy, Scale, Fade, Turn, Wait, Call } kind;
+    enum class Kind { Move, Scale, Fade, Turn, Wait, Call } kind;
     float seconds = 0;
-    Vec2 place = {};
+    Vec2 distance = {};
     float value = 0;
     std::function<void()> call = nullptr;
     Ease ease = Ease::Out;
@@ -38,9 +38,8 @@ struct Tween::Sequence {
     void Show(const Step& step, float share) const {
         const auto between = [share](float from, float to) { return from + (to - from) * share; };
         switch (step.kind) {
-            case Step::Kind::MoveTo:
-            case Step::Kind::MoveBy: {
-                const Vec2 target = step.kind == Step::Kind::MoveTo ? step.place : startPlace + step.place;
+            case Step::Kind::Move: {
+                const Vec2 target = startPlace + step.distance;
                 const Vec2 place = {between(fromPlace.x, target.x), between(fromPlace.y, target.y)};
                 object->SetWorldPosition(step.snaps ? Vec2{std::round(place.x), std::round(place.y)} : place);
                 break;
@@ -73,10 +72,6 @@ float Eased(Ease ease, float t) {
             return t * t;
         case Ease::Out:
             return 1 - (1 - t) * (1 - t);
-        case Ease::InOut:
-            return t < 0.5f ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t);
-        case Ease::OutBack:
-            return 1 + 2.70158f * (t - 1) * (t - 1) * (t - 1) + 1.70158f * (t - 1) * (t - 1);
     }
     return t;
 }
@@ -96,8 +91,7 @@ Tween& Tween::Add(Step step) {
     return *this;
 }
 
-Tween& Tween::MoveTo(Vec2 place, float seconds) { return Add({Step::Kind::MoveTo, seconds, place}); }
-Tween& Tween::MoveBy(Vec2 distance, float seconds) { return Add({Step::Kind::MoveBy, seconds, distance}); }
+Tween& Tween::MoveBy(Vec2 distance, float seconds) { return Add({Step::Kind::Move, seconds, distance}); }
 Tween& Tween::ScaleTo(float scale, float seconds) { return Add({Step::Kind::Scale, seconds, {}, scale}); }
 Tween& Tween::FadeTo(float alpha, float seconds) { return Add({Step::Kind::Fade, seconds, {}, alpha}); }
 Tween& Tween::TurnTo(float degrees, float seconds) { return Add({Step::Kind::Turn, seconds, {}, degrees}); }

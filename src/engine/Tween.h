@@ -9,13 +9,12 @@
 
 #include "engine/Object.h"
 
-enum class Ease { Linear, In, Out, InOut, OutBack };
+enum class Ease { Linear, In, Out };
 
 class Tween {
 public:
     explicit Tween(Object& object);
 
-    Tween& MoveTo(Vec2 worldPosition, float seconds);
     Tween& MoveBy(Vec2 distance, float seconds);  // from where the object is when the tween is started
     Tween& ScaleTo(float scale, float seconds);
     Tween& FadeTo(float alpha, float seconds);

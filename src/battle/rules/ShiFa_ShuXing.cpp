@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <ranges>
 
+#include "battle/Blows.h"
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -263,14 +264,7 @@ const Rules<Hit> states(Hit::施法, [](auto& on) {
     on[B::天赋·毒液飞溅] = [](Hit& h) {
         if (!h.IsSkill({Z::涂毒})) return;
         h.Counts();
-        h.me.AddSkillSateForPuGong({.StateType = K::生命流失,
-                                    .StateName = N::中毒,
-                                    .ShangHaiType = ShangHaiType::自然,
-                                    .StateVal = -0.3f,
-                                    .StateSeconds_tot = 12,
-                                    .StateGaiLv = 100,
-                                    .SDuiXiang = "敌方",
-                                    .SImage_Name = "中毒"});
+        h.me.AddSkillSateForPuGong(TuDu());
     };
     on[B::天赋·挫志怒吼] = CuoZhiNuHou;
     on[B::地穴刺客] = [](Hit& h) {

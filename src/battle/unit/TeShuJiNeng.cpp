@@ -6,6 +6,17 @@
 #include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 
+Skill_Stat TuDu() {
+    return {.StateType = K::生命流失,
+            .StateName = N::中毒,
+            .ShangHaiType = ShangHaiType::自然,
+            .StateVal = -0.3f,
+            .StateSeconds_tot = 12,
+            .StateGaiLv = 100,
+            .SDuiXiang = "敌方",
+            .SImage_Name = "中毒"};
+}
+
 namespace {
 
 struct TeShu {
@@ -58,17 +69,10 @@ void HuoTiBaoPo(TeShu& t) {
     }
 }
 
-void TuDu(TeShu& t) {
+void SmearSkills(TeShu& t) {
     for (const auto& skill : t.me.Skills()) {
         if (skill->SSort != SkillSort::伤害 || skill->SState_list.size() >= 3) continue;
-        skill->SState_list.push_back(New<Skill_Stat>({.StateType = K::生命流失,
-                                                      .StateName = N::中毒,
-                                                      .ShangHaiType = ShangHaiType::自然,
-                                                      .StateVal = -0.3f,
-                                                      .StateSeconds_tot = 12,
-                                                      .StateGaiLv = 100,
-                                                      .SDuiXiang = "敌方",
-                                                      .SImage_Name = "中毒"}));
+        skill->SState_list.push_back(New(TuDu()));
         return;
     }
 }
@@ -151,20 +155,14 @@ void TunShiHuanYing(TeShu& t) {
 
 void ShengMingFanZhao(TeShu& t) { t.Deal(t.me, -Round(0.4f * float(t.me[A::最大血量])), School::神圣, t.me); }
 
-constexpr std::pair<std::string_view, void (*)(TeShu&)> kTeShu[] = {{Z::法力爆破, FaLiBaoPo},
-                                                                    {Z::生命枯萎, ShengMingKuWei},
-                                                                    {Z::群体驱散, QunTiQuSan},
-                                                                    {Z::活体爆破, HuoTiBaoPo},
-                                                                    {Z::涂毒, TuDu},
-                                                                    {Z::剔骨, TiGu},
-                                                                    {Z::舍命一击, SheMingYiJi},
-                                                                    {Z::妖术, YaoShu},
-                                                                    {Z::变羊术, BianYangShu},
-                                                                    {Z::贬为地精, BianWeiDiJing},
-                                                                    {Z::力量衰竭, LiLiangShuaiJie},
-                                                                    {Z::生命虹吸, ShengMingHongXi},
-                                                                    {Z::吞噬幻影, TunShiHuanYing},
-                                                                    {Z::生命返照, ShengMingFanZhao}};
+constexpr std::pair<std::string_view, void (*)(TeShu&)> kTeShu[] = {
+    {Z::法力爆破, FaLiBaoPo},       {Z::生命枯萎, ShengMingKuWei},
+    {Z::群体驱散, QunTiQuSan},      {Z::活体爆破, HuoTiBaoPo},
+    {Z::涂毒, SmearSkills},         {Z::剔骨, TiGu},
+    {Z::舍命一击, SheMingYiJi},     {Z::妖术, YaoShu},
+    {Z::变羊术, BianYangShu},       {Z::贬为地精, BianWeiDiJing},
+    {Z::力量衰竭, LiLiangShuaiJie}, {Z::生命虹吸, ShengMingHongXi},
+    {Z::吞噬幻影, TunShiHuanYing},  {Z::生命返照, ShengMingFanZhao}};
 
 }  // namespace
 

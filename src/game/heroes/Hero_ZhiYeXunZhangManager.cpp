@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -64,8 +65,7 @@ int Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangSkillCount(const Ref<Hero_Zh
 }
 
 int Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_view hSort) {
-    constexpr std::string_view kPeoples[] = {"人类", "矮人", "侏儒", "暗夜精灵", "兽人", "巨魔", "被遗忘者", "牛头人"};
-    return std::ranges::find(kPeoples, hSort) == std::end(kPeoples);
+    return !tables::races.Has(hSort);
 }
 
 // --- Making them ---

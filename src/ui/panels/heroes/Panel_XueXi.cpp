@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -26,12 +27,6 @@ namespace {
 const Register<Panel_Skill_XueXi> registeredSkill;
 const Register<Panel_ZhuanYe_XueXi> registeredTrade;
 
-constexpr std::string_view kRaces[] = {"人类", "矮人", "侏儒", "暗夜精灵", "兽人", "巨魔", "被遗忘者", "牛头人"};
-
-bool IsServed(const Hero_save& hero) {
-    return std::ranges::find(kRaces, std::string_view(hero.HSort)) != std::end(kRaces);
-}
-
 }  // namespace
 
 void Panel_XueXi::OnCreate() {
@@ -55,11 +50,10 @@ void Panel_XueXi::LoadTopMsg() {
 
 void Panel_XueXi::LoadHeroList() {
     auto heroes = HeroManager::GetHeroSaveListCurrFangAn();
-    std::erase_if(heroes, [](const auto& hero) { return !IsServed(*hero); });
-    const auto same =
-        std::ranges::find_if(heroes, [this](const auto& hero) { return currHeroObj && hero->HId == currHeroObj->HId; });
-    if (same == heroes.end()) currName = "";
-    currHeroObj = same != heroes.end() ? *same : heroes.empty() ? nullptr : heroes[0];
+    std::erase_if(heroes, [](const auto& hero) { return !tables::races.Has(hero->HSort); });
+    const auto same = currHeroObj ? heroes.Find(&Hero_save::HId, currHeroObj->HId) : nullptr;
+    if (!same) currName = "";
+    currHeroObj = same ? same : heroes.empty() ? nullptr : heroes[0];
     FillList(*tran_content_hero, "Prefabs/Main/one_heroShow_prefab", heroes, [this](Object& cell, const auto& hero) {
         cell.SetName(hero->HName);
         cell.Get<one_heroShow_prefab>().LoadHeroShow(hero, {}, hero == currHeroObj);
@@ -74,13 +68,13 @@ void Panel_XueXi::LoadHeroList() {
 }
 
 void Panel_XueXi::LoadOffer() {
-    const auto offer = currHeroObj ? GetOffer(*currHeroObj) : List<Text>::Empty();
+    const auto offer = currHeroObj ? lesson.offerTo(*currHeroObj) : List<Text>::Empty();
     if (!offer.Contains(currName)) currName = offer.empty() ? "" : offer[0];
     XiaoHuiAllChildObj_fromPool(*tran_content_skill);
     for (const Text& name : offer) {
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_skill_show_prefab", *tran_content_skill);
         cell.SetName(name);
-        FillCell(cell, name);
+        lesson.fillCell(cell, name);
         cell.Child("Image_select").SetActive(name == currName);
         MyOnClick(
             cell,
@@ -97,16 +91,16 @@ void Panel_XueXi::LoadOffer() {
 void Panel_XueXi::LoadCurrMsg() {
     const bool isChosen = !currName.empty();
     img_showHeroFace->SetPicture(currHeroObj ? "Hero_Face/" + currHeroObj->HImg_face : "");
-    img_show->SetPicture(isChosen ? GetPicture(currName) : "");
-    text_show_skill->setCurrTextShow(isChosen ? Describe(*currHeroObj, currName) : Str("未选择", lesson.kind));
+    img_show->SetPicture(isChosen ? lesson.picture(currName) : "");
+    text_show_skill->setCurrTextShow(isChosen ? lesson.describe(*currHeroObj, currName) : Str("未选择", lesson.kind));
     tran_btn_xuexi->GetObject().SetActive(isChosen);
 }
 
 void Panel_XueXi::TryLearn() {
     const std::string hero = HeroManager::GetHeroShowName(*currHeroObj, true);
-    AskAndDo(Str("确定要为 ", hero, " 学习", lesson.kind, "《", GetShowName(currName), "》吗？\n",
+    AskAndDo(Str("确定要为 ", hero, " 学习", lesson.kind, "《", lesson.shownName(currName), "》吗？\n",
                  Rust("这将花费 ", Blue(HeroManager::kXueFei), " 金币！")),
-             Learn(*currHeroObj, currName), [=, this, praise = Praise(currName)] {
+             lesson.learn(*currHeroObj, currName), [=, this, praise = lesson.praise(currName)] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm(hero + praise, kDone);
                  class_main->DoneXinShouZhiYin(lesson.step);
@@ -116,66 +110,73 @@ void Panel_XueXi::TryLearn() {
 // --- Active skills ---
 
 namespace {
-constexpr Panel_XueXi::Lesson kSkill = {"技能",
-                                        "在这里可以学习对应职业的主动技能，对（人类、矮人、侏儒、暗夜精灵、兽人、巨魔、"
-                                        "被遗忘者、牛头人）开放。学习主动技能",
-                                        23};
+
 Ref<Skill_ZhuDong> SkillOf(const Text& name) { return SkillManager::CreateSkill_SkillZhuDongByNameStr(name + "_1"); }
+std::string ShownSkill(const Text& name) { return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), false); }
+
+constexpr Panel_XueXi::Lesson kSkill = {
+    .kind = "技能",
+    .rule =
+        "在这里可以学习对应职业的主动技能，对（人类、矮人、侏儒、暗夜精灵、兽人、巨魔、被遗忘者、牛头人）开放。"
+        "学习主动技能",
+    .step = 23,
+    .offerTo =
+        [](const Hero_save& hero) {
+            auto names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType("职业");
+            std::erase_if(names, [&](const Text& name) {
+                return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || hero.HSkill_ZhuDongStr.find(name) != Text::npos;
+            });
+            return names;
+        },
+    .fillCell = [](Object& cell,
+                   const Text& name) { cell.Get<one_skill_show_prefab>().LoadSkillShow_zhudong(SkillOf(name)); },
+    .picture = [](const Text& name) { return "Img_Skill/" + SkillOf(name)->SImg_no; },
+    .shownName = ShownSkill,
+    .describe = [](const Hero_save&,
+                   const Text& name) { return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true); },
+    .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiJiNeng(hero.HId, name); },
+    .praise = [](const Text& name) { return "掌握了技能" + ShownSkill(name); },
+};
+
 }  // namespace
 
 Panel_Skill_XueXi::Panel_Skill_XueXi() : Panel_XueXi(kSkill) {}
 
-List<Text> Panel_Skill_XueXi::GetOffer(const Hero_save& hero) {
-    auto names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType("职业");
-    std::erase_if(names, [&](const Text& name) {
-        return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || hero.HSkill_ZhuDongStr.find(name) != Text::npos;
-    });
-    return names;
-}
-void Panel_Skill_XueXi::FillCell(Object& cell, const Text& name) {
-    cell.Get<one_skill_show_prefab>().LoadSkillShow_zhudong(SkillOf(name));
-}
-std::string Panel_Skill_XueXi::GetPicture(const Text& name) { return "Img_Skill/" + SkillOf(name)->SImg_no; }
-std::string Panel_Skill_XueXi::GetShowName(const Text& name) {
-    return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), false);
-}
-std::string Panel_Skill_XueXi::Describe(const Hero_save&, const Text& name) {
-    return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true);
-}
-Action Panel_Skill_XueXi::Learn(const Hero_save& hero, const Text& name) {
-    return HeroManager::XueXiJiNeng(hero.HId, name);
-}
-std::string Panel_Skill_XueXi::Praise(const Text& name) { return "掌握了技能" + GetShowName(name); }
-
 // --- Trades ---
 
 namespace {
-constexpr Panel_XueXi::Lesson kTrade = {
-    "专业",
-    "在这里可以学习专业技能，只对（人类、矮人、侏儒、暗夜精灵、兽人、巨魔、被遗忘者、牛头人）开放，学习或更换专业技能",
-    18};
-}  // namespace
 
-Panel_ZhuanYe_XueXi::Panel_ZhuanYe_XueXi() : Panel_XueXi(kTrade) {}
-
-List<Text> Panel_ZhuanYe_XueXi::GetOffer(const Hero_save& hero) {
-    auto trades = SkillManager::GetZhuanYeListAll();
-    std::erase(trades, hero.HZhuanYe);
-    if (hero.HZhiYe != ZhiYe::盗贼) std::erase(trades, "开锁");
-    return trades;
-}
-void Panel_ZhuanYe_XueXi::FillCell(Object& cell, const Text& name) {
-    cell.Get<one_skill_show_prefab>().LoadPicture(GetPicture(name), name);
-}
-std::string Panel_ZhuanYe_XueXi::GetPicture(const Text& name) { return SkillManager::GetZhuanYeImgNoByName(name); }
-std::string Panel_ZhuanYe_XueXi::GetShowName(const Text& name) { return name; }
-std::string Panel_ZhuanYe_XueXi::Describe(const Hero_save& hero, const Text& name) {
+std::string DescribeTrade(const Hero_save& hero, const Text& name) {
     return Str("当前专业：", Purple(name), "\n当前随从：", HeroManager::GetHeroShowName(hero, true),
                hero.HZhuanYe.empty() ? Str("，未掌握任何专业")
                                      : Str("，已掌握专业：", Brown(hero.HZhuanYe), "[", Blue(hero.HZhuanYeLevel, "级"),
                                            "]\n", Tinted("#CE0000", "学习新的专业会替换已掌握的专业！")));
 }
-Action Panel_ZhuanYe_XueXi::Learn(const Hero_save& hero, const Text& name) {
-    return HeroManager::XueXiZhuanYe(hero.HId, name);
-}
-std::string Panel_ZhuanYe_XueXi::Praise(const Text& name) { return Str("成功获得", Rust(name), "专业"); }
+
+constexpr Panel_XueXi::Lesson kTrade = {
+    .kind = "专业",
+    .rule =
+        "在这里可以学习专业技能，只对（人类、矮人、侏儒、暗夜精灵、兽人、巨魔、被遗忘者、牛头人）开放，"
+        "学习或更换专业技能",
+    .step = 18,
+    .offerTo =
+        [](const Hero_save& hero) {
+            auto trades = SkillManager::GetZhuanYeListAll();
+            std::erase(trades, hero.HZhuanYe);
+            if (hero.HZhiYe != ZhiYe::盗贼) std::erase(trades, "开锁");
+            return trades;
+        },
+    .fillCell =
+        [](Object& cell, const Text& name) {
+            cell.Get<one_skill_show_prefab>().LoadPicture(SkillManager::GetZhuanYeImgNoByName(name), name);
+        },
+    .picture = [](const Text& name) -> std::string { return SkillManager::GetZhuanYeImgNoByName(name); },
+    .shownName = [](const Text& name) -> std::string { return name; },
+    .describe = DescribeTrade,
+    .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiZhuanYe(hero.HId, name); },
+    .praise = [](const Text& name) -> std::string { return Str("成功获得", Rust(name), "专业"); },
+};
+
+}  // namespace
+
+Panel_ZhuanYe_XueXi::Panel_ZhuanYe_XueXi() : Panel_XueXi(kTrade) {}

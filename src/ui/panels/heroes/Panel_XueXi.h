@@ -11,6 +11,13 @@ public:
         const char* kind;  // "技能", "专业"
         const char* rule;  // for whom it is
         int step;          // of the guide, which asks for it
+        List<Text> (*offerTo)(const Hero_save& hero);
+        void (*fillCell)(Object& cell, const Text& name);
+        std::string (*picture)(const Text& name);
+        std::string (*shownName)(const Text& name);
+        std::string (*describe)(const Hero_save& hero, const Text& name);
+        Action (*learn)(const Hero_save& hero, const Text& name);
+        std::string (*praise)(const Text& name);  // what the hero now can
     };
 
     void OnCreate() override;
@@ -18,14 +25,6 @@ public:
 
 protected:
     explicit Panel_XueXi(const Lesson& lesson) : lesson(lesson) {}
-
-    virtual List<Text> GetOffer(const Hero_save& hero) = 0;
-    virtual void FillCell(Object& cell, const Text& name) = 0;
-    virtual std::string GetPicture(const Text& name) = 0;
-    virtual std::string GetShowName(const Text& name) = 0;
-    virtual std::string Describe(const Hero_save& hero, const Text& name) = 0;
-    virtual Action Learn(const Hero_save& hero, const Text& name) = 0;
-    virtual std::string Praise(const Text& name) = 0;  // what the hero now can
 
 private:
     void LoadTopMsg();
@@ -56,28 +55,10 @@ private:
 class Panel_Skill_XueXi : public Panel_XueXi {
 public:
     Panel_Skill_XueXi();
-
-private:
-    List<Text> GetOffer(const Hero_save& hero) override;
-    void FillCell(Object& cell, const Text& name) override;
-    std::string GetPicture(const Text& name) override;
-    std::string GetShowName(const Text& name) override;
-    std::string Describe(const Hero_save& hero, const Text& name) override;
-    Action Learn(const Hero_save& hero, const Text& name) override;
-    std::string Praise(const Text& name) override;
 };
 
 // A trade, in place of the one that the hero has.
 class Panel_ZhuanYe_XueXi : public Panel_XueXi {
 public:
     Panel_ZhuanYe_XueXi();
-
-private:
-    List<Text> GetOffer(const Hero_save& hero) override;
-    void FillCell(Object& cell, const Text& name) override;
-    std::string GetPicture(const Text& name) override;
-    std::string GetShowName(const Text& name) override;
-    std::string Describe(const Hero_save& hero, const Text& name) override;
-    Action Learn(const Hero_save& hero, const Text& name) override;
-    std::string Praise(const Text& name) override;
 };
