@@ -13,7 +13,6 @@
 #include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
 #include "engine/Utf8.h"
-#include "model/Goods.h"
 #include "model/Map.h"
 
 namespace {

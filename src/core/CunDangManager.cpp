@@ -10,7 +10,6 @@
 #include "engine/Log.h"
 #include "model/DataSave.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/User.h"
 
 CunDang currCunDang;

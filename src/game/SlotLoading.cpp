@@ -41,6 +41,7 @@
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 

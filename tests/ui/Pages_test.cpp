@@ -1,4 +1,5 @@
 // Lists with a pager and filters, by the panel that has the most of them.
+#include "core/Numbers.h"
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 #include "game/Slot.h"

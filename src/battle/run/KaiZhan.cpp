@@ -34,6 +34,7 @@
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
+#include "model/User.h"
 #include "model/Work.h"
 #include "model/ZhenFa.h"
 

@@ -3,12 +3,10 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
-#include "model/Skill.h"
 
 namespace {
 

@@ -6,7 +6,6 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/SkillEntry.h"
 #include "core/MyTool.h"
-#include "core/Numbers.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsZhuangBei.h"

@@ -2,15 +2,12 @@
 
 #include <algorithm>
 
-#include "catalogues/SkillEntry.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"
-#include "model/Skill.h"
 #include "model/User.h"
 
 namespace {

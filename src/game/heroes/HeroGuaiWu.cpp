@@ -14,7 +14,6 @@
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
-#include "model/User.h"
 
 namespace {
 

@@ -4,14 +4,12 @@
 #include <set>
 
 #include "catalogues/Hero_BaseManager.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
-#include "model/Skill.h"
 
 namespace {
 

@@ -34,6 +34,7 @@
 #include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/ShuXing.h"
+#include "model/User.h"
 
 namespace {
 

@@ -7,6 +7,7 @@
 #include "core/MyTool.h"
 #include "model/ComModel.h"
 #include "model/Skill.h"
+#include "model/User.h"
 
 namespace {
 

@@ -3,8 +3,6 @@
 
 #include <string_view>
 
-#include "model/User.h"
-
 namespace User_OtherManager {
 
 void ReadUser_OtherObj();

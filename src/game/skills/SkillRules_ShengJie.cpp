@@ -1,6 +1,5 @@
 #include <algorithm>
 
-#include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillRules.h"

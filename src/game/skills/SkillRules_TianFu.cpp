@@ -3,7 +3,6 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
 #include "game/skills/SkillRules.h"
-#include "game/skills/SkillStrings.h"
 #include "model/Skill.h"
 
 namespace skill_rules {

@@ -7,7 +7,6 @@
 #include "core/Numbers.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
 #include "model/TaiTanZhiXin.h"

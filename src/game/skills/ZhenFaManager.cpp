@@ -8,7 +8,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsZhuangBei.h"
-#include "game/player/UserManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"

@@ -6,7 +6,6 @@
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
 #include "game/player/DaoJiShiManager.h"
-#include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
 #include "model/Map.h"

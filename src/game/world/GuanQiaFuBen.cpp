@@ -1,6 +1,7 @@
 #include "game/world/GuanQiaFuBen.h"
 
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"

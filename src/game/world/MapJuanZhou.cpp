@@ -6,7 +6,6 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
-#include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
 

@@ -1,6 +1,5 @@
 #include "game/world/MapQuYuMsg.h"
 
-#include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"

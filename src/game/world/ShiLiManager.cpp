@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"

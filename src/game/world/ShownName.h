@@ -5,7 +5,6 @@
 #include <string>
 #include <string_view>
 
-#include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "model/User.h"
 

@@ -1,5 +1,7 @@
 #include "ui/framework/widgets/com_FenYe_prefab.h"
 
+#include "core/Numbers.h"
+
 const auto registered = Register<com_FenYe_prefab>().Value("pageSize", &com_FenYe_prefab::pageSize);
 
 void com_FenYe_prefab::LoadPageShow() { text_showMsg->SetText(Str(currIndex + 1, " / ", totPage)); }

@@ -3,8 +3,6 @@
 
 #include <algorithm>
 
-#include "core/AudioManager.h"
-#include "core/Numbers.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class com_FenYe_prefab : public BaseMonoBehaviour {

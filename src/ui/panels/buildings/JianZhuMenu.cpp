@@ -1,7 +1,6 @@
 #include "ui/panels/buildings/JianZhuMenu.h"
 
 #include "catalogues/MapTables.h"
-#include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -16,7 +15,6 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/JunTuanZhuDi.h"
-#include "model/Map.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
 #include "ui/panels/buildings/Panel_GuYongBing.h"

@@ -11,7 +11,6 @@
 #include "game/heroes/HeroNames.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/MapManager.h"
-#include "model/DaoJiShi.h"
 #include "model/Hero.h"
 #include "model/User.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"

@@ -19,7 +19,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaMuBiao.h"
-#include "model/FireFangAn.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Map.h"

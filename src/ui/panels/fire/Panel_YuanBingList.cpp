@@ -1,6 +1,5 @@
 #include "ui/panels/fire/Panel_YuanBingList.h"
 
-#include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
 #include "model/FireModel.h"
 #include "model/Hero.h"

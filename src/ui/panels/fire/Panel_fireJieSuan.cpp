@@ -11,7 +11,6 @@
 #include "game/world/GuanQiaFuBen.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
-#include "model/User.h"
 
 namespace {
 

@@ -1,7 +1,6 @@
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 
 #include "core/AudioManager.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"

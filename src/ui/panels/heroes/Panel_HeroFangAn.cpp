@@ -12,7 +12,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserManager.h"
 #include "game/skills/SkillStrings.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"

@@ -2,7 +2,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "core/AudioManager.h"

@@ -7,6 +7,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
+#include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {

@@ -18,7 +18,6 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"
-#include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"

@@ -9,7 +9,6 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
-#include "game/player/User_OtherManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "model/Hero.h"

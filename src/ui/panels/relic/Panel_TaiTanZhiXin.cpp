@@ -12,7 +12,6 @@
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 #include "model/TaiTanZhiXin.h"
-#include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/goods/Panel_GetJiangLi_Com.h"
 

@@ -8,7 +8,6 @@
 #include "model/XueMaiJinHuaModel.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
-#include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/xuemai/Panel_XueMaiJinHua.h"
