@@ -4,6 +4,7 @@
 #include <climits>
 #include <ctime>
 
+#include "core/Lookup.h"
 #include "core/Random.h"
 #include "core/Tints.h"
 #include "engine/System.h"
@@ -113,21 +114,11 @@ std::string MyTool::GetColorByPinZhi(int pinZhi, int colorType) {
     return colors[colorType == kDark ? 0 : 1][std::clamp(pinZhi, 1, 6)];
 }
 
-namespace {
-using Pair = std::pair<std::string_view, std::string_view>;
-template <size_t Count>
-std::string ValueOf(const Pair (&pairs)[Count], std::string_view key, std::string_view otherwise = "") {
-    for (const auto& [name, value] : pairs)
-        if (name == key) return std::string(value);
-    return std::string(otherwise);
-}
-}  // namespace
-
 std::string MyTool::GetColorByTextName(std::string_view textName) {
-    static constexpr Pair colors[] = {{"紫", "#5B00AE"}, {"黄", "#FFA500"}, {"黑", "#4F4F4F"}, {"蓝", "#003D79"},
-                                      {"绿", "#006000"}, {"辅", "#616130"}, {"技", "#613030"}, {"红", "#AE0000"},
-                                      {"橙", "#FF4500"}, {"彩", "#AE00AE"}};
-    return ValueOf(colors, textName);
+    static constexpr std::pair<std::string_view, std::string_view> colors[] = {
+        {"紫", "#5B00AE"}, {"黄", "#FFA500"}, {"黑", "#4F4F4F"}, {"蓝", "#003D79"}, {"绿", "#006000"},
+        {"辅", "#616130"}, {"技", "#613030"}, {"红", "#AE0000"}, {"橙", "#FF4500"}, {"彩", "#AE00AE"}};
+    return std::string(Lookup(colors, textName));
 }
 
 std::string MyTool::GetColorZuHeColorShow(std::string_view textName) {

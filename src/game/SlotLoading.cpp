@@ -6,6 +6,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Lookup.h"
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "game/goods/GoodsCunChu.h"
@@ -180,9 +181,9 @@ std::string GetLostMessage() {
     std::string names;
     bool hasOthers = false;
     for (const Text& key : CunDangManager::LostLists()) {
-        const auto name = std::ranges::find(kNames, std::string_view(key), [](const auto& each) { return each.first; });
-        if (name == std::end(kNames)) hasOthers = true;
-        else names += Str(names.empty() ? "" : "、", name->second);
+        const char* name = Lookup(kNames, key);
+        if (!name) hasOthers = true;
+        else names += Str(names.empty() ? "" : "、", name);
     }
     if (hasOthers) names += names.empty() ? "一些记录" : "和其他记录";
     return names.empty() ? ""

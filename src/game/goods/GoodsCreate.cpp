@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -154,7 +155,6 @@ Ref<Goods> GoodsManager::CreateGoodsObjByQiShu(std::string_view hModelName) {
     constexpr std::pair<std::string_view, const char*> kMounts[] = {{"狼", "霜狼"},       {"豹", "夜刃豹"},
                                                                     {"迅猛龙", "迅猛龙"}, {"科多兽", "科多兽"},
                                                                     {"山羊", "山羊"},     {"战马", "军马"}};
-    for (const auto& [model, mount] : kMounts)
-        if (model == hModelName) return CreateWithFuJia("骑术书籍", mount);
-    return {};
+    const char* mount = Lookup(kMounts, hModelName);
+    return mount ? CreateWithFuJia("骑术书籍", mount) : nullptr;
 }

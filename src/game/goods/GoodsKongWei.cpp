@@ -6,6 +6,7 @@
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Utf8.h"
@@ -184,9 +185,7 @@ std::string GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex,
 int GoodsManager::GaiLvFuZhuBaoShiDel(std::string_view bName) {
     constexpr std::pair<std::string_view, int> kDust[] = {
         {"五阶辅助石", 20}, {"四阶辅助石", 40}, {"三阶辅助石", 60}, {"二阶辅助石", 80}};
-    for (const auto& [name, percent] : kDust)
-        if (name == bName) return percent;
-    return 100;
+    return Lookup(kDust, bName, 100);
 }
 
 int GoodsManager::GaiLvGeSeBaoShiDel(int bPinJie) { return bPinJie >= 2 && bPinJie <= 4 ? 120 - 20 * bPinJie : 100; }

@@ -5,6 +5,7 @@
 #include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsKongWei.h"
@@ -26,12 +27,6 @@ const EquipmentTypeRow& TypeOf(const Goods_Base& base) {
     static const EquipmentTypeRow none;  // no equipment
     const auto* row = tables::equipmentTypes.Find(base.GType.empty() ? base.GSort : base.GType);
     return row ? *row : none;
-}
-
-float FactorOf(const Goods_Base& base, std::string_view shuxingName) {
-    for (const auto& [name, factor] : TypeOf(base).factors)
-        if (name == shuxingName) return factor;
-    return 1;
 }
 
 bool Has(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
@@ -285,7 +280,7 @@ int GoodsManager::GetZhuangBeiShuXingByTiaoJian(const Goods& gObj, const ShuXing
     const int value = JiSuanZhuangBeiShuXing(shuXingModel.SValue_base, shuXingModel.SValue_pinjie_add,
                                              shuXingModel.SValue_level_add, gObj.GPinZhi, gObj.GObj_base->GLevel,
                                              jiaCheng, getType, gObj.GZhuangBeiMsg->GJiPinValue >= 10 ? 1.1f : 0.9f);
-    return Round(float(value) * FactorOf(*gObj.GObj_base, shuXingModel.SName));
+    return Round(float(value) * Lookup(TypeOf(*gObj.GObj_base).factors, shuXingModel.SName, 1));
 }
 
 bool GoodsManager::AddZhuangBeiShuXing(Goods& gObj, const ShuXingModel& shuXingModel, float jiaCheng) {

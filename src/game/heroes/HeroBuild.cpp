@@ -7,6 +7,7 @@
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
@@ -45,13 +46,6 @@ constexpr std::pair<std::string_view, std::string_view> kQiShuBySort[] = {
 // Sets that only one race can complete.
 constexpr std::pair<std::string_view, std::string_view> kSortOfTaoZhuang[] = {
     {"隐秘袭杀·套", "萨特"}, {"飞鱼炸弹·套", "鱼人"}, {"空中打击·套", "鹰身人"}, {"急风骤雨·套", "鹰身人"}};
-
-template <size_t count>
-std::string_view Find(const std::pair<std::string_view, std::string_view> (&rows)[count], std::string_view key) {
-    for (const auto& [name, value] : rows)
-        if (name == key) return value;
-    return {};
-}
 
 bool IsOn(const Ref<Skill_BeiDong>& beidong) { return beidong->SIsJinYong != 1; }
 
@@ -115,7 +109,7 @@ void RemoveWhatDoesNotCount(BeiDongList& list, std::string_view sort, bool isFro
     const bool hadFeiYu = list.Contains(&Skill_BeiDong::SName, "飞鱼炸弹·套");
     for (size_t i = list.size(); i-- > 0;) {
         const Skill_BeiDong& beidong = *list[i];
-        const std::string_view needed = Find(kSortOfTaoZhuang, beidong.SName);
+        const std::string_view needed = Lookup(kSortOfTaoZhuang, beidong.SName);
         const bool isSet = beidong.SName.find("·套") != std::string::npos;
         bool isRemoved = (!needed.empty() && needed != sort) || (isSet && beidong.SValue < 100);
         if (isFromFangAn && beidong.SXianZhiType == 2) {
@@ -311,7 +305,7 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroBase(const Plan& plan) {
         .HZhuangBeiList = List<Ref<Goods>>::Empty(),
         .HImg_face = base.HImg_face,
         .HGuaiWuType = plan.guaiwuType,
-        .HQiShuStr = Find(kQiShuBySort, base.HSort),
+        .HQiShuStr = Lookup(kQiShuBySort, base.HSort),
     });
     if (plan.list_zhuangBei) hObj->HZhuangBeiList = *plan.list_zhuangBei;
     else if (isOwned) hObj->HZhuangBeiList = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj->HId});

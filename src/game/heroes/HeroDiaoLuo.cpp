@@ -8,6 +8,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
 #include "game/Kinds.h"
@@ -49,12 +50,6 @@ constexpr std::pair<std::string_view, std::string_view> kZhongZuCaiLiao[] = {
     {"龙", "巨龙精华"},   {"虫", "蜂巢精华"},   {"机械", "机械核心"}, {"其它", "混沌精华"},
 };
 constexpr std::string_view kRenXingCaiLiao = "凡人精华", kQiTaCaiLiao = "荒野精华";
-
-template <size_t count>
-std::string_view Lookup(const std::pair<std::string_view, std::string_view> (&table)[count], std::string_view key) {
-    const auto found = std::ranges::find(table, key, [](const auto& row) { return row.first; });
-    return found == std::end(table) ? std::string_view() : found->second;
-}
 
 int GetZhuangBeiPinZhi(int pinJie, float roll) {
     struct Row {

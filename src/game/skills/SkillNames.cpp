@@ -1,5 +1,6 @@
 #include "game/skills/SkillNames.h"
 
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -19,9 +20,7 @@ std::string_view ColorOf(const Skill_BeiDong& passive) {
         {"装备词缀", "#842B00"},
     };
     if (passive.SType == SkillType::装备词缀 && passive.SName.ends_with("·套")) return "#006000";
-    for (const auto& [type, color] : colors)
-        if (passive.SType == type) return color;
-    return "#3C3C3C";
+    return Lookup(colors, passive.SType, "#3C3C3C");
 }
 
 bool IsOfSet(const Skill_BeiDong& passive) { return passive.SName.find("·套") != std::string::npos; }

@@ -1,5 +1,6 @@
 #include "ui/framework/cells/one_skill_show_prefab.h"
 
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/skills/SkillNames.h"
@@ -16,9 +17,7 @@ std::string_view TagOf(std::string_view type) {
         {"种族被动", "种"}, {"特殊", "特"}, {"技能升阶", "技"}, {"副本异象", "异"},
         {"其它", "它"},     {"光环", "环"}, {"装备词缀", "词"},
     };
-    for (const auto& [each, tag] : tags)
-        if (each == type) return tag;
-    return "被";
+    return Lookup(tags, type, "被");
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -47,13 +48,6 @@ constexpr std::pair<std::string_view, std::string_view> kWeapons[] = {
     {"战士", "制式战斧1"},   {"法师", "制式法杖1"}, {"术士", "制式法杖1"},
     {"牧师", "制式法杖1"},   {"盗贼", "制式匕首1"}, {"猎人", "制式长弓1"},
     {"圣骑士", "制式战锤1"}, {"萨满", "制式战锤1"}, {"德鲁伊", "制式长柄1"}};
-
-template <size_t count>
-std::string_view Find(const std::pair<std::string_view, std::string_view> (&rows)[count], std::string_view key) {
-    for (const auto& [name, value] : rows)
-        if (name == key) return value;
-    return {};
-}
 
 // What stands in the middle of an object, so far below its upper edge, comes to stand there.
 void Stand(Object& object, Vec2 feet, float height) {
@@ -123,7 +117,7 @@ void Panel_XinBingShiLian::LoadCompany() {
 void Panel_XinBingShiLian::LoadJuQing() {
     AudioManager::PlayYinXiao(YinXiao::梆子);
     const auto hero = HeroManager::GetHeroSaveZhuJue();
-    const Text instructor = Find(kInstructors, currCunDang.currUserObj->UQuYuName);
+    const Text instructor = Lookup(kInstructors, currCunDang.currUserObj->UQuYuName);
     List<Ref<DialogModel>> lines;
     for (const TrialTalkRow& row : tables::trialTalk.FindAll(Str(currIndex_xinshou)))
         lines.push_back(lines.size() % 2 == 0 ? New<DialogModel>({"右", "新兵教官", instructor, row.text})
@@ -158,7 +152,7 @@ void Panel_XinBingShiLian::AddOneSuiCong() {
 }
 
 void Panel_XinBingShiLian::ToBeginForm() {
-    const Text weapon = Find(kWeapons, HeroManager::GetHeroSaveZhuJue()->HZhiYe);
+    const Text weapon = Lookup(kWeapons, HeroManager::GetHeroSaveZhuJue()->HZhiYe);
     const List<Ref<Goods>> gifts = {GoodsManager::CreateGoodsObjByMoney(1000),
                                     GoodsManager::CreateZhuangBeiByTiaoJian(weapon, {.gPinZhi = 3}),
                                     GoodsManager::CreateGoodsObjByGNameBase("磨坊圆饼", 2),

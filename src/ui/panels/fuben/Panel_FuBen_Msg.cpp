@@ -7,6 +7,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -233,13 +234,11 @@ void Panel_FuBen_Msg::OpenAndShowHeroMsg(const Ref<Hero>& hero) {
     constexpr const char* kXingXiang = "兑换形象";
     static constexpr std::pair<std::string_view, const char*> kTokens[] = {
         {"大灶炉膛", "火焰勋章"}, {"大灶烟囱", "巨龙勋章"}, {"敲门神庙", "蛀虫徽记"}};
-    const auto token =
-        std::ranges::find(kTokens, std::string_view(gObj->GName), [](const auto& each) { return each.first; });
+    const char* token = Lookup(kTokens, gObj->GName);
     Panel_HeroMsg::Menu menu;
-    if (token != std::end(kTokens) && !User_OtherManager::CheckHasXingXiang(hero->HImg_face))
-        menu = {{kXingXiang, Blue(kXingXiang)}};
+    if (token && !User_OtherManager::CheckHasXingXiang(hero->HImg_face)) menu = {{kXingXiang, Blue(kXingXiang)}};
     Open<Panel_HeroMsg>().LoadHeroMsg(hero, menu, [this, hero, token](const std::string& chosen) {
-        if (chosen == kXingXiang) DuiHuanXingXiang(hero, token->second);
+        if (chosen == kXingXiang) DuiHuanXingXiang(hero, token);
     });
 }
 

@@ -4,6 +4,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
+#include "core/Lookup.h"
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
 #include "engine/Log.h"
@@ -45,13 +46,10 @@
 
 namespace {
 
-using ColorOf = std::pair<std::string_view, std::string_view>;
-
-std::string_view Find(std::initializer_list<ColorOf> colors, std::string_view key, std::string_view otherwise) {
-    for (const auto& [name, color] : colors)
-        if (name == key) return color;
-    return otherwise;
-}
+// By the kind of a piece of news or a countdown.
+using Colors = std::pair<std::string_view, std::string_view>[];
+constexpr Colors kNews = {{"移动", "#796400"}, {"通关", "#004B97"}, {"达成", "#930093"}, {"信息", "#A23400"}},
+                 kCountdowns = {{"任务", "#003D79"}, {"刷新", "#4B0091"}, {"刷怪", "#743A3A"}, {"增益", "#006000"}};
 
 struct BagUse {
     int used, slots;
@@ -250,8 +248,7 @@ void Panel_Main::AddOneXiaoXi(const std::string& xType, const std::string& xCont
 void Panel_Main::LoadXiaoXiList() {
     std::string text;
     for (const auto& each : currCunDang.list_XiaoXiList) {
-        const auto color =
-            Find({{"移动", "#796400"}, {"通关", "#004B97"}, {"达成", "#930093"}, {"信息", "#A23400"}}, each->XType, "");
+        const auto color = Lookup(kNews, each->XType);
         text += Str(text.empty() ? "" : "\n", Moss(each->XTime), "  ", Tinted(color, each->XContent));
     }
     text_xiaoxi->setCurrTextShow(text);
@@ -263,9 +260,7 @@ void Panel_Main::LoadAllCD() {
         std::ranges::stable_sort(countdowns, {}, [](const Ref<DaoJiShi>& each) { return std::string(each->DType); });
         std::string text;
         for (const auto& each : countdowns) {
-            const auto color =
-                Find({{"任务", "#003D79"}, {"刷新", "#4B0091"}, {"刷怪", "#743A3A"}, {"增益", "#006000"}}, each->DType,
-                     "#5B4B00");
+            const auto color = Lookup(kCountdowns, each->DType, "#5B4B00");
             text += Str(text.empty() ? "" : "\n", Tinted(color, each->DType), "_", Brown(each->DKey), "：",
                         Red(Round(each->DMinutes, 2)), "天");
         }
