@@ -11,7 +11,7 @@ const professions = require("./professions.js");
 const table = require("./table.js");
 const faces = require("./faces.js");
 
-const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "tauren"].map((name) =>
+const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
   require(`./races/${name}.js`),
 );
 

@@ -213,7 +213,7 @@ const orc = [
   ),
 ];
 
-const tauren = [
+const minotaur = [
   boots(100, 150, "#4b3626"),
   limb("M-214 -640Q-300 -520 -270 -400", "#8a5a3a", 78),
   // a staff to walk with, with a lantern on it
@@ -258,7 +258,7 @@ const tauren = [
   ),
 ];
 
-const figures = { dwarf, elf, leader, orc, tauren };
+const figures = { dwarf, elf, leader, orc, minotaur };
 const pictures = Object.entries(figures).map(([name, parts]) =>
   picture("traveller_" + name, name === "leader" ? 1000 : 700, 1100, placed(350, 1070, parts)),
 );
