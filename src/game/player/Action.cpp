@@ -36,13 +36,17 @@ std::string Action::Do() const {
     return "";
 }
 
+std::vector<Cost> Action::GetCosts() const {
+    std::vector<Cost> costs;
+    if (gold > 0) costs.push_back({"金币", gold, currCunDang.currUserObj->UMoney});
+    for (const auto& [name, count] : goods) costs.push_back({name, count, CountOf(name)});
+    return costs;
+}
+
 std::string Action::GetPriceShow() const {
     std::string text;
-    const auto add = [&](const std::string& name, int needed, int held) {
+    for (const auto& [name, needed, held] : GetCosts())
         text += Str(text.empty() ? "" : "\n", name, " × ", needed, " [ 拥有 ",
                     Tinted(held < needed ? "red" : "blue", held), " ]");
-    };
-    for (const auto& [name, count] : goods) add(name, count, CountOf(name));
-    if (gold > 0) add("金币", gold, currCunDang.currUserObj->UMoney);
     return text;
 }

@@ -6,8 +6,15 @@
 
 #include <functional>
 #include <string>
+#include <vector>
 
 #include "model/Fwd.h"
+
+struct Cost {
+    std::string name;
+    int needed = 0;
+    int held = 0;
+};
 
 struct Action {
     int gold = 0;
@@ -17,8 +24,9 @@ struct Action {
     std::function<std::string()> refusal = nullptr;  // what else is in the way; the empty text: nothing
     std::function<void()> act = nullptr;             // none: what it pays for is up to the caller
 
-    std::string GetRefusal() const;  // why it can't be done now; the empty text: it can
-    std::string Do() const;          // does it, unless there is a refusal
-    // A line for each thing that it takes, with what the player has of it: red where that is too little.
+    std::string GetRefusal() const;      // why it can't be done now; the empty text: it can
+    std::string Do() const;              // does it, unless there is a refusal
+    std::vector<Cost> GetCosts() const;  // all that it takes, with what the player has of it
+    // A line for each of them: red where that is too little.
     std::string GetPriceShow() const;
 };

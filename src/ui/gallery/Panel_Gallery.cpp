@@ -29,6 +29,7 @@
 #include "ui/framework/widgets/comMoves.h"
 #include "ui/framework/widgets/comSlider_widthText.h"
 #include "ui/framework/widgets/comToggle.h"
+#include "ui/gallery/Panel_GalleryBench.h"
 #include "ui/panels/heroes/Image_zhanwei_prefab.h"
 
 namespace {
@@ -135,6 +136,8 @@ void Panel_Gallery::LoadDialogs() {
                  ->Get<GameObject_ShowTempMsg>("GameObject_ShowTempMsg")
                  .LoadTempMessageList({"力量提升", "体力提升"}, 1);
          }},
+        {"制造台", [this] { Open<Panel_GalleryBench>(); }},
+        {"工作台", [this] { Open<Panel_GalleryBenches>(); }},
         {"忙碌", [this] { DoBehindLoadingForm([this] { OpenWaringForm("完成", kDone); }); }},
     };
     FillList(*dialogs, kCell, openers, [](Object& cell, const auto& opener) {
@@ -189,7 +192,7 @@ void Panel_Gallery::LoadCells() {
     const auto plan = New<FireFangAn>({.FName = "方案1"});
     plan->FRecordList = {New<FangAnRecord>({"a", 3, 5}), New<FangAnRecord>({"c", 2, 6})};
     CunDangManager::currCunDangName = "gallery";  // moving a token saves the plan
-    currCunDang.currUserObj = New<User>({.UFangAnName = plan->FName});
+    currCunDang.currUserObj = New<User>({.UMoney = 12480, .UFangAnName = plan->FName});
     currCunDang.list_FireFangAn = {plan};
     currCunDang.list_HeroSave = heroes;
     FillList(cells->Child("heroes"), "Prefabs/Main/one_heroShow_prefab", heroes,

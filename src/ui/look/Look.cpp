@@ -127,6 +127,26 @@ Layers Goods(std::string_view name) {
     return layers;
 }
 
+// By itself, with an ink edge and a shadow.
+Layers Piece(std::string_view name) {
+    const ThingLook* thing = PictureWords::FindThing("goods", name);
+    if (!thing) return {};
+    const auto part = [&](std::string_view layer) { return Pictures::Get(Str("things/alone/", thing->sign, layer)); };
+    Layers layers = {{part("-edge"), {0.05f, 0.03f, 0.02f, 0.35f}, {0.025f, 0.035f, 1, 1}},
+                     {part("-edge"), ColorOf("#2A160A")},
+                     {part("-face"), ColorOf(thing->colour)},
+                     {part("-shine")}};
+    if (Pictures::Exists(Str("things/alone/", thing->sign, "-hilt"))) layers.push_back({part("-hilt")});
+    return layers;
+}
+// The same while it is only drawn.
+Layers Plan(std::string_view name) {
+    const ThingLook* thing = PictureWords::FindThing("goods", name);
+    if (!thing) return {};
+    const auto part = [&](std::string_view layer) { return Pictures::Get(Str("things/alone/", thing->sign, layer)); };
+    return {{part("-edge"), ColorOf("#6A92B4")}, {part("-face"), ColorOf("#F6EDD2")}};
+}
+
 Layers Skill(std::string_view name) {
     Layers layers = Framed(Thing("skills", name));
     AddMark(layers, "skills_mark", name);
@@ -235,6 +255,8 @@ constexpr struct {
     {"hero_face", Figure, 256, 256},
     {"portrait", Portrait, 256, 256},
     {"img_goods", Goods, 105, 105},
+    {"piece", Piece, 280, 280},
+    {"plan", Plan, 280, 280},
     {"img_skill", Skill, 105, 105},
     {"img_service", Service, 105, 105},
     {"state_good", GoodState, 25, 25},

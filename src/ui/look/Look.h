@@ -4,6 +4,7 @@
 //                     race and sex before their name: "Hero_Face/兽人女/断牙"
 //   Portrait/…        the same in a frame, for cells
 //   Img_Goods/…       a thing, for the frame of its quality to lie over
+//   Piece/…           the same thing by itself, as it lies on a workshop's bench; Plan/… its outline on a drawing
 //   Img_Skill/…       a skill in its frame
 //   Img_Service/…     a service, a trade, a profession, a school, a sort of goods, an entry of a menu
 //   State_Good/…      a state that helps whoever has it, as it hangs on a unit; State_Bad/… one that harms

@@ -1,5 +1,5 @@
 // Goods, skills, states, services: one picture for each row of the table of words, named by its first word.
-const { lighter, down, lamp, box, shape, placed, picture, svgText } = require("../svg.js");
+const { lighter, down, upwards, lamp, box, shape, placed, picture, svgText } = require("../svg.js");
 const { wayOf } = require("../signs.js");
 const { readTable } = require("./table.js");
 
@@ -14,7 +14,25 @@ function thing({ sign, colour }) {
   ]);
 }
 
+// --- The same without a tile, in white layers for each sign: Look.cpp puts them on one another and gives them colours ---
+
+const alone = (sign, look) => svgText(picture(sign, 560, 560, placed(24, 24, shape(wayOf(sign), look))));
+const SHINE = down(["#ffffff", 0, 0.95], ["#fffaf0", 45, 0.6], ["#fff4dc", 100, 0.15]);
+// How far the hilt reaches, in per cent from the lower left
+const HILTS = { broadsword: 50, gladius: 44, "two-handed-sword": 40 };
+const hilt = share => upwards(["#b8741f", 0], ["#ffdc80", share], ["#ffdc80", share, 0], ["#ffdc80", 100, 0]);
+
+function addAlone(add, sign) {
+  const path = `things/alone/${sign}-`;
+  add(path + "edge", alone(sign, { fill: "#ffffff", edge: "#ffffff", thick: 26, ends: true }));
+  add(path + "face", alone(sign, "#ffffff"));
+  add(path + "shine", alone(sign, SHINE));
+  if (HILTS[sign]) add(path + "hilt", alone(sign, hilt(HILTS[sign])));
+}
+
 exports.draw = ({ add }) => {
+  const goods = readTable().filter(({ kind }) => kind === "goods");
+  for (const sign of new Set(goods.map(({ sign }) => sign))) addAlone(add, sign);
   for (const row of readTable().filter(({ kind }) => !kind.endsWith("_mark"))) {
     add(`things/${row.kind}/${row.words[0]}`, svgText(thing(row)));
   }

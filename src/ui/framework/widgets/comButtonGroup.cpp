@@ -31,10 +31,14 @@ void comButtonGroup::SetBtnActive(const std::string& btnText) {
         const bool isChosen = key == currSelectBtnText;
         if (isChosen) currSelectBtnIndex = index;
         ++index;
-        label->SetText(Tinted(isChosen ? "red" : "#6C6C6C", key));
-        if (Image* image = label->GetObject().Parent()->FindComponent<Image>();
-            image && image->PicturePath().starts_with("look/tab"))
-            image->SetPicture(isChosen ? "look/tab_chosen" : "look/tab");
+        const char* grey = "#6C6C6C";
+        if (Image* image = label->GetObject().Parent()->FindComponent<Image>())
+            for (const std::string look : {"look/tab", "look/filter"})
+                if (image->PicturePath().starts_with(look)) {
+                    image->SetPicture(isChosen ? look + "_chosen" : look);
+                    if (look == "look/filter") grey = "#F3E3C8";  // on dark wood
+                }
+        label->SetText(Tinted(isChosen ? "red" : grey, key));
     }
 }
 

@@ -1,0 +1,54 @@
+#include "ui/framework/bench/comKongWeiLian.h"
+
+#include <cmath>
+#include <numbers>
+
+#include "core/Numbers.h"
+
+const auto registered =
+    Register<comKongWeiLian>().Value("size", &comKongWeiLian::size).Value("bow", &comKongWeiLian::bow);
+
+namespace {
+
+void Place(Object& object, Vec2 middle, Vec2 size) {
+    Box box = object.GetBox();
+    box.left = middle.x - size.x / 2;
+    box.top = middle.y - size.y / 2;
+    box.width = size.x;
+    box.height = size.y;
+    object.SetBox(box);
+}
+
+}  // namespace
+
+void comKongWeiLian::LoadSockets(const List<Text>& stones, int chosen, std::function<void(int)> tap) {
+    constexpr float kWidest = 2.2f, kChosen = 1.45f;  // of a socket's size
+    const float width = GetObject().GetBox().width, count = float(stones.size());
+    const float step = count < 2 ? 0 : std::min((width - size) / (count - 1), size * kWidest);
+    const auto middleOf = [&](size_t index) {
+        const float x = width / 2 + (float(index) - (count - 1) / 2) * step;
+        const float side = 2 * (x - width / 2) / std::max(1.f, width - size);  // from -1 to 1
+        return Vec2{x, size / 2 + bow * (1 - side * side)};
+    };
+
+    XiaoHuiAllChildObj_fromPool(GetObject());
+    for (size_t i = 1; i < stones.size(); ++i) {
+        const Vec2 from = middleOf(i - 1), to = middleOf(i), way = to - from;
+        Object& link = CreateGameObj_fromPool("Prefabs/Main/one_kongweilian_prefab", GetObject());
+        link.Get<Image>().SetPicture(stones[i - 1].empty() || stones[i].empty() ? "bench/link_off" : "bench/link");
+        Place(link, {(from.x + to.x) / 2, (from.y + to.y) / 2}, {std::hypot(way.x, way.y), size * 0.17f});
+        link.SetRotation(-std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
+    }
+    for (size_t i = 0; i < stones.size(); ++i) {
+        const bool isChosen = int(i) == chosen;
+        Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_kongweishow_prefab", GetObject());
+        const float side = isChosen ? size * kChosen : size;
+        Place(cell, middleOf(i), {side, side});
+        cell.Child("setting").SetScale(side / 256);
+        cell.Get<Image>("setting").SetPicture(isChosen ? "bench/setting_chosen" : "bench/setting");
+        cell.Child("setting/Image_light").SetActive(isChosen);
+        cell.Child("setting/Image_empty").SetActive(stones[i].empty());
+        cell.Get<Image>("setting/Image_goods").SetPicture(stones[i].empty() ? "" : Str("Piece/", stones[i]));
+        if (tap) MyOnClick(cell.Add<Button>(), [tap, i] { tap(int(i)); });
+    }
+}

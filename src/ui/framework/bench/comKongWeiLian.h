@@ -1,0 +1,13 @@
+// The sockets of a piece of equipment in a row. The links between filled neighbours are golden.
+#pragma once
+
+#include "ui/framework/BaseMonoBehaviour.h"
+
+class comKongWeiLian : public BaseMonoBehaviour {
+public:
+    // The stones by their names; the empty text is an empty socket. The chosen one is larger.
+    void LoadSockets(const List<Text>& stones, int chosen = -1, std::function<void(int index)> tap = nullptr);
+
+    // Set by layout files.
+    float size = 236, bow = 0;
+};
