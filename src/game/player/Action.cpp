@@ -1,5 +1,7 @@
 #include "game/player/Action.h"
 
+#include <algorithm>
+
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
@@ -45,7 +47,9 @@ std::vector<Cost> Action::GetCosts() const {
 
 std::string Action::GetPriceShow() const {
     std::string text;
-    for (const auto& [name, needed, held] : GetCosts())
+    auto costs = GetCosts();
+    if (gold > 0) std::ranges::rotate(costs, costs.begin() + 1);  // the gold below the goods
+    for (const auto& [name, needed, held] : costs)
         text += Str(text.empty() ? "" : "\n", name, " × ", needed, " [ 拥有 ",
                     Tinted(held < needed ? "red" : "blue", held), " ]");
     return text;
