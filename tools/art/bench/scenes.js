@@ -1,5 +1,5 @@
 // Where a workshop is no bench: the furnace, the night behind the magic box, the book of recipes in its church.
-const { down, across, round, darker, lighter, box, disc, line, shape, placed, picture } = require("../svg.js");
+const { down, across, round, darker, lighter, box, disc, line, oval, shape, placed, picture } = require("../svg.js");
 const { SHADOW, BRASS } = require("../widgets/papers.js");
 const { INK } = require("./lying.js");
 
@@ -35,7 +35,7 @@ const jambs = [158, 1655].map((x, side) =>
 const tongue = (x, width, height, fill) => shape(
   `M${x} 1700Q${x + width * 0.05} ${1700 - height * 0.5} ${x + width * 0.42} ${1700 - height}Q${x + width * 0.5} ${1700 - height * 0.6} ` +
   `${x + width * 0.72} ${1700 - height * 0.72}Q${x + width * 1.02} ${1700 - height * 0.3} ${x + width} 1700Z`, fill);
-const flames = [["#ff7a1c", 350, 240], ["#ffb03a", 250, 190], ["#fff0a0", 150, 130]].map(([fill, height, width], layer) =>
+const flames = [["#ff6a14", 400, 230], ["#ffa02a", 270, 170], ["#ffe88a", 150, 110]].map(([fill, height, width], layer) =>
   Array.from({ length: 9 }, (_, i) => {
     const wide = width * (0.85 + roll() * 0.3);
     return tongue(320 + i * 146 + (146 - wide) / 2 + layer * 4, wide, height * (0.6 + roll() * 0.4), fill);
@@ -46,7 +46,7 @@ const furnace = [
   box(0, 0, WIDTH, HIGH, 0, down(["#1d1208", 0, 0.35], ["#1d1208", 40, 0.1], ["#1d1208", 100, 0.65])),
   shape(half(ARCH.out, HIGH), { fill: "#5a534b", edge: INK, thick: 12 }),
   shape(half(ARCH.inner, 1700), { fill: down("#5a0f08", ["#a82a10", 30], ["#f07a1c", 62], ["#ffb03a", 82], "#ff8a24"), edge: INK, thick: 14 }),
-  shape(`M420 1690A560 640 0 0 1 1524 1690Z`, round(["#fff0a0", 0, 0.8], ["#ffc04a", 50, 0.5], ["#ff9a2a", 100, 0])),
+  oval(972, 1330, 640, 350, round(["#fff0a0", 0, 0.85], ["#ffc04a", 45, 0.4], ["#ff9a2a", 100, 0])),
   flames, stones, jambs,
   shape(half(ARCH.inner, 1700), { edge: INK, thick: 14 }),
 ];
@@ -76,8 +76,8 @@ const church = [
   box(0, 540, WIDTH, 300, 0, down("#8f887c", "#7a7266")),
   Array.from({ length: 17 }, (_, i) => line(972 + (i - 8) * 110, 540, 972 + (i - 8) * 260, 840, "#5a5248", 4, { alpha: 0.5 })),
   [330, 1518].map(x => pillar(x, 540, "#b0aa9e")),
-  shape("M300 180L1300 760H640L170 420Z", { fill: "#fff3c0", alpha: 0.16 }),
-  shape("M1644 180L644 760H1304L1774 420Z", { fill: "#fff3c0", alpha: 0.16 }),
+  ["M290 170L1260 840H420L290 600Z", "M1654 170L684 840H1524L1654 600Z"].map(way =>
+    shape(way, down(["#fff3c0", 0, 0.4], ["#fff3c0", 100, 0]))),
   glass(["#f0b03a", "#c8402c", "#8a3c78", "#3a78b4"], 0),
   glass(["#4f9a4a", "#f0c04a", "#c8602c", "#7a4aa8"], 1644),
   box(0, 0, WIDTH, 200, 0, down(["#1d1208", 0, 0.45], ["#1d1208", 100, 0])),

@@ -72,7 +72,7 @@ const setting = rim => [
     return disc(128 + 97 * Math.cos(turn), 126 + 97 * Math.sin(turn), 8, { fill: "#fff3cd", edge: INK, thick: 4 });
   }),
 ];
-const link = (...metal) => box(-10, 4, 80, 32, 0, { fill: down(...metal), edge: INK, thick: 6 });
+const link = (...metal) => box(-10, 3, 80, 34, 0, { fill: down(...metal), edge: INK, thick: 5 });
 
 // --- Chances, arrows, sparks ---
 

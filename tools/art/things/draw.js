@@ -1,5 +1,5 @@
 // Goods, skills, states, services: one picture for each row of the table of words, named by its first word.
-const { lighter, down, upwards, lamp, box, shape, placed, picture, svgText } = require("../svg.js");
+const { lighter, down, upwards, downwards, lamp, box, shape, placed, picture, svgText } = require("../svg.js");
 const { wayOf } = require("../signs.js");
 const { readTable } = require("./table.js");
 
@@ -18,16 +18,19 @@ function thing({ sign, colour }) {
 
 const alone = (sign, look) => svgText(picture(sign, 560, 560, placed(24, 24, shape(wayOf(sign), look))));
 const SHINE = down(["#ffffff", 0, 0.95], ["#fffaf0", 45, 0.6], ["#fff4dc", 100, 0.15]);
-// How far the hilt reaches, in per cent from the lower left
-const HILTS = { broadsword: 50, gladius: 44, "two-handed-sword": 40 };
-const hilt = share => upwards(["#b8741f", 0], ["#ffdc80", share], ["#ffdc80", share, 0], ["#ffdc80", 100, 0]);
+// Blades with a golden hilt: how far it reaches, in per cent on the way from corner to corner
+const hilt = (along, share) => along(["#b8741f", 0], ["#ffdc80", share], ["#ffdc80", share, 0], ["#ffdc80", 100, 0]);
+const HILTS = {
+  broadsword: hilt(upwards, 50), gladius: hilt(upwards, 44),
+  "plain-dagger": hilt(downwards, 38), "two-handed-sword": hilt(downwards, 36),
+};
 
 function addAlone(add, sign) {
   const path = `things/alone/${sign}-`;
   add(path + "edge", alone(sign, { fill: "#ffffff", edge: "#ffffff", thick: 26, ends: true }));
   add(path + "face", alone(sign, "#ffffff"));
   add(path + "shine", alone(sign, SHINE));
-  if (HILTS[sign]) add(path + "hilt", alone(sign, hilt(HILTS[sign])));
+  if (HILTS[sign]) add(path + "hilt", alone(sign, HILTS[sign]));
 }
 
 exports.draw = ({ add }) => {

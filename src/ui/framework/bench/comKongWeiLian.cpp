@@ -36,7 +36,7 @@ void comKongWeiLian::LoadSockets(const List<Text>& stones, int chosen, std::func
         const Vec2 from = middleOf(i - 1), to = middleOf(i), way = to - from;
         Object& link = CreateGameObj_fromPool("Prefabs/Main/one_kongweilian_prefab", GetObject());
         link.Get<Image>().SetPicture(stones[i - 1].empty() || stones[i].empty() ? "bench/link_off" : "bench/link");
-        Place(link, {(from.x + to.x) / 2, (from.y + to.y) / 2}, {std::hypot(way.x, way.y), size * 0.17f});
+        Place(link, {(from.x + to.x) / 2, (from.y + to.y) / 2}, {std::hypot(way.x, way.y), size * 0.2f});
         link.SetRotation(-std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
     }
     for (size_t i = 0; i < stones.size(); ++i) {
@@ -46,7 +46,7 @@ void comKongWeiLian::LoadSockets(const List<Text>& stones, int chosen, std::func
         Place(cell, middleOf(i), {side, side});
         cell.Child("setting").SetScale(side / 256);
         cell.Get<Image>("setting").SetPicture(isChosen ? "bench/setting_chosen" : "bench/setting");
-        cell.Child("setting/Image_light").SetActive(isChosen);
+        cell.Child("Image_light").SetActive(isChosen);
         cell.Child("setting/Image_empty").SetActive(stones[i].empty());
         cell.Get<Image>("setting/Image_goods").SetPicture(stones[i].empty() ? "" : Str("Piece/", stones[i]));
         if (tap) MyOnClick(cell.Add<Button>(), [tap, i] { tap(int(i)); });
