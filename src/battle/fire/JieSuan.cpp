@@ -37,7 +37,7 @@ void BoPi(TanSuo& run, const Hero& victim, Loot& loot) {
     const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(victim.HName_model);
     const int needed = HeroManager::GetMaxZhuanYeLevel(victim.HLevel - 2);
     if (!trade || !model || model->HCanBoPi != 1 || (*trade)->Value_int < needed) return;
-    auto hide = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel("材料", "毛皮", victim.HLevel);
+    auto hide = Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(GoodsSort::材料, GoodsType::毛皮, victim.HLevel);
     if (!hide) return;
     if (hide->GName_Base == "龙皮" && (victim.HSort != ZhongZu::龙 || Roll() <= 69))
         hide = Goods_BaseManager::CreateGoodsBaseByName_base("硬甲皮");

@@ -270,8 +270,10 @@ const Rules<Hit> gains(Hit::攻击, [](auto& on) {
 
 // --- At the end ---
 
-constexpr std::pair<std::string_view, BeiDong> kDaDang[] = {
-    {"人类", B::人类搭档}, {"野兽", B::野兽搭档}, {"亡灵", B::亡灵搭档}, {"恶魔", B::恶魔搭档}};
+constexpr std::pair<std::string_view, BeiDong> kDaDang[] = {{ZhongZu::人类, B::人类搭档},
+                                                            {ZhongZu::野兽, B::野兽搭档},
+                                                            {ZhongZu::亡灵, B::亡灵搭档},
+                                                            {ZhongZu::恶魔, B::恶魔搭档}};
 
 // When one of a race attacks, its partners follow. A pursuit is an attack too: none follows twice in a moment.
 void FollowDaDang(Hit& h) {

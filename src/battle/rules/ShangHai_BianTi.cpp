@@ -20,7 +20,7 @@ const Rules<Damage> rules(Damage::变体, [](auto& on) {
         if (float(h.d.JiSuanXueLiangBaiFenBi()) < 20 + std::max(h.a[B::天赋·强化斩杀], 0.f)) Up(h);
     };
     on[B::逆袭·刺杀] = [](Damage& h) {
-        constexpr std::string_view strong[] = {"战士", "圣骑士", "萨满", "猎人"};
+        constexpr std::string_view strong[] = {ZhiYe::战士, ZhiYe::圣骑士, ZhiYe::萨满, ZhiYe::猎人};
         h.UP += std::ranges::count(strong, std::string_view(h.d.ZhiYe())) > 0 ? -h.v : h.v;
     };
     on[B::盾击·复仇] = [](Damage& h) { h.UP += h.v * float(h.a.counters.currCount_BeiGongJi); };

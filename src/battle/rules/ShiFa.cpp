@@ -28,13 +28,13 @@ struct Wrath {
     void (*act)(const Hit&, Unit& lord);
 };
 constexpr Wrath kWraths[] = {
-    {B::火神之怒, "伤害", School::火, [](const Hit& h, Unit& lord) { Strike(h, lord, 5); }},
-    {B::雷神之怒, "伤害", School::自然, [](const Hit& h, Unit& lord) { Strike(h, lord, 1); }},
-    {B::水神之怒, "治疗", School::无,
+    {B::火神之怒, SkillSort::伤害, School::火, [](const Hit& h, Unit& lord) { Strike(h, lord, 5); }},
+    {B::雷神之怒, SkillSort::伤害, School::自然, [](const Hit& h, Unit& lord) { Strike(h, lord, 1); }},
+    {B::水神之怒, SkillSort::治疗, School::无,
      [](const Hit& h, Unit& lord) {
          for (Unit* ally : LeastShielded(h)) ally->AddDun(h.Percent(lord[A::冰伤]), "水神之怒", true);
      }},
-    {B::风神之怒, "增益", School::无,
+    {B::风神之怒, SkillSort::增益, School::无,
      [](const Hit& h, Unit&) {
          for (const Unit* ally : LeastShielded(h)) ResetFirstInCD(*ally);
      }},

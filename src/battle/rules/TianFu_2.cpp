@@ -129,7 +129,7 @@ const Talents help(2, [](auto& after) {
 // --- Growth and sacrifice ---
 
 void TunShiJinHua(Unit& me, float v) {
-    Unit* eaten = v >= 100 && me.Is(ZhongZu::虫) ? FirstZhaoHuanWu(me, "虫") : nullptr;
+    Unit* eaten = v >= 100 && me.Is(ZhongZu::虫) ? FirstZhaoHuanWu(me, ZhongZu::虫) : nullptr;
     if (!eaten) return;
     Show(me, "吞噬进化");
     constexpr A kGong[] = {A::冰伤, A::火伤, A::奥伤, A::暗伤, A::自然伤, A::物伤};

@@ -107,7 +107,7 @@ void GetMapZhuangBeiDiaoLuo(TanSuo& run) {
 void GetHuanJingZhuangBei(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     List<Ref<Goods_Base>> bases;
-    for (const char* gSort : {"武器", "防具", "副手"})
+    for (const std::string_view gSort : {GoodsSort::武器, GoodsSort::防具, GoodsSort::副手})
         for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(gSort, "")) bases.push_back(base);
     const auto gObj =
         GoodsManager::CreateZhuangBeiByTiaoJian(MyTool::RollOneFromList(bases)->GName_Base,

@@ -66,7 +66,7 @@ std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
         if (guanQia.GName == dungeon && HasWork(work)) return HeroManager::CheckCanChuZhanForWork(work);
     if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForWork("深渊虫巢检测");
     if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
-    return HeroManager::CheckCanChuZhan(IsJiXieOnly(guanQia) ? Text("机械") : guanQia.GXianDingCanZhanSortStr);
+    return HeroManager::CheckCanChuZhan(IsJiXieOnly(guanQia) ? Text(ZhongZu::机械) : guanQia.GXianDingCanZhanSortStr);
 }
 
 // What a party can have only once.

@@ -26,7 +26,7 @@
 
 namespace {
 
-constexpr std::string_view kZhuangBei[] = {"武器", "防具", "饰品"};
+constexpr std::string_view kZhuangBei[] = {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品};
 
 XueMaiJinHuaModel& Trial() { return *currCunDang.currXueMaiJinHua; }
 
@@ -109,7 +109,11 @@ int RollPinZhi() {
 }
 std::string_view RollSort() {
     const int roll = MyTool::RollDianOne(1, 100);
-    return roll >= 70 ? "武器" : roll >= 40 ? "防具" : roll >= 20 ? "饰品" : roll >= 10 ? "副手" : "马匹";
+    return roll >= 70   ? GoodsSort::武器
+           : roll >= 40 ? GoodsSort::防具
+           : roll >= 20 ? GoodsSort::饰品
+           : roll >= 10 ? GoodsSort::副手
+                        : GoodsSort::马匹;
 }
 
 // A gift of skills goes among those that can be learnt.

@@ -128,8 +128,8 @@ void MoSunZhuangBei(const TanSuo& run) {
         return count ? *count / 15 - spared : 0;
     };
     for (const auto& hero : run.THeroList_wo) {
-        MoSun(*hero, "武器", loss("攻击次数_", *hero));
-        MoSun(*hero, "防具", loss("被攻击次数_", *hero));
+        MoSun(*hero, GoodsSort::武器, loss("攻击次数_", *hero));
+        MoSun(*hero, GoodsSort::防具, loss("被攻击次数_", *hero));
     }
 }
 

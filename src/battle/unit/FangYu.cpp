@@ -24,8 +24,9 @@ constexpr Control kControls[] = {
     {K::混乱, A::混乱增强, A::混乱抗性, {B::亡灵意志, B::天赋·坚定意志, B::天赋·不灭信仰}, false},
 };
 
-constexpr std::string_view kRenXing[] = {"亡灵", "人类", "侏儒",   "矮人",     "暗夜精灵", "地精",
-                                         "兽人", "巨魔", "牛头人", "被遗忘者", "食人魔",   "失落者"};
+using namespace ZhongZu;
+constexpr std::string_view kRenXing[] = {亡灵, 人类, 侏儒,   矮人,     暗夜精灵, 地精,
+                                         兽人, 巨魔, 牛头人, 被遗忘者, 食人魔,   失落者};
 
 }  // namespace
 

@@ -25,11 +25,11 @@ struct Sort {
     bool isPaiChuSelf = false;
 };
 constexpr Sort kSorts[] = {
-    {"增益", false, Pick::没有状态},
-    {"减益", true, Pick::没有状态},
-    {"治疗", false, Pick::最低血量百分比},
-    {"护盾", false, Pick::最少护盾},
-    {"法力", false, Pick::最低蓝量百分比, true},
+    {SkillSort::增益, false, Pick::没有状态},
+    {SkillSort::减益, true, Pick::没有状态},
+    {SkillSort::治疗, false, Pick::最低血量百分比},
+    {SkillSort::护盾, false, Pick::最少护盾},
+    {SkillSort::法力, false, Pick::最低蓝量百分比, true},
 };
 
 int GetCount(Unit& me, const ZhuDong& skill) {

@@ -162,7 +162,7 @@ void ZengYi(Unit& me, Cast& cast, Unit& to, std::string* log) {
 }
 
 constexpr std::pair<std::string_view, void (*)(Unit&, Cast&, Unit&, std::string*)> kSorts[] = {
-    {"治疗", ZhiLiao}, {"护盾", HuDun}, {"法力", FaLi}, {"增益", ZengYi}};
+    {SkillSort::治疗, ZhiLiao}, {SkillSort::护盾, HuDun}, {SkillSort::法力, FaLi}, {SkillSort::增益, ZengYi}};
 
 void Reach(Unit& me, const std::shared_ptr<Cast>& cast, const Units& targets, std::string* log) {
     const ZhuDong& skill = *cast->skill;

@@ -31,7 +31,8 @@ int PlaceInOrder(std::string_view order, std::string_view name) {
 }
 
 bool NeedsTargets(const ZhuDong& skill) {
-    constexpr std::string_view sorts[] = {"伤害", "治疗", "增益", "减益", "护盾", "法力"};
+    using namespace SkillSort;
+    constexpr std::string_view sorts[] = {伤害, 治疗, 增益, 减益, 护盾, 法力};
     return std::ranges::count(sorts, std::string_view(skill.SSort)) > 0;
 }
 

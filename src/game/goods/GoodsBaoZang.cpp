@@ -51,12 +51,12 @@ void DropNever(Templates& pool, std::span<const std::string_view> never) {
 // Materials, junk and products; the rarest herb among them when it is lucky.
 Templates GetCaiLiao(Levels levels, bool hasHeiLian, std::span<const std::string_view> never) {
     Templates pool;
-    AddWithin(pool, {"材料"}, levels);
+    AddWithin(pool, {GoodsSort::材料}, levels);
     if (hasHeiLian) {
         const auto herb = Goods_BaseManager::CreateGoodsBaseByName_base("黑莲花");
         if (herb->GLevel >= levels.least && herb->GLevel <= levels.most) pool.push_back(herb);
     }
-    AddWithin(pool, {"杂物", "制品"}, levels);
+    AddWithin(pool, {GoodsSort::杂物, GoodsSort::制品}, levels);
     DropNever(pool, never);
     return pool;
 }
@@ -111,7 +111,7 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByKaiBaoXiang(int gLevel, int 
         if (dreams > 0) Add(list, "梦境之石", dreams);
     }
     Templates pieces;
-    AddWithin(pieces, {"武器", "防具", "饰品"}, levels);
+    AddWithin(pieces, {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品}, levels);
     for (int i = 0; i < currCount; ++i) Add(list, CreateZhuangBei(pieces, 1));
     if (Rolls(2)) Add(list, "节日礼盒");
     return list;
@@ -132,7 +132,7 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByCangBaoTu() {
     AddSome(list, pool);
     AddLucky(list, {{"梦境之石", 30}, {"翡翠宝珠", 3}, {"黄色芯片", 60}, {"节日礼盒", 30}, {"藏宝图", 60}});
     Templates pieces;
-    AddWithin(pieces, {"武器", "防具", "饰品"}, kBaoCang);
+    AddWithin(pieces, {GoodsSort::武器, GoodsSort::防具, GoodsSort::饰品}, kBaoCang);
     Add(list, CreateZhuangBei(pieces, 2));
     if (Rolls(20)) {
         const List<Text> sets = {"潜藏者之甲", "潜藏者之戒", "潜藏者匕首", "独眼狼战甲", "独眼狼项圈", "独眼狼战刃"};
@@ -146,12 +146,12 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByFuHuaLieXie(int currQiangDu)
     if (currQiangDu == 0) return list;
     AddLucky(list, {{"封印之石", 80}});
     Templates pool, pieces;
-    AddWithin(pool, {"制品"}, kBaoCang);
+    AddWithin(pool, {GoodsSort::制品}, kBaoCang);
     DropNever(pool, std::span(kNever).first(kNotBuried));
     std::erase_if(pool, [](const auto& each) { return each->GName_Base.find("背包") != Text::npos; });
     AddSome(list, pool);
     AddLucky(list, {{"梦境之石", 20}, {"翡翠宝珠", 2}});
-    AddWithin(pieces, {"副手"}, kAll);
+    AddWithin(pieces, {GoodsSort::副手}, kAll);
     Add(list, CreateZhuangBei(pieces, 2));
     const Text skill = MyTool::RollOneFromList(GetTeShuJiNengShiNameList());
     Add(list, CreateGoodsObjByJiNengShi(skill, RollByBands({84, 99}, 1)));

@@ -8,6 +8,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
@@ -68,7 +69,8 @@ void GoodsManager::SaveGoodsList(int cangkuType) {
 }
 
 bool GoodsManager::CheckIsZhuangBei(const Ref<Goods_Base>& gObj_base) {
-    constexpr std::array<std::string_view, 5> kSorts = {"武器", "副手", "防具", "饰品", "马匹"};
+    using namespace GoodsSort;
+    constexpr std::array<std::string_view, 5> kSorts = {武器, 副手, 防具, 饰品, 马匹};
     return gObj_base && std::ranges::find(kSorts, std::string_view(gObj_base->GSort)) != kSorts.end();
 }
 

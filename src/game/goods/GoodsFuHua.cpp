@@ -37,7 +37,7 @@ std::string AddCiZhui(ZhuangBei_Msg& msg) {
     auto owned = SkillManager::JieXiSkillBeiDongStr(msg.GCiZhuiStr);
     int level = 0;
     for (const auto& ciZhui : owned) level = std::max(level, ciZhui->SLevel);
-    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType("装备词缀", level);
+    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::装备词缀, level);
     std::erase_if(pool, [&](const auto& ciZhui) {
         const auto isNamed = [&](std::string_view name) { return ciZhui->SName == name; };
         return std::ranges::any_of(kNever, isNamed) ||

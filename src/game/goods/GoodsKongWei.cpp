@@ -50,7 +50,7 @@ std::string ColorOfBaoShi(std::string_view gName) {
     return letters.size() > 2 ? Utf8(std::u32string_view(letters).substr(2, 1)) : "";
 }
 Text SkillOfColor(std::string_view color) {
-    for (const auto& skill : Skill_BaseManager::CreateSkill_BeiDongListBySType("宝石技能"))
+    for (const auto& skill : Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::宝石技能))
         if (skill->SXianDing_other == color) return skill->SName;
     return "";
 }
@@ -147,7 +147,7 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetZuHeSkillByXiangQian(const KongWeiList
         colors += kong->KColor;
         lowest = std::min(lowest, kong->KBaoShiPinJie);
     }
-    auto earned = Skill_BaseManager::CreateSkill_BeiDongListBySType("宝石组合");
+    auto earned = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::宝石组合);
     std::erase_if(earned, [&](const auto& skill) {
         const std::string& pattern = skill->SXianDing_other;
         return int(Letters(pattern).size()) > lowest || colors.find(pattern) == colors.npos;

@@ -8,6 +8,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -30,8 +31,10 @@ GoodsPaiMaiManager::PaiMaiList GoodsPaiMaiManager::GetNewPaiMaiGoodsList() {
     const auto add = [&](const Ref<Goods_Base>& base) {
         if (base && base->GLevel <= level) pool.push_back(base);
     };
-    constexpr std::pair<const char*, const char*> kKinds[] = {
-        {"材料", ""}, {"制品", "食物"}, {"制品", "卷轴"}, {"制品", "绷带"}};
+    constexpr std::pair<std::string_view, std::string_view> kKinds[] = {{GoodsSort::材料, ""},
+                                                                        {GoodsSort::制品, GoodsType::食物},
+                                                                        {GoodsSort::制品, GoodsType::卷轴},
+                                                                        {GoodsSort::制品, GoodsType::绷带}};
     for (const auto& [gSort, gType] : kKinds)
         for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(gSort, gType)) add(base);
     for (const auto name : tables::auction.Get("常有")) add(Goods_BaseManager::CreateGoodsBaseByName_base(name));

@@ -98,7 +98,7 @@ int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
         int left = picks;
         List<Text> favoured, others;
         bool hasNeeded = false;
-        for (const auto& ciZhui : Skill_BaseManager::CreateSkill_BeiDongListBySType("装备词缀")) {
+        for (const auto& ciZhui : Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::装备词缀)) {
             if (!hasNeeded && ciZhui->SName == prefix.CCiTiao_BiXuan && int(names.size()) < most) {
                 names.push_back(ciZhui->SName);
                 hasNeeded = true;
@@ -238,9 +238,9 @@ std::string GoodsManager::GetCiZhuiStrByTiaoJian(std::string_view cName, int lev
     std::string entry = Str(cName, "_", MyTool::RollDianOne(level_min, level_max));
     const auto sorts = [] { return HeroManager::GetHeroSortNameAll(false); };
     if (Has(cName, "[主动技能]"))
-        entry += "__" + MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_ZhuDongNameListByType("普通"));
+        entry += "__" + MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::普通));
     if (Has(cName, "[释放技]")) {
-        List<Text> names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType("普通");
+        List<Text> names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::普通);
         std::erase_if(names, [&](const Text& name) {
             const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
             return skill->SSort == SkillSort::召唤 || skill->SSort == SkillSort::特殊;

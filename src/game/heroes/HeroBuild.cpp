@@ -37,15 +37,16 @@ using ShuXing = HShuXing;
 
 constexpr std::string_view kXunLianJiaRen = "训练假人";  // the dummy has none of the passives that come by birth
 
+using namespace ZhongZu;
 // The riding that each race knows from home.
 constexpr std::pair<std::string_view, std::string_view> kQiShuBySort[] = {
-    {"人类", "军马"},       {"兽人", "霜狼"},     {"矮人", "山羊"},   {"侏儒", "陆行鸟"},
-    {"暗夜精灵", "夜刃豹"}, {"牛头人", "科多兽"}, {"巨魔", "迅猛龙"}, {"被遗忘者", "骷髅马"},
+    {人类, "军马"},       {兽人, "霜狼"},     {矮人, "山羊"},   {侏儒, "陆行鸟"},
+    {暗夜精灵, "夜刃豹"}, {牛头人, "科多兽"}, {巨魔, "迅猛龙"}, {被遗忘者, "骷髅马"},
 };
 
 // Sets that only one race can complete.
 constexpr std::pair<std::string_view, std::string_view> kSortOfTaoZhuang[] = {
-    {"隐秘袭杀·套", "萨特"}, {"飞鱼炸弹·套", "鱼人"}, {"空中打击·套", "鹰身人"}, {"急风骤雨·套", "鹰身人"}};
+    {"隐秘袭杀·套", 萨特}, {"飞鱼炸弹·套", 鱼人}, {"空中打击·套", 鹰身人}, {"急风骤雨·套", 鹰身人}};
 
 bool IsOn(const Ref<Skill_BeiDong>& beidong) { return beidong->SIsJinYong != 1; }
 
@@ -313,9 +314,9 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroBase(const Plan& plan) {
     BeiDongList list_beidong = AssembleBeiDong(plan, *hObj);
     const Boosts boosts(list_beidong);
     Raise(list_beidong, boosts.beiDong, "");
-    Raise(list_beidong, boosts.zhanDou, "战斗");
-    Raise(list_beidong, boosts.jiaCheng, "加成");
-    Raise(list_beidong, boosts.teShu, "特殊");
+    Raise(list_beidong, boosts.zhanDou, SkillType::战斗);
+    Raise(list_beidong, boosts.jiaCheng, SkillType::加成);
+    Raise(list_beidong, boosts.teShu, SkillType::特殊);
     hObj->HSkillList_ZhuDong = CreateZhuDongList(*hObj, base.HSkill_ZhuDongStr, list_beidong, boosts.zhuDong);
     hObj->HSkillList_JunTuan = CreateJunTuanList(base.HSkill_JunTuanStr, boosts.junTuan);
     // Rank-ups have done their work on the active skills.

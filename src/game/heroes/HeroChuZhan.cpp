@@ -83,7 +83,7 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     if (fangAn->FRecordList.empty()) return kNoFighter;
 
     List<Text> allowed = MyTool::GetStringListByStr(xianDingSortStr);
-    if (!allowed.empty()) allowed.push_back("其它");
+    if (!allowed.empty()) allowed.push_back(ZhongZu::其它);
     const auto zhuJue = GetHeroSaveZhuJue();
     const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
     const int progress = currCunDang.currUserObj->ULevel_jindu;

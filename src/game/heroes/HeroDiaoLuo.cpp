@@ -44,10 +44,12 @@ constexpr std::string_view kHuanJing = "迷失幻境";
 constexpr std::string_view kBaoZangGuai = "搬宝小鬼";
 constexpr std::string_view kYuJinBoss = "火焰之王";
 
+using namespace ZhongZu;
+
 // What remains of an enemy that was strong, by its race.
 constexpr std::pair<std::string_view, std::string_view> kZhongZuCaiLiao[] = {
-    {"元素", "元素结晶"}, {"恶魔", "恶魔精华"}, {"野兽", "野兽精华"}, {"亡灵", "死灵精华"},
-    {"龙", "巨龙精华"},   {"虫", "蜂巢精华"},   {"机械", "机械核心"}, {"其它", "混沌精华"},
+    {元素, "元素结晶"}, {恶魔, "恶魔精华"}, {野兽, "野兽精华"}, {亡灵, "死灵精华"},
+    {龙, "巨龙精华"},   {虫, "蜂巢精华"},   {机械, "机械核心"}, {其它, "混沌精华"},
 };
 constexpr std::string_view kRenXingCaiLiao = "凡人精华", kQiTaCaiLiao = "荒野精华";
 
@@ -129,14 +131,14 @@ private:
     void AddFromRenXing() {
         if (RollsMore(12)) {
             Ref<Goods_Base> best;
-            for (const auto& cloth : Goods_BaseManager::CreateGoodsBaseListByTiaoJian("材料", "布匹"))
+            for (const auto& cloth : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::材料, GoodsType::布匹))
                 if (cloth->GLevel <= level && cloth->GName_Base != "恶魔布" && cloth->GName_Base != "月布" &&
                     (!best || cloth->GLevel > best->GLevel))
                     best = cloth;
             if (best) Add(GoodsManager::CreateGoodsObjByGoodsBase(best, 1));
         }
         if (RollsMore(6)) {
-            TemplateList food = Goods_BaseManager::CreateGoodsBaseListByTiaoJian("制品", "食物");
+            TemplateList food = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::食物);
             std::erase_if(food, [&](const auto& each) {
                 return each->GName_Base == "百味汤" || each->GLevel > level || each->GLevel < level - 10;
             });
@@ -266,10 +268,11 @@ Ref<Goods> HeroManager::GetBaoShiDiaoLuoByGaiLv(const Hero& hObj, BaoShi getType
             return GoodsManager::CreateGoodsObjByJiNengShi(one->SName, grade);
     }
     if (getType == BaoShi::辅助石 && level >= 30)
-        if (const auto one = MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_BeiDongListBySType("技能辅助")))
+        if (const auto one =
+                MyTool::RollOneFromList(Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能辅助)))
             return GoodsManager::CreateGoodsObjByFuZhuShi(one->SName, grade);
     if (getType == BaoShi::宝石 && level >= 20) {
-        TemplateList gems = Goods_BaseManager::CreateGoodsBaseListByTiaoJian("制品", "宝石");
+        TemplateList gems = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::宝石);
         std::erase_if(gems, [&](const auto& gem) {
             return gem->GPinZhi != grade || !std::string_view(gem->GName_Base).ends_with("色宝石");
         });

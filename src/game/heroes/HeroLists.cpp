@@ -4,6 +4,7 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "model/EnumNames.h"
 #include "model/Goods.h"
@@ -25,8 +26,8 @@ List<Text> HeroManager::GetHeroZhiYeAll(bool isGetQuanBu) {
 }
 
 bool HeroManager::CheckIsRenXing(const Hero& hObj) {
-    constexpr std::string_view kRenXing[] = {"人类", "侏儒", "矮人",   "暗夜精灵", "地精",
-                                             "兽人", "巨魔", "牛头人", "被遗忘者"};
+    using namespace ZhongZu;
+    constexpr std::string_view kRenXing[] = {人类, 侏儒, 矮人, 暗夜精灵, 地精, 兽人, 巨魔, 牛头人, 被遗忘者};
     return std::ranges::count(kRenXing, std::string_view(hObj.HSort)) > 0;
 }
 

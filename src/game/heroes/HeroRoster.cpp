@@ -8,6 +8,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroMoXing.h"
@@ -40,7 +41,8 @@ std::string ZhuDongStrOf(const Hero& hObj, bool isGuYongBing) {
 
 // Only passives of a hero's own: not what it had from its race, its equipment or a feature of the game.
 std::string BeiDongStrOf(const Hero& hObj, bool isGuYongBing) {
-    constexpr std::array<std::string_view, 6> kOwnTypes = {"加成", "战斗", "特殊", "光环", "变异", "职业"};
+    using namespace SkillType;
+    constexpr std::array<std::string_view, 6> kOwnTypes = {加成, 战斗, 特殊, 光环, 变异, 职业};
     const List<Text> list_weiyi = SkillManager::GetZhiYeWeiYiSkillList(hObj.HZhiYe);
     // What a race is born with grows with the hero, so it must not be kept at today's level.
     const auto born = SkillManager::CreateSkill_SkillBeiDongByZhongZu(hObj.HSort, hObj.HLevel);

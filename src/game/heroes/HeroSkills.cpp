@@ -4,6 +4,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Hero.h"
@@ -65,7 +66,7 @@ std::string HeroManager::HunCanBeiDongSkillStr(std::string_view skillStr_old, st
     const bool hasOne = std::ranges::any_of(MyTool::GetStringListByStr(skillStr_old),
                                             [&](const Text& entry) { return group.Contains(NameOf(entry)); });
     List<Text> ofGroup, others;
-    const auto list_zhiYe = Skill_BaseManager::CreateSkill_BeiDongListBySType("职业");
+    const auto list_zhiYe = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::职业);
     for (auto beidong = list_zhiYe.rbegin(); beidong != list_zhiYe.rend(); ++beidong)
         if ((*beidong)->SXianDing_other == currZhiYe)
             (group.Contains((*beidong)->SName) ? ofGroup : others).push_back((*beidong)->SName);
@@ -80,7 +81,7 @@ void HeroManager::ChuLiBianYiGetEWaiBeiDong(Hero_base& hObj_base, std::string_vi
     const int roll = MyTool::RollDianOne(1, 1000);
     const int count = roll <= level ? 3 : roll <= 3 * level ? 2 : roll <= 10 * level ? 1 : 0;
     if (count == 0) return;
-    auto list_bianYi = Skill_BaseManager::CreateSkill_BeiDongListBySType("变异");
+    auto list_bianYi = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::变异);
     for (const auto& beidong : MyTool::RollDianFromList(list_bianYi, count))
         Append(hObj_base.HSkill_BeiDoneStr, beidong->SName + "_1");
 }

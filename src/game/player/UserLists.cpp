@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoZang.h"
 #include "game/heroes/HeroLists.h"
@@ -116,7 +117,7 @@ bool UserManager::TryOpenXieNengLieXi() {
     if (!MyTool::Rolls(kChance)) return false;
     if (Map_BaseManager::CreateQuYuObjDetailByName(here)->QGuaiWuFenBuList.empty()) return false;
     auto races = HeroManager::GetHeroSortNameAll(false);
-    std::erase(races, "其它");
+    std::erase(races, ZhongZu::其它);
     SaveUserSetMore({{"邪能裂隙所在的区域", std::string(here)},
                      {"邪能裂隙所限定的种族", MyTool::JoinStr(MyTool::RollDianFromList(races, kRaces))}});
     return true;

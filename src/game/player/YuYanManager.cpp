@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/CunDangManager.h"
+#include "game/Kinds.h"
 #include "model/YuYan.h"
 
 namespace {
@@ -47,8 +48,9 @@ void YuYanManager::AddYuYanValue_more(const OrderedMap<int>& values) {
 
 void YuYanManager::CreateChuShiYuYan(std::string_view hSort_zhujue, std::string_view currZhenYing) {
     const bool isLianMeng = currZhenYing == "联盟";
-    const List<Text> races = isLianMeng ? List<Text>{"人类", "侏儒", "矮人", "暗夜精灵", "野兽"}
-                                        : List<Text>{"兽人", "巨魔", "牛头人", "被遗忘者", "野兽"};
+    using namespace ZhongZu;
+    const List<Text> races =
+        isLianMeng ? List<Text>{人类, 侏儒, 矮人, 暗夜精灵, 野兽} : List<Text>{兽人, 巨魔, 牛头人, 被遗忘者, 野兽};
     for (const Text& race : races) {
         const auto language = FindOrBegin(race);
         language->HIsJiHuo = 1;  // also one that an earlier character had only half learned

@@ -203,7 +203,7 @@ void ApplyLast(Change& change) {
          {},
          {EachState([](const auto& state) { return IsDraining(state) && state.ShangHaiType == ShangHaiType::自然; },
                     [](auto& state, float v) { state.StateGaiLv = std::min(state.StateGaiLv + Round(v), 100); })}},
-        {{"夹枪带棒·套"}, {.sorts = {"伤害"}, .zhiYe = ZhiYe::战士, .isFullSet = true}, {[](Change& c) {
+        {{"夹枪带棒·套"}, {.sorts = {伤害}, .zhiYe = ZhiYe::战士, .isFullSet = true}, {[](Change& c) {
              c.skill->SState_list = List<Ref<Skill_Stat>>::Empty();
          }}},
     }});

@@ -12,6 +12,9 @@
 
 namespace skill_rules {
 
+using namespace SkillSort;     // 伤害, 治疗 …
+using namespace ShangHaiType;  // 火, 冰 …
+
 // An active skill while passives change it.
 struct Change {
     Ref<Skill_ZhuDong> skill;
@@ -52,9 +55,9 @@ inline constexpr Number V(1.f, 1.f, false);
 
 // --- When: all that is set must hold ---
 struct When {
-    std::vector<std::string_view> skills;    // it is one of these
-    std::vector<std::string_view> sorts;     // "伤害", "治疗" …
-    std::vector<std::string_view> elements;  // "火", "冰" …
+    std::vector<std::string_view> skills;  // it is one of these
+    std::vector<std::string_view> sorts;
+    std::vector<std::string_view> elements;
     std::string_view notElement;
     std::string_view order;  // picks its targets in this order
     std::string_view zhiYe;  // the hero's profession

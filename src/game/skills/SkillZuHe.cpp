@@ -5,6 +5,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "model/Skill.h"
 
 Ref<Skill_ZuHe> SkillManager::GetSkillZuHeObjById(std::string_view zId) {
@@ -22,9 +23,9 @@ std::string SkillManager::AddSkill_ZuHe_SuiJi(int nanDu, int qiangDu) {
             list.push_back(skill->SName);
         return list;
     };
-    const Text jiaCheng = MyTool::RollOneFromList(names("加成"));
+    const Text jiaCheng = MyTool::RollOneFromList(names(SkillType::加成));
     const int level = GetSkillLevelByNanDuAndQiangDu(nanDu, qiangDu);
-    List<Text> forFire = names("战斗");
+    List<Text> forFire = names(SkillType::战斗);
     for (const char* name : {"深度榨取", "奥术爆破", "暗影爆炸"}) forFire.push_back(name);  // won in no other way
     const Text fire = MyTool::RollOneFromList(forFire);
     return AddSkill_ZuHe(jiaCheng, level, fire, GetSkillLevelByNanDuAndQiangDu(nanDu, qiangDu));

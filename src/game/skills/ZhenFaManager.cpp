@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/MapManager.h"
@@ -141,7 +142,7 @@ Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa(std::string_view zName, int zPinJie, 
 Ref<ZhenFa> ZhenFaManager::CreateOneZhenFa_SuiJi(std::string_view zName, int zPinJie, std::string_view zZuoBiao,
                                                  const List<Text>& list_shuxingName) {
     constexpr int kBest = 4;  // of the grades
-    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType("战斗");
+    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::战斗);
     pool.Erase(&Skill_BeiDong::SXianZhiType, 2);  // only once in a party
     int count = 1;
     float factor = 1;

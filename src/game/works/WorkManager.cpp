@@ -4,6 +4,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/User_OtherManager.h"
@@ -61,12 +62,13 @@ Ref<Work> WorkManager::CloneWork(const Work& wObj, bool isClearDoneMsg) {
 
 bool WorkManager::CheckWorkIsDone(const Work& wObj) {
     const std::string_view type = wObj.WType;
-    if (type == "猎杀") return AreMet(wObj.WList_JiSha);
-    if (type == "清剿") return AreMet(wObj.WList_JiSha) && AreMet(wObj.WList_Goods);
-    if (type == "对话") return AreMet(wObj.WList_DuiHua);
-    if (type == "捕捉") return AreMet(wObj.WList_SuiCong);
-    if (type == "护送") return wObj.WHuSongObj && wObj.WHuSongObj->HIsDone != 0;
-    constexpr std::string_view kGoods[] = {"运送", "开启", "夺取", "收集", "索取"};
+    if (type == WorkType::猎杀) return AreMet(wObj.WList_JiSha);
+    if (type == WorkType::清剿) return AreMet(wObj.WList_JiSha) && AreMet(wObj.WList_Goods);
+    if (type == WorkType::对话) return AreMet(wObj.WList_DuiHua);
+    if (type == WorkType::捕捉) return AreMet(wObj.WList_SuiCong);
+    if (type == WorkType::护送) return wObj.WHuSongObj && wObj.WHuSongObj->HIsDone != 0;
+    constexpr std::string_view kGoods[] = {WorkType::运送, WorkType::开启, WorkType::夺取, WorkType::收集,
+                                           WorkType::索取};
     return std::ranges::count(kGoods, type) == 0 || (AreMet(wObj.WList_Goods) && AreMet(wObj.WList_SuiCong));
 }
 

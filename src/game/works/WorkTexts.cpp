@@ -108,8 +108,11 @@ std::string Reward(const Work& work, const std::string& faction) {
 }  // namespace
 
 std::string WorkManager::GetWorkShowName(const Work& wObj) {
-    constexpr std::pair<std::string_view, std::string_view> kColors[] = {
-        {"主线", "#BF0060"}, {"悬赏", "#A23400"}, {"支线", "#004B97"}, {"试炼", "#8600FF"}, {"环任务", "#006000"}};
+    constexpr std::pair<std::string_view, std::string_view> kColors[] = {{WorkSort::主线, "#BF0060"},
+                                                                         {WorkSort::悬赏, "#A23400"},
+                                                                         {WorkSort::支线, "#004B97"},
+                                                                         {"试炼", "#8600FF"},
+                                                                         {WorkSort::环任务, "#006000"}};
     std::string_view color = wObj.WSort.starts_with("分身_") ? "#AE0000" : "";
     for (const auto& [sort, its] : kColors)
         if (wObj.WSort == sort) color = its;

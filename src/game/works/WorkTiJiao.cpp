@@ -42,7 +42,7 @@ Ref<Goods> StackOf(const WorkGoods& need) { return GoodsManager::GetGoodsObjByGN
 
 // What was made for the work goes whole, of anything else only what it asks for.
 void TakeGoods(const Work& work) {
-    constexpr std::string_view kTaking[] = {"开启", "夺取", "运送", "收集"};
+    constexpr std::string_view kTaking[] = {WorkType::开启, WorkType::夺取, WorkType::运送, WorkType::收集};
     if (std::ranges::count(kTaking, std::string_view(work.WType)) == 0) return;
     OrderedMap<int> taken;
     for (const auto& need : work.WList_Goods)
@@ -178,11 +178,11 @@ namespace {
 void ChuLiTiJiaoWorkLianDong(const Work& wObj) {
     const std::string_view sort = wObj.WSort;
     const bool isTeShu = Work_BaseManager::IsTeShuXuanShang(wObj.WName);
-    const bool isOfBoard = sort == "悬赏" && (!isTeShu || wObj.WFromShiLi.empty());  // pirates have no board
+    const bool isOfBoard = sort == WorkSort::悬赏 && (!isTeShu || wObj.WFromShiLi.empty());  // pirates have no board
     if (isTeShu) DaoJiShiManager::DelDaoJiShi(CountdownOf(wObj));
-    if (sort == "主线" || sort == "支线") User_OtherManager::AddWorkName(wObj.WName);
-    if (sort == "环任务") ChengJiuManager::AddChengJiuOne(12, "累计完成环任务", 1, false);
-    if (sort == "支线") ChengJiuManager::AddChengJiuOne(13, "累计完成支线任务", 1, false);
+    if (sort == WorkSort::主线 || sort == WorkSort::支线) User_OtherManager::AddWorkName(wObj.WName);
+    if (sort == WorkSort::环任务) ChengJiuManager::AddChengJiuOne(12, "累计完成环任务", 1, false);
+    if (sort == WorkSort::支线) ChengJiuManager::AddChengJiuOne(13, "累计完成支线任务", 1, false);
     if (isOfBoard) {
         ChengJiuManager::AddChengJiuOne(26, Str("累计完成", wObj.WFromQuYu, "的悬赏"), 1, false);
         WorkManager::ShuaXinXuanShangWork(wObj.WFromQuYu);

@@ -57,18 +57,18 @@ Ref<WorkJiSha> JiSha(const WorkRow& row, const WorkNeed& need) {
 Ref<WorkGoods> Item(const WorkRow& row, const WorkNeed& need) {
     const auto goods =
         New<WorkGoods>({.XGName = need.what, .XGPinJie = 1, .XGImgNo = need.what, .XGCount_need = need.count});
-    if (row.kind == "运送") {
+    if (row.kind == WorkType::运送) {
         goods->GetWay = "运送";
         goods->GetQuYu = WorkTables::To(row).region;
-    } else if (row.kind == "开启") {
+    } else if (row.kind == WorkType::开启) {
         goods->GetWay = "目标拾取";
         goods->GetQuYu = row.where;
         goods->ShiQuMuBiaoName = goods->ShiQuMuBiaoImgNo = need.source.empty() ? need.what : need.source;
-    } else if (row.kind == "收集") {
+    } else if (row.kind == WorkType::收集) {
         goods->GetWay = "自行准备";
         goods->GetQuYu = row.where.empty() ? Text("") : Text(row.where);
         goods->XGPinJie = Goods_BaseManager::CreateGoodsBaseByName_base(need.what)->GPinZhi;
-    } else if (row.kind == "索取") {
+    } else if (row.kind == WorkType::索取) {
         goods->GetWay = "索取";
         goods->GetQuYu = WorkTables::RegionOfPerson(need.source);
         goods->JiShaGuaiWuName = need.source;
@@ -106,8 +106,8 @@ void Ask(Work& work, const WorkRow& row) {
         target = std::remove_reference_t<decltype(target)>::Empty();
         for (const WorkNeed& need : needs) target.push_back(create(row, need));
     };
-    if (row.kind == "猎杀") return list(work.WList_JiSha, JiSha);
-    if (row.kind == "护送") {
+    if (row.kind == WorkType::猎杀) return list(work.WList_JiSha, JiSha);
+    if (row.kind == WorkType::护送) {
         work.WHuSongObj = HuSong(row, needs.front());
         return;
     }
@@ -115,7 +115,7 @@ void Ask(Work& work, const WorkRow& row) {
         return list(work.WList_SuiCong, [](const WorkRow& row, const WorkNeed& need) {
             return New<WorkSuiCong>({.SQuYuName = row.where, .SName = need.what, .SPinJie = 1});
         });
-    if (row.kind == "对话") {
+    if (row.kind == WorkType::对话) {
         const Place to = WorkTables::To(row);
         const string_view partner = needs.empty() ? string_view() : needs.front().what;
         work.WList_DuiHua = {
@@ -175,7 +175,7 @@ Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
     if (!work) return nullptr;
     const WorkRow& row = *WorkTables::Find(wName, PlayersSide());
     work->WDesc = Told(row.offer);
-    if (row.kind != "对话") work->WDialog_done = Told(row.done);
+    if (row.kind != WorkType::对话) work->WDialog_done = Told(row.done);
     Ask(*work, row);
 
     const auto pay = New<JiangLiModel>();

@@ -27,7 +27,7 @@ const std::vector<string_view> kBonuses = {"技能石", "辅助石", "开孔石"
                                            "古币",   "古董",   "神秘雕塑", "御兽笼",   "招魂幡",     "捉妖铃",
                                            "捆仙索", "封魔印", "能量石",   "缩地符",   "附灵水晶"};
 
-bool IsLetter(const RingRow& row) { return row.kind == "对话"; }
+bool IsLetter(const RingRow& row) { return row.kind == WorkType::对话; }
 bool IsTown(string_view quYuName) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     return region && region->QCityLevel >= 1;
@@ -61,19 +61,19 @@ WorkGoods Thing(string_view way, string_view region, string_view name, int count
 bool Ask(Work& work, const RingRow& row) {
     const auto target = Map_BaseManager::CreateQuYuObjDetailByName(work.WToQuYu);
     auto monsters = MapManager::GetGuaiWuNameListByQuYuObj(*target, false);
-    if (row.kind == "对话") {
+    if (row.kind == WorkType::对话) {
         work.WList_DuiHua = {
             New<WorkDuiHua>({.NPCQuYu = work.WToQuYu, .NPCName = work.WToNPC, .NPCHuiFu = Filled(row.reply, work)})};
         return true;
     }
-    if (row.kind == "收集") {
+    if (row.kind == WorkType::收集) {
         const string_view material = MyTool::RollOneFromList(kMaterials);
         const size_t at = work.WDesc.find("[材料]");
         if (at != Text::npos) work.WDesc.replace(at, string_view("[材料]").size(), material);
         work.WList_Goods = {New<WorkGoods>(Thing("自行准备", "", material, 20))};
         return true;
     }
-    if (row.kind == "开启") {
+    if (row.kind == WorkType::开启) {
         auto regions = List<Text>::Empty();
         for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(target->QMapName))
             if (region->QName != target->QName && region->QCityLevel < 1) regions.push_back(region->QName);
@@ -83,15 +83,15 @@ bool Ask(Work& work, const RingRow& row) {
         return true;
     }
     if (monsters.empty()) return false;
-    if (row.kind == "捕捉")
+    if (row.kind == WorkType::捕捉)
         work.WList_SuiCong = {
             New<WorkSuiCong>({.SQuYuName = work.WToQuYu, .SName = MyTool::RollOneFromList(monsters), .SPinJie = 1})};
-    if (row.kind == "夺取") {
+    if (row.kind == WorkType::夺取) {
         work.WList_Goods = {New<WorkGoods>(Thing("击杀掉落", work.WToQuYu, row.goods, 15))};
         work.WList_Goods[0]->JiShaGuaiWuName = MyTool::RollOneFromList(monsters);
         work.WList_Goods[0]->JiShaGuaiWuDiaoLv = 80;
     }
-    if (row.kind == "猎杀")
+    if (row.kind == WorkType::猎杀)
         for (const Text& name : MyTool::RollDianFromList(monsters, 3))
             work.WList_JiSha.push_back(
                 New<WorkJiSha>({.XQuYu = work.WToQuYu, .XName = name, .XCount_need = MyTool::RollDianOne(10, 15)}));

@@ -34,7 +34,7 @@ Ref<Goods> Extra(const Terms& terms) {
                     return piece;
             continue;
         }
-        constexpr string_view kTypes[] = {"药品", "食物", "卷轴", "箱子"};
+        constexpr string_view kTypes[] = {GoodsType::药品, GoodsType::食物, GoodsType::卷轴, GoodsType::宝箱};
         if (const auto thing =
                 GoodsManager::GetGoodsObjAutoByGType(kTypes[MyTool::RollDianOne(0, 3)], terms.consumable, 1))
             return thing;

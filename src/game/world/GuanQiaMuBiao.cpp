@@ -143,13 +143,13 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByMuBiao(const Target& currMuBiao) {
     const int level = region && region->QLevel_avg != 0 ? region->QLevel_avg : 60;
 
     if (name == "训练假人" || name == kFangYu) return CreateGuanQiaByHuoDongJiaRen(currMuBiao);
-    if (type == "聚集点" && name.starts_with(kXinBing))
+    if (type == MuBiaoType::聚集点 && name.starts_with(kXinBing))
         return CreateGuanQiaByXinShouShiLian(MyTool::TryConvertToInt(name.substr(kXinBing.size())));
-    if (type == "聚集点") return CreateGuanQiaByJuJiDian(currMuBiao, level);
-    if (type == "遇怪") return CreateGuanQiaByYuGuai(currMuBiao, level);
-    if (type == "任务点_清剿") return GuanQiaCatalogue::CreateGuanQiaByName(name, currMuBiao.MNanDu - 1);
-    if (type == "稀有") return CreateGuanQiaByXiYou_move(currMuBiao);
-    return type == "副本" ? CreateFuBen(currMuBiao) : nullptr;
+    if (type == MuBiaoType::聚集点) return CreateGuanQiaByJuJiDian(currMuBiao, level);
+    if (type == MuBiaoType::遇怪) return CreateGuanQiaByYuGuai(currMuBiao, level);
+    if (type == MuBiaoType::任务点_清剿) return GuanQiaCatalogue::CreateGuanQiaByName(name, currMuBiao.MNanDu - 1);
+    if (type == MuBiaoType::稀有) return CreateGuanQiaByXiYou_move(currMuBiao);
+    return type == MuBiaoType::副本 ? CreateFuBen(currMuBiao) : nullptr;
 }
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBiao) {

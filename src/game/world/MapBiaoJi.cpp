@@ -42,7 +42,7 @@ int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Te
     const std::string_view type = currMuBiao.MType, name = currMuBiao.MName, quYuName = currMuBiao.MQuYuName;
 
     if (type.starts_with("任务点")) return kExclamation;
-    if (type == "聚集点") {
+    if (type == MuBiaoType::聚集点) {
         const List<Text> wanted =
             list_guaiWuName.IsNull() ? WorkManager::GetGuaiWuNameListFormWork(quYuName) : list_guaiWuName;
         for (const Text& text : currMuBiao.GuaiDuiStrList)
@@ -50,12 +50,12 @@ int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Te
                 if (wanted.Contains(monster)) return kExclamation;
         return kNothing;
     }
-    if (type != "NPC" && type != "建筑") return kNothing;
-    if (type == "建筑" && name == "飞行点")
+    if (type != MuBiaoType::NPC && type != MuBiaoType::建筑) return kNothing;
+    if (type == MuBiaoType::建筑 && name == "飞行点")
         return User_OtherManager::CheckFeiXingDianIsKaiTong(quYuName) ? kNothing : kExclamation;
-    if (type == "建筑" && name == "告示") return MarkOfBoard(quYuName);
+    if (type == MuBiaoType::建筑 && name == "告示") return MarkOfBoard(quYuName);
 
-    const List<Text> people = type == "NPC"                   ? List<Text>{currMuBiao.MName}
+    const List<Text> people = type == MuBiaoType::NPC         ? List<Text>{currMuBiao.MName}
                               : list_npcName_jianzhu.IsNull() ? NamesInBuilding(currMuBiao)
                                                               : list_npcName_jianzhu;
     const auto isAmong = [&](const List<Text>& names) {

@@ -61,8 +61,10 @@ Target Raised(const QuYuMuBiao& from, const Step& step) {
 struct Resource {
     std::string_view name, gSort, gType;
 };
-constexpr Resource kResources[] = {
-    {"草药", "材料", "草药"}, {"矿物", "材料", "矿物"}, {"鱼群", "材料", "鱼货"}, {"宝箱", "制品", "宝箱"}};
+constexpr Resource kResources[] = {{"草药", GoodsSort::材料, GoodsType::草药},
+                                   {"矿物", GoodsSort::材料, GoodsType::矿物},
+                                   {"鱼群", GoodsSort::材料, GoodsType::鱼货},
+                                   {"宝箱", GoodsSort::制品, GoodsType::宝箱}};
 
 // In place of these the rarest herb grows now and then, in percent.
 constexpr std::string_view kRarestHerb = "黑莲花";

@@ -1,5 +1,7 @@
 #include "game/world/MapMuBiao.h"
 
+#include <map>
+
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -66,7 +68,7 @@ void AddWorks(const QuYu& qObj, Targets& list) {
     for (const auto& work : currCunDang.list_work) {
         if (work->WType == WorkType::开启) AddPickUps(qObj, *work, list);
         if (work->WType != WorkType::清剿 || WorkManager::CheckWorkIsDone(*work)) continue;
-        const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(work->WGuanQiaName, "任务点_清剿");
+        const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(work->WGuanQiaName, MuBiaoType::任务点_清剿);
         if (!target || target->MQuYuName != qObj.QName) continue;
         target->Id = work->Id;
         list.push_back(target);
@@ -86,7 +88,7 @@ void AddDangers(const QuYu& qObj, Targets& list) {
                 .MDesc = "它走到哪儿，哪儿就没人收衣服了。非常危险，没有准备好就别去惹它。",
             }));
     for (const auto& dungeon : qObj.QTanSuoObjList)
-        if (const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(dungeon->TName, "副本"))
+        if (const Target target = MapManager::CreateQuYuMuBIaoForGuanQia(dungeon->TName, MuBiaoType::副本))
             list.push_back(target);
     if (UserManager::GetUserSetByKey("邪能裂隙所在的区域") == qObj.QName)
         list.push_back(New<QuYuMuBiao>({
@@ -123,7 +125,7 @@ void AddFacilities(const QuYu& qObj, Targets& list) {
         {Map_BaseManager::CheckQuYuHasFeiXingDian(qObj.QName), "飞行点", "狮鹫",
          "交一点金币，挑一张地图，又快又稳地飞过去。"},
         {!ships.empty(), "码头", "码头", Str("船老大拍着胸口说，这几条航线从没丢过客人：", ships)},
-        {!tunnels.empty(), "地精传送装置", "传送阵",
+        {!tunnels.empty(), "地精传送装置", MuBiaoType::传送阵,
          Str("到今天为止没有出过事故，保修卡还没人用过。每趟收", Blue(500), "金币：", tunnels)},
         {base && base->JQuYuName == qObj.QName, "军团驻地", "城堡", "高墙，吊桥，日夜有人站岗。整个军团都住在里面。"},
         {!qObj.QShiLi.empty(), "告示", "告示", ""},
@@ -206,15 +208,17 @@ Ref<QuYuMuBiao> MapManager::CreateQuYuMuBIaoForGuanQia(std::string_view gName, s
 }
 
 std::string MapManager::GetMuBiaoNameShow(const QuYuMuBiao& currMuBiao, std::string_view color_replace) {
-    if (currMuBiao.MType == MuBiaoType::副本) return GuanQiaManager::GetFuBenShowName(currMuBiao.MName);
-    static const OrderedMap<std::string_view> kColors = {
-        {"建筑", "#BB3D00"},        {"NPC", "#0000C6"},         {"资源点", "#006000"}, {"聚集点", "#750000"},
-        {"任务点_开启", "#6F00D2"}, {"任务点_清剿", "#6F00D2"}, {"稀有", "#D200D2"},   {"异兽", "#D200D2"},
-        {"遗迹", "#D9006C"},        {"传送阵", "#F00078"},      {"其它", "#CE0000"},
+    using namespace MuBiaoType;
+    if (currMuBiao.MType == 副本) return GuanQiaManager::GetFuBenShowName(currMuBiao.MName);
+    static const std::map<std::string_view, std::string_view> kColors = {
+        {建筑, "#BB3D00"},        {NPC, "#0000C6"},         {资源点, "#006000"}, {聚集点, "#750000"},
+        {任务点_开启, "#6F00D2"}, {任务点_清剿, "#6F00D2"}, {稀有, "#D200D2"},   {异兽, "#D200D2"},
+        {遗迹, "#D9006C"},        {传送阵, "#F00078"},      {其它, "#CE0000"},
     };
-    const std::string_view* color = kColors.Find(currMuBiao.MType);
-    std::string shown = Tinted(!color_replace.empty() ? color_replace : color ? *color : "", currMuBiao.MName);
-    if (currMuBiao.MType == MuBiaoType::建筑 && currMuBiao.MNanDu_jujidian > 0)
+    const auto color = kColors.find(currMuBiao.MType);
+    if (color_replace.empty() && color != kColors.end()) color_replace = color->second;
+    std::string shown = Tinted(color_replace, currMuBiao.MName);
+    if (currMuBiao.MType == 建筑 && currMuBiao.MNanDu_jujidian > 0)
         shown += Tinted("#4F4F4F", "L", Navy(currMuBiao.MNanDu));
     return shown;
 }

@@ -5,6 +5,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/player/UserSettings.h"
 #include "model/GuanQia.h"
 #include "model/Skill.h"
@@ -19,7 +20,7 @@ int RollNanDu() {
 List<Text> RollYaoSu(int count) {
     constexpr std::string_view kNever = "副本·寒冰领域";  // it belongs to two raids
     List<Text> elements;
-    for (const auto& element : Skill_BaseManager::CreateSkill_BeiDongListBySType("副本要素"))
+    for (const auto& element : Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::副本要素))
         if (element->SName != kNever) elements.push_back(element->SName);
     return MyTool::RollDianFromList(elements, count);
 }

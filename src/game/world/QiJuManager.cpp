@@ -83,7 +83,7 @@ QiJuManager::CardList QiJuManager::CreateCarModelListAllForGoods() {
 
 QiJuManager::CardList QiJuManager::CreateCarModelListAllForSkill() {
     auto cards = CardList::Empty();
-    for (const char* sType : {"加成", "战斗", "光环"})
+    for (const std::string_view sType : {SkillType::加成, SkillType::战斗, SkillType::光环})
         for (const auto& skill : Skill_BaseManager::CreateSkill_BeiDongListBySType(sType, kSkillLevel))
             cards.push_back(Card(kSpell, Str(kBeiDong, skill->SName)));
     return cards;

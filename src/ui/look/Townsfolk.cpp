@@ -4,6 +4,8 @@
 #include <span>
 #include <string>
 
+#include "game/Kinds.h"
+
 namespace {
 
 using Word = std::string_view;
@@ -27,18 +29,21 @@ struct Kind {
     Word hatless = {};  // the sexes whose horns and crests bear no hat
 };
 const Kind kKinds[] = {
-    {.race = "人类", .skins = {"#ffffff", "#fff0e0", "#f0d4bc", "#d8b090", "#b88c70"}, .hasBeards = true},
-    {.race = "矮人", .skins = {"#ffffff", "#ffeedd", "#f0d8c4"}},
-    {.race = "侏儒",
+    {.race = ZhongZu::人类, .skins = {"#ffffff", "#fff0e0", "#f0d4bc", "#d8b090", "#b88c70"}, .hasBeards = true},
+    {.race = ZhongZu::矮人, .skins = {"#ffffff", "#ffeedd", "#f0d8c4"}},
+    {.race = ZhongZu::侏儒,
      .skins = {"#ffffff", "#fff0e4", "#ecd0bc"},
      .hairs = kBright,
      .hasLongFaces = true,
      .hatless = "男女"},
-    {.race = "暗夜精灵", .skins = {"#ffffff", "#f0e4ff", "#d8e4f8"}, .hairs = kBright, .hasBeards = true},
-    {.race = "兽人", .skins = {"#ffffff", "#f0e8b8", "#d8e0d0"}, .hasBeards = true, .hatless = "女"},
-    {.race = "巨魔", .skins = {"#ffffff", "#d8e4ff", "#e0ffd0"}},
-    {.race = "被遗忘者", .skins = {"#ffffff", "#e8f0ff", "#f8ecc8"}},
-    {.race = "牛头人", .skins = {"#ffffff", "#e0d0c8", "#fff0d8", "#b8a8a4"}, .hasLongFaces = true, .hatless = "男女"},
+    {.race = ZhongZu::暗夜精灵, .skins = {"#ffffff", "#f0e4ff", "#d8e4f8"}, .hairs = kBright, .hasBeards = true},
+    {.race = ZhongZu::兽人, .skins = {"#ffffff", "#f0e8b8", "#d8e0d0"}, .hasBeards = true, .hatless = "女"},
+    {.race = ZhongZu::巨魔, .skins = {"#ffffff", "#d8e4ff", "#e0ffd0"}},
+    {.race = ZhongZu::被遗忘者, .skins = {"#ffffff", "#e8f0ff", "#f8ecc8"}},
+    {.race = ZhongZu::牛头人,
+     .skins = {"#ffffff", "#e0d0c8", "#fff0d8", "#b8a8a4"},
+     .hasLongFaces = true,
+     .hatless = "男女"},
 };
 
 // The same choices for the same name.
@@ -85,7 +90,7 @@ std::vector<Picture::Layer> Townsfolk::Face(std::string_view name, std::string_v
     };
     const Word skin = pick(kind.skins), hair = pick(kind.hairs), cloth = pick(kCloth), cloak = pick(kCloaks);
     const bool hasHat = pick.OneIn(3) && kind.hatless.find(sex) == Word::npos;
-    const bool hasBareCrown = kind.race == "人类" && pick.OneIn(2);  // no knot on it
+    const bool hasBareCrown = kind.race == ZhongZu::人类 && pick.OneIn(2);  // no knot on it
     if (!hasHat && !hasBareCrown && Pictures::Exists("beings/town/" + head + "顶")) add(head + "顶", hair);
     add(head + "后", hair);
     add(cloak, cloth);

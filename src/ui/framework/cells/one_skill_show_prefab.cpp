@@ -3,6 +3,7 @@
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/skills/SkillNames.h"
 #include "model/Skill.h"
 
@@ -13,9 +14,9 @@ const Register<one_skill_show_prefab> registered;
 const std::string kNone = Grey("无技能");
 
 std::string_view TagOf(std::string_view type) {
+    using namespace SkillType;
     static constexpr std::pair<std::string_view, std::string_view> tags[] = {
-        {"种族被动", "种"}, {"特殊", "特"}, {"技能升阶", "技"}, {"副本异象", "异"},
-        {"其它", "它"},     {"光环", "环"}, {"装备词缀", "词"},
+        {种族, "种"}, {特殊, "特"}, {技能升阶, "技"}, {副本要素, "异"}, {光环, "环"}, {装备词缀, "词"},
     };
     return Lookup(tags, type, "被");
 }

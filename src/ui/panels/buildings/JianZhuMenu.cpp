@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -129,7 +130,8 @@ void GouMaiZhuangBei(Panel_JianZhu& panel) {
 }
 void XueXiYuYan(Panel_JianZhu& panel) {
     List<Ref<Goods>> books;
-    for (const char* race : {"野兽", "元素", "机械", "恶魔", "亡灵", "鱼人", "龙", "地精", "狗头人", "豺狼人"})
+    using namespace ZhongZu;
+    for (const std::string_view race : {野兽, 元素, 机械, 恶魔, 亡灵, 鱼人, 龙, 地精, 狗头人, 豺狼人})
         books.push_back(GoodsManager::CreateGoodsObjByYuYan(race));
     Trade(panel, books);
 }

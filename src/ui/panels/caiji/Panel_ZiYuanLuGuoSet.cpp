@@ -4,6 +4,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/User_OtherManager.h"
@@ -60,15 +61,15 @@ void Panel_ZiYuanLuGuoSet::DelOne(const Text& name) {
 
 void Panel_ZiYuanLuGuoSet::AddOne() {
     List<Ref<Goods>> offered;
-    const auto offer = [&](const char* sort, const char* type) {
+    const auto offer = [&](std::string_view sort, std::string_view type) {
         for (const auto& each : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(sort, type))
             offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(each, 1));
     };
-    offer("材料", "草药");
+    offer(GoodsSort::材料, GoodsType::草药);
     offered.push_back(GoodsManager::CreateGoodsObjByGNameBase("黑莲花", 1));
-    offer("材料", "矿物");
-    offer("材料", "鱼货");
-    offer("制品", "宝箱");
+    offer(GoodsSort::材料, GoodsType::矿物);
+    offer(GoodsSort::材料, GoodsType::鱼货);
+    offer(GoodsSort::制品, GoodsType::宝箱);
     const auto chosen = [this](const Ref<Goods>& gObj) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         User_OtherManager::AddZiYuanSet(gObj->GName_base);

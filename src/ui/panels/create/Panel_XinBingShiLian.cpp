@@ -45,9 +45,9 @@ constexpr std::pair<std::string_view, std::string_view> kInstructors[] = {
     {"麦溪镇", "人型4398"},  {"炉脚镇", "人型4476"},  {"月井镇", "人型2232"},
     {"赤岩镇", "人型12989"}, {"灰烛镇", "人型10619"}, {"风蹄镇", "人型2087"}};
 constexpr std::pair<std::string_view, std::string_view> kWeapons[] = {
-    {"战士", "制式战斧1"},   {"法师", "制式法杖1"}, {"术士", "制式法杖1"},
-    {"牧师", "制式法杖1"},   {"盗贼", "制式匕首1"}, {"猎人", "制式长弓1"},
-    {"圣骑士", "制式战锤1"}, {"萨满", "制式战锤1"}, {"德鲁伊", "制式长柄1"}};
+    {ZhiYe::战士, "制式战斧1"},   {ZhiYe::法师, "制式法杖1"}, {ZhiYe::术士, "制式法杖1"},
+    {ZhiYe::牧师, "制式法杖1"},   {ZhiYe::盗贼, "制式匕首1"}, {ZhiYe::猎人, "制式长弓1"},
+    {ZhiYe::圣骑士, "制式战锤1"}, {ZhiYe::萨满, "制式战锤1"}, {ZhiYe::德鲁伊, "制式长柄1"}};
 
 // What stands in the middle of an object, so far below its upper edge, comes to stand there.
 void Stand(Object& object, Vec2 feet, float height) {

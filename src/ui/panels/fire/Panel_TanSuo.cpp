@@ -255,7 +255,7 @@ void Panel_TanSuo::CheTui() {
 void Panel_TanSuo::SelectGoods() {
     const int level = currCunDang.currUserObj->ULevel_jindu;
     List<Ref<Goods>> choices = List<Ref<Goods>>::Empty();
-    for (const std::string_view type : {"卷轴", "药剂"})
+    for (const std::string_view type : {GoodsType::卷轴, GoodsType::药剂})
         for (const auto& gObj :
              GoodsManager::GetGoodsListByTiaoJian({.gSort = GoodsSort::制品, .gType = type, .level_end = level})) {
             const bool isListed = choices.Contains(&Goods::GName, gObj->GName);

@@ -206,7 +206,7 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu) {
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {
     if (!CanGoIn()) return;
-    const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, "副本");
+    const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, MuBiaoType::副本);
     target->MNanDu = nanDu;
     currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = GuanQiaType::副本, .GMuBiaoObj = target});
     Open<Panel_GuaJi>().LoadGuaJi(*class_main);

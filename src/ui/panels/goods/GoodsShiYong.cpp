@@ -6,6 +6,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -124,7 +125,7 @@ void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj) {
 
 // Stances and forms beyond the first.
 List<Text> MissingForms(const Hero_save& hero) {
-    constexpr std::string_view kConverted[] = {"战士", "德鲁伊", "牧师"};
+    constexpr std::string_view kConverted[] = {ZhiYe::战士, ZhiYe::德鲁伊, ZhiYe::牧师};
     if (std::ranges::find(kConverted, std::string_view(hero.HZhiYe)) == std::end(kConverted)) return {};
     auto forms = SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe);
     std::erase_if(forms, [&](const Text& form) { return hero.HSkill_BeiDoneStr.find(form) != Text::npos; });
@@ -275,9 +276,11 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false, false,
      [](const Goods&) { return bool(FindOtherSword()); }},
     {&Goods::GName, "藏宝图", "打开藏宝图", "<color=blue>打 开</color>", OpenCangBaoTu, true, true},
-    {nullptr, "宝箱", "打开宝箱", "<color=blue>打开宝箱</color>", OpenChests<1>},
-    {nullptr, "宝箱", "打开宝箱10", "<color=blue>10连开</color>", OpenChests<10>, false, false, HasAtLeast<10>},
-    {nullptr, "宝箱", "打开宝箱100", "<color=blue>100连开</color>", OpenChests<100>, false, false, HasAtLeast<100>},
+    {nullptr, GoodsType::宝箱, "打开宝箱", "<color=blue>打开宝箱</color>", OpenChests<1>},
+    {nullptr, GoodsType::宝箱, "打开宝箱10", "<color=blue>10连开</color>", OpenChests<10>, false, false,
+     HasAtLeast<10>},
+    {nullptr, GoodsType::宝箱, "打开宝箱100", "<color=blue>100连开</color>", OpenChests<100>, false, false,
+     HasAtLeast<100>},
 };
 
 }  // namespace

@@ -9,8 +9,9 @@
 class Panel_Main;
 
 struct GoodsShiYong {
-    Text Goods::*field;              // which goods: by their shown name or catalogue key; null: by their type
-    const char *name, *key, *label;  // and the entry in their menu
+    Text Goods::*field;  // which goods: by their shown name or catalogue key; null: by their type
+    std::string_view name;
+    const char *key, *label;                                      // the entry in their menu
     void (*use)(Panel_Main& class_main, const Ref<Goods>& gObj);  // does it, or says why not
     bool isKuaiJie = false;                                       // may lie on the quick bar
     bool closesBag = false;                                       // what it opens leads away

@@ -144,7 +144,7 @@ List<Ref<Goods>> Panel_BaoGuo::GetGoodsList() {
     const std::string sort = chosen(btnGroup_gSort->GetCurrValue()), type = chosen(btnGroup_gType->GetCurrValue()),
                       attribute = chosen(btnGroup_gShuXing->GetCurrValue()), grade = btnGroup_gPinJie->GetCurrValue();
     auto goods =
-        GoodsManager::GetGoodsListByTiaoJian({.gSort = sort == kWorks ? "特殊" : sort,
+        GoodsManager::GetGoodsListByTiaoJian({.gSort = sort == kWorks ? GoodsSort::特殊 : sort,
                                               .gType = type,
                                               .gPinZhi = int(std::ranges::find(kPinJie, grade) - kPinJie.begin()),
                                               .gName_base = sort == kWorks ? "任务品" : "",

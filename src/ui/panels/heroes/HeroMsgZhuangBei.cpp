@@ -15,15 +15,16 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 void Panel_HeroMsg::LoadZhuangBeiList() {
-    constexpr const char* kSorts[] = {"武器", "副手", "防具", "饰品", "马匹"};
+    using namespace GoodsSort;
+    constexpr std::string_view kSorts[] = {武器, 副手, 防具, 饰品, 马匹};
     bool isWornOut = false;
     int slot = 0;
-    for (const char* sort : kSorts) {
+    for (const std::string_view sort : kSorts) {
         Ref<Goods> worn;
         for (const auto& gObj : hObj->HZhuangBeiList)
             if (gObj->GObj_base->GSort == sort) worn = gObj;
         isWornOut |= worn && worn->GZhuangBeiMsg->GNaiJiu < 10;
-        LoadZhuangBeiMsg(tran_content_zhuangbei->Child(Str("one_goodsgezi_prefab", ++slot)), sort, worn);
+        LoadZhuangBeiMsg(tran_content_zhuangbei->Child(Str("one_goodsgezi_prefab", ++slot)), std::string(sort), worn);
     }
     if (isWornOut) OpenWaringForm("装备耐久度不足，请及时修理！");
 }
@@ -56,7 +57,7 @@ void Panel_HeroMsg::OpenZhuangBei(const Ref<Goods>& worn) {
 
 void Panel_HeroMsg::DoChuanDaiZhuangBei(const std::string& sort) {
     if (!bol_canEdit) return;
-    if (sort == "马匹" && hObj->HLevel < 20) return OpenWaringForm("需要等级达到20级才能装备坐骑！");
+    if (sort == GoodsSort::马匹 && hObj->HLevel < 20) return OpenWaringForm("需要等级达到20级才能装备坐骑！");
     SelectZhuangBei(sort, nullptr);
 }
 

@@ -123,7 +123,8 @@ void Panel_HeroFangAn::SelectGoods() {
         {.gSort = GoodsSort::制品, .level_end = currCunDang.currUserObj->UHeroLevel});
     std::erase_if(offered, [&](const auto& gObj) {
         const Text& type = gObj->GObj_base->GType;
-        return (type != "卷轴" && type != "药剂") || gObj->GName_base.ends_with("经验卷轴") || chosen.Contains(gObj);
+        return (type != GoodsType::卷轴 && type != GoodsType::药剂) || gObj->GName_base.ends_with("经验卷轴") ||
+               chosen.Contains(gObj);
     });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         offered,

@@ -122,7 +122,7 @@ constexpr Panel_XueXi::Lesson kSkill = {
     .step = 23,
     .offerTo =
         [](const Hero_save& hero) {
-            auto names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType("职业");
+            auto names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::职业);
             std::erase_if(names, [&](const Text& name) {
                 return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || hero.HSkill_ZhuDongStr.find(name) != Text::npos;
             });

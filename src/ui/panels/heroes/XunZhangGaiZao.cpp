@@ -84,7 +84,7 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
         const auto enhanced = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
         return enhanced && enhanced->SXianDingZhiYe == medal.XZhiYe;
     };
-    auto skills = Skill_BaseManager::CreateSkill_BeiDongListBySType("技能升阶", medal.XLevel);
+    auto skills = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能升阶, medal.XLevel);
     const auto owned = MyTool::GetStringListByStr(medal.XSkillNameStr);
     std::erase_if(skills, [&](const auto& skill) { return owned.Contains(skill->SName) || !fits(*skill); });
     Open<Panel_SkillSelect>().LoadSkillSelect_beidong(

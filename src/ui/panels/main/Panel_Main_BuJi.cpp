@@ -81,9 +81,9 @@ bool RefillFromReserves(const List<Ref<Hero_save>>& party, User& user) {
 bool Fits(int kuType, const Goods& goods) {
     const std::string_view name = goods.GName, type = goods.GObj_base->GType;
     if (goods.GPosition != "0" || goods.GObj_base->GSort != GoodsSort::制品) return false;
-    if (kuType == 0) return type == "药水" && name.find("生命药水") != name.npos;
-    if (kuType == 1) return type == "药水" && name.find("法力药水") != name.npos;
-    if (type != "食物" || name == "百味汤") return false;
+    if (kuType == 0) return type == GoodsType::药水 && name.find("生命药水") != name.npos;
+    if (kuType == 1) return type == GoodsType::药水 && name.find("法力药水") != name.npos;
+    if (type != GoodsType::食物 || name == "百味汤") return false;
     return name != "军粮" || UserManager::GetUserSetByKey("补给时消耗军粮") != "关闭";
 }
 

@@ -36,7 +36,8 @@ using Target = Ref<QuYuMuBiao>;
 
 // Packs come by family, the smallest first; all others keep their order within their kind.
 std::vector<Target> Sorted(const List<Target>& list) {
-    static constexpr std::string_view kOrder[] = {"建筑", "NPC", "资源点", "聚集点"};
+    using namespace MuBiaoType;
+    static constexpr std::string_view kOrder[] = {建筑, NPC, 资源点, 聚集点};
     std::vector<Target> targets(list.begin(), list.end());
     std::ranges::stable_sort(targets, {}, [](const Target& target) {
         const bool isPack = target->MType == MuBiaoType::聚集点;
@@ -48,10 +49,12 @@ std::vector<Target> Sorted(const List<Target>& list) {
 }
 
 bool IsOfType(std::string_view type, std::string_view chosen) {
-    if (chosen == "探索点") return type == "聚集点" || type == "副本" || type == "稀有" || type.starts_with("任务点_");
-    if (chosen == "建筑物") return type == "建筑" || type == "传送阵";
-    if (chosen == "资源点") return type == "资源点";
-    if (chosen == "人物") return type == "NPC";
+    if (chosen == "探索点")
+        return type == MuBiaoType::聚集点 || type == MuBiaoType::副本 || type == MuBiaoType::稀有 ||
+               type.starts_with("任务点_");
+    if (chosen == "建筑物") return type == MuBiaoType::建筑 || type == MuBiaoType::传送阵;
+    if (chosen == "资源点") return type == MuBiaoType::资源点;
+    if (chosen == "人物") return type == MuBiaoType::NPC;
     return true;
 }
 
@@ -217,16 +220,16 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {"军团邮箱", &Panel_Main::WeiKaiFang, kRefused},
         {"军团传送阵", &Panel_Main::WeiKaiFang, kRefused},
 
-        {"聚集点", &Panel_Main::LoadMuBiaoClickEvent_jujidian},
-        {"任务点_开启", &Panel_Main::LoadMuBiaoClickEvent_renwudian},
-        {"任务点_清剿", &Panel_Main::LoadMuBiaoClickEvent_renwudian},
-        {"稀有", &Panel_Main::LoadMuBiaoClickEvent_xiyou},
+        {MuBiaoType::聚集点, &Panel_Main::LoadMuBiaoClickEvent_jujidian},
+        {MuBiaoType::任务点_开启, &Panel_Main::LoadMuBiaoClickEvent_renwudian},
+        {MuBiaoType::任务点_清剿, &Panel_Main::LoadMuBiaoClickEvent_renwudian},
+        {MuBiaoType::稀有, &Panel_Main::LoadMuBiaoClickEvent_xiyou},
         {"竞技场", &Panel_Main::WeiKaiFang, kRefused},
         {"拍卖行", &Panel_Main::WeiKaiFang, kRefused},
-        {"建筑", &Panel_Main::LoadJianZhu, kRefused},
-        {"NPC", &Panel_Main::LoadRen},
-        {"资源点", &Panel_Main::LoadZiYuan},
-        {"副本", &Panel_Main::LoadFuBen},
+        {MuBiaoType::建筑, &Panel_Main::LoadJianZhu, kRefused},
+        {MuBiaoType::NPC, &Panel_Main::LoadRen},
+        {MuBiaoType::资源点, &Panel_Main::LoadZiYuan},
+        {MuBiaoType::副本, &Panel_Main::LoadFuBen},
     };
     for (const Text& key : {target->MName, target->MType})
         for (const auto& rule : kRules) {

@@ -34,7 +34,7 @@ bool IsRound(const Target& target) {
 
 std::string_view BodyOfFind(std::string_view name) {
     static constexpr std::pair<std::string_view, std::string_view> kBodies[] = {
-        {"草药", "herb"}, {"矿物", "ore"}, {"鱼货", "fish"}, {"宝箱", "chest"}};
+        {GoodsType::草药, "herb"}, {GoodsType::矿物, "ore"}, {GoodsType::鱼货, "fish"}, {GoodsType::宝箱, "chest"}};
     if (const auto goods = Goods_BaseManager::CreateGoodsBaseByName_base(name))
         for (const auto& [type, body] : kBodies)
             if (goods->GType == type) return body;

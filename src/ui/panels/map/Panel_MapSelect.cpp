@@ -5,6 +5,7 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -22,8 +23,11 @@ constexpr struct {
 // What can be gathered: the best that grows at each region's level.
 std::string ResourcesOf(const List<Ref<QuYu>>& regions) {
     static constexpr struct {
-        const char *type, *sort;
-    } kKinds[] = {{"草药", "材料"}, {"矿物", "材料"}, {"鱼货", "材料"}, {"宝箱", "制品"}};
+        std::string_view type, sort;
+    } kKinds[] = {{GoodsType::草药, GoodsSort::材料},
+                  {GoodsType::矿物, GoodsSort::材料},
+                  {GoodsType::鱼货, GoodsSort::材料},
+                  {GoodsType::宝箱, GoodsSort::制品}};
     std::string text;
     for (const auto& kind : kKinds) {
         auto names = List<Text>::Empty();

@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -120,8 +121,8 @@ List<Text> Panel_PaiQian_Create::GetMuBiaoList() const {
         const auto hero = HeroManager::GetHeroSaveById(hObj_curr->HId);
         const auto* trade = CanGather(hero->HZhuanYe) ? CaiJiManager::FindByName(hero->HZhuanYe) : nullptr;
         static const List<Text> kNever = {"黑莲花", "奥术水晶", "元素结晶", "石块"};
-        for (const auto& each :
-             Goods_BaseManager::CreateGoodsBaseListByTiaoJian("材料", trade ? trade->gType : std::string_view()))
+        for (const auto& each : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(
+                 GoodsSort::材料, trade ? trade->gType : std::string_view()))
             if (!kNever.Contains(each->GName_Base) &&
                 GoodsManager::GetZhuanYeValueByGoodsLevel(each->GLevel) <= hero->HZhuanYeLevel)
                 names.push_back(each->GName_Base);

@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/skills/SkillNames.h"
@@ -23,9 +24,11 @@ constexpr struct {
     std::string_view profession;
     const char* trees[3];
 } kTrees[] = {
-    {"战士", {"战斗", "狂暴", "防御"}},   {"法师", {"奥术", "火焰", "冰霜"}},   {"盗贼", {"刺杀", "战斗", "敏锐"}},
-    {"术士", {"痛苦", "恶魔", "毁灭"}},   {"牧师", {"戒律", "神圣", "暗影"}},   {"猎人", {"野兽", "射击", "生存"}},
-    {"圣骑士", {"神圣", "防护", "惩戒"}}, {"德鲁伊", {"平衡", "野性", "恢复"}}, {"萨满", {"元素", "恢复", "增强"}},
+    {ZhiYe::战士, {"战斗", "狂暴", "防御"}},   {ZhiYe::法师, {"奥术", "火焰", "冰霜"}},
+    {ZhiYe::盗贼, {"刺杀", "战斗", "敏锐"}},   {ZhiYe::术士, {"痛苦", "恶魔", "毁灭"}},
+    {ZhiYe::牧师, {"戒律", "神圣", "暗影"}},   {ZhiYe::猎人, {"野兽", "射击", "生存"}},
+    {ZhiYe::圣骑士, {"神圣", "防护", "惩戒"}}, {ZhiYe::德鲁伊, {"平衡", "野性", "恢复"}},
+    {ZhiYe::萨满, {"元素", "恢复", "增强"}},
 };
 
 List<Text>& Active() { return currCunDang.currUserOtherObj->TianFuList; }

@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserLists.h"
@@ -135,7 +136,7 @@ void Image_zhiding::Add(const Rule& rule, const char* refusal) {
 
 void Image_zhiding::AddGoods() {
     List<Ref<Goods>> offered;
-    for (const char* sort : {"材料", "制品"})
+    for (const std::string_view sort : {GoodsSort::材料, GoodsSort::制品})
         for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(sort, ""))
             if (!Find(kGoods, base->GName_Base)) offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(base, 1));
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
