@@ -36,6 +36,11 @@ KIND(MuBiaoType, 宝箱)
 KIND(MuBiaoType, 传送阵)
 KIND(MuBiaoType, 其它)
 
+KIND(GuYongType, 临时)
+KIND(GuYongType, 永久)
+
+KIND(ZhiYe, 通用)  // of medals that fit all
+
 KIND(WorkSort, 主线)
 KIND(WorkSort, 支线)
 KIND(WorkSort, 悬赏)

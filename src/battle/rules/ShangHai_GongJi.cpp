@@ -19,10 +19,8 @@ void Breaks(Damage& h) {
     if (Passes(h.v)) h.DEF = 0;
 }
 
-// Only against a race, or with a school: on[B::虫类杀手] = UpAgainst<kChong>;
-constexpr char kLong[] = "龙", kEMo[] = "恶魔", kYeShou[] = "野兽", kChong[] = "虫", kYuanSu[] = "元素",
-               kWangLing[] = "亡灵";
-template <const char* race>
+// Only against a race, or with a school: on[B::虫类杀手] = UpAgainst<ZhongZu::虫>;
+template <const std::string_view& race>
 void UpAgainst(Damage& h) {
     if (h.d.Is(race)) h.UP += h.v;
 }
@@ -80,12 +78,12 @@ const Rules<Damage> always(Damage::攻击者, [](auto& on) {
 });
 
 const Rules<Damage> races(Damage::攻击者, [](auto& on) {
-    for (const BeiDong name : {B::附魔·屠龙, B::龙类杀手}) on[name] = UpAgainst<kLong>;
-    for (const BeiDong name : {B::恶魔杀手, B::附魔·屠魔}) on[name] = UpAgainst<kEMo>;
-    for (const BeiDong name : {B::虫类杀手, B::震慑虫族}) on[name] = UpAgainst<kChong>;
-    for (const BeiDong name : {B::天赋·元素杀手, B::元素杀手}) on[name] = UpAgainst<kYuanSu>;
-    for (const BeiDong name : {B::亡灵杀手, B::天赋·亡者审判}) on[name] = UpAgainst<kWangLing>;
-    on[B::野兽杀手] = UpAgainst<kYeShou>;
+    for (const BeiDong name : {B::附魔·屠龙, B::龙类杀手}) on[name] = UpAgainst<ZhongZu::龙>;
+    for (const BeiDong name : {B::恶魔杀手, B::附魔·屠魔}) on[name] = UpAgainst<ZhongZu::恶魔>;
+    for (const BeiDong name : {B::虫类杀手, B::震慑虫族}) on[name] = UpAgainst<ZhongZu::虫>;
+    for (const BeiDong name : {B::天赋·元素杀手, B::元素杀手}) on[name] = UpAgainst<ZhongZu::元素>;
+    for (const BeiDong name : {B::亡灵杀手, B::天赋·亡者审判}) on[name] = UpAgainst<ZhongZu::亡灵>;
+    on[B::野兽杀手] = UpAgainst<ZhongZu::野兽>;
     on[B::排斥生魂] = [](Damage& h) {
         if (!h.d.Is(ZhongZu::亡灵)) Up(h);
     };

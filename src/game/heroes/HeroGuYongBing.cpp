@@ -8,6 +8,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -98,8 +99,9 @@ void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
         const bool isLinShi = i < count_linShi;
         const int level = MyTool::RollDianOne(map->MLevel_min, map->MLevel_max);
         const int pinJie = RollPinJie(level, isLinShi);
-        offers.push_back(CreateOneGuYongBingByTiaoJian(isLinShi ? "临时" : "永久", currCunDang.currUserObj->UZhenYing,
-                                                       level, pinJie, quYuName, names));
+        offers.push_back(CreateOneGuYongBingByTiaoJian(isLinShi ? GuYongType::临时 : GuYongType::永久,
+                                                       currCunDang.currUserObj->UZhenYing, level, pinJie, quYuName,
+                                                       names));
         names.push_back(offers.back()->GHObj->HName);
     }
     DaoJiShiManager::AddDaoJiShi("刷新", CountdownOf(quYuName), kDaysOfOffers);
@@ -109,7 +111,7 @@ void HeroManager::ShuaXinGuYongBing(std::string_view quYuName) {
 Ref<GuYongBing> HeroManager::CreateOneGuYongBingByTiaoJian(std::string_view gType, std::string_view zhenYing,
                                                            int hLevel, int hPinJie, std::string_view quyuName,
                                                            const List<Text>& list_nameHasGet) {
-    const bool isLinShi = gType == "临时";
+    const bool isLinShi = gType == GuYongType::临时;
     const auto quYu = Map_BaseManager::CreateQuYuObjByName(quyuName);
     const auto& pool = GuYongBingCatalogue::RollPool(zhenYing, quYu ? std::string_view(quYu->QShiLi) : "");
     const auto base =
@@ -150,7 +152,7 @@ bool HeroManager::TryGuYongOneGuYongBing(std::string_view gId, std::string_view 
     GuYongBingList offers = GetGuYongBingListByQuYuName(quyuName);
     const auto offer = std::ranges::find_if(offers, [&](const auto& each) { return each->GHObj->HId == gId; });
     if (offer == offers.end()) return false;
-    if ((*offer)->GType == "临时") {
+    if ((*offer)->GType == GuYongType::临时) {
         for (const auto& hired : GuYongBingList(currCunDang.list_GuYongBing)) DelGuYongBing(hired->GHObj->HId);
         currCunDang.list_GuYongBing.push_back(*offer);
         Change<&CunDang::list_GuYongBing>();
@@ -169,7 +171,7 @@ Action HeroManager::GuYong(const Ref<GuYongBing>& offer, std::string_view quyuNa
                 const auto offers = GetGuYongBingListByQuYuName(region);
                 const bool isThere =
                     std::ranges::any_of(offers, [&](const auto& each) { return each->GHObj->HId == hId; });
-                return isThere ? "" : Str(offer->GType == "永久" ? "招募" : "雇佣", "随从时出现了意外!");
+                return isThere ? "" : Str(offer->GType == GuYongType::永久 ? "招募" : "雇佣", "随从时出现了意外!");
             },
             .act = [=] { TryGuYongOneGuYongBing(hId, region); }};
 }

@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
@@ -22,7 +23,7 @@ const Register<Panel_GuYongBing> registered;
 
 using MapManager::Here;
 std::string Countdown() { return Here() + "_雇佣兵刷新"; }
-bool IsForGood(const GuYongBing& offer) { return offer.GType == "永久"; }
+bool IsForGood(const GuYongBing& offer) { return offer.GType == GuYongType::永久; }
 
 }  // namespace
 

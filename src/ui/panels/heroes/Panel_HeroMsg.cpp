@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRecords.h"
@@ -171,7 +172,7 @@ void Panel_HeroMsg::SelectZhiYeXunZhang() {
     std::erase_if(fitting, [&](const auto& medal) {
         const bool isOwn = medal->XZhiYe == hObj->HZhiYe &&
                            medal->XType == Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangTypeByHeroSort(hObj->HSort);
-        return !(isOwn || medal->XZhiYe == "通用") || (medal->XPinJie > hObj->HPinJie && hObj->HPinJie != 4);
+        return !(isOwn || medal->XZhiYe == ZhiYe::通用) || (medal->XPinJie > hObj->HPinJie && hObj->HPinJie != 4);
     });
     Open<Panel_ZhiYeXunZhang_Select>().LoadZhiYeXunZhangSelect(fitting, [this](const auto& medal) {
         AudioManager::PlayYinXiao(YinXiao::打造);

@@ -79,7 +79,7 @@ void Panel_ZhiYeXunZhangList::RemoveSkill(const Text& skillName) {
 void Panel_ZhiYeXunZhangList::AddSkill() {
     const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
     const auto fits = [&](const Skill_BeiDong& skill) {
-        if (medal.XZhiYe == "通用") return true;
+        if (medal.XZhiYe == ZhiYe::通用) return true;
         if (skill.SXianDing_skill == "变形") return medal.XZhiYe == ZhiYe::德鲁伊;
         const auto enhanced = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
         return enhanced && enhanced->SXianDingZhiYe == medal.XZhiYe;
