@@ -53,9 +53,9 @@ List<Ref<Goods>> CaiJiManager::GetCaiJiList(const Ref<Goods_Base>& resource, int
         for (const GatheringRow& beside : yields) {
             if (beside.isForEach != isForEach || level < beside.from) continue;
             if (!Rolls(level / beside.levels + beside.percent)) continue;
-            const auto found = beside.goods.empty()
-                                   ? Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(GoodsSort::制品, GoodsType::宝箱, level)
-                                   : Goods_BaseManager::CreateGoodsBaseByName_base(beside.goods);
+            const auto found = beside.goods.empty() ? Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(
+                                                          GoodsSort::制品, GoodsType::宝箱, level)
+                                                    : Goods_BaseManager::CreateGoodsBaseByName_base(beside.goods);
             if (found) list.push_back(GoodsManager::CreateGoodsObjByGoodsBase(found, 1));
         }
     };

@@ -5,6 +5,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
