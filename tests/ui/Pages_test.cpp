@@ -4,7 +4,9 @@
 #include "engine/Stage.h"
 #include "game/Slot.h"
 #include "model/Goods.h"
+#include "model/Skill.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
+#include "ui/panels/skills/Panel_SkillSelect.h"
 
 namespace {
 
@@ -73,6 +75,24 @@ TEST_F(PagesTest, FollowTheirFiltersAndKeepTheirPage) {
     panel->LoadGoodsSelect(
         {}, [](const auto&) {}, true);
     EXPECT_EQ(Shown(), "没有合适的物品。战利品和商店里会有");
+}
+
+TEST_F(PagesTest, PassivesStandUnderTheirTypeAndAllOthersTogether) {
+    auto& skills = Layout::Create("Panel_SkillSelect", Stage::Root()).Get<Panel_SkillSelect>();
+    List<Ref<Skill_BeiDong>> passives;
+    for (const char* type : {"种族", "副本要素", "战斗", "天赋技能", "附魔"})
+        passives.push_back(New<Skill_BeiDong>({.SId = type, .SType = type, .SName = type}));
+    const auto listed = [&](const char* type) {
+        std::string types;
+        skills.LoadSkillSelect_beidong(
+            passives, [&](const auto& chosen) { types += chosen->SType + " "; }, "", type);
+        for (const auto& cell : skills.Part("Scroll View/Viewport/Content").Children())
+            Tap(cell->Child("Image_choose"));
+        return types;
+    };
+    EXPECT_EQ(listed("种族"), "种族 ");
+    EXPECT_EQ(listed("副本要素"), "副本要素 ");
+    EXPECT_EQ(listed("其它"), "天赋技能 附魔 ");
 }
 
 }  // namespace

@@ -1,10 +1,9 @@
 #include "game/world/MapMuBiao.h"
 
-#include <map>
-
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -210,13 +209,12 @@ Ref<QuYuMuBiao> MapManager::CreateQuYuMuBIaoForGuanQia(std::string_view gName, s
 std::string MapManager::GetMuBiaoNameShow(const QuYuMuBiao& currMuBiao, std::string_view color_replace) {
     using namespace MuBiaoType;
     if (currMuBiao.MType == 副本) return GuanQiaManager::GetFuBenShowName(currMuBiao.MName);
-    static const std::map<std::string_view, std::string_view> kColors = {
+    constexpr std::pair<std::string_view, std::string_view> kColors[] = {
         {建筑, "#BB3D00"},        {NPC, "#0000C6"},         {资源点, "#006000"}, {聚集点, "#750000"},
         {任务点_开启, "#6F00D2"}, {任务点_清剿, "#6F00D2"}, {稀有, "#D200D2"},   {异兽, "#D200D2"},
         {遗迹, "#D9006C"},        {传送阵, "#F00078"},      {其它, "#CE0000"},
     };
-    const auto color = kColors.find(currMuBiao.MType);
-    if (color_replace.empty() && color != kColors.end()) color_replace = color->second;
+    if (color_replace.empty()) color_replace = Lookup(kColors, currMuBiao.MType);
     std::string shown = Tinted(color_replace, currMuBiao.MName);
     if (currMuBiao.MType == 建筑 && currMuBiao.MNanDu_jujidian > 0)
         shown += Tinted("#4F4F4F", "L", Navy(currMuBiao.MNanDu));

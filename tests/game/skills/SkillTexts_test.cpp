@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include "catalogues/Skill_BaseManager.h"
+#include "core/Tints.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStates.h"
 #include "model/Skill.h"
@@ -103,6 +104,12 @@ TEST(PassiveSkillTexts, NameValueAndMarks) {
     EXPECT_EQ(SkillManager::GetSkill_SkillBeiDongShowName(blow, true),
               "<color=#930000>连击4</color><color=#5B4B00>[战斗]</color><color=#5B4B00>：有 <color=blue>12.35</color> "
               "%机率再打一次</color>");
+}
+
+TEST(PassiveSkillTexts, TheirTypeColoursThem) {
+    for (const auto& [type, colour] : {std::pair{"种族", "#743A3A"}, {"副本要素", "#750000"}, {"血瓶", "#3C3C3C"}})
+        EXPECT_EQ(SkillManager::GetSkill_SkillBeiDongShowName({.SType = type, .SName = "夜视"}, false),
+                  Str(Tinted(colour, "夜视")));
 }
 
 TEST(PassiveSkillTexts, AttachedTextsAreFilledIn) {
