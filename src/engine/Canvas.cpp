@@ -1,6 +1,7 @@
 #include "engine/Canvas.h"
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <numbers>
 #include <utility>
@@ -122,7 +123,21 @@ Canvas::Span Canvas::Pixels(Rect area) const {
             int(std::lround(bounds.bottom))};
 }
 
-void Canvas::Clear(Color color) { std::ranges::fill(pixels, Premultiplied(color, 1)); }
+void Canvas::Clear(Color color) {
+    std::ranges::fill(pixels, Premultiplied(color, 1));
+    spent = 0;
+    isWhole = true;
+}
+
+const Picture* Canvas::CopyOf(const Picture& picture, int copyWidth, int copyHeight) {
+    if (picture.IsScaled(copyWidth, copyHeight)) return &picture.Scaled(copyWidth, copyHeight);
+    if (spent >= patience) return isWhole = false, nullptr;
+    const auto now = std::chrono::steady_clock::now;
+    const auto begin = now();
+    const Picture& copy = picture.Scaled(copyWidth, copyHeight);
+    spent += std::chrono::duration<double>(now() - begin).count();
+    return &copy;
+}
 
 void Canvas::Fill(Rect area, Color color) {
     Span span = Pixels(area);
@@ -140,23 +155,25 @@ void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
     if (state.b != 0) return DrawMoving(picture, area, 1, tint);
     const Span span = Pixels(area), seen = span.Within(state);
     if (seen.Width() <= 0 || seen.Height() <= 0) return;
-    const Picture& scaled = picture.Scaled(span.Width(), span.Height());
+    const Picture* const scaled = CopyOf(picture, span.Width(), span.Height());
+    if (!scaled) return;
     const Tint shade(tint, state.alpha);
     for (int y = seen.top; y < seen.bottom; ++y)
-        DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left, scaled.Row(y - span.top) + seen.left - span.left,
-                seen.Width(), shade);
+        DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left,
+                scaled->Row(y - span.top) + seen.left - span.left, seen.Width(), shade);
 }
 
-void Canvas::Prepare(const Picture& picture, Vec2 size) {
+bool Canvas::Prepare(const Picture& picture, Vec2 size) {
+    if (spent > patience / 4) return isWhole = false;
     const Span span = Pixels({0, 0, size.x, size.y});
-    picture.Scaled(span.Width(), span.Height());
+    return CopyOf(picture, span.Width(), span.Height());
 }
 
 void Canvas::DrawMoving(const Picture& picture, Rect area, float scale, Color tint) {
     const float rest = std::hypot(state.a, state.b) / scale;
-    Stretch(picture.Scaled(std::max(1, int(std::lround(area.width * rest))),
-                           std::max(1, int(std::lround(area.height * rest)))),
-            area, tint);
+    const Picture* const copy = CopyOf(picture, std::max(1, int(std::lround(area.width * rest))),
+                                       std::max(1, int(std::lround(area.height * rest))));
+    if (copy) Stretch(*copy, area, tint);
 }
 
 namespace {
@@ -210,8 +227,9 @@ void Canvas::DrawNinePart(const Picture& picture, Rect area, int border, float u
     const Span span = Pixels(area), seen = span.Within(state);
     if (seen.Width() <= 0 || seen.Height() <= 0) return;
     const float factor = unitsPerPixel * std::hypot(state.a, state.b);
-    const Picture& scaled = picture.Scaled(std::max(3, int(std::lround(float(picture.Width()) * factor))),
-                                           std::max(3, int(std::lround(float(picture.Height()) * factor))));
+    const Picture* const scaled = CopyOf(picture, std::max(3, int(std::lround(float(picture.Width()) * factor))),
+                                         std::max(3, int(std::lround(float(picture.Height()) * factor))));
+    if (!scaled) return;
     // Where a pixel of the area comes from: the borders as they are, the middle stretched.
     const auto source = [&](int position, int length, int pictureLength) {
         const int edge = std::min({int(std::lround(float(border) * factor)), length / 2, pictureLength / 2});
@@ -220,14 +238,15 @@ void Canvas::DrawNinePart(const Picture& picture, Rect area, int border, float u
         return edge + (position - edge) * std::max(1, pictureLength - 2 * edge) / std::max(1, length - 2 * edge);
     };
     std::vector<int> columns;
-    for (int x = seen.left; x < seen.right; ++x) columns.push_back(source(x - span.left, span.Width(), scaled.Width()));
+    for (int x = seen.left; x < seen.right; ++x)
+        columns.push_back(source(x - span.left, span.Width(), scaled->Width()));
     std::vector<uint32_t> line(columns.size());
     const Tint shade(tint, state.alpha);
     int shown = -1;
     for (int y = seen.top; y < seen.bottom; ++y) {
-        const int row = source(y - span.top, span.Height(), scaled.Height());
+        const int row = source(y - span.top, span.Height(), scaled->Height());
         if (row != std::exchange(shown, row))
-            std::ranges::transform(columns, line.begin(), [&](int column) { return scaled.Row(row)[column]; });
+            std::ranges::transform(columns, line.begin(), [&](int column) { return scaled->Row(row)[column]; });
         DrawRow(pixels.data() + size_t(y) * size_t(width) + seen.left, line.data(), seen.Width(), shade);
     }
 }

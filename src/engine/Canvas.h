@@ -2,6 +2,7 @@
 #pragma once
 
 #include <cstdint>
+#include <limits>
 #include <vector>
 
 #include "engine/Font.h"
@@ -19,6 +20,11 @@ public:
     Picture Take() && { return {width, height, std::move(pixels)}; }
     void Clear(Color color);
 
+    // For a player who must not wait: when pictures that are drawn for the first time have taken this many seconds
+    // since Clear, the others are left out. They come with the next frames.
+    void SetPatience(double seconds) { patience = seconds; }
+    bool IsWhole() const { return isWhole; }  // nothing was left out
+
     // --- Where and how the next things are drawn; Save and Restore nest ---
     void Save();
     void Restore();
@@ -32,7 +38,8 @@ public:
     // --- Drawing, in units ---
     void Fill(Rect area, Color color);
     void Draw(const Picture& picture, Rect area, Color tint = {});
-    void Prepare(const Picture& picture, Vec2 size);  // makes the copy that Draw takes, and draws nothing
+    // Makes the copy that Draw will take. False: there was no time left, which is less than what Draw has.
+    bool Prepare(const Picture& picture, Vec2 size);
     // The same for what grows or shrinks: it is stretched from its copy at rest, where it is `scale` times smaller,
     // since drawings are made anew for each size.
     void DrawMoving(const Picture& picture, Rect area, float scale, Color tint = {});
@@ -54,9 +61,12 @@ private:
     struct Span;  // an area in whole pixels
     Span Pixels(Rect area) const;
     void Stretch(const Picture& copy, Rect area, Color tint);
+    const Picture* CopyOf(const Picture& picture, int copyWidth, int copyHeight);  // null: it is left out
 
     int width, height;
     std::vector<uint32_t> pixels;
+    double patience = std::numeric_limits<double>::infinity(), spent = 0;
+    bool isWhole = true;
     State state;
     std::vector<State> saved;
 };

@@ -80,7 +80,8 @@ void Coverage::AddInRow(int y, float from, float to, float share) {
 // The steps of one stretch become covers. Returns how many times edges lead around the last pixel.
 WIDE float Coverage::Sum(float* step, int count, float turns, bool hasHoles) {
     for (int i = 0; i < count; ++i) step[i] = turns += step[i];
-    for (int i = 0; i < count; ++i) covers[size_t(i)] = Cover(step[i], hasHoles);
+    uint8_t* const cover = covers.data();  // known not to change with what is written there
+    for (int i = 0; i < count; ++i) cover[i] = Cover(step[i], hasHoles);
     std::fill_n(step, count, 0.f);
     return turns;
 }

@@ -41,7 +41,7 @@ private:
     static uint8_t Cover(float turns, bool hasHoles) {
         float share = std::abs(turns);
         if (hasHoles) share = std::abs(share - 2 * float(int(share / 2 + 0.5f)));
-        return uint8_t(std::min(share, 1.f) * 255 + 0.5f);
+        return uint8_t(std::min(int(share * 255 + 0.5f), 255));
     }
 
     template <class Call>

@@ -3,16 +3,18 @@
 #include <ft2build.h>
 #include FT_FREETYPE_H
 #include FT_OUTLINE_H
-#include FT_GLYPH_H
-#include FT_STROKER_H
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <stdexcept>
 #include <unordered_map>
+#include <utility>
 
+#include "engine/Coverage.h"
 #include "engine/Log.h"
 #include "engine/System.h"
+#include "engine/Tracer.h"
 
 namespace {
 
@@ -36,13 +38,9 @@ public:
         static Faces faces;
         return faces;
     }
-    ~Faces() {
-        FT_Stroker_Done(stroker);
-        FT_Done_FreeType(library);
-    }
+    ~Faces() { FT_Done_FreeType(library); }
 
     FT_Face regular, bold, emoji;
-    FT_Stroker stroker = nullptr;
 
     // The face that has the letter; the regular one shows its sign for a missing letter.
     FT_Face For(char32_t letter, bool wantsBold) const {
@@ -54,7 +52,6 @@ public:
 private:
     Faces() {
         if (FT_Init_FreeType(&library)) throw std::runtime_error("the font library cannot start");
-        FT_Stroker_New(library, &stroker);
         regular = Open(kRegular);
         if (!regular)
             throw std::runtime_error(
@@ -96,20 +93,68 @@ Font::Glyph Emoji(char32_t letter, float pixels) {
     return glyph;
 }
 
-using Drawn = std::unique_ptr<FT_GlyphRec, void (*)(FT_Glyph)>;
+// What a round pen touches that follows the outline.
+Font::Glyph Edge(FT_Outline& outline, float width) {
+    static constexpr auto place = [](const FT_Vector* at) { return Vec2{float(at->x) / 64, -float(at->y) / 64}; };
+    static constexpr auto tracer = [](void* user) -> Tracer& { return *static_cast<Tracer*>(user); };
+    static constexpr FT_Outline_Funcs kFollow = {
+        [](const FT_Vector* to, void* user) { return tracer(user).Begin(place(to)), 0; },
+        [](const FT_Vector* to, void* user) { return tracer(user).Go(place(to)), 0; },
+        [](const FT_Vector* middle, const FT_Vector* to, void* user) {
+            return tracer(user).Bend(place(middle), place(to)), 0;
+        },
+        [](const FT_Vector* first, const FT_Vector* second, const FT_Vector* to, void* user) {
+            return tracer(user).Bend(place(first), place(second), place(to)), 0;
+        },
+        0,
+        0};
+    Tracer traced(1);
+    FT_Outline_Decompose(&outline, &kFollow, &traced);
 
-// The loaded letter as it is, or with an edge around it. Null: it has no shape.
-Drawn Shape(FT_Face face, Font::Cut cut, float pixels) {
-    FT_Glyph shape = nullptr;
-    if (FT_Get_Glyph(face->glyph, &shape)) return {nullptr, FT_Done_Glyph};
-    if (cut.edge) {
-        const FT_Stroker stroker = Faces::Get().stroker;
-        FT_Stroker_Set(stroker, FT_Fixed(std::lround(pixels * Font::kEdge * 64)), FT_STROKER_LINECAP_ROUND,
-                       FT_STROKER_LINEJOIN_ROUND, 0);
-        FT_Glyph_StrokeBorder(&shape, stroker, 0, 1);
+    FT_BBox box;
+    FT_Outline_Get_CBox(&outline, &box);
+    const auto pixel = [width](FT_Pos at, float sign) {
+        return int(std::floor(float(at) / 64 + sign * (width / 2 + 1)));
+    };
+    Font::Glyph glyph{.left = pixel(box.xMin, -1), .top = -pixel(box.yMax, 1)};
+    glyph.width = pixel(box.xMax, 1) - glyph.left;
+    glyph.height = -pixel(box.yMin, -1) - glyph.top;
+    glyph.cover.resize(size_t(glyph.width) * size_t(glyph.height));
+    static Coverage coverage;
+    const Stroke pen{.width = width, .join = Stroke::Join::Round};
+    for (Line& line : traced.lines) {
+        line.isClosed = true;
+        for (Vec2& point : line.points) point = point - Vec2{float(glyph.left), float(glyph.top)};
+        pen.AddTo(coverage, line);
     }
-    if (FT_Glyph_To_Bitmap(&shape, FT_RENDER_MODE_NORMAL, nullptr, 1)) return {nullptr, FT_Done_Glyph};
-    return {shape, FT_Done_Glyph};
+    coverage.Take(glyph.width, glyph.height, false, [&](const Coverage::Stretch& stretch) {
+        uint8_t* const to = glyph.cover.data() + stretch.y * glyph.width + stretch.x;
+        if (stretch.isEven) std::fill_n(to, stretch.count, *stretch.covers);
+        else std::copy_n(stretch.covers, stretch.count, to);
+    });
+    return glyph;
+}
+
+// Thin strokes of small letters fade into the paper, so they get more ink: how much, for each cover.
+const std::array<uint8_t, 256>& Inks(float pixels) {
+    constexpr float kLarge = 28;
+    static std::array<uint8_t, 256> inks;
+    static float last = -1;
+    const float thinness = std::clamp((kLarge - pixels) / 16, 0.f, 1.f);
+    if (std::exchange(last, thinness) != thinness)
+        for (size_t i = 0; i < inks.size(); ++i)
+            inks[i] = uint8_t(std::lround(255 * std::pow(float(i) / 255, 1 - 0.35f * thinness)));
+    return inks;
+}
+
+Font::Glyph Filled(FT_GlyphSlot slot) {
+    if (FT_Render_Glyph(slot, FT_RENDER_MODE_NORMAL)) return {};
+    const FT_Bitmap& bitmap = slot->bitmap;
+    Font::Glyph glyph{slot->bitmap_left, -slot->bitmap_top, int(bitmap.width), int(bitmap.rows)};
+    for (int y = 0; y < glyph.height; ++y)
+        glyph.cover.insert(glyph.cover.end(), bitmap.buffer + y * bitmap.pitch,
+                           bitmap.buffer + y * bitmap.pitch + glyph.width);
+    return glyph;
 }
 
 Font::Glyph Render(char32_t letter, Font::Cut cut, float pixels, int quarter) {
@@ -125,22 +170,9 @@ Font::Glyph Render(char32_t letter, Font::Cut cut, float pixels, int quarter) {
         FT_Outline_Transform(&face->glyph->outline, &slant);
     }
     FT_Outline_Translate(&face->glyph->outline, quarter * 16, 0);
-    const Drawn shape = Shape(face, cut, pixels);
-    if (!shape) return glyph;
-    const auto& drawn = reinterpret_cast<const FT_BitmapGlyphRec&>(*shape);
-    const FT_Bitmap& bitmap = drawn.bitmap;
-    glyph.left = drawn.left;
-    glyph.top = -drawn.top;
-    glyph.width = int(bitmap.width);
-    glyph.height = int(bitmap.rows);
-    for (int y = 0; y < glyph.height; ++y)
-        glyph.cover.insert(glyph.cover.end(), bitmap.buffer + y * bitmap.pitch,
-                           bitmap.buffer + y * bitmap.pitch + glyph.width);
-    // Thin strokes of small letters fade into the paper, so they get more ink.
-    constexpr float kLarge = 28;
-    const float thinness = std::clamp((kLarge - pixels) / 16, 0.f, 1.f);
-    for (uint8_t& cover : glyph.cover)
-        cover = uint8_t(std::lround(255 * std::pow(float(cover) / 255, 1 - 0.35f * thinness)));
+    glyph = cut.edge ? Edge(face->glyph->outline, 2 * Font::kEdge * pixels) : Filled(face->glyph);
+    const auto& inks = Inks(pixels);
+    for (uint8_t& cover : glyph.cover) cover = inks[cover];
     return glyph;
 }
 

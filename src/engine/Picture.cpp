@@ -132,11 +132,16 @@ private:
     size_t pixels = 0;
 };
 
+Copies copies;
+
 }  // namespace
+
+bool Picture::IsScaled(int newWidth, int newHeight) const {
+    return copies.Find({id.number, newWidth, newHeight}) || (!painter && newWidth == width && newHeight == height);
+}
 
 const Picture& Picture::Scaled(int newWidth, int newHeight) const {
     if (!painter && newWidth == width && newHeight == height) return *this;
-    static Copies copies;
     const CopyKey key = {id.number, newWidth, newHeight};
     if (const Picture* copy = copies.Find(key)) return *copy;
     return copies.Add(key, Drawn(newWidth, newHeight));
@@ -192,7 +197,7 @@ uint32_t Multiplied(uint32_t pixel) {
     return result;
 }
 
-uint32_t Divided(uint32_t pixel) {
+uint32_t Unmultiplied(uint32_t pixel) {
     const uint32_t alpha = pixel >> 24;
     if (alpha == 0) return 0;
     uint32_t result = alpha << 24;
@@ -250,7 +255,7 @@ Picture Picture::Read(const std::filesystem::path& path) {
 
 void Picture::Write(const std::filesystem::path& path) const {
     std::vector<uint32_t> plain(pixels.size());
-    std::ranges::transform(pixels, plain.begin(), Divided);
+    std::ranges::transform(pixels, plain.begin(), Unmultiplied);
     const Surface surface(
         SDL_CreateRGBSurfaceWithFormatFrom(plain.data(), width, height, 32, width * 4, SDL_PIXELFORMAT_ARGB8888),
         SDL_FreeSurface);

@@ -37,7 +37,8 @@ public:
     // A copy of another size, well filtered or drawn anew. It stays until the next copy of any picture is asked for,
     // and as long as there is room after that.
     const Picture& Scaled(int newWidth, int newHeight) const;
-    Picture Drawn(int newWidth, int newHeight) const;  // the same, to be had for oneself
+    bool IsScaled(int newWidth, int newHeight) const;                 // whether that copy is there already
+    Picture Drawn(int newWidth, int newHeight) const;                 // the same, to be had for oneself
     void DrawOnto(Picture& other, Rect area, Color tint = {}) const;  // the area's numbers are whole pixels
 
     // Fetches the memory that all copies have room in, and lets the program keep it. New memory can take longer to come

@@ -13,11 +13,16 @@
 #define WIDE
 #endif
 
+// A pixel from its channels times 255: two of them in each number, green and alpha in the odd one.
+inline uint32_t Divided(uint32_t even, uint32_t odd) {
+    even += 0x00800080;
+    odd += 0x00800080;
+    return ((even + (even >> 8 & 0x00FF00FF)) >> 8 & 0x00FF00FF) | ((odd + (odd >> 8 & 0x00FF00FF)) & 0xFF00FF00);
+}
+
 // Each of a pixel's four channels times share / 255.
 inline uint32_t Times(uint32_t pixel, uint32_t share) {
-    const uint32_t even = (pixel & 0x00FF00FF) * share + 0x00800080;
-    const uint32_t odd = (pixel >> 8 & 0x00FF00FF) * share + 0x00800080;
-    return ((even + (even >> 8 & 0x00FF00FF)) >> 8 & 0x00FF00FF) | ((odd + (odd >> 8 & 0x00FF00FF)) & 0xFF00FF00);
+    return Divided((pixel & 0x00FF00FF) * share, (pixel >> 8 & 0x00FF00FF) * share);
 }
 
 inline uint32_t Over(uint32_t below, uint32_t above) { return above + Times(below, 255 - (above >> 24)); }
@@ -46,17 +51,16 @@ public:
     bool OnlyFades() const { return r == a && g == a && b == a; }
     uint32_t Share() const { return a; }
     uint32_t operator()(uint32_t pixel) const {
-        return Part(pixel >> 24, a) << 24 | Part(pixel >> 16 & 255, r) << 16 | Part(pixel >> 8 & 255, g) << 8 |
-               Part(pixel & 255, b);
+        return Divided((pixel & 0x00FF0000) * r + (pixel & 0x000000FF) * b,
+                       (pixel >> 8 & 0x00FF0000) * a + (pixel >> 8 & 0x000000FF) * g);
     }
 
 private:
-    static uint32_t Part(uint32_t channel, uint32_t share) { return (channel * share + 127) / 255; }
     uint32_t a, r, g, b;
 };
 
 // Over the pixels of a row: other pixels, or a colour. `covers` tell how much of each pixel it takes, 255 being all.
-void DrawRow(uint32_t* to, const uint32_t* from, int count, const Tint& tint);
+void DrawRow(uint32_t* to, const uint32_t* from, int count, Tint tint);
 void DrawRow(uint32_t* to, const uint32_t* from, int count, const uint8_t* covers);
 void FillRow(uint32_t* to, uint32_t color, int count);
 void FillRow(uint32_t* to, uint32_t color, int count, const uint8_t* covers);

@@ -29,6 +29,12 @@ struct RunningRoutine {
     double due = 0;  // when it goes on
 };
 
+// An object on its way. The objects are never looked into: they may be gone.
+struct Rising {
+    double since;
+    const Object* cover;  // it is in this one, which covers what lies below as soon as all in it has risen
+};
+
 constexpr double kRiseTime = 0.2;
 constexpr float kRiseHeight = 90;
 
@@ -45,8 +51,8 @@ struct State {
     std::vector<Handle<Component>> framed;
 
     std::vector<std::pair<const Object*, Canvas::State>> popped;  // while a frame is drawn
-    std::map<const Object*, double> rising;                       // since when; never looked into
-    std::deque<std::pair<std::string, Vec2>> ahead;               // pictures to be drawn beforehand
+    std::map<const Object*, Rising> rising;
+    std::deque<std::pair<std::string, Vec2>> ahead;  // pictures to be drawn beforehand
 
     std::vector<std::unique_ptr<Object>> buried;  // freed last but the tree, since hooks may still name them
     std::unique_ptr<Object> root;
@@ -63,7 +69,7 @@ bool hasMotion = false;
 float LeftToRise(const Object& object) {
     const auto found = Now().rising.find(&object);
     if (found == Now().rising.end()) return 0;
-    const float left = 1 - float((Now().realTime - found->second) / kRiseTime);
+    const float left = 1 - float((Now().realTime - found->second.since) / kRiseTime);
     return std::clamp(left * left, 0.f, 1.f);
 }
 
@@ -164,7 +170,7 @@ void Stage::Frame(double realSeconds) {
     RunFrameCalls(float(gameSeconds));
     for (const auto& hook : FrameHooks()) hook();
     if (!state.rising.empty()) LookChanged();
-    std::erase_if(state.rising, [&](const auto& each) { return state.realTime > each.second + kRiseTime; });
+    std::erase_if(state.rising, [&](const auto& each) { return state.realTime > each.second.since + kRiseTime; });
     state.buried.clear();
 }
 
@@ -204,7 +210,10 @@ void Stage::EndMotion() {
     if (!std::exchange(Now().rising, {}).empty()) LookChanged();
 }
 void Stage::Raise(const Object& object) {
-    if (hasMotion) Now().rising[&object] = Now().realTime;
+    if (!hasMotion) return;
+    const Object* cover = &object;
+    while (cover && !cover->covers) cover = cover->parent;
+    Now().rising[&object] = {Now().realTime, cover};
 }
 bool Stage::NeedsDrawing() { return Now().lookChanged; }
 void Stage::Place() { Placement::Place(Root(), {kScreenWidth, kScreenHeight}); }
@@ -223,10 +232,9 @@ void Stage::Draw(Canvas& canvas) {
     canvas.SetCurrent(whole);
 
     auto& ahead = Now().ahead;
-    if (ahead.empty()) return;
-    canvas.Prepare(*Pictures::Get(ahead.front().first), ahead.front().second);
-    ahead.pop_front();
-    if (!ahead.empty()) LookChanged();  // the next one comes with the next frame
+    while (!ahead.empty() && canvas.Prepare(*Pictures::Get(ahead.front().first), ahead.front().second))
+        ahead.pop_front();
+    if (!canvas.IsWhole()) LookChanged();  // the rest comes with the next frame
 }
 
 void Stage::DrawAhead(std::string path, Vec2 size) {
@@ -236,9 +244,13 @@ void Stage::DrawAhead(std::string path, Vec2 size) {
 
 // The first child that is not covered. What still rises into its place covers nothing.
 size_t Stage::FirstSeen(const Object& object) {
-    size_t first = object.children.size();
-    while (first-- > 0)
-        if (object.children[first]->covers && object.children[first]->shown && Now().rising.empty()) return first;
+    const auto isRising = [](const Object* cover) {
+        return std::ranges::any_of(Now().rising, [&](const auto& each) { return each.second.cover == cover; });
+    };
+    for (size_t i = object.children.size(); i-- > 0;) {
+        const auto& child = object.children[i];
+        if (child->covers && child->shown && !isRising(child.get())) return i;
+    }
     return 0;
 }
 

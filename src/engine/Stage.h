@@ -38,7 +38,7 @@ public:
     static void LookChanged();  // something must be drawn anew
     static bool NeedsDrawing();
     static void Draw(Canvas& canvas);  // places what has changed, then draws everything
-    // Something of this size will soon be shown. It is drawn beforehand, one such picture a frame, and kept.
+    // Something of this size will soon be shown. It is drawn beforehand, when there is time, and kept.
     static void DrawAhead(std::string path, Vec2 size);
 
     // Shows things rise into their places. Off until there is a player who watches.

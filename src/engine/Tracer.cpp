@@ -98,7 +98,7 @@ void Tracer::AddPath(std::string_view path) {
         const auto flatBend = [&](Vec2 middle) {
             const Vec2 to = point();
             handle = middle;
-            Bend(at + (middle - at) * (2 / 3.f), to + (middle - to) * (2 / 3.f), to);
+            Bend(middle, to);
         };
         const char kind = char(std::toupper(command));
         switch (kind) {

@@ -45,8 +45,12 @@ struct Matrix {
     Vec2 operator()(Vec2 p) const { return {a * p.x + c * p.y + e, b * p.x + d * p.y + f}; }
     Matrix operator*(const Matrix& first) const {
         const Vec2 across = {first.a, first.b}, down = {first.c, first.d}, zero = (*this)({first.e, first.f});
-        return {a * across.x + c * across.y, b * across.x + d * across.y, a * down.x + c * down.y,
-                b * down.x + d * down.y,     zero.x,                      zero.y};
+        return {a * across.x + c * across.y,
+                b * across.x + d * across.y,
+                a * down.x + c * down.y,
+                b * down.x + d * down.y,
+                zero.x,
+                zero.y};
     }
     Matrix Inverse() const {
         const float size = a * d - b * c;
@@ -67,13 +71,15 @@ public:
     void AddOval(Vec2 middle, Vec2 radius);
     void AddBox(Rect box, float radius);
 
+    void Begin(Vec2 point) { lines.push_back({{at = point}}); }
+    void Go(Vec2 to) { Current().points.push_back(at = to); }
+    void Bend(Vec2 middle, Vec2 to) { Bend(at + (middle - at) * (2 / 3.f), to + (middle - to) * (2 / 3.f), to); }
+    void Bend(Vec2 first, Vec2 second, Vec2 to);
+
     std::vector<Line> lines;
 
 private:
     Line& Current();
-    void Begin(Vec2 point) { lines.push_back({{at = point}}); }
-    void Go(Vec2 to) { Current().points.push_back(at = to); }
-    void Bend(Vec2 first, Vec2 second, Vec2 to);
     void Arc(const Matrix& circle, float start, float angle);
     void ArcTo(Vec2 radius, float tilt, bool isLong, bool turnsRight, Vec2 to);
     void Close() {

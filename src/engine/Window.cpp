@@ -71,6 +71,7 @@ public:
         area.x = (width - area.w) / 2;
         area.y = (height - area.h) / 2;
         canvas.emplace(area.w, area.h);
+        canvas->SetPatience(kFrame / 2);
         texture.reset(
             SDL_CreateTexture(renderer.get(), SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STREAMING, area.w, area.h));
         if (!texture) Fail();

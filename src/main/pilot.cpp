@@ -63,6 +63,7 @@ constexpr double kFrame = 1.0 / 30;
 // Draws each frame, as the window does, and finds the longest.
 class Frames {
 public:
+    Frames() { canvas.SetPatience(kFrame / 2); }
     void Begin() { begin = Now(); }
     void End() {
         if (Stage::NeedsDrawing()) {
@@ -305,8 +306,7 @@ void Shot(const string& file) {
 
 const std::map<string, std::function<void(const string&)>, std::less<>> kCommands = {
     {"tap", Tap},       {"hold", Hold},   {"drag", Drag}, {"type", Type}, {"wait", Wait},   {"expect", Expect},
-    {"absent", Absent}, {"scene", Scene}, {"tree", Tree}, {"shot", Shot}, {"fight", Fight},
-    {"frames", MeasureFrames},
+    {"absent", Absent}, {"scene", Scene}, {"tree", Tree}, {"shot", Shot}, {"fight", Fight}, {"frames", MeasureFrames},
 };
 
 void Do(const string& line) {

@@ -193,6 +193,22 @@ TEST_F(Engine, WhatIsCoveredIsNotDrawn) {
     Stage::Draw(canvas);
     EXPECT_EQ(below.times, 1);
     EXPECT_EQ(above.times, 2);
+
+    // What rises uncovers what lies below its own panel, and no more.
+    Stage::SetMotion(true);
+    above.GetObject().SetRises(true);
+    above.GetObject().SetActive(false);
+    above.GetObject().SetActive(true);
+    panel.SetActive(true);
+    Stage::Draw(canvas);
+    EXPECT_EQ(below.times, 1);
+    Object& content = panel.AddChild("content");
+    content.SetRises(true);
+    content.SetActive(false);
+    content.SetActive(true);
+    Stage::Draw(canvas);
+    EXPECT_EQ(below.times, 2);
+    Stage::SetMotion(false);
 }
 
 class Layouts : public Engine {

@@ -90,6 +90,22 @@ TEST(Picture, DrawsItselfAtEachSize) {
     EXPECT_THROW(Picture::FromSvg("<svg>"), std::runtime_error);
 }
 
+TEST(Canvas, NewPicturesDontKeepThePlayerWaiting) {
+    const Picture left = Picture::FromSvg(kSvg), right = Picture::FromSvg(kSvg);
+    Canvas canvas = White();
+    canvas.SetPatience(1e-9);  // each frame has time for one
+    const auto draw = [&] {
+        canvas.Clear({1, 1, 1});
+        canvas.Draw(left, {0, 0, 40, 40});
+        canvas.Draw(right, {50, 0, 40, 40});
+        return std::pair(At(canvas, 10, 10), At(canvas, 60, 10));
+    };
+    EXPECT_EQ(draw(), std::pair(kRed, kWhite));
+    EXPECT_FALSE(canvas.IsWhole());
+    EXPECT_EQ(draw(), std::pair(kRed, kRed));
+    EXPECT_TRUE(canvas.IsWhole());
+}
+
 TEST(Picture, IsPutTogetherFromLayers) {
     const auto white = std::make_shared<Picture>(Filled(1, 1, kWhite));
     const Picture both = Picture::FromLayers(

@@ -67,6 +67,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
     MyOnClick(*btn_chufa, [this] { DoChuFa(); });
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "区域地图");
+    Delay(0.3f, [] { Image_map::DrawAhead(Text(Image_map::kShiJie)); });  // one tap away
 }
 
 void Panel_Map_quyu::LoadDiTu(const std::string& mapName) {
