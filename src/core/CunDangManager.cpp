@@ -100,8 +100,7 @@ std::string CunDangManager::FindUnsaved() {
     if (currCunDangName.empty() || !currCunDang.currUserObj) return "";
     for (const Kept& kept : AllKept()) {
         const std::string saved = Find(kept.place()).json, now = kept.json();
-        if (!saved.empty() && saved != now)
-            return Str(kept.place().fileName, " is ", now, "\nbut was saved as ", saved);
+        if (saved != now) return Str(kept.place().fileName, " is ", now, "\nbut was saved as ", saved);
     }
     return "";
 }

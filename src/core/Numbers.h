@@ -1,6 +1,7 @@
 // Rounding, and numbers as texts.
 #pragma once
 
+#include <cstdint>
 #include <string>
 #include <string_view>
 
@@ -20,6 +21,7 @@ std::string ToText(double value);
 namespace numbers_detail {
 inline void Append(std::string& text, std::string_view part) { text += part; }
 inline void Append(std::string& text, int part) { text += std::to_string(part); }
+inline void Append(std::string& text, int64_t part) { text += std::to_string(part); }
 inline void Append(std::string& text, size_t part) { text += std::to_string(part); }
 inline void Append(std::string& text, float part) { text += ToText(part); }
 inline void Append(std::string& text, double part) { text += ToText(part); }

@@ -3,10 +3,14 @@
 #include <gtest/gtest.h>
 
 #include "core/CunDangManager.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
 #include "model/User.h"
+#include "model/YuYan.h"
 
 namespace {
 
@@ -72,24 +76,38 @@ TEST_F(OwnedHero, BloodlineEndsWhereTheNameSays) {
         EXPECT_EQ(HeroManager::GetMaxXueMaiKeTiSheng(*follower), cap) << name;
     }
     EXPECT_EQ(HeroManager::GetMaxXueMaiKeTiSheng(*zhuJue), 11);
-    EXPECT_EQ(HeroManager::TiShengXueMai("狼"), "");
+    EXPECT_NE(HeroManager::TiShengXueMai("狼").Do(), "");
+    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("龙血药剂", 1)};
+    EXPECT_EQ(HeroManager::TiShengXueMai("狼").Do(), "");
     EXPECT_EQ(follower->HXueMai, 3);
+    EXPECT_TRUE(currCunDang.list_goods_baoguo.empty());
 }
 
 TEST_F(OwnedHero, ARankMoreTeachesAPassiveAndFreesABeast) {
     zhuJue->HChongWuId = "狼";
-    const std::string report = HeroManager::DoHeroJinJi("狼");
+    currCunDang.list_goods_baoguo = {GoodsManager::CreateGoodsObjByGNameBase("勇气勋章", 5)};
+    const auto& medals = currCunDang.list_goods_baoguo[0];
+    currCunDang.list_yuyan = {New<YuYan>({.HSortName = "野兽", .HYuYanValue = 599})};
+    EXPECT_EQ(HeroManager::DoHeroJinJi("狼").Do(), "当前随从的品阶不能超过主角的品阶！");
+    zhuJue->HPinJie = 6;
+    EXPECT_EQ(HeroManager::DoHeroJinJi("狼").Do(), "需要野兽语言达到<color=blue>600</color>点！");
+    currCunDang.list_yuyan[0]->HYuYanValue = 600;
+    const Action promotion = HeroManager::DoHeroJinJi("狼");
+    EXPECT_EQ(promotion.Do(), "");
+    const std::string& report = promotion.gained->text;
     EXPECT_NE(report.find("获得被动《"), report.npos) << report;
     EXPECT_EQ(follower->HPinJie, 3);
     EXPECT_EQ(zhuJue->HChongWuId, "");
+    EXPECT_EQ(medals->GCount, 3);
     follower->HPinJie = 6;
-    EXPECT_EQ(HeroManager::DoHeroJinJi("狼"), "");
+    EXPECT_NE(HeroManager::DoHeroJinJi("狼").Do(), "") << "and its medals stay";
+    EXPECT_EQ(medals->GCount, 3);
 }
 
 TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
-    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "撕咬", false), "");
+    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "撕咬", false).Do(), "");
     EXPECT_EQ(follower->HSkill_ZhuDongStr, "撕咬_3_a,!投掷_3_b");
-    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "投掷", false), "找不到对应的主动技能")
+    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "投掷", false).Do(), "找不到对应的主动技能")
         << "it is switched off";
     HeroManager::SetSkillJinYongOrNot("狼", "投掷", 0);
     HeroManager::SetBeiDongJinYongOrNot("狼", "速度增强", 1);
@@ -99,8 +117,9 @@ TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
     EXPECT_EQ(HeroManager::AddSkill("狼", "冲撞", 9, HeroManager::JiNeng::主动), "");
     EXPECT_EQ(HeroManager::GetSkillZhuDongBySkillName("狼", "冲撞")->SLevel, 7) << "as much as the bloodline carries";
     EXPECT_EQ(HeroManager::AddSkill("狼", "冲撞", 1, HeroManager::JiNeng::主动), "当前技能已掌握");
-    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "冲撞", false), "当前技能已达到最大可升级的等级！");
-    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "撕咬", true), "缺少<color=#006000>二阶强化石</color>");
+    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "冲撞", false).Do(), "当前技能已达到最大可升级的等级！");
+    EXPECT_EQ(HeroManager::DoHeroSkillTiSheng_zhudong("狼", "撕咬", true).Do(),
+              "缺少<color=#006000>二阶强化石</color>");
 }
 
 TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {

@@ -87,7 +87,7 @@ TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {
     currCunDang.currUserObj->UMoney = 1000000;
     Panel_Main& hub = Come("麦溪镇");
     UserManager::SaveUserSet("补给时消耗军粮", "关闭");
-    hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(hub);
+    hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
     Object& button = In("Panel_AuToCaiJi", "Image_Message/comButton_caiji");
     Tap(button);
     EXPECT_EQ(currCunDang.currAutoCaiJiModel->IsKaiQi, 0);  // not on one of its maps
@@ -117,7 +117,7 @@ TEST_F(CaiJiPanels, WithoutRationsGatheringStops) {
     Hire("采药", 200);
     currCunDang.currUserObj->UMoney = 1000;
     Panel_Main& hub = Come("借种仓");
-    hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(hub);
+    hub.Open<Panel_AuToCaiJi>().LoadAutoCaiJi();
     currCunDang.currAutoCaiJiModel->List_mapname[0] = "晨钟平原";
     Tap(In("Panel_AuToCaiJi", "Image_Message/comButton_caiji"));
     Pass(20);
@@ -130,7 +130,7 @@ TEST_F(CaiJiPanels, AnHourOfDiggingUsesUpItsMaps) {
     Give("藏宝图", 5);
     currCunDang.currUserObj->UMoney = 50000;
     Panel_Main& hub = Come("麦溪镇");
-    hub.Open<Panel_AutoWaBao>().LoadAutoWaBao(hub);
+    hub.Open<Panel_AutoWaBao>().LoadAutoWaBao();
     Tap(In("Panel_AutoWaBao", "Image_msg/comButton_begin"));
     Pass(3600);
     const auto& mode = *currCunDang.currAutoWaBaoModel;
@@ -146,7 +146,7 @@ TEST_F(CaiJiPanels, TheScreenStaysDarkUntilThePlayerWakesIt) {
     Give("藏宝图", 5);
     currCunDang.currUserObj->UMoney = 50000;
     Panel_Main& hub = Come("麦溪镇");
-    hub.Open<Panel_AutoWaBao>().LoadAutoWaBao(hub);
+    hub.Open<Panel_AutoWaBao>().LoadAutoWaBao();
     In("Panel_AutoWaBao", "Image_msg/comToggle_xipingguaji").Get<comToggle>().SetCurrToggleValue("是");
     Tap(In("Panel_AutoWaBao", "Image_msg/comButton_begin"));
     Pass(2);
@@ -178,7 +178,7 @@ TEST_F(CaiJiPanels, WhoeverStopsOnTheWayToATreasurePaysNothing) {
     currCunDang.list_cangbaotu = {UserManager::AddCangBaoTu()};
     currCunDang.currUserObj->UMoney = 50000;
     Panel_Main& hub = Come("麦溪镇");
-    hub.Open<Panel_AutoWaBao>().LoadAutoWaBao(hub);
+    hub.Open<Panel_AutoWaBao>().LoadAutoWaBao();
     Object& button = In("Panel_AutoWaBao", "Image_msg/comButton_begin");
     button.Get<Button>().OnTap({});
     Pass(0.5);

@@ -40,7 +40,7 @@ protected:
 
 TEST_F(FuBenPanels, ARaidTakesItsTicketAndGoldWhenTheBattleBegins) {
     Panel_Main& hub = Come("鼓叶坡");
-    const auto open = [&] { hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("半吞城", &hub); };
+    const auto open = [&] { hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("半吞城", true); };
     currCunDang.currUserObj->UMoney = 2000;
     open();
     EXPECT_TRUE(Step(1).IsActive());
@@ -78,7 +78,7 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     UserManager::SaveUserSet("最终结算停留", "关闭");
     const auto goIn = [&] {
         Panel_Main& hub = Come("鼓叶坡");
-        hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("半吞城", &hub);
+        hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("半吞城", true);
         Tap(Step(1));
         Answer(true);  // the price
         return currCunDang.currTanSuoObj;
@@ -104,14 +104,14 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
 
 TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
     Panel_Main& hub = Come("大灶口");
-    hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层", &hub);
+    hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层", true);
     Tap(Step(1));
     EXPECT_EQ(Stage::SceneName(), "Main");
     User_OtherManager::AddWorkName("第五块门牌");
     hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层");
     Tap(Step(1));
     EXPECT_EQ(Stage::SceneName(), "Main");
-    hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层", &hub);
+    hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("大灶上层", true);
     Tap(Step(1));
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
 }
@@ -119,7 +119,7 @@ TEST_F(FuBenPanels, SomeGatesOpenAfterAWorkAndNoneAwayFromTheHub) {
 TEST_F(FuBenPanels, PointsBuyWhatTheGateHolds) {
     Panel_Main& hub = Come("鼓叶坡");
     Record("鼓膛")->FSource = 200;
-    hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("鼓膛", &hub);
+    hub.Open<Panel_FuBen_Msg>().LoadFuBenMsg("鼓膛", true);
     Tap(*In("Panel_FuBen_Msg", "comButtonGroup").Children()[2]);
     const auto buy = [](const char* name) {
         Tap(Gate(Str("GameObject_diaoluomsg/Scroll View/Viewport/Content/", name, "/comButton").c_str()));
@@ -141,7 +141,7 @@ TEST_F(FuBenPanels, TheLostRealmIsDrawnForGoldAndFightsByItself) {
     const auto roll = [this] { return UserManager::GetUserSetByKey("迷失幻境的难度强度以及副本要素"); };
     const auto open = [this] {
         Panel_Main& hub = Come("晨钟城");
-        hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(hub);
+        hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
     };
     currCunDang.currUserObj->UMoney = 25000;
     const auto tap = [](const char* part) { Tap(In("Panel_MiShiHuanJing", part)); };

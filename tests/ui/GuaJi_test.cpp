@@ -74,7 +74,7 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
     const auto gate = MapManager::CreateQuYuMuBIaoForGuanQia("半吞城", "副本");
     gate->MNanDu = 2;
     currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = "副本", .GMuBiaoObj = gate});
-    hub.Open<Panel_GuaJi>().LoadGuaJi(hub);
+    hub.Open<Panel_GuaJi>().LoadGuaJi();
     const auto tryIt = [this] {
         Tap(In("Panel_GuaJi", "comButton_begin"));
         Pass(5);
@@ -99,7 +99,7 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     Panel_Main& hub = Come("风车坡");
     hero.HZiZhi_xue = hero.HZiZhi_gong = hero.HZiZhi_fang = 9;
     Give(kHorn, 200);
-    hub.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(hub);
+    hub.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
     Object& button = In("Panel_ShenYuanGuaJi", "Image_set/comButton_guaji");
     auto& mode = *currCunDang.currShenYuanGuaJiModel;
     mode.SLevel_min = 9;  // no horn calls them
@@ -124,7 +124,7 @@ TEST_F(GuaJiPanels, WhoFallsInTheLostRealmKeepsTheNextDrawAndPaysForNoOther) {
     GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_1 = 1;
     Panel_Main& hub = Come("晨钟城");
     player.UMoney = 1000000;
-    hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(hub);
+    hub.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
     Tap(In("Panel_MiShiHuanJing", "Image_msg/Image_guaji"));
     PassAnHour();
     EXPECT_FALSE(currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi);
@@ -142,7 +142,7 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
     const auto asked = [&] { return UserManager::GetUserSetByKey("深渊献祭要求的随从名称"); };
     hub.DoFixNPCGongNengClickEvent("金鳞号深渊管事·进一位", "Hero_Face/龙1113");
     EXPECT_FALSE(Stage::Root().Child("Main/Panel_WorksForNPC").IsActive());  // not a friend yet
-    hub.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi(hub);
+    hub.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi();
     EXPECT_NE(asked().find('_'), std::string::npos);
     UserManager::SaveUserSet("深渊献祭要求的随从名称", "风车坡_小灰");
     const auto better = hire("狼", "小灰", 2);

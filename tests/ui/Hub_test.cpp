@@ -5,6 +5,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapJuJiDian.h"
@@ -110,18 +111,18 @@ TEST_F(HubTest, ThePartyIsHealedForFreeAndLaterFromTheReserves) {
 }
 
 TEST_F(HubTest, AReserveTakesWholePotionsAsLongAsTheyFit) {
-    Panel_Main& hub = Come("麦溪镇");
+    Come("麦溪镇");
     for (const char* name : {"高级生命药水", "次级生命药水", "次级生命药水", "次级生命药水"})
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, 1));
     int& pool = currCunDang.currUserObj->UKu_xue;
     const int most = UserManager::GetMaxKu_xue();
     pool = most - 250;
-    hub.DoBuChongKu(0, "高品质优先", false);  // the large one is worth 900
+    UserManager::BuChongKu(0, "高品质优先").Do();  // the large one is worth 900
     EXPECT_EQ(pool, most - 50);
-    hub.DoBuChongKu(0, "低品质优先", false);
+    UserManager::BuChongKu(0, "低品质优先").Do();
     EXPECT_EQ(pool, most - 50);
     pool = 0;
-    hub.DoBuChongKu(0, "低品质优先", false);
+    UserManager::BuChongKu(0, "低品质优先").Do();
     EXPECT_EQ(pool, 1000);
 }
 
@@ -171,7 +172,7 @@ TEST_F(HubTest, TreeHousesLeadToWhereNobodyFightsAndBack) {
     const char *town = "银叶城", *peace = "歇摊镇";
     Panel_Main& hub = Come(town);
     const auto go = [&](const char* service) {
-        hub.Open<Panel_JianZhu>().LoadJianZhu(hub, "树屋");
+        hub.Open<Panel_JianZhu>().LoadJianZhu("树屋");
         Pass(1);
         Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content").Child(service));
         Pass(2);

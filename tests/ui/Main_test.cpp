@@ -67,15 +67,15 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
     Layout::Create("Panel_GoodsSelect", Stage::Root()).SetActive(false);
     Layout::Create("Panel_GoodsMsg", Stage::Root()).SetActive(false);
     auto& bar = Layout::Create("KuaiJieCaiDan", Stage::Root()).Get<KuaiJieCaiDan>();
-    Object& hidden = Stage::Root().AddChild("hub");
+    Object& hidden = Stage::Root().AddChild("Panel_Main");
     hidden.SetActive(false);
-    auto& hub = hidden.Add<Panel_Main>();
-    bar.LoadKuaiJiCaiDan(hub);
+    hidden.Add<Panel_Main>();
+    bar.LoadKuaiJiCaiDan();
     EXPECT_FALSE(bar.GetObject().IsActive());
 
     UserManager::SaveUserSet("物品快捷菜单", "开启");
     UserManager::SaveUserSet("物品快捷菜单列表", "a,b");
-    bar.LoadKuaiJiCaiDan(hub);
+    bar.LoadKuaiJiCaiDan();
     EXPECT_EQ(UserManager::GetUserSetByKey("物品快捷菜单列表"), ",,,,,,,");
 
     Object& slot = *bar.GetObject().Child("Content").Children()[2];

@@ -78,7 +78,7 @@ TEST_F(TravelTest, TheSuperHearthstoneRemembersAPlaceAndLeadsThereForNothing) {
         return *In("Panel_ChaoJiLuShi", "Scroll View/Viewport/Content").Children()[size_t(index)];
     };
     Panel_Main& hub = Come("麦溪镇");
-    hub.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi(hub);
+    hub.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi();
     Tap(slot(3).Child("Image_select"));
     Tap(In("Panel_sureForm", "comButton1"));
     EXPECT_NE(slot(3).Get<Label>("comText").Text().find("麦溪镇"), std::string::npos);
@@ -94,7 +94,7 @@ TEST_F(TravelTest, AScrollIsUsedUpWhenThePlayerIsSure) {
     UserManager::AddChuanSongJuanZhou("倒旗湾", 1);
     Panel_Main& hub = Come("麦溪镇");
     const auto choose = [&](const char* answer) {
-        hub.Open<Panel_Map_ChuanSong>().LoadMapChuanSong(hub);
+        hub.Open<Panel_Map_ChuanSong>().LoadMapChuanSong();
         Tap(In("Panel_Map_ChuanSong", "Scroll View/Viewport/Content").Child("倒旗湾").Child("Image_select"));
         Tap(In("Panel_sureForm", answer));
     };

@@ -20,7 +20,7 @@ TEST_F(XueMai, IsPaidForFoughtRewardedAndEnded) {
     CunDangManager::ReadList<&CunDang::list_model_jinhua>();
     Panel_Main& hub = Come("麦溪镇");
     currCunDang.currUserObj->UMoney = 5000;
-    hub.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian(hub);
+    hub.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian();
     Tap(In("Panel_main_xuemaishilian", "comButton_xuemaijinhua"));
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 5000) << "without a model there is no trial";
     Tap(*In("Panel_main_xuemaishilian", "Scroll View_model/Viewport/Content").Children()[0]);

@@ -7,12 +7,11 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/Action.h"
 #include "game/player/ChengJiuManager.h"
-#include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -23,12 +22,9 @@ namespace {
 
 constexpr const char *kScroll = "契约卷轴", *kHolyWater = "神圣之水";
 
-bool Pay(const JiaGe& price) {
-    if (price.isMoney) return UserManager::AddMoney(-price.count);
-    const auto scrolls = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kScroll);
-    if (!scrolls || scrolls->GCount < price.count) return false;
-    GoodsManager::DelGoodsDicList({{scrolls->GId, price.count}});
-    return true;
+Action Costs(const JiaGe& price) {
+    if (price.isMoney) return {.gold = price.count};
+    return {.goods = {{kScroll, price.count}}};
 }
 
 // The guide waits for a first beast.
@@ -71,23 +67,25 @@ std::string CheckCanJiuZhi(const Hero& enemy) {
 }
 
 std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
-    const Hero& enemy = *kill->JHeroObj;
-    const auto place = std::ranges::find(run.THeroList_JiSha, kill);
-    if (place == run.THeroList_JiSha.end()) return "";  // taken in already
-    if (const std::string refusal = CheckCanShouFu(); !refusal.empty()) return refusal;
-    const JiaGe price = GetShouFuJiaGe(enemy);
-    if (!Pay(price)) return Str(price.Name(), "不够，需要", Blue(price.count), "个！");
-    HeroManager::AddHeroSaveByHObj(enemy);
-    if (price.isMoney) ChengJiuManager::AddChengJiuOne(11, "累计抓捕随从", 1, true);
-    else TellGuide(enemy);
-    run.THeroList_JiSha.erase(place);
-    return "";
+    auto& captives = run.THeroList_JiSha;
+    if (std::ranges::find(captives, kill) == captives.end()) return "";  // taken in already
+    const JiaGe price = GetShouFuJiaGe(*kill->JHeroObj);
+    Action capture = Costs(price);
+    capture.poor = capture.missing = Str(price.Name(), "不够，需要", Blue(price.count), "个！");
+    capture.refusal = CheckCanShouFu;
+    capture.act = [&] {
+        HeroManager::AddHeroSaveByHObj(*kill->JHeroObj);
+        if (price.isMoney) ChengJiuManager::AddChengJiuOne(11, "累计抓捕随从", 1, true);
+        else TellGuide(*kill->JHeroObj);
+        std::erase(captives, kill);
+    };
+    return capture.Do();
 }
 
 std::string JiuZhi(JiShaModel& kill) {
     if (kill.JIsSiWang == 0) return "";
-    if (const std::string refusal = CheckCanJiuZhi(*kill.JHeroObj); !refusal.empty()) return refusal;
-    GoodsManager::DelGoodsDicList({{GoodsManager::GetGoodsObjByGName(kHolyWater)->GId, kill.JHeroObj->HPinJie}});
-    kill.JIsSiWang = 0;
-    return "";
+    const auto water = GoodsManager::GetGoodsObjByGName(kHolyWater);
+    Action revival{.refusal = [&] { return CheckCanJiuZhi(*kill.JHeroObj); }, .act = [&] { kill.JIsSiWang = 0; }};
+    if (water) revival.pieces[water->GId] = kill.JHeroObj->HPinJie;
+    return revival.Do();
 }

@@ -1,8 +1,10 @@
 #include "game/goods/GoodsBaoShi.h"
 
 #include <algorithm>
+#include <optional>
 
 #include "core/CunDangManager.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -37,23 +39,54 @@ void GoodsManager::KouChuCiZhui(std::string_view cName) {
 
 // --- Gems ---
 
-void GoodsManager::AddGoodsBaoShi(const GoodsList& list_goods, std::string_view currType) {
-    for (const auto& gObj : list_goods) AddGoodsBaoShiOne(gObj, currType);
-    Change<&CunDang::list_baoshi_cangku>();
-}
+namespace {
 
-std::string GoodsManager::DelGoodsBaoShi(const GoodsList& list_goods, std::string_view currType) {
-    std::vector<std::pair<Entry, int>> taken;  // what is left of each
+// What is left of each entry. Nothing: the box does not hold as many.
+std::optional<std::vector<std::pair<Entry, int>>> TakeOut(const List<Ref<Goods>>& list_goods,
+                                                          std::string_view currType) {
+    std::vector<std::pair<Entry, int>> taken;
     for (const auto& gObj : list_goods) {
         const Entry entry = FindEntry(*gObj, currType);
-        if (!entry) return "数量校验失败";
+        if (!entry) return {};
         auto found = std::ranges::find(taken, entry, &std::pair<Entry, int>::first);
         if (found == taken.end()) found = taken.insert(taken.end(), {entry, entry->GCount});
-        if ((found->second -= gObj->GCount) < 0) return "数量校验失败";
+        if ((found->second -= gObj->GCount) < 0) return {};
     }
-    for (const auto& [entry, left] : taken) entry->GCount = left;
-    std::erase_if(Change<&CunDang::list_baoshi_cangku>(), [](const Entry& entry) { return entry->GCount < 1; });
-    return "";
+    return taken;
+}
+
+}  // namespace
+
+Action GoodsManager::AddGoodsBaoShi(const GoodsList& list_goods, std::string_view currType) {
+    constexpr int64_t kForOne = 50;
+    Action action{.refusal =
+                      [=, type = Text(currType)] {
+                          const bool isKnown = std::ranges::none_of(
+                              list_goods, [&](const auto& gObj) { return HasSkill(type) && gObj->GFuJiaMsg.empty(); });
+                          return isKnown && !list_goods.empty() ? "" : "找不到可操作的宝石！";
+                      },
+                  .act =
+                      [=, type = Text(currType)] {
+                          for (const auto& gObj : list_goods) AddGoodsBaoShiOne(gObj, type);
+                      }};
+    for (const auto& gObj : list_goods) {
+        action.pieces[gObj->GId] += gObj->GCount;
+        action.gold += kForOne * gObj->GCount;
+    }
+    action.poor = Str("金币不够，需要 ", Blue(action.gold), " 金币");
+    return action;
+}
+
+Action GoodsManager::DelGoodsBaoShi(const GoodsList& list_goods, std::string_view currType) {
+    return {.refusal = [=, type = Text(currType)] { return TakeOut(list_goods, type) ? "" : "数量校验失败"; },
+            .act =
+                [=, type = Text(currType)] {
+                    const auto taken = *TakeOut(list_goods, type);
+                    for (const auto& [entry, left] : taken) entry->GCount = left;
+                    std::erase_if(Change<&CunDang::list_baoshi_cangku>(),
+                                  [](const Entry& entry) { return entry->GCount < 1; });
+                    AddGoodsList(list_goods, {.isBaoShiJinCang = false});
+                }};
 }
 
 Ref<Goods> GoodsManager::CreateGoodsObjByBaoShiModel(const GoodsBaoShiModel& baoshiObj) {

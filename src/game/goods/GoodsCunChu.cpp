@@ -120,6 +120,11 @@ Ref<Goods> GoodsManager::GetGoodsObjById(std::string_view gId, int cangkuType) {
     return storage ? storage->Find(&Goods::GId, gId) : nullptr;
 }
 
+Ref<Goods> GoodsManager::GetZhuangBeiById(std::string_view gId) {
+    const auto gObj = GetGoodsObjById(gId);
+    return gObj && gObj->GZhuangBeiMsg ? gObj : nullptr;
+}
+
 Ref<Goods> GoodsManager::GetGoodsObjByGName(std::string_view gName, std::string_view gPosition, int cangkuType) {
     if (const GoodsList* storage = GetStorage(cangkuType))
         for (const auto& gObj : *storage)

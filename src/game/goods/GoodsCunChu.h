@@ -32,6 +32,7 @@ Ref<Goods> CloneGoodsObj(const Ref<Goods>& gObj);  // shares nothing with its so
 GoodsList GetGoodsListByTiaoJian(const GoodsTiaoJian& tiaoJian);
 
 Ref<Goods> GetGoodsObjById(std::string_view gId, int cangkuType = kBaoGuo);  // null: not in this storage
+Ref<Goods> GetZhuangBeiById(std::string_view gId);                           // the same of the bag, if it is equipment
 Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition = "0", int cangkuType = kBaoGuo);
 // The free stack of that name that materials are taken from: the largest. Null: none.
 Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);

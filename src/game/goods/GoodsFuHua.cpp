@@ -50,39 +50,59 @@ std::string AddCiZhui(ZhuangBei_Msg& msg) {
     return SkillManager::GetSkill_SkillBeiDongShowName(*added, false);
 }
 
-}  // namespace
-
-std::string GoodsManager::FuHuaZuoQi(std::string_view gId) {
-    const auto gObj = GetGoodsObjById(gId);
-    if (!gObj || !gObj->GZhuangBeiMsg) return "错误：找不到坐骑对象！";
-    if (gObj->GObj_base->GSort != GoodsSort::马匹) return "错误：只能对坐骑执行腐化操作！";
-    if (gObj->GName.ends_with(kFuHua)) return "错误：当前坐骑已经被腐化！";
+// Both tell what has become of it.
+std::string FuHuaMount(Goods& gObj) {
     const int gain = RollBand({{98, 650, 700}, {90, 600, 650}, {60, 500, 600}, {1, 400, 500}});
-    gObj->GName += kFuHua;
-    gObj->GZhuangBeiMsg->GFuJiaShuXing->HXue += gain;
-    Change<&CunDang::list_goods_baoguo>();
-    return Str(GetGoodsShowName(*gObj), " 被腐化了，生命值提升了 ", Blue(gain), " 点");
+    gObj.GName += kFuHua;
+    gObj.GZhuangBeiMsg->GFuJiaShuXing->HXue += gain;
+    return Str(GoodsManager::GetGoodsShowName(gObj), " 被腐化了，生命值提升了 ", Blue(gain), " 点");
 }
 
-std::string GoodsManager::FuHuaZhuangBei(std::string_view gId) {
+std::string FuHuaPiece(Goods& gObj) {
     constexpr const char* kRaised[] = {"血量",   "蓝量",   "盾量", "物伤", "冰伤", "火伤", "奥伤", "暗伤",
                                        "自然伤", "神圣伤", "护甲", "冰抗", "火抗", "奥抗", "暗抗", "自然抗"};
-    const auto gObj = GetGoodsObjById(gId);
-    if (!gObj || !gObj->GZhuangBeiMsg) return "错误：找不到装备对象！";
-    if (gObj->GName.ends_with(kFuHua)) return "错误：当前装备已经被腐化！";
-    gObj->GName += kFuHua;
-    std::string report = Str("装备", GetGoodsShowName(*gObj), "被腐化了，结果如下：");
+    gObj.GName += kFuHua;
+    std::string report = Str("装备", GoodsManager::GetGoodsShowName(gObj), "被腐化了，结果如下：");
     for (const char* name : kRaised) {
-        int& value = (*gObj->GZhuangBeiMsg->GFuJiaShuXing).*shuxing::Find(name)->field;
+        int& value = (*gObj.GZhuangBeiMsg->GFuJiaShuXing).*shuxing::Find(name)->field;
         if (value <= 0) continue;
-        const int percent = GetFuHuaBaiFenBiBySuiJi();
+        const int percent = GoodsManager::GetFuHuaBaiFenBiBySuiJi();
         value += Round(double(percent * value) / 100);
-        report += GetFuHuaShuoMing(name, percent);
+        report += GoodsManager::GetFuHuaShuoMing(name, percent);
     }
-    if (const std::string ciZhui = AddCiZhui(*gObj->GZhuangBeiMsg); !ciZhui.empty())
+    if (const std::string ciZhui = AddCiZhui(*gObj.GZhuangBeiMsg); !ciZhui.empty())
         report += Str("\n获得词缀：", ciZhui);
-    Change<&CunDang::list_goods_baoguo>();
     return Moss(report);
+}
+
+Action FuHua(std::string_view gId, std::string (*corrupt)(Goods&), std::function<std::string()> refusal) {
+    const auto gained = New<Gained>();
+    return {.refusal = std::move(refusal),
+            .act =
+                [=, id = Text(gId)] {
+                    gained->text = corrupt(*GoodsManager::GetZhuangBeiById(id));
+                    Change<&CunDang::list_goods_baoguo>();
+                },
+            .gained = gained};
+}
+
+}  // namespace
+
+Action GoodsManager::FuHuaZuoQi(std::string_view gId) {
+    return FuHua(gId, FuHuaMount, [id = Text(gId)] {
+        const auto gObj = GoodsManager::GetZhuangBeiById(id);
+        if (!gObj) return "错误：找不到坐骑对象！";
+        if (gObj->GObj_base->GSort != GoodsSort::马匹) return "错误：只能对坐骑执行腐化操作！";
+        return gObj->GName.ends_with(kFuHua) ? "错误：当前坐骑已经被腐化！" : "";
+    });
+}
+
+Action GoodsManager::FuHuaZhuangBei(std::string_view gId) {
+    return FuHua(gId, FuHuaPiece, [id = Text(gId)] {
+        const auto gObj = GoodsManager::GetZhuangBeiById(id);
+        if (!gObj) return "错误：找不到装备对象！";
+        return gObj->GName.ends_with(kFuHua) ? "错误：当前装备已经被腐化！" : "";
+    });
 }
 
 int GoodsManager::GetFuHuaBaiFenBiBySuiJi() {

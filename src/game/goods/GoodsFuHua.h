@@ -4,12 +4,14 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace GoodsManager {
 
-std::string FuHuaZuoQi(std::string_view gId);
-std::string FuHuaZhuangBei(std::string_view gId);
+// Without a price: that is up to who does it.
+Action FuHuaZuoQi(std::string_view gId);
+Action FuHuaZhuangBei(std::string_view gId);
 int GetFuHuaBaiFenBiBySuiJi();
 std::string GetFuHuaShuoMing(std::string_view shuXingName, int val_fuhua);
 

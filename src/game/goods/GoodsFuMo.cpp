@@ -6,48 +6,75 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
-#include "game/player/UserManager.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
 #include "model/Skill.h"
-#include "model/User.h"
 
-std::string GoodsManager::DoUpdateFuMo(std::string_view gId, std::string_view skillStr, int money_need,
-                                       const GoodsList& list_goods) {
+namespace {
+
+std::string CheckFuMo(std::string_view gId, std::string_view skillStr) {
     if (!SkillManager::CreateSkill_SkillBeiDongByNameStr(skillStr)) return "找不到附魔的词缀";
-    const auto gObj = GetGoodsObjById(gId);
-    if (!gObj || !gObj->GZhuangBeiMsg) return "找不到装备对象";
-    if (currCunDang.currUserObj->UMoney < money_need) return Str("钱不够，需要", Blue(money_need));
-    OrderedMap<int> spent;
-    for (const auto& need : list_goods) {
-        const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(need->GName);
-        if (!stack || stack->GCount < (spent[stack->GId] += need->GCount)) return "需要的材料不够";
-    }
-    if (money_need > 0) UserManager::AddMoney(-money_need);
-    DelGoodsDicList(spent);
-    gObj->GZhuangBeiMsg->GCiZhuiStr_FuMo = skillStr;
-    Change<&CunDang::list_goods_baoguo>();
-    return "";
+    return GoodsManager::GetZhuangBeiById(gId) ? "" : "找不到装备对象";
 }
 
-std::string GoodsManager::DoReplaceCiZhui(std::string_view gId, std::string_view cName_old,
-                                          std::string_view cName_new) {
-    const auto gObj = GetGoodsObjById(gId);
-    if (!gObj || !gObj->GZhuangBeiMsg) return "找不到装备对象";
+std::string CheckReplaceCiZhui(std::string_view gId, std::string_view cName_new, const OrderedMap<int>& tools) {
+    const auto gObj = GoodsManager::GetZhuangBeiById(gId);
+    if (!gObj) return "找不到装备对象";
+    for (const auto& [name, count] : tools)
+        if (!GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name))
+            return "缺少" + GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(name, count));
+    const auto isKnown = [&](const auto& ciZhui) {
+        return bool(Skill_BaseManager::CreateSkill_BeiDongByName(cName_new, ciZhui->SLevel));
+    };
+    const auto own = GoodsManager::GetBeiDongListFromZhuangBei(gObj, GoodsManager::kOnlyCiZhui);
+    return GoodsManager::GetGoodsCiZhuiByName(cName_new) && std::ranges::all_of(own, isKnown) ? "" : "找不到新词缀对象";
+}
+
+void ReplaceCiZhui(const Ref<Goods>& gObj, std::string_view cName_old, std::string_view cName_new) {
     List<Text> entries;
-    for (const auto& ciZhui : GetBeiDongListFromZhuangBei(gObj, kOnlyCiZhui)) {
-        if (!Skill_BaseManager::CreateSkill_BeiDongByName(cName_new, ciZhui->SLevel)) return "找不到新词缀对象";
+    for (const auto& ciZhui : GoodsManager::GetBeiDongListFromZhuangBei(gObj, GoodsManager::kOnlyCiZhui)) {
         const bool isOld = ciZhui->SName == cName_old;
         const Text& extra = ciZhui->SFuJiaMsg;
         entries.push_back(Str(isOld ? cName_new : std::string_view(ciZhui->SName), "_", ciZhui->SLevel,
                               isOld || extra.empty() ? "" : Str("__", extra)));
     }
     gObj->GZhuangBeiMsg->GCiZhuiStr = MyTool::JoinStr(entries);
-    Change<&CunDang::list_goods_baoguo>();
-    return "";
+}
+
+}  // namespace
+
+Action GoodsManager::DoUpdateFuMo(std::string_view gId, std::string_view skillStr, int money_need,
+                                  const GoodsList& list_goods) {
+    Action action{.gold = money_need,
+                  .poor = Str("钱不够，需要", Blue(money_need)),
+                  .missing = "需要的材料不够",
+                  .refusal = [id = Text(gId), skill = Text(skillStr)] { return CheckFuMo(id, skill); },
+                  .act =
+                      [id = Text(gId), skill = Text(skillStr)] {
+                          GoodsManager::GetZhuangBeiById(id)->GZhuangBeiMsg->GCiZhuiStr_FuMo = skill;
+                          Change<&CunDang::list_goods_baoguo>();
+                      }};
+    for (const auto& need : list_goods) action.goods[need->GName] += need->GCount;
+    return action;
+}
+
+Action GoodsManager::DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new) {
+    OrderedMap<int> tools = {{"魔能替换装置", 1}};
+    const auto gObj = GoodsManager::GetZhuangBeiById(gId);
+    if (gObj && gObj->GPinZhi == 5 && gObj->GName.find("制式") != Text::npos) tools["灵能旋涡"] = 1;
+    return {.goods = tools,
+            .refusal = [=, id = Text(gId), fresh = Text(cName_new)] { return CheckReplaceCiZhui(id, fresh, tools); },
+            .act =
+                [id = Text(gId), old = Text(cName_old), fresh = Text(cName_new)] {
+                    KouChuCiZhui(fresh);
+                    ReplaceCiZhui(GoodsManager::GetZhuangBeiById(id), old, fresh);
+                    Change<&CunDang::list_goods_baoguo>();
+                }};
 }
 
 void GoodsManager::AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue) {

@@ -5,13 +5,15 @@
 #include <string_view>
 
 #include "game/goods/CangKu.h"
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace GoodsManager {
 
-std::string DoUpdateFuMo(std::string_view gId, std::string_view skillStr, int money_need,
-                         const GoodsList& list_goods);  // the materials, by name and count
-std::string DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new);
+Action DoUpdateFuMo(std::string_view gId, std::string_view skillStr, int money_need,
+                    const GoodsList& list_goods);  // the materials, by name and count
+// By one of the spare affixes, at the same level.
+Action DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new);
 void AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue);  // stays within 0 and 100
 
 }  // namespace GoodsManager

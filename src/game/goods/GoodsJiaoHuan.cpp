@@ -132,20 +132,29 @@ bool GoodsJiaoHuan::AddCunChu() {
 
 // --- Done ---
 
-std::string GoodsJiaoHuan::Do(List<Ref<Goods>>& gained) {
-    const bool hasRoom = GetSlots(kDown) <= GetMaxSlots(kDown) && (IsTrade() || GetSlots(kUp) <= GetMaxSlots(kUp));
-    if (!hasRoom) return "背包空间不够!";
-    if (IsTrade() && !UserManager::AddMoney(GetMoney())) return "钱不够！";
-
-    gained = Moving(kDown);
-    const auto stored = Moving(kUp);
-    GoodsManager::DelGoodsDicList(toUp);
-    if (!IsTrade()) GoodsManager::DelGoodsDicList(toDown, storage);
-    GoodsManager::AddGoodsList(gained, {.isBaoShiJinCang = false});
-    if (!IsTrade()) GoodsManager::AddGoodsList(stored, {.cangkuType = storage, .isBaoShiJinCang = false});
-    toUp.Clear();
-    toDown.Clear();
-    return "";
+Action GoodsJiaoHuan::JiaoHuan() {
+    const int money = IsTrade() ? GetMoney() : 0;
+    const auto gained = New<Gained>();
+    const auto refusal = [this] {
+        const bool hasRoom = GetSlots(kDown) <= GetMaxSlots(kDown) && (IsTrade() || GetSlots(kUp) <= GetMaxSlots(kUp));
+        return hasRoom ? "" : "背包空间不够!";
+    };
+    const auto act = [=, this] {
+        if (money > 0) UserManager::AddMoney(money);
+        gained->goods = Moving(kDown);
+        const auto stored = Moving(kUp);
+        if (!IsTrade()) GoodsManager::DelGoodsDicList(toDown, storage);
+        GoodsManager::AddGoodsList(gained->goods, {.isBaoShiJinCang = false});
+        if (!IsTrade()) GoodsManager::AddGoodsList(stored, {.cangkuType = storage, .isBaoShiJinCang = false});
+        toUp.Clear();
+        toDown.Clear();
+    };
+    return {.gold = std::max(0, -money),
+            .pieces = toUp,
+            .poor = "钱不够！",
+            .refusal = refusal,
+            .act = act,
+            .gained = gained};
 }
 
 Action GoodsJiaoHuan::XiuLi() {

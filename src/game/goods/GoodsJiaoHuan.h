@@ -32,8 +32,7 @@ public:
     bool AddChuShou();  // junk and plain equipment
     bool AddCunChu();   // what the storage holds already
 
-    // A refusal, or the empty text. `gained` is what came into the bag.
-    std::string Do(List<Ref<Goods>>& gained);
+    Action JiaoHuan();  // all that is marked, at once; what it gains is what comes into the bag
 
     static Action XiuLi();  // repairs everything in the bag and on the heroes
 

@@ -68,17 +68,74 @@ std::string Lower(std::string_view gName) {
     return std::string(gName);
 }
 
-// The bag's piece, with its sockets. Null: none of this identity, or no equipment.
-Ref<Goods> FindPiece(std::string_view gId) {
-    const auto gObj = GoodsManager::GetGoodsObjById(gId);
-    return gObj && gObj->GZhuangBeiMsg ? gObj : nullptr;
-}
 Ref<KongWei> FindKong(const Goods& gObj, int currKongIndex) {
     const auto& list = gObj.GZhuangBeiMsg->GKongWeiList;
     return currKongIndex >= 0 && currKongIndex < int(list.size()) ? list[size_t(currKongIndex)] : nullptr;
 }
 
-std::string Pay(int money) { return UserManager::AddMoney(-money) ? "" : Str("金币不够，需要", money); }
+std::string TooPoor(int money) { return Str("金币不够，需要", money); }
+
+// --- A gem that goes in ---
+
+Text SkillOf(const Goods& baoShi) {
+    return TypeOf(baoShi.GName_base) == kPuTong ? SkillOfColor(ColorOfBaoShi(baoShi.GName)) : baoShi.GFuJiaMsg;
+}
+
+std::string CheckXiangQian(std::string_view gId, int currKongIndex, const Ref<Goods>& baoShi) {
+    const auto gObj = GoodsManager::GetZhuangBeiById(gId);
+    if (!gObj) return "找不到装备对象";
+    if (!baoShi) return "找不到宝石对象";
+    const auto kong = FindKong(*gObj, currKongIndex);
+    const std::string_view type = TypeOf(baoShi->GName_base);
+    if (!kong || !kong->KBaoShiName.empty() || kong->KType != type) return "找不到对应的孔位";
+    for (const auto& other : gObj->GZhuangBeiMsg->GKongWeiList)
+        if (type != kPuTong && SkillIn(*other) == baoShi->GFuJiaMsg) return "当前技能已存在，不能重复镶嵌";
+    return SkillOf(*baoShi).empty() ? "找不到对应的宝石技能" : "";
+}
+
+void XiangQian(ZhuangBei_Msg& piece, KongWei& kong, const Goods& baoShi) {
+    const bool isStone = kong.KType != kPuTong;
+    kong.KBaoShiName = baoShi.GName;
+    kong.KBaoShiPinJie = baoShi.GPinZhi;
+    kong.KSkillName =
+        Str(SkillOf(baoShi), "_", isStone ? GoodsManager::GetSkilShiLevelByPinJie(baoShi.GPinZhi) : baoShi.GPinZhi);
+    if (isStone) return;
+    kong.KColor = ColorOfBaoShi(baoShi.GName);
+    List<Text> zuHe;
+    for (const auto& earned : GoodsManager::GetZuHeSkillByXiangQian(piece.GKongWeiList))
+        zuHe.push_back(Str(earned->SName, "_1"));
+    piece.GKongWeiZuHeSkill = MyTool::JoinStr(zuHe);
+}
+
+// --- And one that comes out ---
+
+int ChanceOfDust(const KongWei& kong) {
+    if (kong.KType == kJiNeng) return 0;
+    if (kong.KType == kFuZhu) return GoodsManager::GaiLvFuZhuBaoShiDel(kong.KBaoShiName);
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(kong.KBaoShiName);
+    return GoodsManager::GaiLvGeSeBaoShiDel(base ? base->GPinZhi : 0);
+}
+
+std::string CheckChaiChu(std::string_view gId, int currKongIndex) {
+    const auto gObj = GoodsManager::GetZhuangBeiById(gId);
+    if (!gObj) return "找不到装备对象";
+    const auto kong = FindKong(*gObj, currKongIndex);
+    if (!kong || kong->KBaoShiName.empty()) return "找不到对应的孔位";
+    const bool isKnown =
+        ChanceOfDust(*kong) == 100 || Goods_BaseManager::CreateGoodsBaseByName_base(Lower(kong->KBaoShiName));
+    return isKnown ? "" : "找不到宝石对象";
+}
+
+Ref<Goods> ChaiChu(ZhuangBei_Msg& piece, KongWei& kong) {
+    const int dust = ChanceOfDust(kong);
+    const bool isDust = dust > 0 && MyTool::Rolls(dust);
+    const auto got = isDust ? GoodsManager::CreateGoodsObjByGNameBase("粉尘", 5)
+                            : GoodsManager::CreateGoodsObjByGNameBase(Lower(kong.KBaoShiName), 1);
+    if (!isDust && kong.KType != kPuTong) got->GFuJiaMsg = SkillIn(kong);
+    kong = {.KType = kong.KType, .KColor = ColorOf(kong.KType), .KBaoShiName = "", .KSkillName = ""};
+    piece.GKongWeiZuHeSkill = "";
+    return got;
+}
 
 }  // namespace
 
@@ -98,45 +155,35 @@ void GoodsManager::SuiJiShengChengKongWei(Goods& gObj) {
         for (; count > 0; --count) AddKong(list, kPuTong);
 }
 
-std::string GoodsManager::DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi) {
-    const auto stone = GetGoodsObjById(gId_kaikongshi), gObj = FindPiece(gId);
-    if (!stone || stone->GCount < 1) return "找不到对应的开孔石";
-    if (!gObj) return "找不到对应的装备";
-    auto& list = gObj->GZhuangBeiMsg->GKongWeiList;
-    if (list.size() >= kMostKong) return "当前装备已经不能再开孔";
-    AddKong(list, gObj->GObj_base->GSort != GoodsSort::武器 ? kPuTong : list.empty() ? kJiNeng : kFuZhu);
-    DelGoodsDicList({{stone->GId, 1}});
-    return "";
+Action GoodsManager::DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi) {
+    const auto refusal = [id = Text(gId), stone = Text(gId_kaikongshi)]() -> std::string {
+        const auto gObj = GoodsManager::GetZhuangBeiById(id);
+        if (!GetGoodsObjById(stone)) return "找不到对应的开孔石";
+        if (!gObj) return "找不到对应的装备";
+        return gObj->GZhuangBeiMsg->GKongWeiList.size() >= kMostKong ? "当前装备已经不能再开孔" : "";
+    };
+    return {.pieces = {{std::string(gId_kaikongshi), 1}}, .refusal = refusal, .act = [id = Text(gId)] {
+                const auto gObj = GoodsManager::GetZhuangBeiById(id);
+                auto& list = gObj->GZhuangBeiMsg->GKongWeiList;
+                AddKong(list, gObj->GObj_base->GSort != GoodsSort::武器 ? kPuTong : list.empty() ? kJiNeng : kFuZhu);
+                Change<&CunDang::list_goods_baoguo>();
+            }};
 }
 
-// --- Gems in ---
-
-std::string GoodsManager::XiangQianBaoShi(std::string_view gId, int currKongIndex, std::string_view gId_baoshi) {
-    const auto gObj = FindPiece(gId), baoShi = GetGoodsObjById(gId_baoshi);
-    if (!gObj) return "找不到装备对象";
-    if (!baoShi) return "找不到宝石对象";
-    const auto kong = FindKong(*gObj, currKongIndex);
-    const bool isStone = TypeOf(baoShi->GName_base) != kPuTong;
-    if (!kong || !kong->KBaoShiName.empty() || kong->KType != TypeOf(baoShi->GName_base)) return "找不到对应的孔位";
-    for (const auto& other : gObj->GZhuangBeiMsg->GKongWeiList)
-        if (isStone && SkillIn(*other) == baoShi->GFuJiaMsg) return "当前技能已存在，不能重复镶嵌";
-    const std::string color = isStone ? "" : ColorOfBaoShi(baoShi->GName);
-    const Text skill = isStone ? baoShi->GFuJiaMsg : SkillOfColor(color);
-    if (skill.empty()) return "找不到对应的宝石技能";
-    if (std::string refusal = Pay(GetMoneyNeed_xiangqian(baoShi->GPinZhi)); !refusal.empty()) return refusal;
-
-    kong->KBaoShiName = baoShi->GName;
-    kong->KBaoShiPinJie = baoShi->GPinZhi;
-    kong->KSkillName = Str(skill, "_", isStone ? GetSkilShiLevelByPinJie(baoShi->GPinZhi) : baoShi->GPinZhi);
-    if (!isStone) {
-        kong->KColor = color;
-        List<Text> zuHe;
-        for (const auto& earned : GetZuHeSkillByXiangQian(gObj->GZhuangBeiMsg->GKongWeiList))
-            zuHe.push_back(Str(earned->SName, "_1"));
-        gObj->GZhuangBeiMsg->GKongWeiZuHeSkill = MyTool::JoinStr(zuHe);
-    }
-    DelGoodsDicList({{baoShi->GId, 1}});
-    return "";
+Action GoodsManager::XiangQianBaoShi(std::string_view gId, int currKongIndex, std::string_view gId_baoshi) {
+    const auto baoShi = GetGoodsObjById(gId_baoshi);
+    const int price = GetMoneyNeed_xiangqian(baoShi ? baoShi->GPinZhi : 0);
+    return {.gold = price,
+            .pieces = {{std::string(gId_baoshi), 1}},
+            .poor = TooPoor(price),
+            .missing = "找不到宝石对象",
+            .refusal = [=, id = Text(gId)] { return CheckXiangQian(id, currKongIndex, baoShi); },
+            .act =
+                [=, id = Text(gId)] {
+                    const auto gObj = GoodsManager::GetZhuangBeiById(id);
+                    XiangQian(*gObj->GZhuangBeiMsg, *FindKong(*gObj, currKongIndex), *baoShi);
+                    Change<&CunDang::list_goods_baoguo>();
+                }};
 }
 
 List<Ref<Skill_BeiDong>> GoodsManager::GetZuHeSkillByXiangQian(const KongWeiList& list_kongwei) {
@@ -155,31 +202,23 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetZuHeSkillByXiangQian(const KongWeiList
     return earned;
 }
 
-// --- And out ---
-
-std::string GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex, GoodsList& gList_get) {
-    const auto gObj = FindPiece(gId);
-    if (!gObj) return "找不到装备对象";
-    const auto kong = FindKong(*gObj, currKongIndex);
-    if (!kong || kong->KBaoShiName.empty()) return "找不到对应的孔位";
-    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(kong->KBaoShiName);
-    const bool isGem = kong->KType == kPuTong;
-    const int dust = kong->KType == kJiNeng ? 0
-                     : isGem                ? GaiLvGeSeBaoShiDel(base ? base->GPinZhi : 0)
-                                            : GaiLvFuZhuBaoShiDel(kong->KBaoShiName);
-    const bool isDust = dust > 0 && MyTool::Rolls(dust);
-    const auto got =
-        isDust ? CreateGoodsObjByGNameBase("粉尘", 5) : CreateGoodsObjByGNameBase(Lower(kong->KBaoShiName), 1);
-    if (!got) return "找不到宝石对象";
-    if (std::string refusal = Pay(GetMoneyNeed_chaichu(kong->KBaoShiPinJie)); !refusal.empty()) return refusal;
-
-    if (!isDust && !isGem) got->GFuJiaMsg = SkillIn(*kong);
-    *kong = {.KType = kong->KType, .KColor = ColorOf(kong->KType), .KBaoShiName = "", .KSkillName = ""};
-    gObj->GZhuangBeiMsg->GKongWeiZuHeSkill = "";
-    AddGoodsOne(got, {.isHuShiGuoLv = false});
-    Change<&CunDang::list_goods_baoguo>();
-    gList_get.push_back(got);
-    return "";
+Action GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex) {
+    const auto gObj = GoodsManager::GetZhuangBeiById(gId);
+    const auto kong = gObj ? FindKong(*gObj, currKongIndex) : nullptr;
+    const int price = GetMoneyNeed_chaichu(kong ? kong->KBaoShiPinJie : 0);
+    const auto gained = New<Gained>();
+    return {.gold = price,
+            .poor = TooPoor(price),
+            .refusal = [=, id = Text(gId)] { return CheckChaiChu(id, currKongIndex); },
+            .act =
+                [=, id = Text(gId)] {
+                    const auto piece = GoodsManager::GetZhuangBeiById(id);
+                    const auto got = ChaiChu(*piece->GZhuangBeiMsg, *FindKong(*piece, currKongIndex));
+                    AddGoodsOne(got, {.isHuShiGuoLv = false});
+                    Change<&CunDang::list_goods_baoguo>();
+                    gained->goods.push_back(got);
+                },
+            .gained = gained};
 }
 
 int GoodsManager::GaiLvFuZhuBaoShiDel(std::string_view bName) {

@@ -5,16 +5,17 @@
 #include <string_view>
 
 #include "game/goods/CangKu.h"
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace GoodsManager {
 
-// Of a piece in the bag, by their place. The texts are refusals, empty on success.
-void SuiJiShengChengKongWei(Goods& gObj);                                      // those that a new piece has, by chance
-std::string DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi);  // one more
-std::string XiangQianBaoShi(std::string_view gId, int currKongIndex, std::string_view gId_baoshi);
-// Stones and gems come out one grade lower, if they don't turn to dust. Adds to the list what there is to show.
-std::string ChaiChuBaoShi(std::string_view gId, int currKongIndex, GoodsList& gList_get);
+void SuiJiShengChengKongWei(Goods& gObj);  // those that a new piece has, by chance
+// Of a piece in the bag, by their place. An opening takes a stone, what goes in and out costs gold.
+Action DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi);
+Action XiangQianBaoShi(std::string_view gId, int currKongIndex, std::string_view gId_baoshi);
+// Stones and gems come out one grade lower, if they don't turn to dust.
+Action ChaiChuBaoShi(std::string_view gId, int currKongIndex);
 inline int GetMoneyNeed_xiangqian(int baoshiPinJie) { return 50 * baoshiPinJie * baoshiPinJie + 50; }
 inline int GetMoneyNeed_chaichu(int baoshiPinJie) { return 100 * baoshiPinJie * baoshiPinJie + 100; }
 // What the gems' colours make together, up to the first empty socket.

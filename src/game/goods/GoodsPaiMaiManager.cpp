@@ -13,7 +13,6 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/DaoJiShiManager.h"
-#include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 
@@ -66,18 +65,37 @@ void GoodsPaiMaiManager::TryShuaXinPaiMaiGoods() {
     DaoJiShiManager::AddDaoJiShi("刷新", kCountdown, kDays);
 }
 
-std::string GoodsPaiMaiManager::DoPaiMai(std::string_view Id, int gCount) {
-    auto& lots = Change<&CunDang::list_paimai>();
-    const auto lot = std::ranges::find_if(lots, [=](const auto& each) { return each->Id == Id; });
-    if (lot == lots.end()) return "要拍卖的物品已经不存在";
-    int& left = (*lot)->PGoodsObj->GCount;
-    if (gCount < 1 || gCount > left) return "没有这么多";
-    const int cost = gCount * (*lot)->PPrice;
-    if (!UserManager::AddMoney(-cost)) return Str("钱不够，需要", Blue(cost), "金币");
-    const auto bought = GoodsManager::CloneGoodsObj((*lot)->PGoodsObj);
+namespace {
+
+Ref<GoodsPaiMai> FindLot(std::string_view Id) { return currCunDang.list_paimai.Find(&GoodsPaiMai::Id, Id); }
+
+std::string CheckPaiMai(std::string_view Id, int gCount) {
+    const auto lot = FindLot(Id);
+    if (!lot) return "要拍卖的物品已经不存在";
+    return gCount < 1 || gCount > lot->PGoodsObj->GCount ? "没有这么多" : "";
+}
+
+Ref<Goods> TakeFromLot(const Ref<GoodsPaiMai>& lot, int gCount) {
+    const auto bought = GoodsManager::CloneGoodsObj(lot->PGoodsObj);
     bought->GCount = gCount;
-    GoodsManager::AddGoodsOne(bought, {.isBaoShiJinCang = false});
-    left -= gCount;
-    if (left == 0) lots.erase(lot);
-    return "";
+    auto& lots = Change<&CunDang::list_paimai>();
+    if ((lot->PGoodsObj->GCount -= gCount) == 0) std::erase(lots, lot);
+    return bought;
+}
+
+}  // namespace
+
+Action GoodsPaiMaiManager::DoPaiMai(std::string_view Id, int gCount) {
+    const auto lot = FindLot(Id);
+    const int64_t price = lot ? int64_t(gCount) * lot->PPrice : 0;
+    const auto gained = New<Gained>();
+    return {.gold = price,
+            .poor = Str("钱不够，需要", Blue(price), "金币"),
+            .refusal = [=, id = Text(Id)] { return CheckPaiMai(id, gCount); },
+            .act =
+                [=, id = Text(Id)] {
+                    gained->goods = {TakeFromLot(FindLot(id), gCount)};
+                    GoodsManager::AddGoodsList(gained->goods, {.isBaoShiJinCang = false});
+                },
+            .gained = gained};
 }

@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace GoodsPaiMaiManager {
@@ -11,8 +12,8 @@ namespace GoodsPaiMaiManager {
 using PaiMaiList = List<Ref<GoodsPaiMai>>;
 
 void ReadGoodsPaiMaiList();
-PaiMaiList GetNewPaiMaiGoodsList();                     // up to 15 new lots, of what suits the player's level
-void TryShuaXinPaiMaiGoods();                           // new lots come every 15 days, when the player looks in
-std::string DoPaiMai(std::string_view Id, int gCount);  // buys so many pieces; a refusal, or the empty text
+PaiMaiList GetNewPaiMaiGoodsList();                // up to 15 new lots, of what suits the player's level
+void TryShuaXinPaiMaiGoods();                      // new lots come every 15 days, when the player looks in
+Action DoPaiMai(std::string_view Id, int gCount);  // so many pieces of a lot
 
 }  // namespace GoodsPaiMaiManager

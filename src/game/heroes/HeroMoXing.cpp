@@ -6,8 +6,13 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
 
@@ -32,16 +37,17 @@ Ref<HShuXing> FuseShuXing(const HShuXing& one, const HShuXing& other) {
 
 template <class Value>
 struct Bonus {
-    std::string_view name;
+    std::string_view name, label;
     Value JinHua::*value;
     Value most;
 };
-constexpr Bonus<float> kZiZhi[] = {
-    {"生命", &JinHua::HZiZhi_xue, 0.1f}, {"攻击", &JinHua::HZiZhi_gong, 0.1f}, {"防御", &JinHua::HZiZhi_fang, 0.1f}};
-constexpr Bonus<int> kShuXing[] = {{"血量", &JinHua::HXue_base_add, 20},
-                                   {"护甲", &JinHua::HHuJia_base_add, 15},
-                                   {"攻击", &JinHua::HGong_base_add, 10},
-                                   {"抗性", &JinHua::HFang_base_add, 5}};
+constexpr Bonus<float> kZiZhi[] = {{"生命", "血", &JinHua::HZiZhi_xue, 0.1f},
+                                   {"攻击", "攻", &JinHua::HZiZhi_gong, 0.1f},
+                                   {"防御", "防", &JinHua::HZiZhi_fang, 0.1f}};
+constexpr Bonus<int> kShuXing[] = {{"血量", "血量", &JinHua::HXue_base_add, 20},
+                                   {"攻击", "攻击", &JinHua::HGong_base_add, 10},
+                                   {"护甲", "护甲", &JinHua::HHuJia_base_add, 15},
+                                   {"抗性", "抗性", &JinHua::HFang_base_add, 5}};
 
 template <class Value, size_t count>
 void Raise(JinHua& record, const Bonus<Value> (&bonuses)[count], std::string_view name, Value addValue) {
@@ -109,8 +115,8 @@ List<Text> HeroManager::CreateKeYongModelNameList() {
 }
 
 Ref<JinHua> HeroManager::GetModelJinHuaObjByMName(std::string_view mName) {
-    auto& records = currCunDang.list_model_jinhua;
-    if (const auto record = records.Find(&JinHua::HName_base, mName)) return record;
+    if (const auto record = currCunDang.list_model_jinhua.Find(&JinHua::HName_base, mName)) return record;
+    auto& records = Change<&CunDang::list_model_jinhua>();
     records.push_back(New<JinHua>({.HName_base = mName}));
     return records.back();
 }
@@ -134,4 +140,62 @@ void HeroManager::AddModelJinHuaZiZhi(std::string_view mName, std::string_view z
 void HeroManager::AddModelJinHuaShuXing(std::string_view mName, std::string_view shuxingName, int addValue) {
     Raise(*GetModelJinHuaObjByMName(mName), kShuXing, shuxingName, addValue);
     Change<&CunDang::list_model_jinhua>();
+}
+
+// --- What its points buy ---
+
+std::vector<HeroManager::TiSheng> HeroManager::GetTiSheng(const JinHua& model, std::string_view ware) {
+    std::vector<TiSheng> parts;
+    const auto add = [&](const auto& bonuses) {
+        for (const auto& bonus : bonuses)
+            parts.push_back({bonus.name, bonus.label, float(model.*bonus.value), float(bonus.most)});
+    };
+    if (ware == kZiZhiTiSheng) add(kZiZhi);
+    if (ware == kShuXingTiSheng) add(kShuXing);
+    return parts;
+}
+
+namespace {
+
+std::vector<HeroManager::TiSheng> GetGrowing(std::string_view mName, std::string_view ware) {
+    auto parts = HeroManager::GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(mName), ware);
+    std::erase_if(parts, [](const auto& part) { return part.value >= part.most; });
+    return parts;
+}
+
+// Tells what has grown.
+std::string Grow(const Text& mName, const Text& ware) {
+    List<std::string_view> names;
+    for (const auto& part : GetGrowing(mName, ware)) names.push_back(part.name);
+    const std::string_view grown = MyTool::RollOneFromList(names);
+    const bool isZiZhi = ware == HeroManager::kZiZhiTiSheng;
+    if (isZiZhi) HeroManager::AddModelJinHuaZiZhi(mName, grown, 0.01f);
+    else HeroManager::AddModelJinHuaShuXing(mName, grown, 1);
+    return Str("模型 ", Tinted("#5B00AE", mName), " 的 ", Brown(grown), isZiZhi ? " 资质提升了" : " 属性提升了",
+               Blue(isZiZhi ? "0.01" : "1"));
+}
+
+}  // namespace
+
+Action HeroManager::DuiHuanJinHua(std::string_view mName, std::string_view ware, int count) {
+    const Text model = mName, name = ware;
+    const bool isGrowth = ware == kZiZhiTiSheng || ware == kShuXingTiSheng;
+    const int price = std::ranges::find(kJinHuaDuiHuan, ware, &std::pair<const char*, int>::first)->second;
+    const auto gained = New<Gained>();
+    const auto refusal = [=] {
+        if (isGrowth) return GetGrowing(model, name).empty() ? "已经无法提升！" : "";
+        return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1 ? "包裹空间不足" : "";
+    };
+    const auto act = [=] {
+        if (isGrowth) return void(gained->text = Grow(model, name));
+        gained->goods = {GoodsManager::CreateGoodsObjByGNameBase(name, count)};
+        GoodsManager::AddGoodsList(gained->goods);
+    };
+    return {.jiFen = {.name = "积分",
+                      .price = int64_t(count) * price,
+                      .held = [=] { return GetModelJinHuaObjByMName(model)->HSocre; },
+                      .add = [=](int points) { AddModelJinHuaJiFen(model, points); }},
+            .refusal = refusal,
+            .act = act,
+            .gained = gained};
 }

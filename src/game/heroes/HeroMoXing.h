@@ -3,7 +3,9 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace HeroManager {
@@ -22,5 +24,17 @@ bool AddModelJinHuaJiFen(std::string_view mName, int addSocre);
 // "生命", "攻击" or "防御"; "血量", "护甲", "攻击" or "抗性". Each has a limit.
 void AddModelJinHuaZiZhi(std::string_view mName, std::string_view zizhiName, float addValue);
 void AddModelJinHuaShuXing(std::string_view mName, std::string_view shuxingName, int addValue);
+
+// --- What a model's points buy: goods, or growth where chance wills ---
+inline constexpr const char *kZiZhiTiSheng = "资质提升0.01", *kShuXingTiSheng = "属性提升1";
+inline constexpr std::pair<const char*, int> kJinHuaDuiHuan[] = {{"不稳定的激发器", 50}, {"封印之石", 10},
+                                                                 {"深渊号角", 5},        {"高级经验卷轴", 10},
+                                                                 {kZiZhiTiSheng, 20},    {kShuXingTiSheng, 5}};
+struct TiSheng {
+    std::string_view name, label;
+    float value, most;  // how far it has come, and where it ends
+};
+std::vector<TiSheng> GetTiSheng(const ModelJinHua& model, std::string_view ware);  // empty for goods
+Action DuiHuanJinHua(std::string_view mName, std::string_view ware, int count);
 
 }  // namespace HeroManager

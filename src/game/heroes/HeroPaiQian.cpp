@@ -127,12 +127,15 @@ float HeroManager::GetPaiQianDays(const PaiQianModel& pObj) {
     return DaoJiShiManager::GetDaoJiShiMinutesByKey(KeyOf(pObj.PId));
 }
 
-std::string HeroManager::FaFangJunLiang(int totDays) {
-    const int need = GetPaiQianJunLiang(totDays);
-    const auto rations = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("军粮");
-    if (!rations || rations->GCount < need) return Str("背包里的军粮不够，本次需要军粮 × ", Blue(need));
-    GoodsManager::DelGoodsDicList({{rations->GId, need}});
-    return "";
+Action HeroManager::PaiQian(const PaiQianModel& errand) {
+    const int need = GetPaiQianJunLiang(errand.PTotDays);
+    return {
+        .goods = {{"军粮", need}}, .missing = Str("背包里的军粮不够，本次需要军粮 × ", Blue(need)), .act = [errand] {
+            const auto sent = New<PaiQianModel>(errand);
+            sent->PId = MyTool::CreateGuid();
+            ShiFangHero(sent->PHId);
+            AddPaiQianObj(sent, sent->PTotDays);
+        }};
 }
 
 std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {

@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace HeroManager {
@@ -13,7 +14,7 @@ void AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays);  // with its cou
 void DelPaiQianObj(std::string_view pId);
 float GetPaiQianDays(const PaiQianModel& pObj);  // that are left; 0: it is over
 inline int GetPaiQianJunLiang(int totDays) { return totDays / 10; }
-std::string FaFangJunLiang(int totDays);                    // takes the rations for it; a refusal, or the empty text
+Action PaiQian(const PaiQianModel& errand);                 // sends somebody away, with rations for the days
 std::string JieSuanPaiQian(const Ref<PaiQianModel>& pObj);  // ends it, pays for the days that passed, and tells
 
 }  // namespace HeroManager

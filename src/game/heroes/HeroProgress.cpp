@@ -3,8 +3,6 @@
 #include <algorithm>
 #include <limits>
 
-#include "catalogues/Hero_BaseManager.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -13,28 +11,13 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
-#include "game/skills/SkillNames.h"
 #include "model/Hero.h"
-#include "model/Skill.h"
 #include "model/User.h"
 
 namespace {
 
 void ChangeJingLi(const Ref<Hero_save>& hObj, int addVal) {
     hObj->HJingLi = std::clamp(hObj->HJingLi + addVal, 0, 100);
-}
-
-// One of the template's passives that the hero doesn't have. Null: there is none.
-Ref<Skill_BeiDong> DrawNewBeiDong(const Hero_save& hObj) {
-    const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_base);
-    if (!model) return nullptr;
-    List<Ref<Skill_BeiDong>> candidates;
-    for (std::string_view name : MyTool::GetStringListByStr(model->HSkill_BeiDoneStr)) {
-        if (name.starts_with('#')) name.remove_prefix(1);
-        if (hObj.HSkill_BeiDoneStr.find(name) != Text::npos) continue;
-        if (const auto beiDong = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) candidates.push_back(beiDong);
-    }
-    return MyTool::RollOneFromList(candidates);
 }
 
 }  // namespace
@@ -84,67 +67,6 @@ void HeroManager::AddHeroJingYan(std::string_view hId, int addVal) {
         Change<&CunDang::currUserObj>();
     }
     Change<&CunDang::list_HeroSave>();
-}
-
-// --- Bloodline and rank ---
-
-int HeroManager::GetMaxXueMaiKeTiSheng(const Hero_save& hObj) {
-    if (CheckIsZhuJue(hObj.HId)) return 11;
-    for (int bianYi = 8; bianYi >= 4; --bianYi)
-        if (hObj.HName.find(Str("_变", bianYi)) != Text::npos) return bianYi + 2;
-    return 5;
-}
-
-std::string HeroManager::TiShengXueMai(std::string_view hId) {
-    const auto hObj = GetHeroSaveById(hId);
-    if (!hObj) return "当前随从不存在";
-    if (hObj->HXueMai >= GetMaxXueMaiKeTiSheng(*hObj)) return "当前随从的血脉已达到上限";
-    ++hObj->HXueMai;
-    Change<&CunDang::list_HeroSave>();
-    return "";
-}
-
-std::string HeroManager::DoHeroJinJi(std::string_view hId) {
-    const auto hObj = GetHeroSaveById(hId);
-    if (!hObj || hObj->HPinJie >= 6) return "";
-    // A beast that has outgrown its hunter goes its own way.
-    if (hObj->HSort == ZhongZu::野兽)
-        for (const auto& other : currCunDang.list_HeroSave)
-            if (other->HChongWuId == hObj->HId) other->HChongWuId = "";
-
-    ++hObj->HPinJie;
-    std::string report = Str(GetHeroShowName(*hObj, true), "成功晋级为 ",
-                             Tinted(MyTool::GetColorByPinZhi(hObj->HPinJie), hObj->HPinJie), " 阶，");
-
-    struct Share {
-        int upTo;
-        float Hero_save::*ziZhi;
-        const char* name;
-    };
-    constexpr Share kShares[] = {{30, &Hero_save::HZiZhi_xue, "生命"},
-                                 {60, &Hero_save::HZiZhi_fa, "法力"},
-                                 {80, &Hero_save::HZiZhi_gong, "攻击"},
-                                 {100, &Hero_save::HZiZhi_fang, "防御"}};
-    const int roll = MyTool::RollDianOne(1, 100);
-    const char* raised = "全部";
-    if (CheckIsZhuJue(hObj->HId)) {
-        for (const Share& share : kShares) *hObj.*share.ziZhi += 0.01f;
-    } else {
-        const Share& share = *std::ranges::find_if(kShares, [&](const Share& each) { return roll <= each.upTo; });
-        *hObj.*share.ziZhi += 0.01f;
-        raised = share.name;
-    }
-    report += Str(raised, "资质提升 ", Blue(0.01f));
-
-    Text& beiDongStr = hObj->HSkill_BeiDoneStr;
-    if (std::ranges::count(beiDongStr, ',') + 1 < hObj->HPinJie)
-        if (const auto beiDong = DrawNewBeiDong(*hObj)) {
-            beiDongStr +=
-                Str(beiDongStr.empty() ? "" : ",", beiDong->SName, "_", beiDong->SLevel, "_", MyTool::CreateGuid());
-            report += Str("，获得被动《", SkillManager::GetSkill_SkillBeiDongShowName(*beiDong, false), "》");
-        }
-    Change<&CunDang::list_HeroSave>();
-    return report;
 }
 
 // --- Trades ---

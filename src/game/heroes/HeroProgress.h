@@ -1,4 +1,4 @@
-// What owned heroes gain: energy, experience, bloodline, rank and trades.
+// What owned heroes gain on their way: energy, experience and trades. What they gain for goods: HeroJinJi.h.
 #pragma once
 
 #include <string>
@@ -13,10 +13,6 @@ void AddJingLiForCurrFangAn(int addVal);
 bool CheckNeedBuJiJingLi();        // whether somebody is tired
 int GetMaxJingYan(int currLevel);  // from this level to the next
 void AddHeroJingYan(std::string_view hId, int addVal);
-int GetMaxXueMaiKeTiSheng(const Hero_save& hObj);
-std::string TiShengXueMai(std::string_view hId);  // a refusal, or the empty text
-std::string DoHeroJinJi(std::string_view hId);    // what one rank more has brought; empty: nothing happened
-inline int GetShangZhenYuYanNeed(int hPinJie) { return hPinJie * 200; }  // the language points that a rank asks for
 
 // --- Trades ---
 void ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe);

@@ -8,17 +8,12 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
-#include "game/player/UserManager.h"
-#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
-#include "model/User.h"
 
 namespace {
 
@@ -70,18 +65,14 @@ std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::s
 
 // --- Learning ---
 
-namespace {
-
-std::string GetRefusal(std::string_view hId, std::string_view skillName, JiNeng skillType) {
-    const auto hObj = HeroManager::GetHeroSaveById(hId);
+std::string HeroManager::CheckAddSkill(std::string_view hId, std::string_view skillName, JiNeng skillType) {
+    const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
     return (*hObj.*KindOf(skillType).skillStr).find(skillName) != Text::npos ? "当前技能已掌握" : "";
 }
 
-}  // namespace
-
 std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType) {
-    if (std::string refusal = GetRefusal(hId, skillName, skillType); !refusal.empty()) return refusal;
+    if (std::string refusal = CheckAddSkill(hId, skillName, skillType); !refusal.empty()) return refusal;
     const auto hObj = GetHeroSaveById(hId);
     Text& skillStr = *hObj.*KindOf(skillType).skillStr;
     skillStr +=
@@ -103,16 +94,21 @@ std::string HeroManager::ReplaceSkill_BeiDong(std::string_view hId, std::string_
     return "";
 }
 
-std::string HeroManager::XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed) {
-    if (moneyNeed < 0) return "不能学了骑术还送钱";
-    if (currCunDang.currUserObj->UMoney < moneyNeed) return Str("钱不够，需要 ", Blue(moneyNeed), " 金币");
-    const auto hObj = GetHeroSaveById(hId);
-    if (!hObj) return "找不到随从对象";
-    if (hObj->HQiShuStr.find(qName) != Text::npos) return "已掌握此骑术";
-    if (moneyNeed > 0) UserManager::AddMoney(-moneyNeed);
-    hObj->HQiShuStr += Str(hObj->HQiShuStr.empty() ? "" : ",", qName);
-    Change<&CunDang::list_HeroSave>();
-    return "";
+Action HeroManager::XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed) {
+    const auto refusal = [=, id = Text(hId), name = Text(qName)] {
+        if (moneyNeed < 0) return "不能学了骑术还送钱";
+        const auto hObj = GetHeroSaveById(id);
+        if (!hObj) return "找不到随从对象";
+        return hObj->HQiShuStr.find(name) == Text::npos ? "" : "已掌握此骑术";
+    };
+    return {.gold = moneyNeed,
+            .poor = Str("钱不够，需要 ", Blue(moneyNeed), " 金币"),
+            .refusal = refusal,
+            .act = [id = Text(hId), name = Text(qName)] {
+                Text& known = GetHeroSaveById(id)->HQiShuStr;
+                known += Str(known.empty() ? "" : ",", name);
+                Change<&CunDang::list_HeroSave>();
+            }};
 }
 
 // --- Raising ---
@@ -128,33 +124,39 @@ std::string HeroManager::GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isG
 
 namespace {
 
-std::string TiShengSkill(std::string_view hId, std::string_view skillName, HeroManager::JiNeng skillType,
-                         bool xiaohaoSkillShi) {
+std::string CheckTiSheng(std::string_view hId, std::string_view skillName, const SkillKind& kind) {
     const auto hObj = HeroManager::GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
-    const SkillKind& kind = KindOf(skillType);
     const auto level = GetLevel(hObj, kind, skillName);
     if (!level) return Str("找不到对应的", kind.name);
-    if (*level >= HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai)) return "当前技能已达到最大可升级的等级！";
-    if (xiaohaoSkillShi) {
-        const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(
-            HeroManager::GetNeedSkillShiNameBySkillLevel(*level, false));
-        if (!stone) return "缺少" + HeroManager::GetNeedSkillShiNameBySkillLevel(*level, true);
-        GoodsManager::DelGoodsDicList({{stone->GId, 1}});
+    const bool isHighest = *level >= HeroManager::GetMaxSkillLevelByXueMai(hObj->HXueMai);
+    return isHighest ? "当前技能已达到最大可升级的等级！" : "";
+}
+
+Action TiShengSkill(std::string_view hId, std::string_view skillName, HeroManager::JiNeng skillType,
+                    bool xiaohaoSkillShi) {
+    const SkillKind& kind = KindOf(skillType);
+    Action rise{.refusal = [&kind, id = Text(hId), name = Text(skillName)] { return CheckTiSheng(id, name, kind); },
+                .act =
+                    [&kind, id = Text(hId), name = Text(skillName)] {
+                        ChangeEntries(*HeroManager::GetHeroSaveById(id).*kind.skillStr, name,
+                                      [](SkillEntry& entry) { ++entry.level; });
+                        Change<&CunDang::list_HeroSave>();
+                    }};
+    if (const auto level = GetLevel(HeroManager::GetHeroSaveById(hId), kind, skillName); level && xiaohaoSkillShi) {
+        rise.goods[HeroManager::GetNeedSkillShiNameBySkillLevel(*level, false)] = 1;
+        rise.missing = "缺少" + HeroManager::GetNeedSkillShiNameBySkillLevel(*level, true);
     }
-    ChangeEntries(*hObj.*kind.skillStr, skillName, [](SkillEntry& entry) { ++entry.level; });
-    Change<&CunDang::list_HeroSave>();
-    return "";
+    return rise;
 }
 
 }  // namespace
 
-std::string HeroManager::DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName,
-                                                    bool xiaohaoSkillShi) {
+Action HeroManager::DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi) {
     return TiShengSkill(hId, skillName, JiNeng::主动, xiaohaoSkillShi);
 }
 
-std::string HeroManager::DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi) {
+Action HeroManager::DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi) {
     return TiShengSkill(hId, skillName, skillName.find("团·") == skillName.npos ? JiNeng::被动 : JiNeng::军团,
                         xiaohaoSkillShi);
 }
@@ -224,7 +226,7 @@ Action Lesson(std::function<std::string()> refusal, std::function<void()> learn)
 }  // namespace
 
 Action HeroManager::XueXiJiNeng(std::string_view hId, std::string_view skillName) {
-    return Lesson([id = Text(hId), name = Text(skillName)] { return GetRefusal(id, name, JiNeng::主动); },
+    return Lesson([id = Text(hId), name = Text(skillName)] { return CheckAddSkill(id, name, JiNeng::主动); },
                   [id = Text(hId), name = Text(skillName)] { AddSkill(id, name, 1, JiNeng::主动); });
 }
 Action HeroManager::XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe) {

@@ -10,11 +10,12 @@
 namespace HeroManager {
 
 enum class JiNeng { 主动, 被动, 军团 };
+std::string CheckAddSkill(std::string_view hId, std::string_view skillName, JiNeng skillType);  // why not
 std::string AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType);
 std::string ReplaceSkill_BeiDong(std::string_view hId, std::string_view skillName_old, std::string_view skillName_new);
 // One level more, for a strengthening stone of the level's kind if asked.
-std::string DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
-std::string DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
+Action DoHeroSkillTiSheng_zhudong(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
+Action DoHeroSkillTiSheng(std::string_view hId, std::string_view skillName, bool xiaohaoSkillShi);
 std::string GetNeedSkillShiNameBySkillLevel(int skillLvel, bool isGetColor);
 // As the hero has them. Null: it doesn't, or has them switched off.
 Ref<Skill_ZhuDong> GetSkillZhuDongBySkillName(std::string_view hId, std::string_view skillName);
@@ -27,7 +28,7 @@ void SetSkillJinYongOrNot(std::string_view hId, std::string_view skillName, int 
 void SetBeiDongJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
 void SetJunTuanJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
 void SetBeiDongJinYongOrNot_feicui(std::string_view hId, int isJinYong);
-std::string XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed);
+Action XueXiQiShu(std::string_view hId, std::string_view qName, int moneyNeed);
 
 // --- From a teacher ---
 inline constexpr int kXueFei = 500;

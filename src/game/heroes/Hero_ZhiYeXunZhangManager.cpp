@@ -142,6 +142,15 @@ void Hero_ZhiYeXunZhangManager::DelHero_ZhiYeXunZhangSkill(std::string_view Id, 
     });
 }
 
+void Hero_ZhiYeXunZhangManager::ReplaceHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName,
+                                                               std::string_view skillName_new) {
+    ChangeAndSave(Id, [=](auto& xunZhang) {
+        auto names = MyTool::GetStringListByStr(xunZhang.XSkillNameStr);
+        std::ranges::replace(names, Text(skillName), Text(skillName_new));
+        xunZhang.XSkillNameStr = MyTool::JoinStr(names);
+    });
+}
+
 // --- For gold and goods ---
 
 Hero_ZhiYeXunZhangManager::ShangPin Hero_ZhiYeXunZhangManager::GetShangPin(const Text& zhiYe, int pinJie,
@@ -185,6 +194,19 @@ Action Hero_ZhiYeXunZhangManager::YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZ
     constexpr int kPrice = 1000;
     return {.gold = kPrice, .poor = Str("钱不够，需要", Blue(kPrice), "金币"), .act = [=] {
                 DelHero_ZhiYeXunZhangSkill(xunZhang->Id, skillName);
+            }};
+}
+
+Action Hero_ZhiYeXunZhangManager::ChongZhi(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
+    Action change = ChongZhi_one(xunZhang);
+    change.act = [=] { ChangeAndSave(xunZhang->Id, ChongZhiZhiYeXunZhangSkill); };
+    return change;
+}
+
+Action Hero_ZhiYeXunZhangManager::ChongZhi_one(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
+    constexpr const char* kExciter = "不稳定的激发器";
+    return {.goods = {{kExciter, 1}}, .missing = Str("缺少", Blue(kExciter)), .refusal = [=] {
+                return xunZhang->XType == 1 ? "" : "正规职业勋章的技能不能重置";
             }};
 }
 

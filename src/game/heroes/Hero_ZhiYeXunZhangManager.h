@@ -30,6 +30,7 @@ void UpdateHero_ZhiYeXunZhangPosition(std::string_view Id, std::string_view curr
 void DelHero_ZhiYeXunZhang(std::string_view Id);
 void AddHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName);
 void DelHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName);
+void ReplaceHero_ZhiYeXunZhangSkill(std::string_view Id, std::string_view skillName, std::string_view skillName_new);
 
 // --- For gold and goods ---
 // The halls sell one of each grade for every profession, the better ones only to friends of their faction.
@@ -42,6 +43,10 @@ struct ShangPin {
 ShangPin GetShangPin(const Text& zhiYe, int pinJie, const Text& shiLi);
 Action TiShengLevel(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
 Action YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName);
+// What is on a medal from the wild can be changed: all of it by chance, or one skill. That pays for seeing what could
+// take its place (GetZhiZhiYeXunZhangSkillList).
+Action ChongZhi(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
+Action ChongZhi_one(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
 
 std::string GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang);
 std::string GetZhiYeXunZhangShowMsg(const Ref<Hero_ZhiYeXunZhang>& xunZhang, bool skillDetail);

@@ -12,9 +12,15 @@
 
 namespace {
 
-int CountOf(const std::string& name) {
-    const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
-    return stack ? stack->GCount : 0;
+Ref<Goods> StackOf(std::string_view name) { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name); }
+int CountOf(const Ref<Goods>& stack) { return stack ? stack->GCount : 0; }
+
+// What leaves the bag, by identity. One stack may be asked for twice.
+OrderedMap<int> GetTaken(const Action& action) {
+    OrderedMap<int> taken = action.pieces;
+    for (const auto& [name, count] : action.goods)
+        if (const auto stack = StackOf(name)) taken[stack->GId] += count;
+    return taken;
 }
 
 }  // namespace
@@ -22,18 +28,22 @@ int CountOf(const std::string& name) {
 std::string Action::GetRefusal() const {
     if (refusal)
         if (std::string why = refusal(); !why.empty()) return why;
+    const auto taken = GetTaken(*this);
+    const auto isThere = [&](const Ref<Goods>& stack) { return stack && stack->GCount >= *taken.Find(stack->GId); };
+    for (const auto& [gId, count] : pieces)
+        if (!isThere(GoodsManager::GetGoodsObjById(gId))) return missing.empty() ? "找不到指定的物品" : missing;
     for (const auto& [name, count] : goods)
-        if (CountOf(name) < count) return missing.empty() ? Str(name, "不足，需要", Blue(count)) : missing;
+        if (count > 0 && !isThere(StackOf(name)))
+            return missing.empty() ? Str(name, "不足，需要", Blue(count)) : missing;
+    if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
     return currCunDang.currUserObj->UMoney < gold ? poor : "";
 }
 
 std::string Action::Do() const {
     if (std::string why = GetRefusal(); !why.empty()) return why;
-    if (gold > 0) UserManager::AddMoney(-gold);
-    OrderedMap<int> taken;
-    for (const auto& [name, count] : goods)
-        taken[GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name)->GId] = count;
-    if (!taken.empty()) GoodsManager::DelGoodsDicList(taken);
+    if (gold > 0) UserManager::AddMoney(int(-gold));
+    if (jiFen.price > 0) jiFen.add(int(-jiFen.price));
+    if (const auto taken = GetTaken(*this); !taken.empty()) GoodsManager::DelGoodsDicList(taken);
     if (act) act();
     return "";
 }
@@ -41,7 +51,11 @@ std::string Action::Do() const {
 std::vector<Cost> Action::GetCosts() const {
     std::vector<Cost> costs;
     if (gold > 0) costs.push_back({"金币", gold, currCunDang.currUserObj->UMoney});
-    for (const auto& [name, count] : goods) costs.push_back({name, count, CountOf(name)});
+    for (const auto& [gId, count] : pieces)
+        if (const auto piece = GoodsManager::GetGoodsObjById(gId))
+            costs.push_back({piece->GName, count, piece->GCount});
+    for (const auto& [name, count] : goods) costs.push_back({name, count, CountOf(StackOf(name))});
+    if (jiFen.price > 0) costs.push_back({jiFen.name, jiFen.price, jiFen.held()});
     return costs;
 }
 

@@ -4,25 +4,44 @@
 // Nothing is paid for what can't be done. An error in `act` takes everything back, the price too.
 #pragma once
 
+#include <cstdint>
 #include <functional>
 #include <string>
 #include <vector>
 
 #include "model/Fwd.h"
 
+// Points that buy things beside gold: an arena's score, a faction's loyalty points, energy.
+struct JiFen {
+    std::string name;  // "积分"
+    int64_t price = 0;
+    std::function<int()> held = nullptr;
+    std::function<void(int)> add = nullptr;  // below 0: takes
+    std::string poor = "";                   // what is said to whoever has fewer; empty: "… 不够！"
+};
+
+// What came of it, for the screen that tells it.
+struct Gained {
+    List<Ref<Goods>> goods = List<Ref<Goods>>::Empty();
+    std::string text = "";
+};
+
 struct Cost {
     std::string name;
-    int needed = 0;
+    int64_t needed = 0;
     int held = 0;
 };
 
 struct Action {
-    int gold = 0;
+    int64_t gold = 0;
     OrderedMap<int> goods = {};                      // by name, each out of its largest free stack
+    OrderedMap<int> pieces = {};                     // by identity: those of the bag that the player chose
+    JiFen jiFen = {};                                // and points
     std::string poor = "金币不足！";                 // what is said to whoever lacks the gold
     std::string missing = "";                        // and the goods; empty: which, and how many
     std::function<std::string()> refusal = nullptr;  // what else is in the way; the empty text: nothing
     std::function<void()> act = nullptr;             // none: what it pays for is up to the caller
+    Ref<Gained> gained = nullptr;                    // filled by `act`, where chance decides or much comes in
 
     std::string GetRefusal() const;      // why it can't be done now; the empty text: it can
     std::string Do() const;              // does it, unless there is a refusal

@@ -6,6 +6,7 @@
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/player/UserManager.h"
 #include "model/ChengJiu.h"
 
 namespace {
@@ -47,6 +48,18 @@ void ChengJiuManager::AddChengJiuOne(int Id_base, std::string_view cName, int ji
     constexpr int64_t kMost = std::numeric_limits<int>::max();
     if (record) record->CJinDu_curr = int(std::min(kMost, int64_t(record->CJinDu_curr) + jindu_add));
     if (bol_save) Change<&CunDang::list_chengjiu>();
+}
+
+Action ChengJiuManager::LingQuJiangLi(const Ref<ChengJiu>& reached, int getType) {
+    const auto refusal = [=] {
+        if (getType > 1) return "奖励暂时未投放";
+        const bool isReached = reached->CJinDu_jieduan1 > 0 && reached->CJinDu_curr >= reached->CJinDu_jieduan1;
+        return isReached && !reached->CIsGetJiangLi1 ? "" : "没有可领取的奖励";
+    };
+    return {.refusal = refusal, .act = [=] {
+                BiaoJiGetJiangLi(reached->CName, getType);
+                UserManager::AddMoney(kJiangLi);
+            }};
 }
 
 void ChengJiuManager::BiaoJiGetJiangLi(std::string_view cName, int getType) {

@@ -98,6 +98,23 @@ std::string UserManager::AddCangBaoTu() {
     return spots.back();
 }
 
+Action UserManager::ShiYongCangBaoTu() {
+    const auto gained = New<Gained>();
+    const auto refusal = [] {
+        return int(currCunDang.list_cangbaotu.size()) < GetMaxCangBaoTuPosition() ? ""
+                                                                                  : "可用位置已达上限，先去挖了吧！";
+    };
+    return {.goods = {{"藏宝图", 1}},
+            .missing = "背包中的藏宝图数量不足！",
+            .refusal = refusal,
+            .act =
+                [=] {
+                    gained->text = AddCangBaoTu();
+                    if (gained->text.empty()) throw std::runtime_error("获取藏宝地点失败！");
+                },
+            .gained = gained};
+}
+
 void UserManager::DelCangBaoTu(std::string_view quyuName) {
     auto& spots = Change<&CunDang::list_cangbaotu>();
     const auto last = std::find(spots.rbegin(), spots.rend(), quyuName);

@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace UserManager {
@@ -18,7 +19,8 @@ void AddMessage(std::string_view msgType, std::string_view msg, bool isTypeWeiYi
 void UpdateMessage(std::string_view id, std::string_view msg);
 void DelMessage(std::string_view id);
 
-std::string AddCangBaoTu();
+std::string AddCangBaoTu();  // one more place with a treasure, and its name
+Action ShiYongCangBaoTu();   // the same for a map
 void DelCangBaoTu(std::string_view quyuName);
 inline int GetMaxCangBaoTuPosition() { return 7; }
 List<Ref<Goods>> WaBao(std::string_view quyuName);  // digs out what lies there

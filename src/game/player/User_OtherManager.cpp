@@ -5,7 +5,10 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsCunChu.h"
 #include "model/ComModel.h"
+#include "model/Goods.h"
 #include "model/Skill.h"
 #include "model/User.h"
 
@@ -57,6 +60,13 @@ void User_OtherManager::AddPeiFang(std::string_view name) { AddOnce(&User_Other:
 bool User_OtherManager::CheckPeiFangIsXueXi(std::string_view name) { return Has(&User_Other::PeiFangList, name); }
 void User_OtherManager::AddUnLockImg(std::string_view name) { AddOnce(&User_Other::UnLockImgList, name); }
 bool User_OtherManager::CheckHasXingXiang(std::string_view name) { return Has(&User_Other::UnLockImgList, name); }
+Action User_OtherManager::DuiHuanXingXiang(std::string_view name, const std::string& token) {
+    constexpr int kPrice = 200;
+    const auto held = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(token);
+    return {.goods = {{token, kPrice}},
+            .missing = Str("背包中只有", Blue(held ? held->GCount : 0), "个", token),
+            .act = [name = Text(name)] { AddUnLockImg(name); }};
+}
 void User_OtherManager::AddBiaoJiShengQiJiangLi(std::string_view name) {
     AddOnce(&User_Other::JiangLiLingQuWorkNameList, name);
 }

@@ -3,6 +3,8 @@
 
 #include <string_view>
 
+#include "game/player/Action.h"
+
 namespace User_OtherManager {
 
 void ReadUser_OtherObj();
@@ -18,6 +20,7 @@ void AddPeiFang(std::string_view name);
 bool CheckPeiFangIsXueXi(std::string_view name);
 void AddUnLockImg(std::string_view name);
 bool CheckHasXingXiang(std::string_view name);
+Action DuiHuanXingXiang(std::string_view name, const std::string& token);  // unlocks a portrait for many of these
 void AddBiaoJiShengQiJiangLi(std::string_view name);
 bool CheckHasLingQuShengQiJiangLi(std::string_view name);
 

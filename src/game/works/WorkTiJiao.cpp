@@ -134,11 +134,15 @@ bool IsOwnSide(const WorkJiSha& kill) {
 
 }  // namespace
 
+std::string WorkManager::CheckAddWork(const Work& wObj) {
+    if (CheckHasWork(wObj.WName)) return "这个任务已经接下了";
+    return int(currCunDang.list_work.size()) < kMostWorks ? "" : Str("最多同时拥有", kMostWorks, "个任务");
+}
+
 std::string WorkManager::AddWorkObj(const Work& wObj) {
     constexpr int kDaysUntilNext = 30;
     AudioManager::PlayYinXiao(YinXiao::翻书重);
-    if (CheckHasWork(wObj.WName)) return "这个任务已经接下了";
-    if (int(currCunDang.list_work.size()) >= kMostWorks) return Str("最多同时拥有", kMostWorks, "个任务");
+    if (std::string refusal = CheckAddWork(wObj); !refusal.empty()) return refusal;
     const auto work = CloneWork(wObj, true);
     if (Work_BaseManager::IsTeShuXuanShang(work->WName))
         DaoJiShiManager::AddDaoJiShi("任务", CountdownOf(*work), kDaysUntilNext);

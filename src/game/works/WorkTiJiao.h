@@ -10,6 +10,7 @@ namespace WorkManager {
 
 inline constexpr int kMostWorks = 20;
 // Takes a copy, with the goods that it wants delivered. A refusal, or the empty text.
+std::string CheckAddWork(const Work& wObj);  // why it can't be taken
 std::string AddWorkObj(const Work& wObj);
 void AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>& dic_add);  // kills by name
 void AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName);

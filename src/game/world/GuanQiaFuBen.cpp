@@ -7,8 +7,11 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/player/UserManager.h"
+#include "game/goods/GoodsKongWei.h"
+#include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsTeShu.h"
 #include "game/world/ShownName.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -57,18 +60,73 @@ int GuanQiaManager::GetCurrMaxNanDuByFObj(const Ref<FuBenModel>& fObj) {
     return open;
 }
 
+int GuanQiaManager::GetTongGuanCount(const FuBenModel& fObj, int nanDu) { return fObj.*NanDuOf(nanDu)->cleared; }
+
 int GuanQiaManager::JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu) {
     return (gObj.GQiangDu >= 1 ? 200 * gObj.GQiangDu + 500 : 0) + gObj.GLevel * (5 * nanDu - 5);
 }
 
-bool GuanQiaManager::HasRuChangQuan(const GuanQia& gObj) {
-    return gObj.GRuChangQuanName.empty() || GoodsManager::GetGoodsObjByGName(gObj.GRuChangQuanName);
+Action GuanQiaManager::RuChang(const GuanQia& gObj, int jinBi) {
+    const Text& ticket = gObj.GRuChangQuanName;
+    Action entry{.gold = jinBi, .poor = Str("钱不够，需要", Blue(jinBi), "金币")};
+    if (ticket.empty()) return entry;
+    entry.goods[ticket] = 1;
+    entry.missing = "缺少入场券：" + GoodsManager::GetGoodsShowName_ByBaseName(ticket);
+    return entry;
 }
 
-void GuanQiaManager::PayFuBenNeed(const GuanQia& gObj, int jinBi) {
-    if (jinBi > 0) UserManager::AddMoney(-jinBi);
-    if (const auto ticket = GoodsManager::GetGoodsObjByGName(gObj.GRuChangQuanName))
-        GoodsManager::DelGoodsDicList({{ticket->GId, 1}});
+// --- What its points buy ---
+
+Ref<Goods> GuanQiaManager::CreateDuiHuanGoods(const GuanQia& gObj, const DiaoLuoModel& dObj) {
+    const auto common = GoodsManager::CreateGoodsObjByGNameBase(dObj.DName, 1);
+    return common ? common : GoodsManager::CreateZhuangBeiByGName_special(dObj.DName, gObj.GNanDu, gObj.GQiangDu, 0);
+}
+
+namespace {
+
+std::string CheckDuiHuan(const Text& fName, const DiaoLuoModel& dObj, int slots) {
+    const auto fuBen = GuanQiaManager::GetFuBenModelByFName(fName);
+    const int least = dObj.DNanDu_min;
+    for (int nanDu = 2; nanDu <= std::min(least, kHighest); ++nanDu)
+        if (GuanQiaManager::GetTongGuanCount(*fuBen, nanDu) < 1)
+            return Str("必须通关难度 ", Blue(least), " 以上才能兑换！");
+    return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包满了！" : "";
+}
+
+List<Ref<Goods>> CreateDuiHuanGoodsList(const GuanQia& gObj, const DiaoLuoModel& dObj, const Ref<Goods>& shown,
+                                        int count) {
+    List<Ref<Goods>> bought;
+    if (shown->GObj_base->GCanDieJia == 1) {
+        bought.push_back(GoodsManager::CloneGoodsObj(shown));
+        bought[0]->GCount = count;
+        return bought;
+    }
+    while (int(bought.size()) < count) {
+        bought.push_back(GuanQiaManager::CreateDuiHuanGoods(gObj, dObj));
+        if (GoodsManager::CheckIsZhuangBei(bought.back()->GObj_base))
+            GoodsManager::SuiJiShengChengKongWei(*bought.back());
+    }
+    return bought;
+}
+
+}  // namespace
+
+Action GuanQiaManager::DuiHuanDiaoLuo(const Ref<GuanQia>& gObj, const Ref<DiaoLuoModel>& dObj, const Ref<Goods>& shown,
+                                      int count) {
+    const Text fName = gObj->GName;
+    const int slots = shown->GObj_base->GCanDieJia == 1 ? 1 : count;
+    const auto gained = New<Gained>();
+    return {.jiFen = {.name = "积分",
+                      .price = int64_t(count) * dObj->DJiFen_duihuan,
+                      .held = [=] { return GetFuBenModelByFName(fName)->FSource; },
+                      .add = [=](int points) { AddFuBenSource(fName, points, 0); }},
+            .refusal = [=] { return CheckDuiHuan(fName, *dObj, slots); },
+            .act =
+                [=] {
+                    gained->goods = CreateDuiHuanGoodsList(*gObj, *dObj, shown, count);
+                    GoodsManager::AddGoodsList(gained->goods);
+                },
+            .gained = gained};
 }
 
 int GuanQiaManager::GetEWaiNanDuByGName(std::string_view gName, int gNanDu) {

@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace GuanQiaManager {
@@ -13,9 +14,12 @@ Ref<FuBenModel> GetFuBenModelByFName(std::string_view fName);  // begun now if n
 // Points earned or spent, and a clear of the difficulty (0: none). False, and nothing changed, without the points.
 bool AddFuBenSource(std::string_view fName, int fSource, int currNanDu);
 int GetCurrMaxNanDuByFObj(const Ref<FuBenModel>& fObj);    // 1 to 6: each opens with a clear of the one below
+int GetTongGuanCount(const FuBenModel& fObj, int nanDu);   // how often the difficulty was won
 int JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu);  // gold to enter
-bool HasRuChangQuan(const GuanQia& gObj);                  // the ticket to it, if it asks for one
-void PayFuBenNeed(const GuanQia& gObj, int jinBi);         // and the ticket, when the battle has begun
+Action RuChang(const GuanQia& gObj, int jinBi);            // that gold, and a ticket if it asks for one
+// What one of its drops is as a piece, and so many of them for its points: what stacks comes as the piece shown.
+Ref<Goods> CreateDuiHuanGoods(const GuanQia& gObj, const DiaoLuoModel& dObj);
+Action DuiHuanDiaoLuo(const Ref<GuanQia>& gObj, const Ref<DiaoLuoModel>& dObj, const Ref<Goods>& shown, int count);
 // How far a difficulty lies above the encounter's own.
 int GetEWaiNanDuByGName(std::string_view gName, int gNanDu);
 std::string GetFuBenNanDuShow(int nanDu);

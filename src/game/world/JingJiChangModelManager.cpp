@@ -11,7 +11,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/DaoJiShiManager.h"
-#include "game/player/UserManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -136,14 +135,18 @@ int JingJiChangModelManager::GetBaoMingCount(const Ref<JingJiChangModel>& jObj) 
     return count;
 }
 
-std::string JingJiChangModelManager::DoBaoMing(std::string_view jName, int money_need) {
-    const auto arena = GetJingJiChangModelByJName(jName, false);
-    if (!arena) return "找不到竞技场对象";
-    if (GetBaoMingCount(arena) == 0) return "没有人参战";
-    if (!UserManager::AddMoney(-money_need)) return Str("钱不够，需要 ", Blue(money_need), " 金币");
-    arena->JState = kBegun;
-    Change<&CunDang::list_jingjichang>();
-    return "";
+Action JingJiChangModelManager::DoBaoMing(std::string_view jName, int money_need) {
+    const auto refusal = [name = Text(jName)] {
+        const auto arena = GetJingJiChangModelByJName(name, false);
+        return !arena ? "找不到竞技场对象" : GetBaoMingCount(arena) == 0 ? "没有人参战" : "";
+    };
+    return {.gold = money_need,
+            .poor = Str("钱不够，需要 ", Blue(money_need), " 金币"),
+            .refusal = refusal,
+            .act = [name = Text(jName)] {
+                GetJingJiChangModelByJName(name, false)->JState = kBegun;
+                Change<&CunDang::list_jingjichang>();
+            }};
 }
 
 void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, std::string_view jType) {
@@ -226,6 +229,18 @@ bool JingJiChangModelManager::AddJingJiChangScore(std::string_view jName, int sc
     arena->JScore += score;
     Change<&CunDang::list_jingjichang>();
     return true;
+}
+
+JiFen JingJiChangModelManager::GetJiFen(std::string_view jName, int64_t price) {
+    const auto held = [name = Text(jName)] {
+        const auto arena = GetJingJiChangModelByJName(name, false);
+        return arena ? arena->JScore : 0;
+    };
+    return {.name = "积分",
+            .price = price,
+            .held = held,
+            .add = [name = Text(jName)](int score) { AddJingJiChangScore(name, score); },
+            .poor = "所需要的积分不够"};
 }
 
 List<Ref<DuiHuanModel>> JingJiChangModelManager::GetShiLiDuiHuanListByJingJiChangName(std::string_view jName) {

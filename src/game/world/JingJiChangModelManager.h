@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace JingJiChangModelManager {
@@ -21,7 +22,7 @@ void AddJingJiHero(std::string_view jName, std::string_view jType, const Ref<Her
 void DelJingJiHero(std::string_view jName, std::string_view jType, std::string_view hId);
 bool CheckHeroIsInJingJiChang(const JingJiChangModel& jObj, std::string_view hId);
 int GetBaoMingCount(const Ref<JingJiChangModel>& jObj);
-std::string DoBaoMing(std::string_view jName, int money_need);                  // a message, empty on success
+Action DoBaoMing(std::string_view jName, int money_need);                       // enters them for the contests
 void FenPeiHeroListForChangCi(JingJiChangModel& jObj, std::string_view jType);  // new enemies for its match
 // A dungeon's boss as it fights here. Null: no such model.
 Ref<Hero> CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenBu, float nanDu, int changCi, int level);
@@ -31,7 +32,8 @@ void AddJingJiChangChangCi(std::string_view jName, std::string_view jType);  // 
 void SetJingJiChangShiBai(std::string_view jName, std::string_view jType);   // or lost
 // Below 0 it is spent: false, and nothing changed, when there is not enough.
 bool AddJingJiChangScore(std::string_view jName, int score);
-// What the score buys: DZhongChengDian of it for a piece, and gold.
+JiFen GetJiFen(std::string_view jName, int64_t price);  // the score, as a price
+// What the score buys (ShiLiManager::DoDuiHuan): DZhongChengDian of it for a piece, and gold.
 List<Ref<DuiHuanModel>> GetShiLiDuiHuanListByJingJiChangName(std::string_view jName);
 
 }  // namespace JingJiChangModelManager

@@ -9,6 +9,8 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
+#include "game/player/ChengJiuManager.h"
+#include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Map.h"
@@ -174,4 +176,11 @@ Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::s
     if (list.empty()) return {};
     const bool isKnown = gPinJie >= 1 && gPinJie <= 4;
     return Raised(*MyTool::RollOneFromList(list), isKnown ? kLadder[kHorn + gPinJie] : Step{{}, 3, 0});
+}
+
+Action MapManager::ChuiShenYuanHaoJiao(const Ref<Goods>& horn, const Ref<QuYuMuBiao>& called) {
+    return {.pieces = {{horn->GId, 1}}, .missing = "物品对象不存在", .act = [=] {
+                ChengJiuManager::AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
+                AddQuYuMuBiao(called);
+            }};
 }

@@ -6,6 +6,7 @@
 #include <utility>
 #include <vector>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace MapManager {
@@ -26,6 +27,7 @@ Ref<QuYuMuBiao> TryCreateMuBiaoByMuBiaoOld(const Ref<QuYuMuBiao>& oldMuBiao, int
 // What an abyss horn of a grade from 1 to 4 calls to the player's region, from monsters whose gathering point has
 // `fixKey` in its name. Null: no enemies there.
 Ref<QuYuMuBiao> TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::string_view fixKey);
+Action ChuiShenYuanHaoJiao(const Ref<Goods>& horn, const Ref<QuYuMuBiao>& called);  // and there they are
 std::string GetSuiJiImgNoByGuaiDuiList(const List<Text>& guaiDuiList);  // a portrait of one of them, or nothing
 
 }  // namespace MapManager

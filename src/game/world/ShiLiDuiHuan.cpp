@@ -1,8 +1,16 @@
-// What factions offer for the player's standing, and what they are glad to be given. Whoever shows it settles it.
+// What factions offer for the player's standing, and what they are glad to be given.
+#include "catalogues/PlayerTables.h"
 #include "catalogues/ShiLiCatalogue.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
+#include "game/player/User_OtherManager.h"
+#include "game/world/JingJiChangModelManager.h"
 #include "game/world/ShiLiManager.h"
+#include "model/Goods.h"
 #include "model/ShiLi.h"
 
 namespace {
@@ -56,4 +64,77 @@ Ref<DuiHuanZhuangBei> ShiLiManager::CreateDuiHuanZhuangBeiByTiaoJian(std::string
         .DMoney = money_need,
         .DList_cailiao = GoodsManager::CreateGoodsListByStr(goodsNeedStr),
     });
+}
+
+// --- Exchanges ---
+
+namespace {
+
+JiFen GetZhongChengDian(const Text& sName, int64_t price) {
+    return {.name = "忠诚点",
+            .price = price,
+            .held = [=] { return ShiLiManager::GetShiLiBySName(sName)->SZhongChongDu; },
+            .add = [=](int points) { ShiLiManager::AddShengWangAndZhongChengDian(sName, 0, points); },
+            .poor = "所需要的忠诚点不够"};
+}
+
+// How many of a ware the player has had so far, where there is a limit.
+std::string CounterOf(const DuiHuanModel& ware) { return "shiLiName_" + ware.DGObj->GName; }
+
+std::string CheckDuiHuan(const Text& sName, const DuiHuanModel& ware, int count) {
+    if (ware.DShengWang > 0 && ShiLiManager::GetShiLiShengWangBySName(sName) < ware.DShengWang)
+        return "所需要的声望不足";
+    if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "背包空间不足！";
+    const bool isLimited = ware.DCount_Max > 0;
+    const int had = isLimited ? User_OtherManager::GetDuiHuanCountByDuiHuanName(CounterOf(ware)) : 0;
+    return isLimited && had + count > ware.DCount_Max ? "已经不能再兑换！" : "";
+}
+
+}  // namespace
+
+Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& ware, int count) {
+    const Text name = sName;
+    const int64_t price = int64_t(count) * ware->DMoney, points = int64_t(count) * ware->DZhongChengDian;
+    const auto gained = New<Gained>();
+    Action exchange{.poor = "所需要的金币不够",
+                    .refusal = [=] { return CheckDuiHuan(name, *ware, count); },
+                    .act =
+                        [=] {
+                            gained->goods = {GoodsManager::CloneGoodsObj(ware->DGObj)};
+                            gained->goods[0]->GCount = count;
+                            GoodsManager::AddGoodsList(gained->goods, {.isBaoShiJinCang = false});
+                            if (ware->DCount_Max > 0) User_OtherManager::AddDuiHuanCount(CounterOf(*ware), count);
+                        },
+                    .gained = gained};
+    if (ware->DBiZhong.empty()) exchange.gold = price;
+    else {
+        exchange.goods[ware->DBiZhong] = int(price);
+        exchange.missing = Str("所需要的 ", GoodsManager::GetGoodsShowName_ByBaseName(ware->DBiZhong), " 不够");
+    }
+    if (points > 0)
+        exchange.jiFen = tables::arenas.Has(sName) ? JingJiChangModelManager::GetJiFen(sName, points)
+                                                   : GetZhongChengDian(name, points);
+    return exchange;
+}
+
+Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHuanZhuangBei>& ware, int count) {
+    const auto gained = New<Gained>();
+    const auto refusal = [=, name = Text(sName)] {
+        return GetShiLiShengWangBySName(name) >= ware->DShengWang
+                   ? Str()
+                   : Str("声望不够，需要", GetShiLiShowName(name), "的声望 × ", Blue(ware->DShengWang));
+    };
+    const auto act = [=] {
+        for (int i = 0; i < count; ++i)
+            gained->goods.push_back(
+                GoodsManager::CreateZhuangBeiByGName_special(ware->DGObj->GName, ware->DNanDu, ware->DQiangDu, 0));
+        GoodsManager::AddGoodsList(gained->goods);
+    };
+    Action exchange{.gold = int64_t(count) * ware->DMoney,
+                    .missing = "所需要材料不足！",
+                    .refusal = refusal,
+                    .act = act,
+                    .gained = gained};
+    for (const auto& material : ware->DList_cailiao) exchange.goods[material->GName] += count * material->GCount;
+    return exchange;
 }

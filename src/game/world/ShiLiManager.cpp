@@ -37,11 +37,9 @@ Ref<ShiLi> ShiLiManager::CreateShiLiByName(std::string_view sName) {
 }
 
 Ref<ShiLi> ShiLiManager::GetShiLiBySName(std::string_view sName) {
-    auto& list = Change<&CunDang::list_shili>();
-    if (const auto known = list.Find(&ShiLi::SName, sName)) return known;
+    if (const auto known = currCunDang.list_shili.Find(&ShiLi::SName, sName)) return known;
     const auto met = CreateShiLiByName(sName);
-    if (!met) return nullptr;
-    list.push_back(met);
+    if (met) Change<&CunDang::list_shili>().push_back(met);
     return met;
 }
 

@@ -4,6 +4,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace ShiLiManager {
@@ -32,5 +33,8 @@ List<Ref<DuiHuanZhuangBei>> GetShiLiZhuangBeiListByShiLiName(std::string_view sN
 Ref<DuiHuanZhuangBei> CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbeiName, int nandu, int qiangdu,
                                                        int val_shengwang, int money_need,
                                                        std::string_view goodsNeedStr);
+// So many of a ware, of a faction, an arena or whoever takes goods for goods; and of a piece of equipment, made anew.
+Action DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& ware, int count);
+Action DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHuanZhuangBei>& ware, int count);
 
 }  // namespace ShiLiManager

@@ -53,7 +53,13 @@ Object* BaseMonoBehaviour::OpenAndGetForm(std::string_view formName) {
 }
 
 Object& BaseMonoBehaviour::Open(std::string_view formName) {
-    if (Object* form = OpenAndGetForm(formName)) return *form;
+    Object& form = Beside(formName);
+    OpenAndGetForm(formName);
+    return form;
+}
+
+Object& BaseMonoBehaviour::Beside(std::string_view formName) const {
+    if (Object* form = FindSibling(formName)) return *form;
     throw std::runtime_error("there is no panel " + std::string(formName) + " beside " + GetObject().Path());
 }
 

@@ -66,6 +66,11 @@ public:
         if (const auto sound = panel.OpeningSound()) AudioManager::PlayYinXiao(*sound);
         return panel;
     }
+    // The panel of this class, open or not: what only the hub does is asked of Beside<Panel_Main>().
+    template <class Panel>
+    Panel& Beside() const {
+        return Beside(ComponentType::NameOf(typeid(Panel))).template Get<Panel>();
+    }
     virtual std::optional<YinXiao> OpeningSound() const { return YinXiao::翻书轻; }
     Object& Open(std::string_view formName);  // one that has no class, or another name; silently
     Object* OpenAndGetForm(std::string_view formName);
@@ -131,6 +136,7 @@ public:
 private:
     friend class ChildPath;
     Object* FindSibling(std::string_view formName) const;
+    Object& Beside(std::string_view formName) const;
 
     std::vector<ChildPath*> parts;
 };

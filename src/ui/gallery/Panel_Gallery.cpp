@@ -192,9 +192,9 @@ void Panel_Gallery::LoadCells() {
     const auto plan = New<FireFangAn>({.FName = "方案1"});
     plan->FRecordList = {New<FangAnRecord>({"a", 3, 5}), New<FangAnRecord>({"c", 2, 6})};
     CunDangManager::currCunDangName = "gallery";  // moving a token saves the plan
-    currCunDang.currUserObj = New<User>({.UMoney = 12480, .UFangAnName = plan->FName});
-    currCunDang.list_FireFangAn = {plan};
-    currCunDang.list_HeroSave = heroes;
+    Change<&CunDang::currUserObj>() = New<User>({.UMoney = 12480, .UFangAnName = plan->FName});
+    Change<&CunDang::list_FireFangAn>() = {plan};
+    Change<&CunDang::list_HeroSave>() = heroes;
     FillList(cells->Child("heroes"), "Prefabs/Main/one_heroShow_prefab", heroes,
              [&](Object& cell, const Ref<Hero_save>& hObj) {
                  cell.Get<one_heroShow_prefab>().LoadHeroShow(hObj, plan, hObj == heroes[0]);

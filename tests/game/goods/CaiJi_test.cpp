@@ -122,9 +122,13 @@ TEST_F(CaiJi, SomebodySentToTrainComesBackWiser) {
 
 TEST_F(CaiJi, RationsForAnErrandAreAllThereOrNoneIsTaken) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("军粮", 8));
-    EXPECT_NE(HeroManager::FaFangJunLiang(90), "");
+    const auto send = [&](int days) {
+        return HeroManager::PaiQian({.PType = "采集", .PHId = hero->HId, .PMuBiao = "麦脚草", .PTotDays = days}).Do();
+    };
+    EXPECT_NE(send(90), "");
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 8);
-    EXPECT_EQ(HeroManager::FaFangJunLiang(60), "");
+    EXPECT_EQ(send(60), "");
+    EXPECT_EQ(currCunDang.list_paiqian.size(), 1u);
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 2);
 }
 

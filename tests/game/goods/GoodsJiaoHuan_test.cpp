@@ -33,13 +33,13 @@ TEST_F(Exchange, PaysAndMovesWhatWasMarkedAndTakesMarksBack) {
     EXPECT_EQ(trade.GetMoney(), 10 * worth - 3 * price * 5);
     EXPECT_EQ(Money(), 100);  // nothing has moved yet
 
-    List<Ref<Goods>> gained;
-    EXPECT_EQ(trade.Do(gained), "");
+    const Action deal = trade.JiaoHuan();
+    EXPECT_EQ(deal.Do(), "");
     EXPECT_EQ(Money(), 100 + 10 * worth - 15 * price);
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("啤酒"), 3);
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 0);
-    ASSERT_EQ(gained.size(), 1u);
-    EXPECT_EQ(gained[0]->GCount, 3);
+    ASSERT_EQ(deal.gained->goods.size(), 1u);
+    EXPECT_EQ(deal.gained->goods[0]->GCount, 3);
 }
 
 TEST_F(Exchange, WithoutMoneyOrRoomNothingMoves) {
@@ -47,25 +47,23 @@ TEST_F(Exchange, WithoutMoneyOrRoomNothingMoves) {
     GoodsJiaoHuan trade({beer}, 5);
     trade.Move(beer->GId, GoodsJiaoHuan::kUp, 999);
     trade.Move(IdOf("麦酒"), GoodsJiaoHuan::kDown, 1);
-    List<Ref<Goods>> gained;
-    EXPECT_EQ(trade.Do(gained), "钱不够！");
+    EXPECT_EQ(trade.JiaoHuan().Do(), "钱不够！");
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 10);
 
     for (int free = GoodsManager::GetShengYuKongJianByPosition(0); free > 0; --free)
         currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
     GoodsJiaoHuan full({beer}, 5);
     full.Move(beer->GId, GoodsJiaoHuan::kUp, 1);
-    EXPECT_EQ(full.Do(gained), "背包空间不够!");
+    EXPECT_EQ(full.JiaoHuan().Do(), "背包空间不够!");
     EXPECT_EQ(Money(), 100);
 }
 
 TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {
     GoodsManager::AddGoodsList({Of("军粮", 2)}, {.cangkuType = kCangKu, .isBaoShiJinCang = false});
-    List<Ref<Goods>> gained;
     GoodsJiaoHuan storage(kCangKu);
     EXPECT_TRUE(storage.AddCunChu());
     EXPECT_FALSE(storage.AddCunChu());  // marked already
-    EXPECT_EQ(storage.Do(gained), "");
+    EXPECT_EQ(storage.JiaoHuan().Do(), "");
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 0);
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("麦酒"), 10);
 
@@ -74,7 +72,7 @@ TEST_F(Exchange, AStorageTakesMoreOfWhatItHoldsAndGivesItBack) {
     ASSERT_EQ(stored.size(), 1u);
     EXPECT_EQ(stored[0].goods->GCount, 7);
     again.Move(stored[0].goods->GId, GoodsJiaoHuan::kUp, 7);
-    EXPECT_EQ(again.Do(gained), "");
+    EXPECT_EQ(again.JiaoHuan().Do(), "");
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 7);
     EXPECT_EQ(Money(), 100);
 }

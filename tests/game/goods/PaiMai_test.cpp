@@ -41,15 +41,15 @@ TEST_F(Auction, ALotIsSoldWholeOrInPart) {
     lot->PGoodsObj = GoodsManager::CreateGoodsObjByGNameBase("棉布", 3);
     lot->PPrice = 10;
     currCunDang.currUserObj->UMoney = 25;
-    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai("gone", 1), "要拍卖的物品已经不存在");
-    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai(lot->Id, 3), "钱不够，需要<color=blue>30</color>金币");
-    for (const int count : {0, -1, 4}) EXPECT_NE(GoodsPaiMaiManager::DoPaiMai(lot->Id, count), "") << count;
-    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai(lot->Id, 2), "");
+    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai("gone", 1).Do(), "要拍卖的物品已经不存在");
+    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai(lot->Id, 3).Do(), "钱不够，需要<color=blue>30</color>金币");
+    for (const int count : {0, -1, 4}) EXPECT_NE(GoodsPaiMaiManager::DoPaiMai(lot->Id, count).Do(), "") << count;
+    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai(lot->Id, 2).Do(), "");
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 5);
     EXPECT_EQ(lot->PGoodsObj->GCount, 1);
     EXPECT_EQ(currCunDang.list_goods_baoguo.at(0)->GCount, 2);
     currCunDang.currUserObj->UMoney = 10;
-    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai(lot->Id, 1), "");
+    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai(lot->Id, 1).Do(), "");
     EXPECT_EQ(lots.size(), 14u);
 }
 

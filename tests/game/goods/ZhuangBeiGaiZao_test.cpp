@@ -82,7 +82,8 @@ TEST_F(GaiZao, EnchantingIsCheckedFirstAndThenPaid) {
     currCunDang.currUserObj->UMoney = 100;
     const auto enchant = [&](const char* skill, int money, int count) {
         return GoodsManager::DoUpdateFuMo(sword->GId, skill, money,
-                                          {GoodsManager::CreateGoodsObjByGNameBase("棉布", count)});
+                                          {GoodsManager::CreateGoodsObjByGNameBase("棉布", count)})
+            .Do();
     };
     EXPECT_EQ(enchant("没有_1", 0, 1), "找不到附魔的词缀");
     EXPECT_EQ(enchant("格挡增强_2", 101, 1), "钱不够，需要<color=blue>101</color>");
@@ -103,21 +104,35 @@ TEST_F(GaiZao, AnAffixGivesWayToAnother) {
     const auto sword = Piece("制式长剑7", 3, 60);
     currCunDang.list_goods_baoguo = {sword};
     sword->GZhuangBeiMsg->GCiZhuiStr = "格挡增强_3,[主动技能]+1_2_x_火球术,格挡增强_3";
-    EXPECT_EQ(GoodsManager::DoReplaceCiZhui(sword->GId, "格挡增强", "没有"), "找不到新词缀对象");
-    EXPECT_EQ(GoodsManager::DoReplaceCiZhui(sword->GId, "格挡增强", "暴击增强"), "");
+    const auto replace = [&](const char* name) {
+        return GoodsManager::DoReplaceCiZhui(sword->GId, "格挡增强", name).Do();
+    };
+    GoodsManager::AddGoodsCiZhui("暴击增强");
+    EXPECT_TRUE(replace("暴击增强").starts_with("缺少"));
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("魔能替换装置", 1));
+    EXPECT_EQ(replace("没有"), "找不到新词缀对象");
+    EXPECT_EQ(replace("暴击增强"), "");
+    EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 1u);
+    EXPECT_TRUE(currCunDang.list_goods_cizhui.empty());
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, "暴击增强_3,[主动技能]+1_2__火球术");
 }
 
 TEST_F(GaiZao, TheGemBoxGivesWhatItHolds) {
     const auto gem = [](int count) { return GoodsManager::CreateGoodsObjByGNameBase("初级红色宝石", count); };
     auto& box = currCunDang.list_baoshi_cangku;
-    GoodsManager::AddGoodsBaoShi({gem(2), gem(3)}, "各色宝石");
+    const auto two = gem(2), three = gem(3);
+    currCunDang.list_goods_baoguo = {two, three};
+    currCunDang.currUserObj->UMoney = 260;
+    EXPECT_EQ(GoodsManager::AddGoodsBaoShi({two, three, three}, "各色宝石").Do(), "找不到指定的物品");
+    EXPECT_EQ(GoodsManager::AddGoodsBaoShi({two, three}, "各色宝石").Do(), "");
+    EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, " ", currCunDang.list_goods_baoguo.size()), "10 0");
     ASSERT_EQ(box.size(), 1u);
-    EXPECT_EQ(GoodsManager::DelGoodsBaoShi({gem(3), gem(3)}, "各色宝石"), "数量校验失败");
+    EXPECT_EQ(GoodsManager::DelGoodsBaoShi({gem(3), gem(3)}, "各色宝石").Do(), "数量校验失败");
     EXPECT_EQ(box[0]->GCount, 5);
     EXPECT_EQ(GoodsManager::CreateGoodsObjByBaoShiModel(*box[0])->GCount, 5);
-    EXPECT_EQ(GoodsManager::DelGoodsBaoShi({gem(5)}, "各色宝石"), "");
+    EXPECT_EQ(GoodsManager::DelGoodsBaoShi({gem(5)}, "各色宝石").Do(), "");
     EXPECT_TRUE(box.empty());
+    EXPECT_EQ(currCunDang.list_goods_baoguo.at(0)->GCount, 5);
 
     GoodsManager::AddGoodsCiZhui("生命灌注", 2);
     GoodsManager::KouChuCiZhui("生命灌注");
@@ -129,9 +144,9 @@ TEST_F(GaiZao, TheGemBoxGivesWhatItHolds) {
 TEST_F(GaiZao, SocketsAreDrilledUpToSix) {
     const auto sword = Piece("制式长剑7", 3, 60), stones = GoodsManager::CreateGoodsObjByGNameBase("开孔石", 9);
     currCunDang.list_goods_baoguo = {sword, stones};
-    EXPECT_EQ(GoodsManager::DoKaiKong(sword->GId, "none"), "找不到对应的开孔石");
-    for (int i = 0; i < 6; ++i) EXPECT_EQ(GoodsManager::DoKaiKong(sword->GId, stones->GId), "");
-    EXPECT_EQ(GoodsManager::DoKaiKong(sword->GId, stones->GId), "当前装备已经不能再开孔");
+    EXPECT_EQ(GoodsManager::DoKaiKong(sword->GId, "none").Do(), "找不到对应的开孔石");
+    for (int i = 0; i < 6; ++i) EXPECT_EQ(GoodsManager::DoKaiKong(sword->GId, stones->GId).Do(), "");
+    EXPECT_EQ(GoodsManager::DoKaiKong(sword->GId, stones->GId).Do(), "当前装备已经不能再开孔");
     const auto& sockets = sword->GZhuangBeiMsg->GKongWeiList;
     EXPECT_EQ(sockets[0]->KType, "技能");
     EXPECT_EQ(sockets[5]->KType, "辅助");
@@ -150,7 +165,7 @@ protected:
     }
     std::string Set(int at, const Ref<Goods>& gem) {
         currCunDang.list_goods_baoguo.push_back(gem);
-        return GoodsManager::XiangQianBaoShi(piece->GId, at, gem->GId);
+        return GoodsManager::XiangQianBaoShi(piece->GId, at, gem->GId).Do();
     }
     std::string Set(int at, const char* gem) { return Set(at, GoodsManager::CreateGoodsObjByGNameBase(gem, 1)); }
     Text Together() const { return piece->GZhuangBeiMsg->GKongWeiZuHeSkill; }
@@ -183,9 +198,10 @@ TEST_F(Sockets, StonesFitTheirSocketAndTeachOnce) {
     GoodsManager::JinYongZhuangBeiSkill(piece->GId, "火球术");
     EXPECT_EQ(Set(1, stone(1)), "当前技能已存在，不能重复镶嵌") << "also while it is switched off";
 
-    GoodsManager::GoodsList got;
-    EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 1, got), "找不到对应的孔位");
-    EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 0, got), "");
+    EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 1).Do(), "找不到对应的孔位");
+    const Action removal = GoodsManager::ChaiChuBaoShi(piece->GId, 0);
+    const auto& got = removal.gained->goods;
+    EXPECT_EQ(removal.Do(), "");
     ASSERT_EQ(got.size(), 1u);
     EXPECT_EQ(got[0]->GName_base, "四阶技能石");
     EXPECT_EQ(got[0]->GFuJiaMsg, "火球术");
@@ -201,9 +217,9 @@ TEST_F(Sockets, SomeGemsTurnToDustOnTheWayOut) {
         Make("制式布甲7", {"普通"});
         currCunDang.currUserObj->UMoney = 100000;
         Set(0, "闪耀红色宝石");
-        GoodsManager::GoodsList list;
-        EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 0, list), "");
-        ++got[list.at(0)->GName_base];
+        const Action removal = GoodsManager::ChaiChuBaoShi(piece->GId, 0);
+        EXPECT_EQ(removal.Do(), "");
+        ++got[removal.gained->goods.at(0)->GName_base];
         EXPECT_EQ(At(0).KColor, "黑");
     }
     EXPECT_EQ(got.size(), 2u);
@@ -219,18 +235,19 @@ TEST_F(GaiZao, CorruptionComesOnce) {
     block.HXue = 100;
     block.HHuJia = 0;
     const size_t affixes = GoodsManager::GetBeiDongListFromZhuangBei(armour, GoodsManager::kOnlyCiZhui).size();
-    EXPECT_EQ(GoodsManager::FuHuaZuoQi(armour->GId), "错误：只能对坐骑执行腐化操作！");
-    EXPECT_NE(GoodsManager::FuHuaZhuangBei(armour->GId).find("获得词缀"), std::string::npos);
+    const auto corrupt = [](const Action& corruption) { return Str(corruption.Do(), corruption.gained->text); };
+    EXPECT_EQ(corrupt(GoodsManager::FuHuaZuoQi(armour->GId)), "错误：只能对坐骑执行腐化操作！");
+    EXPECT_NE(corrupt(GoodsManager::FuHuaZhuangBei(armour->GId)).find("获得词缀"), std::string::npos);
     EXPECT_TRUE(block.HXue >= 115 && block.HXue <= 125) << block.HXue;
     EXPECT_EQ(block.HHuJia, 0);
     EXPECT_EQ(GoodsManager::GetBeiDongListFromZhuangBei(armour, GoodsManager::kOnlyCiZhui).size(), affixes + 1);
-    EXPECT_EQ(GoodsManager::FuHuaZhuangBei(armour->GId), "错误：当前装备已经被腐化！");
+    EXPECT_EQ(corrupt(GoodsManager::FuHuaZhuangBei(armour->GId)), "错误：当前装备已经被腐化！");
 
     const int life = horse->GZhuangBeiMsg->GFuJiaShuXing->HXue;
-    EXPECT_NE(GoodsManager::FuHuaZuoQi(horse->GId).find("被腐化了"), std::string::npos);
+    EXPECT_NE(corrupt(GoodsManager::FuHuaZuoQi(horse->GId)).find("被腐化了"), std::string::npos);
     const int gain = horse->GZhuangBeiMsg->GFuJiaShuXing->HXue - life;
     EXPECT_TRUE(gain >= 400 && gain <= 700) << gain;
-    EXPECT_EQ(GoodsManager::FuHuaZuoQi(horse->GId), "错误：当前坐骑已经被腐化！");
+    EXPECT_EQ(corrupt(GoodsManager::FuHuaZuoQi(horse->GId)), "错误：当前坐骑已经被腐化！");
 }
 
 }  // namespace

@@ -37,7 +37,7 @@ TEST_F(Arena, BeginsAnewAfterThirtyDaysAndKeepsItsScore) {
 }
 
 TEST_F(Arena, TakesAsManyHeroesAsTheContestHasRoomFor) {
-    EXPECT_EQ(JingJiChangModelManager::DoBaoMing(kArena, 0), "没有人参战");
+    EXPECT_EQ(JingJiChangModelManager::DoBaoMing(kArena, 0).Do(), "没有人参战");
     for (const char* hId : {"a", "b"}) Enter("1V5", hId);
     for (const char* hId : {"c", "d", "e", "f"}) Enter("3V3", hId);
     Enter("2V2", "g");
@@ -46,8 +46,8 @@ TEST_F(Arena, TakesAsManyHeroesAsTheContestHasRoomFor) {
     EXPECT_TRUE(JingJiChangModelManager::CheckHeroIsInJingJiChang(*Get(), "e"));
     EXPECT_FALSE(JingJiChangModelManager::CheckHeroIsInJingJiChang(*Get(), "d"));
     currCunDang.currUserObj->UMoney = 599;
-    EXPECT_EQ(JingJiChangModelManager::DoBaoMing(kArena, 600), "钱不够，需要 <color=blue>600</color> 金币");
-    EXPECT_EQ(JingJiChangModelManager::DoBaoMing(kArena, 599), "");
+    EXPECT_EQ(JingJiChangModelManager::DoBaoMing(kArena, 600).Do(), "钱不够，需要 <color=blue>600</color> 金币");
+    EXPECT_EQ(JingJiChangModelManager::DoBaoMing(kArena, 599).Do(), "");
     EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, " ", Get()->JState), "0 已开赛");
 }
 

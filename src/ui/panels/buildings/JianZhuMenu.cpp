@@ -142,13 +142,13 @@ void CunQu(Panel_JianZhu& panel, const char* mode) {
 void WuPinCunQu(Panel_JianZhu& panel) { CunQu(panel, "物品存取"); }
 void JunTuanCunQu(Panel_JianZhu& panel) { CunQu(panel, "军团物品存取"); }
 
-void GuYong(Panel_JianZhu& panel) { panel.Open<Panel_GuYongBing>().LoadGuYongBing(panel.Main()); }
+void GuYong(Panel_JianZhu& panel) { panel.Open<Panel_GuYongBing>().LoadGuYongBing(); }
 
-void XueXiJiNeng(Panel_JianZhu& panel) { panel.Open<Panel_Skill_XueXi>().LoadXueXi(panel.Main()); }
-void XueXiZhuanYe(Panel_JianZhu& panel) { panel.Open<Panel_ZhuanYe_XueXi>().LoadXueXi(panel.Main()); }
-void ZhiYeXunZhang(Panel_JianZhu& panel) { panel.Open<Panel_ZhiYeXunZhang_Get>().LoadZhiYeXunZhang_Get(panel.Main()); }
+void XueXiJiNeng(Panel_JianZhu& panel) { panel.Open<Panel_Skill_XueXi>().LoadXueXi(); }
+void XueXiZhuanYe(Panel_JianZhu& panel) { panel.Open<Panel_ZhuanYe_XueXi>().LoadXueXi(); }
+void ZhiYeXunZhang(Panel_JianZhu& panel) { panel.Open<Panel_ZhiYeXunZhang_Get>().LoadZhiYeXunZhang_Get(); }
 
-void KuoZhanLanWei(Panel_JianZhu& panel) { panel.Open<Panel_BaoGuo_KuoZhanLanWei>().LoadKuoZhanLanWei(panel.Main()); }
+void KuoZhanLanWei(Panel_JianZhu& panel) { panel.Open<Panel_BaoGuo_KuoZhanLanWei>().LoadKuoZhanLanWei(); }
 
 // Formations that everybody can learn, a grade each.
 void BuyZhenFa(Panel_JianZhu& panel, const std::string& name, int grade, int price) {
@@ -179,9 +179,9 @@ void XueXiZhenFa(Panel_JianZhu& panel) {
                                                    });
 }
 
-void MiShi(Panel_JianZhu& panel) { panel.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(panel.Main()); }
+void MiShi(Panel_JianZhu& panel) { panel.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(); }
 
-void ShiLian(Panel_JianZhu& panel) { panel.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian(panel.Main()); }
+void ShiLian(Panel_JianZhu& panel) { panel.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian(); }
 
 void ZhuSu(Panel_JianZhu& panel) {
     panel.DoZhuSu();

@@ -27,8 +27,7 @@ bool IsForGood(const GuYongBing& offer) { return offer.GType == GuYongType::永�
 
 }  // namespace
 
-void Panel_GuYongBing::LoadGuYongBing(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_GuYongBing::LoadGuYongBing() {
     LoadShow();
     MyOnClick(
         *btn_shuaxin, [this] { DoShuaXinGuYongBingList(); }, 0.5f);
@@ -83,7 +82,7 @@ void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
         OpenWaringForm(Str("成功", IsForGood(*item) ? "招募" : "雇佣", "了《",
                            HeroManager::GetHeroShowName(*item->GHObj, true), "》"),
                        kDone);
-        class_main->DoneXinShouZhiYin(12);
+        Beside<Panel_Main>().DoneXinShouZhiYin(12);
     });
 }
 

@@ -5,11 +5,9 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 
-class Panel_Main;
-
 class Panel_GuYongBing : public BaseMonoBehaviour {
 public:
-    void LoadGuYongBing(Panel_Main& class_main_);
+    void LoadGuYongBing();
 
 private:
     void LoadShow();
@@ -23,6 +21,5 @@ private:
     Child<Label> text_shuaxinDays{this, "comText_shuaxindays"};
     Child<Button> btn_shuaxin{this, "Image_shuaxin"};
 
-    Panel_Main* class_main = nullptr;
     Shows<&CunDang::currUserObj, &CunDang::list_DaoJiShi> offers{this, [this] { LoadShow(); }};
 };

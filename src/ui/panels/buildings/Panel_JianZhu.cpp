@@ -23,8 +23,7 @@ constexpr const char *kInn = "旅店", *kSmithy = "铁匠铺";
 
 }  // namespace
 
-void Panel_JianZhu::LoadJianZhu(Panel_Main& class_main_, const std::string& currJName_) {
-    class_main = &class_main_;
+void Panel_JianZhu::LoadJianZhu(const std::string& currJName_) {
     currJName = currJName_;
     text_title->SetText(currJName);
     if (currJName == kInn) AudioManager::PlayBackground("BG_酒馆小调");
@@ -91,7 +90,7 @@ void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std:
     const bool gives = WorkManager::GetNpcNameListGiveWork(here).Contains(npcName);
     cell.Child("Image_wenhao").SetActive(takes || gives);
     cell.Get<Image>("Image_wenhao").SetPicture(takes ? "look/task_ready" : "look/task_new");
-    MyOnClick(cell, [this, npcName, npcImgNo] { class_main->LoadNPCEvent(npcName, npcImgNo); });
+    MyOnClick(cell, [this, npcName, npcImgNo] { Beside<Panel_Main>().LoadNPCEvent(npcName, npcImgNo); });
 }
 
 // --- Services ---
@@ -127,7 +126,7 @@ void Panel_JianZhu::DoZhuSu() {
 }
 
 void Panel_JianZhu::DoClose() {
-    if (currJName == kInn) class_main->DoPlayBackMusic();
+    if (currJName == kInn) Beside<Panel_Main>().DoPlayBackMusic();
     AudioManager::PlayYinXiao(YinXiao::开关);
     Close();
 }

@@ -8,11 +8,11 @@ class Panel_Main;
 
 class Panel_JianZhu : public BaseMonoBehaviour {
 public:
-    void LoadJianZhu(Panel_Main& class_main_, const std::string& currJName_);
+    void LoadJianZhu(const std::string& currJName_);
 
     void DoZhuSu();  // a night's rest for the whole company
 
-    Panel_Main& Main() { return *class_main; }
+    Panel_Main& Main() { return Beside<Panel_Main>(); }
     const std::string& Name() const { return currJName; }
 
 private:
@@ -35,7 +35,6 @@ private:
     Child<Object> tran_msg{this, "Image_msg"};
     Child<Object> tran_content_gongneng{this, "Scroll View_menu/Viewport/Content"};
 
-    Panel_Main* class_main = nullptr;
     std::string currJName;
     Shows<> slot{this, [this] {
                      LoadShuoMingMsg();

@@ -15,6 +15,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
@@ -76,8 +77,7 @@ void Panel_AuToCaiJi::OnCreate() {
     });
 }
 
-void Panel_AuToCaiJi::LoadAutoCaiJi(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_AuToCaiJi::LoadAutoCaiJi() {
     CancelDelays();
     IsKaiQi() = 0;
     list_caijiXiang = MyTool::GetStringListByStr(kAll);
@@ -157,7 +157,7 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
             LoadPeiZhiMsg();
             Next(kPause, [this] { TryDoOneCaiJi(); });
         };
-        if (!Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, *class_main, done, rations->GId, 1)) TryDoStopCaiJi();
+        if (!Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, done, rations->GId, 1)) TryDoStopCaiJi();
         return true;
     }
     return false;
@@ -193,7 +193,7 @@ void Panel_AuToCaiJi::LoadQuYuList(const Text& mapName) {
 void Panel_AuToCaiJi::MoveTo(const Text& quyuName) {
     Panel_Main::DrawFengJingAhead(quyuName);
     const auto arrive = [this, quyuName] {
-        class_main->DoChuanSong(quyuName, true, 0);
+        Beside<Panel_Main>().DoChuanSong(quyuName, true, 0);
         UserManager::AddTimeLiuDong(0.5f);
         HeroManager::AddJingLiForCurrFangAn(-3);
         TryDoOneBuJi();
@@ -205,8 +205,8 @@ void Panel_AuToCaiJi::MoveTo(const Text& quyuName) {
 }
 
 void Panel_AuToCaiJi::TryDoOneBuJi() {
-    class_main->TryAutoBuJi();
-    class_main->TryAutoBuJiKu();
+    Beside<Panel_Main>().TryAutoBuJi();
+    UserManager::BuChongKu();
     AddOneXiaoXi(Tinted("#616130", "尝试执行了一次自动补给"));
     LoadPeiZhiMsg();
 }

@@ -6,12 +6,10 @@
 #include "ui/framework/widgets/comToggle.h"
 #include "ui/panels/guaji/GuaJiPanel.h"
 
-class Panel_Main;
-
 class Panel_AuToCaiJi : public GuaJiPanel_xiaoxi {
 public:
     void OnCreate() override;
-    void LoadAutoCaiJi(Panel_Main& class_main_);
+    void LoadAutoCaiJi();
 
 protected:
     int& IsKaiQi() override;
@@ -44,6 +42,5 @@ private:
     Child<comScrollText> text_showXiaoXi{this, "Image_Message/comScrollText_xiaoxi"};
     Child<Button> btn_caiji{this, "Image_Message/comButton_caiji"};
 
-    Panel_Main* class_main = nullptr;
     List<Text> list_caijiXiang;  // the trades that take part
 };

@@ -63,8 +63,7 @@ void Panel_AutoWaBao::OnCreate() {
     });
 }
 
-void Panel_AutoWaBao::LoadAutoWaBao(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_AutoWaBao::LoadAutoWaBao() {
     tran_chuansong->GetObject().SetActive(false);
     LoadMessageShow();
     LoadKaiQiShow();
@@ -100,7 +99,7 @@ void Panel_AutoWaBao::AutoDoOneCaoZuo() {
 void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
     if (quyuName != Here()) {
         AddOneXiaoXi(Str("检测到裂隙位于《", Brown(quyuName), "》，开始执行传送"));
-        class_main->DoChuanSong(quyuName, false, 0);
+        Beside<Panel_Main>().DoChuanSong(quyuName, false, 0);
         return NextStep();
     }
     AddOneXiaoXi(Str("检测到裂隙位于当前地图，开始难度为《", Red(Mode().LieXiNanDu), "》的挑战"));
@@ -114,7 +113,7 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
         .MNanDu = 5,
         .MDesc = UserManager::GetUserSetByKey("邪能裂隙所限定的种族"),
     });
-    if (class_main->DoFire(rift)) return;
+    if (Beside<Panel_Main>().DoFire(rift)) return;
     Mode().IsLieXiShiBai = true;
     Halt(Red("未达成开战的条件，刷裂隙被判定为失败！"));
 }
@@ -129,7 +128,7 @@ void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {
 
 void Panel_AutoWaBao::DoWaBao(const Text& quyuName) {
     const auto loot = UserManager::WaBao(quyuName);
-    class_main->PlayGoodsTiaoDong(loot);
+    Beside<Panel_Main>().PlayGoodsTiaoDong(loot);
     ++Mode().SCount_tot;
     Mode().IsLieXiShiBai = false;
     Next(0.3f, [this] { CheckChuFaXieNengLieXi(); });
@@ -138,15 +137,14 @@ void Panel_AutoWaBao::DoWaBao(const Text& quyuName) {
 }
 
 void Panel_AutoWaBao::UseCangBaoTu() {
-    const auto maps = GetCangBaoTu();
-    if (!maps) return Halt(Red("找不到可使用的藏宝图，自动挖宝中止！"));
+    Action map = UserManager::ShiYongCangBaoTu();
+    map.missing = "找不到可使用的藏宝图，自动挖宝中止！";
+    if (const std::string refusal = map.GetRefusal(); !refusal.empty()) return Halt(Red(refusal));
     AddOneXiaoXi("没有可用挖宝地点，开始尝试使用包裹中的藏宝图");
-    const std::string spot = UserManager::AddCangBaoTu();
-    if (spot.empty()) return Halt(Red("使用藏宝图时出现了错误，自动挖宝中止"));
+    map.Do();
     AudioManager::PlayYinXiao(YinXiao::打造);
-    GoodsManager::DelGoodsDicList({{maps->GId, 1}});
     LoadMessageShow();
-    AddOneXiaoXi(Str("使用藏宝图成功，新的藏宝地点位于《", Brown(spot), "》"));
+    AddOneXiaoXi(Str("使用藏宝图成功，新的藏宝地点位于《", Brown(map.gained->text), "》"));
     NextStep();
 }
 
@@ -169,7 +167,7 @@ void Panel_AutoWaBao::GoTo(const Text& quyuName) {
         if (const std::string refusal = ticket.Do(); !refusal.empty()) return Halt(Red(refusal));
         AddOneXiaoXi(Str("已到达《", Brown(quyuName), "》，开始做热身准备"));
         OpenWaringForm("开始执行挖宝", kDone);
-        class_main->DoChuanSong(quyuName, false, 0);
+        Beside<Panel_Main>().DoChuanSong(quyuName, false, 0);
         NextStep();
         LoadMessageShow();
     };

@@ -6,12 +6,10 @@
 #include "ui/panels/caiji/Image_chuansong.h"
 #include "ui/panels/guaji/GuaJiPanel.h"
 
-class Panel_Main;
-
 class Panel_AutoWaBao : public GuaJiPanel_xiaoxi {
 public:
     void OnCreate() override;
-    void LoadAutoWaBao(Panel_Main& class_main_);  // goes on if it was on
+    void LoadAutoWaBao();  // goes on if it was on
 
     // The maps on the way from here to a region, both ends included.
     static List<Text> GetMapListForChuanSong(const Text& quyuName);
@@ -42,6 +40,4 @@ private:
     Child<Button> btn_beginGuaJi{this, "Image_msg/comButton_begin"};
     Child<comScrollText> text_showXiaoXi{this, "comScrollText_withborder/comScrollText"};
     Child<Image_chuansong> tran_chuansong{this, "Image_chuansong"};
-
-    Panel_Main* class_main = nullptr;
 };

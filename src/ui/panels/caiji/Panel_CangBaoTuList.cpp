@@ -4,7 +4,6 @@
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserLists.h"
 #include "game/world/MapLuJing.h"
@@ -60,13 +59,7 @@ void Panel_CangBaoTuList::LoadOne(Object& cell, const Text& quyuName) {
 }
 
 void Panel_CangBaoTuList::UseCangBaoTu() {
-    const auto maps = GetCangBaoTu();
-    if (!maps) return OpenWaringForm("背包中的藏宝图数量不足！");
-    if (int(currCunDang.list_cangbaotu.size()) >= UserManager::GetMaxCangBaoTuPosition())
-        return OpenWaringForm("可用位置已达上限，先去挖了吧！");
-    if (UserManager::AddCangBaoTu().empty()) return OpenWaringForm("获取藏宝地点失败！");
-    GoodsManager::DelGoodsDicList({{maps->GId, 1}});
-    AudioManager::PlayYinXiao(YinXiao::打造);
+    Do(UserManager::ShiYongCangBaoTu(), [] { AudioManager::PlayYinXiao(YinXiao::打造); });
 }
 
 void Panel_CangBaoTuList::DoWaBao(const Text& quyuName) {

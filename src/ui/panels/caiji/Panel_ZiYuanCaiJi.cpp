@@ -34,11 +34,10 @@ std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(
 
 }  // namespace
 
-bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, Panel_Main& class_main_,
-                                        std::function<void()> callback_, const std::string& gId_del_, int gCount_del_) {
+bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std::function<void()> callback_,
+                                        const std::string& gId_del_, int gCount_del_) {
     CancelDelays();  // the end of the work before
     currMuBiao = currMuBiao_;
-    class_main = &class_main_;
     callback = std::move(callback_);
     gId_del = gId_del_;
     gCount_del = gCount_del_;
@@ -107,14 +106,15 @@ std::string Panel_ZiYuanCaiJi::GetRefusal() {
 
 bool Panel_ZiYuanCaiJi::DoCaiJi() {
     if (bol_isCaiJi || !bol_canCaiJi) return false;
-    if (const std::string refusal = GetRefusal(); !refusal.empty()) {
+    Action work{.refusal = [this] { return GetRefusal(); },
+                .act = [this] { HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi); }};
+    if (!gId_del.empty()) work.pieces[gId_del] = gCount_del;
+    if (const std::string refusal = work.Do(); !refusal.empty()) {
         OpenWaringForm(refusal);
         return false;
     }
-    HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
     bol_isCaiJi = true;
     bol_canCaiJi = false;
-    if (!gId_del.empty()) GoodsManager::DelGoodsDicList({{gId_del, gCount_del}});
     if (currMuBiao->MType == MuBiaoType::资源点) { MapManager::DelQuYuMuBiao(currMuBiao->Id); }
     text_btn_caiji->SetText(Amber("执行中"));
     btn_caiji->GetObject().Get<Image>().SetPicture("look/button");
@@ -165,7 +165,7 @@ void Panel_ZiYuanCaiJi::DoClose() {
     constexpr int kTired = 20;
     CancelDelays();
     Close();
-    if (currHObj_caiji && currHObj_caiji->HJingLi <= kTired) class_main->TryAutoBuJi();
+    if (currHObj_caiji && currHObj_caiji->HJingLi <= kTired) Beside<Panel_Main>().TryAutoBuJi();
 }
 
 // --- Who does it ---

@@ -4,15 +4,13 @@
 #include "engine/Slider.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_Main;
-
 class Panel_ZiYuanCaiJi : public BaseMonoBehaviour {
 public:
     void OnFrame(float seconds) override;
 
     // With goods to use up (a ration, chests) it begins at once. The callback comes when the work is done. False: it
     // waits for the player.
-    bool LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, Panel_Main& class_main_, std::function<void()> callback_,
+    bool LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std::function<void()> callback_,
                          const std::string& gId_del_ = "", int gCount_del_ = 0);
 
 private:
@@ -40,7 +38,6 @@ private:
 
     Ref<QuYuMuBiao> currMuBiao;
     Ref<Goods_Base> resource;
-    Panel_Main* class_main = nullptr;
     std::function<void()> callback;
     std::string gId_del, currzhuanyeneed, sb_message;
     int gCount_del = 0, val_zhuanyeneed = 0, currJinDu = 0;

@@ -62,8 +62,7 @@ std::string FaceOf(const GuanQia& trial) {
 
 }  // namespace
 
-void Panel_XinBingShiLian::LoadXinBingShiLian(Panel_Main& class_main) {
-    main = &class_main;
+void Panel_XinBingShiLian::LoadXinBingShiLian() {
     currIndex_xinshou = UserManager::GetUserSetByKey_int(kProgress);
     SetImageShow(*img_scene, "Img_Background/" + currCunDang.currUserObj->UQuYuName);
     text_msg->SetText(Str("镇口的规矩：又要带刀，又要过界，先打四场给教官看。\n\n",
@@ -133,11 +132,11 @@ void Panel_XinBingShiLian::LoadJuQing() {
 void Panel_XinBingShiLian::DoTiaoZhan(const GuanQia& trial, int index) {
     if (currIndex_xinshou < index) return OpenWaringForm("请先完成前一关卡的挑战！");
     if (currIndex_xinshou > index) return OpenWaringForm("已完成当前挑战，请继续挑战下一关卡！");
-    main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                  .MQuYuName = trial.GQuYuName,
-                                  .MType = MuBiaoType::聚集点,
-                                  .MName = trial.GName,
-                                  .MNanDu = 1}));
+    Beside<Panel_Main>().DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                                 .MQuYuName = trial.GQuYuName,
+                                                 .MType = MuBiaoType::聚集点,
+                                                 .MName = trial.GName,
+                                                 .MNanDu = 1}));
 }
 
 void Panel_XinBingShiLian::AddOneSuiCong() {
@@ -170,7 +169,7 @@ void Panel_XinBingShiLian::ToBeginForm() {
     tran_begin->SetActive(true);
     text_begin->SetText("前往" + currCunDang.currUserObj->UQuYuName);
     MyOnClick(*btn_begin, [this] {
-        main->LoadChuShiMessage();
+        Beside<Panel_Main>().LoadChuShiMessage();
         Close();
     });
 }

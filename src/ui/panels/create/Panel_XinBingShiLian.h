@@ -5,12 +5,10 @@
 #include "model/Fwd.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_Main;
-
 class Panel_XinBingShiLian : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }
-    void LoadXinBingShiLian(Panel_Main& class_main);
+    void LoadXinBingShiLian();
 
 private:
     void LoadGuanQiaList();
@@ -34,6 +32,5 @@ private:
     Child<Label> text_begin{this, "Image_begin/comButton/Text"};
     Child<Button> tran_tiaoguo{this, "Image_tiaoguo"};
 
-    Panel_Main* main = nullptr;
     int currIndex_xinshou = 0;  // how many fights are won
 };

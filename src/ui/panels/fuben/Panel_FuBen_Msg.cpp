@@ -1,7 +1,6 @@
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
 
 #include <algorithm>
-#include <array>
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Skill_BaseManager.h"
@@ -11,8 +10,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsAdd.h"
-#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroGuaiWu.h"
@@ -54,8 +51,8 @@ void Panel_FuBen_Msg::OnCreate() {
     });
 }
 
-void Panel_FuBen_Msg::LoadFuBenMsg(const std::string& fName, Panel_Main* class_main_) {
-    class_main = class_main_;
+void Panel_FuBen_Msg::LoadFuBenMsg(const std::string& fName, bool isAtGate_) {
+    isAtGate = isAtGate_;
     gObj = GuanQiaCatalogue::CreateGuanQiaByName(fName, 0);
     if (!gObj) {  // a record of a dungeon that is no more
         OpenWaringForm(Str("《", fName, "》的门已经找不到了！"));
@@ -79,11 +76,6 @@ void Panel_FuBen_Msg::LoadFuBenMsg_curr() {
 }
 
 // --- The gate and its stairs ---
-
-int Panel_FuBen_Msg::ClearsOf(int nanDu) const {
-    return std::array{fObj->FTongGuanCount_1, fObj->FTongGuanCount_2, fObj->FTongGuanCount_3,
-                      fObj->FTongGuanCount_4, fObj->FTongGuanCount_5, fObj->FTongGuanCount_6}[size_t(nanDu - 1)];
-}
 
 void Panel_FuBen_Msg::LoadDaMen() {
     text_name->SetText(GuanQiaManager::GetFuBenShowName(gObj->GName));
@@ -124,7 +116,7 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
     constexpr int kClears = 20, kMost = 20;  // for each per cent, and per cent
     int cleared = 0;
-    for (int nanDu = 1; nanDu <= kSteps; ++nanDu) cleared += ClearsOf(nanDu);
+    for (int nanDu = 1; nanDu <= kSteps; ++nanDu) cleared += GuanQiaManager::GetTongGuanCount(*fObj, nanDu);
     if (cleared >= kClears)
         text += Str("\n", Tinted("#750075", "基于当前的通关次数，获得", Blue(std::min(cleared / kClears, kMost), "%"),
                                  "的伤害减免"));
@@ -146,7 +138,7 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
         step.SetActive(nanDu <= hardest);
         step.Get<Image>().SetPicture(nanDu == hardest ? "look/button_main" : "look/button");
         step.Get<Label>("Text").SetText(GuanQiaManager::GetFuBenNanDuShow(nanDu));
-        step.Get<Label>("comText_cishu").SetText(Str("× ", Blue(ClearsOf(nanDu))));
+        step.Get<Label>("comText_cishu").SetText(Str("× ", Blue(GuanQiaManager::GetTongGuanCount(*fObj, nanDu))));
         MyOnClick(step, [this, nanDu] { TiaoZhan(nanDu); });
         MyOnClick(step.Child("Image_guaji"), [this, nanDu] { GuaJi(nanDu); });
     }
@@ -158,24 +150,21 @@ std::string Panel_FuBen_Msg::CheckWorkTiaoJian() {
 }
 
 bool Panel_FuBen_Msg::CanGoIn() {
-    if (!class_main) {
+    if (!isAtGate) {
         OpenWaringForm("不能从此处发起挑战！");
         return false;
     }
     const std::string work = CheckWorkTiaoJian();
-    if (!work.empty()) class_main->OpenWorkNeedDetailByName(work);
+    if (!work.empty()) Beside<Panel_Main>().OpenWorkNeedDetailByName(work);
     return work.empty();
 }
 
 void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
-    if (!GuanQiaManager::HasRuChangQuan(*gObj))
-        return OpenWaringForm("缺少入场券：" + GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(
-                                                   gObj->GRuChangQuanName, 1)));
-    const int price = GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu);
-    if (price < 1) return DoFire(nanDu);
-    if (currCunDang.currUserObj->UMoney < price) return OpenWaringForm(Str("钱不够，需要", Blue(price), "金币"));
-    OpenSureForm(Str("确定要", Red("花费", Blue(price), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
+    const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
+    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (entry.gold < 1) return DoFire(nanDu);
+    OpenSureForm(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
                      GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
                  [this, nanDu](bool yes) {
                      if (yes) DoFire(nanDu);
@@ -200,8 +189,8 @@ void Panel_FuBen_Msg::DoFire_real(int nanDu) {
                                          .MType = MuBiaoType::副本,
                                          .MName = gObj->GName,
                                          .MNanDu = nanDu});
-    if (class_main->DoFire(target))
-        GuanQiaManager::PayFuBenNeed(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
+    const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
+    if (Beside<Panel_Main>().DoFire(target)) entry.Do();
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {
@@ -209,7 +198,7 @@ void Panel_FuBen_Msg::GuaJi(int nanDu) {
     const auto target = MapManager::CreateQuYuMuBIaoForGuanQia(gObj->GName, MuBiaoType::副本);
     target->MNanDu = nanDu;
     currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = GuanQiaType::副本, .GMuBiaoObj = target});
-    Open<Panel_GuaJi>().LoadGuaJi(*class_main);
+    Open<Panel_GuaJi>().LoadGuaJi();
 }
 
 // --- Who waits there ---
@@ -243,17 +232,12 @@ void Panel_FuBen_Msg::OpenAndShowHeroMsg(const Ref<Hero>& hero) {
 }
 
 void Panel_FuBen_Msg::DuiHuanXingXiang(const Ref<Hero>& hero, const std::string& token) {
-    static constexpr int kPrice = 200;
+    const Action exchange = User_OtherManager::DuiHuanXingXiang(hero->HImg_face, token);
     const std::string name = HeroManager::GetHeroShowName(*hero, true);
-    OpenSureForm(Str("确定要", Red("花费 ", Blue(kPrice), " 颗 ", Purple(token), " 兑换 ", name), " 的形象吗？"),
-                 [this, hero, token, name](bool yes) {
-                     if (!yes) return;
-                     const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(token);
-                     const int have = stack ? stack->GCount : 0;
-                     if (have < kPrice) return OpenWaringForm(Str("背包中只有", Blue(have), "个", token));
-                     GoodsManager::DelGoodsDicList({{stack->GId, kPrice}});
-                     User_OtherManager::AddUnLockImg(hero->HImg_face);
-                     OpenWaringForm(Str("已成功兑换《", name, "》的形象"), kDone);
-                     LoadBossMsg();
-                 });
+    AskAndDo(Str("确定要", Red("花费 ", Blue(exchange.goods.begin()->second), " 颗 ", Purple(token), " 兑换 ", name),
+                 " 的形象吗？"),
+             exchange, [this, name] {
+                 OpenWaringForm(Str("已成功兑换《", name, "》的形象"), kDone);
+                 LoadBossMsg();
+             });
 }

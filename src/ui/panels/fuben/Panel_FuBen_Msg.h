@@ -6,12 +6,10 @@
 #include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_Main;
-
 class Panel_FuBen_Msg : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadFuBenMsg(const std::string& fName, Panel_Main* class_main_ = nullptr);
+    void LoadFuBenMsg(const std::string& fName, bool isAtGate_ = false);
 
 private:
     void LoadFuBenShow();      // what the player has, and what there is to say
@@ -19,7 +17,6 @@ private:
 
     // --- The gate and its stairs ---
     static constexpr int kSteps = 6;  // difficulties
-    int ClearsOf(int nanDu) const;    // how often it was won
     void LoadDaMen();
     void LoadTiaoZhan();
     std::string CheckWorkTiaoJian();  // the work that must be done first; empty: none
@@ -43,12 +40,10 @@ private:
         Ref<DiaoLuoModel> dObj;
         int wave;  // 0: when all of it is won
     };
-    Ref<Goods> CreateGoods(const DiaoLuoModel& dObj) const;
     List<DiaoLuo> GetDiaoLuoList() const;
     void LoadDiaoLuoList(PageToShow page);
     void LoadOneGoodsObj(Object& cell, const DiaoLuo& loot);
     void BuyDiaoLuo(const Ref<Goods>& shown, const Ref<DiaoLuoModel>& dObj);
-    void DoDuiHuan(const Ref<Goods>& shown, int gCount, int source_need, const DiaoLuoModel& dObj);
 
     Child<Label> text_name{this, kTitle};
     Child<Label> text_weizhi{this, "Canvas/com_background_content/comText_weizhi"};
@@ -72,5 +67,5 @@ private:
     Ref<GuanQia> gObj;
     Ref<FuBenModel> fObj;
     std::vector<Boss> bosses;
-    Panel_Main* class_main = nullptr;
+    bool isAtGate = false;  // else it only informs
 };

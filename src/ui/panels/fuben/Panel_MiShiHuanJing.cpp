@@ -37,8 +37,7 @@ void Panel_MiShiHuanJing::OnCreate() {
     MyOnClick(*btn_xiping, [this] { ChangeXiPing(); });
 }
 
-void Panel_MiShiHuanJing::LoadMiShiHuanJing(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_MiShiHuanJing::LoadMiShiHuanJing() {
     const int most = MiShiHuanJing::GetMaxQiangDu();
     auto strengths = List<Text>::Empty();
     for (int strength = 1; strength <= most; ++strength) strengths.push_back(Str(strength));
@@ -74,11 +73,11 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
 void Panel_MiShiHuanJing::DoFire() {
     const std::string roll = MiShiHuanJing::GetCurr();
     if (roll.empty()) return OpenWaringForm("请先刷新幻境");
-    class_main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                        .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                        .MType = MuBiaoType::副本,
-                                        .MName = "迷失幻境",
-                                        .MDesc = roll}));
+    Beside<Panel_Main>().DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                                 .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                                                 .MType = MuBiaoType::副本,
+                                                 .MName = "迷失幻境",
+                                                 .MDesc = roll}));
     LoadKaiQiShow();  // a refusal switches it off
 }
 

@@ -6,12 +6,10 @@
 #include "ui/framework/widgets/comDropdown.h"
 #include "ui/panels/guaji/GuaJiPanel.h"
 
-class Panel_Main;
-
 class Panel_MiShiHuanJing : public GuaJiPanel {
 public:
     void OnCreate() override;
-    void LoadMiShiHuanJing(Panel_Main& class_main_);
+    void LoadMiShiHuanJing();
 
 protected:
     bool IsOn() override;
@@ -36,7 +34,6 @@ private:
     Child<Button> btn_xiping{this, "Image_msg/Image_xiping"};
     Child<Label> text_btn_xiping{this, "Image_msg/Image_xiping/comText"};
 
-    Panel_Main* class_main = nullptr;
     int currQiangDu_fix = 0;  // the chosen strength; 0: there is none
     Shows<&CunDang::list_UserSet, &CunDang::currUserObj> drawn{this, [this] { LoadCurrMsg(); }};
 };

@@ -46,7 +46,10 @@ using HeroSave = Ref<Hero_save>;
 
 constexpr const char *kSword = "先别动手", *kOtherSword = "凭什么不动手", *kBothSwords = "那就一起动手";
 
-void TakeOne(const Goods& gObj) { GoodsManager::DelGoodsDicList({{gObj.GId, 1}}); }
+// One piece, for what it does.
+Action UseOne(const Ref<Goods>& gObj, std::function<void()> act, std::function<std::string()> refusal = nullptr) {
+    return {.pieces = {{gObj->GId, 1}}, .refusal = std::move(refusal), .act = std::move(act)};
+}
 
 void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<void()> action) {
     main.Open<Panel_KaiQiDongHua>().LoadKaiQiDongHua(std::move(action), title, 2);
@@ -61,21 +64,21 @@ void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj) {
         return main.OpenWaringForm("已经掌握" + language);
     }
     DoInTwoSeconds(main, "正在学习语言", [=, &main] {
-        AudioManager::PlayYinXiao(YinXiao::打造);
-        TakeOne(*gObj);
-        YuYanManager::JiHuoYuYanByXueXi(gObj->GFuJiaMsg);
-        main.OpenWaringForm(Str("成功掌握", Purple(language)), main.kDone);
-        main.DoneXinShouZhiYin(19);
+        main.Do(UseOne(gObj, [=] { YuYanManager::JiHuoYuYanByXueXi(gObj->GFuJiaMsg); }), [=, &main] {
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            main.OpenWaringForm(Str("成功掌握", Purple(language)), main.kDone);
+            main.DoneXinShouZhiYin(19);
+        });
     });
 }
 
 void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
     if (User_OtherManager::CheckPeiFangIsXueXi(gObj->GFuJiaMsg)) return main.OpenWaringForm("已掌握此配方！");
     DoInTwoSeconds(main, "正在学习配方", [=, &main] {
-        TakeOne(*gObj);
-        User_OtherManager::AddPeiFang(gObj->GFuJiaMsg);
-        AudioManager::PlayYinXiao(YinXiao::打造);
-        main.OpenWaringForm("已成功掌握配方：" + gObj->GFuJiaMsg, main.kDone);
+        main.Do(UseOne(gObj, [=] { User_OtherManager::AddPeiFang(gObj->GFuJiaMsg); }), [=, &main] {
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            main.OpenWaringForm("已成功掌握配方：" + gObj->GFuJiaMsg, main.kDone);
+        });
     });
 }
 
@@ -93,15 +96,22 @@ void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksIt = [&](const Hero_save& hero) { return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos; };
     ChooseHero(main, lacksIt, [=, &main](const Ref<Hero>& hero) {
         DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
-            const std::string refusal = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
-            if (!refusal.empty()) return main.OpenWaringForm(refusal);
-            TakeOne(*gObj);
-            main.OpenWaringForm(
-                Str(HeroManager::GetHeroShowName(*hero, true), "掌握了骑术《", Brown(gObj->GFuJiaMsg), "》"),
-                main.kDone);
-            AudioManager::PlayYinXiao(YinXiao::胜利欢呼2);
+            Action lesson = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
+            lesson.pieces[gObj->GId] = 1;
+            main.Do(lesson, [=, &main] {
+                main.OpenWaringForm(
+                    Str(HeroManager::GetHeroShowName(*hero, true), "掌握了骑术《", Brown(gObj->GFuJiaMsg), "》"),
+                    main.kDone);
+                AudioManager::PlayYinXiao(YinXiao::胜利欢呼2);
+            });
         });
     });
+}
+
+Action LearnPassive(const Ref<Goods>& gObj, const Ref<Hero>& hero, const Text& skill) {
+    return UseOne(
+        gObj, [=] { HeroManager::AddSkill(hero->HId, skill, 1, HeroManager::JiNeng::被动); },
+        [=] { return HeroManager::CheckAddSkill(hero->HId, skill, HeroManager::JiNeng::被动); });
 }
 
 // A profession's own stances and forms: whoever has none of them learns the first.
@@ -114,12 +124,11 @@ void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj) {
     };
     ChooseHero(main, hasNone, [=, &main](const Ref<Hero>& hero) {
         const Text skill = SkillManager::GetZhiYeWeiYiSkillList(hero->HZhiYe)[0];
-        const std::string refusal = HeroManager::AddSkill(hero->HId, skill, 1, HeroManager::JiNeng::被动);
-        if (!refusal.empty()) return main.OpenWaringForm(refusal);
-        TakeOne(*gObj);
-        AudioManager::PlayYinXiao(YinXiao::打造);
-        main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了技能《", Purple(skill), "》"),
-                            main.kDone);
+        main.Do(LearnPassive(gObj, hero, skill), [=, &main] {
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了技能《", Purple(skill), "》"),
+                                main.kDone);
+        });
     });
 }
 
@@ -138,13 +147,12 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
         for (const Text& form : MissingForms(*HeroManager::GetHeroSaveById(hero->HId)))
             forms.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(form, 1));
         const auto learn = [=, &main](const Ref<Skill_BeiDong>& form) {
-            const std::string refusal = HeroManager::AddSkill(hero->HId, form->SName, 1, HeroManager::JiNeng::被动);
-            if (!refusal.empty()) return main.OpenWaringForm(refusal);
-            TakeOne(*gObj);
-            main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了被动：",
-                                    SkillManager::GetSkill_SkillBeiDongShowName(*form, false)),
-                                main.kDone);
-            AudioManager::PlayYinXiao(YinXiao::打造);
+            main.Do(LearnPassive(gObj, hero, form->SName), [=, &main] {
+                main.OpenWaringForm(Str(HeroManager::GetHeroShowName(*hero, true), "获得了被动：",
+                                        SkillManager::GetSkill_SkillBeiDongShowName(*form, false)),
+                                    main.kDone);
+                AudioManager::PlayYinXiao(YinXiao::打造);
+            });
         };
         main.Open<Panel_SkillSelect>().LoadSkillSelect_beidong(forms, learn, "选择形态");
     });
@@ -156,13 +164,11 @@ void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto hero = HeroManager::CreateHeroObjByHeroNo(gObj->GFuJiaMsg, 1);
     if (!hero) return main.OpenWaringForm("找不到指定的随从对象！");
     const std::string name = HeroManager::GetHeroShowName(*hero, true);
-    main.OpenSureForm(Str("确定要", Red("兑换"), "《", name, "》吗？"), [=, &main](bool yes) {
-        if (!yes) return;
-        TakeOne(*gObj);
-        HeroManager::AddHeroSaveByHObj(*hero);
-        main.OpenWaringForm("兑换《" + name + "》成功！", main.kDone);
-        AudioManager::PlayYinXiao(YinXiao::组队);
-    });
+    main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？"),
+                  UseOne(gObj, [=] { HeroManager::AddHeroSaveByHObj(*hero); }), [=, &main] {
+                      main.OpenWaringForm("兑换《" + name + "》成功！", main.kDone);
+                      AudioManager::PlayYinXiao(YinXiao::组队);
+                  });
 }
 
 void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
@@ -172,11 +178,9 @@ void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto work =
         !name.empty() && WorkManager::CheckCanJieShouWork(name) ? Work_BaseManager::CreateWorkByName(name) : nullptr;
     if (!work) return main.OpenWaringForm("当前任务不可接受");
-    main.OpenSureForm(Str("确定要接受任务《", WorkManager::GetWorkShowName(*work), "》吗？"), [=, &main](bool yes) {
-        if (!yes) return;
-        const std::string refusal = WorkManager::AddWorkObj(*work);
-        if (!refusal.empty()) return main.OpenWaringForm(refusal);
-        TakeOne(*gObj);
+    const Action paper = UseOne(
+        gObj, [=] { WorkManager::AddWorkObj(*work); }, [=] { return WorkManager::CheckAddWork(*work); });
+    main.AskAndDo(Str("确定要接受任务《", WorkManager::GetWorkShowName(*work), "》吗？"), paper, [=, &main] {
         main.PlayGoodsTiaoDong(WorkShow::GetYunSongGoods(*work));
         main.OpenWaringForm(Str("已获得任务", Purple(gObj->GFuJiaMsg)), main.kDone);
     });
@@ -189,11 +193,11 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     const std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName),
                                             "，确定要把军团驻地的位置转移到", Blue(here), "吗？")
                                       : Str("确定要把军团驻地建在", Blue(here), "吗？");
-    main.OpenSureForm(question, [=, &main](bool yes) {
-        if (!yes) return;
-        TakeOne(*gObj);
+    const Action permit = UseOne(gObj, [=] {
         if (currCunDang.currJunTuanZhuDi) JunTuanZhuDiManager::ChangeJunTuanZHuDiQuYu(here);
         else JunTuanZhuDiManager::CreateJunTuanZhuDiObj(here);
+    });
+    main.AskAndDo(question, permit, [&main] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         main.OpenWaringForm("创建军团驻地成功！", main.kDone);
     });
@@ -211,26 +215,28 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
     const int count = std::ranges::min(parts, {}, &Goods::GCount)->GCount;
     const auto orbs = GoodsManager::CreateGoodsObjByGNameBase("预言宝珠", count * kOrbs);
     std::string text;
-    OrderedMap<int> used;
+    Action merging{.act = [=] { GoodsManager::AddGoodsOne(orbs, {.isBaoShiJinCang = false}); }};
     for (const auto& part : parts) {
-        used[part->GId] = count;
+        merging.pieces[part->GId] = count;
         text += Str("消耗", GoodsManager::GetGoodsShowName(*part), "×", Red(count), "\n");
     }
     text += Str("获得", GoodsManager::GetGoodsShowName(*orbs), "×", Blue(orbs->GCount));
-    GoodsManager::DelGoodsDicList(used);
-    GoodsManager::AddGoodsOne(orbs, {.isBaoShiJinCang = false});
-    main.OpenMessageForm_duan(text, "合成结果");
-    AudioManager::PlayYinXiao(YinXiao::打造);
+    main.Do(merging, [=, &main] {
+        main.OpenMessageForm_duan(text, "合成结果");
+        AudioManager::PlayYinXiao(YinXiao::打造);
+    });
 }
 
 Ref<Goods> FindOtherSword() { return currCunDang.list_goods_baoguo.Find(&Goods::GName, kOtherSword); }
 void CombineSwords(Panel_Main& main, const Ref<Goods>& gObj) {
     DoInTwoSeconds(main, "正在合成神剑", [=, &main] {
         const auto sword = GoodsManager::CreateZhuangBeiByGName_special(kBothSwords, 2, 0, 0);
-        AudioManager::PlayYinXiao(YinXiao::打造);
-        main.PlayGoodsTiaoDong(List<Ref<Goods>>{sword});
-        GoodsManager::DelGoodsDicList(OrderedMap<int>{{gObj->GId, 1}, {FindOtherSword()->GId, 1}});
-        GoodsManager::AddGoodsOne(sword, {.isBaoShiJinCang = false});
+        Action smelting = UseOne(gObj, [=] { GoodsManager::AddGoodsOne(sword, {.isBaoShiJinCang = false}); });
+        smelting.pieces[FindOtherSword()->GId] = 1;
+        main.Do(smelting, [=, &main] {
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            main.PlayGoodsTiaoDong(List<Ref<Goods>>{sword});
+        });
     });
 }
 
@@ -250,8 +256,8 @@ bool HasAtLeast(const Goods& gObj) {
 
 // --- What takes the party elsewhere ---
 
-void OpenChuanSong(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_Map_ChuanSong>().LoadMapChuanSong(main); }
-void OpenChaoJiLuShi(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi(main); }
+void OpenChuanSong(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_Map_ChuanSong>().LoadMapChuanSong(); }
+void OpenChaoJiLuShi(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi(); }
 
 void PlaceRobot(Panel_Main& main, const Ref<Goods>& gObj) { main.DoUseFanMaiJiQiRen(gObj); }
 

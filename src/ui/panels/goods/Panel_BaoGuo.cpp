@@ -21,6 +21,7 @@
 #include "ui/panels/goods/GoodsShiYong.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhangList.h"
+#include "ui/panels/main/Panel_Main.h"
 
 struct Panel_BaoGuo::View {
     const char *name, *title, *other;  // other: what the button leads to
@@ -72,8 +73,7 @@ void Panel_BaoGuo::OnCreate() {
     load(*btnGroup_gSort, sorts);
 
     btnGroup_other->LoadButtonGroup(
-        {"职业勋章"},
-        [this](const std::string&) { Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList(*class_main); }, "fix");
+        {"职业勋章"}, [this](const std::string&) { Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList(); }, "fix");
 
     MyOnClick(*btn_chongzhi, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
@@ -104,8 +104,7 @@ void Panel_BaoGuo::DrawAhead() {
         Stage::DrawAhead(one_goodsshow_prefab::GetPicture(*gObj), kPocket);
 }
 
-void Panel_BaoGuo::LoadBaoGuo(Panel_Main& class_main_, const std::string& bName) {
-    class_main = &class_main_;
+void Panel_BaoGuo::LoadBaoGuo(const std::string& bName) {
     ShowView(kViews[bName == kViews[1].name]);
     ResetFilters();
     LoadGoodsList(true);
@@ -214,7 +213,7 @@ void Panel_BaoGuo::Do(const std::string& key, const Ref<Goods>& gObj) {
     }
     const auto* use = GoodsShiYong::Find(*gObj, key);
     if (!use) return;
-    use->use(*class_main, gObj);
+    use->use(Beside<Panel_Main>(), gObj);
     if (use->closesBag) Close();
 }
 

@@ -1,15 +1,16 @@
 // The bag and the warehouse: all goods that lie free, and what can be done with them.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/comButton_withSelect.h"
 #include "ui/framework/widgets/com_FenYe_prefab.h"
-#include "ui/panels/main/Panel_Main.h"
 
 class Panel_BaoGuo : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    static void DrawAhead();  // what lies in the bag, for whoever will look into it soon
-    void LoadBaoGuo(Panel_Main& class_main_, const std::string& bName);  // "包裹" or "仓库"
+    static void DrawAhead();                    // what lies in the bag, for whoever will look into it soon
+    void LoadBaoGuo(const std::string& bName);  // "包裹" or "仓库"
 
 private:
     struct View;
@@ -26,7 +27,6 @@ private:
     void Do(const std::string& key, const Ref<Goods>& gObj);
     void DelGoods(const Ref<Goods>& gObj);
 
-    Panel_Main* class_main = nullptr;
     const View* view = nullptr;
     Shows<> goods{this, [this] { LoadGoodsList(false); }};
 

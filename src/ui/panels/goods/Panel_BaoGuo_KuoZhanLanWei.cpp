@@ -12,6 +12,7 @@
 #include "model/Goods.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
@@ -23,10 +24,7 @@ constexpr struct {
 
 }  // namespace
 
-void Panel_BaoGuo_KuoZhanLanWei::LoadKuoZhanLanWei(Panel_Main& class_main_) {
-    class_main = &class_main_;
-    LoadShow();
-}
+void Panel_BaoGuo_KuoZhanLanWei::LoadKuoZhanLanWei() { LoadShow(); }
 
 void Panel_BaoGuo_KuoZhanLanWei::LoadShow() {
     for (int storage = 0; storage < int(std::size(kStorages)); ++storage) LoadKongJian(storage);
@@ -61,7 +59,7 @@ void Panel_BaoGuo_KuoZhanLanWei::FillSlot(Object& cell, int storage, const Ref<G
     if (container) cell.Get<Image>("Image_baoguo").SetPicture(one_goodsshow_prefab::GetPicture(*container));
     MyOnClick(cell, [=, this] {
         OpenAndSelectBaoGuo(container, storage);
-        class_main->DoneXinShouZhiYin(21);
+        Beside<Panel_Main>().DoneXinShouZhiYin(21);
     });
 }
 
@@ -71,7 +69,7 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
     AskAndDo(Str("确定要", Red("花费", Blue(purchase.gold), "金币扩展", name, "栏位"), "吗？"), purchase, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("扩展", name, "栏位成功！"), kDone);
-        class_main->DoneXinShouZhiYin(20);
+        Beside<Panel_Main>().DoneXinShouZhiYin(20);
     });
 }
 

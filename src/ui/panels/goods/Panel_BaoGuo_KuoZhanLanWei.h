@@ -1,11 +1,12 @@
 // Slots of the bag, the warehouse and the legion's store: a container in a slot makes room.
 #pragma once
 
-#include "ui/panels/main/Panel_Main.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/Shows.h"
 
 class Panel_BaoGuo_KuoZhanLanWei : public BaseMonoBehaviour {
 public:
-    void LoadKuoZhanLanWei(Panel_Main& class_main_);
+    void LoadKuoZhanLanWei();
 
 private:
     void LoadShow();
@@ -14,6 +15,5 @@ private:
     void BuySlot(int storage);
     void OpenAndSelectBaoGuo(const Ref<Goods>& container, int storage);
 
-    Panel_Main* class_main = nullptr;
     Shows<> slot{this, [this] { LoadShow(); }};
 };

@@ -199,14 +199,14 @@ void Panel_GoodsJiaoHuan::TellXiuLi() {
 
 bool Panel_GoodsJiaoHuan::DoJiaoYi(bool isWaring) {
     const int money = exchange->IsTrade() ? exchange->GetMoney() : 0;
-    List<Ref<Goods>> gained;
-    if (const std::string refusal = exchange->Do(gained); !refusal.empty()) {
+    const Action deal = exchange->JiaoHuan();
+    if (const std::string refusal = deal.Do(); !refusal.empty()) {
         if (isWaring) OpenWaringForm(refusal);
         return false;
     }
     AudioManager::PlayYinXiao(exchange->IsTrade() ? YinXiao::拍卖成功 : YinXiao::包裹翻动);
     if (exchange->IsTrade()) {
-        auto news = GoodsManager::GetGoodsMoveListByGoodsList(gained);
+        auto news = GoodsManager::GetGoodsMoveListByGoodsList(deal.gained->goods);
         if (money > 0) news.insert(news.begin(), New<GoodsMoveModel>({"金币", Str("获得金币 × ", money)}));
         PlayGoodsTiaoDong(news);
     }

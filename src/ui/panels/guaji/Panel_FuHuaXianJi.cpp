@@ -49,8 +49,7 @@ void Panel_FuHuaXianJi::OnCreate() {
     MyOnClick(*btn_xianji, [this] { TryXianJi(); });
 }
 
-void Panel_FuHuaXianJi::LoadFuHuaXianJi(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_FuHuaXianJi::LoadFuHuaXianJi() {
     const std::string fuBenName = UserManager::GetUserSetByKey(kOpen);
     tran_jitan->SetActive(fuBenName.empty());
     btn_xianji->GetObject().SetActive(fuBenName.empty());
@@ -85,7 +84,7 @@ void Panel_FuHuaXianJi::XianJi(const std::string& hId) {
     UserManager::SaveUserSet(kOpen,
                              MyTool::RollOneFromList(GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)));
     OpenWaringForm("眼前出现了一道深渊裂缝！", kDone);
-    LoadFuHuaXianJi(*class_main);
+    LoadFuHuaXianJi();
 }
 
 // --- The rift ---
@@ -96,11 +95,11 @@ void Panel_FuHuaXianJi::LoadChuanSongMen(const std::string& fuBenName) {
 }
 
 void Panel_FuHuaXianJi::DoFire(const std::string& fuBenName) {
-    class_main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                        .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                        .MType = MuBiaoType::副本,
-                                        .MName = fuBenName + "_腐化",
-                                        .MImg_path = "Img_JianZhu/旋涡",
-                                        .MNanDu = 8,
-                                        .MDesc = ""}));
+    Beside<Panel_Main>().DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                                 .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                                                 .MType = MuBiaoType::副本,
+                                                 .MName = fuBenName + "_腐化",
+                                                 .MImg_path = "Img_JianZhu/旋涡",
+                                                 .MNanDu = 8,
+                                                 .MDesc = ""}));
 }

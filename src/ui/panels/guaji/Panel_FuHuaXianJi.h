@@ -4,12 +4,10 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_Main;
-
 class Panel_FuHuaXianJi : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadFuHuaXianJi(Panel_Main& class_main_);
+    void LoadFuHuaXianJi();
 
 private:
     void LoadXianJi();  // an offering is due
@@ -23,6 +21,4 @@ private:
     Child<Label> text_showJiPinMsg{this, "comText_showJiPinMsg"};
     Child<Button> btn_xianji{this, "comButton_xianji"};
     Child<Button> btn_chuansongmen{this, "Image_chuansongmen"};
-
-    Panel_Main* class_main = nullptr;
 };

@@ -57,8 +57,7 @@ void Panel_GuaJi::OnCreate() {
     });
 }
 
-void Panel_GuaJi::LoadGuaJi(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_GuaJi::LoadGuaJi() {
     currDaoJiShi = GetWait();
     const bool isDark = currCunDang.currGuaJiXiPng_save == kYes;  // as at the last battle
     Mode().GIsXiPing = isDark;
@@ -95,9 +94,11 @@ void Panel_GuaJi::DoFire() {
     // Who comes again and again pays gold from the second difficulty on.
     const int price =
         dungeon && target->MNanDu > 1 ? GuanQiaManager::JiSuanFuBenJinBiNeed(*dungeon, target->MNanDu) : 0;
-    if (dungeon && !GuanQiaManager::HasRuChangQuan(*dungeon)) return Stop("入场券数量不足！");
-    if (currCunDang.currUserObj->UMoney < price) return Stop(Str("需要 ", Blue(price), " 金币！"));
+    Action entry = dungeon ? GuanQiaManager::RuChang(*dungeon, price) : Action();
+    entry.missing = "入场券数量不足！";
+    entry.poor = Str("需要 ", Blue(price), " 金币！");
+    if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return Stop(refusal);
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
-    if (!class_main->DoFire(target)) return Stop();
-    if (dungeon) GuanQiaManager::PayFuBenNeed(*dungeon, price);
+    if (!Beside<Panel_Main>().DoFire(target)) return Stop();
+    entry.Do();
 }

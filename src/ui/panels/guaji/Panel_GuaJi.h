@@ -6,12 +6,10 @@
 #include "ui/framework/widgets/comToggle.h"
 #include "ui/panels/guaji/GuaJiPanel.h"
 
-class Panel_Main;
-
 class Panel_GuaJi : public GuaJiPanel {
 public:
     void OnCreate() override;
-    void LoadGuaJi(Panel_Main& class_main_);
+    void LoadGuaJi();
 
 protected:
     bool IsOn() override;
@@ -32,6 +30,4 @@ private:
     Child<comDaoJiShi> class_daojishi{this, "Image_daojishi"};
     Child<comToggle> tog_isXiPing{this, "comToggle_isXiPing"};
     Child<Button> btn_begin{this, "comButton_begin"};
-
-    Panel_Main* class_main = nullptr;
 };

@@ -67,8 +67,7 @@ void Panel_ShenYuanGuaJi::OnCreate() {
     });
 }
 
-void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_ShenYuanGuaJi::LoadShenYuanGuaJi() {
     currMuBiao_guaji = nullptr;
     currDaoJiShi = kWait;
     SetImageShow(*img_changjing, "Img_Background/" + currCunDang.currUserObj->UQuYuName);
@@ -89,7 +88,7 @@ void Panel_ShenYuanGuaJi::Halt(const std::string& why) {
 
 bool Panel_ShenYuanGuaJi::IsWanted(const QuYuMuBiao& target) {
     return target.MType == MuBiaoType::聚集点 && target.MNanDu >= Mode().SLevel_min &&
-           target.MName.find(Mode().SKey) != Text::npos && class_main->IsDiRen(target);
+           target.MName.find(Mode().SKey) != Text::npos && Beside<Panel_Main>().IsDiRen(target);
 }
 
 void Panel_ShenYuanGuaJi::TryGetOneMuBiao() {
@@ -110,7 +109,7 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
     for (const auto& horn : horns) {
         const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
         if (!target || !IsWanted(*target)) continue;
-        class_main->ChuiShenYuanHaoJiao(*horn, target);
+        MapManager::ChuiShenYuanHaoJiao(horn, target).Do();
         AddOneXiaoXi(Str("使用深渊号角吹出了怪堆", NameOf(*target)));
         LoadMessageShow();
         return Next(kPause, [this] { TryGetOneMuBiao(); });
@@ -119,7 +118,7 @@ void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
 }
 
 void Panel_ShenYuanGuaJi::DoFire() {
-    if (!class_main->DoFire(currMuBiao_guaji)) Halt("未达成开战的条件，停止挂机！");
+    if (!Beside<Panel_Main>().DoFire(currMuBiao_guaji)) Halt("未达成开战的条件，停止挂机！");
 }
 
 // --- What it shows ---

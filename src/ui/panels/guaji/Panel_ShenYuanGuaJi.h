@@ -4,12 +4,10 @@
 #include "ui/framework/widgets/comToggle.h"
 #include "ui/panels/guaji/GuaJiPanel.h"
 
-class Panel_Main;
-
 class Panel_ShenYuanGuaJi : public GuaJiPanel_xiaoxi {
 public:
     void OnCreate() override;
-    void LoadShenYuanGuaJi(Panel_Main& class_main_);
+    void LoadShenYuanGuaJi();
 
 protected:
     int& IsKaiQi() override;
@@ -39,6 +37,5 @@ private:
     Child<Label> text_daojishi{this, "Image_set/comText_daojishi"};
     Child<Button> btn_guaji{this, "Image_set/comButton_guaji"};
 
-    Panel_Main* class_main = nullptr;
     Ref<QuYuMuBiao> currMuBiao_guaji;
 };

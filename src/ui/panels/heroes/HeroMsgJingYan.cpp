@@ -3,10 +3,9 @@
 
 #include "core/MyTool.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
@@ -46,10 +45,9 @@ int Panel_HeroMsg::PingGuJingYan(int currLevel, int currJingYan, int val_base) {
 }
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
-    const int jingYan = count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
-    const std::string name = HeroManager::GetHeroShowName(*hObj, true);
-    GoodsManager::DelGoodsDicList({{scroll->GId, count}}, 0);
-    HeroManager::AddHeroJingYan(hObj->HId, jingYan);
-    OpenWaringForm(Str(name, "获得经验 × ", jingYan), kDone);
-    Changed("获得经验");
+    const Action lesson = HeroManager::ShiYongJingYan(hObj->HId, scroll, count);
+    Do(lesson, [this, lesson] {
+        OpenWaringForm(lesson.gained->text, kDone);
+        Changed("获得经验");
+    });
 }

@@ -258,13 +258,11 @@ void Panel_HeroMsg::TiShengSkill(int skillType, const std::string& sName, const 
                       : skillType == 1 ? levelOf(HeroManager::GetSkillBeiDongBySkillName(hObj->HId, sName))
                                        : levelOf(HeroManager::GetSkillJunTuanBySkillName(hObj->HId, sName));
     if (level < 0) return OpenWaringForm("技能状态异常");
+    const Action rise = skillType == 0 ? HeroManager::DoHeroSkillTiSheng_zhudong(hObj->HId, sName, true)
+                                       : HeroManager::DoHeroSkillTiSheng(hObj->HId, sName, true);
     const std::string question = Str("确定要花费一颗《", HeroManager::GetNeedSkillShiNameBySkillLevel(level, true),
                                      "》提升《", showName, "》的技能等阶吗？");
-    OpenSureForm(question, [=, this](bool yes) {
-        if (!yes) return;
-        const std::string refusal = skillType == 0 ? HeroManager::DoHeroSkillTiSheng_zhudong(hObj->HId, sName, true)
-                                                   : HeroManager::DoHeroSkillTiSheng(hObj->HId, sName, true);
-        if (!refusal.empty()) return OpenWaringForm(refusal);
+    AskAndDo(question, rise, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         ReadAgain();
         constexpr const char* kKinds[] = {"主动", "被动", "军团"};

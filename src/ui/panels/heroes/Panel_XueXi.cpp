@@ -21,6 +21,7 @@
 #include "ui/framework/cells/one_heroShow_prefab.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
@@ -36,8 +37,7 @@ void Panel_XueXi::OnCreate() {
     MyOnClick(*tran_btn_xuexi, [this] { TryLearn(); });
 }
 
-void Panel_XueXi::LoadXueXi(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_XueXi::LoadXueXi() {
     LoadTopMsg();
     LoadHeroList();
 }
@@ -103,7 +103,7 @@ void Panel_XueXi::TryLearn() {
              lesson.learn(*currHeroObj, currName), [=, this, praise = lesson.praise(currName)] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm(hero + praise, kDone);
-                 class_main->DoneXinShouZhiYin(lesson.step);
+                 Beside<Panel_Main>().DoneXinShouZhiYin(lesson.step);
              });
 }
 

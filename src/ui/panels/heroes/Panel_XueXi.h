@@ -2,8 +2,9 @@
 #pragma once
 
 #include "model/Fwd.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/panels/main/Panel_Main.h"
 
 class Panel_XueXi : public BaseMonoBehaviour {
 public:
@@ -21,7 +22,7 @@ public:
     };
 
     void OnCreate() override;
-    void LoadXueXi(Panel_Main& class_main_);
+    void LoadXueXi();
 
 protected:
     explicit Panel_XueXi(const Lesson& lesson) : lesson(lesson) {}
@@ -34,7 +35,6 @@ private:
     void TryLearn();
 
     const Lesson& lesson;
-    Panel_Main* class_main = nullptr;
     Ref<Hero_save> currHeroObj;
     Text currName;  // of what was chosen
 

@@ -43,8 +43,7 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
     MyOnClick(*tran_lock, [this] { LockOrNot(); });
 }
 
-void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList() {
     class_tog->SetCurrToggleValue(currCaoZuoType = kOne);
     currZhiYeXunZhang = nullptr;
     pages.Load([] { return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0"); },

@@ -1,15 +1,16 @@
 // The medals that nobody wears: what is on them, and what can be made of them.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
 #include "ui/panels/heroes/Image_xunzhang.h"
-#include "ui/panels/main/Panel_Main.h"
 
 class Panel_ZhiYeXunZhangList : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadZhiYeXunZhangList(Panel_Main& class_main_);
+    void LoadZhiYeXunZhangList();
 
 private:
     using XunZhang = Ref<Hero_ZhiYeXunZhang>;
@@ -28,11 +29,9 @@ private:
     void AddSkill();
     void ChongZhi();                           // all skills anew
     void ChongZhi_one(const Text& skillName);  // one for another
-    void AskAndChongZhi(const std::string& question, std::function<void(const Ref<Goods>& exciter)> action);
-    void Use(const Ref<Goods>& stack, int count);
+    void AskAndChongZhi(const std::string& what, const Action& change, std::function<void()> done);
     void Changed(const std::string& news = "");
 
-    Panel_Main* class_main = nullptr;
     XunZhang currZhiYeXunZhang;
     std::string currCaoZuoType = "精确";  // or "批量": many are deleted, one tap each
     int count_chongzhi = 0;               // how often it was asked whether to change skills

@@ -15,6 +15,7 @@
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/panels/heroes/Image_xunzhang.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
@@ -28,8 +29,7 @@ void Panel_ZhiYeXunZhang_Get::OnCreate() {
         professions, [this](const std::string&) { LoadShow(); }, professions[0]);
 }
 
-void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhang_Get(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhang_Get() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
     currShiLi = region->QShiLi;
     const auto host = region->QNPCList.Find(&Map::NPCModel::NPCJianZhuName, "战备大厅");
@@ -70,6 +70,6 @@ void Panel_ZhiYeXunZhang_Get::TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& 
              [=, this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("成功购得" + name, kPlain);
-                 class_main->DoneXinShouZhiYin(24);
+                 Beside<Panel_Main>().DoneXinShouZhiYin(24);
              });
 }

@@ -2,19 +2,19 @@
 #pragma once
 
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/comButton_withSelect.h"
-#include "ui/panels/main/Panel_Main.h"
 
 class Panel_ZhiYeXunZhang_Get : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadZhiYeXunZhang_Get(Panel_Main& class_main_);
+    void LoadZhiYeXunZhang_Get();
 
 private:
     void LoadShow();
     void TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& offer);
 
-    Panel_Main* class_main = nullptr;
     Text currShiLi;
 
     Child<comButton_withSelect2> class_zhiye{this, "comButton_withSelect2"};

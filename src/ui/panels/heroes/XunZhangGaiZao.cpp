@@ -7,9 +7,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/skills/SkillNames.h"
@@ -17,20 +15,15 @@
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Skill.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhangList.h"
+#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 #include "ui/panels/skills/Panel_SkillSelect.h"
 
 namespace {
 
-constexpr const char* kExciter = "不稳定的激发器";
-
 std::string NameOf(const Skill_BeiDong& skill) { return SkillManager::GetSkill_SkillBeiDongShowName(skill, false); }
 
 }  // namespace
-
-void Panel_ZhiYeXunZhangList::Use(const Ref<Goods>& stack, int count) {
-    GoodsManager::DelGoodsDicList({{stack->GId, count}});
-}
 
 void Panel_ZhiYeXunZhangList::Changed(const std::string& news) {
     AudioManager::PlayYinXiao(YinXiao::打造);
@@ -92,7 +85,7 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
         [this](const Ref<Skill_BeiDong>& skill) {
             Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skill->SName);
             Changed();
-            class_main->DoneXinShouZhiYin(25);
+            Beside<Panel_Main>().DoneXinShouZhiYin(25);
         },
         "选择技能", "技能升阶");
 }
@@ -100,42 +93,29 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
 // --- Others by chance, on medals from the wild ---
 
 // Asked twice, then done at once.
-void Panel_ZhiYeXunZhangList::AskAndChongZhi(const std::string& question,
-                                             std::function<void(const Ref<Goods>&)> action) {
+void Panel_ZhiYeXunZhangList::AskAndChongZhi(const std::string& what, const Action& change,
+                                             std::function<void()> done) {
     constexpr int kTimes = 2;
-    const auto exciter = GoodsManager::GetGoodsObjByGName(kExciter);
-    if (!exciter) return OpenWaringForm(Str("缺少", Blue(kExciter)));
-    if (count_chongzhi >= kTimes) return action(exciter);
-    ++count_chongzhi;
-    OpenSureForm(Str("确定要花费一颗", GoodsManager::GetGoodsShowName(*exciter), question), [=](bool yes) {
-        if (yes) action(exciter);
-    });
+    if (count_chongzhi >= kTimes) return Do(change, std::move(done));
+    if (change.GetRefusal().empty()) ++count_chongzhi;
+    AskAndDo(Str("确定要花费一颗", GoodsManager::GetGoodsShowName_ByBaseName(change.goods.begin()->first), "重置", what,
+                 "吗？"),
+             change, std::move(done));
 }
 
 void Panel_ZhiYeXunZhangList::ChongZhi() {
-    AskAndChongZhi(Str("重置", Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang), "的技能吗？"),
-                   [this](const Ref<Goods>& exciter) {
-                       Use(exciter, 1);
-                       Hero_ZhiYeXunZhangManager::ChongZhiZhiYeXunZhangSkill(*currZhiYeXunZhang);
-                       Change<&CunDang::list_zhiyexunzhang>();
-                       Changed("职业勋章技能已重置");
-                   });
+    AskAndChongZhi(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang) + "的技能",
+                   Hero_ZhiYeXunZhangManager::ChongZhi(currZhiYeXunZhang), [this] { Changed("职业勋章技能已重置"); });
 }
 
-// The exciter shows what it could become: that is what it is paid for.
 void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
-    if (currZhiYeXunZhang->XType != 1) return OpenWaringForm("正规职业勋章的技能不能重置");
+    const XunZhang medal = currZhiYeXunZhang;
     const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(skillName, 1);
-    AskAndChongZhi(Str("重置技能", NameOf(*skill), "吗？"), [=, this](const Ref<Goods>& exciter) {
-        Use(exciter, 1);
-        const XunZhang medal = currZhiYeXunZhang;
+    AskAndChongZhi("技能" + NameOf(*skill), Hero_ZhiYeXunZhangManager::ChongZhi_one(medal), [=, this] {
         Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
             Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*medal),
             [=, this](const Ref<Skill_BeiDong>& chosen) {
-                auto names = MyTool::GetStringListByStr(medal->XSkillNameStr);
-                std::ranges::replace(names, skillName, chosen->SName);
-                medal->XSkillNameStr = MyTool::JoinStr(names);
-                Change<&CunDang::list_zhiyexunzhang>();
+                Hero_ZhiYeXunZhangManager::ReplaceHero_ZhiYeXunZhangSkill(medal->Id, skillName, chosen->SName);
                 Changed("职业勋章技能已重置");
             },
             "选择技能");

@@ -2,13 +2,14 @@
 
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"
 
 const Register<Image_ku_buji> registered;
 
-void Image_ku_buji::LoadKuBuJi(Panel_Main& class_main) {
+void Image_ku_buji::LoadKuBuJi() {
     currYouXianJi = "低品质优先";
     toggle_youxianji->LoadToggleGroup_DanXuan(currYouXianJi,
                                               [this](const std::string& chosen) { currYouXianJi = chosen; });
@@ -25,15 +26,21 @@ void Image_ku_buji::LoadKuBuJi(Panel_Main& class_main) {
     for (int kuType = 0; const auto& [slider, button, pool, most] : reserves) {
         slider.SetValue(Round(float(pool) * 100 / float(most)));
         slider.GetObject().Get<Label>("comText").SetText(Str(pool, " / ", most));
-        MyOnClick(button, [this, &class_main, kuType] {
-            class_main.DoBuChongKu(kuType, currYouXianJi, true);
-            LoadKuBuJi(class_main);
+        MyOnClick(button, [this, kuType] {
+            const Action supply = UserManager::BuChongKu(kuType, currYouXianJi);
+            Do(supply, [this, supply] {
+                AudioManager::PlayYinXiao(YinXiao::恢复轻);
+                OpenMessageForm_duan(supply.gained->text, "补充结果");
+                LoadKuBuJi();
+            });
         });
         ++kuType;
     }
-    const auto refill = [this, &class_main] {
-        class_main.TryAutoBuJi_ShouDong();
-        LoadKuBuJi(class_main);
+    const auto refill = [this] {
+        auto& hub = Beside<Panel_Main>();
+        hub.TryAutoBuJi();
+        hub.DoneXinShouZhiYin(9);
+        LoadKuBuJi();
     };
     MyOnClick(*btn_autobuji, refill, 0.5f);
 }

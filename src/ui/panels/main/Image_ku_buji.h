@@ -5,11 +5,9 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/widgets/comToggle.h"
 
-class Panel_Main;
-
 class Image_ku_buji : public BaseMonoBehaviour {
 public:
-    void LoadKuBuJi(Panel_Main& class_main);
+    void LoadKuBuJi();
 
 private:
     Child<Button> img_zhezhao{this, "Image_zhezhao"};

@@ -37,8 +37,7 @@ void SaveSlots(const List<Text>& slots) {
 
 }  // namespace
 
-void KuaiJieCaiDan::LoadKuaiJiCaiDan(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void KuaiJieCaiDan::LoadKuaiJiCaiDan() {
     const bool isOn = UserManager::GetUserSetByKey("物品快捷菜单") == "开启";
     GetObject().SetActive(isOn);
     if (!isOn) return;
@@ -63,7 +62,7 @@ void KuaiJieCaiDan::LoadKuaiJiCaiDan(Panel_Main& class_main_) {
 void KuaiJieCaiDan::SetSlot(size_t slot, const Text& gId) {
     list_gId[slot] = gId;
     SaveSlots(list_gId);
-    LoadKuaiJiCaiDan(*class_main);
+    LoadKuaiJiCaiDan();
 }
 
 void KuaiJieCaiDan::ChooseGoods(size_t slot) {
@@ -81,7 +80,7 @@ void KuaiJieCaiDan::OpenGoods(size_t slot, const Ref<Goods>& gObj) {
     comButtonMenu::Menu menu = {{"取消", Red("取 消")}};
     for (const GoodsShiYong* use : GoodsShiYong::FindAll(*gObj)) menu[use->key] = use->label;
     Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, menu, [=, this](const std::string& key) {
-        if (const auto* use = GoodsShiYong::Find(*gObj, key)) return use->use(*class_main, gObj);
+        if (const auto* use = GoodsShiYong::Find(*gObj, key)) return use->use(Beside<Panel_Main>(), gObj);
         SetSlot(slot, "");
         AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     });

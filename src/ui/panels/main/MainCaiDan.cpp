@@ -32,14 +32,14 @@ void OpenHeroList(Panel_Main& main) {
 }
 
 constexpr Entry kEntries[] = {
-    {"综合", "#642100", [](Panel_Main& main) { main.Open<Panel_ZongHe>().LoadZongHe(main); }},
-    {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo(main, "包裹"); }, 5},
+    {"综合", "#642100", [](Panel_Main& main) { main.Open<Panel_ZongHe>().LoadZongHe(); }},
+    {"背包", "#642100", [](Panel_Main& main) { main.Open<Panel_BaoGuo>().LoadBaoGuo("包裹"); }, 5},
     {"队伍", "#642100", OpenHeroList, 6},
     {"任务", "#642100",
      [](Panel_Main& main) { main.Open<Panel_WorkList>().LoadWorkList([&main](int done) { main.WorkCallBack(done); }); },
      16},
-    {"圣器", "#930093", [](Panel_Main& main) { main.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin(main); }, 14},
-    {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(main); }, 29},
+    {"圣器", "#930093", [](Panel_Main& main) { main.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin(); }, 14},
+    {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(); }, 29},
 };
 
 void ShowBadge(Object& badge, const std::string& count) {
@@ -50,7 +50,7 @@ std::string CountOf(size_t count) { return count > 0 ? Str(count) : ""; }
 
 }  // namespace
 
-void MainCaiDan::LoadMenuMessage(Panel_Main& class_main) {
+void MainCaiDan::LoadMenuMessage() {
     dic_menuCountShow.Clear();
     XiaoHuiAllChildObj_fromPool(GetObject());
     for (const Entry& entry : kEntries) {
@@ -64,9 +64,10 @@ void MainCaiDan::LoadMenuMessage(Panel_Main& class_main) {
         ShowBadge(cell.Child("Image_count2"), "");
         if (const auto& captives = currCunDang.currFuLuSetModel; captives && entry.key == std::string_view("队伍"))
             ShowBadge(cell.Child("Image_count2"), CountOf(captives->list_fulu.size()));
-        MyOnClick(cell, [&class_main, &entry] {
-            class_main.DoneXinShouZhiYin(entry.step);  // first, so that its reward shows in what opens
-            entry.open(class_main);
+        MyOnClick(cell, [this, &entry] {
+            auto& hub = Beside<Panel_Main>();
+            hub.DoneXinShouZhiYin(entry.step);  // first, so that its reward shows in what opens
+            entry.open(hub);
         });
     }
     ShowCount("队伍", Str(currCunDang.list_HeroSave.size()));

@@ -3,11 +3,9 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_Main;
-
 class MainCaiDan : public BaseMonoBehaviour {
 public:
-    void LoadMenuMessage(Panel_Main& class_main);
+    void LoadMenuMessage();
     // Of the tile with this name, if it is there.
     void ShowCount(std::string_view key, const std::string& count);
 

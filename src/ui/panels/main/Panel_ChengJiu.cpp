@@ -6,15 +6,12 @@
 #include "core/Tints.h"
 #include "engine/Slider.h"
 #include "game/player/ChengJiuManager.h"
-#include "game/player/UserManager.h"
 #include "model/ChengJiu.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
 const Register<Panel_ChengJiu> registered;
-
-constexpr int kGold = 3000;
 
 struct Stage {
     int ChengJiu::*goal;  // below 1: none is set
@@ -77,9 +74,8 @@ void Panel_ChengJiu::LingQu(const Ref<ChengJiu>& currChengJiu, int currType) {
     const Stage& stage = kStages[currType - 1];
     const ChengJiu& each = *currChengJiu;
     if (each.*stage.goal < 1 || !stage.IsReached(each) || each.*stage.isPaid) return;
-    if (currType > 1) return OpenWaringForm("奖励暂时未投放");
-    ChengJiuManager::BiaoJiGetJiangLi(each.CName, currType);
-    UserManager::AddMoney(kGold);
-    OpenWaringForm(Str("已领取金币 × ", Blue(kGold)), kPlain);
-    pages.Show(kSamePage);
+    Do(ChengJiuManager::LingQuJiangLi(currChengJiu, currType), [this] {
+        OpenWaringForm(Str("已领取金币 × ", Blue(ChengJiuManager::kJiangLi)), kPlain);
+        pages.Show(kSamePage);
+    });
 }

@@ -9,6 +9,7 @@
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapMuBiaoCunDang.h"
@@ -75,7 +76,7 @@ void Panel_Main::LoadChuShiMessage() {
     Delay(0.2f, [this] { CheckAndChuanSongHuiCheng(); });
     Delay(0.42f, [this] { TryDoWanChengHuSongWork(); });
     if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") {
-        Delay(0.3f, [this] { TryAutoBuJiKu(); });
+        Delay(0.3f, [this] { UserManager::BuChongKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
     Delay(0.7f, [this] { TryDoGuaJi(); });
@@ -87,8 +88,8 @@ void Panel_Main::LoadChuShiMessage() {
 void Panel_Main::LoadShown() {
     if (currPanelType.empty()) return;  // the character is still being made, or taught
     currXinShouJuQingIndex = UserManager::GetUserSetByKey_int("新手剧情进度");
-    tran_content_menu->LoadMenuMessage(*this);
-    tran_kuaijieMenu->LoadKuaiJiCaiDan(*this);
+    tran_content_menu->LoadMenuMessage();
+    tran_kuaijieMenu->LoadKuaiJiCaiDan();
     LoadQuYuMessage();
     LoadXinShouZhiYin();
     LoadKuMessage();
@@ -103,7 +104,7 @@ bool Panel_Main::TryOpenXinBingShiLian() {
     const auto& races = tables::races.Rows();
     const bool isAtHome =
         std::ranges::any_of(races, [](const RaceRow& race) { return race.town == currCunDang.currUserObj->UQuYuName; });
-    if (isAtHome) Open<Panel_XinBingShiLian>().LoadXinBingShiLian(*this);
+    if (isAtHome) Open<Panel_XinBingShiLian>().LoadXinBingShiLian();
     else UserManager::SaveUserSet(kProgress, "31");  // nobody is taught on the road
     return isAtHome;
 }

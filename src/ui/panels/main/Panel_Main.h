@@ -41,12 +41,8 @@ public:
         if (currXinShouJuQingIndex == step) DoneXinShouZhiYin();
     }
 
-    // --- Reserves of blood, mana and energy (Panel_Main_BuJi.cpp) ---
-    void TryAutoBuJi();           // heals the party and feeds everybody
-    void TryAutoBuJi_ShouDong();  // the same by hand
-    // Fills a reserve (0: blood, 1: mana, 2: energy) from the bag.
-    void DoBuChongKu(int kuType, const std::string& currYouXianJi, bool bol_isWaring);
-    void TryAutoBuJiKu();
+    // --- Reserves (Panel_Main_BuJi.cpp) ---
+    void TryAutoBuJi();  // heals the party and feeds everybody
 
     // --- Targets of the region (Panel_Main_MuBiao.cpp) ---
     static std::string GetBiaoJiMsgByNPCName(std::string_view npcName);  // the service that somebody offers, or nothing
@@ -76,7 +72,6 @@ public:
 
     // --- What goods do in the region (Panel_Main_DaoJu.cpp) ---
     void UsingShenYuanHaoJiao(const std::string& gId);
-    void ChuiShenYuanHaoJiao(const Goods& horn, const Ref<QuYuMuBiao>& called);  // uses it up
     void DoKaiBaoXiang(const std::string& gId, int gCount);
     void DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr);  // it sells food until the party leaves
 

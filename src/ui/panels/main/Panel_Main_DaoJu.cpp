@@ -5,11 +5,8 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/player/ChengJiuManager.h"
 #include "game/world/MapJuJiDian.h"
-#include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/Map.h"
 #include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
@@ -27,7 +24,7 @@ void Panel_Main::DoKaiBaoXiang(const std::string& gId, int gCount) {
         .MNanDu = 1,
         .MDesc = "",
     });
-    Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, *this, {}, gId, std::min(gCount, chests->GCount));
+    Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, {}, gId, std::min(gCount, chests->GCount));
 }
 
 void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId) {
@@ -41,27 +38,22 @@ void Panel_Main::UsingShenYuanHaoJiao(const std::string& gId) {
         const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, "");
         if (!target) return OpenWaringForm("创建目标对象失败！");
 
-        ChuiShenYuanHaoJiao(*horn, target);
-        AudioManager::PlayYinXiao(YinXiao::号角);
-        OpenWaringForm("一个危险的目标出现了！", kDone);
+        Do(MapManager::ChuiShenYuanHaoJiao(horn, target), [this] {
+            AudioManager::PlayYinXiao(YinXiao::号角);
+            OpenWaringForm("一个危险的目标出现了！", kDone);
+        });
     });
-}
-
-void Panel_Main::ChuiShenYuanHaoJiao(const Goods& horn, const Ref<QuYuMuBiao>& called) {
-    ChengJiuManager::AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
-    GoodsManager::DelGoodsDicList({{horn.GId, 1}});
-    MapManager::AddQuYuMuBiao(called);
 }
 
 void Panel_Main::DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr) {
     constexpr const char* kName = "贩卖机器人";
     if (currQuYu->QCityLevel >= 1) return OpenWaringForm("不能在城镇中使用！");
     if (list_mubiao_linshi.Contains(&QuYuMuBiao::MName, kName)) return OpenWaringForm(Str("已存在", kName));
-    GoodsManager::DelGoodsDicList({{gObj_curr->GId, 1}});
-    list_mubiao_linshi.push_back(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                                  .MQuYuName = currQuYu->QName,
-                                                  .MType = MuBiaoType::NPC,
-                                                  .MName = kName,
-                                                  .MImg_path = "Hero_Face/机械6889"}));
-    AudioManager::PlayYinXiao(YinXiao::机械);
+    const auto robot = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                        .MQuYuName = currQuYu->QName,
+                                        .MType = MuBiaoType::NPC,
+                                        .MName = kName,
+                                        .MImg_path = "Hero_Face/机械6889"});
+    Do({.pieces = {{gObj_curr->GId, 1}}, .act = [=, this] { list_mubiao_linshi.push_back(robot); }},
+       [] { AudioManager::PlayYinXiao(YinXiao::机械); });
 }

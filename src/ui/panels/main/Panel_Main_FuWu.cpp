@@ -6,13 +6,12 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFuWu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -52,68 +51,47 @@ void SellGoods(Panel_Main& main, const ServiceRow& person, const std::string&) {
     Trade(main, stock, person.price);
 }
 
-// --- Exchanges: many of one thing for another, or for a companion ---
+// --- Exchanges ---
 
-struct Exchange {
-    const char* target;
-    int price;
-    int guaiwuType = -1;  // of a companion; below 0: goods
-};
-
-void GetCompanion(Panel_Main& main, const Exchange& exchange, const Ref<Goods>& stack) {
-    if (int(currCunDang.list_HeroSave.size()) >= HeroManager::GetMaxHeroCount())
-        return main.OpenWaringForm("已达到可拥有的随从上限！");
-    main.OpenSureForm(Str("确定要", Red("花费", Blue(exchange.price), "个"), GoodsManager::GetGoodsShowName(*stack),
-                          "兑换《", Purple(exchange.target), "》吗？"),
-                      [&main, &exchange, stack](bool yes) {
-                          if (!yes) return;
-                          constexpr int kGrade = 4, kLevel = 60;
-                          constexpr float kAptitude = 1.25f;
-                          const auto hero = HeroManager::CreateHeroObjByHName_base(
-                              exchange.target, exchange.target, kGrade, kLevel,
-                              {kAptitude, kAptitude, kAptitude, kAptitude}, {}, {}, exchange.guaiwuType);
-                          GoodsManager::DelGoodsDicList({{stack->GId, exchange.price}});
-                          HeroManager::AddHeroSaveByHObj(*hero);
-                          AudioManager::PlayYinXiao(YinXiao::组队);
-                          main.Open<Panel_HeroMsg>().LoadHeroMsg(hero);
-                      });
+void GetCompanion(Panel_Main& main, const Action& deal, const FuWuDuiHuan& exchange) {
+    const auto& [name, count] = *deal.goods.begin();
+    main.AskAndDo(
+        Str("确定要", Red("花费", Blue(count), "个"), GoodsManager::GetGoodsShowName_ByBaseName(name), "兑换《",
+            Purple(exchange.target), "》吗？"),
+        deal, [&main] {
+            AudioManager::PlayYinXiao(YinXiao::组队);
+            main.Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currCunDang.list_HeroSave.back()->HId));
+        });
 }
 
-void GetGoods(Panel_Main& main, const Exchange& exchange, const Ref<Goods>& stack) {
+void GetGoods(Panel_Main& main, const Text& goods, const FuWuDuiHuan& exchange) {
+    const int held = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(goods)->GCount;
     main.OpenCountSetForm(
-        1, stack->GCount / exchange.price,
-        [&main, &exchange, stack](int count) {
-            const auto goods = GoodsManager::CreateGoodsObjByGNameBase(exchange.target, count);
-            GoodsManager::DelGoodsDicList({{stack->GId, count * exchange.price}});
-            GoodsManager::AddGoodsList({goods});
-            AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
-            main.OpenWaringForm(Str("获得", GoodsManager::GetGoodsShowName(*goods), " × ", Blue(count)), main.kDone);
+        1, held / exchange.price,
+        [&main, &exchange, goods](int count) {
+            const Action deal = GoodsManager::DuiHuanFuWu(goods, exchange, count);
+            main.Do(deal, [&main, deal, count] {
+                AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
+                main.OpenWaringForm(
+                    Str("获得", GoodsManager::GetGoodsShowName(*deal.gained->goods[0]), " × ", Blue(count)),
+                    main.kDone);
+            });
         },
         1);
 }
 
-template <size_t count>
-void OpenExchanges(Panel_Main& main, const ServiceRow& person, const std::string& npcNo,
-                   const Exchange (&exchanges)[count], const char* refusal) {
+void OpenExchanges(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
+    const auto exchanges = GoodsManager::GetFuWuDuiHuanList(person.service);
     OrderedMap<std::string> menu;
-    for (const Exchange& each : exchanges) menu[each.target] = Brown("兑换", each.target, "（", each.price, "比1）");
+    for (const auto& each : exchanges) menu[each.target] = Brown("兑换", each.target, "（", each.price, "比1）");
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
-        std::string(person.name), npcNo, menu, [&main, &person, &exchanges, refusal](const std::string& chosen) {
-            const Exchange& exchange = *std::ranges::find(exchanges, chosen, &Exchange::target);
-            const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(person.goods);
-            if (!stack || stack->GCount < exchange.price) return main.OpenWaringForm(refusal);
-            if (exchange.guaiwuType < 0) GetGoods(main, exchange, stack);
-            else GetCompanion(main, exchange, stack);
+        std::string(person.name), npcNo, menu, [&main, &person, exchanges](const std::string& chosen) {
+            const FuWuDuiHuan& exchange = *std::ranges::find(exchanges, chosen, &FuWuDuiHuan::target);
+            const Action one = GoodsManager::DuiHuanFuWu(person.goods, exchange, 1);
+            if (const std::string refusal = one.GetRefusal(); !refusal.empty()) main.OpenWaringForm(refusal);
+            else if (exchange.guaiwuType < 0) GetGoods(main, person.goods, exchange);
+            else GetCompanion(main, one, exchange);
         });
-}
-void TakeBoxes(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
-    static constexpr Exchange kExchanges[] = {
-        {"腐化之草", 10}, {"灵气水晶", 10}, {"黄色芯片", 5}, {"凋亡犬", 100, 2}, {"多彩龙兽", 200, 2}};
-    OpenExchanges(main, person, npcNo, kExchanges, "缺少节日礼盒，挖宝、打BOSS、刷变异怪都可能获得！");
-}
-void TakeChips(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
-    static constexpr Exchange kExchanges[] = {{"机械守卫", 10, 0}};
-    OpenExchanges(main, person, npcNo, kExchanges, "缺少黄色芯片，去挖宝碰碰运气吧！");
 }
 
 // The bank speaks of what lies under its vaults to friends alone.
@@ -127,7 +105,7 @@ void OpenShenYuan(Panel_Main& main, const ServiceRow& person, const std::string&
     }
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
         std::string(person.name), npcNo, {{kXianJi, Tinted("#AE0000", kXianJi)}},
-        [&main](const std::string&) { main.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi(main); });
+        [&main](const std::string&) { main.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi(); });
 }
 
 constexpr struct {
@@ -135,8 +113,8 @@ constexpr struct {
     void (*serve)(Panel_Main& main, const ServiceRow& person, const std::string& npcNo);
 } kServices[] = {{"卖坐骑", SellMounts},
                  {"卖货物", SellGoods},
-                 {"收礼盒", TakeBoxes},
-                 {"收芯片", TakeChips},
+                 {"收礼盒", OpenExchanges},
+                 {"收芯片", OpenExchanges},
                  {"深渊献祭", OpenShenYuan}};
 
 }  // namespace

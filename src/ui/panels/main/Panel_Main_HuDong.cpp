@@ -86,7 +86,7 @@ void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target& target) {
         EndXinShouZhiYin();
     }
     if (User_OtherManager::CheckFeiXingDianIsKaiTong(currQuYu->QName))
-        return Open<Panel_Map_FeiXingDian>().LoadFeiXingDian(*this, target);
+        return Open<Panel_Map_FeiXingDian>().LoadFeiXingDian(target);
     User_OtherManager::AddFeiXingDian(currQuYu->QName);
     AudioManager::PlayYinXiao(YinXiao::打造);
     OpenWaringForm(Str("开通了 ", Brown(currQuYu->QName), " 的飞行点"), kDone);
@@ -167,7 +167,7 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
         "聚集点", target->MImg_path, text, menu, [this, target](const std::string& chosen) {
             if (chosen != kGuaJi) return void(DoFire(target));
             currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = target->MType, .GMuBiaoObj = target});
-            Open<Panel_GuaJi>().LoadGuaJi(*this);
+            Open<Panel_GuaJi>().LoadGuaJi();
         });
 }
 
@@ -220,7 +220,7 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
                                                .MName = name,
                                                .MImg_path = "Img_JianZhu/旋涡",
                                                .MNanDu = nest->nanDu});
-        if (DoFire(entrance)) GoodsManager::DelGoodsDicList({{stone->GId, 1}});
+        if (DoFire(entrance)) Action{.pieces = {{stone->GId, 1}}}.Do();
     };
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "水晶之柱", target->MImg_path,

@@ -55,11 +55,11 @@ void Panel_Main::DoMove() {
     constexpr int kLeave = 17;
     if (currXinShouJuQingIndex < kLeave) return OpenWaringForm("还是先完成新手指引任务吧！");
     GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
-    if (MapManager::HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove(*this);
+    if (MapManager::HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove();
     const auto setOut = [this](const std::string& way) {
         MapManager::SetLuJing(MyTool::GetStringListByStr(way));
         DoneXinShouZhiYin(17);
-        Open<Panel_Map_Move>().LoadMapMove(*this);
+        Open<Panel_Map_Move>().LoadMapMove();
     };
     Open<Panel_Map_quyu>().LoadMapQuYu(currQuYu->QMapName, setOut, false);
 }

@@ -241,12 +241,12 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
 }
 
 void Panel_Main::LoadJianZhu(const Target& target) {
-    if (PictureWords::rooms.Find(target->MName)) Open<Panel_JianZhu>().LoadJianZhu(*this, target->MName);
+    if (PictureWords::rooms.Find(target->MName)) Open<Panel_JianZhu>().LoadJianZhu(target->MName);
 }
 
-void Panel_Main::LoadZiYuan(const Target& target) { Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, *this, {}); }
+void Panel_Main::LoadZiYuan(const Target& target) { Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, {}); }
 
-void Panel_Main::LoadFuBen(const Target& target) { Open<Panel_FuBen_Msg>().LoadFuBenMsg(target->MName, this); }
+void Panel_Main::LoadFuBen(const Target& target) { Open<Panel_FuBen_Msg>().LoadFuBenMsg(target->MName, true); }
 
 void Panel_Main::LoadGaoShi(const Target& target) {
     constexpr int kBounties = 20;  // the guide's step that speaks of them

@@ -72,8 +72,7 @@ void Panel_Main::LoadNPCEvent(const std::string& npcName, const std::string& npc
     const auto offers = WorkManager::GetWorkListFromNPCName(currQuYu->QMapName, npcName);
     if (offers.empty()) return DoFixNPCGongNengClickEvent(npcName, npcNo);
     Open<Panel_WorksForNPC>().LoadWorksForNPC(
-        *this, npcName, npcNo, offers,
-        [this, npcName, npcNo](const Ref<Work>& work) { OpenWorkOfNPC(work, npcName, npcNo); });
+        npcName, npcNo, offers, [this, npcName, npcNo](const Ref<Work>& work) { OpenWorkOfNPC(work, npcName, npcNo); });
 }
 
 void Panel_Main::StartFireTest(const std::string& npcName, const std::string& npcNo, const std::string& kind) {

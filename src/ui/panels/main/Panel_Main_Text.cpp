@@ -85,9 +85,9 @@ void Panel_Main::LoadGuaJiMenu() {
     static constexpr struct {
         const char* key;
         void (*open)(Panel_Main& main);
-    } kModes[] = {{"深渊挂机", [](Panel_Main& main) { main.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(main); }},
-                  {"自动挖宝", [](Panel_Main& main) { main.Open<Panel_AutoWaBao>().LoadAutoWaBao(main); }},
-                  {"自动采集", [](Panel_Main& main) { main.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(main); }}};
+    } kModes[] = {{"深渊挂机", [](Panel_Main& main) { main.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(); }},
+                  {"自动挖宝", [](Panel_Main& main) { main.Open<Panel_AutoWaBao>().LoadAutoWaBao(); }},
+                  {"自动采集", [](Panel_Main& main) { main.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(); }}};
     OrderedMap<std::string> menu;
     for (const auto& mode : kModes) menu[mode.key] = Blue(mode.key);
     Open<Panel_WorksForNPC>().LoadMenuForNPC("霁貂精灵", "精灵秘书", menu, [this](const std::string& key) {
@@ -96,10 +96,10 @@ void Panel_Main::LoadGuaJiMenu() {
 }
 
 void Panel_Main::TryDoGuaJi() {
-    if (GuaJi::IsOn(GuaJi::kMuBiao)) return Open<Panel_GuaJi>().LoadGuaJi(*this);
-    if (GuaJi::IsOn(GuaJi::kHuanJing)) return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(*this);
-    if (GuaJi::IsOn(GuaJi::kShenYuan)) return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(*this);
-    if (GuaJi::IsOn(GuaJi::kWaBao)) Open<Panel_AutoWaBao>().LoadAutoWaBao(*this);
+    if (GuaJi::IsOn(GuaJi::kMuBiao)) return Open<Panel_GuaJi>().LoadGuaJi();
+    if (GuaJi::IsOn(GuaJi::kHuanJing)) return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
+    if (GuaJi::IsOn(GuaJi::kShenYuan)) return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
+    if (GuaJi::IsOn(GuaJi::kWaBao)) Open<Panel_AutoWaBao>().LoadAutoWaBao();
 }
 
 void Panel_Main::LeaveHub() try {

@@ -31,7 +31,7 @@ void Panel_Main::WorkCallBack(int numTemp) {
 void Panel_Main::LoadMapWorkList() {
     constexpr int kAlone = 30;  // until this step the guide says what to do
     btn_mapwork->GetObject().SetActive(currXinShouJuQingIndex >= kAlone);
-    MyOnClick(*btn_mapwork, [this] { Open<Panel_MapWorkList>().LoadMapWorkList(*this, currQuYu->QMapName); });
+    MyOnClick(*btn_mapwork, [this] { Open<Panel_MapWorkList>().LoadMapWorkList(currQuYu->QMapName); });
 }
 
 void Panel_Main::LoadPanelMessage_work() {

@@ -3,21 +3,14 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_Main;
-
 class Panel_GongNengZuLin : public BaseMonoBehaviour {
-public:
-    void LoadGongNengZuLin(Panel_Main& class_main_) { class_main = &class_main_; }
-
-private:
-    Panel_Main* class_main = nullptr;
     Child<Label> text_showMoney{this, "comText_money"};
 };
 
 // A board game
 class Panel_HuangXuanQiJu : public BaseMonoBehaviour {
 public:
-    void LoadHuangXuanQiJu(Panel_Main& class_main);
+    void LoadHuangXuanQiJu();
 
 private:
     Child<Button> btn_1{this, "comButton1"};

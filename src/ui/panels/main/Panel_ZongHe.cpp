@@ -8,7 +8,6 @@
 #include "engine/System.h"
 #include "ui/panels/fuben/Panel_FuBen_ruchangquan.h"
 #include "ui/panels/main/Panel_ChengJiu.h"
-#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_ShiLiList.h"
 #include "ui/panels/main/Panel_YuYanList.h"
 
@@ -19,14 +18,14 @@ const Register<Panel_ZongHe> registered;
 // What the buttons open, by what they say.
 struct Entry {
     std::string_view label;
-    void (*open)(Panel_Main& main);
+    void (*open)(Panel_ZongHe& here);
 };
 constexpr Entry kPanels[] = {
-    {"成 就", [](Panel_Main& main) { main.Open<Panel_ChengJiu>().LoadChengJiu(); }},
-    {"势力信息", [](Panel_Main& main) { main.Open<Panel_ShiLiList>().LoadShiLiList(); }},
-    {"NPC关系", [](Panel_Main& main) { main.Open<Panel_NPCGuanXi>().LoadNPCGuanXi(); }},
-    {"副本记录", [](Panel_Main& main) { main.Open<Panel_FuBen_ruchangquan>().LoadFuBenRuChangQuan(); }},
-    {"语 言", [](Panel_Main& main) { main.Open<Panel_YuYanList>().LoadYuYanList(); }},
+    {"成 就", [](Panel_ZongHe& here) { here.Open<Panel_ChengJiu>().LoadChengJiu(); }},
+    {"势力信息", [](Panel_ZongHe& here) { here.Open<Panel_ShiLiList>().LoadShiLiList(); }},
+    {"NPC关系", [](Panel_ZongHe& here) { here.Open<Panel_NPCGuanXi>().LoadNPCGuanXi(); }},
+    {"副本记录", [](Panel_ZongHe& here) { here.Open<Panel_FuBen_ruchangquan>().LoadFuBenRuChangQuan(); }},
+    {"语 言", [](Panel_ZongHe& here) { here.Open<Panel_YuYanList>().LoadYuYanList(); }},
 };
 
 // Where players talk to each other.
@@ -63,8 +62,7 @@ void Panel_ZongHe::OnCreate() {
     });
 }
 
-void Panel_ZongHe::LoadZongHe(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_ZongHe::LoadZongHe() {
     btn_group_sort->SetBtnActive(currSort = "主信息");
     LoadUpMessage();
 }
@@ -75,7 +73,7 @@ void Panel_ZongHe::LoadUpMessage() {
     tran_ziliaoku->SetActive(!isMain);
     for (const auto& button : (isMain ? *tran_main : *tran_ziliaoku).Children()) {
         const auto* panel = std::ranges::find(kPanels, button->Get<Label>("comText").Text(), &Entry::label);
-        if (panel != std::end(kPanels)) MyOnClick(*button, [this, panel] { panel->open(*class_main); });
+        if (panel != std::end(kPanels)) MyOnClick(*button, [this, panel] { panel->open(*this); });
     }
 }
 

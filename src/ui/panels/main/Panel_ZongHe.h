@@ -4,19 +4,16 @@
 #include "ui/framework/widgets/comButtonGroup.h"
 #include "ui/framework/widgets/comButton_withSelect.h"
 
-class Panel_Main;
-
 class Panel_ZongHe : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadZongHe(Panel_Main& class_main_);
+    void LoadZongHe();
 
     static std::string GetQQLinkByQQName(std::string_view qqName);  // empty: no such group
 
 private:
     void LoadUpMessage();
 
-    Panel_Main* class_main = nullptr;
     std::string currSort;
 
     Child<comButtonGroup> btn_group_sort{this, "comButtonGroup"};

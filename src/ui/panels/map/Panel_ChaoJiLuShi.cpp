@@ -23,10 +23,7 @@ std::string Told(const Text& regionName) {
 
 }  // namespace
 
-void Panel_ChaoJiLuShi::LoadChaoJiLuShi(Panel_Main& class_main_) {
-    class_main = &class_main_;
-    LoadDiDian();
-}
+void Panel_ChaoJiLuShi::LoadChaoJiLuShi() { LoadDiDian(); }
 
 void Panel_ChaoJiLuShi::LoadDiDian() {
     auto regions = currCunDang.currUserOtherObj->ChaoJiLuShiList;
@@ -61,5 +58,5 @@ void Panel_ChaoJiLuShi::AskForChange(const std::string& question, int index, con
 void Panel_ChaoJiLuShi::DoChuanSong(const Text& region) {
     AudioManager::PlayYinXiao(YinXiao::传送);
     Close();
-    class_main->DoChuanSong(region, false, 1.5f);
+    Beside<Panel_Main>().DoChuanSong(region, false, 1.5f);
 }

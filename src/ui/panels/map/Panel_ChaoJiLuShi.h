@@ -3,11 +3,9 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_Main;
-
 class Panel_ChaoJiLuShi : public BaseMonoBehaviour {
 public:
-    void LoadChaoJiLuShi(Panel_Main& class_main_);
+    void LoadChaoJiLuShi();
 
 private:
     void LoadDiDian();
@@ -15,6 +13,4 @@ private:
     void DoChuanSong(const Text& region);
 
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
-
-    Panel_Main* class_main = nullptr;
 };

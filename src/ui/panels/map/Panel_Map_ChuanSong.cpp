@@ -7,8 +7,7 @@
 
 const Register<Panel_Map_ChuanSong> registered;
 
-void Panel_Map_ChuanSong::LoadMapChuanSong(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_Map_ChuanSong::LoadMapChuanSong() {
     pages.none = "现在没有可用的传送";
     pages.Load(ChuanSongManager::GetChuanSongList(), "Prefabs/Main/one_chuansong_prefab",
                [this](Object& cell, const Ref<ChuanSongModel>& way) {
@@ -37,5 +36,5 @@ void Panel_Map_ChuanSong::DoChuanSong(const ChuanSongModel& way) {
     if (!refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::传送);
     Close();
-    class_main->DoChuanSong(way.CQuYuName, true, 1.5f);
+    Beside<Panel_Main>().DoChuanSong(way.CQuYuName, true, 1.5f);
 }

@@ -3,17 +3,13 @@
 
 #include "ui/framework/widgets/Pages.h"
 
-class Panel_Main;
-
 class Panel_Map_ChuanSong : public BaseMonoBehaviour {
 public:
-    void LoadMapChuanSong(Panel_Main& class_main_);
+    void LoadMapChuanSong();
 
 private:
     void ChooseChuanSong(const Ref<ChuanSongModel>& way);
     void DoChuanSong(const ChuanSongModel& way);
 
     Pages<Ref<ChuanSongModel>> pages{this};
-
-    Panel_Main* class_main = nullptr;
 };

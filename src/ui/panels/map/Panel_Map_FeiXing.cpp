@@ -24,8 +24,7 @@ using MapManager::MapHere;
 
 }  // namespace
 
-void Panel_Map_FeiXingDian::LoadFeiXingDian(Panel_Main& class_main_, const Ref<QuYuMuBiao>& currMuBiao) {
-    class_main = &class_main_;
+void Panel_Map_FeiXingDian::LoadFeiXingDian(const Ref<QuYuMuBiao>& currMuBiao) {
     list_lujing = {};
     SetImageShow(*img_show, currMuBiao->MImg_path);
     LoadShowMsg();
@@ -67,7 +66,8 @@ void Panel_Map_FeiXingDian::SetMuBiao(const std::string& region) {
 }
 
 void Panel_Map_FeiXingDian::DoFeiXing() {
-    if (class_main->DoChengZuo(mubiaoquyuName, "正在空中颠簸", ChuanSongManager::FeiXingPiao(Stages()))) Close();
+    if (Beside<Panel_Main>().DoChengZuo(mubiaoquyuName, "正在空中颠簸", ChuanSongManager::FeiXingPiao(Stages())))
+        Close();
 }
 
 void Panel_Map_FeiXing::LoadMapFeiXing(const std::function<void(const std::string&)>& callback_) {

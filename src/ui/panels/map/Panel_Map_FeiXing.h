@@ -4,13 +4,11 @@
 #include "engine/InputField.h"
 #include "ui/framework/widgets/Pages.h"
 
-class Panel_Main;
-
 // Where to, and what it costs.
 class Panel_Map_FeiXingDian : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return YinXiao::翻书重; }
-    void LoadFeiXingDian(Panel_Main& class_main_, const Ref<QuYuMuBiao>& currMuBiao);
+    void LoadFeiXingDian(const Ref<QuYuMuBiao>& currMuBiao);
 
 private:
     int Stages() const { return list_lujing.empty() ? 0 : int(list_lujing.size()) - 1; }
@@ -24,7 +22,6 @@ private:
     Child<Button> btn_do{this, "comButton"};
     Child<Label> text_do{this, "comButton/Text"};
 
-    Panel_Main* class_main = nullptr;
     List<Text> list_lujing;  // the maps on the way, both ends included
     Text mubiaoquyuName;
 };

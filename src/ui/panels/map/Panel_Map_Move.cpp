@@ -37,9 +37,8 @@ using MapManager::MapOf;
 
 }  // namespace
 
-void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
+void Panel_Map_Move::LoadMapMove() {
     constexpr int kNeighs = 30;  // percent
-    class_main = &class_main_;
     if (MyTool::Rolls(kNeighs)) AudioManager::PlayYinXiao(YinXiao::马叫);
     bol_isMoving = false;
     CancelDelays();
@@ -71,7 +70,7 @@ void Panel_Map_Move::LoadMapMove(Panel_Main& class_main_) {
     const Text& here = currCunDang.currUserObj->UQuYuName;
     const auto& way = currCunDang.list_lujing_move;
     currMuBiaoQuYu = way[1];
-    class_main->DrawFengJingAhead(IsOneByOne() ? currMuBiaoQuYu : way.back());
+    Beside<Panel_Main>().DrawFengJingAhead(IsOneByOne() ? currMuBiaoQuYu : way.back());
     if (MapOf(here) != MapOf(currMuBiaoQuYu)) return MoveKuaDiTu();
     const auto road = MapManager::GetMapLianJieByTiaoJian(here, currMuBiaoQuYu);
     if (!road) return refuse("找不到合适的路径！");
@@ -120,7 +119,7 @@ void Panel_Map_Move::ShowDiTu() {
 
 void Panel_Map_Move::MoveKuaDiTu() {
     HeroManager::AddJingLiForCurrFangAn(-MapManager::GetJingLiNeedKuaDiTu());
-    class_main->DoChuanSong(currMuBiaoQuYu, false, 0);
+    Beside<Panel_Main>().DoChuanSong(currMuBiaoQuYu, false, 0);
     if (IsOneByOne() || !MapManager::HasLuJing()) return Close();
     if (!GetObject().IsActive()) return;
     ShowDiTu();
@@ -150,13 +149,13 @@ void Panel_Map_Move::DaoDa() {
     HeroManager::AddJingLiForCurrFangAn(-currJingLi);
     ChengJiuManager::AddChengJiuOne(23, "区域移动次数", 1, true);
     UserManager::AddTimeLiuDong(currSecond_tot_leiji * kDaysPerSecond);
-    class_main->DoChuanSong(currMuBiaoQuYu, false, 0);
+    Beside<Panel_Main>().DoChuanSong(currMuBiaoQuYu, false, 0);
 
     const auto met = TryGetYuGuaiMuBiao();
     if (met && !met->GuaiDuiStrList.IsNull()) {
         currCunDang.currMoveJinDu = currJinDu;
         ChengJiuManager::AddChengJiuOne(24, "移动中遇怪次数", 1, true);
-        class_main->DoYuGuai(met);
+        Beside<Panel_Main>().DoYuGuai(met);
         return Close();
     }
     if (IsOneByOne() || !MapManager::HasLuJing()) return Close();
@@ -164,7 +163,7 @@ void Panel_Map_Move::DaoDa() {
 }
 
 void Panel_Map_Move::GoOn() {
-    if (GetObject().IsActive()) LoadMapMove(*class_main);  // else something in the last region holds the party up
+    if (GetObject().IsActive()) LoadMapMove();  // else something in the last region holds the party up
 }
 
 Ref<QuYuMuBiao> Panel_Map_Move::TryGetYuGuaiMuBiao() {

@@ -4,19 +4,17 @@
 #include "engine/Slider.h"
 #include "ui/panels/map/Image_map.h"
 
-class Panel_Main;
-
 class Panel_Map_Move : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }
-    void LoadMapMove(Panel_Main& class_main_);  // sets out for the next region, or says why not
+    void LoadMapMove();  // sets out for the next region, or says why not
     void OnFrame(float seconds) override;
 
 private:
     void ShowTieShi();
     void ShowDuiWu();
     void ShowMoveWay();
-    void ShowDiTu();  // where the party is, and where it goes
+    void ShowDiTu();     // where the party is, and where it goes
     void MoveKuaDiTu();  // over the border to the next map
     void DaoDa();
     void GoOn();                           // to the next region, when the party walks on by itself
@@ -35,7 +33,6 @@ private:
     Child<Button> btn_moveWay{this, "comButton_moveWay"};
     Child<Label> text_moveWay{this, "comButton_moveWay/Text"};
 
-    Panel_Main* class_main = nullptr;
     Text currMuBiaoQuYu;
     int totLuCheng = 0, currJinDu = 0, oneStepMove = 0, currJingLi = 0;  // energy is paid on arrival
     bool bol_isMoving = false;

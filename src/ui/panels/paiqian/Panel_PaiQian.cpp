@@ -84,14 +84,9 @@ void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
 }
 
 void Panel_PaiQian::DoJieSuanJiangLi(const Ref<PaiQianModel>& pObj_jiesuan, bool isJiXu) {
-    if (isJiXu)
-        if (const std::string refusal = HeroManager::FaFangJunLiang(pObj_jiesuan->PTotDays); !refusal.empty())
-            return OpenWaringForm(refusal);
+    const Action again = isJiXu ? HeroManager::PaiQian(*pObj_jiesuan) : Action();
+    if (const std::string refusal = again.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::打造);
     OpenMessageForm_duan(HeroManager::JieSuanPaiQian(pObj_jiesuan), "派遣结算");
-    if (isJiXu) {
-        const auto next = MyTool::CloneObj(pObj_jiesuan);
-        next->PId = MyTool::CreateGuid();
-        HeroManager::AddPaiQianObj(next, next->PTotDays);
-    }
+    again.Do();
 }

@@ -160,10 +160,9 @@ void Panel_PaiQian_Create::DoPaiQian() {
     if (paiqianType.empty()) return OpenWaringForm("还没选择要派遣的类型");
     if (paiqianMuBiao.empty()) return OpenWaringForm("还没选择要派遣的目标");
     const int days = MyTool::TryConvertToInt(MyTool::Replace(tog_days->GetCurrToggleValue(), "天", ""));
-    if (const std::string refusal = HeroManager::FaFangJunLiang(days); !refusal.empty()) return OpenWaringForm(refusal);
-    HeroManager::ShiFangHero(hObj_curr->HId);
-    HeroManager::AddPaiQianObj(
-        New<PaiQianModel>({MyTool::CreateGuid(), paiqianType, hObj_curr->HId, paiqianMuBiao, days}), days);
-    AudioManager::PlayYinXiao(YinXiao::打造);
-    Close();
+    Do(HeroManager::PaiQian({.PType = paiqianType, .PHId = hObj_curr->HId, .PMuBiao = paiqianMuBiao, .PTotDays = days}),
+       [this] {
+           AudioManager::PlayYinXiao(YinXiao::打造);
+           Close();
+       });
 }

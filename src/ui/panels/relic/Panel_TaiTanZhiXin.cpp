@@ -14,6 +14,7 @@
 #include "model/TaiTanZhiXin.h"
 #include "model/Work.h"
 #include "ui/panels/goods/Panel_GetJiangLi_Com.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
@@ -58,8 +59,7 @@ void Panel_TaiTanZhiXin::OnCreate() {
     }
 }
 
-void Panel_TaiTanZhiXin::LoadTaiTanZhiXin(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_TaiTanZhiXin::LoadTaiTanZhiXin() {
     currShowType = kAbout;
     btn_group_type->SetBtnActive(currShowType);
     LoadContent();
@@ -146,7 +146,7 @@ void Panel_TaiTanZhiXin::FillRow(Object& row, const SuiPian& fragment) {
     other.SetActive(status == Status::未达成 || (status == Status::已激活 && !isClaimed));
     if (status == Status::未达成) {
         other.Get<Label>("Text").SetText("任务详情");
-        MyOnClick(other, [this, fragment] { class_main->OpenWorkNeedDetailByName(fragment->TWorkName); });
+        MyOnClick(other, [this, fragment] { Beside<Panel_Main>().OpenWorkNeedDetailByName(fragment->TWorkName); });
     } else {
         other.Get<Label>("Text").SetText(Tinted("#BF0060", "领取奖励"));
         MyOnClick(other, [this, fragment] { ClaimJiangLi(fragment); });

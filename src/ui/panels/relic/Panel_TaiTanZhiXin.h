@@ -1,16 +1,17 @@
 // The relic: what it is, its fragments with the works that they ask for, and what it gives the main hero.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/relic/Image_tianfu.h"
 #include "ui/panels/relic/Image_zizhiSet.h"
 
 class Panel_TaiTanZhiXin : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadTaiTanZhiXin(Panel_Main& class_main_);
+    void LoadTaiTanZhiXin();
 
 private:
     using SuiPian = Ref<SuiPianModel>;
@@ -25,7 +26,6 @@ private:
     void ClaimJiangLi(const SuiPian& fragment);
     void JiHuo(const SuiPian& fragment);
 
-    Panel_Main* class_main = nullptr;
     std::string currShowType;
 
     Child<Image> img_scene{this, "Canvas/com_background_content/Image_scene"};

@@ -16,6 +16,7 @@
 #include "ui/framework/widgets/comToggle.h"
 #include "ui/panels/begin/Panel_ErrorLog.h"
 #include "ui/panels/caiji/Panel_ZiYuanLuGuoSet.h"
+#include "ui/panels/main/Panel_Main.h"
 
 namespace {
 
@@ -66,10 +67,7 @@ void Panel_GameSet::FindSettings(Object& within, std::vector<Setting>& settings)
     }
 }
 
-void Panel_GameSet::LoadGameSet(Panel_Main& class_main_) {
-    class_main = &class_main_;
-    LoadPanel_Message();
-}
+void Panel_GameSet::LoadGameSet() { LoadPanel_Message(); }
 
 // What was changed on another page and not saved is gone.
 void Panel_GameSet::LoadPanel_Message() {
@@ -90,7 +88,7 @@ void Panel_GameSet::SaveUserSet() {
 
 void Panel_GameSet::ApplyBase() {
     currCunDang.currBackColor = GetColorByValue(UserManager::GetUserSetByKey_int("背景亮度"));
-    class_main->Part("Canvas/com_background_content").Get<SetBackgroundLiangDu>().SetBackground();
+    Beside<Panel_Main>().Part("Canvas/com_background_content").Get<SetBackgroundLiangDu>().SetBackground();
     AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音乐"), 0);
     AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音效"), 1);
 }

@@ -2,14 +2,14 @@
 // its setting's name, and keeps what is chosen as a text.
 #pragma once
 
+#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/widgets/comButtonGroup.h"
-#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/settings/Image_zhiding.h"
 
 class Panel_GameSet : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadGameSet(Panel_Main& class_main_);
+    void LoadGameSet();
 
 private:
     struct Setting {
@@ -28,7 +28,6 @@ private:
     void ApplyBase();
     void DeleteCunDang();
 
-    Panel_Main* class_main = nullptr;
     std::string currType = "基础设定";  // stays until the hub is left
     OrderedMap<Page> pages;             // by the tab that shows them
 

@@ -9,6 +9,7 @@
 #include "game/world/MapManager.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/WorkShow.h"
 
 namespace {
@@ -17,8 +18,7 @@ constexpr const char* kOpen = "未完成";
 bool IsFinished(const Ref<Work>& work) { return User_OtherManager::CheckWorkIsDone(work->WName); }
 }  // namespace
 
-void Panel_MapWorkList::LoadMapWorkList(Panel_Main& class_main_, const std::string& mapName_) {
-    class_main = &class_main_;
+void Panel_MapWorkList::LoadMapWorkList(const std::string& mapName_) {
     text_showMap->SetText("地图：" + MapManager::GetMapNameShow(mapName_, true, false));
     pages.Filter(
         *btn_group_type, [](const Ref<Work>& work, const Text& type) { return IsFinished(work) == (type != kOpen); },
@@ -40,9 +40,9 @@ void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
             work->WFromQuYu.empty() ? Grey("藏在战利品里") : MapManager::GetQuYuShowName(work->WFromQuYu)));
     row.Child("Image_down").SetActive(isFinished);
     row.Child("Image_dingwei").SetActive(!isFinished && !work->WFromQuYu.empty());
-    MyOnClick(row, [this, work] { class_main->OpenWorkNeedDetailByName(work->WName); });
+    MyOnClick(row, [this, work] { Beside<Panel_Main>().OpenWorkNeedDetailByName(work->WName); });
     MyOnClick(row.Child("Image_dingwei"), [this, work] {
-        class_main->DoDingWeiAndMove(work->WFromQuYu, true);
+        Beside<Panel_Main>().DoDingWeiAndMove(work->WFromQuYu, true);
         Close();
     });
 }

@@ -40,7 +40,7 @@ Object& Panel_WorksForNPC::AddRow(std::string_view prefab, const std::string& te
     return row;
 }
 
-void Panel_WorksForNPC::LoadWorksForNPC(Panel_Main& class_main, const std::string& npcName, const std::string& npcImgNo,
+void Panel_WorksForNPC::LoadWorksForNPC(const std::string& npcName, const std::string& npcImgNo,
                                         const List<Ref<Work>>& list_work,
                                         const std::function<void(const Ref<Work>&)>& callback) {
     LoadHead(npcName, npcImgNo, "");
@@ -61,9 +61,9 @@ void Panel_WorksForNPC::LoadWorksForNPC(Panel_Main& class_main, const std::strin
     }
     if (const std::string service = Panel_Main::GetBiaoJiMsgByNPCName(npcName); !service.empty()) {
         Object& row = AddRow("Prefabs/Main/one_work_reply_prefab", Wine("我有其它事儿（", service, "）"));
-        MyOnClick(row, [this, &class_main, npcName, face = WorkShow::GetFacePath(npcImgNo)] {
+        MyOnClick(row, [this, npcName, face = WorkShow::GetFacePath(npcImgNo)] {
             Close();
-            class_main.DoFixNPCGongNengClickEvent(npcName, face);
+            Beside<Panel_Main>().DoFixNPCGongNengClickEvent(npcName, face);
         });
     }
 }

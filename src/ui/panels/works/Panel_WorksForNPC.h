@@ -3,14 +3,12 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_Main;
-
 class Panel_WorksForNPC : public BaseMonoBehaviour {
 public:
     enum CloseType { kStayOpen, kCloseBefore, kCloseAfter };  // the callback
 
-    void LoadWorksForNPC(Panel_Main& class_main, const std::string& npcName, const std::string& npcImgNo,
-                         const List<Ref<Work>>& list_work, const std::function<void(const Ref<Work>&)>& callback);
+    void LoadWorksForNPC(const std::string& npcName, const std::string& npcImgNo, const List<Ref<Work>>& list_work,
+                         const std::function<void(const Ref<Work>&)>& callback);
     // The callback gets the key of the chosen label. Without a description the place and its faction are told.
     void LoadMenuForNPC(const std::string& npcName, const std::string& npcImgNo,
                         const OrderedMap<std::string>& dic_menu,

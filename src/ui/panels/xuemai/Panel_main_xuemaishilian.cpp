@@ -29,32 +29,11 @@ namespace {
 
 const Register<Panel_main_xuemaishilian> registered;
 
-constexpr const char *kZiZhi = "资质提升0.01", *kShuXing = "属性提升1";
-constexpr std::pair<const char*, int> kDuiHuan[] = {{"不稳定的激发器", 50}, {"封印之石", 10}, {"深渊号角", 5},
-                                                    {"高级经验卷轴", 10},   {kZiZhi, 20},     {kShuXing, 5}};
-
 Text FaceOf(const Text& modelName) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName)->HImg_face; }
-
-// What of a model can grow, how far it has come, and where it ends.
-struct TiSheng {
-    const char *name, *label;
-    float value, most;
-};
-std::vector<TiSheng> GetTiSheng(const ModelJinHua& model, const Text& key) {
-    if (key == kZiZhi)
-        return {{"生命", "血", model.HZiZhi_xue, 0.1f},
-                {"攻击", "攻", model.HZiZhi_gong, 0.1f},
-                {"防御", "防", model.HZiZhi_fang, 0.1f}};
-    return {{"血量", "血量", float(model.HXue_base_add), 20},
-            {"攻击", "攻击", float(model.HGong_base_add), 10},
-            {"护甲", "护甲", float(model.HHuJia_base_add), 15},
-            {"抗性", "抗性", float(model.HFang_base_add), 5}};
-}
-bool CanGrow(const TiSheng& part) { return part.value < part.most; }
 
 std::string TextOf(const ModelJinHua& model, const Text& key) {
     std::string text;
-    for (const TiSheng& part : GetTiSheng(model, key))
+    for (const auto& part : HeroManager::GetTiSheng(model, key))
         text += Str(text.empty() ? "" : "  ", part.label, "[", Blue(Round(part.value, 2)), " / ", part.most, "]");
     return text;
 }
@@ -76,8 +55,7 @@ std::string CheckPlan(const Text& modelName) {
 
 }  // namespace
 
-void Panel_main_xuemaishilian::LoadXueMaiShiLian(Panel_Main& class_main_) {
-    class_main = &class_main_;
+void Panel_main_xuemaishilian::LoadXueMaiShiLian() {
     currModelName = "";
     LoadShow();
     MyOnClick(*btn_xuemaijinhua, [this] { DoJinHua(); });
@@ -111,8 +89,9 @@ void Panel_main_xuemaishilian::LoadCurrModelMsg() {
     const ModelJinHua& model = *HeroManager::GetModelJinHuaObjByMName(currModelName);
     SetImageShow(*img_model, "Hero_Face/" + FaceOf(currModelName));
     text_showModelMsg->setCurrTextShow(Str("模型名称：", Tinted("#6F00D2", currModelName), "   拥有积分：",
-                                           Blue(model.HSocre), "\n资质提升：", TextOf(model, kZiZhi), "\n属性提升：",
-                                           TextOf(model, kShuXing), "\n主动技能：\n被动技能："));
+                                           Blue(model.HSocre), "\n资质提升：",
+                                           TextOf(model, HeroManager::kZiZhiTiSheng), "\n属性提升：",
+                                           TextOf(model, HeroManager::kShuXingTiSheng), "\n主动技能：\n被动技能："));
 }
 
 // --- What its points buy ---
@@ -122,11 +101,12 @@ void Panel_main_xuemaishilian::LoadCurrJiFenDuiHuanList() {
     text_none->SetText(currModelName.empty() ? "先选一个模型：它的积分能换来物品和提升" : "");
     if (currModelName.empty()) return;
     const ModelJinHua& model = *HeroManager::GetModelJinHuaObjByMName(currModelName);
-    for (const auto& [name, price] : kDuiHuan) {
+    for (const auto& [name, price] : HeroManager::kJinHuaDuiHuan) {
         const Text key = name;
         const int cost = price;
         const auto gObj = GoodsManager::CreateGoodsObjByGNameBase(key, 1);
-        if (!gObj && std::ranges::none_of(GetTiSheng(model, key), CanGrow)) continue;
+        const auto canGrow = [](const auto& part) { return part.value < part.most; };
+        if (!gObj && std::ranges::none_of(HeroManager::GetTiSheng(model, key), canGrow)) continue;
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_xuemaiduihuan_prefab", *tran_content);
         SetImageShow(cell.Get<Image>("Image_show"), "Img_Goods/" + (gObj ? gObj->GObj_base->GImg_No : key));
         cell.Get<Label>("comText").SetText(
@@ -137,41 +117,26 @@ void Panel_main_xuemaishilian::LoadCurrJiFenDuiHuanList() {
 }
 
 void Panel_main_xuemaishilian::TellTiSheng(const Text& key) {
-    const bool isZiZhi = key == kZiZhi;
+    const bool isZiZhi = key == HeroManager::kZiZhiTiSheng;
     std::string text = Str("使用后随机使以下", isZiZhi ? "资质" : "属性", "获得提升：");
-    for (const TiSheng& part : GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key))
+    for (const auto& part : HeroManager::GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key))
         text += Str("\n", part.name, isZiZhi ? "资质：" : "：", Blue(Round(part.value, 2)), " / ", part.most);
     OpenMessageForm_duan(text);
 }
 
 void Panel_main_xuemaishilian::DuiHuan(const Text& key, int cost) {
+    const Action one = HeroManager::DuiHuanJinHua(currModelName, key, 1);
+    const bool isGoods = HeroManager::GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key).empty();
+    if (!isGoods || !one.GetRefusal().empty()) return Do(one, [this, one] { OpenWaringForm(one.gained->text, kDone); });
     constexpr int kMost = 999;
-    const int affordable = HeroManager::GetModelJinHuaObjByMName(currModelName)->HSocre / cost;
-    const bool isTiSheng = key == kZiZhi || key == kShuXing;
-    if (!isTiSheng && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return OpenWaringForm("包裹空间不足");
-    if (affordable < 1) return OpenWaringForm("积分不够！");
-    if (isTiSheng) return TiShengOne(key, cost);
-    OpenCountSetForm(1, std::min(affordable, kMost), [this, key, cost](int count) {
-        if (!HeroManager::AddModelJinHuaJiFen(currModelName, -count * cost)) return OpenWaringForm("积分不够！");
-        const auto bought = GoodsManager::CreateGoodsObjByGNameBase(key, count);
-        const std::string name = GoodsManager::GetGoodsShowName(*bought);
-        GoodsManager::AddGoodsOne(bought);
-        OpenWaringForm(Str("成功兑换", name, " × ", Blue(count)), kPlain);
+    OpenCountSetForm(1, std::min(one.jiFen.held() / cost, kMost), [this, key](int count) {
+        const Action exchange = HeroManager::DuiHuanJinHua(currModelName, key, count);
+        Do(exchange, [this, exchange, count] {
+            OpenWaringForm(
+                Str("成功兑换", GoodsManager::GetGoodsShowName(*exchange.gained->goods[0]), " × ", Blue(count)),
+                kPlain);
+        });
     });
-}
-
-void Panel_main_xuemaishilian::TiShengOne(const Text& key, int cost) {
-    auto parts = GetTiSheng(*HeroManager::GetModelJinHuaObjByMName(currModelName), key);
-    std::erase_if(parts, [](const TiSheng& part) { return !CanGrow(part); });
-    if (parts.empty()) return OpenWaringForm("已经无法提升！");
-    if (!HeroManager::AddModelJinHuaJiFen(currModelName, -cost)) return OpenWaringForm("积分不够！");
-    const Text grown = MyTool::RollOneFromList(parts).name;
-    const bool isZiZhi = key == kZiZhi;
-    if (isZiZhi) HeroManager::AddModelJinHuaZiZhi(currModelName, grown, 0.01f);
-    else HeroManager::AddModelJinHuaShuXing(currModelName, grown, 1);
-    OpenWaringForm(Str("模型 ", Tinted("#5B00AE", currModelName), " 的 ", Brown(grown),
-                       isZiZhi ? " 资质提升了" : " 属性提升了", Blue(isZiZhi ? "0.01" : "1")),
-                   kDone);
 }
 
 // --- Ways to earn them ---
@@ -179,12 +144,12 @@ void Panel_main_xuemaishilian::TiShengOne(const Text& key, int cost) {
 void Panel_main_xuemaishilian::DoShiLian() {
     if (const std::string lines = CheckPlan(currModelName); !lines.empty())
         return OpenMessageForm_duan("当前不满足以下要求：\n" + Red(lines));
-    class_main->DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                        .MQuYuName = currCunDang.currUserObj->UQuYuName,
-                                        .MType = MuBiaoType::副本,
-                                        .MName = "血脉试炼",
-                                        .MNanDu = 6,
-                                        .MDesc = currModelName}));
+    Beside<Panel_Main>().DoFire(New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                                                 .MQuYuName = currCunDang.currUserObj->UQuYuName,
+                                                 .MType = MuBiaoType::副本,
+                                                 .MName = "血脉试炼",
+                                                 .MNanDu = 6,
+                                                 .MDesc = currModelName}));
 }
 
 void Panel_main_xuemaishilian::DoJinHua() {

@@ -5,11 +5,9 @@
 #include "ui/framework/Shows.h"
 #include "ui/framework/widgets/comScrollText.h"
 
-class Panel_Main;
-
 class Panel_main_xuemaishilian : public BaseMonoBehaviour {
 public:
-    void LoadXueMaiShiLian(Panel_Main& class_main_);
+    void LoadXueMaiShiLian();
 
 private:
     void LoadShow();
@@ -17,12 +15,10 @@ private:
     void LoadCurrModelMsg();
     void LoadCurrJiFenDuiHuanList();
     void DuiHuan(const Text& key, int cost);
-    void TiShengOne(const Text& key, int cost);  // at random, what can still grow
     void TellTiSheng(const Text& key);
     void DoShiLian();
     void DoJinHua();
 
-    Panel_Main* class_main = nullptr;
     Text currModelName;  // empty: none is chosen
 
     Child<Object> tran_content_model{this, "Scroll View_model/Viewport/Content"};

@@ -1,0 +1,139 @@
+#include "game/player/KuBuJi.h"
+
+#include <algorithm>
+
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/Kinds.h"
+#include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/ShuXing.h"
+#include "model/User.h"
+
+namespace {
+
+constexpr int kFull = 100;  // percent, and a hero's energy
+
+// Fills up to 100 percent of `whole` points, or as far as the reserve reaches. False: nothing to do.
+bool Refill(int& percent, int& pool, int whole) {
+    if (pool < 1 || percent >= kFull || whole < 1) return false;
+    const int need = Round(float(whole) * float(kFull - percent) / kFull);
+    if (pool >= need) {
+        percent = kFull;
+        pool -= need;
+    } else {
+        percent += Round(float(pool) * kFull / float(whole));
+        pool = 0;
+    }
+    return true;
+}
+
+bool RefillForFree(const List<Ref<Hero_save>>& party) {
+    bool isRefilled = false;
+    for (const auto& hero : party) {
+        if (std::min({hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan, hero->HJingLi}) >= kFull) continue;
+        hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = hero->HJingLi = kFull;
+        isRefilled = true;
+    }
+    return isRefilled;
+}
+
+bool RefillFromReserves(const List<Ref<Hero_save>>& party, User& user) {
+    bool isRefilled = false;
+    for (const auto& save : party) {
+        if (std::min(save->HCurrPrecent_Xue, save->HCurrPrecent_Lan) >= kFull) continue;
+        const auto hero = HeroManager::CreateHeroObjByHeroSave(save);
+        const HShuXing &own = *hero->HShuXingObj, &extra = *hero->HShuXingObj_EWai;
+        isRefilled |= Refill(save->HCurrPrecent_Xue, user.UKu_xue, int(own.HXue + extra.HXue));
+        isRefilled |= Refill(save->HCurrPrecent_Lan, user.UKu_lan, int(own.HLan + extra.HLan));
+    }
+    for (const auto& hero : currCunDang.list_HeroSave) {
+        const int fed = std::clamp(kFull - hero->HJingLi, 0, std::max(user.UKu_jingli, 0));
+        hero->HJingLi += fed;
+        user.UKu_jingli -= fed;
+        isRefilled |= fed > 0;
+    }
+    return isRefilled;
+}
+
+}  // namespace
+
+const UserManager::Ku& UserManager::GetKu(int kuType) {
+    static constexpr Ku kAll[kKuCount] = {{&User::UKu_xue, GetMaxKu_xue, "血量", 10000},
+                                          {&User::UKu_lan, GetMaxKu_lan, "蓝量", 10000},
+                                          {&User::UKu_jingli, GetMaxKu_jingli, "精力", 1000}};
+    return kAll[kuType == 0 || kuType == 1 ? kuType : 2];
+}
+
+bool UserManager::BuJi() {
+    constexpr int kPays = 20;  // from this level on
+    User& user = *currCunDang.currUserObj;
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+    if (!(user.ULevel_jindu < kPays ? RefillForFree(party) : RefillFromReserves(party, user))) return false;
+    Change<&CunDang::list_HeroSave>();
+    Change<&CunDang::currUserObj>();
+    return true;
+}
+
+// --- What fills them ---
+
+namespace {
+
+bool Fits(int kuType, const Goods& goods) {
+    const std::string_view name = goods.GName, type = goods.GObj_base->GType;
+    if (goods.GPosition != "0" || goods.GObj_base->GSort != GoodsSort::制品) return false;
+    if (kuType == 0) return type == GoodsType::药水 && name.find("生命药水") != name.npos;
+    if (kuType == 1) return type == GoodsType::药水 && name.find("法力药水") != name.npos;
+    if (type != GoodsType::食物 || name == "百味汤") return false;
+    return name != "军粮" || UserManager::GetUserSetByKey("补给时消耗军粮") != "关闭";
+}
+
+List<Ref<Goods>> GetSupplies(int kuType, std::string_view currYouXianJi) {
+    List<Ref<Goods>> supplies;
+    for (const auto& goods : currCunDang.list_goods_baoguo)
+        if (Fits(kuType, *goods)) supplies.push_back(goods);
+    std::ranges::stable_sort(supplies, {}, [&](const Ref<Goods>& goods) {
+        const int worth = kuType == 0 ? goods->GObj_base->GLevel : goods->GPinZhi;
+        return currYouXianJi == "低品质优先" ? worth : -worth;
+    });
+    return supplies;
+}
+
+}  // namespace
+
+Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi) {
+    const Ku& ku = GetKu(kuType);
+    const int room = ku.most() - (*currCunDang.currUserObj).*ku.points;
+    const auto gained = New<Gained>();
+    OrderedMap<int> used;
+    int total = 0;
+    std::string lines;
+    for (const auto& goods : GetSupplies(kuType, currYouXianJi)) {
+        if (total >= room) break;
+        const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base);
+        const int count = value > 0 ? std::min(goods->GCount, (room - total) / value) : 0;
+        if (count > 0) used[goods->GId] = count;
+        total += count * value;
+        lines += Str("\n消耗 ", GoodsManager::GetGoodsShowName(*goods), " × ", Red(count));
+    }
+    const auto refusal = [&ku, room, total] {
+        if (room <= 0) return Str("当前库存已满，不需要补充！");
+        return total < 1 ? Str("当前无法补充", ku.name, "！") : "";
+    };
+    const auto act = [=, &ku] {
+        (*Change<&CunDang::currUserObj>()).*ku.points += total;
+        gained->text = Str("本次共补充", ku.name, " × ", Blue(total), lines);
+    };
+    return {.pieces = used, .refusal = refusal, .act = act, .gained = gained};
+}
+
+void UserManager::BuChongKu() {
+    for (int kuType = 0; kuType < kKuCount; ++kuType)
+        if ((*currCunDang.currUserObj).*GetKu(kuType).points < GetKu(kuType).worthFilling)
+            BuChongKu(kuType, "低品质优先").Do();
+}

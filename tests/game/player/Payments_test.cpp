@@ -1,0 +1,263 @@
+// Everything that is paid for: whoever lacks one piece, point or coin is refused and loses nothing, and whoever has
+// just enough has nothing left.
+#include <functional>
+
+#include "core/CunDangManager.h"
+#include "core/Numbers.h"
+#include "game/Slot.h"
+#include "game/SlotLoading.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFuMo.h"
+#include "game/goods/GoodsFuWu.h"
+#include "game/goods/GoodsKongWei.h"
+#include "game/goods/GoodsPaiMaiManager.h"
+#include "game/goods/GoodsTeShu.h"
+#include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/HeroJinJi.h"
+#include "game/heroes/HeroMoXing.h"
+#include "game/heroes/HeroPaiQian.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroSaveSkills.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/player/UserLists.h"
+#include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/world/GuanQiaFuBen.h"
+#include "game/world/JingJiChangModelManager.h"
+#include "game/world/ShiLiManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Hero_ZhiYeXunZhang.h"
+#include "model/JingJiChangModel.h"
+#include "model/ShiLi.h"
+#include "model/YuYan.h"
+
+namespace {
+
+constexpr const char *kArena = "半帆竞技场", *kFaction = "晨钟城";
+
+class Payments : public Slot {
+protected:
+    // A new game, with a hero who may rise and a sword in the bag.
+    void Begin() {
+        CunDangManager::Forget("cundang1");
+        std::filesystem::remove_all(Folder() / "cundang1");
+        ReadCunDangData("cundang1");
+        UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
+        currCunDang.currUserObj->UMoney = 0;
+        hero = HeroManager::GetHeroSaveZhuJue();
+        hero->HSkill_ZhuDongStr = "冲锋_1";
+        hero->HZhuanYe = "采药";
+        Change<&CunDang::list_yuyan>() = {New<YuYan>({.HSortName = "人类", .HYuYanValue = 9999, .HIsJiHuo = 1})};
+        sword = Give("制式长剑7", 1);
+    }
+    static Ref<Goods> Give(std::string_view name, int count) {
+        Change<&CunDang::list_goods_baoguo>().push_back(GoodsManager::CreateGoodsObjByGNameBase(name, count));
+        const auto given = currCunDang.list_goods_baoguo.back();
+        if (name == "制式长剑7") *given = *GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 3});
+        return given;
+    }
+    static Ref<KongWeiModel> AddSocket(const Ref<Goods>& piece, const char* kType, const char* gem) {
+        auto& sockets = piece->GZhuangBeiMsg->GKongWeiList;
+        sockets = {New<KongWeiModel>({.KType = kType, .KBaoShiName = gem})};
+        return sockets[0];
+    }
+    // What a case needs beside its price is made there; the price itself is given afterwards.
+    void Check(const char* name, const std::function<Action()>& make) {
+        SCOPED_TRACE(name);
+        Begin();
+        const Action wanted = make();
+        currCunDang.currUserObj->UMoney = int(wanted.gold);
+        if (wanted.jiFen.price > 0) wanted.jiFen.add(int(wanted.jiFen.price) - wanted.jiFen.held());
+        OrderedMap<int> stacks = wanted.pieces;
+        for (const auto& [goods, count] : wanted.goods) stacks[Give(goods, count)->GId] = count;
+
+        const auto isRefused = [&](const char* part) {
+            EXPECT_NE(wanted.Do(), "") << part;
+            EXPECT_EQ(CunDangManager::FindUnsaved().substr(0, 300), "") << part;
+        };
+        const auto save = [] {
+            CunDangManager::Mark<&CunDang::currUserObj>();
+            CunDangManager::Mark<&CunDang::list_goods_baoguo>();
+            CunDangManager::Commit();
+        };
+        const auto without = [&](int& held, const char* part) {
+            --held;
+            save();
+            isRefused(part);
+            ++held;
+            save();
+        };
+        if (wanted.gold > 0) without(currCunDang.currUserObj->UMoney, "gold");
+        for (const auto& [gId, count] : stacks) without(GoodsManager::GetGoodsObjById(gId)->GCount, "goods");
+        if (wanted.jiFen.price > 0) {
+            wanted.jiFen.add(-1);
+            save();
+            isRefused("points");
+            wanted.jiFen.add(1);
+        }
+
+        EXPECT_EQ(wanted.Do(), "");
+        EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
+        for (const auto& [gId, count] : stacks) EXPECT_FALSE(GoodsManager::GetGoodsObjById(gId));
+        EXPECT_EQ(wanted.jiFen.price > 0 ? wanted.jiFen.held() : 0, 0);
+        CunDangManager::Commit();
+        EXPECT_EQ(CunDangManager::FindUnsaved().substr(0, 300), "") << "what it changed is saved";
+    }
+
+    Ref<Hero_save> hero;
+    Ref<Goods> sword;
+};
+
+TEST_F(Payments, AreTakenWholeOrNotAtAll) {
+    using Medals = std::function<Action(const Ref<Hero_ZhiYeXunZhang>&)>;
+    const auto medal = [](const Medals& make) {
+        const auto wild = New<Hero_ZhiYeXunZhang>({.Id = "m",
+                                                   .XType = 1,
+                                                   .XZhiYe = "战士",
+                                                   .XName = "战士勋章",
+                                                   .XLevel = 1,
+                                                   .XPinJie = 2,
+                                                   .XPosition = "0"});
+        Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhang(wild);
+        return make(wild);
+    };
+    const auto ware = [](DuiHuanModel model) {
+        model.DGObj = GoodsManager::CreateGoodsObjByGNameBase("军粮", 1);
+        return New(std::move(model));
+    };
+    const auto gems = [](int count) { return GoodsManager::CreateGoodsObjByGNameBase("初级红色宝石", count); };
+    const struct {
+        const char* name;
+        std::function<Action()> make;
+    } cases[] = {
+        {"a socket", [&] { return GoodsManager::DoKaiKong(sword->GId, Give("开孔石", 1)->GId); }},
+        {"a stone into it",
+         [&] {
+             AddSocket(sword, "技能", "");
+             const auto stone = GoodsManager::CreateGoodsObjByJiNengShi("火球术", 2);
+             currCunDang.list_goods_baoguo.push_back(stone);
+             return GoodsManager::XiangQianBaoShi(sword->GId, 0, stone->GId);
+         }},
+        {"a stone out of it",
+         [&] {
+             *AddSocket(sword, "技能", "二阶技能石") = {
+                 .KType = "技能", .KBaoShiName = "二阶技能石", .KBaoShiPinJie = 2, .KSkillName = "火球术_4"};
+             return GoodsManager::ChaiChuBaoShi(sword->GId, 0);
+         }},
+        {"an enchantment",
+         [&] {
+             return GoodsManager::DoUpdateFuMo(sword->GId, "格挡增强_2", 90,
+                                               {GoodsManager::CreateGoodsObjByGNameBase("棉布", 3),
+                                                GoodsManager::CreateGoodsObjByGNameBase("粉尘", 2)});
+         }},
+        {"another affix",
+         [&] {
+             sword->GZhuangBeiMsg->GCiZhuiStr = "格挡增强_3";
+             sword->GPinZhi = 5;
+             GoodsManager::AddGoodsCiZhui("暴击增强");
+             return GoodsManager::DoReplaceCiZhui(sword->GId, "格挡增强", "暴击增强");
+         }},
+        {"gems into their box",
+         [&] {
+             const auto bag = gems(4);
+             currCunDang.list_goods_baoguo.push_back(bag);
+             return GoodsManager::AddGoodsBaoShi({bag}, "各色宝石");
+         }},
+        {"a lot",
+         [&] {
+             const auto& lot = currCunDang.list_paimai[0];
+             lot->PGoodsObj->GCount = 3;
+             lot->PPrice = 7;
+             Change<&CunDang::list_paimai>();
+             return GoodsPaiMaiManager::DoPaiMai(lot->Id, 2);
+         }},
+        {"an arena",
+         [&] {
+             JingJiChangModelManager::AddJingJiHero(kArena, "1V1", New<Hero>({.HId = "a"}));
+             return JingJiChangModelManager::DoBaoMing(kArena, 600);
+         }},
+        {"an arena's ware",
+         [&] { return ShiLiManager::DoDuiHuan(kArena, ware({.DZhongChengDian = 5, .DMoney = 10}), 3); }},
+        {"a faction's ware",
+         [&] {
+             ShiLiManager::AddShengWangAndZhongChengDian(kFaction, 3000, 1);
+             return ShiLiManager::DoDuiHuan(kFaction, ware({.DShengWang = 3000, .DZhongChengDian = 5, .DMoney = 10}),
+                                            3);
+         }},
+        {"goods for goods",
+         [&] {
+             return ShiLiManager::DoDuiHuan("地精兑换", ware({.DMoney = 4, .DBiZhong = "黄色芯片", .DCount_Max = 3}),
+                                            3);
+         }},
+        {"a faction's equipment",
+         [&] {
+             return ShiLiManager::DoDuiHuanZhuangBei(
+                 kFaction,
+                 New<DuiHuanZhuangBei>({.DGObj = GoodsManager::CreateZhuangBeiByGName_special("那就一起动手", 1, 0, 0),
+                                        .DMoney = 50,
+                                        .DList_cailiao = {GoodsManager::CreateGoodsObjByGNameBase("棉布", 3)}}),
+                 2);
+         }},
+        {"a festival's herb",
+         [&] {
+             return GoodsManager::DuiHuanFuWu("节日礼盒", {"腐化之草", 10}, 2);
+         }},
+        {"a festival's beast",
+         [&] {
+             return GoodsManager::DuiHuanFuWu("节日礼盒", {"凋亡犬", 100, 2}, 1);
+         }},
+        {"riding", [&] { return HeroManager::XueXiQiShu(hero->HId, "狼", 1000); }},
+        {"a skill's level", [&] { return HeroManager::DoHeroSkillTiSheng_zhudong(hero->HId, "冲锋", true); }},
+        {"a rank", [&] { return HeroManager::DoHeroJinJi(hero->HId); }},
+        {"bloodline", [&] { return HeroManager::TiShengXueMai(hero->HId); }},
+        {"a trade's level", [&] { return HeroManager::TiShengZhuanYe(hero->HId, 3); }},
+        {"experience", [&] { return HeroManager::ShiYongJingYan(hero->HId, Give("初级经验卷轴", 2), 2); }},
+        {"a bridge forgotten", [&] { return HeroManager::YiWangQiaoJian(hero->HId); }},
+        {"an errand",
+         [&] {
+             return HeroManager::PaiQian({.PType = "采集", .PHId = hero->HId, .PMuBiao = "麦脚草", .PTotDays = 60});
+         }},
+        {"a model's goods", [&] { return HeroManager::DuiHuanJinHua("狼", "深渊号角", 3); }},
+        {"a model's growth", [&] { return HeroManager::DuiHuanJinHua("狼", HeroManager::kShuXingTiSheng, 1); }},
+        {"a medal's level", [&] { return medal(Hero_ZhiYeXunZhangManager::TiShengLevel); }},
+        {"a medal's skills", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi); }},
+        {"one of them", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi_one); }},
+        {"a dungeon's ware",
+         [&] {
+             return GuanQiaManager::DuiHuanDiaoLuo(New<GuanQia>({.GName = "鼓膛"}),
+                                                   New<DiaoLuoModel>({.DName = "军粮", .DJiFen_duihuan = 30}),
+                                                   GoodsManager::CreateGoodsObjByGNameBase("军粮", 1), 4);
+         }},
+        {"a raid", [&] { return GuanQiaManager::RuChang({.GRuChangQuanName = "副本入场券"}, 500); }},
+        {"a portrait", [&] { return User_OtherManager::DuiHuanXingXiang("野兽1", "火焰勋章"); }},
+        {"a treasure map", [&] { return UserManager::ShiYongCangBaoTu(); }},
+    };
+    for (const auto& [name, make] : cases) Check(name, make);
+}
+
+TEST_F(Payments, ALargePriceIsNoSmallOne) {
+    Begin();
+    currCunDang.currUserObj->UMoney = 2000000000;
+    const auto& lot = currCunDang.list_paimai[0];
+    lot->PGoodsObj->GCount = 999;
+    lot->PPrice = 4300000;  // for all of them just above what 32 bits hold
+    EXPECT_EQ(GoodsPaiMaiManager::DoPaiMai(lot->Id, 999).Do(), "钱不够，需要<color=blue>4295700000</color>金币");
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 2000000000);
+}
+
+TEST_F(Payments, OneStackDoesNotPayTwice) {
+    Begin();
+    const auto rations = Give("军粮", 5);
+    const Action meal{.goods = {{"军粮", 3}}, .pieces = {{rations->GId, 3}}};
+    EXPECT_NE(meal.Do(), "");
+    rations->GCount = 6;
+    EXPECT_EQ(meal.Do(), "");
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 0);
+}
+
+}  // namespace
