@@ -13,9 +13,12 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/player/User_OtherManager.h"
+#include "game/skills/SkillLists.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/User.h"
@@ -41,6 +44,22 @@ void HireCompanions() {
         FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave[size_t(i) + 1]->HId, 5 + i / 3, 2 + i % 3);
 }
 
+// Most recipes, and somebody for each trade.
+void LearnCrafts() {
+    constexpr int kNew = 8;  // of so many one is left to be learned
+    int count = 0;
+    for (const TableBase* table : TableBase::All())
+        if (table->Name() == "recipes")
+            for (const std::string_view product : table->Keys())
+                if (count++ % kNew != 0) User_OtherManager::AddPeiFang(product);
+    size_t i = currCunDang.list_HeroSave.size();
+    for (const Text& trade : SkillManager::GetZhuanYeListAll()) {
+        const Text id = currCunDang.list_HeroSave[--i]->HId;
+        HeroManager::ChangeZhuanYe(id, trade);
+        HeroManager::AddZhuanYeLevel(id, 300);
+    }
+}
+
 // With all kinds of things, up to its last free places.
 void FillBag() {
     auto& bag = Change<&CunDang::list_goods_baoguo>();
@@ -55,6 +74,13 @@ void FillBag() {
     }
 }
 
+// With materials.
+void FillWarehouse() {
+    auto& warehouse = Change<&CunDang::list_goods_cangku>();
+    for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian("材料", ""))
+        warehouse.push_back(GoodsManager::CreateGoodsObjByGoodsBase(base, 30));
+}
+
 void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
@@ -62,7 +88,9 @@ void Fill() {
     UserManager::UpdateUserObj_quyu("晨钟城");
     Change<&CunDang::currUserObj>()->ULevel_jindu = 60;
     HireCompanions();
+    LearnCrafts();
     FillBag();
+    FillWarehouse();
 }
 
 }  // namespace

@@ -1,9 +1,33 @@
 #include "game/goods/GoodsPeiFang.h"
 
+#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/PeiFangCatalogue.h"
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsTeShu.h"
+#include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
+
+namespace {
+
+// What the army wears is made like any other, and only named differently.
+constexpr std::string_view kArmy = "军用", kStandard = "制式";
+
+std::string GetBaseName(const Text& product) {
+    return product.starts_with(kArmy) ? Str(kStandard, product.substr(kArmy.size())) : std::string(product);
+}
+
+// What has no row of its own in the catalogue. Null: any other type.
+Ref<Goods> CreateOfType(const PeiFangModel& peiFang) {
+    if (peiFang.PType == "附魔") return GoodsManager::CreateGoodsObjByFuMoPeiFang(peiFang);
+    if (peiFang.PType == "职业勋章") return GoodsManager::CreateGoodsObjByZhiYeXunZhangPeiFang(peiFang);
+    return {};
+}
+
+}  // namespace
 
 List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListByTiaoJian(std::string_view currType) {
     auto learned = List<Ref<PeiFangModel>>::Empty();
@@ -13,4 +37,44 @@ List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListByTiaoJian(std::string_view 
             recipe && recipe->PType == currType)
             learned.push_back(recipe);
     return learned;
+}
+
+Ref<Goods> GoodsManager::CreateGoodsByPeiFang(const PeiFangModel& peiFang, const ZhuangBeiMaking& how) {
+    if (const auto gObj = CreateOfType(peiFang)) return gObj;
+    const std::string baseName = GetBaseName(peiFang.PGoodsName);
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(baseName);
+    if (!base) return CreateZhuangBeiByGName_special(peiFang.PGoodsName, how.nanDu, how.qiangdu, how.min_jipinzhi);
+    if (!CheckIsZhuangBei(base)) return CreateGoodsObjByGoodsBase(base, 1);
+    const auto piece = CreateZhuangBeiByTiaoJian(baseName, how);
+    if (baseName != peiFang.PGoodsName) piece->GName = MyTool::Replace(piece->GName, kStandard, kArmy);
+    return piece;
+}
+
+Ref<Goods_Base> GoodsManager::GetGoodsBaseByPeiFang(const PeiFangModel& peiFang) {
+    if (const auto gObj = CreateOfType(peiFang)) return gObj->GObj_base;
+    if (const ZhuangBeiTeShu* special = Goods_BaseManager::GetZhuangBeiTeShu(peiFang.PGoodsName))
+        return Goods_BaseManager::CreateGoodsBaseByName_base(special->gName_base);
+    return Goods_BaseManager::CreateGoodsBaseByName_base(GetBaseName(peiFang.PGoodsName));
+}
+
+// --- What churches teach ---
+
+List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListForXueXi(std::string_view currType) {
+    auto offer = PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(currType);
+    std::erase_if(offer, [](const auto& peiFang) {
+        if (peiFang->PGetWay != "教堂学习" || User_OtherManager::CheckPeiFangIsXueXi(peiFang->PGoodsName)) return true;
+        const auto base = GetGoodsBaseByPeiFang(*peiFang);
+        return !base || base->GLevel > currCunDang.currUserObj->ULevel_jindu;
+    });
+    return offer;
+}
+
+int GoodsManager::GetXueFei(const PeiFangModel& peiFang) { return GetGoodsBaseByPeiFang(peiFang)->GLevel * 40 + 100; }
+
+Action GoodsManager::XueXiPeiFang(const PeiFangModel& peiFang) {
+    const Text name = peiFang.PGoodsName;
+    return {.gold = GetXueFei(peiFang),
+            .poor = "没钱别瞎捣乱",
+            .refusal = [=] { return User_OtherManager::CheckPeiFangIsXueXi(name) ? "已掌握此配方！" : ""; },
+            .act = [=] { User_OtherManager::AddPeiFang(name); }};
 }

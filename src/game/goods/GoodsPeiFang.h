@@ -1,13 +1,25 @@
-// The recipes that the player has learned. By name and by type: PeiFangCatalogue.
+// Recipes: those that the player has learned or can learn, and what they make. By name and by type: PeiFangCatalogue.
 #pragma once
 
 #include <string_view>
 
+#include "game/goods/GoodsZhuangBei.h"
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace GoodsManager {
 
 // Those of a type that the player has learned, in the order of learning.
 List<Ref<PeiFangModel>> GetPeiFangListByTiaoJian(std::string_view currType);
+
+// One piece of what it makes; `how` matters for equipment only. Null: there is no such thing.
+Ref<Goods> CreateGoodsByPeiFang(const PeiFangModel& peiFang, const ZhuangBeiMaking& how = {});
+Ref<Goods_Base> GetGoodsBaseByPeiFang(const PeiFangModel& peiFang);  // the row that it is made from, null as well
+
+// --- What churches teach ---
+// Those of a type that the player is good enough for and hasn't learned.
+List<Ref<PeiFangModel>> GetPeiFangListForXueXi(std::string_view currType);
+int GetXueFei(const PeiFangModel& peiFang);
+Action XueXiPeiFang(const PeiFangModel& peiFang);
 
 }  // namespace GoodsManager

@@ -1,9 +1,10 @@
-// What something costs: a cell for each thing, with what the player has and what it takes.
+// What something costs: a cell for each thing, with what the player has and what it takes. Points have none.
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class comCaiLiao : public BaseMonoBehaviour {
 public:
-    void LoadPrice(const Action& action);
+    // A tap on a thing hands it over, as many as it takes.
+    void LoadPrice(const Action& action, std::function<void(const Ref<Goods>&)> tap = {});
 };

@@ -1,8 +1,10 @@
 #include "ui/framework/bench/comPriceButton.h"
 
+#include "catalogues/Goods_BaseManager.h"
 #include "core/Numbers.h"
+#include "model/Goods.h"
 
-const Register<comPriceButton> registered;
+const auto registered = Register<comPriceButton>().Value("goods", &comPriceButton::goods);
 
 void comPriceButton::LoadAction(const Action& action, std::function<void()> tap, const std::string& text) {
     Image& image = GetObject().Get<Image>();
@@ -12,7 +14,9 @@ void comPriceButton::LoadAction(const Action& action, std::function<void()> tap,
 
     if (!text.empty()) text_do->SetText(text);
     std::string price;
-    for (const Cost& cost : action.GetCosts()) price += Str(price.empty() ? "" : " · ", cost.name, " ", cost.needed);
+    for (const Cost& cost : action.GetCosts())
+        if (goods || cost.name == "金币" || !Goods_BaseManager::CreateGoodsBaseByName_base(cost.name))
+            price += Str(price.empty() ? "" : " · ", cost.name, " ", cost.needed);
     text_price->SetText(price);
     text_price->GetObject().SetActive(!price.empty());
     MyOnClick(GetObject(), [=, this, tap = std::move(tap)] {

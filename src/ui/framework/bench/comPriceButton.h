@@ -8,6 +8,8 @@ public:
     // `tap` asks, or does it at once: [=, this] { AskAndDo("…", action); }
     void LoadAction(const Action& action, std::function<void()> tap, const std::string& text = "");
 
+    bool goods = true;  // false where a row of materials shows them
+
 private:
     std::string picture;  // the one that the layout gave it
 

@@ -29,6 +29,8 @@
 #include "ui/panels/paiqian/Panel_PaiQian.h"
 #include "ui/panels/works/Panel_Work_XuanShang_TiJiao.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
+#include "ui/panels/workshops/Panel_GoodsZhiZao.h"
+#include "ui/panels/workshops/Panel_PeiFangXueXi.h"
 #include "ui/panels/xuemai/Panel_main_xuemaishilian.h"
 
 namespace {
@@ -144,6 +146,10 @@ void JunTuanCunQu(Panel_JianZhu& panel) { CunQu(panel, "军团物品存取"); }
 
 void GuYong(Panel_JianZhu& panel) { panel.Open<Panel_GuYongBing>().LoadGuYongBing(); }
 
+void ZhiZaoZhuangBei(Panel_JianZhu& panel) { panel.Open<Panel_GoodsZhiZao>().LoadZhiZaoByType("制造装备"); }
+void ZhiZaoWuPin(Panel_JianZhu& panel) { panel.Open<Panel_GoodsZhiZao>().LoadZhiZaoByType("制造物品"); }
+void XueXiPeiFang(Panel_JianZhu& panel) { panel.Open<Panel_PeiFangXueXi>().LoadPeiFangXueXi(); }
+
 void XueXiJiNeng(Panel_JianZhu& panel) { panel.Open<Panel_Skill_XueXi>().LoadXueXi(); }
 void XueXiZhuanYe(Panel_JianZhu& panel) { panel.Open<Panel_ZhuanYe_XueXi>().LoadXueXi(); }
 void ZhiYeXunZhang(Panel_JianZhu& panel) { panel.Open<Panel_ZhiYeXunZhang_Get>().LoadZhiYeXunZhang_Get(); }
@@ -221,7 +227,9 @@ constexpr struct {
     {"镇长大厅", "提交悬赏", "提交悬赏", kBlue, "Img_Service/悬赏", TiJiaoXuanShang},
     {"工匠大厅", "变更专业", "变更专业", kBrown, "Img_Service/变更专业", XueXiZhuanYe},
     {"工匠大厅", "购买杂物", "购买杂物", kBrown, "Img_Service/杂物", GouMaiZaWu},
+    {"工匠大厅", "制造物品", "制造物品", kBrown, "Img_Service/制造物品", ZhiZaoWuPin},
     {"铁匠铺", "购买装备", "购买装备", kBlue, "Img_Goods/制式长剑1", GouMaiZhuangBei},
+    {"铁匠铺", "制造装备", "制造装备", kBlue, "Img_Service/制造装备", ZhiZaoZhuangBei},
     {"银行", "物品存取", "物品存取", kBlue, "Img_Service/仓库", WuPinCunQu},
     {"银行", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu, 1, "军团仓库"},
     {"银行", "扩展栏位", "扩展栏位", kRust, "Img_Service/扩展栏位", KuoZhanLanWei},
@@ -229,6 +237,7 @@ constexpr struct {
     {"军团仓库", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu},
     {"军团仓库", "扩展栏位", "扩展栏位", kRust, "Img_Service/扩展栏位", KuoZhanLanWei},
     {"教堂", "学习语言", "学习语言", kBrown, "Img_Service/语言", XueXiYuYan},
+    {"教堂", "学习配方", "学习配方", kBrown, "Img_Service/学习配方", XueXiPeiFang},
     {"树屋", "收刀坪返回", "返回主城", kBlue, "Img_Skill/传送门", ReturnFromPeace, 0, {}, kInPeace},
     {"树屋", kPeaceful, kPeaceful, kBlue, "Img_Service/世界地图", GoToPeace, 0, {}, kOutside},
     {"树屋", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},

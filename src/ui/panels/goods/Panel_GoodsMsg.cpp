@@ -62,8 +62,8 @@ void Panel_ZhuangBeiMsg::LoadKongWei(const Goods& gObj) {
 }
 
 void OpenGoodsMsg(BaseMonoBehaviour& opener, const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu,
-                  comButtonMenu::Callback callback) {
+                  comButtonMenu::Callback callback, const std::string& fujiaMsg) {
     if (GoodsManager::CheckIsZhuangBei(gObj->GObj_base))
-        opener.Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(gObj, dic_menu, std::move(callback));
-    else opener.Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, dic_menu, std::move(callback));
+        opener.Open<Panel_ZhuangBeiMsg>().LoadZhuangBeiMsg(gObj, dic_menu, std::move(callback), fujiaMsg);
+    else opener.Open<Panel_GoodsMsg>().LoadGoodsMsg(gObj, dic_menu, std::move(callback), fujiaMsg);
 }

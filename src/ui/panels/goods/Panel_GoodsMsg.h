@@ -34,4 +34,4 @@ private:
 
 // One or the other, as the goods ask for it.
 void OpenGoodsMsg(BaseMonoBehaviour& opener, const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu = {},
-                  comButtonMenu::Callback callback = {});
+                  comButtonMenu::Callback callback = {}, const std::string& fujiaMsg = "");

@@ -1,0 +1,81 @@
+#include "game/goods/GoodsCaiLiao.h"
+
+#include <algorithm>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "model/Goods.h"
+
+namespace {
+
+using namespace GoodsManager;
+
+constexpr int kStack = 999;
+
+// What is missing to a full stack; of what doesn't stack: to one piece.
+int GetNeed(std::string_view name) {
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
+    const auto held = GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
+    return (base && base->GCanDieJia == 1 ? kStack : 1) - (held ? held->GCount : 0);
+}
+
+// As copies, which know the stack that they come from.
+GoodsList FindInWarehouse(const OrderedMap<int>& goods) {
+    GoodsList found;
+    for (const auto& [name, count] : goods) {
+        const int need = GetNeed(name);
+        const auto stack = need > 0 ? GetGoodsObjByGNameMaxCount_FromCangKu(name) : nullptr;
+        if (!stack) continue;
+        found.push_back(CloneGoodsObj(stack));
+        found.back()->GCount = std::min(need, stack->GCount);
+    }
+    return found;
+}
+GoodsList FindInBag(const OrderedMap<int>& goods) {
+    GoodsList found;
+    for (const auto& [name, count] : goods)
+        if (const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(name)) found.push_back(stack);
+    return found;
+}
+
+std::string Carry(const GoodsList& list, int from, int to, std::string_view heading) {
+    OrderedMap<int> taken;
+    std::string lines;
+    for (const auto& gObj : list) {
+        taken[gObj->GId] = gObj->GCount;
+        lines += Str("\n", GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
+    }
+    DelGoodsDicList(taken, from);
+    AddGoodsList(list, {.cangkuType = to, .isBaoShiJinCang = false});
+    return Moss(heading, lines);
+}
+
+Action Carrying(std::function<std::string()> refusal, std::function<std::string()> carry) {
+    const auto gained = New<Gained>();
+    return {.refusal = std::move(refusal), .act = [=] { gained->text = carry(); }, .gained = gained};
+}
+
+}  // namespace
+
+Action GoodsManager::BuQiCaiLiao(const OrderedMap<int>& goods) {
+    return Carrying(
+        [=] {
+            if (std::ranges::none_of(goods, [](const auto& entry) { return GetNeed(entry.first) > 0; }))
+                return "当前不需要补充材料！";
+            return FindInWarehouse(goods).empty() ? "仓库中找不到可补充的材料！" : "";
+        },
+        [=] { return Carry(FindInWarehouse(goods), kCangKu, kBaoGuo, "从仓库中补充了以下材料："); });
+}
+
+Action GoodsManager::TuiHuiCaiLiao(const OrderedMap<int>& goods) {
+    return Carrying(
+        [=] {
+            const int stacks = int(FindInBag(goods).size());
+            if (stacks == 0) return "包裹中找不到对应的材料！";
+            return GetShengYuKongJianByPosition(kCangKu) > stacks ? "" : "仓库空间不足";
+        },
+        [=] { return Carry(FindInBag(goods), kBaoGuo, kCangKu, "往仓库中存入了以下材料："); });
+}

@@ -1,0 +1,61 @@
+#include "ui/panels/workshops/Panel_PeiFangXueXi.h"
+
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsPeiFang.h"
+#include "model/Goods.h"
+#include "model/Map.h"
+#include "model/User.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/panels/goods/Panel_GoodsMsg.h"
+
+const Register<Panel_PeiFangXueXi> registered;
+
+void Panel_PeiFangXueXi::OnCreate() {
+    class_type->LoadButtonGroup([this](const std::string&) {
+        AudioManager::PlayYinXiao(YinXiao::翻书轻);
+        LoadPeiFangList(kFirstPage);
+    });
+}
+
+void Panel_PeiFangXueXi::LoadPeiFangXueXi() {
+    const auto here = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
+    const auto host = here ? here->QNPCList.Find(&Map::NPCModel::NPCJianZhuName, "教堂") : nullptr;
+    img_host->SetPicture(host ? "Hero_Face/" + host->NPCImg_no : "");
+    class_type->SetBtnActive("武器");
+    samples.Clear();
+    LoadPeiFangList(kFirstPage);
+}
+
+void Panel_PeiFangXueXi::LoadPeiFangList(PageToShow page) {
+    pages.none = "这一类没有可学的配方";
+    pages.Load(
+        GoodsManager::GetPeiFangListForXueXi(class_type->getCurrActionBtnText()), "Prefabs/Main/one_peifang_prefab",
+        [this](Object& cell, const Ref<PeiFangModel>& peiFang) { LoadPeiFang(cell, *peiFang); }, page);
+    text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney)));
+}
+
+void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) {
+    cell.SetName(peiFang.PGoodsName);
+    cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(samples.GetPlain(peiFang));
+    cell.Get<Label>("comText").SetText(samples.GetShowName(peiFang));
+    cell.Get<Label>("comText_money").SetText(Red(GoodsManager::GetXueFei(peiFang)));
+    for (Object* part : {&cell, &cell.Child("one_goodsshow_prefab")})
+        MyOnClick(*part, [this, peiFang] { OpenPeiFang(peiFang); });
+}
+
+void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang) {
+    std::string recipe = "配方：";
+    for (const auto& need : GoodsManager::CreateGoodsListByStr(peiFang.PGoodsStr_need))
+        recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount));
+    const auto learn = [this, peiFang](const std::string&) {
+        Do(GoodsManager::XueXiPeiFang(peiFang), [&] {
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            OpenWaringForm(Str("成功掌握配方：", Rust(peiFang.PGoodsName)), kDone);
+        });
+    };
+    OpenGoodsMsg(*this, samples.Get(peiFang), {{"学习", Blue("学 习")}}, learn, recipe);
+}
