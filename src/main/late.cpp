@@ -2,12 +2,16 @@
 #include <iostream>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
+#include "core/Numbers.h"
 #include "core/Options.h"
 #include "core/Random.h"
 #include "game/SlotLoading.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -21,6 +25,7 @@
 #include "game/skills/SkillLists.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Skill.h"
 #include "model/User.h"
 
 constexpr char kHelp[] = R"(late FOLDER
@@ -62,15 +67,16 @@ void LearnCrafts() {
 
 // With all kinds of things, up to its last free places.
 void FillBag() {
-    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    constexpr int kFree = 5;
+    constexpr size_t kStep = 23;  // through all that there is
     const auto kinds = Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", "");
-    const size_t count = size_t(UserManager::GetBaoGuoGeZiMaxCount(0)) - 5 - bag.size();
-    for (size_t i = 0; i < count; ++i) {
-        const auto& base = kinds[i * kinds.size() / count];
-        bag.push_back(GoodsManager::CheckIsZhuangBei(base)
-                          ? GoodsManager::CreateZhuangBeiByTiaoJian(
-                                base->GName_Base, {.gPinZhi = 1 + int(i) % 5, .nanDu = 3, .qiangdu = 2})
-                          : GoodsManager::CreateGoodsObjByGoodsBase(base, 30));
+    for (size_t i = 0; GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > kFree; i += kStep) {
+        const auto& base = kinds[i % kinds.size()];
+        GoodsManager::AddGoodsOne(GoodsManager::CheckIsZhuangBei(base)
+                                      ? GoodsManager::CreateZhuangBeiByTiaoJian(
+                                            base->GName_Base, {.gPinZhi = 1 + int(i) % 5, .nanDu = 3, .qiangdu = 2})
+                                      : GoodsManager::CreateGoodsObjByGoodsBase(base, 30),
+                                  {.isBaoShiJinCang = false});
     }
 }
 
@@ -81,6 +87,27 @@ void FillWarehouse() {
         warehouse.push_back(GoodsManager::CreateGoodsObjByGoodsBase(base, 30));
 }
 
+// A gem box with thousands of entries, and on top of the bag something to put into it.
+void FillGemBox() {
+    constexpr int kEntries = 5000;
+    size_t i = 0;
+    for (const char* grade : {"一阶", "二阶", "三阶", "四阶", "五阶"}) {
+        for (const Text& skill : Skill_BaseManager::CreateSkill_ZhuDongNameListByType("全部"))
+            GoodsManager::AddBaoShi(Str(grade, "技能石"), skill, 1 + int(++i % 12));
+        for (const auto& skill : Skill_BaseManager::CreateSkill_BeiDongListBySType_OnlyShow("全部", 1, 0))
+            if (currCunDang.list_baoshi_cangku.size() < kEntries)
+                GoodsManager::AddBaoShi(Str(grade, "辅助石"), skill->SName, 1 + int(++i % 12));
+        GoodsManager::AddBaoShi(Str(grade, "强化石"), "", 40);
+    }
+    for (const char* gem : {"初级红色宝石", "初级绿色宝石", "中级蓝色宝石", "高级紫色宝石", "闪耀橙色宝石"})
+        GoodsManager::AddBaoShi(gem, "", 17);
+    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    for (const char* skill : {"火球术", "火球术", "火球术", "寒冰箭"})
+        bag.push_back(GoodsManager::CreateGoodsObjByJiNengShi(skill, 1));
+    for (const char* gem : {"初级红色宝石", "初级黄色宝石", "邪神雕塑"})
+        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(gem, 10));
+}
+
 void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
@@ -89,6 +116,7 @@ void Fill() {
     Change<&CunDang::currUserObj>()->ULevel_jindu = 60;
     HireCompanions();
     LearnCrafts();
+    FillGemBox();
     FillBag();
     FillWarehouse();
 }

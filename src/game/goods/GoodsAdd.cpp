@@ -8,6 +8,7 @@
 #include "core/MyTool.h"
 #include "engine/Log.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
@@ -24,8 +25,6 @@
 namespace {
 
 constexpr int kStack = 999;  // the most pieces in one slot
-
-bool IsGem(const Goods& gObj) { return gObj.GObj_base->GType == GoodsType::宝石 && gObj.GName_base != "开孔石"; }
 
 bool IsSame(const Goods& one, const Goods& other) { return one.GName == other.GName && one.GPinZhi == other.GPinZhi; }
 
@@ -173,12 +172,10 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
     if (list_goods.empty() || !storage) return;
     Adding adding(*storage, GetShengYuKongJianByPosition(how.cangkuType), how.isHuShiGuoLv);
     GoodsList staged;
-    bool hasGems = false;
     for (const auto& gObj : list_goods) {
         if (!gObj) continue;
-        if (how.isBaoShiJinCang && IsGem(*gObj)) {
-            AddGoodsBaoShiOne(gObj, "");
-            hasGems = true;
+        if (how.isBaoShiJinCang && CheckBaoShiCanStore(*gObj)) {
+            AddBaoShi(gObj->GName_base, gObj->GFuJiaMsg, gObj->GCount);
             continue;
         }
         Ref<Goods> rest = CloneGoodsObj(gObj);
@@ -191,30 +188,7 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
     }
     for (const auto& gObj : staged) adding.Take(gObj);
     adding.Finish();
-    if (hasGems) Change<&CunDang::list_baoshi_cangku>();
     SaveGoodsList(how.cangkuType);
-}
-
-void GoodsManager::AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType) {
-    if (!gObj || gObj->GObj_base->GType != GoodsType::宝石) return;
-    constexpr std::pair<std::string_view, std::string_view> kTypes[] = {
-        {"辅助石", "辅助石"}, {"技能石", "技能石"}, {"强化石", "强化石"}, {"宝石", "各色宝石"}};
-    if (currType.empty())
-        for (const auto& [ending, type] : kTypes)
-            if (gObj->GName.ends_with(ending)) {
-                currType = type;
-                break;
-            }
-    const bool hasSkill = currType == "技能石" || currType == "辅助石";
-    const Text skillName = hasSkill ? gObj->GFuJiaMsg : Text("");
-    if (hasSkill && skillName.empty()) return;
-
-    auto& box = Change<&CunDang::list_baoshi_cangku>();
-    const auto same = std::ranges::find_if(box, [&](const auto& entry) {
-        return entry->GType == currType && entry->GName == gObj->GName_base && entry->GSkillName == skillName;
-    });
-    if (same != box.end()) (*same)->GCount += gObj->GCount;
-    else box.push_back(New<GoodsBaoShiModel>({currType, gObj->GName_base, gObj->GCount, skillName, 0}));
 }
 
 void GoodsManager::AddGoodsCiZhui(std::string_view cName, int addCount) {

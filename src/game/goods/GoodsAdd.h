@@ -20,8 +20,7 @@ namespace GoodsManager {
 // refuses is sold, and what does not fit comes by mail.
 void AddGoodsList(const GoodsList& list_goods, const GoodsAdding& how = {});
 inline void AddGoodsOne(const Ref<Goods>& gObj, const GoodsAdding& how = {}) { AddGoodsList({gObj}, how); }
-void AddGoodsBaoShiOne(const Ref<Goods>& gObj, std::string_view currType = {});  // into the gem box
-void AddGoodsCiZhui(std::string_view cName, int addCount = 1);                   // to the spare affixes
+void AddGoodsCiZhui(std::string_view cName, int addCount = 1);  // to the spare affixes
 bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
 // Merges the second list into the first.
 GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);

@@ -12,6 +12,7 @@
 #include "engine/Utf8.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
@@ -57,15 +58,9 @@ Text SkillOfColor(std::string_view color) {
 
 // One grade lower: what comes out of a socket is not as good as what went in. Skill stones suffer only above the third.
 std::string Lower(std::string_view gName) {
-    constexpr std::pair<std::string_view, std::string_view> kLower[] = {
-        {"五阶", "四阶"}, {"四阶", "三阶"}, {"三阶", "二阶"}, {"二阶", "一阶"},
-        {"闪耀", "高级"}, {"高级", "中级"}, {"中级", "初级"}};
-    for (const auto& [grade, lower] : kLower)
-        if (gName.starts_with(grade)) {
-            if (gName.ends_with(kJiNengShi) && grade != "五阶" && grade != "四阶") break;
-            return Str(lower, gName.substr(grade.size()));
-        }
-    return std::string(gName);
+    const bool stays = gName.ends_with(kJiNengShi) && GoodsManager::GetBaoShiPinJie(gName) < 4;
+    const std::string lower = stays ? "" : GoodsManager::GetBaoShiNameByPinJie(gName, -1);
+    return lower.empty() ? std::string(gName) : lower;
 }
 
 Ref<KongWei> FindKong(const Goods& gObj, int currKongIndex) {

@@ -45,6 +45,8 @@ std::string ExtraOf(const Goods& gObj) {
 
 bool Has(std::string_view text, std::string_view part) { return text.find(part) != text.npos; }
 
+bool IsStone(const Goods& gObj) { return Has(gObj.GName_base, "技能石") || Has(gObj.GName_base, "辅助石"); }
+
 std::string FuJia(std::string_view text) { return Str("\n附加：", Olive(text)); }
 
 // Which work asks for a goods.
@@ -59,7 +61,6 @@ std::string WorkLine(const Text& gName) {
 // What a hearthstone, a book or a stone carries.
 std::string FuJiaLine(const Goods& gObj) {
     const Text &kind = gObj.GName_base, &fuJia = gObj.GFuJiaMsg;
-    const int skillLevel = GoodsManager::GetSkilShiLevelByPinJie(gObj.GPinZhi);
     if (kind == "炉石") {
         const auto quYu = Map_BaseManager::CreateQuYuObjByName(fuJia);
         if (!quYu) return "";
@@ -77,13 +78,9 @@ std::string FuJiaLine(const Goods& gObj) {
         const auto fuMo = SkillManager::CreateSkill_SkillBeiDongByNameStr(fuJia);
         return Str("\n附加：", fuMo ? SkillManager::GetSkill_SkillBeiDongShowName(*fuMo, true) : Str(fuJia));
     }
-    if (Has(kind, "技能石")) {
-        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(fuJia, skillLevel);
-        return skill ? "\n" + SkillManager::GetSkill_SkillZhuDongShowName(*skill, true) : "";
-    }
-    if (Has(kind, "辅助石")) {
-        const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(fuJia, skillLevel);
-        return skill ? "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true) : "";
+    if (IsStone(gObj)) {
+        const std::string skill = GoodsManager::GetBaoShiSkillShow(gObj, true);
+        return skill.empty() ? "" : "\n" + skill;
     }
     return FuJia(fuJia);
 }
@@ -117,13 +114,22 @@ std::string GoodsManager::GetGoodsShowName_ByBaseName(std::string_view gName_bas
     return goods ? GetGoodsShowName(*goods) : "";
 }
 
+std::string GoodsManager::GetBaoShiSkillShow(const Goods& gObj, bool showDesc) {
+    const int level = GetSkilShiLevelByPinJie(gObj.GPinZhi);
+    if (Has(gObj.GName_base, "技能石")) {
+        const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(gObj.GFuJiaMsg, level);
+        return skill ? SkillManager::GetSkill_SkillZhuDongShowName(*skill, showDesc) : "";
+    }
+    const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(gObj.GFuJiaMsg, level);
+    return skill ? SkillManager::GetSkill_SkillBeiDongShowName(*skill, showDesc) : "";
+}
+
 List<Ref<ShiWuDuiHuanModel>> GoodsManager::CreateJunLiangDuiHuanList() {
     return JunLiangCatalogue::CreateList(currCunDang.currUserObj->UZhenYing);
 }
 
 std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
     const Goods_Base& base = *gObj.GObj_base;
-    const bool isStone = Has(gObj.GName_base, "技能石") || Has(gObj.GName_base, "辅助石");
     std::string msg = Str("类别：", Rust(base.GSort));
     if (gObj.GName_base == "任务品") msg += Str("\n类型：", Indigo("任务品"));
     else if (!base.GType.empty()) msg += Str("\n类型：", Rust(base.GType));
@@ -136,7 +142,8 @@ std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
     if (!gObj.GDataTemp.empty()) msg += Str("    拥有：", Blue(MyTool::TryConvertToInt(gObj.GDataTemp)));
     msg += Str("\n等级：", Blue(base.GLevel), FuJiaLine(gObj), BaoZhuLines(gObj));
     if (!base.GDesc.empty()) msg += Str("\n描述：", Olive(GetGoodsDesc(base)));
-    if (isStone) msg += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));
+    if (IsStone(gObj))
+        msg += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));
     if (gObj.GName_base == "传送卷轴") msg += Str("\n", Brown("不占背包空间，获得后点击炉石，在传送列表中查看"));
     if (base.GType == GoodsType::食物 && gObj.GName_base != "军粮")
         for (const auto& exchange : CreateJunLiangDuiHuanList())

@@ -10,9 +10,11 @@
 namespace GoodsManager {
 
 std::string GetGoodsShowName(const Goods& gObj);
-std::string GetGoodsShowName_ByBaseName(std::string_view gName_base);          // empty: no such goods
-std::string GetGoodsMsg(const Goods& gObj);                                    // all that there is to tell, in lines
-List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();                      // food for rations, on the player's side
+std::string GetGoodsShowName_ByBaseName(std::string_view gName_base);  // empty: no such goods
+std::string GetGoodsMsg(const Goods& gObj);                            // all that there is to tell, in lines
+List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();              // food for rations, on the player's side
+// The skill in a stone, at the level that it gives. Empty: none that is known.
+std::string GetBaoShiSkillShow(const Goods& gObj, bool showDesc = false);
 int GetGoodsJiaZhi(const Goods& gObj);                                         // what one piece sells for
 int GetXiaoGuoValueByGObj_base(const Goods_Base& gObj_base);                   // the "{30}" of its description
 std::string GetGoodsDesc(const Goods_Base& gObj_base);                         // with that number in blue

@@ -123,14 +123,14 @@ TEST_F(GaiZao, TheGemBoxGivesWhatItHolds) {
     const auto two = gem(2), three = gem(3);
     currCunDang.list_goods_baoguo = {two, three};
     currCunDang.currUserObj->UMoney = 260;
-    EXPECT_EQ(GoodsManager::AddGoodsBaoShi({two, three, three}, "各色宝石").Do(), "找不到指定的物品");
-    EXPECT_EQ(GoodsManager::AddGoodsBaoShi({two, three}, "各色宝石").Do(), "");
+    EXPECT_EQ(GoodsManager::AddGoodsBaoShi({two, three, three}).Do(), "找不到指定的物品");
+    EXPECT_EQ(GoodsManager::AddGoodsBaoShi({two, three}).Do(), "");
     EXPECT_EQ(Str(currCunDang.currUserObj->UMoney, " ", currCunDang.list_goods_baoguo.size()), "10 0");
     ASSERT_EQ(box.size(), 1u);
-    EXPECT_EQ(GoodsManager::DelGoodsBaoShi({gem(3), gem(3)}, "各色宝石").Do(), "数量校验失败");
+    EXPECT_EQ(GoodsManager::DelGoodsBaoShi({gem(3), gem(3)}).Do(), "数量校验失败");
     EXPECT_EQ(box[0]->GCount, 5);
     EXPECT_EQ(GoodsManager::CreateGoodsObjByBaoShiModel(*box[0])->GCount, 5);
-    EXPECT_EQ(GoodsManager::DelGoodsBaoShi({gem(5)}, "各色宝石").Do(), "");
+    EXPECT_EQ(GoodsManager::DelGoodsBaoShi({gem(5)}).Do(), "");
     EXPECT_TRUE(box.empty());
     EXPECT_EQ(currCunDang.list_goods_baoguo.at(0)->GCount, 5);
 

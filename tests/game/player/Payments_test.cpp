@@ -8,6 +8,7 @@
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsBaoShiHeCheng.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuMo.h"
@@ -166,7 +167,24 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          [&] {
              const auto bag = gems(4);
              currCunDang.list_goods_baoguo.push_back(bag);
-             return GoodsManager::AddGoodsBaoShi({bag}, "各色宝石");
+             return GoodsManager::AddGoodsBaoShi({bag});
+         }},
+        {"a finer stone",
+         [&] {
+             auto& bag = currCunDang.list_goods_baoguo;
+             const size_t first = bag.size();
+             for (int i = 0; i < 3; ++i) bag.push_back(GoodsManager::CreateGoodsObjByJiNengShi("火球术", 2));
+             return GoodsManager::PinGuAndDoHeCheng(List<Ref<Goods>>(std::vector(bag.begin() + int(first), bag.end())));
+         }},
+        {"all finer gems",
+         [&] {
+             Give("初级红色宝石", 6);
+             return GoodsManager::AutoHeChengAll("各色宝石");
+         }},
+        {"a stone of the fifth grade",
+         [&] {
+             GoodsManager::AddBaoShi("四阶技能石", "火球术", 3);
+             return GoodsManager::DoXieShenJinJie({.GName = "四阶技能石", .GSkillName = "火球术"});
          }},
         {"a lot",
          [&] {

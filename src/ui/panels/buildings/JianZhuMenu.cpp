@@ -29,6 +29,8 @@
 #include "ui/panels/paiqian/Panel_PaiQian.h"
 #include "ui/panels/works/Panel_Work_XuanShang_TiJiao.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
+#include "ui/panels/workshops/Panel_BaoShiCangKu.h"
+#include "ui/panels/workshops/Panel_BaoShi_HeCheng.h"
 #include "ui/panels/workshops/Panel_GoodsZhiZao.h"
 #include "ui/panels/workshops/Panel_PeiFangXueXi.h"
 #include "ui/panels/xuemai/Panel_main_xuemaishilian.h"
@@ -144,6 +146,9 @@ void CunQu(Panel_JianZhu& panel, const char* mode) {
 void WuPinCunQu(Panel_JianZhu& panel) { CunQu(panel, "物品存取"); }
 void JunTuanCunQu(Panel_JianZhu& panel) { CunQu(panel, "军团物品存取"); }
 
+void BaoShiCunQu(Panel_JianZhu& panel) { panel.Open<Panel_BaoShiCangKu>().LoadBaoShiCangKu(false); }
+void HeChengBaoShi(Panel_JianZhu& panel) { panel.Open<Panel_BaoShi_HeCheng>().LoadBaoShiHeCheng(); }
+
 void GuYong(Panel_JianZhu& panel) { panel.Open<Panel_GuYongBing>().LoadGuYongBing(); }
 
 void ZhiZaoZhuangBei(Panel_JianZhu& panel) { panel.Open<Panel_GoodsZhiZao>().LoadZhiZaoByType("制造装备"); }
@@ -230,11 +235,14 @@ constexpr struct {
     {"工匠大厅", "制造物品", "制造物品", kBrown, "Img_Service/制造物品", ZhiZaoWuPin},
     {"铁匠铺", "购买装备", "购买装备", kBlue, "Img_Goods/制式长剑1", GouMaiZhuangBei},
     {"铁匠铺", "制造装备", "制造装备", kBlue, "Img_Service/制造装备", ZhiZaoZhuangBei},
+    {"铁匠铺", "合成宝石", "合成宝石", kBlue, "Img_Service/合成宝石", HeChengBaoShi},
     {"银行", "物品存取", "物品存取", kBlue, "Img_Service/仓库", WuPinCunQu},
     {"银行", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu, 1, "军团仓库"},
+    {"银行", "宝石存取", "宝石存取", kBlue, "Img_Service/宝石存取", BaoShiCunQu},
     {"银行", "扩展栏位", "扩展栏位", kRust, "Img_Service/扩展栏位", KuoZhanLanWei},
     {"军团仓库", "物品存取", "银行物品", kBlue, "Img_Service/仓库", WuPinCunQu},
     {"军团仓库", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu},
+    {"军团仓库", "宝石存取", "宝石存取", kBlue, "Img_Service/宝石存取", BaoShiCunQu},
     {"军团仓库", "扩展栏位", "扩展栏位", kRust, "Img_Service/扩展栏位", KuoZhanLanWei},
     {"教堂", "学习语言", "学习语言", kBrown, "Img_Service/语言", XueXiYuYan},
     {"教堂", "学习配方", "学习配方", kBrown, "Img_Service/学习配方", XueXiPeiFang},

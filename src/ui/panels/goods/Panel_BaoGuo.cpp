@@ -22,6 +22,7 @@
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhangList.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/workshops/Panel_BaoShiCangKu.h"
 
 struct Panel_BaoGuo::View {
     const char *name, *title, *other;  // other: what the button leads to
@@ -73,7 +74,12 @@ void Panel_BaoGuo::OnCreate() {
     load(*btnGroup_gSort, sorts);
 
     btnGroup_other->LoadButtonGroup(
-        {"职业勋章"}, [this](const std::string&) { Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList(); }, "fix");
+        {"职业勋章", "宝石仓库"},
+        [this](const std::string& store) {
+            if (store == "宝石仓库") Open<Panel_BaoShiCangKu>().LoadBaoShiCangKu(true);
+            else Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList();
+        },
+        "fix");
 
     MyOnClick(*btn_chongzhi, [this] {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
