@@ -6,6 +6,10 @@
 const Register<comButtonGroup> registered;
 const Register<comButtonGroup_dongtai> registeredDynamic;
 
+// A button, and the chosen one.
+constexpr std::pair<std::string_view, std::string_view> kLooks[] = {
+    {"look/tab", "look/tab_chosen"}, {"look/filter", "look/filter_chosen"}, {"look/button", "look/button_main"}};
+
 void comButtonGroup::LoadButtonGroup(Callback callback) {
     dic_text.Clear();
     for (const auto& child : GetObject().Children()) {
@@ -33,10 +37,10 @@ void comButtonGroup::SetBtnActive(const std::string& btnText) {
         ++index;
         const char* grey = "#6C6C6C";
         if (Image* image = label->GetObject().Parent()->FindComponent<Image>())
-            for (const std::string look : {"look/tab", "look/filter"})
-                if (image->PicturePath().starts_with(look)) {
-                    image->SetPicture(isChosen ? look + "_chosen" : look);
-                    if (look == "look/filter") grey = "#F3E3C8";  // on dark wood
+            for (const auto& [plain, chosen] : kLooks)
+                if (image->PicturePath().starts_with(plain)) {
+                    image->SetPicture(std::string(isChosen ? chosen : plain));
+                    if (plain == "look/filter") grey = "#F3E3C8";  // on dark wood
                 }
         label->SetText(Tinted(isChosen ? "red" : grey, key));
     }

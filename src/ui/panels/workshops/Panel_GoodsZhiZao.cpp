@@ -200,6 +200,7 @@ void Panel_GoodsZhiZao::OnFrame(float seconds) {
 
 void Panel_GoodsZhiZao::DoZhiZao() {
     const Action work = GetWork();
+    isZhiZao = false;
     Do(work, [&] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         PlayGoodsTiaoDong(work.gained->goods);
