@@ -17,6 +17,7 @@
 #include "engine/Log.h"
 #include "model/DaoJiShi.h"
 #include "model/DataSave.h"
+#include "model/User.h"
 #include "model/YuYan.h"
 
 namespace {
@@ -70,6 +71,18 @@ protected:
     static inline const fs::path folder = "/dev/shm/saves" + std::to_string(getpid());  // in memory
     std::string errors;
 };
+
+TEST_F(Saves, AChangeThatNobodyMarkedIsFound) {
+    currCunDang.currUserObj = New<User>();
+    Change<&CunDang::currUserObj>();
+    Change<&CunDang::list_cangbaotu>();
+    CunDangManager::Commit();
+    EXPECT_EQ(CunDangManager::FindUnsaved(), "");
+    currCunDang.list_cangbaotu = {"never saved before"};
+    EXPECT_TRUE(CunDangManager::FindUnsaved().starts_with("list_cangbaotu is"));
+    Change<&CunDang::list_cangbaotu>();
+    EXPECT_EQ(CunDangManager::FindUnsaved(), "");
+}
 
 TEST_F(Saves, APowerCutAtAnyInstantLeavesTheStateBeforeOrAfterTheHandler) {
     PowerCuts cuts(folder);
