@@ -67,8 +67,10 @@ void LearnCrafts() {
 
 // With all kinds of things, up to its last free places.
 void FillBag() {
-    constexpr int kFree = 5;
+    constexpr int kFree = 8;
     constexpr size_t kStep = 23;  // through all that there is
+    for (const char* name : {"翡翠宝珠", "灵气水晶"})  // workshops take them
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, 30));
     const auto kinds = Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", "");
     for (size_t i = 0; GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > kFree; i += kStep) {
         const auto& base = kinds[i % kinds.size()];

@@ -61,6 +61,7 @@ protected:
 }  // namespace
 
 TEST(KaiZhan, AnyEncounterCanBeTriedByItsName) {
+    currCunDang = {};
     const auto run = KaiZhan::CreateRun("任务_磨坊里的影子");
     EXPECT_EQ(currCunDang.currTanSuoObj, run);
     EXPECT_EQ(KaiZhan::GetScene(*run), "TanSuo");

@@ -1,12 +1,44 @@
 // Equipment that is changed at the workshops' benches.
 #include "catalogues/Skill_BaseManager.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsZhuangBei.h"
+#include "game/player/User_OtherManager.h"
+#include "model/Goods.h"
+#include "model/ShuXing.h"
 #include "model/Skill.h"
+#include "model/User.h"
 #include "ui/AtHub.h"
 #include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
+#include "ui/panels/workshops/Panel_Goods_FuMo.h"
+#include "ui/panels/workshops/Panel_Goods_GaiZao.h"
 
 namespace {
 
-using GaiZaoPanels = AtHub;
+class GaiZaoPanels : public AtHub {
+protected:
+    // A sword and what the workshops take for it.
+    GaiZaoPanels() {
+        sword = GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑5", {.gPinZhi = 4});
+        *sword->GZhuangBeiMsg->GFuJiaShuXing = {.HBaoJi = 9};
+        sword->GZhuangBeiMsg->GCiZhuiStr = "强化普攻_3,冰霜印记_2";
+        GoodsManager::AddGoodsOne(sword);
+        sword = currCunDang.list_goods_baoguo.back();
+        for (const char* material : {"梦境之尘", "秘法精华", "灵气水晶"})
+            GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(material, 7));
+        User_OtherManager::AddPeiFang("附魔·中级物伤增强");
+        User_OtherManager::AddPeiFang("附魔·中级生命增强");
+        currCunDang.currUserObj->UMoney = 1300;
+    }
+    void Choose(const char* panel) {
+        Tap(In(panel, "Image_piece"));
+        Tap(In("Panel_GoodsSelect", "Scroll View/Viewport/Content").Children()[0]->Child("Image_select"));
+    }
+    static std::string Toast() { return Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(); }
+
+    Ref<Goods> sword;
+};
 
 TEST_F(GaiZaoPanels, ThePickerHandsOverWhatWasTapped) {
     Panel_Main& hub = Come("麦溪镇");
@@ -25,6 +57,56 @@ TEST_F(GaiZaoPanels, ThePickerHandsOverWhatWasTapped) {
     Tap(rows[2]->Child("Image"));
     EXPECT_EQ(picked, (List<Ref<Skill_BeiDong>>{list[2]}));
     EXPECT_FALSE(picker.GetObject().IsActive());
+}
+
+TEST_F(GaiZaoPanels, AnEnchantmentComesWhenTheBarIsFull) {
+    constexpr const char* kPanel = "Panel_Goods_FuMo";
+    Come("麦溪镇").Open<Panel_Goods_FuMo>().LoadGoodsFuMo();
+    Tap(In(kPanel, "comButton_begin"));
+    EXPECT_NE(Toast().find("还没选择装备"), std::string::npos);
+    EXPECT_FALSE(In(kPanel, "comButton_tuihuicailiao").IsActive());
+    Choose(kPanel);
+    EXPECT_EQ(In(kPanel, "Scroll View/Viewport/Content").Children().size(), 1u);
+    EXPECT_TRUE(In(kPanel, "comButton_tuihuicailiao").IsActive());
+
+    Tap(In(kPanel, "comButton_begin"));
+    Tap(Stage::Root().Child("Main/Panel_KaiQiDongHua/Canvas/com_background_content/Image_close"));
+    Pass(3);
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 1300);
+    EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "");
+
+    Tap(In(kPanel, "comButton_begin"));
+    Pass(3);
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 1000);
+    EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "附魔·物伤增强_2");
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("梦境之尘"), 1);
+    EXPECT_TRUE(In(kPanel, "Scroll View/Viewport/Content").Children().empty()) << "the bench is free again";
+}
+
+TEST_F(GaiZaoPanels, AnAffixIsPaidForOnceItIsChosen) {
+    constexpr const char* kPanel = "Panel_Goods_GaiZao";
+    Stage::SetMotion(true);
+    Come("麦溪镇").Open<Panel_Goods_GaiZao>().LoadGoodsGaiZao();
+    Choose(kPanel);
+    Tap(In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing/暴击/Image_chongzhi"));
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 300);
+    EXPECT_EQ(sword->GZhuangBeiMsg->GFuJiaShuXing->HBaoJi, 0);
+    EXPECT_EQ(In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing").Children().size(), 1u);
+
+    Object& affixes = In(kPanel, "Image_content_gaizao/Viewport/Content/cizhui");
+    EXPECT_FALSE(affixes.Child("冰霜印记/Image_chongzhi").IsActive());
+    const auto open = [&] {
+        Tap(affixes.Child("强化普攻/Image_chongzhi"));
+        return In("Panel_Goods_CiZhuiSelect", "Scroll View/Viewport/Content").Children()[2].get();
+    };
+    const std::string offered = open()->Name();
+    Tap(Stage::Root().Child("Main/Panel_Goods_CiZhuiSelect/Canvas/com_background_content/Image_close"));
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("灵气水晶"), 7);
+    Tap(open()->Child("Image"));
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("灵气水晶"), 6);
+    EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, offered + "_3,冰霜印记_2");
+    EXPECT_NE(affixes.Find(offered), nullptr);
+    Stage::SetMotion(false);
 }
 
 }  // namespace

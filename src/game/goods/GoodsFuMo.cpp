@@ -10,6 +10,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
@@ -17,9 +18,9 @@
 
 namespace {
 
-std::string CheckFuMo(std::string_view gId, std::string_view skillStr) {
-    if (!SkillManager::CreateSkill_SkillBeiDongByNameStr(skillStr)) return "找不到附魔的词缀";
-    return GoodsManager::GetZhuangBeiById(gId) ? "" : "找不到装备对象";
+bool CanFuMo(const Goods& gObj) {
+    return gObj.GPosition == "0" && gObj.GIsLock == 0 && gObj.GPinZhi >= 3 &&
+           GoodsManager::CheckIsZhuangBei(gObj.GObj_base) && gObj.GZhuangBeiMsg;
 }
 
 std::string CheckReplaceCiZhui(std::string_view gId, std::string_view cName_new, const OrderedMap<int>& tools) {
@@ -48,19 +49,40 @@ void ReplaceCiZhui(const Ref<Goods>& gObj, std::string_view cName_old, std::stri
 
 }  // namespace
 
-Action GoodsManager::DoUpdateFuMo(std::string_view gId, std::string_view skillStr, int money_need,
-                                  const GoodsList& list_goods) {
-    Action action{.gold = money_need,
-                  .poor = Str("钱不够，需要", Blue(money_need)),
-                  .missing = "需要的材料不够",
-                  .refusal = [id = Text(gId), skill = Text(skillStr)] { return CheckFuMo(id, skill); },
-                  .act =
-                      [id = Text(gId), skill = Text(skillStr)] {
-                          GoodsManager::GetZhuangBeiById(id)->GZhuangBeiMsg->GCiZhuiStr_FuMo = skill;
-                          Change<&CunDang::list_goods_baoguo>();
-                      }};
-    for (const auto& need : list_goods) action.goods[need->GName] += need->GCount;
-    return action;
+GoodsManager::GoodsList GoodsManager::GetFuMoZhuangBeiList() {
+    auto list = GoodsList::Empty();
+    std::ranges::copy_if(currCunDang.list_goods_baoguo, std::back_inserter(list),
+                         [](const auto& gObj) { return CanFuMo(*gObj); });
+    return list;
+}
+
+List<Ref<PeiFangModel>> GoodsManager::GetFuMoPeiFangList(const Goods& gObj) {
+    auto list = GetPeiFangListByTiaoJian("附魔");
+    std::erase_if(list, [&](const auto& peiFang) {
+        return !peiFang->PXianDing.empty() && peiFang->PXianDing.find(gObj.GObj_base->GSort) == Text::npos;
+    });
+    return list;
+}
+
+Action GoodsManager::DoUpdateFuMo(std::string_view gId, const Ref<PeiFangModel>& peiFang) {
+    const auto find = [id = Text(gId)] {
+        const auto gObj = GetZhuangBeiById(id);
+        return gObj && CanFuMo(*gObj) ? gObj : nullptr;
+    };
+    return {.gold = peiFang->PMoney_need,
+            .goods = GetPeiFangCaiLiao(*peiFang),
+            .poor = "材料或金币不够",
+            .missing = "材料或金币不够",
+            .refusal =
+                [=] {
+                    if (!SkillManager::CreateSkill_SkillBeiDongByNameStr(peiFang->PFuJiaMsg)) return "找不到附魔的词缀";
+                    return find() ? "" : "找不到装备对象";
+                },
+            .act =
+                [=] {
+                    find()->GZhuangBeiMsg->GCiZhuiStr_FuMo = peiFang->PFuJiaMsg;
+                    Change<&CunDang::list_goods_baoguo>();
+                }};
 }
 
 Action GoodsManager::DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new) {

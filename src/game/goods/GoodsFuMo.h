@@ -10,8 +10,10 @@
 
 namespace GoodsManager {
 
-Action DoUpdateFuMo(std::string_view gId, std::string_view skillStr, int money_need,
-                    const GoodsList& list_goods);  // the materials, by name and count
+GoodsList GetFuMoZhuangBeiList();                               // what can be enchanted
+List<Ref<PeiFangModel>> GetFuMoPeiFangList(const Goods& gObj);  // what the player has learned for it
+// In place of the enchantment that it has.
+Action DoUpdateFuMo(std::string_view gId, const Ref<PeiFangModel>& peiFang);
 // By one of the spare affixes, at the same level.
 Action DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new);
 void AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue);  // stays within 0 and 100

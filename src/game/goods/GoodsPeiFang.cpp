@@ -57,6 +57,15 @@ Ref<Goods_Base> GoodsManager::GetGoodsBaseByPeiFang(const PeiFangModel& peiFang)
     return Goods_BaseManager::CreateGoodsBaseByName_base(GetBaseName(peiFang.PGoodsName));
 }
 
+OrderedMap<int> GoodsManager::GetPeiFangCaiLiao(const PeiFangModel& peiFang, int count) {
+    OrderedMap<int> goods;
+    for (const Text& entry : MyTool::GetStringListByStr(peiFang.PGoodsStr_need)) {
+        const size_t mark = std::min(entry.find('_'), entry.size() - 1);
+        goods[entry.substr(0, mark)] += MyTool::TryConvertToInt(entry.substr(mark + 1)) * count;
+    }
+    return goods;
+}
+
 // --- What churches teach ---
 
 List<Ref<PeiFangModel>> GoodsManager::GetPeiFangListForXueXi(std::string_view currType) {

@@ -16,6 +16,9 @@ List<Ref<PeiFangModel>> GetPeiFangListByTiaoJian(std::string_view currType);
 Ref<Goods> CreateGoodsByPeiFang(const PeiFangModel& peiFang, const ZhuangBeiMaking& how = {});
 Ref<Goods_Base> GetGoodsBaseByPeiFang(const PeiFangModel& peiFang);  // the row that it is made from, null as well
 
+// What it takes, by name.
+OrderedMap<int> GetPeiFangCaiLiao(const PeiFangModel& peiFang, int count = 1);
+
 // --- What churches teach ---
 // Those of a type that the player is good enough for and hasn't learned.
 List<Ref<PeiFangModel>> GetPeiFangListForXueXi(std::string_view currType);

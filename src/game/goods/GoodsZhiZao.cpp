@@ -40,15 +40,6 @@ constexpr int kJingLi = 2;         // of whoever makes it, for each piece
 constexpr int kXueHui = 75;        // so far above its level one still learns from it
 constexpr int kEveryHundred = 99;  // the counter's end: this piece is a masterpiece by itself
 
-OrderedMap<int> GetCaiLiao(const ZhiZao& order) {
-    OrderedMap<int> goods;
-    for (const Text& entry : MyTool::GetStringListByStr(order.peiFang->PGoodsStr_need)) {
-        const size_t mark = std::min(entry.find('_'), entry.size() - 1);
-        goods[entry.substr(0, mark)] += MyTool::TryConvertToInt(entry.substr(mark + 1)) * order.count;
-    }
-    return goods;
-}
-
 int GetSlotsNeed(const ZhiZao& order) {
     const bool stacks = !IsZhuangBei(*order.peiFang) && GetGoodsBaseByPeiFang(*order.peiFang)->GCanDieJia == 1;
     return stacks ? 1 : order.count;
@@ -155,7 +146,7 @@ List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {
     const auto hero = GetZhiZaoHero(peiFang);
     expect(hero != nullptr, "没有执行人") && expect(hero->HZhuanYeLevel >= GetZhiZaoLevelNeed(peiFang), "专业值不够") &&
         expect(hero->HJingLi >= kJingLi * order.count, "精力不够");
-    expect(std::ranges::all_of(GetCaiLiao(order),
+    expect(std::ranges::all_of(GetPeiFangCaiLiao(*order.peiFang, order.count),
                                [](const auto& need) {
                                    const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(need.first);
                                    return stack && stack->GCount >= need.second;
@@ -169,7 +160,7 @@ Action GoodsManager::ZhiZaoGoods(const ZhiZao& order) {
     const auto hero = GetZhiZaoHero(*order.peiFang);
     const auto gained = New<Gained>();
     Action action{.gold = order.peiFang->PMoney_need * order.count,
-                  .goods = GetCaiLiao(order),
+                  .goods = GetPeiFangCaiLiao(*order.peiFang, order.count),
                   .jiFen = {.name = "精力",
                             .price = kJingLi * order.count,
                             .held = [=] { return hero ? hero->HJingLi : 0; },

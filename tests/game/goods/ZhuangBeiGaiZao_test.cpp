@@ -1,6 +1,8 @@
 // What is done to equipment, and what is kept beside the bag.
 #include <algorithm>
+#include <set>
 
+#include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Slot.h"
@@ -11,12 +13,14 @@
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsFuMo.h"
+#include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
 #include "model/User.h"
 
 namespace {
@@ -80,24 +84,120 @@ TEST_F(GaiZao, EnchantingIsCheckedFirstAndThenPaid) {
                more = GoodsManager::CreateGoodsObjByGNameBase("棉布", 4);
     currCunDang.list_goods_baoguo = {sword, few, more};
     currCunDang.currUserObj->UMoney = 100;
-    const auto enchant = [&](const char* skill, int money, int count) {
-        return GoodsManager::DoUpdateFuMo(sword->GId, skill, money,
-                                          {GoodsManager::CreateGoodsObjByGNameBase("棉布", count)})
-            .Do();
+    const auto enchant = [&](const char* skill, int money, const char* goods) {
+        const auto peiFang = New<PeiFangModel>({.PMoney_need = money, .PGoodsStr_need = goods, .PFuJiaMsg = skill});
+        return GoodsManager::DoUpdateFuMo(sword->GId, peiFang).Do();
     };
-    EXPECT_EQ(enchant("没有_1", 0, 1), "找不到附魔的词缀");
-    EXPECT_EQ(enchant("格挡增强_2", 101, 1), "钱不够，需要<color=blue>101</color>");
-    EXPECT_EQ(enchant("格挡增强_2", 100, 5), "需要的材料不够") << "never from two stacks";
+    EXPECT_EQ(enchant("没有_1", 0, "棉布_1"), "找不到附魔的词缀");
+    EXPECT_EQ(enchant("格挡增强_2", 101, "棉布_4"), "材料或金币不够");
+    EXPECT_EQ(enchant("格挡增强_2", 100, "棉布_5"), "材料或金币不够") << "never from two stacks";
+    sword->GIsLock = 1;
+    EXPECT_EQ(enchant("格挡增强_2", 100, "棉布_4"), "找不到装备对象");
+    sword->GIsLock = 0;
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 100);
-    EXPECT_EQ(enchant("格挡增强_2", 100, 4), "");
+    EXPECT_EQ(enchant("格挡增强_2", 100, "棉布_4"), "");
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
     EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 2u);
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "格挡增强_2");
+    EXPECT_EQ(enchant("暴击增强_1", 0, ""), "");
+    EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr_FuMo, "暴击增强_1");
 
     GoodsManager::AddZhuangBeiNaiJiuDu(sword->GId, 10);
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 100);
     GoodsManager::AddZhuangBeiNaiJiuDu(sword->GId, -200);
     EXPECT_EQ(sword->GZhuangBeiMsg->GNaiJiu, 0);
+}
+
+TEST_F(GaiZao, RecipesSuitSomeEquipment) {
+    currCunDang.currUserOtherObj =
+        New<User_Other>({.PeiFangList = {"附魔·中级物伤增强", "附魔·初级生命增强", "啤酒", "附魔·全抗"}});
+    const auto offered = [](const char* name) {
+        std::string names;
+        for (const auto& peiFang : GoodsManager::GetFuMoPeiFangList(*Piece(name, 3, 60))) names += peiFang->PGoodsName;
+        return names;
+    };
+    EXPECT_EQ(offered("制式长剑7"), "附魔·中级物伤增强");
+    EXPECT_EQ(offered("制式布甲1").find("附魔·初级生命增强"), 0u);
+}
+
+TEST_F(GaiZao, OnlyGoodPiecesThatNobodyStrengthenedAreReforged) {
+    const auto sword = Piece("制式长剑7", 3, 60), worn = Piece("制式长剑7", 4, 60), plain = Piece("制式长剑7", 2, 60),
+               locked = Piece("制式长剑7", 4, 60), starred = Piece("制式长剑7", 4, 60), horse = Piece("军马", 4, 60);
+    worn->GPosition = "somebody";
+    locked->GIsLock = 1;
+    starred->GZhuangBeiMsg->GCount_xing = 1;
+    currCunDang.list_goods_baoguo = {
+        sword, worn, plain, locked, starred, horse, GoodsManager::CreateGoodsObjByGNameBase("棉布", 1)};
+    EXPECT_EQ(GoodsManager::GetGaiZaoZhuangBeiList(), (GoodsManager::GoodsList{sword, worn}));
+    EXPECT_EQ(GoodsManager::GetFuMoZhuangBeiList(), (GoodsManager::GoodsList{sword, starred, horse}));
+}
+
+TEST_F(GaiZao, AnAttributeBecomesOneThatThePieceLacks) {
+    const auto armour = Piece("制式布甲7", 4, 60);
+    HShuXing& block = *(armour->GZhuangBeiMsg->GFuJiaShuXing = New<HShuXing>());
+    currCunDang.list_goods_baoguo = {armour};
+    currCunDang.currUserObj->UMoney = 0;
+    EXPECT_EQ(GoodsManager::ChongZhiShuXing(armour->GId, "奥抗").Do(), "没有可重置的属性！") << "it has none";
+
+    std::set<Text> drawn;
+    for (int i = 0; i < 200; ++i) {
+        block = {.HXue = 30, .HGong_huo = 7, .HFang_ao = 10};
+        currCunDang.currUserObj->UMoney = 1000;
+        const Action reset = GoodsManager::ChongZhiShuXing(armour->GId, "奥抗");
+        ASSERT_EQ(reset.Do(), "");
+        drawn.insert(reset.gained->text);
+        EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
+        EXPECT_EQ(Str(block.HXue, " ", block.HGong_huo, " ", block.HFang_ao), "30 7 0");
+        EXPECT_GT(shuxing::Find(reset.gained->text)->In(block), 0);
+    }
+    EXPECT_GT(drawn.size(), 12u);
+    for (const char* never : {"奥抗", "血量", "火伤", "物伤", "法穿"}) EXPECT_FALSE(drawn.contains(never)) << never;
+
+    for (const auto& each : shuxing::kAll) each.Set(block, 1);
+    currCunDang.currUserObj->UMoney = 1000;
+    EXPECT_EQ(GoodsManager::GetGaiZaoShuXing(*armour).size(), 36u);
+    EXPECT_EQ(GoodsManager::GetGaiZaoShuXing(*armour).begin()->first, "血量");
+    EXPECT_EQ(GoodsManager::ChongZhiShuXing(armour->GId, "奥抗").Do(), "没有可重置的属性！");
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 1000);
+}
+
+TEST_F(GaiZao, AnAffixBecomesOneOfThreeOrdinaryOnes) {
+    const auto sword = Piece("制式长剑7", 4, 60), crystals = GoodsManager::CreateGoodsObjByGNameBase("灵气水晶", 2);
+    currCunDang.list_goods_baoguo = {sword, crystals};
+    Text& text = sword->GZhuangBeiMsg->GCiZhuiStr;
+    text = "武器·增幅_5,强化普攻_3,强化普攻_3,冰霜印记_2,[主动技能]+1_2__火球术";
+    const auto own = GoodsManager::GetGaiZaoCiZhui(*sword);
+    std::string can;
+    for (const auto& ciZhui : own) can += GoodsManager::CanChongZhi(*ciZhui) ? "1" : "0";
+    EXPECT_EQ(can, "11100");
+
+    const auto choices = [&] {
+        List<Text> names;
+        for (const auto& ciZhui : GoodsManager::GetChongZhiCiZhuiList(*sword, *own[1])) names.push_back(ciZhui->SName);
+        return names;
+    };
+    const auto three = choices();
+    ASSERT_EQ(three.size(), 3u);
+    EXPECT_EQ(choices(), three) << "looking again shows nothing new";
+    EXPECT_EQ(GoodsManager::ChongZhiCiZhui(sword->GId, own[1], "冰冷掌控").Do(), "找不到新词缀对象");
+    EXPECT_EQ(GoodsManager::ChongZhiCiZhui(sword->GId, own[1], three[2]).Do(), "");
+    EXPECT_EQ(text, Str("武器·增幅_5,", three[2], "_3,强化普攻_3,冰霜印记_2,[主动技能]+1_2__火球术"));
+    EXPECT_EQ(crystals->GCount, 1);
+    EXPECT_NE(choices(), three);
+
+    std::set<Text> seen;
+    for (int i = 0; i < 100; ++i) {
+        text = Str("强化普攻_", i + 1);
+        for (const Text& name : choices()) seen.insert(name);
+    }
+    EXPECT_GT(seen.size(), 25u);
+    for (const Text& name : seen) {
+        const auto ciZhui = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1);
+        EXPECT_TRUE(ciZhui->SXianDing_other.empty() || ciZhui->SXianDing_other == "武器") << name;
+        EXPECT_EQ(name.find('['), Text::npos) << name;
+    }
+    currCunDang.list_goods_baoguo = {sword};
+    EXPECT_EQ(GoodsManager::ChongZhiCiZhui(sword->GId, own[1], choices()[0]).Do(), "缺少灵气水晶");
 }
 
 TEST_F(GaiZao, AnAffixGivesWayToAnother) {

@@ -13,6 +13,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuMo.h"
 #include "game/goods/GoodsFuWu.h"
+#include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/goods/GoodsTeShu.h"
@@ -35,6 +36,8 @@
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/JingJiChangModel.h"
 #include "model/ShiLi.h"
+#include "model/ShuXing.h"
+#include "model/Skill.h"
 #include "model/YuYan.h"
 
 namespace {
@@ -60,6 +63,7 @@ protected:
         Change<&CunDang::list_goods_baoguo>().push_back(GoodsManager::CreateGoodsObjByGNameBase(name, count));
         const auto given = currCunDang.list_goods_baoguo.back();
         if (name == "制式长剑7") *given = *GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 3});
+        given->GPosition = "0";
         return given;
     }
     static Ref<KongWeiModel> AddSocket(const Ref<Goods>& piece, const char* kType, const char* gem) {
@@ -152,9 +156,21 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          }},
         {"an enchantment",
          [&] {
-             return GoodsManager::DoUpdateFuMo(sword->GId, "格挡增强_2", 90,
-                                               {GoodsManager::CreateGoodsObjByGNameBase("棉布", 3),
-                                                GoodsManager::CreateGoodsObjByGNameBase("粉尘", 2)});
+             return GoodsManager::DoUpdateFuMo(
+                 sword->GId,
+                 New<PeiFangModel>({.PMoney_need = 90, .PGoodsStr_need = "棉布_3,粉尘_2", .PFuJiaMsg = "格挡增强_2"}));
+         }},
+        {"another attribute",
+         [&] {
+             sword->GZhuangBeiMsg->GFuJiaShuXing->HBaoJi = 5;
+             return GoodsManager::ChongZhiShuXing(sword->GId, "暴击");
+         }},
+        {"an affix by chance",
+         [&] {
+             sword->GZhuangBeiMsg->GCiZhuiStr = "格挡增强_3";
+             const auto ciZhui = GoodsManager::GetGaiZaoCiZhui(*sword)[0];
+             return GoodsManager::ChongZhiCiZhui(sword->GId, ciZhui,
+                                                 GoodsManager::GetChongZhiCiZhuiList(*sword, *ciZhui)[0]->SName);
          }},
         {"another affix",
          [&] {

@@ -32,6 +32,8 @@
 #include "ui/panels/workshops/Panel_BaoShiCangKu.h"
 #include "ui/panels/workshops/Panel_BaoShi_HeCheng.h"
 #include "ui/panels/workshops/Panel_GoodsZhiZao.h"
+#include "ui/panels/workshops/Panel_Goods_FuMo.h"
+#include "ui/panels/workshops/Panel_Goods_GaiZao.h"
 #include "ui/panels/workshops/Panel_PeiFangXueXi.h"
 #include "ui/panels/xuemai/Panel_main_xuemaishilian.h"
 
@@ -153,6 +155,8 @@ void GuYong(Panel_JianZhu& panel) { panel.Open<Panel_GuYongBing>().LoadGuYongBin
 
 void ZhiZaoZhuangBei(Panel_JianZhu& panel) { panel.Open<Panel_GoodsZhiZao>().LoadZhiZaoByType("制造装备"); }
 void ZhiZaoWuPin(Panel_JianZhu& panel) { panel.Open<Panel_GoodsZhiZao>().LoadZhiZaoByType("制造物品"); }
+void FuMo(Panel_JianZhu& panel) { panel.Open<Panel_Goods_FuMo>().LoadGoodsFuMo(); }
+void GaiZao(Panel_JianZhu& panel) { panel.Open<Panel_Goods_GaiZao>().LoadGoodsGaiZao(); }
 void XueXiPeiFang(Panel_JianZhu& panel) { panel.Open<Panel_PeiFangXueXi>().LoadPeiFangXueXi(); }
 
 void XueXiJiNeng(Panel_JianZhu& panel) { panel.Open<Panel_Skill_XueXi>().LoadXueXi(); }
@@ -233,8 +237,10 @@ constexpr struct {
     {"工匠大厅", "变更专业", "变更专业", kBrown, "Img_Service/变更专业", XueXiZhuanYe},
     {"工匠大厅", "购买杂物", "购买杂物", kBrown, "Img_Service/杂物", GouMaiZaWu},
     {"工匠大厅", "制造物品", "制造物品", kBrown, "Img_Service/制造物品", ZhiZaoWuPin},
+    {"工匠大厅", "附魔", "附 魔", kBrown, "Img_Service/附魔", FuMo},
     {"铁匠铺", "购买装备", "购买装备", kBlue, "Img_Goods/制式长剑1", GouMaiZhuangBei},
     {"铁匠铺", "制造装备", "制造装备", kBlue, "Img_Service/制造装备", ZhiZaoZhuangBei},
+    {"铁匠铺", "装备改造", "装备改造", kBlue, "Img_Service/装备改造", GaiZao},
     {"铁匠铺", "合成宝石", "合成宝石", kBlue, "Img_Service/合成宝石", HeChengBaoShi},
     {"银行", "物品存取", "物品存取", kBlue, "Img_Service/仓库", WuPinCunQu},
     {"银行", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu, 1, "军团仓库"},

@@ -37,7 +37,7 @@
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/map/Panel_ChaoJiLuShi.h"
 #include "ui/panels/map/Panel_Map_ChuanSong.h"
-#include "ui/panels/skills/Panel_SkillSelect.h"
+#include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
 #include "ui/panels/works/WorkShow.h"
 
 namespace {
@@ -154,7 +154,7 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
                 AudioManager::PlayYinXiao(YinXiao::打造);
             });
         };
-        main.Open<Panel_SkillSelect>().LoadSkillSelect_beidong(forms, learn, "选择形态");
+        main.Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(forms, learn, "选择形态");
     });
 }
 

@@ -18,6 +18,7 @@
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 #include "ui/panels/skills/Panel_SkillSelect.h"
+#include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
 
 namespace {
 
@@ -112,7 +113,7 @@ void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
     const XunZhang medal = currZhiYeXunZhang;
     const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(skillName, 1);
     AskAndChongZhi("技能" + NameOf(*skill), Hero_ZhiYeXunZhangManager::ChongZhi_one(medal), [=, this] {
-        Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
+        Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
             Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*medal),
             [=, this](const Ref<Skill_BeiDong>& chosen) {
                 Hero_ZhiYeXunZhangManager::ReplaceHero_ZhiYeXunZhangSkill(medal->Id, skillName, chosen->SName);

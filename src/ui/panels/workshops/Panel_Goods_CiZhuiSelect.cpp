@@ -11,7 +11,8 @@ void Panel_Goods_CiZhuiSelect::LoadCiZhuiSelect(const List<Ref<Skill_BeiDong>>& 
     text_title->SetText(currTitle);
     FillList(*tran_content, "Prefabs/Main/one_skillzengqiang_select_prefab", list_cizhui,
              [&](Object& cell, const Ref<Skill_BeiDong>& ciZhui) {
-                 cell.Get<Label>("comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*ciZhui, true));
+                 cell.SetName(ciZhui->SName);
+                 cell.Get<Label>("Image/comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*ciZhui, true));
                  MyOnClick(cell.Child("Image"), [this, callback, ciZhui] {
                      AudioManager::PlayYinXiao(YinXiao::点击);
                      callback(ciZhui);

@@ -1,0 +1,24 @@
+// Reforging: one attribute or one affix of a piece of equipment gives way to another.
+#pragma once
+
+#include <string_view>
+
+#include "game/goods/CangKu.h"
+#include "game/player/Action.h"
+#include "model/Fwd.h"
+
+namespace GoodsManager {
+
+GoodsList GetGaiZaoZhuangBeiList();  // what can be reforged, worn or not
+
+OrderedMap<float> GetGaiZaoShuXing(const Goods& gObj);  // its attributes that can be reset, by name
+// Chance decides what comes in its place; `gained` names it.
+Action ChongZhiShuXing(std::string_view gId, std::string_view shuXingName);
+
+List<Ref<Skill_BeiDong>> GetGaiZaoCiZhui(const Goods& gObj);  // its affixes, each by itself
+bool CanChongZhi(const Skill_BeiDong& ciZhui);
+// The three that an affix can become. They stay the same until something has changed: looking costs nothing.
+List<Ref<Skill_BeiDong>> GetChongZhiCiZhuiList(const Goods& gObj, const Skill_BeiDong& ciZhui);
+Action ChongZhiCiZhui(std::string_view gId, const Ref<Skill_BeiDong>& ciZhui, std::string_view cName_new);
+
+}  // namespace GoodsManager

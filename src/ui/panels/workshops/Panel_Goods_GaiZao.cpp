@@ -1,0 +1,137 @@
+#include "ui/panels/workshops/Panel_Goods_GaiZao.h"
+
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "engine/Stage.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsGaiZao.h"
+#include "game/goods/GoodsNames.h"
+#include "game/goods/ZhuangBeiMsg.h"
+#include "game/skills/SkillNames.h"
+#include "model/Goods.h"
+#include "model/Skill.h"
+#include "model/User.h"
+#include "ui/panels/goods/Panel_GoodsSelect.h"
+#include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
+
+namespace {
+
+const Register<Panel_Goods_GaiZao> registered;
+
+constexpr const char *kGaiZao = "改造", *kRow = "Prefabs/Main/one_shuxing_gaizao_prefab";
+
+// What it takes stands on the button.
+void LoadChongZhi(Object& row, const Action& action, std::function<void()> tap) {
+    Object& button = row.Child("Image_chongzhi");
+    const Cost cost = action.GetCosts().at(0);
+    button.Get<Image>("Image_goods").SetPicture("Piece/" + cost.name);
+    button.Get<Label>("comText").SetText(Str(Tinted(cost.held < cost.needed ? "red" : "#4A2A12", cost.needed)));
+    BaseMonoBehaviour::MyOnClick(button, std::move(tap));
+}
+
+}  // namespace
+
+void Panel_Goods_GaiZao::OnCreate() {
+    btn_group_type->LoadButtonGroup([this](const std::string&) {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        LoadByType();
+    });
+    MyOnClick(*tran_zhuangbei, [this] { DoZhuangBeiSelect(); });
+    MyOnClick(*btn_shuoming, [this] {
+        OpenMessageForm_duan(Str("装备改造说明：\n", Rust("1、属性重置后的数值相较与副本偏低"), "\n",
+                                 Rust("2、词缀重置只可能获得普通的词缀")),
+                             "改造说明");
+    });
+}
+
+void Panel_Goods_GaiZao::LoadGoodsGaiZao() {
+    gObj_select = nullptr;
+    btn_group_type->SetBtnActive(kGaiZao);
+    Load();
+}
+
+void Panel_Goods_GaiZao::DoZhuangBeiSelect() {
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(
+        GoodsManager::GetGaiZaoZhuangBeiList(),
+        [this](const Ref<Goods>& gObj) {
+            gObj_select = gObj;
+            Load();
+        },
+        true);
+}
+
+// --- What is shown ---
+
+void Panel_Goods_GaiZao::Load() {
+    bench->LoadPiece(gObj_select, gObj_select ? GoodsManager::GetGoodsShowName(*gObj_select) : "还没选择装备");
+    LoadShowMsg();
+    LoadByType();
+}
+
+void Panel_Goods_GaiZao::LoadShowMsg() {
+    const auto crystals = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("灵气水晶");
+    const auto price = [](const char* what, const char* goods, int count, int held) {
+        return Str(what, "需要花费\n", Tinted(MyTool::GetColorByPinZhi(2), goods), " × ", Red(count), " [ ", Blue(held),
+                   " ]");
+    };
+    text_money->SetText(price("重塑装备属性", "金币", 1000, currCunDang.currUserObj->UMoney));
+    text_crystal->SetText(price("重塑装备词缀", "灵气水晶", 1, crystals ? crystals->GCount : 0));
+}
+
+void Panel_Goods_GaiZao::LoadByType() {
+    const bool isGaiZao = btn_group_type->getCurrActionBtnText() == kGaiZao;
+    tran_content_gaizao->SetActive(isGaiZao);
+    tran_content_zhuangbeimsg->SetActive(!isGaiZao);
+    if (isGaiZao) return LoadGaiZao();
+    text_msg->setCurrTextShow(gObj_select ? GoodsManager::GetZhuangBeiShowMsg(gObj_select) : "请先选择一件装备");
+}
+
+void Panel_Goods_GaiZao::LoadGaiZao() {
+    const auto shuXing = gObj_select ? GoodsManager::GetGaiZaoShuXing(*gObj_select) : OrderedMap<float>();
+    FillList(*tran_shuxing, kRow, shuXing, [this](Object& row, const auto& entry) {
+        const auto& [name, value] = entry;
+        row.SetName(name);
+        row.Get<Label>("comText").SetText(Str(Azure(name), " +", Blue(value)));
+        LoadChongZhi(row, GoodsManager::ChongZhiShuXing(gObj_select->GId, name), [=, this] { ChongZhiShuXing(name); });
+    });
+    const auto ciZhui = gObj_select ? GoodsManager::GetGaiZaoCiZhui(*gObj_select) : List<Ref<Skill_BeiDong>>::Empty();
+    FillList(*tran_cizhui, kRow, ciZhui, [this](Object& row, const Ref<Skill_BeiDong>& each) {
+        row.SetName(each->SName);
+        row.Get<Label>("comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*each, true));
+        row.Child("Image_chongzhi").SetActive(GoodsManager::CanChongZhi(*each));
+        LoadChongZhi(row, GoodsManager::ChongZhiCiZhui(gObj_select->GId, each, ""),
+                     [=, this] { ChongZhiCiZhui(each); });
+    });
+    text_none->SetText(!gObj_select                        ? "先选一件装备"
+                       : shuXing.empty() && ciZhui.empty() ? "这件装备没有可以改造的地方"
+                                                           : "");
+}
+
+// --- The work ---
+
+void Panel_Goods_GaiZao::ChongZhiShuXing(const std::string& shuXingName) {
+    const Action reset = GoodsManager::ChongZhiShuXing(gObj_select->GId, shuXingName);
+    Do(reset, [&] { Changed(reset.gained->text); });
+}
+
+void Panel_Goods_GaiZao::ChongZhiCiZhui(const Ref<Skill_BeiDong>& ciZhui) {
+    const auto choices = GoodsManager::GetChongZhiCiZhuiList(*gObj_select, *ciZhui);
+    const auto into = [=, this](const Text& name) {
+        return GoodsManager::ChongZhiCiZhui(gObj_select->GId, ciZhui, name);
+    };
+    if (const std::string why = into(choices.empty() ? "" : choices[0]->SName).GetRefusal(); !why.empty())
+        return OpenWaringForm(why);
+    Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
+        choices,
+        [=, this](const Ref<Skill_BeiDong>& chosen) { Do(into(chosen->SName), [&] { Changed(chosen->SName); }); },
+        "重置词缀");
+}
+
+void Panel_Goods_GaiZao::Changed(const std::string& rowName) {
+    AudioManager::PlayYinXiao(YinXiao::打造);
+    bench->Strike();
+    Load();
+    Stage::Place();
+    for (Object* list : {&*tran_shuxing, &*tran_cizhui})
+        if (Object* row = list->Find(rowName)) comGongZuoTai::PlayChanged(*row);
+}
