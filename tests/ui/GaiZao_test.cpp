@@ -89,6 +89,7 @@ TEST_F(GaiZaoPanels, AnAffixIsPaidForOnceItIsChosen) {
     Come("麦溪镇").Open<Panel_Goods_GaiZao>().LoadGoodsGaiZao();
     Choose(kPanel);
     Tap(In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing/暴击/Image_chongzhi"));
+    EXPECT_NE(Toast().find("暴击变成了"), std::string::npos);
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 300);
     EXPECT_EQ(sword->GZhuangBeiMsg->GFuJiaShuXing->HBaoJi, 0);
     EXPECT_EQ(In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing").Children().size(), 1u);

@@ -41,7 +41,7 @@ void Panel_Goods_FuMo::SelectZhuangBei() {
 // --- What is shown ---
 
 void Panel_Goods_FuMo::LoadPeiFangList(PageToShow page) {
-    pages.none = gObj_zhuangbei ? "还没有学会适合它的附魔配方，教堂里有人教" : "先选一件装备";
+    pages.none = gObj_zhuangbei ? "学会的配方里没有适合它的。教堂里教附魔" : "先选一件装备";
     pages.then = [this](const auto&) { LoadCurrZhuangBeiMsg(); };
     pages.Load(
         gObj_zhuangbei ? GoodsManager::GetFuMoPeiFangList(*gObj_zhuangbei) : List<Ref<PeiFangModel>>::Empty(),

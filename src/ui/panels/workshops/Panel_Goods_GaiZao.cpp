@@ -3,14 +3,12 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Skill.h"
-#include "model/User.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
 
@@ -69,13 +67,13 @@ void Panel_Goods_GaiZao::Load() {
 }
 
 void Panel_Goods_GaiZao::LoadShowMsg() {
-    const auto crystals = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("灵气水晶");
-    const auto price = [](const char* what, const char* goods, int count, int held) {
-        return Str(what, "需要花费\n", Tinted(MyTool::GetColorByPinZhi(2), goods), " × ", Red(count), " [ ", Blue(held),
-                   " ]");
+    const auto show = [](Label& label, const char* what, const Action& reset) {
+        const auto [name, needed, held] = reset.GetCosts().at(0);
+        label.SetText(Str(what, "需要花费\n", Tinted(MyTool::GetColorByPinZhi(2), name), " × ", Red(needed), " [ ",
+                          Blue(held), " ]"));
     };
-    text_money->SetText(price("重塑装备属性", "金币", 1000, currCunDang.currUserObj->UMoney));
-    text_crystal->SetText(price("重塑装备词缀", "灵气水晶", 1, crystals ? crystals->GCount : 0));
+    show(*text_money, "重塑装备属性", GoodsManager::ChongZhiShuXing("", ""));
+    show(*text_crystal, "重塑装备词缀", GoodsManager::ChongZhiCiZhui("", nullptr, ""));
 }
 
 void Panel_Goods_GaiZao::LoadByType() {
@@ -111,7 +109,12 @@ void Panel_Goods_GaiZao::LoadGaiZao() {
 
 void Panel_Goods_GaiZao::ChongZhiShuXing(const std::string& shuXingName) {
     const Action reset = GoodsManager::ChongZhiShuXing(gObj_select->GId, shuXingName);
-    Do(reset, [&] { Changed(reset.gained->text); });
+    Do(reset, [&] {
+        const Text& fresh = reset.gained->text;  // it isn't always one that is listed here
+        const int value = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_select).Find(fresh);
+        OpenWaringForm(Str(shuXingName, "变成了", fresh, " +", value), kDone);
+        Changed(fresh);
+    });
 }
 
 void Panel_Goods_GaiZao::ChongZhiCiZhui(const Ref<Skill_BeiDong>& ciZhui) {
