@@ -12,8 +12,10 @@
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsTeShu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
@@ -23,8 +25,10 @@
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/SkillLists.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/JunTuanZhuDi.h"
 #include "model/Skill.h"
 #include "model/User.h"
 
@@ -110,6 +114,25 @@ void FillGemBox() {
         bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(gem, 10));
 }
 
+// One more container, and in it what the workshops put into equipment and take off it.
+void FillSatchel() {
+    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("8格背包", 1));
+    bag.back()->GPosition = "0_包裹";
+    for (const char* name : {"开孔石", "中级蓝色宝石", "高级绿色宝石", "高级红色宝石", "魔能替换装置", "灵能旋涡"})
+        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 30));
+    for (const char* name : {"偏不的硬领板甲", "听门的耳环"})
+        bag.push_back(GoodsManager::CreateZhuangBeiByGName_special(name, 3, 2, 0));
+    for (int i = 0; const Text& name : GoodsManager::GetZhuangBeiCiZhuiList())
+        GoodsManager::AddGoodsCiZhui(name, 1 + i++ % 12);
+}
+
+// A base of the legion, with every building.
+void FoundBase() {
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj(currCunDang.currUserObj->UQuYuName);
+    for (const auto& building : currCunDang.currJunTuanZhuDi->JList_jianzhu) building->JLevel = building->JLevel_max;
+}
+
 void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
@@ -121,6 +144,8 @@ void Fill() {
     FillGemBox();
     FillBag();
     FillWarehouse();
+    FillSatchel();
+    FoundBase();
 }
 
 }  // namespace

@@ -1,4 +1,4 @@
-// Lasting changes to a piece of equipment in the bag: enchantment, another affix, wear.
+// Lasting changes to a piece of equipment in the bag: enchantment and wear.
 #pragma once
 
 #include <string>
@@ -14,8 +14,6 @@ GoodsList GetFuMoZhuangBeiList();                               // what can be e
 List<Ref<PeiFangModel>> GetFuMoPeiFangList(const Goods& gObj);  // what the player has learned for it
 // In place of the enchantment that it has.
 Action DoUpdateFuMo(std::string_view gId, const Ref<PeiFangModel>& peiFang);
-// By one of the spare affixes, at the same level.
-Action DoReplaceCiZhui(std::string_view gId, std::string_view cName_old, std::string_view cName_new);
 void AddZhuangBeiNaiJiuDu(std::string_view gId, int addValue);  // stays within 0 and 100
 
 }  // namespace GoodsManager

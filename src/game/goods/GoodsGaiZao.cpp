@@ -3,13 +3,13 @@
 #include <algorithm>
 
 #include "catalogues/Goods_BaseManager.h"
-#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
@@ -55,18 +55,6 @@ List<Ref<Skill_BeiDong>> GetCiZhuiPool(const Goods& gObj, int level) {
         return aimsAtSomething || isForOthers || own.Contains(&Skill_BeiDong::SName, ciZhui->SName);
     });
     return pool;
-}
-
-// A piece may bear the same affix twice: only one of them changes.
-void Replace(Text& ciZhuiStr, const Skill_BeiDong& old, std::string_view cName_new) {
-    auto entries = SkillEntry::ParseAll(ciZhuiStr);
-    const auto entry = std::ranges::find_if(entries, [&](const SkillEntry& each) {
-        return each.name == old.SName && each.level == old.SLevel && each.fuJia.empty();
-    });
-    if (entry != entries.end()) entry->name = cName_new;
-    List<Text> texts;
-    for (const SkillEntry& each : entries) texts.push_back(each.ToText());
-    ciZhuiStr = MyTool::JoinStr(texts);
 }
 
 }  // namespace
@@ -147,8 +135,5 @@ Action GoodsManager::ChongZhiCiZhui(std::string_view gId, const Ref<Skill_BeiDon
     return {.goods = {{"灵气水晶", 1}},
             .missing = "缺少灵气水晶",
             .refusal = refusal,
-            .act = [=, id = Text(gId), name = Text(cName_new)] {
-                Replace(FindPiece(id)->GZhuangBeiMsg->GCiZhuiStr, *ciZhui, name);
-                Change<&CunDang::list_goods_baoguo>();
-            }};
+            .act = [=, id = Text(gId), name = Text(cName_new)] { ReplaceCiZhui(*FindPiece(id), *ciZhui, name); }};
 }

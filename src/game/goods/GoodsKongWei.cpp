@@ -26,7 +26,6 @@ using KongWei = KongWeiModel;
 using KongWeiList = List<Ref<KongWei>>;
 
 constexpr size_t kMostKong = 6;
-constexpr std::string_view kJiNengShi = "技能石", kFuZhuShi = "辅助石";
 
 // The kinds of sockets.
 constexpr std::string_view kPuTong = "普通", kJiNeng = "技能", kFuZhu = "辅助";
@@ -35,9 +34,15 @@ void AddKong(KongWeiList& list, std::string_view kType) {
     list.push_back(New<KongWei>({.KType = kType, .KColor = ColorOf(kType)}));
 }
 
-// The one that a gem goes into.
+// The one that a stone goes into. Empty: none.
 std::string_view TypeOf(std::string_view gName) {
-    return gName.ends_with(kJiNengShi) ? kJiNeng : gName.ends_with(kFuZhuShi) ? kFuZhu : kPuTong;
+    constexpr std::pair<std::string_view, std::string_view> kTypes[] = {
+        {"技能石", kJiNeng}, {"辅助石", kFuZhu}, {"各色宝石", kPuTong}};
+    return Lookup(kTypes, GoodsManager::GetBaoShiType(gName), "");
+}
+bool Fits(const Goods& gObj, const KongWei& kong, const Goods& baoShi) {
+    return kong.KBaoShiName.empty() && kong.KType == TypeOf(baoShi.GName_base) &&
+           baoShi.GPinZhi <= GoodsManager::GetBaoShiPinJieByZhuangBeiLevel(gObj.GObj_base->GLevel);
 }
 
 std::string SkillIn(const KongWei& kong) {
@@ -58,7 +63,7 @@ Text SkillOfColor(std::string_view color) {
 
 // One grade lower: what comes out of a socket is not as good as what went in. Skill stones suffer only above the third.
 std::string Lower(std::string_view gName) {
-    const bool stays = gName.ends_with(kJiNengShi) && GoodsManager::GetBaoShiPinJie(gName) < 4;
+    const bool stays = TypeOf(gName) == kJiNeng && GoodsManager::GetBaoShiPinJie(gName) < 4;
     const std::string lower = stays ? "" : GoodsManager::GetBaoShiNameByPinJie(gName, -1);
     return lower.empty() ? std::string(gName) : lower;
 }
@@ -81,11 +86,17 @@ std::string CheckXiangQian(std::string_view gId, int currKongIndex, const Ref<Go
     if (!gObj) return "找不到装备对象";
     if (!baoShi) return "找不到宝石对象";
     const auto kong = FindKong(*gObj, currKongIndex);
-    const std::string_view type = TypeOf(baoShi->GName_base);
-    if (!kong || !kong->KBaoShiName.empty() || kong->KType != type) return "找不到对应的孔位";
+    if (!kong || !Fits(*gObj, *kong, *baoShi)) return "找不到对应的孔位";
     for (const auto& other : gObj->GZhuangBeiMsg->GKongWeiList)
-        if (type != kPuTong && SkillIn(*other) == baoShi->GFuJiaMsg) return "当前技能已存在，不能重复镶嵌";
+        if (kong->KType != kPuTong && SkillIn(*other) == baoShi->GFuJiaMsg) return "当前技能已存在，不能重复镶嵌";
     return SkillOf(*baoShi).empty() ? "找不到对应的宝石技能" : "";
+}
+
+void UpdateZuHeSkill(ZhuangBei_Msg& piece) {
+    List<Text> zuHe;
+    for (const auto& earned : GoodsManager::GetZuHeSkillByXiangQian(piece.GKongWeiList))
+        zuHe.push_back(Str(earned->SName, "_1"));
+    piece.GKongWeiZuHeSkill = MyTool::JoinStr(zuHe);
 }
 
 void XiangQian(ZhuangBei_Msg& piece, KongWei& kong, const Goods& baoShi) {
@@ -96,39 +107,26 @@ void XiangQian(ZhuangBei_Msg& piece, KongWei& kong, const Goods& baoShi) {
         Str(SkillOf(baoShi), "_", isStone ? GoodsManager::GetSkilShiLevelByPinJie(baoShi.GPinZhi) : baoShi.GPinZhi);
     if (isStone) return;
     kong.KColor = ColorOfBaoShi(baoShi.GName);
-    List<Text> zuHe;
-    for (const auto& earned : GoodsManager::GetZuHeSkillByXiangQian(piece.GKongWeiList))
-        zuHe.push_back(Str(earned->SName, "_1"));
-    piece.GKongWeiZuHeSkill = MyTool::JoinStr(zuHe);
+    UpdateZuHeSkill(piece);
 }
 
 // --- And one that comes out ---
-
-int ChanceOfDust(const KongWei& kong) {
-    if (kong.KType == kJiNeng) return 0;
-    if (kong.KType == kFuZhu) return GoodsManager::GaiLvFuZhuBaoShiDel(kong.KBaoShiName);
-    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(kong.KBaoShiName);
-    return GoodsManager::GaiLvGeSeBaoShiDel(base ? base->GPinZhi : 0);
-}
 
 std::string CheckChaiChu(std::string_view gId, int currKongIndex) {
     const auto gObj = GoodsManager::GetZhuangBeiById(gId);
     if (!gObj) return "找不到装备对象";
     const auto kong = FindKong(*gObj, currKongIndex);
     if (!kong || kong->KBaoShiName.empty()) return "找不到对应的孔位";
-    const bool isKnown =
-        ChanceOfDust(*kong) == 100 || Goods_BaseManager::CreateGoodsBaseByName_base(Lower(kong->KBaoShiName));
+    const bool isKnown = GoodsManager::GaiLvBaoShiDel(*kong) == 100 || GoodsManager::CreateChaiChuBaoShi(*kong);
     return isKnown ? "" : "找不到宝石对象";
 }
 
 Ref<Goods> ChaiChu(ZhuangBei_Msg& piece, KongWei& kong) {
-    const int dust = ChanceOfDust(kong);
-    const bool isDust = dust > 0 && MyTool::Rolls(dust);
-    const auto got = isDust ? GoodsManager::CreateGoodsObjByGNameBase("粉尘", 5)
-                            : GoodsManager::CreateGoodsObjByGNameBase(Lower(kong.KBaoShiName), 1);
-    if (!isDust && kong.KType != kPuTong) got->GFuJiaMsg = SkillIn(kong);
+    const int dust = GoodsManager::GaiLvBaoShiDel(kong);
+    const auto got =
+        dust > 0 && MyTool::Rolls(dust) ? GoodsManager::CreateFenChen() : GoodsManager::CreateChaiChuBaoShi(kong);
     kong = {.KType = kong.KType, .KColor = ColorOf(kong.KType), .KBaoShiName = "", .KSkillName = ""};
-    piece.GKongWeiZuHeSkill = "";
+    UpdateZuHeSkill(piece);
     return got;
 }
 
@@ -149,6 +147,27 @@ void GoodsManager::SuiJiShengChengKongWei(Goods& gObj) {
     if ((base.GSort == GoodsSort::防具 || base.GSort == GoodsSort::饰品) && base.GLevel >= 20)
         for (; count > 0; --count) AddKong(list, kPuTong);
 }
+
+// --- What fits ---
+
+GoodsManager::GoodsList GoodsManager::GetZhuangBeiListForXiangQian() {
+    GoodsList list = currCunDang.list_goods_baoguo;
+    std::erase_if(list, [](const auto& gObj) {
+        return !CheckIsZhuangBei(gObj->GObj_base) || gObj->GPinZhi < 2 || gObj->GObj_base->GSort == GoodsSort::马匹 ||
+               gObj->GObj_base->GSort == GoodsSort::副手;
+    });
+    return list;
+}
+
+int GoodsManager::GetBaoShiPinJieByZhuangBeiLevel(int currLevel) { return std::clamp(currLevel / 10, 2, 6); }
+
+GoodsManager::GoodsList GoodsManager::GetBaoShiListForKongWei(const Goods& gObj, const KongWei& kongWei) {
+    GoodsList list = currCunDang.list_goods_baoguo;
+    std::erase_if(list, [&](const auto& baoShi) { return baoShi->GPosition != "0" || !Fits(gObj, kongWei, *baoShi); });
+    return list;
+}
+
+// --- What is done ---
 
 Action GoodsManager::DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi) {
     const auto refusal = [id = Text(gId), stone = Text(gId_kaikongshi)]() -> std::string {
@@ -216,6 +235,8 @@ Action GoodsManager::ChaiChuBaoShi(std::string_view gId, int currKongIndex) {
             .gained = gained};
 }
 
+// --- What comes out ---
+
 int GoodsManager::GaiLvFuZhuBaoShiDel(std::string_view bName) {
     constexpr std::pair<std::string_view, int> kDust[] = {
         {"五阶辅助石", 20}, {"四阶辅助石", 40}, {"三阶辅助石", 60}, {"二阶辅助石", 80}};
@@ -223,3 +244,18 @@ int GoodsManager::GaiLvFuZhuBaoShiDel(std::string_view bName) {
 }
 
 int GoodsManager::GaiLvGeSeBaoShiDel(int bPinJie) { return bPinJie >= 2 && bPinJie <= 4 ? 120 - 20 * bPinJie : 100; }
+
+int GoodsManager::GaiLvBaoShiDel(const KongWei& kongWei) {
+    if (kongWei.KType == kJiNeng) return 0;
+    if (kongWei.KType == kFuZhu) return GaiLvFuZhuBaoShiDel(kongWei.KBaoShiName);
+    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(kongWei.KBaoShiName);
+    return GaiLvGeSeBaoShiDel(base ? base->GPinZhi : 0);
+}
+
+Ref<Goods> GoodsManager::CreateFenChen() { return CreateGoodsObjByGNameBase("粉尘", 5); }
+
+Ref<Goods> GoodsManager::CreateChaiChuBaoShi(const KongWei& kongWei) {
+    const auto baoShi = CreateGoodsObjByGNameBase(Lower(kongWei.KBaoShiName), 1);
+    if (baoShi && kongWei.KType != kPuTong) baoShi->GFuJiaMsg = SkillIn(kongWei);
+    return baoShi;
+}

@@ -11,6 +11,13 @@
 namespace GoodsManager {
 
 void SuiJiShengChengKongWei(Goods& gObj);  // those that a new piece has, by chance
+
+// --- What fits ---
+GoodsList GetZhuangBeiListForXiangQian();            // pieces of the bag that sockets can be made in, worn ones too
+int GetBaoShiPinJieByZhuangBeiLevel(int currLevel);  // the best grade of stones that a piece of this level takes
+GoodsList GetBaoShiListForKongWei(const Goods& gObj, const KongWeiModel& kongWei);  // those that lie free in the bag
+
+// --- What is done ---
 // Of a piece in the bag, by their place. An opening takes a stone, what goes in and out costs gold.
 Action DoKaiKong(std::string_view gId, std::string_view gId_kaikongshi);
 Action XiangQianBaoShi(std::string_view gId, int currKongIndex, std::string_view gId_baoshi);
@@ -20,7 +27,12 @@ inline int GetMoneyNeed_xiangqian(int baoshiPinJie) { return 50 * baoshiPinJie *
 inline int GetMoneyNeed_chaichu(int baoshiPinJie) { return 100 * baoshiPinJie * baoshiPinJie + 100; }
 // What the gems' colours make together, up to the first empty socket.
 List<Ref<Skill_BeiDong>> GetZuHeSkillByXiangQian(const List<Ref<KongWeiModel>>& list_kongwei);
-int GaiLvFuZhuBaoShiDel(std::string_view bName);  // the chance of dust, in percent: for an auxiliary stone
-int GaiLvGeSeBaoShiDel(int bPinJie);              // and for a coloured gem
+
+// --- What comes out ---
+int GaiLvFuZhuBaoShiDel(std::string_view bName);              // the chance of dust, in percent: for an auxiliary stone
+int GaiLvGeSeBaoShiDel(int bPinJie);                          // for a coloured gem
+int GaiLvBaoShiDel(const KongWeiModel& kongWei);              // and for what is in a socket
+Ref<Goods> CreateFenChen();                                   // that dust
+Ref<Goods> CreateChaiChuBaoShi(const KongWeiModel& kongWei);  // what it is if all goes well. Null: nobody knows it
 
 }  // namespace GoodsManager

@@ -9,6 +9,7 @@
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
+#include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
@@ -17,8 +18,12 @@
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/goods/ZhuangBeiMsg.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/player/UserSettings.h"
+#include "game/skills/SkillNames.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -214,7 +219,7 @@ TEST_F(GaiZao, AnAffixGivesWayToAnother) {
     EXPECT_EQ(replace("暴击增强"), "");
     EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 1u);
     EXPECT_TRUE(currCunDang.list_goods_cizhui.empty());
-    EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, "暴击增强_3,[主动技能]+1_2__火球术");
+    EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, "暴击增强_3,[主动技能]+1_2_x_火球术,格挡增强_3");
 }
 
 TEST_F(GaiZao, TheGemBoxGivesWhatItHolds) {
@@ -286,6 +291,30 @@ TEST_F(Sockets, ColoursWorkTogetherUpToTheFirstGap) {
     EXPECT_EQ(At(3).KSkillName, "宝石·法力_3");
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 100000 - 250 - 250 - 100 - 500);
     EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 1u);
+
+    EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 3).Do(), "");
+    EXPECT_EQ(Together(), "组合·火伤_1") << "those that are left still work together";
+    EXPECT_EQ(GoodsManager::ChaiChuBaoShi(piece->GId, 0).Do(), "");
+    EXPECT_EQ(Together(), "");
+}
+
+TEST_F(Sockets, ThePiecesLevelLimitsItsStones) {
+    Make("制式布甲7", {"普通", "技能"});
+    for (const auto& [level, grade] : {std::pair{1, 2}, {29, 2}, {30, 3}, {59, 5}, {60, 6}, {70, 6}})
+        EXPECT_EQ(GoodsManager::GetBaoShiPinJieByZhuangBeiLevel(level), grade) << level;
+    piece->GObj_base->GLevel = 35;
+    EXPECT_EQ(Set(0, "闪耀红色宝石"), "找不到对应的孔位");
+    for (const char* stone : {"高级红色宝石", "开孔石", "三阶技能石"})
+        currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateGoodsObjByGNameBase(stone, 1));
+    const auto fitting = [&](size_t at) {
+        std::string names;
+        for (const auto& stone : GoodsManager::GetBaoShiListForKongWei(*piece, At(at))) names += stone->GName + " ";
+        return names;
+    };
+    EXPECT_EQ(fitting(0), "高级红色宝石 ");
+    EXPECT_EQ(fitting(1), "三阶技能石 ");
+    EXPECT_EQ(Set(0, "高级红色宝石"), "");
+    EXPECT_EQ(fitting(0), "") << "it is full";
 }
 
 TEST_F(Sockets, StonesFitTheirSocketAndTeachOnce) {
@@ -325,6 +354,64 @@ TEST_F(Sockets, SomeGemsTurnToDustOnTheWayOut) {
     EXPECT_EQ(got.size(), 2u);
     EXPECT_NEAR(got["粉尘"], 40, 15);
     EXPECT_GT(got["高级红色宝石"], 0);
+}
+
+// A companion who wears the piece is built with all that its sheet tells, after each change.
+TEST_F(GaiZao, WhoWearsItGetsWhatTheSheetSays) {
+    const auto wearer = New<Hero_save>({.HId = "a companion of old",
+                                        .HSort = "人类",
+                                        .HName_base = "人类战士",
+                                        .HPinJie = 2,
+                                        .HXueMai = 2,
+                                        .HLevel = 40});
+    currCunDang.list_HeroSave = {wearer};
+    const auto armour = GoodsManager::CreateZhuangBeiByTiaoJian("制式板甲7", {.gPinZhi = 4}),
+               gems = GoodsManager::CreateGoodsObjByGNameBase("高级红色宝石", 9),
+               drills = GoodsManager::CreateGoodsObjByGNameBase("开孔石", 9),
+               tools = GoodsManager::CreateGoodsObjByGNameBase("魔能替换装置", 9);
+    currCunDang.list_goods_baoguo = {armour, gems, drills, tools};
+    currCunDang.currUserObj->UMoney = 100000;
+    armour->GZhuangBeiMsg->GKongWeiList = {};
+    armour->GZhuangBeiMsg->GCiZhuiStr = "血量增幅_3";
+    GoodsManager::AddGoodsCiZhui("荆棘护甲");
+
+    const auto drill = [&] { return GoodsManager::DoKaiKong(armour->GId, drills->GId); };
+    const auto set = [&](int at) { return GoodsManager::XiangQianBaoShi(armour->GId, at, gems->GId); };
+    const struct {
+        Action change;
+        size_t passives;
+        int critical;  // that it adds
+    } kSteps[] = {
+        {drill(), 1, 0},
+        {set(0), 2, 0},
+        {drill(), 2, 0},
+        {set(1), 3, 0},
+        {drill(), 3, 0},
+        {set(2), 4, 3},
+        {GoodsManager::DoReplaceCiZhui(armour->GId, "血量增幅", "荆棘护甲"), 4, 3},
+        {GoodsManager::ChaiChuBaoShi(armour->GId, 2), 3, 0},
+        {GoodsManager::DoTiQuZhuangBeiCiZhui(armour->GId, "荆棘护甲"), 2, 0},
+    };
+    const auto criticalOf = [](const Hero& hero) { return hero.HShuXingObj->HBaoJi + hero.HShuXingObj_EWai->HBaoJi; };
+    const int own =
+        criticalOf(*HeroManager::CreateHeroObjByHeroSave(wearer)) + armour->GZhuangBeiMsg->GFuJiaShuXing->HBaoJi;
+    for (int step = 0; const auto& [change, passives, critical] : kSteps) {
+        SCOPED_TRACE(++step);
+        armour->GPosition = "0";
+        EXPECT_EQ(change.Do(), "");
+        armour->GPosition = wearer->HId;
+        const auto hero = HeroManager::CreateHeroObjByHeroSave(wearer);
+        const std::string sheet = GoodsManager::GetZhuangBeiShowMsg(armour);
+        size_t count = 0;
+        for (const auto& passive : hero->HSkillList_BeiDong) {
+            if (passive->SId_goods != armour->GId) continue;
+            ++count;
+            const std::string shown = SkillManager::GetSkill_SkillBeiDongShowName(*passive, true);
+            EXPECT_NE(sheet.find(shown), sheet.npos) << shown;
+        }
+        EXPECT_EQ(count, passives);
+        EXPECT_EQ(criticalOf(*hero), own + critical);
+    }
 }
 
 TEST_F(GaiZao, CorruptionComesOnce) {

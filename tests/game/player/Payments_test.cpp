@@ -9,6 +9,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsBaoShiHeCheng.h"
+#include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuMo.h"
@@ -174,10 +175,22 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          }},
         {"another affix",
          [&] {
-             sword->GZhuangBeiMsg->GCiZhuiStr = "格挡增强_3";
+             sword->GPosition = "0";
              sword->GPinZhi = 5;
+             sword->GZhuangBeiMsg->GCiZhuiStr = "格挡增强_3";
              GoodsManager::AddGoodsCiZhui("暴击增强");
              return GoodsManager::DoReplaceCiZhui(sword->GId, "格挡增强", "暴击增强");
+         }},
+        {"an affix off a piece",
+         [&] {
+             sword->GPosition = "0";
+             sword->GZhuangBeiMsg->GCiZhuiStr = "荆棘护甲_3";
+             return GoodsManager::DoTiQuZhuangBeiCiZhui(sword->GId, "荆棘护甲");
+         }},
+        {"a random affix",
+         [&] {
+             GoodsManager::AddGoodsCiZhui("荆棘护甲", 7);
+             return GoodsManager::DoSuiJiCiZhui("荆棘护甲", 2);
          }},
         {"gems into their box",
          [&] {

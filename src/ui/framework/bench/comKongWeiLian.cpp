@@ -42,6 +42,7 @@ void comKongWeiLian::LoadSockets(const List<Text>& stones, int chosen, std::func
     for (size_t i = 0; i < stones.size(); ++i) {
         const bool isChosen = int(i) == chosen;
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_kongweishow_prefab", GetObject());
+        cell.SetName(Str("one_kongweishow_prefab", i + 1));
         const float side = isChosen ? size * kChosen : size;
         Place(cell, middleOf(i), {side, side});
         cell.Child("setting").SetScale(side / 256);

@@ -32,8 +32,10 @@
 #include "ui/panels/workshops/Panel_BaoShiCangKu.h"
 #include "ui/panels/workshops/Panel_BaoShi_HeCheng.h"
 #include "ui/panels/workshops/Panel_GoodsZhiZao.h"
+#include "ui/panels/workshops/Panel_Goods_CiZhuiSet.h"
 #include "ui/panels/workshops/Panel_Goods_FuMo.h"
 #include "ui/panels/workshops/Panel_Goods_GaiZao.h"
+#include "ui/panels/workshops/Panel_Goods_XiangQian.h"
 #include "ui/panels/workshops/Panel_PeiFangXueXi.h"
 #include "ui/panels/xuemai/Panel_main_xuemaishilian.h"
 
@@ -150,6 +152,8 @@ void JunTuanCunQu(Panel_JianZhu& panel) { CunQu(panel, "军团物品存取"); }
 
 void BaoShiCunQu(Panel_JianZhu& panel) { panel.Open<Panel_BaoShiCangKu>().LoadBaoShiCangKu(false); }
 void HeChengBaoShi(Panel_JianZhu& panel) { panel.Open<Panel_BaoShi_HeCheng>().LoadBaoShiHeCheng(); }
+void XiangQianBaoShi(Panel_JianZhu& panel) { panel.Open<Panel_Goods_XiangQian>().LoadXiangQian(); }
+void CiZhuiGuanLi(Panel_JianZhu& panel) { panel.Open<Panel_Goods_CiZhuiSet>().LoadCiZhuiSet(false); }
 
 void GuYong(Panel_JianZhu& panel) { panel.Open<Panel_GuYongBing>().LoadGuYongBing(); }
 
@@ -241,6 +245,7 @@ constexpr struct {
     {"铁匠铺", "购买装备", "购买装备", kBlue, "Img_Goods/制式长剑1", GouMaiZhuangBei},
     {"铁匠铺", "制造装备", "制造装备", kBlue, "Img_Service/制造装备", ZhiZaoZhuangBei},
     {"铁匠铺", "装备改造", "装备改造", kBlue, "Img_Service/装备改造", GaiZao},
+    {"铁匠铺", "镶嵌宝石", "镶嵌宝石", kBlue, "Img_Service/镶嵌宝石", XiangQianBaoShi},
     {"铁匠铺", "合成宝石", "合成宝石", kBlue, "Img_Service/合成宝石", HeChengBaoShi},
     {"银行", "物品存取", "物品存取", kBlue, "Img_Service/仓库", WuPinCunQu},
     {"银行", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu, 1, "军团仓库"},
@@ -256,6 +261,7 @@ constexpr struct {
     {"树屋", kPeaceful, kPeaceful, kBlue, "Img_Service/世界地图", GoToPeace, 0, {}, kOutside},
     {"树屋", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
     {"佣兵舍屋", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu, 1},
+    {"军团铁匠铺", "词缀管理", "词缀管理", kBlue, "Img_Service/词缀管理", CiZhuiGuanLi, 1},
 };
 
 }  // namespace

@@ -23,6 +23,7 @@
 #include "ui/panels/heroes/Panel_ZhiYeXunZhangList.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/workshops/Panel_BaoShiCangKu.h"
+#include "ui/panels/workshops/Panel_Goods_CiZhuiSet.h"
 
 struct Panel_BaoGuo::View {
     const char *name, *title, *other;  // other: what the button leads to
@@ -74,9 +75,10 @@ void Panel_BaoGuo::OnCreate() {
     load(*btnGroup_gSort, sorts);
 
     btnGroup_other->LoadButtonGroup(
-        {"职业勋章", "宝石仓库"},
+        {"职业勋章", "宝石仓库", "词缀仓库"},
         [this](const std::string& store) {
             if (store == "宝石仓库") Open<Panel_BaoShiCangKu>().LoadBaoShiCangKu(true);
+            else if (store == "词缀仓库") Open<Panel_Goods_CiZhuiSet>().LoadCiZhuiSet(true);
             else Open<Panel_ZhiYeXunZhangList>().LoadZhiYeXunZhangList();
         },
         "fix");
