@@ -10,7 +10,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 

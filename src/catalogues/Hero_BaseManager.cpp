@@ -9,7 +9,8 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_base.h"
 #include "model/ShuXing.h"
 
 namespace {

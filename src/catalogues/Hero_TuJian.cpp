@@ -5,7 +5,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/ShuXing.h"
 
 namespace {

@@ -1,7 +1,7 @@
 // What a profession makes of a template.
 #include "catalogues/Hero_BaseManager.h"
 #include "core/Numbers.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/ZhiYe.h"
 
 namespace {

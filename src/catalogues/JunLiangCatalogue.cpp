@@ -1,7 +1,7 @@
 #include "catalogues/JunLiangCatalogue.h"
 
 #include "catalogues/Table.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
 
 namespace {
 

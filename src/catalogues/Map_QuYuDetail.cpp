@@ -8,7 +8,7 @@
 #include "core/MyTool.h"
 #include "model/FireFangAn.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"

@@ -5,7 +5,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Skill.h"
 
 namespace {

@@ -11,7 +11,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "core/MyTool.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Map.h"
 
 namespace {

@@ -2,7 +2,7 @@
 #include "core/JsonType.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"

@@ -40,7 +40,7 @@
 #include "game/world/ShiLiManager.h"
 #include "game/world/TanSuoYiJiManager.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 

@@ -18,7 +18,7 @@
 #include "core/Numbers.h"
 #include "core/Options.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Skill.h"
 
 constexpr char kHelp[] = R"(content_tool PACK NAMES FOLDER…

@@ -28,6 +28,7 @@
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -72,7 +73,7 @@ void LearnCrafts() {
 // With all kinds of things, up to its last free places.
 void FillBag() {
     constexpr int kFree = 8;
-    constexpr size_t kStep = 23;  // through all that there is
+    constexpr size_t kStep = 23;                       // through all that there is
     for (const char* name : {"翡翠宝珠", "灵气水晶"})  // workshops take them
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, 30));
     const auto kinds = Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", "");

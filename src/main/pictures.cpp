@@ -13,7 +13,7 @@
 #include "engine/Canvas.h"
 #include "engine/RichText.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Skill.h"
 #include "ui/look/Look.h"
 

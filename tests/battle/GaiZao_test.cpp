@@ -15,6 +15,7 @@
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"

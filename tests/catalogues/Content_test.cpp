@@ -14,7 +14,7 @@
 #include "catalogues/WorkTables.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 

@@ -5,7 +5,8 @@
 #include "Errors.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_base.h"
 #include "model/ShuXing.h"
 
 using testing::ElementsAre;

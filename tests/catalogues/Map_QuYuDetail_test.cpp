@@ -9,7 +9,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "model/FireFangAn.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"

@@ -5,7 +5,6 @@
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "model/EnumNames.h"
-#include "model/Hero.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/YinXiao.h"

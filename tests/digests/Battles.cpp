@@ -15,6 +15,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/ZhiYe.h"

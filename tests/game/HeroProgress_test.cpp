@@ -7,7 +7,7 @@
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "model/YuYan.h"

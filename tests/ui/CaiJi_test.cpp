@@ -14,6 +14,8 @@
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "ui/AtHub.h"

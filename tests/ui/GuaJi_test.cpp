@@ -14,6 +14,7 @@
 #include "model/FireFangAn.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "ui/AtHub.h"

@@ -11,7 +11,7 @@
 #include "game/world/MapJuJiDian.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "ui/AtHub.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"

@@ -7,7 +7,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/YuYan.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_LingQuHuoEr.h"

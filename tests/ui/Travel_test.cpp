@@ -12,7 +12,7 @@
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/ComModel.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "ui/AtHub.h"
 #include "ui/panels/map/Image_map.h"

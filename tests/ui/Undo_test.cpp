@@ -12,7 +12,6 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/Work.h"

@@ -2,7 +2,7 @@
 #include "AtHub.h"
 #include "core/CunDangManager.h"
 #include "game/heroes/HeroMoXing.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/XueMaiJinHuaModel.h"
 #include "ui/panels/xuemai/Panel_main_xuemaishilian.h"
 

@@ -27,6 +27,7 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Map.h"
 
 namespace {

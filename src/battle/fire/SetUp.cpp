@@ -18,6 +18,7 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 

@@ -11,6 +11,7 @@
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 
 namespace {

@@ -34,6 +34,7 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/TanSuoYiJi.h"

@@ -11,6 +11,8 @@
 #include "game/world/JingJiChangModelManager.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
 #include "model/JingJiChangModel.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"

@@ -21,6 +21,8 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/XueMaiJinHuaModel.h"
 

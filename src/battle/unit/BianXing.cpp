@@ -9,6 +9,7 @@
 #include "model/FireModel.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 
 void Unit::DoBianXing(std::string_view modelName, int shiChang, std::string_view imgNo) {
     if (isSiWang) return;

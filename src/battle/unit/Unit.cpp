@@ -11,6 +11,7 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/TanSuo.h"
 
 namespace {

@@ -18,6 +18,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/TanSuo.h"
 
 namespace {

@@ -14,7 +14,8 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 
 namespace {

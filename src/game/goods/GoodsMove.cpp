@@ -11,7 +11,8 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 
 namespace {
 

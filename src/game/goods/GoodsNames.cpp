@@ -19,6 +19,7 @@
 #include "game/works/WorkTexts.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/User.h"

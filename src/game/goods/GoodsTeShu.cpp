@@ -10,7 +10,6 @@
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/ShuXing.h"
 
 namespace {

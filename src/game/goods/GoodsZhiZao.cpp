@@ -14,6 +14,7 @@
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 
 namespace {

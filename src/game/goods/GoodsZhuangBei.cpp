@@ -11,7 +11,6 @@
 #include "game/goods/GoodsKongWei.h"
 #include "game/heroes/HeroLists.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 

@@ -8,7 +8,6 @@
 #include "game/goods/GoodsSkills.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 

@@ -7,7 +7,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "model/FireFangAn.h"
-#include "model/Hero.h"
 #include "model/User.h"
 
 namespace {

@@ -14,6 +14,7 @@
 #include "model/FireModel.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Map.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"

@@ -25,6 +25,8 @@
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/User.h"

@@ -14,6 +14,8 @@
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 
 namespace {

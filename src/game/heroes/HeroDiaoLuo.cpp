@@ -24,6 +24,7 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 

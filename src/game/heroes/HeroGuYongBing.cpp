@@ -20,6 +20,9 @@
 #include "game/skills/SkillStrings.h"
 #include "game/world/MapManager.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 

@@ -13,6 +13,7 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/ShuXing.h"
 
 namespace {

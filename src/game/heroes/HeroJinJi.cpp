@@ -16,7 +16,8 @@
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 
 namespace {

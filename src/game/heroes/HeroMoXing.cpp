@@ -13,7 +13,9 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 
 namespace {

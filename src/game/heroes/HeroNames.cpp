@@ -4,6 +4,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 
 namespace {
 

@@ -23,6 +23,8 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 

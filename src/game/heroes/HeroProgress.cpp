@@ -11,7 +11,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 
 namespace {

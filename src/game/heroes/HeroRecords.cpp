@@ -7,7 +7,9 @@
 #include "core/MyTool.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
 
 // --- Equipment sets ---
 

@@ -20,7 +20,9 @@
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
 

@@ -12,7 +12,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 
 namespace {

@@ -12,6 +12,8 @@
 #include "game/player/YuYanManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 

@@ -7,7 +7,7 @@
 #include "game/Kinds.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillStrings.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Skill.h"
 
 namespace {

@@ -14,6 +14,8 @@
 #include "game/world/MapGuaiWu.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_base.h"
 #include "model/Map.h"
 
 List<Ref<HXiYouModel>> HeroManager::CreateXiYouListByQuYuName(std::string_view quYuName, bool isGetMoveXiYou) {

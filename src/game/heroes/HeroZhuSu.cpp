@@ -3,7 +3,7 @@
 #include "core/CunDangManager.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 
 namespace {

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/MyTool.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 
 float HeroManager::GetMaxZiZhiByHeroBase(const Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai) {
     const float ceilings[] = {hObj_base.HZiZhi_xue_max, hObj_base.HZiZhi_lan_max, hObj_base.HZiZhi_gong_max,

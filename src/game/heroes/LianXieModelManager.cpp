@@ -2,7 +2,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
 
 namespace {
 

@@ -12,6 +12,7 @@
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/User.h"
 

@@ -12,7 +12,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 
 namespace {

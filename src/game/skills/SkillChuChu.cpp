@@ -11,7 +11,7 @@
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapGuaiWu.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Map.h"
 #include "model/Skill.h"
 

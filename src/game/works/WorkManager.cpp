@@ -9,7 +9,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Work.h"
 
 namespace {

@@ -7,7 +7,7 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/works/WorkManager.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/Work.h"
 

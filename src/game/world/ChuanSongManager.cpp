@@ -13,7 +13,7 @@
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/User.h"

@@ -6,7 +6,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "core/MyTool.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 
 namespace {
 

@@ -15,7 +15,8 @@
 #include "game/world/MapGuaiWu.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_base.h"
 #include "model/Map.h"
 #include "model/User.h"
 

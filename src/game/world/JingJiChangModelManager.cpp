@@ -14,6 +14,7 @@
 #include "game/world/ShiLiManager.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/JingJiChangModel.h"
 #include "model/ShiLi.h"
 

@@ -7,7 +7,7 @@
 #include "core/MyTool.h"
 #include "game/world/MapManager.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Map.h"
 #include "model/User.h"
 

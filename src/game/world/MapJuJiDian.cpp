@@ -12,7 +12,7 @@
 #include "game/player/ChengJiuManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Map.h"
 #include "model/User.h"
 

@@ -14,7 +14,7 @@
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/User.h"

@@ -20,6 +20,7 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/QiJuModel.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"

@@ -9,6 +9,7 @@
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/framework/cells/Image_showZhenFa.h"

@@ -27,6 +27,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/ShiLi.h"
 #include "model/TanSuo.h"
 #include "model/User.h"

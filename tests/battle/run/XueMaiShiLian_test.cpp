@@ -8,6 +8,7 @@
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/User.h"

@@ -13,7 +13,8 @@
 #include "game/player/UserSettings.h"
 #include "game/works/Work_BaseManager.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/Work.h"
 
 namespace {

@@ -21,7 +21,8 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/UserSettings.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 

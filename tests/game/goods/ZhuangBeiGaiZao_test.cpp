@@ -24,6 +24,7 @@
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "model/User.h"

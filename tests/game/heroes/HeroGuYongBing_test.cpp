@@ -2,7 +2,8 @@
 
 #include "core/MyTool.h"
 #include "game/Slot.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 
 namespace {
 

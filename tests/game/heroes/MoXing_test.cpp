@@ -12,6 +12,8 @@
 #include "game/skills/SkillChuChu.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_base.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 

@@ -4,7 +4,7 @@
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Work.h"
 
 namespace {

@@ -10,7 +10,7 @@
 #include "game/player/UserManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 
 namespace {
 

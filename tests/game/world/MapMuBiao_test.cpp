@@ -19,7 +19,7 @@
 #include "model/DaoJiShi.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/Work.h"

@@ -4,7 +4,7 @@
 #include <string>
 
 #include "core/Tints.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 
 namespace HeroMarks {
 

@@ -4,6 +4,7 @@
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroNames.h"
+#include "model/Hero.h"
 #include "ui/framework/cells/HeroMarks.h"
 
 const Register<one_heroShow_prefab> registered;

@@ -3,6 +3,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
+#include "model/Hero.h"
 #include "model/Skill.h"
 #include "ui/framework/cells/HeroMarks.h"
 

@@ -15,7 +15,7 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapManager.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/panels/begin/Panel_ERROR.h"
 #include "ui/panels/begin/Panel_ERROR_DuDang.h"

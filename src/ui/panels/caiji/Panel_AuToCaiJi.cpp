@@ -21,7 +21,7 @@
 #include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"

@@ -18,6 +18,7 @@
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"

@@ -22,6 +22,8 @@
 #include "game/world/GuanQiaMuBiao.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/panels/main/Panel_Main.h"

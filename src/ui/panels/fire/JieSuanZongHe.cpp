@@ -14,6 +14,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/TanSuo.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"

@@ -27,6 +27,7 @@
 #include "game/works/Work_BaseManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Skill.h"
 #include "model/User.h"

@@ -8,7 +8,7 @@
 #include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
 const Register<Panel_GoodsSelect> registered;

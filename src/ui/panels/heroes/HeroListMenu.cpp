@@ -13,6 +13,8 @@
 #include "game/player/YuYanManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/panels/heroes/Panel_HeroList.h"

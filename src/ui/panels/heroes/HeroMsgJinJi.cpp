@@ -12,6 +12,7 @@
 #include "game/heroes/HeroShuXing.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 namespace {

@@ -15,6 +15,7 @@
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"

@@ -11,6 +11,8 @@
 #include "game/skills/SkillZuHe.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"

@@ -8,7 +8,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/ZhenFa.h"
 #include "ui/framework/cells/one_zhanwei_prefab.h"
 

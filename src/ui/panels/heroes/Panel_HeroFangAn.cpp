@@ -15,7 +15,7 @@
 #include "game/skills/SkillStrings.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"

@@ -10,7 +10,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/skills/SkillLists.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
 #include "ui/panels/heroes/Panel_HeroFangAn.h"

@@ -6,6 +6,7 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 

@@ -1,7 +1,7 @@
 // Another portrait for a hero, and what heroes with a portrait shout in battle.
 #pragma once
 
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "ui/framework/widgets/Pages.h"
 
 class Panel_HeroMsg_ChangeImg : public BaseMonoBehaviour {

@@ -7,6 +7,8 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 

@@ -15,7 +15,7 @@
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"

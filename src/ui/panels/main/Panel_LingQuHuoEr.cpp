@@ -7,6 +7,8 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 
 namespace {

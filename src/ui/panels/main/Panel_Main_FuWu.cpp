@@ -15,7 +15,7 @@
 #include "game/player/UserGuide.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
 #include "ui/panels/guaji/Panel_FuHuaXianJi.h"

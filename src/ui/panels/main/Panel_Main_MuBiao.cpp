@@ -18,7 +18,7 @@
 #include "game/world/MapBiaoJi.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"

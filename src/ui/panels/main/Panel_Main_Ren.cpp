@@ -15,7 +15,7 @@
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapMuBiao.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"

@@ -5,7 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/world/ShiLiManager.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/ShiLi.h"
 #include "ui/panels/works/WorkShow.h"
 

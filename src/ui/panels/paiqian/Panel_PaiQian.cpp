@@ -10,7 +10,7 @@
 #include "game/heroes/HeroPaiQian.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/JunTuanZhuDi.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"

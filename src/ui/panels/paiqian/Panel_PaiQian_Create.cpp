@@ -17,6 +17,8 @@
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"

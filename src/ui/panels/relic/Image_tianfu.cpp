@@ -12,7 +12,7 @@
 #include "game/player/UserManager.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/TaiTanZhiXinManager.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
 

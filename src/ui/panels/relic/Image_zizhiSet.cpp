@@ -6,7 +6,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/skills/TaiTanZhiXinManager.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 
 namespace {
 

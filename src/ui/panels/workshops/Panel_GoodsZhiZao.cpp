@@ -10,6 +10,7 @@
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"

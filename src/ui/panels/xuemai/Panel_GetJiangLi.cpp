@@ -11,7 +11,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/XueMaiJinHuaModel.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"

@@ -10,7 +10,7 @@
 #include "core/Tints.h"
 #include "engine/Stage.h"
 #include "game/world/GuanQiaFuBen.h"
-#include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/XueMaiJinHuaModel.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/xuemai/Panel_GetJiangLi.h"

@@ -4,7 +4,6 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/XueMaiJinHuaModel.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
