@@ -13,3 +13,13 @@ constexpr auto Lookup(const Pairs& pairs, const Key& key,
         if (each == key) return value;
     return otherwise;
 }
+
+// The same in a table of upper bounds that rises, as dice are read:
+//     constexpr std::pair<int, int> kGrades[] = {{59, 1}, {84, 2}, {100, 3}};
+//     … LookupUpTo(kGrades, MyTool::RollDianOne(1, 100))
+template <std::ranges::range Pairs, class Key>
+constexpr auto LookupUpTo(const Pairs& pairs, const Key& key) {
+    for (const auto& [most, value] : pairs)
+        if (key <= most) return value;
+    return std::ranges::rbegin(pairs)->second;
+}

@@ -155,16 +155,16 @@ TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
 
 TEST_F(HubTest, WhoeverOffersAServiceServes) {
     Panel_Main& hub = Come("晨钟城");
-    Object &menu = Stage::Root().Child("Main/Panel_WorksForNPC"),
-           &trade = Stage::Root().Child("Main/Panel_GoodsJiaoHuan");
+    Object* const panels[] = {&Stage::Root().Child("Main/Panel_WorksForNPC"),
+                              &Stage::Root().Child("Main/Panel_GoodsJiaoHuan"),
+                              &Stage::Root().Child("Main/Panel_DuBoZhuangBei")};
     ShiLiManager::AddShengWangAndZhongChengDian("金鳞号", 3000, 0);  // it serves friends alone
     for (const ServiceRow& person : tables::services.Rows()) {
         if (person.service.empty()) continue;
         SCOPED_TRACE(person.name);
         hub.DoFixNPCGongNengClickEvent(std::string(person.name), "人型11001");
-        EXPECT_TRUE(menu.IsActive() || trade.IsActive());
-        menu.SetActive(false);
-        trade.SetActive(false);
+        EXPECT_EQ(std::ranges::count_if(panels, &Object::IsActive), 1);
+        for (Object* panel : panels) panel->SetActive(false);
     }
 }
 

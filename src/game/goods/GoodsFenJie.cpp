@@ -3,14 +3,19 @@
 #include <algorithm>
 #include <array>
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/goods/ZhuangBeiMsg.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 
 namespace {
 
@@ -32,7 +37,43 @@ using Chances = std::array<int, kCount>;
 constexpr Chances kWeapon[] = {{0, 0, 0, 30, 100}, {0, 0, 30, 100, 50}, {0, 30, 100, 50, 0}, {40, 100, 50, 0, 0}};
 constexpr Chances kOther[] = {{0, 0, 0, 20, 100}, {0, 0, 20, 100, 50}, {0, 20, 100, 50, 0}, {20, 100, 50, 0, 0}};
 
+bool CanFenJie(const Goods& gObj) {
+    return gObj.GPosition == "0" && gObj.GIsLock == 0 && gObj.GPinZhi >= 2 && gObj.GZhuangBeiMsg &&
+           GoodsManager::CheckIsZhuangBei(gObj.GObj_base);
+}
+
+bool IsKept(const Goods& gObj, const List<Text>& baoLiu) {
+    if (baoLiu.empty()) return false;
+    const auto shuXing = GoodsManager::GetZhuangBeiShuDingDicList(gObj);
+    return std::ranges::all_of(baoLiu, [&](const Text& name) { return shuXing.Contains(name); });
+}
+
 }  // namespace
+
+FenJieGuoLv GoodsManager::GetFenJieGuoLv() {
+    FenJieGuoLv guoLv{UserManager::GetUserSetByKey_int("最高分解等级"),
+                      UserManager::GetUserSetByKey_int("最高分解极品值")};
+    for (const char* key : {"分解保留属性1", "分解保留属性2", "分解保留属性3"})
+        if (const std::string name = UserManager::GetUserSetByKey(key); !name.empty() && name != "无")
+            guoLv.baoLiu.push_back(name);
+    return guoLv;
+}
+
+GoodsManager::GoodsList GoodsManager::GetFenJieZhuangBeiList(int rodLevel, int gPinZhi) {
+    const FenJieGuoLv guoLv = GetFenJieGuoLv();
+    auto list = GoodsList::Empty();
+    std::ranges::copy_if(currCunDang.list_goods_baoguo, std::back_inserter(list), [&](const auto& gObj) {
+        return CanFenJie(*gObj) && (gPinZhi == 0 || gObj->GPinZhi == gPinZhi) &&
+               gObj->GObj_base->GLevel <= std::min(rodLevel, guoLv.maxLevel) &&
+               gObj->GZhuangBeiMsg->GJiPinValue <= guoLv.maxJiPinZhi && !IsKept(*gObj, guoLv.baoLiu);
+    });
+    return list;
+}
+
+bool GoodsManager::CanPiLiangFenJie(int gPinZhi) {
+    const std::string most = UserManager::GetUserSetByKey("可批量分解最高上限");  // "3阶"
+    return gPinZhi >= 2 && gPinZhi <= MyTool::TryConvertToInt(most.substr(0, 1));
+}
 
 GoodsManager::GoodsList GoodsManager::GetFenJieCaiLiaoByGoods(const Goods& gObj) {
     const bool isWeapon = gObj.GObj_base->GSort == GoodsSort::武器;
@@ -49,6 +90,34 @@ GoodsManager::GoodsList GoodsManager::GetFenJieCaiLiaoByGoods(const Goods& gObj)
     for (size_t i = 0; i < kCount; ++i)
         if (!tier.names[i].empty() && MyTool::Rolls(chances[i])) add(tier.names[i]);
     return materials;
+}
+
+Action GoodsManager::FenJie(const GoodsList& pieces) {
+    const auto isThere = [](const auto& piece) {
+        const auto gObj = GetGoodsObjById(piece->GId);
+        return gObj && CanFenJie(*gObj);
+    };
+    const auto gained = New<Gained>();
+    Action action{
+        .refusal = [=] { return !pieces.empty() && std::ranges::all_of(pieces, isThere) ? "" : "没有装备可供分解"; },
+        .act =
+            [=] {
+                List<Text> names;
+                for (const auto& piece : pieces) {
+                    names.push_back(GetGoodsShowName(*piece));
+                    HeBingGoodsList(gained->goods, GetFenJieCaiLiaoByGoods(*piece));
+                }
+                gained->text = Str("分解了装备：", MyTool::JoinStr(names, " "), "\n获得了以下材料：");
+                for (const auto& line : GetGoodsMoveListByGoodsList(gained->goods))
+                    gained->text += Str("\n    ", line->Content);
+                AddGoodsList(gained->goods, {.isHuShiGuoLv = false});
+                std::string tooTired;
+                if (const auto hero = HeroManager::GetMaxQuanJuFuZhiYeHero("附魔", tooTired, 0, 0))
+                    HeroManager::AddZhuanYeLevel(hero->HId, int(pieces.size()));
+            },
+        .gained = gained};
+    for (const auto& piece : pieces) action.pieces[piece->GId] = 1;
+    return action;
 }
 
 GoodsManager::GoodsList GoodsManager::TryGetAutoFenJieGoodsList(const GoodsList& list_goods) {

@@ -4,6 +4,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -75,25 +76,64 @@ std::string FuHuaPiece(Goods& gObj) {
     return Moss(report);
 }
 
+bool CanFuHua(const Goods& gObj) { return gObj.GPosition == "0" && gObj.GIsLock == 0 && !gObj.GName.ends_with(kFuHua); }
+
+// --- What it takes ---
+
+// Each kind of equipment answers to one essence, and so do the old breeds of mounts.
+constexpr std::pair<std::string_view, std::pair<std::string_view, int>> kJingHua[] = {
+    {GoodsType::剑, {"死灵精华", 3}},   {GoodsType::匕首, {"巨龙精华", 3}}, {GoodsType::斧, {"野兽精华", 3}},
+    {GoodsType::锤, {"荒野精华", 3}},   {GoodsType::长柄, {"大地精华", 3}}, {GoodsType::弓, {"蜂巢精华", 5}},
+    {GoodsType::法杖, {"混沌精华", 5}}, {GoodsType::拳套, {"恶魔精华", 5}}, {GoodsType::布甲, {"火焰精华", 2}},
+    {GoodsType::皮甲, {"生命精华", 2}}, {GoodsType::锁甲, {"水之精华", 2}}, {GoodsType::板甲, {"凡人精华", 2}},
+    {GoodsSort::饰品, {"火焰精华", 2}}, {"骷髅马", {"死灵精华", 1}},        {"迅猛龙", {"巨龙精华", 1}},
+    {"夜刃豹", {"野兽精华", 1}},        {"陆行鸟", {"荒野精华", 1}},        {"科多兽", {"大地精华", 1}},
+    {"通用坐骑", {"火焰精华", 1}},      {"山羊", {"生命精华", 1}},          {"霜狼", {"水之精华", 1}},
+    {"军马", {"凡人精华", 1}}};
+
+Action PriceOf(const Goods_Base& base) {
+    static const std::pair<std::string_view, Action> kPrices[] = {
+        {GoodsSort::马匹, {.gold = 1000, .goods = {{"裂隙宝珠", 1}, {"异变之石", 2}, {"首领之血", 5}}}},
+        {GoodsSort::饰品, {.gold = 1000, .goods = {{"裂隙宝珠", 1}, {"高级红色宝石", 2}, {"异变之石", 3}}}},
+        {GoodsSort::防具, {.gold = 1500, .goods = {{"裂隙宝珠", 1}, {"高级绿色宝石", 2}, {"异变之石", 3}}}},
+        {GoodsSort::武器, {.gold = 2000, .goods = {{"裂隙宝珠", 1}, {"高级蓝色宝石", 2}, {"异变之石", 4}}}}};
+    Action price = Lookup(kPrices, base.GSort);
+    const Text& kind = base.GSort == GoodsSort::马匹   ? base.GName_Base
+                       : base.GSort == GoodsSort::饰品 ? base.GSort
+                                                       : base.GType;
+    if (const auto [name, count] = Lookup(kJingHua, kind); count > 0) price.goods[name] = count;
+    return price;
+}
+
 Action FuHua(std::string_view gId, std::string (*corrupt)(Goods&), std::function<std::string()> refusal) {
-    const auto gained = New<Gained>();
-    return {.refusal = std::move(refusal),
-            .act =
-                [=, id = Text(gId)] {
-                    gained->text = corrupt(*GoodsManager::GetZhuangBeiById(id));
-                    Change<&CunDang::list_goods_baoguo>();
-                },
-            .gained = gained};
+    const auto gObj = GoodsManager::GetZhuangBeiById(gId);
+    Action action = gObj ? PriceOf(*gObj->GObj_base) : Action();
+    action.poor = action.missing = "所需要材料不足！";
+    action.refusal = std::move(refusal);
+    action.gained = New<Gained>();
+    action.act = [corrupt, id = Text(gId), gained = action.gained] {
+        gained->text = corrupt(*GoodsManager::GetZhuangBeiById(id));
+        Change<&CunDang::list_goods_baoguo>();
+    };
+    return action;
 }
 
 }  // namespace
+
+GoodsManager::GoodsList GoodsManager::GetFuHuaList(std::string_view gSort) {
+    auto list = GoodsList::Empty();
+    std::ranges::copy_if(currCunDang.list_goods_baoguo, std::back_inserter(list),
+                         [&](const auto& gObj) { return gObj->GObj_base->GSort == gSort && CanFuHua(*gObj); });
+    return list;
+}
 
 Action GoodsManager::FuHuaZuoQi(std::string_view gId) {
     return FuHua(gId, FuHuaMount, [id = Text(gId)] {
         const auto gObj = GoodsManager::GetZhuangBeiById(id);
         if (!gObj) return "错误：找不到坐骑对象！";
         if (gObj->GObj_base->GSort != GoodsSort::马匹) return "错误：只能对坐骑执行腐化操作！";
-        return gObj->GName.ends_with(kFuHua) ? "错误：当前坐骑已经被腐化！" : "";
+        if (gObj->GName.ends_with(kFuHua)) return "错误：当前坐骑已经被腐化！";
+        return CanFuHua(*gObj) ? "" : "错误：找不到坐骑对象！";
     });
 }
 
@@ -101,7 +141,8 @@ Action GoodsManager::FuHuaZhuangBei(std::string_view gId) {
     return FuHua(gId, FuHuaPiece, [id = Text(gId)] {
         const auto gObj = GoodsManager::GetZhuangBeiById(id);
         if (!gObj) return "错误：找不到装备对象！";
-        return gObj->GName.ends_with(kFuHua) ? "错误：当前装备已经被腐化！" : "";
+        if (gObj->GName.ends_with(kFuHua)) return "错误：当前装备已经被腐化！";
+        return CanFuHua(*gObj) ? "" : "错误：找不到装备对象！";
     });
 }
 

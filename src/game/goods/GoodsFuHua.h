@@ -4,12 +4,13 @@
 #include <string>
 #include <string_view>
 
+#include "game/goods/CangKu.h"
 #include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace GoodsManager {
 
-// Without a price: that is up to who does it.
+GoodsList GetFuHuaList(std::string_view gSort);  // what of a sort can be corrupted: it lies free in the bag
 Action FuHuaZuoQi(std::string_view gId);
 Action FuHuaZhuangBei(std::string_view gId);
 int GetFuHuaBaiFenBiBySuiJi();

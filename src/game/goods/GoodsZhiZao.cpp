@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/CunDangManager.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
@@ -59,16 +60,12 @@ int CountOrbs(const ZhiZao& order) {
 }
 
 ZhuangBeiMaking RollQuality(bool isMasterpiece) {
-    constexpr std::pair<int, int> kNanDu[] = {{549, 4}, {849, 5}, {949, 6}, {989, 7}, {997, 8}, {1000, 9}};
     constexpr std::pair<int, int> kPinZhi[] = {{59, 1}, {84, 2}, {94, 3}, {999, 4}};
     const int skill = UserManager::GetUserSetByKey_int("铁匠铺工艺等级");
-    const auto look = [](const auto& table, int roll) {
-        return std::ranges::find_if(table, [&](const auto& row) { return roll <= row.first; })->second;
-    };
-    const int nanDu = look(kNanDu, MyTool::RollDianOne(1, 1000));
-    const int pinZhi = look(kPinZhi, MyTool::RollDianOne(1, 100) + 10 * skill);
+    const int nanDu = RollNanDu();
+    const int pinZhi = LookupUpTo(kPinZhi, MyTool::RollDianOne(1, 100) + 10 * skill);
     if (isMasterpiece) return {.gPinZhi = 4, .nanDu = 8 + skill, .min_jipinzhi = 9};
-    return {.gPinZhi = pinZhi, .nanDu = nanDu + skill};
+    return {.gPinZhi = pinZhi, .nanDu = nanDu};
 }
 
 GoodsList Make(const ZhiZao& order, int orbs) {

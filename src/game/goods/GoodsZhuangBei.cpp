@@ -10,6 +10,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/heroes/HeroLists.h"
+#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
@@ -209,6 +210,11 @@ Ref<Goods> GoodsManager::CreateZhuangBeiByTiaoJian(std::string_view gName_base, 
         SuiJiShengChengKongWei(*gObj);
     }
     return gObj;
+}
+
+int GoodsManager::RollNanDu() {
+    constexpr std::pair<int, int> kNanDu[] = {{549, 4}, {849, 5}, {949, 6}, {989, 7}, {997, 8}, {1000, 9}};
+    return LookupUpTo(kNanDu, MyTool::RollDianOne(1, 1000)) + UserManager::GetUserSetByKey_int("铁匠铺工艺等级");
 }
 
 int GoodsManager::CreateZhuangBeiJiPinZhi(int nandu, int qiangdu) {

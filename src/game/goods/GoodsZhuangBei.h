@@ -19,6 +19,7 @@ namespace GoodsManager {
 
 // Null: no such equipment.
 Ref<Goods> CreateZhuangBeiByTiaoJian(std::string_view gName_base, const ZhuangBeiMaking& how);
+int RollNanDu();                                                    // of what a smith makes, as the legion's craft goes
 int CreateZhuangBeiJiPinZhi(int nandu, int qiangdu);                // the excellence, 10 at most
 void GetZhuangBeiZhuShuXing(Goods& gObj, int nanDu, int jipinzhi);  // adds what its kind always has
 List<Text> GetZhuangBeiZhuShuXingNameList(const Goods& gObj);       // and the names of that

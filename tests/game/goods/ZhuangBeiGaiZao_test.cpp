@@ -4,13 +4,17 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
+#include "core/Numbers.h"
 #include "core/Random.h"
+#include "game/Kinds.h"
 #include "game/Slot.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsDuBo.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsFuMo.h"
@@ -39,6 +43,7 @@ protected:
     }
     static Ref<Goods> Piece(const char* name, int gPinZhi, int gLevel) {
         const auto piece = GoodsManager::CreateGoodsObjByGNameBase(name, 1);
+        piece->GPosition = "0";
         piece->GPinZhi = gPinZhi;
         piece->GObj_base->GLevel = gLevel;
         piece->GZhuangBeiMsg = New<ZhuangBei_Msg>({.GNaiJiu = 95});
@@ -70,6 +75,87 @@ TEST_F(GaiZao, MaterialsGoByLevelAndQuality) {
         for (const auto& name : each.always) EXPECT_EQ(counts.Find(name) ? *counts.Find(name) : 0, 100) << name;
         for (const auto& name : each.sometimes) EXPECT_LT(counts.Find(name) ? *counts.Find(name) : 999, 90) << name;
     }
+}
+
+TEST_F(GaiZao, ARodTakesApartWhatThePlayerSetsFree) {
+    const auto piece = [](int gPinZhi, int gLevel, int jiPinZhi = 0) {
+        const auto gObj = Piece("制式布甲1", gPinZhi, gLevel);
+        gObj->GZhuangBeiMsg->GJiPinValue = jiPinZhi;
+        gObj->GZhuangBeiMsg->GFuJiaShuXing = New<HShuXing>({.HHuJia = 5});
+        return gObj;
+    };
+    const auto plain = piece(2, 15), better = piece(3, 16, 4), sharp = piece(6, 60, 10);
+    sharp->GZhuangBeiMsg->GFuJiaShuXing->HBaoJi = 3;
+    const auto worn = piece(3, 1), boxed = piece(3, 1), locked = piece(3, 1);
+    worn->GPosition = "somebody";
+    boxed->GPosition = "0_包裹";
+    locked->GIsLock = 1;
+    currCunDang.list_goods_baoguo = {
+        worn, GoodsManager::CreateGoodsObjByGNameBase("棉布", 9), plain, boxed, locked, piece(1, 1), better, sharp};
+    const auto listed = [](int rodLevel, int gPinZhi = 0) {
+        return GoodsManager::GetFenJieZhuangBeiList(rodLevel, gPinZhi);
+    };
+    using Listed = GoodsManager::GoodsList;
+    EXPECT_EQ(listed(15), (Listed{plain}));
+    EXPECT_EQ(listed(60), (Listed{plain, better, sharp}));
+    EXPECT_EQ(listed(60, 3), (Listed{better}));
+    const struct {
+        const char *key, *value;
+        Listed rest;
+    } kSettings[] = {{"最高分解等级", "50", {plain, better}},
+                     {"最高分解极品值", "3", {plain}},
+                     {"分解保留属性2", "护甲", Listed::Empty()},
+                     {"分解保留属性3", "暴击", {plain}},  // only what has both is kept
+                     {"最高分解极品值", "10", {plain, better}}};
+    for (const auto& [key, value, rest] : kSettings) {
+        UserManager::SaveUserSet(key, value);
+        EXPECT_EQ(listed(60), rest) << key << value;
+    }
+    for (const int gPinZhi : {0, 1, 2, 3, 4, 6})
+        EXPECT_EQ(GoodsManager::CanPiLiangFenJie(gPinZhi), gPinZhi == 2 || gPinZhi == 3) << gPinZhi;
+}
+
+TEST_F(GaiZao, WhatIsTakenApartIsGoneAndTeachesTheEnchanter) {
+    const auto one = Piece("制式长剑7", 3, 60), other = Piece("制式布甲1", 3, 60);
+    currCunDang.list_goods_baoguo = {one, other};
+    currCunDang.list_HeroSave = {New<Hero_save>({.HId = "a", .HZhuanYe = "附魔", .HZhuanYeLevel = 20, .HLevel = 10}),
+                                 New<Hero_save>({.HId = "b", .HZhuanYe = "附魔", .HZhuanYeLevel = 49, .HLevel = 10}),
+                                 New<Hero_save>({.HId = "c", .HZhuanYe = "采药", .HZhuanYeLevel = 99, .HLevel = 90})};
+    const Action both = GoodsManager::FenJie({one, other});
+    other->GIsLock = 1;
+    EXPECT_EQ(both.Do(), "没有装备可供分解");
+    EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 2u);
+    other->GIsLock = 0;
+    EXPECT_EQ(both.Do(), "");
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("粉尘"), 2);
+    EXPECT_NE(both.gained->text.find("粉尘</color> × <color=blue>2"), std::string::npos) << both.gained->text;
+    EXPECT_FALSE(GoodsManager::GetGoodsObjById(one->GId) || GoodsManager::GetGoodsObjById(other->GId));
+    EXPECT_EQ(currCunDang.list_HeroSave[1]->HZhuanYeLevel, 50) << "never above five times the level";
+    EXPECT_EQ(both.Do(), "没有装备可供分解");
+    EXPECT_EQ(GoodsManager::FenJie({}).Do(), "没有装备可供分解");
+}
+
+TEST_F(GaiZao, UnseenEquipmentIsOfTheFourthQuality) {
+    currCunDang.currUserObj->UMoney = 99999;
+    EXPECT_EQ(GoodsManager::DuBo("制式魔杖", 1).Do(), "站远点，你身上的味道有点儿冲！");
+    currCunDang.currUserObj->UMoney = 300000;
+    const int free = GoodsManager::GetShengYuKongJianByPosition(kBaoGuo);
+    EXPECT_EQ(GoodsManager::GetDuBoCount(), std::min(free, 3));
+    UserManager::SaveUserSet("铁匠铺工艺等级", "3");
+    const Action two = GoodsManager::DuBo("制式魔杖", 2);
+    EXPECT_EQ(two.Do(), "");
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 100000);
+    ASSERT_EQ(two.gained->goods.size(), 2u);
+    for (const auto& gObj : two.gained->goods) {
+        EXPECT_EQ(gObj->GPinZhi, 4);
+        EXPECT_GE(gObj->GZhuangBeiMsg->GJiPinValue, 4);
+        EXPECT_GE(gObj->GZhuangBeiMsg->GNanDu, 7);
+    }
+    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0)
+        currCunDang.list_goods_baoguo.push_back(Piece("制式长剑7", 1, 1));
+    EXPECT_EQ(GoodsManager::DuBo("制式魔杖", 1).Do(), "你的包满了！");
+    EXPECT_EQ(GoodsManager::GetDuBoCount(), 0);
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 100000);
 }
 
 TEST_F(GaiZao, RefusedEquipmentBecomesMaterials) {
@@ -419,11 +505,17 @@ TEST_F(GaiZao, CorruptionComesOnce) {
     const auto armour = GoodsManager::CreateZhuangBeiByTiaoJian("制式布甲7", {.gPinZhi = 4}),
                horse = GoodsManager::CreateZhuangBeiByTiaoJian("通用坐骑", {.gPinZhi = 4});
     currCunDang.list_goods_baoguo = {armour, horse};
+    armour->GPosition = horse->GPosition = "0";
     HShuXing& block = *armour->GZhuangBeiMsg->GFuJiaShuXing;
     block.HXue = 100;
     block.HHuJia = 0;
     const size_t affixes = GoodsManager::GetBeiDongListFromZhuangBei(armour, GoodsManager::kOnlyCiZhui).size();
-    const auto corrupt = [](const Action& corruption) { return Str(corruption.Do(), corruption.gained->text); };
+    const auto corrupt = [](const Action& corruption) {
+        currCunDang.currUserObj->UMoney = int(corruption.gold);
+        for (const auto& [name, count] : corruption.goods)
+            GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, count), {.isBaoShiJinCang = false});
+        return Str(corruption.Do(), corruption.gained->text);
+    };
     EXPECT_EQ(corrupt(GoodsManager::FuHuaZuoQi(armour->GId)), "错误：只能对坐骑执行腐化操作！");
     EXPECT_NE(corrupt(GoodsManager::FuHuaZhuangBei(armour->GId)).find("获得词缀"), std::string::npos);
     EXPECT_TRUE(block.HXue >= 115 && block.HXue <= 125) << block.HXue;
@@ -436,6 +528,28 @@ TEST_F(GaiZao, CorruptionComesOnce) {
     const int gain = horse->GZhuangBeiMsg->GFuJiaShuXing->HXue - life;
     EXPECT_TRUE(gain >= 400 && gain <= 700) << gain;
     EXPECT_EQ(corrupt(GoodsManager::FuHuaZuoQi(horse->GId)), "错误：当前坐骑已经被腐化！");
+    EXPECT_TRUE(GoodsManager::GetFuHuaList(GoodsSort::防具).empty());
+}
+
+TEST_F(GaiZao, EachKindIsCorruptedWithItsOwnEssence) {
+    const struct {
+        const char *name, *price;
+    } cases[] = {
+        {"制式长剑7", "金币2000 裂隙宝珠1 高级蓝色宝石2 异变之石4 死灵精华3 "},
+        {"制式长弓7", "金币2000 裂隙宝珠1 高级蓝色宝石2 异变之石4 蜂巢精华5 "},
+        {"制式板甲7", "金币1500 裂隙宝珠1 高级绿色宝石2 异变之石3 凡人精华2 "},
+        {"制式饰品7", "金币1000 裂隙宝珠1 高级红色宝石2 异变之石3 火焰精华2 "},
+        {"霜狼", "金币1000 裂隙宝珠1 异变之石2 首领之血5 水之精华1 "},
+        {"通用坐骑Ⅱ", "金币1000 裂隙宝珠1 异变之石2 首领之血5 "},
+    };
+    for (const auto& [name, price] : cases) {
+        const auto piece = GoodsManager::CreateZhuangBeiByTiaoJian(name, {});
+        currCunDang.list_goods_baoguo = {piece};
+        std::string costs;
+        for (const Cost& cost : GoodsManager::FuHuaZhuangBei(piece->GId).GetCosts())
+            costs += Str(cost.name, cost.needed, " ");
+        EXPECT_EQ(costs, price) << name;
+    }
 }
 
 }  // namespace

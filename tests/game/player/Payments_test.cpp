@@ -12,6 +12,9 @@
 #include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsDuBo.h"
+#include "game/goods/GoodsFenJie.h"
+#include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsFuMo.h"
 #include "game/goods/GoodsFuWu.h"
 #include "game/goods/GoodsGaiZao.h"
@@ -194,6 +197,9 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              GoodsManager::AddGoodsCiZhui("荆棘护甲", 7);
              return GoodsManager::DoSuiJiCiZhui("荆棘护甲", 2);
          }},
+        {"a corrupted sword", [&] { return GoodsManager::FuHuaZhuangBei(sword->GId); }},
+        {"a sword taken apart", [&] { return GoodsManager::FenJie({sword}); }},
+        {"a wand sold unseen", [&] { return GoodsManager::DuBo("制式魔杖", 2); }},
         {"gems into their box",
          [&] {
              const auto bag = gems(4);

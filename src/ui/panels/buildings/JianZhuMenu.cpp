@@ -9,6 +9,8 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFuHua.h"
+#include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/skills/ZhenFaManager.h"
 #include "game/world/ChuanSongManager.h"
@@ -16,13 +18,16 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/JunTuanZhuDi.h"
+#include "model/ShuXing.h"
 #include "model/User.h"
 #include "model/ZhenFa.h"
 #include "ui/panels/buildings/Panel_GuYongBing.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
+#include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
 #include "ui/panels/fuben/Panel_MiShiHuanJing.h"
 #include "ui/panels/goods/Panel_BaoGuo_KuoZhanLanWei.h"
 #include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
+#include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/heroes/Panel_XueXi.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang_Get.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -213,6 +218,39 @@ void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", 
 
 void TiJiaoXuanShang(Panel_JianZhu& panel) { panel.Open<Panel_Work_XuanShang_TiJiao>().LoadWorkXuanShang(MapHere()); }
 
+// --- The altar: what lies on it becomes stronger, once ---
+
+void FuHua(Panel_JianZhu& panel, std::string_view gSort) {
+    const bool isMount = gSort == GoodsSort::马匹;
+    const auto offer = [&panel, isMount](const Ref<Goods>& gObj) {
+        const std::string name = GoodsManager::GetGoodsShowName(*gObj);
+        panel.Open<Panel_JunTuanJianZhuShengJi>().LoadCaiLiaoTiJiao({
+            .title = isMount ? "腐化坐骑" : "腐化装备",
+            .picture = "Img_JianZhu/祭坛",
+            .text = isMount ? Str("当前坐骑：", name, "\n当前血量：", Blue(gObj->GZhuangBeiMsg->GFuJiaShuXing->HXue))
+                            : Str("当前装备：", name, "\n提示：",
+                                  Rust("装备腐化后攻、防、血、蓝、盾属性将在", Red("11%"),
+                                       "到25%之间随机，请谨慎操作！！！")),
+            .button = "开始腐化",
+            .work =
+                [=](int) {
+                    return isMount ? GoodsManager::FuHuaZuoQi(gObj->GId) : GoodsManager::FuHuaZhuangBei(gObj->GId);
+                },
+            .done =
+                [&panel](const Action& work) {
+                    AudioManager::PlayYinXiao(YinXiao::打造);
+                    panel.OpenMessageForm_duan(work.gained->text);
+                },
+        });
+    };
+    panel.Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetFuHuaList(gSort), offer, true);
+}
+
+void FuHuaZuoQi(Panel_JianZhu& panel) { FuHua(panel, GoodsSort::马匹); }
+void FuHuaShiPin(Panel_JianZhu& panel) { FuHua(panel, GoodsSort::饰品); }
+void FuHuaFangJu(Panel_JianZhu& panel) { FuHua(panel, GoodsSort::防具); }
+void FuHuaWuQi(Panel_JianZhu& panel) { FuHua(panel, GoodsSort::武器); }
+
 enum Where { kAnywhere, kInPeace, kOutside };  // where a building offers it
 
 // A service whose screen is not there yet has no row. least: the level of a building of the legion's base, of this one
@@ -257,6 +295,10 @@ constexpr struct {
     {"军团仓库", "扩展栏位", "扩展栏位", kRust, "Img_Service/扩展栏位", KuoZhanLanWei},
     {"教堂", "学习语言", "学习语言", kBrown, "Img_Service/语言", XueXiYuYan},
     {"教堂", "学习配方", "学习配方", kBrown, "Img_Service/学习配方", XueXiPeiFang},
+    {"军团祭坛", "腐化坐骑", "腐化坐骑", kBlue, "Img_Service/腐化坐骑", FuHuaZuoQi, 1},
+    {"军团祭坛", "腐化饰品", "腐化饰品", kBlue, "Img_Service/腐化饰品", FuHuaShiPin, 2},
+    {"军团祭坛", "腐化防具", "腐化防具", kBlue, "Img_Service/腐化防具", FuHuaFangJu, 3},
+    {"军团祭坛", "腐化武器", "腐化武器", kBlue, "Img_Service/腐化武器", FuHuaWuQi, 4},
     {"树屋", "收刀坪返回", "返回主城", kBlue, "Img_Skill/传送门", ReturnFromPeace, 0, {}, kInPeace},
     {"树屋", kPeaceful, kPeaceful, kBlue, "Img_Service/世界地图", GoToPeace, 0, {}, kOutside},
     {"树屋", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},

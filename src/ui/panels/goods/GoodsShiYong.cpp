@@ -38,8 +38,9 @@
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/map/Panel_ChaoJiLuShi.h"
 #include "ui/panels/map/Panel_Map_ChuanSong.h"
-#include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
 #include "ui/panels/works/WorkShow.h"
+#include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
+#include "ui/panels/workshops/Panel_Goods_FenJie.h"
 
 namespace {
 
@@ -260,6 +261,8 @@ bool HasAtLeast(const Goods& gObj) {
 void OpenChuanSong(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_Map_ChuanSong>().LoadMapChuanSong(); }
 void OpenChaoJiLuShi(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi(); }
 
+void TakeApart(Panel_Main& main, const Ref<Goods>& gObj) { main.Open<Panel_Goods_FenJie>().LoadGoodsFenJie(gObj); }
+
 void PlaceRobot(Panel_Main& main, const Ref<Goods>& gObj) { main.DoUseFanMaiJiQiRen(gObj); }
 
 constexpr GoodsShiYong kAll[] = {
@@ -283,6 +286,11 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, kSword, "合成神剑", "<color=#6F00D2>合成神剑</color>", CombineSwords, false, false,
      [](const Goods&) { return bool(FindOtherSword()); }},
     {&Goods::GName, "藏宝图", "打开藏宝图", "<color=blue>打 开</color>", OpenCangBaoTu, true, true},
+    {&Goods::GName, "符文铜棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
+    {&Goods::GName, "符文银棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
+    {&Goods::GName, "符文金棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
+    {&Goods::GName, "符文真银棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
+    {&Goods::GName, "符文奥金棒", "分解装备", "<color=blue>分解装备</color>", TakeApart, true},
     {nullptr, GoodsType::宝箱, "打开宝箱", "<color=blue>打开宝箱</color>", OpenChests<1>},
     {nullptr, GoodsType::宝箱, "打开宝箱10", "<color=blue>10连开</color>", OpenChests<10>, false, false,
      HasAtLeast<10>},

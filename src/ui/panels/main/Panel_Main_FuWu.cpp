@@ -22,6 +22,7 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
+#include "ui/panels/workshops/Panel_DuBoZhuangBei.h"
 
 namespace {
 
@@ -108,14 +109,15 @@ void OpenShenYuan(Panel_Main& main, const ServiceRow& person, const std::string&
         [&main](const std::string&) { main.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi(); });
 }
 
+void SellUnseen(Panel_Main& main, const ServiceRow&, const std::string& npcNo) {
+    main.Open<Panel_DuBoZhuangBei>().LoadDiJingShangRen(npcNo);
+}
+
 constexpr struct {
     std::string_view service;
     void (*serve)(Panel_Main& main, const ServiceRow& person, const std::string& npcNo);
-} kServices[] = {{"卖坐骑", SellMounts},
-                 {"卖货物", SellGoods},
-                 {"收礼盒", OpenExchanges},
-                 {"收芯片", OpenExchanges},
-                 {"深渊献祭", OpenShenYuan}};
+} kServices[] = {{"卖坐骑", SellMounts},    {"卖货物", SellGoods},     {"赌装备", SellUnseen},
+                 {"收礼盒", OpenExchanges}, {"收芯片", OpenExchanges}, {"深渊献祭", OpenShenYuan}};
 
 }  // namespace
 

@@ -1,0 +1,37 @@
+// What a work of the legion takes: it is shown beside what the player has of it, and handed in.
+#pragma once
+
+#include "ui/framework/Shows.h"
+#include "ui/framework/bench/comCaiLiao.h"
+#include "ui/framework/bench/comPriceButton.h"
+
+struct CaiLiaoTiJiao {
+    std::string title, picture, text, button;
+    std::function<Action(int count)> work;  // so many times
+    std::function<void(const Action& work)> done;
+    int maxCount = 1;
+};
+
+class Panel_JunTuanJianZhuShengJi : public BaseMonoBehaviour {
+public:
+    void OnCreate() override;
+    void LoadCaiLiaoTiJiao(const CaiLiaoTiJiao& tiJiao_);
+
+private:
+    void LoadPingGuResult();
+    void TiJiao();
+
+    CaiLiaoTiJiao tiJiao;
+    int currCountSet = 1;
+
+    Child<Label> text_title{this, kTitle};
+    Child<Image> img_show{this, "Image_show/Image"};
+    Child<Label> text_showMsg{this, "comText_msg"};
+    Child<comCaiLiao> tran_content{this, "materials"};
+    Child<Label> text_showResult{this, "comText_showResult"};
+    Child<Button> tran_countSet{this, "Image_countSet"};
+    Child<Label> text_countSet{this, "Image_countSet/Text"};
+    Child<comPriceButton> btn_shengji{this, "comButton"};
+
+    Shows<&CunDang::list_goods_baoguo, &CunDang::currUserObj> slot{this, [this] { LoadPingGuResult(); }};
+};

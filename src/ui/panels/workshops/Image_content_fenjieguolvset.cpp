@@ -1,0 +1,76 @@
+#include "ui/panels/workshops/Image_content_fenjieguolvset.h"
+
+#include <set>
+
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/player/UserSettings.h"
+
+namespace {
+
+const Register<Image_content_fenjieguolvset> registered;
+
+constexpr const char *kLevel = "最高分解等级", *kJiPinZhi = "最高分解极品值", *kNone = "无";
+constexpr const char* kBaoLiu[] = {"分解保留属性1", "分解保留属性2", "分解保留属性3"};
+
+const List<Text> kShuXing = {kNone,  "血量", "血量恢复", "盾量", "盾量恢复", "蓝量",     "蓝量恢复",
+                             "物伤", "冰伤", "火伤",     "暗伤", "奥伤",     "自然伤",   "神圣伤",
+                             "护甲", "冰抗", "火抗",     "奥抗", "暗抗",     "自然抗",   "普攻速度",
+                             "命中", "精准", "法穿",     "暴击", "暴伤",     "暴抗",     "反伤",
+                             "反击", "追击", "闪避",     "格挡", "格挡加成", "法术格挡", "法术格挡加成"};
+
+}  // namespace
+
+void Image_content_fenjieguolvset::OnCreate() {
+    MyOnClick(*btn_save, [this] { Save(); });
+    MyOnClick(*btn_close, [this] { Close(); });
+}
+
+void Image_content_fenjieguolvset::LoadFenJieGuoLvSet() {
+    AudioManager::PlayYinXiao(YinXiao::翻书轻);
+    GetObject().SetActive(true);
+    LoadLimit(*drop_level, kLevel);
+    LoadLimit(*drop_jipinzhi, kJiPinZhi);
+    const char* const* key = kBaoLiu;
+    for (auto* picker : {&*drop_baoliushuxing1, &*drop_baoliushuxing2, &*drop_baoliushuxing3}) {
+        chosen[*key] = UserManager::GetUserSetByKey(*key);
+        picker->LoadButtonGroup(
+            kShuXing,
+            [this, key = *key](const std::string& choice) {
+                chosen[key] = choice;
+                LoadShuoMing();
+            },
+            chosen[*key]);
+        ++key;
+    }
+    LoadShuoMing();
+}
+
+// Buttons above the chosen one are pale: what they stand for is left alone.
+void Image_content_fenjieguolvset::LoadLimit(comButtonGroup& group, const char* key) {
+    const auto choose = [this, &group, key](const std::string& choice) {
+        chosen[key] = choice;
+        group.SetBtnActive(choice);
+        for (int i = 0; const auto& button : group.GetObject().Children())
+            if (i++ > group.getCurrActionBtnIndex()) button->Get<Image>().SetPicture("look/button_off");
+    };
+    group.LoadButtonGroup(choose);
+    choose(UserManager::GetUserSetByKey(key));
+}
+
+void Image_content_fenjieguolvset::LoadShuoMing() {
+    List<Text> kept;
+    for (const char* key : kBaoLiu)
+        if (chosen[key] != kNone) kept.push_back(Rust(chosen[key]));
+    text_shuoming->SetText(kept.empty() ? "没有指定保留的属性"
+                                        : Str(kept.size() > 1 ? "同时带有" : "带有", MyTool::JoinStr(kept, "和"),
+                                              "的装备会留下，不列入分解。"));
+}
+
+void Image_content_fenjieguolvset::Save() {
+    std::set<std::string> kept;
+    for (const char* key : kBaoLiu)
+        if (chosen[key] != kNone && !kept.insert(chosen[key]).second) return OpenWaringForm("不能保留相同的属性");
+    UserManager::SaveUserSetMore(chosen);
+    Close();
+}
