@@ -118,10 +118,10 @@ void FillGemBox() {
 // One more container, and in it what the workshops put into equipment and take off it.
 void FillSatchel() {
     auto& bag = Change<&CunDang::list_goods_baoguo>();
-    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("14格背包", 1));
+    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("12格背包", 1));
     bag.back()->GPosition = "0_包裹";
-    for (const char* name : {"开孔石", "中级蓝色宝石", "高级绿色宝石", "高级红色宝石", "高级蓝色宝石", "魔能替换装置",
-                             "灵能旋涡", "裂隙宝珠", "异变之石", "首领之血", "死灵精华", "符文奥金棒"})
+    for (const char* name : {"开孔石", "中级蓝色宝石", "高级绿色宝石", "高级红色宝石", "魔能替换装置", "灵能旋涡",
+                             "裂隙宝珠", "异变之石", "火焰精华", "符文奥金棒"})
         bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 30));
     for (const char* name : {"偏不的硬领板甲", "听门的耳环"})
         bag.push_back(GoodsManager::CreateZhuangBeiByGName_special(name, 3, 2, 0));
