@@ -15,7 +15,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
+#include "model/Hero_save.h"
 
 namespace {
 
