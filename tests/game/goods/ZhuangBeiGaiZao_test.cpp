@@ -27,7 +27,7 @@
 #include "game/player/UserSettings.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
-#include "model/Hero_save.h"
+#include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
