@@ -76,6 +76,8 @@ void FillBag() {
     constexpr size_t kStep = 23;                       // through all that there is
     for (const char* name : {"翡翠宝珠", "灵气水晶"})  // workshops take them
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(name, 30));
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("烈焰魔石", 90));
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("咚克的魔术箱T200型", 1));
     const auto kinds = Goods_BaseManager::CreateGoodsBaseListByTiaoJian("", "");
     for (size_t i = 0; GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > kFree; i += kStep) {
         const auto& base = kinds[i % kinds.size()];

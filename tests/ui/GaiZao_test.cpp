@@ -13,6 +13,8 @@
 #include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
 #include "ui/panels/workshops/Panel_Goods_FuMo.h"
 #include "ui/panels/workshops/Panel_Goods_GaiZao.h"
+#include "ui/panels/workshops/Panel_MoShuXiang.h"
+#include "ui/panels/workshops/Panel_ZhuangBeiShuXingChongZhi.h"
 
 namespace {
 
@@ -108,6 +110,40 @@ TEST_F(GaiZaoPanels, AnAffixIsPaidForOnceItIsChosen) {
     EXPECT_EQ(sword->GZhuangBeiMsg->GCiZhuiStr, offered + "_3,冰霜印记_2");
     EXPECT_NE(affixes.Find(offered), nullptr);
     Stage::SetMotion(false);
+}
+
+TEST_F(GaiZaoPanels, ANewAttributeStandsWhereTheOldOneStood) {
+    constexpr const char *kPanel = "Panel_ZhuangBeiShuXingChongZhi",
+                         *kRows = "Image_chongzhicizhui/Scroll View_chongzhicizhui/Viewport/Content";
+    *sword->GZhuangBeiMsg->GFuJiaShuXing = {.HLan = 9, .HGong_wu = 20, .HShanBi = 9};
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("烈焰魔石", 999));
+    Come("麦溪镇").Open<Panel_ZhuangBeiShuXingChongZhi>().LoadZhuangBeiShuXingChongZhi();
+    EXPECT_TRUE(In(kPanel, kRows).Children().empty());
+    Choose(kPanel);
+    const auto rows = [&] {
+        List<Text> names;
+        for (const auto& row : In(kPanel, kRows).Children()) names.push_back(row->Name());
+        return names;
+    };
+    EXPECT_EQ(rows(), (List<Text>{"闪避", "物伤", "蓝量"}));
+    EXPECT_FALSE(In(kPanel, kRows).Child("物伤/Image_chongzhi").IsActive());
+    while (rows()[0] != "血量恢复") Tap(In(kPanel, kRows).Children()[0]->Child("Image_chongzhi"));
+    EXPECT_EQ(rows(), (List<Text>{"血量恢复", "物伤", "蓝量"}));
+    Tap(In(kPanel, kRows).Child("蓝量/Image_chongzhibytiaojian"));
+    EXPECT_EQ(rows(), (List<Text>{"物伤", "蓝量", "血量恢复"})) << "the order of the sheet";
+}
+
+TEST_F(GaiZaoPanels, TheMagicBoxIsOfNoUseWithoutRecipes) {
+    constexpr const char* kPanel = "Panel_MoShuXiang";
+    Come("麦溪镇").Open<Panel_MoShuXiang>().LoadMoShuXiang();
+    for (const char* button : {"comButton_hecheng", "comButton_autobuqicailiao", "comButton_tuihuicailiao"}) {
+        Stage::Root().Child("Main/Image_Waring").SetActive(false);
+        Tap(In(kPanel, button));
+        EXPECT_NE(Toast().find("还没选择配方"), std::string::npos) << button;
+    }
+    User_OtherManager::AddPeiFang("特殊|翡翠宝珠");
+    Pass(0.1);
+    EXPECT_NE(In(kPanel, "Image_showMsg").Get<Label>("comText").Text().find("翡翠宝珠"), std::string::npos);
 }
 
 }  // namespace

@@ -8,6 +8,7 @@
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/player/User_OtherManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -181,6 +182,21 @@ TEST_F(HubTest, TreeHousesLeadToWhereNobodyFightsAndBack) {
     };
     EXPECT_EQ(go("收刀坪"), peace);
     EXPECT_EQ(go("收刀坪返回"), town);
+}
+
+TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
+    constexpr const char* kBox = "咚克的魔术箱T200型";
+    Panel_Main& hub = Come("麦溪镇");
+    const auto bind = [&] {
+        hub.Open<Panel_JianZhu>().LoadJianZhu("旅店");
+        Pass(1);
+        Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content/绑定炉石"));
+        return GoodsManager::GetGoodsCountByName(kBox);
+    };
+    EXPECT_EQ(bind(), 0);
+    User_OtherManager::AddWorkName("抱着吊臂的石头人");
+    EXPECT_EQ(bind(), 1);
+    EXPECT_EQ(bind(), 1);
 }
 
 }  // namespace

@@ -15,6 +15,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
+#include "game/goods/GoodsZhuangBei.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Skill.h"
@@ -72,7 +73,7 @@ std::string SuiJi(std::string_view cName, int count) {
 
 OrderedMap<int> GetTiHuanGongJu(const Ref<Goods>& gObj) {
     OrderedMap<int> tools = {{"魔能替换装置", 1}};
-    if (gObj && gObj->GPinZhi == 5 && gObj->GName.find("制式") != Text::npos) tools["灵能旋涡"] = 1;
+    if (gObj && GoodsManager::NeedsXuanWo(*gObj)) tools["灵能旋涡"] = 1;
     return tools;
 }
 

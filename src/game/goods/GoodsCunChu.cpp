@@ -137,7 +137,7 @@ Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view 
     Ref<Goods> largest;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
         if (gObj->GPosition == "0" && gObj->GName == gName && gObj->GIsLock != 1 &&
-            !CheckIsZhuangBei(gObj->GObj_base) && (!largest || gObj->GCount > largest->GCount))
+            (!largest || gObj->GCount > largest->GCount))
             largest = gObj;
     return largest;
 }

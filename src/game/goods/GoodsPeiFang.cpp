@@ -6,6 +6,7 @@
 #include "core/MyTool.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsMoShuXiang.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/player/User_OtherManager.h"
 #include "model/Goods.h"
@@ -20,10 +21,18 @@ std::string GetBaseName(const Text& product) {
     return product.starts_with(kArmy) ? Str(kStandard, product.substr(kArmy.size())) : std::string(product);
 }
 
+Ref<Goods> CreateByMoShuXiang(const PeiFangModel& peiFang) {
+    const std::string_view name = GoodsManager::GetHeChengName(peiFang);
+    return GoodsManager::GetHeChengLeiBie(peiFang) == "装备"
+               ? GoodsManager::CreateZhuangBeiByGName_special(name, 5, 3, 5)
+               : GoodsManager::CreateGoodsObjByGNameBase(name, 1);
+}
+
 // What has no row of its own in the catalogue. Null: any other type.
 Ref<Goods> CreateOfType(const PeiFangModel& peiFang) {
     if (peiFang.PType == "附魔") return GoodsManager::CreateGoodsObjByFuMoPeiFang(peiFang);
     if (peiFang.PType == "职业勋章") return GoodsManager::CreateGoodsObjByZhiYeXunZhangPeiFang(peiFang);
+    if (peiFang.PType == "合成配方") return CreateByMoShuXiang(peiFang);
     return {};
 }
 

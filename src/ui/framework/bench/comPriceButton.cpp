@@ -1,7 +1,7 @@
 #include "ui/framework/bench/comPriceButton.h"
 
 #include "catalogues/Goods_BaseManager.h"
-#include "core/Numbers.h"
+#include "core/Tints.h"
 #include "model/Goods.h"
 
 const auto registered = Register<comPriceButton>().Value("goods", &comPriceButton::goods);
@@ -23,4 +23,11 @@ void comPriceButton::LoadAction(const Action& action, std::function<void()> tap,
         if (const std::string why = action.GetRefusal(); !why.empty()) return OpenWaringForm(why);
         tap();
     });
+}
+
+void comPriceButton::LoadCost(Object& button, const Action& action, std::function<void()> tap) {
+    const Cost cost = action.GetCosts().back();
+    button.Get<Image>("Image_goods").SetPicture("Piece/" + cost.name);
+    button.Get<Label>("comText").SetText(Str(Tinted(cost.held < cost.needed ? "red" : "#4A2A12", cost.needed)));
+    MyOnClick(button, std::move(tap));
 }

@@ -8,6 +8,9 @@ public:
     // `tap` asks, or does it at once: [=, this] { AskAndDo("…", action); }
     void LoadAction(const Action& action, std::function<void()> tap, const std::string& text = "");
 
+    // A <costbutton>: the thing that a line's own button takes, and how many.
+    static void LoadCost(Object& button, const Action& action, std::function<void()> tap);
+
     bool goods = true;  // false where a row of materials shows them
 
 private:

@@ -1,6 +1,9 @@
 #include "ui/panels/buildings/JianZhuMenu.h"
 
+#include <algorithm>
+
 #include "catalogues/MapTables.h"
+#include "catalogues/WorkTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -12,6 +15,7 @@
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/player/User_OtherManager.h"
 #include "game/skills/ZhenFaManager.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -42,6 +46,7 @@
 #include "ui/panels/workshops/Panel_Goods_GaiZao.h"
 #include "ui/panels/workshops/Panel_Goods_XiangQian.h"
 #include "ui/panels/workshops/Panel_PeiFangXueXi.h"
+#include "ui/panels/workshops/Panel_ZhuangBeiShuXingChongZhi.h"
 #include "ui/panels/xuemai/Panel_main_xuemaishilian.h"
 
 namespace {
@@ -85,18 +90,36 @@ void ChuanSong(Panel_JianZhu& panel) {
 
 // --- The stone that leads home ---
 
-void BangDingLuShi(Panel_JianZhu& panel) {
+bool HasDoneWorkFor(std::string_view gName) {
+    return std::ranges::any_of(tables::works.Rows(), [&](const WorkRow& work) {
+        return work.reward.find(gName) != work.reward.npos && User_OtherManager::CheckWorkIsDone(work.name);
+    });
+}
+
+// The stone with some bags, and what a work gives only once.
+List<Ref<Goods>> GetLostGoods() {
     constexpr int kBags = 5;
-    const Text& here = currCunDang.currUserObj->UQuYuName;
-    const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石");
-    if (!stone) {
-        List<Ref<Goods>> lost = {GoodsManager::CreateGoodsObjByGNameBase("炉石", 1)};
-        lost[0]->GFuJiaMsg = here;
-        for (int i = 0; i < kBags; ++i) lost.push_back(GoodsManager::CreateGoodsObjByGNameBase("20格背包", 1));
+    List<Ref<Goods>> lost;
+    const auto add = [&](const char* gName) { lost.push_back(GoodsManager::CreateGoodsObjByGNameBase(gName, 1)); };
+    const auto has = [](const char* gName) { return bool(GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(gName)); };
+    if (!has("炉石")) {
+        add("炉石");
+        lost[0]->GFuJiaMsg = currCunDang.currUserObj->UQuYuName;
+        for (int i = 0; i < kBags; ++i) add("20格背包");
+    }
+    for (const char* gName : {"咚克的魔术箱T200型", "界树节杖"})
+        if (!has(gName) && HasDoneWorkFor(gName)) add(gName);
+    return lost;
+}
+
+void BangDingLuShi(Panel_JianZhu& panel) {
+    if (const auto lost = GetLostGoods(); !lost.empty()) {
         panel.PlayGoodsTiaoDong(lost);
         GoodsManager::AddGoodsList(lost, {.isHuShiGuoLv = true});
         return panel.OpenWaringForm("补齐了所丢失的重要物品", Panel_JianZhu::kDone);
     }
+    const Text& here = currCunDang.currUserObj->UQuYuName;
+    const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石");
     if (stone->GFuJiaMsg == here) return panel.OpenWaringForm("炉石已经绑定在此地！", Panel_JianZhu::kDone);
     panel.OpenSureForm(Str("确定要把炉石所在地绑定为", Brown(here), "吗？"), [&panel, stone, here](bool yes) {
         if (!yes) return;
@@ -166,6 +189,9 @@ void ZhiZaoZhuangBei(Panel_JianZhu& panel) { panel.Open<Panel_GoodsZhiZao>().Loa
 void ZhiZaoWuPin(Panel_JianZhu& panel) { panel.Open<Panel_GoodsZhiZao>().LoadZhiZaoByType("制造物品"); }
 void FuMo(Panel_JianZhu& panel) { panel.Open<Panel_Goods_FuMo>().LoadGoodsFuMo(); }
 void GaiZao(Panel_JianZhu& panel) { panel.Open<Panel_Goods_GaiZao>().LoadGoodsGaiZao(); }
+void ChongZhiShuXing(Panel_JianZhu& panel) {
+    panel.Open<Panel_ZhuangBeiShuXingChongZhi>().LoadZhuangBeiShuXingChongZhi();
+}
 void XueXiPeiFang(Panel_JianZhu& panel) { panel.Open<Panel_PeiFangXueXi>().LoadPeiFangXueXi(); }
 
 void XueXiJiNeng(Panel_JianZhu& panel) { panel.Open<Panel_Skill_XueXi>().LoadXueXi(); }
@@ -304,6 +330,7 @@ constexpr struct {
     {"树屋", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
     {"佣兵舍屋", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu, 1},
     {"军团铁匠铺", "词缀管理", "词缀管理", kBlue, "Img_Service/词缀管理", CiZhuiGuanLi, 1},
+    {"军团铁匠铺", "属性改造", "属性改造", kBlue, "Img_Service/属性改造", ChongZhiShuXing, 1},
 };
 
 }  // namespace

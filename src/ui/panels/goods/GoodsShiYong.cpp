@@ -41,6 +41,7 @@
 #include "ui/panels/works/WorkShow.h"
 #include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
 #include "ui/panels/workshops/Panel_Goods_FenJie.h"
+#include "ui/panels/workshops/Panel_MoShuXiang.h"
 
 namespace {
 
@@ -262,6 +263,7 @@ void OpenChuanSong(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_Map_Ch
 void OpenChaoJiLuShi(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_ChaoJiLuShi>().LoadChaoJiLuShi(); }
 
 void TakeApart(Panel_Main& main, const Ref<Goods>& gObj) { main.Open<Panel_Goods_FenJie>().LoadGoodsFenJie(gObj); }
+void OpenMoShuXiang(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_MoShuXiang>().LoadMoShuXiang(); }
 
 void PlaceRobot(Panel_Main& main, const Ref<Goods>& gObj) { main.DoUseFanMaiJiQiRen(gObj); }
 
@@ -272,6 +274,7 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, "界树节杖", "使用炉石", "<color=blue>传 送</color>", OpenChuanSong},
     {&Goods::GName, "超级炉石", "超级传送", "<color=blue>超级传送</color>", OpenChaoJiLuShi, true, true},
     {&Goods::GName, "贩卖机器人", "使用贩卖机器人", "<color=#A23400>使 用</color>", PlaceRobot, true, true},
+    {&Goods::GName, "咚克的魔术箱T200型", "使用魔术箱", "<color=#A23400>使 用</color>", OpenMoShuXiang, true},
     {&Goods::GName, "语言书籍", "学习语言", "<color=blue>学习语言</color>", LearnLanguage},
     {&Goods::GName_base, "骑术书籍", "学习骑术", "<color=blue>学习骑术</color>", LearnRiding},
     {&Goods::GName_base, "军团驻地许可", "创建驻地", "<color=blue>创建驻地</color>", FoundBase},

@@ -169,11 +169,7 @@ void Panel_GoodsZhiZao::SetCount(int count) {
 void Panel_GoodsZhiZao::DoMove(Action (*carry)(const OrderedMap<int>&)) {
     if (isZhiZao) return OpenWaringForm("正在执行制造！");
     if (!currPeiFang) return OpenWaringForm("还没选中任何配方！");
-    const Action move = carry(GetWork().goods);
-    Do(move, [&] {
-        AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-        OpenMessageForm_duan(move.gained->text);
-    });
+    comCaiLiao::Carry(*this, carry(GetWork().goods));
 }
 
 // --- The work ---

@@ -17,8 +17,9 @@ const Register<Panel_Goods_FuMo> registered;
 void Panel_Goods_FuMo::OnCreate() {
     MyOnClick(*btn_piece, [this] { SelectZhuangBei(); });
     MyOnClick(*tran_goodsgezi, [this] { SelectZhuangBei(); });
-    MyOnClick(*tran_autobuqifromcangku, [this] { DoMove(GoodsManager::BuQiCaiLiao); });
-    MyOnClick(*tran_tuihuicailiao, [this] { DoMove(GoodsManager::TuiHuiCaiLiao); });
+    MyOnClick(*tran_autobuqifromcangku,
+              [this] { comCaiLiao::Carry(*this, GoodsManager::BuQiCaiLiao(GetWork().goods)); });
+    MyOnClick(*tran_tuihuicailiao, [this] { comCaiLiao::Carry(*this, GoodsManager::TuiHuiCaiLiao(GetWork().goods)); });
 }
 
 void Panel_Goods_FuMo::LoadGoodsFuMo() {
@@ -97,14 +98,6 @@ void Panel_Goods_FuMo::LoadGoodsNeedList() {
 }
 
 // --- The work ---
-
-void Panel_Goods_FuMo::DoMove(Action (*carry)(const OrderedMap<int>&)) {
-    const Action move = carry(GetWork().goods);
-    Do(move, [&] {
-        AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-        OpenMessageForm_duan(move.gained->text);
-    });
-}
 
 void Panel_Goods_FuMo::DoFuMo() {
     constexpr float kSeconds = 2;

@@ -20,7 +20,6 @@ private:
     void LoadChange();
     void LoadGoodsNeedList();
     void SelectZhuangBei();
-    void DoMove(Action (*carry)(const OrderedMap<int>& goods));  // materials between bag and warehouse
     void DoFuMo();
     Action GetWork() const;
 

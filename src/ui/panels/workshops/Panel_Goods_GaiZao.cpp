@@ -9,6 +9,7 @@
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Skill.h"
+#include "ui/framework/bench/comPriceButton.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/workshops/Panel_Goods_CiZhuiSelect.h"
 
@@ -17,15 +18,6 @@ namespace {
 const Register<Panel_Goods_GaiZao> registered;
 
 constexpr const char *kGaiZao = "改造", *kRow = "Prefabs/Main/one_shuxing_gaizao_prefab";
-
-// What it takes stands on the button.
-void LoadChongZhi(Object& row, const Action& action, std::function<void()> tap) {
-    Object& button = row.Child("Image_chongzhi");
-    const Cost cost = action.GetCosts().at(0);
-    button.Get<Image>("Image_goods").SetPicture("Piece/" + cost.name);
-    button.Get<Label>("comText").SetText(Str(Tinted(cost.held < cost.needed ? "red" : "#4A2A12", cost.needed)));
-    BaseMonoBehaviour::MyOnClick(button, std::move(tap));
-}
 
 }  // namespace
 
@@ -90,15 +82,17 @@ void Panel_Goods_GaiZao::LoadGaiZao() {
         const auto& [name, value] = entry;
         row.SetName(name);
         row.Get<Label>("comText").SetText(Str(Azure(name), " +", Blue(value)));
-        LoadChongZhi(row, GoodsManager::ChongZhiShuXing(gObj_select->GId, name), [=, this] { ChongZhiShuXing(name); });
+        comPriceButton::LoadCost(row.Child("Image_chongzhi"), GoodsManager::ChongZhiShuXing(gObj_select->GId, name),
+                                 [=, this] { ChongZhiShuXing(name); });
     });
     const auto ciZhui = gObj_select ? GoodsManager::GetGaiZaoCiZhui(*gObj_select) : List<Ref<Skill_BeiDong>>::Empty();
     FillList(*tran_cizhui, kRow, ciZhui, [this](Object& row, const Ref<Skill_BeiDong>& each) {
         row.SetName(each->SName);
         row.Get<Label>("comText").SetText(SkillManager::GetSkill_SkillBeiDongShowName(*each, true));
-        row.Child("Image_chongzhi").SetActive(GoodsManager::CanChongZhi(*each));
-        LoadChongZhi(row, GoodsManager::ChongZhiCiZhui(gObj_select->GId, each, ""),
-                     [=, this] { ChongZhiCiZhui(each); });
+        Object& button = row.Child("Image_chongzhi");
+        button.SetActive(GoodsManager::CanChongZhi(*each));
+        comPriceButton::LoadCost(button, GoodsManager::ChongZhiCiZhui(gObj_select->GId, each, ""),
+                                 [=, this] { ChongZhiCiZhui(each); });
     });
     text_none->SetText(!gObj_select                        ? "先选一件装备"
                        : shuXing.empty() && ciZhui.empty() ? "这件装备没有可以改造的地方"
