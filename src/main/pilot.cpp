@@ -29,6 +29,7 @@
 #include "engine/Stage.h"
 #include "engine/System.h"
 #include "engine/Utf8.h"
+#include "game/heroes/HeroRoster.h"
 #include "main/Program.h"
 #include "model/TanSuo.h"
 #include "ui/framework/Shows.h"
@@ -320,10 +321,11 @@ void Do(const string& line) {
 
 string fault;  // the first error that the game has logged since the last command
 
-// After each command: the screens show what is, and the save holds it.
+// After each command: the screens show what is, the save holds it, and nothing in it names a hero who is gone.
 void CheckAll() {
     if (const string stale = Shown::FindStale(); !stale.empty()) throw Failure(stale);
     if (const string unsaved = CunDangManager::FindUnsaved(); !unsaved.empty()) throw Failure(unsaved);
+    if (const string wuZhu = HeroManager::FindWuZhu(); !wuZhu.empty()) throw Failure(wuZhu);
 }
 
 void Fails(const string& line) {

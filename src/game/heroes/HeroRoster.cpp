@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <array>
+#include <set>
+#include <tuple>
 #include <utility>
 
 #include "catalogues/Skill_BaseManager.h"
@@ -73,17 +75,33 @@ std::string JunTuanStrOf(const Hero& hObj, bool isGuYongBing) {
     return MyTool::JoinStr(entries);
 }
 
-// Sets the member to `free` in each record where it names the hero. True when there were any.
-template <class Record>
-bool Release(const List<Ref<Record>>& list, Text Record::*member, std::string_view hId, const char* free = "") {
-    bool released = false;
-    for (const auto& record : list)
-        if (record && *record.*member == hId) {
-            *record.*member = free;
-            released = true;
-        }
-    return released;
-}
+// What names a hero by its identity.
+template <auto list, auto hero>
+struct Held {
+    const char* what;
+    const char* free;  // what it names once the hero is gone; null: then it goes, too
+
+    void Free(std::string_view hId) const {
+        auto& records = currCunDang.*list;
+        if (!records.Contains(hero, hId)) return;
+        for (const auto& record : records)
+            if (free && (*record).*hero == hId) (*record).*hero = free;
+        records.Erase(hero, hId);
+        Change<list>();
+    }
+    template <class Check>
+    void Walk(const Check& check) const {
+        for (const auto& record : currCunDang.*list) check(what, (*record).*hero);
+    }
+};
+
+constexpr std::tuple kHeld = {
+    Held<&CunDang::list_goods_baoguo, &Goods::GPosition>{"goods", "0"},
+    Held<&CunDang::list_HeroZhuangBeiFangAn, &ZhuangBeiFangAn::HId>{"a set of equipment", nullptr},
+    Held<&CunDang::list_zhiyexunzhang, &Hero_ZhiYeXunZhang::XPosition>{"a medal", "0"},
+    Held<&CunDang::list_skillzuhe, &Skill_ZuHe::HId>{"a combination of skills", ""},
+    Held<&CunDang::list_HeroSave, &Hero_save::HChongWuId>{"a hunter", ""},
+};
 
 }  // namespace
 
@@ -156,13 +174,14 @@ void HeroManager::ShiFangHero(std::string_view hId) {
         if (fangAn) fangAn->FRecordList.Erase(&FangAnRecord::FHId, hId);
     Change<&CunDang::list_FireFangAn>();
 
-    if (Release(currCunDang.list_goods_baoguo, &Goods::GPosition, hId, "0")) Change<&CunDang::list_goods_baoguo>();
-    if (currCunDang.list_HeroZhuangBeiFangAn.Erase(&ZhuangBeiFangAn::HId, hId))
-        Change<&CunDang::list_HeroZhuangBeiFangAn>();
-    if (Release(currCunDang.list_zhiyexunzhang, &Hero_ZhiYeXunZhang::XPosition, hId, "0"))
-        Change<&CunDang::list_zhiyexunzhang>();
-    if (Release(currCunDang.list_skillzuhe, &Skill_ZuHe::HId, hId)) Change<&CunDang::list_skillzuhe>();
-    if (Release(currCunDang.list_HeroSave, &Hero_save::HChongWuId, hId)) Change<&CunDang::list_HeroSave>();
+    std::apply([&](const auto&... held) { (held.Free(hId), ...); }, kHeld);
+}
+
+std::string HeroManager::CheckCanFangQi(const Hero_save& hObj) {
+    if (CheckIsZhuJue(hObj.HId)) return "主角是队伍的头领";
+    if (hObj.HIsGuYongBing == 1) return "当前随从是雇佣兵";
+    if (hObj.HIsLock == 1) return "当前随从已被锁定";
+    return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId) ? "当前随从正在执行派遣任务" : "";
 }
 
 void HeroManager::DelHeroSave(std::string_view hId) {
@@ -172,7 +191,27 @@ void HeroManager::DelHeroSave(std::string_view hId) {
     ShiFangHero(hId);
     for (const auto& paiQian : List<Ref<PaiQianModel>>(currCunDang.list_paiqian))
         if (paiQian->PHId == hId) DelPaiQianObj(paiQian->PId);
+    if (const auto& training = currCunDang.currZuoQiPeiYangObj; training && training->HId == hId)
+        Change<&CunDang::currZuoQiPeiYangObj>() = nullptr;
     std::erase(Change<&CunDang::list_HeroSave>(), hObj);
+}
+
+std::string HeroManager::FindWuZhu() {
+    std::set<std::string_view> heroes = {"", "0"};  // belongs to nobody, and says so
+    for (const auto* list : {&currCunDang.list_HeroSave, &currCunDang.list_HeroSave_weizhi})
+        for (const auto& hObj : *list) heroes.insert(hObj->HId);
+    std::string found;
+    const auto check = [&](const char* what, const Text& hId) {
+        const bool isContainer = hId.ends_with("_包裹");
+        if (!isContainer && !heroes.contains(hId)) found = Str(what, " names ", hId, ", who is gone");
+    };
+    std::apply([&](const auto&... held) { (held.Walk(check), ...); }, kHeld);
+    for (const auto& fangAn : currCunDang.list_FireFangAn)
+        for (const auto& placed : fangAn->FRecordList) check("a plan", placed->FHId);
+    for (const auto& paiQian : currCunDang.list_paiqian) check("an errand", paiQian->PHId);
+    for (const auto& hired : currCunDang.list_GuYongBing) check("a contract", hired->GHObj->HId);
+    if (const auto& training = currCunDang.currZuoQiPeiYangObj) check("a training", training->HId);
+    return found;
 }
 
 void HeroManager::LockHeroSave(std::string_view hId, int isLock) {

@@ -73,10 +73,10 @@ bool WorkManager::CheckWorkIsDone(const Work& wObj) {
 }
 
 bool WorkManager::IsWanted(const Hero_save& hero, const WorkSuiCong& need) {
-    return hero.HIsLock != 1 && hero.HName == need.SName && hero.HPinJie == need.SPinJie &&
-           hero.HZiZhi_xue >= need.SZiZhi_xue_min && hero.HZiZhi_fa >= need.SZiZhi_lan_min &&
-           hero.HZiZhi_gong >= need.SZiZhi_gong_min && hero.HZiZhi_fang >= need.SZiZhi_fang_min &&
-           !HeroManager::CheckIsZhuJue(hero.HId) && !HeroManager::CheckIsChuanDaiZhuangBei(hero.HId);
+    return hero.HName == need.SName && hero.HPinJie == need.SPinJie && hero.HZiZhi_xue >= need.SZiZhi_xue_min &&
+           hero.HZiZhi_fa >= need.SZiZhi_lan_min && hero.HZiZhi_gong >= need.SZiZhi_gong_min &&
+           hero.HZiZhi_fang >= need.SZiZhi_fang_min && HeroManager::CheckCanFangQi(hero).empty() &&
+           !HeroManager::CheckIsChuanDaiZhuangBei(hero.HId);
 }
 
 bool WorkManager::HasGoods(const WorkGoods& need) {

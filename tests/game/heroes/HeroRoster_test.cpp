@@ -1,5 +1,7 @@
 #include "game/heroes/HeroRoster.h"
 
+#include <functional>
+
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
@@ -54,6 +56,7 @@ TEST_F(Roster, AHeroThatLeavesFreesAllThatItHeld) {
     state.list_skillzuhe = {New<Skill_ZuHe>({.HId = "gone"})};
     state.list_HeroZhuangBeiFangAn = {New<ZhuangBeiFangAn>({.HId = "gone"}), New<ZhuangBeiFangAn>({.HId = "main"})};
     state.list_paiqian = {New<PaiQianModel>({.PId = "p", .PHId = "gone"})};
+    state.currZuoQiPeiYangObj = New<ZuoQiPeiYangModel>({.HId = "gone"});
     state.list_DaoJiShi = {New<DaoJiShi>({"派遣", "派遣_p", 30}), New<DaoJiShi>({"刷新", "炉石CD", 10})};
 
     HeroManager::DelHeroSave(state.list_FireFangAn[0]->FRecordList[0]->FHId);
@@ -71,6 +74,43 @@ TEST_F(Roster, AHeroThatLeavesFreesAllThatItHeld) {
             CunDangManager::ReadMsg<List<Ref<PaiQianModel>>>("list_paiqian").size(),
             CunDangManager::ReadMsg<List<Ref<DaoJiShi>>>("list_DaoJiShi").size());
     EXPECT_EQ(rest, "10main0101");
+    EXPECT_FALSE(CunDangManager::ReadMsg<Ref<ZuoQiPeiYangModel>>("currZuoQiPeiYangObj"));
+}
+
+TEST_F(Roster, WhatNamesAHeroWhoIsGoneIsFound) {
+    Own({"main"});
+    CunDang& state = currCunDang;
+    state.list_goods_baoguo = {New<Goods>({.GPosition = "0"}), New<Goods>({.GPosition = "1_包裹"}),
+                               New<Goods>({.GPosition = "main"})};
+    EXPECT_EQ(HeroManager::FindWuZhu(), "");
+    const std::pair<const char*, std::function<void()>> kinds[] = {
+        {"goods", [&] { state.list_goods_baoguo.push_back(New<Goods>({.GPosition = "gone"})); }},
+        {"a set of", [&] { state.list_HeroZhuangBeiFangAn = {New<ZhuangBeiFangAn>({.HId = "gone"})}; }},
+        {"a medal", [&] { state.list_zhiyexunzhang = {New<Hero_ZhiYeXunZhang>({.XPosition = "gone"})}; }},
+        {"a combination", [&] { state.list_skillzuhe = {New<Skill_ZuHe>({.HId = "gone"})}; }},
+        {"a hunter", [&] { state.list_HeroSave[0]->HChongWuId = "gone"; }},
+        {"a plan",
+         [&] {
+             state.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<Placed>({"gone", 3, 5})}})};
+         }},
+        {"an errand", [&] { state.list_paiqian = {New<PaiQianModel>({.PHId = "gone"})}; }},
+        {"a contract", [&] { state.list_GuYongBing = {New<GuYongBing>({New<Hero_save>({.HId = "gone"})})}; }},
+        {"a training", [&] { state.currZuoQiPeiYangObj = New<ZuoQiPeiYangModel>({.HId = "gone"}); }},
+    };
+    for (const auto& [what, lose] : kinds) {
+        lose();
+        EXPECT_TRUE(HeroManager::FindWuZhu().starts_with(what)) << HeroManager::FindWuZhu();
+    }
+}
+
+TEST_F(Roster, OnlyAFreeFollowerCanBeGivenUp) {
+    currCunDang.list_paiqian = {New<PaiQianModel>({.PHId = "sent"})};
+    const std::pair<Hero_save, const char*> heroes[] = {{{.HId = "a"}, ""},
+                                                        {{.HId = "main"}, "主角是队伍的头领"},
+                                                        {{.HId = "a", .HIsGuYongBing = 1}, "当前随从是雇佣兵"},
+                                                        {{.HId = "a", .HIsLock = 1}, "当前随从已被锁定"},
+                                                        {{.HId = "sent"}, "当前随从正在执行派遣任务"}};
+    for (const auto& [hero, refusal] : heroes) EXPECT_EQ(HeroManager::CheckCanFangQi(hero), refusal);
 }
 
 TEST_F(Roster, NewcomersStandInTheirRowFromTheMiddleOutwards) {

@@ -13,7 +13,6 @@
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
-#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -37,9 +36,7 @@ struct JiPin {
 Ref<Hero_save> FindJiPin(const std::string& name) {
     const auto& heroes = currCunDang.list_HeroSave;
     const auto found = std::ranges::find_if(heroes, [&](const Ref<Hero_save>& hero) {
-        const auto isSent = [&](const auto& errand) { return errand->PHId == hero->HId; };
-        return hero->HPinJie == 1 && hero->HName == name && hero->HIsLock == 0 && hero->HIsGuYongBing == 0 &&
-               !HeroManager::CheckIsZhuJue(hero->HId) && std::ranges::none_of(currCunDang.list_paiqian, isSent);
+        return hero->HPinJie == 1 && hero->HName == name && HeroManager::CheckCanFangQi(*hero).empty();
     });
     return found == heroes.end() ? nullptr : *found;
 }

@@ -13,7 +13,6 @@
 #include "game/player/YuYanManager.h"
 #include "model/FireFangAn.h"
 #include "model/Hero.h"
-#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -91,8 +90,8 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     const std::string name = HeroManager::GetHeroShowName(hObj, true);
     if (HeroManager::CheckIsChuanDaiZhuangBei(hObj.HId))
         return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！"));
-    if (currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId))
-        return OpenWaringForm("当前随从正在执行派遣任务，无法被流放！");
+    const std::string refusal = HeroManager::CheckCanFangQi(*HeroManager::GetHeroSaveById(hObj.HId));
+    if (!refusal.empty()) return OpenWaringForm(refusal + "，无法被流放！");
     OpenSureForm(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！")),
                  [=, this, id = hObj.HId](bool yes) {
                      if (!yes) return;
