@@ -69,6 +69,11 @@ std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {
     return "";
 }
 
+void HeroManager::SetLingDaoLi_EWai(std::string_view hId, int count) {
+    GetHeroSaveById(hId)->HLingDaoLi_EWai = count;
+    Change<&CunDang::list_HeroSave>();
+}
+
 void HeroManager::SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum) {
     const auto beast = GetHeroSaveById(hId);
     if (!beast) return;

@@ -3,15 +3,19 @@
 #include <algorithm>
 #include <optional>
 
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
+#include "game/skills/SkillStrings.h"
+#include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 
@@ -53,6 +57,14 @@ void SetJinYong(Text& skillStr, std::string_view skillName, int isJinYong) {
     ChangeEntries(skillStr, skillName, [&](SkillEntry& entry) { entry.isJinYong = isJinYong == 1; });
 }
 
+// Another one at the same level. It is switched on.
+void Replace(Text& skillStr, std::string_view skillName_old, std::string_view skillName_new) {
+    const std::string id = MyTool::CreateGuid();
+    ChangeEntries(skillStr, skillName_old, [&](SkillEntry& entry) {
+        entry = {.name = skillName_new, .level = entry.level, .hasId = true, .id = id};
+    });
+}
+
 // Nothing for a skill that the hero doesn't have, or has switched off.
 std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::string_view skillName) {
     if (!hObj) return {};
@@ -86,10 +98,7 @@ std::string HeroManager::ReplaceSkill_BeiDong(std::string_view hId, std::string_
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
     if (hObj->HSkill_BeiDoneStr.find(skillName_new) != Text::npos) return "当前技能已掌握";
-    const std::string id = MyTool::CreateGuid();
-    ChangeEntries(hObj->HSkill_BeiDoneStr, skillName_old, [&](SkillEntry& entry) {
-        entry = {.name = skillName_new, .level = entry.level, .hasId = true, .id = id};
-    });
+    Replace(hObj->HSkill_BeiDoneStr, skillName_old, skillName_new);
     Change<&CunDang::list_HeroSave>();
     return "";
 }
@@ -231,4 +240,30 @@ Action HeroManager::XueXiJiNeng(std::string_view hId, std::string_view skillName
 }
 Action HeroManager::XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe) {
     return Lesson({}, [id = Text(hId), name = Text(zhuanYe)] { ChangeZhuanYe(id, name); });
+}
+
+// --- The main character's ---
+
+List<Ref<Skill_BeiDong>> HeroManager::GetChanHuiList(size_t place) {
+    const auto hObj = GetHeroSaveZhuJue();
+    const auto known = SkillManager::JieXiSkillBeiDongStr(hObj->HSkill_BeiDoneStr);
+    const int level = place < known.size() ? known[place]->SLevel : 1;
+    auto list = List<Ref<Skill_BeiDong>>::Empty();
+    const auto offer = [&](const Ref<Skill_BeiDong>& skill) {
+        if (skill && !known.Contains(&Skill_BeiDong::SName, skill->SName)) list.push_back(skill);
+    };
+    const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj->HName_base);
+    for (const Text& name : MyTool::GetStringListByStr(base->HSkill_BeiDoneStr))
+        offer(Skill_BaseManager::CreateSkill_BeiDongByName(name.substr(name.starts_with('#')), level));
+    for (const auto& skill : Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::职业, level))
+        if (skill->SXianDing_other == hObj->HZhiYe) offer(skill);
+    return list;
+}
+
+void HeroManager::ChanHui(size_t place, std::string_view skillName) {
+    Text& skillStr = GetHeroSaveZhuJue()->HSkill_BeiDoneStr;
+    const auto known = SkillManager::JieXiSkillBeiDongStr(skillStr);
+    if (place < known.size()) Replace(skillStr, known[place]->SName, skillName);
+    else skillStr += Str(skillStr.empty() ? "" : ",", skillName, "_1_", MyTool::CreateGuid());
+    Change<&CunDang::list_HeroSave>();
 }

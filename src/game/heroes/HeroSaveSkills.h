@@ -35,4 +35,8 @@ inline constexpr int kXueFei = 500;
 Action XueXiJiNeng(std::string_view hId, std::string_view skillName);  // an active skill
 Action XueXiZhuanYe(std::string_view hId, std::string_view zhuanYe);   // a trade, in place of any other
 
+// --- The main character's passives, which the church exchanges one by one ---
+List<Ref<Skill_BeiDong>> GetChanHuiList(size_t place);   // what could stand there, at the level of what does
+void ChanHui(size_t place, std::string_view skillName);  // behind the last: one more
+
 }  // namespace HeroManager

@@ -1,8 +1,11 @@
 #include "game/heroes/LianXieModelManager.h"
 
+#include <set>
+
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "model/HeroRelated.h"
+#include "model/User.h"
 
 namespace {
 
@@ -38,8 +41,16 @@ Ref<LianXieModel> LianXieModelManager::GetLianXieModelCurrJiHuo() {
     return currCunDang.list_lianxie.Find(&LianXieModel::LIsJiHuo, 1);
 }
 
-void LianXieModelManager::AddLianXieModel(const Ref<LianXieModel>& lObj) {
-    Change<&CunDang::list_lianxie>().push_back(lObj);
+Action LianXieModelManager::ChuangJian(std::string_view lName, const List<Text>& list_sort) {
+    const auto refusal = [=] {
+        if (currCunDang.currUserObj->UMoney < kPrice) return "钱不够！";
+        if (currCunDang.list_lianxie.size() >= kMost) return "已达到最大可拥有的连携数量";
+        return std::set<Text>(list_sort.begin(), list_sort.end()).size() < list_sort.size() ? "类别名称不能重复" : "";
+    };
+    return {.gold = kPrice, .refusal = refusal, .act = [list_sort, name = Text(lName)] {
+                Change<&CunDang::list_lianxie>().push_back(
+                    New<LianXieModel>({.LId = MyTool::CreateGuid(), .LName = name, .LHSortName = list_sort}));
+            }};
 }
 
 void LianXieModelManager::UpdateLianXieModelName(std::string_view lId, std::string_view lName) {

@@ -3,14 +3,15 @@
 
 #include <string_view>
 
-#include "model/Fwd.h"
+#include "game/player/Action.h"
 
 namespace LianXieModelManager {
 
 Ref<LianXieModel> GetLianXieModelById(std::string_view lId);
 Ref<LianXieModel> GetLianXieModelCurrJiHuo();  // the active one, or null
 
-void AddLianXieModel(const Ref<LianXieModel>& lObj);
+inline constexpr int kMost = 7, kPrice = 10000;  // bonds, and the gold for a new one
+Action ChuangJian(std::string_view lName, const List<Text>& list_sort);
 void UpdateLianXieModelName(std::string_view lId, std::string_view lName);
 void JiHuoLianXieModel(std::string_view lId);  // makes it the active one
 void DelLianXieModel(std::string_view lId);

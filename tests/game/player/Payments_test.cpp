@@ -23,11 +23,14 @@
 #include "game/goods/GoodsTeShu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroJinJi.h"
+#include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroPaiQian.h"
+#include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
@@ -276,6 +279,25 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
         {"an errand",
          [&] {
              return HeroManager::PaiQian({.PType = "采集", .PHId = hero->HId, .PMuBiao = "麦脚草", .PTotDays = 60});
+         }},
+        {"a fusion",
+         [&] {
+             for (const char* id : {"stays", "goes"})
+                 currCunDang.list_HeroSave.push_back(
+                     New<Hero_save>({.HId = id, .HName_base = "狼", .HZiZhi_xue = float(id[0] == 'g')}));
+             const auto goes = currCunDang.list_HeroSave.back(), stays = currCunDang.list_HeroSave.end()[-2];
+             stays->HIsLock = 1;
+             Change<&CunDang::list_HeroSave>();
+             return HeroManager::RongHe(stays, goes, false);
+         }},
+        {"a prophecy",
+         [&] {
+             hero->HCount_YuYanBaoZhu = 2;
+             return HeroManager::YuYan(hero, nullptr, [](const auto&) {});
+         }},
+        {"a bond",
+         [&] {
+             return LianXieModelManager::ChuangJian("四口大锅", {"矮人", "牛头人", "龙", "野兽"});
          }},
         {"a model's goods", [&] { return HeroManager::DuiHuanJinHua("狼", "深渊号角", 3); }},
         {"a model's growth", [&] { return HeroManager::DuiHuanJinHua("狼", HeroManager::kShuXingTiSheng, 1); }},

@@ -175,10 +175,8 @@ void Panel_ZiYuanCaiJi::ChangeHero() {
     auto able = HeroManager::GetQuanJuFuZhiYeHeroList(currzhuanyeneed, CaiJiManager::kJingLi);
     if (able.size() < 2) return OpenWaringForm("找不到可供替换的随从");
     if (able.size() == 2) return SetHero(able[able[0] == currHObj_caiji]);
-    List<Ref<Hero>> heroes;
-    for (const auto& hero : able) heroes.push_back(HeroManager::CreateHeroObjByHeroSave(hero));
     Open<Panel_HeroSelect>().LoadHeroSelect(
-        heroes, [this](const Ref<Hero>& hero) { SetHero(HeroManager::GetHeroSaveById(hero->HId)); });
+        able, [this](const Ref<Hero>& hero) { SetHero(HeroManager::GetHeroSaveById(hero->HId)); });
 }
 
 void Panel_ZiYuanCaiJi::SetHero(const Ref<Hero_save>& hero) {

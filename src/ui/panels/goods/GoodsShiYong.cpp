@@ -89,9 +89,9 @@ void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
 
 template <class Fits>
 void ChooseHero(Panel_Main& main, Fits fits, std::function<void(const Ref<Hero>&)> chosen) {
-    List<Ref<Hero>> heroes;
+    List<HeroSave> heroes;
     for (const HeroSave& hero : currCunDang.list_HeroSave)
-        if (fits(*hero)) heroes.push_back(HeroManager::CreateHeroObjByHeroSave(hero));
+        if (fits(*hero)) heroes.push_back(hero);
     main.Open<Panel_HeroSelect>().LoadHeroSelect(heroes, std::move(chosen));
 }
 

@@ -8,6 +8,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsSkills.h"
+#include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/HeroSkills.h"
@@ -206,49 +207,28 @@ void Panel_HeroMsg::ShowSwitched() {
 
 // A dream that is not kept is lost when another takes its place, so the player is asked first.
 void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave) {
-    const auto dream = SkillManager::CreateSkill_SkillBeiDongByNameStr(currHeroSave->HSkill_BeiDongMengJing);
-    auto kept = SkillManager::JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
-    if (const auto same = kept.Find(&Skill_BeiDong::SName, dream->SName)) {
-        if (same->SLevel < dream->SLevel) {
-            same->SLevel = dream->SLevel;
-            SaveDreams(currHeroSave, kept);
-        }
-        return SelectDream(currHeroSave);
-    }
+    if (HeroManager::CheckMengJingIsBaoLiu(*currHeroSave)) return SelectDream(currHeroSave);
+    const auto dream = HeroManager::GetMengJing(*currHeroSave);
     OpenSureForm(Str("需要把当前技能（", SkillManager::GetSkill_SkillBeiDongShowName(*dream, false), "）",
                      Amber("保存到预言技能池"), "吗？"),
-                 [=, this](bool yes) {
-                     if (!yes) return SelectDream(currHeroSave);
-                     KeepDream(currHeroSave, dream);
-                 });
-}
-
-void Panel_HeroMsg::SaveDreams(const Ref<Hero_save>& currHeroSave, const List<Ref<Skill_BeiDong>>& kept) {
-    currHeroSave->HSkill_BeiDongMengJing_Replace = SkillManager::GetSkillBeiDongStrByBeiDongList(kept);
-    Change<&CunDang::list_HeroSave>();
+                 [=, this](bool yes) { yes ? KeepDream(currHeroSave) : SelectDream(currHeroSave); });
 }
 
 void Panel_HeroMsg::SelectDream(const Ref<Hero_save>& currHeroSave) {
     Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(
         currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& chosen) {
             if (!chosen) return;
-            currHeroSave->HSkill_BeiDongMengJing = SkillManager::GetSkillBeiDongStrByBeiDongObj(*chosen);
-            Change<&CunDang::list_HeroSave>();
+            HeroManager::SetMengJing(*currHeroSave, SkillManager::GetSkillBeiDongStrByBeiDongObj(*chosen));
             ShowSwitched();
         });
 }
 
-void Panel_HeroMsg::KeepDream(const Ref<Hero_save>& currHeroSave, const Ref<Skill_BeiDong>& dream) {
-    Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(
-        currHeroSave->HSkill_BeiDongMengJing_Replace, [=, this](const auto& place) {
-            auto kept = SkillManager::JieXiSkillBeiDongStr(currHeroSave->HSkill_BeiDongMengJing_Replace);
-            const auto old =
-                std::ranges::find_if(kept, [&](const auto& each) { return place && each->SName == place->SName; });
-            if (old == kept.end()) kept.push_back(dream);
-            else *old = dream;
-            SaveDreams(currHeroSave, kept);
-            OpenWaringForm("保存成功，请重新执行切换！");
-        });
+void Panel_HeroMsg::KeepDream(const Ref<Hero_save>& currHeroSave) {
+    Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(currHeroSave->HSkill_BeiDongMengJing_Replace,
+                                                      [=, this](const auto& place) {
+                                                          HeroManager::BaoLiuMengJing(*currHeroSave, place);
+                                                          OpenWaringForm("保存成功，请重新执行切换！");
+                                                      });
 }
 
 // --- One level more, for a stone ---

@@ -70,9 +70,8 @@ private:
     void QieHuanSkill(const Skill_BeiDong& skill);
     void ShowSwitched();
     void DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave);
-    void SaveDreams(const Ref<Hero_save>& currHeroSave, const List<Ref<Skill_BeiDong>>& kept);
     void SelectDream(const Ref<Hero_save>& currHeroSave);
-    void KeepDream(const Ref<Hero_save>& currHeroSave, const Ref<Skill_BeiDong>& dream);
+    void KeepDream(const Ref<Hero_save>& currHeroSave);
     int GetMaxSkillTiShengLevel() const;
     bool IsFromHeroList() const;
 

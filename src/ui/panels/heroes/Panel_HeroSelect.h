@@ -1,15 +1,15 @@
-// Lets the player pick one of some heroes.
+// Lets the player pick one of the company. Only the heroes of the page that is shown are built.
 #pragma once
 
 #include "ui/framework/widgets/Pages.h"
 
 class Panel_HeroSelect : public BaseMonoBehaviour {
 public:
-    void LoadHeroSelect(const List<Ref<Hero>>& list_hero, std::function<void(const Ref<Hero>&)> callback);
+    void LoadHeroSelect(const List<Ref<Hero_save>>& list_hero, std::function<void(const Ref<Hero>&)> callback);
 
 private:
     Child<comButton_withSelect2> btnGroup_zhongzu{this, "comButton_zhongzu"};
     Child<comButton_withSelect2> btnGroup_pinjie{this, "comButton_pinjie"};
     Child<comButton_withSelect2> btnGroup_other{this, "comButton_other"};
-    Pages<Ref<Hero>> pages{this};
+    Pages<Ref<Hero_save>> pages{this};
 };

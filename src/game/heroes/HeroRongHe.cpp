@@ -1,0 +1,88 @@
+#include "game/heroes/HeroRongHe.h"
+
+#include <algorithm>
+#include <vector>
+
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
+#include "model/Goods.h"
+#include "model/Hero_save.h"
+
+namespace {
+
+constexpr struct {
+    float Hero_save::*value;
+    const char* name;
+} kZiZhi[] = {{&Hero_save::HZiZhi_xue, "血量"},
+              {&Hero_save::HZiZhi_fa, "法力"},
+              {&Hero_save::HZiZhi_gong, "攻击"},
+              {&Hero_save::HZiZhi_fang, "防御"}};
+
+int Hundredths(float ziZhi) { return Round(100 * ziZhi); }
+
+bool FitsTo(const Hero_save& hObj, const Ref<Hero_save>& partner) {
+    return !partner || (partner->HId != hObj.HId && partner->HName_base == hObj.HName_base);
+}
+
+// What is drawn becomes better by a part of the difference, or a little worse.
+std::string Change(Hero_save& zhu, const Hero_save& fu, bool isSure) {
+    constexpr int kChance = 80, kMostLost = 5;
+    const auto better = HeroManager::GetRongHeTiSheng(zhu, fu);
+    std::vector<size_t> able;
+    for (size_t i = 0; i < better.size(); ++i)
+        if (better[i] > 0) able.push_back(i);
+    const size_t drawn = MyTool::RollOneFromList(able);
+    const auto& [value, name] = kZiZhi[drawn];
+    const bool isDone = isSure || MyTool::Rolls(kChance);
+    const int change = MyTool::RollDianOne(1, isDone ? better[drawn] : kMostLost);
+    zhu.*value = float(Hundredths(zhu.*value) + (isDone ? change : -change)) / 100;
+
+    const std::string amount = ToText(float(change) / 100);
+    return Str("\n", isDone ? Str(Green("本次融合成功了")) : Str(Red("本次融合失败了")), "\n",
+               HeroManager::GetHeroShowName(zhu, true), "的", name, isDone ? "资质提升了" : "资质减少了",
+               Tinted(isDone ? "blue" : "red", amount), "点");
+}
+
+}  // namespace
+
+bool HeroManager::CheckCanRongHe_zhu(const Hero_save& hObj, const Ref<Hero_save>& partner) {
+    return hObj.HIsLock != 0 && hObj.HIsGuYongBing != 1 && !CheckIsZhuJue(hObj.HId) && FitsTo(hObj, partner);
+}
+
+bool HeroManager::CheckCanRongHe_fu(const Hero_save& hObj, const Ref<Hero_save>& partner) {
+    return FitsTo(hObj, partner) && CheckCanFangQi(hObj).empty() && !CheckIsChuanDaiZhuangBei(hObj.HId);
+}
+
+std::array<int, 4> HeroManager::GetRongHeTiSheng(const Hero_save& zhu, const Hero_save& fu) {
+    std::array<int, 4> better;
+    std::ranges::transform(kZiZhi, better.begin(), [&](const auto& ziZhi) {
+        return std::max(Hundredths(fu.*ziZhi.value) - Hundredths(zhu.*ziZhi.value), 0);
+    });
+    return better;
+}
+
+Action HeroManager::RongHe(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu, bool isFeiCui) {
+    constexpr const char* kRefusal = "未满足融合的条件";
+    Action fusion{.goods = {{kRongHeJi, 1}}, .missing = kRefusal, .gained = New<Gained>()};
+    const bool isSure = isFeiCui && GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kFeiCui);
+    if (isSure) fusion.goods[kFeiCui] = 1;
+    fusion.refusal = [=]() -> std::string {
+        const bool can = zhu && fu && CheckCanRongHe_zhu(*zhu, fu) && CheckCanRongHe_fu(*fu, zhu) &&
+                         std::ranges::max(GetRongHeTiSheng(*zhu, *fu)) > 0;
+        return can ? "" : kRefusal;
+    };
+    std::string spent = "\n消耗了";
+    for (const auto& [name, count] : fusion.goods)
+        if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name))
+            spent += Str(GoodsManager::GetGoodsShowName(*stack), " × ", Blue(count));
+    fusion.act = [=, told = fusion.gained] {
+        told->text = spent + Change(*zhu, *fu, isSure);
+        DelHeroSave(fu->HId);
+    };
+    return fusion;
+}
