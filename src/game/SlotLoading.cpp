@@ -22,6 +22,7 @@
 #include "game/heroes/LianXieModelManager.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -113,6 +114,7 @@ constexpr void (*kReaders[])() = {
         if (currCunDang.currUserObj) TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList();
     },
     UserManager::ReadFuLuSetModel,
+    CunDangManager::ReadList<&CunDang::currFuLuSetFangAnList>,
     UserManager::ReadAutoCaiJi,
     CunDangManager::Read<&CunDang::list_log_siwang>,
     CunDangManager::ReadList<&CunDang::list_model_jinhua>,

@@ -6,7 +6,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserLists.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"

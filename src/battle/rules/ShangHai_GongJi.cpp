@@ -91,10 +91,10 @@ const Rules<Damage> races(Damage::攻击者, [](auto& on) {
         if (h.d.Is(ZhongZu::野兽) || h.d.Is(ZhongZu::龙)) Up(h);
     };
     on[B::人型杀手] = [](Damage& h) {
-        if (HeroManager::CheckIsRenXing(*h.d.hero)) Up(h);
+        if (HeroManager::CheckIsRenXing(h.d.hero->HSort)) Up(h);
     };
     on[B::谋杀] = [](Damage& h) {
-        if (h.d.Is(ZhongZu::野兽) || h.d.Is(ZhongZu::龙) || HeroManager::CheckIsRenXing(*h.d.hero)) Up(h);
+        if (h.d.Is(ZhongZu::野兽) || h.d.Is(ZhongZu::龙) || HeroManager::CheckIsRenXing(h.d.hero->HSort)) Up(h);
     };
     on[B::天赋·布衣杀手] = [](Damage& h) {
         const auto* zhiYe = zhiye::Find(h.d.ZhiYe());

@@ -8,10 +8,9 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/Action.h"
 #include "game/player/ChengJiuManager.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -20,12 +19,7 @@
 
 namespace {
 
-constexpr const char *kScroll = "契约卷轴", *kHolyWater = "神圣之水";
-
-Action Costs(const JiaGe& price) {
-    if (price.isMoney) return {.gold = price.count};
-    return {.goods = {{kScroll, price.count}}};
-}
+constexpr const char* kHolyWater = "神圣之水";
 
 // The guide waits for a first beast.
 void TellGuide(const Hero& enemy) {
@@ -42,22 +36,6 @@ bool CanShouFu(const TanSuo& run, const Hero& enemy) {
            enemy.HPinJie <= kMostPinJie && enemy.HName_model != "测试模型" && enemy.HName_model != "训练假人";
 }
 
-std::string JiaGe::Name() const {
-    if (isMoney) return Brown("金币");
-    return Tinted(MyTool::GetColorByPinZhi(2), kScroll);
-}
-
-JiaGe GetShouFuJiaGe(const Hero& enemy) {
-    if (HeroManager::CheckIsRenXing(enemy))
-        return {true, HeroManager::GetMoneyNeedByHLevelAndPinZhi(enemy.HLevel, enemy.HPinJie)};
-    return {false, enemy.HPinJie * (enemy.HSort == ZhongZu::其它 ? 2 : 1)};
-}
-
-std::string CheckCanShouFu() {
-    const int most = HeroManager::GetMaxHeroCount();
-    return int(currCunDang.list_HeroSave.size()) < most ? "" : Str("当前已达到可拥有的随从上限", Blue(most));
-}
-
 std::string CheckCanJiuZhi(const Hero& enemy) {
     const auto water = GoodsManager::GetGoodsObjByGName(kHolyWater);
     const int held = water ? water->GCount : 0;
@@ -69,10 +47,8 @@ std::string CheckCanJiuZhi(const Hero& enemy) {
 std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
     auto& captives = run.THeroList_JiSha;
     if (std::ranges::find(captives, kill) == captives.end()) return "";  // taken in already
-    const JiaGe price = GetShouFuJiaGe(*kill->JHeroObj);
-    Action capture = Costs(price);
-    capture.poor = capture.missing = Str(price.Name(), "不够，需要", Blue(price.count), "个！");
-    capture.refusal = CheckCanShouFu;
+    const JiaGe price = UserManager::GetShouFuJiaGe(*kill->JHeroObj);
+    Action capture = UserManager::ShouFu(price);
     capture.act = [&] {
         HeroManager::AddHeroSaveByHObj(*kill->JHeroObj);
         if (price.isMoney) ChengJiuManager::AddChengJiuOne(11, "累计抓捕随从", 1, true);

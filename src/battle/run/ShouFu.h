@@ -7,17 +7,7 @@
 
 bool CanShouFu(const TanSuo& run, const Hero& enemy);  // neither too strong, nor from a fight for practice
 
-struct JiaGe {
-    bool isMoney = false;  // a person's; all others ask for contract scrolls
-    int count = 0;
-
-    std::string Name() const;  // in its colour
-};
-JiaGe GetShouFuJiaGe(const Hero& enemy);
-
-// Refusals, or the empty text.
-std::string CheckCanShouFu();  // whether there is room in the roster
-std::string CheckCanJiuZhi(const Hero& enemy);
+std::string CheckCanJiuZhi(const Hero& enemy);  // a refusal, or the empty text
 // Check, pay and act in one step, with the same refusals.
 std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill);
 std::string JiuZhi(JiShaModel& kill);

@@ -12,7 +12,7 @@
 #include "game/goods/GoodsFuMo.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserLists.h"
+#include "game/player/UserFuLu.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
@@ -28,8 +28,8 @@ namespace {
 
 bool IsSet(const FuLuSetModel& rule) {
     return !rule.FKey.empty() || rule.FZiZhi_xue > 0 || rule.FZiZhi_lan > 0 || rule.FZiZhi_gong > 0 ||
-           rule.FZiZhi_fang > 0 || !rule.FList_zhudong.empty() || !rule.FList_beidong.empty() ||
-           !rule.FList_juntuan.empty();
+           rule.FZiZhi_fang > 0 || rule.FPinJie > 0 || rule.FXueMai > 0 || !rule.FList_zhudong.empty() ||
+           !rule.FList_beidong.empty() || !rule.FList_juntuan.empty();
 }
 
 template <class Skills>

@@ -226,7 +226,7 @@ private:
     const float diaoLv, pinZhi;
     const int level = hObj.HLevel, pinJie = hObj.HPinJie, type = hObj.HGuaiWuType;
     const TypeBonus bonus = kByType[std::clamp(type, 0, 5)];
-    const bool isRenXing = HeroManager::CheckIsRenXing(hObj), isBianYi = hObj.HName.find("_变") != Text::npos;
+    const bool isRenXing = HeroManager::CheckIsRenXing(hObj.HSort), isBianYi = hObj.HName.find("_变") != Text::npos;
     GoodsList list = GoodsList::Empty();
 };
 

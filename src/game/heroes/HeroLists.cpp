@@ -25,10 +25,10 @@ List<Text> HeroManager::GetHeroZhiYeAll(bool isGetQuanBu) {
     return names;
 }
 
-bool HeroManager::CheckIsRenXing(const Hero& hObj) {
+bool HeroManager::CheckIsRenXing(std::string_view hSort) {
     using namespace ZhongZu;
     constexpr std::string_view kRenXing[] = {人类, 侏儒, 矮人, 暗夜精灵, 地精, 兽人, 巨魔, 牛头人, 被遗忘者};
-    return std::ranges::count(kRenXing, std::string_view(hObj.HSort)) > 0;
+    return std::ranges::count(kRenXing, hSort) > 0;
 }
 
 List<Text> HeroManager::GetHeroFaceShowImgList() {

@@ -10,8 +10,8 @@ namespace HeroManager {
 
 List<Text> GetHeroSortNameAll(bool isGetQuanBu);  // with "全部" first, for filters
 List<Text> GetHeroZhiYeAll(bool isGetQuanBu);
-bool CheckIsRenXing(const Hero& hObj);  // one of the nine peoples
-List<Text> GetHeroFaceShowImgList();    // faces for loading screens
+bool CheckIsRenXing(std::string_view hSort);  // one of the nine peoples
+List<Text> GetHeroFaceShowImgList();          // faces for loading screens
 List<Text> GetZuoQiBaseNameListCanGet(const Hero& hObj);
 List<Text> GetZhuangBeiTypeListByZhiYe(std::string_view currZhiYe);
 int GetShuXingNameEnumByName(std::string_view sName);  // 0, life, for an unknown name

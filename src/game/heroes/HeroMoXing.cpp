@@ -23,18 +23,30 @@ namespace {
 using Base = Hero_base;
 using JinHua = ModelJinHua;
 
-// Each attribute lies between those of the parents. What only equipment and passives give stays 0.
+// What a model has of its own; all else comes from equipment and passives.
+bool IsOfModel(const shuxing::ShuXing& each) {
+    using enum shuxing::Kind;
+    return each.kind != 增强 && each.kind != 控抗 && each.kind != 另计 && each.field != &HShuXing::HFaChuan;
+}
+
+// Each attribute lies between those of the parents.
 Ref<HShuXing> FuseShuXing(const HShuXing& one, const HShuXing& other) {
     const auto fused = New<HShuXing>();
-    for (const auto& each : shuxing::kAll) {
-        using enum shuxing::Kind;
-        if (!each.field || each.kind == 增强 || each.kind == 控抗 || each.kind == 另计 ||
-            each.field == &HShuXing::HFaChuan)
-            continue;
-        (*fused).*each.field = MyTool::RollDianOne(one.*each.field, other.*each.field);
-    }
+    for (const auto& each : shuxing::kAll)
+        if (each.field && IsOfModel(each))
+            (*fused).*each.field = MyTool::RollDianOne(one.*each.field, other.*each.field);
     fused->HSuDu = Round(MyTool::RollDianOne(one.HSuDu, other.HSuDu), 2);
     return fused;
+}
+
+// A line for each attribute of two models.
+template <class Line>
+std::string Compare(const Base& one, const Base& other, Line line) {
+    std::string text = line("领导力", float(one.HLingDaoLi), float(other.HLingDaoLi)) +
+                       line("血脉", float(one.HXueMai), float(other.HXueMai));
+    for (const auto& each : shuxing::kAll)
+        if (IsOfModel(each)) text += line(each.name, each.In(*one.HShuXingObj), each.In(*other.HShuXingObj));
+    return text;
 }
 
 template <class Value>
@@ -100,6 +112,24 @@ Ref<Base> HeroManager::GetModelRongHeResult(const Base& hObj_base_1, const Base&
     fused->HShuXingObj = FuseShuXing(*one.HShuXingObj, *other.HShuXingObj);
     Hero_BaseManager::SetHeroChuShiMaxZiZhi(*fused, 1, 1, 1, 1);
     return fused;
+}
+
+std::string HeroManager::GetRongHePingGuResult(const Base& hObj_base_zhu, const Base& hObj_base_fu) {
+    const auto line = [](std::string_view name, float one, float other) -> std::string {
+        if (one == other) return "";
+        return Str("\n", Rust(name), "：", Azure(std::min(one, other)), " 到 ", Azure(std::max(one, other)));
+    };
+    return Str("职业：随机", Compare(hObj_base_zhu, hObj_base_fu, line),
+               "\n主动技能：取主随从技能\n被动技能：取主随从技能\n军团技能：取主随从技能");
+}
+
+std::string HeroManager::GetRongHeResult(const Base& hObj_base_result, const Base& hObj_base_old) {
+    const auto line = [](std::string_view name, float old, float now) -> std::string {
+        if (old == 0 && now == 0) return "";
+        const std::string text = Str("\n", Rust(name), "：", Moss(old)), change = ToText(Round(now - old, 2));
+        return now > old ? Str(text, " ", Green("+", change)) : now < old ? Str(text, " ", Red(change)) : text;
+    };
+    return Str("职业：", Tinted("#930093", hObj_base_result.HZhiYe), Compare(hObj_base_old, hObj_base_result, line));
 }
 
 std::string HeroManager::GetModelNameSuiJi(std::string_view modelName) {

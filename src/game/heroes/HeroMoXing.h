@@ -16,6 +16,9 @@ void ReadModelRongHeList();
 void ClearFeiQiModel();  // removes the fused models that no hero is built from
 // Of two parents, the first that of the hero who takes it over. It is not in the list yet. Null: no name is free.
 Ref<Hero_base> GetModelRongHeResult(const Hero_base& hObj_base_1, const Hero_base& hObj_base_2);
+// Its attributes, a line each: between which values they will lie, and what has become of them.
+std::string GetRongHePingGuResult(const Hero_base& hObj_base_zhu, const Hero_base& hObj_base_fu);
+std::string GetRongHeResult(const Hero_base& hObj_base_result, const Hero_base& hObj_base_old);
 std::string GetModelNameSuiJi(std::string_view modelName);          // a free one; empty: there is none
 List<Text> CreateKeYongModelNameList();                             // the models that can be improved
 Ref<ModelJinHua> GetModelJinHuaObjByMName(std::string_view mName);  // begun now if need be

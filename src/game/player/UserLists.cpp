@@ -11,13 +11,9 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoZang.h"
 #include "game/heroes/HeroLists.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
-#include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "model/ComModel.h"
-#include "model/Hero.h"
-#include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/User.h"
 
@@ -152,36 +148,6 @@ void UserManager::ReadAutoCaiJi() {
     if (!gathering) gathering = New<AutoCaiJi>({.List_xinxi = List<Text>::Empty()});
     gathering->List_mapname = std::vector<Text>(kGatheringMaps, "");
     gathering->List_quyuname = List<Text>::Empty();
-}
-
-// --- Captives ---
-
-void UserManager::ReadFuLuSetModel() {
-    CunDangManager::Read<&CunDang::currFuLuSetModel>();
-    if (currCunDang.currFuLuSetModel) return;
-    const auto none = List<Text>::Empty();
-    Change<&CunDang::currFuLuSetModel>() = New<FuLuSetModel>({.FKey = "",
-                                                              .FList_zhudong = none,
-                                                              .FList_beidong = none,
-                                                              .FList_juntuan = none,
-                                                              .list_fulu = List<Ref<Hero_save>>::Empty()});
-}
-
-int UserManager::GetMaxFuLuCount() {
-    const auto jail = JunTuanZhuDiManager::GetJianZhuModelByJName("军团监狱");
-    return (jail ? jail->JLevel : 0) + 4;
-}
-
-void UserManager::AddFuLu(const Ref<Hero>& hObj) {
-    auto& captives = currCunDang.currFuLuSetModel->list_fulu;
-    if (!hObj || int(captives.size()) >= GetMaxFuLuCount()) return;
-    captives.push_back(HeroManager::CreateHeroSaveObjByHObj(*hObj, false));
-    Change<&CunDang::currFuLuSetModel>();
-}
-
-List<Ref<FuLuSetModel_FangAn>>& UserManager::ReadFuLuSetModel_FangAnList() {
-    if (currCunDang.currFuLuSetFangAnList.IsNull()) CunDangManager::Read<&CunDang::currFuLuSetFangAnList>();
-    return currCunDang.currFuLuSetFangAnList;
 }
 
 // --- The dead ---

@@ -28,11 +28,6 @@ bool TryOpenXieNengLieXi();                         // whether digging here has 
 
 void ReadAutoCaiJi();
 
-void ReadFuLuSetModel();
-int GetMaxFuLuCount();
-void AddFuLu(const Ref<Hero>& hObj);
-List<Ref<FuLuSetModel_FangAn>>& ReadFuLuSetModel_FangAnList();
-
 void AddSiWangLog(std::string_view text);
 
 void ChongZhiShenYuanXianJiXuQiu();  // draws what the abyss asks for next

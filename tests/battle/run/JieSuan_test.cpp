@@ -18,7 +18,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserLists.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
@@ -192,6 +192,21 @@ TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
     for (const char* line : {"添加到俘虏收容所", "获得语言 ", "使用神圣之水复活了"}) EXPECT_TRUE(Tells(line)) << line;
 }
 
+TEST_F(JieSuanTest, ARankOrABloodlineAloneIsARuleForPrisoners) {
+    const auto kept = [&](int rank, int bloodline) {
+        Begin();
+        FuLuSetModel& rule = *currCunDang.currFuLuSetModel;
+        rule.FPinJie = rank;
+        rule.FXueMai = bloodline;
+        Run().TResult = 1;
+        DoJieSuan(Run());
+        return rule.list_fulu.size();
+    };
+    EXPECT_EQ(kept(0, 0), 0u) << "nothing is set";
+    EXPECT_EQ(kept(0, 15), 0u);
+    EXPECT_EQ(kept(1, 0), 2u);
+}
+
 TEST_F(JieSuanTest, TheDefeatedJoinForTheirPrice) {
     const auto wolf = Run().THeroList_JiSha[0], thief = Run().THeroList_JiSha[1];
     EXPECT_NE(JiuZhi(*wolf), "");
@@ -201,7 +216,7 @@ TEST_F(JieSuanTest, TheDefeatedJoinForTheirPrice) {
     EXPECT_EQ(wolf->JIsSiWang, 0);
 
     EXPECT_NE(ShouFu(Run(), wolf).find("契约卷轴"), std::string::npos);
-    const JiaGe price = GetShouFuJiaGe(*thief->JHeroObj);
+    const JiaGe price = UserManager::GetShouFuJiaGe(*thief->JHeroObj);
     EXPECT_TRUE(price.isMoney);
     currCunDang.currUserObj->UMoney = price.count;
     EXPECT_EQ(ShouFu(Run(), thief), "");

@@ -22,6 +22,7 @@
 #include "game/goods/GoodsPaiMaiManager.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroMoXing.h"
@@ -29,8 +30,12 @@
 #include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "game/heroes/HeroWangLing.h"
+#include "game/heroes/HeroZiZhi.h"
+#include "game/heroes/HeroZuoQi.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/heroes/LianXieModelManager.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
@@ -74,6 +79,10 @@ protected:
         if (name == "制式长剑7") *given = *GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = 3});
         given->GPosition = "0";
         return given;
+    }
+    static Ref<Hero_save> Own(const char* model) {
+        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base(model, model, 1, 1, {0.5f, 1, 1, 1}));
+        return currCunDang.list_HeroSave.back();
     }
     static Ref<KongWeiModel> AddSocket(const Ref<Goods>& piece, const char* kType, const char* gem) {
         auto& sockets = piece->GZhuangBeiMsg->GKongWeiList;
@@ -311,6 +320,28 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
                                                    GoodsManager::CreateGoodsObjByGNameBase("军粮", 1), 4);
          }},
         {"a raid", [&] { return GuanQiaManager::RuChang({.GRuChangQuanName = "副本入场券"}, 500); }},
+        {"a captive",
+         [&] {
+             currCunDang.currFuLuSetModel->list_fulu = {
+                 New<Hero_save>({.HId = "wolf", .HSort = "野兽", .HName_base = "狼", .HPinJie = 3})};
+             return UserManager::ShouFuFuLu("wolf");
+         }},
+        {"a mount's training", [&] { return HeroManager::KaiShiPeiYang(hero->HId); }},
+        {"a meal with a pearl",
+         [&] {
+             const auto beast = Own("战马");
+             Change<&CunDang::currZuoQiPeiYangObj>() =
+                 New<ZuoQiPeiYangModel>({beast->HId, 0, {New<ZuoQiPeiYangModelRecord>({"磨坊圆饼"})}});
+             return HeroManager::DoPeiYangZuoQi(true);
+         }},
+        {"a model of two", [&] { return HeroManager::RongHeMoXing(Own("骷髅战士"), Own("骷髅战士")); }},
+        {"a passive of another",
+         [&] {
+             const auto fu = Own("骷髅战士");
+             fu->HSkill_BeiDoneStr = "护甲增强_4";
+             return HeroManager::RongHeBeiDong(hero, fu);
+         }},
+        {"a broth", [&] { return HeroManager::HeTang(Own("狼")); }},
         {"a portrait", [&] { return User_OtherManager::DuiHuanXingXiang("野兽1", "火焰勋章"); }},
         {"a treasure map", [&] { return UserManager::ShiYongCangBaoTu(); }},
     };

@@ -7,6 +7,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
+#include "game/player/UserFuLu.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
@@ -197,9 +198,9 @@ void Panel_fireJieSuan::OpenJiSha(const Ref<JiShaModel>& kill) {
 }
 
 void Panel_fireJieSuan::AskShouFu(const Ref<JiShaModel>& kill) {
-    if (const std::string refusal = CheckCanShouFu(); !refusal.empty()) return OpenWaringForm(refusal);
+    if (const std::string refusal = UserManager::CheckCanShouFu(); !refusal.empty()) return OpenWaringForm(refusal);
     const std::string name = ShowName(*kill->JHeroObj);
-    const JiaGe price = GetShouFuJiaGe(*kill->JHeroObj);
+    const JiaGe price = UserManager::GetShouFuJiaGe(*kill->JHeroObj);
     OpenSureForm(Str("确定要", Blue("收服", name, "吗？\n需要 ", price.Name(), " × ", Blue(price.count))),
                  [this, kill, name](bool yes) {
                      if (!yes) return;

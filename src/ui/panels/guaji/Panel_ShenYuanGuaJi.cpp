@@ -5,7 +5,7 @@
 #include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/player/UserLists.h"
+#include "game/player/UserFuLu.h"
 #include "game/world/MapJuJiDian.h"
 #include "model/Goods.h"
 #include "model/Map.h"

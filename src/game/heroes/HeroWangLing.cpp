@@ -1,0 +1,93 @@
+#include "game/heroes/HeroWangLing.h"
+
+#include <cstdlib>
+#include <stdexcept>
+
+#include "catalogues/Hero_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/Kinds.h"
+#include "game/heroes/HeroMoXing.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroZuoQi.h"
+#include "game/skills/SkillNames.h"
+#include "model/Hero_base.h"
+#include "model/Hero_save.h"
+#include "model/Skill.h"
+
+namespace {
+
+using HeroSave = Ref<Hero_save>;
+
+Ref<Hero_base> ModelOf(const Hero_save& hObj) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_base); }
+
+// One of each, for a potion. `fit` tells what stands between these two, `give` what one has of the other.
+Action RongHe(const HeroSave& zhu, const HeroSave& fu, const char* potion, std::function<std::string()> fit,
+              std::function<std::string()> give) {
+    const auto gained = New<Gained>();
+    return {.goods = {{potion, 1}},
+            .missing = Str("包裹中缺少", potion),
+            .refusal = [=]() -> std::string {
+                if (!zhu) return "还没选择主随从";
+                return fu ? fit() : "还没选择融合随从";
+            },
+            .act =
+                [=] {
+                    gained->text = give();
+                    HeroManager::DelHeroSave(fu->HId);
+                },
+            .gained = gained};
+}
+
+}  // namespace
+
+List<HeroSave> HeroManager::GetRongHeWangLingList_zhu(bool isMoXing) {
+    auto list = currCunDang.list_HeroSave;
+    std::erase_if(list, [=](const HeroSave& hObj) {
+        const bool isUndead = hObj->HSort == ZhongZu::亡灵;
+        return hObj->HIsLock == 0 || hObj->HIsGuYongBing == 1 || isUndead != isMoXing ||
+               (isMoXing && CheckIsZhuJue(hObj->HId));
+    });
+    return list;
+}
+
+List<HeroSave> HeroManager::GetRongHeWangLingList_fu() {
+    auto list = currCunDang.list_HeroSave;
+    std::erase_if(list, [](const HeroSave& hObj) {
+        return hObj->HSort != ZhongZu::亡灵 || !CheckCanFangQi(*hObj).empty() || CheckIsChuanDaiZhuangBei(hObj->HId);
+    });
+    return list;
+}
+
+Action HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {
+    const auto fit = [=]() -> std::string {
+        constexpr int kMost = 5;
+        const int apart = std::abs(ModelOf(*zhu)->HLingDaoLi - ModelOf(*fu)->HLingDaoLi);
+        if (apart <= kMost) return "";
+        return Str("主随从和融合随从之间的领导力差不能超过", Blue(kMost), "，目前", Blue(apart));
+    };
+    const auto give = [=] {
+        const auto old = ModelOf(*zhu), model = GetModelRongHeResult(*old, *ModelOf(*fu));
+        if (!model) throw std::runtime_error(Str(old->HName_model, "的融合模型太多了"));
+        Change<&CunDang::list_HeroModel_ronghe>().push_back(model);
+        zhu->HName_base = model->HName_model;
+        zhu->HXueMai = model->HXueMai;
+        Change<&CunDang::list_HeroSave>();
+        return GetRongHeResult(*model, *old);
+    };
+    return RongHe(zhu, fu, kYaoJi_moXing, fit, give);
+}
+
+Action HeroManager::RongHeBeiDong(const HeroSave& zhu, const HeroSave& fu) {
+    const auto fit = [=] { return GetSkillNameListByHeroSave(*fu).empty() ? "找不到可以融合的被动技能！" : ""; };
+    const auto give = [=] {
+        const auto passive = MyTool::RollOneFromList(GetSkillNameListByHeroSave(*fu));
+        zhu->HSkill_BeiDongWangLing = Str(passive->SName, "_", passive->SLevel);
+        Change<&CunDang::list_HeroSave>();
+        return Str("融合成功，", GetHeroShowName(*zhu, true), "获得以下被动：\n",
+                   SkillManager::GetSkill_SkillBeiDongShowName(*passive, true));
+    };
+    return RongHe(zhu, fu, kYaoJi_beiDong, fit, give);
+}

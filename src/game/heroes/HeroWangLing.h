@@ -1,0 +1,20 @@
+// Undead who give themselves up: another undead takes on a model made of both, or somebody of another race one of their
+// passives.
+#pragma once
+
+#include "game/player/Action.h"
+#include "model/Fwd.h"
+
+namespace HeroManager {
+
+inline constexpr const char *kYaoJi_moXing = "天灾67号实验药剂", *kYaoJi_beiDong = "天灾103号实验药剂";
+
+// Who may stay, and is locked: undead for a model, all others for a passive. And who may go.
+List<Ref<Hero_save>> GetRongHeWangLingList_zhu(bool isMoXing);
+List<Ref<Hero_save>> GetRongHeWangLingList_fu();
+
+// Either may not be chosen yet. What is gained tells what has become of the one who stays.
+Action RongHeMoXing(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu);
+Action RongHeBeiDong(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu);
+
+}  // namespace HeroManager

@@ -1,0 +1,174 @@
+#include "game/heroes/HeroZuoQi.h"
+
+#include <algorithm>
+
+#include "catalogues/Goods_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/Lookup.h"
+#include "core/MyTool.h"
+#include "core/Tints.h"
+#include "game/Kinds.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/skills/SkillStrings.h"
+#include "model/Goods.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
+#include "model/Skill.h"
+#include "model/User.h"
+
+namespace {
+
+using JieDuan = ZuoQiPeiYangModelRecord;
+
+constexpr const char *kPearl = "翡翠宝珠", *kEgg = "白色蛀虫卵";
+
+// A beast of either side, what it likes best beside what all of them eat, and the mount that it becomes.
+struct YeShou {
+    std::string_view name, zhenYing, food, mount;
+};
+constexpr YeShou kYeShou[] = {
+    {"战马", "联盟", "磨坊圆饼", "军马"},         {"豹", "联盟", "月光沙拉", "夜刃豹"},
+    {"山羊", "联盟", "铁锅炖山菌", "山羊"},       {"狼", "部落", "赤岩辣肉串", "霜狼"},
+    {"迅猛龙", "部落", "守夜人黑布丁", "迅猛龙"}, {"科多兽", "部落", "风干肉卷", "科多兽"},
+};
+constexpr std::string_view kFood[] = {"清凉果", "小南瓜", "麦酒", "烤野猪肉", "蜂蜜面包"};
+
+const YeShou* Find(std::string_view name) {
+    const auto* found = std::ranges::find(kYeShou, name, &YeShou::name);
+    return found == std::end(kYeShou) ? nullptr : found;
+}
+
+const Ref<ZuoQiPeiYangModel>& Training() { return currCunDang.currZuoQiPeiYangObj; }
+Ref<JieDuan> NextMeal(std::string_view beast) {
+    return New<JieDuan>({.RGoodsName = HeroManager::GetGoodsNameByZuoQiName(beast), .RResult = ""});
+}
+
+std::string CheckBeast() {
+    const auto beast = HeroManager::GetPeiYangYeShou();
+    return beast ? HeroManager::CheckCanFangQi(*beast) : "还没选择野兽";
+}
+
+void Eat(int points) {
+    const auto beast = HeroManager::GetPeiYangYeShou();
+    auto& training = *Change<&CunDang::currZuoQiPeiYangObj>();
+    JieDuan& meal = *training.ZList_re.back();
+    const std::string reaction =
+        points >= 90 ? Str(Tinted("#D200D2", "打了个响亮的饱嗝儿")) : Str(Green("意犹未尽的舔了舔舌头"));
+    meal.RResult = Str(HeroManager::GetHeroShowName(*beast, true), reaction, ",培养度增长了", Blue(points), "点");
+    meal.RIsDaCheng = 1;
+    training.ZPeiYangDu += points;
+    if (training.ZList_re.size() < HeroManager::kWeiShi) training.ZList_re.push_back(NextMeal(beast->HName_base));
+}
+
+Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
+    constexpr int kMostPinJie = 7, kCiZhui = 2;
+    const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kMostPinJie);
+    const YeShou* known = Find(beast.HName_base);
+    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(hasEgg  ? "通用坐骑Ⅱ"
+                                                               : known ? known->mount
+                                                                       : "通用坐骑",
+                                                               {.gPinZhi = beast.HPinJie, .nanDu = grade});
+    List<Text> ciZhui;
+    auto passives = HeroManager::GetSkillNameListByHeroSave(beast);
+    for (const auto& passive : MyTool::RollDianFromList(passives, kCiZhui))
+        ciZhui.push_back(Str(passive->SName, "_", MyTool::RollDianOne(std::max(grade - 2, 1), grade)));
+    if (hasEgg) {
+        constexpr std::pair<int, int> kLevels[] = {{94, 7}, {98, 8}, {100, 9}};
+        ciZhui.push_back(Str("蛀虫气息_", LookupUpTo(kLevels, MyTool::RollDianOne(1, 100))));
+    }
+    mount->GZhuangBeiMsg->GCiZhuiStr = MyTool::JoinStr(ciZhui);
+    mount->GImg_replace = "Hero_Face/" + beast.HImg_face;
+    return mount;
+}
+
+}  // namespace
+
+Ref<Hero_save> HeroManager::GetPeiYangYeShou() { return Training() ? GetHeroSaveById(Training()->HId) : nullptr; }
+
+List<Ref<Hero_save>> HeroManager::GetKePeiYangList() {
+    auto list = currCunDang.list_HeroSave;
+    std::erase_if(list, [](const auto& hObj) {
+        return hObj->HSort != ZhongZu::野兽 || !CheckCanFangQi(*hObj).empty() || CheckIsChuanDaiZhuangBei(hObj->HId);
+    });
+    return list;
+}
+
+Action HeroManager::KaiShiPeiYang(std::string_view hId) {
+    constexpr int kPrice = 1000;
+    return {.gold = kPrice, .poor = Str("钱不够，需要", Blue(kPrice), "金币"), .act = [beast = GetHeroSaveById(hId)] {
+                Change<&CunDang::currZuoQiPeiYangObj>() =
+                    New<ZuoQiPeiYangModel>({.HId = beast->HId, .ZList_re = {NextMeal(beast->HName_base)}});
+            }};
+}
+
+Text HeroManager::GetGoodsNameByZuoQiName(std::string_view zName) {
+    List<Text> foods;
+    if (const YeShou* beast = Find(zName); beast && beast->zhenYing == currCunDang.currUserObj->UZhenYing) {
+        foods.assign(std::begin(kFood), std::end(kFood));
+        foods.push_back(beast->food);
+    } else {
+        for (const auto& food : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::食物))
+            if (food->GLevel >= 2) foods.push_back(food->GName_Base);
+    }
+    return MyTool::RollOneFromList(foods);
+}
+
+Action HeroManager::DoPeiYangZuoQi(bool isGaoJi) {
+    const Text food = Training()->ZList_re.back()->RGoodsName;
+    const bool isInBag = bool(GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(food));
+    const auto stored = isInBag ? nullptr : GoodsManager::GetGoodsObjByGNameMaxCount_FromCangKu(food);
+    Action meal{.missing = Str("背包中找不到物品：", GoodsManager::GetGoodsShowName_ByBaseName(food)),
+                .refusal = CheckBeast,
+                .act = [=] {
+                    if (stored) GoodsManager::DelGoodsDicList({{stored->GId, 1}}, kCangKu);
+                    Eat(MyTool::RollDianOne(isGaoJi ? 95 : 80, 100));
+                }};
+    if (!stored) meal.goods[food] = 1;
+    if (isGaoJi) meal.goods[kPearl] = 1;
+    return meal;
+}
+
+Action HeroManager::YuanChengDuiHuan() {
+    return {.gold = 400,
+            .goods = {{"军粮", 2}},
+            .poor = "金币不够！",
+            .missing = "军粮不够！",
+            .act = [food = Training()->ZList_re.back()->RGoodsName] {
+                GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(food, 1));
+            }};
+}
+
+bool HeroManager::CheckPeiYangIsDone() {
+    return GetPeiYangYeShou() && Training()->ZList_re.size() == kWeiShi && Training()->ZList_re.back()->RIsDaCheng == 1;
+}
+
+Action HeroManager::DownPeiYang() {
+    const auto gained = New<Gained>();
+    return {.refusal = CheckBeast,
+            .act =
+                [gained] {
+                    const auto beast = GetPeiYangYeShou();
+                    const auto egg = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kEgg);
+                    gained->goods = {CreateZuoQi(*beast, bool(egg))};
+                    if (egg) GoodsManager::DelGoodsDicList({{egg->GId, 1}});
+                    DelHeroSave(beast->HId);  // what it has put on meanwhile comes back into the bag
+                    Change<&CunDang::currZuoQiPeiYangObj>() = nullptr;
+                    GoodsManager::AddGoodsList(gained->goods);
+                },
+            .gained = gained};
+}
+
+List<Ref<Skill_BeiDong>> HeroManager::GetSkillNameListByHeroSave(const Hero_save& hObj) {
+    constexpr std::string_view kTypes[] = {SkillType::加成, SkillType::光环, SkillType::战斗};
+    auto passives = SkillManager::JieXiSkillBeiDongStr(hObj.HSkill_BeiDoneStr);
+    std::erase_if(passives, [&](const auto& passive) {
+        return std::ranges::find(kTypes, std::string_view(passive->SType)) == std::end(kTypes);
+    });
+    return passives;
+}

@@ -1,0 +1,26 @@
+// A beast of the company is fed until it becomes a mount.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "game/player/Action.h"
+#include "model/Fwd.h"
+
+namespace HeroManager {
+
+inline constexpr size_t kWeiShi = 7;  // meals
+
+Ref<Hero_save> GetPeiYangYeShou();                     // the beast in training; null: none
+List<Ref<Hero_save>> GetKePeiYangList();               // who could be: they can be given up, and wear nothing
+Action KaiShiPeiYang(std::string_view hId);            // in place of a training that was begun
+Text GetGoodsNameByZuoQiName(std::string_view zName);  // what such a beast wants to eat next
+Action DoPeiYangZuoQi(bool isGaoJi);                   // one meal, with a jade pearl if asked
+Action YuanChengDuiHuan();                             // the food that it waits for, for rations and gold
+bool CheckPeiYangIsDone();                             // all meals were eaten
+Action DownPeiYang();                                  // the beast becomes a mount: `gained`
+
+// The passives that a beast hands on to the mount, and the undead to others.
+List<Ref<Skill_BeiDong>> GetSkillNameListByHeroSave(const Hero_save& hObj);
+
+}  // namespace HeroManager
