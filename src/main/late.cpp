@@ -21,6 +21,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -137,6 +138,18 @@ void FoundBase() {
     for (const auto& building : currCunDang.currJunTuanZhuDi->JList_jianzhu) building->JLevel = building->JLevel_max;
 }
 
+// Whom the company has caught, and a rule for more of them.
+void FillPrison() {
+    for (const char* model : {"强盗", "狼", "鱼人法师", "半人马萨满", "野猪人"})
+        UserManager::AddFuLu(HeroManager::CreateHeroObjByHName_base(model, model, 3, 23, {1.2f, 1, 1.4f, 1}));
+    FuLuSetModel& rule = *Change<&CunDang::currFuLuSetModel>();
+    rule.FKey = "法";
+    rule.FZiZhi_xue = 1.2f;
+    rule.FPinJie = 3;
+    rule.FList_zhudong = {"火球术", "寒冰箭"};
+    UserManager::SaveFuLuSetFangAn("法师");
+}
+
 void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
@@ -150,6 +163,7 @@ void Fill() {
     FillWarehouse();
     FillSatchel();
     FoundBase();
+    FillPrison();
 }
 
 }  // namespace

@@ -28,6 +28,7 @@
 #include "ui/panels/buildings/Panel_GuYongBing.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
+#include "ui/panels/captives/Panel_FuLuShouRongSuo.h"
 #include "ui/panels/fuben/Panel_MiShiHuanJing.h"
 #include "ui/panels/goods/Panel_BaoGuo_KuoZhanLanWei.h"
 #include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
@@ -240,6 +241,8 @@ void ZhuSu(Panel_JianZhu& panel) {
 
 void PaiQian(Panel_JianZhu& panel) { panel.Open<Panel_PaiQian>().LoadPaiQian(); }
 
+void JinRuJianYu(Panel_JianZhu& panel) { panel.Open<Panel_FuLuShouRongSuo>().LoadFuLuShouRongSuo(); }
+
 void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", "Hero_Face/机械16074"); }
 
 void TiJiaoXuanShang(Panel_JianZhu& panel) { panel.Open<Panel_Work_XuanShang_TiJiao>().LoadWorkXuanShang(MapHere()); }
@@ -321,6 +324,7 @@ constexpr struct {
     {"军团仓库", "扩展栏位", "扩展栏位", kRust, "Img_Service/扩展栏位", KuoZhanLanWei},
     {"教堂", "学习语言", "学习语言", kBrown, "Img_Service/语言", XueXiYuYan},
     {"教堂", "学习配方", "学习配方", kBrown, "Img_Service/学习配方", XueXiPeiFang},
+    {"军团监狱", "进入监狱", "进 入", kBlue, "Img_Service/监狱", JinRuJianYu},
     {"军团祭坛", "腐化坐骑", "腐化坐骑", kBlue, "Img_Service/腐化坐骑", FuHuaZuoQi, 1},
     {"军团祭坛", "腐化饰品", "腐化饰品", kBlue, "Img_Service/腐化饰品", FuHuaShiPin, 2},
     {"军团祭坛", "腐化防具", "腐化防具", kBlue, "Img_Service/腐化防具", FuHuaFangJu, 3},

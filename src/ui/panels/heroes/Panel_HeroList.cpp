@@ -8,11 +8,13 @@
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/UserManager.h"
 #include "game/skills/SkillLists.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_heroShow_prefab.h"
+#include "ui/panels/captives/Panel_FuLuShouRongSuo.h"
 #include "ui/panels/heroes/Panel_HeroFangAn.h"
 
 namespace {
@@ -42,6 +44,7 @@ void Panel_HeroList::LoadHeroList(Callback callback_) {
                    MyOnClick(cell, [this, hObj] { OpenHero(hObj); });
                });
     LoadZhanWeiShow();
+    MyOnClick(*btn_lingdaoli, [this] { Open<Panel_FuLuShouRongSuo>().LoadFuLuShouRongSuo(); });
     MyOnClick(*btn_fangAn, [this] { Open<Panel_HeroFangAn>().LoadHeroFangAn(); });
 }
 
@@ -89,7 +92,10 @@ void Panel_HeroList::LoadZhanWeiShow() {
 
 void Panel_HeroList::LoadLingDaoLiShow() {
     const int used = UserManager::GetTotLingDaoLi(), most = UserManager::GetMaxLingDaoLi();
-    text_lingdaoli->SetText(Str("领导力：", Tinted(used > most ? "red" : "blue", used), "/", Olive(most)));
+    const auto& captives = currCunDang.currFuLuSetModel;
+    text_lingdaoli->SetText(Str("领导力：", Tinted(used > most ? "red" : "blue", used), "/", Olive(most),
+                                "\n收容俘虏：", Tinted("#8600FF", captives ? captives->list_fulu.size() : 0), " / ",
+                                Moss(UserManager::GetMaxFuLuCount())));
     text_fangAn->SetText(Str("当前：", Brown(currCunDang.currUserObj->UFangAnName)));
 }
 

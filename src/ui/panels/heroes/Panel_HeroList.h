@@ -40,6 +40,7 @@ private:
     Pages<Ref<Hero_save>> pages{this};
     Child<Button> btn_fangAn{this, "Image_currFangAn"};
     Child<Label> text_fangAn{this, "Image_currFangAn/comText"};
+    Child<Button> btn_lingdaoli{this, "Image_lingdaoli"};
     Child<Label> text_lingdaoli{this, "Image_lingdaoli/comText"};
     Child<Image_zhanwei_prefab> class_zhanwei{this, "Image_zhanwei_prefab"};
     Child<Button> btn_order{this, "Image_order"};
@@ -48,6 +49,6 @@ private:
     Child<Label> text_fanwei{this, "Image_fanwei/comText"};
     Child<Button> btn_zhuanye{this, "Image_zhuanye"};
     Child<Object> tran_content_zhuanye{this, "Image_zhuanye/Content"};
-    Shows<&CunDang::currUserObj, &CunDang::list_HeroSave, &CunDang::list_FireFangAn> company{this,
-                                                                                             [this] { LoadCompany(); }};
+    Shows<&CunDang::currUserObj, &CunDang::list_HeroSave, &CunDang::list_FireFangAn, &CunDang::currFuLuSetModel>
+        company{this, [this] { LoadCompany(); }};
 };
