@@ -192,8 +192,8 @@ void Read(const JsonType& type, void* value, element json) {
 
 }  // namespace
 
-void json_detail::AddField(JsonType& type, std::string_view name, ptrdiff_t offset, const JsonType& fieldType) {
-    type.fields.push_back({name, size_t(offset), &fieldType});
+void JsonType::AddField(std::string_view name, ptrdiff_t offset, const JsonType& type) {
+    fields.push_back({name, size_t(offset), &type});
 }
 
 std::string WriteJson(const JsonType& type, const void* value) {

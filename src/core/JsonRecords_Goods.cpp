@@ -1,5 +1,5 @@
 // Goods as JSON, and what the player has.
-#include "core/JsonType.h"
+#include "core/JsonRecords.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"

@@ -1,5 +1,5 @@
 // Heroes, their skills and plans as JSON. Lists that say nothing of heroes are in the files beside this one.
-#include "core/JsonType.h"
+#include "core/JsonRecords.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero.h"

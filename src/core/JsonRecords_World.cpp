@@ -1,5 +1,5 @@
 // The world and its works as JSON.
-#include "core/JsonType.h"
+#include "core/JsonRecords.h"
 #include "model/ChengJiu.h"
 #include "model/ComModel.h"
 #include "model/DaoJiShi.h"
