@@ -2,6 +2,7 @@
 #include <iostream>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
 #include "core/CunDangManager.h"
@@ -22,6 +23,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
+#include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -132,10 +134,17 @@ void FillSatchel() {
         GoodsManager::AddGoodsCiZhui(name, 1 + i++ % 12);
 }
 
-// A base of the legion, with every building.
+// A base of the legion, all but finished, and what its array and one in the open take.
 void FoundBase() {
     JunTuanZhuDiManager::CreateJunTuanZhuDiObj(currCunDang.currUserObj->UQuYuName);
-    for (const auto& building : currCunDang.currJunTuanZhuDi->JList_jianzhu) building->JLevel = building->JLevel_max;
+    for (const auto& building : currCunDang.currJunTuanZhuDi->JList_jianzhu)
+        building->JLevel =
+            building->JLevel_max - (building->JName == "聚义厅" || building->JName == "军团传送阵" ? 1 : 0);
+    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("8格背包", 1));
+    bag.back()->GPosition = "0_包裹";
+    for (const char* name : {"首领之血", "死灵精华", "幻影之尘", "龙血藤", "黑曜母矿", "月泪草", "符文布", "硬甲皮"})
+        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 200));
 }
 
 // Whom the company has caught, and a rule for more of them.
@@ -164,6 +173,7 @@ void Fill() {
     FillSatchel();
     FoundBase();
     FillPrison();
+    for (const ArenaRow& arena : tables::arenas.Rows()) UserManager::AddChuanSongJuanZhou(arena.name, 9);
 }
 
 }  // namespace

@@ -138,7 +138,7 @@ TEST_F(FenJie, TheAltarCorruptsWhatIsPaidFor) {
     Object& menu = In("Panel_JianZhu", "Scroll View_menu/Viewport/Content");
     for (size_t level = 0; level <= 4; ++level) {
         altar.LoadJianZhu("军团祭坛");
-        EXPECT_EQ(menu.Children().size(), level);
+        EXPECT_EQ(menu.Children().size(), level + (level < 4)) << "the first raises it, up to its highest level";
         JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel("军团祭坛");
     }
     Tap(menu.Child("腐化武器"));

@@ -2,14 +2,29 @@
 
 #include <algorithm>
 
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
+#include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
+#include "model/Goods.h"
 #include "model/JunTuanZhuDi.h"
+#include "model/Map.h"
 
 namespace {
+
 auto& base = currCunDang.currJunTuanZhuDi;
+
+Action PriceOf(std::string_view jName, int jLevel) {
+    Action price;
+    price.poor = price.missing = "所需要材料不足！";
+    for (const auto& need : JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(jName, jLevel))
+        if (need->GName == "金币") price.gold = need->GCount;
+        else price.goods[need->GName] = need->GCount;
+    return price;
 }
+
+}  // namespace
 
 void JunTuanZhuDiManager::ReadJunTuanZhuDiObj() {
     CunDangManager::Read<&CunDang::currJunTuanZhuDi>();
@@ -56,6 +71,40 @@ List<Ref<Goods>> JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(std::string_vie
     auto list = GoodsManager::CreateGoodsListByStr(bill->materials, jLevel + 1);
     if (bill->gold > 0) list.insert(list.begin(), GoodsManager::CreateGoodsObjByMoney(bill->gold));
     return list;
+}
+
+Action JunTuanZhuDiManager::ShengJi(std::string_view jName) {
+    const auto building = GetJianZhuModelByJName(jName);
+    const int level = building ? building->JLevel : 0;
+    Action work = PriceOf(jName, level);
+    work.refusal = [=, name = Text(jName)] {
+        const auto now = GetJianZhuModelByJName(name);
+        return !now || now->JLevel != level || level >= now->JLevel_max ? Str(name, "现在不能升级！") : "";
+    };
+    work.act = [name = Text(jName)] { AddJunTuanZhuDiJianZhuLevel(name); };
+    return work;
+}
+
+// --- Arrays in the open ---
+
+int JunTuanZhuDiManager::GetChuanSongZhenMax() {
+    constexpr int kLevels = 2;  // of the array at the base, for each of them
+    const auto circle = GetJianZhuModelByJName("军团传送阵");
+    return circle ? circle->JLevel / kLevels : 0;
+}
+
+std::string JunTuanZhuDiManager::CheckChuanSongZhen(std::string_view quYuName) {
+    const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
+    if (!base || !region || region->QCityLevel > 0) return "不能在城镇中建立传送点！";
+    const bool isTaken = base->JQuYuName == quYuName || base->JChuanSongQuYuList.Contains(quYuName);
+    return isTaken ? "所建立的区域已经拥有传送点！" : "";
+}
+
+Action JunTuanZhuDiManager::JianChuanSongZhen(std::string_view quYuName) {
+    Action work = PriceOf("野外传送阵", 1);
+    work.refusal = [name = Text(quYuName)] { return CheckChuanSongZhen(name); };
+    work.act = [name = Text(quYuName)] { AddNewChuanSongZhen(name); };
+    return work;
 }
 
 void JunTuanZhuDiManager::AddNewChuanSongZhen(std::string_view quYuName) {

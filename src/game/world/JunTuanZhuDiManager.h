@@ -3,6 +3,7 @@
 
 #include <string_view>
 
+#include "game/player/Action.h"
 #include "model/Fwd.h"
 
 namespace JunTuanZhuDiManager {
@@ -17,8 +18,12 @@ Ref<JianZhuModel> GetJianZhuModelByJName(std::string_view jName);  // null: no b
 // What it takes to raise one from this level, or to build an array in the open ("野外传送阵", from level 1). Empty:
 // it cannot be raised.
 List<Ref<Goods>> GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel);
+Action ShengJi(std::string_view jName);  // raises a building by a level
 
-// Arrays in the open that lead to the base.
+// --- Arrays in the open that lead to the base ---
+int GetChuanSongZhenMax();                                  // how many there may be
+std::string CheckChuanSongZhen(std::string_view quYuName);  // why none can stand there; the empty text: one can
+Action JianChuanSongZhen(std::string_view quYuName);
 void AddNewChuanSongZhen(std::string_view quYuName);
 void DelChuanSongZhen(std::string_view quYuName);
 

@@ -41,6 +41,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/JingJiChangModelManager.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -242,6 +243,16 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              lot->PPrice = 7;
              Change<&CunDang::list_paimai>();
              return GoodsPaiMaiManager::DoPaiMai(lot->Id, 2);
+         }},
+        {"a building of the legion's",
+         [&] {
+             JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
+             return JunTuanZhuDiManager::ShengJi("聚义厅");
+         }},
+        {"an array in the open",
+         [&] {
+             JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
+             return JunTuanZhuDiManager::JianChuanSongZhen("风车坡");
          }},
         {"an arena",
          [&] {

@@ -2,6 +2,8 @@
 
 #include "core/MyTool.h"
 #include "game/Slot.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
 
@@ -26,6 +28,35 @@ TEST_F(LegionBase, ABuildingsBillGrowsWithItsLevel) {
         EXPECT_EQ(JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(building->JName, 0).size(),
                   building->JLevel_max > 1 ? 4u : 0u)
             << building->JName;
+}
+
+TEST_F(LegionBase, ABuildingRisesByOneLevelForItsBill) {
+    const auto give = [](std::string_view name, int count) {
+        Change<&CunDang::list_goods_baoguo>().push_back(GoodsManager::CreateGoodsObjByGNameBase(name, count));
+    };
+    EXPECT_NE(JunTuanZhuDiManager::ShengJi("军团传送阵").Do(), "") << "without a base";
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
+    for (const char* name : {"首领之血", "死灵精华", "幻影之尘", "龙血藤"}) give(name, 20);
+    EXPECT_EQ(JunTuanZhuDiManager::GetChuanSongZhenMax(), 0);
+    const Action first = JunTuanZhuDiManager::ShengJi("军团传送阵");
+    EXPECT_EQ(first.Do(), "");
+    EXPECT_NE(first.Do(), "") << "the next level has a price of its own";
+    EXPECT_EQ(JunTuanZhuDiManager::ShengJi("军团传送阵").Do(), "");
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("首领之血"), 20 - 2 - 4);
+    EXPECT_EQ(JunTuanZhuDiManager::GetChuanSongZhenMax(), 1);
+    for (const char* name : {"军团传送阵", "军团大门", "没有的塔"})
+        EXPECT_NE(JunTuanZhuDiManager::ShengJi(name).Do(), "") << name;
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("首领之血"), 14);
+    EXPECT_EQ(JunTuanZhuDiManager::ShengJi("军团仓库").Do(), "所需要材料不足！");
+}
+
+TEST_F(LegionBase, ArraysStandInTheOpenOnly) {
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
+    JunTuanZhuDiManager::AddNewChuanSongZhen("风车坡");
+    EXPECT_EQ(JunTuanZhuDiManager::CheckChuanSongZhen("晨钟城"), "不能在城镇中建立传送点！");
+    EXPECT_EQ(JunTuanZhuDiManager::CheckChuanSongZhen("老河湾"), "所建立的区域已经拥有传送点！");
+    EXPECT_EQ(JunTuanZhuDiManager::CheckChuanSongZhen("风车坡"), "所建立的区域已经拥有传送点！");
+    EXPECT_EQ(JunTuanZhuDiManager::CheckChuanSongZhen("弃犁荒地"), "");
 }
 
 TEST_F(LegionBase, ArraysStayWhenItMoves) {

@@ -1,8 +1,12 @@
 // What the market's screens need beyond the widgets.
 const { wayOf } = require("../signs.js");
+const { svgText } = require("../svg.js");
 
 const drawn = [];
-exports.draw = ({ add }) => drawn.forEach(([name, text]) => add("market/" + name, text));
+exports.draw = ({ add }) => {
+  drawn.forEach(([name, text]) => add("market/" + name, text));
+  require("./scenes.js").pictures.forEach((picture) => add("market/" + picture.name, svgText(picture)));
+};
 
 const ink = "#2a1608";
 let defs = "";

@@ -248,7 +248,7 @@ const pictures = [
 // Which dungeon has which ground; a fight elsewhere takes that of its map.
 const dungeons = Object.entries({
   archive: "死信库 不毕业书院 税署总楼 不归院查房廊",
-  arena: "红牙斗场 鼓膛 战利品厅",
+  arena: "红牙斗场 鼓膛 战利品厅 半帆竞技场 瓜壳斗场",
   canyon: "坑底大车 失物招领",
   cave: "牙医洞 万芯蜡山 女东家的巢 脊骨长廊",
   church: "熄烛教堂",

@@ -346,6 +346,11 @@ std::vector<JianZhuMenu> JianZhuMenu::Of(Panel_JianZhu& panel) {
     };
     const Where here = MapHere() == kPeaceful ? kInPeace : kOutside;
     std::vector<JianZhuMenu> menu;
+    const auto own = JunTuanZhuDiManager::GetJianZhuModelByJName(panel.Name());
+    if (own && own->JLevel < own->JLevel_max)
+        menu.push_back({"升级军团建筑", Blue("升级建筑"), "Img_Service/升级", [&panel] {
+                            panel.Open<Panel_JunTuanJianZhuShengJi>().LoadJunTuanJianZhuShengJi(panel.Name());
+                        }});
     for (const auto& row : kMenu)
         if (row.building == panel.Name() && (row.where == kAnywhere || row.where == here) &&
             (row.least == 0 || levelOf(row.of.empty() ? row.building : row.of) >= row.least))

@@ -39,5 +39,6 @@ private:
     Shows<> slot{this, [this] {
                      LoadShuoMingMsg();
                      LoadNPCList();
+                     LoadGongNengList();
                  }};
 };
