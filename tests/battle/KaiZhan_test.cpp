@@ -2,6 +2,7 @@
 
 #include "battle/Fire.h"
 #include "battle/run/BuJi.h"
+#include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
 #include "catalogues/PlayerTables.h"
 #include "core/MyTool.h"
@@ -16,11 +17,13 @@
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/JingJiChangModelManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
+#include "model/JingJiChangModel.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/Work.h"
@@ -233,6 +236,36 @@ TEST_F(KaiZhanTest, NoRecruitFailsTheLastTrial) {
         EXPECT_EQ(currCunDang.currTanSuoObj->TResult, 1) << who.name;
         for (const auto& hero : currCunDang.list_HeroSave) hero->HCurrPrecent_Xue = hero->HCurrPrecent_Lan = 100;
     }
+}
+
+TEST_F(KaiZhanTest, AnArenaPaysForAMatchOnce) {
+    using namespace JingJiChangModelManager;
+    constexpr const char *kArena = "半帆竞技场", *kType = "1V1";
+    ReadJingJiChangModelList();
+    const auto champion = HeroManager::CreateHeroObjByHName_base("人类战士", "不败", 6, 60, {9, 9, 9, 9});
+    champion->HPrecent_xue = 3;
+    AddJingJiHero(kArena, kType, champion);
+    EXPECT_NE(KaiZhan::DoFire_forJingJiChang(kArena, kType), "") << "not before it is paid for";
+    currCunDang.currUserObj->UMoney = kBaoMingFei;
+    EXPECT_EQ(DoBaoMing(kArena, kBaoMingFei).Do(), "");
+
+    EXPECT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
+    TanSuo& run = *currCunDang.currTanSuoObj;
+    EXPECT_EQ(run.THeroList_wo[0]->HPrecent_xue, 100);
+    const auto arena = GetJingJiChangModelByJName(kArena, false);
+    const auto contest = arena->JList_ChangCi[0];
+    EXPECT_EQ(contest->JHeroList_wo[0]->HPrecent_xue, 3) << "who was entered stays as he was";
+    PlayRun(run);
+    ASSERT_EQ(run.TResult, 1);
+    DoJieSuan(run);
+    EXPECT_EQ(Str(arena->JScore, " ", contest->JChangCi, " ", contest->JResultList.size()), "1 2 1");
+    EXPECT_EQ(contest->JHeroList_wo[0]->HRowNum, run.THeroList_wo[0]->HRowNum);
+
+    EXPECT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
+    currCunDang.currTanSuoObj->TResult = 2;  // left at once
+    DoJieSuan(*currCunDang.currTanSuoObj);
+    EXPECT_EQ(Str(arena->JScore, " ", contest->JChangCi, " ", contest->JIsEnd), "1 2 1");
+    EXPECT_NE(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
 }
 
 TEST_F(KaiZhanTest, AnArenaAsksForNothingButTime) {

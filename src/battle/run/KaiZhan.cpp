@@ -24,6 +24,7 @@
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/GuanQiaMuBiao.h"
+#include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "game/world/TanSuoManager.h"
@@ -32,6 +33,7 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/JingJiChangModel.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -283,6 +285,21 @@ std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& 
     currCunDang.currTanSuoObj = run;
     UserManager::AddTimeLiuDong(0.5f);
     return "";
+}
+
+std::string KaiZhan::DoFire_forJingJiChang(std::string_view jName, std::string_view jType) {
+    const auto arena = JingJiChangModelManager::GetJingJiChangModelByJName(jName, false);
+    const auto contest = arena ? arena->JList_ChangCi.Find(&ChangCiModel::JType, jType) : nullptr;
+    if (!contest || !JingJiChangModelManager::CanTiaoZhan(*arena, *contest)) return "现在不能挑战！";
+    const auto fresh = [](const HeroList& team) {
+        HeroList fighters;
+        for (const auto& hero : team) {
+            fighters.push_back(HeroManager::CloneHeroObj(hero));
+            fighters.back()->HPrecent_xue = fighters.back()->HPrecent_lan = 100;
+        }
+        return fighters;
+    };
+    return DoFire_forPK(Str(jName, "_", jType), fresh(contest->JHeroList_di), fresh(contest->JHeroList_wo));
 }
 
 void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& party) {

@@ -18,6 +18,9 @@ std::string DoFire(const Ref<QuYuMuBiao>& currMuBiao);
 // In an arena, without costs but time. Own heroes that are left out (null) are the party of the current plan.
 std::string DoFire_forPK(std::string_view guanQiaName, const List<Ref<Hero>>& list_di, List<Ref<Hero>> list_wo = {});
 
+// The next match of a contest. Both teams are fresh, whatever became of the heroes since they were entered.
+std::string DoFire_forJingJiChang(std::string_view jName, std::string_view jType);
+
 // A battle of the bloodline trial, which has heroes of its own and costs nothing.
 void DoFire_forShiLian(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& party);
 

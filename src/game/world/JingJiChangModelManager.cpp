@@ -15,6 +15,7 @@
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
+#include "model/Hero_save.h"
 #include "model/JingJiChangModel.h"
 #include "model/ShiLi.h"
 
@@ -42,6 +43,11 @@ Ref<ChangCiModel> Find(const JingJiChangModel& arena, std::string_view type) {
 Ref<ChangCiModel> Find(std::string_view name, std::string_view type) {
     const auto arena = JingJiChangModelManager::GetJingJiChangModelByJName(name, false);
     return arena ? Find(*arena, type) : nullptr;
+}
+// While its team may change.
+Ref<ChangCiModel> FindOpen(std::string_view name, std::string_view type) {
+    const auto arena = JingJiChangModelManager::GetJingJiChangModelByJName(name, false);
+    return arena && JingJiChangModelManager::IsOpen(*arena) ? Find(*arena, type) : nullptr;
 }
 
 template <class... Parts>
@@ -111,14 +117,15 @@ Ref<JingJiChangModel> JingJiChangModelManager::CreateJingJiChangByJName(std::str
 }
 
 void JingJiChangModelManager::AddJingJiHero(std::string_view jName, std::string_view jType, const Ref<Hero>& hObj) {
-    const auto contest = Find(jName, jType);
+    const auto contest = FindOpen(jName, jType);
     if (!contest) return;
-    if (int(contest->JHeroList_wo.size()) < contest->JCount_xianzhi) contest->JHeroList_wo.push_back(hObj);
+    if (int(contest->JHeroList_wo.size()) < contest->JCount_xianzhi)
+        contest->JHeroList_wo.push_back(HeroManager::CloneHeroObj(hObj));
     Change<&CunDang::list_jingjichang>();
 }
 
 void JingJiChangModelManager::DelJingJiHero(std::string_view jName, std::string_view jType, std::string_view hId) {
-    const auto contest = Find(jName, jType);
+    const auto contest = FindOpen(jName, jType);
     if (!contest) return;
     contest->JHeroList_wo.Erase(&Hero::HId, hId);
     Change<&CunDang::list_jingjichang>();
@@ -129,17 +136,30 @@ bool JingJiChangModelManager::CheckHeroIsInJingJiChang(const JingJiChangModel& j
                                [&](const auto& contest) { return contest->JHeroList_wo.Contains(&Hero::HId, hId); });
 }
 
-int JingJiChangModelManager::GetBaoMingCount(const Ref<JingJiChangModel>& jObj) {
+bool JingJiChangModelManager::IsOpen(const JingJiChangModel& jObj) { return jObj.JState == kOpen; }
+
+List<Ref<Hero_save>> JingJiChangModelManager::GetHeroListForBaoMing(const JingJiChangModel& jObj) {
+    auto heroes = List<Ref<Hero_save>>::Empty();
+    std::ranges::copy_if(currCunDang.list_HeroSave, std::back_inserter(heroes), [&](const auto& hero) {
+        return hero->HIsGuYongBing == 0 && !CheckHeroIsInJingJiChang(jObj, hero->HId);
+    });
+    return heroes;
+}
+
+int JingJiChangModelManager::GetBaoMingCount(const JingJiChangModel& jObj) {
     int count = 0;
-    if (jObj)
-        for (const auto& contest : jObj->JList_ChangCi) count += int(contest->JHeroList_wo.size());
+    for (const auto& contest : jObj.JList_ChangCi) count += int(contest->JHeroList_wo.size());
     return count;
+}
+
+bool JingJiChangModelManager::CanTiaoZhan(const JingJiChangModel& jObj, const ChangCiModel& contest) {
+    return jObj.JState == kBegun && contest.JIsEnd == 0 && !contest.JHeroList_wo.empty();
 }
 
 Action JingJiChangModelManager::DoBaoMing(std::string_view jName, int money_need) {
     const auto refusal = [name = Text(jName)] {
         const auto arena = GetJingJiChangModelByJName(name, false);
-        return !arena ? "找不到竞技场对象" : GetBaoMingCount(arena) == 0 ? "没有人参战" : "";
+        return !arena ? "找不到竞技场对象" : GetBaoMingCount(*arena) == 0 ? "没有人参战" : "";
     };
     return {.gold = money_need,
             .poor = Str("钱不够，需要 ", Blue(money_need), " 金币"),

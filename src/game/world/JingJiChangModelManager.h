@@ -18,12 +18,16 @@ List<Ref<JingJiChangModel>> CreateJingJiChangModelListAll();
 Ref<JingJiChangModel> CreateJingJiChangByJName(std::string_view jName);  // null: no such arena
 
 // --- Who fights. Contests are "1V1", "3V3", "5V5", "1V3" and "1V5" ---
+bool IsOpen(const JingJiChangModel& jObj);                                 // heroes may come and go
+List<Ref<Hero_save>> GetHeroListForBaoMing(const JingJiChangModel& jObj);  // those who fight in none of its contests
 void AddJingJiHero(std::string_view jName, std::string_view jType, const Ref<Hero>& hObj);  // while there is room
 void DelJingJiHero(std::string_view jName, std::string_view jType, std::string_view hId);
 bool CheckHeroIsInJingJiChang(const JingJiChangModel& jObj, std::string_view hId);
-int GetBaoMingCount(const Ref<JingJiChangModel>& jObj);
+int GetBaoMingCount(const JingJiChangModel& jObj);
+inline constexpr int kBaoMingFei = 200;                                         // for each of them
 Action DoBaoMing(std::string_view jName, int money_need);                       // enters them for the contests
 void FenPeiHeroListForChangCi(JingJiChangModel& jObj, std::string_view jType);  // new enemies for its match
+bool CanTiaoZhan(const JingJiChangModel& jObj, const ChangCiModel& contest);    // whether its match can be fought now
 // A dungeon's boss as it fights here. Null: no such model.
 Ref<Hero> CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenBu, float nanDu, int changCi, int level);
 

@@ -24,12 +24,12 @@ TEST_F(Arena, BeginsAnewAfterThirtyDaysAndKeepsItsScore) {
     EXPECT_TRUE(JingJiChangModelManager::AddJingJiChangScore(kArena, 30));
     Enter("1V1", "a");
     const auto before = JingJiChangModelManager::GetJingJiChangModelByJName(kArena, true);  // the first visit
-    EXPECT_EQ(JingJiChangModelManager::GetBaoMingCount(before), 0);
+    EXPECT_EQ(JingJiChangModelManager::GetBaoMingCount(*before), 0);
     Enter("1V1", "a");
     EXPECT_EQ(JingJiChangModelManager::GetJingJiChangModelByJName(kArena, true), before);
     DaoJiShiManager::AddDaoJiShi_mintues(-30);
     EXPECT_NE(JingJiChangModelManager::GetJingJiChangModelByJName(kArena, true), before);
-    EXPECT_EQ(Str(JingJiChangModelManager::GetBaoMingCount(Get()), " ", Get()->JScore), "0 30");
+    EXPECT_EQ(Str(JingJiChangModelManager::GetBaoMingCount(*Get()), " ", Get()->JScore), "0 30");
     EXPECT_FALSE(JingJiChangModelManager::GetJingJiChangModelByJName("酒后擂台", true));
     Reopen();
     JingJiChangModelManager::ReadJingJiChangModelList();
@@ -41,7 +41,7 @@ TEST_F(Arena, TakesAsManyHeroesAsTheContestHasRoomFor) {
     for (const char* hId : {"a", "b"}) Enter("1V5", hId);
     for (const char* hId : {"c", "d", "e", "f"}) Enter("3V3", hId);
     Enter("2V2", "g");
-    EXPECT_EQ(JingJiChangModelManager::GetBaoMingCount(Get()), 4);
+    EXPECT_EQ(JingJiChangModelManager::GetBaoMingCount(*Get()), 4);
     JingJiChangModelManager::DelJingJiHero(kArena, "3V3", "d");
     EXPECT_TRUE(JingJiChangModelManager::CheckHeroIsInJingJiChang(*Get(), "e"));
     EXPECT_FALSE(JingJiChangModelManager::CheckHeroIsInJingJiChang(*Get(), "d"));

@@ -23,6 +23,7 @@
 #include "ui/panels/create/Panel_XinBingShiLian.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/guaji/Panel_XiPing.h"
+#include "ui/panels/market/Panel_JingJiChang.h"
 
 namespace {
 
@@ -81,6 +82,7 @@ void Panel_Main::LoadChuShiMessage() {
         Delay(0.4f, [this] { TryAutoBuJi(); });
     }
     Delay(0.7f, [this] { TryDoGuaJi(); });
+    Delay(0.8f, [this] { TryOpenJingJiChangForm(); });
     Delay(1, [] { Panel_BaoGuo::DrawAhead(); });
     DoPlayBackMusic();
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
@@ -121,6 +123,17 @@ bool Panel_Main::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
 bool Panel_Main::DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                               const List<Ref<Hero>>& list_wo) {
     return StartFire(KaiZhan::DoFire_forPK(guanQiaName, list_di, list_wo));
+}
+
+bool Panel_Main::DoFire_forJingJiChang(const std::string& jName, const std::string& jType) {
+    return StartFire(KaiZhan::DoFire_forJingJiChang(jName, jType));
+}
+
+void Panel_Main::TryOpenJingJiChangForm() {
+    const std::string& bout = currCunDang.currJingJiChangMsg;  // "arena_contest"
+    if (bout.empty() || currQuYu->QJianZhuFenBu.find("竞技场") == Text::npos) return;
+    const size_t mark = bout.find('_');
+    Open<Panel_JingJiChang>().LoadJingJiChang(bout.substr(0, mark), bout.substr(mark + 1));
 }
 
 bool Panel_Main::StartFire(const std::string& refusal) {

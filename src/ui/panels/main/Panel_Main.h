@@ -27,6 +27,7 @@ public:
     // A bout in an arena. Own heroes that are left out (null) are the party of the current plan.
     bool DoFire_forPK(const std::string& guanQiaName, const List<Ref<Hero>>& list_di,
                       const List<Ref<Hero>>& list_wo = {});
+    bool DoFire_forJingJiChang(const std::string& jName, const std::string& jType);  // a contest's next match
 
     // --- What other panels call ---
     void AddOneXiaoXi(const std::string& xType, const std::string& xContent);  // a line of the news
@@ -83,6 +84,7 @@ private:
     bool StartFire(const std::string& refusal);
     bool TryOpenXinBingShiLian();  // false: the player's company is on its way already
 
+    void TryOpenJingJiChangForm();       // back from a bout one sees what came of it
     void TryDoGuYongBingLiKaiShiJian();  // a mercenary whose time is up takes leave
 
     void LoadXinShouZhiYin();
@@ -113,9 +115,12 @@ private:
     void LoadMuBiaoClickEvent_shuijing(const Ref<QuYuMuBiao>& target);  // the pillar that opens abyss nests
     void OpenJunTuanZhuDi(const Ref<QuYuMuBiao>& target);               // into the legion's base
     void LeaveJunTuanZhuDi(const Ref<QuYuMuBiao>& target);
+    void LoadMuBiaoClickEvent_juntuanchuansong(const Ref<QuYuMuBiao>& target);
     void LoadGaoShi(const Ref<QuYuMuBiao>& target);  // the notice board
     void LoadRen(const Ref<QuYuMuBiao>& target);
     void LoadJianZhu(const Ref<QuYuMuBiao>& target);
+    void LoadPaiMaiHang(const Ref<QuYuMuBiao>& target);
+    void LoadJingJiChang(const Ref<QuYuMuBiao>& target);
     void LoadZiYuan(const Ref<QuYuMuBiao>& target);
     void LoadFuBen(const Ref<QuYuMuBiao>& target);
     // For those whose rooms are not furnished yet.

@@ -19,19 +19,23 @@
 #include "game/works/WorkManager.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaMuBiao.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
+#include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 #include "ui/panels/map/Panel_Map_FeiXing.h"
+#include "ui/panels/market/Panel_JunTuanChuanSong.h"
 
 namespace {
 
@@ -111,6 +115,22 @@ void Panel_Main::LoadMuBiaoClickEvent_dijingchuansong(const Target& target) {
                 AudioManager::PlayYinXiao(YinXiao::传送);
                 DoChuanSong(region, false, 1.5f);
             });
+        });
+}
+
+void Panel_Main::LoadMuBiaoClickEvent_juntuanchuansong(const Target& target) {
+    const std::string name = target->MName;
+    const auto circle = JunTuanZhuDiManager::GetJianZhuModelByJName(name);
+    Menu menu = {{"阵送区域", Rust("阵送区域")}};
+    if (circle->JLevel < circle->JLevel_max) menu["升级"] = Blue("升 级");
+    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
+        name, target->MImg_path,
+        Str("名称：", Tinted("#5E005E", name), "\n描述：",
+            Moss("提升等级可以缩短传送后的CD时长，每2级可在野外建立一座传送阵"), "\n提示：",
+            Brown("所有建筑至少需要等级 ", Blue(1), " 才能生效")),
+        menu, [this, name](const std::string& key) {
+            if (key == "升级") Open<Panel_JunTuanJianZhuShengJi>().LoadJunTuanJianZhuShengJi(name);
+            else Open<Panel_JunTuanChuanSong>().LoadJunTuanChuanSong();
         });
 }
 

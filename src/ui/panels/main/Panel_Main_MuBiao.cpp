@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "catalogues/PictureWords.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -28,6 +29,8 @@
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/one_mubiao_prefab.h"
 #include "ui/panels/map/Image_map.h"
+#include "ui/panels/market/Panel_JingJiChang.h"
+#include "ui/panels/market/Panel_PaiMaiHang.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 
 namespace {
@@ -218,14 +221,14 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {"军团驻地", &Panel_Main::OpenJunTuanZhuDi, kRefused},
         {"军团大门", &Panel_Main::LeaveJunTuanZhuDi, kRefused},
         {"军团邮箱", &Panel_Main::WeiKaiFang, kRefused},
-        {"军团传送阵", &Panel_Main::WeiKaiFang, kRefused},
+        {"军团传送阵", &Panel_Main::LoadMuBiaoClickEvent_juntuanchuansong, kRefused},
 
         {MuBiaoType::聚集点, &Panel_Main::LoadMuBiaoClickEvent_jujidian},
         {MuBiaoType::任务点_开启, &Panel_Main::LoadMuBiaoClickEvent_renwudian},
         {MuBiaoType::任务点_清剿, &Panel_Main::LoadMuBiaoClickEvent_renwudian},
         {MuBiaoType::稀有, &Panel_Main::LoadMuBiaoClickEvent_xiyou},
-        {"竞技场", &Panel_Main::WeiKaiFang, kRefused},
-        {"拍卖行", &Panel_Main::WeiKaiFang, kRefused},
+        {"竞技场", &Panel_Main::LoadJingJiChang, kRefused},
+        {"拍卖行", &Panel_Main::LoadPaiMaiHang, kRefused},
         {MuBiaoType::建筑, &Panel_Main::LoadJianZhu, kRefused},
         {MuBiaoType::NPC, &Panel_Main::LoadRen},
         {MuBiaoType::资源点, &Panel_Main::LoadZiYuan},
@@ -242,6 +245,13 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
 
 void Panel_Main::LoadJianZhu(const Target& target) {
     if (PictureWords::rooms.Find(target->MName)) Open<Panel_JianZhu>().LoadJianZhu(target->MName);
+}
+
+void Panel_Main::LoadPaiMaiHang(const Target&) { Open<Panel_PaiMaiHang>().LoadPaiMaiHang(); }
+
+void Panel_Main::LoadJingJiChang(const Target&) {
+    if (!tables::arenas.Has(currQuYu->QName)) return OpenWaringForm("当前竞技场还没开放！");
+    Open<Panel_JingJiChang>().LoadJingJiChang(currQuYu->QName);
 }
 
 void Panel_Main::LoadZiYuan(const Target& target) { Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, {}); }
