@@ -9,6 +9,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "model/Goods.h"
 
 using GoodsManager::GoodsList;
@@ -60,12 +61,10 @@ bool GoodsManager::CheckBaoShiCanJinJie(std::string_view gName) {
 // --- The furnace ---
 
 GoodsList GoodsManager::GetRongLuGoodsList(std::string_view currType) {
-    auto list = GoodsList::Empty();
-    for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (CheckBaoShiCanStore(*gObj) && GetBaoShiType(gObj->GName_base) == currType && gObj->GIsLock == 0 &&
-            CheckBaoShiCanHeCheng(gObj->GName_base))
-            list.push_back(gObj);
-    return list;
+    return GetBaoGuoList([=](const Goods& gObj) {
+        return CheckBaoShiCanStore(gObj) && GetBaoShiType(gObj.GName_base) == currType && gObj.GIsLock == 0 &&
+               CheckBaoShiCanHeCheng(gObj.GName_base);
+    });
 }
 
 const RongLuPingGu& GoodsManager::GetPingGuResult(const GoodsList& ronglu) {

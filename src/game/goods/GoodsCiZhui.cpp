@@ -29,8 +29,7 @@ std::string ShowName(std::string_view cName) {
     return SkillManager::GetSkill_SkillBeiDongShowName(*Skill_BaseManager::CreateSkill_BeiDongByName(cName, 1), false);
 }
 
-// Nobody wears it, and the player has not locked it.
-bool IsFree(const Ref<Goods>& gObj) { return gObj && gObj->GPosition == "0" && gObj->GIsLock == 0; }
+bool IsFree(const Ref<Goods>& gObj) { return gObj && GoodsManager::IsFreeZhuangBei(*gObj); }
 bool CanTiQu(const Ref<Goods>& gObj) { return IsFree(gObj) && !GoodsManager::GetCiZhuiListForTiQu(gObj).empty(); }
 
 // Takes affixes off, the last one first. The others stay as they are, in this order.
@@ -163,12 +162,9 @@ Action GoodsManager::DoSuiJiCiZhui(std::string_view cName, int suijiCount) {
 // --- Onto another piece ---
 
 GoodsManager::GoodsList GoodsManager::GetZhuangBeiListForTiHuan() {
-    GoodsList list = currCunDang.list_goods_baoguo;
-    std::erase_if(list, [](const auto& gObj) {
-        return !IsFree(gObj) || gObj->GPinZhi < 4 || !CheckIsZhuangBei(gObj->GObj_base) ||
-               gObj->GObj_base->GSort == GoodsSort::马匹;
+    return GetBaoGuoList([](const Goods& gObj) {
+        return IsFreeZhuangBei(gObj) && gObj.GPinZhi >= 4 && gObj.GObj_base->GSort != GoodsSort::马匹;
     });
-    return list;
 }
 
 bool GoodsManager::CheckCiZhuiIsGuDing(std::string_view cName) {

@@ -116,14 +116,25 @@ GoodsManager::GoodsList GoodsManager::GetGoodsListByTiaoJian(const GoodsTiaoJian
     return found;
 }
 
+GoodsManager::GoodsList GoodsManager::GetBaoGuoList(const std::function<bool(const Goods& gObj)>& fits) {
+    auto list = GoodsList::Empty();
+    std::ranges::copy_if(currCunDang.list_goods_baoguo, std::back_inserter(list),
+                         [&](const auto& gObj) { return fits(*gObj); });
+    return list;
+}
+
+bool GoodsManager::IsFreeZhuangBei(const Goods& gObj) {
+    return gObj.GPosition == "0" && gObj.GIsLock == 0 && CheckIsZhuangBei(gObj.GObj_base) && gObj.GZhuangBeiMsg;
+}
+
 Ref<Goods> GoodsManager::GetGoodsObjById(std::string_view gId, int cangkuType) {
     const GoodsList* storage = GetStorage(cangkuType);
     return storage ? storage->Find(&Goods::GId, gId) : nullptr;
 }
 
-Ref<Goods> GoodsManager::GetZhuangBeiById(std::string_view gId) {
+Ref<Goods> GoodsManager::GetZhuangBeiById(std::string_view gId, bool (*fits)(const Goods& gObj)) {
     const auto gObj = GetGoodsObjById(gId);
-    return gObj && gObj->GZhuangBeiMsg ? gObj : nullptr;
+    return gObj && gObj->GZhuangBeiMsg && (!fits || fits(*gObj)) ? gObj : nullptr;
 }
 
 Ref<Goods> GoodsManager::GetGoodsObjByGName(std::string_view gName, std::string_view gPosition, int cangkuType) {

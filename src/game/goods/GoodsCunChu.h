@@ -4,6 +4,7 @@
 // a container that enlarges storage 0.
 #pragma once
 
+#include <functional>
 #include <string_view>
 
 #include "game/goods/CangKu.h"
@@ -31,8 +32,13 @@ Ref<Goods> CloneGoodsObj(const Ref<Goods>& gObj);  // shares nothing with its so
 // All that meet the conditions. By a hero's HId as position: what its current set wears.
 GoodsList GetGoodsListByTiaoJian(const GoodsTiaoJian& tiaoJian);
 
+// Those of the bag that fit, in its order.
+GoodsList GetBaoGuoList(const std::function<bool(const Goods& gObj)>& fits);
+bool IsFreeZhuangBei(const Goods& gObj);  // equipment that nobody wears, and that the player has not locked
+
 Ref<Goods> GetGoodsObjById(std::string_view gId, int cangkuType = kBaoGuo);  // null: not in this storage
-Ref<Goods> GetZhuangBeiById(std::string_view gId);                           // the same of the bag, if it is equipment
+// The same of the bag, if it is equipment and fits.
+Ref<Goods> GetZhuangBeiById(std::string_view gId, bool (*fits)(const Goods& gObj) = nullptr);
 Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition = "0", int cangkuType = kBaoGuo);
 // The free stack of that name that materials are taken from: the largest. Null: none.
 Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);

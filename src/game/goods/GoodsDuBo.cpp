@@ -27,8 +27,6 @@ Ref<Goods> RollPiece(std::string_view gName_base) {
 
 }  // namespace
 
-const char* const GoodsManager::kDuBoGuoLv = "装备购买是否启用物品过滤";
-
 GoodsManager::GoodsList GoodsManager::GetDuBoList() {
     GoodsList offers;
     for (const char* name : {"制式轻盾7", "制式魔杖", "制式圣契", "制式神像", "防身短刃", "制式箭袋", "制式魔典"}) {
@@ -55,8 +53,9 @@ Action GoodsManager::DuBo(std::string_view gName_base, int count) {
             .act =
                 [=, name = Text(gName_base)] {
                     for (int i = 0; i < count; ++i) gained->goods.push_back(RollPiece(name));
-                    AddGoodsList(gained->goods, {.isHuShiGuoLv = UserManager::GetUserSetByKey(kDuBoGuoLv) != "是",
-                                                 .isBaoShiJinCang = false});
+                    AddGoodsList(gained->goods,
+                                 {.isHuShiGuoLv = UserManager::GetUserSetByKey("装备购买是否启用物品过滤") != "是",
+                                  .isBaoShiJinCang = false});
                 },
             .gained = gained};
 }

@@ -9,9 +9,9 @@
 
 namespace GoodsManager {
 
-GoodsList GetDuBoList();              // one of each kind, as it stands on the shelf
-int GetDuBoCount();                   // how many the player can pay for and carry away
-extern const char* const kDuBoGuoLv;  // a setting: whether what the player's filter refuses is sold at once
+GoodsList GetDuBoList();  // one of each kind, as it stands on the shelf
+int GetDuBoCount();       // how many the player can pay for and carry away
+// What the player's filter refuses is sold at once, if a setting says so.
 Action DuBo(std::string_view gName_base, int count);
 
 }  // namespace GoodsManager

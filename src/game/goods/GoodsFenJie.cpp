@@ -37,10 +37,7 @@ using Chances = std::array<int, kCount>;
 constexpr Chances kWeapon[] = {{0, 0, 0, 30, 100}, {0, 0, 30, 100, 50}, {0, 30, 100, 50, 0}, {40, 100, 50, 0, 0}};
 constexpr Chances kOther[] = {{0, 0, 0, 20, 100}, {0, 0, 20, 100, 50}, {0, 20, 100, 50, 0}, {20, 100, 50, 0, 0}};
 
-bool CanFenJie(const Goods& gObj) {
-    return gObj.GPosition == "0" && gObj.GIsLock == 0 && gObj.GPinZhi >= 2 && gObj.GZhuangBeiMsg &&
-           GoodsManager::CheckIsZhuangBei(gObj.GObj_base);
-}
+bool CanFenJie(const Goods& gObj) { return gObj.GPinZhi >= 2 && GoodsManager::IsFreeZhuangBei(gObj); }
 
 bool IsKept(const Goods& gObj, const List<Text>& baoLiu) {
     if (baoLiu.empty()) return false;
@@ -61,13 +58,11 @@ FenJieGuoLv GoodsManager::GetFenJieGuoLv() {
 
 GoodsManager::GoodsList GoodsManager::GetFenJieZhuangBeiList(int rodLevel, int gPinZhi) {
     const FenJieGuoLv guoLv = GetFenJieGuoLv();
-    auto list = GoodsList::Empty();
-    std::ranges::copy_if(currCunDang.list_goods_baoguo, std::back_inserter(list), [&](const auto& gObj) {
-        return CanFenJie(*gObj) && (gPinZhi == 0 || gObj->GPinZhi == gPinZhi) &&
-               gObj->GObj_base->GLevel <= std::min(rodLevel, guoLv.maxLevel) &&
-               gObj->GZhuangBeiMsg->GJiPinValue <= guoLv.maxJiPinZhi && !IsKept(*gObj, guoLv.baoLiu);
+    return GetBaoGuoList([&](const Goods& gObj) {
+        return CanFenJie(gObj) && (gPinZhi == 0 || gObj.GPinZhi == gPinZhi) &&
+               gObj.GObj_base->GLevel <= std::min(rodLevel, guoLv.maxLevel) &&
+               gObj.GZhuangBeiMsg->GJiPinValue <= guoLv.maxJiPinZhi && !IsKept(gObj, guoLv.baoLiu);
     });
-    return list;
 }
 
 bool GoodsManager::CanPiLiangFenJie(int gPinZhi) {

@@ -76,7 +76,7 @@ std::string FuHuaPiece(Goods& gObj) {
     return Moss(report);
 }
 
-bool CanFuHua(const Goods& gObj) { return gObj.GPosition == "0" && gObj.GIsLock == 0 && !gObj.GName.ends_with(kFuHua); }
+bool CanFuHua(const Goods& gObj) { return GoodsManager::IsFreeZhuangBei(gObj) && !gObj.GName.ends_with(kFuHua); }
 
 // --- What it takes ---
 
@@ -121,10 +121,7 @@ Action FuHua(std::string_view gId, std::string (*corrupt)(Goods&), std::function
 }  // namespace
 
 GoodsManager::GoodsList GoodsManager::GetFuHuaList(std::string_view gSort) {
-    auto list = GoodsList::Empty();
-    std::ranges::copy_if(currCunDang.list_goods_baoguo, std::back_inserter(list),
-                         [&](const auto& gObj) { return gObj->GObj_base->GSort == gSort && CanFuHua(*gObj); });
-    return list;
+    return GetBaoGuoList([=](const Goods& gObj) { return gObj.GObj_base->GSort == gSort && CanFuHua(gObj); });
 }
 
 Action GoodsManager::FuHuaZuoQi(std::string_view gId) {

@@ -11,19 +11,11 @@
 
 namespace {
 
-bool CanFuMo(const Goods& gObj) {
-    return gObj.GPosition == "0" && gObj.GIsLock == 0 && gObj.GPinZhi >= 3 &&
-           GoodsManager::CheckIsZhuangBei(gObj.GObj_base) && gObj.GZhuangBeiMsg;
-}
+bool CanFuMo(const Goods& gObj) { return gObj.GPinZhi >= 3 && GoodsManager::IsFreeZhuangBei(gObj); }
 
 }  // namespace
 
-GoodsManager::GoodsList GoodsManager::GetFuMoZhuangBeiList() {
-    auto list = GoodsList::Empty();
-    std::ranges::copy_if(currCunDang.list_goods_baoguo, std::back_inserter(list),
-                         [](const auto& gObj) { return CanFuMo(*gObj); });
-    return list;
-}
+GoodsManager::GoodsList GoodsManager::GetFuMoZhuangBeiList() { return GetBaoGuoList(CanFuMo); }
 
 List<Ref<PeiFangModel>> GoodsManager::GetFuMoPeiFangList(const Goods& gObj) {
     auto list = GetPeiFangListByTiaoJian("附魔");
@@ -34,10 +26,7 @@ List<Ref<PeiFangModel>> GoodsManager::GetFuMoPeiFangList(const Goods& gObj) {
 }
 
 Action GoodsManager::DoUpdateFuMo(std::string_view gId, const Ref<PeiFangModel>& peiFang) {
-    const auto find = [id = Text(gId)] {
-        const auto gObj = GetZhuangBeiById(id);
-        return gObj && CanFuMo(*gObj) ? gObj : nullptr;
-    };
+    const auto find = [id = Text(gId)] { return GetZhuangBeiById(id, CanFuMo); };
     return {.gold = peiFang->PMoney_need,
             .goods = GetPeiFangCaiLiao(*peiFang),
             .poor = "材料或金币不够",

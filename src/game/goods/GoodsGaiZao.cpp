@@ -31,10 +31,7 @@ bool CanGaiZao(const Goods& gObj) {
            gObj.GObj_base->GSort != GoodsSort::马匹 && gObj.GZhuangBeiMsg && gObj.GZhuangBeiMsg->GCount_xing == 0;
 }
 
-Ref<Goods> FindPiece(std::string_view gId) {
-    const auto gObj = GetZhuangBeiById(gId);
-    return gObj && CanGaiZao(*gObj) ? gObj : nullptr;
-}
+Ref<Goods> FindPiece(std::string_view gId) { return GetZhuangBeiById(gId, CanGaiZao); }
 
 // What may come in place of an attribute: whatever suits the piece, and it doesn't have yet.
 List<Ref<ZhuangBeiShuXingModel>> GetShuXingPool(const Goods& gObj) {
@@ -59,12 +56,7 @@ List<Ref<Skill_BeiDong>> GetCiZhuiPool(const Goods& gObj, int level) {
 
 }  // namespace
 
-GoodsManager::GoodsList GoodsManager::GetGaiZaoZhuangBeiList() {
-    auto list = GoodsList::Empty();
-    std::ranges::copy_if(currCunDang.list_goods_baoguo, std::back_inserter(list),
-                         [](const auto& gObj) { return CanGaiZao(*gObj); });
-    return list;
-}
+GoodsManager::GoodsList GoodsManager::GetGaiZaoZhuangBeiList() { return GetBaoGuoList(CanGaiZao); }
 
 // --- Attributes ---
 

@@ -151,20 +151,16 @@ void GoodsManager::SuiJiShengChengKongWei(Goods& gObj) {
 // --- What fits ---
 
 GoodsManager::GoodsList GoodsManager::GetZhuangBeiListForXiangQian() {
-    GoodsList list = currCunDang.list_goods_baoguo;
-    std::erase_if(list, [](const auto& gObj) {
-        return !CheckIsZhuangBei(gObj->GObj_base) || gObj->GPinZhi < 2 || gObj->GObj_base->GSort == GoodsSort::马匹 ||
-               gObj->GObj_base->GSort == GoodsSort::副手;
+    return GetBaoGuoList([](const Goods& gObj) {
+        return CheckIsZhuangBei(gObj.GObj_base) && gObj.GPinZhi >= 2 && gObj.GObj_base->GSort != GoodsSort::马匹 &&
+               gObj.GObj_base->GSort != GoodsSort::副手;
     });
-    return list;
 }
 
 int GoodsManager::GetBaoShiPinJieByZhuangBeiLevel(int currLevel) { return std::clamp(currLevel / 10, 2, 6); }
 
 GoodsManager::GoodsList GoodsManager::GetBaoShiListForKongWei(const Goods& gObj, const KongWei& kongWei) {
-    GoodsList list = currCunDang.list_goods_baoguo;
-    std::erase_if(list, [&](const auto& baoShi) { return baoShi->GPosition != "0" || !Fits(gObj, kongWei, *baoShi); });
-    return list;
+    return GetBaoGuoList([&](const Goods& baoShi) { return baoShi.GPosition == "0" && Fits(gObj, kongWei, baoShi); });
 }
 
 // --- What is done ---

@@ -6,6 +6,7 @@
 #include "core/Lookup.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/player/UserManager.h"
@@ -60,8 +61,7 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
 
 Action GoodsManager::BuChongNengLiang() {
     constexpr int kFull = 100;
-    auto stacks = currCunDang.list_goods_baoguo;
-    std::erase_if(stacks, [](const auto& gObj) { return GetNengLiang(*gObj) == 0; });
+    auto stacks = GetBaoGuoList([](const Goods& gObj) { return GetNengLiang(gObj) > 0 && gObj.GIsLock == 0; });
     std::ranges::stable_sort(stacks, {}, [](const auto& gObj) { return gObj->GObj_base->GLevel; });
 
     const int room = kFull - GetNengLiang();

@@ -19,15 +19,11 @@ namespace {
 using namespace GoodsManager;
 
 bool CanShuaXin(const Goods& gObj) {
-    return gObj.GPosition == "0" && gObj.GIsLock == 0 && CheckIsZhuangBei(gObj.GObj_base) && gObj.GZhuangBeiMsg &&
-           gObj.GObj_base->GSort != GoodsSort::马匹 && gObj.GObj_base->GSort != GoodsSort::副手 &&
-           !gObj.GName.ends_with("_腐化");
+    return IsFreeZhuangBei(gObj) && gObj.GObj_base->GSort != GoodsSort::马匹 &&
+           gObj.GObj_base->GSort != GoodsSort::副手 && !gObj.GName.ends_with("_腐化");
 }
 
-Ref<Goods> FindPiece(std::string_view gId) {
-    const auto gObj = GetZhuangBeiById(gId);
-    return gObj && CanShuaXin(*gObj) ? gObj : nullptr;
-}
+Ref<Goods> FindPiece(std::string_view gId) { return GetZhuangBeiById(gId, CanShuaXin); }
 
 struct BeiLv {
     float least, most;
@@ -69,12 +65,7 @@ void Roll(const Goods& gObj, ShuaXin& shuaXin) {
 
 }  // namespace
 
-GoodsManager::GoodsList GoodsManager::GetShuaXinZhuangBeiList() {
-    auto list = GoodsList::Empty();
-    std::ranges::copy_if(currCunDang.list_goods_baoguo, std::back_inserter(list),
-                         [](const auto& gObj) { return CanShuaXin(*gObj); });
-    return list;
-}
+GoodsManager::GoodsList GoodsManager::GetShuaXinZhuangBeiList() { return GetBaoGuoList(CanShuaXin); }
 
 List<Text> GoodsManager::GetShuaXinShuXingList(const Goods& gObj) {
     const Goods_Base& base = *gObj.GObj_base;

@@ -158,7 +158,9 @@ void Panel_BaoShiCangKu::AddAll() {
     if (seeOnly) return OpenWaringForm(kSeeOnly);
     way = kCunChu;
     list_temp = GetBaoGuoList();
-    std::erase_if(list_temp, [](const Ref<Goods>& gObj) { return !GoodsManager::CheckBaoShiCanStore(*gObj); });
+    std::erase_if(list_temp, [](const Ref<Goods>& gObj) {
+        return gObj->GIsLock == 1 || !GoodsManager::CheckBaoShiCanStore(*gObj);
+    });
     AudioManager::PlayYinXiao(YinXiao::点击);
     Show(kFirstPage);
 }

@@ -6,28 +6,12 @@
 #include "game/goods/GoodsDuBo.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
-#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/bench/comPriceButton.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 
-namespace {
-
 const Register<Panel_DuBoZhuangBei> registered;
-
-constexpr const char *kYes = "是", *kNo = "否";
-
-bool IsGuoLv() { return UserManager::GetUserSetByKey(GoodsManager::kDuBoGuoLv) == kYes; }
-
-}  // namespace
-
-void Panel_DuBoZhuangBei::OnCreate() {
-    MyOnClick(*btn_shiquguolv, [] {
-        AudioManager::PlayYinXiao(YinXiao::打造);
-        UserManager::SaveUserSet(GoodsManager::kDuBoGuoLv, IsGuoLv() ? kNo : kYes);
-    });
-}
 
 void Panel_DuBoZhuangBei::LoadDiJingShangRen(const std::string& npcImage) {
     SetImageShow(*img_show, npcImage.find('/', 1) == npcImage.npos ? "Hero_Face/" + npcImage : npcImage);
@@ -36,7 +20,6 @@ void Panel_DuBoZhuangBei::LoadDiJingShangRen(const std::string& npcImage) {
 
 void Panel_DuBoZhuangBei::Load() {
     text_showMoney->SetText(Str("当前拥有金币：", Blue(currCunDang.currUserObj->UMoney)));
-    text_btn_shiquguolv->SetText(IsGuoLv() ? Rust("启用物品过滤") : Navy("禁用物品过滤"));
     FillList(*tran_content, "Prefabs/Main/one_dubozhuangbei_prefab", GoodsManager::GetDuBoList(),
              [this](Object& cell, const Ref<Goods>& offer) {
                  cell.SetName(offer->GName_base);

@@ -5,7 +5,6 @@
 
 class Panel_DuBoZhuangBei : public BaseMonoBehaviour {
 public:
-    void OnCreate() override;
     void LoadDiJingShangRen(const std::string& npcImage);
 
 private:
@@ -16,8 +15,6 @@ private:
     Child<Label> text_showMoney{this, "Image_msg/comText_showMoney"};
     Child<Image> img_show{this, "Image_msg/Image_npcFace"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
-    Child<Button> btn_shiquguolv{this, "Image_guolv"};
-    Child<Label> text_btn_shiquguolv{this, "Image_guolv/Text"};
 
-    Shows<&CunDang::list_goods_baoguo, &CunDang::currUserObj, &CunDang::list_UserSet> slot{this, [this] { Load(); }};
+    Shows<&CunDang::list_goods_baoguo, &CunDang::currUserObj> slot{this, [this] { Load(); }};
 };

@@ -20,9 +20,7 @@ namespace {
 const Register<Panel_GoodsZhiZao> registered;
 
 constexpr int kFull = 100;  // of the bar
-constexpr const char *kGuoLv = "物品制造是否启用物品过滤", *kYes = "是", *kNo = "否", *kAllLevels = "全部";
-
-bool IsGuoLv() { return UserManager::GetUserSetByKey(kGuoLv) == kYes; }
+constexpr const char* kAllLevels = "全部";
 
 }  // namespace
 
@@ -47,10 +45,6 @@ void Panel_GoodsZhiZao::OnCreate() {
     MyOnClick(*btn_usefeicuibaozhu, [this] {
         isUseFeiCuiBaoZhu = !isUseFeiCuiBaoZhu;
         LoadCurrPeiFangMsg();
-    });
-    MyOnClick(*btn_shiquguolv, [] {
-        AudioManager::PlayYinXiao(YinXiao::打造);
-        UserManager::SaveUserSet(kGuoLv, IsGuoLv() ? kNo : kYes);
     });
     MyOnClick(*btn_zhizao_more, [this] {
         if (!isXunHuan) return Begin(true);
@@ -114,7 +108,6 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
     const int orbs = currPeiFang ? GoodsManager::GetFeiCuiBaoZhuCount(*currPeiFang) : 0;
     btn_usefeicuibaozhu->GetObject().SetActive(orbs > 0);
     text_usefeicuibaozhu->SetText(isUseFeiCuiBaoZhu ? Str("使用 ", Blue(orbs)) : std::string(Pale("不使用")));
-    text_btn_shiquguolv->SetText(IsGuoLv() ? Rust("启用物品过滤") : Navy("禁用物品过滤"));
     LoadJinDuShow();
 }
 
@@ -210,7 +203,10 @@ void Panel_GoodsZhiZao::DoZhiZao() {
     LoadCurrPeiFangMsg();
 }
 
-ZhiZao Panel_GoodsZhiZao::GetOrder() const { return {currPeiFang, currCount, isUseFeiCuiBaoZhu, IsGuoLv()}; }
+ZhiZao Panel_GoodsZhiZao::GetOrder() const {
+    return {currPeiFang, currCount, isUseFeiCuiBaoZhu,
+            UserManager::GetUserSetByKey("物品制造是否启用物品过滤") == "是"};
+}
 
 Action Panel_GoodsZhiZao::GetWork() const {
     if (!currPeiFang) return {.refusal = [] { return "还没选中任何配方！"; }};

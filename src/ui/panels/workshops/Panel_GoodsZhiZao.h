@@ -60,12 +60,9 @@ private:
     Child<Button> btn_count_jia{this, "Image_count_jia"};
     Child<Button> btn_usefeicuibaozhu{this, "feicuibaozhu"};
     Child<Label> text_usefeicuibaozhu{this, "feicuibaozhu/comText"};
-    Child<Button> btn_shiquguolv{this, "Image_guolv"};
-    Child<Label> text_btn_shiquguolv{this, "Image_guolv/Text"};
     Child<Button> btn_zhizao_more{this, "comButton_zhizao_more"};
     Child<Label> text_btn_zhizao_more{this, "comButton_zhizao_more/Text"};
     Child<comPriceButton> btn_zhizao_one{this, "comButton_zhizao_one"};
-    Shows<&CunDang::currUserObj, &CunDang::currUserOtherObj, &CunDang::list_goods_baoguo, &CunDang::list_HeroSave,
-          &CunDang::list_UserSet>
-        slot{this, [this] { LoadPeiFangList(); }};
+    Shows<&CunDang::currUserObj, &CunDang::currUserOtherObj, &CunDang::list_goods_baoguo, &CunDang::list_HeroSave> slot{
+        this, [this] { LoadPeiFangList(); }};
 };
