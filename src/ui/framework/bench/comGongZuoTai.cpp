@@ -54,6 +54,7 @@ void comGongZuoTai::LoadPiece(const Ref<Goods>& gObj, const std::string& tag, fl
     box = tran_made->GetBox();
     box.height = height * std::clamp(made, 0.f, 1.f);
     tran_made->SetBox(box);
+    if (Object* choose = GetObject().Find("choose")) choose->SetActive(!gObj);
     tran_tag->SetActive(!tag.empty());
     text_tag->SetText(tag);
 }

@@ -90,7 +90,6 @@ void Panel_Goods_XiangQian::LoadAll() {
 
 void Panel_Goods_XiangQian::LoadMsg_up() {
     bench->LoadPiece(currGObj);
-    tran_getzi->SetActive(!currGObj);
     tran_goods->LoadGoodsShow(currGObj);
     const int stones = GoodsManager::GetGoodsCountByName(kKaiKongShi);
     text_btn_kaikong->SetText(Str("装备开孔 × ", Tinted(stones > 0 ? "blue" : "red", stones)));

@@ -36,7 +36,6 @@ private:
 
     Child<comGongZuoTai> bench{this, "bench"};
     Child<Button> btn_zhuangbei{this, "Image_zhuangbei"};
-    Child<Object> tran_getzi{this, "Image_zhuangbei/Image_xuanze"};
     Child<comKongWeiLian> list_kong{this, "Image_kongwei"};
     Child<one_goodsshow_prefab> tran_goods{this, "one_goodsshow_prefab"};
     Child<Label> text_showMsg_left{this, "comText_left"};

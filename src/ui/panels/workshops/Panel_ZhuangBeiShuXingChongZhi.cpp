@@ -75,7 +75,7 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadCurrContent() {
 void Panel_ZhuangBeiShuXingChongZhi::LoadChongZhi() {
     XiaoHuiAllChildObj_fromPool(*tran_content);
     tran_canget->SetActive(gObj_zhuangbei != nullptr);
-    text_none->SetText(gObj_zhuangbei ? "" : "先选一件装备：点一下工作台");
+    text_none->SetText(gObj_zhuangbei ? "" : "先选一件装备");
     if (!gObj_zhuangbei) return;
     List<Text> canGet;
     for (const Text& name : GoodsManager::GetShuaXinShuXingList(*gObj_zhuangbei)) canGet.push_back(Str(Brown(name)));
