@@ -29,6 +29,7 @@
 #include "model/Hero.h"
 #include "model/Hero_base.h"
 #include "model/Map.h"
+#include "works/Recipes.h"
 
 namespace {
 
@@ -127,15 +128,6 @@ private:
     std::set<std::string> gathered;
     std::set<std::tuple<std::string, int, int>> beaten;
 };
-
-std::vector<Ref<PeiFangModel>> GetAllRecipes() {
-    std::vector<Ref<PeiFangModel>> all;
-    for (TableBase* table : TableBase::All())
-        if (table->Name() == "recipes")
-            for (const std::string_view name : table->Keys())
-                all.push_back(PeiFangCatalogue::CreatePeiFangModelObjByName(name));
-    return all;
-}
 
 // Its own kind of goods, under its own name.
 bool IsAsTold(const PeiFangModel& recipe) {
