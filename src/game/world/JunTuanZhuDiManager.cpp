@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
@@ -14,10 +15,11 @@
 namespace {
 
 auto& base = currCunDang.currJunTuanZhuDi;
+constexpr const char* kShort = "所需要材料不足！";
 
 Action PriceOf(std::string_view jName, int jLevel) {
     Action price;
-    price.poor = price.missing = "所需要材料不足！";
+    price.poor = price.missing = kShort;
     for (const auto& need : JunTuanZhuDiManager::GetJianZhuShengJiGoodsList(jName, jLevel))
         if (need->GName == "金币") price.gold = need->GCount;
         else price.goods[need->GName] = need->GCount;
@@ -83,6 +85,26 @@ Action JunTuanZhuDiManager::ShengJi(std::string_view jName) {
     };
     work.act = [name = Text(jName)] { AddJunTuanZhuDiJianZhuLevel(name); };
     return work;
+}
+
+// --- The smithy's craft ---
+
+namespace {
+constexpr const char* kGongYi = "铁匠铺工艺等级";
+}
+
+int JunTuanZhuDiManager::GetGongYi() { return UserManager::GetUserSetByKey_int(kGongYi); }
+
+Action JunTuanZhuDiManager::GaiLiangGongYi() {
+    const int next = GetGongYi() + 1;
+    return {.goods = {{"首领之血", 4 * next}, {"异变之石", 2 * next}, {"高级蓝色宝石", next}, {"高级绿色宝石", next}},
+            .missing = kShort,
+            .refusal =
+                [=] {
+                    const auto smithy = GetJianZhuModelByJName("军团铁匠铺");
+                    return smithy && next <= smithy->JLevel && next == GetGongYi() + 1 ? "" : "先升级军团铁匠铺吧！";
+                },
+            .act = [=] { UserManager::SaveUserSet(kGongYi, Str(next)); }};
 }
 
 // --- Arrays in the open ---

@@ -20,6 +20,9 @@ Ref<JianZhuModel> GetJianZhuModelByJName(std::string_view jName);  // null: no b
 List<Ref<Goods>> GetJianZhuShengJiGoodsList(std::string_view jName, int jLevel);
 Action ShengJi(std::string_view jName);  // raises a building by a level
 
+int GetGongYi();          // the craft of the legion's smithy: what is forged there becomes better
+Action GaiLiangGongYi();  // a level more, up to the smithy's own
+
 // --- Arrays in the open that lead to the base ---
 int GetChuanSongZhenMax();                                  // how many there may be
 std::string CheckChuanSongZhen(std::string_view quYuName);  // why none can stand there; the empty text: one can

@@ -249,6 +249,12 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
              JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
              return JunTuanZhuDiManager::ShengJi("聚义厅");
          }},
+        {"the smithy's craft",
+         [&] {
+             JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
+             JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel("军团铁匠铺");
+             return JunTuanZhuDiManager::GaiLiangGongYi();
+         }},
         {"an array in the open",
          [&] {
              JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");

@@ -4,6 +4,7 @@
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/player/UserSettings.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
 
@@ -48,6 +49,18 @@ TEST_F(LegionBase, ABuildingRisesByOneLevelForItsBill) {
         EXPECT_NE(JunTuanZhuDiManager::ShengJi(name).Do(), "") << name;
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("首领之血"), 14);
     EXPECT_EQ(JunTuanZhuDiManager::ShengJi("军团仓库").Do(), "所需要材料不足！");
+}
+
+TEST_F(LegionBase, ASmithIsNoBetterThanTheSmithy) {
+    UserManager::ReadUserSetList();
+    JunTuanZhuDiManager::CreateJunTuanZhuDiObj("老河湾");
+    JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel("军团铁匠铺");
+    for (const char* name : {"首领之血", "异变之石", "高级蓝色宝石", "高级绿色宝石"})
+        Change<&CunDang::list_goods_baoguo>().push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 99));
+    EXPECT_EQ(JunTuanZhuDiManager::GaiLiangGongYi().Do(), "");
+    EXPECT_EQ(JunTuanZhuDiManager::GetGongYi(), 1);
+    EXPECT_NE(JunTuanZhuDiManager::GaiLiangGongYi().Do(), "");
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("首领之血"), 95);
 }
 
 TEST_F(LegionBase, ArraysStandInTheOpenOnly) {

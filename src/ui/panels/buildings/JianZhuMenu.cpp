@@ -36,6 +36,7 @@
 #include "ui/panels/heroes/Panel_XueXi.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang_Get.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/Panel_MuBiaoHuDong.h"
 #include "ui/panels/paiqian/Panel_PaiQian.h"
 #include "ui/panels/works/Panel_Work_XuanShang_TiJiao.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
@@ -247,6 +248,35 @@ void MuZhuang(Panel_JianZhu& panel) { panel.Main().LoadNPCEvent("训练假人", 
 
 void TiJiaoXuanShang(Panel_JianZhu& panel) { panel.Open<Panel_Work_XuanShang_TiJiao>().LoadWorkXuanShang(MapHere()); }
 
+// --- The smithy's craft ---
+
+void GongYiGaiLiang(Panel_JianZhu& panel) {
+    const auto smithy = JunTuanZhuDiManager::GetJianZhuModelByJName(panel.Name());
+    const int level = JunTuanZhuDiManager::GetGongYi();
+    const std::string picture = "Img_JianZhu/" + smithy->JImgNo,
+                      text = Str(Moss("当前工艺等级为：", Blue(level)), "\n",
+                                 Rust("工艺等级可以提升打造装备的属性和品阶，主要体现在属性以及词缀等级上"
+                                      "\n可提升的工艺上限受军团铁匠铺的等级限定"));
+    const auto offer = [=, &panel](const std::string& key) {
+        panel.Open<Panel_JunTuanJianZhuShengJi>().LoadCaiLiaoTiJiao({
+            .title = key,
+            .picture = picture,
+            .text = text,
+            .button = "开始改良",
+            .work = [](int) { return JunTuanZhuDiManager::GaiLiangGongYi(); },
+            .done =
+                [&panel](const Action&) {
+                    AudioManager::PlayYinXiao(YinXiao::打造);
+                    panel.OpenWaringForm(Str("军团铁匠铺工艺提升致 ", Rust(JunTuanZhuDiManager::GetGongYi()), " 级"),
+                                         Panel_JianZhu::kDone);
+                },
+        });
+    };
+    OrderedMap<std::string> menu;
+    if (level < smithy->JLevel) menu["工艺改良"] = Blue("工艺改良");
+    panel.Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("工艺改良", picture, text, menu, offer);
+}
+
 // --- The altar: what lies on it becomes stronger, once ---
 
 void FuHua(Panel_JianZhu& panel, std::string_view gSort) {
@@ -334,6 +364,7 @@ constexpr struct {
     {"树屋", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
     {"佣兵舍屋", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu, 1},
     {"军团铁匠铺", "词缀管理", "词缀管理", kBlue, "Img_Service/词缀管理", CiZhuiGuanLi, 1},
+    {"军团铁匠铺", "工艺改良", "工艺改良", kBlue, "Img_Service/工艺改良", GongYiGaiLiang, 1},
     {"军团铁匠铺", "属性改造", "属性改造", kBlue, "Img_Service/属性改造", ChongZhiShuXing, 1},
 };
 
