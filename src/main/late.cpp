@@ -27,6 +27,7 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/player/YouJianModelManager.h"
 #include "game/skills/SkillLists.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
@@ -35,6 +36,7 @@
 #include "model/JunTuanZhuDi.h"
 #include "model/Skill.h"
 #include "model/User.h"
+#include "model/YouJianModel.h"
 
 constexpr char kHelp[] = R"(late FOLDER
 Writes a save into the folder as after many hours of play: a leader in a capital, a hundred companions, a full bag. It is the
@@ -159,6 +161,24 @@ void FillPrison() {
     UserManager::SaveFuLuSetFangAn("法师");
 }
 
+// More than a page of letters, some of them read, some with something in them.
+void FillMailbox() {
+    const auto write = [](const char* from, const char* title, const char* text, int money,
+                          const List<Ref<Goods>>& goods) {
+        YouJianModelManager::AddYouJian(
+            YouJianModelManager::CreateYouJianObjByTiaoJian(from, title, text, money, goods));
+    };
+    const auto some = [](const char* name, int count) { return GoodsManager::CreateGoodsObjByGNameBase(name, count); };
+    for (const char* name : {"铜矿石", "棉绷带"}) YouJianModelManager::AddYouJianByGoodsYiChu({some(name, 40)});
+    write("cundang2 白须 L41", "给你攒的", "跨帐号物品转移", 320,
+          {some("啤酒", 2), some("奇异之尘", 24), some("初级红色宝石", 6)});
+    write("cundang2 白须 L41", "路费", "跨帐号物品转移", 1500, {});
+    write("cundang3 小叶 L9", "你落在茶铺的东西", "跨帐号物品转移", 0,
+          {GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {.gPinZhi = 4})});
+    for (int i = 0; i < 4; ++i) write("cundang3 小叶 L9", "无标题", "跨帐号物品转移", 0, {});
+    for (int i = 0; const auto& letter : Change<&CunDang::list_youjian>()) letter->YIsRead = i++ % 3 == 1;
+}
+
 void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
@@ -174,6 +194,8 @@ void Fill() {
     FoundBase();
     FillPrison();
     for (const ArenaRow& arena : tables::arenas.Rows()) UserManager::AddChuanSongJuanZhou(arena.name, 9);
+    FillMailbox();
+    for (const char* upgrade : {"血瓶·增强1", "血瓶·净化"}) User_OtherManager::AddXuePingSkill(upgrade);
 }
 
 }  // namespace

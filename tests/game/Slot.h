@@ -30,7 +30,5 @@ protected:
         Journal::Open(Folder());
         CunDangManager::Open("cundang1");
     }
-    static std::filesystem::path Folder() {
-        return std::filesystem::temp_directory_path() / ("slot" + std::to_string(getpid()));
-    }
+    static std::filesystem::path Folder() { return "/dev/shm/slot" + std::to_string(getpid()); }  // in memory
 };

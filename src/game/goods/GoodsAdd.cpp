@@ -104,26 +104,36 @@ namespace {
 // One call of AddGoodsList.
 class Adding {
 public:
-    Adding(GoodsManager::GoodsList& storage, int free, bool isHuShiGuoLv)
-        : storage(storage), free(free), isHuShiGuoLv(isHuShiGuoLv) {}
+    Adding(GoodsManager::GoodsList& storage, int free, const GoodsAdding& how)
+        : storage(storage), free(free), how(how) {}
 
     void Take(const Ref<Goods>& gObj) {
+        const auto whole = how.added ? GoodsManager::CloneGoodsObj(gObj) : nullptr;
+        int left = 0;
         const Text& kind = gObj->GName_base;
         if (kind == "金币") money += gObj->GCount;
         else if (kind == "职业勋章") TakeXunZhang(*gObj);
         else if (kind == "词缀") GoodsManager::AddGoodsCiZhui(gObj->GFuJiaMsg);
         else if (kind == "传送卷轴") TakeScroll(*gObj);
-        else if (isHuShiGuoLv || GoodsManager::CheckGoodsCanGet(gObj, dic_guolv)) Store(gObj);
-        else money += gObj->GObj_base->GJiaZhi * gObj->GCount;
+        else if (how.isHuShiGuoLv || GoodsManager::CheckGoodsCanGet(gObj, dic_guolv)) left = Store(gObj);
+        else {
+            money += gObj->GObj_base->GJiaZhi * gObj->GCount;
+            if (whole) how.added->sold.push_back(whole);
+            return;
+        }
+        if (!whole || whole->GCount == left) return;
+        whole->GCount -= left;
+        how.added->taken.push_back(whole);
     }
 
     void Finish() {
         if (money > 0) UserManager::AddMoney(money);
-        if (!tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(tooMany);
+        if (how.added) how.added->tooMany = tooMany;
+        else if (!tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(tooMany);
     }
 
     bool MakesRations(const Goods& gObj) const {
-        return gObj.GObj_base->GType == GoodsType::食物 && !isHuShiGuoLv && IsOn(dic_guolv, "食物自动转换为军粮");
+        return gObj.GObj_base->GType == GoodsType::食物 && !how.isHuShiGuoLv && IsOn(dic_guolv, "食物自动转换为军粮");
     }
 
 private:
@@ -138,7 +148,8 @@ private:
             UserManager::AddChuanSongJuanZhou(scroll.GFuJiaMsg, scroll.GCount);
     }
 
-    void Store(const Ref<Goods>& gObj) {
+    // How many there is no room for.
+    int Store(const Ref<Goods>& gObj) {
         gObj->GId = MyTool::CreateGuid();
         gObj->GPosition = "0";
         if (gObj->GObj_base->GCanDieJia == 1)
@@ -147,19 +158,17 @@ private:
                 const int moved = std::min(kStack - stack->GCount, gObj->GCount);
                 stack->GCount += moved;
                 gObj->GCount -= moved;
-                if (gObj->GCount == 0) return;
+                if (gObj->GCount == 0) return 0;
             }
-        if (free > 0) {
-            --free;
-            storage.push_back(gObj);
-        } else {
-            tooMany.push_back(gObj);
-        }
+        const bool hasRoom = free > 0;
+        (hasRoom ? storage : tooMany).push_back(gObj);
+        free -= hasRoom;
+        return hasRoom ? 0 : gObj->GCount;
     }
 
     GoodsManager::GoodsList& storage;
     int free;
-    bool isHuShiGuoLv;
+    const GoodsAdding& how;
     OrderedMap<std::string> dic_guolv = UserManager::GetGuoLvDicList();
     int money = 0;
     GoodsManager::GoodsList tooMany;
@@ -170,12 +179,13 @@ private:
 void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& how) {
     GoodsList* storage = GetStorage(how.cangkuType);
     if (list_goods.empty() || !storage) return;
-    Adding adding(*storage, GetShengYuKongJianByPosition(how.cangkuType), how.isHuShiGuoLv);
+    Adding adding(*storage, GetShengYuKongJianByPosition(how.cangkuType), how);
     GoodsList staged;
     for (const auto& gObj : list_goods) {
         if (!gObj) continue;
         if (how.isBaoShiJinCang && CheckBaoShiCanStore(*gObj)) {
             AddBaoShi(gObj->GName_base, gObj->GFuJiaMsg, gObj->GCount);
+            if (how.added) how.added->taken.push_back(CloneGoodsObj(gObj));
             continue;
         }
         Ref<Goods> rest = CloneGoodsObj(gObj);

@@ -7,11 +7,17 @@
 #include "game/goods/CangKu.h"
 #include "model/Fwd.h"
 
+// What became of goods that came in.
+struct GoodsAdded {
+    GoodsManager::GoodsList taken = {}, sold = {}, tooMany = {};
+};
+
 // How goods come in.
 struct GoodsAdding {
     int cangkuType = kBaoGuo;
     bool isHuShiGuoLv = true;     // takes also what the player's filter refuses
     bool isBaoShiJinCang = true;  // gems go into their box
+    GoodsAdded* added = nullptr;  // told; what does not fit is then up to the caller and comes by no mail
 };
 
 namespace GoodsManager {

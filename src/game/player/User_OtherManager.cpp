@@ -6,9 +6,13 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroSaveSkills.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
+#include "model/JunTuanZhuDi.h"
 #include "model/Skill.h"
 #include "model/User.h"
 
@@ -115,6 +119,35 @@ int User_OtherManager::GetXuePingTotValue() {
         spread += kSpreading.Contains(name);
     }
     return Round((1 + float(-20 * spread) / 100) * float(base));
+}
+
+namespace {
+
+// One that the potion has not got yet.
+std::string GetNewXuePingSkill() {
+    auto upgrades = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::血瓶, 1);
+    std::erase_if(upgrades, [](const auto& skill) { return record->XuePingList.Contains(skill->SName); });
+    return MyTool::RollOneFromList(upgrades)->SName;
+}
+
+}  // namespace
+
+Action User_OtherManager::JiHuoXuePing() {
+    const int level = int(record->XuePingList.size()) + 1;
+    const auto refusal = [=] {
+        const auto laboratory = JunTuanZhuDiManager::GetJianZhuModelByJName("军团实验室");
+        return laboratory && laboratory->JLevel >= level ? "" : "军团实验室的等级不够！";
+    };
+    return {.gold = level * level * 200 + 1000, .poor = "钱不够！", .refusal = refusal, .act = [] {
+                AddXuePingSkill(GetNewXuePingSkill());
+            }};
+}
+
+Action User_OtherManager::ChongZhiXuePing(int currIndex) {
+    return {.goods = {{HeroManager::GetNeedSkillShiNameBySkillLevel(currIndex, false), 1}},
+            .missing = "缺少" + HeroManager::GetNeedSkillShiNameBySkillLevel(currIndex, true),
+            .refusal = [=] { return currIndex < int(record->XuePingList.size()) ? "" : "还没激活当前等级的血瓶"; },
+            .act = [=] { ChongZhiXuePingSkill(currIndex, GetNewXuePingSkill()); }};
 }
 
 // --- Dungeons: entries of name, difficulty and progress ---

@@ -32,6 +32,8 @@ void DelZiYuanSet(std::string_view name);
 void AddXuePingSkill(std::string_view name);
 void ChongZhiXuePingSkill(int currIndex, std::string_view name);
 int GetXuePingTotValue();
+Action JiHuoXuePing();                  // one more upgrade, by chance, as far as the laboratory goes
+Action ChongZhiXuePing(int currIndex);  // another one in its place
 
 // --- How far the player has come in a dungeon ---
 int GetFuBenJinDu(std::string_view fName, int nanDu, bool isClear);

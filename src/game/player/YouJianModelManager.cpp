@@ -1,14 +1,19 @@
 #include "game/player/YouJianModelManager.h"
 
 #include <algorithm>
+#include <iterator>
+#include <stdexcept>
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/player/UserManager.h"
 #include "model/Goods.h"
+#include "model/User.h"
 #include "model/YouJianModel.h"
 
 namespace {
@@ -27,6 +32,21 @@ bool IsSameStack(const Ref<Goods>& a, const Ref<Goods>& b) {
     return a->GObj_base && a->GObj_base->GCanDieJia == 1 && !a->GZhuangBeiMsg && !b->GZhuangBeiMsg &&
            a->GName_base == b->GName_base && a->GName == b->GName && a->GPinZhi == b->GPinZhi &&
            a->GFuJiaMsg == b->GFuJiaMsg && a->GIsLock == b->GIsLock;
+}
+
+std::string SlotOf(int cundangNum) { return Str("cundang", cundangNum); }
+
+// Another slot's. Tells why they can't be read.
+std::string ReadLetters(int cundangNum, Letters& letters) {
+    try {
+        letters = CunDangManager::Peek<&CunDang::list_youjian>(SlotOf(cundangNum));
+        return letters.IsNull() ? "读取存档失败" : "";
+    } catch (const std::exception&) { return "解析邮件失败"; }
+}
+
+// Only what lies loose in the bag, and what the player may part with.
+bool CanBeSent(const Ref<Goods>& gObj) {
+    return gObj->GPosition == "0" && gObj->GIsLock != 1 && gObj->GName_base != "炉石" && gObj->GName_base != "任务品";
 }
 
 }  // namespace
@@ -57,15 +77,48 @@ void YouJianModelManager::AddYouJianByGoodsYiChu(const GoodsList& list_goods) {
 }
 
 std::string YouJianModelManager::AddYouJianForOtherCunDang(int cundangNum, const Ref<YouJianModel>& letter) {
-    const std::string slot = Str("cundang", cundangNum);
-    try {
-        if (CunDangManager::PeekIndex(slot).empty()) return "读取存档失败";
-        auto letters = CunDangManager::Peek<&CunDang::list_youjian>(slot);
-        if (letters.IsNull()) return "解析邮件失败";
-        letters.push_back(letter);
-        CunDangManager::SaveInto<&CunDang::list_youjian>(slot, letters);
-        return "";
-    } catch (const std::exception&) { return "读取存档失败"; }
+    auto letters = Letters::Empty();
+    if (std::string refusal = ReadLetters(cundangNum, letters); !refusal.empty()) return refusal;
+    letters.push_back(letter);
+    CunDangManager::SaveInto<&CunDang::list_youjian>(SlotOf(cundangNum), letters);
+    return "";
+}
+
+// --- To another slot ---
+
+List<Ref<Goods>> YouJianModelManager::GetKeYouJiGoodsList() {
+    GoodsList loose = GoodsList::Empty();
+    std::ranges::copy_if(currCunDang.list_goods_baoguo, std::back_inserter(loose), CanBeSent);
+    return loose;
+}
+
+Action YouJianModelManager::JiYouJian(int cundangNum, std::string_view title, int money,
+                                      const OrderedMap<int>& dic_goods) {
+    const User& user = *currCunDang.currUserObj;
+    GoodsList enclosed;
+    for (const auto& [gId, count] : dic_goods)
+        if (const auto copy = GoodsManager::CloneGoodsObj(GoodsManager::GetGoodsObjById(gId))) {
+            copy->GCount = count;
+            enclosed.push_back(copy);
+        }
+    const auto letter = CreateYouJianObjByTiaoJian(
+        Str(CunDangManager::currCunDangName, " ", user.UHeroName, " L", user.ULevel_jindu),
+        MyTool::Replace(title, "<", "＜"), "跨帐号物品转移", money, enclosed);  // a player's "<" is no tag
+    const auto refusal = [=]() -> std::string {
+        if (cundangNum == 0) return "还没选择接收人";
+        if (money == 0 && dic_goods.empty()) return "还没选择金币或物品";
+        if (dic_goods.size() > kMostEnclosed) return "不能在一个邮件中添加过多的物品";
+        for (const auto& [gId, count] : dic_goods)
+            if (const auto gObj = GoodsManager::GetGoodsObjById(gId); gObj && !CanBeSent(gObj))
+                return Str("《", gObj->GName, "》不能邮寄");
+        if (UserManager::ReadZhuJueNameForOtherCunDang(cundangNum).empty()) return "读取存档失败";
+        auto letters = Letters::Empty();
+        return ReadLetters(cundangNum, letters);
+    };
+    return {.gold = money, .pieces = dic_goods, .refusal = refusal, .act = [=] {
+                if (const std::string why = AddYouJianForOtherCunDang(cundangNum, letter); !why.empty())
+                    throw std::runtime_error(why);
+            }};
 }
 
 // --- Reading ---
@@ -92,41 +145,62 @@ void YouJianModelManager::DelYouJian(std::string_view id) {
 
 // --- Taking attachments ---
 
+namespace {
+
+// All that there is room for, and tells it. The rest stays in the letter.
+void TakeOut(YouJianModel& letter, bool isHuShiGuoLv, GoodsAdded& told) {
+    if (letter.YMoney > 0) {
+        UserManager::AddMoney(letter.YMoney);
+        told.taken.push_back(GoodsManager::CreateGoodsObjByMoney(letter.YMoney));
+    }
+    GoodsAdded added;
+    GoodsManager::AddGoodsList(letter.YGoodsList, {.isHuShiGuoLv = isHuShiGuoLv, .added = &added});
+    letter.YMoney = 0;
+    letter.YGoodsList = added.tooMany;
+    Change<&CunDang::list_youjian>();
+    told.taken.insert(told.taken.end(), added.taken.begin(), added.taken.end());
+    told.sold.insert(told.sold.end(), added.sold.begin(), added.sold.end());
+}
+
+// A line for each kind.
+std::string Tell(std::string_view what, const GoodsList& list) {
+    GoodsList kinds;
+    for (const auto& gObj : list) {
+        const auto same = std::ranges::find_if(kinds, [&](const auto& kind) { return IsSameStack(gObj, kind); });
+        if (same == kinds.end()) kinds.push_back(GoodsManager::CloneGoodsObj(gObj));
+        else (*same)->GCount += gObj->GCount;
+    }
+    std::string text;
+    for (const auto& kind : kinds)
+        text += Str("\n", what, GoodsManager::GetGoodsShowName(*kind), "×", Blue(kind->GCount));
+    return text;
+}
+
+}  // namespace
+
+bool YouJianModelManager::HasFuJian(const YouJianModel& letter) {
+    return letter.YMoney > 0 || !letter.YGoodsList.empty();
+}
+
 List<Ref<GoodsMoveModel>> YouJianModelManager::GetYouJianFuJian(std::string_view id) {
     const auto letter = GetYouJianById(id);
     if (!letter) return {};
-    GoodsList taken;
-    if (letter->YMoney > 0) taken.push_back(GoodsManager::CreateGoodsObjByMoney(letter->YMoney));
-    taken.insert(taken.end(), letter->YGoodsList.begin(), letter->YGoodsList.end());
-    const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(taken);
-    letter->YMoney = 0;
-    letter->YGoodsList = {};
+    GoodsAdded told;
+    TakeOut(*letter, true, told);
     letter->YIsRead = 1;
-    Change<&CunDang::list_youjian>();
-    GoodsManager::AddGoodsList(taken);
-    return moves;
+    return GoodsManager::GetGoodsMoveListByGoodsList(told.taken);
 }
 
 std::string YouJianModelManager::GetYouJianFuJianAll() {
-    GoodsList taken;
-    int money = 0;
-    for (size_t i = currCunDang.list_youjian.size(); i-- > 0;) {
-        const auto& letter = currCunDang.list_youjian[i];
-        money += std::max(0, letter->YMoney);
-        for (const auto& each : letter->YGoodsList) {
-            const auto stack = std::ranges::find_if(taken, [&](const auto& other) { return IsSameStack(each, other); });
-            if (stack == taken.end()) taken.push_back(each);
-            else (*stack)->GCount += each->GCount;
-        }
-    }
-    if (money > 0) taken.insert(taken.begin(), GoodsManager::CreateGoodsObjByMoney(money));
-    if (taken.empty()) return Red("没提取到任何物品！");
+    Letters& letters = currCunDang.list_youjian;
+    GoodsAdded told;
+    for (size_t i = letters.size(); i-- > 0;)
+        if (HasFuJian(*letters[i])) TakeOut(*letters[i], false, told);
+    const bool isFull = std::ranges::any_of(letters, [](const auto& letter) { return HasFuJian(*letter); });
+    const std::string rest = isFull ? Str("\n", Red("背包空间不足，装不下的还在信里")) : "";
+    if (told.taken.empty() && told.sold.empty()) return Red("没提取到任何物品！") + rest;
 
-    List<Text> lines;
-    for (const auto& each : taken)
-        lines.push_back(Str("获得", GoodsManager::GetGoodsShowName(*each), "×", Blue(each->GCount)));
-    currCunDang.list_youjian = Letters::Empty();
-    Change<&CunDang::list_youjian>();
-    GoodsManager::AddGoodsList(taken);
-    return MyTool::JoinStr(lines, "\n");
+    std::erase_if(Change<&CunDang::list_youjian>(), [](const auto& letter) { return !HasFuJian(*letter); });
+    std::ranges::stable_partition(told.taken, [](const auto& gObj) { return gObj->GName_base == "金币"; });
+    return (Tell("获得", told.taken) + Tell("按过滤设置卖出", told.sold) + rest).substr(1);
 }

@@ -138,3 +138,10 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
     for (const auto& material : ware->DList_cailiao) exchange.goods[material->GName] += count * material->GCount;
     return exchange;
 }
+
+Action ShiLiManager::JuanZeng(std::string_view sName, const Ref<DuiHuanModel>& gift, int count) {
+    const int shengWang = count / 10 * gift->DShengWang, zhongChengDian = count * gift->DZhongChengDian;
+    return {.goods = {{gift->DGObj->GName, count}},
+            .act = [=, name = Text(sName)] { AddShengWangAndZhongChengDian(name, shengWang, zhongChengDian); },
+            .gained = New<Gained>({.text = Str("获得声望 × ", Blue(shengWang), ",忠诚点 × ", Blue(zhongChengDian))})};
+}

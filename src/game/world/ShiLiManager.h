@@ -36,5 +36,7 @@ Ref<DuiHuanZhuangBei> CreateDuiHuanZhuangBeiByTiaoJian(std::string_view zhuangbe
 // So many of a ware, of a faction, an arena or whoever takes goods for goods; and of a piece of equipment, made anew.
 Action DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& ware, int count);
 Action DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHuanZhuangBei>& ware, int count);
+// So many of what a faction is glad to be given. Its text tells what the player's standing gains.
+Action JuanZeng(std::string_view sName, const Ref<DuiHuanModel>& gift, int count);
 
 }  // namespace ShiLiManager

@@ -287,6 +287,18 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
                                         .DList_cailiao = {GoodsManager::CreateGoodsObjByGNameBase("棉布", 3)}}),
                  2);
          }},
+        {"a gift to a faction", [&] { return ShiLiManager::JuanZeng(kFaction, ware({.DShengWang = 2}), 25); }},
+        {"the potion's next upgrade",
+         [&] {
+             JunTuanZhuDiManager::CreateJunTuanZhuDiObj("晨钟城");
+             JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel("军团实验室");
+             return User_OtherManager::JiHuoXuePing();
+         }},
+        {"another one in its place",
+         [&] {
+             User_OtherManager::AddXuePingSkill("血瓶·净化");
+             return User_OtherManager::ChongZhiXuePing(0);
+         }},
         {"a festival's herb",
          [&] {
              return GoodsManager::DuiHuanFuWu("节日礼盒", {"腐化之草", 10}, 2);

@@ -126,6 +126,7 @@ TEST_F(Player, TimeRunsDownAllThatWaits) {
 }
 
 TEST_F(Player, MailLosesNothing) {
+    UserManager::SaveUserSet("食物自动转换为军粮", "否");
     const auto marked = Make("果汁", 2);
     marked->GFuJiaMsg = "赠品";
     for (const auto& goods : {Make("果汁", 5), Make("果汁", 5), marked})

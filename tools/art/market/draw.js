@@ -85,6 +85,16 @@ save("letter_new", 572, 452, body("#fff8e4", "#f0dcae") + path("M10 122L286 314L
 save("letter_read", 572, 452, path("M6 122L286 12L566 122Z", "#cfb98c", edge(6)) + rect(50, 72, 472, 220, 6, "#fffdf4", edge(5)) +
   path("M96 106h380M96 140h260", "none", edge(6, "#c9a468")) + body("#ecdcb8", "#cfb98c") + path("M10 124L286 294L562 124", "none", edge(5, "#b8935a")));
 
+// Where they lie: a deep box with its board
+save("pigeonhole", 620, 454, rect(3, 3, 614, 440, 12, lin([[0, "#0c0603"], [70, "#2c180b"], [100, "#3a2110"]]), edge(6, "#120904")) +
+  rect(0, 426, 620, 26, 8, lin([[0, "#c08a54"], [100, "#7a4c28"]]), edge(5)));
+// The post's stamp, cancelled
+const holes = (x, y, dx, dy, n) => [...Array(n)].map((_, i) => disc(x + i * dx, y + i * dy, 8, "#cfb27c")).join("");
+save("stamp", 500, 360, `<g transform="rotate(4 350 170)">` + rect(228, 12, 250, 316, 4, "#fffdf0", edge(4, "#cfb27c")) + holes(240, 12, 25, 0, 10) + holes(240, 328, 25, 0, 10) +
+  holes(228, 24, 0, 24.5, 13) + holes(478, 24, 0, 24.5, 13) + rect(252, 36, 202, 268, 2, lin([[0, "#7aa6c0"], [100, "#3a6a8a"]]), edge(4)) + sign("mailbox", 268, 84, 170, "#fff4d8") + "</g>" +
+  disc(236, 258, 84, "none", edge(6, "#a8584a")) + disc(236, 258, 62, "none", edge(4, "#a8584a")) +
+  [0, 1, 2].map((i) => path(`M8 ${228 + i * 30}q18 -18 36 0t36 0t36 0t36 0`, "none", edge(5, "#a8584a"))).join(""));
+
 // A plot where nothing has been built yet; its foot is 30 above the lower edge
 const post = (x, y) => rect(x - 9, y - 110, 18, 112, 5, "#a8713f", edge(5));
 const beam = (i) => rect(90 + i * 14, 120 - i * 30, 220 - i * 28, 30, 8, ["#b07c48", "#c08a54", "#a8713f"][i], edge(5));

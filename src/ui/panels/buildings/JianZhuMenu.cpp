@@ -27,6 +27,7 @@
 #include "model/ZhenFa.h"
 #include "ui/panels/buildings/Panel_GuYongBing.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
+#include "ui/panels/buildings/Panel_JianZhu_XuePing.h"
 #include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
 #include "ui/panels/captives/Panel_FuLuShouRongSuo.h"
 #include "ui/panels/fuben/Panel_MiShiHuanJing.h"
@@ -231,6 +232,8 @@ void XueXiZhenFa(Panel_JianZhu& panel) {
                                                    });
 }
 
+void ShengJiXuePing(Panel_JianZhu& panel) { panel.Open<Panel_JianZhu_XuePing>().LoadJianZhuXuePing(); }
+
 void MiShi(Panel_JianZhu& panel) { panel.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(); }
 
 void ShiLian(Panel_JianZhu& panel) { panel.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian(); }
@@ -352,6 +355,7 @@ constexpr struct {
     {"军团仓库", "军团物品存取", "军团物品", kBlue, "Img_Service/军团", JunTuanCunQu},
     {"军团仓库", "宝石存取", "宝石存取", kBlue, "Img_Service/宝石存取", BaoShiCunQu},
     {"军团仓库", "扩展栏位", "扩展栏位", kRust, "Img_Service/扩展栏位", KuoZhanLanWei},
+    {"军团实验室", "升级血瓶", "升级血瓶", kBlue, "Img_Service/升级血瓶", ShengJiXuePing, 1},
     {"教堂", "学习语言", "学习语言", kBrown, "Img_Service/语言", XueXiYuYan},
     {"教堂", "学习配方", "学习配方", kBrown, "Img_Service/学习配方", XueXiPeiFang},
     {"军团监狱", "进入监狱", "进 入", kBlue, "Img_Service/监狱", JinRuJianYu},

@@ -97,6 +97,7 @@ void Panel_Main::LoadShown() {
     LoadXinShouZhiYin();
     LoadKuMessage();
     LoadPaiQanShow();
+    LoadYouJianMsg();
     LoadMainMsg();
 }
 

@@ -117,6 +117,7 @@ private:
     void LeaveJunTuanZhuDi(const Ref<QuYuMuBiao>& target);
     void LoadMuBiaoClickEvent_juntuanchuansong(const Ref<QuYuMuBiao>& target);
     void LoadGaoShi(const Ref<QuYuMuBiao>& target);  // the notice board
+    void LoadYouXiang(const Ref<QuYuMuBiao>& target);
     void LoadRen(const Ref<QuYuMuBiao>& target);
     void LoadJianZhu(const Ref<QuYuMuBiao>& target);
     void LoadPaiMaiHang(const Ref<QuYuMuBiao>& target);
@@ -153,7 +154,9 @@ private:
     void LoadCurrTime();
     void LoadKuMessage();
     void LoadPaiQanShow();
-    void LoadMainMsg();  // the party and the chosen tab
+    void LoadYouJianMsg();  // how many letters wait to be read
+    void OpenYouJian();     // where there is a post
+    void LoadMainMsg();     // the party and the chosen tab
     void LoadPanelMessage_main();
     void LoadPanelMessage_duiwu();
     void OpenHero(const Ref<Hero_save>& hero);
@@ -175,6 +178,8 @@ private:
     Child<Button> btn_tuichu{this, "Image_tuichu"};
     Child<Button> btn_shuoming{this, "Image_btn_shuoming"};
     Child<Button> btn_message{this, "Image_message"};
+    Child<Button> btn_youjian{this, "Image_youjian"};
+    Child<Object> tran_weidu{this, "Image_youjian/Image_count"};
     Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};
     // The landscape: the sky stands still, what is far moves less than the streets.
     Child<Image> img_tiankong{this, "Image_tiankong"};

@@ -31,6 +31,7 @@
 #include "ui/panels/map/Image_map.h"
 #include "ui/panels/market/Panel_JingJiChang.h"
 #include "ui/panels/market/Panel_PaiMaiHang.h"
+#include "ui/panels/market/Panel_YouJianList.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 
 namespace {
@@ -213,15 +214,15 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
         {"码头", &Panel_Main::LoadMuBiaoClickEvent_matou},
         {"地精传送装置", &Panel_Main::LoadMuBiaoClickEvent_dijingchuansong},
         {"告示", &Panel_Main::LoadGaoShi},
-        {"邮箱", &Panel_Main::WeiKaiFang, kIgnored},
+        {"邮箱", &Panel_Main::LoadYouXiang, kIgnored},
         {"水晶之柱", &Panel_Main::LoadMuBiaoClickEvent_shuijing},
         {"邪能裂隙", &Panel_Main::LoadMuBiaoClickEvent_xienengliexi},
         {"地铁", &Panel_Main::LoadMuBiaoClickEvent_didie, kRefused},
         {"飞艇", &Panel_Main::LoadMuBiaoClickEvent_feiting, kRefused},
         {"军团驻地", &Panel_Main::OpenJunTuanZhuDi, kRefused},
         {"军团大门", &Panel_Main::LeaveJunTuanZhuDi, kRefused},
-        {"军团邮箱", &Panel_Main::WeiKaiFang, kRefused},
         {"军团传送阵", &Panel_Main::LoadMuBiaoClickEvent_juntuanchuansong, kRefused},
+        {"军团邮箱", &Panel_Main::LoadYouXiang, kRefused},
 
         {MuBiaoType::聚集点, &Panel_Main::LoadMuBiaoClickEvent_jujidian},
         {MuBiaoType::任务点_开启, &Panel_Main::LoadMuBiaoClickEvent_renwudian},
@@ -257,6 +258,8 @@ void Panel_Main::LoadJingJiChang(const Target&) {
 void Panel_Main::LoadZiYuan(const Target& target) { Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, {}); }
 
 void Panel_Main::LoadFuBen(const Target& target) { Open<Panel_FuBen_Msg>().LoadFuBenMsg(target->MName, true); }
+
+void Panel_Main::LoadYouXiang(const Target&) { Open<Panel_YouJianList>().LoadYouJianList(); }
 
 void Panel_Main::LoadGaoShi(const Target& target) {
     constexpr int kBounties = 20;  // the guide's step that speaks of them

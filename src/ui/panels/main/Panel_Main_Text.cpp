@@ -21,6 +21,7 @@
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/player/YouJianModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
@@ -43,6 +44,7 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_Message.h"
+#include "ui/panels/market/Panel_YouJianList.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
 
 namespace {
@@ -79,6 +81,7 @@ void Panel_Main::LoadKuangJiaMessage() {
     MyOnClick(*btn_cangbaotu, [this] { Open<Panel_CangBaoTuList>().LoadCangBaoTuList(); });
     MyOnClick(*btn_guaji, [this] { LoadGuaJiMenu(); });
     MyOnClick(*btn_message, [this] { Open<Panel_Message>().LoadMessage(); });
+    MyOnClick(*btn_youjian, [this] { OpenYouJian(); });
     LoadAllCD();
 }
 
@@ -118,6 +121,19 @@ void Panel_Main::LoadCurrTime() {
     char text[6];
     std::strftime(text, sizeof text, "%H:%M", &now);
     text_showTime->SetText(text);
+}
+
+void Panel_Main::LoadYouJianMsg() {
+    const int unread = YouJianModelManager::GetYouJianCount_weidu();
+    tran_weidu->SetActive(unread > 0);
+    tran_weidu->Get<Label>("comText").SetText(Str(unread));
+}
+
+void Panel_Main::OpenYouJian() {
+    const auto& base = currCunDang.currJunTuanZhuDi;
+    const bool hasPost = currQuYu->QCityLevel > 0 ? IsWelcome() : base && base->JQuYuName == currQuYu->QName;
+    if (hasPost) Open<Panel_YouJianList>().LoadYouJianList();
+    else OpenWaringForm("邮件只能在城镇中读取");
 }
 
 void Panel_Main::LoadPaiQanShow() {
