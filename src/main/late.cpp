@@ -176,7 +176,10 @@ void FillMailbox() {
     write("cundang3 小叶 L9", "你落在茶铺的东西", "跨帐号物品转移", 0,
           {GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {.gPinZhi = 4})});
     for (int i = 0; i < 4; ++i) write("cundang3 小叶 L9", "无标题", "跨帐号物品转移", 0, {});
-    for (int i = 0; const auto& letter : Change<&CunDang::list_youjian>()) letter->YIsRead = i++ % 3 == 1;
+    for (int i = 0; const auto& letter : Change<&CunDang::list_youjian>()) {
+        letter->YTime = Str("2026-05-", 28 - i, " 19:30:00");
+        letter->YIsRead = i++ % 3 == 1;
+    }
 }
 
 void Fill() {

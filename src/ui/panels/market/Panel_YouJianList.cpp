@@ -26,6 +26,7 @@ void Panel_YouJianList::LoadYouJianListShow() {
         currCunDang.list_youjian, "Prefabs/Main/one_youjian_prefab",
         [this](Object& cell, const Ref<YouJianModel>& letter) {
             if (currYouJian.empty()) currYouJian = letter->YId;
+            cell.SetName(letter->YTitle);
             cell.Get<Label>("Image_from/comText_up").SetText(letter->YFromName);
             std::string brings = letter->YMoney > 0 ? Str("[", Purple("金币"), "] ") : "";
             if (!letter->YGoodsList.empty()) brings += Str("[", Purple("附件"), "]");
@@ -60,6 +61,7 @@ void Panel_YouJianList::LoadCurrYouJianMsg() {
 
     const auto show = [this](const Ref<Goods>& gObj) -> Object& {
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_goodsshow_prefab", *tran_content_down);
+        cell.SetName(gObj->GName);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj);
         return cell;
     };
