@@ -124,8 +124,6 @@ private:
     void LoadJingJiChang(const Ref<QuYuMuBiao>& target);
     void LoadZiYuan(const Ref<QuYuMuBiao>& target);
     void LoadFuBen(const Ref<QuYuMuBiao>& target);
-    // For those whose rooms are not furnished yet.
-    void WeiKaiFang(const Ref<QuYuMuBiao>&) { OpenWaringForm("这里暂时没有开放！"); }
     struct Line;  // of public transport: two stations
     void LoadLine(const Ref<QuYuMuBiao>& target, const Line& line);
     void PickUpWorkGoods(const Ref<QuYuMuBiao>& target);
