@@ -2,6 +2,7 @@
 #include <iostream>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
@@ -20,8 +21,13 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroRecords.h"
+#include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
@@ -30,16 +36,21 @@
 #include "game/player/YouJianModelManager.h"
 #include "game/skills/SkillLists.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapGuaiWu.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
+#include "model/Map.h"
 #include "model/Skill.h"
 #include "model/User.h"
 #include "model/YouJianModel.h"
 
 constexpr char kHelp[] = R"(late FOLDER
-Writes a save into the folder as after many hours of play: a leader in a capital, a hundred companions, a full bag. It is the
+Writes a save into the folder as after many hours of play: a leader in a capital, a full company, a full bag. It is the
 same each time, for measuring.
 )";
 
@@ -125,7 +136,7 @@ void FillGemBox() {
 // One more container, and in it what the workshops put into equipment and take off it.
 void FillSatchel() {
     auto& bag = Change<&CunDang::list_goods_baoguo>();
-    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("12格背包", 1));
+    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("14格背包", 1));
     bag.back()->GPosition = "0_包裹";
     for (const char* name : {"开孔石", "中级蓝色宝石", "高级绿色宝石", "高级红色宝石", "魔能替换装置", "灵能旋涡",
                              "裂隙宝珠", "异变之石", "火焰精华", "符文奥金棒"})
@@ -182,6 +193,43 @@ void FillMailbox() {
     }
 }
 
+// Nearly all whom the company has room for: a twin for each of the first, who is better at something, and two hunters.
+void FillCompany() {
+    constexpr int kFree = 5;
+    const auto hire = [](const Text& model, const Text& name, int level) {
+        HeroManager::AddHeroSaveByHObj(
+            *HeroManager::CreateHeroObjByHName_base(model, name, 2, level, {1, 1.3f, 1, 1.1f}));
+    };
+    for (size_t i = 5; int(currCunDang.list_HeroSave.size()) + kFree + 2 < HeroManager::GetMaxHeroCount(); ++i) {
+        const auto first = currCunDang.list_HeroSave[i];
+        hire(first->HName_base, first->HName, 60);
+        if (i % 2 == 0) HeroManager::LockHeroSave(first->HId, 1);
+    }
+    hire("人类猎人", "小雀", 12);
+    hire("人类猎人", "望月", 60);
+    for (const char* name : {HeroManager::kRongHeJi, HeroManager::kYuYanBaoZhu})
+        Change<&CunDang::list_goods_baoguo>().push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 10));
+}
+
+// Whoever lives where the player has been.
+void FillBestiary() {
+    for (const Text& map : MapManager::GetMapNameListAll())
+        for (const Text& region : MapManager::GetQuYuNameListByMapName(map))
+            for (const auto& kind :
+                 MapManager::GetGuaiWuFenBuStrByQuYuObj_all(*Map_BaseManager::CreateQuYuObjDetailByName(region)))
+                HeroManager::AddTuJian(kind->HName_Base, region, false);
+    Change<&CunDang::list_tujian>();
+}
+
+void FormBonds() {
+    constexpr size_t kBonds = 5;
+    const List<Text> races = HeroManager::GetHeroSortNameAll(false);
+    UserManager::AddMoney(kBonds * LianXieModelManager::kPrice);
+    for (size_t i = 0; i < kBonds; ++i)
+        LianXieModelManager::ChuangJian("默认连携", {races[i], races[i + 6], races[i + 12], races[i + 18]}).Do();
+    LianXieModelManager::JiHuoLianXieModel(currCunDang.list_lianxie[1]->LId);
+}
+
 void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
@@ -199,6 +247,9 @@ void Fill() {
     for (const ArenaRow& arena : tables::arenas.Rows()) UserManager::AddChuanSongJuanZhou(arena.name, 9);
     FillMailbox();
     for (const char* upgrade : {"血瓶·增强1", "血瓶·净化"}) User_OtherManager::AddXuePingSkill(upgrade);
+    FillCompany();
+    FillBestiary();
+    FormBonds();
 }
 
 }  // namespace

@@ -15,27 +15,31 @@ const firs = (foot, high, colour) => many(34, i => {
   const x = i * 60 + roll() * 30 - 20, top = foot - high * (0.6 + roll() * 0.5), half = 34 + roll() * 16;
   return shape(`M${x - half} ${foot}L${x} ${top}L${x + half} ${foot}Z`, colour);
 });
-const log = (x, y, width, high) => [
-  box(x, y, width, high, high / 2, { fill: down("#9a6a40", ["#7a4e2c", 45], "#4a2c16"), edge: INK, thick: 9 }),
-  line(x + high * 0.7, y + high * 0.42, x + width - high * 0.8, y + high * 0.42, "#c08a54", 5, { alpha: 0.5, ends: true }),
-];
 const camp = [
-  box(0, 0, WIDTH, 1300, 0, down("#141d42", ["#22366e", 42], ["#3a4a64", 64], ["#4a3a24", 76], "#2c2012")),
+  box(0, 0, WIDTH, 1620, 0, down("#141d42", ["#22366e", 34], ["#3a4a64", 51])),
   stars(90, 620, "#eef4ff"),
   disc(1380, 350, 420, round(["#dce8ff", 0, 0.35], ["#7a9ad0", 50, 0.14], ["#7a9ad0", 100, 0])),
   disc(1380, 350, 76, "#f2eedc"),
   firs(840, 300, "#22304c"), firs(880, 240, "#1a2336"),
-  box(0, 866, WIDTH, 434, 0, down("#3c3420", "#2a2012")),
+  box(0, 866, WIDTH, 754, 0, down("#3c3420", "#2a2012")),
   oval(972, 1110, 900, 330, round(["#ffc860", 0, 0.75], ["#d07a24", 55, 0.28], ["#a85a1c", 100, 0])),
 ];
-const campLogs = [log(500, 60, 1024, 108), log(-60, 300, 680, 112), log(1330, 300, 680, 112)];
+// The same over a whole screen.
+const night = [
+  box(0, 0, WIDTH, 3600, 0, down("#141d42", ["#22366e", 30], ["#3a3a44", 55], ["#4a3418", 75], "#2a2012")),
+  stars(110, 1500, "#eef4ff"),
+  disc(972, 1640, 1100, round(["#ffc860", 0, 0.5], ["#d07a24", 55, 0.2], ["#a85a1c", 100, 0])),
+];
 
+const log = { fill: down("#9a6a40", ["#7a4e2c", 45], "#4a2c16"), edge: INK, thick: 9 };
 const fire = [
-  placed(0, 0, [[-22, 300, 18], [40, 296, -16]].map(([x, y, turn]) => placed(x, y, log(0, 0, 250, 54), 1, turn))),
-  shape("M58 306C8 230 60 170 92 112C104 76 106 40 98 8C178 70 190 120 206 152C214 140 216 122 214 108C258 180 262 262 208 306Z", {
-    fill: down("#ffb03a", "#e8541c"), edge: INK, thick: 9, ends: true,
-  }),
-  shape("M96 304C74 250 108 214 134 160C150 206 190 232 172 304Z", down("#fff6c0", "#ffce5a")),
+  [[36, 268, 13], [18, 326, -13]].map(([x, y, turn]) => placed(x, y, box(0, 0, 260, 50, 25, log), 1, turn)),
+  placed(24, 0, [
+    shape("M58 306C8 230 60 170 92 112C104 76 106 40 98 8C178 70 190 120 206 152C214 140 216 122 214 108C258 180 262 262 208 306Z", {
+      fill: down("#ffb03a", "#e8541c"), edge: INK, thick: 9, ends: true,
+    }),
+    shape("M96 304C74 250 108 214 134 160C150 206 190 232 172 304Z", down("#fff6c0", "#ffce5a")),
+  ]),
 ];
 
 // --- The hall of fusion ---
@@ -88,21 +92,21 @@ const album = [
   box(34, 34, 172, 176, 8, { fill: "#1a0c04", alpha: 0.4 }),
   box(34, 30, 172, 176, 8, { fill: across("#ecd8aa", ["#f8ecd0", 40], "#ecd8aa"), edge: "#a07c48", thick: 4 }),
 ];
-const passport = [
+const free = [
   box(3, 3, 114, 114, 12, { fill: "#120a04", alpha: 0.28 }),
-  box(8, 8, 104, 104, 10, { edge: "#c0945c", thick: 4, dash: "16 12", alpha: 0.6 }),
+  box(8, 8, 104, 104, 10, { edge: "#c0945c", thick: 4, alpha: 0.5 }),
 ];
 
 exports.draw = ({ add }) => {
   for (const each of [
-    picture("camp", WIDTH, 1300, camp),
-    picture("camp_logs", WIDTH, 430, campLogs),
-    picture("fire", 270, 380, fire),
+    picture("camp", WIDTH, 1620, camp),
+    picture("night", WIDTH, 3600, night),
+    picture("fire", 300, 390, fire),
     picture("hall", WIDTH, 1600, hall),
     picture("stream", 980, 620, stream),
     picture("seer", WIDTH, 1760, seer),
     picture("cloth", WIDTH, 620, cloth),
     picture("album", 240, 240, album, 22),
-    picture("free", 120, 120, passport, 14),
+    picture("free", 120, 120, free, 14),
   ]) add("collect/" + each.name, svgText(each));
 };

@@ -34,8 +34,10 @@
 #include "ui/panels/goods/Panel_BaoGuo_KuoZhanLanWei.h"
 #include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
+#include "ui/panels/heroes/Panel_HeroChongWuBangDing.h"
 #include "ui/panels/heroes/Panel_XueXi.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang_Get.h"
+#include "ui/panels/heroes/Panel_ZhuJue_BeiDongChange.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 #include "ui/panels/paiqian/Panel_PaiQian.h"
@@ -201,6 +203,9 @@ void XueXiJiNeng(Panel_JianZhu& panel) { panel.Open<Panel_Skill_XueXi>().LoadXue
 void XueXiZhuanYe(Panel_JianZhu& panel) { panel.Open<Panel_ZhuanYe_XueXi>().LoadXueXi(); }
 void ZhiYeXunZhang(Panel_JianZhu& panel) { panel.Open<Panel_ZhiYeXunZhang_Get>().LoadZhiYeXunZhang_Get(); }
 
+void BangDingChongWu(Panel_JianZhu& panel) { panel.Open<Panel_HeroChongWuBangDing>().LoadHeroChongWuBangDing(); }
+void ChanHui(Panel_JianZhu& panel) { panel.Open<Panel_ZhuJue_BeiDongChange>().LoadQianChengChanHui(); }
+
 void KuoZhanLanWei(Panel_JianZhu& panel) { panel.Open<Panel_BaoGuo_KuoZhanLanWei>().LoadKuoZhanLanWei(); }
 
 // Formations that everybody can learn, a grade each.
@@ -337,6 +342,7 @@ constexpr struct {
     {"旅店", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu},
     {"旅店", "雇佣", "雇 佣", kBlue, "Img_Service/雇佣", GuYong},
     {"旅店", "绑定炉石", "绑定炉石", kBlue, "Img_Goods/炉石", BangDingLuShi},
+    {"旅店", "绑定宠物", "绑定宠物", kBrown, "Img_Service/绑定宠物", BangDingChongWu},
     {"镇长大厅", "提交悬赏", "提交悬赏", kBlue, "Img_Service/悬赏", TiJiaoXuanShang},
     {"工匠大厅", "变更专业", "变更专业", kBrown, "Img_Service/变更专业", XueXiZhuanYe},
     {"工匠大厅", "购买杂物", "购买杂物", kBrown, "Img_Service/杂物", GouMaiZaWu},
@@ -358,6 +364,7 @@ constexpr struct {
     {"军团实验室", "升级血瓶", "升级血瓶", kBlue, "Img_Service/升级血瓶", ShengJiXuePing, 1},
     {"教堂", "学习语言", "学习语言", kBrown, "Img_Service/语言", XueXiYuYan},
     {"教堂", "学习配方", "学习配方", kBrown, "Img_Service/学习配方", XueXiPeiFang},
+    {"教堂", "虔诚忏悔", "虔诚忏悔", kBrown, "Img_Service/忏悔", ChanHui},
     {"军团监狱", "进入监狱", "进 入", kBlue, "Img_Service/监狱", JinRuJianYu},
     {"军团祭坛", "腐化坐骑", "腐化坐骑", kBlue, "Img_Service/腐化坐骑", FuHuaZuoQi, 1},
     {"军团祭坛", "腐化饰品", "腐化饰品", kBlue, "Img_Service/腐化饰品", FuHuaShiPin, 2},

@@ -13,7 +13,9 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/player/User_OtherManager.h"
@@ -33,7 +35,9 @@
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
+#include "ui/panels/heroes/Panel_HeroRongHe.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
+#include "ui/panels/heroes/Panel_Hero_YuYanBaoZhu.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/map/Panel_ChaoJiLuShi.h"
@@ -87,17 +91,9 @@ void LearnRecipe(Panel_Main& main, const Ref<Goods>& gObj) {
 
 // --- What one of the company learns ---
 
-template <class Fits>
-void ChooseHero(Panel_Main& main, Fits fits, std::function<void(const Ref<Hero>&)> chosen) {
-    List<HeroSave> heroes;
-    for (const HeroSave& hero : currCunDang.list_HeroSave)
-        if (fits(*hero)) heroes.push_back(hero);
-    main.Open<Panel_HeroSelect>().LoadHeroSelect(heroes, std::move(chosen));
-}
-
 void LearnRiding(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksIt = [&](const Hero_save& hero) { return hero.HQiShuStr.find(gObj->GFuJiaMsg) == Text::npos; };
-    ChooseHero(main, lacksIt, [=, &main](const Ref<Hero>& hero) {
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksIt, [=, &main](const Ref<Hero>& hero) {
         DoInTwoSeconds(main, "正在学习骑术", [=, &main] {
             Action lesson = HeroManager::XueXiQiShu(hero->HId, gObj->GFuJiaMsg, 0);
             lesson.pieces[gObj->GId] = 1;
@@ -125,7 +121,7 @@ void LearnProfession(Panel_Main& main, const Ref<Goods>& gObj) {
         return !own.empty() &&
                std::ranges::none_of(known, [&](const auto& skill) { return own.Contains(skill->SName); });
     };
-    ChooseHero(main, hasNone, [=, &main](const Ref<Hero>& hero) {
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(hasNone, [=, &main](const Ref<Hero>& hero) {
         const Text skill = SkillManager::GetZhiYeWeiYiSkillList(hero->HZhiYe)[0];
         main.Do(LearnPassive(gObj, hero, skill), [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
@@ -145,7 +141,7 @@ List<Text> MissingForms(const Hero_save& hero) {
 }
 void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
     const auto lacksOne = [](const Hero_save& hero) { return !MissingForms(hero).empty(); };
-    ChooseHero(main, lacksOne, [=, &main](const Ref<Hero>& hero) {
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(lacksOne, [=, &main](const Ref<Hero>& hero) {
         List<Ref<Skill_BeiDong>> forms;
         for (const Text& form : MissingForms(*HeroManager::GetHeroSaveById(hero->HId)))
             forms.push_back(Skill_BaseManager::CreateSkill_BeiDongByName(form, 1));
@@ -160,6 +156,9 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
         main.Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(forms, learn, "选择形态");
     });
 }
+
+void FuseHeroes(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_HeroRongHe>().LoadHeroRongHe(); }
+void Foresee(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_Hero_YuYanBaoZhu>().LoadYuYanBaoZhuUse(); }
 
 // --- Papers ---
 
@@ -280,6 +279,8 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName_base, "军团驻地许可", "创建驻地", "<color=blue>创建驻地</color>", FoundBase},
     {&Goods::GName, "职业之书", "使用职业之书", "<color=blue>学习技能</color>", LearnProfession},
     {&Goods::GName, "状态转换器", "使用状态转换器", "<color=blue>使 用</color>", ConvertForm},
+    {&Goods::GName, HeroManager::kRongHeJi, "使用不稳定的融合药剂", "<color=#A23400>使 用</color>", FuseHeroes},
+    {&Goods::GName, HeroManager::kYuYanBaoZhu, "使用预言宝珠", "<color=blue>使 用</color>", Foresee},
     {&Goods::GName_base, "任务卷轴", "接受任务", "<color=blue>接受任务</color>", TakeWork},
     {&Goods::GName_base, "配方", "学习配方", "<color=blue>学习配方</color>", LearnRecipe},
     {&Goods::GName, "梦境卡牌之一", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},

@@ -1,5 +1,6 @@
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
@@ -15,8 +16,15 @@ const Register<Panel_HeroSelect> registered;
 constexpr const char* kParty = "当前队伍";
 }  // namespace
 
-void Panel_HeroSelect::LoadHeroSelect(const List<Ref<Hero_save>>& list_hero,
-                                      std::function<void(const Ref<Hero>&)> callback) {
+void Panel_HeroSelect::LoadHeroSelect(const std::function<bool(const Hero_save&)>& fits, Callback callback,
+                                      const char* none) {
+    auto able = List<Ref<Hero_save>>::Empty();
+    for (const auto& hObj : currCunDang.list_HeroSave)
+        if (fits(*hObj)) able.push_back(hObj);
+    LoadHeroSelect(able, std::move(callback), none);
+}
+
+void Panel_HeroSelect::LoadHeroSelect(const List<Ref<Hero_save>>& list_hero, Callback callback, const char* none) {
     List<Text> races = HeroManager::GetHeroSortNameAll(true), others = HeroManager::GetHeroZhiYeAll(true);
     races.push_back(kParty);
     MyTool::HeBingList(others, SkillManager::GetZhuanYeListAll(), 100);
@@ -29,7 +37,7 @@ void Panel_HeroSelect::LoadHeroSelect(const List<Ref<Hero_save>>& list_hero,
     pages.Filter(*btnGroup_other, others, [](const Ref<Hero_save>& hObj, const Text& other) {
         return other == hObj->HZhiYe || other == hObj->HZhuanYe;
     });
-    pages.none = "没有可以选择的随从。城镇里招得到新的同伴";
+    pages.none = none;
     pages.Load(list_hero, "Prefabs/Main/one_heroselect_prefab", [=, this](Object& row, const Ref<Hero_save>& save) {
         const auto hObj = HeroManager::CreateHeroObjByHeroSave(save);
         row.Get<one_heroselect_prefab>().LoadHeroSelectForRecord(

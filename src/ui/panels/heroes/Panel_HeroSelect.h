@@ -5,7 +5,11 @@
 
 class Panel_HeroSelect : public BaseMonoBehaviour {
 public:
-    void LoadHeroSelect(const List<Ref<Hero_save>>& list_hero, std::function<void(const Ref<Hero>&)> callback);
+    using Callback = std::function<void(const Ref<Hero>&)>;
+    static constexpr const char* kNone = "没有可以选择的随从。城镇里招得到新的同伴";  // what an empty list says
+
+    void LoadHeroSelect(const List<Ref<Hero_save>>& list_hero, Callback callback, const char* none = kNone);
+    void LoadHeroSelect(const std::function<bool(const Hero_save&)>& fits, Callback callback, const char* none = kNone);
 
 private:
     Child<comButton_withSelect2> btnGroup_zhongzu{this, "comButton_zhongzu"};

@@ -5,6 +5,7 @@
 #include "model/User.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
+#include "ui/panels/heroes/Panel_LianXie.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_ZongHe.h"
 #include "ui/panels/relic/Panel_TaiTanZhiXin.h"
@@ -38,6 +39,7 @@ constexpr Entry kEntries[] = {
     {"任务", "#642100",
      [](Panel_Main& main) { main.Open<Panel_WorkList>().LoadWorkList([&main](int done) { main.WorkCallBack(done); }); },
      16},
+    {"连携", "#642100", [](Panel_Main& main) { main.Open<Panel_LianXie>().LoadLianXie(); }, 0, 40},
     {"圣器", "#930093", [](Panel_Main& main) { main.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin(); }, 14},
     {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(); }, 29},
 };

@@ -7,6 +7,7 @@
 #include "engine/Log.h"
 #include "engine/System.h"
 #include "ui/panels/fuben/Panel_FuBen_ruchangquan.h"
+#include "ui/panels/heroes/Panel_HeroTuJian.h"
 #include "ui/panels/main/Panel_ChengJiu.h"
 #include "ui/panels/main/Panel_ShiLiList.h"
 #include "ui/panels/main/Panel_YuYanList.h"
@@ -25,6 +26,7 @@ constexpr Entry kPanels[] = {
     {"势力信息", [](Panel_ZongHe& here) { here.Open<Panel_ShiLiList>().LoadShiLiList(); }},
     {"NPC关系", [](Panel_ZongHe& here) { here.Open<Panel_NPCGuanXi>().LoadNPCGuanXi(); }},
     {"副本记录", [](Panel_ZongHe& here) { here.Open<Panel_FuBen_ruchangquan>().LoadFuBenRuChangQuan(); }},
+    {"怪物图鉴", [](Panel_ZongHe& here) { here.Open<Panel_HeroTuJian>().LoadHeroTuJian(); }},
     {"语 言", [](Panel_ZongHe& here) { here.Open<Panel_YuYanList>().LoadYuYanList(); }},
 };
 

@@ -70,10 +70,7 @@ void Panel_PaiQian_Create::SetHero(const Ref<Hero>& hero) {
 }
 
 void Panel_PaiQian_Create::SelectHero() {
-    List<Ref<Hero_save>> offered;
-    for (const auto& hero : currCunDang.list_HeroSave)
-        if (IsOffered(*hero)) offered.push_back(hero);
-    Open<Panel_HeroSelect>().LoadHeroSelect(offered, [this](const Ref<Hero>& hero) { SetHero(hero); });
+    Open<Panel_HeroSelect>().LoadHeroSelect(IsOffered, [this](const Ref<Hero>& hero) { SetHero(hero); });
 }
 
 void Panel_PaiQian_Create::LoadSuiCongMsg() {

@@ -1,0 +1,145 @@
+#include "ui/panels/heroes/Panel_HeroRongHe.h"
+
+#include <algorithm>
+
+#include "core/Tints.h"
+#include "engine/Slider.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
+#include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/Hero_save.h"
+#include "ui/panels/heroes/Panel_HeroMsg.h"
+#include "ui/panels/heroes/Panel_HeroSelect.h"
+
+namespace {
+
+const Register<Panel_HeroRongHe> registered;
+
+constexpr struct {
+    const char *row, *name;
+    float Hero_save::*value;
+} kZiZhi[] = {{"Image_xue", "生命", &Hero_save::HZiZhi_xue},
+              {"Image_fa", "法力", &Hero_save::HZiZhi_fa},
+              {"Image_gong", "攻击", &Hero_save::HZiZhi_gong},
+              {"Image_fang", "防御", &Hero_save::HZiZhi_fang}};
+
+std::string GetHeroMsg(const Hero& hObj) {
+    return Str(HeroManager::GetHeroShowName(hObj, true), "  [", Wine(hObj.HZhiYe), "]\n类别：", Teal(hObj.HSort),
+               "  模型：", Brown(hObj.HName_model), "\n主动：", Blue(hObj.HSkillList_ZhuDong.size()), "个  被动：",
+               Blue(hObj.HSkillList_BeiDong.size()), "个  军团：", Blue(hObj.HSkillList_JunTuan.size()), "个");
+}
+
+}  // namespace
+
+Ref<Hero_save> Panel_HeroRongHe::Side::GetHero() const {
+    return hId.empty() ? nullptr : HeroManager::GetHeroSaveById(hId);
+}
+
+void Panel_HeroRongHe::OnCreate() {
+    MyOnClick(*btn_feicui, [this] {
+        AudioManager::PlayYinXiao(YinXiao::点击);
+        isUseingFeiCuiBaoZhu = !isUseingFeiCuiBaoZhu;
+        Show();
+    });
+}
+
+void Panel_HeroRongHe::LoadHeroRongHe() {
+    zhu.hId = fu.hId = "";
+    isUseingFeiCuiBaoZhu = false;
+    Show();
+}
+
+void Panel_HeroRongHe::Show() {
+    ShowSide(zhu, fu);
+    ShowSide(fu, zhu);
+    ShowZiZhi();
+    tran_liu->SetActive(zhu.GetHero() && fu.GetHero());
+    tran_feicui->SetActive(isUseingFeiCuiBaoZhu);
+    const int rongHeJi = ShowCount("Image_rongheji/spent", HeroManager::kRongHeJi),
+              feiCui = ShowCount("Image_feicuibaozhu/spent", HeroManager::kFeiCui);
+    text_pinggu->SetText(GetPinGu(rongHeJi > 0, feiCui > 0));
+    const Action fusion = HeroManager::RongHe(zhu.GetHero(), fu.GetHero(), isUseingFeiCuiBaoZhu);
+    btn_ronghe->LoadAction(fusion, [=, this] { DoRongHe(fusion); });
+}
+
+// --- Who stays, and who goes ---
+
+void Panel_HeroRongHe::ShowSide(Side& side, Side& other) {
+    const auto save = side.GetHero();
+    const auto hObj = save ? HeroManager::CreateHeroObjByHeroSave(save) : nullptr;
+    side.img_hero->SetPicture(hObj ? "Hero_Face/" + hObj->HImg_face : "");
+    side.tran_none->SetActive(!hObj);
+    side.text_msg->SetText(hObj ? GetHeroMsg(*hObj) : side.none);
+    MyOnClick(*side.slot, [=, this, &side, &other] {
+        if (!hObj) return SelectHero(side, other);
+        Open<Panel_HeroMsg>().LoadHeroMsg(hObj, {{"取消选择", side.quXiao}}, [this, &side](const std::string& key) {
+            if (key != "取消选择") return;
+            side.hId = "";
+            Show();
+        });
+    });
+}
+
+void Panel_HeroRongHe::SelectHero(Side& side, const Side& other) {
+    const auto fits = [&side, partner = other.GetHero()](const Hero_save& hObj) { return side.fits(hObj, partner); };
+    const auto choose = [this, &side](const Ref<Hero>& hObj) {
+        side.hId = hObj->HId;
+        Show();
+    };
+    Open<Panel_HeroSelect>().LoadHeroSelect(fits, choose, side.noneFits);
+}
+
+// --- What it can bring ---
+
+void Panel_HeroRongHe::ShowZiZhi() {
+    const auto stays = zhu.GetHero(), goes = fu.GetHero();
+    const auto better = stays && goes ? HeroManager::GetRongHeTiSheng(*stays, *goes) : std::array<int, 4>{};
+    for (size_t i = 0; i < better.size(); ++i) {
+        const auto& [part, name, value] = kZiZhi[i];
+        Object& row = Part(part);
+        const auto show = [&, value = value](const Ref<Hero_save>& hObj, const char* text, const char* bar) {
+            row.Get<Label>(text).SetText(hObj ? ToText(Round((*hObj).*value, 2)) : "");
+            row.Get<Slider>(bar).SetValue(hObj ? 100 * (*hObj).*value : 0);
+        };
+        show(stays, "comText_zhu", "comSlider_zhu");
+        show(goes, "comText_fu", "comSlider_fu");
+        if (better[i] == 0) row.Get<Slider>("comSlider_fu").SetValue(0);
+        row.Get<Label>("comText").SetText(better[i] > 0 ? Str(name, "资质可提升：", Blue(0.01f), " 到 ",
+                                                              Blue(float(better[i]) / 100), "  ", Rust("随机"))
+                                                        : "");
+    }
+}
+
+int Panel_HeroRongHe::ShowCount(const char* path, const char* goods) const {
+    const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(goods);
+    const int count = stack ? stack->GCount : 0;
+    Part(path).Get<Label>("Image_count/comText").SetText(Str(Blue(count)));
+    return count;
+}
+
+std::string Panel_HeroRongHe::GetPinGu(bool hasRongHeJi, bool hasFeiCui) const {
+    constexpr std::string_view kMissing = "#750000";
+    const auto stays = zhu.GetHero(), goes = fu.GetHero();
+    const bool isBetter = stays && goes && std::ranges::max(HeroManager::GetRongHeTiSheng(*stays, *goes)) > 0;
+    std::string text = "融合评估：";
+    if (!stays) text += Str("\n", Tinted(kMissing, "还没选择主随从"));
+    if (!goes) text += Str("\n", Tinted(kMissing, "还没选择融合随从"));
+    if (!hasRongHeJi) text += Str("\n", Tinted(kMissing, "包裹中缺少不稳定的融合药剂"));
+    if (stays && goes && !isBetter) text += Str("\n", Rust("当前融合随从对主随从没有任何提升！"));
+    if (isUseingFeiCuiBaoZhu && hasFeiCui) text += Str("\n", Rust("融合消耗一颗翡翠宝珠，成功率为", Blue("100%")));
+    else
+        text += Str("\n", Rust(isUseingFeiCuiBaoZhu ? "包裹中缺少翡翠宝珠" : "不使用翡翠宝珠", "，融合只有", Red("80%"),
+                               "的成功率"));
+    if (!isBetter || !hasRongHeJi) return text + Str("\n", Red("不满足融合的条件"));
+    return text + Str("\n", Rust("融合后随从《", HeroManager::GetHeroShowName(*goes, true), "》将消失"));
+}
+
+void Panel_HeroRongHe::DoRongHe(const Action& fusion) {
+    Do(fusion, [this, told = fusion.gained] {
+        fu.hId = "";
+        OpenMessageForm_duan(told->text, "融合结果");
+    });
+}

@@ -1,0 +1,43 @@
+// The bestiary: whoever the player has beaten, by race and by map.
+#pragma once
+
+#include "ui/framework/Shows.h"
+#include "ui/framework/widgets/Pages.h"
+#include "ui/framework/widgets/comScrollText.h"
+
+class Panel_HeroTuJian : public BaseMonoBehaviour {
+public:
+    void LoadHeroTuJian();
+
+private:
+    void LoadChangJing();
+
+    Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
+    Child<Image> img_hero1{this, "Image_hero1"}, img_hero2{this, "Image_hero2"}, img_hero3{this, "Image_hero3"};
+    Child<Object> tran_free{this, "Image_free"};  // places of the album that nobody fills yet
+    Child<comButton_withSelect2> class_sort{this, "comButton_withSelect2_sort"};
+    Child<comButton_withSelect2> class_map{this, "comButton_withSelect2_map"};
+    Pages<Ref<HTuJianModel>> pages{this};
+    Shows<&CunDang::list_tujian> models{this, [this] {
+                                            LoadChangJing();
+                                            pages.Show(kSamePage);
+                                        }};
+};
+
+// One of them in its land: what it is like, where it lives and what it can do. Others than the bestiary may open it,
+// with an entry that they make.
+class Panel_HeroTuJian_ShowMsg : public BaseMonoBehaviour {
+public:
+    void loadHeroTuJianMsg(const HTuJianModel& hObj_tujian_);
+
+private:
+    void LoadQuYu(const Text& placeStr);
+    void LoadSkill(const Hero_base& base);
+
+    Child<Label> text_title{this, kTitle};
+    Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
+    Child<Image> img_show{this, "Image_show/Image_heroFace"};
+    Child<comScrollText> text_show{this, "comScrollText_withborder/comScrollText"};
+    Child<Object> tran_content_quyu{this, "Scroll View_quyu/Viewport/Content"};
+    Child<Object> tran_content_skill{this, "Scroll View_skill/Viewport/Content"};
+};

@@ -1,0 +1,127 @@
+#include "ui/panels/heroes/Panel_LianXie.h"
+
+#include "core/Tints.h"
+#include "game/heroes/HeroLists.h"
+#include "game/heroes/LianXieModelManager.h"
+#include "model/HeroRelated.h"
+#include "model/User.h"
+#include "ui/framework/cells/HeroMarks.h"
+#include "ui/framework/dialogs/Panel_GetInputMsg.h"
+
+namespace {
+
+const Register<Panel_LianXie> registered;
+const Register<Panel_LianXie_Create> registeredCreate;
+
+constexpr int kKinds = 4;
+
+std::string ShuXingOf(const LianXieModel& bond) {
+    const auto show = [](const char* what, const Text& name, int value) {
+        return name.empty() ? Str(what, Tinted("#9F5000", "未激活")) : Str(what, Rust(name), Blue("+", value));
+    };
+    return show("主：", bond.LShuXing_Name_zhu, bond.LShuXing_Value_zhu) +
+           show("  辅：", bond.LShuXing_Name_fu, bond.LShuXing_Value_fu) +
+           show("  次：", bond.LShuXing_Name_ci, bond.LShuXing_Value_ci);
+}
+
+}  // namespace
+
+// --- All of them ---
+
+void Panel_LianXie::OnCreate() {
+    MyOnClick(*btn_create, [this] {
+        if (currCunDang.list_lianxie.size() >= LianXieModelManager::kMost)
+            return OpenWaringForm("已达到最大可拥有数量");
+        Open<Panel_LianXie_Create>().LoadLianXieCreate();
+    });
+}
+
+void Panel_LianXie::LoadLianXie() {
+    LianXieModelManager::GetLianXieShuXing();
+    LoadLianXieList();
+}
+
+void Panel_LianXie::LoadLianXieList() {
+    const auto inForce = LianXieModelManager::GetLianXieModelCurrJiHuo();
+    LoadHuoDui(inForce);
+    auto others = currCunDang.list_lianxie;
+    if (inForce) std::erase(others, inForce);
+    FillList(
+        *tran_content, "Prefabs/Main/one_lianxie_prefab", others, [this](Object& cell, const Ref<LianXieModel>& bond) {
+            for (int i = 0; i < kKinds; ++i) {
+                Object& kind = cell.Child(Str("kinds/Image_", i + 1));
+                kind.Get<Image>("Image").SetPicture(HeroMarks::Face(bond->LHSortName[size_t(i)]));
+                kind.Get<Label>("Image_name/comText").SetText(Str(Plum(bond->LHSortName[size_t(i)])));
+            }
+            LoadOne(cell, bond);
+            MyOnClick(cell.Child("comButton_jihuo"), [bond] { LianXieModelManager::JiHuoLianXieModel(bond->LId); });
+        });
+}
+
+void Panel_LianXie::LoadHuoDui(const Ref<LianXieModel>& bond) {
+    for (int i = 0; i < kKinds; ++i) {
+        Part(Str("Image_", i + 1)).Get<Image>().SetPicture(bond ? "Hero_Face/" + bond->LHSortName[size_t(i)] : "");
+        Object& name = Part(Str("Image_name", i + 1));
+        name.SetActive(bool(bond));
+        if (bond) name.Get<Label>("comText").SetText(Str(Plum(bond->LHSortName[size_t(i)])));
+    }
+    tran_jihuo->SetActive(bool(bond));
+    tran_none->SetActive(!bond);
+    if (!bond) return;
+    LoadOne(*tran_jihuo, bond);
+    MyOnClick(tran_jihuo->Child("comButton_jihuo"), [=, this] { ShanChu(bond); });
+}
+
+void Panel_LianXie::LoadOne(Object& cell, const Ref<LianXieModel>& bond) {
+    cell.Get<Label>("comText_name").SetText(bond->LName);
+    cell.Get<Label>("comText").SetText(Str("[", bond->LIsJiHuo ? Str(Green("已激活")) : Str(Grey("未激活")), "]"));
+    cell.Get<Label>("comText_shuxing").SetText(ShuXingOf(*bond));
+    MyOnClick(cell.Child("comButton_changename"), [=, this] { GaiMing(bond); });
+}
+
+void Panel_LianXie::ShanChu(const Ref<LianXieModel>& bond) {
+    OpenSureForm(Str("确定要", Red("删除当前连携"), "吗？"), [bond](bool yes) {
+        if (yes) LianXieModelManager::DelLianXieModel(bond->LId);
+    });
+}
+
+void Panel_LianXie::GaiMing(const Ref<LianXieModel>& bond) {
+    Open<Panel_GetInputMsg>().LoadGetInputMsg(
+        [bond](const std::string& name) { LianXieModelManager::UpdateLianXieModelName(bond->LId, name); }, bond->LName,
+        "连携名称", {"中文", "数字"});
+}
+
+// --- A new one ---
+
+void Panel_LianXie_Create::OnCreate() {
+    int place = 0;
+    for (auto* drop : {&drop_sort1, &drop_sort2, &drop_sort3, &drop_sort4}) {
+        Image& face = Part(Str("Image_", ++place, "/Image")).Get<Image>();
+        const auto show = [&face](const std::string& sort) { face.SetPicture("Hero_Face/" + sort); };
+        (*drop)->LoadDropdownList(HeroManager::GetHeroSortNameAll(false), show);
+        show((*drop)->GetCurrDropdownValue());
+    }
+    MyOnClick(*btn_create, [this] {
+        Do(LianXieModelManager::ChuangJian(input_name->Text(), GetSortList()), [this] {
+            AudioManager::PlayYinXiao(YinXiao::打造);
+            Close();
+        });
+    });
+}
+
+void Panel_LianXie_Create::LoadLianXieCreate() {
+    input_name->SetText("默认连携");
+    LoadMoney();
+}
+
+void Panel_LianXie_Create::LoadMoney() {
+    const int money = currCunDang.currUserObj->UMoney, price = LianXieModelManager::kPrice;
+    text_showMoney->SetText(Str(Tinted(money < price ? "#842B00" : "#006000", price), " / ", money));
+}
+
+List<Text> Panel_LianXie_Create::GetSortList() {
+    List<Text> sorts;
+    for (auto* drop : {&drop_sort1, &drop_sort2, &drop_sort3, &drop_sort4})
+        sorts.push_back((*drop)->GetCurrDropdownValue());
+    return sorts;
+}
