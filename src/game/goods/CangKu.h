@@ -9,4 +9,6 @@ namespace GoodsManager {
 
 using GoodsList = List<Ref<Goods>>;
 
+inline constexpr int kStack = 999;  // the most pieces in one slot
+
 }  // namespace GoodsManager

@@ -24,7 +24,7 @@
 
 namespace {
 
-constexpr int kStack = 999;  // the most pieces in one slot
+using GoodsManager::kStack;
 
 bool IsSame(const Goods& one, const Goods& other) { return one.GName == other.GName && one.GPinZhi == other.GPinZhi; }
 
@@ -155,10 +155,7 @@ private:
         if (gObj->GObj_base->GCanDieJia == 1)
             for (const auto& stack : storage) {
                 if (stack->GPosition != "0" || stack->GCount >= kStack || !IsSame(*stack, *gObj)) continue;
-                const int moved = std::min(kStack - stack->GCount, gObj->GCount);
-                stack->GCount += moved;
-                gObj->GCount -= moved;
-                if (gObj->GCount == 0) return 0;
+                if (GoodsManager::Pour(*gObj, *stack)) return 0;
             }
         const bool hasRoom = free > 0;
         (hasRoom ? storage : tooMany).push_back(gObj);
@@ -219,26 +216,33 @@ GoodsManager::GoodsList& GoodsManager::HeBingGoodsList(GoodsList& list_one, cons
         }
         if (gObj->GObj_base->GCanDieJia == 1) {
             const auto same = std::ranges::find_if(list_one, [&](const auto& each) { return IsSame(*each, *gObj); });
-            if (same != list_one.end()) {
-                const int sum = (*same)->GCount + gObj->GCount;
-                (*same)->GCount = std::min(sum, kStack);
-                if (sum <= kStack) continue;
-                gObj->GCount = sum - kStack;
-            }
+            if (same != list_one.end() && Pour(*gObj, **same)) continue;
         }
         list_one.push_back(gObj);
     }
     return list_one;
 }
 
+bool GoodsManager::Pour(Goods& from, Goods& onto) {
+    const int sum = onto.GCount + from.GCount;
+    onto.GCount = std::min(sum, kStack);
+    if (sum <= kStack) return true;
+    from.GCount = sum - kStack;
+    return false;
+}
+
+void GoodsManager::TakeOut(GoodsList& list, const OrderedMap<int>& dic_del) {
+    for (const auto& [gId, count] : dic_del) {
+        const auto gObj = list.Find(&Goods::GId, gId);
+        if (!gObj) continue;
+        if (count < gObj->GCount) gObj->GCount -= count;
+        else std::erase(list, gObj);
+    }
+}
+
 void GoodsManager::DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType) {
     GoodsList* storage = GetStorage(cangkuType);
     if (!storage) return;
-    for (const auto& [gId, count] : dic_del) {
-        const auto gObj = std::ranges::find_if(*storage, [&](const auto& each) { return each->GId == gId; });
-        if (gObj == storage->end()) continue;
-        if (count < (*gObj)->GCount) (*gObj)->GCount -= count;
-        else storage->erase(gObj);
-    }
+    TakeOut(*storage, dic_del);
     SaveGoodsList(cangkuType);
 }

@@ -30,7 +30,10 @@ void AddGoodsCiZhui(std::string_view cName, int addCount = 1);  // to the spare 
 bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
 // Merges the second list into the first.
 GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);
-void DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType = kBaoGuo);  // pieces by identity
+// Puts on a stack what still fits. True: all did, and `from` still tells how many that were.
+bool Pour(Goods& from, Goods& onto);
+void TakeOut(GoodsList& list, const OrderedMap<int>& dic_del);                   // pieces by identity
+void DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuType = kBaoGuo);  // the same from a storage
 void DelGoodsOne(const Goods& gObj, int cangkuType = kBaoGuo);                   // the whole stack
 
 }  // namespace GoodsManager

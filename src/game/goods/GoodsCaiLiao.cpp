@@ -13,8 +13,6 @@ namespace {
 
 using namespace GoodsManager;
 
-constexpr int kStack = 999;
-
 // What is missing to a full stack; of what doesn't stack: to one piece.
 int GetNeed(std::string_view name) {
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);

@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int kStack = 999;
+using GoodsManager::kStack;
 
 bool IsContainer(const Ref<Goods>& gObj) { return gObj && gObj->GName_base.find("格背包") != std::string::npos; }
 
@@ -88,22 +88,12 @@ int GoodsManager::GetPingGuGoodsKongJianByTiaoJian(const GoodsList& list_has, co
                                                    const OrderedMap<int>& dic_goods_del) {
     GoodsList list;
     for (const auto& gObj : list_has) list.push_back(MyTool::CloneObj(gObj));
-    for (const auto& [gId, count] : dic_goods_del) {
-        const auto gObj = std::ranges::find_if(list, [&](const auto& each) { return each->GId == gId; });
-        if (gObj == list.end()) continue;
-        if (count < (*gObj)->GCount) (*gObj)->GCount -= count;
-        else list.erase(gObj);
-    }
+    TakeOut(list, dic_goods_del);
     for (const auto& gObj : list_goods_add) {
         const auto added = MyTool::CloneObj(gObj);
         added->GPosition = "0";
-        if (const auto stack = Stacks(*added) ? FindStack(list, *added) : nullptr) {
-            const int sum = stack->GCount + added->GCount;
-            stack->GCount = std::min(sum, kStack);
-            if (sum <= kStack) continue;
-            added->GCount = sum - kStack;
-        }
-        list.push_back(added);
+        const auto stack = Stacks(*added) ? FindStack(list, *added) : nullptr;
+        if (!stack || !Pour(*added, *stack)) list.push_back(added);
     }
     return int(list.size());
 }
@@ -115,13 +105,7 @@ void GoodsManager::AuToZhengLi(int cangkuType) {
         auto tidy = GoodsList::Empty();
         for (const auto& gObj : *storage) {
             const auto stack = gObj->GPosition == "0" && Stacks(*gObj) ? FindStack(tidy, *gObj, kSameLock) : nullptr;
-            if (stack) {
-                const int sum = stack->GCount + gObj->GCount;
-                stack->GCount = std::min(sum, kStack);
-                if (sum <= kStack) continue;
-                gObj->GCount = sum - kStack;
-            }
-            tidy.push_back(gObj);
+            if (!stack || !Pour(*gObj, *stack)) tidy.push_back(gObj);
         }
         *storage = tidy;
     }
