@@ -84,6 +84,10 @@ const Table<RoomLook> PictureWords::rooms("rooms", {Key<&RoomLook::building>("bu
                                                     Col<&RoomLook::back>("back"), Col<&RoomLook::counter>("counter"),
                                                     Col<&RoomLook::right>("right")});
 
+const Table<HouseLook> PictureWords::houses("houses", {Key<&HouseLook::name>("name"), Col<&HouseLook::hall>("hall"),
+                                                       Col<&HouseLook::left>("left"), Col<&HouseLook::right>("right"),
+                                                       Col<&HouseLook::light>("light")});
+
 const Table<ShardLook> PictureWords::shards("shards", {Key<&ShardLook::number>("number"), Col<&ShardLook::x>("x"),
                                                        Col<&ShardLook::y>("y"), Col<&ShardLook::width>("width"),
                                                        Col<&ShardLook::height>("height")});

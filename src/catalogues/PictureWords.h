@@ -36,6 +36,10 @@ struct GroundLook {
 struct RoomLook {
     std::string_view building, roof, hall, left, back, counter, right;
 };
+// Whose counter it is: the hall behind it and its pieces, as for a room, and the light that falls in.
+struct HouseLook {
+    std::string_view name, hall, left, right, light;
+};
 // Where a fragment of the relic lies on the picture of the bell.
 struct ShardLook {
     std::string_view number;
@@ -53,6 +57,7 @@ namespace PictureWords {
 extern const Table<LandscapeLook> landscapes;
 extern const Table<GroundLook> grounds;
 extern const Table<RoomLook> rooms;
+extern const Table<HouseLook> houses;
 extern const Table<ShardLook> shards;
 extern const Table<LampLook> lamps;
 

@@ -172,6 +172,31 @@ Layers Building(std::string_view name) {
     return {{Pictures::Get(Str("Img_JianZhu/", building->word))}};
 }
 
+constexpr float kHouseWidth = 1944, kHouseHeight = 1190;
+
+// The inside of a house as one sees it over its counter. Measures are those of a room.
+Layers House(std::string_view name) {
+    const HouseLook* look = PictureWords::houses.Find(name);
+    if (!look) return {};
+    constexpr float kScale = 1.15f, kLeft = -146, kTop = -174;
+    Layers layers;
+    const auto put = [&](std::string_view kind, std::string_view piece, float x, float y) {
+        const auto drawing = Pictures::Get(Str("places/room/", kind, piece));
+        layers.push_back({drawing,
+                          {},
+                          {(kLeft + x * kScale) / kHouseWidth, (kTop + y * kScale) / kHouseHeight,
+                           float(drawing->Width()) * 2 * kScale / kHouseWidth,
+                           float(drawing->Height()) * 2 * kScale / kHouseHeight}});
+    };
+    put("hall_", look->hall, 0, 0);
+    put("left_", look->left, 90, 40);
+    put("right_", look->right, 1390, 20);
+    Color light = ColorOf(look->light);
+    light.a = 0.45f;
+    layers.push_back({Pictures::Get("look/glow"), light, {-0.1f, -0.2f, 0.9f, 1.4f}});
+    return layers;
+}
+
 constexpr float kLandscapeWidth = 1944, kLandscapeHeight = 2250;
 
 const LandscapeLook& LandscapeOf(const Ref<QuYu>& region, std::string_view map) {
@@ -262,6 +287,7 @@ constexpr struct {
     {"state_good", GoodState, 25, 25},
     {"state_bad", BadState, 25, 25},
     {"img_jianzhu", Building, 256, 256},
+    {"house", House, int(kHouseWidth / 2), int(kHouseHeight / 2)},
     {"img_background", Landscape, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"sky", Sky, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"land", Land, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},

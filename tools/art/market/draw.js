@@ -3,9 +3,11 @@ const { wayOf } = require("../signs.js");
 const { svgText } = require("../svg.js");
 
 const drawn = [];
-exports.draw = ({ add }) => {
+exports.draw = ({ add, addTable }) => {
   drawn.forEach(([name, text]) => add("market/" + name, text));
   require("./scenes.js").pictures.forEach((picture) => add("market/" + picture.name, svgText(picture)));
+  const places = Object.entries(houses).map(([name, [, , thread, hall, left, right]]) => [name, hall, left, right, thread]);
+  addTable("houses", ["name", "hall", "left", "right", "light"], places);
 };
 
 const ink = "#2a1608";
@@ -40,28 +42,39 @@ function save(name, w, h, body) {
   gradients = 0;
 }
 
-// Each faction's emblem, cloth and thread; one hangs its flag upside down
-const factions = {
-  晨钟城: ["ringing-bell", "#2f5fa8", "#f0c860"],
-  深砧城: ["anvil", "#8a3a1c", "#f0a040"],
-  银叶城: ["moon", "#1f6a66", "#dfeee8"],
-  战鼓城: ["drum", "#a8261c", "#f6dca0"],
-  齿轮学社: ["gears", "#6a5a8a", "#ffd070"],
-  暮钟城: ["candle-flame", "#5a4c70", "#f2e6c0"],
-  沼影猎手: ["tribal-mask", "#4a5c34", "#d8e4c8"],
-  图腾城: ["totem-head", "#4f7434", "#f0dca0"],
-  金鳞号: ["fish-scales", "#1f7460", "#ffd860"],
-  两头锤: ["warhammer", "#2c2a2e", "#ff9a3c"],
-  早班团: ["old-lantern", "#c8892a", "#fff4d8"],
-  倒旗帮: ["pirate-hat", "#30404c", "#e8e0cc"],
+// Whoever trades for standing, points or other goods: emblem, cloth and thread, which colour the counter, too; and their
+// hall, with what stands at its left and right. One hangs its flag upside down.
+const houses = {
+  晨钟城: ["ringing-bell", "#2f5fa8", "#f0c860", "stone", "arms", "glass"],
+  深砧城: ["anvil", "#8a3a1c", "#f0a040", "stone", "forge", "bars"],
+  银叶城: ["moon", "#1f6a66", "#dfeee8", "wood", "books", "window"],
+  战鼓城: ["drum", "#a8261c", "#f6dca0", "cloth", "arms", "stairs"],
+  齿轮学社: ["gears", "#6a5a8a", "#ffd070", "stone", "still", "loom"],
+  暮钟城: ["candle-flame", "#5a4c70", "#f2e6c0", "stone", "shrine", "wardrobe"],
+  沼影猎手: ["tribal-mask", "#4a5c34", "#d8e4c8", "cloth", "hearth", "plants"],
+  图腾城: ["totem-head", "#4f7434", "#f0dca0", "cloth", "stores", "plants"],
+  金鳞号: ["fish-scales", "#1f7460", "#ffd860", "stone", "strongroom", "bars"],
+  两头锤: ["warhammer", "#2c2a2e", "#ff9a3c", "stone", "forge", "day"],
+  早班团: ["old-lantern", "#c8892a", "#fff4d8", "wood", "stores", "day"],
+  倒旗帮: ["pirate-hat", "#30404c", "#e8e0cc", "wood", "stores", "day"],
+  半帆竞技场: ["crossed-swords", "#8a4a2c", "#f6e0b0", "cloth", "arms", "day"],
+  瓜壳斗场: ["pumpkin", "#b8641c", "#fff0c0", "cloth", "arms", "plants"],
+  地精兑换: ["trade", "#5a7a34", "#ffe070", "wood", "strongroom", "wardrobe"],
+  通缉旧园丁: ["curling-vines", "#3a6a5c", "#e8f0c0", "stone", "shrine", "plants"],
 };
-for (const [name, [emblem, cloth, thread]] of Object.entries(factions)) {
+for (const [name, [emblem, cloth, thread]] of Object.entries(houses)) {
   const folds = lin([[0, dark(cloth, 0.2)], [20, light(cloth, 0.1)], [50, cloth], [80, light(cloth, 0.08)], [100, dark(cloth, 0.22)]], true);
   save("banner_" + name, 560, 620,
     path("M50 34h460v480l-230 92l-230 -92z", folds, edge(9)) +
     path("M82 58v434l198 80l198 -80V58", "none", edge(12, thread)) +
     disc(280, 266, 172, thread, edge(7)) + disc(280, 266, 152, dark(cloth, 0.15)) + `<g transform="rotate(${name === "倒旗帮" ? 180 : 0} 280 266)">${sign(emblem, 168, 154, 224, thread)}</g>` +
     rect(8, 14, 544, 34, 17, lin([[0, "#e0b070"], [100, "#7a4c28"]]), edge(7)));
+  // The counter, seen from before it
+  const front = dark(cloth, 0.35);
+  save("counter_" + name, 200, 200,
+    rect(0, 0, 200, 200, 0, lin([[0, dark(front, 0.5)], [26, front], [100, dark(front, 0.4)]])) +
+    rect(0, 0, 200, 30, 0, lin([[0, light(thread, 0.3)], [60, thread], [100, dark(thread, 0.45)]])) +
+    rect(0, 0, 200, 4, 0, ink) + rect(0, 30, 200, 5, 0, ink));
 }
 
 // An offer's days: the candle's body stands apart, the flame sits on it
