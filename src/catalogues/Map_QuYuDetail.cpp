@@ -27,8 +27,9 @@ const Table<ResidentRow> tables::residents("residents",
                                             Names<&ResidentRow::building>("building", "buildings")});
 const Table<ServiceRow> tables::services(
     "services", {Key<&ServiceRow::name>("name"), Choice<&ServiceRow::mark>("mark", "马商|声望|兑换|售卖"),
-                 Choice<&ServiceRow::service>("service", "卖坐骑|卖货物|赌装备|收礼盒|收芯片|深渊献祭"),
-                 Names<&ServiceRow::goods>("goods", "goods"), Number<&ServiceRow::price>("price", 1)});
+                 Choice<&ServiceRow::service>("service", "卖坐骑|卖货物|赌装备|收礼盒|收芯片|深渊献祭|军需|换货"),
+                 Col<&ServiceRow::shop>("shop"), Names<&ServiceRow::goods>("goods", "goods"),
+                 Number<&ServiceRow::price>("price", 1)});
 const Table<VisitorRow> tables::visitors("visitors",
                                          {Group<&VisitorRow::region>("region", "regions"),
                                           Col<&VisitorRow::name>("name"), Col<&VisitorRow::face>("face"),

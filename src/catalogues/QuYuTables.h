@@ -15,9 +15,10 @@ struct MonsterRow {
 struct ResidentRow {
     std::string_view region, name, face, building;
 };
-// What somebody does for everybody, again and again. Without a service they only wear the mark.
+// What somebody does for everybody, again and again. Without a service they only wear the mark, or stand at the counter
+// of a shelf in shops.tsv.
 struct ServiceRow {
-    std::string_view name, mark, service, goods;
+    std::string_view name, mark, service, shop, goods;
     int price = 1;  // times what the goods are worth
 };
 // Somebody who comes and goes with the player's works and company.

@@ -35,9 +35,11 @@
 #include "game/player/User_OtherManager.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/skills/SkillLists.h"
+#include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapManager.h"
+#include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -147,6 +149,20 @@ void FillSatchel() {
         GoodsManager::AddGoodsCiZhui(name, 1 + i++ % 12);
 }
 
+// Known by all factions and arenas, with a sack of what their counters take.
+void MakeFriends() {
+    for (const FactionRow& faction : tables::factions.Rows())
+        ShiLiManager::AddShengWangAndZhongChengDian(faction.name, 1500, 400);
+    for (const ArenaRow& arena : tables::arenas.Rows()) JingJiChangModelManager::AddJingJiChangScore(arena.name, 300);
+    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("16格背包", 1));
+    bag.back()->GPosition = "0_包裹";
+    for (const char* name :
+         {"军粮", "火焰勋章", "巨龙勋章", "守园令牌", "月布", "恶魔布", "机械核心", "木料", "连结水晶", "蛀虫徽记",
+          "魔光碎片", "大地精华", "不灭精华", "生命精华", "水之精华", "火焰精华"})
+        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 40));
+}
+
 // A base of the legion, all but finished, and what its array and one in the open take.
 void FoundBase() {
     JunTuanZhuDiManager::CreateJunTuanZhuDiObj(currCunDang.currUserObj->UQuYuName);
@@ -242,6 +258,7 @@ void Fill() {
     FillBag();
     FillWarehouse();
     FillSatchel();
+    MakeFriends();
     FoundBase();
     FillPrison();
     for (const ArenaRow& arena : tables::arenas.Rows()) UserManager::AddChuanSongJuanZhou(arena.name, 9);

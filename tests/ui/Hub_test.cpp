@@ -156,11 +156,13 @@ TEST_F(HubTest, ARobotSellsFoodInTheOpenCountryUntilThePartyLeaves) {
 
 TEST_F(HubTest, WhoeverOffersAServiceServes) {
     Panel_Main& hub = Come("晨钟城");
-    Object* const panels[] = {&Stage::Root().Child("Main/Panel_WorksForNPC"),
-                              &Stage::Root().Child("Main/Panel_GoodsJiaoHuan"),
-                              &Stage::Root().Child("Main/Panel_DuBoZhuangBei")};
+    Object* const panels[] = {
+        &Stage::Root().Child("Main/Panel_WorksForNPC"), &Stage::Root().Child("Main/Panel_GoodsJiaoHuan"),
+        &Stage::Root().Child("Main/Panel_DuBoZhuangBei"), &Stage::Root().Child("Main/Panel_ShiLiDuiHuan_otherJiangLi")};
     ShiLiManager::AddShengWangAndZhongChengDian("金鳞号", 3000, 0);  // it serves friends alone
     for (const ServiceRow& person : tables::services.Rows()) {
+        EXPECT_NE(person.shop.empty(), ShiLiManager::GetShiLiDuiHuanListByShiLiName(person.shop).size() > 0)
+            << person.name;
         if (person.service.empty()) continue;
         SCOPED_TRACE(person.name);
         hub.DoFixNPCGongNengClickEvent(std::string(person.name), "人型11001");

@@ -1,13 +1,18 @@
 #include "game/goods/GoodsFuWu.h"
 
+#include "catalogues/Goods_BaseManager.h"
 #include "core/CunDangManager.h"
-#include "core/Numbers.h"
+#include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 
 namespace {
 
@@ -47,5 +52,58 @@ Action GoodsManager::DuiHuanFuWu(const Text& goods, const FuWuDuiHuan& exchange,
                                            : Str("缺少", goods, "，去挖宝碰碰运气吧！"),
             .refusal = refusal,
             .act = act,
+            .gained = gained};
+}
+
+// --- Warm food for rations ---
+
+List<Ref<ShiWuDuiHuanModel>> GoodsManager::GetJunLiangDuiHuanList(std::string_view quYuName, std::string_view npcName) {
+    auto exchanges = CreateJunLiangDuiHuanList();
+    std::erase_if(exchanges,
+                  [=](const auto& each) { return each->NPCQuYuName != quYuName || each->NPCName != npcName; });
+    return exchanges;
+}
+
+Action GoodsManager::DuiHuanJunLiang(const ShiWuDuiHuanModel& exchange, int count) {
+    const auto gained = New<Gained>();
+    return {.goods = {{"军粮", count * exchange.JunLiang_need}},
+            .missing = "军粮不够！",
+            .slots = 1,
+            .act =
+                [=, food = exchange.ShiWuName] {
+                    gained->goods = {CreateGoodsObjByGNameBase(food, count)};
+                    AddGoodsList(gained->goods);
+                },
+            .gained = gained};
+}
+
+// --- Moon-cloth ---
+
+constexpr const char* kShiWu = "洗月布需要的食物";
+constexpr int kLeastLevel = 2;  // of that food
+
+void GoodsManager::XuanYueBuShiWu() {
+    if (!UserManager::GetUserSetByKey(kShiWu).empty()) return;
+    auto foods = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::食物);
+    std::erase_if(foods, [](const auto& food) { return food->GLevel < kLeastLevel; });
+    UserManager::SaveUserSet(kShiWu, MyTool::RollOneFromList(foods)->GName_Base);
+}
+
+Action GoodsManager::ZhuanHuanYueBu() {
+    const auto gained = New<Gained>();
+    return {.goods = {{"恶魔布", 15},
+                      {"幻影之尘", 20},
+                      {"不灭精华", 10},
+                      {"魔光碎片", 5},
+                      {UserManager::GetUserSetByKey(kShiWu), 3}},
+            .missing = "所需要的材料不够！",
+            .slots = 1,
+            .act =
+                [=] {
+                    gained->goods = {CreateGoodsObjByGNameBase("月布", 10)};
+                    AddGoodsList(gained->goods);
+                    UserManager::SaveUserSet(kShiWu, "");
+                    XuanYueBuShiWu();
+                },
             .gained = gained};
 }

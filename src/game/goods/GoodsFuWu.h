@@ -1,4 +1,4 @@
-// What some people give for what nobody else wants: goods, or a companion.
+// What some people give for what the player has: goods, or a companion.
 #pragma once
 
 #include <span>
@@ -17,5 +17,13 @@ namespace GoodsManager {
 std::span<const FuWuDuiHuan> GetFuWuDuiHuanList(std::string_view service);  // "收礼盒" or "收芯片"
 // For so many times the price in `goods`. A companion is the roster's last one then.
 Action DuiHuanFuWu(const Text& goods, const FuWuDuiHuan& exchange, int count);
+
+// --- Warm food for rations ---
+List<Ref<ShiWuDuiHuanModel>> GetJunLiangDuiHuanList(std::string_view quYuName, std::string_view npcName);
+Action DuiHuanJunLiang(const ShiWuDuiHuanModel& exchange, int count);
+
+// --- Moon-cloth, washed in tree houses ---
+void XuanYueBuShiWu();    // chooses the food that it takes, if none is asked for
+Action ZhuanHuanYueBu();  // the next time it takes another one
 
 }  // namespace GoodsManager

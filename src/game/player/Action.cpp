@@ -36,7 +36,8 @@ std::string Action::GetRefusal() const {
         if (count > 0 && !isThere(StackOf(name)))
             return missing.empty() ? Str(name, "不足，需要", Blue(count)) : missing;
     if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
-    return currCunDang.currUserObj->UMoney < gold ? poor : "";
+    if (currCunDang.currUserObj->UMoney < gold) return poor;
+    return slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包空间不足！" : "";
 }
 
 std::string Action::Do() const {

@@ -1,4 +1,7 @@
 // What factions offer for the player's standing, and what they are glad to be given.
+#include <algorithm>
+#include <limits>
+
 #include "catalogues/PlayerTables.h"
 #include "catalogues/ShiLiCatalogue.h"
 #include "core/Tints.h"
@@ -78,25 +81,31 @@ JiFen GetZhongChengDian(const Text& sName, int64_t price) {
             .poor = "所需要的忠诚点不够"};
 }
 
+// More than anybody holds is no fewer.
+int Pieces(int64_t count) { return int(std::min<int64_t>(count, std::numeric_limits<int>::max())); }
+
 // How many of a ware the player has had so far, where there is a limit.
 std::string CounterOf(const DuiHuanModel& ware) { return "shiLiName_" + ware.DGObj->GName; }
 
 std::string CheckDuiHuan(const Text& sName, const DuiHuanModel& ware, int count) {
     if (ware.DShengWang > 0 && ShiLiManager::GetShiLiShengWangBySName(sName) < ware.DShengWang)
         return "所需要的声望不足";
-    if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) return "背包空间不足！";
-    const bool isLimited = ware.DCount_Max > 0;
-    const int had = isLimited ? User_OtherManager::GetDuiHuanCountByDuiHuanName(CounterOf(ware)) : 0;
-    return isLimited && had + count > ware.DCount_Max ? "已经不能再兑换！" : "";
+    const bool isTooMany = ware.DCount_Max > 0 && count > ShiLiManager::GetDuiHuanShengYu(ware);
+    return count < 1 || isTooMany ? "已经不能再兑换！" : "";
 }
 
 }  // namespace
+
+int ShiLiManager::GetDuiHuanShengYu(const DuiHuanModel& ware) {
+    return ware.DCount_Max - User_OtherManager::GetDuiHuanCountByDuiHuanName(CounterOf(ware));
+}
 
 Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& ware, int count) {
     const Text name = sName;
     const int64_t price = int64_t(count) * ware->DMoney, points = int64_t(count) * ware->DZhongChengDian;
     const auto gained = New<Gained>();
     Action exchange{.poor = "所需要的金币不够",
+                    .slots = ware->DGObj->GObj_base->GCanDieJia == 1 ? 1 : count,
                     .refusal = [=] { return CheckDuiHuan(name, *ware, count); },
                     .act =
                         [=] {
@@ -108,7 +117,7 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
                     .gained = gained};
     if (ware->DBiZhong.empty()) exchange.gold = price;
     else {
-        exchange.goods[ware->DBiZhong] = int(price);
+        exchange.goods[ware->DBiZhong] = Pieces(price);
         exchange.missing = Str("所需要的 ", GoodsManager::GetGoodsShowName_ByBaseName(ware->DBiZhong), " 不够");
     }
     if (points > 0)
@@ -132,10 +141,14 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
     };
     Action exchange{.gold = int64_t(count) * ware->DMoney,
                     .missing = "所需要材料不足！",
+                    .slots = count,
                     .refusal = refusal,
                     .act = act,
                     .gained = gained};
-    for (const auto& material : ware->DList_cailiao) exchange.goods[material->GName] += count * material->GCount;
+    for (const auto& material : ware->DList_cailiao) {
+        int& pieces = exchange.goods[material->GName];
+        pieces = Pieces(pieces + int64_t(count) * material->GCount);
+    }
     return exchange;
 }
 
@@ -144,4 +157,11 @@ Action ShiLiManager::JuanZeng(std::string_view sName, const Ref<DuiHuanModel>& g
     return {.goods = {{gift->DGObj->GName, count}},
             .act = [=, name = Text(sName)] { AddShengWangAndZhongChengDian(name, shengWang, zhongChengDian); },
             .gained = New<Gained>({.text = Str("获得声望 × ", Blue(shengWang), ",忠诚点 × ", Blue(zhongChengDian))})};
+}
+
+std::string_view ShiLiManager::CheckDuiHuanResult(std::string_view sName, const Ref<DuiHuanZhuangBei>& ware) {
+    if (GetShiLiShengWangBySName(sName) < ware->DShengWang) return "声望不足";
+    for (const Cost& cost : DoDuiHuanZhuangBei(sName, ware, 1).GetCosts())
+        if (cost.held < cost.needed) return cost.name == "金币" ? "金币不足" : "材料不足";
+    return kCanDuiHuan;
 }

@@ -1,6 +1,7 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 
 #include <algorithm>
+#include <ranges>
 #include <stdexcept>
 
 #include "core/AudioManager.h"
@@ -107,6 +108,22 @@ void BaseMonoBehaviour::AskAndDo(const std::string& question, Action action, std
     OpenSureForm(question, [this, action = std::move(action), done = std::move(done)](bool yes) {
         if (yes) Do(action, done);
     });
+}
+
+void BaseMonoBehaviour::AskCountAndDo(const std::string& question, const std::function<Action(int count)>& action,
+                                      int most, const std::function<void(const Action&, int)>& done) {
+    const auto counts = std::views::iota(2, std::max(most, 1) + 1);
+    const auto canBe = [&](int count) { return action(count).GetRefusal().empty(); };
+    const int can = 1 + int(std::ranges::partition_point(counts, canBe) - counts.begin());
+    const Action one = action(1);
+    if (can == 1) return AskAndDo(question, one, [=] { done(one, 1); });
+    OpenCountSetForm(
+        1, can,
+        [=, this](int count) {
+            const Action chosen = action(count);
+            Do(chosen, [&] { done(chosen, count); });
+        },
+        1);
 }
 
 // --- Effects ---

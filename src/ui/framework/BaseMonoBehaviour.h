@@ -93,6 +93,9 @@ public:
     // Does what the player asked for, or says why not. With a question only after a yes.
     void Do(const Action& action, std::function<void()> done = {});
     void AskAndDo(const std::string& question, Action action, std::function<void()> done = {});
+    // The same for up to `most` of something: asks how many, or the question where there can be only one.
+    void AskCountAndDo(const std::string& question, const std::function<Action(int count)>& action, int most,
+                       const std::function<void(const Action& action, int count)>& done);
 
     // --- Effects ---
     void PlayGoodsTiaoDong(const List<Ref<GoodsMoveModel>>& list);

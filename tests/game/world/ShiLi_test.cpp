@@ -1,9 +1,13 @@
 #include "model/ShiLi.h"
 
+#include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
+#include "model/Work.h"
 #include "model/ZhiYe.h"
 
 namespace {
@@ -102,6 +106,40 @@ TEST_F(Standing, MaterialsAreReadUpToTheFirstThatIsNone) {
     EXPECT_EQ(names("月布_1,丝绸_0,棉布_几匹,没有的布_2,毛呢_2"), "月布1 毛呢2 ");
     EXPECT_EQ(names("月布_1,丝绸,毛呢_2"), "月布1 ");
     EXPECT_EQ(names(""), "");
+}
+
+// Each side begins in good standing with its first city, whose works pay for scrolls and medals soon, and for a base of
+// the legion not much later.
+TEST_F(Standing, CountersServeThoseWhoWorkForThem) {
+    for (const auto& [side, city] : {std::pair{"联盟", "晨钟城"}, {"部落", "战鼓城"}}) {
+        currCunDang.currUserObj->UZhenYing = side;
+        int soon = 0, fame = 200;
+        for (const WorkRow& row : tables::works.Rows()) {
+            if (row.side != side || row.level > 15) continue;
+            const auto work = Work_BaseManager::CreateWorkByName(row.name);
+            if (work->WFromShiLi != city) continue;
+            if (row.level <= 6) soon += work->WJiangLiObj->JZhongChengDian;
+            fame += work->WJiangLiObj->JShengWang;
+        }
+        EXPECT_GE(soon, 100) << city;
+        EXPECT_GE(fame, 1000) << city;
+        for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(city))
+            EXPECT_LE(ware->DShengWang, ware->DGObj->GName == "军团驻地许可" ? 1000 : 200) << ware->DGObj->GName;
+    }
+}
+
+TEST_F(Standing, MakesNoGiftOfLargePrices) {
+    const auto ware = [](DuiHuanModel model) {
+        model.DGObj = GoodsManager::CreateGoodsObjByGNameBase("勇气勋章", 1);
+        return New(std::move(model));
+    };
+    currCunDang.currUserObj->UMoney = 2000000000;
+    Change<&CunDang::list_goods_baoguo>() = {GoodsManager::CreateGoodsObjByGNameBase("黄色芯片", 999)};
+    for (const auto& offer : {ware({.DMoney = 4300000}), ware({.DMoney = 4300000, .DBiZhong = "黄色芯片"}),
+                              ware({.DZhongChengDian = 4300000})})
+        for (const int count : {999, 0, -1}) EXPECT_NE(ShiLiManager::DoDuiHuan("晨钟城", offer, count).Do(), "");
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 2000000000);
+    EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 1u);
 }
 
 }  // namespace

@@ -40,6 +40,8 @@
 #include "ui/panels/heroes/Panel_ZhuJue_BeiDongChange.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
+#include "ui/panels/market/Panel_ShiLiDuiHuan.h"
+#include "ui/panels/market/Panel_XiYueBu.h"
 #include "ui/panels/paiqian/Panel_PaiQian.h"
 #include "ui/panels/works/Panel_Work_XuanShang_TiJiao.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
@@ -285,6 +287,14 @@ void GongYiGaiLiang(Panel_JianZhu& panel) {
     panel.Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("工艺改良", picture, text, menu, offer);
 }
 
+// --- Counters ---
+
+void DuiHuan(Panel_JianZhu& panel) {
+    const RegionRow& here = *tables::regions.Find(MapManager::Here());
+    panel.Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan(std::string(here.faction));
+}
+void XiYueBu(Panel_JianZhu& panel) { panel.Open<Panel_XiYueBu>().LoadXiYueBu(); }
+
 // --- The altar: what lies on it becomes stronger, once ---
 
 void FuHua(Panel_JianZhu& panel, std::string_view gSort) {
@@ -334,6 +344,7 @@ constexpr struct {
     {"聚义厅", "木桩", "木 桩", kBlue, "Hero_Face/机械16074", MuZhuang},
     {"战备大厅", "职业技能", "职业技能", kBrown, "Img_Service/职业技能", XueXiJiNeng},
     {"战备大厅", "职业勋章", "职业勋章", kBrown, "Img_Service/职业勋章", ZhiYeXunZhang},
+    {"战备大厅", "势力兑换", "势力兑换", kBrown, "Img_Service/势力兑换", DuiHuan},
     {"军政大厅", "血脉试炼", "血脉试炼", "#930093", "Img_Service/血脉试炼", ShiLian},
     {"法师塔", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
     {"法师塔", "学习阵法", "学习阵法", kBlue, "Img_Service/学习阵法", XueXiZhenFa},
@@ -373,6 +384,7 @@ constexpr struct {
     {"树屋", "收刀坪返回", "返回主城", kBlue, "Img_Skill/传送门", ReturnFromPeace, 0, {}, kInPeace},
     {"树屋", kPeaceful, kPeaceful, kBlue, "Img_Service/世界地图", GoToPeace, 0, {}, kOutside},
     {"树屋", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
+    {"树屋", "转换月布", "转换月布", kRust, "Img_Service/转换月布", XiYueBu},
     {"佣兵舍屋", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu, 1},
     {"军团铁匠铺", "词缀管理", "词缀管理", kBlue, "Img_Service/词缀管理", CiZhuiGuanLi, 1},
     {"军团铁匠铺", "工艺改良", "工艺改良", kBlue, "Img_Service/工艺改良", GongYiGaiLiang, 1},

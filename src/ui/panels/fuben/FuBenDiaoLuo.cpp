@@ -47,18 +47,15 @@ void Panel_FuBen_Msg::LoadOneGoodsObj(Object& cell, const DiaoLuo& loot) {
 }
 
 void Panel_FuBen_Msg::BuyDiaoLuo(const Ref<Goods>& shown, const Ref<DiaoLuoModel>& dObj) {
-    const Action one = GuanQiaManager::DuiHuanDiaoLuo(gObj, dObj, shown, 1);
-    const int most = int(fObj->FSource / one.jiFen.price);
-    const auto told = [this, shown](int count) {
-        AudioManager::PlayYinXiao(YinXiao::拍卖成功);
-        LoadFuBenShow();
-        LoadDiaoLuoList(kSamePage);
-        OpenWaringForm(Str("获得了", GoodsManager::GetGoodsShowName(*shown), " × ", Blue(count)), kPlain);
-    };
-    if (most < 2 || !one.GetRefusal().empty())
-        return AskAndDo(Str("确定要兑换《", GoodsManager::GetGoodsShowName(*shown), "》吗？"), one, [=] { told(1); });
-    OpenCountSetForm(
-        1, most,
-        [=, this](int count) { Do(GuanQiaManager::DuiHuanDiaoLuo(gObj, dObj, shown, count), [=] { told(count); }); },
-        1);
+    constexpr int kMost = 999;
+    const std::string name = GoodsManager::GetGoodsShowName(*shown);
+    AskCountAndDo(
+        Str("确定要兑换《", name, "》吗？"),
+        [=, this](int count) { return GuanQiaManager::DuiHuanDiaoLuo(gObj, dObj, shown, count); }, kMost,
+        [=, this](const Action&, int count) {
+            AudioManager::PlayYinXiao(YinXiao::拍卖成功);
+            LoadFuBenShow();
+            LoadDiaoLuoList(kSamePage);
+            OpenWaringForm(Str("获得了", name, " × ", Blue(count)), kPlain);
+        });
 }

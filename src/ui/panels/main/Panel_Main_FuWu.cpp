@@ -13,6 +13,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/player/UserGuide.h"
+#include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -21,6 +22,9 @@
 #include "ui/panels/guaji/Panel_FuHuaXianJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/market/Panel_ShiLiDuiHuan.h"
+#include "ui/panels/market/Panel_ShiLiDuiHuan_ZhuangBei.h"
+#include "ui/panels/market/Panel_ShiWuDuiHuan.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
 #include "ui/panels/workshops/Panel_DuBoZhuangBei.h"
 
@@ -95,6 +99,22 @@ void OpenExchanges(Panel_Main& main, const ServiceRow& person, const std::string
         });
 }
 
+void TakeGoodsForGoods(Panel_Main& main, const ServiceRow& person, const std::string&) {
+    main.Open<Panel_ShiLiDuiHuan_otherJiangLi>().LoadShiLiDuiHuan(std::string(person.shop));
+}
+
+// --- Quartermasters ---
+
+void OpenJunXu(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
+    main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
+        std::string(person.name), npcNo, {{"势力兑换", Blue("势力兑换")}, {"装备兑换", Indigo("装备兑换")}},
+        [&main, faction = std::string(person.shop)](const std::string& chosen) {
+            if (chosen == "势力兑换") main.Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan(faction);
+            else main.Open<Panel_ShiLiDuiHuan_ZhuangBei>().LoadShiLiDuiHuanZhuangBei(faction);
+        },
+        Panel_WorksForNPC::kStayOpen);
+}
+
 // The bank speaks of what lies under its vaults to friends alone.
 void OpenShenYuan(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     constexpr int kFriend = 3000;
@@ -117,7 +137,8 @@ constexpr struct {
     std::string_view service;
     void (*serve)(Panel_Main& main, const ServiceRow& person, const std::string& npcNo);
 } kServices[] = {{"卖坐骑", SellMounts},    {"卖货物", SellGoods},     {"赌装备", SellUnseen},
-                 {"收礼盒", OpenExchanges}, {"收芯片", OpenExchanges}, {"深渊献祭", OpenShenYuan}};
+                 {"收礼盒", OpenExchanges}, {"收芯片", OpenExchanges}, {"换货", TakeGoodsForGoods},
+                 {"军需", OpenJunXu},       {"深渊献祭", OpenShenYuan}};
 
 }  // namespace
 
@@ -126,6 +147,8 @@ void Panel_Main::DoFixNPCGongNengClickEvent(const std::string& npcName, const st
         for (const auto& each : kServices)
             if (each.service == person->service) return each.serve(*this, *person, npcNo);
     if (npcNo.find("人型") == std::string::npos) return;
+    if (!GoodsManager::GetJunLiangDuiHuanList(MapManager::Here(), npcName).empty())
+        return Open<Panel_ShiWuDuiHuan>().LoadShiWuDuiHuan(npcName, npcNo);
     PlayDialogEvent({New<DialogModel>({"右", npcName, npcNo, CreateOneNPCDialogStrBySuiJi()})}, {});
 }
 

@@ -12,6 +12,7 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/market/Panel_ShiLiDuiHuan.h"
 
 namespace {
 
@@ -47,7 +48,7 @@ void Panel_JingJiChang::LoadJingJiChang(const std::string& jName_, const std::st
         LoadShow();
     });
     class_jType->SetBtnActive(currJType);
-    MyOnClick(*btn_duihuan, [this] { OpenWaringForm("这里暂时没有开放！"); });
+    MyOnClick(*btn_duihuan, [this] { Open<Panel_ShiLiDuiHuan>().LoadShILiDuiHuan_JingJiChang(jName); });
     MyOnClick(*tran_btn_tiaozhan, [this] { Beside<Panel_Main>().DoFire_forJingJiChang(jName, currJType); });
     LoadShow();
 }

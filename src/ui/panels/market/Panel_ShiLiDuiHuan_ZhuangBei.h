@@ -1,0 +1,29 @@
+// Equipment that a faction makes to order, for gold and materials.
+#pragma once
+
+#include "ui/framework/Shows.h"
+#include "ui/framework/widgets/Pages.h"
+#include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/market/comGuiTai.h"
+
+class Panel_ShiLiDuiHuan_ZhuangBei : public BaseMonoBehaviour {
+public:
+    void LoadShiLiDuiHuanZhuangBei(const std::string& shiLiName);
+
+private:
+    void LoadShengWang();
+    void LoadOneZhuangBei(Object& cell, const Ref<DuiHuanZhuangBei>& ware);
+    void TiJiao(const Ref<DuiHuanZhuangBei>& ware, const std::string& text);  // how many, and what they take
+
+    Child<comGuiTai> guitai{this, "Canvas/com_background_content/Image_guitai"};
+    Child<comScrollText> text_showShiLiMsg{this, "Image_msg/comScrollText"};
+    Child<Label> text_showShengWang{this, "Image_shengwang/comText_shengwang"};
+    Child<comButtonGroup> class_zhiye{this, "comButtonGroup"};
+    Pages<Ref<DuiHuanZhuangBei>> pages{this};
+
+    std::string currShiLiName;
+    Shows<> slot{this, [this] {
+                     LoadShengWang();
+                     pages.Show(kSamePage);
+                 }};
+};

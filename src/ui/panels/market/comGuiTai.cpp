@@ -1,0 +1,23 @@
+#include "ui/panels/market/comGuiTai.h"
+
+#include <algorithm>
+
+#include "catalogues/QuYuTables.h"
+#include "core/Numbers.h"
+
+const Register<comGuiTai> registered;
+
+void comGuiTai::LoadGuiTai(const std::string& name) {
+    img_house->SetPicture("House/" + name);
+    img_banner->SetPicture("market/banner_" + name);
+    img_counter->SetPicture("market/counter_" + name);
+    img_npc->SetPicture(GetHostFace(name));
+}
+
+std::string comGuiTai::GetHostFace(std::string_view name) {
+    const auto& people = tables::services.Rows();
+    const auto host = std::ranges::find(people, name, &ServiceRow::shop);
+    if (host == people.end()) return "";
+    const auto& residents = tables::residents.Rows();
+    return Str("Hero_Face/", std::ranges::find(residents, host->name, &ResidentRow::name)->face);
+}
