@@ -122,6 +122,24 @@ TEST_F(OwnedHero, SkillsChangeWithoutTouchingTheirNeighbours) {
               "缺少<color=#006000>二阶强化石</color>");
 }
 
+TEST_F(OwnedHero, TheChurchExchangesOnePassiveAndLeavesTheOthers) {
+    zhuJue->HZhiYe = "战士";
+    zhuJue->HSkill_BeiDoneStr = "!越战越勇_4_a,失传的绝技_2_b,#速度增强_3_c_附带";
+    const auto offered = HeroManager::GetChanHuiList(1);  // the lost one has no place of its own
+    ASSERT_FALSE(offered.empty());
+    for (const auto& skill : offered) {
+        EXPECT_EQ(skill->SLevel, 3);
+        EXPECT_EQ(zhuJue->HSkill_BeiDoneStr.find(skill->SName + "_"), Text::npos) << skill->SName;
+    }
+    HeroManager::ChanHui(1, offered[0]->SName);
+    EXPECT_TRUE(zhuJue->HSkill_BeiDoneStr.starts_with("!越战越勇_4_a,失传的绝技_2_b," + offered[0]->SName + "_3_"));
+
+    EXPECT_EQ(HeroManager::GetChanHuiList(4)[0]->SLevel, 1);
+    const Text before = zhuJue->HSkill_BeiDoneStr;
+    HeroManager::ChanHui(4, "速度增强");
+    EXPECT_TRUE(zhuJue->HSkill_BeiDoneStr.starts_with(before + ",速度增强_1_"));
+}
+
 TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {
     for (auto [id, level, energy] : {std::tuple{"a", 40, 50}, {"b", 80, 50}, {"c", 60, 50}, {"d", 55, 3}})
         currCunDang.list_HeroSave.push_back(

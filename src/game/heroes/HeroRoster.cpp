@@ -197,6 +197,7 @@ void HeroManager::DelHeroSave(std::string_view hId) {
 }
 
 std::string HeroManager::FindWuZhu() {
+    if (IsRosterLost()) return "";
     std::set<std::string_view> heroes = {"", "0"};  // belongs to nobody, and says so
     for (const auto* list : {&currCunDang.list_HeroSave, &currCunDang.list_HeroSave_weizhi})
         for (const auto& hObj : *list) heroes.insert(hObj->HId);

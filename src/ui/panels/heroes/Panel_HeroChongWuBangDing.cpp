@@ -68,9 +68,11 @@ void Panel_HeroChongWuBangDing::OpenHunter(const Ref<Hero_save>& hunter) {
 }
 
 void Panel_HeroChongWuBangDing::SelectPet(const Ref<Hero_save>& hunter) {
-    Open<Panel_HeroSelect>().LoadHeroSelect(
-        [](const Hero_save& hObj) { return hObj.HSort == ZhongZu::野兽; },
-        [=, this](const Ref<Hero>& beast) { Changed(HeroManager::SetLieRenChongWuBangDing(hunter->HId, beast->HId)); });
+    const auto isBeast = [](const Hero_save& hObj) { return hObj.HSort == ZhongZu::野兽; };
+    const auto bind = [=, this](const Ref<Hero>& beast) {
+        Changed(HeroManager::SetLieRenChongWuBangDing(hunter->HId, beast->HId));
+    };
+    Open<Panel_HeroSelect>().LoadHeroSelect(isBeast, bind, "队伍里还没有野兽");
 }
 
 void Panel_HeroChongWuBangDing::ReleasePet(const Ref<Hero_save>& hunter, const Ref<Hero_save>& pet) {
