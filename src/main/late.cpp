@@ -27,6 +27,8 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroWangLing.h"
+#include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserLists.h"
@@ -246,6 +248,19 @@ void FormBonds() {
     LianXieModelManager::JiHuoLianXieModel(currCunDang.list_lianxie[1]->LId);
 }
 
+// What one finds at the end of long roads: somebody to raise, and what that takes.
+void FillStable() {
+    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("战马", "踏雪", 6, 60, {1.1f, 1, 1.1f, 1}));
+    for (const char* food : {"清凉果", "小南瓜", "麦酒", "烤野猪肉"})
+        Change<&CunDang::list_goods_cangku>().push_back(GoodsManager::CreateGoodsObjByGNameBase(food, 30));
+    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1));
+    bag.back()->GPosition = "0_包裹";
+    for (const char* name : {HeroManager::kYinHunTang, HeroManager::kYaoJi_moXing, HeroManager::kYaoJi_beiDong, "军粮",
+                             "蜂蜜面包", "磨坊圆饼"})
+        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 30));
+}
+
 void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
@@ -264,6 +279,7 @@ void Fill() {
     for (const ArenaRow& arena : tables::arenas.Rows()) UserManager::AddChuanSongJuanZhou(arena.name, 9);
     FillMailbox();
     for (const char* upgrade : {"血瓶·增强1", "血瓶·净化"}) User_OtherManager::AddXuePingSkill(upgrade);
+    FillStable();
     FillCompany();
     FillBestiary();
     FormBonds();

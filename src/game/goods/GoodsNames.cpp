@@ -94,13 +94,6 @@ std::string BaoZhuLines(const Goods& gObj) {
     return lines.empty() ? Str("\n", Rust("还没有刻印任何技能，快去刷本吧")) : "\n已刻印技能：" + lines;
 }
 
-std::string ExchangeLine(const ShiWuDuiHuanModel& exchange) {
-    const auto quYu = Map_BaseManager::CreateQuYuObjByName(exchange.NPCQuYuName);
-    if (!quYu) return "";
-    return Str("\n", Moss("可用军粮兑换，位置：", Navy(quYu->QMapName), " - ", Brown(quYu->QName), "   [",
-                          Indigo(exchange.NPCName), "]，兑换比例：", Blue(exchange.JunLiang_need), ":", Blue(1)));
-}
-
 }  // namespace
 
 std::string GoodsManager::GetGoodsShowName(const Goods& gObj) {
@@ -129,6 +122,14 @@ List<Ref<ShiWuDuiHuanModel>> GoodsManager::CreateJunLiangDuiHuanList() {
     return JunLiangCatalogue::CreateList(currCunDang.currUserObj->UZhenYing);
 }
 
+std::string GoodsManager::GetJunLiangDuiHuanShow(std::string_view food) {
+    const auto exchange = CreateJunLiangDuiHuanList().Find(&ShiWuDuiHuanModel::ShiWuName, food);
+    const auto quYu = exchange ? Map_BaseManager::CreateQuYuObjByName(exchange->NPCQuYuName) : nullptr;
+    if (!quYu) return "";
+    return Str("\n", Moss("可用军粮兑换，位置：", Navy(quYu->QMapName), " - ", Brown(quYu->QName), "   [",
+                          Indigo(exchange->NPCName), "]，兑换比例：", Blue(exchange->JunLiang_need), ":", Blue(1)));
+}
+
 std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
     const Goods_Base& base = *gObj.GObj_base;
     std::string msg = Str("类别：", Rust(base.GSort));
@@ -146,10 +147,7 @@ std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
     if (IsStone(gObj))
         msg += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));
     if (gObj.GName_base == "传送卷轴") msg += Str("\n", Brown("不占背包空间，获得后点击炉石，在传送列表中查看"));
-    if (base.GType == GoodsType::食物 && gObj.GName_base != "军粮")
-        for (const auto& exchange : CreateJunLiangDuiHuanList())
-            if (exchange->ShiWuName == gObj.GName) return msg + ExchangeLine(*exchange);
-    return msg;
+    return msg + GetJunLiangDuiHuanShow(gObj.GName);
 }
 
 // Braces mark the number that the goods work with; "&" stands for it elsewhere.

@@ -13,6 +13,7 @@ std::string GetGoodsShowName(const Goods& gObj);
 std::string GetGoodsShowName_ByBaseName(std::string_view gName_base);  // empty: no such goods
 std::string GetGoodsMsg(const Goods& gObj);                            // all that there is to tell, in lines
 List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();              // food for rations, on the player's side
+std::string GetJunLiangDuiHuanShow(std::string_view food);  // a line: where, and for how many. Empty: nowhere
 // The skill in a stone, at the level that it gives. Empty: none that is known.
 std::string GetBaoShiSkillShow(const Goods& gObj, bool showDesc = false);
 int GetGoodsJiaZhi(const Goods& gObj);                                         // what one piece sells for

@@ -5,11 +5,13 @@
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/ZiZhi.h"
+#include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/MapGuaiWu.h"
 #include "model/GuaiWu.h"
@@ -36,6 +38,16 @@ List<Ref<HXiYouModel>> HeroManager::CreateXiYouListByQuYuName(std::string_view q
 
 bool HeroManager::CheckHasXiYouByQuYuName(std::string_view quYuName, bool isGetMoveXiYou) {
     return !CreateXiYouListByQuYuName(quYuName, isGetMoveXiYou).empty();
+}
+
+List<Ref<HXiYouModel>> HeroManager::CreateXiYouListYiZhi() {
+    auto list = currCunDang.list_xiyou;
+    for (const MonsterRow& row : tables::camps.Rows())
+        if (const std::string_view name = row.names.substr(1);
+            row.names.starts_with('!') && User_OtherManager::CheckXiYouIsJiSha(name))
+            list.push_back(New<HXiYouModel>(
+                {.XQuYuName = row.region, .XHeroName_model = row.models, .XHeroName = name, .XHeroNo = row.face}));
+    return list;
 }
 
 Ref<HXiYouModel> HeroManager::CreateHXiYouModelByMove(std::string_view xiyouName) {

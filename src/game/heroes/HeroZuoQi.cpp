@@ -14,6 +14,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
@@ -26,7 +27,7 @@ namespace {
 
 using JieDuan = ZuoQiPeiYangModelRecord;
 
-constexpr const char *kPearl = "翡翠宝珠", *kEgg = "白色蛀虫卵";
+constexpr const char* kEgg = "白色蛀虫卵";
 
 // A beast of either side, what it likes best beside what all of them eat, and the mount that it becomes.
 struct YeShou {
@@ -130,7 +131,7 @@ Action HeroManager::DoPeiYangZuoQi(bool isGaoJi) {
                     Eat(MyTool::RollDianOne(isGaoJi ? 95 : 80, 100));
                 }};
     if (!stored) meal.goods[food] = 1;
-    if (isGaoJi) meal.goods[kPearl] = 1;
+    if (isGaoJi) meal.goods[kFeiCui] = 1;
     return meal;
 }
 

@@ -18,6 +18,8 @@
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
+#include "ui/panels/captives/Panel_PeiYangZuoQi.h"
+#include "ui/panels/captives/Panel_XueXiQiShu.h"
 #include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
 #include "ui/panels/guaji/Panel_FuHuaXianJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
@@ -36,15 +38,22 @@ void Trade(Panel_Main& main, const List<Ref<Goods>>& stock, int beiLv) {
 
 // --- Merchants ---
 
-void SellMounts(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
+void SellMounts(Panel_Main& main, const Text& kind, int price) {
     constexpr int kMounts = 5;
+    List<Ref<Goods>> mounts;
+    for (int i = 0; i < kMounts; ++i)
+        mounts.push_back(GoodsManager::CreateZhuangBeiByTiaoJian(kind, {.gPinZhi = MyTool::RollDianOne(1, 2)}));
+    Trade(main, mounts, price);
+}
+
+void OpenStable(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
-        std::string(person.name), npcNo, {{"购买坐骑", Brown("购买坐骑")}}, [&main, &person](const std::string&) {
-            List<Ref<Goods>> mounts;
-            for (int i = 0; i < kMounts; ++i)
-                mounts.push_back(
-                    GoodsManager::CreateZhuangBeiByTiaoJian(person.goods, {.gPinZhi = MyTool::RollDianOne(1, 2)}));
-            Trade(main, mounts, person.price);
+        std::string(person.name), npcNo,
+        {{"学习骑术", Blue("学习骑术")}, {"购买坐骑", Brown("购买坐骑")}, {"培养坐骑", Indigo("培养坐骑")}},
+        [&main, &person](const std::string& chosen) {
+            if (chosen == "学习骑术") main.Open<Panel_XueXiQiShu>().LoadXueXiQiShu(std::string(person.goods));
+            if (chosen == "购买坐骑") SellMounts(main, person.goods, person.price);
+            if (chosen == "培养坐骑") main.Open<Panel_PeiYangZuoQi>().LoadPeiYangZuoQi();
         });
 }
 
@@ -136,7 +145,7 @@ void SellUnseen(Panel_Main& main, const ServiceRow&, const std::string& npcNo) {
 constexpr struct {
     std::string_view service;
     void (*serve)(Panel_Main& main, const ServiceRow& person, const std::string& npcNo);
-} kServices[] = {{"卖坐骑", SellMounts},    {"卖货物", SellGoods},     {"赌装备", SellUnseen},
+} kServices[] = {{"卖坐骑", OpenStable},    {"卖货物", SellGoods},     {"赌装备", SellUnseen},
                  {"收礼盒", OpenExchanges}, {"收芯片", OpenExchanges}, {"换货", TakeGoodsForGoods},
                  {"军需", OpenJunXu},       {"深渊献祭", OpenShenYuan}};
 
