@@ -137,7 +137,7 @@ TEST_F(DuiHuan, EquipmentIsMadeToOrder) {
     player.UMoney = 0;
     Panel_Main& hub = Come("大灶口");
     hub.DoFixNPCGongNengClickEvent("两头锤军需官·淬两遍", "人型21026");
-    Tap(*In("Panel_WorksForNPC", "Scroll View/Viewport/Content").Children()[1]);
+    Tap(*In("Panel_WorksForNPC", "Scroll View/Viewport/Content").Children()[2]);
     EXPECT_NE(shown(piece).find("声望不足"), std::string::npos);
     exchange();
     EXPECT_NE(Toast().find("1000"), std::string::npos);

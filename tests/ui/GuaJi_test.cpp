@@ -11,6 +11,7 @@
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapMuBiao.h"
+#include "game/world/ShiLiManager.h"
 #include "model/FireFangAn.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -141,8 +142,14 @@ TEST_F(GuaJiPanels, TheAbyssTakesWhoCanBeSparedAndOpensARift) {
         return currCunDang.list_HeroSave.back();
     };
     const auto asked = [&] { return UserManager::GetUserSetByKey("深渊献祭要求的随从名称"); };
-    hub.DoFixNPCGongNengClickEvent("金鳞号深渊管事·进一位", "Hero_Face/龙1113");
-    EXPECT_FALSE(Stage::Root().Child("Main/Panel_WorksForNPC").IsActive());  // not a friend yet
+    const auto offers = [&] {
+        hub.DoFixNPCGongNengClickEvent("金鳞号深渊管事·进一位", "Hero_Face/龙1113");
+        return In("Panel_WorksForNPC", "Scroll View/Viewport/Content").Children().size();
+    };
+    ShiLiManager::AddShengWangAndZhongChengDian("金鳞号", 2999, 0);
+    EXPECT_EQ(offers(), 1u) << "who is no friend yet may only give";
+    ShiLiManager::AddShengWangAndZhongChengDian("金鳞号", 1, 0);
+    EXPECT_EQ(offers(), 2u);
     hub.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi();
     EXPECT_NE(asked().find('_'), std::string::npos);
     UserManager::SaveUserSet("深渊献祭要求的随从名称", "风车坡_小灰");

@@ -54,6 +54,20 @@ TEST_F(Standing, StandingStaysWithinItsBounds) {
     }
 }
 
+TEST_F(Standing, GrowsWithEveryTenGifts) {
+    const auto gift = New<DuiHuanModel>(
+        {.DGObj = GoodsManager::CreateGoodsObjByGNameBase("棉绷带", 1), .DShengWang = 2, .DZhongChengDian = 1});
+    auto& bag = Change<&CunDang::list_goods_baoguo>() = List<Ref<Goods>>::Empty();
+    for (const int count : {20, 15}) bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("棉绷带", count));
+    EXPECT_NE(ShiLiManager::JuanZeng("金鳞号", gift, 21).Do(), "") << "stacks are not added up";
+    const Action nine = ShiLiManager::JuanZeng("金鳞号", gift, 9);
+    EXPECT_EQ(nine.Do(), "");
+    EXPECT_EQ(nine.gained->text, "获得声望 × <color=blue>0</color>,忠诚点 × <color=blue>9</color>");
+    Change<&CunDang::list_goods_baoguo>() = {GoodsManager::CreateGoodsObjByGNameBase("棉绷带", 25)};
+    EXPECT_EQ(ShiLiManager::JuanZeng("金鳞号", gift, 25).Do(), "");
+    EXPECT_EQ(Saved(), "4 34");
+}
+
 TEST_F(Standing, StandingHasNames) {
     const std::pair<int, const char*> cases[] = {{21000, "崇拜"}, {20999, "崇敬"}, {6000, "尊敬"},
                                                  {3000, "友善"},  {2999, "中立"},  {0, "中立"},

@@ -98,6 +98,13 @@ save("letter_new", 572, 452, body("#fff8e4", "#f0dcae") + path("M10 122L286 314L
 save("letter_read", 572, 452, path("M6 122L286 12L566 122Z", "#cfb98c", edge(6)) + rect(50, 72, 472, 220, 6, "#fffdf4", edge(5)) +
   path("M96 106h380M96 140h260", "none", edge(6, "#c9a468")) + body("#ecdcb8", "#cfb98c") + path("M10 124L286 294L562 124", "none", edge(5, "#b8935a")));
 
+// Gifts: what standing and loyalty look like, and the chest that takes them
+save("standing", 96, 96, sign("laurel-crown", 4, 4, 88, "#b8861f"));
+save("loyalty", 96, 96, sign("heart-shield", 4, 4, 88, "#b8302a"));
+const board = (y) => rect(34, y, 712, 82, 6, lin([[0, "#c08a54"], [100, "#8f5f34"]]), edge(6));
+const leg = (x) => rect(x, 0, 72, 290, 10, lin([[0, "#b07c48"], [100, "#6d4526"]]), edge(7)) + disc(x + 36, 40, 8, ink) + disc(x + 36, 250, 8, ink);
+save("gifts", 780, 300, board(20) + board(106) + board(192) + leg(6) + leg(702));
+
 // Where they lie: a deep box with its board
 save("pigeonhole", 620, 454, rect(3, 3, 614, 440, 12, lin([[0, "#0c0603"], [70, "#2c180b"], [100, "#3a2110"]]), edge(6, "#120904")) +
   rect(0, 426, 620, 26, 8, lin([[0, "#c08a54"], [100, "#7a4c28"]]), edge(5)));

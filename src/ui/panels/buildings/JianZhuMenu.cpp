@@ -40,6 +40,7 @@
 #include "ui/panels/heroes/Panel_ZhuJue_BeiDongChange.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
+#include "ui/panels/market/Panel_JuanZengWuZi.h"
 #include "ui/panels/market/Panel_ShiLiDuiHuan.h"
 #include "ui/panels/market/Panel_XiYueBu.h"
 #include "ui/panels/paiqian/Panel_PaiQian.h"
@@ -293,6 +294,10 @@ void DuiHuan(Panel_JianZhu& panel) {
     const RegionRow& here = *tables::regions.Find(MapManager::Here());
     panel.Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan(std::string(here.faction));
 }
+void JuanXian(Panel_JianZhu& panel) {
+    const RegionRow& here = *tables::regions.Find(MapManager::Here());
+    panel.Open<Panel_JuanZengWuZi>().LoadJuanZengWuZi(std::string(here.faction));
+}
 void XiYueBu(Panel_JianZhu& panel) { panel.Open<Panel_XiYueBu>().LoadXiYueBu(); }
 
 // --- The altar: what lies on it becomes stronger, once ---
@@ -344,6 +349,7 @@ constexpr struct {
     {"聚义厅", "木桩", "木 桩", kBlue, "Hero_Face/机械16074", MuZhuang},
     {"战备大厅", "职业技能", "职业技能", kBrown, "Img_Service/职业技能", XueXiJiNeng},
     {"战备大厅", "职业勋章", "职业勋章", kBrown, "Img_Service/职业勋章", ZhiYeXunZhang},
+    {"战备大厅", "捐献物资", "捐献物资", kBrown, "Img_Service/捐献物资", JuanXian},
     {"战备大厅", "势力兑换", "势力兑换", kBrown, "Img_Service/势力兑换", DuiHuan},
     {"军政大厅", "血脉试炼", "血脉试炼", "#930093", "Img_Service/血脉试炼", ShiLian},
     {"法师塔", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},

@@ -24,6 +24,7 @@
 #include "ui/panels/guaji/Panel_FuHuaXianJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/market/Panel_JuanZengWuZi.h"
 #include "ui/panels/market/Panel_ShiLiDuiHuan.h"
 #include "ui/panels/market/Panel_ShiLiDuiHuan_ZhuangBei.h"
 #include "ui/panels/market/Panel_ShiWuDuiHuan.h"
@@ -116,9 +117,11 @@ void TakeGoodsForGoods(Panel_Main& main, const ServiceRow& person, const std::st
 
 void OpenJunXu(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
-        std::string(person.name), npcNo, {{"势力兑换", Blue("势力兑换")}, {"装备兑换", Indigo("装备兑换")}},
+        std::string(person.name), npcNo,
+        {{"捐献物资", Rust("捐献物资")}, {"势力兑换", Blue("势力兑换")}, {"装备兑换", Indigo("装备兑换")}},
         [&main, faction = std::string(person.shop)](const std::string& chosen) {
-            if (chosen == "势力兑换") main.Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan(faction);
+            if (chosen == "捐献物资") main.Open<Panel_JuanZengWuZi>().LoadJuanZengWuZi(faction);
+            else if (chosen == "势力兑换") main.Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan(faction);
             else main.Open<Panel_ShiLiDuiHuan_ZhuangBei>().LoadShiLiDuiHuanZhuangBei(faction);
         },
         Panel_WorksForNPC::kStayOpen);
@@ -127,15 +130,18 @@ void OpenJunXu(Panel_Main& main, const ServiceRow& person, const std::string& np
 // The bank speaks of what lies under its vaults to friends alone.
 void OpenShenYuan(Panel_Main& main, const ServiceRow& person, const std::string& npcNo) {
     constexpr int kFriend = 3000;
-    constexpr const char *kBank = "金鳞号", *kXianJi = "深渊献祭";
+    constexpr const char *kBank = "金鳞号", *kJuanZeng = "势力捐赠", *kXianJi = "深渊献祭";
     const int missing = kFriend - ShiLiManager::GetShiLiShengWangBySName(kBank);
-    if (missing > 0) {
-        const std::string text = Str("金库底下的事，只跟熟客谈。您的声望还差……", missing, "点。零头也要算。");
-        return main.PlayDialogEvent({New<DialogModel>({"右", person.name, npcNo, text})}, {});
-    }
+    OrderedMap<std::string> menu = {{kJuanZeng, Brown(kJuanZeng)}};
+    if (missing <= 0) menu[kXianJi] = Tinted("#AE0000", kXianJi);
     main.Open<Panel_WorksForNPC>().LoadMenuForNPC(
-        std::string(person.name), npcNo, {{kXianJi, Tinted("#AE0000", kXianJi)}},
-        [&main](const std::string&) { main.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi(); });
+        std::string(person.name), npcNo, menu,
+        [&main](const std::string& chosen) {
+            if (chosen == kXianJi) main.Open<Panel_FuHuaXianJi>().LoadFuHuaXianJi();
+            else main.Open<Panel_JuanZengWuZi>().LoadJuanZengWuZi(kBank);
+        },
+        Panel_WorksForNPC::kCloseBefore,
+        missing > 0 ? Str("\n金库底下的事，只跟熟客谈。您的声望还差……", missing, "点。零头也要算。") : "");
 }
 
 void SellUnseen(Panel_Main& main, const ServiceRow&, const std::string& npcNo) {
