@@ -11,7 +11,7 @@
 const Register<Panel_YouJianList> registered;
 
 void Panel_YouJianList::OnCreate() {
-    pages.none = "信箱是空的";
+    pages.none = "";
     pages.before = [](const auto& one, const auto& other) { return one->YTime > other->YTime; };
     pages.then = [this](const auto&) { LoadCurrYouJianMsg(); };
     MyOnClick(*btn_getall, [this] { GetAll(); });
@@ -49,13 +49,16 @@ void Panel_YouJianList::Select(const Ref<YouJianModel>& letter) {
 
 void Panel_YouJianList::LoadCurrYouJianMsg() {
     const auto letter = YouJianModelManager::GetYouJianById(currYouJian);
+    const bool brings = letter && YouJianModelManager::HasFuJian(*letter);
     tran_btn->GetObject().SetActive(letter != nullptr);
+    tran_youpiao->SetActive(letter != nullptr);
+    tran_kong->SetActive(!letter);
+    tran_fujian->SetActive(brings);
     XiaoHuiAllChildObj_fromPool(*tran_content_down);
     if (!letter) return text_showContent->setCurrTextShow("当前没选中任何邮件！");
     text_showContent->setCurrTextShow(Str("邮件来源：", Navy(letter->YFromName), "\n邮件标题：", Brown(letter->YTitle),
                                           "\n发送时间：", Olive(letter->YTime), "\n邮件内容：\n",
                                           Brown(letter->YContent)));
-    const bool brings = YouJianModelManager::HasFuJian(*letter);
     text_btn->SetText(brings ? "领取附件" : Str(Tinted("#FFF6DC", "删除邮件")));
     tran_btn->GetObject().Get<Image>().SetPicture(brings ? "look/button_main" : "look/button_red");
 

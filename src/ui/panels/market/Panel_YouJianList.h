@@ -21,7 +21,10 @@ private:
 
     Pages<Ref<YouJianModel>> pages{this, "Scroll View_up"};
     Child<comScrollText> text_showContent{this, "comScrollText"};
-    Child<Object> tran_content_down{this, "Scroll View_down/Viewport/Content"};
+    Child<Object> tran_kong{this, "Image_kong"};  // nothing to read
+    Child<Object> tran_youpiao{this, "Image_youpiao"};
+    Child<Object> tran_fujian{this, "Image_fujian"};
+    Child<Object> tran_content_down{this, "Image_fujian/Scroll View/Viewport/Content"};
     Child<Button> btn_getall{this, "comButton_getall"};
     Child<Button> tran_btn{this, "comButton"};
     Child<Label> text_btn{this, "comButton/Text"};
