@@ -10,6 +10,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsSkills.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
@@ -203,6 +204,11 @@ void HeroManager::SetPuGongJinYongOrNot(std::string_view hId, int isJinYong) {
 void HeroManager::SetSkillJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong) {
     SetJinYong(GetHeroSaveById(hId)->HSkill_ZhuDongStr, skillName, isJinYong);
     Change<&CunDang::list_HeroSave>();
+}
+void HeroManager::SwitchSkill(std::string_view hId, Skill_ZhuDong& skill) {
+    skill.SIsJinYong = !skill.SIsJinYong;
+    if (skill.SId_goods.empty()) SetSkillJinYongOrNot(hId, skill.SName, skill.SIsJinYong);
+    else GoodsManager::JinYongZhuangBeiSkill(skill.SId_goods, skill.SName);
 }
 void HeroManager::SetBeiDongJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong) {
     SetJinYong(GetHeroSaveById(hId)->HSkill_BeiDoneStr, skillName, isJinYong);

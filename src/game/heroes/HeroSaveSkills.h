@@ -25,6 +25,7 @@ void SetSkillZhuDongOrder(std::string_view hId, std::string_view skillOrderStr);
 // Switch off (1) and on (0): the plain attack, a skill of each kind, the dream passive.
 void SetPuGongJinYongOrNot(std::string_view hId, int isJinYong);
 void SetSkillJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
+void SwitchSkill(std::string_view hId, Skill_ZhuDong& skill);  // off or on, whether it is its own or a piece gives it
 void SetBeiDongJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
 void SetJunTuanJinYongOrNot(std::string_view hId, std::string_view skillName, int isJinYong);
 void SetBeiDongJinYongOrNot_feicui(std::string_view hId, int isJinYong);

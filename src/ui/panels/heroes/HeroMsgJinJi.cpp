@@ -60,9 +60,7 @@ void Panel_HeroMsg::TiShengZhuanYe() {
             Do(lesson, [this, lesson] {
                 AudioManager::PlayYinXiao(YinXiao::打造);
                 OpenWaringForm(lesson.gained->text);
-                hObj->HZhuanYeLevel = HeroManager::GetHeroSaveById(hObj->HId)->HZhuanYeLevel;
                 Report("随从晋级");
-                LoadHeroMsg();
             });
         },
         1);
@@ -80,7 +78,7 @@ void Panel_HeroMsg::TiShengPinJie() {
     AskAndDo(question + "，确定要这么做吗？", promotion, [this, promotion] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(promotion.gained->text, kPlain);
-        Changed("随从晋级");
+        Report("随从晋级");
     });
 }
 
@@ -90,7 +88,7 @@ void Panel_HeroMsg::TiShengXueMai() {
              [this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm(HeroManager::GetHeroShowName(*hObj, true) + "的血脉提升了", kDone);
-                 Changed("随从晋级");
+                 Report("随从晋级");
              });
 }
 
@@ -103,6 +101,6 @@ void Panel_HeroMsg::YiWangQiaoJian() {
              oblivion, [this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("提升条件已被清除，可以继续打裂隙重新获取。", kDone);
-                 Changed("随从晋级");
+                 Report("随从晋级");
              });
 }

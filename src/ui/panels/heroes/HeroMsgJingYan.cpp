@@ -48,6 +48,6 @@ void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
     const Action lesson = HeroManager::ShiYongJingYan(hObj->HId, scroll, count);
     Do(lesson, [this, lesson] {
         OpenWaringForm(lesson.gained->text, kDone);
-        Changed("获得经验");
+        Report("获得经验");
     });
 }

@@ -7,7 +7,6 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsSkills.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
@@ -76,9 +75,7 @@ void Panel_HeroMsg::OpenPuGong() {
         Str(Purple("普通攻击"), Olive("：造成物伤", Blue("80%"), "的物理伤害，受目标的护甲减免")), actions,
         [this, isJinYong](const std::string&) {
             AudioManager::PlayYinXiao(YinXiao::开关);
-            hObj->HIsJinYongPuGong = !isJinYong;
             HeroManager::SetPuGongJinYongOrNot(hObj->HId, !isJinYong);
-            LoadSkillList();
         },
         "普攻信息");
 }
@@ -93,22 +90,12 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_ZhuDong>& skill) {
             actions["技能提升"] = Blue("技能提升");
     }
     Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill, actions, [=, this](const std::string& key) {
-        if (key == "启用技能") DoQiYongSkill(*skill);
-        if (key == "禁用技能") DoJinYongSkill(*skill);
         if (key == "技能提升")
-            TiShengSkill(0, skill->SName, SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
+            return TiShengSkill(0, skill->SName, SkillManager::GetSkill_SkillZhuDongShowName(*skill, false));
+        AudioManager::PlayYinXiao(YinXiao::开关);
+        HeroManager::SwitchSkill(hObj->HId, *skill);
+        Report("调整技能");
     });
-}
-
-void Panel_HeroMsg::DoQiYongSkill(Skill_ZhuDong& skill) { SwitchSkill(skill, 0); }
-void Panel_HeroMsg::DoJinYongSkill(Skill_ZhuDong& skill) { SwitchSkill(skill, 1); }
-
-void Panel_HeroMsg::SwitchSkill(Skill_ZhuDong& skill, int isJinYong) {
-    AudioManager::PlayYinXiao(YinXiao::开关);
-    skill.SIsJinYong = isJinYong;
-    if (skill.SId_goods.empty()) HeroManager::SetSkillJinYongOrNot(hObj->HId, skill.SName, isJinYong);
-    else GoodsManager::JinYongZhuangBeiSkill(skill.SId_goods, skill.SName);
-    Changed("调整技能");
 }
 
 // --- Passive and legion skills ---
@@ -148,7 +135,6 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_BeiDong>& skill) {
             skill->SIsJinYong = key.starts_with("禁用");
             if (key.ends_with("翡翠技能")) HeroManager::SetBeiDongJinYongOrNot_feicui(hObj->HId, skill->SIsJinYong);
             else HeroManager::SetBeiDongJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
-            LoadSkillList();
             Report("调整技能");
         },
         "被动技能");
@@ -175,7 +161,6 @@ void Panel_HeroMsg::OpenSkill(const Ref<Skill_JunTuan>& skill) {
             AudioManager::PlayYinXiao(YinXiao::开关);
             skill->SIsJinYong = key == "禁用技能";
             HeroManager::SetJunTuanJinYongOrNot(hObj->HId, skill->SName, skill->SIsJinYong);
-            LoadSkillList();
             Report("调整技能");
         },
         "军团技能");
@@ -200,9 +185,7 @@ void Panel_HeroMsg::QieHuanSkill(const Skill_BeiDong& skill) {
 
 void Panel_HeroMsg::ShowSwitched() {
     AudioManager::PlayYinXiao(YinXiao::打造);
-    ReadAgain();
     OpenWaringForm("切换技能成功！", kDone);
-    LoadSkillList();
 }
 
 // A dream that is not kept is lost when another takes its place, so the player is asked first.
@@ -245,9 +228,7 @@ void Panel_HeroMsg::TiShengSkill(int skillType, const std::string& sName, const 
                                      "》提升《", showName, "》的技能等阶吗？");
     AskAndDo(question, rise, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
-        ReadAgain();
         constexpr const char* kKinds[] = {"主动", "被动", "军团"};
         OpenWaringForm(Str("提升", kKinds[skillType], "技能等阶成功！"), kDone);
-        LoadSkillList();
     });
 }

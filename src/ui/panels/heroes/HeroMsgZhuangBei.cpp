@@ -1,4 +1,6 @@
 // The hero sheet's five slots of equipment: what is worn, and how it is put on, exchanged and taken off.
+#include <algorithm>
+
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -17,16 +19,18 @@
 void Panel_HeroMsg::LoadZhuangBeiList() {
     using namespace GoodsSort;
     constexpr std::string_view kSorts[] = {武器, 副手, 防具, 饰品, 马匹};
-    bool isWornOut = false;
     int slot = 0;
     for (const std::string_view sort : kSorts) {
         Ref<Goods> worn;
         for (const auto& gObj : hObj->HZhuangBeiList)
             if (gObj->GObj_base->GSort == sort) worn = gObj;
-        isWornOut |= worn && worn->GZhuangBeiMsg->GNaiJiu < 10;
         LoadZhuangBeiMsg(tran_content_zhuangbei->Child(Str("one_goodsgezi_prefab", ++slot)), std::string(sort), worn);
     }
-    if (isWornOut) OpenWaringForm("装备耐久度不足，请及时修理！");
+}
+
+void Panel_HeroMsg::WarnOfWear(const List<Ref<Goods>>& worn) {
+    const auto isWornOut = [](const auto& gObj) { return gObj->GZhuangBeiMsg->GNaiJiu < 10; };
+    if (std::ranges::any_of(worn, isWornOut)) OpenWaringForm("装备耐久度不足，请及时修理！");
 }
 
 void Panel_HeroMsg::LoadZhuangBeiMsg(Object& slot, const std::string& sort, const Ref<Goods>& worn) {
@@ -49,9 +53,7 @@ void Panel_HeroMsg::OpenZhuangBei(const Ref<Goods>& worn) {
         if (key == "卸下装备") return ChangeZhuangBei(worn, nullptr);
         if (key == "更换装备") return SelectZhuangBei(worn->GObj_base->GSort, worn);
         AudioManager::PlayYinXiao(YinXiao::开关);
-        worn->GIsLock = key == "锁定物品";
-        GoodsManager::LockGoodsOrNot(worn->GId, worn->GIsLock);
-        LoadZhuangBeiList();
+        GoodsManager::LockGoodsOrNot(worn->GId, key == "锁定物品");
     });
 }
 
@@ -87,5 +89,6 @@ void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& ch
     if (!refusal.empty()) return OpenWaringForm(refusal);
     if (chosen) Open("Panel_GoodsSelect").SetActive(false);
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-    Changed("更换装备");
+    if (chosen) WarnOfWear({chosen});
+    Report("更换装备");
 }

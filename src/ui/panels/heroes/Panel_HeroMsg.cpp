@@ -63,7 +63,9 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
 
     LoadShowTypeButttonShow();
     LoadHeroMsg();
+    scroll_shuxing->SetPosition(0);
     LoadZhuangBeiList();
+    WarnOfWear(hObj->HZhuangBeiList);
     LoadSkillList();
     LoadCloseBtn();
     menu->LoadMenu(*this, dic_menu, [this](const std::string& key) { Report(key); });
@@ -85,7 +87,6 @@ void Panel_HeroMsg::LoadHeroMsg() {
     const bool isTable = currShowType == kShuXing;
     text_showShuXing->GetObject().SetActive(!isTable);
     scroll_shuxing->GetObject().SetActive(isTable);
-    scroll_shuxing->SetPosition(0);
     const std::string other = GetOtherMsg();
     text_showShuXing->setCurrTextShow(GetSkillMsg() + other);
     text_jieshao->SetText(GetJieShaoMsg());
@@ -99,18 +100,13 @@ void Panel_HeroMsg::Report(const std::string& what) const {
     if (callback) callback(what);
 }
 
-void Panel_HeroMsg::ReadAgain() { hObj = HeroManager::GetHeroObjByHId(hObj->HId); }
-
-const Hero& Panel_HeroMsg::GetHero() const { return *hObj; }
-
-void Panel_HeroMsg::Reload() {
-    ReadAgain();
-    LoadHeroMsg(hObj, dic_menu, callback, bol_canEdit);
-}
-
-void Panel_HeroMsg::Changed(const std::string& what) {
-    Reload();
-    Report(what);
+// A hero of another kind, such as one in the midst of a battle, stays as it was handed over.
+void Panel_HeroMsg::LoadAgain() {
+    if (!hObj) return;
+    if (bol_canEdit && HeroManager::GetHeroSaveById(hObj->HId)) hObj = HeroManager::GetHeroObjByHId(hObj->HId);
+    LoadHeroMsg();
+    LoadZhuangBeiList();
+    LoadSkillList();
 }
 
 // --- Buttons ---
@@ -145,7 +141,8 @@ void Panel_HeroMsg::LoadBigImg() {
                 if (!saved) return;
                 saved->HImg_face = name;
                 Change<&CunDang::list_HeroSave>();
-                Changed("变更图片");
+                tran_bigImg->SetActive(false);
+                Report("变更图片");
             },
             HeroManager::CheckIsZhuJue(hObj->HId));
     });
@@ -165,7 +162,7 @@ void Panel_HeroMsg::LoadZhiYeXunZhang() {
     MyOnClick(*btn_zhiyexunzhang, [=, this] {
         if (!bol_canEdit) return;
         if (!medal) return SelectZhiYeXunZhang();
-        Open<Panel_ZhiYeXunZhangMsg>().LoadZhiYeXunZhangMsg(medal, [this] { Changed("更换职业勋章"); });
+        Open<Panel_ZhiYeXunZhangMsg>().LoadZhiYeXunZhangMsg(medal, [this] { Report("更换职业勋章"); });
     });
 }
 
@@ -179,7 +176,7 @@ void Panel_HeroMsg::SelectZhiYeXunZhang() {
     Open<Panel_ZhiYeXunZhang_Select>().LoadZhiYeXunZhangSelect(fitting, [this](const auto& medal) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangPosition(medal->Id, hObj->HId);
-        Changed("更换职业勋章");
+        Report("更换职业勋章");
     });
 }
 
@@ -191,9 +188,9 @@ void Panel_HeroMsg::LoadFangAn() {
     const auto fangAn =
         saved ? HeroManager::GetZhuangBeiFangAnByOrder(hObj->HId, saved->HZhuangBeiFangAnOrder) : nullptr;
     text_showFangAn->SetText(fangAn ? Str("方案：", Brown(fangAn->FName)) : Str("方案：", Grey("未配置")));
-    MyOnClick(*tran_showFangAn, [this] { Open<Panel_HeroMsg_ZhuangBeiFangAn>().LoadZhuangBeiFangAnList(*this); });
+    MyOnClick(*tran_showFangAn, [this] { Open<Panel_HeroMsg_ZhuangBeiFangAn>().LoadZhuangBeiFangAnList(hObj->HId); });
     MyOnClick(*tran_tiaozheng, [this] {
-        Open<Panel_SkillOrderSet>().LoadSkillOrderSet(*this);
+        Open<Panel_SkillOrderSet>().LoadSkillOrderSet(hObj);
         Report("调整技能");
     });
 }

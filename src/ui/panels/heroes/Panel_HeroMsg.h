@@ -4,6 +4,7 @@
 
 #include "engine/ScrollView.h"
 #include "engine/Slider.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
 #include "ui/framework/widgets/comButtonMenu.h"
 #include "ui/framework/widgets/comScrollText.h"
@@ -26,16 +27,9 @@ public:
     // --- Texts (HeroMsgTexts.cpp) ---
     static std::string GetShuXingShowStrTemp(int val_base, int val_ewai);
 
-    // --- For the screens that it opens ---
-    const Hero& GetHero() const;
-    void Reload();  // the hero as it is now
-    void DoQiYongSkill(Skill_ZhuDong& skill);
-    void DoJinYongSkill(Skill_ZhuDong& skill);
-
 private:
     void Report(const std::string& what) const;
-    void ReadAgain();
-    void Changed(const std::string& what);  // shows and reports it
+    void LoadAgain();  // the hero as it is now
 
     void LoadShowTypeButttonShow();
     void LoadCloseBtn();
@@ -64,7 +58,6 @@ private:
     void OpenSkill(const Ref<Skill_ZhuDong>& skill);
     void OpenSkill(const Ref<Skill_BeiDong>& skill);
     void OpenSkill(const Ref<Skill_JunTuan>& skill);
-    void SwitchSkill(Skill_ZhuDong& skill, int isJinYong);
     // Types: 0 active, 1 passive, 2 legion.
     void TiShengSkill(int skillType, const std::string& sName, const std::string& showName);
     void QieHuanSkill(const Skill_BeiDong& skill);
@@ -77,6 +70,7 @@ private:
 
     // --- Equipment (HeroMsgZhuangBei.cpp) ---
     void LoadZhuangBeiList();
+    void WarnOfWear(const List<Ref<Goods>>& worn);
     void LoadZhuangBeiMsg(Object& slot, const std::string& sort, const Ref<Goods>& worn);
     void OpenZhuangBei(const Ref<Goods>& worn);
     void DoChuanDaiZhuangBei(const std::string& sort);
@@ -128,4 +122,7 @@ private:
     Child<Button> btn_changeimg{this, "Image_bigImg/Image_changeimg"};
     Child<Button> btn_bigImg_close{this, "Image_bigImg/Image_close"};
     Child<comButtonMenu> menu{this, "Image_menu"};
+    Shows<&CunDang::list_HeroSave, &CunDang::list_goods_baoguo, &CunDang::list_zhiyexunzhang,
+          &CunDang::list_HeroZhuangBeiFangAn>
+        hero{this, [this] { LoadAgain(); }};
 };

@@ -1,7 +1,6 @@
 #include "ui/panels/heroes/Panel_HeroMsg_ZhuangBeiFangAn.h"
 
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroRecords.h"
@@ -10,35 +9,38 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
-#include "ui/panels/heroes/Panel_HeroMsg.h"
 
 const Register<Panel_HeroMsg_ZhuangBeiFangAn> registered;
 
-void Panel_HeroMsg_ZhuangBeiFangAn::LoadZhuangBeiFangAnList(Panel_HeroMsg& class_msg) {
-    const auto list = HeroManager::GetZhuangBeiFangAnListByHId(class_msg.GetHero().HId);
-    const auto saved = HeroManager::GetHeroSaveById(class_msg.GetHero().HId);
-    FillList(*tran_content, "Prefabs/Main/one_zhuangbeifangan_prefab", list, [&](Object& cell, const auto& fangAn) {
-        const char* color = saved->HZhuangBeiFangAnOrder == fangAn->FOrder ? "#A23400" : "#5B5B5B";
-        cell.Get<Label>("comText").SetText(Tinted(color, fangAn->FName));
-        MyOnClick(cell.Child("Image_rename"), [=, this, &class_msg] { Rename(class_msg, *fangAn); });
-        MyOnClick(cell.Child("Image_select"), [=, this, &class_msg] {
-            saved->HZhuangBeiFangAnOrder = fangAn->FOrder;
-            Change<&CunDang::list_HeroSave>();
-            class_msg.Reload();
-            AudioManager::PlayYinXiao(YinXiao::打造);
-            Close();
-        });
-    });
+void Panel_HeroMsg_ZhuangBeiFangAn::LoadZhuangBeiFangAnList(const Text& hId_) {
+    hId = hId_;
+    LoadList();
 }
 
-void Panel_HeroMsg_ZhuangBeiFangAn::Rename(Panel_HeroMsg& class_msg, const ZhuangBeiFangAn& fangAn) {
+void Panel_HeroMsg_ZhuangBeiFangAn::LoadList() {
+    const auto saved = HeroManager::GetHeroSaveById(hId);
+    if (!saved) return;
+    FillList(*tran_content, "Prefabs/Main/one_zhuangbeifangan_prefab", HeroManager::GetZhuangBeiFangAnListByHId(hId),
+             [&](Object& cell, const auto& fangAn) {
+                 const char* color = saved->HZhuangBeiFangAnOrder == fangAn->FOrder ? "#A23400" : "#5B5B5B";
+                 cell.Get<Label>("comText").SetText(Tinted(color, fangAn->FName));
+                 MyOnClick(cell.Child("Image_rename"), [=, this] { Rename(*fangAn); });
+                 MyOnClick(cell.Child("Image_select"), [=, this] {
+                     saved->HZhuangBeiFangAnOrder = fangAn->FOrder;
+                     Change<&CunDang::list_HeroSave>();
+                     AudioManager::PlayYinXiao(YinXiao::打造);
+                     Close();
+                 });
+             });
+}
+
+void Panel_HeroMsg_ZhuangBeiFangAn::Rename(const ZhuangBeiFangAn& fangAn) {
     Open<Panel_GetInputMsg>().LoadGetInputMsg(
-        [this, &class_msg, order = fangAn.FOrder](const std::string& name) {
+        [this, order = fangAn.FOrder](const std::string& name) {
             const int length = MyTool::Length(name);
             if (length < 3 || length > 15) return OpenWaringForm("长度只能在3到15个字符之间");
             AudioManager::PlayYinXiao(YinXiao::打造);
-            HeroManager::UpdateZhuangBeiFangAnName(class_msg.GetHero().HId, order, name);
-            LoadZhuangBeiFangAnList(class_msg);
+            HeroManager::UpdateZhuangBeiFangAnName(hId, order, name);
         },
         fangAn.FName, "输入方案名称", {"中文", "大写字母", "小写字母", "数字"});
 }

@@ -1,16 +1,18 @@
 // A hero's five sets of equipment: one of them is worn.
 #pragma once
 
-#include "ui/framework/BaseMonoBehaviour.h"
-
-class Panel_HeroMsg;
+#include "ui/framework/Shows.h"
 
 class Panel_HeroMsg_ZhuangBeiFangAn : public BaseMonoBehaviour {
 public:
-    void LoadZhuangBeiFangAnList(Panel_HeroMsg& class_msg);
+    void LoadZhuangBeiFangAnList(const Text& hId_);
 
 private:
-    void Rename(Panel_HeroMsg& class_msg, const ZhuangBeiFangAn& fangAn);
+    void LoadList();
+    void Rename(const ZhuangBeiFangAn& fangAn);
+
+    Text hId;
 
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Shows<&CunDang::list_HeroZhuangBeiFangAn> sets{this, [this] { LoadList(); }};
 };

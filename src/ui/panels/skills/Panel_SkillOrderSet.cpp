@@ -3,22 +3,22 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/skills/SkillNames.h"
 #include "model/Hero.h"
 #include "model/Skill.h"
-#include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/skills/Panel_SkillMsg.h"
 
 const Register<Panel_SkillOrderSet> registered;
 
-void Panel_SkillOrderSet::LoadSkillOrderSet(Panel_HeroMsg& class_heromsg_) {
-    class_heromsg = &class_heromsg_;
+void Panel_SkillOrderSet::LoadSkillOrderSet(const Ref<Hero>& hObj_) {
+    hObj = hObj_;
     list_skill_zhudong.clear();
-    for (const auto& skill : class_heromsg->GetHero().HSkillList_ZhuDong)
+    for (const auto& skill : hObj->HSkillList_ZhuDong)
         if (skill->SIsJinYong == 0) list_skill_zhudong.push_back(skill);
-    text_msg->SetText(Str("当前随从：", HeroManager::GetHeroShowName(class_heromsg->GetHero(), true),
+    text_msg->SetText(Str("当前随从：", HeroManager::GetHeroShowName(*hObj, true),
                           "\n提示：治疗和特殊类技能只会在合适的时机释放\n提示：按从上到下的顺序依次判定，"
                           "基于战斗时的气力和CD形成技能循环，最下面的可能永远座冷板凳"));
     LoadSkillList();
@@ -27,8 +27,8 @@ void Panel_SkillOrderSet::LoadSkillOrderSet(Panel_HeroMsg& class_heromsg_) {
         OpenSureForm(Str("确定要", Red("恢复成默认设置"), "吗？"), [this](bool yes) {
             if (!yes) return;
             AudioManager::PlayYinXiao(YinXiao::打造);
-            Store("");
-            LoadSkillOrderSet(*class_heromsg);
+            HeroManager::SetSkillZhuDongOrder(hObj->HId, "");
+            LoadSkillOrderSet(HeroManager::GetHeroObjByHId(hObj->HId));
             OpenWaringForm("已恢复到默认设置！");
         });
     });
@@ -53,8 +53,8 @@ void Panel_SkillOrderSet::LoadSkill(Object& row, size_t place) {
     MyOnClick(row.Child("comButton_up"), [=, this] { Swap(place - 1); });
     MyOnClick(row.Child("comButton_down"), [=, this] { Swap(place); });
     MyOnClick(row.Child("comButton_jinyong"), [=, this] {
-        if (isJinYong) class_heromsg->DoQiYongSkill(*skill);
-        else class_heromsg->DoJinYongSkill(*skill);
+        AudioManager::PlayYinXiao(YinXiao::开关);
+        HeroManager::SwitchSkill(hObj->HId, *skill);
         LoadSkillList();
     });
     MyOnClick(row, [=, this] { Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill); });
@@ -66,15 +66,10 @@ void Panel_SkillOrderSet::Swap(size_t upper) {
     LoadSkillList();
 }
 
-void Panel_SkillOrderSet::Store(const std::string& order) {
-    HeroManager::SetSkillZhuDongOrder(class_heromsg->GetHero().HId, order);
-    class_heromsg->Reload();
-}
-
 void Panel_SkillOrderSet::ClosePanel() {
     AudioManager::PlayYinXiao(YinXiao::摩擦);
     List<Text> names;
     for (const auto& skill : list_skill_zhudong) names.push_back(skill->SName);
-    Store(MyTool::JoinStr(names));
+    HeroManager::SetSkillZhuDongOrder(hObj->HId, MyTool::JoinStr(names));
     Close();
 }

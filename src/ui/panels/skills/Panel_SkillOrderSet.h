@@ -3,20 +3,17 @@
 
 #include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_HeroMsg;
-
 class Panel_SkillOrderSet : public BaseMonoBehaviour {
 public:
-    void LoadSkillOrderSet(Panel_HeroMsg& class_heromsg_);  // the order is kept when the panel closes
+    void LoadSkillOrderSet(const Ref<Hero>& hObj_);  // the order is kept when the panel closes
 
 private:
     void LoadSkillList();
     void LoadSkill(Object& row, size_t place);
     void Swap(size_t upper);
-    void Store(const std::string& order);
     void ClosePanel();
 
-    Panel_HeroMsg* class_heromsg = nullptr;
+    Ref<Hero> hObj;
     List<Ref<Skill_ZhuDong>> list_skill_zhudong;
 
     Child<Label> text_msg{this, "Image_msg/comText"};
