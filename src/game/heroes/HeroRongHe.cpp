@@ -10,18 +10,11 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroZiZhi.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 
 namespace {
-
-constexpr struct {
-    float Hero_save::*value;
-    const char* name;
-} kZiZhi[] = {{&Hero_save::HZiZhi_xue, "血量"},
-              {&Hero_save::HZiZhi_fa, "法力"},
-              {&Hero_save::HZiZhi_gong, "攻击"},
-              {&Hero_save::HZiZhi_fang, "防御"}};
 
 int Hundredths(float ziZhi) { return Round(100 * ziZhi); }
 
@@ -37,7 +30,7 @@ std::string Change(Hero_save& zhu, const Hero_save& fu, bool isSure) {
     for (size_t i = 0; i < better.size(); ++i)
         if (better[i] > 0) able.push_back(i);
     const size_t drawn = MyTool::RollOneFromList(able);
-    const auto& [value, name] = kZiZhi[drawn];
+    const auto& [value, name] = HeroManager::kOwnZiZhi[drawn];
     const bool isDone = isSure || MyTool::Rolls(kChance);
     const int change = MyTool::RollDianOne(1, isDone ? better[drawn] : kMostLost);
     zhu.*value = float(Hundredths(zhu.*value) + (isDone ? change : -change)) / 100;
@@ -60,7 +53,7 @@ bool HeroManager::CheckCanRongHe_fu(const Hero_save& hObj, const Ref<Hero_save>&
 
 std::array<int, 4> HeroManager::GetRongHeTiSheng(const Hero_save& zhu, const Hero_save& fu) {
     std::array<int, 4> better;
-    std::ranges::transform(kZiZhi, better.begin(), [&](const auto& ziZhi) {
+    std::ranges::transform(kOwnZiZhi, better.begin(), [&](const auto& ziZhi) {
         return std::max(Hundredths(fu.*ziZhi.value) - Hundredths(zhu.*ziZhi.value), 0);
     });
     return better;

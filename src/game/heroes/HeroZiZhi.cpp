@@ -10,17 +10,8 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
 #include "model/Hero_base.h"
-#include "model/Hero_save.h"
 
 namespace {
-
-constexpr struct {
-    float Hero_save::*value;
-    const char* name;
-} kZiZhi[] = {{&Hero_save::HZiZhi_xue, "血量"},
-              {&Hero_save::HZiZhi_fa, "法力"},
-              {&Hero_save::HZiZhi_gong, "攻击"},
-              {&Hero_save::HZiZhi_fang, "防御"}};
 
 // How many hundredths fit between what is and what can be; the last one may reach beyond it.
 int GetRoom(const HeroManager::ZiZhiFanWei& ziZhi) {
@@ -34,15 +25,16 @@ std::string Grow(Hero_save& hObj) {
     for (int left = LookupUpTo(kGrowth, MyTool::RollDianOne(1, 100)); left > 0; --left) {
         List<Text> able;
         for (size_t i = 0; i < ranges.size(); ++i) {
-            const int* sofar = grown.Find(kZiZhi[i].name);
-            if (GetRoom(ranges[i]) > (sofar ? *sofar : 0)) able.push_back(kZiZhi[i].name);
+            const int* sofar = grown.Find(HeroManager::kOwnZiZhi[i].name);
+            if (GetRoom(ranges[i]) > (sofar ? *sofar : 0)) able.push_back(HeroManager::kOwnZiZhi[i].name);
         }
         if (able.empty()) break;
         ++grown[MyTool::RollOneFromList(able)];
     }
     std::string text = HeroManager::GetHeroShowName(hObj, true) + "的";
     for (const auto& [name, hundredths] : grown) {
-        float& value = hObj.*std::ranges::find(kZiZhi, name, [](const auto& each) { return each.name; })->value;
+        float& value =
+            hObj.*std::ranges::find(HeroManager::kOwnZiZhi, name, [](const auto& each) { return each.name; })->value;
         const float more = float(hundredths) / 100;
         value = Round(value + more, 4);
         text += Str(name, "资质提升：", Blue(more), "点，");
@@ -84,7 +76,7 @@ std::array<HeroManager::ZiZhiFanWei, 4> HeroManager::GetZiZhiFanWei(const Hero_s
     std::array<ZiZhiFanWei, 4> ranges;
     for (size_t i = 0; i < ranges.size(); ++i) {
         const float max = GetMaxZiZhiByHeroBase(*model, kNanDu, int(i), hObj.HXueMai - kNanDu);
-        ranges[i] = {hObj.*kZiZhi[i].value, float(Round(max * 70)) / 100, float(Round(max * 100)) / 100};
+        ranges[i] = {hObj.*kOwnZiZhi[i].value, float(Round(max * 70)) / 100, float(Round(max * 100)) / 100};
     }
     return ranges;
 }

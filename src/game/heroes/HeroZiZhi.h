@@ -3,9 +3,19 @@
 
 #include "game/heroes/ZiZhi.h"
 #include "game/player/Action.h"
-#include "model/Fwd.h"
+#include "model/Hero_save.h"
 
 namespace HeroManager {
+
+// What a hero has of each, and its name.
+struct OwnZiZhi {
+    float Hero_save::*value;
+    const char* name;
+};
+inline constexpr OwnZiZhi kOwnZiZhi[] = {{&Hero_save::HZiZhi_xue, "血量"},
+                                         {&Hero_save::HZiZhi_fa, "法力"},
+                                         {&Hero_save::HZiZhi_gong, "攻击"},
+                                         {&Hero_save::HZiZhi_fang, "防御"}};
 
 float GetMaxZiZhiByHeroBase(const Hero_base& hObj_base, int currNanDu, int ziZhiType, int currXueMai);
 ZiZhi CreateHeroZiZhiListByNanDu(const Hero_base& hObj_base, int currNanDu, bool isMaxZiZhi);

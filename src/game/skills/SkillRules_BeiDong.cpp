@@ -7,7 +7,6 @@
 
 namespace skill_rules {
 
-using StateType = StateType;
 
 std::vector<Rule> BeiDongRules() {
     return {

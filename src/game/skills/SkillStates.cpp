@@ -7,7 +7,6 @@
 #include "model/EnumNames.h"
 #include "model/Skill.h"
 
-using StateType = StateType;
 
 namespace {
 
