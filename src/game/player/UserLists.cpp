@@ -11,9 +11,13 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoZang.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
+#include "game/player/User_OtherManager.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapGuaiWu.h"
 #include "model/ComModel.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 
@@ -24,6 +28,14 @@ constexpr size_t kNews = 15, kDeaths = 100, kGatheringMaps = 9;
 template <class T>
 void Keep(List<T>& list, size_t count) {
     if (list.size() > count) list.erase(list.begin() + ptrdiff_t(count), list.end());
+}
+
+constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称";
+bool AsksForNothing() { return User_OtherManager::CheckWorkIsDone("过站的车票"); }
+// "风车坡_灰狼": where it lives, and its name.
+std::string GetJiPinName() {
+    const std::string asked = UserManager::GetUserSetByKey(kAsked);
+    return asked.substr(asked.find('_') + 1);
 }
 
 }  // namespace
@@ -160,10 +172,33 @@ void UserManager::AddSiWangLog(std::string_view text) {
 
 // --- The abyss ---
 
+Ref<Hero_save> UserManager::GetJiPin() {
+    if (AsksForNothing()) return nullptr;
+    const std::string name = GetJiPinName();
+    for (const auto& hObj : currCunDang.list_HeroSave)
+        if (hObj->HPinJie == 1 && hObj->HName == name && HeroManager::CheckCanFangQi(*hObj).empty()) return hObj;
+    return nullptr;
+}
+
+Action UserManager::XianJi(const Ref<Hero_save>& hObj) {
+    return {.refusal =
+                [=] {
+                    return hObj || AsksForNothing()
+                               ? ""
+                               : "找不到随从" + Str(Tinted(MyTool::GetColorByPinZhi(1, 0), GetJiPinName()));
+                },
+            .act =
+                [=] {
+                    if (hObj) HeroManager::DelHeroSave(hObj->HId);
+                    const auto dungeons = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing);
+                    SaveUserSet(kOpen, MyTool::RollOneFromList(dungeons));
+                }};
+}
+
 void UserManager::ChongZhiShenYuanXianJiXuQiu() {
     const auto region = MapManager::GetSuiJiQuYuNameHasGuaiWu("");
     if (!region) return;
     const Text monster = MyTool::RollOneFromList(MapManager::GetGuaiWuNameListByQuYuObj(*region, false));
-    SaveUserSet("深渊献祭要求的随从名称", Str(region->QName, "_", monster));
-    SaveUserSet("深渊献祭当前激活的副本名称", "");
+    SaveUserSet(kAsked, Str(region->QName, "_", monster));
+    SaveUserSet(kOpen, "");
 }

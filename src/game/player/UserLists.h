@@ -30,6 +30,9 @@ void ReadAutoCaiJi();
 
 void AddSiWangLog(std::string_view text);
 
-void ChongZhiShenYuanXianJiXuQiu();  // draws what the abyss asks for next
+// --- The abyss asks for one of the company by name; whoever gives it finds a rift to a rotten dungeon ---
+void ChongZhiShenYuanXianJiXuQiu();         // draws what it asks for next
+Ref<Hero_save> GetJiPin();                  // who can be spared. Null: nobody, or it asks for nothing any more
+Action XianJi(const Ref<Hero_save>& hObj);  // null: whoever has done its work gives nobody
 
 }  // namespace UserManager

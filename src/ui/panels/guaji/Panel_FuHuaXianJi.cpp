@@ -1,18 +1,13 @@
 #include "ui/panels/guaji/Panel_FuHuaXianJi.h"
 
-#include <algorithm>
-
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
-#include "game/player/User_OtherManager.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -23,7 +18,6 @@ namespace {
 const Register<Panel_FuHuaXianJi> registered;
 
 constexpr const char *kAsked = "深渊献祭要求的随从名称", *kOpen = "深渊献祭当前激活的副本名称";
-constexpr const char* kFreeWork = "过站的车票";  // whoever has done it gives nobody any more
 
 // "风车坡_灰狼": where it lives, and its name.
 struct JiPin {
@@ -31,15 +25,6 @@ struct JiPin {
     Ref<QuYu> region = Map_BaseManager::CreateQuYuObjByName(text.substr(0, text.find('_')));
     std::string name = text.substr(text.find('_') + 1);
 };
-
-// The first of that name who can be spared.
-Ref<Hero_save> FindJiPin(const std::string& name) {
-    const auto& heroes = currCunDang.list_HeroSave;
-    const auto found = std::ranges::find_if(heroes, [&](const Ref<Hero_save>& hero) {
-        return hero->HPinJie == 1 && hero->HName == name && HeroManager::CheckCanFangQi(*hero).empty();
-    });
-    return found == heroes.end() ? nullptr : *found;
-}
 
 }  // namespace
 
@@ -67,22 +52,14 @@ void Panel_FuHuaXianJi::LoadXianJi() {
 }
 
 void Panel_FuHuaXianJi::TryXianJi() {
-    if (User_OtherManager::CheckWorkIsDone(kFreeWork)) return XianJi("");
-    const JiPin asked;
-    const auto hero = FindJiPin(asked.name);
-    if (!hero) return OpenWaringForm("找不到随从" + Str(Tinted(MyTool::GetColorByPinZhi(1, 0), asked.name)));
-    OpenSureForm(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？"),
-                 [this, hId = std::string(hero->HId)](bool yes) {
-                     if (yes) XianJi(hId);
-                 });
-}
-
-void Panel_FuHuaXianJi::XianJi(const std::string& hId) {
-    HeroManager::DelHeroSave(hId);
-    UserManager::SaveUserSet(kOpen,
-                             MyTool::RollOneFromList(GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)));
-    OpenWaringForm("眼前出现了一道深渊裂缝！", kDone);
-    LoadFuHuaXianJi();
+    const auto hero = UserManager::GetJiPin();
+    const Action offering = UserManager::XianJi(hero);
+    const auto done = [this] {
+        OpenWaringForm("眼前出现了一道深渊裂缝！", kDone);
+        LoadFuHuaXianJi();
+    };
+    if (!hero) return Do(offering, done);
+    AskAndDo(Str("确定要", Red("献祭"), HeroManager::GetHeroShowName(*hero, true), "吗？"), offering, done);
 }
 
 // --- The rift ---

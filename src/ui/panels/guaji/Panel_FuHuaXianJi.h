@@ -13,7 +13,6 @@ private:
     void LoadXianJi();  // an offering is due
     void LoadChuanSongMen(const std::string& fuBenName);
     void TryXianJi();
-    void XianJi(const std::string& hId);  // without an identity nobody is taken
     void DoFire(const std::string& fuBenName);
 
     Child<Object> tran_jitan{this, "Image_jitan"};
