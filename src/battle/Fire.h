@@ -64,13 +64,17 @@ public:
         int ULevel_jindu = 60;                // below 50 the own side is spared
         Text currFuLuCeLue;                   // "预留活口": enemies are taken alive
         bool isFangQiBianShenJiNeng = false;  // forms bring no active skills
-        bool isGuaJi = false;                 // one battle after another without the player: none lasts for ever
+        bool isGuaJi = false;                 // one battle after another: nobody watches
+        bool isZiDong = false;                // what plays by itself doesn't wait: no battle lasts for ever
         Ref<LianXieModel> lObj_lianxie;       // the bond whose races are all there
     } player;
     bool bol_hasjuedou = false;  // a duel has been decided
 
     int currTotFireTime = 0;  // whole seconds of battle time
     float TotFireTime_detail() const { return Seconds(sixtieths); }
+    // Two sides that heal more than they strike would fight for ever: in a long battle healing fades to nothing.
+    static constexpr int kHealingFades = 300, kHealingEnds = 500;  // seconds
+    float HealingLeft() const;                                     // its share, 1 to 0
     // A dungeon's element, "副本·…": its strength as text. Null: this encounter lacks it.
     const Text* FuBen(std::string_view name) const;
     float FuBenValue(std::string_view name) const;  // 0: lacks it

@@ -15,12 +15,15 @@ public:
     // Whether anybody reads of this hero's doings. Ask first: texts are dear.
     bool Follows(const Hero&) const;
     void TryAddFireLog(Type type, const Unit&, std::string_view fSort, std::string_view fContent);
+    void Tell(std::string_view fContent);  // of the battle as a whole
     void TryAddShangHaiTongJi(const Unit&, std::string_view fSort, int sVal);
 
     void AddCount(std::string_view key, std::string_view hId, int addValue);  // "技能使用次数_" and the like
     int GetCount(std::string_view key, std::string_view hId) const;
 
 private:
+    void Add(Type type, std::string_view hId, std::string_view fSort, std::string_view fContent);
+
     Fire& fire;
     bool isOn[2] = {};
 };

@@ -6,6 +6,8 @@
 
 namespace formulas {
 
+constexpr float kLeast = 0.2f;  // whatever lowers a hit leaves this share of it
+
 int Wu(int attack, int armour, int levelOfTarget) {
     const float fang = float(std::max(armour, 0));
     return Round((1 - fang / (float(10 * levelOfTarget) + fang + 300)) * float(attack));
@@ -20,7 +22,8 @@ int Fa(int attack, int resistance, int faChuan, int faChuan_pre) {
 }
 
 int JiSuanShangHai_Base(int base, float up, float up_ewai, float down, float down_ewai) {
-    const float value = float(base) + (up - down) * float(base) / 100;
+    const float whole = std::max(100 + up, 0.f);
+    const float value = std::max(whole - down, whole * kLeast) * float(base) / 100;
     const int result = Round(value * (1 + (up_ewai - down_ewai) / 100));
     return result > 4 ? result : MyTool::RollDianOne(1, 5);
 }

@@ -49,6 +49,10 @@ inline constexpr std::string_view kMeiMo = "魅魔_魅魔_100", kXiaoDiYuQuan = 
 
 inline constexpr BeiDong kXueSeShenPan = B::赤誓审判;  // whose holder passes sentence when believers cast
 
+// A staff that lies in a hospital for whoever has brought back its carts
+inline constexpr std::string_view kYiYuan = "不归院", kTuiCheWork = "自己跑的推车",
+                                  kTuiCheFaZhang = "推车上拆下来的扶手";
+
 // Who rises in the two storeys of fire, and whom a dragon of time is called
 inline constexpr std::string_view kHuoDi[] = {"大灶炉膛", "大灶上层"}, kHuoWang = "火焰之王",
                                   kShiGuangLong = "总是早到的青铜龙";

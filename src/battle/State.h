@@ -10,6 +10,7 @@ struct State : Skill_Stat {
     School school = School::无;
     UnitId from;   // in place of SFromId, which stays empty
     int glow = 0;  // what the screen shows around the unit while it lasts; 0: nothing
+    int rest = 0;  // of hit points that change over seconds: how many are still to come
 };
 
 // What AddState is asked for: me.AddState({.type = K::昏迷, .name = N::昏迷, .seconds = 3, .school = School::物,

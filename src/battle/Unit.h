@@ -174,7 +174,7 @@ public:
 
     // --- Skills: choice, costs, cooldowns (unit/XuanZe.cpp) ---
     Ref<Skill_ZhuDong> CheckAndGetSkillZhuDongObj();  // null: none; casting.targets are its targets
-    bool CheckSkillCanDo(const Skill_ZhuDong&) const;
+    bool CheckSkillCanDo(const Skill_ZhuDong&, const std::vector<UnitId>& targets) const;
     void CheXiaoGongJi_Skill();
     int GetSkillXiaoHao(const Skill_ZhuDong&);
     float GetSkillCD(const Skill_ZhuDong&);
@@ -194,14 +194,14 @@ public:
 
     // --- Casts (unit/ShiFa.cpp, unit/JiNengMingZhong.cpp) ---
     struct Casting {
-        Ref<Skill_ZhuDong> skill;  // a copy, while it is cast
-        std::vector<UnitId> targets;
+        Ref<Skill_ZhuDong> skill;     // a copy, while it is cast
+        std::vector<UnitId> targets;  // what effects set off meanwhile has targets of its own
         bool isRunning = false;
         float seconds = 0;
     };
     Casting casting;
     void DoGongJi_Skill(const Ref<Skill_ZhuDong>&);
-    void DoGongJi_Skill_now(const Ref<Skill_ZhuDong>&, bool isChuFaSkill);
+    void DoGongJi_Skill_now(const Ref<Skill_ZhuDong>&, const std::vector<UnitId>& targets, bool isChuFaSkill);
     void DoGongJi_SKill_ForOther(const Ref<Skill_ZhuDong>&, const Units& targets = {}, bool isChuFaSkill = true);
     bool TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibuLevel, bool isChuFa = true);
     bool CheckIsShiFa() const { return casting.isRunning; }
@@ -331,6 +331,7 @@ private:
     void TickCast(int sixtieths);
     void CountDown(float seconds);  // cooldowns
     void CountSecond();             // states, lifetime, form
+    void CountStates();             // what they give and take (rules/LiuShi.cpp)
     void Ring(int period);          // the talents of a clock
 
     Clock clock_100{6, Clock::kShort}, clock_333{20, Clock::kShort}, clock_555{34, Clock::kShort};

@@ -95,8 +95,11 @@ private:
 };
 
 // Not for heroes: dummies, what spells turn them into, and what rules give to strong enemies.
-constexpr std::string_view kNotForHeroes[] = {"训练假人", "测试模型", "小动物",  "永恒不灭",
-                                              "死物",     "军团之威", "首领之威"};
+constexpr std::string_view kNotForHeroes[] = {"训练假人", "测试模型", "小动物",   "永恒不灭",
+                                              "不灭金身", "死物",     "军团之威", "首领之威"};
+
+// Whoever stands against the player has to be able to die.
+constexpr std::string_view kNeverDie[] = {"不灭金身", "永恒不灭"};
 
 }  // namespace
 
@@ -106,6 +109,8 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
         if (!isTrue && std::ranges::find(kNotForHeroes, name) == std::end(kNotForHeroes))
             faults.push_back(Str("content/", table, ".tsv: \"", name, "\" ", otherwise));
     };
+    for (const std::string_view name : kNeverDie)
+        if (met.HasSkill(name)) faults.push_back(Str("content/: 遇得到的角色有", name, "，谁也杀不死他"));
     for (const std::string_view name : Keys("heroes")) {
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(name);
         figures.Count(model->HSort, "的模型");

@@ -38,6 +38,28 @@ TEST_F(AddXue, HealsStopAtTheMaximumAndCanBecomeShield) {
     EXPECT_EQ(to.xue, 101);
 }
 
+TEST_F(AddXue, HealingFadesInALongBattle) {
+    constexpr std::pair<int, int> kHealed[] = {{0, 200}, {300, 200}, {400, 100}, {499, 1}, {500, 0}, {900, 0}};
+    for (const auto& [second, healed] : kHealed) {
+        to.xue = 5000;
+        fire.currTotFireTime = second;
+        to.AddXue(200, {.from = me.id});
+        EXPECT_EQ(to.xue, 5000 + healed) << second;
+    }
+}
+
+TEST_F(AddXue, WhatIsSpreadOverTimeComesWhole) {
+    for (const int start : {0, 1}) {  // seconds into its life
+        for (int i = 0; i < start; ++i) to.Tick(kSecond);
+        to.xue = 5000;
+        to.AddXue_chixu(-601, 6, me.id);
+        to.AddState({.type = K::生命流失, .name = N::流血, .seconds = 8, .value = -10, .school = School::物});
+        for (int i = 0; i < 8; ++i) to.Tick(kSecond);
+        EXPECT_EQ(to.xue, 5000 - 601 - 4 * 10) << start;
+        EXPECT_TRUE(to.states.empty() && to.list_chixukouxue.empty());
+    }
+}
+
 TEST_F(AddXue, BeginnersAreSpared) {
     fire.player.ULevel_jindu = 25;
     me.AddXue(-1000, {});

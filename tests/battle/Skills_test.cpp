@@ -275,5 +275,5 @@ TEST_F(Skills, AnInstantOneIsFreeOnceAndACastBarHoldsItsCost) {
     me.DoGongJi_SKill_ForOther(instant, {&to});  // not while it casts
     EXPECT_EQ(me.counters.currCount_skill, 1);
     to.DoSiWang(nullptr);
-    EXPECT_FALSE(me.CheckSkillCanDo(*slow));
+    EXPECT_FALSE(me.CheckSkillCanDo(*slow, {to.id}));
 }

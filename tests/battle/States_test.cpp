@@ -155,8 +155,7 @@ TEST_F(States, TheSourceAddsToWhatItPuts) {
 
 TEST_F(States, WoundsBleedEveryTwoSecondsAndFeedWhoDealtThem) {
     const auto tick = [&] {
-        for (const auto& row : Talents::Of(2))
-            if (row.name == B::无 && row.delay == 0.04f) row.act(to, 0);
+        for (int i = 0; i < 2; ++i) to.Tick(kSecond);
     };
     const OrderedMap<float> carried = {{"痛苦诅咒·吸取生命", 50}};
     to.AddState({.type = K::生命流失,

@@ -54,7 +54,11 @@ void Fire::TickClocks() {
         yuanBing.TryAddOneYuanBing();
     }
     if (clock_1.Rings(step)) {
-        ++currTotFireTime;
+        if (++currTotFireTime == kHealingFades) {
+            log.Tell(Str("战斗持续了", Blue(kHealingFades), "秒，从现在起所有治疗逐渐减弱，到第", Blue(kHealingEnds),
+                         "秒完全失效"));
+            view.Notice(Side::敌, "久战力竭，治疗逐渐减弱");
+        }
         xuePing.CountDown();
         yuanBing.CountDown();
         legion.CountDown();
@@ -67,6 +71,10 @@ void Fire::TickClocks() {
     }
     if (clock_5.Rings(step)) DoYiChang(5);
     if (clock_8.Rings(step)) DoYiChang(8);
+}
+
+float Fire::HealingLeft() const {
+    return std::clamp(float(kHealingEnds - currTotFireTime) / (kHealingEnds - kHealingFades), 0.f, 1.f);
 }
 
 void Fire::BeginFire() {
@@ -92,7 +100,7 @@ void Fire::CheckAndTryEndFire() {
     int own = 0, enemies = 0;
     for (const Unit* unit : board.All())
         if (unit->IsActive()) ++(unit->side == Side::敌 ? enemies : own);
-    if (player.isGuaJi && currTotFireTime >= 500) enemies = 0;
+    if (player.isZiDong && currTotFireTime >= 500) enemies = 0;
     if (own == 0) Decide(false);
     else if (enemies == 0) Decide(true);
 }

@@ -20,14 +20,22 @@ bool FireLog::Follows(const Hero& hero) const {
 }
 
 void FireLog::TryAddFireLog(Type type, const Unit& unit, std::string_view fSort, std::string_view fContent) {
-    if (!isOn[type] || !Follows(*unit.hero)) return;
+    if (isOn[type] && Follows(*unit.hero)) Add(type, unit.HId(), fSort, fContent);
+}
+
+void FireLog::Tell(std::string_view fContent) {
+    for (const Type type : {kTaken, kDealt})
+        if (isOn[type]) return Add(type, "", "战场", fContent);
+}
+
+void FireLog::Add(Type type, std::string_view hId, std::string_view fSort, std::string_view fContent) {
     auto& log = *fire.run.TFireLogObj;
     auto& lines = type == kDealt ? log.FRecordList_shanghai : log.FRecordList_shoushanghai;
     if (lines.size() >= kMostLines) lines.erase(lines.begin());
     lines.push_back(New<FireLogRecord>(
         {.FGuanQiaNum = fire.run.TJinDu_curr + 1,
          .FOrder = int(lines.size()) + 1,
-         .HId = unit.HId(),
+         .HId = hId,
          .FSort = fSort,
          .FResult = Str("<color=#616130>第", Round(fire.TotFireTime_detail(), 2), "秒</color> ", fContent)}));
 }
@@ -56,5 +64,5 @@ namespace log_detail {
 void Append(std::string& line, const Unit& unit) { line += unit.label; }
 void Append(std::string& line, std::string_view part) { line += part; }
 void Append(std::string& line, int part) { line += std::to_string(part); }
-void Append(std::string& line, float part) { line += ToText(part); }
+void Append(std::string& line, float part) { line += ToText(Round(part, 2)); }
 }  // namespace log_detail

@@ -2,15 +2,18 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
+#include "battle/Roles.h"
 #include "battle/run/DiaoLuo.h"
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/player/UserManager.h"
+#include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/ComModel.h"
 #include "model/FireModel.h"
@@ -54,6 +57,10 @@ void AddFuBenDiaoLuo(TanSuo& run, float drops) {
     const int bonus = Round((drops / 100 + 1) * float(above) * 20);
     AddDiaoLuo(guanQia, guanQia.GRecordList[size_t(run.TJinDu_curr)]->GDiaoLuoList, float(bonus) / 100 + 1,
                guanQia.GQiangDu, run.TListZhanLiPin_temp);
+    if (guanQia.GQuYuName == roles::kYiYuan && User_OtherManager::CheckWorkIsDone(roles::kTuiCheWork) &&
+        Roll() <= guanQia.GNanDu_real + 3)
+        run.TListZhanLiPin_temp.push_back(
+            GoodsManager::CreateZhuangBeiByGName_special(roles::kTuiCheFaZhang, guanQia.GNanDu, guanQia.GQiangDu, 0));
 }
 
 void CollectLoot(TanSuo& run, const Bonuses& bonuses) {

@@ -55,6 +55,7 @@ void WeakenBy(const GuanQia& guanQia, HShuXing& ewai) {
         ewai.*field -= loss;
 }
 
+// Whoever falls has taught it to the others: it stays for the rest of the run.
 void CountTrade(const Hero& hero, OrderedMap<Ref<ComModel>>& trades) {
     if (hero.HZhuanYe.empty() || hero.HZhuanYeLevel < 1) return;
     Ref<ComModel>& trade = trades[hero.HZhuanYe];
@@ -82,6 +83,7 @@ void Fire::SetUp() {
         player.isFangQiBianShenJiNeng = UserManager::GetUserSetByKey("放弃变身主动技能") != "关闭";
     }
     player.isGuaJi = GuaJi::IsOn(GuaJi::kFights);
+    player.isZiDong = GuaJi::IsOn(GuaJi::kMayFight);
     player.lObj_lianxie = FindBond(run.THeroList_wo);
 
     run.THeroList_JiSha_temp = List<Ref<JiShaModel>>::Empty();
@@ -108,7 +110,6 @@ void Fire::SetUp() {
 void Fire::SetUp_wo() {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isPK = guanQia.GType == GuanQiaType::PK;
-    OrderedMap<Ref<ComModel>> trades;
     for (const auto& known : run.THeroList_wo) {
         if (!CanFight(*known)) continue;
         if (known->HGuaiWuType == GuaiWu::编外 && !ComesWithOwner(*known, run.THeroList_wo)) continue;
@@ -117,7 +118,7 @@ void Fire::SetUp_wo() {
         if (isPK && hero->HGuaiWuType == GuaiWu::编外) hero->HPrecent_xue = hero->HPrecent_lan = 100;
         if (!isPK) {
             WeakenBy(guanQia, *hero->HShuXingObj_EWai);
-            CountTrade(*known, trades);
+            CountTrade(*known, run.TZhuanYeDicList);
         }
         const auto unit = CreateModel(hero, Side::我);
         SetPools(*unit);
@@ -125,9 +126,6 @@ void Fire::SetUp_wo() {
         if (!board.CheckZuoBiaoJiZhanYong(unit->HColNum, unit->HRowNum) || board.ShenQingZuoBiao(*unit))
             board.LoadOne_HeroFireModel(*unit);
     }
-    for (const auto& [name, trade] : run.TZhuanYeDicList)  // what earlier waves have brought stays
-        if (Ref<ComModel>* again = trades.Find(name)) (*again)->Value_int2 = trade->Value_int2;
-    run.TZhuanYeDicList = trades;
 }
 
 void Fire::SetUp_di() {

@@ -1,4 +1,6 @@
 // What states give and take every two seconds.
+#include <algorithm>
+
 #include "battle/Rules.h"
 
 namespace {
@@ -24,25 +26,38 @@ void Drain(Unit& me, const State& wound, int lost) {
     from->AddLan(share("痛苦诅咒·吸取法力"), "吸取法力", true);
 }
 
-void LiuShi(Unit& me, float) {
-    for (size_t i = 0; i < me.states.size(); ++i) {  // a tick can end states and bring others
-        const Ref<State> state = me.states[i];
-        const std::string_view name = state->StateName;
-        const int amount = Round(state->StateVal);
-        if (state->StateType == K::法力流失) me.AddLan(amount, name, true);
-        if (state->StateType == K::护盾流失) me.AddDun(amount, name, true);
-        if (state->StateType != K::生命流失) continue;
-        me.AddXue(amount, {.name = name, .school = state->school, .from = state->from});
-        if (amount < 0 && !state->SFuJiaMsgList.empty()) Drain(me, *state, -amount);
-    }
-    for (size_t i = me.list_chixukouxue.size(); i-- > 0;) {
-        if (i >= me.list_chixukouxue.size()) continue;
-        const int amount = Round(me.list_chixukouxue[i].StateVal);
-        const UnitId from = me.list_chixukouxue[i].from;
-        me.AddXue(amount, {.name = amount < 0 ? "扣血" : "回血", .school = School::自然, .from = from});
-    }
+void LiuShi(Unit& me, const State& state) {
+    const std::string_view name = state.StateName;
+    const int amount = Round(state.StateVal);
+    if (state.StateType == K::法力流失) me.AddLan(amount, name, true);
+    if (state.StateType == K::护盾流失) me.AddDun(amount, name, true);
+    if (state.StateType != K::生命流失) return;
+    me.AddXue(amount, {.name = name, .school = state.school, .from = state.from});
+    if (amount < 0 && !state.SFuJiaMsgList.empty()) Drain(me, state, -amount);
 }
 
-const Talents talents(2, [](auto& after) { after(0.04f, B::无) = LiuShi; });
+// Everything acts with every other second, and so as it ends.
+bool IsDue(const State& state) { return int(state.StateSeconds_curr) % 2 == 0; }
 
 }  // namespace
+
+void Unit::CountStates() {
+    for (size_t i = states.size(); i-- > 0 && !isSiWang;) {
+        if (i >= states.size()) continue;  // the end of one can end others
+        const auto state = states[i];
+        state->StateSeconds_curr = std::max(state->StateSeconds_curr - 1, 0.f);
+        if (IsDue(*state)) Guard("流失", [&] { LiuShi(*this, *state); });
+        if (state->StateSeconds_curr <= 0) DelState(state, true);
+    }
+    for (size_t i = list_chixukouxue.size(); i-- > 0 && !isSiWang;) {
+        if (i >= list_chixukouxue.size()) continue;
+        State& change = list_chixukouxue[i];
+        --change.StateSeconds_curr;
+        if (!IsDue(change)) continue;
+        const int amount = change.rest / (int(change.StateSeconds_curr) / 2 + 1);
+        const UnitId from = change.from;
+        change.rest -= amount;
+        if (change.StateSeconds_curr <= 0) list_chixukouxue.erase(list_chixukouxue.begin() + int(i));
+        AddXue(amount, {.name = amount < 0 ? "扣血" : "回血", .school = School::自然, .from = from});
+    }
+}

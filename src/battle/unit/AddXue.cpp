@@ -49,6 +49,7 @@ void ChuLiSiWangJiaoYi(XueChange& heal) {
 // What weakens a heal. False: nothing is left of it.
 bool Weaken(XueChange& heal) {
     Unit& me = heal.me;
+    heal.amount = Round(me.fire.HealingLeft() * float(heal.amount));
     ChuLiSiWangJiaoYi(heal);
     if (me.side == Side::我 && heal.from == &me)
         heal.amount = Round((1 - double(me.fire.FuBenValue("副本·巨龙威压")) / 100) * heal.amount);
@@ -111,10 +112,11 @@ JiaXueResult Heal(XueChange& heal) {
 }
 
 void Unit::AddXue_chixu(int addValue, int seconds, UnitId from) {
-    if (seconds < 2) return;
+    if (seconds < 2 || addValue == 0) return;
     State share;
-    share.StateVal = float(addValue / (seconds / 2));
-    const bool heals = share.StateVal > 0;
+    share.rest = addValue;
+    share.StateVal = float(addValue / ((seconds + 1) / 2));
+    const bool heals = addValue > 0;
     share.StateName = heals ? "回血" : "扣血";
     share.SImage_Name = heals ? "治疗波" : "流血";
     share.StateSeconds_tot = share.StateSeconds_curr = seconds;

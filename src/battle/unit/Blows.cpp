@@ -113,11 +113,11 @@ void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log)
     if (!Passes(float(state.StateGaiLv))) return;
     Unit& bearer = state.SDuiXiang == "自身" ? me : target;
     const School school = SchoolOf(state.ShangHaiType);
-    const float value = StateValue(me, bearer, state, school);
+    const int value = Round(StateValue(me, bearer, state, school));
     const NewState put{.type = state.StateType,
                        .name = state.StateName,
                        .seconds = state.StateSeconds_tot,
-                       .value = float(Round(value)),
+                       .value = float(value),
                        .school = school,
                        .from = me.id,
                        .duiXiang = state.SDuiXiang,
@@ -132,6 +132,7 @@ void PutState(Unit& me, Unit& target, const Skill_Stat& state, std::string* log)
 }
 
 void LogHit(std::string* log, const Unit& to, int damage, bool isBaoJi, bool isGeDang, const JiaXueResult& result) {
+    if (result.IsSiWang && result.RealVal == 0) return Write(log, ",", to, "已经倒下");  // before it came
     Write(log, ",", to, "受到了", isBaoJi ? "[暴击]" : "", isGeDang ? "[格挡]" : "", to.isSiWang ? "[死亡]" : "",
           Red(damage), "点伤害", result.LogStr);
 }

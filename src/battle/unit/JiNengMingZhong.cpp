@@ -22,8 +22,7 @@ bool TryFanShe(Unit& me, const Cast& cast, Unit& to) {
     if (cast.school != School::物 && counters.currCount_FanShe_yuansu > 0) --counters.currCount_FanShe_yuansu;
     else if (counters.currCount_FanShe > 0) --counters.currCount_FanShe;
     else return false;
-    to.casting.targets = {me.id};
-    to.DoGongJi_Skill_now(cast.skill, false);
+    to.DoGongJi_Skill_now(cast.skill, {me.id}, false);
     return true;
 }
 

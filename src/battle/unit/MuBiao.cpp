@@ -22,6 +22,14 @@ bool HidesFromAttacks(const Unit& unit) {
     return unit.GetStateCountByStateType(K::隐身) > 0 || unit.Model().find("图腾") != std::string::npos;
 }
 
+// How many of a hundred attacks turn to who taunts.
+float ChaoFengJiLv(const Unit& taunter) {
+    float chance = taunter[B::深海之影] > 0 ? 60 : 30;
+    for (const BeiDong name : {B::荣耀圣令Ⅱ, B::天赋·正义之怒, B::天赋·伸展躯体, B::天赋·挑衅, B::天赋·强化嘲讽})
+        chance += float(Round(taunter[name]));
+    return chance;
+}
+
 }  // namespace
 
 Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isDiFang, bool isHuShiChaoFeng) {
@@ -48,12 +56,8 @@ Units Unit::GetKeGongJiHeroClassList(Way way, int count, ManYan spread, bool isD
             first = fire.board.FindActive(counters.hId_juedou);
             if (first && first->side == side) first = nullptr;
         } else {
-            float chance = 30;
-            for (const BeiDong name :
-                 {B::荣耀圣令Ⅱ, B::天赋·正义之怒, B::天赋·伸展躯体, B::天赋·挑衅, B::天赋·强化嘲讽})
-                chance += float(Round(registry[name]));
-            if (registry[B::深海之影] > 0) chance += 30;
-            if (float(Roll()) <= chance) first = fire.sides.GetChaoFeng(targets);
+            Unit* taunter = fire.sides.GetChaoFeng(targets);
+            if (taunter && Passes(ChaoFengJiLv(*taunter))) first = taunter;
         }
     }
     const auto& rows = (targets == Side::敌 ? kRows_di : kRows_wo)[size_t(way)];

@@ -209,7 +209,7 @@ void Unit::DoGongJi_Skill(const Ref<ZhuDong>& skill) {
     const int cost = GetSkillXiaoHao(*skill);
     const bool isInstant = (!isHanBing && (skill->STime_shifa == 0 || IsShunFa(counters, *skill))) || TryLianFa(*this);
     if (isInstant) {
-        DoGongJi_Skill_now(skill, false);
+        DoGongJi_Skill_now(skill, casting.targets, false);
         if (cost > 0) AddXiaoHaoByAuto(-cost);
         return;
     }
@@ -240,19 +240,19 @@ bool Unit::TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibu
 void Unit::DoGongJi_SKill_ForOther(const Ref<ZhuDong>& skill, const Units& given, bool isChuFaSkill) {
     if (!skill || CheckIsShiFa() || GetStateCountByStateType(K::封印) > 0) return;
     if (Passes(fire.FuBenValue("副本·蛛网重重"))) return Float(*this, Grey("失误"));
-    const Units targets = given.empty() ? GetClassHeroListBySkillZhuDong(*skill) : given;
-    casting.targets.clear();
-    for (const Unit* target : targets) casting.targets.push_back(target->id);
+    std::vector<UnitId> targets;
+    for (const Unit* target : given.empty() ? GetClassHeroListBySkillZhuDong(*skill) : given)
+        targets.push_back(target->id);
     if (targets.empty()) return;
     const auto copy = SkillManager::CloneSkill_SkillZhuDong(*skill);
     copy->SJiaCheng_ShuXing += registry[B::触发技能增幅] / 100;
-    DoGongJi_Skill_now(copy, isChuFaSkill);
+    DoGongJi_Skill_now(copy, targets, isChuFaSkill);
 }
 
-void Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, bool isChuFaSkill) {
+void Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, const std::vector<UnitId>& chosen, bool isChuFaSkill) {
     const Fire::Nesting nesting(fire);
-    if (casting.targets.empty() || GetStateCountByStateType(K::封印) > 0 || nesting.IsTooDeep()) return;
-    if (!CheckSkillCanDo(*skill)) return CheXiaoGongJi_Skill();
+    if (chosen.empty() || GetStateCountByStateType(K::封印) > 0 || nesting.IsTooDeep()) return;
+    if (!CheckSkillCanDo(*skill, chosen)) return;
 
     const auto cast = std::make_shared<Cast>();
     cast->skill = skill;
@@ -273,8 +273,8 @@ void Unit::DoGongJi_Skill_now(const Ref<ZhuDong>& skill, bool isChuFaSkill) {
     }
     if (log) Write(log, *this, "释放了", NameOfSkill(*skill));
 
-    Units targets;  // a list of its own: what follows can start other casts
-    for (const UnitId target : casting.targets)
+    Units targets;
+    for (const UnitId target : chosen)
         if (Unit* unit = fire.board.FindActive(target)) targets.push_back(unit);
     if (skill->SSort == SkillSort::特殊) {
         Guard(skill->SName, [&] { DoTeShuJiNeng(*this, *cast, targets, log); });

@@ -116,13 +116,12 @@ void Unit::Tick(int sixtieths) {
 void Unit::TickCast(int sixtieths) {
     if (!casting.isRunning) return;
     casting.seconds += Seconds(sixtieths);
-    if (clock_cast.Rings(sixtieths) && !CheckSkillCanDo(*casting.skill)) return CheXiaoGongJi_Skill();
-    if (casting.seconds < casting.skill->STime_shifa) return;
-    const auto skill = casting.skill;
-    casting.isRunning = false;
-    casting.seconds = 0;
-    DoGongJi_Skill_now(skill, false);
-    casting.skill = nullptr;
+    const bool isDone = casting.seconds >= casting.skill->STime_shifa;
+    if ((clock_cast.Rings(sixtieths) || isDone) && !CheckSkillCanDo(*casting.skill, casting.targets))
+        return CheXiaoGongJi_Skill();
+    if (!isDone) return;
+    const Casting done = std::exchange(casting, {});
+    DoGongJi_Skill_now(done.skill, done.targets, false);
     Changed();
 }
 
@@ -138,14 +137,8 @@ void Unit::CountDown(float seconds) {
 void Unit::CountSecond() {
     Fade(dic_kongzhiState, 5);
     Fade(dic_stat_dikang, 2);
-    for (size_t i = states.size(); i-- > 0;) {
-        if (i >= states.size()) continue;  // the end of one can end others
-        const auto state = states[i];
-        if (--state->StateSeconds_curr > 0) continue;
-        state->StateSeconds_curr = 0;
-        DelState(state, true);
-    }
-    std::erase_if(list_chixukouxue, [](auto& each) { return --each.StateSeconds_curr <= 0; });
+    CountStates();
+    if (isSiWang) return;
     if (HShiChang_cunhuo > 0 && HShiChang_cunhuo <= ++HShiChang_cunhuo_curr) {
         Unit* from = GetFrom();
         return DoXiaoWang(from ? from : this, "存活时间到期");

@@ -39,8 +39,8 @@ bool NeedsTargets(const ZhuDong& skill) {
 }  // namespace
 
 Ref<ZhuDong> Unit::CheckAndGetSkillZhuDongObj() {
-    casting.targets.clear();
     if (!CheckCanXingDong(Doing::任何)) return {};
+    casting.targets.clear();
     const bool isJinGu = GetStateCountByStateType(K::禁锢) > 0, isFengYin = GetStateCountByStateType(K::封印) > 0;
     const auto isReady = [&](const ZhuDong& skill) {
         if (skill.SIsJinYong == 1 || skill.STime_CD_curr > 0 || (skill.STime_shifa == 0 && currCD_Skill > 0))
@@ -79,9 +79,9 @@ Ref<ZhuDong> Unit::CheckAndGetSkillZhuDongObj() {
     return best && finds(*best) ? best : Ref<ZhuDong>();
 }
 
-bool Unit::CheckSkillCanDo(const ZhuDong& skill) const {
+bool Unit::CheckSkillCanDo(const ZhuDong& skill, const std::vector<UnitId>& targets) const {
     return !NeedsTargets(skill) ||
-           std::ranges::any_of(casting.targets, [&](UnitId target) { return fire.board.FindActive(target); });
+           std::ranges::any_of(targets, [&](UnitId target) { return fire.board.FindActive(target); });
 }
 
 void Unit::CheXiaoGongJi_Skill() {

@@ -60,6 +60,7 @@ std::string SecondsOf(float left) {
 
 void FireMuBiao::LoadMuBiao(Fire& battle) {
     fire = &battle;
+    cooldownsAt = 0;
     btn_selectMsg->SetHandler([this] {
         if (const Unit* unit = GetUnit()) Open<Panel_HeroMsg_fire>().LoadHeroMsgFire(*unit);
     });
@@ -106,7 +107,13 @@ void FireMuBiao::LoadCurrSelectHero_skillShow() {
 }
 
 void FireMuBiao::OnFrame(float seconds) {
-    if (!fire || !fire->run.TFireLogObj) return;
+    if (!fire) return;
+    constexpr float kStep = 0.3f;  // of battle time
+    if (const float now = fire->TotFireTime_detail(); now >= cooldownsAt + kStep) {
+        cooldownsAt = now;
+        LoadCurrSelectHero_skillShow();
+    }
+    if (!fire->run.TFireLogObj) return;
     log.Read(*fire->run.TFireLogObj);
     text_log->SetText(log.Newest(seconds));
 }

@@ -20,6 +20,7 @@ private:
 
     Fire* fire = nullptr;
     UnitId selected;
+    float cooldownsAt = 0;  // the second of the battle that they show
     FireRiZhi log;
     std::vector<Ref<Skill_ZhuDong>> skills;  // that are shown; null: the normal attack
 

@@ -144,6 +144,7 @@ void Panel_fire::ShowPicture(const Unit& unit, std::string_view picture) {
 void Panel_fire::Hurts(const Unit& unit, School school, int amount) {
     one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || !ShowsPicture(amount)) return;
+    if (!card->MayShow(school == School::物 ? one_hero_prefab::扣血 : one_hero_prefab::受伤害)) return;
     card->PlayDongHua_shouShang(amount);
     tran_content_donghua->Flash(card->Middle(), "look/hit", 130, 1.5f, 0.3f, kHits[size_t(school)]);
 }
@@ -156,8 +157,8 @@ void Panel_fire::Heals(const Unit& unit, int amount) {
 }
 
 void Panel_fire::Shields(const Unit& unit, int amount) {
-    const one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && ShowsPicture(amount))
+    one_hero_prefab* card = Card(unit);
+    if (card && !unit.isSiWang && ShowsPicture(amount) && card->MayShow(one_hero_prefab::护盾))
         tran_content_donghua->Flash(card->Middle(), "look/glow", 300, 1.2f, 0.5f, kShieldBlue);
 }
 
@@ -168,8 +169,8 @@ void Panel_fire::Explodes(const Unit& unit) {
 }
 
 void Panel_fire::Circles(const Unit& unit, int seconds) {
-    const one_hero_prefab* card = Card(unit);
-    if (card && !unit.isSiWang && showFireImgType != "从不")
+    one_hero_prefab* card = Card(unit);
+    if (card && !unit.isSiWang && showFireImgType != "从不" && card->MayShow(one_hero_prefab::圆圈))
         tran_content_donghua->Ring(card->Middle(), ShowSeconds(float(seconds)));
 }
 
@@ -243,6 +244,5 @@ void Panel_fire::Message(std::string text, bool isRefusal) { OpenWaringForm(text
 
 void Panel_fire::SecondPassed() {
     areSidesChanged = true;
-    muBiao->LoadCurrSelectHero_skillShow();
     DoSelectZhuJue();
 }

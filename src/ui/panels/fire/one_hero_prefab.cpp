@@ -88,9 +88,19 @@ Vec2 one_hero_prefab::Middle() const {
 
 void one_hero_prefab::LoadHeroMessage(const Unit& newUnit) {
     unit = &newUnit;
+    shownUntil = {};
     lost = Share(unit->xue, unit->GetShuXingValueByName(A::最大血量));
     LoadHeroMessage_main();
     LoadHeroPostion();
+}
+
+bool one_hero_prefab::MayShow(Effect effect) {
+    constexpr float kSeconds[] = {1, 2, 2, 2};
+    const float now = unit->fire.TotFireTime_detail();
+    if (unit->fire.run.TSuDu_curr < 4) return true;
+    if (now < shownUntil[effect]) return false;
+    shownUntil[effect] = now + kSeconds[effect];
+    return true;
 }
 
 void one_hero_prefab::LoadHeroPostion() {

@@ -2,6 +2,8 @@
 // leaving.
 #pragma once
 
+#include <array>
+
 #include "battle/Unit.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
@@ -24,6 +26,10 @@ public:
 
     void OnFrame(float seconds) override;
 
+    // At the highest speed one effect of a kind is enough for seconds of battle time.
+    enum Effect { 受伤害, 扣血, 护盾, 圆圈 };
+    bool MayShow(Effect effect);
+
     // What its numbers add up to while single ones are not shown.
     int totShangHai_jia = 0, totShangHai_jian = 0;
 
@@ -37,7 +43,8 @@ private:
     float lost = 0;       // share of life that the pale bar shows
     float lostStays = 0;  // seconds until it shrinks
     float breath = 0;
-    float recoil = 0;  // units that its figure is thrown back
+    std::array<float, 4> shownUntil{};  // the second of the battle, by effect
+    float recoil = 0;                   // units that its figure is thrown back
     bool isMoving = false;
 
     Child<Image> img_background{this, "Image_background"};
