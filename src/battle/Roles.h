@@ -9,8 +9,7 @@ inline constexpr BeiDong kShouLingZuZhou = B::司炉的诅咒;       // a boss's
 inline constexpr std::string_view kDaoZei = "强盗";             // in the models of a band of robbers
 inline constexpr BeiDong kDaoZeiLingXiu = B::强盗领袖;          // who leads them
 inline constexpr std::string_view kDaWang = "任务_拦路的车轮";  // where 大王护卫 guards its king
-// A dungeon of ice: where 副本·冰封之地 slows skills, and who needs no time for instant ones there
-inline constexpr std::string_view kBingLongQu = "不归院冰库", kBingLong = "院长";
+inline constexpr std::string_view kBingLong = "院长";  // who needs no time for instant skills in a field of frost
 inline constexpr std::string_view kWenYiZhanShi = "骷髅战士_瘟疫战士_100";  // what 异变之牙 makes of the bitten
 inline constexpr std::string_view kDiYuHuo = "地狱火_地狱火_100";           // what comes down in fire
 inline constexpr std::string_view kWenYiZhiZhu = "蜘蛛_瘟疫蜘蛛_100";       // what creeps out of 蛛网裹体
@@ -28,8 +27,7 @@ inline constexpr std::string_view kChaoXueJuDu = "副本·蛀虫剧毒", kFuBenC
 inline constexpr BeiDong kChaoXueQiXi = B::蛀虫气息;
 inline constexpr std::string_view kCiKe = "兽人精英盗贼_暗巷刺客_100";
 
-inline constexpr std::string_view kSiWangQiShi = "不归院查房廊";  // where 副本·死亡教义 weakens heals
-inline constexpr std::string_view kXianZhi = "金度之影";          // a boss who splits at each of its phases
+inline constexpr std::string_view kXianZhi = "金度之影";  // a boss who splits at each of its phases
 
 // Who comes to help in the middle of a blow
 inline constexpr std::string_view kYuRenSuiCong = "鱼人_鱼人随从_100", kShuangTouFeiLong = "雏龙_双头飞龙_100",
@@ -49,9 +47,8 @@ inline constexpr std::string_view kMeiMo = "魅魔_魅魔_100", kXiaoDiYuQuan = 
 
 inline constexpr BeiDong kXueSeShenPan = B::赤誓审判;  // whose holder passes sentence when believers cast
 
-// A staff that lies in a hospital for whoever has brought back its carts
-inline constexpr std::string_view kYiYuan = "不归院", kTuiCheWork = "自己跑的推车",
-                                  kTuiCheFaZhang = "推车上拆下来的扶手";
+// A staff that lies in a hospital, for whoever has stopped its carts
+inline constexpr std::string_view kYiYuan = "不归院", kTuiCheWork = "自己跑的推车", kWanMeiFaZhang = "完美的法杖";
 
 // Who rises in the two storeys of fire, and whom a dragon of time is called
 inline constexpr std::string_view kHuoDi[] = {"大灶炉膛", "大灶上层"}, kHuoWang = "火焰之王",

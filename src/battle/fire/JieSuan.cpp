@@ -60,7 +60,7 @@ void AddFuBenDiaoLuo(TanSuo& run, float drops) {
     if (guanQia.GQuYuName == roles::kYiYuan && User_OtherManager::CheckWorkIsDone(roles::kTuiCheWork) &&
         Roll() <= guanQia.GNanDu_real + 3)
         run.TListZhanLiPin_temp.push_back(
-            GoodsManager::CreateZhuangBeiByGName_special(roles::kTuiCheFaZhang, guanQia.GNanDu, guanQia.GQiangDu, 0));
+            GoodsManager::CreateZhuangBeiByGName_special(roles::kWanMeiFaZhang, guanQia.GNanDu, guanQia.GQiangDu, 0));
 }
 
 void CollectLoot(TanSuo& run, const Bonuses& bonuses) {

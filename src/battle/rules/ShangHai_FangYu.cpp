@@ -120,8 +120,8 @@ const Rules<Damage> company(Damage::防御者, [](auto& on) {
         h.DOWN += h.v * std::max(5 - float(count), 0.f);
     };
     on[B::伙计帮衬] = [](Damage& h) {
-        h.DOWN += h.v * Count(h.a.fire.board.Getone_hero_prefabListByGuanXi(h.a.side),
-                              [](const Unit& unit) { return unit[B::海盗] > 0; });
+        h.DOWN += h.v * Count(h.d.fire.board.Getone_hero_prefabListByGuanXi(h.d.side),
+                              [&](const Unit& unit) { return &unit != &h.d && unit[B::海盗] > 0; });
     };
     on[B::荣誉统领] = [](Damage& h) {  // the fallen count as well
         h.DOWN += h.v * Count(h.d.fire.board.All(), [&](const Unit& unit) { return unit.Is(h.d.ZhongZu()); });

@@ -40,7 +40,6 @@ namespace {
 void ChuLiSiWangJiaoYi(XueChange& heal) {
     const Fire& fire = heal.me.fire;
     if (heal.me.side != Side::我 || !fire.FuBen("副本·死亡教义") ||
-        fire.run.TGuanQiaObj->GName != roles::kSiWangQiShi ||
         Skill_BaseManager::CreateSkill_ZhuDongByName(heal.name, 1))
         return;
     heal.amount = Round((1 - std::min(fire.FuBenValue("副本·死亡教义"), 95.f) / 100) * float(heal.amount));

@@ -46,9 +46,16 @@ constexpr std::pair<std::string_view, std::string_view> kQiShuBySort[] = {
     {暗夜精灵, "夜刃豹"}, {牛头人, "科多兽"}, {巨魔, "迅猛龙"}, {被遗忘者, "骷髅马"},
 };
 
-// Sets that only one race can complete.
-constexpr std::pair<std::string_view, std::string_view> kSortOfTaoZhuang[] = {
-    {"隐秘袭杀·套", 萨特}, {"飞鱼炸弹·套", 鱼人}, {"空中打击·套", 鹰身人}, {"急风骤雨·套", 鹰身人}};
+// The text of a set names who can complete it: "…，限定法师", "…，穿戴在娜迦或鱼人身上时生效".
+bool IsSetFor(std::string_view desc, std::string_view zhiYe, std::string_view sort) {
+    const auto after = [&](std::string_view mark) {
+        const size_t at = desc.rfind(mark);
+        return at == desc.npos ? std::string_view() : desc.substr(at + mark.size());
+    };
+    if (const auto who = after("限定"); !who.empty()) return who == zhiYe;
+    const auto who = after("穿戴在");
+    return who.empty() || who.substr(0, who.find("身上")).find(sort) != who.npos;
+}
 
 bool IsOn(const Ref<Skill_BeiDong>& beidong) { return beidong->SIsJinYong != 1; }
 
@@ -106,15 +113,14 @@ void AddTianFu(BeiDongList& list, std::string_view hId) {
         if (const auto tianFu = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) list.push_back(tianFu);
 }
 
-// Takes away incomplete sets, those of other races, and what another hero of the party has already.
-void RemoveWhatDoesNotCount(BeiDongList& list, std::string_view sort, bool isFromFangAn) {
+// Takes away incomplete sets, those of others, and what another hero of the party has already.
+void RemoveWhatDoesNotCount(BeiDongList& list, std::string_view zhiYe, std::string_view sort, bool isFromFangAn) {
     List<Text>& list_weiyi = currCunDang.list_skill_quanjuweiyi;
     const bool hadFeiYu = list.Contains(&Skill_BeiDong::SName, "飞鱼炸弹·套");
     for (size_t i = list.size(); i-- > 0;) {
         const Skill_BeiDong& beidong = *list[i];
-        const std::string_view needed = Lookup(kSortOfTaoZhuang, beidong.SName);
         const bool isSet = beidong.SName.find("·套") != std::string::npos;
-        bool isRemoved = (!needed.empty() && needed != sort) || (isSet && beidong.SValue < 100);
+        bool isRemoved = isSet && (beidong.SValue < 100 || !IsSetFor(beidong.SkillDesc, zhiYe, sort));
         if (isFromFangAn && beidong.SXianZhiType == 2) {
             if (list_weiyi.Contains(beidong.SName)) isRemoved = true;
             else list_weiyi.push_back(beidong.SName);
@@ -137,7 +143,7 @@ BeiDongList AssembleBeiDong(const HeroManager::Plan& plan, const Hero& hObj) {
         if (hObj.HLevel >= 40)
             AddUnlessThere(list, SkillManager::CreateSkill_SkillBeiDongByZhiYeTeSe(hObj.HZhiYe, hObj.HLevel));
     }
-    RemoveWhatDoesNotCount(list, sort, plan.isFromFangAn);
+    RemoveWhatDoesNotCount(list, hObj.HZhiYe, sort, plan.isFromFangAn);
     return list;
 }
 

@@ -25,6 +25,24 @@ std::string_view ColorOf(const Skill_BeiDong& passive) {
 
 bool IsOfSet(const Skill_BeiDong& passive) { return passive.SName.find("·套") != std::string::npos; }
 
+// "&" stands for the value, "5*&" for five times as much.
+std::string WithValue(std::string_view desc, float value) {
+    std::string text;
+    for (size_t at; (at = desc.find('&')) != desc.npos; desc.remove_prefix(at + 1)) {
+        std::string_view before = desc.substr(0, at);
+        float times = 1;
+        if (before.ends_with('*')) {
+            const size_t start = before.find_last_not_of("-.0123456789", before.size() - 2) + 1;
+            if (const auto number = before.substr(start, before.size() - 1 - start); !number.empty()) {
+                times = MyTool::TryConvertToFloat(number);
+                before = before.substr(0, start);
+            }
+        }
+        text += Str(before, " ", Blue(Round(times * value, 2)), " ");
+    }
+    return text + std::string(desc);
+}
+
 // "1 到 3", or one number.
 std::string Span(const Skill_ZhuDong& s, std::string_view between) {
     const std::string most = Blue(s.SMuBiaoCount_max);
@@ -136,7 +154,7 @@ std::string SkillManager::GetSkill_SkillBeiDongShowName(const Skill_BeiDong& sOb
 }
 
 std::string SkillManager::GetSkill_SkillBeiDongDescBySObj(const Skill_BeiDong& sObj) {
-    std::string text = Replace(sObj.SkillDesc, "&", Str(" ", Blue(Round(sObj.SValue, 2)), " "));
+    std::string text = WithValue(sObj.SkillDesc, sObj.SValue);
     if (sObj.SXianZhiType == 2 || sObj.SName.ends_with("·套")) text += Olive("[全局唯一]");
     else if (sObj.SXianZhiType == 1) text += Olive("[随从唯一]");
     if (sObj.SIsBossZhuanShu == 1) text += Crimson("[不可获取]");

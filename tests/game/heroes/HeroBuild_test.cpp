@@ -111,7 +111,7 @@ protected:
                                .HSkill_ZhuDongStr = zhuDong,
                                .HSkill_BeiDoneStr = beiDong});
     }
-    static Ref<Goods> Ring(const char* ciZhui) {
+    static Ref<Goods> Ring(std::string_view ciZhui) {
         return New<Goods>({.GZhuangBeiMsg = New<ZhuangBei_Msg>({.GCiZhuiStr = ciZhui, .GNaiJiu = 100})});
     }
     // The hero's passives with their levels: "一击必杀3 血爆10".
@@ -148,6 +148,25 @@ TEST_F(Build, ThreePiecesCompleteASet) {
         worn.push_back(GoodsManager::CreateZhuangBeiByGName_special(name, 1, 0, 0));
     }
     EXPECT_TRUE(hasSet());
+}
+
+TEST_F(Build, ASetIsForWhomItsTextNames) {
+    struct Case {
+        const char *set, *sort, *zhiYe;
+        bool counts;
+    };
+    for (const auto& [set, sort, zhiYe, counts] : {Case{"冰冷侵蚀·套", "人类", "法师", true},
+                                                   {"冰冷侵蚀·套", "人类", "战士", false},
+                                                   {"冰冷呼唤·套", "鱼人", "战士", true},
+                                                   {"冰冷呼唤·套", "人类", "战士", false},
+                                                   {"不良反应·套", "人类", "战士", true}}) {
+        const auto piece = Ring(Str(set, "_1"));
+        const List<Ref<Goods>> worn = {piece, piece, piece};
+        const auto base = Template(sort, "", "");
+        base->HZhiYe = zhiYe;
+        const auto hero = HeroManager::CreateHeroObjByHeroBase({.hObj_base = base, .list_zhuangBei = &worn});
+        EXPECT_EQ(Show(*hero).find(set) != std::string::npos, counts) << set << sort << zhiYe;
+    }
 }
 
 TEST_F(Build, PassivesRaiseTheLevelsOfOthersAndKeepTheirText) {
