@@ -2,10 +2,12 @@
 // just enough has nothing left.
 #include <functional>
 
+#include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/SlotLoading.h"
+#include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsBaoShiHeCheng.h"
@@ -20,9 +22,11 @@
 #include "game/goods/GoodsGaiZao.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsPaiMaiManager.h"
+#include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroMoXing.h"
@@ -38,10 +42,13 @@
 #include "game/player/UserFuLu.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapMuBiaoCunDang.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -50,6 +57,7 @@
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/JingJiChangModel.h"
+#include "model/Map.h"
 #include "model/ShiLi.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
@@ -372,6 +380,30 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
          }},
         {"a broth", [&] { return HeroManager::HeTang(Own("狼")); }},
         {"a portrait", [&] { return User_OtherManager::DuiHuanXingXiang("野兽1", "火焰勋章"); }},
+        {"a passive's level",
+         [&] {
+             hero->HSkill_BeiDoneStr = "护甲增强_1";
+             return HeroManager::DoHeroSkillTiSheng(hero->HId, "护甲增强", true);
+         }},
+        {"another trade", [&] { return HeroManager::XueXiZhuanYe(hero->HId, "采矿"); }},
+        {"a recipe", [&] { return GoodsManager::XueXiPeiFang({.PGoodsName = "军粮"}); }},
+        {"a mercenary",
+         [&] { return HeroManager::GuYong(HeroManager::GetGuYongBingListByQuYuName("麦溪镇").at(0), "麦溪镇"); }},
+        {"a medal's skill off",
+         [&] {
+             return medal([](const auto& wild) { return Hero_ZhiYeXunZhangManager::YiChuSkill(wild, "护甲增强"); });
+         }},
+        {"a row of slots", [&] { return GoodsManager::GouMaiLanWei(kCangKu); }},
+        {"food for rations",
+         [&] { return GoodsManager::DuiHuanJunLiang({.ShiWuName = "磨坊圆饼", .JunLiang_need = 2}, 3); }},
+        {"moon-cloth",
+         [&] {
+             UserManager::SaveUserSet("洗月布需要的食物", "磨坊圆饼");
+             return GoodsManager::ZhuanHuanYueBu();
+         }},
+        {"a region's packs anew",
+         [&] { return MapManager::GouMaiChongZhi(Map_BaseManager::CreateQuYuObjByName("风车坡")); }},
+        {"a flight", [&] { return ChuanSongManager::FeiXingPiao(2); }},
         {"a treasure map", [&] { return UserManager::ShiYongCangBaoTu(); }},
     };
     for (const auto& [name, make] : cases) Check(name, make);
