@@ -26,7 +26,8 @@ bool GoodsManager::CanGouMaiLanWei(int cangkuType) {
 
 Action GoodsManager::GouMaiLanWei(int cangkuType) {
     const int next = GetLanWeiCount(cangkuType) + 1;
-    return {.gold = next * next * 1000, .poor = "钱不够", .act = [=] {
-                UserManager::SaveUserSet(kForSale[cangkuType].setting, Str(next));
-            }};
+    return {.gold = next * next * 1000,
+            .poor = "钱不够",
+            .refusal = [=] { return CanGouMaiLanWei(cangkuType) ? "" : "栏位已经扩展到头了"; },
+            .act = [=] { UserManager::SaveUserSet(kForSale[cangkuType].setting, Str(next)); }};
 }
