@@ -248,9 +248,16 @@ void FormBonds() {
     LianXieModelManager::JiHuoLianXieModel(currCunDang.list_lianxie[1]->LId);
 }
 
-// What one finds at the end of long roads: somebody to raise, and what that takes.
+// Somebody to raise, two who can be fused, and what that takes.
 void FillStable() {
-    HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHName_base("战马", "踏雪", 6, 60, {1.1f, 1, 1.1f, 1}));
+    const auto join = [](const char* model, const char* name, int level) {
+        HeroManager::AddHeroSaveByHObj(
+            *HeroManager::CreateHeroObjByHName_base(model, name, 6, level, {1.1f, 1, 1.1f, 1}));
+    };
+    join("骷髅战士", "老骨头", 50);
+    join("骷髅法师", "白先生", 50);
+    join("战马", "踏雪", 60);
+    HeroManager::LockHeroSave(currCunDang.list_HeroSave.end()[-3]->HId, 1);
     for (const char* food : {"清凉果", "小南瓜", "麦酒", "烤野猪肉"})
         Change<&CunDang::list_goods_cangku>().push_back(GoodsManager::CreateGoodsObjByGNameBase(food, 30));
     auto& bag = Change<&CunDang::list_goods_baoguo>();

@@ -43,22 +43,14 @@ Action RongHe(const HeroSave& zhu, const HeroSave& fu, const char* potion, std::
 
 }  // namespace
 
-List<HeroSave> HeroManager::GetRongHeWangLingList_zhu(bool isMoXing) {
-    auto list = currCunDang.list_HeroSave;
-    std::erase_if(list, [=](const HeroSave& hObj) {
-        const bool isUndead = hObj->HSort == ZhongZu::亡灵;
-        return hObj->HIsLock == 0 || hObj->HIsGuYongBing == 1 || isUndead != isMoXing ||
-               (isMoXing && CheckIsZhuJue(hObj->HId));
-    });
-    return list;
+bool HeroManager::CheckCanRongHe_moXing(const Hero_save& hObj) {
+    return hObj.HSort == ZhongZu::亡灵 && hObj.HIsLock != 0 && hObj.HIsGuYongBing != 1 && !CheckIsZhuJue(hObj.HId);
 }
-
-List<HeroSave> HeroManager::GetRongHeWangLingList_fu() {
-    auto list = currCunDang.list_HeroSave;
-    std::erase_if(list, [](const HeroSave& hObj) {
-        return hObj->HSort != ZhongZu::亡灵 || !CheckCanFangQi(*hObj).empty() || CheckIsChuanDaiZhuangBei(hObj->HId);
-    });
-    return list;
+bool HeroManager::CheckCanRongHe_beiDong(const Hero_save& hObj) {
+    return hObj.HSort != ZhongZu::亡灵 && hObj.HIsLock != 0 && hObj.HIsGuYongBing != 1;
+}
+bool HeroManager::CheckCanRongHe_wangLing(const Hero_save& hObj) {
+    return hObj.HSort == ZhongZu::亡灵 && CheckCanFangQi(hObj).empty() && !CheckIsChuanDaiZhuangBei(hObj.HId);
 }
 
 Action HeroManager::RongHeMoXing(const HeroSave& zhu, const HeroSave& fu) {

@@ -9,9 +9,10 @@ namespace HeroManager {
 
 inline constexpr const char *kYaoJi_moXing = "天灾67号实验药剂", *kYaoJi_beiDong = "天灾103号实验药剂";
 
-// Who may stay, and is locked: undead for a model, all others for a passive. And who may go.
-List<Ref<Hero_save>> GetRongHeWangLingList_zhu(bool isMoXing);
-List<Ref<Hero_save>> GetRongHeWangLingList_fu();
+// Who may stay is locked: undead for a model, all others for a passive. Who may go can be given up and wears nothing.
+bool CheckCanRongHe_moXing(const Hero_save& hObj);
+bool CheckCanRongHe_beiDong(const Hero_save& hObj);
+bool CheckCanRongHe_wangLing(const Hero_save& hObj);
 
 // Either may not be chosen yet. What is gained tells what has become of the one who stays.
 Action RongHeMoXing(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu);

@@ -131,10 +131,17 @@ TEST_F(GivenUp, BeastsOfTheOtherSideEatAnything) {
 
 TEST_F(GivenUp, AnUndeadTakesOnAModelOfBoth) {
     const auto zhu = Own("骷髅战士", 1), fu = Own("骷髅法师");
-    Give("制式饰品7", 1, Own("骷髅法师")->HId);
-    Own("狼", 1);
-    EXPECT_EQ(GetRongHeWangLingList_zhu(true), List<Ref<Hero_save>>{zhu});
-    EXPECT_EQ(GetRongHeWangLingList_fu(), List<Ref<Hero_save>>{fu});
+    const auto worn = Own("骷髅法师"), wolf = Own("狼", 1);
+    Give("制式饰品7", 1, worn->HId);
+    const auto who = [&](bool (*can)(const Hero_save&)) {
+        std::string names;
+        for (const auto& [hObj, name] : {std::pair{zhu, "locked "}, {fu, "free "}, {worn, "worn "}, {wolf, "wolf "}})
+            if (can(*hObj)) names += name;
+        return names;
+    };
+    EXPECT_EQ(who(CheckCanRongHe_moXing), "locked ");
+    EXPECT_EQ(who(CheckCanRongHe_beiDong), "wolf ");
+    EXPECT_EQ(who(CheckCanRongHe_wangLing), "free ");
     EXPECT_EQ(RongHeMoXing(nullptr, fu).Do(), "还没选择主随从");
     EXPECT_EQ(RongHeMoXing(zhu, nullptr).Do(), "还没选择融合随从");
     EXPECT_EQ(RongHeMoXing(zhu, fu).Do(), "包裹中缺少天灾67号实验药剂");

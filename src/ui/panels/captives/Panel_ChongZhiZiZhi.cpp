@@ -70,8 +70,9 @@ void Panel_ChongZhiZiZhi::OpenHero() {
 }
 
 void Panel_ChongZhiZiZhi::DoSelectHero() {
-    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetHeTangList(), [this](const Ref<Hero>& hObj) {
+    const auto choose = [this](const Ref<Hero>& hObj) {
         currSelectHero = hObj->HId;
         Show();
-    });
+    };
+    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetHeTangList(), choose, "喝汤的随从要达到60级，并且没有锁定");
 }

@@ -95,10 +95,12 @@ void Panel_PeiYangZuoQi::ShowMeal(Object& row, const ZuoQiPeiYangModelRecord& me
 }
 
 void Panel_PeiYangZuoQi::SelectYeShou() {
-    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetKePeiYangList(), [this](const Ref<Hero>& beast) {
+    const auto train = [this](const Ref<Hero>& beast) {
         const Action training = HeroManager::KaiShiPeiYang(beast->HId);
         AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？"), training);
-    });
+    };
+    Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetKePeiYangList(), train,
+                                            "这里养的是野兽，没有锁定、派遣，也不穿装备");
 }
 
 void Panel_PeiYangZuoQi::Feed() {

@@ -18,6 +18,7 @@
 #include "game/heroes/HeroRongHe.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "game/heroes/HeroWangLing.h"
 #include "game/heroes/HeroZiZhi.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
@@ -37,6 +38,7 @@
 #include "model/Work.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/captives/Panel_ChongZhiZiZhi.h"
+#include "ui/panels/captives/Panel_RongHeWangLing.h"
 #include "ui/panels/heroes/Panel_HeroRongHe.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/heroes/Panel_Hero_YuYanBaoZhu.h"
@@ -161,6 +163,10 @@ void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {
 
 void FuseHeroes(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_HeroRongHe>().LoadHeroRongHe(); }
 void Foresee(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_Hero_YuYanBaoZhu>().LoadYuYanBaoZhuUse(); }
+template <class Panel>
+void FuseUndead(Panel_Main& main, const Ref<Goods>&) {
+    main.Open<Panel>().LoadRongHeWangLing();
+}
 void DrinkBroth(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_ChongZhiZiZhi>().LoadChongZhiZiZhi(); }
 
 // --- Papers ---
@@ -284,6 +290,10 @@ constexpr GoodsShiYong kAll[] = {
     {&Goods::GName, "状态转换器", "使用状态转换器", "<color=blue>使 用</color>", ConvertForm},
     {&Goods::GName, HeroManager::kRongHeJi, "使用不稳定的融合药剂", "<color=#A23400>使 用</color>", FuseHeroes},
     {&Goods::GName, HeroManager::kYuYanBaoZhu, "使用预言宝珠", "<color=blue>使 用</color>", Foresee},
+    {&Goods::GName, HeroManager::kYaoJi_moXing, HeroManager::kYaoJi_moXing, "<color=#A23400>使 用</color>",
+     FuseUndead<Panel_RongHeWangLing>},
+    {&Goods::GName, HeroManager::kYaoJi_beiDong, HeroManager::kYaoJi_beiDong, "<color=#A23400>使 用</color>",
+     FuseUndead<Panel_RongHeWangLing103>},
     {&Goods::GName, HeroManager::kYinHunTang, "使用引魂汤", "<color=blue>使 用</color>", DrinkBroth},
     {&Goods::GName_base, "任务卷轴", "接受任务", "<color=blue>接受任务</color>", TakeWork},
     {&Goods::GName_base, "配方", "学习配方", "<color=blue>学习配方</color>", LearnRecipe},

@@ -5,14 +5,10 @@
 #include "core/Tints.h"
 #include "engine/Slider.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroRongHe.h"
 #include "model/Goods.h"
-#include "model/Hero.h"
 #include "model/Hero_save.h"
-#include "ui/panels/heroes/Panel_HeroMsg.h"
-#include "ui/panels/heroes/Panel_HeroSelect.h"
 
 namespace {
 
@@ -26,17 +22,12 @@ constexpr struct {
               {"Image_gong", "攻击", &Hero_save::HZiZhi_gong},
               {"Image_fang", "防御", &Hero_save::HZiZhi_fang}};
 
-std::string GetHeroMsg(const Hero& hObj) {
-    return Str(HeroManager::GetHeroShowName(hObj, true), "  [", Wine(hObj.HZhiYe), "]\n类别：", Teal(hObj.HSort),
-               "  模型：", Brown(hObj.HName_model), "\n主动：", Blue(hObj.HSkillList_ZhuDong.size()), "个  被动：",
-               Blue(hObj.HSkillList_BeiDong.size()), "个  军团：", Blue(hObj.HSkillList_JunTuan.size()), "个");
-}
-
 }  // namespace
 
-Ref<Hero_save> Panel_HeroRongHe::Side::GetHero() const {
-    return hId.empty() ? nullptr : HeroManager::GetHeroSaveById(hId);
-}
+Panel_HeroRongHe::Panel_HeroRongHe()
+    : Panel_RongHe({HeroManager::CheckCanRongHe_zhu, "还未选择主随从", "取消选择", "主随从要先在队伍里锁定"},
+                   {HeroManager::CheckCanRongHe_fu, "还未选择融合随从", "<color=red>取消选择</color>",
+                    "融合随从要与主随从同一模型，没有锁定、派遣，也不穿装备"}) {}
 
 void Panel_HeroRongHe::OnCreate() {
     MyOnClick(*btn_feicui, [this] {
@@ -47,55 +38,27 @@ void Panel_HeroRongHe::OnCreate() {
 }
 
 void Panel_HeroRongHe::LoadHeroRongHe() {
-    zhu.hId = fu.hId = "";
+    Clear();
     isUseingFeiCuiBaoZhu = false;
     Show();
 }
 
 void Panel_HeroRongHe::Show() {
-    ShowSide(zhu, fu);
-    ShowSide(fu, zhu);
+    ShowSides();
     ShowZiZhi();
-    tran_liu->SetActive(zhu.GetHero() && fu.GetHero());
     tran_feicui->SetActive(isUseingFeiCuiBaoZhu);
     const int rongHeJi = ShowCount("Image_rongheji/spent", HeroManager::kRongHeJi),
               feiCui = ShowCount("Image_feicuibaozhu/spent", HeroManager::kFeiCui);
     text_pinggu->SetText(GetPinGu(rongHeJi > 0, feiCui > 0));
-    const Action fusion = HeroManager::RongHe(zhu.GetHero(), fu.GetHero(), isUseingFeiCuiBaoZhu);
-    btn_ronghe->LoadAction(fusion, [=, this] { DoRongHe(fusion); });
-}
-
-// --- Who stays, and who goes ---
-
-void Panel_HeroRongHe::ShowSide(Side& side, Side& other) {
-    const auto save = side.GetHero();
-    const auto hObj = save ? HeroManager::CreateHeroObjByHeroSave(save) : nullptr;
-    side.img_hero->SetPicture(hObj ? "Hero_Face/" + hObj->HImg_face : "");
-    side.tran_none->SetActive(!hObj);
-    side.text_msg->SetText(hObj ? GetHeroMsg(*hObj) : side.none);
-    MyOnClick(*side.slot, [=, this, &side, &other] {
-        if (!hObj) return SelectHero(side, other);
-        Open<Panel_HeroMsg>().LoadHeroMsg(hObj, {{"取消选择", side.quXiao}}, [this, &side](const std::string& key) {
-            if (key != "取消选择") return;
-            side.hId = "";
-            Show();
-        });
-    });
-}
-
-void Panel_HeroRongHe::SelectHero(Side& side, const Side& other) {
-    const auto fits = [&side, partner = other.GetHero()](const Hero_save& hObj) { return side.fits(hObj, partner); };
-    const auto choose = [this, &side](const Ref<Hero>& hObj) {
-        side.hId = hObj->HId;
-        Show();
-    };
-    Open<Panel_HeroSelect>().LoadHeroSelect(fits, choose, side.noneFits);
+    const Action fusion = HeroManager::RongHe(GetZhu(), GetFu(), isUseingFeiCuiBaoZhu);
+    btn_ronghe->LoadAction(
+        fusion, [=, this] { Do(fusion, [=, this] { OpenMessageForm_duan(fusion.gained->text, "融合结果"); }); });
 }
 
 // --- What it can bring ---
 
 void Panel_HeroRongHe::ShowZiZhi() {
-    const auto stays = zhu.GetHero(), goes = fu.GetHero();
+    const auto stays = GetZhu(), goes = GetFu();
     const auto better = stays && goes ? HeroManager::GetRongHeTiSheng(*stays, *goes) : std::array<int, 4>{};
     for (size_t i = 0; i < better.size(); ++i) {
         const auto& [part, name, value] = kZiZhi[i];
@@ -122,7 +85,7 @@ int Panel_HeroRongHe::ShowCount(const char* path, const char* goods) const {
 
 std::string Panel_HeroRongHe::GetPinGu(bool hasRongHeJi, bool hasFeiCui) const {
     constexpr std::string_view kMissing = "#750000";
-    const auto stays = zhu.GetHero(), goes = fu.GetHero();
+    const auto stays = GetZhu(), goes = GetFu();
     const bool isBetter = stays && goes && std::ranges::max(HeroManager::GetRongHeTiSheng(*stays, *goes)) > 0;
     std::string text = "融合评估：";
     if (!stays) text += Str("\n", Tinted(kMissing, "还没选择主随从"));
@@ -135,11 +98,4 @@ std::string Panel_HeroRongHe::GetPinGu(bool hasRongHeJi, bool hasFeiCui) const {
                                "的成功率"));
     if (!isBetter || !hasRongHeJi) return text + Str("\n", Red("不满足融合的条件"));
     return text + Str("\n", Rust("融合后随从《", HeroManager::GetHeroShowName(*goes, true), "》将消失"));
-}
-
-void Panel_HeroRongHe::DoRongHe(const Action& fusion) {
-    Do(fusion, [this, told = fusion.gained] {
-        fu.hId = "";
-        OpenMessageForm_duan(told->text, "融合结果");
-    });
 }
