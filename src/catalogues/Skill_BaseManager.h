@@ -36,6 +36,7 @@ BeiDongList JieXiSkillBeiDongStr(std::string_view skill_beidong_str);
 // What players can get, and what they can read of, by category or "全部". With a spread, each has its own level.
 BeiDongList CreateSkill_BeiDongListBySType(std::string_view sType, int sLevel = 1, int sLevel_fudong = 0);
 BeiDongList CreateSkill_BeiDongListBySType_OnlyShow(std::string_view sType, int sLevel, int sLevel_fudong);
+List<Text> CreateSkill_BeiDongNameListByType_OnlyShow(std::string_view sType);  // the names alone
 int GetRealLevelByFuDong(int sLevel, int sLevel_fudong);
 // The 45 talents of a profession: three trees, five tiers each, three to a tier.
 BeiDongList CreateSkill_BeiDongListForTianFu(std::string_view zhiYe, int sLevel);

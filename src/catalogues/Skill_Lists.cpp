@@ -28,9 +28,9 @@ void ForEachName(const NameLists& lists, std::initializer_list<const char*> all,
         for (const std::string_view name : lists.Get(type)) visit(name);
 }
 
-List<Text> NamesOf(const NameLists& lists, std::string_view type) {
+List<Text> NamesOf(const NameLists& lists, std::initializer_list<const char*> all, std::string_view type) {
     auto names = List<Text>::Empty();
-    ForEachName(lists, kActive, type, [&](std::string_view name) { names.push_back(name); });
+    ForEachName(lists, all, type, [&](std::string_view name) { names.push_back(name); });
     return names;
 }
 
@@ -47,10 +47,10 @@ Skill_BaseManager::BeiDongList BeiDongOf(const NameLists& lists, std::initialize
 }  // namespace
 
 List<Text> Skill_BaseManager::CreateSkill_ZhuDongNameListByType(std::string_view sType) {
-    return NamesOf(activeGet, sType);
+    return NamesOf(activeGet, kActive, sType);
 }
 List<Text> Skill_BaseManager::CreateSkill_ZhuDongNameListByType_OnlyShow(std::string_view sType) {
-    return NamesOf(activeShow, sType);
+    return NamesOf(activeShow, kActive, sType);
 }
 
 Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListBySType(std::string_view sType, int sLevel,
@@ -61,4 +61,7 @@ Skill_BaseManager::BeiDongList Skill_BaseManager::CreateSkill_BeiDongListBySType
                                                                                           int sLevel,
                                                                                           int sLevel_fudong) {
     return BeiDongOf(passiveShow, kPassiveShow, sType, sLevel, sLevel_fudong);
+}
+List<Text> Skill_BaseManager::CreateSkill_BeiDongNameListByType_OnlyShow(std::string_view sType) {
+    return NamesOf(passiveShow, kPassiveShow, sType);
 }

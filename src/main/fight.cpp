@@ -5,14 +5,19 @@
 #include <string>
 
 #include "battle/Bout.h"
+#include "battle/CeShi.h"
 #include "battle/Fire.h"
+#include "battle/run/PlayRun.h"
 #include "core/MyTool.h"
 #include "core/Options.h"
+#include "core/Random.h"
 #include "model/TanSuo.h"
 
-constexpr char kHelp[] = R"(fight [--seed N] [--level L] [--speed 1..4] [--quiet] OWN ENEMIES
+constexpr char kHelp[] = R"(fight [--seed N] [--level L] [--speed 1..4] [--test N] [--quiet] OWN ENEMIES
 Fights a battle and prints its log, then a line "胜|负 SECONDS DIGEST": fight "人类战士,人类牧师" "狼,狼,熊"
 An enemy may also be somebody from an encounter, as strong as there: "署长"
+    --test N    the simulator's battle: N test heroes on each side, filled at random. OWN and ENEMIES are their
+                professions: fight --test 7 战士 法师
 )";
 
 namespace {
@@ -27,6 +32,13 @@ void Tell(TanSuo::FireLog& log) {
     }
 }
 
+CeShi::DuiWu CreateDuiWu(const std::string& zhiYe) {
+    const CeShi::DuiWu duiWu{.zhiYe = zhiYe};
+    if (CeShi::GetModelNameByZhiYe(duiWu.zhiYe, duiWu.modelType).empty())
+        throw std::runtime_error("没有这样的职业：" + zhiYe);
+    return duiWu;
+}
+
 }  // namespace
 
 int main(int count, char** words) try {
@@ -34,14 +46,19 @@ int main(int count, char** words) try {
     const uint32_t seed = options.Number("--seed").value_or(1);
     const uint32_t speed = options.Number("--speed").value_or(1);
     if (speed < 1 || speed > 4) throw std::runtime_error("--speed goes from 1 to 4");
-    const auto run = CreateRun({.own = options.words[0],
-                                .enemies = options.words[1],
-                                .level = int(options.Number("--level").value_or(30)),
-                                .speed = int(speed),
-                                .seed = seed,
-                                .hasLog = !options.Has("--quiet")});
+    Random::Rules().SetSeed(seed);
+    const auto test = options.Number("--test");
+    const auto run =
+        test ? CeShi::CreateRun_auto(int(*test), CreateDuiWu(options.words[1]), CreateDuiWu(options.words[0]))
+             : CreateRun({.own = options.words[0],
+                          .enemies = options.words[1],
+                          .level = int(options.Number("--level").value_or(30)),
+                          .speed = int(speed),
+                          .seed = seed,
+                          .hasLog = !options.Has("--quiet")});
+    if (options.Has("--quiet")) run->TFireLogObj->FHeroDicList.Clear();
     FireView nobody;
-    Fire fire(*run, seed, nobody);
+    Fire fire(*run, test ? WaveSeed(*run) : seed, nobody);
     while (fire.Tick() == Fire::Result::Fighting && fire.currTotFireTime < kLongest) Tell(*run->TFireLogObj);
     Tell(*run->TFireLogObj);
     std::printf("%s %d %016llx\n", run->TResult == 1 ? "胜" : "负", fire.currTotFireTime,

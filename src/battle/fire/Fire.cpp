@@ -3,6 +3,7 @@
 
 #include <cmath>
 
+#include "battle/CeShi.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
 #include "model/GuanQia.h"
@@ -92,7 +93,7 @@ void Fire::Pause(bool isPaused) {
 }
 
 void Fire::CheTui() {
-    if (result == Result::Fighting) Decide(run.TGuanQiaObj->GName == "测试战斗");
+    if (result == Result::Fighting) Decide(CeShi::IsCeShi(*run.TGuanQiaObj));
 }
 
 void Fire::CheckAndTryEndFire() {

@@ -1,6 +1,7 @@
 // What a victory brings: money, loot, experience, and how the heroes come out of it. All of it goes into the run.
 #include <algorithm>
 
+#include "battle/CeShi.h"
 #include "battle/Fire.h"
 #include "battle/Roles.h"
 #include "battle/run/DiaoLuo.h"
@@ -167,8 +168,8 @@ void ShareJingYan(const Fire& fire) {
 
 void Fire::JieSuan() {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    const bool isTrial = guanQia.GName == "测试战斗" || std::string_view(guanQia.GName).starts_with("血脉试炼_");
-    if (guanQia.GType == GuanQiaType::PK || isTrial) return;
+    const bool isTrial = std::string_view(guanQia.GName).starts_with("血脉试炼_");
+    if (guanQia.GType == GuanQiaType::PK || isTrial || CeShi::IsCeShi(guanQia)) return;
     Guard("战利品", [&] { CollectLoot(run, BonusesOf(board.Getone_hero_prefabById(player.UHeroId))); });
     Guard("战后休整", [&] { Rest(*this); });
     Guard("经验", [&] { ShareJingYan(*this); });

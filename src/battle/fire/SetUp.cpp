@@ -1,6 +1,7 @@
 // Both sides of a battle, out of the run.
 #include <algorithm>
 
+#include "battle/CeShi.h"
 #include "battle/Fire.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -24,7 +25,7 @@
 
 namespace {
 
-constexpr std::string_view kTest = "测试战斗", kShangHaiTest = "伤害测试";
+constexpr std::string_view kShangHaiTest = "伤害测试";
 
 bool CanFight(const Hero& hero) { return hero.HPrecent_xue >= 1 && hero.HIsSiWang != 1; }
 
@@ -88,10 +89,10 @@ void Fire::SetUp() {
 
     run.THeroList_JiSha_temp = List<Ref<JiShaModel>>::Empty();
     run.TSkillNameDicList_QuanJuWeiYi = {{"敌", List<Text>::Empty()}, {"我", List<Text>::Empty()}};
-    if (run.TGuanQiaObj->GName == kTest) {
+    if (run.TGuanQiaObj->GName == CeShi::kMoNi) {
         const auto place = [&](const List<Ref<Hero>>& heroes, Side side) {
-            for (const auto& hero : heroes)
-                if (const auto unit = CreateModel(hero, side); board.ShenQingZuoBiao(*unit))
+            for (const auto& hero : heroes)  // who is tried out stays as he is
+                if (const auto unit = CreateModel(HeroManager::CloneHeroObj(hero), side); board.ShenQingZuoBiao(*unit))
                     board.LoadOne_HeroFireModel(*unit);
         };
         place(currCunDang.list_test_wo, Side::我);

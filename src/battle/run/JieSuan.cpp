@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/CeShi.h"
 #include "battle/Fire.h"
 #include "battle/run/JieSuanSteps.h"
 #include "battle/run/PlayRun.h"
@@ -168,7 +169,7 @@ void Commit(TanSuo& run) {
     const bool isPK = guanQia.GType == GuanQiaType::PK, isTrial = IsXueMaiShiLian(run);
     PayWinnings(run);
     if (IsWon(run) && guanQia.GName.ends_with("_血脉试炼")) HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, 10);
-    if (!isPK && !isTrial && guanQia.GName != "测试战斗") {
+    if (!isPK && !isTrial) {
         SaveDuiWu(run);
         ChuLiGuaJi(run);
     }
@@ -200,6 +201,7 @@ bool IsRunEnd(const TanSuo& run) {
 void DoJieSuan(TanSuo& run) {
     if (run.TResult == 0 || !run.TJieSuanMsg.IsNull()) return;
     run.TJieSuanMsg = "";
+    if (CeShi::IsCeShi(*run.TGuanQiaObj)) return;
     Random dice;  // of the run, like those of its battles
     dice.SetSeed(~WaveSeed(run));
     const Random::Instead draws(dice);
@@ -223,5 +225,7 @@ std::string_view DoBack(TanSuo& run) {
         run.TJieSuanMsg = {};
         return "TanSuo";
     }
+    // Without a slot things are tried out in a scene of their own.
+    if (CeShi::IsCeShi(*run.TGuanQiaObj) && !currCunDang.currUserObj) return "Proving";
     return IsXueMaiShiLian(run) ? "XueMaiJinHua" : run.TGuanQiaObj->GType == GuanQiaType::遗迹 ? "TanSuoYiJi" : "Main";
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/CeShi.h"
 #include "battle/run/JieSuanSteps.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -32,8 +33,9 @@ void TellGuide(const Hero& enemy) {
 
 bool CanShouFu(const TanSuo& run, const Hero& enemy) {
     constexpr int kMostPinJie = 4, kMostLevel = 60;
-    return run.TGuanQiaObj->GType != GuanQiaType::PK && !IsXueMaiShiLian(run) && enemy.HLevel <= kMostLevel &&
-           enemy.HPinJie <= kMostPinJie && enemy.HName_model != "测试模型" && enemy.HName_model != "训练假人";
+    return run.TGuanQiaObj->GType != GuanQiaType::PK && !IsXueMaiShiLian(run) && !CeShi::IsCeShi(*run.TGuanQiaObj) &&
+           enemy.HLevel <= kMostLevel && enemy.HPinJie <= kMostPinJie && enemy.HName_model != "测试模型" &&
+           enemy.HName_model != "训练假人";
 }
 
 std::string CheckCanJiuZhi(const Hero& enemy) {

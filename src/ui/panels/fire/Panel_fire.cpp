@@ -1,5 +1,6 @@
 #include "ui/panels/fire/Panel_fire.h"
 
+#include "battle/CeShi.h"
 #include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
 #include "core/AudioManager.h"
@@ -134,7 +135,8 @@ void Panel_fire::LoadButtomMenu_show() {
 
 void Panel_fire::DoCheTui() {
     fire->Pause(true);
-    if (fire->run.TGuanQiaObj->GType == GuanQiaType::PK) return fire->CheTui();
+    const GuanQia& guanQia = *fire->run.TGuanQiaObj;
+    if (guanQia.GType == GuanQiaType::PK || CeShi::IsCeShi(guanQia)) return fire->CheTui();
     OpenSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"), "\n同时还会",
                      Red("降低 ", Blue(15), " 点所在地势力的声望!")),
                  [this](bool yes) { yes ? fire->CheTui() : fire->Pause(false); });

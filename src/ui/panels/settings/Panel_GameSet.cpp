@@ -17,6 +17,7 @@
 #include "ui/panels/begin/Panel_ErrorLog.h"
 #include "ui/panels/caiji/Panel_ZiYuanLuGuoSet.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/proving/Panel_Test_Fire.h"
 
 namespace {
 
@@ -42,6 +43,7 @@ void Panel_GameSet::OnCreate() {
     MyOnClick(*btn_chongzhi, [this] { DeleteCunDang(); });
     MyOnClick(*btn_ziyuanset, [this] { Open<Panel_ZiYuanLuGuoSet>().LoadZiYuanLuGuoSet(); });
     MyOnClick(*btn_errlog, [this] { Open<Panel_ErrorLog>().LoadErrorLog(); });
+    MyOnClick(*btn_testfire, [this] { Open<Panel_Test_Fire>().LoadTestFire(); });
 }
 
 void Panel_GameSet::FindSettings(Object& within, std::vector<Setting>& settings) {

@@ -39,5 +39,6 @@ private:
     Child<Button> btn_save{this, "comButton_save"};
     Child<Button> btn_chongzhi{this, "comButton_chongzhi"};
     Child<Button> btn_errlog{this, "comButton_errlog"};
+    Child<Button> btn_testfire{this, "comButton_testfire"};
     Child<Button> btn_ziyuanset{this, "Image_base/Image_ziyuanset"};
 };
