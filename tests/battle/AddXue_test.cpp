@@ -45,6 +45,9 @@ TEST_F(AddXue, HealingFadesInALongBattle) {
         fire.currTotFireTime = second;
         to.AddXue(200, {.from = me.id});
         EXPECT_EQ(to.xue, 5000 + healed) << second;
+        to.dun = 0;
+        to.AddDun(200);
+        EXPECT_EQ(to.dun, healed) << second;
     }
 }
 

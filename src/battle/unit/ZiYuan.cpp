@@ -89,6 +89,7 @@ void Unit::AddNengLiang(int addValue, std::string_view text, bool isShown) {
 }
 
 void Unit::AddDun(int addValue, std::string_view text, bool isShown, bool tuPoXianDing) {
+    if (addValue > 0) addValue = Round(fire.HealingLeft() * float(addValue));
     if (addValue == 0) return;
     dun = std::max(dun + addValue, 0);
     FloatChange(*this, addValue, text, isShown, "#930093", "#743A3A");
