@@ -17,6 +17,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/ZhenFaManager.h"
+#include "game/skills/ZhenFaNingLian.h"
 #include "game/world/ChuanSongManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
