@@ -37,6 +37,9 @@
 #include "game/player/User_OtherManager.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/skills/SkillLists.h"
+#include "game/skills/SkillZuHe.h"
+#include "game/skills/ZhenFaManager.h"
+#include "game/skills/ZhenFaNingLian.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapGuaiWu.h"
@@ -175,7 +178,7 @@ void FoundBase() {
     bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("8格背包", 1));
     bag.back()->GPosition = "0_包裹";
     for (const char* name : {"首领之血", "死灵精华", "幻影之尘", "龙血藤", "黑曜母矿", "月泪草", "符文布", "硬甲皮"})
-        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 200));
+        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 300));
 }
 
 // Whom the company has caught, and a rule for more of them.
@@ -268,6 +271,33 @@ void FillStable() {
         bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 30));
 }
 
+// Formations of all grades, some of them the player's own, and what another one takes; skills that were won.
+void DrillFormations() {
+    constexpr int kGrades[] = {1000, 5000, 20000, 80000};
+    for (int grade = 1; const int price : kGrades) ZhenFaManager::GouMaiTongYongZhenFa("", grade++, price).Do();
+    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("16格背包", 1));
+    bag.back()->GPosition = "0_包裹";
+    for (const char* name :
+         {"不稳定的激发器", "异变之石", "大地精华", "封印之石", "魔光碎片", "不灭精华", "一阶强化石"})
+        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 300));
+    constexpr std::pair<const char*, const char*> kOwn[] = {{"雁字回头", "1_3,2_1,2_5,4_2,4_4"},
+                                                            {"围炉夜话", "1_2,1_3,1_4,2_2,3_3"},
+                                                            {"灯下黑", "1_2,1_4,2_3,3_2,4_3"},
+                                                            {"月在井中", "1_3,2_2,3_3,2_4,4_3"},
+                                                            {"别回头", "4_1,3_2,2_3,1_4,1_5"}};
+    for (const auto& [name, cells] : kOwn)
+        ZhenFaManager::NingLian({.ZName = name,
+                                 .ZPosition_str = cells,
+                                 .ZShuXingName_zhu = "物伤",
+                                 .ZShuXingName_fu = "护甲",
+                                 .ZShuXingName_ciyao = "追击"})
+            .Do();
+    ZhenFaManager::SetZhenFaLockOrNot(currCunDang.list_zhenfa[1]->ZId, 1);
+    for (int i = 0; i < 3; ++i) SkillManager::AddSkill_ZuHe_SuiJi(3, 5);
+    SkillManager::PeiZhi_SkillZuHe(currCunDang.list_skillzuhe[0]->ZId, currCunDang.list_HeroSave[1]->HId);
+}
+
 void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
@@ -283,6 +313,7 @@ void Fill() {
     MakeFriends();
     FoundBase();
     FillPrison();
+    DrillFormations();
     for (const ArenaRow& arena : tables::arenas.Rows()) UserManager::AddChuanSongJuanZhou(arena.name, 9);
     FillMailbox();
     for (const char* upgrade : {"血瓶·增强1", "血瓶·净化"}) User_OtherManager::AddXuePingSkill(upgrade);

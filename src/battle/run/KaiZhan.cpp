@@ -319,7 +319,9 @@ std::string_view KaiZhan::GetScene(const TanSuo& run) {
 Ref<TanSuo> KaiZhan::CreateRun(std::string_view gName) {
     const auto guanQia = GuanQiaCatalogue::CreateGuanQiaByName(gName, 0);
     if (!guanQia) throw std::invalid_argument(Str("没有这样的关卡：", gName));
-    return currCunDang.currTanSuoObj = CreateTanSuo(
-               guanQia, currCunDang.currUserObj ? GetHeroListFromFangAn(FireFangAnManager::GetCurrFireFangAn())
-                                                : TanSuoManager::CreateTestTanSuo()->THeroList_wo);
+    const auto plan = currCunDang.currUserObj ? FireFangAnManager::GetCurrFireFangAn() : nullptr;
+    currCunDang.currTanSuoObj =
+        CreateTanSuo(guanQia, plan ? GetHeroListFromFangAn(plan) : TanSuoManager::CreateTestTanSuo()->THeroList_wo);
+    if (plan) currCunDang.currTanSuoObj->TZhenFa_wo = CreateZhenFa(*plan);
+    return currCunDang.currTanSuoObj;
 }

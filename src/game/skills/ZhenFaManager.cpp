@@ -20,6 +20,17 @@ int ZhenFaManager::JiSuanZhenFaShuXing(int val_base, int currLevel, float currQi
     return Round((float(currLevel - 1) * 0.1f * currQianLi + 1) * float(val_base));
 }
 
+List<Ref<ZuoBiao>> ZhenFaManager::GetZuoBiaoList(std::string_view zPosition_str) {
+    auto cells = List<Ref<ZuoBiao>>::Empty();
+    for (const Text& cell : MyTool::GetStringListByStr(zPosition_str)) {
+        const size_t mark = std::min(cell.find('_'), cell.size() - 1);
+        const int row = MyTool::TryConvertToInt(cell.substr(0, mark)),
+                  column = MyTool::TryConvertToInt(cell.substr(mark + 1));
+        if (row > 0 && column > 0) cells.push_back(MapManager::CreateZuoBiaoObjByZuoBiao(row, column));
+    }
+    return cells;
+}
+
 Ref<ZhenFaForFire> ZhenFaManager::CreateZhenFaForFireByZhenFaObj(const Ref<ZhenFa>& currZhenFaObj) {
     if (!currZhenFaObj) return {};
     const ZhenFa& known = *currZhenFaObj;
@@ -27,16 +38,9 @@ Ref<ZhenFaForFire> ZhenFaManager::CreateZhenFaForFireByZhenFaObj(const Ref<ZhenF
     const auto skill = [&](const Text& name) {
         return name.empty() ? nullptr : Skill_BaseManager::CreateSkill_BeiDongByName(name, known.ZLevel);
     };
-    auto cells = List<Ref<ZuoBiao>>::Empty();
-    for (const Text& cell : MyTool::GetStringListByStr(known.ZPosition_str)) {
-        const size_t mark = std::min(cell.find('_'), cell.size() - 1);
-        const int row = MyTool::TryConvertToInt(cell.substr(0, mark)),
-                  column = MyTool::TryConvertToInt(cell.substr(mark + 1));
-        if (row > 0 && column > 0) cells.push_back(MapManager::CreateZuoBiaoObjByZuoBiao(row, column));
-    }
     return New<ZhenFaForFire>({.ZId = known.ZId,
                                .ZName = known.ZName,
-                               .ZList_ZuoBiao = cells,
+                               .ZList_ZuoBiao = GetZuoBiaoList(known.ZPosition_str),
                                .ZShuXingName_zhu = known.ZShuXingName_zhu,
                                .ZShuXingName_fu = known.ZShuXingName_fu,
                                .ZShuXingName_ciyao = known.ZShuXingName_ciyao,
@@ -104,7 +108,7 @@ std::string ZhenFaManager::GetZhenFaShowName(const ZhenFa& zObj, bool bol_getLev
 }
 
 std::string ZhenFaManager::GetZhenFaShowMsg(const Ref<ZhenFa>& zObj) {
-    const ZhenFaForFire& inBattle = *CreateZhenFaForFireByZhenFaObj(zObj);
+    const ZhenFaForFire inBattle = *CreateZhenFaForFireByZhenFaObj(zObj);
     const std::string grade = MyTool::GetColorByPinZhi(zObj->ZPinJie);
     std::string text = Str("名称：", GetZhenFaShowName(*zObj, false), "\n等级：", Blue(inBattle.ZLevel), "    品阶：",
                            Tinted(grade, inBattle.ZPinJie), "    潜力：", Tinted("#9F0050", Round(inBattle.ZQianLi, 2)),

@@ -93,7 +93,9 @@ const spark = [
 const SIGNS = {
   box: "cardboard-box-closed", back: "return-arrow", cycle: "cycle", lock: "padlock", stack: "stack", funnel: "funnel",
   book: "open-book", gears: "gears", lens: "magnifying-glass", scroll: "scroll-unfurled", tongs: "pincers",
-  gems: "gems", battery: "battery-50",
+  gems: "gems", battery: "battery-50", quill: "quill-ink", flag: "flying-flag", star: "star-altar", up: "upgrade",
+  broom: "broom", map: "treasure-map", person: "meeple", dice1: "perspective-dice-six-faces-one",
+  dice2: "perspective-dice-six-faces-four", dice3: "perspective-dice-six-faces-six", dice4: "perspective-dice-six-faces-three",
 };
 const onCream = name => sign(name, 4, 4, 92, "#5a2e12");
 

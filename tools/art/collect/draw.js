@@ -108,5 +108,6 @@ exports.draw = ({ add }) => {
     picture("cloth", WIDTH, 620, cloth),
     picture("album", 240, 240, album, 22),
     picture("free", 120, 120, free, 14),
+    ...require("./fields.js").pictures,
   ]) add("collect/" + each.name, svgText(each));
 };

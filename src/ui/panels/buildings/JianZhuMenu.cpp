@@ -45,6 +45,7 @@
 #include "ui/panels/market/Panel_ShiLiDuiHuan.h"
 #include "ui/panels/market/Panel_XiYueBu.h"
 #include "ui/panels/paiqian/Panel_PaiQian.h"
+#include "ui/panels/skills/Panel_ZhenFaCreate.h"
 #include "ui/panels/works/Panel_Work_XuanShang_TiJiao.h"
 #include "ui/panels/works/Panel_WorksForNPC.h"
 #include "ui/panels/workshops/Panel_BaoShiCangKu.h"
@@ -243,6 +244,12 @@ void XueXiZhenFa(Panel_JianZhu& panel) {
 
 void ShengJiXuePing(Panel_JianZhu& panel) { panel.Open<Panel_JianZhu_XuePing>().LoadJianZhuXuePing(); }
 
+void NingLianZhenFa(Panel_JianZhu& panel) {
+    if (currCunDang.list_zhenfa.size() >= ZhenFaManager::kMost)
+        return panel.OpenWaringForm("当前已经达到可拥阵法的上限！");
+    panel.Open<Panel_ZhenFaCreate>().LoadZhenFaCreate();
+}
+
 void MiShi(Panel_JianZhu& panel) { panel.Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing(); }
 
 void ShiLian(Panel_JianZhu& panel) { panel.Open<Panel_main_xuemaishilian>().LoadXueMaiShiLian(); }
@@ -355,6 +362,7 @@ constexpr struct {
     {"军政大厅", "血脉试炼", "血脉试炼", "#930093", "Img_Service/血脉试炼", ShiLian},
     {"法师塔", "主城传送", "主城传送", kBlue, "Img_Skill/传送门", ChuanSong},
     {"法师塔", "学习阵法", "学习阵法", kBlue, "Img_Service/学习阵法", XueXiZhenFa},
+    {"法师塔", "凝练阵法", "凝练阵法", "#6F00D2", "Img_Service/凝练阵法", NingLianZhenFa},
     {"法师塔", "迷失幻境", "迷失幻境", "#CE0000", "Img_Service/迷失幻境", MiShi},
     {"旅店", "售卖", "售 卖", kBlue, "Img_Service/售卖", ShouMai},
     {"旅店", "住宿", "住 宿", kBlue, "Img_Service/住宿", ZhuSu},

@@ -13,15 +13,18 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/skills/SkillStrings.h"
+#include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
+#include "model/ZhenFa.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/skills/Panel_SkillSelect.h"
+#include "ui/panels/skills/Panel_ZhenFaList.h"
 
 namespace {
 
@@ -74,6 +77,7 @@ void Panel_HeroFangAn::LoadHeroFangAn() {
                      Change<&CunDang::currUserObj>();
                  });
              });
+    LoadZhenFa();
     LoadGoodsList();
     LoadJunTuanSkillList();
 }
@@ -87,6 +91,17 @@ void Panel_HeroFangAn::Rename(const FireFangAn& fangAn) {
             AudioManager::PlayYinXiao(YinXiao::点击);
         },
         fangAn.FName, "请输入方案名称", {"数字", "大写字母", "小写字母", "中文"});
+}
+
+void Panel_HeroFangAn::LoadZhenFa() {
+    const auto zhenFa = ZhenFaManager::GetZhenFaObjById(FireFangAnManager::GetCurrFireFangAn()->FZhenFaId);
+    text_btn_zhenfa->SetText(zhenFa ? ZhenFaManager::GetZhenFaShowName(*zhenFa, true) : "还没选择阵法");
+    MyOnClick(*btn_zhenfa, [this] {
+        Open<Panel_ZhenFaList>().LoadZhenFaList([](const Text& zId) {
+            FireFangAnManager::GetCurrFireFangAn()->FZhenFaId = zId;
+            Change<&CunDang::list_FireFangAn>();
+        });
+    });
 }
 
 void Panel_HeroFangAn::LoadPlace(Object& cell, const std::string& text, std::function<void()> remove,

@@ -1,4 +1,5 @@
-// The ten battle plans. The current one also names what its party uses by itself: goods and legion skills.
+// The ten battle plans. The current one also names the party's formation, and what it uses by itself: goods
+// and legion skills.
 #pragma once
 
 #include "model/Fwd.h"
@@ -11,6 +12,7 @@ public:
 
 private:
     void Rename(const FireFangAn& fangAn);
+    void LoadZhenFa();
     void LoadGoodsList();
     void SelectGoods();
     void SaveGoods(const List<Ref<Goods>>& chosen);
@@ -22,7 +24,10 @@ private:
     void LoadPlace(Object& cell, const std::string& text, std::function<void()> remove, std::function<void()> select);
 
     Child<Object> tran_content_fangan{this, "Scroll View_fangan/Viewport/Content"};
+    Child<Button> btn_zhenfa{this, "Image_zhenfa"};
+    Child<Label> text_btn_zhenfa{this, "Image_zhenfa/comText"};
     Child<Object> tran_content_goods{this, "Scroll View_goods/Viewport/Content"};
     Child<Object> tran_content_juntuan{this, "Scroll View_juntuanskill/Viewport/Content"};
-    Shows<&CunDang::currUserObj, &CunDang::list_FireFangAn> plans{this, [this] { LoadHeroFangAn(); }};
+    Shows<&CunDang::currUserObj, &CunDang::list_FireFangAn, &CunDang::list_zhenfa> plans{this,
+                                                                                         [this] { LoadHeroFangAn(); }};
 };

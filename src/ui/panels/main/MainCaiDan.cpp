@@ -10,6 +10,7 @@
 #include "ui/panels/main/Panel_ZongHe.h"
 #include "ui/panels/relic/Panel_TaiTanZhiXin.h"
 #include "ui/panels/settings/Panel_GameSet.h"
+#include "ui/panels/skills/Panel_ZhenFaList.h"
 #include "ui/panels/works/Panel_WorkList.h"
 
 namespace {
@@ -39,6 +40,7 @@ constexpr Entry kEntries[] = {
     {"任务", "#642100",
      [](Panel_Main& main) { main.Open<Panel_WorkList>().LoadWorkList([&main](int done) { main.WorkCallBack(done); }); },
      16},
+    {"阵法", "#642100", [](Panel_Main& main) { main.Open<Panel_ZhenFaList>().LoadZhenFaList(); }, 0, 30},
     {"连携", "#642100", [](Panel_Main& main) { main.Open<Panel_LianXie>().LoadLianXie(); }, 0, 40},
     {"圣器", "#930093", [](Panel_Main& main) { main.Open<Panel_TaiTanZhiXin>().LoadTaiTanZhiXin(); }, 14},
     {"设置", "#642100", [](Panel_Main& main) { main.Open<Panel_GameSet>().LoadGameSet(); }, 29},
