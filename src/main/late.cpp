@@ -273,13 +273,14 @@ void FillStable() {
 
 // Formations of all grades, some of them the player's own, and what another one takes; skills that were won.
 void DrillFormations() {
+    UserManager::AddMoney(156000);  // what it costs
     constexpr int kGrades[] = {1000, 5000, 20000, 80000};
     for (int grade = 1; const int price : kGrades) ZhenFaManager::GouMaiTongYongZhenFa("", grade++, price).Do();
     auto& bag = Change<&CunDang::list_goods_baoguo>();
-    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("16格背包", 1));
+    bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("8格背包", 1));
     bag.back()->GPosition = "0_包裹";
     for (const char* name :
-         {"不稳定的激发器", "异变之石", "大地精华", "封印之石", "魔光碎片", "不灭精华", "一阶强化石"})
+         {"不稳定的激发器", "异变之石", "大地精华", "封印之石", "魔光碎片", "不灭精华", "一阶强化石", "二阶强化石"})
         bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 300));
     constexpr std::pair<const char*, const char*> kOwn[] = {{"雁字回头", "1_3,2_1,2_5,4_2,4_4"},
                                                             {"围炉夜话", "1_2,1_3,1_4,2_2,3_3"},
