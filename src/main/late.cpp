@@ -280,7 +280,7 @@ void DrillFormations() {
     bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("8格背包", 1));
     bag.back()->GPosition = "0_包裹";
     for (const char* name :
-         {"不稳定的激发器", "异变之石", "大地精华", "封印之石", "魔光碎片", "不灭精华", "一阶强化石", "二阶强化石"})
+         {"不稳定的激发器", "异变之石", "大地精华", "封印之石", "魔光碎片", "不灭精华", "三阶强化石", "四阶强化石"})
         bag.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, 300));
     constexpr std::pair<const char*, const char*> kOwn[] = {{"雁字回头", "1_3,2_1,2_5,4_2,4_4"},
                                                             {"围炉夜话", "1_2,1_3,1_4,2_2,3_3"},
@@ -314,7 +314,6 @@ void Fill() {
     MakeFriends();
     FoundBase();
     FillPrison();
-    DrillFormations();
     for (const ArenaRow& arena : tables::arenas.Rows()) UserManager::AddChuanSongJuanZhou(arena.name, 9);
     FillMailbox();
     for (const char* upgrade : {"血瓶·增强1", "血瓶·净化"}) User_OtherManager::AddXuePingSkill(upgrade);
@@ -322,6 +321,7 @@ void Fill() {
     FillCompany();
     FillBestiary();
     FormBonds();
+    DrillFormations();
 }
 
 }  // namespace
