@@ -202,12 +202,12 @@ void FillMailbox() {
     };
     const auto some = [](const char* name, int count) { return GoodsManager::CreateGoodsObjByGNameBase(name, count); };
     for (const char* name : {"铜矿石", "棉绷带"}) YouJianModelManager::AddYouJianByGoodsYiChu({some(name, 40)});
-    write("cundang2 白须 L41", "给你攒的", "跨帐号物品转移", 320,
+    write("存档2 白须 L41", "给你攒的", "跨帐号物品转移", 320,
           {some("啤酒", 2), some("奇异之尘", 24), some("初级红色宝石", 6)});
-    write("cundang2 白须 L41", "路费", "跨帐号物品转移", 1500, {});
-    write("cundang3 小叶 L9", "你落在茶铺的东西", "跨帐号物品转移", 0,
+    write("存档2 白须 L41", "路费", "跨帐号物品转移", 1500, {});
+    write("存档3 小叶 L9", "你落在茶铺的东西", "跨帐号物品转移", 0,
           {GoodsManager::CreateZhuangBeiByTiaoJian("制式长剑1", {.gPinZhi = 4})});
-    for (int i = 0; i < 4; ++i) write("cundang3 小叶 L9", "无标题", "跨帐号物品转移", 0, {});
+    for (int i = 0; i < 4; ++i) write("存档3 小叶 L9", "无标题", "跨帐号物品转移", 0, {});
     for (int i = 0; const auto& letter : Change<&CunDang::list_youjian>()) {
         letter->YTime = Str("2026-05-", 28 - i, " 19:30:00");
         letter->YIsRead = i++ % 3 == 1;

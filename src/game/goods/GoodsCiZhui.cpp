@@ -189,7 +189,7 @@ List<Ref<Skill_BeiDong>> GoodsManager::GetCiZhuiListForTiHuan(const Ref<Goods>& 
 
 std::string GoodsManager::CheckTiHuanGongJu(std::string_view gId) {
     for (const auto& [name, count] : GetTiHuanGongJu(GetZhuangBeiById(gId)))
-        if (!GetGoodsObjByGNameMaxCount_FromBaoGuo(name)) return "缺少" + GetGoodsShowName_ByBaseName(name);
+        if (GetCaiLiaoCount(name) < count) return "缺少" + GetGoodsShowName_ByBaseName(name);
     return "";
 }
 

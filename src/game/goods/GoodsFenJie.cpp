@@ -8,6 +8,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
@@ -127,8 +128,7 @@ GoodsManager::GoodsList GoodsManager::TryGetAutoFenJieGoodsList(const GoodsList&
 
 Action GoodsManager::HeCheng(const std::string& name, int pinJie, int count) {
     constexpr int kForOne = 5;
-    const auto source = GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
-    const int made = std::clamp(source ? source->GCount / kForOne : 0, 1, count);
+    const int made = std::clamp(GetCaiLiaoCount(name) / kForOne, 1, count);
     const int price = pinJie * made * 100;
     return {.gold = price,
             .goods = {{name, kForOne * made}},

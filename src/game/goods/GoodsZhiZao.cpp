@@ -6,6 +6,7 @@
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
@@ -112,8 +113,7 @@ int GoodsManager::GetMaxZhiZaoCount(const PeiFangModel& peiFang) {
 }
 
 int GoodsManager::GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang) {
-    const auto stack = IsRolled(peiFang) ? GetGoodsObjByGNameMaxCount_FromBaoGuo(kOrb) : nullptr;
-    return stack ? stack->GCount : 0;
+    return IsRolled(peiFang) ? GetCaiLiaoCount(kOrb) : 0;
 }
 
 std::string_view GoodsManager::GetZhiZaoZhuanYe(const PeiFangModel& peiFang) { return LeiOf(peiFang).zhuanYe; }
@@ -145,10 +145,7 @@ List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {
     expect(hero != nullptr, "没有执行人") && expect(hero->HZhuanYeLevel >= GetZhiZaoLevelNeed(peiFang), "专业值不够") &&
         expect(hero->HJingLi >= kJingLi * order.count, "精力不够");
     expect(std::ranges::all_of(GetPeiFangCaiLiao(*order.peiFang, order.count),
-                               [](const auto& need) {
-                                   const auto stack = GetGoodsObjByGNameMaxCount_FromBaoGuo(need.first);
-                                   return stack && stack->GCount >= need.second;
-                               }),
+                               [](const auto& need) { return GetCaiLiaoCount(need.first) >= need.second; }),
            "材料不足");
     return inTheWay;
 }

@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
@@ -12,14 +13,24 @@
 
 namespace {
 
-Ref<Goods> StackOf(std::string_view name) { return GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name); }
-int CountOf(const Ref<Goods>& stack) { return stack ? stack->GCount : 0; }
+struct Taken {
+    OrderedMap<int> bag;  // by identity
+    OrderedMap<int> box;  // what the bag lacks, by name: only gems lie there
+};
 
-// What leaves the bag, by identity. One stack may be asked for twice.
-OrderedMap<int> GetTaken(const Action& action) {
-    OrderedMap<int> taken = action.pieces;
-    for (const auto& [name, count] : action.goods)
-        if (const auto stack = StackOf(name)) taken[stack->GId] += count;
+// One stack may be asked for twice.
+Taken GetTaken(const Action& action) {
+    Taken taken{action.pieces, {}};
+    for (const auto& [name, count] : action.goods) {
+        int lacking = count;
+        if (const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name)) {
+            int& leaving = taken.bag[stack->GId];
+            const int part = std::clamp(stack->GCount - leaving, 0, lacking);
+            leaving += part;
+            lacking -= part;
+        }
+        if (lacking > 0) taken.box[name] = lacking;
+    }
     return taken;
 }
 
@@ -28,13 +39,13 @@ OrderedMap<int> GetTaken(const Action& action) {
 std::string Action::GetRefusal() const {
     if (refusal)
         if (std::string why = refusal(); !why.empty()) return why;
-    const auto taken = GetTaken(*this);
-    const auto isThere = [&](const Ref<Goods>& stack) { return stack && stack->GCount >= *taken.Find(stack->GId); };
-    for (const auto& [gId, count] : pieces)
-        if (!isThere(GoodsManager::GetGoodsObjById(gId))) return missing.empty() ? "找不到指定的物品" : missing;
-    for (const auto& [name, count] : goods)
-        if (count > 0 && !isThere(StackOf(name)))
-            return missing.empty() ? Str(name, "不足，需要", Blue(count)) : missing;
+    for (const auto& [gId, count] : pieces) {
+        const auto piece = GoodsManager::GetGoodsObjById(gId);
+        if (!piece || piece->GCount < count) return missing.empty() ? "找不到指定的物品" : missing;
+    }
+    for (const auto& [name, count] : GetTaken(*this).box)
+        if (GoodsManager::GetBaoShiCount(name) < count)
+            return missing.empty() ? Str(name, "不足，需要", Blue(*goods.Find(name))) : missing;
     if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
     if (currCunDang.currUserObj->UMoney < gold) return poor;
     return slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包空间不足！" : "";
@@ -44,7 +55,9 @@ std::string Action::Do() const {
     if (std::string why = GetRefusal(); !why.empty()) return why;
     if (gold > 0) UserManager::AddMoney(int(-gold));
     if (jiFen.price > 0) jiFen.add(int(-jiFen.price));
-    if (const auto taken = GetTaken(*this); !taken.empty()) GoodsManager::DelGoodsDicList(taken);
+    const auto [bag, box] = GetTaken(*this);
+    if (!bag.empty()) GoodsManager::DelGoodsDicList(bag);
+    for (const auto& [name, count] : box) GoodsManager::AddBaoShi(name, "", -count);
     if (act) act();
     return "";
 }
@@ -55,7 +68,7 @@ std::vector<Cost> Action::GetCosts() const {
     for (const auto& [gId, count] : pieces)
         if (const auto piece = GoodsManager::GetGoodsObjById(gId))
             costs.push_back({piece->GName, count, piece->GCount});
-    for (const auto& [name, count] : goods) costs.push_back({name, count, CountOf(StackOf(name))});
+    for (const auto& [name, count] : goods) costs.push_back({name, count, GoodsManager::GetCaiLiaoCount(name)});
     if (jiFen.price > 0) costs.push_back({jiFen.name, jiFen.price, jiFen.held()});
     return costs;
 }

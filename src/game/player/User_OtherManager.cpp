@@ -7,6 +7,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -66,9 +67,8 @@ void User_OtherManager::AddUnLockImg(std::string_view name) { AddOnce(&User_Othe
 bool User_OtherManager::CheckHasXingXiang(std::string_view name) { return Has(&User_Other::UnLockImgList, name); }
 Action User_OtherManager::DuiHuanXingXiang(std::string_view name, const std::string& token) {
     constexpr int kPrice = 200;
-    const auto held = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(token);
     return {.goods = {{token, kPrice}},
-            .missing = Str("背包中只有", Blue(held ? held->GCount : 0), "个", token),
+            .missing = Str("背包中只有", Blue(GoodsManager::GetCaiLiaoCount(token)), "个", token),
             .act = [name = Text(name)] { AddUnLockImg(name); }};
 }
 void User_OtherManager::AddBiaoJiShengQiJiangLi(std::string_view name) {

@@ -102,7 +102,8 @@ Action YouJianModelManager::JiYouJian(int cundangNum, std::string_view title, in
             enclosed.push_back(copy);
         }
     const auto letter = CreateYouJianObjByTiaoJian(
-        Str(CunDangManager::currCunDangName, " ", user.UHeroName, " L", user.ULevel_jindu),
+        Str(MyTool::Replace(CunDangManager::currCunDangName, "cundang", "存档"), " ", user.UHeroName, " L",
+            user.ULevel_jindu),
         MyTool::Replace(title, "<", "＜"), "跨帐号物品转移", money, enclosed);  // a player's "<" is no tag
     const auto refusal = [=]() -> std::string {
         if (cundangNum == 0) return "还没选择接收人";

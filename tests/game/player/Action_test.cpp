@@ -3,6 +3,7 @@
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
@@ -31,6 +32,24 @@ TEST_F(ActionTest, IsPaidAndDoneOrNeither) {
     EXPECT_EQ(attempt(100, 4, ""), " 1 0 0");
     EXPECT_EQ((Action{.gold = 5, .goods = {{"军粮", 2}}}.GetPriceShow()),
               "军粮 × 2 [ 拥有 <color=red>0</color> ]\n金币 × 5 [ 拥有 <color=red>0</color> ]");
+}
+
+// What is found goes into the gem box by itself, and is paid with from there.
+TEST_F(ActionTest, GemsArePaidWithOutOfBagAndBox) {
+    constexpr const char* kStone = "一阶强化石";
+    const auto stones = GoodsManager::CreateGoodsObjByGNameBase(kStone, 2);
+    GoodsManager::AddGoodsOne(stones);
+    GoodsManager::AddGoodsOne(stones, {.isBaoShiJinCang = false});
+    const auto pay = [&](int count) {
+        const Action price{.goods = {{kStone, count}}, .missing = "缺少"};
+        std::string told = Str(price.GetCosts()[0].held);
+        told += price.Do();
+        return Str(told, " ", GoodsManager::GetGoodsCountByName(kStone), "+", GoodsManager::GetBaoShiCount(kStone));
+    };
+    EXPECT_EQ(pay(5), "4缺少 2+2");
+    EXPECT_EQ(pay(3), "4 0+1");
+    EXPECT_EQ(pay(1), "1 0+0");
+    EXPECT_EQ(pay(1), "0缺少 0+0");
 }
 
 TEST_F(ActionTest, FiveBecomeOneForGold) {

@@ -131,7 +131,7 @@ TEST_F(BetweenSlots, ALetterIsInOneOrTheOtherWheneverTheProgramEnds) {
     const YouJianModel& letter = *letters[0];
     EXPECT_EQ(Str(letter.YFromName, " ", letter.YTitle, " ", letter.YContent, " ", letter.YMoney, " ",
                   letter.YGoodsList[0]->GCount),
-              "cundang1 石大山 L0 ＜b>粗 跨帐号物品转移 40 5");
+              "存档1 石大山 L0 ＜b>粗 跨帐号物品转移 40 5");
     cuts.Check(50);
 }
 

@@ -4,6 +4,7 @@
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroJinJi.h"
@@ -20,11 +21,9 @@ namespace {
 // "1 个龙血药剂(当前拥有 3 个)"
 std::string PriceOf(const Action& action) {
     std::string text;
-    for (const auto& [name, count] : action.goods) {
-        const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name);
+    for (const auto& [name, count] : action.goods)
         text += Str(" ", Blue(count), " 个", GoodsManager::GetGoodsShowName_ByBaseName(name),
-                    Grey("(当前拥有 ", Blue(stack ? stack->GCount : 0), " 个)"));
-    }
+                    Grey("(当前拥有 ", Blue(GoodsManager::GetCaiLiaoCount(name)), " 个)"));
     return text;
 }
 

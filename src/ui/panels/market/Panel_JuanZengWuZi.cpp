@@ -1,7 +1,7 @@
 #include "ui/panels/market/Panel_JuanZengWuZi.h"
 
 #include "core/Tints.h"
-#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsNames.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -31,23 +31,23 @@ void Panel_JuanZengWuZi::LoadJuanZengWuZiList() {
     FillList(*tran_content, "Prefabs/Main/one_goods_juanzeng_prefab", gifts,
              [this](Object& cell, const Ref<DuiHuanModel>& gift) {
                  const Ref<Goods>& gObj = gift->DGObj;
-                 const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(gObj->GName);
+                 const int held = GoodsManager::GetCaiLiaoCount(gObj->GName);
                  cell.SetName(std::string(gObj->GName));
                  Object& thing = cell.Child("one_goodsshow_prefab");
                  thing.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj);
-                 cell.Get<Label>("Image_count/comText").SetText(stack ? Str(stack->GCount) : Str(Red(0)));
+                 cell.Get<Label>("Image_count/comText").SetText(held > 0 ? Str(held) : Str(Red(0)));
                  cell.Get<Label>("comText").SetText(GoodsManager::GetGoodsShowName(*gObj));
                  cell.Get<Label>("comText_shengwang").SetText(Str("每10个", Blue(" +", gift->DShengWang)));
                  cell.Get<Label>("comText_zhongcheng").SetText(Str("每1个", Blue(" +", gift->DZhongChengDian)));
-                 cell.Child("comButton").SetActive(stack != nullptr);
+                 cell.Child("comButton").SetActive(held > 0);
                  MyOnClick(cell.Child("comButton"), [this, gift] { JuanZeng(gift); });
                  MyOnClick(thing, [this, gObj] { OpenGoodsMsg(*this, gObj); });
-                 thing.SetAlpha(stack ? 1 : 0.45f);
+                 thing.SetAlpha(held > 0 ? 1 : 0.45f);
              });
 }
 
 void Panel_JuanZengWuZi::JuanZeng(const Ref<DuiHuanModel>& gift) {
-    const int held = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(gift->DGObj->GName)->GCount;
+    const int held = GoodsManager::GetCaiLiaoCount(gift->DGObj->GName);
     OpenCountSetForm(
         1, held,
         [this, gift](int count) {

@@ -1,7 +1,7 @@
 #include "ui/panels/market/Panel_ShiLiDuiHuan.h"
 
 #include "core/Tints.h"
-#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsNames.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/ShiLiManager.h"
@@ -59,8 +59,7 @@ void Panel_ShiLiDuiHuan::AskDuiHuan(const Ref<DuiHuanModel>& ware) {
 }
 
 std::string Panel_ShiLiDuiHuan_otherJiangLi::GetNeedShow(const DuiHuanModel& ware) const {
-    const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(ware.DBiZhong);
-    const int held = stack ? stack->GCount : 0;
+    const int held = GoodsManager::GetCaiLiaoCount(ware.DBiZhong);
     std::string text = Str("需要 ", GoodsManager::GetGoodsShowName_ByBaseName(ware.DBiZhong), " × ", Blue(ware.DMoney),
                            " [ ", Tinted(held < ware.DMoney ? "red" : "#006000", held), " ]");
     if (ware.DCount_Max > 0)
