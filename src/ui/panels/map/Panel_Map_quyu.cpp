@@ -66,6 +66,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
     MyOnClick(*btn_beizhu, [this] { Open<Panel_AddQuYuBeiZhu>().LoadAddQuYuBeiZhu(currSelectQuYuName); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
     MyOnClick(*btn_chufa, [this] { DoChuFa(); });
+    text_chufa->SetText(noMove ? "选 定" : "出 发");
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "区域地图");
     Delay(0.3f, [] { Image_map::DrawAhead(Text(Image_map::kShiJie)); });  // one tap away
 }

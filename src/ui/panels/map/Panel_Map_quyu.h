@@ -33,6 +33,7 @@ private:
     Child<Label> text_lineType{this, "comButton_lineType/Text"};
     Child<Button> btn_worldmap{this, "comButton_worldmap"};
     Child<Button> btn_chufa{this, "comButton_chufa"};
+    Child<Label> text_chufa{this, "comButton_chufa/Text"};
 
     Shows<&CunDang::list_QuYuBeiZhu> notes{this, [this] { LoadCurrQuYuMsg(); }};
     std::function<void(const std::string&)> callback;

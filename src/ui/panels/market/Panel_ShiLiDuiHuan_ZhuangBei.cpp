@@ -1,5 +1,6 @@
 #include "ui/panels/market/Panel_ShiLiDuiHuan_ZhuangBei.h"
 
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsNames.h"
 #include "game/world/ShiLiManager.h"
@@ -39,6 +40,7 @@ void Panel_ShiLiDuiHuan_ZhuangBei::LoadOneZhuangBei(Object& cell, const Ref<DuiH
     const std::string name = GoodsManager::GetGoodsShowName(*ware->DGObj),
                       msg = Str("职业：", Navy(ZhiYeOf(*ware)), "\n", Tinted(canDuiHuan ? "#006000" : "red", result));
     cell.SetName(std::string(ware->DGObj->GName));
+    cell.Get<Image>().SetTint(MyTool::ChangeColor(canDuiHuan ? "#FFFFFF" : "#E4D6B4"));
     cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(ware->DGObj);
     cell.Get<Label>("comText").SetText(name);
     cell.Get<Label>("comText_msg").SetText(msg);

@@ -8,6 +8,7 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
+#include "ui/framework/bench/comPriceButton.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/works/WorkShow.h"
 
@@ -33,17 +34,20 @@ void Panel_ShiWuDuiHuan::LoadShow() {
     text_junliang->SetText(junLiang
                                ? Str("拥有", GoodsManager::GetGoodsShowName(*junLiang), " × ", Blue(junLiang->GCount))
                                : Str(Red("无军粮")));
-    FillList(*tran_content, "Prefabs/Main/one_shiwuduihuan_prefab",
-             GoodsManager::GetJunLiangDuiHuanList(MapManager::Here(), npcName),
-             [this](Object& cell, const Ref<ShiWuDuiHuanModel>& exchange) {
-                 const auto food = GoodsManager::CreateGoodsObjByGNameBase(exchange->ShiWuName, 1);
-                 cell.SetName(std::string(exchange->ShiWuName));
-                 cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(food);
-                 cell.Get<Label>("comText").SetText(Str(GoodsManager::GetGoodsShowName(*food), "\n兑换比率为：",
-                                                        Blue(exchange->JunLiang_need), ":", Blue(1)));
-                 MyOnClick(cell.Child("one_goodsshow_prefab"), [=, this] { OpenGoodsMsg(*this, food); });
-                 MyOnClick(cell.Child("comButton"), [=, this] { AskDuiHuan(exchange); });
-             });
+    FillList(
+        *tran_content, "Prefabs/Main/one_shiwuduihuan_prefab",
+        GoodsManager::GetJunLiangDuiHuanList(MapManager::Here(), npcName),
+        [this](Object& cell, const Ref<ShiWuDuiHuanModel>& exchange) {
+            const auto food = GoodsManager::CreateGoodsObjByGNameBase(exchange->ShiWuName, 1);
+            cell.SetName(std::string(exchange->ShiWuName));
+            cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(food);
+            cell.Get<Label>("comText").SetText(Str(GoodsManager::GetGoodsShowName(*food), "\n兑换比率为：",
+                                                   Blue(exchange->JunLiang_need), ":", Blue(1)));
+            MyOnClick(cell.Child("one_goodsshow_prefab"), [=, this] { OpenGoodsMsg(*this, food); });
+            cell.Get<comPriceButton>("comButton").LoadAction(GoodsManager::DuiHuanJunLiang(*exchange, 1), [=, this] {
+                AskDuiHuan(exchange);
+            });
+        });
 }
 
 void Panel_ShiWuDuiHuan::AskDuiHuan(const Ref<ShiWuDuiHuanModel>& exchange) {

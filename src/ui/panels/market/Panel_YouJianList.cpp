@@ -77,7 +77,7 @@ void Panel_YouJianList::DoCurrYouJian() {
     if (!YouJianModelManager::HasFuJian(*letter)) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         YouJianModelManager::DelYouJian(currYouJian);
-        return OpenWaringForm("删除邮件成功！", kDone);
+        return OpenWaringForm("删除邮件成功！");
     }
     PlayGoodsTiaoDong(YouJianModelManager::GetYouJianFuJian(currYouJian));
     if (YouJianModelManager::HasFuJian(*letter)) OpenWaringForm("背包空间不足，装不下的还在信里");
