@@ -56,7 +56,8 @@ std::string Action::Do() const {
     if (gold > 0) UserManager::AddMoney(int(-gold));
     if (jiFen.price > 0) jiFen.add(int(-jiFen.price));
     const auto [bag, box] = GetTaken(*this);
-    if (!bag.empty()) GoodsManager::DelGoodsDicList(bag);
+    // Screens that show what is held follow the bag, so it counts as changed when only the box did, too.
+    if (!bag.empty() || !box.empty()) GoodsManager::DelGoodsDicList(bag);
     for (const auto& [name, count] : box) GoodsManager::AddBaoShi(name, "", -count);
     if (act) act();
     return "";
