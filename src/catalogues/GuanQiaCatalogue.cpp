@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Table.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "model/GuanQia.h"
 #include "model/Work.h"

@@ -6,7 +6,7 @@
 #include <sstream>
 
 #include "catalogues/Table.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
 #include "model/HeroRelated.h"

@@ -3,7 +3,7 @@
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "model/Map.h"
 #include "model/User.h"
 

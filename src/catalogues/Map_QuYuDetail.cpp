@@ -4,7 +4,7 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "model/FireFangAn.h"
 #include "model/GuanQia.h"

@@ -3,7 +3,6 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/Table.h"
-#include "core/CunDangManager.h"
 
 namespace {
 

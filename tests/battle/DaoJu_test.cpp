@@ -1,6 +1,6 @@
 // Grenades, bombs and robots out of the player's bag.
 #include "Duel.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "game/goods/GoodsCreate.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"

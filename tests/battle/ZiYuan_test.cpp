@@ -1,6 +1,6 @@
 // Rage, energy, mana and shields; what comes back by itself; polymorph; the potion and an engineer's items.
 #include "Duel.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "game/goods/GoodsCreate.h"
 #include "model/ComModel.h"
 #include "model/GuaiWu.h"

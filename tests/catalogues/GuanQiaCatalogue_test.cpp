@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "model/GuanQia.h"
 #include "model/Work.h"
 

@@ -3,7 +3,7 @@
 #include <gmock/gmock.h>
 
 #include "Errors.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_base.h"

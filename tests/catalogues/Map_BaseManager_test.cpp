@@ -3,7 +3,7 @@
 
 #include <gtest/gtest.h>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "model/Map.h"
 #include "model/User.h"

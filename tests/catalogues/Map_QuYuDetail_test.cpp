@@ -6,7 +6,7 @@
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "model/FireFangAn.h"
 #include "model/Hero_save.h"

@@ -1,7 +1,7 @@
 // Every record of a slot comes back from its text as it went in.
 #include <gtest/gtest.h>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/JsonType.h"
 #include "core/Numbers.h"
 #include "model/Reflect.h"

@@ -6,7 +6,7 @@
 #include "battle/Fire.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/heroes/HeroBuild.h"

@@ -4,7 +4,7 @@
 
 #include <map>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Random.h"
 #include "engine/Log.h"
 #include "game/heroes/HeroBuild.h"

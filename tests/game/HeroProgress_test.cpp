@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroSaveSkills.h"

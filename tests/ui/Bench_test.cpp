@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "engine/Layout.h"
 #include "engine/Stage.h"
 #include "model/Goods.h"

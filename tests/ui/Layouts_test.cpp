@@ -6,7 +6,6 @@
 #include <filesystem>
 #include <fstream>
 
-#include "core/CunDangManager.h"
 #include "engine/Layout.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"

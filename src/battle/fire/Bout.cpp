@@ -5,7 +5,7 @@
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Table.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Kinds.h"

@@ -3,7 +3,7 @@
 
 #include "battle/CeShi.h"
 #include "battle/Fire.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
 #include "game/heroes/FireModelManager.h"

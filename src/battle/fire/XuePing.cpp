@@ -5,7 +5,7 @@
 
 #include "battle/Fire.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "engine/Log.h"
 #include "game/goods/GoodsNames.h"
 #include "game/skills/SkillStates.h"

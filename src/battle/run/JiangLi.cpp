@@ -6,7 +6,6 @@
 #include "battle/run/JieSuanSteps.h"
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"

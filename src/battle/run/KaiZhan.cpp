@@ -6,7 +6,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"

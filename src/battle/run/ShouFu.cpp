@@ -4,7 +4,6 @@
 
 #include "battle/CeShi.h"
 #include "battle/run/JieSuanSteps.h"
-#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"

@@ -5,7 +5,7 @@
 #include "battle/run/JieSuanSteps.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/skills/SkillLists.h"
 #include "game/world/JingJiChangModelManager.h"

@@ -8,7 +8,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/XueMaiJinHuaModelManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"

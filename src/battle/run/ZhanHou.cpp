@@ -6,7 +6,7 @@
 #include "battle/run/JieSuan.h"
 #include "battle/run/JieSuanSteps.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsFuMo.h"

@@ -4,7 +4,7 @@
 
 #include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsBaoZang.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"

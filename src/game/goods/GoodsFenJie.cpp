@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <array>
 
-#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"

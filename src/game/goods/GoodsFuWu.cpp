@@ -1,7 +1,7 @@
 #include "game/goods/GoodsFuWu.h"
 
 #include "catalogues/Goods_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"

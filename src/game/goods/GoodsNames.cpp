@@ -4,7 +4,7 @@
 #include "catalogues/JunLiangCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"

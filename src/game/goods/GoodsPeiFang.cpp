@@ -2,7 +2,7 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/PeiFangCatalogue.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"

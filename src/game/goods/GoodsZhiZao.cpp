@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsAdd.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroRecords.h"

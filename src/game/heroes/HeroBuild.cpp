@@ -6,7 +6,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"

@@ -7,7 +7,7 @@
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"

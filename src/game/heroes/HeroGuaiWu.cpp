@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "catalogues/Hero_BaseManager.h"
-#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroSkills.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <vector>
 
-#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <array>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "game/player/UserSettings.h"
 #include "model/TanSuo.h"
 #include "model/User.h"

@@ -1,7 +1,7 @@
 #include "game/player/UserGuide.h"
 
 #include "catalogues/PlayerTables.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/works/WorkManager.h"

@@ -7,7 +7,7 @@
 #include "catalogues/MapTables.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"

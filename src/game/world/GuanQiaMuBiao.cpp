@@ -6,7 +6,7 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroXiYou.h"

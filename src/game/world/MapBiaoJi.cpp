@@ -4,7 +4,7 @@
 
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "game/Kinds.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkFaBu.h"

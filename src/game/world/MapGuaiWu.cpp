@@ -3,7 +3,7 @@
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/world/MapManager.h"
 #include "model/GuanQia.h"

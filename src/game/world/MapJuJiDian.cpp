@@ -6,7 +6,7 @@
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/player/ChengJiuManager.h"

@@ -1,7 +1,7 @@
 #include "game/world/MapJuanZhou.h"
 
 #include "catalogues/WorkTables.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/works/WorkManager.h"

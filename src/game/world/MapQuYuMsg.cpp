@@ -1,6 +1,6 @@
 #include "game/world/MapQuYuMsg.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/world/MapGuaiWu.h"

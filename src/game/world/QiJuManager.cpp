@@ -7,7 +7,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"

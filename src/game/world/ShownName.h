@@ -5,7 +5,7 @@
 #include <string>
 #include <string_view>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "model/User.h"
 
 template <class GetConverted, class... Of>

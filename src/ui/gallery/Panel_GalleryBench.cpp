@@ -1,7 +1,7 @@
 #include "ui/gallery/Panel_GalleryBench.h"
 
 #include "catalogues/Goods_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsNames.h"
 #include "model/Goods.h"

@@ -1,6 +1,6 @@
 #include "ui/framework/widgets/SetBackgroundLiangDu.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 
 const Register<SetBackgroundLiangDu> registered;
 

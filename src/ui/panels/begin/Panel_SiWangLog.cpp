@@ -1,6 +1,6 @@
 #include "ui/panels/begin/Panel_SiWangLog.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Numbers.h"
 
 const Register<Panel_SiWangLog> registered;

@@ -5,7 +5,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"

@@ -1,6 +1,6 @@
 #include "ui/panels/example/Panel_Example.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "model/User.h"
 

@@ -4,7 +4,7 @@
 #include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Handler.h"

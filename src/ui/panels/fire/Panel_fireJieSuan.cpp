@@ -2,7 +2,7 @@
 
 #include "battle/run/JieSuan.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "engine/Stage.h"
 #include "game/Kinds.h"

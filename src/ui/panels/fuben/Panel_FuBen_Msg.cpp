@@ -5,7 +5,7 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"

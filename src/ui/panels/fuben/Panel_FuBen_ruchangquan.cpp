@@ -1,7 +1,7 @@
 #include "ui/panels/fuben/Panel_FuBen_ruchangquan.h"
 
 #include "catalogues/GuanQiaCatalogue.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "model/GuanQia.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"

@@ -4,7 +4,7 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"

@@ -4,7 +4,7 @@
 #include <ranges>
 
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
 #include "game/Kinds.h"

@@ -1,6 +1,6 @@
 #include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/CangKu.h"

@@ -1,7 +1,7 @@
 // What the company list offers to do with one hero.
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"

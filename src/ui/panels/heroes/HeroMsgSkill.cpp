@@ -4,7 +4,6 @@
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroMengJing.h"

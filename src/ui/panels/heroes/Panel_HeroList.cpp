@@ -1,7 +1,7 @@
 #include "ui/panels/heroes/Panel_HeroList.h"
 
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"

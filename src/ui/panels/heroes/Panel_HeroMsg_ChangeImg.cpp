@@ -1,7 +1,7 @@
 #include "ui/panels/heroes/Panel_HeroMsg_ChangeImg.h"
 
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"

@@ -1,6 +1,6 @@
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"

@@ -5,7 +5,7 @@
 #include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"

@@ -3,7 +3,6 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"

@@ -1,6 +1,6 @@
 #include "ui/panels/main/Image_ku_buji.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Numbers.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/player/UserSettings.h"

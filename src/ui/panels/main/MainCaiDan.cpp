@@ -1,6 +1,6 @@
 #include "ui/panels/main/MainCaiDan.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"

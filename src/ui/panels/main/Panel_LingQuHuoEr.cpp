@@ -2,7 +2,7 @@
 
 #include "catalogues/Hero_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"

@@ -1,6 +1,6 @@
 // The reserves, as the hub shows them.
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Numbers.h"
 #include "core/Tints.h"
 #include "game/player/KuBuJi.h"

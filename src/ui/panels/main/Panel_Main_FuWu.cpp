@@ -3,7 +3,7 @@
 
 #include "catalogues/QuYuTables.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"

@@ -4,7 +4,7 @@
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"

@@ -6,7 +6,7 @@
 #include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Input.h"

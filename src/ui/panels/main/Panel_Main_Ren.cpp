@@ -1,7 +1,7 @@
 // Talking to people: about the works in hand, and those that they offer.
 #include <algorithm>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"

@@ -3,7 +3,7 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/SaveFiles.h"
 #include "core/Tints.h"

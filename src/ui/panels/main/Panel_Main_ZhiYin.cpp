@@ -1,7 +1,7 @@
 // The guide for beginners: one step at a time, each with a reward.
 #include <algorithm>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"

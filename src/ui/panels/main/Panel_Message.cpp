@@ -1,6 +1,6 @@
 #include "ui/panels/main/Panel_Message.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/player/UserLists.h"
 #include "game/world/MapLuJing.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "model/YuYan.h"

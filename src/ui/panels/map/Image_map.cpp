@@ -7,7 +7,7 @@
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Canvas.h"

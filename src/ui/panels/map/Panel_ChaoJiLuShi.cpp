@@ -2,7 +2,7 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/MapManager.h"

@@ -3,7 +3,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/player/User_OtherManager.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/SaveFiles.h"
 #include "core/Tints.h"

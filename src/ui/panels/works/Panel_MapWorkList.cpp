@@ -1,6 +1,6 @@
 #include "ui/panels/works/Panel_MapWorkList.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"

@@ -1,7 +1,7 @@
 #include "ui/panels/works/Panel_WorkMsg.h"
 
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "game/Kinds.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"

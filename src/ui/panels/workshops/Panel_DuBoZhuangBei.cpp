@@ -1,6 +1,6 @@
 #include "ui/panels/workshops/Panel_DuBoZhuangBei.h"
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsDuBo.h"

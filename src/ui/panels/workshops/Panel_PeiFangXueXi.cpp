@@ -1,7 +1,7 @@
 #include "ui/panels/workshops/Panel_PeiFangXueXi.h"
 
 #include "catalogues/Map_BaseManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"

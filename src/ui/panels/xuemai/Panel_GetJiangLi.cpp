@@ -5,7 +5,7 @@
 
 #include "catalogues/XueMaiJinHuaModelManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"

@@ -5,7 +5,7 @@
 #include "battle/run/XueMaiShiLian.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"

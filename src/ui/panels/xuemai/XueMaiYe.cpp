@@ -1,7 +1,7 @@
 // The pages of the bloodline trial: skills, what the hero carries, relics.
 #include "catalogues/XueMaiJinHuaModelManager.h"
 #include "core/AudioManager.h"
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "core/Tints.h"
 #include "model/Goods.h"
 #include "model/XueMaiJinHuaModel.h"
