@@ -16,7 +16,7 @@ const Table<BeiDong> passives(
     {
         Key<&BeiDong::SName>("name"),
         Col<&BeiDong::SType>("type"),
-        Col<&BeiDong::SValue>("value"),  // at level 0; "&" in the description shows it
+        Col<&BeiDong::SValue>("value"),  // at level 0; "&" in the description shows it, "5*&" five times it
         Col<&BeiDong::SValue_LevelJiaCheng>("step"),
         Col<&BeiDong::SXianDing_skill>("skill"),
         Col<&BeiDong::SXianDing_other>("for"),  // whose it is: a profession, a race, a kind of equipment, gem colours
