@@ -25,7 +25,7 @@ public:
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(monster.HName_Base);
         const auto record = New<Skill_ChuChu_Record>({.CType = kind,
                                                       .TQuYuName = place,
-                                                      .TGuaiWuName = monster.HName,
+                                                      .TGuaiWuName = monster.HName.substr(monster.HName.starts_with('!')),
                                                       .TGuaiWuName_model = monster.HName_Base,
                                                       .TGuaiLevel = level});
         const auto add = [&](const char* type, const Text& own, Text Hero_base::*ofModel) {

@@ -34,8 +34,7 @@ std::string SkillManager::AddSkill_ZuHe_SuiJi(int nanDu, int qiangDu) {
 std::string SkillManager::AddSkill_ZuHe(std::string_view skill_jiacheng, int level_jiacheng,
                                         std::string_view skill_fire, int level_fire, std::string_view skill_teshu,
                                         int level_teshu) {
-    constexpr size_t kMost = 4;
-    if (currCunDang.list_skillzuhe.size() >= kMost) return "已经达到可获得的技能组合上限";
+    if (currCunDang.list_skillzuhe.size() >= kMostZuHe) return "已经达到可获得的技能组合上限";
     const auto jiaCheng = Skill_BaseManager::CreateSkill_BeiDongByName(skill_jiacheng, level_jiacheng, true);
     if (!jiaCheng) return "创建加成被动失败";
     const auto fire = Skill_BaseManager::CreateSkill_BeiDongByName(skill_fire, level_fire, true);

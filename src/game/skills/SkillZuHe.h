@@ -8,6 +8,8 @@
 
 namespace SkillManager {
 
+inline constexpr size_t kMostZuHe = 4;
+
 Ref<Skill_ZuHe> GetSkillZuHeObjById(std::string_view zId);   // null: no such combination
 Ref<Skill_ZuHe> GetSkillZuHeObjByHId(std::string_view hId);  // null: the hero has none
 // A combination of two passives, bound to nobody yet: at random, or these. A refusal, or the empty text.

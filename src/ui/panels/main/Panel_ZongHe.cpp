@@ -11,6 +11,8 @@
 #include "ui/panels/main/Panel_ChengJiu.h"
 #include "ui/panels/main/Panel_ShiLiList.h"
 #include "ui/panels/main/Panel_YuYanList.h"
+#include "ui/panels/skills/Panel_SkillZiLiao.h"
+#include "ui/panels/skills/Panel_SkillZuHe.h"
 
 namespace {
 
@@ -27,6 +29,8 @@ constexpr Entry kPanels[] = {
     {"NPC关系", [](Panel_ZongHe& here) { here.Open<Panel_NPCGuanXi>().LoadNPCGuanXi(); }},
     {"副本记录", [](Panel_ZongHe& here) { here.Open<Panel_FuBen_ruchangquan>().LoadFuBenRuChangQuan(); }},
     {"怪物图鉴", [](Panel_ZongHe& here) { here.Open<Panel_HeroTuJian>().LoadHeroTuJian(); }},
+    {"技能资料", [](Panel_ZongHe& here) { here.Open<Panel_SkillZiLiao>().LoadSkillZiLiao(); }},
+    {"技能组合", [](Panel_ZongHe& here) { here.Open<Panel_SkillZuHe>().LoadSkillZuHe(); }},
     {"语 言", [](Panel_ZongHe& here) { here.Open<Panel_YuYanList>().LoadYuYanList(); }},
 };
 

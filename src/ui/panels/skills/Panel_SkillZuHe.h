@@ -1,0 +1,19 @@
+// Combinations of passives that were won: each can be carried by one of the company.
+#pragma once
+
+#include "ui/framework/Shows.h"
+
+class Panel_SkillZuHe : public BaseMonoBehaviour {
+public:
+    void LoadSkillZuHe();
+
+private:
+    void LoadZuHe(Object& cell, const Skill_ZuHe& zuHe);
+    void GaiMing(const Skill_ZuHe& zuHe);
+    void DiuQi(const Text& zId);
+    void PeiZhi(const Text& zId);
+
+    Child<Label> text_showCount{this, "Image_msg/comText_maxCount"};
+    Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
+    Shows<&CunDang::list_skillzuhe, &CunDang::list_HeroSave> slot{this, [this] { LoadSkillZuHe(); }};
+};
