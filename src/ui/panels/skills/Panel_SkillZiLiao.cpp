@@ -104,7 +104,7 @@ void Panel_SkillZiLiao::OnCreate() {
 }
 
 void Panel_SkillZiLiao::LoadSkillZiLiao() {
-    list_chuchu = SkillManager::ReadSkillChuChuList();
+    if (list_chuchu.empty()) list_chuchu = SkillManager::ReadSkillChuChuList();  // only this book writes it
     SetKey("");
     btn_group_sort->SetBtnActive(std::string(kSorts[0].name));
     LoadSort(std::string(kSorts[0].name));
