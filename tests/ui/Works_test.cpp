@@ -5,6 +5,7 @@
 #include "core/MyTool.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
@@ -13,15 +14,13 @@
 #include "model/Map.h"
 #include "model/Work.h"
 #include "ui/AtHub.h"
+#include "ui/panels/goods/GoodsShiYong.h"
 
 namespace {
 
-class FirstWorks : public AtHub, public testing::WithParamInterface<const char*> {
+class WorksAtHub : public AtHub {
 protected:
-    FirstWorks() {
-        currCunDang.currUserObj->UZhenYing = tables::races.Find(GetParam())->side;
-        UserManager::SaveUserSet("自动任务弹窗", "关闭");
-    }
+    WorksAtHub() { UserManager::SaveUserSet("自动任务弹窗", "关闭"); }
 
     // The first new one that somebody on the map has.
     void Take(std::string_view map) {
@@ -86,6 +85,11 @@ protected:
     }
 };
 
+class FirstWorks : public WorksAtHub, public testing::WithParamInterface<const char*> {
+protected:
+    FirstWorks() { currCunDang.currUserObj->UZhenYing = tables::races.Find(GetParam())->side; }
+};
+
 TEST_P(FirstWorks, CanBePlayedOneAfterTheOther) {
     constexpr size_t kFirst = 10;
     const auto& done = currCunDang.currUserOtherObj->WorkNameList;
@@ -100,5 +104,24 @@ TEST_P(FirstWorks, CanBePlayedOneAfterTheOther) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Races, FirstWorks, testing::Values("人类", "矮人", "暗夜精灵", "兽人", "被遗忘者", "牛头人"));
+
+TEST_F(WorksAtHub, AnOpenLetterBeginsARing) {
+    constexpr const char* kLetter = "没写地址的信";
+    const auto open = [this] {
+        Panel_Main& hub = Come("麦溪镇");
+        const auto letters = GoodsManager::GetGoodsObjByGName(kLetter);
+        GoodsShiYong::Find(*letters, "开启任务")->use(hub, letters);
+        return letters->GCount;
+    };
+    const auto& works = currCunDang.list_work;
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase(kLetter, 3));
+    EXPECT_EQ(open(), 2);
+    EXPECT_EQ(open(), 2) << "one ring at a time";
+    ASSERT_EQ(works.size(), 1u);
+    EXPECT_EQ(works[0]->WIndex, 1);
+    Do(works[0]);
+    ASSERT_EQ(works.size(), 1u);
+    EXPECT_EQ(works[0]->WIndex, 2) << "who got the letter asks for the next thing";
+}
 
 }  // namespace

@@ -343,8 +343,7 @@ void FuHuaWuQi(Panel_JianZhu& panel) { FuHua(panel, GoodsSort::武器); }
 
 enum Where { kAnywhere, kInPeace, kOutside };  // where a building offers it
 
-// A service whose screen is not there yet has no row. least: the level of a building of the legion's base, of this one
-// or of the one that is named.
+// least: the level of a building of the legion's base, of this one or of the one that is named.
 constexpr struct {
     std::string_view building, key, label, color, picture;
     void (*act)(Panel_JianZhu& panel);

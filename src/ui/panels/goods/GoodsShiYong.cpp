@@ -197,6 +197,20 @@ void TakeWork(Panel_Main& main, const Ref<Goods>& gObj) {
     });
 }
 
+// The first work of a ring; there is one ring at a time.
+void BeginRing(Panel_Main& main, const Ref<Goods>& gObj) {
+    if (currCunDang.list_work.Contains(&Work::WSort, WorkSort::环任务))
+        return main.OpenWaringForm("当前已有环任务正在进行中，暂时无法接取任务！");
+    const auto work = Work_BaseManager::CreateWorkBySuiJi_Huan();
+    if (!work) return main.OpenWaringForm("当前任务不可接受");
+    const Action letter = UseOne(
+        gObj, [=] { WorkManager::AddWorkObj(*work); }, [=] { return WorkManager::CheckAddWork(*work); });
+    main.Do(letter, [=, &main] {
+        AudioManager::PlayYinXiao(YinXiao::组队);
+        main.OpenWaringForm(Str("已成功接收任务《", WorkManager::GetWorkShowName(*work), "》"), main.kDone);
+    });
+}
+
 void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     const Text here = currCunDang.currUserObj->UQuYuName;
     const auto& base = currCunDang.currJunTuanZhuDi;
@@ -296,6 +310,7 @@ constexpr GoodsShiYong kAll[] = {
      FuseUndead<Panel_RongHeWangLing103>},
     {&Goods::GName, HeroManager::kYinHunTang, "使用引魂汤", "<color=blue>使 用</color>", DrinkBroth},
     {&Goods::GName_base, "任务卷轴", "接受任务", "<color=blue>接受任务</color>", TakeWork},
+    {&Goods::GName, "没写地址的信", "开启任务", "<color=blue>开启任务</color>", BeginRing},
     {&Goods::GName_base, "配方", "学习配方", "<color=blue>学习配方</color>", LearnRecipe},
     {&Goods::GName, "梦境卡牌之一", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
     {&Goods::GName, "梦境卡牌之二", "合成预言宝珠", "<color=blue>合 成</color>", CombineCards},
