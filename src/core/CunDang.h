@@ -1,6 +1,8 @@
 // The whole state of the slot in use. Everybody reads `currCunDang`; whoever changes it includes core/CunDangManager.h.
 #pragma once
 
+#include <cstdint>
+
 #include "engine/Geometry.h"
 #include "model/Fwd.h"
 
@@ -87,3 +89,10 @@ struct CunDang {
 };
 
 extern CunDang currCunDang;
+
+// When its members last changed, so that screens can follow them.
+namespace Changes {
+inline uint32_t count = 0;
+template <auto member>
+inline uint32_t last = 0;  // the count at its latest change
+}  // namespace Changes

@@ -46,7 +46,7 @@ public:
     // One that lives in memory only: the screens follow, the disk doesn't.
     template <auto member>
     static void Touch() {
-        lastChange<member> = ++changes;
+        Changes::last<member> = ++Changes::count;
     }
     // Null when nothing was saved. A file that is damaged or not its own is reported and set aside; one that the disk
     // does not give raises an error.
@@ -82,11 +82,6 @@ public:
     static void Settle() {
         Settle(PlaceOf<member>());
     }
-
-    // --- When they last changed: counts up with every mark ---
-    static inline uint32_t changes = 0;
-    template <auto member>
-    static inline uint32_t lastChange = 0;
 
     // --- What no member holds: the lists of regions where nobody is ---
     template <class T>

@@ -36,7 +36,7 @@ Shown::~Shown() { std::erase(All(), this); }
 bool Shown::IsSeen() const { return Stage::IsSeen(owner->GetObject()); }
 
 void Shown::Draw() {
-    drawn = CunDangManager::changes;
+    drawn = Changes::count;
     Handler::Run("drawing", owner->GetObject(), draw);
 }
 
@@ -57,7 +57,7 @@ void Shown::Update(bool alsoCovered) {
 
 void Shown::WasLoaded(const Object& panel) {
     for (Shown* shown : All())
-        if (&shown->owner->GetObject() == &panel) shown->drawn = CunDangManager::changes;
+        if (&shown->owner->GetObject() == &panel) shown->drawn = Changes::count;
 }
 
 std::string Shown::FindStale() {

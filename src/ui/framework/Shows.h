@@ -9,7 +9,7 @@
 #include <string>
 #include <vector>
 
-#include "core/CunDangManager.h"
+#include "core/CunDang.h"
 #include "engine/Component.h"
 
 class Shown {
@@ -34,18 +34,17 @@ private:
     const Component* owner;
     std::vector<const uint32_t*> lists;
     std::function<void()> draw;
-    uint32_t drawn = CunDangManager::changes;
+    uint32_t drawn = Changes::count;
 };
 
 template <auto... members>
 class Shows : public Shown {
 public:
     Shows(const Component* owner, std::function<void()> draw)
-        : Shown(owner, {&CunDangManager::lastChange<members>...}, std::move(draw)) {}
+        : Shown(owner, {&Changes::last<members>...}, std::move(draw)) {}
 };
 template <>
 class Shows<> : public Shown {
 public:
-    Shows(const Component* owner, std::function<void()> draw)
-        : Shown(owner, {&CunDangManager::changes}, std::move(draw)) {}
+    Shows(const Component* owner, std::function<void()> draw) : Shown(owner, {&Changes::count}, std::move(draw)) {}
 };

@@ -4,6 +4,7 @@
 #include <numeric>
 
 #include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"

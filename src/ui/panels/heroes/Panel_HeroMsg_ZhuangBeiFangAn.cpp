@@ -1,6 +1,7 @@
 #include "ui/panels/heroes/Panel_HeroMsg_ZhuangBeiFangAn.h"
 
 #include "core/AudioManager.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroRecords.h"
