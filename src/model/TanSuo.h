@@ -98,6 +98,7 @@ struct GuaJiModel {
     int GCount_tot = 0;          // victories so far
     bool GIsGuaJi = false;       // true while idling runs
     int GIsXiPing = 0;           // 1: screen-saving mode
+    Text GTingZhi;               // why it stopped by itself
 };
 
 // Idle battling in the illusion dungeon.

@@ -137,7 +137,7 @@ TEST_F(KaiZhanTest, ARunKnowsWhatCountsInIt) {
     EXPECT_EQ(run.TJunTuanSkillDicListAutoUsing.size(), 1u);
     EXPECT_EQ(*run.TJunTuanSkillDicListAutoUsing.Find("团·恢复"), 2);
     ASSERT_EQ(KaiZhan::DoFire(Target("半吞城", "副本", 2)), "");
-    EXPECT_EQ(currCunDang.currTanSuoObj->TJinDu_curr, 0) << "it goes on once";
+    EXPECT_EQ(currCunDang.currTanSuoObj->TJinDu_curr, 1) << "what is saved stays until a run has ended";
 }
 
 TEST_F(KaiZhanTest, AGreatCampIsGoneOnceItIsAttacked) {

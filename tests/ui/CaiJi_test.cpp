@@ -162,18 +162,21 @@ TEST_F(CaiJiPanels, TheScreenStaysDarkUntilThePlayerWakesIt) {
     EXPECT_EQ(currCunDang.currAutoWaBaoModel->SIsKaiQi, 1);  // it digs on
 }
 
-TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndStopsAtOneThatCannotBeFought) {
+TEST_F(CaiJiPanels, DiggingGoesOnAfterABattleAndPassesByOneThatCannotBeFought) {
     currCunDang.currAutoWaBaoModel = New<AutoWaBaoModel>({.SIsKaiQi = 1, .IsShuaLieXi = "是", .LieXiNanDu = "普通"});
     UserManager::SaveUserSetMore({{"邪能裂隙所在的区域", "风车坡"}, {"邪能裂隙所限定的种族", "龙"}});
     currCunDang.list_HeroSave[0]->HCurrPrecent_Xue = 10;  // too weak to fight
+    currCunDang.list_cangbaotu = {"风车坡"};
     Come("麦溪镇");
     Pass(1);
     EXPECT_TRUE(IsShown("Panel_AutoWaBao"));
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "风车坡");
     Pass(4);
     EXPECT_EQ(Stage::SceneName(), "Main");
-    EXPECT_EQ(currCunDang.currAutoWaBaoModel->SIsKaiQi, 0);
+    EXPECT_EQ(currCunDang.currAutoWaBaoModel->SCount_tot, 0);
     EXPECT_NE(currCunDang.currAutoWaBaoModel->SXinXiList[0].find("未达成开战的条件"), Text::npos);
+    Pass(3);
+    EXPECT_EQ(currCunDang.currAutoWaBaoModel->SCount_tot, 1);
 }
 
 TEST_F(CaiJiPanels, WhoeverStopsOnTheWayToATreasurePaysNothing) {

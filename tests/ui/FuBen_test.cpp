@@ -92,7 +92,10 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
     EXPECT_EQ(Record("半吞城")->FTongGuanCount_1, 0);
 
     goIn();
-    EXPECT_EQ(Stage::SceneName(), "Main");  // it asks where to begin
+    Tap(Stage::Root().Child("Main/Panel_sureForm/Canvas/Image_zhezhao"));  // it asks where to begin: nowhere
+    EXPECT_EQ(Str(Stage::SceneName(), " ", Count("副本入场券")), "Main 1");
+    Tap(Step(1));
+    Answer(true);
     Answer(true);
     const auto second = currCunDang.currTanSuoObj;
     EXPECT_EQ(second->TJinDu_curr, 2);

@@ -196,6 +196,19 @@ TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
         return GoodsManager::GetGoodsCountByName(kBox);
     };
     EXPECT_EQ(bind(), 0);
+    const auto stone = GoodsManager::GetGoodsObjByGName("炉石");
+    ASSERT_TRUE(stone);
+    const auto gifts = [] {
+        return Str(GoodsManager::GetGoodsCountByName("炉石"), " ", GoodsManager::GetGoodsCountByName("20格背包"));
+    };
+    const std::string given = gifts();
+    stone->GIsLock = 1;  // it is theirs all the same
+    bind();
+    EXPECT_EQ(gifts(), given);
+    stone->GIsLock = 0;
+    GoodsManager::DelGoodsOne(*stone);  // a lost one is replaced, without the gifts
+    bind();
+    EXPECT_EQ(gifts(), given);
     User_OtherManager::AddWorkName("抱着吊臂的石头人");
     EXPECT_EQ(bind(), 1);
     EXPECT_EQ(bind(), 1);

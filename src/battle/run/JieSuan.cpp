@@ -112,7 +112,10 @@ void ChuLiGuaJi(const TanSuo& run) {
     if (const auto& idle = currCunDang.currGuaJiModel;
         idle && idle->GIsGuaJi && idle->GMuBiaoObj && idle->GMuBiaoObj->MName == gName) {
         if (isWon) ++idle->GCount_tot;
-        else idle->GIsGuaJi = false;
+        else {
+            idle->GIsGuaJi = false;
+            idle->GTingZhi = HeroManager::GetHeroSaveZhuJue()->HIsSiWang ? "主角倒下" : "战败";
+        }
     } else if (const auto& huanJing = currCunDang.currGuaJiModel_mishihuanjing;
                huanJing && huanJing->GIsGuaJi && gName == kMiShiHuanJing) {
         huanJing->GCount_tot += isWon;
@@ -144,14 +147,15 @@ void ChuLiHeroTuJian(const TanSuo& run) {
     Change<&CunDang::list_tujian>();
 }
 
-// The next attempt at a dungeon begins where this one ended.
+// The next attempt at a dungeon begins where this one ended, after a victory at its gate.
 void SaveFuBenJinDu(const TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const std::string_view gName = guanQia.GName;
-    if (IsWon(run) || guanQia.GType != GuanQiaType::副本 || guanQia.GQiangDu < 1 || gName == kLieXi ||
-        gName == kChongChao || gName.ends_with("_腐化") || gName.ends_with("_血脉试炼"))
+    if (guanQia.GType != GuanQiaType::副本 || guanQia.GQiangDu < 1 || gName == kLieXi || gName == kChongChao ||
+        gName.ends_with("_腐化") || gName.ends_with("_血脉试炼"))
         return;
-    User_OtherManager::SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
+    if (IsWon(run)) User_OtherManager::GetFuBenJinDu(gName, guanQia.GNanDu_real, true);
+    else User_OtherManager::SaveFuBenJinDu(gName, guanQia.GNanDu_real, run.TJinDu_curr);
 }
 
 void ChuLiXinBingShiLian(const TanSuo& run) {

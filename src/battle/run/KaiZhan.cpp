@@ -206,11 +206,11 @@ int GetFuBenJiaCheng(const GuanQia& guanQia) {
     return std::min(cleared / 20, 20);
 }
 
-// A raid that was broken off goes on at its wave.
-int TakeJinDu(const GuanQia& guanQia) {
+// A raid that was broken off goes on at its wave. What is saved stays until this run has ended.
+int GetJinDu(const GuanQia& guanQia) {
     if (guanQia.GType != GuanQiaType::副本 || guanQia.GQiangDu < 1 || guanQia.GName == kMiShi || IsShenYuan(guanQia))
         return 0;
-    const int wave = User_OtherManager::GetFuBenJinDu(guanQia.GName, guanQia.GNanDu_real, true);
+    const int wave = User_OtherManager::GetFuBenJinDu(guanQia.GName, guanQia.GNanDu_real, false);
     return std::clamp(wave, 0, int(guanQia.GRecordList.size()) - 1);
 }
 
@@ -239,7 +239,7 @@ std::string TryFire(const Ref<QuYuMuBiao>& target) {
     AddGuests(party, *guanQia);
     const auto run = CreateTanSuo(guanQia, party);
     run->TMuBiaoObj = target;
-    run->TJinDu_curr = TakeJinDu(*guanQia);
+    run->TJinDu_curr = GetJinDu(*guanQia);
     run->TListWorkNeed = WorkManager::GetWorkNeedListForFire(target->MQuYuName);
     AddXuePing(*run);
     run->TFuBenJiaCheng = GetFuBenJiaCheng(*guanQia);
@@ -252,8 +252,9 @@ std::string TryFire(const Ref<QuYuMuBiao>& target) {
 }
 
 // Nobody goes on fighting by himself what he may not fight.
-void StopGuaJi() {
-    if (currCunDang.currGuaJiModel) currCunDang.currGuaJiModel->GIsGuaJi = false;
+void StopGuaJi(std::string_view why) {
+    if (const auto& idle = currCunDang.currGuaJiModel; idle && std::exchange(idle->GIsGuaJi, false))
+        idle->GTingZhi = why;
     if (currCunDang.currGuaJiModel_mishihuanjing) currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = false;
 }
 
@@ -262,7 +263,7 @@ void StopGuaJi() {
 std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
     currCunDang.currJingJiChangMsg = "";
     const std::string refusal = TryFire(currMuBiao);
-    if (!refusal.empty()) StopGuaJi();
+    if (!refusal.empty()) StopGuaJi(refusal);
     return refusal;
 }
 

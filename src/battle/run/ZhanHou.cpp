@@ -160,7 +160,8 @@ std::string ChuLiZhanHouShiXiang(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isEnd = IsRunEnd(run), isTrial = IsXueMaiShiLian(run);
     std::string lines;
-    if (isEnd && run.TResult == 1 && guanQia.GType != GuanQiaType::PK && !isTrial) {
+    const bool hasPlayer = bool(currCunDang.currUserObj);  // a battle that is only tried has none
+    if (hasPlayer && isEnd && run.TResult == 1 && guanQia.GType != GuanQiaType::PK && !isTrial) {
         Guard("添加俘虏到收容所", [&] { lines += TryShouLongFuLu(run); });
         if (guanQia.GType == GuanQiaType::副本) Guard("刻印灵魂宝珠", [&] { lines += KeYinBaoZhu(guanQia); });
     }

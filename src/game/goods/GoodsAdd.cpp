@@ -26,6 +26,10 @@ namespace {
 
 using GoodsManager::kStack;
 
+// A lock never changes by itself.
+bool CanJoin(const Goods& stack, const Goods& gObj) {
+    return stack.GName == gObj.GName && stack.GPinZhi == gObj.GPinZhi && stack.GIsLock == gObj.GIsLock;
+}
 bool IsSame(const Goods& one, const Goods& other) { return one.GName == other.GName && one.GPinZhi == other.GPinZhi; }
 
 int Setting(const OrderedMap<std::string>& dic_guolv, std::string_view key) {
@@ -154,7 +158,7 @@ private:
         gObj->GPosition = "0";
         if (gObj->GObj_base->GCanDieJia == 1)
             for (const auto& stack : storage) {
-                if (stack->GPosition != "0" || stack->GCount >= kStack || !IsSame(*stack, *gObj)) continue;
+                if (stack->GPosition != "0" || stack->GCount >= kStack || !CanJoin(*stack, *gObj)) continue;
                 if (GoodsManager::Pour(*gObj, *stack)) return 0;
             }
         const bool hasRoom = free > 0;

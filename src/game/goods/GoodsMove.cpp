@@ -27,11 +27,10 @@ Ref<ZhuangBeiFangAn> CurrentSetOf(std::string_view hId) {
     return HeroManager::GetZhuangBeiFangAnByOrder(hId, hero->HZhuangBeiFangAnOrder);
 }
 
-constexpr bool kSameLock = true;
-Ref<Goods> FindStack(const GoodsManager::GoodsList& list, const Goods& like, bool isSameLock = false) {
+Ref<Goods> FindStack(const GoodsManager::GoodsList& list, const Goods& like) {
     for (const auto& gObj : list)
         if (gObj->GPosition == "0" && gObj->GCount < kStack && gObj->GName == like.GName &&
-            gObj->GPinZhi == like.GPinZhi && (!isSameLock || gObj->GIsLock == like.GIsLock))
+            gObj->GPinZhi == like.GPinZhi && gObj->GIsLock == like.GIsLock)
             return gObj;
     return {};
 }
@@ -104,7 +103,7 @@ void GoodsManager::AuToZhengLi(int cangkuType) {
     if (cangkuType != 2) {
         auto tidy = GoodsList::Empty();
         for (const auto& gObj : *storage) {
-            const auto stack = gObj->GPosition == "0" && Stacks(*gObj) ? FindStack(tidy, *gObj, kSameLock) : nullptr;
+            const auto stack = gObj->GPosition == "0" && Stacks(*gObj) ? FindStack(tidy, *gObj) : nullptr;
             if (!stack || !Pour(*gObj, *stack)) tidy.push_back(gObj);
         }
         *storage = tidy;

@@ -82,7 +82,9 @@ void HeroManager::ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe
 void HeroManager::AddZhuanYeLevel(std::string_view hId, int addLevel) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return;
-    hObj->HZhuanYeLevel = std::min(hObj->HZhuanYeLevel + addLevel, GetMaxZhuanYeLevel(hObj->HLevel));
+    // Whoever has learnt a trade anew may stand above what the hero's level allows.
+    const int most = std::max(hObj->HZhuanYeLevel, GetMaxZhuanYeLevel(hObj->HLevel));
+    hObj->HZhuanYeLevel = std::min(hObj->HZhuanYeLevel + addLevel, most);
     Change<&CunDang::list_HeroSave>();
 }
 

@@ -71,6 +71,13 @@ const UserManager::Ku& UserManager::GetKu(int kuType) {
     return kAll[kuType == 0 || kuType == 1 ? kuType : 2];
 }
 
+bool UserManager::NeedsBuJi() {
+    return std::ranges::any_of(
+               HeroManager::GetHeroSaveListCurrFangAn(),
+               [](const auto& hero) { return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) < kFull; }) ||
+           std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hero) { return hero->HJingLi < kFull; });
+}
+
 bool UserManager::BuJi() {
     constexpr int kPays = 20;  // from this level on
     User& user = *currCunDang.currUserObj;

@@ -60,5 +60,9 @@ OrderedMap<std::string> UserManager::GetGuoLvDicList() {
 bool UserManager::CheckXinShouZhiYinChuXian(std::string_view currKey) {
     const auto& user = currCunDang.currUserObj;
     if ((user && user->ULevel_jindu > 9) || GetUserSetByKey("是否显示新手说明") == "关闭") return false;
-    return currCunDang.dic_xinshouzhiyincount[currKey]++ == 0;
+    constexpr const char* kSeen = "看过的新手说明";
+    const std::string seen = GetUserSetByKey(kSeen);
+    if (MyTool::GetStringListByStr(seen).Contains(currKey)) return false;
+    SaveUserSet(kSeen, Str(seen, seen.empty() ? "" : ",", currKey));
+    return true;
 }

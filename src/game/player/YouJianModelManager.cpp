@@ -27,6 +27,8 @@ const std::string kOverflowText =
         " 封，请及时提取附件并删除邮件，否则将影响后续的邮件发送！\n      "
         "同时要提醒您的是，您可以通过扩展背包空间或转移到仓库等手段为包裹腾出更多的地方，祝您游戏愉快！");
 
+bool IsOverflow(const Ref<YouJianModel>& letter) { return letter->YTitle == kOverflow; }
+
 // Only goods that are alike in everything but their number lie in one stack.
 bool IsSameStack(const Ref<Goods>& a, const Ref<Goods>& b) {
     return a->GObj_base && a->GObj_base->GCanDieJia == 1 && !a->GZhuangBeiMsg && !b->GZhuangBeiMsg &&
@@ -64,13 +66,17 @@ void YouJianModelManager::AddYouJian(const Ref<YouJianModel>& letter) {
     Change<&CunDang::list_youjian>().push_back(letter);
 }
 
+bool YouJianModelManager::IsYiChuFull() {
+    return std::ranges::count_if(currCunDang.list_youjian, IsOverflow) >= kOverflowLetters &&
+           GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1;
+}
+
 void YouJianModelManager::AddYouJianByGoodsYiChu(const GoodsList& list_goods) {
     Letters& letters = currCunDang.list_youjian;
-    const auto isOverflow = [](const auto& letter) { return letter->YTitle == kOverflow; };
-    if (std::ranges::count_if(letters, isOverflow) < kOverflowLetters)
+    if (std::ranges::count_if(letters, IsOverflow) < kOverflowLetters)
         return AddYouJian(CreateYouJianObjByTiaoJian("系统邮件", kOverflow, kOverflowText, 0, list_goods));
     // The last of them takes what comes beyond: nothing that the player has won is lost.
-    const auto last = std::ranges::find_if(letters.rbegin(), letters.rend(), isOverflow);
+    const auto last = std::ranges::find_if(letters.rbegin(), letters.rend(), IsOverflow);
     (*last)->YGoodsList.insert((*last)->YGoodsList.end(), list_goods.begin(), list_goods.end());
     (*last)->YIsRead = 0;
     Change<&CunDang::list_youjian>();

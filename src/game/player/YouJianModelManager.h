@@ -13,6 +13,7 @@ Ref<YouJianModel> CreateYouJianObjByTiaoJian(std::string_view fromName, std::str
                                              std::string_view content, int money, const List<Ref<Goods>>& list_goods);
 void AddYouJian(const Ref<YouJianModel>& letter);
 void AddYouJianByGoodsYiChu(const List<Ref<Goods>>& list_goods);  // sends what did not fit
+bool IsYiChuFull();  // neither the bag nor those letters have room: whoever plays by himself stops
 
 // --- To the main character of another slot, 1 to 4 ---
 inline constexpr size_t kMostEnclosed = 10;  // kinds of goods in a letter

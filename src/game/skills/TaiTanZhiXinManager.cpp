@@ -53,6 +53,10 @@ SuiPianList TaiTanZhiXinManager::CreateTaiTanZhiXinSuiPianListByZhenYing(std::st
     return list;
 }
 
+bool TaiTanZhiXinManager::CheckCanJiHuo(const SuiPianModel& fragment) {
+    return fragment.TIsJiHuo != 1 && User_OtherManager::CheckWorkIsDone(fragment.TWorkName);
+}
+
 Action TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
     const int price = currOrder * 200;
     return {
@@ -61,7 +65,7 @@ Action TaiTanZhiXinManager::JiHuoTaiTanSuiPian(int currOrder) {
         .refusal =
             [=] {
                 const auto fragment = fragments.Find(&SuiPianModel::TOrder, currOrder);
-                return fragment && User_OtherManager::CheckWorkIsDone(fragment->TWorkName) ? "" : "未达成";
+                return fragment && CheckCanJiHuo(*fragment) ? "" : "未达成";
             },
         .act = [=] { Change<&CunDang::list_taitansuipian>().Find(&SuiPianModel::TOrder, currOrder)->TIsJiHuo = 1; }};
 }

@@ -14,9 +14,10 @@ namespace TaiTanZhiXinManager {
 using SuiPianList = List<Ref<SuiPianModel>>;
 void ReadTaiTanZhiXinSuiPianList();                                              // those of the player's side
 SuiPianList CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing);  // none is active
-Action JiHuoTaiTanSuiPian(int currOrder);                                        // if its work is done
-bool CheckIsHeChengTaiTanZhiXin();                                               // whether all are active
-int GetTotLingDaoLi_EWai();  // the leadership that the active ones give
+bool CheckCanJiHuo(const SuiPianModel& fragment);  // its work is done, and it isn't active yet
+Action JiHuoTaiTanSuiPian(int currOrder);          // if its work is done
+bool CheckIsHeChengTaiTanZhiXin();                 // whether all are active
+int GetTotLingDaoLi_EWai();                        // the leadership that the active ones give
 
 void ReadTaiTanZhiXinFangAnObj();  // the plan of skills
 

@@ -9,6 +9,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
+#include "game/works/WorkTiJiao.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -134,8 +135,7 @@ std::string WorkManager::GetWorkShowMsg(const Work& wObj) {
                 Tinted("#844200", wObj.WDesc), Kills(wObj), Things(wObj), Followers(wObj), Talks(wObj), Escort(wObj),
                 Reward(wObj, faction));
     if (!wObj.WName_child.empty()) text += Str("\n后续任务：", Olive(wObj.WName_child));
-    const int fame = wObj.WJiangLiObj ? wObj.WJiangLiObj->JShengWang : 0;
-    if (wObj.WSort != WorkSort::主线 && fame > 0 && !wObj.WFromShiLi.empty())
-        text += Str(kItem, Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame * 3), " 点 ", Olive(faction), " 的声望！"));
+    if (const int fame = GetShengWangOfFangQi(wObj); fame > 0)
+        text += Str(kItem, Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame), " 点 ", Olive(faction), " 的声望！"));
     return text;
 }

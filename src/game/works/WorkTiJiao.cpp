@@ -230,13 +230,17 @@ bool WorkManager::TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>&
     return true;
 }
 
+int WorkManager::GetShengWangOfFangQi(const Work& work) {
+    const bool isPaid = work.WSort != WorkSort::主线 && work.WJiangLiObj && !work.WFromShiLi.empty();
+    return isPaid ? 3 * std::max(work.WJiangLiObj->JShengWang, 0) : 0;
+}
+
 void WorkManager::FangQiWork(std::string_view wId) {
     const auto work = GetWorkObjById(wId);
     if (!work) return;
-    if (!work->WFromNPC.empty()) HeroManager::AddQinMiDu(work->WFromNPC, -20);
-    const int fame = work->WJiangLiObj ? work->WJiangLiObj->JShengWang : 0;
-    if (work->WSort != WorkSort::主线 && fame > 0 && !work->WFromShiLi.empty())
-        ShiLiManager::AddShengWangAndZhongChengDian(work->WFromShiLi, -3 * fame, 0);
+    if (!work->WFromNPC.empty()) HeroManager::AddQinMiDu(work->WFromNPC, -kQinMiDuOfFangQi);
+    if (const int fame = GetShengWangOfFangQi(*work); fame > 0)
+        ShiLiManager::AddShengWangAndZhongChengDian(work->WFromShiLi, -fame, 0);
     DelWorkObjByObj(wId);
     if (work->WSort == WorkSort::悬赏 && work->WType == WorkType::猎杀 &&
         std::ranges::any_of(work->WList_JiSha, [](const auto& kill) { return IsOwnSide(*kill); }))

@@ -17,6 +17,8 @@ void AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName);
 // Takes what it asks for and pays; false, and nothing changed, when it isn't done. What came in is added to the
 // list. Its next work is taken by whoever handed it in.
 bool TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>& list_re);
-void FangQiWork(std::string_view wId);  // costs its giver's goodwill
+constexpr int kQinMiDuOfFangQi = 20;         // goodwill of its giver that giving up costs
+int GetShengWangOfFangQi(const Work& work);  // reputation, with the faction that it came from
+void FangQiWork(std::string_view wId);
 
 }  // namespace WorkManager

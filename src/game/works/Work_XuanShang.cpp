@@ -1,7 +1,9 @@
 // Bounties: what the notice boards ask for, and two people who look for somebody.
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/WorkTables.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
@@ -12,6 +14,7 @@
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
+#include "model/User.h"
 #include "model/Work.h"
 
 namespace {
@@ -78,8 +81,8 @@ Ref<Work> Hunt(const QuYu& board, const QuYu& ground, const Terms& terms) {
 }
 
 // A region with its monsters.
-Ref<QuYu> Ground(string_view mapName) {
-    const auto drawn = MapManager::GetSuiJiQuYuNameHasGuaiWu(mapName);
+Ref<QuYu> Ground(string_view mapName, const List<Text>& others = {}) {
+    const auto drawn = MapManager::GetSuiJiQuYuNameHasGuaiWu(mapName, others);
     return drawn ? Map_BaseManager::CreateQuYuObjDetailByName(drawn->QName) : nullptr;
 }
 
@@ -95,10 +98,17 @@ Ref<Work> Work_BaseManager::CreateWorkByXuanShang(string_view quyuName) {
 }
 
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang_world(string_view quyuName) {
+    constexpr int kVeteran = 50, kNear = 5;  // levels
     const auto board = Map_BaseManager::CreateQuYuObjByName(quyuName);
-    const auto ground = board ? Ground("") : nullptr;
+    const int level = currCunDang.currUserObj->ULevel_jindu;
+    List<Text> tooFar;  // from what a player who is still growing can fight
+    if (level < kVeteran)
+        for (const RegionRow& region : tables::regions.Rows())
+            if (std::abs(region.level - level) > kNear) tooFar.push_back(region.name);
+    const auto ground = board ? Ground("", tooFar) : nullptr;
     if (!ground) return {};
-    return Hunt(*board, *ground, {60, 3, 4, 2, 2.5f, 1, 50, 60, 60});
+    const int pay = level < kVeteran ? ground->QLevel_avg : 60;
+    return Hunt(*board, *ground, {pay, 3, 4, 2, 2.5f, 1, pay - 10, pay, pay});
 }
 
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang_teshu(string_view wName) {

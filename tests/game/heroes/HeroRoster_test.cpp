@@ -9,6 +9,7 @@
 #include "game/heroes/HeroBoard.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroPaiQian.h"
+#include "game/heroes/HeroProgress.h"
 #include "model/DaoJiShi.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -43,6 +44,18 @@ TEST_F(Roster, WhatIsOutOfRangeIsMendedWhenAHeroJoins) {
     hero->HSkill_BeiDoneStr += ",";
     HeroManager::AddHeroSave(hero);
     EXPECT_EQ(hero->HSkill_BeiDoneStr, "");
+}
+
+TEST_F(Roster, ATradeGrowsUpToWhatTheHeroesLevelAllowsAndNeverFalls) {
+    Own({"main"});
+    Hero_save& hero = *currCunDang.list_HeroSave[0];
+    constexpr struct { int level, trade, gain, expected; } kCases[] = {{10, 35, 3, 38}, {6, 28, 5, 30}, {6, 35, 1, 35}};
+    for (const auto& [level, trade, gain, expected] : kCases) {
+        hero.HLevel = level;
+        hero.HZhuanYeLevel = trade;
+        HeroManager::AddZhuanYeLevel("main", gain);
+        EXPECT_EQ(hero.HZhuanYeLevel, expected) << level << " " << trade;
+    }
 }
 
 TEST_F(Roster, AHeroThatLeavesFreesAllThatItHeld) {

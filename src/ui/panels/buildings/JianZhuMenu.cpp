@@ -9,12 +9,14 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/ZhenFaManager.h"
 #include "game/skills/ZhenFaNingLian.h"
@@ -106,19 +108,26 @@ bool HasDoneWorkFor(std::string_view gName) {
     });
 }
 
-// The stone with some bags, and what a work gives only once.
+// Wherever it lies, locked or not.
+Ref<Goods> FindOwned(std::string_view gName) {
+    for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu})
+        if (const auto goods = GoodsManager::GetStorage(storage)->Find(&Goods::GName_base, gName)) return goods;
+    return {};
+}
+
+// The stone, the first one with some bags, and what a work gives only once.
+constexpr const char* kGifts = "炉石赠品";
 List<Ref<Goods>> GetLostGoods() {
     constexpr int kBags = 5;
     List<Ref<Goods>> lost;
     const auto add = [&](const char* gName) { lost.push_back(GoodsManager::CreateGoodsObjByGNameBase(gName, 1)); };
-    const auto has = [](const char* gName) { return bool(GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(gName)); };
-    if (!has("炉石")) {
+    if (!FindOwned("炉石")) {
         add("炉石");
         lost[0]->GFuJiaMsg = currCunDang.currUserObj->UQuYuName;
-        for (int i = 0; i < kBags; ++i) add("20格背包");
+        for (int i = 0; i < kBags && UserManager::GetUserSetByKey(kGifts).empty(); ++i) add("20格背包");
     }
     for (const char* gName : {"咚克的魔术箱T200型", "界树节杖"})
-        if (!has(gName) && HasDoneWorkFor(gName)) add(gName);
+        if (!FindOwned(gName) && HasDoneWorkFor(gName)) add(gName);
     return lost;
 }
 
@@ -126,15 +135,16 @@ void BangDingLuShi(Panel_JianZhu& panel) {
     if (const auto lost = GetLostGoods(); !lost.empty()) {
         panel.PlayGoodsTiaoDong(lost);
         GoodsManager::AddGoodsList(lost, {.isHuShiGuoLv = true});
+        UserManager::SaveUserSet(kGifts, "已领取");
         return panel.OpenWaringForm("补齐了所丢失的重要物品", Panel_JianZhu::kDone);
     }
     const Text& here = currCunDang.currUserObj->UQuYuName;
-    const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石");
+    const auto stone = FindOwned("炉石");
     if (stone->GFuJiaMsg == here) return panel.OpenWaringForm("炉石已经绑定在此地！", Panel_JianZhu::kDone);
     panel.OpenSureForm(Str("确定要把炉石所在地绑定为", Brown(here), "吗？"), [&panel, stone, here](bool yes) {
         if (!yes) return;
         stone->GFuJiaMsg = here;
-        Change<&CunDang::list_goods_baoguo>();
+        for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu}) GoodsManager::SaveGoodsList(storage);
         AudioManager::PlayYinXiao(YinXiao::打造);
         panel.OpenWaringForm(Str("已把炉石绑定到", Brown(here)), Panel_JianZhu::kDone);
     });

@@ -115,7 +115,8 @@ void Panel_AutoWaBao::DoLieXi(const Text& quyuName) {
     });
     if (Beside<Panel_Main>().DoFire(rift)) return;
     Mode().IsLieXiShiBai = true;
-    Halt(Red("未达成开战的条件，刷裂隙被判定为失败！"));
+    AddOneXiaoXi(Red("未达成开战的条件，刷裂隙被判定为失败！"));
+    NextStep();
 }
 
 void Panel_AutoWaBao::CheckChuFaXieNengLieXi() {

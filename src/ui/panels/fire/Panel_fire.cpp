@@ -11,6 +11,7 @@
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "game/Kinds.h"
+#include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"
@@ -101,6 +102,7 @@ void Panel_fire::SetSuDu(int change) {
     const int before = fire->run.TSuDu_curr;
     fire->SetSuDu(before + change);
     if (fire->run.TSuDu_curr == before) return;
+    UserManager::SaveUserSet("默认战斗速度", Str(fire->run.TSuDu_curr));
     AudioManager::PlayYinXiao(YinXiao::点击);
     text_showSuDu->SetText(std::to_string(fire->run.TSuDu_curr));
     ReadShowTypes();

@@ -1,6 +1,7 @@
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 
 #include "battle/run/JieSuan.h"
+#include "battle/run/JieSuanSteps.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -66,6 +67,7 @@ void Panel_fireJieSuan::LoadFrame() {
     tran_back->SetActive(bol_isEnd);
     text_btn_back->SetText(!bol_isEnd                           ? "继续探索"
                            : guanQia.GType == GuanQiaType::遗迹 ? "返回遗迹探索"
+                           : IsXueMaiShiLian(*run)              ? "返回试炼"
                                                                 : "返回主界面");
     MyOnClick(*btn_back, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);

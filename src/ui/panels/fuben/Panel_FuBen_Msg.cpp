@@ -25,6 +25,7 @@
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -172,25 +173,23 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
 }
 
 void Panel_FuBen_Msg::DoFire(int nanDu) {
-    const auto progress = [this, nanDu](bool isClear) {
-        return User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, isClear);
-    };
-    const int wave = progress(false);
+    const int wave = User_OtherManager::GetFuBenJinDu(gObj->GName, nanDu, false);
     if (wave < 1) return DoFire_real(nanDu);
-    OpenSureForm(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"), [this, nanDu, progress](bool yes) {
-        if (!yes) progress(true);
-        DoFire_real(nanDu);
-    });
+    Open<Panel_sureForm>().openTwoWays(Str("当前副本已经推进到第", Blue(wave), "关，要继续推进吗？"),
+                                       {"继续推进", [this, nanDu] { DoFire_real(nanDu); }},
+                                       {"从头开始", [this, nanDu] { DoFire_real(nanDu, true); }});
 }
 
-void Panel_FuBen_Msg::DoFire_real(int nanDu) {
+void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
     const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                          .MQuYuName = gObj->GQuYuName,
                                          .MType = MuBiaoType::副本,
                                          .MName = gObj->GName,
                                          .MNanDu = nanDu});
     const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
-    if (Beside<Panel_Main>().DoFire(target)) entry.Do();
+    if (!Beside<Panel_Main>().DoFire(target)) return;
+    if (isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
+    entry.Do();
 }
 
 void Panel_FuBen_Msg::GuaJi(int nanDu) {

@@ -92,7 +92,7 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, cons
         exchange.emplace(caoZuoType == kLegion ? kJunTuanCangKu : kCangKu);
     }
     text_showTitle->SetText(isTrade ? kTrade : caoZuoType == kLegion ? "军团仓库" : "仓 库");
-    text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney)));
+    LoadMoney();
     text_showGouMaiBeiLv->SetText(isTrade ? Str("购买倍率：", Red(currBeiLv)) : Str());
     btn_xiuli->GetObject().SetActive(isTrade);
     btn_suoding->GetObject().SetActive(!isTrade);
@@ -104,6 +104,8 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, cons
     LoadLists(true);
     DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, true, kTrade);
 }
+
+void Panel_GoodsJiaoHuan::LoadMoney() { text_showMoney->SetText(Str("金币：", Blue(currCunDang.currUserObj->UMoney))); }
 
 void Panel_GoodsJiaoHuan::LoadAnNiu() {
     text_auto->SetText(exchange->IsTrade() ? "自动售卖" : "自动存储");
@@ -186,7 +188,8 @@ void Panel_GoodsJiaoHuan::TryXiuLi() {
     const Action repair = GoodsJiaoHuan::XiuLi();
     AskAndDo(Str("确定要", Red("花费", Blue(repair.gold), "金币"), "修理所有装备吗？"), repair, [this] {
         TellXiuLi();
-        LoadGoodsJiaoHuan(caoZuoType, list_up, currBeiLv, traded);
+        LoadMoney();
+        LoadLists(false);
     });
 }
 

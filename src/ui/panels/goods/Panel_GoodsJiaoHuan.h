@@ -16,6 +16,7 @@ public:
                            const std::function<void()>& traded_ = {});
 
 private:
+    void LoadMoney();
     void LoadAnNiu();
     void LoadLists(bool isGuiLingIndex);
     void LoadList(GoodsJiaoHuan::Side side, bool isGuiLingIndex);

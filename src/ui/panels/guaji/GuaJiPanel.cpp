@@ -5,6 +5,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/System.h"
+#include "game/player/YouJianModelManager.h"
 
 void GuaJiPanel::Begin() {
     SetOn(true);
@@ -26,7 +27,9 @@ void GuaJiPanel::ShowKaiQi(Button& button, const std::string& on, const std::str
 
 void GuaJiPanel::Next(float seconds, std::function<void()> step) {
     Delay(seconds, [this, step = std::move(step)] {
-        if (IsOn()) step();
+        if (!IsOn()) return;
+        if (YouJianModelManager::IsYiChuFull()) Stop("包裹和溢出邮件都满了");
+        else step();
     });
 }
 

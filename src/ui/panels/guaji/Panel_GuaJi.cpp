@@ -3,11 +3,13 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
 #include "model/GuanQia.h"
 #include "model/Map.h"
@@ -39,6 +41,11 @@ std::string GetZheng(int count) {
 
 bool Panel_GuaJi::IsOn() { return GuaJi::IsOn(GuaJi::kMuBiao); }
 void Panel_GuaJi::SetOn(bool on) { Mode().GIsGuaJi = on; }
+void Panel_GuaJi::Tell(const std::string& text) {
+    OpenWaringForm(text);
+    Mode().GTingZhi = text;
+    LoadMuBiaoShow();
+}
 
 void Panel_GuaJi::OnCreate() {
     tog_isXiPing->LoadToggleGroup_DanXuan(kNo, [](const std::string& chosen) { Mode().GIsXiPing = chosen == kYes; });
@@ -51,6 +58,9 @@ void Panel_GuaJi::OnCreate() {
     MyOnClick(*btn_begin, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         if (IsOn()) return Stop();
+        if (Mode().GMuBiaoObj->MQuYuName != MapManager::Here()) return OpenWaringForm("队伍已经不在目标所在的区域了！");
+        Mode().GTingZhi = "";
+        LoadMuBiaoShow();
         Begin();
         CountDown([this] { DoFire(); });
         Next(2, [this] { Panel_XiPing::TryOpen(*this); });
@@ -76,8 +86,12 @@ void Panel_GuaJi::LoadMuBiaoShow() {
     img_show->SetPicture(isPack ? std::string(target.MImg_path) : "");
     const std::string grade = isPack ? Str("\n规模：", Blue(target.MNanDu_jujidian))
                                      : Str("\n难度：", Pale(GuanQiaManager::GetFuBenNanDuShow(target.MNanDu)));
+    const std::string why =
+        Mode().GTingZhi.empty()
+            ? ""
+            : Str("\n", Red(MyTool::Replace(Mode().GTingZhi, "！", ""), "，第", Mode().GCount_tot, "次后停止"));
     text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, "\n描述：",
-                                      Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot)));
+                                      Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot), why));
     text_cishu->SetText(GetZheng(Mode().GCount_tot));
 }
 
@@ -99,6 +113,9 @@ void Panel_GuaJi::DoFire() {
     entry.poor = Str("需要 ", Blue(price), " 金币！");
     if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return Stop(refusal);
     currCunDang.currGuaJiXiPng_save = tog_isXiPing->GetCurrToggleValue();
-    if (!Beside<Panel_Main>().DoFire(target)) return Stop();
+    if (!Beside<Panel_Main>().DoFire(target)) {
+        Stop();
+        return LoadMuBiaoShow();
+    }
     entry.Do();
 }

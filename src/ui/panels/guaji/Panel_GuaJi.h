@@ -15,6 +15,7 @@ protected:
     bool IsOn() override;
     void SetOn(bool on) override;
     void LoadKaiQiShow() override;
+    void Tell(const std::string& text) override;
 
 private:
     void DoFire();

@@ -53,7 +53,7 @@ void Image_zhanwei_prefab::LoadTokens() {
         if (IsRaised(*hObj, party)) ++hObj->HPinJie;
         auto& token = CreateGameObj_fromPool("Prefabs/Main/one_zhanwei_prefab", GetObject()).Get<one_zhanwei_prefab>();
         token.LoadOneZhanWei(hObj);
-        MyOnClick(token.GetObject(), [this, hObj] { callback_click(hObj); });
+        MyOnClick(token.GetObject(), [this, id = hObj->HId] { callback_click(HeroManager::GetHeroSaveById(id)); });
         AddToken(token, hObj->HId, places[i]->FRow_num, places[i]->FCol_num);
     }
 }

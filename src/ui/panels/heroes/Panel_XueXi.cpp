@@ -147,7 +147,8 @@ Panel_Skill_XueXi::Panel_Skill_XueXi() : Panel_XueXi(kSkill) {}
 namespace {
 
 std::string DescribeTrade(const Hero_save& hero, const Text& name) {
-    return Str("当前专业：", Purple(name), "\n当前随从：", HeroManager::GetHeroShowName(hero, true),
+    return Str("当前专业：", Purple(name), "，", SkillManager::GetZhuanYeDesc(name), "\n当前随从：",
+               HeroManager::GetHeroShowName(hero, true),
                hero.HZhuanYe.empty() ? Str("，未掌握任何专业")
                                      : Str("，已掌握专业：", Brown(hero.HZhuanYe), "[", Blue(hero.HZhuanYeLevel, "级"),
                                            "]\n", Tinted("#CE0000", "学习新的专业会替换已掌握的专业！")));

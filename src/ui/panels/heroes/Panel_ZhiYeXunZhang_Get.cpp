@@ -9,9 +9,11 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/panels/heroes/Image_xunzhang.h"
@@ -38,6 +40,7 @@ void Panel_ZhiYeXunZhang_Get::LoadZhiYeXunZhang_Get() {
         "      职业勋章可以激活技能强化被动，能极大的强化职业主动技能。\n      兑换职业勋章需要相应的", Navy(currShiLi),
         "的声望，不同品阶的职业勋章可以激活的被动数量不同。\n      由此处兑换的职业勋章可以调整被动技"
         "能，而野外获得的却不能变更。"));
+    class_zhiye->SetCurrValue(HeroManager::GetHeroSaveZhuJue()->HZhiYe);
     LoadShow();
 }
 

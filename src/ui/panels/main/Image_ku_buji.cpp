@@ -38,7 +38,9 @@ void Image_ku_buji::LoadKuBuJi() {
     }
     const auto refill = [this] {
         auto& hub = Beside<Panel_Main>();
-        hub.TryAutoBuJi();
+        if (!UserManager::NeedsBuJi()) OpenWaringForm("队伍状态良好，不需要补给", kDone);
+        else if (!UserManager::BuJi()) OpenWaringForm("储备已经空了，请先补充！");
+        else OpenWaringForm("一键补给完成", kDone);
         hub.DoneXinShouZhiYin(9);
         LoadKuBuJi();
     };

@@ -1,7 +1,11 @@
 #include "ui/panels/main/MainCaiDan.h"
 
+#include <algorithm>
+
 #include "core/CunDang.h"
 #include "core/Tints.h"
+#include "game/skills/TaiTanZhiXinManager.h"
+#include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/heroes/Panel_HeroList.h"
@@ -76,6 +80,9 @@ void MainCaiDan::LoadMenuMessage() {
     }
     ShowCount("队伍", Str(currCunDang.list_HeroSave.size()));
     ShowCount("任务", Str(currCunDang.list_work.size()));
+    ShowCount("圣器", CountOf(size_t(std::ranges::count_if(currCunDang.list_taitansuipian, [](const auto& fragment) {
+                  return TaiTanZhiXinManager::CheckCanJiHuo(*fragment);
+              }))));
 }
 
 void MainCaiDan::ShowCount(std::string_view key, const std::string& count) {

@@ -32,6 +32,7 @@
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
 #include "model/Map.h"
+#include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
@@ -100,7 +101,8 @@ void Panel_Main::LoadGuaJiMenu() {
 }
 
 void Panel_Main::TryDoGuaJi() {
-    if (GuaJi::IsOn(GuaJi::kMuBiao)) return Open<Panel_GuaJi>().LoadGuaJi();
+    const auto& idle = currCunDang.currGuaJiModel;
+    if (idle && (idle->GIsGuaJi || !idle->GTingZhi.empty())) return Open<Panel_GuaJi>().LoadGuaJi();
     if (GuaJi::IsOn(GuaJi::kHuanJing)) return Open<Panel_MiShiHuanJing>().LoadMiShiHuanJing();
     if (GuaJi::IsOn(GuaJi::kShenYuan)) return Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi();
     if (GuaJi::IsOn(GuaJi::kWaBao)) Open<Panel_AutoWaBao>().LoadAutoWaBao();

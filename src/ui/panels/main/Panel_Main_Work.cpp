@@ -8,6 +8,7 @@
 #include "game/Kinds.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
@@ -17,6 +18,7 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
+#include "model/TaiTanZhiXin.h"
 #include "model/Work.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/Panel_MapWorkList.h"
@@ -70,6 +72,9 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
     if (!WorkManager::TiJiaoWorkObj(done->Id, gained))
         return OpenWaringForm(Str("提交任务《", WorkManager::GetWorkShowName(*done), "》失败！"));
     PlayGoodsTiaoDong(gained);
+    if (const auto fragment = currCunDang.list_taitansuipian.Find(&SuiPianModel::TWorkName, done->WName);
+        fragment && TaiTanZhiXinManager::CheckCanJiHuo(*fragment))
+        OpenMessageForm_duan(Str("圣器第", Blue(fragment->TOrder), "块碎片可以激活了"));
 
     const auto follow = [&](const Ref<Work>& next) {
         if (!next || !WorkManager::AddWorkObj(*next).empty()) return false;

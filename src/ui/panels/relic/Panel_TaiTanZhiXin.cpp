@@ -29,7 +29,7 @@ constexpr struct {
 
 Status StatusOf(const SuiPianModel& fragment) {
     if (fragment.TIsJiHuo == 1) return Status::已激活;
-    return User_OtherManager::CheckWorkIsDone(fragment.TWorkName) ? Status::可激活 : Status::未达成;
+    return TaiTanZhiXinManager::CheckCanJiHuo(fragment) ? Status::可激活 : Status::未达成;
 }
 const auto& LookOf(const SuiPianModel& fragment) { return kStatus[int(StatusOf(fragment))]; }
 
@@ -166,7 +166,7 @@ void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
     const Action activation = TaiTanZhiXinManager::JiHuoTaiTanSuiPian(fragment->TOrder);
     AskAndDo(Str("确定要", Red("花费 ", Blue(activation.gold), " 金币"), "来激活此碎片吗？"), activation, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
-        OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，泰坦之心似乎变得有些不同了"), kDone);
+        OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，圣器似乎变得有些不同了"), kDone);
         if (TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin()) LoadContent_SuiPian(kFirstPage);
     });
 }

@@ -68,7 +68,12 @@ bool WorkShow::CanFangQi(const Work& work) {
 }
 
 void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::function<void()> then) {
-    panel.OpenSureForm(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？"),
+    std::string price;
+    if (const int fame = WorkManager::GetShengWangOfFangQi(*work); fame > 0)
+        price += Str("\n", Red("声望 - ", fame), "（", work->WFromShiLi, "）");
+    if (!work->WFromNPC.empty())
+        price += Str("\n", Red("好感 - ", WorkManager::kQinMiDuOfFangQi), "（", work->WFromNPC, "）");
+    panel.OpenSureForm(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？", price),
                        [id = work->Id, then = std::move(then)](bool yes) {
                            if (!yes) return;
                            AudioManager::PlayYinXiao(YinXiao::失败);
