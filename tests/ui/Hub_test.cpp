@@ -205,10 +205,11 @@ TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
     stone->GIsLock = 1;  // it is theirs all the same
     bind();
     EXPECT_EQ(gifts(), given);
-    stone->GIsLock = 0;
-    GoodsManager::DelGoodsOne(*stone);  // a lost one is replaced, without the gifts
-    bind();
-    EXPECT_EQ(gifts(), given);
+    for (int i = 0; i < 2; ++i) {  // a lost one is replaced, with gifts for the first time
+        GoodsManager::DelGoodsOne(*GoodsManager::GetGoodsObjByGName("炉石"));
+        bind();
+        EXPECT_EQ(gifts(), "1 5");
+    }
     User_OtherManager::AddWorkName("抱着吊臂的石头人");
     EXPECT_EQ(bind(), 1);
     EXPECT_EQ(bind(), 1);

@@ -67,7 +67,10 @@ void YouJianModelManager::AddYouJian(const Ref<YouJianModel>& letter) {
 }
 
 bool YouJianModelManager::IsYiChuFull() {
-    return std::ranges::count_if(currCunDang.list_youjian, IsOverflow) >= kOverflowLetters &&
+    constexpr size_t kMost = 100;  // stacks in the last letter
+    const Letters& letters = currCunDang.list_youjian;
+    const auto last = std::ranges::find_if(letters.rbegin(), letters.rend(), IsOverflow);
+    return std::ranges::count_if(letters, IsOverflow) >= kOverflowLetters && (*last)->YGoodsList.size() >= kMost &&
            GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1;
 }
 

@@ -1,5 +1,6 @@
 #include "game/goods/GoodsJiaoHuan.h"
 
+#include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
