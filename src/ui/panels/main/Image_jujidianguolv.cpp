@@ -50,7 +50,7 @@ void Image_jujidianguolv::Choose(int size) {
 void Image_jujidianguolv::ChongZhi() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currCunDang.currUserObj->UQuYuName);
     const Action reset = MapManager::GouMaiChongZhi(region);
-    tran_menu->SetActive(false);
+    if (reset.GetRefusal().empty()) tran_menu->SetActive(false);  // it would lie over the question
     AskAndDo(Str("确定要花费 ", Blue(reset.gold), " 金币重置《", Brown(region->QName), "》区域的怪堆吗？\n",
                  Red("此操作会丢失当前所有聚集点和资源点！")),
              reset, [] { AudioManager::PlayYinXiao(YinXiao::打造); });
