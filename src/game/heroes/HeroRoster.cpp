@@ -6,6 +6,7 @@
 #include <tuple>
 #include <utility>
 
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -212,6 +213,8 @@ std::string HeroManager::FindWuZhu() {
     for (const auto& paiQian : currCunDang.list_paiqian) check("an errand", paiQian->PHId);
     for (const auto& hired : currCunDang.list_GuYongBing) check("a contract", hired->GHObj->HId);
     if (const auto& training = currCunDang.currZuoQiPeiYangObj) check("a training", training->HId);
+    for (const auto& hObj : currCunDang.list_HeroSave)
+        if (!Hero_BaseManager::HasModel(hObj->HName_base)) found = Str("no model is left for ", hObj->HName_base);
     return found;
 }
 

@@ -27,7 +27,7 @@ Ref<Hero_save> CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing);
 std::string CheckCanFangQi(const Hero_save& hObj);
 void DelHeroSave(std::string_view hId);  // the one way out of the roster
 void ShiFangHero(std::string_view hId);  // what the hero wore, held or stood on is free for others
-std::string FindWuZhu();                 // what still names a hero who is gone; the empty text: nothing does
+std::string FindWuZhu();                 // what names a hero or a model that is gone; the empty text: nothing does
 void LockHeroSave(std::string_view hId, int isLock);
 bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // whether the hero wears equipment
 int GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie);

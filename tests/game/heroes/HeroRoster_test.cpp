@@ -27,7 +27,7 @@ using Placed = FangAnRecord;
 class Roster : public Slot {
 protected:
     static void Own(std::initializer_list<const char*> ids) {
-        for (const char* id : ids) currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = id}));
+        for (const char* id : ids) currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = id, .HName_base = "狼"}));
     }
 };
 
@@ -109,6 +109,7 @@ TEST_F(Roster, WhatNamesAHeroWhoIsGoneIsFound) {
         {"an errand", [&] { state.list_paiqian = {New<PaiQianModel>({.PHId = "gone"})}; }},
         {"a contract", [&] { state.list_GuYongBing = {New<GuYongBing>({New<Hero_save>({.HId = "gone"})})}; }},
         {"a training", [&] { state.currZuoQiPeiYangObj = New<ZuoQiPeiYangModel>({.HId = "gone"}); }},
+        {"no model", [&] { state.list_HeroSave[0]->HName_base = "狼999"; }},
     };
     for (const auto& [what, lose] : kinds) {
         lose();

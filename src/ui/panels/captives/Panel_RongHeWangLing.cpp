@@ -29,7 +29,7 @@ std::string ForeseeBeiDong(const Hero_save& zhu, const Hero_save& fu) {
             "\n当前副随从：", HeroManager::GetHeroShowName(fu, true), "\n可能获得如下被动：");
     for (const auto& passive : HeroManager::GetSkillNameListByHeroSave(fu))
         text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*passive, true);
-    return text;
+    return Str(Tinted("#5B5B00", text));
 }
 
 }  // namespace

@@ -18,10 +18,14 @@ void Panel_XueXiQiShu::LoadXueXiQiShu(const std::string& qName_) {
     qName = qName_;
     text_showMsg->SetText(Str("这里教授的是", Tinted("#6F00D2", qName), "的乘骑方法，需花费", Blue(kPrice), "金币"));
     img_zuoqi->SetPicture("Piece/" + qName);
-    pages.only = [this](const Ref<Hero_save>& hObj) { return hObj->HQiShuStr.find(qName) == Text::npos; };
     pages.none = "大家都学会了";
     pages.Load(
-        [] { return currCunDang.list_HeroSave; }, "Prefabs/Main/one_xuexiqishu_prefab",
+        [this] {
+            auto learners = currCunDang.list_HeroSave;
+            std::erase_if(learners, [this](const auto& hObj) { return hObj->HQiShuStr.find(qName) != Text::npos; });
+            return learners;
+        },
+        "Prefabs/Main/one_xuexiqishu_prefab",
         [this](Object& cell, const Ref<Hero_save>& hObj) {
             cell.SetName(hObj->HName);
             Object& card = cell.Child("one_heroShow_prefab");
