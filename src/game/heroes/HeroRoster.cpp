@@ -214,7 +214,7 @@ std::string HeroManager::FindWuZhu() {
     for (const auto& hired : currCunDang.list_GuYongBing) check("a contract", hired->GHObj->HId);
     if (const auto& training = currCunDang.currZuoQiPeiYangObj) check("a training", training->HId);
     for (const auto& hObj : currCunDang.list_HeroSave)
-        if (!Hero_BaseManager::HasModel(hObj->HName_base)) found = Str("no model is left for ", hObj->HName_base);
+        if (!Hero_BaseManager::HasModel(hObj->HName_base)) found = Str("no model is left for ", hObj->HName);
     return found;
 }
 

@@ -174,6 +174,7 @@ void Panel_Gallery::LoadCells() {
                                .HSort = ZhongZu::人类,
                                .HZhiYe = zhiYe,
                                .HName = name,
+                               .HName_base = "人类战士",
                                .HPinJie = 2,
                                .HLevel = 12,
                                .HJingYan = 5000,
