@@ -40,6 +40,11 @@ const Table<BoardHeroRow> boardHeroes("board_heroes",
                                       {Key<&BoardHeroRow::name>("name"), Names<&BoardHeroRow::model>("model", "heroes"),
                                        Number<&BoardHeroRow::blood>("blood", 1),
                                        Number<&BoardHeroRow::from>("from", 0)});
+const Table<QuestionRow> questions("questions", {Choice<&QuestionRow::sort>("sort", "基础|随从|装备|战斗|其它"),
+                                                 Group<&QuestionRow::title>("title"), Col<&QuestionRow::keys>("keys"),
+                                                 Col<&QuestionRow::text>("text")});
+const Table<UpdateRow> updates("updates", {Group<&UpdateRow::version>("version"), Col<&UpdateRow::date>("date"),
+                                           Col<&UpdateRow::text>("text")});
 const NameLists tips("tips", "");
 const NameLists auction("auction", "goods");
 const NameLists scrollTargets("scroll_targets", "regions");

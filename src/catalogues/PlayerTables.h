@@ -46,6 +46,14 @@ struct BoardHeroRow {
     std::string_view name, model;
     int blood = 0, from = 0;
 };
+// A line of an answer to what newcomers ask. keys: what the question is found by beside its title.
+struct QuestionRow {
+    std::string_view title, sort, keys, text;
+};
+// Something that a version brought.
+struct UpdateRow {
+    std::string_view version, date, text;  // "2026-09-21"
+};
 
 namespace tables {
 extern const Table<RaceRow> races;
@@ -60,6 +68,8 @@ extern const Table<LegionBillRow> legionBills;
 extern const Table<ArenaRow> arenas;
 extern const Table<RelicRow> relic;
 extern const Table<BoardHeroRow> boardHeroes;
+extern const Table<QuestionRow> questions;
+extern const Table<UpdateRow> updates;
 extern const NameLists tips;
 extern const NameLists auction;        // what is offered there beside whole kinds of goods: "常有" and "偶有"
 extern const NameLists scrollTargets;  // the cities and towns that a teleport scroll can lead to

@@ -303,6 +303,7 @@ void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
     UserManager::SaveUserSet("新手剧情进度", "31");
+    UserManager::SaveUserSet("更新日志标记", LUTUAN_VERSION);
     UserManager::UpdateUserObj_quyu("晨钟城");
     Change<&CunDang::currUserObj>()->ULevel_jindu = 60;
     HireCompanions();

@@ -5,6 +5,7 @@
 #include "core/Random.h"
 #include "engine/Layout.h"
 #include "engine/Stage.h"
+#include "engine/System.h"
 #include "game/Slot.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/player/UserManager.h"
@@ -23,6 +24,7 @@ protected:
         FireFangAnManager::ReadFireFangAnList();
         UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
         UserManager::SaveUserSet("探索后自动补给", "关闭");
+        UserManager::SaveUserSet("更新日志标记", System::Version());  // it was read
     }
     ~AtHub() override { Stage::Reset(); }
 

@@ -6,6 +6,7 @@
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
 #include "engine/Stage.h"
+#include "engine/System.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -24,6 +25,8 @@
 #include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/guaji/Panel_XiPing.h"
 #include "ui/panels/market/Panel_JingJiChang.h"
+#include "ui/panels/settings/Panel_GengXinLog.h"
+#include "ui/panels/settings/Panel_XinShouWenTi.h"
 
 namespace {
 
@@ -54,6 +57,8 @@ void Panel_Main::OnCreate() {
         ShowMuBiaoList();
     });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
+    MyOnClick(*btn_wenti, [this] { Open<Panel_XinShouWenTi>().LoadXinShouWenTi(); });
+    MyOnClick(*btn_showEdition, [this] { Open<Panel_GengXinLog>().LoadGengXinLog(); });
     LoadChuShiMessage();
 }
 
@@ -84,6 +89,7 @@ void Panel_Main::LoadChuShiMessage() {
     Delay(0.7f, [this] { TryDoGuaJi(); });
     Delay(0.8f, [this] { TryOpenJingJiChangForm(); });
     Delay(1, [] { Panel_BaoGuo::DrawAhead(); });
+    Delay(2, [this] { TryOpenGengXingLog(); });
     DoPlayBackMusic();
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
 }
@@ -135,6 +141,14 @@ void Panel_Main::TryOpenJingJiChangForm() {
     if (bout.empty() || currQuYu->QJianZhuFenBu.find("竞技场") == Text::npos) return;
     const size_t mark = bout.find('_');
     Open<Panel_JingJiChang>().LoadJingJiChang(bout.substr(0, mark), bout.substr(mark + 1));
+}
+
+// Once for each version.
+void Panel_Main::TryOpenGengXingLog() {
+    constexpr const char* kSeen = "更新日志标记";
+    if (UserManager::GetUserSetByKey(kSeen) == System::Version()) return;
+    UserManager::SaveUserSet(kSeen, System::Version());
+    Open<Panel_GengXinLog>().LoadGengXinLog();
 }
 
 bool Panel_Main::StartFire(const std::string& refusal) {

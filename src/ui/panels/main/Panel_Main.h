@@ -84,7 +84,8 @@ private:
     bool StartFire(const std::string& refusal);
     bool TryOpenXinBingShiLian();  // false: the player's company is on its way already
 
-    void TryOpenJingJiChangForm();       // back from a bout one sees what came of it
+    void TryOpenJingJiChangForm();  // back from a bout one sees what came of it
+    void TryOpenGengXingLog();
     void TryDoGuYongBingLiKaiShiJian();  // a mercenary whose time is up takes leave
 
     void LoadXinShouZhiYin();
@@ -171,7 +172,8 @@ private:
     Child<Label> text_showTitle{this, "Image_title/comText"};
     Child<Label> text_showTime{this, "comText_time"};
     Child<Slider> slider_dianliang{this, "comSlider_dianliang"};
-    Child<Label> text_showEdition{this, "Image_title/comText_edition"};
+    Child<Button> btn_showEdition{this, "Image_title/Image_edition"};
+    Child<Label> text_showEdition{this, "Image_title/Image_edition/comText"};
     Child<Label> text_showPaiQian{this, "Image_title/comText_paiqian"};
     Child<Button> btn_tuichu{this, "Image_tuichu"};
     Child<Button> btn_shuoming{this, "Image_btn_shuoming"};
@@ -210,6 +212,7 @@ private:
     Child<comButtonGroup> btn_panel_type{this, "comButtonGroup"};
     Child<Object> tran_panel_main{this, "Image_panel_main"};
     Child<Button> tran_allCD{this, "Image_panel_main/comButton_allCD"};
+    Child<Button> btn_wenti{this, "Image_panel_main/comButton_wenti"};
     Child<Button> btn_guaji{this, "Image_panel_main/comButton_guaji"};
     Child<Button> btn_cangbaotu{this, "Image_panel_main/comButton_cangbaotu"};
     Child<Button> btn_mapwork{this, "Image_panel_main/comButton_mapwork"};
