@@ -43,7 +43,7 @@ void Panel_ZhenFaChongZhi::LoadTiaoJian(const TiaoJian& tiaoJian) {
     const float value = float(*tiaoJian.least) / (tiaoJian.least == &qianli_min ? 100 : 1);
     const bool isSet = value > 0;
     button.Get<Image>().SetPicture(isSet ? "look/button_main" : "look/button");
-    if (!own.empty()) button.Get<Image>("Image").SetPicture("Img_Skill/" + own);
+    if (tiaoJian.shuXingName) button.Get<Image>("Image").SetPicture(own.empty() ? "" : "Img_Skill/" + own);
     button.Get<Label>("comText").SetText(isSet ? Str(Olive(name), "：", Blue(value)) : Str(Pale("未配置")));
     MyOnClick(button, [this, &tiaoJian] {
         const auto set = [this, &tiaoJian](int count) {
