@@ -9,7 +9,7 @@
 
 namespace ZhenFaManager {
 
-Ref<ZhenFa> GetZhenFaObjById(std::string_view zId);  // null: no such formation
+Ref<ZhenFa> GetZhenFaObjById(std::string_view zId);                 // null: no such formation
 List<Ref<ZuoBiao>> GetZuoBiaoList(std::string_view zPosition_str);  // "2_3,4_3": row and column
 // As it counts in a battle, at its level.
 Ref<ZhenFaForFire> CreateZhenFaForFireByZhenFaObj(const Ref<ZhenFa>& currZhenFaObj);
