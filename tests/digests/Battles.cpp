@@ -1,10 +1,8 @@
 #include "digests/Battles.h"
 
 #include <algorithm>
-#include <cstdio>
 
 #include "battle/Fire.h"
-#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -13,6 +11,7 @@
 #include "game/skills/SkillJiaCheng.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
@@ -54,51 +53,51 @@ constexpr HShuXing kShuXing = {.HXue = 140,
                                .HGeDang_fa = 10,
                                .HShanBi = 10};
 
+constexpr std::string_view kLegionSkill = "团·增强伤害";
+
+// What a unit's words say.
 struct Words {
     std::string zhiYe = "战士", weapon, active, passive, aids;
-    int xue = 100, count = 1;
-    bool isPet = false;
+    int percent = 100, count = 1;
+    int kind = GuaiWu::普通;
 
     void AddPassive(std::string_view name) {
-        const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1);
-        std::string& to = skill && skill->SType == "技能辅助" ? aids : passive;
-        for (int piece = 0; piece < (name.ends_with("·套") ? 3 : 1); ++piece) to += Str(name, "_10,");
+        const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, 0);
+        int level = 10;
+        if (skill->SkillDesc.find("机率") != Text::npos && skill->SValue_LevelJiaCheng > 0)  // so high that it comes up
+            level = std::clamp(int((101 - skill->SValue) / skill->SValue_LevelJiaCheng), 10, 100);
+        std::string& to = skill->SType == "技能辅助" ? aids : passive;
+        for (int piece = 0; piece < (name.ends_with("·套") ? 3 : 1); ++piece) to += Str(name, "_", level, ",");
     }
     void Add(std::string_view word) {
         if (zhiye::Find(word)) zhiYe = word;
-        else if (word.ends_with("%")) xue = MyTool::TryConvertToInt(word.substr(0, word.size() - 1));
+        else if (word.ends_with("%")) percent = MyTool::TryConvertToInt(word.substr(0, word.size() - 1));
         else if (word.starts_with("x")) count = MyTool::TryConvertToInt(word.substr(1));
-        else if (word == "宠物") isPet = true;
-        else if (word.find('_') != word.npos) passive += Str(word, ",");  // with a text that it needs
+        else if (word == "宠物") kind = GuaiWu::编外;
+        else if (word == "首领") kind = GuaiWu::首领;
         else if (Skill_BaseManager::CreateSkill_ZhuDongByName(word, 1)) active += Str(word, "_10,");
         else if (BeiDongOf(word) != BeiDong::无) AddPassive(word);
         else weapon = word;
     }
 };
 
-Ref<Hero> CreateUnit(const Text& text, const Battle* of, int& count) {
-    Words words;
-    const auto list = MyTool::GetStringListByStr(text, false, ' ');
-    if (of && !of->name.empty() && text.find(of->name) == text.npos) {
-        if (of->isActive) words.active = Str(of->name, "_10,");
-        else words.AddPassive(of->name);
-    }
-    for (size_t i = 1; i < list.size(); ++i) words.Add(list[i]);
-    count = words.count;
-
-    const auto hero =
-        HeroManager::CreateHeroObjByHeroBase({.hObj_base = New<Hero_base>({.HXueMai = 3,
-                                                                           .HSort = list[0],
-                                                                           .HZhiYe = words.zhiYe,
-                                                                           .HName_model = list[0],
-                                                                           .HZhanWei = 1,
-                                                                           .HLingDaoLi = 15,
-                                                                           .HShuXingObj = New(kShuXing),
-                                                                           .HSkill_ZhuDongStr = words.active,
-                                                                           .HSkill_BeiDoneStr = words.passive}),
-                                              .hName = list[0],
-                                              .hPinJie = 3,
-                                              .hLevel = 30});
+Ref<Hero> CreateUnit(std::string_view race, const Words& words) {
+    const bool isLord = words.kind == GuaiWu::首领;
+    const auto hero = HeroManager::CreateHeroObjByHeroBase(
+        {.hObj_base = New<Hero_base>({.HXueMai = 3,
+                                      .HSort = race,
+                                      .HZhiYe = words.zhiYe,
+                                      .HName_model = race,
+                                      .HZhanWei = 1,
+                                      .HLingDaoLi = 15,
+                                      .HShuXingObj = New(kShuXing),
+                                      .HSkill_ZhuDongStr = words.active,
+                                      .HSkill_BeiDoneStr = words.passive,
+                                      .HSkill_JunTuanStr = Str(kLegionSkill, "_5")}),
+         .hName = race,
+         .hPinJie = isLord ? 6 : 3,
+         .hLevel = 30,
+         .zizhi = isLord ? HeroManager::ZiZhi{60, 10, 10, 5} : HeroManager::ZiZhi{1, 1, 1, 1}});
     if (!words.aids.empty())
         for (auto& skill : hero->HSkillList_ZhuDong)
             skill = SkillManager::YingYongSkillBeiDongJiaCheng(
@@ -107,46 +106,49 @@ Ref<Hero> CreateUnit(const Text& text, const Battle* of, int& count) {
     if (!words.weapon.empty())
         hero->HZhuangBeiList.push_back(
             New<Goods>({.GObj_base = New<Goods_Base>({.GSort = "武器", .GType = words.weapon})}));
-    if (words.isPet) hero->HGuaiWuType = -1;
+    hero->HGuaiWuType = words.kind;
     hero->HIsGuYongBing = 1;  // who isn't loses the skills of bosses
-    hero->HPrecent_xue = words.xue;
-    hero->HPrecent_lan = hero->HJingLi = 100;
+    hero->HPrecent_xue = hero->HPrecent_lan = words.percent;
+    hero->HJingLi = 100;
     return hero;
 }
 
-List<Ref<Hero>> CreateSide(const std::string& units, const Battle* of) {
+// The first of the own side has the battle's skill. Without it nobody has.
+List<Ref<Hero>> CreateSide(const Battle& battle, bool isOwn, bool isWithout) {
     auto list = List<Ref<Hero>>::Empty();
-    for (const Text& unit : MyTool::GetStringListByStr(units)) {
-        int count = 1;
-        for (int i = 0; i < count; ++i) list.push_back(CreateUnit(unit, list.empty() ? of : nullptr, count));
+    for (const Text& unit : MyTool::GetStringListByStr(isOwn ? battle.own : battle.enemies)) {
+        Words words;
+        const bool hasSkill = isOwn && !isWithout && list.empty();
+        if (hasSkill && battle.isActive) words.active = Str(battle.name, "_10,");
+        else if (hasSkill) words.AddPassive(battle.name);
+        const auto all = MyTool::GetStringListByStr(unit, false, ' ');
+        for (size_t i = 1; i < all.size(); ++i)
+            if (!isWithout || all[i] != battle.name) words.Add(all[i]);
+        for (int i = 0; i < words.count; ++i) list.push_back(CreateUnit(all[0], words));
     }
     for (const auto& each : list)
-        if (each->HGuaiWuType == -1) { list[0]->HChongWuId = each->HId; }
+        if (each->HGuaiWuType == GuaiWu::编外) list[0]->HChongWuId = each->HId;
     return list;
 }
 
 class Digest {
 public:
-    void Add(int64_t number) { digest = (digest ^ uint64_t(number)) * 1099511628211u; }
-    void Add(float number) { Add(int64_t(Round(number * 100))); }
+    void Add(uint64_t number) { digest = (digest ^ number) * 1099511628211u; }
+    void Add(float number) { Add(uint64_t(Round(number * 100))); }
     void Add(const Fire& fire) {
         for (const Unit* unit : fire.board.All()) {
             Add(unit->HShiChang_cunhuo);
             for (const auto& each : shuxing::kAll)
-                if (each.inBattle) Add(int64_t((*unit)[*each.inBattle]));
+                if (each.inBattle) Add(uint64_t((*unit)[*each.inBattle]));
             for (const auto& state : unit->states) {
-                Add(int64_t(state->StateType));
+                Add(uint64_t(state->StateType));
                 Add(state->StateVal);
                 Add(state->StateSeconds_curr);
             }
             for (const auto& skill : unit->Skills()) Add(skill->STime_CD_curr);
         }
     }
-    std::string Text() const {
-        char text[9];
-        std::snprintf(text, sizeof text, "%08x", unsigned(digest ^ digest >> 32));
-        return text;
-    }
+    uint32_t Get() const { return uint32_t(digest ^ digest >> 32); }
 
 private:
     uint64_t digest = 14695981039346656037u;
@@ -154,32 +156,39 @@ private:
 
 }  // namespace
 
-std::string Fight(const Battle& battle) {
+uint32_t Fight(const Battle& battle, bool isWithout) {
     Random dice;
     dice.SetSeed(1);
     const Random::Instead draws(dice);
     const auto run = New<TanSuo>({.TGuanQiaObj = New<GuanQia>({.GType = "PK", .GName = "比武", .GLevel = 30}),
-                                  .THeroList_wo = CreateSide(battle.own, &battle),
-                                  .THeroList_di = CreateSide(battle.enemies, nullptr),
+                                  .THeroList_wo = CreateSide(battle, true, isWithout),
+                                  .THeroList_di = CreateSide(battle, false, isWithout),
                                   .TFireLogObj = New<TanSuo::FireLog>(),
+                                  .TJunTuanSkillDicListAutoUsing = {{Text(kLegionSkill), 1}},
                                   .TSuDu_curr = 4});
-    if (battle.name.starts_with("副本·")) run->TDicList_Msg[battle.name] = "30";
+    if (!isWithout && battle.name.starts_with("副本·")) run->TDicList_Msg[battle.name] = "30";
     currCunDang.currTanSuoObj = run;
     FireView nobody;
     Fire fire(*run, 1, nobody);
+    for (const auto& enemy : run->THeroList_di)  // a contest heals them first
+        if (Unit* unit = fire.board.Getone_hero_prefabById(enemy->HId))
+            unit->xue = std::max(unit->xue * enemy->HPrecent_xue / 100, 1);
+
     Digest digest;
-    for (int second = 0; fire.Tick() == Fire::Result::Fighting && second < kSeconds;) {
-        digest.Add(int64_t(fire.Digest()));
+    int second = 0;
+    for (int tick = 1; fire.Tick() == Fire::Result::Fighting && second < kSeconds; ++tick) {
+        digest.Add(fire.Digest());
+        if (tick % 10 == 0) digest.Add(fire);
         if (fire.currTotFireTime == second) continue;
         second = fire.currTotFireTime;
-        digest.Add(fire);
         Unit* me = fire.board.Getone_hero_prefabById(run->THeroList_wo[0]->HId);
         if (!me) continue;
         fire.Do([&] {
             me->AddXiaoHaoByAuto(100);
-            if (battle.isActive && second % 5 == 2) me->TryDoGongJi_SKill_ForOtherByName(battle.name, 10);
+            if (second == 5) fire.legion.AddJunTuanQiLi(*me, 100);
+            if (battle.isActive && !isWithout && second % 5 == 2) me->TryDoGongJi_SKill_ForOtherByName(battle.name, 10);
         });
     }
     digest.Add(fire);
-    return digest.Text();
+    return digest.Get();
 }

@@ -1,15 +1,23 @@
-// Short seeded battles, one for each skill, and the digests of what happens in them.
+// Short seeded battles, one or more for each skill, and the digests of what happens in them.
 #pragma once
 
+#include <cstdint>
 #include <string>
 #include <vector>
 
 struct Battle {
     bool isActive = false;
     std::string name;  // of the skill; the first of the own side has it
-    std::string own,
-        enemies;  // "兽人 猎人 弓 冷箭,野兽": race first, then a profession, a weapon, skills, "40%" of its life
-    std::string digest;
+
+    // Units, each by race, then profession, weapon, skills, "首领" or "宠物", how many, what is left of it:
+    // "兽人 猎人 弓 冷箭,野兽 宠物" against "人类 x3 40%"
+    std::string own, enemies;
+    uint32_t digest = 0;
 };
 
-std::string Fight(const Battle& battle);
+uint32_t Fight(const Battle& battle, bool isWithout = false);  // …or without the skill
+
+// Gives it a line-up in which the skill makes a difference, and its digest. False: none was found.
+bool FindLineUp(Battle& battle);
+
+std::vector<std::string> SkillNames(bool isActive);  // all of content/

@@ -1,65 +1,118 @@
-// Fights the stored battles and names those in which something else happens than when they were written.
-#include <algorithm>
+// Fights the stored battles and names the skills with which something else happens than when they were written.
+#include <sys/mman.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <cstdio>
+#include <filesystem>
 #include <fstream>
 #include <iostream>
-#include <vector>
+#include <map>
+#include <set>
+#include <sstream>
 
 #include "core/Options.h"
 #include "digests/Battles.h"
 
 constexpr char kHelp[] = R"(digests [--write] FILE
-Fights a short battle for every skill and names those whose digest differs from the one in FILE.
-With --write the file is written anew: after a change that was wanted.
+Fights short battles, one or more for every skill, and names the skills whose digests differ from those in FILE.
+With --write the file is written anew: after a change that was wanted. A skill that has no line, or does nothing in its
+line-up any more, gets another one. To have one looked for, delete its line.
 )";
 
 namespace {
 
-constexpr const char *kActive = "[主动技能]", *kPassive = "[被动技能]";
+constexpr const char *kActive = "[主动技能]", *kPassive = "[被动技能]";  // headings
+constexpr const char* kNowhere = "无处生效";                             // in place of a line-up: no battle
 
-// A line is a battle, or one that stays as it is: a heading, a remark.
-struct Line {
-    std::string text;
-    Battle battle;
-};
-
-std::vector<Line> Read(const std::string& path) {
-    std::vector<Line> lines;
+std::multimap<std::pair<bool, std::string>, Battle> Read(const std::string& path) {  // by kind and name
+    std::multimap<std::pair<bool, std::string>, Battle> battles;
     std::ifstream file(path);
     bool isActive = false;
-    for (std::string text; std::getline(file, text);) {
-        Line line{text, {.isActive = isActive}};
-        if (text == kActive || text == kPassive) isActive = text == kActive;
-        else if (text.find('\t') != text.npos) {
-            size_t from = 0;
-            for (std::string* column :
-                 {&line.battle.name, &line.battle.own, &line.battle.enemies, &line.battle.digest}) {
-                const size_t end = std::min(text.find('\t', from), text.size());
-                *column = text.substr(from, end - from);
-                from = std::min(end + 1, text.size());
-            }
+    for (std::string line; std::getline(file, line);) {
+        if (line == kActive || line == kPassive) {
+            isActive = line == kActive;
+            continue;
         }
-        lines.push_back(line);
+        Battle battle{.isActive = isActive};
+        std::istringstream columns(line);
+        for (std::string* column : {&battle.name, &battle.own, &battle.enemies}) std::getline(columns, *column, '\t');
+        columns >> std::hex >> battle.digest;
+        battles.insert({{isActive, battle.name}, battle});
     }
-    return lines;
+    return battles;
+}
+
+void Write(const std::vector<Battle>& battles, const std::string& path) {
+    std::ofstream file(path);
+    for (const char* heading : {kActive, kPassive}) {
+        file << heading << "\n";
+        for (const Battle& battle : battles) {
+            if (battle.isActive != (heading == kActive)) continue;
+            char digest[9];
+            std::snprintf(digest, sizeof digest, "%08x", battle.digest);
+            file << battle.name << "\t" << battle.own;
+            if (battle.own != kNowhere) file << "\t" << battle.enemies << "\t" << digest;
+            file << "\n";
+        }
+    }
+}
+
+// The digest of each. Four processes share them, since a program has only one slot to fight in.
+std::vector<uint32_t> FightAll(const std::vector<Battle>& battles) {
+    constexpr size_t kProcesses = 4;
+    const size_t size = battles.size() * sizeof(uint32_t);
+    auto* digests =
+        static_cast<uint32_t*>(mmap(nullptr, size, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
+    for (size_t share = 0; share < kProcesses; ++share)
+        if (fork() == 0) {
+            for (size_t i = share; i < battles.size(); i += kProcesses)
+                if (battles[i].own != kNowhere) digests[i] = Fight(battles[i]);
+            _exit(0);
+        }
+    while (wait(nullptr) > 0) {}
+    return {digests, digests + battles.size()};
 }
 
 }  // namespace
 
 int main(int count, char** words) {
     const Options options(kHelp, count, words);
-    auto lines = Read(options.words[0]);
-    int changed = 0;
-    for (auto& [text, battle] : lines) {
-        if (battle.name.empty()) continue;
-        const std::string digest = Fight(battle);
-        if (digest == battle.digest) continue;
-        std::cout << battle.name << "\n";
-        ++changed;
-        text = battle.name + "\t" + battle.own + "\t" + battle.enemies + "\t" + digest;
+    const std::string path = std::filesystem::absolute(options.words[0]);
+    const bool isWriting = options.Has("--write");
+    const auto find = [](Battle& battle) {
+        if (!FindLineUp(battle)) battle = {.isActive = battle.isActive, .name = battle.name, .own = kNowhere};
+    };
+
+    auto stored = Read(path);
+    std::vector<Battle> battles;  // in the order of content/
+    int changes = 0;
+    for (const bool isActive : {true, false})
+        for (const std::string& name : SkillNames(isActive)) {
+            const auto [first, last] = stored.equal_range({isActive, name});
+            for (auto each = first; each != last; ++each) battles.push_back(each->second);
+            if (first == last) {
+                std::cout << name << ": has no battle yet\n";
+                ++changes;
+                if (isWriting) find(battles.emplace_back(Battle{.isActive = isActive, .name = name}));
+            }
+            stored.erase(first, last);
+        }
+    for (const auto& [skill, battle] : stored) std::cout << battle.name << ": there is no such skill any more\n";
+    changes += int(stored.size());
+
+    const auto digests = FightAll(battles);
+    std::set<std::string> changed;
+    for (size_t i = 0; i < battles.size(); ++i) {
+        Battle& battle = battles[i];
+        if (digests[i] == battle.digest) continue;
+        if (changed.insert(battle.name).second) std::cout << battle.name << "\n";
+        battle.digest = digests[i];
+        if (isWriting && battle.digest == Fight(battle, true)) find(battle);
     }
-    std::cout << changed << " of " << lines.size() << " battles go another way\n";
-    if (!options.Has("--write")) return changed > 0;
-    std::ofstream file(options.words[0]);
-    for (const Line& line : lines) file << line.text << "\n";
-    return 0;
+    changes += int(changed.size());
+    std::cout << changed.size() << " skills act otherwise than before\n";
+    if (isWriting) Write(battles, path);
+    else if (changes > 0) std::cout << "If that is wanted: " << words[0] << " --write " << path << "\n";
+    return !isWriting && changes > 0;
 }

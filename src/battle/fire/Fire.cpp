@@ -139,10 +139,12 @@ float Fire::FuBenValue(std::string_view name) const {
 uint64_t Fire::Digest() const {
     uint64_t digest = uint64_t(currTotFireTime);
     const auto add = [&](int64_t number) { digest = (digest ^ uint64_t(number)) * 1099511628211u; };
-    for (const Unit* unit : board.All())
+    for (const Unit* unit : board.All()) {
         for (const int number : {int(unit->id.place), int(unit->id.life), unit->row, unit->column, unit->xue, unit->dun,
                                  unit->lan, unit->nuQi, unit->nengLiang, int(unit->states.size())})
             add(number);
+        for (const auto& each : unit->dic_NeiZhiCD) add(Round(each.second * 60));
+    }
     return digest;
 }
 
