@@ -63,11 +63,8 @@ struct Words {
 
     void AddPassive(std::string_view name) {
         const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, 0);
-        int level = 10;
-        if (skill->SkillDesc.find("机率") != Text::npos && skill->SValue_LevelJiaCheng > 0)  // so high that it comes up
-            level = std::clamp(int((101 - skill->SValue) / skill->SValue_LevelJiaCheng), 10, 100);
         std::string& to = skill->SType == "技能辅助" ? aids : passive;
-        for (int piece = 0; piece < (name.ends_with("·套") ? 3 : 1); ++piece) to += Str(name, "_", level, ",");
+        for (int piece = 0; piece < (name.ends_with("·套") ? 3 : 1); ++piece) to += Str(name, "_10,");
     }
     void Add(std::string_view word) {
         if (zhiye::Find(word)) zhiYe = word;
@@ -80,6 +77,12 @@ struct Words {
         else weapon = word;
     }
 };
+
+// What has a chance always happens: after each change of the rules the dice fall otherwise.
+void MakeSure(const List<Ref<Skill_BeiDong>>& passives) {
+    for (const auto& passive : passives)
+        if (passive->SkillDesc.find("&%机率") != Text::npos) passive->SValue = std::max(passive->SValue, 100.f);
+}
 
 Ref<Hero> CreateUnit(std::string_view race, const Words& words) {
     const bool isLord = words.kind == GuaiWu::首领;
@@ -103,6 +106,8 @@ Ref<Hero> CreateUnit(std::string_view race, const Words& words) {
             skill = SkillManager::YingYongSkillBeiDongJiaCheng(
                 SkillManager::CreateSkill_SkillZhuDongByNameStr(Str(skill->SName, "_10"), words.aids),
                 hero->HSkillList_BeiDong, words.zhiYe);
+    MakeSure(hero->HSkillList_BeiDong);
+    for (const auto& skill : hero->HSkillList_ZhuDong) MakeSure(skill->SBeiDongList_ZengQiang);
     if (!words.weapon.empty())
         hero->HZhuangBeiList.push_back(
             New<Goods>({.GObj_base = New<Goods_Base>({.GSort = "武器", .GType = words.weapon})}));
