@@ -293,7 +293,7 @@ public:
     void DoAddStateXiaoGuo(Unit& target, State&);
     void DoKaiZhanEvent();
 
-    // --- Summons, forms and what events feed (unit/ZhaoHuan.cpp and issue 14's files) ---
+    // --- Summons, forms and what events feed (unit/ZhaoHuan.cpp, rules/) ---
     void DoZhaoHuan(const SKill_ZhaoHuan&, int count = 1, const Skill_ZhuDong* = nullptr, bool isFixCount = false);
     void DoZhaoHuanYuRen();
     void DoFuSheng();
