@@ -120,6 +120,7 @@ TEST_F(KaiZhanTest, ARunKnowsWhatCountsInIt) {
     mercenary->HIsGuYongBing = 1;
     currCunDang.list_zhenfa = {
         New<ZhenFa>({.ZId = "z", .ZPosition_str = "3_3,x", .ZShuXing_zhu = 100, .ZLevel = 11, .ZQianLi = 0.2f})};
+    main->HSkill_BeiDoneStr = "压迫增幅_10";
     Plan().FZhenFaId = "z";
     Plan().FJunTuanNameList = {"团·恢复_2", "团·恢复_3", "团·落石"};
     GuanQiaManager::GetFuBenModelByFName("半吞城")->FTongGuanCount_2 = 41;
@@ -129,6 +130,7 @@ TEST_F(KaiZhanTest, ARunKnowsWhatCountsInIt) {
     const TanSuo& run = *currCunDang.currTanSuoObj;
     EXPECT_EQ(run.THeroList_wo.size(), 1u) << "no hired hands where it is hard";
     EXPECT_TRUE(run.TDicList_Msg.Contains("副本·鲜活祭品"));
+    EXPECT_EQ(*run.TDicList_Msg.Find("压迫增幅"), "40") << "worn by the main hero";
     EXPECT_EQ(run.TFuBenJiaCheng, 2);
     EXPECT_EQ(run.TJinDu_curr, 1);
     EXPECT_EQ(run.TZhenFa_wo->ZList_ZuoBiao.size(), 1u);

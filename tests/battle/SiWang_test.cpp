@@ -160,7 +160,8 @@ TEST_F(DeathAndOpening, ChangesOfTheOpening) {
         int before, after;
     };
     for (const Case& c : {Case{B::暗影形态, 10, A::暗伤, 100, 110}, Case{B::神圣形态, 10, A::暗伤, 100, 90},
-                          Case{B::生存本能, 3, A::韧性, 10, 13}, Case{B::禁忌知识, 30, A::暗伤, 100, 70}}) {
+                          Case{B::生存本能, 3, A::韧性, 10, 13}, Case{B::禁忌知识, 30, A::暗伤, 100, 70},
+                          Case{B::越挫越勇, 5, A::反击, 10, 15}}) {
         Set(me, c.attribute, c.before);
         Open(me, {{c.name, c.value}});
         EXPECT_EQ(me[c.attribute], c.after) << NameOf(c.name);
@@ -173,6 +174,21 @@ TEST_F(DeathAndOpening, ChangesOfTheOpening) {
     Open(me, {{B::领主提携, 1}});
     EXPECT_EQ(base.HFang_bing, 25);
     EXPECT_EQ(base.HFang_huo, 10);
+    base.HGong_huo = 100;
+    Open(me, {{B::魔力精通, 5}});
+    EXPECT_EQ(me[A::火伤], 105);
+}
+
+TEST_F(DeathAndOpening, ADemonLordsGuardGrowsWithIt) {
+    const auto guard = [&](float value) {
+        Open(me, {{B::特色·恶魔领主, value}});
+        const Units summons = me.GetZhaoHuanWuList();
+        const int xue = summons.empty() ? 0 : (*summons[0])[A::最大血量];
+        for (Unit* unit : summons) fire.board.Delone_hero_prefab(*unit);
+        return xue;
+    };
+    const int weak = guard(1);
+    EXPECT_GT(guard(50), 5 * weak / 4);
 }
 
 // Whoever a rule calls has a template: nobody stays away.

@@ -25,8 +25,7 @@ void DianNengChaoZai(Unit& me) {
 void AnCangShaJi(Hit& h) {
     if (!h.isPuGong || h.v < 100 || h.me.ZhiYe() != ZhiYe::盗贼 || !h.Fires(40)) return;
     auto needle = h.me.GetSkillZhuDongByName(Z::毒针);
-    needle = needle ? SkillManager::CloneSkill_SkillZhuDong(*needle)
-                    : Skill_BaseManager::CreateSkill_ZhuDongByName(Z::毒针, 8);
+    needle = needle ? SkillManager::CloneSkill_SkillZhuDong(*needle) : NewChuFaSkill(h.me, Z::毒针, 8);
     needle->SJiaCheng_ShuXing += 0.2f * float(h.me.counters.totCount_duomingfeizhen);
     h.me.DoGongJi_SKill_ForOther(needle);
 }

@@ -3,7 +3,6 @@
 
 #include "battle/Roles.h"
 #include "battle/Rules.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "model/GuaiWu.h"
 
 namespace {
@@ -75,7 +74,7 @@ const Rules<Hit> actions(Hit::命中, [](auto& on) {
     };
     on[B::妖风肆虐] = [](Hit& h) {
         if (!h.IsSkill({Z::愤怒}) || !h.Fires(h.v)) return;
-        h.me.DoGongJi_SKill_ForOther(Skill_BaseManager::CreateSkill_ZhuDongByName(Z::飓风, 8));
+        h.ReleaseNew(Z::飓风, 8);
         h.LogFired();
     };
     on[B::天赋·脚踢] = [](Hit& h) {

@@ -3,7 +3,7 @@
 
 #include <algorithm>
 
-#include "catalogues/Skill_BaseManager.h"
+#include "battle/Blows.h"
 
 void Hit::RunBeiDong(When at) {
     when = at;
@@ -113,8 +113,7 @@ bool Hit::ShortenCD(std::string_view skillName, float seconds) const {
 }
 
 void Hit::ReleaseNew(std::string_view skillName, int level, bool isChuFaSkill) {
-    const auto created = Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, level);
-    me.DoGongJi_SKill_ForOther(created, {}, isChuFaSkill);
+    me.DoGongJi_SKill_ForOther(NewChuFaSkill(me, skillName, level), {}, isChuFaSkill);
 }
 
 Skill_ZhuDong* FirstInCD(const Unit& unit, float most) {

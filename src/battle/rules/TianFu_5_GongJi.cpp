@@ -2,9 +2,9 @@
 #include <algorithm>
 #include <ranges>
 
+#include "battle/Blows.h"
 #include "battle/Roles.h"
 #include "battle/TianFu.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "model/Hero.h"
 
 using namespace tianfu;
@@ -173,9 +173,7 @@ const Talents control(5, [](auto& after) {
 
 const Talents summons(5, [](auto& after) {
     after(0.16f, B::孵化蜘蛛) = [](Unit& me, float) { Summon(me, "蜘蛛_小蜘蛛_100_野兽9756", 30, 1); };
-    after(0.23f, B::熔岩溅射) = [](Unit& me, float) {
-        me.DoGongJi_SKill_ForOther(Skill_BaseManager::CreateSkill_ZhuDongByName(Z::熔岩打击, 8));
-    };
+    after(0.23f, B::熔岩溅射) = [](Unit& me, float) { me.DoGongJi_SKill_ForOther(NewChuFaSkill(me, Z::熔岩打击, 8)); };
     after(0.3f, B::翡翠之影) = [](Unit& me, float) { Summon(me, "影子_影子_100", 30, 1); };
     after(0.39f, B::快速繁殖) = [](Unit& me, float v) {
         if (Passes(v))

@@ -138,6 +138,14 @@ Text GetMapName() {
     return region ? region->QMapName : Map_BaseManager::CreateMapListAll().at(0)->MName;
 }
 
+// What the main hero wears can draw more enemies to a gathering point, and stronger ones.
+void AddZengFu(TanSuo& run, const Hero& zhuJue) {
+    for (const std::string_view name : {"危机增幅", "压迫增幅"})
+        if (const auto worn = zhuJue.HSkillList_BeiDong.Find(&Skill_BeiDong::SName, name);
+            worn && worn->SIsJinYong != 1)
+            run.TDicList_Msg[name] = Str(worn->SValue);
+}
+
 // What every run has at its start.
 Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const HeroList& party) {
     const auto run = New<TanSuo>({
@@ -155,6 +163,7 @@ Ref<TanSuo> CreateTanSuo(const Ref<GuanQia>& guanQia, const HeroList& party) {
     for (const auto& hero : party) {
         run->TFireLogObj->FHeroDicList[hero->HId] = hero;
         if (hero->HGuaiWuType == GuaiWu::普通) run->THeroIdList_chushi.push_back(hero->HId);
+        if (HeroManager::CheckIsZhuJue(hero->HId)) AddZengFu(*run, *hero);
     }
     return run;
 }

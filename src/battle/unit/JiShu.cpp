@@ -1,8 +1,8 @@
 // Points that blows and skills collect on a unit, and what they set free when there are enough.
 #include <ranges>
 
+#include "battle/Blows.h"
 #include "battle/TianFu.h"
-#include "catalogues/Skill_BaseManager.h"
 
 using namespace tianfu;
 
@@ -11,7 +11,7 @@ void Unit::AddLianJiDian(int addVal) {
     if (counters.currCount_LianJiDian <= 4) return;
     // The cast uses the points up. If it can't start, they stay, and the next one tries again.
     auto skill = GetSkillZhuDongByName(Z::剔骨);
-    if (!skill) skill = Skill_BaseManager::CreateSkill_ZhuDongByName(Z::剔骨, 8);
+    if (!skill) skill = NewChuFaSkill(*this, Z::剔骨, 8);
     DoGongJi_SKill_ForOther(skill);
 }
 
@@ -25,7 +25,7 @@ void Unit::DoAddAnYingZiSheng(int addVal) {
     if (points < 10) return;
     points -= 10;
     const int level = Round(registry[B::暗影滋生]);
-    DoGongJi_SKill_ForOther(Skill_BaseManager::CreateSkill_ZhuDongByName(Z::暗影箭雨, level));
+    DoGongJi_SKill_ForOther(NewChuFaSkill(*this, Z::暗影箭雨, level));
 }
 
 void Unit::AddEMoZhiWenValue(int addVal) {

@@ -228,11 +228,13 @@ void Unit::DoGongJi_Skill(const Ref<ZhuDong>& skill) {
     Changed();
 }
 
+Ref<ZhuDong> NewChuFaSkill(const Unit& me, std::string_view name, int level) {
+    return Skill_BaseManager::CreateSkill_ZhuDongByName(name, level + (me[B::异种进化] > 0 ? 1 : 0));
+}
+
 bool Unit::TryDoGongJi_SKill_ForOtherByName(std::string_view skillName, int tibuLevel, bool isChuFa) {
     auto skill = GetSkillZhuDongByName(skillName);
-    if (!skill && tibuLevel > 0)
-        skill =
-            Skill_BaseManager::CreateSkill_ZhuDongByName(skillName, tibuLevel + (registry[B::异种进化] > 0 ? 1 : 0));
+    if (!skill && tibuLevel > 0) skill = NewChuFaSkill(*this, skillName, tibuLevel);
     if (skill) DoGongJi_SKill_ForOther(skill, {}, isChuFa);
     return bool(skill);
 }

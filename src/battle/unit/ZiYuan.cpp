@@ -1,8 +1,8 @@
 // What a unit has besides its hit points: a shield, and rage, energy or mana by its profession.
 #include <algorithm>
 
+#include "battle/Blows.h"
 #include "battle/Fire.h"
-#include "catalogues/Skill_BaseManager.h"
 #include "model/ZhiYe.h"
 
 namespace {
@@ -27,7 +27,7 @@ void Fill(Unit& me, int& bar) {
     bar = std::min(bar, kFull);
     if (bar < kFull || me[B::小旋风] <= 0) return;
     bar = 0;
-    me.DoGongJi_SKill_ForOther(Skill_BaseManager::CreateSkill_ZhuDongByName(Z::旋风之击, 10));
+    me.DoGongJi_SKill_ForOther(NewChuFaSkill(me, Z::旋风之击, 10));
 }
 
 // Mana that is gone comes back: when it runs out, and for every 500.

@@ -7,12 +7,6 @@
 
 namespace skill_rules {
 
-
-namespace {
-
-// Whether switched off or not.
-}  // namespace
-
 std::vector<Rule> TianFuRules() {
     return {
         // --- What the attributes add ---
