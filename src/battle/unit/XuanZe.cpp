@@ -101,7 +101,7 @@ int Unit::GetSkillXiaoHao(const ZhuDong& skill) {
     const auto variant = [&](BeiDong name) { return GetSkillZengQiangValueBySName(&skill, name); };
     int cost = skill.SXiaoHao;
     if (cost <= 0) return cost;
-    if ((skill.SName == Z::治疗波 && Passes(me[B::先祖治疗])) || variant(B::技·灵感) >= 100 ||
+    if ((skill.SName == Z::治疗波 && Passes(me[B::先祖治疗])) || Passes(variant(B::技·灵感)) ||
         (skill.SName == Z::愤怒 && Passes(variant(B::愤怒·清晰预兆))) ||
         (skill.SType_shanghai == ShangHaiType::神圣 && Passes(me[B::副手·眷顾])) ||
         (skill.SType_shanghai == ShangHaiType::奥 && Passes(me[B::天赋·奥术专注])))
