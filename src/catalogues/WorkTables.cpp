@@ -47,14 +47,16 @@ string_view CutAt(string_view& text, char mark) {
     return rest;
 }
 
-// A row's "+" is the work above it, whose name may stand in two rows.
+// A row's "+" is the work above it, whose name may stand in two rows. A dungeon may follow.
 const std::unordered_map<const WorkRow*, string_view>& Befores() {
     static const auto befores = [] {
         std::unordered_map<const WorkRow*, string_view> found;
         string_view above, name;
         for (const WorkRow& row : tables::works.Rows()) {
             if (row.name != name) above = std::exchange(name, row.name);
-            found[&row] = row.after == "+" ? above : WorkTables::DungeonBefore(row).empty() ? row.after : string_view();
+            string_view before = row.after;
+            CutAt(before, ',');
+            found[&row] = before == "+" ? above : before.starts_with(kDungeon) ? string_view() : before;
         }
         return found;
     }();
@@ -95,7 +97,8 @@ const WorkRow* Find(string_view wName, string_view side) {
 string_view Before(const WorkRow& row) { return Befores().at(&row); }
 
 string_view DungeonBefore(const WorkRow& row) {
-    return row.after.starts_with(kDungeon) ? row.after.substr(kDungeon.size()) : string_view();
+    const size_t at = row.after.find(kDungeon);
+    return at == row.after.npos ? string_view() : row.after.substr(at + kDungeon.size());
 }
 
 const WorkRow* After(const WorkRow& row, string_view side) {

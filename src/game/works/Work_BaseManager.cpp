@@ -25,6 +25,12 @@ namespace {
 
 using std::string_view;
 
+bool IsDungeonCleared(const WorkRow& row) {
+    const string_view dungeon = WorkTables::DungeonBefore(row);
+    const auto record = dungeon.empty() ? nullptr : GuanQiaManager::FindFuBenModel(dungeon);
+    return dungeon.empty() || (record && record->FTongGuanCount_1 > 0);
+}
+
 string_view PlayersSide() { return currCunDang.currUserObj ? string_view(currCunDang.currUserObj->UZhenYing) : ""; }
 
 // The player is called by name.
@@ -158,7 +164,7 @@ Ref<Work> Work_BaseManager::CreateWork_simpleByName(string_view wName) {
                                  .WType = row->kind,
                                  .WName = wName,
                                  .WName_parent = WorkTables::Before(*row),
-                                 .WName_child = next ? next->name : "",
+                                 .WName_child = next && IsDungeonCleared(*next) ? next->name : "",
                                  .WFromQuYu = from.region,
                                  .WFromNPC = from.name,
                                  .WFromShiLi = WorkTables::Faction(*row),
@@ -199,14 +205,9 @@ List<Ref<Work>> Work_BaseManager::CreateWorkListByMapName(string_view mapName, b
     const auto found = rowsOf.find(mapName);
     if (found == rowsOf.end()) return works;
     const auto isDone = [](string_view wName) { return User_OtherManager::CheckWorkIsDone(wName); };
-    const auto isCleared = [](string_view dungeon) {
-        if (dungeon.empty()) return true;
-        const auto record = GuanQiaManager::FindFuBenModel(dungeon);
-        return record && record->FTongGuanCount_1 > 0;
-    };
     for (const WorkRow* row : found->second) {
         if (WorkTables::Find(row->name, PlayersSide()) != row) continue;  // as the other side knows it
-        if (!isCleared(WorkTables::DungeonBefore(*row)) || (isCheck && isDone(row->name))) continue;
+        if (!IsDungeonCleared(*row) || (isCheck && isDone(row->name))) continue;
         const auto work = CreateWork_simpleByName(row->name);
         if (!isCheck || work->WName_parent.empty() || isDone(work->WName_parent)) works.push_back(work);
     }
