@@ -14,6 +14,7 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/works/Work_BaseManager.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -69,6 +70,22 @@ TEST_F(Works, PayByLevelAndDifficulty) {
         EXPECT_TRUE(money >= 646 && money <= 808) << money;
         EXPECT_TRUE(fame >= 21 && fame <= 26) << fame;
     }
+}
+
+// The bell doesn't ring before its tower is won: the work that leads there neither follows by itself nor is offered.
+TEST_F(Works, WaitForTheirDungeon) {
+    const auto isOffered = [] {
+        for (const auto& work : Work_BaseManager::CreateWorkListByMapName("午前都", true))
+            if (work->WName == "坐着的人") return true;
+        return false;
+    };
+    currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = {"念悼词的来了"}});
+    EXPECT_EQ(Create("念悼词的来了")->WName_child, "");
+    EXPECT_EQ(Create("坐着的人")->WName_parent, "念悼词的来了");
+    EXPECT_FALSE(isOffered());
+    GuanQiaManager::AddFuBenSource("午钟楼", 0, 1);
+    EXPECT_EQ(Create("念悼词的来了")->WName_child, "坐着的人");
+    EXPECT_TRUE(isOffered());
 }
 
 // --- In the player's hands ---
