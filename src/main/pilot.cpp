@@ -42,6 +42,8 @@ Plays the game without a window, by the commands in a file:
     fight OWN ENEMIES [SPEED]    (a battle of these models: fight 人类战士,人类牧师 狼,狼,熊 4)
     fight ENCOUNTER [SPEED [WAVE]]    (one of content/, with the player's party: fight 半吞城 1 5)
     fails COMMAND …       (what the command does makes the game log an error)
+    roam N [SEED]         (N times whatever a player could do here, by chance. Prints it as commands: a file of them does
+                          the same again)
     play FILE             (the commands of another file, which lies beside this one)
     frames                (draws all frames from here on, as the window does, and tells after each command how much
                           processor time the longest of its frames took)
@@ -305,9 +307,12 @@ void Shot(const string& file) {
     canvas.Take().Write(file);
 }
 
+void Roam(const string& words);
+
 const std::map<string, std::function<void(const string&)>, std::less<>> kCommands = {
     {"tap", Tap},       {"hold", Hold},   {"drag", Drag}, {"type", Type}, {"wait", Wait},   {"expect", Expect},
     {"absent", Absent}, {"scene", Scene}, {"tree", Tree}, {"shot", Shot}, {"fight", Fight}, {"frames", MeasureFrames},
+    {"roam", Roam},
 };
 
 void Do(const string& line) {
@@ -320,6 +325,81 @@ void Do(const string& line) {
 }
 
 string fault;  // the first error that the game has logged since the last command
+void CheckAll();
+
+// --- Somebody who taps whatever he sees ---
+
+// What speaks of this object and no other: the end of its path, or a text in it, since the cells of a list share
+// theirs. Empty: nothing does.
+string TargetOf(Object& object) {
+    const string path = object.Path();
+    for (size_t slash = path.rfind('/'); slash != string::npos && slash > 0; slash = path.rfind('/', slash - 1))
+        if (const string end = path.substr(slash + 1); Find(end) == &object) return end;
+    string target;
+    AnyShown(object, [&](Object& each) {
+        const string text = ShownText(each), line = text.substr(0, text.find('\n'));
+        target = line.empty() || line.find('"') != string::npos ? "" : '"' + line + '"';
+        return !target.empty() && Find(target) == &each;
+    });
+    return target;
+}
+
+class Wanderer {
+public:
+    explicit Wanderer(unsigned seed) : dice(seed) {}
+
+    // A command for what he has touched least, of a few things that a finger can reach.
+    string Choose() {
+        std::vector<Object*> takers;
+        AnyShown(Stage::Root(), [&](Object& each) {
+            const auto takes = [](const auto& component) { return component->TakesTaps(); };
+            if (std::ranges::any_of(each.Components(), takes)) takers.push_back(&each);
+            return false;
+        });
+        std::ranges::shuffle(takers, dice);
+        const Object* least = nullptr;
+        string target;
+        for (int seen = 0; Object * each : takers) {
+            const string found = Reach(*each);
+            if (found.empty()) continue;
+            if (!least || touched[each->Path()] < touched[least->Path()]) least = each, target = found;
+            if (++seen == 3) break;
+        }
+        if (!least || dice() % 20 == 0) return "wait 5";
+        ++touched[least->Path()];
+        if (least->FindComponent<InputField>()) return "type " + target + " " + std::to_string(dice() % 40);
+        return (dice() % 20 == 0 ? "hold " : "tap ") + target;
+    }
+
+private:
+    // What speaks of it. Empty: it can't be tapped now, or would end the game.
+    static string Reach(Object& object) {
+        const Button* button = object.FindComponent<Button>();
+        if ((button && !button->IsEnabled()) || object.Name() == "Image_likai") return "";
+        const string target = TargetOf(object);
+        try {
+            if (!target.empty() && IsWithin(Input::TapTargetAt(PointOn(target)), object)) return target;
+        } catch (const Failure&) {}  // it lies under something
+        return "";
+    }
+
+    std::mt19937 dice;
+    std::map<string, int> touched;  // by their paths: the cells of a list count as one
+};
+
+void Roam(const string& words) {
+    int actions = 0;
+    unsigned seed = 0;
+    std::istringstream(words) >> actions >> seed;
+    if (actions == 0) throw Failure("the number is missing: roam N [SEED]");
+    Wanderer wanderer(seed);
+    while (actions-- > 0 && fault.empty()) {
+        const string line = wanderer.Choose();
+        std::cout << line << std::endl;
+        Do(line);
+        CheckAll();
+    }
+}
 
 // After each command: the screens show what is, the save holds it, and nothing in it names a hero who is gone.
 void CheckAll() {

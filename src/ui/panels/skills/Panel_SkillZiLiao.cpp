@@ -26,6 +26,13 @@ using namespace Skill_BaseManager;
 
 constexpr const char* kAll = "全部";
 
+// The name above what it does.
+std::string Headed(const std::string& name, std::string text) {
+    constexpr std::string_view kColon = "：";
+    text.replace(text.find(kColon, name.size()), kColon.size(), "\n");
+    return Str("<size=92>", name, "</size>", text.substr(name.size()));
+}
+
 // The kinds of skills: they are built only when they are seen.
 struct Sort {
     std::string_view name;
@@ -37,7 +44,9 @@ struct Sort {
 constexpr Sort kSorts[] = {
     {"主动", "全部,普通,特殊", [](const std::string& type) { return CreateSkill_ZhuDongNameListByType_OnlyShow(type); },
      [](const Text& name) {
-         return SkillManager::GetSkill_SkillZhuDongShowName(*CreateSkill_ZhuDongByName(name, 1), true);
+         const auto skill = CreateSkill_ZhuDongByName(name, 1);
+         return Headed(SkillManager::GetSkill_SkillZhuDongShowName(*skill, false),
+                       SkillManager::GetSkill_SkillZhuDongShowName(*skill, true));
      },
      [](one_skill_show_prefab& cell, const Text& name, bool isSelect) {
          cell.LoadSkillShow_zhudong(CreateSkill_ZhuDongByName(name, 1), isSelect);
@@ -47,14 +56,18 @@ constexpr Sort kSorts[] = {
      "副本要素,宝石技能,宝石组合",
      [](const std::string& type) { return CreateSkill_BeiDongNameListByType_OnlyShow(type); },
      [](const Text& name) {
-         return SkillManager::GetSkill_SkillBeiDongShowName(*CreateSkill_BeiDongByName(name, 1), true);
+         const auto skill = CreateSkill_BeiDongByName(name, 1);
+         return Headed(SkillManager::GetSkill_SkillBeiDongShowName(*skill, false),
+                       SkillManager::GetSkill_SkillBeiDongShowName(*skill, true));
      },
      [](one_skill_show_prefab& cell, const Text& name, bool isSelect) {
          cell.LoadSkillShow_beidong(CreateSkill_BeiDongByName(name, 1), isSelect);
      }},
     {"军团", kAll, [](const std::string&) { return CreateSkill_JunTuanNameList(); },
      [](const Text& name) {
-         return SkillManager::GetSkill_SkillJunTuanShowName(*CreateSkill_JunTuanByName(name, 1), true);
+         const auto skill = CreateSkill_JunTuanByName(name, 1);
+         return Headed(SkillManager::GetSkill_SkillJunTuanShowName(*skill, false),
+                       SkillManager::GetSkill_SkillJunTuanShowName(*skill, true));
      },
      [](one_skill_show_prefab& cell, const Text& name, bool isSelect) {
          cell.LoadSkillShow_juntuan(CreateSkill_JunTuanByName(name, 1), isSelect);
