@@ -144,8 +144,8 @@ void Panel_XinBingShiLian::DoTiaoZhan(const GuanQia& trial, int index) {
 void Panel_XinBingShiLian::AddOneSuiCong() {
     const auto companion =
         HeroManager::CreateHeroObjByHeroNo(currCunDang.currUserObj->UZhenYing == "联盟" ? "1" : "7", 1);
-    if (!currCunDang.list_HeroSave.Contains(&Hero_save::HName, companion->HName))
-        HeroManager::AddHeroSaveByHObj(*companion);
+    if (currCunDang.list_HeroSave.Contains(&Hero_save::HName, companion->HName)) return;
+    HeroManager::AddHeroSaveByHObj(*companion);
     FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
     OpenWaringForm(HeroManager::GetHeroShowName(*companion, true) + "加入了队伍", kDone);
     AudioManager::PlayYinXiao(YinXiao::组队);
