@@ -21,7 +21,7 @@ const Table<AchievementRow> achievements("achievements",
                                           Number<&AchievementRow::goal>("goal", 1)});
 const Table<FactionRow> factions("factions",
                                  {Key<&FactionRow::name>("name"), Choice<&FactionRow::home>("home", "联盟|部落"),
-                                  Col<&FactionRow::desc>("desc")});
+                                  Names<&FactionRow::works>("works", "maps"), Col<&FactionRow::desc>("desc")});
 const Table<LegionBuildingRow> legionBuildings("legion_buildings",
                                                {Key<&LegionBuildingRow::name>("name"),
                                                 Names<&LegionBuildingRow::picture>("picture", "buildings"),

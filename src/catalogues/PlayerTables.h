@@ -26,6 +26,7 @@ struct AchievementRow {
 };
 struct FactionRow {
     std::string_view name, home, desc;
+    std::string_view works;  // maps on which it thanks for the works of its side; without a side, for all others
 };
 struct LegionBuildingRow {
     std::string_view name, picture, desc;

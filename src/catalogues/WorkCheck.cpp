@@ -138,8 +138,7 @@ private:
         if (rows.empty()) return Expect(false, "前面没有 ", before, " 这个任务");
         Expect(std::ranges::any_of(rows,
                                    [&](const WorkRow& each) {
-                                       return each.side.empty() || each.side == row->side ||
-                                              each.side.starts_with("对");
+                                       return row->side.ends_with(each.side) || each.side.starts_with("对");
                                    }),
                "接在另一边的任务后面：", before);
         Expect(followed.emplace(before, row->side).second, "：", before, " 后面已经有任务了");

@@ -1,9 +1,11 @@
 #include "catalogues/WorkTables.h"
 
 #include <algorithm>
+#include <map>
 #include <unordered_map>
 
 #include "catalogues/MapTables.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/QuYuTables.h"
 #include "core/MyTool.h"
 
@@ -145,16 +147,17 @@ string_view Map(const WorkRow& row) {
 }
 
 string_view Faction(const WorkRow& row) {
-    const Place from = From(row);
-    const RegionRow* home = tables::regions.Find(from.region.empty() ? To(row).region : from.region);
-    if (!home || !home->faction.empty() || row.side.empty() || row.side.starts_with(kOpenTo))
-        return home ? home->faction : string_view();
-    // In open country the side's town on the same map counts, or else its first city.
-    const auto isTown = [&](const RegionRow& region) { return region.side == row.side && !region.faction.empty(); };
-    const auto town = std::ranges::find_if(
-        tables::regions.Rows(), [&](const RegionRow& region) { return region.map == home->map && isTown(region); });
-    return town != tables::regions.Rows().end() ? town->faction
-                                                : std::ranges::find_if(tables::regions.Rows(), isTown)->faction;
+    static const auto friends = [] {  // by side and map
+        std::map<std::pair<string_view, Text>, string_view> found;
+        for (const FactionRow& faction : tables::factions.Rows())
+            for (const Text& map : MyTool::GetStringListByStr(faction.works))
+                found.emplace(std::pair(faction.home, map), faction.name);
+        return found;
+    }();
+    const Text map(Map(row));
+    for (const string_view side : {row.side, string_view()})
+        if (const auto faction = friends.find({side, map}); faction != friends.end()) return faction->second;
+    return {};
 }
 
 bool IsForBeasts(const WorkRow& row) { return row.kind == "捕捉" || (row.kind == "运送" && !row.where.empty()); }

@@ -6,13 +6,17 @@
 
 #include "battle/run/DiaoLuo.h"
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PlayerTables.h"
+#include "catalogues/ShiLiCatalogue.h"
 #include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
@@ -29,9 +33,11 @@
 #include "game/world/MapJuanZhou.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
+#include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/Work.h"
@@ -45,6 +51,11 @@ protected:
         const bool isLianMeng = side == "联盟";
         UserManager::CreateUserObj(side, isLianMeng ? "人类" : "兽人", isLianMeng ? "人类战士" : "兽人战士", "人型1",
                                    "沈小满");
+        // Some people only come for a dragon, and some for the fallen.
+        const auto dragon = HeroManager::CreateHeroObjByHName_base("雏龙", "雏龙", 1, 10, {1, 1, 1, 1});
+        HeroManager::AddHeroSaveByHObj(*dragon);
+        HeroManager::GetHeroSaveById(dragon->HId)->HIsSiWang = 1;
+        FireFangAnManager::DoShangZhen(dragon->HId, 1, 1);
     }
 
     // --- What is offered ---
@@ -193,6 +204,20 @@ protected:
                });
     }
 
+    // Who has done them all may buy whatever factions sell, but for the best medals.
+    void ExpectFriends() {
+        for (const FactionRow& faction : tables::factions.Rows()) {
+            if (!faction.home.empty() && faction.home != side) continue;
+            if (std::ranges::count(tables::bounties.Rows(), faction.name, &BountyRow::faction)) continue;
+            int need = tables::regions.Has(faction.name) && tables::regions.Find(faction.name)->city == 2
+                           ? ShiLiManager::GetMinShengWangValueByShengWangShou("尊敬")
+                           : 0;
+            for (const auto& ware : ShiLiCatalogue::GetShop(faction.name)) need = std::max(need, ware.reputation);
+            for (const auto& piece : ShiLiCatalogue::GetArmoury(faction.name)) need = std::max(need, piece.reputation);
+            EXPECT_GE(ShiLiManager::GetShiLiShengWangBySName(faction.name), need) << side << " " << faction.name;
+        }
+    }
+
     void Fail(std::string_view wName, const std::string& why) {
         tried.insert(std::string(wName));
         ADD_FAILURE() << side << "《" << wName << "》" << why;
@@ -219,6 +244,7 @@ TEST_P(EveryWork, CanBeDone) {
             !work->WName_parent.empty() && !User_OtherManager::CheckWorkIsDone(work->WName_parent);
         if (!isBehindOther) ADD_FAILURE() << side << "《" << name << "》没有人给";
     }
+    ExpectFriends();
 }
 
 TEST_P(EveryWork, OfBoardsAndRingsCanBeDone) {
