@@ -1,6 +1,9 @@
 #include "catalogues/HeroCheck.h"
 
 #include <algorithm>
+#include <cmath>
+#include <map>
+#include <ranges>
 #include <set>
 
 #include "catalogues/GuYongBingCatalogue.h"
@@ -98,6 +101,31 @@ private:
 constexpr std::string_view kNotForHeroes[] = {"训练假人", "测试模型", "小动物",   "永恒不灭",
                                               "不灭金身", "死物",     "军团之威", "首领之威"};
 
+// Whoever stands against the player can be won over, and costs something to lead: not much less than others of the same
+// blood who fight as well.
+class Prices {
+public:
+    void Add(const Hero_base& model) {
+        if (model.HLingDaoLi < 1) return;
+        const shuxing::S& block = *model.HShuXingObj;
+        const int attack = std::ranges::max(shuxing::kGong | std::views::transform([&](auto f) { return block.*f; }));
+        const float worth = std::sqrt(float(block.HXue) * model.HZiZhi_xue_max * float(attack) * model.HZiZhi_gong_max);
+        byXueMai[model.HXueMai].push_back({worth / float(model.HLingDaoLi), model.HName_model});
+    }
+    std::vector<Text> TooCheap() {
+        std::vector<Text> names;
+        for (auto& [xueMai, models] : byXueMai) {
+            std::ranges::sort(models);
+            for (const auto& [worth, name] : models)
+                if (worth > 2 * models[models.size() / 2].first) names.push_back(name);
+        }
+        return names;
+    }
+
+private:
+    std::map<int, std::vector<std::pair<float, Text>>> byXueMai;
+};
+
 // Whoever stands against the player has to be able to die.
 constexpr std::string_view kNeverDie[] = {"不灭金身", "永恒不灭"};
 
@@ -111,6 +139,7 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
     };
     for (const std::string_view name : kNeverDie)
         if (met.HasSkill(name)) faults.push_back(Str("content/: 遇得到的角色有", name, "，谁也杀不死他"));
+    Prices prices;
     for (const std::string_view name : Keys("heroes")) {
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(name);
         figures.Count(model->HSort, "的模型");
@@ -119,7 +148,10 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
         if (model->HShuXingObj->HDun > 0) figures.Count("有护盾的模型");
         if (model->HCanBoPi == 1) figures.Count("能剥皮的模型");
         expect(met.HasModel(name), "heroes", name, "哪儿也遇不到");
+        expect(model->HLingDaoLi > 0, "heroes", name, "不占领导力");
+        prices.Add(*model);
     }
+    for (const Text& name : prices.TooCheap()) expect(false, "heroes", name, "占的领导力不到同血脉的一半");
     for (const std::string_view no : Keys("companions")) expect(met.HasCompanion(no), "companions", no, "没有谁送");
     for (const std::string_view name : Keys("active")) expect(met.HasSkill(name), "active", name, "没有谁会");
     constexpr std::string_view kOfHeroes[] = {"加成", "光环", "战斗",

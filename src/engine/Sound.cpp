@@ -51,6 +51,7 @@ Sound::Kind KindOf(std::string_view name) {
 int VolumeOf(std::string_view name) { return int(Now().volumes[int(KindOf(name))] * MIX_MAX_VOLUME); }
 
 Clip* Find(std::string_view name) {
+    if (Now().clips.empty()) return nullptr;  // a program without sounds misses none
     const auto found = Now().clips.find(name);
     if (found != Now().clips.end()) return found->second.failed ? nullptr : &found->second;
     Now().clips[std::string(name)].failed = true;

@@ -54,6 +54,8 @@ struct HeroFenBuModel {
     int HGuaiWuType = 0;         // monster kind, −1 to 5
     int HGaiLv = 0;              // chance in percent that each unit of the slot is put on the board
     Text HDialog_str;            // a battle line
+    float HXue_share = 1;        // of its model's life and attacks: companions of the model keep the whole
+    float HGong_share = 1;
 };
 
 // The player's record of one dungeon.

@@ -98,9 +98,12 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbu
     replace(base->HSkill_ZhuDongStr, fenbuObj.HSkillNameStr_ZhuDong);
     replace(base->HSkill_BeiDoneStr, fenbuObj.HSkillNameStr_BeiDong);
     replace(base->HSkill_JunTuanStr, fenbuObj.HSkillNameStr_JunTuan);
+    S& block = *base->HShuXingObj;
+    block.HXue = Round(float(block.HXue) * fenbuObj.HXue_share);
+    for (const Field field : kGong) block.*field = Round(float(block.*field) * fenbuObj.HGong_share);
     const ZiZhi ziZhi =
         IsDummy(fenbuObj) ? ZiZhi{1.2f, 1.2f, 1.2f, 1.2f} : CreateHeroZiZhiListByNanDu(*base, currNanDu, isMaxZiZhi);
-    RaiseBase(*base->HShuXingObj, hard);
+    RaiseBase(block, hard);
     base->HXueMai += currQiangDu;
     std::string fixed;
     if (!IsDummy(fenbuObj)) {

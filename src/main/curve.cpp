@@ -1,0 +1,315 @@
+// Measures how hard the game is, for whoever tunes it.
+#include <array>
+#include <cmath>
+#include <cstdio>
+#include <filesystem>
+#include <iostream>
+#include <map>
+#include <string>
+
+#include "Company.h"
+#include "battle/Fire.h"
+#include "battle/run/BuJi.h"
+#include "battle/run/JieSuan.h"
+#include "battle/run/KaiZhan.h"
+#include "battle/run/PlayRun.h"
+#include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/Journal.h"
+#include "core/MyTool.h"
+#include "core/Options.h"
+#include "core/Random.h"
+#include "game/Kinds.h"
+#include "game/SlotLoading.h"
+#include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/world/MapJuJiDian.h"
+#include "model/FireModel.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/Hero_save.h"
+#include "model/Map.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
+
+constexpr char kHelp[] = R"(curve [--fights N] [--every K] [--difficulty D] [--share P] [--quiet] [WHERE]
+Players of each level fight on all roads, in all camps and dungeons. A line a place: what share they won, in how many
+seconds, how many of them fell, and what felled them most.
+    --fights N   so many a place (default 9: one for each profession)
+    --every K    only every Kth place
+    --difficulty D  only that one of the raids
+    --share P    enemies with P percent of their models' life and attacks, to try what would do
+    --quiet      only what is out of bounds
+WHERE is a map or a dungeon, or 地图, 小型 or 团队 for all of a kind.
+)";
+
+namespace {
+
+constexpr const char* kHeroes[] = {"人类战士", "巨魔牧师",   "侏儒法师",     "兽人猎人",      "人类圣骑士",
+                                   "兽人盗贼", "牛头人萨满", "被遗忘者术士", "暗夜精灵德鲁伊"};
+constexpr int kSpeed = 2;      // at which most players watch: battle time goes by half as fast again
+constexpr int kEndless = 600;  // seconds that a wave may last
+
+struct Tally {
+    int fights = 0, won = 0, seconds = 0, fallen = 0, experience = 0, gold = 0;
+    std::map<std::string, int> killers;
+
+    float Share() const { return 100.f * float(won) / float(std::max(fights, 1)); }
+    // How far the share may be off by chance.
+    float Doubt() const { return 50 / std::sqrt(float(std::max(fights, 1))); }
+    Tally& operator+=(const Tally& other) {
+        for (int Tally::*each :
+             {&Tally::fights, &Tally::won, &Tally::seconds, &Tally::fallen, &Tally::experience, &Tally::gold})
+            this->*each += other.*each;
+        for (const auto& [name, count] : other.killers) killers[name] += count;
+        return *this;
+    }
+};
+
+// A place's dice come from its name: what changes elsewhere changes nothing here.
+void Seed(std::string_view place, int fight) {
+    uint32_t seed = 2166136261u + uint32_t(fight);
+    for (const char each : place) seed = (seed ^ uint8_t(each)) * 16777619u;
+    Random::Rules().SetSeed(seed);
+}
+
+// "…，伤害来源：水底的守井人，伤害名称：冰锥术，…": who, and with what.
+std::string KillerOf(const Text& line) {
+    const std::string text = MyTool::RemoveStripHtml(line);
+    std::string killer;
+    for (const std::string_view what : {"伤害来源：", "伤害名称："})
+        if (const size_t at = text.find(what); at != std::string::npos) {
+            const size_t from = at + what.size();
+            std::string_view name = std::string_view(text).substr(from, text.find("，", from) - from);
+            if (killer.empty()) name = name.substr(0, name.find_last_not_of("L0123456789") + 1);  // without its level
+            killer += Str(killer.empty() ? "" : " ", name);
+        }
+    return killer;
+}
+
+void Weaken(const GuanQia& guanQia, float share) {
+    for (const auto& wave : guanQia.GRecordList)
+        for (const auto& enemy : wave->RGuaiWuFenBuList) enemy->HXue_share *= share, enemy->HGong_share *= share;
+}
+
+Tally Play(const Ref<QuYuMuBiao>& target, float share) {
+    Tally tally{.fights = 1};
+    currCunDang.currUserObj->UQuYuName = target->MQuYuName;
+    if (const std::string refusal = KaiZhan::DoFire(target); !refusal.empty())
+        throw std::runtime_error(Str(target->MName, "：", MyTool::RemoveStripHtml(refusal)));
+    TanSuo& run = *currCunDang.currTanSuoObj;
+    run.TSuDu_curr = kSpeed;
+    Weaken(*run.TGuanQiaObj, share);
+    for (std::string_view next = "TanSuo"; next == "TanSuo"; next = DoBack(run)) {
+        PrepareWave(run);
+        FireView nobody;
+        Fire fire(run, WaveSeed(run), nobody);
+        while (fire.Tick() == Fire::Result::Fighting)
+            if (fire.currTotFireTime > kEndless) fire.CheTui();
+        tally.seconds += fire.currTotFireTime;
+        for (const Text& line : run.TSiWangLogList) ++tally.killers[KillerOf(line)];
+        run.TSiWangLogList.clear();
+    }
+    tally.won = run.TResult == 1;
+    for (const auto& hero : run.THeroList_wo) tally.fallen += hero->HPrecent_xue < 1;
+    tally.gold = run.TMoney_get;
+    for (const auto& loot : run.TListZhanLiPin) tally.gold += GoodsManager::GetGoodsJiaZhi(*loot) * loot->GCount;
+    if (const auto* mine = run.TDicList_HeroJingYan.Find(currCunDang.currUserObj->UHeroId))
+        tally.experience = tally.won * (*mine)->HJingYan_all;
+    return tally;
+}
+
+// --- What is told ---
+
+struct Bounds {
+    float least = 0, most = 100;
+};
+
+class Report {
+public:
+    explicit Report(bool isQuiet) : isQuiet(isQuiet) {}
+
+    void Tell(const std::string& place, const Tally& tally, Bounds bounds) {
+        const float share = tally.Share(), doubt = tally.Doubt();
+        const bool isOut = share + doubt < bounds.least || share - doubt > bounds.most;
+        faults += isOut;
+        if (isQuiet && !isOut) return;
+        std::printf("%s\t%.0f%%\t%d 秒\t倒下 %.1f\t", place.c_str(), share, tally.seconds / tally.fights,
+                    float(tally.fallen) / float(tally.fights));
+        std::vector<std::pair<int, std::string>> killers;
+        for (const auto& [name, count] : tally.killers) killers.emplace_back(-count, name);
+        std::ranges::sort(killers);
+        for (size_t i = 0; i < std::min<size_t>(killers.size(), 2); ++i)
+            std::printf("%s%s", i ? "、" : "", killers[i].second.c_str());
+        if (isOut) std::printf("\t该在 %.0f%% 到 %.0f%% 之间", bounds.least, bounds.most);
+        std::printf("\n");
+        std::fflush(stdout);
+    }
+    // A number that is no share.
+    void Tell(const std::string& what, float value, const char* unit, Bounds bounds) {
+        const bool isOut = value < bounds.least || value > bounds.most;
+        faults += isOut;
+        if (isQuiet && !isOut) return;
+        std::printf("%s\t%.1f %s%s\n", what.c_str(), value, unit, isOut ? "\t太多或太少" : "");
+    }
+    int Faults() const { return faults; }
+
+private:
+    bool isQuiet;
+    int faults = 0;
+};
+
+// --- Where they fight ---
+
+class Curve {
+public:
+    Curve(const Options& options, Report& report)
+        : fights(int(options.Number("--fights").value_or(std::size(kHeroes)))),
+          every(int(options.Number("--every").value_or(1))),
+          onlyDifficulty(int(options.Number("--difficulty").value_or(0))),
+          share(float(options.Number("--share").value_or(100)) / 100),
+          report(report) {}
+
+    void Walk(const Map& map) {
+        constexpr Bounds kRoad = {90}, kCamps[] = {{85}, {85}, {60}}, kOneCamp = {40};
+        constexpr const char* kTiers[] = {"游荡", "散乱", "聚集"};
+        Tally road, tiers[std::size(kTiers)];
+        for (const auto& plain : map.MQuYuList) {
+            const auto region = Map_BaseManager::CreateQuYuObjDetailByName(plain->QName);
+            for (const auto& camp : region->QGuaiWuFenBuList) {
+                if (!camp->ZhenYing.empty() || !IsNext()) continue;
+                const auto fight = [&](int tier, std::string_view type) {
+                    const auto target = MapManager::CreateQuYuMuBiaoForJuJiDian(
+                        region->QName, camp->JuJiDianName, camp->JuJiDianName, camp->NanJuJiaCheng + 1, tier,
+                        camp->GuaiDuiStrList, "", "");
+                    target->MType = type;
+                    return Fight(Str(region->QName, camp->JuJiDianName, tier, type), target, region->QLevel_avg);
+                };
+                road += fight(1, MuBiaoType::遇怪);
+                Tally all;
+                for (size_t i = 0; i < std::size(kTiers); ++i) {
+                    const Tally tally = fight(int(i) + 1, MuBiaoType::聚集点);
+                    tiers[i] += tally;
+                    all += tally;
+                    growth[std::clamp(region->QLevel_avg, 6, 59) / 5][i] += tally;
+                }
+                if (all.Share() + all.Doubt() < kOneCamp.least)
+                    report.Tell(Str(region->QName, "\t", camp->JuJiDianName), all, kOneCamp);
+            }
+        }
+        if (road.fights == 0) return;
+        report.Tell(map.MName + "\t路上", road, kRoad);
+        for (size_t i = 0; i < std::size(kTiers); ++i)
+            report.Tell(Str(map.MName, "\t", kTiers[i]), tiers[i], kCamps[i]);
+    }
+
+    void Enter(const std::string& dungeon) {
+        constexpr Bounds kAtPar = {35, 85}, kWellArmed = {80}, kRaid = {40, 85}, kMortal = {100};
+        // Who follows into a raid: whom one hires, and companions from contracts with whom one hires beside them.
+        constexpr std::pair<const char*, const char*> kCompanies[] = {
+            {"招募", ""}, {"两份契约", "11,9"}, {"三份契约", "10,12,13"}};
+        if (!IsNext()) return;
+        const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
+        const auto fight = [&](int difficulty, const Kit& kit, const char* contracts, float weakness = 1) {
+            const auto target = New<QuYuMuBiao>(
+                {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty});
+            return Fight(Str(dungeon, difficulty, contracts), target, found.GLevel, &kit, contracts, weakness);
+        };
+        const Kit par = found.GQiangDu ? Company::OfRaid(found.GQiangDu, 1) : Company::OfLevel(found.GLevel);
+        constexpr float kHardlyAlive = 0.02f;  // whoever still stands then can't be beaten at all
+        report.Tell(dungeon + "\t奄奄一息的敌人", fight(1, par, "", kHardlyAlive), kMortal);
+        if (found.GQiangDu == 0) {
+            Kit kit = par;
+            report.Tell(dungeon, fight(1, kit, ""), kAtPar);
+            kit.quality = 4;
+            report.Tell(dungeon + "\t四品装备", fight(1, kit, ""), kWellArmed);
+            return;
+        }
+        for (int difficulty = 1; difficulty <= kDifficulties; ++difficulty) {
+            if (onlyDifficulty && difficulty != onlyDifficulty) continue;
+            for (const auto& [name, contracts] : kCompanies)
+                report.Tell(Str(dungeon, "\t难度", difficulty, "\t", name),
+                            fight(difficulty, Company::OfRaid(found.GQiangDu, difficulty), contracts), kRaid);
+        }
+    }
+
+    static constexpr int kDifficulties = 6;
+
+    bool IsNext() { return ++place % every == 0; }
+
+    Tally Fight(const std::string& name, const Ref<QuYuMuBiao>& target, int level, const Kit* kit = nullptr,
+                std::string_view contracts = {}, float weakness = 1) {
+        Tally tally;
+        level = std::clamp(level, 6, 60);
+        for (int i = 0; i < fights; ++i) {
+            Seed(name, i);
+            const char* hero = kHeroes[(place + i) % std::size(kHeroes)];
+            Company::Form(hero, kit ? *kit : Company::OfLevel(level), level, contracts);
+            const Tally one = Play(target, share * weakness);
+            tally += one;
+            if (!kit) professions[hero] += one;
+        }
+        return tally;
+    }
+
+    // Hours that a level takes, and the gold that comes with it, where one gets on best; and who gets on best.
+    void TellGrowth() {
+        constexpr Bounds kHours = {0.1f, 4}, kGap = {0, 15};
+        constexpr float kSafe = 80, kFaster = 1.5f, kPause = 30;  // percent won; the usual speed; seconds between runs
+        for (const auto& [step, tiers] : growth) {
+            float best = 0, gold = 0;
+            for (const Tally& tally : tiers) {
+                const float hours = (float(tally.seconds) / kFaster + kPause * float(tally.fights)) / 3600;
+                if (tally.Share() < kSafe || float(tally.experience) / hours < best) continue;
+                best = float(tally.experience) / hours, gold = float(tally.gold) / hours;
+            }
+            if (best <= 0) continue;
+            const float hours = float(HeroManager::GetMaxJingYan(step * 5 + 2)) / best;
+            report.Tell(Str(step * 5, "级起，升一级"), hours, "小时", kHours);
+            report.Tell(Str(step * 5, "级起，升一级"), hours * gold, "金币", {});
+        }
+        float least = 100, most = 0;
+        for (const auto& [hero, tally] : professions) {
+            report.Tell(hero, tally, {});
+            least = std::min(least, tally.Share() + tally.Doubt()),
+            most = std::max(most, tally.Share() - tally.Doubt());
+        }
+        report.Tell("职业之间相差", std::max(most - least, 0.f), "%", kGap);
+    }
+
+private:
+    int fights, every, onlyDifficulty;
+    float share;
+    Report& report;
+    int place = 0;
+    std::map<std::string, Tally> professions;
+    std::map<int, std::array<Tally, 3>> growth;  // by five levels, and by tier
+};
+
+}  // namespace
+
+int main(int count, char** words) try {
+    const Options options(kHelp, count, words);
+    const std::string where = options.words.empty() ? "" : options.words[0];
+    const auto folder = std::filesystem::temp_directory_path() / Str("curve", getpid());
+    Journal::Open(folder);
+    ReadCunDangData("cundang1");
+    Report report(options.Has("--quiet"));
+    Curve curve(options, report);
+    for (const auto& map : Map_BaseManager::CreateMapListAll())
+        if (where.empty() || where == "地图" || where == map->MName)
+            curve.Walk(*Map_BaseManager::CreateMapObjByMName(map->MName, true));
+    for (const Text& dungeon : GuanQiaCatalogue::GetFuBenNameList()) {
+        const char* sort = GuanQiaCatalogue::Find(dungeon)->GQiangDu > 0 ? "团队" : "小型";
+        if (where.empty() || where == sort || where == dungeon) curve.Enter(dungeon);
+    }
+    curve.TellGrowth();
+    std::filesystem::remove_all(folder);
+    return report.Faults() > 0;
+} catch (const std::exception& error) {
+    std::cerr << error.what() << "\n";
+    return 1;
+}
