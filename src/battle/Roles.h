@@ -8,26 +8,24 @@ namespace roles {
 inline constexpr BeiDong kShouLingZuZhou = B::司炉的诅咒;       // a boss's curse: the other side's skills cost more
 inline constexpr std::string_view kDaoZei = "强盗";             // in the models of a band of robbers
 inline constexpr BeiDong kDaoZeiLingXiu = B::强盗领袖;          // who leads them
-inline constexpr std::string_view kDaWang = "任务_拦路的车轮";  // where 大王护卫 guards its king
+inline constexpr std::string_view kDaWang[] = {"任务_拦路的车轮", "万芯蜡山"};  // where 大王护卫 guards its king
 inline constexpr std::string_view kBingLong = "院长";  // who needs no time for instant skills in a field of frost
 inline constexpr std::string_view kWenYiZhanShi = "骷髅战士_瘟疫战士_100";  // what 异变之牙 makes of the bitten
 inline constexpr std::string_view kDiYuHuo = "地狱火_地狱火_100";           // what comes down in fire
 inline constexpr std::string_view kWenYiZhiZhu = "蜘蛛_瘟疫蜘蛛_100";       // what creeps out of 蛛网裹体
 
 // The lands whose lords fight better there.
-inline constexpr std::string_view kBaLuoFu = "旧墓园", kSiTanSuoMu = "暮钟城";
+inline constexpr std::string_view kBaLuoFu = "旧墓园", kSiTanSuoMu = "空钟架";
 
 inline constexpr std::string_view kXueYi = "半吞城";  // a city where 腐化之血 spreads
 
-inline constexpr std::string_view kChuXu = "触须";       // in the models of tentacles, behind which a monster hides
+inline constexpr std::string_view kZhiTi[] = {"触须", "眼柄"};  // limbs behind which a monster hides
 inline constexpr std::string_view kDiYuQuan = "地狱犬";  // a demon's hound
 
 // Dungeons: the poison of a hive and the breath that withstands it; a band of assassins and who of them comes
 inline constexpr std::string_view kChaoXueJuDu = "副本·蛀虫剧毒", kFuBenCiKe = "副本·暗巷刺客";
 inline constexpr BeiDong kChaoXueQiXi = B::蛀虫气息;
 inline constexpr std::string_view kCiKe = "兽人精英盗贼_暗巷刺客_100";
-
-inline constexpr std::string_view kXianZhi = "金度之影";  // a boss who splits at each of its phases
 
 // Who comes to help in the middle of a blow
 inline constexpr std::string_view kYuRenSuiCong = "鱼人_鱼人随从_100", kShuangTouFeiLong = "雏龙_双头飞龙_100",

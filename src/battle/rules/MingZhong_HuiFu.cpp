@@ -4,12 +4,6 @@
 namespace {
 
 const Rules<Hit> healing(Hit::命中, [](auto& on) {
-    on[B::巨口触须] = [](Hit& h) {
-        Unit* owner = h.me.GetFrom();
-        if (!owner) return;
-        h.Counts();
-        h.Heal(*owner, h.damage, School::自然, Hit::kShown);
-    };
     on[B::血食补给] = [](Hit& h) {
         if (h.to.GetStateCountByStateType(K::禁锢) == 0 || !h.Chance(h.v) || !h.IsReady(1)) return;
         h.Heal(h.me, h.Percent(h.me[A::最大血量]), School::自然, Hit::kShown);

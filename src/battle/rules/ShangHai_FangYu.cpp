@@ -77,17 +77,6 @@ const Rules<Damage> attackers(Damage::防御者, [](auto& on) {
         if (h.a.JiSuanXueLiangBaiFenBi() <= 49) Down(h);
     };
     on[B::不动如山] = [](Damage& h) { h.DOWN += h.v * std::max(h.d.GetCurrSuDu() - h.a.GetCurrSuDu(), 0.f) / 0.3f; };
-    on[B::神圣使命] = [](Damage& h) {
-        const int attack = h.a.GetGong(h.a[B::堕入黑暗] > 0 ? School::暗 : School::神圣);
-        h.DOWN += std::min(float(attack) / 100 * h.v, 25.f);
-    };
-    on[B::乌索尔的庇护] = [](Damage& h) {
-        h.DOWN += float(2 * std::min(h.a.counters.currCount_fanji, 5) + h.d[A::反击] / 8);
-    };
-    on[B::赤霞护体] = [](Damage& h) {
-        const int shields = h.d.GetStateCountByStateType(K::火盾);
-        if (shields > 0) h.DOWN += float(std::min(Round(h.a[A::火伤] * 0.01 * shields), 20));
-    };
     on[B::虚无形态] = [](Damage& h) {
         if (h.d.counters.currCount_xuwuxingtai < 1) return;
         Down(h);
@@ -104,6 +93,17 @@ const Rules<Damage> itself(Damage::防御者, [](auto& on) {
     on[B::痛苦压制Ⅱ] = [](Damage& h) { h.DOWN += h.v * float(LostXue(h)) / 5; };
     on[B::特色·姿态掌握] = [](Damage& h) {
         if (h.d[B::防御姿态] > 0 && h.d.JiSuanXueLiangBaiFenBi() <= 20) h.DOWN += 5 * h.v;
+    };
+    on[B::神圣使命] = [](Damage& h) {
+        const int attack = h.d.GetGong(h.d[B::堕入黑暗] > 0 ? School::暗 : School::神圣);
+        h.DOWN += std::min(float(attack) / 100 * h.v, 25.f);
+    };
+    on[B::乌索尔的庇护] = [](Damage& h) {
+        h.DOWN += float(2 * std::min(h.d.counters.currCount_fanji, 5) + h.d[A::反击] / 8);
+    };
+    on[B::赤霞护体] = [](Damage& h) {
+        const int shields = h.d.GetStateCountByStateType(K::火盾);
+        if (shields > 0) h.DOWN += float(std::min(Round(h.d[A::火伤] * 0.01 * shields), 20));
     };
     on[B::钢筋铁骨] = [](Damage& h) { h.DOWN += float(h.d[A::护甲]) / 200; };
     on[B::尖刺防御·套] = [](Damage& h) {
@@ -130,10 +130,12 @@ const Rules<Damage> company(Damage::防御者, [](auto& on) {
         h.DOWN += h.v * Count(h.d.GetZhaoHuanWuList(), [](const Unit& unit) { return unit.Is(ZhongZu::野兽); });
     };
     on[B::统御之体] = [](Damage& h) { h.DOWN += h.v * float(h.d.GetZhaoHuanWuList().size()); };
-    on[B::鱼鳞铠甲] = [](Damage& h) { h.DOWN += h.v * float(h.a.GetYuRenCountShenHou()); };
+    on[B::鱼鳞铠甲] = [](Damage& h) { h.DOWN += h.v * float(h.d.GetYuRenCountShenHou()); };
     on[B::肢体遮挡] = [](Damage& h) {
-        const auto isChuXu = [](const Unit& unit) { return unit.Model().find(roles::kChuXu) != std::string::npos; };
-        if (Count(h.a.GetZhaoHuanWuList(), isChuXu) > 0) h.DOWN += 60;
+        const auto isZhiTi = [](const Unit& unit) {
+            return std::ranges::count(roles::kZhiTi, std::string_view(unit.Model())) > 0;
+        };
+        if (Count(h.d.GetZhaoHuanWuList(), isZhiTi) > 0) h.DOWN += 60;
     };
     on[B::海盗] = [](Damage& h) { h.DOWN += h.d.GetGongGongBeiDongValueBySkillName(B::海盗之歌); };
 });

@@ -36,7 +36,7 @@ Tag MianYi(XueChange& hurt) {
 }
 
 Tag HuChiHaiSai(XueChange& hurt) {
-    Unit* eater = hurt.me.side == Side::我 ? hurt.me.fire.sides.GetTeShuLeiObj(B::胡吃海塞, Side::我) : nullptr;
+    Unit* eater = hurt.me.fire.sides.GetTeShuLeiObj(B::胡吃海塞, hurt.me.side);
     if (!eater) return {};
     const int eaten = Round(eater->model[B::胡吃海塞] * float(hurt.Hit()) / 100);
     hurt.amount += eaten;

@@ -123,7 +123,7 @@ void Unit::DoEvent_JieDuan(int phase) {
             side, Str(label, "释放了阶段技《", SkillManager::GetSkill_SkillZhuDongShowName(*skill, false), "》"));
         DoGongJi_SKill_ForOther(skill);
     }
-    if (hero->HName_model == roles::kXianZhi) DoHuanYingFenShen();
+    DoHuanYingFenShen();
 }
 
 void Unit::DoHuHuanTongBan() {

@@ -1,5 +1,7 @@
 #include "game/skills/SkillNames.h"
 
+#include <algorithm>
+
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -25,8 +27,9 @@ std::string_view ColorOf(const Skill_BeiDong& passive) {
 
 bool IsOfSet(const Skill_BeiDong& passive) { return passive.SName.find("·套") != std::string::npos; }
 
-// "&" stands for the value, "5*&" for five times as much.
+// "&" stands for the value, "5*&" for five times as much. What is counted comes whole: "&只".
 std::string WithValue(std::string_view desc, float value) {
+    constexpr std::string_view kCounters[] = {"个", "只", "名", "颗", "层"};
     std::string text;
     for (size_t at; (at = desc.find('&')) != desc.npos; desc.remove_prefix(at + 1)) {
         std::string_view before = desc.substr(0, at);
@@ -38,7 +41,9 @@ std::string WithValue(std::string_view desc, float value) {
                 before = before.substr(0, start);
             }
         }
-        text += Str(before, " ", Blue(Round(times * value, 2)), " ");
+        const bool isWhole = std::ranges::any_of(
+            kCounters, [after = desc.substr(at + 1)](std::string_view counter) { return after.starts_with(counter); });
+        text += Str(before, " ", Blue(Round(times * value, isWhole ? 0 : 2)), " ");
     }
     return text + std::string(desc);
 }
