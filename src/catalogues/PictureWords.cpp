@@ -93,7 +93,8 @@ const Table<ShardLook> PictureWords::shards("shards", {Key<&ShardLook::number>("
                                                        Col<&ShardLook::height>("height")});
 
 const Table<LampLook> PictureWords::lamps("lamps", {Key<&LampLook::number>("number"), Col<&LampLook::x>("x"),
-                                                    Col<&LampLook::y>("y")});
+                                                    Col<&LampLook::y>("y"), Col<&LampLook::wholeX>("wholeX"),
+                                                    Col<&LampLook::wholeY>("wholeY")});
 
 const ThingLook* PictureWords::FindThing(std::string_view kind, std::string_view name) {
     return BestOf(things.FindAll(kind), &ThingLook::words, name);

@@ -49,7 +49,8 @@ struct ShardLook {
 // A lamp on the road of the bloodline trial.
 struct LampLook {
     std::string_view number;
-    int x = 0, y = 0;  // its middle
+    int x = 0, y = 0;            // its middle
+    int wholeX = 0, wholeY = 0;  // the same on the road as the trial's end shows it
 };
 
 namespace PictureWords {

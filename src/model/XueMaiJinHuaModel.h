@@ -5,14 +5,16 @@
 
 // One bloodline trial, made when the player pays to start it and kept until the trial ends.
 struct XueMaiJinHuaModel {
-    Text HId;                            // identity of the trial hero, a new GUID
-    Text HeroModelName;                  // hero-catalogue key of the trial hero
-    int HRowNum = 0;                     // board row of the trial hero
-    int HColNum = 0;                     // board column of the trial hero
-    int LiLianJinDu = 0;                 // progress
-    OrderedMap<int> DicList_FuBenName;   // the trial's dungeons in order, each with its level
-    OrderedMap<int> DicList_ZhuDong;     // active skills of the trial hero, name to level
-    OrderedMap<int> DicList_BeiDong;     // passive skills of the trial hero, name to level
+    Text HId;                           // identity of the trial hero, a new GUID
+    Text HeroModelName;                 // hero-catalogue key of the trial hero
+    int HRowNum = 0;                    // board row of the trial hero
+    int HColNum = 0;                    // board column of the trial hero
+    int LiLianJinDu = 0;                // progress
+    OrderedMap<int> DicList_FuBenName;  // the trial's dungeons in order, each with its level
+    OrderedMap<int> DicList_ZhuDong;    // active skills of the trial hero, name to level
+    OrderedMap<int> DicList_BeiDong;    // passive skills of the trial hero, name to level
+    List<int> KongWei_ZhuDong;          // places of forgotten active skills: the next one learnt takes the last of them
+    List<int> KongWei_BeiDong;          // the same for passive skills
     OrderedMap<int> DicList_ZhuDong_Ku;  // pool of active skills gained after battles, name to level
     OrderedMap<int> DicList_BeiDong_Ku;  // pool of passive skills gained after battles, name to level
     List<Text> List_XianDingZhongZu;     // 5 race names drawn at random when the trial is made

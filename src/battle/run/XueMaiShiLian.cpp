@@ -118,6 +118,18 @@ std::string_view RollSort() {
                         : GoodsSort::马匹;
 }
 
+List<int>& FreePlaces(XueMaiShiLian::Kind kind) {
+    return kind == XueMaiShiLian::Kind::ZhuDong ? Trial().KongWei_ZhuDong : Trial().KongWei_BeiDong;
+}
+
+// A skill takes the place of the one that was forgotten last.
+void Put(OrderedMap<int>& known, List<int>& free, const OrderedMap<int>::Entry& skill) {
+    known[skill.first] = skill.second;
+    if (free.empty()) return;
+    std::rotate(known.begin() + free.back(), known.end() - 1, known.end());
+    free.pop_back();
+}
+
 // A gift of skills goes among those that can be learnt.
 void AddGifts(XueMaiShiLian::Kind kind, List<Text> names) {
     const int level = Trial().LiLianJinDu / 2 + 1;
@@ -293,7 +305,8 @@ std::string XueXi(Kind kind, const std::string& name) {
     if (known && *known >= *won) return Str(what, "已存在！");
     if (!known && int(Known(kind).size()) >= (isZhuDong ? most.zhuDong : most.beiDong))
         return Str(what, "数量已达到最大值！");
-    Known(kind)[name] = *won;
+    if (known) Known(kind)[name] = *won;
+    else Put(Known(kind), FreePlaces(kind), {name, *won});
     Won(kind).Erase(name);
     return "";
 }
@@ -303,6 +316,8 @@ void YiWang(Kind kind, const std::string& name) {
     if (!known) return;
     int& won = Won(kind)[name];
     won = std::max(won, *known);
+    FreePlaces(kind).push_back(
+        int(std::ranges::find(Known(kind), name, &OrderedMap<int>::Entry::first) - Known(kind).begin()));
     Known(kind).Erase(name);
 }
 
@@ -310,7 +325,9 @@ void YiDong(const std::string& zhuDong, int by) {
     auto& known = Known(Kind::ZhuDong);
     const auto skill = std::ranges::find(known, zhuDong, &OrderedMap<int>::Entry::first);
     const auto place = skill - known.begin() + by;
-    if (skill != known.end() && place >= 0 && place < std::ssize(known)) std::swap(*skill, *(known.begin() + place));
+    if (skill == known.end() || place < 0 || place >= std::ssize(known)) return;
+    std::swap(*skill, *(known.begin() + place));
+    FreePlaces(Kind::ZhuDong).clear();
 }
 
 // --- What a won battle offers ---
@@ -359,7 +376,7 @@ void Get(const Ref<YiBaoModel>& yiBao) {
     if (yiBao->YType != "特殊") return;
     if (yiBao->YName == "特殊被动礼包") AddGifts(Kind::BeiDong, SkillManager::GetHunLuanTeShuSkillList());
     else if (yiBao->YName == "强力主动礼包")
-        AddGifts(Kind::ZhuDong, Skill_BaseManager::CreateSkill_ZhuDongNameListByType("精英"));
+        AddGifts(Kind::ZhuDong, Skill_BaseManager::CreateSkill_ZhuDongNameListByType("强力"));
     else ++Trial().LDicList_TiSheng[yiBao->YName];
 }
 

@@ -110,10 +110,14 @@ int AddCiZhui(Goods& gObj, const QianZhui& prefix, int count_cizhuiJiaCheng) {
             if (isMeant && IsListed(prefix.CCiTiaoStr, ciZhui->SName)) favoured.push_back(ciZhui->SName);
             else if (isMeant || Rolls(5)) others.push_back(ciZhui->SName);
         }
-        for (const Text& name : MyTool::RollDianFromList(favoured, left))
-            if (int(names.size()) < most) names.push_back(name);
+        // The list may hold an affix twice, to make it likelier; a piece has it once.
+        const auto add = [&](const Text& name) {
+            if (int(names.size()) < most && !names.Contains(name)) names.push_back(name);
+        };
+        for (const Text& name : MyTool::RollDianFromList(favoured, left)) add(name);
         if (const int free = most - int(names.size()); free > 0)
-            for (const Text& name : MyTool::RollDianFromList(others, free)) names.push_back(name);
+            for (const Text& name : MyTool::RollDianFromList(others, free)) add(name);
+        while (int(names.size()) < most && !others.empty()) add(MyTool::TakeOneFromList(others));
     }
     const int level = GoodsManager::GetMaxCiZhuiLevel(gObj);
     List<Text> entries;

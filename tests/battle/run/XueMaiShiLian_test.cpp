@@ -64,10 +64,14 @@ TEST_F(ShiLian, SkillsAreLearntUpToALimit) {
     XueMaiShiLian::YiWang(Kind::ZhuDong, "撕咬");
     EXPECT_EQ(*Trial().DicList_ZhuDong_Ku.Find("撕咬"), 3) << "at the level it was known";
     EXPECT_EQ(XueMaiShiLian::XueXi(Kind::ZhuDong, "毒针"), "");
-    XueMaiShiLian::YiDong("毒针", -1);
-    std::string order;
-    for (const auto& [name, level] : Trial().DicList_ZhuDong) order += name + " ";
-    EXPECT_EQ(order, "飞扑 毒针 扫尾 ");
+    const auto order = [this] {
+        std::string names;
+        for (const auto& [name, level] : Trial().DicList_ZhuDong) names += name + " ";
+        return names;
+    };
+    EXPECT_EQ(order(), "毒针 飞扑 扫尾 ") << "in the place of the forgotten one";
+    XueMaiShiLian::YiDong("毒针", 1);
+    EXPECT_EQ(order(), "飞扑 毒针 扫尾 ");
 
     Trial().DicList_ZhuDong["冷箭"] = 1;
     EXPECT_EQ(XueMaiShiLian::GetFireCheckResult(), "主动技能不能超过3");

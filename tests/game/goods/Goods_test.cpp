@@ -110,6 +110,8 @@ TEST_F(Bag, RandomEquipmentKeepsToItsQuality) {
         EXPECT_EQ(MyTool::GetStringListByStr(msg.GCiZhuiStr).size(), size_t(pinZhi)) << msg.GCiZhuiStr;
         ASSERT_FALSE(affixes.empty());
         EXPECT_EQ(affixes[0]->SName, "武器·增幅");
+        for (size_t k = 1; k < affixes.size(); ++k)
+            EXPECT_EQ(std::ranges::count(affixes, affixes[k]->SName, [](const auto& one) { return one->SName; }), 1);
         EXPECT_LE(affixes[0]->SLevel, GoodsManager::GetMaxCiZhuiLevel(*sword));
 
         const auto cloth = GoodsManager::CreateZhuangBeiByTiaoJian("制式布甲1", {.gPinZhi = pinZhi, .nanDu = 2});

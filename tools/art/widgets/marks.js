@@ -79,6 +79,10 @@ module.exports = {
     picture("tile_pale", 120, 120, box(0, 0, 120, 120, 14, "#ffffff"), 12),
     picture("slot", 150, 142, slot, 14),
     picture("slot_add", 150, 142, [slot, plus]),
+    picture("plus", 170, 170, [
+      disc(85, 85, 80, { fill: "#fdf6e2", edge: "#a5713f", thick: 9 }),
+      shape("M85 42V128M42 85H128", { edge: "#6b452a", thick: 26 }),
+    ]),
     picture("chosen", 160, 160, chosenRing, 18),
     picture("outline", 120, 120, box(4, 4, 112, 112, 16, { edge: "#ffffff", thick: 7 }), 14),
     picture("aura", 160, 160, auraRing, 26),

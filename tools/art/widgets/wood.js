@@ -52,6 +52,17 @@ const beam = [
   ]),
 ];
 
+// A window frame, through which a land is seen, and its shutters when there is nothing to see.
+const frame = (wood, light) => [
+  box(15, 15, 130, 130, 26, { edge: "#2a160a", thick: 30 }),
+  box(15, 15, 130, 130, 26, { edge: wood, thick: 22 }),
+  box(9, 9, 142, 142, 30, { edge: light, thick: 4, alpha: 0.8 }),
+];
+const shutters = [
+  box(10, 10, 140, 140, 26, "#2c1a0e"),
+  [44, 68, 92, 116].map(y => box(36, y - 8, 88, 16, 6, "#40281a")),
+];
+
 // One board of a shelf and the dark above it. Rows are set on one another without a gap.
 const shelf = [
   box(0, 0, WIDTH, 262, 0, "#4e2f1a"),
@@ -189,6 +200,9 @@ module.exports = {
     picture("wood", WIDTH, 1660, wood),
     picture("ledge", WIDTH, 172, ledge),
     picture("beam", WIDTH, 242, beam),
+    picture("window", 160, 160, frame("#6b452a", "#b08050"), 40),
+    picture("window_done", 160, 160, frame("#f0b93c", "#fff0b8"), 40),
+    picture("shutters", 160, 160, shutters, 40),
     picture("shelf", WIDTH, 262, shelf),
     picture("awning", WIDTH, 224, awning),
     picture("tent", WIDTH, TENT, tent),

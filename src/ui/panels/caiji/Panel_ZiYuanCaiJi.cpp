@@ -24,6 +24,7 @@
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/main/one_mubiao_prefab.h"
 
 namespace {
 
@@ -58,6 +59,8 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     text_title->SetText(std::string(trade.title));
     img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
     SetImageShow(*img_show, currMuBiao->MImg_path);
+    img_di->SetPicture(Str("places/body/", one_mubiao_prefab::BodyOfFind(resource->GName_Base)));
+    img_gongju->SetPicture("Img_Service/" + currzhuanyeneed);
     slider_jindu->SetValue(0);
     const std::string description = currMuBiao->MDesc.empty() ? "" : Str("\n描述：", Olive(currMuBiao->MDesc));
     text_show->SetText(Str("名称：", Green(currMuBiao->MName), description, "\n提示：",
@@ -89,6 +92,7 @@ void Panel_ZiYuanCaiJi::AddMessage(const std::string& text) {
 
 void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
     img_heroFace->SetPicture(Str("Hero_Face/", currHObj_caiji ? currHObj_caiji->HImg_face : Text("border_hero")));
+    text_heroName->SetText(currHObj_caiji ? NameOf(*currHObj_caiji) : "没有人选");
     MyOnClick(*btn_heroFace, [this] {
         if (currHObj_caiji) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHObj_caiji->HId));
     });

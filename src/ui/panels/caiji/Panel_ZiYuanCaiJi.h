@@ -26,10 +26,13 @@ private:
     Child<Label> text_title{this, kTitle};
     Child<Button> btn_close{this, kClose};
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
+    Child<Image> img_di{this, "Image_di"};  // what it grows or lies in
     Child<Image> img_show{this, "Image_show/Image"};
     Child<Button> btn_heroFace{this, "Image_heroFace"};
     Child<Image> img_heroFace{this, "Image_heroFace/Image"};
+    Child<Label> text_heroName{this, "comText_name"};
     Child<Label> text_show{this, "comText"};
+    Child<Image> img_gongju{this, "comSlider_onlyshow/Handle/Image_gongju"};
     Child<Slider> slider_jindu{this, "comSlider_onlyshow"};
     Child<Button> btn_caiji{this, "comButton"};
     Child<Label> text_btn_caiji{this, "comButton/Text"};

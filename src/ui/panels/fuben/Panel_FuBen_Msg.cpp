@@ -132,6 +132,8 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     const int above = gObj->GLevel - mine;
     const int field = above > 4 ? 2 : above > 2 ? 1 : above >= -2 ? 0 : above >= -4 ? -1 : -2;
     tran_zhen->SetRotation(-kField * float(field));
+    static constexpr const char* kPingJia[] = {"手到擒来", "占据上风", "旗鼓相当", "处于下风", "凶多吉少"};
+    text_pingjia->SetText(kPingJia[field + 2]);
 
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
     for (int nanDu = 1; nanDu <= kSteps; ++nanDu) {

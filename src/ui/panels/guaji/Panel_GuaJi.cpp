@@ -27,14 +27,16 @@ constexpr const char *kYes = "是", *kNo = "否";
 GuaJiModel& Mode() { return *currCunDang.currGuaJiModel; }
 int GetWait() { return UserManager::GetUserSetByKey_int("探索等待秒数"); }
 
-// Five victories make a character. A board that is full is wiped.
+// Five victories make a character; those to come are pale. A board that is full is wiped.
 std::string GetZheng(int count) {
     static constexpr const char* kBegun[] = {"", "一", "丁", "下", "止"};
-    constexpr int kBoard = 100;
-    std::string text;
+    constexpr int kBoard = 80;
     count %= kBoard;
-    for (int i = 0; i < count / 5; ++i) text += "正";
-    return text + kBegun[count % 5];
+    std::string done, left;
+    for (int i = 0; i < count / 5; ++i) done += "正";
+    done += kBegun[count % 5];
+    for (int i = (count + 4) / 5; i < kBoard / 5; ++i) left += "正";
+    return Str(done, Tinted("#E3D2AC", left));
 }
 
 }  // namespace
@@ -92,7 +94,8 @@ void Panel_GuaJi::LoadMuBiaoShow() {
             : Str("\n", Red(MyTool::Replace(Mode().GTingZhi, "！", ""), "，第", Mode().GCount_tot, "次后停止"));
     text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, "\n描述：",
                                       Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot), why));
-    text_cishu->SetText(GetZheng(Mode().GCount_tot));
+    text_cishu->SetText(Str(Mode().GCount_tot));
+    text_zheng->SetText(GetZheng(Mode().GCount_tot));
 }
 
 void Panel_GuaJi::LoadKaiQiShow() {

@@ -27,6 +27,7 @@ private:
     Child<Image> img_show{this, "Image_show/Image"};
     Child<comScrollText> text_showMsg{this, "comScrollText"};
     Child<Label> text_cishu{this, "comText_cishu"};
+    Child<Label> text_zheng{this, "comText_zheng"};
     Child<Object> tran_duiwu{this, "Image_duiwu"};
     Child<comDaoJiShi> class_daojishi{this, "Image_daojishi"};
     Child<comToggle> tog_isXiPing{this, "comToggle_isXiPing"};

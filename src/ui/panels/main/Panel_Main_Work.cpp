@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -136,6 +137,11 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName) {
             text += Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
                         Moss(MapManager::GetQuYuShowName(*region, true)));
         if (!work->WFromNPC.empty()) text += Str("\n来源NPC：", Purple(work->WFromNPC));
+        if (const auto scroll = std::ranges::find(tables::scrolls.Rows(), std::string_view(name), &WorkScroll::work);
+            scroll != tables::scrolls.Rows().end())
+            text += Str("\n起始物品：", Purple(scroll->name), "\n掉落地图：", Moss(scroll->map), "\n掉落区域：",
+                        Moss(scroll->regions.empty() ? "任意区域" : MyTool::Replace(scroll->regions, ",", "、")),
+                        "（打赢战斗后可能获得）");
         text += Str("\n任务类型：", Olive(work->WType), "\n任务等级：", Blue(work->WLevel));
     }
     OpenMessageForm_long(text, "任务线详情");

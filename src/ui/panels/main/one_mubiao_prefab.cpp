@@ -32,18 +32,9 @@ bool IsRound(const Target& target) {
     return target.MType == MuBiaoType::资源点 || target.MType == MuBiaoType::稀有 || target.MType == MuBiaoType::异兽;
 }
 
-std::string_view BodyOfFind(std::string_view name) {
-    static constexpr std::pair<std::string_view, std::string_view> kBodies[] = {
-        {GoodsType::草药, "herb"}, {GoodsType::矿物, "ore"}, {GoodsType::鱼货, "fish"}, {GoodsType::宝箱, "chest"}};
-    if (const auto goods = Goods_BaseManager::CreateGoodsBaseByName_base(name))
-        for (const auto& [type, body] : kBodies)
-            if (goods->GType == type) return body;
-    return "herb";
-}
-
 std::string BodyOf(const Target& target) {
     if (target.MType == MuBiaoType::聚集点) return Str("camp", std::clamp(target.MNanDu_jujidian, 1, 6));
-    if (target.MType == MuBiaoType::资源点) return std::string(BodyOfFind(target.MName));
+    if (target.MType == MuBiaoType::资源点) return std::string(one_mubiao_prefab::BodyOfFind(target.MName));
     if (IsRound(target)) return "rare";
     if (target.MType.starts_with("任务点") || IsClue(target)) return "wagon";
     const std::string_view picture = std::string_view(target.MImg_path).substr(target.MImg_path.find('/') + 1);
@@ -64,6 +55,15 @@ std::string Framed(std::string_view path) {
 }
 
 }  // namespace
+
+std::string_view one_mubiao_prefab::BodyOfFind(std::string_view name) {
+    static constexpr std::pair<std::string_view, std::string_view> kBodies[] = {
+        {GoodsType::草药, "herb"}, {GoodsType::矿物, "ore"}, {GoodsType::鱼货, "fish"}, {GoodsType::宝箱, "chest"}};
+    if (const auto goods = Goods_BaseManager::CreateGoodsBaseByName_base(name))
+        for (const auto& [type, body] : kBodies)
+            if (goods->GType == type) return body;
+    return "herb";
+}
 
 bool one_mubiao_prefab::IsLow(const Target& target) {
     return IsPerson(target) || IsRound(target) || BodyOf(target) == "wagon" || BodyOf(target) == "post";

@@ -56,6 +56,14 @@ Spot SpotAt(const Points& line, float way) {
     return {line.empty() ? Vec2{} : line[0]};
 }
 
+float Shared(const Rect& a, const Rect& b) {
+    const float width = std::min(a.x + a.width, b.x + b.width) - std::max(a.x, b.x);
+    const float height = std::min(a.y + a.height, b.y + b.height) - std::max(a.y, b.y);
+    return std::max(width, 0.f) * std::max(height, 0.f);
+}
+
+constexpr Vec2 kLarge = {180, 240}, kSmall = {112, 149};  // the standard on a land's map, and on the world's
+
 std::string Levels(int least, int most) {
     const int level = currCunDang.currUserObj->UHeroLevel;
     return Str(MyTool::GetLevelShowName(least, level, false), "-", MyTool::GetLevelShowName(most, level, false));
@@ -134,6 +142,10 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
     }
     ShowSelect("");
     ShowLuJing({});
+    Box flag = tran_qizhi->GetBox();
+    flag.width = (isWorld ? kSmall : kLarge).x;
+    flag.height = (isWorld ? kSmall : kLarge).y;
+    tran_qizhi->SetBox(flag);
     ShowQiZhi(isWorld ? MapOf(here) : here);
 }
 
@@ -173,7 +185,26 @@ void Image_map::ShowQiZhi(std::string_view place) {
         if (const auto& dian = cell->Get<one_map_dian_prefab>(); dian.Name() == place) at = dian.At();
     tran_qizhi->SetActive(at.has_value());
     constexpr Vec2 kBeside = {104, 0};  // towns have their name on the other side, or above
-    if (at) PutQiZhi(*at + kBeside);
+    if (at) PutQiZhi(currMapName == kShiJie ? FindFreeSpot(*at) : *at + kBeside);
+}
+
+// The world's lands lie close together: beside one of them, where the standard hides the least of all names and coins.
+Vec2 Image_map::FindFreeSpot(Vec2 at) {
+    constexpr Vec2 kSpots[] = {{19, -24}, {63, 10},   {63, 40},  {63, -20}, {-95, 40},
+                               {-95, 10}, {-95, -20}, {19, 172}, {-51, 172}};
+    constexpr float kCoin = 34;
+    const auto hidden = [&](Vec2 spot) {
+        const Vec2 corner = at + spot - Vec2{kSmall.x / 2, kSmall.y};
+        const Rect cloth = {corner.x + 38, corner.y + 10, 70, 78}, pole = {corner.x + 34, corner.y + 88, 8, 50};
+        float area = 0;
+        for (const auto& cell : tran_dian->Children()) {
+            const auto& dian = cell->Get<one_map_dian_prefab>();
+            const Rect coin = {dian.At().x - kCoin, dian.At().y - kCoin, kCoin * 2, kCoin * 2};
+            for (const Rect& part : {cloth, pole}) area += Shared(part, dian.Written()) + Shared(part, coin);
+        }
+        return area;
+    };
+    return at + *std::ranges::min_element(kSpots, {}, hidden);
 }
 
 void Image_map::MoveQiZhi(std::string_view from, std::string_view to, float share) {

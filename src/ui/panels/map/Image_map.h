@@ -42,6 +42,7 @@ private:
     };
     const Road* FindRoad(std::string_view from, std::string_view to) const;
     void PutQiZhi(Vec2 foot);
+    Vec2 FindFreeSpot(Vec2 at);
 
     Child<Image> img_map{this, "Image_di"};
     Child<Image_xian> tran_xian{this, "GameObject_xian"};

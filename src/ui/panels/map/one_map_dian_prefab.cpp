@@ -52,17 +52,20 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
     text_order->SetText(dian.isHere ? Red(dian.order) : Blue(dian.order));
 
     const float nameSize = isLand ? kWorldNameSize : kNameSizes[dian.city];
-    const MapNameRow& written = *tables::mapNames.Find(name);
-    Place(btn_name->GetObject(), {.left = float(written.x) - kNameWidth / 2 - corner.x,
-                                  .top = float(written.y) - corner.y,
+    const MapNameRow& place = *tables::mapNames.Find(name);
+    const float nameHeight = nameSize + (dian.level.empty() ? 0 : kLevel);
+    Place(btn_name->GetObject(), {.left = float(place.x) - kNameWidth / 2 - corner.x,
+                                  .top = float(place.y) - corner.y,
                                   .width = kNameWidth,
-                                  .height = nameSize + (dian.level.empty() ? 0 : kLevel)});
+                                  .height = nameHeight});
     static constexpr std::string_view kColors[] = {"#3a2413", "#842B00", "#AE00AE"};
     text_name->size = nameSize;
     Place(text_name->GetObject(), {.left = 0, .top = 0, .width = kNameWidth, .height = nameSize});
     Place(text_level->GetObject(), {.left = 0, .top = nameSize, .width = kNameWidth, .height = kLevel});
     text_name->SetText(Tinted(kColors[dian.city], dian.shownName));
     text_level->SetText(dian.level);
+    const float nameWidth = text_name->Measure(kNameWidth)->x;
+    written = {float(place.x) - nameWidth / 2, float(place.y), nameWidth, nameHeight};
 
     MyOnClick(GetObject(), onTap);
     MyOnClick(*btn_name, onTap);

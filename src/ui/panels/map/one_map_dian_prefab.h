@@ -19,6 +19,7 @@ public:
 
     const Text& Name() const { return name; }
     Vec2 At() const { return at; }
+    const Rect& Written() const { return written; }  // where its name and levels stand on the map
 
 private:
     Child<Image> img_sign{this, "Image_sign"};
@@ -31,4 +32,5 @@ private:
 
     Text name;
     Vec2 at;
+    Rect written;
 };

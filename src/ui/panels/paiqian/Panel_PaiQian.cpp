@@ -7,12 +7,13 @@
 #include "engine/Slider.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/JunTuanZhuDi.h"
-#include "ui/framework/cells/one_heroShow_prefab.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/paiqian/Panel_PaiQian_Create.h"
 
@@ -43,28 +44,35 @@ void Panel_PaiQian::LoadPaiQianShow() {
 
 void Panel_PaiQian::LoadOne(Object& cell, const Ref<PaiQianModel>& sent) {
     Object& hero = cell.Child("one_heroShow_prefab");
-    hero.SetActive(sent != nullptr);
-    cell.Child("comSlider_onlyshow").SetActive(sent != nullptr);
-    cell.Child("Image_border/comText").SetActive(!sent);
+    for (const char* part : {"one_heroShow_prefab", "Image_lu", "Image_mubiao", "Image_biaoqian"})
+        cell.Child(part).SetActive(sent != nullptr);
+    for (const char* part : {"Image_border/comText", "Image_border/Image_jia"}) cell.Child(part).SetActive(!sent);
+    cell.Get<Image>("Image_kuang").SetPicture("look/window");
     cell.Get<Image>("Image_fengjing")
         .SetPicture(sent ? Panel_PaiQian_Create::GetFengJing(sent->PType, sent->PMuBiao) : "");
     if (!sent) {
-        cell.Get<Label>("comText").SetText("未派遣");
+        cell.Get<Label>("Image_biaoqian/comText").SetText("未派遣");
         return MyOnClick(cell.Child("Image_border"), [this] { Open<Panel_PaiQian_Create>().LoadPaiQianCreate(); });
     }
     MyOnClick(cell.Child("Image_border"), [] {});
 
     const float left = HeroManager::GetPaiQianDays(*sent);
     const bool isCaiJi = sent->PType == "采集";
-    cell.Get<Label>("comText").SetText(Str("类型：", Tinted(isCaiJi ? "#006000" : "#642100", sent->PType), "\n目标：",
-                                           Brown(sent->PMuBiao), "\n剩余：",
-                                           left > 0 ? Str(Blue(left), "天") : std::string(Green("已结束"))));
+    cell.Get<Label>("Image_biaoqian/comText")
+        .SetText(Str("类型：", Tinted(isCaiJi ? "#006000" : "#642100", sent->PType), "\n目标：", Brown(sent->PMuBiao),
+                     "\n剩余：", left > 0 ? Str(Blue(left), "天") : std::string(Green("已结束"))));
+    if (left <= 0) cell.Get<Image>("Image_kuang").SetPicture("look/window_done");
+    cell.Get<Image>("Image_mubiao/Image")
+        .SetPicture(isCaiJi ? "Img_Goods/" + sent->PMuBiao : std::string("Img_Service/战斗模拟"));
+
     // As far along the road as the days have passed.
-    constexpr float kBegin = 620, kWay = 850;
+    constexpr float kBegin = 600, kWay = 740, kTop = 48;
     const float share = 1 - left / float(sent->PTotDays);
-    cell.Get<Slider>("comSlider_onlyshow").SetValue(100 * share);
-    hero.SetLeftTop(kBegin + kWay * share, 60);
-    hero.Get<one_heroShow_prefab>().LoadHeroShow(HeroManager::GetHeroObjByHId(sent->PHId));
+    cell.Get<Slider>("Image_lu/comSlider_onlyshow").SetValue(100 * share);
+    hero.SetLeftTop(kBegin + kWay * share, kTop);
+    const auto traveller = HeroManager::GetHeroObjByHId(sent->PHId);
+    hero.Get<Image>("Image_heroFace").SetPicture("Hero_Face/" + traveller->HImg_face);
+    hero.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(*traveller, true));
 
     Panel_HeroMsg::Menu menu;
     if (left > 0) menu["提前结束"] = Brown("提前结束");

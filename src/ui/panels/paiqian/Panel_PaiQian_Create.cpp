@@ -23,6 +23,7 @@
 #include "model/User.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
+#include "ui/panels/main/one_mubiao_prefab.h"
 
 namespace {
 
@@ -136,7 +137,15 @@ List<Text> Panel_PaiQian_Create::GetMuBiaoList() const {
 
 void Panel_PaiQian_Create::LoadPaiQianMuBiao() {
     text_none->SetText(!hObj_curr ? "先选一位随从" : paiqianMuBiao.empty() ? "还没有能去的地方" : "");
-    img_changjing->SetPicture(paiqianMuBiao.empty() ? "look/wood" : GetFengJing(paiqianType, paiqianMuBiao));
+    img_changjing->SetPicture(paiqianMuBiao.empty() ? Str("Img_Background/", currCunDang.currUserObj->UQuYuName)
+                                                    : GetFengJing(paiqianType, paiqianMuBiao));
+    const bool isCaiJi = paiqianType == kCaiJi && !paiqianMuBiao.empty();
+    tran_mubiao->SetActive(isCaiJi);
+    img_di->GetObject().SetActive(isCaiJi);
+    if (isCaiJi) {
+        tran_mubiao->Get<Image>("Image").SetPicture("Img_Goods/" + paiqianMuBiao);
+        img_di->SetPicture(Str("places/body/", one_mubiao_prefab::BodyOfFind(paiqianMuBiao)));
+    }
     FillList(*tran_content_mubiao, "Prefabs/Main/one_paiqian_mubiao_prefab", GetMuBiaoList(),
              [this](Object& cell, const Text& target) {
                  cell.SetName(std::string(target));

@@ -22,6 +22,8 @@ private:
     void DoPaiQian();
 
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
+    Child<Image> img_di{this, "Image_di"};  // what the target grows or lies in
+    Child<Object> tran_mubiao{this, "Image_mubiao"};
     Child<Button> btn_showHero{this, "Image_showHero"};
     Child<Image> img_hero{this, "Image_showHero/Image"};
     Child<Object> tran_showNone{this, "Image_showHero/comText"};

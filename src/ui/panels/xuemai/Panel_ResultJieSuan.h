@@ -8,6 +8,8 @@ public:
     void LoadResultJieSuan();
 
 private:
+    Child<Object> tran_jindu{this, "Image_jindu"};
+    Child<Image> img_heroFace{this, "Image_heroFace"};
     Child<comScrollText> text_showResult{this, "comScrollText"};
     Child<Button> btn_end{this, "comButton_end"};
 };

@@ -58,14 +58,20 @@ void Panel_XueMaiJinHua::LoadContent_up() {
     const std::string next = XueMaiShiLian::GetCurrFuBenName();
     text_showMuBiaoGuanQia->SetText(
         Str("目标：", Crimson(next.empty() ? next : GuanQiaManager::GetFuBenShowName(next))));
-    XiaoHuiAllChildObj_fromPool(*tran_content_jindu);
     const int won = Trial().LiLianJinDu;
-    for (int i = 0; i < int(Trial().DicList_FuBenName.size()); ++i) {
+    ShowJinDu(*tran_content_jindu, int(Trial().DicList_FuBenName.size()), won, won);
+}
+
+void Panel_XueMaiJinHua::ShowJinDu(Object& road, int battles, int won, int glowing, bool isWhole) {
+    constexpr int kHalf = 43;  // of a lamp
+    XiaoHuiAllChildObj_fromPool(road);
+    for (int i = 0; i < battles; ++i) {
         const LampLook& place = PictureWords::lamps.Rows()[size_t(i)];
-        Object& lamp = CreateGameObj_fromPool("Prefabs/XueMaiJinHu/one_jindu_prefab", *tran_content_jindu);
-        lamp.SetLeftTop(float(place.x) - 43, float(place.y) - 43);
+        Object& lamp = CreateGameObj_fromPool("Prefabs/XueMaiJinHu/one_jindu_prefab", road);
+        lamp.SetLeftTop(float((isWhole ? place.wholeX : place.x) - kHalf),
+                        float((isWhole ? place.wholeY : place.y) - kHalf));
         lamp.Get<Label>("comText").SetText(Str(Tinted(i > won ? "#930000" : i == won ? "#A23400" : "#5B5B5B", i + 1)));
-        lamp.Child("Image_select").SetActive(i == won);
+        lamp.Child("Image_select").SetActive(i == glowing);
         lamp.Get<Image>().SetPicture(i < won ? "xuemai/lamp_won" : "xuemai/lamp");
     }
 }

@@ -50,6 +50,9 @@ public:
     void LoadXueMaiJinHua();
     void LoadHeroMessage();
 
+    // Puts a lamp on the road for each battle. What was won shines, and one lamp glows.
+    static void ShowJinDu(Object& road, int battles, int won, int glowing, bool isWhole = false);
+
 private:
     void LoadContent_up();
     void LoadContent_down();

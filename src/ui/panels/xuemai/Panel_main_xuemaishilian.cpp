@@ -8,6 +8,7 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Slider.h"
 #include "engine/Stage.h"
 #include "game/Kinds.h"
 #include "game/goods/CangKu.h"
@@ -33,11 +34,13 @@ const Register<Panel_main_xuemaishilian> registered;
 
 Text FaceOf(const Text& modelName) { return Hero_BaseManager::CreateHero_BaseByXiuZheng(modelName)->HImg_face; }
 
-std::string TextOf(const ModelJinHua& model, const Text& key) {
-    std::string text;
-    for (const auto& part : HeroManager::GetTiSheng(model, key))
-        text += Str(text.empty() ? "" : "  ", part.label, "[", Blue(Round(part.value, 2)), " / ", part.most, "]");
-    return text;
+void ShowTiSheng(Object& paper, const ModelJinHua& model, const char* key) {
+    BaseMonoBehaviour::FillList(
+        paper.Child("Content"), "Prefabs/Main/one_xuemaitisheng_prefab", HeroManager::GetTiSheng(model, key),
+        [](Object& cell, const auto& part) {
+            cell.Get<Label>("comText").SetText(Str(part.label, "  ", Blue(Round(part.value, 2)), " / ", part.most));
+            cell.Get<Slider>("comSlider_onlyshow").SetValue(100 * part.value / part.most);
+        });
 }
 
 // Who of the current plan can't fight for the model.
@@ -86,14 +89,15 @@ void Panel_main_xuemaishilian::LoadModelList() {
 }
 
 void Panel_main_xuemaishilian::LoadCurrModelMsg() {
-    img_model->GetObject().SetActive(!currModelName.empty());
+    for (Object* shown : {&img_model->GetObject(), &*tran_zizhi, &*tran_shuxing})
+        shown->SetActive(!currModelName.empty());
     if (currModelName.empty()) return text_showModelMsg->setCurrTextShow("还没选择模型");
     const ModelJinHua& model = *HeroManager::GetModelJinHuaObjByMName(currModelName);
     SetImageShow(*img_model, "Hero_Face/" + FaceOf(currModelName));
-    text_showModelMsg->setCurrTextShow(Str("模型名称：", Tinted("#6F00D2", currModelName), "   拥有积分：",
-                                           Blue(model.HSocre), "\n资质提升：",
-                                           TextOf(model, HeroManager::kZiZhiTiSheng), "\n属性提升：",
-                                           TextOf(model, HeroManager::kShuXingTiSheng), "\n主动技能：\n被动技能："));
+    ShowTiSheng(*tran_zizhi, model, HeroManager::kZiZhiTiSheng);
+    ShowTiSheng(*tran_shuxing, model, HeroManager::kShuXingTiSheng);
+    text_showModelMsg->setCurrTextShow(
+        Str("模型名称：", Tinted("#6F00D2", currModelName), "   拥有积分：", Blue(model.HSocre)));
 }
 
 // --- What its points buy ---

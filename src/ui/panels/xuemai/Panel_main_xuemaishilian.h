@@ -23,6 +23,8 @@ private:
 
     Child<Object> tran_content_model{this, "Scroll View_model/Viewport/Content"};
     Child<Image> img_model{this, "Image_model_msg/Image_heroFace"};
+    Child<Object> tran_zizhi{this, "Image_model_msg/Image_zizhi"};
+    Child<Object> tran_shuxing{this, "Image_model_msg/Image_shuxing"};
     Child<comScrollText> text_showModelMsg{this, "Image_model_msg/comScrollText"};
     Child<Object> tran_content{this, "Scroll View_duihuan/Viewport/Content"};
     Child<Label> text_none{this, "Scroll View_duihuan/comText_none"};

@@ -1,5 +1,6 @@
 #include "ui/panels/xuemai/XueMaiSkill.h"
 
+#include "catalogues/PictureWords.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "game/skills/SkillNames.h"
 #include "model/Skill.h"
@@ -19,7 +20,11 @@ void AddXueMaiSkill(BaseMonoBehaviour& panel, Object& content, XueMaiShiLian::Ki
                 [=, &panel] { panel.Open<Panel_SkillMsg_chang>().LoadSkillMessageChang(*skill, menu, callback); });
     } else if (const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, level, true)) {
         const std::string text = SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
-        add([&](auto& cell) { cell.LoadSkillShow_beidong(skill); },
+        const auto& sign = PictureWords::FindThing("skills", skill->SName) ? skill->SName : skill->SType;
+        add(
+            [&](auto& cell) {
+                cell.LoadPicture("Img_Skill/" + sign, SkillManager::GetSkill_SkillBeiDongShowName(*skill, false));
+            },
             [=, &panel] { panel.Open<Panel_SkillMsg_duan>().LoadSkillMessageDuan(text, menu, callback, "技能信息"); });
     }
 }
