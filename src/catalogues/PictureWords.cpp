@@ -22,6 +22,8 @@ const Table<BeingLook> beings("beings", {
                                             Col<&BeingLook::picture>("picture"),
                                             Col<&BeingLook::ground>("ground"),
                                         });
+const Table<BelongingLook> belongings("belongings", {Key<&BelongingLook::word>("word"),
+                                                     Col<&BelongingLook::picture>("picture")});
 const Table<BuildingLook> buildings("buildings",
                                     {MarkedKey<&BuildingLook::word>("word"), Col<&BuildingLook::body>("body")});
 
@@ -102,6 +104,10 @@ const ThingLook* PictureWords::FindThing(std::string_view kind, std::string_view
 
 const BeingLook* PictureWords::FindBeing(std::string_view name) {
     return BestOf(std::span(beings.Rows()), &BeingLook::word, name);
+}
+
+const BelongingLook* PictureWords::FindBelonging(std::string_view name) {
+    return BestOf(std::span(belongings.Rows()), &BelongingLook::word, name);
 }
 
 const BuildingLook* PictureWords::FindBuilding(std::string_view name) {

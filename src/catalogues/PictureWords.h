@@ -17,6 +17,10 @@ struct BeingLook {
     std::string_view word, picture, ground;
     bool isClothed = false;
 };
+// What somebody brings along because his name tells of it.
+struct BelongingLook {
+    std::string_view word, picture;
+};
 // What a building's picture shows, and the body that it stands in on the streets.
 struct BuildingLook {
     std::string_view word, body;
@@ -65,6 +69,7 @@ extern const Table<LampLook> lamps;
 // Null when no word fits. Kinds: "goods", "skills", "services"; "goods_mark" and "skills_mark", whose sign is a mark.
 const ThingLook* FindThing(std::string_view kind, std::string_view name);
 const BeingLook* FindBeing(std::string_view name);
+const BelongingLook* FindBelonging(std::string_view name);
 const BuildingLook* FindBuilding(std::string_view name);
 
 // For the build: rows of the game's tables that have no picture, each with a word on what to do.

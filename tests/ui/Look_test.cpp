@@ -2,6 +2,10 @@
 
 #include <gtest/gtest.h>
 
+#include <string>
+#include <string_view>
+#include <vector>
+
 #include "engine/Log.h"
 #include "engine/Picture.h"
 
@@ -22,6 +26,20 @@ TEST(Look, EveryNameHasAPictureOfItsOwn) {
     for (const char* path : {"", "/", "Img_Goods/", "Img_Skill/\xff", "nowhere/长剑"}) Pictures::Get(path);
     EXPECT_NE(logged.find("没有图像：nowhere/长剑"), logged.npos);
     Log::Listen("test", nullptr);
+}
+
+// All that is seen of a figure.
+std::vector<uint32_t> Seen(std::string_view name) {
+    constexpr int kSize = 40;
+    Picture picture = Pictures::Get("Hero_Face/" + std::string(name))->Drawn(kSize, kSize);
+    return {picture.Row(0), picture.Row(0) + kSize * kSize};
+}
+
+TEST(Look, ANameTellsWhatSomebodyHasWithHim) {
+    Look::Start();
+    EXPECT_EQ(Seen("老骷髅"), Seen("骷髅"));
+    EXPECT_NE(Seen("吹笛的骷髅"), Seen("骷髅"));
+    EXPECT_EQ(Seen("吹笛的骷髅战士"), Seen("骷髅战士")) << "his hands are full";
 }
 
 }  // namespace

@@ -9,6 +9,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/PlayerTables.h"
+#include "catalogues/QuYuTables.h"
 #include "core/Numbers.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
@@ -61,6 +62,11 @@ const BeingLook* FindBeing(std::string_view name) {
     return name.find('/') == name.npos ? PictureWords::FindBeing(name) : nullptr;
 }
 
+void AddBelonging(Layers& layers, std::string_view name) {
+    if (const BelongingLook* thing = PictureWords::FindBelonging(name))
+        layers.push_back({Pictures::Get(Str("beings/belonging/", thing->picture))});
+}
+
 Layers Clothed(const BeingLook& being, std::string_view name) {
     const auto part = [](auto... words) { return Pictures::Get(Str("beings/people/", words...)); };
     const std::string_view outfit = OutfitOf(name);
@@ -68,8 +74,16 @@ Layers Clothed(const BeingLook& being, std::string_view name) {
     if (outfit.empty()) layers.push_back({part("布衣"), Lighter(ColorOf(being.ground))});
     else layers.push_back({part(outfit, "-衣")});
     layers.push_back({part(being.picture, "-前")});
-    if (!outfit.empty()) layers.push_back({part(outfit, "-手")});
+    if (outfit.empty()) AddBelonging(layers, name);
+    else layers.push_back({part(outfit, "-手")});
     return layers;
+}
+
+// Whoever lives in a town is called by what he does there: "铁匠·雷补犁".
+std::string_view TradeOf(std::string_view key) {
+    const auto& residents = tables::residents.Rows();
+    const auto found = std::ranges::find(residents, key, &ResidentRow::face);
+    return found == residents.end() ? key : found->name;
 }
 
 // A figure of the player's. Thinner lines suit it where it is large.
@@ -87,9 +101,12 @@ Layers Figure(std::string_view key) {
     if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) return {{Protagonist(path)}};
     const std::string_view name = NameOf(key);
     const BeingLook* being = FindBeing(name);
-    if (!being) return Townsfolk::Face(key.substr(key.find('/') + 1), key.substr(0, key.find('/')));
-    if (being->isClothed) return Clothed(*being, name);
-    return {{Pictures::Get(Str("beings/being/", being->picture))}};
+    if (being && being->isClothed) return Clothed(*being, name);
+    Layers layers;
+    if (being) layers = {{Pictures::Get(Str("beings/being/", being->picture))}};
+    else layers = Townsfolk::Face(key.substr(key.find('/') + 1), key.substr(0, key.find('/')));
+    AddBelonging(layers, being ? name : TradeOf(name));
+    return layers;
 }
 
 Layers Framed(Layers layers) {

@@ -10,6 +10,7 @@ const parts = require("./people.js");
 const professions = require("./professions.js");
 const table = require("./table.js");
 const faces = require("./faces.js");
+const belongings = require("./belongings.js");
 
 const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "minotaur"].map((name) =>
   require(`./races/${name}.js`),
@@ -77,6 +78,13 @@ exports.draw = ({ add, addTable }) => {
     }
   for (const [name, figure] of Object.entries({ ...parts.cloaks, ...parts.hats })) write("beings/town/" + name, figure());
   for (const [name, figure] of Object.entries(parts.extras)) write("beings/town/" + name, figure(), { outline: 0 });
+
+  for (const { thing, draw } of belongings) write("beings/belonging/" + thing, draw());
+  addTable(
+    "belongings",
+    ["word", "picture"],
+    belongings.flatMap(({ thing, words }) => words.map((word) => [word, thing])),
+  );
 
   for (const name in marks) write("beings/mark/" + name, marks[name]());
 

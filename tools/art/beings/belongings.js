@@ -1,0 +1,78 @@
+// What somebody has with him because his name tells of it. The longest word that the name holds decides, of equal ones
+// the last.
+"use strict";
+const { held } = require("./lib/shapes.js");
+const things = { ...require("./belongings/tools.js"), ...require("./belongings/goods.js") };
+
+const words = {
+  ladder: "梯子",
+  saw: "锯手 锯木 锯条 长齿 伐木",
+  ledger: "账房 账本 账袁 赊账 总账 刻账 查账 啃账 记账老 不赖账 税 书吏 文书 保险 合同 登记 抄经 点数 记名字 记数",
+  brush: "扫烟囱",
+  boots: "两双鞋 卖雨靴 买旧靴 守鞋 鉴鞋 烤鞋 捡鞋",
+  slippers: "拖鞋",
+  hide: "皮匠 鼓皮 晾皮 裁皮 蒙鼓",
+  drum: "鼓手 敲鼓 点鼓 领拍",
+  hammer: "铁匠 锤 铜匠 石匠 锻刀",
+  bell: "晨钟骑 钟匠 敲钟 钟绳 卖铃铛 摇铃",
+  telescope: "观星 镜筒 望远镜 瞭望 看星 守望 望星",
+  scissors: "园丁 剪绳 裁缝 修剪 剪羊毛 剪毛",
+  oar: "船夫 船工 渡船 船匠 撑渡 掌舵 领航 渡口",
+  ladle: "浅勺 舀月 大厨 厨 汤 粥 伙夫 做饭 烧饭 热饭",
+  cover: "传菜 跑堂 伙计",
+  cleaver: "切墩 磨刀 磨斧 卖肉",
+  stamp: "邮戳 盖章 盖戳 刻章 催款 窗口",
+  letter: "邮差 慢递 传令 信使 写信 送信 念信 带信 急信 家书 邮局 贴邮票 告状",
+  medicine: "护士 大夫 麻药 药树 郎中 药剂 巫医 兽医 治腰 治跌打",
+  whistle: "体育",
+  book: "讲师 优等生 校长 教书 说书 教认字 教孩子 代写",
+  keys: "钥匙 房东 锁舌 锁匠 金库 看库 看守 守库",
+  flute: "吹笛",
+  pot: "铜锅",
+  egg: "数蛋 护蛋 孵蛋 煮蛋 鸭蛋",
+  flowers: "花盆 买花 卖桃花 浇花 摘花 春债",
+  gun: "神枪手",
+  bone: "磨骨 骨匠 骨雕 接骨 嚼骨",
+  suitcase: "租客 房客 长住客 旅客",
+  ruler: "量地 量季 量尺寸 丈量 量雨 量断 量王 量竹 量火 量墙 量钟 量脊 量沼 量沙 量蜡 量弯 量腿 量台阶 行规官 看尺子",
+  wrench: "齿轮 拆车 架桥 扳手 修理 修泵 修桥 管阀门 总工匠",
+  needle: "缝反 线头 缝补 缝伤口 补帆 补网 织",
+  purse: "讨债 利息 红利 利滚利 放债 兑钱 押注 银行 算盘 看堆 零头 差两分 金粉",
+  bucket: "水滴 滴水 空桶 守井 挑水 打水 卖水 看井 量井 打井 温泉",
+  mug: "旅店老板 酒",
+  broom: "扫",
+  umbrella: "伞商 伞匠 雨棚",
+  fish: "渔 卖鱼 捕鱼 晒鱼 说鱼",
+  wheat: "种麦 麦穗 麦田 磨坊 面粉 拾穗 插秧",
+  crook: "牧羊 牧科多 羊倌 放鹅 驯龙 驯兽 驯手",
+  teapot: "茶",
+  crate: "挑夫 扁担 扛绳 扛帐篷 搬家的 搬道",
+  spear: "军需官 哨兵 守备 巡官 巡堤 哨长 守门 队正 骑手",
+  lantern: "提灯 掌灯 守灯 点路灯 灯匠 灯塔 守烛 放风灯 挂贝灯 领路 五更 矿灯",
+  bow: "猎手 猎户 猎人 弓匠",
+  honey: "养蜂 蜂蜜",
+  staff: "法师",
+  column: "抬柱",
+  cup: "不败 斗场 擂主",
+  pickaxe: "矿工 矿监 老矿 老镐",
+  shovel: "司炉 炉工 捅炉 添煤 丢煤",
+  bomb: "闷响 噗嗤 火药",
+  crystal: "先知 算命",
+  sign: "挂牌 号牌 门牌 没有名字 查无 抽屉",
+  moon: "月光 月布 月底 舀月亮",
+  cloud: "赶云 舀云 称云 钓云 晒云 撑云 借天气",
+  branch: "守枝 折枝 撑枝 年轮",
+  crown: "候补 亲王 无眠",
+  watch: "整点 早一刻 怀表 时刻表",
+};
+
+// Beside the right shoulder, before the figure; face: what it has left there
+function draw({ draw, face = () => [], turn = 0, scale = 1, x = 396 }) {
+  return [...face(), ...held(draw(), x, 398, turn, scale * 0.86)];
+}
+
+module.exports = Object.entries(words).map(([thing, text]) => ({
+  thing,
+  words: text.split(" "),
+  draw: () => draw(things[thing]),
+}));
