@@ -1,7 +1,7 @@
 // What reaches out of the deep.
 "use strict";
 const { lighter, darker, fade } = require("../lib/colour.js");
-const { circle, fill, stroke, pairLines } = require("../lib/shapes.js");
+const { circle, fill, stroke, pairLines, placed } = require("../lib/shapes.js");
 const { plain } = require("../lib/face.js");
 const { soft } = require("../lib/head.js");
 
@@ -80,4 +80,45 @@ function eyestalk({ skin, iris = "#f0b030" }) {
   ];
 }
 
-module.exports = { tentacle, eyestalk };
+// Five fingers, and an eye in the palm.
+function hand({ skin, glow = "#ffe080" }) {
+  const finger = (way) => [stroke(way, 76), stroke(way, 57, skin)];
+  const nail = (x, y, turn) =>
+    placed(
+      [
+        fill("M-24 16C-28 -10 -10 -44 4 -62C16 -40 28 -10 24 16C8 26 -8 26 -24 16Z", fade("#fff6e0", "#a89878"), {
+          line: 9,
+        }),
+      ],
+      x,
+      y,
+      turn,
+    );
+  return [
+    ...pool(skin),
+    ...finger("M190 290C160 220 136 170 122 120"),
+    ...finger("M230 270C222 190 214 130 212 66"),
+    ...finger("M284 270C294 190 304 130 312 72"),
+    ...finger("M326 290C352 230 378 190 398 142"),
+    ...finger("M180 370C130 350 90 320 66 278"),
+    ...nail(114, 92, -18),
+    ...nail(211, 36, -3),
+    ...nail(316, 42, 8),
+    ...nail(410, 116, 24),
+    ...nail(50, 252, -36),
+    fill(
+      "M164 250C210 226 310 226 352 258C370 320 352 370 330 400C322 430 326 450 334 480H182C190 450 186 420 172 396C146 350 146 300 164 250Z",
+      soft(skin, 0.3, 0.2),
+    ),
+    ...["M140 196L160 186", "M196 150H228", "M290 154L320 158", "M358 206L378 218"].map((way) =>
+      stroke(way, 9, darker(skin, 0.45)),
+    ),
+    fill("M188 330C214 286 302 286 328 330C302 372 214 372 188 330Z", fade("#fffdf0", "#f0d8c8")),
+    fill(circle(2, 330, 29), fade(lighter(glow, 0.3), darker(glow, 0.3))),
+    fill(circle(2, 330, 8, 23), "#1a0c14", plain),
+    fill(circle(-8, 318, 7), "#ffffff", plain),
+    stroke("M200 430C220 440 290 440 312 430", 9, darker(skin, 0.45)),
+  ];
+}
+
+module.exports = { tentacle, eyestalk, hand };
