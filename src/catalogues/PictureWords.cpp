@@ -22,8 +22,8 @@ const Table<BeingLook> beings("beings", {
                                             Col<&BeingLook::picture>("picture"),
                                             Col<&BeingLook::ground>("ground"),
                                         });
-const Table<BelongingLook> belongings("belongings", {Key<&BelongingLook::word>("word"),
-                                                     Col<&BelongingLook::picture>("picture")});
+const Table<BelongingLook> belongings("belongings",
+                                      {Key<&BelongingLook::word>("word"), Col<&BelongingLook::picture>("picture")});
 const Table<BuildingLook> buildings("buildings",
                                     {MarkedKey<&BuildingLook::word>("word"), Col<&BuildingLook::body>("body")});
 
