@@ -210,7 +210,7 @@ TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
         bind();
         EXPECT_EQ(gifts(), "1 5");
     }
-    User_OtherManager::AddWorkName("抱着吊臂的石头人");
+    User_OtherManager::AddWorkName("硫磺阶的水手");
     EXPECT_EQ(bind(), 1);
     EXPECT_EQ(bind(), 1);
 }

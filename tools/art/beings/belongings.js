@@ -1,7 +1,8 @@
 // What somebody has with him because his name tells of it. The longest word that the name holds decides, of equal ones
 // the last.
 "use strict";
-const { held } = require("./lib/shapes.js");
+const { bounds } = require("./figure.js");
+const { held, placed } = require("./lib/shapes.js");
 const things = { ...require("./belongings/tools.js"), ...require("./belongings/goods.js") };
 
 const words = {
@@ -20,10 +21,10 @@ const words = {
   scissors: "园丁 剪绳 裁缝 修剪 剪羊毛 剪毛",
   oar: "船夫 船工 渡船 船匠 撑渡 掌舵 领航 渡口",
   ladle: "浅勺 舀月 大厨 厨 汤 粥 伙夫 做饭 烧饭 热饭",
-  cover: "传菜 跑堂 伙计",
+  cover: "传菜 跑堂 伙计 面馆掌柜 大堂掌柜 端盆",
   cleaver: "切墩 磨刀 磨斧 卖肉",
   stamp: "邮戳 盖章的 邵盖章 盖戳 刻章 催款 窗口",
-  letter: "邮差 慢递 传令 信使 写信 送信上桥 念信 带信 急信 家书 邮局 贴邮票 告状",
+  letter: "邮差 慢递 传令 信使 写信 送信上桥 念信 带信 急信 家书 邮局 贴邮票 告状 信鸽 信封 贺卡",
   medicine: "护士 大夫 麻药 药树 郎中 药剂 巫医 兽医 治腰 治跌打 碎瓶",
   whistle: "体育",
   book: "讲师 优等生 校长 教书 说书 教认字 教孩子 代写 书页",
@@ -36,7 +37,7 @@ const words = {
   bone: "磨骨 骨匠 骨雕 接骨 嚼骨 拼错",
   suitcase: "租客 房客 长住客 旅客",
   ruler: "量地 量季 量尺寸 丈量 量雨 量断 量王 量竹 量火 量墙 量钟 量脊 量沼 量沙 量蜡 量弯 量腿 量台阶 行规官 看尺子",
-  wrench: "齿轮 拆车 架桥 扳手 修理 修泵 修桥 管阀门 总工匠",
+  wrench: "齿轮 拆车 架桥 扳手 修理 修泵 修桥 管阀门 总工匠 修",
   needle: "缝反 线头 缝补 缝伤口 补帆 补网 织",
   purse: "讨债 利息 红利 利滚利 放债 兑钱 押注 银行 算盘 看堆 零头 差两分 金粉",
   bucket: "水滴 滴水 空桶 守井 挑水 打水 卖水 看井 量井 打井 温泉 驮水",
@@ -48,28 +49,33 @@ const words = {
   crook: "牧羊 牧科多 羊倌 放鹅 驯龙 驯兽 驯手",
   teapot: "茶",
   crate: "挑夫 扁担 扛绳 扛帐篷 搬家的 搬道 剩下",
-  spear: "军需官 哨兵 守备 巡官 巡堤 哨长 守门 队正 骑手 卫士 倒旗 队尾",
-  lantern: "执灯 提灯 掌灯 守灯 点路灯 灯匠 灯塔 守烛 放风灯 挂贝灯 领路 五更 矿灯 值夜",
+  spear: "军需官 哨兵 守备 巡官 巡堤 哨长 守门 队正 骑手 卫士 倒旗 队尾 升旗 挥旗 打旗 信号兵 老兵 旧旗",
+  lantern: "执灯 提灯 掌灯 守灯 点路灯 灯匠 灯塔 守烛 放风灯 挂贝灯 领路 五更 矿灯 值夜 蜡烛 制烛 灯油",
   bow: "猎手 猎户 猎人 弓匠",
   honey: "养蜂 蜂蜜",
   staff: "法师",
   column: "抬柱",
   cup: "不败 斗场 擂主",
   pickaxe: "矿工 矿监 老矿 老镐",
-  shovel: "司炉 炉工 捅炉 添煤 丢煤",
+  shovel: "司炉 炉工 捅炉 添煤 丢煤 种瓜 种豆 种菜 种田",
   bomb: "闷响 噗嗤 火药",
   crystal: "先知 算命",
-  sign: "挂牌 号牌 门牌 没有名字 查无 抽屉 问名字 卡在弯道",
+  sign: "挂牌 门牌 没有名字 查无 抽屉 问名字 卡在弯道",
   moon: "月光 月布 月底 舀月亮",
   cloud: "赶云 舀云 称云 钓云 晒云 撑云 借天气",
-  branch: "守枝 折枝 撑枝 年轮 捂根 竹鼠",
+  branch: "守枝 折枝 撑枝 年轮 捂根 竹鼠 采药 草药 树医",
   crown: "候补 亲王 无眠 末王 伯爵夫人",
+  map: "地图 测绘 图纸 画匠 导游 通关",
+  ticket: "船票 检票 收票 补票 站票 门票 站台 号牌",
+  basket: "苹果 馒头 烧饼 圆饼 栗子 腌菜 腊肉 奶酪 糖 香料 辣椒 赶集 笋",
+  jewel: "银匠 银器 琥珀 水晶 估价",
   watch: "整点 早一刻 怀表 时刻表 数沙子",
 };
 
 // Beside the right shoulder, before the figure; face: what it has left there
-function draw({ draw, face = () => [], turn = 0, scale = 1, x = 396 }) {
-  return [...face(), ...held(draw(), x, 398, turn, scale * 0.86)];
+function draw({ draw, face = () => [], turn = 0, scale = 1 }) {
+  const thing = held(draw(), 396, 398, turn, scale * 0.86);
+  return [...face(), ...placed(thing, Math.min(0, 498 - bounds(thing).right), 0)];
 }
 
 module.exports = Object.entries(words).map(([thing, text]) => ({

@@ -13,7 +13,6 @@ const boot = (x, colour) => [
 
 module.exports = {
   boots: {
-    x: 372,
     scale: 0.9,
     draw: () => [
       stroke("M196 -66C210 -130 290 -150 330 -66", 18),
@@ -361,6 +360,48 @@ module.exports = {
       fill(circle(0, 8, 68), "#fffbe8", { line: 9 }),
       stroke("M256 8V-38M256 8H290", 13),
       fill(circle(0, 8, 9), "#c8382c", plain),
+    ],
+  },
+  map: {
+    turn: -10,
+    draw: () => [
+      fill("M150 -80L216 -98L292 -74L362 -94V74L292 94L216 70L150 88Z", paper),
+      ...["M216 -96V70", "M292 -74V92"].map((way) => stroke(way, 7, "#b89a6a")),
+      ...["M176 44L196 26", "M212 20L236 24", "M252 20L268 0", "M276 -14L294 -30"].map((way) =>
+        stroke(way, 10, "#8a5228"),
+      ),
+      stroke("M306 -62L336 -32M336 -62L306 -32", 14, "#d8382c"),
+      fill("M176 -40L196 -68L216 -40Z", fade("#b8e070", "#5f9a3c"), { line: 7 }),
+    ],
+  },
+  ticket: {
+    turn: -14,
+    draw: () => [
+      fill("M148 -54H364V-22C340 -18 340 26 364 30V62H148V30C172 26 172 -18 148 -22Z", red),
+      ...["M206 -44V-28", "M206 -12V4", "M206 20V36"].map((way) => stroke(way, 8, "#ffe9a6")),
+      fill("M282 -34L294 -8L322 -6L300 12L308 40L282 24L256 40L264 12L242 -6L270 -8Z", "#ffe9a6", { line: 7 }),
+    ],
+  },
+  basket: {
+    draw: () => [
+      stroke("M170 0C170 -150 342 -150 342 0", 30),
+      stroke("M170 0C170 -150 342 -150 342 0", 13, "#c8843a"),
+      ...[
+        [-48, -22, 36],
+        [44, -26, 38],
+        [0, -44, 38],
+      ].map(([x, y, r], i) => fill(circle(x, y, r), [red, fade("#c8e070", "#6a9a2c"), fade("#ffd070", "#d8842c")][i])),
+      fill("M154 -10H358L328 96H184Z", wood),
+      ...["M166 24H346", "M176 60H336"].map((way) => stroke(way, 8, "#6a3c20")),
+      ...["M214 -4L222 90", "M256 -4V90", "M298 -4L290 90"].map((way) => stroke(way, 7, "#6a3c20")),
+    ],
+  },
+  jewel: {
+    draw: () => [
+      stroke(circle(0, 30, 58), 42),
+      stroke(circle(0, 30, 58), 22, "#f2c14a"),
+      fill("M210 -88H302L330 -54L256 10L182 -54Z", fade("#f0fcff", "#3a98d8")),
+      stroke("M184 -54H328M232 -86L226 -54L256 6L286 -54L280 -86", 7, "#1c5a8a"),
     ],
   },
 };

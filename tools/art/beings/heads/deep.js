@@ -51,8 +51,6 @@ function tentacle({ skin, belly = lighter(skin, 0.6) }) {
       fill(circle(x - 256, y, r), fade("#fff0f0", darker(belly, 0.15)), { line: 8 }),
       fill(circle(x - 256, y, r * 0.42), darker(skin, 0.5), plain),
     ]),
-    stroke("M282 330C296 370 314 396 326 430", 9, darker(skin, 0.4)),
-    stroke("M254 220C252 250 262 280 270 300", 9, darker(skin, 0.4)),
   ];
 }
 
