@@ -34,6 +34,7 @@ void AudioManager::PlayYinXiao(YinXiao yinxiao, bool isWait) {
 }
 
 void AudioManager::PlayBackground(std::string_view playName) {
+    if (Sound::IsPlaying(playName)) return;
     for (const std::string& name : Sound::Names())
         if (name.starts_with("BG_")) Sound::Stop(name);
     currPlayName_background = playName;

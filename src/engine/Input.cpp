@@ -1,5 +1,6 @@
 #include "engine/Input.h"
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
 
@@ -33,6 +34,39 @@ Object* FirstAt(Vec2 point, Fits fits) {
 bool TakesTaps(const Component& component) { return component.TakesTaps(); }
 bool TakesDrags(const Component& component) { return component.TakesDrags(); }
 
+// What a finger may have meant that met nothing to tap: the nearest object that, grown to the size of a finger, holds the
+// point. It must be seen where it lies nearest.
+struct Nearest {
+    Vec2 point;
+    const Object* met;  // what lies below that is out of reach
+    Object* found = nullptr;
+    float distance = 1e9f;
+};
+
+void Consider(Object& object, Nearest& nearest) {
+    if (std::ranges::none_of(object.Components(), [](const auto& each) { return each->TakesTaps(); })) return;
+    const Vec2 local = Stage::ToLocal(object, nearest.point), size = object.Size();
+    const Vec2 edge = {std::clamp(local.x, 1.f, std::max(1.f, size.x - 1)),
+                       std::clamp(local.y, 1.f, std::max(1.f, size.y - 1))};
+    const Vec2 way = local - edge;
+    const auto reaches = [](float away, float length) {
+        return std::abs(away) * 2 <= std::max(0.f, Input::kFinger - length) + 2;
+    };
+    const float distance = std::hypot(way.x, way.y);
+    if (!reaches(way.x, size.x) || !reaches(way.y, size.y) || distance >= nearest.distance) return;
+    if (FirstAt(Stage::ToScreen(object, edge), TakesTaps) != &object) return;
+    nearest.found = &object;
+    nearest.distance = distance;
+}
+
+// From the top down; true when what the finger met was reached.
+bool Search(Object& object, Nearest& nearest) {
+    for (size_t i = object.Children().size(); i-- > 0;)
+        if (Object& child = *object.Children()[i]; child.IsShown() && Search(child, nearest)) return true;
+    Consider(object, nearest);
+    return &object == nearest.met;
+}
+
 // Calls a finger hook of all the object's components that take fingers, as handlers. One of them may end the object.
 void Tell(const Handle<Object>& target, void (Component::*hook)(Pointer), Vec2 point) {
     for (size_t i = 0; target && i < target->Components().size(); ++i) {
@@ -56,7 +90,12 @@ void TellTypist(Call call) {
 
 }  // namespace
 
-Object* Input::TapTargetAt(Vec2 point) { return FirstAt(point, TakesTaps); }
+Object* Input::TapTargetAt(Vec2 point) {
+    if (Object* hit = FirstAt(point, TakesTaps)) return hit;
+    Nearest nearest{point, Stage::ObjectAt(point)};
+    Search(Stage::Root(), nearest);
+    return nearest.found;
+}
 
 void Input::Press(Vec2 point) {
     Stage::EndMotion();

@@ -37,8 +37,10 @@ public:
     static void SetFocus(Component* target);
     static Component* Focus();
 
-    // What would take a tap there: the topmost object, or the first above it, that takes taps. Null when nothing does.
+    // What would take a tap there: the topmost object, or the first above it, that takes taps; or else the nearest one
+    // that a finger may have meant. Null when nothing does.
     static Object* TapTargetAt(Vec2 point);
+    static constexpr float kFinger = 180;  // what is smaller is as easily hit as if it were this large
 
 private:
     static constexpr float kTapReach = 40;  // a finger that moves further drags

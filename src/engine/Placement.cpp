@@ -163,6 +163,10 @@ void Placement::PlaceInLine(Object& object, Vec2 room) {
         Item item{child.get(), 0, 0};
         if (row) {
             item.width = place.grow > 0 ? 0 : Width(*child, room.x);
+            // A text that is too long for what is left beside the others is written smaller, down to the half.
+            const float rest = room.x - used - gap * float(items.size());
+            if (std::isnan(place.width) && child->Children().empty() && item.width > rest)
+                item.width = std::max(rest, item.width / 2);
             used += item.width;
         } else {
             const bool stretches = box.align == Align::Stretch && std::isnan(place.width);

@@ -11,6 +11,7 @@
 #include <map>
 #include <optional>
 #include <random>
+#include <set>
 #include <sstream>
 #include <stdexcept>
 
@@ -30,11 +31,12 @@
 #include "engine/System.h"
 #include "engine/Utf8.h"
 #include "game/heroes/HeroRoster.h"
+#include "main/Looks.h"
 #include "main/Program.h"
 #include "model/TanSuo.h"
 #include "ui/framework/Shows.h"
 
-constexpr char kHelp[] = R"(pilot [--saves DIR] [--seed N] [--scene NAME] FILE
+constexpr char kHelp[] = R"(pilot [--saves DIR] [--seed N] [--scene NAME] [--looks DIR] FILE
 Plays the game without a window, by the commands in a file:
     tap TARGET            hold TARGET            drag TARGET DX DY    (in units of the screen, DY upwards)
     type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
@@ -54,6 +56,7 @@ status 1, and so does an error that the game logs.
     --saves DIR     plays on with these saves, not with new ones
     --seed N        lets the rules draw the same random numbers each time
     --scene NAME    begins in another scene, such as Gallery
+    --looks DIR     writes how large the texts and tap targets of each screen are, with pictures (tools/screens)
 )";
 
 namespace {
@@ -89,6 +92,7 @@ private:
     double begin = Now(), longest = 0;
 };
 std::optional<Frames> frames;
+std::optional<Looks> looks;
 
 void Pass(double seconds) {
     for (double passed = 0; passed < seconds && !System::IsQuitting(); passed += kFrame) {
@@ -324,6 +328,27 @@ void Do(const string& line) {
     command->second(line.substr(std::min(blank + 1, line.size())));
 }
 
+// A text that speaks to the program and not to the player: a key's "_", an English word. What the player typed may
+// hold anything, and tags are no text.
+string FindKey() {
+    static const std::set<string, std::less<>> kTerms = {"CD", "BOSS", "NPC", "DEBUFF", "BUFF", "PK", "QQ"};
+    string found;
+    AnyShown(Stage::Root(), [&](Object& each) {
+        const Label* label = each.FindComponent<Label>();
+        if (!label || label->plain) return false;
+        const string text = ShownText(each);
+        if (text.find('@') != string::npos || text.find("位置：") != string::npos) return false;  // addresses
+        for (size_t i = 0, end; i < text.size() && found.empty(); i = end + 1) {
+            const auto isLetter = [](char letter) { return std::isalpha(static_cast<unsigned char>(letter)) != 0; };
+            end = size_t(std::find_if_not(text.begin() + long(i), text.end(), isLetter) - text.begin());
+            if (text[end] == '_' || (end - i > 1 && !kTerms.contains(text.substr(i, end - i))))
+                found = each.Path() + " shows the key in \"" + text + "\"";
+        }
+        return !found.empty();
+    });
+    return found;
+}
+
 string fault;  // the first error that the game has logged since the last command
 void CheckAll();
 
@@ -432,6 +457,8 @@ void Play(const std::filesystem::path& path) {
         try {
             line.starts_with("fails ") ? Fails(line.substr(6)) : Do(line);
             CheckAll();
+            if (looks) looks->Note();
+            if (const string key = looks ? FindKey() : ""; !key.empty()) std::cerr << key << "\n";
         } catch (const std::exception& error) { fault = error.what(); }
         if (fault.empty()) std::cout << line << (frames ? frames->TakeLongest() : "") << std::endl;
     }
@@ -470,8 +497,10 @@ int main(int count, char** words) {
         if (!program.saves) program.saves = folder.emplace().path;
         if (!program.seed) program.seed = std::random_device()();
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+        if (const auto folder = options.Value("--looks")) looks.emplace(*folder);
         Start(program);
         Play(options.words[0]);
+        if (looks) looks->Write();
         if (!fault.empty()) std::cerr << "    seed: " << *program.seed << "\n";
         Stage::Reset();
         Sound::Close();

@@ -75,6 +75,32 @@ TEST_F(Fingers, ATapGoesToTheTopmostObjectOrUpToTheFirstThatTakesTaps) {
     EXPECT_EQ(tapped, "below above ");
 }
 
+TEST_F(Fingers, ATapBesideASmallButtonReachesItUnlessSomethingLiesBetween) {
+    std::string tapped;
+    const auto put = [&](Object& parent, const char* name, Rect place) {
+        Put(parent, name, place).Add<Button>().SetHandler([&tapped, name] { tapped += name; });
+    };
+    Object& page = Put(Stage::Root(), "page", {0, 0, 1944, 3600});
+    page.Add<Finger>().taps = false;
+    put(page, "a", {500, 500, 60, 60});
+    put(page, "b", {660, 500, 60, 60});
+    put(page, "wide", {500, 1000, 600, 60});
+    Object& paper = Put(Stage::Root(), "paper", {540, 900, 300, 400});  // lies on the wide one's middle
+    paper.Add<Finger>().taps = false;
+    put(paper, "c", {10, 300, 60, 60});
+
+    const std::tuple<Vec2, const char*> taps[] = {
+        {{530, 530}, "a"},    {{450, 450}, "a"},    {{430, 530}, ""},      {{605, 530}, "a"}, {{615, 530}, "b"},
+        {{780, 530}, "b"},    {{510, 950}, "wide"}, {{480, 1030}, ""},     {{600, 980}, ""},  {{600, 1160}, "c"},
+        {{530, 1230}, "c"},
+    };
+    for (const auto& [point, name] : taps) {
+        tapped.clear();
+        Tap(point);
+        EXPECT_EQ(tapped, name) << point.x << "," << point.y;
+    }
+}
+
 TEST_F(Fingers, APressBecomesADragBeyondASmallDistance) {
     Finger& finger = Put(Stage::Root(), "finger", {100, 100, 500, 500}).Add<Finger>();
     Swipe({200, 200}, {210, 200});

@@ -86,8 +86,7 @@ TEST_F(FenJie, TheFilterIsKeptOnlyWhenItIsSaved) {
     EXPECT_EQ(UserManager::GetUserSetByKey("最高分解等级"), "60");
 
     Tap(Part("Image_set"));
-    EXPECT_NE(part("comDropdown_level").Children()[6]->Child("Text").Get<Label>().Text().find("red"),
-              std::string::npos);
+    EXPECT_EQ(part("comDropdown_level").Children()[6]->Get<Image>().PicturePath(), "look/button_main");
     Tap(*part("comDropdown_level").Children()[1]);
     choose("comDropdown_baoliuzhidingshuxing1", 3);
     choose("comDropdown_baoliuzhidingshuxing3", 3);

@@ -24,12 +24,14 @@ const disabled = [
   box(2, 4, 116, 116, 17, { fill: down("#e6dcc6", "#d3c7aa"), edge: "#a99a7c", thick: 4 }),
 ];
 
-// A row of tabs lies above its page, 8 deep: the chosen one covers the page's frame there.
-const tabWay = (top, low) => `M3 ${low}V${top + 18}a18 18 0 0 1 18 -18h78a18 18 0 0 1 18 18V${low}`;
-const tab = shape(tabWay(14, 122) + "Z", { fill: down("#fbf2dc", "#f3e6c8"), edge: WOOD, thick: 5 });
+// Dark wood; the chosen one is a golden plate on it.
+const tab = [
+  box(2, 4, 116, 120, 16, { fill: down("#6e4828", "#4a2c16"), edge: "#2e1a0c", thick: 4 }),
+  box(7, 9, 106, 110, 12, { edge: "#b4824f", thick: 3, alpha: 0.7 }),
+];
 const tabChosen = [
-  shape(tabWay(3, 128), { fill: down("#fff9e8", "#fbf1d8"), edge: WOOD, thick: 5 }),
-  box(15, 9, 90, 8, 4, "#c0473a"),
+  box(0, 10, 120, 118, 18, "#3a2110"),
+  box(2, 2, 116, 118, 17, { fill: CHOSEN, edge: "#fff6df", thick: 4 }),
 ];
 
 // On planks and leather: sunk into the wood, or a golden plate on it.

@@ -1,5 +1,6 @@
 #include "ui/framework/widgets/comButtonGroup.h"
 
+#include "catalogues/PictureWords.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 
@@ -9,6 +10,16 @@ const Register<comButtonGroup_dongtai> registeredDynamic;
 // A button, and the chosen one.
 constexpr std::pair<std::string_view, std::string_view> kLooks[] = {
     {"look/tab", "look/tab_chosen"}, {"look/filter", "look/filter_chosen"}, {"look/button", "look/button_main"}};
+
+constexpr const char *kOnWood = "#F3E3C8", *kOnGold = "#4A2A12";
+
+// A tab has a sign for what it is about, if there is one.
+void ShowSign(Object& tab, const std::string& text) {
+    Object* sign = tab.Find("Image_sign");
+    const ThingLook* look = sign ? PictureWords::FindThing("signs", text) : nullptr;
+    if (look) sign->Get<Image>().SetPicture(Str("things/signs/", look->Picture()));
+    if (sign) sign->SetActive(look != nullptr);
+}
 
 void comButtonGroup::LoadButtonGroup(Callback callback) {
     dic_text.Clear();
@@ -20,6 +31,7 @@ void comButtonGroup::LoadButtonGroup(Callback callback) {
         const std::string key = MyTool::RemoveStripHtml(label.Text());
         if (dic_text.Contains(key)) continue;
         dic_text[key] = &label;
+        ShowSign(*child, key);
         button->SetHandler([this, key, callback] {
             SetBtnActive(key);
             callback(key);
@@ -35,14 +47,20 @@ void comButtonGroup::SetBtnActive(const std::string& btnText) {
         const bool isChosen = key == currSelectBtnText;
         if (isChosen) currSelectBtnIndex = index;
         ++index;
-        const char* grey = "#6C6C6C";
-        if (Image* image = label->GetObject().Parent()->FindComponent<Image>())
+        const char* ink = kOnGold;
+        Object& button = *label->GetObject().Parent();
+        if (Image* image = button.FindComponent<Image>())
             for (const auto& [plain, chosen] : kLooks)
                 if (image->PicturePath().starts_with(plain)) {
                     image->SetPicture(std::string(isChosen ? chosen : plain));
-                    if (plain == "look/filter") grey = "#F3E3C8";  // on dark wood
+                    if (!isChosen && plain != "look/button") ink = kOnWood;
                 }
-        label->SetText(Tinted(isChosen ? "red" : grey, key));
+        label->SetText(Tinted(ink, key));
+        if (const Object* sign = button.Find("Image_sign")) {
+            Color tint;
+            ParseColor(ink, tint);
+            sign->Get<Image>().SetTint(tint);
+        }
     }
 }
 

@@ -4,7 +4,19 @@
 
 const auto registered = Register<com_FenYe_prefab>().Value("pageSize", &com_FenYe_prefab::pageSize);
 
-void com_FenYe_prefab::LoadPageShow() { text_showMsg->SetText(Str(currIndex + 1, " / ", totPage)); }
+constexpr float kDeadAlpha = 0.4f;
+
+// Its row keeps its height, so that a list doesn't jump when it comes to have pages.
+void com_FenYe_prefab::LoadPageShow() {
+    for (const auto& child : GetObject().Children()) child->SetActive(totPage > 1);
+    text_showMsg->SetText(Str(currIndex + 1, " / ", totPage));
+    const auto show = [](Button& button, bool leads) {
+        button.SetEnabled(leads);
+        if (!leads) button.GetObject().SetAlpha(kDeadAlpha);
+    };
+    for (Child<Button>* button : {&btn_begin, &btn_last}) show(**button, currIndex > 0);
+    for (Child<Button>* button : {&btn_next, &btn_end}) show(**button, currIndex + 1 < totPage);
+}
 
 void com_FenYe_prefab::Bind(const std::function<void()>& show) {
     const auto turn = [&](Button& button, std::function<int()> target) {

@@ -36,6 +36,7 @@ int AppVersion() {
 }  // namespace
 
 void Panel_Begin::OnCreate() {
+    AudioManager::PlayBackground("BG_Begin");
     tog_read->LoadToggleGroup_DuoXuan();
     LoadBegin();
 }

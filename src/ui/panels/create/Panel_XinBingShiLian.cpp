@@ -65,6 +65,7 @@ std::string FaceOf(const GuanQia& trial) {
 }  // namespace
 
 void Panel_XinBingShiLian::LoadXinBingShiLian() {
+    AudioManager::PlayBackground("BG_Begin");
     currIndex_xinshou = UserManager::GetUserSetByKey_int(kProgress);
     SetImageShow(*img_scene, "Img_Background/" + currCunDang.currUserObj->UQuYuName);
     text_msg->SetText(Str("镇口的规矩：又要带刀，又要过界，先打四场给教官看。\n\n",

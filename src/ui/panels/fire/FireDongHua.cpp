@@ -20,6 +20,7 @@ constexpr Vec2 kBolt = {360, 130};
 constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 
 constexpr float kRise = 80;
+constexpr float kAboveBars = 72;  // from a card's middle down to its life
 constexpr float kSmall = 66, kLarge = 104;  // numbers
 
 Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
@@ -106,17 +107,17 @@ void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, boo
     const auto label = std::make_shared<RichText>();
     label->Set(text, {.size = isHeavy ? kLarge : kSmall, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
     const Vec2 size = label->Wrap(Box::kUnset);
-    const Rect wanted =
-        Around({middle.x, middle.y + 40}, {size.x * (isHeavy ? 1.3f : 1) + 16, size.y * (isHeavy ? 1.1f : 0.8f)});
+    const Vec2 taken = {size.x * (isHeavy ? 1.3f : 1) + 16, size.y * (isHeavy ? 1.1f : 0.8f)};
+    const Rect wanted = Around({middle.x, middle.y + kAboveBars - taken.y / 2}, taken);
     // The nearest free place. Others rise as fast, so who is free of them now stays so.
     Rect room = wanted;
     float nearest = std::numeric_limits<float>::max();
-    for (const float across : {0.f, -130.f, 130.f, -260.f, 260.f})
-        for (const float down : {0.f, -60.f, 60.f, -120.f, 120.f, -180.f}) {
+    for (const float across : {0.f, 50.f, -50.f, 130.f, -130.f, 260.f, -260.f})
+        for (const float up : {0.f, 60.f, 120.f}) {
             Rect tried = wanted;
             tried.x = std::clamp(tried.x + across, 0.f, std::max(0.f, kScreenWidth - wanted.width));
-            tried.y += down;
-            const float way = std::hypot(across, down);
+            tried.y -= up;
+            const float way = std::hypot(across, up);
             if (way >= nearest || !IsFree(tried)) continue;
             nearest = way;
             room = tried;

@@ -6,6 +6,7 @@ const Register<Image_beginFire> registered;
 
 // As long as the battle's own opening.
 void Image_beginFire::LoadBeginFire(const std::string& title) {
+    AudioManager::PlayYinXiao(YinXiao::开始挑战);
     text_title->SetText(title);
     Tween(*tran_begin)
         .ScaleTo(1.2f, 0.5f)

@@ -171,7 +171,7 @@ void Panel_fireJieSuan::LoadPanel_jishajilu() {
             };
             return rank(*one) < rank(*other);
         };
-    pages_jisha.none = "没有击败任何敌人";
+    pages_jisha.none = "没有击败任何敌人。倒下的敌人会列在这里";
     pages_jisha.Load(
         bol_isEnd ? run->THeroList_JiSha : run->THeroList_JiSha_temp, "Prefabs/Fire/one_jisha_prefab",
         [this](Object& cell, const Ref<JiShaModel>& kill) {

@@ -247,6 +247,7 @@ void Panel_TanSuo::CheTui() {
                          isDaoJiShi_zanting = false;
                          return;
                      }
+                     AudioManager::PlayYinXiao(YinXiao::跑步);
                      run->TResult = 2;
                      Open<Panel_fireJieSuan>().LoadFireJieSuan();
                  });

@@ -138,10 +138,14 @@ void Panel_fire::LoadButtomMenu_show() {
 void Panel_fire::DoCheTui() {
     fire->Pause(true);
     const GuanQia& guanQia = *fire->run.TGuanQiaObj;
-    if (guanQia.GType == GuanQiaType::PK || CeShi::IsCeShi(guanQia)) return fire->CheTui();
+    const auto retreat = [this] {
+        AudioManager::PlayYinXiao(YinXiao::跑步);
+        fire->CheTui();
+    };
+    if (guanQia.GType == GuanQiaType::PK || CeShi::IsCeShi(guanQia)) return retreat();
     OpenSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"), "\n同时还会",
                      Red("降低 ", Blue(15), " 点所在地势力的声望!")),
-                 [this](bool yes) { yes ? fire->CheTui() : fire->Pause(false); });
+                 [this, retreat](bool yes) { yes ? retreat() : fire->Pause(false); });
 }
 
 void Panel_fire::LoadSidesShow() {

@@ -48,6 +48,7 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     });
     LoadPanel_zonghe();
     LoadPanel();
+    if (!tran_content_zhanlipin->Children().empty()) AudioManager::PlayYinXiao(YinXiao::开箱子);
     Delay(1, [this] { CheckAndQieHuan(); });
 }
 

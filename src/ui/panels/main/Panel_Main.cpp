@@ -1,5 +1,6 @@
 #include "ui/panels/main/Panel_Main.h"
 
+#include "battle/CeShi.h"
 #include "battle/run/KaiZhan.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
@@ -7,6 +8,7 @@
 #include "core/Numbers.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -14,6 +16,7 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapMuBiaoCunDang.h"
+#include "model/GuanQia.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
@@ -156,7 +159,9 @@ bool Panel_Main::StartFire(const std::string& refusal) {
         OpenWaringForm(refusal);
         return false;
     }
-    AudioManager::PlayYinXiao(YinXiao::号角);
+    const GuanQia& guanQia = *currCunDang.currTanSuoObj->TGuanQiaObj;
+    const bool isDuel = guanQia.GType == GuanQiaType::PK || CeShi::IsCeShi(guanQia);
+    AudioManager::PlayYinXiao(isDuel ? YinXiao::单挑 : YinXiao::号角);
     Stage::LoadScene(KaiZhan::GetScene(*currCunDang.currTanSuoObj));
     return true;
 }

@@ -123,6 +123,7 @@ void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, f
 void Panel_Main::LoadChuanSongResult() {
     LoadShown();
     DoPlayBackMusic();
+    if (currQuYu->QCityLevel > 0) AudioManager::PlayYinXiao(YinXiao::村落);
     Object& walk = GetObject().Parent()->Child("Panel_Map_Move");
     if (walk.IsActive() && CheckYuDaoZiYuanDian()) {
         OpenWaringForm("遇到了资源点！", kDone);

@@ -1,0 +1,31 @@
+#include "ui/framework/widgets/comText_kong.h"
+
+#include "catalogues/PictureWords.h"
+#include "core/Numbers.h"
+#include "engine/Canvas.h"
+#include "engine/Picture.h"
+
+const auto registered = Register<comText_kong>()
+                            .Value("size", &Label::size)
+                            .Value("color", &Label::color)
+                            .Value("textAlign", &Label::align)
+                            .Value("textValign", &Label::valign);
+
+void comText_kong::Draw(Canvas& canvas) {
+    constexpr float kSign = 300, kGap = 40, kLine = 80;
+    const Vec2 room = GetObject().Size();
+    if (Text().empty()) return;
+    if (room.y < kSign + kGap + 2 * kLine) return Label::Draw(canvas);  // no room for a sign: the words alone
+
+    // The sign ends where the upper third does, or as far below as it needs.
+    const float end = std::max(kSign, room.y / 3 - kLine);
+    const ThingLook* look = PictureWords::FindThing("signs", Text());
+    Color faint = color;
+    faint.a = 0.45f;
+    canvas.Draw(*Pictures::Get(Str("things/signs/", look ? look->Picture() : "什么")),
+                {(room.x - kSign) / 2, end - kSign, kSign, kSign}, faint);
+    canvas.Save();
+    canvas.Move({0, end + kGap + kLine - room.y / 2});
+    Label::Draw(canvas);
+    canvas.Restore();
+}

@@ -1,0 +1,9 @@
+// What an empty list says, in its upper third, below a sign of what it speaks of (content/things.tsv, kind=signs).
+#pragma once
+
+#include "engine/Label.h"
+
+class comText_kong : public Label {
+public:
+    void Draw(Canvas& canvas) override;
+};
