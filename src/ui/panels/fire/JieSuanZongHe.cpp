@@ -115,7 +115,7 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
         if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
     }
     Arrange(*tran_content_zhanlipin, money > 0);
-    text_zhanlipin_none->SetText(tran_content_zhanlipin->Children().empty() ? "箱子里什么也没有。敌人倒下时会掉东西" : "");
+    text_zhanlipin_none->SetText(tran_content_zhanlipin->Children().empty() ? "箱子里什么也没有" : "");
     return sold;
 }
 

@@ -21,7 +21,7 @@ void GuaJiPanel::Stop(const std::string& why) {
 }
 
 void GuaJiPanel::ShowKaiQi(Button& button, const std::string& on, const std::string& off) {
-    button.GetObject().Get<Label>("Text").SetText(IsOn() ? on : off);
+    button.GetObject().Get<Label>("Text").SetText(IsOn() ? on : MyTool::RemoveStripHtml(off));  // on gold all is brown
     button.GetObject().Get<Image>().SetPicture(IsOn() ? "look/button" : "look/button_main");
 }
 

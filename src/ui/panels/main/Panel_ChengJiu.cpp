@@ -66,7 +66,7 @@ void Panel_ChengJiu::LoadDaChengBtn(Object& button, const Ref<ChengJiu>& currChe
     if (each.*stage.goal < 1) show("look/button_off", "未设标准");
     else if (!stage.IsReached(each)) show("look/button", Str("要求：", Red(each.*stage.goal)));
     else if (each.*stage.isPaid) show("look/button_off", Grey("已领取"));
-    else show("look/button_main", Green("已达成"));
+    else show("look/button_main", "已达成");
     MyOnClick(button, [=, this] { LingQu(currChengJiu, currType); });
 }
 
