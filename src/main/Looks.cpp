@@ -56,7 +56,7 @@ Written WrittenIn(const Label& label) {
 
 // How far from its middle a finger may come down and still meet it, to both sides.
 float Reach(const Object& object, Vec2 way) {
-    constexpr float kStep = 4;
+    constexpr float kStep = 5;
     float reach = 0;
     for (const float sign : {-1.f, 1.f})
         for (float far = kStep; far <= Input::kFinger / 2; far += kStep, reach += kStep)
