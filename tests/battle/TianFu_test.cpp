@@ -154,7 +154,7 @@ TEST_F(TianFu, ActOnceOnArrival) {
     };
     for (const auto& [name, v, attribute, gain] :
          {Case{B::圣御之光, 9, A::火抗, 9}, Case{B::英勇赞歌, 1, A::护甲, 50}, Case{B::群体命中加成, 7, A::命中, 7},
-          Case{B::纳鲁赐福, 5, A::暗抗, 5}, Case{B::天赋·王者祝福, 10, A::最大血量, 10'000}}) {
+          Case{B::捂根赐福, 5, A::暗抗, 5}, Case{B::天赋·王者祝福, 10, A::最大血量, 10'000}}) {
         const int before = me[attribute];
         Do(Talents::kOnce, name, v);
         EXPECT_EQ(me[attribute] - before, gain) << NameOf(name);

@@ -89,8 +89,8 @@ const Rules<Hit> summons(Hit::攻击, [](auto& on) {
     on[B::雏龙助战] = [](Hit& h) {
         if (h.isPuGong && h.Fires(h.v)) h.Summon("雏龙_雏龙_100", 20, 0);
     };
-    on[B::沙赫拉姆之魂] = [](Hit& h) {
-        if (h.Fires(h.v)) h.Summon("沙赫拉姆之魂_沙赫拉姆之魂_100", 30, 1);
+    on[B::讲台之魂] = [](Hit& h) {
+        if (h.Fires(h.v)) h.Summon("讲台之魂_讲台之魂_100", 30, 1);
     };
     on[B::残影] = [](Hit& h) {
         if (!h.Fires(h.v)) return;
@@ -116,7 +116,7 @@ void ZhengYiZhiHuo(Hit& h) {
     std::erase_if(targets, [](const Unit* unit) { return unit->CheckIsZhaoHuanWu(); });
     for (Unit* unit : Draw(targets, 1)) {
         h.Deal(*unit, h.Fa(*unit, School::火, h.me[A::火伤]), School::火, Hit::kShown);
-        if (h.me[B::莫格莱尼印记] > 0)
+        if (h.me[B::划名印记] > 0)
             unit->AddState({.type = K::封印, .name = N::封印, .seconds = 10, .school = School::火, .from = h.me.id});
     }
 }

@@ -352,7 +352,7 @@ void LiuXingYunShi(Opening& o) {
     Unit& target = **std::ranges::max_element(enemies, {}, [](const Unit* each) { return (*each)[A::最大血量]; });
     const int damage = o.me.GetJiSuanResult_fa(target, School::火, true, Round(o.v));
     target.AddXue(-damage, {.name = NameOf(o.name), .school = School::火, .from = o.me.id});
-    if (o.me.model[B::库尔塔兹印记] > 0)
+    if (o.me.model[B::队尾印记] > 0)
         target.AddState({.type = K::混乱, .name = N::混乱, .seconds = 8, .school = School::暗, .from = o.me.id});
 }
 

@@ -210,7 +210,7 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
         const auto result = h.Heal(h.me, heal, School::无);
         h.Log("，因触发幻影滋养恢复了", Blue(heal), "点生命", result.LogStr);
     };
-    on[B::奥斯里安之力] = [](Hit& h) {
+    on[B::望星之力] = [](Hit& h) {
         if (h.skill) return;
         h.Counts();
         h.Heal(h.me, Round(h.v), School::物);

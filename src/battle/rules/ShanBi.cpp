@@ -49,7 +49,7 @@ void RuMaoYinXue(Unit& me, int damage) {
     const int heal = std::min(Round(me[B::茹毛饮血] * float(damage) / 100), 1000);
     if (heal <= 0) return;
     me.AddXue(heal, {.name = "茹毛饮血", .school = School::物, .from = me.id});
-    if (me[B::阿迦玛甘的庇护] > 0) me.AddDun(Round(me[B::阿迦玛甘的庇护] * float(heal) / 100));
+    if (me[B::太爷爷的庇护] > 0) me.AddDun(Round(me[B::太爷爷的庇护] * float(heal) / 100));
     if (!me.Is(ZhongZu::野猪人) || me[B::豪猪之怒·套] < 100) return;
     int& stored = me.counters.totVal_rumaoyinxue;
     stored += heal;

@@ -98,7 +98,7 @@ const Rules<Damage> itself(Damage::防御者, [](auto& on) {
         const int attack = h.d.GetGong(h.d[B::堕入黑暗] > 0 ? School::暗 : School::神圣);
         h.DOWN += std::min(float(attack) / 100 * h.v, 25.f);
     };
-    on[B::乌索尔的庇护] = [](Damage& h) {
+    on[B::挂牌熊的庇护] = [](Damage& h) {
         h.DOWN += float(2 * std::min(h.d.counters.currCount_fanji, 5) + h.d[A::反击] / 8);
     };
     on[B::赤霞护体] = [](Damage& h) {

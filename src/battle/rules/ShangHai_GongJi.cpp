@@ -142,7 +142,7 @@ const Rules<Damage> schools(Damage::攻击者, [](auto& on) {
 });
 
 const Rules<Damage> skills(Damage::攻击者, [](auto& on) {
-    for (const BeiDong name : {B::影杀, B::奥斯里安之力, B::天赋·乱舞, B::越战越勇}) on[name] = UpInPuGong;
+    for (const BeiDong name : {B::影杀, B::望星之力, B::天赋·乱舞, B::越战越勇}) on[name] = UpInPuGong;
     on[B::天赋·凝神射击] = [](Damage& h) {
         if (!h.skill && h.a.wuQiType == GoodsType::弓) Up(h);
     };

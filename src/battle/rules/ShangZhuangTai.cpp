@@ -105,10 +105,10 @@ const Rules<Hit> rules(Hit::上状态, [](auto& on) {
     };
     on[B::麻痹毒株] = [](Hit& h) { h.to.currCD_GongGong += h.v; };
     on[B::堕落之血] = DuoLuoZhiXue;
-    on[B::爱德华守护] = [](Hit& h) {
+    on[B::早课守护] = [](Hit& h) {
         if (h.state->StateType != K::生命流失 || h.state->StateVal <= 0) return;
         h.Counts();
-        h.to.AddDun(Round(h.v), "爱德华守护");
+        h.to.AddDun(Round(h.v), "早课守护");
     };
 });
 

@@ -83,7 +83,7 @@ void ShiGuangLiuShi(Unit& me, float) {
 // --- Summons ---
 
 void DiaoWangQuan(Unit& me, float v) { Summon(me, "凋亡犬_凋亡犬_100", 0, 5, Round(v)); }
-void JinDuZhiYing(Unit& me, float) { Summon(me, "金度之影_金度之影_100", 30, 5); }
+void GuShouZhiYing(Unit& me, float) { Summon(me, "鼓手之影_鼓手之影_100", 30, 5); }
 
 const Talents every10(10, [](auto& after) {
     after(0, B::生命眷顾) = ShengMingJuanGu;
@@ -116,7 +116,7 @@ const Talents every10(10, [](auto& after) {
         Summon(me, "瘟疫石像鬼_瘟疫石像鬼_30,瘟疫食尸鬼_瘟疫食尸鬼_30,瘟疫憎恶_瘟疫憎恶_40", 30, 4, 2);
     };
 });
-const Talents every8(8, [](auto& after) { after(0.01f, B::金度之影) = JinDuZhiYing; });
+const Talents every8(8, [](auto& after) { after(0.01f, B::鼓手之影) = GuShouZhiYing; });
 const Talents every15(15, [](auto& after) { after(0, B::伪装体质) = WeiZhuangTiZhi; });
 
 const Talents once(Talents::kOnce, [](auto& after) {
@@ -127,7 +127,7 @@ const Talents once(Talents::kOnce, [](auto& after) {
     after(0.2f, B::迷幻) = MiHuan;
     after(0.28f, B::凋亡犬) = DiaoWangQuan;
     after(0.35f, B::遁入阴影) = DunRuYinYing;
-    after(0.36f, B::金度之影) = JinDuZhiYing;
+    after(0.36f, B::鼓手之影) = GuShouZhiYing;
     after(0.37f, B::末日迫近) = MoRiPoJin;
     after(0.38f, B::气场压迫) = QiChangYaPo;
     after(0.43f, B::时光流逝) = ShiGuangLiuShi;

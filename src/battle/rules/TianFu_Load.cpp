@@ -36,7 +36,7 @@ void SuDi(Unit& me, float v) {
     me.counters.currHId_sudi = (*strongest)->id;
 }
 
-void NaLuCiFu(Unit& me, float v) {
+void WuGenCiFu(Unit& me, float v) {
     for (Unit* ally : Allies(me)) {
         HShuXing& base = *ally->hero->HShuXingObj;
         for (int* fang : {&base.HFang_ziran, &base.HFang_bing, &base.HFang_huo, &base.HFang_ao, &base.HFang_an})
@@ -101,7 +101,7 @@ const Talents once(Talents::kOnce, [](auto& after) {
         for (Unit* ally : Allies(me)) ally->AddDun((*ally)[A::最大血量], "救赎之光", true);
     };
     after(0.42f, B::圣御之光) = [](Unit& me, float v) { GrowAll(me, kKangXing, Round(v)); };
-    after(0.46f, B::纳鲁赐福) = NaLuCiFu;
+    after(0.46f, B::捂根赐福) = WuGenCiFu;
     after(5, B::神圣净化·套) = ShenShengJingHua;
 
     after(0.32f, B::诅咒速递) = [](Unit& me, float v) {
