@@ -58,10 +58,10 @@ constexpr Kit kLevels[] = {
 // Each raid pays for the next: its medals and materials for what the armouries make.
 constexpr Kit kRaids[] = {
     {.name = "团1", .rank = 4, .skill = 8,  .taught = 3, .bloodline = 5,  .medal = 4, .pieces = 34, .quality = 4, .difficulty = 3, .strength = 1},
-    {.name = "团2", .rank = 4, .skill = 9,  .taught = 3, .bloodline = 6,  .medal = 4, .pieces = 38, .difficulty = 1, .strength = 2, .armoury = "两头锤"},
-    {.name = "团3", .rank = 5, .skill = 10, .taught = 3, .bloodline = 8,  .medal = 5, .pieces = 42, .difficulty = 2, .strength = 3, .armoury = "两头锤"},
-    {.name = "团4", .rank = 5, .skill = 11, .taught = 3, .bloodline = 9,  .medal = 5, .pieces = 42, .difficulty = 2, .strength = 3, .armoury = "金鳞号"},
-    {.name = "团5", .rank = 6, .skill = 11, .taught = 3, .bloodline = 11, .medal = 6, .pieces = 42, .difficulty = 6, .strength = 5, .armoury = "金鳞号"},
+    {.name = "团2", .rank = 4, .skill = 9,  .taught = 3, .bloodline = 6,  .medal = 4, .pieces = 38, .difficulty = 1, .strength = 2, .excellence = 3, .armoury = "两头锤"},
+    {.name = "团3", .rank = 5, .skill = 10, .taught = 3, .bloodline = 8,  .medal = 5, .pieces = 42, .difficulty = 2, .strength = 3, .excellence = 5, .armoury = "两头锤"},
+    {.name = "团4", .rank = 5, .skill = 11, .taught = 3, .bloodline = 9,  .medal = 5, .pieces = 42, .difficulty = 2, .strength = 3, .excellence = 8, .armoury = "金鳞号"},
+    {.name = "团5", .rank = 6, .skill = 11, .taught = 3, .bloodline = 11, .medal = 6, .pieces = 42, .difficulty = 6, .strength = 5, .excellence = 10, .armoury = "金鳞号"},
 };
 // clang-format on
 
@@ -72,7 +72,8 @@ List<Ref<Goods>> MadeFor(const Hero_save& hero, const Kit& kit) {
     auto set = List<Ref<Goods>>::Empty();
     for (const auto& piece : ShiLiCatalogue::GetArmoury(kit.armoury))
         if (set.size() < 3 && Goods_BaseManager::GetZhuangBeiTeShu(piece.name)->zhiYe == hero.HZhiYe)
-            set.push_back(GoodsManager::CreateZhuangBeiByGName_special(piece.name, kit.difficulty, kit.strength, 0));
+            set.push_back(
+                GoodsManager::CreateZhuangBeiByGName_special(piece.name, kit.difficulty, kit.strength, kit.excellence));
     return set;
 }
 
@@ -153,6 +154,7 @@ void Place(const Hero_save& hero) {
 // False: he can't be led as well, and goes home.
 bool Join(const Hired& hero, const Kit& kit, int level) {
     hero->HLevel = level;
+    hero->HName += Str("·", currCunDang.list_HeroSave.size());  // two of one name would not fight together
     HeroManager::AddHeroSave(hero);
     Place(*hero);
     if (FireFangAnManager::CheckLingDaoLiIsYiChu()) {

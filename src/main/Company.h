@@ -17,6 +17,7 @@ struct Kit {
     int pieces = 0;     // of the relic
     int quality = 1;    // of the equipment, and the difficulty and strength that it comes from
     int difficulty = 1, strength = 0;
+    int excellence = 0;             // that a workshop gave it
     std::string_view armoury = {};  // who made it; else the guilds
 };
 

@@ -15,6 +15,7 @@
 #include "battle/run/PlayRun.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
 #include "core/MyTool.h"
@@ -25,6 +26,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
@@ -34,6 +36,7 @@
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
+#include "model/Work.h"
 
 constexpr char kHelp[] = R"(curve [--fights N] [--every K] [--difficulty D] [--share P] [--quiet] [WHERE]
 Players of each level fight on all roads, in all camps and dungeons. A line a place: what share they won, in how many
@@ -174,8 +177,7 @@ public:
           report(report) {}
 
     void Walk(const Map& map) {
-        constexpr Bounds kRoad = {90}, kCamps[] = {{85}, {85}, {60}}, kOneCamp = {40};
-        constexpr const char* kTiers[] = {"游荡", "散乱", "聚集"};
+        constexpr Bounds kOneCamp = {40};
         Tally road, tiers[std::size(kTiers)];
         for (const auto& plain : map.MQuYuList) {
             const auto region = Map_BaseManager::CreateQuYuObjDetailByName(plain->QName);
@@ -194,16 +196,24 @@ public:
                     const Tally tally = fight(int(i) + 1, MuBiaoType::聚集点);
                     tiers[i] += tally;
                     all += tally;
-                    growth[std::clamp(region->QLevel_avg, 6, 59) / 5][i] += tally;
+                    growth[std::clamp(region->QLevel_avg, 6, 59) / kLevels][i] += tally;
                 }
                 if (all.Share() + all.Doubt() < kOneCamp.least)
                     report.Tell(Str(region->QName, "\t", camp->JuJiDianName), all, kOneCamp);
             }
         }
         if (road.fights == 0) return;
-        report.Tell(map.MName + "\t路上", road, kRoad);
+        TellTiers(map.MName, road, tiers, every > 1);
+        sumOfRoads += road;
+        for (size_t i = 0; i < std::size(kTiers); ++i) sumOfTiers[i] += tiers[i];
+    }
+
+    // Of one map, where a few camps tell nothing of the others, or of all.
+    void TellTiers(const std::string& where, const Tally& road, const Tally (&tiers)[3], bool isFew) {
+        constexpr Bounds kRoad = {90}, kCamps[] = {{85}, {85}, {60}};
+        report.Tell(where + "\t路上", road, isFew ? Bounds() : kRoad);
         for (size_t i = 0; i < std::size(kTiers); ++i)
-            report.Tell(Str(map.MName, "\t", kTiers[i]), tiers[i], kCamps[i]);
+            report.Tell(Str(where, "\t", kTiers[i]), tiers[i], isFew ? Bounds() : kCamps[i]);
     }
 
     void Enter(const std::string& dungeon) {
@@ -237,8 +247,26 @@ public:
     }
 
     static constexpr int kDifficulties = 6;
+    static constexpr const char* kTiers[] = {"游荡", "散乱", "聚集"};
+
+    static constexpr int kLevels = 5;  // are told together
 
     bool IsNext() { return ++place % every == 0; }
+
+    // What the works of one side pay to whoever does half of them.
+    static std::map<int, int> ExperienceOfWorks() {
+        std::map<int, int> sums;
+        for (const WorkRow& row : tables::works.Rows()) {
+            if (row.side == "部落") continue;
+            const auto work = Work_BaseManager::CreateWorkByName(row.name);
+            int& sum = sums[work->WLevel / kLevels];
+            sum += work->WJiangLiObj->JJingYan_Hero / 2;
+            for (const auto& goods : work->WJiangLiObj->WGoods)
+                if (goods->GName_base.ends_with("经验卷轴"))
+                    sum += GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base) * goods->GCount / 2;
+        }
+        return sums;
+    }
 
     Tally Fight(const std::string& name, const Ref<QuYuMuBiao>& target, int level, const Kit* kit = nullptr,
                 std::string_view contracts = {}, float weakness = 1) {
@@ -255,9 +283,13 @@ public:
         return tally;
     }
 
-    // Hours that a level takes, and the gold that comes with it, where one gets on best; and who gets on best.
+    // Hours that a level takes beside what works teach, and the gold that comes with it, where one gets on best; and
+    // who gets on best.
     void TellGrowth() {
-        constexpr Bounds kHours = {0.1f, 4}, kGap = {0, 15};
+        constexpr Bounds kHours = {0.1f, 4}, kGold = {0, 1e9f}, kGap = {0, 15};
+        if (sumOfRoads.fights > 0) TellTiers("所有地图", sumOfRoads, sumOfTiers, false);
+        if (every > 1) growth.clear();  // some places tell too little of that
+        const std::map<int, int> works = growth.empty() ? std::map<int, int>() : ExperienceOfWorks();
         constexpr float kSafe = 80, kFaster = 1.5f, kPause = 30;  // percent won; the usual speed; seconds between runs
         for (const auto& [step, tiers] : growth) {
             float best = 0, gold = 0;
@@ -267,9 +299,11 @@ public:
                 best = float(tally.experience) / hours, gold = float(tally.gold) / hours;
             }
             if (best <= 0) continue;
-            const float hours = float(HeroManager::GetMaxJingYan(step * 5 + 2)) / best;
-            report.Tell(Str(step * 5, "级起，升一级"), hours, "小时", kHours);
-            report.Tell(Str(step * 5, "级起，升一级"), hours * gold, "金币", {});
+            const float alone = float(HeroManager::GetMaxJingYan(step * kLevels + kLevels / 2)) / best;
+            const float taught = works.contains(step) ? float(works.at(step) / kLevels) / best : 0;
+            const float hours = std::min(alone, std::max(alone - taught, kHours.least));
+            report.Tell(Str(step * kLevels, "级起，升一级"), hours, "小时", kHours);
+            report.Tell(Str(step * kLevels, "级起，升一级"), hours * gold, "金币", kGold);
         }
         float least = 100, most = 0;
         for (const auto& [hero, tally] : professions) {
@@ -285,6 +319,7 @@ private:
     float share;
     Report& report;
     int place = 0;
+    Tally sumOfRoads, sumOfTiers[3];
     std::map<std::string, Tally> professions;
     std::map<int, std::array<Tally, 3>> growth;  // by five levels, and by tier
 };
