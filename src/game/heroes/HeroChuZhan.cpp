@@ -84,6 +84,17 @@ void HeroManager::SaveChongWuPosition(std::string_view hId, int hRowNum, int hCo
 
 // --- The party ---
 
+std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
+    const int progress = currCunDang.currUserObj->ULevel_jindu;
+    if (hObj.HIsGuYongBing == 1)
+        return hObj.HLevel > progress + 5 ? Str("当前雇佣兵等级不能超过", Blue(progress + 5), "级") : "";
+    const std::string name = GetHeroShowName(hObj, true);
+    const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
+    if (hObj.HPinJie > GetHeroSaveZhuJue()->HPinJie)
+        return Str(name, "的品阶已超过", zhuJueName, "的品阶\n各大势力可兑换晋级勋章提升", zhuJueName, "的品阶");
+    return hObj.HLevel > progress + 1 ? Str(name, "已超过", progress + 1, "级，无法参战") : "";
+}
+
 std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     if (!fangAn) return "找不到方案！";
@@ -92,15 +103,13 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     List<Text> allowed = MyTool::GetStringListByStr(xianDingSortStr);
     if (!allowed.empty()) allowed.push_back(ZhongZu::其它);
     const auto zhuJue = GetHeroSaveZhuJue();
-    const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
-    const int progress = currCunDang.currUserObj->ULevel_jindu;
 
     std::set<std::string_view> famous;
     int fighters = 0, mercenaries = 0;
     bool isZhuJueThere = false;
     for (const auto& hObj : GetHeroSaveListFromFangAn(fangAn)) {
         if (hObj->HIsGuYongBing == 1) {
-            if (hObj->HLevel > progress + 5) return Str("当前雇佣兵等级不能超过", Blue(progress + 5), "级");
+            if (const std::string tooStrong = CheckTooStrong(*hObj); !tooStrong.empty()) return tooStrong;
             ++mercenaries;
             continue;
         }
@@ -112,9 +121,7 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
         if (hObj->HPinJie >= 3 && !famous.insert(GuaiWu::PlainName(hObj->HName)).second)
             return "队伍中不允许出现两个3阶或以上同名随从：" + name;
         if (hObj->HName_base == "测试模型" || hObj->HName_base == "训练假人") return "队伍中有不可参战的模型！";
-        if (hObj->HPinJie > zhuJue->HPinJie)
-            return Str(name, "的品阶已超过", zhuJueName, "的品阶\n各大势力可兑换晋级勋章提升", zhuJueName, "的品阶");
-        if (hObj->HLevel > progress + 1) return Str(name, "已超过", progress + 1, "级，无法参战");
+        if (const std::string tooStrong = CheckTooStrong(*hObj); !tooStrong.empty()) return tooStrong;
         if (hObj->HCurrPrecent_Xue < 21 || hObj->HIsSiWang == 1) continue;
         ++fighters;
         isZhuJueThere |= isZhuJue;

@@ -8,6 +8,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/DaoJiShiManager.h"
@@ -79,12 +80,15 @@ void Panel_GuYongBing::LoadGuYongBingList() {
 }
 
 void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
-    Do(HeroManager::GuYong(item, Here()), [this, item] {
-        OpenWaringForm(Str("成功", IsForGood(*item) ? "招募" : "雇佣", "了《",
-                           HeroManager::GetHeroShowName(*item->GHObj, true), "》"),
-                       kDone);
+    const Action hire = HeroManager::GuYong(item, Here());
+    const char* what = IsForGood(*item) ? "招募" : "雇佣";
+    const auto welcome = [=, this] {
+        OpenWaringForm(Str("成功", what, "了《", HeroManager::GetHeroShowName(*item->GHObj, true), "》"), kDone);
         Beside<Panel_Main>().DoneXinShouZhiYin(12);
-    });
+    };
+    const std::string tooStrong = HeroManager::CheckTooStrong(*item->GHObj);
+    if (tooStrong.empty()) return Do(hire, welcome);
+    AskAndDo(Str(tooStrong, "\n现在就要", what, "吗？"), hire, welcome);
 }
 
 void Panel_GuYongBing::DoShuaXinGuYongBingList() {

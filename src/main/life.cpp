@@ -1,0 +1,608 @@
+// Plays whole lives: what stops this player stops others.
+#include <unistd.h>
+
+#include <algorithm>
+#include <array>
+#include <cstdio>
+#include <filesystem>
+#include <iostream>
+#include <map>
+#include <set>
+
+#include "battle/Fire.h"
+#include "battle/run/BuJi.h"
+#include "battle/run/JieSuan.h"
+#include "battle/run/KaiZhan.h"
+#include "battle/run/PlayRun.h"
+#include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/MapTables.h"
+#include "catalogues/Map_BaseManager.h"
+#include "catalogues/PlayerTables.h"
+#include "catalogues/SkillEntry.h"
+#include "catalogues/Skill_BaseManager.h"
+#include "core/CunDangManager.h"
+#include "core/Journal.h"
+#include "core/MyTool.h"
+#include "core/Options.h"
+#include "core/Random.h"
+#include "game/Kinds.h"
+#include "game/SlotLoading.h"
+#include "game/goods/CangKuLanWei.h"
+#include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsJiaoHuan.h"
+#include "game/goods/GoodsMove.h"
+#include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsPeiFang.h"
+#include "game/goods/GoodsZhiZao.h"
+#include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroGuYongBing.h"
+#include "game/heroes/HeroJinJi.h"
+#include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroSaveSkills.h"
+#include "game/heroes/HeroShuXing.h"
+#include "game/heroes/HeroZhuSu.h"
+#include "game/player/KuBuJi.h"
+#include "game/player/UserGuide.h"
+#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
+#include "game/player/User_OtherManager.h"
+#include "game/skills/TaiTanZhiXinManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/WorkTiJiao.h"
+#include "game/works/WorkZhiYin.h"
+#include "game/works/Work_BaseManager.h"
+#include "game/world/GuanQiaFuBen.h"
+#include "game/world/MapBiaoJi.h"
+#include "game/world/MapLuJing.h"
+#include "game/world/MapManager.h"
+#include "game/world/MapMuBiao.h"
+#include "game/world/MapMuBiaoCunDang.h"
+#include "game/world/ShiLiManager.h"
+#include "model/FireFangAn.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
+#include "model/Map.h"
+#include "model/ShiLi.h"
+#include "model/TaiTanZhiXin.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
+#include "model/Work.h"
+#include "model/ZhiYe.h"
+
+constexpr char kHelp[] = R"(life [--seed N] [--log] [HERO…]
+Plays whole lives without a window: players who follow the guide, take works, fight, buy, learn and go on to the next
+map, from the first day to the last raid. A line for each five levels tells hours, fights, defeats, works and gold;
+then comes what they gave up, and where they are stuck.
+    --seed N   other dice
+    --log      each work, dungeon and raid as well
+HERO is a row of content/protagonists.tsv ("人类战士"). None: one of each side.
+)";
+
+namespace {
+
+using std::string_view;
+
+// What things take, in seconds: battles at the usual speed, and what one reads and taps besides.
+constexpr float kFaster = 1.5f, kBetweenFights = 20, kReading = 20, kShopping = 300, kNight = 30, kCrossing = 5;
+constexpr int kEndless = 600;  // battle time of a wave that nobody wins
+
+class Life {
+public:
+    Life(string_view model, uint32_t seed, bool isTalking) : isTalking(isTalking) {
+        Random::Rules().SetSeed(seed);
+        const ProtagonistRow* row = tables::protagonists.Find(model);
+        if (!row) throw std::runtime_error(Str("没有 ", model, " 这个主角"));
+        UserManager::CreateUserObj(tables::races.Find(row->race)->side, row->race, model, "人型1", "沈小满");
+        // What the recruits' trial gives.
+        Join(HeroManager::CreateHeroSaveObjByHObj(*HeroManager::CreateHeroObjByHeroNo(Side() == "联盟" ? "1" : "7", 1),
+                                                  false));
+        GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByMoney(1000));
+        for (int i = 0; i < 4; ++i) GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1));
+        UserManager::SaveUserSet("新手剧情进度", "5");
+    }
+
+    // Whether the last raid was won.
+    bool Play() {
+        while (Level() < UserManager::GetMaxLevel()) {
+            const int level = Level();
+            DoErrands();
+            DoWorks();
+            for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)) Clear(dungeon);
+            for (int fights = 0; Level() == level; ++fights)
+                if (fights == kMostFights || !Train()) return Stop(Str(level, " 级升不上去"));
+            if (Level() / kStep > level / kStep) Tell(level / kStep);
+        }
+        auto raids = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui);
+        std::ranges::stable_sort(raids, {}, [](const Text& name) { return GuanQiaCatalogue::Find(name)->GQiangDu; });
+        const Text last = raids.back();
+        for (int idle = 0; !IsCleared(last); ++idle) {
+            if (idle == kAttempts) return Stop("打不过 " + MyTool::JoinStr(raids, "、"));
+            DoErrands();
+            DoWorks();
+            if (std::erase_if(raids, [&](const Text& raid) { return Clear(raid); })) idle = -1;
+            for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)) Clear(dungeon, true);
+        }
+        return Stop("");
+    }
+
+private:
+    static constexpr int kStep = 5, kMostFights = 400, kAttempts = 5,
+                         kUsual = 2, kHardest = 5,  // tiers of camps
+        kRoom = 20;                                 // slots that the bag should have free
+    struct Leg {
+        float seconds = 0;
+        int fights = 0, lost = 0, works = 0, gold = 0;
+    };
+
+    static User& Me() { return *currCunDang.currUserObj; }
+    static const Text& Side() { return Me().UZhenYing; }
+    static int Level() { return Me().ULevel_jindu; }
+    Leg& Now() { return legs[size_t(Level() / kStep)]; }
+
+    // --- What is told ---
+
+    void Log(const std::string& what) const {
+        if (isTalking) std::printf("    %d级 %s\n", Level(), what.c_str());
+    }
+    void Tell(int step) {
+        Leg& leg = legs[size_t(step)];
+        std::printf("%d级起\t%.1f 小时\t%d 场\t输 %d\t任务 %d\t金币 %d\t%s\n", step * kStep, leg.seconds / 3600,
+                    leg.fights, leg.lost, leg.works, Me().UMoney, MapManager::Here().c_str());
+        std::fflush(stdout);
+    }
+    bool Stop(const std::string& why) {
+        Tell(Level() / kStep);
+        float seconds = 0;
+        for (const Leg& leg : legs) seconds += leg.seconds;
+        std::vector<std::pair<int, std::string>> most;
+        for (const auto& [what, count] : troubles) most.emplace_back(-count, what);
+        std::ranges::sort(most);
+        for (size_t i = 0; i < std::min<size_t>(most.size(), isTalking ? 999 : 12); ++i)
+            std::printf("放弃 %d 次：%s\n", -most[i].first, most[i].second.c_str());
+        std::printf("%s，共 %.0f 小时\n", why.empty() ? "打完了最后一个团队副本" : ("停在：" + why).c_str(), seconds / 3600);
+        return why.empty();
+    }
+
+    // --- On the way ---
+
+    // Seconds that the way takes on foot; below 0: there is none.
+    static float GetWay(const Text& from, const Text& to) {
+        static std::map<std::pair<Text, Text>, float> known;
+        const auto [way, isNew] = known.emplace(std::pair(from, to), -1.f);
+        if (!isNew || from == to) return from == to ? 0 : way->second;
+        const auto steps = MapManager::GetLuJingListByQuYu(from, to);
+        if (steps.size() < 2) return -1;
+        float seconds = 0;
+        for (size_t i = 1; i < steps.size(); ++i) {
+            constexpr float kRoad = 0.4f;  // for each unit of a road
+            const auto road = MapManager::GetMapLianJieByTiaoJian(steps[i - 1], steps[i]);
+            seconds += road ? kRoad * float(road->LuCheng) : kCrossing;
+        }
+        return way->second = seconds;
+    }
+    // On foot, by ship, below the ground and on the flights of one's side. Below 0: nothing leads there.
+    static float GetJourney(const Text& from, const Text& to) {
+        std::map<Text, float> open = {{from, 0.f}}, done;
+        float best = -1;
+        while (!open.empty()) {
+            const auto next = std::ranges::min_element(open, {}, [](const auto& each) { return each.second; });
+            const auto [here, seconds] = *next;
+            open.erase(next);
+            if (best >= 0 && seconds >= best) return best;
+            done[here] = seconds;
+            if (const float on = GetWay(here, to); on >= 0 && (best < 0 || seconds + on < best)) best = seconds + on;
+            for (const RouteRow& route : tables::routes.Rows()) {
+                if ((route.kind == "联盟" || route.kind == "部落") && route.kind != Side()) continue;
+                for (const auto& [gate, far] : {std::pair(route.a, route.b), std::pair(route.b, route.a)}) {
+                    const float on = done.contains(far) ? -1 : GetWay(here, gate);
+                    if (on < 0) continue;
+                    const auto [place, isNew] = open.emplace(far, seconds + on + kCrossing);
+                    place->second = std::min(place->second, seconds + on + kCrossing);
+                }
+            }
+        }
+        return best;
+    }
+    bool Go(const Text& region) {
+        const float seconds = GetJourney(MapManager::Here(), region);
+        if (seconds < 0) {
+            ++troubles[Str("去不了 ", region)];
+            return false;
+        }
+        Now().seconds += seconds;
+        UserManager::UpdateUserObj_quyu(region);
+        MapManager::ReadQuYuMuBiaoList();
+        return true;
+    }
+
+    // Healed by what the company carries, else at an inn.
+    void Recover() {
+        const auto isWell = [](const Ref<Hero_save>& hero) {
+            constexpr int kFresh = 50;
+            return !hero->HIsSiWang && std::min({hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan, hero->HJingLi}) > kFresh;
+        };
+        const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+        if (std::ranges::all_of(party, isWell)) return;
+        UserManager::BuChongKu();
+        UserManager::BuJi();
+        if (std::ranges::all_of(party, isWell)) return;
+        Rest();
+    }
+    void Rest() {
+        HeroManager::GetZhuSu().rest.Do();
+        Now().seconds += kNight;
+    }
+
+    // Won. What refuses to begin is lost.
+    bool Fight(const Ref<QuYuMuBiao>& target) {
+        if (!HeroManager::CheckCanChuZhan("").empty()) Muster();
+        Recover();
+        if (const std::string refusal = KaiZhan::DoFire(target); !refusal.empty()) {
+            ++troubles[Str("不能开打：", MyTool::RemoveStripHtml(refusal))];
+            return false;
+        }
+        TanSuo& run = *currCunDang.currTanSuoObj;
+        for (string_view next = "TanSuo"; next == "TanSuo"; next = DoBack(run)) {
+            PrepareWave(run);
+            FireView nobody;
+            Fire fire(run, WaveSeed(run), nobody);
+            while (fire.Tick() == Fire::Result::Fighting)
+                if (fire.currTotFireTime > kEndless) fire.CheTui();
+            Now().seconds += float(fire.currTotFireTime) / kFaster;
+        }
+        const bool isWon = run.TResult == 1;
+        Now().seconds += kBetweenFights;
+        ++Now().fights;
+        Now().lost += !isWon;
+        return isWon;
+    }
+
+    // --- In town ---
+
+    static bool Try(const Action& action) { return action.Do().empty(); }
+
+    // The town of the hardest map that one has grown up to.
+    Text GetTown() const {
+        const RegionRow* best = nullptr;
+        int most = 0;
+        for (const RegionRow& region : tables::regions.Rows()) {
+            const int least = tables::maps.Find(region.map)->least;
+            const bool isOpen = region.city == 1 && (region.side.empty() || region.side == Side());
+            if (isOpen && least <= Level() && least > most && GetWay(GetCapital(), region.name) >= 0)
+                best = &region, most = least;
+        }
+        return best ? Text(best->name) : GetCapital();
+    }
+    static Text GetCapital() {
+        const Text home = UserManager::GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort);
+        for (const RegionRow& region : tables::regions.Rows())
+            if (region.city == 2 && region.map == MapManager::MapOf(home)) return region.name;
+        return home;
+    }
+
+    void DoErrands() {
+        if (!Go(GetCapital())) return;
+        Now().seconds += kShopping;
+        Rest();
+        Enlarge();
+        Craft();
+        Dress();
+        Sell();
+        Learn();
+        while (UserManager::CreateXinShouZhiYinByOrder()) UserManager::DoneXinShouZhiYin();
+        if (Go(GetTown())) Hire();
+        Muster();
+        Dress();
+        Sell();
+    }
+
+    // The best that the bag has for each, the main hero first.
+    static void Dress() {
+        for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
+            const auto types = HeroManager::GetZhuangBeiTypeListByZhiYe(hero->HZhiYe);
+            for (const string_view sort : {GoodsSort::武器, GoodsSort::防具, GoodsSort::副手, GoodsSort::饰品}) {
+                const auto worth = [](const Ref<Goods>& piece) { return GoodsManager::GetGoodsJiaZhi(*piece); };
+                const auto worn = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = sort});
+                auto pieces = GoodsManager::GetGoodsListByTiaoJian({.gSort = sort, .level_end = hero->HLevel});
+                std::erase_if(pieces, [&](const auto& piece) {
+                    const Text &type = piece->GObj_base->GType, &only = piece->GZhuangBeiMsg->GZhiYeXianDing;
+                    return !(type.empty() || types.Contains(type)) || !(only.empty() || only == hero->HZhiYe);
+                });
+                if (pieces.empty()) continue;
+                const auto best = *std::ranges::max_element(pieces, {}, worth);
+                if (!worn.empty() && worth(worn[0]) >= worth(best)) continue;
+                if (!worn.empty()) GoodsManager::ChangeGoodsPosition(worn[0]->GId, "0");
+                GoodsManager::ChangeGoodsPosition(best->GId, hero->HId);
+            }
+        }
+    }
+    // The largest containers, in as many slots as one can buy.
+    static void Enlarge() {
+        while (Try(GoodsManager::GouMaiLanWei(kBaoGuo))) {}
+        const auto worth = [](const Ref<Goods>& bag) { return bag->GObj_base->GJiaZhi; };
+        const auto bags = [&](const std::string& position) {
+            auto found = GoodsManager::GetGoodsListByTiaoJian({.gPosition = position, .gType = GoodsType::包裹});
+            std::ranges::sort(found, {}, worth);
+            return found;
+        };
+        for (auto free = bags("0"); !free.empty(); free.pop_back()) {
+            const auto used = bags(Str(kBaoGuo, "_包裹"));
+            const bool isMore = int(used.size()) < GoodsManager::GetLanWeiCount(kBaoGuo);
+            if (isMore || worth(used[0]) < worth(free.back()))
+                GoodsManager::ChangeBeiBao(free.back()->GId, kBaoGuo, isMore ? "" : string_view(used[0]->GId));
+        }
+    }
+
+    // What nobody wears; and materials, when the bag gets full.
+    static void Sell() {
+        GoodsJiaoHuan trade({}, 5);
+        const bool isFull = GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < kRoom;
+        for (const auto& goods : GoodsManager::GetBaoGuoList([&](const Goods& gObj) {
+                 const Text& sort = gObj.GObj_base->GSort;
+                 return GoodsManager::IsFreeZhuangBei(gObj) ||
+                        (gObj.GPosition == "0" && (sort == GoodsSort::杂物 || (isFull && sort == GoodsSort::材料)));
+             }))
+            trade.Move(goods->GId, GoodsJiaoHuan::kDown, goods->GCount);
+        if (trade.HasMoves()) Try(trade.JiaoHuan());
+    }
+
+    // The main hero makes equipment of what the battles bring.
+    static void Craft() {
+        constexpr const char* kTrade = "制造";
+        constexpr int kUseful = 8, kRich = 20;  // levels; times the price
+        const auto me = HeroManager::GetHeroSaveZhuJue();
+        if (me->HZhuanYe != kTrade && !Try(HeroManager::XueXiZhuanYe(me->HId, kTrade))) return;
+        for (const string_view type : {GoodsSort::武器, GoodsSort::防具, GoodsSort::副手, GoodsSort::饰品}) {
+            for (const auto& recipe : GoodsManager::GetPeiFangListForXueXi(type))
+                if (GoodsManager::GetGoodsBaseByPeiFang(*recipe)->GLevel + kUseful > Level() &&
+                    GoodsManager::GetXueFei(*recipe) * kRich < Me().UMoney)
+                    Try(GoodsManager::XueXiPeiFang(*recipe));
+            for (const auto& recipe : GoodsManager::GetZhiZaoPeiFangList(type))
+                if (recipe->PGoodsLevel + kUseful > Level() && recipe->PMoney_need * kRich < Me().UMoney)
+                    while (Try(GoodsManager::ZhiZaoGoods({.peiFang = recipe}))) {}
+        }
+    }
+
+    static void ReadScrolls() {
+        for (const auto& scroll : GoodsManager::GetBaoGuoList([](const Goods& gObj) {
+                 return gObj.GPosition == "0" && gObj.GName.ends_with("经验卷轴") && gObj.GObj_base->GLevel <= Level();
+             }))
+            Try(HeroManager::ShiYongJingYan(Me().UHeroId, scroll, scroll->GCount));
+    }
+
+    // Ranks, skills and the relic, the main hero first.
+    static void Learn() {
+        const Text capital = MapManager::Here();
+        const auto buy = [&](string_view goods, int count) {
+            for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(capital))
+                if (ware->DGObj->GName == goods) Try(ShiLiManager::DoDuiHuan(capital, ware, count));
+        };
+        for (const auto& piece : currCunDang.list_taitansuipian) Try(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(piece->TOrder));
+        for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
+            buy("勇气勋章", hero->HPinJie);
+            Try(HeroManager::DoHeroJinJi(hero->HId));
+            for (const Text& skill : Skill_BaseManager::CreateSkill_ZhuDongNameListByType("职业"))
+                if (Skill_BaseManager::CreateSkill_ZhuDongByName(skill, 1)->SXianDingZhiYe == hero->HZhiYe)
+                    if (Try(HeroManager::XueXiJiNeng(hero->HId, skill))) break;  // one at a time
+            for (const SkillEntry& skill : SkillEntry::ParseAll(hero->HSkill_ZhuDongStr)) {
+                if (Me().UMoney > 5000) buy(HeroManager::GetNeedSkillShiNameBySkillLevel(skill.level, false), 1);
+                Try(HeroManager::DoHeroSkillTiSheng_zhudong(hero->HId, skill.name, true));
+            }
+        }
+    }
+
+    // --- The company ---
+
+    static void Place(const Hero_save& hero) {
+        const auto& plan = *FireFangAnManager::GetCurrFireFangAn();
+        const int own = 4 + zhiye::Find(hero.HZhiYe)->zhanWei;
+        for (const int step : {0, 1, -1, 2, -2, 3, -3})
+            for (const int column : {3, 2, 4, 1, 5})
+                if (const int row = own + step;
+                    row >= 5 && row <= 8 && !FireFangAnManager::CheckZuoBiaoIsZhanYong(plan, row, column))
+                    return FireFangAnManager::DoShangZhen(hero.HId, row, column);
+    }
+    static void Join(const Ref<Hero_save>& hero) {
+        HeroManager::AddHeroSave(hero);
+        Place(*hero);
+    }
+
+    // Whoever can be led comes along, those who joined first before the others.
+    static void Muster() {
+        const auto roster = currCunDang.list_HeroSave;
+        for (const auto& hero : roster)
+            if (!HeroManager::CheckIsZhuJue(hero->HId)) FireFangAnManager::DoXiaZhen(hero->HId);
+        for (const auto& hero : roster) {
+            if (HeroManager::CheckIsZhuJue(hero->HId) || !HeroManager::CheckTooStrong(*hero).empty()) continue;
+            Place(*hero);
+            if (FireFangAnManager::CheckLingDaoLiIsYiChu()) FireFangAnManager::DoXiaZhen(hero->HId);
+        }
+    }
+
+    // For good as long as there is leadership, in place of whoever fell behind; and always one for a while.
+    void Hire() {
+        constexpr int kBehind = 6;  // levels
+        const Text here = MapManager::Here();
+        for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn())
+            if (!HeroManager::CheckIsZhuJue(hero->HId) && hero->HLevel + kBehind < Level()) HeroManager::DelHeroSave(hero->HId);
+        for (const auto& offer : HeroManager::GetGuYongBingListByQuYuName(here)) {
+            const bool isGuest = offer->GType == GuYongType::临时;
+            if (offer->GHObj->HLevel + kBehind < Level() || offer->GMoney > Me().UMoney / 2) continue;
+            if (!HeroManager::CheckTooStrong(*offer->GHObj).empty()) continue;
+            if (isGuest && HeroManager::GetGuYongBingCurrDuiWu()) continue;
+            if (!isGuest && UserManager::GetTotLingDaoLi() + HeroManager::JiSuanLingDaoLi(*offer->GHObj) >
+                                UserManager::GetMaxLingDaoLi())
+                continue;
+            if (Try(HeroManager::GuYong(offer, here))) Place(*HeroManager::GetHeroSaveById(offer->GHObj->HId));
+        }
+    }
+
+    // --- Works ---
+
+    void DoWorks() {
+        const int level = Level();
+        for (const Text& map : MapManager::GetMapNameListAll())
+            for (const auto& offer : Work_BaseManager::CreateWorkListByMapName(map, true)) {
+                constexpr int kTooEasy = 8;  // levels
+                const bool isMine = offer->WZhenYing.empty() || offer->WZhenYing == Side();
+                if (!isMine || offer->WFromNPC.empty() || offer->WLevel > level || offer->WLevel + kTooEasy < level) continue;
+                if (givenUp.contains({offer->WName, level / kStep})) continue;
+                DoChain(Work_BaseManager::CreateWorkByName(offer->WName));
+                if (Level() > level) return;
+            }
+    }
+    void DoChain(Ref<Work> work) {
+        for (bool isFirst = true; work && work->WLevel <= Level() + 2; isFirst = false) {
+            if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < kRoom) {
+                Sell();
+                Now().seconds += kReading;
+            }
+            if (isFirst && !Go(work->WFromQuYu)) return;
+            if (!WorkManager::AddWorkObj(*work).empty()) return;
+            Now().seconds += kReading;
+            const auto held = WorkManager::GetWorkObjByWName(work->WName);
+            if (!Finish(*held) || !Go(held->WToQuYu)) {
+                givenUp.insert({held->WName, Level() / kStep});
+                Log(Str("放弃任务 ", held->WName));
+                return WorkManager::FangQiWork(std::string(held->Id));
+            }
+            List<Ref<GoodsMoveModel>> gained;
+            if (!WorkManager::TiJiaoWorkObj(std::string(held->Id), gained)) return;
+            ReadScrolls();
+            ++Now().works;
+            Log(Str("任务 ", held->WName));
+            work = held->WName_child.empty() ? nullptr : Work_BaseManager::CreateWorkByName(held->WName_child);
+        }
+    }
+
+    bool Finish(const Work& work) {
+        constexpr int kPatience = 3, kMostSteps = 60;  // defeats
+        int lost = 0;
+        for (size_t step = 0; !WorkManager::CheckWorkIsDone(work); ++step) {
+            const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work));
+            if (regions.empty() || step == kMostSteps || lost >= kPatience) {
+                const bool isFull = GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1;
+                ++troubles[Str(lost >= kPatience ? "打不过" : isFull ? "包裹满了" : "做不完", "，任务 ", work.WName)];
+                return false;
+            }
+            const Text here = regions[step % regions.size()];
+            if (!Go(here)) return false;
+            if (work.WHuSongObj) work.WHuSongObj->HIsDone = work.WHuSongObj->HQuYuName == here;
+            for (const auto& talk : work.WList_DuiHua)
+                if (talk->NPCQuYu == here) WorkManager::AddWorkJinDu_duihua(work.Id, WorkManager::NameOf(talk->NPCName));
+            for (const auto& need : work.WList_Goods)
+                if (need->GetQuYu == here && (need->GetWay == "索取" || need->GetWay == "目标拾取") &&
+                    !WorkManager::HasGoods(*need))
+                    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, 1));
+            lost += !FightFor(work, here);
+        }
+        return true;
+    }
+    // One battle with somebody whom the work wants, if they are there today. False: lost.
+    bool FightFor(const Work& work, const Text& here) {
+        auto targets = MapManager::CreateQuYuMuBiaoListByQObj(*Map_BaseManager::CreateQuYuObjDetailByName(here));
+        std::erase_if(targets, [&](const auto& target) {
+            const bool isCamp = target->MType == MuBiaoType::聚集点 && target->MNanDu_jujidian <= kUsual &&
+                                MapManager::GetMuBiaoShowImgType(*target) == 1;
+            return !isCamp && !(target->MType == MuBiaoType::任务点_清剿 && target->Id == work.Id);
+        });
+        if (!targets.empty()) return Fight(MyTool::RollOneFromList(targets));
+        if (!work.WList_JiSha.empty() || !work.WList_Goods.empty()) Rest();
+        return true;
+    }
+
+    // --- Battles for their own sake ---
+
+    // One more in a region of one's level. False: there is none.
+    bool Train() {
+        for (int tries = 0; tries < 20; ++tries) {
+            if (ground.empty() || tries) {
+                std::vector<Text> grounds;
+                for (const RegionRow& region : tables::regions.Rows())
+                    if (region.city <= 0 && region.side != Side() && region.level <= Level() - caution &&
+                        region.level >= Level() - caution - 3)
+                        grounds.push_back(region.name);
+                if (grounds.empty()) return false;
+                ground = MyTool::RollOneFromList(grounds);
+            }
+            if (!Go(ground)) continue;
+            const auto region = Map_BaseManager::CreateQuYuObjDetailByName(ground);
+            auto camps = MapManager::CreateQuYuMuBiaoListByQObj(*region);
+            std::erase_if(camps, [&](const auto& camp) {
+                return camp->MType != MuBiaoType::聚集点 || camp->MNanDu_jujidian > tier || camp->MZhenYing == Side();
+            });
+            if (camps.empty()) continue;
+            constexpr int kConfident = 5;  // victories in a row
+            const bool isWon = Fight(MyTool::RollOneFromList(camps));
+            victories = isWon ? victories + 1 : 0;
+            if (!isWon || victories % kConfident == 0) {
+                const bool isBold = caution == 0 && tier + isWon > 1;
+                if (isBold) tier = std::min(tier + (isWon ? 1 : -1), kHardest);
+                else caution += isWon ? -1 : 1;
+                ground = "";
+            }
+            return true;
+        }
+        return false;
+    }
+
+    static bool IsCleared(const Text& dungeon) {
+        const auto record = GuanQiaManager::FindFuBenModel(dungeon);
+        return record && record->FTongGuanCount_1 > 0;
+    }
+    // Won now or before. Again: at the highest difficulty that is open, for what lies there.
+    bool Clear(const Text& dungeon, bool isAgain = false) {
+        constexpr int kWorthwhile = 50;  // level
+        const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
+        if (isAgain ? found.GLevel < kWorthwhile : IsCleared(dungeon)) return true;
+        if (found.GLevel > Level() + 2 || !Go(found.GQuYuName)) return false;
+        const int difficulty = GuanQiaManager::GetCurrMaxNanDuByFObj(GuanQiaManager::GetFuBenModelByFName(dungeon));
+        const bool isWon = Fight(New<QuYuMuBiao>(
+            {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty}));
+        Log(Str("副本 ", dungeon, " ", difficulty, isWon ? " 通关" : " 输了"));
+        if (!isWon) ++troubles[Str("副本 ", dungeon)];
+        return isWon;
+    }
+
+    bool isTalking;
+    std::array<Leg, 13> legs;
+    std::map<std::string, int> troubles;
+    std::set<std::pair<Text, int>> givenUp;  // works, and when
+    Text ground;                             // where one trains
+    int caution = 0, tier = kUsual;          // there: levels below one's own, and of the camps
+    int victories = 0;                       // in a row
+};
+
+}  // namespace
+
+int main(int count, char** words) try {
+    const Options options(kHelp, count, words);
+    std::vector<std::string> heroes = options.words;
+    if (heroes.empty()) heroes = {"人类战士", "兽人战士"};
+    const auto folder = std::filesystem::temp_directory_path() / Str("life", getpid());
+    bool isWon = true;
+    for (const std::string& hero : heroes) {
+        std::filesystem::remove_all(folder);
+        Journal::Open(folder);
+        ReadCunDangData("cundang1");
+        std::printf("== %s\n", hero.c_str());
+        isWon &= Life(hero, options.Number("--seed").value_or(1), options.Has("--log")).Play();
+        CunDangManager::Forget("cundang1");
+        CunDangManager::Forget("");
+    }
+    std::filesystem::remove_all(folder);
+    return !isWon;
+} catch (const std::exception& error) {
+    std::cerr << error.what() << "\n";
+    return 1;
+}
