@@ -136,10 +136,9 @@ private:
         if (before.empty()) return;
         const auto rows = tables::works.FindAll(before);
         if (rows.empty()) return Expect(false, "前面没有 ", before, " 这个任务");
-        Expect(std::ranges::any_of(rows,
-                                   [&](const WorkRow& each) {
-                                       return row->side.ends_with(each.side) || each.side.starts_with("对");
-                                   }),
+        Expect(std::ranges::any_of(
+                   rows,
+                   [&](const WorkRow& each) { return row->side.ends_with(each.side) || each.side.starts_with("对"); }),
                "接在另一边的任务后面：", before);
         Expect(followed.emplace(before, row->side).second, "：", before, " 后面已经有任务了");
         size_t steps = 0;

@@ -81,8 +81,8 @@
 
 constexpr char kHelp[] = R"(life [--seed N] [--log] [HERO…]
 Plays whole lives without a window: players who follow the guide, take works, fight, buy, learn and go on to the next
-map, from the first day to the last raid. A line for each five levels tells hours, fights, defeats, works and gold;
-then comes what they gave up, and where they are stuck.
+map, from the first day to the last raid. A line for each five levels tells hours, fights, defeats, deaths, works and
+gold; then comes what they gave up, and where they are stuck.
     --seed N   other dice
     --log      each work, dungeon and raid as well
 HERO is a row of content/protagonists.tsv ("人类战士"). None: one of each side.
@@ -130,18 +130,21 @@ public:
             DoErrands();
             DoWorks();
             if (std::erase_if(raids, [&](const Text& raid) { return Clear(raid); })) idle = -1;
-            for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)) Clear(dungeon, true);
+            for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing))
+                Clear(dungeon, true);
         }
         return Stop("");
     }
 
 private:
-    static constexpr int kStep = 5, kMostFights = 400, kAttempts = 5,
-                         kUsual = 2, kHardest = 5,  // tiers of camps
-        kRoom = 20;                                 // slots that the bag should have free
+    static constexpr int kStep = 5;                 // levels that a line tells of
+    static constexpr int kMostFights = 400;         // for one level
+    static constexpr int kAttempts = 5;             // at the raids, without winning one
+    static constexpr int kUsual = 2, kHardest = 5;  // tiers of camps
+    static constexpr int kRoom = 20;                // slots that the bag should have free
     struct Leg {
         float seconds = 0;
-        int fights = 0, lost = 0, works = 0, gold = 0;
+        int fights = 0, lost = 0, fallen = 0, works = 0;
     };
 
     static User& Me() { return *currCunDang.currUserObj; }
@@ -156,8 +159,9 @@ private:
     }
     void Tell(int step) {
         Leg& leg = legs[size_t(step)];
-        std::printf("%d级起\t%.1f 小时\t%d 场\t输 %d\t任务 %d\t金币 %d\t%s\n", step * kStep, leg.seconds / 3600,
-                    leg.fights, leg.lost, leg.works, Me().UMoney, MapManager::Here().c_str());
+        std::printf("%d级起\t%.1f 小时\t%d 场\t输 %d\t倒下 %d\t任务 %d\t金币 %d\t%s\n", step * kStep,
+                    leg.seconds / 3600, leg.fights, leg.lost, leg.fallen, leg.works, Me().UMoney,
+                    MapManager::Here().c_str());
         std::fflush(stdout);
     }
     bool Stop(const std::string& why) {
@@ -169,7 +173,8 @@ private:
         std::ranges::sort(most);
         for (size_t i = 0; i < std::min<size_t>(most.size(), isTalking ? 999 : 12); ++i)
             std::printf("放弃 %d 次：%s\n", -most[i].first, most[i].second.c_str());
-        std::printf("%s，共 %.0f 小时\n", why.empty() ? "打完了最后一个团队副本" : ("停在：" + why).c_str(), seconds / 3600);
+        std::printf("%s，共 %.0f 小时\n", why.empty() ? "打完了最后一个团队副本" : ("停在：" + why).c_str(),
+                    seconds / 3600);
         return why.empty();
     }
 
@@ -229,7 +234,8 @@ private:
     void Recover() {
         const auto isWell = [](const Ref<Hero_save>& hero) {
             constexpr int kFresh = 50;
-            return !hero->HIsSiWang && std::min({hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan, hero->HJingLi}) > kFresh;
+            return !hero->HIsSiWang &&
+                   std::min({hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan, hero->HJingLi}) > kFresh;
         };
         const auto party = HeroManager::GetHeroSaveListCurrFangAn();
         if (std::ranges::all_of(party, isWell)) return;
@@ -263,6 +269,7 @@ private:
         const bool isWon = run.TResult == 1;
         Now().seconds += kBetweenFights;
         ++Now().fights;
+        for (const auto& hero : run.THeroList_wo) Now().fallen += hero->HPrecent_xue < 1;
         Now().lost += !isWon;
         return isWon;
     }
@@ -387,7 +394,8 @@ private:
             for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(capital))
                 if (ware->DGObj->GName == goods) Try(ShiLiManager::DoDuiHuan(capital, ware, count));
         };
-        for (const auto& piece : currCunDang.list_taitansuipian) Try(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(piece->TOrder));
+        for (const auto& piece : currCunDang.list_taitansuipian)
+            Try(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(piece->TOrder));
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
             buy("勇气勋章", hero->HPinJie);
             Try(HeroManager::DoHeroJinJi(hero->HId));
@@ -434,7 +442,8 @@ private:
         constexpr int kBehind = 6;  // levels
         const Text here = MapManager::Here();
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn())
-            if (!HeroManager::CheckIsZhuJue(hero->HId) && hero->HLevel + kBehind < Level()) HeroManager::DelHeroSave(hero->HId);
+            if (!HeroManager::CheckIsZhuJue(hero->HId) && hero->HLevel + kBehind < Level())
+                HeroManager::DelHeroSave(hero->HId);
         for (const auto& offer : HeroManager::GetGuYongBingListByQuYuName(here)) {
             const bool isGuest = offer->GType == GuYongType::临时;
             if (offer->GHObj->HLevel + kBehind < Level() || offer->GMoney > Me().UMoney / 2) continue;
@@ -455,7 +464,8 @@ private:
             for (const auto& offer : Work_BaseManager::CreateWorkListByMapName(map, true)) {
                 constexpr int kTooEasy = 8;  // levels
                 const bool isMine = offer->WZhenYing.empty() || offer->WZhenYing == Side();
-                if (!isMine || offer->WFromNPC.empty() || offer->WLevel > level || offer->WLevel + kTooEasy < level) continue;
+                if (!isMine || offer->WFromNPC.empty() || offer->WLevel > level || offer->WLevel + kTooEasy < level)
+                    continue;
                 if (givenUp.contains({offer->WName, level / kStep})) continue;
                 DoChain(Work_BaseManager::CreateWorkByName(offer->WName));
                 if (Level() > level) return;
@@ -499,7 +509,8 @@ private:
             if (!Go(here)) return false;
             if (work.WHuSongObj) work.WHuSongObj->HIsDone = work.WHuSongObj->HQuYuName == here;
             for (const auto& talk : work.WList_DuiHua)
-                if (talk->NPCQuYu == here) WorkManager::AddWorkJinDu_duihua(work.Id, WorkManager::NameOf(talk->NPCName));
+                if (talk->NPCQuYu == here)
+                    WorkManager::AddWorkJinDu_duihua(work.Id, WorkManager::NameOf(talk->NPCName));
             for (const auto& need : work.WList_Goods)
                 if (need->GetQuYu == here && (need->GetWay == "索取" || need->GetWay == "目标拾取") &&
                     !WorkManager::HasGoods(*need))
