@@ -212,11 +212,12 @@ void Placement::PlaceInGrid(Object& object, Vec2 room) {
     for (size_t begin = 0; begin < cells.size(); begin += size_t(grid.columns)) {
         const size_t end = std::min(cells.size(), begin + size_t(grid.columns));
         float rowHeight = 0;
+        const float start = Aligned(box.justify, room.x - float(end - begin) * (grid.cellWidth + box.gapX) + box.gapX);
         for (size_t i = begin; i < end; ++i) {
             Object& child = *cells[i];
             const float width = Given(child.box.width) ? child.box.width : grid.cellWidth;
             const float height = Height(child, width);
-            const float column = float(i - begin) * (grid.cellWidth + box.gapX);
+            const float column = start + float(i - begin) * (grid.cellWidth + box.gapX);
             child.area.x = box.padLeft + column + Aligned(box.align, grid.cellWidth - width);
             child.area.y = top;
             Place(child, {width, height});

@@ -75,6 +75,9 @@ void HireCompanions() {
     }
     for (int i = 0; i < 4; ++i)
         FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave[size_t(i) + 1]->HId, 5 + i / 3, 2 + i % 3);
+    // The next fight brings the leader a level.
+    const auto leader = HeroManager::GetHeroSaveZhuJue();
+    leader->HJingYan = HeroManager::GetMaxJingYan(leader->HLevel) - 1;
 }
 
 // Most recipes, and somebody for each trade.

@@ -6,6 +6,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "model/Goods.h"
+#include "model/Hero_save.h"
 
 namespace {
 
@@ -14,6 +15,7 @@ protected:
     Relic() { PlayOn("联盟"); }
     static void PlayOn(const char* side) {
         currCunDang.currUserObj = New<User>({.UZhenYing = side, .UHeroId = "main"});
+        currCunDang.list_HeroSave = {New<Hero_save>({.HId = "main", .HZhiYe = "牧师", .HLevel = 9})};
         currCunDang.currUserOtherObj = New<User_Other>({.WorkNameList = List<Text>::Empty()});
         UserManager::ReadUserSetList();
         TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList();
@@ -29,7 +31,10 @@ TEST_F(Relic, AFragmentOfAFinishedWorkIsActiveInEverySlotOfItsSide) {
     EXPECT_NE(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5).Do(), "");
     EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 0);  // the work is not done
     User_OtherManager::AddWorkName(work);
-    EXPECT_EQ(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5).Do(), "");
+    const Action activation = TaiTanZhiXinManager::JiHuoTaiTanSuiPian(5);
+    EXPECT_EQ(activation.Do(), "");
+    ASSERT_EQ(activation.gained->goods.size(), 1u);  // for the first one only, and made for a priest
+    EXPECT_TRUE(activation.gained->goods[0]->GName_base.starts_with("制式法杖"));
     EXPECT_EQ(TaiTanZhiXinManager::GetTotLingDaoLi_EWai(), 2);
     EXPECT_FALSE(TaiTanZhiXinManager::CheckIsHeChengTaiTanZhiXin());
     const std::string saved = MyTool::ToJSON(currCunDang.list_taitansuipian);

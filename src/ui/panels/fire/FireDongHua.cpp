@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <limits>
 #include <numbers>
 
 #include "engine/Canvas.h"
@@ -20,8 +19,9 @@ constexpr Vec2 kBolt = {360, 130};
 constexpr float kCore = 0.82f;  // of a bolt's length lies behind its core
 
 constexpr float kRise = 80;
-constexpr float kAboveBars = 72;  // from a card's middle down to its life
+constexpr float kAboveBars = 72;            // from a card's middle down to its life
 constexpr float kSmall = 66, kLarge = 104;  // numbers
+constexpr Vec2 kBurst = {230, 150};         // at most: it shall not cover the neighbours
 
 Vec2 Between(Vec2 from, Vec2 to, float share) { return from + (to - from) * share; }
 Rect Around(Vec2 middle, Vec2 size) { return {middle.x - size.x / 2, middle.y - size.y / 2, size.x, size.y}; }
@@ -105,23 +105,22 @@ bool FireDongHua::IsFree(Rect room) const {
 
 void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy) {
     const auto label = std::make_shared<RichText>();
-    label->Set(text, {.size = isHeavy ? kLarge : kSmall, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
-    const Vec2 size = label->Wrap(Box::kUnset);
+    const auto write = [&](float height) {
+        label->Set(text, {.size = height, .cut = {.bold = true}, .edge = {1, 0.97f, 0.88f}});
+        return label->Wrap(Box::kUnset);
+    };
+    Vec2 size = write(isHeavy ? kLarge : kSmall);
+    if (isHeavy && size.x > kBurst.x) size = write(kLarge * kBurst.x / size.x);
     const Vec2 taken = {size.x * (isHeavy ? 1.3f : 1) + 16, size.y * (isHeavy ? 1.1f : 0.8f)};
     const Rect wanted = Around({middle.x, middle.y + kAboveBars - taken.y / 2}, taken);
-    // The nearest free place. Others rise as fast, so who is free of them now stays so.
+    // One above the other, to the right and to the left, so that the face between them is still seen.
+    constexpr int kPlaces = 4;
+    constexpr Vec2 kStep = {50, 60};
     Rect room = wanted;
-    float nearest = std::numeric_limits<float>::max();
-    for (const float across : {0.f, 50.f, -50.f, 130.f, -130.f, 260.f, -260.f})
-        for (const float up : {0.f, 60.f, 120.f}) {
-            Rect tried = wanted;
-            tried.x = std::clamp(tried.x + across, 0.f, std::max(0.f, kScreenWidth - wanted.width));
-            tried.y -= up;
-            const float way = std::hypot(across, up);
-            if (way >= nearest || !IsFree(tried)) continue;
-            nearest = way;
-            room = tried;
-        }
+    for (int i = 0; i < kPlaces && !IsFree(room); ++i) {
+        room.x = std::clamp(wanted.x + (i % 2 ? -kStep.x : kStep.x), 0.f, std::max(0.f, kScreenWidth - wanted.width));
+        room.y = wanted.y - kStep.y * float(i + 1);
+    }
     if (!isHeavy && !IsFree(room)) return;  // in the thick of it only heavy blows lie over others
     const Vec2 start = {room.x + room.width / 2, room.y + room.height / 2};
     const auto burst = isHeavy ? Pictures::Get("look/critical") : nullptr;
@@ -132,7 +131,9 @@ void FireDongHua::Float(Vec2 middle, const std::string& text, float seconds, boo
             const float landing = std::max(0.f, 1 - share * seconds / 0.12f);  // it comes down on its place
             canvas.Fade(Fading(share, 0.75f));
             if (isHeavy) canvas.Scale(1 + 0.6f * landing, at);
-            if (burst) canvas.DrawMoving(*burst, Around(at, {size.x * 1.5f, 206}), 1 + 0.6f * landing);
+            if (burst)
+                canvas.DrawMoving(*burst, Around(at, {std::min(size.x * 1.5f, kBurst.x), kBurst.y}),
+                                  1 + 0.6f * landing);
             label->Draw(canvas, Around(at, size), Box::Align::Center, Box::Align::Center);
         },
         room);

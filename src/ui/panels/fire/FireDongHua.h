@@ -16,7 +16,7 @@ public:
     // A picture that grows, and fades at the end.
     void Flash(Vec2 middle, const std::string& picture, float size, float growsTo, float seconds, Color tint = {});
     void Ring(Vec2 middle, float seconds);
-    // A number or a word. It covers no other one, and stays away where there is no room. Heavy: larger, on a burst.
+    // A number or a word. The next one beside the same unit stands higher and aside. Heavy: larger, on a burst.
     void Float(Vec2 middle, const std::string& text, float seconds, bool isHeavy = false);
 
     void OnFrame(float seconds) override;

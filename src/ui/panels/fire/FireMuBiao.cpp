@@ -72,6 +72,8 @@ void FireMuBiao::LoadMuBiao(Fire& battle) {
     Select({});
 }
 
+void FireMuBiao::LoadGongGong() { btn_showGongGongBianLiang->SetEnabled(Panel_GongGongBianLiang::HasAny(*fire)); }
+
 void FireMuBiao::Select(UnitId unit) {
     selected = unit;
     LoadShow();

@@ -12,6 +12,7 @@ public:
     UnitId Selected() const { return selected; }
     void LoadShow();                      // the chosen unit as it is now
     void LoadCurrSelectHero_skillShow();  // its skills and their cooldowns
+    void LoadGongGong();                  // whether there is anything that counts for a whole side
 
     void OnFrame(float seconds) override;
 

@@ -11,14 +11,14 @@ public:
     void Read(const TanSuo::FireLog& log);  // what has been written since the last time
     const std::vector<std::string>& Lines() const { return lines; }
 
-    // The line that shall be seen: the newest, but a death stays for a while, and each can be read.
+    // The line that shall be seen, in short: the newest, but a death stays for a while, and each can be read.
     const std::string& Newest(float seconds);
 
 private:
     struct Reader {
         Ref<FireLogRecord> last;
     };
-    void Read(const List<Ref<FireLogRecord>>& records, Reader& reader);
+    void Read(const TanSuo::FireLog& log, const List<Ref<FireLogRecord>>& records, Reader& reader);
 
     Reader dealt, taken;
     std::vector<std::string> lines;

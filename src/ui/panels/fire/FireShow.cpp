@@ -13,10 +13,11 @@
 
 namespace {
 
-constexpr float kShortest = 0.45f;    // seconds that anything must be seen, however fast the battle goes
-constexpr float kNumber = 1;          // seconds at the lowest speed
-constexpr Vec2 kBeside = {100, -60};  // where pictures of what somebody does leave its face free
-constexpr Vec2 kBubble = {420, 190};  // as its layout says: the first are shown before anything has its place
+constexpr float kShortest = 0.45f;     // seconds that anything must be seen, however fast the battle goes
+constexpr float kNumber = 1;           // seconds at the lowest speed
+constexpr Vec2 kBeside = {100, -60};   // where pictures of what somebody does leave its face free
+constexpr Vec2 kUpperEdge = {0, 150};  // where words leave the numbers their room
+constexpr Vec2 kBubble = {420, 190};   // as its layout says: the first are shown before anything has its place
 constexpr float kBelowMenu = 152;
 constexpr std::string_view kGain = "#006000", kLoss = "#EA0000";
 constexpr Color kWhite, kShieldBlue = {0.6f, 0.85f, 1};
@@ -191,7 +192,7 @@ void Panel_fire::Counts(const Unit& unit, int amount, std::string_view text, std
     const std::string number = amount > 0 ? Str("+", amount) : std::to_string(amount);
     const std::string_view tint = !color.empty() ? color : amount > 0 ? kGain : kLoss;
     tran_content_donghua->Float(card->Middle(),
-                                Tinted(tint, number) + (text.empty() ? "" : Str(" <size=46>", text, "</size>")),
+                                Tinted(tint, number) + (text.empty() ? "" : Str(" <size=48>", text, "</size>")),
                                 ShowSeconds(kNumber), isBaoJi);
 }
 
@@ -213,7 +214,7 @@ void Panel_fire::Floats(const Unit& unit, std::string text, Weight weight) {
     const one_hero_prefab* card = Card(unit);
     if (!card || unit.isSiWang || showFireTextType == "从不") return;
     if (weight == kMinor && showFireTextType == "简略") return;
-    tran_content_donghua->Float(card->Middle(), "<size=50>" + text + "</size>", ShowSeconds(kNumber));
+    tran_content_donghua->Float(card->Middle() - kUpperEdge, "<size=42>" + text + "</size>", ShowSeconds(kNumber));
 }
 
 void Panel_fire::Shouts(const Unit& unit, std::string_view text) {

@@ -1,13 +1,15 @@
 #include "ui/panels/fire/Image_beginFire.h"
 
+#include "core/AudioManager.h"
 #include "engine/Tween.h"
 
 const Register<Image_beginFire> registered;
 
 // As long as the battle's own opening.
-void Image_beginFire::LoadBeginFire(const std::string& title) {
-    AudioManager::PlayYinXiao(YinXiao::开始挑战);
+void Image_beginFire::LoadBeginFire(const std::string& title, const std::string& face) {
     text_title->SetText(title);
+    SetImageShow(*img_heroFace, "Hero_Face/" + face);
+    AudioManager::PlayYinXiao(YinXiao::开始挑战);
     Tween(*tran_begin)
         .ScaleTo(1.2f, 0.5f)
         .Then([this] {

@@ -5,11 +5,12 @@
 
 class Image_beginFire : public BaseMonoBehaviour {
 public:
-    void LoadBeginFire(const std::string& title);
+    void LoadBeginFire(const std::string& title, const std::string& face);  // of the strongest who waits behind them
 
 private:
     Child<Object> tran_up{this, "Image_up"};
     Child<Object> tran_down{this, "Image_down"};
     Child<Object> tran_begin{this, "Image_begin"};
+    Child<Image> img_heroFace{this, "Image_begin/Image_heroFace"};
     Child<Label> text_title{this, "Image_begin/comText"};
 };

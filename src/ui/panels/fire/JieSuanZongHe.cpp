@@ -1,12 +1,16 @@
 // The settlement's summary: the chest, the company, and what there is to tell.
 #include <algorithm>
+#include <utility>
 
 #include "battle/Fire.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Slider.h"
+#include "engine/Stage.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -16,6 +20,7 @@
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/TanSuo.h"
+#include "model/ZhiYe.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
@@ -23,34 +28,35 @@
 
 namespace {
 
-// Gold lies first and takes four places, the rest fills the rows around it.
-void Arrange(Object& content, bool hasGold) {
-    constexpr int kColumns = 7;
-    constexpr float kPitch = 240, kCell = 224;
-    int row = 0, column = 0;
-    for (const auto& cell : content.Children()) {
-        const bool isGold = hasGold && row == 0 && column == 0;
-        Box box = cell->GetBox();
-        box.left = kPitch * float(column), box.top = kPitch * float(row);
-        box.width = box.height = isGold ? kPitch + kCell : kCell;
-        cell->SetBox(box);
-        column += isGold ? 2 : 1;
-        if (column == kColumns) column = ++row < 2 && hasGold ? 2 : 0;
-    }
+constexpr std::string_view kMake = "制式";  // of all that a profession begins with
+
+void SetColumns(Object& content, int most) {
+    const int count = int(content.Children().size()), rows = (count + most - 1) / most;
     Box box = content.GetBox();
-    box.height = kPitch * float(std::max(row + (column > 0), hasGold ? 2 : 0));
+    box.columns = rows == 0 ? most : (count + rows - 1) / rows;  // as many in each
     content.SetBox(box);
+}
+
+void SetSize(Object& cell, float size) {
+    Box box = cell.GetBox();
+    box.width = box.height = size;
+    cell.SetBox(box);
+}
+
+// Few gains lie there large.
+void Arrange(Object& content) {
+    const bool areFew = content.Children().size() <= 10;
+    const float size = areFew ? 300 : 224;
+    for (const auto& cell : content.Children()) {
+        SetSize(*cell, size);
+        if (Object* shown = cell->Find("one_goodsshow_prefab")) SetSize(*shown, size);
+    }
+    SetColumns(content, areFew ? 5 : 7);
 }
 
 std::string GetJieGuo(int result) {
     if (result == 1) return Navy("取得了胜利");
     return Red(result == 2 ? "选择了中途撤退" : "落败了");
-}
-
-// Whether the hero stands higher now than when the run began.
-bool HasShengJi(const Hero& hero) {
-    const auto save = HeroManager::GetHeroSaveById(hero.HId);
-    return save && save->HLevel > hero.HLevel;
 }
 
 }  // namespace
@@ -67,35 +73,85 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     if (jingYan > 0) text += Str("\n", Olive("一共获得 ", Blue(jingYan), " 经验"));
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
     text_msg->setCurrTextShow(text);
+
+    // Without spoils no chest: whoever stands raises the weapon.
+    const bool isCheering = run->TResult == 1 && !tran_zhanlipin->IsActive();
+    for (const Member& member : members) {
+        Object& weapon = member.cell->Child("Image_wuqi");
+        weapon.SetActive(isCheering && !member.cell->Child("Image_siwang").IsActive());
+    }
+    ShowAt(Stage::HasMotion() ? 0 : kLasts);
+}
+
+// The lid opens, one gain after the other pops up, gold counts up and experience fills, and who has gained a level
+// comes to stand in the light.
+void Panel_fireJieSuan::ShowAt(float seconds) {
+    const auto share = [&](float from, float lasts) { return std::clamp((seconds - from) / lasts, 0.f, 1.f); };
+    constexpr float kLid = 0.25f, kApart = 0.06f, kPops = 0.15f, kCounts = 0.5f, kLight = 0.3f, kLidHeight = 150;
+    shownFor = seconds;
+    tran_gai->SetOffset({0, kLidHeight * (1 - share(0, kLid))});
+    float begin = kLid;
+    for (const auto& cell : tran_content_zhanlipin->Children())
+        cell->SetScale(share(std::exchange(begin, std::min(begin + kApart, 1.f)), kPops));
+    if (gold) {
+        const int money = bol_isEnd ? run->TMoney_get : run->TMoney_get_temp;
+        gold->GCount = std::max(1, Round(float(money) * share(kLid, kCounts)));
+        tran_content_zhanlipin->Children()[0]->Get<one_goodsshow_prefab>().LoadGoodsShow(gold);
+    }
+    for (const Member& member : members) {
+        const float filled = member.before + member.gained * share(kLid, kCounts);
+        const float light = member.hasShengJi ? share(kLid + kCounts, kLight) : 0;
+        member.cell->Get<Slider>("comSlider_jingyan").SetValue(filled > 100 ? filled - 100 : filled);
+        for (const char* part : {"Image_shengji", "Image_jiantou"}) {
+            member.cell->Child(part).SetActive(light > 0);
+            member.cell->Child(part).SetAlpha(light);
+        }
+        member.cell->Child("Image_wuqi").SetOffset({0, 90 * (1 - share(0, kLid))});
+    }
+    Stage::LookChanged();
 }
 
 // Everybody wears the colour of its rank. Who stands higher than before stands in the light.
-void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj) {
-    const bool isSiWang = hObj.HIsSiWang == 1, hasShengJi = bol_isEnd && HasShengJi(hObj);
+void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan) {
+    const bool isSiWang = hObj.HIsSiWang == 1;
     const Color color = isSiWang ? Color{0.36f, 0.35f, 0.33f} : RankColor(hObj.HPinJie);
     SetImageShow(cell.Get<Image>("Image_heroFace"), "Hero_Face/" + hObj.HImg_face);
     cell.Get<Image>("Image_heroFace").SetTint(isSiWang ? Color{0.55f, 0.55f, 0.58f} : Color());
     for (const char* part : {"Image_toubu", "Image_pifeng"}) cell.Get<Image>(part).SetTint(color);
     cell.Child("Image_pifeng").SetActive(!isSiWang);
     for (const char* part : {"Image_siwang", "Image_cha"}) cell.Child(part).SetActive(isSiWang);
-    for (const char* part : {"Image_shengji", "Image_jiantou"}) cell.Child(part).SetActive(hasShengJi);
+    if (const auto* zhiYe = zhiye::Find(hObj.HZhiYe))
+        SetImageShow(cell.Get<Image>("Image_wuqi"), Str("look/raised_", zhiYe->weapon.substr(kMake.size())));
+    cell.Get<Label>("Image_name/comText").SetText(HeroManager::GetHeroShowName(hObj, false));
+    cell.Get<Label>("comSlider_jingyan/comText").SetText(jingYan < 1 ? "" : Str("+", jingYan, " 经验"));
+
+    // At the end the roster has it already.
+    const auto save = HeroManager::GetHeroSaveById(hObj.HId);
+    const auto share = [](int points, int level) {
+        return std::min(100.f, 100 * float(points) / float(HeroManager::GetMaxJingYan(level)));
+    };
+    Member member{&cell, share(hObj.HJingYan, hObj.HLevel)};
+    member.gained = share(hObj.HJingYan + jingYan, hObj.HLevel) - member.before;
+    member.hasShengJi = bol_isEnd && save && save->HLevel > hObj.HLevel;
+    if (member.hasShengJi) member.gained = 100 - member.before + share(save->HJingYan, save->HLevel);
+    cell.Get<Label>("Image_dengji/comText").SetText(Blue("L", member.hasShengJi ? save->HLevel : hObj.HLevel));
+    members.push_back(member);
 }
 
 int Panel_fireJieSuan::LoadJingYan() {
     int sum = 0;
     XiaoHuiAllChildObj_fromPool(*tran_content_budui);
+    members.clear();
     for (const auto& hObj : run->THeroList_wo) {
         const auto* earned = run->TDicList_HeroJingYan.Find(hObj->HId);
         const int jingYan = !earned ? 0 : bol_isEnd ? (*earned)->HJingYan_all : (*earned)->HJingYan_single;
         if (jingYan < 1 && !bol_isEnd) continue;  // at the end one wants to see everybody
         sum += jingYan;
         Object& cell = CreateGameObj_fromPool("Prefabs/Fire/one_duiyuan_prefab", *tran_content_budui);
-        LoadDuiYuan(cell, *hObj);
-        cell.Get<Label>("Image_name/comText")
-            .SetText(Str(HeroManager::GetHeroShowName(*hObj, true),
-                         jingYan < 1 ? "" : Str("\n", Blue("+", jingYan), " 经验")));
+        LoadDuiYuan(cell, *hObj, jingYan);
         MyOnClick(cell, [this, hObj] { Open<Panel_HeroMsg>().LoadHeroMsg(hObj); });
     }
+    SetColumns(*tran_content_budui, 5);
     return sum;
 }
 
@@ -105,17 +161,18 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
     const bool isAllShown = UserManager::GetUserSetByKey("是否显示被过滤的物品") == "是";
     int sold = 0;
     XiaoHuiAllChildObj_fromPool(*tran_content_zhanlipin);
-    if (money > 0)
+    gold = money > 0 ? GoodsManager::CreateGoodsObjByMoney(money) : nullptr;
+    if (gold)
         CreateGameObj_fromPool("Prefabs/Main/one_goodsshow_prefab", *tran_content_zhanlipin)
             .Get<one_goodsshow_prefab>()
-            .LoadGoodsShow(GoodsManager::CreateGoodsObjByMoney(money));
+            .LoadGoodsShow(gold);
     for (const auto& gObj : bol_isEnd ? run->TListZhanLiPin : run->TListZhanLiPin_temp) {
         const bool isTaken = GoodsManager::CheckGoodsCanGet(gObj, dic_guolv);
         if (!isTaken && bol_isEnd) sold += gObj->GObj_base->GJiaZhi * gObj->GCount;
         if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
     }
-    Arrange(*tran_content_zhanlipin, money > 0);
-    text_zhanlipin_none->SetText(tran_content_zhanlipin->Children().empty() ? "箱子里什么也没有" : "");
+    Arrange(*tran_content_zhanlipin);
+    tran_zhanlipin->SetActive(!tran_content_zhanlipin->Children().empty());
     return sold;
 }
 

@@ -16,6 +16,10 @@ std::string SumsOf(const Fire& fire, Side side, std::string_view color) {
 
 }  // namespace
 
+bool Panel_GongGongBianLiang::HasAny(const Fire& fire) {
+    return !(SumsOf(fire, Side::敌, "") + SumsOf(fire, Side::我, "")).empty();
+}
+
 void Panel_GongGongBianLiang::LoadGongGongBianLiang(Fire& fire) {
     Stop(fire);
     text_showMsg->setCurrTextShow("敌方公共变量信息：" + SumsOf(fire, Side::敌, "#842B00") + "\n己方公共变量信息：" +

@@ -7,6 +7,7 @@
 class Panel_GongGongBianLiang : public FirePanel {
 public:
     void LoadGongGongBianLiang(Fire& fire);
+    static bool HasAny(const Fire& fire);
 
 private:
     Child<comScrollText> text_showMsg{this, "comScrollText"};

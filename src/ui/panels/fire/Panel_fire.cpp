@@ -1,5 +1,8 @@
 #include "ui/panels/fire/Panel_fire.h"
 
+#include <algorithm>
+#include <tuple>
+
 #include "battle/CeShi.h"
 #include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
@@ -14,6 +17,7 @@
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/GuanQia.h"
+#include "model/Hero.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/ZhenFa.h"
@@ -47,7 +51,7 @@ void Panel_fire::OnCreate() {
     LoadMainMenu();
     muBiao->LoadMuBiao(*fire);
     caiDan->LoadCaiDan(*fire);
-    opening->LoadBeginFire(GetTitle());
+    opening->LoadBeginFire(GetTitle(), GetStrongest());
     Panel_XiPing::TryOpen(*this);
 }
 
@@ -67,6 +71,13 @@ std::string Panel_fire::GetTitle() const {
     // Its colours are meant for paper.
     const std::string name = MyTool::RemoveStripHtml(GuanQiaManager::GetGuanQiaShowName(*fire->run.TGuanQiaObj));
     return Str(name, " - ", fire->run.TJinDu_curr + 1);
+}
+
+// The face of whom one will remember this wave by.
+std::string Panel_fire::GetStrongest() const {
+    const auto enemies = fire->board.Getone_hero_prefabListByGuanXi(Side::敌);
+    const auto strength = [](const Unit* unit) { return std::tuple(unit->hero->HGuaiWuType, unit->xue); };
+    return enemies.empty() ? "" : std::string((*std::ranges::max_element(enemies, {}, strength))->hero->HImg_face);
 }
 
 void Panel_fire::LoadMapMessage() {
@@ -154,9 +165,12 @@ void Panel_fire::LoadSidesShow() {
         const Legion::OneSide& legion = fire->legion.Of(side);
         (isEnemy ? slider_juntuanqili_di : slider_juntuanqili_wo)->SetShare(float(legion.qiLi) / 100);
         (isEnemy ? text_juntuanqicount_di : text_juntuanqicount_wo)->SetText(std::to_string(legion.count));
-        (isEnemy ? text_yuanbing_di : text_yuanbing_wo)->SetText(std::to_string(fire->yuanBing.Of(side).size()));
+        const size_t waiting = fire->yuanBing.Of(side).size();
+        (isEnemy ? text_yuanbing_di : text_yuanbing_wo)->SetText(std::to_string(waiting));
+        (isEnemy ? btn_yuanbing_di : btn_yuanbing_wo)->SetEnabled(waiting > 0);
     }
     caiDan->LoadShow();
+    muBiao->LoadGongGong();
 }
 
 // --- The chosen unit ---

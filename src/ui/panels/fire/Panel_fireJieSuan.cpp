@@ -5,6 +5,7 @@
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
+#include "engine/Input.h"
 #include "engine/Stage.h"
 #include "game/Kinds.h"
 #include "game/player/GuaJi.h"
@@ -61,7 +62,7 @@ void Panel_fireJieSuan::LoadFrame() {
     img_jieguo->SetPicture(isLost ? "look/ribbon_lost" : "look/ribbon");
     img_huizhang->SetPicture(isLost ? "look/medal_lost" : "look/medal_won");
     for (const char* part : {"chest_lid", "chest", "chest_front"})
-        Part(Str("GameObject_panel/Image_content_zonghe/", part))
+        Part(Str("GameObject_panel/Image_content_zonghe/Image_zhanlipin/", part))
             .Get<Image>()
             .SetPicture(Str("look/", part, isLost ? "_lost" : ""));
 
@@ -81,6 +82,7 @@ void Panel_fireJieSuan::DoBack() { Stage::LoadScene(::DoBack(*run)); }
 // --- It goes on by itself, unless the player wants to look ---
 
 void Panel_fireJieSuan::OnFrame(float seconds) {
+    if (shownFor < kLasts) ShowAt(Input::SinceTouch() < shownFor ? kLasts : shownFor + seconds);  // a tap ends it
     if (autoFire != kOn || totSeconds < 1 || class_daojishi->IsHeld()) return;
     totTime_1seconds += seconds;
     if (totTime_1seconds < 1) return;

@@ -24,9 +24,10 @@ private:
     // --- What it comes to (JieSuanZongHe.cpp) ---
     void LoadPanel_zonghe();
     int LoadJingYan();  // the sum
-    void LoadDuiYuan(Object& cell, const Hero& hObj);
+    void LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan);
     int LoadZhanLiPin();  // what the goods that are not wanted have sold for
     void AddZhanLiPin(const Ref<Goods>& gObj, bool isTaken);
+    void ShowAt(float seconds);  // since it was opened
 
     // --- Reports (JieSuanBaoGao.cpp) ---
     void LoadPanel_shanghaitongji();
@@ -43,6 +44,17 @@ private:
     std::string currType, autoFire;
     int totSeconds = 0, totSeconds_all = 0;  // until it goes on by itself
     float totTime_1seconds = 0;
+
+    static constexpr float kLasts = 1.2f;  // seconds until all is where it belongs
+    float shownFor = kLasts;
+    struct Member {
+        Object* cell;
+        float before;  // percent of its level that it came with
+        float gained = 0;
+        bool hasShengJi = false;
+    };
+    std::vector<Member> members;
+    Ref<Goods> gold;
 
     std::string currType_shanghaitongji, currHeroName_shanghaitongji, currOrder_shanghaitongji;
     OrderedMap<Text> dic_hero_shanghaitongji;  // hero's id by name
@@ -64,8 +76,8 @@ private:
                                      "GameObject_panel/Image_content_zonghe/Image_budui/Scroll View/Viewport/Content"};
     Child<Object> tran_content_zhanlipin{
         this, "GameObject_panel/Image_content_zonghe/Image_zhanlipin/Scroll View/Viewport/Content"};
-    Child<Label> text_zhanlipin_none{this,
-                                     "GameObject_panel/Image_content_zonghe/Image_zhanlipin/Scroll View/comText_none"};
+    Child<Object> tran_zhanlipin{this, "GameObject_panel/Image_content_zonghe/Image_zhanlipin"};
+    Child<Object> tran_gai{this, "GameObject_panel/Image_content_zonghe/Image_zhanlipin/chest_lid"};
 
     Child<Object> tran_panel_shanghaitongji{this, "GameObject_panel/Image_content_shanghaitongji"};
     Child<comDropdown> dropdown_type{this, "GameObject_panel/Image_content_shanghaitongji/comDropdown_type"};
