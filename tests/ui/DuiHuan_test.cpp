@@ -132,7 +132,10 @@ TEST_F(DuiHuan, EquipmentIsMadeToOrder) {
     const auto exchange = [&] { Tap(Ware(panel, piece).Child("Image_duihuan")); };
     const auto sample = [&] {
         Tap(Ware(panel, piece).Child("one_goodsshow_prefab"));
-        return In("Panel_ZhuangBeiMsg", "comScrollText_withborder/comScrollText/Viewport/Content").Get<Label>().Text();
+        std::string values;
+        for (const auto& row : In("Panel_ZhuangBeiMsg", "comGoodsMsg/Viewport/Content/shuxing/rows").Children())
+            values += row->Get<Label>("comText_name").Text() + row->Get<Label>("comText_value").Text();
+        return values;
     };
     player.UMoney = 0;
     Panel_Main& hub = Come("大灶口");

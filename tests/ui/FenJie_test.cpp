@@ -141,7 +141,7 @@ TEST_F(FenJie, TheAltarCorruptsWhatIsPaidFor) {
         JunTuanZhuDiManager::AddJunTuanZhuDiJianZhuLevel("军团祭坛");
     }
     Tap(menu.Child("腐化武器"));
-    Tap(In("Panel_GoodsSelect", "Scroll View/Viewport/Content").Children()[0]->Child("Image_select"));
+    Tap(In("Panel_GoodsSelect", "comButton"));
     currCunDang.currUserObj->UMoney = 2000;
     for (const char* name : {"裂隙宝珠", "高级蓝色宝石", "异变之石"}) Give(name);
     Tap(In(kDialog, "comButton"));

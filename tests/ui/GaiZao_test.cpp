@@ -35,7 +35,7 @@ protected:
     }
     void Choose(const char* panel) {
         Tap(In(panel, "Image_piece"));
-        Tap(In("Panel_GoodsSelect", "Scroll View/Viewport/Content").Children()[0]->Child("Image_select"));
+        Tap(In("Panel_GoodsSelect", "comButton"));
     }
     static std::string Toast() { return Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text(); }
 

@@ -83,7 +83,7 @@ TEST_F(MainTest, TheQuickBarHoldsWhatThePlayerChose) {
     const auto& offered =
         Stage::Root().Child("Panel_GoodsSelect/Canvas/Image_content/Scroll View/Viewport/Content").Children();
     ASSERT_EQ(offered.size(), 1u);  // cards are used from the bag alone
-    Tap(offered[0]->Child("Image_select"));
+    Tap(Stage::Root().Child("Panel_GoodsSelect/Canvas/Image_content/comButton"));
     EXPECT_EQ(UserManager::GetUserSetByKey("物品快捷菜单列表"), ",," + horn + ",,,,,");
     EXPECT_TRUE(slot.Child("one_goodsshow_prefab").IsActive());
 

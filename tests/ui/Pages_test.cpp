@@ -52,15 +52,15 @@ TEST_F(PagesTest, FollowTheirFiltersAndKeepTheirPage) {
     for (int i = 0; i < 3; ++i) goods.push_back(Make("制品", "食物", 1));
     panel->LoadGoodsSelect(
         goods, [](const auto&) {}, true);
-    EXPECT_EQ(Shown(), "6 rows, 1 / 5");
+    EXPECT_EQ(Shown(), "21 rows, 1 / 2");
 
     Tap("com_FenYe_prefab/comButton_next");
-    EXPECT_EQ(Shown(), "6 rows, 2 / 5");
+    EXPECT_EQ(Shown(), "7 rows, 2 / 2");
     Tap(*panel->Part("Scroll View/Viewport/Content").Children()[1]);  // selects a row
-    EXPECT_EQ(Shown(), "6 rows, 2 / 5");
+    EXPECT_EQ(Shown(), "7 rows, 2 / 2");
 
     Choose("comButton_gSort", "材料");
-    EXPECT_EQ(Shown(), "6 rows, 1 / 5");
+    EXPECT_EQ(Shown(), "21 rows, 1 / 2");
     Choose("comButton_gType", "矿物");
     EXPECT_EQ(Shown(), "5 rows, 1 / 1");
     Choose("comButton_gSort", "制品");  // has other types, so all of them are shown
@@ -68,8 +68,8 @@ TEST_F(PagesTest, FollowTheirFiltersAndKeepTheirPage) {
     Choose("comButton_gSort", "杂物");
     EXPECT_EQ(Shown(), "没有符合条件的");
     Tap("Image_chongzhi");
-    EXPECT_EQ(Shown(), "6 rows, 1 / 5");
-    panel->Part("comToggle_gPinJie").Get<comToggle>().SetCurrToggleValue("2阶");
+    EXPECT_EQ(Shown(), "21 rows, 1 / 2");
+    Choose("comButton_gPinJie", "2阶");
     EXPECT_EQ(Shown(), "3 rows, 1 / 1");
 
     panel->LoadGoodsSelect(

@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "core/CunDangManager.h"
+#include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
@@ -75,6 +76,16 @@ void GoodsJiaoHuan::Move(std::string_view gId, Side from, int count) {
     }
     const auto goods = (from == kUp ? up : down).Find(&Goods::GId, gId);
     if (goods && count > 0) on[gId] = std::min(goods->GCount, on[gId] + count);
+}
+
+List<Ref<Goods>> GoodsJiaoHuan::GetLeft() const {
+    List<Ref<Goods>> left;
+    for (const Shown& each : Show(kUp)) {
+        if (each.isMoving) continue;
+        left.push_back(each.goods);
+        left.back()->GId = MyTool::CreateGuid();
+    }
+    return left;
 }
 
 int GoodsJiaoHuan::GetMoney() const {

@@ -20,6 +20,7 @@ public:
     };
     std::vector<Shown> Show(Side side) const;
     void Move(std::string_view gId, Side from, int count);  // there, or back
+    List<Ref<Goods>> GetLeft() const;                       // what a merchant would have after it, as new pieces
 
     bool IsTrade() const { return storage == kBaoGuo; }
     bool HasMoves() const { return !toUp.empty() || !toDown.empty(); }

@@ -130,24 +130,35 @@ std::string GoodsManager::GetJunLiangDuiHuanShow(std::string_view food) {
                           Indigo(exchange->NPCName), "]，兑换比例：", Blue(exchange->JunLiang_need), ":", Blue(1)));
 }
 
+std::string GoodsManager::GetGoodsOwned(const Goods& gObj) {
+    std::string text;
+    if (gObj.GObj_base->GCanDieJia == 1 && !GetGoodsObjById(gObj.GId)) {
+        const auto owned = GetGoodsObjByGName(gObj.GName);
+        text = Str(" [拥有", Blue(owned ? owned->GCount : 0), "]");
+    }
+    if (!gObj.GDataTemp.empty()) text += Str("    拥有：", Blue(MyTool::TryConvertToInt(gObj.GDataTemp)));
+    return text;
+}
+
+std::string GoodsManager::GetGoodsMore(const Goods& gObj) {
+    std::string text = FuJiaLine(gObj) + BaoZhuLines(gObj);
+    if (!gObj.GObj_base->GDesc.empty()) text += Str("\n描述：", Olive(GetGoodsDesc(*gObj.GObj_base)));
+    if (IsStone(gObj))
+        text += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));
+    if (const int cells = GetBeiBaoKongJianByName(gObj.GName_base))
+        text += Str("\n", Brown("放进城里银行的", Blue("扩展栏位"), "，就能多装", Blue(cells), "样东西"));
+    if (gObj.GName_base == "传送卷轴") text += Str("\n", Brown("不占背包空间，获得后点击炉石，在传送列表中查看"));
+    return text + GetJunLiangDuiHuanShow(gObj.GName);
+}
+
 std::string GoodsManager::GetGoodsMsg(const Goods& gObj) {
     const Goods_Base& base = *gObj.GObj_base;
     std::string msg = Str("类别：", Rust(base.GSort));
     if (gObj.GName_base == "任务品") msg += Str("\n类型：", Indigo("任务品"));
     else if (!base.GType.empty()) msg += Str("\n类型：", Rust(base.GType));
-    msg += Str("\n名称：", GetGoodsShowName(gObj), "\n品阶：", Blue(gObj.GPinZhi), "\n价值：",
-               Green(GetGoodsJiaZhi(gObj)), "\n数量：", Blue(gObj.GCount));
-    if (base.GCanDieJia == 1 && !GetGoodsObjById(gObj.GId)) {
-        const auto owned = GetGoodsObjByGName(gObj.GName);
-        msg += Str(" [拥有", Blue(owned ? owned->GCount : 0), "]");
-    }
-    if (!gObj.GDataTemp.empty()) msg += Str("    拥有：", Blue(MyTool::TryConvertToInt(gObj.GDataTemp)));
-    msg += Str("\n等级：", Blue(base.GLevel), FuJiaLine(gObj), BaoZhuLines(gObj));
-    if (!base.GDesc.empty()) msg += Str("\n描述：", Olive(GetGoodsDesc(base)));
-    if (IsStone(gObj))
-        msg += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));
-    if (gObj.GName_base == "传送卷轴") msg += Str("\n", Brown("不占背包空间，获得后点击炉石，在传送列表中查看"));
-    return msg + GetJunLiangDuiHuanShow(gObj.GName);
+    return msg + Str("\n名称：", GetGoodsShowName(gObj), "\n品阶：", Blue(gObj.GPinZhi), "\n价值：",
+                     Green(GetGoodsJiaZhi(gObj)), "\n数量：", Blue(gObj.GCount), GetGoodsOwned(gObj), "\n等级：",
+                     Blue(base.GLevel), GetGoodsMore(gObj));
 }
 
 // Braces mark the number that the goods work with; "&" stands for it elsewhere.

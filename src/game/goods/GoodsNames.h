@@ -12,7 +12,9 @@ namespace GoodsManager {
 std::string GetGoodsShowName(const Goods& gObj);
 std::string GetGoodsShowName_ByBaseName(std::string_view gName_base);  // empty: no such goods
 std::string GetGoodsMsg(const Goods& gObj);                            // all that there is to tell, in lines
-List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();              // food for rations, on the player's side
+std::string GetGoodsMore(const Goods& gObj);                // what follows there after its kind, name and numbers
+std::string GetGoodsOwned(const Goods& gObj);               // how many the player has, of what isn't his yet
+List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();   // food for rations, on the player's side
 std::string GetJunLiangDuiHuanShow(std::string_view food);  // a line: where, and for how many. Empty: nowhere
 // The skill in a stone, at the level that it gives. Empty: none that is known.
 std::string GetBaoShiSkillShow(const Goods& gObj, bool showDesc = false);

@@ -11,19 +11,29 @@
 #include "model/ShuXing.h"
 #include "model/Skill.h"
 
-namespace {
-
-// What players should know of an attribute, and how much of it counts in battle.
-std::string NoteOf(const shuxing::ShuXing& shuXing) {
+std::string GoodsManager::GetShuXingNote(const shuxing::ShuXing& shuXing) {
     const std::string most = shuXing.most > 0 ? Str("上限", shuXing.most) : "";
     return Str(shuXing.note, shuXing.note.empty() || most.empty() ? "" : "，", most);
 }
 
-std::string SocketLines(const ZhuangBei_Msg& msg) {
-    if (msg.GKongWeiList.empty()) return "";
-    std::string text = "\n——————————宝石孔位——————————";
+std::string GoodsManager::GetCiZhuiLines(const Ref<Goods>& gObj) {
+    std::string text;
+    for (const auto& skill : GetBeiDongListFromZhuangBei(gObj))
+        text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
+    return text;
+}
+
+std::string GoodsManager::GetZhuDongLines(const Ref<Goods>& gObj) {
+    std::string text;
+    for (const auto& skill : GetZhuDongListFromZhuangBei(gObj))
+        text += "\n" + SkillManager::GetSkill_SkillZhuDongShowName(*skill, true);
+    return text;
+}
+
+std::string GoodsManager::GetKongWeiLines(const Goods& gObj) {
+    std::string text;
     int number = 0;
-    for (const auto& kongWei : msg.GKongWeiList) {
+    for (const auto& kongWei : gObj.GZhuangBeiMsg->GKongWeiList) {
         text += Str("\n", Grey(++number, "、"), Tinted(MyTool::GetColorByTextName(kongWei->KColor), kongWei->KColor),
                     Grey("："));
         if (kongWei->KSkillName.empty()) text += Grey("未镶嵌");
@@ -33,8 +43,6 @@ std::string SocketLines(const ZhuangBei_Msg& msg) {
     }
     return text;
 }
-
-}  // namespace
 
 bool GoodsManager::CheckZhuangBeiHasNaiJiuDu(const Goods& gObj) {
     return gObj.GObj_base && (gObj.GObj_base->GSort == GoodsSort::武器 || gObj.GObj_base->GSort == GoodsSort::防具);
@@ -68,17 +76,14 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
     text += "\n—————————附加属性—————————";
     const HShuXing &block = *msg.GFuJiaShuXing, &other = gObj_duibi ? *gObj_duibi->GZhuangBeiMsg->GFuJiaShuXing : block;
     for (const auto& each : shuxing::kAll)
-        text += GetShuXingShowMsg(each.name, each.In(block), each.In(other), NoteOf(each));
+        text += GetShuXingShowMsg(each.name, each.In(block), each.In(other), GetShuXingNote(each));
 
-    if (const auto list = GetBeiDongListFromZhuangBei(gObj); !list.empty()) {
-        text += "\n—————————附加词缀—————————";
-        for (const auto& skill : list) text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*skill, true);
-    }
-    text += SocketLines(msg);
-    if (const auto list = GetZhuDongListFromZhuangBei(gObj); !list.empty()) {
-        text += "\n——————————主动技能——————————";
-        for (const auto& skill : list) text += "\n" + SkillManager::GetSkill_SkillZhuDongShowName(*skill, true);
-    }
+    const auto part = [&](const char* heading, const std::string& lines) {
+        if (!lines.empty()) text += heading + lines;
+    };
+    part("\n—————————附加词缀—————————", GetCiZhuiLines(gObj));
+    part("\n——————————宝石孔位——————————", GetKongWeiLines(*gObj));
+    part("\n——————————主动技能——————————", GetZhuDongLines(gObj));
     if (base.GSort == GoodsSort::马匹) text += Str("\n", Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"));
     return text;
 }

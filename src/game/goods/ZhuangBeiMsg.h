@@ -6,12 +6,22 @@
 
 #include "model/Fwd.h"
 
+namespace shuxing {
+struct ShuXing;
+}
+
 namespace GoodsManager {
 
 // The whole sheet. Compared with another piece, each attribute tells by how much it differs.
 std::string GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<Goods>& gObj_duibi = {});
 std::string GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue, float shuXingValue_duibi,
                               std::string_view showDesc);
+// Its parts. Each line begins with a break; without any the text is empty.
+std::string GetCiZhuiLines(const Ref<Goods>& gObj);
+std::string GetKongWeiLines(const Goods& gObj);
+std::string GetZhuDongLines(const Ref<Goods>& gObj);
+// What players should know of an attribute, and how much of it counts in battle.
+std::string GetShuXingNote(const shuxing::ShuXing& shuXing);
 OrderedMap<int> GetZhuangBeiShuDingDicList(const Goods& gObj);  // what it adds, by name
 bool CheckZhuangBeiHasNaiJiuDu(const Goods& gObj);              // whether it wears out
 

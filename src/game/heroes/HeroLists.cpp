@@ -4,7 +4,10 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "model/EnumNames.h"
 #include "model/Goods.h"
@@ -47,6 +50,21 @@ List<Text> HeroManager::GetZuoQiBaseNameListCanGet(const Hero& hObj) {
 List<Text> HeroManager::GetZhuangBeiTypeListByZhiYe(std::string_view currZhiYe) {
     const auto* zhiYe = zhiye::Find(currZhiYe);
     return MyTool::GetStringListByStr(zhiYe ? zhiYe->canWear : "");
+}
+
+bool HeroManager::CheckCanChuanDai(std::string_view zhiYe, const Goods& gObj) {
+    const Text &type = gObj.GObj_base->GType, &only = gObj.GZhuangBeiMsg->GZhiYeXianDing;
+    return (type.empty() || GetZhuangBeiTypeListByZhiYe(zhiYe).Contains(type)) && (only.empty() || only == zhiYe);
+}
+
+std::string HeroManager::ChuanDai(const Hero& hObj, const Goods& gObj) {
+    const Goods_Base& base = *gObj.GObj_base;
+    if (hObj.HLevel < base.GLevel) return Str("随从的等级不够，需要", Blue(base.GLevel), "级");
+    if (base.GSort == GoodsSort::马匹 && !GetZuoQiBaseNameListCanGet(hObj).Contains(gObj.GName_base))
+        return "对应的骑术不够！";
+    for (const auto& worn : GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId, .gSort = base.GSort}))
+        if (std::string refusal = GoodsManager::ChangeGoodsPosition(worn->GId, "0"); !refusal.empty()) return refusal;
+    return GoodsManager::ChangeGoodsPosition(gObj.GId, hObj.HId);
 }
 
 int HeroManager::GetShuXingNameEnumByName(std::string_view sName) {

@@ -14,6 +14,9 @@ bool CheckIsRenXing(std::string_view hSort);  // one of the nine peoples
 List<Text> GetHeroFaceShowImgList();          // faces for loading screens
 List<Text> GetZuoQiBaseNameListCanGet(const Hero& hObj);
 List<Text> GetZhuangBeiTypeListByZhiYe(std::string_view currZhiYe);
+bool CheckCanChuanDai(std::string_view zhiYe, const Goods& gObj);  // whether a profession ever wears it
+// Puts a piece on, in place of what is worn there. A message, empty on success.
+std::string ChuanDai(const Hero& hObj, const Goods& gObj);
 int GetShuXingNameEnumByName(std::string_view sName);  // 0, life, for an unknown name
 // A weapon, armour and jewellery of the guilds' make, for generated heroes.
 List<Ref<Goods>> CreateZhuangBeiListByHero(std::string_view zhiYe, int hLevel, int hPinJie, int nanDu);

@@ -94,7 +94,7 @@ const SIGNS = {
   box: "cardboard-box-closed", back: "return-arrow", cycle: "cycle", lock: "padlock", stack: "stack", funnel: "funnel",
   book: "open-book", gears: "gears", lens: "magnifying-glass", scroll: "scroll-unfurled", tongs: "pincers",
   gems: "gems", battery: "battery-50", quill: "quill-ink", flag: "flying-flag", star: "star-altar", up: "upgrade",
-  broom: "broom", map: "treasure-map", person: "meeple", dice1: "perspective-dice-six-faces-one",
+  broom: "broom", bin: "trash-can", map: "treasure-map", person: "meeple", dice1: "perspective-dice-six-faces-one",
   dice2: "perspective-dice-six-faces-four", dice3: "perspective-dice-six-faces-six", dice4: "perspective-dice-six-faces-three",
 };
 const onCream = name => sign(name, 4, 4, 92, "#5a2e12");
@@ -121,5 +121,6 @@ module.exports = {
     picture("arrow", 150, 134, arrow),
     picture("spark", 80, 80, spark),
     ...Object.entries(SIGNS).map(([name, each]) => picture("sign_" + name, 100, 100, onCream(each))),
+    picture("sign_bin_pale", 100, 100, sign("trash-can", 4, 4, 92, "#fff6dc")),
   ],
 };

@@ -16,6 +16,15 @@ int FitThreshold() {
     return setting == "显示2以上的" ? 2 : setting == "显示4以上的" ? 4 : setting == "不显示" ? 999 : 0;
 }
 
+// What stones, books and recipes are about.
+std::string CarriedPicture(const Goods& gObj) {
+    constexpr std::pair<std::string_view, std::string_view> kCarriers[] = {
+        {"技能石", "Img_Skill/"}, {"辅助石", "Img_Skill/"}, {"语言书籍", "Portrait/"}, {"配方", "Piece/"}};
+    for (const auto& [word, folder] : kCarriers)
+        if (!gObj.GFuJiaMsg.empty() && gObj.GName_base.ends_with(word)) return Str(folder, gObj.GFuJiaMsg);
+    return "";
+}
+
 std::string ShortCount(int count) {  // 999, 1.5k, 25k
     if (count < 1000) return Str(count);
     return count < 10000 ? Str(Round(count / 1000., 1), "k") : Str(count / 1000, "k");
@@ -36,24 +45,30 @@ void one_goodsshow_prefab::LoadGoodsShow(const Ref<Goods>& gObj, bool isSelect) 
 
     SetImageShow(*img_show, gObj ? GetPicture(*gObj) : "Img_Goods/gezi");
 
+    const std::string carried = gObj ? CarriedPicture(*gObj) : "";
+    img_carried->GetObject().SetActive(!carried.empty());
+    img_carried->SetPicture(carried);
+
     const std::string count = CountText(gObj);
     tran_showCount->SetActive(!count.empty());
     text_showCount->SetText(count);
-    const int stars = gObj && gObj->GCount <= 1 && gObj->GZhuangBeiMsg ? gObj->GZhuangBeiMsg->GCount_xing : 0;
-    tran_showQiangHua->SetActive(stars > 0);
-    text_showQiangHua->SetText(Str(stars));
+    const bool isPiece = gObj && gObj->GCount <= 1 && gObj->GZhuangBeiMsg;
+    const int strength = isPiece ? gObj->GZhuangBeiMsg->GCount_xing : 0;
+    tran_showQiangHua->SetActive(strength > 0);
+    text_showQiangHua->SetText(Str("+", strength));
+    const int excellence = isPiece ? gObj->GZhuangBeiMsg->GJiPinValue : 0;
+    tran_jipin->SetActive(excellence > 0);
+    text_jipin->SetText(Str(excellence));
     tran_select->SetActive(isSelect);
     tran_islock->SetActive(gObj && gObj->GIsLock == 1);
 }
 
-// Of a stack its count, of equipment its excellence and how well its prefixes fit.
+// Of a stack its count, of equipment how well its prefixes fit, of a book its language.
 std::string one_goodsshow_prefab::CountText(const Ref<Goods>& gObj) const {
     if (!gObj) return "";
     if (gObj->GCount > 1) return ShortCount(gObj->GCount);
+    if (gObj->GName == "语言书籍") return Purple(gObj->GFuJiaMsg);
     const auto& equipment = gObj->GZhuangBeiMsg;
     if (!equipment || !GoodsManager::CheckIsZhuangBei(gObj->GObj_base)) return "";
-    std::string text;
-    if (equipment->GJiPinValue > 0) text += Magenta(equipment->GJiPinValue);
-    if (equipment->GQiHeDu > FitThreshold()) text += Green(MyTool::GetRomNumByNum(equipment->GQiHeDu));
-    return text;
+    return equipment->GQiHeDu > FitThreshold() ? Str(Green(MyTool::GetRomNumByNum(equipment->GQiHeDu))) : "";
 }

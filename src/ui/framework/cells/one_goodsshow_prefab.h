@@ -1,4 +1,4 @@
-// One slot of a bag: an item in the frame of its quality, with its count or what makes it rare.
+// One slot of a bag: an item in the frame of its quality, with its count or what makes it rare, and what it carries.
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"
@@ -19,6 +19,9 @@ private:
     Child<Image> img_show{this, "Image_goods"};
     Child<Object> tran_showCount{this, "Image_showCount"};
     Child<Label> text_showCount{this, "Image_showCount/comText"};
+    Child<Image> img_carried{this, "Image_carried"};
+    Child<Object> tran_jipin{this, "Image_jipin"};
+    Child<Label> text_jipin{this, "Image_jipin/comText"};
     Child<Object> tran_showQiangHua{this, "Image_showQiangHua"};
     Child<Label> text_showQiangHua{this, "Image_showQiangHua/comText"};
     Child<Object> tran_select{this, "Image_select"};

@@ -10,4 +10,6 @@ public:
 
     // Shows as many buttons as there are entries, in their order. After the callback the panel closes.
     void LoadMenu(BaseMonoBehaviour& panel, const Menu& menu, Callback callback);
+
+    bool isGolden = false;  // set by layout files: what one comes to do is golden, what can't be undone red
 };

@@ -18,6 +18,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
+#include "game/player/YuYanManager.h"
 #include "game/skills/ZhenFaManager.h"
 #include "game/skills/ZhenFaNingLian.h"
 #include "game/world/ChuanSongManager.h"
@@ -189,6 +190,8 @@ void XueXiYuYan(Panel_JianZhu& panel) {
     using namespace ZhongZu;
     for (const std::string_view race : {野兽, 元素, 机械, 恶魔, 亡灵, 鱼人, 龙, 地精, 狗头人, 豺狼人})
         books.push_back(GoodsManager::CreateGoodsObjByYuYan(race));
+    std::ranges::stable_partition(books,
+                                  [](const auto& book) { return !YuYanManager::CheckYuYanIsJiHuo(book->GFuJiaMsg); });
     Trade(panel, books);
 }
 

@@ -13,6 +13,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroMengJing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
@@ -228,6 +229,21 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     });
 }
 
+void PutOn(Panel_Main& main, const Ref<Goods>& gObj) {
+    const auto canWear = [=](const Hero_save& hero) {
+        return hero.HLevel >= gObj->GObj_base->GLevel && HeroManager::CheckCanChuanDai(hero.HZhiYe, *gObj);
+    };
+    const auto putOn = [=, &main](const Ref<Hero>& hero) {
+        const std::string refusal = HeroManager::ChuanDai(*hero, *gObj);
+        if (!refusal.empty()) return main.OpenWaringForm(refusal);
+        AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+        main.OpenWaringForm(
+            Str(HeroManager::GetHeroShowName(*hero, true), "穿上了", GoodsManager::GetGoodsShowName(*gObj)),
+            main.kDone);
+    };
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(canWear, putOn, "现在没有人穿得上它：等级还不够，或者职业不合适");
+}
+
 // --- What becomes something else ---
 
 void CombineCards(Panel_Main& main, const Ref<Goods>&) {
@@ -290,6 +306,8 @@ void OpenMoShuXiang(Panel_Main& main, const Ref<Goods>&) { main.Open<Panel_MoShu
 void PlaceRobot(Panel_Main& main, const Ref<Goods>& gObj) { main.DoUseFanMaiJiQiRen(gObj); }
 
 constexpr GoodsShiYong kAll[] = {
+    {&Goods::GPosition, "0", "穿戴装备", "<color=blue>穿 上</color>", PutOn, false, false,
+     [](const Goods& gObj) { return GoodsManager::CheckIsZhuangBei(gObj.GObj_base); }},
     {&Goods::GName_base, "生命契约", "兑换随从", "<color=blue>兑换随从</color>", HireCompanion},
     {&Goods::GName, "深渊号角", "吹响号角", "<color=blue>吹响号角</color>", BlowHorn, true},
     {&Goods::GName, "炉石", "使用炉石", "<color=blue>传 送</color>", OpenChuanSong, true},

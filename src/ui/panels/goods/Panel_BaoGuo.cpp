@@ -17,6 +17,7 @@
 #include "model/Goods.h"
 #include "model/ShuXing.h"
 #include "model/User.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/goods/GoodsShiYong.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"

@@ -10,6 +10,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/player/YuYanManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
@@ -95,6 +96,7 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, cons
     LoadMoney();
     text_showGouMaiBeiLv->SetText(isTrade ? Str("购买倍率：", Red(currBeiLv)) : Str());
     btn_xiuli->GetObject().SetActive(isTrade);
+    tran_jinbi->SetActive(isTrade);
     btn_suoding->GetObject().SetActive(!isTrade);
     isExact = UserManager::GetUserSetByKey("交易时默认操作类型") == "精确操作";
     isLockedShown = isTrade || UserManager::GetUserSetByKey("物品交易显示锁定") == "是";
@@ -134,8 +136,8 @@ void Panel_GoodsJiaoHuan::LoadLists(bool isGuiLingIndex) {
     text_showKongJian_down->SetText(slots(GoodsJiaoHuan::kDown));
     const int money = exchange->GetMoney();
     text_showKongJian_up->SetText(!exchange->IsTrade() ? "空间:" + slots(GoodsJiaoHuan::kUp)
-                                  : money > 0          ? Green(money)
-                                  : money < 0          ? Red(money)
+                                  : money > 0          ? Green("收入 ", money)
+                                  : money < 0          ? Red("付出 ", -money)
                                                        : Str(Tinted("#4F4F4F", 0)));
 }
 
@@ -153,6 +155,10 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
             cells.resize(kCells[side]);
             FillList(content, "Prefabs/Main/one_goodsgezi_prefab", cells, [&](Object& cell, const Shown& each) {
                 cell.Get<Image>().SetPicture(side == GoodsJiaoHuan::kUp ? "" : "look/pocket");
+                const bool isForSale =
+                    each.goods && side == GoodsJiaoHuan::kUp && exchange->IsTrade() && !each.isMoving;
+                cell.Child("Image_price").SetActive(isForSale);
+                if (isForSale) cell.Get<Label>("Image_price/comText").SetText(PriceTag(*each.goods));
                 Object& goods = cell.Child("one_goodsshow_prefab");
                 goods.SetActive(bool(each.goods));
                 if (!each.goods) return;
@@ -165,13 +171,18 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
         isGuiLingIndex);
 }
 
+std::string Panel_GoodsJiaoHuan::PriceTag(const Goods& goods) const {
+    const bool isKnown = goods.GName == "语言书籍" && YuYanManager::CheckYuYanIsJiHuo(goods.GFuJiaMsg);
+    return isKnown ? Str(Grey("已掌握")) : Str(GoodsManager::GetGoodsJiaZhi(goods) * currBeiLv, "金");
+}
+
 void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
     const auto move = [this, goods, from](int count) {
         exchange->Move(goods->GId, from, count);
         LoadLists(false);
     };
-    if (isExact) Open<Panel_Goods_CountSet>().LoadGoodsCountSet(goods, move);
+    if (isExact && goods->GCount > 1) Open<Panel_Goods_CountSet>().LoadGoodsCountSet(goods, move);
     else move(goods->GCount);
 }
 
@@ -202,6 +213,7 @@ void Panel_GoodsJiaoHuan::TellXiuLi() {
 
 bool Panel_GoodsJiaoHuan::DoJiaoYi(bool isWaring) {
     const int money = exchange->IsTrade() ? exchange->GetMoney() : 0;
+    const List<Ref<Goods>> left = exchange->GetLeft();
     const Action deal = exchange->JiaoHuan();
     if (const std::string refusal = deal.Do(); !refusal.empty()) {
         if (isWaring) OpenWaringForm(refusal);
@@ -213,7 +225,13 @@ bool Panel_GoodsJiaoHuan::DoJiaoYi(bool isWaring) {
         if (money > 0) news.insert(news.begin(), New<GoodsMoveModel>({"金币", Str("获得金币 × ", money)}));
         PlayGoodsTiaoDong(news);
     }
-    Close();
+    if (exchange->IsTrade()) {  // the shop stays open
+        exchange.emplace(left, currBeiLv);
+        LoadMoney();
+        LoadLists(false);
+    } else {
+        Close();
+    }
     if (traded) traded();
     return true;
 }
@@ -226,6 +244,7 @@ void Panel_GoodsJiaoHuan::DoClose() {
         return;
     }
     OpenSureForm(Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？"), [this](bool yes) {
-        if (!yes || !DoJiaoYi(true)) Close();
+        if (yes) DoJiaoYi(true);
+        Close();
     });
 }

@@ -23,6 +23,7 @@ private:
     void LoadTypes();
     bool IsShown(const Goods& goods);
     void Move(const Ref<Goods>& goods, GoodsJiaoHuan::Side from);
+    std::string PriceTag(const Goods& goods) const;
     void Mark(bool hasAdded, const char* done);
     void TryXiuLi();
     void TellXiuLi();
@@ -39,6 +40,7 @@ private:
     Child<Object> tran_content_down{this, "Scroll View_down/Viewport/Content"};
     Child<com_FenYe_prefab> class_fenye_up{this, "com_FenYe_prefab_up"};
     Child<com_FenYe_prefab> class_fenye_down{this, "com_FenYe_prefab_down"};
+    Child<Object> tran_jinbi{this, "Image_he/Image_jinbi"};
     Child<Label> text_showKongJian_up{this, "Image_he/comText"};
     Child<Label> text_showKongJian_down{this, "Image_kongjian/comText"};
     Child<comButton_withSelect2> btn_gPinJie{this, "comButton_gPinJie"};

@@ -1,9 +1,8 @@
 // One item, and up to four things to do with it. The opener names them, and hears which one was chosen.
 #pragma once
 
-#include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/widgets/comButtonMenu.h"
-#include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/goods/comGoodsMsg.h"
 
 class Panel_GoodsMsg : public BaseMonoBehaviour {
 public:
@@ -12,24 +11,16 @@ public:
                       comButtonMenu::Callback callback = {}, const std::string& fujiaMsg = "");
 
 private:
-    Child<comScrollText> text_showContent{this, "comScrollText_withborder/comScrollText"};
-    Child<one_goodsshow_prefab> class_image_show{this, "one_goodsshow_prefab"};
+    Child<comGoodsName> name{this, "comGoodsName"};
+    Child<comGoodsMsg> sheet{this, "comGoodsMsg"};
     Child<comButtonMenu> menu{this, "Image_menu"};
 };
 
-// The same for equipment, with its sockets.
-class Panel_ZhuangBeiMsg : public BaseMonoBehaviour {
+// The same for equipment.
+class Panel_ZhuangBeiMsg : public Panel_GoodsMsg {
 public:
     void LoadZhuangBeiMsg(const Ref<Goods>& gObj, const comButtonMenu::Menu& dic_menu = {},
                           comButtonMenu::Callback callback = {}, const std::string& fujiaMsg = "");
-
-private:
-    void LoadKongWei(const Goods& gObj);
-
-    Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
-    Child<one_goodsshow_prefab> class_goodsshow{this, "one_goodsshow_prefab"};
-    Child<Object> tran_kongwei{this, "Image_kongwei"};
-    Child<comButtonMenu> menu{this, "Image_menu"};
 };
 
 // One or the other, as the goods ask for it.

@@ -1,11 +1,10 @@
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 
+#include <algorithm>
+
 #include "core/AudioManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
-#include "game/goods/GoodsNames.h"
-#include "game/goods/ZhuangBeiMsg.h"
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
@@ -15,7 +14,7 @@ const Register<Panel_GoodsSelect> registered;
 
 void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
                                         std::function<void(const Ref<Goods>&)> callback, bool isCloseForm,
-                                        const Ref<Goods>& gObj_duibi_) {
+                                        const Ref<Goods>& gObj_duibi_, const char* verb) {
     gObj_duibi = gObj_duibi_;
     gObj_select = nullptr;
     isWorn = false;
@@ -34,37 +33,43 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
             pages.Show();
         },
         0.2f);
-    tran_showZuangBei_duibi->GetObject().SetActive(gObj_duibi != nullptr);
-    MyOnClick(*tran_showZuangBei_duibi,
-              [this] { text_showMsg->setCurrTextShow(GoodsManager::GetZhuangBeiShowMsg(gObj_duibi)); });
+    tran_duibi->SetActive(gObj_duibi != nullptr);
+    tran_arrow->SetActive(gObj_duibi != nullptr);
+    tran_tiaojian->SetActive(!gObj_duibi);  // two names leave no room for them
+    name_duibi->LoadGoodsName(gObj_duibi);
+    for (Object* shown : {&*tran_duibi, &name_duibi->GetObject().Child("one_goodsshow_prefab")})
+        MyOnClick(*shown, [this] { sheet->LoadGoodsMsg(gObj_duibi); });
+    text_btn_sure->SetText(verb);
+    MyOnClick(*btn_sure, [=, this] {
+        if (!gObj_select) return OpenWaringForm("还没选择物品！");
+        callback(gObj_select);
+        if (isCloseForm) CloseForm();
+    });
 
-    pages.then = [this](const List<Ref<Goods>>&) {
+    pages.then = [this](const List<Ref<Goods>>& listed) {
+        if (std::ranges::find(listed, gObj_select) == listed.end()) {  // the first, until the player chooses
+            gObj_select = listed.empty() ? nullptr : listed[0];
+            if (gObj_select) return pages.Show(kSamePage);
+        }
         text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
         LoadGoodsMsg();
     };
     pages.none = "没有合适的物品。战利品和商店里会有";
-    pages.Load(list_all, "Prefabs/Main/one_goodsSelect_prefab", [=, this](Object& row, const Ref<Goods>& gObj) {
-        if (!gObj_select) gObj_select = gObj;
-        row.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(gObj);
-        std::string name = GoodsManager::GetGoodsShowName(*gObj);
-        if (const auto wearer = HeroManager::GetHeroSaveById(gObj->GPosition)) name += Grey("[", wearer->HName, "]");
-        row.Get<Label>("comText").SetText(name);
-        row.Child("Image").SetActive(gObj == gObj_select);
-        const auto select = [=, this] {
-            gObj_select = gObj;
-            pages.Show(kSamePage);
-        };
-        MyOnClick(row, select);
-        MyOnClick(row.Child("one_goodsshow_prefab"), select);
-        MyOnClick(row.Child("Image_select"), [=, this] {
-            callback(gObj);
-            if (isCloseForm) CloseForm();
-        });
+    pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {
+        cell.SetName(gObj->GName_base);
+        cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_select);
+        MyOnClick(
+            cell,
+            [this, gObj] {
+                gObj_select = gObj;
+                pages.Show(kSamePage);
+            },
+            0.1f);
     });
 }
 
 void Panel_GoodsSelect::LoadFilters() {
-    pages.Filter(*tog_PinJie,
+    pages.Filter(*btnGroup_gPinJie, {pages.kAll, "1阶", "2阶", "3阶", "4阶", "5阶", "6阶"},
                  [](const Ref<Goods>& gObj, const Text& pinJie) { return pinJie == Str(gObj->GPinZhi, "阶"); });
     pages.Filter(
         *btnGroup_gSort, GoodsManager::GetGoodsSortList(true),
@@ -83,8 +88,8 @@ void Panel_GoodsSelect::LoadTypeFilter(const std::string& gSort) {
 }
 
 void Panel_GoodsSelect::LoadGoodsMsg() {
-    text_showMsg->setCurrTextShow(!gObj_select ? Grey("未选择任何物品")
-                                  : GoodsManager::CheckIsZhuangBei(gObj_select->GObj_base)
-                                      ? GoodsManager::GetZhuangBeiShowMsg(gObj_select, gObj_duibi)
-                                      : GoodsManager::GetGoodsMsg(*gObj_select));
+    const auto wearer = gObj_select ? HeroManager::GetHeroSaveById(gObj_select->GPosition) : nullptr;
+    name_select->LoadGoodsName(gObj_select, wearer ? Str(Grey("[", wearer->HName, "]")) : "");
+    if (gObj_select) sheet->LoadGoodsMsg(gObj_select, "", gObj_duibi);
+    else sheet->LoadNothing(Grey("未选择任何物品"));
 }

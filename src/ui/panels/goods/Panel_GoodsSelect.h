@@ -2,31 +2,37 @@
 #pragma once
 
 #include "ui/framework/widgets/Pages.h"
-#include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/goods/comGoodsMsg.h"
 
 class Panel_GoodsSelect : public BaseMonoBehaviour {
 public:
-    // Each choice goes to the callback. Closes after it if isCloseForm, else when the opener says so. gObj_duibi: the
-    // piece of equipment that would be replaced.
+    // The choice goes to the callback. Closes after it if isCloseForm, else when the opener says so. gObj_duibi: the
+    // piece of equipment that would be replaced. verb: what the button says.
     void LoadGoodsSelect(const List<Ref<Goods>>& list_all, std::function<void(const Ref<Goods>&)> callback,
-                         bool isCloseForm, const Ref<Goods>& gObj_duibi_ = {});
+                         bool isCloseForm, const Ref<Goods>& gObj_duibi_ = {}, const char* verb = "选 择");
     void CloseForm() { Close(); }
 
 private:
     void LoadFilters();
     void LoadTypeFilter(const std::string& gSort);
-    void LoadGoodsMsg();
+    void LoadGoodsMsg();  // of the chosen one
 
     Ref<Goods> gObj_duibi, gObj_select;
     bool isWorn = false;  // goods that somebody wears, in place of those in the bag
 
-    Child<comToggle> tog_PinJie{this, "comToggle_gPinJie"};
+    Child<comButton_withSelect2> btnGroup_gPinJie{this, "comButton_gPinJie"};
     Child<comButton_withSelect2> btnGroup_gSort{this, "comButton_gSort"};
     Child<comButton_withSelect2> btnGroup_gType{this, "comButton_gType"};
     Child<Button> btn_chongzhi{this, "Image_chongzhi"};
     Child<Button> btn_from{this, "Image_from"};
     Child<Label> text_btn_from{this, "Image_from/Text"};
     Pages<Ref<Goods>> pages{this};
-    Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
-    Child<Button> tran_showZuangBei_duibi{this, "Image_duibizhuangbei"};
+    Child<Object> tran_duibi{this, "Image_duibizhuangbei"};
+    Child<comGoodsName> name_duibi{this, "Image_duibizhuangbei/comGoodsName"};
+    Child<Object> tran_arrow{this, "Image_arrow"};
+    Child<comGoodsName> name_select{this, "Image_chosen/comGoodsName"};
+    Child<Object> tran_tiaojian{this, "Image_chosen/comGoodsName/facts/tiaojian"};
+    Child<comGoodsMsg> sheet{this, "comGoodsMsg"};
+    Child<Button> btn_sure{this, "comButton"};
+    Child<Label> text_btn_sure{this, "comButton/Text"};
 };

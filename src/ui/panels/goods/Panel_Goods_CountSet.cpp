@@ -5,9 +5,6 @@
 
 #include "core/AudioManager.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsNames.h"
-#include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 
@@ -52,10 +49,8 @@ void Panel_Goods_CountSet::OnCreate() {
 void Panel_Goods_CountSet::LoadGoodsCountSet(const Ref<Goods>& gObj_, const std::function<void(int)>& callback_) {
     gObj = gObj_;
     callback = callback_;
-    text_showMsg->setCurrTextShow(GoodsManager::CheckIsZhuangBei(gObj->GObj_base)
-                                      ? GoodsManager::GetZhuangBeiShowMsg(gObj, {})
-                                      : GoodsManager::GetGoodsMsg(*gObj));
-    class_goodsShow->LoadGoodsShow(gObj);
+    name->LoadGoodsName(gObj);
+    sheet->LoadGoodsMsg(gObj);
     slider_setCount->SetBounds(1, gObj->GCount);
 
     const int step = StepOf(gObj->GCount), choices[] = {1, step, step * 2, step * 3, gObj->GCount};

@@ -2,8 +2,7 @@
 #pragma once
 
 #include "engine/Slider.h"
-#include "ui/framework/cells/one_goodsshow_prefab.h"
-#include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/goods/comGoodsMsg.h"
 
 class Panel_Goods_CountSet : public BaseMonoBehaviour {
 public:
@@ -13,8 +12,8 @@ public:
 private:
     void SetCount(int count);
 
-    Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
-    Child<one_goodsshow_prefab> class_goodsShow{this, "one_goodsshow_prefab"};
+    Child<comGoodsName> name{this, "comGoodsName"};
+    Child<comGoodsMsg> sheet{this, "comGoodsMsg"};
     Child<Button> btn_setCount{this, "Image_currCount"};
     Child<Label> text_btn_setCount{this, "Image_currCount/comText"};
     Child<Slider> slider_setCount{this, "comSlider"};

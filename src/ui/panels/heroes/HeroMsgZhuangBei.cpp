@@ -7,6 +7,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
+#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
@@ -65,27 +66,21 @@ void Panel_HeroMsg::DoChuanDaiZhuangBei(const std::string& sort) {
 
 // Out of what lies free in the bag and the hero's profession may wear.
 void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& worn) {
-    const List<Text> types = HeroManager::GetZhuangBeiTypeListByZhiYe(hObj->HZhiYe);
     auto fitting = GoodsManager::GetGoodsListByTiaoJian({.gSort = sort, .level_end = UserManager::GetMaxLevel()});
-    std::erase_if(fitting, [&](const auto& gObj) {
-        const Text &type = gObj->GObj_base->GType, &only = gObj->GZhuangBeiMsg->GZhiYeXianDing;
-        return !(type.empty() || types.Contains(type)) || !(only.empty() || only == hObj->HZhiYe);
+    std::erase_if(fitting, [&](const auto& gObj) { return !HeroManager::CheckCanChuanDai(hObj->HZhiYe, *gObj); });
+    // What can be worn now before what can't, and the best first.
+    std::ranges::stable_sort(fitting, std::greater(), [&](const auto& gObj) {
+        return std::pair(hObj->HLevel >= gObj->GObj_base->GLevel, GoodsManager::GetGoodsJiaZhi(*gObj));
     });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false, worn);
+        fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false, worn,
+        worn ? "换 上" : "穿 上");
 }
 
-// Takes off what is worn and puts on what was chosen; either may be missing. A refusal changes nothing.
+// Puts on what was chosen, or only takes off what is worn. A refusal changes nothing.
 void Panel_HeroMsg::ChangeZhuangBei(const Ref<Goods>& worn, const Ref<Goods>& chosen) {
-    if (chosen) {
-        const Goods_Base& base = *chosen->GObj_base;
-        if (hObj->HLevel < base.GLevel) return OpenWaringForm(Str("随从的等级不够，需要", Blue(base.GLevel), "级"));
-        if (base.GSort == GoodsSort::马匹 &&
-            !HeroManager::GetZuoQiBaseNameListCanGet(*hObj).Contains(chosen->GName_base))
-            return OpenWaringForm("对应的骑术不够！");
-    }
-    std::string refusal = worn ? GoodsManager::ChangeGoodsPosition(worn->GId, "0") : "";
-    if (refusal.empty() && chosen) refusal = GoodsManager::ChangeGoodsPosition(chosen->GId, hObj->HId);
+    const std::string refusal =
+        chosen ? HeroManager::ChuanDai(*hObj, *chosen) : GoodsManager::ChangeGoodsPosition(worn->GId, "0");
     if (!refusal.empty()) return OpenWaringForm(refusal);
     if (chosen) Open("Panel_GoodsSelect").SetActive(false);
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);

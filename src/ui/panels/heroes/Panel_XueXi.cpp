@@ -8,6 +8,7 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -15,6 +16,7 @@
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
+#include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -125,6 +127,13 @@ constexpr Panel_XueXi::Lesson kSkill = {
             auto names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::职业);
             std::erase_if(names, [&](const Text& name) {
                 return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || hero.HSkill_ZhuDongStr.find(name) != Text::npos;
+            });
+            // First what he can use with what he wears: nobody strikes with a shield that he lacks.
+            const auto worn = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId});
+            std::ranges::stable_partition(names, [&](const Text& name) {
+                const Text weapon = SkillOf(name)->SXianDingWuQi;
+                return weapon.empty() ||
+                       std::ranges::any_of(worn, [&](const auto& gObj) { return gObj->GObj_base->GType == weapon; });
             });
             return names;
         },

@@ -6,6 +6,7 @@
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/ShiLi.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/buildings/Panel_JunTuanJianZhuShengJi.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 

@@ -9,6 +9,7 @@
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "ui/framework/bench/comPriceButton.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/works/WorkShow.h"
 

@@ -9,6 +9,7 @@
 #include "game/goods/GoodsBaoShiHeCheng.h"
 #include "game/goods/GoodsCunChu.h"
 #include "model/Goods.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
 #include "ui/panels/workshops/Panel_SKillShiHeCheng.h"
 #include "ui/panels/workshops/one_goods_baoshi_prefab.h"
