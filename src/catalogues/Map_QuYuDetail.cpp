@@ -30,6 +30,8 @@ const Table<ServiceRow> tables::services(
                  Choice<&ServiceRow::service>("service", "卖坐骑|卖货物|赌装备|收礼盒|收芯片|深渊献祭|军需|换货"),
                  Col<&ServiceRow::shop>("shop"), Names<&ServiceRow::goods>("goods", "goods"),
                  Number<&ServiceRow::price>("price", 1)});
+const Table<SightRow> tables::sights("sights", {Group<&SightRow::building>("building", "buildings"),
+                                                Col<&SightRow::text>("text")});
 const Table<VisitorRow> tables::visitors("visitors",
                                          {Group<&VisitorRow::region>("region", "regions"),
                                           Col<&VisitorRow::name>("name"), Col<&VisitorRow::face>("face"),

@@ -12,7 +12,8 @@ const Table<SettingRow> settings("settings", {Key<&SettingRow::name>("name"), Co
                                               Col<&SettingRow::desc>("desc")});
 const Table<GuideRow> guide("guide", {Key<&GuideRow::step>("step"), Col<&GuideRow::title>("title"),
                                       Number<&GuideRow::gold>("gold", 0), Names<&GuideRow::goods>("goods", "goods"),
-                                      Names<&GuideRow::equipment>("equipment", "goods"), Col<&GuideRow::text>("text")});
+                                      Names<&GuideRow::equipment>("equipment", "goods"), Col<&GuideRow::text>("text"),
+                                      Col<&GuideRow::way>("way")});
 const Table<TrialTalkRow> trialTalk("trial_talk",
                                     {Group<&TrialTalkRow::stage>("stage"), Col<&TrialTalkRow::text>("text")});
 const Table<AchievementRow> achievements("achievements",

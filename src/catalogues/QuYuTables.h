@@ -28,6 +28,10 @@ struct VisitorRow {
     std::string_view after, until;  // from the end of the one work to the end of the other,
     std::string_view company;       // as long as the battle plan has such a hero: a race, or "倒下"
 };
+// What one sees at a building that nobody can go into.
+struct SightRow {
+    std::string_view building, text;
+};
 
 namespace tables {
 extern const Table<PlaceRow> places;
@@ -35,6 +39,7 @@ extern const Table<MonsterRow> camps;
 extern const Table<ResidentRow> residents;
 extern const Table<ServiceRow> services;
 extern const Table<VisitorRow> visitors;
+extern const Table<SightRow> sights;
 }  // namespace tables
 
 // All who roam there, the rare ones too.

@@ -26,6 +26,7 @@
 #include "engine/Label.h"
 #include "engine/Log.h"
 #include "engine/ScrollView.h"
+#include "engine/Search.h"
 #include "engine/Sound.h"
 #include "engine/Stage.h"
 #include "engine/System.h"
@@ -103,23 +104,6 @@ void Pass(double seconds) {
 
 // --- Finding what a command speaks of ---
 
-// Calls for every shown object, those that lie on top first, until one call returns true.
-bool AnyShown(const Object& object, const std::function<bool(Object&)>& call) {
-    for (size_t i = object.Children().size(); i-- > 0;) {
-        Object& child = *object.Children()[i];
-        if (child.IsShown() && (AnyShown(child, call) || call(child))) return true;
-    }
-    return false;
-}
-
-string ShownText(const Object& object) {
-    const Label* label = object.FindComponent<Label>();
-    if (!label) return "";
-    RichText text;
-    text.Set(label->Text(), {}, label->plain);
-    return text.Plain();
-}
-
 // The text of an object and everything below it.
 string AllText(Object& object) {
     string text = ShownText(object);
@@ -130,23 +114,8 @@ string AllText(Object& object) {
 
 bool IsQuoted(const string& target) { return target.size() > 1 && target.front() == '"' && target.back() == '"'; }
 
-Object* Find(const string& target) {
-    Object* found = nullptr;
-    if (IsQuoted(target)) {
-        const string text = target.substr(1, target.size() - 2);
-        if (!AnyShown(Stage::Root(), [&](Object& each) { return ShownText(each) == text && (found = &each); }))
-            AnyShown(Stage::Root(),
-                     [&](Object& each) { return ShownText(each).find(text) != string::npos && (found = &each); });
-        return found;
-    }
-    AnyShown(Stage::Root(), [&](Object& each) {
-        return !each.Name().empty() && ("/" + each.Path()).ends_with("/" + target) && (found = &each);
-    });
-    return found;
-}
-
 Object& Shown(const string& target) {
-    if (Object* found = Find(target)) return *found;
+    if (Object* found = FindShown(target)) return *found;
     throw Failure(target + " is not shown");
 }
 
@@ -157,19 +126,13 @@ std::pair<string, string> Split(const string& words) {
     if (words.starts_with('"')) end = words.find('"', 1) + 1;
     else
         for (size_t each = words.size(); each != string::npos && each > 0; each = words.rfind(' ', each - 1))
-            if (Find(words.substr(0, each))) {
+            if (FindShown(words.substr(0, each))) {
                 end = each;
                 break;
             }
     end = std::min(end, words.size());
     const string rest = words.substr(std::min(words.size(), end + 1));
     return {words.substr(0, end), IsQuoted(rest) ? rest.substr(1, rest.size() - 2) : rest};
-}
-
-bool IsWithin(const Object* object, const Object& ancestor) {
-    for (; object; object = object->Parent())
-        if (object == &ancestor) return true;
-    return false;
 }
 
 // Where a finger aims at in the object: its middle, or the words that were named, which may be a link.
@@ -261,7 +224,7 @@ void Expect(const string& words) {
 }
 
 void Absent(const string& target) {
-    if (const Object* found = Find(target)) throw Failure(found->Path() + " is shown");
+    if (const Object* found = FindShown(target)) throw Failure(found->Path() + " is shown");
 }
 
 void MeasureFrames(const string&) {
@@ -359,12 +322,12 @@ void CheckAll();
 string TargetOf(Object& object) {
     const string path = object.Path();
     for (size_t slash = path.rfind('/'); slash != string::npos && slash > 0; slash = path.rfind('/', slash - 1))
-        if (const string end = path.substr(slash + 1); Find(end) == &object) return end;
+        if (const string end = path.substr(slash + 1); FindShown(end) == &object) return end;
     string target;
     AnyShown(object, [&](Object& each) {
         const string text = ShownText(each), line = text.substr(0, text.find('\n'));
         target = line.empty() || line.find('"') != string::npos ? "" : '"' + line + '"';
-        return !target.empty() && Find(target) == &each;
+        return !target.empty() && FindShown(target) == &each;
     });
     return target;
 }

@@ -69,7 +69,7 @@ protected:
     }
     void AskFor(const WorkGoods& need) {
         TalkTo(need.JiShaGuaiWuName);
-        for (int line = 0; line < 8 && !WorkManager::HasGoods(need); ++line)
+        for (int line = 0; line < 16 && !WorkManager::HasGoods(need); ++line)
             for (const char* side : {"Image_dialog_left", "Image_dialog_right"})
                 if (Object& box = Stage::Root().Child(Str("Main/GameObject_dialog/", side)); box.IsActive())
                     Tap(box.Child("Image_event"));

@@ -1,5 +1,6 @@
 #include "game/player/UserGuide.h"
 
+#include "catalogues/MapTables.h"
 #include "catalogues/PlayerTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -11,6 +12,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
@@ -18,23 +20,38 @@
 namespace {
 
 constexpr const char* kProgress = "新手剧情进度";
-constexpr std::string_view kZhuJue = "{主角}";
+constexpr std::string_view kZhuJue = "{主角}", kZhuCheng = "{主城}";
 
 // Night elves find their first flight point in the village beside their town.
 const std::string kFlightPointOfNightElves =
     Str("先移动到", Blue("蕨影溪"), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
         Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
 
+const GuideRow* CurrentStep() { return tables::guide.Find(Str(UserManager::GetUserSetByKey_int(kProgress))); }
+
+std::string Filled(std::string_view text, std::string_view mark, std::string_view name) {
+    std::string filled(text);
+    if (const size_t at = filled.find(mark); at != filled.npos) filled.replace(at, mark.size(), name);
+    return filled;
+}
+std::string WithName(std::string_view text) { return Filled(text, kZhuJue, currCunDang.currUserObj->UHeroName); }
+
+// The capital on this map; empty: there is none.
+std::string_view CapitalHere() {
+    constexpr int kCapital = 2;
+    for (const RegionRow& region : tables::regions.Rows())
+        if (region.city == kCapital && region.map == MapManager::MapHere()) return region.name;
+    return {};
+}
+
 }  // namespace
 
 Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
-    const int progress = GetUserSetByKey_int(kProgress);
-    const GuideRow* row = tables::guide.Find(Str(progress));
+    const GuideRow* row = CurrentStep();
     if (!row) return nullptr;
 
-    std::string text(row->text);
-    if (const size_t name = text.find(kZhuJue); name != text.npos)
-        text.replace(name, kZhuJue.size(), currCunDang.currUserObj->UHeroName);
+    const int progress = GetUserSetByKey_int(kProgress);
+    std::string text = WithName(row->text);
     if (progress == 30 && HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵) text = kFlightPointOfNightElves;
 
     List<Ref<Goods>> rewards = {GoodsManager::CreateGoodsObjByMoney(row->gold)};
@@ -52,6 +69,11 @@ List<Ref<GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
     GoodsManager::AddGoodsList(step->ZJiangLiList);
     SaveUserSet(kProgress, Str(step->ZIndex + 1));
     return moves;
+}
+
+List<Text> UserManager::GetXinShouZhiYinWay() {
+    const GuideRow* row = CurrentStep();
+    return row ? MyTool::GetStringListByStr(Filled(WithName(row->way), kZhuCheng, CapitalHere())) : List<Text>::Empty();
 }
 
 List<Text> UserManager::CreateXinShouTiShi() { return tables::tips.Names(); }

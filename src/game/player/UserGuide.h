@@ -7,6 +7,7 @@ namespace UserManager {
 
 Ref<XinShouZhiYin> CreateXinShouZhiYinByOrder();  // null: the guide is not at a step
 List<Ref<GoodsMoveModel>> DoneXinShouZhiYin();    // pays the step and goes on to the next
+List<Text> GetXinShouZhiYinWay();                 // what the step asks to tap, one after the other
 List<Text> CreateXinShouTiShi();
 
 }  // namespace UserManager

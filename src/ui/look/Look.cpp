@@ -222,6 +222,23 @@ const LandscapeLook& LandscapeOf(const Ref<QuYu>& region, std::string_view map) 
     return look ? *look : landscapes.Rows()[0];
 }
 
+// What tells the regions of one land from each other: the hour, where its landmark stands and how far off, and what lies
+// by the road. Towns look as the land's table says.
+struct Outlook {
+    Color hour;
+    float size = 1, aside = 0;  // of the landmark; units
+    std::string_view near;      // in place of the land's own; none: empty
+};
+Outlook OutlookOf(const Ref<QuYu>& region) {
+    static constexpr Color kHours[] = {{1, 0.95f, 0.86f}, {1, 1, 1}, {0.88f, 0.93f, 1}, {1, 0.9f, 0.9f}, {0.93f, 1, 0.93f}};
+    static constexpr float kSizes[] = {0.62f, 1, 0.42f, 0.8f}, kAside[] = {-820, 0, -420, 130, -1050, -620, 60};
+    static constexpr std::string_view kNear[] = {"", "rocks", "grass"};
+    if (!region || region->QCityLevel > 0) return {};
+    const auto order = size_t(region->QOrder);
+    return {kHours[order % std::size(kHours)], kSizes[order % std::size(kSizes)], kAside[order % std::size(kAside)],
+            kNear[order % std::size(kNear)]};
+}
+
 // From the sky down to the streets. Measures are units of the screen. For a landscape that moves, each depth is a
 // picture of its own.
 enum Depth { kSky, kLand, kStreets, kWhole };
@@ -229,6 +246,10 @@ Layers Landscape(std::string_view name, Depth wanted) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(name);
     const LandscapeLook* look = &LandscapeOf(region, name);
     const int town = region ? region->QCityLevel : 0;
+    const Outlook outlook = OutlookOf(region);
+    const auto lit = [&outlook](Color color) {
+        return Color{color.r * outlook.hour.r, color.g * outlook.hour.g, color.b * outlook.hour.b, color.a};
+    };
     Layers layers;
     Depth depth = kSky;
     const auto add = [&](const std::string& picture, float y, std::string_view tint = "white", float alpha = 1) {
@@ -237,7 +258,7 @@ Layers Landscape(std::string_view name, Depth wanted) {
         Color color = ColorOf(tint);
         color.a = alpha;
         layers.push_back(
-            {drawing, color, {0, y / kLandscapeHeight, 1, float(drawing->Height()) * 2 / kLandscapeHeight}});
+            {drawing, lit(color), {0, y / kLandscapeHeight, 1, float(drawing->Height()) * 2 / kLandscapeHeight}});
     };
     add(Str("sky/", look->sky), 0);
     if (look->weather == "clouds") add("weather/clouds", 250);
@@ -250,17 +271,18 @@ Layers Landscape(std::string_view name, Depth wanted) {
     if (const std::string path = Str("places/landmark/", look->map);
         wanted != kSky && wanted != kStreets && Pictures::Exists(path)) {
         const auto mark = Pictures::Get(path);
-        const float width = float(mark->Width()) * 1.8f, height = float(mark->Height()) * 1.8f;
+        const float scale = 1.8f * outlook.size;
+        const float width = float(mark->Width()) * scale, height = float(mark->Height()) * scale;
         layers.push_back({mark,
-                          ColorOf(look->light),
-                          {(float(look->landmarkX) - width / 2) / kLandscapeWidth, (927 - height) / kLandscapeHeight,
+                          lit(ColorOf(look->light)),
+                          {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth, (927 - height) / kLandscapeHeight,
                            width / kLandscapeWidth, height / kLandscapeHeight}});
     }
     add("weather/haze", 570, look->haze, 0.45f);
     depth = kStreets;
     add(Str("ground/", look->ground), 880, look->groundTint);
     if (town > 0) add("ground/square", 1670, look->light);
-    add(Str("near/", look->near), 640, look->nearTint);
+    add(Str("near/", outlook.near.empty() ? look->near : outlook.near), 640, look->nearTint);
     if (look->weather == "mist") add("weather/mist", 700);
     return layers;
 }

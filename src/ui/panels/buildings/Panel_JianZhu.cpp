@@ -102,8 +102,16 @@ void Panel_JianZhu::LoadGongNengList() {
     tran_room->Child("Image_below").SetActive(hasCellar);
     for (Object* part : {tran_room->Parent(), tran_content_npc->Parent()->Parent()->Parent()})
         part->SetOffset({0, hasCellar ? 0 : kLower});
+    const bool isFew = menu.size() <= 2;  // then they are larger, and hang in the middle
+    Box place = tran_content_gongneng->GetBox();
+    place.top = isFew && !tran_msg->IsActive() ? Box::kUnset : 0;
+    tran_content_gongneng->SetBox(place);
     FillList(*tran_content_gongneng, "Prefabs/Main/one_jianzhu_menu_prefab", menu,
-             [](Object& cell, const JianZhuMenu& entry) {
+             [isFew](Object& cell, const JianZhuMenu& entry) {
+                 Box box = cell.GetBox();
+                 box.height = isFew ? 560 : 450;
+                 cell.SetBox(box);
+                 cell.Get<Label>("comText").size = isFew ? 72 : 66;
                  cell.SetName(entry.key);
                  cell.Get<Image>("Image").SetPicture(entry.picture);
                  cell.Get<Label>("comText").SetText(entry.label);

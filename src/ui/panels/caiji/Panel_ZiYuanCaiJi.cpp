@@ -68,7 +68,6 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
                                  Tinted(currHObj_caiji ? "#006000" : "red", val_zhuanyeneed), " 点"),
                            "\n提示：", Amber(currzhuanyeneed, "将消耗 ", Red(CaiJiManager::kJingLi), " 点精力")));
     text_btn_caiji->SetText(Tinted("#0731DD", "执 行"));
-    btn_caiji->GetObject().Get<Image>().SetPicture("look/button_main");
     sb_message.clear();
     if (!tired.empty()) AddMessage(tired + "\n");
     AddMessage(currHObj_caiji
@@ -91,8 +90,13 @@ void Panel_ZiYuanCaiJi::AddMessage(const std::string& text) {
 }
 
 void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
-    img_heroFace->SetPicture(Str("Hero_Face/", currHObj_caiji ? currHObj_caiji->HImg_face : Text("border_hero")));
+    // Nobody: the outline of whoever could learn it, and the reason on the button.
+    const Hero_save& shown = currHObj_caiji ? *currHObj_caiji : *HeroManager::GetHeroSaveZhuJue();
+    img_heroFace->SetPicture(Str("Hero_Face/", shown.HImg_face));
+    img_heroFace->SetTint(currHObj_caiji ? Color() : Color{0.1f, 0.1f, 0.12f, 0.45f});
     text_heroName->SetText(currHObj_caiji ? NameOf(*currHObj_caiji) : "没有人选");
+    if (!currHObj_caiji) text_btn_caiji->SetText(Grey("没有人会", currzhuanyeneed));
+    btn_caiji->GetObject().Get<Image>().SetPicture(currHObj_caiji ? "look/button_main" : "look/button_off");
     MyOnClick(*btn_heroFace, [this] {
         if (currHObj_caiji) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHObj_caiji->HId));
     });

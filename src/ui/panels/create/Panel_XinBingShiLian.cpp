@@ -17,6 +17,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaMuBiao.h"
@@ -165,6 +166,10 @@ void Panel_XinBingShiLian::ToBeginForm() {
     GoodsManager::AddGoodsList(gifts);
     UserManager::SaveUserSet(kProgress, "5");
     PlayGoodsTiaoDong(moves);
+    constexpr int kScroll = 500;  // what the first one teaches: with it comes the first level
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    hero->HJingYan = std::max(hero->HJingYan, HeroManager::GetMaxJingYan(hero->HLevel) - kScroll);
+    Change<&CunDang::list_HeroSave>();
 
     currIndex_xinshou = kTrials;
     LoadCompany();

@@ -166,8 +166,12 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (!CanGoIn()) return;
     const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
     if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
-    if (entry.gold < 1) return DoFire(nanDu);
-    OpenSureForm(Str("确定要", Red("花费", Blue(entry.gold), "金币"), "挑战 ", Blue(nanDu), " 难度的《",
+    constexpr int kTooHigh = 5;
+    const int above = gObj->GLevel - currCunDang.currUserObj->UHeroLevel;
+    if (entry.gold < 1 && above <= kTooHigh) return DoFire(nanDu);
+    const std::string danger =
+        above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，多半打不过，入场券也不退。\n") : "";
+    OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币")) : "", "挑战 ", Blue(nanDu), " 难度的《",
                      GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
                  [this, nanDu](bool yes) {
                      if (yes) DoFire(nanDu);

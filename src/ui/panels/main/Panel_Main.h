@@ -79,7 +79,6 @@ public:
 private:
     void LoadShown();   // everything that it shows of the slot
     void TryDoGuaJi();  // what played by itself before a battle goes on after it
-    void LoadGuaJiMenu();
 
     bool StartFire(const std::string& refusal);
     bool TryOpenXinBingShiLian();  // false: the player's company is on its way already
@@ -98,6 +97,7 @@ private:
     void ShowMuBiaoList();
     void LoadFengJing();       // the landscape
     void MoveFengJing();       // with the streets
+    void LoadBianYuan();       // the marks of those who stand beyond the screen's edges
     void Live(float seconds);  // the streets, for a while after a touch
     void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
     bool IsWelcome();  // whether the side that holds the region lets the party in
@@ -186,6 +186,7 @@ private:
     Child<Object> tran_yuanjing{this, "tran_yuanjing"};
     Child<Object> tran_jinjing{this, "tran_jinjing"};
     Child<Image> img_bian{this, "Image_bian"};
+    Child<Button> btn_bianyuan1{this, "Image_bianyuan1"}, btn_bianyuan2{this, "Image_bianyuan2"};
     Child<Image_showWaring_main> tran_waring{this, "Canvas/Image_showWaring_main"};
     Child<KuaiJieCaiDan> tran_kuaijieMenu{this, "tran_kuaijieMenu"};
     Child<MainCaiDan> tran_content_menu{this, "tran_content_menu"};

@@ -8,11 +8,13 @@
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
+#include "core/Random.h"
 #include "core/Tints.h"
 #include "engine/Input.h"
 #include "engine/Stage.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserGuide.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkZhiYin.h"
@@ -164,6 +166,28 @@ void Panel_Main::MoveFengJing() {
     edge.left = way * share;
     edge.width = kScreen * share;
     img_bian->GetObject().SetBox(edge);
+    LoadBianYuan();
+}
+
+void Panel_Main::LoadBianYuan() {
+    const float way = scroll_mubiao->Position();
+    const auto middle = [](const Object& cell) { return cell.GetBox().left + cell.GetBox().width / 2; };
+    const List<Text> guide = UserManager::GetXinShouZhiYinWay();
+    Object* nearest[2] = {};
+    for (const auto& cell : tran_content_mubiao->Children()) {
+        const float x = middle(*cell);
+        const bool isMarked = !cell->Get<one_mubiao_prefab>().Mark().empty() || guide.Contains(cell->Name());
+        if (!isMarked || (x >= way && x <= way + kScreen)) continue;
+        Object*& found = nearest[x > way];
+        if (!found || std::abs(x - way) < std::abs(middle(*found) - way)) found = cell.get();
+    }
+    for (int side = 0; side < 2; ++side) {
+        Button& edge = side == 0 ? *btn_bianyuan1 : *btn_bianyuan2;
+        edge.GetObject().SetActive(nearest[side]);
+        if (!nearest[side]) continue;
+        edge.GetObject().Get<Image>("Image").SetPicture(nearest[side]->Get<one_mubiao_prefab>().Mark());
+        MyOnClick(edge, [this, cell = Handle(nearest[side])] { scroll_mubiao->Reveal(*cell); });
+    }
 }
 
 void Panel_Main::Live(float seconds) {
@@ -245,7 +269,10 @@ void Panel_Main::OnMuBiaoClick(const Target& target) {
 }
 
 void Panel_Main::LoadJianZhu(const Target& target) {
-    if (PictureWords::rooms.Find(target->MName)) Open<Panel_JianZhu>().LoadJianZhu(target->MName);
+    if (PictureWords::rooms.Find(target->MName)) return Open<Panel_JianZhu>().LoadJianZhu(target->MName);
+    const auto sights = tables::sights.FindAll(target->MName);
+    if (!sights.empty())
+        OpenWaringForm(std::string(sights[size_t(Random::Display().Between(0, int(sights.size()) - 1))].text), kPlain, 3);
 }
 
 void Panel_Main::LoadPaiMaiHang(const Target&) { Open<Panel_PaiMaiHang>().LoadPaiMaiHang(); }

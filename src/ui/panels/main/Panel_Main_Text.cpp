@@ -18,10 +18,13 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/GuaJi.h"
+#include "game/player/JieXiaLai.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
+#include "game/works/WorkManager.h"
+#include "game/works/WorkTexts.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
@@ -36,17 +39,16 @@
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
-#include "ui/panels/caiji/Panel_AuToCaiJi.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
 #include "ui/panels/fuben/Panel_MiShiHuanJing.h"
 #include "ui/panels/guaji/Panel_GuaJi.h"
+#include "ui/panels/guaji/Panel_GuaJiMenu.h"
 #include "ui/panels/guaji/Panel_ShenYuanGuaJi.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/main/Panel_Message.h"
 #include "ui/panels/market/Panel_YouJianList.h"
-#include "ui/panels/works/Panel_WorksForNPC.h"
 
 namespace {
 
@@ -80,24 +82,10 @@ void Panel_Main::LoadKuangJiaMessage() {
         });
     });
     MyOnClick(*btn_cangbaotu, [this] { Open<Panel_CangBaoTuList>().LoadCangBaoTuList(); });
-    MyOnClick(*btn_guaji, [this] { LoadGuaJiMenu(); });
+    MyOnClick(*btn_guaji, [this] { Open<Panel_GuaJiMenu>().LoadGuaJiMenu(); });
     MyOnClick(*btn_message, [this] { Open<Panel_Message>().LoadMessage(); });
     MyOnClick(*btn_youjian, [this] { OpenYouJian(); });
     LoadAllCD();
-}
-
-void Panel_Main::LoadGuaJiMenu() {
-    static constexpr struct {
-        const char* key;
-        void (*open)(Panel_Main& main);
-    } kModes[] = {{"深渊挂机", [](Panel_Main& main) { main.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(); }},
-                  {"自动挖宝", [](Panel_Main& main) { main.Open<Panel_AutoWaBao>().LoadAutoWaBao(); }},
-                  {"自动采集", [](Panel_Main& main) { main.Open<Panel_AuToCaiJi>().LoadAutoCaiJi(); }}};
-    OrderedMap<std::string> menu;
-    for (const auto& mode : kModes) menu[mode.key] = Blue(mode.key);
-    Open<Panel_WorksForNPC>().LoadMenuForNPC("霁貂精灵", "精灵秘书", menu, [this](const std::string& key) {
-        std::ranges::find(kModes, key, [](const auto& mode) { return std::string(mode.key); })->open(*this);
-    });
 }
 
 void Panel_Main::TryDoGuaJi() {
@@ -190,7 +178,9 @@ void Panel_Main::LoadMainMsg() {
     if (currPanelType == "队伍") LoadPanelMessage_duiwu();
     if (currPanelType == "任务") LoadPanelMessage_work();
     const BagUse bag = GetBagUse();
-    tran_content_menu->ShowCount("背包", Tinted(bag.Color(), bag.slots - bag.used));
+    constexpr int kFew = 10;  // free places that one should know of
+    const int left = bag.slots - bag.used;
+    tran_content_menu->ShowCount("背包", left >= kFew ? "" : left > 0 ? Str(left) : Red("0"));
     constexpr int kTreasures = 58;  // the level from which on there are any
     btn_cangbaotu->GetObject().SetActive(currCunDang.currUserObj->ULevel_jindu >= kTreasures);
 }
@@ -265,7 +255,14 @@ void Panel_Main::AddOneXiaoXi(const std::string& xType, const std::string& xCont
 }
 
 void Panel_Main::LoadXiaoXiList() {
+    // What one could do next, what is in hand, and the news.
     std::string text;
+    for (const Text& line : UserManager::GetJieXiaLai()) text += Str(text.empty() ? "" : "\n", Rust("◆ "), line);
+    if (const auto& held = currCunDang.list_work; !held.empty()) {
+        const bool isReady = WorkManager::CheckWorkIsDone(*held[0]);
+        text += Str(text.empty() ? "" : "\n", Rust("◆ "), isReady ? "可以交差了：" : "手上的任务：",
+                    WorkManager::GetWorkShowName(*held[0]));
+    }
     for (const auto& each : currCunDang.list_XiaoXiList) {
         const auto color = Lookup(kNews, each->XType);
         text += Str(text.empty() ? "" : "\n", Moss(each->XTime), "  ", Tinted(color, each->XContent));

@@ -25,8 +25,10 @@ void Panel_Main::LoadXinShouZhiYin() {
     const auto step = UserManager::CreateXinShouZhiYinByOrder();
     tran_xinshoujiaocheng->SetActive(bool(step));
     if (!step) return;
-    tran_xinshoujiaocheng->Get<Label>("comText").SetText(
-        Str("新手指引：", Green(step->ZName), " [", Brown(step->ZContent), "]"));
+    constexpr int kFirst = 5, kSteps = 26;
+    tran_xinshoujiaocheng->Get<Label>("comText_title").SetText(Str("新手指引：", Green(step->ZName)));
+    tran_xinshoujiaocheng->Get<Label>("comText_step").SetText(Str(step->ZIndex - kFirst + 1, " / ", kSteps));
+    tran_xinshoujiaocheng->Get<Label>("comText").SetText(Brown(step->ZContent));
     MyOnClick(tran_xinshoujiaocheng->Child("Image_tiaoguo"), [this] {
         OpenSureForm(Str("确定要", Blue("跳过当前新手教程"), "吗，", Red("你将无法获得过程奖励"), "？"),
                      [this](bool yes) {

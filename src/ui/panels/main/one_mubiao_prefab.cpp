@@ -114,7 +114,7 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     const bool isPack = target.MType == MuBiaoType::聚集点;
     text_name->SetText(name);
     Box tag = tran_name->GetBox();
-    tag.bottom = isPack ? kBelow - 134 : kBelow - 73;  // a second line goes down, or up over the feet
+    tag.top = high + (isPack ? -36.f : 11.f);  // from there it grows downwards
     tran_name->SetBox(tag);
 
     tran_jibie->SetActive(isPack);
@@ -125,14 +125,17 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     GetObject().SetBox({.left = foot.x - kWidth / 2, .top = foot.y - high, .width = kWidth, .height = high + kBelow});
 }
 
-void one_mubiao_prefab::ShowMark(const char* mark) { img_mark->SetPicture(mark); }
+void one_mubiao_prefab::ShowMark(const char* mark) {
+    img_mark->SetPicture(mark);
+    img_mark->GetObject().SetActive(*mark != 0);
+}
 
 void one_mubiao_prefab::Live(float time, float passed) {
     constexpr float kTurn = 24, kHeight = 10;  // degrees a second; units
     Object& sails = img_fengche->GetObject();
     if (sails.IsActive()) sails.SetRotation(std::fmod(sails.Rotation() + kTurn * passed, 360.f));
     const float turn = 2 * std::numbers::pi_v<float> * time / kWave;
-    if (!img_mark->PicturePath().empty()) img_mark->GetObject().SetOffset({0, -kHeight * (1 - std::cos(turn)) / 2});
+    if (!Mark().empty()) img_mark->GetObject().SetOffset({0, -kHeight * (1 - std::cos(turn)) / 2});
 }
 
 void one_mubiao_prefab::ShowFuWu(const std::string& fuWu) {

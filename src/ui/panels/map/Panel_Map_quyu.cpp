@@ -66,7 +66,7 @@ void Panel_Map_quyu::LoadMapQuYu(const std::string& mapName, const std::function
     MyOnClick(*btn_beizhu, [this] { Open<Panel_AddQuYuBeiZhu>().LoadAddQuYuBeiZhu(currSelectQuYuName); });
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_shuoming, false); });
     MyOnClick(*btn_chufa, [this] { DoChuFa(); });
-    text_chufa->SetText(noMove ? "选 定" : "出 发");
+    text_chufa->SetText(noMove ? "选 定" : "提交路线");
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "区域地图");
     Delay(0.3f, [] { Image_map::DrawAhead(Text(Image_map::kShiJie)); });  // one tap away
 }
@@ -92,6 +92,7 @@ void Panel_Map_quyu::LoadQuYuList_down() {
     FillList(*tran_content, "Prefabs/Main/one_mapQuYu_prefab", Map_BaseManager::CreateMapQuYuListByMapName(map),
              [&](Object& cell, const Ref<QuYu>& region) {
                  auto& shown = cell.Get<one_mapQuYu_prefab>();
+                 cell.SetName(std::string(region->QName));
                  const bool isHere = region->QName == Here(), isSelected = region->QName == currSelectQuYuName;
                  shown.LoadDiDian(region->QOrder, isHere,
                                   one_mapQuYu_prefab::GetQuYuText(*region, isHere) +

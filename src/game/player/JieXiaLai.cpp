@@ -1,0 +1,86 @@
+#include "game/player/JieXiaLai.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/Map_BaseManager.h"
+#include "core/CunDang.h"
+#include "core/Tints.h"
+#include "game/Kinds.h"
+#include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
+#include "game/world/GuanQiaFuBen.h"
+#include "game/world/MapManager.h"
+#include "model/Goods.h"
+#include "model/GuanQia.h"
+#include "model/Hero_save.h"
+#include "model/Map.h"
+#include "model/TaiTanZhiXin.h"
+#include "model/User.h"
+
+namespace {
+
+constexpr int kGuideIsOver = 31;
+
+bool IsGuided() { return UserManager::GetUserSetByKey_int("新手剧情进度") < kGuideIsOver; }
+
+std::string OfTheFallen() {
+    const bool hasFallen = std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hero) { return hero->HIsSiWang == 1; });
+    return hasFallen ? Str("有人倒下了：到", Blue("旅店"), "住一晚就能站起来，付不起也让住") : "";
+}
+
+// Scrolls that pile up.
+std::string OfScrolls() {
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    int gained = hero->HJingYan;
+    for (const auto& scroll : GoodsManager::GetGoodsListByTiaoJian(
+             {.gSort = GoodsSort::制品, .gType = GoodsType::卷轴, .level_end = hero->HLevel}))
+        if (scroll->GName_base.ends_with("经验卷轴"))
+            gained += scroll->GCount * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
+    if (hero->HLevel >= UserManager::GetMaxLevel() || gained < HeroManager::GetMaxJingYan(hero->HLevel)) return "";
+    return Str("攒下的", Blue("经验卷轴"), "够", hero->HName, "升到 ", Blue(hero->HLevel + 1), " 级了，在队伍里点开他");
+}
+
+// A dungeon of this land that suits the party.
+std::string OfDungeons() {
+    constexpr int kNear = 2;
+    if (IsGuided()) return "";
+    for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
+        const GuanQia* dungeon = GuanQiaCatalogue::Find(name);
+        if (!dungeon || std::abs(dungeon->GLevel - currCunDang.currUserObj->UHeroLevel) > kNear ||
+            MapManager::MapOf(dungeon->GQuYuName) != MapManager::MapHere())
+            continue;
+        return Str("有个副本正合适：", MapManager::GetQuYuShowName(dungeon->GQuYuName), "的",
+                   Blue(GuanQiaManager::GetFuBenShowName(name)), "（", dungeon->GLevel, "级）");
+    }
+    return "";
+}
+
+std::string OfTheRelic() {
+    const auto& fragments = currCunDang.list_taitansuipian;
+    const bool hasBegun = std::ranges::any_of(fragments, [](const auto& each) { return each->TIsJiHuo == 1; });
+    return IsGuided() || hasBegun ? "" : Str("圣器的碎片在任务线的尽头：点", Blue("圣器"), "，看任务进度从谁开始");
+}
+
+std::string OfTheHearthstone() {
+    const auto stone = GoodsManager::GetStorage(kBaoGuo)->Find(&Goods::GName_base, "炉石");
+    const auto here = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
+    const bool isFar = stone && !stone->GFuJiaMsg.empty() && MapManager::MapOf(stone->GFuJiaMsg) != MapManager::MapHere();
+    return isFar && here->QJianZhuFenBu.find("旅店") != Text::npos
+               ? Str("这里的旅店也能", Blue("绑定炉石"), "，以后一步就回得来")
+               : "";
+}
+
+}  // namespace
+
+List<Text> UserManager::GetJieXiaLai() {
+    List<Text> lines;
+    for (const auto tell : {OfTheFallen, OfScrolls, OfTheHearthstone, OfDungeons, OfTheRelic})
+        if (const std::string line = tell(); !line.empty()) lines.push_back(line);
+    return lines;
+}

@@ -1,0 +1,79 @@
+#include "ui/panels/main/ZhiYinBiaoJi.h"
+
+#include <cmath>
+#include <numbers>
+#include <ranges>
+
+#include "engine/Input.h"
+#include "engine/ScrollView.h"
+#include "engine/Search.h"
+#include "engine/Stage.h"
+#include "game/player/UserGuide.h"
+
+namespace {
+
+const Register<ZhiYinBiaoJi> registered;
+
+constexpr Rect kScreen = {0, 0, kScreenWidth, kScreenHeight};
+
+bool FillsScreen(const Object& object) { return object.Size().y >= kScreenHeight; }
+
+// What takes a finger's tap on it: the object, or what it is a part of. Null: something lies above it.
+Object* TakerOf(Object& object) {
+    const Vec2 middle = Stage::ToScreen(object, object.Size() * 0.5f);
+    Object* top = kScreen.Contains(middle) ? Stage::ObjectAt(middle) : nullptr;
+    if (!top) return nullptr;
+    if (IsWithin(top, object)) return &object;
+    Object* taker = Input::TapTargetAt(middle);
+    return taker && IsWithin(&object, *taker) ? taker : nullptr;
+}
+
+}  // namespace
+
+Object* ZhiYinBiaoJi::FindBiaoJi() {
+    const List<Text> way = UserManager::GetXinShouZhiYinWay();
+    if (way.empty()) return nullptr;
+    for (const Text& each : way | std::views::reverse) {
+        Object* found = FindShown(each);
+        if (!found) continue;
+        if (revealed != each)  // once: from then on the player may look elsewhere
+            for (Object* above = found->Parent(); above; above = above->Parent())
+                if (auto* scroll = above->FindComponent<ScrollView>(); scroll && scroll->across) {
+                    scroll->Reveal(*found);
+                    revealed = each;
+                }
+        if (Object* taker = TakerOf(*found)) return FillsScreen(*taker) ? nullptr : taker;
+        const float x = Stage::ToScreen(*found, found->Size() * 0.5f).x;
+        if (x >= 0 && x < kScreenWidth) continue;
+        if (Object* edge = FindShown(x < 0 ? "Image_bianyuan1" : "Image_bianyuan2"))
+            if (Object* taker = TakerOf(*edge)) return taker;
+    }
+    // He is in a panel that is not on the way.
+    Object* close = FindShown("com_background_content/Image_close");
+    return close && FillsScreen(*close->Parent()) ? TakerOf(*close) : nullptr;
+}
+
+void ZhiYinBiaoJi::OnFrame(float seconds) {
+    constexpr float kSearch = 0.2f, kWave = 1.6f, kRests = 5 * kWave, kAround = 16;
+    sinceSearch += seconds;
+    if (sinceSearch >= kSearch) {
+        sinceSearch = 0;
+        marked = Input::IsTouched() ? marked : FindBiaoJi();
+    }
+    const bool isShown = marked && marked->IsShown();
+    tran_biaoji->SetActive(isShown);
+    if (!isShown) return;
+    tran_biaoji->SetName("@" + marked->Name());  // for tests
+
+    const Vec2 corner = Stage::ToScreen(*marked, {}), size = marked->Size();
+    const Box around = {.left = corner.x - kAround, .top = corner.y - kAround, .width = size.x + 2 * kAround,
+                        .height = size.y + 2 * kAround};
+    const Box& box = tran_biaoji->GetBox();
+    if (box.left != around.left || box.top != around.top || box.width != around.width || box.height != around.height)
+        tran_biaoji->SetBox(around);
+
+    const float time = float(Input::SinceTouch());
+    if (!Stage::HasMotion() || time - seconds >= kRests) return;  // then nothing moves, and nothing is drawn
+    const float wave = (1 - std::cos(2 * std::numbers::pi_v<float> * std::min(time, kRests) / kWave)) / 2;
+    tran_biaoji->SetAlpha(1 - 0.6f * wave);
+}
