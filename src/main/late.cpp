@@ -11,6 +11,7 @@
 #include "core/Numbers.h"
 #include "core/Options.h"
 #include "core/Random.h"
+#include "game/Kinds.h"
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
@@ -40,6 +41,8 @@
 #include "game/skills/SkillZuHe.h"
 #include "game/skills/ZhenFaManager.h"
 #include "game/skills/ZhenFaNingLian.h"
+#include "game/works/WorkTiJiao.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapGuaiWu.h"
@@ -54,6 +57,7 @@
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "model/YouJianModel.h"
 
 constexpr char kHelp[] = R"(late FOLDER
@@ -302,6 +306,17 @@ void DrillFormations() {
     SkillManager::PeiZhi_SkillZuHe(currCunDang.list_skillzuhe[0]->ZId, currCunDang.list_HeroSave[1]->HId);
 }
 
+// Works of all kinds, from all over the world; what is to be delivered would fill the bag.
+void TakeWorks() {
+    constexpr int kFree = 3;
+    for (const Text& map : MapManager::GetMapNameListAll()) {
+        const auto works = Work_BaseManager::CreateWorkListByMapName(map, true);
+        if (works.empty() || int(currCunDang.list_work.size()) >= WorkManager::kMostWorks - kFree) continue;
+        const auto work = Work_BaseManager::CreateWorkByName(works[currCunDang.list_work.size() % works.size()]->WName);
+        if (work->WType != WorkType::运送) WorkManager::AddWorkObj(*work);
+    }
+}
+
 void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
@@ -326,6 +341,7 @@ void Fill() {
     FillBestiary();
     FormBonds();
     DrillFormations();
+    TakeWorks();
 }
 
 }  // namespace

@@ -19,6 +19,10 @@ const slot = [
   box(0, 0, 150, 142, 20, { fill: "#2a160a", alpha: 0.85 }),
   box(4, 4, 142, 134, 17, { edge: "#a5713f", thick: 3 }),
 ];
+const freeSlot = [
+  box(0, 0, 264, 264, 34, { fill: "#2a160a", alpha: 0.55 }),
+  box(8, 8, 248, 248, 28, { edge: "#d9b27a", thick: 6, dash: "22 16", alpha: 0.8 }),
+];
 const plus = shape("M75 49V93M53 71H97", { edge: "#a5713f", thick: 9, ends: true });
 
 const chosenRing = [
@@ -78,6 +82,7 @@ module.exports = {
     picture("tile", 210, 210, box(6, 6, 198, 198, 20, lamp("#ffffff", "#30281f")), 14),
     picture("tile_pale", 120, 120, box(0, 0, 120, 120, 14, "#ffffff"), 12),
     picture("slot", 150, 142, slot, 14),
+    picture("slot_free", 264, 264, freeSlot),
     picture("slot_add", 150, 142, [slot, plus]),
     picture("plus", 170, 170, [
       disc(85, 85, 80, { fill: "#fdf6e2", edge: "#a5713f", thick: 9 }),

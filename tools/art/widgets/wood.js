@@ -192,9 +192,32 @@ const chestPictures = Object.entries(chests).flatMap(([ending, look]) => [
 const edge = box(0, 2, 80, 10, 0, "#7a5228");
 const edgeFill = box(1.5, 1.5, 77, 11, 6, { fill: down("#ffeaa6", "#e0a544"), edge: "#5a3214", thick: 3 });
 
+// Where errands hang: all are taken, and one nail is free.
+const nail = (x, y, size) => [
+  disc(x + size * 0.5, y + size * 0.9, size, { fill: SHADOW, alpha: 0.4 }),
+  disc(x, y, size, { fill: "#8d8780", edge: "#2e2a28", thick: size * 0.22 }),
+  disc(x - size * 0.3, y - size * 0.3, size * 0.32, "#e8e4dc"),
+];
+const scrap = (x, y, turn) => [
+  shape(`M${x - 62} ${y - 30}L${x + 58} ${y - 38}L${x + 40} ${y + 34}L${x + 12} ${y + 16}L${x - 20} ${y + 48}L${x - 46} ${y + 22}Z`,
+    { fill: turn ? "#efdfbb" : "#fdf6e2", edge: "#8a6238", thick: 4 }),
+  nail(x, y - 8, 14),
+];
+const noticeBoard = [
+  box(4, 14, 1856, 1250, 26, { fill: SHADOW, alpha: 0.4 }),
+  box(0, 0, 1864, 1250, 26, { fill: down("#9a6a40", "#6b452a"), edge: "#2e1a0c", thick: 8 }),
+  box(54, 54, 1756, 1142, 14, { fill: down("#c79a62", "#a87848"), edge: "#3a2110", thick: 6 }),
+  [282, 510, 738, 966].map(y => line(60, y, 1804, y, "#6b452a", 6, { alpha: 0.6 })),
+  [[150, 130, 400, 470], [1330, 170, 360, 430], [240, 740, 480, 360], [1210, 760, 420, 350]].map(([x, y, width, height]) =>
+    box(x, y, width, height, 6, { fill: "#f3d9a8", alpha: 0.28 })),
+  scrap(350, 190, 0), scrap(1510, 230, 1), scrap(480, 800, 1), scrap(1420, 820, 0),
+  nail(932, 560, 34),
+];
+
 module.exports = {
   title: "Wood, leather and cloth",
   pictures: [
+    picture("notice_board", 1864, 1270, noticeBoard),
     picture("plank", WIDTH, 170, plank(126)),
     picture("plank_high", WIDTH, 194, plank(150)),
     picture("wood", WIDTH, 1660, wood),

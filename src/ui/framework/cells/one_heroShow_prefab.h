@@ -13,6 +13,7 @@ public:
 private:
     Child<Image> img_showHeroFace{this, "Image_heroFace/Image"};
     Child<Label> text_showOther{this, "Image_other/comText"};
+    Child<Label> text_level{this, "Image_level/comText"};
     Child<Label> text_name{this, "Image_hName/comText"};
     Child<Object> tran_lock{this, "Image_lock"};
     Child<Object> tran_guyong{this, "Image_guyongbing"};

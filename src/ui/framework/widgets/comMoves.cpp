@@ -6,9 +6,11 @@
 #include <utility>
 
 #include "engine/Input.h"
+#include "engine/Slider.h"
 #include "engine/Stage.h"
 
 const Register<com_doudong_prefab> registered;
+const Register<com_manman_prefab> registeredFilling;
 const Register<com_huxi_prefab> registeredBreath;
 
 void com_doudong_prefab::loadDouDong(bool dPostion, std::function<void()> callback) {
@@ -33,6 +35,21 @@ void com_doudong_prefab::Rest() {
     shake->Stop();
     shake.reset();
     GetObject().SetLocalPosition(home);
+}
+
+void com_manman_prefab::OnFrame(float seconds) {
+    constexpr float kFills = 0.4f;
+    const Slider& bar = GetObject().Get<Slider>();
+    const float share = float((bar.Value() - bar.Min()) / (bar.Max() - bar.Min()));
+    if (share != to) {
+        from = share > to ? to : 0;  // a level gained begins a new one
+        to = share;
+        time = Stage::HasMotion() ? 0 : kFills;
+    } else if (time >= kFills) {
+        return;
+    }
+    time = std::min(time + seconds, kFills);
+    GetObject().Get<Image>("Fill").SetShare(from + (to - from) * time / kFills);
 }
 
 void com_huxi_prefab::OnFrame(float seconds) {

@@ -19,6 +19,16 @@ private:
     std::vector<std::function<void()>> callbacks;
 };
 
+// A bar that fills up to a new value, for a player's eyes only.
+class com_manman_prefab : public BaseMonoBehaviour {
+public:
+    void OnShow() override { to = 0; }
+    void OnFrame(float seconds) override;
+
+private:
+    float from = 0, to = 0, time = 0;
+};
+
 // Somebody who breathes, as long as the player is about.
 class com_huxi_prefab : public BaseMonoBehaviour {
 public:

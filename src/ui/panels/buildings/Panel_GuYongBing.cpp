@@ -43,7 +43,8 @@ void Panel_GuYongBing::LoadShow() {
 }
 
 void Panel_GuYongBing::LoadGuYongBingList() {
-    const auto offers = HeroManager::GetGuYongBingListByQuYuName(Here());
+    auto offers = HeroManager::GetGuYongBingListByQuYuName(Here());
+    std::ranges::stable_sort(offers, {}, [](const auto& offer) { return offer->GMoney; });  // first who can be paid
     text_none->SetText(offers.empty() ? "今天没有人在找活干。过些日子名单会换" : "");
     FillList(*tran_content, "Prefabs/Main/one_guyongbing_prefab", offers,
              [this](Object& cell, const Ref<GuYongBing>& offer) {
@@ -58,11 +59,15 @@ void Panel_GuYongBing::LoadGuYongBingList() {
                                                   {"Slider_gong", hero.HZiZhi_gong},
                                                   {"Slider_fang", hero.HZiZhi_fang}}) {
                      cell.Get<Slider>(bar).SetValue(value);
-                     zizhi += Str(Round(value, 2), "\n");
+                     zizhi += Str(zizhi.empty() ? "" : "\n", Round(value, 2));
                  }
                  cell.Get<Label>("comText_zizhi").SetText(zizhi);
                  cell.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(hero, true));
-                 cell.Get<Label>("comText_money").SetText(Str(offer->GMoney));
+                 cell.Get<Label>("comText_money")
+                     .SetText(offer->GMoney <= currCunDang.currUserObj->UMoney ? Str(offer->GMoney)
+                                                                               : Str(Red(offer->GMoney)));
+                 cell.Get<Label>("Image_type/comText")
+                     .SetText(IsForGood(*offer) ? Str(Blue(offer->GType)) : Str(Brown(offer->GType)));
                  cell.Get<Label>("comText_skillCount")
                      .SetText(Str("主动\n[ ", count(hero.HSkill_ZhuDongStr), " ]\n被动\n[ ",
                                   count(hero.HSkill_BeiDoneStr), " ]"));
@@ -80,15 +85,19 @@ void Panel_GuYongBing::LoadGuYongBingList() {
 }
 
 void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
-    const Action hire = HeroManager::GuYong(item, Here());
-    const char* what = IsForGood(*item) ? "招募" : "雇佣";
-    const auto welcome = [=, this] {
-        OpenWaringForm(Str("成功", what, "了《", HeroManager::GetHeroShowName(*item->GHObj, true), "》"), kDone);
+    const Action hiring = HeroManager::GuYong(item, Here());
+    const char* verb = IsForGood(*item) ? "招募" : "雇佣";
+    const std::string name = Str("《", HeroManager::GetHeroShowName(*item->GHObj, true), "》");
+    std::string question = Str("确定要", Red("花费", Blue(hiring.gold), "金币"), verb, name, "吗？");
+    if (const auto follower = IsForGood(*item) ? nullptr : HeroManager::GetGuYongBingCurrDuiWu())
+        question += Str("\n", Red("临时随从只能有一位"), "，《", HeroManager::GetHeroShowName(*follower->GHObj, true),
+                        "》会离开队伍。");
+    if (const std::string tooStrong = HeroManager::CheckTooStrong(*item->GHObj); !tooStrong.empty())
+        question += "\n" + tooStrong;
+    AskAndDo(question, hiring, [=, this] {
+        OpenWaringForm(Str("成功", verb, "了", name), kDone);
         Beside<Panel_Main>().DoneXinShouZhiYin(12);
-    };
-    const std::string tooStrong = HeroManager::CheckTooStrong(*item->GHObj);
-    if (tooStrong.empty()) return Do(hire, welcome);
-    AskAndDo(Str(tooStrong, "\n现在就要", what, "吗？"), hire, welcome);
+    });
 }
 
 void Panel_GuYongBing::DoShuaXinGuYongBingList() {

@@ -68,13 +68,14 @@ void Panel_HeroFangAn::LoadHeroFangAn() {
     FillList(*tran_content_fangan, "Prefabs/Main/one_fangan_prefab", currCunDang.list_FireFangAn,
              [&](Object& row, const Ref<FireFangAn>& fangAn) {
                  const bool isCurrent = fangAn == current;
-                 row.Get<Label>("comText").SetText(Tinted(isCurrent ? "blue" : "#4F4F4F", fangAn->FName));
+                 row.Get<Label>("comText").SetText(fangAn->FName);
+                 row.Child("Image_current").SetActive(isCurrent);
                  row.Child("comButton_rename").SetActive(isCurrent);
-                 row.Child("comButton_select").SetActive(!isCurrent);
                  MyOnClick(row.Child("comButton_rename"), [this, fangAn] { Rename(*fangAn); });
-                 MyOnClick(row.Child("comButton_select"), [this, fangAn] {
-                     currCunDang.currUserObj->UFangAnName = fangAn->FName;
-                     Change<&CunDang::currUserObj>();
+                 MyOnClick(row, [fangAn] {
+                     if (currCunDang.currUserObj->UFangAnName == fangAn->FName) return;
+                     AudioManager::PlayYinXiao(YinXiao::点击);
+                     Change<&CunDang::currUserObj>()->UFangAnName = fangAn->FName;
                  });
              });
     LoadZhenFa();
@@ -106,11 +107,10 @@ void Panel_HeroFangAn::LoadZhenFa() {
 
 void Panel_HeroFangAn::LoadPlace(Object& cell, const std::string& text, std::function<void()> remove,
                                  std::function<void()> select) {
-    cell.Get<Label>("comText").SetText(text.empty() ? "未配置" : text);
-    cell.Child("comButton_select").SetActive(text.empty());
-    cell.Child("comButton_remove").SetActive(!text.empty());
-    MyOnClick(cell.Child("comButton_select"), std::move(select));
-    MyOnClick(cell.Child("comButton_remove"), std::move(remove));
+    cell.Get<Label>("comText").SetText(text.empty() ? Str(Grey("未配置")) : text);
+    cell.Child("Image_add").SetActive(text.empty());
+    cell.Child("Image_remove").SetActive(!text.empty());
+    MyOnClick(cell.Child("Image_slot"), text.empty() ? std::move(select) : std::move(remove));
 }
 
 // --- Goods ---
@@ -121,7 +121,7 @@ void Panel_HeroFangAn::LoadGoodsList() {
     size_t place = 0;
     FillList(*tran_content_goods, "Prefabs/Main/one_goodstiaozheng_prefab", places,
              [&](Object& cell, const Ref<Goods>& gObj) {
-                 cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(gObj);
+                 cell.Get<one_goodsshow_prefab>("Image_slot").LoadGoodsShow(gObj);
                  const auto remove = [this, place] {
                      auto chosen = GoodsOf(*FireFangAnManager::GetCurrFireFangAn());
                      chosen.erase(chosen.begin() + ptrdiff_t(place));
@@ -170,6 +170,7 @@ void Panel_HeroFangAn::LoadJunTuanSkillList() {
                      std::erase(chosen, key);
                      SaveJunTuanSkills(chosen);
                  };
+                 cell.Get<Image>("Image_slot/Image").SetPicture(key.empty() ? "" : "Img_Skill/" + key);
                  LoadPlace(cell, key.empty() ? "" : Str(Purple(key)), remove, [this] { SelectJunTuanSkill(); });
              });
 }

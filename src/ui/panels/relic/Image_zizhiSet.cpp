@@ -22,6 +22,8 @@ constexpr struct {
     {"Image_zizhiSet_fangyu", "分配的防御资质点数", &Hero_save::HZiZhi_fang},
 };
 
+constexpr float kDead = 0.4f;  // a button that would do nothing
+
 double Points(int hundredths) { return Round(hundredths * 0.01, 2); }
 
 }  // namespace
@@ -56,6 +58,8 @@ void Image_zizhiSet::Show() {
         part.Get<Label>("comText_val").SetText(Str(Round((*hero).*kAptitudes[i].base, 2)));
         part.Get<Label>("comText_add").SetText(Str("+", Points(forAll + spread[i])));
         part.Get<Label>("Image_num/comText").SetText(Str(spread[i]));
+        part.Child("Image_jian").SetAlpha(spread[i] > 0 ? 1 : kDead);
+        part.Child("Image_jia").SetAlpha(left > 0 ? 1 : kDead);
     }
     text_showZiZhiDian->SetText(Str("当前剩余资质点数：", Blue(left)));
     text_showMsg->SetText(Str("当前已激活 ", Blue(fragments), " 块圣器碎片，获得 ", Blue(Points(forAll)), " 全属性加成",

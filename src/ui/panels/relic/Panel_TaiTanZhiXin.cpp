@@ -49,6 +49,7 @@ void Panel_TaiTanZhiXin::OnCreate() {
         currShowType = label;
         LoadContent();
     });
+    MyOnClick(*btn_shuoming, [this] { OpenShengQiShuoMing(); });
     for (const ShardLook& look : PictureWords::shards.Rows()) {
         constexpr float kScale = 1153.f / 1320;  // as the layout shows the bell
         Object& shard = CreateGameObj_fromPool("Prefabs/Main/one_shengqisuipian_prefab", *tran_bell);
@@ -72,7 +73,6 @@ void Panel_TaiTanZhiXin::LoadContent() {
     tran_content_tianfu->SetActive(!isAbout && !isFragments);
     img_scene->SetPicture(isAbout || isFragments ? "relic/belfry" : "relic/tree");
     if (isAbout) {
-        LoadShengQiShuoMingMsg();
         class_zizhi->LoadZiZhiSet();
     } else if (isFragments) {
         LoadContent_SuiPian(kFirstPage);
@@ -93,13 +93,14 @@ void Panel_TaiTanZhiXin::LoadProgress() {
     if (currShowType == kFragments) LoadContent_SuiPian(kSamePage);
 }
 
-void Panel_TaiTanZhiXin::LoadShengQiShuoMingMsg() {
-    text_shuoming->setCurrTextShow(
+void Panel_TaiTanZhiXin::OpenShengQiShuoMing() {
+    OpenMessageForm_duan(
         Rust("垫过桌脚，压过咸菜，当过传家宝。谁拿着它，都忍不住问一句几点了。\n每块碎片对应一个任务，完成任务后即可激"
              "活。\n每激活 ",
              Blue(1), " 块，额外获得 ", Blue(2), " 点领导力。\n前 ", Blue(30), " 块，每块使主角的四项资质各提高 ",
              Blue(0.01), "；\n之后每块获得 ", Blue(0.02), " 的自由资质点数。\n每激活 ", Blue(5), " 块，获得 ", Blue(1),
-             " 点天赋点。\n全部激活以后，圣器就完全修复了。"));
+             " 点天赋点。\n全部激活以后，圣器就完全修复了。"),
+        "圣器说明");
 }
 
 // --- The fragments ---

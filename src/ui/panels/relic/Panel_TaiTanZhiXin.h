@@ -4,7 +4,6 @@
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
 #include "ui/framework/widgets/Pages.h"
-#include "ui/framework/widgets/comScrollText.h"
 #include "ui/panels/relic/Image_tianfu.h"
 #include "ui/panels/relic/Image_zizhiSet.h"
 
@@ -19,7 +18,7 @@ private:
     void LoadContent();
     void LoadCount();
     void LoadProgress();  // after a fragment was activated, or its reward taken
-    void LoadShengQiShuoMingMsg();
+    void OpenShengQiShuoMing();
     void LoadContent_SuiPian(PageToShow page);
     void LoadBell();
     void FillRow(Object& row, const SuiPian& fragment);
@@ -34,7 +33,7 @@ private:
     Child<Object> tran_content_shuoming{this, "Image_miaoshu"};
     Child<Object> tran_content_suipian{this, "Image_work"};
     Child<Object> tran_content_tianfu{this, "Image_tianfu"};
-    Child<comScrollText> text_shuoming{this, "Image_miaoshu/comScrollText_withborder/comScrollText"};
+    Child<Button> btn_shuoming{this, "Image_miaoshu/Image_shuoming"};
     Child<Image_zizhiSet> class_zizhi{this, "Image_miaoshu/Image_zizhiSet"};
     Child<Image_tianfu> class_tianfu{this, "Image_tianfu"};
     Child<Object> tran_bell{this, "Image_work/Image_shengqi"};

@@ -1,11 +1,16 @@
 #include "ui/panels/works/Panel_MapWorkList.h"
 
+#include <algorithm>
+#include <tuple>
+#include <unordered_map>
+
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/Work_BaseManager.h"
+#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -16,6 +21,23 @@ namespace {
 const Register<Panel_MapWorkList> registered;
 constexpr const char* kOpen = "未完成";
 bool IsFinished(const Ref<Work>& work) { return User_OtherManager::CheckWorkIsDone(work->WName); }
+
+// What the hero can take comes first, easy before hard and near before far.
+void Sort(List<Ref<Work>>& works) {
+    constexpr int kHarder = 2;  // levels above the hero's that are no trouble yet
+    std::unordered_map<std::string_view, size_t> ways;
+    const auto wayTo = [&](const Text& region) {
+        const auto [way, isNew] = ways.try_emplace(region);
+        if (isNew) way->second = MapManager::GetLuJingListByQuYu(MapManager::Here(), region).size() - 1;  // none: far
+        return way->second;
+    };
+    std::ranges::stable_sort(works, {}, [&](const Ref<Work>& work) {
+        const bool waits = !work->WName_parent.empty() && !User_OtherManager::CheckWorkIsDone(work->WName_parent);
+        const int tooHard = std::max(work->WLevel - currCunDang.currUserObj->UHeroLevel - kHarder, 0);
+        return std::tuple(waits, tooHard, wayTo(work->WFromQuYu), work->WLevel);
+    });
+}
+
 }  // namespace
 
 void Panel_MapWorkList::LoadMapWorkList(const std::string& mapName_) {
@@ -27,6 +49,7 @@ void Panel_MapWorkList::LoadMapWorkList(const std::string& mapName_) {
     std::erase_if(works, [](const auto& work) {
         return !work->WZhenYing.empty() && work->WZhenYing != currCunDang.currUserObj->UZhenYing;
     });
+    Sort(works);
     pages.Load(works, "Prefabs/Main/one_npcWork_prefab",
                [this](Object& row, const Ref<Work>& work) { FillRow(row, work); });
 }

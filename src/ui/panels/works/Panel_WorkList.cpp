@@ -61,6 +61,7 @@ void Panel_WorkList::LoadWorkListMessage() {
     List<Ref<Work>> works;
     std::ranges::copy_if(currCunDang.list_work, std::back_inserter(works),
                          [this](const auto& work) { return IsListed(*work, currSort); });
+    std::ranges::stable_partition(works, [](const auto& work) { return WorkManager::CheckWorkIsDone(*work); });
     if (!wObj_curr && !works.empty()) wObj_curr = works[0];
     text_none->SetText(works.empty() ? "手上没有这样的任务。谁头上有黄色的叹号，谁就有事相求" : "");
     FillList(*tran_content, "Prefabs/Main/one_work_prefab", works, [this](Object& row, const Ref<Work>& work) {
@@ -82,13 +83,8 @@ void Panel_WorkList::LoadWorkListMessage() {
 }
 
 void Panel_WorkList::LoadCurrWorkMessage() {
-    const bool isChosen = bool(wObj_curr);
-    text_showMsg->setCurrTextShow(isChosen
-                                      ? WorkManager::GetWorkShowMsg(*wObj_curr)
-                                      : "谁头上有黄色的叹号，谁就有事相求。\n\n“周边”里列着这张地图上所有的任务。");
-    tran_heroFace->SetPicture(isChosen ? WorkShow::GetFaceOfGiver(*wObj_curr) : "");
-    tran_done->SetActive(isChosen && WorkManager::CheckWorkIsDone(*wObj_curr));
-    tran_btn_fangqi->GetObject().SetActive(isChosen && WorkShow::CanFangQi(*wObj_curr));
-    tran_btn_dingwei->GetObject().SetActive(isChosen);
-    tran_btn_dingweiandmove->GetObject().SetActive(isChosen);
+    ShowWork(wObj_curr);
+    tran_btn_fangqi->GetObject().SetActive(wObj_curr && WorkShow::CanFangQi(*wObj_curr));
+    tran_btn_dingwei->GetObject().SetActive(bool(wObj_curr));
+    tran_btn_dingweiandmove->GetObject().SetActive(bool(wObj_curr));
 }

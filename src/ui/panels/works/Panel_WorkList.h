@@ -2,10 +2,11 @@
 #pragma once
 
 #include "ui/framework/widgets/comButtonGroup.h"
-#include "ui/framework/widgets/comScrollText.h"
+#include "ui/panels/works/WorkPanel.h"
 
-class Panel_WorkList : public BaseMonoBehaviour {
+class Panel_WorkList : public WorkPanel {
 public:
+    Panel_WorkList() : WorkPanel(true) {}
     void OnCreate() override;
     void LoadWorkList(std::function<void(int)> callback_);  // told as by Panel_WorkMsg
 
@@ -20,9 +21,6 @@ private:
     Child<comButtonGroup> btn_group_sort{this, "comButtonGroup"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Label> text_none{this, "Scroll View/comText_none"};
-    Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
-    Child<Image> tran_heroFace{this, "Image_hero"};
-    Child<Object> tran_done{this, "Image_done"};
     Child<Button> tran_btn_fangqi{this, "comButton_fangqi"};
     Child<Button> tran_btn_dingwei{this, "comButton_dingwei"};
     Child<Button> tran_btn_dingweiandmove{this, "comButton_dingweiandmove"};

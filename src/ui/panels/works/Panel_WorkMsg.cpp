@@ -2,7 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
-#include "core/Tints.h"
+#include "core/Numbers.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
@@ -22,7 +22,7 @@ constexpr float kWait = 1;  // after a tap that changes the works in hand
 
 void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& wObj, const std::function<void(int)>& callback,
                                 const std::function<void(const List<Ref<GoodsMoveModel>>&)>& callback_tijiao) {
-    LoadShow(*wObj);
+    ShowWork(wObj);
     const bool isToHandIn = bool(callback_tijiao), isInHand = bool(WorkManager::GetWorkObjById(wObj->Id));
     btn_tijiao->GetObject().SetActive(isToHandIn);
     btn_jieshou->GetObject().SetActive(!isToHandIn && !isInHand);
@@ -49,27 +49,6 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& wObj, const std::function<void(
     };
     MyOnClick(*btn_dingwei, [locate] { locate(false); });
     MyOnClick(*btn_dingweiandmove, [locate] { locate(true); });
-}
-
-void Panel_WorkMsg::LoadShow(const Work& work) {
-    const WorkShow::Sheet sheet = WorkShow::GetSheet(work);
-    text_title->SetText(sheet.title);
-    text_head->SetText(sheet.head);
-    text_desc->SetText(sheet.desc);
-    text_needs->SetText(sheet.needs);
-    text_rest->SetText(sheet.rest);
-    img_changjing->SetPicture("Img_Background/" +
-                              (work.WFromQuYu.empty() ? currCunDang.currUserObj->UQuYuName : work.WFromQuYu));
-    WorkShow::ShowSpeaker(*img_show, WorkShow::GetFaceOfGiver(work));
-    tran_done->SetActive(WorkManager::CheckWorkIsDone(work));
-    const auto rewards = WorkShow::GetJiangLiList(work);
-    tran_jiangli->SetActive(!rewards.empty());
-    FillList(*tran_content_jiangli, "Prefabs/Main/one_jiangli_prefab", rewards,
-             [](Object& cell, const WorkShow::JiangLi& reward) {
-                 cell.Get<Image>("Image").SetPicture(reward.picture);
-                 cell.Get<Label>("comText_name").SetText(reward.name);
-                 cell.Get<Label>("comText").SetText(Str("× ", Blue(reward.count)));
-             });
 }
 
 void Panel_WorkMsg::DoJieShou(const Ref<Work>& work, const std::function<void(int)>& callback) {

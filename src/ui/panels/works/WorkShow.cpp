@@ -1,5 +1,6 @@
 #include "ui/panels/works/WorkShow.h"
 
+#include <algorithm>
 #include <sstream>
 
 #include "catalogues/Map_BaseManager.h"
@@ -9,20 +10,39 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/world/MapGuaiWu.h"
 #include "game/world/MapLuJing.h"
+#include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
+
+namespace {
+
+// "a,b" as "a、b".
+std::string JoinedNames(std::string_view names) { return MyTool::JoinStr(MyTool::GetStringListByStr(names), "、"); }
+
+std::string GetPlaces(std::string_view regions) {
+    List<Text> places;
+    for (const Text& region : MyTool::GetStringListByStr(regions))
+        places.push_back(places.empty() ? MapManager::GetQuYuNameShowWithMap(region)
+                                        : MapManager::GetQuYuShowName(region));
+    return MyTool::JoinStr(places, "、");
+}
+
+}  // namespace
 
 std::string WorkShow::GetFacePath(std::string_view npcImgNo) {
     return npcImgNo.find('/') == npcImgNo.npos ? Str("Hero_Face/", npcImgNo) : std::string(npcImgNo);
@@ -102,17 +122,67 @@ std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {
     return list;
 }
 
+WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
+    Needs needs;
+    const auto add = [&](const char* title, Need need) {
+        needs.title = title;
+        needs.list.push_back(std::move(need));
+    };
+    for (const auto& kill : work.WList_JiSha)
+        add("要求击杀：", {Str("Portrait/", kill->XName), Tinted("#750000", kill->XName), GetPlaces(kill->XQuYu),
+                       kill->XCount_done, kill->XCount_need});
+    for (const auto& need : work.WList_Goods) {
+        const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName);
+        std::string place;
+        if (need->GetWay != "自行准备") place = Str(GetPlaces(need->GetQuYu), "  ", JoinedNames(need->JiShaGuaiWuName));
+        if (need->JiShaGuaiWuDiaoLv > 0) place += Str(" ", need->JiShaGuaiWuDiaoLv, "%");
+        add("要求提供：", {Str("Img_Goods/", need->XGImgNo),
+                       Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), place,
+                       stack ? stack->GCount : 0, need->XGCount_need});
+    }
+    for (const auto& need : work.WList_SuiCong) {
+        std::string place = GetPlaces(need->SQuYuName);
+        for (const auto& [name, least] : {std::pair("生命", need->SZiZhi_xue_min),
+                                          {"法力", need->SZiZhi_lan_min},
+                                          {"攻击", need->SZiZhi_gong_min},
+                                          {"防御", need->SZiZhi_fang_min}})
+            if (least > 0) place += Str("  ", name, "资质不低于", Crimson(least));
+        const bool isThere = std::ranges::any_of(
+            currCunDang.list_HeroSave, [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
+        add("要求提供：", {Str("Portrait/", need->SName), Tinted(MyTool::GetColorByPinZhi(need->SPinJie), need->SName),
+                       place, isThere});
+    }
+    for (const auto& talk : work.WList_DuiHua) {
+        const std::string_view name = WorkManager::NameOf(talk->NPCName);
+        add("要求对话：", {GetFacePath(MapManager::GetNpcImgNoByNPCNameAndQuYuName(talk->NPCQuYu, name)),
+                       Tinted("#006030", name), GetPlaces(talk->NPCQuYu), talk->IsDuiHua == 1});
+    }
+    if (const auto& escort = work.WHuSongObj) {
+        std::string place = Str("到 ", GetPlaces(escort->HQuYuName));
+        if (escort->HXue_YaoQiu > 0) place += Str("，生命不低于", Pink(escort->HXue_YaoQiu, "%"));
+        if (escort->HIsDone == 0 && escort->HXue_precent < escort->HXue_YaoQiu) place += Str(" ", Red("[失败]"));
+        add("要求护送：",
+            {GetFacePath(escort->HImg_no), Tinted("#8600FF", escort->HName), place, escort->HIsDone == 1});
+    }
+    return needs;
+}
+
 WorkShow::Sheet WorkShow::GetSheet(const Work& work) {
     Sheet sheet;
-    std::string* part = &sheet.title;
+    std::string rewardAndNeeds;  // shown in pictures
+    std::string* part = &sheet.sort;
     const std::pair<std::string_view, std::string*> beginnings[] = {
-        {"任务位置：", &sheet.head},   {"任务描述：", &sheet.desc}, {"要求", &sheet.needs},
-        {"任务奖励：", &sheet.reward}, {"后续任务：", &sheet.rest}, {"放弃此任务", &sheet.rest}};
+        {"任务名称：", &sheet.title},    {"任务位置：", &sheet.head},     {"任务描述：", &sheet.desc},
+        {"要求", &rewardAndNeeds},       {"任务奖励：", &rewardAndNeeds}, {"后续任务：", &sheet.rest},
+        {"放弃此任务", &sheet.rest}};
     std::istringstream text(WorkManager::GetWorkShowMsg(work));
     for (std::string line; std::getline(text, line);) {
         for (const auto& [beginning, its] : beginnings)
             if (line.starts_with(beginning) || line.find(Str(">", beginning)) != std::string::npos) part = its;
         *part += part->empty() ? line : "\n" + line;
     }
+    sheet.title = MyTool::Replace(sheet.title, "任务名称：", "");
+    sheet.head = MyTool::Replace(sheet.head, "    ", "\n");
+    sheet.rest = MyTool::Replace(sheet.rest, "      ", "");
     return sheet;
 }

@@ -31,9 +31,20 @@ struct JiangLi {
 };
 std::vector<JiangLi> GetJiangLiList(const Work& work);
 
-// What WorkManager::GetWorkShowMsg tells, by where it is written. The reward is shown in pictures.
+// What it asks for, piece by piece, with how much of it is done.
+struct Need {
+    std::string picture, name, place;
+    int done = 0, count = 1;
+};
+struct Needs {
+    std::string title;
+    std::vector<Need> list;
+};
+Needs GetNeeds(const Work& work);
+
+// The rest of what WorkManager::GetWorkShowMsg tells, by where it is written.
 struct Sheet {
-    std::string title, head, desc, needs, reward, rest;
+    std::string sort, title, head, desc, rest;
 };
 Sheet GetSheet(const Work& work);
 

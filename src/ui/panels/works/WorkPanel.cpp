@@ -1,0 +1,62 @@
+#include "ui/panels/works/WorkPanel.h"
+
+#include <algorithm>
+
+#include "core/CunDang.h"
+#include "core/Tints.h"
+#include "game/works/WorkManager.h"
+#include "model/User.h"
+#include "model/Work.h"
+#include "ui/panels/works/WorkShow.h"
+
+void WorkPanel::ShowWork(const Ref<Work>& work) {
+    for (Object* part : {&*tran_msg, &*tran_page}) part->SetActive(bool(work));
+    tran_board->SetActive(!work);
+    tran_done->SetActive(work && WorkManager::CheckWorkIsDone(*work));
+    const Text& place = work && !work->WFromQuYu.empty() ? work->WFromQuYu : currCunDang.currUserObj->UQuYuName;
+    img_changjing->SetPicture("Img_Background/" + place);
+    if (!work) {
+        text_sort->SetText("");
+        text_title->SetText("任 务");
+        return img_show->SetPicture("");
+    }
+    const WorkShow::Sheet sheet = WorkShow::GetSheet(*work);
+    text_sort->SetText(sheet.sort);
+    text_title->SetText(sheet.title);
+    text_head->SetText(sheet.head);
+    text_desc->SetText(sheet.desc);
+    text_rest->SetText(sheet.rest);
+    WorkShow::ShowSpeaker(*img_show, WorkShow::GetFaceOfGiver(*work));
+    ShowNeeds(*work);
+    ShowRewards(*work);
+}
+
+void WorkPanel::ShowNeeds(const Work& work) {
+    const WorkShow::Needs needs = WorkShow::GetNeeds(work);
+    tran_needs->SetActive(!needs.list.empty());
+    text_needs->SetText(needs.title);
+    FillList(*tran_content_needs,
+             isSmall ? "Prefabs/Main/one_yaoqiu_small_prefab" : "Prefabs/Main/one_yaoqiu_prefab", needs.list,
+             [](Object& row, const WorkShow::Need& need) {
+                 row.Get<Image>("Image").SetPicture(need.picture);
+                 row.Get<Label>("comText_name").SetText(need.name);
+                 row.Get<Label>("comText_place").SetText(need.place);
+                 row.Get<Label>("comText").SetText(
+                     Str(need.done < need.count ? Crimson(need.done) : Green(need.done), " / ", need.count));
+             });
+}
+
+void WorkPanel::ShowRewards(const Work& work) {
+    const auto rewards = WorkShow::GetJiangLiList(work);
+    tran_jiangli->SetActive(!rewards.empty());
+    Box box = tran_content_jiangli->GetBox();
+    box.columns = std::clamp(int(rewards.size()), 4, 6);
+    tran_content_jiangli->SetBox(box);
+    FillList(*tran_content_jiangli,
+             isSmall ? "Prefabs/Main/one_jiangli_small_prefab" : "Prefabs/Main/one_jiangli_prefab", rewards,
+             [](Object& cell, const WorkShow::JiangLi& reward) {
+                 cell.Get<Image>("Image").SetPicture(reward.picture);
+                 cell.Get<Label>("comText_name").SetText(reward.name);
+                 cell.Get<Label>("comText").SetText(Str("× ", Blue(reward.count)));
+             });
+}
