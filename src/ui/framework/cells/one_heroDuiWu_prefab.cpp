@@ -1,6 +1,7 @@
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
 
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "ui/framework/cells/HeroMarks.h"
@@ -8,7 +9,8 @@
 const Register<one_heroDuiWu_prefab> registered;
 
 void one_heroDuiWu_prefab::LoadHeroDuiWuShow(const Ref<Hero_save>& hObj) {
-    text_showHeroName->SetText(HeroManager::GetHeroShowName(*hObj, true));
+    text_showHeroName->SetText(HeroManager::GetHeroShowName(*hObj, false));
+    text_level->SetText(Str(Navy("L", hObj->HLevel)));
     SetImageShow(*img_showHeroFace, HeroMarks::Face(hObj->HImg_face));
     text_showHeroFaceText->SetText("");
     tran_showHeroFaceSelect->SetActive(false);

@@ -9,6 +9,7 @@ public:
     void LoadHeroDuiWuShow(const Ref<Hero_save>& hObj);
 
 private:
+    Child<Label> text_level{this, "Image_level/comText"};
     Child<Label> text_showHeroName{this, "comText_heroName"};
     Child<Image> img_showHeroFace{this, "one_heroFaceShow_prefab/Image_hero"};
     Child<Label> text_showHeroFaceText{this, "one_heroFaceShow_prefab/comText"};

@@ -1,6 +1,7 @@
 #include "ui/framework/cells/one_zhanwei_prefab.h"
 
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
 #include "ui/framework/cells/HeroMarks.h"
 
@@ -9,7 +10,8 @@ const Register<one_zhanwei_prefab> registered;
 void one_zhanwei_prefab::LoadOneZhanWei(const Ref<Hero_save>& hObj) {
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj->HImg_face);
     text_other->SetText(HeroMarks::Trade(*hObj, ""));
-    text_hName->SetText(HeroManager::GetHeroShowName(*hObj, true));
+    text_hName->SetText(HeroManager::GetHeroShowName(*hObj, false));
+    text_level->SetText(Str(Navy("L", hObj->HLevel)));
     tran_guanghuan->SetActive(HeroMarks::HasAura(*hObj));
     tran_shouhu->SetActive(false);
     tran_guyongbing->SetActive(hObj->HIsGuYongBing == 1);

@@ -10,6 +10,7 @@ public:
 private:
     Child<Image> img_heroFace{this, "Image_heroFace/Image"};
     Child<Label> text_other{this, "Image_other/comText"};
+    Child<Label> text_level{this, "Image_level/comText"};
     Child<Label> text_hName{this, "Image_hName/comText"};
     Child<Object> tran_guanghuan{this, "Image_guanghuan"};
     Child<Object> tran_shouhu{this, "Image_shouhu"};
