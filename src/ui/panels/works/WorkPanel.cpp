@@ -35,9 +35,8 @@ void WorkPanel::ShowNeeds(const Work& work) {
     const WorkShow::Needs needs = WorkShow::GetNeeds(work);
     tran_needs->SetActive(!needs.list.empty());
     text_needs->SetText(needs.title);
-    FillList(*tran_content_needs,
-             isSmall ? "Prefabs/Main/one_yaoqiu_small_prefab" : "Prefabs/Main/one_yaoqiu_prefab", needs.list,
-             [](Object& row, const WorkShow::Need& need) {
+    FillList(*tran_content_needs, isSmall ? "Prefabs/Main/one_yaoqiu_small_prefab" : "Prefabs/Main/one_yaoqiu_prefab",
+             needs.list, [](Object& row, const WorkShow::Need& need) {
                  row.Get<Image>("Image").SetPicture(need.picture);
                  row.Get<Label>("comText_name").SetText(need.name);
                  row.Get<Label>("comText_place").SetText(need.place);

@@ -130,15 +130,15 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
     };
     for (const auto& kill : work.WList_JiSha)
         add("要求击杀：", {Str("Portrait/", kill->XName), Tinted("#750000", kill->XName), GetPlaces(kill->XQuYu),
-                       kill->XCount_done, kill->XCount_need});
+                           kill->XCount_done, kill->XCount_need});
     for (const auto& need : work.WList_Goods) {
         const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName);
         std::string place;
         if (need->GetWay != "自行准备") place = Str(GetPlaces(need->GetQuYu), "  ", JoinedNames(need->JiShaGuaiWuName));
         if (need->JiShaGuaiWuDiaoLv > 0) place += Str(" ", need->JiShaGuaiWuDiaoLv, "%");
-        add("要求提供：", {Str("Img_Goods/", need->XGImgNo),
-                       Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), place,
-                       stack ? stack->GCount : 0, need->XGCount_need});
+        add("要求提供：",
+            {Str("Img_Goods/", need->XGImgNo), Tinted(MyTool::GetColorByPinZhi(need->XGPinJie), need->XGName), place,
+             stack ? stack->GCount : 0, need->XGCount_need});
     }
     for (const auto& need : work.WList_SuiCong) {
         std::string place = GetPlaces(need->SQuYuName);
@@ -147,15 +147,15 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
                                           {"攻击", need->SZiZhi_gong_min},
                                           {"防御", need->SZiZhi_fang_min}})
             if (least > 0) place += Str("  ", name, "资质不低于", Crimson(least));
-        const bool isThere = std::ranges::any_of(
-            currCunDang.list_HeroSave, [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
+        const bool isThere = std::ranges::any_of(currCunDang.list_HeroSave,
+                                                 [&](const auto& hero) { return WorkManager::IsWanted(*hero, *need); });
         add("要求提供：", {Str("Portrait/", need->SName), Tinted(MyTool::GetColorByPinZhi(need->SPinJie), need->SName),
-                       place, isThere});
+                           place, isThere});
     }
     for (const auto& talk : work.WList_DuiHua) {
         const std::string_view name = WorkManager::NameOf(talk->NPCName);
         add("要求对话：", {GetFacePath(MapManager::GetNpcImgNoByNPCNameAndQuYuName(talk->NPCQuYu, name)),
-                       Tinted("#006030", name), GetPlaces(talk->NPCQuYu), talk->IsDuiHua == 1});
+                           Tinted("#006030", name), GetPlaces(talk->NPCQuYu), talk->IsDuiHua == 1});
     }
     if (const auto& escort = work.WHuSongObj) {
         std::string place = Str("到 ", GetPlaces(escort->HQuYuName));
@@ -172,8 +172,8 @@ WorkShow::Sheet WorkShow::GetSheet(const Work& work) {
     std::string rewardAndNeeds;  // shown in pictures
     std::string* part = &sheet.sort;
     const std::pair<std::string_view, std::string*> beginnings[] = {
-        {"任务名称：", &sheet.title},    {"任务位置：", &sheet.head},     {"任务描述：", &sheet.desc},
-        {"要求", &rewardAndNeeds},       {"任务奖励：", &rewardAndNeeds}, {"后续任务：", &sheet.rest},
+        {"任务名称：", &sheet.title}, {"任务位置：", &sheet.head},     {"任务描述：", &sheet.desc},
+        {"要求", &rewardAndNeeds},    {"任务奖励：", &rewardAndNeeds}, {"后续任务：", &sheet.rest},
         {"放弃此任务", &sheet.rest}};
     std::istringstream text(WorkManager::GetWorkShowMsg(work));
     for (std::string line; std::getline(text, line);) {
