@@ -84,7 +84,7 @@ Plays whole lives without a window: players who follow the guide, take works, fi
 map, from the first day to the last raid. A line for each five levels tells hours, fights, defeats, deaths, works and
 gold; then comes what they gave up, and where they are stuck.
     --seed N   other dice
-    --log      each work, dungeon and raid as well
+    --log      each work, dungeon and raid as well, and when ranks and the quartermaster's wares are within reach
 HERO is a row of content/protagonists.tsv ("人类战士"). None: one of each side.
 )";
 
@@ -388,8 +388,11 @@ private:
     }
 
     // Ranks, skills and the relic, the main hero first.
-    static void Learn() {
+    void Learn() {
         const Text capital = MapManager::Here();
+        for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(capital))
+            if (const Text& name = ware->DGObj->GName; ShiLiManager::DoDuiHuan(capital, ware, 1).GetRefusal().empty())
+                if (offered.insert(name).second) Log(Str("换得起 ", name));
         const auto buy = [&](string_view goods, int count) {
             for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(capital))
                 if (ware->DGObj->GName == goods) Try(ShiLiManager::DoDuiHuan(capital, ware, count));
@@ -398,7 +401,7 @@ private:
             Try(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(piece->TOrder));
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
             buy("勇气勋章", hero->HPinJie);
-            Try(HeroManager::DoHeroJinJi(hero->HId));
+            if (Try(HeroManager::DoHeroJinJi(hero->HId))) Log(Str(hero->HName, " 晋到 ", hero->HPinJie, " 阶"));
             for (const Text& skill : Skill_BaseManager::CreateSkill_ZhuDongNameListByType("职业"))
                 if (Skill_BaseManager::CreateSkill_ZhuDongByName(skill, 1)->SXianDingZhiYe == hero->HZhiYe)
                     if (Try(HeroManager::XueXiJiNeng(hero->HId, skill))) break;  // one at a time
@@ -589,6 +592,7 @@ private:
     std::array<Leg, 13> legs;
     std::map<std::string, int> troubles;
     std::set<std::pair<Text, int>> givenUp;  // works, and when
+    std::set<Text> offered;                  // what quartermasters would hand over
     Text ground;                             // where one trains
     int caution = 0, tier = kUsual;          // there: levels below one's own, and of the camps
     int victories = 0;                       // in a row

@@ -1,5 +1,6 @@
 // The hub in the open country and in town: who stands there, what a tap does, and what heals the party.
 #include "catalogues/QuYuTables.h"
+#include "catalogues/WorkTables.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -210,7 +211,11 @@ TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
         bind();
         EXPECT_EQ(gifts(), "1 5");
     }
-    User_OtherManager::AddWorkName("硫磺阶的水手");
+    for (const std::string_view side : {"联盟", "部落"})  // each has a work that gives it
+        EXPECT_TRUE(std::ranges::any_of(tables::works.Rows(), [&](const WorkRow& work) {
+            return work.side == side && work.reward.find(kBox) != work.reward.npos;
+        })) << side;
+    User_OtherManager::AddWorkName("抱着吊臂的石头人");
     EXPECT_EQ(bind(), 1);
     EXPECT_EQ(bind(), 1);
 }
