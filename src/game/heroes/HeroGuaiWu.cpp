@@ -28,7 +28,9 @@ struct Hardness {
 // Dummies that players test their heroes on.
 bool IsDummy(const HeroFenBuModel& fenbuObj) { return fenbuObj.HName == "训练假人" || fenbuObj.HName == "防御测试"; }
 
-HeroManager::ZiZhi ExtraZiZhi(const HeroFenBuModel& fenbuObj, Hardness hard) {
+// Beside its own. The content may take from these, but leaves everybody some.
+HeroManager::ZiZhi ExtraZiZhi(const HeroFenBuModel& fenbuObj, Hardness hard, const HeroManager::ZiZhi& own) {
+    constexpr float kLeast = 0.1f;
     constexpr HeroManager::ZiZhi kByGuaiWuType[] = {
         {}, {}, {2, 0.1f, 0.1f, 0.06f}, {2, 0.1f, 0.1f, 0.06f}, {6, 1, 0.5f, 0.15f}, {4, 1, 0.3f, 0.1f}};
     const auto d = float(hard.nanDu), q = float(hard.qiangDu), j = fenbuObj.HJiaCheng;
@@ -36,6 +38,7 @@ HeroManager::ZiZhi ExtraZiZhi(const HeroFenBuModel& fenbuObj, Hardness hard) {
                                 q * 0.15f + d * 0.15f + j * 0.2f, q * 0.05f + d * 0.05f + j * 0.05f};
     if (const int type = fenbuObj.HGuaiWuType; type >= 0 && type < int(std::size(kByGuaiWuType)))
         for (size_t i = 0; i < ziZhi.size(); ++i) ziZhi[i] += kByGuaiWuType[type][i];
+    for (size_t i = 0; i < ziZhi.size(); ++i) ziZhi[i] = std::max(ziZhi[i], kLeast - own[i]);
     return ziZhi;
 }
 
@@ -119,7 +122,7 @@ Ref<Hero> HeroManager::CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbu
         .hPinJie = fenbuObj.HPinZhi,
         .hLevel = fenbuObj.HLevel,
         .zizhi = ziZhi,
-        .zizhi_ewai = ExtraZiZhi(fenbuObj, hard),
+        .zizhi_ewai = ExtraZiZhi(fenbuObj, hard, ziZhi),
         .skillStr_beidong = fixed,
         .isSuiJiSkill = true,
         .skillLevel_ewai = skillLevel_ewai,
