@@ -123,14 +123,17 @@ std::string WorkManager::GetWorkShowName(const Work& wObj) {
 
 std::string WorkManager::GetWorkShowMsg(const Work& wObj) {
     const std::string faction = ShiLiManager::GetShiLiShowName(wObj.WFromShiLi);
+    const auto place = [](const char* title, const Text& name) {
+        return name.empty() ? std::string() : Str(title, Moss(Region(name)));
+    };
     const auto person = [](const char* title, const Text& name) {
         return name.empty() ? std::string() : Str("    ", title, Moss(name));
     };
     std::string text =
         Str("任务类别：", Moss(wObj.WSort), "   类型：", Moss(wObj.WType), "\n任务名称：", GetWorkShowName(wObj));
     if (wObj.WSort == WorkSort::环任务) text += Str("  ", Pale("[第", Blue(wObj.WIndex), "环]"));
-    text += Str("\n任务位置：", Moss(Region(wObj.WFromQuYu)), "\n发布势力：", Moss(faction),
-                person("发布人：", wObj.WFromNPC), "\n提交位置：", Moss(Region(wObj.WToQuYu)),
+    text += Str(place("\n任务位置：", wObj.WFromQuYu), "\n发布势力：", Moss(faction),
+                person("发布人：", wObj.WFromNPC), place("\n提交位置：", wObj.WToQuYu),
                 person("提交人：", wObj.WToNPC), "\n任务难度：", Tinted("#820041", wObj.WNanDu), "\n任务描述：",
                 Tinted("#844200", wObj.WDesc), Kills(wObj), Things(wObj), Followers(wObj), Talks(wObj), Escort(wObj),
                 Reward(wObj, faction));

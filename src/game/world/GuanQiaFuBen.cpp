@@ -147,7 +147,7 @@ std::string GuanQiaManager::GetGuanQiaShowName(const GuanQia& guanQia) {
     constexpr std::string_view kOfWork = "任务_";
     const std::string_view name = guanQia.GName;
     if (guanQia.GType != GuanQiaType::副本)
-        return std::string(name.substr(name.starts_with(kOfWork) ? kOfWork.size() : 0));
+        return MyTool::Replace(name.substr(name.starts_with(kOfWork) ? kOfWork.size() : 0), "_", "·");
     const std::string grade = MyTool::GetRomNumByNum(guanQia.GNanDu_real);
     return MyTool::Replace(GetFuBenShowName(name), "_", "·") + (grade.empty() ? "" : Str("[", grade, "]"));
 }

@@ -386,7 +386,7 @@ constexpr struct {
     {"工匠大厅", "购买杂物", "购买杂物", kBrown, "Img_Service/杂物", GouMaiZaWu},
     {"工匠大厅", "制造物品", "制造物品", kBrown, "Img_Service/制造物品", ZhiZaoWuPin},
     {"工匠大厅", "附魔", "附 魔", kBrown, "Img_Service/附魔", FuMo},
-    {"铁匠铺", "购买装备", "购买装备", kBlue, "Img_Goods/制式长剑1", GouMaiZhuangBei},
+    {"铁匠铺", "购买装备", "购买装备", kBlue, "Img_Service/购买装备", GouMaiZhuangBei},
     {"铁匠铺", "制造装备", "制造装备", kBlue, "Img_Service/制造装备", ZhiZaoZhuangBei},
     {"铁匠铺", "装备改造", "装备改造", kBlue, "Img_Service/装备改造", GaiZao},
     {"铁匠铺", "镶嵌宝石", "镶嵌宝石", kBlue, "Img_Service/镶嵌宝石", XiangQianBaoShi},

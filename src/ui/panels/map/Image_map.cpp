@@ -4,6 +4,7 @@
 #include <cmath>
 #include <numbers>
 #include <optional>
+#include <span>
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
@@ -184,27 +185,37 @@ void Image_map::ShowQiZhi(std::string_view place) {
     for (const auto& cell : tran_dian->Children())
         if (const auto& dian = cell->Get<one_map_dian_prefab>(); dian.Name() == place) at = dian.At();
     tran_qizhi->SetActive(at.has_value());
-    constexpr Vec2 kBeside = {104, 0};  // towns have their name on the other side, or above
-    if (at) PutQiZhi(currMapName == kShiJie ? FindFreeSpot(*at) : *at + kBeside);
+    if (at) PutQiZhi(FindFreeSpot(*at));
 }
 
-// The world's lands lie close together: beside one of them, where the standard hides the least of all names and coins.
+// Beside its place, where the standard hides the least of all names, signs and coins.
 Vec2 Image_map::FindFreeSpot(Vec2 at) {
-    constexpr Vec2 kSpots[] = {{19, -24}, {63, 10},   {63, 40},  {63, -20}, {-95, 40},
-                               {-95, 10}, {-95, -20}, {19, 172}, {-51, 172}};
+    static constexpr Vec2 kOfLand[] = {{104, 0},   {104, 60},   {104, -60}, {-140, 0}, {-140, 60},
+                                       {-140, -60}, {170, 0},   {-210, 0},  {170, 60}, {-210, 60}},
+                          kOfWorld[] = {{19, -24},  {63, 10},   {63, 40},  {63, -20}, {-95, 40},
+                                        {-95, 10}, {-95, -20}, {19, 172}, {-51, 172}};
     constexpr float kCoin = 34;
+    constexpr Rect kMap = {0, 0, 1944, 2480};
+    const Vec2 size = tran_qizhi->Size();
+    const float scale = size.x / kSmall.x;
     const auto hidden = [&](Vec2 spot) {
-        const Vec2 corner = at + spot - Vec2{kSmall.x / 2, kSmall.y};
-        const Rect cloth = {corner.x + 38, corner.y + 10, 70, 78}, pole = {corner.x + 34, corner.y + 88, 8, 50};
+        const Vec2 corner = at + spot - Vec2{size.x / 2, size.y};
+        const auto part = [&](float x, float y, float width, float height) {
+            return Rect{corner.x + x * scale, corner.y + y * scale, width * scale, height * scale};
+        };
         float area = 0;
-        for (const auto& cell : tran_dian->Children()) {
-            const auto& dian = cell->Get<one_map_dian_prefab>();
-            const Rect coin = {dian.At().x - kCoin, dian.At().y - kCoin, kCoin * 2, kCoin * 2};
-            for (const Rect& part : {cloth, pole}) area += Shared(part, dian.Written()) + Shared(part, coin);
+        for (const Rect& each : {part(38, 10, 70, 78), part(34, 88, 8, 50)}) {  // cloth and pole
+            area += each.width * each.height - Shared(each, kMap);
+            for (const auto& cell : tran_dian->Children()) {
+                const auto& dian = cell->Get<one_map_dian_prefab>();
+                const Rect coin = {dian.At().x - kCoin, dian.At().y - kCoin, kCoin * 2, kCoin * 2};
+                area += Shared(each, dian.Written()) + Shared(each, coin) + Shared(each, dian.Drawn());
+            }
         }
         return area;
     };
-    return at + *std::ranges::min_element(kSpots, {}, hidden);
+    const std::span<const Vec2> spots = currMapName == kShiJie ? std::span<const Vec2>(kOfWorld) : kOfLand;
+    return at + *std::ranges::min_element(spots, {}, hidden);
 }
 
 void Image_map::MoveQiZhi(std::string_view from, std::string_view to, float share) {

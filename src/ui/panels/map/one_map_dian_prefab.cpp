@@ -40,6 +40,7 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
         size = {float(picture->Width()) * Image::kUnitsPerPixel, float(picture->Height()) * Image::kUnitsPerPixel};
     }
     const float above = dian.city > 0 ? 0 : kCoin - 3;  // signs float above the coin, towns stand behind it
+    drawn = {at.x - size.x / 2, at.y - above - size.y, size.x, size.y};
     const float width = std::max(size.x, kLeastTap), below = isLand ? kLeastTap / 2 : kCoin;
     const float height = std::max(size.y + above + kCoin, kLeastTap);
     const Vec2 corner = {at.x - width / 2, at.y + below - height};

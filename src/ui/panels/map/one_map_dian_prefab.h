@@ -19,6 +19,7 @@ public:
 
     const Text& Name() const { return name; }
     Vec2 At() const { return at; }
+    const Rect& Drawn() const { return drawn; }      // the sign above its coin
     const Rect& Written() const { return written; }  // where its name and levels stand on the map
 
 private:
@@ -32,5 +33,5 @@ private:
 
     Text name;
     Vec2 at;
-    Rect written;
+    Rect drawn, written;
 };

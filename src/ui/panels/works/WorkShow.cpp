@@ -55,7 +55,8 @@ void WorkShow::ShowSpeaker(Image& image, const std::string& path) {
 
 std::string WorkShow::GetPlaceLines(std::string_view quYuName) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
-    return Str("\n位置：", Tinted("#003E3E", region->QName), "\n势力：", Rust(region->QShiLi));
+    return Str("\n位置：", Tinted("#003E3E", region->QName),
+               region->QShiLi.empty() ? "" : Str("\n势力：", Rust(region->QShiLi)));
 }
 
 std::string WorkShow::GetFaceOfGiver(const Work& work) {
@@ -172,9 +173,9 @@ WorkShow::Sheet WorkShow::GetSheet(const Work& work) {
     std::string rewardAndNeeds;  // shown in pictures
     std::string* part = &sheet.sort;
     const std::pair<std::string_view, std::string*> beginnings[] = {
-        {"任务名称：", &sheet.title}, {"任务位置：", &sheet.head},     {"任务描述：", &sheet.desc},
-        {"要求", &rewardAndNeeds},    {"任务奖励：", &rewardAndNeeds}, {"后续任务：", &sheet.rest},
-        {"放弃此任务", &sheet.rest}};
+        {"任务名称：", &sheet.title}, {"任务位置：", &sheet.head},     {"发布势力：", &sheet.head},
+        {"任务描述：", &sheet.desc},  {"要求", &rewardAndNeeds},       {"任务奖励：", &rewardAndNeeds},
+        {"后续任务：", &sheet.rest},  {"放弃此任务", &sheet.rest}};
     std::istringstream text(WorkManager::GetWorkShowMsg(work));
     for (std::string line; std::getline(text, line);) {
         for (const auto& [beginning, its] : beginnings)
