@@ -73,7 +73,10 @@ List<Ref<GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
 
 List<Text> UserManager::GetXinShouZhiYinWay() {
     const GuideRow* row = CurrentStep();
-    return row ? MyTool::GetStringListByStr(Filled(WithName(row->way), kZhuCheng, CapitalHere())) : List<Text>::Empty();
+    if (!row) return {};
+    const bool isBought = !row->bought.empty() && currCunDang.list_goods_baoguo.Contains(&Goods::GName, row->bought);
+    return MyTool::GetStringListByStr(
+        Filled(WithName(isBought ? row->use : row->way), kZhuCheng, CapitalHere()));
 }
 
 List<Text> UserManager::CreateXinShouTiShi() { return tables::tips.Names(); }

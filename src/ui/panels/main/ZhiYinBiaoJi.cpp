@@ -48,9 +48,7 @@ Object* ZhiYinBiaoJi::FindBiaoJi() {
         if (Object* edge = FindShown(x < 0 ? "Image_bianyuan1" : "Image_bianyuan2"))
             if (Object* taker = TakerOf(*edge)) return taker;
     }
-    // He is in a panel that is not on the way.
-    Object* close = FindShown("com_background_content/Image_close");
-    return close && FillsScreen(*close->Parent()) ? TakerOf(*close) : nullptr;
+    return nullptr;
 }
 
 void ZhiYinBiaoJi::OnFrame(float seconds) {
