@@ -180,8 +180,8 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
     constexpr const char* kGuaJi = "挂机";
     Menu menu;
     if (IsDiRen(*target)) {
-        if (target->MNanDu_jujidian < kCamp) menu[kGuaJi] = Tinted("#8600FF", kGuaJi);
         menu["探索"] = Red("探索");
+        if (target->MNanDu_jujidian < kCamp) menu[kGuaJi] = Tinted("#8600FF", kGuaJi);
     }
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
         "聚集点", target->MImg_path, text, menu, [this, target](const std::string& chosen) {
