@@ -143,23 +143,12 @@ void Talk(const Hero_save& hero, const Kit& kit) {
 
 // --- Who comes along ---
 
-// Where its profession stands, or as near as there is room.
-void Place(const Hero_save& hero) {
-    const auto& plan = *FireFangAnManager::GetCurrFireFangAn();
-    const int own = 4 + zhiye::Find(hero.HZhiYe)->zhanWei;
-    for (const int step : {0, 1, -1, 2, -2, 3, -3})
-        for (const int column : {3, 2, 4, 1, 5})
-            if (const int row = own + step;
-                row >= 5 && row <= 8 && !FireFangAnManager::CheckZuoBiaoIsZhanYong(plan, row, column))
-                return FireFangAnManager::DoShangZhen(hero.HId, row, column);
-}
-
 // False: he can't be led as well, and goes home.
 bool Join(const Hired& hero, const Kit& kit, int level) {
     hero->HLevel = level;
     hero->HName += Str("·", currCunDang.list_HeroSave.size());  // two of one name would not fight together
     HeroManager::AddHeroSave(hero);
-    Place(*hero);
+    Company::Place(*hero);
     if (FireFangAnManager::CheckLingDaoLiIsYiChu()) {
         FireFangAnManager::DoXiaZhen(hero->HId);
         Change<&CunDang::list_HeroSave>().pop_back();
@@ -212,6 +201,16 @@ void Clear() {
 }
 
 }  // namespace
+
+void Company::Place(const Hero_save& hero) {
+    const auto& plan = *FireFangAnManager::GetCurrFireFangAn();
+    const int own = 4 + zhiye::Find(hero.HZhiYe)->zhanWei;
+    for (const int step : {0, 1, -1, 2, -2, 3, -3})
+        for (const int column : {3, 2, 4, 1, 5})
+            if (const int row = own + step;
+                row >= 5 && row <= 8 && !FireFangAnManager::CheckZuoBiaoIsZhanYong(plan, row, column))
+                return FireFangAnManager::DoShangZhen(hero.HId, row, column);
+}
 
 const Kit& Company::OfLevel(int level) {
     return *std::prev(std::ranges::upper_bound(std::span(kLevels).subspan(1), level, {}, &Kit::level));

@@ -30,4 +30,7 @@ const Kit& OfRaid(int strength, int difficulty);
 // many hired ones as he can lead. Who is hired for a while goes along, except into raids.
 void Form(std::string_view model, const Kit& kit, int level, std::string_view contracts = {});
 
+// Puts somebody on the battle plan where his profession stands, or as near as there is room.
+void Place(const Hero_save& hero);
+
 }  // namespace Company

@@ -9,6 +9,7 @@
 #include <map>
 #include <set>
 
+#include "Company.h"
 #include "battle/Fire.h"
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
@@ -414,18 +415,9 @@ private:
 
     // --- The company ---
 
-    static void Place(const Hero_save& hero) {
-        const auto& plan = *FireFangAnManager::GetCurrFireFangAn();
-        const int own = 4 + zhiye::Find(hero.HZhiYe)->zhanWei;
-        for (const int step : {0, 1, -1, 2, -2, 3, -3})
-            for (const int column : {3, 2, 4, 1, 5})
-                if (const int row = own + step;
-                    row >= 5 && row <= 8 && !FireFangAnManager::CheckZuoBiaoIsZhanYong(plan, row, column))
-                    return FireFangAnManager::DoShangZhen(hero.HId, row, column);
-    }
     static void Join(const Ref<Hero_save>& hero) {
         HeroManager::AddHeroSave(hero);
-        Place(*hero);
+        Company::Place(*hero);
     }
 
     // Whoever can be led comes along, those who joined first before the others.
@@ -435,7 +427,7 @@ private:
             if (!HeroManager::CheckIsZhuJue(hero->HId)) FireFangAnManager::DoXiaZhen(hero->HId);
         for (const auto& hero : roster) {
             if (HeroManager::CheckIsZhuJue(hero->HId) || !HeroManager::CheckTooStrong(*hero).empty()) continue;
-            Place(*hero);
+            Company::Place(*hero);
             if (FireFangAnManager::CheckLingDaoLiIsYiChu()) FireFangAnManager::DoXiaZhen(hero->HId);
         }
     }
@@ -455,7 +447,7 @@ private:
             if (!isGuest && UserManager::GetTotLingDaoLi() + HeroManager::JiSuanLingDaoLi(*offer->GHObj) >
                                 UserManager::GetMaxLingDaoLi())
                 continue;
-            if (Try(HeroManager::GuYong(offer, here))) Place(*HeroManager::GetHeroSaveById(offer->GHObj->HId));
+            if (Try(HeroManager::GuYong(offer, here))) Company::Place(*HeroManager::GetHeroSaveById(offer->GHObj->HId));
         }
     }
 
