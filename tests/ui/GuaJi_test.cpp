@@ -52,7 +52,7 @@ protected:
 TEST_F(GuaJiPanels, AnHourAgainstOnePackTakesEnergyForEachBattle) {
     Come("风车坡");
     Tap(Street().Child("游荡的石桥山羊"));
-    Tap(Dialog("comButton1"));
+    Tap(Dialog("comButton2"));
     const auto& mode = currCunDang.currGuaJiModel;
     EXPECT_FALSE(mode->GIsGuaJi);
     Tap(In("Panel_GuaJi", "comButton_begin"));

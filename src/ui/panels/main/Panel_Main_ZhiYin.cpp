@@ -17,7 +17,10 @@
 
 namespace {
 constexpr const char* kProgress = "新手剧情进度";
-}
+constexpr int kFirst = 5, kSteps = 26;  // before the first comes the recruits' trial
+
+int NumberOf(int progress) { return std::min(progress - kFirst + 1, kSteps); }  // as the player counts
+}  // namespace
 
 void Panel_Main::LoadXinShouZhiYin() {
     LoadMoveBtn();
@@ -25,9 +28,8 @@ void Panel_Main::LoadXinShouZhiYin() {
     const auto step = UserManager::CreateXinShouZhiYinByOrder();
     tran_xinshoujiaocheng->SetActive(bool(step));
     if (!step) return;
-    constexpr int kFirst = 5, kSteps = 26;
     tran_xinshoujiaocheng->Get<Label>("comText_title").SetText(Str("新手指引：", Green(step->ZName)));
-    tran_xinshoujiaocheng->Get<Label>("comText_step").SetText(Str(step->ZIndex - kFirst + 1, " / ", kSteps));
+    tran_xinshoujiaocheng->Get<Label>("comText_step").SetText(Str(NumberOf(step->ZIndex), " / ", kSteps));
     tran_xinshoujiaocheng->Get<Label>("comText").SetText(Brown(step->ZContent));
     MyOnClick(tran_xinshoujiaocheng->Child("Image_tiaoguo"), [this] {
         OpenSureForm(Str("确定要", Blue("跳过当前新手教程"), "吗，", Red("你将无法获得过程奖励"), "？"),
@@ -42,7 +44,7 @@ void Panel_Main::LoadXinShouZhiYin() {
 void Panel_Main::DoneXinShouZhiYin() {
     PlayGoodsTiaoDong(UserManager::DoneXinShouZhiYin());
     currXinShouJuQingIndex = UserManager::GetUserSetByKey_int(kProgress);
-    OpenWaringForm_main(Str("当前新手指引进度为 ", currXinShouJuQingIndex));
+    OpenWaringForm_main(Str("当前新手指引进度为 ", NumberOf(currXinShouJuQingIndex)));
 }
 
 void Panel_Main::CheckXuanShang() {
