@@ -32,6 +32,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsJiaoHuan.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
@@ -49,6 +50,7 @@
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/HeroShuXing.h"
 #include "game/heroes/HeroZhuSu.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
@@ -71,9 +73,11 @@
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
+#include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/ShiLi.h"
+#include "model/Skill.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -140,7 +144,7 @@ public:
 private:
     static constexpr int kStep = 5;                 // levels that a line tells of
     static constexpr int kMostFights = 400;         // for one level
-    static constexpr int kAttempts = 5;             // at the raids, without winning one
+    static constexpr int kAttempts = 20;            // at the raids, without winning one
     static constexpr int kUsual = 2, kHardest = 5;  // tiers of camps
     static constexpr int kRoom = 20;                // slots that the bag should have free
     struct Leg {
@@ -174,6 +178,13 @@ private:
         std::ranges::sort(most);
         for (size_t i = 0; i < std::min<size_t>(most.size(), isTalking ? 999 : 12); ++i)
             std::printf("放弃 %d 次：%s\n", -most[i].first, most[i].second.c_str());
+        for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
+            std::string worn;
+            for (const auto& piece : GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId}))
+                worn += Str(" ", piece->GName, "_", piece->GPinZhi);
+            Log(Str(hero->HName, " ", hero->HZhiYe, " ", hero->HLevel, " 级 ", hero->HPinJie, " 阶，血脉 ",
+                    hero->HXueMai, "：", worn));
+        }
         std::printf("%s，共 %.0f 小时\n", why.empty() ? "打完了最后一个团队副本" : ("停在：" + why).c_str(),
                     seconds / 3600);
         return why.empty();
@@ -298,24 +309,35 @@ private:
         return home;
     }
 
+    static Text GetFaction() { return Map_BaseManager::CreateQuYuObjByName(MapManager::Here())->QShiLi; }
+
     void DoErrands() {
         if (!Go(GetCapital())) return;
         Now().seconds += kShopping;
         Rest();
         Enlarge();
         Craft();
-        Dress();
         Sell();
         Learn();
+        for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) Decorate(*hero);
         while (UserManager::CreateXinShouZhiYinByOrder()) UserManager::DoneXinShouZhiYin();
         if (Go(GetTown())) Hire();
         Muster();
-        Dress();
         Sell();
+        if (Level() == UserManager::GetMaxLevel()) OrderSets();
     }
 
     // The best that the bag has for each, the main hero first.
     static void Dress() {
+        // Whoever left has left his things: more than the bag holds, and nothing can be taken off.
+        if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1) {
+            auto spare = GoodsManager::GetBaoGuoList(GoodsManager::IsFreeZhuangBei);
+            std::ranges::sort(spare, {}, [](const auto& piece) { return GoodsManager::GetGoodsJiaZhi(*piece); });
+            spare.resize(spare.size() / 2);
+            GoodsJiaoHuan trade({}, 5);
+            for (const auto& piece : spare) trade.Move(piece->GId, GoodsJiaoHuan::kDown, piece->GCount);
+            if (trade.HasMoves()) Try(trade.JiaoHuan());
+        }
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
             const auto types = HeroManager::GetZhuangBeiTypeListByZhiYe(hero->HZhiYe);
             for (const string_view sort : {GoodsSort::武器, GoodsSort::防具, GoodsSort::副手, GoodsSort::饰品}) {
@@ -329,7 +351,7 @@ private:
                 if (pieces.empty()) continue;
                 const auto best = *std::ranges::max_element(pieces, {}, worth);
                 if (!worn.empty() && worth(worn[0]) >= worth(best)) continue;
-                if (!worn.empty()) GoodsManager::ChangeGoodsPosition(worn[0]->GId, "0");
+                if (!worn.empty() && !GoodsManager::ChangeGoodsPosition(worn[0]->GId, "0").empty()) continue;
                 GoodsManager::ChangeGoodsPosition(best->GId, hero->HId);
             }
         }
@@ -351,14 +373,35 @@ private:
         }
     }
 
-    // What nobody wears; and materials, when the bag gets full.
+    // What armouries ask for.
+    static bool IsWanted(const Text& goods) {
+        static const auto wanted = [] {
+            std::set<Text> found;
+            for (const RegionRow& region : tables::regions.Rows())
+                for (const auto& ware : ShiLiManager::GetShiLiZhuangBeiListByShiLiName(region.faction))
+                    for (const auto& material : ware->DList_cailiao) found.insert(material->GName);
+            return found;
+        }();
+        return wanted.contains(goods);
+    }
+
+    // What nobody wears, the best of it taken apart at the highest level; and materials, when the bag gets full.
     static void Sell() {
+        constexpr int kOfUse = 4;  // quality
+        Dress();
+        if (Level() == UserManager::GetMaxLevel())
+            Try(GoodsManager::FenJie(GoodsManager::GetBaoGuoList([](const Goods& gObj) {
+                return gObj.GPinZhi >= kOfUse && gObj.GObj_base->GLevel == Level() &&
+                       GoodsManager::IsFreeZhuangBei(gObj);
+            })));
         GoodsJiaoHuan trade({}, 5);
         const bool isFull = GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < kRoom;
         for (const auto& goods : GoodsManager::GetBaoGuoList([&](const Goods& gObj) {
                  const Text& sort = gObj.GObj_base->GSort;
                  return GoodsManager::IsFreeZhuangBei(gObj) ||
-                        (gObj.GPosition == "0" && (sort == GoodsSort::杂物 || (isFull && sort == GoodsSort::材料)));
+                        (gObj.GPosition == "0" && (sort == GoodsSort::杂物 ||
+                                                   (isFull && sort == GoodsSort::材料 &&
+                                                    !(Level() == UserManager::GetMaxLevel() && IsWanted(gObj.GName)))));
              }))
             trade.Move(goods->GId, GoodsJiaoHuan::kDown, goods->GCount);
         if (trade.HasMoves()) Try(trade.JiaoHuan());
@@ -390,17 +433,21 @@ private:
 
     // Ranks, skills and the relic, the main hero first.
     void Learn() {
-        const Text capital = MapManager::Here();
-        for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(capital))
-            if (const Text& name = ware->DGObj->GName; ShiLiManager::DoDuiHuan(capital, ware, 1).GetRefusal().empty())
+        const Text faction = GetFaction();
+        for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(faction))
+            if (const Text& name = ware->DGObj->GName; ShiLiManager::DoDuiHuan(faction, ware, 1).GetRefusal().empty())
                 if (offered.insert(name).second) Log(Str("换得起 ", name));
-        const auto buy = [&](string_view goods, int count) {
-            for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(capital))
-                if (ware->DGObj->GName == goods) Try(ShiLiManager::DoDuiHuan(capital, ware, count));
+        const auto buy = [&](string_view goods, int needed) {
+            const int count = needed - GoodsManager::GetGoodsCountByName(goods);
+            if (count < 1) return;
+            for (const auto& ware : ShiLiManager::GetShiLiDuiHuanListByShiLiName(faction))
+                if (ware->DGObj->GName == goods) Try(ShiLiManager::DoDuiHuan(faction, ware, count));
         };
         for (const auto& piece : currCunDang.list_taitansuipian)
             Try(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(piece->TOrder));
+        ChooseTalents();
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
+            if (Try(HeroManager::TiShengXueMai(hero->HId))) Log(Str(hero->HName, " 血脉 ", hero->HXueMai));
             buy("勇气勋章", hero->HPinJie);
             if (Try(HeroManager::DoHeroJinJi(hero->HId))) Log(Str(hero->HName, " 晋到 ", hero->HPinJie, " 阶"));
             for (const Text& skill : Skill_BaseManager::CreateSkill_ZhuDongNameListByType("职业"))
@@ -411,6 +458,84 @@ private:
                 Try(HeroManager::DoHeroSkillTiSheng_zhudong(hero->HId, skill.name, true));
             }
         }
+    }
+
+    // One of each tier, a tree after the other.
+    static void ChooseTalents() {
+        constexpr size_t kOfTier = 3;
+        const size_t points = size_t(TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 10);
+        const auto talents = Skill_BaseManager::CreateSkill_BeiDongListForTianFu(
+            HeroManager::GetHeroSaveZhuJue()->HZhiYe, UserManager::GetCurrTianFuSKillLevel());
+        auto& chosen = Change<&CunDang::currUserOtherObj>()->TianFuList;
+        while (chosen.size() < std::min(points, talents.size() / kOfTier))
+            chosen.push_back(talents[chosen.size() * kOfTier]->SName);
+    }
+
+    // The best medal of the profession that the hall sells, in place of a lesser one, and as many skills as it holds.
+    void Decorate(const Hero_save& hero) {
+        namespace Medals = Hero_ZhiYeXunZhangManager;
+        constexpr int kBest = 5, kRich = 4;  // grade; times the price
+        const auto worn = Medals::GetHero_ZhiYeXunZhangByHId(hero.HId);
+        for (int grade = kBest; grade > (worn ? worn->XPinJie : 0); --grade) {
+            const auto offer = Medals::GetShangPin(hero.HZhiYe, grade, GetFaction());
+            if (offer.purchase.gold * kRich > Me().UMoney || !Try(offer.purchase)) continue;
+            if (worn) Medals::UpdateHero_ZhiYeXunZhangPosition(worn->Id, "0");
+            const auto medal = currCunDang.list_zhiyexunzhang.back();
+            for (const auto& skill : Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能升阶, 1))
+                if (Medals::GetHero_ZhiYeXunZhangSkillCount(medal) < grade &&
+                    HeroManager::GetSkillZhuDongBySkillName(hero.HId, skill->SXianDing_skill))
+                    Medals::AddHero_ZhiYeXunZhangSkill(medal->Id, skill->SName);
+            Medals::UpdateHero_ZhiYeXunZhangPosition(medal->Id, hero.HId);
+            return Log(Str(hero.HName, " 戴上 ", grade, " 阶勋章"));
+        }
+    }
+
+    // What armouries make to order, for everybody whose piece is worth less. Their friendship is paid with materials.
+    void OrderSets() {
+        for (const RegionRow& region : tables::regions.Rows()) {
+            const auto wares = ShiLiManager::GetShiLiZhuangBeiListByShiLiName(region.faction);
+            if (wares.empty() || !Go(region.name)) continue;
+            Learn();
+            for (const auto& gift : ShiLiManager::GetShiLiJuanZhengListByShiLiName(region.faction)) {
+                constexpr int kKept = 20, kLot = 10;
+                const int spare = GoodsManager::GetGoodsCountByName(gift->DGObj->GName) - kKept;
+                if (spare >= kLot) Try(ShiLiManager::JuanZeng(region.faction, gift, spare / kLot * kLot));
+            }
+            for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn())
+                for (const auto& ware : wares) {
+                    const Goods& piece = *ware->DGObj;
+                    const auto worn =
+                        GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = piece.GObj_base->GSort});
+                    if (piece.GZhuangBeiMsg->GZhiYeXianDing != hero->HZhiYe ||
+                        (!worn.empty() &&
+                         GoodsManager::GetGoodsJiaZhi(*worn[0]) >= GoodsManager::GetGoodsJiaZhi(piece)))
+                        continue;
+                    const Action order = ShiLiManager::DoDuiHuanZhuangBei(region.faction, ware, 1);
+                    if (Try(order)) {
+                        Log(Str(hero->HName, " 换到 ", piece.GName));
+                        Dress();
+                        continue;
+                    }
+                    for (const Cost& cost : order.GetCosts())
+                        if (cost.held < cost.needed) ++troubles[Str(region.faction, "的装备，缺 ", cost.name)];
+                    if (ShiLiManager::GetShiLiShengWangBySName(region.faction) < ware->DShengWang)
+                        ++troubles[Str(region.faction, "的装备，缺 声望")];
+                }
+        }
+    }
+
+    // What the plan calls upon: what its heroes can do together, and in dungeons what one drinks and reads before.
+    static void Prepare(bool isHard) {
+        constexpr size_t kMost = 6;
+        FireFangAn& plan = *FireFangAnManager::GetCurrFireFangAn();
+        plan.FJunTuanNameList.clear(), plan.FGoodsNameList.clear();
+        for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn())
+            for (const SkillEntry& skill : SkillEntry::ParseAll(hero->HSkill_JunTuanStr))
+                if (const Text key = Str(skill.name, "_", skill.level);
+                    plan.FJunTuanNameList.size() < kMost && !plan.FJunTuanNameList.Contains(key))
+                    plan.FJunTuanNameList.push_back(key);
+        for (const char* name : {"高级攻击药剂", "高级防御药剂", "高级魔血药剂", "高级凶暴卷轴"})
+            if (isHard) plan.FGoodsNameList.push_back(Str(name, "_3"));
     }
 
     // --- The company ---
@@ -473,11 +598,13 @@ private:
                 Now().seconds += kReading;
             }
             if (isFirst && !Go(work->WFromQuYu)) return;
-            if (!WorkManager::AddWorkObj(*work).empty()) return;
+            if (!WorkManager::CheckHasWork(work->WName) && !WorkManager::AddWorkObj(*work).empty()) return;
             Now().seconds += kReading;
             const auto held = WorkManager::GetWorkObjByWName(work->WName);
             if (!Finish(*held) || !Go(held->WToQuYu)) {
                 givenUp.insert({held->WName, Level() / kStep});
+                constexpr size_t kMany = 10;  // kept for another day: giving up costs standing
+                if (currCunDang.list_work.size() < kMany) return;
                 Log(Str("放弃任务 ", held->WName));
                 return WorkManager::FangQiWork(std::string(held->Id));
             }
@@ -572,6 +699,7 @@ private:
         const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
         if (isAgain ? found.GLevel < kWorthwhile : IsCleared(dungeon)) return true;
         if (found.GLevel > Level() + 2 || !Go(found.GQuYuName)) return false;
+        Prepare(found.GLevel >= kWorthwhile);
         const int difficulty = GuanQiaManager::GetCurrMaxNanDuByFObj(GuanQiaManager::GetFuBenModelByFName(dungeon));
         const bool isWon = Fight(New<QuYuMuBiao>(
             {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty}));
