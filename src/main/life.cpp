@@ -135,8 +135,9 @@ public:
             DoErrands();
             DoWorks();
             if (std::erase_if(raids, [&](const Text& raid) { return Clear(raid); })) idle = -1;
-            for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing))
-                Clear(dungeon, true);
+            for (const auto kind : {GuanQiaManager::kXiaoXing, GuanQiaManager::kTuanDui})
+                for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll(kind))
+                    if (kind == GuanQiaManager::kXiaoXing || IsCleared(dungeon)) Clear(dungeon, true);
         }
         return Stop("");
     }
@@ -693,18 +694,21 @@ private:
         const auto record = GuanQiaManager::FindFuBenModel(dungeon);
         return record && record->FTongGuanCount_1 > 0;
     }
-    // Won now or before. Again: at the highest difficulty that is open, for what lies there.
+    // Won now or before. Again: for what lies there, at the highest difficulty that one masters.
     bool Clear(const Text& dungeon, bool isAgain = false) {
         constexpr int kWorthwhile = 50;  // level
         const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
         if (isAgain ? found.GLevel < kWorthwhile : IsCleared(dungeon)) return true;
         if (found.GLevel > Level() + 2 || !Go(found.GQuYuName)) return false;
         Prepare(found.GLevel >= kWorthwhile);
-        const int difficulty = GuanQiaManager::GetCurrMaxNanDuByFObj(GuanQiaManager::GetFuBenModelByFName(dungeon));
-        const bool isWon = Fight(New<QuYuMuBiao>(
-            {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty}));
-        Log(Str("副本 ", dungeon, " ", difficulty, isWon ? " 通关" : " 输了"));
-        if (!isWon) ++troubles[Str("副本 ", dungeon)];
+        int difficulty = GuanQiaManager::GetCurrMaxNanDuByFObj(GuanQiaManager::GetFuBenModelByFName(dungeon));
+        bool isWon = false;
+        do {
+            isWon = Fight(New<QuYuMuBiao>(
+                {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty}));
+            Log(Str("副本 ", dungeon, " ", difficulty, isWon ? " 通关" : " 输了"));
+            if (!isWon) ++troubles[Str("副本 ", dungeon)];
+        } while (isAgain && !isWon && --difficulty > 0);
         return isWon;
     }
 
