@@ -134,7 +134,7 @@ public:
             if (idle == kAttempts) return Stop("打不过 " + MyTool::JoinStr(raids, "、"));
             DoErrands();
             DoWorks();
-            if (std::erase_if(raids, [&](const Text& raid) { return Clear(raid); })) idle = -1;
+            if (std::erase_if(raids, [&](const Text& raid) { return Clear(raid); })) idle = -1, mastered.clear();
             for (const auto kind : {GuanQiaManager::kXiaoXing, GuanQiaManager::kTuanDui})
                 for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll(kind))
                     if (kind == GuanQiaManager::kXiaoXing || IsCleared(dungeon)) Clear(dungeon, true);
@@ -700,8 +700,10 @@ private:
         const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
         if (isAgain ? found.GLevel < kWorthwhile : IsCleared(dungeon)) return true;
         if (found.GLevel > Level() + 2 || !Go(found.GQuYuName)) return false;
+        if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < kRoom) Sell();
         Prepare(found.GLevel >= kWorthwhile);
         int difficulty = GuanQiaManager::GetCurrMaxNanDuByFObj(GuanQiaManager::GetFuBenModelByFName(dungeon));
+        if (isAgain && mastered.contains(dungeon)) difficulty = mastered[dungeon];
         bool isWon = false;
         do {
             isWon = Fight(New<QuYuMuBiao>(
@@ -709,6 +711,7 @@ private:
             Log(Str("副本 ", dungeon, " ", difficulty, isWon ? " 通关" : " 输了"));
             if (!isWon) ++troubles[Str("副本 ", dungeon)];
         } while (isAgain && !isWon && --difficulty > 0);
+        if (isAgain) mastered[dungeon] = std::max(difficulty, 1);  // defeats cost standing
         return isWon;
     }
 
@@ -716,6 +719,7 @@ private:
     std::array<Leg, 13> legs;
     std::map<std::string, int> troubles;
     std::set<std::pair<Text, int>> givenUp;  // works, and when
+    std::map<Text, int> mastered;            // difficulties of dungeons, since one last won a new raid
     std::set<Text> offered;                  // what quartermasters would hand over
     Text ground;                             // where one trains
     int caution = 0, tier = kUsual;          // there: levels below one's own, and of the camps
