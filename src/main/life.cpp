@@ -699,7 +699,7 @@ private:
         constexpr int kWorthwhile = 50;  // level
         const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
         if (isAgain ? found.GLevel < kWorthwhile : IsCleared(dungeon)) return true;
-        if (found.GLevel > Level() + 2 || !Go(found.GQuYuName)) return false;
+        if (found.GLevel > Level() + 3 || !Go(found.GQuYuName)) return false;
         if (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < kRoom) Sell();
         Prepare(found.GLevel >= kWorthwhile);
         int difficulty = GuanQiaManager::GetCurrMaxNanDuByFObj(GuanQiaManager::GetFuBenModelByFName(dungeon));
