@@ -34,14 +34,21 @@ Object* FirstAt(Vec2 point, Fits fits) {
 bool TakesTaps(const Component& component) { return component.TakesTaps(); }
 bool TakesDrags(const Component& component) { return component.TakesDrags(); }
 
-// What a finger may have meant that met nothing to tap: the nearest object that, grown to the size of a finger, holds the
-// point. It must be seen where it lies nearest.
+// What a finger may have meant that met nothing to tap, or something large with a small button upon it: the nearest
+// object that, grown to the size of a finger, holds the point. It must be seen where it lies nearest.
 struct Nearest {
     Vec2 point;
     const Object* met;  // what lies below that is out of reach
     Object* found = nullptr;
     float distance = 1e9f;
+    const Object* ground = nullptr;  // the large one: only what lies upon it counts
 };
+
+bool LiesUpon(const Object& object, const Object& ground) {
+    const Vec2 size = ground.Size(), begin = Stage::ToLocal(ground, Stage::ToScreen(object, {})),
+               end = Stage::ToLocal(ground, Stage::ToScreen(object, object.Size()));
+    return begin.x >= 0 && begin.y >= 0 && end.x <= size.x && end.y <= size.y;
+}
 
 void Consider(Object& object, Nearest& nearest) {
     if (std::ranges::none_of(object.Components(), [](const auto& each) { return each->TakesTaps(); })) return;
@@ -54,6 +61,7 @@ void Consider(Object& object, Nearest& nearest) {
     };
     const float distance = std::hypot(way.x, way.y);
     if (!reaches(way.x, size.x) || !reaches(way.y, size.y) || distance >= nearest.distance) return;
+    if (nearest.ground && !LiesUpon(object, *nearest.ground)) return;
     if (FirstAt(Stage::ToScreen(object, edge), TakesTaps) != &object) return;
     nearest.found = &object;
     nearest.distance = distance;
@@ -63,8 +71,9 @@ void Consider(Object& object, Nearest& nearest) {
 bool Search(Object& object, Nearest& nearest) {
     for (size_t i = object.Children().size(); i-- > 0;)
         if (Object& child = *object.Children()[i]; child.IsShown() && Search(child, nearest)) return true;
+    if (&object == nearest.met) return true;
     Consider(object, nearest);
-    return &object == nearest.met;
+    return false;
 }
 
 // Calls a finger hook of all the object's components that take fingers, as handlers. One of them may end the object.
@@ -91,8 +100,11 @@ void TellTypist(Call call) {
 }  // namespace
 
 Object* Input::TapTargetAt(Vec2 point) {
-    if (Object* hit = FirstAt(point, TakesTaps)) return hit;
     Nearest nearest{point, Stage::ObjectAt(point)};
+    if (Object* hit = FirstAt(point, TakesTaps)) {
+        const Vec2 way = Stage::ToLocal(*hit, point) - hit->Size() * 0.5f;
+        nearest = {point, hit, hit, std::hypot(way.x, way.y), hit};  // its middle is its own
+    }
     Search(Stage::Root(), nearest);
     return nearest.found;
 }

@@ -54,13 +54,13 @@ Written WrittenIn(const Label& label) {
     return {};
 }
 
-// How far from its middle a finger may come down and still meet it, to both sides.
+// How far from its middle a finger may come down and still meet it, to both sides. Where two touch, both end.
 float Reach(const Object& object, Vec2 way) {
-    constexpr float kStep = 5;
+    constexpr float kStep = 5, kEdge = 1;
     float reach = 0;
     for (const float sign : {-1.f, 1.f})
         for (float far = kStep; far <= Input::kFinger / 2; far += kStep, reach += kStep)
-            if (Input::TapTargetAt(MiddleOf(object) + way * (far * sign)) != &object) break;
+            if (Input::TapTargetAt(MiddleOf(object) + way * ((far - kEdge) * sign)) != &object) break;
     return reach;
 }
 
@@ -115,8 +115,10 @@ void Looks::NoteText(const Object& object, Screen& screen) {
 void Looks::NoteTarget(const Object& object, Screen& screen) {
     const Vec2 size = object.Size() * (1 / kPixel);
     const std::string key = Str("target\t", object.Path(), "\t", std::lround(std::min(size.x, size.y)), "\t");
-    if (!screen.parts.contains(key))
-        screen.parts[key] = Str(std::lround(std::min(Reach(object, {1, 0}), Reach(object, {0, 1})) / kPixel));
+    if (screen.parts.contains(key)) return;
+    const bool isShade = object.Size().x >= kScreenWidth && object.Size().y >= kScreenHeight;  // met anywhere
+    const float reach = isShade ? Input::kFinger : std::min(Reach(object, {1, 0}), Reach(object, {0, 1}));
+    screen.parts[key] = Str(std::lround(reach / kPixel));
 }
 
 void Looks::Write() {

@@ -88,11 +88,17 @@ TEST_F(Fingers, ATapBesideASmallButtonReachesItUnlessSomethingLiesBetween) {
     Object& paper = Put(Stage::Root(), "paper", {540, 900, 300, 400});  // lies on the wide one's middle
     paper.Add<Finger>().taps = false;
     put(paper, "c", {10, 300, 60, 60});
+    put(page, "card", {500, 2000, 400, 300});
+    put(page, "d", {820, 2020, 60, 60});   // upon the card
+    put(page, "e", {500, 2310, 400, 60});  // below it
+    put(page, "f", {1200, 2000, 200, 120});
+    put(page, "g", {1210, 2030, 60, 60});  // upon a small one
 
     const std::tuple<Vec2, const char*> taps[] = {
         {{530, 530}, "a"},    {{450, 450}, "a"},    {{430, 530}, ""},      {{605, 530}, "a"}, {{615, 530}, "b"},
         {{780, 530}, "b"},    {{510, 950}, "wide"}, {{480, 1030}, ""},     {{600, 980}, ""},  {{600, 1160}, "c"},
-        {{530, 1230}, "c"},
+        {{530, 1230}, "c"},   {{800, 2040}, "d"},   {{890, 2090}, "d"},    {{750, 2050}, "card"},
+        {{600, 2295}, "card"}, {{1300, 2060}, "f"}, {{1280, 2060}, "g"},
     };
     for (const auto& [point, name] : taps) {
         tapped.clear();

@@ -55,10 +55,10 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
     const float nameSize = isLand ? kWorldNameSize : kNameSizes[dian.city];
     const MapNameRow& place = *tables::mapNames.Find(name);
     const float nameHeight = nameSize + (dian.level.empty() ? 0 : kLevel);
-    Place(btn_name->GetObject(), {.left = float(place.x) - kNameWidth / 2 - corner.x,
-                                  .top = float(place.y) - corner.y,
-                                  .width = kNameWidth,
-                                  .height = nameHeight});
+    Place(*tran_name, {.left = float(place.x) - kNameWidth / 2 - corner.x,
+                       .top = float(place.y) - corner.y,
+                       .width = kNameWidth,
+                       .height = nameHeight});
     static constexpr std::string_view kColors[] = {"#3a2413", "#842B00", "#AE00AE"};
     text_name->size = nameSize;
     Place(text_name->GetObject(), {.left = 0, .top = 0, .width = kNameWidth, .height = nameSize});
@@ -69,5 +69,4 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
     written = {float(place.x) - nameWidth / 2, float(place.y), nameWidth, nameHeight};
 
     MyOnClick(GetObject(), onTap);
-    MyOnClick(*btn_name, onTap);
 }

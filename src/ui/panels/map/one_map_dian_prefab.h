@@ -27,7 +27,7 @@ private:
     Child<Object> tran_dian{this, "Image_dian"};
     Child<Label> text_order{this, "Image_dian/comText"};
     Child<Object> tran_select{this, "Image_select"};
-    Child<Button> btn_name{this, "Image_name"};
+    Child<Object> tran_name{this, "Image_name"};
     Child<Label> text_name{this, "Image_name/comText_name"};
     Child<Label> text_level{this, "Image_name/comText_showlevel"};
 
