@@ -14,6 +14,8 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/works/WorkFaBu.h"
+#include "game/works/WorkManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -22,15 +24,34 @@
 #include "model/Map.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
+#include "model/Work.h"
 
 namespace {
 
-constexpr int kGuideIsOver = 31;
+constexpr int kMayLeave = 17, kGuideIsOver = 31;  // steps of the guide
 
-bool IsGuided() { return UserManager::GetUserSetByKey_int("新手剧情进度") < kGuideIsOver; }
+int GuideStep() { return UserManager::GetUserSetByKey_int("新手剧情进度"); }
+bool IsGuided() { return GuideStep() < kGuideIsOver; }
+
+// Beside the guide a newcomer is told where there is something to fight.
+std::string OfTheFirstFight() {
+    const bool isInTown = Map_BaseManager::CreateQuYuObjByName(MapManager::Here())->QCityLevel > 0;
+    if (!IsGuided() || !isInTown) return "";
+    const auto held =
+        std::ranges::find_if(currCunDang.list_work, [](const auto& work) { return WorkManager::IsFight(*work); });
+    if (held != currCunDang.list_work.end())
+        return GuideStep() < kMayLeave || WorkManager::CheckWorkIsDone(**held)
+                   ? ""
+                   : Str("外头有一架等着：点", Blue("任务"), "，再点", Blue("定位并前往"));
+    const auto work = WorkManager::GetFirstFight(MapManager::Here());
+    if (!work) return "";
+    const Text house = WorkManager::GetHouseOfGiver(*work);
+    return Str("想动手的话，", house.empty() ? Blue(work->WFromNPC) : Str(Blue(house), "里有人"), "正找能打的");
+}
 
 std::string OfTheFallen() {
-    const bool hasFallen = std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hero) { return hero->HIsSiWang == 1; });
+    const bool hasFallen =
+        std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hero) { return hero->HIsSiWang == 1; });
     return hasFallen ? Str("有人倒下了：到", Blue("旅店"), "住一晚就能站起来，付不起也让住") : "";
 }
 
@@ -70,7 +91,8 @@ std::string OfTheRelic() {
 std::string OfTheHearthstone() {
     const auto stone = GoodsManager::GetStorage(kBaoGuo)->Find(&Goods::GName_base, "炉石");
     const auto here = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
-    const bool isFar = stone && !stone->GFuJiaMsg.empty() && MapManager::MapOf(stone->GFuJiaMsg) != MapManager::MapHere();
+    const bool isFar =
+        stone && !stone->GFuJiaMsg.empty() && MapManager::MapOf(stone->GFuJiaMsg) != MapManager::MapHere();
     return isFar && here->QJianZhuFenBu.find("旅店") != Text::npos
                ? Str("这里的旅店也能", Blue("绑定炉石"), "，以后一步就回得来")
                : "";
@@ -80,7 +102,7 @@ std::string OfTheHearthstone() {
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
-    for (const auto tell : {OfTheFallen, OfScrolls, OfTheHearthstone, OfDungeons, OfTheRelic})
+    for (const auto tell : {OfTheFallen, OfTheFirstFight, OfScrolls, OfTheHearthstone, OfDungeons, OfTheRelic})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }

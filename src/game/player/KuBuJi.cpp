@@ -20,6 +20,12 @@ namespace {
 
 constexpr int kFull = 100;  // percent, and a hero's energy
 
+// Newcomers pay nothing, and nobody outside the party is fed.
+bool IsFree() {
+    constexpr int kPays = 20;  // from this level on
+    return currCunDang.currUserObj->ULevel_jindu < kPays;
+}
+
 // Fills up to 100 percent of `whole` points, or as far as the reserve reaches. False: nothing to do.
 bool Refill(int& percent, int& pool, int whole) {
     if (pool < 1 || percent >= kFull || whole < 1) return false;
@@ -72,17 +78,18 @@ const UserManager::Ku& UserManager::GetKu(int kuType) {
 }
 
 bool UserManager::NeedsBuJi() {
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     return std::ranges::any_of(
-               HeroManager::GetHeroSaveListCurrFangAn(),
+               party,
                [](const auto& hero) { return std::min(hero->HCurrPrecent_Xue, hero->HCurrPrecent_Lan) < kFull; }) ||
-           std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hero) { return hero->HJingLi < kFull; });
+           std::ranges::any_of(IsFree() ? party : currCunDang.list_HeroSave,
+                               [](const auto& hero) { return hero->HJingLi < kFull; });
 }
 
 bool UserManager::BuJi() {
-    constexpr int kPays = 20;  // from this level on
     User& user = *currCunDang.currUserObj;
     const auto party = HeroManager::GetHeroSaveListCurrFangAn();
-    if (!(user.ULevel_jindu < kPays ? RefillForFree(party) : RefillFromReserves(party, user))) return false;
+    if (!(IsFree() ? RefillForFree(party) : RefillFromReserves(party, user))) return false;
     Change<&CunDang::list_HeroSave>();
     Change<&CunDang::currUserObj>();
     return true;

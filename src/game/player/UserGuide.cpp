@@ -12,15 +12,17 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
+#include "game/works/WorkFaBu.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
+#include "model/Work.h"
 
 namespace {
 
 constexpr const char* kProgress = "新手剧情进度";
-constexpr std::string_view kZhuJue = "{主角}", kZhuCheng = "{主城}";
+constexpr std::string_view kZhuJue = "{主角}", kZhuCheng = "{主城}", kZhaoRen = "{找人}";
 
 // Night elves find their first flight point in the village beside their town.
 const std::string kFlightPointOfNightElves =
@@ -35,6 +37,14 @@ std::string Filled(std::string_view text, std::string_view mark, std::string_vie
     return filled;
 }
 std::string WithName(std::string_view text) { return Filled(text, kZhuJue, currCunDang.currUserObj->UHeroName); }
+
+// To whoever has a first fight for a newcomer, else to anybody who gives works.
+std::string WayToWork() {
+    const auto work = WorkManager::GetFirstFight(MapManager::Here());
+    if (!work) return "Image_mark,Image_wenhao";
+    const Text house = WorkManager::GetHouseOfGiver(*work);
+    return Str(house, house.empty() ? "" : ",", "\"", work->WFromNPC, "\"");
+}
 
 // The capital on this map; empty: there is none.
 std::string_view CapitalHere() {
@@ -75,8 +85,9 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     const GuideRow* row = CurrentStep();
     if (!row) return {};
     const bool isBought = !row->bought.empty() && currCunDang.list_goods_baoguo.Contains(&Goods::GName, row->bought);
-    return MyTool::GetStringListByStr(
-        Filled(WithName(isBought ? row->use : row->way), kZhuCheng, CapitalHere()));
+    std::string way = Filled(WithName(isBought ? row->use : row->way), kZhuCheng, CapitalHere());
+    if (way.find(kZhaoRen) != way.npos) way = Filled(way, kZhaoRen, WayToWork());
+    return MyTool::GetStringListByStr(way);
 }
 
 List<Text> UserManager::CreateXinShouTiShi() { return tables::tips.Names(); }

@@ -14,10 +14,13 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
+#include "model/Hero_save.h"
 #include "model/User.h"
 #include "model/Work.h"
 
@@ -135,13 +138,18 @@ void Ask(Work& work, const WorkRow& row) {
 
 // --- What it gives ---
 
-// "中级经验卷轴_2", "制式锁甲4_3" (its quality), the name of a special piece, or "配方_" and what it makes.
+// "中级经验卷轴_2", "制式锁甲4_3" (its quality), the name of a special piece, "配方_" and what it makes, or
+// "趁手的武器_4": a weapon for the main hero.
 Ref<Goods> Reward(string_view reward) {
     if (const auto special = GoodsManager::CreateZhuangBeiByGName_special(reward, 1, 0, 0)) return special;
     if (reward.starts_with("配方_")) return GoodsManager::CreateGoodsObjByGNameBase(reward, 1);
     const size_t mark = reward.rfind('_');
     const string_view name = reward.substr(0, mark);
     const int number = mark == string_view::npos ? 1 : MyTool::TryConvertToInt(reward.substr(mark + 1));
+    if (name == WorkTables::kWeapon) {
+        const auto hero = HeroManager::GetHeroSaveZhuJue();
+        return HeroManager::CreateZhuangBeiListByHero(hero->HZhiYe, hero->HLevel, number, 1).at(0);
+    }
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
     if (base && GoodsManager::CheckIsZhuangBei(base))
         return GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = number, .nanDu = number < 3 ? 1 : 2});

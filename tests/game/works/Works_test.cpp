@@ -1,8 +1,10 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
+#include "game/Kinds.h"
 #include "game/Slot.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
@@ -17,6 +19,7 @@
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -47,6 +50,7 @@ TEST(WorkNeeds, AreReadFromOneText) {
 }
 
 TEST_F(Works, AreToldAskedForAndPaid) {
+    Change<&CunDang::list_HeroSave>().push_back(New<Hero_save>({.HId = "main", .HZhiYe = ZhiYe::法师, .HLevel = 6}));
     const auto work = Create("磨坊里的影子");
     ASSERT_TRUE(work);
     EXPECT_FALSE(work->WFromQuYu.empty());
@@ -57,10 +61,23 @@ TEST_F(Works, AreToldAskedForAndPaid) {
     EXPECT_EQ(work->WList_Goods[0]->JiShaGuaiWuName, "“筛子”阿六");
     EXPECT_TRUE(work->WList_JiSha.IsNull());
     EXPECT_TRUE(GuanQiaCatalogue::CreateGuanQiaByName(work->WGuanQiaName, 0));
-    EXPECT_EQ(work->WJiangLiObj->WGoods.size(), 1u);
+    ASSERT_EQ(work->WJiangLiObj->WGoods.size(), 1u);
+    EXPECT_EQ(work->WJiangLiObj->WGoods[0]->GName_base, "制式法杖1");  // a mage's
 
     EXPECT_NE(Create("磨坊里的影子")->Id, work->Id);
     for (const char* name : {"", "磨坊里的影子 ", "没有这个任务"}) EXPECT_FALSE(Create(name)) << name;
+}
+
+TEST_F(Works, AwaitNewcomersWithAFightAndAWeapon) {
+    currCunDang.currUserOtherObj = New<User_Other>();
+    currCunDang.currUserObj->ULevel_jindu = 6;
+    for (const RaceRow& race : tables::races.Rows()) {
+        currCunDang.currUserObj->UZhenYing = race.side;
+        const auto work = WorkManager::GetFirstFight(race.town);
+        ASSERT_TRUE(work) << race.town;
+        EXPECT_LE(work->WLevel, 6) << work->WName;
+        EXPECT_TRUE(WorkTables::Find(work->WName, race.side)->reward.starts_with(WorkTables::kWeapon)) << work->WName;
+    }
 }
 
 TEST_F(Works, PayByLevelAndDifficulty) {

@@ -2,11 +2,13 @@
 
 #include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
+#include "model/Hero_save.h"
 #include "model/Work.h"
 #include "model/ZhiYe.h"
 
@@ -125,6 +127,7 @@ TEST_F(Standing, MaterialsAreReadUpToTheFirstThatIsNone) {
 // Each side begins in good standing with its first city, whose works pay for scrolls and medals soon, and for a base of
 // the legion not much later.
 TEST_F(Standing, CountersServeThoseWhoWorkForThem) {
+    Change<&CunDang::list_HeroSave>().push_back(New<Hero_save>({.HId = "main", .HZhiYe = ZhiYe::法师, .HLevel = 6}));
     for (const auto& [side, city] : {std::pair{"联盟", "晨钟城"}, {"部落", "战鼓城"}}) {
         currCunDang.currUserObj->UZhenYing = side;
         int soon = 0, fame = 200;

@@ -7,6 +7,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroZhuSu.h"
+#include "game/player/UserGuide.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkZhiYin.h"
 #include "model/Map.h"
@@ -31,6 +32,7 @@ void Panel_JianZhu::LoadJianZhu(const std::string& currJName_) {
     MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false); });
     LoadRoom();
     LoadShuoMingMsg();
+    LoadZhiYin();
     LoadNPCList();
     LoadGongNengList();
     DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, true, "建筑");
@@ -61,6 +63,12 @@ void Panel_JianZhu::LoadShuoMingMsg() {
                    Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));
     text_show->SetText(text);
     tran_msg->SetActive(!text.empty());
+}
+
+void Panel_JianZhu::LoadZhiYin() {
+    const auto step = UserManager::CreateXinShouZhiYinByOrder();
+    tran_zhiyin->SetActive(bool(step));
+    if (step) tran_zhiyin->Get<Label>("comText").SetText(Str(Green(step->ZName), "　", Brown(step->ZContent)));
 }
 
 // --- People: the first is the host, behind the counter ---

@@ -38,7 +38,7 @@ void Image_ku_buji::LoadKuBuJi() {
     }
     const auto refill = [this] {
         auto& hub = Beside<Panel_Main>();
-        if (!UserManager::NeedsBuJi()) OpenWaringForm("队伍状态良好，不需要补给", kDone);
+        if (!UserManager::NeedsBuJi()) OpenWaringForm("人人状态良好；这几条是储备，在城镇里会自己涨满", kDone);
         else if (!UserManager::BuJi()) OpenWaringForm("储备已经空了，请先补充！");
         else OpenWaringForm("一键补给完成", kDone);
         hub.DoneXinShouZhiYin(9);
