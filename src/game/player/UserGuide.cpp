@@ -1,6 +1,9 @@
 #include "game/player/UserGuide.h"
 
+#include <algorithm>
+
 #include "catalogues/MapTables.h"
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -13,9 +16,11 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkFaBu.h"
+#include "game/works/WorkManager.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
+#include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
 
@@ -44,6 +49,15 @@ std::string WayToWork() {
     if (!work) return "Image_mark,Image_wenhao";
     const Text house = WorkManager::GetHouseOfGiver(*work);
     return Str(house, house.empty() ? "" : ",", "\"", work->WFromNPC, "\"");
+}
+
+// What one came for stands before one: nothing should lead away from it.
+bool IsOutForAFight() {
+    const auto isAhead = [](const auto& work) {
+        return WorkManager::IsFight(*work) && !WorkManager::CheckWorkIsDone(*work);
+    };
+    return Map_BaseManager::CreateQuYuObjByName(MapManager::Here())->QCityLevel < 1 &&
+           std::ranges::any_of(currCunDang.list_work, isAhead);
 }
 
 // The capital on this map; empty: there is none.
@@ -83,7 +97,7 @@ List<Ref<GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
 
 List<Text> UserManager::GetXinShouZhiYinWay() {
     const GuideRow* row = CurrentStep();
-    if (!row) return {};
+    if (!row || IsOutForAFight()) return {};
     const bool isBought = !row->bought.empty() && currCunDang.list_goods_baoguo.Contains(&Goods::GName, row->bought);
     std::string way = Filled(WithName(isBought ? row->use : row->way), kZhuCheng, CapitalHere());
     if (way.find(kZhaoRen) != way.npos) way = Filled(way, kZhaoRen, WayToWork());

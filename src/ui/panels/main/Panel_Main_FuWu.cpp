@@ -171,7 +171,7 @@ std::string Panel_Main::CreateOneNPCDialogStrBySuiJi() {
     static constexpr const char* kTalk[] = {"你好啊冒险者！",
                                             "祝你好运！",
                                             "药品和食物是野外生存的关键",
-                                            "出门前先看看鞋底，回来再看看口袋",
+                                            "手痒？出了镇门就有架打，先挑牌子上写一的",
                                             "听说金币每转一次手，就轻一丁点",
                                             "别问我时辰，我的表中午就不走了",
                                             "税署的人又来了，连我爷爷的小名都写对了",
