@@ -153,12 +153,11 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
         [this, side, &content](const List<Shown>& page) {
             List<Shown> cells = page;
             cells.resize(kCells[side]);
-            FillList(content, "Prefabs/Main/one_goodsgezi_prefab", cells, [&](Object& cell, const Shown& each) {
-                cell.Get<Image>().SetPicture(side == GoodsJiaoHuan::kUp ? "" : "look/pocket");
-                const bool isForSale =
-                    each.goods && side == GoodsJiaoHuan::kUp && exchange->IsTrade() && !each.isMoving;
-                cell.Child("Image_price").SetActive(isForSale);
-                if (isForSale) cell.Get<Label>("Image_price/comText").SetText(PriceTag(*each.goods));
+            const bool isShop = side == GoodsJiaoHuan::kUp && exchange->IsTrade();
+            const auto* prefab = isShop ? "Prefabs/Main/one_huojia_prefab" : "Prefabs/Main/one_goodsgezi_prefab";
+            FillList(content, prefab, cells, [&](Object& cell, const Shown& each) {
+                if (isShop) LoadPrice(cell.Child("Image_price"), each);
+                else cell.Get<Image>().SetPicture(side == GoodsJiaoHuan::kUp ? "" : "look/pocket");
                 Object& goods = cell.Child("one_goodsshow_prefab");
                 goods.SetActive(bool(each.goods));
                 if (!each.goods) return;
@@ -171,9 +170,15 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
         isGuiLingIndex);
 }
 
-std::string Panel_GoodsJiaoHuan::PriceTag(const Goods& goods) const {
+// Of what the shop sells, not of what the player lays there.
+void Panel_GoodsJiaoHuan::LoadPrice(Object& price, const GoodsJiaoHuan::Shown& shown) const {
+    price.SetActive(shown.goods && !shown.isMoving);
+    if (!price.IsActive()) return;
+    const Goods& goods = *shown.goods;
     const bool isKnown = goods.GName == "语言书籍" && YuYanManager::CheckYuYanIsJiHuo(goods.GFuJiaMsg);
-    return isKnown ? Str(Grey("已掌握")) : Str(GoodsManager::GetGoodsJiaZhi(goods) * currBeiLv, "金");
+    price.Child("Image_jinbi").SetActive(!isKnown);
+    price.Get<Label>("comText").SetText(isKnown ? Str(Grey("已掌握"))
+                                                : Str(GoodsManager::GetGoodsJiaZhi(goods) * currBeiLv));
 }
 
 void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {

@@ -23,7 +23,7 @@ private:
     void LoadTypes();
     bool IsShown(const Goods& goods);
     void Move(const Ref<Goods>& goods, GoodsJiaoHuan::Side from);
-    std::string PriceTag(const Goods& goods) const;
+    void LoadPrice(Object& price, const GoodsJiaoHuan::Shown& shown) const;
     void Mark(bool hasAdded, const char* done);
     void TryXiuLi();
     void TellXiuLi();
