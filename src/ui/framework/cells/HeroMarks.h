@@ -3,7 +3,10 @@
 
 #include <string>
 
+#include "core/Numbers.h"
 #include "core/Tints.h"
+#include "engine/Label.h"
+#include "engine/Object.h"
 #include "model/Hero_save.h"
 
 namespace HeroMarks {
@@ -13,6 +16,16 @@ inline bool HasAura(const Hero_save& hObj) { return hObj.HSkill_BeiDoneStr.find(
 // The trade profession in its colour; `none` for a hero without one.
 inline std::string Trade(const Hero_save& hObj, const std::string& none) {
     return hObj.HZhuanYe.empty() ? none : Rust(hObj.HZhuanYe);
+}
+// An aptitude: "×1.05"
+inline std::string ZiZhi(float value) {
+    const int hundredths = Round(value * 100);
+    return Str("×", Brown(hundredths / 100, ".", hundredths / 10 % 10, hundredths % 10));
+}
+// All four, in the template "zizhitiles".
+inline void ShowZiZhi(Object& tiles, float xue, float fa, float gong, float fang) {
+    for (size_t i = 0; const float value : {xue, fa, gong, fang})
+        tiles.Children()[i++]->Get<Label>("comText").SetText(ZiZhi(value));
 }
 
 }  // namespace HeroMarks

@@ -71,5 +71,6 @@ void one_skill_show_prefab::ShowTexts(const std::string& inside, const std::stri
     text_skillName->SetText(inside);
     text_skillName2->SetText(below);
     text_showZhiYe->SetText(zhiYe);
+    text_showZhiYe->GetObject().SetActive(!zhiYe.empty());
     tran_select->SetActive(isSelect);
 }

@@ -21,7 +21,7 @@ private:
     Child<Object> tran_lock{this, "Image_show/Image_lock"};
     Child<Label> text_biaoqian{this, "Image/comText"};
     Child<Label> text_skillName{this, "comText"};
-    Child<Label> text_skillName2{this, "comText2"};
-    Child<Label> text_showZhiYe{this, "comText_zhiye"};
+    Child<Label> text_skillName2{this, "Image_names/comText2"};
+    Child<Label> text_showZhiYe{this, "Image_names/comText_zhiye"};
     Child<Object> tran_select{this, "Image_select"};
 };

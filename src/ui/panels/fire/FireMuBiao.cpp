@@ -86,6 +86,7 @@ void FireMuBiao::LoadShow() {
     text_showHeroMsg2->SetText(unit ? TextOf(*unit, kGong) + "\n" + TextOf(*unit, kFang) : "");
     text_showHeroStat->SetText(unit ? StatesOf(*unit) : "");
     btn_showHeroState->GetObject().SetActive(unit != nullptr);
+    btn_showHeroState->SetEnabled(unit && Panel_showStatList::HasAny(*unit));
 }
 
 void FireMuBiao::LoadCurrSelectHero_skillShow() {

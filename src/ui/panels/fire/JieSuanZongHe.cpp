@@ -122,7 +122,8 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan)
     for (const char* part : {"Image_siwang", "Image_cha"}) cell.Child(part).SetActive(isSiWang);
     if (const auto* zhiYe = zhiye::Find(hObj.HZhiYe))
         SetImageShow(cell.Get<Image>("Image_wuqi"), Str("look/raised_", zhiYe->weapon.substr(kMake.size())));
-    cell.Get<Label>("Image_name/comText").SetText(HeroManager::GetHeroShowName(hObj, false));
+    cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
+    cell.Child("comSlider_jingyan").SetActive(jingYan > 0);
     cell.Get<Label>("comSlider_jingyan/comText").SetText(jingYan < 1 ? "" : Str("+", jingYan, " 经验"));
 
     // At the end the roster has it already.

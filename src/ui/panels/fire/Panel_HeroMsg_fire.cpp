@@ -8,6 +8,7 @@
 #include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
+#include "ui/framework/cells/HeroMarks.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/panels/fire/Panel_showStatList.h"
 
@@ -29,12 +30,6 @@ std::string LevelOf(const Hero& hero) {
                hero.HLevel < kLast
                    ? Str("   ", Olive(hero.HJingYan), " / ", Olive(HeroManager::GetMaxJingYan(hero.HLevel)))
                    : "  " + Grey("max"));
-}
-
-std::string ZiZhiOf(const Hero& hero) {
-    const auto line = [](const char* name, float ziZhi) { return Str(name, "：", Brown(Round(ziZhi, 2))); };
-    return line("生命", hero.HZiZhi_xue) + "\n" + line("法力", hero.HZiZhi_fa) + "\n" + line("攻击", hero.HZiZhi_gong) +
-           "\n" + line("防御", hero.HZiZhi_fang);
 }
 
 std::string ShuXingOf(const Unit& unit) {
@@ -76,7 +71,7 @@ void Panel_HeroMsg_fire::LoadHeroMsgFire(const Unit& unit) {
     text_showTitle->SetText(HeroManager::GetHeroShowName(hero, true));
     class_showHeroFace->LoadHeroFaceShow("", hero.HImg_face);
     text_showWuXing->SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
-    text_showZiZhi->SetText(ZiZhiOf(hero));
+    HeroMarks::ShowZiZhi(*tran_zizhi, hero.HZiZhi_xue, hero.HZiZhi_fa, hero.HZiZhi_gong, hero.HZiZhi_fang);
     text_showShuXing->setCurrTextShow(ShuXingOf(unit));
     LoadPools(unit);
     LoadStateMsg(unit);

@@ -24,7 +24,7 @@ private:
     Child<Slider> slider_xue{this, "Image_msg/comSlider_xue"};
     Child<Slider> slider_dun{this, "Image_msg/comSlider_dun"};
     Child<Slider> slider_lan{this, "Image_msg/comSlider_lan"};
-    Child<Label> text_showZiZhi{this, "Image_msg/Image_zizhi/comText"};
+    Child<Object> tran_zizhi{this, "Image_msg/Image_zizhi"};
     Child<comScrollText> text_showShuXing{this, "Image_shuxing/comScrollText"};
     Child<Object> tran_content_stat{this, "Scroll View_stat/Viewport/Content"};
     Child<Button> btn_stat_detail{this, "Image_statDetail"};

@@ -16,5 +16,6 @@ void Panel_showStatList::LoadShowStateList(const Unit& unit) {
     const auto add = [&](const Skill_Stat& state) { text += "\n" + SkillManager::GetStateShowName(state, true); };
     for (const auto& state : unit.states) add(*state);
     for (const auto& state : unit.list_chixukouxue) add(state);
+    if (!HasAny(unit)) text += "\n" + Grey("没有状态");
     text_showContent->setCurrTextShow(text);
 }

@@ -15,6 +15,7 @@
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
+#include "ui/framework/cells/HeroMarks.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
 namespace {
@@ -50,10 +51,7 @@ std::string Panel_HeroMsg::GetShowMsg() const {
 }
 
 std::string Panel_HeroMsg::GetZiZhiMsg() const {
-    const auto line = [](const char* name, float ziZhi) {
-        const int hundredths = Round(ziZhi * 100);
-        return Str(name, " ×", Brown(hundredths / 100, ".", hundredths / 10 % 10, hundredths % 10));
-    };
+    const auto line = [](const char* name, float ziZhi) { return Str(name, " ", HeroMarks::ZiZhi(ziZhi)); };
     return line("生命", hObj->HZiZhi_xue) + "\n" + line("法力", hObj->HZiZhi_fa) + "\n" +
            line("攻击", hObj->HZiZhi_gong) + "\n" + line("防御", hObj->HZiZhi_fang);
 }

@@ -74,10 +74,26 @@ void Panel_HeroTuJian_ShowMsg::loadHeroTuJianMsg(const HTuJianModel& hObj_tujian
     const auto base = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj_tujian_.MName);
     if (!base) return Close();
     text_title->SetText(hObj_tujian_.MName);
-    text_show->setCurrTextShow(Hero_BaseManager::GetHeroBaseShowMsg(*base));
+    LoadMsg(*base);
     img_show->SetPicture("Hero_Face/" + base->HImg_face);
     LoadQuYu(hObj_tujian_.MPlaceStr);
     LoadSkill(*base);
+}
+
+// Who it is in one row, the aptitudes as figures, and below them whatever else there is to tell.
+void Panel_HeroTuJian_ShowMsg::LoadMsg(const Hero_base& base) {
+    constexpr size_t kWho = 5, kZiZhi = 4;
+    std::string who, rest;
+    for (size_t i = 0; const Text& line :
+                       MyTool::GetStringListByStr(Hero_BaseManager::GetHeroBaseShowMsg(base), false, '\n')) {
+        if (i < kWho) who += line + "   ";
+        else if (i >= kWho + kZiZhi && !line.ends_with("：")) rest += line + "\n";
+        ++i;
+    }
+    text_msg->SetText(who);
+    text_show->setCurrTextShow(rest);
+    HeroMarks::ShowZiZhi(*tran_zizhi, base.HZiZhi_xue_max, base.HZiZhi_lan_max, base.HZiZhi_gong_max,
+                         base.HZiZhi_fang_max);
 }
 
 void Panel_HeroTuJian_ShowMsg::LoadQuYu(const Text& placeStr) {

@@ -31,12 +31,15 @@ public:
     void loadHeroTuJianMsg(const HTuJianModel& hObj_tujian_);
 
 private:
+    void LoadMsg(const Hero_base& base);
     void LoadQuYu(const Text& placeStr);
     void LoadSkill(const Hero_base& base);
 
     Child<Label> text_title{this, kTitle};
     Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<Image> img_show{this, "Image_show/Image_heroFace"};
+    Child<Label> text_msg{this, "Image_msg/comText"};
+    Child<Object> tran_zizhi{this, "Image_zizhi"};
     Child<comScrollText> text_show{this, "comScrollText_withborder/comScrollText"};
     Child<Object> tran_content_quyu{this, "Scroll View_quyu/Viewport/Content"};
     Child<Object> tran_content_skill{this, "Scroll View_skill/Viewport/Content"};

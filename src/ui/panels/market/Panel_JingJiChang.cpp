@@ -27,11 +27,12 @@ Object& PutHero(Object& sand, const Ref<Hero>& hero, Vec2 foot, float width) {
     cell.SetBox({.left = foot.x - width / 2, .top = foot.y - width, .width = width, .height = width + kName});
     cell.Child("Image_add").SetActive(!hero);
     cell.Child("Image_hero").SetActive(bool(hero));
-    cell.Child("name").SetActive(bool(hero));
+    for (const char* part : {"name", "Image_level"}) cell.Child(part).SetActive(bool(hero));
     if (!hero) return cell;
     cell.SetName(hero->HName);
     cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero->HImg_face);
-    cell.Get<Label>("name/Image/comText").SetText(HeroManager::GetHeroShowName(*hero, true));
+    cell.Get<Label>("name/Image/comText").SetText(HeroManager::GetHeroShowName(*hero, false));
+    cell.Get<Label>("Image_level/comText").SetText(Str(Blue("L", hero->HLevel)));
     return cell;
 }
 
