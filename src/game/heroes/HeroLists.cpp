@@ -57,12 +57,18 @@ bool HeroManager::CheckCanChuanDai(std::string_view zhiYe, const Goods& gObj) {
     return (type.empty() || GetZhuangBeiTypeListByZhiYe(zhiYe).Contains(type)) && (only.empty() || only == zhiYe);
 }
 
-std::string HeroManager::ChuanDai(const Hero& hObj, const Goods& gObj) {
+std::string HeroManager::WhyNotChuanDai(const Hero& hObj, const Goods& gObj) {
     const Goods_Base& base = *gObj.GObj_base;
     if (hObj.HLevel < base.GLevel) return Str("随从的等级不够，需要", Blue(base.GLevel), "级");
     if (base.GSort == GoodsSort::马匹 && !GetZuoQiBaseNameListCanGet(hObj).Contains(gObj.GName_base))
         return "对应的骑术不够！";
-    for (const auto& worn : GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId, .gSort = base.GSort}))
+    return "";
+}
+
+std::string HeroManager::ChuanDai(const Hero& hObj, const Goods& gObj) {
+    if (std::string refusal = WhyNotChuanDai(hObj, gObj); !refusal.empty()) return refusal;
+    for (const auto& worn :
+         GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId, .gSort = gObj.GObj_base->GSort}))
         if (std::string refusal = GoodsManager::ChangeGoodsPosition(worn->GId, "0"); !refusal.empty()) return refusal;
     return GoodsManager::ChangeGoodsPosition(gObj.GId, hObj.HId);
 }

@@ -1,6 +1,26 @@
 #include "ui/framework/dialogs/Panel_sureForm.h"
 
+#include <algorithm>
+
+#include "core/Tints.h"
+
+namespace {
+
 const Register<Panel_sureForm> registered;
+
+// What can't be undone. A question asks for it in red, Str("确定要", Red("删除…")); the button then says it, and is red.
+constexpr std::string_view kLosses[] = {"删除", "清除", "清空", "分解", "释放", "流放", "献祭", "废弃"};
+
+std::string_view LossAskedFor(std::string_view question) {
+    constexpr std::string_view kAsked = "确定要<color=red>";
+    const size_t at = question.find(kAsked);
+    if (at == question.npos) return "";
+    const auto asked = question.substr(at + kAsked.size());
+    const auto* loss = std::ranges::find_if(kLosses, [&](std::string_view each) { return asked.starts_with(each); });
+    return loss == std::end(kLosses) ? "" : *loss;
+}
+
+}  // namespace
 
 void Panel_sureForm::openSureForm(const std::string& text, std::function<void(bool)> callback,
                                   const std::string& title) {
@@ -9,7 +29,10 @@ void Panel_sureForm::openSureForm(const std::string& text, std::function<void(bo
             if (callback) callback(yes);
         };
     };
-    Load(text, title, {"确 定", answer(true)}, {"取 消", answer(false)}, answer(false));
+    const std::string_view loss = LossAskedFor(text);
+    Load(text, title, {loss.empty() ? "确 定" : Str(Tinted("#FFF6DC", loss)), answer(true)}, {"取 消", answer(false)},
+         answer(false));
+    if (!loss.empty()) btn1->GetObject().Get<Image>().SetPicture("look/button_red");
 }
 
 void Panel_sureForm::openTwoWays(const std::string& text, const Way& first, const Way& second) {
@@ -20,6 +43,7 @@ void Panel_sureForm::Load(const std::string& text, const std::string& title, con
                           const std::function<void()>& closed) {
     showTitle->SetText(title);
     class_text->setCurrTextShow(text);
+    btn1->GetObject().Get<Image>().SetPicture("look/button_main");
     const auto then = [this](const std::function<void()>& go) {
         return [this, go] {
             Close();

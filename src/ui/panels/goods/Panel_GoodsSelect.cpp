@@ -14,8 +14,10 @@ const Register<Panel_GoodsSelect> registered;
 
 void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
                                         std::function<void(const Ref<Goods>&)> callback, bool isCloseForm,
-                                        const Ref<Goods>& gObj_duibi_, const char* verb) {
+                                        const Ref<Goods>& gObj_duibi_, const char* verb_, WhyNot whyNot_) {
     gObj_duibi = gObj_duibi_;
+    verb = verb_;
+    whyNot = std::move(whyNot_);
     gObj_select = nullptr;
     isWorn = false;
 
@@ -34,14 +36,13 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         },
         0.2f);
     tran_duibi->SetActive(gObj_duibi != nullptr);
-    tran_arrow->SetActive(gObj_duibi != nullptr);
     tran_tiaojian->SetActive(!gObj_duibi);  // two names leave no room for them
     name_duibi->LoadGoodsName(gObj_duibi);
     for (Object* shown : {&*tran_duibi, &name_duibi->GetObject().Child("one_goodsshow_prefab")})
         MyOnClick(*shown, [this] { sheet->LoadGoodsMsg(gObj_duibi); });
-    text_btn_sure->SetText(verb);
     MyOnClick(*btn_sure, [=, this] {
         if (!gObj_select) return OpenWaringForm("还没选择物品！");
+        if (const std::string refusal = GetRefusal(gObj_select); !refusal.empty()) return OpenWaringForm(refusal);
         callback(gObj_select);
         if (isCloseForm) CloseForm();
     });
@@ -65,6 +66,7 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
                 pages.Show(kSamePage);
             },
             0.1f);
+        cell.SetAlpha(GetRefusal(gObj).empty() ? 1 : 0.45f);
     });
 }
 
@@ -90,6 +92,13 @@ void Panel_GoodsSelect::LoadTypeFilter(const std::string& gSort) {
 void Panel_GoodsSelect::LoadGoodsMsg() {
     const auto wearer = gObj_select ? HeroManager::GetHeroSaveById(gObj_select->GPosition) : nullptr;
     name_select->LoadGoodsName(gObj_select, wearer ? Str(Grey("[", wearer->HName, "]")) : "");
+    tran_bijiao->SetActive(gObj_duibi || gObj_select);
+    tran_arrow->SetActive(gObj_duibi && gObj_select);
+    tran_select->SetActive(gObj_select != nullptr);
     if (gObj_select) sheet->LoadGoodsMsg(gObj_select, "", gObj_duibi);
     else sheet->LoadNothing(Grey("未选择任何物品"));
+    const std::string refusal = gObj_select ? GetRefusal(gObj_select) : "";
+    text_btn_sure->SetText(refusal.empty() ? verb : refusal);
+    btn_sure->GetObject().Get<Image>().SetPicture(gObj_select && refusal.empty() ? "look/button_main"
+                                                                                 : "look/button_off");
 }

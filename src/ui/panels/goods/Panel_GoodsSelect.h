@@ -7,17 +7,23 @@
 class Panel_GoodsSelect : public BaseMonoBehaviour {
 public:
     // The choice goes to the callback. Closes after it if isCloseForm, else when the opener says so. gObj_duibi: the
-    // piece of equipment that would be replaced. verb: what the button says.
+    // piece of equipment that would be replaced. verb: what the button says. whyNot: what can't be chosen yet is pale,
+    // and the button tells why.
+    using WhyNot = std::function<std::string(const Ref<Goods>&)>;
     void LoadGoodsSelect(const List<Ref<Goods>>& list_all, std::function<void(const Ref<Goods>&)> callback,
-                         bool isCloseForm, const Ref<Goods>& gObj_duibi_ = {}, const char* verb = "选 择");
+                         bool isCloseForm, const Ref<Goods>& gObj_duibi_ = {}, const char* verb = "选 择",
+                         WhyNot whyNot_ = {});
     void CloseForm() { Close(); }
 
 private:
     void LoadFilters();
     void LoadTypeFilter(const std::string& gSort);
     void LoadGoodsMsg();  // of the chosen one
+    std::string GetRefusal(const Ref<Goods>& gObj) const { return whyNot ? whyNot(gObj) : ""; }
 
     Ref<Goods> gObj_duibi, gObj_select;
+    const char* verb = "";
+    WhyNot whyNot;
     bool isWorn = false;  // goods that somebody wears, in place of those in the bag
 
     Child<comButton_withSelect2> btnGroup_gPinJie{this, "comButton_gPinJie"};
@@ -27,11 +33,13 @@ private:
     Child<Button> btn_from{this, "Image_from"};
     Child<Label> text_btn_from{this, "Image_from/Text"};
     Pages<Ref<Goods>> pages{this};
-    Child<Object> tran_duibi{this, "Image_duibizhuangbei"};
-    Child<comGoodsName> name_duibi{this, "Image_duibizhuangbei/comGoodsName"};
-    Child<Object> tran_arrow{this, "Image_arrow"};
-    Child<comGoodsName> name_select{this, "Image_chosen/comGoodsName"};
-    Child<Object> tran_tiaojian{this, "Image_chosen/comGoodsName/facts/tiaojian"};
+    Child<Object> tran_bijiao{this, "bijiao"};
+    Child<Object> tran_duibi{this, "bijiao/Image_duibizhuangbei"};
+    Child<comGoodsName> name_duibi{this, "bijiao/Image_duibizhuangbei/comGoodsName"};
+    Child<Object> tran_arrow{this, "bijiao/Image_arrow"};
+    Child<Object> tran_select{this, "bijiao/Image_chosen"};
+    Child<comGoodsName> name_select{this, "bijiao/Image_chosen/comGoodsName"};
+    Child<Object> tran_tiaojian{this, "bijiao/Image_chosen/comGoodsName/facts/tiaojian"};
     Child<comGoodsMsg> sheet{this, "comGoodsMsg"};
     Child<Button> btn_sure{this, "comButton"};
     Child<Label> text_btn_sure{this, "comButton/Text"};

@@ -61,6 +61,12 @@ void comGoodsName::LoadGoodsName(const Ref<Goods>& gObj, const std::string& more
 }
 
 void comGoodsMsg::LoadNothing(const std::string& text) {
+    LoadDesc("");
+    text_none->SetText(text);
+}
+
+void comGoodsMsg::LoadDesc(const std::string& text) {
+    text_none->SetText("");
     for (auto* part : {&tran_shuxing, &tran_cizhui, &tran_kongwei, &tran_zhudong}) (*part)->SetActive(false);
     text_desc->SetText(text);
     text_more->SetText("");
@@ -70,10 +76,10 @@ void comGoodsMsg::LoadNothing(const std::string& text) {
 void comGoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const std::string& more, const Ref<Goods>& worn) {
     if (!IsZhuangBei(gObj)) {
         const std::string lines = GoodsManager::GetGoodsMore(*gObj);
-        LoadNothing(lines.empty() ? "" : lines.substr(1));
+        LoadDesc(lines.empty() ? "" : lines.substr(1));
         return text_more->SetText(more);
     }
-    LoadNothing(Moss(gObj->GObj_base->GDesc));
+    LoadDesc(Moss(gObj->GObj_base->GDesc));
     LoadShuXing(gObj, worn);
     LoadLines(*tran_cizhui, GoodsManager::GetCiZhuiLines(gObj));
     LoadLines(*tran_zhudong, GoodsManager::GetZhuDongLines(gObj));

@@ -23,9 +23,11 @@ public:
     void LoadNothing(const std::string& text);
 
 private:
+    void LoadDesc(const std::string& text);  // and nothing else yet
     void LoadShuXing(const Ref<Goods>& gObj, const Ref<Goods>& worn);
     void LoadKongWei(const Ref<Goods>& gObj);
 
+    Child<Label> text_none{this, "comText_none"};
     Child<Label> text_desc{this, "Viewport/Content/comText"};
     Child<Object> tran_shuxing{this, "Viewport/Content/shuxing"};
     Child<Object> tran_cizhui{this, "Viewport/Content/cizhui"};

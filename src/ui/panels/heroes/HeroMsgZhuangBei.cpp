@@ -70,11 +70,12 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
     std::erase_if(fitting, [&](const auto& gObj) { return !HeroManager::CheckCanChuanDai(hObj->HZhiYe, *gObj); });
     // What can be worn now before what can't, and the best first.
     std::ranges::stable_sort(fitting, std::greater(), [&](const auto& gObj) {
-        return std::pair(hObj->HLevel >= gObj->GObj_base->GLevel, GoodsManager::GetGoodsJiaZhi(*gObj));
+        return std::pair(HeroManager::WhyNotChuanDai(*hObj, *gObj).empty(), GoodsManager::GetGoodsJiaZhi(*gObj));
     });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false, worn,
-        worn ? "换 上" : "穿 上");
+        worn ? "换 上" : "穿 上",
+        [hObj = hObj](const Ref<Goods>& gObj) { return HeroManager::WhyNotChuanDai(*hObj, *gObj); });
 }
 
 // Puts on what was chosen, or only takes off what is worn. A refusal changes nothing.
