@@ -298,7 +298,7 @@ private:
         for (const RegionRow& region : tables::regions.Rows()) {
             const int least = tables::maps.Find(region.map)->least;
             const bool isOpen = region.city == 1 && (region.side.empty() || region.side == Side());
-            if (isOpen && least <= Level() && least > most && GetWay(GetCapital(), region.name) >= 0)
+            if (isOpen && least <= Level() && least > most && GetJourney(GetCapital(), region.name) >= 0)
                 best = &region, most = least;
         }
         return best ? Text(best->name) : GetCapital();
