@@ -98,7 +98,8 @@ void Weaken(const GuanQia& guanQia, float share) {
         for (const auto& enemy : wave->RGuaiWuFenBuList) enemy->HXue_share *= share, enemy->HGong_share *= share;
 }
 
-Tally Play(const Ref<QuYuMuBiao>& target, float share) {
+// share: of what their models have. life: what is left of it when a wave begins.
+Tally Play(const Ref<QuYuMuBiao>& target, float share, float life) {
     Tally tally{.fights = 1};
     currCunDang.currUserObj->UQuYuName = target->MQuYuName;
     if (const std::string refusal = KaiZhan::DoFire(target); !refusal.empty())
@@ -110,6 +111,8 @@ Tally Play(const Ref<QuYuMuBiao>& target, float share) {
         PrepareWave(run);
         FireView nobody;
         Fire fire(run, WaveSeed(run), nobody);
+        for (Unit* enemy : fire.board.Getone_hero_prefabListByGuanXi(Side::敌))
+            enemy->xue = std::max(int(float(enemy->xue) * life), 1);
         while (fire.Tick() == Fire::Result::Fighting)
             if (fire.currTotFireTime > kEndless) fire.CheTui();
         tally.seconds += fire.currTotFireTime;
@@ -223,10 +226,10 @@ public:
             {"招募", ""}, {"两份契约", "11,9"}, {"三份契约", "10,12,13"}};
         if (!IsNext()) return;
         const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
-        const auto fight = [&](int difficulty, const Kit& kit, const char* contracts, float weakness = 1) {
+        const auto fight = [&](int difficulty, const Kit& kit, const char* contracts, float life = 1) {
             const auto target = New<QuYuMuBiao>(
                 {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty});
-            return Fight(Str(dungeon, difficulty, contracts), target, found.GLevel, &kit, contracts, weakness);
+            return Fight(Str(dungeon, difficulty, contracts), target, found.GLevel, &kit, contracts, life);
         };
         const Kit par = found.GQiangDu ? Company::OfRaid(found.GQiangDu, 1) : Company::OfLevel(found.GLevel);
         constexpr float kHardlyAlive = 0.02f;  // whoever still stands then can't be beaten at all
@@ -269,14 +272,14 @@ public:
     }
 
     Tally Fight(const std::string& name, const Ref<QuYuMuBiao>& target, int level, const Kit* kit = nullptr,
-                std::string_view contracts = {}, float weakness = 1) {
+                std::string_view contracts = {}, float life = 1) {
         Tally tally;
         level = std::clamp(level, 6, 60);
         for (int i = 0; i < fights; ++i) {
             Seed(name, i);
             const char* hero = kHeroes[(place + i) % std::size(kHeroes)];
             Company::Form(hero, kit ? *kit : Company::OfLevel(level), level, contracts);
-            const Tally one = Play(target, share * weakness);
+            const Tally one = Play(target, share, life);
             tally += one;
             if (!kit) professions[hero] += one;
         }
