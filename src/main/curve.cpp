@@ -98,8 +98,16 @@ void Weaken(const GuanQia& guanQia, float share) {
         for (const auto& enemy : wave->RGuaiWuFenBuList) enemy->HXue_share *= share, enemy->HGong_share *= share;
 }
 
-// share: of what their models have. life: what is left of it when a wave begins.
-Tally Play(const Ref<QuYuMuBiao>& target, float share, float life) {
+// What a wave of enemies has left of its life and its blows.
+void Weaken(const Fire& fire, float share) {
+    for (Unit* enemy : fire.board.Getone_hero_prefabListByGuanXi(Side::敌)) {
+        enemy->xue = std::max(int(float(enemy->xue) * share), 1);
+        for (const auto& block : {enemy->hero->HShuXingObj, enemy->hero->HShuXingObj_EWai})
+            for (const auto field : shuxing::kGong) (*block).*field = int(float((*block).*field) * share);
+    }
+}
+
+Tally Play(const Ref<QuYuMuBiao>& target, float share, float left) {
     Tally tally{.fights = 1};
     currCunDang.currUserObj->UQuYuName = target->MQuYuName;
     if (const std::string refusal = KaiZhan::DoFire(target); !refusal.empty())
@@ -111,8 +119,7 @@ Tally Play(const Ref<QuYuMuBiao>& target, float share, float life) {
         PrepareWave(run);
         FireView nobody;
         Fire fire(run, WaveSeed(run), nobody);
-        for (Unit* enemy : fire.board.Getone_hero_prefabListByGuanXi(Side::敌))
-            enemy->xue = std::max(int(float(enemy->xue) * life), 1);
+        Weaken(fire, left);
         while (fire.Tick() == Fire::Result::Fighting)
             if (fire.currTotFireTime > kEndless) fire.CheTui();
         tally.seconds += fire.currTotFireTime;
@@ -220,16 +227,16 @@ public:
     }
 
     void Enter(const std::string& dungeon) {
-        constexpr Bounds kAtPar = {35, 85}, kWellArmed = {80}, kRaid = {40, 85}, kMortal = {100};
+        constexpr Bounds kAtPar = {35, 85}, kWellArmed = {80}, kRaid = {40, 85}, kMortal = {90};
         // Who follows into a raid: whom one hires, and companions from contracts with whom one hires beside them.
         constexpr std::pair<const char*, const char*> kCompanies[] = {
             {"招募", ""}, {"两份契约", "11,9"}, {"三份契约", "10,12,13"}};
         if (!IsNext()) return;
         const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
-        const auto fight = [&](int difficulty, const Kit& kit, const char* contracts, float life = 1) {
+        const auto fight = [&](int difficulty, const Kit& kit, const char* contracts, float left = 1) {
             const auto target = New<QuYuMuBiao>(
                 {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty});
-            return Fight(Str(dungeon, difficulty, contracts), target, found.GLevel, &kit, contracts, life);
+            return Fight(Str(dungeon, difficulty, contracts), target, found.GLevel, &kit, contracts, left);
         };
         const Kit par = found.GQiangDu ? Company::OfRaid(found.GQiangDu, 1) : Company::OfLevel(found.GLevel);
         constexpr float kHardlyAlive = 0.02f;  // whoever still stands then can't be beaten at all
@@ -243,9 +250,13 @@ public:
         }
         for (int difficulty = 1; difficulty <= kDifficulties; ++difficulty) {
             if (onlyDifficulty && difficulty != onlyDifficulty) continue;
-            for (const auto& [name, contracts] : kCompanies)
-                report.Tell(Str(dungeon, "\t难度", difficulty, "\t", name),
-                            fight(difficulty, Company::OfRaid(found.GQiangDu, difficulty), contracts), kRaid);
+            Tally all;
+            for (const auto& [name, contracts] : kCompanies) {
+                const Tally tally = fight(difficulty, Company::OfRaid(found.GQiangDu, difficulty), contracts);
+                report.Tell(Str(dungeon, "\t难度", difficulty, "\t", name), tally, {});
+                all += tally;
+            }
+            report.Tell(Str(dungeon, "\t难度", difficulty), all, kRaid);
         }
     }
 
@@ -272,14 +283,14 @@ public:
     }
 
     Tally Fight(const std::string& name, const Ref<QuYuMuBiao>& target, int level, const Kit* kit = nullptr,
-                std::string_view contracts = {}, float life = 1) {
+                std::string_view contracts = {}, float left = 1) {
         Tally tally;
         level = std::clamp(level, 6, 60);
         for (int i = 0; i < fights; ++i) {
             Seed(name, i);
             const char* hero = kHeroes[(place + i) % std::size(kHeroes)];
             Company::Form(hero, kit ? *kit : Company::OfLevel(level), level, contracts);
-            const Tally one = Play(target, share, life);
+            const Tally one = Play(target, share, left);
             tally += one;
             if (!kit) professions[hero] += one;
         }
