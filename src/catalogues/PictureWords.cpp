@@ -88,7 +88,7 @@ const Table<RoomLook> PictureWords::rooms("rooms", {Key<&RoomLook::building>("bu
 
 const Table<HouseLook> PictureWords::houses("houses", {Key<&HouseLook::name>("name"), Col<&HouseLook::hall>("hall"),
                                                        Col<&HouseLook::left>("left"), Col<&HouseLook::right>("right"),
-                                                       Col<&HouseLook::light>("light")});
+                                                       Col<&HouseLook::light>("light"), Col<&HouseLook::host>("host")});
 
 const Table<ShardLook> PictureWords::shards("shards", {Key<&ShardLook::number>("number"), Col<&ShardLook::x>("x"),
                                                        Col<&ShardLook::y>("y"), Col<&ShardLook::width>("width"),

@@ -43,6 +43,7 @@ struct RoomLook {
 // Whose counter it is: the hall behind it and its pieces, as for a room, and the light that falls in.
 struct HouseLook {
     std::string_view name, hall, left, right, light;
+    std::string_view host;  // whose face is seen there when nobody sells; empty: nobody
 };
 // Where a fragment of the relic lies on the picture of the bell.
 struct ShardLook {

@@ -40,6 +40,7 @@ void Stroke::AddTo(Coverage& coverage, const Line& line) const {
 
 void Stroke::AddWhole(Coverage& coverage, Line line) const {
     Points& points = line.points;
+    if (points.size() == 1 && !line.isClosed) return;  // the pen was only moved there
     points.erase(std::ranges::unique(points).begin(), points.end());
     if (line.isClosed && points.size() > 1 && points.front() == points.back()) points.pop_back();
     if (points.size() < 3) line.isClosed = false;

@@ -189,6 +189,20 @@ Layers Building(std::string_view name) {
     return {{Pictures::Get(Str("Img_JianZhu/", building->word))}};
 }
 
+// As it stands on the streets, with its own picture on its front, as large as a square has room for.
+Layers Outside(std::string_view name) {
+    const BuildingLook* building = PictureWords::FindBuilding(name);
+    if (!building) return {};
+    constexpr float kSign = 172, kFoot = 30;
+    const auto body = Pictures::Get(Str("places/body/", building->body));
+    const float width = float(body->Width()) * 2, height = float(body->Height()) * 2, room = std::max(width, height);
+    const float middle = kFoot + (building->body == "post" ? 146.f : 98.f);
+    return {{body, {}, {(1 - width / room) / 2, 1 - height / room, width / room, height / room}},
+            {Pictures::Get(Str("Img_JianZhu/", building->word)),
+             {},
+             {(1 - kSign / room) / 2, 1 - (middle + kSign / 2) / room, kSign / room, kSign / room}}};
+}
+
 constexpr float kHouseWidth = 1944, kHouseHeight = 1190;
 
 // The inside of a house as one sees it over its counter. Measures are those of a room.
@@ -326,6 +340,7 @@ constexpr struct {
     {"state_good", GoodState, 25, 25},
     {"state_bad", BadState, 25, 25},
     {"img_jianzhu", Building, 256, 256},
+    {"outside", Outside, 256, 256},
     {"house", House, int(kHouseWidth / 2), int(kHouseHeight / 2)},
     {"img_background", Landscape, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"sky", Sky, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},

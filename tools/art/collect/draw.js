@@ -100,7 +100,7 @@ const free = [
 exports.draw = ({ add }) => {
   for (const each of [
     picture("camp", WIDTH, 1620, camp),
-    picture("night", WIDTH, 3600, night),
+    picture("camp_night", WIDTH, 3600, night),
     picture("fire", 300, 390, fire),
     picture("hall", WIDTH, 1600, hall),
     picture("stream", 980, 620, stream),

@@ -17,6 +17,12 @@ function thing({ sign, colour }) {
 // What a tab or an empty list is about, for them to give a colour.
 const plain = ({ sign }) => picture(sign, 100, 100, placed(4, 4, shape(wayOf(sign), "#ffffff"), 92 / 512));
 
+// In gold, for a niche.
+const statuette = ({ sign }) => picture(sign, 400, 400, placed(20, 20, [
+  shape(wayOf(sign), { fill: "#241404", edge: "#241404", thick: 20, ends: true }),
+  shape(wayOf(sign), down("#fff2b0", ["#f0b83c", 45], "#a5660f")),
+], 360 / 512));
+
 // --- The same without a tile, in white layers for each sign: Look.cpp puts them on one another and gives them colours ---
 
 const alone = (sign, look) => svgText(picture(sign, 560, 560, placed(24, 24, shape(wayOf(sign), look))));
@@ -40,7 +46,8 @@ exports.draw = ({ add }) => {
   const goods = readTable().filter(({ kind }) => kind === "goods");
   for (const sign of new Set(goods.map(({ sign }) => sign))) addAlone(add, sign);
   for (const row of readTable().filter(({ kind }) => !kind.endsWith("_mark"))) {
-    add(`things/${row.kind}/${row.words[0]}`, svgText(row.kind === "signs" ? plain(row) : thing(row)));
+    const draw = { signs: plain, achievements: statuette }[row.kind] ?? thing;
+    add(`things/${row.kind}/${row.words[0]}`, svgText(draw(row)));
   }
   for (const mark of require("./marks.js")) add("things/mark/" + mark.name, svgText(mark));
 };

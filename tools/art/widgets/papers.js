@@ -72,6 +72,11 @@ const tail = (from, tip, to) => [
   shape(`M${from}L${tip}L${to}Z`, BUBBLE),
   shape(`M${from}L${tip}L${to}`, { edge: RIM, thick: 7, ends: true }),
 ];
+// From a page up to the mouth of whoever speaks it: a part of the page's paper, which covers its rim.
+const speech = [
+  shape("M84 310Q104 130 8 8Q196 120 212 310Z", "#fbf1d8"),
+  shape("M84 302Q104 130 8 8Q196 120 212 302", { edge: WOOD, thick: 5, ends: true }),
+];
 // The point of a note or a list that belongs to the thing it points at.
 const tip = (from, top, to) => [
   shape(`M${from}L${top}L${to}Z`, "#f3e5c3"),
@@ -154,6 +159,7 @@ module.exports = {
     picture("tail_up", 80, 64, tail("4 64", "34 8", "66 64")),
     picture("tail_left", 110, 84, tail("110 6", "8 30", "110 72")),
     picture("tail_right", 110, 84, tail("0 6", "102 30", "0 72")),
+    picture("tail_speech", 230, 310, speech),
     picture("reply", 200, 196, reply, 36),
     picture("ribbon", 1516, 344, ribbon(down("#fffbe8", "#f6dfa6"), "#d0902c", "#7a4a14", "L696 192L760 332")),
     picture("ribbon_lost", 1516, 344, ribbon(down("#e4ddcc", "#b3a994"), "#857c6c", "#3f3a32",

@@ -24,6 +24,7 @@
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
+#include "ui/framework/cells/HeroMarks.h"
 #include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
 #include "ui/panels/main/Panel_KaiQiDongHua.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -224,15 +225,19 @@ void Panel_AuToCaiJi::ShowCurrQuYuMessage() {
 
 void Panel_AuToCaiJi::LoadPeiZhiMsg() {
     const auto rations = GetJunLiang();
-    std::string text = Str("背包空间：", Blue(GoodsManager::GetShengYuKongJianByPosition(kBaoGuo)), "\n剩余军粮：",
-                           Blue(rations ? rations->GCount : 0), "   ", Amber("每采集一次消耗一份军粮"), "\n剩余金币：",
-                           Blue(currCunDang.currUserObj->UMoney), "   ",
-                           Amber("每采集一次消耗 ", Red(CaiJiManager::ZiDongCaiJi().gold), " 金币"));
-    for (const auto& trade : CaiJiManager::kZhuanYe)
-        if (const auto hero = GetBest(trade.name))
-            text += Str("\n", Purple(hero->HZhuanYe), "：", NameOf(*hero), " 专业[", Blue(hero->HZhuanYeLevel),
-                        "]  精力[", Blue(hero->HJingLi), "] ");
-    text_showPeiZhi->setCurrTextShow(text);
+    const auto show = [this](const char* where, int count) { Part(Str("Image_peizhi/", where)).Get<Label>("comText").SetText(Blue(count)); };
+    show("Image_beibao", GoodsManager::GetShengYuKongJianByPosition(kBaoGuo));
+    show("Image_junliang", rations ? rations->GCount : 0);
+    show("Image_jinbi", currCunDang.currUserObj->UMoney);
+    text_feiyong->SetText(Str("每采集一次消耗一份军粮和 ", CaiJiManager::ZiDongCaiJi().gold, " 金币"));
+    for (const auto& trade : CaiJiManager::kZhuanYe) {
+        const auto hero = GetBest(trade.name);
+        Object& card = Part(Str("Image_peizhi/comToggle_duoxuan/", trade.name));
+        card.Get<Image>("Image").SetPicture(hero ? HeroMarks::Face(hero->HImg_face) : "");
+        card.Get<Label>("comText").SetText(hero ? Str(NameOf(*hero), "\n专业[", Blue(hero->HZhuanYeLevel), "]\n精力[",
+                                                      Blue(hero->HJingLi), "]")
+                                                : Str(Grey("没有能做的人")));
+    }
 }
 
 void Panel_AuToCaiJi::LoadKaiQiShow() { ShowKaiQi(*btn_caiji, Rust("停止采集"), Blue("开始采集")); }

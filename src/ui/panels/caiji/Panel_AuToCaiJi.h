@@ -35,7 +35,7 @@ private:
 
     Child<Button> btn_close{this, kClose};
     Child<comDropdown> drop_fanganType{this, "Image_peizhi/comDropdown_fangan"};
-    Child<comScrollText> text_showPeiZhi{this, "Image_peizhi/comScrollText_peizhi"};
+    Child<Label> text_feiyong{this, "Image_peizhi/comText_feiyong"};
     Child<Object> tran_content_map{this, "Image_peizhi/Scroll View_map/Viewport/Content"};
     Child<comToggle_duoxuan> tog_item{this, "Image_peizhi/comToggle_duoxuan"};
     Child<Button> btn_clear{this, "Image_peizhi/comButton_clear"};

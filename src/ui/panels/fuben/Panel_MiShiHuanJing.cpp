@@ -45,6 +45,7 @@ void Panel_MiShiHuanJing::LoadMiShiHuanJing() {
         strengths, [this](const std::string& chosen) { currQiangDu_fix = MyTool::TryConvertToInt(chosen); });
     currQiangDu_fix = IsOn() ? currCunDang.currGuaJiModel_mishihuanjing->GQiangDu : most;
     drop_qiangdu->SetCurrDropdownValue(Str(currQiangDu_fix));
+    drop_qiangdu->GetObject().Parent()->SetActive(most > 0);
     LoadCurrMsg();
     if (IsOn()) GoOn();
     else LoadKaiQiShow();
@@ -56,18 +57,21 @@ void Panel_MiShiHuanJing::ShuaXin() {
 
 void Panel_MiShiHuanJing::LoadCurrMsg() {
     const auto parts = MyTool::GetStringListByStr(MiShiHuanJing::GetCurr(), false, '_');
-    std::string text;
-    if (parts.size() != 3) {
-        text = "当前副本难度：未刷新\n当前副本强度：未刷新\n当前副本要素：未刷新";
-    } else {
-        const int nanDu = MyTool::TryConvertToInt(parts[0]);
-        text = Str("当前副本难度：", Red(nanDu), "\n当前副本强度：", Red(MyTool::TryConvertToInt(parts[1])),
-                   "\n当前副本要素：");
+    const bool isDrawn = parts.size() == 3;
+    const auto show = [&](Label& label, size_t part) {
+        label.SetText(isDrawn ? Str(Red(MyTool::TryConvertToInt(parts[part]))) : Str(Grey("未刷新")));
+    };
+    show(*text_nandu, 0);
+    show(*text_qiangdu, 1);
+    text_jinbi->SetText(Blue(currCunDang.currUserObj->UMoney));
+    text_none->SetText(isDrawn ? "" : "刷新以后，才知道副本里等着的是什么");
+    std::string text = isDrawn ? "当前副本要素：" : "";
+    if (isDrawn)
         for (const Text& name : MyTool::GetStringListByStr(parts[2]))
-            if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 2 * nanDu, true))
+            if (const auto element =
+                    Skill_BaseManager::CreateSkill_BeiDongByName(name, 2 * MyTool::TryConvertToInt(parts[0]), true))
                 text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
-    }
-    text_msg->setCurrTextShow(Str(text, "\n当前拥有金币：", Blue(currCunDang.currUserObj->UMoney)));
+    text_msg->setCurrTextShow(text);
 }
 
 void Panel_MiShiHuanJing::DoFire() {

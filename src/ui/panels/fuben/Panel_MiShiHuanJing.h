@@ -26,6 +26,10 @@ private:
 
     Child<Button> btn_close{this, kClose};
     Child<comScrollText> text_msg{this, "Image_msg/comScrollText_msg"};
+    Child<Label> text_none{this, "Image_msg/comText_none"};
+    Child<Label> text_nandu{this, "Image_msg/Image_nandu/comText"};
+    Child<Label> text_qiangdu{this, "Image_msg/Image_qiangdu/comText"};
+    Child<Label> text_jinbi{this, "Image_msg/Image_jinbi/comText"};
     Child<Button> btn_tiaozhan{this, "comButton_tiaozhan"};
     Child<Button> btn_shuaxin{this, "comButton_shuaxin"};
     Child<comDropdown> drop_qiangdu{this, "comDropdown_qiangdu"};

@@ -54,5 +54,6 @@ void GuaJiPanel_xiaoxi::AddOneXiaoXi(const std::string& text) {
 
 void GuaJiPanel_xiaoxi::LoadXiaoXi() {
     const auto& lines = GetXiaoXiList();
-    GetXiaoXiText().setCurrTextShow(lines.empty() ? Str(Grey("还没有记录")) : MyTool::JoinStr(lines, "\n"));
+    GetXiaoXiText().setCurrTextShow(MyTool::JoinStr(lines, "\n"));
+    GetXiaoXiText().GetObject().Get<Label>("comText_none").SetText(lines.empty() ? "开始以后，做了什么都会记下来" : "");
 }

@@ -141,6 +141,7 @@ void Panel_ShenYuanGuaJi::LoadSetShow() {
 void Panel_ShenYuanGuaJi::LoadKaiQiShow() {
     const auto& target = currMuBiao_guaji;
     SetImageShow(*img_mubiao, target ? std::string(target->MImg_path) : "places/body/rift");
+    tran_daojishi->SetActive(IsOn());
     text_daojishi->SetText(
         Str("目标", target ? NameOf(*target) : "《无》", "，", Blue(currDaoJiShi + 1), "秒后进入战斗"));
     ShowKaiQi(*btn_guaji, Azure("正在挂机"), Brown("开启挂机"));

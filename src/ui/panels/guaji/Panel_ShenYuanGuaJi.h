@@ -34,7 +34,8 @@ private:
     Child<Label> text_minlevel{this, "Image_set/Image_minlevel/comText"};
     Child<comToggle> tog_xiping{this, "Image_set/comToggle_xiping"};
     Child<comScrollText> text_xinxi{this, "Image_set/comScrollText_xinxi"};
-    Child<Label> text_daojishi{this, "Image_set/comText_daojishi"};
+    Child<Object> tran_daojishi{this, "Image_set/Image_daojishi"};
+    Child<Label> text_daojishi{this, "Image_set/Image_daojishi/comText_daojishi"};
     Child<Button> btn_guaji{this, "Image_set/comButton_guaji"};
 
     Ref<QuYuMuBiao> currMuBiao_guaji;

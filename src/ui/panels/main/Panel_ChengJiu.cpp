@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "catalogues/PictureWords.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
-#include "engine/Slider.h"
 #include "game/player/ChengJiuManager.h"
 #include "model/ChengJiu.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -45,15 +45,26 @@ void Panel_ChengJiu::LoadChengJiu() {
     pages.none = "还没有做过值得记下的事";
     pages.Load([] { return currCunDang.list_chengjiu; }, "Prefabs/Main/one_chengjiu_prefab",
                [this](Object& cell, const Ref<ChengJiu>& each) {
-                   cell.Get<Image>("Image").SetPicture("Img_Service/" + each->CSort);
-                   cell.Get<Slider>("comSlider_onlyshow").SetBounds(0, std::max(1, each->CJinDu_jieduan1));
-                   cell.Get<Slider>("comSlider_onlyshow").SetValue(each->CJinDu_curr);
+                   LoadDiaoXiang(cell, *each);
                    cell.Get<Label>("comText").SetText(
                        Str(Navy(each->CSort), "  ", each->CName, " × ", Blue(each->CJinDu_curr)));
                    LoadDaChengBtn(cell.Child("Image_dacheng1"), each, 1);
                    LoadDaChengBtn(cell.Child("Image_dacheng2"), each, 2);
                    LoadDaChengBtn(cell.Child("Image_dacheng3"), each, 3);
                });
+}
+
+// Gold fills it from its foot on, as far as the count has come.
+void Panel_ChengJiu::LoadDiaoXiang(Object& cell, const ChengJiu& each) {
+    const ThingLook* look = PictureWords::FindThing("achievements", each.CSort + each.CName);
+    const std::string picture = look ? Str("things/achievements/", look->Picture()) : "";
+    cell.Get<Image>("Image").SetPicture(picture);
+    cell.Get<Image>("made/Image").SetPicture(picture);
+    Object& made = cell.Child("made");
+    Box box = made.GetBox();
+    box.height = cell.Child("Image").GetBox().height *
+                 std::min(1.f, float(each.CJinDu_curr) / float(std::max(1, each.CJinDu_jieduan1)));
+    made.SetBox(box);
 }
 
 void Panel_ChengJiu::LoadDaChengBtn(Object& button, const Ref<ChengJiu>& currChengJiu, int currType) {
@@ -63,7 +74,7 @@ void Panel_ChengJiu::LoadDaChengBtn(Object& button, const Ref<ChengJiu>& currChe
         button.Get<Image>().SetPicture(picture);
         button.Get<Label>("comText").SetText(text);
     };
-    if (each.*stage.goal < 1) show("look/button_off", "未设标准");
+    if (each.*stage.goal < 1) show("", Str(Tinted("#B8A88C", "未设标准")));
     else if (!stage.IsReached(each)) show("look/button", Str("要求：", Red(each.*stage.goal)));
     else if (each.*stage.isPaid) show("look/button_off", Grey("已领取"));
     else show("look/button_main", "已达成");

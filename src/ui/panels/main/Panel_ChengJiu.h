@@ -8,6 +8,7 @@ public:
     void LoadChengJiu();
 
 private:
+    void LoadDiaoXiang(Object& cell, const ChengJiu& each);
     void LoadDaChengBtn(Object& button, const Ref<ChengJiu>& currChengJiu, int currType);
     void LingQu(const Ref<ChengJiu>& currChengJiu, int currType);
 

@@ -7,6 +7,7 @@
 #include "game/world/ShiLiManager.h"
 #include "model/HeroRelated.h"
 #include "model/ShiLi.h"
+#include "ui/panels/market/comGuiTai.h"
 #include "ui/panels/works/WorkShow.h"
 
 const Register<Panel_ShiLiList> registeredFactions;
@@ -16,6 +17,7 @@ void Panel_ShiLiList::LoadShiLiList() {
     auto factions = currCunDang.list_shili;
     std::ranges::stable_sort(factions, {}, [](const auto& faction) { return std::string_view(faction->SName); });
     FillList(*tran_content, "Prefabs/Main/one_shili_prefab", factions, [this](Object& row, const auto& faction) {
+        row.Get<comGuiTai>("Image_guitai").LoadGuiTai(faction->SName);
         row.Get<Label>("comText").SetText(Str("名称：", ShiLiManager::GetShiLiShowName(faction->SName), "\n声望：",
                                               Blue(faction->SShengWang), "  忠诚点：", Blue(faction->SZhongChongDu)));
         row.Get<Label>("Image_shengwang/comText").SetText(ShiLiManager::GetShengWangShowBySValue(faction->SShengWang));

@@ -26,7 +26,9 @@ void Panel_YuYanList::LoadYuYanList() {
     std::ranges::stable_sort(languages, {}, [](const Ref<YuYan>& each) { return std::string_view(each->HSortName); });
     FillList(*tran_content, "Prefabs/Main/one_yuyan_prefab", languages, [](Object& cell, const Ref<YuYan>& each) {
         SetImageShow(cell.Get<Image>("Image"), "Hero_Face/" + each->HSortName);
+        cell.Get<Image>("Image").SetTint(MyTool::ChangeColor(each->HIsJiHuo ? "#FFFFFF" : "#6A6460"));
         cell.Get<Label>("Image_sort/comText").SetText(each->HSortName);
+        cell.Get<Label>("comText").size = each->HIsJiHuo ? 88 : 48;
         cell.Get<Label>("comText").SetText(GetStatus(*each));
     });
 }

@@ -25,7 +25,7 @@ void Panel_ShiWuDuiHuan::LoadShiWuDuiHuan(const std::string& npcName_, const std
     npcName = npcName_;
     text_title->SetText(npcName);
     img_changjing->SetPicture("Img_Background/" + MapManager::Here());
-    WorkShow::ShowSpeaker(*img_npc, WorkShow::GetFacePath(npcImgNo));
+    img_npc->SetPicture(WorkShow::GetSpeakerPath(npcImgNo));
     text_content->SetText("军粮硌牙吧？\n来，换口热的！");
     LoadShow();
 }

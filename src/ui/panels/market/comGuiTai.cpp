@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "core/Numbers.h"
 
@@ -17,7 +18,10 @@ void comGuiTai::LoadGuiTai(const std::string& name) {
 std::string comGuiTai::GetHostFace(std::string_view name) {
     const auto& people = tables::services.Rows();
     const auto host = std::ranges::find(people, name, &ServiceRow::shop);
-    if (host == people.end()) return "";
+    if (host == people.end()) {
+        const HouseLook* house = PictureWords::houses.Find(name);
+        return house && !house->host.empty() ? Str("Hero_Face/", house->host) : "";
+    }
     const auto& residents = tables::residents.Rows();
     return Str("Hero_Face/", std::ranges::find(residents, host->name, &ResidentRow::name)->face);
 }

@@ -41,6 +41,7 @@ void Sort(List<Ref<Work>>& works) {
 }  // namespace
 
 void Panel_MapWorkList::LoadMapWorkList(const std::string& mapName_) {
+    img_changjing->SetPicture("Img_Background/" + mapName_);
     text_showMap->SetText("地图：" + MapManager::GetMapNameShow(mapName_, true, false));
     pages.Filter(
         *btn_group_type, [](const Ref<Work>& work, const Text& type) { return IsFinished(work) == (type != kOpen); },

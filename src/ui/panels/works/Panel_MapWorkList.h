@@ -12,6 +12,7 @@ private:
     void FillRow(Object& row, const Ref<Work>& work);
 
     Child<Label> text_showMap{this, kTitle};
+    Child<Image> img_changjing{this, "Canvas/com_background_content/Image_scene"};
     Child<comButtonGroup> btn_group_type{this, "comButtonGroup"};
     Pages<Ref<Work>> pages{this};
 };

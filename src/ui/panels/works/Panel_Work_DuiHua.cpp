@@ -16,7 +16,7 @@ void Panel_Work_DuiHua::LoadShow(const Work& work, const std::string& npcName, c
                                  const std::string& says, const std::function<void()>& onDone) {
     text_title->SetText(npcName);
     img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
-    img_show->SetPicture(WorkShow::GetFacePath(npcNo));
+    img_show->SetPicture(WorkShow::GetSpeakerPath(npcNo));
     text_showMsg->SetText(Str("任务类别：", Moss(work.WSort), "\n", WorkManager::GetWorkShowName(work), "\n发布势力：",
                               Moss(work.WFromShiLi)));
     text_desc->SetText(Str("任务描述：", Tinted("#844200", work.WDesc)));

@@ -28,7 +28,7 @@ void Panel_WorksForNPC::LoadHead(const std::string& npcName, const std::string& 
     const Text& here = currCunDang.currUserObj->UQuYuName;
     text_title->SetText(npcName);
     img_changjing->SetPicture("Img_Background/" + here);
-    WorkShow::ShowSpeaker(*img_show, WorkShow::GetFacePath(npcImgNo));
+    img_show->SetPicture(WorkShow::GetSpeakerPath(npcImgNo));
     text_showMsg->SetText(
         Str("名称：", Tinted("#6F00D2", npcName), currDesc.empty() ? WorkShow::GetPlaceLines(here) : currDesc));
     XiaoHuiAllChildObj_fromPool(*tran_content);

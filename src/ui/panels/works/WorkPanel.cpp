@@ -26,7 +26,9 @@ void WorkPanel::ShowWork(const Ref<Work>& work) {
     text_head->SetText(sheet.head);
     text_desc->SetText(sheet.desc);
     text_rest->SetText(sheet.rest);
-    WorkShow::ShowSpeaker(*img_show, WorkShow::GetFaceOfGiver(*work));
+    const std::string speaker = WorkShow::GetSpeakerPath(WorkShow::GetFaceOfGiver(*work));
+    img_show->SetPicture(speaker);
+    tran_tail->SetActive(speaker.starts_with("Hero_Face/"));
     ShowNeeds(*work);
     ShowRewards(*work);
 }
@@ -35,8 +37,10 @@ void WorkPanel::ShowNeeds(const Work& work) {
     const WorkShow::Needs needs = WorkShow::GetNeeds(work);
     tran_needs->SetActive(!needs.list.empty());
     text_needs->SetText(needs.title);
-    FillList(*tran_content_needs, isSmall ? "Prefabs/Main/one_yaoqiu_small_prefab" : "Prefabs/Main/one_yaoqiu_prefab",
-             needs.list, [](Object& row, const WorkShow::Need& need) {
+    const char* row = needs.list.size() > 2 ? "Prefabs/Main/one_yaoqiu_flat_prefab"
+                      : isSmall             ? "Prefabs/Main/one_yaoqiu_small_prefab"
+                                            : "Prefabs/Main/one_yaoqiu_prefab";
+    FillList(*tran_content_needs, row, needs.list, [](Object& row, const WorkShow::Need& need) {
                  row.Get<Image>("Image").SetPicture(need.picture);
                  row.Get<Label>("comText_name").SetText(need.name);
                  row.Get<Label>("comText_place").SetText(need.place);

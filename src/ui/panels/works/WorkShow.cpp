@@ -48,9 +48,10 @@ std::string WorkShow::GetFacePath(std::string_view npcImgNo) {
     return npcImgNo.find('/') == npcImgNo.npos ? Str("Hero_Face/", npcImgNo) : std::string(npcImgNo);
 }
 
-void WorkShow::ShowSpeaker(Image& image, const std::string& path) {
-    image.SetPicture(path);
-    image.GetObject().SetScale(path.starts_with("Img_") ? 0.6f : 1);
+std::string WorkShow::GetSpeakerPath(std::string_view npcImgNo) {
+    constexpr std::string_view kBuildings = "Img_JianZhu/";
+    if (npcImgNo.starts_with(kBuildings)) return Str("Outside/", npcImgNo.substr(kBuildings.size()));
+    return GetFacePath(npcImgNo);
 }
 
 std::string WorkShow::GetPlaceLines(std::string_view quYuName) {
