@@ -225,7 +225,9 @@ void Panel_AuToCaiJi::ShowCurrQuYuMessage() {
 
 void Panel_AuToCaiJi::LoadPeiZhiMsg() {
     const auto rations = GetJunLiang();
-    const auto show = [this](const char* where, int count) { Part(Str("Image_peizhi/", where)).Get<Label>("comText").SetText(Blue(count)); };
+    const auto show = [this](const char* where, int count) {
+        Part(Str("Image_peizhi/", where)).Get<Label>("comText").SetText(Blue(count));
+    };
     show("Image_beibao", GoodsManager::GetShengYuKongJianByPosition(kBaoGuo));
     show("Image_junliang", rations ? rations->GCount : 0);
     show("Image_jinbi", currCunDang.currUserObj->UMoney);
@@ -234,9 +236,9 @@ void Panel_AuToCaiJi::LoadPeiZhiMsg() {
         const auto hero = GetBest(trade.name);
         Object& card = Part(Str("Image_peizhi/comToggle_duoxuan/", trade.name));
         card.Get<Image>("Image").SetPicture(hero ? HeroMarks::Face(hero->HImg_face) : "");
-        card.Get<Label>("comText").SetText(hero ? Str(NameOf(*hero), "\n专业[", Blue(hero->HZhuanYeLevel), "]\n精力[",
-                                                      Blue(hero->HJingLi), "]")
-                                                : Str(Grey("没有能做的人")));
+        card.Get<Label>("comText").SetText(
+            hero ? Str(NameOf(*hero), "\n专业[", Blue(hero->HZhuanYeLevel), "]\n精力[", Blue(hero->HJingLi), "]")
+                 : Str(Grey("没有能做的人")));
     }
 }
 

@@ -24,29 +24,31 @@ void WorkPanel::ShowWork(const Ref<Work>& work) {
     text_sort->SetText(sheet.sort);
     text_title->SetText(sheet.title);
     text_head->SetText(sheet.head);
-    text_desc->SetText(sheet.desc);
     text_rest->SetText(sheet.rest);
     const std::string speaker = WorkShow::GetSpeakerPath(WorkShow::GetFaceOfGiver(*work));
     img_show->SetPicture(speaker);
     tran_tail->SetActive(speaker.starts_with("Hero_Face/"));
-    ShowNeeds(*work);
+    const bool isTight = ShowNeeds(*work) > 1 && !isSmall;
+    text_desc->SetText(isTight ? Str("<size=66>", sheet.desc, "</size>") : sheet.desc);
     ShowRewards(*work);
 }
 
-void WorkPanel::ShowNeeds(const Work& work) {
+size_t WorkPanel::ShowNeeds(const Work& work) {
     const WorkShow::Needs needs = WorkShow::GetNeeds(work);
     tran_needs->SetActive(!needs.list.empty());
     text_needs->SetText(needs.title);
-    const char* row = needs.list.size() > 2 ? "Prefabs/Main/one_yaoqiu_flat_prefab"
-                      : isSmall             ? "Prefabs/Main/one_yaoqiu_small_prefab"
-                                            : "Prefabs/Main/one_yaoqiu_prefab";
-    FillList(*tran_content_needs, row, needs.list, [](Object& row, const WorkShow::Need& need) {
-                 row.Get<Image>("Image").SetPicture(need.picture);
-                 row.Get<Label>("comText_name").SetText(need.name);
-                 row.Get<Label>("comText_place").SetText(need.place);
-                 row.Get<Label>("comText").SetText(
-                     Str(need.done < need.count ? Crimson(need.done) : Green(need.done), " / ", need.count));
-             });
+    // The more there are, the flatter they are, so that the rewards stand below them.
+    static constexpr const char* kRows[] = {"Prefabs/Main/one_yaoqiu_prefab", "Prefabs/Main/one_yaoqiu_small_prefab",
+                                            "Prefabs/Main/one_yaoqiu_flat_prefab"};
+    const size_t height = std::clamp<size_t>(needs.list.size() + isSmall, 1, std::size(kRows)) - 1;
+    FillList(*tran_content_needs, kRows[height], needs.list, [](Object& row, const WorkShow::Need& need) {
+        row.Get<Image>("Image").SetPicture(need.picture);
+        row.Get<Label>("comText_name").SetText(need.name);
+        row.Get<Label>("comText_place").SetText(need.place);
+        row.Get<Label>("comText").SetText(
+            Str(need.done < need.count ? Crimson(need.done) : Green(need.done), " / ", need.count));
+    });
+    return needs.list.size();
 }
 
 void WorkPanel::ShowRewards(const Work& work) {

@@ -9,7 +9,7 @@ protected:
     void ShowWork(const Ref<Work>& work);                           // null: a notice board with a free nail
 
 private:
-    void ShowNeeds(const Work& work);
+    size_t ShowNeeds(const Work& work);  // and tells how many there are
     void ShowRewards(const Work& work);
 
     const bool isSmall;

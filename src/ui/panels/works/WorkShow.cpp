@@ -4,6 +4,7 @@
 #include <sstream>
 
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -63,7 +64,11 @@ std::string WorkShow::GetPlaceLines(std::string_view quYuName) {
 std::string WorkShow::GetFaceOfGiver(const Work& work) {
     if (work.WFromQuYu.empty() || work.WFromNPC.empty()) return "Img_JianZhu/告示";
     const std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(work.WFromQuYu, work.WFromNPC);
-    return face.empty() ? "" : GetFacePath(face);
+    if (!face.empty()) return GetFacePath(face);
+    // Some only come by at times.
+    const auto& visitors = tables::visitors.Rows();
+    const auto visitor = std::ranges::find(visitors, std::string_view(work.WFromNPC), &VisitorRow::name);
+    return visitor == visitors.end() ? "" : GetFacePath(visitor->face);
 }
 
 List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
