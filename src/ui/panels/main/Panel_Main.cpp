@@ -23,6 +23,8 @@
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
+#include "ui/framework/dialogs/GameObject_TiaoDongList.h"
+#include "ui/framework/dialogs/Image_Waring.h"
 #include "ui/panels/create/Panel_Main_Create.h"
 #include "ui/panels/create/Panel_XinBingShiLian.h"
 #include "ui/panels/goods/Panel_BaoGuo.h"
@@ -92,9 +94,18 @@ void Panel_Main::LoadChuShiMessage() {
     Delay(0.7f, [this] { TryDoGuaJi(); });
     Delay(0.8f, [this] { TryOpenJingJiChangForm(); });
     Delay(1, [] { Panel_BaoGuo::DrawAhead(); });
-    Delay(2, [this] { TryOpenGengXingLog(); });
     DoPlayBackMusic();
+    Start(Greet());
+}
+
+// One after the other: what was gained, what this place is, what is new.
+Routine Panel_Main::Greet() {
+    const Object &gains = Beside<GameObject_TiaoDongList>().GetObject(), &message = Beside<Image_Waring>().GetObject();
+    while (!gains.Children().empty() || message.IsActive()) co_await Seconds(0.1);
     DoOpenXinShouShuoMingForm(*tran_shuoming, true, "主界面");
+    co_await Seconds(2);
+    while (tran_shuoming->IsActive()) co_await Seconds(0.1);
+    TryOpenGengXingLog();
 }
 
 void Panel_Main::LoadShown() {

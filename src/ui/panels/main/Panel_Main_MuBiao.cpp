@@ -12,6 +12,7 @@
 #include "core/Tints.h"
 #include "engine/Input.h"
 #include "engine/Stage.h"
+#include "engine/Utf8.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
@@ -64,9 +65,28 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
     return true;
 }
 
+// A name that is longer than a line parts at a joint, so that its lines are as equal as can be: "给路灯写信的", "远灯".
+// One without a joint ends in somebody's own name, which has three letters.
+std::string InLines(const Text& name) {
+    constexpr long kLine = 7;
+    std::u32string letters = Letters(name);
+    if (std::ranges::count_if(letters, [](char32_t letter) { return letter != U'·'; }) <= kLine) return name;
+    size_t joint = letters.size() - 4, longest = letters.size();  // the last letter of the first line
+    for (size_t i = 0; i + 1 < letters.size(); ++i) {
+        const size_t longer = std::max(i + 1, letters.size() - i - 1);
+        if (longer >= longest || (letters[i] != U'·' && (letters[i] != U'的' || letters[i + 1] == U'·'))) continue;
+        joint = i;
+        longest = longer;
+    }
+    if (letters[joint] == U'·') letters[joint] = U'\n';
+    else letters.insert(joint + 1, U"\n");
+    return Utf8(letters);
+}
+
 std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
     const User& user = *currCunDang.currUserObj;
-    if (target.MType != MuBiaoType::聚集点) return MapManager::GetMuBiaoNameShow(target, "");
+    if (target.MType != MuBiaoType::聚集点)
+        return MyTool::Replace(MapManager::GetMuBiaoNameShow(target, ""), target.MName, InLines(target.MName));
     const bool isFriend = region.QZhenYing == user.UZhenYing || target.MZhenYing == user.UZhenYing;
     std::string name = MapManager::GetMuBiaoNameShow(target, isFriend ? "#006000" : "");
     // The family stands on a line of its own: "游荡的" above it, "营地" below.
@@ -89,8 +109,8 @@ List<Text> PeopleIn(const QuYuMuBiao& building, const QuYu& region) {
 struct Street {
     float y, room, begin;
 };
-constexpr Street kStreets[] = {{1076, 600, 190}, {1532, 345, 250}, {1946, 300, 200}};
-constexpr float kStep = 372, kWidest = 500, kScreen = 1944;
+constexpr Street kStreets[] = {{1076, 600, 176}, {1526, 318, 216}, {1940, 280, 192}};
+constexpr float kStep = 384, kWidest = 500, kScreen = 1944;
 constexpr size_t kOnScreen = 5;  // in a street, so that all are in view
 
 // Where they stand in a street: side by side from its beginning, or spread around its middle when they are few.

@@ -114,7 +114,7 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
     const bool isPack = target.MType == MuBiaoType::聚集点;
     text_name->SetText(name);
     Box tag = tran_name->GetBox();
-    tag.top = high + (isPack ? -36.f : 11.f);  // from there it grows downwards
+    tag.top = high + 8;  // from there it grows downwards
     tran_name->SetBox(tag);
 
     tran_jibie->SetActive(isPack);
