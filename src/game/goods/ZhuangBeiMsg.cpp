@@ -88,6 +88,21 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
     return text;
 }
 
+std::string GoodsManager::GetZhuangBeiCard(const Ref<Goods>& gObj) {
+    const ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
+    std::string text = Str("<size=76>", GetGoodsShowName(*gObj), "</size>\n", Grey("等级 "), Blue(gObj->GObj_base->GLevel),
+                           Grey("    品质 "), Tinted(MyTool::GetColorByPinZhi(gObj->GPinZhi), gObj->GPinZhi),
+                           Grey("    价值 "), Blue(GetGoodsJiaZhi(*gObj)));
+    if (msg.GJiPinValue > 0) text += Str(Grey("    极品值 "), Magenta(msg.GJiPinValue));
+    if (CheckZhuangBeiHasNaiJiuDu(*gObj)) text += Str(Grey("    耐久度 "), Blue(msg.GNaiJiu));
+    if (!msg.GZhiYeXianDing.empty()) text += Str("    ", Pink("限定", msg.GZhiYeXianDing));
+    const char* between = "\n";
+    for (const auto& each : shuxing::kAll)
+        if (const float value = each.In(*msg.GFuJiaShuXing); value > 0)
+            text += Str(std::exchange(between, "    "), each.name, " ", Blue(value));
+    return text + GetCiZhuiLines(gObj) + GetZhuDongLines(gObj) + GetKongWeiLines(*gObj);
+}
+
 OrderedMap<int> GoodsManager::GetZhuangBeiShuDingDicList(const Goods& gObj) {
     // In the order of the sheet, but for these: fire before ice, and what makes stronger before what protects.
     constexpr const char* kNames[] = {

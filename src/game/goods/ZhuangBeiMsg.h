@@ -14,6 +14,8 @@ namespace GoodsManager {
 
 // The whole sheet. Compared with another piece, each attribute tells by how much it differs.
 std::string GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<Goods>& gObj_duibi = {});
+// The same for a small paper beside the piece: without what everybody knows of it.
+std::string GetZhuangBeiCard(const Ref<Goods>& gObj);
 std::string GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue, float shuXingValue_duibi,
                               std::string_view showDesc);
 // Its parts. Each line begins with a break; without any the text is empty.

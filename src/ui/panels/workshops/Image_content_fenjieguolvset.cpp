@@ -59,6 +59,7 @@ void Image_content_fenjieguolvset::LoadLimit(comButtonGroup& group, const char* 
 }
 
 void Image_content_fenjieguolvset::LoadShuoMing() {
+    if (const std::string refusal = GetRefusal(); !refusal.empty()) return text_shuoming->SetText(Red(refusal));
     List<Text> kept;
     for (const char* key : kBaoLiu)
         if (chosen[key] != kNone) kept.push_back(Rust(chosen[key]));
@@ -67,10 +68,15 @@ void Image_content_fenjieguolvset::LoadShuoMing() {
                                               "的装备会留下，不列入分解。"));
 }
 
-void Image_content_fenjieguolvset::Save() {
+std::string Image_content_fenjieguolvset::GetRefusal() {
     std::set<std::string> kept;
     for (const char* key : kBaoLiu)
-        if (chosen[key] != kNone && !kept.insert(chosen[key]).second) return OpenWaringForm("不能保留相同的属性");
+        if (chosen[key] != kNone && !kept.insert(chosen[key]).second) return "不能保留相同的属性";
+    return "";
+}
+
+void Image_content_fenjieguolvset::Save() {
+    if (const std::string refusal = GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     UserManager::SaveUserSetMore(chosen);
     Close();
 }

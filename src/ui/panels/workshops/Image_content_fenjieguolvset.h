@@ -12,6 +12,7 @@ public:
 private:
     void LoadLimit(comButtonGroup& group, const char* key);
     void LoadShuoMing();
+    std::string GetRefusal();
     void Save();
 
     OrderedMap<std::string> chosen;  // by the names of the settings, which take them when they are saved
