@@ -235,7 +235,7 @@ void Panel_AuToCaiJi::LoadPeiZhiMsg() {
     for (const auto& trade : CaiJiManager::kZhuanYe) {
         const auto hero = GetBest(trade.name);
         Object& card = Part(Str("Image_peizhi/comToggle_duoxuan/", trade.name));
-        card.Get<Image>("Image").SetPicture(hero ? HeroMarks::Face(hero->HImg_face) : "");
+        card.Get<Image>("Image").SetPicture(hero ? HeroMarks::Face(hero->HImg_face) : "look/pocket");
         card.Get<Label>("comText").SetText(
             hero ? Str(NameOf(*hero), "\n专业[", Blue(hero->HZhuanYeLevel), "]\n精力[", Blue(hero->HJingLi), "]")
                  : Str(Grey("没有能做的人")));
