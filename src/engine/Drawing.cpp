@@ -106,6 +106,7 @@ public:
         std::string_view fill = "#000000", edge = "none";
         float alpha = 1, fillAlpha = 1, edgeAlpha = 1;
         bool hasHoles = false;
+        float lines = 1;  // how much of their thickness is left
         Stroke stroke = {};
     };
     void Draw(pugi::xml_node element, Look look);
@@ -182,7 +183,7 @@ void Painter::Draw(pugi::xml_node element, Look look) {
         Paint(InkOf(look.fill, look.alpha * look.fillAlpha, area, look.place), look.hasHoles);
     }
     if (look.edge != "none") {
-        look.stroke.width *= scale;
+        look.stroke.width *= scale * look.lines;
         look.stroke.dash *= scale;
         look.stroke.gap *= scale;
         for (const Line& line : tracer.lines) look.stroke.AddTo(coverage, line);
@@ -229,5 +230,8 @@ void Drawing::Draw(std::string_view svg, Picture& onto, Rect area, Color tint) {
         for (float* side : {&view.x, &view.y, &view.width, &view.height}) *side = reader.Number();
     }
     const float across = area.width / view.width, down = area.height / view.height;
-    Painter(onto, tint).Draw(root, {.place = {across, 0, 0, down, area.x - view.x * across, area.y - view.y * down}});
+    constexpr float kLarge = 300;  // pixels
+    Painter(onto, tint)
+        .Draw(root, {.place = {across, 0, 0, down, area.x - view.x * across, area.y - view.y * down},
+                     .lines = area.height > kLarge ? root.attribute("data-large").as_float(1) : 1});
 }

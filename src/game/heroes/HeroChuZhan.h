@@ -8,6 +8,7 @@
 
 namespace HeroManager {
 
+inline constexpr int kChongWuLevel = 40;  // of a hunter who leads a beast
 std::string SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding);
 std::string JieChuLieRenChongWuBangDing(std::string_view hId);
 bool CheckCanDaiChongWu(const Hero& hunter, const Hero& beast);  // whether it follows, by what each costs to lead

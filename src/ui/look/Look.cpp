@@ -86,19 +86,8 @@ std::string_view TradeOf(std::string_view key) {
     return found == residents.end() ? key : found->name;
 }
 
-// A figure of the player's. Thinner lines suit it where it is large.
-std::shared_ptr<const Picture> Protagonist(const std::string& path) {
-    constexpr int kLarge = 300;  // pixels
-    const auto drawing = Pictures::Get(path);
-    if (!Pictures::Exists(path + "-大")) return drawing;
-    const auto paint = [drawing, large = Pictures::Get(path + "-大")](Picture& onto, Rect area, Color tint) {
-        (area.height > kLarge ? large : drawing)->DrawOnto(onto, area, tint);
-    };
-    return std::make_shared<Picture>(drawing->Width(), drawing->Height(), paint);
-}
-
 Layers Figure(std::string_view key) {
-    if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) return {{Protagonist(path)}};
+    if (const std::string path = Str("beings/hero/", key); Pictures::Exists(path)) return {{Pictures::Get(path)}};
     const std::string_view name = NameOf(key);
     const BeingLook* being = FindBeing(name);
     if (being && being->isClothed) return Clothed(*being, name);

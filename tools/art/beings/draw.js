@@ -16,19 +16,14 @@ const races = ["human", "dwarf", "gnome", "elf", "orc", "troll", "undead", "mino
   require(`./races/${name}.js`),
 );
 
-// Lines for pictures above 600 units
-const THIN = { outline: 10, lines: 0.58 };
-
 exports.draw = ({ add, addTable }) => {
   const write = (name, shapes, options) => add(name, svg(shapes, options));
 
   // The player's own portraits, by the keys that the game knows them by
   for (const [race, profession, ...keys] of faces)
     keys.forEach((key, i) => {
-      const kind = races.find(({ name }) => name === race), tone = [kind.skin, KIN];
-      const shapes = protagonist(kind, ["man", "woman"][i], profession);
-      write("beings/hero/" + key, shapes, { tone });
-      write(`beings/hero/${key}-大`, shapes, { tone, ...THIN });
+      const kind = races.find(({ name }) => name === race);
+      write("beings/hero/" + key, protagonist(kind, ["man", "woman"][i], profession), { tone: [kind.skin, KIN] });
     });
   for (const side in emblems) write(`beings/hero/${side}徽记`, emblems[side](), { outline: 18, box: "16 -14 480 480" });
 

@@ -88,6 +88,9 @@ module.exports = {
       disc(85, 85, 80, { fill: "#fdf6e2", edge: "#a5713f", thick: 9 }),
       shape("M85 42V128M42 85H128", { edge: "#6b452a", thick: 26 }),
     ]),
+    picture("somebody", 600, 600, shape(
+      "M64 590C64 452 160 408 236 388C140 318 128 24 300 24C472 24 460 318 364 388C440 408 536 452 536 590",
+      { edge: "#fdf6e2", thick: 11, dash: "36 24", ends: true, alpha: 0.85 })),
     picture("chosen", 160, 160, chosenRing, 18),
     picture("outline", 120, 120, box(4, 4, 112, 112, 16, { edge: "#ffffff", thick: 7 }), 14),
     picture("aura", 160, 160, auraRing, 26),

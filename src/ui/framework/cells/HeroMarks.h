@@ -7,6 +7,7 @@
 #include "core/Tints.h"
 #include "engine/Label.h"
 #include "engine/Object.h"
+#include "engine/Slider.h"
 #include "model/Hero_save.h"
 
 namespace HeroMarks {
@@ -22,10 +23,13 @@ inline std::string ZiZhi(float value) {
     const int hundredths = Round(value * 100);
     return Str("×", Brown(hundredths / 100, ".", hundredths / 10 % 10, hundredths % 10));
 }
-// All four, in the template "zizhitiles".
-inline void ShowZiZhi(Object& tiles, float xue, float fa, float gong, float fang) {
-    for (size_t i = 0; const float value : {xue, fa, gong, fang})
-        tiles.Children()[i++]->Get<Label>("comText").SetText(ZiZhi(value));
+// All four, in the template "zizhitiles" or "zizhibars".
+inline void ShowZiZhi(Object& places, float xue, float fa, float gong, float fang) {
+    for (size_t i = 0; const float value : {xue, fa, gong, fang}) {
+        Object& place = *places.Children()[i++];
+        place.Get<Label>("comText").SetText(ZiZhi(value));
+        if (Object* bar = place.Find("bar")) bar->Get<Slider>().SetValue(value);
+    }
 }
 
 }  // namespace HeroMarks

@@ -24,6 +24,7 @@ std::string SkillNames(const Skills& skills, const char* kind) {
 
 void one_heroselect_prefab::LoadHeroSelectForSingel(const Ref<Hero>& hObj) {
     tran_select->GetObject().SetActive(false);
+    tran_zizhi->SetActive(bool(hObj));
     if (hObj) return Show(hObj);
     SetImageShow(*img_heroFace, HeroMarks::Face("border_hero"));
     text_showHeroName->SetText("请选择一个随从");
@@ -44,8 +45,13 @@ void one_heroselect_prefab::LoadHeroSelectForRecord(const Ref<Hero>& hObj,
 
 void one_heroselect_prefab::Show(const Ref<Hero>& hObj) {
     SetImageShow(*img_heroFace, HeroMarks::Face(hObj->HImg_face));
-    text_showHeroName->SetText(HeroManager::GetHeroShowName(*hObj, false));
-    text_showHeroMsg->SetText(GetHeroShowMsg(*hObj));
+    HeroMarks::ShowZiZhi(*tran_zizhi, hObj->HZiZhi_xue, hObj->HZiZhi_fa, hObj->HZiZhi_gong, hObj->HZiZhi_fang);
+    const std::string name = HeroManager::GetHeroShowName(*hObj, true);
+    text_showHeroName->SetText(name);
+    // The name stands above, the aptitudes beside it.
+    const auto lines = MyTool::GetStringListByStr(GetHeroShowMsg(*hObj), false, '\n');
+    text_showHeroMsg->SetText(
+        Str(lines[0].substr(Str("名称：", name, "  ").size()), "\n", lines[1], "\n", lines[3], "\n", lines[4]));
 }
 
 std::string one_heroselect_prefab::GetHeroShowMsg(const Hero& hObj) {

@@ -16,7 +16,8 @@ private:
 
     Child<Button> btn_heroFace{this, "Image_heroContent"};
     Child<Image> img_heroFace{this, "Image_heroContent/Image_heroFace"};
-    Child<Label> text_showHeroName{this, "Image_heroContent/Image_showName/comText"};
+    Child<Label> text_showHeroName{this, "Image_showName/comText"};
     Child<Label> text_showHeroMsg{this, "Image_showMsg/comText"};
+    Child<Object> tran_zizhi{this, "Image_zizhi"};
     Child<Button> tran_select{this, "Image_select"};
 };

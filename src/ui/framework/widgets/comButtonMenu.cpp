@@ -16,10 +16,13 @@ struct ButtonLook {
 constexpr ButtonLook kFirst = {"", "look/button_main", "", "#4A2A12", 2}, kUsual = {"", "look/button"},
                      kOthers[] = {
                          {"删除", "look/button_red", "bench/sign_bin_pale", "#FFF6DC"},
+                         {"流放", "look/button_red", "", "#FFF6DC"},
+                         {"释放", "look/button_red", "", "#FFF6DC"},
                          {"锁定", "look/button", "bench/sign_lock"},
                          {"解锁", "look/button", "bench/sign_lock"},
                          {"卸下", "look/button"},
                          {"取消", "look/button"},
+                         {"下阵", "look/button"},
                          {"移除", "look/button"},
 };
 

@@ -16,6 +16,7 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
+#include "ui/framework/cells/HeroMarks.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/main/Panel_Main.h"
 
@@ -53,15 +54,8 @@ void Panel_GuYongBing::LoadGuYongBingList() {
                  const auto count = [](const Text& skills) { return MyTool::GetStringListByStr(skills).size(); };
                  cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero.HImg_face);
                  cell.Get<Label>("Image_zhiye/comText").SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
-                 std::string zizhi;
-                 for (const auto& [bar, value] : {std::pair("Slider_xue", hero.HZiZhi_xue),
-                                                  {"Slider_fa", hero.HZiZhi_fa},
-                                                  {"Slider_gong", hero.HZiZhi_gong},
-                                                  {"Slider_fang", hero.HZiZhi_fang}}) {
-                     cell.Get<Slider>(bar).SetValue(value);
-                     zizhi += Str(zizhi.empty() ? "" : "\n", Round(value, 2));
-                 }
-                 cell.Get<Label>("comText_zizhi").SetText(zizhi);
+                 HeroMarks::ShowZiZhi(cell.Child("Image_zizhi"), hero.HZiZhi_xue, hero.HZiZhi_fa, hero.HZiZhi_gong,
+                                      hero.HZiZhi_fang);
                  cell.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(hero, true));
                  cell.Get<Label>("comText_money")
                      .SetText(offer->GMoney <= currCunDang.currUserObj->UMoney ? Str(offer->GMoney)
@@ -69,14 +63,13 @@ void Panel_GuYongBing::LoadGuYongBingList() {
                  cell.Get<Label>("Image_type/comText")
                      .SetText(IsForGood(*offer) ? Str(Blue(offer->GType)) : Str(Brown(offer->GType)));
                  cell.Get<Label>("comText_skillCount")
-                     .SetText(Str("主动\n[ ", count(hero.HSkill_ZhuDongStr), " ]\n被动\n[ ",
-                                  count(hero.HSkill_BeiDoneStr), " ]"));
+                     .SetText(Str("\n[ ", count(hero.HSkill_ZhuDongStr), " ]\n\n[ ", count(hero.HSkill_BeiDoneStr), " ]"));
                  cell.Child("Image_qiyue").SetActive(IsForGood(*offer));
                  MyOnClick(cell, [this, offer] {
                      const char* key = IsForGood(*offer) ? "招募" : "雇佣";
                      Open<Panel_HeroMsg>().LoadHeroMsg(
                          HeroManager::CreateHeroObjByHeroSave(offer->GHObj),
-                         {{key, IsForGood(*offer) ? Str(Blue("招 募")) : Str(Brown("雇 佣"))}},
+                         {{key, Str(IsForGood(*offer) ? "招 募" : "雇 佣", "　", offer->GMoney, " 金币")}},
                          [this, offer, key](const std::string& chosen) {
                              if (chosen == key) DoGuYongSuiCong(offer);
                          });

@@ -24,7 +24,8 @@ List<Ref<Hero_save>> GetHunters() {
 }
 
 void Show(Object& half, const Ref<Hero_save>& hObj) {
-    half.Get<Image>("Image").SetPicture(HeroMarks::Face(hObj ? hObj->HImg_face : "border_hero"));
+    half.Get<Image>("Image").SetPicture(hObj ? HeroMarks::Face(hObj->HImg_face) : "");
+    half.Child("Image_none").SetActive(!hObj);
     half.Get<Label>("Image_name/comText").SetText(hObj ? HeroManager::GetHeroShowName(*hObj, true) : "");
 }
 
@@ -42,6 +43,9 @@ void Panel_HeroChongWuBangDing::LoadOne(Object& row, const Ref<Hero_save>& hunte
     Show(row.Child("Image_left"), hunter);
     Show(row.Child("Image_right"), pet);
     row.Child("Image_select").SetActive(!pet);
+    row.Get<Label>("Image_select/Text")
+        .SetText(hunter->HLevel < HeroManager::kChongWuLevel ? Str(Grey(HeroManager::kChongWuLevel, " 级起"))
+                                                             : "选择宠物");
     row.Child("Image_jiechu").SetActive(bool(pet));
     MyOnClick(row.Child("Image_left"), [=, this] { OpenHunter(hunter); });
     MyOnClick(row.Child("Image_right"), [=, this] {

@@ -15,6 +15,7 @@
 #include "model/Hero.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
+#include "ui/panels/heroes/Image_xunzhang.h"
 #include "ui/panels/heroes/Panel_HeroMsg_ChangeImg.h"
 #include "ui/panels/heroes/Panel_HeroMsg_ZhuangBeiFangAn.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang.h"
@@ -155,8 +156,8 @@ void Panel_HeroMsg::LoadBigImg() {
 void Panel_HeroMsg::LoadZhiYeXunZhang() {
     const auto medal = Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(hObj->HId);
     btn_zhiyexunzhang->GetObject().SetActive(medal || bol_canEdit);
-    text_zhiyexunzhang_zhiye->SetText(
-        medal ? Str(Tinted(MyTool::GetColorByPinZhi(medal->XPinJie), MyTool::GetZhiYeShow(medal->XZhiYe, false))) : "");
+    tran_zhiyexunzhang->SetActive(medal != nullptr);
+    if (medal) tran_zhiyexunzhang->Get<Image_xunzhang>("medal").LoadXunZhang(*medal);
     text_zhiyexunzhang_level->SetText(medal ? Str(medal->XLevel) : "");
     text_zhiyexunzhang_level->GetObject().Parent()->SetActive(medal != nullptr);
     MyOnClick(*btn_zhiyexunzhang, [=, this] {

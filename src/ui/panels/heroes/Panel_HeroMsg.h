@@ -101,7 +101,7 @@ private:
     Child<Button> tran_btn_getjingyan{this, "Image_msg/Image_getjingyan"};
     Child<Label> text_showZiZhi{this, "Image_msg/Image_zizhi/comText"};
     Child<Button> btn_zhiyexunzhang{this, "Image_msg/Image_zhiyexunzhang"};
-    Child<Label> text_zhiyexunzhang_zhiye{this, "Image_msg/Image_zhiyexunzhang/comText"};
+    Child<Object> tran_zhiyexunzhang{this, "Image_msg/Image_zhiyexunzhang/Image_show"};
     Child<Label> text_zhiyexunzhang_level{this, "Image_msg/Image_zhiyexunzhang/Image/comText"};
     Child<Object> tran_content_zhuangbei{this, "Image_msg/Image_zhuangbei"};
     Child<Object> tran_content_skill{this, "Image_msg/Scroll View_skill/Viewport/Content"};

@@ -80,8 +80,11 @@ void Panel_SkillSelect::Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& l
     text_title->SetText(title);
     currKey = currSelectId = "";
     LoadFilters(pages, types, type);
-    pages.then = [this](const List<Ref<Skill>>& listed) {
-        if (listed.empty()) text_show->setCurrTextShow("未选中任何技能！");
+    pages.then = [this, &pages](const List<Ref<Skill>>& listed) {
+        if (listed.empty()) return text_show->setCurrTextShow("未选中任何技能！");
+        if (listed.Contains(&Skill::SId, currSelectId)) return;
+        currSelectId = "";  // what a search has left out
+        pages.Show();
     };
     pages.Load(list, "Prefabs/Main/one_skill_select_prefab", [=, this, &pages](Object& cell, const Ref<Skill>& skill) {
         Object& show = cell.Child("one_skill_show_prefab");
