@@ -11,6 +11,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/Skill_BaseManager.h"
+#include "catalogues/WorkTables.h"
 #include "core/MyTool.h"
 #include "model/GuanQia.h"
 #include "model/Hero_base.h"
@@ -30,6 +31,10 @@ public:
     Met() {
         for (const MonsterRow& row : tables::camps.Rows())
             for (const Text& model : MyTool::GetStringListByStr(row.models)) AddModel(model);
+        for (const WorkRow& row : tables::works.Rows())
+            if (row.kind == "清剿")
+                for (const WorkNeed& need : ReadNeeds(row.needs))
+                    AddModel(need.source.substr(0, need.source.find("=")));
         for (const std::string_view side : {"联盟", "部落"})
             for (const std::string_view model : GuYongBingCatalogue::YouMing(side)) AddModel(model);
         for (const std::string_view name : Keys("encounters")) {
@@ -152,6 +157,11 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
         prices.Add(*model);
     }
     for (const Text& name : prices.TooCheap()) expect(false, "heroes", name, "占的领导力不到同血脉的一半");
+    constexpr int kMostOfGuests = 20;  // leadership: they cost none, and little gold
+    for (const std::string_view side : {"联盟", "部落"})
+        for (const std::string_view name : GuYongBingCatalogue::YouMing(side))
+            if (Hero_BaseManager::CreateHero_BaseByXiuZheng(name)->HLingDaoLi > kMostOfGuests)
+                faults.push_back(Str("content/mercenaries.txt: \"", name, "\" 太强，不能这么便宜地雇到"));
     for (const std::string_view no : Keys("companions")) expect(met.HasCompanion(no), "companions", no, "没有谁送");
     for (const std::string_view name : Keys("active")) expect(met.HasSkill(name), "active", name, "没有谁会");
     constexpr std::string_view kOfHeroes[] = {"加成", "光环", "战斗",
