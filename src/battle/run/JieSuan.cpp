@@ -27,6 +27,7 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/world/MapJuJiDian.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "game/world/ShiLiManager.h"
 #include "model/ComModel.h"
@@ -194,6 +195,14 @@ void Commit(TanSuo& run) {
     Change<&CunDang::list_goods_baoguo>();
 }
 
+// A victory, too, ends at home when the main character fell in it.
+std::string GetHuiCheng() {
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    if (hero->HIsSiWang != 1) return "";
+    return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回",
+               MapManager::GetQuYuNameShowWithMap(UserManager::GetHuiChengQuYu()));
+}
+
 }  // namespace
 
 bool IsXueMaiShiLian(const TanSuo& run) { return run.TGuanQiaObj->GName.starts_with("血脉试炼_"); }
@@ -216,7 +225,10 @@ void DoJieSuan(TanSuo& run) {
     else if (isEnd && run.TGuanQiaObj->GName != kMiShiHuanJing) Guard("战败损失", [&] { report = LoseZhanLiPin(run); });
     report += ChuLiZhanHouShiXiang(run);
     ChuLiXinBingShiLian(run);
-    if (isEnd && currCunDang.currUserObj) Commit(run);  // without a player's save there is nobody to pay
+    if (isEnd && currCunDang.currUserObj) {  // without a player's save there is nobody to pay
+        Commit(run);
+        report += GetHuiCheng();
+    }
     run.TJieSuanMsg = report;
 }
 

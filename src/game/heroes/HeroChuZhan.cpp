@@ -85,6 +85,13 @@ void HeroManager::SaveChongWuPosition(std::string_view hId, int hRowNum, int hCo
 
 // --- The party ---
 
+int HeroManager::GetDuiWuLevel() {
+    const auto party = GetHeroSaveListCurrFangAn();
+    int sum = 0;
+    for (const auto& hero : party) sum += hero->HLevel;
+    return party.empty() ? currCunDang.currUserObj->UHeroLevel : sum / int(party.size());
+}
+
 std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
     const int progress = currCunDang.currUserObj->ULevel_jindu;
     if (hObj.HIsGuYongBing == 1)

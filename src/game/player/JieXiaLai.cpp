@@ -1,7 +1,6 @@
 #include "game/player/JieXiaLai.h"
 
 #include <algorithm>
-#include <cstdlib>
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
@@ -10,6 +9,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
@@ -50,9 +50,11 @@ std::string OfTheFirstFight() {
 }
 
 std::string OfTheFallen() {
-    const bool hasFallen =
-        std::ranges::any_of(currCunDang.list_HeroSave, [](const auto& hero) { return hero->HIsSiWang == 1; });
-    return hasFallen ? Str("有人倒下了：到", Blue("旅店"), "住一晚就能站起来，付不起也让住") : "";
+    const auto& heroes = currCunDang.list_HeroSave;
+    if (!heroes.Contains(&Hero_save::HIsSiWang, 1)) return "";
+    const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
+    return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到", Blue("旅店"),
+               "住一晚就能站起来，付不起也让住");
 }
 
 // Scrolls that pile up.
@@ -67,15 +69,16 @@ std::string OfScrolls() {
     return Str("攒下的", Blue("经验卷轴"), "够", hero->HName, "升到 ", Blue(hero->HLevel + 1), " 级了，在队伍里点开他");
 }
 
-// A dungeon of this land that suits the party.
+// A dungeon of this land that the party most likely wins and hasn't won yet.
 std::string OfDungeons() {
-    constexpr int kNear = 2;
+    constexpr int kLeast = 1, kMost = 4;  // levels that the party stands above it
     if (IsGuided()) return "";
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
         const GuanQia* dungeon = GuanQiaCatalogue::Find(name);
-        if (!dungeon || std::abs(dungeon->GLevel - currCunDang.currUserObj->UHeroLevel) > kNear ||
-            MapManager::MapOf(dungeon->GQuYuName) != MapManager::MapHere())
-            continue;
+        if (!dungeon || MapManager::MapOf(dungeon->GQuYuName) != MapManager::MapHere()) continue;
+        const int above = HeroManager::GetDuiWuLevel() - dungeon->GLevel;
+        const auto record = GuanQiaManager::FindFuBenModel(name);
+        if (above < kLeast || above > kMost || (record && GuanQiaManager::GetTongGuanCount(*record, 1) > 0)) continue;
         return Str("有个副本正合适：", MapManager::GetQuYuShowName(dungeon->GQuYuName), "的",
                    Blue(GuanQiaManager::GetFuBenShowName(name)), "（", dungeon->GLevel, "级）");
     }

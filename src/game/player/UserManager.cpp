@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDangManager.h"
@@ -35,6 +36,7 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
+#include "model/Map.h"
 #include "model/ShuXing.h"
 #include "model/User.h"
 
@@ -148,6 +150,14 @@ std::string UserManager::ReadZhuJueNameForOtherCunDang(int cundangNum) try {
 std::string UserManager::GetChuShiQuYuNameBySort(std::string_view currHeroSort) {
     const RaceRow* race = tables::races.Find(currHeroSort);
     return race ? std::string(race->town) : "";
+}
+
+std::string UserManager::GetHuiChengQuYu() {
+    if (const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石")) {
+        const auto bound = Map_BaseManager::CreateQuYuObjByName(stone->GFuJiaMsg);
+        if (bound && bound->QCityLevel != 0) return bound->QName;
+    }
+    return GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort);
 }
 
 OrderedMap<OrderedMap<std::string>> UserManager::GetZhuJueImgDicList() {

@@ -16,6 +16,7 @@ void ChangeZhiYe(std::string_view currZhongZu, std::string_view currHeroModelNam
 std::string ReadZhuJueNameForOtherCunDang(int cundangNum);
 
 std::string GetChuShiQuYuNameBySort(std::string_view currHeroSort);  // where a race begins
+std::string GetHuiChengQuYu();  // where the company wakes when the main character fell
 void UpdateUserObj_quyu(std::string_view quYuName);
 bool AddMoney(int addVal);  // false, and nothing changed, when there is not enough
 bool AddMoShuXiangNengLiang(int addVal);

@@ -12,6 +12,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroGuaiWu.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/User_OtherManager.h"
@@ -128,9 +129,8 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     LoadFuBenShow();
     const int mine = currCunDang.currUserObj->UHeroLevel;
     text_level->SetText(MyTool::GetLevelShowName(gObj->GLevel, mine, true));
-    constexpr float kField = 36;  // degrees of each of the dial's five, by the bounds of the label's colours
-    const int above = gObj->GLevel - mine;
-    const int field = above > 4 ? 2 : above > 2 ? 1 : above >= -2 ? 0 : above >= -4 ? -1 : -2;
+    constexpr float kField = 36;  // degrees of each of the dial's five. One level decides much
+    const int field = std::clamp(gObj->GLevel - HeroManager::GetDuiWuLevel(), -2, 2);
     tran_zhen->SetRotation(-kField * float(field));
     static constexpr const char* kPingJia[] = {"手到擒来", "占据上风", "旗鼓相当", "处于下风", "凶多吉少"};
     text_pingjia->SetText(kPingJia[field + 2]);

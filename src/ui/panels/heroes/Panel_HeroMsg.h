@@ -123,6 +123,6 @@ private:
     Child<Button> btn_bigImg_close{this, "Image_bigImg/Image_close"};
     Child<comButtonMenu> menu{this, "Image_menu"};
     Shows<&CunDang::list_HeroSave, &CunDang::list_goods_baoguo, &CunDang::list_zhiyexunzhang,
-          &CunDang::list_HeroZhuangBeiFangAn>
+          &CunDang::list_HeroZhuangBeiFangAn, &CunDang::list_GuYongBing>
         hero{this, [this] { LoadAgain(); }};
 };

@@ -161,13 +161,11 @@ bool Panel_Main::CheckYuDaoZiYuanDian() {
 void Panel_Main::CheckAndChuanSongHuiCheng() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     if (hero->HIsSiWang != 1) return;
-    std::string home = UserManager::GetChuShiQuYuNameBySort(hero->HSort);
-    if (const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo("炉石")) {
-        const auto bound = Map_BaseManager::CreateQuYuObjByName(stone->GFuJiaMsg);
-        if (bound && bound->QCityLevel != 0) home = bound->QName;
-    }
+    const std::string home = UserManager::GetHuiChengQuYu();
     UserManager::SetLuShiCD();
     AudioManager::PlayYinXiao(YinXiao::传送);
     DoChuanSong(home, true, 0);
-    OpenWaringForm(Str("因", HeroManager::GetHeroShowName(*hero, true), "阵亡，队伍回到了", home), kDone);
+    Hero_save named = *hero;
+    named.HIsSiWang = 0;  // the sentence says it
+    OpenWaringForm(Str("因", HeroManager::GetHeroShowName(named, true), "阵亡，队伍回到了", home), kDone);
 }
