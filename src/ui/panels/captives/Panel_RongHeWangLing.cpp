@@ -1,6 +1,7 @@
 #include "ui/panels/captives/Panel_RongHeWangLing.h"
 
 #include "catalogues/Hero_BaseManager.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroNames.h"
@@ -44,14 +45,16 @@ const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
     [](const Hero& hObj) {
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_model);
         return Str("\n领导力：", Magenta(hObj.HLingDaoLi), "  融合次数：", Blue(model->HRongHeCount));
-    }};
+    },
+    true};
 
 const Panel_RongHeWangLing::Way Panel_RongHeWangLing103::kBeiDong = {
     {[](const Hero_save& hObj, const Ref<Hero_save>&) { return HeroManager::CheckCanRongHe_beiDong(hObj); },
      "还未选择主随从", "取消选择", "主随从不是亡灵，要先在队伍里锁定"},
     HeroManager::RongHeBeiDong,
     ForeseeBeiDong,
-    [](const Hero& hObj) { return Str("\n领导力：", Magenta(hObj.HLingDaoLi)); }};
+    [](const Hero& hObj) { return Str("\n领导力：", Magenta(hObj.HLingDaoLi)); },
+    false};
 
 Panel_RongHeWangLing::Panel_RongHeWangLing() : Panel_RongHeWangLing(kMoXing) {}
 Panel_RongHeWangLing103::Panel_RongHeWangLing103() : Panel_RongHeWangLing(kBeiDong) {}
@@ -72,7 +75,10 @@ void Panel_RongHeWangLing::LoadRongHeWangLing() {
 void Panel_RongHeWangLing::Show() {
     ShowSides();
     const Action fusion = way.fuse(GetZhu(), GetFu());
-    text_showPingGu->setCurrTextShow(result.empty() ? GetPinGu(fusion) : result);
+    const Text text = result.empty() ? GetPinGu(fusion) : result;
+    FillList(*tran_pingGu, "Prefabs/Main/one_pinggu_prefab",
+             way.isTable ? MyTool::GetStringListByStr(text, false, '\n') : List<Text>{text},
+             [](Object& cell, const Text& line) { cell.Get<Label>().SetText(line); });
     btn_doronghe->LoadAction(fusion, [=, this] {
         Do(fusion, [=, this] {
             AudioManager::PlayYinXiao(YinXiao::打造);

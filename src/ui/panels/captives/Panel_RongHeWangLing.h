@@ -2,7 +2,6 @@
 #pragma once
 
 #include "ui/framework/bench/comPriceButton.h"
-#include "ui/framework/widgets/comScrollText.h"
 #include "ui/panels/heroes/Panel_RongHe.h"
 
 class Panel_RongHeWangLing : public Panel_RongHe {
@@ -17,6 +16,7 @@ protected:
         Action (*fuse)(const Ref<Hero_save>& zhu, const Ref<Hero_save>& fu);
         std::string (*foresee)(const Hero_save& zhu, const Hero_save& fu);
         std::string (*describe)(const Hero& hObj);
+        bool isTable;  // what it is good for is a list of figures
     };
     explicit Panel_RongHeWangLing(const Way& way);
 
@@ -30,7 +30,7 @@ private:
     const Way& way;
     std::string result;  // of the last fusion, until somebody else is chosen
 
-    Child<comScrollText> text_showPingGu{this, "comScrollText_withborder/comScrollText"};
+    Child<Object> tran_pingGu{this, "Image_pinggu/Scroll View/Viewport/Content"};
     Child<comPriceButton> btn_doronghe{this, "comButton_ronghe"};
     Shows<&CunDang::list_HeroSave, &CunDang::list_goods_baoguo> company{this, [this] { Show(); }};
 };
