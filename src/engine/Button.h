@@ -7,7 +7,8 @@
 
 class Button : public Component {
 public:
-    // A disabled button looks so and swallows taps.
+    // A disabled button looks so and swallows taps. One without a handler only shows something, and leaves them to what
+    // it is part of.
     bool IsEnabled() const { return enabled; }
     void SetEnabled(bool state);
 
@@ -17,7 +18,7 @@ public:
     void SetRest(float seconds) { rest = seconds; }
 
     bool IsSolid(Pointer) const override { return true; }
-    bool TakesTaps() const override { return true; }
+    bool TakesTaps() const override { return handler || !enabled; }
     void OnPress(Pointer) override { ShowPressed(true); }
     void OnRelease(Pointer) override { ShowPressed(false); }
     void OnLeave(Pointer) override { ShowPressed(false); }

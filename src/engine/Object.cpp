@@ -121,7 +121,8 @@ void Object::SetActive(bool state) {
 void Object::UpdateShown() {
     const bool now = active && !destroyed && parent && parent->shown;
     if (now == shown) return;
-    if (now) Fill();  // complete before its first hook
+    if (now) Fill();             // complete before its first hook
+    if (now && !active) return;  // so its layout says
     shown = now;
     Stage::LookChanged();
     if (shown && floats) MoveToFront();

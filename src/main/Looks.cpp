@@ -54,13 +54,26 @@ Written WrittenIn(const Label& label) {
     return {};
 }
 
-// How far from its middle a finger may come down and still meet it, to both sides. Where two touch, both end.
-float Reach(const Object& object, Vec2 way) {
+// How far from there a finger may come down and still meet it, to both sides. Where two touch, both end.
+float Reach(const Object& object, Vec2 from, Vec2 way) {
     constexpr float kStep = 5, kEdge = 1;
     float reach = 0;
     for (const float sign : {-1.f, 1.f})
         for (float far = kStep; far <= Input::kFinger / 2; far += kStep, reach += kStep)
-            if (Input::TapTargetAt(MiddleOf(object) + way * ((far - kEdge) * sign)) != &object) break;
+            if (Input::TapTargetAt(from + way * ((far - kEdge) * sign)) != &object) break;
+    return reach;
+}
+
+// From where that is farthest: others may lie upon a large one's middle. What covers the screen is met anywhere.
+float Reach(const Object& object) {
+    if (object.Size().x >= kScreenWidth && object.Size().y >= kScreenHeight) return Input::kFinger;
+    float reach = 0;
+    for (const float y : {0.5f, 0.25f, 0.75f})
+        for (const float x : {0.5f, 0.25f, 0.75f}) {
+            const Vec2 from = Stage::ToScreen(object, {object.Size().x * x, object.Size().y * y});
+            reach = std::max(reach, std::min(Reach(object, from, {1, 0}), Reach(object, from, {0, 1})));
+            if (reach >= Input::kFinger) return reach;
+        }
     return reach;
 }
 
@@ -115,10 +128,7 @@ void Looks::NoteText(const Object& object, Screen& screen) {
 void Looks::NoteTarget(const Object& object, Screen& screen) {
     const Vec2 size = object.Size() * (1 / kPixel);
     const std::string key = Str("target\t", object.Path(), "\t", std::lround(std::min(size.x, size.y)), "\t");
-    if (screen.parts.contains(key)) return;
-    const bool isShade = object.Size().x >= kScreenWidth && object.Size().y >= kScreenHeight;  // met anywhere
-    const float reach = isShade ? Input::kFinger : std::min(Reach(object, {1, 0}), Reach(object, {0, 1}));
-    screen.parts[key] = Str(std::lround(reach / kPixel));
+    if (!screen.parts.contains(key)) screen.parts[key] = Str(std::lround(Reach(object) / kPixel));
 }
 
 void Looks::Write() {

@@ -25,7 +25,6 @@ comButton_withSelect2::comButton_withSelect2()
                                             "Scroll View/Viewport/Content",
                                             "Prefabs/Com/comButton",
                                             "Text",
-                                            nullptr,
                                             YinXiao::翻书轻};
           return layout;
       }()) {}
@@ -38,7 +37,6 @@ comButton_withSelect3::comButton_withSelect3()
                                             "Image_content/Scroll View/Viewport/Content",
                                             "Prefabs/Com/comSelect_prefab",
                                             "comText",
-                                            "ImageSelect",
                                             YinXiao::翻书重};
           return layout;
       }()) {}
@@ -67,8 +65,6 @@ void comButton_withSelect::LoadButtonSelect() {
                  cell.Get<Label>(layout.cellLabel).SetText(Tinted(color, entry));
                  MyOnClick(cell, [this, entry] { Choose(entry); });
                  if (GetPicture) cell.Get<Image>(kPicture).SetPicture(GetPicture(entry));
-                 Object* button = layout.cellButton ? cell.Find(layout.cellButton) : nullptr;  // not in every layout
-                 if (button) MyOnClick(*button, [this, entry] { Choose(entry); });
              });
 }
 

@@ -19,7 +19,7 @@ public:
 
 protected:
     struct Layout {
-        const char *button, *label, *list, *content, *cell, *cellLabel, *cellButton;
+        const char *button, *label, *list, *content, *cell, *cellLabel;
         YinXiao sound;
     };
     explicit comButton_withSelect(const Layout& layout);

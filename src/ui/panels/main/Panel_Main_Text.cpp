@@ -6,6 +6,7 @@
 #include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/SaveFiles.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Log.h"
 #include "engine/Stage.h"
@@ -66,6 +67,13 @@ struct BagUse {
     }
 };
 BagUse GetBagUse() { return {GoodsManager::GetCurrUseingKongJianByPosition(0), UserManager::GetBaoGuoGeZiMaxCount(0)}; }
+
+// What a countdown is for, beside its kind: "麦溪镇" of "麦溪镇_刷怪".
+std::string SubjectOf(const DaoJiShi& countdown) {
+    List<Text> parts = MyTool::GetStringListByStr(countdown.DKey, false, '_');
+    std::erase(parts, countdown.DType);
+    return MyTool::JoinStr(parts, " ");
+}
 
 }  // namespace
 
@@ -277,7 +285,7 @@ void Panel_Main::LoadAllCD() {
         std::string text;
         for (const auto& each : countdowns) {
             const auto color = Lookup(kCountdowns, each->DType, "#5B4B00");
-            text += Str(text.empty() ? "" : "\n", Tinted(color, each->DType), "_", Brown(each->DKey), "：",
+            text += Str(text.empty() ? "" : "\n", Tinted(color, each->DType), "  ", Brown(SubjectOf(*each)), "：",
                         Red(Round(each->DMinutes, 2)), "天");
         }
         OpenMessageForm_long(text, "所有CD");
