@@ -425,11 +425,16 @@ private:
         }
     }
 
+    // The main hero until he has nothing more to learn, then whoever is behind.
     static void ReadScrolls() {
+        const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+        const Text reader = Level() < UserManager::GetMaxLevel()
+                                ? Me().UHeroId
+                                : (*std::ranges::min_element(party, {}, &Hero_save::HLevel))->HId;
         for (const auto& scroll : GoodsManager::GetBaoGuoList([](const Goods& gObj) {
                  return gObj.GPosition == "0" && gObj.GName.ends_with("经验卷轴") && gObj.GObj_base->GLevel <= Level();
              }))
-            Try(HeroManager::ShiYongJingYan(Me().UHeroId, scroll, scroll->GCount));
+            Try(HeroManager::ShiYongJingYan(reader, scroll, scroll->GCount));
     }
 
     // Ranks, skills and the relic, the main hero first.
@@ -558,7 +563,8 @@ private:
         }
     }
 
-    // For good as long as there is leadership, in place of whoever fell behind; and always one for a while.
+    // For good as long as there is leadership, one of each profession, in place of whoever fell behind; and always one
+    // for a while.
     void Hire() {
         constexpr int kBehind = 6;  // levels
         const Text here = MapManager::Here();
@@ -569,7 +575,9 @@ private:
             const bool isGuest = offer->GType == GuYongType::临时;
             if (offer->GHObj->HLevel + kBehind < Level() || offer->GMoney > Me().UMoney / 2) continue;
             if (!HeroManager::CheckTooStrong(*offer->GHObj).empty()) continue;
-            if (isGuest && HeroManager::GetGuYongBingCurrDuiWu()) continue;
+            if (isGuest ? HeroManager::GetGuYongBingCurrDuiWu() != nullptr
+                        : currCunDang.list_HeroSave.Contains(&Hero_save::HZhiYe, offer->GHObj->HZhiYe))
+                continue;
             if (!isGuest && UserManager::GetTotLingDaoLi() + HeroManager::JiSuanLingDaoLi(*offer->GHObj) >
                                 UserManager::GetMaxLingDaoLi())
                 continue;
