@@ -68,9 +68,9 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
 // A name that is longer than a line parts at a joint, so that its lines are as equal as can be: "给路灯写信的", "远灯".
 // One without a joint ends in somebody's own name, which has three letters.
 std::string InLines(const Text& name) {
-    constexpr long kLine = 7;
+    constexpr long kLine = 15;  // a letter counts two, a dot one
     std::u32string letters = Letters(name);
-    if (std::ranges::count_if(letters, [](char32_t letter) { return letter != U'·'; }) <= kLine) return name;
+    if (2 * std::ssize(letters) - std::ranges::count(letters, U'·') <= kLine) return name;
     size_t joint = letters.size() - 4, longest = letters.size();  // the last letter of the first line
     for (size_t i = 0; i + 1 < letters.size(); ++i) {
         const size_t longer = std::max(i + 1, letters.size() - i - 1);

@@ -112,6 +112,7 @@ void one_mubiao_prefab::LoadMuBiao(const Target& target, const std::string& name
         img_fang->SetPicture(Framed(target.MImg_path));
     }
     const bool isPack = target.MType == MuBiaoType::聚集点;
+    text_name->wraps = !isPack;  // its lines are its parts
     text_name->SetText(name);
     Box tag = tran_name->GetBox();
     tag.top = high + 8;  // from there it grows downwards
