@@ -17,6 +17,7 @@ const auto registered = Register<Label>()
                             .Value("wraps", &Label::wraps)
                             .Value("fits", &Label::fits)
                             .Value("plain", &Label::plain)
+                            .Value("inked", &Label::inked)
                             .Value("linkPicture", &Label::linkPicture)
                             .Value("linkBorder", &Label::linkBorder);
 
@@ -27,8 +28,16 @@ void Label::SetText(std::string newText) {
     GetObject().ContentChanged();
 }
 
+void Label::SetColor(Color newColor) {
+    if (color == newColor) return;
+    color = newColor;
+    parsed = false;
+    Stage::LookChanged();
+}
+
 RichText& Label::Parsed() {
-    if (!parsed) rich.Set(text, {.size = size, .color = color, .cut = {.bold = bold}, .edge = edge}, plain);
+    if (!parsed)
+        rich.Set(text, {.size = size, .color = color, .cut = {.bold = bold}, .edge = edge, .inked = inked}, plain);
     parsed = true;
     return rich;
 }

@@ -12,6 +12,7 @@ public:
     // The text with its tags, as it was set.
     const std::string& Text() const { return text; }
     void SetText(std::string newText);
+    void SetColor(Color newColor);
 
     // Called with the id of a link that is tapped.
     void OnLink(std::function<void(const std::string&)> handler) { onLink = std::move(handler); }
@@ -30,6 +31,7 @@ public:
     bool bold = false, wraps = true;
     bool fits = true;         // a text that is longer than its box shrinks a little, then ends in "…"
     bool plain = false;       // shows tags as they were typed
+    bool inked = false;       // in one colour, whatever the tags say
     std::string linkPicture;  // what links lie on, with its border
     int linkBorder = 0;
 

@@ -33,7 +33,7 @@ std::optional<Tag> ReadTag(std::string_view text) {
 }
 
 bool ApplyTag(const Tag& tag, RichText::Style& style, std::vector<std::string>& links) {
-    if (tag.name == "color") return ParseColor(tag.value, style.color), true;
+    if (tag.name == "color") return style.inked || ParseColor(tag.value, style.color), true;
     if (tag.name == "size") {
         float size = 0;
         std::from_chars(tag.value.data(), tag.value.data() + tag.value.size(), size);

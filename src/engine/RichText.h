@@ -23,6 +23,7 @@ public:
         bool underline = false;
         Color edge = {0, 0, 0, 0};  // around the letters; none
         int link = -1;
+        bool inked = false;  // written in this colour, whatever the tags say
     };
 
     void Set(std::string_view text, const Style& style, bool plain = false);  // plain: tags are text like any other

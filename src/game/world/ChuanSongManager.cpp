@@ -26,7 +26,10 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
         const auto region = Map_BaseManager::CreateQuYuObjByName(way.CQuYuName);
         if (!region) return;
         way.CMapName = region->QMapName;
-        way.CCanChuanSong &= way.CQuYuName != user.UQuYuName;
+        if (way.CCanChuanSong && way.CQuYuName == user.UQuYuName) {
+            way.CCanChuanSong = false;
+            way.CMark = "就在这里";
+        }
         ways.push_back(New(way));
     };
     const auto addWithCD = [&](const char* type, const Text& key, int days, const Text& to, const std::string& image) {

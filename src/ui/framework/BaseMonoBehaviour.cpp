@@ -143,6 +143,13 @@ void BaseMonoBehaviour::SetImageShow(Image& image, const std::string& currPath) 
     image.SetPicture(currPath);
 }
 
+void BaseMonoBehaviour::SetLoss(Button& button, bool isLost) {
+    button.GetObject().Get<Image>().SetPicture(isLost ? "look/button_red" : "look/button_main");
+    Color ink;
+    ParseColor(isLost ? "#FFF6DC" : "#4A2A12", ink);
+    button.GetObject().Get<Label>("Text").SetColor(ink);
+}
+
 // --- List areas ---
 
 Object& BaseMonoBehaviour::CreateGameObj_fromPool(std::string_view prefabPath, Object& parentContent) {

@@ -105,6 +105,9 @@ public:
     // --- Pictures ---
     static void SetImageShow(Image& image, const std::string& currPath);
 
+    // A golden button turns red where something is lost.
+    static void SetLoss(Button& button, bool isLost);
+
     // --- List areas ---
     // A cell by its layout's path, as the last child of the area.
     static Object& CreateGameObj_fromPool(std::string_view prefabPath, Object& parentContent);

@@ -120,8 +120,8 @@ save("letter_read", 572, 452, path("M6 122L286 12L566 122Z", "#cfb98c", edge(6))
   path("M96 106h380M96 140h260", "none", edge(6, "#c9a468")) + body("#ecdcb8", "#cfb98c") + path("M10 124L286 294L562 124", "none", edge(5, "#b8935a")));
 
 // Gifts: what standing and loyalty look like, and the chest that takes them
-save("standing", 96, 96, sign("laurel-crown", 4, 4, 88, "#b8861f"));
-save("loyalty", 96, 96, sign("heart-shield", 4, 4, 88, "#b8302a"));
+save("standing", 96, 96, sign("vertical-banner", 4, 4, 88, "#a8483a"));
+save("loyalty", 96, 96, sign("shaking-hands", 4, 4, 88, "#3f7a6a"));
 const board = (y) => rect(34, y, 712, 82, 6, lin([[0, "#c08a54"], [100, "#8f5f34"]]), edge(6));
 const leg = (x) => rect(x, 0, 72, 290, 10, lin([[0, "#b07c48"], [100, "#6d4526"]]), edge(7)) + disc(x + 36, 40, 8, ink) + disc(x + 36, 250, 8, ink);
 save("gifts", 780, 300, board(20) + board(106) + board(192) + leg(6) + leg(702));

@@ -101,6 +101,7 @@ module.exports = {
       box(0, 0, 120, 116, 20, "#5a3a22"), box(0, 0, 120, 40, 20, down(["#2a160a", 0, 0.55], ["#2a160a", 100, 0])),
     ], 12),
     picture("switch_chosen", 120, 100, box(0, 0, 120, 100, 14, CHOSEN), 10),
+    picture("switch_off", 120, 100, box(0, 0, 120, 100, 14, down("#e6dfd0", "#cbc2b0")), 10),
     picture("round_main", 300, 306, goldenDisc),
     picture("round", 146, 150, smallDisc("#fff6dd", "#ecd5a3", "#a5793f", "")),
     picture("close", 146, 150, smallDisc("#d9604a", "#a3301f", "#fff0cf", cross)),

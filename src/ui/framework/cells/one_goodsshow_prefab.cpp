@@ -20,6 +20,8 @@ int FitThreshold() {
 std::string CarriedPicture(const Goods& gObj) {
     constexpr std::pair<std::string_view, std::string_view> kCarriers[] = {
         {"技能石", "Img_Skill/"}, {"辅助石", "Img_Skill/"}, {"语言书籍", "Portrait/"}, {"配方", "Piece/"}};
+    if (constexpr std::string_view kFuMo = "附魔·"; gObj.GName.starts_with(kFuMo))
+        return Str("Img_Skill/", gObj.GName.substr(kFuMo.size()));
     for (const auto& [word, folder] : kCarriers)
         if (!gObj.GFuJiaMsg.empty() && gObj.GName_base.ends_with(word)) return Str(folder, gObj.GFuJiaMsg);
     return "";

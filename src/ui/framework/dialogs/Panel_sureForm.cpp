@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "core/Tints.h"
-
 namespace {
 
 const Register<Panel_sureForm> registered;
@@ -30,9 +28,9 @@ void Panel_sureForm::openSureForm(const std::string& text, std::function<void(bo
         };
     };
     const std::string_view loss = LossAskedFor(text);
-    Load(text, title, {loss.empty() ? "确 定" : Str(Tinted("#FFF6DC", loss)), answer(true)}, {"取 消", answer(false)},
+    Load(text, title, {std::string(loss.empty() ? "确 定" : loss), answer(true)}, {"取 消", answer(false)},
          answer(false));
-    if (!loss.empty()) btn1->GetObject().Get<Image>().SetPicture("look/button_red");
+    SetLoss(*btn1, !loss.empty());
 }
 
 void Panel_sureForm::openTwoWays(const std::string& text, const Way& first, const Way& second) {
@@ -43,7 +41,7 @@ void Panel_sureForm::Load(const std::string& text, const std::string& title, con
                           const std::function<void()>& closed) {
     showTitle->SetText(title);
     class_text->setCurrTextShow(text);
-    btn1->GetObject().Get<Image>().SetPicture("look/button_main");
+    SetLoss(*btn1, false);
     const auto then = [this](const std::function<void()>& go) {
         return [this, go] {
             Close();

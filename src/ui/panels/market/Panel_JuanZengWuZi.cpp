@@ -37,8 +37,8 @@ void Panel_JuanZengWuZi::LoadJuanZengWuZiList() {
                  thing.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj);
                  cell.Get<Label>("Image_count/comText").SetText(held > 0 ? Str(held) : Str(Red(0)));
                  cell.Get<Label>("comText").SetText(GoodsManager::GetGoodsShowName(*gObj));
-                 cell.Get<Label>("comText_shengwang").SetText(Str("每10个", Blue(" +", gift->DShengWang)));
-                 cell.Get<Label>("comText_zhongcheng").SetText(Str("每1个", Blue(" +", gift->DZhongChengDian)));
+                 cell.Get<Label>("comText_shengwang").SetText(Str(Blue("+", gift->DShengWang)));
+                 cell.Get<Label>("comText_zhongcheng").SetText(Str(Blue("+", gift->DZhongChengDian)));
                  cell.Child("comButton").SetActive(held > 0);
                  MyOnClick(cell.Child("comButton"), [this, gift] { JuanZeng(gift); });
                  MyOnClick(thing, [this, gObj] { OpenGoodsMsg(*this, gObj); });

@@ -59,8 +59,8 @@ void Panel_YouJianList::LoadCurrYouJianMsg() {
     text_showContent->setCurrTextShow(Str("邮件来源：", Navy(letter->YFromName), "\n邮件标题：", Brown(letter->YTitle),
                                           "\n发送时间：", Olive(letter->YTime), "\n邮件内容：\n",
                                           Brown(letter->YContent)));
-    text_btn->SetText(brings ? "领取附件" : Str(Tinted("#FFF6DC", "删除邮件")));
-    tran_btn->GetObject().Get<Image>().SetPicture(brings ? "look/button_main" : "look/button_red");
+    text_btn->SetText(brings ? "领取附件" : "删除邮件");
+    SetLoss(*tran_btn, !brings);
 
     const auto show = [this](const Ref<Goods>& gObj) -> Object& {
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_goodsshow_prefab", *tran_content_down);

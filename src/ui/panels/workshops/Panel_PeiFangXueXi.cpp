@@ -2,6 +2,7 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
@@ -41,7 +42,7 @@ void Panel_PeiFangXueXi::LoadPeiFangList(PageToShow page) {
 void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) {
     cell.SetName(peiFang.PGoodsName);
     cell.Get<one_goodsshow_prefab>("one_goodsshow_prefab").LoadGoodsShow(samples.GetPlain(peiFang));
-    cell.Get<Label>("comText").SetText(samples.GetShowName(peiFang));
+    cell.Get<Label>("comText").SetText(MyTool::Replace(samples.GetShowName(peiFang), "附魔·", ""));
     cell.Get<Label>("comText_money").SetText(Red(GoodsManager::GetXueFei(peiFang)));
     for (Object* part : {&cell, &cell.Child("one_goodsshow_prefab")})
         MyOnClick(*part, [this, peiFang] { OpenPeiFang(peiFang); });
