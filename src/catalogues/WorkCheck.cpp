@@ -82,6 +82,7 @@ private:
         const bool isTold = !row->battle.empty() || Has("encounters", WorkTables::Encounter(*row));
         Expect(row->kind != "清剿" || (row->difficulty > 1 && !row->where.empty() && isTold),
                "是清剿：难度从 2 起，要写在哪儿打，还有 battle");
+        if (row->kind != "清剿") ExpectLevel();  // whose enemies have the work's own
         for (const WorkNeed& need : needs) {
             Expect(!need.what.empty() && need.count > 0 && need.chance > 0 && need.chance <= 100, "的要求看不懂：",
                    row->needs);
@@ -109,6 +110,16 @@ private:
             Expect(PictureWords::FindThing("goods", need.what) != nullptr,
                    "要的东西没有图像，请在 content/things.tsv 里加上：", need.what);
         }
+    }
+    void ExpectLevel() {
+        constexpr int kAbove = 2;
+        const auto places = MyTool::GetStringListByStr(row->where);
+        const auto suits = [&](const Text& name) {
+            const RegionRow* region = tables::regions.Find(name);
+            return !region || region->level <= row->level + kAbove;
+        };
+        Expect(places.empty() || std::ranges::any_of(places, suits), "是 ", row->level, " 级的，", row->where,
+               " 的对手高出太多");
     }
     // Joined by "|". Each side that may take the work can fight one of them.
     void ExpectPrey(string_view names) {

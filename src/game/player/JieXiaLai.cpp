@@ -1,6 +1,7 @@
 #include "game/player/JieXiaLai.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
@@ -14,8 +15,11 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/player/User_OtherManager.h"
+#include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
@@ -53,8 +57,8 @@ std::string OfTheFallen() {
     const auto& heroes = currCunDang.list_HeroSave;
     if (!heroes.Contains(&Hero_save::HIsSiWang, 1)) return "";
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
-    return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到", Blue("旅店"),
-               "住一晚就能站起来，付不起也让住");
+    return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到",
+               Blue("旅店"), "住一晚就能站起来，付不起也让住");
 }
 
 // Scrolls that pile up.
@@ -85,10 +89,35 @@ std::string OfDungeons() {
     return "";
 }
 
+// What is to be done next for a fragment of the relic. Null: nothing, or it begins with a scroll.
+Ref<Work> NextFor(const SuiPianModel& fragment) {
+    List<Text> chain = {fragment.TWorkName};
+    WorkManager::GetWorkNameListAllByDiGui(fragment.TWorkName, chain);
+    while (!chain.empty() && User_OtherManager::CheckWorkIsDone(chain.back())) chain.pop_back();
+    const auto work = chain.empty() ? nullptr : Work_BaseManager::CreateWork_simpleByName(chain.back());
+    return work && !work->WFromNPC.empty() ? work : nullptr;
+}
+
+// The first of its chains on this map, or the first of all.
 std::string OfTheRelic() {
+    constexpr int kEasy = 8;  // the fragments to begin with
     const auto& fragments = currCunDang.list_taitansuipian;
-    const bool hasBegun = std::ranges::any_of(fragments, [](const auto& each) { return each->TIsJiHuo == 1; });
-    return IsGuided() || hasBegun ? "" : Str("圣器的碎片在任务线的尽头：点", Blue("圣器"), "，看任务进度从谁开始");
+    if (std::ranges::any_of(fragments, [](const auto& each) { return TaiTanZhiXinManager::CheckCanJiHuo(*each); }))
+        return Str(Purple("圣器"), "有碎片可以激活了，在", Blue("任务进度"), "里");
+    if (IsGuided() || fragments.Contains(&SuiPianModel::TIsJiHuo, 1)) return "";
+    Ref<Work> next;
+    for (const auto& fragment : fragments | std::views::take(kEasy)) {
+        const auto work = NextFor(*fragment);
+        if (!work) continue;
+        if (currCunDang.list_work.Contains(&Work::WName, work->WName)) return "";
+        const bool isHere = MapManager::MapOf(work->WFromQuYu) == MapManager::MapHere();
+        if (!next || isHere) next = work;
+        if (isHere) break;
+    }
+    return next ? Str(Purple("圣器"), "的碎片在任务线的尽头，有一条从",
+                      MapManager::GetQuYuNameShowWithMap(next->WFromQuYu), "的", Blue(next->WFromNPC), "开始（",
+                      next->WLevel, "级）")
+                : "";
 }
 
 std::string OfTheHearthstone() {

@@ -45,36 +45,43 @@ void Panel_GuYongBing::LoadShow() {
 
 void Panel_GuYongBing::LoadGuYongBingList() {
     auto offers = HeroManager::GetGuYongBingListByQuYuName(Here());
-    std::ranges::stable_sort(offers, {}, [](const auto& offer) { return offer->GMoney; });  // first who can be paid
+    std::ranges::stable_sort(offers, {}, [](const auto& offer) {  // first who can be paid, last who couldn't fight
+        return std::pair(!HeroManager::CheckTooStrong(*offer->GHObj).empty(), offer->GMoney);
+    });
     text_none->SetText(offers.empty() ? "今天没有人在找活干。过些日子名单会换" : "");
-    FillList(*tran_content, "Prefabs/Main/one_guyongbing_prefab", offers,
-             [this](Object& cell, const Ref<GuYongBing>& offer) {
-                 const Hero_save& hero = *offer->GHObj;
-                 cell.SetName(offer->GType);
-                 const auto count = [](const Text& skills) { return MyTool::GetStringListByStr(skills).size(); };
-                 cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero.HImg_face);
-                 cell.Get<Label>("Image_zhiye/comText").SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
-                 HeroMarks::ShowZiZhi(cell.Child("Image_zizhi"), hero.HZiZhi_xue, hero.HZiZhi_fa, hero.HZiZhi_gong,
-                                      hero.HZiZhi_fang);
-                 cell.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(hero, true));
-                 cell.Get<Label>("comText_money")
-                     .SetText(offer->GMoney <= currCunDang.currUserObj->UMoney ? Str(offer->GMoney)
-                                                                               : Str(Red(offer->GMoney)));
-                 cell.Get<Label>("Image_type/comText")
-                     .SetText(IsForGood(*offer) ? Str(Blue(offer->GType)) : Str(Brown(offer->GType)));
-                 cell.Get<Label>("comText_skillCount")
-                     .SetText(Str("\n[ ", count(hero.HSkill_ZhuDongStr), " ]\n\n[ ", count(hero.HSkill_BeiDoneStr), " ]"));
-                 cell.Child("Image_qiyue").SetActive(IsForGood(*offer));
-                 MyOnClick(cell, [this, offer] {
-                     const char* key = IsForGood(*offer) ? "招募" : "雇佣";
-                     Open<Panel_HeroMsg>().LoadHeroMsg(
-                         HeroManager::CreateHeroObjByHeroSave(offer->GHObj),
-                         {{key, Str(IsForGood(*offer) ? "招 募" : "雇 佣", "　", offer->GMoney, " 金币")}},
-                         [this, offer, key](const std::string& chosen) {
-                             if (chosen == key) DoGuYongSuiCong(offer);
-                         });
-                 });
-             });
+    FillList(
+        *tran_content, "Prefabs/Main/one_guyongbing_prefab", offers,
+        [this](Object& cell, const Ref<GuYongBing>& offer) {
+            const Hero_save& hero = *offer->GHObj;
+            cell.SetName(offer->GType);
+            const auto count = [](const Text& skills) { return MyTool::GetStringListByStr(skills).size(); };
+            cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero.HImg_face);
+            const std::string tooStrong = HeroManager::CheckTooStrong(hero);
+            cell.Child("Image_hero").SetAlpha(tooStrong.empty() ? 1 : 0.35f);
+            cell.Child("Image_taiqiang").SetActive(!tooStrong.empty());
+            cell.Get<Label>("Image_taiqiang/comText").SetText(tooStrong.substr(0, tooStrong.find('\n')));
+            cell.Get<Label>("Image_zhiye/comText").SetText(MyTool::GetZhiYeShow(hero.HZhiYe, true));
+            HeroMarks::ShowZiZhi(cell.Child("Image_zizhi"), hero.HZiZhi_xue, hero.HZiZhi_fa, hero.HZiZhi_gong,
+                                 hero.HZiZhi_fang);
+            cell.Get<Label>("comText_name").SetText(HeroManager::GetHeroShowName(hero, true));
+            cell.Get<Label>("comText_money")
+                .SetText(offer->GMoney <= currCunDang.currUserObj->UMoney ? Str(offer->GMoney)
+                                                                          : Str(Red(offer->GMoney)));
+            cell.Get<Label>("Image_type/comText")
+                .SetText(IsForGood(*offer) ? Str(Blue(offer->GType)) : Str(Brown(offer->GType)));
+            cell.Get<Label>("comText_skillCount")
+                .SetText(Str("\n[ ", count(hero.HSkill_ZhuDongStr), " ]\n\n[ ", count(hero.HSkill_BeiDoneStr), " ]"));
+            cell.Child("Image_qiyue").SetActive(IsForGood(*offer));
+            MyOnClick(cell, [this, offer] {
+                const char* key = IsForGood(*offer) ? "招募" : "雇佣";
+                Open<Panel_HeroMsg>().LoadHeroMsg(
+                    HeroManager::CreateHeroObjByHeroSave(offer->GHObj),
+                    {{key, Str(IsForGood(*offer) ? "招 募" : "雇 佣", "　", offer->GMoney, " 金币")}},
+                    [this, offer, key](const std::string& chosen) {
+                        if (chosen == key) DoGuYongSuiCong(offer);
+                    });
+            });
+        });
 }
 
 void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {

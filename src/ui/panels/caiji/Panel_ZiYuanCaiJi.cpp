@@ -72,7 +72,8 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     if (!tired.empty()) AddMessage(tired + "\n");
     AddMessage(currHObj_caiji
                    ? Str(NameOf(*currHObj_caiji), Olive("成为执行", Plum(currzhuanyeneed), "的最佳人选"), "\n")
-                   : Str(Olive("队伍中没有可执行", currzhuanyeneed, "的随从"), "\n"));
+                   : Str(Olive("队伍中没有可执行", currzhuanyeneed, "的随从"), "\n",
+                         currzhuanyeneed == "开锁" ? "只有盗贼学得会，教的人在主城的工匠大厅\n" : ""));
     LoadCurrCaiJiHeroMsg();
 
     MyOnClick(*btn_caiji, [this] { DoCaiJi(); });

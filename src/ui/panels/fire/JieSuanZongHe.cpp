@@ -123,8 +123,9 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan)
     if (const auto* zhiYe = zhiye::Find(hObj.HZhiYe))
         SetImageShow(cell.Get<Image>("Image_wuqi"), Str("look/raised_", zhiYe->weapon.substr(kMake.size())));
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
-    cell.Child("comSlider_jingyan").SetActive(jingYan > 0);
-    cell.Get<Label>("comSlider_jingyan/comText").SetText(jingYan < 1 ? "" : Str("+", jingYan, " 经验"));
+    const bool hasMissed = jingYan < 1 && isSiWang && run->TResult == 1;
+    cell.Child("comSlider_jingyan").SetActive(jingYan > 0 || hasMissed);
+    cell.Get<Label>("comSlider_jingyan/comText").SetText(hasMissed ? "倒下没有经验" : Str("+", jingYan, " 经验"));
 
     // At the end the roster has it already.
     const auto save = HeroManager::GetHeroSaveById(hObj.HId);

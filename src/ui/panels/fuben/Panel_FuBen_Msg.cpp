@@ -158,7 +158,7 @@ bool Panel_FuBen_Msg::CanGoIn() {
         return false;
     }
     const std::string work = CheckWorkTiaoJian();
-    if (!work.empty()) Beside<Panel_Main>().OpenWorkNeedDetailByName(work);
+    if (!work.empty()) Beside<Panel_Main>().OpenWorkNeedDetailByName(work, [this] { Close(); });
     return work.empty();
 }
 
@@ -171,8 +171,8 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (entry.gold < 1 && above <= kTooHigh) return DoFire(nanDu);
     const std::string danger =
         above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，多半打不过，入场券也不退。\n") : "";
-    OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币")) : "", "挑战 ", Blue(nanDu), " 难度的《",
-                     GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
+    OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币")) : "", "挑战 ",
+                     Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
                  [this, nanDu](bool yes) {
                      if (yes) DoFire(nanDu);
                  });

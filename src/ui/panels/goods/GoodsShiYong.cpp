@@ -240,6 +240,7 @@ void PutOn(Panel_Main& main, const Ref<Goods>& gObj) {
         main.OpenWaringForm(
             Str(HeroManager::GetHeroShowName(*hero, true), "穿上了", GoodsManager::GetGoodsShowName(*gObj)),
             main.kDone);
+        main.DoneXinShouZhiYin(7);
     };
     main.Open<Panel_HeroSelect>().LoadHeroSelect(canWear, putOn, "现在没有人穿得上它：等级还不够，或者职业不合适");
 }

@@ -21,6 +21,7 @@ const Register<Panel_BaoGuo_KuoZhanLanWei> registered;
 constexpr struct {
     const char *part, *name;
 } kStorages[] = {{"Image_baoguo", "包裹"}, {"Image_cangku", "仓库"}, {"Image_juntuancangku", "军团仓库"}};
+constexpr float kFaint = 0.35f;  // the place of a bag that is still to come
 
 }  // namespace
 
@@ -46,17 +47,20 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
     Object& next = CreateGameObj_fromPool("Prefabs/Main/one_goods_lanwei_prefab", content);
     FillSlot(next, storage, nullptr);
     next.SetName("Image_goumai");
+    next.Child("Image_baoguo").SetActive(false);
     next.Child("Image_zengjia").SetActive(true);
     next.Get<Label>("comText").SetText(Str(GoodsManager::GouMaiLanWei(storage).gold));
     MyOnClick(next, [=, this] { BuySlot(storage); });
 }
 
 void Panel_BaoGuo_KuoZhanLanWei::FillSlot(Object& cell, int storage, const Ref<Goods>& container) {
-    cell.Child("Image_baoguo").SetActive(bool(container));
     cell.Child("Image_zengjia").SetActive(false);
     cell.Get<Label>("comText").SetText(
-        container ? Str("+", GoodsManager::GetBeiBaoKongJianByName(container->GName_base)) : "");
-    if (container) cell.Get<Image>("Image_baoguo").SetPicture(one_goodsshow_prefab::GetPicture(*container));
+        container ? Str("+", GoodsManager::GetBeiBaoKongJianByName(container->GName_base)) : "放包裹");
+    auto& picture = cell.Get<Image>("Image_baoguo");
+    picture.SetPicture(container ? one_goodsshow_prefab::GetPicture(*container) : "Img_Service/背包");
+    picture.GetObject().SetAlpha(container ? 1 : kFaint);
+    picture.GetObject().SetActive(true);
     MyOnClick(cell, [=, this] {
         OpenAndSelectBaoGuo(container, storage);
         Beside<Panel_Main>().DoneXinShouZhiYin(21);

@@ -14,6 +14,7 @@
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/goods/Panel_Goods_CountSet.h"
 
 namespace {
@@ -162,7 +163,9 @@ void Panel_GoodsJiaoHuan::LoadList(Side side, bool isGuiLingIndex) {
                 goods.SetActive(bool(each.goods));
                 if (!each.goods) return;
                 cell.SetName(each.goods->GName_base);
-                goods.Get<one_goodsshow_prefab>().LoadGoodsShow(each.goods, each.isMoving);
+                auto& shown = goods.Get<one_goodsshow_prefab>();
+                shown.LoadGoodsShow(each.goods, each.isMoving);
+                shown.OnHold([this, each] { OpenGoodsMsg(*this, each.goods); });
                 MyOnClick(
                     goods, [this, side, each] { Move(each.goods, side); }, 0.2f);
             });

@@ -84,8 +84,12 @@ void comGoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const std::string& more, 
     LoadLines(*tran_cizhui, GoodsManager::GetCiZhuiLines(gObj));
     LoadLines(*tran_zhudong, GoodsManager::GetZhuDongLines(gObj));
     LoadKongWei(gObj);
-    const bool isMount = gObj->GObj_base->GSort == GoodsSort::马匹;
-    text_more->SetText(isMount ? Str(Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"), "\n", more) : more);
+    std::string text = more;
+    if (gObj->GObj_base->GSort == GoodsSort::马匹)
+        text = Str(Amber("移动速度全队吃平均，只给一个随从上马是看不到效果的！"), "\n", more);
+    if (const std::string lost = IsZhuangBei(worn) ? GoodsManager::GetCiZhuiLines(worn) : ""; !lost.empty())
+        text += Str(text.empty() ? "" : "\n", Red("换下来的这件带着："), lost);
+    text_more->SetText(text);
 }
 
 // In two columns, or each beside what it would be worth in place of the other piece.

@@ -66,10 +66,11 @@ public:
     void DoFixNPCGongNengClickEvent(const std::string& npcName, const std::string& npcNo);  // what they always do
 
     // --- Works (Panel_Main_Work.cpp) ---
-    void WorkCallBack(int numTemp);                           // after Panel_WorkMsg, which says what was done
-    void DoTiJiaoWork(const Ref<Work>& wObj_temp);            // hands it in, and what follows
-    void CheckAndTryOpenWork();                               // shows a work that has just been done
-    void OpenWorkNeedDetailByName(const std::string& wName);  // the chain that leads to a work
+    void WorkCallBack(int numTemp);                 // after Panel_WorkMsg, which says what was done
+    void DoTiJiaoWork(const Ref<Work>& wObj_temp);  // hands it in, and what follows
+    void CheckAndTryOpenWork();                     // shows a work that has just been done
+    // The chain that leads to a work, and the way to whoever gives it; `leave` closes what has asked.
+    void OpenWorkNeedDetailByName(const std::string& wName, const std::function<void()>& leave);
 
     // --- What goods do in the region (Panel_Main_DaoJu.cpp) ---
     void UsingShenYuanHaoJiao(const std::string& gId);

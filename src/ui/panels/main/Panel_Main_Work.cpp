@@ -21,6 +21,7 @@
 #include "model/Map.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/Work.h"
+#include "ui/framework/dialogs/Panel_showMessage_more.h"
 #include "ui/panels/main/Panel_Main.h"
 #include "ui/panels/works/Panel_MapWorkList.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
@@ -118,11 +119,12 @@ void Panel_Main::TryDoWanChengHuSongWork() {
 
 // --- The chain that leads to a work ---
 
-void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName) {
+void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::function<void()>& leave) {
     List<Text> chain = {wName};
     WorkManager::GetWorkNameListAllByDiGui(wName, chain);
     std::ranges::reverse(chain);
     std::string text;
+    Ref<Work> next;
     for (const Text& name : chain) {
         const std::string title = Str("《", Brown(name), "》");
         if (User_OtherManager::CheckWorkIsDone(name)) {
@@ -133,6 +135,7 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName) {
         const auto work = Work_BaseManager::CreateWorkByName(name);
         if (!work) continue;
         text += "源头任务为" + title;
+        if (!next) next = work;
         if (const auto region = Map_BaseManager::CreateQuYuObjByName(work->WFromQuYu))
             text += Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
                         Moss(MapManager::GetQuYuShowName(*region, true)));
@@ -144,5 +147,12 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName) {
                         "（打赢战斗后可能获得）");
         text += Str("\n任务类型：", Olive(work->WType), "\n任务等级：", Blue(work->WLevel));
     }
-    OpenMessageForm_long(text, "任务线详情");
+    if (!next || next->WFromQuYu.empty() || currCunDang.list_work.Contains(&Work::WName, next->WName))
+        return OpenMessageForm_long(text, "任务线详情");
+    const auto go = [=, this] {
+        Beside<Panel_showMessage_more>().CloseForm();
+        leave();
+        DoDingWeiAndMove(next->WFromQuYu, true);
+    };
+    Open<Panel_showMessage_more>().LoadMessageShow(text, "任务线详情", {"前 往", go});
 }

@@ -18,6 +18,7 @@
 namespace {
 constexpr const char* kProgress = "新手剧情进度";
 constexpr int kFirst = 5, kSteps = 26;  // before the first comes the recruits' trial
+constexpr int kPutsOn = 7;              // may be done before it is asked for
 
 int NumberOf(int progress) { return std::min(progress - kFirst + 1, kSteps); }  // as the player counts
 }  // namespace
@@ -45,6 +46,7 @@ void Panel_Main::DoneXinShouZhiYin() {
     PlayGoodsTiaoDong(UserManager::DoneXinShouZhiYin());
     currXinShouJuQingIndex = UserManager::GetUserSetByKey_int(kProgress);
     OpenWaringForm_main(Str("当前新手指引进度为 ", NumberOf(currXinShouJuQingIndex)));
+    if (HeroManager::CheckIsChuanDaiZhuangBei(currCunDang.currUserObj->UHeroId)) DoneXinShouZhiYin(kPutsOn);
 }
 
 void Panel_Main::CheckXuanShang() {
