@@ -25,7 +25,6 @@
 #include "game/player/UserSettings.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/works/WorkManager.h"
-#include "game/works/WorkTexts.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
@@ -269,7 +268,7 @@ void Panel_Main::LoadXiaoXiList() {
     if (const auto& held = currCunDang.list_work; !held.empty()) {
         const bool isReady = WorkManager::CheckWorkIsDone(*held[0]);
         text += Str(text.empty() ? "" : "\n", Rust("◆ "), isReady ? "可以交差了：" : "手上的任务：",
-                    WorkManager::GetWorkShowName(*held[0]));
+                    Blue(held[0]->WName), "（", held[0]->WLevel, "级）");
     }
     for (const auto& each : currCunDang.list_XiaoXiList) {
         const auto color = Lookup(kNews, each->XType);
