@@ -198,7 +198,7 @@ void Commit(TanSuo& run) {
 // A victory, too, ends at home when the main character fell in it.
 std::string GetHuiCheng() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
-    if (hero->HIsSiWang != 1) return "";
+    if (!hero || hero->HIsSiWang != 1) return "";
     return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回",
                MapManager::GetQuYuNameShowWithMap(UserManager::GetHuiChengQuYu()));
 }

@@ -152,15 +152,16 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
         CunDangManager::Commit();
 
         const pid_t child = fork();
-        if (child == 0) {
-            writesLeft = steps;
-            DoJieSuan(Run());
-            CunDangManager::Commit();
-            Journal::Settle();
-            _exit(7);  // nothing was left to cut
-        }
+        if (child == 0) try {
+                writesLeft = steps;
+                DoJieSuan(Run());
+                CunDangManager::Commit();
+                Journal::Settle();
+                _exit(7);  // nothing was left to cut
+            } catch (const std::exception&) { _exit(8); }
         int status = 0;
         waitpid(child, &status, 0);
+        ASSERT_NE(WEXITSTATUS(status), 8) << "it threw";
         finished = WEXITSTATUS(status) == 7;
         Reopen();
         const std::string state = found();
@@ -169,6 +170,17 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
     }
     EXPECT_GT(steps, 8);
     EXPECT_GT(paid, 1);
+}
+
+TEST_F(JieSuanTest, AVictoryTellsOfTheWayHomeWhenTheMainCharacterFell) {
+    for (const int fallen : {0, 1}) {
+        Begin();
+        currCunDang.currUserObj->UHeroId = Own(0).HId;
+        Own(fallen).HIsSiWang = 1;
+        Run().TResult = 1;
+        DoJieSuan(Run());
+        EXPECT_EQ(Tells("队伍要退回"), fallen == 0) << Run().TJieSuanMsg;
+    }
 }
 
 TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
