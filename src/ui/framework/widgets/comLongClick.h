@@ -13,7 +13,7 @@ public:
     void OnFrame(float seconds) override;
     void OnHide() override { isPointerDown = false; }
     bool IsSolid(Pointer) const override { return true; }
-    bool TakesTaps() const override { return true; }
+    bool TakesTaps() const override { return !(onClickDown.empty() && onPress.empty() && onRelease.empty()); }
     void OnPress(Pointer pointer) override;
     void OnRelease(Pointer pointer) override;
     void OnLeave(Pointer pointer) override;
