@@ -72,11 +72,11 @@ struct Tally {
     }
 };
 
-// A place's dice come from its name: what changes elsewhere changes nothing here.
-void Seed(std::string_view place, int fight) {
-    uint32_t seed = 2166136261u + uint32_t(fight);
-    for (const char each : place) seed = (seed ^ uint8_t(each)) * 16777619u;
-    Random::Rules().SetSeed(seed);
+// A place's dice and whose turn it is come from its name: what changes elsewhere changes nothing here.
+uint32_t NumberOf(std::string_view place) {
+    uint32_t number = 2166136261u;
+    for (const char each : place) number = (number ^ uint8_t(each)) * 16777619u;
+    return number;
 }
 
 // "…，伤害来源：水底的守井人，伤害名称：冰锥术，…": who, and with what.
@@ -287,8 +287,9 @@ public:
         Tally tally;
         level = std::clamp(level, 6, 60);
         for (int i = 0; i < fights; ++i) {
-            Seed(name, i);
-            const char* hero = kHeroes[(place + i) % std::size(kHeroes)];
+            const uint32_t turn = NumberOf(name) + uint32_t(i);
+            Random::Rules().SetSeed(turn);
+            const char* hero = kHeroes[turn % std::size(kHeroes)];
             Company::Form(hero, kit ? *kit : Company::OfLevel(level), level, contracts);
             const Tally one = Play(target, share, left);
             tally += one;
