@@ -37,14 +37,14 @@ constexpr int kMayLeave = 17, kGuideIsOver = 31;  // steps of the guide
 int GuideStep() { return UserManager::GetUserSetByKey_int("新手剧情进度"); }
 bool IsGuided() { return GuideStep() < kGuideIsOver; }
 
-// Beside the guide a newcomer is told where there is something to fight.
+// Beside the guide a newcomer is told where there is something to fight, once the guide lets him leave the town.
 std::string OfTheFirstFight() {
     const bool isInTown = Map_BaseManager::CreateQuYuObjByName(MapManager::Here())->QCityLevel > 0;
-    if (!IsGuided() || !isInTown) return "";
+    if (!IsGuided() || !isInTown || GuideStep() < kMayLeave) return "";
     const auto held =
         std::ranges::find_if(currCunDang.list_work, [](const auto& work) { return WorkManager::IsFight(*work); });
     if (held != currCunDang.list_work.end())
-        return GuideStep() < kMayLeave || WorkManager::CheckWorkIsDone(**held)
+        return WorkManager::CheckWorkIsDone(**held)
                    ? ""
                    : Str("外头有一架等着：点", Blue("任务"), "，再点", Blue("定位并前往"));
     const auto work = WorkManager::GetFirstFight(MapManager::Here());
