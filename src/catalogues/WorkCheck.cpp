@@ -109,6 +109,8 @@ private:
             Expect(!IsGoods(need.what), "要的是任务品，名字不能和真的物品一样：", need.what);
             Expect(PictureWords::FindThing("goods", need.what) != nullptr,
                    "要的东西没有图像，请在 content/things.tsv 里加上：", need.what);
+            Expect(row->kind != "开启" || need.source.empty() || PictureWords::FindThing("goods", need.source),
+                   "要打开的东西没有图像，请在 content/things.tsv 里加上：", need.source);
         }
     }
     void ExpectLevel() {
