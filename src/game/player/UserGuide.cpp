@@ -31,7 +31,7 @@ constexpr std::string_view kZhuJue = "{主角}", kZhuCheng = "{主城}", kZhaoRe
 
 // Night elves find their first flight point in the village beside their town.
 const std::string kFlightPointOfNightElves =
-    Str("先移动到", Blue("蕨影溪"), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
+    Str("先移动到", Blue("月井镇"), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
         Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
 
 const GuideRow* CurrentStep() { return tables::guide.Find(Str(UserManager::GetUserSetByKey_int(kProgress))); }
