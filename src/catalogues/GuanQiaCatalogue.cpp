@@ -40,10 +40,10 @@ const Table<Enemy> enemies(
                 Names<&Enemy::HName_Base, Enemy>("model", "heroes|variants"), Col<&Enemy::HName, Enemy>("name"),
                 Number<&Enemy::HPinZhi, Enemy>("quality", 1, 6), Number<&Enemy::HCount, Enemy>("count", 1, 20),
                 Number<&Enemy::HLevel, Enemy>("level", 1, 63), Number<&Enemy::HJiaCheng, Enemy>("boost", -30, 10),
-                Number<&Enemy::step>("step", -3, 3),
-                Number<&Enemy::HXue_share, Enemy>("life", 0, 3), Number<&Enemy::HGong_share, Enemy>("attack", 0, 3),
-                Number<&Enemy::HGuaiWuType, Enemy>("kind", 0, 5), Number<&Enemy::HGaiLv, Enemy>("chance", 0, 100),
-                Col<&Enemy::HImg_no, Enemy>("face"), Col<&Enemy::HDialog_str, Enemy>("line")});
+                Number<&Enemy::step>("step", -3, 3), Number<&Enemy::HXue_share, Enemy>("life", 0, 3),
+                Number<&Enemy::HGong_share, Enemy>("attack", 0, 3), Number<&Enemy::HGuaiWuType, Enemy>("kind", 0, 5),
+                Number<&Enemy::HGaiLv, Enemy>("chance", 0, 100), Col<&Enemy::HImg_no, Enemy>("face"),
+                Col<&Enemy::HDialog_str, Enemy>("line")});
 
 // How those fight who have a way of their own.
 struct Boss {

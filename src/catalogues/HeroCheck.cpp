@@ -34,7 +34,7 @@ public:
         for (const WorkRow& row : tables::works.Rows())
             if (row.kind == "清剿")
                 for (const WorkNeed& need : ReadNeeds(row.needs))
-                    AddModel(need.source.substr(0, need.source.find("=")));
+                    AddModel(need.source.substr(0, need.source.find('=')));
         for (const std::string_view side : {"联盟", "部落"})
             for (const std::string_view model : GuYongBingCatalogue::YouMing(side)) AddModel(model);
         for (const std::string_view name : Keys("encounters")) {

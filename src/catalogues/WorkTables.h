@@ -17,10 +17,10 @@ struct WorkRow {
     std::string_view from, to;
     // The work before it; "+": the one above; "副本=死信库": a dungeon that was cleared; "+,副本=死信库": both.
     std::string_view after;
-    std::string_view where;   // the regions in which it is done
-    std::string_view needs;   // see WorkNeed
-    std::string_view reward;  // see GoodsManager::CreateJiangLi
-    std::string_view battle;  // of a clearing: what one finds there, "|" and what its leader says
+    std::string_view where;        // the regions in which it is done
+    std::string_view needs;        // see WorkNeed
+    std::string_view reward;       // see GoodsManager::CreateJiangLi
+    std::string_view battle;       // of a clearing: what one finds there, "|" and what its leader says
     std::string_view offer, done;  // "{我}" stands for the hero's name.
 };
 

@@ -67,7 +67,8 @@ Ink::Ink(pugi::xml_node gradient, Color tint, float alpha, Rect area, const Matr
     Matrix way;
     if (isRound) {
         const Vec2 middle = at("cx", "cy");
-        const float radius = ShareOf(gradient, "r") * std::hypot(area.width, area.height) / std::numbers::sqrt2_v<float>;
+        const float radius =
+            ShareOf(gradient, "r") * std::hypot(area.width, area.height) / std::numbers::sqrt2_v<float>;
         way = {radius, 0, 0, radius, middle.x, middle.y};
     } else {
         const Vec2 start = at("x1", "y1"), end = at("x2", "y2"), along = end - start;
@@ -171,8 +172,7 @@ void Painter::Draw(pugi::xml_node element, Look look) {
     else if (kind == "polygon") tracer.AddPolygon(element.attribute("points").value());
     else if (kind == "circle") tracer.AddOval({number("cx"), number("cy")}, {number("r"), number("r")});
     else if (kind == "ellipse") tracer.AddOval({number("cx"), number("cy")}, {number("rx"), number("ry")});
-    else if (kind == "rect")
-        tracer.AddBox({number("x"), number("y"), number("width"), number("height")}, number("rx"));
+    else if (kind == "rect") tracer.AddBox({number("x"), number("y"), number("width"), number("height")}, number("rx"));
     else return;
 
     const Rect area = Around(tracer.lines);

@@ -1,6 +1,7 @@
 // Reads drawings: SVG with paths, polygons, rectangles, circles and ellipses, in groups that may be moved, turned and
-// scaled, with colours and gradients that are measured in per cent of what they fill. All else is left out. Thinner lines suit
-// a figure where it is large: <svg data-large="0.6"> tells how much of their thickness is left above 300 pixels.
+// scaled, with colours and gradients that are measured in per cent of what they fill. All else is left out. Thinner
+// lines suit a figure where it is large: <svg data-large="0.6"> tells how much of their thickness is left above 300
+// pixels.
 #pragma once
 
 #include <string_view>

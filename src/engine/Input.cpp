@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "engine/Handler.h"
+#include "engine/Search.h"
 #include "engine/Stage.h"
 
 namespace {
@@ -45,8 +46,7 @@ struct Nearest {
 };
 
 bool LiesUpon(const Object& object, const Object& ground) {
-    for (const Object* each = object.Parent(); each; each = each->Parent())
-        if (each == &ground) return true;
+    if (IsWithin(&object, ground)) return true;
     const Vec2 size = ground.Size(), begin = Stage::ToLocal(ground, Stage::ToScreen(object, {})),
                end = Stage::ToLocal(ground, Stage::ToScreen(object, object.Size()));
     return begin.x >= 0 && begin.y >= 0 && end.x <= size.x && end.y <= size.y;

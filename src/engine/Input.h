@@ -37,8 +37,8 @@ public:
     static void SetFocus(Component* target);
     static Component* Focus();
 
-    // What would take a tap there: the topmost object, or the first above it, that takes taps; or else, or if it lies upon
-    // that one, the nearest that a finger may have meant. Null when nothing does.
+    // What would take a tap there: the topmost object, or the first above it, that takes taps; or else, or if it lies
+    // upon that one, the nearest that a finger may have meant. Null when nothing does.
     static Object* TapTargetAt(Vec2 point);
     static constexpr float kFinger = 180;  // what is smaller is as easily hit as if it were this large
 

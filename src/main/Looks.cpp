@@ -103,8 +103,7 @@ void Looks::Note() {
 void Looks::NoteParts(const Object& object) {
     for (const auto& child : object.Children())
         if (child->IsShown()) NoteParts(*child);
-    const bool takesTaps =
-        std::ranges::any_of(object.Components(), [](const auto& each) { return each->TakesTaps(); });
+    const bool takesTaps = std::ranges::any_of(object.Components(), [](const auto& each) { return each->TakesTaps(); });
     const Label* label = object.FindComponent<Label>();
     if (!takesTaps && (!label || label->Text().empty())) return;
     const Vec2 middle = MiddleOf(object);

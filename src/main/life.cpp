@@ -305,9 +305,8 @@ private:
     }
     static Text GetCapital() {
         const Text home = UserManager::GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort);
-        for (const RegionRow& region : tables::regions.Rows())
-            if (region.city == 2 && region.map == MapManager::MapOf(home)) return region.name;
-        return home;
+        const Text capital = MapManager::CapitalOf(MapManager::MapOf(home));
+        return capital.empty() ? home : capital;
     }
 
     static Text GetFaction() { return Map_BaseManager::CreateQuYuObjByName(MapManager::Here())->QShiLi; }

@@ -31,8 +31,7 @@ bool IsDispatched(const Hero_save& hObj) { return currCunDang.list_paiqian.Conta
 std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding) {
     const auto hunter = GetHeroSaveById(hId);
     if (!hunter) return "找不到猎人对象";
-    if (hunter->HLevel < kChongWuLevel)
-        return Str("猎人等级必须大于或等于 ", Blue(kChongWuLevel), " 级");
+    if (hunter->HLevel < kChongWuLevel) return Str("猎人等级必须大于或等于 ", Blue(kChongWuLevel), " 级");
     const auto beast = GetHeroSaveById(hId_bangding);
     if (!beast) return "找不到宠物对象";
     if (beast->HSort != ZhongZu::野兽) return "被绑定的宠物只能是野兽";

@@ -15,7 +15,7 @@ List<Text> GetHeroFaceShowImgList();          // faces for loading screens
 List<Text> GetZuoQiBaseNameListCanGet(const Hero& hObj);
 List<Text> GetZhuangBeiTypeListByZhiYe(std::string_view currZhiYe);
 bool CheckCanChuanDai(std::string_view zhiYe, const Goods& gObj);  // whether a profession ever wears it
-std::string WhyNotChuanDai(const Hero& hObj, const Goods& gObj);  // of what it could wear: its level, its riding
+std::string WhyNotChuanDai(const Hero& hObj, const Goods& gObj);   // of what it could wear: its level, its riding
 // Puts a piece on, in place of what is worn there. A message, empty on success.
 std::string ChuanDai(const Hero& hObj, const Goods& gObj);
 int GetShuXingNameEnumByName(std::string_view sName);  // 0, life, for an unknown name

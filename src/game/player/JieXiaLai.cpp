@@ -13,6 +13,7 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -32,7 +33,7 @@
 
 namespace {
 
-constexpr int kMayLeave = 17, kGuideIsOver = 31;  // steps of the guide
+constexpr int kGuideIsOver = 31;  // the guide's step
 
 int GuideStep() { return UserManager::GetUserSetByKey_int("新手剧情进度"); }
 bool IsGuided() { return GuideStep() < kGuideIsOver; }
@@ -40,7 +41,7 @@ bool IsGuided() { return GuideStep() < kGuideIsOver; }
 // Beside the guide a newcomer is told where there is something to fight, once the guide lets him leave the town.
 std::string OfTheFirstFight() {
     const bool isInTown = Map_BaseManager::CreateQuYuObjByName(MapManager::Here())->QCityLevel > 0;
-    if (!IsGuided() || !isInTown || GuideStep() < kMayLeave) return "";
+    if (!IsGuided() || !isInTown || GuideStep() < UserManager::kMayLeave) return "";
     const auto held =
         std::ranges::find_if(currCunDang.list_work, [](const auto& work) { return WorkManager::IsFight(*work); });
     if (held != currCunDang.list_work.end())

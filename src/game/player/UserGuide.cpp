@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/CunDang.h"
@@ -60,14 +59,6 @@ bool IsOutForAFight() {
            std::ranges::any_of(currCunDang.list_work, isAhead);
 }
 
-// The capital on this map; empty: there is none.
-std::string_view CapitalHere() {
-    constexpr int kCapital = 2;
-    for (const RegionRow& region : tables::regions.Rows())
-        if (region.city == kCapital && region.map == MapManager::MapHere()) return region.name;
-    return {};
-}
-
 }  // namespace
 
 Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
@@ -99,7 +90,8 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     const GuideRow* row = CurrentStep();
     if (!row || IsOutForAFight()) return {};
     const bool isBought = !row->bought.empty() && currCunDang.list_goods_baoguo.Contains(&Goods::GName, row->bought);
-    std::string way = Filled(WithName(isBought ? row->use : row->way), kZhuCheng, CapitalHere());
+    std::string way =
+        Filled(WithName(isBought ? row->use : row->way), kZhuCheng, MapManager::CapitalOf(MapManager::MapHere()));
     if (way.find(kZhaoRen) != way.npos) way = Filled(way, kZhaoRen, WayToWork());
     return MyTool::GetStringListByStr(way);
 }

@@ -132,11 +132,10 @@ std::string WorkManager::GetWorkShowMsg(const Work& wObj) {
     std::string text =
         Str("任务类别：", Moss(wObj.WSort), "   类型：", Moss(wObj.WType), "\n任务名称：", GetWorkShowName(wObj));
     if (wObj.WSort == WorkSort::环任务) text += Str("  ", Pale("[第", Blue(wObj.WIndex), "环]"));
-    text += Str(place("\n任务位置：", wObj.WFromQuYu), "\n发布势力：", Moss(faction),
-                person("发布人：", wObj.WFromNPC), place("\n提交位置：", wObj.WToQuYu),
-                person("提交人：", wObj.WToNPC), "\n任务难度：", Tinted("#820041", wObj.WNanDu), "\n任务描述：",
-                Tinted("#844200", wObj.WDesc), Kills(wObj), Things(wObj), Followers(wObj), Talks(wObj), Escort(wObj),
-                Reward(wObj, faction));
+    text += Str(place("\n任务位置：", wObj.WFromQuYu), "\n发布势力：", Moss(faction), person("发布人：", wObj.WFromNPC),
+                place("\n提交位置：", wObj.WToQuYu), person("提交人：", wObj.WToNPC), "\n任务难度：",
+                Tinted("#820041", wObj.WNanDu), "\n任务描述：", Tinted("#844200", wObj.WDesc), Kills(wObj),
+                Things(wObj), Followers(wObj), Talks(wObj), Escort(wObj), Reward(wObj, faction));
     if (!wObj.WName_child.empty()) text += Str("\n后续任务：", Olive(wObj.WName_child));
     if (const int fame = GetShengWangOfFangQi(wObj); fame > 0)
         text += Str(kItem, Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame), " 点 ", Olive(faction), " 的声望！"));

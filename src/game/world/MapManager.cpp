@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Tints.h"
@@ -12,6 +13,12 @@
 
 const Text& MapManager::Here() { return currCunDang.currUserObj->UQuYuName; }
 Text MapManager::MapOf(std::string_view quYuName) { return Map_BaseManager::CreateQuYuObjByName(quYuName)->QMapName; }
+Text MapManager::CapitalOf(std::string_view mapName) {
+    constexpr int kCapital = 2;
+    for (const RegionRow& region : tables::regions.Rows())
+        if (region.city == kCapital && region.map == mapName) return region.name;
+    return {};
+}
 
 List<Text> MapManager::GetMapNameListAll() {
     List<Text> names;

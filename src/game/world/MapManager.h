@@ -12,6 +12,7 @@ namespace MapManager {
 const Text& Here();                     // the region
 Text MapOf(std::string_view quYuName);  // the map on which a region lies
 inline Text MapHere() { return MapOf(Here()); }
+Text CapitalOf(std::string_view mapName);  // empty: there is none
 
 // --- Names ---
 List<Text> GetMapNameListAll();

@@ -225,15 +225,16 @@ const LandscapeLook& LandscapeOf(const Ref<QuYu>& region, std::string_view map) 
     return look ? *look : landscapes.Rows()[0];
 }
 
-// What tells the regions of one land from each other: the hour, where its landmark stands and how far off, and what lies
-// by the road. Towns look as the land's table says.
+// What tells the regions of one land from each other: the hour, where its landmark stands and how far off, and what
+// lies by the road. Towns look as the land's table says.
 struct Outlook {
     Color hour;
     float size = 1, aside = 0;  // of the landmark; units
     std::string_view near;      // in place of the land's own; none: empty
 };
 Outlook OutlookOf(const Ref<QuYu>& region) {
-    static constexpr Color kHours[] = {{1, 0.95f, 0.86f}, {1, 1, 1}, {0.88f, 0.93f, 1}, {1, 0.9f, 0.9f}, {0.93f, 1, 0.93f}};
+    static constexpr Color kHours[] = {
+        {1, 0.95f, 0.86f}, {1, 1, 1}, {0.88f, 0.93f, 1}, {1, 0.9f, 0.9f}, {0.93f, 1, 0.93f}};
     static constexpr float kSizes[] = {0.62f, 1, 0.42f, 0.8f}, kAside[] = {-820, 0, -420, 130, -1050, -620, 60};
     static constexpr std::string_view kNear[] = {"", "rocks", "grass"};
     if (!region || region->QCityLevel > 0) return {};
@@ -278,8 +279,8 @@ Layers Landscape(std::string_view name, Depth wanted) {
         const float width = float(mark->Width()) * scale, height = float(mark->Height()) * scale;
         layers.push_back({mark,
                           lit(ColorOf(look->light)),
-                          {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth, (927 - height) / kLandscapeHeight,
-                           width / kLandscapeWidth, height / kLandscapeHeight}});
+                          {(float(look->landmarkX) + outlook.aside - width / 2) / kLandscapeWidth,
+                           (927 - height) / kLandscapeHeight, width / kLandscapeWidth, height / kLandscapeHeight}});
     }
     add("weather/haze", 570, look->haze, 0.45f);
     depth = kStreets;

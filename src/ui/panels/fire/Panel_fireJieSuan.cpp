@@ -114,13 +114,11 @@ void Panel_fireJieSuan::LoadPanel() {
         {"伤害日志", &Panel_fireJieSuan::tran_panel_shanghairizhi, &Panel_fireJieSuan::LoadPanel_shanghairizhi},
         {kJiSha, &Panel_fireJieSuan::tran_panel_jishajilu, &Panel_fireJieSuan::LoadPanel_jishajilu},
     };
-    bool isSummary = true;
     for (const auto& [name, page, load] : kPages) {
-        isSummary &= name != currType;
         (this->*page)->SetActive(name == currType);
         if (name == currType) (this->*load)();
     }
-    tran_budui->SetActive(isSummary);  // a paper would cut through the company
+    tran_budui->SetActive(currType == kZongHe);  // a paper would cut through the company
 }
 
 // Who takes prisoners wants to see them.

@@ -76,7 +76,7 @@ private:
                                      "GameObject_panel/Image_content_zonghe/Image_budui/Scroll View/Viewport/Content"};
     Child<Object> tran_content_zhanlipin{
         this, "GameObject_panel/Image_content_zonghe/Image_zhanlipin/Scroll View/Viewport/Content"};
-    Child<Object> tran_budui{this, "GameObject_panel/Image_content_zonghe/Image_budui"};
+    Child<Object> tran_budui{this, "GameObject_panel/Image_content_zonghe/Image_budui/Scroll View"};
     Child<Object> tran_zhanlipin{this, "GameObject_panel/Image_content_zonghe/Image_zhanlipin"};
     Child<Object> tran_gai{this, "GameObject_panel/Image_content_zonghe/Image_zhanlipin/chest_lid"};
 

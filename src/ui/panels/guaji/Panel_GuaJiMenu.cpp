@@ -22,8 +22,8 @@ std::string Need(const std::string& text, int count) {
 std::string NeedGoods(const char* name) { return Need(name, GoodsManager::GetGoodsCountByName(name)); }
 std::string NeedWorkers() {
     const auto gathers = [](const Ref<Hero_save>& hero) {
-        static constexpr std::string_view kTrades[] = {"采药", "采矿", "钓鱼", "开锁"};
-        return std::ranges::find(kTrades, std::string_view(hero->HZhuanYe)) != std::end(kTrades);
+        return std::ranges::any_of(CaiJiManager::kZhuanYe,
+                                   [&](const auto& trade) { return hero->HZhuanYe == trade.name; });
     };
     return Need("会采药、采矿、钓鱼或开锁的随从", int(std::ranges::count_if(currCunDang.list_HeroSave, gathers)));
 }
@@ -33,8 +33,7 @@ constexpr struct {
     std::string (*need)();
     void (*open)(BaseMonoBehaviour& panel);
 } kModes[] = {
-    {"深渊挂机", "Img_Goods/深渊号角", "吹响号角，一个接一个地打深渊里的怪堆",
-     [] { return NeedGoods("深渊号角"); },
+    {"深渊挂机", "Img_Goods/深渊号角", "吹响号角，一个接一个地打深渊里的怪堆", [] { return NeedGoods("深渊号角"); },
      [](BaseMonoBehaviour& panel) { panel.Open<Panel_ShenYuanGuaJi>().LoadShenYuanGuaJi(); }},
     {"自动挖宝", "Img_Goods/藏宝图", "照着藏宝图到处去挖，路费自理", [] { return NeedGoods("藏宝图"); },
      [](BaseMonoBehaviour& panel) { panel.Open<Panel_AutoWaBao>().LoadAutoWaBao(); }},

@@ -84,8 +84,8 @@ void Panel_HeroTuJian_ShowMsg::loadHeroTuJianMsg(const HTuJianModel& hObj_tujian
 void Panel_HeroTuJian_ShowMsg::LoadMsg(const Hero_base& base) {
     constexpr size_t kWho = 5, kZiZhi = 4;
     std::string who, rest;
-    for (size_t i = 0; const Text& line :
-                       MyTool::GetStringListByStr(Hero_BaseManager::GetHeroBaseShowMsg(base), false, '\n')) {
+    for (size_t i = 0;
+         const Text& line : MyTool::GetStringListByStr(Hero_BaseManager::GetHeroBaseShowMsg(base), false, '\n')) {
         if (i < kWho) who += line + "   ";
         else if (i >= kWho + kZiZhi && !line.ends_with("：")) rest += line + "\n";
         ++i;

@@ -13,6 +13,7 @@
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/GuaJi.h"
+#include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapLuJing.h"
@@ -52,8 +53,7 @@ void Panel_Main::LoadMoveBtn() {
 }
 
 void Panel_Main::DoMove() {
-    constexpr int kLeave = 17;
-    if (currXinShouJuQingIndex < kLeave) return OpenWaringForm("还是先完成新手指引任务吧！");
+    if (currXinShouJuQingIndex < UserManager::kMayLeave) return OpenWaringForm("还是先完成新手指引任务吧！");
     GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
     if (MapManager::HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove();
     const auto setOut = [this](const std::string& way) {

@@ -292,7 +292,8 @@ void Panel_Main::LoadJianZhu(const Target& target) {
     if (PictureWords::rooms.Find(target->MName)) return Open<Panel_JianZhu>().LoadJianZhu(target->MName);
     const auto sights = tables::sights.FindAll(target->MName);
     if (!sights.empty())
-        OpenWaringForm(std::string(sights[size_t(Random::Display().Between(0, int(sights.size()) - 1))].text), kPlain, 3);
+        OpenWaringForm(std::string(sights[size_t(Random::Display().Between(0, int(sights.size()) - 1))].text), kPlain,
+                       3);
 }
 
 void Panel_Main::LoadPaiMaiHang(const Target&) { Open<Panel_PaiMaiHang>().LoadPaiMaiHang(); }

@@ -64,7 +64,9 @@ void ZhiYinBiaoJi::OnFrame(float seconds) {
     tran_biaoji->SetName("@" + marked->Name());  // for tests
 
     const Vec2 corner = Stage::ToScreen(*marked, {}), size = marked->Size();
-    const Box around = {.left = corner.x - kAround, .top = corner.y - kAround, .width = size.x + 2 * kAround,
+    const Box around = {.left = corner.x - kAround,
+                        .top = corner.y - kAround,
+                        .width = size.x + 2 * kAround,
                         .height = size.y + 2 * kAround};
     const Box& box = tran_biaoji->GetBox();
     if (box.left != around.left || box.top != around.top || box.width != around.width || box.height != around.height)

@@ -11,7 +11,7 @@ public:
 
     // Its feet come to stand on this point of the street; nothing gets higher than the street has room for.
     void LoadMuBiao(const QuYuMuBiao& target, const std::string& name, Vec2 foot, float room);
-    void ShowMark(const char* mark);         // a picture, or the empty path
+    void ShowMark(const char* mark);  // a picture, or the empty path
     const std::string& Mark() { return img_mark->PicturePath(); }
     void ShowFuWu(const std::string& fuWu);  // a service that somebody offers, or nothing
     // Sails turn, and the mark rises and falls: it lies where it belongs after every whole number of kWave seconds.

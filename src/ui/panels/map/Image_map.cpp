@@ -190,9 +190,9 @@ void Image_map::ShowQiZhi(std::string_view place) {
 
 // Beside its place, where the standard hides the least of all names, signs and coins.
 Vec2 Image_map::FindFreeSpot(Vec2 at) {
-    static constexpr Vec2 kOfLand[] = {{104, 0},   {104, 60},   {104, -60}, {-140, 0}, {-140, 60},
-                                       {-140, -60}, {170, 0},   {-210, 0},  {170, 60}, {-210, 60}},
-                          kOfWorld[] = {{19, -24},  {63, 10},   {63, 40},  {63, -20}, {-95, 40},
+    static constexpr Vec2 kOfLand[] = {{104, 0},    {104, 60}, {104, -60}, {-140, 0}, {-140, 60},
+                                       {-140, -60}, {170, 0},  {-210, 0},  {170, 60}, {-210, 60}},
+                          kOfWorld[] = {{19, -24}, {63, 10},   {63, 40},  {63, -20}, {-95, 40},
                                         {-95, 10}, {-95, -20}, {19, 172}, {-51, 172}};
     constexpr float kCoin = 34;
     constexpr Rect kMap = {0, 0, 1944, 2480};

@@ -179,8 +179,8 @@ WorkShow::Sheet WorkShow::GetSheet(const Work& work) {
     std::string rewardAndNeeds;  // shown in pictures
     std::string* part = &sheet.sort;
     const std::pair<std::string_view, std::string*> beginnings[] = {
-        {"任务名称：", &sheet.title}, {"任务位置：", &sheet.head},     {"发布势力：", &sheet.head},
-        {"任务描述：", &sheet.desc},  {"要求", &rewardAndNeeds},       {"任务奖励：", &rewardAndNeeds},
+        {"任务名称：", &sheet.title}, {"任务位置：", &sheet.head}, {"发布势力：", &sheet.head},
+        {"任务描述：", &sheet.desc},  {"要求", &rewardAndNeeds},   {"任务奖励：", &rewardAndNeeds},
         {"后续任务：", &sheet.rest},  {"放弃此任务", &sheet.rest}};
     std::istringstream text(WorkManager::GetWorkShowMsg(work));
     for (std::string line; std::getline(text, line);) {
