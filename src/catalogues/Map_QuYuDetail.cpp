@@ -101,6 +101,14 @@ std::vector<const MonsterRow*> MonstersOf(std::string_view region) {
     return monsters;
 }
 
+const MonsterRow* FindMonster(std::string_view name, std::string_view region) {
+    const auto monsters = MonstersOf(region);
+    const auto found = std::ranges::find_if(monsters, [name](const MonsterRow* row) {
+        return MyTool::GetStringListByStr(row->names.substr(row->names.starts_with('!'))).Contains(name);
+    });
+    return found == monsters.end() ? nullptr : *found;
+}
+
 Ref<TanSuoObj_Base> Map_BaseManager::CreateTanSuoObj_BaseByGuanQiaName(std::string_view gName) {
     const GuanQia* row = GuanQiaCatalogue::Find(gName);
     if (!row) return nullptr;

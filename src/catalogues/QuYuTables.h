@@ -44,6 +44,7 @@ extern const Table<SightRow> sights;
 
 // All who roam there, the rare ones too.
 std::vector<const MonsterRow*> MonstersOf(std::string_view region);
+const MonsterRow* FindMonster(std::string_view name, std::string_view region);  // null: nobody there is called that
 
 // For the build: what the tables' columns can't tell, such as people in a building that isn't there.
 void CheckRegions(TableBase::Faults& faults, Figures& figures);

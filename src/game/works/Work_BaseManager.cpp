@@ -50,15 +50,10 @@ std::string Joined(string_view sources) {
 
 // --- What it asks for ---
 
-bool LivesIn(string_view monster, string_view region) {
-    return std::ranges::any_of(MonstersOf(region), [&](const MonsterRow* row) {
-        return MyTool::GetStringListByStr(row->names.substr(row->names.starts_with('!'))).Contains(monster);
-    });
-}
-
 Ref<WorkJiSha> JiSha(const WorkRow& row, const WorkNeed& need) {
     const auto regions = MyTool::GetStringListByStr(row.where);
-    const auto home = std::ranges::find_if(regions, [&](const Text& region) { return LivesIn(need.what, region); });
+    const auto home =
+        std::ranges::find_if(regions, [&](const Text& region) { return FindMonster(need.what, region) != nullptr; });
     return New<WorkJiSha>(
         {.XQuYu = home == regions.end() ? Text(row.where) : *home, .XName = need.what, .XCount_need = need.count});
 }

@@ -3,15 +3,18 @@
 
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "ui/panels/heroes/Panel_ZhiYeXunZhangList.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -22,6 +25,19 @@
 namespace {
 
 std::string NameOf(const Skill_BeiDong& skill) { return SkillManager::GetSkill_SkillBeiDongShowName(skill, false); }
+
+constexpr std::string_view kBianXing = "变形";  // a druid's forms, in place of one skill
+
+// A medal's skill enhances another, which somebody must have.
+std::string WhyUseless(const Skill_BeiDong& skill) {
+    const Text& enhanced = skill.SXianDing_skill;
+    const auto knows = [&](const auto& hero) {
+        return HeroManager::GetSkillZhuDongBySkillName(hero->HId, enhanced) != nullptr;
+    };
+    return enhanced == kBianXing || std::ranges::any_of(currCunDang.list_HeroSave, knows)
+               ? ""
+               : Str("队里还没有人会《", enhanced, "》，装上也不起作用");
+}
 
 }  // namespace
 
@@ -73,13 +89,14 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
     const Hero_ZhiYeXunZhang& medal = *currZhiYeXunZhang;
     const auto fits = [&](const Skill_BeiDong& skill) {
         if (medal.XZhiYe == ZhiYe::通用) return true;
-        if (skill.SXianDing_skill == "变形") return medal.XZhiYe == ZhiYe::德鲁伊;
+        if (skill.SXianDing_skill == kBianXing) return medal.XZhiYe == ZhiYe::德鲁伊;
         const auto enhanced = Skill_BaseManager::CreateSkill_ZhuDongByName(skill.SXianDing_skill, 1);
         return enhanced && enhanced->SXianDingZhiYe == medal.XZhiYe;
     };
     auto skills = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能升阶, medal.XLevel);
     const auto owned = MyTool::GetStringListByStr(medal.XSkillNameStr);
     std::erase_if(skills, [&](const auto& skill) { return owned.Contains(skill->SName) || !fits(*skill); });
+    std::ranges::stable_partition(skills, [](const auto& skill) { return WhyUseless(*skill).empty(); });
     Open<Panel_SkillSelect>().LoadSkillSelect_beidong(
         skills,
         [this](const Ref<Skill_BeiDong>& skill) {
@@ -87,7 +104,7 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
             Changed();
             Beside<Panel_Main>().DoneXinShouZhiYin(25);
         },
-        "选择技能", "技能升阶");
+        "选择技能", "技能升阶", WhyUseless);
 }
 
 // --- Others by chance, on medals from the wild ---

@@ -9,10 +9,12 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
+#include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
@@ -32,6 +34,12 @@ void Panel_Main::LoadXinShouZhiYin() {
     tran_xinshoujiaocheng->Get<Label>("comText_title").SetText(Str("新手指引：", Green(step->ZName)));
     tran_xinshoujiaocheng->Get<Label>("comText_step").SetText(Str(NumberOf(step->ZIndex), " / ", kSteps));
     tran_xinshoujiaocheng->Get<Label>("comText").SetText(Brown(step->ZContent));
+    // What it pays, since some steps ask for gold.
+    FillList(tran_xinshoujiaocheng->Child("Image_jiangli"), "Prefabs/Main/one_zhiyinjiangli_prefab", step->ZJiangLiList,
+             [](Object& cell, const Ref<Goods>& goods) {
+                 cell.Get<Image>("Image").SetPicture(one_goodsshow_prefab::GetPicture(*goods));
+                 cell.Get<Label>("comText").SetText(goods->GCount > 1 ? Str(goods->GCount) : "");
+             });
     MyOnClick(tran_xinshoujiaocheng->Child("Image_tiaoguo"), [this] {
         OpenSureForm(Str("确定要", Blue("跳过当前新手教程"), "吗，", Red("你将无法获得过程奖励"), "？"),
                      [this](bool yes) {

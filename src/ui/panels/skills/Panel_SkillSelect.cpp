@@ -17,6 +17,7 @@ namespace {
 const Register<Panel_SkillSelect> registered;
 const Register<Panel_FeiCuiSkillList> registeredFeiCui;
 
+constexpr float kFaint = 0.5f;  // what would do nothing
 constexpr const char *kAll = "全部", *kNone = "无", *kOther = "其它";
 constexpr const char* kBeiDongTypes = "全部,加成,战斗,特殊,光环,装备词缀,种族,副本要素,技能升阶,其它";
 
@@ -65,7 +66,8 @@ void Panel_SkillSelect::LoadSkillSelect_zhudong(const List<Ref<Skill_ZhuDong>>& 
 
 void Panel_SkillSelect::LoadSkillSelect_beidong(const List<Ref<Skill_BeiDong>>& list_skill_,
                                                 Callback<Skill_BeiDong> callback_, const std::string& currTitle,
-                                                const std::string& currSkillType_) {
+                                                const std::string& currSkillType_, Warning warning_) {
+    warning = std::move(warning_);
     Load(beiDong, list_skill_, std::move(callback_), currTitle, kBeiDongTypes, currSkillType_);
 }
 
@@ -92,7 +94,9 @@ void Panel_SkillSelect::Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& l
         if (currSelectId.empty()) currSelectId = skill->SId;
         const bool isSelect = skill->SId == currSelectId;
         show.Child("Image_select").SetActive(isSelect);
-        if (isSelect) text_show->setCurrTextShow(Describe(*skill));
+        const std::string useless = WarningOf(*skill);
+        cell.SetAlpha(useless.empty() ? 1 : kFaint);
+        if (isSelect) text_show->setCurrTextShow(Str(Describe(*skill), "\n", Red(useless)));
         MyOnClick(show, [this, &pages, id = skill->SId] {
             currSelectId = id;
             pages.Show(kSamePage);

@@ -12,9 +12,11 @@ public:
 
     void LoadSkillSelect_zhudong(const List<Ref<Skill_ZhuDong>>& list_skill_, Callback<Skill_ZhuDong> callback_,
                                  const std::string& currTitle);
+    using Warning = std::function<std::string(const Skill_BeiDong&)>;  // why a skill would do nothing; empty: it does
     // currSkillType_: the category that is shown first.
     void LoadSkillSelect_beidong(const List<Ref<Skill_BeiDong>>& list_skill_, Callback<Skill_BeiDong> callback_,
-                                 const std::string& currTitle, const std::string& currSkillType_ = "全部");
+                                 const std::string& currTitle, const std::string& currSkillType_ = "全部",
+                                 Warning warning_ = {});
     void LoadSkillSelect_juntuan(const List<Ref<Skill_JunTuan>>& list_skill_, Callback<Skill_JunTuan> callback_,
                                  const std::string& currTitle);
 
@@ -25,7 +27,14 @@ private:
     template <class Skill>
     void LoadFilters(Pages<Ref<Skill>>& pages, const char* types, const std::string& type);
 
+    std::string WarningOf(const Skill_BeiDong& skill) const { return warning ? warning(skill) : ""; }
+    template <class Skill>
+    std::string WarningOf(const Skill&) const {
+        return "";
+    }
+
     std::string currKey, currSelectId;
+    Warning warning;
 
     Child<Label> text_title{this, kTitle};
     Child<comButton_withSelect2> class_skillType{this, "comButton_withSelect2_sort"};

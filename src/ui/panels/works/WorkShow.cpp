@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <sstream>
 
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "core/AudioManager.h"
@@ -23,6 +24,7 @@
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -41,6 +43,15 @@ std::string GetPlaces(std::string_view regions) {
         places.push_back(places.empty() ? MapManager::GetQuYuNameShowWithMap(region)
                                         : MapManager::GetQuYuShowName(region));
     return MyTool::JoinStr(places, "、");
+}
+
+// As it looks when one meets it.
+std::string GetPortrait(const WorkJiSha& kill) {
+    const MonsterRow* monster = FindMonster(kill.XName, kill.XQuYu);
+    if (!monster) return Str("Portrait/", kill.XName);
+    if (!monster->face.empty()) return Str("Portrait/", monster->face);
+    const std::string_view model = monster->models.substr(0, monster->models.find(','));
+    return Str("Portrait/", Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HImg_face);
 }
 
 }  // namespace
@@ -136,7 +147,7 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
         needs.list.push_back(std::move(need));
     };
     for (const auto& kill : work.WList_JiSha)
-        add("要求击杀：", {Str("Portrait/", kill->XName), Tinted("#750000", kill->XName), GetPlaces(kill->XQuYu),
+        add("要求击杀：", {GetPortrait(*kill), Tinted("#750000", kill->XName), GetPlaces(kill->XQuYu),
                            kill->XCount_done, kill->XCount_need});
     for (const auto& need : work.WList_Goods) {
         const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName);
