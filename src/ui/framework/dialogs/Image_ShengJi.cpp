@@ -1,6 +1,9 @@
 #include "ui/framework/dialogs/Image_ShengJi.h"
 
+#include <algorithm>
+#include <ranges>
 #include <utility>
+#include <vector>
 
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
@@ -16,17 +19,20 @@ const Register<Image_ShengJi> registered;
 constexpr float kAfter = 0.8f;  // seconds: what was gained is seen first, and in a battle the victors
 constexpr float kStays = 3;
 
+// What grew most.
 std::string WhatGrew(const Ref<Hero_save>& hero, int before) {
-    constexpr int kMost = 4;
+    constexpr size_t kMost = 4;
     const auto former = New<Hero_save>(*hero);
     former->HLevel = before;
     const auto was = HeroManager::CreateHeroObjByHeroSave(former), is = HeroManager::CreateHeroObjByHeroSave(hero);
+    std::vector<std::pair<int, std::string_view>> grown;
+    for (const auto& each : shuxing::kAll)
+        if (const int more = Round(each.In(*is->HShuXingObj) - each.In(*was->HShuXingObj)); more > 0)
+            grown.emplace_back(more, each.name);
+    std::ranges::stable_sort(grown, std::greater(), &std::pair<int, std::string_view>::first);
     std::string text;
-    int count = 0;
-    for (const auto& each : shuxing::kAll) {
-        const float grown = each.In(*is->HShuXingObj) - each.In(*was->HShuXingObj);
-        if (grown >= 1 && ++count <= kMost) text += Str(text.empty() ? "" : "  ", each.name, Green(" +", Round(grown)));
-    }
+    for (const auto& [more, name] : grown | std::views::take(kMost))
+        text += Str(text.empty() ? "" : "  ", name, Green(" +", more));
     return text;
 }
 

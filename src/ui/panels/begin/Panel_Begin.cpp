@@ -37,7 +37,7 @@ int AppVersion() {
 
 void Panel_Begin::OnCreate() {
     AudioManager::PlayBackground("BG_Begin");
-    tog_read->LoadToggleGroup_DuoXuan();
+    tog_read->LoadToggleGroup_DuoXuan("", [this](const std::string&) { tran_qinggouxuan->SetActive(false); });
     LoadBegin();
 }
 
@@ -124,7 +124,10 @@ void Panel_Begin::OpenErrorDuDang(const std::string& cunDangName, const std::str
 // --- Into one of them ---
 
 void Panel_Begin::EnterCunDang(const std::string& cunDangName) {
-    if (tog_read->GetCurrToggleValue().empty()) return OpenWaringForm("请勾选本人已阅读并接受隐私说明");
+    if (tog_read->GetCurrToggleValue().empty()) {
+        tran_qinggouxuan->SetActive(true);
+        return OpenWaringForm("请勾选本人已阅读并接受隐私说明");
+    }
 
     const List<Text> faces = HeroManager::GetHeroFaceShowImgList(), tips = UserManager::CreateXinShouTiShi();
     const auto any = [](const List<Text>& list) {

@@ -23,6 +23,7 @@ private:
 
     Child<Object> tran_content{this, "Image_guitai/Scroll View/Viewport/Content"};
     Child<comToggle_duoxuan> tog_read{this, "Image_guitai/comToggle_duoxuan"};
+    Child<Object> tran_qinggouxuan{this, "Image_guitai/Image_qinggouxuan"};  // round what is still to be ticked
     Child<Button> btn_yisishuoming{this, "Image_guitai/comButton_yinsishuoming"};
     Child<Object> tran_loading{this, "Image_loading"};
     Child<Button> btn_quitgame{this, "Image_guitai/Image_likai"};

@@ -89,6 +89,7 @@ void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
     const char* verb = IsForGood(*item) ? "招募" : "雇佣";
     const std::string name = Str("《", HeroManager::GetHeroShowName(*item->GHObj, true), "》");
     std::string question = Str("确定要", Red("花费", Blue(hiring.gold), "金币"), verb, name, "吗？");
+    if (!IsForGood(*item)) question += Str("\n跟队 ", Blue(Round(item->GDays_GenSui)), " 天，不占领导力。");
     if (const auto follower = IsForGood(*item) ? nullptr : HeroManager::GetGuYongBingCurrDuiWu())
         question += Str("\n", Red("临时随从只能有一位"), "，《", HeroManager::GetHeroShowName(*follower->GHObj, true),
                         "》会离开队伍。");

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/ScrollView.h"
@@ -9,7 +10,9 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
+#include "game/heroes/HeroLists.h"
 #include "model/Goods.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "ui/framework/bench/comKongWeiLian.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
@@ -28,6 +31,20 @@ std::string Facts(const Goods& gObj) {
             Grey("品阶 "), Blue(gObj.GPinZhi), "   ", Grey("价值 "), Green(GoodsManager::GetGoodsJiaZhi(gObj)));
     if (!gObj.GZhuangBeiMsg) text += Str("\n", Grey("数量 "), Blue(gObj.GCount), GoodsManager::GetGoodsOwned(gObj));
     return text;
+}
+
+// Who of the company is of a profession that wears it.
+std::string Wearers(const Goods& gObj) {
+    constexpr size_t kNamed = 3;
+    const auto& company = currCunDang.list_HeroSave;
+    List<Text> names;
+    for (const auto& hero : company)
+        if (HeroManager::CheckCanChuanDai(hero->HZhiYe, gObj)) names.push_back(hero->HName);
+    const size_t count = names.size();
+    if (count == company.size()) return count > 1 ? "人人能穿" : "";
+    if (count == 0) return Str(Red("队里没人能穿"));
+    names.resize(std::min(count, kNamed));
+    return Str(Green(MyTool::JoinStr(names, "、")), count > kNamed ? Str(" 等 ", count, " 人") : "", " 能穿");
 }
 
 List<std::string> Conditions(const Goods& gObj) {
@@ -79,7 +96,7 @@ void comGoodsMsg::LoadGoodsMsg(const Ref<Goods>& gObj, const std::string& more, 
         LoadDesc(lines.empty() ? "" : lines.substr(1));
         return text_more->SetText(more);
     }
-    LoadDesc(Moss(gObj->GObj_base->GDesc));
+    LoadDesc(Str(Moss(gObj->GObj_base->GDesc), "\n", Wearers(*gObj)));
     LoadShuXing(gObj, worn);
     LoadLines(*tran_cizhui, GoodsManager::GetCiZhuiLines(gObj));
     LoadLines(*tran_zhudong, GoodsManager::GetZhuDongLines(gObj));

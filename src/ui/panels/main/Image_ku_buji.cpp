@@ -13,7 +13,7 @@ void Image_ku_buji::LoadKuBuJi() {
     currYouXianJi = "低品质优先";
     toggle_youxianji->LoadToggleGroup_DanXuan(currYouXianJi,
                                               [this](const std::string& chosen) { currYouXianJi = chosen; });
-    MyOnClick(*img_zhezhao, [this] { Close(); });
+    for (Button* out : {&*img_zhezhao, &*btn_guanbi}) MyOnClick(*out, [this] { Close(); });
 
     const User& player = *currCunDang.currUserObj;
     const struct {

@@ -11,6 +11,7 @@ public:
 
 private:
     Child<Button> img_zhezhao{this, "Image_zhezhao"};
+    Child<Button> btn_guanbi{this, "Image_guanbi"};
     Child<Slider> slider_xue{this, "comSlider_xue"};
     Child<Slider> slider_fali{this, "comSlider_fali"};
     Child<Slider> slider_jingli{this, "comSlider_jingli"};
