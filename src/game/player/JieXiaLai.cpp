@@ -50,7 +50,7 @@ std::string OfTheFirstFight() {
                    : Str("外头有一架等着：点", Blue("任务"), "，再点", Blue("定位并前往"));
     const auto work = WorkManager::GetFirstFight(MapManager::Here());
     if (!work) return "";
-    const Text house = WorkManager::GetHouseOfGiver(*work);
+    const Text house = WorkManager::GetHouseOf(work->WFromQuYu, work->WFromNPC);
     return Str("想动手的话，", house.empty() ? Blue(work->WFromNPC) : Str(Blue(house), "里有人"), "正找能打的");
 }
 

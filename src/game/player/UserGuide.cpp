@@ -46,7 +46,7 @@ std::string WithName(std::string_view text) { return Filled(text, kZhuJue, currC
 std::string WayToWork() {
     const auto work = WorkManager::GetFirstFight(MapManager::Here());
     if (!work) return "Image_mark,Image_wenhao";
-    const Text house = WorkManager::GetHouseOfGiver(*work);
+    const Text house = WorkManager::GetHouseOf(work->WFromQuYu, work->WFromNPC);
     return Str(house, house.empty() ? "" : ",", "\"", work->WFromNPC, "\"");
 }
 

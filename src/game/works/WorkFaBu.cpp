@@ -69,10 +69,10 @@ Ref<Work> WorkManager::GetFirstFight(std::string_view quYuName) {
     return easiest == offers.end() ? nullptr : *easiest;
 }
 
-Text WorkManager::GetHouseOfGiver(const Work& work) {
-    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(work.WFromQuYu);
-    const auto giver = region ? region->QNPCList.Find(&Map::NPCModel::NPCName, work.WFromNPC) : nullptr;
-    return giver ? giver->NPCJianZhuName : "";
+Text WorkManager::GetHouseOf(std::string_view quYuName, std::string_view npcName) {
+    const auto region = Map_BaseManager::CreateQuYuObjDetailByName(quYuName);
+    const auto person = region ? region->QNPCList.Find(&Map::NPCModel::NPCName, npcName) : nullptr;
+    return person ? person->NPCJianZhuName : "";
 }
 
 void WorkManager::GetWorkNameListAllByDiGui(std::string_view workName, List<Text>& list_workName) {

@@ -13,7 +13,7 @@ List<Ref<Work>> GetWorkListFromNPCName(std::string_view mapName, std::string_vie
 bool IsFight(const Work& work);  // whether it leads into battles
 // What a newcomer can fight for: the easiest such work that a region offers. Null: there is none.
 Ref<Work> GetFirstFight(std::string_view quYuName);
-Text GetHouseOfGiver(const Work& work);  // empty: they stand outside
+Text GetHouseOf(std::string_view quYuName, std::string_view npcName);  // empty: they stand outside
 // The works before it in its chain, the nearest first.
 void GetWorkNameListAllByDiGui(std::string_view workName, List<Text>& list_workName);
 

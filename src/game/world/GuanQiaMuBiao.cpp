@@ -74,8 +74,10 @@ int DrawPinZhi(int nanDu, int level, int levelOfGood) {
     return level < levelOfGood ? std::min(pinZhi, 2) : pinZhi;
 }
 
+int WavesOf(int tier) { return std::min(tier + 2, kMostWaves); }
+int UsualCount(int tier) { return tier + tier / 2; }
 int CountOfWave(int tier, bool isLast) {
-    const int base = tier + tier / 2 + isLast;
+    const int base = UsualCount(tier) + isLast;
     const int spread = base >= 10 ? 3 : base >= 5 ? 2 : 1;
     const int least = base == 1 ? 1 : base - spread, most = base == 1 ? 3 : base + spread;
     return std::min(MyTool::RollDianOne(least, most), kMostEnemies);
@@ -186,12 +188,18 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
     return guanQia;
 }
 
+std::string GuanQiaManager::GetGuiMoShow(int tier) {
+    constexpr int kForMany = 4;
+    return Str("一连 ", WavesOf(tier), " 拨，每拨 ", UsualCount(tier), " 个上下",
+               tier < kForMany ? "" : "，要大队人马才行；全队倒下就什么也带不走");
+}
+
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByJuJiDian(const Target& currMuBiao, int currLevel) {
     const int nanDu = currMuBiao.MNanDu, tier = currMuBiao.MNanDu_jujidian;
     const auto region = Map_BaseManager::CreateQuYuObjByName(currMuBiao.MQuYuName);
     const auto guanQia = CreateFor(currMuBiao, currLevel, nanDu + (region ? std::max(-region->QCityLevel, 0) : 0));
     const Camp camp(currMuBiao);
-    const int waves = std::min(tier + 2, kMostWaves);
+    const int waves = WavesOf(tier);
     for (int order = 1; order <= waves; ++order) {
         Wave& wave = GuanQiaCatalogue::AddWave(*guanQia);
         for (int count = CountOfWave(tier, order == waves); count > 0; --count) {

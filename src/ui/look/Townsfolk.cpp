@@ -4,6 +4,7 @@
 #include <span>
 #include <string>
 
+#include "engine/Utf8.h"
 #include "game/Kinds.h"
 
 namespace {
@@ -103,3 +104,20 @@ std::vector<Picture::Layer> Townsfolk::Face(std::string_view name, std::string_v
 }
 
 std::string_view Townsfolk::Ground(std::string_view name) { return Chooser(name)(kGrounds); }
+
+std::string Townsfolk::NameInLines(const std::string& name) {
+    constexpr long kLine = 15;  // a letter counts two, a dot one
+    std::u32string letters = Letters(name);
+    if (2 * std::ssize(letters) - std::ranges::count(letters, U'·') <= kLine) return name;
+    // One without a joint ends in somebody's own name, which has three letters.
+    size_t joint = letters.size() - 4, longest = letters.size();  // the last letter of the first line
+    for (size_t i = 0; i + 1 < letters.size(); ++i) {
+        const size_t longer = std::max(i + 1, letters.size() - i - 1);
+        if (longer >= longest || (letters[i] != U'·' && (letters[i] != U'的' || letters[i + 1] == U'·'))) continue;
+        joint = i;
+        longest = longer;
+    }
+    if (letters[joint] == U'·') letters[joint] = U'\n';
+    else letters.insert(joint + 1, U"\n");
+    return Utf8(letters);
+}

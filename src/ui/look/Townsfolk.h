@@ -1,6 +1,7 @@
 // People of the towns: everybody's face is put together from layers, and always the same for the same name.
 #pragma once
 
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -12,5 +13,8 @@ namespace Townsfolk {
 // place among the player's (5 for 兽人), 1 for a man and 2 for a woman. Any other text is a person of any kind.
 std::vector<Picture::Layer> Face(std::string_view name, std::string_view who);
 std::string_view Ground(std::string_view name);  // the colour behind it
+// On a plate: a name that is longer than a line parts at a joint, so that its lines are as equal as can be:
+// "给路灯写信的", "远灯".
+std::string NameInLines(const std::string& name);
 
 }  // namespace Townsfolk

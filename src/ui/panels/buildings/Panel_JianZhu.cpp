@@ -91,9 +91,9 @@ void Panel_JianZhu::LoadNPCList() {
 void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo) {
     const Text& here = currCunDang.currUserObj->UQuYuName;
     cell.Get<Image>("Image_face").SetPicture("Hero_Face/" + npcImgNo);
-    if (Object* cloak = cell.Find("Image_pifeng"))
-        cloak->Get<Image>().SetTint(MyTool::ChangeColor(Townsfolk::Ground(npcName)));
-    cell.Get<Label>("Image_name/comText_showName").SetText(Blue(npcName));
+    Object* cloak = cell.Find("Image_pifeng");  // the host has none, and a wider plate
+    if (cloak) cloak->Get<Image>().SetTint(MyTool::ChangeColor(Townsfolk::Ground(npcName)));
+    cell.Get<Label>("Image_name/comText_showName").SetText(Blue(cloak ? Townsfolk::NameInLines(npcName) : npcName));
     const bool takes = WorkManager::GetNpcNameListFormWork(here).Contains(npcName);
     const bool gives = WorkManager::GetNpcNameListGiveWork(here).Contains(npcName);
     cell.Child("Image_wenhao").SetActive(takes || gives);

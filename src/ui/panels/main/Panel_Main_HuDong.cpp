@@ -173,10 +173,10 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
             if (!group.isXiYou || target->MNanDu_jujidian >= kCamp)
                 AddOnce(monsters, Str(group.isXiYou ? "!" : "", name));
     }
-    const std::string text =
-        Str(NameLine(target), Level(currQuYu->QLevel_avg), "\n难度：", Blue(target->MNanDu), "    规模：",
-            Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", Joined(models)), "\n怪物：",
-            Olive(Joined(monsters)), Described(target));
+    const std::string text = Str(NameLine(target), Level(currQuYu->QLevel_avg), "\n难度：", Blue(target->MNanDu),
+                                 "    规模：", Blue(target->MNanDu_jujidian), "\n模型：",
+                                 Tinted("#467500", Joined(models)), "\n怪物：", Olive(Joined(monsters)),
+                                 Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)));
     constexpr const char* kGuaJi = "挂机";
     Menu menu;
     if (IsDiRen(*target)) {

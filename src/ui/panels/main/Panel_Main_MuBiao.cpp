@@ -12,7 +12,6 @@
 #include "core/Tints.h"
 #include "engine/Input.h"
 #include "engine/Stage.h"
-#include "engine/Utf8.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
@@ -26,6 +25,7 @@
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "ui/look/Townsfolk.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
 #include "ui/panels/caiji/Panel_ZiYuanCaiJi.h"
 #include "ui/panels/fuben/Panel_FuBen_Msg.h"
@@ -65,28 +65,11 @@ bool IsOfType(std::string_view type, std::string_view chosen) {
     return true;
 }
 
-// A name that is longer than a line parts at a joint, so that its lines are as equal as can be: "给路灯写信的", "远灯".
-// One without a joint ends in somebody's own name, which has three letters.
-std::string InLines(const Text& name) {
-    constexpr long kLine = 15;  // a letter counts two, a dot one
-    std::u32string letters = Letters(name);
-    if (2 * std::ssize(letters) - std::ranges::count(letters, U'·') <= kLine) return name;
-    size_t joint = letters.size() - 4, longest = letters.size();  // the last letter of the first line
-    for (size_t i = 0; i + 1 < letters.size(); ++i) {
-        const size_t longer = std::max(i + 1, letters.size() - i - 1);
-        if (longer >= longest || (letters[i] != U'·' && (letters[i] != U'的' || letters[i + 1] == U'·'))) continue;
-        joint = i;
-        longest = longer;
-    }
-    if (letters[joint] == U'·') letters[joint] = U'\n';
-    else letters.insert(joint + 1, U"\n");
-    return Utf8(letters);
-}
-
 std::string NameOf(const QuYuMuBiao& target, const QuYu& region) {
     const User& user = *currCunDang.currUserObj;
     if (target.MType != MuBiaoType::聚集点)
-        return MyTool::Replace(MapManager::GetMuBiaoNameShow(target, ""), target.MName, InLines(target.MName));
+        return MyTool::Replace(MapManager::GetMuBiaoNameShow(target, ""), target.MName,
+                               Townsfolk::NameInLines(target.MName));
     const bool isFriend = region.QZhenYing == user.UZhenYing || target.MZhenYing == user.UZhenYing;
     std::string name = MapManager::GetMuBiaoNameShow(target, isFriend ? "#006000" : "");
     // The family stands on a line of its own: "游荡的" above it, "营地" below.

@@ -15,6 +15,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
@@ -43,6 +44,14 @@ std::string GetPlaces(std::string_view regions) {
         places.push_back(places.empty() ? MapManager::GetQuYuNameShowWithMap(region)
                                         : MapManager::GetQuYuShowName(region));
     return MyTool::JoinStr(places, "、");
+}
+
+// For what is done and handed in where one stands.
+std::string WhoTakesIt(const Work& work) {
+    if (work.WToNPC.empty() || !WorkManager::CheckWorkIsDone(work)) return "";
+    const std::string_view who = WorkManager::NameOf(work.WToNPC);
+    const Text house = WorkManager::GetHouseOf(work.WToQuYu, who);
+    return house.empty() ? Str("\n去找", who) : Str("\n", who, "在", house, "里");
 }
 
 // As it looks when one meets it.
@@ -96,7 +105,7 @@ std::string WorkShow::DingWei(const Work& work, std::string& region) {
     region = list.empty() ? regions : std::string(list[0]);
     const Text& here = currCunDang.currUserObj->UQuYuName;
     if (region.empty()) return "当前任务无法定位！";
-    if (region == here) return "当前已经是目标区域！";
+    if (region == here) return "当前已经是目标区域！" + WhoTakesIt(work);
     MapManager::SetLuJing(MapManager::GetLuJingListByQuYu(here, region));
     return MapManager::HasLuJing() ? "" : "找不到合适的路径！";
 }
