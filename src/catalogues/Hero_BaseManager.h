@@ -8,6 +8,8 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <utility>
+#include <vector>
 
 #include "model/Fwd.h"
 
@@ -54,7 +56,11 @@ void XiuZhengHeroObjBaseByZhiYue(Hero_base& hObj_base, std::string_view currZhiY
 // Makes a template stronger as a whole.
 void SetHero_base_shuxingjiacheng(Hero_base& hObj_base, float jiacheng);
 
-// The bestiary's text.
+// What the bestiary tells: lines of a label and a value, which may be empty, and all of them as one text.
+struct TuJianMsg {
+    std::vector<std::pair<std::string, std::string>> who, ziZhi, rest;
+};
+TuJianMsg GetTuJianMsg(const Hero_base& currHObj_base);
 std::string GetHeroBaseShowMsg(const Hero_base& currHObj_base);
 std::string GetShuXingShowStrTemp(int val_base);
 std::string GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr);

@@ -16,8 +16,6 @@ std::string Show(float value) {
     return {buffer, std::to_chars(buffer, buffer + sizeof buffer, value, std::chars_format::general, 7).ptr};
 }
 
-std::string Line(std::string_view label, const std::string& value) { return Str("\n", label, "：", value); }
-
 constexpr std::pair<std::string_view, std::string_view> kGroups[] = {
     {"血量", "血量,血量恢复"},
     {"盾量", "盾量,盾量恢复"},
@@ -37,22 +35,31 @@ std::string Hero_BaseManager::GetShuXingStrByTiaoJian(std::string_view shuxingNa
     return Str(Olive(shuxingName), "[", Blue(Show(val_curr)), "] ");
 }
 
-std::string Hero_BaseManager::GetHeroBaseShowMsg(const Hero_base& hero) {
-    std::string shuXing;
+Hero_BaseManager::TuJianMsg Hero_BaseManager::GetTuJianMsg(const Hero_base& hero) {
+    TuJianMsg msg{.who = {{"类别", Navy(hero.HSort)},
+                          {"名称", Navy(hero.HName_model)},
+                          {"站位", Navy(GetShuXingShowStrTemp(hero.HZhanWei))},
+                          {"血脉", Navy(GetShuXingShowStrTemp(hero.HXueMai))},
+                          {"领导力", Navy(GetShuXingShowStrTemp(hero.HLingDaoLi))}},
+                  .ziZhi = {{"血量资质加成", Tinted("#820041", Show(hero.HZiZhi_xue_max))},
+                            {"法力资质加成", Tinted("#820041", Show(hero.HZiZhi_lan_max))},
+                            {"攻击资质加成", Tinted("#820041", Show(hero.HZiZhi_gong_max))},
+                            {"防御资质加成", Tinted("#820041", Show(hero.HZiZhi_fang_max))}}};
     for (const auto& [label, names] : kGroups) {
-        shuXing += Str("\n", label, "：");
+        std::string& value = msg.rest.emplace_back(label, "").second;
         for (const Text& name : MyTool::GetStringListByStr(names))
-            shuXing += GetShuXingStrByTiaoJian(name, shuxing::Find(name)->In(*hero.HShuXingObj));
+            value += GetShuXingStrByTiaoJian(name, shuxing::Find(name)->In(*hero.HShuXingObj));
     }
-    return Str("类别：", Navy(hero.HSort),  //
-               Line("名称", Navy(hero.HName_model)), Line("站位", Navy(GetShuXingShowStrTemp(hero.HZhanWei))),
-               Line("血脉", Navy(GetShuXingShowStrTemp(hero.HXueMai))),
-               Line("领导力", Navy(GetShuXingShowStrTemp(hero.HLingDaoLi))),
-               Line("血量资质加成", Tinted("#820041", Show(hero.HZiZhi_xue_max))),
-               Line("法力资质加成", Tinted("#820041", Show(hero.HZiZhi_lan_max))),
-               Line("攻击资质加成", Tinted("#820041", Show(hero.HZiZhi_gong_max))),
-               Line("防御资质加成", Tinted("#820041", Show(hero.HZiZhi_fang_max))), shuXing,
-               Line("主动技能", Tinted("#750075", hero.HSkill_ZhuDongStr)),
-               Line("被动技能", Tinted("#642100", hero.HSkill_BeiDoneStr)),
-               Line("军团技能", Purple(hero.HSkill_JunTuanStr)));
+    msg.rest.emplace_back("主动技能", Tinted("#750075", hero.HSkill_ZhuDongStr));
+    msg.rest.emplace_back("被动技能", Tinted("#642100", hero.HSkill_BeiDoneStr));
+    msg.rest.emplace_back("军团技能", Purple(hero.HSkill_JunTuanStr));
+    return msg;
+}
+
+std::string Hero_BaseManager::GetHeroBaseShowMsg(const Hero_base& hero) {
+    const TuJianMsg msg = GetTuJianMsg(hero);
+    std::string text;
+    for (const auto* lines : {&msg.who, &msg.ziZhi, &msg.rest})
+        for (const auto& [label, value] : *lines) text += Str(text.empty() ? "" : "\n", label, "：", value);
+    return text;
 }

@@ -85,8 +85,9 @@ std::string Escort(const Work& work) {
     return Str("\n要求护送：", Tinted("#642100", text));
 }
 
-std::string Reward(const Work& work, const std::string& faction) {
+std::string Reward(const Work& work) {
     if (!work.WJiangLiObj) return "";
+    const std::string faction = ShiLiManager::GetShiLiShowName(work.WFromShiLi);
     const JiangLiModel& reward = *work.WJiangLiObj;
     std::string lines;
     const auto add = [&](const std::string& name, int count) {
@@ -121,23 +122,28 @@ std::string WorkManager::GetWorkShowName(const Work& wObj) {
                MyTool::GetLevelShowName(wObj.WLevel, currCunDang.currUserObj->UHeroLevel, false));
 }
 
-std::string WorkManager::GetWorkShowMsg(const Work& wObj) {
+WorkManager::Sheet WorkManager::GetSheet(const Work& wObj, const char* beforePerson, const char* indent) {
     const std::string faction = ShiLiManager::GetShiLiShowName(wObj.WFromShiLi);
-    const auto place = [](const char* title, const Text& name) {
-        return name.empty() ? std::string() : Str(title, Moss(Region(name)));
+    const auto person = [&](const char* title, const Text& name) {
+        return name.empty() ? "" : Str(beforePerson, title, Moss(name));
     };
-    const auto person = [](const char* title, const Text& name) {
-        return name.empty() ? std::string() : Str("    ", title, Moss(name));
-    };
-    std::string text =
-        Str("任务类别：", Moss(wObj.WSort), "   类型：", Moss(wObj.WType), "\n任务名称：", GetWorkShowName(wObj));
-    if (wObj.WSort == WorkSort::环任务) text += Str("  ", Pale("[第", Blue(wObj.WIndex), "环]"));
-    text += Str(place("\n任务位置：", wObj.WFromQuYu), "\n发布势力：", Moss(faction), person("发布人：", wObj.WFromNPC),
-                place("\n提交位置：", wObj.WToQuYu), person("提交人：", wObj.WToNPC), "\n任务难度：",
-                Tinted("#820041", wObj.WNanDu), "\n任务描述：", Tinted("#844200", wObj.WDesc), Kills(wObj),
-                Things(wObj), Followers(wObj), Talks(wObj), Escort(wObj), Reward(wObj, faction));
-    if (!wObj.WName_child.empty()) text += Str("\n后续任务：", Olive(wObj.WName_child));
+    Sheet sheet{.sort = Str("任务类别：", Moss(wObj.WSort), "   类型：", Moss(wObj.WType)),
+                .title = GetWorkShowName(wObj),
+                .desc = Str("任务描述：", Tinted("#844200", wObj.WDesc))};
+    if (wObj.WSort == WorkSort::环任务) sheet.title += Str("  ", Pale("[第", Blue(wObj.WIndex), "环]"));
+    if (!wObj.WFromQuYu.empty()) sheet.head = Str("任务位置：", Moss(Region(wObj.WFromQuYu)), "\n");
+    sheet.head += Str("发布势力：", Moss(faction), person("发布人：", wObj.WFromNPC));
+    if (!wObj.WToQuYu.empty()) sheet.head += Str("\n提交位置：", Moss(Region(wObj.WToQuYu)));
+    sheet.head += Str(person("提交人：", wObj.WToNPC), "\n任务难度：", Tinted("#820041", wObj.WNanDu));
+    if (!wObj.WName_child.empty()) sheet.rest = Str("后续任务：", Olive(wObj.WName_child));
     if (const int fame = GetShengWangOfFangQi(wObj); fame > 0)
-        text += Str(kItem, Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame), " 点 ", Olive(faction), " 的声望！"));
-    return text;
+        sheet.rest += Str(sheet.rest.empty() ? "" : "\n", indent,
+                          Tinted("#FF5151", "放弃此任务会扣除 ", Blue(fame), " 点 ", Olive(faction), " 的声望！"));
+    return sheet;
+}
+
+std::string WorkManager::GetWorkShowMsg(const Work& wObj) {
+    const Sheet sheet = GetSheet(wObj, "    ", "      ");
+    return Str(sheet.sort, "\n任务名称：", sheet.title, "\n", sheet.head, "\n", sheet.desc, Kills(wObj), Things(wObj),
+               Followers(wObj), Talks(wObj), Escort(wObj), Reward(wObj), sheet.rest.empty() ? "" : "\n", sheet.rest);
 }

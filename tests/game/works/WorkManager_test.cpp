@@ -3,6 +3,7 @@
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/works/WorkTexts.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/Work.h"
@@ -60,6 +61,41 @@ TEST_F(Slot, AWorkInHandSharesNothingWithItsSource) {
     fresh->WJiangLiObj->WGoods[0]->GCount = 9;
     EXPECT_EQ(reward->WGoods[0]->GCount, 1);
     EXPECT_EQ(source.WList_JiSha[0]->XCount_done, 2);
+}
+
+TEST_F(Slot, AWorkIsToldInOneText) {
+    const Work work{
+        .WSort = "环任务",
+        .WType = "猎杀",
+        .WName = "夜里的狼",
+        .WName_child = "剩下的狼",
+        .WFromQuYu = "麦溪镇",
+        .WFromNPC = "阿三",
+        .WFromShiLi = "晨钟城",
+        .WToQuYu = "麦溪镇",
+        .WToNPC = "阿四",
+        .WNanDu = 2,
+        .WIndex = 3,
+        .WDesc = "它们\n要求加餐。",
+        .WList_JiSha = {New<WorkJiSha>({.XQuYu = "麦溪镇", .XName = "灰狼", .XCount_need = 3, .XCount_done = 2})},
+        .WJiangLiObj = New<JiangLiModel>({.JMoney = 5, .JShengWang = 20})};
+    EXPECT_EQ(WorkManager::GetWorkShowMsg(work),
+              R"(任务类别：<color=#424200>环任务</color>   类型：<color=#424200>猎杀</color>
+任务名称：<color=#006000>夜里的狼</color>_<color=#006000>0</color>  <color=#6C6C6C>[第<color=blue>3</color>环]</color>
+任务位置：<color=#424200><color=#003D79>麦溪镇</color></color>
+发布势力：<color=#424200><color=#842B00>晨钟城</color></color>    发布人：<color=#424200>阿三</color>
+提交位置：<color=#424200><color=#003D79>麦溪镇</color></color>    提交人：<color=#424200>阿四</color>
+任务难度：<color=#820041>2</color>
+任务描述：<color=#844200>它们
+要求加餐。</color>
+要求击杀：<color=#642100>
+      <color=#003D79>晨钟平原</color>-<color=#003D79>麦溪镇</color> <color=#750000>灰狼</color> × <color=blue>3</color> [<color=#930000>2</color>]</color>
+任务奖励：<color=#5B4B00>
+      金币 × <color=blue>5</color>
+      <color=#842B00>晨钟城</color>声望 × <color=blue>20</color></color>
+后续任务：<color=#5B4B00>剩下的狼</color>
+      <color=#FF5151>放弃此任务会扣除 <color=blue>60</color> 点 <color=#5B4B00><color=#842B00>晨钟城</color></color> 的声望！</color>)");
+    EXPECT_EQ(WorkManager::GetSheet(work).desc, "任务描述：<color=#844200>它们\n要求加餐。</color>");
 }
 
 }  // namespace

@@ -20,6 +20,17 @@ std::string SkillNames(const Skills& skills, const char* kind) {
     return MyTool::JoinStr(names, "、");
 }
 
+std::string Origin(const Hero& hero) {
+    return Str("种族：", Rust(hero.HSort), "  职业：", hero.HZhiYe, "\n血脉：", Blue(hero.HXueMai), "    领导力：",
+               Blue(hero.HLingDaoLi), "    专业：",
+               hero.HZhuanYe.empty() ? "无" : Str(Tinted("#930093", hero.HZhuanYe)));
+}
+
+std::string Skills(const Hero& hero) {
+    return Str("主动：", Olive(SkillNames(hero.HSkillList_ZhuDong, "主动技能")), "\n被动：",
+               Olive(SkillNames(hero.HSkillList_BeiDong, "被动技能")));
+}
+
 }  // namespace
 
 void one_heroselect_prefab::LoadHeroSelectForSingel(const Ref<Hero>& hObj) {
@@ -46,20 +57,12 @@ void one_heroselect_prefab::LoadHeroSelectForRecord(const Ref<Hero>& hObj,
 void one_heroselect_prefab::Show(const Ref<Hero>& hObj) {
     SetImageShow(*img_heroFace, HeroMarks::Face(hObj->HImg_face));
     HeroMarks::ShowZiZhi(*tran_zizhi, hObj->HZiZhi_xue, hObj->HZiZhi_fa, hObj->HZiZhi_gong, hObj->HZiZhi_fang);
-    const std::string name = HeroManager::GetHeroShowName(*hObj, true);
-    text_showHeroName->SetText(name);
-    // The name stands above, the aptitudes beside it.
-    const auto lines = MyTool::GetStringListByStr(GetHeroShowMsg(*hObj), false, '\n');
-    text_showHeroMsg->SetText(
-        Str(lines[0].substr(Str("名称：", name, "  ").size()), "\n", lines[1], "\n", lines[3], "\n", lines[4]));
+    text_showHeroName->SetText(HeroManager::GetHeroShowName(*hObj, true));
+    text_showHeroMsg->SetText(Str(Origin(*hObj), "\n", Skills(*hObj)));
 }
 
 std::string one_heroselect_prefab::GetHeroShowMsg(const Hero& hObj) {
-    const std::string name = HeroManager::GetHeroShowName(hObj, true);
-    const std::string trade = hObj.HZhuanYe.empty() ? "无" : Str(Tinted("#930093", hObj.HZhuanYe));
-    return Str("名称：", name, "  种族：", Rust(hObj.HSort), "  职业：", hObj.HZhiYe, "\n血脉：", Blue(hObj.HXueMai),
-               "    领导力：", Blue(hObj.HLingDaoLi), "    专业：", trade, "\n资质：血[", Blue(hObj.HZiZhi_xue),
-               "]  法[", Blue(hObj.HZiZhi_fa), "]  攻[", Blue(hObj.HZiZhi_gong), "]  防[", Blue(hObj.HZiZhi_fang), "]",
-               "\n主动：", Olive(SkillNames(hObj.HSkillList_ZhuDong, "主动技能")), "\n被动：",
-               Olive(SkillNames(hObj.HSkillList_BeiDong, "被动技能")));
+    return Str("名称：", HeroManager::GetHeroShowName(hObj, true), "  ", Origin(hObj), "\n资质：血[",
+               Blue(hObj.HZiZhi_xue), "]  法[", Blue(hObj.HZiZhi_fa), "]  攻[", Blue(hObj.HZiZhi_gong), "]  防[",
+               Blue(hObj.HZiZhi_fang), "]\n", Skills(hObj));
 }

@@ -82,14 +82,11 @@ void Panel_HeroTuJian_ShowMsg::loadHeroTuJianMsg(const HTuJianModel& hObj_tujian
 
 // Who it is in one row, the aptitudes as figures, and below them whatever else there is to tell.
 void Panel_HeroTuJian_ShowMsg::LoadMsg(const Hero_base& base) {
-    constexpr size_t kWho = 5, kZiZhi = 4;
+    const auto msg = Hero_BaseManager::GetTuJianMsg(base);
     std::string who, rest;
-    for (size_t i = 0;
-         const Text& line : MyTool::GetStringListByStr(Hero_BaseManager::GetHeroBaseShowMsg(base), false, '\n')) {
-        if (i < kWho) who += line + "   ";
-        else if (i >= kWho + kZiZhi && !line.ends_with("：")) rest += line + "\n";
-        ++i;
-    }
+    for (const auto& [label, value] : msg.who) who += Str(label, "：", value, "   ");
+    for (const auto& [label, value] : msg.rest)
+        if (!value.empty()) rest += Str(label, "：", value, "\n");
     text_msg->SetText(who);
     text_show->setCurrTextShow(rest);
     HeroMarks::ShowZiZhi(*tran_zizhi, base.HZiZhi_xue_max, base.HZiZhi_lan_max, base.HZiZhi_gong_max,

@@ -5,6 +5,7 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTexts.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/works/WorkShow.h"
@@ -20,7 +21,7 @@ void WorkPanel::ShowWork(const Ref<Work>& work) {
         text_title->SetText("任 务");
         return img_show->SetPicture("");
     }
-    const WorkShow::Sheet sheet = WorkShow::GetSheet(*work);
+    const WorkManager::Sheet sheet = WorkManager::GetSheet(*work);
     text_sort->SetText(sheet.sort);
     text_title->SetText(sheet.title);
     text_head->SetText(sheet.head);

@@ -1,7 +1,6 @@
 #include "ui/panels/works/WorkShow.h"
 
 #include <algorithm>
-#include <sstream>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
@@ -192,24 +191,4 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
             {GetFacePath(escort->HImg_no), Tinted("#8600FF", escort->HName), place, escort->HIsDone == 1});
     }
     return needs;
-}
-
-WorkShow::Sheet WorkShow::GetSheet(const Work& work) {
-    Sheet sheet;
-    std::string rewardAndNeeds;  // shown in pictures
-    std::string* part = &sheet.sort;
-    const std::pair<std::string_view, std::string*> beginnings[] = {
-        {"任务名称：", &sheet.title}, {"任务位置：", &sheet.head}, {"发布势力：", &sheet.head},
-        {"任务描述：", &sheet.desc},  {"要求", &rewardAndNeeds},   {"任务奖励：", &rewardAndNeeds},
-        {"后续任务：", &sheet.rest},  {"放弃此任务", &sheet.rest}};
-    std::istringstream text(WorkManager::GetWorkShowMsg(work));
-    for (std::string line; std::getline(text, line);) {
-        for (const auto& [beginning, its] : beginnings)
-            if (line.starts_with(beginning) || line.find(Str(">", beginning)) != std::string::npos) part = its;
-        *part += part->empty() ? line : "\n" + line;
-    }
-    sheet.title = MyTool::Replace(sheet.title, "任务名称：", "");
-    sheet.head = MyTool::Replace(sheet.head, "    ", "\n");
-    sheet.rest = MyTool::Replace(sheet.rest, "      ", "");
-    return sheet;
 }

@@ -42,10 +42,4 @@ struct Needs {
 };
 Needs GetNeeds(const Work& work);
 
-// The rest of what WorkManager::GetWorkShowMsg tells, by where it is written.
-struct Sheet {
-    std::string sort, title, head, desc, rest;
-};
-Sheet GetSheet(const Work& work);
-
 }  // namespace WorkShow
