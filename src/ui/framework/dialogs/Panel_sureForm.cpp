@@ -7,7 +7,7 @@ namespace {
 const Register<Panel_sureForm> registered;
 
 // What can't be undone. A question asks for it in red, Str("确定要", Red("删除…")); the button says it, in red, too.
-constexpr std::string_view kLosses[] = {"删除", "清除", "清空", "分解", "释放", "流放", "献祭", "废弃"};
+constexpr std::string_view kLosses[] = {"删除", "清除", "清空", "分解", "释放", "流放", "献祭", "废弃", "放弃"};
 
 std::string_view LossAskedFor(std::string_view question) {
     constexpr std::string_view kAsked = "确定要<color=red>";
