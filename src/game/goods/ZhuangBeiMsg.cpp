@@ -88,6 +88,14 @@ std::string GoodsManager::GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<
     return text;
 }
 
+std::string GoodsManager::GetShuXingLine(const Goods& gObj) {
+    std::string line;
+    for (const auto& each : shuxing::kAll)
+        if (const float value = each.In(*gObj.GZhuangBeiMsg->GFuJiaShuXing); value > 0)
+            line += Str(line.empty() ? "" : "    ", each.name, " ", Blue(value));
+    return line;
+}
+
 std::string GoodsManager::GetZhuangBeiCard(const Ref<Goods>& gObj) {
     const ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
     std::string text =
@@ -97,10 +105,7 @@ std::string GoodsManager::GetZhuangBeiCard(const Ref<Goods>& gObj) {
     if (msg.GJiPinValue > 0) text += Str(Grey("    极品值 "), Magenta(msg.GJiPinValue));
     if (CheckZhuangBeiHasNaiJiuDu(*gObj)) text += Str(Grey("    耐久度 "), Blue(msg.GNaiJiu));
     if (!msg.GZhiYeXianDing.empty()) text += Str("    ", Pink("限定", msg.GZhiYeXianDing));
-    const char* between = "\n";
-    for (const auto& each : shuxing::kAll)
-        if (const float value = each.In(*msg.GFuJiaShuXing); value > 0)
-            text += Str(std::exchange(between, "    "), each.name, " ", Blue(value));
+    if (const std::string line = GetShuXingLine(*gObj); !line.empty()) text += "\n" + line;
     return text + GetCiZhuiLines(gObj) + GetZhuDongLines(gObj) + GetKongWeiLines(*gObj);
 }
 

@@ -18,6 +18,7 @@ std::string GetZhuangBeiShowMsg(const Ref<Goods>& gObj, const Ref<Goods>& gObj_d
 std::string GetZhuangBeiCard(const Ref<Goods>& gObj);
 std::string GetShuXingShowMsg(std::string_view shuXingName, float shuXingValue, float shuXingValue_duibi,
                               std::string_view showDesc);
+std::string GetShuXingLine(const Goods& gObj);  // what it adds, in a row
 // Its parts. Each line begins with a break; without any the text is empty.
 std::string GetCiZhuiLines(const Ref<Goods>& gObj);
 std::string GetKongWeiLines(const Goods& gObj);

@@ -4,6 +4,7 @@
 #include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/Numbers.h"
+#include "core/Random.h"
 #include "game/Kinds.h"
 #include "game/Slot.h"
 #include "game/goods/CangKu.h"
@@ -21,6 +22,7 @@
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
+#include "model/ShuXing.h"
 #include "model/User.h"
 #include "model/Work.h"
 
@@ -50,7 +52,9 @@ TEST(WorkNeeds, AreReadFromOneText) {
 }
 
 TEST_F(Works, AreToldAskedForAndPaid) {
-    Change<&CunDang::list_HeroSave>().push_back(New<Hero_save>({.HId = "main", .HZhiYe = ZhiYe::法师, .HLevel = 6}));
+    Change<&CunDang::list_HeroSave>().push_back(
+        New<Hero_save>({.HId = "main", .HZhiYe = ZhiYe::法师, .HName_base = "人类法师", .HLevel = 6}));
+    Random::Rules().SetSeed(5);
     const auto work = Create("磨坊里的影子");
     ASSERT_TRUE(work);
     EXPECT_FALSE(work->WFromQuYu.empty());
@@ -62,7 +66,10 @@ TEST_F(Works, AreToldAskedForAndPaid) {
     EXPECT_TRUE(work->WList_JiSha.IsNull());
     EXPECT_TRUE(GuanQiaCatalogue::CreateGuanQiaByName(work->WGuanQiaName, 0));
     ASSERT_EQ(work->WJiangLiObj->WGoods.size(), 1u);
-    EXPECT_EQ(work->WJiangLiObj->WGoods[0]->GName_base, "制式法杖1");  // a mage's
+    const Goods& staff = *work->WJiangLiObj->WGoods[0];
+    EXPECT_EQ(staff.GName_base, "制式法杖1");  // a mage's, with more than blows
+    const HShuXing& adds = *staff.GZhuangBeiMsg->GFuJiaShuXing;
+    EXPECT_GT(adds.HGong_bing + adds.HGong_huo + adds.HGong_ao, 0);
 
     EXPECT_NE(Create("磨坊里的影子")->Id, work->Id);
     for (const char* name : {"", "磨坊里的影子 ", "没有这个任务"}) EXPECT_FALSE(Create(name)) << name;

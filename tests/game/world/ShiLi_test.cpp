@@ -127,7 +127,8 @@ TEST_F(Standing, MaterialsAreReadUpToTheFirstThatIsNone) {
 // Each side begins in good standing with its first city, whose works pay for scrolls and medals soon, and for a base of
 // the legion not much later.
 TEST_F(Standing, CountersServeThoseWhoWorkForThem) {
-    Change<&CunDang::list_HeroSave>().push_back(New<Hero_save>({.HId = "main", .HZhiYe = ZhiYe::法师, .HLevel = 6}));
+    Change<&CunDang::list_HeroSave>().push_back(
+        New<Hero_save>({.HId = "main", .HZhiYe = ZhiYe::法师, .HName_base = "人类法师", .HLevel = 6}));
     for (const auto& [side, city] : {std::pair{"联盟", "晨钟城"}, {"部落", "战鼓城"}}) {
         currCunDang.currUserObj->UZhenYing = side;
         int soon = 0, fame = 200;

@@ -26,6 +26,7 @@ public:
     }
     void LoadPageShow();
     int CurrIndex() const { return currIndex; }
+    bool HasPages() const { return totPage > 1; }  // else nothing of it is shown
 
     int pageSize = 10;  // set by layout files
 

@@ -8,6 +8,7 @@
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/ZhuangBeiMsg.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YuYanManager.h"
@@ -94,6 +95,7 @@ void Panel_GoodsJiaoHuan::LoadGoodsJiaoHuan(const std::string& caoZuoType_, cons
         exchange.emplace(caoZuoType == kLegion ? kJunTuanCangKu : kCangKu);
     }
     text_showTitle->SetText(isTrade ? kTrade : caoZuoType == kLegion ? "军团仓库" : "仓 库");
+    text_wupin->SetText(Str(Grey("按住一样东西，看它是什么")));
     LoadMoney();
     text_showGouMaiBeiLv->SetText(isTrade ? Str("购买倍率：", Red(currBeiLv)) : Str());
     btn_xiuli->GetObject().SetActive(isTrade);
@@ -130,6 +132,7 @@ bool Panel_GoodsJiaoHuan::IsShown(const Goods& goods) {
 void Panel_GoodsJiaoHuan::LoadLists(bool isGuiLingIndex) {
     LoadList(GoodsJiaoHuan::kUp, isGuiLingIndex);
     LoadList(GoodsJiaoHuan::kDown, isGuiLingIndex);
+    tran_wupin->SetActive(!class_fenye_up->HasPages());
     const auto slots = [this](Side side) {
         const int used = exchange->GetSlots(side), most = exchange->GetMaxSlots(side);
         return Str(Tinted(used > most ? "red" : "blue", used), " / ", most);
@@ -186,6 +189,9 @@ void Panel_GoodsJiaoHuan::LoadPrice(Object& price, const GoodsJiaoHuan::Shown& s
 
 void Panel_GoodsJiaoHuan::Move(const Ref<Goods>& goods, Side from) {
     AudioManager::PlayYinXiao(YinXiao::包裹翻动);
+    text_wupin->SetText(Str(
+        GoodsManager::GetGoodsShowName(*goods), "　",
+        goods->GZhuangBeiMsg ? GoodsManager::GetShuXingLine(*goods) : GoodsManager::GetGoodsDesc(*goods->GObj_base)));
     const auto move = [this, goods, from](int count) {
         exchange->Move(goods->GId, from, count);
         LoadLists(false);

@@ -38,6 +38,8 @@ private:
     Child<Label> text_showGouMaiBeiLv{this, "comText_showGouMaiBeiLv"};
     Child<Object> tran_content_up{this, "Scroll View_up/Viewport/Content"};
     Child<Object> tran_content_down{this, "Scroll View_down/Viewport/Content"};
+    Child<Object> tran_wupin{this, "Image_wupin"};
+    Child<Label> text_wupin{this, "Image_wupin/comText"};
     Child<com_FenYe_prefab> class_fenye_up{this, "com_FenYe_prefab_up"};
     Child<com_FenYe_prefab> class_fenye_down{this, "com_FenYe_prefab_down"};
     Child<Object> tran_jinbi{this, "Image_he/Image_jinbi"};

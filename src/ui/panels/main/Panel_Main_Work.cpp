@@ -69,6 +69,7 @@ void Panel_Main::LoadZhuXianWork() {
 
 void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
     constexpr int kLastOfRing = 20;
+    constexpr float kAfterGoods = 2.5f;  // seconds: what was gained rises where the message will stand
     const Ref<Work> done = wObj_temp;
     List<Ref<GoodsMoveModel>> gained;
     if (!WorkManager::TiJiaoWorkObj(done->Id, gained))
@@ -76,7 +77,9 @@ void Panel_Main::DoTiJiaoWork(const Ref<Work>& wObj_temp) {
     PlayGoodsTiaoDong(gained);
     if (const auto fragment = currCunDang.list_taitansuipian.Find(&SuiPianModel::TWorkName, done->WName);
         fragment && TaiTanZhiXinManager::CheckCanJiHuo(*fragment))
-        OpenMessageForm_duan(Str("圣器第", Blue(fragment->TOrder), "块碎片可以激活了"));
+        Delay(kAfterGoods, [this, order = fragment->TOrder] {
+            OpenMessageForm_duan(Str("圣器第", Blue(order), "块碎片可以激活了"));
+        });
 
     const auto follow = [&](const Ref<Work>& next) {
         if (!next || !WorkManager::AddWorkObj(*next).empty()) return false;

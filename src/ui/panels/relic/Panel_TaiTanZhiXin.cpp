@@ -6,10 +6,12 @@
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/goods/GoodsAdd.h"
+#include "game/goods/GoodsNames.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
+#include "model/Goods.h"
 #include "model/Map.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/Work.h"
@@ -167,7 +169,12 @@ void Panel_TaiTanZhiXin::ClaimJiangLi(const SuiPian& fragment) {
 
 void Panel_TaiTanZhiXin::JiHuo(const SuiPian& fragment) {
     const Action activation = TaiTanZhiXinManager::JiHuoTaiTanSuiPian(fragment->TOrder);
-    AskAndDo(Str("确定要", Red("花费 ", Blue(activation.gold), " 金币"), "来激活此碎片吗？"), activation, [=, this] {
+    std::string reward;
+    for (const auto& goods : fragment->TListJiangLi)
+        reward += Str(reward.empty() ? "" : "、", GoodsManager::GetGoodsShowName(*goods), " × ", Blue(goods->GCount));
+    const std::string question =
+        Str("确定要", Red("花费 ", Blue(activation.gold), " 金币"), "来激活此碎片吗？\n激活后可以领到 ", reward);
+    AskAndDo(question, activation, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("第 ", Rust(fragment->TOrder), " 块碎片激活成功，圣器似乎变得有些不同了"), kDone);
         PlayGoodsTiaoDong(activation.gained->goods);
