@@ -14,7 +14,13 @@ std::string JieChuLieRenChongWuBangDing(std::string_view hId);
 bool CheckCanDaiChongWu(const Hero& hunter, const Hero& beast);  // whether it follows, by what each costs to lead
 void SetLingDaoLi_EWai(std::string_view hId, int count);         // what the player makes it cost beyond that
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
-int GetDuiWuLevel();                                // the mean level of those whom the current plan sends
+int GetDuiWuLevel();  // the mean level of those whom the current plan sends
+// How the party would fare against a level: from -2, easily, to 2. One level decides much.
+struct ShengSuan {
+    int order;
+    std::string_view show;
+};
+ShengSuan GetShengSuan(int level);
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 std::string CheckCanChuZhanForWork(std::string_view workName);

@@ -10,6 +10,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
@@ -23,6 +24,7 @@
 #include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapManager.h"
+#include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero_save.h"
@@ -121,6 +123,16 @@ std::string OfTheRelic() {
                 : "";
 }
 
+// A plan may name legion skills and scrolls that are used without a tap.
+std::string OfThePlan() {
+    const auto plan = FireFangAnManager::GetCurrFireFangAn();
+    const auto hasSkill = [](const auto& hero) { return !hero->HSkill_JunTuanStr.empty(); };
+    return IsGuided() || !plan || !plan->FJunTuanNameList.empty() ||
+                   std::ranges::none_of(HeroManager::GetHeroSaveListFromFangAn(plan), hasSkill)
+               ? ""
+               : Str("军团技能可以自己放：", Blue("队伍"), "里点开", Blue("当前：", plan->FName), "，把它排上");
+}
+
 std::string OfTheHearthstone() {
     const auto stone = GoodsManager::GetStorage(kBaoGuo)->Find(&Goods::GName_base, "炉石");
     const auto here = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
@@ -135,7 +147,8 @@ std::string OfTheHearthstone() {
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
-    for (const auto tell : {OfTheFallen, OfTheFirstFight, OfScrolls, OfTheHearthstone, OfDungeons, OfTheRelic})
+    for (const auto tell :
+         {OfTheFallen, OfTheFirstFight, OfScrolls, OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }

@@ -9,6 +9,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
+#include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/world/MapManager.h"
 #include "game/world/ShiLiManager.h"
@@ -125,7 +126,7 @@ std::string WorkManager::GetWorkShowName(const Work& wObj) {
 WorkManager::Sheet WorkManager::GetSheet(const Work& wObj, const char* beforePerson, const char* indent) {
     const std::string faction = ShiLiManager::GetShiLiShowName(wObj.WFromShiLi);
     const auto person = [&](const char* title, const Text& name) {
-        return name.empty() ? "" : Str(beforePerson, title, Moss(name));
+        return name.empty() ? "" : Str(beforePerson, title, Moss(NameOf(name)));
     };
     Sheet sheet{.sort = Str("任务类别：", Moss(wObj.WSort), "   类型：", Moss(wObj.WType)),
                 .title = GetWorkShowName(wObj),

@@ -72,8 +72,7 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     if (!tired.empty()) AddMessage(tired + "\n");
     AddMessage(currHObj_caiji
                    ? Str(NameOf(*currHObj_caiji), Olive("成为执行", Plum(currzhuanyeneed), "的最佳人选"), "\n")
-                   : Str(Olive("队伍中没有可执行", currzhuanyeneed, "的随从"), "\n",
-                         currzhuanyeneed == "开锁" ? "只有盗贼学得会，教的人在主城的工匠大厅\n" : ""));
+                   : Str(Olive("队伍中没有可执行", currzhuanyeneed, "的随从"), "\n", WhereToLearn()));
     LoadCurrCaiJiHeroMsg();
 
     MyOnClick(*btn_caiji, [this] { DoCaiJi(); });
@@ -90,13 +89,26 @@ void Panel_ZiYuanCaiJi::AddMessage(const std::string& text) {
     text_message->setCurrTextShow(sb_message);
 }
 
+int Panel_ZiYuanCaiJi::GetBestLevel() const {
+    std::string tired;
+    const auto best = HeroManager::GetMaxQuanJuFuZhiYeHero(currzhuanyeneed, tired, 0, 0);
+    return best ? best->HZhuanYeLevel : 0;
+}
+
+std::string Panel_ZiYuanCaiJi::WhereToLearn() const {
+    if (GetBestLevel() > 0) return Str("先拿容易些的练手，", currzhuanyeneed, "会越练越高\n");
+    return currzhuanyeneed == "开锁" ? "只有盗贼学得会，教的人在主城的工匠大厅\n" : "";
+}
+
 void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
     // Nobody: the outline of whoever could learn it, and the reason on the button.
     const Hero_save& shown = currHObj_caiji ? *currHObj_caiji : *HeroManager::GetHeroSaveZhuJue();
     img_heroFace->SetPicture(Str("Hero_Face/", shown.HImg_face));
     img_heroFace->SetTint(currHObj_caiji ? Color() : Color{0.1f, 0.1f, 0.12f, 0.45f});
     text_heroName->SetText(currHObj_caiji ? NameOf(*currHObj_caiji) : "没有人选");
-    if (!currHObj_caiji) text_btn_caiji->SetText(Grey("没有人会", currzhuanyeneed));
+    if (const int best = GetBestLevel(); !currHObj_caiji)
+        text_btn_caiji->SetText(best > 0 ? Str(Grey(currzhuanyeneed, "只有 ", best, " 点"))
+                                         : Str(Grey("没有人会", currzhuanyeneed)));
     btn_caiji->GetObject().Get<Image>().SetPicture(currHObj_caiji ? "look/button_main" : "look/button_off");
     MyOnClick(*btn_heroFace, [this] {
         if (currHObj_caiji) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHObj_caiji->HId));

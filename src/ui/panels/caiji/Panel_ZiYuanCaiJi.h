@@ -20,6 +20,8 @@ private:
     void ChangeHero();
     void SetHero(const Ref<Hero_save>& hero);
     void LoadCurrCaiJiHeroMsg();
+    int GetBestLevel() const;  // in the trade that is needed; 0: nobody knows it
+    std::string WhereToLearn() const;
     void AddMessage(const std::string& text);
     std::string GetRefusal();
 

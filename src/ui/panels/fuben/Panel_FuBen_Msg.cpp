@@ -129,11 +129,10 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     LoadFuBenShow();
     const int mine = currCunDang.currUserObj->UHeroLevel;
     text_level->SetText(MyTool::GetLevelShowName(gObj->GLevel, mine, true));
-    constexpr float kField = 36;  // degrees of each of the dial's five. One level decides much
-    const int field = std::clamp(gObj->GLevel - HeroManager::GetDuiWuLevel(), -2, 2);
-    tran_zhen->SetRotation(-kField * float(field));
-    static constexpr const char* kPingJia[] = {"手到擒来", "占据上风", "旗鼓相当", "处于下风", "凶多吉少"};
-    text_pingjia->SetText(kPingJia[field + 2]);
+    constexpr float kField = 36;  // degrees of each of the dial's five
+    const auto shengSuan = HeroManager::GetShengSuan(gObj->GLevel);
+    tran_zhen->SetRotation(-kField * float(shengSuan.order));
+    text_pingjia->SetText(std::string(shengSuan.show));
 
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
     for (int nanDu = 1; nanDu <= kSteps; ++nanDu) {

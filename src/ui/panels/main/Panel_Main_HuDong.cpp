@@ -12,6 +12,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroXiYou.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -44,9 +45,8 @@ using Menu = OrderedMap<std::string>;
 
 std::string NameLine(const Target& target) { return "名称：" + MapManager::GetMuBiaoNameShow(*target, ""); }
 std::string Described(const Target& target) { return Str("\n描述：", Moss(target->MDesc)); }
-std::string Level(int level) {
-    return MyTool::GetLevelShowName(level == 0 ? 60 : level, currCunDang.currUserObj->UHeroLevel, true);
-}
+int LevelIn(const QuYu& region) { return region.QLevel_avg == 0 ? 60 : region.QLevel_avg; }
+std::string Level(int level) { return MyTool::GetLevelShowName(level, currCunDang.currUserObj->UHeroLevel, true); }
 
 // Regions to go to: their names, and what they are called.
 void AddRegion(Menu& menu, std::string_view name) {
@@ -173,10 +173,12 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
             if (!group.isXiYou || target->MNanDu_jujidian >= kCamp)
                 AddOnce(monsters, Str(group.isXiYou ? "!" : "", name));
     }
-    const std::string text = Str(NameLine(target), Level(currQuYu->QLevel_avg), "\n难度：", Blue(target->MNanDu),
-                                 "    规模：", Blue(target->MNanDu_jujidian), "\n模型：",
-                                 Tinted("#467500", Joined(models)), "\n怪物：", Olive(Joined(monsters)),
-                                 Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)));
+    const std::string text =
+        Str(NameLine(target), Level(LevelIn(*currQuYu)), "\n难度：", Blue(target->MNanDu), "    规模：",
+            Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", Joined(models)), "\n怪物：",
+            Olive(Joined(monsters)), Described(target), "\n",
+            Rust("论级别", HeroManager::GetShengSuan(LevelIn(*currQuYu)).show, "；",
+                 GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)));
     constexpr const char* kGuaJi = "挂机";
     Menu menu;
     if (IsDiRen(*target)) {
@@ -208,7 +210,7 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
 
 void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(target->MQuYuName);
-    const std::string text = Str(NameLine(target), Level(region ? region->QLevel_avg : 0), "\n难度：",
+    const std::string text = Str(NameLine(target), Level(region ? LevelIn(*region) : 60), "\n难度：",
                                  Blue(target->MNanDu), Described(target));
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
                                                 [this, target](const std::string&) {

@@ -266,9 +266,11 @@ void Panel_Main::LoadXiaoXiList() {
     std::string text;
     for (const Text& line : UserManager::GetJieXiaLai()) text += Str(text.empty() ? "" : "\n", Rust("◆ "), line);
     if (const auto& held = currCunDang.list_work; !held.empty()) {
-        const bool isReady = WorkManager::CheckWorkIsDone(*held[0]);
-        text += Str(text.empty() ? "" : "\n", Rust("◆ "), isReady ? "可以交差了：" : "手上的任务：",
-                    Blue(held[0]->WName), "（", held[0]->WLevel, "级）");
+        const auto ready =
+            std::ranges::find_if(held, [](const auto& work) { return WorkManager::CheckWorkIsDone(*work); });
+        const Work& next = ready == held.end() ? *held[0] : **ready;
+        text += Str(text.empty() ? "" : "\n", Rust("◆ "), ready == held.end() ? "手上的任务：" : "可以交差了：",
+                    Blue(next.WName), "（", next.WLevel, "级）");
     }
     for (const auto& each : currCunDang.list_XiaoXiList) {
         const auto color = Lookup(kNews, each->XType);
