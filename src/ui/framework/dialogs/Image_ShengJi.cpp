@@ -44,12 +44,13 @@ void Image_ShengJi::Look() {
         if (!told.Contains(hero->HId) || hero->HLevel < told[hero->HId]) told[hero->HId] = hero->HLevel;
         hasRisen |= hero->HLevel > told[hero->HId];
     }
-    if (!hasRisen) return;
+    if (!hasRisen || std::exchange(isAwaited, true)) return;
     CancelDelays();
     Delay(kAfter, [this] { Show(); });
 }
 
 void Image_ShengJi::Show() {
+    isAwaited = false;
     constexpr size_t kMost = 4;  // in a settlement all stand in the light anyway
     XiaoHuiAllChildObj_fromPool(*tran_heroes);
     for (const auto& hero : currCunDang.list_HeroSave) {

@@ -13,7 +13,8 @@ private:
     void Look();
     void Show();
 
-    OrderedMap<int> told;  // the levels that were told of, by hero
+    OrderedMap<int> told;    // the levels that were told of, by hero
+    bool isAwaited = false;  // the moment: the roster may change again before it
     Shows<&CunDang::list_HeroSave> roster{this, [this] { Look(); }};
 
     Child<Object> tran_canvas{this, "Canvas"};

@@ -54,7 +54,8 @@ Object* ZhiYinBiaoJi::FindBiaoJi() {
 void ZhiYinBiaoJi::OnFrame(float seconds) {
     constexpr float kSearch = 0.2f, kWave = 1.6f, kRests = 5 * kWave, kAround = 16;
     sinceSearch += seconds;
-    if (sinceSearch >= kSearch) {
+    const bool isGone = tran_biaoji->IsActive() && !marked;  // a list was filled anew
+    if (sinceSearch >= kSearch || isGone) {
         sinceSearch = 0;
         marked = Input::IsTouched() ? marked : FindBiaoJi();
     }
