@@ -32,6 +32,7 @@
 #include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/LianXieModelManager.h"
 #include "game/player/UserFuLu.h"
+#include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -320,7 +321,7 @@ void TakeWorks() {
 void Fill() {
     UserManager::CreateUserObj("联盟", "人类", "人类战士", "人型1", "沈小满");
     UserManager::AddMoney(5000000);
-    UserManager::SaveUserSet("新手剧情进度", "31");
+    UserManager::SetXinShouJinDu(UserManager::kGuideEnds);
     UserManager::SaveUserSet("更新日志标记", LUTUAN_VERSION);
     UserManager::UpdateUserObj_quyu("晨钟城");
     Change<&CunDang::currUserObj>()->ULevel_jindu = 60;

@@ -54,7 +54,6 @@
 #include "game/player/KuBuJi.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/WorkManager.h"
@@ -113,7 +112,7 @@ public:
                                                   false));
         GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByMoney(1000));
         for (int i = 0; i < 4; ++i) GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1));
-        UserManager::SaveUserSet("新手剧情进度", "5");
+        UserManager::SetXinShouJinDu(UserManager::kGuideBegins);
     }
 
     // Whether the last raid was won.

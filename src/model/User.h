@@ -73,7 +73,7 @@ struct DialogModel {
 
 // One step of the newbie guide.
 struct XinShouZhiYin {
-    int ZIndex = 0;                 // step number (the value of the setting "新手剧情进度" it belongs to)
+    int ZIndex = 0;                 // step number
     Text ZName;                     // title of the step
     Text ZContent;                  // instruction text (rich text)
     List<Ref<Goods>> ZJiangLiList;  // rewards put into the bag when the step is done

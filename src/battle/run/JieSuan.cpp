@@ -18,9 +18,9 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/LianXieModelManager.h"
+#include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
-#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillZuHe.h"
@@ -161,12 +161,11 @@ void SaveFuBenJinDu(const TanSuo& run) {
 }
 
 void ChuLiXinBingShiLian(const TanSuo& run) {
-    constexpr std::string_view kTrial = "新兵试炼", kStory = "新手剧情进度";
+    constexpr std::string_view kTrial = "新兵试炼";
     const std::string_view gName = run.TGuanQiaObj->GName;
     if (!IsWon(run) || !gName.starts_with(kTrial)) return;
-    const std::string_view number = gName.substr(kTrial.size());
-    if (UserManager::GetUserSetByKey_int(kStory) < MyTool::TryConvertToInt(number))
-        UserManager::SaveUserSet(kStory, number);
+    const int number = MyTool::TryConvertToInt(gName.substr(kTrial.size()));
+    if (UserManager::GetXinShouJinDu() < number) UserManager::SetXinShouJinDu(number);
 }
 
 // All of it or nothing: an error takes the whole settlement back.

@@ -11,7 +11,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/UserFuLu.h"
-#include "game/player/UserSettings.h"
+#include "game/player/UserGuide.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -23,9 +23,8 @@ constexpr const char* kHolyWater = "神圣之水";
 
 // The guide waits for a first beast.
 void TellGuide(const Hero& enemy) {
-    constexpr std::string_view kStory = "新手剧情进度";
-    if (enemy.HSort == ZhongZu::野兽 && UserManager::GetUserSetByKey_int(kStory) == 31)
-        UserManager::SaveUserSet(kStory, "32");
+    if (enemy.HSort == ZhongZu::野兽 && UserManager::GetXinShouJinDu() == UserManager::kGuideEnds)
+        UserManager::SetXinShouJinDu(UserManager::kGuideEnds + 1);
 }
 
 }  // namespace

@@ -35,15 +35,10 @@
 
 namespace {
 
-constexpr int kGuideIsOver = 31;  // the guide's step
-
-int GuideStep() { return UserManager::GetUserSetByKey_int("新手剧情进度"); }
-bool IsGuided() { return GuideStep() < kGuideIsOver; }
-
 // Beside the guide a newcomer is told where there is something to fight, once the guide lets him leave the town.
 std::string OfTheFirstFight() {
     const bool isInTown = Map_BaseManager::CreateQuYuObjByName(MapManager::Here())->QCityLevel > 0;
-    if (!IsGuided() || !isInTown || GuideStep() < UserManager::kMayLeave) return "";
+    if (!UserManager::IsGuided() || !isInTown || UserManager::GetXinShouJinDu() < UserManager::kMayLeave) return "";
     const auto held =
         std::ranges::find_if(currCunDang.list_work, [](const auto& work) { return WorkManager::IsFight(*work); });
     if (held != currCunDang.list_work.end())
@@ -79,7 +74,7 @@ std::string OfScrolls() {
 // A dungeon of this land that the party most likely wins and hasn't won yet.
 std::string OfDungeons() {
     constexpr int kLeast = 1, kMost = 4;  // levels that the party stands above it
-    if (IsGuided()) return "";
+    if (UserManager::IsGuided()) return "";
     for (const Text& name : GuanQiaCatalogue::GetFuBenNameList()) {
         const GuanQia* dungeon = GuanQiaCatalogue::Find(name);
         if (!dungeon || MapManager::MapOf(dungeon->GQuYuName) != MapManager::MapHere()) continue;
@@ -107,7 +102,7 @@ std::string OfTheRelic() {
     const auto& fragments = currCunDang.list_taitansuipian;
     if (std::ranges::any_of(fragments, [](const auto& each) { return TaiTanZhiXinManager::CheckCanJiHuo(*each); }))
         return Str(Purple("圣器"), "有碎片可以激活了，在", Blue("任务进度"), "里");
-    if (IsGuided() || fragments.Contains(&SuiPianModel::TIsJiHuo, 1)) return "";
+    if (UserManager::IsGuided() || fragments.Contains(&SuiPianModel::TIsJiHuo, 1)) return "";
     Ref<Work> next;
     for (const auto& fragment : fragments | std::views::take(kEasy)) {
         const auto work = NextFor(*fragment);
@@ -127,7 +122,7 @@ std::string OfTheRelic() {
 std::string OfThePlan() {
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
     const auto hasSkill = [](const auto& hero) { return !hero->HSkill_JunTuanStr.empty(); };
-    return IsGuided() || !plan || !plan->FJunTuanNameList.empty() ||
+    return UserManager::IsGuided() || !plan || !plan->FJunTuanNameList.empty() ||
                    std::ranges::none_of(HeroManager::GetHeroSaveListFromFangAn(plan), hasSkill)
                ? ""
                : Str("军团技能可以自己放：", Blue("队伍"), "里点开", Blue("当前：", plan->FName), "，把它排上");

@@ -33,7 +33,7 @@ const std::string kFlightPointOfNightElves =
     Str("先移动到", Blue("月井镇"), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
         Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
 
-const GuideRow* CurrentStep() { return tables::guide.Find(Str(UserManager::GetUserSetByKey_int(kProgress))); }
+const GuideRow* CurrentStep() { return tables::guide.Find(Str(UserManager::GetXinShouJinDu())); }
 
 std::string Filled(std::string_view text, std::string_view mark, std::string_view name) {
     std::string filled(text);
@@ -61,11 +61,14 @@ bool IsOutForAFight() {
 
 }  // namespace
 
+int UserManager::GetXinShouJinDu() { return GetUserSetByKey_int(kProgress); }
+void UserManager::SetXinShouJinDu(int jinDu) { SaveUserSet(kProgress, Str(jinDu)); }
+
 Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
     const GuideRow* row = CurrentStep();
     if (!row) return nullptr;
 
-    const int progress = GetUserSetByKey_int(kProgress);
+    const int progress = GetXinShouJinDu();
     std::string text = WithName(row->text);
     if (progress == 30 && HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵) text = kFlightPointOfNightElves;
 
@@ -82,7 +85,7 @@ List<Ref<GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
     if (!step) return {};
     const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(step->ZJiangLiList);
     GoodsManager::AddGoodsList(step->ZJiangLiList);
-    SaveUserSet(kProgress, Str(step->ZIndex + 1));
+    SetXinShouJinDu(step->ZIndex + 1);
     return moves;
 }
 

@@ -5,7 +5,12 @@
 
 namespace UserManager {
 
-inline constexpr int kMayLeave = 17;  // the step from which on the company may leave its first town
+// How far a beginner has come: trials won, then the guide's steps, then what follows.
+int GetXinShouJinDu();
+void SetXinShouJinDu(int jinDu);
+inline constexpr int kGuideBegins = 5, kGuideEnds = 31;
+inline constexpr int kMayLeave = 17;                               // from then on the company may leave its first town
+inline bool IsGuided() { return GetXinShouJinDu() < kGuideEnds; }  // or still in its trials
 
 Ref<XinShouZhiYin> CreateXinShouZhiYinByOrder();  // null: the guide is not at a step
 List<Ref<GoodsMoveModel>> DoneXinShouZhiYin();    // pays the step and goes on to the next

@@ -19,7 +19,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserSettings.h"
+#include "game/player/UserGuide.h"
 #include "game/world/GuanQiaMuBiao.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -34,7 +34,6 @@ namespace {
 const Register<Panel_XinBingShiLian> registered;
 
 constexpr int kTrials = 4;
-constexpr const char* kProgress = "新手剧情进度";
 
 // Where those who are to be fought stand beside the road, and where the company waits for its turn.
 struct Place {
@@ -67,7 +66,7 @@ std::string FaceOf(const GuanQia& trial) {
 
 void Panel_XinBingShiLian::LoadXinBingShiLian() {
     AudioManager::PlayBackground("BG_Begin");
-    currIndex_xinshou = UserManager::GetUserSetByKey_int(kProgress);
+    currIndex_xinshou = UserManager::GetXinShouJinDu();
     SetImageShow(*img_scene, "Img_Background/" + currCunDang.currUserObj->UQuYuName);
     text_msg->SetText(Str("镇口的规矩：又要带刀，又要过界，先打四场给教官看。\n\n",
                           Brown("点亮着的那一处开打，赢了才轮到下一处。\n打过两场，教官会派一个伙伴跟着你走。\n"
@@ -164,7 +163,7 @@ void Panel_XinBingShiLian::ToBeginForm() {
                                     GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1)};
     const auto moves = GoodsManager::GetGoodsMoveListByGoodsList(gifts);
     GoodsManager::AddGoodsList(gifts);
-    UserManager::SaveUserSet(kProgress, "5");
+    UserManager::SetXinShouJinDu(UserManager::kGuideBegins);
     PlayGoodsTiaoDong(moves);
     constexpr int kScroll = 500;  // what the first one teaches: with it comes the first level
     const auto hero = HeroManager::GetHeroSaveZhuJue();

@@ -13,6 +13,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/KuBuJi.h"
+#include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapMuBiaoCunDang.h"
@@ -110,7 +111,7 @@ Routine Panel_Main::Greet() {
 
 void Panel_Main::LoadShown() {
     if (currPanelType.empty()) return;  // the character is still being made, or taught
-    currXinShouJuQingIndex = UserManager::GetUserSetByKey_int("新手剧情进度");
+    currXinShouJuQingIndex = UserManager::GetXinShouJinDu();
     tran_content_menu->LoadMenuMessage();
     tran_kuaijieMenu->LoadKuaiJiCaiDan();
     LoadQuYuMessage();
@@ -122,14 +123,12 @@ void Panel_Main::LoadShown() {
 }
 
 bool Panel_Main::TryOpenXinBingShiLian() {
-    constexpr const char* kProgress = "新手剧情进度";
-    constexpr int kTrials = 4;
-    if (UserManager::GetUserSetByKey_int(kProgress) > kTrials) return false;
+    if (UserManager::GetXinShouJinDu() >= UserManager::kGuideBegins) return false;
     const auto& races = tables::races.Rows();
     const bool isAtHome =
         std::ranges::any_of(races, [](const RaceRow& race) { return race.town == currCunDang.currUserObj->UQuYuName; });
     if (isAtHome) Open<Panel_XinBingShiLian>().LoadXinBingShiLian();
-    else UserManager::SaveUserSet(kProgress, "31");  // nobody is taught on the road
+    else UserManager::SetXinShouJinDu(UserManager::kGuideEnds);  // nobody is taught on the road
     return isAtHome;
 }
 

@@ -8,7 +8,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
-#include "game/player/UserSettings.h"
+#include "game/player/UserGuide.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/Work_BaseManager.h"
@@ -87,8 +87,7 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
         return !talk->IsDuiHua && talk->NPCQuYu == currQuYu->QName && WorkManager::NameOf(talk->NPCName) == npcName;
     });
     const Speaker player = Player();
-    if (hasQuestion && work->WName == "完成新手指引" &&
-        UserManager::GetUserSetByKey_int("新手剧情进度") < kGuideIsOver) {
+    if (hasQuestion && work->WName == "完成新手指引" && UserManager::GetXinShouJinDu() < kGuideIsOver) {
         const Speaker other = Somebody(*currQuYu, npcName, work->WToNPC);
         PlayDialogEvent({other.Says("咦，你还没完成新手指引任务吗？"), player.Says("没呢没呢，就快了"),
                          other.Says("那还在这里瞎混？"), player.Says("好的，马上就去！")},

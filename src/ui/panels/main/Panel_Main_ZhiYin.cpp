@@ -7,7 +7,6 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
-#include "game/player/UserSettings.h"
 #include "game/works/WorkManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -18,11 +17,12 @@
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
-constexpr const char* kProgress = "新手剧情进度";
-constexpr int kFirst = 5, kSteps = 26;  // before the first comes the recruits' trial
-constexpr int kPutsOn = 7;              // may be done before it is asked for
+constexpr int kSteps = UserManager::kGuideEnds - UserManager::kGuideBegins;
+constexpr int kPutsOn = 7;  // may be done before it is asked for
 
-int NumberOf(int progress) { return std::min(progress - kFirst + 1, kSteps); }  // as the player counts
+int NumberOf(int progress) {
+    return std::min(progress - UserManager::kGuideBegins + 1, kSteps);
+}  // as the player counts
 }  // namespace
 
 void Panel_Main::LoadXinShouZhiYin() {
@@ -44,7 +44,7 @@ void Panel_Main::LoadXinShouZhiYin() {
         OpenSureForm(Str("确定要", Blue("跳过当前新手教程"), "吗，", Red("你将无法获得过程奖励"), "？"),
                      [this](bool yes) {
                          if (!yes) return;
-                         UserManager::SaveUserSet(kProgress, "31");
+                         UserManager::SetXinShouJinDu(UserManager::kGuideEnds);
                          EndXinShouZhiYin();
                      });
     });
@@ -52,7 +52,7 @@ void Panel_Main::LoadXinShouZhiYin() {
 
 void Panel_Main::DoneXinShouZhiYin() {
     PlayGoodsTiaoDong(UserManager::DoneXinShouZhiYin());
-    currXinShouJuQingIndex = UserManager::GetUserSetByKey_int(kProgress);
+    currXinShouJuQingIndex = UserManager::GetXinShouJinDu();
     OpenWaringForm_main(Str("当前新手指引进度为 ", NumberOf(currXinShouJuQingIndex)));
     if (HeroManager::CheckIsChuanDaiZhuangBei(currCunDang.currUserObj->UHeroId)) DoneXinShouZhiYin(kPutsOn);
 }
