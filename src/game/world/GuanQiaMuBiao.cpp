@@ -9,6 +9,8 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
+#include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXiYou.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/GuanQiaTeShu.h"
@@ -188,10 +190,12 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
     return guanQia;
 }
 
-std::string GuanQiaManager::GetGuiMoShow(int tier) {
+std::string GuanQiaManager::GetGuiMoShow(int tier, int level) {
     constexpr int kForMany = 4;
-    return Str("一连 ", WavesOf(tier), " 拨，每拨 ", UsualCount(tier), " 个上下",
-               tier < kForMany ? "" : "，要大队人马才行；全队倒下就什么也带不走");
+    // Whoever comes beyond the party's number counts as a level.
+    const int more = std::max(UsualCount(tier) - int(HeroManager::GetHeroSaveListCurrFangAn().size()), 0);
+    return Str("一连 ", WavesOf(tier), " 拨，每拨 ", UsualCount(tier), " 个上下：",
+               HeroManager::GetShengSuan(level + more).show, tier < kForMany ? "" : "。全队倒下就什么也带不走");
 }
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByJuJiDian(const Target& currMuBiao, int currLevel) {

@@ -29,12 +29,7 @@ struct Entry {
 };
 
 void OpenHeroList(Panel_Main& main) {
-    main.Open<Panel_HeroList>().LoadHeroList([&main](const std::string& what) {
-        static constexpr std::pair<std::string_view, int> kSteps[] = {
-            {"更换装备", 7}, {"获得经验", 8}, {"上阵", 13}, {"更换职业勋章", 26}, {"调整技能", 28}};
-        for (const auto& [done, step] : kSteps)
-            if (what == done) main.DoneXinShouZhiYin(step);
-    });
+    main.Open<Panel_HeroList>().LoadHeroList([&main](const std::string& what) { main.DoneWithHero(what); });
 }
 
 constexpr Entry kEntries[] = {

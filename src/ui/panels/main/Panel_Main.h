@@ -41,6 +41,7 @@ public:
     void DoneXinShouZhiYin(int step) {  // the same, if it is at this step: called right after what the step asks for
         if (currXinShouJuQingIndex == step) DoneXinShouZhiYin();
     }
+    void DoneWithHero(std::string_view what);  // as a hero's sheet reports it
 
     // --- Reserves (Panel_Main_BuJi.cpp) ---
     void TryAutoBuJi();  // heals the party and feeds everybody

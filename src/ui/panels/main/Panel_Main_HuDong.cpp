@@ -12,7 +12,6 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroXiYou.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -177,8 +176,7 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
         Str(NameLine(target), Level(LevelIn(*currQuYu)), "\n难度：", Blue(target->MNanDu), "    规模：",
             Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", Joined(models)), "\n怪物：",
             Olive(Joined(monsters)), Described(target), "\n",
-            Rust("论级别", HeroManager::GetShengSuan(LevelIn(*currQuYu)).show, "；",
-                 GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)));
+            Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian, LevelIn(*currQuYu))));
     constexpr const char* kGuaJi = "挂机";
     Menu menu;
     if (IsDiRen(*target)) {

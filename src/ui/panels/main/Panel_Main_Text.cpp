@@ -213,10 +213,9 @@ void Panel_Main::LoadPanelMessage_duiwu() {
 
 void Panel_Main::OpenHero(const Ref<Hero_save>& hero) {
     const auto changed = [this](const std::string& what) {
+        DoneWithHero(what);
         if (what != "技能提升" && what != "获得经验" && what != "更换装备") return;
         AudioManager::PlayYinXiao(what == "更换装备" ? YinXiao::包裹翻动 : YinXiao::打造);
-        if (what == "获得经验") DoneXinShouZhiYin(16);
-        if (what == "更换装备") DoneXinShouZhiYin(29);
     };
     Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::CreateHeroObjByHeroSave(hero, {.isSuiJiSkill = true}), {}, changed,
                                       true);

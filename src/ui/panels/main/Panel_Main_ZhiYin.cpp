@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "core/CunDang.h"
+#include "core/Lookup.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
@@ -10,6 +11,7 @@
 #include "game/works/WorkManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -54,7 +56,14 @@ void Panel_Main::DoneXinShouZhiYin() {
     PlayGoodsTiaoDong(UserManager::DoneXinShouZhiYin());
     currXinShouJuQingIndex = UserManager::GetXinShouJinDu();
     OpenWaringForm_main(Str("当前新手指引进度为 ", NumberOf(currXinShouJuQingIndex)));
-    if (HeroManager::CheckIsChuanDaiZhuangBei(currCunDang.currUserObj->UHeroId)) DoneXinShouZhiYin(kPutsOn);
+    const auto wears = [](const auto& hero) { return HeroManager::CheckIsChuanDaiZhuangBei(hero->HId); };
+    if (std::ranges::any_of(currCunDang.list_HeroSave, wears)) DoneXinShouZhiYin(kPutsOn);
+}
+
+void Panel_Main::DoneWithHero(std::string_view what) {
+    static constexpr std::pair<std::string_view, int> kSteps[] = {
+        {"更换装备", kPutsOn}, {"获得经验", 8}, {"上阵", 13}, {"更换职业勋章", 26}, {"调整技能", 28}};
+    DoneXinShouZhiYin(Lookup(kSteps, what, 0));
 }
 
 void Panel_Main::CheckXuanShang() {
