@@ -1,6 +1,8 @@
 // The guide for beginners.
 #pragma once
 
+#include <string>
+
 #include "model/Fwd.h"
 
 namespace UserManager {
@@ -15,6 +17,7 @@ inline bool IsGuided() { return GetXinShouJinDu() < kGuideEnds; }  // or still i
 Ref<XinShouZhiYin> CreateXinShouZhiYinByOrder();  // null: the guide is not at a step
 List<Ref<GoodsMoveModel>> DoneXinShouZhiYin();    // pays the step and goes on to the next
 List<Text> GetXinShouZhiYinWay();                 // what the step asks to tap, one after the other
+std::string GetZhiYinNote(int step);              // for the question at which that step asks for gold
 List<Text> CreateXinShouTiShi();
 
 }  // namespace UserManager

@@ -8,6 +8,7 @@
 #include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
+#include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
@@ -70,10 +71,8 @@ void Panel_BaoGuo_KuoZhanLanWei::FillSlot(Object& cell, int storage, const Ref<G
 void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
     const char* name = kStorages[storage].name;
     const Action purchase = GoodsManager::GouMaiLanWei(storage);
-    const int places = UserManager::GetBaoGuoGeZiMaxCount(storage);
-    const int used = places - GoodsManager::GetShengYuKongJianByPosition(storage);
     const std::string question = Str("确定要", Red("花费", Blue(purchase.gold), "金币扩展", name, "栏位"),
-                                     "吗？\n放上背包，", name, "就能多装东西。现在 ", Blue(used), " / ", places);
+                                     "吗？\n放上背包，", name, "就能多装东西。", UserManager::GetZhiYinNote(20));
     AskAndDo(question, purchase, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("扩展", name, "栏位成功！"), kDone);

@@ -13,6 +13,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "game/player/UserGuide.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
@@ -101,7 +102,7 @@ void Panel_XueXi::LoadCurrMsg() {
 void Panel_XueXi::TryLearn() {
     const std::string hero = HeroManager::GetHeroShowName(*currHeroObj, true);
     AskAndDo(Str("确定要为 ", hero, " 学习", lesson.kind, "《", lesson.shownName(currName), "》吗？\n",
-                 Rust("这将花费 ", Blue(HeroManager::kXueFei), " 金币！")),
+                 Rust("这将花费 ", Blue(HeroManager::kXueFei), " 金币！"), UserManager::GetZhiYinNote(lesson.step)),
              lesson.learn(*currHeroObj, currName), [=, this, praise = lesson.praise(currName)] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm(hero + praise, kDone);

@@ -10,6 +10,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserGuide.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
@@ -72,8 +73,9 @@ void Panel_ZhiYeXunZhang_Get::TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& 
                                  GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(goods, 1)),
                                  " × ", Blue(count)));
     const std::string name = Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*offer.medal);
-    AskAndDo(Str("确定要", Red("花费", Blue(offer.purchase.gold), "金币"), "获取", name, "吗？", more), offer.purchase,
-             [=, this] {
+    AskAndDo(Str("确定要", Red("花费", Blue(offer.purchase.gold), "金币"), "获取", name, "吗？", more,
+                 UserManager::GetZhiYinNote(24)),
+             offer.purchase, [=, this] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm("成功购得" + name, kPlain);
                  Beside<Panel_Main>().DoneXinShouZhiYin(24);
