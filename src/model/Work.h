@@ -60,6 +60,8 @@ struct WorkHuSong {
     int HXue_YaoQiu = 0;   // least hit points in percent it must keep
     Text HQuYuName;        // destination region
     int HIsDone = 0;
+
+    bool HasFailed() const { return HIsDone == 0 && HXue_precent < HXue_YaoQiu; }
 };
 
 // Talk to an NPC.

@@ -69,7 +69,7 @@ std::string LoseZhanLiPin(TanSuo& run) {
     run.TMoney_get = 0;
     loot = List<Ref<Goods>>::Empty();
     run.TDicList_HeroJingYan.Clear();
-    if (run.TGuanQiaObj->GType == GuanQiaType::PK) return "";  // there was nothing to win
+    if (run.TGuanQiaObj->GType == GuanQiaType::PK) return Str("\n", Olive("谁打了多少，看伤害统计"));  // nothing to win
     return Str("\n", Rust("狼狈逃窜间丢失了全部的战利品！"), LoseShengWang(*run.TGuanQiaObj, "被撵得难飞狗跳", 15));
 }
 

@@ -117,7 +117,7 @@ void AddGuests(HeroList& party, const GuanQia& guanQia) {
     for (const auto& work : currCunDang.list_work) {  // one escort at a time
         if (work->WType != WorkType::护送 || !work->WHuSongObj) continue;
         const WorkHuSong& person = *work->WHuSongObj;
-        if (person.HIsDone != 0 || person.HXue_precent < person.HXue_YaoQiu) continue;
+        if (person.HIsDone != 0 || person.HasFailed()) continue;
         AddGuest(party, person.HName_base, person.HName, 1, work->WLevel, 1, 4, person.HXue_precent, person.HImg_no);
         break;
     }

@@ -128,6 +128,14 @@ std::string OfThePlan() {
                : Str("军团技能可以自己放：", Blue("队伍"), "里点开", Blue("当前：", plan->FName), "，把它排上");
 }
 
+std::string OfGold() {
+    constexpr int kMuch = 5000, kLevel = 20;  // later it is spent by itself
+    const User& user = *currCunDang.currUserObj;
+    return UserManager::IsGuided() || user.UMoney < kMuch || user.UHeroLevel > kLevel
+               ? ""
+               : Str("金币有余：", Blue("拍卖行"), "常有经验卷轴，", Blue("战备大厅"), "还能给队友学技能");
+}
+
 std::string OfTheHearthstone() {
     const auto stone = GoodsManager::GetStorage(kBaoGuo)->Find(&Goods::GName_base, "炉石");
     const auto here = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
@@ -143,7 +151,7 @@ std::string OfTheHearthstone() {
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
     for (const auto tell :
-         {OfTheFallen, OfTheFirstFight, OfScrolls, OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic})
+         {OfTheFallen, OfTheFirstFight, OfScrolls, OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic, OfGold})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }

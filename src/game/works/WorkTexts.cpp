@@ -82,7 +82,7 @@ std::string Escort(const Work& work) {
     const WorkHuSong& escort = *work.WHuSongObj;
     std::string text = Str(Tinted("#8600FF", escort.HName), " 到 ", Teal(WithMap(escort.HQuYuName)));
     if (escort.HXue_YaoQiu > 0) text += Str("，生命不低于", Pink(escort.HXue_YaoQiu, "%"));
-    if (escort.HIsDone == 0 && escort.HXue_precent < escort.HXue_YaoQiu) text += Str(" ", Red("[失败]"));
+    if (escort.HasFailed()) text += Str(" ", Red("[失败]"));
     return Str("\n要求护送：", Tinted("#642100", text));
 }
 

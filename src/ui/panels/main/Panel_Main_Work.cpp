@@ -110,7 +110,7 @@ void Panel_Main::TryDoWanChengHuSongWork() {
     for (const auto& work : currCunDang.list_work) {
         const auto& escort = work->WHuSongObj;
         if (work->WType != WorkType::护送 || !escort || escort->HIsDone || escort->HQuYuName != currQuYu->QName ||
-            escort->HXue_precent < escort->HXue_YaoQiu)
+            escort->HasFailed())
             continue;
         escort->HIsDone = 1;
         hasArrived = true;
