@@ -17,6 +17,10 @@ void comDaoJiShi::Show(int seconds, int total, bool isRunning) {
     right->SetRotation(std::max(turned, 0.0f));
 }
 
+void comDaoJiShi::TellSwitched(bool isRunning) {
+    OpenWaringForm(isRunning ? "接着倒数，数完自己往下走" : "停下了，等您来点", kDone);
+}
+
 bool comDaoJiShi::IsHeld() const {
     constexpr const char* kRead[] = {"Panel_HeroMsg",     "Panel_GoodsMsg",         "Panel_ZhuangBeiMsg",
                                      "Panel_showMessage", "Panel_showMessage_more", "Panel_sureForm"};

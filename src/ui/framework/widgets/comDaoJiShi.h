@@ -6,6 +6,7 @@
 class comDaoJiShi : public BaseMonoBehaviour {
 public:
     void Show(int seconds, int total, bool isRunning);
+    void TellSwitched(bool isRunning);  // what the player's tap on it did
     bool IsHeld() const;  // while the player reads something that lies over the screen
 
 private:

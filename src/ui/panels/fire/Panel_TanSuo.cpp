@@ -123,6 +123,7 @@ void Panel_TanSuo::SwitchDaoJiShi() {
     AudioManager::PlayYinXiao(YinXiao::开关);
     autoDaoJiShi = autoDaoJiShi == kOn ? kOff : kOn;
     UserManager::SaveUserSet("探索自动战斗", autoDaoJiShi);
+    class_daojishi->TellSwitched(autoDaoJiShi == kOn);
     LoadDaoJiShiShow();
 }
 

@@ -98,6 +98,7 @@ void Panel_fireJieSuan::SwitchAutoFire() {
     AudioManager::PlayYinXiao(YinXiao::点击);
     autoFire = autoFire == kOn ? kOff : kOn;
     UserManager::SaveUserSet("探索自动战斗", autoFire);
+    class_daojishi->TellSwitched(autoFire == kOn);
     LoadCurrTimeShow();
 }
 
