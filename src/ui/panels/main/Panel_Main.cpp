@@ -159,7 +159,8 @@ void Panel_Main::TryOpenJingJiChangForm() {
 // Once for each version.
 void Panel_Main::TryOpenGengXingLog() {
     constexpr const char* kSeen = "更新日志标记";
-    if (UserManager::GetUserSetByKey(kSeen) == System::Version()) return;
+    // Who is still being taught has no former version to compare it with.
+    if (UserManager::IsGuided() || UserManager::GetUserSetByKey(kSeen) == System::Version()) return;
     UserManager::SaveUserSet(kSeen, System::Version());
     Open<Panel_GengXinLog>().LoadGengXinLog();
 }

@@ -186,7 +186,7 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
     if (const auto& escort = work.WHuSongObj) {
         std::string place = Str("到 ", GetPlaces(escort->HQuYuName));
         if (escort->HXue_YaoQiu > 0) place += Str("，生命不低于", Pink(escort->HXue_YaoQiu, "%"));
-        if (escort->HasFailed()) place += Str(" ", Red("[失败]"));
+        if (escort->HasFailed()) place += Str(" ", Red("[失败]"), " 放弃以后可以再接");
         else if (escort->HIsDone == 0) place += "，路上会一起打仗，别让他倒下";
         add("要求护送：",
             {GetFacePath(escort->HImg_no), Tinted("#8600FF", escort->HName), place, escort->HIsDone == 1});
