@@ -192,8 +192,8 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
 
 std::string GuanQiaManager::GetGuiMoShow(int tier, int level) {
     constexpr int kForMany = 4;
-    // Whoever comes beyond the party's number counts as a level.
-    const int more = std::max(UsualCount(tier) - int(HeroManager::GetHeroSaveListCurrFangAn().size()), 0);
+    // Each one more than the party counts as a level, within bounds.
+    const int more = std::clamp(UsualCount(tier) - int(HeroManager::GetHeroSaveListCurrFangAn().size()), -2, 3);
     return Str("一连 ", WavesOf(tier), " 拨，每拨 ", UsualCount(tier), " 个上下：",
                HeroManager::GetShengSuan(level + more).show, tier < kForMany ? "" : "。全队倒下就什么也带不走");
 }
