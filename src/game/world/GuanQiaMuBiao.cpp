@@ -85,6 +85,12 @@ int CountOfWave(int tier, bool isLast) {
     return std::min(MyTool::RollDianOne(least, most), kMostEnemies);
 }
 
+std::string Foretold(int waves, int count, int level) {
+    // Each one more than the party counts as a level, within bounds.
+    const int more = std::clamp(count - int(HeroManager::GetHeroSaveListCurrFangAn().size()), -2, 3);
+    return Str("一连 ", waves, " 拨，每拨 ", count, " 个上下：", HeroManager::GetShengSuan(level + more).show);
+}
+
 // The rare one of a great camp comes last.
 void TryAddXiYou(const Camp& camp, const Target& target, GuanQia& guanQia) {
     const int tier = target.MNanDu_jujidian;
@@ -192,10 +198,17 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
 
 std::string GuanQiaManager::GetGuiMoShow(int tier, int level) {
     constexpr int kForMany = 4;
-    // Each one more than the party counts as a level, within bounds.
-    const int more = std::clamp(UsualCount(tier) - int(HeroManager::GetHeroSaveListCurrFangAn().size()), -2, 3);
-    return Str("一连 ", WavesOf(tier), " 拨，每拨 ", UsualCount(tier), " 个上下：",
-               HeroManager::GetShengSuan(level + more).show, tier < kForMany ? "" : "。全队倒下就什么也带不走");
+    return Str(Foretold(WavesOf(tier), UsualCount(tier), level), tier < kForMany ? "" : "。全队倒下就什么也带不走");
+}
+
+std::string GuanQiaManager::GetGuiMoShow(const GuanQia& guanQia) {
+    int most = 0;
+    for (const auto& wave : guanQia.GRecordList) {
+        int count = 0;
+        for (const auto& enemy : wave->RGuaiWuFenBuList) count += enemy->HCount * (enemy->HGuaiWuType == GuaiWu::普通 ? 1 : 2);
+        most = std::max(most, count);
+    }
+    return Foretold(int(guanQia.GRecordList.size()), most, guanQia.GLevel);
 }
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByJuJiDian(const Target& currMuBiao, int currLevel) {

@@ -258,10 +258,10 @@ void Panel_Main::LoadMuBiaoClickEvent_renwudian(const Target& target) {
                                        {{"开启", Blue("开 启")}},
                                        [this, target](const std::string&) { PickUpWorkGoods(target); });
     const auto encounter = GuanQiaManager::CreateGuanQiaByMuBiao(*target);
-    dialog.LoadMuBiaoHuDong(
-        "任务点", target->MImg_path,
-        Str(NameLine(target), Level(encounter->GLevel), "\n难度：", Blue(encounter->GNanDu), Described(target)),
-        {{"清剿", Red("清 剿")}}, [this, target](const std::string&) { DoFire(target); });
+    dialog.LoadMuBiaoHuDong("任务点", target->MImg_path,
+                            Str(NameLine(target), Level(encounter->GLevel), "\n难度：", Blue(encounter->GNanDu),
+                                Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(*encounter))),
+                            {{"清剿", Red("清 剿")}}, [this, target](const std::string&) { DoFire(target); });
 }
 
 void Panel_Main::PickUpWorkGoods(const Target& target) {
