@@ -88,7 +88,9 @@ int CountOfWave(int tier, bool isLast) {
 std::string Foretold(int waves, int count, int level) {
     // Each one more than the party counts as a level, within bounds.
     const int more = std::clamp(count - int(HeroManager::GetHeroSaveListCurrFangAn().size()), -2, 3);
-    return Str("一连 ", waves, " 拨，每拨 ", count, " 个上下：", HeroManager::GetShengSuan(level + more).show);
+    const auto shengSuan = HeroManager::GetShengSuan(level + more);
+    return Str("一连 ", waves, " 拨，每拨 ", count, " 个上下：", shengSuan.show,
+               shengSuan.order < 0 ? "" : "。全队倒下就什么也带不走");
 }
 
 // The rare one of a great camp comes last.
@@ -197,15 +199,15 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
 }
 
 std::string GuanQiaManager::GetGuiMoShow(int tier, int level) {
-    constexpr int kForMany = 4;
-    return Str(Foretold(WavesOf(tier), UsualCount(tier), level), tier < kForMany ? "" : "。全队倒下就什么也带不走");
+    return Foretold(WavesOf(tier), UsualCount(tier), level);
 }
 
 std::string GuanQiaManager::GetGuiMoShow(const GuanQia& guanQia) {
     int most = 0;
     for (const auto& wave : guanQia.GRecordList) {
         int count = 0;
-        for (const auto& enemy : wave->RGuaiWuFenBuList) count += enemy->HCount * (enemy->HGuaiWuType == GuaiWu::普通 ? 1 : 2);
+        for (const auto& enemy : wave->RGuaiWuFenBuList)
+            count += enemy->HCount * (enemy->HGuaiWuType == GuaiWu::普通 ? 1 : 2);
         most = std::max(most, count);
     }
     return Foretold(int(guanQia.GRecordList.size()), most, guanQia.GLevel);
