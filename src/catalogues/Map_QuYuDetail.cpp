@@ -32,6 +32,9 @@ const Table<ServiceRow> tables::services(
                  Number<&ServiceRow::price>("price", 1)});
 const Table<SightRow> tables::sights("sights", {Group<&SightRow::building>("building", "buildings"),
                                                 Col<&SightRow::text>("text")});
+const Table<WelcomeRow> tables::welcomes("welcomes",
+                                         {Key<&WelcomeRow::map>("map", "maps"), Col<&WelcomeRow::inn>("inn"),
+                                          Col<&WelcomeRow::smithy>("smithy")});
 const Table<VisitorRow> tables::visitors("visitors",
                                          {Group<&VisitorRow::region>("region", "regions"),
                                           Col<&VisitorRow::name>("name"), Col<&VisitorRow::face>("face"),

@@ -49,6 +49,7 @@ public:
         }
         for (const std::string_view camp : tables::camps.Keys()) CheckMonsters(camp);
         CheckPeople();
+        for (const MapRow& map : tables::maps.Rows()) CheckWelcome(map.name);
     }
 
 private:
@@ -105,6 +106,7 @@ private:
 
     void CheckBuildings(const QuYu& region) {
         if (!region.QJianZhuFenBu.empty()) Count("有建筑的地区");
+        if (IsOneOf("旅店", region.QJianZhuFenBu)) mapsWithInn.insert(region.QMapName);
         for (const Text& building : MyTool::GetStringListByStr(region.QJianZhuFenBu)) Count("有", building, "的地区");
         for (const auto& person : region.QNPCList) {
             const std::string_view building = person->NPCJianZhuName;
@@ -159,8 +161,21 @@ private:
                     Fault("rations", trade->NPCName, Str("不在 ", trade->NPCQuYuName));
     }
 
+    // A legion has its smithy wherever it settles.
+    void CheckWelcome(std::string_view map) {
+        const WelcomeRow* row = tables::welcomes.Find(map);
+        const auto check = [&](std::string_view building, bool isThere, std::string_view text, int most) {
+            const auto letters = std::ranges::count_if(text, [](char c) { return (c & 0xC0) != 0x80; });
+            if (text.empty() == isThere) Fault("welcomes", map, Str(isThere ? "还没有写" : "没有", building));
+            if (letters > most) Fault("welcomes", map, Str(building, "的话最多 ", most, " 个字"));
+        };
+        check("旅店", mapsWithInn.contains(map), row ? row->inn : "", 60);
+        check("铁匠铺", true, row ? row->smithy : "", 50);
+    }
+
     TableBase::Faults& faults;
     Figures& figures;
+    std::set<std::string, std::less<>> mapsWithInn;
     std::map<std::string, std::set<std::string, std::less<>>, std::less<>> homes;  // the regions of each camp
 };
 

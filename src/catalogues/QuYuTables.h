@@ -32,6 +32,10 @@ struct VisitorRow {
 struct SightRow {
     std::string_view building, text;
 };
+// What one reads on coming into an inn or a smithy of a map.
+struct WelcomeRow {
+    std::string_view map, inn, smithy;
+};
 
 namespace tables {
 extern const Table<PlaceRow> places;
@@ -40,6 +44,7 @@ extern const Table<ResidentRow> residents;
 extern const Table<ServiceRow> services;
 extern const Table<VisitorRow> visitors;
 extern const Table<SightRow> sights;
+extern const Table<WelcomeRow> welcomes;
 }  // namespace tables
 
 // All who roam there, the rare ones too.

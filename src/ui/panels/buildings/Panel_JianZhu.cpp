@@ -2,6 +2,7 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
+#include "catalogues/QuYuTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -10,6 +11,7 @@
 #include "game/player/UserGuide.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkZhiYin.h"
+#include "game/world/MapManager.h"
 #include "model/Map.h"
 #include "model/User.h"
 #include "ui/look/Townsfolk.h"
@@ -53,14 +55,11 @@ void Panel_JianZhu::LoadRoom() {
 }
 
 void Panel_JianZhu::LoadShuoMingMsg() {
+    const WelcomeRow& welcome = *tables::welcomes.Find(MapManager::MapHere());
     std::string text;
-    if (currJName == kInn)
-        text =
-            "      炉火从不熄灭，汤也总是够分。靴子请留在门口，剑请留在手边；夜里若听见楼上有人磨牙，那是三号房的客人，"
-            "他付了双份房钱。";
+    if (currJName == kInn) text = Str("      ", welcome.inn);
     if (currJName == kSmithy)
-        text = Str("      炉子烧得正旺，砧子上还留着上一位客人的豁口。铁匠只看两样东西：你的剑，和你的钱袋。\n",
-                   Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));
+        text = Str("      ", welcome.smithy, "\n", Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));
     text_show->SetText(text);
     tran_msg->SetActive(!text.empty());
 }
