@@ -7,11 +7,13 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/skills/SkillNames.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 
 namespace {
@@ -66,6 +68,13 @@ int Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangSkillCount(const Ref<Hero_Zh
 
 int Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_view hSort) {
     return !tables::races.Has(hSort);
+}
+
+bool Hero_ZhiYeXunZhangManager::CheckCanPeiDai(const Hero_save& hero, const Hero_ZhiYeXunZhang& xunZhang) {
+    constexpr int kWearsAll = 4;  // of the hero's ranks
+    const bool isOwn =
+        xunZhang.XZhiYe == hero.HZhiYe && xunZhang.XType == GetHero_ZhiYeXunZhangTypeByHeroSort(hero.HSort);
+    return (isOwn || xunZhang.XZhiYe == ZhiYe::通用) && (xunZhang.XPinJie <= hero.HPinJie || hero.HPinJie == kWearsAll);
 }
 
 // --- Making them ---

@@ -18,6 +18,7 @@
 #include "game/works/WorkManager.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
+#include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/User.h"
@@ -48,6 +49,14 @@ std::string WayToWork() {
     if (!work) return "Image_mark,Image_wenhao";
     const Text house = WorkManager::GetHouseOf(work->WFromQuYu, work->WFromNPC);
     return Str(house, house.empty() ? "" : ",", "\"", work->WFromNPC, "\"");
+}
+
+// A medal takes skills only while nobody wears it.
+constexpr int kFitsMedal = 25;
+constexpr const char* kWayToWornMedal = "tran_content_menu/队伍,\"{主角}\",Image_zhiyexunzhang,comButton_xiezai";
+bool IsMedalWorn() {
+    return !currCunDang.list_zhiyexunzhang.empty() &&
+           !currCunDang.list_zhiyexunzhang.Contains(&Hero_ZhiYeXunZhang::XPosition, "0");
 }
 
 // What one came for stands before one: nothing should lead away from it.
@@ -93,8 +102,9 @@ List<Text> UserManager::GetXinShouZhiYinWay() {
     const GuideRow* row = CurrentStep();
     if (!row || IsOutForAFight()) return {};
     const bool isBought = !row->bought.empty() && currCunDang.list_goods_baoguo.Contains(&Goods::GName, row->bought);
-    std::string way =
-        Filled(WithName(isBought ? row->use : row->way), kZhuCheng, MapManager::CapitalOf(MapManager::MapHere()));
+    const std::string_view asked = isBought ? row->use : row->way;
+    std::string way = Filled(WithName(GetXinShouJinDu() == kFitsMedal && IsMedalWorn() ? kWayToWornMedal : asked),
+                             kZhuCheng, MapManager::CapitalOf(MapManager::MapHere()));
     if (way.find(kZhaoRen) != way.npos) way = Filled(way, kZhaoRen, WayToWork());
     return MyTool::GetStringListByStr(way);
 }

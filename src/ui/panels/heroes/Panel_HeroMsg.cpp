@@ -169,11 +169,9 @@ void Panel_HeroMsg::LoadZhiYeXunZhang() {
 
 void Panel_HeroMsg::SelectZhiYeXunZhang() {
     auto fitting = Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0");
-    std::erase_if(fitting, [&](const auto& medal) {
-        const bool isOwn = medal->XZhiYe == hObj->HZhiYe &&
-                           medal->XType == Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangTypeByHeroSort(hObj->HSort);
-        return !(isOwn || medal->XZhiYe == ZhiYe::通用) || (medal->XPinJie > hObj->HPinJie && hObj->HPinJie != 4);
-    });
+    const auto wearer = HeroManager::GetHeroSaveById(hObj->HId);
+    std::erase_if(fitting,
+                  [&](const auto& medal) { return !Hero_ZhiYeXunZhangManager::CheckCanPeiDai(*wearer, *medal); });
     Open<Panel_ZhiYeXunZhang_Select>().LoadZhiYeXunZhangSelect(fitting, [this](const auto& medal) {
         AudioManager::PlayYinXiao(YinXiao::打造);
         Hero_ZhiYeXunZhangManager::UpdateHero_ZhiYeXunZhangPosition(medal->Id, hObj->HId);

@@ -1,5 +1,6 @@
 #include "ui/panels/heroes/Panel_ZhiYeXunZhang_Get.h"
 
+#include <algorithm>
 #include <array>
 
 #include "catalogues/Map_BaseManager.h"
@@ -23,6 +24,12 @@
 namespace {
 
 const Register<Panel_ZhiYeXunZhang_Get> registered;
+
+bool HasWearer(const Hero_ZhiYeXunZhang& medal) {
+    return std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) {
+        return Hero_ZhiYeXunZhangManager::CheckCanPeiDai(*hero, medal);
+    });
+}
 
 }  // namespace
 
@@ -62,12 +69,15 @@ void Panel_ZhiYeXunZhang_Get::LoadShow() {
                  cell.Get<Label>("comText_jiage").SetText(Rust(offer.purchase.gold));
                  cell.Get<Label>("comText_shengwang")
                      .SetText(offer.isFriend ? Str(Green(offer.shengWang)) : Str(Red(offer.shengWang)));
+                 cell.Child("Image_show").SetAlpha(HasWearer(*offer.medal) ? 1 : 0.35f);
                  MyOnClick(cell.Child("Image_duihao"), [this, offer] { TryBuy(offer); });
              });
 }
 
 void Panel_ZhiYeXunZhang_Get::TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& offer) {
     std::string more;
+    if (!HasWearer(*offer.medal))
+        more = Str("\n", Red("队里还没有人戴得上"), "：要 ", Blue(offer.medal->XPinJie), " 阶的", offer.medal->XZhiYe);
     for (const auto& [goods, count] : offer.purchase.goods)
         more += Str("\n", Tinted("#BB3D00", "兑换此物品额外需要：",
                                  GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(goods, 1)),
