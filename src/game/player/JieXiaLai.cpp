@@ -59,6 +59,13 @@ std::string OfTheFallen() {
                Blue("旅店"), "住一晚就能站起来，付不起也让住");
 }
 
+// Who is too much to lead keeps all at home.
+std::string OfLeadership() {
+    return FireFangAnManager::CheckLingDaoLiIsYiChu({})
+               ? Str("领导力不够，队伍出不了门：在", Blue("队伍"), "里让一位下阵")
+               : "";
+}
+
 // Scrolls that pile up.
 std::string OfScrolls() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
@@ -150,8 +157,8 @@ std::string OfTheHearthstone() {
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
-    for (const auto tell :
-         {OfTheFallen, OfTheFirstFight, OfScrolls, OfThePlan, OfTheHearthstone, OfDungeons, OfTheRelic, OfGold})
+    for (const auto tell : {OfTheFallen, OfLeadership, OfTheFirstFight, OfScrolls, OfThePlan, OfTheHearthstone,
+                            OfDungeons, OfTheRelic, OfGold})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }

@@ -12,7 +12,9 @@
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
+#include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
@@ -27,6 +29,21 @@ const Register<Panel_GuYongBing> registered;
 using MapManager::Here;
 std::string Countdown() { return Here() + "_雇佣兵刷新"; }
 bool IsForGood(const GuYongBing& offer) { return offer.GType == GuYongType::永久; }
+
+// What one takes on besides the price.
+std::string TermsOf(const GuYongBing& offer) {
+    if (IsForGood(offer)) {
+        const int used = UserManager::GetTotLingDaoLi(), most = UserManager::GetMaxLingDaoLi(),
+                  needed = HeroManager::CreateHeroObjByHeroSave(offer.GHObj)->HLingDaoLi;
+        return Str("\n上阵要占领导力 ", Blue(needed), "，现在用了 ", Blue(used), " / ", most,
+                   used + needed > most ? Str("，", Red("得先让别人下阵")) : "");
+    }
+    const auto follower = HeroManager::GetGuYongBingCurrDuiWu();
+    return Str("\n跟队 ", Blue(Round(offer.GDays_GenSui)), " 天，不占领导力。",
+               follower ? Str("\n", Red("临时随从只能有一位"), "，《",
+                              HeroManager::GetHeroShowName(*follower->GHObj, true), "》会离开队伍。")
+                        : "");
+}
 
 }  // namespace
 
@@ -88,11 +105,7 @@ void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
     const Action hiring = HeroManager::GuYong(item, Here());
     const char* verb = IsForGood(*item) ? "招募" : "雇佣";
     const std::string name = Str("《", HeroManager::GetHeroShowName(*item->GHObj, true), "》");
-    std::string question = Str("确定要", Red("花费", Blue(hiring.gold), "金币"), verb, name, "吗？");
-    if (!IsForGood(*item)) question += Str("\n跟队 ", Blue(Round(item->GDays_GenSui)), " 天，不占领导力。");
-    if (const auto follower = IsForGood(*item) ? nullptr : HeroManager::GetGuYongBingCurrDuiWu())
-        question += Str("\n", Red("临时随从只能有一位"), "，《", HeroManager::GetHeroShowName(*follower->GHObj, true),
-                        "》会离开队伍。");
+    std::string question = Str("确定要", Red("花费", Blue(hiring.gold), "金币"), verb, name, "吗？", TermsOf(*item));
     if (const std::string tooStrong = HeroManager::CheckTooStrong(*item->GHObj); !tooStrong.empty())
         question += "\n" + tooStrong;
     AskAndDo(question, hiring, [=, this] {
