@@ -3,7 +3,6 @@
 
 #include "model/Fwd.h"
 
-// A general record of a key and values.
 struct ComModel {
     Text Id;
     int Value_int = 0;

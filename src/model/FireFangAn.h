@@ -3,7 +3,6 @@
 
 #include "model/Fwd.h"
 
-// A battle plan.
 struct FireFangAn {
     Text FId;                             // identity (GUID text)
     int FOrder = 0;                       // 1 to 10; the plan's place in the list

@@ -1,17 +1,17 @@
-// A unit in battle.
+// What stands on the board, and what may still come to it.
 #pragma once
 
 #include "model/Fwd.h"
 
-// A unit's battle model.
+// A unit in battle.
 struct FireModel {
     Text HGuanXi;                          // side: "我" or "敌"
     Text HWuQiType;                        // type (GType) of the weapon the hero wears
     int HRowNum = 0;                       // board row 1 to 8 (own side 5 to 8, enemy 1 to 4)
     int HColNum = 0;                       // board column 1 to 5; 0 = not placed
-    Text HZuoBiaoStr;                      // the cell as text
+    Text HZuoBiaoStr;                      // the cell: row, "_", column
     int HXue_curr = 0;                     // current hit points
-    int HXue_ChuShi = 0;                   // maximum hit points remembered when the split passive
+    int HXue_ChuShi = 0;                   // maximum hit points before it first split; 0: it never did
     int HDun_curr = 0;                     // current shield
     int HLan_curr = 0;                     // current mana
     int HNuQi_curr = 0;                    // current rage (profession "战士")
@@ -19,12 +19,12 @@ struct FireModel {
     float HShiChang_cunhuo = 0;            // lifetime in seconds of a summoned or temporary unit
     float HShiChang_cunhuo_curr = 0;       // seconds the unit has lived so far (one per battle second)
     float HBianXing_shichang = 0;          // seconds left in a transformation
-    Ref<Hero> HObj_bianxing;               // a copy of the unit's hero taken before a transformation
+    Ref<Hero> HObj_bianxing;               // its hero as it was before the transformation
     Text HFromHeroId;                      // HId of the unit that made this one
     OrderedMap<float> FDicList_BeiDong;    // the unit's passives as name to summed value
     OrderedMap<float> FDicList_GuangHuan;  // aura values
     List<Ref<Skill_Stat>> FStateList;      // live states on the unit
-    OrderedMap<float> FStateDicList;       // state kind
+    OrderedMap<float> FStateDicList;       // the sum of the live states of a kind
     Text FHanHua_chuchang;                 // shout when entering the battle
     Text FHanHua_siwang;                   // shout on death, likewise
     Text FHanHua_jisha;                    // shout on a kill, likewise

@@ -10,7 +10,7 @@ struct Goods {
     Text GImg_replace;                 // icon name used instead of the row's GImg_No when not empty
     Ref<Goods_Base> GObj_base;         // the item's own copy of its catalogue row, saved with it
     Text GName;                        // shown name
-    Text GFuJiaMsg;                    // extra data whose meaning depends on the item (table below)
+    Text GFuJiaMsg;                    // what it is about: a scroll's region, a stone's skill …
     Ref<ZhuangBei_Msg> GZhuangBeiMsg;  // equipment block
     int GPinZhi = 0;                   // quality 1 to 6
     int GCount = 0;                    // number of pieces in the stack
@@ -40,8 +40,8 @@ struct ZhuangBei_Msg {
 
 // One socket of an equipment item.
 struct KongWeiModel {
-    Text KType;             // "普通" (a colour-gem socket), "技能" (a skill-stone socket) or "辅助"
-    Text KColor;            // one colour character
+    Text KType;             // "普通" (for gems), "技能" or "辅助" (for their stones)
+    Text KColor;            // of the gem; "黑": empty
     Text KBaoShiName;       // name of the gem set in the socket
     int KBaoShiPinJie = 0;  // grade (quality) of that gem
     Text KSkillName;        // the socket's skill as name, "_" and level
@@ -62,18 +62,18 @@ struct Goods_Base {
 
 // A recipe, built by the recipe catalogue.
 struct PeiFangModel {
-    Text Id;          // identity
-    Text PType;       // recipe type, one of 14: "附魔", "食物", "药品", "卷轴", "防具", "宝石", "工程"
-    Text PGoodsName;  // catalogue key of the product
+    Text Id;              // identity
+    Text PType;           // "附魔", "食物", "武器", …
+    Text PGoodsName;      // catalogue key of the product
     int PMoney_need = 0;  // gold per piece made
     Text PGoodsStr_need;  // materials per piece
     Text PGetWay;         // how the recipe is learned: "教堂学习" (from a trainer) or "掉落配方"
-    Text PXianDing;       // for enchantments
-    Text PFuJiaMsg;       // for enchantments
+    Text PXianDing;       // of an enchantment: the sorts of equipment that take it; empty: all
+    Text PFuJiaMsg;       // of an enchantment: the passive that it gives, packed
     int PGoodsLevel = 0;  // the product's level, filled by the crafting list to sort by it
 };
 
-// One equipment attribute of the catalogue's attribute table (34 attributes.
+// One equipment attribute of the catalogue's attribute table.
 struct ZhuangBeiShuXingModel {
     Text SName;                 // attribute name
     int SValue_base = 0;        // base value
@@ -87,7 +87,7 @@ struct ZhuangBeiShuXingModel {
 struct ZhuangBeiQianZhui {
     Text CType;           // "属性前缀" (attribute prefix) or "词条前缀" (affix prefix)
     Text CName;           // the prefix word put before the base name
-    Text CCiTiao_BiXuan;  // the attribute (attribute prefix) or affix
+    Text CCiTiao_BiXuan;  // the attribute or affix that always comes with the prefix
     Text CCiTiaoStr;      // the attributes or affixes the prefix favours, joined by ","
     Text CXianDing;       // equipment types the prefix applies to, joined by ","
 };
@@ -116,13 +116,13 @@ struct GoodsBaoShiModel {
 
 struct GoodsZhiDing {
     Text ZId;                          // identity (GUID text)
-    Text ZType;                        // "装备" (an equipment rule, named "装备过滤" when made), "物品"
-    Text ZName;                        // the rule's name ("装备过滤"), the item name or the keyword
-    Text ZZhuangBeiKey;                // for equipment rules
-    List<Ref<ComModel>> ZShuXingList;  // for equipment rules
-    List<Text> ZCiZhuiList;            // for equipment rules
-    int ZJiPinZhi_min = 0;             // for equipment rules
-    int ZIsFanZhuan = 0;
+    Text ZType;                        // "装备", "物品" (by its exact name) or "关键字" (part of a name)
+    Text ZName;                        // the item's name or the keyword; of equipment rules "装备过滤"
+    Text ZZhuangBeiKey;                // for equipment: what its name must contain
+    List<Ref<ComModel>> ZShuXingList;  // for equipment: attributes, and the least of each
+    List<Text> ZCiZhuiList;            // for equipment: the affixes that it must all have
+    int ZJiPinZhi_min = 0;             // for equipment: the least excellence
+    int ZIsFanZhuan = 0;               // 1: what matches is refused (not for equipment)
 };
 
 // One auction offer.

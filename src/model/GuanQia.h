@@ -6,7 +6,7 @@
 // An encounter.
 struct GuanQia {
     Text GId;               // identity
-    Text GType;             // kind: "任务点" (quest point) or "副本" (dungeon) for catalogue rows
+    Text GType;             // GuanQiaType, "任务点", or the kind of the target that it was built from
     Text GQuYuName;         // the region the encounter belongs to
     Text GName;             // name
     int GLevel = 0;         // level of the encounter, 1 to 60 and a few above
@@ -23,7 +23,7 @@ struct GuanQia {
 
 // A drop.
 struct DiaoLuoModel {
-    Text DName;              // what drops, in one of four forms listed below the table
+    Text DName;              // goods or named equipment, "配方_" and a recipe, or "任务|" and a work
     int DGaiLv = 0;          // chance in percent
     int DNanDu_min = 0;      // lowest dungeon grade (GNanDu_real) at which it drops
     int DJiFen_duihuan = 0;  // price in dungeon points
@@ -44,16 +44,16 @@ struct HeroFenBuModel {
     int HCount = 0;              // how many units the slot puts on the board (each a separate hero)
     int HLevel = 0;              // level of the units
     float HJiaCheng = 0;         // boost of the units' extra aptitudes
-    Text HSkillNameStr_BeiDong;  // passive pool in template form
-    Text HSkillNameStr_ZhuDong;  // active pool, same form
-    Text HSkillNameStr_JunTuan;  // legion pool, same form
-    Text HSkillZhuDong_one;      // first phase skill as one entry of a skill name, "_" and a level
-    Text HSkillZhuDong_two;      // second phase skill, likewise
-    Text HSkillZhuDong_three;    // third phase skill, likewise
+    Text HSkillNameStr_BeiDong;  // passive pool, as in Hero_base
+    Text HSkillNameStr_ZhuDong;  // active pool
+    Text HSkillNameStr_JunTuan;  // legion pool
+    Text HSkillZhuDong_one;      // first phase skill: its name, "_" and a level
+    Text HSkillZhuDong_two;      // second phase skill
+    Text HSkillZhuDong_three;    // third phase skill
     Text HImg_no;                // portrait key
-    int HGuaiWuType = 0;         // monster kind, −1 to 5
-    int HGaiLv = 0;              // chance in percent that each unit of the slot is put on the board
-    Text HDialog_str;            // a battle line
+    int HGuaiWuType = 0;         // among monsters: GuaiWu.h
+    int HGaiLv = 0;              // chance in percent that each unit of the slot comes; 0: all do
+    Text HDialog_str;            // what it says, and "_" and after how many seconds
     float HXue_share = 1;        // of its model's life and attacks: companions of the model keep the whole
     float HGong_share = 1;
 };

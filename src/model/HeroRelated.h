@@ -38,9 +38,9 @@ struct HXiYouModel {
     Text XHeroName_model;    // model name of its template
     Text XHeroName;          // its name
     Text XHeroNo;            // portrait key ("Hero_Face/" + key)
-    Text XSkillStr_zhudong;  // active-skill pool in template form
-    Text XSkillStr_beidong;  // passive-skill pool, same form
-    Text XSKillStr_juntuan;  // legion-skill pool, same form
+    Text XSkillStr_zhudong;  // active-skill pool, as in Hero_base
+    Text XSkillStr_beidong;  // passive-skill pool
+    Text XSKillStr_juntuan;  // legion-skill pool
     int XIsMove = 0;         // 1: the moving rare monster
 };
 
@@ -54,8 +54,8 @@ struct HTuJianModel {
 // A mercenary.
 struct GuYongBing {
     Ref<Hero_save> GHObj;    // the hero on offer, complete with identity and packed skills
-    Text GType;              // "临时"
-    int GMoney = 0;          // hiring price in gold, fixed when the offer is made:
+    Text GType;              // "临时" (joins for a while) or "永久" (for good)
+    int GMoney = 0;          // hiring price in gold
     float GDays_GenSui = 0;  // days of service left, 120 for a new offer
 };
 
@@ -109,8 +109,8 @@ struct ModelJinHua {
     int HGong_base_add = 0;   // added to every non-zero base attack, at most 10 ("攻击")
     int HHuJia_base_add = 0;  // added to the base armour, at most 15 ("护甲")
     int HFang_base_add = 0;   // added to each of the five base resistances, at most 5 ("抗性")
-    Text HSkill_beidong_str;  // a passive skill name
-    Text HSkill_zhudong_str;  // an active skill name, likewise
+    Text HSkill_beidong_str;  // a passive skill
+    Text HSkill_zhudong_str;  // an active skill
     int HSocre = 0;           // evolution points of the model
 };
 

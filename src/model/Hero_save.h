@@ -1,9 +1,8 @@
-// An owned hero.
+// An owned hero as the save keeps it. Its attributes and skills follow from it each time it is built.
 #pragma once
 
 #include "model/Fwd.h"
 
-// An owned hero as the save keeps it. Its attributes and skills follow from it each time it is built.
 struct Hero_save {
     Text HId;                             // identity (GUID text), kept for the hero's whole life
     Text HSort;                           // race
@@ -15,7 +14,7 @@ struct Hero_save {
     int HIsSiWang = 0;                    // 1: dead
     int HPinJie = 0;                      // grade, 1 to 6
     int HXueMai = 0;                      // bloodline
-    int HLingDaoLi_EWai = 0;              // extra leadership the player assigned on the pet-binding screen
+    int HLingDaoLi_EWai = 0;              // extra leadership, from the pet-binding screen
     int HLevel = 0;                       // level, 1 to 60; raised as experience reaches each threshold
     int HJingYan = 0;                     // experience collected towards the next level
     int HZhuanSheng = 0;                  // rebirth count
@@ -30,7 +29,7 @@ struct Hero_save {
     Text HSkill_BeiDoneStr;               // the hero's passive skills, packed
     Text HSkill_BeiDongMengJing;          // an extra passive of the "dream" feature, packed as one entry
     Text HSkill_BeiDongMengJing_Replace;  // the candidate passives offered to replace the dream passive
-    Text HShengJieQiaoJian;               // a grade-boost condition
+    Text HShengJieQiaoJian;               // two races: beside both of them it fights one grade higher
     int HCount_YuYanBaoZhu = 0;           // how many language orbs the hero has used
     Text HSkill_BeiDongWangLing;          // an extra passive from spirit fusion, one entry of a skill name
     Text HSkill_JunTuanStr;               // the hero's legion skills, packed
@@ -39,9 +38,9 @@ struct Hero_save {
     int HIsLock = 0;                      // 1: locked by the player
     int HIsGuYongBing = 0;                // 1: a hired mercenary
     Text HSkillOrderStr;                  // the player's order of the active skills
-    Text HChongWuId;                      // for a hunter ("猎人"): HId of the beast
+    Text HChongWuId;                      // a hunter's pet: HId of the beast
     Text HQiShuStr;                       // riding skills the hero knows, names joined by ","
-    int HRowNum = 0;                      // for a pet
-    int HColNum = 0;                      // for a pet
-    int HZhuangBeiFangAnOrder = 0;        // which of the hero's five equipment sets is current
+    int HRowNum = 0;                      // where a pet stands; 0: not placed
+    int HColNum = 0;
+    int HZhuangBeiFangAnOrder = 0;  // which of the hero's five equipment sets is current
 };

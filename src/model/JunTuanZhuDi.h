@@ -3,7 +3,6 @@
 
 #include "model/Fwd.h"
 
-// The legion base.
 struct JunTuanZhuDi {
     Text JQuYuName;                         // region of the base
     List<Text> JChuanSongQuYuList;          // regions that hold a teleport array to the base

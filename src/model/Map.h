@@ -88,26 +88,26 @@ struct QuYu {
     Text QMapName;                                 // the map it belongs to
     int QLevel_avg = 0;                            // average level of its monsters
     int QHasFuBen = 0;                             // 1: has a dungeon entrance (marked on the map screen)
-    int QCityLevel = 0;                            // settlement grade: 2 = main city
+    int QCityLevel = 0;                            // 2: capital, 1: town, 0: open country, below: the more dangerous
     Text QShiLi;                                   // faction that rules the region
     List<Ref<GuaiWuFenBuModel>> QGuaiWuFenBuList;  // monster distributions (detail only)
     List<Ref<Map::NPCModel>> QNPCList;             // NPCs of the region (detail only)
     Text QJianZhuFenBu;                            // buildings of the region, names joined by "," (detail only)
     List<Ref<TanSuoObj_Base>> QTanSuoObjList;      // dungeon entrances (detail only)
-    Text QZiYuanFenBuStr;                          // resources
+    Text QZiYuanFenBuStr;                          // resources, each with "_" and its chance in percent (detail only)
     Text QMapLianJie;                              // regions of other maps reachable from here by the signpost
 };
 
 // A target in a region.
 struct QuYuMuBiao {
-    Text Id;          // identity (GUID text)
-    Text UId;         // no operation sets or reads it
-    Text MZhenYing;   // side of the monsters of a gathering point (from its distribution)
-    Text MQuYuName;   // the region
-    Text MType;       // kind: "建筑" (building), "NPC", "聚集点" (gathering point), "资源点"
-    Text MName;       // name shown and used as key by the kind's rules
-    Text MName_base;  // base name
-    Text MImg_path;
+    Text Id;                    // identity (GUID text)
+    Text UId;                   // no operation sets or reads it
+    Text MZhenYing;             // side of the monsters of a gathering point (from its distribution)
+    Text MQuYuName;             // the region
+    Text MType;                 // MuBiaoType
+    Text MName;                 // name shown and used as key by the kind's rules
+    Text MName_base;            // of a gathering point: the name of its distribution; of a rift: its entrance
+    Text MImg_path;             // its picture
     int MNanDu = 0;             // difficulty
     int MNanDu_jujidian = 0;    // tier of a gathering point
     Text MDesc;                 // description shown

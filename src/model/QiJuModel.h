@@ -20,22 +20,22 @@ struct QiJuModel {
 };
 
 struct YiJiModel {
-    Text YName;     // a relic card's name, effect text and image key
-    Text YXiaoGuo;  // a relic card's name, effect text and image key
-    Text YImg_no;   // a relic card's name, effect text and image key
+    Text YName;
+    Text YXiaoGuo;  // its effect, as shown
+    Text YImg_no;   // its picture
 };
 
 struct HeroModel {
-    Text HId;               // identity
-    Text HName;             // name shown on the hero's card
-    Text HName_model;       // key of the hero template
-    int HPinJie = 0;        // grade of the built hero, which is built at level 60
-    int HXueMai = 0;        // bloodline of the built hero
-    int HRowNum = 0;        // board cell
-    int HColNum = 0;        // board cell
-    Text HSkill_zhudong;    // active, passive and legion skill strings, packed as in hero saves
-    Text HSkill_beidong;    // active, passive and legion skill strings, packed as in hero saves
-    Text HSkill_juntuan;    // active, passive and legion skill strings, packed as in hero saves
+    Text HId;          // identity
+    Text HName;        // name shown on the hero's card
+    Text HName_model;  // key of the hero template
+    int HPinJie = 0;   // grade of the built hero, which is built at level 60
+    int HXueMai = 0;   // bloodline of the built hero
+    int HRowNum = 0;   // board cell
+    int HColNum = 0;
+    Text HSkill_zhudong;  // skills, packed as in hero saves
+    Text HSkill_beidong;
+    Text HSkill_juntuan;
     int HGuanQiaIndex = 0;  // first stage at which the hero may be offered
 };
 

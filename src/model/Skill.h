@@ -67,44 +67,44 @@ enum class StateType {
 
 // One active skill of one hero, at one level.
 struct Skill_ZhuDong {
-    Text SId;  // identity of this skill instance
-    Text SId_goods;
-    int SIsJinYong = 0;                 // 1: disabled
-    Text SType;                         // "普通"
-    Text SSort;                         // what the skill does: "伤害" (damage), "治疗" (healing), "增益" (buff)
-    Text SName;                         // catalogue key and shown name (without the "!" prefix)
-    int SLevel = 0;                     // skill level, 1 and up
-    Text SType_shanghai;                // damage school: "物" (physical), "火" (fire), "冰" (frost), "自然"
-    int SXiaoHao = 0;                   // resource cost of one cast, in the caster's resource
-    float SValue = 0;                   // fixed amount of the effect at this level
-    float SJiaCheng = 0;                // amount added per level above 1
-    float SJiaCheng_ShuXing = 0;        // attribute coefficient
-    float STime_CD = 0;                 // cooldown in seconds (shown rounded to 2 decimals with "秒冷却")
-    float STime_CD_curr = 0;            // remaining cooldown in seconds
-    float STime_shifa = 0;              // cast time in seconds
-    Text SDuiXiang;                     // side the skill works on: "自身" (the caster itself), "己方" (own side)
-    Text SWay;                          // how the first target is picked: "顺位" (in board order), "逆位"
-    Text SManYan;                       // how the effect spreads from the first target to the others: "四周"
-    int SMuBiaoCount_min = 0;           // least number of targets
-    int SMuBiaoCount_max = 0;           // most targets
-    int SYouXianJi = 0;                 // priority of the automatic skill choice, shown as "技能优先级为" n
-    Text SXianDingWuQi;                 // weapon type the skill needs
-    Text SXianDingZhiYe;                // the one profession that may learn and use the skill
-    Ref<SKill_ZhaoHuan> SZhaoHuanObj;   // what the skill summons
-    List<Ref<Skill_Stat>> SState_list;  // the states the skill puts on its targets or on the caster
+    Text SId;                     // identity of this skill instance
+    Text SId_goods;               // GId of the worn item whose socket gives this skill
+    int SIsJinYong = 0;           // 1: disabled
+    Text SType;                   // "普通" (takes enhancements) or "特殊"
+    Text SSort;                   // SkillSort: what the skill does
+    Text SName;                   // catalogue key and shown name (without the "!" prefix)
+    int SLevel = 0;               // skill level, 1 and up
+    Text SType_shanghai;          // ShangHaiType: its school
+    int SXiaoHao = 0;             // resource cost of one cast, in the caster's resource
+    float SValue = 0;             // fixed amount of the effect at this level
+    float SJiaCheng = 0;          // amount added per level above 1
+    float SJiaCheng_ShuXing = 0;  // attribute coefficient
+    float STime_CD = 0;           // cooldown in seconds (shown rounded to 2 decimals with "秒冷却")
+    float STime_CD_curr = 0;      // remaining cooldown in seconds
+    float STime_shifa = 0;        // cast time in seconds
+    Text SDuiXiang;               // whom it works on: "自身" (the caster), "己方" or "敌方"
+    Text SWay;                    // how the first target is picked: "顺位" (in board order), "逆位" or "随机"
+    Text SManYan;                 // how it spreads from there: "四周" (around), "横排", "竖排" or "叉状"
+    int SMuBiaoCount_min = 0;     // least number of targets
+    int SMuBiaoCount_max = 0;     // most targets
+    int SYouXianJi = 0;           // priority of the automatic skill choice, shown as "技能优先级为" n
+    Text SXianDingWuQi;           // weapon type the skill needs
+    Text SXianDingZhiYe;          // the one profession that may learn and use the skill
+    Ref<SKill_ZhaoHuan> SZhaoHuanObj;                 // what the skill summons
+    List<Ref<Skill_Stat>> SState_list;                // the states the skill puts on its targets or on the caster
     List<Ref<Skill_BeiDong>> SBeiDongList_ZengQiang;  // enhancement passives attached to this skill
     Text SImg_no;                                     // icon name
     YinXiao SSoundYinXiao{};                          // sound effect played when the skill is cast
     Text SDesc;                                       // extra description appended to the generated one
     int SIsBossZhuanShu = 0;                          // 1: boss-exclusive
-    Text SFuJiaMsg;                                   // extra marker
+    Text SFuJiaMsg;                                   // "伪瞬发": what its level or its caster has made instant
 };
 
 // One passive skill at one level.
 struct Skill_BeiDong {
     Text SId;                        // identity (GUID text)
     Text SId_goods;                  // GId of the worn item whose affix or socket gives this passive
-    Text SType;                      // kind of passive
+    Text SType;                      // SkillType
     Text SXianDing_skill;            // active skills this passive enhances
     Text SXianDing_other;            // further fit rule when SXianDing_skill is empty
     Text SName;                      // catalogue key and shown name
@@ -113,14 +113,14 @@ struct Skill_BeiDong {
     Text SkillDesc;                  // description template
     float SValue = 0;                // effect value at this level, in the unit the description gives
     float SValue_LevelJiaCheng = 0;  // value gained per level
-    int SLevel_min = 0;
-    int SXianZhiType = 0;     // uniqueness: 0 none
-    int SXiYouDu = 0;         // rarity grade given by the passive catalogue
-    int SIsJinYong = 0;       // 1: disabled (never applied)
-    int SIsJiaCheng = 0;      // 1: a bonus-only passive
-    int SIsBossZhuanShu = 0;  // 1: boss-exclusive, shown as "[不可获取]"
-    int SCanZhaiLu = 0;
-    int SCount_XianDing = 0;  // 1: limited triggers, shown as "[限制次数]"
+    int SLevel_min = 0;              // lowest level of the item that may have it as an affix
+    int SXianZhiType = 0;            // 1: counts once per hero, 2: once per side
+    int SXiYouDu = 0;                // rarity grade given by the passive catalogue
+    int SIsJinYong = 0;              // 1: disabled (never applied)
+    int SIsJiaCheng = 0;             // 1: a bonus-only passive
+    int SIsBossZhuanShu = 0;         // 1: boss-exclusive, shown as "[不可获取]"
+    int SCanZhaiLu = 0;              // 1: the affix can be taken off its item
+    int SCount_XianDing = 0;         // 1: limited triggers, shown as "[限制次数]"
 };
 
 // A legion skill, used from the battle's legion bar.
@@ -140,7 +140,7 @@ struct Skill_JunTuan {
 
 // What an active skill summons.
 struct SKill_ZhaoHuan {
-    Text ZZhaoHuanStr;           // summon table
+    Text ZZhaoHuanStr;           // who may come: model, name and weight, "鬣狗_大黄_50", joined by ","
     int ZPinJie = 0;             // rank of the summoned unit (1 to 6)
     int ZShiChang_chixu = 0;     // lifetime of the summoned unit in seconds
     int ZShiChang_daochang = 0;  // delay in seconds before the unit arrives
@@ -156,7 +156,7 @@ struct SKill_ZhaoHuan {
 // A state.
 struct Skill_Stat {
     Text SId;                                // identity (GUID text), new for every live state
-    ::StateType StateType{};                 // kind of state (table below)
+    ::StateType StateType{};                 // kind of state
     Text StateName;                          // shown name of the state
     Text ShangHaiType;                       // school of the state's damage or healing
     float StateVal = 0;                      // value of the state
@@ -171,7 +171,7 @@ struct Skill_Stat {
 };
 
 struct Skill_ZhuDong_save {
-    Text SId;                                         // third part of the entry
+    Text SId;                                         // identity, kept across saves
     Text SName;                                       // skill name, without "!"
     int SLevel = 0;                                   // level
     Text SPosition;                                   // position label given when the entry is made from a skill object
@@ -202,5 +202,5 @@ struct Skill_ZuHe {
 struct Skill_ZuZhuang {
     Text SId;                         // identity (GUID text)
     Text SName_re;                    // name given by the player
-    Ref<Skill_ZhuDong> SObj_zhudong;  // the whole active skill, saved with all its properties, its summon
+    Ref<Skill_ZhuDong> SObj_zhudong;  // the whole active skill
 };

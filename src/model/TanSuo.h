@@ -3,7 +3,6 @@
 
 #include "model/Fwd.h"
 
-// In declaration order:.
 struct TanSuo {
     // The battle log.
     struct FireLog {
@@ -24,46 +23,46 @@ struct TanSuo {
 
     Ref<GuanQia> TGuanQiaObj;                    // the encounter being fought, with its kind
     Ref<QuYuMuBiao> TMuBiaoObj;                  // the map target the encounter came from
-    int TJinDu_curr = 0;                         // index of the current wave in GRecordList, from 0. A dungeon run
+    int TJinDu_curr = 0;                         // index of the current wave in GRecordList
     List<Ref<Hero>> THeroList_wo;                // the player's side
     List<Text> THeroIdList_chushi;               // identities of the heroes that started the run
     List<Ref<Hero>> THeroList_di;                // the enemies of the current wave
-    Ref<FireLog> TFireLogObj;                    // the battle log of the run (below)
+    Ref<FireLog> TFireLogObj;                    // the battle log of the run
     List<Ref<JiShaModel>> THeroList_JiSha;       // every enemy defeated in the run, in order
     List<Ref<JiShaModel>> THeroList_JiSha_temp;  // enemies defeated in the current wave
     List<Text> TSiWangLogList;                   // how heroes of the party fell; the player's log gets it at the end
-    List<Ref<JiShaForFire>> TListWorkNeed;
-    OrderedMap<OrderedMap<int>> TWorkJinDu;     // kills that count for works: by work and monster
-    OrderedMap<Ref<ComModel>> TZhuanYeDicList;  // trade professions present in the party, keyed by profession name
-    int TMoney_get = 0;                         // gold gained in the run so far
-    int TMoney_get_temp = 0;                    // gold of the current wave, added to TMoney_get when the wave is won
-    List<Ref<Goods>> TListZhanLiPin;            // loot gained in the run so far (stacks merged)
-    List<Ref<Goods>> TListZhanLiPin_temp;       // loot of the current wave
-    List<Ref<JiaChengModel>> TJiaChengList;     // bonuses active for the run
+    List<Ref<JiShaForFire>> TListWorkNeed;       // what of the player's works it can advance
+    OrderedMap<OrderedMap<int>> TWorkJinDu;      // kills that count for works: by work and monster
+    OrderedMap<Ref<ComModel>> TZhuanYeDicList;   // trade professions present in the party, keyed by profession name
+    int TMoney_get = 0;                          // gold gained in the run so far
+    int TMoney_get_temp = 0;                     // gold of the current wave, added to TMoney_get when the wave is won
+    List<Ref<Goods>> TListZhanLiPin;             // loot gained in the run so far (stacks merged)
+    List<Ref<Goods>> TListZhanLiPin_temp;        // loot of the current wave
+    List<Ref<JiaChengModel>> TJiaChengList;      // bonuses active for the run
     OrderedMap<int> TJunTuanSkillDicListAutoUsing;         // legion skills to cast automatically
     OrderedMap<Ref<HeroJingYan>> TDicList_HeroJingYan;     // experience per hero identity
     OrderedMap<List<Text>> TSkillNameDicList_QuanJuWeiYi;  // side-unique passive skills
     OrderedMap<int> TDic_quanjucount;                      // counters that last across the waves of the run
-    OrderedMap<Text> TDicList_Msg;   // run information by key: "所在地图名称" (name of the map of the battle)
+    OrderedMap<Text> TDicList_Msg;   // "所在地图名称", "战斗日志记录方式", and the factors of a dungeon
     OrderedMap<int> TDicList_YuYan;  // language points earned in the run by race name
     int TTime_tot = 0;               // seconds of battle time over all waves so far
     int TTime_once = 0;              // seconds of battle time of the last wave
     int TSuDu_curr = 0;              // battle speed 1 to 4
     int THeroShowType = 0;           // 0: portraits, 1: names
     int TSkillShowType = 0;          // 0: icons, 1: names
-    int TJunTuanSkillYanShi = 0;
-    int TIsZhiLiaoZhaoHuan = 0;  // 1: heals reach summoned units
+    int TJunTuanSkillYanShi = 0;     // seconds before a ready legion skill is used by itself
+    int TIsZhiLiaoZhaoHuan = 0;      // 1: heals reach summoned units
     int TResult = 0;             // outcome: 0 still running, 1 the last battle was won, 2 left between waves, 3 lost
     Text TJieSuanMsg;            // what the settlement of the last battle reports; null: it isn't settled
     int TSeed = 0;               // of all dice of the run; 0: not drawn yet
-    bool TIsUsingGoods = false;
-    bool TIsUsingHuanDingFu = false;  // false
-    int TXuePing_tot = 0;
-    int TXuePing_curr = 0;         // charge of the potion, 0 to TXuePing_tot, 0 at the start
-    bool TAutoUseXuePing = false;  // the user setting "自动使用血瓶" is "开启"
-    int TPaiChuYiJiGaiLv = 0;
-    List<Text> TFuBenZhongZuList;  // races of the encounter's enemies
-    int TFuBenJiaCheng = 0;
+    bool TIsUsingGoods = false;  // while goods are used on the wave screen
+    bool TIsUsingHuanDingFu = false;
+    int TXuePing_tot = 0;           // capacity of the potion; 0: there is none
+    int TXuePing_curr = 0;          // its charge
+    bool TAutoUseXuePing = false;   // the user setting "自动使用血瓶" is "开启"
+    int TPaiChuYiJiGaiLv = 0;       // chance in percent of the factor "副本·排除异己"
+    List<Text> TFuBenZhongZuList;   // races of the encounter's enemies
+    int TFuBenJiaCheng = 0;         // mastery of the dungeon, 0 to 20
     Ref<ZhenFaForFire> TZhenFa_di;  // the enemy formation
     Ref<ZhenFaForFire> TZhenFa_wo;  // the player's formation from the current battle plan
 };
@@ -88,7 +87,7 @@ struct FireLogRecord {
     int FOrder = 0;       // the list's length after the line is added
     Text HId;             // identity of the unit the line belongs to
     Text FSort;           // kind of line (for example "消亡" for a unit that perished)
-    Text FResult;         // the line: "<color=#616130>第"
+    Text FResult;         // the line (rich text)
 };
 
 // Idle battling on one target.

@@ -6,7 +6,7 @@
 // One ruin run.
 struct TanSuoYiJi {
     struct JiaChengModel {
-        Text JSort;     // when it acts: "局外"
+        Text JSort;     // when it acts: "局外" (before the run) or "局内" (during it)
         Text JType;     // "增益" (good for the player) or "减益" (bad)
         Text JName;     // the bonus name
         Text JXiaoGuo;  // the effect text shown
@@ -39,17 +39,17 @@ struct TanSuoYiJi {
 
 // The element on one cell, made by kind name by TanSuoYiJiManager::CreateYaoSuModelByName.
 struct YaoSuModel {
-    Text YName;              // element kind (table below)
+    Text YName;              // element kind
     Text YImageNo;           // image key of the element
-    int YLevel = 0;          // level of the element, drawn evenly from max
+    int YLevel = 0;          // level of the element
     int YRowNum = 0;         // row of the cell, 1 to 12
     int YColNum = 0;         // column of the cell, 1 to 10
-    Text YDesc;              // description shown for the element (table below)
+    Text YDesc;              // description shown
     Text YSkill_need;        // skill needed to deal with the element
     int YJingLi_need = 0;    // energy the element costs
-    int YCount_quanju = 0;   // cap on the whole board
-    int YCount_jiugong = 0;  // local cap
-    int YGaiLv = 0;          // chance in percent
+    int YCount_quanju = 0;   // how many of them a board has at most; 0: no limit
+    int YCount_jiugong = 0;  // the same for the nine cells around one
+    int YGaiLv = 0;          // chance in percent; 0: it fills in
     int YIsTanSuo = 0;       // 1 when the cell is uncovered, 0 while it is hidden
 };
 

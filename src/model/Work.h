@@ -7,8 +7,8 @@
 struct Work {
     Text Id;                               // identity
     Text WZhenYing;                        // side the work belongs to
-    Text WSort;                            // sort
-    Text WType;                            // kind, deciding which requirements count: "清剿" (clear out), "护送"
+    Text WSort;                            // WorkSort
+    Text WType;                            // WorkType, deciding which requirements count
     Text WName;                            // work name and catalogue key
     Text WName_parent;                     // name of the previous work of its chain
     Text WName_child;                      // name of the next work of its chain (shown as "后续任务：")
@@ -59,7 +59,7 @@ struct WorkHuSong {
     int HXue_precent = 0;  // its hit points in percent, 100 at the start
     int HXue_YaoQiu = 0;   // least hit points in percent it must keep
     Text HQuYuName;        // destination region
-    int HIsDone = 0;
+    int HIsDone = 0;       // 1: it has arrived
 
     bool HasFailed() const { return HIsDone == 0 && HXue_precent < HXue_YaoQiu; }
 };
@@ -79,16 +79,16 @@ struct JiangLiModel {
     int JZhongChengDian = 0;  // loyalty points with that faction
     int JJingYan_Hero = 0;    // experience for the heroes
     List<Ref<Goods>> WGoods;  // reward goods
-    Text SuiCongNo;
+    Text SuiCongNo;           // number of a companion that joins; empty: none
 };
 
 // Bring so many pieces of one item.
 struct WorkGoods {
-    Text GetWay;                // how the item is obtained: "击杀掉落" (dropped by monsters), "目标拾取"
+    Text GetWay;                // "击杀掉落", "目标拾取", "自行准备", "运送" or "索取"
     Text GetQuYu;               // region where the item is obtained
-    Text JiShaGuaiWuName;       // for "击杀掉落"
+    Text JiShaGuaiWuName;       // for "击杀掉落": who drops it; for "索取": whom to ask
     int JiShaGuaiWuDiaoLv = 0;  // drop chance in percent per kill of such a monster (100 = always)
-    Text ShiQuMuBiaoName;       // for "目标拾取"
+    Text ShiQuMuBiaoName;       // for "目标拾取": the target that holds it
     Text ShiQuMuBiaoImgNo;      // icon of that target
     Text XGName;                // shown name of the item
     int XGPinJie = 0;           // quality of the item (colours its name)

@@ -9,7 +9,7 @@ struct XueMaiJinHuaModel {
     Text HeroModelName;                 // hero-catalogue key of the trial hero
     int HRowNum = 0;                    // board row of the trial hero
     int HColNum = 0;                    // board column of the trial hero
-    int LiLianJinDu = 0;                // progress
+    int LiLianJinDu = 0;                // battles won; with the last of its dungeons the trial ends
     OrderedMap<int> DicList_FuBenName;  // the trial's dungeons in order, each with its level
     OrderedMap<int> DicList_ZhuDong;    // active skills of the trial hero, name to level
     OrderedMap<int> DicList_BeiDong;    // passive skills of the trial hero, name to level
@@ -19,7 +19,7 @@ struct XueMaiJinHuaModel {
     OrderedMap<int> DicList_BeiDong_Ku;  // pool of passive skills gained after battles, name to level
     List<Text> List_XianDingZhongZu;     // 5 race names drawn at random when the trial is made
     List<Ref<Goods>> List_ZhuangBei;     // equipment carried in the trial
-    List<Ref<Hero_save>> List_Hero;      // made empty
+    List<Ref<Hero_save>> List_Hero;      // the followers
     List<Ref<Hero>> List_Hero_lastFire;  // the enemy heroes killed in the last trial battle won
     List<Ref<YiBaoModel>> List_YiBao;    // relics gained
     int CurrResult = 0;                  // result of the last trial battle: 1 won, 2 lost
@@ -28,7 +28,7 @@ struct XueMaiJinHuaModel {
 };
 
 struct YiBaoModel {
-    Text YType;              // "普通" (attribute bonuses), "稀有"
+    Text YType;              // "普通", "稀有" or "特殊"
     Text YName;              // relic name and key
     int YValue = 0;          // the relic's amount
     Text YDesc;              // description

@@ -27,21 +27,21 @@ struct ZhenFa {
 
 // The battle form of a formation, made from a ZhenFa when a battle starts.
 struct ZhenFaForFire {
-    Text ZId;                          // the formation's ZId
-    Text ZName;                        // its name
-    List<Ref<ZuoBiao>> ZList_ZuoBiao;  // the cells, parsed from ZPosition_str
-    Text ZShuXingName_zhu;             // the three attribute names, copied
-    Text ZShuXingName_fu;              // the three attribute names, copied
-    Text ZShuXingName_ciyao;           // the three attribute names, copied
-    int ZShuXing_zhu = 0;              // the three battle values
-    int ZShuXing_fu = 0;               // the three battle values
-    int ZShuXing_ciyao = 0;            // the three battle values
-    int ZJiaCheng_SkillXiShu = 0;      // copied
-    int ZJiaCheng_RenXing = 0;         // copied
-    Ref<Skill_BeiDong> ZSkillObj1;     // the three passives at the formation's level, or null
-    Ref<Skill_BeiDong> ZSkillObj2;     // the three passives at the formation's level, or null
-    Ref<Skill_BeiDong> ZSkillObj3;     // the three passives at the formation's level, or null
-    int ZLevel = 0;                    // copied
-    int ZPinJie = 0;                   // copied
-    float ZQianLi = 0;                 // copied
+    Text ZId;
+    Text ZName;
+    List<Ref<ZuoBiao>> ZList_ZuoBiao;  // the cells
+    Text ZShuXingName_zhu;             // the attributes, and how much they gain
+    Text ZShuXingName_fu;
+    Text ZShuXingName_ciyao;
+    int ZShuXing_zhu = 0;
+    int ZShuXing_fu = 0;
+    int ZShuXing_ciyao = 0;
+    int ZJiaCheng_SkillXiShu = 0;
+    int ZJiaCheng_RenXing = 0;
+    Ref<Skill_BeiDong> ZSkillObj1;  // the passives at the formation's level, or null
+    Ref<Skill_BeiDong> ZSkillObj2;
+    Ref<Skill_BeiDong> ZSkillObj3;
+    int ZLevel = 0;
+    int ZPinJie = 0;
+    float ZQianLi = 0;
 };
