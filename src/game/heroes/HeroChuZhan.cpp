@@ -56,9 +56,8 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
 }
 
 bool HeroManager::CheckCanDaiChongWu(const Hero& hunter, const Hero& beast) {
-    constexpr std::string_view kTingFeng =
-        "听风";  // a famous hunter leads whatever follows, as the main character does
-    return CheckIsZhuJue(hunter.HId) || hunter.HName_model == kTingFeng || hunter.HLingDaoLi >= beast.HLingDaoLi;
+    constexpr std::string_view kMaster = "爪印猎手";  // whom every beast follows
+    return CheckIsZhuJue(hunter.HId) || hunter.HName_model == kMaster || hunter.HLingDaoLi >= beast.HLingDaoLi;
 }
 
 std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {
