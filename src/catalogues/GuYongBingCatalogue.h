@@ -4,8 +4,10 @@
 #include <string_view>
 #include <vector>
 
-struct GuYongBingCatalogue {
-    // One of a side's three groups, drawn by the faction that the region belongs to.
-    static const std::vector<std::string_view>& RollPool(std::string_view zhenYing, std::string_view shiLi);
-    static const std::vector<std::string_view>& YouMing(std::string_view zhenYing);  // heroes with a name of their own
-};
+namespace GuYongBingCatalogue {
+
+// One of a side's three groups, drawn by the faction that the region belongs to.
+const std::vector<std::string_view>& RollPool(std::string_view zhenYing, std::string_view shiLi);
+const std::vector<std::string_view>& YouMing(std::string_view zhenYing);  // heroes with a name of their own
+
+}  // namespace GuYongBingCatalogue

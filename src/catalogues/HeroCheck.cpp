@@ -164,8 +164,8 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
                 faults.push_back(Str("content/mercenaries.txt: \"", name, "\" 太强，不能这么便宜地雇到"));
     for (const std::string_view no : Keys("companions")) expect(met.HasCompanion(no), "companions", no, "没有谁送");
     for (const std::string_view name : Keys("active")) expect(met.HasSkill(name), "active", name, "没有谁会");
-    constexpr std::string_view kOfHeroes[] = {"加成", "光环", "战斗",
-                                              "特殊"};  // others come by birth, gear or training
+    // Others come by birth, gear or training.
+    constexpr std::string_view kOfHeroes[] = {"加成", "光环", "战斗", "特殊"};
     for (const std::string_view name : Keys("passives")) {
         const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1);
         if (std::ranges::find(kOfHeroes, std::string_view(skill->SType)) != std::end(kOfHeroes))

@@ -1,7 +1,6 @@
 #include "catalogues/Hero_BaseManager.h"
 
 #include <algorithm>
-#include <charconv>
 #include <map>
 #include <sstream>
 
@@ -122,11 +121,9 @@ void AddJinHua(Base& hObj) {
     Block& block = *hObj.HShuXingObj;
     block.HXue += jinHua.HXue_base_add;
     block.HHuJia += jinHua.HHuJia_base_add;
-    for (int* kangXing : {&block.HFang_ziran, &block.HFang_bing, &block.HFang_huo, &block.HFang_ao, &block.HFang_an})
-        *kangXing += jinHua.HFang_base_add;
-    for (int* gong : {&block.HGong_wu, &block.HGong_ziran, &block.HGong_huo, &block.HGong_bing, &block.HGong_ao,
-                      &block.HGong_an, &block.HGong_shensheng})
-        if (*gong > 0) *gong += jinHua.HGong_base_add;
+    for (const shuxing::Field kangXing : shuxing::kKangXing) block.*kangXing += jinHua.HFang_base_add;
+    for (const shuxing::Field gong : shuxing::kGong)
+        if (block.*gong > 0) block.*gong += jinHua.HGong_base_add;
 }
 
 // A model that the player has fused; the save keeps it.

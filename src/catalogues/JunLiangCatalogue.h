@@ -5,6 +5,8 @@
 
 #include "model/Fwd.h"
 
-struct JunLiangCatalogue {
-    static List<Ref<ShiWuDuiHuanModel>> CreateList(std::string_view zhenYing);
-};
+namespace JunLiangCatalogue {
+
+List<Ref<ShiWuDuiHuanModel>> CreateList(std::string_view zhenYing);
+
+}  // namespace JunLiangCatalogue

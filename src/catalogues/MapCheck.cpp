@@ -44,11 +44,6 @@ int CrossingsAt(std::string_view region) {
                                      [&](const CrossingRow& row) { return row.a == region || row.b == region; }));
 }
 
-bool IsEnd(std::string_view kind, std::string_view region) {
-    return std::ranges::any_of(routes.FindAll(kind),
-                               [&](const RouteRow& row) { return row.a == region || row.b == region; });
-}
-
 bool HasCrossing(std::string_view map) {
     return std::ranges::any_of(
         crossings.Rows(), [&](const CrossingRow& row) { return Region(row.a).map == map || Region(row.b).map == map; });
@@ -208,7 +203,7 @@ public:
         for (size_t i = 0; i < crossings.Rows().size(); ++i) figures.Count("交界");
         for (const RouteRow& row : routes.Rows()) figures.Count(row.kind, "的航线");
         for (const RegionRow& row : regions.Rows()) {
-            const bool isOurs = IsEnd("联盟", row.name), isTheirs = IsEnd("部落", row.name);
+            const bool isOurs = HasRoute("联盟", row.name), isTheirs = HasRoute("部落", row.name);
             if (isOurs) figures.Count("联盟的飞行点");
             if (isTheirs) figures.Count("部落的飞行点");
             if (isOurs && isTheirs) figures.Count("两边共用的飞行点");

@@ -1,5 +1,7 @@
 #include "catalogues/MapTables.h"
 
+#include <algorithm>
+
 namespace tables {
 
 const Table<MapRow> maps("maps", {Key<&MapRow::name>("name"), Number<&MapRow::order>("order", 1),
@@ -32,3 +34,8 @@ const Table<MapLineRow> mapLines("map_lines", {Group<&MapLineRow::map>("map"), C
                                                Col<&MapLineRow::points>("points")});
 
 }  // namespace tables
+
+bool HasRoute(std::string_view kind, std::string_view region) {
+    return std::ranges::any_of(tables::routes.FindAll(kind),
+                               [&](const RouteRow& row) { return row.a == region || row.b == region; });
+}

@@ -60,5 +60,7 @@ extern const Table<MapLineRow> mapLines;
 
 }  // namespace tables
 
+bool HasRoute(std::string_view kind, std::string_view region);  // whether one of that kind ends there
+
 // For the build: rules that the world keeps as a whole.
 void CheckMaps(TableBase::Faults& faults, Figures& figures);

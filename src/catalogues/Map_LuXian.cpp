@@ -1,6 +1,4 @@
 // Ways that nobody walks: flights, ships, and those below the ground.
-#include <algorithm>
-
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
@@ -19,11 +17,6 @@ List<Ref<FeiXingDianModel>> Routes(std::string_view kind) {
     return list;
 }
 
-bool IsEnd(std::string_view kind, std::string_view region) {
-    return std::ranges::any_of(tables::routes.FindAll(kind),
-                               [&](const RouteRow& row) { return row.a == region || row.b == region; });
-}
-
 const Text& OwnSide() { return currCunDang.currUserObj->UZhenYing; }
 
 }  // namespace
@@ -36,7 +29,7 @@ List<Ref<FeiXingDianModel>> Map_BaseManager::CreateMapFeiXingDianListAll() {
 List<Ref<FeiXingDianModel>> Map_BaseManager::CreateMapHangXianListAll() { return Routes("船"); }
 List<Ref<FeiXingDianModel>> Map_BaseManager::CreateMapDiJingChuanSongListAll() { return Routes("地下"); }
 
-bool Map_BaseManager::CheckQuYuHasFeiXingDian(std::string_view quyuName) { return IsEnd(OwnSide(), quyuName); }
+bool Map_BaseManager::CheckQuYuHasFeiXingDian(std::string_view quyuName) { return HasRoute(OwnSide(), quyuName); }
 
 bool Map_BaseManager::CheckCanDaoDaFeiXingDian(std::string_view quyuName) {
     const RegionRow* here = tables::regions.Find(currCunDang.currUserObj->UQuYuName);

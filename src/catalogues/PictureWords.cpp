@@ -1,10 +1,9 @@
 #include "catalogues/PictureWords.h"
 
-#include <algorithm>
-
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/Numbers.h"
+#include "engine/Utf8.h"
 #include "model/Hero_base.h"
 #include "model/Skill.h"
 
@@ -31,9 +30,8 @@ const Table<BuildingLook> buildings("buildings",
 size_t Fit(std::string_view words, std::string_view name) {
     size_t longest = 0;
     while (!words.empty()) {
-        const std::string_view word = words.substr(0, words.find(','));
+        const std::string_view word = TakeUntil(',', words);
         if (word.size() > longest && name.find(word) != name.npos) longest = word.size();
-        words.remove_prefix(std::min(word.size() + 1, words.size()));
     }
     return longest;
 }

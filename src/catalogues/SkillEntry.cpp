@@ -3,17 +3,7 @@
 #include <algorithm>
 
 #include "core/MyTool.h"
-
-namespace {
-
-// Takes the text up to the mark off the front, and the mark.
-std::string_view TakeUntil(char mark, std::string_view& text) {
-    const std::string_view part = text.substr(0, text.find(mark));
-    text.remove_prefix(std::min(part.size() + 1, text.size()));
-    return part;
-}
-
-}  // namespace
+#include "engine/Utf8.h"
 
 bool SkillEntry::Parse(std::string_view entry) {
     SkillEntry read{.source = entry};

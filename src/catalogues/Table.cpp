@@ -9,6 +9,7 @@
 #include <utility>
 
 #include "core/Numbers.h"
+#include "engine/Utf8.h"
 
 // The files, one behind the other, each with a line of its name: put in by the build.
 extern "C" const char content_begin[], content_end[];
@@ -18,8 +19,7 @@ namespace {
 constexpr char kFile = '\x01';  // begins a file in the pack
 
 std::string_view NextLine(std::string_view& text) {
-    std::string_view line = text.substr(0, text.find('\n'));
-    text.remove_prefix(std::min(line.size() + 1, text.size()));
+    std::string_view line = TakeUntil('\n', text);
     if (line.ends_with('\r')) line.remove_suffix(1);
     return line;
 }

@@ -25,7 +25,6 @@
 #include <span>
 #include <string>
 #include <string_view>
-#include <type_traits>
 #include <unordered_map>
 #include <vector>
 
@@ -74,11 +73,11 @@ constexpr Column Col(std::string_view name) {
 }
 template <auto member, class Row = table_detail::RowOf<member>>
 constexpr Column Key(std::string_view name, std::string_view tables = {}) {  // it may name a row of another table
-    return {name, &table_detail::Set<member, Row>, true, tables};
+    return {.name = name, .set = &table_detail::Set<member, Row>, .isKey = true, .refers = tables};
 }
 template <auto member, class Row = table_detail::RowOf<member>>
 constexpr Column Names(std::string_view name, std::string_view tables) {
-    return {name, &table_detail::Set<member, Row>, false, tables};
+    return {.name = name, .set = &table_detail::Set<member, Row>, .refers = tables};
 }
 
 // A number within bounds.

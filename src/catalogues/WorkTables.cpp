@@ -1,6 +1,5 @@
 #include "catalogues/WorkTables.h"
 
-#include <algorithm>
 #include <map>
 #include <unordered_map>
 

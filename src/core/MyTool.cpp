@@ -25,8 +25,7 @@ float MyTool::RollDianOne(float minNum, float maxNum) {
 List<Text> MyTool::GetStringListByStr(std::string_view currStr, bool quChuChongFu, char fenGet) {
     List<Text> pieces = List<Text>::Empty();
     while (!currStr.empty()) {
-        const std::string_view piece = currStr.substr(0, currStr.find(fenGet));
-        currStr.remove_prefix(std::min(piece.size() + 1, currStr.size()));
+        const std::string_view piece = TakeUntil(fenGet, currStr);
         if (piece.empty() || (quChuChongFu && pieces.Contains(piece))) continue;
         pieces.push_back(piece);
     }

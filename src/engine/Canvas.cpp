@@ -68,14 +68,6 @@ Bounds BoundsOf(Rect area, const Canvas::State& state) {
 
 }  // namespace
 
-void Canvas::Clip(Rect area) {
-    const Bounds bounds = BoundsOf(area, state);
-    state.clipLeft = std::max(state.clipLeft, int(std::lround(bounds.left)));
-    state.clipTop = std::max(state.clipTop, int(std::lround(bounds.top)));
-    state.clipRight = std::min(state.clipRight, int(std::lround(bounds.right)));
-    state.clipBottom = std::min(state.clipBottom, int(std::lround(bounds.bottom)));
-}
-
 bool Canvas::IsVisible(Rect area) const {
     const Bounds bounds = BoundsOf(area, state);
     return bounds.right > float(state.clipLeft) && bounds.left < float(state.clipRight) &&
@@ -121,6 +113,14 @@ Canvas::Span Canvas::Pixels(Rect area) const {
     const Bounds bounds = BoundsOf(area, state);
     return {int(std::lround(bounds.left)), int(std::lround(bounds.top)), int(std::lround(bounds.right)),
             int(std::lround(bounds.bottom))};
+}
+
+void Canvas::Clip(Rect area) {
+    const Span kept = Pixels(area).Within(state);
+    state.clipLeft = kept.left;
+    state.clipTop = kept.top;
+    state.clipRight = kept.right;
+    state.clipBottom = kept.bottom;
 }
 
 void Canvas::Clear(Color color) {

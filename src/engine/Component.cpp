@@ -7,6 +7,8 @@
 #include <cstdlib>
 #include <unordered_map>
 
+#include "engine/Utf8.h"
+
 Component::~Component() = default;
 
 namespace {
@@ -76,11 +78,7 @@ bool Parse(std::string_view text, bool& value) {
 
 bool Parse(std::string_view text, std::vector<std::string>& value) {
     value.clear();
-    while (!text.empty()) {
-        const size_t comma = std::min(text.find(','), text.size());
-        value.emplace_back(text.substr(0, comma));
-        text.remove_prefix(std::min(comma + 1, text.size()));
-    }
+    while (!text.empty()) value.emplace_back(TakeUntil(',', text));
     return true;
 }
 

@@ -65,7 +65,7 @@ private:
     friend class Stage;
 
     Object* object = nullptr;
-    bool framed = false, created = false;
+    bool created = false;
     std::shared_ptr<const bool> life = std::make_shared<const bool>(true);
 };
 

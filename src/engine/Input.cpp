@@ -115,7 +115,12 @@ void Input::Press(Vec2 point) {
     Stage::EndMotion();
     State& state = Now();
     if (state.pressed) return;
-    state = {Stage::RealTime(), true, false, false, point, TapTargetAt(point), FirstAt(point, TakesDrags), state.focus};
+    state = {.touched = Stage::RealTime(),
+             .pressed = true,
+             .start = point,
+             .tapped = TapTargetAt(point),
+             .dragged = FirstAt(point, TakesDrags),
+             .focus = state.focus};
     if (state.focus && &state.focus->GetObject() != state.tapped.Get()) SetFocus(nullptr);
     Tell(state.tapped, &Component::OnPress, point);
     if (state.dragged.Get() != state.tapped.Get()) Tell(state.dragged, &Component::OnPress, point);

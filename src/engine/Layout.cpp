@@ -1,7 +1,6 @@
 #include "engine/Layout.h"
 
 #include <algorithm>
-#include <charconv>
 #include <fstream>
 #include <pugixml.hpp>
 #include <sstream>

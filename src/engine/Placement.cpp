@@ -34,6 +34,15 @@ struct Grid {
     float cellWidth;
 };
 
+Grid GridOf(const Box& box, float width, float firstWidth) {
+    int columns = box.columns;
+    if (columns <= 0)
+        columns = std::isnan(width) || firstWidth <= 0 ? 1 : int((width + box.gapX + 0.5f) / (firstWidth + box.gapX));
+    columns = std::max(1, columns);
+    const float share = std::isnan(width) ? firstWidth : (width - box.gapX * float(columns - 1)) / float(columns);
+    return {columns, std::max(0.f, share)};
+}
+
 }  // namespace
 
 float Placement::Width(Object& child, float available) {
@@ -62,17 +71,6 @@ Vec2 Placement::Measure(Object& object, float width) {
     object.measuredFor = key;
     return object.measured = {std::max(box.minWidth, size.x + padX), std::max(box.minHeight, size.y + padY)};
 }
-
-namespace {
-Grid GridOf(const Box& box, float width, float firstWidth) {
-    int columns = box.columns;
-    if (columns <= 0)
-        columns = std::isnan(width) || firstWidth <= 0 ? 1 : int((width + box.gapX + 0.5f) / (firstWidth + box.gapX));
-    columns = std::max(1, columns);
-    const float share = std::isnan(width) ? firstWidth : (width - box.gapX * float(columns - 1)) / float(columns);
-    return {columns, std::max(0.f, share)};
-}
-}  // namespace
 
 Vec2 Placement::MeasureChildren(Object& object, float width) {
     const Box& box = object.box;

@@ -1,5 +1,7 @@
 #include "engine/Utf8.h"
 
+#include <algorithm>
+
 std::u32string Letters(std::string_view text) {
     std::u32string letters;
     letters.reserve(text.size());
@@ -39,4 +41,10 @@ std::string Utf8(std::u32string_view letters) {
     std::string text;
     for (const char32_t letter : letters) AppendUtf8(text, letter);
     return text;
+}
+
+std::string_view TakeUntil(char mark, std::string_view& text) {
+    const std::string_view part = text.substr(0, text.find(mark));
+    text.remove_prefix(std::min(part.size() + 1, text.size()));
+    return part;
 }

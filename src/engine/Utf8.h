@@ -7,3 +7,6 @@
 std::u32string Letters(std::string_view text);  // broken bytes become U+FFFD
 std::string Utf8(std::u32string_view letters);
 void AppendUtf8(std::string& text, char32_t letter);
+
+// Takes off the text what stands before the mark, and the mark. Without one it takes all.
+std::string_view TakeUntil(char mark, std::string_view& text);
