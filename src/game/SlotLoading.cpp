@@ -18,8 +18,6 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXiYou.h"
-#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
-#include "game/heroes/LianXieModelManager.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserFuLu.h"
@@ -27,22 +25,13 @@
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
-#include "game/player/YouJianModelManager.h"
-#include "game/player/YuYanManager.h"
-#include "game/skills/SkillZuHe.h"
 #include "game/skills/TaiTanZhiXinManager.h"
-#include "game/skills/ZhenFaManager.h"
-#include "game/works/WorkFaBu.h"
-#include "game/works/WorkManager.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "game/world/ShiLiManager.h"
-#include "game/world/TanSuoYiJiManager.h"
 #include "model/Goods.h"
 #include "model/Hero_save.h"
-#include "model/Map.h"
 #include "model/User.h"
 
 namespace {
@@ -194,7 +183,7 @@ std::string GetLostMessage() {
 }
 
 Color GetColorByValue(int value) {
-    const int steps = std::max(0, std::min(value, 10) - 1);
+    const int steps = std::clamp(value, 1, 10) - 1;
     const float grey = std::clamp(float(steps) * -10.888889f + 255, 157.f, 255.f) / 255;
     return {grey, grey, grey};
 }

@@ -1,6 +1,6 @@
 #include "game/goods/CangKuLanWei.h"
 
-#include "core/MyTool.h"
+#include "core/Numbers.h"
 #include "game/player/UserSettings.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/JunTuanZhuDi.h"

@@ -250,3 +250,7 @@ void GoodsManager::DelGoodsDicList(const OrderedMap<int>& dic_del, int cangkuTyp
     TakeOut(*storage, dic_del);
     SaveGoodsList(cangkuType);
 }
+
+void GoodsManager::DelGoodsOne(const Goods& gObj, int cangkuType) {
+    DelGoodsDicList({{gObj.GId, gObj.GCount}}, cangkuType);
+}

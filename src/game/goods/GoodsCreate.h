@@ -15,10 +15,10 @@ Ref<Goods> CreateGoodsObjByGNameBase(std::string_view gName_base, int gCount);
 GoodsList CreateGoodsListByStr(std::string_view goodsStr, int times = 1);
 Ref<Goods> CreateGoodsObjByMoney(int gCount);  // gold, paid out when it is added
 Ref<Goods> CreateGoodsObjByChuanSongJuanZhou(std::string_view quyuName, int gCount);
-// A scroll that a work begins with. Without a picture or a name it looks like any other.
 Ref<Goods> CreateGoodsObjByWork(std::string_view gName, std::string_view gImg_no, int gCount);  // what a work needs
 // The best of a type for this level. Null: none.
 Ref<Goods> GetGoodsObjAutoByGType(std::string_view gType, int currLevel, int gCount);
+// A scroll that a work begins with. Without a picture or a name it looks like any other.
 Ref<Goods> CreateGoodsObjByWorkJuanZhou(std::string_view workName, std::string_view goodsImgNo,
                                         std::string_view goodsName);
 Ref<Goods> CreateGoodsObjByPeiFang(std::string_view peifangName);

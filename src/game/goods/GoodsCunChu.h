@@ -43,8 +43,8 @@ Ref<Goods> GetGoodsObjByGName(std::string_view gName, std::string_view gPosition
 // The free stack of that name that materials are taken from: the largest. Null: none.
 Ref<Goods> GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName);
 Ref<Goods> GetGoodsObjByGNameMaxCount_FromCangKu(std::string_view gName);  // the same there, locked or not
-int GetGoodsCountByName(std::string_view gName, int gPinZhi = 0,
-                        int cangkuType = kBaoGuo);  // free pieces, by catalogue name
+// Free pieces, by catalogue name.
+int GetGoodsCountByName(std::string_view gName, int gPinZhi = 0, int cangkuType = kBaoGuo);
 
 // --- Slots ---
 int GetBeiBaoKongJianByName(std::string_view gName);  // how many slots a container adds

@@ -5,7 +5,6 @@
 
 #include "game/goods/CangKu.h"
 #include "game/player/Action.h"
-#include "model/Fwd.h"
 
 namespace GoodsManager {
 

@@ -6,7 +6,6 @@
 
 #include "game/goods/CangKu.h"
 #include "game/player/Action.h"
-#include "model/Fwd.h"
 
 namespace GoodsManager {
 

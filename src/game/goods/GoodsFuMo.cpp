@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/CunDangManager.h"
-#include "core/Tints.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/skills/SkillStrings.h"

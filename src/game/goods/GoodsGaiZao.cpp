@@ -12,6 +12,7 @@
 #include "game/goods/GoodsCiZhui.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"
@@ -44,7 +45,7 @@ List<Ref<ZhuangBeiShuXingModel>> GetShuXingPool(const Goods& gObj) {
 }
 
 List<Ref<Skill_BeiDong>> GetCiZhuiPool(const Goods& gObj, int level) {
-    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType("装备词缀", level);
+    auto pool = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::装备词缀, level);
     const auto own = GetGaiZaoCiZhui(gObj);
     std::erase_if(pool, [&](const auto& ciZhui) {
         const bool aimsAtSomething = ciZhui->SName.find('[') != Text::npos;
@@ -96,7 +97,7 @@ Action GoodsManager::ChongZhiShuXing(std::string_view gId, std::string_view shuX
 // --- Affixes ---
 
 List<Ref<Skill_BeiDong>> GoodsManager::GetGaiZaoCiZhui(const Goods& gObj) {
-    return Skill_BaseManager::JieXiSkillBeiDongStr(gObj.GZhuangBeiMsg->GCiZhuiStr);
+    return SkillManager::JieXiSkillBeiDongStr(gObj.GZhuangBeiMsg->GCiZhuiStr);
 }
 
 bool GoodsManager::CanChongZhi(const Skill_BeiDong& ciZhui) {

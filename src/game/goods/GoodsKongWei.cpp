@@ -8,7 +8,7 @@
 #include "core/CunDangManager.h"
 #include "core/Lookup.h"
 #include "core/MyTool.h"
-#include "core/Tints.h"
+#include "core/Numbers.h"
 #include "engine/Utf8.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"

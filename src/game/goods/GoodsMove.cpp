@@ -1,6 +1,5 @@
 #include "game/goods/GoodsMove.h"
 
-#include <algorithm>
 #include <map>
 
 #include "core/CunDangManager.h"
@@ -39,12 +38,8 @@ bool Stacks(const Goods& gObj) { return gObj.GObj_base && gObj.GObj_base->GCanDi
 
 }  // namespace
 
-void GoodsManager::DelGoodsOne(const Goods& gObj, int cangkuType) {
-    DelGoodsDicList({{gObj.GId, gObj.GCount}}, cangkuType);
-}
-
 std::string GoodsManager::ChangeGoodsPosition(std::string_view gId, std::string_view gPosition) {
-    if (gPosition == "0" && GetShengYuKongJianByPosition(0) < 1) return "空间不够";
+    if (gPosition == "0" && GetShengYuKongJianByPosition(kBaoGuo) < 1) return "空间不够";
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj) return "找不到指定的物品";
     if (gPosition == "0") {
@@ -100,7 +95,7 @@ int GoodsManager::GetPingGuGoodsKongJianByTiaoJian(const GoodsList& list_has, co
 void GoodsManager::AuToZhengLi(int cangkuType) {
     GoodsList* storage = GetStorage(cangkuType);
     if (!storage) return;
-    if (cangkuType != 2) {
+    if (cangkuType != kJunTuanCangKu) {
         auto tidy = GoodsList::Empty();
         for (const auto& gObj : *storage) {
             const auto stack = gObj->GPosition == "0" && Stacks(*gObj) ? FindStack(tidy, *gObj) : nullptr;

@@ -14,7 +14,7 @@ std::string ChangeGoodsPosition(std::string_view gId, std::string_view gPosition
 void LockGoodsOrNot(std::string_view gId, int isLock);  // materials are never taken from what is locked
 // Enlarges a storage by a container, in place of the one in use (empty: none). A message, empty on success.
 std::string ChangeBeiBao(std::string_view gId_new, int cangKuType, std::string_view gId_old);
-// How many slots there would be after an exchange, and whether that fits.
+// How many slots there would be after an exchange.
 int GetPingGuGoodsKongJianByTiaoJian(const GoodsList& list_has, const GoodsList& list_goods_add,
                                      const OrderedMap<int>& dic_goods_del);
 void AuToZhengLi(int cangkuType);  // joins stacks

@@ -1,7 +1,5 @@
 #include "game/goods/GoodsPaiMaiManager.h"
 
-#include <algorithm>
-
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/PlayerTables.h"

@@ -1,7 +1,5 @@
 #include "game/goods/GoodsSkills.h"
 
-#include <algorithm>
-
 #include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"

@@ -1,7 +1,6 @@
 #include "game/heroes/HeroBuild.h"
 
 #include <algorithm>
-#include <map>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/SkillEntry.h"

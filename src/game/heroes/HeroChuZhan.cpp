@@ -174,3 +174,11 @@ std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
     }
     return FireFangAnManager::CheckLingDaoLiIsYiChu(fangAn) ? "当前方案的领导力溢出！" : "";
 }
+
+bool HeroManager::IsQiaoJianWhole(const Hero_save& hero, const List<Ref<Hero_save>>& party) {
+    List<Text> missing = MyTool::GetStringListByStr(hero.HShengJieQiaoJian);
+    if (missing.empty()) return false;
+    for (const auto& other : party)
+        if (const auto sort = std::ranges::find(missing, other->HSort); sort != missing.end()) missing.erase(sort);
+    return missing.empty();
+}

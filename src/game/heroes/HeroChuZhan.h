@@ -14,6 +14,8 @@ std::string JieChuLieRenChongWuBangDing(std::string_view hId);
 bool CheckCanDaiChongWu(const Hero& hunter, const Hero& beast);  // whether it follows, by what each costs to lead
 void SetLingDaoLi_EWai(std::string_view hId, int count);         // what the player makes it cost beyond that
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
+// Its bridge names races. With all of them in the party, each as often as it is named, it fights a rank higher.
+bool IsQiaoJianWhole(const Hero_save& hObj, const List<Ref<Hero_save>>& party);
 int GetDuiWuLevel();  // the mean level of those whom the current plan sends
 // How the party would fare against a level: from -2, easily, to 2. One level decides much.
 struct ShengSuan {

@@ -1,7 +1,6 @@
 #include "game/heroes/HeroDiaoLuo.h"
 
 #include <algorithm>
-#include <array>
 
 #include "catalogues/GoodsTables.h"
 #include "catalogues/Goods_BaseManager.h"

@@ -1,12 +1,11 @@
-// Enemies, and the heroes that the player is given.
+// Enemies.
 #pragma once
-
-#include <string_view>
 
 #include "model/Fwd.h"
 
 namespace HeroManager {
 
+// Null: no such model.
 Ref<Hero> CreateHeroObjByHeroFenBuModel(const HeroFenBuModel& fenbuObj, int currNanDu, int currQiangDu,
                                         bool isMaxZiZhi);
 

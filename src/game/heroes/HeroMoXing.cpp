@@ -12,7 +12,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
-#include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"

@@ -10,8 +10,6 @@
 
 namespace HeroManager {
 
-enum class JiNeng;  // HeroSaveSkills.h
-
 void ReadModelRongHeList();
 void ClearFeiQiModel();  // removes the fused models that no hero is built from
 // Of two parents, the first that of the hero who takes it over. It is not in the list yet. Null: no name is free.

@@ -19,7 +19,6 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/MapGuaiWu.h"
-#include "model/DaoJiShi.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -121,7 +120,7 @@ void HeroManager::AddPaiQianObj(const Ref<PaiQianModel>& pObj, int totDays) {
 
 void HeroManager::DelPaiQianObj(std::string_view pId) {
     const std::string id(pId);  // the caller's text may lie in the record that goes
-    if (currCunDang.list_DaoJiShi.Erase(&DaoJiShi::DKey, KeyOf(id))) CunDangManager::Mark<&CunDang::list_DaoJiShi>();
+    DaoJiShiManager::DelDaoJiShi(KeyOf(id));
     if (currCunDang.list_paiqian.Erase(&PaiQianModel::PId, id)) Change<&CunDang::list_paiqian>();
 }
 

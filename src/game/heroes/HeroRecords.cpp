@@ -53,7 +53,7 @@ void HeroManager::UpdateZhuangBeiFangAnName(std::string_view hId, int currOrder,
     Change<&CunDang::list_HeroZhuangBeiFangAn>();
 }
 
-// --- The bestiary, intimacy, mounts, shouts ---
+// --- People called on, the bestiary, battle cries ---
 
 Ref<NPCQinMiDuModel> HeroManager::GetNPCQinMiDuModel(std::string_view npcName) {
     return currCunDang.list_npcqinmidu.Find(&NPCQinMiDuModel::NPCName, npcName);
@@ -106,5 +106,5 @@ void HeroManager::SetTouXiangHanHua(std::string_view imgNo, std::string_view han
     hanHua->HanHua_jisha = hanhua_jisha;
     hanHua->HanHua_siwang = hanhua_siwang;
     hanHua->HanHua_chuzhan = hanhua_chuchang;
-    CunDangManager::Mark<&CunDang::list_touxianghanhua>();
+    Change<&CunDang::list_touxianghanhua>();
 }

@@ -1,4 +1,4 @@
-// Lists beside the roster: sets of equipment, people called on, the bestiary, the mount in training, battle cries.
+// Lists beside the roster: sets of equipment, people called on, the bestiary, battle cries.
 #pragma once
 
 #include <string>

@@ -4,7 +4,6 @@
 #include <array>
 #include <set>
 #include <tuple>
-#include <utility>
 
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"

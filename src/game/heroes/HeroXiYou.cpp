@@ -1,7 +1,5 @@
 #include "game/heroes/HeroXiYou.h"
 
-#include <algorithm>
-
 #include "catalogues/GuaiDui.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"

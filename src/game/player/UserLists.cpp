@@ -40,7 +40,7 @@ std::string GetJiPinName() {
 
 }  // namespace
 
-// --- Wanted goods and news ---
+// --- News ---
 
 void UserManager::AddXiaoXiOne(std::string_view xType, std::string_view xContent) {
     auto& news = Change<&CunDang::list_XiaoXiList>();
@@ -185,7 +185,7 @@ Action UserManager::XianJi(const Ref<Hero_save>& hObj) {
                 [=] {
                     return hObj || AsksForNothing()
                                ? ""
-                               : "找不到随从" + Str(Tinted(MyTool::GetColorByPinZhi(1, 0), GetJiPinName()));
+                               : Str("找不到随从", Tinted(MyTool::GetColorByPinZhi(1), GetJiPinName()));
                 },
             .act =
                 [=] {

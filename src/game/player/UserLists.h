@@ -1,4 +1,4 @@
-// Small lists of the player: notes, scrolls, messages, treasure maps, talismans, the fallen, research.
+// Small lists of the player: news, teleport scrolls, notes, treasure maps, gathering, the fallen, the abyss.
 #pragma once
 
 #include <string>

@@ -14,7 +14,6 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsPaiMaiManager.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
@@ -25,10 +24,8 @@
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserSettings.h"
-#include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
-#include "game/world/MapGuaiWu.h"
 #include "game/world/ShiLiManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -66,8 +63,8 @@ void UserManager::CreateUserObj(std::string_view currZhenYing, std::string_view 
                                 std::string_view zhuJueName) {
     constexpr int kLevel = 6;
     const std::string town = GetChuShiQuYuNameBySort(currZhongZu);
-    const auto hero =
-        BuildZhuJue(currModelName, zhuJueName, currImgNo, kLevel);  // first: it fails when there is no such model
+    // First: it fails when there is no such model.
+    const auto hero = BuildZhuJue(currModelName, zhuJueName, currImgNo, kLevel);
     hero->HId = MyTool::CreateGuid();
     user = New<User>({.UId = MyTool::CreateGuid(),
                       .UMoney = 100,

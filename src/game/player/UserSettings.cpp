@@ -43,7 +43,6 @@ void UserManager::SaveUserSet(std::string_view key, std::string_view value) {
 
 void UserManager::SaveUserSetMore(const OrderedMap<std::string>& values) {
     for (const auto& [key, value] : values) SaveUserSet(key, value);
-    Change<&CunDang::list_UserSet>();
 }
 
 OrderedMap<std::string> UserManager::GetGuoLvDicList() {

@@ -15,7 +15,7 @@ int GetUserSetByKey_int(std::string_view key);
 void SaveUserSet(std::string_view key, std::string_view value);
 void SaveUserSetMore(const OrderedMap<std::string>& values);
 OrderedMap<std::string> GetGuoLvDicList();  // what the loot filter goes by
-// Whether a page's hint for beginners may show: once each time the game runs, for beginners only.
+// Whether a page's hint for beginners may show: once in each save, for beginners only.
 bool CheckXinShouZhiYinChuXian(std::string_view currKey);
 
 }  // namespace UserManager

@@ -43,7 +43,6 @@ void YuYanManager::AddYuYanValue(std::string_view hSortName, int addVal) {
 
 void YuYanManager::AddYuYanValue_more(const OrderedMap<int>& values) {
     for (const auto& [race, value] : values) AddYuYanValue(race, value);
-    Change<&CunDang::list_yuyan>();
 }
 
 void YuYanManager::CreateChuShiYuYan(std::string_view hSort_zhujue, std::string_view currZhenYing) {

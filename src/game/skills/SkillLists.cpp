@@ -1,6 +1,5 @@
 #include "game/skills/SkillLists.h"
 
-#include <algorithm>
 #include <map>
 
 #include "catalogues/GoodsTables.h"

@@ -7,7 +7,6 @@
 
 namespace skill_rules {
 
-
 std::vector<Rule> BeiDongRules() {
     return {
         // --- What the attributes add ---

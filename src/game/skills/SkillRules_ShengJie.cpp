@@ -7,7 +7,6 @@
 
 namespace skill_rules {
 
-
 std::vector<Rule> ShengJieRules() {
     return {
         // --- Strength, states, cooldown, cost and casting time, in percent ---

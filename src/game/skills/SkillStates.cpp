@@ -7,7 +7,6 @@
 #include "model/EnumNames.h"
 #include "model/Skill.h"
 
-
 namespace {
 
 enum BuffRule { kByValue, kAlways, kNever };

@@ -1,4 +1,4 @@
-// Skill combinations and assemblies.
+// Skill combinations.
 #pragma once
 
 #include <string>

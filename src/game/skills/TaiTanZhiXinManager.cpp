@@ -47,7 +47,7 @@ void TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList() {
             const size_t rewards = std::min(fragment->TListJiangLi.size(), before->TListJiangLi.size());
             for (size_t i = 0; i < rewards; ++i) fragment->TListJiangLi[i]->GId = before->TListJiangLi[i]->GId;
         }
-    if (stored.IsNull()) CunDangManager::Mark<&CunDang::list_taitansuipian>();
+    if (stored.IsNull()) Change<&CunDang::list_taitansuipian>();
 }
 
 SuiPianList TaiTanZhiXinManager::CreateTaiTanZhiXinSuiPianListByZhenYing(std::string_view zhenYing) {

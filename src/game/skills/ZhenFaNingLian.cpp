@@ -56,11 +56,7 @@ std::string Difference(int slot, const Text& from, const Text& to) {
     return Str("\n技能", slot, "：", what);
 }
 
-}  // namespace
-
 // --- New ones ---
-
-namespace {
 
 using GoodsManager::QuZhi;
 

@@ -2,6 +2,7 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -116,9 +117,7 @@ std::string WorkManager::GetWorkShowName(const Work& wObj) {
                                                                          {WorkSort::支线, "#004B97"},
                                                                          {"试炼", "#8600FF"},
                                                                          {WorkSort::环任务, "#006000"}};
-    std::string_view color = wObj.WSort.starts_with("分身_") ? "#AE0000" : "";
-    for (const auto& [sort, its] : kColors)
-        if (wObj.WSort == sort) color = its;
+    const std::string_view color = wObj.WSort.starts_with("分身_") ? "#AE0000" : Lookup(kColors, wObj.WSort);
     return Str(Tinted(color, wObj.WName), "_",
                MyTool::GetLevelShowName(wObj.WLevel, currCunDang.currUserObj->UHeroLevel, false));
 }

@@ -105,7 +105,6 @@ private:
         const int share = reward.JJingYan_Hero / int(learners.size());
         for (const auto& hero : learners)
             HeroManager::AddHeroJingYan(hero->HId, Round((1 - 0.05f * float(gap(hero))) * float(share)));
-        Change<&CunDang::list_HeroSave>();
         Show("Img_Goods/经验", Teal("经验"), reward.JJingYan_Hero);
     }
 

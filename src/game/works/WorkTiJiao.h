@@ -9,15 +9,15 @@
 namespace WorkManager {
 
 inline constexpr int kMostWorks = 20;
+std::string CheckAddWork(const Work& wObj);  // why it can't be taken, or the empty text
 // Takes a copy, with the goods that it wants delivered. A refusal, or the empty text.
-std::string CheckAddWork(const Work& wObj);  // why it can't be taken
 std::string AddWorkObj(const Work& wObj);
 void AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>& dic_add);  // kills by name
 void AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName);
 // Takes what it asks for and pays; false, and nothing changed, when it isn't done. What came in is added to the
 // list. Its next work is taken by whoever handed it in.
 bool TiJiaoWorkObj(std::string_view wId, List<Ref<GoodsMoveModel>>& list_re);
-constexpr int kQinMiDuOfFangQi = 20;         // goodwill of its giver that giving up costs
+inline constexpr int kQinMiDuOfFangQi = 20;  // goodwill of its giver that giving up costs
 int GetShengWangOfFangQi(const Work& work);  // reputation, with the faction that it came from
 void FangQiWork(std::string_view wId);
 

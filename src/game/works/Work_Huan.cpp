@@ -1,6 +1,5 @@
 // Rings of works: each leads to the next, twenty at most. Letters go to somebody else, tasks are done where they are
 // asked for.
-#include <algorithm>
 
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"

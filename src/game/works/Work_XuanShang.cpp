@@ -86,6 +86,18 @@ Ref<QuYu> Ground(string_view mapName, const List<Text>& others = {}) {
     return drawn ? Map_BaseManager::CreateQuYuObjDetailByName(drawn->QName) : nullptr;
 }
 
+// "藏宝图_9,传送卷轴_倒旗湾": how many, or which.
+List<Ref<Goods>> RewardOf(const BountyRow& row) {
+    auto list = List<Ref<Goods>>::Empty();
+    for (const Text& entry : MyTool::GetStringListByStr(row.reward)) {
+        const size_t mark = entry.find('_');
+        const int count = MyTool::TryConvertToInt(entry.substr(mark + 1));
+        const std::string name = count > 0 ? entry.substr(0, mark) : std::string(entry);
+        list.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, std::max(count, 1)));
+    }
+    return list;
+}
+
 }  // namespace
 
 Ref<Work> Work_BaseManager::CreateWorkByXuanShang(string_view quyuName) {
@@ -141,16 +153,7 @@ Ref<Work> Work_BaseManager::CreateWorkByXuanShang_teshu(string_view wName) {
                                                       .XGPinJie = 1,
                                                       .XGImgNo = row->trophy,
                                                       .XGCount_need = 1})},
-                      .WJiangLiObj = New<JiangLiModel>({.WGoods = [&] {
-                          auto list = List<Ref<Goods>>::Empty();
-                          for (const Text& entry : MyTool::GetStringListByStr(row->reward)) {
-                              const size_t mark = entry.find('_');
-                              const int count = MyTool::TryConvertToInt(entry.substr(mark + 1));
-                              const std::string name = count > 0 ? entry.substr(0, mark) : std::string(entry);
-                              list.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, std::max(count, 1)));
-                          }
-                          return list;
-                      }()})});
+                      .WJiangLiObj = New<JiangLiModel>({.WGoods = RewardOf(*row)})});
 }
 
 string_view Work_BaseManager::GetTeShuXuanShang(string_view npcName) {

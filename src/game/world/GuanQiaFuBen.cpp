@@ -153,9 +153,11 @@ std::string GuanQiaManager::GetGuanQiaShowName(const GuanQia& guanQia) {
 }
 
 std::string GuanQiaManager::GetGuanQiaPlace(const GuanQia& guanQia) {
-    const bool isPlace = guanQia.GType == GuanQiaType::副本 && !guanQia.GName.starts_with("血脉试炼_");
+    const bool isPlace = guanQia.GType == GuanQiaType::副本 && !IsXueMaiShiLian(guanQia);
     return isPlace || guanQia.GQuYuName.empty() ? guanQia.GName : guanQia.GQuYuName;
 }
+
+bool GuanQiaManager::IsXueMaiShiLian(const GuanQia& guanQia) { return guanQia.GName.starts_with("血脉试炼_"); }
 
 List<Text> GuanQiaManager::GetFuBenNameListAll(int getType) {
     return GuanQiaCatalogue::GetFuBenNameList(getType == kQuanBu ? "" : getType == kXiaoXing ? "小型" : "团队");

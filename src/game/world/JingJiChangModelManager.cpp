@@ -12,6 +12,7 @@
 #include "game/heroes/HeroLists.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/ShiLiManager.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
@@ -24,7 +25,6 @@ namespace {
 constexpr const char* kOpen = "报名中";
 constexpr const char* kBegun = "已开赛";
 constexpr int kDays = 30;  // until an arena begins anew
-constexpr int kBoss = 2;   // among a dungeon's enemies
 
 struct Contest {
     const char* type;
@@ -182,7 +182,7 @@ void JingJiChangModelManager::FenPeiHeroListForChangCi(JingJiChangModel& jObj, s
     List<Ref<HeroFenBuModel>> others;
     for (const auto& wave : dungeon->GRecordList)
         for (const auto& slot : wave->RGuaiWuFenBuList) {
-            if (slot->HGuaiWuType != kBoss) continue;
+            if (slot->HGuaiWuType != GuaiWu::强敌) continue;
             if (wave == dungeon->GRecordList.back()) leader = slot;
             else others.push_back(slot);
         }

@@ -5,7 +5,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/CunDangManager.h"
-#include "core/Tints.h"
+#include "core/Numbers.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"

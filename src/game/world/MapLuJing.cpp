@@ -134,8 +134,7 @@ void MapManager::SetLuJing(const List<Text>& way) {
 void MapManager::DaoDaQuYu(std::string_view quYuName) {
     auto& way = currCunDang.list_lujing_move;
     CunDangManager::Touch<&CunDang::list_lujing_move>();
-    way.erase(way.begin(),
-              std::ranges::find(way, quYuName, [](const Text& region) { return std::string_view(region); }));
+    way.erase(way.begin(), std::find(way.begin(), way.end(), quYuName));
     if (way.size() < 2) way.clear();
     currCunDang.currMoveJinDu = 0;
 }

@@ -1,7 +1,5 @@
 #include "game/world/MapManager.h"
 
-#include <algorithm>
-
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"

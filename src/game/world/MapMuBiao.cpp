@@ -124,7 +124,7 @@ void AddFacilities(const QuYu& qObj, Targets& list) {
         {Map_BaseManager::CheckQuYuHasFeiXingDian(qObj.QName), "飞行点", "狮鹫",
          "交一点金币，挑一张地图，又快又稳地飞过去。"},
         {!ships.empty(), "码头", "码头", Str("船老大拍着胸口说，这几条航线从没丢过客人：", ships)},
-        {!tunnels.empty(), "地精传送装置", MuBiaoType::传送阵,
+        {!tunnels.empty(), "地精传送装置", "传送阵",
          Str("到今天为止没有出过事故，保修卡还没人用过。每趟收", Blue(500), "金币：", tunnels)},
         {base && base->JQuYuName == qObj.QName, "军团驻地", "城堡", "高墙，吊桥，日夜有人站岗。整个军团都住在里面。"},
         {!qObj.QShiLi.empty(), "告示", "告示", ""},

@@ -14,8 +14,8 @@ Ref<QuYuMuBiao> CreateQuYuMuBiaoForJianZhu(std::string_view quYuName, std::strin
 Ref<QuYuMuBiao> CreateQuYuMuBiaoForNPC(std::string_view quYuName, std::string_view npcName, std::string_view npcImgNo,
                                        std::string_view jDesc);
 Ref<QuYuMuBiao> CreateQuyuMuBiaoForNPC_XianSuo(std::string_view quYuName, std::string_view npcName);  // a clue
-Ref<QuYuMuBiao> CreateQuYuMuBIaoForGuanQia(std::string_view gName,
-                                           std::string_view mType);  // null: no such encounter
+// Null: no such encounter.
+Ref<QuYuMuBiao> CreateQuYuMuBIaoForGuanQia(std::string_view gName, std::string_view mType);
 // In the colour of its kind, unless another is given.
 std::string GetMuBiaoNameShow(const QuYuMuBiao& currMuBiao, std::string_view color_replace);
 

@@ -1,7 +1,5 @@
 #include "game/world/MapMuBiaoCunDang.h"
 
-#include <algorithm>
-
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -81,8 +79,7 @@ void MapManager::TryShuaXinQuYuMuBiaoList(const QuYu& qObj) {
 
 void MapManager::AddQuYuMuBiao(const Target& currMuBiaoObj) {
     TurnTo(currMuBiaoObj->MQuYuName);
-    const auto old = std::ranges::find(targets, currMuBiaoObj->MName, [](const Target& each) { return each->MName; });
-    if (old != targets.end()) targets.erase(old);
+    targets.Erase(&QuYuMuBiao::MName, currMuBiaoObj->MName);
     targets.push_back(currMuBiaoObj);
     Change<&CunDang::list_QuYuMuBiao>();
 }

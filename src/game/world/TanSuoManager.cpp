@@ -2,7 +2,6 @@
 
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"

@@ -3,8 +3,9 @@
 
 #include "model/Fwd.h"
 
+namespace GuanQiaManager {
+Ref<GuanQia> CreateTestGuanQia();  // a pack of stray dogs
+}
 namespace TanSuoManager {
-
-Ref<TanSuo> CreateTestTanSuo();  // five heroes against a pack of stray dogs
-
-}  // namespace TanSuoManager
+Ref<TanSuo> CreateTestTanSuo();  // five heroes against them
+}
