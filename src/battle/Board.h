@@ -16,7 +16,8 @@ public:
     // --- Coming and going ---
     Unit& LoadOne_HeroFireModel(const FireModel&);  // on the cell that the model names
     // On its cell if that is free, else on another of its side. Null: its half is full.
-    Unit* CreateOne_hero_PrefabByZhaoHuan(FireModel&);
+    Unit* TryLoad(FireModel&);
+    Unit* CreateOne_hero_PrefabByZhaoHuan(FireModel&);  // the same for who comes in the middle of a battle
     void Delone_hero_prefab(Unit&);
     void ClearLeft();  // at the end of a tick
 

@@ -4,9 +4,10 @@
 // stands still while the battle is paused. In a tick come, in this order: what is due, the battle's clocks, the units
 // in the order of their coming, the leaving of the fallen, the end test. After the decision nothing acts any more.
 //
-// Watched, the window runs as many ticks as time has passed; unwatched, while (fire.Tick() == Fire::Result::Fighting)
-// {} With the same run and seed both give the same battle. It reads the player's records at its start, and writes into
-// the run alone; the save changes when the run is settled, and when the player spends an item.
+// Watched, the window runs as many ticks as time has passed; unwatched:
+//     while (fire.Tick() == Fire::Result::Fighting) {}
+// With the same run and seed both give the same battle. It reads the player's records at its start, and writes into the
+// run alone; the save changes when the run is settled, and when the player spends an item.
 #pragma once
 
 #include <functional>
@@ -44,7 +45,7 @@ public:
     void SetSuDu(int suDu);  // 1 to 4
     void Pause(bool isPaused);
     bool IsPaused() const { return !isFire; }
-    void CheTui();  // retreats: the battle is lost
+    void CheTui();  // retreats: the battle is lost, or won if it was only for trying things out
 
     // --- For the rules ---
     TanSuo& run;

@@ -5,9 +5,9 @@
 
 namespace roles {
 
-inline constexpr BeiDong kShouLingZuZhou = B::司炉的诅咒;       // a boss's curse: the other side's skills cost more
-inline constexpr std::string_view kDaoZei = "强盗";             // in the models of a band of robbers
-inline constexpr BeiDong kDaoZeiLingXiu = B::强盗领袖;          // who leads them
+inline constexpr BeiDong kShouLingZuZhou = B::司炉的诅咒;  // a boss's curse: the other side's skills cost more
+inline constexpr std::string_view kDaoZei = "强盗";        // in the models of a band of robbers
+inline constexpr BeiDong kDaoZeiLingXiu = B::强盗领袖;     // who leads them
 inline constexpr std::string_view kDaWang[] = {"任务_拦路的车轮", "万芯蜡山"};  // where 大王护卫 guards its king
 inline constexpr std::string_view kBingLong = "院长";  // who needs no time for instant skills in a field of frost
 inline constexpr std::string_view kWenYiZhanShi = "骷髅战士_瘟疫战士_100";  // what 异变之牙 makes of the bitten
@@ -20,7 +20,7 @@ inline constexpr std::string_view kBaLuoFu = "旧墓园", kSiTanSuoMu = "空钟�
 inline constexpr std::string_view kXueYi = "半吞城";  // a city where 腐化之血 spreads
 
 inline constexpr std::string_view kZhiTi[] = {"触须", "眼柄"};  // limbs behind which a monster hides
-inline constexpr std::string_view kDiYuQuan = "地狱犬";  // a demon's hound
+inline constexpr std::string_view kDiYuQuan = "地狱犬";         // a demon's hound
 
 // Dungeons: the poison of a hive and the breath that withstands it; a band of assassins and who of them comes
 inline constexpr std::string_view kChaoXueJuDu = "副本·蛀虫剧毒", kFuBenCiKe = "副本·暗巷刺客";
@@ -34,9 +34,8 @@ inline constexpr std::string_view kWeiBing = "矮人冒险者_矮人牧师_50,�
                                   kJuKongLong = "迅猛龙_巨牙恐龙_100", kShouHuDuShe = "毒蛇_守护毒蛇_100",
                                   kMengYaShuRen = "树人_萌芽树人_100";
 
-inline constexpr std::string_view kEMoLingZhu = "恶魔领主";  // who takes the body of a fallen one, and serves nobody
-inline constexpr std::string_view kWangLingCheng =
-    "不归院";  // in the names of a dungeon where the dead rise in numbers
+inline constexpr std::string_view kEMoLingZhu = "恶魔领主";   // who takes the body of a fallen one, and serves nobody
+inline constexpr std::string_view kWangLingCheng = "不归院";  // a dungeon where the dead rise in numbers
 // Who comes when a skill is cast
 inline constexpr std::string_view kMeiMo = "魅魔_魅魔_100", kXiaoDiYuQuan = "地狱犬_地狱犬_100",
                                   kHuoYuanSu = "火元素_火元素_100", kFengYuanSu = "风元素_风元素_100",

@@ -103,7 +103,7 @@ public:
     bool Counts();  // towards the limit of an attack or a reaction; true
     // Whether this passive's inner cooldown is over. If so it begins anew.
     bool IsReady(float seconds) { return IsReady(name, seconds); }
-    bool IsReady(Key key, float seconds);
+    bool IsReady(Key key, float seconds) { return me.IsReady(key, seconds); }
 
     // --- Effects. Their name for statistics and log is the passive's ---
     enum Shown { kQuiet, kShown };
@@ -181,7 +181,6 @@ public:
     // --- Conditions ---
     bool IsSkill(std::initializer_list<std::string_view> names) const;
     bool IsShangHaiSkill() const { return skill && skill->SSort == SkillSort::伤害; }
-    static bool IsReady(Unit& unit, BeiDong name, float seconds);  // if so, its inner cooldown begins anew
 
     // --- Effects ---
     int Percent(int amount) const { return Round(v * float(amount) / 100); }  // v% of it

@@ -13,6 +13,11 @@ struct State : Skill_Stat {
     int rest = 0;  // of hit points that change over seconds: how many are still to come
 };
 
+bool IsZengYi(const Ref<State>& state);                // whether it helps its bearer
+bool IsJianYi(const Ref<State>& state);                // or harms it
+bool IsKept(const Ref<State>& state);                  // ordinary cleansing leaves it
+inline constexpr std::string_view kKept = "无法移除";  // what such a state carries with it
+
 // What AddState is asked for: me.AddState({.type = K::昏迷, .name = N::昏迷, .seconds = 3, .school = School::物,
 // .from = id})
 struct NewState {

@@ -36,8 +36,6 @@ void Pulse(Unit& me, float v) {
 }
 
 // --- States ---
-bool IsJianYi(const Ref<State>& state);  // whether it harms
-bool IsKept(const Ref<State>& state);    // ordinary cleansing leaves it
 void Put(Unit& me, Unit& to, K type, std::string_view name, int seconds, School school);
 void PutOnSelf(Unit& me, K type, std::string_view name, int seconds, School school, int value = 0);
 

@@ -35,6 +35,8 @@ struct Summed {
     float value;
 };
 
+void ShortenCD(Skill_ZhuDong& skill, float seconds);  // takes so much off what is left of its cooldown
+
 // What changes hit points: to.AddXue(-30, {.name = "毒爆", .school = School::自然, .from = me.id})
 struct Cause {
     std::string_view name = "普攻";  // for statistics, the log, and a few rules
@@ -185,6 +187,7 @@ public:
     static float GetSkillZengQiangValueBySName(const Skill_ZhuDong*, BeiDong name);
     bool CheckNeiZhiCD(Key key) const;  // whether it runs
     void SetNeiZhiCD(Key key, float seconds);
+    bool IsReady(Key key, float seconds);  // whether this inner cooldown is over; if so, it begins anew
 
     // --- Normal attack (unit/PuGong.cpp) ---
     enum class Label : uint8_t { 普攻, 反击, 追击 };
@@ -341,8 +344,9 @@ private:
     std::vector<std::pair<Key, float>> dic_NeiZhiCD;
     std::vector<std::pair<K, int>> dic_kongzhiState;           // what a control that ended leaves
     std::vector<std::pair<std::string, int>> dic_stat_dikang;  // what a boss has got used to
-    std::array<int, 42> stateSums{};                           // rounded
-    std::array<uint8_t, 42> stateCounts{};
+    static constexpr size_t kStateTypes = size_t(K::衰老) + 1;
+    std::array<int, kStateTypes> stateSums{};  // rounded
+    std::array<uint8_t, kStateTypes> stateCounts{};
     bool isChanged = false;
     friend class Fire;
     friend class Onset;  // unit/AddState.cpp

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "battle/Fire.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "model/FireModel.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
@@ -38,11 +39,14 @@ Unit& Board::LoadOne_HeroFireModel(const FireModel& model) {
     return bound;
 }
 
+Unit* Board::TryLoad(FireModel& model) {
+    const bool isFree = !CheckZuoBiaoJiZhanYong(model.HColNum, model.HRowNum);
+    return isFree || ShenQingZuoBiao(model) ? &LoadOne_HeroFireModel(model) : nullptr;
+}
+
 Unit* Board::CreateOne_hero_PrefabByZhaoHuan(FireModel& model) {
     if (model.HObj->HName != "影子战士") model.HObj->HGuaiWuType = GuaiWu::普通;
-    const bool hasCell = model.HColNum != 0 && model.HRowNum != 0;
-    if (hasCell && !CheckZuoBiaoJiZhanYong(model.HColNum, model.HRowNum)) return &LoadOne_HeroFireModel(model);
-    return ShenQingZuoBiao(model) ? &LoadOne_HeroFireModel(model) : nullptr;
+    return TryLoad(model);
 }
 
 void Board::Delone_hero_prefab(Unit& unit) {
@@ -157,7 +161,7 @@ void Board::Put(Unit& unit, int column, int row) {
     unit.row = row;
     cells[size_t(row)][size_t(column)] = &unit;
     const GuanQia& guanQia = *fire.run.TGuanQiaObj;
-    const bool hasNext = guanQia.GType == GuanQiaType::PK || guanQia.GName.starts_with("血脉试炼_");
+    const bool hasNext = guanQia.GType == GuanQiaType::PK || GuanQiaManager::IsXueMaiShiLian(guanQia);
     if (!hasNext || unit.side != Side::我) return;
     for (const auto& hero : fire.run.THeroList_wo)  // arenas and trials keep the cells for the next bout
         if (hero->HId == unit.HId()) {

@@ -56,8 +56,8 @@ void Fire::TickClocks() {
     }
     if (clock_1.Rings(step)) {
         if (++currTotFireTime == kHealingFades) {
-            log.Tell(Str("战斗持续了", Blue(kHealingFades), "秒，从现在起所有治疗和护盾逐渐减弱，到第", Blue(kHealingEnds),
-                         "秒完全失效"));
+            log.Tell(Str("战斗持续了", Blue(kHealingFades), "秒，从现在起所有治疗和护盾逐渐减弱，到第",
+                         Blue(kHealingEnds), "秒完全失效"));
             view.Notice(Side::敌, "久战力竭，治疗和护盾逐渐减弱");
         }
         xuePing.CountDown();

@@ -168,7 +168,7 @@ void ShareJingYan(const Fire& fire) {
 
 void Fire::JieSuan() {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    const bool isTrial = std::string_view(guanQia.GName).starts_with("血脉试炼_");
+    const bool isTrial = GuanQiaManager::IsXueMaiShiLian(guanQia);
     if (guanQia.GType == GuanQiaType::PK || isTrial || CeShi::IsCeShi(guanQia)) return;
     Guard("战利品", [&] { CollectLoot(run, BonusesOf(board.Getone_hero_prefabById(player.UHeroId))); });
     Guard("战后休整", [&] { Rest(*this); });

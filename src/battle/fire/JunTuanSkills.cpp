@@ -3,7 +3,6 @@
 #include <ranges>
 
 #include "battle/Fire.h"
-#include "game/skills/SkillStates.h"
 
 namespace {
 
@@ -167,12 +166,9 @@ void Do(const Summon& summon, const Cast& cast) {
 void RemoveNewest(Unit& unit, bool isZengYi) {
     Circle(unit);
     const auto newest = std::ranges::find_if(unit.states | std::views::reverse, [&](const Ref<State>& state) {
-        return SkillManager::CheckStateIsZengYi(*state) == isZengYi && !state->SFuJiaMsgList.Find("无法移除") &&
-               !(isZengYi && state->StateName == "不灭");
+        return IsZengYi(state) == isZengYi && !IsKept(state) && !(isZengYi && state->StateName == "不灭");
     });
-    if (newest == unit.states.rend()) return;
-    const Ref<State> state = *newest;
-    unit.DelState(state, false);
+    if (newest != unit.states.rend()) unit.DelState(*newest, false);
 }
 
 struct Special {

@@ -51,9 +51,7 @@ void WeakenBy(const GuanQia& guanQia, HShuXing& ewai) {
     const int loss = guanQia.GQiangDu * 5 + guanQia.GNanDu_real * 2 - 7;
     if (guanQia.GQiangDu < 1 || loss < 1) return;
     ewai.HHuJia -= 2 * loss;
-    for (int HShuXing::*field : {&HShuXing::HFang_ziran, &HShuXing::HFang_bing, &HShuXing::HFang_huo,
-                                 &HShuXing::HFang_ao, &HShuXing::HFang_an})
-        ewai.*field -= loss;
+    for (const shuxing::Field kangXing : shuxing::kKangXing) ewai.*kangXing -= loss;
 }
 
 // Whoever falls has taught it to the others: it stays for the rest of the run.
@@ -124,8 +122,7 @@ void Fire::SetUp_wo() {
         const auto unit = CreateModel(hero, Side::我);
         SetPools(*unit);
         YingYongQuanJuJiaCheng(*unit);
-        if (!board.CheckZuoBiaoJiZhanYong(unit->HColNum, unit->HRowNum) || board.ShenQingZuoBiao(*unit))
-            board.LoadOne_HeroFireModel(*unit);
+        board.TryLoad(*unit);
     }
 }
 
@@ -137,8 +134,7 @@ void Fire::SetUp_di() {
             hero->HPrecent_xue = hero->HPrecent_lan = 100;
             const auto unit = CreateModel(hero, Side::敌);
             SetPools(*unit);
-            if (!board.CheckZuoBiaoJiZhanYong(unit->HColNum, unit->HRowNum) || board.ShenQingZuoBiao(*unit))
-                board.LoadOne_HeroFireModel(*unit);
+            board.TryLoad(*unit);
         }
         return;
     }

@@ -96,9 +96,7 @@ Unit* Sides::GetTeShuLeiObj(BeiDong name, Side side) const {
 
 Unit* Sides::GetReadyTeShuLeiObj(BeiDong name, Side side, float seconds) const {
     Unit* holder = GetTeShuLeiObj(name, side);
-    if (!holder || holder->CheckNeiZhiCD(name)) return nullptr;
-    holder->SetNeiZhiCD(name, seconds);
-    return holder;
+    return holder && holder->IsReady(name, seconds) ? holder : nullptr;
 }
 
 Unit* Sides::GetChaoFeng(Side side) const { return fire.board.FindActive(chaoFeng[size_t(side)]); }

@@ -8,7 +8,6 @@
 #include "core/CunDang.h"
 #include "engine/Log.h"
 #include "game/goods/GoodsNames.h"
-#include "game/skills/SkillStates.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -34,9 +33,8 @@ const Use* FindUse(std::string_view name) {
 
 void TakeAwayJianYi(Unit& unit) {
     for (size_t i = unit.states.size(); i-- > 0;) {
-        const auto state = unit.states[i];
-        if (SkillManager::CheckStateIsZengYi(*state) || state->SFuJiaMsgList.Find("无法移除")) continue;
-        return unit.DelState(state, false);
+        const Ref<State>& state = unit.states[i];
+        if (IsJianYi(state) && !IsKept(state)) return unit.DelState(state, false);
     }
 }
 

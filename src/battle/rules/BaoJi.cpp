@@ -63,8 +63,7 @@ constexpr struct {
 // Where one beast strikes hard, another bites.
 void LingDiYiShi(const Unit& me) {
     Unit* holder = me.Is(ZhongZu::野兽) ? me.fire.sides.GetTeShuLeiObj(B::领地意识·套, me.side) : nullptr;
-    if (!holder || !holder->Is(ZhongZu::野兽) || holder->CheckNeiZhiCD(B::领地意识·套)) return;
-    holder->SetNeiZhiCD(B::领地意识·套, 1);
+    if (!holder || !holder->Is(ZhongZu::野兽) || !holder->IsReady(B::领地意识·套, 1)) return;
     holder->TryDoGongJi_SKill_ForOtherByName(Z::撕咬, 10);
 }
 

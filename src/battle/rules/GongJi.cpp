@@ -168,7 +168,7 @@ void PeiHeZuoZhan(Hit& h) {
     const Unit* pet = h.me.TryGetChongWuObj();
     if (!h.isPuGong || !pet) return;
     h.Counts();
-    for (const auto& skill : pet->Skills()) skill->STime_CD_curr = std::max(skill->STime_CD_curr - 1, 0.f);
+    for (const auto& skill : pet->Skills()) ShortenCD(*skill, 1);
 }
 
 void QunLangZhanShu(Hit& h) {

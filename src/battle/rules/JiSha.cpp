@@ -40,10 +40,7 @@ constexpr struct {
 }  // namespace
 
 void Unit::ChuLiJiShaFuJiaXiaoGuo(Unit& victim) {
-    if (side == Side::我 && !hanHua_jisha.empty() && !CheckNeiZhiCD("击杀喊话")) {
-        SetNeiZhiCD("击杀喊话", 2);
-        fire.view.Shouts(*this, hanHua_jisha);
-    }
+    if (side == Side::我 && !hanHua_jisha.empty() && IsReady("击杀喊话", 2)) fire.view.Shouts(*this, hanHua_jisha);
     for (const auto& rule : kRules)
         if (const float v = registry[rule.name]; v > 0) Guard(rule.label, [&] { rule.act(*this, victim, v); });
 }

@@ -278,11 +278,8 @@ const Rules<Opening> own(Opening::开战, [](auto& on) {
 void ShenShengFangHu(Opening& o) {
     for (const A each : {A::格挡, A::法术格挡}) o.me.AddShuXingValueByName(each, 10);
     const int more = Round(o.v) + Round(o.me[B::天赋·强化神圣防护]);
-    for (const Unit* ally : Own(o)) {
-        HShuXing& extra = *ally->hero->HShuXingObj_EWai;
-        for (int* each : {&extra.HFang_ziran, &extra.HFang_bing, &extra.HFang_huo, &extra.HFang_ao, &extra.HFang_an})
-            *each += more;
-    }
+    for (const Unit* ally : Own(o))
+        for (const shuxing::Field kangXing : shuxing::kKangXing) (*ally->hero->HShuXingObj_EWai).*kangXing += more;
 }
 
 // Who is the only one of its race shares its battle skills.

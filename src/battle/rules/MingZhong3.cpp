@@ -4,7 +4,6 @@
 
 #include "battle/Roles.h"
 #include "battle/Rules.h"
-#include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 
@@ -107,12 +106,8 @@ void ShareLoot(Hit& h, int loot) {
     if (me[B::身份洗白·套] < 100 || !h.IsReady(B::身份洗白·套, 1)) return;
     me.AddXue(500, {.name = "身份洗白·套", .school = School::自然, .from = me.id, .isShown = false});
     me.AddShuXingValueByName(A::最大血量, 50);
-    const auto last = std::ranges::find_if(me.states | std::views::reverse, [](const Ref<State>& state) {
-        return !SkillManager::CheckStateIsZengYi(*state);
-    });
-    if (last == me.states.rend()) return;
-    const Ref<State> state = *last;
-    me.DelState(state, true);
+    const auto last = std::ranges::find_if(me.states | std::views::reverse, IsJianYi);
+    if (last != me.states.rend()) me.DelState(*last, true);
 }
 
 void JieLue(Hit& h) {

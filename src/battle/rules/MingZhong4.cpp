@@ -3,11 +3,8 @@
 #include <ranges>
 
 #include "battle/Rules.h"
-#include "game/skills/SkillStates.h"
 
 namespace {
-
-bool IsZengYi(const Ref<State>& state) { return SkillManager::CheckStateIsZengYi(*state); }
 
 // --- States on the target ---
 
@@ -194,7 +191,7 @@ const Rules<Hit> gains(Hit::命中, [](auto& on) {
     };
     on[B::天灾打击] = [](Hit& h) {
         if (h.to.Is(ZhongZu::亡灵) || !h.IsReady(0.5f)) return;
-        for (const auto& skill : h.me.Skills()) skill->STime_CD_curr = std::max(skill->STime_CD_curr - h.v, 0.f);
+        for (const auto& skill : h.me.Skills()) ShortenCD(*skill, h.v);
     };
     on[B::天赋·寒冰护体] = [](Hit& h) {
         if (!h.IsSkill({Z::寒冰箭})) return;

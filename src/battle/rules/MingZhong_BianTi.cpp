@@ -4,16 +4,9 @@
 
 #include "battle/Roles.h"
 #include "battle/Rules.h"
-#include "game/skills/SkillStates.h"
 #include "model/ZhiYe.h"
 
 namespace {
-
-bool IsZengYi(const Ref<State>& state) { return SkillManager::CheckStateIsZengYi(*state); }
-
-void ShortenCD(Skill_ZhuDong& skill, float seconds) {
-    skill.STime_CD_curr = std::max(skill.STime_CD_curr - seconds, 0.f);
-}
 
 // --- The attacker gains ---
 

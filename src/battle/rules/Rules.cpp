@@ -59,12 +59,6 @@ bool Hit::Counts() {
     return true;
 }
 
-bool Hit::IsReady(Key key, float seconds) {
-    if (me.CheckNeiZhiCD(key)) return false;
-    me.SetNeiZhiCD(key, seconds);
-    return true;
-}
-
 JiaXueResult Hit::Deal(Unit& target, int amount, School of, Shown shown) {
     return target.AddXue(-amount, {.name = NameOf(name), .school = of, .from = me.id, .isShown = shown == kShown});
 }
@@ -108,7 +102,7 @@ bool Hit::ResetCD(std::string_view skillName) const {
 bool Hit::ShortenCD(std::string_view skillName, float seconds) const {
     const auto own = me.GetSkillZhuDongByName(skillName);
     if (!own || own->STime_CD_curr <= 0) return false;
-    own->STime_CD_curr = std::max(own->STime_CD_curr - seconds, 0.f);
+    ::ShortenCD(*own, seconds);
     return true;
 }
 
@@ -148,12 +142,6 @@ void Damage::Run(When when) {
 
 bool Damage::IsSkill(std::initializer_list<std::string_view> names) const {
     return skill && std::ranges::count(names, std::string_view(skill->SName)) > 0;
-}
-
-bool Damage::IsReady(Unit& unit, BeiDong name, float seconds) {
-    if (unit.CheckNeiZhiCD(name)) return false;
-    unit.SetNeiZhiCD(name, seconds);
-    return true;
 }
 
 void Damage::Pay(int amount) {

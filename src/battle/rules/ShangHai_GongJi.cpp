@@ -55,11 +55,10 @@ float CountDemons(const Damage& h) {
 // The moon drives a werewolf to further casts.
 void YueKuang(Damage& h, bool canAnYing, bool isGuarded) {
     const auto cast = [&](std::string_view skill) { h.a.TryDoGongJi_SKill_ForOtherByName(skill, 8); };
-    if (canAnYing && h.a[B::暗影乱舞·套] > 0 && (!isGuarded || Damage::IsReady(h.a, B::暗影乱舞·套, 0.5f)))
-        cast(Z::暗影箭);
-    if (h.a[B::新月狂暴] > 0 && Damage::IsReady(h.a, B::新月狂暴, 0.5f))
+    if (canAnYing && h.a[B::暗影乱舞·套] > 0 && (!isGuarded || h.a.IsReady(B::暗影乱舞·套, 0.5f))) cast(Z::暗影箭);
+    if (h.a[B::新月狂暴] > 0 && h.a.IsReady(B::新月狂暴, 0.5f))
         h.a.AddShuXingValueByName(A::暗伤, Round(h.a[B::新月狂暴]));
-    if (h.a[B::残月狂暴] > 0 && Damage::IsReady(h.a, B::残月狂暴, 0.5f)) cast(Z::腐蚀之爪);
+    if (h.a[B::残月狂暴] > 0 && h.a.IsReady(B::残月狂暴, 0.5f)) cast(Z::腐蚀之爪);
 }
 
 const Rules<Damage> always(Damage::攻击者, [](auto& on) {
@@ -288,7 +287,7 @@ const Rules<Damage> breaks(Damage::攻击者, [](auto& on) {
         if (h.school != School::物 && h.IsShangHaiSkill()) Breaks(h);
     };
     on[B::失衡打击] = [](Damage& h) {
-        if (Damage::IsReady(h.a, h.name, 5)) h.DEF = 0;
+        if (h.a.IsReady(h.name, 5)) h.DEF = 0;
     };
     on[B::雷霆之锤] = [](Damage& h) { h.DEF = Round(float(h.DEF) * (1 - h.v / 100)); };
 });

@@ -1,10 +1,8 @@
 // A skill has been cast: what its variants add.
-#include <algorithm>
 #include <ranges>
 
 #include "battle/Roles.h"
 #include "battle/Rules.h"
-#include "game/skills/SkillStates.h"
 
 namespace {
 
@@ -198,7 +196,7 @@ const Rules<Hit> states(Hit::施法变体, [](auto& on) {
     on[B::烈焰风暴·炼化] = [](Hit& h) {
         const auto all = h.me.states;
         for (const auto& state : all | std::views::reverse)
-            if (!SkillManager::CheckStateIsZengYi(*state)) h.me.DelState(state, false);
+            if (IsJianYi(state)) h.me.DelState(state, false);
     };
 });
 

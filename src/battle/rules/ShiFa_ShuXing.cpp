@@ -6,7 +6,6 @@
 #include "battle/Roles.h"
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "game/skills/SkillStates.h"
 #include "model/ZhiYe.h"
 
 namespace {
@@ -193,9 +192,8 @@ void BaoNueShiFang(Hit& h) {
     const float body = h.me.model[B::蛮荒体质];
     if (body <= 0) return;
     h.me.AddXue(Round(body), {.name = "蛮荒体质", .school = School::自然, .from = h.me.id});
-    const auto isHarm = [](const auto& state) { return !SkillManager::CheckStateIsZengYi(*state); };
-    const auto last = std::find_if(h.me.states.rbegin(), h.me.states.rend(), isHarm);
-    if (last != h.me.states.rend()) h.me.DelState(Ref<State>(*last), false);
+    const auto last = std::find_if(h.me.states.rbegin(), h.me.states.rend(), IsJianYi);
+    if (last != h.me.states.rend()) h.me.DelState(*last, false);
 }
 
 const Rules<Hit> pools(Hit::施法, [](auto& on) {

@@ -39,11 +39,7 @@ struct SiWang {
     bool IsModel(std::string_view part) const { return me.Model().find(part) != std::string::npos; }
     bool IsXianJing() const { return me.Name().find("陷阱") != std::string::npos; }
     bool IsReady(float seconds) const { return IsReady(name, seconds); }
-    bool IsReady(Key key, float seconds) const {
-        if (who->CheckNeiZhiCD(key)) return false;
-        who->SetNeiZhiCD(key, seconds);
-        return true;
-    }
+    bool IsReady(Key key, float seconds) const { return who->IsReady(key, seconds); }
 
     // --- Effects, of and on whose passive it is ---
     int Percent(int amount) const { return Round(v * float(amount) / 100); }  // v% of it
@@ -81,10 +77,7 @@ struct SiWang {
     Units Random(int count) const { return who->GetKeGongJiHeroClassList(Way::随机, count); }
     void HurryZhaoHuan(float seconds) const {
         for (const auto& skill : who->Skills())
-            if (skill->SSort == SkillSort::召唤) Hurry(*skill, seconds);
-    }
-    static void Hurry(Skill_ZhuDong& skill, float seconds) {
-        skill.STime_CD_curr = std::max(skill.STime_CD_curr - seconds, 0.f);
+            if (skill->SSort == SkillSort::召唤) ShortenCD(*skill, seconds);
     }
     // What is credited with its bursts
     UnitId Source() const { return zhuRen ? zhuRen->id : me.id; }
@@ -289,7 +282,7 @@ constexpr Row kRows[] = {
     {B::回归母体, kZhuRen,
      [](SiWang& d) {
          d.HealOfMax();
-         if (const auto skill = d.who->GetSkillZhuDongByName(Z::召唤地穴守卫)) d.Hurry(*skill, 1);
+         if (const auto skill = d.who->GetSkillZhuDongByName(Z::召唤地穴守卫)) ShortenCD(*skill, 1);
      }},
     {B::剧毒污染, kSiZhe,
      [](SiWang& d) {
@@ -329,7 +322,7 @@ constexpr Row kRows[] = {
     {B::送葬, kJiFang, [](SiWang& d) { d.Raise(A::神圣伤, Round(d.v)); }},
     {B::殉难, kJiFang,
      [](SiWang& d) {
-         if (const auto skill = d.who->GetSkillZhuDongByName(Z::真言术盾)) d.Hurry(*skill, d.v);
+         if (const auto skill = d.who->GetSkillZhuDongByName(Z::真言术盾)) ShortenCD(*skill, d.v);
      }},
     {B::食尸, kJiFang, ShiShi},
     {B::天工造物·套, kJiFang, [](SiWang& d) { d.HurryZhaoHuan(2); }},
@@ -428,7 +421,7 @@ constexpr Row kRows[] = {
      [](SiWang& d) {
          if (!d.Is(ZhongZu::亡灵)) return;
          for (const auto& skill : d.who->Skills())
-             if (skill->SName == Z::亡者大军) d.Hurry(*skill, float(Round(d.v)));
+             if (skill->SName == Z::亡者大军) ShortenCD(*skill, float(Round(d.v)));
      }},
     {B::亡者复生, kJiFang,
      [](SiWang& d) {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "game/skills/SkillStates.h"
 #include "model/FireModel.h"
 #include "model/Hero.h"
 
@@ -63,8 +62,6 @@ void Pulse(Unit& me, float v, BeiDong name, School school, int count) {
     for (Unit* to : Foes(me, count)) Strike(me, *to, NameOf(name), school, attack);
 }
 
-bool IsJianYi(const Ref<State>& state) { return !SkillManager::CheckStateIsZengYi(*state); }
-bool IsKept(const Ref<State>& state) { return state->SFuJiaMsgList.Contains("无法移除"); }
 void Put(Unit& me, Unit& to, K type, std::string_view name, int seconds, School school) {
     to.AddState({.type = type, .name = name, .seconds = seconds, .school = school, .from = me.id});
 }

@@ -1,6 +1,5 @@
 // What talents do every eight, ten and fifteen seconds. Most of it comes once more as soon as a unit stands on the
 // board.
-#include <algorithm>
 
 #include "battle/Roles.h"
 #include "battle/TianFu.h"

@@ -37,11 +37,8 @@ void SuDi(Unit& me, float v) {
 }
 
 void WuGenCiFu(Unit& me, float v) {
-    for (Unit* ally : Allies(me)) {
-        HShuXing& base = *ally->hero->HShuXingObj;
-        for (int* fang : {&base.HFang_ziran, &base.HFang_bing, &base.HFang_huo, &base.HFang_ao, &base.HFang_an})
-            *fang += Round(v);
-    }
+    for (Unit* ally : Allies(me))
+        for (const shuxing::Field kangXing : shuxing::kKangXing) (*ally->hero->HShuXingObj).*kangXing += Round(v);
 }
 
 void ShenShengJingHua(Unit& me, float v) {

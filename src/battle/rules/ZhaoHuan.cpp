@@ -1,8 +1,6 @@
 // What passives of the summoner and of its side make of a new summon.
 #include "battle/ZhaoHuan.h"
 
-#include <cmath>
-
 #include "battle/Fire.h"
 #include "battle/Roles.h"
 #include "catalogues/Skill_BaseManager.h"

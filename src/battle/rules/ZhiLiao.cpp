@@ -4,19 +4,15 @@
 
 #include "battle/Rules.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "game/skills/SkillStates.h"
 #include "model/ZhiYe.h"
 
 namespace {
 
 // --- States that are taken off ---
 
-bool IsJianYi(const Ref<State>& state) { return !SkillManager::CheckStateIsZengYi(*state); }
-bool IsRemovable(const Ref<State>& state) { return !state->SFuJiaMsgList.Contains("无法移除"); }
-bool IsRemovableJianYi(const Ref<State>& state) { return IsJianYi(state) && IsRemovable(state); }
+bool IsRemovableJianYi(const Ref<State>& state) { return IsJianYi(state) && !IsKept(state); }
 bool IsPoison(const Ref<State>& state) {
-    return state->StateType == K::生命流失 && state->school == School::自然 && state->StateVal < 0 &&
-           IsRemovable(state);
+    return state->StateType == K::生命流失 && state->school == School::自然 && state->StateVal < 0 && !IsKept(state);
 }
 
 // Takes the first of them off, or the last when the list comes in reverse. Null: none.

@@ -19,17 +19,6 @@ namespace {
 using S = HShuXing;
 using HeroList = List<Ref<Hero>>;
 
-// --- Heroes ---
-
-// A hero's bridge names races. With all of them in the party, each as often as it is named, the hero is a rank higher.
-bool IsQiaoJianWhole(const Hero_save& hero, const List<Ref<Hero_save>>& party) {
-    List<Text> missing = MyTool::GetStringListByStr(hero.HShengJieQiaoJian);
-    if (missing.empty()) return false;
-    for (const auto& other : party)
-        if (const auto sort = std::ranges::find(missing, other->HSort); sort != missing.end()) missing.erase(sort);
-    return missing.empty();
-}
-
 // --- Beasts ---
 
 constexpr std::string_view kRenShouHeYi[] = {"天赋·人兽合一", "人兽合一"};  // hunter and beast become one
@@ -147,7 +136,7 @@ HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn, Side 
     for (const auto& placed : currFangAn->FRecordList) {
         const auto save = MyTool::CloneObj(HeroManager::GetHeroSaveById(placed->FHId));
         if (!save) continue;
-        if (IsQiaoJianWhole(*save, saves)) ++save->HPinJie;
+        if (HeroManager::IsQiaoJianWhole(*save, saves)) ++save->HPinJie;
         const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
         if (!hero || hero->HIsSiWang != 0) continue;
         hero->HRowNum = placed->FRow_num;

@@ -26,6 +26,7 @@
 #include "game/skills/SkillZuHe.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapJuJiDian.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
@@ -171,7 +172,7 @@ void ChuLiXinBingShiLian(const TanSuo& run) {
 // All of it or nothing: an error takes the whole settlement back.
 void Commit(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    const bool isPK = guanQia.GType == GuanQiaType::PK, isTrial = IsXueMaiShiLian(run);
+    const bool isPK = guanQia.GType == GuanQiaType::PK, isTrial = GuanQiaManager::IsXueMaiShiLian(guanQia);
     PayWinnings(run);
     if (IsWon(run) && guanQia.GName.ends_with("_血脉试炼")) HeroManager::AddModelJinHuaJiFen(guanQia.GDesc, 10);
     if (!isPK && !isTrial) {
@@ -204,8 +205,6 @@ std::string GetHuiCheng() {
 }
 
 }  // namespace
-
-bool IsXueMaiShiLian(const TanSuo& run) { return run.TGuanQiaObj->GName.starts_with("血脉试炼_"); }
 
 bool IsRunEnd(const TanSuo& run) {
     return run.TResult == 2 || run.TResult == 3 || run.TJinDu_curr >= int(run.TGuanQiaObj->GRecordList.size()) - 1;
@@ -243,5 +242,7 @@ std::string_view DoBack(TanSuo& run) {
     }
     // Without a slot things are tried out in a scene of their own.
     if (CeShi::IsCeShi(*run.TGuanQiaObj) && !currCunDang.currUserObj) return "Proving";
-    return IsXueMaiShiLian(run) ? "XueMaiJinHua" : run.TGuanQiaObj->GType == GuanQiaType::遗迹 ? "TanSuoYiJi" : "Main";
+    return GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj) ? "XueMaiJinHua"
+           : run.TGuanQiaObj->GType == GuanQiaType::遗迹     ? "TanSuoYiJi"
+                                                             : "Main";
 }

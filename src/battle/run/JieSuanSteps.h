@@ -8,7 +8,6 @@ struct TanSuo;
 
 inline constexpr std::string_view kMiShiHuanJing = "迷失幻境",  // its battles pay also when they are lost
     kLieXi = "邪能裂隙", kChongChao = "深渊虫巢";
-bool IsXueMaiShiLian(const TanSuo& run);  // a battle of the bloodline trial, which pays in its own way
 
 // --- What a victory at the end brings into the loot (JiangLi.cpp) ---
 void GetTongGuanJiangLi(TanSuo& run);

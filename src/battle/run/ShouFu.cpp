@@ -12,6 +12,8 @@
 #include "game/player/ChengJiuManager.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserGuide.h"
+#include "game/player/UserSettings.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -31,9 +33,9 @@ void TellGuide(const Hero& enemy) {
 
 bool CanShouFu(const TanSuo& run, const Hero& enemy) {
     constexpr int kMostPinJie = 4, kMostLevel = 60;
-    return run.TGuanQiaObj->GType != GuanQiaType::PK && !IsXueMaiShiLian(run) && !CeShi::IsCeShi(*run.TGuanQiaObj) &&
-           enemy.HLevel <= kMostLevel && enemy.HPinJie <= kMostPinJie && enemy.HName_model != "测试模型" &&
-           enemy.HName_model != "训练假人";
+    return run.TGuanQiaObj->GType != GuanQiaType::PK && !GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj) &&
+           !CeShi::IsCeShi(*run.TGuanQiaObj) && enemy.HLevel <= kMostLevel && enemy.HPinJie <= kMostPinJie &&
+           enemy.HName_model != "测试模型" && enemy.HName_model != "训练假人";
 }
 
 std::string CheckCanJiuZhi(const Hero& enemy) {

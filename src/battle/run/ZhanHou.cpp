@@ -13,6 +13,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
+#include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
@@ -158,7 +159,7 @@ std::string ShiYongShenShengZhiShui(TanSuo& run) {
 
 std::string ChuLiZhanHouShiXiang(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    const bool isEnd = IsRunEnd(run), isTrial = IsXueMaiShiLian(run);
+    const bool isEnd = IsRunEnd(run), isTrial = GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj);
     std::string lines;
     const bool hasPlayer = bool(currCunDang.currUserObj);  // a battle that is only tried has none
     if (hasPlayer && isEnd && run.TResult == 1 && guanQia.GType != GuanQiaType::PK && !isTrial) {

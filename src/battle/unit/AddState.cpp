@@ -57,8 +57,6 @@ constexpr std::string_view kWoundIcons[] = {"", "流血", "中毒", "寒冷", "�
 
 constexpr std::pair<K, int> kGlows[] = {{K::生命护盾, 5}, {K::闪电之盾, 6}, {K::火盾, 7}, {K::无敌, 8}};
 
-constexpr std::string_view kKept = "无法移除";
-
 constexpr bool IsBetween(K type, K first, K last) { return type >= first && type <= last; }
 
 // More or less by so many percent, and a whole number again. Nothing: as it was.
@@ -157,18 +155,14 @@ private:
         const int resistance = me[control->resistance] - (from ? (*from)[control->strength] : 0);
         coming.seconds = Round((1 - float(resistance) / 100) * float(coming.seconds));
         if (coming.seconds < 1) return Refused(control->resisted);
-        if (me.CheckNeiZhiCD(control->key)) return false;
-        me.SetNeiZhiCD(control->key, 2 * float(coming.seconds));
+        if (!me.IsReady(control->key, 2 * float(coming.seconds))) return false;
         if (Passes(me.GetGongGongBeiDongValueBySkillName(B::精神抚慰))) return Refused("抵抗");
         if (me.GetGongGongBeiDongValueBySkillName(B::维持秩序·套) >= 100 && Passes(10)) return Refused("维持秩序");
         const Unit* priest = me.fire.sides.GetTeShuLeiObj(B::天赋·训诫真言, me.side);
         if (priest && priest != &me && me.fire.sides.GetReadyTeShuLeiObj(B::天赋·训诫真言, me.side, 5))
             return Refused("训诫真言");
         Lower(coming.seconds, me[B::顽强意志]);
-        if (!IsBoss()) return true;
-        if (me.CheckNeiZhiCD(control->mianChu)) return Refused(control->spared);
-        me.SetNeiZhiCD(control->mianChu, 5);
-        return true;
+        return !IsBoss() || me.IsReady(control->mianChu, 5) || Refused(control->spared);
     }
 
     // A boss gets used to what comes to it again and again.
@@ -245,7 +239,7 @@ private:
                             coming.from});
         if (coming.type == K::隐身) state->StateSeconds_curr += float(Round(std::max(me[B::伪装], 0.f)));
         if (coming.canHasFuJia) TakeAlong();
-        if (SkillManager::CheckStateIsZengYi(*state)) {
+        if (IsZengYi(state)) {
             if (me[B::增益提升] > 0) SetSeconds(1 + me[B::增益提升] / 100);
         } else {
             if (me.GetStateCountByStateType(K::无敌) > 0) return Refused("<color=#842B00>免疫</color>");
@@ -276,7 +270,7 @@ private:
         if (coming.type == K::隐身 && me.model[B::阴影馈赠] > 0) me.AddNengLiang(50);
         if (coming.type != K::暴走) return true;
         for (size_t i = me.states.size(); i-- > 0;)
-            if (i < me.states.size() && ControlOf(me.states[i]->StateType)) me.DelState(Ref<State>(me.states[i]), true);
+            if (i < me.states.size() && ControlOf(me.states[i]->StateType)) me.DelState(me.states[i], true);
         return true;
     }
 
@@ -318,10 +312,7 @@ private:
         for (const auto& [type, glow] : kGlows)
             if (type == coming.type) state->glow = glow;
         if (coming.type == K::隐身) {
-            if (me[B::天赋·预谋] > 0 && !me.CheckNeiZhiCD(B::天赋·预谋)) {
-                me.SetNeiZhiCD(B::天赋·预谋, 0.5f);
-                me.AddLianJiDian(Round(me[B::天赋·预谋]));
-            }
+            if (me[B::天赋·预谋] > 0 && me.IsReady(B::天赋·预谋, 0.5f)) me.AddLianJiDian(Round(me[B::天赋·预谋]));
             me.fire.view.Sounds(YinXiao::隐身);
         }
         if (coming.type == K::嘲讽) me.fire.sides.SetChaoFeng(me.side, me.id);

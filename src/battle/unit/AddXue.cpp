@@ -1,11 +1,8 @@
 // The one road by which hit points change, and the part of it that heals.
 #include <algorithm>
 
-#include "battle/Roles.h"
 #include "battle/XueChange.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "model/Goods.h"
-#include "model/GuanQia.h"
 #include "model/TanSuo.h"
 #include "model/YinXiao.h"
 
@@ -24,10 +21,7 @@ XueChange::XueChange(Unit& me, int amount, const Cause& cause)
 JiaXueResult Unit::AddXue(int addValue, const Cause& cause) {
     const Fire::Nesting nesting(fire);
     if (addValue == 0 || isSiWang || nesting.IsTooDeep()) return {isSiWang, 0, std::string(kWuXiao)};
-    if (addValue < 0 && registry[B::相位转换] > 0) {
-        if (CheckNeiZhiCD(B::相位转换)) return {false, 0, "[相位转换]"};
-        SetNeiZhiCD(B::相位转换, 0.1f);
-    }
+    if (addValue < 0 && registry[B::相位转换] > 0 && !IsReady(B::相位转换, 0.1f)) return {false, 0, "[相位转换]"};
     XueChange change(*this, addValue, cause);
     if (side == Side::我 && fire.player.ULevel_jindu < 50)  // beginners are spared
         change.amount = Round((1 - float(50 - fire.player.ULevel_jindu) / 100) * float(addValue));

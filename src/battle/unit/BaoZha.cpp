@@ -79,8 +79,7 @@ Unit* OtherHolder(const Unit& me, BeiDong name) {
 void FollowZiBao(Unit& me) {
     if (Unit* owner = me.GetFrom(); owner && (*owner)[B::爆破狂人·套] >= 100)
         for (const auto& skill : owner->Skills())
-            if (std::string_view(skill->SName).starts_with("放置"))
-                skill->STime_CD_curr = std::max(skill->STime_CD_curr - 2, 0.f);
+            if (std::string_view(skill->SName).starts_with("放置")) ShortenCD(*skill, 2);
     if (Unit* holder = OtherHolder(me, B::烟火盛宴))
         holder->AddShuXingValueByName(A::火伤, Round(holder->model[B::烟火盛宴]));
     if (Unit* holder = OtherHolder(me, B::爆破艺术)) holder->DoZiBao(holder->id);
@@ -90,10 +89,7 @@ void FollowDuBao(Unit& me, UnitId from) {
     const Sides& sides = me.fire.sides;
     if (Unit* holder = sides.GetReadyTeShuLeiObj(B::自然分流, me.side, 0.5f))
         holder->TryDoGongJi_SKill_ForOtherByName(Z::喷吐毒液, 8);
-    if (me[B::酸性爆裂] > 0 && Roll() <= 30 && !me.CheckNeiZhiCD(B::酸性爆裂)) {
-        me.SetNeiZhiCD(B::酸性爆裂, 0.5f);
-        me.DoDuBao(from, 0);
-    }
+    if (me[B::酸性爆裂] > 0 && Roll() <= 30 && me.IsReady(B::酸性爆裂, 0.5f)) me.DoDuBao(from, 0);
     if (me[B::异种毒囊] == 0)
         if (Unit* holder = sides.GetReadyTeShuLeiObj(B::异种毒囊, me.side, 0.5f)) holder->DoDuBao(holder->id, 0);
     if (Unit* holder = sides.GetTeShuLeiObj(B::血肉回响·套, me.side))

@@ -15,8 +15,7 @@ void Unit::ZhaiLuBeiDongList(const FireModel& currFireModel) {
         const size_t mark = std::min(text.find('_', 1), text.size());
         const BeiDong name = BeiDongOf(text.substr(0, mark));
         summed.push_back({name, std::string(text.substr(std::min(mark + 1, text.size()))), value});
-        if (mark != text.size() || name == BeiDong::无)
-            continue;  // one with an argument counts for the rule that knows it
+        if (mark != text.size() || name == BeiDong::无) continue;  // the rule that knows the argument asks for it
         model.Set(name, value);
         if (!IsTaoZhuang(name) || value >= 100) registry.Set(name, value);
     }
@@ -55,4 +54,10 @@ void Unit::SetNeiZhiCD(Key key, float seconds) {
     if (seconds == 0) std::erase_if(dic_NeiZhiCD, [&](const auto& each) { return each.first == key; });
     else if (running != dic_NeiZhiCD.end()) running->second += seconds;
     else dic_NeiZhiCD.emplace_back(key, seconds);
+}
+
+bool Unit::IsReady(Key key, float seconds) {
+    if (CheckNeiZhiCD(key)) return false;
+    SetNeiZhiCD(key, seconds);
+    return true;
 }

@@ -43,7 +43,7 @@ bool TryGuiBi(Unit& to, const Aim& aim, std::string* log) {
     Write(log, ",", to, "规避了攻击");
     const auto skill = to[B::抛沙] > 0 ? to.GetSkillZhuDongByName(Z::沙尘爆裂) : Ref<Skill_ZhuDong>();
     if (skill && skill->STime_CD_curr > 0) {
-        skill->STime_CD_curr = std::max(skill->STime_CD_curr - aim.paoSha, 0.f);
+        ShortenCD(*skill, aim.paoSha);
         if (aim.isPuGong) skill->SJiaCheng_ShuXing += to[B::抛沙] / 100;
     }
     return true;
@@ -55,8 +55,7 @@ bool TryZhaoJia(Unit& me, Unit& to, std::string* log) {
     to.fire.view.Sounds(YinXiao::攻击格挡);
     Float(to, "招架");
     Write(log, ",", to, "招架了攻击");
-    if (to[B::反手一棒] <= 0 || to.CheckNeiZhiCD(B::反手一棒)) return true;
-    to.SetNeiZhiCD(B::反手一棒, 1);
+    if (to[B::反手一棒] <= 0 || !to.IsReady(B::反手一棒, 1)) return true;
     to.DoFanJi(me);
     if (to[B::搏得生机] > 0)
         to.AddXue(int(to[B::搏得生机] * float(to[A::最大血量]) / 100),

@@ -86,7 +86,7 @@ constexpr Row kRows[] = {{B::组合·毒杀, DuSha},
 void Unit::DelState(const Ref<State>& currState, bool isQiangZhi) {
     const Ref<State> state = currState;  // the caller's may be a place in the list
     if (!state || std::ranges::count(states, state) == 0) return;
-    if (!isQiangZhi && state->SFuJiaMsgList.Contains("无法移除")) return;
+    if (!isQiangZhi && IsKept(state)) return;
 
     const K type = state->StateType;
     if (type >= K::昏迷 && type <= K::封印) {  // whoever comes out of a control is safe from it for a moment

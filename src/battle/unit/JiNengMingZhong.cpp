@@ -37,21 +37,16 @@ int Strengthen(const Unit& me, const Cast& cast, int damage) {
     return damage;
 }
 
-void ShortenCD(const Ref<ZhuDong>& skill, float seconds) {
-    if (skill) skill->STime_CD_curr = std::max(skill->STime_CD_curr - seconds, 0.f);
-}
-
 // After a critical hit on the main target.
 void AfterBaoJi(Unit& me, const Cast& cast, Unit& to, int damage, std::string* log) {
     const ZhuDong& skill = *cast.skill;
     GainKuiZeng(me);
     if (me[B::黎明曙光] > 0 && skill.STime_shifa > 0)
         me.AddDun(Round(me[B::黎明曙光] * float(damage) / 100), "黎明曙光");
-    if (me[B::天赋·烧尽] > 0 && skill.SName == Z::火球术 && !me.CheckNeiZhiCD(B::天赋·烧尽)) {
-        me.SetNeiZhiCD(B::天赋·烧尽, 1.5f);
+    if (me[B::天赋·烧尽] > 0 && skill.SName == Z::火球术 && me.IsReady(B::天赋·烧尽, 1.5f))
         me.TryDoGongJi_SKill_ForOtherByName(Z::烈焰风暴, 10);
-    }
-    if (me[B::天赋·飘忽不定] > 0 && skill.SWay == "逆位") ShortenCD(me.GetSkillZhuDongByName(skill.SName), 1.5f);
+    if (me[B::天赋·飘忽不定] > 0 && skill.SWay == "逆位")
+        if (const auto own = me.GetSkillZhuDongByName(skill.SName)) ShortenCD(*own, 1.5f);
     if (me[B::暴力美学·套] >= 100 && cast.school != School::物 && me.ZhiYe() == ZhiYe::法师) {
         int& more = me.counters.totVal_baolimeixue;
         more = std::min(more + 10, Round(1.5f * float(me[A::暴击])));

@@ -15,12 +15,6 @@ struct Rule {
     Tag (*act)(XueChange&, float v);
 };
 
-bool IsFree(Unit& unit, BeiDong name, float seconds) {  // if so, its inner cooldown begins anew
-    if (unit.CheckNeiZhiCD(name)) return false;
-    unit.SetNeiZhiCD(name, seconds);
-    return true;
-}
-
 // The same blow, for somebody else.
 JiaXueResult Pass(const XueChange& hurt, Unit& to, int amount, Tag name) {
     return to.AddXue(amount, {.name = name, .school = hurt.cause.school, .from = hurt.fromId});
@@ -132,7 +126,7 @@ Tag PoFuChenZhou(XueChange& hurt, float v) {
 
 Tag SiWangKangJu(XueChange& hurt, float) {
     Unit& me = hurt.me;
-    if (!IsFree(me, B::天赋·死亡抗拒, 30)) return {};
+    if (!me.IsReady(B::天赋·死亡抗拒, 30)) return {};
     me.AddNuQi(-me.nuQi, "天赋·死亡抗拒");
     me.xue += Round(0.2f * float(hurt.max));
     hurt.cur = me.xue;
@@ -143,7 +137,7 @@ Tag ZhongChengHuWei(XueChange& hurt, float) {
     Unit& me = hurt.me;
     if (me.CheckIsZhaoHuanWu()) return {};
     Unit* guard = me.fire.sides.GetTeShuLeiObj(B::忠诚护卫, me.side);
-    if (!guard || guard == &me || guard->JiSuanXueLiangBaiFenBi() < 51 || !IsFree(*guard, B::忠诚护卫, 2)) return {};
+    if (!guard || guard == &me || guard->JiSuanXueLiangBaiFenBi() < 51 || !guard->IsReady(B::忠诚护卫, 2)) return {};
     guard->AddXue(Round((1 - (*guard)[B::忠诚护卫] / 100) * float(hurt.amount)), {.name = hurt.name,
                                                                                   .school = hurt.cause.school,
                                                                                   .from = hurt.fromId,
@@ -170,7 +164,7 @@ Tag WenGu(XueChange& hurt, float) {
 }
 
 Tag FengJinCheHu(XueChange& hurt, float v) {
-    return v >= 100 && hurt.me[B::海盗] > 0 && IsFree(hurt.me, B::风紧扯呼·套, 10) ? "[风紧扯呼]" : Tag();
+    return v >= 100 && hurt.me[B::海盗] > 0 && hurt.me.IsReady(B::风紧扯呼·套, 10) ? "[风紧扯呼]" : Tag();
 }
 
 Tag SiWangZhiLian(XueChange& hurt, float) {
@@ -200,13 +194,11 @@ Tag XueShenJiuShu(XueChange& hurt, float) {
 
 Tag ShenYou(XueChange& hurt, float) {
     Unit& me = hurt.me;
-    if (me.GetStateCountByStateType(K::神佑) == 0) return {};
     const auto last = std::find_if(me.states.rbegin(), me.states.rend(),
                                    [](const auto& state) { return state->StateType == K::神佑; });
     if (last == me.states.rend()) return {};
     Float(me, "神佑");
-    const Ref<State> state = *last;
-    me.DelState(state, false);
+    me.DelState(*last, false);
     return "[神佑]";
 }
 
@@ -222,7 +214,7 @@ Tag ShenShengFangHu(XueChange& hurt, float) {
 Tag JiaSi(XueChange& hurt, float v) {
     Unit& me = hurt.me;
     const bool isStrong = me[B::天赋·强化假死] > 0;
-    if (!IsFree(me, B::假死, isStrong ? 25 : 50)) return {};
+    if (!me.IsReady(B::假死, isStrong ? 25 : 50)) return {};
     if (isStrong) me.DoZhaoHuan({.ZZhaoHuanStr = roles::kJuKongLong, .ZShiChang_chixu = 30, .ZCount_DieJia = 1});
     Float(me, "假死");
     HealSelf(me, Round(v * float(hurt.max) / 100), "假死", School::自然);
@@ -230,7 +222,7 @@ Tag JiaSi(XueChange& hurt, float v) {
 }
 
 Tag ShiHua(XueChange& hurt, float) {
-    if (!IsFree(hurt.me, B::石化, 15)) return {};
+    if (!hurt.me.IsReady(B::石化, 15)) return {};
     Float(hurt.me, "石化");
     return "[石化]";
 }
@@ -248,7 +240,7 @@ Tag FuSheng(XueChange& hurt, float) {  // once in a run
 Tag ShiJianHuiSu(XueChange& hurt, float) {
     Unit& me = hurt.me;
     Unit* keeper = me.CheckIsZhaoHuanWu() ? nullptr : me.fire.sides.GetTeShuLeiObj(B::时间回溯, me.side);
-    if (!keeper || !IsFree(*keeper, B::时间回溯, 20)) return {};
+    if (!keeper || !keeper->IsReady(B::时间回溯, 20)) return {};
     FillUp(me);
     return "[时间回溯]";
 }
@@ -268,14 +260,14 @@ Tag GuangHuiShouWang(XueChange& hurt, float) {
     constexpr float kForGood = 1e6f;
     Unit& me = hurt.me;
     Unit* keeper = me.CheckIsZhaoHuanWu() ? nullptr : me.fire.sides.GetTeShuLeiObj(B::天赋·光辉守望, me.side);
-    if (!keeper || !IsFree(*keeper, B::天赋·光辉守望, kForGood)) return {};
+    if (!keeper || !keeper->IsReady(B::天赋·光辉守望, kForGood)) return {};
     Float(me, "光辉守望");
     HealSelf(me, Round((*keeper)[B::天赋·光辉守望] * float(hurt.max) / 100), "天赋·光辉守望", School::神圣);
     return "[天赋·光辉守望]";
 }
 
 Tag ReQingShouHu(XueChange& hurt, float) {
-    if (!IsFree(hurt.me, B::热情守护, 15)) return {};
+    if (!hurt.me.IsReady(B::热情守护, 15)) return {};
     for (Unit* ahead : hurt.me.GetHeroList_ShenQian())
         if ((*ahead)[B::热情守护] > 0) {
             Pass(hurt, *ahead, hurt.amount, "热情守护");

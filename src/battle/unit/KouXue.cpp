@@ -85,23 +85,13 @@ constexpr Step kSteps[] = {{"无敌", WuDi},
 
 void BreakShield(Unit& me, School school) {
     me.dun = 0;
-    if (me[B::破盾重圆] > 0 && school != School::物 && !me.CheckNeiZhiCD(B::破盾重圆)) {
-        me.SetNeiZhiCD(B::破盾重圆, 1);
-        me.dun = Round(me[B::破盾重圆]);
-    }
+    if (me[B::破盾重圆] > 0 && school != School::物 && me.IsReady(B::破盾重圆, 1)) me.dun = Round(me[B::破盾重圆]);
     if (me[B::天赋·潮汐庇佑] > 0) me.AddLan(Round(me[B::天赋·潮汐庇佑]), "潮汐庇佑", true);
     if (const float v = me.model[B::破盾之殇]; v > 0)
         for (Unit* enemy : me.GetClassListByTiaoJian_Di({.pick = Pick::最高蓝量百分比}))
             enemy->AddLan(-Round(v * float((*enemy)[A::最大蓝量]) / 100), "破盾之殇");
-    if (me[B::灵魂护罩] > 0 && !me.CheckNeiZhiCD(B::灵魂护罩)) {
-        me.SetNeiZhiCD(B::灵魂护罩, 1);
-        me.TryDoGongJi_SKill_ForOtherByName(Z::暗影箭雨, 10);
-    }
-    Unit* moon = me.fire.sides.GetTeShuLeiObj(B::月神祈祷, me.side);
-    if (moon && !moon->CheckNeiZhiCD(B::月神祈祷)) {
-        moon->SetNeiZhiCD(B::月神祈祷, 1);
-        moon->DoXingGuangZhuiLuo();
-    }
+    if (me[B::灵魂护罩] > 0 && me.IsReady(B::灵魂护罩, 1)) me.TryDoGongJi_SKill_ForOtherByName(Z::暗影箭雨, 10);
+    if (Unit* moon = me.fire.sides.GetReadyTeShuLeiObj(B::月神祈祷, me.side, 1)) moon->DoXingGuangZhuiLuo();
     me.DoNengLiangChongJi();
 }
 

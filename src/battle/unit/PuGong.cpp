@@ -27,10 +27,7 @@ Way ChooseWay(Unit& me) {
     if (me[B::反其之道] > 0) return Way::逆位;
     if (me[B::乱中取胜] > 0) return Way::随机;
     if (!Passes(me[B::空中之舞])) return me.gongjiWay_pugong;
-    if (me[B::旋风之舞] > 0 && !me.CheckNeiZhiCD(B::旋风之舞)) {
-        me.SetNeiZhiCD(B::旋风之舞, 0.5f);
-        me.TryDoGongJi_SKill_ForOtherByName(Z::旋风之击, 8);
-    }
+    if (me[B::旋风之舞] > 0 && me.IsReady(B::旋风之舞, 0.5f)) me.TryDoGongJi_SKill_ForOtherByName(Z::旋风之击, 8);
     return Way::随机;
 }
 

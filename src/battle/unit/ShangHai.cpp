@@ -19,10 +19,8 @@ bool IsElement(School school) {
     return school == School::火 || school == School::冰 || school == School::奥 || school == School::自然;
 }
 
-// Takes seconds off a skill's cooldown.
-void Hasten(Skill_ZhuDong& skill, float seconds) { skill.STime_CD_curr = std::max(skill.STime_CD_curr - seconds, 0.f); }
-void HastenOwn(const Unit& unit, std::string_view skillName, float seconds) {
-    if (const auto skill = unit.GetSkillZhuDongByName(skillName)) Hasten(*skill, seconds);
+void ShortenCD(const Unit& unit, std::string_view skillName, float seconds) {
+    if (const auto skill = unit.GetSkillZhuDongByName(skillName)) ShortenCD(*skill, seconds);
 }
 
 // --- Attack, defence and what they make ---
@@ -280,7 +278,7 @@ void ChuLiBaoJi(Damage& h) {
         a.AddState(
             {.type = K::暴走, .name = "暴走", .seconds = 3, .school = School::自然, .from = a.id, .duiXiang = "自身"});
     if (a[B::烈焰生魂·套] >= 100 && h.IsSkill({Z::灼热之痛}) && a.ZhiYe() == ZhiYe::术士 &&
-        Damage::IsReady(a, B::烈焰生魂·套, 1))
+        a.IsReady(B::烈焰生魂·套, 1))
         a.DoZhaoHuan({.ZZhaoHuanStr = roles::kDiYuHuo, .ZShiChang_chixu = 30, .ZCount_DieJia = 2});
 
     if (h.school == School::物) h.OUT += Share(adds(B::暗影爆破), a[A::暗伤]);
@@ -301,7 +299,7 @@ void ChuLiBaoJi(Damage& h) {
     h.isBaoJi = true;
 
     if (h.IsSkill({Z::暗灭}) && a.GetSkillZengQiangValueBySName(h.skill, B::暗灭·黑暗重塑) > 0)
-        for (const std::string_view name : {Z::心灵震爆, Z::暗言术痛}) HastenOwn(a, name, 1);
+        for (const std::string_view name : {Z::心灵震爆, Z::暗言术痛}) ShortenCD(a, name, 1);
 }
 
 // --- Additions to the result ---
@@ -391,7 +389,7 @@ void ShiGuangZhiLi(Damage& h) {
         return roll > 97 ? best : roll > 89 ? good : roll >= 60 ? fair : 1.f;
     };
     h.OUT += int(draw(3, 2, 1.5f) * float(power));
-    if (h.skill) HastenOwn(h.a, h.skill->SName, draw(4, 3, 2));
+    if (h.skill) ShortenCD(h.a, h.skill->SName, draw(4, 3, 2));
 }
 
 // One who listens to the casts of its side.
@@ -400,10 +398,10 @@ void MoYuFuHe(Damage& h) {
     Unit* holder = h.a.fire.sides.GetTeShuLeiObj(B::魔语附和, h.a.side);
     if (!holder) return;
     h.OUT += int(h.skill->STime_shifa * float(holder->counters.val_tongkuhuishou) * 0.5f);
-    if (holder->model[B::魔语馈赠] <= 0 || !Damage::IsReady(*holder, B::魔语馈赠, 1)) return;
+    if (holder->model[B::魔语馈赠] <= 0 || !holder->IsReady(B::魔语馈赠, 1)) return;
     const auto& skills = holder->Skills();
     const auto waiting = std::ranges::find_if(skills, [](const auto& skill) { return skill->STime_CD_curr > 0; });
-    if (waiting != skills.end()) Hasten(**waiting, 1);
+    if (waiting != skills.end()) ShortenCD(**waiting, 1);
 }
 
 void ChuLiZuiHou(Damage& h) {

@@ -21,11 +21,7 @@ bool IsShunFa(Counters& counters, const ZhuDong& skill) {
     return skill.SType_shanghai == ShangHaiType::冰 && std::exchange(counters.bol_binglengzhizhua, false);
 }
 
-bool TryLianFa(Unit& me) {
-    if (me[B::连发] <= 0 || me.CheckNeiZhiCD(B::连发)) return false;
-    me.SetNeiZhiCD(B::连发, 6);
-    return true;
-}
+bool TryLianFa(Unit& me) { return me[B::连发] > 0 && me.IsReady(B::连发, 6); }
 
 // Instant skills follow each other at an interval.
 float Interval(const Unit& me, const Cast& cast) {

@@ -4,8 +4,12 @@
 #include "battle/Fire.h"
 #include "game/skills/SkillStates.h"
 
+bool IsZengYi(const Ref<State>& state) { return SkillManager::CheckStateIsZengYi(*state); }
+bool IsJianYi(const Ref<State>& state) { return !IsZengYi(state); }
+bool IsKept(const Ref<State>& state) { return state->SFuJiaMsgList.Contains(kKept); }
+
 void Unit::ZhaiLuStateDicList() {
-    std::array<float, 42> sums{};
+    std::array<float, kStateTypes> sums{};
     stateCounts = {};
     for (const auto& state : states) {
         sums[size_t(state->StateType)] += state->StateVal;
@@ -24,15 +28,11 @@ Ref<State> Unit::TryGetStateObjByName(std::string_view name) const {
 }
 
 Ref<State> Unit::FindLastZengYi() const {
-    const auto state = std::find_if(states.rbegin(), states.rend(),
-                                    [](const auto& each) { return SkillManager::CheckStateIsZengYi(*each); });
+    const auto state = std::find_if(states.rbegin(), states.rend(), IsZengYi);
     return state == states.rend() ? Ref<State>() : *state;
 }
 
-int Unit::GetZengYiStateCount() const {
-    return int(
-        std::ranges::count_if(states, [](const auto& state) { return SkillManager::CheckStateIsZengYi(*state); }));
-}
+int Unit::GetZengYiStateCount() const { return int(std::ranges::count_if(states, IsZengYi)); }
 
 int Unit::GetJianYiStateCount() const { return int(states.size()) - GetZengYiStateCount(); }
 

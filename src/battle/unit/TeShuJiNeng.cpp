@@ -3,7 +3,6 @@
 #include <ranges>
 
 #include "battle/Blows.h"
-#include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 
 Skill_Stat TuDu() {
@@ -52,9 +51,8 @@ void ShengMingKuWei(TeShu& t) {
 
 void QunTiQuSan(TeShu& t) {
     for (Unit* to : t.FromLast()) {
-        const auto isHarm = [](const Ref<State>& state) { return !SkillManager::CheckStateIsZengYi(*state); };
-        const auto last = std::find_if(to->states.rbegin(), to->states.rend(), isHarm);
-        if (last != to->states.rend()) to->DelState(Ref<State>(*last), true);
+        const auto last = std::find_if(to->states.rbegin(), to->states.rend(), IsJianYi);
+        if (last != to->states.rend()) to->DelState(*last, true);
     }
 }
 
@@ -80,8 +78,7 @@ void SmearSkills(TeShu& t) {
 // Who lives on leavings profits by every finishing blow of its side.
 void TouShiCanZha(Unit& me) {
     Unit* holder = me.fire.sides.GetTeShuLeiObj(B::偷食残渣, me.side);
-    if (!holder || me.CheckNeiZhiCD(B::偷食残渣)) return;
-    me.SetNeiZhiCD(B::偷食残渣, 0.5f);
+    if (!holder || !me.IsReady(B::偷食残渣, 0.5f)) return;
     holder->AddShuXingValueByName(A::物伤, Round((*holder)[B::偷食残渣] * float((*holder)[A::物伤]) / 100));
     holder->AddState(
         {.type = K::隐身, .name = "隐身", .seconds = 3, .school = School::物, .from = holder->id, .duiXiang = "自身"});

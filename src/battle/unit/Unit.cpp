@@ -23,12 +23,6 @@ void Fade(Points& points, int loss) {
     for (auto& each : points) each.second -= loss;
 }
 
-template <class Owner>
-void AddNamed(HShuXing& ewai, const Owner& names, std::string_view name, int value) {
-    for (const auto& [each, field] : names)
-        if (each == name) ewai.*field += value;
-}
-
 }  // namespace
 
 Unit::Unit(Fire& fire, UnitId id, const FireModel& model)
@@ -76,24 +70,15 @@ void Unit::Bind(const FireModel& model) {
 }
 
 void Unit::YingYongLianXie() {
-    using S = HShuXing;
-    using Named = std::pair<std::string_view, int S::*>;
-    static constexpr Named kSecond[] = {{"暴击", &S::HBaoJi},
-                                        {"暴伤", &S::HBaoShang},
-                                        {"命中", &S::HMingZhong},
-                                        {"追击", &S::HZhuiJi},
-                                        {"法穿", &S::HFaChuan}};
-    static constexpr Named kThird[] = {{"格挡", &S::HGeDang},
-                                       {"法术格挡", &S::HGeDang_fa},
-                                       {"闪避", &S::HShanBi},
-                                       {"反击", &S::HFanJi},
-                                       {"反伤", &S::HFanShang}};
     const auto& bond = fire.player.lObj_lianxie;
     if (!bond) return;
     if (bond->LShuXing_Name_zhu == "增伤") counters.val_zengshang_temp += bond->LShuXing_Value_zhu;
     if (bond->LShuXing_Name_zhu == "减伤") counters.val_jianshang_temp += bond->LShuXing_Value_zhu;
-    AddNamed(*hero->HShuXingObj_EWai, kSecond, bond->LShuXing_Name_fu, bond->LShuXing_Value_fu);
-    AddNamed(*hero->HShuXingObj_EWai, kThird, bond->LShuXing_Name_ci, bond->LShuXing_Value_ci);
+    const auto add = [&](std::string_view name, int value) {
+        if (const auto* shuXing = shuxing::Find(name)) shuXing->Add(*hero->HShuXingObj_EWai, value);
+    };
+    add(bond->LShuXing_Name_fu, bond->LShuXing_Value_fu);
+    add(bond->LShuXing_Name_ci, bond->LShuXing_Value_ci);
 }
 
 Unit* Unit::GetFrom() const { return owner ? fire.board.Find(owner) : nullptr; }
@@ -130,8 +115,7 @@ void Unit::CountDown(float seconds) {
         *cooldown = std::max(*cooldown - seconds, 0.f);
     std::erase_if(dic_NeiZhiCD, [&](const auto& each) { return each.second <= seconds; });
     for (auto& each : dic_NeiZhiCD) each.second -= seconds;
-    for (const auto& skill : hero->HSkillList_ZhuDong)
-        if (skill->STime_CD_curr > 0) skill->STime_CD_curr = std::max(skill->STime_CD_curr - seconds, 0.f);
+    for (const auto& skill : Skills()) ShortenCD(*skill, seconds);
 }
 
 void Unit::CountSecond() {

@@ -168,3 +168,5 @@ int Unit::GetSkillZuoYongCount(const ZhuDong& skill) {
     const int more = Round(GetSkillZengQiangValueBySName(&skill, B::技·贪婪));
     return (least == most ? least : Random::Rules().Between(least, most)) + more / 100 + Passes(float(more % 100));
 }
+
+void ShortenCD(ZhuDong& skill, float seconds) { skill.STime_CD_curr = std::max(skill.STime_CD_curr - seconds, 0.f); }

@@ -64,8 +64,7 @@ void Unit::AddNuQi(int addValue, std::string_view text, bool isShown) {
     FloatChange(*this, addValue, text, isShown);
     if (addValue > 0) {
         Fill(*this, nuQi);
-    } else if (registry[B::打磨武技·套] > 0 && ZhiYe() == ZhiYe::战士 && !CheckNeiZhiCD(B::打磨武技·套)) {
-        SetNeiZhiCD(B::打磨武技·套, 0.5f);
+    } else if (registry[B::打磨武技·套] > 0 && ZhiYe() == ZhiYe::战士 && IsReady(B::打磨武技·套, 0.5f)) {
         DoGongJi_PuTong();
         counters.totCount_damowuji = std::min(counters.totCount_damowuji - float(addValue) / 30, 15.f);
     }
@@ -80,10 +79,8 @@ void Unit::AddNengLiang(int addValue, std::string_view text, bool isShown) {
     FloatChange(*this, addValue, text, isShown);
     if (addValue > 0) {
         Fill(*this, nengLiang);
-        if (nengLiang == kFull && registry[B::天赋·冲动] > 0 && !CheckNeiZhiCD("刀扇")) {
-            SetNeiZhiCD("刀扇", 3);
+        if (nengLiang == kFull && registry[B::天赋·冲动] > 0 && IsReady("刀扇", 3))
             TryDoGongJi_SKill_ForOtherByName(Z::刀扇, 10);
-        }
     }
     Changed();
 }
