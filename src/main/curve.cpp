@@ -32,7 +32,6 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
-#include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"

@@ -17,8 +17,6 @@
 // have drawn under a path of its own, such as "look/button", is found by that: tools/art has a folder for each kind.
 #pragma once
 
-#include <string_view>
-
 namespace Look {
 
 void Start();  // from then on all these paths have pictures

@@ -2,7 +2,6 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "core/Tints.h"
-#include "model/Goods.h"
 
 const auto registered = Register<comPriceButton>().Value("goods", &comPriceButton::goods);
 

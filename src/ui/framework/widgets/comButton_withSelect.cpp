@@ -18,28 +18,22 @@ comButton_withSelect::comButton_withSelect(const Layout& layout)
       btn_zhezhao(this, "Image_zhezhao") {}
 
 comButton_withSelect2::comButton_withSelect2()
-    : comButton_withSelect([]() -> const Layout& {
-          static constexpr Layout layout = {"Image_show",
-                                            "Image_show/comText",
-                                            "Scroll View",
-                                            "Scroll View/Viewport/Content",
-                                            "Prefabs/Com/comButton",
-                                            "Text",
-                                            YinXiao::翻书轻};
-          return layout;
-      }()) {}
+    : comButton_withSelect({.button = "Image_show",
+                            .label = "Image_show/comText",
+                            .list = "Scroll View",
+                            .content = "Scroll View/Viewport/Content",
+                            .cell = "Prefabs/Com/comButton",
+                            .cellLabel = "Text",
+                            .sound = YinXiao::翻书轻}) {}
 
 comButton_withSelect3::comButton_withSelect3()
-    : comButton_withSelect([]() -> const Layout& {
-          static constexpr Layout layout = {"Image_btn",
-                                            "Image_btn/comText",
-                                            "Image_content",
-                                            "Image_content/Scroll View/Viewport/Content",
-                                            "Prefabs/Com/comSelect_prefab",
-                                            "comText",
-                                            YinXiao::翻书重};
-          return layout;
-      }()) {}
+    : comButton_withSelect({.button = "Image_btn",
+                            .label = "Image_btn/comText",
+                            .list = "Image_content",
+                            .content = "Image_content/Scroll View/Viewport/Content",
+                            .cell = "Prefabs/Com/comSelect_prefab",
+                            .cellLabel = "comText",
+                            .sound = YinXiao::翻书重}) {}
 
 void comButton_withSelect::LoadButtonGroup(const List<Text>& menu, Callback newCallback,
                                            const std::string& default_name) {

@@ -28,7 +28,7 @@ private:
     void Choose(const std::string& entry);
     void ShowList(bool state);
 
-    const Layout& layout;
+    const Layout layout;
     Child<Button> btn_click;
     Child<Label> text_show;
     Child<Object> tran_show;

@@ -14,7 +14,6 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
-#include "model/User.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 

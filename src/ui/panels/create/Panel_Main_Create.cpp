@@ -1,7 +1,5 @@
 #include "ui/panels/create/Panel_Main_Create.h"
 
-#include <algorithm>
-
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"

@@ -7,7 +7,6 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
 #include "game/skills/SkillNames.h"
-#include "game/skills/SkillStates.h"
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 #include "ui/panels/fire/Panel_FireLog.h"
@@ -46,8 +45,7 @@ std::string PoolsOf(const Unit& unit) {
 }
 
 std::string StatesOf(const Unit& unit) {
-    const auto helps = [](const auto& state) { return SkillManager::CheckStateIsZengYi(*state); };
-    const int good = int(std::ranges::count_if(unit.states, helps)), bad = int(unit.states.size()) - good;
+    const int good = unit.GetZengYiStateCount(), bad = unit.GetJianYiStateCount();
     return Tinted(good > 0 ? "#006000" : "#6C6C6C", good) + "/" + Tinted(bad > 0 ? "#CE0000" : "#6C6C6C", bad);
 }
 

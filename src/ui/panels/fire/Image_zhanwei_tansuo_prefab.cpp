@@ -5,24 +5,25 @@
 #include "game/Kinds.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
+#include "model/GuaiWu.h"
 #include "model/Hero.h"
 #include "model/Map.h"
 #include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/ZhenFa.h"
+#include "model/ZhiYe.h"
 
 namespace {
 
 const Register<Image_zhanwei_tansuo_prefab> registered;
 const Register<one_zhanwei_tansuo_prefab> registeredToken;
 
-constexpr int kPet = -1;  // its HGuaiWuType
 constexpr int kLowPercent = 25;
 
 }  // namespace
 
 void one_zhanwei_tansuo_prefab::LoadOneZhanWei(const Hero& hObj) {
-    const bool hasMana = hObj.HZhiYe != ZhiYe::战士 && hObj.HZhiYe != ZhiYe::盗贼;
+    const bool hasMana = zhiye::PaysWithMana(hObj.HZhiYe);
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj.HImg_face);
     text_hName->SetText(HeroManager::GetHeroShowName(hObj, true));
     tran_guanghuan->SetActive(hObj.HSkillList_BeiDong.Contains(&Skill_BeiDong::SType, SkillType::光环));
@@ -57,6 +58,7 @@ void Image_zhanwei_tansuo_prefab::Keep(const ZhanWeiToken& token) {
         if (hObj->HId != token.currHId) continue;
         hObj->HRowNum = token.currRowNum;
         hObj->HColNum = token.currColNum;
-        if (hObj->HGuaiWuType == kPet) HeroManager::SaveChongWuPosition(hObj->HId, hObj->HRowNum, hObj->HColNum);
+        if (hObj->HGuaiWuType == GuaiWu::编外)
+            HeroManager::SaveChongWuPosition(hObj->HId, hObj->HRowNum, hObj->HColNum);
     }
 }

@@ -1,5 +1,4 @@
-// Between two battles of a run: what was won, who stands where, and what can
-// still be done before the next one.
+// Between two battles of a run: what was won, who stands where, and what can still be done before the next one.
 #pragma once
 
 #include "engine/ScrollView.h"

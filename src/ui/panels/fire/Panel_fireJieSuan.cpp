@@ -31,7 +31,7 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     bol_isEnd = IsRunEnd(*run);
     LoadFrame();
 
-    const bool isTrial = run->TGuanQiaObj->GName.starts_with("血脉试炼_");
+    const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj);
     autoFire = GuaJi::IsOn(GuaJi::kMayFight) || isTrial      ? kOn
                : bol_isEnd && Setting("最终结算停留") == kOn ? kOff
                                                              : Setting("探索自动战斗");
@@ -67,10 +67,10 @@ void Panel_fireJieSuan::LoadFrame() {
             .SetPicture(Str("look/", part, isLost ? "_lost" : ""));
 
     tran_back->SetActive(bol_isEnd);
-    text_btn_back->SetText(!bol_isEnd                           ? "继续探索"
-                           : guanQia.GType == GuanQiaType::遗迹 ? "返回遗迹探索"
-                           : IsXueMaiShiLian(*run)              ? "返回试炼"
-                                                                : "返回主界面");
+    text_btn_back->SetText(!bol_isEnd                                           ? "继续探索"
+                           : guanQia.GType == GuanQiaType::遗迹                 ? "返回遗迹探索"
+                           : GuanQiaManager::IsXueMaiShiLian(*run->TGuanQiaObj) ? "返回试炼"
+                                                                                : "返回主界面");
     MyOnClick(*btn_back, [this] {
         AudioManager::PlayYinXiao(YinXiao::点击);
         DoBack();

@@ -1,7 +1,7 @@
 // The hero sheet's experience, and the scrolls that give more.
 #include <algorithm>
 
-#include "core/MyTool.h"
+#include "core/Numbers.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"

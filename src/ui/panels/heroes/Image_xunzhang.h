@@ -5,11 +5,8 @@
 
 class Image_xunzhang : public BaseMonoBehaviour {
 public:
-    enum class Gem {
-        无,
-        通用,
-        职业
-    };  // in a socket: nothing, a passive for everybody's skills, one of the profession's
+    // In a socket: nothing, a passive for everybody's skills, one of the profession's.
+    enum class Gem { 无, 通用, 职业 };
     static std::vector<Gem> GemsOf(const Hero_ZhiYeXunZhang& medal);
     static Color ColorOf(Gem gem);
 

@@ -5,6 +5,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
@@ -12,20 +13,7 @@
 #include "model/ZhenFa.h"
 #include "ui/framework/cells/one_zhanwei_prefab.h"
 
-namespace {
-
 const Register<Image_zhanwei_prefab> registered;
-
-// Beside heroes of certain races a hero counts as one of the next grade.
-bool IsRaised(const Hero_save& hObj, const List<Ref<Hero_save>>& party) {
-    List<Text> races = MyTool::GetStringListByStr(hObj.HShengJieQiaoJian);
-    if (races.empty()) return false;
-    for (const auto& other : party)
-        if (const auto found = std::ranges::find(races, other->HSort); found != races.end()) races.erase(found);
-    return races.empty();
-}
-
-}  // namespace
 
 void Image_zhanwei_prefab::LoadZhanWei(TapHandler callback_click_) {
     callback_click = std::move(callback_click_);
@@ -50,7 +38,7 @@ void Image_zhanwei_prefab::LoadTokens() {
     }
     for (size_t i = 0; i < party.size(); ++i) {
         const auto& hObj = party[i];
-        if (IsRaised(*hObj, party)) ++hObj->HPinJie;
+        if (HeroManager::IsQiaoJianWhole(*hObj, party)) ++hObj->HPinJie;
         auto& token = CreateGameObj_fromPool("Prefabs/Main/one_zhanwei_prefab", GetObject()).Get<one_zhanwei_prefab>();
         token.LoadOneZhanWei(hObj);
         MyOnClick(token.GetObject(), [this, id = hObj->HId] { callback_click(HeroManager::GetHeroSaveById(id)); });

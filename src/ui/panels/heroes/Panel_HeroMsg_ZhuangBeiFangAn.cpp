@@ -6,7 +6,6 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
-#include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"

@@ -7,7 +7,6 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroSaveSkills.h"
@@ -99,8 +98,7 @@ void Panel_ZhiYeXunZhangList::LoadShowCurrMsg() {
     img_show->LoadXunZhang(medal);
     std::string text = Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowMsg(currZhiYeXunZhang, false);
     if (!stone.empty())
-        text += Str("\n提升等级需要花费 ",
-                    GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(stone, 1)), "× ", Blue(2));
+        text += Str("\n提升等级需要花费 ", GoodsManager::GetGoodsShowName_ByBaseName(stone), "× ", Blue(2));
     class_msg->setCurrTextShow(text);
     text_up->SetText(Str("提 升　", medal.XLevel, " → ", medal.XLevel + 1));
     text_lock->SetText(medal.XIsLock == 1 ? Str(Tinted("#BB3D00", "解 锁")) : Str(Azure("锁 定")));

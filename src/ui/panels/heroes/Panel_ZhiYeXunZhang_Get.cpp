@@ -7,13 +7,11 @@
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
-#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
 #include "game/world/ShiLiManager.h"
-#include "model/Goods.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
@@ -79,8 +77,7 @@ void Panel_ZhiYeXunZhang_Get::TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& 
     if (!HasWearer(*offer.medal))
         more = Str("\n", Red("队里还没有人戴得上"), "：要 ", Blue(offer.medal->XPinJie), " 阶的", offer.medal->XZhiYe);
     for (const auto& [goods, count] : offer.purchase.goods)
-        more += Str("\n", Tinted("#BB3D00", "兑换此物品额外需要：",
-                                 GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(goods, 1)),
+        more += Str("\n", Tinted("#BB3D00", "兑换此物品额外需要：", GoodsManager::GetGoodsShowName_ByBaseName(goods),
                                  " × ", Blue(count)));
     const std::string name = Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*offer.medal);
     AskAndDo(Str("确定要", Red("花费", Blue(offer.purchase.gold), "金币"), "获取", name, "吗？", more,

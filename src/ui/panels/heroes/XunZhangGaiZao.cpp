@@ -7,7 +7,6 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
-#include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
@@ -50,8 +49,7 @@ void Panel_ZhiYeXunZhangList::TiShengLevel() {
     const Action rise = Hero_ZhiYeXunZhangManager::TiShengLevel(currZhiYeXunZhang);
     std::string price;
     for (const auto& [stone, count] : rise.goods)
-        price =
-            Str(GoodsManager::GetGoodsShowName(*GoodsManager::CreateGoodsObjByGNameBase(stone, 1)), " × ", Blue(count));
+        price = Str(GoodsManager::GetGoodsShowName_ByBaseName(stone), " × ", Blue(count));
     AskAndDo(Str("确定要花费 ", price, " 来提升当前职业勋章的等级吗？"), rise, [this, medal = currZhiYeXunZhang] {
         Changed(Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*medal), "的等级提升到 ", Brown(medal->XLevel),
                     " 级"));

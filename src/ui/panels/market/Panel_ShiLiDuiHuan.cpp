@@ -5,7 +5,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/ShiLiManager.h"
-#include "model/Goods.h"
 #include "model/JingJiChangModel.h"
 #include "model/ShiLi.h"
 #include "model/User.h"
