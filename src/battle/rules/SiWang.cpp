@@ -199,6 +199,11 @@ void ZhanDouShengJi(SiWang& d) {
     who.Changed();
 }
 
+void XianJiEMo(SiWang& d) {
+    if (!d.Is(ZhongZu::恶魔)) return;
+    for (const A attribute : {A::火伤, A::暗伤}) d.Raise(attribute, Round(d.v));
+}
+
 void LieYanSongZang(SiWang& d) {
     if (!Passes(d.v)) return;
     const auto nova = Skill_BaseManager::CreateSkill_BeiDongByName(NameOf(B::火焰新星), 8);
@@ -305,20 +310,12 @@ constexpr Row kRows[] = {
          const std::string who = Str(d.me.Model(), "_", d.me.Name(), "_100");
          d.who->DoZhaoHuan({.ZZhaoHuanStr = who, .ZShiChang_chixu = 35, .ZCount_DieJia = 1}, 1, nullptr, true);
      }},
-    {B::献祭恶魔, kZhuRen,
-     [](SiWang& d) {
-         if (!d.Is(ZhongZu::恶魔)) return;
-         for (const A attribute : {A::火伤, A::暗伤}) d.Raise(attribute, Round(d.v));
-     }},
+    {B::献祭恶魔, kZhuRen, XianJiEMo},
     {B::暗影供奉·套, kJiFang,
      [](SiWang& d) {
          if (d.Is(ZhongZu::恶魔)) d.Raise(A::暗伤, 10);
      }},
-    {B::天赋·恶魔牺牲, kZhuRen,
-     [](SiWang& d) {
-         if (!d.Is(ZhongZu::恶魔)) return;
-         for (const A attribute : {A::暗伤, A::火伤}) d.Raise(attribute, Round(d.v));
-     }},
+    {B::天赋·恶魔牺牲, kZhuRen, XianJiEMo},
     {B::送葬, kJiFang, [](SiWang& d) { d.Raise(A::神圣伤, Round(d.v)); }},
     {B::殉难, kJiFang,
      [](SiWang& d) {

@@ -201,15 +201,16 @@ const Rules<Hit> allyVariants(Hit::助友变体, [](auto& on) {
 
 // --- …and passives ---
 
+// The second edition of a protocol holds for all races.
+bool HasXieYi(const Hit& h) {
+    const bool isForAll = h.name == B::防护协议Ⅱ || h.name == B::充能协议Ⅱ;
+    return IsShengGuangShu(h) && (isForAll || h.to.Is(ZhongZu::虫) || h.to.Is(ZhongZu::机械) || h.to.Is(ZhongZu::元素));
+}
 void FangHuXieYi(Hit& h) {
-    const bool isForAll = h.name == B::防护协议Ⅱ;
-    if (IsShengGuangShu(h) && (isForAll || h.to.Is(ZhongZu::虫) || h.to.Is(ZhongZu::机械) || h.to.Is(ZhongZu::元素)))
-        h.to.AddDun(h.Percent(h.damage), "防护协议");
+    if (HasXieYi(h)) h.to.AddDun(h.Percent(h.damage), "防护协议");
 }
 void ChongNengXieYi(Hit& h) {
-    const bool isForAll = h.name == B::充能协议Ⅱ;
-    if (IsShengGuangShu(h) && (isForAll || h.to.Is(ZhongZu::虫) || h.to.Is(ZhongZu::机械) || h.to.Is(ZhongZu::元素)))
-        h.me.AddShuXingValueByName(A::神圣伤, Round(h.v));
+    if (HasXieYi(h)) h.me.AddShuXingValueByName(A::神圣伤, Round(h.v));
 }
 
 void QingSeDaoYan(Hit& h) {

@@ -1,7 +1,5 @@
 #include "ui/panels/begin/Panel_Begin.h"
 
-#include <algorithm>
-
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
@@ -26,6 +24,7 @@ const Register<Panel_Begin> registered;
 
 constexpr const char* kAccepted = "本人已阅读并接受";
 constexpr const char* kVersion = "当前版本号";
+constexpr const char* kUnused = "未建档";
 constexpr int kSlots = 9;
 
 int AppVersion() {
@@ -75,11 +74,11 @@ void Panel_Begin::LoadCunDangList() {
         Object& cell = tran_content->Child(Str("one_cundang_prefab", i));
         cell.Child("Image_huifucundang").SetActive(false);
         cell.Child("Image_heroface").SetActive(false);
-        std::string message = "未建档";
+        std::string message = kUnused;
         try {
             hasCunDang |= !CunDangManager::PeekIndex(name).empty();
             message = GetCunDangShowMsg(name, cell);
-            if (message == "未建档" && MyTool::HasBeiFen(name)) OfferHuiFu(cell, name, "存档文件丢失");
+            if (message == kUnused && MyTool::HasBeiFen(name)) OfferHuiFu(cell, name, "存档文件丢失");
         } catch (const std::exception& error) {
             Log::Warning(Str(name, "：", error.what()));
             message = Red("存档已损坏");
@@ -100,15 +99,14 @@ void Panel_Begin::LoadCunDangList() {
 std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Object& cell) {
     const auto user = CunDangManager::Peek<&CunDang::currUserObj>(cunDangName);
     const auto heroes = CunDangManager::Peek<&CunDang::list_HeroSave>(cunDangName);
-    const auto zhuJue =
-        std::ranges::find_if(heroes, [&](const auto& hero) { return user && hero->HId == user->UHeroId; });
-    if (user && zhuJue == heroes.end()) throw std::runtime_error("读取主存档失败");
-    if (!user) return "未建档";
+    if (!user) return kUnused;
+    const auto zhuJue = heroes.Find(&Hero_save::HId, user->UHeroId);
+    if (!zhuJue) throw std::runtime_error("读取主存档失败");
 
     cell.Child("Image_heroface").SetActive(true);
-    SetImageShow(cell.Get<Image>("Image_heroface"), Str("Portrait/", (*zhuJue)->HImg_face));
+    SetImageShow(cell.Get<Image>("Image_heroface"), Str("Portrait/", zhuJue->HImg_face));
     return Str("主角：", Plum(user->UHeroName), "    等级：", Azure(user->UHeroLevel), "    成员：",
-               Rust(heroes.size()), "\n位置：", MapManager::GetPositionShowName(user->UQuYuName, (*zhuJue)->HSort));
+               Rust(heroes.size()), "\n位置：", MapManager::GetPositionShowName(user->UQuYuName, zhuJue->HSort));
 }
 
 void Panel_Begin::OfferHuiFu(Object& cell, const std::string& cunDangName, const std::string& errMsg) {

@@ -70,11 +70,6 @@ std::string Levels(int least, int most) {
     return Str(MyTool::GetLevelShowName(least, level, false), "-", MyTool::GetLevelShowName(most, level, false));
 }
 
-std::string_view MapOf(std::string_view region) {
-    const RegionRow* row = tables::regions.Find(region);
-    return row ? row->map : std::string_view();
-}
-
 }  // namespace
 
 // --- Ways ---
@@ -114,7 +109,7 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
                 roads.push_back({link->QuYuName1, link->QuYuName2, ReadPoints(line.points)});
 
     XiaoHuiAllChildObj_fromPool(*tran_dian);
-    const std::string_view here = currCunDang.currUserObj->UQuYuName;
+    const Text here = MapManager::Here(), mapHere = MapManager::MapHere();
     const auto add = [&](const Text& name, one_map_dian_prefab::Dian dian) {
         Object& cell = CreateGameObj_fromPool("Prefabs/Main/one_map_dian_prefab", *tran_dian);
         cell.SetName(Str("one_map_dian_prefab", dian.order));
@@ -125,7 +120,7 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
             add(row.name, {.at = {float(row.x), float(row.y)},
                            .shownName = MapManager::GetMapNameShow(row.name, false, false),
                            .order = row.order,
-                           .isHere = MapOf(here) == row.name,
+                           .isHere = mapHere == row.name,
                            .level = Levels(row.least, row.most)});
     } else {
         for (const RegionRow& row : tables::regions.Rows())
@@ -147,7 +142,7 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
     flag.width = (isWorld ? kSmall : kLarge).x;
     flag.height = (isWorld ? kSmall : kLarge).y;
     tran_qizhi->SetBox(flag);
-    ShowQiZhi(isWorld ? MapOf(here) : here);
+    ShowQiZhi(isWorld ? mapHere : here);
 }
 
 void Image_map::ShowSelect(std::string_view place) {

@@ -76,7 +76,7 @@ void Panel_BaoShi_HeCheng::TakeOut(const Ref<Goods>& gObj) {
 
 void Panel_BaoShi_HeCheng::PinGuAndDoHeCheng() {
     const Action action = GoodsManager::PinGuAndDoHeCheng(list_temp);
-    if (action.refusal().empty())
+    if (action.refusal().empty())  // nothing is missing but perhaps the gold, which Do tells
         Do(action, [this, action] {
             list_temp.clear();
             AudioManager::PlayYinXiao(YinXiao::打造);
