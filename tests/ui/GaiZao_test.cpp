@@ -91,6 +91,8 @@ TEST_F(GaiZaoPanels, AnAffixIsPaidForOnceItIsChosen) {
     Come("麦溪镇").Open<Panel_Goods_GaiZao>().LoadGoodsGaiZao();
     Choose(kPanel);
     Tap(In(kPanel, "Image_content_gaizao/Viewport/Content/shuxing/暴击/Image_chongzhi"));
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 1300);  // the first time it is asked
+    Tap(In("Panel_sureForm", "comButton1"));
     EXPECT_NE(Toast().find("暴击变成了"), std::string::npos);
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 300);
     EXPECT_EQ(sword->GZhuangBeiMsg->GFuJiaShuXing->HBaoJi, 0);

@@ -52,7 +52,7 @@ TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
 TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
     Panel_Main& hub = Come("茶客坡脚");
     hub.DoDingWeiAndMove("云泡池", true);
-    Pass(0.5);
+    Tap(In("Panel_sureForm", "comButton1"));  // it is far too dangerous there for a beginner
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "起步石");
     EXPECT_EQ(HeroManager::GetHeroSaveZhuJue()->HJingLi, 85);
     EXPECT_EQ(
@@ -61,11 +61,12 @@ TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
 }
 
 TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
-    Panel_Main& hub = Come("最远哨");  // far too dangerous for a beginner
+    Panel_Main& hub = Come("最远哨");
     for (int walks = 0; walks < 40 && Stage::SceneName() == "Main"; ++walks) {
         hub.DoChuanSong("最远哨", true, 0);
         MapManager::SetLuJing({"最远哨", "口令石"});
         hub.DoMove();
+        Tap(In("Panel_sureForm", "comButton1"));
         Pass(10);
     }
     EXPECT_NE(Stage::SceneName(), "Main");  // a fight

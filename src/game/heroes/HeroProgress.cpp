@@ -99,6 +99,7 @@ Ref<Hero_save> HeroManager::GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName
     msg.clear();
     Ref<Hero_save> best;
     for (const auto& hObj : GetQuanJuFuZhiYeHeroList(zhuanyeName, 0)) {
+        if (hObj->HIsSiWang == 1) continue;
         if (jinglineed >= 1 && hObj->HJingLi < jinglineed) {
             msg += GetHeroShowName(*hObj, true) + Crimson("因精力值不够无法执行采集");
             continue;

@@ -1,6 +1,7 @@
 #include "game/world/MapLuJing.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
@@ -124,6 +125,16 @@ List<Text> MapManager::GetLuJingListByQuYu(std::string_view beginQuYu, std::stri
 // --- The way that is planned ---
 
 bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
+
+Ref<QuYu> MapManager::GetHardestOfLuJing() {
+    Ref<QuYu> hardest;
+    for (const Text& name : currCunDang.list_lujing_move | std::views::drop(1)) {
+        const auto region = Map_BaseManager::CreateQuYuObjByName(name);
+        const bool isWild = region && region->QCityLevel < 1;
+        if (isWild && (!hardest || region->QLevel_avg > hardest->QLevel_avg)) hardest = region;
+    }
+    return hardest;
+}
 
 void MapManager::SetLuJing(const List<Text>& way) {
     currCunDang.list_lujing_move = way;

@@ -19,6 +19,7 @@ inline int GetJingLiNeedKuaDiTu() { return 15; }  // energy that it takes to cro
 
 // --- The way that the party has planned: regions, the first one where it stands. Only these change it ---
 bool HasLuJing();                           // there is a step to take
+Ref<QuYu> GetHardestOfLuJing();             // where the strongest roam, beyond this region. Null: nowhere
 void SetLuJing(const List<Text>& way);      // an empty one: nothing is planned
 void DaoDaQuYu(std::string_view quYuName);  // the party came there: the way goes on from there, or it is over
 

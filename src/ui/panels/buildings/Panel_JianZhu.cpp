@@ -57,7 +57,10 @@ void Panel_JianZhu::LoadRoom() {
 void Panel_JianZhu::LoadShuoMingMsg() {
     const WelcomeRow& welcome = *tables::welcomes.Find(MapManager::MapHere());
     std::string text;
-    if (currJName == kInn) text = Str("      ", welcome.inn);
+    if (currJName == kInn) {
+        const int price = HeroManager::GetZhuSu().price;
+        text = Str("      ", welcome.inn, price > 0 ? Str("\n", Grey("今晚住宿："), Blue(price), " 金币") : "");
+    }
     if (currJName == kSmithy)
         text = Str("      ", welcome.smithy, "\n", Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));
     text_show->SetText(text);

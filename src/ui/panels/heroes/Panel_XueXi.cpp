@@ -63,7 +63,6 @@ void Panel_XueXi::LoadHeroList() {
         MyOnClick(cell, [this, hero] {
             AudioManager::PlayYinXiao(YinXiao::点击);
             currHeroObj = hero;
-            currName = "";
             LoadHeroList();
         });
     });
@@ -142,8 +141,13 @@ constexpr Panel_XueXi::Lesson kSkill = {
                    const Text& name) { cell.Get<one_skill_show_prefab>().LoadSkillShow_zhudong(SkillOf(name)); },
     .picture = [](const Text& name) { return "Img_Skill/" + SkillOf(name)->SImg_no; },
     .shownName = ShownSkill,
-    .describe = [](const Hero_save&,
-                   const Text& name) { return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true); },
+    .describe =
+        [](const Hero_save&, const Text& name) {
+            const bool hasMedal = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能升阶, 1)
+                                      .Contains(&Skill_BeiDong::SXianDing_skill, name);
+            return Str(SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true),
+                       hasMedal ? Str("\n", Olive("职业勋章能再强化它")) : "");
+        },
     .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiJiNeng(hero.HId, name); },
     .praise = [](const Text& name) { return "掌握了技能" + ShownSkill(name); },
 };

@@ -58,6 +58,7 @@ public:
     bool DoChengZuo(const std::string& toQuYuName, const std::string& title, const Action& ticket);
     static void DrawFengJingAhead(const std::string& toQuYuName);  // the place, while the party is on its way
     void DoMove();  // on along the way that is planned, or to the map to plan one
+    void SetOut();
     // Plans the way to where a work leads, and sets out if told so.
     void DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_isMove);
     bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // somebody of the region attacks; who stands there stays there

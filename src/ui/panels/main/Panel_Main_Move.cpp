@@ -9,6 +9,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
@@ -55,13 +56,26 @@ void Panel_Main::LoadMoveBtn() {
 void Panel_Main::DoMove() {
     if (currXinShouJuQingIndex < UserManager::kMayLeave) return OpenWaringForm("还是先完成新手指引任务吧！");
     GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
-    if (MapManager::HasLuJing()) return Open<Panel_Map_Move>().LoadMapMove();
+    if (MapManager::HasLuJing()) return SetOut();
     const auto setOut = [this](const std::string& way) {
         MapManager::SetLuJing(MyTool::GetStringListByStr(way));
         DoneXinShouZhiYin(17);
         Open<Panel_Map_Move>().LoadMapMove();
     };
     Open<Panel_Map_quyu>().LoadMapQuYu(currQuYu->QMapName, setOut, false);
+}
+
+// Those who roam along the way attack: through what is far too hard the party goes only if the player says so.
+void Panel_Main::SetOut() {
+    constexpr int kFarTooHard = 4;  // levels above the party
+    const auto go = [this] { Open<Panel_Map_Move>().LoadMapMove(); };
+    const auto hardest = MapManager::GetHardestOfLuJing();
+    if (!hardest || hardest->QLevel_avg <= HeroManager::GetDuiWuLevel() + kFarTooHard) return go();
+    OpenSureForm(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
+                     " 级），那里的人会拦路。还走吗？"),
+                 [=](bool yes) {
+                     if (yes) go();
+                 });
 }
 
 void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_isMove) {

@@ -101,9 +101,15 @@ void Panel_SkillSelect::Load(Pages<Ref<Skill>>& pages, const List<Ref<Skill>>& l
             currSelectId = id;
             pages.Show(kSamePage);
         });
-        MyOnClick(cell.Child("Image_choose"), [=, this] {
+        const auto choose = [=, this] {
             callback(skill);
             Close();
+        };
+        MyOnClick(cell.Child("Image_choose"), [=, this] {
+            if (useless.empty()) return choose();
+            OpenSureForm(Str(Red(useless), "。还要选它吗？"), [=](bool yes) {
+                if (yes) choose();
+            });
         });
     });
 }

@@ -103,12 +103,17 @@ void Panel_Goods_GaiZao::LoadGaiZao() {
 
 void Panel_Goods_GaiZao::ChongZhiShuXing(const std::string& shuXingName) {
     const Action reset = GoodsManager::ChongZhiShuXing(gObj_select->GId, shuXingName);
-    Do(reset, [&] {
+    const auto tell = [=, this] {
+        isKnown = true;
         const Text& fresh = reset.gained->text;  // it isn't always one that is listed here
         const int value = *GoodsManager::GetZhuangBeiShuDingDicList(*gObj_select).Find(fresh);
         OpenWaringForm(Str(shuXingName, "变成了", fresh, " +", value), kDone);
         Changed(fresh);
-    });
+    };
+    if (isKnown) return Do(reset, tell);
+    AskAndDo(
+        Str("确定要", Red("花费", Blue(reset.gold), "金币"), "，把", shuXingName, "换成另一种吗？\n换成哪种全看运气"),
+        reset, tell);
 }
 
 void Panel_Goods_GaiZao::ChongZhiCiZhui(const Ref<Skill_BeiDong>& ciZhui) {
