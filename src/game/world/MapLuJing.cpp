@@ -6,6 +6,7 @@
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "model/Map.h"
 
 namespace {
@@ -49,23 +50,64 @@ std::string_view EndBeyond(const MapLianJie& link, std::string_view end) {
     return link.QuYuName1 == end ? link.QuYuName2 : link.QuYuName1;
 }
 
+enum class Choice { shortest, safe };
+
+// Those who roam in the wild attack whoever passes.
+bool IsFarTooHard(const Ref<QuYu>& region) {
+    constexpr int kFar = 4;  // levels above the party
+    return region && region->QCityLevel < 1 && region->QLevel_avg > HeroManager::GetDuiWuLevel() + kFar;
+}
+
+// Round what is far too hard, unless there is no other way.
+List<Text> WayRound(std::string_view mapName, std::string_view begin, std::string_view end) {
+    std::vector<Link> links;
+    const auto isHard = [&](const Text& name) {
+        return name != begin && name != end && IsFarTooHard(Map_BaseManager::CreateQuYuObjByName(name));
+    };
+    const auto all = LinksOf(mapName);
+    for (const auto& link : all)
+        if (!isHard(link->QuYuName1) && !isHard(link->QuYuName2)) links.push_back({link->QuYuName1, link->QuYuName2});
+    const auto way = ShortestWay(begin, end, links);
+    return way.empty() ? MapManager::GetZuoBiaoListMoveByAStar(begin, end, mapName) : way;
+}
+
 // Within a map, also for someone who is there already.
-List<Text> WayWithin(std::string_view mapName, const Text& begin, const Text& end) {
-    return begin == end ? List<Text>{begin} : MapManager::GetZuoBiaoListMoveByAStar(begin, end, mapName);
+List<Text> WayWithin(std::string_view mapName, const Text& begin, const Text& end, Choice choice) {
+    if (begin == end) return {begin};
+    return choice == Choice::safe ? WayRound(mapName, begin, end)
+                                  : MapManager::GetZuoBiaoListMoveByAStar(begin, end, mapName);
 }
 
 // Out of a map to the next: the first border that can be reached, and the region behind it.
-List<Text> WayAcrossTheBorder(std::string_view mapName, const Text& begin, std::string_view nextMap) {
+List<Text> WayAcrossTheBorder(std::string_view mapName, const Text& begin, std::string_view nextMap, Choice choice) {
     for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(mapName))
         for (const Text& beyond : MyTool::GetStringListByStr(region->QMapLianJie)) {
             const auto entry = Map_BaseManager::CreateQuYuObjByName(beyond);
             if (!entry || entry->QMapName != nextMap) continue;
-            auto way = WayWithin(mapName, begin, region->QName);
+            auto way = WayWithin(mapName, begin, region->QName, choice);
             if (way.empty()) continue;
             way.push_back(beyond);
             return way;
         }
     return List<Text>::Empty();
+}
+
+List<Text> Way(std::string_view beginQuYu, std::string_view endQuYu, Choice choice) {
+    const auto begin = Map_BaseManager::CreateQuYuObjByName(beginQuYu);
+    const auto end = Map_BaseManager::CreateQuYuObjByName(endQuYu);
+    if (!begin || !end) return List<Text>::Empty();
+    if (begin->QName == end->QName) return List<Text>::Empty();
+    if (begin->QMapName == end->QMapName) return WayWithin(begin->QMapName, begin->QName, end->QName, choice);
+    const auto maps = MapManager::GetZuoBiaoListMoveByAStar(begin->QMapName, end->QMapName, "");
+    if (maps.empty()) return maps;
+    List<Text> route = {beginQuYu};
+    for (size_t i = 1; i <= maps.size(); ++i) {
+        const auto way = i < maps.size() ? WayAcrossTheBorder(maps[i - 1], route.back(), maps[i], choice)
+                                         : WayWithin(maps.back(), route.back(), end->QName, choice);
+        if (way.empty()) return way;
+        route.insert(route.end(), way.begin() + 1, way.end());  // it begins where the route has come to
+    }
+    return route;
 }
 
 }  // namespace
@@ -106,20 +148,11 @@ List<Text> MapManager::GetZuoBiaoListMoveByAStar_FeiXingDian(std::string_view ma
 }
 
 List<Text> MapManager::GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQuYu) {
-    const auto begin = Map_BaseManager::CreateQuYuObjByName(beginQuYu);
-    const auto end = Map_BaseManager::CreateQuYuObjByName(endQuYu);
-    if (!begin || !end) return List<Text>::Empty();
-    if (begin->QMapName == end->QMapName) return GetZuoBiaoListMoveByAStar(beginQuYu, endQuYu, begin->QMapName);
-    const auto maps = GetZuoBiaoListMoveByAStar(begin->QMapName, end->QMapName, "");
-    if (maps.empty()) return maps;
-    List<Text> route = {beginQuYu};
-    for (size_t i = 1; i <= maps.size(); ++i) {
-        const auto way = i < maps.size() ? WayAcrossTheBorder(maps[i - 1], route.back(), maps[i])
-                                         : WayWithin(maps.back(), route.back(), end->QName);
-        if (way.empty()) return way;
-        route.insert(route.end(), way.begin() + 1, way.end());  // it begins where the route has come to
-    }
-    return route;
+    return Way(beginQuYu, endQuYu, Choice::shortest);
+}
+
+List<Text> MapManager::GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu) {
+    return Way(beginQuYu, endQuYu, Choice::safe);
 }
 
 // --- The way that is planned ---
@@ -130,8 +163,7 @@ Ref<QuYu> MapManager::GetHardestOfLuJing() {
     Ref<QuYu> hardest;
     for (const Text& name : currCunDang.list_lujing_move | std::views::drop(1)) {
         const auto region = Map_BaseManager::CreateQuYuObjByName(name);
-        const bool isWild = region && region->QCityLevel < 1;
-        if (isWild && (!hardest || region->QLevel_avg > hardest->QLevel_avg)) hardest = region;
+        if (IsFarTooHard(region) && (!hardest || region->QLevel_avg > hardest->QLevel_avg)) hardest = region;
     }
     return hardest;
 }

@@ -8,6 +8,8 @@
 namespace MapManager {
 
 List<Text> GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQuYu);  // on foot, over all maps
+// The same, but round what is far too hard for the party, where that can be.
+List<Text> GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu);
 // Between regions of a map, or between maps when none is given.
 List<Text> GetZuoBiaoListMoveByAStar(std::string_view quYuName_begin, std::string_view quYuName_end,
                                      std::string_view currMapName);
@@ -19,7 +21,7 @@ inline int GetJingLiNeedKuaDiTu() { return 15; }  // energy that it takes to cro
 
 // --- The way that the party has planned: regions, the first one where it stands. Only these change it ---
 bool HasLuJing();                           // there is a step to take
-Ref<QuYu> GetHardestOfLuJing();             // where the strongest roam, beyond this region. Null: nowhere
+Ref<QuYu> GetHardestOfLuJing();             // of what is far too hard for the party. Null: nothing is
 void SetLuJing(const List<Text>& way);      // an empty one: nothing is planned
 void DaoDaQuYu(std::string_view quYuName);  // the party came there: the way goes on from there, or it is over
 

@@ -43,6 +43,18 @@ TEST_F(Ways, BeginAndEndWhereTheyShould) {
     EXPECT_FALSE(MapManager::GetMapLianJieByTiaoJian("麦溪镇", "桅杆镇"));
 }
 
+TEST_F(Ways, LeadRoundWhatIsFarTooHardWhereTheyCan) {
+    const auto way = [](const char* to, int level) {
+        currCunDang.currUserObj->UHeroLevel = level;
+        return MapManager::GetAnQuanLuJing("暮钟城", to);
+    };
+    EXPECT_EQ(way("雾墙边", 60), (List<Text>{"暮钟城", "系缆塔", "雾墙边"}));
+    const auto round = way("雾墙边", 10);
+    EXPECT_EQ(round.front() + round.back(), "暮钟城雾墙边");
+    EXPECT_FALSE(round.Contains("系缆塔"));
+    EXPECT_EQ(way("系缆塔", 10).size(), 2u);  // there is no other
+}
+
 TEST_F(Ways, ThroughTheAirStayOnTheContinent) {
     const auto flight = [](const char* from, const char* to) {
         return MapManager::GetZuoBiaoListMoveByAStar_FeiXingDian(from, to);

@@ -1,5 +1,6 @@
 // The hero sheet's five slots of equipment: what is worn, and how it is put on, exchanged and taken off.
 #include <algorithm>
+#include <tuple>
 
 #include "core/AudioManager.h"
 #include "core/MyTool.h"
@@ -12,6 +13,7 @@
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/ShuXing.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
@@ -70,7 +72,10 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
     std::erase_if(fitting, [&](const auto& gObj) { return !HeroManager::CheckCanChuanDai(hObj->HZhiYe, *gObj); });
     // What can be worn now before what can't, and the best first.
     std::ranges::stable_sort(fitting, std::greater(), [&](const auto& gObj) {
-        return std::pair(HeroManager::WhyNotChuanDai(*hObj, *gObj).empty(), GoodsManager::GetGoodsJiaZhi(*gObj));
+        float added = 0;  // tells pieces of one price apart
+        for (const auto& each : shuxing::kAll) added += each.In(*gObj->GZhuangBeiMsg->GFuJiaShuXing);
+        return std::tuple(HeroManager::WhyNotChuanDai(*hObj, *gObj).empty(), GoodsManager::GetGoodsJiaZhi(*gObj),
+                          added);
     });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false, worn,

@@ -9,7 +9,6 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
@@ -67,10 +66,9 @@ void Panel_Main::DoMove() {
 
 // Those who roam along the way attack: through what is far too hard the party goes only if the player says so.
 void Panel_Main::SetOut() {
-    constexpr int kFarTooHard = 4;  // levels above the party
     const auto go = [this] { Open<Panel_Map_Move>().LoadMapMove(); };
     const auto hardest = MapManager::GetHardestOfLuJing();
-    if (!hardest || hardest->QLevel_avg <= HeroManager::GetDuiWuLevel() + kFarTooHard) return go();
+    if (!hardest) return go();
     OpenSureForm(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
                      " 级），那里的人会拦路。还走吗？"),
                  [=](bool yes) {
@@ -82,7 +80,7 @@ void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_is
     const Text& here = currCunDang.currUserObj->UQuYuName;
     if (mubiaoQuYuName.empty()) return OpenWaringForm("当前任务无法定位！");
     if (mubiaoQuYuName == here) return OpenWaringForm("当前已经是目标区域！");
-    MapManager::SetLuJing(MapManager::GetLuJingListByQuYu(here, mubiaoQuYuName));
+    MapManager::SetLuJing(MapManager::GetAnQuanLuJing(here, mubiaoQuYuName));
     if (!MapManager::HasLuJing()) return OpenWaringForm("找不到合适的路径！");
     if (bol_isMove) DoMove();
     else OpenWaringForm("路径成功定位到" + MapManager::GetQuYuShowName(mubiaoQuYuName), kDone);

@@ -59,7 +59,7 @@ void Panel_Message::Delete(const Note& note) {
 void Panel_Message::DingWei(const Note& note) {
     OpenSureForm(Str("确定要", Red("定位到"), Brown(note->MFuJiaMsg), "吗？"), [=, this](bool yes) {
         if (!yes) return;
-        MapManager::SetLuJing(MapManager::GetLuJingListByQuYu(currCunDang.currUserObj->UQuYuName, note->MFuJiaMsg));
+        MapManager::SetLuJing(MapManager::GetAnQuanLuJing(currCunDang.currUserObj->UQuYuName, note->MFuJiaMsg));
         OpenWaringForm(Str("已经成功定位到", Brown(note->MFuJiaMsg)), kPlain);
         Close();
     });

@@ -24,7 +24,7 @@ using MapManager::Here;
 
 List<Text> WayTo(const Text& region) {
     if (region.empty() || region == Here()) return List<Text>::Empty();
-    return MapManager::GetLuJingListByQuYu(Here(), region);
+    return MapManager::GetAnQuanLuJing(Here(), region);
 }
 
 }  // namespace
