@@ -4,6 +4,7 @@
 #include <ranges>
 
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/heroes/HeroChuZhan.h"
@@ -52,23 +53,27 @@ std::string_view EndBeyond(const MapLianJie& link, std::string_view end) {
 
 enum class Choice { shortest, safe };
 
-// Those who roam in the wild attack whoever passes.
-bool IsFarTooHard(const Ref<QuYu>& region) {
-    constexpr int kFar = 4;  // levels above the party
-    return region && region->QCityLevel < 1 && region->QLevel_avg > HeroManager::GetDuiWuLevel() + kFar;
+// Those who roam in the wild attack whoever passes. above: levels above the party.
+constexpr int kFar = 4, kHighest = 60;
+bool IsTooHard(const Ref<QuYu>& region, int above) {
+    return region && region->QLevel_avg > HeroManager::GetDuiWuLevel() + above && region->QCityLevel < 1 &&
+           !MonstersOf(region->QName).empty();
 }
 
-// Round what is far too hard, unless there is no other way.
+// Round what is far too hard; where there is no such way, round the worst of it.
 List<Text> WayRound(std::string_view mapName, std::string_view begin, std::string_view end) {
-    std::vector<Link> links;
-    const auto isHard = [&](const Text& name) {
-        return name != begin && name != end && IsFarTooHard(Map_BaseManager::CreateQuYuObjByName(name));
-    };
     const auto all = LinksOf(mapName);
-    for (const auto& link : all)
-        if (!isHard(link->QuYuName1) && !isHard(link->QuYuName2)) links.push_back({link->QuYuName1, link->QuYuName2});
-    const auto way = ShortestWay(begin, end, links);
-    return way.empty() ? MapManager::GetZuoBiaoListMoveByAStar(begin, end, mapName) : way;
+    for (int above = kFar; above < kHighest; above += kFar) {
+        const auto isHard = [&](const Text& name) {
+            return name != begin && name != end && IsTooHard(Map_BaseManager::CreateQuYuObjByName(name), above);
+        };
+        std::vector<Link> links;
+        for (const auto& link : all)
+            if (!isHard(link->QuYuName1) && !isHard(link->QuYuName2))
+                links.push_back({link->QuYuName1, link->QuYuName2});
+        if (const auto way = ShortestWay(begin, end, links); !way.empty()) return way;
+    }
+    return List<Text>::Empty();
 }
 
 // Within a map, also for someone who is there already.
@@ -163,7 +168,7 @@ Ref<QuYu> MapManager::GetHardestOfLuJing() {
     Ref<QuYu> hardest;
     for (const Text& name : currCunDang.list_lujing_move | std::views::drop(1)) {
         const auto region = Map_BaseManager::CreateQuYuObjByName(name);
-        if (IsFarTooHard(region) && (!hardest || region->QLevel_avg > hardest->QLevel_avg)) hardest = region;
+        if (IsTooHard(region, kFar) && (!hardest || region->QLevel_avg > hardest->QLevel_avg)) hardest = region;
     }
     return hardest;
 }

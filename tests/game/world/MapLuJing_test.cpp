@@ -46,13 +46,11 @@ TEST_F(Ways, BeginAndEndWhereTheyShould) {
 TEST_F(Ways, LeadRoundWhatIsFarTooHardWhereTheyCan) {
     const auto way = [](const char* to, int level) {
         currCunDang.currUserObj->UHeroLevel = level;
-        return MapManager::GetAnQuanLuJing("暮钟城", to);
+        return MapManager::GetAnQuanLuJing("拓印镇", to);
     };
-    EXPECT_EQ(way("雾墙边", 60), (List<Text>{"暮钟城", "系缆塔", "雾墙边"}));
-    const auto round = way("雾墙边", 10);
-    EXPECT_EQ(round.front() + round.back(), "暮钟城雾墙边");
-    EXPECT_FALSE(round.Contains("系缆塔"));
-    EXPECT_EQ(way("系缆塔", 10).size(), 2u);  // there is no other
+    EXPECT_EQ(way("打过一架", 60), (List<Text>{"拓印镇", "一只鞋", "打过一架"}));
+    EXPECT_EQ(way("打过一架", 16), (List<Text>{"拓印镇", "冰湖当中", "打过一架"}));
+    EXPECT_EQ(way("一只鞋", 16).size(), 2u);  // there is no other
 }
 
 TEST_F(Ways, ThroughTheAirStayOnTheContinent) {

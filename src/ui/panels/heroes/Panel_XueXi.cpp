@@ -94,14 +94,22 @@ void Panel_XueXi::LoadCurrMsg() {
     const bool isChosen = !currName.empty();
     img_showHeroFace->SetPicture(currHeroObj ? "Hero_Face/" + currHeroObj->HImg_face : "");
     img_show->SetPicture(isChosen ? lesson.picture(currName) : "");
-    text_show_skill->setCurrTextShow(isChosen ? lesson.describe(*currHeroObj, currName) : Str("未选择", lesson.kind));
+    text_show_skill->setCurrTextShow(isChosen
+                                         ? lesson.describe(*currHeroObj, currName) + WarningOf(*currHeroObj, currName)
+                                         : Str("未选择", lesson.kind));
     tran_btn_xuexi->GetObject().SetActive(isChosen);
+}
+
+std::string Panel_XueXi::WarningOf(const Hero_save& hero, const Text& name) const {
+    const std::string warning = lesson.warning(hero, name);
+    return warning.empty() ? "" : Str("\n", Red(warning));
 }
 
 void Panel_XueXi::TryLearn() {
     const std::string hero = HeroManager::GetHeroShowName(*currHeroObj, true);
     AskAndDo(Str("确定要为 ", hero, " 学习", lesson.kind, "《", lesson.shownName(currName), "》吗？\n",
-                 Rust("这将花费 ", Blue(HeroManager::kXueFei), " 金币！"), UserManager::GetZhiYinNote(lesson.step)),
+                 Rust("这将花费 ", Blue(HeroManager::kXueFei), " 金币！"), WarningOf(*currHeroObj, currName),
+                 UserManager::GetZhiYinNote(lesson.step)),
              lesson.learn(*currHeroObj, currName), [=, this, praise = lesson.praise(currName)] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
                  OpenWaringForm(hero + praise, kDone);
@@ -116,6 +124,12 @@ namespace {
 Ref<Skill_ZhuDong> SkillOf(const Text& name) { return SkillManager::CreateSkill_SkillZhuDongByNameStr(name + "_1"); }
 std::string ShownSkill(const Text& name) { return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), false); }
 
+bool HasWeaponFor(const Hero_save& hero, const Text& name) {
+    const Text weapon = SkillOf(name)->SXianDingWuQi;
+    return weapon.empty() || std::ranges::any_of(GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId}),
+                                                 [&](const auto& gObj) { return gObj->GObj_base->GType == weapon; });
+}
+
 constexpr Panel_XueXi::Lesson kSkill = {
     .kind = "技能",
     .rule =
@@ -129,12 +143,7 @@ constexpr Panel_XueXi::Lesson kSkill = {
                 return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || hero.HSkill_ZhuDongStr.find(name) != Text::npos;
             });
             // First what he can use with what he wears: nobody strikes with a shield that he lacks.
-            const auto worn = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId});
-            std::ranges::stable_partition(names, [&](const Text& name) {
-                const Text weapon = SkillOf(name)->SXianDingWuQi;
-                return weapon.empty() ||
-                       std::ranges::any_of(worn, [&](const auto& gObj) { return gObj->GObj_base->GType == weapon; });
-            });
+            std::ranges::stable_partition(names, [&](const Text& name) { return HasWeaponFor(hero, name); });
             return names;
         },
     .fillCell = [](Object& cell,
@@ -148,6 +157,9 @@ constexpr Panel_XueXi::Lesson kSkill = {
             return Str(SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true),
                        hasMedal ? Str("\n", Olive("职业勋章能再强化它")) : "");
         },
+    .warning = [](const Hero_save& hero, const Text& name) -> std::string {
+        return HasWeaponFor(hero, name) ? "" : Str("要拿着", SkillOf(name)->SXianDingWuQi, "才放得出来");
+    },
     .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiJiNeng(hero.HId, name); },
     .praise = [](const Text& name) { return "掌握了技能" + ShownSkill(name); },
 };
@@ -163,9 +175,9 @@ namespace {
 std::string DescribeTrade(const Hero_save& hero, const Text& name) {
     return Str("当前专业：", Purple(name), "，", SkillManager::GetZhuanYeDesc(name), "\n当前随从：",
                HeroManager::GetHeroShowName(hero, true),
-               hero.HZhuanYe.empty() ? Str("，未掌握任何专业")
-                                     : Str("，已掌握专业：", Brown(hero.HZhuanYe), "[", Blue(hero.HZhuanYeLevel, "级"),
-                                           "]\n", Tinted("#CE0000", "学习新的专业会替换已掌握的专业！")));
+               hero.HZhuanYe.empty()
+                   ? Str("，未掌握任何专业")
+                   : Str("，已掌握专业：", Brown(hero.HZhuanYe), "[", Blue(hero.HZhuanYeLevel, "级"), "]"));
 }
 
 constexpr Panel_XueXi::Lesson kTrade = {
@@ -188,6 +200,9 @@ constexpr Panel_XueXi::Lesson kTrade = {
     .picture = [](const Text& name) -> std::string { return SkillManager::GetZhuanYeImgNoByName(name); },
     .shownName = [](const Text& name) -> std::string { return name; },
     .describe = DescribeTrade,
+    .warning = [](const Hero_save& hero, const Text&) -> std::string {
+        return hero.HZhuanYe.empty() ? "" : "学习新的专业会替换已掌握的专业！";
+    },
     .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiZhuanYe(hero.HId, name); },
     .praise = [](const Text& name) -> std::string { return Str("成功获得", Rust(name), "专业"); },
 };

@@ -17,6 +17,7 @@ public:
         std::string (*picture)(const Text& name);
         std::string (*shownName)(const Text& name);
         std::string (*describe)(const Hero_save& hero, const Text& name);
+        std::string (*warning)(const Hero_save& hero, const Text& name);  // why it would do nothing; empty: it does
         Action (*learn)(const Hero_save& hero, const Text& name);
         std::string (*praise)(const Text& name);  // what the hero now can
     };
@@ -31,6 +32,7 @@ private:
     void LoadTopMsg();
     void LoadHeroList();
     void LoadOffer();
+    std::string WarningOf(const Hero_save& hero, const Text& name) const;
     void LoadCurrMsg();
     void TryLearn();
 

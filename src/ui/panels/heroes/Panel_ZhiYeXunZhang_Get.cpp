@@ -61,9 +61,10 @@ void Panel_ZhiYeXunZhang_Get::LoadShow() {
                  cell.SetName(Str(grade, "阶"));
                  cell.Get<Image_xunzhang>("Image_show").LoadXunZhang(*offer.medal);
                  cell.Child("Image_show").SetScale(0.75f + 0.06f * float(grade));
-                 cell.Get<Label>("comText").SetText(
-                     Str(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*offer.medal), "\n品阶：", Blue(grade),
-                         "\n等级：", Blue(offer.medal->XLevel), "\n需求："));
+                 cell.Get<Label>("comText").SetText(Str(
+                     Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*offer.medal), "\n品阶：", Blue(grade), "\n",
+                     HasWearer(*offer.medal) ? Str("等级：", Blue(offer.medal->XLevel)) : Str(Red("没人戴得上")),
+                     "\n需求："));
                  cell.Get<Label>("comText_jiage").SetText(Rust(offer.purchase.gold));
                  cell.Get<Label>("comText_shengwang")
                      .SetText(offer.isFriend ? Str(Green(offer.shengWang)) : Str(Red(offer.shengWang)));
