@@ -267,6 +267,7 @@ public:
     int GetStateCountByName(std::string_view name) const;
     Ref<State> TryGetStateObjByName(std::string_view name) const;  // null: none
     Ref<State> FindLastZengYi() const;                             // the last that helps it; null: none
+    Ref<State> FindLastJianYi() const;                             // …that harms it
     int GetZengYiStateCount() const;
     int GetJianYiStateCount() const;
     bool CheckMianYiKongZhi() const;

@@ -106,8 +106,7 @@ void ShareLoot(Hit& h, int loot) {
     if (me[B::身份洗白·套] < 100 || !h.IsReady(B::身份洗白·套, 1)) return;
     me.AddXue(500, {.name = "身份洗白·套", .school = School::自然, .from = me.id, .isShown = false});
     me.AddShuXingValueByName(A::最大血量, 50);
-    const auto last = std::ranges::find_if(me.states | std::views::reverse, IsJianYi);
-    if (last != me.states.rend()) me.DelState(*last, true);
+    if (const auto last = me.FindLastJianYi()) me.DelState(last, true);
 }
 
 void JieLue(Hit& h) {

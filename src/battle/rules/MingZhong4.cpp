@@ -114,7 +114,7 @@ void DunShen(Hit& h) {
     h.Log("，触发了遁身之术");
     const auto states = h.me.states;
     for (const auto& state : states | std::views::reverse)
-        if (!IsZengYi(state)) h.me.DelState(state, false);
+        if (IsJianYi(state)) h.me.DelState(state, false);
     h.me.AddState(
         {.type = K::隐身, .name = N::隐身, .seconds = 5, .school = School::物, .from = h.me.id, .duiXiang = "自身"});
 }

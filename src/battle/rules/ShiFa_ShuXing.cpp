@@ -192,8 +192,7 @@ void BaoNueShiFang(Hit& h) {
     const float body = h.me.model[B::蛮荒体质];
     if (body <= 0) return;
     h.me.AddXue(Round(body), {.name = "蛮荒体质", .school = School::自然, .from = h.me.id});
-    const auto last = std::find_if(h.me.states.rbegin(), h.me.states.rend(), IsJianYi);
-    if (last != h.me.states.rend()) h.me.DelState(*last, false);
+    if (const auto last = h.me.FindLastJianYi()) h.me.DelState(last, false);
 }
 
 const Rules<Hit> pools(Hit::施法, [](auto& on) {

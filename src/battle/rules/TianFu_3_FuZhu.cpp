@@ -10,6 +10,11 @@ using namespace tianfu;
 
 namespace {
 
+Ref<State> First(const Unit& unit, bool (*test)(const Ref<State>&)) {  // null: none
+    const auto found = std::ranges::find_if(unit.states, test);
+    return found == unit.states.end() ? Ref<State>() : *found;
+}
+
 // --- Heals and shields ---
 
 void HealShare(Unit& me, Unit& to, std::string_view name, School school, float v) {
@@ -27,8 +32,7 @@ void ChaoXiBiHu(Unit& me, float v) {
     for (Unit* to : Allies(me)) {
         if (!to->Is(ZhongZu::鱼人)) continue;
         to->AddDun(shield, "潮汐庇护", true, true);
-        const auto first = std::ranges::find_if(to->states, IsJianYi);
-        if (first != to->states.end()) to->DelState(Ref<State>(*first), false);
+        if (const auto first = First(*to, IsJianYi)) to->DelState(first, false);
     }
 }
 
@@ -143,10 +147,6 @@ const Talents sacrifice(3, [](auto& after) {
 // --- Cleansing ---
 
 bool IsWound(const Ref<State>& state) { return state->StateType == K::生命流失 && state->StateVal < 0; }
-Ref<State> First(const Unit& unit, bool (*test)(const Ref<State>&)) {  // null: none
-    const auto found = std::ranges::find_if(unit.states, test);
-    return found == unit.states.end() ? Ref<State>() : *found;
-}
 
 void ShangKouYuHe(Unit& me, float) {
     const Ref<State> wound = First(me, IsWound);
@@ -167,9 +167,9 @@ void ChuSuiZhiHou(Unit& me, float v) {
     int removed = 0;
     const Units allies = Allies(me);
     for (Unit* to : allies | std::views::reverse) {
-        const auto last = std::ranges::find_if(to->states.rbegin(), to->states.rend(), IsJianYi);
-        if (last == to->states.rend()) continue;
-        to->DelState(Ref<State>(*last), false);
+        const auto last = to->FindLastJianYi();
+        if (!last) continue;
+        to->DelState(last, false);
         ++removed;
     }
     Grow(me, {A::火伤}, Round(v * float(removed)));

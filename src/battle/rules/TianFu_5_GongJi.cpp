@@ -149,9 +149,7 @@ void WaJieNuHou(Unit& me, float) {
     Show(me, "挫志咆哮");
     for (Unit* to : Enemies(me)) {
         HShuXing& grown = *to->hero->HShuXingObj_EWai;
-        for (int* attack : {&grown.HGong_wu, &grown.HGong_ziran, &grown.HGong_huo, &grown.HGong_bing, &grown.HGong_ao,
-                            &grown.HGong_an, &grown.HGong_shensheng})
-            *attack = 0;
+        for (const shuxing::Field gong : shuxing::kGong) grown.*gong = 0;
     }
 }
 

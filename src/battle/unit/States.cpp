@@ -27,10 +27,12 @@ Ref<State> Unit::TryGetStateObjByName(std::string_view name) const {
     return state == states.end() ? Ref<State>() : *state;
 }
 
-Ref<State> Unit::FindLastZengYi() const {
-    const auto state = std::find_if(states.rbegin(), states.rend(), IsZengYi);
-    return state == states.rend() ? Ref<State>() : *state;
+static Ref<State> FindLast(const Unit& unit, bool (*test)(const Ref<State>&)) {
+    const auto state = std::find_if(unit.states.rbegin(), unit.states.rend(), test);
+    return state == unit.states.rend() ? Ref<State>() : *state;
 }
+Ref<State> Unit::FindLastZengYi() const { return FindLast(*this, IsZengYi); }
+Ref<State> Unit::FindLastJianYi() const { return FindLast(*this, IsJianYi); }
 
 int Unit::GetZengYiStateCount() const { return int(std::ranges::count_if(states, IsZengYi)); }
 

@@ -50,10 +50,8 @@ void ShengMingKuWei(TeShu& t) {
 }
 
 void QunTiQuSan(TeShu& t) {
-    for (Unit* to : t.FromLast()) {
-        const auto last = std::find_if(to->states.rbegin(), to->states.rend(), IsJianYi);
-        if (last != to->states.rend()) to->DelState(*last, true);
-    }
+    for (Unit* to : t.FromLast())
+        if (const auto last = to->FindLastJianYi()) to->DelState(last, true);
 }
 
 void HuoTiBaoPo(TeShu& t) {
