@@ -67,10 +67,12 @@ std::string HeroManager::WhyNotChuanDai(const Hero& hObj, const Goods& gObj) {
 
 std::string HeroManager::ChuanDai(const Hero& hObj, const Goods& gObj) {
     if (std::string refusal = WhyNotChuanDai(hObj, gObj); !refusal.empty()) return refusal;
-    for (const auto& worn :
-         GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId, .gSort = gObj.GObj_base->GSort}))
-        if (std::string refusal = GoodsManager::ChangeGoodsPosition(worn->GId, "0"); !refusal.empty()) return refusal;
-    return GoodsManager::ChangeGoodsPosition(gObj.GId, hObj.HId);
+    const auto worn = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hObj.HId, .gSort = gObj.GObj_base->GSort});
+    const int room = GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) + 1;  // with the place that it leaves
+    if (int(worn.size()) > room) return "空间不够";
+    if (std::string refusal = GoodsManager::ChangeGoodsPosition(gObj.GId, hObj.HId); !refusal.empty()) return refusal;
+    for (const auto& each : worn) GoodsManager::ChangeGoodsPosition(each->GId, "0");
+    return "";
 }
 
 int HeroManager::GetShuXingNameEnumByName(std::string_view sName) {

@@ -140,7 +140,7 @@ std::string OfGold() {
     const User& user = *currCunDang.currUserObj;
     return UserManager::IsGuided() || user.UMoney < kMuch || user.UHeroLevel > kLevel
                ? ""
-               : Str("金币有余：", Blue("拍卖行"), "常有经验卷轴，", Blue("战备大厅"), "还能给队友学技能");
+               : Str("金币有余：", Blue("军需官"), "那儿换得到勇气勋章，能给人升阶；", Blue("拍卖行"), "常有经验卷轴");
 }
 
 std::string OfTheHearthstone() {

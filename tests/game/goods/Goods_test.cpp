@@ -8,6 +8,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
+#include "game/Kinds.h"
 #include "game/Slot.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
@@ -21,6 +22,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroLists.h"
 #include "game/player/UserSettings.h"
+#include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
@@ -235,6 +237,17 @@ TEST_F(Bag, WornGoodsAndContainersTakeNoSlot) {
     EXPECT_EQ(GoodsManager::ChangeBeiBao(small->GId, 0, large->GId), "新背包的价值不能低于当前价值");
     EXPECT_EQ(GoodsManager::ChangeGoodsPosition(sword->GId, "0"), "");
     EXPECT_TRUE(set->FZhuangBeiIds.empty());
+}
+
+TEST_F(Bag, PiecesChangePlacesWhenItIsFull) {
+    for (int i = 0; i < 2; ++i)
+        currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateZhuangBeiByTiaoJian("制式战斧1", {}));
+    const auto worn = currCunDang.list_goods_baoguo[0], better = currCunDang.list_goods_baoguo[1];
+    worn->GPosition = "main";
+    const int free = GoodsManager::GetShengYuKongJianByPosition(0);
+    for (int i = 0; i < free; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
+    EXPECT_EQ(HeroManager::ChuanDai(*New<Hero>({.HId = "main", .HZhiYe = ZhiYe::战士, .HLevel = 9}), *better), "");
+    EXPECT_EQ(worn->GPosition + better->GPosition, "0main");
 }
 
 TEST_F(Bag, StacksOfAKindAreJoined) {

@@ -7,6 +7,7 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -73,8 +74,9 @@ void Panel_HeroMsg::TiShengPinJie() {
     const Action promotion = HeroManager::DoHeroJinJi(hObj->HId);
     std::string question =
         Str("当前随从品阶为 ", Rank(pinJie), "，提升到 ", Rank(pinJie + 1), " 阶会消耗", PriceOf(promotion));
-    if (lingDaoLi > hObj->HLingDaoLi) question += Str("，提升后", Red("领导力增加到 ", Blue(lingDaoLi), " 点"));
-    AskAndDo(question + "，确定要这么做吗？", promotion, [this, promotion] {
+    question += Str("\n", HeroManager::GetGrown(HeroManager::GetHeroSaveById(hObj->HId), preview), "\n");
+    if (lingDaoLi > hObj->HLingDaoLi) question += Str("提升后", Red("领导力增加到 ", Blue(lingDaoLi), " 点"), "，");
+    AskAndDo(question + "确定要这么做吗？", promotion, [this, promotion] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(promotion.gained->text, kPlain);
         Report("随从晋级");
