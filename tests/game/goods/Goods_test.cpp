@@ -244,7 +244,7 @@ TEST_F(Bag, PiecesChangePlacesWhenItIsFull) {
         currCunDang.list_goods_baoguo.push_back(GoodsManager::CreateZhuangBeiByTiaoJian("制式战斧1", {}));
     const auto worn = currCunDang.list_goods_baoguo[0], better = currCunDang.list_goods_baoguo[1];
     constexpr const char* kHero = "0123456789ab";
-    worn->GPosition = kHero;
+    worn->GPosition = kHero, better->GPosition = "0";
     const int free = GoodsManager::GetShengYuKongJianByPosition(0);
     for (int i = 0; i < free; ++i) currCunDang.list_goods_baoguo.push_back(Of("炉石", 1));
     EXPECT_EQ(HeroManager::ChuanDai(*New<Hero>({.HId = kHero, .HZhiYe = ZhiYe::战士, .HLevel = 9}), *better), "");
