@@ -12,6 +12,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "game/skills/ZhenFaManager.h"
 #include "model/FireFangAn.h"
@@ -171,7 +172,9 @@ void Panel_HeroFangAn::LoadJunTuanSkillList() {
                      SaveJunTuanSkills(chosen);
                  };
                  cell.Get<Image>("Image_slot/Image").SetPicture(key.empty() ? "" : "Img_Skill/" + key);
-                 LoadPlace(cell, key.empty() ? "" : Str(Purple(key)), remove, [this] { SelectJunTuanSkill(); });
+                 const auto skill = SkillManager::CreateSkill_SkillJunTuanByNameStr(key);
+                 LoadPlace(cell, skill ? SkillManager::GetSkill_SkillJunTuanShowName(*skill, false) : "", remove,
+                           [this] { SelectJunTuanSkill(); });
              });
 }
 

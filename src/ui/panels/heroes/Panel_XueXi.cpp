@@ -101,7 +101,7 @@ void Panel_XueXi::LoadCurrMsg() {
 }
 
 std::string Panel_XueXi::WarningOf(const Hero_save& hero, const Text& name) const {
-    const std::string warning = lesson.warning(hero, name);
+    const std::string warning = lesson.warning ? lesson.warning(hero, name) : "";
     return warning.empty() ? "" : Str("\n", Red(warning));
 }
 
@@ -124,7 +124,8 @@ namespace {
 Ref<Skill_ZhuDong> SkillOf(const Text& name) { return SkillManager::CreateSkill_SkillZhuDongByNameStr(name + "_1"); }
 std::string ShownSkill(const Text& name) { return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), false); }
 
-bool HasWeaponFor(const Hero_save& hero, const Text& name) {
+// Whether the weapon that the skill's text names is among what the hero wears.
+bool WearsWeaponOf(const Hero_save& hero, const Text& name) {
     const Text weapon = SkillOf(name)->SXianDingWuQi;
     return weapon.empty() || std::ranges::any_of(GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId}),
                                                  [&](const auto& gObj) { return gObj->GObj_base->GType == weapon; });
@@ -142,8 +143,8 @@ constexpr Panel_XueXi::Lesson kSkill = {
             std::erase_if(names, [&](const Text& name) {
                 return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || hero.HSkill_ZhuDongStr.find(name) != Text::npos;
             });
-            // First what he can use with what he wears: nobody strikes with a shield that he lacks.
-            std::ranges::stable_partition(names, [&](const Text& name) { return HasWeaponFor(hero, name); });
+            // First what goes with what he wears: a shield's blow means little to one without a shield.
+            std::ranges::stable_partition(names, [&](const Text& name) { return WearsWeaponOf(hero, name); });
             return names;
         },
     .fillCell = [](Object& cell,
@@ -157,9 +158,6 @@ constexpr Panel_XueXi::Lesson kSkill = {
             return Str(SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true),
                        hasMedal ? Str("\n", Olive("职业勋章能再强化它")) : "");
         },
-    .warning = [](const Hero_save& hero, const Text& name) -> std::string {
-        return HasWeaponFor(hero, name) ? "" : Str("要拿着", SkillOf(name)->SXianDingWuQi, "才放得出来");
-    },
     .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiJiNeng(hero.HId, name); },
     .praise = [](const Text& name) { return "掌握了技能" + ShownSkill(name); },
 };

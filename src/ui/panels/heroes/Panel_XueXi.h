@@ -17,7 +17,7 @@ public:
         std::string (*picture)(const Text& name);
         std::string (*shownName)(const Text& name);
         std::string (*describe)(const Hero_save& hero, const Text& name);
-        std::string (*warning)(const Hero_save& hero, const Text& name);  // why it would do nothing; empty: it does
+        std::string (*warning)(const Hero_save& hero, const Text& name) = nullptr;  // what is lost by it
         Action (*learn)(const Hero_save& hero, const Text& name);
         std::string (*praise)(const Text& name);  // what the hero now can
     };
