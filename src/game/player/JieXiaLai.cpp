@@ -138,9 +138,11 @@ std::string OfThePlan() {
 std::string OfGold() {
     constexpr int kMuch = 5000, kLevel = 20;  // later it is spent by itself
     const User& user = *currCunDang.currUserObj;
-    return UserManager::IsGuided() || user.UMoney < kMuch || user.UHeroLevel > kLevel
-               ? ""
-               : Str("金币有余：", Blue("军需官"), "那儿换得到勇气勋章，能给人升阶；", Blue("拍卖行"), "常有经验卷轴");
+    if (UserManager::IsGuided() || user.UMoney < kMuch || user.UHeroLevel > kLevel) return "";
+    const bool hasScroll = std::ranges::any_of(
+        currCunDang.list_paimai, [](const auto& lot) { return lot->PGoodsObj->GName_base.ends_with("经验卷轴"); });
+    return Str("金币有余：", Blue("军需官"), "那儿换得到勇气勋章，能给人升阶",
+               hasScroll ? Str("；", Blue("拍卖行"), "正有经验卷轴") : "");
 }
 
 std::string OfTheHearthstone() {
