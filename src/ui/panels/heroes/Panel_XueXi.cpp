@@ -101,7 +101,7 @@ void Panel_XueXi::LoadCurrMsg() {
 }
 
 std::string Panel_XueXi::WarningOf(const Hero_save& hero, const Text& name) const {
-    const std::string warning = lesson.warning ? lesson.warning(hero, name) : "";
+    const std::string warning = lesson.warning(hero, name);
     return warning.empty() ? "" : Str("\n", Red(warning));
 }
 
@@ -124,11 +124,12 @@ namespace {
 Ref<Skill_ZhuDong> SkillOf(const Text& name) { return SkillManager::CreateSkill_SkillZhuDongByNameStr(name + "_1"); }
 std::string ShownSkill(const Text& name) { return SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), false); }
 
-// Whether the weapon that the skill's text names is among what the hero wears.
+// Whether the weapon that the skill's text names is among what the hero wears. All that a rogue strikes with is short.
 bool WearsWeaponOf(const Hero_save& hero, const Text& name) {
     const Text weapon = SkillOf(name)->SXianDingWuQi;
-    return weapon.empty() || std::ranges::any_of(GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId}),
-                                                 [&](const auto& gObj) { return gObj->GObj_base->GType == weapon; });
+    return weapon.empty() || weapon == "短兵" ||
+           std::ranges::any_of(GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero.HId}),
+                               [&](const auto& gObj) { return gObj->GObj_base->GType == weapon; });
 }
 
 constexpr Panel_XueXi::Lesson kSkill = {
@@ -158,6 +159,9 @@ constexpr Panel_XueXi::Lesson kSkill = {
             return Str(SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true),
                        hasMedal ? Str("\n", Olive("职业勋章能再强化它")) : "");
         },
+    .warning = [](const Hero_save& hero, const Text& name) -> std::string {
+        return WearsWeaponOf(hero, name) ? "" : Str("现在身上没有", SkillOf(name)->SXianDingWuQi);
+    },
     .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiJiNeng(hero.HId, name); },
     .praise = [](const Text& name) { return "掌握了技能" + ShownSkill(name); },
 };

@@ -17,7 +17,7 @@ public:
         std::string (*picture)(const Text& name);
         std::string (*shownName)(const Text& name);
         std::string (*describe)(const Hero_save& hero, const Text& name);
-        std::string (*warning)(const Hero_save& hero, const Text& name) = nullptr;  // what is lost by it
+        std::string (*warning)(const Hero_save& hero, const Text& name);  // what speaks against it; may be empty
         Action (*learn)(const Hero_save& hero, const Text& name);
         std::string (*praise)(const Text& name);  // what the hero now can
     };
