@@ -95,20 +95,20 @@ void Panel_XueXi::LoadCurrMsg() {
     img_showHeroFace->SetPicture(currHeroObj ? "Hero_Face/" + currHeroObj->HImg_face : "");
     img_show->SetPicture(isChosen ? lesson.picture(currName) : "");
     text_show_skill->setCurrTextShow(isChosen
-                                         ? lesson.describe(*currHeroObj, currName) + WarningOf(*currHeroObj, currName)
+                                         ? WarningOf(*currHeroObj, currName) + lesson.describe(*currHeroObj, currName)
                                          : Str("未选择", lesson.kind));
     tran_btn_xuexi->GetObject().SetActive(isChosen);
 }
 
 std::string Panel_XueXi::WarningOf(const Hero_save& hero, const Text& name) const {
     const std::string warning = lesson.warning(hero, name);
-    return warning.empty() ? "" : Str("\n", Red(warning));
+    return warning.empty() ? "" : Str(Red(warning), "\n");
 }
 
 void Panel_XueXi::TryLearn() {
     const std::string hero = HeroManager::GetHeroShowName(*currHeroObj, true);
     AskAndDo(Str("确定要为 ", hero, " 学习", lesson.kind, "《", lesson.shownName(currName), "》吗？\n",
-                 Rust("这将花费 ", Blue(HeroManager::kXueFei), " 金币！"), WarningOf(*currHeroObj, currName),
+                 WarningOf(*currHeroObj, currName), Rust("这将花费 ", Blue(HeroManager::kXueFei), " 金币！"),
                  UserManager::GetZhiYinNote(lesson.step)),
              lesson.learn(*currHeroObj, currName), [=, this, praise = lesson.praise(currName)] {
                  AudioManager::PlayYinXiao(YinXiao::打造);
