@@ -12,6 +12,7 @@
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
 #include "model/Hero.h"
@@ -36,7 +37,8 @@ std::string TermsOf(const GuYongBing& offer) {
         const int used = UserManager::GetTotLingDaoLi(), most = UserManager::GetMaxLingDaoLi(),
                   needed = HeroManager::CreateHeroObjByHeroSave(offer.GHObj)->HLingDaoLi;
         return Str("\n上阵要占领导力 ", Blue(needed), "，现在用了 ", Blue(used), " / ", most,
-                   used + needed > most ? Str("，", Red("得先让别人下阵")) : "");
+                   used + needed > most ? Str("，", Red("得先让别人下阵")) : "",
+                   UserManager::IsGuided() ? "\n指引走完，还会送您一位随从" : "");
     }
     const auto follower = HeroManager::GetGuYongBingCurrDuiWu();
     return Str("\n跟队 ", Blue(Round(offer.GDays_GenSui)), " 天，不占领导力。",
