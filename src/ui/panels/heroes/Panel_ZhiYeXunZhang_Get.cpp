@@ -59,16 +59,16 @@ void Panel_ZhiYeXunZhang_Get::LoadShow() {
                  const auto offer =
                      Hero_ZhiYeXunZhangManager::GetShangPin(class_zhiye->GetCurrValue(), grade, currShiLi);
                  cell.SetName(Str(grade, "阶"));
+                 const bool hasWearer = HasWearer(*offer.medal);
                  cell.Get<Image_xunzhang>("Image_show").LoadXunZhang(*offer.medal);
                  cell.Child("Image_show").SetScale(0.75f + 0.06f * float(grade));
                  cell.Get<Label>("comText").SetText(Str(
                      Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*offer.medal), "\n品阶：", Blue(grade), "\n",
-                     HasWearer(*offer.medal) ? Str("等级：", Blue(offer.medal->XLevel)) : Str(Red("没人戴得上")),
-                     "\n需求："));
+                     hasWearer ? Str("等级：", Blue(offer.medal->XLevel)) : Str(Red("没人戴得上")), "\n需求："));
                  cell.Get<Label>("comText_jiage").SetText(Rust(offer.purchase.gold));
                  cell.Get<Label>("comText_shengwang")
                      .SetText(offer.isFriend ? Str(Green(offer.shengWang)) : Str(Red(offer.shengWang)));
-                 cell.Child("Image_show").SetAlpha(HasWearer(*offer.medal) ? 1 : 0.35f);
+                 cell.Child("Image_show").SetAlpha(hasWearer ? 1 : 0.35f);
                  MyOnClick(cell.Child("Image_duihao"), [this, offer] { TryBuy(offer); });
              });
 }

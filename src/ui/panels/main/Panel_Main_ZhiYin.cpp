@@ -22,9 +22,8 @@ namespace {
 constexpr int kSteps = UserManager::kGuideEnds - UserManager::kGuideBegins;
 constexpr int kPutsOn = 7;  // may be done before it is asked for
 
-int NumberOf(int progress) {
-    return std::min(progress - UserManager::kGuideBegins + 1, kSteps);
-}  // as the player counts
+// As the player counts.
+int NumberOf(int progress) { return std::min(progress - UserManager::kGuideBegins + 1, kSteps); }
 }  // namespace
 
 void Panel_Main::LoadXinShouZhiYin() {
@@ -61,9 +60,9 @@ void Panel_Main::DoneXinShouZhiYin() {
 }
 
 void Panel_Main::DoneWithHero(std::string_view what) {
-    static constexpr std::pair<std::string_view, int> kSteps[] = {
+    static constexpr std::pair<std::string_view, int> kAsked[] = {
         {"更换装备", kPutsOn}, {"获得经验", 8}, {"上阵", 13}, {"更换职业勋章", 26}, {"调整技能", 28}};
-    DoneXinShouZhiYin(Lookup(kSteps, what, 0));
+    DoneXinShouZhiYin(Lookup(kAsked, what, 0));
 }
 
 void Panel_Main::CheckXuanShang() {
