@@ -64,6 +64,21 @@ const std::unordered_map<const WorkRow*, string_view>& Befores() {
     return befores;
 }
 
+struct Person {
+    string_view region, face;
+};
+
+Person PersonOf(string_view name) {
+    static const auto people = [] {
+        std::unordered_map<string_view, Person> found;
+        for (const ResidentRow& row : tables::residents.Rows()) found.emplace(row.name, Person{row.region, row.face});
+        for (const VisitorRow& row : tables::visitors.Rows()) found.emplace(row.name, Person{row.region, row.face});
+        return found;
+    }();
+    const auto person = people.find(name);
+    return person == people.end() ? Person() : person->second;
+}
+
 }  // namespace
 
 std::vector<WorkNeed> ReadNeeds(string_view needs) {
@@ -118,16 +133,9 @@ const WorkRow* After(const WorkRow& row, string_view side) {
     return nullptr;
 }
 
-string_view RegionOfPerson(string_view name) {
-    static const auto homes = [] {
-        std::unordered_map<string_view, string_view> found;
-        for (const ResidentRow& row : tables::residents.Rows()) found.emplace(row.name, row.region);
-        for (const VisitorRow& row : tables::visitors.Rows()) found.emplace(row.name, row.region);
-        return found;
-    }();
-    const auto home = homes.find(name);
-    return home == homes.end() ? string_view() : home->second;
-}
+string_view RegionOfPerson(string_view name) { return PersonOf(name).region; }
+
+string_view FaceOfPerson(string_view name) { return PersonOf(name).face; }
 
 Place From(const WorkRow& row) { return {RegionOfPerson(row.from), row.from}; }
 

@@ -85,6 +85,7 @@ Place To(const WorkRow& row);
 std::string_view Map(const WorkRow& row);      // where it begins
 std::string_view Faction(const WorkRow& row);  // who thanks the player; empty: nobody, for some works of both sides
 std::string_view RegionOfPerson(std::string_view name);  // empty: nobody of that name
+std::string_view FaceOfPerson(std::string_view name);
 std::string Encounter(const WorkRow& row);               // its key; empty: it has none
 bool IsForBeasts(const WorkRow& row);
 

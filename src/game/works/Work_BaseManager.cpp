@@ -4,6 +4,7 @@
 #include <unordered_map>
 
 #include "catalogues/Goods_BaseManager.h"
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
@@ -22,6 +23,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
 #include "model/User.h"
@@ -88,23 +90,22 @@ Ref<WorkGoods> Item(const WorkRow& row, const WorkNeed& need) {
     return goods;
 }
 
-// The giver walks along, unless somebody else is named: "狮鹫=阿灰". They want to arrive with a fifth of their life, or
-// with what the row says.
+// The giver walks along, unless somebody else is named: "狮鹫=阿灰". Who is no resident looks as their model does. They
+// want to arrive with a fifth of their life, or with what the row says.
 Ref<WorkHuSong> HuSong(const WorkRow& row, const WorkNeed& need) {
     constexpr int kLeast = 20;  // percent
     const size_t sign = need.what.find('=');
-    const bool isGiver = sign == string_view::npos;
-    Text face;
-    if (isGiver)
-        for (const ResidentRow& person : tables::residents.FindAll(WorkTables::From(row).region))
-            if (person.name == row.from) face = person.face;
-    return New<WorkHuSong>({.HName_base = need.what.substr(0, sign),
-                            .HName = isGiver ? row.from : need.what.substr(sign + 1),
-                            .HImg_no = face,
-                            .HLevel = row.level,
-                            .HXue_precent = 100,
-                            .HXue_YaoQiu = std::max(need.count, kLeast),
-                            .HQuYuName = WorkTables::To(row).region});
+    const string_view model = need.what.substr(0, sign);
+    const string_view name = sign == string_view::npos ? row.from : need.what.substr(sign + 1);
+    const string_view face = WorkTables::FaceOfPerson(name);
+    return New<WorkHuSong>(
+        {.HName_base = model,
+         .HName = name,
+         .HImg_no = face.empty() ? Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HImg_face : Text(face),
+         .HLevel = row.level,
+         .HXue_precent = 100,
+         .HXue_YaoQiu = std::max(need.count, kLeast),
+         .HQuYuName = WorkTables::To(row).region});
 }
 
 void Ask(Work& work, const WorkRow& row) {

@@ -5,6 +5,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
+#include "catalogues/WorkTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -82,12 +83,9 @@ std::string WorkShow::GetPlaceLines(std::string_view quYuName) {
 
 std::string WorkShow::GetFaceOfGiver(const Work& work) {
     if (work.WFromQuYu.empty() || work.WFromNPC.empty()) return "Img_JianZhu/告示";
-    const std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(work.WFromQuYu, work.WFromNPC);
-    if (!face.empty()) return GetFacePath(face);
-    // Some only come by at times.
-    const auto& visitors = tables::visitors.Rows();
-    const auto visitor = std::ranges::find(visitors, std::string_view(work.WFromNPC), &VisitorRow::name);
-    return visitor == visitors.end() ? "" : GetFacePath(visitor->face);
+    std::string face = MapManager::GetNpcImgNoByNPCNameAndQuYuName(work.WFromQuYu, work.WFromNPC);
+    if (face.empty()) face = WorkTables::FaceOfPerson(work.WFromNPC);  // some only come by at times
+    return face.empty() ? "" : GetFacePath(face);
 }
 
 List<Ref<Goods>> WorkShow::GetYunSongGoods(const Work& work) {
