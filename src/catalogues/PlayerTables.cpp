@@ -36,8 +36,8 @@ const Table<LegionBillRow> legionBills("legion_bills",
 const Table<ArenaRow> arenas("arenas", {Key<&ArenaRow::name>("name"), Number<&ArenaRow::level>("level", 1),
                                         Names<&ArenaRow::dungeons>("dungeons", "dungeons")});
 const Table<RelicRow> relic("relic",
-                            {Names<&RelicRow::reward>("reward", "goods"), Names<&RelicRow::league>("league", "works"),
-                             Names<&RelicRow::tribe>("tribe", "works")});
+                            {Col<&RelicRow::letter>("letter"), Names<&RelicRow::reward>("reward", "goods"),
+                             Names<&RelicRow::league>("league", "works"), Names<&RelicRow::tribe>("tribe", "works")});
 const Table<BoardHeroRow> boardHeroes("board_heroes",
                                       {Key<&BoardHeroRow::name>("name"), Names<&BoardHeroRow::model>("model", "heroes"),
                                        Number<&BoardHeroRow::blood>("blood", 1),

@@ -43,6 +43,7 @@ struct ArenaRow {
     int level = 0;
 };
 struct RelicRow {
+    std::string_view letter;                 // in their order they are the line that was cast into the bell
     std::string_view reward, league, tribe;  // goods, and the work that a fragment belongs to on each side
 };
 struct BoardHeroRow {

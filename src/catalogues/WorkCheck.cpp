@@ -54,8 +54,8 @@ public:
             CheckTexts();
         }
         for (const RelicRow& fragment : tables::relic.Rows()) {
-            CheckFragment(fragment.league, "联盟");
-            CheckFragment(fragment.tribe, "部落");
+            CheckFragment(fragment.league, "联盟", fragment.letter);
+            CheckFragment(fragment.tribe, "部落", fragment.letter);
         }
     }
 
@@ -148,10 +148,14 @@ private:
         if (before.empty()) return;
         const auto rows = tables::works.FindAll(before);
         if (rows.empty()) return Expect(false, "前面没有 ", before, " 这个任务");
-        Expect(std::ranges::any_of(
-                   rows,
-                   [&](const WorkRow& each) { return row->side.ends_with(each.side) || each.side.starts_with("对"); }),
-               "接在另一边的任务后面：", before);
+        const auto leads = [&](const WorkRow& each) {
+            return row->side.ends_with(each.side) || each.side.starts_with("对");
+        };
+        const auto first = std::ranges::find_if(rows, leads);
+        if (first == rows.end()) return Expect(false, "接在另一边的任务后面：", before);
+        constexpr int kBelow = 2;  // further down again, and nobody could take it at its own level
+        Expect(first->level <= row->level + kBelow, "是 ", row->level, " 级的，却要先做 ", first->level, " 级的 ",
+               before);
         Expect(followed.emplace(before, row->side).second, "：", before, " 后面已经有任务了");
         size_t steps = 0;
         for (const WorkRow* each = row; each && steps <= kLongest; ++steps) {
@@ -161,10 +165,11 @@ private:
         Expect(steps <= kLongest, "这一串太长，或者绕回来了");
     }
 
-    void CheckFragment(string_view wName, string_view side) {
+    void CheckFragment(string_view wName, string_view side, string_view letter) {
         row = tables::works.Find(wName);
         const auto isTheirs = [&](const WorkRow& each) { return each.side.empty() || each.side.ends_with(side); };
         Expect(std::ranges::any_of(tables::works.FindAll(wName), isTheirs), "有圣器的碎片，", side, "却接不到");
+        Expect(row->done.find(Str("“", letter, "”")) != row->done.npos, "有圣器的碎片，却没说上头是“", letter, "”字");
     }
 
     void CheckReward() {

@@ -2,6 +2,7 @@
 
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
+#include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
@@ -34,6 +35,11 @@ Status StatusOf(const SuiPianModel& fragment) {
     return TaiTanZhiXinManager::CheckCanJiHuo(fragment) ? Status::可激活 : Status::未达成;
 }
 const auto& LookOf(const SuiPianModel& fragment) { return kStatus[int(StatusOf(fragment))]; }
+
+// What is cast into it.
+std::string LetterOf(const SuiPianModel& fragment) {
+    return std::string(tables::relic.Rows()[fragment.TOrder - 1].letter);
+}
 
 // The map where its work is given.
 std::string GetMapMsg(const Text& workName) {
@@ -97,8 +103,10 @@ void Panel_TaiTanZhiXin::LoadProgress() {
 
 void Panel_TaiTanZhiXin::OpenShengQiShuoMing() {
     OpenMessageForm_duan(
-        Rust("垫过桌脚，压过咸菜，当过传家宝。谁拿着它，都忍不住问一句几点了。\n每块碎片对应一个任务，完成任务后即可激"
-             "活。\n每激活 ",
+        Rust("午前都从前有口午钟，三百年前一夜没了，那边从此差两分正午。\n这些碎铜垫过桌脚，压过咸菜，当过传家宝。谁拿"
+             "着它"
+             "，都忍不住问一句几点了。上头各有一个字，连起来是一句话。\n每块碎片对应一个任务，完成任务后即可激活。\n每"
+             "激活 ",
              Blue(1), " 块，额外获得 ", Blue(2), " 点领导力。\n前 ", Blue(30), " 块，每块使主角的四项资质各提高 ",
              Blue(0.01), "；\n之后每块获得 ", Blue(0.02), " 的自由资质点数。\n每激活 ", Blue(5), " 块，获得 ", Blue(1),
              " 点天赋点。\n全部激活以后，圣器就完全修复了。"),
@@ -121,6 +129,7 @@ void Panel_TaiTanZhiXin::LoadBell() {
         Object& shard = *tran_bell->Children()[i];
         shard.SetActive(picture != nullptr);
         if (picture) shard.Get<Image>().SetPicture(Str(picture, fragment.TOrder));
+        shard.Get<Label>("comText").SetText(fragment.TIsJiHuo == 1 ? LetterOf(fragment) : "");
     }
     const int fragments = TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 2;
     const std::pair<const char*, std::string> gifts[] = {
@@ -136,7 +145,8 @@ void Panel_TaiTanZhiXin::FillRow(Object& row, const SuiPian& fragment) {
     const auto& look = LookOf(*fragment);
     row.Get<Image>("Image_order").SetPicture(Str("relic/", status == Status::可激活 ? "ready" : "", fragment->TOrder));
     row.Child("Image_order").SetAlpha(status == Status::未达成 ? 0.4f : 1);
-    row.Get<Label>("Image_order/comText").SetText(Str(fragment->TOrder));
+    row.Get<Label>("Image_order/comText")
+        .SetText(status == Status::已激活 ? LetterOf(*fragment) : Str(fragment->TOrder));
     row.Get<Label>("comText").SetText(Str("状态：", Tinted(look.color, look.name), GetMapMsg(fragment->TWorkName),
                                           "\n任务：", Rust(fragment->TWorkName)));
 
