@@ -88,9 +88,11 @@ const Table<HouseLook> PictureWords::houses("houses", {Key<&HouseLook::name>("na
                                                        Col<&HouseLook::left>("left"), Col<&HouseLook::right>("right"),
                                                        Col<&HouseLook::light>("light"), Col<&HouseLook::host>("host")});
 
-const Table<ShardLook> PictureWords::shards("shards", {Key<&ShardLook::number>("number"), Col<&ShardLook::x>("x"),
-                                                       Col<&ShardLook::y>("y"), Col<&ShardLook::width>("width"),
-                                                       Col<&ShardLook::height>("height")});
+const Table<ShardLook> PictureWords::shards("shards",
+                                            {Key<&ShardLook::number>("number"), Col<&ShardLook::x>("x"),
+                                             Col<&ShardLook::y>("y"), Col<&ShardLook::width>("width"),
+                                             Col<&ShardLook::height>("height"), Col<&ShardLook::letterX>("letterX"),
+                                             Col<&ShardLook::letterY>("letterY")});
 
 const Table<LampLook> PictureWords::lamps("lamps", {Key<&LampLook::number>("number"), Col<&LampLook::x>("x"),
                                                     Col<&LampLook::y>("y"), Col<&LampLook::wholeX>("wholeX"),

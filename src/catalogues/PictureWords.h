@@ -49,6 +49,7 @@ struct HouseLook {
 struct ShardLook {
     std::string_view number;
     int x = 0, y = 0, width = 0, height = 0;
+    int letterX = 0, letterY = 0;  // the middle of its face
 };
 
 // A lamp on the road of the bloodline trial.

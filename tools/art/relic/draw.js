@@ -3,11 +3,11 @@
 const { svgText } = require("../svg.js");
 
 const drawn = [];
-const shards = []; // number, x, y, width and height on the bell
+const shards = []; // number, x, y, width and height on the bell, the middle of its letter
 exports.draw = ({ add, addTable }) => {
   for (const [name, text] of drawn) add("relic/" + name, text);
   for (const scene of require("./scenes.js").pictures) add("relic/" + scene.name, svgText(scene));
-  addTable("shards", ["number", "x", "y", "width", "height"], shards);
+  addTable("shards", ["number", "x", "y", "width", "height", "letterX", "letterY"], shards);
 };
 const f = v => Math.round(v * 10) / 10;
 function rng(seed) {
@@ -211,7 +211,7 @@ for (const p of pieces) {
       `<path d="${way}" fill="#ffffff" stroke="#ffffff" stroke-width="20" stroke-linejoin="round"/><path d="${way}" fill="url(#a)" stroke="#b000b0" stroke-width="7" stroke-linejoin="round"/>`,
     ),
   ]);
-  shards.push([p.n, x - X0, y - Y0, w, h].map(Math.round));
+  shards.push([p.n, x - X0, y - Y0, w, h, p.c[0] - X0, p.c[1] - Y0].map(Math.round));
 }
 {
   const ly = spot(-1, 1)[1],

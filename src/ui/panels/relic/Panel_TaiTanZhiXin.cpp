@@ -65,6 +65,11 @@ void Panel_TaiTanZhiXin::OnCreate() {
                       .top = float(look.y) * kScale,
                       .width = float(look.width) * kScale,
                       .height = float(look.height) * kScale});
+        constexpr float kLetter = 80;
+        shard.Child("comText").SetBox({.left = float(look.letterX - look.x) * kScale - kLetter / 2,
+                                       .top = float(look.letterY - look.y) * kScale - kLetter / 2,
+                                       .width = kLetter,
+                                       .height = kLetter});
     }
 }
 
