@@ -153,6 +153,18 @@ std::vector<const GuanQia*> GuanQiaCatalogue::FindFuBen(std::string_view qName) 
     return found;
 }
 
+const HeroFenBuModel* GuanQiaCatalogue::FindEnemy(std::string_view gName, std::string_view hName) {
+    for (const Enemy& enemy : enemies.FindAll(gName))
+        if (enemy.HName == hName) return &enemy;
+    return nullptr;
+}
+
+const HeroFenBuModel* GuanQiaCatalogue::FindEnemyOfFuBen(std::string_view qName, std::string_view hName) {
+    for (const GuanQia* dungeon : FindFuBen(qName))
+        if (const auto enemy = FindEnemy(dungeon->GName, hName)) return enemy;
+    return nullptr;
+}
+
 const XinBingShiLian* GuanQiaCatalogue::GetXinBingShiLian(std::string_view town, int order) {
     for (const XinBingShiLian& row : trials.FindAll(town))
         if (row.order == order) return &row;

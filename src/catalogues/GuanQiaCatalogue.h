@@ -25,6 +25,9 @@ const XinBingShiLian* GetXinBingShiLian(std::string_view town, int order);  // n
 // Only what the row says: its level, region and description, without a wave. Null: no such encounter.
 const GuanQia* Find(std::string_view gName);
 std::vector<const GuanQia*> FindFuBen(std::string_view qName);  // a region's dungeons, the easiest first
+// Who is called that, in an encounter or in any dungeon of a region. Null: nobody.
+const HeroFenBuModel* FindEnemy(std::string_view gName, std::string_view hName);
+const HeroFenBuModel* FindEnemyOfFuBen(std::string_view qName, std::string_view hName);
 
 // The same for clearing works that have no encounter of their own here (GuanQiaWork.cpp).
 const GuanQia* FindOfWork(std::string_view gName);

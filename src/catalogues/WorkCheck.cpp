@@ -3,6 +3,7 @@
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuaiDui.h"
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
@@ -125,9 +126,15 @@ private:
     // Joined by "|". Each side that may take the work can fight one of them.
     void ExpectPrey(string_view names) {
         std::set<std::string> known;
+        const auto regions = MyTool::GetStringListByStr(row->where);
         for (const string_view side : {"联盟", "部落"}) {
             std::set<std::string> prey;
-            for (const Text& region : MyTool::GetStringListByStr(row->where)) prey.merge(PreyIn(region, side));
+            for (const Text& region : regions) prey.merge(PreyIn(region, side));
+            for (const Text& name : MyTool::GetStringListByStr(names, true, '|'))
+                if (std::ranges::any_of(regions, [&](const Text& region) {
+                        return GuanQiaCatalogue::FindEnemyOfFuBen(region, name) != nullptr;
+                    }))
+                    prey.emplace(name);
             const auto isThere = [&](const Text& name) { return prey.contains(std::string(name)); };
             Expect(!IsFor(side) || std::ranges::any_of(MyTool::GetStringListByStr(names, true, '|'), isThere), "：",
                    side, "在 ", row->where, " 打不到 ", names);
@@ -182,6 +189,8 @@ private:
 
     void CheckTexts() {
         Expect(!row->offer.empty() && !row->done.empty(), "没有写完：要有描述，也要有交任务时的话");
+        Expect(row->done.find('|') == row->done.npos || (row->kind == "对话" && !row->needs.empty()),
+               "的话用 | 隔成两段：只有跟别人说完再回来交的才有两段");
         Expect(Letters(row->name).size() >= 2 && Letters(row->name).size() <= 15, "的名字要有 2 到 15 个字");
         Expect(row->name.find_first_of("_,|#<>") == row->name.npos, "的名字含有不能用的符号");
         for (const string_view text : {row->offer, row->done}) {

@@ -137,6 +137,14 @@ string_view RegionOfPerson(string_view name) { return PersonOf(name).region; }
 
 string_view FaceOfPerson(string_view name) { return PersonOf(name).face; }
 
+string_view Reply(const WorkRow& row) {
+    return row.kind == "对话" ? row.done.substr(0, row.done.find('|')) : string_view();
+}
+string_view Closing(const WorkRow& row) {
+    string_view text = row.done;
+    return row.kind == "对话" ? CutAt(text, '|') : text;
+}
+
 Place From(const WorkRow& row) { return {RegionOfPerson(row.from), row.from}; }
 
 Place To(const WorkRow& row) {

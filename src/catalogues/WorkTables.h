@@ -30,7 +30,9 @@ struct WorkRow {
 //     猎杀 偷麦硕鼠*8          夺取 鼠尾*5:偷麦硕鼠@60     清剿 麻袋:强盗=“筛子”阿六 (the leader's model and name)
 //     运送 磨盘的轴            开启 怪味粉末:可疑的桶       收集 铁矿石*20
 //     索取 借据:镇长·康老磨    捕捉 濒死的科多兽            护送 人类战士*50
-//     对话 (whom to talk to, if it is not who takes it back)
+//     对话 (whom to talk to, if it is not who takes it back; `done` is then "their reply|what the other says to it")
+//
+// Who is hunted may wait in a dungeon of `where`, too.
 //
 // Who is led is the giver, by their model, or somebody else (狮鹫=阿灰), who wants to arrive with 50 percent of their
 // life. A beast is caught in `where`. Where a delivery has one, a beast is delivered.
@@ -86,6 +88,8 @@ std::string_view Map(const WorkRow& row);      // where it begins
 std::string_view Faction(const WorkRow& row);  // who thanks the player; empty: nobody, for some works of both sides
 std::string_view RegionOfPerson(std::string_view name);  // empty: nobody of that name
 std::string_view FaceOfPerson(std::string_view name);
+std::string_view Reply(const WorkRow& row);              // of whom one talks to; empty: no talk
+std::string_view Closing(const WorkRow& row);            // what is said as it is handed in; empty: all was said
 std::string Encounter(const WorkRow& row);               // its key; empty: it has none
 bool IsForBeasts(const WorkRow& row);
 

@@ -159,7 +159,8 @@ protected:
                 for (const auto& need : work.WList_Goods)
                     if (need->ShiQuMuBiaoName == target->MName) Get(*need);
             const bool isCamp = target->MType == "聚集点" && region->QZhenYing != side && target->MZhenYing != side;
-            if (isCamp || (target->MType == "任务点_清剿" && target->Id == work.Id)) Fight(*target);
+            const bool isWantedInside = target->MType == "副本" && MapManager::GetMuBiaoShowImgType(*target) == 1;
+            if (isCamp || isWantedInside || (target->MType == "任务点_清剿" && target->Id == work.Id)) Fight(*target);
         }
     }
     static void Get(const WorkGoods& need) {

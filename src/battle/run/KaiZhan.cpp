@@ -51,7 +51,7 @@ constexpr std::string_view kMiShi = "迷失幻境", kChaoXue = "深渊虫巢", k
 constexpr std::string_view kJiXieFuBen = "大灶煤道", kJiXieWork = "让机器先下去";  // one machine, alone
 // Few may follow: HeroManager::CheckCanChuZhanForWork tells how many.
 constexpr std::pair<std::string_view, std::string_view> kFewByFuBen[] = {{"大灶上层", "暗巷的命令"},
-                                                                         {"大灶烟囱", "烟囱的烙印"}};
+                                                                         {"大灶食堂", "烟囱的烙印"}};
 // Who knows the way comes along, as long as the work is open.
 constexpr std::string_view kYouYuanWork = "通缉旧园丁", kYouYuanFuBen = "任务_通缉旧园丁", kYouYuan = "老树公";
 
@@ -66,7 +66,7 @@ bool IsShenYuan(const GuanQia& guanQia) { return guanQia.GName.ends_with(kChaoXu
 std::string CheckPlan(const GuanQia& guanQia, const QuYuMuBiao& target) {
     for (const auto& [dungeon, work] : kFewByFuBen)
         if (guanQia.GName == dungeon && HasWork(work)) return HeroManager::CheckCanChuZhanForWork(work);
-    if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForWork("深渊虫巢检测");
+    if (IsShenYuan(guanQia)) return HeroManager::CheckCanChuZhanForShenYuan();
     if (guanQia.GType == GuanQiaType::PK || target.MName == kXueMai) return "";
     return HeroManager::CheckCanChuZhan(IsJiXieOnly(guanQia) ? Text(ZhongZu::机械) : guanQia.GXianDingCanZhanSortStr);
 }

@@ -22,6 +22,11 @@ namespace {
 
 const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
 
+std::string CheckHasPlaced(const Ref<FireFangAn>& fangAn) {
+    if (!fangAn) return "找不到方案！";
+    return fangAn->FRecordList.empty() ? "找不到可出战的人选！" : "";
+}
+
 bool IsDispatched(const Hero_save& hObj) { return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId); }
 
 }  // namespace
@@ -147,21 +152,21 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
 
 std::string HeroManager::CheckCanChuZhanForWork(std::string_view workName) {
     const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
-    if (!fangAn) return "找不到方案！";
+    if (const std::string refusal = CheckHasPlaced(fangAn); !refusal.empty()) return refusal;
     const size_t placed = fangAn->FRecordList.size();
-    if (placed == 0) return "找不到可出战的人选！";
-    const auto party = GetHeroSaveListFromFangAn(fangAn);
-
     if (workName == "暗巷的命令" && placed > 1) return "暗巷的命令任务要求，只能派一名随从出战！";
-    if (workName == "烟囱的烙印") {
-        if (placed > 2) return "烟囱的烙印任务要求，只能派主角和一名随从出战！";
-        if (std::ranges::none_of(party, [&](const auto& hObj) { return CheckIsZhuJue(hObj->HId); }))
-            return "烟囱的烙印任务要求，主角必须参战！";
-    }
-    if (workName != "深渊虫巢检测") return "";
+    if (workName != "烟囱的烙印") return "";
+    if (placed > 2) return "烟囱的烙印任务要求，只能派主角和一名随从出战！";
+    const auto party = GetHeroSaveListFromFangAn(fangAn);
+    const bool isZhuJueThere = std::ranges::any_of(party, [](const auto& hObj) { return CheckIsZhuJue(hObj->HId); });
+    return isZhuJueThere ? "" : "烟囱的烙印任务要求，主角必须参战！";
+}
 
+std::string HeroManager::CheckCanChuZhanForShenYuan() {
+    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
+    if (const std::string refusal = CheckHasPlaced(fangAn); !refusal.empty()) return refusal;
     std::set<std::string_view> famous;
-    for (const auto& hObj : party) {
+    for (const auto& hObj : GetHeroSaveListFromFangAn(fangAn)) {
         if (CheckIsZhuJue(hObj->HId)) continue;
         if (hObj->HIsGuYongBing == 1) return "不允许雇佣兵出战";
         if (hObj->HPinJie >= 3 && !famous.insert(GuaiWu::PlainName(hObj->HName)).second)

@@ -25,6 +25,7 @@ struct ShengSuan {
 ShengSuan GetShengSuan(int level);
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
-std::string CheckCanChuZhanForWork(std::string_view workName);
+std::string CheckCanChuZhanForWork(std::string_view workName);  // how few it lets in; others let in anybody
+std::string CheckCanChuZhanForShenYuan();                       // whom the abyss bears
 
 }  // namespace HeroManager

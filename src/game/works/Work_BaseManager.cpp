@@ -129,7 +129,7 @@ void Ask(Work& work, const WorkRow& row) {
         work.WList_DuiHua = {
             New<WorkDuiHua>({.NPCQuYu = partner.empty() ? to.region : WorkTables::RegionOfPerson(partner),
                              .NPCName = partner.empty() ? to.name : partner,
-                             .NPCHuiFu = Told(row.done)})};
+                             .NPCHuiFu = Told(WorkTables::Reply(row))})};
         return;
     }
     list(work.WList_Goods, Item);
@@ -210,7 +210,7 @@ Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
     if (!work) return nullptr;
     const WorkRow& row = *WorkTables::Find(wName, PlayersSide());
     work->WDesc = Told(row.offer);
-    if (row.kind != WorkType::对话) work->WDialog_done = Told(row.done);
+    work->WDialog_done = Told(WorkTables::Closing(row));
     Ask(*work, row);
 
     const auto pay = New<JiangLiModel>();

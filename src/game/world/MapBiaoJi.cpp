@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/GuaiDui.h"
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
 #include "game/Kinds.h"
@@ -10,6 +11,7 @@
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkZhiYin.h"
+#include "model/GuanQia.h"
 #include "model/Map.h"
 #include "model/Work.h"
 
@@ -42,13 +44,14 @@ int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Te
     const std::string_view type = currMuBiao.MType, name = currMuBiao.MName, quYuName = currMuBiao.MQuYuName;
 
     if (type.starts_with("任务点")) return kExclamation;
-    if (type == MuBiaoType::聚集点) {
+    if (type == MuBiaoType::聚集点 || type == MuBiaoType::副本) {
         const List<Text> wanted =
             list_guaiWuName.IsNull() ? WorkManager::GetGuaiWuNameListFormWork(quYuName) : list_guaiWuName;
         for (const Text& text : currMuBiao.GuaiDuiStrList)
             for (const auto monster : GuaiDui(text).names)
                 if (wanted.Contains(monster)) return kExclamation;
-        return kNothing;
+        const auto isInside = [name](const Text& hName) { return GuanQiaCatalogue::FindEnemy(name, hName) != nullptr; };
+        return type == MuBiaoType::副本 && std::ranges::any_of(wanted, isInside) ? kExclamation : kNothing;
     }
     if (type != MuBiaoType::NPC && type != MuBiaoType::建筑) return kNothing;
     if (type == MuBiaoType::建筑 && name == "飞行点")

@@ -82,12 +82,11 @@ void Panel_Main::StartFireTest(const std::string& npcName, const std::string& np
 // --- Works in hand ---
 
 bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, const std::string& npcNo) {
-    constexpr int kGuideIsOver = 34;
     const bool hasQuestion = std::ranges::any_of(work->WList_DuiHua, [&](const auto& talk) {
         return !talk->IsDuiHua && talk->NPCQuYu == currQuYu->QName && WorkManager::NameOf(talk->NPCName) == npcName;
     });
     const Speaker player = Player();
-    if (hasQuestion && work->WName == "完成新手指引" && UserManager::GetXinShouJinDu() < kGuideIsOver) {
+    if (hasQuestion && work->WName == "完成新手指引" && UserManager::IsGuided()) {
         const Speaker other = Somebody(*currQuYu, npcName, work->WToNPC);
         PlayDialogEvent({other.Says("咦，你还没完成新手指引任务吗？"), player.Says("没呢没呢，就快了"),
                          other.Says("那还在这里瞎混？"), player.Says("好的，马上就去！")},

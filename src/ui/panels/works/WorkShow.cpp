@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
@@ -24,6 +25,7 @@
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
+#include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
@@ -56,10 +58,15 @@ std::string WhoTakesIt(const Work& work) {
 
 // As it looks when one meets it.
 std::string GetPortrait(const WorkJiSha& kill) {
-    const MonsterRow* monster = FindMonster(kill.XName, kill.XQuYu);
-    if (!monster) return Str("Portrait/", kill.XName);
-    if (!monster->face.empty()) return Str("Portrait/", monster->face);
-    const std::string_view model = monster->models.substr(0, monster->models.find(','));
+    std::string_view face = kill.XName, model;
+    if (const MonsterRow* monster = FindMonster(kill.XName, kill.XQuYu)) {
+        face = monster->face;
+        model = monster->models.substr(0, monster->models.find(','));
+    } else if (const auto enemy = GuanQiaCatalogue::FindEnemyOfFuBen(kill.XQuYu, kill.XName)) {
+        face = enemy->HImg_no;
+        model = enemy->HName_Base;
+    }
+    if (!face.empty()) return Str("Portrait/", face);
     return Str("Portrait/", Hero_BaseManager::CreateHero_BaseByXiuZheng(model)->HImg_face);
 }
 
