@@ -12,6 +12,7 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXiYou.h"
+#include "game/works/WorkZhiYin.h"
 #include "game/world/GuanQiaGuaiWu.h"
 #include "game/world/GuanQiaTeShu.h"
 #include "game/world/MapGuaiWu.h"
@@ -93,11 +94,15 @@ std::string Foretold(int waves, int count, int level) {
                shengSuan.order < 0 ? "" : "。全队倒下就什么也带不走");
 }
 
-// The rare one of a great camp comes last.
+// The rare one of a great camp comes last. Whom a work hunts is at home in a small one, too.
 void TryAddXiYou(const Camp& camp, const Target& target, GuanQia& guanQia) {
+    if (camp.rare.empty()) return;
+    std::vector<GuaiDui> hunted = camp.rare;
+    const List<Text> wanted = WorkManager::GetGuaiWuNameListFormWork(target.MQuYuName);
+    std::erase_if(hunted, [&](const GuaiDui& group) { return !wanted.Contains(group.names.front()); });
     const int tier = target.MNanDu_jujidian;
-    if (camp.rare.empty() || tier < 5 || !MyTool::Rolls(tier * 10 + 20)) return;
-    const auto enemy = DrawEnemy(camp.rare);
+    if (hunted.empty() && (tier < 5 || !MyTool::Rolls(tier * 10 + 20))) return;
+    const auto enemy = DrawEnemy(hunted.empty() ? camp.rare : hunted);
     if (!enemy) return;
     constexpr int kHighest = 60;
     const int level = guanQia.GLevel + 1;
