@@ -12,6 +12,8 @@
 #include <tuple>
 #include <utility>
 
+#include "engine/Log.h"
+
 namespace {
 
 namespace fs = std::filesystem;
@@ -63,7 +65,7 @@ void Place(const std::string& name, const std::optional<std::string>& content) {
         if (rename(fresh.c_str(), path.c_str()) != 0) Journal::Fail("无法写入" + name);
         Now().unsynced.insert(path);
     }
-    for (fs::path above = name; !above.empty();) Now().unsynced.insert(Now().folder / (above = above.parent_path()));
+    for (fs::path above = name; above.has_relative_path();) Now().unsynced.insert(Now().folder / (above = above.parent_path()));
 }
 
 // What was committed holds, whatever becomes of the file itself.
@@ -139,25 +141,33 @@ private:
     std::string_view bytes;
 };
 
+// Whether a file lies in the folder. Players pass such folders on, and an altered entry could name any file of theirs.
+bool IsInside(const fs::path& file) {
+    return file.is_relative() && file.has_filename() && file == file.lexically_normal() && *file.begin() != ".." &&
+           file != ".";
+}
+
 std::vector<Journal::Change> Unpacked(std::string_view payload) {
     std::vector<Journal::Change> changes;
     for (Reader reader(payload); !reader.IsEmpty();) {
         Journal::Change& change = changes.emplace_back();
         change.file = reader.Take(reader.Number());
+        if (!IsInside(change.file)) throw std::runtime_error("the journal's entry names a file elsewhere");
         if (const uint64_t size = reader.Number()) change.content = reader.Take(size - 1);
     }
     return changes;
 }
 
-// Takes the next entry off the front; false when it is damaged or torn.
+// Takes the next entry off the front; false when it is damaged or torn. One that is whole and yet none of ours raises an
+// error.
 bool NextEntry(std::string_view& journal, std::vector<Journal::Change>& changes) {
     if (journal.size() < kHead + kChecksum || !journal.starts_with(kMark)) return false;
     const uint64_t length = Reader(journal.substr(kMark.size())).Number();
     if (length > journal.size() - kHead - kChecksum) return false;
     const std::string_view payload = journal.substr(kHead, length);
     if (Checksum(payload) != Reader(journal.substr(kHead + length)).Number()) return false;
-    journal.remove_prefix(kHead + length + kChecksum);
     changes = Unpacked(payload);
+    journal.remove_prefix(kHead + length + kChecksum);
     return true;
 }
 
@@ -204,14 +214,19 @@ void OpenJournal() {
 }
 
 // Does again what the journal holds. Entries before a damaged one that was carried out would turn newer files back:
-// they count only for files that a cut left empty.
-void Replay(std::string_view journal) {
+// they count only for files that a cut left empty. False when somebody altered an entry.
+bool Replay(std::string_view journal) {
     std::vector<std::vector<Journal::Change>> entries;
     size_t outdated = 0;
-    bool isDamaged = false;
+    bool isDamaged = false, isOurs = true;
+    const auto next = [&](std::string_view& rest, std::vector<Journal::Change>& changes) {
+        try {
+            return NextEntry(rest, changes);
+        } catch (const std::exception&) { return isOurs = false; }
+    };
     for (std::string_view rest = journal; !rest.empty();) {
         std::vector<Journal::Change> changes;
-        if (!NextEntry(rest, changes)) {
+        if (!next(rest, changes)) {
             isDamaged = true;
             rest.remove_prefix(std::min(rest.find(kMark, 1), rest.size()));
             continue;
@@ -230,6 +245,7 @@ void Replay(std::string_view journal) {
         for (const Journal::Change& change : entries[i])
             if (i >= outdated || isEmpty(change.file)) latest[change.file] = &change;
     for (const auto& [file, change] : latest) TryPlace(*change);
+    return isOurs;
 }
 
 }  // namespace
@@ -260,9 +276,11 @@ void Journal::Open(const std::filesystem::path& folder) {
     TakeLock();
     const auto journal = ReadFile(folder / "journal");
     if (!journal || journal->empty()) return;
-    Replay(*journal);
+    const bool isOurs = Replay(*journal);
     OpenJournal();
+    if (!isOurs) TryPlace({"journal.damaged", *journal});
     if (Now().unplaced.empty()) Settle();  // a full disk keeps its journal
+    if (!isOurs) Log::Error("存档的日志被改动过：改动过的部分没有执行，已另存为 journal.damaged");
 }
 
 void Journal::Commit(const std::vector<Change>& changes) {

@@ -64,9 +64,9 @@ void Program::Start() const {
     if (saves) System::SetSaveFolder(*saves);
     if (seed) Random::Rules().SetSeed(*seed);
     std::string refusal;
+    ErrorLog::Start();
     try {
         Journal::Open(System::SaveFolder());
-        ErrorLog::Start();
     } catch (const std::exception& error) { refusal = error.what(); }
     Handler::AfterEach("save", CunDangManager::EndHandler);
     CunDangManager::onUndone = GoOnAfterUndoing;

@@ -63,4 +63,20 @@ TEST_F(Journals, WhatAFolderStandsInTheWayOfIsKeptUntilItCanBePlaced) {
     EXPECT_EQ(fs::file_size(folder / "journal"), 0u);
 }
 
+TEST_F(Journals, WhatSomebodyPutsIntoAJournalStaysInItsFolder) {
+    const fs::path elsewhere = folder.string() + "_elsewhere";
+    for (const std::string& file : {elsewhere.string() + "/list", "../" + elsewhere.filename().string() + "/list",
+                                    "slot/../../" + elsewhere.filename().string() + "/list"}) {
+        Journal::Open(folder);
+        Journal::Commit({{"list", "1"}});
+        Journal::Commit({{file, "1"}});  // writes the entry that a forger would
+        fs::remove_all(elsewhere);
+        Journal::Open(folder);
+        EXPECT_FALSE(fs::exists(elsewhere)) << file;
+        EXPECT_EQ(Journal::Read("list"), "1");
+        EXPECT_TRUE(fs::exists(folder / "journal.damaged"));
+        EXPECT_EQ(fs::file_size(folder / "journal"), 0u);
+    }
+}
+
 }  // namespace
