@@ -36,6 +36,11 @@ int MarkOfBoard(std::string_view quYuName) {
     return kNothing;
 }
 
+bool IsInCamp(const QuYuMuBiao& camp, std::string_view hName) {
+    return std::ranges::any_of(camp.GuaiDuiStrList,
+                               [&](const Text& text) { return std::ranges::count(GuaiDui(text).names, hName) > 0; });
+}
+
 }  // namespace
 
 int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Text>& list_guaiWuName,
@@ -47,11 +52,11 @@ int MapManager::GetMuBiaoShowImgType(const QuYuMuBiao& currMuBiao, const List<Te
     if (type == MuBiaoType::聚集点 || type == MuBiaoType::副本) {
         const List<Text> wanted =
             list_guaiWuName.IsNull() ? WorkManager::GetGuaiWuNameListFormWork(quYuName) : list_guaiWuName;
-        for (const Text& text : currMuBiao.GuaiDuiStrList)
-            for (const auto monster : GuaiDui(text).names)
-                if (wanted.Contains(monster)) return kExclamation;
-        const auto isInside = [name](const Text& hName) { return GuanQiaCatalogue::FindEnemy(name, hName) != nullptr; };
-        return type == MuBiaoType::副本 && std::ranges::any_of(wanted, isInside) ? kExclamation : kNothing;
+        const auto isHere = [&](const Text& hName) {
+            return type == MuBiaoType::副本 ? GuanQiaCatalogue::FindEnemy(name, hName) != nullptr
+                                            : IsInCamp(currMuBiao, hName);
+        };
+        return std::ranges::any_of(wanted, isHere) ? kExclamation : kNothing;
     }
     if (type != MuBiaoType::NPC && type != MuBiaoType::建筑) return kNothing;
     if (type == MuBiaoType::建筑 && name == "飞行点")

@@ -280,6 +280,10 @@ TEST_F(World, TargetsTellWhatTheWorksWant) {
     EXPECT_EQ(mark("聚集点", "游荡的狼群"), 1);
     EXPECT_EQ(mark("任务点_清剿", "任务_甲"), 1);
     EXPECT_EQ(mark("副本", "鼓膛"), 0);
+    currCunDang.list_work[0]->WList_JiSha.push_back(
+        New<WorkJiSha>({.XQuYu = "风车坡", .XName = "蒙皮学徒", .XCount_need = 1}));
+    EXPECT_EQ(mark("副本", "鼓膛"), 1);
+    currCunDang.list_work[0]->WList_JiSha.pop_back();
     EXPECT_EQ(mark("NPC", "收尾人"), 0);
     EXPECT_EQ(mark("NPC", "说书的"), 2);
     EXPECT_EQ(mark("NPC", "说书的", {"说书的"}), 2);
