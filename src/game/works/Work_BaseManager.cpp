@@ -90,14 +90,14 @@ Ref<WorkGoods> Item(const WorkRow& row, const WorkNeed& need) {
     return goods;
 }
 
-// The giver walks along, unless somebody else is named: "狮鹫=阿灰". Who is no resident looks as their model does. They
-// want to arrive with a fifth of their life, or with what the row says.
+// The giver walks along, unless somebody else is named: "狮鹫=阿灰". Who is no resident and has no face of their own looks
+// as their model does. They want to arrive with a fifth of their life, or with what the row says.
 Ref<WorkHuSong> HuSong(const WorkRow& row, const WorkNeed& need) {
     constexpr int kLeast = 20;  // percent
     const size_t sign = need.what.find('=');
     const string_view model = need.what.substr(0, sign);
     const string_view name = sign == string_view::npos ? row.from : need.what.substr(sign + 1);
-    const string_view face = WorkTables::FaceOfPerson(name);
+    const string_view face = need.source.empty() ? WorkTables::FaceOfPerson(name) : need.source;
     return New<WorkHuSong>(
         {.HName_base = model,
          .HName = name,
