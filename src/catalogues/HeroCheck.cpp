@@ -77,6 +77,7 @@ private:
         models.insert(std::string(model->HName_model_chushi));
         AddSkills(model->HSkill_ZhuDongStr);
         AddSkills(model->HSkill_BeiDoneStr);
+        AddSkills(model->HSkill_JunTuanStr);
     }
     void AddEnemy(const HeroFenBuModel& enemy) {
         AddModel(enemy.HName_Base);
@@ -96,6 +97,7 @@ private:
         AddModel(companion->model);
         AddSkills(companion->zhuDongStr);
         AddSkills(companion->beiDongStr);
+        AddSkills(companion->junTuanStr);
     }
 
     std::set<std::string, std::less<>> models, skills;
@@ -163,7 +165,8 @@ void CheckHeroes(TableBase::Faults& faults, Figures& figures) {
             if (Hero_BaseManager::CreateHero_BaseByXiuZheng(name)->HLingDaoLi > kMostOfGuests)
                 faults.push_back(Str("content/mercenaries.txt: \"", name, "\" 太强，不能这么便宜地雇到"));
     for (const std::string_view no : Keys("companions")) expect(met.HasCompanion(no), "companions", no, "没有谁送");
-    for (const std::string_view name : Keys("active")) expect(met.HasSkill(name), "active", name, "没有谁会");
+    for (const std::string_view table : {"active", "legion"})
+        for (const std::string_view name : Keys(table)) expect(met.HasSkill(name), table, name, "没有谁会");
     // Others come by birth, gear or training.
     constexpr std::string_view kOfHeroes[] = {"加成", "光环", "战斗", "特殊"};
     for (const std::string_view name : Keys("passives")) {

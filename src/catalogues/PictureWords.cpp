@@ -55,6 +55,12 @@ bool HasPortrait(std::string_view model) {
     return isKey ? face.starts_with("人型") : PictureWords::FindBeing(face) != nullptr;
 }
 
+// Passives are seen on the stones and enchantments that carry them. Elsewhere they have their type's picture.
+bool IsCarried(std::string_view passive) {
+    const Text type = Skill_BaseManager::CreateSkill_BeiDongByName(passive, 1)->SType;
+    return type == "技能辅助" || type == "技能升阶" || type == "附魔";
+}
+
 }  // namespace
 
 const Table<LandscapeLook> PictureWords::landscapes("landscapes", {
@@ -127,6 +133,7 @@ void PictureWords::CheckPictures(TableBase::Faults& faults) {
             if ((in == "heroes" || in == "variants") && !FindBeing(name) && !HasPortrait(name))
                 fault(in, name, "tools/art/beings/table.js");
             if (in == "maps" && !landscapes.Find(name)) fault(in, name, "tools/art/places/maps.js");
+            if (in == "passives" && IsCarried(name) && !FindThing("skills", name)) fault(in, name, kThings);
             if (in != "active") continue;
             const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
             for (const auto& state : skill->SState_list)

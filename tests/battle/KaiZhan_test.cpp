@@ -208,9 +208,12 @@ TEST_F(KaiZhanTest, ABeastFollowsItsHunter) {
     Add("人类法师", 6, 1);
     EXPECT_EQ(at(), "5_1");
 
-    const int plain = Party().back()->HShuXingObj_EWai->HXue;
-    main->HSkill_BeiDoneStr = "天赋·耐久训练_1";
-    EXPECT_GT(Party().back()->HShuXingObj_EWai->HXue, plain);
+    const HShuXing plain = *Party().back()->HShuXingObj_EWai;
+    main->HSkill_BeiDoneStr = "天赋·耐久训练_1,天赋·野性侵略_1,天赋·生存专家_1";
+    const HShuXing taught = *Party().back()->HShuXingObj_EWai;
+    EXPECT_GT(taught.HXue, plain.HXue);
+    EXPECT_EQ(taught.HSuDu, plain.HSuDu + 10);
+    EXPECT_EQ(taught.HFang_an, plain.HFang_an + 10);
     wolf->HSkill_BeiDoneStr = "痛苦压制_1";
     main->HSkill_BeiDoneStr = "人兽合一_1";
     const auto merged = Party();

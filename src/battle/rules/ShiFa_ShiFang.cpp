@@ -58,7 +58,7 @@ const Rules<Hit> byName(Hit::施法, [](auto& on) {
         if (h.IsSkill({Z::真言术盾})) h.Release(Z::神圣新星, 0);
     };
     on[B::天赋·圣光照耀] = [](Hit& h) {
-        if (h.IsSkill({Z::真言术盾}) && h.Fires(h.v)) h.Release(Z::神圣新星, 10);
+        if (h.IsSkill({Z::审判}) && h.Fires(h.v)) h.Release(Z::神圣新星, 10);
     };
     on[B::圣光的裁决] = [](Hit& h) {
         if (h.skill->SSort == SkillSort::伤害 && h.school == School::神圣 && h.Fires(h.v)) h.Release(Z::圣光之刃, 8);
@@ -104,7 +104,7 @@ const Rules<Hit> byName(Hit::施法, [](auto& on) {
         h.Release(Z::恢复, Round(h.v));
     };
     on[B::天赋·龙翼打击] = [](Hit& h) {
-        if (h.IsSkill({Z::猛禽一击}) && h.Fires(h.v)) h.Release(Z::巨龙扫尾, 10);
+        if (h.IsSkill({Z::凶猛撕咬}) && h.Fires(h.v)) h.Release(Z::巨龙扫尾, 10);
     };
     on[B::狂热信仰] = [](Hit& h) {
         Unit* judge = h.me.fire.sides.GetReadyTeShuLeiObj(roles::kXueSeShenPan, h.me.side, 1);

@@ -39,6 +39,10 @@ template <int S::*... fields>
 void AddShareOfHunter(const Hero& hunter, Hero& beast, float v) {
     (((*beast.HShuXingObj_EWai).*fields += Round(v * Whole(hunter, fields) / 100)), ...);
 }
+void Incite(const Hero&, Hero& beast, float v) {
+    AddPoints<&S::HZhuiJi>(beast, beast, v);
+    beast.HShuXingObj_EWai->HSuDu += float(Round(v));
+}
 void ShowOff(const Hero&, Hero& beast, float) {
     constexpr std::string_view kLaFeng = "拉风";
     auto& skills = beast.HSkillList_BeiDong;
@@ -55,7 +59,8 @@ constexpr Teaching kTeachings[] = {
     {"天赋·耐久训练", AddPercent<&S::HXue>},
     {"天赋·闪电反射", AddPoints<&S::HShanBi>},
     {"天赋·凶兽", AddPoints<&S::HBaoShang>},
-    {"天赋·野性侵略", AddPoints<&S::HZhuiJi>},
+    {"天赋·野性侵略", Incite},
+    {"天赋·生存专家", AddPoints<&S::HFang_ziran, &S::HFang_bing, &S::HFang_huo, &S::HFang_ao, &S::HFang_an>},
     {"天赋·拉风", ShowOff},
     {"天赋·皮糙肉厚", AddPercent<&S::HHuJia>},
     {"狂乱", AddShareOfHunter<&S::HGong_wu>},

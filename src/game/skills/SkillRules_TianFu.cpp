@@ -44,7 +44,7 @@ std::vector<Rule> TianFuRules() {
         // --- Strength, states, cooldown, cost and casting time, in percent ---
         {{"天赋·强化虫群"}, {.skills = {"虫群"}}, {ValuePct(V)}},
         {{"天赋·破坏"}, {.skills = {"献祭", "暗影箭", "火焰之雨"}}, {ValuePct(V)}},
-        {{"天赋·猛虎打击"}, {.skills = {"猛禽一击"}}, {ValuePct(V)}},
+        {{"天赋·猛虎打击"}, {.skills = {"凶猛撕咬"}}, {ValuePct(V)}},
         {{"天赋·强化宁静"}, {.skills = {"宁静"}}, {ValuePct(V)}},
         {{"天赋·强化痛苦诅咒"}, {.skills = {"痛苦诅咒"}}, {StatePct(V)}},
         {{"天赋·强化荆棘术"}, {.skills = {"荆棘术"}}, {StatePct(V)}},
