@@ -79,7 +79,7 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
     hub.Open<Panel_GuaJi>().LoadGuaJi();
     const auto tryIt = [this] {
         Tap(In("Panel_GuaJi", "comButton_begin"));
-        Pass(3);
+        Pass(5);
         return Str(Stage::SceneName(), " ", player.UMoney, " ", GoodsManager::GetGoodsCountByName("副本入场券"));
     };
     player.UMoney = 999;

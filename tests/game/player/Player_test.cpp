@@ -209,19 +209,19 @@ TEST_F(Player, WhatPlaysByItselfCountsWhereItMatters) {
     } modes[] = {
         {"one target",
          [&](int isOn) { slot.currGuaJiModel = New<GuaJiModel>({.GIsGuaJi = isOn == 1, .GIsXiPing = 1}); },
-         "fights mayFight 2", "dark"},
+         "fights mayFight 4", "dark"},
         {"illusion",
          [&](int isOn) {
              slot.currGuaJiModel_mishihuanjing = New<GuaJiModel_mishihuanjing>({.GIsGuaJi = isOn == 1, .GIsXiPing = 1});
          },
-         "fights mayFight 2", "dark"},
+         "fights mayFight 4", "dark"},
         {"abyss",
          [&](int isOn) { slot.currShenYuanGuaJiModel = New<ShenYuanGuaJiModel>({.SIsKaiQi = isOn, .SIsXiPing = 1}); },
          "fights mayFight 1", "dark"},
         {"digging",
          [&](int isOn) { slot.currAutoWaBaoModel = New<AutoWaBaoModel>({.SIsKaiQi = isOn, .SIsXiPing = 1}); },
-         "mayFight travels 2", "dark"},
-        {"gathering", [&](int isOn) { slot.currAutoCaiJiModel = New<AutoCaiJi>({.IsKaiQi = isOn}); }, "travels 2", ""},
+         "mayFight travels 4", "dark"},
+        {"gathering", [&](int isOn) { slot.currAutoCaiJiModel = New<AutoCaiJi>({.IsKaiQi = isOn}); }, "travels 4", ""},
     };
     const auto matters = [] {
         return Str(GuaJi::IsOn(GuaJi::kFights) ? "fights " : "", GuaJi::IsOn(GuaJi::kMayFight) ? "mayFight " : "",
@@ -233,7 +233,7 @@ TEST_F(Player, WhatPlaysByItselfCountsWhereItMatters) {
         EXPECT_EQ(matters(), mode.matters);
         EXPECT_STREQ(GuaJi::FindXiPing() ? "dark" : "", mode.dark);
         mode.put(0);
-        EXPECT_EQ(matters(), "2");
+        EXPECT_EQ(matters(), "4");
         EXPECT_EQ(GuaJi::FindXiPing(), nullptr);
     }
 }

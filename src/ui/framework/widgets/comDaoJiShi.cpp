@@ -3,14 +3,38 @@
 #include <algorithm>
 
 #include "core/Numbers.h"
+#include "engine/Input.h"
 #include "engine/Stage.h"
+#include "game/player/GuaJi.h"
 
 const Register<comDaoJiShi> registered;
 
-void comDaoJiShi::Show(int seconds, int total, bool isRunning) {
+void comDaoJiShi::OnFrame(float seconds) {
+    standsFor += seconds;
+    if (isHeld || Input::IsTouched() || Input::SinceTouch() >= standsFor || GuaJi::IsOn(GuaJi::kMayFight)) return;
+    isHeld = true;
+    ShowLock();
+}
+
+bool comDaoJiShi::GoOn() {
+    if (!isRunning || !isHeld) return false;
+    isHeld = false;
+    standsFor = 0;
+    ShowLock();
+    return true;
+}
+
+void comDaoJiShi::ShowLock() {
+    const bool stands = !isRunning || isHeld;
+    text_seconds->GetObject().SetActive(!stands);
+    tran_lock->SetActive(stands);
+}
+
+void comDaoJiShi::Show(int seconds, int total, bool isRunning_) {
+    isRunning = isRunning_;
     seconds = std::max(seconds, 0);
-    text_seconds->SetText(isRunning ? Str(seconds) : "");
-    tran_lock->SetActive(!isRunning);
+    text_seconds->SetText(Str(seconds));
+    ShowLock();
     // Each half of the disc shows what of its half ring has not been turned into the other.
     const float turned = 180 - 360 * float(seconds) / float(std::max(total, 1));
     left->SetRotation(std::min(turned, 0.0f));
@@ -24,6 +48,7 @@ void comDaoJiShi::TellSwitched(bool isRunning) {
 bool comDaoJiShi::IsHeld() const {
     constexpr const char* kRead[] = {"Panel_HeroMsg",     "Panel_GoodsMsg",         "Panel_ZhuangBeiMsg",
                                      "Panel_showMessage", "Panel_showMessage_more", "Panel_sureForm"};
+    if (isHeld || Input::IsTouched()) return true;
     const Object& scene = Stage::Root().Child(Stage::SceneName());
     return std::ranges::any_of(kRead, [&](const char* name) {
         const Object* form = scene.Find(name);

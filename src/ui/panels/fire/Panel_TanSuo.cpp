@@ -121,6 +121,7 @@ void Panel_TanSuo::LoadDaoJiShiShow() {
 
 void Panel_TanSuo::SwitchDaoJiShi() {
     AudioManager::PlayYinXiao(YinXiao::开关);
+    if (class_daojishi->GoOn()) return class_daojishi->TellSwitched(true);
     autoDaoJiShi = autoDaoJiShi == kOn ? kOff : kOn;
     UserManager::SaveUserSet("探索自动战斗", autoDaoJiShi);
     class_daojishi->TellSwitched(autoDaoJiShi == kOn);

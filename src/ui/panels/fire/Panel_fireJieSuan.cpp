@@ -96,6 +96,7 @@ void Panel_fireJieSuan::LoadCurrTimeShow() { class_daojishi->Show(totSeconds, to
 
 void Panel_fireJieSuan::SwitchAutoFire() {
     AudioManager::PlayYinXiao(YinXiao::点击);
+    if (class_daojishi->GoOn()) return class_daojishi->TellSwitched(true);
     autoFire = autoFire == kOn ? kOff : kOn;
     UserManager::SaveUserSet("探索自动战斗", autoFire);
     class_daojishi->TellSwitched(autoFire == kOn);
