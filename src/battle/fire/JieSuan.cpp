@@ -1,7 +1,8 @@
 // What a victory brings: money, loot, experience, and how the heroes come out of it. All of it goes into the run.
+#include "battle/run/JieSuan.h"
+
 #include <algorithm>
 
-#include "battle/CeShi.h"
 #include "battle/Fire.h"
 #include "battle/Roles.h"
 #include "battle/run/DiaoLuo.h"
@@ -135,7 +136,6 @@ int TotalJingYan(const TanSuo& run) {
 
 // Those near the encounter's level share the experience; the others take a part of it away.
 void ShareJingYan(const Fire& fire) {
-    constexpr int kNear = 5;
     TanSuo& run = fire.run;
     const int mostLevel = UserManager::GetMaxLevel();
     const auto gap = [&](const Hero& hero) { return std::abs(hero.HLevel - run.TGuanQiaObj->GLevel); };
@@ -144,8 +144,8 @@ void ShareJingYan(const Fire& fire) {
     for (const auto& hero : run.THeroList_wo) {
         const bool hasBegun = std::ranges::find(run.THeroIdList_chushi, hero->HId) != run.THeroIdList_chushi.end();
         if (hero->HPrecent_xue < 1 || hero->HLevel >= mostLevel || !hasBegun) continue;
-        if (gap(*hero) <= kNear) learners.push_back(hero);
-        else ++others;
+        if (IsTooFarForJingYan(run, *hero)) ++others;
+        else learners.push_back(hero);
     }
     const int total = TotalJingYan(run);
     if (total <= 0 || learners.empty()) return;
@@ -167,9 +167,7 @@ void ShareJingYan(const Fire& fire) {
 }  // namespace
 
 void Fire::JieSuan() {
-    const GuanQia& guanQia = *run.TGuanQiaObj;
-    const bool isTrial = GuanQiaManager::IsXueMaiShiLian(guanQia);
-    if (guanQia.GType == GuanQiaType::PK || isTrial || CeShi::IsCeShi(guanQia)) return;
+    if (IsForPractice(*run.TGuanQiaObj)) return;
     Guard("战利品", [&] { CollectLoot(run, BonusesOf(board.Getone_hero_prefabById(player.UHeroId))); });
     Guard("战后休整", [&] { Rest(*this); });
     Guard("经验", [&] { ShareJingYan(*this); });

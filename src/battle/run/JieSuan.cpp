@@ -210,6 +210,15 @@ bool IsRunEnd(const TanSuo& run) {
     return run.TResult == 2 || run.TResult == 3 || run.TJinDu_curr >= int(run.TGuanQiaObj->GRecordList.size()) - 1;
 }
 
+bool IsForPractice(const GuanQia& guanQia) {
+    return guanQia.GType == GuanQiaType::PK || GuanQiaManager::IsXueMaiShiLian(guanQia) || CeShi::IsCeShi(guanQia);
+}
+
+bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero) {
+    return !IsForPractice(*run.TGuanQiaObj) && hero.HLevel < UserManager::GetMaxLevel() &&
+           std::abs(hero.HLevel - run.TGuanQiaObj->GLevel) > kNearForJingYan;
+}
+
 void DoJieSuan(TanSuo& run) {
     if (run.TResult == 0 || !run.TJieSuanMsg.IsNull()) return;
     run.TJieSuanMsg = "";

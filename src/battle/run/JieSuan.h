@@ -14,5 +14,11 @@ bool IsRunEnd(const TanSuo& run);
 // paid is what the run holds afterwards: nothing after a defeat. The report stands in TJieSuanMsg.
 void DoJieSuan(TanSuo& run);
 
+bool IsForPractice(const GuanQia& guanQia);  // it brings neither loot, nor experience, nor captives
+
+// Only who stands within so many levels of an encounter learns from it.
+inline constexpr int kNearForJingYan = 5;
+bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero);  // never of who has learnt all there is
+
 // Goes on to the next wave, or back to where the run came from. The name of the scene to load.
 std::string_view DoBack(TanSuo& run);

@@ -2,8 +2,7 @@
 
 #include <algorithm>
 
-#include "battle/CeShi.h"
-#include "battle/run/JieSuanSteps.h"
+#include "battle/run/JieSuan.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
@@ -13,7 +12,6 @@
 #include "game/player/UserFuLu.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserSettings.h"
-#include "game/world/GuanQiaFuBen.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
@@ -33,8 +31,7 @@ void TellGuide(const Hero& enemy) {
 
 bool CanShouFu(const TanSuo& run, const Hero& enemy) {
     constexpr int kMostPinJie = 4, kMostLevel = 60;
-    return run.TGuanQiaObj->GType != GuanQiaType::PK && !GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj) &&
-           !CeShi::IsCeShi(*run.TGuanQiaObj) && enemy.HLevel <= kMostLevel && enemy.HPinJie <= kMostPinJie &&
+    return !IsForPractice(*run.TGuanQiaObj) && enemy.HLevel <= kMostLevel && enemy.HPinJie <= kMostPinJie &&
            enemy.HName_model != "测试模型" && enemy.HName_model != "训练假人";
 }
 
