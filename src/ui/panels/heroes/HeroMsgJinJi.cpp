@@ -12,6 +12,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroShuXing.h"
+#include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/Hero_save.h"
@@ -75,7 +76,13 @@ void Panel_HeroMsg::TiShengPinJie() {
     std::string question =
         Str("当前随从品阶为 ", Rank(pinJie), "，提升到 ", Rank(pinJie + 1), " 阶会消耗", PriceOf(promotion));
     question += Str("\n", HeroManager::GetGrown(HeroManager::GetHeroSaveById(hObj->HId), preview), "\n");
-    if (lingDaoLi > hObj->HLingDaoLi) question += Str("提升后", Red("领导力增加到 ", Blue(lingDaoLi), " 点"), "，");
+    if (lingDaoLi > hObj->HLingDaoLi) {
+        const int used = HeroManager::GetLingDaoLiOfJinJi(*HeroManager::GetHeroSaveById(hObj->HId)),
+                  most = UserManager::GetMaxLingDaoLi();
+        question += Str("提升后他占 ", Blue(lingDaoLi), " 点领导力，队伍一共占 ",
+                        Tinted(used > most ? "red" : "blue", used), " / ", most, "\n");
+        if (used > most) question += Str(Red("领导力不够，队伍就出不了门"), "，得让一位下阵\n");
+    }
     AskAndDo(question + "确定要这么做吗？", promotion, [this, promotion] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(promotion.gained->text, kPlain);
