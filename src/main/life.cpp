@@ -467,7 +467,7 @@ private:
     // One of each tier, a tree after the other.
     static void ChooseTalents() {
         constexpr size_t kOfTier = 3;
-        const size_t points = size_t(TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 10);
+        const size_t points = size_t(TaiTanZhiXinManager::GetTianFuDian());
         const auto talents = Skill_BaseManager::CreateSkill_BeiDongListForTianFu(
             HeroManager::GetHeroSaveZhuJue()->HZhiYe, UserManager::GetCurrTianFuSKillLevel());
         auto& chosen = Change<&CunDang::currUserOtherObj>()->TianFuList;

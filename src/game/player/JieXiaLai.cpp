@@ -2,16 +2,20 @@
 
 #include <algorithm>
 #include <ranges>
+#include <tuple>
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
@@ -21,8 +25,10 @@
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
@@ -94,6 +100,27 @@ std::string OfDungeons() {
     return "";
 }
 
+bool IsLongBehind(const Work& work) {
+    constexpr int kLong = 10;  // levels
+    return work.WLevel < currCunDang.currUserObj->UHeroLevel - kLong;
+}
+int LevelsAway(const Work& work) { return std::abs(work.WLevel - currCunDang.currUserObj->UHeroLevel); }
+
+// To the hero's level, and of those that are alike to where he stands.
+bool IsNearer(const Ref<Work>& one, const Ref<Work>& other) {
+    const auto gap = [](const Work& work) {
+        constexpr int kAlike = 4;  // levels
+        const int levels = LevelsAway(work);
+        const Text map = MapManager::MapOf(work.WFromQuYu), here = MapManager::MapHere();
+        const auto continent = [](const Text& name) {
+            return Map_BaseManager::CreateMapObjByMName(name, false)->MDaLu;
+        };
+        const int steps = map == here ? 0 : continent(map) == continent(here) ? 1 : 2;
+        return std::tuple(levels / kAlike, steps, levels);
+    };
+    return gap(*one) < gap(*other);
+}
+
 // What is to be done next for a fragment of the relic. Null: nothing, or it begins with a scroll.
 Ref<Work> NextFor(const SuiPianModel& fragment) {
     List<Text> chain = {fragment.TWorkName};
@@ -103,21 +130,25 @@ Ref<Work> NextFor(const SuiPianModel& fragment) {
     return work && !work->WFromNPC.empty() ? work : nullptr;
 }
 
-// The first of its chains on this map, or the first of all.
+// The chain that goes on nearest to the hero's level.
 std::string OfTheRelic() {
-    constexpr int kEasy = 8;  // the fragments to begin with
+    constexpr const char* kWhere = "任务进度";
     const auto& fragments = currCunDang.list_taitansuipian;
     if (std::ranges::any_of(fragments, [](const auto& each) { return TaiTanZhiXinManager::CheckCanJiHuo(*each); }))
-        return Str(Purple("圣器"), "有碎片可以激活了，在", Blue("任务进度"), "里");
-    if (UserManager::IsGuided() || fragments.Contains(&SuiPianModel::TIsJiHuo, 1)) return "";
+        return Str(Purple("圣器"), "有碎片可以激活了，在", Blue(kWhere), "里");
+    if (std::ranges::any_of(fragments, [](const auto& each) {
+            return each->TIsJiHuo == 1 && !User_OtherManager::CheckHasLingQuShengQiJiangLi(each->TWorkName);
+        }))
+        return Str(Purple("圣器"), "的奖励还没有领，在", Blue(kWhere), "里");
+    if (const int points = TaiTanZhiXinManager::GetShengYuTianFuDian(); points > 0)
+        return Str("还有 ", Blue(points), " 点天赋没用，在", Purple("圣器"), "的", Blue("天赋"), "里");
+    if (UserManager::IsGuided()) return "";
     Ref<Work> next;
-    for (const auto& fragment : fragments | std::views::take(kEasy)) {
-        const auto work = NextFor(*fragment);
-        if (!work) continue;
+    for (const auto& fragment : fragments) {
+        const auto work = fragment->TIsJiHuo == 1 ? nullptr : NextFor(*fragment);
+        if (!work || IsLongBehind(*work)) continue;
         if (currCunDang.list_work.Contains(&Work::WName, work->WName)) return "";
-        const bool isHere = MapManager::MapOf(work->WFromQuYu) == MapManager::MapHere();
-        if (!next || isHere) next = work;
-        if (isHere) break;
+        if (!next || IsNearer(work, next)) next = work;
     }
     return next ? Str(Purple("圣器"), "的碎片在任务线的尽头，有一条从",
                       MapManager::GetQuYuNameShowWithMap(next->WFromQuYu), "的", Blue(next->WFromNPC), "开始（",
@@ -135,14 +166,58 @@ std::string OfThePlan() {
                : Str("军团技能可以自己放：", Blue("队伍"), "里点开", Blue("当前：", plan->FName), "，把它排上");
 }
 
+// Who can stand a rank higher without keeping the party at home.
+bool CanBeRaised(const Ref<Hero_save>& hero) {
+    return HeroManager::DoHeroJinJi(hero->HId).refusal().empty() &&
+           HeroManager::GetLingDaoLiOfJinJi(*hero) <= UserManager::GetMaxLingDaoLi();
+}
+
+// The nearest of the player's side.
+Text TownOfQuartermaster() {
+    Text nearest;
+    size_t steps = 0;
+    for (const ResidentRow& person : tables::residents.Rows()) {
+        const auto region = Map_BaseManager::CreateQuYuObjByName(person.region);
+        if (!person.name.starts_with("军需官") || region->QZhenYing != currCunDang.currUserObj->UZhenYing ||
+            !tables::services.Find(person.name))
+            continue;
+        const size_t way = MapManager::GetAnQuanLuJing(MapManager::Here(), region->QName).size();
+        if (nearest.empty() || way < steps) nearest = region->QName, steps = way;
+    }
+    return nearest;
+}
+
 std::string OfGold() {
     constexpr int kMuch = 5000, kLevel = 20;  // later it is spent by itself
     const User& user = *currCunDang.currUserObj;
     if (UserManager::IsGuided() || user.UMoney < kMuch || user.UHeroLevel > kLevel) return "";
     const bool hasScroll = std::ranges::any_of(
         currCunDang.list_paimai, [](const auto& lot) { return lot->PGoodsObj->GName_base.ends_with("经验卷轴"); });
-    return Str("金币有余：", Blue("军需官"), "那儿换得到勇气勋章，能给人升阶",
-               hasScroll ? Str("；", Blue("拍卖行"), "正有经验卷轴") : "");
+    List<Text> offers;
+    if (std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), CanBeRaised))
+        offers.push_back(Str(MapManager::GetQuYuShowName(TownOfQuartermaster()), "的", Blue("军需官"),
+                             "那儿换得到勇气勋章，能给人升阶"));
+    if (hasScroll) offers.push_back(Str(Blue("拍卖行"), "正有经验卷轴"));
+    return offers.empty() ? "" : Str("金币有余：", MyTool::JoinStr(offers, "；"));
+}
+
+// Who has grown up goes for the raids, and to the end of the story.
+std::string OfTheEnd() {
+    constexpr std::string_view kCapital = "午前都";
+    if (currCunDang.currUserObj->UHeroLevel < UserManager::GetMaxLevel()) return "";
+    Ref<GuanQia> next;
+    for (const Text& name : GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui)) {
+        const auto record = GuanQiaManager::FindFuBenModel(name);
+        const GuanQia* raid = GuanQiaCatalogue::Find(name);
+        if (record && GuanQiaManager::GetTongGuanCount(*record, 1) > 0) continue;
+        if (!next || raid->GLevel < next->GLevel) next = New(*raid);
+    }
+    if (!next) return "";
+    return Str("满级了，去打团队副本吧，先试", MapManager::GetQuYuNameShowWithMap(next->GQuYuName), "的",
+               Blue(GuanQiaManager::GetFuBenShowName(next->GName)),
+               MapManager::MapHere() == kCapital
+                   ? ""
+                   : Str("；", MapManager::GetMapNameShow(kCapital, true, false), "里，还有人等着问几点了"));
 }
 
 std::string OfTheHearthstone() {
@@ -155,12 +230,30 @@ std::string OfTheHearthstone() {
                : "";
 }
 
+// What can be handed in, or else the work in hand that suits the hero best, and how to cross the sea for it.
+std::string OfWorksInHand() {
+    const auto tell = [](const char* what, const Work& work) {
+        return Str(what, Blue(work.WName), "（", work.WLevel, "级）");
+    };
+    Ref<Work> next;
+    for (const auto& work : currCunDang.list_work) {
+        if (WorkManager::CheckWorkIsDone(*work)) return tell("可以交差了：", *work);
+        const bool hasFailed = work->WHuSongObj && work->WHuSongObj->HasFailed();
+        if (!hasFailed && !IsLongBehind(*work) && (!next || LevelsAway(*work) < LevelsAway(*next))) next = work;
+    }
+    if (!next) return "";
+    const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*next));
+    const std::string ships =
+        regions.empty() ? "" : MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(MapManager::Here(), regions[0]));
+    return tell("手上的任务：", *next) + (ships.empty() ? "" : "，要" + ships);
+}
+
 }  // namespace
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
     for (const auto tell : {OfTheFallen, OfLeadership, OfTheFirstFight, OfScrolls, OfThePlan, OfTheHearthstone,
-                            OfDungeons, OfTheRelic, OfGold})
+                            OfDungeons, OfTheRelic, OfGold, OfTheEnd, OfWorksInHand})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }

@@ -94,6 +94,14 @@ int TaiTanZhiXinManager::GetTotLingDaoLi_EWai() {
     return kPerFragment * int(std::ranges::count_if(fragments, IsActive));
 }
 
+int TaiTanZhiXinManager::GetTianFuDian() {
+    constexpr int kFragments = 5;  // for a point
+    return int(std::ranges::count_if(fragments, IsActive)) / kFragments;
+}
+int TaiTanZhiXinManager::GetShengYuTianFuDian() {
+    return GetTianFuDian() - int(currCunDang.currUserOtherObj->TianFuList.size());
+}
+
 // --- Skills ---
 
 void TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj() {

@@ -18,6 +18,8 @@ bool CheckCanJiHuo(const SuiPianModel& fragment);  // its work is done, and it i
 Action JiHuoTaiTanSuiPian(int currOrder);          // if its work is done
 bool CheckIsHeChengTaiTanZhiXin();                 // whether all are active
 int GetTotLingDaoLi_EWai();                        // the leadership that the active ones give
+int GetTianFuDian();                               // the talent points that they give
+int GetShengYuTianFuDian();                        // those that are left
 
 void ReadTaiTanZhiXinFangAnObj();  // the plan of skills
 

@@ -261,17 +261,9 @@ void Panel_Main::AddOneXiaoXi(const std::string& xType, const std::string& xCont
 }
 
 void Panel_Main::LoadXiaoXiList() {
-    // What one could do next, what is in hand, and the news.
+    // What one could do next, and the news.
     std::string text;
     for (const Text& line : UserManager::GetJieXiaLai()) text += Str(text.empty() ? "" : "\n", Rust("◆ "), line);
-    const auto& held = currCunDang.list_work;
-    const auto tell = [&text](const char* what, const Work& work) {
-        text += Str(text.empty() ? "" : "\n", Rust("◆ "), what, Blue(work.WName), "（", work.WLevel, "级）");
-    };
-    const auto isReady = [](const auto& work) { return WorkManager::CheckWorkIsDone(*work); };
-    const auto goesOn = [](const auto& work) { return !work->WHuSongObj || !work->WHuSongObj->HasFailed(); };
-    if (const auto ready = std::ranges::find_if(held, isReady); ready != held.end()) tell("可以交差了：", **ready);
-    else if (const auto next = std::ranges::find_if(held, goesOn); next != held.end()) tell("手上的任务：", **next);
     for (const auto& each : currCunDang.list_XiaoXiList) {
         const auto color = Lookup(kNews, each->XType);
         text += Str(text.empty() ? "" : "\n", Moss(each->XTime), "  ", Tinted(color, each->XContent));

@@ -47,8 +47,6 @@ Place PlaceOf(const Skill_BeiDong& talent) {
 
 }  // namespace
 
-int Image_tianfu::GetTianFuDian() { return TaiTanZhiXinManager::GetTotLingDaoLi_EWai() / 10; }
-
 void Image_tianfu::OnCreate() {
     MyOnClick(*btn_clearall, [this] { Reset(); });
 }
@@ -80,7 +78,7 @@ void Image_tianfu::LoadTianFu() {
 }
 
 void Image_tianfu::LoadTianFuList() {
-    text_showCount->SetText(Str("剩余天赋点数：", Blue(GetTianFuDian() - int(Active().size()))));
+    text_showCount->SetText(Str("剩余天赋点数：", Blue(TaiTanZhiXinManager::GetShengYuTianFuDian())));
     List<Talent> tree;
     for (const Talent& talent : list_beidong)
         if (PlaceOf(*talent).tree == currTianFuType) tree.push_back(talent);
@@ -139,7 +137,7 @@ void Image_tianfu::LoadCurrSkillMsg() {
 // --- Changes ---
 
 void Image_tianfu::Activate() {
-    if (int(Active().size()) >= GetTianFuDian()) return OpenWaringForm("已经没有天赋点可用！");
+    if (TaiTanZhiXinManager::GetShengYuTianFuDian() < 1) return OpenWaringForm("已经没有天赋点可用！");
     Active().push_back(currSelectSkillObj->SName);
     Changed();
 }

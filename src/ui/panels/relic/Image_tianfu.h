@@ -8,7 +8,6 @@ class Image_tianfu : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
     void LoadTianFu();
-    static int GetTianFuDian();  // the points that there are in all
 
 private:
     using Talent = Ref<Skill_BeiDong>;

@@ -140,7 +140,7 @@ void Panel_TaiTanZhiXin::LoadBell() {
     const std::pair<const char*, std::string> gifts[] = {
         {"Image_lingdaoli", Str("+", fragments * 2)},
         {"Image_zizhi", Str("+", Round(Image_zizhiSet::GetJiaCheng(fragments) * 0.01, 2))},
-        {"Image_tianfudian", Str(Image_tianfu::GetTianFuDian())},
+        {"Image_tianfudian", Str(TaiTanZhiXinManager::GetTianFuDian())},
         {"Image_zizhidian", Str(Image_zizhiSet::GetZiYouDian(fragments))}};
     for (const auto& [part, text] : gifts) tran_content_suipian->Child(part).Get<Label>("comText").SetText(text);
 }
