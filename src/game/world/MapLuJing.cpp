@@ -1,13 +1,18 @@
 #include "game/world/MapLuJing.h"
 
 #include <algorithm>
+#include <queue>
 #include <ranges>
+#include <unordered_map>
 
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/heroes/HeroChuZhan.h"
+#include "game/world/MapManager.h"
 #include "model/Map.h"
 
 namespace {
@@ -51,45 +56,19 @@ std::string_view EndBeyond(const MapLianJie& link, std::string_view end) {
     return link.QuYuName1 == end ? link.QuYuName2 : link.QuYuName1;
 }
 
-enum class Choice { shortest, safe };
-
-// Those who roam in the wild attack whoever passes. above: levels above the party.
-constexpr int kFar = 4, kHighest = 60;
-bool IsTooHard(const Ref<QuYu>& region, int above) {
-    return region && region->QLevel_avg > HeroManager::GetDuiWuLevel() + above && region->QCityLevel < 1 &&
-           !MonstersOf(region->QName).empty();
-}
-
-// Round what is far too hard; where there is no such way, round the worst of it.
-List<Text> WayRound(std::string_view mapName, std::string_view begin, std::string_view end) {
-    const auto all = LinksOf(mapName);
-    for (int above = kFar; above < kHighest; above += kFar) {
-        const auto isHard = [&](const Text& name) {
-            return name != begin && name != end && IsTooHard(Map_BaseManager::CreateQuYuObjByName(name), above);
-        };
-        std::vector<Link> links;
-        for (const auto& link : all)
-            if (!isHard(link->QuYuName1) && !isHard(link->QuYuName2))
-                links.push_back({link->QuYuName1, link->QuYuName2});
-        if (const auto way = ShortestWay(begin, end, links); !way.empty()) return way;
-    }
-    return List<Text>::Empty();
-}
-
 // Within a map, also for someone who is there already.
-List<Text> WayWithin(std::string_view mapName, const Text& begin, const Text& end, Choice choice) {
+List<Text> WayWithin(std::string_view mapName, const Text& begin, const Text& end) {
     if (begin == end) return {begin};
-    return choice == Choice::safe ? WayRound(mapName, begin, end)
-                                  : MapManager::GetZuoBiaoListMoveByAStar(begin, end, mapName);
+    return MapManager::GetZuoBiaoListMoveByAStar(begin, end, mapName);
 }
 
 // Out of a map to the next: the first border that can be reached, and the region behind it.
-List<Text> WayAcrossTheBorder(std::string_view mapName, const Text& begin, std::string_view nextMap, Choice choice) {
+List<Text> WayAcrossTheBorder(std::string_view mapName, const Text& begin, std::string_view nextMap) {
     for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(mapName))
         for (const Text& beyond : MyTool::GetStringListByStr(region->QMapLianJie)) {
             const auto entry = Map_BaseManager::CreateQuYuObjByName(beyond);
             if (!entry || entry->QMapName != nextMap) continue;
-            auto way = WayWithin(mapName, begin, region->QName, choice);
+            auto way = WayWithin(mapName, begin, region->QName);
             if (way.empty()) continue;
             way.push_back(beyond);
             return way;
@@ -97,22 +76,41 @@ List<Text> WayAcrossTheBorder(std::string_view mapName, const Text& begin, std::
     return List<Text>::Empty();
 }
 
-List<Text> Way(std::string_view beginQuYu, std::string_view endQuYu, Choice choice) {
-    const auto begin = Map_BaseManager::CreateQuYuObjByName(beginQuYu);
-    const auto end = Map_BaseManager::CreateQuYuObjByName(endQuYu);
-    if (!begin || !end) return List<Text>::Empty();
-    if (begin->QName == end->QName) return List<Text>::Empty();
-    if (begin->QMapName == end->QMapName) return WayWithin(begin->QMapName, begin->QName, end->QName, choice);
-    const auto maps = MapManager::GetZuoBiaoListMoveByAStar(begin->QMapName, end->QMapName, "");
-    if (maps.empty()) return maps;
-    List<Text> route = {beginQuYu};
-    for (size_t i = 1; i <= maps.size(); ++i) {
-        const auto way = i < maps.size() ? WayAcrossTheBorder(maps[i - 1], route.back(), maps[i], choice)
-                                         : WayWithin(maps.back(), route.back(), end->QName, choice);
-        if (way.empty()) return way;
-        route.insert(route.end(), way.begin() + 1, way.end());  // it begins where the route has come to
-    }
-    return route;
+// --- The way that one would choose ---
+
+struct Neighbour {
+    std::string_view name;
+    bool isOverSea;
+};
+
+const std::vector<Neighbour>& NeighboursOf(std::string_view region) {
+    static const auto all = [] {
+        std::unordered_map<std::string_view, std::vector<Neighbour>> neighbours;
+        const auto join = [&](const auto& rows, bool isOverSea) {
+            for (const auto& row : rows) {
+                neighbours[row.a].push_back({row.b, isOverSea});
+                neighbours[row.b].push_back({row.a, isOverSea});
+            }
+        };
+        join(tables::roads.Rows(), false);
+        join(tables::crossings.Rows(), false);
+        join(tables::routes.FindAll("船"), true);
+        return neighbours;
+    }();
+    return all.at(region);
+}
+
+// Those who roam in the wild attack whoever passes.
+bool IsAbove(const RegionRow& region, int level) {
+    return region.level > level && region.city < 1 && !MonstersOf(region.name).empty();
+}
+
+// How many places more one would rather walk than pass there.
+int TroubleIn(std::string_view name, int partyLevel) {
+    constexpr int kNoTrouble = 2, kPlaces = 3;  // levels above the party; for each further one
+    const RegionRow& region = *tables::regions.Find(name);
+    const int level = partyLevel + kNoTrouble;
+    return IsAbove(region, level) ? (region.level - level) * kPlaces : 0;
 }
 
 }  // namespace
@@ -153,11 +151,64 @@ List<Text> MapManager::GetZuoBiaoListMoveByAStar_FeiXingDian(std::string_view ma
 }
 
 List<Text> MapManager::GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQuYu) {
-    return Way(beginQuYu, endQuYu, Choice::shortest);
+    const auto begin = Map_BaseManager::CreateQuYuObjByName(beginQuYu);
+    const auto end = Map_BaseManager::CreateQuYuObjByName(endQuYu);
+    if (!begin || !end) return List<Text>::Empty();
+    if (begin->QName == end->QName) return List<Text>::Empty();
+    if (begin->QMapName == end->QMapName) return WayWithin(begin->QMapName, begin->QName, end->QName);
+    const auto maps = GetZuoBiaoListMoveByAStar(begin->QMapName, end->QMapName, "");
+    if (maps.empty()) return maps;
+    List<Text> route = {beginQuYu};
+    for (size_t i = 1; i <= maps.size(); ++i) {
+        const auto way = i < maps.size() ? WayAcrossTheBorder(maps[i - 1], route.back(), maps[i])
+                                         : WayWithin(maps.back(), route.back(), end->QName);
+        if (way.empty()) return way;
+        route.insert(route.end(), way.begin() + 1, way.end());  // it begins where the route has come to
+    }
+    return route;
 }
 
 List<Text> MapManager::GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu) {
-    return Way(beginQuYu, endQuYu, Choice::safe);
+    constexpr int kSea = 100;  // places that one would rather walk than go aboard
+    struct Step {
+        int price, order;  // up to there; of equally good ways the first one found
+        std::string_view to, from;
+        bool operator>(const Step& other) const {
+            return std::pair(price, order) > std::pair(other.price, other.order);
+        }
+    };
+    List<Text> way = List<Text>::Empty();
+    if (beginQuYu == endQuYu || !tables::regions.Has(beginQuYu) || !tables::regions.Has(endQuYu)) return way;
+    const int level = HeroManager::GetDuiWuLevel();
+    std::unordered_map<std::string_view, std::string_view> before;
+    std::priority_queue<Step, std::vector<Step>, std::greater<>> open;
+    open.push({0, 0, beginQuYu, ""});
+    for (int order = 1; !open.empty() && !before.contains(endQuYu);) {
+        const Step step = open.top();
+        open.pop();
+        if (!before.emplace(step.to, step.from).second) continue;
+        for (const Neighbour& next : NeighboursOf(step.to))
+            if (!before.contains(next.name))
+                open.push({step.price + 1 + (next.isOverSea ? kSea : 0) + TroubleIn(next.name, level), order++,
+                           next.name, step.to});
+    }
+    for (auto place = before.find(endQuYu); place != before.end(); place = before.find(place->second))
+        way.push_back(place->first);
+    std::ranges::reverse(way);
+    return way;
+}
+
+bool MapManager::IsHangXian(std::string_view quYuName1, std::string_view quYuName2) {
+    return std::ranges::any_of(NeighboursOf(quYuName1),
+                               [=](const Neighbour& next) { return next.isOverSea && next.name == quYuName2; });
+}
+
+std::string MapManager::GetHangXianMsg(const List<Text>& way) {
+    List<Text> ships;
+    for (size_t i = 1; i < way.size(); ++i)
+        if (IsHangXian(way[i - 1], way[i]))
+            ships.push_back(Str("在", GetQuYuShowName(way[i - 1]), "坐船到", GetQuYuShowName(way[i])));
+    return MyTool::JoinStr(ships, "，");
 }
 
 // --- The way that is planned ---
@@ -165,12 +216,27 @@ List<Text> MapManager::GetAnQuanLuJing(std::string_view beginQuYu, std::string_v
 bool MapManager::HasLuJing() { return currCunDang.list_lujing_move.size() > 1; }
 
 Ref<QuYu> MapManager::GetHardestOfLuJing() {
+    constexpr int kFar = 4;  // levels
     Ref<QuYu> hardest;
+    const int level = HeroManager::GetDuiWuLevel() + kFar;
     for (const Text& name : currCunDang.list_lujing_move | std::views::drop(1)) {
-        const auto region = Map_BaseManager::CreateQuYuObjByName(name);
-        if (IsTooHard(region, kFar) && (!hardest || region->QLevel_avg > hardest->QLevel_avg)) hardest = region;
+        const RegionRow& region = *tables::regions.Find(name);
+        if (IsAbove(region, level) && (!hardest || region.level > hardest->QLevel_avg))
+            hardest = Map_BaseManager::CreateQuYuObjByName(name);
     }
     return hardest;
+}
+
+std::string MapManager::GetDingWeiMsg() {
+    const auto& way = currCunDang.list_lujing_move;
+    if (!HasLuJing()) return "";
+    const std::string ships = GetHangXianMsg(way);
+    return Str("路径成功定位到", GetQuYuShowName(way.back()), ships.empty() ? "" : "\n", ships);
+}
+
+std::string MapManager::DingWei(std::string_view quYuName) {
+    SetLuJing(GetAnQuanLuJing(Here(), quYuName));
+    return HasLuJing() ? "" : "找不到合适的路径！";
 }
 
 void MapManager::SetLuJing(const List<Text>& way) {

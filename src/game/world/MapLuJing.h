@@ -1,6 +1,7 @@
 // Ways from region to region, and the one that the party has planned.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "model/Fwd.h"
@@ -8,8 +9,11 @@
 namespace MapManager {
 
 List<Text> GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQuYu);  // on foot, over all maps
-// The same, but round what is far too hard for the party, where that can be.
+// The one to choose: a few places longer rather than through what is too hard for the party; where nobody can walk, a
+// ship's two harbours follow each other.
 List<Text> GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu);
+bool IsHangXian(std::string_view quYuName1, std::string_view quYuName2);  // a ship goes from the one to the other
+std::string GetHangXianMsg(const List<Text>& way);                        // which ships to take. Empty: none
 // Between regions of a map, or between maps when none is given.
 List<Text> GetZuoBiaoListMoveByAStar(std::string_view quYuName_begin, std::string_view quYuName_end,
                                      std::string_view currMapName);
@@ -20,9 +24,11 @@ Ref<MapLianJie> GetMapLianJieByTiaoJian(std::string_view beginQuYuName, std::str
 inline int GetJingLiNeedKuaDiTu() { return 15; }  // energy that it takes to cross from a map to the next
 
 // --- The way that the party has planned: regions, the first one where it stands. Only these change it ---
-bool HasLuJing();                           // there is a step to take
-Ref<QuYu> GetHardestOfLuJing();             // of what is far too hard for the party. Null: nothing is
-void SetLuJing(const List<Text>& way);      // an empty one: nothing is planned
-void DaoDaQuYu(std::string_view quYuName);  // the party came there: the way goes on from there, or it is over
+bool HasLuJing();                                // there is a step to take
+Ref<QuYu> GetHardestOfLuJing();                  // of what is far too hard for the party. Null: nothing is
+void SetLuJing(const List<Text>& way);           // an empty one: nothing is planned
+std::string DingWei(std::string_view quYuName);  // plans the one to choose, or says why not
+std::string GetDingWeiMsg();                     // where it leads, and by which ships
+void DaoDaQuYu(std::string_view quYuName);       // the party came there: the way goes on from there, or it is over
 
 }  // namespace MapManager

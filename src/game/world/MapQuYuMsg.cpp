@@ -1,5 +1,6 @@
 #include "game/world/MapQuYuMsg.h"
 
+#include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -30,7 +31,9 @@ std::string NamesOf(const List<Ref<TanSuoObj_Base>>& dungeons) {
 std::string MapManager::GetQuQuShowMsg(const QuYu& currQuYu) {
     std::string msg = Str("名称：", GetQuYuShowName(currQuYu, true), "    所属地图：",
                           GetMapNameShow(currQuYu.QMapName, true, false));
-    if (!currQuYu.QJianZhuFenBu.empty()) msg += Str("\n建筑：", Azure(currQuYu.QJianZhuFenBu));
+    auto buildings = MyTool::GetStringListByStr(currQuYu.QJianZhuFenBu);
+    if (Map_BaseManager::CheckQuYuHasMaTou(currQuYu.QName)) buildings.push_back("码头");
+    if (!buildings.empty()) msg += Str("\n建筑：", Azure(MyTool::JoinStr(buildings)));
     if (!currQuYu.QNPCList.empty()) msg += Str("\nNPC：", Brown(NamesOf(currQuYu.QNPCList)));
     if (currQuYu.QCityLevel < 1) {
         const int level = currCunDang.currUserObj->ULevel_jindu;

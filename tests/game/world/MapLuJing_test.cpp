@@ -51,6 +51,22 @@ TEST_F(Ways, LeadRoundWhatIsFarTooHardWhereTheyCan) {
     EXPECT_EQ(way("打过一架", 60), (List<Text>{"拓印镇", "一只鞋", "打过一架"}));
     EXPECT_EQ(way("打过一架", 16), (List<Text>{"拓印镇", "冰湖当中", "打过一架"}));
     EXPECT_EQ(way("一只鞋", 16).size(), 2u);  // there is no other
+    const auto ofCopper = [](int level) {
+        currCunDang.currUserObj->UHeroLevel = level;
+        return MapManager::GetAnQuanLuJing("捞铜台", "三道闸");
+    };
+    EXPECT_TRUE(ofCopper(16).Contains("空钩湾"));
+    EXPECT_TRUE(ofCopper(11).Contains("吊臂镇"));  // some places longer
+}
+
+TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
+    const auto way = MapManager::GetAnQuanLuJing("麦溪镇", "月井镇");
+    ASSERT_GT(way.size(), 4u);
+    const auto harbour = std::ranges::find(way, "吊臂镇");
+    ASSERT_NE(harbour, way.end());
+    EXPECT_EQ(*(harbour + 1), "挂贝镇");
+    EXPECT_NE(MapManager::GetHangXianMsg(way).find("坐船到"), std::string::npos);
+    EXPECT_EQ(MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("麦溪镇", "大灶口")), "");  // one can walk
 }
 
 TEST_F(Ways, ThroughTheAirStayOnTheContinent) {

@@ -3,7 +3,7 @@ const fs = require("fs");
 const { sign } = require("../signs.js");
 const { disc, picture, svgText } = require("../svg.js");
 const { readTable } = require("../tables.js");
-const { drawMap } = require("./map.js");
+const { between, curve, drawMap, line } = require("./map.js");
 const { town, capital, ring, standard, stroke, way } = require("./signs.js");
 
 const WIDTH = 1944, HEIGHT = 2480;
@@ -17,7 +17,7 @@ const grades = {
 const LEVELS = 44; // the line below the name
 
 // What is there, in the list of a map's regions.
-const marks = [["副本", "dungeon-gate"], ["飞行点", "feathered-wing"], ["路口", "direction-signs"], ["稀有", "spiked-dragon-head"], ["移动", "fast-forward-button"]];
+const marks = [["副本", "dungeon-gate"], ["飞行点", "feathered-wing"], ["码头", "anchor"], ["路口", "direction-signs"], ["稀有", "spiked-dragon-head"], ["移动", "fast-forward-button"]];
 
 function place({ name, x, y }, kind, { sign, size }) {
   return { at: [Number(x), Number(y)], kind, sign, name: [[...name].length * size, size + LEVELS] };
@@ -48,6 +48,21 @@ function worldMap() {
   return map("世界", rows, links, { seed: 10, sea: "*", grain: 0.6, places: rows.map(row => place(row, row.land, coin)) });
 }
 
+// How the ships sail on the map of the world, in the order of routes.tsv. West of the plains they leave its edge.
+const south = [[1890, 1650], [1940, 1920], [1890, 2200], [1650, 2370], [1240, 2400], [790, 2400], [510, 2330]];
+const lanes = [
+  [[230, 430], [310, 490], [300, 570], [200, 640], [170, 790], [220, 920], [300, 1090]],
+  [[300, 1090], [170, 1010], [30, 1150], [-40, 1440], [-40, 1770], [40, 2060], [140, 2250], ...[...south].reverse(), [1700, 1590]],
+  [[1700, 1590], ...south, [360, 2150], [340, 1920], [390, 1770]],
+  [[370, 1430], [320, 1600], [270, 1770], [310, 1990], [450, 2230], [650, 2360], [860, 2300], [950, 2110], [1110, 2010]],
+].map(points => rounded(rounded(rounded(points))));
+
+// The same line with its corners cut.
+function rounded(points) {
+  const sides = points.slice(1).flatMap((point, i) => [between(points[i], point, .25), between(points[i], point, .75)]);
+  return [points[0], ...sides, points.at(-1)];
+}
+
 // Lines need neither fill nor sharp corners.
 const drawing = (name, width, height, parts) =>
   picture(name, width, height, ['<g fill="none" stroke-linecap="round" stroke-linejoin="round">', parts, "</g>"]);
@@ -55,14 +70,20 @@ const standing = (name, width, height, parts) =>
   drawing(name, width, height, [`<g transform="translate(${width / 2},${height - 10})">`, parts, "</g>"]);
 
 exports.draw = ({ add, addTable, keep }) => {
-  const places = [], lines = [], script = fs.readFileSync(require.resolve("./map.js"), "utf8");
+  const places = [], lines = [];
+  const addLine = (map, number, points) =>
+    lines.push([map, number, points.map(point => point.map(Math.round).join()).join(" ")]);
+  const script = fs.readFileSync(require.resolve("./map.js"), "utf8");
   for (const each of [...regionMaps(), worldMap()]) {
     const drawn = keep([each.table, script], () => drawMap(each.table));
-    add(`maps/${each.name}`, svgText(drawing(each.name, WIDTH, HEIGHT, drawn.picture)));
+    const ships = each.name !== "世界" ? [] :
+      ['<g stroke-dasharray="1 20">', lanes.map(lane => line(curve(lane), 7, "#fbf1d2")), "</g>"].flat();
+    add(`maps/${each.name}`, svgText(drawing(each.name, WIDTH, HEIGHT, [drawn.picture, ...ships])));
     drawn.names.forEach(([left, top, right], i) =>
       places.push([each.names[i], Math.round((left + right) / 2), Math.round(top)]));
-    drawn.roads.forEach((road, i) => lines.push([each.name, each.lines[i], road.map(point => point.map(Math.round).join()).join(" ")]));
+    drawn.roads.forEach((road, i) => addLine(each.name, each.lines[i], road));
   }
+  lanes.forEach((lane, i) => addLine("船", i + 1, lane));
   addTable("map_names", ["place", "x", "y"], places);
   addTable("map_lines", ["map", "line", "points"], lines);
 

@@ -452,4 +452,4 @@ function drawMap(map) {
   return { picture, roads, names };
 }
 
-module.exports = { drawMap, curve, fill, line };
+module.exports = { between, drawMap, curve, fill, line };

@@ -20,6 +20,7 @@
 #include "game/world/ChuanSongManager.h"
 #include "game/world/GuanQiaMuBiao.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
 #include "model/Goods.h"
@@ -97,9 +98,11 @@ void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target& target) {
 
 void Panel_Main::LoadMuBiaoClickEvent_matou(const Target& target) {
     const auto routes = Map_BaseManager::CreateMapHangXianListAll();
+    std::string text = Str(NameLine(target), "\n", target->MDesc);
+    if (const auto& way = currCunDang.list_lujing_move; way.size() > 1 && MapManager::IsHangXian(way[0], way[1]))
+        text += Str("\n去", MapManager::GetQuYuShowName(way.back()), "，坐到", MapManager::GetQuYuShowName(way[1]));
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
-        "码头", target->MImg_path, Str(NameLine(target), "\n", target->MDesc), OtherEnds(routes, target->MQuYuName),
-        [this](const std::string& region) {
+        "码头", target->MImg_path, text, OtherEnds(routes, target->MQuYuName), [this](const std::string& region) {
             AudioManager::PlayYinXiao(YinXiao::传送);
             DoChengZuo(region, "正在海中航行", [this, region] { DoChuanSong(region, false, 0); });
         });

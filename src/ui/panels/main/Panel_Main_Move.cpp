@@ -80,10 +80,14 @@ void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_is
     const Text& here = currCunDang.currUserObj->UQuYuName;
     if (mubiaoQuYuName.empty()) return OpenWaringForm("当前任务无法定位！");
     if (mubiaoQuYuName == here) return OpenWaringForm("当前已经是目标区域！");
-    MapManager::SetLuJing(MapManager::GetAnQuanLuJing(here, mubiaoQuYuName));
-    if (!MapManager::HasLuJing()) return OpenWaringForm("找不到合适的路径！");
+    if (const std::string refusal = MapManager::DingWei(mubiaoQuYuName); !refusal.empty())
+        return OpenWaringForm(refusal);
     if (bol_isMove) DoMove();
-    else OpenWaringForm("路径成功定位到" + MapManager::GetQuYuShowName(mubiaoQuYuName), kDone);
+    else OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
+}
+
+void Panel_Main::OpenMaTou() {
+    if (const auto harbour = list_mubiao.Find(&QuYuMuBiao::MName, "码头")) OnMuBiaoClick(harbour);
 }
 
 void Panel_Main::LoadKuaiJieLuKou() {

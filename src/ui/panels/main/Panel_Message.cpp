@@ -59,8 +59,9 @@ void Panel_Message::Delete(const Note& note) {
 void Panel_Message::DingWei(const Note& note) {
     OpenSureForm(Str("确定要", Red("定位到"), Brown(note->MFuJiaMsg), "吗？"), [=, this](bool yes) {
         if (!yes) return;
-        MapManager::SetLuJing(MapManager::GetAnQuanLuJing(currCunDang.currUserObj->UQuYuName, note->MFuJiaMsg));
-        OpenWaringForm(Str("已经成功定位到", Brown(note->MFuJiaMsg)), kPlain);
+        if (const std::string refusal = MapManager::DingWei(note->MFuJiaMsg); !refusal.empty())
+            return OpenWaringForm(refusal);
+        OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
         Close();
     });
 }

@@ -108,6 +108,13 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
             if (line.line == link->LineOrder)
                 roads.push_back({link->QuYuName1, link->QuYuName2, ReadPoints(line.points)});
 
+    if (isWorld)
+        for (const auto ships = Map_BaseManager::CreateMapHangXianListAll();
+             const MapLineRow& line : tables::mapLines.FindAll("船")) {
+            const auto& ship = ships.at(size_t(line.line - 1));
+            roads.push_back({ship->MapName1, ship->MapName2, ReadPoints(line.points)});
+        }
+
     XiaoHuiAllChildObj_fromPool(*tran_dian);
     const Text here = MapManager::Here(), mapHere = MapManager::MapHere();
     const auto add = [&](const Text& name, one_map_dian_prefab::Dian dian) {

@@ -73,15 +73,21 @@ void Panel_Map::SelectMap(const Text& map) {
     currSelectMapName = map;
     tran_map->ShowSelect(map);
     LoadMapDiaoLuo();
-    LoadLineList();
     LoadCurrShowMessage();
+    LoadLineList();
+}
+
+List<Text> Panel_Map::WayThere() const {
+    const Text region =
+        currSelectQuYuName.empty() ? MapManager::GetQuYuNameListByMapName(currSelectMapName)[0] : currSelectQuYuName;
+    return MapManager::GetAnQuanLuJing(Here(), region);
 }
 
 void Panel_Map::LoadLineList() {
-    const Text here = MapHere();
-    tran_map->ShowLuJing(here == currSelectMapName
-                             ? List<Text>::Empty()
-                             : MapManager::GetZuoBiaoListMoveByAStar(here, currSelectMapName, ""));
+    List<Text> maps;
+    for (const Text& region : WayThere())
+        if (const Text map = MapManager::MapOf(region); maps.empty() || maps.back() != map) maps.push_back(map);
+    tran_map->ShowLuJing(maps);
 }
 
 void Panel_Map::LoadCurrShowMessage() {
@@ -121,6 +127,7 @@ void Panel_Map::LoadQuYuMessage() {
             AudioManager::PlayYinXiao(YinXiao::点击);
             currSelectQuYuName = name;
             LoadQuYuMessage();
+            LoadLineList();
         });
         if (isSelected) Delay(0, [this, chosen = Handle(&cell)] { scroll_quyu->Reveal(*chosen); });
     });
@@ -129,7 +136,9 @@ void Panel_Map::LoadQuYuMessage() {
 
 void Panel_Map::LoadQuYuMessageShow() {
     const auto region = Map_BaseManager::CreateQuYuObjDetailByName(currSelectQuYuName);
-    text_quyu->setCurrTextShow(region ? MapManager::GetQuQuShowMsg(*region) : "没选中任何区域！");
+    if (!region) return text_quyu->setCurrTextShow("没选中任何区域！");
+    const std::string ships = MapManager::GetHangXianMsg(WayThere());
+    text_quyu->setCurrTextShow(MapManager::GetQuQuShowMsg(*region) + (ships.empty() ? "" : "\n过海：" + ships));
 }
 
 // --- Lands ---

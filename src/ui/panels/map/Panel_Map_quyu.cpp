@@ -121,6 +121,7 @@ void Panel_Map_quyu::LoadCurrQuYuMsg() {
     const auto& notes = MapManager::ReadQuYuBeiZhuList();
     if (const auto note = notes.Find(&QuYuBeiZhu::QName, currSelectQuYuName))
         text += Str("\n备注：", Tinted("#BF0060", note->QBeiZhu));
+    if (const std::string ships = MapManager::GetHangXianMsg(list_lujing); !ships.empty()) text += "\n过海：" + ships;
     if (!list_lujing.empty()) text += Str("\n路径：", Olive(MyTool::JoinStr(list_lujing, "-")));
     text_msg->setCurrTextShow(text);
     btn_chufa->GetObject().SetActive(noMove || !list_lujing.empty());

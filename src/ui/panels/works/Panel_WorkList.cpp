@@ -7,6 +7,7 @@
 #include "game/Kinds.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
+#include "game/world/MapLuJing.h"
 #include "model/Work.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 #include "ui/panels/works/WorkShow.h"
@@ -43,7 +44,7 @@ void Panel_WorkList::OnCreate() {
         if (!refusal.empty()) return OpenWaringForm(refusal);
         AudioManager::PlayYinXiao(YinXiao::梆子);
         if (done == Panel_WorkMsg::kDingWeiAndMove) Close();
-        else OpenWaringForm("路径成功定位到" + region, kDone);
+        else OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
         callback(done);
     };
     MyOnClick(*tran_btn_dingwei, [locate] { locate(Panel_WorkMsg::kDingWei); });

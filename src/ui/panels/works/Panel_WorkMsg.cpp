@@ -7,6 +7,7 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
+#include "game/world/MapLuJing.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -44,7 +45,7 @@ void Panel_WorkMsg::LoadWorkMsg(const Ref<Work>& wObj, const std::function<void(
         }
         AudioManager::PlayYinXiao(YinXiao::梆子);
         if (isMove) Close();
-        else OpenWaringForm("路径成功定位到" + region, kDone);
+        else OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
         callback(isMove ? kDingWeiAndMove : kDingWei);
     };
     MyOnClick(*btn_dingwei, [locate] { locate(false); });

@@ -110,8 +110,7 @@ std::string WorkShow::DingWei(const Work& work, std::string& region) {
     const Text& here = currCunDang.currUserObj->UQuYuName;
     if (region.empty()) return "当前任务无法定位！";
     if (region == here) return "当前已经是目标区域！" + WhoTakesIt(work);
-    MapManager::SetLuJing(MapManager::GetAnQuanLuJing(here, region));
-    return MapManager::HasLuJing() ? "" : "找不到合适的路径！";
+    return MapManager::DingWei(region);
 }
 
 bool WorkShow::CanFangQi(const Work& work) {
