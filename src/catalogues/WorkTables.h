@@ -34,8 +34,9 @@ struct WorkRow {
 //
 // Who is hunted may wait in a dungeon of `where`, too.
 //
-// Who is led is the giver, by their model, or somebody else (狮鹫=阿灰, 人类战士=余婶:人型12004 with a face of her own),
-// who wants to arrive with 50 percent of their life. A beast is caught in `where`. Where a delivery has one, a beast is delivered.
+// Who is led is the giver, by their model, or somebody else (狮鹫=阿灰, 人类战士=余婶:人型12004 with a face of her
+// own), who wants to arrive with 50 percent of their life. A beast is caught in `where`. Where a delivery has one, a
+// beast is delivered.
 struct WorkNeed {
     std::string_view what, source;  // sources are joined by "|"
     int count = 1, chance = 100;
