@@ -20,6 +20,8 @@ public:
     Unit* CreateOne_hero_PrefabByZhaoHuan(FireModel&);  // the same for who comes in the middle of a battle
     void Delone_hero_prefab(Unit&);
     void ClearLeft();  // at the end of a tick
+    // Those who hold what serves a whole side are remembered: they still answer, and strike, when their side calls.
+    void TickFallen(int sixtieths);
 
     // --- Look-ups ---
     const Units& All() const { return units; }         // also the fallen; more may come while you walk: go by index
@@ -28,7 +30,8 @@ public:
     Units GetClassListByWeiZheDang(Side) const;  // the front one of each column
     Unit* Find(UnitId) const;                    // null: nobody, or gone
     Unit* FindActive(UnitId) const;
-    Unit* Getone_hero_prefabById(std::string_view hId) const;      // active, else null
+    Unit* FindRemembered(UnitId) const;                        // the same as Find, and who has left but is remembered
+    Unit* Getone_hero_prefabById(std::string_view hId) const;  // active, else null
     Unit* Getone_hero_prefabByZuoBiao(int row, int column) const;  // active, else null
     UnitId IdOf(std::string_view hId) const;                       // of the last unit with this hero, also when gone
     std::string_view HIdOf(UnitId) const;                          // the other way round; "" for nobody

@@ -14,7 +14,6 @@ struct Counters {
     int currCount_skill = 0;                         // active skills cast
     int currCount_BeiGongJi = 0;                     // hits taken
     int currCount_fanji = 0;                         // counter-attacks
-    UnitId currFanJi;                                // whom its counter-attack strikes just now
     UnitId lastGongJi;                               // the first target of the last attack
     int leiJiGongJiCount = 0;                        // hits on it since
     std::vector<std::pair<UnitId, int>> dic_gongji;  // hits dealt, by target

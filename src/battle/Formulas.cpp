@@ -6,7 +6,8 @@
 
 namespace formulas {
 
-constexpr float kLeast = 0.2f;  // whatever lowers a hit leaves this share of it
+// Whatever lowers a hit leaves this share of it. 不动如山, 痛苦压制Ⅱ and 钢筋铁骨 say so ("最多80%").
+constexpr float kLeast = 0.2f;
 
 int Wu(int attack, int armour, int levelOfTarget) {
     const float fang = float(std::max(armour, 0));
@@ -21,10 +22,10 @@ int Fa(int attack, int resistance, int faChuan, int faChuan_pre) {
     return Round((1 - left / (left + 100)) * float(attack));
 }
 
-int JiSuanShangHai_Base(int base, float up, float up_ewai, float down, float down_ewai) {
+int JiSuanShangHai_Base(int base, float up, float up_ewai, float down) {
     const float whole = std::max(100 + up, 0.f);
     const float value = std::max(whole - down, whole * kLeast) * float(base) / 100;
-    const int result = Round(value * (1 + (up_ewai - down_ewai) / 100));
+    const int result = Round(value * (1 + up_ewai / 100));
     return result > 4 ? result : MyTool::RollDianOne(1, 5);
 }
 

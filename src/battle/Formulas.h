@@ -9,6 +9,6 @@ int Fa(int attack, int resistance, int faChuan, int faChuan_pre);
 
 // A hit after what raises and lowers it, in percent; all that lowers it takes 80 percent at most. What is next to
 // nothing becomes 1 to 5.
-int JiSuanShangHai_Base(int base, float up, float up_ewai, float down, float down_ewai);
+int JiSuanShangHai_Base(int base, float up, float up_ewai, float down);
 
 }  // namespace formulas

@@ -16,7 +16,7 @@ public:
     float GetGongGongBeiDongValueBySkillName(BeiDong name, Side side) const { return sums[size_t(side)][name]; }
     static std::span<const BeiDong> GongGong();  // those that the player can read about
 
-    // The holders of special passives: found once, at the start. Null: nobody, or gone.
+    // The holders of special passives: found once, at the start. They hold them beyond their fall. Null: nobody.
     void ZhuCeTeShuLeiDicList();
     Unit* GetTeShuLeiObj(BeiDong name, Side side) const;
     // The same once its inner cooldown, named as the passive, is over; it begins anew.

@@ -98,6 +98,7 @@ public:
 
     int xue = 0, dun = 0, lan = 0, nuQi = 0, nengLiang = 0;  // pools; only the operations below change them
     bool isSiWang = false;
+    bool isTeShu = false;        // holds what serves its whole side: that outlives its fall
     bool bol_canHasLog = false;  // whether anybody reads of it
 
     BeiDongValues registry;      // the passives that rules ask for by name; transformations empty some
@@ -112,7 +113,8 @@ public:
     Way gongjiWay_pugong = Way::顺位;
 
     // --- Clocks and decisions (unit/Unit.cpp) ---
-    void Tick(int sixtieths);  // clocks, the cast, then the action
+    void Tick(int sixtieths);    // clocks, the cast, then the action
+    void TickCD(int sixtieths);  // cooldowns alone, as for the fallen who are remembered
     // On the board, alive and in its own half. Tests nothing else and changes nothing.
     bool IsActive() const { return !isSiWang && xue >= 1 && column >= 1; }
     Unit* GetFrom() const;  // its summoner; null: none, or gone

@@ -14,11 +14,11 @@ TEST(Formulas, ArmourAndResistanceLeavePartOfAnAttack) {
 }
 
 TEST(Formulas, PercentagesAddUpAndTheSecondSortMultiplies) {
-    EXPECT_EQ(formulas::JiSuanShangHai_Base(1000, 30, 0, 10, 0), 1200);
-    EXPECT_EQ(formulas::JiSuanShangHai_Base(1000, 30, 20, 10, 0), 1440);
-    EXPECT_EQ(formulas::JiSuanShangHai_Base(1000, 50, 0, 200, 0), 300) << "a fifth is always left";
+    EXPECT_EQ(formulas::JiSuanShangHai_Base(1000, 30, 0, 10), 1200);
+    EXPECT_EQ(formulas::JiSuanShangHai_Base(1000, 30, 20, 10), 1440);
+    EXPECT_EQ(formulas::JiSuanShangHai_Base(1000, 50, 0, 200), 300) << "a fifth is always left";
     for (int i = 0; i < 20; ++i) {
-        const int least = formulas::JiSuanShangHai_Base(3, 0, 0, 0, 0);
+        const int least = formulas::JiSuanShangHai_Base(3, 0, 0, 0);
         EXPECT_TRUE(least >= 1 && least <= 5) << least;
     }
 }

@@ -18,6 +18,7 @@
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/JingJiChangModelManager.h"
+#include "model/ComModel.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -74,6 +75,33 @@ TEST(KaiZhan, AnyEncounterCanBeTriedByItsName) {
     while (fire.Tick() == Fire::Result::Fighting) {}
     EXPECT_EQ(run->TResult, 1);
     EXPECT_FALSE(run->THeroList_JiSha_temp.empty());
+}
+
+TEST(KaiZhan, WhoKnowsATradeIsFoundAnewInEachWave) {
+    currCunDang = {};
+    const auto run = KaiZhan::CreateRun("任务_磨坊里的影子");
+    FireView nobody;
+    const Ref<Hero> first = run->THeroList_wo[0], second = HeroManager::CloneHeroObj(first);
+    second->HId = "second";
+    run->THeroList_wo = {first, second};
+    first->HZhuanYe = second->HZhuanYe = "剥皮";
+    first->HZhuanYeLevel = 90;
+    second->HZhuanYeLevel = 40;
+    const auto& trades = run->TZhuanYeDicList;
+    Fire(*run, 1, nobody);
+    EXPECT_EQ((*trades.Find("剥皮"))->Value_string1, first->HId);
+    EXPECT_EQ((*trades.Find("剥皮"))->Value_int, 90);
+    (*trades.Find("剥皮"))->Value_int2 = 3;
+    first->HIsSiWang = 1;
+    for (int wave = 0; wave < 2; ++wave) {
+        Fire(*run, 1, nobody);
+        EXPECT_EQ((*trades.Find("剥皮"))->Value_string1, "second");
+        EXPECT_EQ((*trades.Find("剥皮"))->Value_int, 40);
+        EXPECT_EQ((*trades.Find(first->HId))->Value_int2, 3) << "what the first has learnt";
+    }
+    second->HIsSiWang = 1;
+    Fire(*run, 1, nobody);
+    EXPECT_FALSE(trades.Contains("剥皮"));
 }
 
 TEST_F(KaiZhanTest, ABattleIsPaidForWhenItBegins) {

@@ -244,17 +244,16 @@ TEST_F(Reactions, WhoHidesOrSlipsAwayIsNotStruckBack) {
     EXPECT_EQ(counters(), 0);
 }
 
-TEST_F(Reactions, TwoWhoCounterEachOtherDoSoOnce) {
+TEST_F(Reactions, ACounterAttackCanBeCountered) {
     for (Unit* unit : {&me, &to}) {
         unit->hero->HShuXingObj_EWai->HFanJi = 100;
         Give(*unit, B::痛快反击, 100);
     }
     me.DoGongJi_PuTong();
-    for (int i = 0; i < 4; ++i) fire.Tick();
     Land();
-    EXPECT_LE(to.counters.currCount_fanji, 1);
-    EXPECT_EQ(me.counters.currCount_pugong, 1);
-    EXPECT_EQ(to.counters.currCount_pugong, 1);
+    Land();
+    EXPECT_GE(to.counters.currCount_fanji, 1);
+    EXPECT_GE(me.counters.currCount_fanji, 1);
 }
 
 TEST_F(Reactions, QuillsHaveTheirMost) {

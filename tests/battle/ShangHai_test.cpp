@@ -31,7 +31,8 @@ protected:
 
 TEST_F(ShangHai, PercentagesThenArmourThenTheCriticalHit) {
     me.counters.val_zengshang_temp = 30;
-    me.counters.val_jianshang_temp = 10;
+    to.counters.val_jianshang_temp = 10;
+    me.counters.val_jianshang_temp = 50;  // spares its bearer alone
     EXPECT_EQ(Hit(), 1200);
     to.hero->HShuXingObj->HHuJia = 300;
     EXPECT_EQ(Hit(), 800);
@@ -41,6 +42,10 @@ TEST_F(ShangHai, PercentagesThenArmourThenTheCriticalHit) {
     const Unit::ShangHai hit = me.GetShangHaiVal(to, School::物, 0, 0, 1, nullptr);
     EXPECT_TRUE(hit.isBaoJi);
     EXPECT_EQ(hit.damage, 1440);
+}
+
+TEST_F(ShangHai, EveryThirdBlowOfABewitchedWeaponIsCritical) {
+    for (int i = 0; i < 20; ++i) EXPECT_TRUE(me.GetShangHaiVal(to, School::物, 100, 0, 1, nullptr).isBaoJi);
 }
 
 TEST_F(ShangHai, LevelRankAndEnergyCount) {

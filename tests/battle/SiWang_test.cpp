@@ -3,6 +3,7 @@
 
 #include "Duel.h"
 #include "model/TanSuo.h"
+#include "model/ZhenFa.h"
 
 class DeathAndOpening : public Duel {
 protected:
@@ -60,6 +61,30 @@ TEST_F(DeathAndOpening, DeathsAreFeltByThoseWhoWaitForThem) {
         to.DoSiWangFuJiaXiaoGuo(&me);
         EXPECT_EQ(holder[c.attribute] - before, c.gain) << NameOf(c.name);
     }
+}
+
+TEST_F(DeathAndOpening, WhoServesItsSideStillDoesWhenItHasLeft) {
+    Hold(to, B::复仇火球, 100);
+    to.hero->HSkillList_ZhuDong = {Create("火球术")};
+    to.DoZhaoHuan({.ZZhaoHuanStr = "狼_狼_100"});
+    Unit& comrade = *fire.board.Getone_hero_prefabListByGuanXi(Side::敌).back();
+    ASSERT_NE(&comrade, &to);
+    fire.board.Delone_hero_prefab(to);
+    fire.Tick();
+    const int before = me.xue;
+    comrade.DoSiWangFuJiaXiaoGuo(&me);
+    Land();
+    EXPECT_LT(me.xue, before);
+}
+
+TEST_F(DeathAndOpening, AFormationRaisesWhatItsNamesMean) {
+    me.hero->HShuXingObj->HXue_add = 1;
+    const int life = me[A::最大血量], speed = me[A::血恢复];
+    run->TZhenFa_wo = New<ZhenFaForFire>(
+        {.ZShuXingName_zhu = "血量", .ZShuXingName_fu = "血量恢复", .ZShuXing_zhu = 40, .ZShuXing_fu = 7});
+    while (fire.currTotFireTime < 1) fire.Tick();
+    EXPECT_EQ(me[A::最大血量], life + 40);
+    EXPECT_EQ(me[A::血恢复], speed + 7);
 }
 
 TEST_F(DeathAndOpening, AFallMakesSkillsReadyOnceInABattle) {

@@ -60,8 +60,16 @@ void Board::Delone_hero_prefab(Unit& unit) {
 }
 
 void Board::ClearLeft() {
-    for (Place& place : places)
-        if (std::exchange(place.hasLeft, false)) place.unit.reset();
+    for (Place& place : places) {
+        if (!place.hasLeft || place.unit->isTeShu) continue;
+        place.unit.reset();
+        place.hasLeft = false;
+    }
+}
+
+void Board::TickFallen(int sixtieths) {
+    for (const Place& place : places)
+        if (place.unit && place.unit->isTeShu && place.unit->isSiWang) place.unit->TickCD(sixtieths);
 }
 
 Units Board::Getone_hero_prefabListByGuanXi(Side side) const {
@@ -91,9 +99,14 @@ Units Board::GetClassListByWeiZheDang(Side side) const {
 }
 
 Unit* Board::Find(UnitId id) const {
+    Unit* unit = FindRemembered(id);
+    return unit && !places[id.place].hasLeft ? unit : nullptr;
+}
+
+Unit* Board::FindRemembered(UnitId id) const {
     if (!id || id.place >= places.size()) return nullptr;
     const Place& place = places[id.place];
-    return place.life == id.life && !place.hasLeft ? place.unit.get() : nullptr;
+    return place.life == id.life && place.unit && (!place.hasLeft || place.unit->isTeShu) ? place.unit.get() : nullptr;
 }
 
 Unit* Board::FindActive(UnitId id) const {

@@ -39,6 +39,7 @@ Fire::Result Fire::Tick() {
             Unit& unit = *board.All()[i];
             if (!unit.isSiWang) Guard(unit.label, [&] { unit.Tick(step); });
         }
+        board.TickFallen(step);
     }
     board.ClearLeft();
     if (std::exchange(isTestDue, false)) CheckAndTryEndFire();
@@ -126,7 +127,7 @@ void Fire::Fly(Unit& from, Unit& to, School school, std::function<void(Unit*)> a
     const float seconds = Board::FlightSeconds(from, to, run.TSuDu_curr);
     view.Flies(from, to, school, seconds);
     Later(seconds, {}, [this, from = from.id, to = to.id, arrived = std::move(arrived)] {
-        if (board.Find(from)) arrived(board.Find(to));
+        if (board.FindRemembered(from)) arrived(board.Find(to));
     });
 }
 

@@ -2,8 +2,9 @@
 #include <algorithm>
 
 #include "battle/Fire.h"
-#include "game/heroes/HeroLists.h"
+#include "model/Hero.h"
 #include "model/Map.h"
+#include "model/ShuXing.h"
 #include "model/TanSuo.h"
 #include "model/ZhenFa.h"
 
@@ -25,8 +26,10 @@ void YingYongZhenFaJiaCheng(const ZhenFaForFire& zhenFa, Unit& unit) {
     for (const auto& [name, value] :
          {Bonus{zhenFa.ZShuXingName_zhu, zhenFa.ZShuXing_zhu}, Bonus{zhenFa.ZShuXingName_fu, zhenFa.ZShuXing_fu},
           Bonus{zhenFa.ZShuXingName_ciyao, zhenFa.ZShuXing_ciyao}})
-        if (!name.empty() && value > 0)
-            unit.AddShuXingValueByName(A(HeroManager::GetShuXingNameEnumByName(name)), value);
+        if (const auto* shuXing = shuxing::Find(name); shuXing && value > 0) {
+            if (shuXing->inBattle) unit.AddShuXingValueByName(*shuXing->inBattle, value);
+            else shuXing->Add(*unit.hero->HShuXingObj_EWai, value);
+        }
     for (const auto& skill : unit.Skills()) skill->SJiaCheng_ShuXing += float(zhenFa.ZJiaCheng_SkillXiShu) / 100;
     unit.AddShuXingValueByName(A::韧性, zhenFa.ZJiaCheng_RenXing);
     for (const auto& passive : {zhenFa.ZSkillObj1, zhenFa.ZSkillObj2, zhenFa.ZSkillObj3})

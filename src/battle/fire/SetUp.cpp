@@ -54,7 +54,19 @@ void WeakenBy(const GuanQia& guanQia, HShuXing& ewai) {
     for (const shuxing::Field kangXing : shuxing::kKangXing) ewai.*kangXing -= loss;
 }
 
-// Whoever falls has taught it to the others: it stays for the rest of the run.
+// Who knows a trade is found anew for each wave. What the hides of earlier ones have taught stays with who took them,
+// under his name, until the run is settled.
+void KeepLessons(OrderedMap<Ref<ComModel>>& trades) {
+    OrderedMap<Ref<ComModel>> lessons;
+    for (const auto& [name, trade] : trades) {
+        if (trade->Value_int2 < 1) continue;
+        Ref<ComModel>& learnt = lessons[trade->Value_string1];
+        if (!learnt) learnt = New<ComModel>({.Value_string1 = trade->Value_string1});
+        learnt->Value_int2 += trade->Value_int2;
+    }
+    trades = std::move(lessons);
+}
+
 void CountTrade(const Hero& hero, OrderedMap<Ref<ComModel>>& trades) {
     if (hero.HZhuanYe.empty() || hero.HZhuanYeLevel < 1) return;
     Ref<ComModel>& trade = trades[hero.HZhuanYe];
@@ -109,6 +121,7 @@ void Fire::SetUp() {
 void Fire::SetUp_wo() {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isPK = guanQia.GType == GuanQiaType::PK;
+    KeepLessons(run.TZhuanYeDicList);
     for (const auto& known : run.THeroList_wo) {
         if (!CanFight(*known)) continue;
         if (known->HGuaiWuType == GuaiWu::编外 && !ComesWithOwner(*known, run.THeroList_wo)) continue;

@@ -78,20 +78,21 @@ void Sides::ZhaiLuGongGongBeiDongList(Side side) {
 
 void Sides::ZhuCeTeShuLeiDicList() {
     for (auto& side : holders) side.clear();
-    for (const Unit* unit : fire.board.All())
+    for (Unit* unit : fire.board.All())
         for (const BeiDong name : kTeShu) {
             const float value = unit->model[name];
             if (!unit->IsActive() || value <= 0 || (IsTaoZhuang(name) && value < 100)) continue;
             auto& ofSide = holders[size_t(unit->side)];
             std::erase_if(ofSide, [&](const Holder& each) { return each.name == name; });  // the last one holds it
             ofSide.push_back({name, unit->id});
+            unit->isTeShu = true;
         }
 }
 
 Unit* Sides::GetTeShuLeiObj(BeiDong name, Side side) const {
     const auto& ofSide = holders[size_t(side)];
     const auto holder = std::ranges::find(ofSide, name, &Holder::name);
-    return holder == ofSide.end() ? nullptr : fire.board.Find(holder->unit);
+    return holder == ofSide.end() ? nullptr : fire.board.FindRemembered(holder->unit);
 }
 
 Unit* Sides::GetReadyTeShuLeiObj(BeiDong name, Side side, float seconds) const {

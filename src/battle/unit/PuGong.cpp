@@ -12,6 +12,7 @@ using Label = Unit::Label;
 struct Attack : Blow {
     Label label = Label::普攻;
     Way way = Way::顺位;
+    bool isMoHua = false;  // every third of a bewitched weapon strikes critically
 };
 
 struct Labelled {
@@ -125,8 +126,8 @@ void StealLife(Unit& me, Label label, int damage, std::string* log) {
 
 void Strike(Unit& me, Attack& attack, Unit& to, bool isMain, std::string* log) {
     const bool wasDead = to.isSiWang;
-    const int baoJi = me[B::魔化武器] > 0 && me.counters.currCount_pugong % 3 == 0 ? 100 : 0;
-    auto [damage, isBaoJi] = me.GetShangHaiVal(to, attack.school, baoJi, 0, Strength(me, attack.way), nullptr);
+    auto [damage, isBaoJi] =
+        me.GetShangHaiVal(to, attack.school, attack.isMoHua ? 100 : 0, 0, Strength(me, attack.way), nullptr);
     damage = Strengthen(me, attack.label, isBaoJi, damage);
     if (me.counters.lastGongJi == to.id) ++me.counters.leiJiGongJiCount;
     if (isBaoJi) Write(log, me.ChuLiBaoJiFuJiaXiaoGuo(to, damage, attack.school, 1, true));
@@ -164,9 +165,7 @@ void Arrive(Unit& me, Attack& attack, Unit* to, bool isMain) {
                       .mingZhong = MingZhongOn(me, *to, attack.mingZhong, B::飞行),
                       .shanBi = shanBi >= 1 ? shanBi - me.Level() + to->Level() : 0,
                       .paoSha = 5};
-        if (attack.label == Unit::Label::反击) me.counters.currFanJi = to->id;
         if (Strikes(me, *to, aim, log)) Strike(me, attack, *to, isMain, log);
-        me.counters.currFanJi = {};
     }
     if (isMain)
         if (Unit* main = attack.Main(me.fire))
@@ -178,14 +177,13 @@ void Arrive(Unit& me, Attack& attack, Unit* to, bool isMain) {
 }  // namespace
 
 void Unit::DoFanJi(Unit& class_gongji) {
-    if (class_gongji.counters.currFanJi == id) return;  // or two of them would go on without end
     if (registry[B::复仇之刃] > 0) counters.totCount_fuchouzhiren = std::min(counters.totCount_fuchouzhiren + 1, 20);
     DoGongJi_PuTong(Label::反击, {&class_gongji});
 }
 void Unit::DoZhuiJi() { DoGongJi_PuTong(Label::追击); }
 
 void Unit::DoGongJi_PuTong(Label label, const Units& given, bool isWuXiaoHao) {
-    if (isSiWang || GetStateCountByStateType(K::禁锢) > 0) return;
+    if ((isSiWang && !isTeShu) || GetStateCountByStateType(K::禁锢) > 0) return;
     counters.currCount_chufa = 0;
     const Way way = ChooseWay(*this);
     const Units aimedAt = given.empty() ? GetKeGongJiHeroClassList(way, ChooseCount(*this)) : given;
@@ -204,6 +202,7 @@ void Unit::DoGongJi_PuTong(Label label, const Units& given, bool isWuXiaoHao) {
     attack->way = way;
     attack->mingZhong = (*this)[A::命中];
     attack->school = ChooseSchool(*this);
+    attack->isMoHua = registry[B::魔化武器] > 0 && counters.currCount_pugong % 3 == 0;
     std::string* log = bol_canHasLog ? &attack->line : nullptr;
     Write(log, *this, labelled.log);
 

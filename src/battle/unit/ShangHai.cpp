@@ -182,7 +182,7 @@ void ChuLiStates(Damage& h) {
 
 void ChuLiFangYu(Damage& h) {
     Unit& a = h.a;
-    h.OUT = formulas::JiSuanShangHai_Base(h.BASE, h.UP, h.UPX, h.DOWN, 0);
+    h.OUT = formulas::JiSuanShangHai_Base(h.BASE, h.UP, h.UPX, h.DOWN);
     if (!IsFaShang(h.school)) {
         h.OUT = formulas::Wu(h.OUT, h.DEF, h.d.Level());
         return;
@@ -263,7 +263,7 @@ void PanDingBaoJi(Damage& h) {
     if (h.school == School::火) chance += adds(B::火焰重击);
     if (!h.skill) chance += adds(B::战斗之魂);
     if (h.d.GetStateCountByStateType(K::寒冷) > 0) chance += adds(B::破冰之击);
-    chance = std::min(chance, 70.f);
+    chance = !h.skill && h.baoJi_ewai >= 100 ? 100 : std::min(chance, 70.f);  // a bewitched weapon doesn't fail
     if (a[B::天赋·致命偷袭] > 0 && a.counters.currCount_pugong + a.counters.currCount_skill <= 3) chance = 100;
     if (IsKuangBaoLieYan(h)) chance += 999;
     h.isBaoJi = Passes(adds(B::武器·暴发) + chance);
@@ -445,7 +445,7 @@ Unit::ShangHai Unit::GetShangHaiVal(Unit& target, School school, int baoJi_ewai,
                                     const Skill_ZhuDong* skill) {
     Damage hit{*this, target, school, skill, baoJi_ewai, baoShang_ewai, beiLv};
     hit.UP = float(counters.val_zengshang_temp);
-    hit.DOWN = float(counters.val_jianshang_temp);
+    hit.DOWN = float(target.counters.val_jianshang_temp);
     for (const auto& [what, act] : kSteps) Guard(what, [&] { act(hit); });
     return {hit.OUT, hit.isBaoJi};
 }

@@ -90,12 +90,16 @@ void Unit::Later(float seconds, std::function<void()> task) { fire.Later(seconds
 void Unit::Tick(int sixtieths) {
     currGongJiJianGe += Seconds(sixtieths);
     TickCast(sixtieths);
-    if (const int passed = clock_100.Rings(sixtieths)) CountDown(Seconds(passed));
+    TickCD(sixtieths);
     if (clock_333.Rings(sixtieths)) CheckAction();
     if (clock_555.Rings(sixtieths) && !isSiWang) TryDoBengDai();
     if (clock_1.Rings(sixtieths) && !isSiWang) CountSecond();
     for (auto& [period, clock] : talentClocks)
         if (!isSiWang && clock.Rings(sixtieths)) Ring(period);
+}
+
+void Unit::TickCD(int sixtieths) {
+    if (const int passed = clock_100.Rings(sixtieths)) CountDown(Seconds(passed));
 }
 
 void Unit::TickCast(int sixtieths) {

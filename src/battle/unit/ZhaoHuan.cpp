@@ -187,7 +187,7 @@ private:
     void Enter(const Ref<FireModel>& model) {
         Fire& fire = me.fire;
         if (wish.ZShiChang_daochang >= 1) return fire.yuanBing.AddOneYuanBing(model, wish.ZShiChang_daochang);
-        const Unit* owner = fire.board.Getone_hero_prefabById(model->HFromHeroId);
+        const Unit* owner = fire.board.FindRemembered(fire.board.IdOf(model->HFromHeroId));
         if (owner && !(model->HObj->HSort == ZhongZu::鱼人 && JueWei())) MakeRoom(*owner, model->HObj->HName);
         Unit* summon = fire.board.CreateOne_hero_PrefabByZhaoHuan(*model);
         if (!summon) return fire.yuanBing.AddOneYuanBing(model, 0);

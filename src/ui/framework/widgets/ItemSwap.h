@@ -14,6 +14,7 @@ public:
     void OnDragBegin(Pointer pointer) override;
     void OnDrag(Pointer pointer) override;
     void OnDragEnd(Pointer pointer) override;
+    bool IsDragging() const { return isDragging; }
 
 protected:
     virtual bool CanMove() const { return true; }
@@ -24,4 +25,5 @@ private:
     std::function<void(int, int)> callback;
     int backType = 0;
     Vec2 begin, end;
+    bool isDragging = false;
 };

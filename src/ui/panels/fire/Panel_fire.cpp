@@ -113,7 +113,6 @@ void Panel_fire::SetSuDu(int change) {
     const int before = fire->run.TSuDu_curr;
     fire->SetSuDu(before + change);
     if (fire->run.TSuDu_curr == before) return;
-    UserManager::SaveUserSet("默认战斗速度", Str(fire->run.TSuDu_curr));
     AudioManager::PlayYinXiao(YinXiao::点击);
     text_showSuDu->SetText(std::to_string(fire->run.TSuDu_curr));
     ReadShowTypes();

@@ -14,10 +14,17 @@
 #include "model/Hero.h"
 #include "model/TanSuo.h"
 #include "model/Work.h"
+#include "ui/framework/widgets/ItemSwap.h"
 
 namespace {
 
 const Register<one_hero_prefab> registered;
+
+// Nobody is taken out of the middle of his blow.
+class ItemSwap_fire : public ItemSwap {
+    bool CanMove() const override { return !GetObject().Get<one_hero_prefab>().IsMoving(); }
+};
+const Register<ItemSwap_fire> handle;
 
 constexpr Color kHealthy = {0.49f, 0.85f, 0.38f}, kHalf = {1, 0.78f, 0.28f}, kLow = {1, 0.35f, 0.22f},
                 kEnemy = {0.94f, 0.41f, 0.35f};
@@ -213,7 +220,7 @@ void one_hero_prefab::LoadGround() {
 }
 
 void one_hero_prefab::PlayDongHua_gongJi(bool grows) {
-    if (std::exchange(isMoving, true)) return;
+    if (GetObject().Get<ItemSwap>().IsDragging() || std::exchange(isMoving, true)) return;
     const auto speed = float(unit->fire.run.TSuDu_curr);
     const float up = unit->side == Side::敌 ? -40 : 40;
     Tween(GetObject())

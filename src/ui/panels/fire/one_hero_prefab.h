@@ -20,7 +20,8 @@ public:
     void LoadXueShow();           // pools, states and cast
     void LoadSelectShow(bool isSelected) { tran_select->SetActive(isSelected); }
 
-    void PlayDongHua_gongJi(bool grows);     // it leaps at the enemy
+    void PlayDongHua_gongJi(bool grows);  // it leaps at the enemy
+    bool IsMoving() const { return isMoving; }
     void PlayDongHua_shouShang(int damage);  // it is thrown back, by a heavy blow further
     void PlayDongHua_siWang();
 
