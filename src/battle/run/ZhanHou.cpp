@@ -75,9 +75,7 @@ std::vector<Text> GetShouLingBeiDong(const GuanQia& guanQia) {
         for (const auto& slot : wave->RGuaiWuFenBuList) {
             if (slot->HGuaiWuType != GuaiWu::强敌 && slot->HGuaiWuType != GuaiWu::首领) continue;
             for (std::string_view entry : MyTool::GetStringListByStr(slot->HSkillNameStr_BeiDong)) {
-                const size_t end = entry.find('_');
-                if (end == entry.npos) continue;
-                entry = entry.substr(0, end);
+                entry = entry.substr(0, entry.find('_'));  // "name_level", or "#name" at the level that suits it
                 if (entry.starts_with('#')) entry.remove_prefix(1);
                 const auto beiDong = Skill_BaseManager::CreateSkill_BeiDongByName(entry, 1, true);
                 if (beiDong && beiDong->SType == SkillType::战斗 &&

@@ -204,6 +204,18 @@ TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
     for (const char* line : {"添加到俘虏收容所", "获得语言 ", "使用神圣之水复活了"}) EXPECT_TRUE(Tells(line)) << line;
 }
 
+TEST_F(JieSuanTest, ASoulOrbTakesWhatLeadersCan) {
+    const auto orb = GoodsManager::CreateGoodsObjByGNameBase("灵魂宝珠", 1);
+    currCunDang.list_goods_baoguo.push_back(orb);
+    Run().TGuanQiaObj->GType = "副本";
+    for (const char* passives : {"#攻击寒冷", "攻击昏迷_3"})
+        Run().TGuanQiaObj->GRecordList[0]->RGuaiWuFenBuList.push_back(
+            New<HeroFenBuModel>({.HSkillNameStr_BeiDong = passives, .HGuaiWuType = 2}));
+    Run().TResult = 1;
+    DoJieSuan(Run());
+    for (const char* name : {"攻击寒冷_", "攻击昏迷_"}) EXPECT_NE(orb->GFuJiaMsg.find(name), Text::npos) << name;
+}
+
 TEST_F(JieSuanTest, ARankOrABloodlineAloneIsARuleForPrisoners) {
     const auto kept = [&](int rank, int bloodline) {
         Begin();
