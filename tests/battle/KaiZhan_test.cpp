@@ -104,6 +104,31 @@ TEST(KaiZhan, WhoKnowsATradeIsFoundAnewInEachWave) {
     EXPECT_FALSE(trades.Contains("剥皮"));
 }
 
+TEST_F(KaiZhanTest, SomeWorksSayWhoMayGoIn) {
+    const std::string zhuJue = main->HId, machine = Add("自动门机械", 0, 0)->HId, mage = Add("人类法师", 0, 0)->HId;
+    const struct {
+        const char *work, *dungeon;
+        std::vector<std::string> party;
+        const char* refusal;
+    } kCases[] = {
+        {"让机器先下去", "大灶煤道", {machine}, ""},
+        {"让机器先下去", "大灶煤道", {zhuJue, machine}, "只允许一台机械随从进入！"},
+        {"让机器先下去", "大灶食堂", {zhuJue, machine}, ""},
+        {"暗巷的命令", "大灶上层", {mage}, ""},
+        {"暗巷的命令", "大灶上层", {zhuJue, mage}, "暗巷的命令任务要求，只能派一名随从出战！"},
+        {"烟囱的烙印", "大灶食堂", {zhuJue, mage}, ""},
+        {"烟囱的烙印", "大灶食堂", {machine, mage}, "烟囱的烙印任务要求，主角必须参战！"},
+        {"烟囱的烙印", "大灶食堂", {zhuJue, machine, mage}, "烟囱的烙印任务要求，只能派主角和一名随从出战！"},
+    };
+    for (const auto& [work, dungeon, party, refusal] : kCases) {
+        currCunDang.list_work = {New<Work>({.WName = work})};
+        Plan().FRecordList.clear();
+        for (size_t i = 0; i < party.size(); ++i)
+            Plan().FRecordList.push_back(New<FangAnRecord>({party[i], int(i) + 1, 5}));
+        EXPECT_EQ(KaiZhan::DoFire(Target(dungeon, "副本")), refusal) << work << " " << dungeon << " " << party.size();
+    }
+}
+
 TEST_F(KaiZhanTest, ABattleIsPaidForWhenItBegins) {
     const auto mage = Add("人类法师", 8, 2);
     mage->HJingLi = 6;
