@@ -135,6 +135,14 @@ List<Text> GuanQiaCatalogue::GetFuBenNameList(std::string_view sort) {
     return names;
 }
 
+List<Text> GuanQiaCatalogue::GetFuBenOfDrop(std::string_view goods) {
+    List<Text> names;
+    for (const Drop& drop : drops.Rows())
+        if (drop.DName == goods && dungeons.Has(drop.encounter) && !names.Contains(drop.encounter))
+            names.push_back(drop.encounter);
+    return names;
+}
+
 std::string_view GuanQiaCatalogue::GetWorkOfFuBen(std::string_view gName) {
     const Dungeon* row = dungeons.Find(gName);
     return row ? row->work : "";

@@ -20,8 +20,6 @@ using std::string_view;
 
 constexpr int kLevel = 60;
 
-const std::vector<string_view> kMaterials = {"木料", "矿物", "药草",   "谷物", "布料", "生肉",
-                                             "妖丹", "魂晶", "仙之魄", "魔晶", "铁精"};
 const std::vector<string_view> kBonuses = {"技能石", "辅助石", "开孔石",   "深渊号角", "尘封的书册", "藏宝图",
                                            "古币",   "古董",   "神秘雕塑", "御兽笼",   "招魂幡",     "捉妖铃",
                                            "捆仙索", "封魔印", "能量石",   "缩地符",   "附灵水晶"};
@@ -66,10 +64,9 @@ bool Ask(Work& work, const RingRow& row) {
         return true;
     }
     if (row.kind == WorkType::收集) {
-        const string_view material = MyTool::RollOneFromList(kMaterials);
-        const size_t at = work.WDesc.find("[材料]");
-        if (at != Text::npos) work.WDesc.replace(at, string_view("[材料]").size(), material);
-        work.WList_Goods = {New<WorkGoods>(Thing("自行准备", "", material, 20))};
+        const RingMaterial material = MyTool::RollOneFromList(tables::ringMaterials.Rows());
+        work.WDesc = MyTool::Replace(MyTool::Replace(work.WDesc, "[材料]", material.name), "[来处]", material.from);
+        work.WList_Goods = {New<WorkGoods>(Thing("自行准备", "", material.name, 20))};
         return true;
     }
     if (row.kind == WorkType::开启) {

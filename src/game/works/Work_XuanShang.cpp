@@ -7,7 +7,6 @@
 #include "core/MyTool.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
-#include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/MapGuaiWu.h"
@@ -27,22 +26,14 @@ struct Terms {
     int equipment_min, equipment_max, consumable;  // levels of what is given besides
 };
 
+// Mostly something to use up. A place below a town has nothing of the kind at its level, and gives equipment.
 Ref<Goods> Extra(const Terms& terms) {
-    constexpr int kTries = 200;  // a town of the lowest grade has few things to give
-    for (int i = 0; i < kTries; ++i) {
-        if (MyTool::RollDianOne(1, 100) == 100) {
-            const auto base = Goods_BaseManager::CreateGoodsBaseBySuiJi("", terms.equipment_min, terms.equipment_max);
-            if (base && GoodsManager::CheckIsZhuangBei(base))
-                if (const auto piece = GoodsManager::CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = 4}))
-                    return piece;
-            continue;
-        }
-        constexpr string_view kTypes[] = {GoodsType::药品, GoodsType::食物, GoodsType::卷轴, GoodsType::宝箱};
-        if (const auto thing =
-                GoodsManager::GetGoodsObjAutoByGType(kTypes[MyTool::RollDianOne(0, 3)], terms.consumable, 1))
-            return thing;
-    }
-    return {};
+    List<Ref<Goods>> things;
+    for (const string_view type : {GoodsType::药品, GoodsType::食物, GoodsType::卷轴, GoodsType::宝箱})
+        if (const auto thing = GoodsManager::GetGoodsObjAutoByGType(type, terms.consumable, 1)) things.push_back(thing);
+    if (!things.empty() && !MyTool::Rolls(1)) return MyTool::RollOneFromList(things);
+    const auto base = Goods_BaseManager::CreateGoodsBaseBySuiJi("", terms.equipment_min, terms.equipment_max);
+    return GoodsManager::CreateZhuangBeiByTiaoJian(base->GName_Base, {.gPinZhi = 4});
 }
 
 Ref<Work> Hunt(const QuYu& board, const QuYu& ground, const Terms& terms) {
@@ -75,8 +66,7 @@ Ref<Work> Hunt(const QuYu& board, const QuYu& ground, const Terms& terms) {
     pay.JShengWang = Work_BaseManager::GetWorkShengWang(terms.level, terms.difficulty, terms.fame);
     pay.JZhongChengDian = Work_BaseManager::GetWorkZhongChengDian(terms.level, terms.difficulty, terms.loyalty);
     pay.JJingYan_Hero = Work_BaseManager::GetWorkJingYan(terms.level, terms.difficulty, terms.experience);
-    pay.WGoods = List<Ref<Goods>>::Empty();
-    if (const auto extra = Extra(terms)) pay.WGoods.push_back(extra);
+    pay.WGoods = {Extra(terms)};
     return work;
 }
 

@@ -187,6 +187,7 @@ Ref<GuanQia> QiJuManager::CreateGuanQiaByBOSS() {
             if (enemy->HGuaiWuType == GuaiWu::强敌) bosses.push_back(enemy);
     const auto boss = MyTool::RollOneFromList(bosses);
     boss->HLevel = std::min(boss->HLevel + kHarder, kMostLevel);
+    boss->HGaiLv = 0;
     return New<GuanQia>({
         .GId = MyTool::CreateGuid(),
         .GType = GuanQiaType::棋局,

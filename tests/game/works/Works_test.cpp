@@ -194,13 +194,13 @@ TEST_F(Held, TwentyAtMost) {
 }
 
 TEST_F(Held, BountiesAndRingsCanBeDone) {
-    for (const char* board : {"麦溪镇", "晨钟城"}) {
+    for (const char* board : {"麦溪镇", "晨钟城", "大灶口"}) {
         const auto bounty = WorkManager::ShuaXinXuanShangWork(board);
         ASSERT_TRUE(bounty) << board;
         EXPECT_FALSE(bounty->WList_JiSha.empty());
         EXPECT_EQ(bounty->WJiangLiObj->WGoods.size(), 1u);
     }
-    EXPECT_EQ(currCunDang.list_work_xuanshang.size(), 2u);
+    EXPECT_EQ(currCunDang.list_work_xuanshang.size(), 3u);
     const auto special = Work_BaseManager::CreateWorkByXuanShang_teshu("追杀倒旗叛徒");
     ASSERT_TRUE(special);
     EXPECT_EQ(special->WJiangLiObj->WGoods.size(), 2u);

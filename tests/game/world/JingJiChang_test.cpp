@@ -71,7 +71,8 @@ TEST_F(Arena, ItsEnemiesAreTheBossesOfDungeons) {
             for (const auto& contest : arena->JList_ChangCi) {
                 contest->JChangCi = int(match);
                 JingJiChangModelManager::FenPeiHeroListForChangCi(*arena, contest->JType);
-                ASSERT_FALSE(contest->JHeroList_di.empty()) << arena->JList_fubenName[match - 1];
+                ASSERT_EQ(contest->JHeroList_di.size(), size_t(contest->JType.back() - '0'))
+                    << contest->JType << " " << arena->JList_fubenName[match - 1];
                 EXPECT_EQ(contest->JHeroList_di[0]->HLevel, arena->JLevel);
             }
     const HeroFenBuModel boss = {.HName_Base = "狼", .HName = "头狼", .HImg_no = "野兽1"};

@@ -91,12 +91,15 @@ void Panel_FuBen_Msg::LoadDaMen() {
                 if (const auto hero =
                         HeroManager::CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu, gObj->GQiangDu, false))
                     bosses.push_back({slot, hero});
-    // The last one stands in front.
-    for (size_t i = 0; const char* place : {"Image_boss1", "Image_boss2", "Image_boss3"}) {
-        ++i;
-        tran_damen->Child(place).SetActive(i <= bosses.size());
-        if (i <= bosses.size())
-            tran_damen->Get<Image>(place).SetPicture("Hero_Face/" + bosses[bosses.size() - i].hero->HImg_face);
+    // The last one stands in front. Who comes by chance isn't waiting there.
+    std::vector<std::string> faces;
+    for (const Boss& boss : bosses)
+        if (boss.fenBu->HGaiLv == 0) faces.push_back(boss.hero->HImg_face);
+    for (const char* place : {"Image_boss1", "Image_boss2", "Image_boss3"}) {
+        tran_damen->Child(place).SetActive(!faces.empty());
+        if (faces.empty()) continue;
+        tran_damen->Get<Image>(place).SetPicture("Hero_Face/" + faces.back());
+        faces.pop_back();
     }
 }
 
@@ -168,9 +171,12 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     constexpr int kTooHigh = 5;
     const int above = gObj->GLevel - currCunDang.currUserObj->UHeroLevel;
     if (entry.gold < 1 && above <= kTooHigh) return DoFire(nanDu);
+    const std::string ticket =
+        entry.goods.empty() ? "" : Str("和一张", GoodsManager::GetGoodsShowName_ByBaseName(gObj->GRuChangQuanName));
     const std::string danger =
-        above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，多半打不过，入场券也不退。\n") : "";
-    OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币")) : "", "挑战 ",
+        above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，多半打不过", ticket.empty() ? "" : "，入场券也不退", "。\n")
+                          : "";
+    OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币"), ticket) : "", "挑战 ",
                      Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
                  [this, nanDu](bool yes) {
                      if (yes) DoFire(nanDu);
