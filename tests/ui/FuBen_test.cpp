@@ -59,7 +59,7 @@ TEST_F(FuBenPanels, ARaidTakesItsTicketAndGoldWhenTheBattleBegins) {
     Tap(Step(2));
     Answer(true);
     EXPECT_EQ(Stage::SceneName(), "TanSuo");
-    EXPECT_EQ(Str(Money(), " ", Count("副本入场券")), "1000 2");  // 200 and 500, and 5 for each of 60 levels
+    EXPECT_EQ(Str(Money(), " ", Count("副本入场券")), "800 2");  // 900 for its strength, and 5 for each of 60 levels
     EXPECT_EQ(currCunDang.currTanSuoObj->TGuanQiaObj->GNanDu_real, 2);
 }
 
@@ -74,7 +74,7 @@ TEST_F(FuBenPanels, ARaidThatWasLeftGoesOnAtItsWaveUpToTheLastBoss) {
         hero->HLevel = 60;
         hero->HZiZhi_xue = hero->HZiZhi_gong = hero->HZiZhi_fang = 9999;
     }
-    currCunDang.currUserObj->UMoney = 1400;
+    currCunDang.currUserObj->UMoney = 1800;
     Give("副本入场券", 2);
     UserManager::SaveUserSet("最终结算停留", "关闭");
     const auto goIn = [&] {

@@ -82,15 +82,15 @@ TEST_F(GuaJiPanels, ADungeonIsPaidWhenItsBattleBegins) {
         Pass(5);
         return Str(Stage::SceneName(), " ", player.UMoney, " ", GoodsManager::GetGoodsCountByName("副本入场券"));
     };
-    player.UMoney = 999;
-    EXPECT_EQ(tryIt(), "Main 999 0");
+    player.UMoney = 1199;
+    EXPECT_EQ(tryIt(), "Main 1199 0");
     EXPECT_EQ(Toast(), Str(Red("入场券数量不足！")));
     Give("副本入场券", 2);
-    EXPECT_EQ(tryIt(), "Main 999 2");
-    EXPECT_EQ(Toast(), Str(Red("需要 ", Blue(1000), " 金币！")));
-    player.UMoney = 1000;
+    EXPECT_EQ(tryIt(), "Main 1199 2");
+    EXPECT_EQ(Toast(), Str(Red("需要 ", Blue(1200), " 金币！")));
+    player.UMoney = 1200;
     hero.HCurrPrecent_Xue = 10;
-    EXPECT_EQ(tryIt(), "Main 1000 2");  // too weak to fight
+    EXPECT_EQ(tryIt(), "Main 1200 2");  // too weak to fight
     EXPECT_NE(Str(currCunDang.currGuaJiModel->GTingZhi), "");
     EXPECT_FALSE(currCunDang.currGuaJiModel->GIsGuaJi);
     hero.HCurrPrecent_Xue = 100;
