@@ -15,6 +15,7 @@
 #include "battle/run/PlayRun.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PlayerTables.h"
 #include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
@@ -24,28 +25,32 @@
 #include "game/Kinds.h"
 #include "game/SlotLoading.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/works/Work_BaseManager.h"
+#include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapJuJiDian.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
+#include "model/JingJiChangModel.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
 
 constexpr char kHelp[] = R"(curve [--fights N] [--every K] [--difficulty D] [--share P] [--quiet] [WHERE]
-Players of each level fight on all roads, in all camps and dungeons. A line a place: what share they won, in how many
+Players of each level fight on all roads, in all camps, dungeons and arenas. A line a place: what share they won, in how many
 seconds, how many of them fell, and what felled them most.
     --fights N   so many a place (default 9: one for each profession)
     --every K    only every Kth place
     --difficulty D  only that one of the raids
     --share P    enemies with P percent of their models' life and attacks, to try what would do
     --quiet      only what is out of bounds
-WHERE is a map or a dungeon, or 地图, 小型 or 团队 for all of a kind.
+WHERE is a map, a dungeon or an arena, or 地图, 小型, 团队 or 擂台 for all of a kind.
 )";
 
 namespace {
@@ -106,11 +111,23 @@ void Weaken(const Fire& fire, float share) {
     }
 }
 
-Tally Play(const Ref<QuYuMuBiao>& target, float share, float left) {
+void Begin(const QuYuMuBiao& target) {
+    currCunDang.currUserObj->UQuYuName = target.MQuYuName;
+    if (const std::string refusal = KaiZhan::DoFire(New<QuYuMuBiao>(target)); !refusal.empty())
+        throw std::runtime_error(Str(target.MName, "：", MyTool::RemoveStripHtml(refusal)));
+}
+
+// A match of the arena: the main hero, and who follows him.
+void Begin(const JingJiChangModel& arena, const ChangCiModel& contest) {
+    List<Ref<Hero>> team;
+    for (const auto& hero : currCunDang.list_HeroSave)
+        if (int(team.size()) < contest.JCount_xianzhi) team.push_back(HeroManager::GetHeroObjByHId(hero->HId));
+    KaiZhan::DoFire_forPK(Str(arena.JName, "_", contest.JType), contest.JHeroList_di, team);
+}
+
+// The run that has just been begun.
+Tally Play(float share, float left) {
     Tally tally{.fights = 1};
-    currCunDang.currUserObj->UQuYuName = target->MQuYuName;
-    if (const std::string refusal = KaiZhan::DoFire(target); !refusal.empty())
-        throw std::runtime_error(Str(target->MName, "：", MyTool::RemoveStripHtml(refusal)));
     TanSuo& run = *currCunDang.currTanSuoObj;
     run.TSuDu_curr = kSpeed;
     Weaken(*run.TGuanQiaObj, share);
@@ -259,6 +276,26 @@ public:
         }
     }
 
+    // The further one comes, the more it pays, and the less one wins.
+    void Contend(std::string_view name) {
+        constexpr Bounds kFirst = {80};
+        const auto arena = JingJiChangModelManager::CreateJingJiChangByJName(name);
+        const int matches = int(arena->JList_fubenName.size());
+        Kit kit = Company::OfLevel(arena->JLevel);
+        kit.quality = 4;
+        for (const auto& contest : arena->JList_ChangCi)
+            for (int match = 1; match <= matches; ++match) {
+                if (!IsNext()) continue;
+                const auto begin = [&] {
+                    contest->JChangCi = match;
+                    JingJiChangModelManager::FenPeiHeroListForChangCi(*arena, contest->JType);
+                    Begin(*arena, *contest);
+                };
+                const std::string what = Str(name, "\t", contest->JType, "\t第", match, "场");
+                report.Tell(what, Fight(what, begin, arena->JLevel, &kit, "11,9,10,12", 1), match == 1 ? kFirst : Bounds());
+            }
+    }
+
     static constexpr int kDifficulties = 6;
     static constexpr const char* kTiers[] = {"游荡", "散乱", "聚集"};
 
@@ -283,6 +320,11 @@ public:
 
     Tally Fight(const std::string& name, const Ref<QuYuMuBiao>& target, int level, const Kit* kit = nullptr,
                 std::string_view contracts = {}, float left = 1) {
+        return Fight(name, [&] { Begin(*target); }, level, kit, contracts, left);
+    }
+    template <class BeginRun>
+    Tally Fight(const std::string& name, BeginRun begin, int level, const Kit* kit, std::string_view contracts,
+                float left) {
         Tally tally;
         level = std::clamp(level, 6, 60);
         for (int i = 0; i < fights; ++i) {
@@ -290,7 +332,8 @@ public:
             Random::Rules().SetSeed(turn);
             const char* hero = kHeroes[turn % std::size(kHeroes)];
             Company::Form(hero, kit ? *kit : Company::OfLevel(level), level, contracts);
-            const Tally one = Play(target, share, left);
+            begin();
+            const Tally one = Play(share, left);
             tally += one;
             if (!kit) professions[hero] += one;
         }
@@ -355,6 +398,8 @@ int main(int count, char** words) try {
         const char* sort = GuanQiaCatalogue::Find(dungeon)->GQiangDu > 0 ? "团队" : "小型";
         if (where.empty() || where == sort || where == dungeon) curve.Enter(dungeon);
     }
+    for (const ArenaRow& arena : tables::arenas.Rows())
+        if (where.empty() || where == "擂台" || where == arena.name) curve.Contend(arena.name);
     curve.TellGrowth();
     std::filesystem::remove_all(folder);
     return report.Faults() > 0;
