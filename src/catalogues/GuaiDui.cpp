@@ -1,5 +1,6 @@
 #include "catalogues/GuaiDui.h"
 
+#include "core/Numbers.h"
 #include "engine/Utf8.h"
 
 namespace {
@@ -20,3 +21,5 @@ GuaiDui::GuaiDui(std::string_view text) {
     names = Choices(TakeUntil('_', text));
     portrait = TakeUntil('_', text);
 }
+
+std::string GuaiDui::Told(std::string_view name) const { return Str(name, isXiYou ? "（稀有）" : ""); }

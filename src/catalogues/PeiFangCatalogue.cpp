@@ -1,6 +1,7 @@
 #include "catalogues/PeiFangCatalogue.h"
 
 #include "catalogues/Table.h"
+#include "core/MyTool.h"
 #include "model/Goods.h"
 
 namespace {
@@ -26,4 +27,11 @@ List<Ref<PeiFang>> PeiFangCatalogue::CreatePeiFangModelListByTiaoJian(std::strin
     for (const PeiFang& row : recipes.Rows())
         if (row.PType == pType) list.push_back(New<PeiFang>(row));
     return list;
+}
+
+List<Text> PeiFangCatalogue::GetTypesThatTake(std::string_view material) {
+    List<Text> types;
+    for (const PeiFang& row : recipes.Rows())
+        if (!types.Contains(row.PType) && MyTool::AsksFor(row.PGoodsStr_need, material)) types.push_back(row.PType);
+    return types;
 }

@@ -1,5 +1,7 @@
 #include "catalogues/ShiLiCatalogue.h"
 
+#include <algorithm>
+
 #include "catalogues/Table.h"
 #include "core/MyTool.h"
 
@@ -34,3 +36,17 @@ std::vector<Row> RowsFor(const Table<Row>& table, std::string_view who) {
 std::vector<Ware> ShiLiCatalogue::GetShop(std::string_view who) { return RowsFor(shops, who); }
 std::vector<Gift> ShiLiCatalogue::GetGifts(std::string_view who) { return RowsFor(gifts, who); }
 std::vector<Piece> ShiLiCatalogue::GetArmoury(std::string_view who) { return RowsFor(armouries, who); }
+
+List<Text> ShiLiCatalogue::GetWaresFor(std::string_view currency) {
+    List<Text> wares;
+    for (const Ware& ware : shops.Rows())
+        if (ware.currency == currency && !wares.Contains(ware.goods)) wares.push_back(ware.goods);
+    return wares;
+}
+bool ShiLiCatalogue::IsGift(std::string_view goods) {
+    return std::ranges::any_of(gifts.Rows(), [=](const Gift& gift) { return gift.goods == goods; });
+}
+bool ShiLiCatalogue::IsMaterial(std::string_view goods) {
+    return std::ranges::any_of(armouries.Rows(),
+                               [=](const Piece& piece) { return MyTool::AsksFor(piece.materials, goods); });
+}

@@ -4,6 +4,8 @@
 #include <string_view>
 #include <vector>
 
+#include "model/Fwd.h"
+
 namespace ShiLiCatalogue {
 
 // Rows belong to all that `who` names, joined by ",".
@@ -30,5 +32,10 @@ struct Piece {
 std::vector<Ware> GetShop(std::string_view who);
 std::vector<Gift> GetGifts(std::string_view who);
 std::vector<Piece> GetArmoury(std::string_view who);
+
+// Of all of them, for who asks what a goods is good for.
+List<Text> GetWaresFor(std::string_view currency);
+bool IsGift(std::string_view goods);
+bool IsMaterial(std::string_view goods);  // of an armoury
 
 }  // namespace ShiLiCatalogue

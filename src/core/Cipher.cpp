@@ -40,7 +40,7 @@ Bytes FromHexadecimal(std::string_view text) {
     Bytes bytes(text.size() / 2, '\0');
     for (size_t i = 0; i < bytes.size(); ++i) {
         const int high = kDigitValues[uint8_t(text[2 * i])], low = kDigitValues[uint8_t(text[2 * i + 1])];
-        if (high < 0 || low < 0) throw std::runtime_error("存档文件已损坏：不是十六进制文本");
+        if (high < 0 || low < 0) throw std::runtime_error("存档文件已损坏，读不出来");
         bytes[i] = char(high << 4 | low);
     }
     return bytes;
@@ -108,6 +108,6 @@ std::string MyTool::Decrypt(std::string_view Text, std::string_view sKey) {
     if (whole)
         cbc_decrypt(&des.context, reinterpret_cast<nettle_cipher_func*>(des_decrypt), DES_BLOCK_SIZE, des.vector,
                     bytes.size(), Out(plain), In(bytes));
-    if (!whole || !Unpad(plain, DES_BLOCK_SIZE)) throw std::runtime_error("存档文件已损坏：无法解密");
+    if (!whole || !Unpad(plain, DES_BLOCK_SIZE)) throw std::runtime_error("存档文件已损坏，读不出来");
     return plain;
 }

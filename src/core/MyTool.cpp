@@ -1,5 +1,6 @@
 #include "core/MyTool.h"
 
+#include <algorithm>
 #include <charconv>
 #include <climits>
 #include <ctime>
@@ -36,6 +37,12 @@ std::string MyTool::JoinStr(const List<Text>& list, std::string_view between) {
     std::string joined;
     for (const Text& each : list) joined.append(joined.empty() ? "" : between).append(each);
     return joined;
+}
+
+bool MyTool::AsksFor(std::string_view materials, std::string_view goods) {
+    return std::ranges::any_of(GetStringListByStr(materials), [=](const Text& entry) {
+        return entry.size() > goods.size() && entry.starts_with(goods) && entry[goods.size()] == '_';
+    });
 }
 
 std::string MyTool::Replace(std::string_view text, std::string_view old, std::string_view replacement) {

@@ -112,7 +112,7 @@ std::string RichText::Plain() const {
 
 namespace {
 
-constexpr std::u32string_view kNeverFirst = U"，。、；：？！）》」』】〕”’…—·%,.;:?!)]}~";
+constexpr std::u32string_view kNeverFirst = U"，。、；：？！）》」』】〕”’…—·%,.;:?!)]}~_";
 constexpr std::u32string_view kNeverLast = U"（《「『【〔“‘([{";
 
 bool IsWide(char32_t letter) { return letter >= 0x2E80; }

@@ -155,7 +155,7 @@ std::string GetLostMessage() {
         {"list_HeroModel_ronghe", "融合的模型"},
         {"list_HeroZhuangBeiFangAn", "装备方案"},
         {"list_GuYongBing_己方", "佣兵"},
-        {"list_FireFangAn", "作战方案"},
+        {"list_FireFangAn", "战斗方案"},
         {"list_goods_baoguo", "包裹"},
         {"list_goods_cangku", "仓库"},
         {"list_goods_juntuancangku", "军团仓库"},

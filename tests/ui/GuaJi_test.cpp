@@ -113,7 +113,7 @@ TEST_F(GuaJiPanels, AnHourInTheAbyssBlowsAHornWhenNobodyIsLeft) {
     Tap(button);
     PassAnHour();
     EXPECT_EQ(mode.SIsKaiQi, 0);
-    EXPECT_NE(mode.SXinXiList[0].find("包裹和溢出邮件都满了"), Text::npos);
+    EXPECT_NE(mode.SXinXiList[0].find("包裹满了，邮箱里的溢出邮件也满了"), Text::npos);
     EXPECT_GT(mode.SCount_tot, 10);
     const int begun = mode.SCount_tot + (Stage::SceneName() != "Main"),
               blown = 200 - GoodsManager::GetGoodsCountByName(kHorn);

@@ -93,7 +93,7 @@ bool CanFight(const Ref<Hero>& hero) { return hero->HGuaiWuType != GuaiWu::编�
 std::string CheckFighters(const GuanQia& guanQia, const HeroList& party) {
     if (IsJiXieOnly(guanQia) && (party.size() != 1 || party[0]->HSort != ZhongZu::机械))
         return "只允许一台机械随从进入！";
-    if (std::ranges::none_of(party, CanFight)) return "没有可以出战的随从！";
+    if (std::ranges::none_of(party, CanFight)) return "没有可以出战的随从，先去旅店住一晚！";
     const bool hasEnemies =
         std::ranges::any_of(guanQia.GRecordList, [](const auto& wave) { return !wave->RGuaiWuFenBuList.empty(); });
     return hasEnemies ? "" : Str("《", guanQia.GName, "》里已经没有敌人了！");
@@ -280,7 +280,7 @@ std::string KaiZhan::DoFire_forPK(std::string_view guanQiaName, const HeroList& 
     const bool isArena = tables::arenas.Find(guanQiaName.substr(0, guanQiaName.find('_'))) != nullptr;
     currCunDang.currJingJiChangMsg = isArena ? guanQiaName : "";
     if (list_wo.IsNull()) list_wo = GetHeroListFromFangAn(FireFangAnManager::GetCurrFireFangAn());
-    if (std::ranges::none_of(list_wo, CanFight)) return "没有可以出战的随从！";
+    if (std::ranges::none_of(list_wo, CanFight)) return "没有可以出战的随从，先去旅店住一晚！";
     if (list_di.empty()) return Str("《", guanQiaName, "》里没有对手！");
 
     const auto run = CreateTanSuo(New<GuanQia>({.GId = MyTool::CreateGuid(),

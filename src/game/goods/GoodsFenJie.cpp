@@ -47,6 +47,18 @@ bool IsKept(const Goods& gObj, const List<Text>& baoLiu) {
 
 }  // namespace
 
+std::string GoodsManager::GetFenJieLaiYuan(std::string_view gName) {
+    int from = -1, to = 0, above = kTiers[0].gLevel + 1;
+    for (const Tier& tier : kTiers) {
+        if (std::ranges::find(tier.names, gName) != tier.names.end()) {
+            if (from < 0) to = above - 1;
+            from = tier.gLevel;
+        }
+        above = tier.gLevel;
+    }
+    return from < 0 ? "" : from == to ? Str("分解", to, "级的装备") : Str("分解", std::max(from, 1), "到", to, "级的装备");
+}
+
 FenJieGuoLv GoodsManager::GetFenJieGuoLv() {
     FenJieGuoLv guoLv{UserManager::GetUserSetByKey_int("最高分解等级"),
                       UserManager::GetUserSetByKey_int("最高分解极品值")};

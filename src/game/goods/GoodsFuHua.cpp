@@ -91,13 +91,17 @@ constexpr std::pair<std::string_view, std::pair<std::string_view, int>> kJingHua
     {"通用坐骑", {"火焰精华", 1}},      {"山羊", {"生命精华", 1}},          {"霜狼", {"水之精华", 1}},
     {"军马", {"凡人精华", 1}}};
 
-Action PriceOf(const Goods_Base& base) {
+const auto& Prices() {
     static const std::pair<std::string_view, Action> kPrices[] = {
         {GoodsSort::马匹, {.gold = 1000, .goods = {{"裂隙宝珠", 1}, {"异变之石", 2}, {"首领之血", 5}}}},
         {GoodsSort::饰品, {.gold = 1000, .goods = {{"裂隙宝珠", 1}, {"高级红色宝石", 2}, {"异变之石", 3}}}},
         {GoodsSort::防具, {.gold = 1500, .goods = {{"裂隙宝珠", 1}, {"高级绿色宝石", 2}, {"异变之石", 3}}}},
         {GoodsSort::武器, {.gold = 2000, .goods = {{"裂隙宝珠", 1}, {"高级蓝色宝石", 2}, {"异变之石", 4}}}}};
-    Action price = Lookup(kPrices, base.GSort);
+    return kPrices;
+}
+
+Action PriceOf(const Goods_Base& base) {
+    Action price = Lookup(Prices(), base.GSort);
     const Text& kind = base.GSort == GoodsSort::马匹   ? base.GName_Base
                        : base.GSort == GoodsSort::饰品 ? base.GSort
                                                        : base.GType;
@@ -141,6 +145,11 @@ Action GoodsManager::FuHuaZhuangBei(std::string_view gId) {
         if (gObj->GName.ends_with(kFuHua)) return "错误：当前装备已经被腐化！";
         return CanFuHua(*gObj) ? "" : "错误：找不到装备对象！";
     });
+}
+
+bool GoodsManager::IsForFuHua(std::string_view gName) {
+    return std::ranges::any_of(Prices(), [&](const auto& each) { return each.second.goods.Contains(Text(gName)); }) ||
+           std::ranges::any_of(kJingHua, [&](const auto& each) { return each.second.first == gName; });
 }
 
 int GoodsManager::GetFuHuaBaiFenBiBySuiJi() {

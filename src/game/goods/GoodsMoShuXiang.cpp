@@ -21,9 +21,10 @@ constexpr std::pair<std::string_view, int> kNengLiang[] = {
     {"闪光碎片", 6}, {"强光碎片", 9}, {"魔光碎片", 12}, {"连结水晶", 20}};
 
 int GetNengLiang() { return currCunDang.currUserObj->UMoShuXiangNengLiang; }
-int GetNengLiang(const Goods& gObj) { return Lookup(kNengLiang, std::string_view(gObj.GName_base)); }
 
 }  // namespace
+
+int GoodsManager::GetNengLiangOf(std::string_view gName) { return Lookup(kNengLiang, gName); }
 
 std::string_view GoodsManager::GetHeChengLeiBie(const PeiFangModel& peiFang) {
     const std::string_view name = peiFang.PGoodsName;
@@ -61,7 +62,7 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
 
 Action GoodsManager::BuChongNengLiang() {
     constexpr int kFull = 100;
-    auto stacks = GetBaoGuoList([](const Goods& gObj) { return GetNengLiang(gObj) > 0 && gObj.GIsLock == 0; });
+    auto stacks = GetBaoGuoList([](const Goods& gObj) { return GetNengLiangOf(gObj.GName_base) > 0 && gObj.GIsLock == 0; });
     std::ranges::stable_sort(stacks, {}, [](const auto& gObj) { return gObj->GObj_base->GLevel; });
 
     const int room = kFull - GetNengLiang();
@@ -70,7 +71,7 @@ Action GoodsManager::BuChongNengLiang() {
     Action refill{.gained = gained};
     for (const auto& gObj : stacks) {
         if (total >= room) break;
-        const int each = GetNengLiang(*gObj), pieces = std::min((room - total + each - 1) / each, gObj->GCount);
+        const int each = GetNengLiangOf(gObj->GName_base), pieces = std::min((room - total + each - 1) / each, gObj->GCount);
         refill.pieces[gObj->GId] = pieces;
         total += pieces * each;
         gained->text += Str(gained->text.empty() ? "" : "\n", "消耗", GetGoodsShowName(*gObj), " × ", Blue(pieces),

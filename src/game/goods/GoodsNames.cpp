@@ -9,6 +9,8 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsFenJie.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/UserManager.h"
@@ -141,6 +143,8 @@ std::string GoodsManager::GetGoodsOwned(const Goods& gObj) {
 
 std::string GoodsManager::GetGoodsMore(const Goods& gObj) {
     std::string text = FuJiaLine(gObj) + BaoZhuLines(gObj);
+    if (const std::string uses = GetYongTu(gObj.GName_base); !uses.empty()) text += Str("\n用途：", Olive(uses));
+    if (const std::string from = GetFenJieLaiYuan(gObj.GName_base); !from.empty()) text += Str("\n来源：", Olive(from));
     if (!gObj.GObj_base->GDesc.empty()) text += Str("\n描述：", Olive(GetGoodsDesc(*gObj.GObj_base)));
     if (IsStone(gObj))
         text += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));

@@ -81,7 +81,7 @@ std::string OfScrolls() {
         if (scroll->GName_base.ends_with("经验卷轴"))
             gained += scroll->GCount * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
     if (hero->HLevel >= UserManager::GetMaxLevel() || gained < HeroManager::GetMaxJingYan(hero->HLevel)) return "";
-    return Str("攒下的", Blue("经验卷轴"), "够", hero->HName, "升到 ", Blue(hero->HLevel + 1), " 级了，在队伍里点开他");
+    return Str("攒下的", Blue("经验卷轴"), "够", hero->HName, "升到 ", Blue(hero->HLevel + 1), " 级了：在队伍里点开他，用掉卷轴");
 }
 
 // A dungeon of this land that the party most likely wins and hasn't won yet.
@@ -163,7 +163,7 @@ std::string OfThePlan() {
     return UserManager::IsGuided() || !plan || !plan->FJunTuanNameList.empty() ||
                    std::ranges::none_of(HeroManager::GetHeroSaveListFromFangAn(plan), hasSkill)
                ? ""
-               : Str("军团技能可以自己放：", Blue("队伍"), "里点开", Blue("当前：", plan->FName), "，把它排上");
+               : Str("军团技能能自动释放了：在", Blue("队伍"), "里点开“", Blue("当前：", plan->FName), "”，把它排上");
 }
 
 // Who can stand a rank higher without keeping the party at home.

@@ -17,9 +17,6 @@ void AddOnce(List<Text>& names, const Text& name) {
     if (!names.Contains(name)) names.push_back(name);
 }
 
-// A rare monster keeps its mark, by which lists and encounters know it.
-Text Shown(const GuaiDui& group, std::string_view name) { return Str(group.isXiYou ? "!" : "", name); }
-
 }  // namespace
 
 List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getXiYou) {
@@ -28,7 +25,7 @@ List<Text> MapManager::GetGuaiWuNameListByQuYuObj(const QuYu& quYuObj, bool getX
         if (!fenBu->ZhenYing.empty() && fenBu->ZhenYing == currCunDang.currUserObj->UZhenYing) continue;
         for (const Text& text : fenBu->GuaiDuiStrList)
             if (const GuaiDui group(text); getXiYou || !group.isXiYou)
-                for (const auto name : group.names) AddOnce(names, Shown(group, name));
+                for (const auto name : group.names) AddOnce(names, group.Told(name));
     }
     return names;
 }
@@ -42,7 +39,7 @@ List<Ref<HeroFenBuModel>> MapManager::GetGuaiWuFenBuStrByQuYuObj_all(const QuYu&
             if (!base) continue;
             enemies.push_back(New<HeroFenBuModel>({
                 .HName_Base = group.models[0],
-                .HName = Shown(group, group.names[0]),
+                .HName = Str(group.isXiYou ? "!" : "", group.names[0]),  // encounters know a rare one by that
                 .HPinZhi = 3,
                 .HCount = 1,
                 .HLevel = quYuObj.QLevel_avg,

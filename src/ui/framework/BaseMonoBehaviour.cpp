@@ -94,8 +94,8 @@ void BaseMonoBehaviour::OpenWaringForm(const std::string& text, int colorType, f
     Open<Image_Waring>().LoadWaringMessage(text, colorType, autoCloseSeconds);
 }
 void BaseMonoBehaviour::OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback,
-                                         int defaultCount) {
-    Open<Panel_CountSet>().LoadCountSetMessage(minCount, maxCount, std::move(callback), defaultCount);
+                                         int defaultCount, std::function<std::string(int)> tell) {
+    Open<Panel_CountSet>().LoadCountSetMessage(minCount, maxCount, std::move(callback), defaultCount, std::move(tell));
 }
 
 void BaseMonoBehaviour::Do(const Action& action, std::function<void()> done) {
@@ -174,4 +174,7 @@ void BaseMonoBehaviour::DoOpenXinShouShuoMingForm(Object& tran_content, bool isC
     const bool shows = !isCheck || UserManager::CheckXinShouZhiYinChuXian(pageName + "新手说明");
     tran_content.SetActive(shows);
     if (shows) MyOnClick(tran_content, [&tran_content] { tran_content.SetActive(false); });
+    // From then on a tap on the screen's title opens it, too.
+    if (Object* title = isCheck ? GetObject().Find("Canvas/com_background_content/comTitle") : nullptr)
+        MyOnClick(*title, [this, &tran_content] { DoOpenXinShouShuoMingForm(tran_content, false); });
 }

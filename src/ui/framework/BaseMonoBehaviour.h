@@ -82,13 +82,16 @@ public:
     static void SetActive(Object& object, bool state) { object.SetActive(state); }
 
     // --- Standard dialogs ---
+    // A no leaves all as it was, as closing the question does. Where both answers do something, Panel_sureForm's
+    // openTwoWays asks.
     void OpenSureForm(const std::string& text, std::function<void(bool)> callback,
                       const std::string& title = "操作确认");
     void OpenMessageForm_duan(const std::string& text, const std::string& title = "", int autoCloseSeconds = 0);
     void OpenMessageForm_long(const std::string& text, const std::string& title = "", int autoCloseSeconds = 0);
     enum Tone { kRefused, kPlain, kDone, kSpecial };  // the colours of a toast
     void OpenWaringForm(const std::string& text, int colorType = kRefused, float autoCloseSeconds = 1.5f);
-    void OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0);
+    void OpenCountSetForm(int minCount, int maxCount, std::function<void(int)> callback, int defaultCount = 0,
+                          std::function<std::string(int)> tell = {});
 
     // Does what the player asked for, or says why not. With a question only after a yes.
     void Do(const Action& action, std::function<void()> done = {});

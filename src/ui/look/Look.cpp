@@ -192,25 +192,31 @@ Layers Outside(std::string_view name) {
              {(1 - kSign / room) / 2, 1 - (middle + kSign / 2) / room, kSign / room, kSign / room}}};
 }
 
+// A hall and what stands in it. Measures are those of a room.
+struct RoomPiece {
+    std::string_view kind, name;
+    float x = 0, y = 0;
+};
+Layers Room(std::initializer_list<RoomPiece> pieces, Vec2 corner, float scale, float width, float height) {
+    Layers layers;
+    for (const auto& [kind, name, x, y] : pieces) {
+        const auto drawing = Pictures::Get(Str("places/room/", kind, name));
+        layers.push_back({drawing,
+                          {},
+                          {(corner.x + x * scale) / width, (corner.y + y * scale) / height,
+                           float(drawing->Width()) * 2 * scale / width, float(drawing->Height()) * 2 * scale / height}});
+    }
+    return layers;
+}
+
 constexpr float kHouseWidth = 1944, kHouseHeight = 1190;
 
-// The inside of a house as one sees it over its counter. Measures are those of a room.
+// The inside of a house as one sees it over its counter.
 Layers House(std::string_view name) {
     const HouseLook* look = PictureWords::houses.Find(name);
     if (!look) return {};
-    constexpr float kScale = 1.15f, kLeft = -146, kTop = -174;
-    Layers layers;
-    const auto put = [&](std::string_view kind, std::string_view piece, float x, float y) {
-        const auto drawing = Pictures::Get(Str("places/room/", kind, piece));
-        layers.push_back({drawing,
-                          {},
-                          {(kLeft + x * kScale) / kHouseWidth, (kTop + y * kScale) / kHouseHeight,
-                           float(drawing->Width()) * 2 * kScale / kHouseWidth,
-                           float(drawing->Height()) * 2 * kScale / kHouseHeight}});
-    };
-    put("hall_", look->hall, 0, 0);
-    put("left_", look->left, 90, 40);
-    put("right_", look->right, 1390, 20);
+    Layers layers = Room({{"hall_", look->hall}, {"left_", look->left, 90, 40}, {"right_", look->right, 1390, 20}},
+                         {-146, -174}, 1.15f, kHouseWidth, kHouseHeight);
     Color light = ColorOf(look->light);
     light.a = 0.45f;
     layers.push_back({Pictures::Get("look/glow"), light, {-0.1f, -0.2f, 0.9f, 1.4f}});
@@ -218,6 +224,14 @@ Layers House(std::string_view name) {
 }
 
 constexpr float kLandscapeWidth = 1944, kLandscapeHeight = 2250;
+
+// What is behind somebody whom one talks to in there: as large as a landscape, and without a window.
+Layers Inside(std::string_view building) {
+    const RoomLook* look = PictureWords::rooms.Find(building);
+    if (!look) return {};
+    return Room({{"hall_", look->hall}, {"left_", look->left, 300, 40}, {"back_", look->back, 1000, 150}, {"lamp", "", 740, 36}},
+                {-583, -20}, 1.6f, kLandscapeWidth, kLandscapeHeight);
+}
 
 const LandscapeLook& LandscapeOf(const Ref<QuYu>& region, std::string_view map) {
     const auto& landscapes = PictureWords::landscapes;
@@ -332,6 +346,7 @@ constexpr struct {
     {"img_jianzhu", Building, 256, 256},
     {"outside", Outside, 256, 256},
     {"house", House, int(kHouseWidth / 2), int(kHouseHeight / 2)},
+    {"inside", Inside, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"img_background", Landscape, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"sky", Sky, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},
     {"land", Land, int(kLandscapeWidth / 2), int(kLandscapeHeight / 2)},

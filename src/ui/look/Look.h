@@ -9,6 +9,7 @@
 //   Img_Service/…     a service, a trade, a profession, a school, a sort of goods, an entry of a menu
 //   State_Good/…      a state that helps whoever has it, as it hangs on a unit; State_Bad/… one that harms
 //   Img_JianZhu/…     a building; Outside/… the same as it stands on the streets
+//   Inside/…          a building from within
 //   Img_Background/…  the landscape of a region or a map
 //   Sky/…, Land/…, Streets/…   the same in three depths, one before the other, for a landscape that moves
 //   Ground/…          what a fight in an encounter, a region or a map is fought on; Board/… the same with its cells

@@ -307,7 +307,7 @@ TEST_F(World, KnowsWhoLivesThere) {
                                            New<GuaiWuFenBuModel>({"", "没有的", 1, 0, {"没有的模型_甲"}})},
                       .QNPCList = {New<Map::NPCModel>({.NPCName = "阿三", .NPCImg_no = "人型3"})}};
     EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, false)), "灰狼,瘦狼,甲");
-    EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, true)), "灰狼,瘦狼,!老狼,甲");
+    EXPECT_EQ(MyTool::JoinStr(MapManager::GetGuaiWuNameListByQuYuObj(region, true)), "灰狼,瘦狼,老狼（稀有）,甲");
     const auto enemies = MapManager::GetGuaiWuFenBuStrByQuYuObj_all(region);
     ASSERT_EQ(enemies.size(), 5u) << "not whom no template has";
     EXPECT_EQ(Str(enemies[1]->HName, " ", enemies[1]->HLevel, " ", enemies[4]->HImg_no), "!老狼 9 人型1");

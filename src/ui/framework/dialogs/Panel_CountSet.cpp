@@ -19,11 +19,14 @@ void Panel_CountSet::Bind(Child<Button>& button, std::function<double(double)> s
 }
 
 void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::function<void(int)> callback,
-                                         int defaultCount, const std::string& currTile) {
+                                         int defaultCount, std::function<std::string(int)> tell) {
     if (minCount > maxCount) Log::Info(Str("当前最小值", minCount, "已超过最大值", maxCount));
     const int start = minCount < defaultCount && defaultCount <= maxCount ? defaultCount : minCount;
-    const auto showCurrent = [this](double value) { text_showCurr->SetText(Blue(Round(value))); };
-    text_showTitle->SetText(currTile);
+    text_tell->GetObject().SetActive(bool(tell));
+    const auto showCurrent = [this, tell = std::move(tell)](double value) {
+        text_showCurr->SetText(Blue(Round(value)));
+        if (tell) text_tell->SetText(tell(Round(value)));
+    };
     text_showMin->SetText(Str("最小：", Pale(minCount)));
     text_showMax->SetText(Str("最大：", Pale(maxCount)));
     slider_countSet->SetHandler(nullptr);

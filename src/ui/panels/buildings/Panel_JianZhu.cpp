@@ -48,7 +48,9 @@ void Panel_JianZhu::LoadRoom() {
     put("Image_hall", "hall_", room.hall);
     put("Image_left", "left_", room.left);
     put("Image_back", "back_", room.back);
-    put("Image_right", "right_", room.right);
+    const bool hasWindow = room.right == "day" || room.right == "window";
+    const bool isNight = PictureWords::landscapes.Find(MapManager::MapHere())->sky == "night";
+    put("Image_right", "right_", hasWindow && isNight ? "night" : room.right);
     tran_room->Get<Image>("Image_roof").SetTint(MyTool::ChangeColor(room.roof));
     tran_laoban->Get<Image>("Image_counter").SetPicture(Str("places/room/counter_", room.counter));
     img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);

@@ -99,7 +99,7 @@ void Panel_PeiYangZuoQi::SelectYeShou() {
         AskAndDo(Str("确定要", Red("花费", Blue(training.gold), "金币"), "开启坐骑训练吗？"), training);
     };
     Open<Panel_HeroSelect>().LoadHeroSelect(HeroManager::GetKePeiYangList(), train,
-                                            "这里养的是野兽，没有锁定、派遣，也不穿装备");
+                                            "没有能培养的野兽：要没锁定、没派遣、没穿装备的");
 }
 
 void Panel_PeiYangZuoQi::Feed() {

@@ -63,7 +63,7 @@ Panel_RongHeWangLing::Panel_RongHeWangLing(const Way& way)
     : Panel_RongHe(
           way.zhu,
           {[](const Hero_save& hObj, const Ref<Hero_save>&) { return HeroManager::CheckCanRongHe_wangLing(hObj); },
-           "还未选择融合随从", "<color=red>取消选择</color>", "融合随从是亡灵，没有锁定、派遣，也不穿装备"}),
+           "还未选择融合随从", "<color=red>取消选择</color>", "没有合适的随从：要没锁定、没派遣、没穿装备的亡灵"}),
       way(way) {}
 
 void Panel_RongHeWangLing::LoadRongHeWangLing() {
@@ -76,8 +76,12 @@ void Panel_RongHeWangLing::Show() {
     ShowSides();
     const Action fusion = way.fuse(GetZhu(), GetFu());
     const Text text = result.empty() ? GetPinGu(fusion) : result;
+    const bool isTable = way.isTable && (!result.empty() || fusion.GetRefusal().empty());
+    Box box = tran_pingGu->GetBox();
+    box.columns = isTable ? 2 : 1;
+    tran_pingGu->SetBox(box);
     FillList(*tran_pingGu, "Prefabs/Main/one_pinggu_prefab",
-             way.isTable ? MyTool::GetStringListByStr(text, false, '\n') : List<Text>{text},
+             isTable ? MyTool::GetStringListByStr(text, false, '\n') : List<Text>{text},
              [](Object& cell, const Text& line) { cell.Get<Label>().SetText(line); });
     btn_doronghe->LoadAction(fusion, [=, this] {
         Do(fusion, [=, this] {

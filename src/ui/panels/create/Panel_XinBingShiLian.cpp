@@ -69,8 +69,8 @@ void Panel_XinBingShiLian::LoadXinBingShiLian() {
     currIndex_xinshou = UserManager::GetXinShouJinDu();
     SetImageShow(*img_scene, "Img_Background/" + currCunDang.currUserObj->UQuYuName);
     text_msg->SetText(Str("镇口的规矩：又要带刀，又要过界，先打四场给教官看。\n\n",
-                          Brown("点亮着的那一处开打，赢了才轮到下一处。\n打过两场，教官会派一个伙伴跟着你走。\n"
-                                "四场都赢了，他有东西送你上路。")));
+                          Brown("点亮着的那一处开打，赢了才轮到下一处。\n打过两场，教官会派一个伙伴跟着您走。\n"
+                                "四场都赢了，他有东西给您带着上路。")));
     tran_begin->SetActive(false);
     for (Object* shown : {&*tran_msg, &*tran_list}) shown->SetActive(true);
     LoadGuanQiaList();

@@ -44,7 +44,11 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
     for (int slot = 0; slot < slots; ++slot)
         FillSlot(CreateGameObj_fromPool("Prefabs/Main/one_goods_lanwei_prefab", content), storage,
                  slot < int(containers.size()) ? containers[size_t(slot)] : nullptr);
-    if (!GoodsManager::CanGouMaiLanWei(storage)) return;
+    const bool isForSale = GoodsManager::CanGouMaiLanWei(storage);
+    Object& none = part.Child("comText_wu");
+    none.SetActive(slots == 0 && !isForSale);
+    none.Get<Label>().SetText(Str("修建军团驻地的", look.name, "，每升一级多一个栏位"));
+    if (!isForSale) return;
     Object& next = CreateGameObj_fromPool("Prefabs/Main/one_goods_lanwei_prefab", content);
     FillSlot(next, storage, nullptr);
     next.SetName("Image_goumai");

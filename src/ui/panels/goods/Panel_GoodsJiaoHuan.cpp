@@ -15,6 +15,7 @@
 #include "model/Goods.h"
 #include "model/User.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
 #include "ui/panels/goods/Panel_GoodsMsg.h"
 #include "ui/panels/goods/Panel_Goods_CountSet.h"
 
@@ -257,8 +258,10 @@ void Panel_GoodsJiaoHuan::DoClose() {
         if (!DoJiaoYi(false)) Close();
         return;
     }
-    OpenSureForm(Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？"), [this](bool yes) {
-        if (yes) DoJiaoYi(true);
-        Close();
-    });
+    const auto deal = [this] {
+        if (DoJiaoYi(true)) Close();
+    };
+    Open<Panel_sureForm>().openTwoWays(
+        Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？"), {"成 交", deal},
+        {"不交易", [this] { Close(); }});
 }

@@ -28,7 +28,7 @@ void GuaJiPanel::ShowKaiQi(Button& button, const std::string& on, const std::str
 void GuaJiPanel::Next(float seconds, std::function<void()> step) {
     Delay(seconds, [this, step = std::move(step)] {
         if (!IsOn()) return;
-        if (YouJianModelManager::IsYiChuFull()) Stop("包裹和溢出邮件都满了");
+        if (YouJianModelManager::IsYiChuFull()) Stop("包裹满了，邮箱里的溢出邮件也满了，先去清一清");
         else step();
     });
 }

@@ -187,13 +187,10 @@ void Panel_HeroMsg::ShowSwitched() {
     OpenWaringForm("切换技能成功！", kDone);
 }
 
-// A dream that is not kept is lost when another takes its place, so the player is asked first.
 void Panel_HeroMsg::DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave) {
-    if (HeroManager::CheckMengJingIsBaoLiu(*currHeroSave)) return SelectDream(currHeroSave);
-    const auto dream = HeroManager::GetMengJing(*currHeroSave);
-    OpenSureForm(Str("需要把当前技能（", SkillManager::GetSkill_SkillBeiDongShowName(*dream, false), "）",
-                     Amber("保存到预言技能池"), "吗？"),
-                 [=, this](bool yes) { yes ? KeepDream(currHeroSave) : SelectDream(currHeroSave); });
+    Panel_FeiCuiSkillList::AskToKeep(
+        *this, currHeroSave, [this] { OpenWaringForm("保存成功，请重新执行切换！"); },
+        [=, this] { SelectDream(currHeroSave); });
 }
 
 void Panel_HeroMsg::SelectDream(const Ref<Hero_save>& currHeroSave) {
@@ -203,14 +200,6 @@ void Panel_HeroMsg::SelectDream(const Ref<Hero_save>& currHeroSave) {
             HeroManager::SetMengJing(*currHeroSave, SkillManager::GetSkillBeiDongStrByBeiDongObj(*chosen));
             ShowSwitched();
         });
-}
-
-void Panel_HeroMsg::KeepDream(const Ref<Hero_save>& currHeroSave) {
-    Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(currHeroSave->HSkill_BeiDongMengJing_Replace,
-                                                      [=, this](const auto& place) {
-                                                          HeroManager::BaoLiuMengJing(*currHeroSave, place);
-                                                          OpenWaringForm("保存成功，请重新执行切换！");
-                                                      });
 }
 
 // --- One level more, for a stone ---

@@ -42,13 +42,15 @@ List<Ref<Goods>> GoodsOf(const FireFangAn& fangAn) {
     return found;
 }
 
-// What the plan's heroes can call: "团·增强护甲_3". Skills that are switched off are not offered.
+// What the plan's heroes can call: "团·增强护甲_3". Skills that are switched off are not offered, and what several have
+// is called by whoever has it at the highest level.
 List<Text> JunTuanSkillsOf(const Ref<FireFangAn>& fangAn) {
-    List<Text> keys;
+    OrderedMap<int> levels;
     for (const auto& hObj : HeroManager::GetHeroSaveListFromFangAn(fangAn))
         for (const SkillEntry& entry : SkillEntry::ParseAll(hObj->HSkill_JunTuanStr))
-            if (const Text key = Str(entry.name, "_", entry.level); !entry.isJinYong && !keys.Contains(key))
-                keys.push_back(key);
+            if (!entry.isJinYong) levels[entry.name] = std::max(levels[entry.name], entry.level);
+    List<Text> keys;
+    for (const auto& [name, level] : levels) keys.push_back(Str(name, "_", level));
     return keys;
 }
 

@@ -112,5 +112,6 @@ void Panel_HeroList::LoadZhuanYeShow() {
     FillList(*tran_content_zhuanye, "Prefabs/Main/one_zhuanyeimg_prefab", trades, [](Object& cell, const Text& trade) {
         SetImageShow(cell.Get<Image>(), SkillManager::GetZhuanYeImgNoByName(trade));
     });
+    tran_wuZhuanYe->SetActive(trades.empty());
     MyOnClick(*btn_zhuanye, [this, summary] { OpenMessageForm_long(summary, "专业技能信息"); });
 }

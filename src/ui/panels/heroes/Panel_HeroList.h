@@ -50,6 +50,7 @@ private:
     Child<Label> text_fanwei{this, "Image_fanwei/comText"};
     Child<Button> btn_zhuanye{this, "Image_zhuanye"};
     Child<Object> tran_content_zhuanye{this, "Image_zhuanye/Content"};
+    Child<Object> tran_wuZhuanYe{this, "Image_zhuanye/comText_wu"};
     Shows<&CunDang::currUserObj, &CunDang::list_HeroSave, &CunDang::list_FireFangAn, &CunDang::currFuLuSetModel>
         company{this, [this] { LoadCompany(); }};
 };

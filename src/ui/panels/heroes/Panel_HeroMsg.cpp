@@ -182,6 +182,10 @@ void Panel_HeroMsg::SelectZhiYeXunZhang() {
 // Sets of equipment, and the order of the skills: for a hero that may be changed.
 void Panel_HeroMsg::LoadFangAn() {
     tran_showFangAn->GetObject().Parent()->SetActive(bol_canEdit);
+    Object& bar = *slider_jingyan->GetObject().Parent();  // beside them, or as wide as the sheet
+    Box place = bar.GetBox();
+    place.left = bol_canEdit ? 414 : 0;
+    bar.SetBox(place);
     if (!bol_canEdit) return;
     const auto saved = HeroManager::GetHeroSaveById(hObj->HId);
     const auto fangAn =

@@ -64,7 +64,6 @@ private:
     void ShowSwitched();
     void DoQieHuaFeiCuiSkill(const Ref<Hero_save>& currHeroSave);
     void SelectDream(const Ref<Hero_save>& currHeroSave);
-    void KeepDream(const Ref<Hero_save>& currHeroSave);
     int GetMaxSkillTiShengLevel() const;
     bool IsFromHeroList() const;
 

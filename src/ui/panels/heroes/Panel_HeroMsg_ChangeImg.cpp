@@ -35,7 +35,7 @@ void Panel_HeroMsg_ChangeImg::LoadHeroImgSelect(std::function<void(const std::st
         pages.Show(kSamePage);
     });
     class_type->SetBtnActive(currType);
-    pages.none = "还没有兑换过头像";
+    pages.none = "还没有兑换过形象。副本的“BOSS信息”里能换";
     pages.Load([this] { return GetImgList(); }, "Prefabs/Main/one_img_select_prefab",
                [=, this](Object& cell, const Text& name) {
                    SetImageShow(cell.Get<Image>("Image_show"), "Hero_Face/" + name);

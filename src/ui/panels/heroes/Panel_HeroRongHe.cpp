@@ -27,7 +27,7 @@ constexpr struct {
 Panel_HeroRongHe::Panel_HeroRongHe()
     : Panel_RongHe({HeroManager::CheckCanRongHe_zhu, "还未选择主随从", "取消选择", "主随从要先在队伍里锁定"},
                    {HeroManager::CheckCanRongHe_fu, "还未选择融合随从", "<color=red>取消选择</color>",
-                    "融合随从要与主随从同一模型，没有锁定、派遣，也不穿装备"}) {}
+                    "没有合适的随从：要与主随从同一模型，没锁定、没派遣、没穿装备"}) {}
 
 void Panel_HeroRongHe::OnCreate() {
     MyOnClick(*btn_feicui, [this] {

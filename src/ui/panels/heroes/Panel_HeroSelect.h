@@ -6,7 +6,7 @@
 class Panel_HeroSelect : public BaseMonoBehaviour {
 public:
     using Callback = std::function<void(const Ref<Hero>&)>;
-    static constexpr const char* kNone = "没有可以选择的随从。城镇里招得到新的同伴";  // what an empty list says
+    static constexpr const char* kNone = "没有符合条件的随从";  // what an empty list says
 
     void LoadHeroSelect(const List<Ref<Hero_save>>& list_hero, Callback callback, const char* none = kNone);
     void LoadHeroSelect(const std::function<bool(const Hero_save&)>& fits, Callback callback, const char* none = kNone);

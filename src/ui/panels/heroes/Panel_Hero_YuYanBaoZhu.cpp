@@ -82,7 +82,7 @@ void Panel_Hero_YuYanBaoZhu::LoadHeroShow(const Ref<Hero_save>& hero) {
 void Panel_Hero_YuYanBaoZhu::LoadMessage(const Ref<Hero_save>& hero) {
     const auto orbs = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(HeroManager::kYuYanBaoZhu);
     text_msg->SetText(
-        Str("宝珠为随从预言一个特殊技能，每用一次，下次所需的数量就会增加，最多三颗。",
+        Str("宝珠为随从预言一个翡翠技能，每用一次，下次所需的数量就会增加，最多三颗。",
             Crimson("只能对60级且未锁定的随从使用。"), "\n当前拥有的预言宝珠数量：", Blue(orbs ? orbs->GCount : 0),
             hero ? Str("\n当前需要的预言宝珠数量：", Red(hero->HCount_YuYanBaoZhu + 1)) : "\n当前还没选择随从"));
 }
@@ -133,19 +133,9 @@ void Panel_Hero_YuYanBaoZhu::TiHuan() {
     const auto hero = GetHero();
     if (!hero) return OpenWaringForm(kNoHero);
     if (!currBeiDong_new) return OpenWaringForm("还没使用预言宝珠");
-    const auto dream = HeroManager::GetMengJing(*hero);
-    if (!dream) return OpenWaringForm("当前随从没有技能可供替换");
-    if (HeroManager::CheckMengJingIsBaoLiu(*hero)) return DoTiHuanSkill();
-    const auto keep = [=, this](const Ref<Skill_BeiDong>& place) {
-        HeroManager::BaoLiuMengJing(*hero, place);
-        DoTiHuanSkill();
-    };
-    OpenSureForm(Str("需要把当前技能（", SkillManager::GetSkill_SkillBeiDongShowName(*dream, false), "）",
-                     Amber("保存到预言技能池"), "吗？"),
-                 [=, this](bool yes) {
-                     if (!yes) return DoTiHuanSkill();
-                     Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(hero->HSkill_BeiDongMengJing_Replace, keep);
-                 });
+    if (!HeroManager::GetMengJing(*hero)) return OpenWaringForm("当前随从没有技能可供替换");
+    const auto replace = [this] { DoTiHuanSkill(); };
+    Panel_FeiCuiSkillList::AskToKeep(*this, hero, replace, replace);
 }
 
 void Panel_Hero_YuYanBaoZhu::DoTiHuanSkill() {

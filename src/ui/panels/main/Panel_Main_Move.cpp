@@ -176,8 +176,8 @@ bool Panel_Main::CheckYuDaoZiYuanDian() {
 
 void Panel_Main::CheckAndChuanSongHuiCheng() {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
-    if (hero->HIsSiWang != 1) return;
     const std::string home = UserManager::GetHuiChengQuYu();
+    if (hero->HIsSiWang != 1 || home == currCunDang.currUserObj->UQuYuName) return;
     UserManager::SetLuShiCD();
     AudioManager::PlayYinXiao(YinXiao::传送);
     DoChuanSong(home, true, 0);

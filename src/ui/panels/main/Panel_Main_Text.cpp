@@ -159,7 +159,7 @@ void Panel_Main::LoadQuYuMessage() {
     }
     currQuYu = Map_BaseManager::CreateQuYuObjDetailByName(name);
     text_showTitle->SetText(MapManager::GetMapNameShow(currQuYu->QMapName, true, false) + "  " +
-                            MapManager::GetQuYuShowName(*currQuYu, true));
+                            (isInZhuDi ? "军团驻地" : MapManager::GetQuYuShowName(*currQuYu, true)));
     LoadFengJing();
     list_mubiao = isInZhuDi ? MapManager::CreateQuYuMuBiaoListByJunTuanZhuDi()
                             : MapManager::CreateQuYuMuBiaoListByQObj(*currQuYu);

@@ -92,7 +92,7 @@ void Panel_PaiMaiHang::AskPaiMai(const GoodsPaiMai& lot) {
             const Action some = buy(chosen);
             Do(some, bought(some.gained));
         },
-        count);
+        count, [buy](int chosen) { return Str("共 ", Red(buy(chosen).gold), " 金币"); });
 }
 
 void Panel_PaiMaiHang::LoadMoneyShow() { text_showMoney->SetText(Str("金币:", Blue(currCunDang.currUserObj->UMoney))); }

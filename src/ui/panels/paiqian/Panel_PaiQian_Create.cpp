@@ -137,6 +137,7 @@ List<Text> Panel_PaiQian_Create::GetMuBiaoList() const {
 
 void Panel_PaiQian_Create::LoadPaiQianMuBiao() {
     text_none->SetText(!hObj_curr ? "先选一位随从" : paiqianMuBiao.empty() ? "还没有能去的地方" : "");
+    btn_paiqian->GetObject().Get<Image>().SetPicture(paiqianMuBiao.empty() ? "look/button_off" : "look/button_main");
     img_changjing->SetPicture(paiqianMuBiao.empty() ? Str("Img_Background/", currCunDang.currUserObj->UQuYuName)
                                                     : GetFengJing(paiqianType, paiqianMuBiao));
     const bool isCaiJi = paiqianType == kCaiJi && !paiqianMuBiao.empty();

@@ -6,11 +6,14 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroMengJing.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
+#include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "ui/framework/cells/one_skill_show_prefab.h"
 #include "ui/framework/dialogs/Panel_GetInputMsg.h"
+#include "ui/framework/dialogs/Panel_sureForm.h"
 
 namespace {
 
@@ -152,4 +155,20 @@ void Panel_FeiCuiSkillList::LoadFeiCuiSkillList(const std::string& feicuiSkillSt
             Close();
         });
     });
+}
+
+void Panel_FeiCuiSkillList::AskToKeep(BaseMonoBehaviour& panel, const Ref<Hero_save>& hero, std::function<void()> kept,
+                                      std::function<void()> notKept) {
+    if (HeroManager::CheckMengJingIsBaoLiu(*hero)) return notKept();
+    const auto keep = [=, &panel, kept = std::move(kept)] {
+        panel.Open<Panel_FeiCuiSkillList>().LoadFeiCuiSkillList(hero->HSkill_BeiDongMengJing_Replace,
+                                                                [=](const Ref<Skill_BeiDong>& place) {
+                                                                    HeroManager::BaoLiuMengJing(*hero, place);
+                                                                    kept();
+                                                                });
+    };
+    const std::string dream = SkillManager::GetSkill_SkillBeiDongShowName(*HeroManager::GetMengJing(*hero), false);
+    panel.Open<Panel_sureForm>().openTwoWays(
+        Str("需要把当前技能（", dream, "）", Amber("保存到预言技能池"), "吗？"), {"保 存", keep},
+        {"不保存，直接替换", std::move(notKept)});
 }

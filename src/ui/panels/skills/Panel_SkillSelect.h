@@ -52,6 +52,9 @@ class Panel_FeiCuiSkillList : public BaseMonoBehaviour {
 public:
     void LoadFeiCuiSkillList(const std::string& feicuiSkillStr,
                              std::function<void(const Ref<Skill_BeiDong>&)> callback);
+    // Another dream comes in the present one's place, which is lost unless it has been kept: the player is asked first.
+    static void AskToKeep(BaseMonoBehaviour& panel, const Ref<Hero_save>& hero, std::function<void()> kept,
+                          std::function<void()> notKept);
 
 private:
     Child<Label> text_showCount{this, "comText_showCount"};

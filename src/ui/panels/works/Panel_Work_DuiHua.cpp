@@ -15,7 +15,7 @@ const Register<Panel_Work_DuiHua> registered;
 void Panel_Work_DuiHua::LoadShow(const Work& work, const std::string& npcName, const std::string& npcNo,
                                  const std::string& says, const std::function<void()>& onDone) {
     text_title->SetText(npcName);
-    img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);
+    img_changjing->SetPicture(WorkShow::GetScenePath(currCunDang.currUserObj->UQuYuName, npcName));
     img_show->SetPicture(WorkShow::GetSpeakerPath(npcNo));
     text_showMsg->SetText(Str("任务类别：", Moss(work.WSort), "\n", WorkManager::GetWorkShowName(work), "\n发布势力：",
                               Moss(work.WFromShiLi)));

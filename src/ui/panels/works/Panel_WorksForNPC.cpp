@@ -27,7 +27,7 @@ bool IsInHand(const Work& work) {
 void Panel_WorksForNPC::LoadHead(const std::string& npcName, const std::string& npcImgNo, const std::string& currDesc) {
     const Text& here = currCunDang.currUserObj->UQuYuName;
     text_title->SetText(npcName);
-    img_changjing->SetPicture("Img_Background/" + here);
+    img_changjing->SetPicture(WorkShow::GetScenePath(here, npcName));
     img_show->SetPicture(WorkShow::GetSpeakerPath(npcImgNo));
     text_showMsg->SetText(
         Str("名称：", Tinted("#6F00D2", npcName), currDesc.empty() ? WorkShow::GetPlaceLines(here) : currDesc));

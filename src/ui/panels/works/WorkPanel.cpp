@@ -15,7 +15,7 @@ void WorkPanel::ShowWork(const Ref<Work>& work) {
     tran_board->SetActive(!work);
     tran_done->SetActive(work && WorkManager::CheckWorkIsDone(*work));
     const Text& place = work && !work->WFromQuYu.empty() ? work->WFromQuYu : currCunDang.currUserObj->UQuYuName;
-    img_changjing->SetPicture("Img_Background/" + place);
+    img_changjing->SetPicture(WorkShow::GetScenePath(place, work ? work->WFromNPC : Text()));
     if (!work) {
         text_sort->SetText("");
         text_title->SetText("任 务");
@@ -55,6 +55,7 @@ size_t WorkPanel::ShowNeeds(const Work& work) {
 void WorkPanel::ShowRewards(const Work& work) {
     const auto rewards = WorkShow::GetJiangLiList(work);
     tran_jiangli->SetActive(!rewards.empty());
+    tran_pingfen->SetActive(work.WJiangLiObj && work.WJiangLiObj->JJingYan_Hero > 0);
     Box box = tran_content_jiangli->GetBox();
     box.columns = std::clamp(int(rewards.size()), 4, 6);
     tran_content_jiangli->SetBox(box);

@@ -5,6 +5,7 @@
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
 #include "core/AudioManager.h"
@@ -82,6 +83,11 @@ std::string WorkShow::GetSpeakerPath(std::string_view npcImgNo) {
     return GetFacePath(npcImgNo);
 }
 
+std::string WorkShow::GetScenePath(std::string_view quYuName, std::string_view npcName) {
+    const Text house = WorkManager::GetHouseOf(quYuName, npcName);
+    return PictureWords::rooms.Find(house) ? Str("Inside/", house) : Str("Img_Background/", quYuName);
+}
+
 std::string WorkShow::GetPlaceLines(std::string_view quYuName) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(quYuName);
     return Str("\n位置：", Tinted("#003E3E", region->QName),
@@ -122,7 +128,7 @@ void WorkShow::FangQi(BaseMonoBehaviour& panel, const Ref<Work>& work, std::func
     if (const int fame = WorkManager::GetShengWangOfFangQi(*work); fame > 0)
         price += Str("\n", Red("声望 - ", fame), "（", work->WFromShiLi, "）");
     if (!work->WFromNPC.empty())
-        price += Str("\n", Red("好感 - ", WorkManager::kQinMiDuOfFangQi), "（", work->WFromNPC, "）");
+        price += Str("\n", Red("亲密度 - ", WorkManager::kQinMiDuOfFangQi), "（", work->WFromNPC, "）");
     panel.OpenSureForm(Str("确定要放弃任务《", WorkManager::GetWorkShowName(*work), "》吗？", price),
                        [id = work->Id, then = std::move(then)](bool yes) {
                            if (!yes) return;
@@ -141,7 +147,7 @@ std::vector<WorkShow::JiangLi> WorkShow::GetJiangLiList(const Work& work) {
     };
     add("Img_Goods/金币", "金币", reward.JMoney);
     if (!work.WFromShiLi.empty()) {
-        add("Img_Service/声望", "声望", reward.JShengWang);
+        add("Img_Goods/饰3", "声望", reward.JShengWang);
         add("Img_Goods/忠诚", "忠诚点", reward.JZhongChengDian);
     }
     add("Img_Goods/经验", "经验", reward.JJingYan_Hero);

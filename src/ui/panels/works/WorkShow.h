@@ -15,6 +15,7 @@ namespace WorkShow {
 
 std::string GetFacePath(std::string_view npcImgNo);     // of a bare portrait, or a path as it is
 std::string GetSpeakerPath(std::string_view npcImgNo);  // large before the landscape: a building as it stands there
+std::string GetScenePath(std::string_view quYuName, std::string_view npcName);  // what is behind them: a room, or the land
 std::string GetPlaceLines(std::string_view quYuName);   // where it is, and whose
 std::string GetFaceOfGiver(const Work& work);           // the notice board, when nobody gave it
 List<Ref<Goods>> GetYunSongGoods(const Work& work);     // what the player is handed to deliver

@@ -19,7 +19,7 @@ namespace {
 const Register<Panel_BaoShiCangKu> registered;
 
 constexpr const char *kCell = "Prefabs/Main/one_goods_baoshi_prefab",
-                     *kSeeOnly = "只读模式，需要到银行或军团仓库操作！";
+                     *kSeeOnly = "这里只能看，存取要到银行或军团仓库！";
 
 bool IsStack(const Goods& gObj) { return gObj.GObj_base->GCanDieJia == 1; }
 

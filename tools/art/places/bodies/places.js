@@ -201,23 +201,31 @@ const grave = [
   ],
 ];
 
-const vortex = [
-  [176, "#3a1a5c"],
-  [146, "#6a2ca0"],
-  [112, "#a050d8"],
-  [74, "#e090f8"],
-  [38, "#fff0ff"],
-].map(([r, colour], i) =>
-  placed(
-    0,
-    -190,
-    shape(`M${-r} 0C${-r} ${-r * 1.3} ${r} ${-r * 1.1} ${r} 0C${r} ${r * 1.2} ${-r * 0.9} ${r * 1.2} ${-r} 0Z`, colour),
-    1,
-    i * 34,
-  ),
+// The air is torn open from top to bottom; what lies behind it glows.
+const tear = points(
+  "-8,-400 50,-342 34,-322 112,-272 88,-250 160,-198 118,-176 142,-126 76,-104 90,-64 28,-44 6,0 " +
+    "-32,-50 -88,-70 -66,-112 -144,-140 -108,-170 -164,-214 -98,-248 -120,-290 -46,-322 -62,-354",
 );
+const RIFT_INK = "#1e0c30";
+const torn = (share, look) => placed(0, -196 * (1 - share), shape(way(tear), look), [share * 0.9, share]);
+const splinter = (x, y, size, turn) =>
+  placed(x, y, shape("M-22 8L4 -24L22 2L2 20Z", { fill: "#8a3cc8", edge: RIFT_INK, thick: 8, ends: true }), size, turn);
 
-const rift = [420, 420, [glow(0, -190, 200, "#b060ff", 0.7), shadow(170, 20), vortex]];
+const rift = [
+  420,
+  420,
+  [
+    glow(0, -190, 205, "#b060ff", 0.5),
+    shadow(170, 20),
+    torn(1, { fill: "#5a2490", edge: RIFT_INK, thick: 13, ends: true }),
+    torn(0.7, "#a04ce0"),
+    torn(0.4, "#f0c0ff"),
+    splinter(-168, -318, 1, 20),
+    splinter(158, -300, 0.8, 80),
+    splinter(172, -84, 1, 150),
+    splinter(-160, -70, 0.7, 210),
+  ],
+];
 
 const column = (x, high) => [
   box(x - 20, -high, 40, high, 3, rounded("#d8c8a8")),

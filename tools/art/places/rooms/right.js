@@ -4,6 +4,7 @@ const { leaf } = require("../plants.js");
 const { WOOD, GOLD, INK, solid, bar, rod, lines, glow } = require("../build.js");
 
 // --- Right: 460 × 940 ---
+// A sun or a moon stands in each.
 const panes = (wide, high, y, sky, land) => [
   box(-wide / 2 - 18, y - 18, wide + 36, high + 36, 14, { fill: "#5a3a22", edge: INK, thick: 5 }),
   box(-wide / 2, y, wide, high, 6, sky),
@@ -22,6 +23,7 @@ const panes = (wide, high, y, sky, land) => [
 const rights = {
   window: panes(290, 290, -760, down("#3f5a86", ["#c98a78", 60], "#f6c07a"), "#4f5f5c"),
   day: panes(290, 290, -760, down("#5a9ac8", "#d8ecf0"), "#7a9a5c"),
+  night: panes(290, 290, -760, down("#16203e", "#3c5a80"), "#22343e"),
   stairs: [
     [0, 1, 2, 3, 4, 5, 6, 7].map(i =>
       bar(-190 + i * 48, -80 - i * 100, 390 - i * 48, 80 + i * 100 > 800 ? 800 : 26, "#a8764a", 2),
