@@ -97,7 +97,7 @@ void Panel_LianXie_Create::OnCreate() {
     int place = 0;
     for (auto* drop : {&drop_sort1, &drop_sort2, &drop_sort3, &drop_sort4}) {
         Image& face = Part(Str("Image_", ++place, "/Image")).Get<Image>();
-        const auto show = [&face](const std::string& sort) { face.SetPicture(HeroMarks::Face(sort)); };
+        const auto show = [&face](const std::string& sort) { face.SetPicture("Hero_Face/" + sort); };
         (*drop)->LoadDropdownList(HeroManager::GetHeroSortNameAll(false), show);
         show((*drop)->GetCurrDropdownValue());
     }
