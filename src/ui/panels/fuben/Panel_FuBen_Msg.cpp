@@ -91,15 +91,15 @@ void Panel_FuBen_Msg::LoadDaMen() {
                 if (const auto hero =
                         HeroManager::CreateHeroObjByHeroFenBuModel(*slot, gObj->GNanDu, gObj->GQiangDu, false))
                     bosses.push_back({slot, hero});
-    // The last one stands in front. Who comes by chance isn't waiting there.
-    std::vector<std::string> faces;
-    for (const Boss& boss : bosses)
-        if (boss.fenBu->HGaiLv == 0) faces.push_back(boss.hero->HImg_face);
-    for (const char* place : {"Image_boss1", "Image_boss2", "Image_boss3"}) {
-        tran_damen->Child(place).SetActive(!faces.empty());
-        if (faces.empty()) continue;
-        tran_damen->Get<Image>(place).SetPicture("Hero_Face/" + faces.back());
-        faces.pop_back();
+    // Who comes by chance is told last, and isn't waiting at the gate.
+    const auto guests = std::ranges::stable_partition(bosses, [](const Boss& boss) { return boss.fenBu->HGaiLv == 0; });
+    const size_t certain = bosses.size() - guests.size();
+    // The last one stands in front.
+    for (size_t i = 0; const char* place : {"Image_boss1", "Image_boss2", "Image_boss3"}) {
+        ++i;
+        tran_damen->Child(place).SetActive(i <= certain);
+        if (i <= certain)
+            tran_damen->Get<Image>(place).SetPicture("Hero_Face/" + bosses[certain - i].hero->HImg_face);
     }
 }
 
