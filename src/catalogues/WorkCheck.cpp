@@ -126,22 +126,23 @@ private:
     // Joined by "|". Each side that may take the work can fight one of them.
     void ExpectPrey(string_view names) {
         std::set<std::string> known;
-        const auto regions = MyTool::GetStringListByStr(row->where);
+        const auto regions = MyTool::GetStringListByStr(row->where), wanted = MyTool::GetStringListByStr(names, true, '|');
+        const auto waitsInFuBen = [&](const Text& name) {
+            return std::ranges::any_of(
+                regions, [&](const Text& region) { return GuanQiaCatalogue::FindEnemyOfFuBen(region, name) != nullptr; });
+        };
         for (const string_view side : {"联盟", "部落"}) {
             std::set<std::string> prey;
             for (const Text& region : regions) prey.merge(PreyIn(region, side));
-            for (const Text& name : MyTool::GetStringListByStr(names, true, '|'))
-                if (std::ranges::any_of(regions, [&](const Text& region) {
-                        return GuanQiaCatalogue::FindEnemyOfFuBen(region, name) != nullptr;
-                    }))
-                    prey.emplace(name);
-            const auto isThere = [&](const Text& name) { return prey.contains(std::string(name)); };
-            Expect(!IsFor(side) || std::ranges::any_of(MyTool::GetStringListByStr(names, true, '|'), isThere), "：",
-                   side, "在 ", row->where, " 打不到 ", names);
+            const auto isThere = [&](const Text& name) {
+                return prey.contains(std::string(name)) || waitsInFuBen(name);
+            };
+            Expect(!IsFor(side) || std::ranges::any_of(wanted, isThere), "：", side, "在 ", row->where, " 打不到 ",
+                   names);
             known.merge(prey);
         }
-        for (const Text& name : MyTool::GetStringListByStr(names, true, '|'))
-            Expect(known.contains(std::string(name)), "：", row->where, " 没有 ", name);
+        for (const Text& name : wanted)
+            Expect(known.contains(std::string(name)) || waitsInFuBen(name), "：", row->where, " 没有 ", name);
     }
     bool IsFor(string_view side) const {
         return WorkTables::Find(row->name, side) == row && (row->side.empty() || row->side.ends_with(side));
