@@ -126,10 +126,12 @@ private:
     // Joined by "|". Each side that may take the work can fight one of them.
     void ExpectPrey(string_view names) {
         std::set<std::string> known;
-        const auto regions = MyTool::GetStringListByStr(row->where), wanted = MyTool::GetStringListByStr(names, true, '|');
+        const auto regions = MyTool::GetStringListByStr(row->where);
+        const auto wanted = MyTool::GetStringListByStr(names, true, '|');
         const auto waitsInFuBen = [&](const Text& name) {
-            return std::ranges::any_of(
-                regions, [&](const Text& region) { return GuanQiaCatalogue::FindEnemyOfFuBen(region, name) != nullptr; });
+            return std::ranges::any_of(regions, [&](const Text& region) {
+                return GuanQiaCatalogue::FindEnemyOfFuBen(region, name) != nullptr;
+            });
         };
         for (const string_view side : {"联盟", "部落"}) {
             std::set<std::string> prey;
