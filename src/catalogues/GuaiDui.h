@@ -8,7 +8,7 @@
 #include <vector>
 
 struct GuaiDui {
-    explicit GuaiDui(std::string_view text);  // which must outlive it
+    explicit GuaiDui(std::string_view text);        // which must outlive it
     std::string Told(std::string_view name) const;  // as a place's list of monsters names it
 
     std::vector<std::string_view> models, names;  // one of each is taken, by rolls of their own; neither is empty

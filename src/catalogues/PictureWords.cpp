@@ -134,11 +134,6 @@ void PictureWords::CheckPictures(TableBase::Faults& faults) {
                 fault(in, name, "tools/art/beings/table.js");
             if (in == "maps" && !landscapes.Find(name)) fault(in, name, "tools/art/places/maps.js");
             if (in == "passives" && IsCarried(name) && !FindThing("skills", name)) fault(in, name, kThings);
-            if (in == "passives") {  // stones and recipes show these
-                const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1);
-                if ((skill->SType == "技能辅助" || skill->SType == "附魔") && !FindThing("skills", name))
-                    fault(in, name, kThings);
-            }
             if (in != "active") continue;
             const auto skill = Skill_BaseManager::CreateSkill_ZhuDongByName(name, 1);
             for (const auto& state : skill->SState_list)

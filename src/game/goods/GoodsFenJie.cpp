@@ -56,7 +56,9 @@ std::string GoodsManager::GetFenJieLaiYuan(std::string_view gName) {
         }
         above = tier.gLevel;
     }
-    return from < 0 ? "" : from == to ? Str("分解", to, "级的装备") : Str("分解", std::max(from, 1), "到", to, "级的装备");
+    return from < 0     ? ""
+           : from == to ? Str("分解", to, "级的装备")
+                        : Str("分解", std::max(from, 1), "到", to, "级的装备");
 }
 
 FenJieGuoLv GoodsManager::GetFenJieGuoLv() {

@@ -62,7 +62,8 @@ Action GoodsManager::HeCheng(const Ref<PeiFangModel>& peiFang, int count) {
 
 Action GoodsManager::BuChongNengLiang() {
     constexpr int kFull = 100;
-    auto stacks = GetBaoGuoList([](const Goods& gObj) { return GetNengLiangOf(gObj.GName_base) > 0 && gObj.GIsLock == 0; });
+    auto stacks =
+        GetBaoGuoList([](const Goods& gObj) { return GetNengLiangOf(gObj.GName_base) > 0 && gObj.GIsLock == 0; });
     std::ranges::stable_sort(stacks, {}, [](const auto& gObj) { return gObj->GObj_base->GLevel; });
 
     const int room = kFull - GetNengLiang();
@@ -71,7 +72,8 @@ Action GoodsManager::BuChongNengLiang() {
     Action refill{.gained = gained};
     for (const auto& gObj : stacks) {
         if (total >= room) break;
-        const int each = GetNengLiangOf(gObj->GName_base), pieces = std::min((room - total + each - 1) / each, gObj->GCount);
+        const int each = GetNengLiangOf(gObj->GName_base);
+        const int pieces = std::min((room - total + each - 1) / each, gObj->GCount);
         refill.pieces[gObj->GId] = pieces;
         total += pieces * each;
         gained->text += Str(gained->text.empty() ? "" : "\n", "消耗", GetGoodsShowName(*gObj), " × ", Blue(pieces),

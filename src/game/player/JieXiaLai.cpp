@@ -81,7 +81,8 @@ std::string OfScrolls() {
         if (scroll->GName_base.ends_with("经验卷轴"))
             gained += scroll->GCount * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
     if (hero->HLevel >= UserManager::GetMaxLevel() || gained < HeroManager::GetMaxJingYan(hero->HLevel)) return "";
-    return Str("攒下的", Blue("经验卷轴"), "够", hero->HName, "升到 ", Blue(hero->HLevel + 1), " 级了：在队伍里点开他，用掉卷轴");
+    return Str("攒下的", Blue("经验卷轴"), "够", hero->HName, "升到 ", Blue(hero->HLevel + 1),
+               " 级了：在队伍里点开他，用掉卷轴");
 }
 
 // A dungeon of this land that the party most likely wins and hasn't won yet.

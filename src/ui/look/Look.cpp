@@ -201,10 +201,11 @@ Layers Room(std::initializer_list<RoomPiece> pieces, Vec2 corner, float scale, f
     Layers layers;
     for (const auto& [kind, name, x, y] : pieces) {
         const auto drawing = Pictures::Get(Str("places/room/", kind, name));
-        layers.push_back({drawing,
-                          {},
-                          {(corner.x + x * scale) / width, (corner.y + y * scale) / height,
-                           float(drawing->Width()) * 2 * scale / width, float(drawing->Height()) * 2 * scale / height}});
+        layers.push_back(
+            {drawing,
+             {},
+             {(corner.x + x * scale) / width, (corner.y + y * scale) / height,
+              float(drawing->Width()) * 2 * scale / width, float(drawing->Height()) * 2 * scale / height}});
     }
     return layers;
 }
@@ -229,7 +230,10 @@ constexpr float kLandscapeWidth = 1944, kLandscapeHeight = 2250;
 Layers Inside(std::string_view building) {
     const RoomLook* look = PictureWords::rooms.Find(building);
     if (!look) return {};
-    return Room({{"hall_", look->hall}, {"left_", look->left, 300, 40}, {"back_", look->back, 1000, 150}, {"lamp", "", 740, 36}},
+    return Room({{"hall_", look->hall},
+                 {"left_", look->left, 300, 40},
+                 {"back_", look->back, 1000, 150},
+                 {"lamp", "", 740, 36}},
                 {-583, -20}, 1.6f, kLandscapeWidth, kLandscapeHeight);
 }
 

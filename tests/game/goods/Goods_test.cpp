@@ -274,9 +274,12 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
         EXPECT_NE(msg.find(part), std::string::npos) << part << " in " << msg;
     EXPECT_EQ(GoodsManager::GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
 
-    for (const auto& [name, use] : {std::pair{"首领之血", "修建军团的聚义厅、军团传送阵"}, {"火焰勋章", "换预言宝珠"},
-                                    {"月布", "请势力打造装备"}, {"裂隙宝珠", "腐化装备或坐骑"},
-                                    {"梦境之尘", "附魔"}, {"梦境之尘", "来源：<color=#5B4B00>分解40到49级的装备"}})
+    for (const auto& [name, use] : {std::pair{"首领之血", "修建军团的聚义厅、军团传送阵"},
+                                    {"火焰勋章", "换预言宝珠"},
+                                    {"月布", "请势力打造装备"},
+                                    {"裂隙宝珠", "腐化装备或坐骑"},
+                                    {"梦境之尘", "附魔"},
+                                    {"梦境之尘", "来源：<color=#5B4B00>分解40到49级的装备"}})
         EXPECT_NE(GoodsManager::GetGoodsMsg(*Of(name, 1)).find(use), std::string::npos)
             << GoodsManager::GetGoodsMsg(*Of(name, 1));
 }

@@ -261,7 +261,6 @@ void Panel_GoodsJiaoHuan::DoClose() {
     const auto deal = [this] {
         if (DoJiaoYi(true)) Close();
     };
-    Open<Panel_sureForm>().openTwoWays(
-        Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？"), {"成 交", deal},
-        {"不交易", [this] { Close(); }});
+    Open<Panel_sureForm>().openTwoWays(Str("当前", Brown("交易还没有点确定"), "，是否", Red("执行交易"), "后再关闭？"),
+                                       {"成 交", deal}, {"不交易", [this] { Close(); }});
 }

@@ -172,8 +172,7 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
         const GuaiDui group(text);
         for (const auto model : group.models) AddOnce(models, model);
         for (const auto name : group.names)
-            if (!group.isXiYou || target->MNanDu_jujidian >= kCamp)
-                AddOnce(monsters, group.Told(name));
+            if (!group.isXiYou || target->MNanDu_jujidian >= kCamp) AddOnce(monsters, group.Told(name));
     }
     const std::string text =
         Str(NameLine(target), Level(LevelIn(*currQuYu)), "\n难度：", Blue(target->MNanDu), "    规模：",

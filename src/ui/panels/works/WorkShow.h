@@ -15,10 +15,11 @@ namespace WorkShow {
 
 std::string GetFacePath(std::string_view npcImgNo);     // of a bare portrait, or a path as it is
 std::string GetSpeakerPath(std::string_view npcImgNo);  // large before the landscape: a building as it stands there
-std::string GetScenePath(std::string_view quYuName, std::string_view npcName);  // what is behind them: a room, or the land
-std::string GetPlaceLines(std::string_view quYuName);   // where it is, and whose
-std::string GetFaceOfGiver(const Work& work);           // the notice board, when nobody gave it
-List<Ref<Goods>> GetYunSongGoods(const Work& work);     // what the player is handed to deliver
+// What is behind somebody: the room that they are in, or the land.
+std::string GetScenePath(std::string_view quYuName, std::string_view npcName);
+std::string GetPlaceLines(std::string_view quYuName);  // where it is, and whose
+std::string GetFaceOfGiver(const Work& work);          // the notice board, when nobody gave it
+List<Ref<Goods>> GetYunSongGoods(const Work& work);    // what the player is handed to deliver
 
 // --- What can be done with a work in hand ---
 std::string DingWei(const Work& work, std::string& region);  // plans the way to where it goes on, or says why not
