@@ -32,7 +32,7 @@ List<Text> LegionBuildings(std::string_view gName) {
 std::string GoodsManager::GetYongTu(std::string_view gName) {
     List<Text> uses = Crafts(gName);
     if (const auto buildings = LegionBuildings(gName); !buildings.empty())
-        uses.push_back(Str("修建军团的", MyTool::JoinStr(buildings, "、")));
+        uses.push_back(Str("修建", MyTool::JoinStr(buildings, "、")));
     if (ShiLiCatalogue::IsMaterial(gName)) uses.push_back("请势力打造装备");
     if (auto wares = ShiLiCatalogue::GetWaresFor(gName); !wares.empty()) {
         constexpr size_t kNamed = 3;

@@ -274,7 +274,7 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
         EXPECT_NE(msg.find(part), std::string::npos) << part << " in " << msg;
     EXPECT_EQ(GoodsManager::GetXiaoGuoValueByGObj_base(*food->GObj_base), 10);
 
-    for (const auto& [name, use] : {std::pair{"首领之血", "修建军团的聚义厅、军团传送阵"},
+    for (const auto& [name, use] : {std::pair{"首领之血", "修建聚义厅、军团传送阵"},
                                     {"火焰勋章", "换预言宝珠"},
                                     {"月布", "请势力打造装备"},
                                     {"裂隙宝珠", "腐化装备或坐骑"},
