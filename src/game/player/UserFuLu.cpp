@@ -6,6 +6,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -89,6 +90,10 @@ std::string JiaGe::Name() const {
     return Tinted(MyTool::GetColorByPinZhi(2), kScroll);
 }
 
+int JiaGe::Held() const {
+    return isMoney ? currCunDang.currUserObj->UMoney : GoodsManager::GetGoodsCountByName(kScroll);
+}
+
 JiaGe UserManager::GetShouFuJiaGe(const Hero& hObj) { return JiaGeOf(hObj); }
 JiaGe UserManager::GetShouFuJiaGe(const Hero_save& hObj) { return JiaGeOf(hObj); }
 
@@ -98,7 +103,8 @@ std::string UserManager::CheckCanShouFu() {
 }
 
 Action UserManager::ShouFu(const JiaGe& price) {
-    const std::string poor = Str(price.Name(), "不够，需要", Blue(price.count), "个！");
+    const std::string poor = Str(price.Name(), "不够，需要", Blue(price.count), "个！",
+                                 price.isMoney ? "" : "主城战备大厅的军需官那里换得到");
     Action capture{.poor = poor, .missing = poor, .refusal = CheckCanShouFu};
     if (price.isMoney) capture.gold = price.count;
     else capture.goods[kScroll] = price.count;

@@ -13,6 +13,7 @@ struct JiaGe {
     int count = 0;
 
     std::string Name() const;  // in its colour
+    int Held() const;          // what the player has of it
 };
 
 namespace UserManager {

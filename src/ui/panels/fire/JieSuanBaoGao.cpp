@@ -171,6 +171,12 @@ void Panel_fireJieSuan::LoadPanel_jishajilu() {
             };
             return rank(*one) < rank(*other);
         };
+    const bool hasCaptives = std::ranges::any_of(run->THeroList_JiSha, [this](const auto& kill) {
+        return !kill->JIsSiWang && CanShouFu(*run, *kill->JHeroObj);
+    });
+    text_fulu->GetObject().SetActive(hasCaptives);
+    text_fulu->SetText(Str(Rust("活口身上没有战利品。"), bol_isEnd ? "点开一名，就能" : "打完最后一场，点开一名，就能",
+                           Blue("收为己用"), "；返回主界面以后，其余的就放走了"));
     pages_jisha.none = "没有击败任何敌人。倒下的敌人会列在这里";
     pages_jisha.Load(
         bol_isEnd ? run->THeroList_JiSha : run->THeroList_JiSha_temp, "Prefabs/Fire/one_jisha_prefab",
@@ -201,7 +207,8 @@ void Panel_fireJieSuan::AskShouFu(const Ref<JiShaModel>& kill) {
     if (const std::string refusal = UserManager::CheckCanShouFu(); !refusal.empty()) return OpenWaringForm(refusal);
     const std::string name = ShowName(*kill->JHeroObj);
     const JiaGe price = UserManager::GetShouFuJiaGe(*kill->JHeroObj);
-    OpenSureForm(Str("确定要", Blue("收服", name, "吗？\n需要 ", price.Name(), " × ", Blue(price.count))),
+    OpenSureForm(Str("确定要", Blue("收服", name, "吗？\n需要 ", price.Name(), " × ", Blue(price.count), "（有 ",
+                                    price.Held(), "）")),
                  [this, kill, name](bool yes) {
                      if (!yes) return;
                      if (const std::string refusal = ShouFu(*run, kill); !refusal.empty())

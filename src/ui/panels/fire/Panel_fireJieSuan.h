@@ -100,6 +100,7 @@ private:
         this, "GameObject_panel/Image_content_shanghairizhi/comScrollText_withborder/comScrollText"};
 
     Child<Object> tran_panel_jishajilu{this, "GameObject_panel/Image_content_jishajilu"};
+    Child<Label> text_fulu{this, "GameObject_panel/Image_content_jishajilu/comText_fulu"};
     Pages<Ref<JiShaModel>> pages_jisha{this, "GameObject_panel/Image_content_jishajilu/Scroll View",
                                        "GameObject_panel/Image_content_jishajilu/com_FenYe_prefab"};
 };
