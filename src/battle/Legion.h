@@ -26,7 +26,8 @@ public:
     void CountDown();  // cooldowns, each second
     // The player taps one. It may be on cooldown, too dear, or without a carrier: then nothing happens.
     void DoJunTuanSkill(std::string_view sName);
-    bool CheckHasZhenWangHero() const;  // whether somebody of the run has fallen
+    std::string GetWaiting(const JunTuanSkill& own) const;  // what one of the player's waits for. Empty: it is ready
+    bool CheckHasZhenWangHero() const;                      // whether somebody of the run has fallen
 
 private:
     void TryAutoUseJunTuanJi_di();
