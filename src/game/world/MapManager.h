@@ -3,6 +3,7 @@
 
 #include <string>
 #include <string_view>
+#include <utility>
 
 #include "model/Fwd.h"
 
@@ -17,6 +18,8 @@ Text CapitalOf(std::string_view mapName);  // empty: there is none
 // --- Names ---
 List<Text> GetMapNameListAll();
 List<Text> GetQuYuNameListByMapName(std::string_view mapName);
+// The map's own levels, or those of its regions where none of them has such a level.
+std::pair<int, int> GetMapLevels(std::string_view mapName);
 std::string GetMapNameShow(std::string_view mName, bool isGetColor, bool isShowLevel);
 std::string GetQuYuShowName(const QuYu& currQuYu, bool isGetColor);
 std::string GetQuYuShowName(std::string_view quyuName);         // in colour; empty: no such region

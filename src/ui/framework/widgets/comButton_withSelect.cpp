@@ -56,7 +56,7 @@ void comButton_withSelect::LoadButtonSelect() {
     FillList(*tran_content_select, cell.empty() ? layout.cell : cell, list_menu,
              [this](Object& cell, const Text& entry) {
                  const char* color = isFix ? "blue" : entry == currSelectName ? "red" : "#323232";
-                 cell.Get<Label>(layout.cellLabel).SetText(Tinted(color, entry));
+                 cell.Get<Label>(layout.cellLabel).SetText(Tinted(color, entry) + (GetNote ? GetNote(entry) : ""));
                  MyOnClick(cell, [this, entry] { Choose(entry); });
                  if (GetPicture) cell.Get<Image>(kPicture).SetPicture(GetPicture(entry));
              });

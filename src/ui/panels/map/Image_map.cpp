@@ -65,7 +65,8 @@ float Shared(const Rect& a, const Rect& b) {
 
 constexpr Vec2 kLarge = {180, 240}, kSmall = {112, 149};  // the standard on a land's map, and on the world's
 
-std::string Levels(int least, int most) {
+std::string Levels(std::pair<int, int> levels) {
+    const auto [least, most] = levels;
     const int level = currCunDang.currUserObj->UHeroLevel;
     return Str(MyTool::GetLevelShowName(least, level, false), "-", MyTool::GetLevelShowName(most, level, false));
 }
@@ -128,7 +129,7 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
                            .shownName = MapManager::GetMapNameShow(row.name, false, false),
                            .order = row.order,
                            .isHere = mapHere == row.name,
-                           .level = Levels(row.least, row.most)});
+                           .level = Levels(MapManager::GetMapLevels(row.name))});
     } else {
         for (const RegionRow& row : tables::regions.Rows())
             if (row.map == mapName)
@@ -141,7 +142,7 @@ void Image_map::LoadMap(const Text& mapName, const std::function<void(const Text
                      .sign = row.city > 0
                                  ? Str(row.city == 2 ? "capital" : "town", row.side.empty() ? "" : "_", row.side)
                                  : Str("sign/", row.sign),
-                     .level = row.city > 0 ? "" : Levels(row.level - 1, row.level + 1)});
+                     .level = row.city > 0 ? "" : Levels({row.level - 1, row.level + 1})});
     }
     ShowSelect("");
     ShowLuJing({});

@@ -33,11 +33,23 @@ constexpr const char *kRegions = "区域信息", *kNoDungeon = "未选择";
 std::string NameOf(std::string_view map) { return MapManager::GetMapNameShow(map, true, false); }
 using MapManager::Here, MapManager::MapHere;
 
+// Its level, how many it takes, and how far the player has won it.
+std::string AboutFuBen(const Text& name) {
+    const GuanQia* dungeon = GuanQiaCatalogue::Find(name);
+    if (!dungeon) return "";
+    const auto record = GuanQiaManager::FindFuBenModel(name);
+    int won = record ? GuanQiaManager::GetCurrMaxNanDuByFObj(record) : 0;
+    if (won > 0 && GuanQiaManager::GetTongGuanCount(*record, won) < 1) --won;  // open, but not won yet
+    const bool isRaid = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui).Contains(name);
+    return Str(" ", Blue(dungeon->GLevel), isRaid ? Str(Plum(" 团")) : "", won > 0 ? Str(Green(" 胜", won)) : "");
+}
+
 }  // namespace
 
 void Panel_Map::OnCreate() {
     List<Text> dungeons = {kNoDungeon};
     for (const Text& name : GuanQiaManager::GetFuBenNameListAll()) dungeons.push_back(name);
+    btn_fuben->GetNote = AboutFuBen;
     btn_fuben->LoadButtonGroup(
         dungeons, [this](const std::string& name) { LocateFuBen(name); }, kNoDungeon);
     MyOnClick(*btn_fubenMsg, [this] {
@@ -174,7 +186,11 @@ void Panel_Map::LoadMapDiaoLuo() {
 void Panel_Map::LocateFuBen(const std::string& name) {
     if (name == kNoDungeon) return;
     AudioManager::PlayYinXiao(YinXiao::翻书重);
-    currSelectQuYuName = GuanQiaCatalogue::Find(name)->GQuYuName;
+    LocateQuYu(GuanQiaCatalogue::Find(name)->GQuYuName);
+}
+
+void Panel_Map::LocateQuYu(const Text& region) {
+    currSelectQuYuName = region;
     btn_group->SetBtnActive(kRegions);
     SelectMap(MapManager::MapOf(currSelectQuYuName));
 }
@@ -187,14 +203,22 @@ void Panel_Map::DoSouSuo(const std::string& word) {
     const auto maps = Map_BaseManager::CreateMapListAll();
     const auto line = [](const Map& map) { return Str("\n[ ", Blue(map.MOrder), " ]  ", Navy(NameOf(map.MName))); };
     std::string text = heading("地图");
-    for (const auto& map : maps)
-        if (map->MName.find(word) != std::string::npos) text += line(*map);
+    Text first;
+    int count = 0;
+    for (const auto& map : maps) {
+        if (map->MName.find(word) == std::string::npos) continue;
+        text += line(*map);
+        if (count++ == 0) first = MapManager::GetQuYuNameListByMapName(map->MName)[0];
+    }
     text += Str("\n", heading("区域"));
     for (const auto& map : maps)
         for (const auto& region : Map_BaseManager::CreateMapQuYuListByMapName(map->MName))
-            if (region->QName.find(word) != std::string::npos)
+            if (region->QName.find(word) != std::string::npos) {
+                if (count++ == 0) first = region->QName;
                 text += line(*map) + Str("    ", Tinted("#6F00D2", MapManager::GetQuYuShowName(*region, true)));
-    OpenMessageForm_long(text, "地图查询结果");
+            }
+    if (count > 0) LocateQuYu(first);
+    if (count != 1) OpenMessageForm_long(text, "地图查询结果");
 }
 
 void Panel_MapDiaoLuo::LoadDiaoLuoList(const List<Ref<Goods>>& list_goods) {

@@ -23,6 +23,7 @@ private:
     void LoadQuYuMessageShow();
     void LoadMapList();
     void LocateFuBen(const std::string& name);
+    void LocateQuYu(const Text& region);
     void DoSouSuo(const std::string& word);
     bool IsOffered(const QuYu& region) const;
 
