@@ -1,12 +1,14 @@
 #include "game/works/Work_BaseManager.h"
 
 #include <algorithm>
+#include <numeric>
 #include <unordered_map>
 
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/MapTables.h"
 #include "catalogues/QuYuTables.h"
+#include "catalogues/Skill_BaseManager.h"
 #include "catalogues/WorkTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
@@ -26,6 +28,7 @@
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
 #include "model/User.h"
 #include "model/Work.h"
 
@@ -90,8 +93,8 @@ Ref<WorkGoods> Item(const WorkRow& row, const WorkNeed& need) {
     return goods;
 }
 
-// The giver walks along, unless somebody else is named: "狮鹫=阿灰". Who is no resident and has no face of their own looks
-// as their model does. They want to arrive with a fifth of their life, or with what the row says.
+// The giver walks along, unless somebody else is named: "狮鹫=阿灰". Who is no resident and has no face of their own
+// looks as their model does. They want to arrive with a fifth of their life, or with what the row says.
 Ref<WorkHuSong> HuSong(const WorkRow& row, const WorkNeed& need) {
     constexpr int kLeast = 20;  // percent
     const size_t sign = need.what.find('=');
@@ -162,9 +165,22 @@ Ref<Goods> HandyWeapon(int pinZhi) {
     return handiest;
 }
 
+// What a stone does, the same whenever one asks for the work: a blank one fits into no socket.
+Text SkillOfStone(string_view stone, string_view wName) {
+    const auto drawn = [&](const auto& skills) {
+        return skills[std::accumulate(wName.begin(), wName.end(), size_t(0),
+                                      [](size_t sum, char byte) { return sum + size_t(uint8_t(byte)); }) %
+                      skills.size()];
+    };
+    if (stone.ends_with("技能石")) return drawn(Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::普通));
+    if (stone.ends_with("辅助石"))
+        return drawn(Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能辅助))->SName;
+    return "";
+}
+
 // "中级经验卷轴_2", "制式锁甲4_3" (its quality), the name of a special piece, "配方_" and what it makes, or
 // "趁手的武器_4": a weapon for the main hero.
-Ref<Goods> Reward(string_view reward) {
+Ref<Goods> Reward(string_view reward, string_view wName) {
     if (const auto special = GoodsManager::CreateZhuangBeiByGName_special(reward, 1, 0, 0)) return special;
     if (reward.starts_with("配方_")) return GoodsManager::CreateGoodsObjByGNameBase(reward, 1);
     const size_t mark = reward.rfind('_');
@@ -174,7 +190,9 @@ Ref<Goods> Reward(string_view reward) {
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
     if (base && GoodsManager::CheckIsZhuangBei(base))
         return GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = number, .nanDu = number < 3 ? 1 : 2});
-    return GoodsManager::CreateGoodsObjByGNameBase(name, number);
+    const auto goods = GoodsManager::CreateGoodsObjByGNameBase(name, number);
+    if (const Text skill = SkillOfStone(name, wName); !skill.empty()) goods->GFuJiaMsg = skill;
+    return goods;
 }
 
 int Draw(float most) { return MyTool::RollDianOne(Round(float(Round(most)) * 0.8f), Round(most)); }
@@ -215,7 +233,7 @@ Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
 
     const auto pay = New<JiangLiModel>();
     pay->WGoods = List<Ref<Goods>>::Empty();
-    if (!row.reward.empty()) pay->WGoods.push_back(Reward(row.reward));
+    if (!row.reward.empty()) pay->WGoods.push_back(Reward(row.reward, row.name));
     pay->JMoney = GetWorkMoney(row.level, row.difficulty, 1.5f);
     pay->JJingYan_Hero = GetWorkJingYan(row.level, row.difficulty, 1);
     pay->JShengWang = GetWorkShengWang(row.level, row.difficulty, 1);
