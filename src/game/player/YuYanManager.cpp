@@ -2,8 +2,11 @@
 
 #include <algorithm>
 
+#include "catalogues/Hero_BaseManager.h"
+#include "catalogues/MapTables.h"
+#include "catalogues/QuYuTables.h"
 #include "core/CunDangManager.h"
-#include "game/Kinds.h"
+#include "model/Hero_base.h"
 #include "model/YuYan.h"
 
 namespace {
@@ -27,6 +30,24 @@ int YuYanManager::GetYuYanValue(std::string_view hSortName) {
 bool YuYanManager::CheckYuYanIsJiHuo(std::string_view hSortName) {
     const auto found = Find(hSortName);
     return found && found->HIsJiHuo == 1;
+}
+
+List<Text> YuYanManager::GetYuYanAround(std::string_view mapName) {
+    constexpr size_t kMost = 3;
+    std::vector<std::pair<int, Text>> spoken;
+    for (const std::string_view race : kTaught) spoken.emplace_back(0, race);
+    for (const RegionRow& region : tables::regions.Rows()) {
+        if (region.map != mapName) continue;
+        for (const MonsterRow* monster : MonstersOf(region.name))
+            if (const auto model =
+                    Hero_BaseManager::CreateHero_BaseByXiuZheng(monster->models.substr(0, monster->models.find(','))))
+                for (auto& [count, race] : spoken) count += race == model->HSort;
+    }
+    std::ranges::stable_sort(spoken, std::greater(), [](const auto& each) { return each.first; });
+    List<Text> races;
+    for (const auto& [count, race] : spoken)
+        if (count > 0 && races.size() < kMost) races.push_back(race);
+    return races;
 }
 
 void YuYanManager::AddYuYanValue(std::string_view hSortName, int addVal) {

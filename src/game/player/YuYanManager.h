@@ -3,12 +3,19 @@
 
 #include <string_view>
 
+#include "game/Kinds.h"
 #include "model/Fwd.h"
 
 namespace YuYanManager {
 
 int GetYuYanValue(std::string_view hSortName);  // 0 to 10000
 bool CheckYuYanIsJiHuo(std::string_view hSortName);
+
+// The races that roam on a map and whose language a book teaches, the most common first.
+List<Text> GetYuYanAround(std::string_view mapName);
+inline constexpr std::string_view kTaught[] = {ZhongZu::野兽,   ZhongZu::元素,  ZhongZu::机械, ZhongZu::恶魔,
+                                               ZhongZu::亡灵,   ZhongZu::鱼人,  ZhongZu::龙,   ZhongZu::地精,
+                                               ZhongZu::狗头人, ZhongZu::豺狼人};
 
 // A language is first understood bit by bit, until it is learned; then its value grows.
 void AddYuYanValue(std::string_view hSortName, int addVal);

@@ -141,7 +141,8 @@ void BangDingLuShi(Panel_JianZhu& panel) {
     const Text& here = currCunDang.currUserObj->UQuYuName;
     const auto stone = FindOwned("炉石");
     if (stone->GFuJiaMsg == here) return panel.OpenWaringForm("炉石已经绑定在此地！", Panel_JianZhu::kDone);
-    panel.OpenSureForm(Str("确定要把炉石所在地绑定为", Brown(here), "吗？"), [&panel, stone, here](bool yes) {
+    const std::string question = Str("确定要把炉石所在地绑定为", Brown(here), "吗？\n打输了，队伍也会被送回这里");
+    panel.OpenSureForm(question, [&panel, stone, here](bool yes) {
         if (!yes) return;
         stone->GFuJiaMsg = here;
         for (const int storage : {kBaoGuo, kCangKu, kJunTuanCangKu}) GoodsManager::SaveGoodsList(storage);
@@ -186,8 +187,7 @@ void GouMaiZhuangBei(Panel_JianZhu& panel) {
 }
 void XueXiYuYan(Panel_JianZhu& panel) {
     List<Ref<Goods>> books;
-    using namespace ZhongZu;
-    for (const std::string_view race : {野兽, 元素, 机械, 恶魔, 亡灵, 鱼人, 龙, 地精, 狗头人, 豺狼人})
+    for (const std::string_view race : YuYanManager::kTaught)
         books.push_back(GoodsManager::CreateGoodsObjByYuYan(race));
     std::ranges::stable_partition(books,
                                   [](const auto& book) { return !YuYanManager::CheckYuYanIsJiHuo(book->GFuJiaMsg); });

@@ -9,6 +9,7 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroZhuSu.h"
 #include "game/player/UserGuide.h"
+#include "game/player/YuYanManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkZhiYin.h"
 #include "game/world/MapManager.h"
@@ -17,12 +18,13 @@
 #include "ui/look/Townsfolk.h"
 #include "ui/panels/buildings/JianZhuMenu.h"
 #include "ui/panels/main/Panel_Main.h"
+#include "ui/panels/settings/Panel_XinShouWenTi.h"
 
 namespace {
 
 const Register<Panel_JianZhu> registered;
 
-constexpr const char *kInn = "旅店", *kSmithy = "铁匠铺";
+constexpr const char *kInn = "旅店", *kSmithy = "铁匠铺", *kChurch = "教堂";
 
 }  // namespace
 
@@ -31,7 +33,10 @@ void Panel_JianZhu::LoadJianZhu(const std::string& currJName_) {
     text_title->SetText(currJName);
     if (currJName == kInn) AudioManager::PlayBackground("BG_酒馆小调");
     MyOnClick(*btn_close, [this] { DoClose(); });
-    MyOnClick(*btn_shuoming, [this] { DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false); });
+    MyOnClick(*btn_shuoming, [this] {
+        if (Panel_XinShouWenTi::HasAnswer(currJName)) Open<Panel_XinShouWenTi>().LoadXinShouWenTi(currJName);
+        else DoOpenXinShouShuoMingForm(*tran_xinshoushuoming, false);
+    });
     LoadRoom();
     LoadShuoMingMsg();
     LoadZhiYin();
@@ -62,6 +67,11 @@ void Panel_JianZhu::LoadShuoMingMsg() {
     if (currJName == kInn) {
         const int price = HeroManager::GetZhuSu().price;
         text = Str("      ", welcome.inn, price > 0 ? Str("\n", Grey("今晚住宿："), Blue(price), " 金币") : "");
+    }
+    if (currJName == kChurch) {
+        const std::string races = MyTool::JoinStr(YuYanManager::GetYuYanAround(MapManager::MapHere()), "、");
+        text = Str("      这一带野地里说得最多的是", races.empty() ? "人话" : Str(Brown(races)),
+                   "。别处的话，等走到了再学也不迟。");
     }
     if (currJName == kSmithy)
         text = Str("      ", welcome.smithy, "\n", Grey("当前拥有金币："), Blue(currCunDang.currUserObj->UMoney));

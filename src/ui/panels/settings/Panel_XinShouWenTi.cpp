@@ -1,5 +1,7 @@
 #include "ui/panels/settings/Panel_XinShouWenTi.h"
 
+#include <algorithm>
+
 #include "catalogues/PlayerTables.h"
 #include "core/Lookup.h"
 #include "core/Tints.h"
@@ -35,8 +37,13 @@ void Panel_XinShouWenTi::OnCreate() {
     });
 }
 
-void Panel_XinShouWenTi::LoadXinShouWenTi() {
-    SetKey("");
+bool Panel_XinShouWenTi::HasAnswer(const std::string& key) {
+    return std::ranges::any_of(tables::questions.Rows(),
+                               [&](const QuestionRow& row) { return row.keys.find(key) != row.keys.npos; });
+}
+
+void Panel_XinShouWenTi::LoadXinShouWenTi(const std::string& key) {
+    SetKey(key);
     List<Text> titles;
     for (const QuestionRow& row : tables::questions.Rows())
         if (titles.empty() || titles.back() != row.title) titles.push_back(row.title);

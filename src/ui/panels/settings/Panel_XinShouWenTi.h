@@ -6,7 +6,8 @@
 class Panel_XinShouWenTi : public BaseMonoBehaviour {
 public:
     void OnCreate() override;
-    void LoadXinShouWenTi();
+    void LoadXinShouWenTi(const std::string& key = "");  // of all, or of those about a room
+    static bool HasAnswer(const std::string& key);
 
 private:
     void SetKey(const std::string& key);
