@@ -18,6 +18,7 @@
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroZhuSu.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
@@ -61,8 +62,9 @@ std::string OfTheFallen() {
     const auto& heroes = currCunDang.list_HeroSave;
     if (!heroes.Contains(&Hero_save::HIsSiWang, 1)) return "";
     const auto zhuJue = HeroManager::GetHeroSaveZhuJue();
+    const int price = HeroManager::GetZhuSu().price;
     return Str(zhuJue->HIsSiWang == 1 ? Str(zhuJue->HName, "倒下了，队伍退回了城里") : "有人倒下了", "：到",
-               Blue("旅店"), "住一晚就能站起来，付不起也让住");
+               Blue("旅店"), "住一晚就能站起来", price > 0 ? Str("，要 ", Blue(price), " 金币") : "", "，付不起也让住");
 }
 
 // Who is too much to lead keeps all at home.

@@ -53,6 +53,7 @@ public:
     std::function<bool(const T&, const T&)> before;   // the order
     std::function<void(const List<T>& listed)> then;  // after it was shown, with the items of all pages
     std::string none = "这里什么也没有";              // what an empty list says
+    std::string noneFits = "没有符合条件的";          // and one that is empty by its filters
 
     // --- The list ---
     void Load(List<T> items, std::string_view cell, std::function<void(Object&, const T&)> fill,
@@ -72,7 +73,7 @@ public:
         List<T> listed = List<T>::Empty();
         std::ranges::copy_if(items, std::back_inserter(listed), [this](const T& item) { return IsListed(item); });
         if (before) std::ranges::stable_sort(listed, before);
-        const std::string silence = items.empty() ? none : "没有符合条件的";
+        const std::string silence = items.empty() ? none : noneFits;
         rows->GetObject().template Get<Label>("comText_none").SetText(listed.empty() ? silence : "");
         if (page == kFirstPage) shownPage = -1;
         pager->LoadFenYeMessage<T>(

@@ -242,7 +242,11 @@ void PutOn(Panel_Main& main, const Ref<Goods>& gObj) {
             main.kDone);
         main.DoneXinShouZhiYin(7);
     };
-    main.Open<Panel_HeroSelect>().LoadHeroSelect(canWear, putOn, "现在没有人穿得上它：等级还不够，或者职业不合适");
+    List<Ref<Hero_save>> able;
+    for (const auto& hero : currCunDang.list_HeroSave)
+        if (canWear(*hero)) able.push_back(hero);
+    if (able.size() == 1) return putOn(HeroManager::CreateHeroObjByHeroSave(able[0]));
+    main.Open<Panel_HeroSelect>().LoadHeroSelect(able, putOn, "现在没有人穿得上它：等级还不够，或者职业不合适");
 }
 
 // --- What becomes something else ---

@@ -12,9 +12,12 @@
 
 const Register<Panel_GoodsSelect> registered;
 
+constexpr const char* kTakeOff = "穿在身上的，先脱下来放进包裹";
+
 void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
                                         std::function<void(const Ref<Goods>&)> callback, bool isCloseForm,
-                                        const Ref<Goods>& gObj_duibi_, const char* verb_, WhyNot whyNot_) {
+                                        const Ref<Goods>& gObj_duibi_, const char* verb_, WhyNot whyNot_,
+                                        bool isFromBag) {
     gObj_duibi = gObj_duibi_;
     verb = verb_;
     whyNot = std::move(whyNot_);
@@ -55,7 +58,8 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
         LoadGoodsMsg();
     };
-    pages.none = "没有合适的物品。战利品和商店里会有";
+    pages.none = Str("没有合适的物品。", isFromBag ? kTakeOff : "战利品和商店里会有");
+    pages.noneFits = isFromBag ? Str("没有符合条件的。", kTakeOff) : "没有符合条件的";
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {
         cell.SetName(gObj->GName_base);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_select);

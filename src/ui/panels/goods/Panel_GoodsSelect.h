@@ -8,11 +8,11 @@ class Panel_GoodsSelect : public BaseMonoBehaviour {
 public:
     // The choice goes to the callback. Closes after it if isCloseForm, else when the opener says so. gObj_duibi: the
     // piece of equipment that would be replaced. verb: what the button says. whyNot: what can't be chosen yet is pale,
-    // and the button tells why.
+    // and the button tells why. isFromBag: what one wears is taken off first.
     using WhyNot = std::function<std::string(const Ref<Goods>&)>;
     void LoadGoodsSelect(const List<Ref<Goods>>& list_all, std::function<void(const Ref<Goods>&)> callback,
                          bool isCloseForm, const Ref<Goods>& gObj_duibi_ = {}, const char* verb = "选 择",
-                         WhyNot whyNot_ = {});
+                         WhyNot whyNot_ = {}, bool isFromBag = false);
     void CloseForm() { Close(); }
 
 private:

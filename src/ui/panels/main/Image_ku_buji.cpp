@@ -2,6 +2,7 @@
 
 #include "core/CunDang.h"
 #include "core/Numbers.h"
+#include "core/Tints.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserManager.h"
 #include "model/User.h"
@@ -28,11 +29,13 @@ void Image_ku_buji::LoadKuBuJi() {
         slider.GetObject().Get<Label>("comText").SetText(Str(pool, " / ", most));
         MyOnClick(button, [this, kuType] {
             const Action supply = UserManager::BuChongKu(kuType, currYouXianJi);
-            Do(supply, [this, supply] {
+            const auto done = [this, supply] {
                 AudioManager::PlayYinXiao(YinXiao::恢复轻);
                 OpenMessageForm_duan(supply.gained->text, "补充结果");
                 LoadKuBuJi();
-            });
+            };
+            if (!Beside<Panel_Main>().IsHome()) return Do(supply, done);
+            AskAndDo(Str("在城镇里歇着，储备会自己涨满。确定现在就", Red("用掉包裹里的补给"), "吗？"), supply, done);
         });
         ++kuType;
     }

@@ -201,11 +201,13 @@ void Panel_Main::OnFrame(float seconds) {
     }
 }
 
-void Panel_Main::DoZiRanHuiFu() {
-    if (!currQuYu) return;
+bool Panel_Main::IsHome() const {
     const auto& base = currCunDang.currJunTuanZhuDi;
-    const bool isHome = currQuYu->QCityLevel > 0 || (base && base->JQuYuName == currQuYu->QName);
-    if (!isHome) return;
+    return currQuYu && (currQuYu->QCityLevel > 0 || (base && base->JQuYuName == currQuYu->QName));
+}
+
+void Panel_Main::DoZiRanHuiFu() {
+    if (!IsHome()) return;
 
     User& user = *currCunDang.currUserObj;
     user.UKu_xue = Refilled(user.UKu_xue, UserManager::GetMaxKu_xue());

@@ -59,7 +59,8 @@ public:
     static void DrawFengJingAhead(const std::string& toQuYuName);  // the place, while the party is on its way
     void DoMove();  // on along the way that is planned, or to the map to plan one
     void SetOut();
-    void OpenMaTou();  // the harbour where the party stands
+    void OpenMaTou();     // the harbour where the party stands
+    bool IsHome() const;  // in a town, or at the legion's base
     // Plans the way to where a work leads, and sets out if told so.
     void DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_isMove);
     bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // somebody of the region attacks; who stands there stays there

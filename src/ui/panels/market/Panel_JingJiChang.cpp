@@ -74,7 +74,12 @@ void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
     if (entrants == 0) entry.refusal = [] { return "还没有人参加竞技"; };
     tran_btn_baoming->GetObject().SetActive(IsOpen(arena));
     tran_btn_baoming->LoadAction(entry, [=, this] {
-        AskAndDo(Str("报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"), "吗？\n当前参战人数 ",
+        const auto isLeftOut = [](const auto& contest) { return contest->JHeroList_wo.empty(); };
+        const auto leftOut = std::ranges::count_if(arena.JList_ChangCi, isLeftOut);
+        const std::string closed =
+            leftOut > 0 ? Str("还有 ", Red(leftOut), " 项没有安排人，报名后就关了，", Blue(days), " 天以后才重新开\n")
+                        : "";
+        AskAndDo(Str(closed, "报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"), "吗？\n当前参战人数 ",
                      Blue(entrants), "，共花费报名费 ", Red(fee)),
                  entry, [this] {
                      AudioManager::PlayYinXiao(YinXiao::打造);

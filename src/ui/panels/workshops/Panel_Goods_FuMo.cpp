@@ -36,7 +36,7 @@ void Panel_Goods_FuMo::SelectZhuangBei() {
             currPeiFang = nullptr;
             LoadPeiFangList();
         },
-        true);
+        true, {}, "选 择", {}, true);
 }
 
 // --- What is shown ---

@@ -198,8 +198,12 @@ void Panel_Goods_XiangQian::DoKaiKong() {
 
 void Panel_Goods_XiangQian::XiangQian(const Ref<Goods>& baoShi) {
     const Action inlay = GoodsManager::XiangQianBaoShi(gId, currKongIndex, baoShi->GId);
+    const int breaks = GoodsManager::GaiLvBaoShiDel({.KType = currKong->KType, .KBaoShiName = baoShi->GName_base});
+    const std::string risk = breaks >= 100 ? Str("\n镶上以后再拆，", Red("一定会碎"))
+                             : breaks > 0  ? Str("\n镶上以后再拆，有 ", Red(breaks, "%"), " 会碎")
+                                           : "";
     AskAndDo(Str("确定要", Red("花费 ", Blue(inlay.gold), " 金币"), "为装备镶嵌",
-                 GoodsManager::GetGoodsShowName(*baoShi), "吗？"),
+                 GoodsManager::GetGoodsShowName(*baoShi), "吗？", risk),
              inlay, [this, stone = StoneOf(*currKong)] { Tell(Str("镶嵌", stone, "成功！")); });
 }
 

@@ -43,9 +43,10 @@ void ShowTiSheng(Object& paper, const ModelJinHua& model, const char* key) {
         });
 }
 
+constexpr size_t kMost = 3;  // who fight for a model
+
 // Who of the current plan can't fight for the model.
 std::string CheckPlan(const Text& modelName) {
-    constexpr size_t kMost = 3;
     List<Text> lines;
     const auto party = HeroManager::GetHeroSaveListCurrFangAn();
     if (party.size() > kMost) lines.push_back(Str("参战随从不能超过 ", kMost, " 名"));
@@ -96,8 +97,9 @@ void Panel_main_xuemaishilian::LoadCurrModelMsg() {
     SetImageShow(*img_model, "Hero_Face/" + FaceOf(currModelName));
     ShowTiSheng(*tran_zizhi, model, HeroManager::kZiZhiTiSheng);
     ShowTiSheng(*tran_shuxing, model, HeroManager::kShuXingTiSheng);
-    text_showModelMsg->setCurrTextShow(
-        Str("模型名称：", Tinted("#6F00D2", currModelName), "   拥有积分：", Blue(model.HSocre)));
+    text_showModelMsg->setCurrTextShow(Str("模型名称：", Tinted("#6F00D2", currModelName), "   拥有积分：",
+                                           Blue(model.HSocre), "\n挑战试炼只许这个模型的随从上阵，最多 ", Blue(kMost),
+                                           " 名"));
 }
 
 // --- What its points buy ---
