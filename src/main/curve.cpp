@@ -254,7 +254,9 @@ public:
                 {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty});
             return Fight(Str(dungeon, difficulty, contracts), target, found.GLevel, &kit, contracts, left);
         };
-        const Kit par = found.GQiangDu ? Company::OfRaid(found.GQiangDu, 1) : Company::OfLevel(found.GLevel);
+        // What takes no ticket is for those who have just grown up.
+        const int step = found.GRuChangQuanName.empty() ? std::min(found.GQiangDu, 1) : found.GQiangDu;
+        const Kit par = step ? Company::OfRaid(step, 1) : Company::OfLevel(found.GLevel);
         constexpr float kHardlyAlive = 0.02f;  // whoever still stands then can't be beaten at all
         report.Tell(dungeon + "\t奄奄一息的敌人", fight(1, par, "", kHardlyAlive), kMortal);
         if (found.GQiangDu == 0) {
@@ -268,7 +270,7 @@ public:
             if (onlyDifficulty && difficulty != onlyDifficulty) continue;
             Tally all;
             for (const auto& [name, contracts] : kCompanies) {
-                const Tally tally = fight(difficulty, Company::OfRaid(found.GQiangDu, difficulty), contracts);
+                const Tally tally = fight(difficulty, Company::OfRaid(step, difficulty), contracts);
                 report.Tell(Str(dungeon, "\t难度", difficulty, "\t", name), tally, {});
                 all += tally;
             }
