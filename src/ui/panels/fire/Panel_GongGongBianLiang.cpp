@@ -10,7 +10,7 @@ std::string SumsOf(const Fire& fire, Side side, std::string_view color) {
     std::string text;
     for (const BeiDong name : Sides::GongGong())
         if (const float value = fire.sides.GetGongGongBeiDongValueBySkillName(name, side); value > 0)
-            text += Str("\n", Tinted(color, NameOf(name)), "：", Blue(value));
+            text += Str("\n", Tinted(color, NameOf(name)), "：", Blue(Round(value, 2)));
     return text;
 }
 

@@ -104,6 +104,8 @@ void Panel_HeroMsg_fire::LoadPools(const Unit& unit) {
 }
 
 std::string Panel_HeroMsg_fire::GetShuXingStrByTiaoJian(std::string_view shuxingName, float val_curr, float val_ewai) {
+    val_curr = Round(val_curr, 2);
+    val_ewai = Round(val_ewai, 2);
     std::string part = val_curr > 0 ? Str(Blue(val_curr)) : "";
     if (val_ewai > 0) part += Str(part.empty() ? "" : "+", Green(val_ewai));
     if (val_ewai < 0) part += Red(val_ewai);
