@@ -4,10 +4,12 @@
 #include "battle/run/BuJi.h"
 #include "battle/run/JieSuan.h"
 #include "battle/run/PlayRun.h"
+#include "battle/run/ShengSuan.h"
 #include "catalogues/PlayerTables.h"
 #include "core/MyTool.h"
 #include "core/Random.h"
 #include "game/Slot.h"
+#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
@@ -139,6 +141,37 @@ TEST_F(KaiZhanTest, ABattleIsPaidForWhenItBegins) {
     EXPECT_EQ(*run.TDicList_Msg.Find("所在地图名称"), "炉脚山麓");
     EXPECT_EQ(main->HJingLi, 92);
     EXPECT_EQ(mage->HJingLi, 0);
+}
+
+TEST_F(KaiZhanTest, WhatIsFoughtInAdvanceNeverHappened) {
+    Add("矮人猎人", 7, 2);
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 9));
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("高级攻击药剂", 9));
+    Plan().FGoodsNameList = {"高级攻击药剂_1"};
+    UserManager::SaveUserSet("自动使用神圣之水", "开启");
+    UserManager::SaveUserSet("探索自动补给", "开启");
+    ASSERT_EQ(CunDangManager::Commit(), "");
+    ASSERT_EQ(CunDangManager::FindUnsaved(), "");
+    const CunDang before = currCunDang;
+    const uint32_t changes = Changes::count;
+    Random::Rules().SetSeed(5);
+    const int next = Random::Rules().Between(1, 1'000'000);
+    Random::Rules().SetSeed(5);
+
+    for (const auto& [target, order] : {std::pair{Target("任务_磨坊里的影子"), -2}, {Target("半吞城", "副本", 1), 2}}) {
+        ShengSuan inAdvance(target);
+        while (inAdvance.Think(0.001)) EXPECT_EQ(currCunDang.currTanSuoObj, before.currTanSuoObj);
+        EXPECT_EQ(inAdvance.Get().order, order) << inAdvance.Get().show;
+    }
+    EXPECT_EQ(CunDangManager::FindUnsaved(), "");
+    EXPECT_EQ(Changes::count, changes);
+    EXPECT_EQ(currCunDang.dic_lianxutansuocount.size(), before.dic_lianxutansuocount.size());
+    EXPECT_EQ(Random::Rules().Between(1, 1'000'000), next);
+
+    main->HCurrPrecent_Xue = 5;
+    ShengSuan refused(Target("任务_磨坊里的影子"));
+    EXPECT_FALSE(refused.Think(1));
+    EXPECT_FALSE(refused.Get().isKnown);
 }
 
 TEST_F(KaiZhanTest, ARefusedBattleCostsNothing) {

@@ -232,15 +232,24 @@ void Pay(const GuanQia& guanQia, const QuYuMuBiao& target) {
     if (guanQia.GName == kMiShi) UserManager::SaveUserSet("迷失幻境的难度强度以及副本要素", "");
 }
 
-std::string TryFire(const Ref<QuYuMuBiao>& target) {
+// Nobody goes on fighting by himself what he may not fight.
+void StopGuaJi(std::string_view why) {
+    if (const auto& idle = currCunDang.currGuaJiModel; idle && std::exchange(idle->GIsGuaJi, false))
+        idle->GTingZhi = why;
+    if (currCunDang.currGuaJiModel_mishihuanjing) currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = false;
+}
+
+}  // namespace
+
+std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
     const auto guanQia = GuanQiaManager::CreateGuanQiaByMuBiao(*target);
     if (!guanQia) return Str("根据《", target->MName, "》找不到关卡对象！");
     std::string refusal = CheckPlan(*guanQia, *target);
     if (!refusal.empty()) return refusal;
 
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    HeroList party = KaiZhan::GetHeroListFromFangAn(plan);
-    std::erase_if(party, [&](const auto& hero) { return !KaiZhan::CanGo(*guanQia, *hero); });
+    HeroList party = GetHeroListFromFangAn(plan);
+    std::erase_if(party, [&](const auto& hero) { return !CanGo(*guanQia, *hero); });
     if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
     if (guanQia->GQiangDu >= 1) party.Erase(&Hero::HIsGuYongBing, 1);
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
@@ -256,23 +265,14 @@ std::string TryFire(const Ref<QuYuMuBiao>& target) {
     AddJunTuanSkills(*plan, *run);
     AddYaoSu(*run);
     currCunDang.currTanSuoObj = run;
-    Pay(*guanQia, *target);
     return "";
 }
 
-// Nobody goes on fighting by himself what he may not fight.
-void StopGuaJi(std::string_view why) {
-    if (const auto& idle = currCunDang.currGuaJiModel; idle && std::exchange(idle->GIsGuaJi, false))
-        idle->GTingZhi = why;
-    if (currCunDang.currGuaJiModel_mishihuanjing) currCunDang.currGuaJiModel_mishihuanjing->GIsGuaJi = false;
-}
-
-}  // namespace
-
 std::string KaiZhan::DoFire(const Ref<QuYuMuBiao>& currMuBiao) {
     currCunDang.currJingJiChangMsg = "";
-    const std::string refusal = TryFire(currMuBiao);
-    if (!refusal.empty()) StopGuaJi(refusal);
+    const std::string refusal = CreateRun(currMuBiao);
+    if (refusal.empty()) Pay(*currCunDang.currTanSuoObj->TGuanQiaObj, *currMuBiao);
+    else StopGuaJi(refusal);
     return refusal;
 }
 

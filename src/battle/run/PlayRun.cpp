@@ -12,12 +12,24 @@ uint32_t WaveSeed(TanSuo& run) {
     return uint32_t(run.TSeed) + uint32_t(run.TJinDu_curr);
 }
 
-std::string_view PlayRun(TanSuo& run) {
-    for (;;) {
+RunPlay::RunPlay(TanSuo& run) : run(run) {}
+RunPlay::~RunPlay() = default;
+
+bool RunPlay::Step() {
+    if (!fire) {
         PrepareWave(run);
-        FireView nobody;
-        Fire fire(run, WaveSeed(run), nobody);
-        while (fire.Tick() == Fire::Result::Fighting) {}
-        if (const std::string_view next = DoBack(run); next != "TanSuo") return next;
+        fire = std::make_unique<Fire>(run, WaveSeed(run), nobody);
+        return true;
     }
+    if (fire->Tick() == Fire::Result::Fighting) return true;
+    fire.reset();
+    if (IsRunEnd(run)) return false;
+    DoBack(run);
+    return true;
+}
+
+std::string_view PlayRun(TanSuo& run) {
+    RunPlay play(run);
+    while (play.Step()) {}
+    return DoBack(run);
 }

@@ -95,12 +95,6 @@ int HeroManager::GetDuiWuLevel() {
     return party.empty() ? currCunDang.currUserObj->UHeroLevel : sum / int(party.size());
 }
 
-HeroManager::ShengSuan HeroManager::GetShengSuan(int level) {
-    static constexpr ShengSuan kAll[] = {
-        {-2, "手到擒来"}, {-1, "占据上风"}, {0, "旗鼓相当"}, {1, "处于下风"}, {2, "凶多吉少"}};
-    return kAll[std::clamp(level - GetDuiWuLevel(), -2, 2) + 2];
-}
-
 std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
     const int progress = currCunDang.currUserObj->ULevel_jindu;
     if (hObj.HIsGuYongBing == 1)

@@ -16,13 +16,7 @@ void SetLingDaoLi_EWai(std::string_view hId, int count);         // what the pla
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
 // Its bridge names races. With all of them in the party, each as often as it is named, it fights a rank higher.
 bool IsQiaoJianWhole(const Hero_save& hObj, const List<Ref<Hero_save>>& party);
-int GetDuiWuLevel();  // the mean level of those whom the current plan sends
-// How the party would fare against a level: from -2, easily, to 2. One level decides much.
-struct ShengSuan {
-    int order;
-    std::string_view show;
-};
-ShengSuan GetShengSuan(int level);
+int GetDuiWuLevel();                                // the mean level of those whom the current plan sends
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 std::string CheckCanChuZhanForWork(std::string_view workName);  // how few it lets in; others let in anybody

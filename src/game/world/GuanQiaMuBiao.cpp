@@ -78,12 +78,11 @@ int DrawPinZhi(int nanDu, int level, int levelOfGood) {
 }
 
 int WavesOf(int tier) { return std::min(tier + 2, kMostWaves); }
-int UsualCount(int tier) { return tier + tier / 2; }
 struct Span {
     int least, most;
 };
 Span CountsOfWave(int tier, bool isLast) {
-    const int base = UsualCount(tier) + isLast;
+    const int base = tier + tier / 2 + isLast;
     const int spread = base >= 10 ? 3 : base >= 5 ? 2 : 1;
     return base == 1 ? Span{1, 3} : Span{base - spread, base + spread};
 }
@@ -92,13 +91,7 @@ int CountOfWave(int tier, bool isLast) {
     return std::min(MyTool::RollDianOne(least, most), kMostEnemies);
 }
 
-std::string Foretold(int waves, int count, const std::string& howMany, int level) {
-    // Each one more than the party counts as a level, within bounds.
-    const int more = std::clamp(count - int(HeroManager::GetHeroSaveListCurrFangAn().size()), -2, 3);
-    const auto shengSuan = HeroManager::GetShengSuan(level + more);
-    return Str("一连 ", waves, " 拨，每拨 ", howMany, "：", shengSuan.show,
-               shengSuan.order < 0 ? "" : "。全队倒下就什么也带不走");
-}
+std::string Foretold(int waves, const std::string& howMany) { return Str("一连 ", waves, " 拨，每拨 ", howMany); }
 
 // The rare one of a great camp comes last. Whom a work hunts is at home in a small one, too.
 void TryAddXiYou(const Camp& camp, const Target& target, GuanQia& guanQia) {
@@ -209,9 +202,9 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
     return guanQia;
 }
 
-std::string GuanQiaManager::GetGuiMoShow(int tier, int level) {
+std::string GuanQiaManager::GetGuiMoShow(int tier) {
     const int least = CountsOfWave(tier, false).least, most = std::min(CountsOfWave(tier, true).most, kMostEnemies);
-    return Foretold(WavesOf(tier), UsualCount(tier), Str(least, " 到 ", most, " 个"), level);
+    return Foretold(WavesOf(tier), Str(least, " 到 ", most, " 个"));
 }
 
 std::string GuanQiaManager::GetGuiMoShow(const GuanQia& guanQia) {
@@ -222,7 +215,7 @@ std::string GuanQiaManager::GetGuiMoShow(const GuanQia& guanQia) {
             count += enemy->HCount * (enemy->HGuaiWuType == GuaiWu::普通 ? 1 : 2);
         most = std::max(most, count);
     }
-    return Foretold(int(guanQia.GRecordList.size()), most, Str(most, " 个上下"), guanQia.GLevel);
+    return Foretold(int(guanQia.GRecordList.size()), Str(most, " 个上下"));
 }
 
 Ref<GuanQia> GuanQiaManager::CreateGuanQiaByJuJiDian(const Target& currMuBiao, int currLevel) {

@@ -8,7 +8,7 @@ namespace GuanQiaManager {
 // Drawn anew each time; the target stays as it is. Null: there is nothing to fight.
 Ref<GuanQia> CreateGuanQiaByMuBiao(const QuYuMuBiao& currMuBiao);
 Ref<GuanQia> CreateGuanQiaByHuoDongJiaRen(const QuYuMuBiao& currMuBiao);  // the dummies to try heroes on
-std::string GetGuiMoShow(int tier, int level);     // what awaits the party in a camp of this size
+std::string GetGuiMoShow(int tier);                // what awaits the party in a camp of this size
 std::string GetGuiMoShow(const GuanQia& guanQia);  // and in a known encounter
 Ref<GuanQia> CreateGuanQiaByJuJiDian(const QuYuMuBiao& currMuBiao, int currLevel);
 Ref<GuanQia> CreateGuanQiaByYuGuai(const QuYuMuBiao& currMuBiao, int currLevel);  // an ambush on the way

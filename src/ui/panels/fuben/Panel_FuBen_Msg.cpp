@@ -132,12 +132,12 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     LoadFuBenShow();
     const int mine = currCunDang.currUserObj->UHeroLevel;
     text_level->SetText(MyTool::GetLevelShowName(gObj->GLevel, mine, true));
-    constexpr float kField = 36;  // degrees of each of the dial's five
-    const auto shengSuan = HeroManager::GetShengSuan(gObj->GLevel);
-    tran_zhen->SetRotation(-kField * float(shengSuan.order));
-    text_pingjia->SetText(std::string(shengSuan.show));
-
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
+    class_shengsuan->LoadShengSuan(GetTarget(hardest), [this](const ShengSuan::Word& word) {
+        constexpr float kField = 36;  // degrees of each of the dial's five
+        tran_zhen->SetRotation(-kField * float(word.order));
+        text_pingjia->SetText(std::string(word.show));
+    });
     for (int nanDu = 1; nanDu <= kSteps; ++nanDu) {
         Object& step = tran_panel_tiaozhan->Child(Str("comButton", nanDu));
         step.SetActive(nanDu <= hardest);
@@ -191,14 +191,17 @@ void Panel_FuBen_Msg::DoFire(int nanDu) {
                                        {"从头开始", [this, nanDu] { DoFire_real(nanDu, true); }});
 }
 
+Ref<QuYuMuBiao> Panel_FuBen_Msg::GetTarget(int nanDu) const {
+    return New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
+                            .MQuYuName = gObj->GQuYuName,
+                            .MType = MuBiaoType::副本,
+                            .MName = gObj->GName,
+                            .MNanDu = nanDu});
+}
+
 void Panel_FuBen_Msg::DoFire_real(int nanDu, bool isAnew) {
-    const auto target = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
-                                         .MQuYuName = gObj->GQuYuName,
-                                         .MType = MuBiaoType::副本,
-                                         .MName = gObj->GName,
-                                         .MNanDu = nanDu});
     const Action entry = GuanQiaManager::RuChang(*gObj, GuanQiaManager::JiSuanFuBenJinBiNeed(*gObj, nanDu));
-    if (!Beside<Panel_Main>().DoFire(target)) return;
+    if (!Beside<Panel_Main>().DoFire(GetTarget(nanDu))) return;
     if (isAnew) currCunDang.currTanSuoObj->TJinDu_curr = 0;
     entry.Do();
 }

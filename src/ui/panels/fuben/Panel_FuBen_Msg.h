@@ -5,6 +5,7 @@
 #include "model/GuanQia.h"
 #include "ui/framework/widgets/Pages.h"
 #include "ui/framework/widgets/comScrollText.h"
+#include "ui/framework/widgets/comShengSuan.h"
 
 class Panel_FuBen_Msg : public BaseMonoBehaviour {
 public:
@@ -21,6 +22,7 @@ private:
     void LoadTiaoZhan();
     std::string CheckWorkTiaoJian();  // the work that must be done first; empty: none
     bool CanGoIn();                   // else it says why not
+    Ref<QuYuMuBiao> GetTarget(int nanDu) const;
     void TiaoZhan(int nanDu);
     void DoFire(int nanDu);  // asks whether to go on where a raid was broken off
     void DoFire_real(int nanDu, bool isAnew = false);
@@ -55,6 +57,7 @@ private:
     Child<Object> tran_panel_diaoluomsg{this, "Image_panel/GameObject_diaoluomsg"};
     Child<Label> text_level{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText"};
     Child<Label> text_pingjia{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText_pingjia"};
+    Child<comShengSuan> class_shengsuan{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText_pingjia"};
     Child<Object> tran_zhen{this, "Image_panel/GameObject_tiaozhan/Image_dengji/Image_zhen"};
     Child<Object> tran_ruchangquan{this, "Image_panel/GameObject_tiaozhan/Image_yongyou/Image_ruchangquan"};
     Child<Label> text_ruchangquan{this, "Image_panel/GameObject_tiaozhan/Image_yongyou/Image_ruchangquan/comText"};

@@ -174,23 +174,23 @@ void Panel_Main::LoadMuBiaoClickEvent_jujidian(const Target& target) {
         for (const auto name : group.names)
             if (!group.isXiYou || target->MNanDu_jujidian >= kCamp) AddOnce(monsters, group.Told(name));
     }
-    const std::string text =
-        Str(NameLine(target), Level(LevelIn(*currQuYu)), "\n难度：", Blue(target->MNanDu), "    规模：",
-            Blue(target->MNanDu_jujidian), "\n模型：", Tinted("#467500", Joined(models)), "\n怪物：",
-            Olive(Joined(monsters)), Described(target), "\n",
-            Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian, LevelIn(*currQuYu))));
+    const std::string text = Str(NameLine(target), Level(LevelIn(*currQuYu)), "\n难度：", Blue(target->MNanDu),
+                                 "    规模：", Blue(target->MNanDu_jujidian), "\n模型：",
+                                 Tinted("#467500", Joined(models)), "\n怪物：", Olive(Joined(monsters)),
+                                 Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(target->MNanDu_jujidian)));
     constexpr const char* kGuaJi = "挂机";
     Menu menu;
     if (IsDiRen(*target)) {
         menu["探索"] = Red("探索");
         if (target->MNanDu_jujidian < kCamp) menu[kGuaJi] = Tinted("#8600FF", kGuaJi);
     }
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
-        "聚集点", target->MImg_path, text, menu, [this, target](const std::string& chosen) {
-            if (chosen != kGuaJi) return void(DoFire(target));
-            currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = target->MType, .GMuBiaoObj = target});
-            Open<Panel_GuaJi>().LoadGuaJi();
-        });
+    auto& dialog = Open<Panel_MuBiaoHuDong>();
+    dialog.LoadMuBiaoHuDong("聚集点", target->MImg_path, text, menu, [this, target](const std::string& chosen) {
+        if (chosen != kGuaJi) return void(DoFire(target));
+        currCunDang.currGuaJiModel = New<GuaJiModel>({.GType = target->MType, .GMuBiaoObj = target});
+        Open<Panel_GuaJi>().LoadGuaJi();
+    });
+    if (IsDiRen(*target)) dialog.LoadShengSuan(target);
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
@@ -211,12 +211,13 @@ void Panel_Main::LoadMuBiaoClickEvent_xienengliexi(const Target& target) {
 void Panel_Main::LoadMuBiaoClickEvent_xiyou(const Target& target) {
     const auto region = Map_BaseManager::CreateQuYuObjByName(target->MQuYuName);
     const std::string text = Str(NameLine(target), Level(region ? LevelIn(*region) : 60), "\n难度：",
-                                 Blue(target->MNanDu), Described(target));
-    Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
-                                                [this, target](const std::string&) {
-                                                    if (DoFire(target))
-                                                        HeroManager::ChangeXiYouGuaiPosition(target->MName);
-                                                });
+                                 Blue(target->MNanDu), Described(target), "\n", Rust("胜算"));
+    auto& dialog = Open<Panel_MuBiaoHuDong>();
+    dialog.LoadMuBiaoHuDong("稀有精英", target->MImg_path, text, {{"揍他", Red("揍 他")}},
+                            [this, target](const std::string&) {
+                                if (DoFire(target)) HeroManager::ChangeXiYouGuaiPosition(target->MName);
+                            });
+    dialog.LoadShengSuan(target);
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
@@ -264,6 +265,7 @@ void Panel_Main::LoadMuBiaoClickEvent_renwudian(const Target& target) {
                             Str(NameLine(target), Level(encounter->GLevel), "\n难度：", Blue(encounter->GNanDu),
                                 Described(target), "\n", Rust(GuanQiaManager::GetGuiMoShow(*encounter))),
                             {{"清剿", Red("清 剿")}}, [this, target](const std::string&) { DoFire(target); });
+    dialog.LoadShengSuan(target);
 }
 
 void Panel_Main::PickUpWorkGoods(const Target& target) {

@@ -1,5 +1,7 @@
 #include "ui/panels/main/Panel_MuBiaoHuDong.h"
 
+#include "core/Tints.h"
+
 const Register<Panel_MuBiaoHuDong> registered;
 
 void Panel_MuBiaoHuDong::LoadMuBiaoHuDong(const std::string& currTitle, const std::string& img_path,
@@ -8,6 +10,7 @@ void Panel_MuBiaoHuDong::LoadMuBiaoHuDong(const std::string& currTitle, const st
     text_title->SetText(currTitle);
     SetImageShow(*img_content_show, img_path);
     text_content_show->SetText(text_show);
+    class_shengsuan->Stop();
     auto choice = dic_menu.begin();
     for (Button* button : {&*tran_btn_1, &*tran_btn_2, &*tran_btn_3}) {
         const bool isOffered = choice != dic_menu.end();
@@ -20,4 +23,11 @@ void Panel_MuBiaoHuDong::LoadMuBiaoHuDong(const std::string& currTitle, const st
         });
         ++choice;
     }
+}
+
+void Panel_MuBiaoHuDong::LoadShengSuan(const Ref<QuYuMuBiao>& target) {
+    class_shengsuan->LoadShengSuan(target, [this, text = text_content_show->Text()](const ShengSuan::Word& word) {
+        const char* loss = word.isKnown && word.order >= 0 ? "。全队倒下就什么也带不走" : "";
+        text_content_show->SetText(text + Rust("：", word.show, loss));
+    });
 }

@@ -1,0 +1,84 @@
+#include "battle/run/ShengSuan.h"
+
+#include <algorithm>
+#include <chrono>
+
+#include "battle/Fire.h"
+#include "battle/run/KaiZhan.h"
+#include "battle/run/PlayRun.h"
+#include "core/CunDangManager.h"
+#include "core/MyTool.h"
+#include "engine/Log.h"
+#include "model/Goods.h"
+#include "model/Hero_save.h"
+#include "model/TanSuo.h"
+#include "model/User.h"
+
+namespace {
+
+// The slot, with records of its own of what a fight spends or teaches.
+CunDang CopyOfSlot() {
+    CunDang copy = currCunDang;
+    copy.currUserObj = MyTool::CloneObj(copy.currUserObj);
+    for (auto& hero : copy.list_HeroSave) hero = MyTool::CloneObj(hero);
+    for (auto& goods : copy.list_goods_baoguo) goods = MyTool::CloneObj(goods);
+    return copy;
+}
+
+}  // namespace
+
+ShengSuan::ShengSuan(const Ref<QuYuMuBiao>& target) : target(target) {}
+ShengSuan::~ShengSuan() = default;
+
+void ShengSuan::Begin() {
+    isRefused = !KaiZhan::CreateRun(target).empty();
+    if (isRefused) return;
+    run = currCunDang.currTanSuoObj;
+    run->TDicList_Msg["战斗日志记录方式"] = "不记录";
+    play = std::make_unique<RunPlay>(*run);
+}
+
+bool ShengSuan::Think(double seconds) try {
+    using Clock = std::chrono::steady_clock;
+    const auto end = Clock::now() + std::chrono::duration<double>(seconds);
+    while (fought < kFights && !isRefused && Clock::now() < end) {
+        if (!play) {
+            world = CopyOfSlot();
+            dice.SetSeed(uint32_t(fought + 1));  // the same party hears the same word again
+        }
+        const CunDangManager::Instead there(world);
+        const Random::Instead draws(dice);
+        if (!play) {
+            Begin();
+            continue;
+        }
+        constexpr int kAtOnce = 30;  // looking at the clock takes time, too
+        for (int i = 0; i < kAtOnce && play; ++i) {
+            if (play->Step()) continue;
+            play.reset();
+            won += run->TResult == 1;
+            ++fought;
+        }
+    }
+    return fought < kFights && !isRefused;
+} catch (const std::exception& error) {  // whoever really fights there is told
+    Log::Warning(error.what());
+    isRefused = true;
+    return false;
+}
+
+ShengSuan::Word ShengSuan::Get() const {
+    if (isRefused) return {"眼下打不了"};
+    if (fought < kEnough) return {"正在估量"};
+    struct Row {
+        float least;  // share of fights won
+        Word word;
+    };
+    constexpr Row kWords[] = {{1, {"手到擒来", -2, true}},
+                              {0.7f, {"占据上风", -1, true}},
+                              {0.4f, {"旗鼓相当", 0, true}},
+                              {0.1f, {"处于下风", 1, true}},
+                              {0, {"凶多吉少", 2, true}}};
+    const float share = float(won) / float(fought);
+    return std::ranges::find_if(kWords, [&](const Row& row) { return share >= row.least; })->word;
+}
