@@ -60,6 +60,18 @@ TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
         "茶阶山");
 }
 
+TEST_F(TravelTest, OverTheSeaTheWayLeadsAboardAndThenGoesOn) {
+    currCunDang.currUserObj->UHeroLevel = 20;
+    Panel_Main& hub = Come("吊臂镇");
+    hub.DoDingWeiAndMove("立桩镇", true);
+    if (Stage::Root().Child("Main/Panel_sureForm").IsActive()) Tap(In("Panel_sureForm", "comButton1"));
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "吊臂镇");  // the player goes aboard
+    Tap(Dialog("comButton1"));  // to the marsh, though the coast stands first in the harbour's list
+    Pass(3);
+    EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "泵桥镇");
+    EXPECT_EQ(currCunDang.list_lujing_move.back(), "立桩镇");
+}
+
 TEST_F(TravelTest, WhoeverAttacksOnTheWayStaysWhereHeStood) {
     Panel_Main& hub = Come("最远哨");
     for (int walks = 0; walks < 40 && Stage::SceneName() == "Main"; ++walks) {

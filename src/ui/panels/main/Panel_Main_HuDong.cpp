@@ -97,12 +97,16 @@ void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_matou(const Target& target) {
-    const auto routes = Map_BaseManager::CreateMapHangXianListAll();
     std::string text = Str(NameLine(target), "\n", target->MDesc);
-    if (const auto& way = currCunDang.list_lujing_move; way.size() > 1 && MapManager::IsHangXian(way[0], way[1]))
+    Menu ships;
+    if (const auto& way = currCunDang.list_lujing_move; way.size() > 1 && MapManager::IsHangXian(way[0], way[1])) {
         text += Str("\n去", MapManager::GetQuYuShowName(way.back()), "，坐到", MapManager::GetQuYuShowName(way[1]));
+        AddRegion(ships, way[1]);  // the first button is the golden one
+    }
+    for (const auto& [region, label] : OtherEnds(Map_BaseManager::CreateMapHangXianListAll(), target->MQuYuName))
+        ships[region] = label;
     Open<Panel_MuBiaoHuDong>().LoadMuBiaoHuDong(
-        "码头", target->MImg_path, text, OtherEnds(routes, target->MQuYuName), [this](const std::string& region) {
+        "码头", target->MImg_path, text, ships, [this](const std::string& region) {
             AudioManager::PlayYinXiao(YinXiao::传送);
             DoChengZuo(region, "正在海中航行", [this, region] { DoChuanSong(region, false, 0); });
         });
