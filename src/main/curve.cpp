@@ -243,7 +243,8 @@ public:
     }
 
     void Enter(const std::string& dungeon) {
-        constexpr Bounds kAtPar = {35, 85}, kWellArmed = {80}, kRaid = {40, 85}, kMortal = {90};
+        constexpr Bounds kAtPar = {35, 85}, kWellArmed = {80}, kRaid = {40, 85}, kFirstRaid = {40, 95},
+                         kMortal = {90};
         // Who follows into a raid: whom one hires, and companions from contracts with whom one hires beside them.
         constexpr std::pair<const char*, const char*> kCompanies[] = {
             {"招募", ""}, {"两份契约", "11,9"}, {"三份契约", "10,12,13"}};
@@ -255,7 +256,8 @@ public:
             return Fight(Str(dungeon, difficulty, contracts), target, found.GLevel, &kit, contracts, left);
         };
         // What takes no ticket is for those who have just grown up.
-        const int step = found.GRuChangQuanName.empty() ? std::min(found.GQiangDu, 1) : found.GQiangDu;
+        const bool isFirst = found.GRuChangQuanName.empty();
+        const int step = isFirst ? std::min(found.GQiangDu, 1) : found.GQiangDu;
         const Kit par = step ? Company::OfRaid(step, 1) : Company::OfLevel(found.GLevel);
         constexpr float kHardlyAlive = 0.02f;  // whoever still stands then can't be beaten at all
         report.Tell(dungeon + "\t奄奄一息的敌人", fight(1, par, "", kHardlyAlive), kMortal);
@@ -274,7 +276,7 @@ public:
                 report.Tell(Str(dungeon, "\t难度", difficulty, "\t", name), tally, {});
                 all += tally;
             }
-            report.Tell(Str(dungeon, "\t难度", difficulty), all, kRaid);
+            report.Tell(Str(dungeon, "\t难度", difficulty), all, isFirst ? kFirstRaid : kRaid);
         }
     }
 
