@@ -19,7 +19,8 @@ namespace GuanQiaCatalogue {
 Ref<GuanQia> CreateGuanQiaByName(std::string_view gName, int nanDuJiaCheng);
 // The dungeons of a sort, "小型" or "团队", or all.
 List<Text> GetFuBenNameList(std::string_view sort = {});
-List<Text> GetFuBenOfDrop(std::string_view goods);  // the dungeons that it falls in
+// The dungeons that something falls in: goods, or what a work begins with, by "任务|" and the work.
+List<Text> GetFuBenOfDrop(std::string_view goods);
 std::string_view GetWorkOfFuBen(std::string_view gName);  // to be done before one may go in; none: empty
 const XinBingShiLian* GetXinBingShiLian(std::string_view town, int order);  // null: no such trial
 

@@ -57,7 +57,10 @@ TEST_F(Bench, LinksBetweenFilledSocketsAreGolden) {
     Box box;
     box.width = 1600;
     chain.GetObject().SetBox(box);
-    chain.LoadSockets({"高级红色宝石", "高级绿色宝石", "", ""});
+    List<Ref<KongWeiModel>> sockets;
+    for (const char* stone : {"高级红色宝石", "高级绿色宝石", "", ""})
+        sockets.push_back(New<KongWeiModel>({.KBaoShiName = stone}));
+    chain.LoadSockets(sockets);
     std::vector<std::string> links;
     for (const auto& each : chain.GetObject().Children())
         if (const Image* link = each->FindComponent<Image>()) links.push_back(link->PicturePath());

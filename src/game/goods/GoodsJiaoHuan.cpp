@@ -5,6 +5,7 @@
 
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
@@ -174,7 +175,7 @@ Action GoodsJiaoHuan::XiuLi() {
     for (const auto& goods : currCunDang.list_goods_baoguo)
         if (WearsOut(goods)) price += (100 - goods->GZhuangBeiMsg->GNaiJiu) * kForAPoint;
     return {.gold = price,
-            .poor = "装备都修不起了，好惨",
+            .poor = Str("装备都修不起了，好惨\n全部修好需要", Blue(price), "金币"),
             .refusal = [=] { return price == 0 ? "没有装备需要修理" : ""; },
             .act =
                 [] {

@@ -132,7 +132,8 @@ Action UserManager::BuChongKu(int kuType, std::string_view currYouXianJi) {
         if (total >= room) break;
         const int value = GoodsManager::GetXiaoGuoValueByGObj_base(*goods->GObj_base);
         const int count = value > 0 ? std::min(goods->GCount, (room - total) / value) : 0;
-        if (count > 0) used[goods->GId] = count;
+        if (count < 1) continue;
+        used[goods->GId] = count;
         total += count * value;
         lines += Str("\n消耗 ", GoodsManager::GetGoodsShowName(*goods), " × ", Red(count));
     }

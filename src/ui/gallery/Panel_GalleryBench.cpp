@@ -19,6 +19,8 @@ Ref<Goods> Piece(std::string_view name, int quality) {
         {.GId = name, .GName_base = name, .GObj_base = row, .GName = name, .GPinZhi = quality, .GCount = 1});
 }
 
+Ref<KongWeiModel> Gem(const char* name) { return New<KongWeiModel>({.KBaoShiName = name}); }
+
 }  // namespace
 
 void Panel_GalleryBench::OnCreate() {
@@ -60,9 +62,10 @@ void Panel_GalleryBenches::OnCreate() {
         benches->Children()[i]->Get<comGongZuoTai>("bench").LoadPiece(
             gObj, gObj ? GoodsManager::GetGoodsShowName(*gObj) : "");
     }
-    sockets->LoadSockets({"高级红色宝石", "高级红色宝石", "高级红色宝石", "高级绿色宝石", ""}, 2,
-                         [this](int index) { OpenWaringForm(Str("第 ", index + 1, " 孔"), kPlain); });
-    combo->LoadSockets({"高级红色宝石", "高级橙色宝石", "高级黄色宝石"});
+    sockets->LoadSockets({Gem("高级红色宝石"), Gem("高级绿色宝石"), Gem(""), New<KongWeiModel>({.KType = "技能"}),
+                          New<KongWeiModel>({.KType = "辅助"})},
+                         2, [this](int index) { OpenWaringForm(Str("第 ", index + 1, " 孔"), kPlain); });
+    combo->LoadSockets({Gem("高级红色宝石"), Gem("高级橙色宝石"), Gem("高级黄色宝石")});
     chances->LoadChances(60, {"宝石碎裂\n化为粉尘", Piece("铁矿石", 1)}, {"取下\n降为中级", Piece("中级红色宝石", 2)});
     btn_break->LoadAction({.gold = 1000}, [this] { comGongZuoTai::PlayChanged(*line); });
 }

@@ -5,8 +5,9 @@
 
 class comKongWeiLian : public BaseMonoBehaviour {
 public:
-    // The stones by their names; the empty text is an empty socket. The chosen one is larger.
-    void LoadSockets(const List<Text>& stones, int chosen = -1, std::function<void(int index)> tap = nullptr);
+    // An empty socket shows what it takes, the chosen one is larger.
+    void LoadSockets(const List<Ref<KongWeiModel>>& sockets, int chosen = -1,
+                     std::function<void(int index)> tap = nullptr);
 
     // Set by layout files.
     float size = 236, bow = 0;

@@ -2,6 +2,17 @@
 
 #include "core/CunDang.h"
 
+namespace {
+
 const Register<SetBackgroundLiangDu> registered;
 
-void SetBackgroundLiangDu::SetBackground() { GetObject().Get<Image>().SetTint(currCunDang.currBackColor); }
+void Tint(const Object& parent) {
+    for (const auto& child : parent.Children()) {
+        if (auto* image = child->FindComponent<Image>()) image->SetTint(currCunDang.currBackColor);
+        Tint(*child);
+    }
+}
+
+}  // namespace
+
+void SetBackgroundLiangDu::SetBackground() { Tint(GetObject()); }

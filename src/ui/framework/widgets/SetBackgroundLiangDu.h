@@ -1,4 +1,4 @@
-// A background as bright as the player chose.
+// The pictures on a background are as bright as the player chose. Its own stays as it is: texts stand on it.
 #pragma once
 
 #include "ui/framework/BaseMonoBehaviour.h"

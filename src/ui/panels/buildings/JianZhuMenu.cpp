@@ -241,9 +241,9 @@ void XueXiZhenFa(Panel_JianZhu& panel) {
     } kFormations[] = {
         {"一阶通用阵法", 1000}, {"二阶通用阵法", 5000}, {"三阶通用阵法", 20000}, {"四阶通用阵法", 80000}};
     OrderedMap<std::string> menu;
-    for (int grade = 1; const auto& [name, price] : kFormations) {
-        const std::string refusal = ZhenFaManager::GouMaiTongYongZhenFa(name, grade++, price).GetRefusal();
-        menu[name] = Str("学习", name, "（", refusal.empty() ? Str(Red(price), "金币") : Str(Grey(refusal)), "）");
+    for (const auto& [name, price] : kFormations) {
+        const bool isOwned = currCunDang.list_zhenfa.Contains(&ZhenFa::ZName, name);
+        menu[name] = Str("学习", name, "（", isOwned ? Str(Green("已获得")) : Str(Red(price), "金币"), "）");
     }
     panel.Open<Panel_WorksForNPC>().LoadMenuForNPC(panel.Name(), "Img_JianZhu/" + panel.Name(), menu,
                                                    [&panel](const std::string& chosen) {

@@ -59,10 +59,10 @@ private:
     Child<Label> text_pingjia{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText_pingjia"};
     Child<comShengSuan> class_shengsuan{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText_pingjia"};
     Child<Object> tran_zhen{this, "Image_panel/GameObject_tiaozhan/Image_dengji/Image_zhen"};
-    Child<Object> tran_ruchangquan{this, "Image_panel/GameObject_tiaozhan/Image_yongyou/Image_ruchangquan"};
-    Child<Label> text_ruchangquan{this, "Image_panel/GameObject_tiaozhan/Image_yongyou/Image_ruchangquan/comText"};
-    Child<Label> text_jinbi{this, "Image_panel/GameObject_tiaozhan/Image_yongyou/Image_jinbi/comText"};
-    Child<Label> text_jifen{this, "Image_panel/GameObject_tiaozhan/Image_yongyou/Image_jifen/comText"};
+    Child<Object> tran_ruchangquan{this, "Image_panel/Image_yongyou/Image_ruchangquan"};
+    Child<Label> text_ruchangquan{this, "Image_panel/Image_yongyou/Image_ruchangquan/comText"};
+    Child<Label> text_jinbi{this, "Image_panel/Image_yongyou/Image_jinbi/comText"};
+    Child<Label> text_jifen{this, "Image_panel/Image_yongyou/Image_jifen/comText"};
     Child<comScrollText> text_fuBenMsg{this, "Image_panel/GameObject_tiaozhan/comScrollText_withborder/comScrollText"};
     Child<Object> tran_content_boss{this, "Image_panel/GameObject_bossmsg/Scroll View/Viewport/Content"};
     Pages<DiaoLuo> pages{this, "Image_panel/GameObject_diaoluomsg/Scroll View",

@@ -146,10 +146,9 @@ void comGoodsMsg::LoadShuXing(const Ref<Goods>& gObj, const Ref<Goods>& worn) {
 }
 
 void comGoodsMsg::LoadKongWei(const Ref<Goods>& gObj) {
-    List<Text> stones;
-    for (const auto& kongWei : gObj->GZhuangBeiMsg->GKongWeiList) stones.push_back(kongWei->KBaoShiName);
-    const bool isEmpty = std::ranges::all_of(stones, &Text::empty);
+    const auto& sockets = gObj->GZhuangBeiMsg->GKongWeiList;
+    const bool isEmpty = std::ranges::all_of(sockets, [](const auto& socket) { return socket->KBaoShiName.empty(); });
     const std::string lines = GoodsManager::GetKongWeiLines(*gObj);
     LoadLines(*tran_kongwei, isEmpty ? MyTool::Replace(lines, "\n", "   ") : lines);
-    if (!stones.empty()) tran_kongwei->Child("chain/sockets").Get<comKongWeiLian>().LoadSockets(stones);
+    if (!sockets.empty()) tran_kongwei->Child("chain/sockets").Get<comKongWeiLian>().LoadSockets(sockets);
 }

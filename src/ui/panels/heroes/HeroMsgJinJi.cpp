@@ -35,7 +35,7 @@ std::string Rank(int pinJie) { return Tinted(MyTool::GetColorByPinZhi(pinJie), p
 
 std::string Panel_HeroMsg::GetLink(std::string_view what) const {
     const bool isOffered = what == "提升血脉"   ? hObj->HIsGuYongBing != 1 && hObj->HXueMai <= 4
-                           : what == "提升品阶" ? hObj->HIsGuYongBing != 1 && hObj->HPinJie <= 3
+                           : what == "提升品阶" ? hObj->HIsGuYongBing != 1 && hObj->HPinJie - lentPinJie <= 3
                                                 : true;
     if (!bol_canEdit || !isOffered) return "";
     const char* color = what == "提升血脉" || what == "提升品阶" ? "#750075" : "#005757";
@@ -68,17 +68,16 @@ void Panel_HeroMsg::TiShengZhuanYe() {
 }
 
 void Panel_HeroMsg::TiShengPinJie() {
-    const int pinJie = hObj->HPinJie;
-    const auto preview = MyTool::CloneObj(HeroManager::GetHeroSaveById(hObj->HId));
+    const auto saved = HeroManager::GetHeroSaveById(hObj->HId), preview = MyTool::CloneObj(saved);
+    const int pinJie = saved->HPinJie;
     ++preview->HPinJie;
     const int lingDaoLi = HeroManager::JiSuanLingDaoLi(*preview);
     const Action promotion = HeroManager::DoHeroJinJi(hObj->HId);
     std::string question =
         Str("当前随从品阶为 ", Rank(pinJie), "，提升到 ", Rank(pinJie + 1), " 阶会消耗", PriceOf(promotion));
-    question += Str("\n", HeroManager::GetGrown(HeroManager::GetHeroSaveById(hObj->HId), preview), "\n");
-    if (lingDaoLi > hObj->HLingDaoLi) {
-        const int used = HeroManager::GetLingDaoLiOfJinJi(*HeroManager::GetHeroSaveById(hObj->HId)),
-                  most = UserManager::GetMaxLingDaoLi();
+    question += Str("\n", HeroManager::GetGrown(saved, preview), "\n");
+    if (lingDaoLi > HeroManager::JiSuanLingDaoLi(*saved)) {
+        const int used = HeroManager::GetLingDaoLiOfJinJi(*saved), most = UserManager::GetMaxLingDaoLi();
         question += Str("提升后他占 ", Blue(lingDaoLi), " 点领导力，队伍一共占 ",
                         Tinted(used > most ? "red" : "blue", used), " / ", most, "\n");
         if (used > most) question += Str(Red("领导力不够，队伍就出不了门"), "，得让一位下阵\n");

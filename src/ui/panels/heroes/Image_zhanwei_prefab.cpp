@@ -41,7 +41,7 @@ void Image_zhanwei_prefab::LoadTokens() {
         if (HeroManager::IsQiaoJianWhole(*hObj, party)) ++hObj->HPinJie;
         auto& token = CreateGameObj_fromPool("Prefabs/Main/one_zhanwei_prefab", GetObject()).Get<one_zhanwei_prefab>();
         token.LoadOneZhanWei(hObj);
-        MyOnClick(token.GetObject(), [this, id = hObj->HId] { callback_click(HeroManager::GetHeroSaveById(id)); });
+        MyOnClick(token.GetObject(), [this, hObj] { callback_click(hObj); });
         AddToken(token, hObj->HId, places[i]->FRow_num, places[i]->FCol_num);
     }
 }

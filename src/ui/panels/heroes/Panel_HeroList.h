@@ -51,6 +51,8 @@ private:
     Child<Button> btn_zhuanye{this, "Image_zhuanye"};
     Child<Object> tran_content_zhuanye{this, "Image_zhuanye/Content"};
     Child<Object> tran_wuZhuanYe{this, "Image_zhuanye/comText_wu"};
+    Child<Button> btn_shuoming{this, "Image_xinshoushuoming"};
+    Child<Object> tran_shuoming{this, "Image_content_tishi"};
     Shows<&CunDang::currUserObj, &CunDang::list_HeroSave, &CunDang::list_FireFangAn, &CunDang::currFuLuSetModel>
         company{this, [this] { LoadCompany(); }};
 };

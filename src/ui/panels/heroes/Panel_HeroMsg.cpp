@@ -59,6 +59,8 @@ void Panel_HeroMsg::LoadHeroMsg(const Ref<Hero>& hObj_, const Menu& dic_menu_, c
     dic_menu = dic_menu_;
     callback = callback_;
     bol_canEdit = bol_canEdit_;
+    const auto saved = bol_canEdit ? HeroManager::GetHeroSaveById(hObj->HId) : nullptr;
+    lentPinJie = saved ? hObj->HPinJie - saved->HPinJie : 0;
     currShowType = kShuXing;
     tran_bigImg->SetActive(false);
 
@@ -104,7 +106,10 @@ void Panel_HeroMsg::Report(const std::string& what) const {
 // A hero of another kind, such as one in the midst of a battle, stays as it was handed over.
 void Panel_HeroMsg::LoadAgain() {
     if (!hObj) return;
-    if (bol_canEdit && HeroManager::GetHeroSaveById(hObj->HId)) hObj = HeroManager::GetHeroObjByHId(hObj->HId);
+    if (const auto saved = bol_canEdit ? MyTool::CloneObj(HeroManager::GetHeroSaveById(hObj->HId)) : nullptr) {
+        saved->HPinJie += lentPinJie;
+        hObj = HeroManager::CreateHeroObjByHeroSave(saved);
+    }
     LoadHeroMsg();
     LoadZhuangBeiList();
     LoadSkillList();

@@ -87,6 +87,7 @@ private:
     Menu dic_menu;
     Callback callback;
     bool bol_canEdit = false;
+    int lentPinJie = 0;  // of the rank that is shown: what comes of the party's races, and can't be built on
     std::string currShowType;
 
     Child<Label> text_showTitle{this, kTitle};

@@ -32,8 +32,6 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
         currCaoZuoType = mode;
         pages.Show(kSamePage);
     });
-    pages.Filter(*class_zhiye, HeroManager::GetHeroZhiYeAll(true),
-                 [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
     pages.none = "还没有获得职业勋章";
     pages.then = [this](const List<XunZhang>&) { LoadShowCurrMsg(); };
     MyOnClick(*tran_up, [this] { TiShengLevel(); });
@@ -45,6 +43,8 @@ void Panel_ZhiYeXunZhangList::OnCreate() {
 void Panel_ZhiYeXunZhangList::LoadZhiYeXunZhangList() {
     class_tog->SetCurrToggleValue(currCaoZuoType = kOne);
     currZhiYeXunZhang = nullptr;
+    pages.Filter(*class_zhiye, HeroManager::GetHeroZhiYeAll(true),
+                 [](const XunZhang& medal, const Text& profession) { return medal->XZhiYe == profession; });
     pages.Load([] { return Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangListByPosition("0"); },
                "Prefabs/Main/one_xunzhangshow_prefab",
                [this](Object& cell, const XunZhang& medal) { FillCell(cell, medal); });

@@ -9,6 +9,7 @@
 #include "core/Tints.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
 #include "game/world/ShiLiManager.h"
@@ -27,6 +28,16 @@ bool HasWearer(const Hero_ZhiYeXunZhang& medal) {
     return std::ranges::any_of(currCunDang.list_HeroSave, [&](const auto& hero) {
         return Hero_ZhiYeXunZhangManager::CheckCanPeiDai(*hero, medal);
     });
+}
+
+// The player's own of this profession and grade; one that somebody wears, if there is any. Null: has none.
+Ref<Hero_ZhiYeXunZhang> FindOwn(const Hero_ZhiYeXunZhang& offered) {
+    Ref<Hero_ZhiYeXunZhang> own;
+    for (const auto& medal : currCunDang.list_zhiyexunzhang)
+        if (medal->XType == offered.XType && medal->XZhiYe == offered.XZhiYe && medal->XPinJie == offered.XPinJie &&
+            (!own || own->XPosition == "0"))
+            own = medal;
+    return own;
 }
 
 }  // namespace
@@ -60,11 +71,15 @@ void Panel_ZhiYeXunZhang_Get::LoadShow() {
                      Hero_ZhiYeXunZhangManager::GetShangPin(class_zhiye->GetCurrValue(), grade, currShiLi);
                  cell.SetName(Str(grade, "阶"));
                  const bool hasWearer = HasWearer(*offer.medal);
+                 const auto own = FindOwn(*offer.medal);
                  cell.Get<Image_xunzhang>("Image_show").LoadXunZhang(*offer.medal);
                  cell.Child("Image_show").SetScale(0.75f + 0.06f * float(grade));
                  cell.Get<Label>("comText").SetText(Str(
                      Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*offer.medal), "\n品阶：", Blue(grade), "\n",
-                     hasWearer ? Str("等级：", Blue(offer.medal->XLevel)) : Str(Red("没人戴得上")), "\n需求："));
+                     own          ? Str(Green(own->XPosition == "0" ? "已拥有" : "佩戴中"))
+                     : !hasWearer ? Str(Red("没人戴得上"))
+                                  : Str("等级：", Blue(offer.medal->XLevel)),
+                     "\n需求："));
                  cell.Get<Label>("comText_jiage").SetText(Rust(offer.purchase.gold));
                  cell.Get<Label>("comText_shengwang")
                      .SetText(offer.isFriend ? Str(Green(offer.shengWang)) : Str(Red(offer.shengWang)));
@@ -75,8 +90,13 @@ void Panel_ZhiYeXunZhang_Get::LoadShow() {
 
 void Panel_ZhiYeXunZhang_Get::TryBuy(const Hero_ZhiYeXunZhangManager::ShangPin& offer) {
     std::string more;
+    if (const auto own = FindOwn(*offer.medal)) {
+        const auto wearer = HeroManager::GetHeroSaveById(own->XPosition);
+        more = Str("\n", Red("这样的勋章已经有了"), "，",
+                   wearer ? HeroManager::GetHeroShowName(*wearer, true) + "正戴着" : "还没有人戴");
+    }
     if (!HasWearer(*offer.medal))
-        more = Str("\n", Red("队里还没有人戴得上"), "：要 ", Blue(offer.medal->XPinJie), " 阶的", offer.medal->XZhiYe);
+        more += Str("\n", Red("队里还没有人戴得上"), "：要 ", Blue(offer.medal->XPinJie), " 阶的", offer.medal->XZhiYe);
     for (const auto& [goods, count] : offer.purchase.goods)
         more += Str("\n", Tinted("#BB3D00", "兑换此物品额外需要：", GoodsManager::GetGoodsShowName_ByBaseName(goods),
                                  " × ", Blue(count)));

@@ -125,7 +125,7 @@ void Panel_ZhiYeXunZhangList::ChongZhi() {
 
 void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
     const XunZhang medal = currZhiYeXunZhang;
-    const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(skillName, 1);
+    const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(skillName, medal->XLevel);
     AskAndChongZhi("技能" + NameOf(*skill), Hero_ZhiYeXunZhangManager::ChongZhi_one(medal), [=, this] {
         Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
             Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*medal),

@@ -168,7 +168,7 @@ private:
     void LoadXiaoXiList();
     void LoadAllCD();
     void LoadMapWorkList();  // the button to what can be done on this map
-    void WarnOfFullBag();
+    void WarnOfFullBag();    // after each change of it
     std::string GetText_left();
     std::string GetText_right();
     std::string GetText_top();
@@ -188,9 +188,9 @@ private:
     Child<Object> tran_weidu{this, "Image_youjian/Image_count"};
     Child<Object> tran_shuoming{this, "Canvas/Image_shuoming"};
     // The landscape: the sky stands still, what is far moves less than the streets.
-    Child<Image> img_tiankong{this, "Image_tiankong"};
-    Child<Object> tran_yuanjing{this, "tran_yuanjing"};
-    Child<Object> tran_jinjing{this, "tran_jinjing"};
+    Child<Image> img_tiankong{this, "Canvas/com_background_content/Image_tiankong"};
+    Child<Object> tran_yuanjing{this, "Canvas/com_background_content/tran_yuanjing"};
+    Child<Object> tran_jinjing{this, "Canvas/com_background_content/tran_jinjing"};
     Child<Image> img_bian{this, "Image_bian"};
     Child<Button> btn_bianyuan1{this, "Image_bianyuan1"}, btn_bianyuan2{this, "Image_bianyuan2"};
     Child<Image_showWaring_main> tran_waring{this, "Canvas/Image_showWaring_main"};
@@ -237,7 +237,7 @@ private:
     List<Ref<QuYuMuBiao>> list_mubiao;
     List<Ref<QuYuMuBiao>> list_mubiao_linshi;  // who stays until the party leaves
     bool isInZhuDi = false;                    // inside the legion's base, which stands in the region
-    bool isBagFull = false;
+    uint32_t checkedBag = ~0u;  // the change after which it was asked whether the bag is full
     Shows<> slot{this, [this] { LoadShown(); }};
     float currTotTime_oneseconds = 0, currTotTime_10seconds = 0;
 };

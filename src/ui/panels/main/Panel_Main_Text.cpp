@@ -247,11 +247,11 @@ std::string Panel_Main::GetText_top() {
 }
 
 void Panel_Main::WarnOfFullBag() {
-    const bool isFull = GetBagUse().Percent() >= 98;
+    const uint32_t changed = Changes::last<&CunDang::list_goods_baoguo>;
     const bool isReading = GetObject().Parent()->Child("Panel_showMessage").IsActive();  // what has just been done
-    if (isFull && !isBagFull && isReading) return;
-    if (isFull && !isBagFull) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
-    isBagFull = isFull;
+    if (changed == checkedBag || isReading) return;
+    checkedBag = changed;
+    if (GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
 }
 
 // --- News and countdowns ---

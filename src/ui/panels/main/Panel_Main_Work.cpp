@@ -1,6 +1,7 @@
 // The player's works on the hub, and how they are handed in.
 #include <algorithm>
 
+#include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
@@ -42,6 +43,7 @@ void Panel_Main::LoadPanelMessage_work() {
     text_none_work->SetText(currCunDang.list_work.empty() ? "手上没有任务。谁头上有黄色的叹号，谁就有事相求" : "");
     FillList(*tran_content_work, "Prefabs/Main/one_work_small_prefab", currCunDang.list_work,
              [this](Object& cell, const Ref<Work>& work) {
+                 cell.Get<Image>("Image_face").SetPicture(WorkShow::GetFaceOfGiver(*work));
                  cell.Get<Label>("comText").SetText(WorkManager::GetWorkShowName(*work));
                  cell.Get<Image>("Image_wenhao")
                      .SetPicture(WorkManager::CheckWorkIsDone(*work) ? "look/task_ready" : "look/task_running");
@@ -148,6 +150,8 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
             text += Str("\n起始物品：", Purple(scroll->name), "\n掉落地图：", Moss(scroll->map), "\n掉落区域：",
                         Moss(scroll->regions.empty() ? "任意区域" : MyTool::Replace(scroll->regions, ",", "、")),
                         "（打赢战斗后可能获得）");
+        for (const Text& dungeon : GuanQiaCatalogue::GetFuBenOfDrop(Str("任务|", name)))
+            text += Str("\n来源NPC：", Purple("副本《", dungeon, "》掉落任务品"));
         text += Str("\n任务类型：", Olive(work->WType), "\n任务等级：", Blue(work->WLevel));
     }
     if (!next || next->WFromQuYu.empty() || currCunDang.list_work.Contains(&Work::WName, next->WName))

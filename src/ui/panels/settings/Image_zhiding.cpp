@@ -136,9 +136,12 @@ void Image_zhiding::Add(const Rule& rule, const char* refusal) {
 
 void Image_zhiding::AddGoods() {
     List<Ref<Goods>> offered;
-    for (const std::string_view sort : {GoodsSort::材料, GoodsSort::制品})
-        for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(sort, ""))
-            if (!Find(kGoods, base->GName_Base)) offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(base, 1));
+    const auto offer = [&](const Ref<Goods_Base>& base) {
+        if (!Find(kGoods, base->GName_Base)) offered.push_back(GoodsManager::CreateGoodsObjByGoodsBase(base, 1));
+    };
+    for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::材料, "")) offer(base);
+    for (const char* rare : {"黑莲花", "陨铁"}) offer(Goods_BaseManager::CreateGoodsBaseByName_base(rare));
+    for (const auto& base : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, "")) offer(base);
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         offered, [this](const Ref<Goods>& goods) { Add(NewRule(kGoods, goods->GName_base), "当前物品已存在！"); },
         true);

@@ -19,8 +19,7 @@ const Register<Panel_WorkList> registered;
 constexpr const char *kAll = "全部", *kOther = "其它";
 
 bool IsListed(const Work& work, const std::string& sort) {
-    if (sort == kOther)
-        return work.WSort != WorkSort::主线 && work.WSort != WorkSort::支线 && work.WSort != WorkSort::悬赏;
+    if (sort == kOther) return work.WSort != WorkSort::主线 && work.WSort != WorkSort::支线;
     return sort == kAll || work.WSort == sort;
 }
 

@@ -104,10 +104,8 @@ void Panel_Goods_XiangQian::LoadMsg_up() {
 }
 
 void Panel_Goods_XiangQian::LoadKongList() {
-    List<Text> stones;
-    if (currGObj)
-        for (const auto& kong : currGObj->GZhuangBeiMsg->GKongWeiList) stones.push_back(kong->KBaoShiName);
-    list_kong->LoadSockets(stones, currKongIndex, [this](int index) {
+    const auto sockets = currGObj ? currGObj->GZhuangBeiMsg->GKongWeiList : List<Ref<KongWeiModel>>();
+    list_kong->LoadSockets(sockets, currKongIndex, [this](int index) {
         AudioManager::PlayYinXiao(YinXiao::点击);
         currKongIndex = index;
         LoadAll();

@@ -6,6 +6,7 @@
 #include "engine/Utf8.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillNames.h"
+#include "model/Goods.h"
 #include "model/Skill.h"
 
 namespace {
@@ -15,10 +16,11 @@ const Register<Panel_Goods_XiangQian_ZuHeZiLiao> registered;
 constexpr const char* kOne = "宝石";
 
 // The gems of a pattern: "红红" is two red ones.
-List<Text> GemsOf(std::string_view pattern) {
-    List<Text> gems;
+List<Ref<KongWeiModel>> GemsOf(std::string_view pattern) {
+    List<Ref<KongWeiModel>> gems;
     for (const char32_t color : Letters(pattern))
-        gems.push_back(Str("高级", Utf8(std::u32string_view(&color, 1)), "色宝石"));
+        gems.push_back(
+            New<KongWeiModel>({.KBaoShiName = Str("高级", Utf8(std::u32string_view(&color, 1)), "色宝石")}));
     return gems;
 }
 
@@ -66,7 +68,7 @@ void Panel_Goods_XiangQian_ZuHeZiLiao::LoadSkillList(const std::string& type) {
 }
 
 void Panel_Goods_XiangQian_ZuHeZiLiao::LoadCurrSkillMsg() {
-    gems->LoadSockets(currSkillBeiDong ? GemsOf(currSkillBeiDong->SXianDing_other) : List<Text>());
+    gems->LoadSockets(currSkillBeiDong ? GemsOf(currSkillBeiDong->SXianDing_other) : List<Ref<KongWeiModel>>());
     if (!currSkillBeiDong) return text_msg->setCurrTextShow("没选中任何技能");
     const std::string pattern =
         currType == kOne ? "" : MyTool::GetColorZuHeColorShow(currSkillBeiDong->SXianDing_other) + " ";
