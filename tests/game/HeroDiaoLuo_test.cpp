@@ -76,8 +76,6 @@ TEST(HeroLists, WhatProfessionsWear) {
     EXPECT_EQ(HeroManager::GetHeroSortNameAll(true).size(), 32);
     EXPECT_EQ(HeroManager::GetHeroSortNameAll(false)[0], "野兽");
     EXPECT_TRUE(HeroManager::GetZhuangBeiTypeListByZhiYe("诗人").empty());
-    EXPECT_EQ(HeroManager::GetShuXingNameEnumByName("蓝量恢复"), 7);
-    EXPECT_EQ(HeroManager::GetShuXingNameEnumByName("法穿百分比"), 0);
     for (const Text& zhiYe : HeroManager::GetHeroZhiYeAll(false)) {
         const auto types = HeroManager::GetZhuangBeiTypeListByZhiYe(zhiYe);
         const auto worn = HeroManager::CreateZhuangBeiListByHero(zhiYe, 35, 3, 2);

@@ -9,7 +9,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsZhuangBei.h"
-#include "model/EnumNames.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
 #include "model/ZhiYe.h"
@@ -73,13 +72,6 @@ std::string HeroManager::ChuanDai(const Hero& hObj, const Goods& gObj) {
     if (std::string refusal = GoodsManager::ChangeGoodsPosition(gObj.GId, hObj.HId); !refusal.empty()) return refusal;
     for (const auto& each : worn) GoodsManager::ChangeGoodsPosition(each->GId, "0");
     return "";
-}
-
-int HeroManager::GetShuXingNameEnumByName(std::string_view sName) {
-    if (sName == "蓝量恢复") sName = "蓝恢复";
-    if (sName == "法穿百分比") return 0;  // what callers have always been told
-    const auto name = ValueOf<HShuXingName>(sName);
-    return name ? int(*name) : 0;
 }
 
 List<Ref<Goods>> HeroManager::CreateZhuangBeiListByHero(std::string_view zhiYe, int hLevel, int hPinJie, int nanDu) {

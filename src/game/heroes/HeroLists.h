@@ -18,7 +18,6 @@ bool CheckCanChuanDai(std::string_view zhiYe, const Goods& gObj);  // whether a 
 std::string WhyNotChuanDai(const Hero& hObj, const Goods& gObj);   // of what it could wear: its level, its riding
 // Puts a piece on, in place of what is worn there. A message, empty on success.
 std::string ChuanDai(const Hero& hObj, const Goods& gObj);
-int GetShuXingNameEnumByName(std::string_view sName);  // 0, life, for an unknown name
 // A weapon, armour and jewellery of the guilds' make, for generated heroes.
 List<Ref<Goods>> CreateZhuangBeiListByHero(std::string_view zhiYe, int hLevel, int hPinJie, int nanDu);
 
