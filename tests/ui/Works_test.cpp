@@ -124,4 +124,10 @@ TEST_F(WorksAtHub, AnOpenLetterBeginsARing) {
     EXPECT_EQ(works[0]->WIndex, 2) << "who got the letter asks for the next thing";
 }
 
+TEST_F(WorksAtHub, ADungeonsLetterTellsWhereItFalls) {
+    Come("麦溪镇").OpenWorkNeedDetailByName("盖了一半的邮戳", [] {});
+    const auto& text = In("Panel_showMessage_more", "comScrollText/Viewport/Content").Get<Label>().Text();
+    EXPECT_NE(text.find("副本《死信库》"), std::string::npos) << text;
+}
+
 }  // namespace
