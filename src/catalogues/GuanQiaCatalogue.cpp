@@ -137,8 +137,10 @@ List<Text> GuanQiaCatalogue::GetFuBenNameList(std::string_view sort) {
 
 List<Text> GuanQiaCatalogue::GetFuBenOfDrop(std::string_view goods) {
     List<Text> names;
+    const std::string scroll = Str(goods, "|");
     for (const Drop& drop : drops.Rows())
-        if ((drop.DName == goods || drop.DName.starts_with(Str(goods, "|"))) && dungeons.Has(drop.encounter) && !names.Contains(drop.encounter))
+        if ((drop.DName == goods || drop.DName.starts_with(scroll)) && dungeons.Has(drop.encounter) &&
+            !names.Contains(drop.encounter))
             names.push_back(drop.encounter);
     return names;
 }

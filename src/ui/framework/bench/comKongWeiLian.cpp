@@ -38,7 +38,8 @@ void comKongWeiLian::LoadSockets(const List<Ref<KongWeiModel>>& sockets, int cho
     for (size_t i = 1; i < sockets.size(); ++i) {
         const Vec2 from = middleOf(i - 1), to = middleOf(i), way = to - from;
         Object& link = CreateGameObj_fromPool("Prefabs/Main/one_kongweilian_prefab", GetObject());
-        link.Get<Image>().SetPicture(IsEmpty(*sockets[i - 1]) || IsEmpty(*sockets[i]) ? "bench/link_off" : "bench/link");
+        link.Get<Image>().SetPicture(IsEmpty(*sockets[i - 1]) || IsEmpty(*sockets[i]) ? "bench/link_off"
+                                                                                      : "bench/link");
         Place(link, {(from.x + to.x) / 2, (from.y + to.y) / 2}, {std::hypot(way.x, way.y), size * 0.2f});
         link.SetRotation(-std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
     }

@@ -19,8 +19,7 @@ constexpr const char* kOne = "宝石";
 List<Ref<KongWeiModel>> GemsOf(std::string_view pattern) {
     List<Ref<KongWeiModel>> gems;
     for (const char32_t color : Letters(pattern))
-        gems.push_back(
-            New<KongWeiModel>({.KBaoShiName = Str("高级", Utf8(std::u32string_view(&color, 1)), "色宝石")}));
+        gems.push_back(New<KongWeiModel>({.KBaoShiName = Str("高级", Utf8(std::u32string_view(&color, 1)), "色宝石")}));
     return gems;
 }
 
