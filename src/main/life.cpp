@@ -56,6 +56,7 @@
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
+#include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/works/WorkZhiYin.h"
@@ -133,10 +134,11 @@ public:
             if (idle == kAttempts) return Stop("打不过 " + MyTool::JoinStr(raids, "、"));
             DoErrands();
             DoWorks();
-            if (std::erase_if(raids, [&](const Text& raid) { return Clear(raid); })) idle = -1, mastered.clear();
-            for (const auto kind : {GuanQiaManager::kXiaoXing, GuanQiaManager::kTuanDui})
-                for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll(kind))
-                    if (kind == GuanQiaManager::kXiaoXing || IsCleared(dungeon)) Clear(dungeon, true);
+            if (TryRaids(raids)) idle = -1, mastered.clear();
+            for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll()) {
+                const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
+                if (found.GQiangDu == 0 || (found.GRuChangQuanName.empty() && IsCleared(dungeon))) Clear(dungeon, true);
+            }
         }
         return Stop("");
     }
@@ -173,6 +175,7 @@ private:
         Tell(Level() / kStep);
         float seconds = 0;
         for (const Leg& leg : legs) seconds += leg.seconds;
+        std::printf("入场券\t用了 %d 张，还有 %d 张\n", tickets, GoodsManager::GetGoodsCountByName("副本入场券"));
         std::vector<std::pair<int, std::string>> most;
         for (const auto& [what, count] : troubles) most.emplace_back(-count, what);
         std::ranges::sort(most);
@@ -320,6 +323,7 @@ private:
         Learn();
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) Decorate(*hero);
         while (UserManager::CreateXinShouZhiYinByOrder()) UserManager::DoneXinShouZhiYin();
+        if (Level() == UserManager::GetMaxLevel()) BuyWood();
         if (Go(GetTown())) Hire();
         Muster();
         Sell();
@@ -494,11 +498,28 @@ private:
         }
     }
 
-    // What armouries make to order, for everybody whose piece is worth less. Their friendship is paid with materials.
+    // Wood for the armouries, from the master craftsman of a capital.
+    static void BuyWood() {
+        constexpr int kStack = 999, kEnough = 60, kPrice = 5;
+        const auto wood = GoodsManager::CreateGoodsObjByGNameBase("木料", kStack);
+        const int missing = kEnough - GoodsManager::GetGoodsCountByName(wood->GName);
+        GoodsJiaoHuan trade({wood}, kPrice);
+        if (missing > 0) trade.Move(wood->GId, GoodsJiaoHuan::kUp, missing);
+        if (trade.HasMoves()) Try(trade.JiaoHuan());
+    }
+    // By what the board of a place asks for.
+    void Befriend(const RegionRow& region, int shengWang) {
+        constexpr int kMost = 10;  // before one turns to something else
+        for (int i = 0; i < kMost && ShiLiManager::GetShiLiShengWangBySName(region.faction) < shengWang; ++i)
+            DoChain(WorkManager::ShuaXinXuanShangWork(region.name));
+    }
+
+    // What armouries make to order, for everybody whose piece is worth less.
     void OrderSets() {
         for (const RegionRow& region : tables::regions.Rows()) {
             const auto wares = ShiLiManager::GetShiLiZhuangBeiListByShiLiName(region.faction);
             if (wares.empty() || !Go(region.name)) continue;
+            Befriend(region, wares[0]->DShengWang);
             Learn();
             for (const auto& gift : ShiLiManager::GetShiLiJuanZhengListByShiLiName(region.faction)) {
                 constexpr int kKept = 20, kLot = 10;
@@ -700,6 +721,28 @@ private:
         const auto record = GuanQiaManager::FindFuBenModel(dungeon);
         return record && record->FTongGuanCount_1 > 0;
     }
+    // Those that are still to be won. Whoever beat the company waits until the others had their turn: tickets are few.
+    bool TryRaids(List<Text>& raids) {
+        List<Text> untried, lost;
+        for (const Text& raid : raids) {
+            const int fights = Now().fights;
+            if (!Clear(raid)) (Now().fights > fights ? lost : untried).push_back(raid);
+        }
+        const bool isAnyWon = untried.size() + lost.size() < raids.size();
+        raids = untried;
+        for (const Text& raid : lost) raids.push_back(raid);
+        return isAnyWon;
+    }
+    // Gold and a ticket, as at the gate.
+    bool PayEntry(const GuanQia& dungeon, int difficulty) {
+        const Action entry =
+            GuanQiaManager::RuChang(dungeon, GuanQiaManager::JiSuanFuBenJinBiNeed(dungeon, difficulty));
+        for (const Cost& cost : entry.GetCosts())
+            if (cost.held < cost.needed) ++troubles[Str("进不了团队副本，缺 ", cost.name)];
+        if (!Try(entry)) return false;
+        tickets += int(entry.goods.size());
+        return true;
+    }
     // Won now or before. Again: for what lies there, at the highest difficulty that one masters.
     bool Clear(const Text& dungeon, bool isAgain = false) {
         constexpr int kWorthwhile = 50;  // level
@@ -712,6 +755,7 @@ private:
         if (isAgain && mastered.contains(dungeon)) difficulty = mastered[dungeon];
         bool isWon = false;
         do {
+            if (!PayEntry(found, difficulty)) return false;
             isWon = Fight(New<QuYuMuBiao>(
                 {.MQuYuName = found.GQuYuName, .MType = MuBiaoType::副本, .MName = dungeon, .MNanDu = difficulty}));
             Log(Str("副本 ", dungeon, " ", difficulty, isWon ? " 通关" : " 输了"));
@@ -730,6 +774,7 @@ private:
     Text ground;                             // where one trains
     int caution = 0, tier = kUsual;          // there: levels below one's own, and of the camps
     int victories = 0;                       // in a row
+    int tickets = 0;                         // used at the gates of raids
 };
 
 }  // namespace

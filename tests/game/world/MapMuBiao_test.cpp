@@ -116,6 +116,10 @@ TEST_F(World, ResourcesGrowByChanceAndLevel) {
         EXPECT_EQ(MapManager::CreateMuBiaoObjFor_ziyuan("远坡", "草药", 60, true)->MName, "龙血藤")
             << "what usually grows";
     EXPECT_FALSE(MapManager::CreateMuBiaoObjFor_ziyuan("远坡", "草药", 0, false));
+    for (int level = 1; level <= 60; ++level) {
+        const std::string vein = MapManager::CreateMuBiaoObjFor_ziyuan("远坡", "矿物", level, false)->MName;
+        EXPECT_TRUE(vein.ends_with("矿石") || vein.ends_with("母矿")) << level << " " << vein;
+    }
 }
 
 // A region that content has no word of: everything that is there comes from the test.
