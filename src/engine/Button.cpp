@@ -1,5 +1,7 @@
 #include "engine/Button.h"
 
+#include <cmath>
+
 #include "engine/Handler.h"
 #include "engine/Stage.h"
 
@@ -14,12 +16,20 @@ void Button::ShowPressed(bool state) { GetObject().SetScale(state && enabled ? 0
 
 void Button::SetHandler(std::function<void()> newHandler) {
     handler = std::move(newHandler);
-    restsUntil = isTapHandled ? Stage::RealTime() + kDoubleTap : 0;
+    sleepsUntil = isTapHandled ? Stage::RealTime() + kDoubleTap : 0;
+}
+
+bool Button::IsResting() const {
+    const double now = Stage::RealTime();
+    const auto& [middle, size, until] = lastTapped;
+    const Vec2 way = GetObject().WorldPosition() - middle;
+    const bool isInPlace = std::abs(way.x) * 2 < size.x && std::abs(way.y) * 2 < size.y;
+    return now < sleepsUntil || (isInPlace && now < until);
 }
 
 void Button::OnTap(Pointer) {
-    if (!enabled || Stage::RealTime() < restsUntil) return;
-    restsUntil = Stage::RealTime() + rest;
+    if (!enabled || IsResting()) return;
+    lastTapped = {GetObject().WorldPosition(), GetObject().Size(), Stage::RealTime() + rest};
     if (!handler) return;
     isTapHandled = true;
     Handler::Run("tap", GetObject(), std::function(handler));  // a copy: it may replace itself

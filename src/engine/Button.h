@@ -14,7 +14,8 @@ public:
 
     void SetHandler(std::function<void()> newHandler);
 
-    // After each tap it swallows further ones for this many real seconds: a double tap counts once.
+    // After each tap it swallows further ones for this many real seconds: a double tap counts once. So does whatever is
+    // drawn in its place meanwhile.
     void SetRest(float seconds) { rest = seconds; }
 
     bool IsSolid(Pointer) const override { return true; }
@@ -30,10 +31,17 @@ private:
     static constexpr double kDoubleTap = 0.25;
     static inline bool isTapHandled = false;
 
+    struct Rest {
+        Vec2 middle, size;
+        double until;
+    };
+    static inline Rest lastTapped = {};
+
+    bool IsResting() const;
     void ShowPressed(bool state);
 
     std::function<void()> handler;
     bool enabled = true;
     float rest = 0;
-    double restsUntil = 0;
+    double sleepsUntil = 0;
 };

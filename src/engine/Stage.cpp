@@ -349,5 +349,7 @@ Object* Stage::Under(Object& object, Vec2 point, Vec2 world) {
 
 void Stage::Reset() {
     while (!Root().Children().empty()) Root().Children().back()->Destroy();
+    const double realTime = RealTime();  // goes on
     Now() = State();
+    Now().realTime = realTime;
 }

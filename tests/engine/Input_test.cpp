@@ -95,10 +95,10 @@ TEST_F(Fingers, ATapBesideASmallButtonReachesItUnlessSomethingLiesBetween) {
     put(page, "g", {1210, 2030, 60, 60});  // upon a small one
 
     const std::tuple<Vec2, const char*> taps[] = {
-        {{530, 530}, "a"},    {{450, 450}, "a"},    {{430, 530}, ""},      {{605, 530}, "a"}, {{615, 530}, "b"},
-        {{780, 530}, "b"},    {{510, 950}, "wide"}, {{480, 1030}, ""},     {{600, 980}, ""},  {{600, 1160}, "c"},
-        {{530, 1230}, "c"},   {{800, 2040}, "d"},   {{890, 2090}, "d"},    {{750, 2050}, "card"},
-        {{600, 2295}, "card"}, {{1300, 2060}, "f"}, {{1280, 2060}, "g"},
+        {{530, 530}, "a"},   {{450, 450}, "a"},    {{430, 530}, ""},   {{605, 530}, "a"},     {{615, 530}, "b"},
+        {{780, 530}, "b"},   {{510, 950}, "wide"}, {{480, 1030}, ""},  {{600, 980}, ""},      {{600, 1160}, "c"},
+        {{530, 1230}, "c"},  {{800, 2040}, "d"},   {{890, 2090}, "d"}, {{750, 2050}, "card"}, {{600, 2295}, "card"},
+        {{1300, 2060}, "f"}, {{1280, 2060}, "g"},
     };
     for (const auto& [point, name] : taps) {
         tapped.clear();
@@ -127,6 +127,29 @@ TEST_F(Fingers, AHandlerMayEndWhatItWasCalledFrom) {
     Tap({50, 50});
     EXPECT_EQ(tapped, 1);
     EXPECT_EQ(told, "press release ");
+}
+
+TEST_F(Fingers, ADoubleTapCountsOnceThoughWhatItTappedIsDrawnAnew) {
+    int taps = 0;
+    const auto draw = [&](float left, float top) {
+        Button& button = Put(Stage::Root(), "button", {left, top, 300, 200}).Add<Button>();
+        button.SetHandler([&] { ++taps; });
+        button.SetRest(0.4f);
+    };
+    const auto tapAfter = [&](double seconds, Vec2 point) {
+        Stage::Frame(seconds);
+        Tap(point);
+        return std::exchange(taps, 0);
+    };
+    draw(100, 100);
+    draw(100, 300);
+    EXPECT_EQ(tapAfter(1, {200, 200}), 1);
+    while (!Stage::Root().Children().empty()) Stage::Root().Children()[0]->Destroy();
+    draw(100, 120);  // a line came to stand above it
+    draw(100, 320);
+    EXPECT_EQ(tapAfter(0.3, {200, 200}), 0);
+    EXPECT_EQ(tapAfter(0, {200, 400}), 1);  // its neighbour is another one
+    EXPECT_EQ(tapAfter(1, {200, 200}), 1);
 }
 
 TEST_F(Fingers, ScrollViewsFollowTheFingerRollOnAndStopAtTheEnd) {
