@@ -75,12 +75,14 @@ TEST_F(CaiJiPanels, ChestsAreOpenedByWhoeverCanAndNeverLost) {
 
     const auto hero = Hire("开锁", 200);
     hub.DoKaiBaoXiang(id, 10);
+    // What is in them is there before the bar is full.
     EXPECT_EQ(Count("银纹箱"), 2);
-    // Closed while the work goes on, it is done at once.
+    EXPECT_GT(currCunDang.list_goods_baoguo.size(), 10u);
+    const std::string bag = MyTool::ToJSON(currCunDang.list_goods_baoguo);
     Tap(Stage::Root().Child("Main/Panel_ZiYuanCaiJi/Canvas/com_background_content/Image_close"));
     Pass(3);
     EXPECT_EQ(Str(hero->HJingLi, " ", hero->HZhuanYeLevel), "90 200");
-    EXPECT_GT(currCunDang.list_goods_baoguo.size(), 10u);
+    EXPECT_EQ(MyTool::ToJSON(currCunDang.list_goods_baoguo), bag);
 }
 
 TEST_F(CaiJiPanels, ADayOfGatheringPaysForWhatWasGatheredAndNothingElse) {

@@ -153,12 +153,12 @@ bool Panel_AuToCaiJi::TryDoOneMuBiao() {
         if (!tired.empty()) AddOneXiaoXi(tired);
         if (!hero) continue;
         AddOneXiaoXi(Str(NameOf(*hero), "开始对资源点《", target->MName, "》执行采集任务"));
-        const auto done = [this, fee] {
-            fee.Do();
+        const auto done = [this] {
             LoadPeiZhiMsg();
             Next(kPause, [this] { TryDoOneCaiJi(); });
         };
-        if (!Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, done, rations->GId, 1)) TryDoStopCaiJi();
+        if (Open<Panel_ZiYuanCaiJi>().LoadZiYuanCaiJi(target, done, rations->GId, 1)) fee.Do();
+        else TryDoStopCaiJi();
         return true;
     }
     return false;

@@ -78,7 +78,7 @@ bool Panel_ZiYuanCaiJi::LoadZiYuanCaiJi(const Ref<QuYuMuBiao>& currMuBiao_, std:
     MyOnClick(*btn_caiji, [this] { DoCaiJi(); });
     MyOnClick(*btn_change, [this] { ChangeHero(); });
     MyOnClick(*btn_close, [this] {
-        if (bol_isCaiJi) WanChengCaiJi();  // what is paid for is not lost
+        if (bol_isCaiJi) WanChengCaiJi();
         DoClose();
     });
     return !gId_del.empty() && DoCaiJi();
@@ -128,8 +128,7 @@ std::string Panel_ZiYuanCaiJi::GetRefusal() {
 
 bool Panel_ZiYuanCaiJi::DoCaiJi() {
     if (bol_isCaiJi || !bol_canCaiJi) return false;
-    Action work{.refusal = [this] { return GetRefusal(); },
-                .act = [this] { HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi); }};
+    Action work{.refusal = [this] { return GetRefusal(); }, .act = [this] { CaiJi(); }};
     if (!gId_del.empty()) work.pieces[gId_del] = gCount_del;
     if (const std::string refusal = work.Do(); !refusal.empty()) {
         OpenWaringForm(refusal);
@@ -137,10 +136,19 @@ bool Panel_ZiYuanCaiJi::DoCaiJi() {
     }
     bol_isCaiJi = true;
     bol_canCaiJi = false;
-    if (currMuBiao->MType == MuBiaoType::资源点) { MapManager::DelQuYuMuBiao(currMuBiao->Id); }
     text_btn_caiji->SetText(Amber("执行中"));
     btn_caiji->GetObject().Get<Image>().SetPicture("look/button");
     return true;
+}
+
+void Panel_ZiYuanCaiJi::CaiJi() {
+    found.clear();
+    GoodsManager::HeBingGoodsList(found, GoodsManager::TryGetAutoFenJieGoodsList(CaiJiManager::GetCaiJiList(
+                                             resource, currHObj_caiji->HZhuanYeLevel, gCount_del)));
+    GoodsManager::AddGoodsList(found);
+    HeroManager::AddJingLi(currHObj_caiji->HId, -CaiJiManager::kJingLi);
+    HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
+    if (currMuBiao->MType == MuBiaoType::资源点) MapManager::DelQuYuMuBiao(currMuBiao->Id);
 }
 
 void Panel_ZiYuanCaiJi::OnFrame(float seconds) {
@@ -158,28 +166,22 @@ void Panel_ZiYuanCaiJi::OnFrame(float seconds) {
 
 void Panel_ZiYuanCaiJi::WanChengCaiJi() {
     bol_isCaiJi = false;
-    auto found = GoodsManager::TryGetAutoFenJieGoodsList(
-        CaiJiManager::GetCaiJiList(resource, currHObj_caiji->HZhuanYeLevel, gCount_del));
     std::string message;
     for (const auto& gObj : found)
         message += Str(Olive("获得 ", GoodsManager::GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount)), "\n");
     AddMessage(message);
 
-    List<Ref<Goods>> merged;
-    GoodsManager::HeBingGoodsList(merged, found);
     if (gCount_del >= 2) {
-        std::ranges::stable_sort(merged, {}, [](const auto& gObj) { return std::string_view(gObj->GName); });
+        std::ranges::stable_sort(found, {}, [](const auto& gObj) { return std::string_view(gObj->GName); });
         std::string report;
-        for (const auto& gObj : merged)
+        for (const auto& gObj : found)
             report +=
                 Str(report.empty() ? "" : "\n", "获得", GoodsManager::GetGoodsShowName(*gObj), "×", Blue(gObj->GCount));
         OpenMessageForm_long(report, "奖励");
     } else {
-        PlayGoodsTiaoDong(merged);
+        PlayGoodsTiaoDong(found);
     }
-    GoodsManager::AddGoodsList(merged);
     AudioManager::PlayYinXiao(YinXiao::打造);
-    HeroManager::AddZhuanYeLevel(currHObj_caiji->HId, CaiJiManager::kXueHui);
     if (callback) std::exchange(callback, nullptr)();
 }
 

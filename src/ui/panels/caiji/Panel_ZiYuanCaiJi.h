@@ -15,7 +15,8 @@ public:
 
 private:
     bool DoCaiJi();
-    void WanChengCaiJi();
+    void CaiJi();          // the whole work in one step; the bar only shows it
+    void WanChengCaiJi();  // tells what was found
     void DoClose();
     void ChangeHero();
     void SetHero(const Ref<Hero_save>& hero);
@@ -47,6 +48,7 @@ private:
     std::string gId_del, currzhuanyeneed, sb_message;
     int gCount_del = 0, val_zhuanyeneed = 0, currJinDu = 0;
     Ref<Hero_save> currHObj_caiji;  // null: nobody can
+    List<Ref<Goods>> found;
     float totTime_leiji = 0;
     bool bol_isCaiJi = false, bol_canCaiJi = false;
 };
