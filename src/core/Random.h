@@ -3,6 +3,7 @@
 
 #include <cstdint>
 #include <random>
+#include <string_view>
 
 class Random {
 public:
@@ -20,7 +21,8 @@ public:
     };
 
     void SetSeed(uint32_t seed) { engine.seed(seed); }
-    int Between(int least, int most);  // both included
+    void SetSeedBy(std::string_view text);  // the same text, the same numbers
+    int Between(int least, int most);       // both included
     float Between(float least, float most);
 
 private:

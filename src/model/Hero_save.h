@@ -42,5 +42,6 @@ struct Hero_save {
     Text HQiShuStr;                       // riding skills the hero knows, names joined by ","
     int HRowNum = 0;                      // where a pet stands; 0: not placed
     int HColNum = 0;
-    int HZhuangBeiFangAnOrder = 0;  // which of the hero's five equipment sets is current
+    int HZhuangBeiFangAnOrder = 0;      // which of the hero's five equipment sets is current
+    Text HSkill_BeiDongMengJing_YuYan;  // what an orb has shown for the dream, until the player takes it or asks again
 };

@@ -106,11 +106,8 @@ bool GoodsManager::CanChongZhi(const Skill_BeiDong& ciZhui) {
 
 List<Ref<Skill_BeiDong>> GoodsManager::GetChongZhiCiZhuiList(const Goods& gObj, const Skill_BeiDong& ciZhui) {
     constexpr int kChoices = 3;
-    uint32_t seed = 2166136261;
-    for (const unsigned char byte : Str(gObj.GName, gObj.GZhuangBeiMsg->GCiZhuiStr, ciZhui.SName))
-        seed = (seed ^ byte) * 16777619;
     Random dice;
-    dice.SetSeed(seed);
+    dice.SetSeedBy(Str(gObj.GName, gObj.GZhuangBeiMsg->GCiZhuiStr, ciZhui.SName));
     const Random::Instead same(dice);
     auto pool = GetCiZhuiPool(gObj, ciZhui.SLevel);
     return MyTool::RollDianFromList(pool, kChoices);

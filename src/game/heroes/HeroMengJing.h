@@ -2,7 +2,6 @@
 // to change it for.
 #pragma once
 
-#include <functional>
 #include <string>
 #include <string_view>
 
@@ -19,9 +18,9 @@ void BaoLiuMengJing(Hero_save& hObj, const Ref<Skill_BeiDong>& place);  // inste
 // --- Prophecies ---
 inline constexpr const char* kYuYanBaoZhu = "预言宝珠";
 bool CheckCanYuYan(const Hero_save& hObj);
-// Draws a skill and hands it over; what becomes of it is up to the caller. coming: another one that waits, or null.
-Action YuYan(const Ref<Hero_save>& hObj, const Ref<Skill_BeiDong>& coming,
-             std::function<void(const Ref<Skill_BeiDong>&)> drawn);
+Action YuYan(const Ref<Hero_save>& hObj);            // draws a skill, which waits for the player's choice
+Ref<Skill_BeiDong> GetYuYan(const Hero_save& hObj);  // the one that waits; null: none does
+void JieShouYuYan(Hero_save& hObj);                  // the hero dreams of it
 
 // What no prophecy shall give: for the whole company.
 bool CheckIsPingBi(std::string_view skillName);

@@ -6,6 +6,7 @@
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
+#include "core/Random.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroSaveSkills.h"
@@ -109,10 +110,14 @@ void Hero_ZhiYeXunZhangManager::ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& x
     xunZhang.XSkillNameStr = MyTool::JoinStr(names);
 }
 
-BeiDongList Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang) {
+BeiDongList Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang,
+                                                                    std::string_view skillName) {
     const List<Text> names = MyTool::GetStringListByStr(xunZhang.XSkillNameStr);
     auto pool = SkillPool();
     std::erase_if(pool, [&](const auto& skill) { return names.Contains(skill->SName); });
+    Random dice;
+    dice.SetSeedBy(Str(xunZhang.Id, xunZhang.XSkillNameStr, skillName));
+    const Random::Instead same(dice);
     return MyTool::RollDianFromList(pool, 3);
 }
 
@@ -207,16 +212,18 @@ Action Hero_ZhiYeXunZhangManager::YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZ
 }
 
 Action Hero_ZhiYeXunZhangManager::ChongZhi(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
-    Action change = ChongZhi_one(xunZhang);
-    change.act = [=] { ChangeAndSave(xunZhang->Id, ChongZhiZhiYeXunZhangSkill); };
-    return change;
+    constexpr const char* kExciter = "不稳定的激发器";
+    return {.goods = {{kExciter, 1}},
+            .missing = Str("缺少", Blue(kExciter)),
+            .refusal = [=] { return xunZhang->XType == 1 ? "" : "正规职业勋章的技能不能重置"; },
+            .act = [=] { ChangeAndSave(xunZhang->Id, ChongZhiZhiYeXunZhangSkill); }};
 }
 
-Action Hero_ZhiYeXunZhangManager::ChongZhi_one(const Ref<Hero_ZhiYeXunZhang>& xunZhang) {
-    constexpr const char* kExciter = "不稳定的激发器";
-    return {.goods = {{kExciter, 1}}, .missing = Str("缺少", Blue(kExciter)), .refusal = [=] {
-                return xunZhang->XType == 1 ? "" : "正规职业勋章的技能不能重置";
-            }};
+Action Hero_ZhiYeXunZhangManager::ChongZhi_one(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName,
+                                               const Text& skillName_new) {
+    Action change = ChongZhi(xunZhang);
+    change.act = [=] { ReplaceHero_ZhiYeXunZhangSkill(xunZhang->Id, skillName, skillName_new); };
+    return change;
 }
 
 // --- As players read them ---

@@ -21,8 +21,9 @@ int GetHero_ZhiYeXunZhangTypeByHeroSort(std::string_view hSort);  // 0 for the p
 bool CheckCanPeiDai(const Hero_save& hero, const Hero_ZhiYeXunZhang& xunZhang);
 
 Ref<Hero_ZhiYeXunZhang> CreateHero_ZhiYeXunZhangByGoods(const Goods& gObj);
-void ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& xunZhang);                 // rolls its skills anew
-BeiDongList GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang);  // up to 3, to replace one of its own
+void ChongZhiZhiYeXunZhangSkill(Hero_ZhiYeXunZhang& xunZhang);  // rolls its skills anew
+// The three that one of its skills can become. They stay the same until something has changed: looking costs nothing.
+BeiDongList GetZhiZhiYeXunZhangSkillList(const Hero_ZhiYeXunZhang& xunZhang, std::string_view skillName);
 
 // By the medal's identity; an unknown one changes nothing.
 void AddHero_ZhiYeXunZhang(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
@@ -44,10 +45,9 @@ struct ShangPin {
 ShangPin GetShangPin(const Text& zhiYe, int pinJie, const Text& shiLi);
 Action TiShengLevel(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
 Action YiChuSkill(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName);
-// What is on a medal from the wild can be changed: all of it by chance, or one skill. That pays for seeing what could
-// take its place (GetZhiZhiYeXunZhangSkillList).
+// What is on a medal from the wild can be changed: all of it by chance, or one skill into another.
 Action ChongZhi(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
-Action ChongZhi_one(const Ref<Hero_ZhiYeXunZhang>& xunZhang);
+Action ChongZhi_one(const Ref<Hero_ZhiYeXunZhang>& xunZhang, const Text& skillName, const Text& skillName_new);
 
 std::string GetZhiYeXunZhangShowName(const Hero_ZhiYeXunZhang& xunZhang);
 std::string GetZhiYeXunZhangShowMsg(const Ref<Hero_ZhiYeXunZhang>& xunZhang, bool skillDetail);

@@ -339,7 +339,7 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
         {"a prophecy",
          [&] {
              hero->HCount_YuYanBaoZhu = 2;
-             return HeroManager::YuYan(hero, nullptr, [](const auto&) {});
+             return HeroManager::YuYan(hero);
          }},
         {"a bond",
          [&] {
@@ -349,7 +349,8 @@ TEST_F(Payments, AreTakenWholeOrNotAtAll) {
         {"a model's growth", [&] { return HeroManager::DuiHuanJinHua("狼", HeroManager::kShuXingTiSheng, 1); }},
         {"a medal's level", [&] { return medal(Hero_ZhiYeXunZhangManager::TiShengLevel); }},
         {"a medal's skills", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi); }},
-        {"one of them", [&] { return medal(Hero_ZhiYeXunZhangManager::ChongZhi_one); }},
+        {"one of them",
+         [&] { return medal([](const auto& worn) { return Hero_ZhiYeXunZhangManager::ChongZhi_one(worn, "", ""); }); }},
         {"a dungeon's ware",
          [&] {
              return GuanQiaManager::DuiHuanDiaoLuo(New<GuanQia>({.GName = "鼓膛"}),

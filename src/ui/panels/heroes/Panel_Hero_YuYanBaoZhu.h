@@ -22,8 +22,7 @@ private:
     void TiHuan();
     void DoTiHuanSkill();
 
-    Text hId;                            // empty: nobody yet
-    Ref<Skill_BeiDong> currBeiDong_new;  // drawn, and not yet taken
+    Text hId;  // empty: nobody yet
 
     Child<Button> btn_hero{this, "Image_hero"};
     Child<Image> img_hero{this, "Image_hero/Image"};

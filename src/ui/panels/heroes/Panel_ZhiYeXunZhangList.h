@@ -29,7 +29,6 @@ private:
     void AddSkill();
     void ChongZhi();                           // all skills anew
     void ChongZhi_one(const Text& skillName);  // one for another
-    void AskAndChongZhi(const std::string& what, const Action& change, std::function<void()> done);
     void Changed(const std::string& news = "");
 
     XunZhang currZhiYeXunZhang;

@@ -23,8 +23,6 @@
 
 namespace {
 
-std::string NameOf(const Skill_BeiDong& skill) { return SkillManager::GetSkill_SkillBeiDongShowName(skill, false); }
-
 constexpr std::string_view kBianXing = "变形";  // a druid's forms, in place of one skill
 
 // A medal's skill enhances another, which somebody must have.
@@ -108,31 +106,25 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
 // --- Others by chance, on medals from the wild ---
 
 // Asked twice, then done at once.
-void Panel_ZhiYeXunZhangList::AskAndChongZhi(const std::string& what, const Action& change,
-                                             std::function<void()> done) {
-    constexpr int kTimes = 2;
-    if (count_chongzhi >= kTimes) return Do(change, std::move(done));
-    if (change.GetRefusal().empty()) ++count_chongzhi;
-    AskAndDo(Str("确定要花费一颗", GoodsManager::GetGoodsShowName_ByBaseName(change.goods.begin()->first), "重置", what,
-                 "吗？"),
-             change, std::move(done));
-}
-
 void Panel_ZhiYeXunZhangList::ChongZhi() {
-    AskAndChongZhi(Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang) + "的技能",
-                   Hero_ZhiYeXunZhangManager::ChongZhi(currZhiYeXunZhang), [this] { Changed("职业勋章技能已重置"); });
+    constexpr int kTimes = 2;
+    const Action change = Hero_ZhiYeXunZhangManager::ChongZhi(currZhiYeXunZhang);
+    const auto tell = [this] { Changed("职业勋章技能已重置"); };
+    if (count_chongzhi >= kTimes) return Do(change, tell);
+    if (change.GetRefusal().empty()) ++count_chongzhi;
+    AskAndDo(Str("确定要花费一颗", GoodsManager::GetGoodsShowName_ByBaseName(change.goods.begin()->first), "重置",
+                 Hero_ZhiYeXunZhangManager::GetZhiYeXunZhangShowName(*currZhiYeXunZhang), "的技能吗？"),
+             change, tell);
 }
 
 void Panel_ZhiYeXunZhangList::ChongZhi_one(const Text& skillName) {
     const XunZhang medal = currZhiYeXunZhang;
-    const auto skill = Skill_BaseManager::CreateSkill_BeiDongByName(skillName, medal->XLevel);
-    AskAndChongZhi("技能" + NameOf(*skill), Hero_ZhiYeXunZhangManager::ChongZhi_one(medal), [=, this] {
-        Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
-            Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*medal),
-            [=, this](const Ref<Skill_BeiDong>& chosen) {
-                Hero_ZhiYeXunZhangManager::ReplaceHero_ZhiYeXunZhangSkill(medal->Id, skillName, chosen->SName);
-                Changed("职业勋章技能已重置");
-            },
-            "选择技能");
-    });
+    const auto into = [=](const Text& name) { return Hero_ZhiYeXunZhangManager::ChongZhi_one(medal, skillName, name); };
+    if (const std::string why = into("").GetRefusal(); !why.empty()) return OpenWaringForm(why);
+    Open<Panel_Goods_CiZhuiSelect>().LoadCiZhuiSelect(
+        Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(*medal, skillName),
+        [=, this](const Ref<Skill_BeiDong>& chosen) {
+            Do(into(chosen->SName), [this] { Changed("职业勋章技能已重置"); });
+        },
+        Str("花费一颗", into("").goods.begin()->first, "，换成"));
 }
