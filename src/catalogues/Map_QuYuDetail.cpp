@@ -38,8 +38,8 @@ const Table<WelcomeRow> tables::welcomes("welcomes",
 const Table<VisitorRow> tables::visitors("visitors",
                                          {Group<&VisitorRow::region>("region", "regions"),
                                           Col<&VisitorRow::name>("name"), Col<&VisitorRow::face>("face"),
-                                          Col<&VisitorRow::during>("during"), Col<&VisitorRow::after>("after"),
-                                          Col<&VisitorRow::until>("until"), Col<&VisitorRow::company>("company")});
+                                          Col<&VisitorRow::after>("after"), Col<&VisitorRow::until>("until"),
+                                          Col<&VisitorRow::company>("company")});
 
 namespace {
 
@@ -75,7 +75,12 @@ bool IsDone(std::string_view work) {
     return currCunDang.currUserOtherObj && currCunDang.currUserOtherObj->WorkNameList.Contains(work);
 }
 
-bool IsHeld(std::string_view work) { return currCunDang.list_work.Contains(&Work::WName, work); }
+// Whoever holds a work can hand it in, whatever became of the company since.
+bool IsAwaited(const VisitorRow& visitor) {
+    return std::ranges::any_of(currCunDang.list_work, [&](const auto& work) {
+        return work->WToNPC == visitor.name && work->WToQuYu == visitor.region;
+    });
+}
 
 bool IsInCompany(std::string_view who) {
     const auto& plans = currCunDang.list_FireFangAn;
@@ -88,7 +93,7 @@ bool IsInCompany(std::string_view who) {
 }
 
 bool IsThere(const VisitorRow& visitor) {
-    if (!visitor.during.empty() && IsHeld(visitor.during)) return true;
+    if (IsAwaited(visitor)) return true;
     return (visitor.after.empty() || IsDone(visitor.after)) && (visitor.until.empty() || !IsDone(visitor.until)) &&
            (visitor.company.empty() || IsInCompany(visitor.company));
 }

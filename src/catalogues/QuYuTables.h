@@ -24,9 +24,9 @@ struct ServiceRow {
 // Somebody who comes and goes with the player's works and company.
 struct VisitorRow {
     std::string_view region, name, face;
-    std::string_view during;        // there while this work is held, and besides
-    std::string_view after, until;  // from the end of the one work to the end of the other,
-    std::string_view company;       // as long as the battle plan has such a hero: a race, or "倒下"
+    std::string_view after, until;  // there from the end of the one work to the end of the other,
+    std::string_view company;       // as long as the battle plan has such a hero: a race, or "倒下";
+                                    // and while a work is to be handed in to them
 };
 // What one sees at a building that nobody can go into.
 struct SightRow {

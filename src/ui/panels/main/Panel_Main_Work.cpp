@@ -3,6 +3,7 @@
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
+#include "catalogues/QuYuTables.h"
 #include "catalogues/WorkTables.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -27,6 +28,19 @@
 #include "ui/panels/works/Panel_MapWorkList.h"
 #include "ui/panels/works/Panel_WorkMsg.h"
 #include "ui/panels/works/WorkShow.h"
+
+namespace {
+
+// Some only talk to whoever comes with the right company.
+std::string GetCompanyHint(std::string_view npcName) {
+    const auto& visitors = tables::visitors.Rows();
+    const auto visitor = std::ranges::find(visitors, npcName, &VisitorRow::name);
+    if (visitor == visitors.end() || visitor->company.empty()) return "";
+    return Str("\n提示：", Tinted("#AE0000", "队伍中有", visitor->company == "倒下" ? "阵亡的队友" : visitor->company,
+                                  "时才能看到NPC"));
+}
+
+}  // namespace
 
 void Panel_Main::WorkCallBack(int numTemp) {
     if (numTemp == Panel_WorkMsg::kDingWeiAndMove) DoMove();
@@ -144,7 +158,7 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
         if (const auto region = Map_BaseManager::CreateQuYuObjByName(work->WFromQuYu))
             text += Str("\n来源地图：", Moss(MapManager::GetMapNameShow(region->QMapName, true, false)), "\n来源区域：",
                         Moss(MapManager::GetQuYuShowName(*region, true)));
-        if (!work->WFromNPC.empty()) text += Str("\n来源NPC：", Purple(work->WFromNPC));
+        if (!work->WFromNPC.empty()) text += Str("\n来源NPC：", Purple(work->WFromNPC), GetCompanyHint(work->WFromNPC));
         if (const auto scroll = std::ranges::find(tables::scrolls.Rows(), std::string_view(name), &WorkScroll::work);
             scroll != tables::scrolls.Rows().end())
             text += Str("\n起始物品：", Purple(scroll->name), "\n掉落地图：", Moss(scroll->map), "\n掉落区域：",
