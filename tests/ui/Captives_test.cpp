@@ -54,12 +54,14 @@ TEST_F(Captives, WhatTheBeastWantsIsBoughtFromAfarAndATrainingThatIsOverEnds) {
     Change<&CunDang::currZuoQiPeiYangObj>() = New<ZuoQiPeiYangModel>(
         {currCunDang.list_HeroSave.back()->HId, 590, {meal, meal, meal, meal, meal, meal, meal}});
     Change<&CunDang::list_goods_baoguo>().push_back(GoodsManager::CreateGoodsObjByGNameBase("军粮", 2));
-    currCunDang.currUserObj->UMoney = 400;
+    currCunDang.currUserObj->UMoney = 400 + 6200;
     Pass(1);
     Tap(In("Panel_PeiYangZuoQi", "Image_meals/one_zuoqipeiyang_open_prefab/Image_yuanchengduihuan"));
     Tap(In("Panel_sureForm", "comButton1"));
-    EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 6200);
     Tap(In("Panel_PeiYangZuoQi", "Image_meals/one_zuoqipeiyang_open_prefab/Image_show"));
+    Tap(In("Panel_sureForm", "comButton1"));  // the saddle
+    EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
     EXPECT_FALSE(currCunDang.currZuoQiPeiYangObj);
     EXPECT_NE(Say("Panel_showMessage_more", "comScrollText/Viewport/Content").find("军马"), std::string::npos);
 }

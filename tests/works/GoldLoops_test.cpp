@@ -18,6 +18,7 @@
 #include "game/goods/GoodsPeiFang.h"
 #include "game/goods/GoodsTeShu.h"
 #include "model/Goods.h"
+#include "model/HeroRelated.h"
 #include "works/Recipes.h"
 
 namespace {
@@ -60,6 +61,8 @@ protected:
             if (GoodsManager::CheckBaoShiCanHeCheng(name))
                 makings.push_back({GoodsManager::GetBaoShiNameByPinJie(name), 0, {{name, 3}}});
         for (const std::string_view faction : KeysOf("factions")) Deal(faction);
+        for (const auto& meal : GoodsManager::CreateJunLiangDuiHuanList())
+            Add({"", 0, {{"军粮", meal->JunLiang_need}}}, *GoodsManager::CreateGoodsObjByGNameBase(meal->ShiWuName, 1));
         while (Cheapen()) {}
     }
 

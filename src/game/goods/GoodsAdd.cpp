@@ -11,6 +11,7 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
@@ -105,6 +106,18 @@ bool GoodsManager::CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std
 
 namespace {
 
+bool MakesRations(const Goods& gObj, const OrderedMap<std::string>& dic_guolv) {
+    return GoodsManager::CheckIsKouLiang(*gObj.GObj_base) && IsOn(dic_guolv, "食物自动转换为军粮");
+}
+
+}  // namespace
+
+bool GoodsManager::CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv) {
+    return CheckBaoShiCanStore(*gObj) || MakesRations(*gObj, dic_guolv) || CheckGoodsCanGet(gObj, dic_guolv);
+}
+
+namespace {
+
 // One call of AddGoodsList.
 class Adding {
 public:
@@ -136,9 +149,7 @@ public:
         else if (!tooMany.empty()) YouJianModelManager::AddYouJianByGoodsYiChu(tooMany);
     }
 
-    bool MakesRations(const Goods& gObj) const {
-        return gObj.GObj_base->GType == GoodsType::食物 && !how.isHuShiGuoLv && IsOn(dic_guolv, "食物自动转换为军粮");
-    }
+    bool BecomesRations(const Goods& gObj) const { return !how.isHuShiGuoLv && MakesRations(gObj, dic_guolv); }
 
 private:
     static void TakeXunZhang(const Goods& gObj) {
@@ -190,7 +201,7 @@ void GoodsManager::AddGoodsList(const GoodsList& list_goods, const GoodsAdding& 
             continue;
         }
         Ref<Goods> rest = CloneGoodsObj(gObj);
-        if (adding.MakesRations(*rest)) rest = CreateGoodsObjByGNameBase("军粮", rest->GCount);
+        if (adding.BecomesRations(*rest)) rest = CreateGoodsObjByGNameBase("军粮", rest->GCount);
         for (; rest->GCount > kStack; rest->GCount -= kStack) {
             staged.push_back(CloneGoodsObj(rest));
             staged.back()->GCount = kStack;

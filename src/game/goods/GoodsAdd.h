@@ -28,6 +28,8 @@ void AddGoodsList(const GoodsList& list_goods, const GoodsAdding& how = {});
 inline void AddGoodsOne(const Ref<Goods>& gObj, const GoodsAdding& how = {}) { AddGoodsList({gObj}, how); }
 void AddGoodsCiZhui(std::string_view cName, int addCount = 1);  // to the spare affixes
 bool CheckGoodsCanGet(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
+// Whether loot stays the player's, as a gem in the box or as rations, too. The rest is sold.
+bool CheckIsKept(const Ref<Goods>& gObj, const OrderedMap<std::string>& dic_guolv);
 // Merges the second list into the first.
 GoodsList& HeBingGoodsList(GoodsList& list_one, const GoodsList& list_two);
 // Puts on a stack what still fits. True: all did, and `from` still tells how many that were.

@@ -1,5 +1,7 @@
 #include "game/goods/GoodsNames.h"
 
+#include <algorithm>
+
 #include "catalogues/Goods_BaseManager.h"
 #include "catalogues/JunLiangCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
@@ -7,6 +9,7 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFenJie.h"
@@ -119,8 +122,21 @@ std::string GoodsManager::GetBaoShiSkillShow(const Goods& gObj, bool showDesc) {
     return skill ? SkillManager::GetSkill_SkillBeiDongShowName(*skill, showDesc) : "";
 }
 
+bool GoodsManager::CheckIsKouLiang(const Goods_Base& gObj_base) {
+    return gObj_base.GType == GoodsType::食物 && gObj_base.GName_Base != "百味汤";
+}
+
+// Two rations for one, and more where the food sells for more than they do.
 List<Ref<ShiWuDuiHuanModel>> GoodsManager::CreateJunLiangDuiHuanList() {
-    return JunLiangCatalogue::CreateList(currCunDang.currUserObj->UZhenYing);
+    const auto worth = [](std::string_view name) {
+        const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
+        return GetGoodsJiaZhi({.GObj_base = base, .GPinZhi = base->GPinZhi});
+    };
+    const int ration = worth("军粮");
+    auto exchanges = JunLiangCatalogue::CreateList(currCunDang.currUserObj->UZhenYing);
+    for (const auto& each : exchanges)
+        each->JunLiang_need = std::max(each->JunLiang_need, (worth(each->ShiWuName) + ration - 1) / ration);
+    return exchanges;
 }
 
 std::string GoodsManager::GetJunLiangDuiHuanShow(std::string_view food) {

@@ -14,6 +14,7 @@ std::string GetGoodsShowName_ByBaseName(std::string_view gName_base);  // empty:
 std::string GetGoodsMsg(const Goods& gObj);                            // all that there is to tell, in lines
 std::string GetGoodsMore(const Goods& gObj);                // what follows there after its kind, name and numbers
 std::string GetGoodsOwned(const Goods& gObj);               // how many the player has, of what isn't his yet
+bool CheckIsKouLiang(const Goods_Base& gObj_base);          // food against hunger: a certain soup only teaches
 List<Ref<ShiWuDuiHuanModel>> CreateJunLiangDuiHuanList();   // food for rations, on the player's side
 std::string GetJunLiangDuiHuanShow(std::string_view food);  // a line: where, and for how many. Empty: nowhere
 // The skill in a stone, at the level that it gives. Empty: none that is known.

@@ -12,6 +12,7 @@
 #include "engine/Log.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroMoXing.h"
@@ -140,7 +141,7 @@ private:
         if (RollsMore(6)) {
             TemplateList food = Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::制品, GoodsType::食物);
             std::erase_if(food, [&](const auto& each) {
-                return each->GName_Base == "百味汤" || each->GLevel > level || each->GLevel < level - 10;
+                return !GoodsManager::CheckIsKouLiang(*each) || each->GLevel > level || each->GLevel < level - 10;
             });
             if (const auto one = MyTool::RollOneFromList(food)) Add(GoodsManager::CreateGoodsObjByGoodsBase(one, 1));
         }

@@ -104,7 +104,7 @@ bool Fits(int kuType, const Goods& goods) {
     if (goods.GPosition != "0" || goods.GObj_base->GSort != GoodsSort::制品) return false;
     if (kuType == 0) return type == GoodsType::药水 && name.find("生命药水") != name.npos;
     if (kuType == 1) return type == GoodsType::药水 && name.find("法力药水") != name.npos;
-    if (type != GoodsType::食物 || name == "百味汤") return false;
+    if (!GoodsManager::CheckIsKouLiang(*goods.GObj_base)) return false;
     return name != "军粮" || UserManager::GetUserSetByKey("补给时消耗军粮") != "关闭";
 }
 

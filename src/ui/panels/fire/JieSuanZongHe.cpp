@@ -176,7 +176,7 @@ int Panel_fireJieSuan::LoadZhanLiPin() {
             .Get<one_goodsshow_prefab>()
             .LoadGoodsShow(gold);
     for (const auto& gObj : bol_isEnd ? run->TListZhanLiPin : run->TListZhanLiPin_temp) {
-        const bool isTaken = GoodsManager::CheckGoodsCanGet(gObj, dic_guolv);
+        const bool isTaken = GoodsManager::CheckIsKept(gObj, dic_guolv);
         if (!isTaken && bol_isEnd) sold += gObj->GObj_base->GJiaZhi * gObj->GCount;
         if (isTaken || isAllShown) AddZhanLiPin(gObj, isTaken);
     }

@@ -52,7 +52,6 @@ void Panel_ShiWuDuiHuan::LoadShow() {
 }
 
 void Panel_ShiWuDuiHuan::AskDuiHuan(const Ref<ShiWuDuiHuanModel>& exchange) {
-    constexpr int kForOne = 3;  // nobody trades the last of what the road needs
     const auto trade = [=, this](int count) {
         const Action action = GoodsManager::DuiHuanJunLiang(*exchange, count);
         Do(action, [&] {
@@ -62,7 +61,8 @@ void Panel_ShiWuDuiHuan::AskDuiHuan(const Ref<ShiWuDuiHuanModel>& exchange) {
         });
     };
     const auto junLiang = GetJunLiang();
-    const int most = junLiang ? junLiang->GCount / kForOne : 0;
+    // Nobody trades the last of what the road needs.
+    const int most = junLiang ? junLiang->GCount / (exchange->JunLiang_need + 1) : 0;
     if (most > 1) OpenCountSetForm(1, most, trade, 1);
     else trade(1);
 }
