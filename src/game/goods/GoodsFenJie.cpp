@@ -120,8 +120,7 @@ Action GoodsManager::FenJie(const GoodsList& pieces) {
                 for (const auto& line : GetGoodsMoveListByGoodsList(gained->goods))
                     gained->text += Str("\n    ", line->Content);
                 AddGoodsList(gained->goods, {.isHuShiGuoLv = false});
-                std::string tooTired;
-                if (const auto hero = HeroManager::GetMaxQuanJuFuZhiYeHero("附魔", tooTired, 0, 0))
+                if (const auto hero = HeroManager::GetBestZhuanYeHero("附魔"))
                     HeroManager::AddZhuanYeLevel(hero->HId, int(pieces.size()));
             },
         .gained = gained};

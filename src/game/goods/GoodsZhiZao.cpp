@@ -123,9 +123,7 @@ int GoodsManager::GetZhiZaoLevelNeed(const PeiFangModel& peiFang) {
 }
 
 Ref<Hero_save> GoodsManager::GetZhiZaoHero(const PeiFangModel& peiFang) {
-    std::string tooTired;
-    const auto best = HeroManager::GetMaxQuanJuFuZhiYeHero(GetZhiZaoZhuanYe(peiFang), tooTired, 0, 0);
-    return best && best->HZhuanYeLevel > 0 ? best : nullptr;
+    return HeroManager::GetBestZhuanYeHero(GetZhiZaoZhuanYe(peiFang));
 }
 
 bool GoodsManager::CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang) {

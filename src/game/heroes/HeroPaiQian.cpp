@@ -134,7 +134,6 @@ Action HeroManager::PaiQian(const PaiQianModel& errand) {
         .goods = {{"军粮", need}}, .missing = Str("背包里的军粮不够，本次需要军粮 × ", Blue(need)), .act = [errand] {
             const auto sent = New<PaiQianModel>(errand);
             sent->PId = MyTool::CreateGuid();
-            ShiFangHero(sent->PHId);
             AddPaiQianObj(sent, sent->PTotDays);
         }};
 }

@@ -94,6 +94,12 @@ List<Ref<Hero_save>> HeroManager::GetQuanJuFuZhiYeHeroList(std::string_view zhua
     return list;
 }
 
+Ref<Hero_save> HeroManager::GetBestZhuanYeHero(std::string_view zhuanyeName) {
+    const auto able = GetQuanJuFuZhiYeHeroList(zhuanyeName, 0);
+    const auto best = std::ranges::max_element(able, {}, [](const auto& hObj) { return hObj->HZhuanYeLevel; });
+    return best == able.end() || (*best)->HZhuanYeLevel < 1 ? nullptr : *best;
+}
+
 Ref<Hero_save> HeroManager::GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg, int jinglineed,
                                                     int val_zhuanye_min) {
     msg.clear();

@@ -19,7 +19,8 @@ void ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe);
 inline int GetMaxZhuanYeLevel(int currLevel) { return currLevel * 5; }
 void AddZhuanYeLevel(std::string_view hId, int addLevel);
 List<Ref<Hero_save>> GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed);
-// Who does a task: with a minimum the least skilled who is good enough, else the most skilled. Null: nobody. The
+Ref<Hero_save> GetBestZhuanYeHero(std::string_view zhuanyeName);  // fallen or not; null: nobody knows the trade
+// Who goes out to gather: with a minimum the least skilled who is good enough, else the most skilled. Null: nobody. The
 // message names those who are too tired.
 Ref<Hero_save> GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName, std::string& msg, int jinglineed,
                                        int val_zhuanye_min);

@@ -169,17 +169,12 @@ Ref<Hero_save> HeroManager::CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuY
     });
 }
 
-void HeroManager::ShiFangHero(std::string_view hId) {
-    for (const auto& fangAn : currCunDang.list_FireFangAn)
-        if (fangAn) fangAn->FRecordList.Erase(&FangAnRecord::FHId, hId);
-    Change<&CunDang::list_FireFangAn>();
-
-    std::apply([&](const auto&... held) { (held.Free(hId), ...); }, kHeld);
+std::string HeroManager::CheckCanFangQi(const Hero_save& hObj) {
+    return hObj.HIsGuYongBing == 1 ? "当前随从是雇佣兵" : CheckCanLiuFang(hObj);
 }
 
-std::string HeroManager::CheckCanFangQi(const Hero_save& hObj) {
+std::string HeroManager::CheckCanLiuFang(const Hero_save& hObj) {
     if (CheckIsZhuJue(hObj.HId)) return "主角是队伍的头领";
-    if (hObj.HIsGuYongBing == 1) return "当前随从是雇佣兵";
     if (hObj.HIsLock == 1) return "当前随从已被锁定";
     return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId) ? "当前随从正在执行派遣任务" : "";
 }
@@ -188,7 +183,10 @@ void HeroManager::DelHeroSave(std::string_view hId) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return;
     hId = hObj->HId;  // the caller's text may lie in a record that goes now
-    ShiFangHero(hId);
+    for (const auto& fangAn : currCunDang.list_FireFangAn)
+        if (fangAn) fangAn->FRecordList.Erase(&FangAnRecord::FHId, hId);
+    Change<&CunDang::list_FireFangAn>();
+    std::apply([&](const auto&... held) { (held.Free(hId), ...); }, kHeld);
     for (const auto& paiQian : List<Ref<PaiQianModel>>(currCunDang.list_paiqian))
         if (paiQian->PHId == hId) DelPaiQianObj(paiQian->PId);
     if (const auto& training = currCunDang.currZuoQiPeiYangObj; training && training->HId == hId)

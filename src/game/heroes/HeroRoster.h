@@ -23,11 +23,12 @@ void AddHeroSave(const Ref<Hero_save>& hObj_save);
 void AddHeroSaveByHObj(const Hero& hObj);
 // The saved form of a hero built for play. Only a mercenary keeps skills that belong to bosses.
 Ref<Hero_save> CreateHeroSaveObjByHObj(const Hero& hObj, bool isGuYongBing);
-// Why a hero can't be given up, whether it is exiled, fused, offered or handed over. The empty text: it can.
+// Why a hero can't be given up, whether it is fused, offered or handed over. The empty text: it can.
 std::string CheckCanFangQi(const Hero_save& hObj);
-void DelHeroSave(std::string_view hId);  // the one way out of the roster
-void ShiFangHero(std::string_view hId);  // what the hero wore, held or stood on is free for others
-std::string FindWuZhu();                 // what names a hero or a model that is gone; the empty text: nothing does
+std::string CheckCanLiuFang(const Hero_save& hObj);  // or exiled, as only hired ones can be, too
+// The one way out of the roster: what the hero wore, held or stood on is free for others.
+void DelHeroSave(std::string_view hId);
+std::string FindWuZhu();  // what names a hero or a model that is gone; the empty text: nothing does
 void LockHeroSave(std::string_view hId, int isLock);
 bool CheckIsChuanDaiZhuangBei(std::string_view hId);  // whether the hero wears equipment
 int GetMoneyNeedByHLevelAndPinZhi(int hLevel, int hPinJie);

@@ -12,6 +12,7 @@
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserSettings.h"
 #include "game/works/Work_BaseManager.h"
+#include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
@@ -121,8 +122,10 @@ TEST_F(CaiJi, SomebodySentToTrainComesBackWiser) {
     EXPECT_NE(report.find("获得物品"), std::string::npos) << report;
 }
 
-TEST_F(CaiJi, RationsForAnErrandAreAllThereOrNoneIsTaken) {
+TEST_F(CaiJi, AnErrandCostsRationsAndNothingThatTheHeroHas) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("军粮", 8));
+    currCunDang.list_goods_baoguo.push_back(New<Goods>({.GPosition = hero->HId}));
+    currCunDang.list_FireFangAn = {New<FireFangAn>({.FRecordList = {New<FangAnRecord>({hero->HId, 3, 5})}})};
     const auto send = [&](int days) {
         return HeroManager::PaiQian({.PType = "采集", .PHId = hero->HId, .PMuBiao = "麦脚草", .PTotDays = days}).Do();
     };
@@ -131,6 +134,8 @@ TEST_F(CaiJi, RationsForAnErrandAreAllThereOrNoneIsTaken) {
     EXPECT_EQ(send(60), "");
     EXPECT_EQ(currCunDang.list_paiqian.size(), 1u);
     EXPECT_EQ(GoodsManager::GetGoodsCountByName("军粮"), 2);
+    EXPECT_TRUE(currCunDang.list_goods_baoguo.Contains(&Goods::GPosition, hero->HId));
+    EXPECT_EQ(currCunDang.list_FireFangAn[0]->FRecordList.size(), 1u);
 }
 
 }  // namespace

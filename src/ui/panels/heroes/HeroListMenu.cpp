@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
@@ -90,12 +91,12 @@ void Panel_HeroList::DoLiuFang(const Hero& hObj) {
     const std::string name = HeroManager::GetHeroShowName(hObj, true);
     if (HeroManager::CheckIsChuanDaiZhuangBei(hObj.HId))
         return OpenWaringForm(Str("请先把《", name, "》身上的装备脱下！"));
-    const std::string refusal = HeroManager::CheckCanFangQi(*HeroManager::GetHeroSaveById(hObj.HId));
+    const std::string refusal = HeroManager::CheckCanLiuFang(*HeroManager::GetHeroSaveById(hObj.HId));
     if (!refusal.empty()) return OpenWaringForm(refusal + "，无法被流放！");
     OpenSureForm(Str("确定要", Red("流放《", name, "》"), "吗？\n", Rust("你将永远失去它！")),
-                 [=, this, id = hObj.HId](bool yes) {
+                 [=, this, id = hObj.HId, isHired = hObj.HIsGuYongBing == 1](bool yes) {
                      if (!yes) return;
-                     HeroManager::DelHeroSave(id);
+                     isHired ? HeroManager::DelGuYongBing(id) : HeroManager::DelHeroSave(id);
                      AudioManager::PlayYinXiao(YinXiao::失败);
                      OpenWaringForm(Str("随从《", name, "》已被流放"));
                      Changed("流放");
