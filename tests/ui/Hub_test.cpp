@@ -15,6 +15,7 @@
 #include "model/Goods.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
+#include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
 
@@ -170,6 +171,15 @@ TEST_F(HubTest, WhoeverOffersAServiceServes) {
         EXPECT_EQ(std::ranges::count_if(panels, &Object::IsActive), 1);
         for (Object* panel : panels) panel->SetActive(false);
     }
+}
+
+TEST_F(HubTest, WhoeverTradesDoesSoBesideAWork) {
+    constexpr const char* kHost = "旅店老板娘沈麦";
+    currCunDang.list_work = {New<Work>({.WName = "一封信", .WToQuYu = "麦溪镇", .WToNPC = kHost})};
+    Come("麦溪镇").LoadNPCEvent(kHost, "人型11001");
+    Pass(1);
+    Tap(*In("Panel_WorksForNPC", "Scroll View/Viewport/Content").Children().back());
+    EXPECT_TRUE(Stage::Root().Child("Main/Panel_ShiWuDuiHuan").IsActive());
 }
 
 TEST_F(HubTest, TreeHousesLeadToWhereNobodyFightsAndBack) {

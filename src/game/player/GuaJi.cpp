@@ -42,8 +42,8 @@ bool GuaJi::IsOn(int modes) {
 
 int GuaJi::GetDaoJiShi() { return IsOn(kShenYuan) ? 1 : UserManager::GetUserSetByKey_int("探索等待秒数") - 1; }
 
-int* GuaJi::FindXiPing() {
+int* GuaJi::FindXiPing(int modes) {
     for (const State& each : States())
-        if (each.isOn && each.isXiPing && *each.isXiPing == 1) return each.isXiPing;
+        if (each.isOn && (each.mode & modes) && each.isXiPing && *each.isXiPing == 1) return each.isXiPing;
     return nullptr;
 }

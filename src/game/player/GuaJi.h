@@ -13,6 +13,7 @@ bool IsOn(int modes);  // one of them, such as kFights
 
 int GetDaoJiShi();  // seconds until the next battle begins by itself
 
-int* FindXiPing();  // the switch of the first that is on and wants the screen dark; null: none does
+// The switch of the first of these that is on and wants the screen dark; null: none does.
+int* FindXiPing(int modes = kMayFight);
 
 }  // namespace GuaJi

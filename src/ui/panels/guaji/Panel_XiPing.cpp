@@ -1,15 +1,13 @@
 #include "ui/panels/guaji/Panel_XiPing.h"
 
-#include "game/player/GuaJi.h"
-
 namespace {
 
 const Register<Panel_XiPing> registered;
 
 }  // namespace
 
-void Panel_XiPing::TryOpen(BaseMonoBehaviour& opener) {
-    if (GuaJi::FindXiPing()) opener.Open<Panel_XiPing>().LoadXiPing();
+void Panel_XiPing::TryOpen(BaseMonoBehaviour& opener, int modes) {
+    if (GuaJi::FindXiPing(modes)) opener.Open<Panel_XiPing>().LoadXiPing();
 }
 
 void Panel_XiPing::LoadXiPing() {

@@ -1,13 +1,14 @@
 // Darkens the screen while something plays by itself. A tap shows the way out for a while.
 #pragma once
 
+#include "game/player/GuaJi.h"
 #include "ui/framework/BaseMonoBehaviour.h"
 
 class Panel_XiPing : public BaseMonoBehaviour {
 public:
     std::optional<YinXiao> OpeningSound() const override { return {}; }
     // Covers the opener's scene if a mode that is running asks for it.
-    static void TryOpen(BaseMonoBehaviour& opener);
+    static void TryOpen(BaseMonoBehaviour& opener, int modes = GuaJi::kMayFight);
 
 private:
     void LoadXiPing();

@@ -47,7 +47,8 @@ public:
     void TryAutoBuJi();  // heals the party and feeds everybody
 
     // --- Targets of the region (Panel_Main_MuBiao.cpp) ---
-    static std::string GetBiaoJiMsgByNPCName(std::string_view npcName);  // the service that somebody offers, or nothing
+    static std::string GetBiaoJiMsgByNPCName(std::string_view npcName);  // what stands over somebody's head, or nothing
+    static std::string GetFuWu(std::string_view npcName);  // what somebody here trades in or offers, or nothing
 
     // --- Travel (Panel_Main_Move.cpp) ---
     // The party arrives in a region. With a delay the hub shows it only then, and takes no taps before.
@@ -63,7 +64,7 @@ public:
     bool IsHome() const;  // in a town, or at the legion's base
     // Plans the way to where a work leads, and sets out if told so.
     void DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_isMove);
-    bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // somebody of the region attacks; who stands there stays there
+    bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // a pack of the region attacks, and is gone then
 
     // --- People (Panel_Main_Ren.cpp) ---
     void LoadNPCEvent(const std::string& npcName, const std::string& npcNo);                // what somebody has to say

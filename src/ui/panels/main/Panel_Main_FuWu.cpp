@@ -167,6 +167,12 @@ void Panel_Main::DoFixNPCGongNengClickEvent(const std::string& npcName, const st
     PlayDialogEvent({New<DialogModel>({"右", npcName, npcNo, CreateOneNPCDialogStrBySuiJi()})}, {});
 }
 
+std::string Panel_Main::GetFuWu(std::string_view npcName) {
+    if (const ServiceRow* person = tables::services.Find(npcName); person && !person->service.empty())
+        return std::string(person->mark.empty() ? person->service : person->mark);
+    return GoodsManager::GetJunLiangDuiHuanList(MapManager::Here(), npcName).empty() ? "" : "食物兑换";
+}
+
 std::string Panel_Main::CreateOneNPCDialogStrBySuiJi() {
     static constexpr const char* kTalk[] = {"你好啊冒险者！",
                                             "祝你好运！",
@@ -178,7 +184,7 @@ std::string Panel_Main::CreateOneNPCDialogStrBySuiJi() {
                                             "走旧朝的路吧，平是平，就是收费",
                                             "晚上有人敲门，先问问他要不要热水",
                                             "地契和欠条我都有，我都不敢拿出来",
-                                            "军粮换热饭，两份换一份，不许挑",
+                                            "军粮换热饭，越好吃的越费粮，不许挑",
                                             "狼人也分好坏，看他排没排班",
                                             "那边的雨是往上落的，伞得倒着打",
                                             "有一座沙丘昨天晚点了，全镇等它",

@@ -23,6 +23,7 @@
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "game/world/MapMuBiao.h"
+#include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/JunTuanZhuDi.h"
@@ -301,5 +302,7 @@ void Panel_Main::TryDoYuGuai_KaiQi() {
 bool Panel_Main::DoYuGuai(const Target& near) {
     const auto ambush = New<QuYuMuBiao>(QuYuMuBiao(*near));
     ambush->MType = MuBiaoType::遇怪;
-    return DoFire(ambush);
+    if (!DoFire(ambush)) return false;
+    MapManager::DelQuYuMuBiao(near->Id);
+    return true;
 }
