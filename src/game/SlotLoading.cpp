@@ -109,6 +109,8 @@ constexpr void (*kReaders[])() = {
     CunDangManager::ReadList<&CunDang::list_model_jinhua>,
     CunDangManager::ReadList<&CunDang::list_touxianghanhua>,
     CunDangManager::ReadList<&CunDang::list_skillzuhe>,
+    CunDangManager::Read<&CunDang::currTanSuoObj_zhongduan>,
+    CunDangManager::Read<&CunDang::currXueMaiObj_zhongduan>,
     [] {
         if (currCunDang.currUserObj) MapManager::ReadQuYuMuBiaoList();
     },

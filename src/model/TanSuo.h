@@ -1,4 +1,5 @@
-// One run: everything that an encounter needs while it is fought. It lives in memory only.
+// One run: everything that an encounter needs while it is fought. It lives in memory; between two battles what its
+// settlement needs is saved, too.
 #pragma once
 
 #include "model/Fwd.h"

@@ -346,6 +346,11 @@ TEST_F(KaiZhanTest, AnArenaPaysForAMatchOnce) {
     const auto arena = GetJingJiChangModelByJName(kArena, false);
     const auto contest = arena->JList_ChangCi[0];
     EXPECT_EQ(contest->JHeroList_wo[0]->HPrecent_xue, 3) << "who was entered stays as he was";
+    const uint32_t seed = WaveSeed(run);
+    CunDangManager::Commit();
+    EXPECT_EQ(uint32_t(CunDangManager::Peek<&CunDang::list_jingjichang>("cundang1")[0]->JList_ChangCi[0]->JSeed), seed);
+    EXPECT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
+    EXPECT_EQ(WaveSeed(*currCunDang.currTanSuoObj), seed) << "begun again, it is the same match";
     PlayRun(run);
     ASSERT_EQ(run.TResult, 1);
     DoJieSuan(run);
@@ -353,6 +358,7 @@ TEST_F(KaiZhanTest, AnArenaPaysForAMatchOnce) {
     EXPECT_EQ(contest->JHeroList_wo[0]->HRowNum, run.THeroList_wo[0]->HRowNum);
 
     EXPECT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
+    EXPECT_NE(WaveSeed(*currCunDang.currTanSuoObj), seed);
     currCunDang.currTanSuoObj->TResult = 2;  // left at once
     DoJieSuan(*currCunDang.currTanSuoObj);
     EXPECT_EQ(Str(arena->JScore, " ", contest->JChangCi, " ", contest->JIsEnd), "1 2 1");

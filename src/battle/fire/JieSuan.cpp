@@ -148,9 +148,9 @@ void ShareJingYan(const Fire& fire) {
         else learners.push_back(hero);
     }
     const int total = TotalJingYan(run);
+    for (const auto& [hId, earned] : run.TDicList_HeroJingYan) earned->HJingYan_single = 0;
     if (total <= 0 || learners.empty()) return;
     const int share = total / (int(learners.size()) + (fire.player.ULevel_jindu < mostLevel ? others / 2 : 0));
-    for (const auto& [hId, earned] : run.TDicList_HeroJingYan) earned->HJingYan_single = 0;
     for (const auto& hero : learners) {
         const Unit* unit = fire.board.Getone_hero_prefabById(hero->HId);
         if (!unit) continue;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -117,7 +118,10 @@ bool DoBuJi(TanSuo& run) {
         isNeeded |= Refill(hero->HPrecent_lan, std::min(kStep, 100 - hero->HPrecent_lan), Most(*hero, &HShuXing::HLan),
                            user.UKu_lan, isFree);
     }
-    if (isNeeded) Change<&CunDang::currUserObj>();
+    if (isNeeded) {
+        Change<&CunDang::currUserObj>();
+        BaoCunZhongDuan(run);
+    }
     return isNeeded;
 }
 
@@ -128,6 +132,7 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
     hObj.HIsSiWang = 0;
     hObj.HPrecent_xue = 100;
     ++run.TDic_quanjucount["使用神圣之水"];
+    if (run.TResult == 0) BaoCunZhongDuan(run);
     return true;
 }
 

@@ -8,11 +8,13 @@
 #include "battle/run/PlayRun.h"
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDangManager.h"
+#include "core/Json.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRecords.h"
@@ -21,6 +23,7 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillZuHe.h"
@@ -37,6 +40,7 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
@@ -139,11 +143,6 @@ void ChuLiJuJiDian(const TanSuo& run) {
         MapManager::AddQuYuMuBiao(grown);
 }
 
-void ChuLiHuanJing(const GuanQia& guanQia) {
-    LianXieModelManager::GetLianXieShuXing();
-    SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
-}
-
 void ChuLiHeroTuJian(const TanSuo& run) {
     for (const auto& kill : run.THeroList_JiSha)
         HeroManager::AddTuJian(kill->JHeroObj->HName_model, run.TGuanQiaObj->GQuYuName, false);
@@ -180,7 +179,8 @@ void Commit(TanSuo& run) {
         ChuLiGuaJi(run);
     }
     if (guanQia.GType == GuanQiaType::聚集点) ChuLiJuJiDian(run);
-    if (IsWon(run) && guanQia.GName == kMiShiHuanJing) ChuLiHuanJing(guanQia);
+    if (IsWon(run) && guanQia.GName == kMiShiHuanJing)
+        SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
     if (guanQia.GType == GuanQiaType::遗迹 && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
     if (isTrial) ChuLiXueMaiShiLian(run);
     else if (isPK) ChuLiPK(run);
@@ -191,6 +191,7 @@ void Commit(TanSuo& run) {
     SaveFuBenJinDu(run);
     for (const auto& [wId, kills] : run.TWorkJinDu) WorkManager::AddWorkJinDu_jisha(wId, kills);
     for (const Text& line : run.TSiWangLogList) UserManager::AddSiWangLog(line);
+    if (currCunDang.currTanSuoObj_zhongduan) Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
     Change<&CunDang::currUserObj>();
     Change<&CunDang::list_HeroSave>();
     Change<&CunDang::list_goods_baoguo>();
@@ -204,7 +205,74 @@ std::string GetHuiCheng() {
                MapManager::GetQuYuNameShowWithMap(UserManager::GetHuiChengQuYu()));
 }
 
+// --- What the program's end breaks off ---
+
+// Without what only battles ask for.
+Ref<Hero> InShort(const Hero& hero) {
+    return New<Hero>({.HId = hero.HId,
+                      .HSort = hero.HSort,
+                      .HZhiYe = hero.HZhiYe,
+                      .HName = hero.HName,
+                      .HName_model = hero.HName_model,
+                      .HIsSiWang = hero.HIsSiWang,
+                      .HPinJie = hero.HPinJie,
+                      .HLevel = hero.HLevel,
+                      .HZhuangBeiList = hero.HZhuangBeiList,
+                      .HPrecent_xue = hero.HPrecent_xue,
+                      .HPrecent_lan = hero.HPrecent_lan,
+                      .HGuaiWuType = hero.HGuaiWuType});
+}
+
+std::string JieSuanTanSuo() {
+    const auto run = currCunDang.currTanSuoObj_zhongduan;
+    if (!run) return "";
+    DoJieSuan(*run);
+    std::string report =
+        Str("上次游戏关闭时，队伍还在探索《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)),
+            "》。已经打完的战斗，按中途撤退结算：");
+    int money = run->TMoney_get, jingYan = 0;
+    const auto dic_guolv = UserManager::GetGuoLvDicList();
+    for (const auto& gObj : run->TListZhanLiPin)
+        if (GoodsManager::CheckIsKept(gObj, dic_guolv))
+            report += Str("\n获得", GoodsManager::GetGoodsShowName(*gObj), " × ", Blue(gObj->GCount));
+        else money += gObj->GObj_base->GJiaZhi * gObj->GCount;
+    for (const auto& [hId, earned] : run->TDicList_HeroJingYan) jingYan += earned->HJingYan_all;
+    if (money > 0) report += Str("\n获得金币 × ", Blue(money));
+    if (jingYan > 0) report += Str("\n一共获得 ", Blue(jingYan), " 经验");
+    return report + run->TJieSuanMsg;
+}
+
+std::string JieSuanXueMai() {
+    const auto earned = currCunDang.currXueMaiObj_zhongduan;
+    if (!earned) return "";
+    Change<&CunDang::currXueMaiObj_zhongduan>() = nullptr;
+    HeroManager::AddModelJinHuaJiFen(earned->HName_base, earned->HSocre);
+    return Str("上次游戏关闭时，", Crimson(earned->HName_base), "的血脉试炼还没有结束。按提前结束算，获得 ",
+               Blue(earned->HSocre), " 点积分");
+}
+
 }  // namespace
+
+void BaoCunZhongDuan(const TanSuo& run) {
+    if (!currCunDang.currUserObj || CeShi::IsCeShi(*run.TGuanQiaObj)) return;
+    TanSuo left = run;
+    if (run.TResult == 1) ++left.TJinDu_curr;
+    left.TResult = 2;
+    left.TJieSuanMsg = {};
+    left.TFireLogObj = {};
+    left.THeroList_di = {};
+    left.THeroList_JiSha_temp = {};
+    left.TZhenFa_wo = left.TZhenFa_di = {};
+    for (auto& hero : left.THeroList_wo) hero = InShort(*hero);
+    for (auto& kill : left.THeroList_JiSha) kill = New<JiShaModel>({.JHeroObj = InShort(*kill->JHeroObj)});
+    // A copy through and through: the run goes on changing its records.
+    Change<&CunDang::currTanSuoObj_zhongduan>() = MyTool::FromJSON<Ref<TanSuo>>(MyTool::ToJSON(New<TanSuo>(left)));
+}
+
+std::string JieSuanZhongDuan() {
+    const std::string run = JieSuanTanSuo(), trial = JieSuanXueMai();
+    return Str(run, run.empty() || trial.empty() ? "" : "\n\n", trial);
+}
 
 bool IsRunEnd(const TanSuo& run) {
     return run.TResult == 2 || run.TResult == 3 || run.TJinDu_curr >= int(run.TGuanQiaObj->GRecordList.size()) - 1;
@@ -237,6 +305,8 @@ void DoJieSuan(TanSuo& run) {
         Commit(run);
         report += GetHuiCheng();
     }
+    if (!isEnd) BaoCunZhongDuan(run);
+    LianXieModelManager::GetLianXieShuXing();  // of a bond that is new in force
     run.TJieSuanMsg = report;
 }
 

@@ -3,6 +3,7 @@
 // only shows it.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "model/Fwd.h"
@@ -19,6 +20,13 @@ bool IsForPractice(const GuanQia& guanQia);  // it brings neither loot, nor expe
 // Only who stands within so many levels of an encounter learns from it.
 inline constexpr int kNearForJingYan = 5;
 bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero);  // never of who has learnt all there is
+
+// The run as it stands between two battles goes into the save: should the program end before the run does, the next
+// start settles it as if the party had left.
+void BaoCunZhongDuan(const TanSuo& run);
+// Settles what the program's end broke off, a run or a bloodline trial. What came of it, for the player; the empty
+// text: there was nothing.
+std::string JieSuanZhongDuan();
 
 // Goes on to the next wave, or back to where the run came from. The name of the scene to load.
 std::string_view DoBack(TanSuo& run);

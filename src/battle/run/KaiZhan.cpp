@@ -1,12 +1,13 @@
 #include "battle/run/KaiZhan.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/Skill_BaseManager.h"
-#include "core/CunDang.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
@@ -309,7 +310,16 @@ std::string KaiZhan::DoFire_forJingJiChang(std::string_view jName, std::string_v
         }
         return fighters;
     };
-    return DoFire_forPK(Str(jName, "_", jType), fresh(contest->JHeroList_di), fresh(contest->JHeroList_wo));
+    std::string refusal =
+        DoFire_forPK(Str(jName, "_", jType), fresh(contest->JHeroList_di), fresh(contest->JHeroList_wo));
+    if (!refusal.empty()) return refusal;
+    // Whoever ends the program in a lost match finds the same one again.
+    if (contest->JSeed == 0) {
+        contest->JSeed = MyTool::RollDianOne(1, std::numeric_limits<int>::max());
+        Change<&CunDang::list_jingjichang>();
+    }
+    currCunDang.currTanSuoObj->TSeed = contest->JSeed;
+    return "";
 }
 
 void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& party) {

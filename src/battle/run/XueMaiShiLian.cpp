@@ -8,7 +8,7 @@
 #include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "catalogues/XueMaiJinHuaModelManager.h"
-#include "core/CunDang.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -21,6 +21,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -139,6 +140,8 @@ void AddGifts(XueMaiShiLian::Kind kind, List<Text> names) {
     }
 }
 
+int GetJiFen(const XueMaiJinHuaModel& trial, bool isWon) { return trial.LiLianJinDu * (isWon ? 6 : 3); }
+
 }  // namespace
 
 namespace XueMaiShiLian {
@@ -167,6 +170,7 @@ void KaiShi(std::string_view modelName) {
     auto relics = YiBaoOf("特殊");
     for (const auto& relic : MyTool::RollDianFromList(relics, 2)) Get(relic);
     trial->IsKaiQiLiLian = 1;
+    BaoCunZhongDuan();
 }
 
 std::string GetCurrFuBenName() {
@@ -178,9 +182,15 @@ bool IsEnd() { return Trial().LiLianJinDu >= int(Trial().DicList_FuBenName.size(
 
 Result JieSuan() {
     const Ref<XueMaiJinHuaModel> trial = std::exchange(currCunDang.currXueMaiJinHua, {});
-    const int points = trial->LiLianJinDu * (trial->CurrResult == 1 ? 6 : 3);
+    const int points = GetJiFen(*trial, trial->CurrResult == 1);
+    Change<&CunDang::currXueMaiObj_zhongduan>() = nullptr;
     HeroManager::AddModelJinHuaJiFen(trial->HeroModelName, points);
     return {trial->HeroModelName, trial->LiLianJinDu, points};
+}
+
+void BaoCunZhongDuan() {
+    Change<&CunDang::currXueMaiObj_zhongduan>() =
+        New<ModelJinHua>({.HName_base = Trial().HeroModelName, .HSocre = GetJiFen(Trial(), IsEnd())});
 }
 
 // --- Who fights ---

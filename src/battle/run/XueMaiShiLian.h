@@ -17,7 +17,8 @@ struct Result {
     Text modelName;
     int won, points;
 };
-Result JieSuan();  // ends the trial: its model gets the points
+Result JieSuan();        // ends the trial: its model gets the points
+void BaoCunZhongDuan();  // they go into the save, should the program end before the trial does
 
 // --- Who fights ---
 struct ShangXian {

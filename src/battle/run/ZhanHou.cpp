@@ -160,12 +160,13 @@ std::string ChuLiZhanHouShiXiang(TanSuo& run) {
     const bool isEnd = IsRunEnd(run), isTrial = GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj);
     std::string lines;
     const bool hasPlayer = bool(currCunDang.currUserObj);  // a battle that is only tried has none
-    if (hasPlayer && isEnd && run.TResult == 1 && guanQia.GType != GuanQiaType::PK && !isTrial) {
+    const bool isOutside = guanQia.GType != GuanQiaType::PK && !isTrial;
+    if (hasPlayer && isEnd && run.TResult == 1 && isOutside) {
         Guard("添加俘虏到收容所", [&] { lines += TryShouLongFuLu(run); });
         if (guanQia.GType == GuanQiaType::副本) Guard("刻印灵魂宝珠", [&] { lines += KeYinBaoZhu(guanQia); });
     }
     if (isEnd) {
-        lines += GetYuYanLine(run);
+        if (isOutside) lines += GetYuYanLine(run);
         Guard("处理维修装备", [&] { MoSunZhuangBei(run); });
     }
     Guard("处理圣水的使用", [&] {

@@ -9,14 +9,17 @@
 #include "battle/run/BuJi.h"
 #include "battle/run/PlayRun.h"
 #include "battle/run/ShouFu.h"
+#include "battle/run/XueMaiShiLian.h"
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
 #include "core/MyTool.h"
 #include "game/Slot.h"
+#include "game/SlotLoading.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
 #include "game/player/UserManager.h"
@@ -27,11 +30,13 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/ShiLi.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "model/XueMaiJinHuaModel.h"
 
 namespace {
 int writesLeft = -1;  // below 0: no end to them
@@ -170,6 +175,33 @@ TEST_F(JieSuanTest, KilledAtAnyMomentItIsAllOrNothing) {
     }
     EXPECT_GT(steps, 8);
     EXPECT_GT(paid, 1);
+}
+
+TEST_F(JieSuanTest, WhatTheProgramsEndBreaksOffIsSettledAtTheNextStartAsIfLeft) {
+    currCunDang.currUserObj->UHeroId = Own(0).HId;
+    Change<&CunDang::currUserObj>();
+    Change<&CunDang::list_HeroSave>();
+    Run().TResult = 1;
+    Run().TJinDu_curr = 0;
+    Own(1).HIsSiWang = 1;
+    DoJieSuan(Run());
+    DoBack(Run());
+    Own(0).HIsSiWang = 1;  // in the battle that nobody saw the end of
+    XueMaiShiLian::KaiShi("狼");
+    currCunDang.currXueMaiJinHua->LiLianJinDu = 4;
+    XueMaiShiLian::BaoCunZhongDuan();
+
+    for (int start = 0; start < 2; ++start) {
+        ReadCunDangData("cundang1");
+        const std::string report = JieSuanZhongDuan();
+        for (const char* part : {"一半的战利品", "金币 × <color=blue>3<", "血脉试炼"})
+            EXPECT_EQ(report.find(part) != report.npos, start == 0) << part << report;
+        EXPECT_EQ(Str(Money(), " ", JingYan()), "3 50");
+        EXPECT_LT(currCunDang.list_goods_baoguo.size(), 36u);
+        EXPECT_EQ(currCunDang.list_HeroSave[0]->HIsSiWang, 0);
+        EXPECT_EQ(currCunDang.list_HeroSave[1]->HIsSiWang, 1);
+        EXPECT_EQ(HeroManager::GetModelJinHuaObjByMName("狼")->HSocre, 12);
+    }
 }
 
 TEST_F(JieSuanTest, AVictoryTellsOfTheWayHomeWhenTheMainCharacterFell) {

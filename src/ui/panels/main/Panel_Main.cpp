@@ -1,6 +1,7 @@
 #include "ui/panels/main/Panel_Main.h"
 
 #include "battle/CeShi.h"
+#include "battle/run/JieSuan.h"
 #include "battle/run/KaiZhan.h"
 #include "catalogues/PlayerTables.h"
 #include "core/AudioManager.h"
@@ -12,6 +13,7 @@
 #include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/GuaJi.h"
 #include "game/player/KuBuJi.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
@@ -76,11 +78,12 @@ void Panel_Main::LoadChuShiMessage() {
         };
         return Open<Panel_Main_Create>().LoadUserCreate(created, false);
     }
+    if (const std::string report = JieSuanZhongDuan(); !report.empty()) OpenMessageForm_long(report, "上次没有打完");
     if (TryOpenXinBingShiLian()) return;
     currMuBiaoType = "全部";
     currMuBiaoGuoLv = UserManager::GetUserSetByKey_int("聚集点过滤");
     currPanelType = "主信息";
-    Panel_XiPing::TryOpen(*this);
+    Panel_XiPing::TryOpen(*this, GuaJi::kMayFight & ~GuaJi::kHuanJing);  // its countdown is to be seen
     LoadKuangJiaMessage();
     btn_group_mubiaoType->SetBtnActive(currMuBiaoType);
     LoadJuJiDianGuoLv();
