@@ -78,7 +78,8 @@ void Panel_Main::LoadChuShiMessage() {
         };
         return Open<Panel_Main_Create>().LoadUserCreate(created, false);
     }
-    if (const std::string report = JieSuanZhongDuan(); !report.empty()) OpenMessageForm_long(report, "上次没有打完");
+    if (const std::string report = JieSuanZhongDuan(); !report.empty())
+        Delay(0.1f, [=, this] { OpenMessageForm_long(report, "上次没有打完"); });
     if (TryOpenXinBingShiLian()) return;
     currMuBiaoType = "全部";
     currMuBiaoGuoLv = UserManager::GetUserSetByKey_int("聚集点过滤");

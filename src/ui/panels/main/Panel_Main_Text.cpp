@@ -248,7 +248,8 @@ std::string Panel_Main::GetText_top() {
 
 void Panel_Main::WarnOfFullBag() {
     const uint32_t changed = Changes::last<&CunDang::list_goods_baoguo>;
-    const bool isReading = GetObject().Parent()->Child("Panel_showMessage").IsActive();  // what has just been done
+    const auto isOpen = [this](const char* name) { return GetObject().Parent()->Child(name).IsActive(); };
+    const bool isReading = isOpen("Panel_showMessage") || isOpen("Panel_showMessage_more");  // what has just been done
     if (changed == checkedBag || isReading) return;
     checkedBag = changed;
     if (GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
