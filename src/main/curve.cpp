@@ -43,8 +43,8 @@
 #include "model/Work.h"
 
 constexpr char kHelp[] = R"(curve [--fights N] [--every K] [--difficulty D] [--share P] [--quiet] [WHERE]
-Players of each level fight on all roads, in all camps, dungeons and arenas. A line a place: what share they won, in how many
-seconds, how many of them fell, and what felled them most.
+Players of each level fight on all roads, in all camps, dungeons and arenas. A line a place: what share they won, in how
+many seconds, how many of them fell, and what felled them most.
     --fights N   so many a place (default 9: one for each profession)
     --every K    only every Kth place
     --difficulty D  only that one of the raids
@@ -243,8 +243,7 @@ public:
     }
 
     void Enter(const std::string& dungeon) {
-        constexpr Bounds kAtPar = {35, 85}, kWellArmed = {80}, kRaid = {40, 85}, kFirstRaid = {40, 95},
-                         kMortal = {90};
+        constexpr Bounds kAtPar = {35, 85}, kWellArmed = {80}, kRaid = {40, 85}, kFirstRaid = {40, 95}, kMortal = {90};
         // Who follows into a raid: whom one hires, and companions from contracts with whom one hires beside them.
         constexpr std::pair<const char*, const char*> kCompanies[] = {
             {"招募", ""}, {"两份契约", "11,9"}, {"三份契约", "10,12,13"}};
@@ -296,7 +295,8 @@ public:
                     Begin(*arena, *contest);
                 };
                 const std::string what = Str(name, "\t", contest->JType, "\t第", match, "场");
-                report.Tell(what, Fight(what, begin, arena->JLevel, &kit, "11,9,10,12", 1), match == 1 ? kFirst : Bounds());
+                const Tally tally = Fight(what, begin, arena->JLevel, &kit, "11,9,10,12", 1);
+                report.Tell(what, tally, match == 1 ? kFirst : Bounds());
             }
     }
 
@@ -324,7 +324,8 @@ public:
 
     Tally Fight(const std::string& name, const Ref<QuYuMuBiao>& target, int level, const Kit* kit = nullptr,
                 std::string_view contracts = {}, float left = 1) {
-        return Fight(name, [&] { Begin(*target); }, level, kit, contracts, left);
+        return Fight(
+            name, [&] { Begin(*target); }, level, kit, contracts, left);
     }
     template <class BeginRun>
     Tally Fight(const std::string& name, BeginRun begin, int level, const Kit* kit, std::string_view contracts,

@@ -721,17 +721,18 @@ private:
         const auto record = GuanQiaManager::FindFuBenModel(dungeon);
         return record && record->FTongGuanCount_1 > 0;
     }
-    // Those that are still to be won. Whoever beat the company waits until the others had their turn: tickets are few.
+    // Whether one of those that are still to be won now is. Tickets are few: who beat the company comes last next time.
     bool TryRaids(List<Text>& raids) {
-        List<Text> untried, lost;
-        for (const Text& raid : raids) {
+        const size_t before = raids.size();
+        List<Text> lost;
+        std::erase_if(raids, [&](const Text& raid) {
             const int fights = Now().fights;
-            if (!Clear(raid)) (Now().fights > fights ? lost : untried).push_back(raid);
-        }
-        const bool isAnyWon = untried.size() + lost.size() < raids.size();
-        raids = untried;
+            if (Clear(raid)) return true;
+            if (Now().fights > fights) lost.push_back(raid);
+            return Now().fights > fights;
+        });
         for (const Text& raid : lost) raids.push_back(raid);
-        return isAnyWon;
+        return raids.size() < before;
     }
     // Gold and a ticket, as at the gate.
     bool PayEntry(const GuanQia& dungeon, int difficulty) {

@@ -98,8 +98,7 @@ void Panel_FuBen_Msg::LoadDaMen() {
     for (size_t i = 0; const char* place : {"Image_boss1", "Image_boss2", "Image_boss3"}) {
         ++i;
         tran_damen->Child(place).SetActive(i <= certain);
-        if (i <= certain)
-            tran_damen->Get<Image>(place).SetPicture("Hero_Face/" + bosses[certain - i].hero->HImg_face);
+        if (i <= certain) tran_damen->Get<Image>(place).SetPicture("Hero_Face/" + bosses[certain - i].hero->HImg_face);
     }
 }
 
@@ -173,11 +172,11 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (entry.gold < 1 && above <= kTooHigh) return DoFire(nanDu);
     const std::string ticket =
         entry.goods.empty() ? "" : Str("和一张", GoodsManager::GetGoodsShowName_ByBaseName(gObj->GRuChangQuanName));
-    const std::string danger =
-        above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，多半打不过", ticket.empty() ? "" : "，入场券也不退", "。\n")
-                          : "";
-    OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币"), ticket) : "", "挑战 ",
-                     Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
+    const std::string danger = above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，多半打不过",
+                                                      ticket.empty() ? "" : "，入场券也不退", "。\n")
+                                                : "";
+    OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币"), ticket) : "",
+                     "挑战 ", Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
                  [this, nanDu](bool yes) {
                      if (yes) DoFire(nanDu);
                  });
