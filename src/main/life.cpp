@@ -84,12 +84,14 @@
 #include "model/Work.h"
 #include "model/ZhiYe.h"
 
-constexpr char kHelp[] = R"(life [--seed N] [--log] [HERO…]
+constexpr char kHelp[] = R"(life [--seed N] [--log] [--until N] [--save DIR] [HERO…]
 Plays whole lives without a window: players who follow the guide, take works, fight, buy, learn and go on to the next
 map, from the first day to the last raid. A line for each five levels tells hours, fights, defeats, deaths, works and
 gold; then comes what they gave up, and where they are stuck.
     --seed N   other dice
     --log      each work, dungeon and raid as well, and when ranks and the quartermaster's wares are within reach
+    --until N  up to this level
+    --save DIR keeps the save of every fifth level, as DIR/人类战士35: a folder for the pilot's --saves
 HERO is a row of content/protagonists.tsv ("人类战士"). None: one of each side.
 )";
 
@@ -103,8 +105,11 @@ constexpr int kEndless = 600;  // battle time of a wave that nobody wins
 
 class Life {
 public:
-    Life(string_view model, uint32_t seed, bool isTalking) : isTalking(isTalking) {
-        Random::Rules().SetSeed(seed);
+    Life(const std::string& model, const Options& options)
+        : isTalking(options.Has("--log")),
+          until(int(options.Number("--until").value_or(uint32_t(UserManager::GetMaxLevel())))) {
+        Random::Rules().SetSeed(options.Number("--seed").value_or(1));
+        if (const auto folder = options.Value("--save")) saves = *folder + "/" + model;
         const ProtagonistRow* row = tables::protagonists.Find(model);
         if (!row) throw std::runtime_error(Str("没有 ", model, " 这个主角"));
         UserManager::CreateUserObj(tables::races.Find(row->race)->side, row->race, model, "人型1", "沈小满");
@@ -116,17 +121,20 @@ public:
         UserManager::SetXinShouJinDu(UserManager::kGuideBegins);
     }
 
-    // Whether the last raid was won.
+    // Whether the last raid was won, or the wished level reached.
     bool Play() {
-        while (Level() < UserManager::GetMaxLevel()) {
+        while (Level() < until) {
             const int level = Level();
             DoErrands();
             DoWorks();
             for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kXiaoXing)) Clear(dungeon);
             for (int fights = 0; Level() == level; ++fights)
                 if (fights == kMostFights || !Train()) return Stop(Str(level, " 级升不上去"));
-            if (Level() / kStep > level / kStep) Tell(level / kStep);
+            if (Level() / kStep == level / kStep) continue;
+            Tell(level / kStep);
+            if (!saves.empty()) Save(saves + std::to_string(Level() / kStep * kStep));
         }
+        if (until < UserManager::GetMaxLevel()) return Stop("");
         auto raids = GuanQiaManager::GetFuBenNameListAll(GuanQiaManager::kTuanDui);
         std::ranges::stable_sort(raids, {}, [](const Text& name) { return GuanQiaCatalogue::Find(name)->GQiangDu; });
         const Text last = raids.back();
@@ -171,6 +179,13 @@ private:
                     MapManager::Here().c_str());
         std::fflush(stdout);
     }
+    static void Save(const std::filesystem::path& folder) {
+        if (const auto refusal = CunDangManager::Commit(); !refusal.empty()) throw std::runtime_error(refusal);
+        Journal::Settle();
+        std::filesystem::remove_all(folder);
+        std::filesystem::create_directories(folder);
+        std::filesystem::copy(Journal::Folder(), folder, std::filesystem::copy_options::recursive);
+    }
     bool Stop(const std::string& why) {
         Tell(Level() / kStep);
         float seconds = 0;
@@ -188,8 +203,8 @@ private:
             Log(Str(hero->HName, " ", hero->HZhiYe, " ", hero->HLevel, " 级 ", hero->HPinJie, " 阶，血脉 ",
                     hero->HXueMai, "：", worn));
         }
-        std::printf("%s，共 %.0f 小时\n", why.empty() ? "打完了最后一个团队副本" : ("停在：" + why).c_str(),
-                    seconds / 3600);
+        const char* done = until < UserManager::GetMaxLevel() ? "到了要到的等级" : "打完了最后一个团队副本";
+        std::printf("%s，共 %.0f 小时\n", why.empty() ? done : ("停在：" + why).c_str(), seconds / 3600);
         return why.empty();
     }
 
@@ -461,7 +476,8 @@ private:
             for (const Text& skill : Skill_BaseManager::CreateSkill_ZhuDongNameListByType("职业"))
                 if (Skill_BaseManager::CreateSkill_ZhuDongByName(skill, 1)->SXianDingZhiYe == hero->HZhiYe)
                     if (Try(HeroManager::XueXiJiNeng(hero->HId, skill))) break;  // one at a time
-            for (const SkillEntry& skill : SkillEntry::ParseAll(hero->HSkill_ZhuDongStr)) {
+            const Text known = hero->HSkill_ZhuDongStr;  // each lesson changes it
+            for (const SkillEntry& skill : SkillEntry::ParseAll(known)) {
                 if (Me().UMoney > 5000) buy(HeroManager::GetNeedSkillShiNameBySkillLevel(skill.level, false), 1);
                 Try(HeroManager::DoHeroSkillTiSheng_zhudong(hero->HId, skill.name, true));
             }
@@ -767,6 +783,8 @@ private:
     }
 
     bool isTalking;
+    int until;          // level
+    std::string saves;  // what their folders' names begin with; empty: none is kept
     std::array<Leg, 13> legs;
     std::map<std::string, int> troubles;
     std::set<std::pair<Text, int>> givenUp;  // works, and when
@@ -791,7 +809,7 @@ int main(int count, char** words) try {
         Journal::Open(folder);
         ReadCunDangData("cundang1");
         std::printf("== %s\n", hero.c_str());
-        isWon &= Life(hero, options.Number("--seed").value_or(1), options.Has("--log")).Play();
+        isWon &= Life(hero, options).Play();
         CunDangManager::Forget("cundang1");
         CunDangManager::Forget("");
     }
