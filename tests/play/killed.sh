@@ -1,0 +1,28 @@
+#!/usr/bin/env bash
+# killed.sh LATE PILOT: what a run has won is there at the next start, though the program was killed in the middle of it.
+set -euo pipefail
+saves=$(mktemp -d)
+trap 'rm -rf "$saves"' EXIT
+late=$1 pilot=$2
+begin=$'wait 2\ntap one_cundang_prefab1/Image_begin\nwait 2\n'
+play() { "$pilot" --saves "$saves" --seed 1 "$1"; }
+
+"$late" "$saves"
+mkfifo "$saves/commands"
+"$pilot" --saves "$saves" --seed 1 "$saves/commands" &
+exec 3>"$saves/commands"
+echo "${begin}fight 地窖下的地窖 4
+wait 30
+shot $saves/reached.png" >&3
+until [ -s "$saves/reached.png" ]; do kill -0 $! && sleep 0.1; done
+kill -KILL $!
+exec 3>&-
+
+play /dev/stdin <<END
+${begin}expect Panel_showMessage_more "地窖下的地窖"
+expect Panel_showMessage_more "仓皇撤退间丢失了一半的战利品"
+expect Panel_showMessage_more "经验"
+END
+play /dev/stdin <<END
+${begin}absent Panel_showMessage_more
+END
