@@ -158,7 +158,11 @@ TEST_F(KaiZhanTest, WhatIsFoughtInAdvanceNeverHappened) {
     const int next = Random::Rules().Between(1, 1'000'000);
     Random::Rules().SetSeed(5);
 
-    for (const auto& [target, order] : {std::pair{Target("任务_磨坊里的影子"), -2}, {Target("半吞城", "副本", 1), 2}}) {
+    const auto den = Target("磨坊窃贼老巢", "聚集点");
+    den->MNanDu_jujidian = 5;
+    den->GuaiDuiStrList = {"巨鼠_断尾老鼠", "强盗_!“秤砣”阿七_人型1"};
+    for (const auto& [target, order] :
+         {std::pair{Target("任务_磨坊里的影子"), -2}, {den, -2}, {Target("半吞城", "副本", 1), 2}}) {
         ShengSuan inAdvance(target);
         while (inAdvance.Think(0.001)) EXPECT_EQ(currCunDang.currTanSuoObj, before.currTanSuoObj);
         EXPECT_EQ(inAdvance.Get().order, order) << inAdvance.Get().show;

@@ -20,6 +20,7 @@ namespace {
 CunDang CopyOfSlot() {
     CunDang copy = currCunDang;
     copy.currUserObj = MyTool::CloneObj(copy.currUserObj);
+    copy.currUserOtherObj = MyTool::CloneObj(copy.currUserOtherObj);
     for (auto& hero : copy.list_HeroSave) hero = MyTool::CloneObj(hero);
     for (auto& goods : copy.list_goods_baoguo) goods = MyTool::CloneObj(goods);
     return copy;
