@@ -145,7 +145,8 @@ public:
             if (TryRaids(raids)) idle = -1, mastered.clear();
             for (const Text& dungeon : GuanQiaManager::GetFuBenNameListAll()) {
                 const GuanQia& found = *GuanQiaCatalogue::Find(dungeon);
-                if (found.GQiangDu == 0 || (found.GRuChangQuanName.empty() && IsCleared(dungeon))) Clear(dungeon, true);
+                const bool isOpen = found.GRuChangQuanName.empty() && IsCleared(dungeon) && Me().UMoney > kPurse;
+                if (found.GQiangDu == 0 || isOpen) Clear(dungeon, true);
             }
         }
         return Stop("");
@@ -157,6 +158,7 @@ private:
     static constexpr int kAttempts = 20;            // at the raids, without winning one
     static constexpr int kUsual = 2, kHardest = 5;  // tiers of camps
     static constexpr int kRoom = 20;                // slots that the bag should have free
+    static constexpr int kPurse = 50000;            // kept for the gates of raids
     struct Leg {
         float seconds = 0;
         int fights = 0, lost = 0, fallen = 0, works = 0;
@@ -345,6 +347,11 @@ private:
         if (Level() == UserManager::GetMaxLevel()) OrderSets();
     }
 
+    // What was made for one profession suits it better than its price tells.
+    static int WorthOf(const Goods& piece) {
+        constexpr int kFitting = 3;
+        return GoodsManager::GetGoodsJiaZhi(piece) * (piece.GZhuangBeiMsg->GZhiYeXianDing.empty() ? 1 : kFitting);
+    }
     // The best that the bag has for each, the main hero first.
     static void Dress() {
         // Whoever left has left his things: more than the bag holds, and nothing can be taken off.
@@ -359,7 +366,7 @@ private:
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
             const auto types = HeroManager::GetZhuangBeiTypeListByZhiYe(hero->HZhiYe);
             for (const string_view sort : {GoodsSort::武器, GoodsSort::防具, GoodsSort::副手, GoodsSort::饰品}) {
-                const auto worth = [](const Ref<Goods>& piece) { return GoodsManager::GetGoodsJiaZhi(*piece); };
+                const auto worth = [](const Ref<Goods>& piece) { return WorthOf(*piece); };
                 const auto worn = GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = sort});
                 auto pieces = GoodsManager::GetGoodsListByTiaoJian({.gSort = sort, .level_end = hero->HLevel});
                 std::erase_if(pieces, [&](const auto& piece) {
@@ -469,6 +476,7 @@ private:
         for (const auto& piece : currCunDang.list_taitansuipian)
             Try(TaiTanZhiXinManager::JiHuoTaiTanSuiPian(piece->TOrder));
         ChooseTalents();
+        const int reserve = Level() < UserManager::GetMaxLevel() ? 5000 : kPurse;
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) {
             if (Try(HeroManager::TiShengXueMai(hero->HId))) Log(Str(hero->HName, " 血脉 ", hero->HXueMai));
             buy("勇气勋章", hero->HPinJie);
@@ -478,7 +486,7 @@ private:
                     if (Try(HeroManager::XueXiJiNeng(hero->HId, skill))) break;  // one at a time
             const Text known = hero->HSkill_ZhuDongStr;  // each lesson changes it
             for (const SkillEntry& skill : SkillEntry::ParseAll(known)) {
-                if (Me().UMoney > 5000) buy(HeroManager::GetNeedSkillShiNameBySkillLevel(skill.level, false), 1);
+                if (Me().UMoney > reserve) buy(HeroManager::GetNeedSkillShiNameBySkillLevel(skill.level, false), 1);
                 Try(HeroManager::DoHeroSkillTiSheng_zhudong(hero->HId, skill.name, true));
             }
         }
@@ -548,8 +556,7 @@ private:
                     const auto worn =
                         GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = piece.GObj_base->GSort});
                     if (piece.GZhuangBeiMsg->GZhiYeXianDing != hero->HZhiYe ||
-                        (!worn.empty() &&
-                         GoodsManager::GetGoodsJiaZhi(*worn[0]) >= GoodsManager::GetGoodsJiaZhi(piece)))
+                        (!worn.empty() && WorthOf(*worn[0]) >= WorthOf(piece)))
                         continue;
                     const Action order = ShiLiManager::DoDuiHuanZhuangBei(region.faction, ware, 1);
                     if (Try(order)) {
