@@ -345,16 +345,16 @@ TEST_F(KaiZhanTest, AnArenaPaysForAMatchOnce) {
     EXPECT_EQ(DoBaoMing(kArena, kBaoMingFei).Do(), "");
 
     EXPECT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
+    const uint32_t seed = WaveSeed(*currCunDang.currTanSuoObj);
+    CunDangManager::Commit();
+    EXPECT_EQ(uint32_t(CunDangManager::Peek<&CunDang::list_jingjichang>("cundang1")[0]->JList_ChangCi[0]->JSeed), seed);
+    EXPECT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
     TanSuo& run = *currCunDang.currTanSuoObj;
+    EXPECT_EQ(WaveSeed(run), seed) << "begun again, it is the same match";
     EXPECT_EQ(run.THeroList_wo[0]->HPrecent_xue, 100);
     const auto arena = GetJingJiChangModelByJName(kArena, false);
     const auto contest = arena->JList_ChangCi[0];
     EXPECT_EQ(contest->JHeroList_wo[0]->HPrecent_xue, 3) << "who was entered stays as he was";
-    const uint32_t seed = WaveSeed(run);
-    CunDangManager::Commit();
-    EXPECT_EQ(uint32_t(CunDangManager::Peek<&CunDang::list_jingjichang>("cundang1")[0]->JList_ChangCi[0]->JSeed), seed);
-    EXPECT_EQ(KaiZhan::DoFire_forJingJiChang(kArena, kType), "");
-    EXPECT_EQ(WaveSeed(*currCunDang.currTanSuoObj), seed) << "begun again, it is the same match";
     PlayRun(run);
     ASSERT_EQ(run.TResult, 1);
     DoJieSuan(run);
