@@ -80,7 +80,7 @@ struct CunDangManager::State {
     std::map<Place, std::string> refused;                  // what the disk has not taken yet
     std::set<Place> damaged;                               // files that the next commit sets aside
     bool hasNews = false;                                  // whether there is anything to write since the last commit
-    bool isRefusing = false;
+    std::string refusal;
 };
 CunDangManager::State& CunDangManager::Now() {
     static State state;
@@ -257,6 +257,8 @@ void CunDangManager::EndHandler(bool well) {
     if (onUndone) onUndone();
 }
 
+const std::string& CunDangManager::Refusal() { return Now().refusal; }
+
 std::string CunDangManager::Commit() try {
     Now().hasNews = false;
     // Kept as text: a later handler that fails takes back its own changes alone.
@@ -300,15 +302,12 @@ std::string CunDangManager::Commit() try {
         if (IsInUse(cunDangName)) currCunDang.list_datasave = index;
     Now().refused.clear();
     Now().damaged.clear();
-    Now().isRefusing = false;
+    Now().refusal.clear();
     return "";
 } catch (const std::exception& error) {
     // It is tried again with the next change.
     const std::string refusal = Str("存档没有保存：", error.what());
-    if (!std::exchange(Now().isRefusing, true)) {
-        Log::Error(refusal);
-        if (onRefused) onRefused(refusal);
-    }
+    if (std::exchange(Now().refusal, refusal).empty()) Log::Error(refusal);
     return refusal;
 }
 

@@ -139,8 +139,8 @@ public:
     // again.
     static void EndHandler(bool well);
     static inline std::function<void()> onUndone;
-    // Told when the disk begins to refuse, with a message for the player.
-    static inline std::function<void(const std::string&)> onRefused;
+    // Why the disk did not take what has changed, for the player; the empty text when all is saved.
+    static const std::string& Refusal();
 
     // A member that differs from what was saved, with both; else the empty text.
     static std::string FindUnsaved();

@@ -45,6 +45,19 @@ void WriteAll(int file, size_t place, std::string_view bytes, const std::string&
     }
 }
 
+void WriteFile(const fs::path& path, std::string_view content, const std::string& name) {
+    const int file = open(path.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
+    if (file < 0) Journal::Fail("无法写入" + name);
+    try {
+        WriteAll(file, 0, content, name);
+    } catch (...) {
+        close(file);
+        unlink(path.c_str());
+        throw;
+    }
+    close(file);
+}
+
 void Place(const std::string& name, const std::optional<std::string>& content) {
     const fs::path path = Now().folder / name;
     if (!content) {
@@ -52,16 +65,7 @@ void Place(const std::string& name, const std::optional<std::string>& content) {
     } else {
         fs::create_directories(path.parent_path());
         const fs::path fresh = path.string() + ".new";
-        const int file = open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
-        if (file < 0) Journal::Fail("无法写入" + name);
-        try {
-            WriteAll(file, 0, *content, name);
-        } catch (...) {
-            close(file);
-            unlink(fresh.c_str());
-            throw;
-        }
-        close(file);
+        WriteFile(fresh, *content, name);
         if (rename(fresh.c_str(), path.c_str()) != 0) Journal::Fail("无法写入" + name);
         Now().unsynced.insert(path);
     }
@@ -264,6 +268,10 @@ void Journal::Flush(const fs::path& path) {
     const int result = fsync(file);
     close(file);
     if (result != 0) Fail("无法写入" + path.filename().string());
+}
+
+void Journal::Copy(const fs::path& from, const fs::path& to) {
+    WriteFile(to, ReadFile(from).value_or(""), to.filename().string());
 }
 
 const std::filesystem::path& Journal::Folder() { return Now().folder; }

@@ -33,6 +33,7 @@ public:
     // folders calls it first.
     static void Settle();
 
+    static void Copy(const std::filesystem::path& from, const std::filesystem::path& to);  // a file
     static void Flush(const std::filesystem::path& path);                      // a file or folder, to the disk
     [[noreturn]] static void Fail(const std::string& what, int code = errno);  // says why, for the player
 };

@@ -67,16 +67,22 @@ void CopySlot(const fs::path& from, const fs::path& to, std::string (*rename)(st
         throw std::runtime_error("Source directory does not exist or could not be found: " + from.string());
     const fs::path fresh = to.string() + ".new";
     fs::remove_all(fresh);
-    fs::create_directories(fresh);
-    for (const auto& entry : fs::recursive_directory_iterator(from)) {
-        const fs::path below = fs::relative(entry.path(), from);
-        if (entry.is_directory()) fs::create_directories(fresh / below);
-        else
-            fs::copy_file(entry.path(),
-                          fresh / below.parent_path() / (rename(below.stem().string()) + below.extension().string()));
+    try {
+        fs::create_directories(fresh);
+        for (const auto& entry : fs::recursive_directory_iterator(from)) {
+            const fs::path below = fs::relative(entry.path(), from);
+            if (entry.is_directory()) fs::create_directories(fresh / below);
+            else
+                Journal::Copy(entry.path(), fresh / below.parent_path() /
+                                                (rename(below.stem().string()) + below.extension().string()));
+        }
+        for (const auto& entry : fs::recursive_directory_iterator(fresh)) Journal::Flush(entry.path());
+        Journal::Flush(fresh);
+    } catch (...) {  // a full disk needs the room
+        std::error_code ignored;
+        fs::remove_all(fresh, ignored);
+        throw;
     }
-    for (const auto& entry : fs::recursive_directory_iterator(fresh)) Journal::Flush(entry.path());
-    Journal::Flush(fresh);
     if (!fs::exists(to)) {
         fs::rename(fresh, to);
     } else if (renameat2(AT_FDCWD, fresh.c_str(), AT_FDCWD, to.c_str(), RENAME_EXCHANGE) != 0) {

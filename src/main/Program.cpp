@@ -20,15 +20,12 @@
 
 namespace {
 // Over whatever scene is shown.
-void Tell(const std::string& message, const std::string& title) {
+void TellOfUndoing() {
     Object* form = Stage::Root().Find(Stage::SceneName() + "/Panel_showMessage");
     if (!form) return;
     form->SetActive(true);
-    form->Get<Panel_showMessage>().LoadMessageShow(message, title);
-}
-void TellRefusal(const std::string& message) {
-    Tell(message + "\n可以继续游戏：磁盘能写入时，会连同之后的变化一起保存。在那之前退出，就会丢失没有保存的部分。",
-         "存档没有保存");
+    form->Get<Panel_showMessage>().LoadMessageShow(
+        "刚才那一步出了差错，没有做成。一切都和那之前一样，什么也没有少。", "没有做成");
 }
 
 // The slot is read as it was before the step that failed, and play goes on at the hub. Where that fails again at once,
@@ -47,9 +44,7 @@ void GoOnAfterUndoing() {
         scene = "Begin";
     }
     Stage::LoadScene(scene);
-    Handler::Afterwards([] {
-        Tell("刚才那一步出了差错，没有做成。一切都和那之前一样，什么也没有少。", "没有做成");
-    });
+    Handler::Afterwards(TellOfUndoing);
 }
 }  // namespace
 
@@ -70,7 +65,6 @@ void Program::Start() const {
     } catch (const std::exception& error) { refusal = error.what(); }
     Handler::AfterEach("save", CunDangManager::EndHandler);
     CunDangManager::onUndone = GoOnAfterUndoing;
-    CunDangManager::onRefused = TellRefusal;
     AppPauseHandler::Start();
     Pictures::AddFolder(folder / "assets");
     Look::Start();

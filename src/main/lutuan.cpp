@@ -36,7 +36,8 @@ int main(int count, char** words) {
         NeedScreen();
         program.Start();
         Window::Run("旅团", *Pictures::Get("start/emblem_small"));
-        CunDangManager::Commit();  // what the disk had refused
+        // What the disk had refused is tried a last time.
+        if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) throw std::runtime_error(refusal);
     } catch (const std::exception& error) {
         Log::Error(error.what());
         SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "旅团", error.what(), nullptr);

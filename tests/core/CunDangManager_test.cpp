@@ -218,15 +218,13 @@ TEST_F(Saves, AHandMadeFileIsRead) {
 
 TEST_F(Saves, ARefusingDiskKeepsTheLastGoodStateAndTells) {
     SaveAll(1);
-    std::string told;
-    CunDangManager::onRefused = [&](const std::string& message) { told = message; };
     rlimit limit{}, none{};
     getrlimit(RLIMIT_FSIZE, &limit);
     none = {1000, limit.rlim_max};
     signal(SIGXFSZ, SIG_IGN);
     setrlimit(RLIMIT_FSIZE, &none);
     SaveAll(2);
-    EXPECT_NE(told.find("存档没有保存"), std::string::npos);
+    EXPECT_TRUE(CunDangManager::Refusal().starts_with("存档没有保存"));
     EXPECT_THROW(MyTool::CunDangBeiFen(), std::runtime_error);
     CunDangManager::Open("cundang2");  // another slot's lists are not taken for the ones that wait
     currCunDang.list_cangbaotu = {"other"};
@@ -238,7 +236,7 @@ TEST_F(Saves, ARefusingDiskKeepsTheLastGoodStateAndTells) {
     EXPECT_EQ(onDisk->JsonStr, "[\"1\"]");
     Reopen();  // what was refused is tried again
     EXPECT_EQ(ReadAll(), "222");
-    CunDangManager::onRefused = nullptr;
+    EXPECT_EQ(CunDangManager::Refusal(), "");
 }
 
 TEST_F(Saves, CopiesComeBackWithTheSameNamesAndContents) {

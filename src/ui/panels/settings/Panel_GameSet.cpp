@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/AudioManager.h"
-#include "core/CunDang.h"
+#include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/SaveFiles.h"
 #include "core/Tints.h"
@@ -83,7 +83,8 @@ void Panel_GameSet::SaveUserSet() {
     OrderedMap<std::string> values;
     for (const Setting& setting : pages[currType].settings) values[setting.key] = setting.get();
     UserManager::SaveUserSetMore(values);
-    OpenWaringForm(Str("保存 ", Magenta(currType), " 成功"), kDone);
+    if (const std::string refusal = CunDangManager::Commit(); !refusal.empty()) OpenWaringForm(refusal);
+    else OpenWaringForm(Str("保存 ", Magenta(currType), " 成功"), kDone);
     if (currType == kBase) ApplyBase();
     Close();
 }
