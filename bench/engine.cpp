@@ -112,7 +112,7 @@ void UnchangedFrame(benchmark::State& state) {
     Begin();
     FullScreen();
     Canvas canvas(548, 1015);
-    Stage::Draw(canvas);
+    Stage::DrawChanges(canvas);
     for (auto _ : state) {
         Stage::Frame(1 / 30.0);
         if (Stage::NeedsDrawing()) state.SkipWithError("drawn again");

@@ -271,7 +271,7 @@ void Journal::Flush(const fs::path& path) {
 }
 
 void Journal::Copy(const fs::path& from, const fs::path& to) {
-    WriteFile(to, ReadFile(from).value_or(""), to.filename().string());
+    WriteFile(to, ReadFile(from).value_or(""), "存档");
 }
 
 const std::filesystem::path& Journal::Folder() { return Now().folder; }

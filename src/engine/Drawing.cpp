@@ -97,6 +97,12 @@ Ink::Ink(pugi::xml_node gradient, Color tint, float alpha, Rect area, const Matr
 
 // --- The elements ---
 
+constexpr float kFarthest = 1e6f;  // pixels; what a slip of the pen puts further away would take for ever
+
+void CheckReach(float length) {
+    if (!(std::abs(length) < kFarthest)) throw std::runtime_error("a drawing reaches too far");
+}
+
 class Painter {
 public:
     Painter(Picture& picture, Color tint) : picture(picture), tint(tint) {}
@@ -177,13 +183,18 @@ void Painter::Draw(pugi::xml_node element, Look look) {
 
     const Rect area = Around(tracer.lines);
     for (Line& line : tracer.lines)
-        for (Vec2& point : line.points) point = look.place(point);
+        for (Vec2& point : line.points) {
+            point = look.place(point);
+            CheckReach(point.x);
+            CheckReach(point.y);
+        }
     if (look.fill != "none") {
         for (const Line& line : tracer.lines) coverage.AddArea(line.points);
         Paint(InkOf(look.fill, look.alpha * look.fillAlpha, area, look.place), look.hasHoles);
     }
     if (look.edge != "none") {
         look.stroke.width *= scale * look.lines;
+        CheckReach(look.stroke.width);
         look.stroke.dash *= scale;
         look.stroke.gap *= scale;
         for (const Line& line : tracer.lines) look.stroke.AddTo(coverage, line);

@@ -183,5 +183,6 @@ void Input::Compose(const std::string& text) {
     TellTypist([&](TextTarget& typist) { typist.OnComposing(text); });
 }
 void Input::PressKey(TextTarget::Key key) {
-    TellTypist([&](TextTarget& typist) { typist.OnKey(key); });
+    if (Typist()) TellTypist([&](TextTarget& typist) { typist.OnKey(key); });
+    else if (key == TextTarget::Key::Escape && onEscape) Handler::Run("escape", onEscape);
 }

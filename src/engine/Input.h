@@ -2,6 +2,7 @@
 // same way. Points are in units from the screen's upper left corner.
 #pragma once
 
+#include <functional>
 #include <string>
 
 #include "engine/Component.h"
@@ -32,6 +33,7 @@ public:
     static void Type(const std::string& text);
     static void Compose(const std::string& text);
     static void PressKey(TextTarget::Key key);
+    static inline std::function<void()> onEscape;  // Escape while nothing is typed into
 
     // Of a component that is a TextTarget; null takes the focus away.
     static void SetFocus(Component* target);

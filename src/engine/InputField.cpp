@@ -109,9 +109,11 @@ void InputField::OnKey(Key key) {
             return MoveCursor(typed.size());
         case Key::Enter:
             if (multiline) return OnText("\n");
-            return Input::SetFocus(nullptr);
+            Input::SetFocus(nullptr);
+            return submit ? submit() : void();
         case Key::Escape:
-            return Input::SetFocus(nullptr);
+            Input::SetFocus(nullptr);
+            return submit ? Input::PressKey(key) : void();
         case Key::Paste:
             return OnText(System::Clipboard());
         case Key::Copy:
@@ -176,6 +178,7 @@ void InputField::Draw(Canvas& canvas) {
     if (ShowsCursor())
         canvas.Fill({text.x + to.x, text.y + to.y + to.height * 0.1f, kCursorWidth, to.height * 0.8f}, kCursorColor);
     // What the input method has not settled yet is underlined.
-    if (from.y == to.y)
-        canvas.Fill({text.x + from.x, text.y + from.y + from.height * 0.9f, to.x - from.x, 4}, kCursorColor);
+    const float left = std::max(0.f, text.x + from.x), right = std::min(GetObject().Size().x, text.x + to.x);
+    if (from.y == to.y && left < right)
+        canvas.Fill({left, text.y + from.y + from.height * 0.9f, right - left, 4}, kCursorColor);
 }

@@ -13,6 +13,8 @@ public:
     std::string Text() const;
     void SetText(std::string_view text);
     void SetHandler(std::function<void(const std::string&)> newHandler) { handler = std::move(newHandler); }
+    // What Return does in a field of one line. The field is then all that its box is for: Escape closes that, too.
+    void SetSubmit(std::function<void()> newSubmit) { submit = std::move(newSubmit); }
 
     void OnCreate() override;
     void OnHide() override;
@@ -49,4 +51,5 @@ private:
     bool focused = false, blink = false;
     double movedAt = 0;  // the cursor blinks from then on
     std::function<void(const std::string&)> handler;
+    std::function<void()> submit;
 };

@@ -205,8 +205,7 @@ Vec2 Object::LocalPosition() const {
 }
 
 void Object::SetLocalPosition(Vec2 position) {
-    offset = offset + Flipped(position - LocalPosition());
-    Stage::LookChanged();
+    SetOffset(offset + Flipped(position - LocalPosition()));
 }
 
 Vec2 Object::WorldPosition() const {
@@ -217,8 +216,7 @@ Vec2 Object::WorldPosition() const {
 void Object::SetWorldPosition(Vec2 position) {
     if (!parent) return;
     const Vec2 target = Stage::ToLocal(*parent, {position.x, kScreenHeight - position.y});
-    offset = offset + target - Middle(Area());
-    Stage::LookChanged();
+    SetOffset(offset + target - Middle(Area()));
 }
 
 void Object::SetLeftTop(float left, float top) {
@@ -232,19 +230,18 @@ void Object::SetLeftTop(float left, float top) {
     SetBox(placed);
 }
 
-void Object::SetOffset(Vec2 newOffset) {
-    if (!(std::exchange(offset, newOffset) == newOffset)) Stage::LookChanged();
+template <class T>
+void Object::Change(T& value, const T& newValue) {
+    if (value == newValue) return;
+    Stage::LookChanged(*this);
+    value = newValue;
+    Stage::LookChanged(*this);
 }
 
-void Object::SetScale(float newScale) {
-    if (std::exchange(scale, newScale) != newScale) Stage::LookChanged();
-}
-void Object::SetRotation(float degrees) {
-    if (std::exchange(rotation, degrees) != degrees) Stage::LookChanged();
-}
-void Object::SetAlpha(float newAlpha) {
-    if (std::exchange(alpha, newAlpha) != newAlpha) Stage::LookChanged();
-}
+void Object::SetOffset(Vec2 newOffset) { Change(offset, newOffset); }
+void Object::SetScale(float newScale) { Change(scale, newScale); }
+void Object::SetRotation(float degrees) { Change(rotation, degrees); }
+void Object::SetAlpha(float newAlpha) { Change(alpha, newAlpha); }
 void Object::SetClips(bool state) {
     clips = state;
     ContentChanged();

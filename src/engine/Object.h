@@ -172,6 +172,9 @@ private:
     friend class Placement;  // measures and places
 
     void Fill() const;  // runs the builder
+    // What changes where it is, and how, is drawn anew in both places.
+    template <class T>
+    void Change(T& value, const T& newValue);
     void UpdateShown();
     void MarkDestroyed();
     void AddComponent(std::unique_ptr<Component> component, bool framed);

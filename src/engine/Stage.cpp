@@ -42,6 +42,7 @@ struct State {
     double gameTime = 0, realTime = 0;
     float timeScale = 1;
     bool lookChanged = true;
+    std::vector<Rect> changes;  // where something looks different, when not everywhere
 
     std::string sceneName;
 
@@ -204,6 +205,43 @@ void Stage::Bury(std::unique_ptr<Object> object) { Now().buried.push_back(std::m
 // --- Drawing ---
 
 void Stage::LookChanged() { Now().lookChanged = true; }
+
+namespace {
+Rect Around(const Rect& a, const Rect& b) {
+    const float x = std::min(a.x, b.x), y = std::min(a.y, b.y);
+    return {x, y, std::max(a.x + a.width, b.x + b.width) - x, std::max(a.y + a.height, b.y + b.height) - y};
+}
+float Size(const Rect& area) { return area.width * area.height; }
+}  // namespace
+
+// What clips shows nothing of its children outside its area.
+void Stage::AddBounds(const Object& object, Rect& bounds) {
+    if (!object.shown) return;
+    const Vec2 size = {object.area.width, object.area.height};
+    for (const Vec2 corner : {Vec2{}, {size.x, 0}, {0, size.y}, size}) {
+        const Vec2 at = ToScreen(object, corner);
+        bounds = Around(bounds, {at.x, at.y, 0, 0});
+    }
+    if (object.clips) return;
+    for (const auto& child : object.children) AddBounds(*child, bounds);
+}
+
+void Stage::LookChanged(const Object& object) {
+    constexpr size_t kApart = 12;     // more are joined: each costs a walk through the tree
+    constexpr float kOverhang = 12;  // of letters and edges
+    if (Now().lookChanged || !object.shown) return;
+    const Vec2 corner = ToScreen(object, {});
+    Rect bounds = {corner.x, corner.y, 0, 0};
+    AddBounds(object, bounds);
+    bounds = {bounds.x - kOverhang, bounds.y - kOverhang, bounds.width + 2 * kOverhang, bounds.height + 2 * kOverhang};
+    // Joined with the one that then covers the least besides the two.
+    auto& changes = Now().changes;
+    const auto waste = [&](const Rect& each) { return Size(Around(each, bounds)) - Size(each) - Size(bounds); };
+    const auto nearest = std::ranges::min_element(changes, {}, waste);
+    if (nearest != changes.end() && (changes.size() == kApart || waste(*nearest) <= 0))
+        *nearest = Around(*nearest, bounds);
+    else changes.push_back(bounds);
+}
 void Stage::SetMotion(bool state) { hasMotion = state; }
 bool Stage::HasMotion() { return hasMotion; }
 void Stage::EndMotion() {
@@ -215,12 +253,33 @@ void Stage::Raise(const Object& object) {
     while (cover && !cover->covers) cover = cover->parent;
     Now().rising[&object] = {Now().realTime, cover};
 }
-bool Stage::NeedsDrawing() { return Now().lookChanged; }
+bool Stage::NeedsDrawing() { return Now().lookChanged || !Now().changes.empty(); }
 void Stage::Place() { Placement::Place(Root(), {kScreenWidth, kScreenHeight}); }
+
+std::vector<Rect> Stage::DrawChanges(Canvas& canvas) {
+    Place();
+    const bool isAll = std::exchange(Now().lookChanged, false);
+    std::vector<Rect> changes = std::exchange(Now().changes, {});
+    if (isAll) {
+        changes = {{0, 0, kScreenWidth, kScreenHeight}};
+        canvas.Clear({0, 0, 0});
+    }
+    for (const Rect& area : changes) {
+        canvas.Save();
+        canvas.Clip(area);
+        if (!isAll) canvas.Fill(area, {0, 0, 0});
+        Draw(canvas);
+        canvas.Restore();
+    }
+    auto& ahead = Now().ahead;
+    while (!ahead.empty() && canvas.Prepare(*Pictures::Get(ahead.front().first), ahead.front().second))
+        ahead.pop_front();
+    if (!canvas.IsWhole()) LookChanged();  // the rest comes with the next frame
+    return changes;
+}
 
 void Stage::Draw(Canvas& canvas) {
     Place();
-    Now().lookChanged = false;
     DrawObject(Root(), canvas, false);
     // What pops up is drawn where it belongs, but last and unclipped.
     const Canvas::State whole = canvas.Current();
@@ -230,11 +289,6 @@ void Stage::Draw(Canvas& canvas) {
         DrawObject(*object, canvas, false);
     }
     canvas.SetCurrent(whole);
-
-    auto& ahead = Now().ahead;
-    while (!ahead.empty() && canvas.Prepare(*Pictures::Get(ahead.front().first), ahead.front().second))
-        ahead.pop_front();
-    if (!canvas.IsWhole()) LookChanged();  // the rest comes with the next frame
 }
 
 void Stage::DrawAhead(std::string path, Vec2 size) {

@@ -6,6 +6,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "engine/Geometry.h"
 #include "engine/Object.h"
@@ -35,9 +36,12 @@ public:
     static void AfterEachFrame(std::function<void()> callback);
 
     // --- Drawing ---
-    static void LookChanged();  // something must be drawn anew
+    static void LookChanged();                      // everything must be drawn anew
+    static void LookChanged(const Object& object);  // only where it is now, with all in it
     static bool NeedsDrawing();
     static void Draw(Canvas& canvas);  // places what has changed, then draws everything
+    // The same for a canvas that still holds what was drawn last: draws what looks different since. Returns where.
+    static std::vector<Rect> DrawChanges(Canvas& canvas);
     // Something of this size will soon be shown. It is drawn beforehand, when there is time, and kept.
     static void DrawAhead(std::string path, Vec2 size);
 
@@ -69,6 +73,7 @@ private:
     static void Bury(std::unique_ptr<Object> object);  // frees it at the end of the frame
     static void CallEachFrame(Component& component);
     static void StopRoutines(const Component& component);
+    static void AddBounds(const Object& object, Rect& bounds);
     static void DrawObject(const Object& object, Canvas& canvas, bool clipped);
     static size_t FirstSeen(const Object& object);
     static Vec2 Into(const Object& object, Vec2 point);

@@ -34,7 +34,8 @@ std::vector<Line> Dashed(const Line& line, float dash, float gap) {
 }  // namespace
 
 void Stroke::AddTo(Coverage& coverage, const Line& line) const {
-    if (dash <= 0) return AddWhole(coverage, line);
+    constexpr float kSeen = 0.5f;  // pixels
+    if (dash <= 0 || dash + gap < kSeen) return AddWhole(coverage, line);
     for (Line& each : Dashed(line, dash, gap)) AddWhole(coverage, std::move(each));
 }
 

@@ -1,6 +1,8 @@
 #include "engine/System.h"
 
 #include <SDL.h>
+#include <pwd.h>
+#include <unistd.h>
 
 #include <map>
 #include <memory>
@@ -22,9 +24,16 @@ State& Now() {
     return state;
 }
 
+// Where it can't be made nothing is saved elsewhere: the player is told.
 std::filesystem::path DefaultSaveFolder() {
-    const std::unique_ptr<char, void (*)(void*)> path(SDL_GetPrefPath("", "lutuan"), SDL_free);
-    return path ? std::filesystem::path(path.get()).parent_path() : std::filesystem::current_path() / "saves";
+    const auto given = [](const char* name) -> std::filesystem::path {
+        const char* value = std::getenv(name);
+        return value ? value : "";
+    };
+    if (const auto data = given("XDG_DATA_HOME"); data.is_absolute()) return data / "lutuan";
+    const passwd* user = getpwuid(getuid());
+    const auto home = given("HOME").empty() && user ? user->pw_dir : given("HOME");
+    return home / ".local/share/lutuan";
 }
 
 }  // namespace

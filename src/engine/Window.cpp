@@ -17,6 +17,7 @@
 namespace {
 
 constexpr double kFrame = 1.0 / 30;
+constexpr int kLeastWidth = 270;
 constexpr double kLongestFrame = 0.25;  // after a halt of the machine the game goes on from where it was
 
 template <class T, void (*Free)(T*)>
@@ -35,6 +36,7 @@ public:
         SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
         SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
         SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "1");
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the click that brings the window back counts
         if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) Fail();
         SDL_Rect desktop{0, 0, 1080, 2000};
         SDL_GetDisplayUsableBounds(0, &desktop);
@@ -43,9 +45,14 @@ public:
                                       int(float(height) * kScreenWidth / kScreenHeight), height,
                                       SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
         if (!window) Fail();
+        SDL_SetWindowMinimumSize(window.get(), kLeastWidth, int(kLeastWidth * kScreenHeight / kScreenWidth));
         shown = window.get();
         SetIcon(icon);
-        renderer.reset(SDL_CreateRenderer(window.get(), -1, 0));
+        // All is drawn by software. Where the screen takes it as it is, it need not pass through a graphics card, or
+        // through what stands in for one and takes ten times as long.
+        const bool isDirect = SDL_GetCurrentVideoDriver() == std::string_view("x11");
+        if (isDirect) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        renderer.reset(SDL_CreateRenderer(window.get(), -1, isDirect ? SDL_RENDERER_SOFTWARE : 0));
         if (!renderer) Fail();
         Fit();
     }
@@ -79,12 +86,10 @@ public:
 
     // Draws what has changed. A window that was covered shows the last picture again.
     void Draw() {
+        if (SDL_GetWindowFlags(window.get()) & SDL_WINDOW_MINIMIZED) return;
         if (!Stage::NeedsDrawing() && !exposed) return;
-        if (Stage::NeedsDrawing()) {
-            canvas->Clear({0, 0, 0});
-            Stage::Draw(*canvas);
-            SDL_UpdateTexture(texture.get(), nullptr, canvas->Pixels().data(), area.w * 4);
-        }
+        if (Stage::NeedsDrawing())
+            for (const Rect& changed : Stage::DrawChanges(*canvas)) Update(changed);
         exposed = false;
         SDL_RenderClear(renderer.get());
         SDL_RenderCopy(renderer.get(), texture.get(), nullptr, &area);
@@ -118,6 +123,17 @@ public:
     }
 
 private:
+    void Update(const Rect& changed) {  // in units
+        const float scale = float(area.w) / kScreenWidth;
+        const auto pixels = [scale](float units, int most) { return std::clamp(int(units * scale), 0, most); };
+        const int left = pixels(changed.x, area.w), top = pixels(changed.y, area.h);
+        const SDL_Rect place = {left, top, pixels(changed.x + changed.width, area.w - 1) + 1 - left,
+                                pixels(changed.y + changed.height, area.h - 1) + 1 - top};
+        if (place.w <= 0 || place.h <= 0) return;
+        const uint32_t* const from = canvas->Pixels().data() + size_t(top) * size_t(area.w) + size_t(left);
+        SDL_UpdateTexture(texture.get(), &place, from, area.w * 4);
+    }
+
     [[noreturn]] static void Fail() {
         throw std::runtime_error(std::string("无法打开窗口 (no window): ") + SDL_GetError());
     }
@@ -182,6 +198,7 @@ void Take(const SDL_Event& event, Screen& screen) {
                 case SDL_WINDOWEVENT_EXPOSED:
                     return screen.Expose();
                 case SDL_WINDOWEVENT_MINIMIZED:
+                    Input::Cancel();
                     return System::TellBackground(true);
                 case SDL_WINDOWEVENT_RESTORED:
                     return System::TellBackground(false);
@@ -211,6 +228,7 @@ void Window::Run(const char* title, const Picture& icon) {
         for (double left; (left = last + kFrame - Now()) > 0;)
             if (SDL_WaitEventTimeout(&event, std::max(1, int(left * 1000)))) Take(event, screen);
         while (SDL_PollEvent(&event)) Take(event, screen);
+        if (System::IsQuitting()) break;  // nothing goes on in a slot that was just deleted
         const double now = Now();
         Stage::Frame(std::min(now - last, kLongestFrame));
         last = now;

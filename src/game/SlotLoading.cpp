@@ -28,6 +28,7 @@
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/JunTuanZhuDiManager.h"
+#include "game/world/MapManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
@@ -86,6 +87,7 @@ constexpr void (*kReaders[])() = {
     CunDangManager::ReadList<&CunDang::list_zhenfa>,
     CunDangManager::ReadList<&CunDang::list_lianxie>,
     CunDangManager::ReadList<&CunDang::list_yijididian>,
+    [] { MapManager::ReadQuYuBeiZhuList(); },
     ChengJiuManager::ReadChengJiuList,
     User_OtherManager::ReadUser_OtherObj,
     CunDangManager::ReadList<&CunDang::list_yuyan>,

@@ -6,6 +6,7 @@
 #include "core/Journal.h"
 #include "core/Random.h"
 #include "engine/Handler.h"
+#include "engine/Input.h"
 #include "engine/Layout.h"
 #include "engine/Log.h"
 #include "engine/Picture.h"
@@ -14,6 +15,7 @@
 #include "engine/System.h"
 #include "game/SlotLoading.h"
 #include "ui/framework/Shows.h"
+#include "ui/framework/dialogs/Image_content_background.h"
 #include "ui/framework/dialogs/Panel_showMessage.h"
 #include "ui/look/Look.h"
 #include "ui/panels/begin/Panel_ERROR.h"
@@ -66,6 +68,7 @@ void Program::Start() const {
     Handler::AfterEach("save", CunDangManager::EndHandler);
     CunDangManager::onUndone = GoOnAfterUndoing;
     AppPauseHandler::Start();
+    Input::onEscape = CloseTopmost;
     Pictures::AddFolder(folder / "assets");
     Look::Start();
     Shown::Start();

@@ -72,12 +72,22 @@ public:
     Frames() { canvas.SetPatience(kFrame / 2); }
     void Begin() { begin = Now(); }
     void End() {
-        if (Stage::NeedsDrawing()) {
-            canvas.Clear({0, 0, 0});
-            Stage::Draw(canvas);
-        }
+        if (Stage::NeedsDrawing()) Stage::DrawChanges(canvas);
         longest = std::max(longest, Now() - begin);
         Begin();
+    }
+    // Whether all that looks different was drawn anew. Small differences come from stretched pictures.
+    bool IsTrue() const {
+        if (Stage::NeedsDrawing()) return true;
+        Canvas fresh(canvas.Width(), canvas.Height());
+        fresh.Clear({0, 0, 0});
+        Stage::Draw(fresh);
+        const auto isClose = [](uint32_t a, uint32_t b) {
+            for (int shift = 0; shift < 32; shift += 8)
+                if (std::abs(int(a >> shift & 255) - int(b >> shift & 255)) > 8) return false;
+            return true;
+        };
+        return std::ranges::equal(canvas.Pixels(), fresh.Pixels(), isClose);
     }
     string TakeLongest() { return "  # " + std::to_string(std::lround(std::exchange(longest, 0) * 1000)) + " ms"; }
 
@@ -393,6 +403,7 @@ void CheckAll() {
     if (const string stale = Shown::FindStale(); !stale.empty()) throw Failure(stale);
     if (const string unsaved = CunDangManager::FindUnsaved(); !unsaved.empty()) throw Failure(unsaved);
     if (const string wuZhu = HeroManager::FindWuZhu(); !wuZhu.empty()) throw Failure(wuZhu);
+    if (frames && !frames->IsTrue()) throw Failure("the screen shows something as it was before");
 }
 
 void Fails(const string& line) {
@@ -459,6 +470,7 @@ int main(int count, char** words) {
         if (!program.saves) program.saves = folder.emplace().path;
         if (!program.seed) program.seed = std::random_device()();
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // Ctrl-C ends it
         if (const auto folder = options.Value("--looks")) looks.emplace(*folder);
         Start(program);
         Play(options.words[0]);

@@ -106,7 +106,9 @@ TEST(Drawing, TakesColoursFromGradientsGroupsAndTints) {
 TEST(Drawing, TellsWhatItCannotRead) {
     Picture picture(8, 6);
     for (const std::string& text : {std::string("<svg"), std::string("<p/>"), Svg("<path d='M1 b'/>"),
-                                    Svg("<path d='M1 1X'/>"), Svg("<g transform='skewX(3)'/>")})
+                                    Svg("<path d='M1 1X'/>"), Svg("<g transform='skewX(3)'/>"),
+                                    Svg("<path d='M1 1h1e9' stroke='red'/>"), Svg("<circle cx='1e30' r='2'/>"),
+                                    Svg("<path d='M1 1h3' stroke='red' stroke-width='1e12'/>")})
         EXPECT_THROW(Drawing::Draw(text, picture, {0, 0, 8, 6}, {}), std::runtime_error) << text;
 }
 

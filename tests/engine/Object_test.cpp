@@ -153,6 +153,7 @@ TEST_F(Engine, WhatRisesIsSeenLaterThanItIsThere) {
     object.SetRises(true);
     const auto isSeen = [] {
         Canvas canvas(194, 360);
+        Stage::DrawChanges(canvas);
         canvas.Clear({1, 1, 1});
         Stage::Draw(canvas);
         return (canvas.Pixels()[size_t(20 * 194 + 10)] & 0xFF) < 100;

@@ -41,7 +41,7 @@ GoodsJiaoHuan::GoodsJiaoHuan(int storage)
 }
 
 void GoodsJiaoHuan::LoadBag() {
-    constexpr std::string_view kKept[] = {"炉石", "超级炉石", "咚克的魔术箱T200型", "任务品"};
+    constexpr std::string_view kKept[] = {"炉石", "超级炉石", "咚克的魔术箱T200型", "界树节杖", "任务品"};
     for (const auto& goods : GoodsManager::GetGoodsListByTiaoJian({})) {
         const bool isKept = std::ranges::find(kKept, std::string_view(goods->GName_base)) != std::end(kKept);
         if (!isKept && (!IsTrade() || goods->GIsLock == 0)) down.push_back(goods);

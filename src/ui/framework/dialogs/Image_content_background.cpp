@@ -1,6 +1,9 @@
 #include "ui/framework/dialogs/Image_content_background.h"
 
 #include "core/AudioManager.h"
+#include "engine/Input.h"
+#include "engine/Search.h"
+#include "engine/Stage.h"
 
 const auto registered = Register<Image_content_background>()
                             .Value("currTitle", &Image_content_background::currTitle)
@@ -30,6 +33,15 @@ void Image_close::OnCreate() {
 void Image_close::doCloseEvent(const std::function<void()>& action) {
     GetObject().Parent()->SetActive(false);
     if (action) action();
+}
+
+void CloseTopmost() {
+    AnyShown(Stage::Root(), [](Object& each) {
+        Button* const cross = each.Name() == "Image_close" ? each.FindComponent<Button>() : nullptr;
+        if (!cross || Input::TapTargetAt(Stage::ToScreen(each, each.Size() * 0.5f)) != &each) return false;
+        cross->OnTap({});
+        return true;
+    });
 }
 
 void out_click_close::OnCreate() {

@@ -29,6 +29,8 @@ public:
     void OnCreate() override;
 };
 
+void CloseTopmost();  // as a tap on its cross does, where it has one
+
 // What lies behind a dialog: a tap there hides the dialog, two levels above.
 class out_click_close : public BaseMonoBehaviour {
 public:

@@ -48,7 +48,8 @@ void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::functi
             slider_countSet->SetValue(MyTool::TryConvertToInt(text));
             AudioManager::PlayYinXiao(YinXiao::点击);
         };
-        Open<Panel_GetInputMsg>().LoadGetInputMsg(set, Str(Round(slider_countSet->Value())), "录入数量", {"数字"});
+        Open<Panel_GetInputMsg>().LoadGetInputMsg(set, Str(Round(slider_countSet->Value())), "录入数量", {"数字"},
+ Panel_GetInputMsg::kDigits);
     });
     MyOnClick(*btn1, [this, callback = std::move(callback)] {
         AudioManager::PlayYinXiao(YinXiao::点击);

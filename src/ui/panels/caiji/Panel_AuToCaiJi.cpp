@@ -54,6 +54,16 @@ std::string NameOf(const Hero_save& hero) { return HeroManager::GetHeroShowName(
 int& Panel_AuToCaiJi::IsKaiQi() { return Mode().IsKaiQi; }
 List<Text>& Panel_AuToCaiJi::GetXiaoXiList() { return Mode().List_xinxi; }
 
+// Unlike what others do by themselves, this is kept with the slot.
+void Panel_AuToCaiJi::AddOneXiaoXi(const std::string& text) {
+    GuaJiPanel_xiaoxi::AddOneXiaoXi(text);
+    Save();
+}
+void Panel_AuToCaiJi::SetOn(bool on) {
+    GuaJiPanel_xiaoxi::SetOn(on);
+    Save();
+}
+
 void Panel_AuToCaiJi::OnCreate() {
     MyOnClick(*btn_close, [this] {
         TryDoStopCaiJi();
@@ -72,15 +82,13 @@ void Panel_AuToCaiJi::OnCreate() {
         if (const std::string refusal = GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
         Begin();
         AddOneXiaoXi(Tinted("#467500", "开启了采集任务"));
-        Save();
         if (Mode().List_quyuname.Contains(Here())) Next(0.5f, [this] { ShowCurrQuYuMessage(); });
         Next(kPause, [this] { TryDoOneCaiJi(); });
     });
 }
 
 void Panel_AuToCaiJi::LoadAutoCaiJi() {
-    CancelDelays();
-    IsKaiQi() = 0;
+    Stop();
     list_caijiXiang = MyTool::GetStringListByStr(kAll);
     tog_item->LoadToggleGroup_DuoXuan(
         kAll, [this](const std::string& chosen) { list_caijiXiang = MyTool::GetStringListByStr(chosen); });
@@ -114,9 +122,7 @@ std::string Panel_AuToCaiJi::GetRefusal() {
 }
 
 void Panel_AuToCaiJi::TryDoStopCaiJi() {
-    if (!IsOn()) return;
-    Stop(Brown("停止了采集任务"));
-    Save();
+    if (IsOn()) Stop(Brown("停止了采集任务"));
 }
 
 // --- One step ---
@@ -128,13 +134,11 @@ void Panel_AuToCaiJi::TryDoOneCaiJi() {
     }
     if (Mode().List_mapname.Contains(MapHere())) return LoadQuYuList(MapHere());
     Stop(Tinted("#AE0000", "由于当前所处的位置不在地图列表中，停止采集！"));
-    Save();
 }
 
 bool Panel_AuToCaiJi::TryDoOneMuBiao() {
     const auto halt = [this](const std::string& why) {
         Stop(Tinted("#AE0000", why));
-        Save();
         return true;
     };
     const auto rations = GetJunLiang();
@@ -186,7 +190,6 @@ void Panel_AuToCaiJi::LoadQuYuList(const Text& mapName) {
     Mode().List_quyuname = regions;
     AddOneXiaoXi(Str("已成功获取到地图《", MapManager::GetMapNameShow(mapName, true, false), "》的区域列表，共 ",
                      Blue(regions.size()), " 个有效区域"));
-    Save();
     if (regions.empty()) return TryDoStopCaiJi();
     MoveTo(regions[0]);
 }

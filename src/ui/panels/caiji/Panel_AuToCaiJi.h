@@ -10,8 +10,10 @@ class Panel_AuToCaiJi : public GuaJiPanel_xiaoxi {
 public:
     void OnCreate() override;
     void LoadAutoCaiJi();
+    void AddOneXiaoXi(const std::string& text) override;
 
 protected:
+    void SetOn(bool on) override;
     int& IsKaiQi() override;
     List<Text>& GetXiaoXiList() override;
     comScrollText& GetXiaoXiText() override { return *text_showXiaoXi; }

@@ -19,6 +19,8 @@ namespace {
 
 const Register<Panel_Main_Create> registered;
 
+constexpr int kLongestName = 8;  // as the hub has room for
+
 // Keeps the choice when the list still offers it.
 void KeepOrTakeFirst(std::string& choice, const List<Text>& list) {
     if (list.empty()) choice.clear();
@@ -133,7 +135,8 @@ void Panel_Main_Create::SetName(const std::string& name) {
 void Panel_Main_Create::LoadBtn() {
     MyOnClick(*btn_heroName, [this] {
         Open<Panel_GetInputMsg>().LoadGetInputMsg([this](const std::string& name) { SetName(name); }, currZhuJueName,
-                                                  "输入主角名称", {"数字", "大写字母", "小写字母", "中文"});
+                                                  "输入主角名称", {"数字", "大写字母", "小写字母", "中文"},
+                                                  kLongestName);
     });
     MyOnClick(*btn_suiji, [this] { SetName(HeroManager::GenerateRandomChineseName()); });
     MyOnClick(*btn_create, [this] { Create(); });

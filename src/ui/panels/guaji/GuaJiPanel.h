@@ -24,7 +24,7 @@ protected:
 // One that keeps a log, the newest line first.
 class GuaJiPanel_xiaoxi : public GuaJiPanel {
 public:
-    void AddOneXiaoXi(const std::string& text);
+    virtual void AddOneXiaoXi(const std::string& text);
 
 protected:
     virtual int& IsKaiQi() = 0;

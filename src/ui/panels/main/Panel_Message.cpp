@@ -25,7 +25,8 @@ void Panel_Message::LoadMessage() {
 
 void Panel_Message::FillRow(Object& row, const Note& note) {
     const bool isRuin = note->MType == kRuin;
-    row.Get<Label>("comText").SetText(Str(Azure(note->MType), "：", Brown(note->MContent), "\n", Pale(note->MTime)));
+    const std::string content = isRuin ? std::string(note->MContent) : Typed(note->MContent);
+    row.Get<Label>("comText").SetText(Str(Azure(note->MType), "：", Brown(content), "\n", Pale(note->MTime)));
     row.Child("Image_update").SetActive(!isRuin);
     MyOnClick(row.Child("Image_update"), [this, note] { Write(note); });
     MyOnClick(row.Child("Image_del"), [this, note] { Delete(note); });
