@@ -34,6 +34,7 @@
 #include "model/Hero_save.h"
 #include "model/JingJiChangModel.h"
 #include "model/Map.h"
+#include "model/Reflect.h"
 #include "model/ShiLi.h"
 #include "model/ShuXing.h"
 #include "model/Skill.h"

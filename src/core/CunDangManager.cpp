@@ -105,6 +105,12 @@ std::string CunDangManager::FindUnsaved() {
     return "";
 }
 
+void CunDangManager::MarkUnsaved() {
+    if (currCunDangName.empty() || !currCunDang.currUserObj) return;
+    for (const Kept& kept : AllKept())
+        if (Find(kept.place()).json != kept.json()) Mark(kept.place(), kept.json);
+}
+
 // --- Members that lie elsewhere, or not as they are ---
 
 template <>

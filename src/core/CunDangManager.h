@@ -6,6 +6,7 @@
 // themselves anew. After an error or a cut the slot reads as before the handler or after it, never between.
 #pragma once
 
+#include <algorithm>
 #include <functional>
 #include <source_location>
 #include <string>
@@ -117,7 +118,7 @@ public:
         const Found found = Find({cunDangName, direcotryName, fileName});
         T obj = MyTool::FromJSON<T>(found.json);
         if (!found.damage.empty()) Refuse(fileName, found.damage);
-        if (!found.json.empty() && IsNull(obj)) Refuse(fileName, kUnreadable);
+        if (!found.json.empty() && !IsWhole(obj)) Refuse(fileName, kUnreadable);
         return obj;
     }
 
@@ -142,6 +143,7 @@ public:
     // Why the disk did not take what has changed, for the player; the empty text when all is saved.
     static const std::string& Refusal();
 
+    static void MarkUnsaved();  // every member that differs from what was saved
     // A member that differs from what was saved, with both; else the empty text.
     static std::string FindUnsaved();
     static inline std::function<void()> onChange;  // for tests: told of every mark, before it is made
@@ -210,16 +212,18 @@ private:
         const Found found = Find(place);
         T obj = MyTool::FromJSON<T>(found.json);
         if (!found.damage.empty()) SetAside(place, found.damage);
-        else if (!found.json.empty() && IsNull(obj)) SetAside(place, kUnreadable);
-        return obj;
+        if (found.json.empty() || IsWhole(obj)) return obj;
+        SetAside(place, kUnreadable);
+        return {};
     }
     template <class T>
-    static bool IsNull(const List<T>& obj) {
-        return obj.IsNull();
+    static bool IsWhole(const Ref<T>& obj) {
+        return obj != nullptr;
     }
+    static bool IsWhole(const Text&) { return true; }
     template <class T>
-    static bool IsNull(const Ref<T>& obj) {
-        return !obj;
+    static bool IsWhole(const List<T>& obj) {
+        return !obj.IsNull() && std::ranges::all_of(obj, [](const T& item) { return IsWhole(item); });
     }
 };
 

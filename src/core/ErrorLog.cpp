@@ -1,7 +1,8 @@
 #include "core/ErrorLog.h"
 
-#include <algorithm>
+#include <chrono>
 #include <map>
+#include <utility>
 
 #include "core/CunDangManager.h"
 #include "core/Journal.h"
@@ -38,9 +39,13 @@ void Keep(const Log::Line& line) {
     if (line.level != Log::Level::Error) return;
     const std::string& slot = CunDangManager::currCunDangName;
     const std::string text = Str("\n", line.message, "\n", line.place);
+    // What comes each frame, alone or with others, is told once. What comes back later is told anew.
+    using Clock = std::chrono::steady_clock;
+    static std::map<std::string, Clock::time_point> last;
+    const auto [when, isNew] = last.try_emplace(slot + text, Clock::now());
+    if (!isNew && Clock::now() - std::exchange(when->second, Clock::now()) < std::chrono::minutes(1)) return;
     List<Text> entries = ReadFrom(slot);
-    // What comes each frame, alone or with others, is told once.
-    if (std::ranges::any_of(entries, [&](const Text& entry) { return entry.ends_with(text); })) return;
+    std::erase_if(entries, [&](const Text& entry) { return entry.ends_with(text); });
     entries.insert(entries.begin(), Str("发生于：", MyTool::GetCurrentTime(), text));
     if (entries.size() > kKept) entries.resize(kKept);
     Write(slot, entries);

@@ -69,7 +69,8 @@ void Place(const std::string& name, const std::optional<std::string>& content) {
         if (rename(fresh.c_str(), path.c_str()) != 0) Journal::Fail("无法写入" + name);
         Now().unsynced.insert(path);
     }
-    for (fs::path above = name; above.has_relative_path();) Now().unsynced.insert(Now().folder / (above = above.parent_path()));
+    for (fs::path above = name; above.has_relative_path();)
+        Now().unsynced.insert(Now().folder / (above = above.parent_path()));
 }
 
 // What was committed holds, whatever becomes of the file itself.
@@ -162,8 +163,8 @@ std::vector<Journal::Change> Unpacked(std::string_view payload) {
     return changes;
 }
 
-// Takes the next entry off the front; false when it is damaged or torn. One that is whole and yet none of ours raises an
-// error.
+// Takes the next entry off the front; false when it is damaged or torn. One that is whole and yet none of ours raises
+// an error.
 bool NextEntry(std::string_view& journal, std::vector<Journal::Change>& changes) {
     if (journal.size() < kHead + kChecksum || !journal.starts_with(kMark)) return false;
     const uint64_t length = Reader(journal.substr(kMark.size())).Number();
@@ -270,9 +271,7 @@ void Journal::Flush(const fs::path& path) {
     if (result != 0) Fail("无法写入" + path.filename().string());
 }
 
-void Journal::Copy(const fs::path& from, const fs::path& to) {
-    WriteFile(to, ReadFile(from).value_or(""), "存档");
-}
+void Journal::Copy(const fs::path& from, const fs::path& to) { WriteFile(to, ReadFile(from).value_or(""), "存档"); }
 
 const std::filesystem::path& Journal::Folder() { return Now().folder; }
 

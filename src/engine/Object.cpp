@@ -204,9 +204,7 @@ Vec2 Object::LocalPosition() const {
     return Flipped(Middle(Area()) - parent->Size() * 0.5f);
 }
 
-void Object::SetLocalPosition(Vec2 position) {
-    SetOffset(offset + Flipped(position - LocalPosition()));
-}
+void Object::SetLocalPosition(Vec2 position) { SetOffset(offset + Flipped(position - LocalPosition())); }
 
 Vec2 Object::WorldPosition() const {
     const Vec2 screen = Stage::ToScreen(*this, Size() * 0.5f);

@@ -227,7 +227,7 @@ void Stage::AddBounds(const Object& object, Rect& bounds) {
 }
 
 void Stage::LookChanged(const Object& object) {
-    constexpr size_t kApart = 12;     // more are joined: each costs a walk through the tree
+    constexpr size_t kApart = 12;    // more are joined: each costs a walk through the tree
     constexpr float kOverhang = 12;  // of letters and edges
     if (Now().lookChanged || !object.shown) return;
     const Vec2 corner = ToScreen(object, {});

@@ -18,6 +18,7 @@
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroXiYou.h"
+#include "game/heroes/LianXieModelManager.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserFuLu.h"
@@ -85,7 +86,7 @@ constexpr void (*kReaders[])() = {
     CunDangManager::ReadList<&CunDang::list_youjian>,
     CunDangManager::ReadList<&CunDang::list_message>,
     CunDangManager::ReadList<&CunDang::list_zhenfa>,
-    CunDangManager::ReadList<&CunDang::list_lianxie>,
+    LianXieModelManager::ReadLianXieList,
     CunDangManager::ReadList<&CunDang::list_yijididian>,
     [] { MapManager::ReadQuYuBeiZhuList(); },
     ChengJiuManager::ReadChengJiuList,
@@ -150,6 +151,7 @@ void ReadCunDangData(const std::string& cunDangName) {
             throw std::runtime_error(Str("这个版本没有主角的模型“", hero->HName_base, "”，存档保持原样"));
     if (currCunDang.currUserObj && !HeroManager::GetHeroSaveZhuJue()) throw std::runtime_error("主角不在队伍名单里");
     BringUpToDate();
+    CunDangManager::MarkUnsaved();  // what was set right while it was read
     currCunDang.currBackColor = GetColorByValue(UserManager::GetUserSetByKey_int("背景亮度"));
 }
 

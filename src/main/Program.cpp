@@ -26,8 +26,8 @@ void TellOfUndoing() {
     Object* form = Stage::Root().Find(Stage::SceneName() + "/Panel_showMessage");
     if (!form) return;
     form->SetActive(true);
-    form->Get<Panel_showMessage>().LoadMessageShow(
-        "刚才那一步出了差错，没有做成。一切都和那之前一样，什么也没有少。", "没有做成");
+    form->Get<Panel_showMessage>().LoadMessageShow("刚才那一步出了差错，没有做成。一切都和那之前一样，什么也没有少。",
+                                                   "没有做成");
 }
 
 // The slot is read as it was before the step that failed, and play goes on at the hub. Where that fails again at once,

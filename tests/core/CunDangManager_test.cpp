@@ -280,6 +280,13 @@ TEST_F(Saves, TheLastErrorsOfASlotAreKept) {
     EXPECT_TRUE(ErrorLog::Read("cundang1").empty());
 }
 
+TEST_F(Saves, AListWithNobodyInItIsDamaged) {
+    CunDangManager::SaveCunDangData(List<Ref<DataSave>>{nullptr}, "list_work");
+    CunDangManager::Commit();
+    EXPECT_TRUE(CunDangManager::ReadMsg<List<Ref<DataSave>>>("list_work").IsNull());
+    EXPECT_TRUE(CunDangManager::IsLost("list_work"));
+}
+
 TEST_F(Saves, NothingToSaveRemovesTheFile) {
     SaveAll(1);
     CunDangManager::SaveCunDangData(List<Text>(), "list_cangbaotu");

@@ -24,9 +24,12 @@ std::string Shape(const std::string& body) {
 TEST(Drawing, HasTheShapesOfPathsAndFigures) {
     const std::string box = "........\n.####...\n.####...\n.####...\n........\n........\n";
     for (const char* body : {
-             "<path d='M10 10L50 10 50 40 10 40Z'/>", "<path d='m10,10h40v30H10z'/>",
-             "<path d='M50 40h0V10h-40l0 30z'/>", "<path d='M10 10C20 10 50 10 50 10S50 30 50 40H10z'/>",
-             "<path d='M10 10Q50 10 50 10T50 40H10z'/>", "<polygon points='10,10 50,10 50,40 10,40'/>",
+             "<path d='M10 10L50 10 50 40 10 40Z'/>",
+             "<path d='m10,10h40v30H10z'/>",
+             "<path d='M50 40h0V10h-40l0 30z'/>",
+             "<path d='M10 10C20 10 50 10 50 10S50 30 50 40H10z'/>",
+             "<path d='M10 10Q50 10 50 10T50 40H10z'/>",
+             "<polygon points='10,10 50,10 50,40 10,40'/>",
              "<rect x='10' y='10' width='40' height='30'/>",
              "<g transform='translate(10,10) scale(10)'><path d='M0 0h4v3h-4z'/></g>",
              "<g transform='rotate(90 30 30)'><path d='M10 10h30v40h-30z'/></g>",
@@ -39,7 +42,8 @@ TEST(Drawing, HasTheShapesOfPathsAndFigures) {
 }
 
 TEST(Drawing, IsCutAtThePicturesBorders) {
-    EXPECT_EQ(Shape("<path d='M-90 -90H900V30H-90z'/>"), "########\n########\n########\n........\n........\n........\n");
+    EXPECT_EQ(Shape("<path d='M-90 -90H900V30H-90z'/>"),
+              "########\n########\n########\n........\n........\n........\n");
     EXPECT_EQ(Shape("<path d='M-90 20H10V900H-90z'/>"), "........\n........\n#.......\n#.......\n#.......\n#.......\n");
     EXPECT_EQ(Shape("<path d='M90 0h20v60h-20z'/>"), Shape(""));
 }
@@ -87,9 +91,10 @@ TEST(Drawing, TakesColoursFromGradientsGroupsAndTints) {
         Drawing::Draw(Svg(body), picture, {0, 0, 80, 60}, tint);
         return picture.Row(y)[x];
     };
-    const std::string box = "<path d='M0 0h80v60H0z' fill='url(#g)'/>", stops =
-        "<stop offset='0' stop-color='#ff0000'/><stop offset='100%' stop-color='#0000ff'/>";
-    const std::string down = "<linearGradient id='g' x1='0%' y1='0%' x2='0%' y2='100%'>" + stops + "</linearGradient>" + box;
+    const std::string box = "<path d='M0 0h80v60H0z' fill='url(#g)'/>",
+                      stops = "<stop offset='0' stop-color='#ff0000'/><stop offset='100%' stop-color='#0000ff'/>";
+    const std::string down =
+        "<linearGradient id='g' x1='0%' y1='0%' x2='0%' y2='100%'>" + stops + "</linearGradient>" + box;
     EXPECT_NEAR(int(pixel(down, 9, 0) >> 16 & 255), 255, 5);
     EXPECT_NEAR(int(pixel(down, 70, 30) & 255), 127, 3);
     EXPECT_EQ(pixel(down, 0, 30), pixel(down, 79, 30));
@@ -105,10 +110,10 @@ TEST(Drawing, TakesColoursFromGradientsGroupsAndTints) {
 
 TEST(Drawing, TellsWhatItCannotRead) {
     Picture picture(8, 6);
-    for (const std::string& text : {std::string("<svg"), std::string("<p/>"), Svg("<path d='M1 b'/>"),
-                                    Svg("<path d='M1 1X'/>"), Svg("<g transform='skewX(3)'/>"),
-                                    Svg("<path d='M1 1h1e9' stroke='red'/>"), Svg("<circle cx='1e30' r='2'/>"),
-                                    Svg("<path d='M1 1h3' stroke='red' stroke-width='1e12'/>")})
+    for (const std::string& text :
+         {std::string("<svg"), std::string("<p/>"), Svg("<path d='M1 b'/>"), Svg("<path d='M1 1X'/>"),
+          Svg("<g transform='skewX(3)'/>"), Svg("<path d='M1 1h1e9' stroke='red'/>"), Svg("<circle cx='1e30' r='2'/>"),
+          Svg("<path d='M1 1h3' stroke='red' stroke-width='1e12'/>")})
         EXPECT_THROW(Drawing::Draw(text, picture, {0, 0, 8, 6}, {}), std::runtime_error) << text;
 }
 

@@ -33,6 +33,11 @@ void Roll(const char* const (&names)[count], Text& name, int& value) {
 
 }  // namespace
 
+void LianXieModelManager::ReadLianXieList() {
+    CunDangManager::ReadList<&CunDang::list_lianxie>();
+    for (const auto& bond : currCunDang.list_lianxie) bond->LHSortName.resize(kRaces);
+}
+
 Ref<LianXieModel> LianXieModelManager::GetLianXieModelById(std::string_view lId) {
     return currCunDang.list_lianxie.Find(&LianXieModel::LId, lId);
 }

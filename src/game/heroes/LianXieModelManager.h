@@ -7,6 +7,9 @@
 
 namespace LianXieModelManager {
 
+inline constexpr size_t kRaces = 4;  // of a bond
+
+void ReadLianXieList();
 Ref<LianXieModel> GetLianXieModelById(std::string_view lId);
 Ref<LianXieModel> GetLianXieModelCurrJiHuo();  // the active one, or null
 

@@ -1,6 +1,7 @@
 #include "game/player/UserSettings.h"
 
 #include "catalogues/PlayerTables.h"
+#include "core/AudioManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "model/User.h"
@@ -10,6 +11,8 @@ namespace {
 auto& settings = currCunDang.list_UserSet;
 
 Ref<UserSet> Find(std::string_view key) { return settings.Find(&UserSet::UKey, key); }
+
+constexpr const char* kLoudness[] = {"游戏音乐", "游戏音效"};
 
 }  // namespace
 
@@ -54,6 +57,12 @@ OrderedMap<std::string> UserManager::GetGuoLvDicList() {
     OrderedMap<std::string> filter;
     for (const char* key : keys) filter[key] = GetUserSetByKey(key);
     return filter;
+}
+
+void UserManager::SetYinLiang(const List<Ref<UserSet>>& settings) {
+    for (int kind = 0; kind < 2; ++kind)
+        if (const auto setting = settings.Find(&UserSet::UKey, kLoudness[kind]))
+            AudioManager::SetYinLiang(MyTool::TryConvertToInt(setting->UValue), kind);
 }
 
 bool UserManager::CheckXinShouZhiYinChuXian(std::string_view currKey) {

@@ -49,7 +49,7 @@ void Panel_CountSet::LoadCountSetMessage(int minCount, int maxCount, std::functi
             AudioManager::PlayYinXiao(YinXiao::点击);
         };
         Open<Panel_GetInputMsg>().LoadGetInputMsg(set, Str(Round(slider_countSet->Value())), "录入数量", {"数字"},
- Panel_GetInputMsg::kDigits);
+                                                  Panel_GetInputMsg::kDigits);
     });
     MyOnClick(*btn1, [this, callback = std::move(callback)] {
         AudioManager::PlayYinXiao(YinXiao::点击);

@@ -13,6 +13,7 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserSettings.h"
 #include "game/world/MapManager.h"
+#include "model/DataSave.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/panels/begin/Panel_ERROR.h"
@@ -69,6 +70,7 @@ void Panel_Begin::CloseKaiChang() {
 
 void Panel_Begin::LoadCunDangList() {
     bool hasCunDang = false, hasGolden = false;
+    std::pair<Text, std::string> last;  // when a slot was saved, and which
     for (int i = 1; i <= kSlots; ++i) {
         const std::string name = Str("cundang", i);
         Object& cell = tran_content->Child(Str("one_cundang_prefab", i));
@@ -76,7 +78,10 @@ void Panel_Begin::LoadCunDangList() {
         cell.Child("Image_heroface").SetActive(false);
         std::string message = kUnused;
         try {
-            hasCunDang |= !CunDangManager::PeekIndex(name).empty();
+            for (const auto& entry : CunDangManager::PeekIndex(name)) {
+                hasCunDang = true;
+                last = std::max(last, std::pair(entry->SaveTime, name));
+            }
             message = GetCunDangShowMsg(name, cell);
             if (message == kUnused && MyTool::HasBeiFen(name)) OfferHuiFu(cell, name, "存档文件丢失");
         } catch (const std::exception& error) {
@@ -93,7 +98,11 @@ void Panel_Begin::LoadCunDangList() {
         hasGolden |= hasHero;
         MyOnClick(cell.Child("Image_begin"), [this, name] { EnterCunDang(name); });
     }
-    if (hasCunDang) tog_read->SetCurrToggleValue(kAccepted);
+    if (!hasCunDang) return;
+    tog_read->SetCurrToggleValue(kAccepted);
+    try {  // as loud as where one played last
+        UserManager::SetYinLiang(CunDangManager::Peek<&CunDang::list_UserSet>(last.second));
+    } catch (const std::exception&) {}  // told when the slot is entered
 }
 
 std::string Panel_Begin::GetCunDangShowMsg(const std::string& cunDangName, Object& cell) {

@@ -13,7 +13,7 @@ namespace {
 const Register<Panel_LianXie> registered;
 const Register<Panel_LianXie_Create> registeredCreate;
 
-constexpr int kKinds = 4;
+constexpr int kKinds = int(LianXieModelManager::kRaces);
 
 std::string ShuXingOf(const LianXieModel& bond) {
     const auto show = [](const char* what, const Text& name, int value) {

@@ -52,8 +52,7 @@ int Refilled(int pool, int most) { return pool < most ? std::min(most, pool + Ro
 }  // namespace
 
 void Panel_Main::OnCreate() {
-    AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音乐"), 0);
-    AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音效"), 1);
+    UserManager::SetYinLiang(currCunDang.list_UserSet);
     btn_panel_type->LoadButtonGroup([this](const std::string& type) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currPanelType = type;

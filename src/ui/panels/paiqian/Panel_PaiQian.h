@@ -18,5 +18,6 @@ private:
     Child<Label> text_showJunLiang{this, "Image_msg/comText_showJunLiang"};
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Label> text_none{this, "Scroll View/comText_none"};
-    Shows<&CunDang::list_paiqian, &CunDang::list_goods_baoguo> sent{this, [this] { LoadPaiQian(); }};
+    Shows<&CunDang::list_paiqian, &CunDang::list_DaoJiShi, &CunDang::list_goods_baoguo> sent{this,
+                                                                                             [this] { LoadPaiQian(); }};
 };

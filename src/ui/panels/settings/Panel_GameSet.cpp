@@ -92,8 +92,7 @@ void Panel_GameSet::SaveUserSet() {
 void Panel_GameSet::ApplyBase() {
     currCunDang.currBackColor = GetColorByValue(UserManager::GetUserSetByKey_int("背景亮度"));
     Beside<Panel_Main>().Part("Canvas/com_background_content").Get<SetBackgroundLiangDu>().SetBackground();
-    AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音乐"), 0);
-    AudioManager::SetYinLiang(UserManager::GetUserSetByKey_int("游戏音效"), 1);
+    UserManager::SetYinLiang(currCunDang.list_UserSet);
 }
 
 void Panel_GameSet::DeleteCunDang() {
