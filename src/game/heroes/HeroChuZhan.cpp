@@ -9,8 +9,11 @@
 #include "game/Kinds.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/player/UserManager.h"
+#include "game/player/YuYanManager.h"
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
@@ -104,6 +107,22 @@ std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
     if (hObj.HPinJie > GetHeroSaveZhuJue()->HPinJie)
         return Str(name, "的品阶已超过", zhuJueName, "的品阶\n各大势力可兑换晋级勋章提升", zhuJueName, "的品阶");
     return hObj.HLevel > progress + 1 ? Str(name, "已超过", progress + 1, "级，无法参战") : "";
+}
+
+std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {
+    std::string lines;
+    if (hObj->HIsGuYongBing != 1) {
+        const int needed = CreateHeroObjByHeroSave(hObj)->HLingDaoLi, used = UserManager::GetTotLingDaoLi(),
+                  most = UserManager::GetMaxLingDaoLi();
+        lines = Str("\n上阵要占领导力 ", Blue(needed), "，现在用了 ", Blue(used), " / ", most,
+                    used + needed > most ? Str("，", Red("得先让别人下阵")) : "");
+        const int spoken = YuYanManager::GetYuYanValue(hObj->HSort), asked = GetShangZhenYuYanNeed(hObj->HPinJie);
+        if (spoken < asked)
+            lines +=
+                Str("\n", Red("还不能上阵"), "：《", Indigo(hObj->HSort), "》语言 ", Blue(spoken), " / ", asked, " 点");
+    }
+    const std::string tooStrong = CheckTooStrong(*hObj);
+    return tooStrong.empty() ? lines : lines + "\n" + tooStrong;
 }
 
 std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {

@@ -18,6 +18,8 @@ void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
 bool IsQiaoJianWhole(const Hero_save& hObj, const List<Ref<Hero_save>>& party);
 int GetDuiWuLevel();                                // the mean level of those whom the current plan sends
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
+// What it takes to lead one who would join, a line each, to stand below the question whether he shall.
+std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);
 std::string CheckCanChuZhan(std::string_view xianDingSortStr);  // the races that an encounter allows; empty: all
 std::string CheckCanChuZhanForWork(std::string_view workName);  // how few it lets in; others let in anybody
 std::string CheckCanChuZhanForShenYuan();                       // whom the abyss bears

@@ -7,7 +7,9 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/world/JunTuanZhuDiManager.h"
 #include "model/Hero.h"
@@ -96,6 +98,12 @@ int JiaGe::Held() const {
 
 JiaGe UserManager::GetShouFuJiaGe(const Hero& hObj) { return JiaGeOf(hObj); }
 JiaGe UserManager::GetShouFuJiaGe(const Hero_save& hObj) { return JiaGeOf(hObj); }
+
+std::string UserManager::AskShouFu(const Ref<Hero_save>& hObj) {
+    const JiaGe price = GetShouFuJiaGe(*hObj);
+    return Str("确定要", Blue("收服"), HeroManager::GetHeroShowName(*hObj, true), "吗？\n需要 ", price.Name(), " × ",
+               Blue(price.count), "（有 ", price.Held(), "）", HeroManager::GetShangZhenYaoQiu(hObj));
+}
 
 std::string UserManager::CheckCanShouFu() {
     const int most = HeroManager::GetMaxHeroCount();

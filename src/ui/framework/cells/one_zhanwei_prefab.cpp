@@ -10,6 +10,7 @@ const Register<one_zhanwei_prefab> registered;
 void one_zhanwei_prefab::LoadOneZhanWei(const Ref<Hero_save>& hObj) {
     SetImageShow(*img_heroFace, "Hero_Face/" + hObj->HImg_face);
     text_other->SetText(HeroMarks::Trade(*hObj, ""));
+    text_other->GetObject().Parent()->SetActive(!hObj->HZhuanYe.empty());
     text_hName->SetText(HeroManager::GetHeroShowName(*hObj, false));
     text_level->SetText(Str(Navy("L", hObj->HLevel)));
     tran_guanghuan->SetActive(HeroMarks::HasAura(*hObj));

@@ -17,11 +17,11 @@ void comDaoJiShi::OnFrame(float seconds) {
 }
 
 bool comDaoJiShi::GoOn() {
-    if (!isRunning || !isHeld) return false;
+    const bool hasHeld = isRunning && isHeld;
     isHeld = false;
     standsFor = 0;
     ShowLock();
-    return true;
+    return hasHeld;
 }
 
 void comDaoJiShi::ShowLock() {

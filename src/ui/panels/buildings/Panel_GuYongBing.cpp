@@ -33,17 +33,13 @@ bool IsForGood(const GuYongBing& offer) { return offer.GType == GuYongType::永�
 
 // What one takes on besides the price.
 std::string TermsOf(const GuYongBing& offer) {
-    if (IsForGood(offer)) {
-        const int used = UserManager::GetTotLingDaoLi(), most = UserManager::GetMaxLingDaoLi(),
-                  needed = HeroManager::CreateHeroObjByHeroSave(offer.GHObj)->HLingDaoLi;
-        return Str("\n上阵要占领导力 ", Blue(needed), "，现在用了 ", Blue(used), " / ", most,
-                   used + needed > most ? Str("，", Red("得先让别人下阵")) : "",
-                   UserManager::IsGuided() ? "\n指引走完，还会送您一位随从" : "");
-    }
+    const std::string needs = HeroManager::GetShangZhenYaoQiu(offer.GHObj);
+    if (IsForGood(offer)) return needs + (UserManager::IsGuided() ? "\n指引走完，还会送您一位随从" : "");
     const auto follower = HeroManager::GetGuYongBingCurrDuiWu();
     return Str("\n跟队 ", Blue(Round(offer.GDays_GenSui)), " 天，不占领导力。", "\n临时随从只能有一位",
                follower ? Str("，", Red("《", HeroManager::GetHeroShowName(*follower->GHObj, true), "》会离开队伍。"))
-                        : "，再雇一位，他就会离开。");
+                        : "，再雇一位，他就会离开。",
+               needs);
 }
 
 }  // namespace
@@ -106,9 +102,8 @@ void Panel_GuYongBing::DoGuYongSuiCong(const Ref<GuYongBing>& item) {
     const Action hiring = HeroManager::GuYong(item, Here());
     const char* verb = IsForGood(*item) ? "招募" : "雇佣";
     const std::string name = Str("《", HeroManager::GetHeroShowName(*item->GHObj, true), "》");
-    std::string question = Str("确定要", Red("花费", Blue(hiring.gold), "金币"), verb, name, "吗？", TermsOf(*item));
-    if (const std::string tooStrong = HeroManager::CheckTooStrong(*item->GHObj); !tooStrong.empty())
-        question += "\n" + tooStrong;
+    const std::string question =
+        Str("确定要", Red("花费", Blue(hiring.gold), "金币"), verb, name, "吗？", TermsOf(*item));
     AskAndDo(question, hiring, [=, this] {
         OpenWaringForm(Str("成功", verb, "了", name), kDone);
         Beside<Panel_Main>().DoneXinShouZhiYin(12);

@@ -210,13 +210,10 @@ void Panel_FuLuShouRongSuo::OpenFuLu(const Ref<Hero_save>& captive) {
 
 void Panel_FuLuShouRongSuo::ShouFu(const Ref<Hero_save>& captive) {
     const std::string name = HeroManager::GetHeroShowName(*captive, true);
-    const JiaGe price = UserManager::GetShouFuJiaGe(*captive);
-    AskAndDo(Str("确定要", Blue("收服"), name, "吗？\n需要 ", price.Name(), " × ", Blue(price.count), "（有 ",
-                 price.Held(), "）"),
-             UserManager::ShouFuFuLu(captive->HId), [this, name] {
-                 OpenWaringForm("已成功收服" + name, kDone);
-                 AudioManager::PlayYinXiao(YinXiao::组队);
-             });
+    AskAndDo(UserManager::AskShouFu(captive), UserManager::ShouFuFuLu(captive->HId), [this, name] {
+        OpenWaringForm("已成功收服" + name, kDone);
+        AudioManager::PlayYinXiao(YinXiao::组队);
+    });
 }
 
 void Panel_FuLuShouRongSuo::ShiFang(const Ref<Hero_save>& captive) {

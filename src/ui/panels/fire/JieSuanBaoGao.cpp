@@ -7,6 +7,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -205,15 +206,12 @@ void Panel_fireJieSuan::OpenJiSha(const Ref<JiShaModel>& kill) {
 
 void Panel_fireJieSuan::AskShouFu(const Ref<JiShaModel>& kill) {
     if (const std::string refusal = UserManager::CheckCanShouFu(); !refusal.empty()) return OpenWaringForm(refusal);
-    const std::string name = ShowName(*kill->JHeroObj);
-    const JiaGe price = UserManager::GetShouFuJiaGe(*kill->JHeroObj);
-    OpenSureForm(Str("确定要", Blue("收服", name, "吗？\n需要 ", price.Name(), " × ", Blue(price.count), "（有 ",
-                                    price.Held(), "）")),
-                 [this, kill, name](bool yes) {
+    OpenSureForm(UserManager::AskShouFu(HeroManager::CreateHeroSaveObjByHObj(*kill->JHeroObj, false)),
+                 [this, kill](bool yes) {
                      if (!yes) return;
                      if (const std::string refusal = ShouFu(*run, kill); !refusal.empty())
                          return OpenWaringForm(refusal);
-                     OpenWaringForm(Str("已成功收服", name), kDone);
+                     OpenWaringForm(Str("已成功收服", ShowName(*kill->JHeroObj)), kDone);
                      AudioManager::PlayYinXiao(YinXiao::组队);
                      LoadPanel_jishajilu();
                  });

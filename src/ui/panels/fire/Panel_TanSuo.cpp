@@ -237,6 +237,8 @@ void Panel_TanSuo::LoadMenu() {
         const char* other = Setting("当前俘虏策略") == kKill ? kSpare : kKill;
         UserManager::SaveUserSet("当前俘虏策略", other);
         LoadCurrCeLue();
+        OpenWaringForm(other == kSpare ? "活口身上没有战利品，打完最后一场能收为己用" : "敌人身上的战利品都归您",
+                       kDone);
     });
 }
 

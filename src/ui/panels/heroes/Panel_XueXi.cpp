@@ -156,8 +156,8 @@ constexpr Panel_XueXi::Lesson kSkill = {
         [](const Hero_save&, const Text& name) {
             const bool hasMedal = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能升阶, 1)
                                       .Contains(&Skill_BeiDong::SXianDing_skill, name);
-            return Str(SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true),
-                       hasMedal ? Str("\n", Olive("职业勋章能再强化它")) : "");
+            return Str(SkillManager::GetSkill_SkillZhuDongShowName(*SkillOf(name), true), "\n",
+                       hasMedal ? Str(Olive("职业勋章能再强化它")) : Str(Grey("没有职业勋章能强化它")));
         },
     .warning = [](const Hero_save& hero, const Text& name) -> std::string {
         return WearsWeaponOf(hero, name) ? "" : Str("现在身上没有", SkillOf(name)->SXianDingWuQi);

@@ -1,9 +1,11 @@
 #include "ui/panels/main/ZhiYinBiaoJi.h"
 
+#include <algorithm>
 #include <cmath>
 #include <numbers>
 #include <ranges>
 
+#include "engine/Button.h"
 #include "engine/Input.h"
 #include "engine/ScrollView.h"
 #include "engine/Search.h"
@@ -15,6 +17,11 @@ namespace {
 const Register<ZhiYinBiaoJi> registered;
 
 constexpr Rect kScreen = {0, 0, kScreenWidth, kScreenHeight};
+
+bool IsDisabled(const Object& object) {
+    const Button* button = object.FindComponent<Button>();
+    return button && !button->IsEnabled();
+}
 
 bool FillsScreen(const Object& object) { return object.Size().y >= kScreenHeight; }
 
@@ -42,7 +49,7 @@ Object* ZhiYinBiaoJi::FindBiaoJi() {
                     scroll->Reveal(*found);
                     revealed = each;
                 }
-        if (Object* taker = TakerOf(*found)) return FillsScreen(*taker) ? nullptr : taker;
+        if (Object* taker = TakerOf(*found)) return FillsScreen(*taker) || IsDisabled(*taker) ? nullptr : taker;
         const float x = Stage::ToScreen(*found, found->Size() * 0.5f).x;
         if (x >= 0 && x < kScreenWidth) continue;
         if (Object* edge = FindShown(x < 0 ? "Image_bianyuan1" : "Image_bianyuan2"))
@@ -65,10 +72,9 @@ void ZhiYinBiaoJi::OnFrame(float seconds) {
     tran_biaoji->SetName("@" + marked->Name());  // for tests
 
     const Vec2 corner = Stage::ToScreen(*marked, {}), size = marked->Size();
-    const Box around = {.left = corner.x - kAround,
-                        .top = corner.y - kAround,
-                        .width = size.x + 2 * kAround,
-                        .height = size.y + 2 * kAround};
+    const float left = std::max(corner.x - kAround, 0.0f),
+                right = std::min(corner.x + size.x + kAround, float(kScreenWidth));
+    const Box around = {.left = left, .top = corner.y - kAround, .width = right - left, .height = size.y + 2 * kAround};
     const Box& box = tran_biaoji->GetBox();
     if (box.left != around.left || box.top != around.top || box.width != around.width || box.height != around.height)
         tran_biaoji->SetBox(around);
