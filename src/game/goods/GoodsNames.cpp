@@ -12,7 +12,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
-#include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
@@ -82,6 +81,10 @@ std::string FuJiaLine(const Goods& gObj) {
     if (kind == "附魔配方") {
         const auto fuMo = SkillManager::CreateSkill_SkillBeiDongByNameStr(fuJia);
         return Str("\n附加：", fuMo ? SkillManager::GetSkill_SkillBeiDongShowName(*fuMo, true) : Str(fuJia));
+    }
+    if (kind == "职业勋章") {  // the profession stands first
+        const std::string_view zhiYe = std::string_view(fuJia).substr(0, fuJia.find('|'));
+        return FuJia(Str(zhiYe == ZhiYe::通用 ? "人人" : zhiYe, "能戴"));
     }
     if (IsStone(gObj)) {
         const std::string skill = GoodsManager::GetBaoShiSkillShow(gObj, true);
@@ -160,7 +163,7 @@ std::string GoodsManager::GetGoodsOwned(const Goods& gObj) {
 std::string GoodsManager::GetGoodsMore(const Goods& gObj) {
     std::string text = FuJiaLine(gObj) + BaoZhuLines(gObj);
     if (const std::string uses = GetYongTu(gObj.GName_base); !uses.empty()) text += Str("\n用途：", Olive(uses));
-    if (const std::string from = GetFenJieLaiYuan(gObj.GName_base); !from.empty()) text += Str("\n来源：", Olive(from));
+    if (const std::string from = GetLaiYuan(gObj.GName_base); !from.empty()) text += Str("\n来源：", Olive(from));
     if (!gObj.GObj_base->GDesc.empty()) text += Str("\n描述：", Olive(GetGoodsDesc(*gObj.GObj_base)));
     if (IsStone(gObj))
         text += Str("\n", Brown("当前品阶可获得的技能等级为", Blue(GetSkilShiLevelByPinJie(gObj.GPinZhi))));

@@ -1,5 +1,5 @@
-// What goods are good for, as far as content/ asks for them: whoever adds a recipe, a building or an exchange needn't
-// tell it in the description of each material. That says only what the code asks for.
+// What goods are good for and where they come from, as far as content/ tells: whoever adds a recipe, a building, an
+// exchange or a drop needn't say it in the description of each material. That says only what the code asks for.
 #pragma once
 
 #include <string>
@@ -7,6 +7,7 @@
 
 namespace GoodsManager {
 
-std::string GetYongTu(std::string_view gName);  // "制作武器、食物；捐献给势力"; empty: nothing asks for it
+std::string GetYongTu(std::string_view gName);   // "制作武器、食物；捐献给势力"; empty: nothing asks for it
+std::string GetLaiYuan(std::string_view gName);  // "分解40到49级的装备；副本半吞城"; empty: neither gives it
 
 }  // namespace GoodsManager

@@ -279,7 +279,8 @@ TEST_F(Bag, GoodsTellWhatTheyAre) {
                                     {"月布", "请势力打造装备"},
                                     {"裂隙宝珠", "腐化装备或坐骑"},
                                     {"梦境之尘", "附魔"},
-                                    {"梦境之尘", "来源：<color=#5B4B00>分解40到49级的装备"}})
+                                    {"梦境之尘", "来源：<color=#5B4B00>分解40到49级的装备"},
+                                    {"封印之石", "；瓜壳斗场的积分"}})
         EXPECT_NE(GoodsManager::GetGoodsMsg(*Of(name, 1)).find(use), std::string::npos)
             << GoodsManager::GetGoodsMsg(*Of(name, 1));
 }

@@ -228,9 +228,10 @@ void Panel_Main::TryDoGuYongBingLiKaiShiJian() {
     const auto says = [](const char* side, const Hero_save& who, const char* text) {
         return New<DialogModel>({side, who.HName, who.HImg_face, text});
     };
+    // Gone before the farewell: the march goes on behind it, and the next town would hear it again.
+    HeroManager::DelGuYongBing(mercenary->HId);
     const auto leave = [this, mercenary] {
         OpenWaringForm(HeroManager::GetHeroShowName(*mercenary, true) + "离开了队伍");
-        HeroManager::DelGuYongBing(mercenary->HId);
     };
     PlayDialogEvent(
         {says("左", *mercenary, "头儿，约定的时间到了"), says("右", *hero, "这么快？你没记错吧？"),

@@ -252,7 +252,7 @@ void Panel_Main::WarnOfFullBag() {
     const bool isReading = isOpen("Panel_showMessage") || isOpen("Panel_showMessage_more");  // what has just been done
     if (changed == checkedBag || isReading) return;
     checkedBag = changed;
-    if (GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！"));
+    if (GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！") + "\n装不下的会寄到邮箱");
 }
 
 // --- News and countdowns ---

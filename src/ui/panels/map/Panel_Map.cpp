@@ -218,6 +218,7 @@ void Panel_Map::DoSouSuo(const std::string& word) {
                 text += line(*map) + Str("    ", Tinted("#6F00D2", MapManager::GetQuYuShowName(*region, true)));
             }
     if (count > 0) LocateQuYu(first);
+    else text += "\n\n没有叫这个名字的地方。找建筑的话，主城里最齐全";
     if (count != 1) OpenMessageForm_long(text, "地图查询结果");
 }
 

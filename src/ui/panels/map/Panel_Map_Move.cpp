@@ -59,6 +59,7 @@ void Panel_Map_Move::LoadMapMove() {
         AudioManager::PlayYinXiao(YinXiao::点击);
         UserManager::SaveUserSet(kMoveWay, IsOneByOne() ? kOnAndOn : kOneByOne);
         ShowMoveWay();
+        OpenWaringForm(IsOneByOne() ? "走到下一处就停" : "一路走到终点", kPlain);
     });
 
     const auto refuse = [this](const std::string& why) {

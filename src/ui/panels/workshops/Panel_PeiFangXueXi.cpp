@@ -49,7 +49,10 @@ void Panel_PeiFangXueXi::LoadPeiFang(Object& cell, const PeiFangModel& peiFang) 
 }
 
 void Panel_PeiFangXueXi::OpenPeiFang(const PeiFangModel& peiFang) {
-    std::string recipe = "配方：";
+    std::string recipe;
+    if (!peiFang.PXianDing.empty())
+        recipe = Str("只能附在", Wine(MyTool::Replace(peiFang.PXianDing, ",", "和")), "上\n");
+    recipe += "配方：";
     for (const auto& need : GoodsManager::CreateGoodsListByStr(peiFang.PGoodsStr_need))
         recipe += Str("\n      ", GoodsManager::GetGoodsShowName(*need), " × ", Blue(need->GCount));
     const auto learn = [this, peiFang](const std::string&) {
