@@ -97,7 +97,7 @@ int Panel_ZiYuanCaiJi::GetBestLevel() const {
 
 std::string Panel_ZiYuanCaiJi::WhereToLearn() const {
     if (GetBestLevel() > 0) return Str("先拿容易些的练手，", currzhuanyeneed, "会越练越高\n");
-    return currzhuanyeneed == "开锁" ? "只有盗贼学得会，教的人在主城的工匠大厅\n" : "";
+    return Str(currzhuanyeneed == "开锁" ? "只有盗贼学得会，" : "", "教的人在主城的工匠大厅\n");
 }
 
 void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {

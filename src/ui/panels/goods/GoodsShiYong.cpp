@@ -234,12 +234,15 @@ void PutOn(Panel_Main& main, const Ref<Goods>& gObj) {
         return hero.HLevel >= gObj->GObj_base->GLevel && HeroManager::CheckCanChuanDai(hero.HZhiYe, *gObj);
     };
     const auto putOn = [=, &main](const Ref<Hero>& hero) {
+        const auto worn =
+            GoodsManager::GetGoodsListByTiaoJian({.gPosition = hero->HId, .gSort = gObj->GObj_base->GSort});
         const std::string refusal = HeroManager::ChuanDai(*hero, *gObj);
         if (!refusal.empty()) return main.OpenWaringForm(refusal);
         AudioManager::PlayYinXiao(YinXiao::包裹翻动);
-        main.OpenWaringForm(
-            Str(HeroManager::GetHeroShowName(*hero, true), "穿上了", GoodsManager::GetGoodsShowName(*gObj)),
-            main.kDone);
+        std::string text =
+            Str(HeroManager::GetHeroShowName(*hero, true), "穿上了", GoodsManager::GetGoodsShowName(*gObj));
+        for (const auto& each : worn) text += Str("\n换下了", GoodsManager::GetGoodsShowName(*each));
+        main.OpenWaringForm(text, main.kDone);
         main.DoneXinShouZhiYin(7);
     };
     List<Ref<Hero_save>> able;

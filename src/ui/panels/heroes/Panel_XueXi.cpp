@@ -10,6 +10,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroGuYongBing.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
@@ -18,6 +19,7 @@
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -101,8 +103,14 @@ void Panel_XueXi::LoadCurrMsg() {
 }
 
 std::string Panel_XueXi::WarningOf(const Hero_save& hero, const Text& name) const {
-    const std::string warning = lesson.warning(hero, name);
-    return warning.empty() ? "" : Str(Red(warning), "\n");
+    std::string text;
+    const auto warn = [&](const std::string& warning) {
+        if (!warning.empty()) text += Str(Red(warning), "\n");
+    };
+    warn(lesson.warning(hero, name));
+    if (const auto hired = HeroManager::GetGuYongBingByGId(hero.HId))
+        warn(Str("临时随从，", Round(hired->GDays_GenSui), " 天后离队，学会的也带走"));
+    return text;
 }
 
 void Panel_XueXi::TryLearn() {

@@ -201,6 +201,7 @@ private:
     Child<comButtonGroup> btn_group_mubiaoType{this, "comButtonGroup_mubiaoType"};
     Child<ScrollView> scroll_mubiao{this, "Scroll View"};
     Child<Object> tran_content_mubiao{this, "Scroll View/Viewport/Content"};
+    Child<Object> tran_kong{this, "Image_kong"};  // none of the chosen type is here
     Child<Object> tran_xinshoujiaocheng{this, "Image_xinshoujiaocheng"};
     Child<Object> tran_ku{this, "Image_ku"};
     Child<Image_jujidianguolv> tran_jujidianguolv{this, "Image_jujidianguolv"};

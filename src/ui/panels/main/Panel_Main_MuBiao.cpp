@@ -140,6 +140,8 @@ void Panel_Main::ShowMuBiaoList() {
         MyOnClick(cell, [this, target] { OnMuBiaoClick(target); });
     }
     tran_content_mubiao->SetActive(true);
+    tran_kong->SetActive(targets.empty() && currMuBiaoType != "全部");
+    tran_kong->Get<Label>("comText").SetText("这里现在没有" + currMuBiaoType);
     MoveFengJing();
 }
 

@@ -252,7 +252,8 @@ void Panel_Main::WarnOfFullBag() {
     const bool isReading = isOpen("Panel_showMessage") || isOpen("Panel_showMessage_more");  // what has just been done
     if (changed == checkedBag || isReading) return;
     checkedBag = changed;
-    if (GetBagUse().Percent() >= 98) OpenMessageForm_duan(Red("注意，您的背包已经满了！") + "\n装不下的会寄到邮箱");
+    if (GetBagUse().Percent() >= 98)
+        OpenMessageForm_duan(Str(Red("注意，您的背包已经满了！"), "\n装不下的会寄进邮箱，回到城镇里去取"));
 }
 
 // --- News and countdowns ---

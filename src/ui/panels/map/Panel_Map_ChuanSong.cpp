@@ -3,6 +3,7 @@
 #include "core/Tints.h"
 #include "game/world/ChuanSongManager.h"
 #include "model/User.h"
+#include "ui/panels/goods/Panel_BaoGuo.h"
 #include "ui/panels/main/Panel_Main.h"
 
 const Register<Panel_Map_ChuanSong> registered;
@@ -36,5 +37,6 @@ void Panel_Map_ChuanSong::DoChuanSong(const ChuanSongModel& way) {
     if (!refusal.empty()) return OpenWaringForm(refusal);
     AudioManager::PlayYinXiao(YinXiao::传送);
     Close();
+    Beside<Panel_BaoGuo>().Close();  // where the stone was taken from: what matters now is where one is
     Beside<Panel_Main>().DoChuanSong(way.CQuYuName, true, 1.5f);
 }
