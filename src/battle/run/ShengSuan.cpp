@@ -9,7 +9,9 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "engine/Log.h"
+#include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -24,6 +26,13 @@ CunDang CopyOfSlot() {
     for (auto& hero : copy.list_HeroSave) hero = MyTool::CloneObj(hero);
     for (auto& goods : copy.list_goods_baoguo) goods = MyTool::CloneObj(goods);
     return copy;
+}
+
+// Then even a victory ends in town.
+bool HasLostZhuJue(const TanSuo& run) {
+    return std::ranges::any_of(run.THeroList_wo, [](const auto& hero) {
+        return hero->HIsSiWang == 1 && HeroManager::CheckIsZhuJue(hero->HId);
+    });
 }
 
 }  // namespace
@@ -57,7 +66,9 @@ bool ShengSuan::Think(double seconds) try {
         for (int i = 0; i < kAtOnce && play; ++i) {
             if (play->Step()) continue;
             play.reset();
-            won += run->TResult == 1;
+            const bool isWon = run->TResult == 1;
+            won += isWon;
+            fallen += isWon && HasLostZhuJue(*run);
             ++fought;
         }
     }
@@ -71,15 +82,17 @@ bool ShengSuan::Think(double seconds) try {
 ShengSuan::Word ShengSuan::Get() const {
     if (isRefused) return {"眼下打不了"};
     if (fought < kEnough) return {"正在估量"};
+    constexpr float kMostlyWon = 0.7f, kRisk = 0.2f;
+    const float share = float(won) / float(fought);
+    if (share >= kMostlyWon && float(fallen) / float(fought) > kRisk) return {"打得赢，主角可能倒下", -1, true};
     struct Row {
         float least;  // share of fights won
         Word word;
     };
     constexpr Row kWords[] = {{1, {"手到擒来", -2, true}},
-                              {0.7f, {"占据上风", -1, true}},
+                              {kMostlyWon, {"占据上风", -1, true}},
                               {0.4f, {"旗鼓相当", 0, true}},
                               {0.1f, {"处于下风", 1, true}},
                               {0, {"凶多吉少", 2, true}}};
-    const float share = float(won) / float(fought);
     return std::ranges::find_if(kWords, [&](const Row& row) { return share >= row.least; })->word;
 }

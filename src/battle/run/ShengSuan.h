@@ -35,5 +35,6 @@ private:
     Ref<TanSuo> run;                // null between two fights
     std::unique_ptr<RunPlay> play;  // of that run
     int fought = 0, won = 0;
+    int fallen = 0;  // won, but the main character fell
     bool isRefused = false;
 };
