@@ -233,14 +233,19 @@ std::string OfTheHearthstone() {
                : "";
 }
 
-// What can be handed in, or else the work in hand that suits the hero best, and how to cross the sea for it.
+std::string Tell(const char* what, const Work& work) { return Str(what, Blue(work.WName), "（", work.WLevel, "级）"); }
+
+std::string OfWorksDone() {
+    for (const auto& work : currCunDang.list_work)
+        if (WorkManager::CheckWorkIsDone(*work)) return Tell("可以交差了：", *work);
+    return "";
+}
+
+// The one that suits the hero best, and how to cross the sea for it. First he brings back what is done.
 std::string OfWorksInHand() {
-    const auto tell = [](const char* what, const Work& work) {
-        return Str(what, Blue(work.WName), "（", work.WLevel, "级）");
-    };
+    if (!OfWorksDone().empty()) return "";
     Ref<Work> next;
     for (const auto& work : currCunDang.list_work) {
-        if (WorkManager::CheckWorkIsDone(*work)) return tell("可以交差了：", *work);
         const bool hasFailed = work->WHuSongObj && work->WHuSongObj->HasFailed();
         if (!hasFailed && !IsLongBehind(*work) && (!next || LevelsAway(*work) < LevelsAway(*next))) next = work;
     }
@@ -248,15 +253,15 @@ std::string OfWorksInHand() {
     const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*next));
     const std::string ships =
         regions.empty() ? "" : MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(MapManager::Here(), regions[0]));
-    return tell("手上的任务：", *next) + (ships.empty() ? "" : "，要" + ships);
+    return Tell("手上的任务：", *next) + (ships.empty() ? "" : "，要" + ships);
 }
 
 }  // namespace
 
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
-    for (const auto tell : {OfTheFallen, OfLeadership, OfTheFirstFight, OfScrolls, OfThePlan, OfTheHearthstone,
-                            OfDungeons, OfTheRelic, OfGold, OfTheEnd, OfWorksInHand})
+    for (const auto tell : {OfTheFallen, OfLeadership, OfTheFirstFight, OfWorksDone, OfScrolls, OfThePlan,
+                            OfTheHearthstone, OfDungeons, OfTheRelic, OfGold, OfTheEnd, OfWorksInHand})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }
