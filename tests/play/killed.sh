@@ -16,6 +16,7 @@ wait 30
 shot $saves/reached.png" >&3
 until [ -s "$saves/reached.png" ]; do kill -0 $! && sleep 0.1; done
 kill -KILL $!
+wait $! 2>/dev/null || true  # only then its folder is free
 exec 3>&-
 
 play /dev/stdin <<END

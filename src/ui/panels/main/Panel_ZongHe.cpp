@@ -78,8 +78,10 @@ void Panel_ZongHe::LoadUpMessage() {
     tran_main->SetActive(isMain);
     tran_ziliaoku->SetActive(!isMain);
     for (const auto& button : (isMain ? *tran_main : *tran_ziliaoku).Children()) {
-        const auto* panel = std::ranges::find(kPanels, button->Get<Label>("comText").Text(), &Entry::label);
-        if (panel != std::end(kPanels)) MyOnClick(*button, [this, panel] { panel->open(*this); });
+        const std::string& label = button->Get<Label>("comText").Text();
+        const auto* panel = std::ranges::find(kPanels, label, &Entry::label);
+        if (panel == std::end(kPanels)) throw std::logic_error(Str("\"", label, "\" opens no panel"));
+        MyOnClick(*button, [this, panel] { panel->open(*this); });
     }
 }
 
