@@ -32,7 +32,7 @@ namespace {
 
 // What some kinds of goods are for, in brackets behind their name.
 std::string ExtraOf(const Goods& gObj) {
-    if (gObj.GFuJiaMsg.empty()) return "";
+    if (gObj.GFuJiaMsg.empty() || gObj.GFuJiaMsg == gObj.GName) return "";
     if (gObj.GName_base == "唤灵符") {
         const List<Text> parts = MyTool::GetStringListByStr(gObj.GFuJiaMsg, false, '_');
         if (parts.size() < 3) return "";

@@ -1,13 +1,17 @@
 #include "game/goods/GoodsYongTu.h"
 
+#include "catalogues/Goods_BaseManager.h"
 #include "catalogues/GuanQiaCatalogue.h"
 #include "catalogues/PeiFangCatalogue.h"
 #include "catalogues/PlayerTables.h"
 #include "catalogues/ShiLiCatalogue.h"
 #include "core/MyTool.h"
+#include "game/Kinds.h"
+#include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsMoShuXiang.h"
+#include "model/Goods.h"
 
 namespace {
 
@@ -37,6 +41,18 @@ List<Text> LegionBuildings(std::string_view gName) {
     return buildings;
 }
 
+// A trade brings them home. Of hides each beast leaves the best that fits its level.
+std::string ByTrade(std::string_view gName) {
+    const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
+    if (!material || material->GSort != GoodsSort::材料) return "";
+    if (const auto* trade = CaiJiManager::FindByType(material->GType)) return Str("野外", trade->name);
+    if (material->GType != GoodsType::毛皮) return "";
+    int better = 0;  // from this level on
+    for (const auto& hide : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::材料, GoodsType::毛皮))
+        if (hide->GLevel > material->GLevel && (better == 0 || hide->GLevel < better)) better = hide->GLevel;
+    return Str("剥皮，", material->GLevel, better ? Str("到", better - 1, "级") : "级以上", "的野兽和龙");
+}
+
 }  // namespace
 
 std::string GoodsManager::GetYongTu(std::string_view gName) {
@@ -53,6 +69,7 @@ std::string GoodsManager::GetYongTu(std::string_view gName) {
 
 std::string GoodsManager::GetLaiYuan(std::string_view gName) {
     List<Text> sources;
+    if (const std::string trade = ByTrade(gName); !trade.empty()) sources.push_back(trade);
     if (const std::string pieces = GetFenJieLaiYuan(gName); !pieces.empty()) sources.push_back(pieces);
     if (const auto dungeons = GuanQiaCatalogue::GetFuBenOfDrop(gName); !dungeons.empty())
         sources.push_back(Str("副本", Some(dungeons)));

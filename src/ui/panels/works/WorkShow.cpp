@@ -16,6 +16,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/goods/GoodsYongTu.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
@@ -169,7 +170,8 @@ WorkShow::Needs WorkShow::GetNeeds(const Work& work) {
                            kill->XCount_done, kill->XCount_need});
     for (const auto& need : work.WList_Goods) {
         const auto stack = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(need->XGName);
-        std::string place;
+        std::string place = GoodsManager::GetLaiYuan(need->XGName);
+        place.resize(std::min(place.size(), place.find("；")));  // one way will do
         if (need->GetWay != "自行准备") place = Str(GetPlaces(need->GetQuYu), "  ", JoinedNames(need->JiShaGuaiWuName));
         if (need->JiShaGuaiWuDiaoLv > 0) place += Str(" ", need->JiShaGuaiWuDiaoLv, "%");
         add("要求提供：",
