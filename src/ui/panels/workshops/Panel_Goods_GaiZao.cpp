@@ -111,7 +111,8 @@ void Panel_Goods_GaiZao::ChongZhiShuXing(const std::string& shuXingName) {
         Changed(fresh);
     };
     if (isKnown) return Do(reset, tell);
-    const float* lost = GoodsManager::GetGaiZaoShuXing(*gObj_select).Find(shuXingName);
+    const OrderedMap<float> now = GoodsManager::GetGaiZaoShuXing(*gObj_select);
+    const float* lost = now.Find(shuXingName);
     AskAndDo(Str("确定要", Red("花费", Blue(reset.gold), "金币"), "，把", shuXingName, "换成另一种吗？\n原来的 ",
                  Red(shuXingName, " +", lost ? *lost : 0.f), " 就没有了，换成哪种、有多少，全看运气"),
              reset, tell);
