@@ -174,7 +174,7 @@ bool Heals(const Hero_save& hero) {
 // A party asks for somebody in front, somebody who heals, and somebody who strikes.
 enum Role { kFront, kHealer, kStriker };
 Role RoleOf(const Hero_save& hero) {
-    return hero.HZhiYe == ZhiYe::战士 || hero.HZhiYe == ZhiYe::圣骑士 ? kFront : Heals(hero) ? kHealer : kStriker;
+    return Company::StandsInFront(hero) ? kFront : Heals(hero) ? kHealer : kStriker;
 }
 
 Hired Hire(std::string_view type, Role role, int level, int rank) {
@@ -201,6 +201,10 @@ void Clear() {
 }
 
 }  // namespace
+
+bool Company::StandsInFront(const Hero_save& hero) {
+    return hero.HZhiYe == ZhiYe::战士 || hero.HZhiYe == ZhiYe::圣骑士;
+}
 
 void Company::Place(const Hero_save& hero) {
     const auto& plan = *FireFangAnManager::GetCurrFireFangAn();

@@ -30,6 +30,8 @@ const Kit& OfRaid(int strength, int difficulty);
 // many hired ones as he can lead. Who is hired for a while goes along, except into raids.
 void Form(std::string_view model, const Kit& kit, int level, std::string_view contracts = {});
 
+bool StandsInFront(const Hero_save& hero);
+
 // Puts somebody on the battle plan where his profession stands, or as near as there is room.
 void Place(const Hero_save& hero);
 

@@ -55,6 +55,7 @@
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
+#include "game/player/YouJianModelManager.h"
 #include "game/skills/TaiTanZhiXinManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
@@ -337,6 +338,8 @@ private:
         Enlarge();
         Craft();
         Sell();
+        YouJianModelManager::GetYouJianFuJianAll();  // what the bag had no room for
+        Sell();
         Learn();
         for (const auto& hero : HeroManager::GetHeroSaveListCurrFangAn()) Decorate(*hero);
         while (UserManager::CreateXinShouZhiYinByOrder()) UserManager::DoneXinShouZhiYin();
@@ -410,10 +413,24 @@ private:
         return wanted.contains(goods);
     }
 
+    // Recipes are learned, and those known already go with what is weaker than one's level deserves.
+    static bool IsClutter(const Goods& gObj) {
+        constexpr int kOutgrown = 10;  // levels
+        return gObj.GName_base == "配方" ||
+               (gObj.GObj_base->GSort == GoodsSort::制品 && gObj.GObj_base->GLevel + kOutgrown < Level());
+    }
+    static void ReadRecipes() {
+        for (const auto& recipe : GoodsManager::GetBaoGuoList([](const Goods& gObj) {
+                 return gObj.GName_base == "配方" && !User_OtherManager::CheckPeiFangIsXueXi(gObj.GFuJiaMsg);
+             }))
+            Try({.pieces = {{recipe->GId, 1}}, .act = [&] { User_OtherManager::AddPeiFang(recipe->GFuJiaMsg); }});
+    }
+
     // What nobody wears, the best of it taken apart at the highest level; and materials, when the bag gets full.
     static void Sell() {
         constexpr int kOfUse = 4;  // quality
         Dress();
+        ReadRecipes();
         if (Level() == UserManager::GetMaxLevel())
             Try(GoodsManager::FenJie(GoodsManager::GetBaoGuoList([](const Goods& gObj) {
                 return gObj.GPinZhi >= kOfUse && gObj.GObj_base->GLevel == Level() &&
@@ -424,7 +441,7 @@ private:
         for (const auto& goods : GoodsManager::GetBaoGuoList([&](const Goods& gObj) {
                  const Text& sort = gObj.GObj_base->GSort;
                  return GoodsManager::IsFreeZhuangBei(gObj) ||
-                        (gObj.GPosition == "0" && (sort == GoodsSort::杂物 ||
+                        (gObj.GPosition == "0" && (sort == GoodsSort::杂物 || (isFull && IsClutter(gObj)) ||
                                                    (isFull && sort == GoodsSort::材料 &&
                                                     !(Level() == UserManager::GetMaxLevel() && IsWanted(gObj.GName)))));
              }))
@@ -606,7 +623,7 @@ private:
     }
 
     // For good as long as there is leadership, one of each profession, in place of whoever fell behind; and always one
-    // for a while.
+    // for a while. As long as nobody stands in front, whoever joined last makes room for somebody who does.
     void Hire() {
         constexpr int kBehind = 6;  // levels
         const Text here = MapManager::Here();
@@ -620,9 +637,16 @@ private:
             if (isGuest ? HeroManager::GetGuYongBingCurrDuiWu() != nullptr
                         : currCunDang.list_HeroSave.Contains(&Hero_save::HZhiYe, offer->GHObj->HZhiYe))
                 continue;
-            if (!isGuest && UserManager::GetTotLingDaoLi() + HeroManager::JiSuanLingDaoLi(*offer->GHObj) >
-                                UserManager::GetMaxLingDaoLi())
-                continue;
+            const auto isRoom = [&] {
+                return isGuest || UserManager::GetTotLingDaoLi() + HeroManager::JiSuanLingDaoLi(*offer->GHObj) <=
+                                      UserManager::GetMaxLingDaoLi();
+            };
+            const auto& roster = currCunDang.list_HeroSave;
+            const auto isFront = [](const auto& hero) { return Company::StandsInFront(*hero); };
+            if (isFront(offer->GHObj) && std::ranges::none_of(roster, isFront))
+                while (!isRoom() && !HeroManager::CheckIsZhuJue(roster.back()->HId))
+                    HeroManager::DelHeroSave(roster.back()->HId);
+            if (!isRoom()) continue;
             if (Try(HeroManager::GuYong(offer, here))) Company::Place(*HeroManager::GetHeroSaveById(offer->GHObj->HId));
         }
     }
