@@ -182,7 +182,8 @@ void RichText::BreakLines(float key) {
             x = 0;
             continue;
         }
-        if (i > begin && Breaks(letters[i - 1].code, letter.code)) lastBreak = i;
+        const bool isCount = i > begin + 1 && letters[i - 1].code == ' ' && letters[i - 2].code == U'×';  // "× 2"
+        if (i > begin && !isCount && Breaks(letters[i - 1].code, letter.code)) lastBreak = i;
         if (i > begin + 2 && letter.code != ' ' && letters[i - 1].code == ' ' && letters[i - 2].code == ' ')
             lastField = i;
         const float advance = Advance(letter);

@@ -85,6 +85,7 @@ TEST(RichText, LinesBreakWhereChineseAndEnglishMay) {
     EXPECT_EQ(begins("一二（三四五六", 155), "2 5 ");  // or ends with an opening bracket
     EXPECT_EQ(begins("go homewards", 260), "3 ");      // words stay whole
     EXPECT_EQ(begins("一二  三四五", 210), "4 ");      // and so does what stands between gaps
+    EXPECT_EQ(begins("一二三 × 45", 240), "4 ");       // a count isn't parted from its sign
 }
 
 TEST(RichText, LinksAreFoundUnderAPoint) {

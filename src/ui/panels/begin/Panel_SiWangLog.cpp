@@ -1,7 +1,7 @@
 #include "ui/panels/begin/Panel_SiWangLog.h"
 
 #include "core/CunDang.h"
-#include "core/Tints.h"
+#include "core/Numbers.h"
 
 const Register<Panel_SiWangLog> registered;
 
@@ -13,7 +13,8 @@ void Panel_SiWangLog::LoadSiWangLog() {
         [this](const List<Text>& page) {
             std::string text;
             for (const Text& line : page) text += Str(text.empty() ? "" : "\n", line);
-            text_showMsg->setCurrTextShow(text.empty() ? Str(Grey("还没有人倒下")) : text);
+            text_showMsg->setCurrTextShow(text);
+            text_none->SetText(text.empty() ? "还没有人倒下" : "");
         },
         true);
 }

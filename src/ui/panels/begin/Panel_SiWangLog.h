@@ -10,5 +10,6 @@ public:
 
 private:
     Child<comScrollText> text_showMsg{this, "comScrollText_withborder/comScrollText"};
+    Child<Label> text_none{this, "comScrollText_withborder/comScrollText/comText_none"};
     Child<com_FenYe_prefab> class_fenye{this, "com_FenYe_prefab"};
 };

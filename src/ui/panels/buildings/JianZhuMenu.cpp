@@ -365,7 +365,7 @@ constexpr struct {
 } kMenu[] = {
     {"聚义厅", "售卖", "售 卖", kBlue, "Img_Service/售卖", ShouMai, 3},
     {"聚义厅", "派遣", "派 遣", kBlue, "Img_Service/派遣", PaiQian, 1},
-    {"聚义厅", "木桩", "木 桩", kBlue, "Hero_Face/机械16074", MuZhuang},
+    {"聚义厅", "木桩", "木 桩", kBlue, "Portrait/机械16074", MuZhuang},
     {"战备大厅", "职业技能", "职业技能", kBrown, "Img_Service/职业技能", XueXiJiNeng},
     {"战备大厅", "职业勋章", "职业勋章", kBrown, "Img_Service/职业勋章", ZhiYeXunZhang},
     {"战备大厅", "捐献物资", "捐献物资", kBrown, "Img_Service/捐献物资", JuanXian},

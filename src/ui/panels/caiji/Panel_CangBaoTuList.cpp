@@ -30,7 +30,7 @@ void Panel_CangBaoTuList::LoadCangBaoTuList() {
     text_none->SetText(currCunDang.list_cangbaotu.empty() ? "每张藏宝图都指着一处宝藏" : "");
     const auto maps = GetCangBaoTu();
     text_showCount->SetText(Str("背包中剩余藏宝图数量：", Blue(maps ? maps->GCount : 0)));
-    MyOnClick(*btn_use, [this] { UseCangBaoTu(); });
+    btn_use->LoadAction(UserManager::ShiYongCangBaoTu(), [this] { UseCangBaoTu(); });
 }
 
 void Panel_CangBaoTuList::LoadOne(Object& cell, const Text& quyuName) {

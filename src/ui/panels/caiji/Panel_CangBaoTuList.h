@@ -1,8 +1,8 @@
 // Where treasure maps lead. What lies where the party stands can be dug out.
 #pragma once
 
-#include "ui/framework/BaseMonoBehaviour.h"
 #include "ui/framework/Shows.h"
+#include "ui/framework/bench/comPriceButton.h"
 
 class Panel_CangBaoTuList : public BaseMonoBehaviour {
 public:
@@ -19,6 +19,6 @@ private:
     Child<Object> tran_content{this, "Scroll View/Viewport/Content"};
     Child<Label> text_none{this, "Scroll View/comText_none"};
     Child<Label> text_showCount{this, "comText"};
-    Child<Button> btn_use{this, "Image_use"};
+    Child<comPriceButton> btn_use{this, "Image_use"};
     Shows<&CunDang::list_cangbaotu, &CunDang::list_goods_baoguo> maps{this, [this] { LoadCangBaoTuList(); }};
 };

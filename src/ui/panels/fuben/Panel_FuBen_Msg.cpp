@@ -134,6 +134,7 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
     class_shengsuan->LoadShengSuan(GetTarget(hardest), [this](const ShengSuan::Word& word) {
         constexpr float kField = 36;  // degrees of each of the dial's five
+        tran_zhen->SetActive(word.isKnown);
         tran_zhen->SetRotation(-kField * float(word.order));
         text_pingjia->SetText(std::string(word.show));
     });

@@ -65,6 +65,8 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
     show(*text_qiangdu, 1);
     text_jinbi->SetText(Blue(currCunDang.currUserObj->UMoney));
     text_none->SetText(isDrawn ? "" : "刷新以后，才知道副本里等着的是什么");
+    btn_shuaxin->GetObject().Get<Image>().SetPicture(isDrawn ? "look/button" : "look/button_main");
+    btn_tiaozhan->GetObject().Get<Image>().SetPicture(isDrawn ? "look/button_main" : "look/button_off");
     std::string text = isDrawn ? "当前副本要素：" : "";
     if (isDrawn)
         for (const Text& name : MyTool::GetStringListByStr(parts[2]))

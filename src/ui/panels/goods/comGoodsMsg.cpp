@@ -44,7 +44,7 @@ std::string Wearers(const Goods& gObj) {
     if (count == company.size()) return count > 1 ? "人人能穿" : "";
     if (count == 0) return Str(Red("队里没人能穿"));
     names.resize(std::min(count, kNamed));
-    return Str(Green(MyTool::JoinStr(names, "、")), count > kNamed ? Str(" 等 ", count, " 人") : "", " 能穿");
+    return Str(Green(MyTool::JoinStr(names, "、")), count > kNamed ? Str("等 ", count, " 人") : "", "能穿");
 }
 
 List<std::string> Conditions(const Goods& gObj) {

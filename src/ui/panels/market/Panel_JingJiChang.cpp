@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/MyTool.h"
 #include "core/Numbers.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroNames.h"
@@ -9,6 +10,7 @@
 #include "game/world/JingJiChangModelManager.h"
 #include "model/Hero.h"
 #include "model/JingJiChangModel.h"
+#include "ui/look/Townsfolk.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 #include "ui/panels/heroes/Panel_HeroSelect.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -31,7 +33,9 @@ Object& PutHero(Object& sand, const Ref<Hero>& hero, Vec2 foot, float width) {
     if (!hero) return cell;
     cell.SetName(hero->HName);
     cell.Get<Image>("Image_hero").SetPicture("Hero_Face/" + hero->HImg_face);
-    cell.Get<Label>("name/Image/comText").SetText(HeroManager::GetHeroShowName(*hero, false));
+    const std::string name = HeroManager::GetHeroShowName(*hero, false);
+    cell.Get<Label>("name/Image/comText")
+        .SetText(MyTool::Replace(name, hero->HName, Townsfolk::NameInLines(hero->HName)));
     cell.Get<Label>("Image_level/comText").SetText(Str(Blue("L", hero->HLevel)));
     return cell;
 }
@@ -116,7 +120,7 @@ void Panel_JingJiChang::LoadHeroListWo(const JingJiChangModel& arena, const Chan
         const auto hero = isTaken ? contest.JHeroList_wo[size_t(i)] : nullptr;
         const float step = places > 3 ? 380 : 520;
         Object& cell =
-            PutHero(*tran_content_hero_wo, hero, {972 + step * (float(i) - float(places - 1) / 2), 400}, 350);
+            PutHero(*tran_content_hero_wo, hero, {972 + step * (float(i) - float(places - 1) / 2), 385}, 350);
         MyOnClick(cell, [=, this] { hero ? OpenHero(hero, isOpen) : SelectHero(); });
     }
 }

@@ -213,7 +213,7 @@ const splinter = (x, y, size, turn) =>
 
 const rift = [
   420,
-  420,
+  450,
   [
     glow(0, -190, 205, "#b060ff", 0.5),
     shadow(170, 20),
