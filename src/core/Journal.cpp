@@ -45,8 +45,10 @@ void WriteAll(int file, size_t place, std::string_view bytes, const std::string&
     }
 }
 
+// A file that wasn't there. What a cut left in its place goes, and so does a link that would lead elsewhere.
 void WriteFile(const fs::path& path, std::string_view content, const std::string& name) {
-    const int file = open(path.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
+    unlink(path.c_str());
+    const int file = open(path.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, 0644);
     if (file < 0) Journal::Fail("无法写入" + name);
     try {
         WriteAll(file, 0, content, name);
@@ -146,10 +148,15 @@ private:
     std::string_view bytes;
 };
 
-// Whether a file lies in the folder. Players pass such folders on, and an altered entry could name any file of theirs.
+// Whether a file can lie in the folder. Players pass such folders on, and an altered entry, or a link in place of a slot,
+// could name any file of theirs.
 bool IsInside(const fs::path& file) {
-    return file.is_relative() && file.has_filename() && file == file.lexically_normal() && *file.begin() != ".." &&
-           file != ".";
+    if (file.is_absolute() || !file.has_filename() || file != file.lexically_normal() || *file.begin() == ".." ||
+        file == ".")
+        return false;
+    for (fs::path above = file.parent_path(); !above.empty(); above = above.parent_path())
+        if (fs::is_symlink(Now().folder / above)) return false;
+    return true;
 }
 
 std::vector<Journal::Change> Unpacked(std::string_view payload) {
@@ -195,7 +202,7 @@ void TakeLock() {
     State& state = Now();
     std::error_code ignored;
     fs::create_directories(state.folder, ignored);
-    const int file = open((state.folder / "lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
+    const int file = open((state.folder / "lock").c_str(), O_RDWR | O_CREAT | O_NOFOLLOW | O_CLOEXEC, 0644);
     if (file < 0) Journal::Fail("无法使用存档文件夹 " + state.folder.string());
     if (flock(file, LOCK_EX | LOCK_NB) != 0) {
         char owner[32] = "";
@@ -213,7 +220,7 @@ void OpenJournal() {
     State& state = Now();
     if (state.journal >= 0) return;
     if (state.lock < 0) throw std::logic_error("no folder for saves has been opened");
-    state.journal = open((state.folder / "journal").c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0644);
+    state.journal = open((state.folder / "journal").c_str(), O_WRONLY | O_CREAT | O_NOFOLLOW | O_CLOEXEC, 0644);
     if (state.journal < 0) Journal::Fail("无法写入存档");
     Journal::Flush(state.folder);
 }
@@ -258,6 +265,7 @@ bool Replay(std::string_view journal) {
 void Journal::Fail(const std::string& what, int code) {
     const char* reason = code == ENOSPC || code == EDQUOT                   ? "磁盘已满"
                          : code == EISDIR                                   ? "那里是一个文件夹"
+                         : code == ELOOP                                    ? "那里是一个链接"
                          : code == EACCES || code == EPERM || code == EROFS ? "没有写入权限"
                                                                             : std::strerror(code);
     throw std::runtime_error(what + "：" + reason);

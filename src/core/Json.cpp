@@ -150,6 +150,14 @@ const JsonType::Field* FieldFor(const JsonType& type, std::string_view key, size
     return found == fields.end() ? nullptr : &*found;
 }
 
+void Read(const JsonType& type, void* value, element json);
+
+// A list of records has nobody missing.
+void ReadItem(const JsonType& type, void* value, element json) {
+    if (type.kind == Kind::Ref && json.is_null()) throw WrongKind();
+    Read(type, value, json);
+}
+
 void Read(const JsonType& type, void* value, element json) {
     if (json.is_null()) return;  // as the record's own default
     switch (type.kind) {
@@ -175,11 +183,11 @@ void Read(const JsonType& type, void* value, element json) {
             return Read(*type.inner, type.add(value, ""), json);
         case Kind::List:
             type.clear(value);
-            for (const element item : json.get_array()) Read(*type.inner, type.add(value, ""), item);
+            for (const element item : json.get_array()) ReadItem(*type.inner, type.add(value, ""), item);
             return;
         case Kind::Map:
             type.clear(value);
-            for (const auto& [key, item] : json.get_object()) Read(*type.inner, type.add(value, key), item);
+            for (const auto& [key, item] : json.get_object()) ReadItem(*type.inner, type.add(value, key), item);
             return;
         case Kind::Record: {
             size_t place = 0;

@@ -33,6 +33,7 @@
 #include "game/world/MapMuBiaoCunDang.h"
 #include "game/world/ShiLiManager.h"
 #include "model/Goods.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 
@@ -47,6 +48,12 @@ void SetAsideUnknownHeroes() {
         unknown.push_back(hero);
         return true;
     });
+}
+
+// What lacks the very thing that it is about, in a save that somebody altered.
+void DropShells() {
+    std::erase_if(currCunDang.list_GuYongBing, [](const auto& contract) { return !contract->GHObj; });
+    std::erase_if(currCunDang.list_paimai, [](const auto& lot) { return !lot->PGoodsObj; });
 }
 
 // Who stood in a region that content no longer has begins again where its race does.
@@ -102,6 +109,7 @@ constexpr void (*kReaders[])() = {
     CunDangManager::Read<&CunDang::currUserObj>,
     LeaveLostRegion,
     GoodsPaiMaiManager::ReadGoodsPaiMaiList,
+    DropShells,
     [] {
         if (currCunDang.currUserObj) TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList();
     },

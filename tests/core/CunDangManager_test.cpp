@@ -17,6 +17,7 @@
 #include "engine/Log.h"
 #include "model/DaoJiShi.h"
 #include "model/DataSave.h"
+#include "model/JunTuanZhuDi.h"
 #include "model/User.h"
 #include "model/YuYan.h"
 
@@ -285,6 +286,10 @@ TEST_F(Saves, AListWithNobodyInItIsDamaged) {
     CunDangManager::Commit();
     EXPECT_TRUE(CunDangManager::ReadMsg<List<Ref<DataSave>>>("list_work").IsNull());
     EXPECT_TRUE(CunDangManager::IsLost("list_work"));
+    CunDangManager::SaveCunDangData(New<JunTuanZhuDi>({.JList_jianzhu = {nullptr}}), "currJunTuanZhuDi");
+    CunDangManager::Commit();
+    EXPECT_FALSE(CunDangManager::ReadMsg<Ref<JunTuanZhuDi>>("currJunTuanZhuDi"));
+    EXPECT_TRUE(CunDangManager::IsLost("currJunTuanZhuDi"));
 }
 
 TEST_F(Saves, NothingToSaveRemovesTheFile) {

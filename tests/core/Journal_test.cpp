@@ -3,6 +3,8 @@
 #include <gtest/gtest.h>
 #include <unistd.h>
 
+#include <fstream>
+
 #include "PowerCuts.h"
 
 namespace {
@@ -77,6 +79,38 @@ TEST_F(Journals, WhatSomebodyPutsIntoAJournalStaysInItsFolder) {
         EXPECT_TRUE(fs::exists(folder / "journal.damaged"));
         EXPECT_EQ(fs::file_size(folder / "journal"), 0u);
     }
+}
+
+TEST_F(Journals, NoLinkLeadsOutOfTheFolder) {
+    const fs::path elsewhere = folder.string() + "_elsewhere", mine = elsewhere / "mine";
+    fs::create_directories(elsewhere);
+    std::ofstream(mine) << "mine";
+    const auto isMine = [&] { return fs::file_size(mine) == 4 && fs::directory_iterator(elsewhere)->path() == mine; };
+
+    Journal::Open(folder);
+    fs::create_symlink(mine, folder / "list.new");
+    Journal::Commit({{"list", "1"}});
+    EXPECT_EQ(Journal::Read("list"), "1");
+    EXPECT_TRUE(isMine());
+
+    Journal::Commit({{"slot/list", "1"}});
+    fs::remove_all(folder / "slot");
+    fs::create_directory_symlink(elsewhere, folder / "slot");
+    Journal::Open(folder);
+    EXPECT_TRUE(isMine());
+
+    for (const char* file : {"journal", "lock"}) {
+        fs::remove(folder / file);
+        fs::create_symlink(mine, folder / file);
+        const auto write = [&] {
+            Journal::Open(folder);
+            Journal::Commit({{"list", "2"}});
+        };
+        EXPECT_THROW(write(), std::runtime_error) << file;
+        EXPECT_TRUE(isMine()) << file;
+        fs::remove(folder / file);
+    }
+    fs::remove_all(elsewhere);
 }
 
 }  // namespace

@@ -37,7 +37,7 @@ TEST(Json, NestedRecordsReadBackAsTheyWereWritten) {
     hero->HSkillList_ZhuDong[0]->SState_list = List<Ref<Skill_Stat>>{New<Skill_Stat>()};
     hero->HSkillList_ZhuDong[0]->SState_list[0]->StateType = StateType::衰老;
     auto bout = New<ChangCiModel>();
-    const List<Ref<Goods>> goods = {sword, nullptr};
+    const List<Ref<Goods>> goods = {sword, sword};
 
     const std::string json = MyTool::ToJSON(goods);
     EXPECT_EQ(MyTool::ToJSON(MyTool::FromJSON<List<Ref<Goods>>>(json)), json);
@@ -52,7 +52,7 @@ TEST(Json, WhatIsReadNeedNotBeWhatIsWritten) {
     EXPECT_EQ(found[0]->DMinutes, 3);
     EXPECT_TRUE(found[1]->DKey.IsNull());
     EXPECT_EQ(MyTool::FromJSON<List<Ref<YuYan>>>(R"([{"HYuYanValue":3.0}])")[0]->HYuYanValue, 3);
-    for (const char* broken : {"", "[", R"([{"DKey":5}])", R"({"DKey":"a"})", R"([{"DMinutes":"3"}])"})
+    for (const char* broken : {"", "[", R"([{"DKey":5}])", R"({"DKey":"a"})", R"([{"DMinutes":"3"}])", "[null]"})
         EXPECT_TRUE(read(broken).IsNull()) << broken;
 }
 

@@ -35,7 +35,7 @@ void Fill(const JsonType& type, void* value, int depth) {
                 Fill(*field.type, static_cast<char*>(value) + field.offset, depth);
             return;
         default:
-            if (depth == 0) return;
+            if (depth == 0 || (depth == 1 && type.kind != JsonType::Kind::Ref)) return;  // no list holds null
             type.clear(value);
             Fill(*type.inner, type.add(value, "键"), depth - 1);
     }

@@ -270,7 +270,16 @@ void BaoCunZhongDuan(const TanSuo& run) {
 }
 
 std::string JieSuanZhongDuan() {
+    // What fails here would do so at each start: the second time it is given up, and the slot opens.
+    static std::string failed;
+    if (!failed.empty() && std::exchange(failed, "") == CunDangManager::currCunDangName) {
+        Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
+        Change<&CunDang::currXueMaiObj_zhongduan>() = nullptr;
+        return "上次游戏关闭时还没打完的战斗，记录已经损坏，没法结算了。";
+    }
+    failed = CunDangManager::currCunDangName;
     const std::string run = JieSuanTanSuo(), trial = JieSuanXueMai();
+    failed.clear();
     return Str(run, run.empty() || trial.empty() ? "" : "\n\n", trial);
 }
 

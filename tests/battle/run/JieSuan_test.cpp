@@ -204,6 +204,13 @@ TEST_F(JieSuanTest, WhatTheProgramsEndBreaksOffIsSettledAtTheNextStartAsIfLeft) 
     }
 }
 
+TEST_F(JieSuanTest, ABrokenOffRunThatCantBeSettledDoesntKeepTheSlotFromOpening) {
+    Change<&CunDang::currTanSuoObj_zhongduan>() = New<TanSuo>({.TResult = 2});
+    EXPECT_ANY_THROW(JieSuanZhongDuan());
+    EXPECT_NE(JieSuanZhongDuan(), "");
+    EXPECT_EQ(JieSuanZhongDuan(), "");
+}
+
 TEST_F(JieSuanTest, AVictoryTellsOfTheWayHomeWhenTheMainCharacterFell) {
     for (const int fallen : {0, 1}) {
         Begin();

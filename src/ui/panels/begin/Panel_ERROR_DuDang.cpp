@@ -18,6 +18,7 @@ void Panel_ERROR_DuDang::LoadErrorDuDang(const std::string& cundangName, const s
                                           Brown("或尝试恢复存档，不到万不得以，请不要清空存档！")));
     MyOnClick(*btn_log, [=, this] { Open<Panel_ErrorLog>().LoadErrorLog(cundangName); });
     const auto done = [this, &class_begin] {
+        CunDangManager::Leave();  // what was read of it is no longer so
         Close();
         class_begin.LoadBegin();
     };
