@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "core/AudioManager.h"
+#include "core/Tints.h"
 #include "engine/Handler.h"
 #include "engine/Layout.h"
 #include "engine/Log.h"
@@ -24,6 +25,17 @@
 #include "ui/framework/dialogs/Panel_showMessage.h"
 #include "ui/framework/dialogs/Panel_showMessage_more.h"
 #include "ui/framework/dialogs/Panel_sureForm.h"
+
+namespace {
+
+std::string HuaFeiShow(const Action& action) {
+    std::string text;
+    for (const Cost& cost : action.GetCosts())
+        text += Str(text.empty() ? "花掉 " : "、", cost.name, " ", Blue(cost.needed));
+    return text;
+}
+
+}  // namespace
 
 ChildPath::ChildPath(BaseMonoBehaviour* owner, const char* path) : owner(owner), path(path) {
     owner->parts.push_back(this);
@@ -115,14 +127,14 @@ void BaseMonoBehaviour::AskCountAndDo(const std::string& question, const std::fu
     const auto canBe = [&](int count) { return action(count).GetRefusal().empty(); };
     const int can = 1 + int(std::ranges::partition_point(counts, canBe) - counts.begin());
     const Action one = action(1);
-    if (can == 1) return AskAndDo(question, one, [=] { done(one, 1); });
+    if (can == 1) return AskAndDo(question + "\n" + HuaFeiShow(one), one, [=] { done(one, 1); });
     OpenCountSetForm(
         1, can,
         [=, this](int count) {
             const Action chosen = action(count);
             Do(chosen, [&] { done(chosen, count); });
         },
-        1);
+        1, [=](int count) { return HuaFeiShow(action(count)); });
 }
 
 // --- Effects ---
