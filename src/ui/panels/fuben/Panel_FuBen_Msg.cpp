@@ -133,6 +133,7 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
     text_level->SetText(MyTool::GetLevelShowName(gObj->GLevel, mine, true));
     const int hardest = GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
     class_shengsuan->LoadShengSuan(GetTarget(hardest), [this](const ShengSuan::Word& word) {
+        forHardest = word;
         constexpr float kField = 36;  // degrees of each of the dial's five
         tran_zhen->SetActive(word.isKnown);
         tran_zhen->SetRotation(-kField * float(word.order));
@@ -170,12 +171,14 @@ void Panel_FuBen_Msg::TiaoZhan(int nanDu) {
     if (const std::string refusal = entry.GetRefusal(); !refusal.empty()) return OpenWaringForm(refusal);
     constexpr int kTooHigh = 5;
     const int above = gObj->GLevel - currCunDang.currUserObj->UHeroLevel;
-    if (entry.gold < 1 && above <= kTooHigh) return DoFire(nanDu);
+    const bool isHardest = nanDu == GuanQiaManager::GetCurrMaxNanDuByFObj(fObj);
+    const bool isLost = forHardest.isKnown ? forHardest.order > 0 && isHardest : above > kTooHigh;
+    if (entry.gold < 1 && !isLost) return DoFire(nanDu);
     const std::string ticket =
         entry.goods.empty() ? "" : Str("和一张", GoodsManager::GetGoodsShowName_ByBaseName(gObj->GRuChangQuanName));
-    const std::string danger = above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，多半打不过",
-                                                      ticket.empty() ? "" : "，入场券也不退", "。\n")
-                                                : "";
+    const std::string higher = above > kTooHigh ? Str("里面的对手比您高 ", Red(above), " 级，") : "";
+    const std::string danger =
+        isLost ? Str(higher, "多半打不过", ticket.empty() ? "" : "，入场券也不退", "。\n") : "";
     OpenSureForm(Str(danger, "确定要", entry.gold > 0 ? Str(Red("花费", Blue(entry.gold), "金币"), ticket) : "",
                      "挑战 ", Blue(nanDu), " 难度的《", GuanQiaManager::GetFuBenShowName(gObj->GName), "》吗？"),
                  [this, nanDu](bool yes) {

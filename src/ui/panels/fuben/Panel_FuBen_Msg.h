@@ -57,6 +57,7 @@ private:
     Child<Object> tran_panel_diaoluomsg{this, "Image_panel/GameObject_diaoluomsg"};
     Child<Label> text_level{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText"};
     Child<Label> text_pingjia{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText_pingjia"};
+    ShengSuan::Word forHardest;  // how the hardest open difficulty would end
     Child<comShengSuan> class_shengsuan{this, "Image_panel/GameObject_tiaozhan/Image_dengji/comText_pingjia"};
     Child<Object> tran_zhen{this, "Image_panel/GameObject_tiaozhan/Image_dengji/Image_zhen"};
     Child<Object> tran_ruchangquan{this, "Image_panel/Image_yongyou/Image_ruchangquan"};
