@@ -610,9 +610,10 @@ private:
         Company::Place(*hero);
     }
 
-    // Whoever can be led comes along, those who joined first before the others.
+    // Whoever can be led comes along: who stands in front before the others, then those who joined first.
     static void Muster() {
-        const auto roster = currCunDang.list_HeroSave;
+        auto roster = currCunDang.list_HeroSave;
+        std::ranges::stable_partition(roster, [](const auto& hero) { return Company::StandsInFront(*hero); });
         for (const auto& hero : roster)
             if (!HeroManager::CheckIsZhuJue(hero->HId)) FireFangAnManager::DoXiaZhen(hero->HId);
         for (const auto& hero : roster) {
@@ -623,7 +624,7 @@ private:
     }
 
     // For good as long as there is leadership, one of each profession, in place of whoever fell behind; and always one
-    // for a while. As long as nobody stands in front, whoever joined last makes room for somebody who does.
+    // for a while.
     void Hire() {
         constexpr int kBehind = 6;  // levels
         const Text here = MapManager::Here();
@@ -637,16 +638,9 @@ private:
             if (isGuest ? HeroManager::GetGuYongBingCurrDuiWu() != nullptr
                         : currCunDang.list_HeroSave.Contains(&Hero_save::HZhiYe, offer->GHObj->HZhiYe))
                 continue;
-            const auto isRoom = [&] {
-                return isGuest || UserManager::GetTotLingDaoLi() + HeroManager::JiSuanLingDaoLi(*offer->GHObj) <=
-                                      UserManager::GetMaxLingDaoLi();
-            };
-            const auto& roster = currCunDang.list_HeroSave;
-            const auto isFront = [](const auto& hero) { return Company::StandsInFront(*hero); };
-            if (isFront(offer->GHObj) && std::ranges::none_of(roster, isFront))
-                while (!isRoom() && !HeroManager::CheckIsZhuJue(roster.back()->HId))
-                    HeroManager::DelHeroSave(roster.back()->HId);
-            if (!isRoom()) continue;
+            if (!isGuest && UserManager::GetTotLingDaoLi() + HeroManager::JiSuanLingDaoLi(*offer->GHObj) >
+                                UserManager::GetMaxLingDaoLi())
+                continue;
             if (Try(HeroManager::GuYong(offer, here))) Company::Place(*HeroManager::GetHeroSaveById(offer->GHObj->HId));
         }
     }
