@@ -216,6 +216,7 @@ void FoundBase(Panel_Main& main, const Ref<Goods>& gObj) {
     const Text here = currCunDang.currUserObj->UQuYuName;
     const auto& base = currCunDang.currJunTuanZhuDi;
     if (base && base->JQuYuName == here) return main.OpenWaringForm("当前区域已经拥有军团驻地");
+    if (!main.IsWelcome()) return main.OpenWaringForm("这里不欢迎你！！！");  // nobody could enter the base
     const std::string question = base ? Str("当前已有军团驻地，位置", Blue(base->JQuYuName),
                                             "，确定要把军团驻地的位置转移到", Blue(here), "吗？")
                                       : Str("确定要把军团驻地建在", Blue(here), "吗？");

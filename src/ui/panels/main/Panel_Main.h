@@ -81,6 +81,7 @@ public:
     void UsingShenYuanHaoJiao(const std::string& gId);
     void DoKaiBaoXiang(const std::string& gId, int gCount);
     void DoUseFanMaiJiQiRen(const Ref<Goods>& gObj_curr);  // it sells food until the party leaves
+    bool IsWelcome();  // whether the side that holds the region lets the party in
 
 private:
     void LoadShown();   // everything that it shows of the slot
@@ -107,7 +108,6 @@ private:
     void LoadBianYuan();       // the marks of those who stand beyond the screen's edges
     void Live(float seconds);  // the streets, for a while after a touch
     void OnMuBiaoClick(const Ref<QuYuMuBiao>& target);
-    bool IsWelcome();  // whether the side that holds the region lets the party in
 
     // --- What can be done with each kind (Panel_Main_HuDong.cpp) ---
     void LoadMuBiaoClickEvent_lubiao(const Ref<QuYuMuBiao>& target);
