@@ -1,6 +1,7 @@
 // Rooms for those who are kept, raised and given up, as somebody finds them who travels alone.
 #include "core/Tints.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/User_OtherManager.h"
@@ -54,16 +55,15 @@ TEST_F(Captives, WhatTheBeastWantsIsBoughtFromAfarAndATrainingThatIsOverEnds) {
     Change<&CunDang::currZuoQiPeiYangObj>() = New<ZuoQiPeiYangModel>(
         {currCunDang.list_HeroSave.back()->HId, 590, {meal, meal, meal, meal, meal, meal, meal}});
     Change<&CunDang::list_goods_baoguo>().push_back(GoodsManager::CreateGoodsObjByGNameBase("军粮", 2));
-    currCunDang.currUserObj->UMoney = 400 + 6200;
+    currCunDang.currUserObj->UMoney = 400;
     Pass(1);
     Tap(In("Panel_PeiYangZuoQi", "Image_meals/one_zuoqipeiyang_open_prefab/Image_yuanchengduihuan"));
     Tap(In("Panel_sureForm", "comButton1"));
-    EXPECT_EQ(currCunDang.currUserObj->UMoney, 6200);
-    Tap(In("Panel_PeiYangZuoQi", "Image_meals/one_zuoqipeiyang_open_prefab/Image_show"));
-    Tap(In("Panel_sureForm", "comButton1"));  // the saddle
     EXPECT_EQ(currCunDang.currUserObj->UMoney, 0);
+    Tap(In("Panel_PeiYangZuoQi", "Image_meals/one_zuoqipeiyang_open_prefab/Image_show"));
     EXPECT_FALSE(currCunDang.currZuoQiPeiYangObj);
     EXPECT_NE(Say("Panel_showMessage_more", "comScrollText/Viewport/Content").find("军马"), std::string::npos);
+    EXPECT_EQ(GoodsManager::GetGoodsJiaZhi(*currCunDang.list_goods_baoguo.back()), 1000);  // what the training cost
 }
 
 TEST_F(Captives, RidingIsTaughtToWhoeverCannotYet) {

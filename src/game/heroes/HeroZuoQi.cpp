@@ -28,7 +28,6 @@ namespace {
 using JieDuan = ZuoQiPeiYangModelRecord;
 
 constexpr const char* kEgg = "白色蛀虫卵";
-constexpr int kPrice = 1000;  // to begin
 
 // A beast of either side, what it likes best beside what all of them eat, and the mount that it becomes.
 struct YeShou {
@@ -68,21 +67,13 @@ void Eat(int points) {
     if (training.ZList_re.size() < HeroManager::kWeiShi) training.ZList_re.push_back(NextMeal(beast->HName_base));
 }
 
-std::string_view MountOf(const Hero_save& beast) {
-    const YeShou* known = Find(beast.HName_base);
-    return known ? known->mount : "通用坐骑";
-}
-
-// Its saddle costs what such a mount sells for, less the price of the training: beasts are no trade.
-int GetMaJuPrice(const Hero_save& beast) {
-    const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(MountOf(beast));
-    return std::max(0, GoodsManager::GetGoodsJiaZhi({.GObj_base = base, .GPinZhi = beast.HPinJie}) - kPrice);
-}
-
 Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
     constexpr int kMostPinJie = 7, kCiZhui = 2;
     const int grade = std::min(Training()->ZPeiYangDu / 100 + 1, kMostPinJie);
-    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(hasEgg ? "通用坐骑Ⅱ" : MountOf(beast),
+    const YeShou* known = Find(beast.HName_base);
+    const auto mount = GoodsManager::CreateZhuangBeiByTiaoJian(hasEgg  ? "通用坐骑Ⅱ"
+                                                               : known ? known->mount
+                                                                       : "通用坐骑",
                                                                {.gPinZhi = beast.HPinJie, .nanDu = grade});
     List<Text> ciZhui;
     auto passives = HeroManager::GetSkillNameListByHeroSave(beast);
@@ -94,6 +85,7 @@ Ref<Goods> CreateZuoQi(const Hero_save& beast, bool hasEgg) {
     }
     mount->GZhuangBeiMsg->GCiZhuiStr = MyTool::JoinStr(ciZhui);
     mount->GImg_replace = "Hero_Face/" + beast.HImg_face;
+    mount->GFuJiaMsg = beast.HName_base;
     return mount;
 }
 
@@ -110,7 +102,8 @@ List<Ref<Hero_save>> HeroManager::GetKePeiYangList() {
 }
 
 Action HeroManager::KaiShiPeiYang(std::string_view hId) {
-    return {.gold = kPrice, .poor = Str("钱不够，需要", Blue(kPrice), "金币"), .act = [beast = GetHeroSaveById(hId)] {
+    constexpr int price = GoodsManager::kPeiYangPrice;
+    return {.gold = price, .poor = Str("钱不够，需要", Blue(price), "金币"), .act = [beast = GetHeroSaveById(hId)] {
                 Change<&CunDang::currZuoQiPeiYangObj>() =
                     New<ZuoQiPeiYangModel>({.HId = beast->HId, .ZList_re = {NextMeal(beast->HName_base)}});
             }};
@@ -159,9 +152,7 @@ bool HeroManager::CheckPeiYangIsDone() {
 
 Action HeroManager::DownPeiYang() {
     const auto gained = New<Gained>();
-    const auto trained = GetPeiYangYeShou();
-    return {.gold = trained ? GetMaJuPrice(*trained) : 0,
-            .refusal = CheckBeast,
+    return {.refusal = CheckBeast,
             .act =
                 [gained] {
                     const auto beast = GetPeiYangYeShou();

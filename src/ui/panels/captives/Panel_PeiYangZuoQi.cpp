@@ -129,13 +129,9 @@ void Panel_PeiYangZuoQi::TryEnd() {
     if (!HeroManager::CheckPeiYangIsDone()) return;
     Delay(kPause, [this] {
         const Action end = HeroManager::DownPeiYang();
-        const auto tell = [this, end] {
+        Do(end, [this, end] {
             AudioManager::PlayYinXiao(YinXiao::胜利欢呼);
             OpenMessageForm_long(GoodsManager::GetZhuangBeiShowMsg(end.gained->goods[0]));
-        };
-        if (end.gold == 0) return Do(end, tell);
-        AskAndDo(Str("《", HeroManager::GetHeroShowName(*HeroManager::GetPeiYangYeShou(), true),
-                     "》肯让人骑了。配得上它的鞍具要", Red("花费", Blue(end.gold), "金币"), "，现在就买吗？"),
-                 end, tell);
+        });
     });
 }

@@ -74,8 +74,8 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
     std::ranges::stable_sort(fitting, std::greater(), [&](const auto& gObj) {
         float added = 0;  // tells pieces of one price apart
         for (const auto& each : shuxing::kAll) added += each.In(*gObj->GZhuangBeiMsg->GFuJiaShuXing);
-        return std::tuple(HeroManager::WhyNotChuanDai(*hObj, *gObj).empty(), GoodsManager::GetGoodsJiaZhi(*gObj),
-                          added);
+        const int worth = GoodsManager::GetGoodsJiaZhi({.GObj_base = gObj->GObj_base, .GPinZhi = gObj->GPinZhi});
+        return std::tuple(HeroManager::WhyNotChuanDai(*hObj, *gObj).empty(), worth, added);
     });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
         fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false, worn,

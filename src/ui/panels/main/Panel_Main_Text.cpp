@@ -1,5 +1,6 @@
 // What the hub shows around the region: its frame, its texts and its tabs.
 #include <algorithm>
+#include <utility>
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
@@ -31,6 +32,7 @@
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/DaoJiShi.h"
 #include "model/FireFangAn.h"
+#include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
@@ -247,11 +249,11 @@ std::string Panel_Main::GetText_top() {
 }
 
 void Panel_Main::WarnOfFullBag() {
-    const uint32_t changed = Changes::last<&CunDang::list_goods_baoguo>;
+    std::pair held{GetBagUse().used, 0};
+    for (const auto& goods : currCunDang.list_goods_baoguo) held.second += goods->GCount;
     const auto isOpen = [this](const char* name) { return GetObject().Parent()->Child(name).IsActive(); };
     const bool isReading = isOpen("Panel_showMessage") || isOpen("Panel_showMessage_more");  // what has just been done
-    if (changed == checkedBag || isReading) return;
-    checkedBag = changed;
+    if (isReading || std::exchange(checkedBag, held) == held) return;
     if (GetBagUse().Percent() >= 98)
         OpenMessageForm_duan(Str(Red("注意，您的背包已经满了！"), "\n装不下的会寄进邮箱，回到城镇里去取"));
 }
