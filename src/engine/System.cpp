@@ -31,8 +31,9 @@ std::filesystem::path DefaultSaveFolder() {
         return value ? value : "";
     };
     if (const auto data = given("XDG_DATA_HOME"); data.is_absolute()) return data / "lutuan";
+    auto home = given("HOME");
     const passwd* user = getpwuid(getuid());
-    const auto home = given("HOME").empty() && user ? user->pw_dir : given("HOME");
+    if (!home.is_absolute()) home = user ? user->pw_dir : "/";
     return home / ".local/share/lutuan";
 }
 
