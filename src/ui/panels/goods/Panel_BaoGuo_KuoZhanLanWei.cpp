@@ -8,9 +8,11 @@
 #include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsMove.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
+#include "model/Hero_save.h"
 #include "ui/framework/cells/one_goodsshow_prefab.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/main/Panel_Main.h"
@@ -21,7 +23,10 @@ const Register<Panel_BaoGuo_KuoZhanLanWei> registered;
 
 constexpr struct {
     const char *part, *name;
-} kStorages[] = {{"Image_baoguo", "包裹"}, {"Image_cangku", "仓库"}, {"Image_juntuancangku", "军团仓库"}};
+    const char* keeper = nullptr;  // one of the player's own people
+} kStorages[] = {{"Image_baoguo", "包裹"},
+                 {"Image_cangku", "仓库", "女/看仓库的宋箱"},
+                 {"Image_juntuancangku", "军团仓库", "男/看金库的黑锁"}};
 constexpr float kFaint = 0.35f;  // the place of a bag that is still to come
 
 }  // namespace
@@ -37,6 +42,9 @@ void Panel_BaoGuo_KuoZhanLanWei::LoadKongJian(int storage) {
     Object& part = Part(look.part);
     part.Get<Label>("Image_title/comText")
         .SetText(Str(look.name, "空间：", Blue(UserManager::GetBaoGuoGeZiMaxCount(storage))));
+    if (look.keeper)
+        part.Get<Image>("Image_keeper")
+            .SetPicture(Str("Hero_Face/", HeroManager::GetHeroSaveZhuJue()->HSort, look.keeper));
     const auto containers = GoodsManager::GetGoodsListByTiaoJian({.gPosition = Str(storage, "_包裹")});
     Object& content = part.Child("Scroll View/Viewport/Content");
     XiaoHuiAllChildObj_fromPool(content);
