@@ -501,7 +501,8 @@ private:
             for (const Text& skill : Skill_BaseManager::CreateSkill_ZhuDongNameListByType("职业"))
                 if (Skill_BaseManager::CreateSkill_ZhuDongByName(skill, 1)->SXianDingZhiYe == hero->HZhiYe)
                     if (Try(HeroManager::XueXiJiNeng(hero->HId, skill))) break;  // one at a time
-            const Text known = hero->HSkill_ZhuDongStr;  // each lesson changes it
+            // Each lesson changes the hero's own.
+            const Text known = hero->HSkill_ZhuDongStr;
             for (const SkillEntry& skill : SkillEntry::ParseAll(known)) {
                 if (Me().UMoney > reserve) buy(HeroManager::GetNeedSkillShiNameBySkillLevel(skill.level, false), 1);
                 Try(HeroManager::DoHeroSkillTiSheng_zhudong(hero->HId, skill.name, true));

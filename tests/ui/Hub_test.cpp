@@ -18,6 +18,7 @@
 #include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/buildings/Panel_JianZhu.h"
+#include "ui/panels/goods/GoodsShiYong.h"
 
 namespace {
 
@@ -195,6 +196,22 @@ TEST_F(HubTest, TreeHousesLeadToWhereNobodyFightsAndBack) {
     };
     EXPECT_EQ(go("收刀坪"), peace);
     EXPECT_EQ(go("收刀坪返回"), town);
+}
+
+TEST_F(HubTest, StrangersAreToldThatNobodyWantsThem) {
+    Panel_Main& hub = Come("雨棚镇");
+    GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("军团驻地许可", 1));
+    const auto permit = GoodsManager::GetGoodsObjByGName("军团驻地许可");
+    const auto isRefused = [](const std::function<void()>& act) {
+        auto& toast = Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText");
+        toast.SetText("");
+        act();
+        return toast.Text().find("这里不欢迎你") != std::string::npos;
+    };
+    for (const char* place : {"告示", "邮箱", "棚屋1"})
+        EXPECT_TRUE(isRefused([&] { Tap(Street().Child(place)); })) << place;
+    EXPECT_TRUE(isRefused([&] { GoodsShiYong::Find(*permit, "创建驻地")->use(hub, permit); }))
+        << "a base that its owner can't enter";
 }
 
 TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
