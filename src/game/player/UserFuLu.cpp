@@ -7,6 +7,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroNames.h"
@@ -15,6 +16,7 @@
 #include "model/Hero.h"
 #include "model/Hero_save.h"
 #include "model/JunTuanZhuDi.h"
+#include "model/ShuXing.h"
 #include "model/User.h"
 
 namespace {
@@ -103,6 +105,14 @@ std::string UserManager::AskShouFu(const Ref<Hero_save>& hObj) {
     const JiaGe price = GetShouFuJiaGe(*hObj);
     return Str("确定要", Blue("收服"), HeroManager::GetHeroShowName(*hObj, true), "吗？\n需要 ", price.Name(), " × ",
                Blue(price.count), "（有 ", price.Held(), "）", HeroManager::GetShangZhenYaoQiu(hObj));
+}
+
+std::string UserManager::AskShouFu(const Hero& enemy) {
+    const auto captive = HeroManager::CreateHeroSaveObjByHObj(enemy, false);
+    const int life = enemy.HShuXingObj->HXue,
+              later = HeroManager::CreateHeroObjByHeroSave(captive)->HShuXingObj->HXue;
+    return Str(AskShouFu(captive),
+               later < life ? Str("\n入队以后没有对阵时那么强：生命 ", Blue(life), " → ", Red(later)) : "");
 }
 
 std::string UserManager::CheckCanShouFu() {

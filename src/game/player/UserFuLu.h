@@ -31,6 +31,7 @@ void LoadFuLuSetFangAn(const FuLuSetModel_FangAn& fangAn);
 JiaGe GetShouFuJiaGe(const Hero& hObj);
 JiaGe GetShouFuJiaGe(const Hero_save& hObj);
 std::string AskShouFu(const Ref<Hero_save>& hObj);  // the question before it: what he costs, what he asks for
+std::string AskShouFu(const Hero& enemy);           // also how much weaker he will be than in the fight
 std::string CheckCanShouFu();                       // a refusal when the roster is full
 Action ShouFu(const JiaGe& price);                  // pays for somebody; who joins is up to the caller
 Action ShouFuFuLu(std::string_view hId);            // one of those who are kept joins

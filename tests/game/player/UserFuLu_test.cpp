@@ -3,8 +3,12 @@
 #include "core/Numbers.h"
 #include "game/Slot.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/heroes/HeroBuild.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/Hero_save.h"
+#include "model/ShuXing.h"
+#include "model/User.h"
 
 namespace {
 
@@ -51,6 +55,15 @@ TEST_F(FuLu, ACaptiveJoinsForOneStackOfScrollsWhileThereIsRoom) {
     EXPECT_EQ(currCunDang.list_HeroSave.back()->HZiZhi_xue, 1) << "what can't be is mended";
     EXPECT_TRUE(Rule().list_fulu.empty());
     EXPECT_EQ(currCunDang.list_goods_baoguo.size(), 2u);
+}
+
+TEST_F(FuLu, TheQuestionTellsWhenSomebodyFoughtStrongerThanHeWillBe) {
+    currCunDang.currUserObj->UHeroId = "main";
+    const auto enemy = HeroManager::CreateHeroObjByHName_base("狼", "狼", 1, 5, {1, 1, 1, 1});
+    const auto isTold = [&] { return UserManager::AskShouFu(*enemy).find("生命") != std::string::npos; };
+    EXPECT_FALSE(isTold());
+    enemy->HShuXingObj->HXue += 200;  // as a dungeon's difficulty gives
+    EXPECT_TRUE(isTold());
 }
 
 TEST_F(FuLu, APresetKeepsTheConditionsButNobodyWhoIsKept) {

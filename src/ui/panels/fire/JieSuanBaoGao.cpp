@@ -7,7 +7,6 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -206,7 +205,7 @@ void Panel_fireJieSuan::OpenJiSha(const Ref<JiShaModel>& kill) {
 
 void Panel_fireJieSuan::AskShouFu(const Ref<JiShaModel>& kill) {
     if (const std::string refusal = UserManager::CheckCanShouFu(); !refusal.empty()) return OpenWaringForm(refusal);
-    OpenSureForm(UserManager::AskShouFu(HeroManager::CreateHeroSaveObjByHObj(*kill->JHeroObj, false)),
+    OpenSureForm(UserManager::AskShouFu(*kill->JHeroObj),
                  [this, kill](bool yes) {
                      if (!yes) return;
                      if (const std::string refusal = ShouFu(*run, kill); !refusal.empty())
