@@ -51,7 +51,7 @@ TEST_F(TravelTest, AWalkIsPaidRegionByRegionAndEndsWhereSomethingIsWanted) {
 
 TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
     Panel_Main& hub = Come("茶客坡脚");
-    hub.DoDingWeiAndMove("云泡池", true);
+    hub.DoDingWeiAndMove("云泡池");
     Tap(In("Panel_sureForm", "comButton1"));  // it is far too dangerous there for a beginner
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "起步石");
     EXPECT_EQ(HeroManager::GetHeroSaveZhuJue()->HJingLi, 85);
@@ -63,7 +63,7 @@ TEST_F(TravelTest, OverABorderOneWalksOnTheNextMap) {
 TEST_F(TravelTest, OverTheSeaTheWayLeadsAboardAndThenGoesOn) {
     currCunDang.currUserObj->UHeroLevel = 20;
     Panel_Main& hub = Come("吊臂镇");
-    hub.DoDingWeiAndMove("立桩镇", true);
+    hub.DoDingWeiAndMove("立桩镇");
     if (Stage::Root().Child("Main/Panel_sureForm").IsActive()) Tap(In("Panel_sureForm", "comButton1"));
     EXPECT_EQ(currCunDang.currUserObj->UQuYuName, "吊臂镇");  // the player goes aboard
     Tap(Dialog("comButton1"));  // to the marsh, though the coast stands first in the harbour's list

@@ -10,11 +10,13 @@
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkZhiYin.h"
+#include "game/works/Work_BaseManager.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
 #include "model/Work.h"
 #include "ui/AtHub.h"
 #include "ui/panels/goods/GoodsShiYong.h"
+#include "ui/panels/works/WorkShow.h"
 
 namespace {
 
@@ -128,6 +130,21 @@ TEST_F(WorksAtHub, ADungeonsLetterTellsWhereItFalls) {
     Come("麦溪镇").OpenWorkNeedDetailByName("盖了一半的邮戳", [] {});
     const auto& text = In("Panel_showMessage_more", "comScrollText/Viewport/Content").Get<Label>().Text();
     EXPECT_NE(text.find("副本《死信库》"), std::string::npos) << text;
+}
+
+TEST_F(WorksAtHub, WhereOneStandsAWorkNamesWhomToLookFor) {
+    const Ref<Work> work = Work_BaseManager::CreateWorkByName("往外挪的桩子");
+    const auto refusal = [&] {
+        std::string region;
+        return WorkShow::DingWei(*work, region);
+    };
+    Come("麦溪镇");
+    EXPECT_EQ(refusal(), "当前已经是目标区域！\n去找篱笆匠·孔歪桩");
+    work->WList_DuiHua[0]->IsDuiHua = true;
+    work->WToQuYu = "晨钟城";
+    work->WToNPC = "黄半亩";
+    Come("晨钟城");
+    EXPECT_EQ(refusal(), "当前已经是目标区域！\n黄半亩在军政大厅里");
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "game/works/WorkZhiYin.h"
 
 #include <algorithm>
+#include <iterator>
 
 #include "catalogues/Map_BaseManager.h"
 #include "core/CunDang.h"
@@ -50,19 +51,24 @@ List<Text> WorkManager::GetGuaiWuNameListFormWork(std::string_view currQuYuName)
     return names;
 }
 
+List<Text> WorkManager::GetNpcNameList(const Work& wObj, std::string_view currQuYuName) {
+    List<Text> names = List<Text>::Empty();
+    if (CheckWorkIsDone(wObj)) {
+        if (wObj.WToQuYu == currQuYuName) names.push_back(NameOf(wObj.WToNPC));
+        return names;
+    }
+    for (const auto& talk : wObj.WList_DuiHua)
+        if (talk->NPCQuYu == currQuYuName && !talk->IsDuiHua) names.push_back(NameOf(talk->NPCName));
+    if (wObj.WType != WorkType::索取) return names;
+    for (const auto& goods : wObj.WList_Goods)
+        if (IsShortIn(*goods, currQuYuName)) names.push_back(goods->JiShaGuaiWuName);
+    return names;
+}
+
 List<Text> WorkManager::GetNpcNameListFormWork(std::string_view currQuYuName) {
     List<Text> names = List<Text>::Empty();
-    for (const auto& work : currCunDang.list_work) {
-        if (CheckWorkIsDone(*work)) {
-            if (work->WToQuYu == currQuYuName) names.push_back(NameOf(work->WToNPC));
-            continue;
-        }
-        for (const auto& talk : work->WList_DuiHua)
-            if (talk->NPCQuYu == currQuYuName && !talk->IsDuiHua) names.push_back(NameOf(talk->NPCName));
-        if (work->WType != WorkType::索取) continue;
-        for (const auto& goods : work->WList_Goods)
-            if (IsShortIn(*goods, currQuYuName)) names.push_back(goods->JiShaGuaiWuName);
-    }
+    for (const auto& work : currCunDang.list_work)
+        std::ranges::copy(GetNpcNameList(*work, currQuYuName), std::back_inserter(names));
     return names;
 }
 

@@ -63,7 +63,7 @@ public:
     void OpenMaTou();     // the harbour where the party stands
     bool IsHome() const;  // in a town, or at the legion's base
     // Plans the way to where a work leads, and sets out if told so.
-    void DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_isMove);
+    void DoDingWeiAndMove(const std::string& mubiaoQuYuName);
     bool DoYuGuai(const Ref<QuYuMuBiao>& near);  // a pack of the region attacks, and is gone then
 
     // --- People (Panel_Main_Ren.cpp) ---

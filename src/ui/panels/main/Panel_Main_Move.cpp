@@ -76,14 +76,13 @@ void Panel_Main::SetOut() {
                  });
 }
 
-void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName, bool bol_isMove) {
+void Panel_Main::DoDingWeiAndMove(const std::string& mubiaoQuYuName) {
     const Text& here = currCunDang.currUserObj->UQuYuName;
     if (mubiaoQuYuName.empty()) return OpenWaringForm("当前任务无法定位！");
     if (mubiaoQuYuName == here) return OpenWaringForm("当前已经是目标区域！");
     if (const std::string refusal = MapManager::DingWei(mubiaoQuYuName); !refusal.empty())
         return OpenWaringForm(refusal);
-    if (bol_isMove) DoMove();
-    else OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
+    DoMove();
 }
 
 void Panel_Main::OpenMaTou() {

@@ -16,8 +16,8 @@
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
-#include "game/works/WorkZhiYin.h"
 #include "game/works/Work_BaseManager.h"
+#include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
 #include "model/Map.h"
@@ -76,8 +76,10 @@ void Panel_Main::LoadZhuXianWork() {
         Open<Panel_WorkMsg>().LoadWorkMsg(work, [this](int done) { WorkCallBack(done); });
     });
     MyOnClick(tran_zhuxian->Child("comButton_dingwei"), [this, work = main] {
-        const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*work));
-        DoDingWeiAndMove(regions.empty() ? "" : std::string(regions[0]), false);
+        std::string region;
+        const std::string refusal = WorkShow::DingWei(*work, region);
+        if (!refusal.empty()) return OpenWaringForm(refusal);
+        OpenWaringForm(MapManager::GetDingWeiMsg(), kDone);
     });
 }
 
@@ -173,7 +175,7 @@ void Panel_Main::OpenWorkNeedDetailByName(const std::string& wName, const std::f
     const auto go = [=, this] {
         Beside<Panel_showMessage_more>().CloseForm();
         leave();
-        DoDingWeiAndMove(next->WFromQuYu, true);
+        DoDingWeiAndMove(next->WFromQuYu);
     };
     Open<Panel_showMessage_more>().LoadMessageShow(text, "任务线详情", {"前 往", go});
 }

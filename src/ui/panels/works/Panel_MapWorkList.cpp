@@ -66,7 +66,7 @@ void Panel_MapWorkList::FillRow(Object& row, const Ref<Work>& work) {
     row.Child("Image_dingwei").SetActive(!isFinished && !work->WFromQuYu.empty());
     MyOnClick(row, [this, work] { Beside<Panel_Main>().OpenWorkNeedDetailByName(work->WName, [this] { Close(); }); });
     MyOnClick(row.Child("Image_dingwei"), [this, work] {
-        Beside<Panel_Main>().DoDingWeiAndMove(work->WFromQuYu, true);
+        Beside<Panel_Main>().DoDingWeiAndMove(work->WFromQuYu);
         Close();
     });
 }

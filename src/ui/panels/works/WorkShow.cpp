@@ -50,11 +50,12 @@ std::string GetPlaces(std::string_view regions) {
     return MyTool::JoinStr(places, "、");
 }
 
-// For what is done and handed in where one stands.
-std::string WhoTakesIt(const Work& work) {
-    if (work.WToNPC.empty() || !WorkManager::CheckWorkIsDone(work)) return "";
-    const std::string_view who = WorkManager::NameOf(work.WToNPC);
-    const Text house = WorkManager::GetHouseOf(work.WToQuYu, who);
+// Whom to look for where one stands, if the work leads to somebody.
+std::string WhoIsHere(const Work& work, std::string_view here) {
+    const auto people = WorkManager::GetNpcNameList(work, here);
+    if (people.empty() || people[0].empty()) return "";
+    const Text& who = people[0];
+    const Text house = WorkManager::GetHouseOf(here, who);
     return house.empty() ? Str("\n去找", who) : Str("\n", who, "在", house, "里");
 }
 
@@ -116,7 +117,7 @@ std::string WorkShow::DingWei(const Work& work, std::string& region) {
     region = list.empty() ? regions : std::string(list[0]);
     const Text& here = currCunDang.currUserObj->UQuYuName;
     if (region.empty()) return "当前任务无法定位！";
-    if (region == here) return "当前已经是目标区域！" + WhoTakesIt(work);
+    if (region == here) return "当前已经是目标区域！" + WhoIsHere(work, here);
     return MapManager::DingWei(region);
 }
 
