@@ -764,10 +764,13 @@ private:
         return record && record->FTongGuanCount_1 > 0;
     }
     // Whether one of those that are still to be won now is. Tickets are few: who beat the company comes last next time.
+    // To bring back the fallen costs more than a day earns, so a few defeats are enough.
     bool TryRaids(List<Text>& raids) {
+        constexpr size_t kEnough = 3;
         const size_t before = raids.size();
         List<Text> lost;
         std::erase_if(raids, [&](const Text& raid) {
+            if (lost.size() == kEnough) return false;
             const int fights = Now().fights;
             if (Clear(raid)) return true;
             if (Now().fights > fights) lost.push_back(raid);
