@@ -109,8 +109,7 @@ std::string UserManager::AskShouFu(const Ref<Hero_save>& hObj) {
 
 std::string UserManager::AskShouFu(const Hero& enemy) {
     const auto captive = HeroManager::CreateHeroSaveObjByHObj(enemy, false);
-    const int life = enemy.HShuXingObj->HXue,
-              later = HeroManager::CreateHeroObjByHeroSave(captive)->HShuXingObj->HXue;
+    const int life = enemy.HShuXingObj->HXue, later = HeroManager::CreateHeroObjByHeroSave(captive)->HShuXingObj->HXue;
     return Str(AskShouFu(captive),
                later < life ? Str("\n入队以后没有对阵时那么强：生命 ", Blue(life), " → ", Red(later)) : "");
 }

@@ -205,15 +205,13 @@ void Panel_fireJieSuan::OpenJiSha(const Ref<JiShaModel>& kill) {
 
 void Panel_fireJieSuan::AskShouFu(const Ref<JiShaModel>& kill) {
     if (const std::string refusal = UserManager::CheckCanShouFu(); !refusal.empty()) return OpenWaringForm(refusal);
-    OpenSureForm(UserManager::AskShouFu(*kill->JHeroObj),
-                 [this, kill](bool yes) {
-                     if (!yes) return;
-                     if (const std::string refusal = ShouFu(*run, kill); !refusal.empty())
-                         return OpenWaringForm(refusal);
-                     OpenWaringForm(Str("已成功收服", ShowName(*kill->JHeroObj)), kDone);
-                     AudioManager::PlayYinXiao(YinXiao::组队);
-                     LoadPanel_jishajilu();
-                 });
+    OpenSureForm(UserManager::AskShouFu(*kill->JHeroObj), [this, kill](bool yes) {
+        if (!yes) return;
+        if (const std::string refusal = ShouFu(*run, kill); !refusal.empty()) return OpenWaringForm(refusal);
+        OpenWaringForm(Str("已成功收服", ShowName(*kill->JHeroObj)), kDone);
+        AudioManager::PlayYinXiao(YinXiao::组队);
+        LoadPanel_jishajilu();
+    });
 }
 
 void Panel_fireJieSuan::AskJiuZhi(const Ref<JiShaModel>& kill) {
