@@ -80,7 +80,8 @@ void YouJianModelManager::AddYouJianByGoodsYiChu(const GoodsList& list_goods) {
         return AddYouJian(CreateYouJianObjByTiaoJian("系统邮件", kOverflow, kOverflowText, 0, list_goods));
     // The last of them takes what comes beyond: nothing that the player has won is lost.
     const auto last = std::ranges::find_if(letters.rbegin(), letters.rend(), IsOverflow);
-    (*last)->YGoodsList.insert((*last)->YGoodsList.end(), list_goods.begin(), list_goods.end());
+    // What came last is fetched first, as a work may ask for it.
+    (*last)->YGoodsList.insert((*last)->YGoodsList.begin(), list_goods.begin(), list_goods.end());
     (*last)->YIsRead = 0;
     Change<&CunDang::list_youjian>();
 }
