@@ -14,10 +14,10 @@ Random& Random::Rules() {
 Random::Instead::Instead(Random& source) : before(std::exchange(instead, &source)) {}
 Random::Instead::~Instead() { instead = before; }
 
-void Random::SetSeedBy(std::string_view text) {
+uint32_t Random::SeedOf(std::string_view text) {
     uint32_t seed = 2166136261;
     for (const unsigned char byte : text) seed = (seed ^ byte) * 16777619;
-    SetSeed(seed);
+    return seed;
 }
 
 Random& Random::Display() {

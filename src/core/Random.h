@@ -21,8 +21,8 @@ public:
     };
 
     void SetSeed(uint32_t seed) { engine.seed(seed); }
-    void SetSeedBy(std::string_view text);  // the same text, the same numbers
-    int Between(int least, int most);       // both included
+    static uint32_t SeedOf(std::string_view text);  // the same text, the same numbers
+    int Between(int least, int most);               // both included
     float Between(float least, float most);
 
 private:

@@ -27,7 +27,6 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroProgress.h"
-#include "game/heroes/HeroRoster.h"
 #include "game/works/Work_BaseManager.h"
 #include "game/world/JingJiChangModelManager.h"
 #include "game/world/MapJuJiDian.h"
@@ -75,13 +74,6 @@ struct Tally {
         return *this;
     }
 };
-
-// A place's dice and whose turn it is come from its name: what changes elsewhere changes nothing here.
-uint32_t NumberOf(std::string_view place) {
-    uint32_t number = 2166136261u;
-    for (const char each : place) number = (number ^ uint8_t(each)) * 16777619u;
-    return number;
-}
 
 // "…，伤害来源：水底的守井人，伤害名称：冰锥术，…": who, and with what.
 std::string KillerOf(const Text& line) {
@@ -333,7 +325,8 @@ public:
         Tally tally;
         level = std::clamp(level, 6, 60);
         for (int i = 0; i < fights; ++i) {
-            const uint32_t turn = NumberOf(name) + uint32_t(i);
+            // From the place's name: what changes elsewhere changes nothing here.
+            const uint32_t turn = Random::SeedOf(name) + uint32_t(i);
             Random::Rules().SetSeed(turn);
             const char* hero = kHeroes[turn % std::size(kHeroes)];
             Company::Form(hero, kit ? *kit : Company::OfLevel(level), level, contracts);

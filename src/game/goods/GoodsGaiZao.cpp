@@ -107,7 +107,7 @@ bool GoodsManager::CanChongZhi(const Skill_BeiDong& ciZhui) {
 List<Ref<Skill_BeiDong>> GoodsManager::GetChongZhiCiZhuiList(const Goods& gObj, const Skill_BeiDong& ciZhui) {
     constexpr int kChoices = 3;
     Random dice;
-    dice.SetSeedBy(Str(gObj.GName, gObj.GZhuangBeiMsg->GCiZhuiStr, ciZhui.SName));
+    dice.SetSeed(Random::SeedOf(Str(gObj.GName, gObj.GZhuangBeiMsg->GCiZhuiStr, ciZhui.SName)));
     const Random::Instead same(dice);
     auto pool = GetCiZhuiPool(gObj, ciZhui.SLevel);
     return MyTool::RollDianFromList(pool, kChoices);

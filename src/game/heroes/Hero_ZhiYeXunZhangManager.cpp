@@ -116,7 +116,7 @@ BeiDongList Hero_ZhiYeXunZhangManager::GetZhiZhiYeXunZhangSkillList(const Hero_Z
     auto pool = SkillPool();
     std::erase_if(pool, [&](const auto& skill) { return names.Contains(skill->SName); });
     Random dice;
-    dice.SetSeedBy(Str(xunZhang.Id, xunZhang.XSkillNameStr, skillName));
+    dice.SetSeed(Random::SeedOf(Str(xunZhang.Id, xunZhang.XSkillNameStr, skillName)));
     const Random::Instead same(dice);
     return MyTool::RollDianFromList(pool, 3);
 }

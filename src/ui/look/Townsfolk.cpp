@@ -4,6 +4,7 @@
 #include <span>
 #include <string>
 
+#include "core/Random.h"
 #include "engine/Utf8.h"
 #include "game/Kinds.h"
 
@@ -50,9 +51,7 @@ const Kind kKinds[] = {
 // The same choices for the same name.
 class Chooser {
 public:
-    explicit Chooser(Word name) {
-        for (const unsigned char byte : name) state = (state ^ byte) * 16777619;
-    }
+    explicit Chooser(Word name) : state(Random::SeedOf(name)) {}
     size_t Number(size_t count) {
         state = state * 1664525 + 1013904223;
         return (state >> 16) % count;
@@ -61,7 +60,7 @@ public:
     bool OneIn(size_t count) { return Number(count) == 0; }
 
 private:
-    uint32_t state = 2166136261;
+    uint32_t state;
 };
 
 // "人型52017": "兽人女"
