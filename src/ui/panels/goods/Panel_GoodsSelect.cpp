@@ -16,11 +16,8 @@ constexpr const char* kTakeOff = "穿在身上的，先脱下来放进包裹";
 
 void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
                                         std::function<void(const Ref<Goods>&)> callback, bool isCloseForm,
-                                        const Ref<Goods>& gObj_duibi_, const char* verb_, WhyNot whyNot_,
-                                        bool isFromBag) {
-    gObj_duibi = gObj_duibi_;
-    verb = verb_;
-    whyNot = std::move(whyNot_);
+                                        GoodsChoice choice_) {
+    choice = std::move(choice_);
     gObj_select = nullptr;
     isWorn = false;
 
@@ -38,11 +35,11 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
             pages.Show();
         },
         0.2f);
-    tran_duibi->SetActive(gObj_duibi != nullptr);
-    tran_tiaojian->SetActive(!gObj_duibi);  // two names leave no room for them
-    name_duibi->LoadGoodsName(gObj_duibi);
+    tran_duibi->SetActive(choice.replaced != nullptr);
+    tran_tiaojian->SetActive(!choice.replaced);  // two names leave no room for them
+    name_duibi->LoadGoodsName(choice.replaced);
     for (Object* shown : {&*tran_duibi, &name_duibi->GetObject().Child("one_goodsshow_prefab")})
-        MyOnClick(*shown, [this] { sheet->LoadGoodsMsg(gObj_duibi); });
+        MyOnClick(*shown, [this] { sheet->LoadGoodsMsg(choice.replaced); });
     MyOnClick(*btn_sure, [=, this] {
         if (!gObj_select) return OpenWaringForm("还没选择物品！");
         if (const std::string refusal = GetRefusal(gObj_select); !refusal.empty()) return OpenWaringForm(refusal);
@@ -58,8 +55,8 @@ void Panel_GoodsSelect::LoadGoodsSelect(const List<Ref<Goods>>& list_all,
         text_btn_from->SetText(isWorn ? "随从身上" : "包裹之中");
         LoadGoodsMsg();
     };
-    pages.none = Str("没有合适的物品。", isFromBag ? kTakeOff : "战利品和商店里会有");
-    pages.noneFits = isFromBag ? Str("没有符合条件的。", kTakeOff) : "没有符合条件的";
+    pages.none = Str("没有合适的物品。", choice.isFromBag ? kTakeOff : "战利品和商店里会有");
+    pages.noneFits = choice.isFromBag ? Str("没有符合条件的。", kTakeOff) : "没有符合条件的";
     pages.Load(list_all, "Prefabs/Main/one_goodsshow_prefab", [this](Object& cell, const Ref<Goods>& gObj) {
         cell.SetName(gObj->GName_base);
         cell.Get<one_goodsshow_prefab>().LoadGoodsShow(gObj, gObj == gObj_select);
@@ -96,13 +93,13 @@ void Panel_GoodsSelect::LoadTypeFilter(const std::string& gSort) {
 void Panel_GoodsSelect::LoadGoodsMsg() {
     const auto wearer = gObj_select ? HeroManager::GetHeroSaveById(gObj_select->GPosition) : nullptr;
     name_select->LoadGoodsName(gObj_select, wearer ? Str(Grey("[", wearer->HName, "]")) : "");
-    tran_bijiao->SetActive(gObj_duibi || gObj_select);
-    tran_arrow->SetActive(gObj_duibi && gObj_select);
+    tran_bijiao->SetActive(choice.replaced || gObj_select);
+    tran_arrow->SetActive(choice.replaced && gObj_select);
     tran_select->SetActive(gObj_select != nullptr);
-    if (gObj_select) sheet->LoadGoodsMsg(gObj_select, "", gObj_duibi);
+    if (gObj_select) sheet->LoadGoodsMsg(gObj_select, "", choice.replaced);
     else sheet->LoadNothing(Grey("未选择任何物品"));
     const std::string refusal = gObj_select ? GetRefusal(gObj_select) : "";
-    text_btn_sure->SetText(refusal.empty() ? verb : refusal);
+    text_btn_sure->SetText(refusal.empty() ? choice.verb : refusal);
     btn_sure->GetObject().Get<Image>().SetPicture(gObj_select && refusal.empty() ? "look/button_main"
                                                                                  : "look/button_off");
 }

@@ -4,26 +4,28 @@
 #include "ui/framework/widgets/Pages.h"
 #include "ui/panels/goods/comGoodsMsg.h"
 
+struct GoodsChoice {
+    Ref<Goods> replaced;                                   // the piece of equipment that would be; null: none
+    const char* verb = "选 择";                            // on the button
+    std::function<std::string(const Ref<Goods>&)> whyNot;  // what can't be chosen yet is pale, and the button tells why
+    bool isFromBag = false;                                // what one wears is taken off first
+};
+
 class Panel_GoodsSelect : public BaseMonoBehaviour {
 public:
-    // The choice goes to the callback. Closes after it if isCloseForm, else when the opener says so. gObj_duibi: the
-    // piece of equipment that would be replaced. verb: what the button says. whyNot: what can't be chosen yet is pale,
-    // and the button tells why. isFromBag: what one wears is taken off first.
-    using WhyNot = std::function<std::string(const Ref<Goods>&)>;
+    // The choice goes to the callback. Closes after it if isCloseForm, else when the opener says so.
     void LoadGoodsSelect(const List<Ref<Goods>>& list_all, std::function<void(const Ref<Goods>&)> callback,
-                         bool isCloseForm, const Ref<Goods>& gObj_duibi_ = {}, const char* verb = "选 择",
-                         WhyNot whyNot_ = {}, bool isFromBag = false);
+                         bool isCloseForm, GoodsChoice choice_ = {});
     void CloseForm() { Close(); }
 
 private:
     void LoadFilters();
     void LoadTypeFilter(const std::string& gSort);
     void LoadGoodsMsg();  // of the chosen one
-    std::string GetRefusal(const Ref<Goods>& gObj) const { return whyNot ? whyNot(gObj) : ""; }
+    std::string GetRefusal(const Ref<Goods>& gObj) const { return choice.whyNot ? choice.whyNot(gObj) : ""; }
 
-    Ref<Goods> gObj_duibi, gObj_select;
-    const char* verb = "";
-    WhyNot whyNot;
+    GoodsChoice choice;
+    Ref<Goods> gObj_select;
     bool isWorn = false;  // goods that somebody wears, in place of those in the bag
 
     Child<comButton_withSelect2> btnGroup_gPinJie{this, "comButton_gPinJie"};

@@ -78,9 +78,10 @@ void Panel_HeroMsg::SelectZhuangBei(const std::string& sort, const Ref<Goods>& w
         return std::tuple(HeroManager::WhyNotChuanDai(*hObj, *gObj).empty(), worth, added);
     });
     Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false, worn,
-        worn ? "换 上" : "穿 上",
-        [hObj = hObj](const Ref<Goods>& gObj) { return HeroManager::WhyNotChuanDai(*hObj, *gObj); });
+        fitting, [=, this](const Ref<Goods>& chosen) { ChangeZhuangBei(worn, chosen); }, false,
+        {.replaced = worn, .verb = worn ? "换 上" : "穿 上", .whyNot = [hObj = hObj](const Ref<Goods>& gObj) {
+             return HeroManager::WhyNotChuanDai(*hObj, *gObj);
+         }});
 }
 
 // Puts on what was chosen, or only takes off what is worn. A refusal changes nothing.

@@ -29,14 +29,13 @@ void Panel_Goods_FuMo::LoadGoodsFuMo() {
 }
 
 void Panel_Goods_FuMo::SelectZhuangBei() {
-    Open<Panel_GoodsSelect>().LoadGoodsSelect(
-        GoodsManager::GetFuMoZhuangBeiList(),
-        [this](const Ref<Goods>& gObj) {
-            gObj_zhuangbei = gObj;
-            currPeiFang = nullptr;
-            LoadPeiFangList();
-        },
-        true, {}, "选 择", {}, true);
+    Open<Panel_GoodsSelect>().LoadGoodsSelect(GoodsManager::GetFuMoZhuangBeiList(),
+                                              [this](const Ref<Goods>& gObj) {
+                                                  gObj_zhuangbei = gObj;
+                                                  currPeiFang = nullptr;
+                                                  LoadPeiFangList();
+                                              },
+                                              true, {.isFromBag = true});
 }
 
 // --- What is shown ---
