@@ -95,9 +95,9 @@ std::string_view Map(const WorkRow& row);      // where it begins
 std::string_view Faction(const WorkRow& row);  // who thanks the player; empty: nobody, for some works of both sides
 std::string_view RegionOfPerson(std::string_view name);  // empty: nobody of that name
 std::string_view FaceOfPerson(std::string_view name);
-std::string_view Reply(const WorkRow& row);              // of whom one talks to; empty: no talk
-std::string_view Closing(const WorkRow& row);            // what is said as it is handed in; empty: all was said
-std::string Encounter(const WorkRow& row);               // its key; empty: it has none
+std::string_view Reply(const WorkRow& row);    // of whom one talks to; empty: no talk
+std::string_view Closing(const WorkRow& row);  // what is said as it is handed in; empty: all was said
+std::string Encounter(const WorkRow& row);     // its key; empty: it has none
 bool IsForBeasts(const WorkRow& row);
 
 }  // namespace WorkTables

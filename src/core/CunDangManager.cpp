@@ -1,6 +1,5 @@
 #include "core/CunDangManager.h"
 
-#include <algorithm>
 #include <filesystem>
 #include <map>
 #include <set>

@@ -9,7 +9,6 @@
 #include <map>
 #include <set>
 #include <stdexcept>
-#include <tuple>
 #include <utility>
 
 #include "engine/Log.h"
@@ -148,8 +147,8 @@ private:
     std::string_view bytes;
 };
 
-// Whether a file can lie in the folder. Players pass such folders on, and an altered entry, or a link in place of a slot,
-// could name any file of theirs.
+// Whether a file can lie in the folder. Players pass such folders on, and an altered entry, or a link in place of a
+// slot, could name any file of theirs.
 bool IsInside(const fs::path& file) {
     if (file.is_absolute() || !file.has_filename() || file != file.lexically_normal() || *file.begin() == ".." ||
         file == ".")

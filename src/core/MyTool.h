@@ -55,6 +55,8 @@ std::string JoinStr(const List<Text>& list, std::string_view between = ",");
 bool AsksFor(std::string_view materials, std::string_view goods);  // "月布_2,连结水晶_5" asks for 月布
 std::string Replace(std::string_view text, std::string_view old, std::string_view replacement);  // everywhere
 std::string RemoveStripHtml(std::string_view strhtml);
+// What a player typed: a "<" of theirs begins no tag.
+inline std::string Typed(std::string_view text) { return Replace(text, "<", "＜"); }
 int Length(std::string_view text);                 // in characters
 int TryConvertToInt(std::string_view currNumStr);  // 0 for what is no number
 float TryConvertToFloat(std::string_view currNumStr);

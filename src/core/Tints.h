@@ -41,12 +41,6 @@ Tint<Parts...> Tinted(std::string_view color, Parts&&... parts) {
     return Tint<Parts...>(color, std::forward<Parts>(parts)...);
 }
 
-// What a player typed: a "<" of his begins no tag.
-inline std::string Typed(std::string text) {
-    for (size_t at; (at = text.find('<')) != text.npos;) text.replace(at, 1, "＜");
-    return text;
-}
-
 #define TINT(Name, color)                                            \
     template <class... Parts>                                        \
     Tint<Parts...> Name(Parts&&... parts) {                          \

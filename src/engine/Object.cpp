@@ -1,6 +1,5 @@
 #include "engine/Object.h"
 
-#include <algorithm>
 #include <cmath>
 #include <stdexcept>
 

@@ -173,9 +173,7 @@ bool Heals(const Hero_save& hero) {
 
 // A party asks for somebody in front, somebody who heals, and somebody who strikes.
 enum Role { kFront, kHealer, kStriker };
-Role RoleOf(const Hero_save& hero) {
-    return Company::StandsInFront(hero) ? kFront : Heals(hero) ? kHealer : kStriker;
-}
+Role RoleOf(const Hero_save& hero) { return Company::StandsInFront(hero) ? kFront : Heals(hero) ? kHealer : kStriker; }
 
 Hired Hire(std::string_view type, Role role, int level, int rank) {
     const auto& user = *currCunDang.currUserObj;

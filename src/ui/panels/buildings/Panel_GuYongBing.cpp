@@ -13,7 +13,6 @@
 #include "game/heroes/HeroNames.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserGuide.h"
-#include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"

@@ -16,7 +16,6 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/player/KuBuJi.h"
-#include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/world/MapManager.h"
 #include "model/FireFangAn.h"

@@ -14,7 +14,6 @@
 #include "engine/Log.h"
 #include "engine/Stage.h"
 #include "game/Kinds.h"
-#include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"

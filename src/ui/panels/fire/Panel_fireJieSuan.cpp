@@ -1,7 +1,6 @@
 #include "ui/panels/fire/Panel_fireJieSuan.h"
 
 #include "battle/run/JieSuan.h"
-#include "battle/run/JieSuanSteps.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"

@@ -1,7 +1,5 @@
 #include "ui/panels/goods/Panel_GoodsJiaoHuan.h"
 
-#include <algorithm>
-
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
 #include "core/Tints.h"
@@ -9,7 +7,6 @@
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/ZhuangBeiMsg.h"
-#include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/YuYanManager.h"
 #include "model/Goods.h"

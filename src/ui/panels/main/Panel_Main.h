@@ -169,7 +169,7 @@ private:
     void LoadXiaoXiList();
     void LoadAllCD();
     void LoadMapWorkList();  // the button to what can be done on this map
-    void WarnOfFullBag();  // whenever something came or went
+    void WarnOfFullBag();    // whenever something came or went
     std::string GetText_left();
     std::string GetText_right();
     std::string GetText_top();

@@ -1,6 +1,7 @@
 #include "ui/panels/main/Panel_Message.h"
 
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/player/UserLists.h"
 #include "game/world/MapLuJing.h"
@@ -25,7 +26,7 @@ void Panel_Message::LoadMessage() {
 
 void Panel_Message::FillRow(Object& row, const Note& note) {
     const bool isRuin = note->MType == kRuin;
-    const std::string content = isRuin ? std::string(note->MContent) : Typed(note->MContent);
+    const std::string content = isRuin ? std::string(note->MContent) : MyTool::Typed(note->MContent);
     row.Get<Label>("comText").SetText(Str(Azure(note->MType), "：", Brown(content), "\n", Pale(note->MTime)));
     row.Child("Image_update").SetActive(!isRuin);
     MyOnClick(row.Child("Image_update"), [this, note] { Write(note); });

@@ -1,7 +1,5 @@
 #include "ui/panels/map/Panel_Map_Move.h"
 
-#include <cmath>
-
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"

@@ -120,7 +120,7 @@ void Panel_Map_quyu::LoadCurrQuYuMsg() {
     std::string text = MapManager::GetQuQuShowMsg(*region);
     const auto& notes = MapManager::ReadQuYuBeiZhuList();
     if (const auto note = notes.Find(&QuYuBeiZhu::QName, currSelectQuYuName))
-        text += Str("\n备注：", Tinted("#BF0060", Typed(note->QBeiZhu)));
+        text += Str("\n备注：", Tinted("#BF0060", MyTool::Typed(note->QBeiZhu)));
     if (const std::string ships = MapManager::GetHangXianMsg(list_lujing); !ships.empty()) text += "\n过海：" + ships;
     if (!list_lujing.empty()) text += Str("\n路径：", Olive(MyTool::JoinStr(list_lujing, "-")));
     text_msg->setCurrTextShow(text);

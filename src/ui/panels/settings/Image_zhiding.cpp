@@ -10,7 +10,6 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
-#include "game/player/UserLists.h"
 #include "game/player/UserSettings.h"
 #include "model/ComModel.h"
 #include "model/Goods.h"

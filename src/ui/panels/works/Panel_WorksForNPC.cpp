@@ -1,7 +1,5 @@
 #include "ui/panels/works/Panel_WorksForNPC.h"
 
-#include <algorithm>
-
 #include "core/CunDang.h"
 #include "core/Tints.h"
 #include "game/works/WorkManager.h"
