@@ -162,7 +162,7 @@ TEST_F(KaiZhanTest, WhatIsFoughtInAdvanceNeverHappened) {
     den->MNanDu_jujidian = 5;
     den->GuaiDuiStrList = {"巨鼠_断尾老鼠", "强盗_!“秤砣”阿七_人型1"};
     for (const auto& [target, order] :
-         {std::pair{Target("任务_磨坊里的影子"), -2}, {den, -2}, {Target("半吞城", "副本", 1), 2}}) {
+         {std::pair{Target("任务_磨坊里的影子"), -2}, {den, -1}, {Target("半吞城", "副本", 1), 2}}) {
         ShengSuan inAdvance(target);
         while (inAdvance.Think(0.001)) EXPECT_EQ(currCunDang.currTanSuoObj, before.currTanSuoObj);
         EXPECT_EQ(inAdvance.Get().order, order) << inAdvance.Get().show;

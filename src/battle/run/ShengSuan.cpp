@@ -35,6 +35,13 @@ bool HasLostZhuJue(const TanSuo& run) {
     });
 }
 
+// Whoever lay there before comes along, too, to be revived.
+bool HasLostSomebody(const TanSuo& run) {
+    return std::ranges::any_of(run.THeroList_wo, [&](const auto& hero) {
+        return hero->HIsSiWang == 1 && run.THeroIdList_chushi.Contains(hero->HId);
+    });
+}
+
 }  // namespace
 
 ShengSuan::ShengSuan(const Ref<QuYuMuBiao>& target) : target(target) {}
@@ -68,7 +75,8 @@ bool ShengSuan::Think(double seconds) try {
             play.reset();
             const bool isWon = run->TResult == 1;
             won += isWon;
-            fallen += isWon && HasLostZhuJue(*run);
+            lostZhuJue += isWon && HasLostZhuJue(*run);
+            lostSomebody += isWon && HasLostSomebody(*run);
             ++fought;
         }
     }
@@ -84,7 +92,9 @@ ShengSuan::Word ShengSuan::Get() const {
     if (fought < kEnough) return {"正在估量"};
     constexpr float kMostlyWon = 0.7f, kRisk = 0.2f;
     const float share = float(won) / float(fought);
-    if (share >= kMostlyWon && float(fallen) / float(fought) > kRisk) return {"打得赢，主角可能倒下", -1, true};
+    const auto isLikely = [&](int times) { return float(times) / float(fought) > kRisk; };
+    if (share >= kMostlyWon && isLikely(lostZhuJue)) return {"打得赢，主角可能倒下", -1, true};
+    if (share >= 1 && isLikely(lostSomebody)) return {"打得赢，可能有人倒下", -1, true};
     struct Row {
         float least;  // share of fights won
         Word word;

@@ -35,6 +35,6 @@ private:
     Ref<TanSuo> run;                // null between two fights
     std::unique_ptr<RunPlay> play;  // of that run
     int fought = 0, won = 0;
-    int fallen = 0;  // won, but the main character fell
+    int lostZhuJue = 0, lostSomebody = 0;  // won, but the main character fell, or anybody
     bool isRefused = false;
 };

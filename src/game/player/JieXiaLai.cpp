@@ -153,10 +153,11 @@ std::string OfTheRelic() {
         if (currCunDang.list_work.Contains(&Work::WName, work->WName)) return "";
         if (!next || IsNearer(work, next)) next = work;
     }
-    return next ? Str(Purple("圣器"), "的碎片在任务线的尽头，有一条从",
-                      MapManager::GetQuYuNameShowWithMap(next->WFromQuYu), "的", Blue(next->WFromNPC), "开始（",
-                      next->WLevel, "级）")
-                : "";
+    if (!next) return "";
+    const Text house = WorkManager::GetHouseOf(next->WFromQuYu, next->WFromNPC);
+    return Str(Purple("圣器"), "的碎片在任务线的尽头，有一条从", MapManager::GetQuYuNameShowWithMap(next->WFromQuYu),
+               "的", Blue(next->WFromNPC), house.empty() ? "" : Str("（在", Blue(house), "里）"), "开始，", next->WLevel,
+               "级");
 }
 
 // A plan may name legion skills and scrolls that are used without a tap.
@@ -198,8 +199,8 @@ std::string OfGold() {
         currCunDang.list_paimai, [](const auto& lot) { return lot->PGoodsObj->GName_base.ends_with("经验卷轴"); });
     List<Text> offers;
     if (std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), CanBeRaised))
-        offers.push_back(Str(MapManager::GetQuYuShowName(TownOfQuartermaster()), "的", Blue("军需官"),
-                             "那儿换得到勇气勋章，能给人升阶"));
+        offers.push_back(Str(MapManager::GetQuYuShowName(TownOfQuartermaster()), "战备大厅的", Blue("势力兑换"),
+                             "里有勇气勋章，能给人升阶"));
     if (hasScroll) offers.push_back(Str(Blue("拍卖行"), "正有经验卷轴"));
     return offers.empty() ? "" : Str("金币有余：", MyTool::JoinStr(offers, "；"));
 }
