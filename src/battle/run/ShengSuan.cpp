@@ -93,7 +93,8 @@ ShengSuan::Word ShengSuan::Get() const {
     constexpr float kMostlyWon = 0.7f, kRisk = 0.2f;
     const float share = float(won) / float(fought);
     const auto isLikely = [&](int times) { return float(times) / float(fought) > kRisk; };
-    if (share >= kMostlyWon && isLikely(lostZhuJue)) return {"打得赢，主角可能倒下", -1, true};
+    if (share >= kMostlyWon && isLikely(lostZhuJue))
+        return {share < 1 ? "多半赢，主角可能倒下" : "打得赢，主角可能倒下", -1, true};
     if (share >= 1 && isLikely(lostSomebody)) return {"打得赢，可能有人倒下", -1, true};
     struct Row {
         float least;  // share of fights won

@@ -41,16 +41,25 @@ List<Text> LegionBuildings(std::string_view gName) {
     return buildings;
 }
 
-// A trade brings them home. Of hides each beast leaves the best that fits its level.
+// "1到6级": where there is nothing better of its type yet.
+std::string LevelsOf(const Goods_Base& material) {
+    int better = 0;  // from this level on
+    for (const auto& other : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(material.GSort, material.GType))
+        if (other->GLevel > material.GLevel && (better == 0 || other->GLevel < better)) better = other->GLevel;
+    return Str(material.GLevel, better ? Str("到", better - 1, "级") : "级以上");
+}
+
+// A trade brings them home: of what grows or lies in a place, the best that fits its level, and so of a beast's hide.
 std::string ByTrade(std::string_view gName) {
     const auto material = Goods_BaseManager::CreateGoodsBaseByName_base(gName);
     if (!material || material->GSort != GoodsSort::材料) return "";
-    if (const auto* trade = CaiJiManager::FindByType(material->GType)) return Str("野外", trade->name);
-    if (material->GType != GoodsType::毛皮) return "";
-    int better = 0;  // from this level on
-    for (const auto& hide : Goods_BaseManager::CreateGoodsBaseListByTiaoJian(GoodsSort::材料, GoodsType::毛皮))
-        if (hide->GLevel > material->GLevel && (better == 0 || hide->GLevel < better)) better = hide->GLevel;
-    return Str("剥皮，", material->GLevel, better ? Str("到", better - 1, "级") : "级以上", "的野兽和龙");
+    if (const auto* trade = CaiJiManager::FindByType(material->GType)) {
+        const auto best =
+            Goods_BaseManager::CreateGoodsBaseObjForMaxLevel(material->GSort, material->GType, material->GLevel);
+        const bool isFoundByLuck = !best || best->GName_Base != material->GName_Base;
+        return Str("野外", trade->name, isFoundByLuck ? "" : Str("，", LevelsOf(*material), "的地方"));
+    }
+    return material->GType == GoodsType::毛皮 ? Str("剥皮，", LevelsOf(*material), "的野兽和龙") : "";
 }
 
 }  // namespace

@@ -136,7 +136,10 @@ void Panel_FuBen_Msg::LoadTiaoZhan() {
         constexpr float kField = 36;  // degrees of each of the dial's five
         tran_zhen->SetActive(word.isKnown);
         tran_zhen->SetRotation(-kField * float(word.order));
-        text_pingjia->SetText(std::string(word.show));
+        // Of "打得赢，主角可能倒下" the needle tells the first half, and the dial has room for the other.
+        constexpr std::string_view kComma = "，";
+        const size_t comma = word.show.find(kComma);
+        text_pingjia->SetText(std::string(word.show.substr(comma == word.show.npos ? 0 : comma + kComma.size())));
     });
     for (int nanDu = 1; nanDu <= kSteps; ++nanDu) {
         Object& step = tran_panel_tiaozhan->Child(Str("comButton", nanDu));
