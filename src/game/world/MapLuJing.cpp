@@ -14,6 +14,7 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/world/MapManager.h"
 #include "model/Map.h"
+#include "model/User.h"
 
 namespace {
 
@@ -203,12 +204,38 @@ bool MapManager::IsHangXian(std::string_view quYuName1, std::string_view quYuNam
                                [=](const Neighbour& next) { return next.isOverSea && next.name == quYuName2; });
 }
 
+namespace {
+
+Text ContinentOf(std::string_view quYuName) {
+    return Map_BaseManager::CreateMapObjByMName(MapManager::MapOf(quYuName), false)->MDaLu;
+}
+
+// Mages send whoever is at one capital of the side to the others. Here: the one from which there is least to walk.
+Text CapitalNear(std::string_view quYuName) {
+    constexpr int kCapital = 2;
+    Text nearest;
+    size_t steps = 0;
+    for (const RegionRow& region : tables::regions.Rows()) {
+        if (region.city != kCapital || region.side != currCunDang.currUserObj->UZhenYing ||
+            ContinentOf(region.name) != ContinentOf(quYuName))
+            continue;
+        const size_t way = MapManager::GetAnQuanLuJing(region.name, quYuName).size();
+        if (nearest.empty() || way < steps) nearest = region.name, steps = way;
+    }
+    return nearest;
+}
+
+}  // namespace
+
 std::string MapManager::GetHangXianMsg(const List<Text>& way) {
     List<Text> ships;
     for (size_t i = 1; i < way.size(); ++i)
         if (IsHangXian(way[i - 1], way[i]))
             ships.push_back(Str("在", GetQuYuShowName(way[i - 1]), "坐船到", GetQuYuShowName(way[i])));
-    return MyTool::JoinStr(ships, "，");
+    if (ships.empty()) return "";
+    const Text capital = ContinentOf(way.front()) == ContinentOf(way.back()) ? "" : CapitalNear(way.back());
+    return MyTool::JoinStr(ships, "，") +
+           (capital.empty() ? "" : Str("，主城的法师塔、树屋也能传送到", GetQuYuShowName(capital)));
 }
 
 // --- The way that is planned ---

@@ -13,7 +13,7 @@ List<Text> GetLuJingListByQuYu(std::string_view beginQuYu, std::string_view endQ
 // ship's two harbours follow each other.
 List<Text> GetAnQuanLuJing(std::string_view beginQuYu, std::string_view endQuYu);
 bool IsHangXian(std::string_view quYuName1, std::string_view quYuName2);  // a ship goes from the one to the other
-std::string GetHangXianMsg(const List<Text>& way);                        // which ships to take. Empty: none
+std::string GetHangXianMsg(const List<Text>& way);                        // how to cross the sea. Empty: it needn't
 // Between regions of a map, or between maps when none is given.
 List<Text> GetZuoBiaoListMoveByAStar(std::string_view quYuName_begin, std::string_view quYuName_end,
                                      std::string_view currMapName);

@@ -60,12 +60,14 @@ TEST_F(Ways, LeadRoundWhatIsFarTooHardWhereTheyCan) {
 }
 
 TEST_F(Ways, OverTheSeaLeadThroughTheHarbours) {
+    currCunDang.currUserObj->UZhenYing = "联盟";
     const auto way = MapManager::GetAnQuanLuJing("麦溪镇", "月井镇");
     ASSERT_GT(way.size(), 4u);
     const auto harbour = std::ranges::find(way, "吊臂镇");
     ASSERT_NE(harbour, way.end());
     EXPECT_EQ(*(harbour + 1), "挂贝镇");
     EXPECT_NE(MapManager::GetHangXianMsg(way).find("坐船到"), std::string::npos);
+    EXPECT_NE(MapManager::GetHangXianMsg(way).find("银叶城"), std::string::npos);  // or through the mages' gate
     EXPECT_EQ(MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing("麦溪镇", "大灶口")), "");  // one can walk
 }
 

@@ -69,8 +69,9 @@ void Panel_Main::SetOut() {
     const auto go = [this] { Open<Panel_Map_Move>().LoadMapMove(); };
     const auto hardest = MapManager::GetHardestOfLuJing();
     if (!hardest) return go();
+    const std::string sea = MapManager::GetHangXianMsg(currCunDang.list_lujing_move);
     OpenSureForm(Str("路上要经过", MapManager::GetQuYuShowName(hardest->QName), "（", Red(hardest->QLevel_avg),
-                     " 级），那里的人会拦路。还走吗？"),
+                     " 级），那里的人会拦路。", sea.empty() ? "" : "\n过海：" + sea + "。\n", "还走吗？"),
                  [=](bool yes) {
                      if (yes) go();
                  });
