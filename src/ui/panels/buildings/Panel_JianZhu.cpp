@@ -1,5 +1,7 @@
 #include "ui/panels/buildings/Panel_JianZhu.h"
 
+#include <algorithm>
+
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PictureWords.h"
 #include "catalogues/QuYuTables.h"
@@ -54,7 +56,8 @@ void Panel_JianZhu::LoadRoom() {
     put("Image_left", "left_", room.left);
     put("Image_back", "back_", room.back);
     const bool hasWindow = room.right == "day" || room.right == "window";
-    const bool isNight = PictureWords::landscapes.Find(MapManager::MapHere())->sky == "night";
+    constexpr std::string_view kSunless[] = {"night", "dusk", "aurora", "cave"};
+    const bool isNight = std::ranges::count(kSunless, PictureWords::landscapes.Find(MapManager::MapHere())->sky) > 0;
     put("Image_right", "right_", hasWindow && isNight ? "night" : room.right);
     tran_room->Get<Image>("Image_roof").SetTint(MyTool::ChangeColor(room.roof));
     tran_laoban->Get<Image>("Image_counter").SetPicture(Str("places/room/counter_", room.counter));
