@@ -118,7 +118,7 @@ public:
         const Found found = Find({cunDangName, direcotryName, fileName});
         T obj = MyTool::FromJSON<T>(found.json);
         if (!found.damage.empty()) Refuse(fileName, found.damage);
-        if (!found.json.empty() && !IsWhole(obj)) Refuse(fileName, kUnreadable);
+        if (!found.json.empty() && IsNull(obj)) Refuse(fileName, kUnreadable);
         return obj;
     }
 
@@ -212,18 +212,16 @@ private:
         const Found found = Find(place);
         T obj = MyTool::FromJSON<T>(found.json);
         if (!found.damage.empty()) SetAside(place, found.damage);
-        if (found.json.empty() || IsWhole(obj)) return obj;
-        SetAside(place, kUnreadable);
-        return {};
+        else if (!found.json.empty() && IsNull(obj)) SetAside(place, kUnreadable);
+        return obj;
     }
     template <class T>
-    static bool IsWhole(const Ref<T>& obj) {
-        return obj != nullptr;
+    static bool IsNull(const List<T>& obj) {
+        return obj.IsNull();
     }
-    static bool IsWhole(const Text&) { return true; }
     template <class T>
-    static bool IsWhole(const List<T>& obj) {
-        return !obj.IsNull() && std::ranges::all_of(obj, [](const T& item) { return IsWhole(item); });
+    static bool IsNull(const Ref<T>& obj) {
+        return !obj;
     }
 };
 
