@@ -6,7 +6,6 @@
 // themselves anew. After an error or a cut the slot reads as before the handler or after it, never between.
 #pragma once
 
-#include <algorithm>
 #include <functional>
 #include <source_location>
 #include <string>
