@@ -10,6 +10,7 @@
 #include <map>
 #include <optional>
 #include <random>
+#include <ranges>
 #include <set>
 #include <sstream>
 #include <stdexcept>
@@ -31,6 +32,7 @@
 #include "engine/System.h"
 #include "engine/Utf8.h"
 #include "game/heroes/HeroRoster.h"
+#include "main/Give.h"
 #include "main/Looks.h"
 #include "main/Program.h"
 #include "model/TanSuo.h"
@@ -40,9 +42,14 @@ constexpr char kHelp[] = R"(pilot [--saves DIR] [--seed N] [--scene NAME] [--loo
 Plays the game without a window, by the commands in a file:
     tap TARGET            hold TARGET            drag TARGET DX DY    (in units of the screen, DY upwards)
     type TARGET TEXT      wait SECONDS           scene NAME           (fails unless this scene is loaded)
+    escape                tap X Y                (whatever lies there)
+    open                  (lists the panels and boxes that are open, from the bottom up)
     expect TARGET [TEXT]  absent TARGET          tree [TARGET]        shot FILE.png
     fight OWN ENEMIES [SPEED]    (a battle of these models: fight 人类战士,人类牧师 狼,狼,熊 4)
     fight ENCOUNTER [SPEED [WAVE]]    (one of content/, with the player's party: fight 半吞城 1 5)
+    give WHAT             (brings the slot in use into a state that a player can come to)
+        goods NAME [COUNT, or the quality of a piece]    gold COUNT    level N [HERO]    place REGION
+        hero MODEL [LEVEL]    mercenary (of this region)    fallen [HERO]    days COUNT    won DUNGEON [DIFFICULTY]
     fails COMMAND …       (what the command does makes the game log an error)
     roam N [SEED]         (N times whatever a player could do here, by chance. Prints it as commands: a file of them does
                           the same again)
@@ -172,16 +179,22 @@ Vec2 PointOn(const string& target) {
 
 // --- The commands ---
 
+void Touch(Vec2 point) {
+    Input::Press(point);
+    Pass(kFrame);
+    Input::Release(point);
+    Pass(0.5);  // as long as a player needs to look
+}
+
 void Tap(const string& target) {
+    std::istringstream numbers(target);
+    if (Vec2 place; numbers >> place.x >> place.y && numbers.eof()) return Touch(place);
     const Vec2 point = PointOn(target);
     const Object* taker = Input::TapTargetAt(point);
     if (!taker) throw Failure(target + " takes no taps");
     if (const Button* button = taker->FindComponent<Button>(); button && !button->IsEnabled())
         throw Failure(taker->Path() + " is disabled");
-    Input::Press(point);
-    Pass(kFrame);
-    Input::Release(point);
-    Pass(0.5);  // as long as a player needs to look
+    Touch(point);
 }
 
 void Hold(const string& target) {
@@ -260,6 +273,33 @@ void Print(const Object& object, int depth) {
 
 void Tree(const string& target) { Print(target.empty() ? Stage::Root() : Shown(target), 0); }
 
+// What stands in the scene itself and shows something, and the boxes within panels.
+void Open(const string&) {
+    const Object* scene = Stage::Root().Find(Stage::SceneName());
+    std::vector<string> lines;
+    AnyShown(Stage::Root(), [&](Object& each) {
+        const Object* parent = each.Parent()->Name().empty() ? each.Parent()->Parent() : each.Parent();
+        const Image* image = each.FindComponent<Image>();
+        const bool isBox = image && image->PicturePath() == "look/shade" && each.Name() != "Image_zhezhao";
+        const bool isPanel = parent == scene && !each.Name().empty() && AnyShown(each, [](Object&) { return true; });
+        if (!isPanel && !isBox) return false;
+        const Object* title = each.Find("Canvas/com_background_content/comTitle/comText");
+        lines.push_back(each.Path() + (title ? "  \"" + ShownText(*title) + '"' : ""));
+        return false;
+    });
+    for (const string& line : std::views::reverse(lines)) std::cout << line << "\n";
+}
+
+void Escape(const string&) {
+    Input::PressKey(TextTarget::Key::Escape);
+    Pass(0.5);
+}
+
+void GiveAndLook(const string& words) {
+    Give(words);
+    Pass(0.5);
+}
+
 void Fight(const string& words) {
     std::istringstream stream(words);
     std::vector<string> sides;
@@ -288,7 +328,7 @@ void Roam(const string& words);
 const std::map<string, std::function<void(const string&)>, std::less<>> kCommands = {
     {"tap", Tap},       {"hold", Hold},   {"drag", Drag}, {"type", Type}, {"wait", Wait},   {"expect", Expect},
     {"absent", Absent}, {"scene", Scene}, {"tree", Tree}, {"shot", Shot}, {"fight", Fight}, {"frames", MeasureFrames},
-    {"roam", Roam},
+    {"roam", Roam},     {"open", Open},   {"give", GiveAndLook}, {"escape", Escape},
 };
 
 void Do(const string& line) {
