@@ -100,7 +100,7 @@ std::string GoodsManager::GetZhuangBeiCard(const Ref<Goods>& gObj) {
     const ZhuangBei_Msg& msg = *gObj->GZhuangBeiMsg;
     std::string text =
         Str("<size=76>", GetGoodsShowName(*gObj), "</size>\n", Grey("等级 "), Blue(gObj->GObj_base->GLevel),
-            Grey("    品质 "), Tinted(MyTool::GetColorByPinZhi(gObj->GPinZhi), gObj->GPinZhi), Grey("    价值 "),
+            Grey("    品阶 "), Tinted(MyTool::GetColorByPinZhi(gObj->GPinZhi), gObj->GPinZhi), Grey("    价值 "),
             Blue(GetGoodsJiaZhi(*gObj)));
     if (msg.GJiPinValue > 0) text += Str(Grey("    极品值 "), Magenta(msg.GJiPinValue));
     if (CheckZhuangBeiHasNaiJiuDu(*gObj)) text += Str(Grey("    耐久度 "), Blue(msg.GNaiJiu));
