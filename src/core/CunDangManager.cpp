@@ -78,8 +78,17 @@ struct CunDangManager::State {
     std::map<Place, std::function<std::string()>> marked;  // since the last handler ended
     std::map<Place, std::string> refused;                  // what the disk has not taken yet
     std::set<Place> damaged;                               // files that the next commit sets aside
+    std::set<Place> read;                                  // since the slot was opened
     bool hasNews = false;                                  // whether there is anything to write since the last commit
     std::string refusal;
+
+    // A later handler that fails takes back its own changes alone.
+    void PutIntoWords() {
+        std::map<Place, std::string> texts;
+        for (const auto& [place, json] : marked) texts[place] = json();
+        marked.clear();
+        for (auto& [place, text] : texts) refused[place] = std::move(text);
+    }
 };
 CunDangManager::State& CunDangManager::Now() {
     static State state;
@@ -106,8 +115,12 @@ std::string CunDangManager::FindUnsaved() {
 
 void CunDangManager::MarkUnsaved() {
     if (currCunDangName.empty() || !currCunDang.currUserObj) return;
-    for (const Kept& kept : AllKept())
+    for (const Kept& kept : AllKept()) {
+        // It would be saved empty.
+        if (!Now().read.contains(kept.place()))
+            throw std::logic_error(Str("no row of kReaders reads ", kept.place().fileName));
         if (Find(kept.place()).json != kept.json()) Mark(kept.place(), kept.json);
+    }
 }
 
 // --- Members that lie elsewhere, or not as they are ---
@@ -161,7 +174,9 @@ std::string CunDangManager::JsonOf<&CunDang::list_HeroSave>() {
 
 void CunDangManager::Open(const std::string& cunDangName) {
     Commit();
+    Now().marked.clear();  // what can't be put into words
     Now().damaged.clear();
+    Now().read.clear();
     currCunDangName = cunDangName;
     currCunDang = CunDang();
     currCunDang.list_datasave = ReadIndex(cunDangName);
@@ -183,6 +198,7 @@ void CunDangManager::Forget(const std::string& cunDangName) {
 }
 
 CunDangManager::Found CunDangManager::Find(const Place& place) {
+    Now().read.insert(place);
     if (const auto marked = Now().marked.find(place); marked != Now().marked.end()) return {marked->second(), ""};
     if (const auto refused = Now().refused.find(place); refused != Now().refused.end()) return {refused->second, ""};
 
@@ -222,7 +238,7 @@ List<Text> CunDangManager::LostLists() {
     for (const auto& entry : currCunDang.list_datasave)
         if (entry->FileName.starts_with(kLost)) lost.push_back(entry->FileName.substr(kLost.size()));
     for (const Place& place : Now().damaged)
-        if (!lost.Contains(place.fileName)) lost.push_back(place.fileName);
+        if (!place.cunDangName.empty() && !lost.Contains(place.fileName)) lost.push_back(place.fileName);
     return lost;
 }
 
@@ -238,6 +254,9 @@ void CunDangManager::GiveUpLostLists() {
 void CunDangManager::Mark(const Place& place, std::function<std::string()> json) {
     if (isTrying) return;
     if (onChange) onChange();
+    // Each slot has a copy of what all share, so that a folder or a backup that stands alone brings it along.
+    if (place.cunDangName.empty() && !currCunDangName.empty())
+        Now().marked[{currCunDangName, place.direcotryName, place.fileName}] = json;
     Now().marked[place] = std::move(json);
     Now().hasNews = true;
 }
@@ -248,6 +267,13 @@ void CunDangManager::Settle(const Place& place) {
 }
 
 void CunDangManager::EndHandler(bool well) {
+    // What can't be put into words couldn't be read again: its handler has failed.
+    if (well) try {
+            Now().PutIntoWords();
+        } catch (const std::exception& error) {
+            Log::Error(error.what());
+            well = false;
+        }
     // The error may have come between a change and its mark. What can't even be put into words has changed, too.
     const auto hasChanged = [] {
         try {
@@ -266,9 +292,7 @@ const std::string& CunDangManager::Refusal() { return Now().refusal; }
 
 std::string CunDangManager::Commit() try {
     Now().hasNews = false;
-    // Kept as text: a later handler that fails takes back its own changes alone.
-    for (const auto& [place, json] : Now().marked) Now().refused[place] = json();
-    Now().marked.clear();
+    Now().PutIntoWords();
     if (Now().refused.empty() && Now().damaged.empty()) return "";
     const std::string now = MyTool::GetTimeStamp();
     std::vector<Journal::Change> changes;
@@ -325,6 +349,9 @@ void CunDangManager::AddBeiFenTime(int addVal) {
         int seconds = 0;
     };
     static Timer timers[] = {{599, MyTool::CunDangBeiFen_auto}, {5999, MyTool::CunDangBeiFen_auto2}};
+    static std::string slot;
+    if (std::exchange(slot, currCunDangName) != currCunDangName)
+        for (Timer& timer : timers) timer.seconds = 0;
     for (Timer& timer : timers) {
         timer.seconds += addVal;
         if (timer.seconds <= timer.most) continue;

@@ -64,7 +64,9 @@ void Place(const std::string& name, const std::optional<std::string>& content) {
     if (!content) {
         if (unlink(path.c_str()) != 0 && errno != ENOENT) Journal::Fail("无法删除" + name);
     } else {
-        fs::create_directories(path.parent_path());
+        std::error_code refusal;
+        fs::create_directories(path.parent_path(), refusal);
+        if (refusal) Journal::Fail("无法写入" + name, refusal.value());
         const fs::path fresh = path.string() + ".new";
         WriteFile(fresh, *content, name);
         if (rename(fresh.c_str(), path.c_str()) != 0) Journal::Fail("无法写入" + name);
@@ -80,6 +82,12 @@ void TryPlace(const Journal::Change& change) {
     try {
         Place(change.file, change.content);
     } catch (const std::exception&) { Now().unplaced[change.file] = change.content; }
+}
+
+void PlaceRest() {
+    auto& unplaced = Now().unplaced;
+    for (; !unplaced.empty(); unplaced.erase(unplaced.begin()))
+        Place(unplaced.begin()->first, unplaced.begin()->second);
 }
 
 // --- The journal's entries: a mark, the payload's length, the payload, its checksum ---
@@ -224,8 +232,17 @@ void OpenJournal() {
     Journal::Flush(state.folder);
 }
 
+// A folder's own name, or one below a file.
+bool CanNeverLie(const fs::path& file) {
+    if (fs::is_directory(Now().folder / file)) return true;
+    for (fs::path above = file.parent_path(); !above.empty(); above = above.parent_path())
+        if (fs::is_regular_file(Now().folder / above)) return true;
+    return false;
+}
+
 // Does again what the journal holds. Entries before a damaged one that was carried out would turn newer files back:
-// they count only for files that a cut left empty. False when somebody altered an entry.
+// they count only for files that a cut left empty. False when somebody altered an entry, or when one names what can
+// never be written: it would keep the journal from being emptied for good.
 bool Replay(std::string_view journal) {
     std::vector<std::vector<Journal::Change>> entries;
     size_t outdated = 0;
@@ -256,7 +273,7 @@ bool Replay(std::string_view journal) {
         for (const Journal::Change& change : entries[i])
             if (i >= outdated || isEmpty(change.file)) latest[change.file] = &change;
     for (const auto& [file, change] : latest) TryPlace(*change);
-    return isOurs;
+    return std::erase_if(Now().unplaced, [](const auto& each) { return CanNeverLie(each.first); }) == 0 && isOurs;
 }
 
 }  // namespace
@@ -265,9 +282,12 @@ void Journal::Fail(const std::string& what, int code) {
     const char* reason = code == ENOSPC || code == EDQUOT                   ? "磁盘已满"
                          : code == EISDIR                                   ? "那里是一个文件夹"
                          : code == ELOOP                                    ? "那里是一个链接"
+                         : code == ENOENT                                   ? "文件夹不见了"
+                         : code == ENOTDIR                                  ? "那里不是文件夹"
+                         : code == EIO                                      ? "磁盘读写出错"
                          : code == EACCES || code == EPERM || code == EROFS ? "没有写入权限"
-                                                                            : std::strerror(code);
-    throw std::runtime_error(what + "：" + reason);
+                                                                            : "";
+    throw std::runtime_error(what + "：" + (*reason ? reason : "系统错误 " + std::to_string(code)));
 }
 
 void Journal::Flush(const fs::path& path) {
@@ -294,12 +314,14 @@ void Journal::Open(const std::filesystem::path& folder) {
     OpenJournal();
     if (!isOurs) TryPlace({"journal.damaged", *journal});
     if (Now().unplaced.empty()) Settle();  // a full disk keeps its journal
-    if (!isOurs) Log::Error("存档的日志被改动过：改动过的部分没有执行，已另存为 journal.damaged");
+    if (!isOurs) Log::Error("存档的日志里有执行不了的部分，已另存为 journal.damaged");
 }
 
 void Journal::Commit(const std::vector<Change>& changes) {
     State& state = Now();
     OpenJournal();
+    // What the disk did not take the last time stands in the journal. Should it refuse again, nothing more is added.
+    PlaceRest();
     const std::string entry = Packed(changes);
     try {
         WriteAll(state.journal, state.length, entry, "存档");
@@ -325,11 +347,7 @@ std::optional<std::string> Journal::Read(const std::string& file) {
 void Journal::Settle() {
     State& state = Now();
     if (state.journal < 0) return;
-    while (!state.unplaced.empty()) {
-        const auto [file, content] = *state.unplaced.begin();
-        Place(file, content);
-        state.unplaced.erase(file);
-    }
+    PlaceRest();
     for (const fs::path& path : state.unsynced) Flush(path);
     state.unsynced.clear();
     if (ftruncate(state.journal, 0) != 0) Fail("无法写入存档");

@@ -9,6 +9,7 @@
 #include <stdexcept>
 
 #include "core/JsonType.h"
+#include "engine/Utf8.h"
 
 namespace {
 
@@ -16,7 +17,9 @@ using Kind = JsonType::Kind;
 
 // --- Writing ---
 
+// What the reader refuses never gets into a file: broken letters become U+FFFD, and a list has nobody missing.
 void WriteText(std::string& json, std::string_view text) {
+    if (!simdjson::validate_utf8(text)) return WriteText(json, Utf8(Letters(text)));
     json += '"';
     size_t written = 0;
     for (size_t i = 0; i < text.size(); ++i) {
@@ -65,6 +68,13 @@ void WriteNumber(std::string& json, Number number) {
         json += ".0";
 }
 
+void Write(std::string& json, const JsonType& type, const void* value);
+
+void WriteItem(std::string& json, const JsonType& type, const void* value) {
+    if (type.kind == Kind::Ref && type.isNull(value)) throw std::logic_error("a list of records holds none");
+    Write(json, type, value);
+}
+
 void Write(std::string& json, const JsonType& type, const void* value) {
     switch (type.kind) {
         case Kind::Null:
@@ -100,7 +110,7 @@ void Write(std::string& json, const JsonType& type, const void* value) {
                     WriteText(json, type.key(value, i));
                     json += ':';
                 }
-                Write(json, *type.inner, type.item(value, i));
+                WriteItem(json, *type.inner, type.item(value, i));
             }
             json += type.kind == Kind::List ? ']' : '}';
             return;

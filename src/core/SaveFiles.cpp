@@ -140,7 +140,11 @@ bool MyTool::HasBeiFen(const std::string& currCunDangName) {
     return fs::exists(Journal::Folder() / (currCunDangName + kManual));
 }
 
-std::string MyTool::ClearCurrCunDang() { return ClearCurrCunDangByName(CunDangManager::currCunDangName, true); }
+std::string MyTool::ClearCurrCunDang() {
+    std::string refusal = ClearCurrCunDangByName(CunDangManager::currCunDangName, true);
+    if (refusal.empty()) CunDangManager::currCunDangName.clear();  // what is still in memory belongs to no slot
+    return refusal;
+}
 
 std::string MyTool::ClearCurrCunDangByName(const std::string& cundangName, bool isClearBeiFen) {
     if (cundangName.empty()) return "没有选择存档";  // that would be everything

@@ -20,7 +20,11 @@ std::u32string Letters(std::string_view text) {
             if ((next & 0xC0) != 0x80) break;
             letter = letter << 6 | (next & 0x3F);
         }
-        letters += length == 0 || read < length ? U'\uFFFD' : letter;
+        // Halves of surrogate pairs, longer spellings than needed and what lies beyond the last letter are no text.
+        static constexpr char32_t kLeast[] = {0, 0, 0x80, 0x800, 0x10000};
+        const bool isBroken = length == 0 || read < length || letter < kLeast[length] || letter > 0x10FFFF ||
+                              (letter >= 0xD800 && letter < 0xE000);
+        letters += isBroken ? U'\uFFFD' : letter;
         i += read;
     }
     return letters;

@@ -35,7 +35,9 @@
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
+#include "model/TaiTanZhiXin.h"
 #include "model/User.h"
+#include "model/YuYan.h"
 
 namespace {
 
@@ -62,6 +64,24 @@ void LeaveLostRegion() {
     if (!user || Map_BaseManager::CreateQuYuObjByName(user->UQuYuName)) return;
     if (const auto zhuJue = HeroManager::GetHeroSaveZhuJue())
         UserManager::UpdateUserObj_quyu(UserManager::GetChuShiQuYuNameBySort(zhuJue->HSort));
+}
+
+// What all slots share. The slot's copy gives what is missing there: a folder from elsewhere, or a backup, brings it
+// along. Nothing is lowered.
+template <auto member, auto key, auto... values>
+void ReadShared(const std::string& fileName, void (*read)() = CunDangManager::ReadList<member>) {
+    auto& shared = currCunDang.*member;
+    std::remove_reference_t<decltype(shared)> copy;
+    try {
+        copy = CunDangManager::PeekMsg<decltype(copy)>(CunDangManager::currCunDangName, fileName);
+    } catch (const std::exception&) {}  // damaged: it is written anew
+    read();
+    for (const auto& before : copy) {
+        const auto same = shared.Find(key, (*before).*key);
+        if (!same) shared.push_back(before);
+        else (((*same).*values = std::max((*same).*values, (*before).*values)), ...);
+    }
+    if (MyTool::ToJSON(copy) != MyTool::ToJSON(shared)) CunDangManager::Mark<member>();
 }
 
 // In an order that matters: the player's record comes late, and some read by its side and region.
@@ -98,7 +118,10 @@ constexpr void (*kReaders[])() = {
     [] { MapManager::ReadQuYuBeiZhuList(); },
     ChengJiuManager::ReadChengJiuList,
     User_OtherManager::ReadUser_OtherObj,
-    CunDangManager::ReadList<&CunDang::list_yuyan>,
+    [] {
+        ReadShared<&CunDang::list_yuyan, &YuYan::HSortName, &YuYan::HYuYanValue, &YuYan::HYuYuanLingWu,
+                   &YuYan::HIsJiHuo>("list_yuyan");
+    },
     ShiLiManager::ReadShiLiList,
     TaiTanZhiXinManager::ReadTaiTanZhiXinFangAnObj,
     CunDangManager::Read<&CunDang::currZuoQiPeiYangObj>,
@@ -111,13 +134,17 @@ constexpr void (*kReaders[])() = {
     GoodsPaiMaiManager::ReadGoodsPaiMaiList,
     DropShells,
     [] {
-        if (currCunDang.currUserObj) TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList();
+        if (!currCunDang.currUserObj) return;
+        ReadShared<&CunDang::list_taitansuipian, &SuiPianModel::TOrder, &SuiPianModel::TIsJiHuo>(
+            Str("list_taitansuipian", currCunDang.currUserObj->UZhenYing),
+            TaiTanZhiXinManager::ReadTaiTanZhiXinSuiPianList);
     },
     UserManager::ReadFuLuSetModel,
     CunDangManager::ReadList<&CunDang::currFuLuSetFangAnList>,
     UserManager::ReadAutoCaiJi,
     CunDangManager::Read<&CunDang::list_log_siwang>,
-    CunDangManager::ReadList<&CunDang::list_model_jinhua>,
+    // A record is filled in as a whole: its points are spent on its values.
+    [] { ReadShared<&CunDang::list_model_jinhua, &ModelJinHua::HName_base>("list_model_jinhua"); },
     CunDangManager::ReadList<&CunDang::list_touxianghanhua>,
     CunDangManager::ReadList<&CunDang::list_skillzuhe>,
     CunDangManager::Read<&CunDang::currTanSuoObj_zhongduan>,
@@ -179,7 +206,6 @@ std::string GetLostMessage() {
         {"list_youjian", "邮件"},
         {"list_zhenfa", "阵法"},
         {"list_chengjiu", "成就"},
-        {"list_yuyan", "语言"},
         {"list_UserSet", "设置"},
         {"currJunTuanZhuDi", "军团驻地"},
     };

@@ -1,5 +1,8 @@
 #include "main/Program.h"
 
+#include <memory>
+
+#include "battle/run/JieSuan.h"
 #include "core/AppPauseHandler.h"
 #include "core/CunDangManager.h"
 #include "core/ErrorLog.h"
@@ -22,12 +25,14 @@
 
 namespace {
 // Over whatever scene is shown.
-void TellOfUndoing() {
+void TellOfUndoing(const std::string& settled) {
     Object* form = Stage::Root().Find(Stage::SceneName() + "/Panel_showMessage");
     if (!form) return;
     form->SetActive(true);
-    form->Get<Panel_showMessage>().LoadMessageShow("刚才那一步出了差错，没有做成。一切都和那之前一样，什么也没有少。",
-                                                   "没有做成");
+    form->Get<Panel_showMessage>().LoadMessageShow(
+        Str("刚才那一步出了差错，没有做成。",
+            settled.empty() ? "一切都和那之前一样，什么也没有少。" : "\n\n" + settled),
+        "没有做成");
 }
 
 // The slot is read as it was before the step that failed, and play goes on at the hub. Where that fails again at once,
@@ -45,8 +50,12 @@ void GoOnAfterUndoing() {
         CunDangManager::Leave();
         scene = "Begin";
     }
+    // A run of battles ends here, before the hub would take it for one that the program's end broke off.
+    const auto settled = std::make_shared<std::string>();
+    if (!CunDangManager::currCunDangName.empty() && currCunDang.currUserObj)
+        Handler::Afterwards([=] { *settled = JieSuanZhongDuan(ZhongDuan::出错); });
     Stage::LoadScene(scene);
-    Handler::Afterwards(TellOfUndoing);
+    Handler::Afterwards([=] { TellOfUndoing(*settled); });
 }
 }  // namespace
 

@@ -17,7 +17,6 @@
 #include "engine/Log.h"
 #include "model/DaoJiShi.h"
 #include "model/DataSave.h"
-#include "model/JunTuanZhuDi.h"
 #include "model/User.h"
 #include "model/YuYan.h"
 
@@ -282,14 +281,37 @@ TEST_F(Saves, TheLastErrorsOfASlotAreKept) {
 }
 
 TEST_F(Saves, AListWithNobodyInItIsDamaged) {
-    CunDangManager::SaveCunDangData(List<Ref<DataSave>>{nullptr}, "list_work");
+    CunDangManager::SaveCunDangData(List<Text>{Text()}, "list_work");  // "[null]"
     CunDangManager::Commit();
     EXPECT_TRUE(CunDangManager::ReadMsg<List<Ref<DataSave>>>("list_work").IsNull());
     EXPECT_TRUE(CunDangManager::IsLost("list_work"));
-    CunDangManager::SaveCunDangData(New<JunTuanZhuDi>({.JList_jianzhu = {nullptr}}), "currJunTuanZhuDi");
-    CunDangManager::Commit();
-    EXPECT_FALSE(CunDangManager::ReadMsg<Ref<JunTuanZhuDi>>("currJunTuanZhuDi"));
-    EXPECT_TRUE(CunDangManager::IsLost("currJunTuanZhuDi"));
+}
+
+TEST_F(Saves, WhatCantBePutIntoWordsFailsItsHandler) {
+    SaveAll(1);
+    int undone = 0;
+    CunDangManager::onUndone = [&] { ++undone; };
+    for (const int value : {1, 2}) {
+        Handler::Run("tap", [=] {
+            CunDangManager::SaveCunDangData(List<Text>{std::to_string(value)}, "list_cangbaotu");
+            if (value == 2) CunDangManager::SaveCunDangData(List<Ref<DataSave>>{nullptr}, "list_work");
+        });
+        EXPECT_EQ(undone, value - 1);
+    }
+    EXPECT_EQ(ReadAll(), "111");
+    EXPECT_EQ(CunDangManager::Refusal(), "");
+    SaveAll(3);
+    Reopen();
+    EXPECT_EQ(ReadAll(), "333");
+    CunDangManager::onUndone = nullptr;
+}
+
+TEST_F(Saves, AMemberThatNobodyReadsIsNotSavedEmpty) {
+    SaveAll(1);
+    Reopen();
+    currCunDang.currUserObj = New<User>();
+    EXPECT_ANY_THROW(CunDangManager::MarkUnsaved());
+    EXPECT_EQ(ReadAll(), "111");
 }
 
 TEST_F(Saves, NothingToSaveRemovesTheFile) {

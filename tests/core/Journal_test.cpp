@@ -39,30 +39,35 @@ TEST_F(Journals, APowerCutAtAnyInstantLeavesTheFilesAsBeforeOrAfterACommit) {
     cuts.Check(8);
 }
 
-TEST_F(Journals, WhatAFolderStandsInTheWayOfIsKeptUntilItCanBePlaced) {
+TEST_F(Journals, WhatAFolderStandsInTheWayOfIsToldAndEndsWithTheNextStart) {
     const auto message = [](const auto& action) -> std::string {
         try {
             action();
         } catch (const std::exception& error) { return error.what(); }
         return "";
     };
-    fs::create_directories(folder / "list");
-    Journal::Open(folder);
-    EXPECT_EQ(message([] { Journal::Read("list"); }), "无法读取list：那里是一个文件夹");
-    Journal::Commit({{"list", "1"}, {"other", "1"}});
-    EXPECT_EQ(Journal::Read("list"), "1");
-    EXPECT_EQ(message(Journal::Settle), "无法写入list：那里是一个文件夹");
+    const std::string refusal = "无法写入list：那里是一个文件夹";
+    for (const bool isGone : {true, false}) {
+        fs::remove_all(folder);
+        fs::create_directories(folder / "list");
+        Journal::Open(folder);
+        EXPECT_EQ(message([] { Journal::Read("list"); }), "无法读取list：那里是一个文件夹");
+        Journal::Commit({{"list", "1"}, {"other", "1"}});
+        EXPECT_EQ(Journal::Read("list"), "1");
+        EXPECT_EQ(message(Journal::Settle), refusal);
+        const auto length = fs::file_size(folder / "journal");
+        EXPECT_EQ(message([] { Journal::Commit({{"other", "2"}}); }), refusal);
+        EXPECT_EQ(fs::file_size(folder / "journal"), length) << "it grows no further";
 
-    const auto length = fs::file_size(folder / "journal");
-    Journal::Commit({{"other", "2"}});
-    fs::resize_file(folder / "journal", length + 9);  // a cut tore the last entry
-    Journal::Open(folder);
-    Journal::Commit({{"other", "3"}});
-    fs::remove(folder / "list");
-    Journal::Open(folder);
-    EXPECT_EQ(Journal::Read("list"), "1");
-    EXPECT_EQ(Journal::Read("other"), "3");
-    EXPECT_EQ(fs::file_size(folder / "journal"), 0u);
+        fs::resize_file(folder / "journal", length + 9);  // a cut tore the last entry
+        if (isGone) fs::remove(folder / "list");
+        Journal::Open(folder);
+        EXPECT_EQ(isGone ? Journal::Read("list") : "1", "1");
+        EXPECT_EQ(Journal::Read("other"), "1");
+        EXPECT_EQ(fs::exists(folder / "journal.damaged"), !isGone);
+        EXPECT_EQ(message(Journal::Settle), "");
+        EXPECT_EQ(fs::file_size(folder / "journal"), 0u);
+    }
 }
 
 TEST_F(Journals, WhatSomebodyPutsIntoAJournalStaysInItsFolder) {

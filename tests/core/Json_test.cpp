@@ -25,6 +25,16 @@ TEST(Json, RecordsAreWrittenByTheirNamesInOrder) {
     EXPECT_EQ(MyTool::ToJSON(List<Text>()), "");
 }
 
+TEST(Json, WhatCouldNotBeReadAgainIsNeverWritten) {
+    // Half of a pair, a letter beyond the last one, one in more bytes than it needs, a broken one.
+    for (const char* broken : {"\xED\xA0\xBD", "\xF4\x90\x80\x80", "\xE0\x80\xAF", "\xE6\x97"}) {
+        const auto read = MyTool::FromJSON<List<Text>>(MyTool::ToJSON(List<Text>{std::string("图") + broken}));
+        ASSERT_EQ(read.size(), 1u);
+        EXPECT_EQ(read[0], "图\uFFFD");
+    }
+    EXPECT_ANY_THROW(MyTool::ToJSON(List<Ref<DataSave>>{nullptr}));
+}
+
 TEST(Json, NestedRecordsReadBackAsTheyWereWritten) {
     auto sword = New<Goods>();
     sword->GObj_base = New<Goods_Base>({.GSort = "武器", .GLevel = 5});

@@ -121,10 +121,17 @@ std::optional<std::string> PowerCuts::Leftover(const Name& name) {
     const size_t cut = first + random() % (content->size() - first + 1);
     std::string torn = *content;
     switch (random() % 4) {
-        case 0: torn.resize(cut); break;
-        case 1: std::fill(torn.begin() + long(cut), torn.end(), '\0'); break;
-        case 2: std::fill(torn.begin() + long(first), torn.begin() + long(cut), '\0'); break;
-        default: break;
+        case 0:
+            torn.resize(cut);
+            break;
+        case 1:
+            std::fill(torn.begin() + long(cut), torn.end(), '\0');
+            break;
+        case 2:
+            std::fill(torn.begin() + long(first), torn.begin() + long(cut), '\0');
+            break;
+        default:
+            break;
     }
     return torn;
 }

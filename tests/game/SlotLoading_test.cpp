@@ -15,6 +15,7 @@
 #include "model/ShuXing.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
+#include "model/YuYan.h"
 
 namespace {
 
@@ -56,6 +57,21 @@ TEST_F(SlotLoading, WhatWasChangedIsThereAfterARestart) {
     ReadCunDangData("cundang1");
     EXPECT_EQ(texts(), before);
     EXPECT_EQ(currCunDang.list_taitansuipian[0]->TIsJiHuo, 1);
+}
+
+TEST_F(SlotLoading, AFolderThatStandsAloneBringsWhatAllSlotsShare) {
+    Change<&CunDang::list_taitansuipian>()[3]->TIsJiHuo = 1;
+    Change<&CunDang::list_yuyan>() = {New<YuYan>({"龙", 50, 1000, 1}), New<YuYan>({"人类", 400, 0, 1})};
+    CunDangManager::Commit();
+    Journal::Settle();
+    for (const auto& entry : std::filesystem::directory_iterator(Folder()))
+        if (entry.path().extension() == ".json") std::filesystem::remove(entry.path());
+    CunDangManager::Leave();
+    CunDangManager::SaveInto<&CunDang::list_yuyan>("", {New<YuYan>({"人类", 900, 0, 1})});  // there one knows some, too
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(MyTool::ToJSON(currCunDang.list_yuyan),
+              MyTool::ToJSON(List<Ref<YuYan>>{New<YuYan>({"人类", 900, 0, 1}), New<YuYan>({"龙", 50, 1000, 1})}));
+    EXPECT_EQ(currCunDang.list_taitansuipian[3]->TIsJiHuo, 1);
 }
 
 TEST_F(SlotLoading, OldSavesAreBroughtUpToDate) {

@@ -43,6 +43,7 @@
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
+#include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/TanSuoYiJi.h"
 #include "model/User.h"
@@ -168,8 +169,17 @@ void ChuLiXinBingShiLian(const TanSuo& run) {
     if (UserManager::GetXinShouJinDu() < number) UserManager::SetXinShouJinDu(number);
 }
 
-// All of it or nothing: an error takes the whole settlement back.
-void Commit(TanSuo& run) {
+// What the lost realm is fought for.
+std::string WinZuHe(const GuanQia& guanQia) {
+    if (!SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu).empty())
+        return Str("\n", Red("组合技能已经有 ", SkillManager::kMostZuHe, " 个，这一个没能留下"));
+    const Skill_ZuHe& won = *currCunDang.list_skillzuhe.back();
+    return Str("\n获得组合技能：", Purple(won.ZSkillName_jiacheng, " ", won.ZSkillLevel_jiacheng, "阶 + ",
+                                          won.ZSkillName_zhandou, " ", won.ZSkillLevel_zhandou, "阶"));
+}
+
+// All of it or nothing: an error takes the whole settlement back. What there is to tell of it.
+std::string Commit(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isPK = guanQia.GType == GuanQiaType::PK, isTrial = GuanQiaManager::IsXueMaiShiLian(guanQia);
     PayWinnings(run);
@@ -179,8 +189,8 @@ void Commit(TanSuo& run) {
         ChuLiGuaJi(run);
     }
     if (guanQia.GType == GuanQiaType::聚集点) ChuLiJuJiDian(run);
-    if (IsWon(run) && guanQia.GName == kMiShiHuanJing)
-        SkillManager::AddSkill_ZuHe_SuiJi(guanQia.GNanDu, guanQia.GQiangDu);
+    std::string lines;
+    if (IsWon(run) && guanQia.GName == kMiShiHuanJing) lines = WinZuHe(guanQia);
     if (guanQia.GType == GuanQiaType::遗迹 && !IsWon(run)) currCunDang.currTanSuoYiJiObj->YResult = 3;
     if (isTrial) ChuLiXueMaiShiLian(run);
     else if (isPK) ChuLiPK(run);
@@ -195,6 +205,7 @@ void Commit(TanSuo& run) {
     Change<&CunDang::currUserObj>();
     Change<&CunDang::list_HeroSave>();
     Change<&CunDang::list_goods_baoguo>();
+    return lines;
 }
 
 // A victory, too, ends at home when the main character fell in it.
@@ -223,13 +234,14 @@ Ref<Hero> InShort(const Hero& hero) {
                       .HGuaiWuType = hero.HGuaiWuType});
 }
 
-std::string JieSuanTanSuo() {
+std::string JieSuanTanSuo(ZhongDuan why) {
     const auto run = currCunDang.currTanSuoObj_zhongduan;
     if (!run) return "";
-    DoJieSuan(*run);
-    std::string report =
-        Str("上次游戏关闭时，队伍还在探索《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)),
-            "》。已经打完的战斗，按中途撤退结算：");
+    const bool isError = why == ZhongDuan::出错;
+    DoJieSuan(*run, isError);
+    const std::string where = Str("《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)), "》");
+    std::string report = isError ? Str("队伍从", where, "退了出来，已经打完的战斗都算数：")
+                                 : Str("上次游戏关闭时，队伍还在探索", where, "。已经打完的战斗，按中途撤退结算：");
     int money = run->TMoney_get, jingYan = 0;
     const auto dic_guolv = UserManager::GetGuoLvDicList();
     for (const auto& gObj : run->TListZhanLiPin)
@@ -242,13 +254,14 @@ std::string JieSuanTanSuo() {
     return report + run->TJieSuanMsg;
 }
 
-std::string JieSuanXueMai() {
+std::string JieSuanXueMai(ZhongDuan why) {
     const auto earned = currCunDang.currXueMaiObj_zhongduan;
     if (!earned) return "";
     Change<&CunDang::currXueMaiObj_zhongduan>() = nullptr;
     HeroManager::AddModelJinHuaJiFen(earned->HName_base, earned->HSocre);
-    return Str("上次游戏关闭时，", Crimson(earned->HName_base), "的血脉试炼还没有结束。按提前结束算，获得 ",
-               Blue(earned->HSocre), " 点积分");
+    const std::string when = why == ZhongDuan::关闭 ? "上次游戏关闭时，" : "";
+    return Str(when, Crimson(earned->HName_base), "的血脉试炼还没有结束。按提前结束算，获得 ", Blue(earned->HSocre),
+               " 点积分");
 }
 
 }  // namespace
@@ -269,7 +282,7 @@ void BaoCunZhongDuan(const TanSuo& run) {
     Change<&CunDang::currTanSuoObj_zhongduan>() = MyTool::FromJSON<Ref<TanSuo>>(MyTool::ToJSON(New<TanSuo>(left)));
 }
 
-std::string JieSuanZhongDuan() {
+std::string JieSuanZhongDuan(ZhongDuan why) {
     // What fails here would do so at each start: the second time it is given up, and the slot opens.
     static std::string failed;
     if (!failed.empty() && std::exchange(failed, "") == CunDangManager::currCunDangName) {
@@ -278,7 +291,7 @@ std::string JieSuanZhongDuan() {
         return "上次游戏关闭时还没打完的战斗，记录已经损坏，没法结算了。";
     }
     failed = CunDangManager::currCunDangName;
-    const std::string run = JieSuanTanSuo(), trial = JieSuanXueMai();
+    const std::string run = JieSuanTanSuo(why), trial = JieSuanXueMai(why);
     failed.clear();
     return Str(run, run.empty() || trial.empty() ? "" : "\n\n", trial);
 }
@@ -296,7 +309,7 @@ bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero) {
            std::abs(hero.HLevel - run.TGuanQiaObj->GLevel) > kNearForJingYan;
 }
 
-void DoJieSuan(TanSuo& run) {
+void DoJieSuan(TanSuo& run, bool isFree) {
     if (run.TResult == 0 || !run.TJieSuanMsg.IsNull()) return;
     run.TJieSuanMsg = "";
     if (CeShi::IsCeShi(*run.TGuanQiaObj)) return;
@@ -307,11 +320,12 @@ void DoJieSuan(TanSuo& run) {
     const bool isEnd = IsRunEnd(run);
     std::string report;
     if (isEnd && IsWon(run)) Guard("通关奖励", [&] { GetTongGuanJiangLi(run); });
-    else if (isEnd && run.TGuanQiaObj->GName != kMiShiHuanJing) Guard("战败损失", [&] { report = LoseZhanLiPin(run); });
+    else if (isEnd && !isFree && run.TGuanQiaObj->GName != kMiShiHuanJing)
+        Guard("战败损失", [&] { report = LoseZhanLiPin(run); });
     report += ChuLiZhanHouShiXiang(run);
     ChuLiXinBingShiLian(run);
     if (isEnd && currCunDang.currUserObj) {  // without a player's save there is nobody to pay
-        Commit(run);
+        report += Commit(run);
         report += GetHuiCheng();
     }
     if (!isEnd) BaoCunZhongDuan(run);

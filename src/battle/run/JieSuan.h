@@ -13,7 +13,7 @@ bool IsRunEnd(const TanSuo& run);
 
 // Settles the battle that was just decided (TResult 1 to 3). Once: called again it changes nothing. What a run's end
 // paid is what the run holds afterwards: nothing after a defeat. The report stands in TJieSuanMsg.
-void DoJieSuan(TanSuo& run);
+void DoJieSuan(TanSuo& run, bool isFree = false);  // free: whoever leaves loses nothing by it
 
 bool IsForPractice(const GuanQia& guanQia);  // it brings neither loot, nor experience, nor captives
 
@@ -22,11 +22,12 @@ inline constexpr int kNearForJingYan = 5;
 bool IsTooFarForJingYan(const TanSuo& run, const Hero& hero);  // never of who has learnt all there is
 
 // The run as it stands between two battles goes into the save: should the program end before the run does, the next
-// start settles it as if the party had left.
+// start settles it as if the party had left. After an error of ours it is settled at once, and costs nothing.
 void BaoCunZhongDuan(const TanSuo& run);
-// Settles what the program's end broke off, a run or a bloodline trial. What came of it, for the player; the empty
-// text: there was nothing.
-std::string JieSuanZhongDuan();
+enum class ZhongDuan { 关闭, 出错 };  // the program was closed; a step of it failed
+// Settles what was broken off, a run or a bloodline trial. What came of it, for the player; the empty text: there was
+// nothing.
+std::string JieSuanZhongDuan(ZhongDuan why = ZhongDuan::关闭);
 
 // Goes on to the next wave, or back to where the run came from. The name of the scene to load.
 std::string_view DoBack(TanSuo& run);

@@ -204,6 +204,21 @@ TEST_F(JieSuanTest, WhatTheProgramsEndBreaksOffIsSettledAtTheNextStartAsIfLeft) 
     }
 }
 
+TEST_F(JieSuanTest, WhatAnErrorBreaksOffCostsNothing) {
+    currCunDang.currUserObj->UHeroId = Own(0).HId;
+    Change<&CunDang::currUserObj>();
+    Change<&CunDang::list_HeroSave>();
+    Run().TResult = 1;
+    Run().TJinDu_curr = 0;
+    DoJieSuan(Run());
+    DoBack(Run());
+    ReadCunDangData("cundang1");
+    const std::string report = JieSuanZhongDuan(ZhongDuan::出错);
+    for (const char* part : {"一半", "声望", "上次"}) EXPECT_EQ(report.find(part), report.npos) << report;
+    EXPECT_EQ(Str(Money(), " ", JingYan(), " ", currCunDang.list_goods_baoguo.size()), "7 101 40");
+    EXPECT_EQ(JieSuanZhongDuan(), "");
+}
+
 TEST_F(JieSuanTest, ABrokenOffRunThatCantBeSettledDoesntKeepTheSlotFromOpening) {
     Change<&CunDang::currTanSuoObj_zhongduan>() = New<TanSuo>({.TResult = 2});
     EXPECT_ANY_THROW(JieSuanZhongDuan());
