@@ -292,7 +292,10 @@ void Stage::Draw(Canvas& canvas) {
 }
 
 void Stage::DrawAhead(std::string path, Vec2 size) {
-    Now().ahead.emplace_back(std::move(path), size);
+    constexpr size_t kMost = 300;  // without a window nobody draws them
+    auto& ahead = Now().ahead;
+    if (ahead.size() == kMost) ahead.pop_front();
+    ahead.emplace_back(std::move(path), size);
     LookChanged();
 }
 

@@ -126,7 +126,7 @@ bool DoBuJi(TanSuo& run) {
 }
 
 bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
-    const auto water = GoodsManager::GetGoodsObjByGName(kHolyWater);
+    const auto water = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kHolyWater);
     if (!water || water->GCount < 1) return false;
     GoodsManager::DelGoodsDicList({{water->GId, 1}});
     hObj.HIsSiWang = 0;

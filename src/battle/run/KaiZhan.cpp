@@ -206,14 +206,10 @@ void AddYaoSu(TanSuo& run) {
     }
 }
 
-// Whoever clears a dungeon often fights better there.
 int GetFuBenJiaCheng(const GuanQia& guanQia) {
     if (guanQia.GType != GuanQiaType::副本 || guanQia.GName == kMiShi) return 0;
     const auto record = GuanQiaManager::FindFuBenModel(guanQia.GName);
-    if (!record) return 0;
-    const int cleared = record->FTongGuanCount_1 + record->FTongGuanCount_2 + record->FTongGuanCount_3 +
-                        record->FTongGuanCount_4 + record->FTongGuanCount_5 + record->FTongGuanCount_6;
-    return std::min(cleared / 20, 20);
+    return record ? GuanQiaManager::GetFuBenJiaCheng(*record) : 0;
 }
 
 // A raid that was broken off goes on at its wave. What is saved stays until this run has ended.

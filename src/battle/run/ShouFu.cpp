@@ -6,7 +6,9 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/UserFuLu.h"
@@ -36,9 +38,9 @@ bool CanShouFu(const TanSuo& run, const Hero& enemy) {
 }
 
 std::string CheckCanJiuZhi(const Hero& enemy) {
-    const auto water = GoodsManager::GetGoodsObjByGName(kHolyWater);
-    const int held = water ? water->GCount : 0;
+    const int held = GoodsManager::GetCaiLiaoCount(kHolyWater);
     if (held >= enemy.HPinJie) return "";
+    if (std::string locked = GoodsManager::AskJieSuo(kHolyWater, enemy.HPinJie); !locked.empty()) return locked;
     return Str("需要", Tinted(MyTool::GetColorByPinZhi(2), kHolyWater), " × ", Blue(enemy.HPinJie), "，您只有 ",
                Blue(held), " 个");
 }
@@ -59,8 +61,8 @@ std::string ShouFu(TanSuo& run, const Ref<JiShaModel>& kill) {
 
 std::string JiuZhi(JiShaModel& kill) {
     if (kill.JIsSiWang == 0) return "";
-    const auto water = GoodsManager::GetGoodsObjByGName(kHolyWater);
-    Action revival{.refusal = [&] { return CheckCanJiuZhi(*kill.JHeroObj); }, .act = [&] { kill.JIsSiWang = 0; }};
-    if (water) revival.pieces[water->GId] = kill.JHeroObj->HPinJie;
-    return revival.Do();
+    return Action{.goods = {{kHolyWater, kill.JHeroObj->HPinJie}},
+                  .refusal = [&] { return CheckCanJiuZhi(*kill.JHeroObj); },
+                  .act = [&] { kill.JIsSiWang = 0; }}
+        .Do();
 }

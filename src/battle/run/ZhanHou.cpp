@@ -56,9 +56,13 @@ std::string TryShouLongFuLu(TanSuo& run) {
     std::string lines;
     int room = UserManager::GetMaxFuLuCount() - int(rule.list_fulu.size());
     if (!IsSet(rule)) return lines;
-    for (size_t i = run.THeroList_JiSha.size(); i-- > 0 && room > 0;) {
+    for (size_t i = run.THeroList_JiSha.size(); i-- > 0;) {
         const Ref<Hero> enemy = run.THeroList_JiSha[i]->JHeroObj;
         if (!IsWanted(*enemy, rule)) continue;
+        if (room < 1) {
+            lines += Str("\n", Red("收容所满了，", HeroManager::GetHeroShowName(*enemy, true), "关不进去"));
+            continue;
+        }
         lines += Str("\n", Tinted("#930093", "把", HeroManager::GetHeroShowName(*enemy, true), "添加到俘虏收容所"));
         UserManager::AddFuLu(enemy);
         run.THeroList_JiSha.erase(run.THeroList_JiSha.begin() + ptrdiff_t(i));

@@ -9,6 +9,7 @@
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "model/Goods.h"
 
 using GoodsManager::GoodsList;
@@ -43,6 +44,11 @@ GoodsList ChoicesOf(const GoodsList& ronglu) {
     return choices;
 }
 
+bool Melts(const Goods& gObj, std::string_view type) {
+    return GoodsManager::CheckBaoShiCanStore(gObj) && GoodsManager::GetBaoShiType(gObj.GName_base) == type &&
+           GoodsManager::CheckBaoShiCanHeCheng(gObj.GName_base);
+}
+
 std::string TooPoor(int64_t money) { return Str("金币不够，需要", Blue(money)); }
 
 }  // namespace
@@ -60,10 +66,7 @@ bool GoodsManager::CheckBaoShiCanJinJie(std::string_view gName) {
 // --- The furnace ---
 
 GoodsList GoodsManager::GetRongLuGoodsList(std::string_view currType) {
-    return GetBaoGuoList([=](const Goods& gObj) {
-        return CheckBaoShiCanStore(gObj) && GetBaoShiType(gObj.GName_base) == currType && gObj.GIsLock == 0 &&
-               CheckBaoShiCanHeCheng(gObj.GName_base);
-    });
+    return GetBaoGuoList([=](const Goods& gObj) { return Melts(gObj, currType) && CanSpend(gObj); });
 }
 
 const RongLuPingGu& GoodsManager::GetPingGuResult(const GoodsList& ronglu) {
@@ -117,7 +120,12 @@ Action GoodsManager::AutoHeChengAll(std::string_view currType) {
         left.erase(left.begin(), others);
     }
     action.poor = TooPoor(action.gold);
-    action.refusal = [nothing = action.pieces.empty()] { return nothing ? "没合成任何宝石" : ""; };
+    action.refusal = [type = std::string(currType), nothing = action.pieces.empty()]() -> std::string {
+        if (!nothing) return "";
+        const int locked =
+            CountOf(GetBaoGuoList([&](const Goods& gObj) { return Melts(gObj, type) && gObj.GIsLock != 0; }));
+        return locked >= kSame ? Str("有 ", Blue(locked), " 个锁着，先解锁") : "没合成任何宝石";
+    };
     action.act = [made = action.gained->goods] { AddGoodsList(made, {.isBaoShiJinCang = false}); };
     return action;
 }

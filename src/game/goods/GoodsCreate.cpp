@@ -54,7 +54,12 @@ GoodsManager::GoodsList GoodsManager::CreateGoodsListByStr(std::string_view good
         if (mark == Text::npos) break;
         const int count = MyTool::TryConvertToInt(entry.substr(mark + 1)) * times;
         if (count <= 0) continue;
-        if (const auto gObj = CreateGoodsObjByGNameBase(entry.substr(0, mark), count)) list.push_back(gObj);
+        // What doesn't stack comes piece by piece.
+        for (int left = count; left > 0; left -= list.back()->GCount) {
+            const auto gObj = CreateGoodsObjByGNameBase(entry.substr(0, mark), left);
+            if (!gObj) break;
+            list.push_back(gObj);
+        }
     }
     return list;
 }

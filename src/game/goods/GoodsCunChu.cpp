@@ -10,6 +10,7 @@
 #include "engine/Log.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
@@ -124,7 +125,7 @@ GoodsManager::GoodsList GoodsManager::GetBaoGuoList(const std::function<bool(con
 }
 
 bool GoodsManager::IsFreeZhuangBei(const Goods& gObj) {
-    return gObj.GPosition == "0" && gObj.GIsLock == 0 && CheckIsZhuangBei(gObj.GObj_base) && gObj.GZhuangBeiMsg;
+    return CanSpend(gObj) && CheckIsZhuangBei(gObj.GObj_base) && gObj.GZhuangBeiMsg;
 }
 
 Ref<Goods> GoodsManager::GetGoodsObjById(std::string_view gId, int cangkuType) {
@@ -147,9 +148,7 @@ Ref<Goods> GoodsManager::GetGoodsObjByGName(std::string_view gName, std::string_
 Ref<Goods> GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(std::string_view gName) {
     Ref<Goods> largest;
     for (const auto& gObj : currCunDang.list_goods_baoguo)
-        if (gObj->GPosition == "0" && gObj->GName == gName && gObj->GIsLock != 1 &&
-            (!largest || gObj->GCount > largest->GCount))
-            largest = gObj;
+        if (CanSpend(*gObj) && gObj->GName == gName && (!largest || gObj->GCount > largest->GCount)) largest = gObj;
     return largest;
 }
 
@@ -166,7 +165,7 @@ int GoodsManager::GetGoodsCountByName(std::string_view gName, int gPinZhi, int c
     int count = 0;
     if (storage)
         for (const auto& gObj : *storage)
-            if (gObj->GPosition == "0" && gObj->GName_base == gName && (gPinZhi < 1 || gObj->GPinZhi == gPinZhi))
+            if (CanSpend(*gObj) && gObj->GName_base == gName && (gPinZhi < 1 || gObj->GPinZhi == gPinZhi))
                 count += gObj->GCount;
     return count;
 }

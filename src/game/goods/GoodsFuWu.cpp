@@ -6,6 +6,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
@@ -68,7 +69,8 @@ Action GoodsManager::DuiHuanJunLiang(const ShiWuDuiHuanModel& exchange, int coun
     const auto gained = New<Gained>();
     return {.goods = {{"军粮", count * exchange.JunLiang_need}},
             .missing = "军粮不够！",
-            .slots = 1,
+            .slots = GetSlotsFor({CreateGoodsObjByGNameBase(exchange.ShiWuName, count)},
+                                 {{"军粮", count * exchange.JunLiang_need}}),
             .act =
                 [=, food = exchange.ShiWuName] {
                     gained->goods = {CreateGoodsObjByGNameBase(food, count)};
@@ -91,13 +93,11 @@ void GoodsManager::XuanYueBuShiWu() {
 
 Action GoodsManager::ZhuanHuanYueBu() {
     const auto gained = New<Gained>();
-    return {.goods = {{"恶魔布", 15},
-                      {"幻影之尘", 20},
-                      {"不灭精华", 10},
-                      {"魔光碎片", 5},
-                      {UserManager::GetUserSetByKey(kShiWu), 3}},
+    const OrderedMap<int> price = {
+        {"恶魔布", 15}, {"幻影之尘", 20}, {"不灭精华", 10}, {"魔光碎片", 5}, {UserManager::GetUserSetByKey(kShiWu), 3}};
+    return {.goods = price,
             .missing = "所需要的材料不够！",
-            .slots = 1,
+            .slots = GetSlotsFor({CreateGoodsObjByGNameBase("月布", 10)}, price),
             .act =
                 [=] {
                     gained->goods = {CreateGoodsObjByGNameBase("月布", 10)};

@@ -61,7 +61,7 @@ void GoodsManager::LockGoodsOrNot(std::string_view gId, int isLock) {
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj) return;
     gObj->GIsLock = isLock;
-    Change<&CunDang::list_goods_baoguo>();
+    AuToZhengLi(kBaoGuo);  // a price takes one stack: what is free again joins the others
 }
 
 std::string GoodsManager::ChangeBeiBao(std::string_view gId_new, int cangKuType, std::string_view gId_old) {

@@ -16,6 +16,7 @@
 #include "game/heroes/HeroZiZhi.h"
 #include "game/heroes/ZiZhi.h"
 #include "game/player/DaoJiShiManager.h"
+#include "game/player/UserFuLu.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillStrings.h"
 #include "game/world/MapManager.h"
@@ -174,7 +175,10 @@ Action HeroManager::GuYong(const Ref<GuYongBing>& offer, std::string_view quyuNa
                 const auto offers = GetGuYongBingListByQuYuName(region);
                 const bool isThere =
                     std::ranges::any_of(offers, [&](const auto& each) { return each->GHObj->HId == hId; });
-                return isThere ? "" : Str(offer->GType == GuYongType::永久 ? "招募" : "雇佣", "随从时出现了意外!");
+                if (!isThere) return Str(offer->GType == GuYongType::永久 ? "招募" : "雇佣", "随从时出现了意外!");
+                // Who comes for a while takes the place of the one before.
+                const bool isExchange = offer->GType == GuYongType::临时 && !currCunDang.list_GuYongBing.empty();
+                return isExchange ? "" : UserManager::CheckCanShouFu();
             },
             .act = [=] { TryGuYongOneGuYongBing(hId, region); }};
 }

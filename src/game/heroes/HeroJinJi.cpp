@@ -9,6 +9,7 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroNames.h"
@@ -188,7 +189,7 @@ Action HeroManager::ShiYongJingYan(std::string_view hId, const Ref<Goods>& scrol
     const int jingYan = count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base);
     const auto gained = New<Gained>();
     return {.pieces = {{scroll->GId, count}},
-            .refusal = [id = Text(hId)] { return GetHeroSaveById(id) ? "" : kNobody; },
+            .refusal = [=, id = Text(hId)] { return GetHeroSaveById(id) ? GoodsManager::CheckSuo(*scroll) : kNobody; },
             .act =
                 [=, id = Text(hId)] {
                     gained->text = Str(GetHeroShowName(*GetHeroSaveById(id), true), "获得经验 × ", jingYan);

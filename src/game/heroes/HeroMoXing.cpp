@@ -10,6 +10,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
 #include "model/HeroRelated.h"
@@ -215,7 +216,7 @@ Action HeroManager::DuiHuanJinHua(std::string_view mName, std::string_view ware,
     const auto gained = New<Gained>();
     const auto refusal = [=] {
         if (isGrowth) return GetGrowing(model, name).empty() ? "已经无法提升！" : "";
-        return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1 ? "包裹空间不足" : "";
+        return GoodsManager::HasRoom({GoodsManager::CreateGoodsObjByGNameBase(name, count)}) ? "" : "包裹空间不足";
     };
     const auto act = [=] {
         if (isGrowth) return void(gained->text = Grow(model, name));

@@ -7,6 +7,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/User.h"
@@ -43,9 +44,11 @@ std::string Action::GetRefusal() const {
         const auto piece = GoodsManager::GetGoodsObjById(gId);
         if (!piece || piece->GCount < count) return missing.empty() ? "找不到指定的物品" : missing;
     }
-    for (const auto& [name, count] : GetTaken(*this).box)
-        if (GoodsManager::GetBaoShiCount(name) < count)
-            return missing.empty() ? Str(name, "不足，需要", Blue(*goods.Find(name))) : missing;
+    for (const auto& [name, count] : GetTaken(*this).box) {
+        if (GoodsManager::GetBaoShiCount(name) >= count) continue;
+        const int needed = *goods.Find(name);
+        return GoodsManager::AskJieSuo(name, needed, missing.empty() ? Str(name, "不足，需要", Blue(needed)) : missing);
+    }
     if (jiFen.price > 0 && jiFen.held() < jiFen.price) return jiFen.poor.empty() ? jiFen.name + "不够！" : jiFen.poor;
     if (currCunDang.currUserObj->UMoney < gold) return poor;
     return slots > 0 && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包空间不足！" : "";

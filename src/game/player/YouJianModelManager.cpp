@@ -22,6 +22,7 @@ using Letters = List<Ref<YouJianModel>>;
 using GoodsList = List<Ref<Goods>>;
 constexpr const char* kOverflow = "物品溢出补偿";
 constexpr int kOverflowLetters = 6;
+constexpr size_t kMostStacks = 100;  // in one of them
 const std::string kOverflowText =
     Str("      由于您的包裹空间不足，溢出的物品通过邮件的形式发送给您了，但此类邮件最多保存 ", Blue(kOverflowLetters),
         " 封，请及时提取附件并删除邮件，否则将影响后续的邮件发送！\n      "
@@ -67,19 +68,19 @@ void YouJianModelManager::AddYouJian(const Ref<YouJianModel>& letter) {
 }
 
 bool YouJianModelManager::IsYiChuFull() {
-    constexpr size_t kMost = 100;  // stacks in the last letter
     const Letters& letters = currCunDang.list_youjian;
     const auto last = std::ranges::find_if(letters.rbegin(), letters.rend(), IsOverflow);
-    return std::ranges::count_if(letters, IsOverflow) >= kOverflowLetters && (*last)->YGoodsList.size() >= kMost &&
-           GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1;
+    return std::ranges::count_if(letters, IsOverflow) >= kOverflowLetters &&
+           (*last)->YGoodsList.size() >= kMostStacks && GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < 1;
 }
 
 void YouJianModelManager::AddYouJianByGoodsYiChu(const GoodsList& list_goods) {
     Letters& letters = currCunDang.list_youjian;
-    if (std::ranges::count_if(letters, IsOverflow) < kOverflowLetters)
-        return AddYouJian(CreateYouJianObjByTiaoJian("系统邮件", kOverflow, kOverflowText, 0, list_goods));
-    // The last of them takes what comes beyond: nothing that the player has won is lost.
+    // The last of them takes what comes beyond, and when it is full the next one: nothing that the player has won is
+    // lost.
     const auto last = std::ranges::find_if(letters.rbegin(), letters.rend(), IsOverflow);
+    if (std::ranges::count_if(letters, IsOverflow) < kOverflowLetters || (*last)->YGoodsList.size() >= kMostStacks)
+        return AddYouJian(CreateYouJianObjByTiaoJian("系统邮件", kOverflow, kOverflowText, 0, list_goods));
     // What came last is fetched first, as a work may ask for it.
     (*last)->YGoodsList.insert((*last)->YGoodsList.begin(), list_goods.begin(), list_goods.end());
     (*last)->YIsRead = 0;

@@ -1,7 +1,6 @@
 #include "game/works/Work_BaseManager.h"
 
 #include <algorithm>
-#include <numeric>
 #include <unordered_map>
 
 #include "catalogues/Goods_BaseManager.h"
@@ -12,6 +11,7 @@
 #include "catalogues/WorkTables.h"
 #include "core/CunDang.h"
 #include "core/MyTool.h"
+#include "core/Random.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
@@ -167,11 +167,7 @@ Ref<Goods> HandyWeapon(int pinZhi) {
 
 // What a stone does, the same whenever one asks for the work: a blank one fits into no socket.
 Text SkillOfStone(string_view stone, string_view wName) {
-    const auto drawn = [&](const auto& skills) {
-        return skills[std::accumulate(wName.begin(), wName.end(), size_t(0),
-                                      [](size_t sum, char byte) { return sum + size_t(uint8_t(byte)); }) %
-                      skills.size()];
-    };
+    const auto drawn = [&](const auto& skills) { return skills[Random::SeedOf(wName) % skills.size()]; };
     if (stone.ends_with("技能石")) return drawn(Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::普通));
     if (stone.ends_with("辅助石"))
         return drawn(Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::技能辅助))->SName;
@@ -180,19 +176,21 @@ Text SkillOfStone(string_view stone, string_view wName) {
 
 // "中级经验卷轴_2", "制式锁甲4_3" (its quality), the name of a special piece, "配方_" and what it makes, or
 // "趁手的武器_4": a weapon for the main hero.
-Ref<Goods> Reward(string_view reward, string_view wName) {
-    if (const auto special = GoodsManager::CreateZhuangBeiByGName_special(reward, 1, 0, 0)) return special;
-    if (reward.starts_with("配方_")) return GoodsManager::CreateGoodsObjByGNameBase(reward, 1);
+List<Ref<Goods>> Reward(string_view reward, string_view wName) {
+    if (const auto special = GoodsManager::CreateZhuangBeiByGName_special(reward, 1, 0, 0)) return {special};
+    if (reward.starts_with("配方_")) return {GoodsManager::CreateGoodsObjByGNameBase(reward, 1)};
     const size_t mark = reward.rfind('_');
     const string_view name = reward.substr(0, mark);
     const int number = mark == string_view::npos ? 1 : MyTool::TryConvertToInt(reward.substr(mark + 1));
-    if (name == WorkTables::kWeapon) return HandyWeapon(number);
+    if (name == WorkTables::kWeapon) return {HandyWeapon(number)};
     const auto base = Goods_BaseManager::CreateGoodsBaseByName_base(name);
     if (base && GoodsManager::CheckIsZhuangBei(base))
-        return GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = number, .nanDu = number < 3 ? 1 : 2});
-    const auto goods = GoodsManager::CreateGoodsObjByGNameBase(name, number);
-    if (const Text skill = SkillOfStone(name, wName); !skill.empty()) goods->GFuJiaMsg = skill;
-    return goods;
+        return {GoodsManager::CreateZhuangBeiByTiaoJian(name, {.gPinZhi = number, .nanDu = number < 3 ? 1 : 2})};
+    const auto pieces = GoodsManager::CreateGoodsListByStr(Str(name, "_", number));
+    const Text skill = SkillOfStone(name, wName);
+    for (const auto& goods : pieces)
+        if (!skill.empty()) goods->GFuJiaMsg = skill;
+    return pieces;
 }
 
 int Draw(float most) { return MyTool::RollDianOne(Round(float(Round(most)) * 0.8f), Round(most)); }
@@ -232,8 +230,7 @@ Ref<Work> Work_BaseManager::CreateWorkByName(string_view wName) {
     Ask(*work, row);
 
     const auto pay = New<JiangLiModel>();
-    pay->WGoods = List<Ref<Goods>>::Empty();
-    if (!row.reward.empty()) pay->WGoods.push_back(Reward(row.reward, row.name));
+    pay->WGoods = row.reward.empty() ? List<Ref<Goods>>::Empty() : Reward(row.reward, row.name);
     pay->JMoney = GetWorkMoney(row.level, row.difficulty, 1.5f);
     pay->JJingYan_Hero = GetWorkJingYan(row.level, row.difficulty, 1);
     pay->JShengWang = GetWorkShengWang(row.level, row.difficulty, 1);

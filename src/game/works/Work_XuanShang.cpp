@@ -82,8 +82,9 @@ List<Ref<Goods>> RewardOf(const BountyRow& row) {
     for (const Text& entry : MyTool::GetStringListByStr(row.reward)) {
         const size_t mark = entry.find('_');
         const int count = MyTool::TryConvertToInt(entry.substr(mark + 1));
-        const std::string name = count > 0 ? entry.substr(0, mark) : std::string(entry);
-        list.push_back(GoodsManager::CreateGoodsObjByGNameBase(name, std::max(count, 1)));
+        if (count < 1) list.push_back(GoodsManager::CreateGoodsObjByGNameBase(entry, 1));
+        else
+            for (const auto& goods : GoodsManager::CreateGoodsListByStr(entry)) list.push_back(goods);
     }
     return list;
 }

@@ -9,6 +9,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
@@ -62,6 +63,13 @@ int GuanQiaManager::GetCurrMaxNanDuByFObj(const Ref<FuBenModel>& fObj) {
 
 int GuanQiaManager::GetTongGuanCount(const FuBenModel& fObj, int nanDu) { return fObj.*NanDuOf(nanDu)->cleared; }
 
+int GuanQiaManager::GetFuBenJiaCheng(const FuBenModel& fObj) {
+    constexpr int kVictories = 20, kMost = 20;  // for each per cent, and per cent
+    int won = 0;
+    for (int nanDu = 1; nanDu <= kHighest; ++nanDu) won += GetTongGuanCount(fObj, nanDu);
+    return std::min(won / kVictories, kMost);
+}
+
 int GuanQiaManager::JiSuanFuBenJinBiNeed(const GuanQia& gObj, int nanDu) {
     return (gObj.GQiangDu >= 1 ? 200 * gObj.GQiangDu + 500 : 0) + gObj.GLevel * (5 * nanDu - 5);
 }
@@ -85,13 +93,13 @@ Ref<Goods> GuanQiaManager::CreateDuiHuanGoods(const GuanQia& gObj, const DiaoLuo
 
 namespace {
 
-std::string CheckDuiHuan(const Text& fName, const DiaoLuoModel& dObj, int slots) {
+std::string CheckDuiHuan(const Text& fName, const DiaoLuoModel& dObj, const List<Ref<Goods>>& wanted) {
     const auto fuBen = GuanQiaManager::GetFuBenModelByFName(fName);
     const int least = dObj.DNanDu_min;
     for (int nanDu = 2; nanDu <= std::min(least, kHighest); ++nanDu)
         if (GuanQiaManager::GetTongGuanCount(*fuBen, nanDu) < 1)
             return Str("必须通关难度 ", Blue(least), " 以上才能兑换！");
-    return GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) < slots ? "背包满了！" : "";
+    return GoodsManager::HasRoom(wanted) ? "" : "背包满了！";
 }
 
 List<Ref<Goods>> CreateDuiHuanGoodsList(const GuanQia& gObj, const DiaoLuoModel& dObj, const Ref<Goods>& shown,
@@ -115,13 +123,15 @@ List<Ref<Goods>> CreateDuiHuanGoodsList(const GuanQia& gObj, const DiaoLuoModel&
 Action GuanQiaManager::DuiHuanDiaoLuo(const Ref<GuanQia>& gObj, const Ref<DiaoLuoModel>& dObj, const Ref<Goods>& shown,
                                       int count) {
     const Text fName = gObj->GName;
-    const int slots = shown->GObj_base->GCanDieJia == 1 ? 1 : count;
+    const bool isStack = shown->GObj_base->GCanDieJia == 1;
+    const List<Ref<Goods>> wanted = std::vector(size_t(isStack ? 1 : count), GoodsManager::CloneGoodsObj(shown));
+    if (isStack) wanted[0]->GCount = count;
     const auto gained = New<Gained>();
     return {.jiFen = {.name = "积分",
                       .price = int64_t(count) * dObj->DJiFen_duihuan,
                       .held = [=] { return GetFuBenModelByFName(fName)->FSource; },
                       .add = [=](int points) { AddFuBenSource(fName, points, 0); }},
-            .refusal = [=] { return CheckDuiHuan(fName, *dObj, slots); },
+            .refusal = [=] { return CheckDuiHuan(fName, *dObj, wanted); },
             .act =
                 [=] {
                     gained->goods = CreateDuiHuanGoodsList(*gObj, *dObj, shown, count);

@@ -9,6 +9,7 @@
 #include "core/CunDang.h"
 #include "core/MyTool.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
@@ -179,7 +180,8 @@ Ref<QuYuMuBiao> MapManager::TryCreateMuBiaoByShenYuanHaoJiao(int gPinJie, std::s
 }
 
 Action MapManager::ChuiShenYuanHaoJiao(const Ref<Goods>& horn, const Ref<QuYuMuBiao>& called) {
-    return {.pieces = {{horn->GId, 1}}, .missing = "物品对象不存在", .act = [=] {
+    const auto refusal = [=] { return GoodsManager::CheckSuo(*horn); };
+    return {.pieces = {{horn->GId, 1}}, .missing = "物品对象不存在", .refusal = refusal, .act = [=] {
                 ChengJiuManager::AddChengJiuOne(21, "累计吹响深渊号角", 1, true);
                 AddQuYuMuBiao(called);
             }};

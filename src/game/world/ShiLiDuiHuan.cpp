@@ -8,6 +8,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/player/User_OtherManager.h"
@@ -104,13 +105,13 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
     const Text name = sName;
     const int64_t price = int64_t(count) * ware->DMoney, points = int64_t(count) * ware->DZhongChengDian;
     const auto gained = New<Gained>();
+    const auto bought = GoodsManager::CloneGoodsObj(ware->DGObj);
+    bought->GCount = count;
     Action exchange{.poor = "所需要的金币不够",
-                    .slots = ware->DGObj->GObj_base->GCanDieJia == 1 ? 1 : count,
                     .refusal = [=] { return CheckDuiHuan(name, *ware, count); },
                     .act =
                         [=] {
-                            gained->goods = {GoodsManager::CloneGoodsObj(ware->DGObj)};
-                            gained->goods[0]->GCount = count;
+                            gained->goods = {bought};
                             GoodsManager::AddGoodsList(gained->goods, {.isBaoShiJinCang = false});
                             if (ware->DCount_Max > 0) User_OtherManager::AddDuiHuanCount(CounterOf(*ware), count);
                         },
@@ -120,6 +121,7 @@ Action ShiLiManager::DoDuiHuan(std::string_view sName, const Ref<DuiHuanModel>& 
         exchange.goods[ware->DBiZhong] = Pieces(price);
         exchange.missing = Str("所需要的 ", GoodsManager::GetGoodsShowName_ByBaseName(ware->DBiZhong), " 不够");
     }
+    exchange.slots = GoodsManager::GetSlotsFor({bought}, exchange.goods);
     if (points > 0)
         exchange.jiFen = tables::arenas.Has(sName) ? JingJiChangModelManager::GetJiFen(sName, points)
                                                    : GetZhongChengDian(name, points);
@@ -141,7 +143,6 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
     };
     Action exchange{.gold = int64_t(count) * ware->DMoney,
                     .missing = "所需要材料不足！",
-                    .slots = count,
                     .refusal = refusal,
                     .act = act,
                     .gained = gained};
@@ -149,6 +150,7 @@ Action ShiLiManager::DoDuiHuanZhuangBei(std::string_view sName, const Ref<DuiHua
         int& pieces = exchange.goods[material->GName];
         pieces = Pieces(pieces + int64_t(count) * material->GCount);
     }
+    exchange.slots = GoodsManager::GetSlotsFor(std::vector(size_t(count), ware->DGObj), exchange.goods);
     return exchange;
 }
 

@@ -9,6 +9,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsMove.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -80,6 +81,10 @@ TEST_F(Waves, HolyWaterRaisesTheFallenAsLongAsThereIsSome) {
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));
     EXPECT_TRUE(ReviveWithShenShengZhiShui(*run).empty()) << "only where the player has it so";
     UserManager::SaveUserSet("自动使用神圣之水", "开启");
+    const auto water = GoodsManager::GetGoodsObjByGName("神圣之水");
+    GoodsManager::LockGoodsOrNot(water->GId, 1);
+    EXPECT_TRUE(ReviveWithShenShengZhiShui(*run).empty()) << "what is locked stays";
+    GoodsManager::LockGoodsOrNot(water->GId, 0);
     EXPECT_EQ(ReviveWithShenShengZhiShui(*run).size(), 1u);
     EXPECT_EQ(hero.HPrecent_xue, 100);
     EXPECT_FALSE(TryUseShenShengZhiShui(*run, hero));

@@ -15,12 +15,14 @@
 #include "game/goods/GoodsBaoZang.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsMove.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsSkills.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/HeroLists.h"
+#include "game/player/Action.h"
 #include "game/player/UserSettings.h"
 #include "model/Hero.h"
 #include "model/HeroRelated.h"
@@ -262,6 +264,26 @@ TEST_F(Bag, StacksOfAKindAreJoined) {
         GoodsManager::HeBingGoodsList(loot, {GoodsManager::CreateGoodsObjByChuanSongJuanZhou(place, 2)});
     ASSERT_EQ(loot.size(), 2u) << "scrolls that lead elsewhere";
     EXPECT_EQ(Str(loot[1]->GFuJiaMsg, loot[1]->GCount), "守园殿2");
+}
+
+TEST_F(Bag, WhatIsLockedIsNeitherSpentNorCounted) {
+    const auto locked = Of("棉布", 5);
+    locked->GIsLock = 1;
+    currCunDang.list_goods_baoguo = {locked, Of("棉布", 3)};
+    const auto paying = [](int count) { return Action{.goods = {{"棉布", count}}, .missing = "没有布"}; };
+    EXPECT_EQ(GoodsManager::GetGoodsCountByName("棉布"), 3);
+    EXPECT_EQ(paying(4).Do(), "棉布有 <color=blue>5</color> 个锁着，先解锁");
+    EXPECT_EQ(paying(9).Do(), "没有布");
+    GoodsManager::LockGoodsOrNot(locked->GId, 0);
+    EXPECT_EQ(paying(8).Do(), "") << "in one stack again";
+    EXPECT_EQ(Show(), "");
+}
+
+TEST_F(Bag, WhatIsPaidMakesRoom) {
+    currCunDang.list_goods_baoguo = {Of("棉布", 500)};
+    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("棉布", 300)}), 0);
+    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 499}}), 1);
+    EXPECT_EQ(GoodsManager::GetSlotsFor({Of("炉石", 1)}, {{"棉布", 500}}), 0);
 }
 
 TEST_F(Bag, GoodsTellWhatTheyAre) {

@@ -14,6 +14,7 @@
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsFuHua.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/player/UserSettings.h"
@@ -133,6 +134,8 @@ List<Ref<Goods>> GetLostGoods() {
 
 void BangDingLuShi(Panel_JianZhu& panel) {
     if (const auto lost = GetLostGoods(); !lost.empty()) {
+        if (!GoodsManager::HasRoom(lost))
+            return panel.OpenWaringForm(Str("背包满了，要腾出 ", Blue(lost.size()), " 格，才能补给您丢失的物品"));
         panel.PlayGoodsTiaoDong(lost);
         GoodsManager::AddGoodsList(lost, {.isHuShiGuoLv = true});
         UserManager::SaveUserSet(kGifts, "已领取");

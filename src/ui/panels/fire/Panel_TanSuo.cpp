@@ -11,6 +11,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroNames.h"
 #include "game/player/GuaJi.h"
@@ -264,7 +265,8 @@ void Panel_TanSuo::SelectGoods() {
         for (const auto& gObj :
              GoodsManager::GetGoodsListByTiaoJian({.gSort = GoodsSort::制品, .gType = type, .level_end = level})) {
             const bool isListed = choices.Contains(&Goods::GName, gObj->GName);
-            if (!isListed && gObj->GName.find("经验卷轴") == std::string::npos) choices.push_back(gObj);
+            if (!isListed && GoodsManager::CanSpend(*gObj) && gObj->GName.find("经验卷轴") == std::string::npos)
+                choices.push_back(gObj);
         }
     if (autoDaoJiShi == kOn) {  // for this visit: the setting stays
         autoDaoJiShi = kOff;
@@ -335,7 +337,8 @@ void Panel_TanSuo::OpenHero(const Ref<Hero>& hObj) {
 }
 
 void Panel_TanSuo::FuHuo(const Ref<Hero>& hObj) {
-    if (!TryUseShenShengZhiShui(*run, *hObj)) return;
+    if (!TryUseShenShengZhiShui(*run, *hObj))
+        return OpenWaringForm(GoodsManager::AskJieSuo("神圣之水", 1, "没有神圣之水了"));
     TellFuHuo({hObj});
     LoadZhanWeiMessgae();
 }

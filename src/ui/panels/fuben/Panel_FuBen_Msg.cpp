@@ -10,6 +10,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroGuaiWu.h"
@@ -106,8 +107,8 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
     const std::string& ticketName = gObj->GRuChangQuanName;
     tran_ruchangquan->SetActive(!ticketName.empty());
     if (!ticketName.empty()) {
-        const auto ticket = GoodsManager::GetGoodsObjByGName(ticketName);
-        text_ruchangquan->SetText(ticket ? std::string(Blue(ticket->GCount)) : std::string(Red(0)));
+        const int tickets = GoodsManager::GetCaiLiaoCount(ticketName);
+        text_ruchangquan->SetText(Str(Tinted(tickets > 0 ? "blue" : "red", tickets)));
     }
     text_jinbi->SetText(Blue(user.UMoney));
     text_jifen->SetText(Blue(fObj->FSource));
@@ -117,12 +118,8 @@ void Panel_FuBen_Msg::LoadFuBenShow() {
         if (const auto element = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1, true))
             text += "\n" + SkillManager::GetSkill_SkillBeiDongShowName(*element, true);
     if (gObj->GQiangDu > 0) text += Str("\n团本：", Red("强度大幅度增加，且雇佣兵不再出战"));
-    constexpr int kClears = 20, kMost = 20;  // for each per cent, and per cent
-    int cleared = 0;
-    for (int nanDu = 1; nanDu <= kSteps; ++nanDu) cleared += GuanQiaManager::GetTongGuanCount(*fObj, nanDu);
-    if (cleared >= kClears)
-        text += Str("\n", Tinted("#750075", "基于当前的通关次数，获得", Blue(std::min(cleared / kClears, kMost), "%"),
-                                 "的伤害减免"));
+    if (const int jiaCheng = GuanQiaManager::GetFuBenJiaCheng(*fObj); jiaCheng > 0)
+        text += Str("\n", Tinted("#750075", "基于当前的通关次数，获得", Blue(jiaCheng, "%"), "的伤害减免"));
     text_fuBenMsg->setCurrTextShow(text);
 }
 

@@ -8,6 +8,7 @@
 #include "game/Kinds.h"
 #include "game/player/GuaJi.h"
 #include "game/skills/SkillNames.h"
+#include "game/skills/SkillZuHe.h"
 #include "game/world/MiShiHuanJing.h"
 #include "model/Map.h"
 #include "model/Skill.h"
@@ -64,10 +65,13 @@ void Panel_MiShiHuanJing::LoadCurrMsg() {
     show(*text_nandu, 0);
     show(*text_qiangdu, 1);
     text_jinbi->SetText(Blue(currCunDang.currUserObj->UMoney));
-    text_none->SetText(isDrawn ? "" : "刷新以后，才知道副本里等着的是什么");
+    const bool isFull = currCunDang.list_skillzuhe.size() >= SkillManager::kMostZuHe;
+    const std::string full =
+        isFull ? Str(Red("组合技能已经有 ", SkillManager::kMostZuHe, " 个，赢了也得不到新的，先去删掉一个")) : "";
+    text_none->SetText(isDrawn ? "" : Str("刷新以后，才知道副本里等着的是什么", full.empty() ? "" : "\n\n", full));
     btn_shuaxin->GetObject().Get<Image>().SetPicture(isDrawn ? "look/button" : "look/button_main");
     btn_tiaozhan->GetObject().Get<Image>().SetPicture(isDrawn ? "look/button_main" : "look/button_off");
-    std::string text = isDrawn ? "当前副本要素：" : "";
+    std::string text = isDrawn ? Str(full, full.empty() ? "" : "\n", "当前副本要素：") : "";
     if (isDrawn)
         for (const Text& name : MyTool::GetStringListByStr(parts[2]))
             if (const auto element =

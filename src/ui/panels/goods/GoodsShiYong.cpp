@@ -10,6 +10,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroBuild.h"
@@ -21,6 +22,7 @@
 #include "game/heroes/HeroSaveSkills.h"
 #include "game/heroes/HeroWangLing.h"
 #include "game/heroes/HeroZiZhi.h"
+#include "game/player/UserFuLu.h"
 #include "game/player/User_OtherManager.h"
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillLists.h"
@@ -60,7 +62,13 @@ constexpr const char *kSword = "先别动手", *kOtherSword = "凭什么不动�
 
 // One piece, for what it does.
 Action UseOne(const Ref<Goods>& gObj, std::function<void()> act, std::function<std::string()> refusal = nullptr) {
-    return {.pieces = {{gObj->GId, 1}}, .refusal = std::move(refusal), .act = std::move(act)};
+    return {.pieces = {{gObj->GId, 1}},
+            .refusal =
+                [=] {
+                    const std::string locked = GoodsManager::CheckSuo(*gObj);
+                    return locked.empty() && refusal ? refusal() : locked;
+                },
+            .act = std::move(act)};
 }
 
 void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<void()> action) {
@@ -177,7 +185,9 @@ void HireCompanion(Panel_Main& main, const Ref<Goods>& gObj) {
     if (!hero) return main.OpenWaringForm("找不到指定的随从对象！");
     const std::string name = HeroManager::GetHeroShowName(*hero, true);
     main.AskAndDo(Str("确定要", Red("兑换"), "《", name, "》吗？"),
-                  UseOne(gObj, [=] { HeroManager::AddHeroSaveByHObj(*hero); }), [=, &main] {
+                  UseOne(
+                      gObj, [=] { HeroManager::AddHeroSaveByHObj(*hero); }, UserManager::CheckCanShouFu),
+                  [=, &main] {
                       main.OpenWaringForm("兑换《" + name + "》成功！", main.kDone);
                       AudioManager::PlayYinXiao(YinXiao::组队);
                   });
@@ -259,8 +269,8 @@ void CombineCards(Panel_Main& main, const Ref<Goods>&) {
     constexpr int kOrbs = 5;
     List<Ref<Goods>> parts;
     for (const char* name : {"梦境卡牌之一", "梦境卡牌之二", "梦境卡牌之三", "梦境卡牌之四", "烈焰魔石"}) {
-        parts.push_back(GoodsManager::GetGoodsObjByGName(name));
-        if (!parts.back()) return main.OpenWaringForm(Str("缺少", name));
+        parts.push_back(GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(name));
+        if (!parts.back()) return main.OpenWaringForm(GoodsManager::AskJieSuo(name, 1, Str("缺少", name)));
     }
     const int count = std::ranges::min(parts, {}, &Goods::GCount)->GCount;
     const auto orbs = GoodsManager::CreateGoodsObjByGNameBase("预言宝珠", count * kOrbs);

@@ -5,6 +5,7 @@
 #include "game/Kinds.h"
 #include "game/goods/CangKu.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/player/UserFuLu.h"
 #include "game/world/MapJuJiDian.h"
 #include "model/Goods.h"
@@ -104,8 +105,9 @@ void Panel_ShenYuanGuaJi::TryGetOneMuBiao() {
 }
 
 void Panel_ShenYuanGuaJi::TryUseShenYuanHaoJiao() {
-    const auto horns = GoodsManager::GetGoodsListByTiaoJian({.gName_base = kHorn});
-    if (horns.empty()) return Halt("因缺少深渊号角，停止挂机！");
+    const auto horns = GoodsManager::GetBaoGuoList(
+        [](const Goods& gObj) { return gObj.GName_base == kHorn && GoodsManager::CanSpend(gObj); });
+    if (horns.empty()) return Halt(GoodsManager::AskJieSuo(kHorn, 1, "因缺少深渊号角，停止挂机！"));
     for (const auto& horn : horns) {
         const auto target = MapManager::TryCreateMuBiaoByShenYuanHaoJiao(horn->GPinZhi, Mode().SKey);
         if (!target || !IsWanted(*target)) continue;

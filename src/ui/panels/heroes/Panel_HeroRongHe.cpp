@@ -5,6 +5,7 @@
 #include "core/Tints.h"
 #include "engine/Slider.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRongHe.h"
 #include "model/Goods.h"
@@ -90,7 +91,9 @@ std::string Panel_HeroRongHe::GetPinGu(bool hasRongHeJi, bool hasFeiCui) const {
     std::string text = "融合评估：";
     if (!stays) text += Str("\n", Tinted(kMissing, "还没选择主随从"));
     if (!goes) text += Str("\n", Tinted(kMissing, "还没选择融合随从"));
-    if (!hasRongHeJi) text += Str("\n", Tinted(kMissing, "包裹中缺少不稳定的融合药剂"));
+    if (!hasRongHeJi)
+        text += Str("\n",
+                    Tinted(kMissing, GoodsManager::AskJieSuo(HeroManager::kRongHeJi, 1, "包裹中缺少不稳定的融合药剂")));
     if (stays && goes && !isBetter) text += Str("\n", Rust("当前融合随从对主随从没有任何提升！"));
     if (isUseingFeiCuiBaoZhu && hasFeiCui) text += Str("\n", Rust("融合消耗一颗翡翠宝珠，成功率为", Blue("100%")));
     else

@@ -11,6 +11,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroXiYou.h"
 #include "game/player/UserManager.h"
@@ -234,13 +235,13 @@ void Panel_Main::LoadMuBiaoClickEvent_shuijing(const Target& target) {
                   {"三阶深渊之石", "三阶深渊虫巢", "#930000", 5}};
     Menu menu;
     for (const auto& nest : kNests)
-        if (const auto stone = GoodsManager::GetGoodsObjByGName(nest.stone))
+        if (const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest.stone))
             menu[nest.nest] =
                 Str(Tinted(nest.color, "进入", nest.nest), " ",
                     Tinted("#4F4F4F", "[", GoodsManager::GetGoodsShowName(*stone), " × ", Navy(stone->GCount), "]"));
     const auto enter = [this](const std::string& name) {
         const auto nest = std::ranges::find(kNests, name, [](const auto& each) { return each.nest; });
-        const auto stone = GoodsManager::GetGoodsObjByGName(nest->stone);
+        const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(nest->stone);
         if (!stone) return;
         const auto entrance = New<QuYuMuBiao>({.Id = MyTool::CreateGuid(),
                                                .MQuYuName = currQuYu->QName,
@@ -282,8 +283,9 @@ void Panel_Main::PickUpWorkGoods(const Target& target) {
     });
     if (need == work->WList_Goods.end()) return;
     if (WorkManager::HasGoods(**need)) return OpenWaringForm("当前任务品已完成，不能再拾取！");
-    const auto pickUp = [this, need = *need] {
-        const List<Ref<Goods>> found = {GoodsManager::CreateGoodsObjByWork(need->XGName, need->XGImgNo, 1)};
+    const List<Ref<Goods>> found = {GoodsManager::CreateGoodsObjByWork((*need)->XGName, (*need)->XGImgNo, 1)};
+    if (!GoodsManager::HasRoom(found)) return OpenWaringForm(Str("背包满了，拿不了", (*need)->XGName, "，先腾个地方"));
+    const auto pickUp = [this, found] {
         PlayGoodsTiaoDong(found);
         GoodsManager::AddGoodsList(found);
         Delay(1, [this] { TryDoYuGuai_KaiQi(); });

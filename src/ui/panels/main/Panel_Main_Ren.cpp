@@ -6,6 +6,7 @@
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserGuide.h"
@@ -104,13 +105,17 @@ bool Panel_Main::DoWorkOfNPC(const Ref<Work>& work, const std::string& npcName, 
         return goods->JiShaGuaiWuName == npcName && !WorkManager::HasGoods(*goods);
     });
     if (need == work->WList_Goods.end()) return false;
+    const List<Ref<Goods>> fetched = {
+        GoodsManager::CreateGoodsObjByWork((*need)->XGName, (*need)->XGImgNo, (*need)->XGCount_need)};
+    if (!GoodsManager::HasRoom(fetched)) {
+        OpenWaringForm(Str("背包满了，拿不了", (*need)->XGName, "，先腾个地方"));
+        return true;
+    }
     const Speaker other = Somebody(*currQuYu, npcName, npcName);
     PlayDialogEvent({player.Says(Str("你好，", work->WToNPC, " 要的东西准备好了吗？")),
                      other.Says(Str("哦，你是来取 ", (*need)->XGName, " 的吧，都准备好了")),
                      player.Says("对对，我现在能取走它吗？"), other.Says("快带走吧，路上注意安全！")},
-                    [this, goods = *need] {
-                        const List<Ref<Goods>> fetched = {
-                            GoodsManager::CreateGoodsObjByWork(goods->XGName, goods->XGImgNo, goods->XGCount_need)};
+                    [this, fetched] {
                         PlayGoodsTiaoDong(fetched);
                         GoodsManager::AddGoodsList(fetched);
                     });

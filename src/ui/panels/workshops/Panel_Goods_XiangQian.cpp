@@ -5,6 +5,7 @@
 #include "engine/Utf8.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsKongWei.h"
 #include "game/goods/GoodsNames.h"
 #include "game/skills/SkillNames.h"
@@ -188,7 +189,7 @@ void Panel_Goods_XiangQian::OpenZhuangBei() {
 void Panel_Goods_XiangQian::DoKaiKong() {
     if (!currGObj) return OpenWaringForm("还没选择装备！");
     const auto stone = GoodsManager::GetGoodsObjByGNameMaxCount_FromBaoGuo(kKaiKongShi);
-    if (!stone) return OpenWaringForm("缺少开孔石！");
+    if (!stone) return OpenWaringForm(GoodsManager::AskJieSuo(kKaiKongShi, 1, "缺少开孔石！"));
     AskAndDo(Str("确定要为当前装备开孔吗？\n需要", Red("花费"), Tinted(MyTool::GetColorByPinZhi(2), kKaiKongShi), " × ",
                  Blue(1), "\n", Olive("开孔石的配方可以在教堂学到")),
              GoodsManager::DoKaiKong(gId, stone->GId), [this] { Tell("装备开孔成功！"); });

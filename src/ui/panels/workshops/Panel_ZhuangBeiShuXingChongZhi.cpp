@@ -6,6 +6,7 @@
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "engine/Stage.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsShuaXin.h"
 #include "game/goods/GoodsZhuangBei.h"
@@ -56,8 +57,9 @@ void Panel_ZhuangBeiShuXingChongZhi::Load() {
 void Panel_ZhuangBeiShuXingChongZhi::LoadMoShiCount() {
     const auto costs = GoodsManager::GetShuaXinPrice(gObj_zhuangbei ? *gObj_zhuangbei : Goods(), 1).GetCosts();
     const auto show = [](Label& label, int pinZhi, const Cost& cost) {
-        label.SetText(
-            Str("当前拥有的 ", Tinted(MyTool::GetColorByPinZhi(pinZhi), cost.name), " 的数量：", Blue(cost.held)));
+        const std::string held =
+            Str("当前拥有的 ", Tinted(MyTool::GetColorByPinZhi(pinZhi), cost.name), " 的数量：", Blue(cost.held));
+        label.SetText(GoodsManager::AskJieSuo(cost.name, 1, held));
     };
     show(*text_goodsCount, 4, costs.back());
     show(*text_xuanwo, 5, costs.front());

@@ -132,6 +132,7 @@ void Panel_XueMaiJinHua::DoTiaoZhan() {
 }
 
 void Panel_XueMaiJinHua::DoLiKai() {
+    if (CheckIsEndOrGetJiangLi()) return;
     OpenSureForm(Str("确定要", Red("提前结束历练"), "吗？"), [this](bool yes) {
         if (!yes) return;
         currCunDang.currXueMaiJinHua->CurrResult = 2;

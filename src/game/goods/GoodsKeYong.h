@@ -1,0 +1,23 @@
+// What the player's goods can be spent on, and what there is room for.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "game/goods/CangKu.h"
+#include "model/Fwd.h"
+
+namespace GoodsManager {
+
+// What a price, a battle or the game itself may take: it lies free, and the player has not locked it. All that takes,
+// counts or offers goods asks this.
+bool CanSpend(const Goods& gObj);
+// "开孔石有 90 个锁着，先解锁", when so many pieces are there only with these; else what is said otherwise.
+std::string AskJieSuo(std::string_view gName, int needed = 1, std::string_view otherwise = "");
+std::string CheckSuo(const Goods& gObj);  // a refusal to use up what is locked
+
+// How many free places of the bag goods take that come in once a price is paid (by name): none where they join a stack.
+int GetSlotsFor(const GoodsList& coming, const OrderedMap<int>& price = {});
+bool HasRoom(const GoodsList& coming);
+
+}  // namespace GoodsManager
