@@ -29,10 +29,8 @@ void TellOfUndoing(const std::string& settled) {
     Object* form = Stage::Root().Find(Stage::SceneName() + "/Panel_showMessage");
     if (!form) return;
     form->SetActive(true);
-    form->Get<Panel_showMessage>().LoadMessageShow(
-        Str("刚才那一步出了差错，没有做成。",
-            settled.empty() ? "一切都和那之前一样，什么也没有少。" : "\n\n" + settled),
-        "没有做成");
+    const std::string rest = settled.empty() ? "一切都和那之前一样，什么也没有少。" : "\n\n" + settled;
+    form->Get<Panel_showMessage>().LoadMessageShow("刚才那一步出了差错，没有做成。" + rest, "没有做成");
 }
 
 // The slot is read as it was before the step that failed, and play goes on at the hub. Where that fails again at once,

@@ -82,10 +82,11 @@ TEST_F(DuiHuan, FactionsSellToThoseOfSomeStanding) {
     EXPECT_NE(Ware(panel, medal).Get<Label>("comText").Text().find("<color=red>100"), std::string::npos);
 
     faction.SZhongChongDu = 5000;
+    GoodsManager::DelGoodsOne(*GoodsManager::GetGoodsObjByGName(medal));  // they would join them
     FillBag();
     Tap(Ware(panel, medal).Child("comButton"));
     EXPECT_EQ(Toast(), "背包空间不足！");
-    EXPECT_EQ(Held(medal), 2);
+    EXPECT_EQ(Held(medal), 0);
 
     Come("晨钟城").Open<Panel_ShiLiDuiHuan>().LoadShiLiDuiHuan("战鼓城", false);
     Tap(Ware(panel, medal).Child("comButton"));

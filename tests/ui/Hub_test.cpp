@@ -232,6 +232,7 @@ TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
     const std::string given = gifts();
     stone->GIsLock = 1;  // it is theirs all the same
     bind();
+    stone->GIsLock = 0;
     EXPECT_EQ(gifts(), given);
     for (int i = 0; i < 2; ++i) {  // a lost one is replaced, with gifts for the first time
         GoodsManager::DelGoodsOne(*GoodsManager::GetGoodsObjByGName("炉石"));

@@ -12,6 +12,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/player/UserManager.h"
+#include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/User.h"
 #include "model/YouJianModel.h"
@@ -27,6 +28,10 @@ const std::string kOverflowText =
     Str("      由于您的包裹空间不足，溢出的物品通过邮件的形式发送给您了，但此类邮件最多保存 ", Blue(kOverflowLetters),
         " 封，请及时提取附件并删除邮件，否则将影响后续的邮件发送！\n      "
         "同时要提醒您的是，您可以通过扩展背包空间或转移到仓库等手段为包裹腾出更多的地方，祝您游戏愉快！");
+
+// The letters that were only opened: a full mailbox is large, and isn't written anew for that.
+constexpr const char* kOpened = "已读邮件";
+List<Text> GetOpened() { return MyTool::GetStringListByStr(UserManager::GetUserSetByKey(kOpened)); }
 
 bool IsOverflow(const Ref<YouJianModel>& letter) { return letter->YTitle == kOverflow; }
 
@@ -84,6 +89,8 @@ void YouJianModelManager::AddYouJianByGoodsYiChu(const GoodsList& list_goods) {
     // What came last is fetched first, as a work may ask for it.
     (*last)->YGoodsList.insert((*last)->YGoodsList.begin(), list_goods.begin(), list_goods.end());
     (*last)->YIsRead = 0;
+    List<Text> opened = GetOpened();
+    if (std::erase(opened, (*last)->YId)) UserManager::SaveUserSet(kOpened, MyTool::JoinStr(opened));
     Change<&CunDang::list_youjian>();
 }
 
@@ -139,16 +146,21 @@ Ref<YouJianModel> YouJianModelManager::GetYouJianById(std::string_view id) {
     return currCunDang.list_youjian.Find(&YouJianModel::YId, id);
 }
 
+bool YouJianModelManager::IsRead(const YouJianModel& letter) {
+    return letter.YIsRead == 1 || UserManager::GetUserSetByKey(kOpened).find(letter.YId) != std::string::npos;
+}
+
 void YouJianModelManager::SetYouJianIsRead(std::string_view id) {
     const auto letter = GetYouJianById(id);
-    if (!letter) return;
-    letter->YIsRead = 1;
-    Change<&CunDang::list_youjian>();
+    if (!letter || IsRead(*letter)) return;
+    List<Text> opened = GetOpened();
+    std::erase_if(opened, [](const Text& each) { return !GetYouJianById(each); });
+    opened.push_back(id);
+    UserManager::SaveUserSet(kOpened, MyTool::JoinStr(opened));
 }
 
 int YouJianModelManager::GetYouJianCount_weidu() {
-    return int(
-        std::ranges::count_if(currCunDang.list_youjian, [](const auto& letter) { return letter->YIsRead == 0; }));
+    return int(std::ranges::count_if(currCunDang.list_youjian, [](const auto& letter) { return !IsRead(*letter); }));
 }
 
 void YouJianModelManager::DelYouJian(std::string_view id) {

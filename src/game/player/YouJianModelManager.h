@@ -24,6 +24,7 @@ Action JiYouJian(int cundangNum, std::string_view title, int money, const Ordere
 std::string AddYouJianForOtherCunDang(int cundangNum, const Ref<YouJianModel>& letter);
 
 Ref<YouJianModel> GetYouJianById(std::string_view id);  // null: no such letter
+bool IsRead(const YouJianModel& letter);
 void SetYouJianIsRead(std::string_view id);
 void DelYouJian(std::string_view id);
 int GetYouJianCount_weidu();

@@ -32,8 +32,9 @@ void Panel_YouJianList::LoadYouJianListShow() {
             if (!letter->YGoodsList.empty()) brings += Str("[", Purple("附件"), "]");
             cell.Child("Image_brings").SetActive(!brings.empty());
             cell.Get<Label>("Image_brings/comText_down").SetText(brings);
-            cell.Child("Image_isRead").SetActive(letter->YIsRead != 1);
-            cell.Child("Image_open").SetActive(letter->YIsRead == 1);
+            const bool isRead = YouJianModelManager::IsRead(*letter);
+            cell.Child("Image_isRead").SetActive(!isRead);
+            cell.Child("Image_open").SetActive(isRead);
             cell.Child("Image_select").SetActive(letter->YId == currYouJian);
             MyOnClick(cell, [this, letter] { Select(letter); });
         },
@@ -43,7 +44,7 @@ void Panel_YouJianList::LoadYouJianListShow() {
 void Panel_YouJianList::Select(const Ref<YouJianModel>& letter) {
     AudioManager::PlayYinXiao(YinXiao::点击);
     currYouJian = letter->YId;
-    if (letter->YIsRead == 0) YouJianModelManager::SetYouJianIsRead(letter->YId);
+    YouJianModelManager::SetYouJianIsRead(letter->YId);
     LoadYouJianListShow();
 }
 
