@@ -164,8 +164,9 @@ void Canvas::Draw(const Picture& picture, Rect area, Color tint) {
 }
 
 bool Canvas::Prepare(const Picture& picture, Vec2 size) {
-    if (spent > patience / 4) return isWhole = false;
+    constexpr int kLarge = 200'000;  // pixels: such a one has a frame to itself
     const Span span = Pixels({0, 0, size.x, size.y});
+    if (spent > (span.Width() * span.Height() > kLarge ? 0 : patience / 4)) return isWhole = false;
     return CopyOf(picture, span.Width(), span.Height());
 }
 

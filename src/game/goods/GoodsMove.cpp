@@ -61,7 +61,12 @@ void GoodsManager::LockGoodsOrNot(std::string_view gId, int isLock) {
     const auto gObj = GetGoodsObjById(gId);
     if (!gObj) return;
     gObj->GIsLock = isLock;
-    AuToZhengLi(kBaoGuo);  // a price takes one stack: what is free again joins the others
+    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    if (isLock != 0 || !Stacks(*gObj)) return;
+    // A price takes one stack: what is free again joins its like.
+    GoodsList others = bag;
+    std::erase(others, gObj);
+    if (const auto stack = FindStack(others, *gObj); stack && Pour(*gObj, *stack)) std::erase(bag, gObj);
 }
 
 std::string GoodsManager::ChangeBeiBao(std::string_view gId_new, int cangKuType, std::string_view gId_old) {

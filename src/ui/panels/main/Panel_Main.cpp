@@ -97,7 +97,10 @@ void Panel_Main::LoadChuShiMessage() {
     }
     Delay(0.7f, [this] { TryDoGuaJi(); });
     Delay(0.8f, [this] { TryOpenJingJiChangForm(); });
-    Delay(1, [] { Panel_BaoGuo::DrawAhead(); });
+    Delay(1, [this] {
+        Panel_BaoGuo::DrawAhead();
+        if (currQuYu->QCityLevel > 0) Stage::DrawAhead("Img_Background/" + currQuYu->QName, {3112, 3600});  // of a house
+    });
     DoPlayBackMusic();
     Start(Greet());
 }
