@@ -24,6 +24,7 @@
 #include "game/player/UserFuLu.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/skills/SkillZuHe.h"
 #include "game/works/WorkManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/FireModel.h"
@@ -217,6 +218,19 @@ TEST_F(JieSuanTest, WhatAnErrorBreaksOffCostsNothing) {
     for (const char* part : {"一半", "声望", "上次"}) EXPECT_EQ(report.find(part), report.npos) << report;
     EXPECT_EQ(Str(Money(), " ", JingYan(), " ", currCunDang.list_goods_baoguo.size()), "7 101 40");
     EXPECT_EQ(JieSuanZhongDuan(), "");
+}
+
+TEST_F(JieSuanTest, TheLostRealmTellsWhatItGives) {
+    CunDangManager::ReadList<&CunDang::list_skillzuhe>();
+    Run().TGuanQiaObj->GName = "迷失幻境";
+    Run().TResult = 1;
+    for (size_t held = 0; held <= SkillManager::kMostZuHe; ++held) {
+        const bool isFull = held == SkillManager::kMostZuHe;
+        ASSERT_EQ(currCunDang.list_skillzuhe.size(), held);
+        Run().TJieSuanMsg = {};
+        DoJieSuan(Run());
+        EXPECT_TRUE(Tells(isFull ? "没能留下" : "获得组合技能")) << Run().TJieSuanMsg;
+    }
 }
 
 TEST_F(JieSuanTest, ABrokenOffRunThatCantBeSettledDoesntKeepTheSlotFromOpening) {
