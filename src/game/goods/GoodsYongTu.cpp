@@ -11,6 +11,11 @@
 #include "game/goods/GoodsFenJie.h"
 #include "game/goods/GoodsFuHua.h"
 #include "game/goods/GoodsMoShuXiang.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/player/User_OtherManager.h"
+#include "game/skills/ZhenFaManager.h"
+#include "game/skills/ZhenFaNingLian.h"
+#include "game/world/JunTuanZhuDiManager.h"
 #include "model/Goods.h"
 
 namespace {
@@ -39,6 +44,24 @@ List<Text> LegionBuildings(std::string_view gName) {
     for (const LegionBillRow& bill : tables::legionBills.Rows())
         if (MyTool::AsksFor(bill.materials, gName)) buildings.push_back(bill.name);
     return buildings;
+}
+
+// What is paid for once, at a master's or in one's base.
+List<Text> Services(std::string_view gName) {
+    std::vector<std::pair<const char*, Action>> services = {{"凝练阵法", ZhenFaManager::NingLian({})},
+                                                            {"重置阵法", ZhenFaManager::GetChongZhiPrice(1)},
+                                                            {"改良铁匠铺工艺", JunTuanZhuDiManager::GaiLiangGongYi()}};
+    for (int level = 1; level <= 5; ++level) {
+        services.emplace_back("提升阵法", ZhenFaManager::GetShengJiPrice(level));
+        services.emplace_back("换职业勋章", Hero_ZhiYeXunZhangManager::GetShangPin(ZhiYe::战士, level, "").purchase);
+    }
+    List<Text> uses;
+    for (const auto& [use, price] : services)
+        if (price.goods.Contains(Text(gName)) && !uses.Contains(use)) uses.push_back(use);
+    if (std::ranges::any_of(User_OtherManager::kXingXiangTokens,
+                            [&](const auto& each) { return each.second == gName; }))
+        uses.push_back("换首领的形象");
+    return uses;
 }
 
 // "1到6级": where there is nothing better of its type yet.
@@ -71,6 +94,7 @@ std::string GoodsManager::GetYongTu(std::string_view gName) {
     if (ShiLiCatalogue::IsMaterial(gName)) uses.push_back("请势力打造装备");
     if (const auto wares = ShiLiCatalogue::GetWaresFor(gName); !wares.empty()) uses.push_back(Str("换", Some(wares)));
     if (ShiLiCatalogue::IsGift(gName)) uses.push_back("捐献给势力");
+    std::ranges::move(Services(gName), std::back_inserter(uses));
     if (IsForFuHua(gName)) uses.push_back("腐化装备或坐骑");
     if (GetNengLiangOf(gName) > 0) uses.push_back("给魔术箱补充能量");
     return MyTool::JoinStr(uses, "；");

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <string_view>
+#include <utility>
 
 #include "game/player/Action.h"
 
@@ -20,7 +21,10 @@ void AddPeiFang(std::string_view name);
 bool CheckPeiFangIsXueXi(std::string_view name);
 void AddUnLockImg(std::string_view name);
 bool CheckHasXingXiang(std::string_view name);
-Action DuiHuanXingXiang(std::string_view name, const std::string& token);  // unlocks a portrait for many of these
+// Portraits of a raid's bosses are unlocked for many tokens.
+inline constexpr std::pair<std::string_view, const char*> kXingXiangTokens[] = {
+    {"大灶炉膛", "火焰勋章"}, {"大灶烟囱", "巨龙勋章"}, {"敲门神庙", "蛀虫徽记"}};
+Action DuiHuanXingXiang(std::string_view name, const std::string& token);
 void AddBiaoJiShengQiJiangLi(std::string_view name);
 bool CheckHasLingQuShengQiJiangLi(std::string_view name);
 

@@ -77,14 +77,18 @@ void Update(std::string_view zId, Act act) {
 
 }  // namespace
 
-Action ZhenFaManager::ShengJi(std::string_view zId) {
+Action ZhenFaManager::GetShengJiPrice(int level) {
     static constexpr const char* kStones[] = {"一阶强化石", "二阶强化石", "三阶强化石", "四阶强化石", "五阶强化石"};
-    const auto owned = GetZhenFaObjById(zId);
-    const int level = owned ? owned->ZLevel : 0;
     if (level < 1 || level > int(std::size(kStones))) return {.refusal = [] { return "阵法不能再提升了"; }};
     return {.gold = 1000 * level,
-            .goods = {{kStones[level - 1], 1}, {"异变之石", level}, {"魔光碎片", 2 * level}, {"不灭精华", 4 * level}},
-            .act = [id = Text(zId)] { Update(id, [](ZhenFa& raised) { ++raised.ZLevel; }); }};
+            .goods = {{kStones[level - 1], 1}, {"异变之石", level}, {"魔光碎片", 2 * level}, {"不灭精华", 4 * level}}};
+}
+
+Action ZhenFaManager::ShengJi(std::string_view zId) {
+    const auto owned = GetZhenFaObjById(zId);
+    Action raise = GetShengJiPrice(owned ? owned->ZLevel : 0);
+    raise.act = [id = Text(zId)] { Update(id, [](ZhenFa& raised) { ++raised.ZLevel; }); };
+    return raise;
 }
 
 std::string ZhenFaManager::CheckName(std::string_view zName) {

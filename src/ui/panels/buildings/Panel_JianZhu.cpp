@@ -7,6 +7,7 @@
 #include "catalogues/QuYuTables.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/heroes/HeroZhuSu.h"
@@ -27,6 +28,11 @@ namespace {
 const Register<Panel_JianZhu> registered;
 
 constexpr const char *kInn = "旅店", *kSmithy = "铁匠铺", *kChurch = "教堂";
+
+// What a window shows under a sky; under all others it is day.
+constexpr std::pair<std::string_view, std::string_view> kLight[] = {{"dusk", "dusk"},    {"evening", "dusk"},
+                                                                    {"rose", "dusk"},    {"night", "night"},
+                                                                    {"aurora", "night"}, {"cave", "night"}};
 
 }  // namespace
 
@@ -55,10 +61,8 @@ void Panel_JianZhu::LoadRoom() {
     put("Image_hall", "hall_", room.hall);
     put("Image_left", "left_", room.left);
     put("Image_back", "back_", room.back);
-    const bool hasWindow = room.right == "day" || room.right == "window";
-    constexpr std::string_view kSunless[] = {"night", "dusk", "aurora", "cave"};
-    const bool isNight = std::ranges::count(kSunless, PictureWords::landscapes.Find(MapManager::MapHere())->sky) > 0;
-    put("Image_right", "right_", hasWindow && isNight ? "night" : room.right);
+    const std::string_view sky = PictureWords::landscapes.Find(MapManager::MapHere())->sky;
+    put("Image_right", "right_", room.right == "window" ? Lookup(kLight, sky, "day") : room.right);
     tran_room->Get<Image>("Image_roof").SetTint(MyTool::ChangeColor(room.roof));
     tran_laoban->Get<Image>("Image_counter").SetPicture(Str("places/room/counter_", room.counter));
     img_changjing->SetPicture("Img_Background/" + currCunDang.currUserObj->UQuYuName);

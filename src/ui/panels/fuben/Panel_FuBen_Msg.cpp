@@ -235,9 +235,7 @@ void Panel_FuBen_Msg::LoadBossMsg() {
 
 void Panel_FuBen_Msg::OpenAndShowHeroMsg(const Ref<Hero>& hero) {
     constexpr const char* kXingXiang = "兑换形象";
-    static constexpr std::pair<std::string_view, const char*> kTokens[] = {
-        {"大灶炉膛", "火焰勋章"}, {"大灶烟囱", "巨龙勋章"}, {"敲门神庙", "蛀虫徽记"}};
-    const char* token = Lookup(kTokens, gObj->GName);
+    const char* token = Lookup(User_OtherManager::kXingXiangTokens, gObj->GName);
     Panel_HeroMsg::Menu menu;
     if (token && !User_OtherManager::CheckHasXingXiang(hero->HImg_face)) menu = {{kXingXiang, Blue(kXingXiang)}};
     Open<Panel_HeroMsg>().LoadHeroMsg(hero, menu, [this, hero, token](const std::string& chosen) {

@@ -21,7 +21,7 @@ const panes = (wide, high, y, sky, land) => [
 ];
 
 const rights = {
-  window: panes(290, 290, -760, down("#3f5a86", ["#c98a78", 60], "#f6c07a"), "#4f5f5c"),
+  dusk: panes(290, 290, -760, down("#3f5a86", ["#c98a78", 60], "#f6c07a"), "#4f5f5c"),
   day: panes(290, 290, -760, down("#5a9ac8", "#d8ecf0"), "#7a9a5c"),
   night: panes(290, 290, -760, down("#16203e", "#3c5a80"), "#22343e"),
   stairs: [
