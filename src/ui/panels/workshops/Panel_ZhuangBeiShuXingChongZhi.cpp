@@ -12,6 +12,7 @@
 #include "game/goods/GoodsZhuangBei.h"
 #include "game/goods/ZhuangBeiMsg.h"
 #include "model/Goods.h"
+#include "model/ShuXing.h"
 #include "ui/framework/bench/comPriceButton.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/workshops/Panel_ZhuangBeiShuXingChongZhi_TiaoJian.h"
@@ -93,8 +94,9 @@ void Panel_ZhuangBeiShuXingChongZhi::LoadChongZhi() {
 void Panel_ZhuangBeiShuXingChongZhi::LoadShuXing(Object& row, const Text& name, int value) {
     row.SetName(name);
     const auto [least, most] = GoodsManager::GetShuaXinFanWei(*gObj_zhuangbei, name);
-    row.Get<Label>("comText").SetText(
-        Str(Brown(name), " ", Blue("+", value), "\n", Grey("范围[+", least, " 到 +", most, "]")));
+    const int cap = shuxing::Find(name)->most;
+    row.Get<Label>("comText").SetText(Str(Brown(name), " ", Blue("+", value), "\n",
+                                          Grey("范围[+", least, " 到 +", most, "]", cap > 0 ? Str(" 战斗中上限", cap) : "")));
     Object &once = row.Child("Image_chongzhi"), &often = row.Child("Image_chongzhibytiaojian");
     const bool isFixed = GoodsManager::GetZhuangBeiZhuShuXingNameList(*gObj_zhuangbei).Contains(name);
     for (Object* button : {&once, &often}) button->SetActive(!isFixed);
