@@ -1,7 +1,6 @@
 #include "ui/framework/cells/one_skill_show_prefab.h"
 
 #include "core/Lookup.h"
-#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/skills/SkillNames.h"
@@ -42,8 +41,7 @@ void one_skill_show_prefab::LoadSkillShow_zhudong(const Ref<Skill_ZhuDong>& sObj
 
 void one_skill_show_prefab::LoadSkillShow_beidong(const Ref<Skill_BeiDong>& sObj, bool isSelect) {
     ShowPicture("", sObj && sObj->SIsJinYong == 1);
-    // A long name needs the room of the tag.
-    tran_showType->SetActive(!sObj || MyTool::Length(sObj->SName) < 5);
+    tran_showType->SetActive(true);
     text_biaoqian->SetText(sObj ? Str(Navy(TagOf(sObj->SType))) : "");
     ShowTexts(sObj ? SkillManager::GetSkill_SkillBeiDongShowName(*sObj, false) : kNone, "", "", isSelect);
 }

@@ -85,8 +85,6 @@ void Image_content_msg::Do(const std::string& refusal) {
 
 void Image_content_xiedai::LoadContent_XieDai(Panel_XueMaiJinHua& panel) {
     class_xuemaijinhua = &panel;
-    text_showHeroTiShi->SetText(
-        Str("当前携带的随从列表：", Brown("超过 ", Blue(XueMaiShiLian::GetShangXian().hero), " 个将无法开战")));
     LoadZhuangBeiList();
     LoadHeroListShow();
 }
@@ -110,6 +108,10 @@ void Image_content_xiedai::LoadZhuangBeiList() {
 
 void Image_content_xiedai::LoadHeroListShow() {
     auto& followers = currCunDang.currXueMaiJinHua->List_Hero;
+    const int most = XueMaiShiLian::GetShangXian().hero;
+    text_showHeroTiShi->SetText(followers.empty()
+                                    ? Str("还没有携带随从，最多能带 ", Blue(most), " 个")
+                                    : Str("当前携带的随从列表：", Brown("超过 ", Blue(most), " 个将无法开战")));
     FillList(*tran_content_hero, "Prefabs/Main/one_heroShow_prefab", followers,
              [&](Object& cell, const Ref<Hero_save>& save) {
                  const auto hero = XueMaiShiLian::CreateHeroObjBySuiCong(save);
