@@ -214,6 +214,19 @@ TEST_F(HubTest, StrangersAreToldThatNobodyWantsThem) {
         << "a base that its owner can't enter";
 }
 
+TEST_F(HubTest, AnInnMailsNoStoneToWhoeverHasNoRoom) {
+    Panel_Main& hub = Come("麦溪镇");
+    auto& bag = Change<&CunDang::list_goods_baoguo>();
+    bag.clear();
+    while (GoodsManager::GetShengYuKongJianByPosition(kBaoGuo) > 0)
+        bag.push_back(GoodsManager::CreateGoodsObjByGNameBase("6格背包", 1));
+    hub.Open<Panel_JianZhu>().LoadJianZhu("旅店");
+    Pass(1);
+    Tap(In("Panel_JianZhu", "Scroll View_menu/Viewport/Content/绑定炉石"));
+    EXPECT_NE(Stage::Root().Get<Label>("Main/Image_Waring/Canvas/comText").Text().find("背包满了"), std::string::npos);
+    EXPECT_TRUE(currCunDang.list_youjian.empty());
+}
+
 TEST_F(HubTest, InnsBringBackWhatAWorkGivesOnce) {
     constexpr const char* kBox = "咚克的魔术箱T200型";
     Panel_Main& hub = Come("麦溪镇");

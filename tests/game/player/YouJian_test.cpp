@@ -74,6 +74,25 @@ TEST_F(YouJian, AllAreEmptiedPastTheFilterAndOnlyEmptyOnesGo) {
     EXPECT_TRUE(currCunDang.list_youjian.empty());
 }
 
+TEST_F(YouJian, WhatOverflowsFillsOneLetterAfterTheOther) {
+    for (int i = 0; i < 130; ++i) YouJianModelManager::AddYouJianByGoodsYiChu({Make("铜矿石"), Make("棉布")});
+    std::string stacks;
+    for (const auto& letter : currCunDang.list_youjian) stacks += Str(letter->YGoodsList.size(), " ");
+    EXPECT_EQ(stacks, "2 2 2 2 2 100 100 50 ");
+}
+
+TEST_F(YouJian, OpeningOneDoesNotWriteThemAllAnew) {
+    const auto letter = Write(0, {Make("铜矿石")});
+    CunDangManager::Commit();
+    const uint32_t before = Changes::last<&CunDang::list_youjian>;
+    EXPECT_EQ(YouJianModelManager::GetYouJianCount_weidu(), 1);
+    YouJianModelManager::SetYouJianIsRead(letter->YId);
+    EXPECT_EQ(YouJianModelManager::GetYouJianCount_weidu(), 0);
+    EXPECT_EQ(Changes::last<&CunDang::list_youjian>, before);
+    ReadCunDangData("cundang1");
+    EXPECT_EQ(YouJianModelManager::GetYouJianCount_weidu(), 0);
+}
+
 TEST_F(YouJian, OnlyWhatLiesLooseIsSent) {
     Begin("cundang2", "白须");
     ReadCunDangData("cundang1");
