@@ -73,7 +73,7 @@ std::string FuJiaLine(const Goods& gObj) {
                    days > 0 ? Str(" ", Red(Blue(days), " 天CD")) : "");
     }
     if (kind == "任务品") return WorkLine(gObj.GName);
-    if (fuJia.empty()) return "";
+    if (fuJia.empty() || kind == "生命契约") return "";  // whose name stands behind its own
     if (gObj.GName == "语言书籍")
         return Str("\n附加：", Purple(fuJia, "语"),
                    YuYanManager::CheckYuYanIsJiHuo(fuJia) ? Str("  ", Red("已掌握")) : Str("  ", Green("未掌握")));

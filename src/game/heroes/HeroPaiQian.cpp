@@ -152,11 +152,11 @@ std::string HeroManager::JieSuanPaiQian(const Ref<PaiQianModel>& pObj) {
         goods = Gather(*hero, pObj->PMuBiao, rounds);
         report += Told(goods);
         constexpr int kMaster = 299;  // whoever knows more learns nothing on the way
-        if (const int learned = SumOf(goods) / 2; learned > 0 && hero->HZhuanYeLevel <= kMaster) {
-            AddZhuanYeLevel(hero->HId, learned);
+        const int before = hero->HZhuanYeLevel;
+        if (before <= kMaster) AddZhuanYeLevel(hero->HId, SumOf(goods) / 2);
+        if (const int learned = hero->HZhuanYeLevel - before; learned > 0)
             report +=
                 Str("\n", GetHeroShowName(*hero, true), "获得了", Blue(learned), "点", Plum(hero->HZhuanYe), "专业值");
-        }
     } else {
         constexpr int kKillsADay = 2;
         if (days == 0) return Rust("由于历练时长过短，没有任何收获！");

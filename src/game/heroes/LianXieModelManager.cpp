@@ -68,6 +68,7 @@ void LianXieModelManager::UpdateLianXieModelName(std::string_view lId, std::stri
 void LianXieModelManager::JiHuoLianXieModel(std::string_view lId) {
     for (const auto& lObj : currCunDang.list_lianxie) lObj->LIsJiHuo = lObj->LId == lId;
     Change<&CunDang::list_lianxie>();
+    GetLianXieShuXing();
 }
 
 void LianXieModelManager::DelLianXieModel(std::string_view lId) {

@@ -92,7 +92,7 @@ void Panel_GuaJi::LoadMuBiaoShow() {
         Mode().GTingZhi.empty()
             ? ""
             : Str("\n", Red(MyTool::Replace(Mode().GTingZhi, "！", ""),
-                            Mode().GCount_tot == 0 ? "，还没开战" : Str("，第", Mode().GCount_tot, "次后停止")));
+                            Mode().GCount_tot == 0 ? "，一场也没打完" : Str("，第", Mode().GCount_tot, "次后停止")));
     text_showMsg->setCurrTextShow(Str("目标：", MapManager::GetMuBiaoNameShow(target, ""), grade, "\n描述：",
                                       Brown(target.MDesc), "\n累计次数：", Blue(Mode().GCount_tot), why));
     text_cishu->SetText(Str(Mode().GCount_tot));

@@ -94,9 +94,11 @@ std::string Panel_HeroMsg::GetOtherMsg() const {
             text += Str("\n", Tinted("#FF0000", "血量低于", percent, "%时释放"), "{",
                         SkillManager::GetSkill_SkillZhuDongShowName(*skill, true), "}");
     if (hObj->HIsGuYongBing == 1)
-        if (const auto hired = HeroManager::GetGuYongBingByGId(hObj->HId))
+        if (const auto hired = HeroManager::GetGuYongBingByGId(hObj->HId)) {
+            const float days = Round(hired->GDays_GenSui, 1);
             text += Str("\n", Tinted("#FF2D2D", "雇佣兵不占领导力，但只能出战一个，",
-                                     Blue(Round(hired->GDays_GenSui, 1)), "天后离队"));
+                                     days > 0 ? Str(Blue(days), "天后离队") : "今天就离队"));
+        }
     if (const auto pet = hObj->HChongWuId.empty() ? Ref<Hero_save>() : HeroManager::GetHeroSaveById(hObj->HChongWuId))
         text += Str("\n已绑定宠物《", HeroManager::GetHeroShowName(*pet, true), "》");
     if (const auto zuHe = SkillManager::GetSkillZuHeObjByHId(hObj->HId))

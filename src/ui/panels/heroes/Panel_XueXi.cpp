@@ -109,7 +109,7 @@ std::string Panel_XueXi::WarningOf(const Hero_save& hero, const Text& name) cons
     };
     warn(lesson.warning(hero, name));
     if (const auto hired = HeroManager::GetGuYongBingByGId(hero.HId))
-        warn(Str("临时随从，", Round(hired->GDays_GenSui), " 天后离队，学会的也带走"));
+        warn(Str("临时随从，", Round(hired->GDays_GenSui, 1), " 天后离队，学会的也带走"));
     return text;
 }
 

@@ -74,6 +74,8 @@ BagUse GetBagUse() { return {GoodsManager::GetCurrUseingKongJianByPosition(0), U
 std::string SubjectOf(const DaoJiShi& countdown) {
     List<Text> parts = MyTool::GetStringListByStr(countdown.DKey, false, '_');
     std::erase(parts, countdown.DType);
+    if (const auto errand = currCunDang.list_paiqian.Find(&PaiQianModel::PId, MyTool::JoinStr(parts, "_")))
+        return Str(HeroManager::GetHeroSaveById(errand->PHId)->HName, " ", errand->PMuBiao);
     return MyTool::JoinStr(parts, " ");
 }
 
@@ -283,6 +285,7 @@ void Panel_Main::LoadAllCD() {
         std::ranges::stable_sort(countdowns, {}, [](const Ref<DaoJiShi>& each) { return std::string(each->DType); });
         std::string text;
         for (const auto& each : countdowns) {
+            if (each->DMinutes <= 0) continue;
             const auto color = Lookup(kCountdowns, each->DType, "#5B4B00");
             text += Str(text.empty() ? "" : "\n", Tinted(color, each->DType), "  ", Brown(SubjectOf(*each)), "：",
                         Red(Round(each->DMinutes, 2)), "天");

@@ -45,7 +45,9 @@ Object& PutHero(Object& sand, const Ref<Hero>& hero, Vec2 foot, float width) {
 void Panel_JingJiChang::LoadJingJiChang(const std::string& jName_, const std::string& jType) {
     jName = jName_;
     currJType = jType.empty() ? "1V1" : jType;
-    GetJingJiChangModelByJName(jName, true);  // a new season begins with the first look
+    const bool wasOpen = IsOpen(*GetJingJiChangModelByJName(jName, false));
+    const bool isOpen = IsOpen(*GetJingJiChangModelByJName(jName, true));  // a new season begins with the first look
+    if (isOpen && !wasOpen) OpenWaringForm("新的一期开始了，重新报名吧", kPlain);
     text_title->SetText(jName);
     class_jType->LoadButtonGroup([this](const std::string& chosen) {
         AudioManager::PlayYinXiao(YinXiao::翻书重);
@@ -83,8 +85,9 @@ void Panel_JingJiChang::LoadMainMessage(const JingJiChangModel& arena) {
         const std::string closed =
             leftOut > 0 ? Str("还有 ", Red(leftOut), " 项没有安排人，报名后就关了，", Blue(days), " 天以后才重新开\n")
                         : "";
-        AskAndDo(Str(closed, "报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"), "吗？\n当前参战人数 ",
-                     Blue(entrants), "，共花费报名费 ", Red(fee)),
+        const std::string last = days < 1 ? Str(Red("这一期今天就结束"), "，没打完的场次明天作废，报名费不退\n") : "";
+        AskAndDo(Str(last, closed, "报名后", Red("将不能再调整参赛人员"), "，确定", Red("现在就报名"),
+                     "吗？\n当前参战人数 ", Blue(entrants), "，共花费报名费 ", Red(fee)),
                  entry, [this] {
                      AudioManager::PlayYinXiao(YinXiao::打造);
                      OpenWaringForm("报名成功，快去完成挑战吧！", kDone);
