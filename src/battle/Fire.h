@@ -65,8 +65,7 @@ public:
         int ULevel_jindu = 60;                // below 50 the own side is spared
         Text currFuLuCeLue;                   // "预留活口": enemies are taken alive
         bool isFangQiBianShenJiNeng = false;  // forms bring no active skills
-        bool isGuaJi = false;                 // one battle after another: nobody watches
-        bool isZiDong = false;                // what plays by itself doesn't wait: no battle lasts for ever
+        bool isGuaJi = false;                 // one battle after another: nobody watches, and none lasts for ever
         Ref<LianXieModel> lObj_lianxie;       // the bond whose races are all there
     } player;
     bool bol_hasjuedou = false;  // a duel has been decided
@@ -85,6 +84,7 @@ public:
     // The hit lands after its flight, also when the one who sent it has fallen. Gone targets: arrived gets null.
     void Fly(Unit& from, Unit& to, School school, std::function<void(Unit* to)> arrived);
     void CheckAndTryEndFire();
+    void TestSoon() { isTestDue = true; }  // whether it is over, at the tick's end
 
     // What stands for one of its units at this moment, in numbers: two battles are the same as long as these are.
     uint64_t Digest() const;

@@ -242,6 +242,7 @@ public:
     void DoSiWang(Unit* killer);
     void DoXiaoWang(Unit* class_from, std::string_view yuanyin);
     void DoEvent_JieDuan(int phase);  // 1 to 3
+    void DoJieDuanSkills();           // those of phases that have begun and that haven't come yet
     void DoHuHuanTongBan();
     void DoHuHuanWeiBing();
 
@@ -329,6 +330,7 @@ public:
     // Seconds of a summon's life; 0: no end. Seconds of a polymorph, and the hero that comes back after it.
     float HShiChang_cunhuo = 0, HShiChang_cunhuo_curr = 0, HBianXing_shichang = 0;
     Ref<Hero> HObj_bianxing;
+    Text HName_ChuShi;    // under which it came: some forms take another
     int HXue_ChuShi = 0;  // the maximum that a line of splitting units began with
 
 private:
@@ -350,6 +352,7 @@ private:
     static constexpr size_t kStateTypes = size_t(K::衰老) + 1;
     std::array<int, kStateTypes> stateSums{};  // rounded
     std::array<uint8_t, kStateTypes> stateCounts{};
+    std::array<bool, 3> isJieDuanDue{};
     bool isChanged = false;
     friend class Fire;
     friend class Onset;  // unit/AddState.cpp

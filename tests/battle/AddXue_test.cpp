@@ -63,6 +63,11 @@ TEST_F(AddXue, WhatIsSpreadOverTimeComesWhole) {
     }
 }
 
+TEST_F(AddXue, AShareThatRoundsToNothingIsNothing) {
+    to.AddXue_chixu(-2, 6, me.id);
+    EXPECT_TRUE(to.list_chixukouxue.empty());
+}
+
 TEST_F(AddXue, BeginnersAreSpared) {
     fire.player.ULevel_jindu = 25;
     me.AddXue(-1000, {});
@@ -129,6 +134,23 @@ TEST_F(AddXue, TheShieldComesFirst) {
 TEST_F(AddXue, ABigHitRunsThroughAllPhases) {
     Hurt(7500);
     EXPECT_EQ(to.counters.currJieDuan_precent, 3);
+}
+
+TEST_F(AddXue, APhaseSkillBreaksACastOffAndWaitsForTheEndOfASeal) {
+    to.hero->HSkillZhuDong_one = to.hero->HSkillZhuDong_two = Create("火球术");
+    to.casting = {.skill = Create("治疗术"), .isRunning = true};
+    Hurt(3500);
+    EXPECT_EQ(to.counters.currCount_skill, 1);
+    EXPECT_FALSE(to.casting.isRunning);
+
+    to.AddState({.type = K::封印, .name = N::封印, .seconds = 2, .school = School::奥, .from = me.id});
+    ASSERT_GT(to.GetStateCountByStateType(K::封印), 0);
+    Hurt(2000);
+    EXPECT_EQ(to.counters.currCount_skill, 1);
+    while (!to.states.empty()) to.DelState(to.states.back(), true);
+    to.DoJieDuanSkills();
+    to.DoJieDuanSkills();
+    EXPECT_EQ(to.counters.currCount_skill, 2);
 }
 
 TEST_F(AddXue, TheRunLearnsOfTheFallenAtOnce) {

@@ -47,6 +47,18 @@ TEST(Fire, IsTheSameForTheSameSeed) {
     EXPECT_GT(somebody.events, 0);
 }
 
+TEST(Fire, IsDecidedWhenTheLastEnemyFalls) {
+    FireView nobody;
+    const auto run = CreateRun({.own = "人类战士", .enemies = "狼"});
+    Fire fire(*run, 1, nobody);
+    while (fire.currTotFireTime < 1) fire.Tick();
+    Unit& own = *fire.board.Getone_hero_prefabListByGuanXi(Side::我).front();
+    Unit& wolf = *fire.board.Getone_hero_prefabListByGuanXi(Side::敌).front();
+    fire.Fly(wolf, own, School::物, [](Unit* to) { to->AddXue(-100'000, {}); });  // thrown before, it lands too late
+    wolf.AddXue(-100'000, {.from = own.id});
+    EXPECT_EQ(fire.Tick(), Fire::Result::Won);
+}
+
 TEST(Fire, ASideWithNobodyLeftHasLost) {
     FireView nobody;
     EXPECT_EQ(Fight({.enemies = "狼"}, 1, nobody).result, Fire::Result::Lost);

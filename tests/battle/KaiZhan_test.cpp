@@ -25,6 +25,7 @@
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/JingJiChangModel.h"
 #include "model/Map.h"
@@ -150,6 +151,7 @@ TEST_F(KaiZhanTest, WhatIsFoughtInAdvanceNeverHappened) {
     Plan().FGoodsNameList = {"高级攻击药剂_1"};
     UserManager::SaveUserSet("自动使用神圣之水", "开启");
     UserManager::SaveUserSet("探索自动补给", "开启");
+    Change<&CunDang::list_lianxie>().push_back(New<LianXieModel>({.LId = "新的连携", .LIsJiHuo = 1}));
     ASSERT_EQ(CunDangManager::Commit(), "");
     ASSERT_EQ(CunDangManager::FindUnsaved(), "");
     const CunDang before = currCunDang;
@@ -162,7 +164,7 @@ TEST_F(KaiZhanTest, WhatIsFoughtInAdvanceNeverHappened) {
     den->MNanDu_jujidian = 5;
     den->GuaiDuiStrList = {"巨鼠_断尾老鼠", "强盗_!“秤砣”阿七_人型1"};
     for (const auto& [target, order] :
-         {std::pair{Target("任务_磨坊里的影子"), -2}, {den, -1}, {Target("半吞城", "副本", 1), 2}}) {
+         {std::pair{Target("任务_磨坊里的影子"), -2}, {den, -2}, {Target("半吞城", "副本", 1), 2}}) {
         ShengSuan inAdvance(target);
         while (inAdvance.Think(0.001)) EXPECT_EQ(currCunDang.currTanSuoObj, before.currTanSuoObj);
         EXPECT_EQ(inAdvance.Get().order, order) << inAdvance.Get().show;

@@ -77,6 +77,17 @@ TEST_F(DeathAndOpening, WhoServesItsSideStillDoesWhenItHasLeft) {
     EXPECT_LT(me.xue, before);
 }
 
+TEST_F(DeathAndOpening, WhomADeathCallsStaysWhenTheOthersFall) {
+    to.hero->HSort = "鱼人";
+    Hold(to, B::鱼人调令, 1);
+    to.DoZhaoHuan({.ZZhaoHuanStr = "狼_狼_100", .ZShiChang_chixu = 30});
+    to.AddXue(-100'000, {.from = me.id});
+    std::set<std::string> standing;
+    for (const Unit* unit : fire.board.All())
+        if (unit->side == to.side && unit->IsActive()) standing.insert(unit->Name());
+    EXPECT_EQ(standing, std::set<std::string>{"鱼人援兵"});
+}
+
 TEST_F(DeathAndOpening, AFormationRaisesWhatItsNamesMean) {
     me.hero->HShuXingObj->HXue_add = 1;
     const int life = me[A::最大血量], speed = me[A::血恢复];

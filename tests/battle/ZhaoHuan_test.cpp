@@ -61,6 +61,7 @@ TEST_F(ZhaoHuanTest, MakeRoomForNewOnesOfTheirName) {
     const Units first = Summon(wish, 2);
     ASSERT_EQ(first.size(), 2u);
     first[1]->HShiChang_cunhuo_curr = 5;
+    first[0]->hero->HName = "变了身的灰影";  // it still counts
     const Units now = Summon(wish);
     EXPECT_EQ(now.size(), 2u);
     EXPECT_EQ(std::ranges::count(now, first[1]), 0);
@@ -71,6 +72,8 @@ TEST_F(ZhaoHuanTest, MakeRoomForNewOnesOfTheirName) {
 TEST_F(ZhaoHuanTest, OfSummonsBelongToTheFirstOfTheLine) {
     Unit& wolf = *Summon({.ZZhaoHuanStr = kWolf}).front();
     wolf.DoZhaoHuan({.ZZhaoHuanStr = kWolf});
+    EXPECT_EQ(me.GetZhaoHuanWuList().size(), 1u) << "who was called calls none of its kind, or a board would fill";
+    wolf.DoZhaoHuan({.ZZhaoHuanStr = "熊_熊_100"});
     EXPECT_EQ(me.GetZhaoHuanWuList().size(), 2u);
     EXPECT_TRUE(wolf.GetZhaoHuanWuList().empty());
     me.DoZhaoHuan({.ZZhaoHuanStr = "恶魔领主_恶魔领主_100"});

@@ -69,7 +69,7 @@ void Fire::TickClocks() {
     }
     if (clock_3.Rings(step)) {
         DoYiChang(3);
-        isTestDue = true;
+        TestSoon();
     }
     if (clock_5.Rings(step)) DoYiChang(5);
     if (clock_8.Rings(step)) DoYiChang(8);
@@ -102,7 +102,7 @@ void Fire::CheckAndTryEndFire() {
     int own = 0, enemies = 0;
     for (const Unit* unit : board.All())
         if (unit->IsActive()) ++(unit->side == Side::敌 ? enemies : own);
-    if (player.isZiDong && currTotFireTime >= 500) enemies = 0;
+    if (player.isGuaJi && currTotFireTime >= 500) enemies = 0;
     if (own == 0) Decide(false);
     else if (enemies == 0) Decide(true);
 }

@@ -94,7 +94,6 @@ void Fire::SetUp() {
         player.isFangQiBianShenJiNeng = UserManager::GetUserSetByKey("放弃变身主动技能") != "关闭";
     }
     player.isGuaJi = GuaJi::IsOn(GuaJi::kFights);
-    player.isZiDong = GuaJi::IsOn(GuaJi::kMayFight);
     player.lObj_lianxie = FindBond(run.THeroList_wo);
 
     run.THeroList_JiSha_temp = List<Ref<JiShaModel>>::Empty();

@@ -368,7 +368,7 @@ const Rules<Opening> enemies(Opening::开战, [](auto& on) {
         for (Unit* enemy : Enemies(o))
             enemy->AddState({.type = K::昏迷,
                              .name = N::昏迷,
-                             .seconds = 60,
+                             .seconds = 8,
                              .school = School::暗,
                              .from = o.me.id,
                              .icon = "暗影迷阵"});

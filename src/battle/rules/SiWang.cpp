@@ -28,6 +28,7 @@ struct SiWang {
     Unit* killer;  // null: nobody, or gone
     Unit* zhuRen = me.GetFrom();
     const Side enemies = Other(me.side);
+    const Units summons = me.GetZhaoHuanWuList({}, true);  // who fall with it; whom its death calls come later
 
     // The passive whose row runs, and who has it
     BeiDong name = BeiDong::无;
@@ -494,8 +495,7 @@ constexpr Row kRows[] = {
 
     {B::无, kSiZhe,
      [](SiWang& d) {
-         const Units summons = d.me.GetZhaoHuanWuList({}, true);
-         for (Unit* summon : summons | std::views::reverse) summon->DoXiaoWang(&d.me, "主体死亡");
+         for (Unit* summon : d.summons | std::views::reverse) summon->DoXiaoWang(&d.me, "主体死亡");
      }},
     {B::毒气逸散, kSiZhe,
      [](SiWang& d) {

@@ -16,6 +16,7 @@
 #include "game/player/UserSettings.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
+#include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
 #include "model/ShuXing.h"
@@ -132,6 +133,8 @@ bool TryUseShenShengZhiShui(TanSuo& run, Hero& hObj) {
     hObj.HIsSiWang = 0;
     hObj.HPrecent_xue = 100;
     ++run.TDic_quanjucount["使用神圣之水"];
+    if (!HasFought(run) && hObj.HGuaiWuType == GuaiWu::普通 && !run.THeroIdList_chushi.Contains(hObj.HId))
+        run.THeroIdList_chushi.push_back(hObj.HId);  // who fights from the first wave on learns from it
     if (run.TResult == 0) BaoCunZhongDuan(run);
     return true;
 }

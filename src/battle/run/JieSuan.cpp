@@ -84,7 +84,10 @@ std::string LoseZhanLiPin(TanSuo& run) {
 void PayWinnings(const TanSuo& run) {
     UserManager::AddMoney(run.TMoney_get);
     GoodsManager::AddGoodsList(run.TListZhanLiPin, {.isHuShiGuoLv = false});
-    for (const auto& [hId, earned] : run.TDicList_HeroJingYan) HeroManager::AddHeroJingYan(hId, earned->HJingYan_all);
+    // The main character first: the others follow it.
+    for (const bool isZhuJue : {true, false})
+        for (const auto& [hId, earned] : run.TDicList_HeroJingYan)
+            if (HeroManager::CheckIsZhuJue(hId) == isZhuJue) HeroManager::AddHeroJingYan(hId, earned->HJingYan_all);
 }
 
 // As the heroes came out of it. The living recover to half their life.
@@ -237,6 +240,12 @@ Ref<Hero> InShort(const Hero& hero) {
 std::string JieSuanTanSuo(ZhongDuan why) {
     const auto run = currCunDang.currTanSuoObj_zhongduan;
     if (!run) return "";
+    if (!HasFought(*run)) {  // supplies and holy water were spent, and it is as if the party had never gone
+        SaveDuiWu(*run);
+        Change<&CunDang::list_HeroSave>();
+        Change<&CunDang::currTanSuoObj_zhongduan>() = nullptr;
+        return "";
+    }
     const bool isError = why == ZhongDuan::出错;
     DoJieSuan(*run, isError);
     const std::string where = Str("《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)), "》");
@@ -300,6 +309,8 @@ bool IsRunEnd(const TanSuo& run) {
     return run.TResult == 2 || run.TResult == 3 || run.TJinDu_curr >= int(run.TGuanQiaObj->GRecordList.size()) - 1;
 }
 
+bool HasFought(const TanSuo& run) { return !run.THeroList_JiSha.empty(); }
+
 bool IsForPractice(const GuanQia& guanQia) {
     return guanQia.GType == GuanQiaType::PK || GuanQiaManager::IsXueMaiShiLian(guanQia) || CeShi::IsCeShi(guanQia);
 }
@@ -323,7 +334,7 @@ void DoJieSuan(TanSuo& run, bool isFree) {
     else if (isEnd && !isFree && run.TGuanQiaObj->GName != kMiShiHuanJing)
         Guard("战败损失", [&] { report = LoseZhanLiPin(run); });
     report += ChuLiZhanHouShiXiang(run);
-    ChuLiXinBingShiLian(run);
+    if (isEnd) ChuLiXinBingShiLian(run);
     if (isEnd && currCunDang.currUserObj) {  // without a player's save there is nobody to pay
         report += Commit(run);
         report += GetHuiCheng();

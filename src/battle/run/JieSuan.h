@@ -11,6 +11,8 @@
 // Lost, left, or won to the last wave.
 bool IsRunEnd(const TanSuo& run);
 
+bool HasFought(const TanSuo& run);  // a wave of it has been won
+
 // Settles the battle that was just decided (TResult 1 to 3). Once: called again it changes nothing. What a run's end
 // paid is what the run holds afterwards: nothing after a defeat. The report stands in TJieSuanMsg.
 void DoJieSuan(TanSuo& run, bool isFree = false);  // free: whoever leaves loses nothing by it

@@ -4,6 +4,7 @@
 #include <chrono>
 
 #include "battle/Fire.h"
+#include "battle/run/JieSuanSteps.h"
 #include "battle/run/KaiZhan.h"
 #include "battle/run/PlayRun.h"
 #include "core/CunDangManager.h"
@@ -12,6 +13,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
@@ -25,6 +27,7 @@ CunDang CopyOfSlot() {
     copy.currUserOtherObj = MyTool::CloneObj(copy.currUserOtherObj);
     for (auto& hero : copy.list_HeroSave) hero = MyTool::CloneObj(hero);
     for (auto& goods : copy.list_goods_baoguo) goods = MyTool::CloneObj(goods);
+    for (auto& bond : copy.list_lianxie) bond = MyTool::CloneObj(bond);
     return copy;
 }
 
@@ -74,6 +77,7 @@ bool ShengSuan::Think(double seconds) try {
             if (play->Step()) continue;
             play.reset();
             const bool isWon = run->TResult == 1;
+            if (isWon) ReviveAfterFire(*run);
             won += isWon;
             lostZhuJue += isWon && HasLostZhuJue(*run);
             lostSomebody += isWon && HasLostSomebody(*run);

@@ -159,6 +159,15 @@ std::string ShiYongShenShengZhiShui(TanSuo& run) {
 
 }  // namespace
 
+std::string ReviveAfterFire(TanSuo& run) {
+    if (!HasTeShuTouXiang(run)) {
+        const bool isTrial = GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj);
+        return IsRunEnd(run) && !isTrial ? ShiYongShenShengZhiShui(run) : "";
+    }
+    for (const auto& hero : run.THeroList_wo) hero->HPrecent_xue = hero->HPrecent_lan = 100, hero->HIsSiWang = 0;
+    return "";
+}
+
 std::string ChuLiZhanHouShiXiang(TanSuo& run) {
     const GuanQia& guanQia = *run.TGuanQiaObj;
     const bool isEnd = IsRunEnd(run), isTrial = GuanQiaManager::IsXueMaiShiLian(*run.TGuanQiaObj);
@@ -173,11 +182,6 @@ std::string ChuLiZhanHouShiXiang(TanSuo& run) {
         if (isOutside) lines += GetYuYanLine(run);
         Guard("处理维修装备", [&] { MoSunZhuangBei(run); });
     }
-    Guard("处理圣水的使用", [&] {
-        if (HasTeShuTouXiang(run))
-            for (const auto& hero : run.THeroList_wo)
-                hero->HPrecent_xue = hero->HPrecent_lan = 100, hero->HIsSiWang = 0;
-        else if (isEnd && !isTrial) lines += ShiYongShenShengZhiShui(run);
-    });
+    Guard("处理圣水的使用", [&] { lines += ReviveAfterFire(run); });
     return lines;
 }

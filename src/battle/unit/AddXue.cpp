@@ -105,10 +105,11 @@ JiaXueResult Heal(XueChange& heal) {
 }
 
 void Unit::AddXue_chixu(int addValue, int seconds, UnitId from) {
-    if (seconds < 2 || addValue == 0) return;
+    if (seconds < 2) return;
     State share;
     share.rest = addValue;
     share.StateVal = float(addValue / ((seconds + 1) / 2));
+    if (share.StateVal == 0) return;  // each share could be spread again, without end
     const bool heals = addValue > 0;
     share.StateName = heals ? "回血" : "扣血";
     share.SImage_Name = heals ? "治疗波" : "流血";

@@ -35,9 +35,11 @@ void RecordSiWang(Unit& me, std::string_view how, const Unit* from, const Parts&
 
 // A hero of the party goes into the next wave as it fell.
 void WriteToRun(const Unit& me) {
-    if (me.side != Side::我 || me.owner || me.GuaiWuType() == GuaiWu::编外) return;
+    if (me.side != Side::我) return;
     const Ref<Hero> hero = me.fire.run.THeroList_wo.Find(&Hero::HId, me.HId());
     if (!hero) return;
+    if (me.fire.run.TGuanQiaObj->GType != GuanQiaType::PK) hero->HIsSiWang = 1;
+    if (me.owner || me.GuaiWuType() == GuaiWu::编外) return;
     hero->HPrecent_xue = 0;
     if (me[A::最大蓝量] > 0) hero->HPrecent_lan = me.JiSuanFaLiBaiFenBi();
 }
@@ -70,10 +72,8 @@ void Die(XueChange& hurt, std::string* line) {
         fire.run.TDicList_YuYan[victim->HSort] += 5;
     }
     Guard("死因", [&] { ChuLiSiYin(hurt); });
-    if (fire.run.TGuanQiaObj->GType != GuanQiaType::PK) {
-        if (me.side == Side::敌) fire.xuePing.AddXuePin(Round(0.05f * float(fire.run.TXuePing_tot)));
-        else if (const Ref<Hero> hero = fire.run.THeroList_wo.Find(&Hero::HId, me.HId())) hero->HIsSiWang = 1;
-    }
+    if (fire.run.TGuanQiaObj->GType != GuanQiaType::PK && me.side == Side::敌)
+        fire.xuePing.AddXuePin(Round(0.05f * float(fire.run.TXuePing_tot)));
     RecordSiWang(me, "死亡了", hurt.from, "，伤害名称：", Brown(hurt.name),
                  hurt.text.empty() || hurt.text == hurt.name ? "" : Str("，显示名称：", Brown(hurt.text)), "，伤害值：",
                  Red(hurt.Hit()));
@@ -89,13 +89,12 @@ void Unit::DoSiWang(Unit* killer) {
     fire.legion.ZhaiLuJunTuanSkill(side);
     fire.sides.ZhaiLuGongGongBeiDongList(side);
     fire.view.Falls(*this);
+    fire.TestSoon();
     // It fades for a second, faster in a fast battle. Until then it blocks its cell.
     const float fade = 1 / (0.5f * float(fire.run.TSuDu_curr) + 0.5f);
     fire.Later(fade, {}, [&fire = fire, id = id] {
         Unit* fallen = fire.board.Find(id);
-        if (!fallen) return;
-        fire.board.Delone_hero_prefab(*fallen);
-        fire.CheckAndTryEndFire();
+        if (fallen) fire.board.Delone_hero_prefab(*fallen);
     });
 }
 
@@ -117,13 +116,27 @@ void Unit::DoXiaoWang(Unit* class_from, std::string_view yuanyin) {
 }
 
 void Unit::DoEvent_JieDuan(int phase) {
-    const Ref<Skill_ZhuDong> skills[] = {hero->HSkillZhuDong_one, hero->HSkillZhuDong_two, hero->HSkillZhuDong_three};
-    if (const auto& skill = skills[phase - 1]) {
+    isJieDuanDue[size_t(phase - 1)] = true;
+    DoJieDuanSkills();
+    DoHuanYingFenShen();
+}
+
+// A phase skill breaks off what its owner casts, and waits while nothing can come of it.
+void Unit::DoJieDuanSkills() {
+    constexpr Ref<Skill_ZhuDong> Hero::*kSkills[] = {&Hero::HSkillZhuDong_one, &Hero::HSkillZhuDong_two,
+                                                     &Hero::HSkillZhuDong_three};
+    for (size_t i = 0; i < std::size(kSkills); ++i) {
+        if (!isJieDuanDue[i] || !IsActive() || GetStateCountByStateType(K::封印) > 0) continue;
+        const Ref<Skill_ZhuDong> skill = (*hero).*kSkills[i];
+        const Units targets = skill ? GetClassHeroListBySkillZhuDong(*skill) : Units();
+        if (skill && targets.empty()) continue;
+        isJieDuanDue[i] = false;
+        if (!skill) continue;
+        if (casting.isRunning) CheXiaoGongJi_Skill();
         fire.view.Notice(
             side, Str(label, "释放了阶段技《", SkillManager::GetSkill_SkillZhuDongShowName(*skill, false), "》"));
-        DoGongJi_SKill_ForOther(skill);
+        DoGongJi_SKill_ForOther(skill, targets);
     }
-    DoHuanYingFenShen();
 }
 
 void Unit::DoHuHuanTongBan() {

@@ -136,6 +136,7 @@ private:
         if (!entry) return true;
         if (entry->model == "小鬼" && me.GetGongGongBeiDongValueBySkillName(B::烈焰小鬼) > 0)
             entry->model = entry->name = "烈焰小鬼";
+        if (me.CheckIsZhaoHuanWu() && entry->model == me.Model()) return true;  // one called by another calls no third
         const auto hero = CreateHero(*entry);
         if (!hero) return true;
         ZhaoHuanWu summon{

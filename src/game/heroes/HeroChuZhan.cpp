@@ -98,15 +98,19 @@ int HeroManager::GetDuiWuLevel() {
     return party.empty() ? currCunDang.currUserObj->UHeroLevel : sum / int(party.size());
 }
 
+int HeroManager::GetMostLevel(const Hero_save& hObj) {
+    return currCunDang.currUserObj->ULevel_jindu + (hObj.HIsGuYongBing == 1 ? 5 : 1);
+}
+
 std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
-    const int progress = currCunDang.currUserObj->ULevel_jindu;
+    const int most = GetMostLevel(hObj);
     if (hObj.HIsGuYongBing == 1)
-        return hObj.HLevel > progress + 5 ? Str("当前雇佣兵等级不能超过", Blue(progress + 5), "级") : "";
+        return hObj.HLevel > most ? Str("当前雇佣兵等级不能超过", Blue(most), "级") : "";
     const std::string name = GetHeroShowName(hObj, true);
     const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
     if (hObj.HPinJie > GetHeroSaveZhuJue()->HPinJie)
         return Str(name, "的品阶已超过", zhuJueName, "的品阶\n各大势力可兑换晋级勋章提升", zhuJueName, "的品阶");
-    return hObj.HLevel > progress + 1 ? Str(name, "已超过", progress + 1, "级，无法参战") : "";
+    return hObj.HLevel > most ? Str(name, "已超过", most, "级，无法参战") : "";
 }
 
 std::string HeroManager::GetShangZhenYaoQiu(const Ref<Hero_save>& hObj) {

@@ -17,6 +17,7 @@ void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
 // Its bridge names races. With all of them in the party, each as often as it is named, it fights a rank higher.
 bool IsQiaoJianWhole(const Hero_save& hObj, const List<Ref<Hero_save>>& party);
 int GetDuiWuLevel();                                // the mean level of those whom the current plan sends
+int GetMostLevel(const Hero_save& hObj);            // at which the main character can still lead it
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can
 // What it takes to lead one who would join, a line each, to stand below the question whether he shall.
 std::string GetShangZhenYaoQiu(const Ref<Hero_save>& hObj);

@@ -7,6 +7,7 @@
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
@@ -46,7 +47,7 @@ int HeroManager::GetMaxJingYan(int currLevel) {
     return currLevel >= 55 && currLevel <= 59 ? 2 * need : need;
 }
 
-void HeroManager::AddHeroJingYan(std::string_view hId, int addVal) {
+void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool mayOutgrow) {
     const auto hObj = GetHeroSaveById(hId);
     const int maxLevel = UserManager::GetMaxLevel();
     if (!hObj || hObj->HLevel >= maxLevel) return;
@@ -54,11 +55,13 @@ void HeroManager::AddHeroJingYan(std::string_view hId, int addVal) {
     AudioManager::PlayYinXiao(YinXiao::恢复重);
 
     const int oldLevel = hObj->HLevel;
-    while (hObj->HLevel < maxLevel && hObj->HJingYan >= GetMaxJingYan(hObj->HLevel)) {
+    const int mostLevel = mayOutgrow || CheckIsZhuJue(hObj->HId) ? maxLevel : std::min(maxLevel, GetMostLevel(*hObj));
+    while (hObj->HLevel < mostLevel && hObj->HJingYan >= GetMaxJingYan(hObj->HLevel)) {
         hObj->HJingYan -= GetMaxJingYan(hObj->HLevel);
         ++hObj->HLevel;
         AudioManager::PlayYinXiao(YinXiao::升级);
     }
+    if (hObj->HLevel < maxLevel) hObj->HJingYan = std::min(hObj->HJingYan, GetMaxJingYan(hObj->HLevel));
     if (hObj->HLevel > oldLevel && CheckIsZhuJue(hObj->HId)) {
         User& user = *currCunDang.currUserObj;
         user.UHeroLevel = hObj->HLevel;

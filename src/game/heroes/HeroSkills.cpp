@@ -12,17 +12,16 @@
 
 namespace {
 
-// An entry's name: "#横扫_3" gives "横扫".
-std::string_view NameOf(std::string_view entry) {
-    if (entry.starts_with('#')) entry.remove_prefix(1);
-    return entry.substr(0, entry.find('_', 1));
-}
-
 void Append(std::string& skillStr, std::string_view entry) {
     skillStr.append(skillStr.empty() ? "" : ",").append(entry);
 }
 
 }  // namespace
+
+std::string_view HeroManager::NameOfEntry(std::string_view entry) {
+    if (entry.starts_with('#')) entry.remove_prefix(1);
+    return entry.substr(0, entry.find('_', 1));
+}
 
 int HeroManager::GetBianYiLevelByName(std::string_view heroName) {
     constexpr std::string_view kMark = "变";
@@ -64,7 +63,7 @@ std::string HeroManager::HunCanBeiDongSkillStr(std::string_view skillStr_old, st
     // A hero has one skill of its profession's group at most.
     const List<Text> group = SkillManager::GetZhiYeWeiYiSkillList(currZhiYe);
     const bool hasOne = std::ranges::any_of(MyTool::GetStringListByStr(skillStr_old),
-                                            [&](const Text& entry) { return group.Contains(NameOf(entry)); });
+                                            [&](const Text& entry) { return group.Contains(NameOfEntry(entry)); });
     List<Text> ofGroup, others;
     const auto list_zhiYe = Skill_BaseManager::CreateSkill_BeiDongListBySType(SkillType::职业);
     for (auto beidong = list_zhiYe.rbegin(); beidong != list_zhiYe.rend(); ++beidong)

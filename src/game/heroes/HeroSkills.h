@@ -8,6 +8,8 @@
 
 namespace HeroManager {
 
+std::string_view NameOfEntry(std::string_view entry);  // "#横扫_3" gives "横扫"
+
 int GetCurrSkillLevelBySuiJi(int hLevel, int hXueMai);
 inline int GetMaxSkillLevelByXueMai(int hXueMai) { return hXueMai + 5; }
 // A template's skills made a skill string: those marked "#", and others drawn up to the count.

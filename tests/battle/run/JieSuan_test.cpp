@@ -22,6 +22,7 @@
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserFuLu.h"
+#include "game/player/UserGuide.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "game/skills/SkillZuHe.h"
@@ -94,6 +95,17 @@ TEST_F(JieSuanTest, AWonWaveWithOthersToComePaysNothingYet) {
     EXPECT_EQ(DoBack(Run()), "TanSuo");
     EXPECT_EQ(DoBack(Run()), "TanSuo") << "a second tap";
     EXPECT_EQ(Run().TJinDu_curr, 1);
+}
+
+TEST_F(JieSuanTest, ATrialIsWonWithItsLastWave) {
+    Run().TGuanQiaObj->GName = "新兵试炼4";
+    Run().TJinDu_curr = 0;
+    for (const int passed : {0, 4}) {
+        Run().TResult = 1;
+        DoJieSuan(Run());
+        EXPECT_EQ(UserManager::GetXinShouJinDu(), passed);
+        DoBack(Run());
+    }
 }
 
 TEST_F(JieSuanTest, EachEndPaysWhatItShouldAndOnce) {
@@ -233,8 +245,19 @@ TEST_F(JieSuanTest, TheLostRealmTellsWhatItGives) {
     }
 }
 
+TEST_F(JieSuanTest, WhoHasOnlyTakenSuppliesHasntRetreated) {
+    Run().THeroList_JiSha = List<Ref<JiShaModel>>::Empty();
+    currCunDang.list_HeroSave[0]->HCurrPrecent_Xue = 60;
+    Own(0).HPrecent_xue = 80;
+    BaoCunZhongDuan(Run());
+    EXPECT_EQ(JieSuanZhongDuan(), "");
+    EXPECT_EQ(ShiLiManager::GetShiLiBySName("晨钟城")->SShengWang, 0);
+    EXPECT_EQ(currCunDang.list_HeroSave[0]->HCurrPrecent_Xue, 80);
+    EXPECT_FALSE(currCunDang.currTanSuoObj_zhongduan);
+}
+
 TEST_F(JieSuanTest, ABrokenOffRunThatCantBeSettledDoesntKeepTheSlotFromOpening) {
-    Change<&CunDang::currTanSuoObj_zhongduan>() = New<TanSuo>({.TResult = 2});
+    Change<&CunDang::currTanSuoObj_zhongduan>() = New<TanSuo>({.THeroList_JiSha = {New<JiShaModel>({})}, .TResult = 2});
     EXPECT_ANY_THROW(JieSuanZhongDuan());
     EXPECT_NE(JieSuanZhongDuan(), "");
     EXPECT_EQ(JieSuanZhongDuan(), "");

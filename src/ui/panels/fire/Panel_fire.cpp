@@ -30,7 +30,7 @@ namespace {
 const Register<Panel_fire> registered;
 
 constexpr float kTicks = 30;       // a second
-constexpr float kLastLook = 0.8f;  // seconds from the end to the settlement
+constexpr float kLastLook = 1.4f;  // seconds from the last fall to the settlement
 
 const Side kSides[] = {Side::敌, Side::我};
 
@@ -189,9 +189,14 @@ void Panel_fire::Select(UnitId unit) {
 
 void Panel_fire::Ended() {
     DoJieSuan(fire->run);  // now: whoever leaves during the last look loses nothing
-    if (fire->run.TResult != 1) return OpenJieSuan();
-    for (one_hero_prefab* card : cards)
-        if (card && card->GetUnit().IsActive()) card->PlayDongHua_gongJi(true);  // the victors leap for joy
+    const bool isWon = fire->run.TResult == 1;
+    bool isStanding = false;  // somebody of the party
+    for (one_hero_prefab* card : cards) {
+        if (!card || !card->GetUnit().IsActive() || card->GetUnit().side != Side::我) continue;
+        isStanding = true;
+        if (isWon) card->PlayDongHua_gongJi(true);  // the victors leap for joy
+    }
+    if (isStanding && !isWon) return OpenJieSuan();  // they have retreated
     Delay(kLastLook, [this] { OpenJieSuan(); });
 }
 
