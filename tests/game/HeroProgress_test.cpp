@@ -65,6 +65,10 @@ TEST_F(OwnedHero, ExperienceRaisesLevels) {
     EXPECT_EQ(follower->HJingYan, 42640) << "nothing more to learn";
 
     currCunDang.currUserObj->ULevel_jindu = 30;
+    follower->HLevel = 31;
+    for (int battle = 0; battle < 2; ++battle) HeroManager::AddHeroJingYan("狼", 600000, true);
+    EXPECT_EQ(follower->HLevel, 31) << "the main character couldn't lead it any more";
+    EXPECT_EQ(follower->HJingYan, HeroManager::GetMaxJingYan(31));
     HeroManager::AddHeroJingYan("主角", 8200);
     EXPECT_EQ(currCunDang.currUserObj->UHeroLevel, 11);
     EXPECT_EQ(currCunDang.currUserObj->ULevel_jindu, 30) << "the best that was ever reached";

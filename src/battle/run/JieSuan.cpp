@@ -87,7 +87,8 @@ void PayWinnings(const TanSuo& run) {
     // The main character first: the others follow it.
     for (const bool isZhuJue : {true, false})
         for (const auto& [hId, earned] : run.TDicList_HeroJingYan)
-            if (HeroManager::CheckIsZhuJue(hId) == isZhuJue) HeroManager::AddHeroJingYan(hId, earned->HJingYan_all);
+            if (HeroManager::CheckIsZhuJue(hId) == isZhuJue)
+                HeroManager::AddHeroJingYan(hId, earned->HJingYan_all, true);
 }
 
 // As the heroes came out of it. The living recover to half their life.

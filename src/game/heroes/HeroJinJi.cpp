@@ -193,7 +193,7 @@ Action HeroManager::ShiYongJingYan(std::string_view hId, const Ref<Goods>& scrol
             .act =
                 [=, id = Text(hId)] {
                     gained->text = Str(GetHeroShowName(*GetHeroSaveById(id), true), "获得经验 × ", jingYan);
-                    AddHeroJingYan(id, jingYan, true);
+                    AddHeroJingYan(id, jingYan);
                 },
             .gained = gained};
 }

@@ -47,7 +47,7 @@ int HeroManager::GetMaxJingYan(int currLevel) {
     return currLevel >= 55 && currLevel <= 59 ? 2 * need : need;
 }
 
-void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool mayOutgrow) {
+void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool isShared) {
     const auto hObj = GetHeroSaveById(hId);
     const int maxLevel = UserManager::GetMaxLevel();
     if (!hObj || hObj->HLevel >= maxLevel) return;
@@ -55,7 +55,7 @@ void HeroManager::AddHeroJingYan(std::string_view hId, int addVal, bool mayOutgr
     AudioManager::PlayYinXiao(YinXiao::恢复重);
 
     const int oldLevel = hObj->HLevel;
-    const int mostLevel = mayOutgrow || CheckIsZhuJue(hObj->HId) ? maxLevel : std::min(maxLevel, GetMostLevel(*hObj));
+    const int mostLevel = isShared && !CheckIsZhuJue(hObj->HId) ? std::min(maxLevel, GetMostLevel(*hObj)) : maxLevel;
     while (hObj->HLevel < mostLevel && hObj->HJingYan >= GetMaxJingYan(hObj->HLevel)) {
         hObj->HJingYan -= GetMaxJingYan(hObj->HLevel);
         ++hObj->HLevel;

@@ -12,8 +12,8 @@ void AddJingLi(std::string_view hId, int addVal);  // energy stays within 0 and 
 void AddJingLiForCurrFangAn(int addVal);
 bool CheckNeedBuJiJingLi();        // whether somebody is tired
 int GetMaxJingYan(int currLevel);  // from this level to the next
-// Its level ends where the main character could no longer lead it, unless the player wants more.
-void AddHeroJingYan(std::string_view hId, int addVal, bool mayOutgrow = false);
+// What a party shares makes nobody too strong for its main character to lead.
+void AddHeroJingYan(std::string_view hId, int addVal, bool isShared = false);
 
 // --- Trades ---
 void ChangeZhuanYe(std::string_view hId, std::string_view currZhiYe);

@@ -104,7 +104,7 @@ private:
         if (reward.JJingYan_Hero < 1 || learners.empty()) return;
         const int share = reward.JJingYan_Hero / int(learners.size());
         for (const auto& hero : learners)
-            HeroManager::AddHeroJingYan(hero->HId, Round((1 - 0.05f * float(gap(hero))) * float(share)));
+            HeroManager::AddHeroJingYan(hero->HId, Round((1 - 0.05f * float(gap(hero))) * float(share)), true);
         Show("Img_Goods/经验", Teal("经验"), reward.JJingYan_Hero);
     }
 
