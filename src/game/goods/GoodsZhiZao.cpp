@@ -8,6 +8,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsBaoShi.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsKeYong.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroProgress.h"
@@ -142,9 +143,10 @@ List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {
     const auto hero = GetZhiZaoHero(peiFang);
     expect(hero != nullptr, "没有执行人") && expect(hero->HZhuanYeLevel >= GetZhiZaoLevelNeed(peiFang), "专业值不够") &&
         expect(hero->HJingLi >= kJingLi * order.count, "精力不够");
-    expect(std::ranges::all_of(GetPeiFangCaiLiao(*order.peiFang, order.count),
-                               [](const auto& need) { return GetCaiLiaoCount(need.first) >= need.second; }),
-           "材料不足");
+    const OrderedMap<int> materials = GetPeiFangCaiLiao(*order.peiFang, order.count);
+    const auto missing =
+        std::ranges::find_if(materials, [](const auto& need) { return GetCaiLiaoCount(need.first) < need.second; });
+    if (missing != materials.end()) inTheWay.push_back(AskJieSuo(missing->first, missing->second, "材料不足"));
     return inTheWay;
 }
 

@@ -279,6 +279,11 @@ TEST_F(Bag, WhatIsLockedIsNeitherSpentNorCounted) {
     EXPECT_EQ(Show(), "");
 }
 
+TEST_F(Bag, WhatDoesNotStackIsGivenPieceByPiece) {
+    currCunDang.list_goods_baoguo = GoodsManager::CreateGoodsListByStr("6格背包_3,棉布_5");
+    EXPECT_EQ(Show(), "6格背包1 6格背包1 6格背包1 棉布5");
+}
+
 TEST_F(Bag, WhatIsPaidMakesRoom) {
     currCunDang.list_goods_baoguo = {Of("棉布", 500)};
     EXPECT_EQ(GoodsManager::GetSlotsFor({Of("棉布", 300)}), 0);
