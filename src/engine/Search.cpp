@@ -25,6 +25,10 @@ bool IsWithin(const Object* object, const Object& ancestor) {
     return false;
 }
 
+bool IsInFront(const Object& object) {
+    return IsWithin(Stage::ObjectAt(Stage::ToScreen(object, object.Size() * 0.5f)), object);
+}
+
 Object* FindShown(std::string_view target) {
     Object* found = nullptr;
     const auto search = [&found](const auto& fits) {

@@ -13,6 +13,7 @@
 #include "game/heroes/LianXieModelManager.h"
 #include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
+#include "game/world/GuanQiaMuBiao.h"
 #include "model/ComModel.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
@@ -25,7 +26,6 @@
 
 namespace {
 
-constexpr std::string_view kShangHaiTest = "伤害测试";
 
 bool CanFight(const Hero& hero) { return hero.HPrecent_xue >= 1 && hero.HIsSiWang != 1; }
 
@@ -140,7 +140,7 @@ void Fire::SetUp_wo() {
 
 void Fire::SetUp_di() {
     const GuanQia& guanQia = *run.TGuanQiaObj;
-    if (guanQia.GType == GuanQiaType::PK && guanQia.GName != kShangHaiTest) {
+    if (guanQia.GType == GuanQiaType::PK && guanQia.GName != GuanQiaManager::kShangHaiCeShi) {
         for (const auto& known : run.THeroList_di) {
             const auto hero = HeroManager::CloneHeroObj(known);
             hero->HPrecent_xue = hero->HPrecent_lan = 100;

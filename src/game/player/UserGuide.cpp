@@ -2,22 +2,31 @@
 
 #include <algorithm>
 
+#include "catalogues/Hero_BaseManager.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/PlayerTables.h"
 #include "core/CunDang.h"
+#include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
+#include "game/goods/CangKuLanWei.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsZhuangBei.h"
+#include "game/heroes/HeroLists.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
+#include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/player/YuYanManager.h"
 #include "game/works/WorkFaBu.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkZhiYin.h"
 #include "game/world/MapManager.h"
 #include "model/Goods.h"
+#include "model/Hero_base.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
@@ -28,13 +37,14 @@ namespace {
 
 constexpr const char* kProgress = "新手剧情进度";
 constexpr std::string_view kZhuJue = "{主角}", kZhuCheng = "{主城}", kZhaoRen = "{找人}";
+constexpr int kHires = 12, kJoins = 13, kFitsMedal = 25, kFlies = 30;  // steps with something of their own
 
 // Night elves find their first flight point in the village beside their town.
 const std::string kFlightPointOfNightElves =
     Str("先移动到", Blue("月井镇"), "，在目标列表中找到建筑", Blue("飞行点"), "，点击即可激活。",
         Brown("这是连通各地飞行的重要节点，到达新的区域，见着了就点一下"));
 
-const GuideRow* CurrentStep() { return tables::guide.Find(Str(UserManager::GetXinShouJinDu())); }
+const GuideRow* StepOf(int progress) { return tables::guide.Find(Str(progress)); }
 
 std::string Filled(std::string_view text, std::string_view mark, std::string_view name) {
     std::string filled(text);
@@ -43,28 +53,111 @@ std::string Filled(std::string_view text, std::string_view mark, std::string_vie
 }
 std::string WithName(std::string_view text) { return Filled(text, kZhuJue, currCunDang.currUserObj->UHeroName); }
 
+// --- What one has already ---
+
+const auto& Company() { return currCunDang.list_HeroSave; }
+const auto& Bag() { return currCunDang.list_goods_baoguo; }
+const auto& Medals() { return currCunDang.list_zhiyexunzhang; }
+bool FitsHero(const Ref<Hero_ZhiYeXunZhang>& medal) {
+    return Hero_ZhiYeXunZhangManager::CheckCanPeiDai(*HeroManager::GetHeroSaveZhuJue(), *medal);
+}
+
+constexpr size_t kAtFirst = 2;  // the main hero, and who came along from the trials
+
+bool WearsSomething() {
+    return std::ranges::any_of(Company(), [](const auto& hero) { return HeroManager::CheckIsChuanDaiZhuangBei(hero->HId); });
+}
+bool HasSomethingToWear() {
+    return std::ranges::any_of(Bag(), [](const auto& piece) {
+        return piece->GZhuangBeiMsg && std::ranges::any_of(Company(), [&](const auto& hero) {
+                   return hero->HLevel >= piece->GObj_base->GLevel && HeroManager::CheckCanChuanDai(hero->HZhiYe, *piece);
+               });
+    });
+}
+bool HasScroll() {
+    return std::ranges::any_of(Bag(), [](const auto& goods) { return goods->GName_base.ends_with("经验卷轴"); });
+}
+bool HasNewSkill() {
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    const Text first = Hero_BaseManager::CreateHero_BaseByXiuZheng(hero->HName_base)->HSkill_ZhuDongStr;
+    return std::ranges::any_of(MyTool::GetStringListByStr(hero->HSkill_ZhuDongStr), [&](const Text& skill) {
+        return first.find(skill.substr(0, skill.find('_'))) == first.npos;
+    });
+}
+bool HasDoneBounty() {
+    return std::ranges::any_of(currCunDang.list_work, [](const auto& work) {
+        return work->WSort == WorkSort::悬赏 && work->WFromQuYu == MapManager::Here() &&
+               WorkManager::CheckWorkIsDone(*work);
+    });
+}
+
+bool IsInCapital() {
+    constexpr int kCapital = 2;
+    const auto here = Map_BaseManager::CreateQuYuObjByName(MapManager::Here());
+    return here->QCityLevel == kCapital && here->QZhenYing == currCunDang.currUserObj->UZhenYing;
+}
+
+// By step. Who has sold what a step needs has nothing to do there, either.
+constexpr std::pair<int, bool (*)()> kHas[] = {
+    {7, [] { return WearsSomething() || !HasSomethingToWear(); }},
+    {8, [] { return !HasScroll(); }},
+    {kHires, [] { return Company().size() > kAtFirst; }},
+    {kJoins, [] { return HeroManager::GetHeroSaveListCurrFangAn().size() > kAtFirst; }},
+    {15, [] { return !currCunDang.list_work.empty() || !currCunDang.currUserOtherObj->WorkNameList.empty(); }},
+    {17, IsInCapital},
+    {18, [] { return std::ranges::any_of(Company(), [](const auto& hero) { return !hero->HZhuanYe.empty(); }); }},
+    {19, [] { return std::ranges::any_of(YuYanManager::kTaught, [](std::string_view race) {
+          return race != ZhongZu::野兽 && YuYanManager::CheckYuYanIsJiHuo(race);  // which everybody speaks
+      }); }},
+    {20, [] { return GoodsManager::GetLanWeiCount(kBaoGuo) + GoodsManager::GetLanWeiCount(kCangKu) > 0; }},
+    {21, [] { return HasDoneBounty() || Bag().Contains(&Goods::GPosition, "0_包裹"); }},
+    {22, [] { return !currCunDang.list_goods_cangku.empty(); }},
+    {23, HasNewSkill},
+    {24, [] { return std::ranges::any_of(Medals(), FitsHero); }},
+    {kFitsMedal, [] { return std::ranges::any_of(Medals(), [](const auto& medal) {
+          return FitsHero(medal) && !medal->XSkillNameStr.empty();
+      }); }},
+    {26, [] { return bool(Hero_ZhiYeXunZhangManager::GetHero_ZhiYeXunZhangByHId(currCunDang.currUserObj->UHeroId)); }},
+    {kFlies, [] { return !currCunDang.currUserOtherObj->FeiXingDianList.empty(); }},
+};
+
+// --- The way ---
+
 // To whoever has a first fight for a newcomer, else to anybody who gives works.
 std::string WayToWork() {
     const auto work = WorkManager::GetFirstFight(MapManager::Here());
     if (!work) return "Image_mark,Image_wenhao";
     const Text house = WorkManager::GetHouseOf(work->WFromQuYu, work->WFromNPC);
-    return Str(house, house.empty() ? "" : ",", "\"", work->WFromNPC, "\"");
+    // A host's name stands on the counter; all others are called by it, although a long one is written on two lines.
+    return Str(house, house.empty() ? "" : ",", "\"", work->WFromNPC, "\",", work->WFromNPC);
 }
 
 // A medal takes skills only while nobody wears it.
-constexpr int kFitsMedal = 25;
 constexpr const char* kWayToWornMedal = "tran_content_menu/队伍,\"{主角}\",Image_zhiyexunzhang,comButton_xiezai";
-bool IsMedalWorn() {
-    return !currCunDang.list_zhiyexunzhang.empty() &&
-           !currCunDang.list_zhiyexunzhang.Contains(&Hero_ZhiYeXunZhang::XPosition, "0");
+bool IsMedalWorn() { return !Medals().empty() && !Medals().Contains(&Hero_ZhiYeXunZhang::XPosition, "0"); }
+
+// To the capital of one's own people, from any map. Where nobody flies from there, one does from their town.
+std::string WayToCapital(int step) {
+    const Text town = UserManager::GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort),
+               map = MapManager::MapOf(town), capital = MapManager::CapitalOf(map),
+               goal = step == kFlies && !Map_BaseManager::CheckQuYuHasFeiXingDian(capital) ? town : capital;
+    if (map == MapManager::MapHere()) return Str("Image_move,Panel_Map_quyu,Content/", goal, ",comButton_chufa");
+    return Str("Image_move,comButton_worldmap,\"", MapManager::GetMapNameShow(map, false, false), "\",Content/", goal,
+               "/Image_duihao,comButton_chufa");
+}
+
+bool IsWhereItIsDone(int step) {
+    return step == kFlies ? Map_BaseManager::CheckQuYuHasFeiXingDian(MapManager::Here()) : IsInCapital();
 }
 
 // What one came for stands before one: nothing should lead away from it.
 bool IsOutForAFight() {
-    const auto isAhead = [](const auto& work) {
-        return WorkManager::IsFight(*work) && !WorkManager::CheckWorkIsDone(*work);
+    const Text& here = MapManager::Here();
+    const auto isAhead = [&](const auto& work) {
+        return WorkManager::IsFight(*work) && !WorkManager::CheckWorkIsDone(*work) &&
+               MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*work)).Contains(here);
     };
-    return Map_BaseManager::CreateQuYuObjByName(MapManager::Here())->QCityLevel < 1 &&
+    return Map_BaseManager::CreateQuYuObjByName(here)->QCityLevel < 1 &&
            std::ranges::any_of(currCunDang.list_work, isAhead);
 }
 
@@ -74,12 +167,12 @@ int UserManager::GetXinShouJinDu() { return GetUserSetByKey_int(kProgress); }
 void UserManager::SetXinShouJinDu(int jinDu) { SaveUserSet(kProgress, Str(jinDu)); }
 
 Ref<XinShouZhiYin> UserManager::CreateXinShouZhiYinByOrder() {
-    const GuideRow* row = CurrentStep();
+    const GuideRow* row = StepOf(GetXinShouJinDu());
     if (!row) return nullptr;
 
     const int progress = GetXinShouJinDu();
     std::string text = WithName(row->text);
-    if (progress == 30 && HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵) text = kFlightPointOfNightElves;
+    if (progress == kFlies && HeroManager::GetHeroSaveZhuJue()->HSort == ZhongZu::暗夜精灵) text = kFlightPointOfNightElves;
 
     List<Ref<Goods>> rewards = {GoodsManager::CreateGoodsObjByMoney(row->gold)};
     for (const Text& name : MyTool::GetStringListByStr(row->goods))
@@ -98,13 +191,21 @@ List<Ref<GoodsMoveModel>> UserManager::DoneXinShouZhiYin() {
     return moves;
 }
 
+bool UserManager::HasDoneXinShouZhiYin() {
+    const auto has = Lookup(kHas, GetXinShouJinDu());
+    return has && has();
+}
+
 List<Text> UserManager::GetXinShouZhiYinWay() {
-    const GuideRow* row = CurrentStep();
+    const int step = GetXinShouJinDu();
+    const bool isAnybodyLeft = HeroManager::GetHeroSaveListCurrFangAn().size() < Company().size();
+    const GuideRow* row = StepOf(step == kJoins && !isAnybodyLeft ? kHires : step);
     if (!row || IsOutForAFight()) return {};
-    const bool isBought = !row->bought.empty() && currCunDang.list_goods_baoguo.Contains(&Goods::GName, row->bought);
-    const std::string_view asked = isBought ? row->use : row->way;
-    std::string way = Filled(WithName(GetXinShouJinDu() == kFitsMedal && IsMedalWorn() ? kWayToWornMedal : asked),
-                             kZhuCheng, MapManager::CapitalOf(MapManager::MapHere()));
+    const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);
+    std::string way = WithName(isBought                                  ? row->use
+                               : step == kFitsMedal && IsMedalWorn() ? kWayToWornMedal
+                                                                         : row->way);
+    if (way.starts_with(kZhuCheng)) way = IsWhereItIsDone(step) ? way.substr(kZhuCheng.size()) : WayToCapital(step);
     if (way.find(kZhaoRen) != way.npos) way = Filled(way, kZhaoRen, WayToWork());
     return MyTool::GetStringListByStr(way);
 }

@@ -180,6 +180,8 @@ List<Text> UserManager::GetZhiYeListByHSort(std::string_view hSort) {
 // --- What the player has ---
 
 void UserManager::UpdateUserObj_quyu(std::string_view quYuName) {
+    constexpr const char *kFuLuCeLue = "当前俘虏策略", *kKill = "不留活口";
+    if (GetUserSetByKey(kFuLuCeLue) != kKill) SaveUserSet(kFuLuCeLue, kKill);  // prisoners were wanted there, not here
     user->UQuYuName = quYuName;
     Change<&CunDang::currUserObj>();
 }

@@ -174,7 +174,7 @@ Ref<GuanQia> GuanQiaManager::CreateGuanQiaByHuoDongJiaRen(const Target& currMuBi
     const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(kDummy);
     const auto guanQia = CreateFor(currMuBiao, 60, 3);
     guanQia->GType = GuanQiaType::PK;
-    guanQia->GName = "伤害测试";
+    guanQia->GName = kShangHaiCeShi;
     Wave& wave = GuanQiaCatalogue::AddWave(*guanQia);
     for (int count = currMuBiao.MDesc == "群伤测试" ? 20 : 1; count > 0; --count)
         wave.RGuaiWuFenBuList.push_back(New<Enemy>({.HName_Base = model->HName_model,

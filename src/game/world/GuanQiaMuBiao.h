@@ -1,6 +1,8 @@
 // What a target on the map becomes when it is fought.
 #pragma once
 
+#include <string_view>
+
 #include "model/Fwd.h"
 
 namespace GuanQiaManager {
@@ -8,6 +10,7 @@ namespace GuanQiaManager {
 // Drawn anew each time; the target stays as it is. Null: there is nothing to fight.
 Ref<GuanQia> CreateGuanQiaByMuBiao(const QuYuMuBiao& currMuBiao);
 Ref<GuanQia> CreateGuanQiaByHuoDongJiaRen(const QuYuMuBiao& currMuBiao);  // the dummies to try heroes on
+inline constexpr std::string_view kShangHaiCeShi = "伤害测试";            // how that one is called
 std::string GetGuiMoShow(int tier);                // what awaits the party in a camp of this size
 std::string GetGuiMoShow(const GuanQia& guanQia);  // and in a known encounter
 Ref<GuanQia> CreateGuanQiaByJuJiDian(const QuYuMuBiao& currMuBiao, int currLevel);

@@ -6,10 +6,15 @@
 #include "core/MyTool.h"
 #include "game/Slot.h"
 #include "game/SlotLoading.h"
+#include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/goods/GoodsZhuangBei.h"
 #include "game/heroes/FireFangAnManager.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroSaveSkills.h"
+#include "game/heroes/Hero_ZhiYeXunZhangManager.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/GuaJi.h"
@@ -17,16 +22,19 @@
 #include "game/player/UserLists.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
+#include "game/player/User_OtherManager.h"
 #include "game/player/YouJianModelManager.h"
 #include "game/player/YuYanManager.h"
 #include "model/ChengJiu.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/HeroRelated.h"
+#include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
 #include "model/ShiLi.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
+#include "model/Work.h"
 #include "model/YouJianModel.h"
 #include "model/YuYan.h"
 
@@ -177,6 +185,64 @@ TEST_F(Player, TheGuidePaysForEachStep) {
     EXPECT_EQ(UserManager::DoneXinShouZhiYin().size(), 3u);
     EXPECT_EQ(Str(user->UMoney, " ", Count("果汁"), " ", UserManager::GetUserSetByKey("新手剧情进度")), "200 1 6");
     EXPECT_EQ(UserManager::CreateXinShouTiShi().size(), 27u);
+}
+
+TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    const auto axe = GoodsManager::CreateZhuangBeiByTiaoJian("制式战斧1", {}), scroll = Make("初级经验卷轴"),
+               bag = Make("6格背包");
+    GoodsManager::AddGoodsList({axe, scroll, bag});
+    const auto medal = Hero_ZhiYeXunZhangManager::GetShangPin(hero->HZhiYe, 1, "深砧城").medal;
+    const auto join = [](const char* number) {
+        HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo(number, 1));
+    };
+    join("1");
+    FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 8, 2);
+    user->UQuYuName = "战鼓城";  // a capital, but the enemy's
+    const struct {
+        int step;
+        std::function<void()> act;
+    } steps[] = {
+        {7, [&] { axe->GPosition = hero->HId; }},
+        {8, [&] { currCunDang.list_goods_baoguo.Erase(&Goods::GId, scroll->GId); }},
+        {12, [&] { join("6"); }},
+        {13, [&] { FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, 3); }},
+        {15, [&] { currCunDang.list_work = {New<Work>({.WName = "任意一个"})}; }},
+        {17, [&] { user->UQuYuName = "晨钟城"; }},
+        {18, [&] { hero->HZhuanYe = "采矿"; }},
+        {19, [&] { YuYanManager::JiHuoYuYanByXueXi("龙"); }},
+        {20, [&] { UserManager::SaveUserSet("包裹栏位总数", "1"); }},
+        {21, [&] { bag->GPosition = "0_包裹"; }},
+        {22, [&] { currCunDang.list_goods_cangku = {Make("果汁")}; }},
+        {23, [&] { HeroManager::AddSkill(hero->HId, "旋风斩", 1, JiNeng::主动); }},
+        {24, [&] { currCunDang.list_zhiyexunzhang = {medal}; }},
+        {25, [&] { medal->XSkillNameStr = "旋风斩·强化"; }},
+        {26, [&] { medal->XPosition = hero->HId; }},
+        {30, [&] { User_OtherManager::AddFeiXingDian("晨钟城"); }},
+    };
+    for (const auto& [step, act] : steps) {
+        UserManager::SetXinShouJinDu(step);
+        EXPECT_FALSE(UserManager::HasDoneXinShouZhiYin()) << step;
+        act();
+        EXPECT_TRUE(UserManager::HasDoneXinShouZhiYin()) << step;
+    }
+}
+
+TEST_F(Player, TheGuideLeadsToTheOwnCapitalFromAnywhere) {
+    const auto begins = [&](const char* where, int step) {
+        user->UQuYuName = where;
+        UserManager::SetXinShouJinDu(step);
+        return MyTool::JoinStr(UserManager::GetXinShouZhiYinWay(), " ");
+    };
+    EXPECT_EQ(begins("深砧城", 22), "银行 物品存取 Panel_GoodsJiaoHuan");
+    EXPECT_EQ(begins("晨钟城", 22), "银行 物品存取 Panel_GoodsJiaoHuan");  // one of the same side will do
+    EXPECT_EQ(begins("炉脚镇", 22), "Image_move Panel_Map_quyu Content/深砧城 comButton_chufa");
+    for (const char* abroad : {"战鼓城", "分期镇"})
+        EXPECT_EQ(begins(abroad, 22),
+                  "Image_move comButton_worldmap \"炉脚山麓\" Content/深砧城/Image_duihao comButton_chufa");
+    HeroManager::GetHeroSaveZhuJue()->HSort = "暗夜精灵";
+    EXPECT_EQ(begins("银叶城", 30), "Image_move Panel_Map_quyu Content/月井镇 comButton_chufa");
+    EXPECT_EQ(begins("月井镇", 30), "飞行点");
 }
 
 TEST_F(Player, SmallListsKeepTheirMeasure) {

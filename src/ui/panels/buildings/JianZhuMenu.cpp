@@ -76,7 +76,9 @@ void Leave(Panel_JianZhu& panel, const std::string& region) {
 }
 
 constexpr const char* kPeaceful = "收刀坪";
-void GoToPeace(Panel_JianZhu& panel) { Leave(panel, "歇摊镇"); }
+void GoToPeace(Panel_JianZhu& panel) {
+    if (panel.Main().MayLeave()) Leave(panel, "歇摊镇");
+}
 void ReturnFromPeace(Panel_JianZhu& panel) {
     Leave(panel, currCunDang.currUserObj->UZhenYing == "联盟" ? "银叶城" : "图腾城");
 }
@@ -91,6 +93,7 @@ void TravelTo(Panel_JianZhu& panel, const std::string& region) {
 }
 
 void ChuanSong(Panel_JianZhu& panel) {
+    if (!panel.Main().MayLeave()) return;
     constexpr int kCapital = 2;
     OrderedMap<std::string> menu;
     const User& user = *currCunDang.currUserObj;

@@ -111,6 +111,7 @@ void Panel_JianZhu::LoadNPCList() {
 
 void Panel_JianZhu::LoadNPC(Object& cell, const std::string& npcName, const std::string& npcImgNo) {
     const Text& here = currCunDang.currUserObj->UQuYuName;
+    if (&cell != &*tran_laoban) cell.SetName(npcName);
     cell.Get<Image>("Image_face").SetPicture("Hero_Face/" + npcImgNo);
     Object* cloak = cell.Find("Image_pifeng");  // the host has none, and a wider plate
     if (cloak) cloak->Get<Image>().SetTint(MyTool::ChangeColor(Townsfolk::Ground(npcName)));

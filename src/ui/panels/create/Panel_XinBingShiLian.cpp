@@ -9,6 +9,7 @@
 #include "core/Lookup.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
+#include "engine/Search.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
@@ -117,6 +118,7 @@ void Panel_XinBingShiLian::LoadCompany() {
 }
 
 void Panel_XinBingShiLian::LoadJuQing() {
+    if (!IsInFront(GetObject())) return Delay(0.2f, [this] { LoadJuQing(); });  // the player reads or is asked
     AudioManager::PlayYinXiao(YinXiao::梆子);
     const auto hero = HeroManager::GetHeroSaveZhuJue();
     const Text instructor = Lookup(kInstructors, currCunDang.currUserObj->UQuYuName);

@@ -14,6 +14,7 @@
 #include "game/heroes/HeroRoster.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/GuanQiaMuBiao.h"
 #include "model/FireModel.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
@@ -54,8 +55,10 @@ void Arrange(Object& content) {
     SetColumns(content, areFew ? 5 : 7);
 }
 
-std::string GetJieGuo(int result) {
+std::string GetJieGuo(const TanSuo& run) {
+    const int result = run.TResult;
     if (result == 1) return Navy("取得了胜利");
+    if (run.TGuanQiaObj->GName == GuanQiaManager::kShangHaiCeShi) return Navy("测完了");
     return Red(result == 2 ? "选择了中途撤退" : "落败了");
 }
 
@@ -63,7 +66,7 @@ std::string GetJieGuo(int result) {
 
 void Panel_fireJieSuan::LoadPanel_zonghe() {
     text_jieguo->SetText(Str("<size=52>在《", Crimson(GuanQiaManager::GetGuanQiaShowName(*run->TGuanQiaObj)),
-                             "》的战斗中</size>\n", GetJieGuo(run->TResult)));
+                             "》的战斗中</size>\n", GetJieGuo(*run)));
     std::string text = Rust(bol_isEnd ? "本次探索总时长 " : "本次战斗时长  ",
                             Blue(bol_isEnd ? run->TTime_tot : run->TTime_once), " 秒");
     text += run->TJieSuanMsg;

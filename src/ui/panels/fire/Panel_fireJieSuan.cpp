@@ -10,6 +10,7 @@
 #include "game/player/GuaJi.h"
 #include "game/player/UserSettings.h"
 #include "game/world/GuanQiaFuBen.h"
+#include "game/world/GuanQiaMuBiao.h"
 #include "model/GuanQia.h"
 #include "model/TanSuo.h"
 
@@ -17,7 +18,7 @@ namespace {
 
 const Register<Panel_fireJieSuan> registered;
 
-constexpr const char *kOn = "开启", *kOff = "关闭", *kZongHe = "综合信息", *kJiSha = "击杀记录";
+constexpr const char *kOn = "开启", *kOff = "关闭", *kZongHe = "综合信息", *kTongJi = "伤害统计", *kJiSha = "击杀记录";
 
 std::string Setting(std::string_view key) { return UserManager::GetUserSetByKey(key); }
 
@@ -39,13 +40,15 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
     MyOnClick(class_daojishi->GetObject(), [this] { SwitchAutoFire(); });
     LoadCurrTimeShow();
 
-    currType = kZongHe;
+    // Against the dummies nobody wins: what counts is how hard they were hit.
+    currType = run->TGuanQiaObj->GName == GuanQiaManager::kShangHaiCeShi ? kTongJi : kZongHe;
     btn_group_type->LoadButtonGroup([this](const std::string& type) {
         if (type == currType) return;
         AudioManager::PlayYinXiao(YinXiao::翻书重);
         currType = type;
         LoadPanel();
     });
+    btn_group_type->SetBtnActive(currType);
     LoadPanel_zonghe();
     LoadPanel();
     if (!tran_content_zhanlipin->Children().empty()) AudioManager::PlayYinXiao(YinXiao::开箱子);
@@ -54,7 +57,7 @@ void Panel_fireJieSuan::LoadFireJieSuan() {
 
 void Panel_fireJieSuan::LoadFrame() {
     const GuanQia& guanQia = *run->TGuanQiaObj;
-    const bool isLost = run->TResult != 1;
+    const bool isLost = run->TResult != 1 && guanQia.GName != GuanQiaManager::kShangHaiCeShi;
     SetImageShow(*img_changjing, "Ground/" + GuanQiaManager::GetGuanQiaPlace(guanQia));
     img_changjing->SetTint(MyTool::ChangeColor(isLost ? "#8C9CB4" : "#FFFFFF"));  // the light is cold after a defeat
     text_title->SetText(GuanQiaManager::GetGuanQiaShowName(guanQia));
@@ -111,7 +114,7 @@ void Panel_fireJieSuan::LoadPanel() {
         void (Panel_fireJieSuan::*load)();
     };
     static constexpr Page kPages[] = {
-        {"伤害统计", &Panel_fireJieSuan::tran_panel_shanghaitongji, &Panel_fireJieSuan::LoadPanel_shanghaitongji},
+        {kTongJi, &Panel_fireJieSuan::tran_panel_shanghaitongji, &Panel_fireJieSuan::LoadPanel_shanghaitongji},
         {"伤害日志", &Panel_fireJieSuan::tran_panel_shanghairizhi, &Panel_fireJieSuan::LoadPanel_shanghairizhi},
         {kJiSha, &Panel_fireJieSuan::tran_panel_jishajilu, &Panel_fireJieSuan::LoadPanel_jishajilu},
     };

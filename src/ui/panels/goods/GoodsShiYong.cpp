@@ -79,15 +79,11 @@ void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<vo
 
 void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj) {
     const std::string language = gObj->GFuJiaMsg + "语";
-    if (YuYanManager::CheckYuYanIsJiHuo(gObj->GFuJiaMsg)) {
-        main.DoneXinShouZhiYin(19);
-        return main.OpenWaringForm("已经掌握" + language);
-    }
+    if (YuYanManager::CheckYuYanIsJiHuo(gObj->GFuJiaMsg)) return main.OpenWaringForm("已经掌握" + language);
     DoInTwoSeconds(main, "正在学习语言", [=, &main] {
         main.Do(UseOne(gObj, [=] { YuYanManager::JiHuoYuYanByXueXi(gObj->GFuJiaMsg); }), [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
             main.OpenWaringForm(Str("成功掌握", Purple(language)), main.kDone);
-            main.DoneXinShouZhiYin(19);
         });
     });
 }
@@ -254,7 +250,6 @@ void PutOn(Panel_Main& main, const Ref<Goods>& gObj) {
             Str(HeroManager::GetHeroShowName(*hero, true), "穿上了", GoodsManager::GetGoodsShowName(*gObj));
         for (const auto& each : worn) text += Str("\n换下了", GoodsManager::GetGoodsShowName(*each));
         main.OpenWaringForm(text, main.kDone);
-        main.DoneXinShouZhiYin(7);
     };
     List<Ref<Hero_save>> able;
     for (const auto& hero : currCunDang.list_HeroSave)

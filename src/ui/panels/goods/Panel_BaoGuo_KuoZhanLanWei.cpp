@@ -88,7 +88,6 @@ void Panel_BaoGuo_KuoZhanLanWei::BuySlot(int storage) {
     AskAndDo(question, purchase, [=, this] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(Str("扩展", name, "栏位成功！"), kDone);
-        Beside<Panel_Main>().DoneXinShouZhiYin(20);
     });
 }
 

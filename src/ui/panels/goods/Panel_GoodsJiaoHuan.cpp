@@ -224,6 +224,7 @@ void Panel_GoodsJiaoHuan::TellXiuLi() {
 // --- Done ---
 
 bool Panel_GoodsJiaoHuan::DoJiaoYi(bool isWaring) {
+    const bool hasMoves = exchange->HasMoves();
     const int money = exchange->IsTrade() ? exchange->GetMoney() : 0;
     const List<Ref<Goods>> left = exchange->GetLeft();
     const Action deal = exchange->JiaoHuan();
@@ -244,7 +245,7 @@ bool Panel_GoodsJiaoHuan::DoJiaoYi(bool isWaring) {
     } else {
         Close();
     }
-    if (traded) traded();
+    if (traded && hasMoves) traded();
     return true;
 }
 

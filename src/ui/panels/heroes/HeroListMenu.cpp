@@ -1,4 +1,7 @@
 // What the company list offers to do with one hero.
+#include <algorithm>
+#include <array>
+
 #include "catalogues/Map_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -23,12 +26,23 @@ namespace {
 
 const std::string kXiaZhen = Rust("下阵");
 
-// A free cell of the current plan: in the hero's own row, or where there is one. Nothing when all are taken.
+// A free cell of the current plan: in the hero's own row, or where there is one. First before whoever stands uncovered
+// behind it, else from the middle outwards. Nothing when all are taken.
 std::optional<std::pair<int, int>> FreeCell(int zhanWei) {
-    const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
-    for (int row : {zhanWei + 4, 5, 6, 7, 8})
-        for (int column = 1; column <= 5; ++column)
-            if (!FireFangAnManager::CheckZuoBiaoIsZhanYong(*fangAn, row, column)) return std::pair{row, column};
+    const FireFangAn& fangAn = *FireFangAnManager::GetCurrFireFangAn();
+    for (const int row : {zhanWei + 4, 5, 6, 7, 8}) {
+        const auto uncovered = [&](int column) {  // their row, if it lies behind this one
+            constexpr int kNobody = 9;
+            int first = kNobody;  // row 5 faces the enemy
+            for (const auto& placed : fangAn.FRecordList)
+                if (placed->FCol_num == column) first = std::min(first, placed->FRow_num);
+            return first > row ? first : kNobody;
+        };
+        std::array columns = {3, 2, 4, 1, 5};
+        std::ranges::stable_sort(columns, {}, uncovered);
+        for (const int column : columns)
+            if (!FireFangAnManager::CheckZuoBiaoIsZhanYong(fangAn, row, column)) return std::pair{row, column};
+    }
     return {};
 }
 

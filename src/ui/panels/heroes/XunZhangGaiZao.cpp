@@ -98,7 +98,6 @@ void Panel_ZhiYeXunZhangList::AddSkill() {
         [this](const Ref<Skill_BeiDong>& skill) {
             Hero_ZhiYeXunZhangManager::AddHero_ZhiYeXunZhangSkill(currZhiYeXunZhang->Id, skill->SName);
             Changed();
-            Beside<Panel_Main>().DoneXinShouZhiYin(25);
         },
         "选择技能", "技能升阶", WhyUseless);
 }

@@ -3,6 +3,7 @@
 
 #include "engine/Slider.h"
 #include "ui/framework/BaseMonoBehaviour.h"
+#include "ui/framework/Shows.h"
 #include "ui/framework/widgets/comToggle.h"
 
 class Image_ku_buji : public BaseMonoBehaviour {
@@ -10,6 +11,9 @@ public:
     void LoadKuBuJi();
 
 private:
+    void LoadKu();             // how full they are
+    void BuChong(int kuType);  // fills one from the bag
+
     Child<Button> img_zhezhao{this, "Image_zhezhao"};
     Child<Button> btn_guanbi{this, "Image_guanbi"};
     Child<Slider> slider_xue{this, "comSlider_xue"};
@@ -22,4 +26,5 @@ private:
     Child<comToggle> toggle_youxianji{this, "comToggle_youxianji"};
 
     std::string currYouXianJi;
+    Shows<&CunDang::currUserObj> ku{this, [this] { LoadKu(); }};
 };

@@ -165,10 +165,10 @@ void Panel_Main::TryOpenJingJiChangForm() {
 // Once for each version.
 void Panel_Main::TryOpenGengXingLog() {
     constexpr const char* kSeen = "更新日志标记";
-    // Who is still being taught has no former version to compare it with.
-    if (UserManager::IsGuided() || UserManager::GetUserSetByKey(kSeen) == System::Version()) return;
+    if (UserManager::GetUserSetByKey(kSeen) == System::Version()) return;
     UserManager::SaveUserSet(kSeen, System::Version());
-    Open<Panel_GengXinLog>().LoadGengXinLog();
+    // Who is still being taught has no former version to compare it with.
+    if (!UserManager::IsGuided()) Open<Panel_GengXinLog>().LoadGengXinLog();
 }
 
 bool Panel_Main::StartFire(const std::string& refusal) {
@@ -190,7 +190,7 @@ void Panel_Main::OnFrame(float seconds) {
     for (float* time : {&currTotTime_oneseconds, &currTotTime_10seconds}) *time += seconds;
     if (!currCunDang.currUserObj || currPanelType.empty()) return;
 
-    CheckXuanShang();
+    CheckXinShouZhiYin();
     if (Ticks(currTotTime_oneseconds, 1)) {
         CunDangManager::AddBeiFenTime(1);
         WarnOfFullBag();

@@ -58,7 +58,8 @@ public:
     // For a fare, which is paid on arrival. False: there is not enough gold for it.
     bool DoChengZuo(const std::string& toQuYuName, const std::string& title, const Action& ticket);
     static void DrawFengJingAhead(const std::string& toQuYuName);  // the place, while the party is on its way
-    void DoMove();  // on along the way that is planned, or to the map to plan one
+    bool MayLeave();  // the guide keeps a beginner in his first town, and says so
+    void DoMove();    // on along the way that is planned, or to the map to plan one
     void SetOut();
     void OpenMaTou();     // the harbour where the party stands
     bool IsHome() const;  // in a town, or at the legion's base
@@ -96,8 +97,8 @@ private:
     void TryDoGuYongBingLiKaiShiJian();  // a mercenary whose time is up takes leave
 
     void LoadXinShouZhiYin();
-    void CheckXuanShang();    // the guide waits for a bounty to be done
-    void EndXinShouZhiYin();  // says farewell, with a companion as a gift
+    void CheckXinShouZhiYin();  // whether its step was done before its turn, or by another way
+    void EndXinShouZhiYin();    // says farewell, with a companion as a gift
 
     // --- The place ---
     void LoadQuYuMessage();

@@ -86,11 +86,6 @@ void Panel_Main::LoadMuBiaoClickEvent_lubiao(const Target& target) {
 }
 
 void Panel_Main::LoadMuBiaoClickEvent_feixingdian(const Target& target) {
-    constexpr int kLastStep = 30;
-    if (currXinShouJuQingIndex == kLastStep) {
-        DoneXinShouZhiYin();
-        EndXinShouZhiYin();
-    }
     if (User_OtherManager::CheckFeiXingDianIsKaiTong(currQuYu->QName))
         return Open<Panel_Map_FeiXingDian>().LoadFeiXingDian(target);
     User_OtherManager::AddFeiXingDian(currQuYu->QName);

@@ -52,8 +52,14 @@ void Panel_Main::LoadMoveBtn() {
     MyOnClick(*btn_move, [this] { DoMove(); });
 }
 
+bool Panel_Main::MayLeave() {
+    const bool may = currXinShouJuQingIndex >= UserManager::kMayLeave;
+    if (!may) OpenWaringForm("还是先完成新手指引任务吧！");
+    return may;
+}
+
 void Panel_Main::DoMove() {
-    if (currXinShouJuQingIndex < UserManager::kMayLeave) return OpenWaringForm("还是先完成新手指引任务吧！");
+    if (!MayLeave()) return;
     GetObject().Parent()->Child("Panel_JianZhu").SetActive(false);  // a work may have sent the party off from there
     if (MapManager::HasLuJing()) return SetOut();
     const auto setOut = [this](const std::string& way) {

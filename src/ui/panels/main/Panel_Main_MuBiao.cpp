@@ -11,6 +11,7 @@
 #include "core/Random.h"
 #include "core/Tints.h"
 #include "engine/Input.h"
+#include "engine/Search.h"
 #include "engine/Stage.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroRoster.h"
@@ -199,9 +200,7 @@ void Panel_Main::Live(float seconds) {
     constexpr float kRests = 5 * one_mubiao_prefab::kWave;  // then nothing moves, and nothing is drawn
     const float time = std::min(float(Input::SinceTouch()), kRests);
     if (!Stage::HasMotion() || time - seconds >= kRests) return;
-    const Object* front = Stage::ObjectAt({kScreen / 2, kStreets[0].y});
-    while (front && front != &GetObject()) front = front->Parent();
-    if (!front) return;  // something lies over them
+    if (!IsInFront(GetObject())) return;
     for (const auto& cell : tran_content_mubiao->Children()) cell->Get<one_mubiao_prefab>().Live(time, seconds);
 }
 

@@ -44,7 +44,6 @@ std::string GetCompanyHint(std::string_view npcName) {
 
 void Panel_Main::WorkCallBack(int numTemp) {
     if (numTemp == Panel_WorkMsg::kDingWeiAndMove) DoMove();
-    if (numTemp == Panel_WorkMsg::kJieShou) DoneXinShouZhiYin(15);
 }
 
 void Panel_Main::LoadMapWorkList() {

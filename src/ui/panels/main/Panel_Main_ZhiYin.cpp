@@ -4,6 +4,7 @@
 #include "core/CunDang.h"
 #include "core/Lookup.h"
 #include "core/Tints.h"
+#include "engine/Search.h"
 #include "game/Kinds.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroRoster.h"
@@ -20,7 +21,6 @@
 
 namespace {
 constexpr int kSteps = UserManager::kGuideEnds - UserManager::kGuideBegins;
-constexpr int kPutsOn = 7;  // may be done before it is asked for
 
 // As the player counts.
 int NumberOf(int progress) { return std::min(progress - UserManager::kGuideBegins + 1, kSteps); }
@@ -55,24 +55,19 @@ void Panel_Main::DoneXinShouZhiYin() {
     PlayGoodsTiaoDong(UserManager::DoneXinShouZhiYin());
     currXinShouJuQingIndex = UserManager::GetXinShouJinDu();
     OpenWaringForm_main(Str("当前新手指引进度为 ", NumberOf(currXinShouJuQingIndex)));
-    const auto wears = [](const auto& hero) { return HeroManager::CheckIsChuanDaiZhuangBei(hero->HId); };
-    if (std::ranges::any_of(currCunDang.list_HeroSave, wears)) DoneXinShouZhiYin(kPutsOn);
 }
 
 void Panel_Main::DoneWithHero(std::string_view what) {
     static constexpr std::pair<std::string_view, int> kAsked[] = {
-        {"更换装备", kPutsOn}, {"获得经验", 8}, {"上阵", 13}, {"更换职业勋章", 26}, {"调整技能", 28}};
+        {"获得经验", 8}, {"上阵", 13}, {"调整技能", 28}};
     DoneXinShouZhiYin(Lookup(kAsked, what, 0));
 }
 
-void Panel_Main::CheckXuanShang() {
-    constexpr int kBounty = 21;
-    if (currXinShouJuQingIndex != kBounty || !currQuYu) return;
-    const auto isDone = [this](const Ref<Work>& work) {
-        return work->WSort == WorkSort::悬赏 && work->WFromQuYu == currQuYu->QName &&
-               WorkManager::CheckWorkIsDone(*work);
-    };
-    if (std::ranges::any_of(currCunDang.list_work, isDone)) DoneXinShouZhiYin();
+void Panel_Main::CheckXinShouZhiYin() {
+    const bool isLast = currXinShouJuQingIndex == UserManager::kGuideEnds - 1;
+    if (!UserManager::HasDoneXinShouZhiYin() || (isLast && !IsInFront(GetObject()))) return;
+    DoneXinShouZhiYin();
+    if (isLast) EndXinShouZhiYin();
 }
 
 void Panel_Main::EndXinShouZhiYin() {

@@ -127,6 +127,7 @@ void Panel_Map::LoadQuYuMessage() {
 
     FillList(*tran_content_quyu, "Prefabs/Main/one_mapQuYu_prefab", regions, [this](Object& cell, const auto& region) {
         const bool isSelected = region->QName == currSelectQuYuName;
+        cell.SetName(std::string(region->QName));
         auto& shown = cell.template Get<one_mapQuYu_prefab>();
         shown.LoadDiDian(region->QOrder, isSelected, one_mapQuYu_prefab::GetQuYuText(*region, region->QName == Here()),
                          isSelected, shown.kWide);
