@@ -198,9 +198,10 @@ bool UserManager::HasDoneXinShouZhiYin() {
 
 List<Text> UserManager::GetXinShouZhiYinWay() {
     const int step = GetXinShouJinDu();
-    const bool isAnybodyLeft = HeroManager::GetHeroSaveListCurrFangAn().size() < Company().size();
-    const GuideRow* row = StepOf(step == kJoins && !isAnybodyLeft ? kHires : step);
+    const GuideRow* row = StepOf(step);
     if (!row || IsOutForAFight()) return {};
+    const bool hasNobody = HeroManager::GetHeroSaveListCurrFangAn().size() == Company().size();
+    if (step == kJoins && hasNobody) row = StepOf(kHires);
     const bool isBought = !row->bought.empty() && Bag().Contains(&Goods::GName, row->bought);
     std::string way = WithName(isBought                                  ? row->use
                                : step == kFitsMedal && IsMedalWorn() ? kWayToWornMedal

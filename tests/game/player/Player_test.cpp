@@ -28,6 +28,7 @@
 #include "model/ChengJiu.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_ZhiYeXunZhang.h"
 #include "model/Hero_save.h"
@@ -189,9 +190,9 @@ TEST_F(Player, TheGuidePaysForEachStep) {
 
 TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
     const auto hero = HeroManager::GetHeroSaveZhuJue();
-    const auto axe = GoodsManager::CreateZhuangBeiByTiaoJian("制式战斧1", {}), scroll = Make("初级经验卷轴"),
-               bag = Make("6格背包");
-    GoodsManager::AddGoodsList({axe, scroll, bag});
+    GoodsManager::AddGoodsList(
+        {GoodsManager::CreateZhuangBeiByTiaoJian("制式战斧1", {}), Make("初级经验卷轴"), Make("6格背包")});
+    auto& goods = currCunDang.list_goods_baoguo;
     const auto medal = Hero_ZhiYeXunZhangManager::GetShangPin(hero->HZhiYe, 1, "深砧城").medal;
     const auto join = [](const char* number) {
         HeroManager::AddHeroSaveByHObj(*HeroManager::CreateHeroObjByHeroNo(number, 1));
@@ -203,8 +204,8 @@ TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
         int step;
         std::function<void()> act;
     } steps[] = {
-        {7, [&] { axe->GPosition = hero->HId; }},
-        {8, [&] { currCunDang.list_goods_baoguo.Erase(&Goods::GId, scroll->GId); }},
+        {7, [&] { goods.Find(&Goods::GName_base, "制式战斧1")->GPosition = hero->HId; }},
+        {8, [&] { goods.Erase(&Goods::GName_base, "初级经验卷轴"); }},
         {12, [&] { join("6"); }},
         {13, [&] { FireFangAnManager::DoShangZhen(currCunDang.list_HeroSave.back()->HId, 5, 3); }},
         {15, [&] { currCunDang.list_work = {New<Work>({.WName = "任意一个"})}; }},
@@ -212,9 +213,9 @@ TEST_F(Player, WhatTheGuideAsksForNeedsNoSecondTime) {
         {18, [&] { hero->HZhuanYe = "采矿"; }},
         {19, [&] { YuYanManager::JiHuoYuYanByXueXi("龙"); }},
         {20, [&] { UserManager::SaveUserSet("包裹栏位总数", "1"); }},
-        {21, [&] { bag->GPosition = "0_包裹"; }},
+        {21, [&] { goods.Find(&Goods::GName_base, "6格背包")->GPosition = "0_包裹"; }},
         {22, [&] { currCunDang.list_goods_cangku = {Make("果汁")}; }},
-        {23, [&] { HeroManager::AddSkill(hero->HId, "旋风斩", 1, JiNeng::主动); }},
+        {23, [&] { HeroManager::AddSkill(hero->HId, "旋风斩", 1, HeroManager::JiNeng::主动); }},
         {24, [&] { currCunDang.list_zhiyexunzhang = {medal}; }},
         {25, [&] { medal->XSkillNameStr = "旋风斩·强化"; }},
         {26, [&] { medal->XPosition = hero->HId; }},

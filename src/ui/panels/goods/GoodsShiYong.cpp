@@ -79,7 +79,10 @@ void DoInTwoSeconds(Panel_Main& main, const std::string& title, std::function<vo
 
 void LearnLanguage(Panel_Main& main, const Ref<Goods>& gObj) {
     const std::string language = gObj->GFuJiaMsg + "语";
-    if (YuYanManager::CheckYuYanIsJiHuo(gObj->GFuJiaMsg)) return main.OpenWaringForm("已经掌握" + language);
+    if (YuYanManager::CheckYuYanIsJiHuo(gObj->GFuJiaMsg)) {
+        main.DoneXinShouZhiYin(19);  // a book that was bought in vain will do
+        return main.OpenWaringForm("已经掌握" + language);
+    }
     DoInTwoSeconds(main, "正在学习语言", [=, &main] {
         main.Do(UseOne(gObj, [=] { YuYanManager::JiHuoYuYanByXueXi(gObj->GFuJiaMsg); }), [=, &main] {
             AudioManager::PlayYinXiao(YinXiao::打造);
