@@ -5,6 +5,7 @@
 #include <tuple>
 
 #include "catalogues/GuanQiaCatalogue.h"
+#include "catalogues/MapTables.h"
 #include "catalogues/Map_BaseManager.h"
 #include "catalogues/QuYuTables.h"
 #include "core/CunDang.h"
@@ -31,11 +32,13 @@
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapLuJing.h"
 #include "game/world/MapManager.h"
+#include "game/world/ShiLiManager.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/GuanQia.h"
 #include "model/Hero_save.h"
 #include "model/Map.h"
+#include "model/ShiLi.h"
 #include "model/TaiTanZhiXin.h"
 #include "model/User.h"
 #include "model/Work.h"
@@ -130,7 +133,9 @@ Ref<Work> NextFor(const SuiPianModel& fragment) {
     WorkManager::GetWorkNameListAllByDiGui(fragment.TWorkName, chain);
     while (!chain.empty() && User_OtherManager::CheckWorkIsDone(chain.back())) chain.pop_back();
     const auto work = chain.empty() ? nullptr : Work_BaseManager::CreateWork_simpleByName(chain.back());
-    return work && !work->WFromNPC.empty() ? work : nullptr;
+    return work && !work->WFromNPC.empty() && (WorkManager::IsOffered(*work) || WorkManager::CheckHasWork(work->WName))
+               ? work
+               : nullptr;
 }
 
 // The chain that goes on nearest to the hero's level.
@@ -156,8 +161,8 @@ std::string OfTheRelic() {
     if (!next) return "";
     const Text house = WorkManager::GetHouseOf(next->WFromQuYu, next->WFromNPC);
     return Str(Purple("圣器"), "的碎片在任务线的尽头，有一条从", MapManager::GetQuYuNameShowWithMap(next->WFromQuYu),
-               "的", Blue(next->WFromNPC), house.empty() ? "" : Str("（在", Blue(house), "里）"), "开始，", next->WLevel,
-               "级");
+               "的", Blue(next->WFromNPC), house.empty() ? "" : Str("（在", Blue(house), "里）"), "开始，",
+               next->WLevel, "级");
 }
 
 // A plan may name legion skills and scrolls that are used without a tap.
@@ -170,25 +175,40 @@ std::string OfThePlan() {
                : Str("军团技能能自动释放了：在", Blue("队伍"), "里点开“", Blue("当前：", plan->FName), "”，把它排上");
 }
 
-// Who can stand a rank higher without keeping the party at home.
-bool CanBeRaised(const Ref<Hero_save>& hero) {
-    return HeroManager::DoHeroJinJi(hero->HId).refusal().empty() &&
-           HeroManager::GetLingDaoLiOfJinJi(*hero) <= UserManager::GetMaxLingDaoLi();
+// Who can stand a rank higher without keeping the party at home. Null: nobody.
+Ref<Hero_save> WhoCanBeRaised() {
+    const auto party = HeroManager::GetHeroSaveListCurrFangAn();
+    const auto found = std::ranges::find_if(party, [](const auto& hero) {
+        return HeroManager::DoHeroJinJi(hero->HId).refusal().empty() &&
+               HeroManager::GetLingDaoLiOfJinJi(*hero) <= UserManager::GetMaxLingDaoLi();
+    });
+    return found == party.end() ? nullptr : *found;
 }
 
-// The nearest of the player's side.
-Text TownOfQuartermaster() {
+// The nearest town whose counter hands out what a rank costs for what the player has. Empty: none does.
+Text TownOfMedals(const OrderedMap<int>& medals) {
     Text nearest;
     size_t steps = 0;
-    for (const ResidentRow& person : tables::residents.Rows()) {
-        const auto region = Map_BaseManager::CreateQuYuObjByName(person.region);
-        if (!person.name.starts_with("军需官") || region->QZhenYing != currCunDang.currUserObj->UZhenYing ||
-            !tables::services.Find(person.name))
+    for (const RegionRow& town : tables::regions.Rows()) {
+        const auto& known = currCunDang.list_shili;
+        if (town.side != currCunDang.currUserObj->UZhenYing || !known.Contains(&ShiLi::SName, Text(town.faction)))
             continue;
-        const size_t way = MapManager::GetAnQuanLuJing(MapManager::Here(), region->QName).size();
-        if (nearest.empty() || way < steps) nearest = region->QName, steps = way;
+        const auto sells = [&](const auto& ware) {
+            const int* count = medals.Find(ware->DGObj->GName);
+            return count && ShiLiManager::DoDuiHuan(town.faction, ware, *count).GetRefusal().empty();
+        };
+        if (std::ranges::none_of(ShiLiManager::GetShiLiDuiHuanListByShiLiName(town.faction), sells)) continue;
+        const size_t way = MapManager::GetAnQuanLuJing(MapManager::Here(), town.name).size();
+        if (nearest.empty() || way < steps) nearest = town.name, steps = way;
     }
     return nearest;
+}
+
+std::string OfRanks() {
+    const auto hero = UserManager::IsGuided() ? nullptr : WhoCanBeRaised();
+    return hero && HeroManager::DoHeroJinJi(hero->HId).GetRefusal().empty()
+               ? Str("勇气勋章够", hero->HName, "升一阶了：在", Blue("队伍"), "里点开他，提升品阶")
+               : "";
 }
 
 std::string OfGold() {
@@ -198,9 +218,10 @@ std::string OfGold() {
     const bool hasScroll = std::ranges::any_of(
         currCunDang.list_paimai, [](const auto& lot) { return lot->PGoodsObj->GName_base.ends_with("经验卷轴"); });
     List<Text> offers;
-    if (std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), CanBeRaised))
-        offers.push_back(Str(MapManager::GetQuYuShowName(TownOfQuartermaster()), "战备大厅的", Blue("势力兑换"),
-                             "里有勇气勋章，能给人升阶"));
+    if (const auto hero = WhoCanBeRaised(); hero && OfRanks().empty())
+        if (const Text town = TownOfMedals(HeroManager::DoHeroJinJi(hero->HId).goods); !town.empty())
+            offers.push_back(
+                Str(MapManager::GetQuYuShowName(town), "战备大厅的", Blue("势力兑换"), "里有勇气勋章，能给人升阶"));
     if (hasScroll) offers.push_back(Str(Blue("拍卖行"), "正有经验卷轴"));
     return offers.empty() ? "" : Str("金币有余：", MyTool::JoinStr(offers, "；"));
 }
@@ -214,7 +235,8 @@ std::string OfTheEnd() {
         const auto record = GuanQiaManager::FindFuBenModel(name);
         const GuanQia* raid = GuanQiaCatalogue::Find(name);
         if (record && GuanQiaManager::GetTongGuanCount(*record, 1) > 0) continue;
-        if (!next || raid->GLevel < next->GLevel) next = New(*raid);
+        const auto order = [](const GuanQia& each) { return std::pair(each.GLevel, !each.GRuChangQuanName.empty()); };
+        if (!next || order(*raid) < order(*next)) next = New(*raid);
     }
     if (!next) return "";
     return Str("满级了，去打团队副本吧，先试", MapManager::GetQuYuNameShowWithMap(next->GQuYuName), "的",
@@ -229,7 +251,8 @@ std::string OfTheHearthstone() {
     const auto here = Map_BaseManager::CreateQuYuObjDetailByName(MapManager::Here());
     const bool isFar =
         stone && !stone->GFuJiaMsg.empty() && MapManager::MapOf(stone->GFuJiaMsg) != MapManager::MapHere();
-    return isFar && here->QJianZhuFenBu.find("旅店") != Text::npos
+    const bool isWelcome = here->QZhenYing.empty() || here->QZhenYing == currCunDang.currUserObj->UZhenYing;
+    return isFar && isWelcome && here->QJianZhuFenBu.find("旅店") != Text::npos
                ? Str("这里的旅店也能", Blue("绑定炉石"), "，以后一步就回得来")
                : "";
 }
@@ -242,18 +265,25 @@ std::string OfWorksDone() {
     return "";
 }
 
-// The one that suits the hero best, and how to cross the sea for it. First he brings back what is done.
+// What can be done here, then on this map, then what suits the hero best, and how to cross the sea for it. First he
+// brings back what is done.
 std::string OfWorksInHand() {
     if (!OfWorksDone().empty()) return "";
+    const auto away = [](const Work& work) {
+        const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(work));
+        const bool isOnMap = std::ranges::any_of(
+            regions, [](const Text& name) { return MapManager::MapOf(name) == MapManager::MapHere(); });
+        return std::pair(regions.Contains(MapManager::Here()) ? 0 : isOnMap ? 1 : 2, LevelsAway(work));
+    };
     Ref<Work> next;
     for (const auto& work : currCunDang.list_work) {
         const bool hasFailed = work->WHuSongObj && work->WHuSongObj->HasFailed();
-        if (!hasFailed && !IsLongBehind(*work) && (!next || LevelsAway(*work) < LevelsAway(*next))) next = work;
+        if (hasFailed || IsLongBehind(*work) || WorkManager::GetWorkDingWei(*work).empty()) continue;
+        if (!next || away(*work) < away(*next)) next = work;
     }
     if (!next) return "";
-    const auto regions = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*next));
-    const std::string ships =
-        regions.empty() ? "" : MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(MapManager::Here(), regions[0]));
+    const Text region = MyTool::GetStringListByStr(WorkManager::GetWorkDingWei(*next))[0];
+    const std::string ships = MapManager::GetHangXianMsg(MapManager::GetAnQuanLuJing(MapManager::Here(), region));
     return Tell("手上的任务：", *next) + (ships.empty() ? "" : "，要" + ships);
 }
 
@@ -262,7 +292,7 @@ std::string OfWorksInHand() {
 List<Text> UserManager::GetJieXiaLai() {
     List<Text> lines;
     for (const auto tell : {OfTheFallen, OfLeadership, OfTheFirstFight, OfWorksDone, OfScrolls, OfThePlan,
-                            OfTheHearthstone, OfDungeons, OfTheRelic, OfGold, OfTheEnd, OfWorksInHand})
+                            OfTheHearthstone, OfDungeons, OfTheRelic, OfRanks, OfGold, OfTheEnd, OfWorksInHand})
         if (const std::string line = tell(); !line.empty()) lines.push_back(line);
     return lines;
 }

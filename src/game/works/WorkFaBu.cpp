@@ -16,21 +16,19 @@
 
 namespace {
 
-// The first of a chain waits until the player has come near its level.
-bool IsOffered(const Work& work) {
-    constexpr int kAhead = 2;
-    const User& user = *currCunDang.currUserObj;
-    return (work.WZhenYing.empty() || work.WZhenYing == user.UZhenYing) &&
-           (!work.WName_parent.empty() || work.WLevel <= user.ULevel_jindu + kAhead) &&
-           !WorkManager::CheckHasWork(work.WName);
-}
-
 bool IsTeShuOpen(std::string_view wName) {
     return !wName.empty() && !WorkManager::CheckHasWork(wName) &&
            DaoJiShiManager::GetDaoJiShiMinutesByKey(Str(wName, "任务刷新")) <= 0;
 }
 
 }  // namespace
+
+bool WorkManager::IsOffered(const Work& work) {
+    constexpr int kAhead = 2;
+    const User& user = *currCunDang.currUserObj;
+    return (work.WZhenYing.empty() || work.WZhenYing == user.UZhenYing) &&
+           (!work.WName_parent.empty() || work.WLevel <= user.ULevel_jindu + kAhead) && !CheckHasWork(work.WName);
+}
 
 List<Text> WorkManager::GetNpcNameListGiveWork(std::string_view currQuYuName) {
     auto names = List<Text>::Empty();

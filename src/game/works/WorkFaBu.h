@@ -10,6 +10,8 @@ namespace WorkManager {
 List<Text> GetNpcNameListGiveWork(std::string_view currQuYuName);
 // What can be handed in to somebody, and then what they offer: only its header, but for the special bounties.
 List<Ref<Work>> GetWorkListFromNPCName(std::string_view mapName, std::string_view npcName);
+// Whether its giver has it for the player by now: the first of a chain waits until he has come near its level.
+bool IsOffered(const Work& work);
 bool IsFight(const Work& work);  // whether it leads into battles
 // What a newcomer can fight for: the easiest such work that a region offers. Null: there is none.
 Ref<Work> GetFirstFight(std::string_view quYuName);
