@@ -198,7 +198,9 @@ Text TownOfMedals(const OrderedMap<int>& medals) {
             return count && ShiLiManager::DoDuiHuan(town.faction, ware, *count).GetRefusal().empty();
         };
         if (std::ranges::none_of(ShiLiManager::GetShiLiDuiHuanListByShiLiName(town.faction), sells)) continue;
+        const Text buildings = Map_BaseManager::CreateQuYuObjDetailByName(town.name)->QJianZhuFenBu;
         const size_t way = MapManager::GetAnQuanLuJing(MapManager::Here(), town.name).size();
+        if (buildings.find("战备大厅") == Text::npos || (way == 0 && town.name != MapManager::Here())) continue;
         if (nearest.empty() || way < steps) nearest = town.name, steps = way;
     }
     return nearest;
