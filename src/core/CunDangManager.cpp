@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <map>
+#include <optional>
 #include <set>
 
 #include "core/Journal.h"
@@ -78,8 +79,10 @@ struct CunDangManager::State {
     std::map<Place, std::function<std::string()>> marked;  // since the last handler ended
     std::map<Place, std::string> refused;                  // what the disk has not taken yet
     std::set<Place> damaged;                               // files that the next commit sets aside
-    std::set<Place> read;                                  // since the slot was opened
-    bool hasNews = false;                                  // whether there is anything to write since the last commit
+    // Since the slot was opened; what stood there, until all of it has been read.
+    std::map<Place, std::optional<std::string>> read;
+    bool isReading = false;
+    bool hasNews = false;  // whether there is anything to write since the last commit
     std::string refusal;
 
     // A later handler that fails takes back its own changes alone.
@@ -116,11 +119,15 @@ std::string CunDangManager::FindUnsaved() {
 void CunDangManager::MarkUnsaved() {
     if (currCunDangName.empty() || !currCunDang.currUserObj) return;
     for (const Kept& kept : AllKept()) {
+        const Place place = kept.place();
+        const auto read = Now().read.find(place);
         // It would be saved empty.
-        if (!Now().read.contains(kept.place()))
-            throw std::logic_error(Str("no row of kReaders reads ", kept.place().fileName));
-        if (Find(kept.place()).json != kept.json()) Mark(kept.place(), kept.json);
+        if (read == Now().read.end()) throw std::logic_error(Str("no row of kReaders reads ", place.fileName));
+        const bool isOnDisk = !Now().marked.contains(place) && !Now().refused.contains(place);
+        if ((read->second && isOnDisk ? *read->second : Find(place).json) != kept.json()) Mark(place, kept.json);
     }
+    Now().isReading = false;
+    for (auto& [place, json] : Now().read) json.reset();
 }
 
 // --- Members that lie elsewhere, or not as they are ---
@@ -177,6 +184,7 @@ void CunDangManager::Open(const std::string& cunDangName) {
     Now().marked.clear();  // what can't be put into words
     Now().damaged.clear();
     Now().read.clear();
+    Now().isReading = true;
     currCunDangName = cunDangName;
     currCunDang = CunDang();
     currCunDang.list_datasave = ReadIndex(cunDangName);
@@ -198,7 +206,7 @@ void CunDangManager::Forget(const std::string& cunDangName) {
 }
 
 CunDangManager::Found CunDangManager::Find(const Place& place) {
-    Now().read.insert(place);
+    auto& read = Now().read[place];
     if (const auto marked = Now().marked.find(place); marked != Now().marked.end()) return {marked->second(), ""};
     if (const auto refused = Now().refused.find(place); refused != Now().refused.end()) return {refused->second, ""};
 
@@ -214,6 +222,7 @@ CunDangManager::Found CunDangManager::Find(const Place& place) {
     if (!wrapper || wrapper->JsonStr.empty()) return {"", "已损坏"};
     if (wrapper->FileName != fileName) return {"", Str("里是“", wrapper->FileName, "”")};
     if (entry ? entry->SaveTime != wrapper->SaveTime : !isShared) return {"", "不是最后保存的那一份"};
+    if (Now().isReading) read = std::string(wrapper->JsonStr);
     return {wrapper->JsonStr, ""};
 }
 
