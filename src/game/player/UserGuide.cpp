@@ -138,7 +138,9 @@ bool IsMedalWorn() { return !Medals().empty() && !Medals().Contains(&Hero_ZhiYeX
 
 // To the capital of one's own people, from any map. Where nobody flies from there, one does from their town.
 std::string WayToCapital(int step) {
-    const Text town = UserManager::GetChuShiQuYuNameBySort(HeroManager::GetHeroSaveZhuJue()->HSort),
+    const auto hero = HeroManager::GetHeroSaveZhuJue();
+    if (hero->HIsSiWang == 1) return "旅店,住宿";  // whoever fell was brought to a town, and can't march
+    const Text town = UserManager::GetChuShiQuYuNameBySort(hero->HSort),
                map = MapManager::MapOf(town), capital = MapManager::CapitalOf(map),
                goal = step == kFlies && !Map_BaseManager::CheckQuYuHasFeiXingDian(capital) ? town : capital;
     if (map == MapManager::MapHere()) return Str("Image_move,Panel_Map_quyu,Content/", goal, ",comButton_chufa");
