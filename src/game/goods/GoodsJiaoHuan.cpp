@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <limits>
 
+#include "catalogues/PeiFangCatalogue.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
 #include "core/Tints.h"
@@ -24,7 +25,11 @@ Ref<Goods> Copy(const Ref<Goods>& goods, int count) {
     return copy;
 }
 
-bool IsZaWu(const Goods& goods) { return goods.GObj_base->GSort == GoodsSort::杂物 && goods.GIsLock == 0; }
+// Junk, unless a recipe takes it.
+bool IsZaWu(const Goods& goods) {
+    return goods.GObj_base->GSort == GoodsSort::杂物 && goods.GIsLock == 0 &&
+           PeiFangCatalogue::GetTypesThatTake(goods.GName_base).empty();
+}
 
 bool WearsOut(const Ref<Goods>& goods) {
     return GoodsManager::CheckIsZhuangBei(goods->GObj_base) && GoodsManager::CheckZhuangBeiHasNaiJiuDu(*goods) &&

@@ -89,6 +89,16 @@ TEST_F(Bag, GoldIsPaidAndWhatTheFilterRefusesIsSold) {
     SetRule("关键字", "布", 1);
     UserManager::SaveUserSet("获取物品的最低等级", "1");
     EXPECT_FALSE(GoodsManager::CheckGoodsCanGet(scrap, UserManager::GetGuoLvDicList()));
+
+    // The closest rule counts, wherever it stands, and before food becomes rations.
+    const auto exception = New<GoodsZhiDing>({.ZType = "物品", .ZName = "棉布"});
+    currCunDang.list_goodsZhiDingGet.push_back(exception);
+    EXPECT_TRUE(GoodsManager::CheckGoodsCanGet(scrap, UserManager::GetGuoLvDicList()));
+    UserManager::SaveUserSet("食物自动转换为军粮", "是");
+    exception->ZName = "啤酒";
+    currCunDang.list_goods_baoguo.clear();
+    GoodsManager::AddGoodsList({Of("啤酒", 2), Of("麦酒", 1)}, {.isHuShiGuoLv = false});
+    EXPECT_EQ(Show(), "啤酒2 军粮1");
 }
 
 TEST_F(Bag, PiecesGoByIdentity) {
