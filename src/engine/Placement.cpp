@@ -72,19 +72,44 @@ Vec2 Placement::Measure(Object& object, float width) {
     return object.measured = {std::max(box.minWidth, size.x + padX), std::max(box.minHeight, size.y + padY)};
 }
 
+std::vector<float> Placement::RowWidths(Object& object, float room) {
+    const float gap = object.box.gapX;
+    std::vector<const Box*> boxes;
+    std::vector<float> widths;
+    float used = -gap, growth = 0;
+    for (const auto& child : object.Children()) {
+        if (!child->active || IsFree(object, *child)) continue;
+        const Box& place = child->box;
+        float width = place.grow > 0 ? 0 : Width(*child, room);
+        // A text that is too long for what is left beside the others is written smaller, down to the half.
+        const float rest = room - used - gap;
+        if (std::isnan(place.width) && child->Children().empty() && width > rest) width = std::max(rest, width / 2);
+        used += width + gap;
+        growth += place.grow;
+        boxes.push_back(&place);
+        widths.push_back(width);
+    }
+    for (size_t i = 0; i < boxes.size(); ++i)
+        if (boxes[i]->grow > 0)
+            widths[i] = std::max(boxes[i]->minWidth, std::max(0.f, room - used) * boxes[i]->grow / growth);
+    return widths;
+}
+
 Vec2 Placement::MeasureChildren(Object& object, float width) {
     const Box& box = object.box;
+    const auto widths = box.flow == Flow::Row && !std::isnan(width) ? RowWidths(object, width) : std::vector<float>();
     Vec2 line, across;  // the sum along the flow, the largest across it
     Vec2 free;
     int count = 0;
     float rowHeight = 0, firstWidth = 0;
+    const float widest = object.clips ? Box::kUnset : width;  // what lies behind a window may be longer
     for (const auto& child : object.Children()) {
         if (!child->active) continue;
         const Box& place = child->box;
         if (IsFree(object, *child)) {
             const float margin = Or(place.left, 0) + Or(place.right, 0);
             const bool fills = std::isnan(place.width) && !std::isnan(width);
-            const float childWidth = fills ? std::max(0.f, width - margin) : Width(*child, Box::kUnset);
+            const float childWidth = fills ? std::max(0.f, width - margin) : Width(*child, widest);
             free.x = std::max(free.x, margin + (fills ? Width(*child, childWidth) : childWidth));
             free.y = std::max(free.y, Or(place.top, 0) + Or(place.bottom, 0) + Height(*child, childWidth));
             continue;
@@ -102,8 +127,9 @@ Vec2 Placement::MeasureChildren(Object& object, float width) {
         } else {
             const bool stretches = box.flow == Flow::Column && box.align == Align::Stretch && std::isnan(place.width);
             const float childWidth = Width(*child, Box::kUnset);
-            const float childHeight =
-                Height(*child, stretches && !std::isnan(width) ? width : std::fmin(childWidth, width));
+            const float childHeight = Height(*child, !widths.empty()                   ? widths[size_t(count)]
+                                                     : stretches && !std::isnan(width) ? width
+                                                                                       : std::fmin(childWidth, width));
             line = {line.x + childWidth + (count ? box.gapX : 0), line.y + childHeight + (count ? box.gapY : 0)};
             across = {std::max(across.x, childWidth), std::max(across.y, childHeight)};
         }
@@ -154,17 +180,14 @@ void Placement::PlaceInLine(Object& object, Vec2 room) {
         float width, height;
     };
     std::vector<Item> items;
+    const auto widths = row ? RowWidths(object, room.x) : std::vector<float>();
     float used = 0, growth = 0;
     for (const auto& child : object.Children()) {
         if (!child->active || IsFree(object, *child)) continue;
         const Box& place = child->box;
         Item item{child.get(), 0, 0};
         if (row) {
-            item.width = place.grow > 0 ? 0 : Width(*child, room.x);
-            // A text that is too long for what is left beside the others is written smaller, down to the half.
-            const float rest = room.x - used - gap * float(items.size());
-            if (std::isnan(place.width) && child->Children().empty() && item.width > rest)
-                item.width = std::max(rest, item.width / 2);
+            item.width = widths[items.size()];
             used += item.width;
         } else {
             const bool stretches = box.align == Align::Stretch && std::isnan(place.width);
@@ -186,7 +209,7 @@ void Placement::PlaceInLine(Object& object, Vec2 room) {
     for (Item& item : items) {
         const Box& place = item.child->box;
         float& length = row ? item.width : item.height;
-        if (place.grow > 0) length = std::max(row ? place.minWidth : place.minHeight, left * place.grow / growth);
+        if (!row && place.grow > 0) length = std::max(place.minHeight, left * place.grow / growth);
         if (row)
             item.height =
                 box.align == Align::Stretch && std::isnan(place.height) ? room.y : Height(*item.child, item.width);

@@ -13,6 +13,7 @@ private:
     static Vec2 MeasureChildren(Object& object, float width);
     static float Width(Object& child, float available);
     static float Height(Object& child, float width);
+    static std::vector<float> RowWidths(Object& object, float room);  // of a row's children, but for free ones
 
     static void PlaceFreely(Object& child, Vec2 room);
     static void PlaceInLine(Object& object, Vec2 room);

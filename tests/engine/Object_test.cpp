@@ -261,6 +261,20 @@ TEST_F(Layouts, BoxesArePlacedByTheirFlow) {
     EXPECT_EQ(Areas(boxes.Child("window")), "0 495 160 10 | ");
 }
 
+TEST_F(Layouts, TextThatWrapsHasRoom) {
+    Write("Texts.xml", R"(
+<object width="500" height="1000">
+  <row name="beside" top="0" height="fit"><Label grow="1" text="十个字十个字十个字一行"/><object width="300"/></row>
+  <object name="around" width="fit" height="fit"><Label width="fit" height="fit" text="十个字十个字十个字一行"/></object>
+</object>)");
+    const Object& texts = Show("Texts");
+    for (const char* name : {"beside", "around"}) {
+        const Object& text = *texts.Child(name).Children()[0];
+        EXPECT_GT(text.Get<Label>().Measure(text.Size().x)->y, 100) << name;  // several lines
+        EXPECT_GE(texts.Child(name).Size().y, text.Get<Label>().Measure(text.Size().x)->y) << name;
+    }
+}
+
 TEST_F(Layouts, TemplatesTakeValuesAndContent) {
     Write("MyTemplates.xml", R"(<templates>
   <template name="frame" title="无题"><object><Recorder name="title" title="《$title》"/><object name="content"><slot/></object></object></template>
