@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <utility>
+#include <vector>
 
 #include "engine/Handler.h"
 #include "engine/Search.h"
@@ -11,6 +12,8 @@
 namespace {
 
 // A finger speaks to two objects: what it may tap, and what it may drag (often the list that holds the tapped cell).
+constexpr double kSurprise = 0.5;  // seconds
+
 struct State {
     double touched = 0;
     bool pressed = false, dragging = false, left = false;
@@ -18,6 +21,14 @@ struct State {
     Handle<Object> tapped, dragged;
     Handle<Component> focus;
 };
+struct New {
+    Handle<const Object> object;
+    double since;
+};
+std::vector<New>& Surprises() {
+    static std::vector<New> surprises;
+    return surprises;
+}
 State& Now() {
     static State state;
     return state;
@@ -111,10 +122,22 @@ Object* Input::TapTargetAt(Vec2 point) {
     return nearest.found;
 }
 
+void Input::Opened(const Object& object) {
+    const double now = Stage::RealTime();
+    std::erase_if(Surprises(), [&](const New& each) { return !each.object || now - each.since >= kSurprise; });
+    if (!IsTouched() && SinceTouch() >= kSurprise) Surprises().push_back({&object, now});
+}
+
+bool Input::IsTooNew(const Object* object) {
+    return std::ranges::any_of(Surprises(), [&](const New& each) {
+        return each.object && Stage::RealTime() - each.since < kSurprise && IsWithin(object, *each.object);
+    });
+}
+
 void Input::Press(Vec2 point) {
     Stage::EndMotion();
     State& state = Now();
-    if (state.pressed) return;
+    if (state.pressed || IsTooNew(Stage::ObjectAt(point))) return;
     state = {.touched = Stage::RealTime(),
              .pressed = true,
              .start = point,

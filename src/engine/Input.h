@@ -29,6 +29,9 @@ public:
     static bool IsTouched();     // a finger is on the screen
     static double SinceTouch();  // seconds since a finger last came down
     static void Wheel(Vec2 point, float lines);
+    // Something opened. What no finger asked for takes none at first: that one was meant for what lay there before.
+    static void Opened(const Object& object);
+    static bool IsTooNew(const Object* object);  // or what it is part of
 
     static void Type(const std::string& text);
     static void Compose(const std::string& text);

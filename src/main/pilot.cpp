@@ -177,6 +177,12 @@ Vec2 PointOn(const string& target) {
     return point;
 }
 
+// The same for somebody who has seen what is there now.
+Vec2 Meet(const string& target) {
+    while (Input::IsTooNew(Stage::ObjectAt(PointOn(target)))) Pass(kFrame);
+    return PointOn(target);
+}
+
 // --- The commands ---
 
 void Touch(Vec2 point) {
@@ -189,7 +195,7 @@ void Touch(Vec2 point) {
 void Tap(const string& target) {
     std::istringstream numbers(target);
     if (Vec2 place; numbers >> place.x >> place.y && numbers.eof()) return Touch(place);
-    const Vec2 point = PointOn(target);
+    const Vec2 point = Meet(target);
     const Object* taker = Input::TapTargetAt(point);
     if (!taker) throw Failure(target + " takes no taps");
     if (const Button* button = taker->FindComponent<Button>(); button && !button->IsEnabled())
@@ -198,7 +204,7 @@ void Tap(const string& target) {
 }
 
 void Hold(const string& target) {
-    const Vec2 point = PointOn(target);
+    const Vec2 point = Meet(target);
     if (!Input::TapTargetAt(point)) throw Failure(target + " takes no taps");
     Input::Press(point);
     Pass(1);
@@ -210,7 +216,7 @@ void Drag(const string& words) {
     const auto [target, distance] = Split(words);
     float dx = 0, dy = 0;
     if (!(std::istringstream(distance) >> dx >> dy)) throw Failure("the distance is missing: drag TARGET DX DY");
-    const Vec2 start = PointOn(target), way = {dx, -dy};
+    const Vec2 start = Meet(target), way = {dx, -dy};
     Input::Press(start);
     constexpr int kSteps = 10;
     for (int i = 1; i <= kSteps; ++i) {

@@ -59,6 +59,24 @@ protected:
     }
 };
 
+TEST_F(Fingers, WhatNobodyAskedForTakesNoTapAtFirst) {
+    Object& box = Put(Stage::Root(), "box", {0, 0, 500, 500});
+    box.Add<Finger>();
+    const auto pass = [](double seconds) {
+        for (double passed = 0; passed < seconds; passed += 0.1) Stage::Frame(0.1);
+    };
+    Tap({900, 900});
+    pass(1);
+    Input::Opened(box);
+    Tap({50, 50});
+    EXPECT_EQ(told, "");
+    pass(0.6);
+    Tap({50, 50});
+    Input::Opened(box);  // by that tap
+    Tap({50, 50});
+    EXPECT_EQ(told, "press release tap press release tap ");
+}
+
 TEST_F(Fingers, ATapGoesToTheTopmostObjectOrUpToTheFirstThatTakesTaps) {
     std::string tapped;
     Object& below = Put(Stage::Root(), "below", {0, 0, 500, 500});

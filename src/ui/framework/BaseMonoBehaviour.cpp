@@ -7,6 +7,7 @@
 #include "core/AudioManager.h"
 #include "core/Tints.h"
 #include "engine/Handler.h"
+#include "engine/Input.h"
 #include "engine/Layout.h"
 #include "engine/Log.h"
 #include "game/goods/GoodsAdd.h"
@@ -57,6 +58,7 @@ Object* BaseMonoBehaviour::FindSibling(std::string_view formName) const {
 Object* BaseMonoBehaviour::OpenAndGetForm(std::string_view formName) {
     Object* form = FindSibling(formName);
     if (!form) return nullptr;
+    if (!form->IsActive()) Input::Opened(*form);
     form->SetActive(true);
     Shown::WasLoaded(*form);  // by whoever opens it
     return form;

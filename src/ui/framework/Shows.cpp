@@ -7,6 +7,7 @@
 #include "engine/Image.h"
 #include "engine/Input.h"
 #include "engine/Label.h"
+#include "engine/ScrollView.h"
 #include "engine/Stage.h"
 
 namespace {
@@ -16,12 +17,14 @@ std::vector<Shown*>& All() {
     return all;
 }
 
-// What a player sees of an object, without places and sizes.
+// What a player sees of an object, and how far he has scrolled; without places and sizes.
 void Describe(const Object& object, std::vector<std::string>& lines) {
     if (!object.IsShown()) return;
     if (const Label* label = object.FindComponent<Label>()) lines.push_back(Str(object.Name(), " ", label->Text()));
     if (const Image* image = object.FindComponent<Image>())
         lines.push_back(Str(object.Name(), " ", image->PicturePath()));
+    if (const ScrollView* scroll = object.FindComponent<ScrollView>())
+        lines.push_back(Str(object.Name(), " from ", int(scroll->Position()), " on"));
     for (const auto& child : object.Children()) Describe(*child, lines);
 }
 

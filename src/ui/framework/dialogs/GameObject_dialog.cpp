@@ -2,6 +2,7 @@
 
 #include "core/AudioManager.h"
 #include "core/Numbers.h"
+#include "engine/Input.h"
 #include "model/User.h"
 
 namespace {
@@ -15,7 +16,9 @@ void GameObject_dialog::LoadDialogEvent(const List<Ref<DialogModel>>& list, std:
     if (list.empty()) return action();
     scenes.push_back({list, std::move(action)});
     GetObject().MoveToFront();
-    if (scenes.size() == 1) LoadDialogCurr();
+    if (scenes.size() > 1) return;
+    Input::Opened(GetObject());
+    LoadDialogCurr();
 }
 
 void GameObject_dialog::LoadDialogCurr() {

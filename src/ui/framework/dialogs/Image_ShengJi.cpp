@@ -3,15 +3,18 @@
 #include <utility>
 
 #include "core/Tints.h"
+#include "engine/Search.h"
+#include "engine/Stage.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroNames.h"
 #include "model/Hero_save.h"
+#include "ui/framework/Reading.h"
 
 namespace {
 
 const Register<Image_ShengJi> registered;
 
-constexpr float kAfter = 0.8f;  // seconds: what was gained is seen first, and in a battle the victors
+constexpr float kAfter = 0.8f;  // seconds: what was gained is seen first
 constexpr float kStays = 3;
 
 }  // namespace
@@ -28,8 +31,9 @@ void Image_ShengJi::Look() {
 }
 
 void Image_ShengJi::Show() {
+    if (AnyShown(Stage::Root(), IsToBeRead)) return Delay(kAfter, [this] { Show(); });
     isAwaited = false;
-    constexpr size_t kMost = 4;  // in a settlement all stand in the light anyway
+    constexpr size_t kMost = 4;
     XiaoHuiAllChildObj_fromPool(*tran_heroes);
     for (const auto& hero : currCunDang.list_HeroSave) {
         const int before = std::exchange(told[hero->HId], hero->HLevel);

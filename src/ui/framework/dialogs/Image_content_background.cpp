@@ -39,7 +39,7 @@ void CloseTopmost() {
     AnyShown(Stage::Root(), [](Object& each) {
         Button* const cross = each.Name() == "Image_close" ? each.FindComponent<Button>() : nullptr;
         if (!cross || Input::TapTargetAt(Stage::ToScreen(each, each.Size() * 0.5f)) != &each) return false;
-        cross->OnTap({});
+        if (!Input::IsTooNew(&each)) cross->OnTap({});
         return true;
     });
 }

@@ -6,6 +6,7 @@
 #include "engine/Input.h"
 #include "engine/Stage.h"
 #include "game/player/GuaJi.h"
+#include "ui/framework/Reading.h"
 
 const Register<comDaoJiShi> registered;
 
@@ -45,13 +46,4 @@ void comDaoJiShi::TellSwitched(bool isRunning) {
     OpenWaringForm(isRunning ? "接着倒数，数完自己往下走" : "停下了，等您来点", kDone);
 }
 
-bool comDaoJiShi::IsHeld() const {
-    constexpr const char* kRead[] = {"Panel_HeroMsg",     "Panel_GoodsMsg",         "Panel_ZhuangBeiMsg",
-                                     "Panel_showMessage", "Panel_showMessage_more", "Panel_sureForm"};
-    if (isHeld || Input::IsTouched()) return true;
-    const Object& scene = Stage::Root().Child(Stage::SceneName());
-    return std::ranges::any_of(kRead, [&](const char* name) {
-        const Object* form = scene.Find(name);
-        return form && form->IsActive();
-    });
-}
+bool comDaoJiShi::IsHeld() const { return isHeld || Input::IsTouched() || IsCovered(*this); }

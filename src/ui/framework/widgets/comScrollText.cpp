@@ -5,6 +5,7 @@
 const Register<comScrollText> registered;
 
 void comScrollText::setCurrTextShow(const std::string& text) {
+    if (text_show->Text() == text) return;  // whoever reads it stays where he is
     text_show->SetText(text);
     GetObject().Get<ScrollView>().SetPosition(0);
 }

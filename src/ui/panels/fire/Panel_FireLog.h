@@ -2,12 +2,11 @@
 #pragma once
 
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/panels/fire/FirePanel.h"
 #include "ui/panels/fire/FireRiZhi.h"
 
-class Panel_FireLog : public FirePanel {
+class Panel_FireLog : public BaseMonoBehaviour {
 public:
-    void LoadFireLog(Fire& fire, const FireRiZhi& log);
+    void LoadFireLog(const FireRiZhi& log);
 
 private:
     Child<comScrollText> text_show{this, "comScrollText"};

@@ -20,8 +20,7 @@ bool Panel_GongGongBianLiang::HasAny(const Fire& fire) {
     return !(SumsOf(fire, Side::敌, "") + SumsOf(fire, Side::我, "")).empty();
 }
 
-void Panel_GongGongBianLiang::LoadGongGongBianLiang(Fire& fire) {
-    Stop(fire);
+void Panel_GongGongBianLiang::LoadGongGongBianLiang(const Fire& fire) {
     const auto listed = [&](Side side, std::string_view color) {
         const std::string sums = SumsOf(fire, side, color);
         return sums.empty() ? std::string(Grey("没有")) : sums;

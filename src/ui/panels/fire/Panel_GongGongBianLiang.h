@@ -1,12 +1,12 @@
 // What counts for a whole side: the sums of its units' side-wide passives.
 #pragma once
 
+#include "battle/Fire.h"
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/panels/fire/FirePanel.h"
 
-class Panel_GongGongBianLiang : public FirePanel {
+class Panel_GongGongBianLiang : public BaseMonoBehaviour {
 public:
-    void LoadGongGongBianLiang(Fire& fire);
+    void LoadGongGongBianLiang(const Fire& fire);
     static bool HasAny(const Fire& fire);
 
 private:

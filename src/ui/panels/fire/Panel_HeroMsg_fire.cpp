@@ -66,7 +66,6 @@ std::string PuGongOf(const Unit& unit) {
 }  // namespace
 
 void Panel_HeroMsg_fire::LoadHeroMsgFire(const Unit& unit) {
-    Stop(unit.fire);
     const Hero& hero = *unit.hero;
     text_showTitle->SetText(HeroManager::GetHeroShowName(hero, true));
     class_showHeroFace->LoadHeroFaceShow("", hero.HImg_face);

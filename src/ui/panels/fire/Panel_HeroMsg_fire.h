@@ -1,12 +1,12 @@
 // Everything about one unit of the battle, friend or foe, as it is at this moment.
 #pragma once
 
+#include "battle/Fire.h"
 #include "engine/Slider.h"
 #include "ui/framework/cells/one_heroFaceShow_prefab.h"
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/panels/fire/FirePanel.h"
 
-class Panel_HeroMsg_fire : public FirePanel {
+class Panel_HeroMsg_fire : public BaseMonoBehaviour {
 public:
     void LoadHeroMsgFire(const Unit& unit);
 

@@ -7,8 +7,7 @@
 
 const Register<Panel_YuanBingList> registered;
 
-void Panel_YuanBingList::LoadYuanBingList(Fire& fire) {
-    Stop(fire);
+void Panel_YuanBingList::LoadYuanBingList(const Fire& fire) {
     LoadOneSide(fire, Side::敌, *list_di);
     LoadOneSide(fire, Side::我, *list_wo);
 }

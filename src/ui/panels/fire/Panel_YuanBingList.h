@@ -1,11 +1,12 @@
 // Both sides' reinforcements that are on their way, or wait for a free cell.
 #pragma once
 
-#include "ui/panels/fire/FirePanel.h"
+#include "battle/Fire.h"
+#include "ui/framework/BaseMonoBehaviour.h"
 
-class Panel_YuanBingList : public FirePanel {
+class Panel_YuanBingList : public BaseMonoBehaviour {
 public:
-    void LoadYuanBingList(Fire& fire);
+    void LoadYuanBingList(const Fire& fire);
 
 private:
     void LoadOneSide(const Fire& fire, Side side, Object& list);

@@ -20,6 +20,7 @@
 #include "model/Map.h"
 #include "model/TanSuo.h"
 #include "model/ZhenFa.h"
+#include "ui/framework/Reading.h"
 #include "ui/framework/widgets/ItemSwap.h"
 #include "ui/panels/fire/Panel_YuanBingList.h"
 #include "ui/panels/fire/Panel_fireJieSuan.h"
@@ -95,17 +96,15 @@ void Panel_fire::LoadMapMessage() {
 // --- Time ---
 
 void Panel_fire::OnFrame(float seconds) {
-    for (due += seconds * kTicks; due > 0.99f; --due) {
+    const bool isRead = IsCovered(*this);
+    if (!isRead) due += seconds * kTicks;
+    for (; due > 0.99f; --due) {
         if (fire->Tick() != Fire::Result::Fighting) break;
         ++ticks;
         ShowCollected();
     }
-    LoadTimeShow();
+    text_showSeconds->SetText(fire->IsPaused() || isRead ? Brown("暂停中") : Str(Blue(fire->currTotFireTime), " 秒"));
     if (std::exchange(areSidesChanged, false)) LoadSidesShow();
-}
-
-void Panel_fire::LoadTimeShow() {
-    text_showSeconds->SetText(fire->IsPaused() ? Brown("暂停中") : Str(Blue(fire->currTotFireTime), " 秒"));
 }
 
 void Panel_fire::SetSuDu(int change) {
@@ -145,7 +144,6 @@ void Panel_fire::LoadButtomMenu_show() {
 }
 
 void Panel_fire::DoCheTui() {
-    fire->Pause(true);
     const GuanQia& guanQia = *fire->run.TGuanQiaObj;
     const auto retreat = [this] {
         AudioManager::PlayYinXiao(YinXiao::跑步);
@@ -154,7 +152,9 @@ void Panel_fire::DoCheTui() {
     if (guanQia.GType == GuanQiaType::PK || CeShi::IsCeShi(guanQia)) return retreat();
     OpenSureForm(Str("确定要", Red("执行撤退"), "吗？\n", Amber("将全失去全部的战利品！"), "\n同时还会",
                      Red("降低 ", Blue(15), " 点所在地势力的声望!")),
-                 [this, retreat](bool yes) { yes ? retreat() : fire->Pause(false); });
+                 [retreat](bool yes) {
+                     if (yes) retreat();
+                 });
 }
 
 void Panel_fire::LoadSidesShow() {

@@ -25,7 +25,6 @@ private:
     std::string GetStrongest() const;
     void LoadMapMessage();  // the ground and the formations
     void LoadMainMenu();
-    void LoadTimeShow();
     void LoadButtomMenu_show();  // figures or names
     void LoadSidesShow();
     void SetSuDu(int change);

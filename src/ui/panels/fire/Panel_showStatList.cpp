@@ -9,7 +9,6 @@
 const Register<Panel_showStatList> registered;
 
 void Panel_showStatList::LoadShowStateList(const Unit& unit) {
-    Stop(unit.fire);
     std::string text =
         Str("当前随从：", HeroManager::GetHeroShowName(*unit.hero, true), "    关系：",
             Tinted(unit.side == Side::敌 ? "#AE0000" : "#006000", NameOf(unit.side)), "\n", std::string(45, '-'));

@@ -1,10 +1,10 @@
 // The states on a unit, each with what it does.
 #pragma once
 
+#include "battle/Fire.h"
 #include "ui/framework/widgets/comScrollText.h"
-#include "ui/panels/fire/FirePanel.h"
 
-class Panel_showStatList : public FirePanel {
+class Panel_showStatList : public BaseMonoBehaviour {
 public:
     void LoadShowStateList(const Unit& unit);
     static bool HasAny(const Unit& unit) { return !unit.states.empty() || !unit.list_chixukouxue.empty(); }

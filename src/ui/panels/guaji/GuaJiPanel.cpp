@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "engine/System.h"
 #include "game/player/YouJianModelManager.h"
+#include "ui/framework/Reading.h"
 
 void GuaJiPanel::Begin() {
     SetOn(true);
@@ -26,8 +27,10 @@ void GuaJiPanel::ShowKaiQi(Button& button, const std::string& on, const std::str
 }
 
 void GuaJiPanel::Next(float seconds, std::function<void()> step) {
+    constexpr float kLook = 0.5f;  // seconds, while the player reads
     Delay(seconds, [this, step = std::move(step)] {
         if (!IsOn()) return;
+        if (IsCovered(*this)) return Next(kLook, step);
         if (YouJianModelManager::IsYiChuFull()) Stop("包裹满了，邮箱里的溢出邮件也满了，先去清一清");
         else step();
     });

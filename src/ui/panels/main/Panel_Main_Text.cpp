@@ -41,6 +41,7 @@
 #include "model/User.h"
 #include "model/Work.h"
 #include "model/YouJianModel.h"
+#include "ui/framework/Reading.h"
 #include "ui/framework/cells/one_heroDuiWu_prefab.h"
 #include "ui/panels/caiji/Panel_AutoWaBao.h"
 #include "ui/panels/caiji/Panel_CangBaoTuList.h"
@@ -255,9 +256,7 @@ void Panel_Main::WarnOfFullBag() {
     std::pair held{GetBagUse().used, 0};
     for (const auto& goods : currCunDang.list_goods_baoguo) held.second += goods->GCount;
     for (const auto& letter : currCunDang.list_youjian) held.second += int(letter->YGoodsList.size());  // there, too
-    const auto isOpen = [this](const char* name) { return GetObject().Parent()->Child(name).IsActive(); };
-    const bool isReading = isOpen("Panel_showMessage") || isOpen("Panel_showMessage_more");  // what has just been done
-    if (isReading || std::exchange(checkedBag, held) == held) return;
+    if (IsCovered(*this) || std::exchange(checkedBag, held) == held) return;
     if (GetBagUse().Percent() >= 98)
         OpenMessageForm_duan(Str(Red("注意，您的背包已经满了！"), "\n装不下的会寄进邮箱，回到城镇里去取"));
 }

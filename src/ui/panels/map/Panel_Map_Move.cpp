@@ -20,6 +20,7 @@
 #include "model/Map.h"
 #include "model/User.h"
 #include "model/Work.h"
+#include "ui/framework/Reading.h"
 #include "ui/panels/main/Panel_Main.h"
 
 namespace {
@@ -133,7 +134,7 @@ void Panel_Map_Move::MoveKuaDiTu() {
 }
 
 void Panel_Map_Move::OnFrame(float seconds) {
-    if (!bol_isMoving) return;
+    if (!bol_isMoving || IsCovered(*this)) return;
     currTime_tot += seconds;
     currSecond_tot_leiji += seconds;
     if (currTime_tot >= kStepSeconds) {
@@ -155,6 +156,7 @@ void Panel_Map_Move::DaoDa() {
     UserManager::AddTimeLiuDong(currSecond_tot_leiji * kDaysPerSecond);
     Beside<Panel_Main>().DoChuanSong(currMuBiaoQuYu, false, 0);
 
+    if (!GetObject().IsActive()) return;  // something here holds the party up: it isn't waylaid as well
     const auto met = TryGetYuGuaiMuBiao();
     if (met && !met->GuaiDuiStrList.IsNull()) {
         currCunDang.currMoveJinDu = currJinDu;
@@ -167,7 +169,9 @@ void Panel_Map_Move::DaoDa() {
 }
 
 void Panel_Map_Move::GoOn() {
-    if (GetObject().IsActive()) LoadMapMove();  // else something in the last region holds the party up
+    OnceUncovered(*this, [this] {
+        if (GetObject().IsActive()) LoadMapMove();  // else something in the last region holds the party up
+    });
 }
 
 Ref<QuYuMuBiao> Panel_Map_Move::TryGetYuGuaiMuBiao() {

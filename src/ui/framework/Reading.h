@@ -1,0 +1,11 @@
+// What the player has before him to be read or answered: a panel, a box, somebody who speaks. What counts down or goes on
+// by itself below it rests meanwhile.
+#pragma once
+
+#include <functional>
+
+#include "engine/Component.h"
+
+bool IsToBeRead(const Object& object);  // it is the way out of something open, or darkens what lies below
+bool IsCovered(const Component& below);
+void OnceUncovered(Component& below, std::function<void()> call);  // at once when nothing covers it
