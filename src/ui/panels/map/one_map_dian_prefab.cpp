@@ -62,7 +62,8 @@ void one_map_dian_prefab::LoadDian(const Text& newName, const Dian& dian, const 
     static constexpr std::string_view kColors[] = {"#3a2413", "#842B00", "#AE00AE"};
     text_name->size = nameSize;
     Place(text_name->GetObject(), {.left = 0, .top = 0, .width = kNameWidth, .height = nameSize});
-    Place(text_level->GetObject(), {.left = 0, .top = nameSize, .width = kNameWidth, .height = kLevel});
+    const float closer = isLand ? 10 : 0;  // lands lie near each other
+    Place(text_level->GetObject(), {.left = 0, .top = nameSize - closer, .width = kNameWidth, .height = kLevel});
     text_name->SetText(Tinted(kColors[dian.city], dian.shownName));
     text_level->SetText(dian.level);
     const float nameWidth = text_name->Measure(kNameWidth)->x;
