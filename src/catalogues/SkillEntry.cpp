@@ -27,6 +27,11 @@ std::string SkillEntry::ToText() const {
     return text;
 }
 
+bool SkillEntry::Has(std::string_view skillStr, std::string_view name) {
+    const auto entries = ParseAll(skillStr);
+    return std::ranges::find(entries, name, &SkillEntry::name) != entries.end();
+}
+
 std::vector<SkillEntry> SkillEntry::ParseAll(std::string_view skillStr) {
     std::vector<SkillEntry> entries;
     for (SkillEntry entry; !skillStr.empty();)

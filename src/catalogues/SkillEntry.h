@@ -18,6 +18,7 @@ struct SkillEntry {
 
     // All that read as entries, in their order. Their texts lie in `skillStr`.
     static std::vector<SkillEntry> ParseAll(std::string_view skillStr);
+    static bool Has(std::string_view skillStr, std::string_view name);
     // False, and nothing changed, for a text without a name or without "_".
     bool Parse(std::string_view entry);
     std::string ToText() const;

@@ -29,6 +29,7 @@
 #include "model/Hero_save.h"
 #include "model/JingJiChangModel.h"
 #include "model/Map.h"
+#include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/Work.h"
 #include "model/ZhenFa.h"
@@ -211,7 +212,7 @@ TEST_F(KaiZhanTest, ARunKnowsWhatCountsInIt) {
     const auto mercenary = Add("人类法师", 8, 2);
     mercenary->HIsGuYongBing = 1;
     currCunDang.list_zhenfa = {
-        New<ZhenFa>({.ZId = "z", .ZPosition_str = "3_3,x", .ZShuXing_zhu = 100, .ZLevel = 11, .ZQianLi = 0.2f})};
+        New<ZhenFa>({.ZId = "z", .ZPosition_str = "3_3,4_2,x", .ZShuXing_zhu = 100, .ZLevel = 11, .ZQianLi = 0.2f})};
     main->HSkill_BeiDoneStr = "压迫增幅_10";
     Plan().FZhenFaId = "z";
     Plan().FJunTuanNameList = {"团·恢复_2", "团·恢复_3", "团·落石"};
@@ -225,7 +226,7 @@ TEST_F(KaiZhanTest, ARunKnowsWhatCountsInIt) {
     EXPECT_EQ(*run.TDicList_Msg.Find("压迫增幅"), "40") << "worn by the main hero";
     EXPECT_EQ(run.TFuBenJiaCheng, 2);
     EXPECT_EQ(run.TJinDu_curr, 1);
-    EXPECT_EQ(run.TZhenFa_wo->ZList_ZuoBiao.size(), 1u);
+    EXPECT_EQ(run.TZhenFa_wo->ZList_ZuoBiao.size(), 1u) << "it does without the mercenary's cell";
     EXPECT_EQ(run.TZhenFa_wo->ZList_ZuoBiao[0]->RowNum, 7);
     EXPECT_EQ(run.TZhenFa_wo->ZShuXing_zhu, 120);
     EXPECT_EQ(run.TJunTuanSkillDicListAutoUsing.size(), 1u);
@@ -256,6 +257,30 @@ TEST_F(KaiZhanTest, WhoIsEscortedComesAlong) {
     EXPECT_EQ(party[1]->HName, "余婶");
     EXPECT_EQ(party[1]->HPrecent_xue, 80);
     EXPECT_EQ(party[1]->HRowNum, 8);
+}
+
+TEST_F(KaiZhanTest, WhatAPartyHasOnceBelongsToOneWhoFights) {
+    const auto first = Add("人类法师", 8, 1), second = Add("人类牧师", 8, 2);
+    for (const auto& hero : {first, second}) hero->HSkill_BeiDoneStr = "回春光环_3";
+    const auto whose = [&](const char* target, const char* type, int nanDu) {
+        std::string ids;
+        EXPECT_EQ(KaiZhan::CreateRun(Target(target, type, nanDu)), "");
+        for (const auto& hero : currCunDang.currTanSuoObj->THeroList_wo)
+            if (hero->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, "回春光环")) ids += hero->HId;
+        return ids;
+    };
+    EXPECT_EQ(whose("任务_磨坊里的影子", "任务点_清剿", 1), first->HId);
+    first->HIsSiWang = 1;
+    EXPECT_EQ(whose("任务_磨坊里的影子", "任务点_清剿", 1), second->HId);
+    AddFallenHeroes(*currCunDang.currTanSuoObj);
+    EXPECT_FALSE(
+        currCunDang.currTanSuoObj->THeroList_wo.back()->HSkillList_BeiDong.Contains(&Skill_BeiDong::SName, "回春光环"));
+    first->HIsSiWang = 0;
+    first->HIsGuYongBing = 1;
+    EXPECT_EQ(whose("半吞城", "副本", 2), second->HId) << "raids let no mercenary in";
+
+    currCunDang.list_paiqian = {New<PaiQianModel>({.PHId = second->HId})};
+    EXPECT_NE(KaiZhan::CreateRun(Target("任务_磨坊里的影子")).find("已经被派遣出去"), std::string::npos);
 }
 
 TEST_F(KaiZhanTest, TheFallenLieWhereTheyWouldStand) {

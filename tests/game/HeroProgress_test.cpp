@@ -4,9 +4,15 @@
 
 #include "core/CunDang.h"
 #include "game/goods/GoodsCreate.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroJinJi.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "game/heroes/HeroSkills.h"
+#include "game/heroes/HeroXingDong.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
+#include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
 #include "model/User.h"
@@ -153,4 +159,32 @@ TEST_F(OwnedHero, TheLeastSkilledWhoIsGoodEnoughDoesTheWork) {
     EXPECT_NE(tired.find(">d<"), tired.npos);
     EXPECT_EQ(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 0)->HId, "b");
     EXPECT_FALSE(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 10, 90));
+
+    // Who makes things: the best, unless he is too tired and another one is good enough.
+    EXPECT_EQ(HeroManager::GetZhiZaoRen("采矿", 50, 10)->HId, "b");
+    HeroManager::GetHeroSaveById("b")->HJingLi = 3;
+    EXPECT_EQ(HeroManager::GetZhiZaoRen("采矿", 50, 10)->HId, "c");
+    EXPECT_EQ(HeroManager::GetZhiZaoRen("采矿", 70, 10)->HId, "b") << "the others can't";
+
+    // Neither the fallen nor those who are away do anything.
+    HeroManager::GetHeroSaveById("b")->HIsSiWang = 1;
+    currCunDang.list_paiqian = {New<PaiQianModel>({.PHId = "c"})};
+    EXPECT_EQ(HeroManager::GetMaxQuanJuFuZhiYeHero("采矿", tired, 0, 0)->HId, "d");
+    EXPECT_EQ(HeroManager::GetBestZhuanYeHero("采矿")->HId, "d");
+}
+
+TEST_F(OwnedHero, ALessonDoesntPushOutWhatFights) {
+    follower->HSkill_ZhuDongStr = "火球术_6,治疗术_1,!投掷_3,暗影箭雨_1,撕咬_1";
+    const auto fighting = [&] {
+        std::string names;
+        for (const auto& skill :
+             HeroManager::GetChuZhanSkills(HeroManager::CreateHeroObjByHeroSave(follower)->HSkillList_ZhuDong))
+            names += skill->SName + " ";
+        return names;
+    };
+    const std::string before = fighting();
+    for (const char* name : {"暗影箭", "惩击", "寒冰箭"})  // the first is part of another one's name
+        EXPECT_EQ(HeroManager::AddSkill("狼", name, 1, HeroManager::JiNeng::主动), "") << name;
+    EXPECT_EQ(fighting(), before);
+    EXPECT_NE(HeroManager::AddSkill("狼", "暗影箭", 1, HeroManager::JiNeng::主动), "");
 }

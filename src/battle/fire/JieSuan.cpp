@@ -14,6 +14,7 @@
 #include "game/goods/GoodsTeShu.h"
 #include "game/heroes/HeroDiaoLuo.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/player/User_OtherManager.h"
 #include "game/world/GuanQiaFuBen.h"
@@ -71,15 +72,16 @@ void CollectLoot(TanSuo& run, const Bonuses& bonuses) {
     run.TMoney_get_temp = 0;
     run.TListZhanLiPin_temp = Loot::Empty();
     for (const auto& kill : run.THeroList_JiSha_temp) {
-        if (kill->JIsSiWang != 1) continue;  // taken alive
         const Hero& victim = *kill->JHeroObj;
-        run.TMoney_get_temp += HeroManager::GetMoneyFromHero(victim, bonuses.money);
         Loot loot = Loot::Empty();
-        Guard("战利品", [&] {
-            loot = HeroManager::GetGoodsListFromHero(victim, guanQia.GNanDu + guanQia.GQiangDu * 3, drops,
-                                                     bonuses.quality, guanQia.GQiangDu);
-        });
-        Guard("剥皮", [&] { BoPi(run, victim, loot); });
+        if (kill->JIsSiWang == 1) {  // who is taken alive keeps what he has
+            run.TMoney_get_temp += HeroManager::GetMoneyFromHero(victim, bonuses.money);
+            Guard("战利品", [&] {
+                loot = HeroManager::GetGoodsListFromHero(victim, guanQia.GNanDu + guanQia.GQiangDu * 3, drops,
+                                                         bonuses.quality, guanQia.GQiangDu);
+            });
+            Guard("剥皮", [&] { BoPi(run, victim, loot); });
+        }
         CountForWorks(run, victim.HName, loot);
         if (!loot.empty()) GoodsManager::HeBingGoodsList(run.TListZhanLiPin_temp, loot);
     }
@@ -134,7 +136,7 @@ int TotalJingYan(const TanSuo& run) {
     return Round((float(percent) / 100 + 1) * float(sum));
 }
 
-// Those near the encounter's level share the experience; the others take a part of it away.
+// Those near the encounter's level share the experience; the others take a part of it away. Guests learn nothing.
 void ShareJingYan(const Fire& fire) {
     TanSuo& run = fire.run;
     const int mostLevel = UserManager::GetMaxLevel();
@@ -143,7 +145,8 @@ void ShareJingYan(const Fire& fire) {
     int others = 0;
     for (const auto& hero : run.THeroList_wo) {
         const bool hasBegun = std::ranges::find(run.THeroIdList_chushi, hero->HId) != run.THeroIdList_chushi.end();
-        if (hero->HPrecent_xue < 1 || hero->HLevel >= mostLevel || !hasBegun) continue;
+        const bool isGuest = !HeroManager::IsRosterLost() && !HeroManager::GetHeroSaveById(hero->HId);
+        if (hero->HPrecent_xue < 1 || hero->HLevel >= mostLevel || !hasBegun || isGuest) continue;
         if (IsTooFarForJingYan(run, *hero)) ++others;
         else learners.push_back(hero);
     }

@@ -26,7 +26,6 @@
 
 namespace {
 
-
 bool CanFight(const Hero& hero) { return hero.HPrecent_xue >= 1 && hero.HIsSiWang != 1; }
 
 // A pet fights beside its owner, or not at all.
@@ -90,7 +89,8 @@ void Fire::SetUp() {
         player.UHeroId = user->UHeroId;
         player.UHeroLevel = user->UHeroLevel;
         player.ULevel_jindu = user->ULevel_jindu;
-        player.currFuLuCeLue = UserManager::GetUserSetByKey("当前俘虏策略");
+        if (!GuaJi::IsOn(GuaJi::kMayFight))  // else nobody is there to take prisoners
+            player.currFuLuCeLue = UserManager::GetUserSetByKey("当前俘虏策略");
         player.isFangQiBianShenJiNeng = UserManager::GetUserSetByKey("放弃变身主动技能") != "关闭";
     }
     player.isGuaJi = GuaJi::IsOn(GuaJi::kFights);

@@ -12,6 +12,7 @@
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBoard.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroRoster.h"
 #include "game/player/UserManager.h"
 #include "game/player/UserSettings.h"
 #include "model/FireFangAn.h"
@@ -19,7 +20,9 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/ShuXing.h"
+#include "model/Skill.h"
 #include "model/TanSuo.h"
 #include "model/User.h"
 
@@ -156,8 +159,15 @@ void AddFallenHeroes(TanSuo& run) {
     auto& party = run.THeroList_wo;
     for (const auto& place : plan->FRecordList) {
         if (party.Contains(&Hero::HId, place->FHId)) continue;
-        const auto hero = HeroManager::GetHeroObjByHId(place->FHId);
-        if (!hero || hero->HIsGuYongBing != 0 || !KaiZhan::CanGo(*run.TGuanQiaObj, *hero)) continue;
+        const auto save = HeroManager::GetHeroSaveById(place->FHId);
+        if (!save || save->HIsSiWang != 1 || save->HIsGuYongBing != 0 || !KaiZhan::MayGo(*run.TGuanQiaObj, *save))
+            continue;
+        currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();  // what the others have already he does without
+        for (const auto& other : party)
+            for (const auto& skill : other->HSkillList_BeiDong)
+                if (skill->SXianZhiType == 2) currCunDang.list_skill_quanjuweiyi.push_back(skill->SName);
+        const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
+        if (!hero) continue;
         hero->HRowNum = place->FRow_num;
         hero->HColNum = place->FCol_num;
         const bool isTaken = std::ranges::any_of(party, [&](const auto& other) {

@@ -8,6 +8,7 @@
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "model/FireFangAn.h"
 #include "model/GuaiWu.h"
 #include "model/Hero.h"
@@ -75,10 +76,10 @@ const Skill_BeiDong* Find(const Hero& hero, std::string_view name) {
 }
 
 // Null: none follows.
-Ref<Hero> CreateBeastOf(Hero& hunter) {
+Ref<Hero> CreateBeastOf(Hero& hunter, const Hero_save& hunterSave) {
     if (hunter.HZhiYe != ZhiYe::猎人 || hunter.HChongWuId.empty()) return {};
     const auto save = HeroManager::GetHeroSaveById(hunter.HChongWuId);
-    if (!save || save->HPinJie > hunter.HPinJie || save->HLevel > hunter.HLevel) return {};
+    if (!save || !HeroManager::CheckChongWu(hunterSave, *save).empty()) return {};
     if (save->HLevel < hunter.HLevel) {  // it learns from its master
         save->HLevel = hunter.HLevel;
         Change<&CunDang::list_HeroSave>();
@@ -100,19 +101,15 @@ Ref<Hero> CreateBeastOf(Hero& hunter) {
 
 // --- Cells ---
 
-struct Rows {
-    int first, last;
-};
-constexpr Rows RowsOf(Side side) { return side == Side::我 ? Rows{5, 8} : Rows{1, 4}; }
-constexpr int kColumns = 5;
+constexpr int kFirstRow = 5, kLastRow = 8, kColumns = 5;
 
 bool IsFree(const HeroList& party, int row, int column) {
     return std::ranges::none_of(party,
                                 [&](const auto& hero) { return hero->HRowNum == row && hero->HColNum == column; });
 }
 
-bool PlaceInColumn(const HeroList& party, Hero& beast, int column, Rows rows) {
-    for (int row = rows.first; row <= rows.last; ++row)
+bool PlaceInColumn(const HeroList& party, Hero& beast, int column) {
+    for (int row = kFirstRow; row <= kLastRow; ++row)
         if (IsFree(party, row, column)) {
             beast.HRowNum = row;
             beast.HColNum = column;
@@ -122,37 +119,39 @@ bool PlaceInColumn(const HeroList& party, Hero& beast, int column, Rows rows) {
 }
 
 // Its own cell, else another of its column, else any. False: all are taken.
-bool Place(const HeroList& party, Hero& beast, Side side) {
+bool Place(const HeroList& party, Hero& beast) {
     const int row = beast.HRowNum, column = beast.HColNum;
     if (row >= 1 && column >= 1 && IsFree(party, row, column)) return true;
-    if (column >= 1 && PlaceInColumn(party, beast, column, RowsOf(side))) return true;
+    if (column >= 1 && PlaceInColumn(party, beast, column)) return true;
     for (int each = 1; each <= kColumns; ++each)
-        if (PlaceInColumn(party, beast, each, RowsOf(side))) return true;
+        if (PlaceInColumn(party, beast, each)) return true;
     return false;
 }
 
 }  // namespace
 
-HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn, Side side) {
+HeroList KaiZhan::GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn,
+                                        const std::function<bool(const Hero_save&)>& mayGo) {
     auto party = HeroList::Empty(), beasts = HeroList::Empty();
     if (!currFangAn) return party;
-    const auto saves = HeroManager::GetHeroSaveListFromFangAn(currFangAn);
     currCunDang.list_skill_quanjuweiyi = List<Text>::Empty();
+    auto going = HeroManager::GetHeroSaveListFromFangAn(currFangAn);
+    std::erase_if(going, [&](const auto& save) { return !HeroManager::CheckCanXingDong(*save) || !mayGo(*save); });
     for (const auto& placed : currFangAn->FRecordList) {
-        const auto save = MyTool::CloneObj(HeroManager::GetHeroSaveById(placed->FHId));
+        const auto save = MyTool::CloneObj(going.Find(&Hero_save::HId, placed->FHId));
         if (!save) continue;
-        if (HeroManager::IsQiaoJianWhole(*save, saves)) ++save->HPinJie;
+        if (HeroManager::IsQiaoJianWhole(*save, going)) ++save->HPinJie;
         const auto hero = HeroManager::CreateHeroObjByHeroSave(save, {.isFromFangAn = true});
-        if (!hero || hero->HIsSiWang != 0) continue;
+        if (!hero) continue;
         hero->HRowNum = placed->FRow_num;
         hero->HColNum = placed->FCol_num;
         party.push_back(hero);
-        if (const auto beast = CreateBeastOf(*hero)) beasts.push_back(beast);
+        if (const auto beast = CreateBeastOf(*hero, *save)) beasts.push_back(beast);
     }
     const HeroList planned = party;
     for (const auto& beast : beasts) {
         const bool isPlanned = planned.Contains(&Hero::HId, beast->HId);
-        if (isPlanned || !Place(party, *beast, side)) continue;
+        if (isPlanned || !Place(party, *beast)) continue;
         beast->HGuaiWuType = GuaiWu::编外;
         party.push_back(beast);
     }

@@ -28,6 +28,7 @@
 #include "game/player/YuYanManager.h"
 #include "game/skills/SkillZuHe.h"
 #include "game/works/WorkManager.h"
+#include "game/works/WorkTexts.h"
 #include "game/works/WorkTiJiao.h"
 #include "game/world/GuanQiaFuBen.h"
 #include "game/world/MapJuJiDian.h"
@@ -91,6 +92,15 @@ void PayWinnings(const TanSuo& run) {
                 HeroManager::AddHeroJingYan(hId, earned->HJingYan_all, true);
 }
 
+// The escort that this companion of the road belongs to. Null: he is none.
+Ref<Work> FindHuSong(const Hero& hero) {
+    for (const auto& work : currCunDang.list_work)
+        if (work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HName == hero.HName &&
+            work->WHuSongObj->HName_base == hero.HName_model)
+            return work;
+    return nullptr;
+}
+
 // As the heroes came out of it. The living recover to half their life.
 void SaveDuiWu(const TanSuo& run) {
     constexpr int kLeast = 50;
@@ -105,13 +115,10 @@ void SaveDuiWu(const TanSuo& run) {
             if (isSiWang) save->HJingLi = 0;
             continue;
         }
-        const auto escorted = std::ranges::find_if(currCunDang.list_work, [&](const auto& work) {
-            return work->WType == WorkType::护送 && work->WHuSongObj && work->WHuSongObj->HName == hero->HName &&
-                   work->WHuSongObj->HName_base == hero->HName_model;
-        });
-        if (escorted == currCunDang.list_work.end()) continue;
-        (*escorted)->WHuSongObj->HXue_precent = xue;
-        Change<&CunDang::list_work>();
+        if (const auto work = FindHuSong(*hero)) {
+            work->WHuSongObj->HXue_precent = xue;
+            Change<&CunDang::list_work>();
+        }
     }
     for (const auto& [name, trade] : run.TZhuanYeDicList)
         if (trade->Value_int2 >= 1) HeroManager::AddZhuanYeLevel(trade->Value_string1, trade->Value_int2);
@@ -218,6 +225,18 @@ std::string GetHuiCheng() {
     if (!hero || hero->HIsSiWang != 1) return "";
     return Str("\n", Red(hero->HName, "倒下了"), "，队伍要退回",
                MapManager::GetQuYuNameShowWithMap(UserManager::GetHuiChengQuYu()));
+}
+
+// An escort can fail in a fight that is won.
+std::string GetHuSongShiBai(const TanSuo& run) {
+    std::string lines;
+    for (const auto& hero : run.THeroList_wo) {
+        const auto work = HeroManager::GetHeroSaveById(hero->HId) ? nullptr : FindHuSong(*hero);
+        if (!work || !work->WHuSongObj->HasFailed()) continue;
+        lines += Str("\n", Red(hero->HName, hero->HIsSiWang == 1 ? "倒下了" : "伤得太重"), "，任务《",
+                     WorkManager::GetWorkShowName(*work), "》失败，放弃以后可以再接");
+    }
+    return lines;
 }
 
 // --- What the program's end breaks off ---
@@ -338,7 +357,7 @@ void DoJieSuan(TanSuo& run, bool isFree) {
     if (isEnd) ChuLiXinBingShiLian(run);
     if (isEnd && currCunDang.currUserObj) {  // without a player's save there is nobody to pay
         report += Commit(run);
-        report += GetHuiCheng();
+        report += GetHuSongShiBai(run) + GetHuiCheng();
     }
     if (!isEnd) BaoCunZhongDuan(run);
     LianXieModelManager::GetLianXieShuXing();  // of a bond that is new in force

@@ -34,6 +34,7 @@
 #include "model/GuaiWu.h"
 #include "model/GuanQia.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "model/JingJiChangModel.h"
 #include "model/Map.h"
 #include "model/TanSuo.h"
@@ -174,12 +175,19 @@ void AddXuePing(TanSuo& run) {
     run.TAutoUseXuePing = Is("自动使用血瓶", "开启");
 }
 
-// A plan's rows begin at its own half of the board.
-Ref<ZhenFaForFire> CreateZhenFa(const FireFangAn& plan) {
+// A plan's rows begin at its own half of the board. It works without those of its cells whose heroes may not go.
+Ref<ZhenFaForFire> CreateZhenFa(const FireFangAn& plan, const GuanQia& guanQia) {
     const auto zhenFa = ZhenFaManager::CreateZhenFaForFireByZhenFaObj(ZhenFaManager::GetZhenFaObjById(plan.FZhenFaId));
     if (!zhenFa) return {};
     for (auto& cell : zhenFa->ZList_ZuoBiao)
         cell = MapManager::CreateZuoBiaoObjByZuoBiao(cell->RowNum + 4, cell->ColNum);
+    std::erase_if(zhenFa->ZList_ZuoBiao, [&](const auto& cell) {
+        return std::ranges::any_of(plan.FRecordList, [&](const auto& placed) {
+            const auto hero = HeroManager::GetHeroSaveById(placed->FHId);
+            return placed->FRow_num == cell->RowNum && placed->FCol_num == cell->ColNum && hero &&
+                   !KaiZhan::MayGo(guanQia, *hero);
+        });
+    });
     return zhenFa;
 }
 
@@ -245,10 +253,8 @@ std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
     if (!refusal.empty()) return refusal;
 
     const auto plan = FireFangAnManager::GetCurrFireFangAn();
-    HeroList party = GetHeroListFromFangAn(plan);
-    std::erase_if(party, [&](const auto& hero) { return !CanGo(*guanQia, *hero); });
+    HeroList party = GetHeroListFromFangAn(plan, [&](const auto& hero) { return MayGo(*guanQia, hero); });
     if (refusal = CheckOnlyOne(party); !refusal.empty()) return refusal;
-    if (guanQia->GQiangDu >= 1) party.Erase(&Hero::HIsGuYongBing, 1);
     if (refusal = CheckFighters(*guanQia, party); !refusal.empty()) return refusal;
 
     AddGuests(party, *guanQia);
@@ -258,7 +264,7 @@ std::string KaiZhan::CreateRun(const Ref<QuYuMuBiao>& target) {
     run->TListWorkNeed = WorkManager::GetWorkNeedListForFire(target->MQuYuName);
     AddXuePing(*run);
     run->TFuBenJiaCheng = GetFuBenJiaCheng(*guanQia);
-    run->TZhenFa_wo = CreateZhenFa(*plan);
+    run->TZhenFa_wo = CreateZhenFa(*plan, *guanQia);
     AddJunTuanSkills(*plan, *run);
     AddYaoSu(*run);
     currCunDang.currTanSuoObj = run;
@@ -324,8 +330,9 @@ void KaiZhan::DoFire_forShiLian(const Ref<GuanQia>& guanQia, const HeroList& par
     AddXuePing(*currCunDang.currTanSuoObj);
 }
 
-bool KaiZhan::CanGo(const GuanQia& guanQia, const Hero& hero) {
-    return !IsShenYuan(guanQia) || !HeroManager::CheckIsZhuJue(hero.HId);
+bool KaiZhan::MayGo(const GuanQia& guanQia, const Hero_save& hero) {
+    if (IsShenYuan(guanQia) && HeroManager::CheckIsZhuJue(hero.HId)) return false;
+    return guanQia.GQiangDu < 1 || hero.HIsGuYongBing != 1;
 }
 
 std::string_view KaiZhan::GetScene(const TanSuo& run) {
@@ -338,6 +345,6 @@ Ref<TanSuo> KaiZhan::CreateRun(std::string_view gName) {
     const auto plan = currCunDang.currUserObj ? FireFangAnManager::GetCurrFireFangAn() : nullptr;
     currCunDang.currTanSuoObj =
         CreateTanSuo(guanQia, plan ? GetHeroListFromFangAn(plan) : TanSuoManager::CreateTestTanSuo()->THeroList_wo);
-    if (plan) currCunDang.currTanSuoObj->TZhenFa_wo = CreateZhenFa(*plan);
+    if (plan) currCunDang.currTanSuoObj->TZhenFa_wo = CreateZhenFa(*plan, *guanQia);
     return currCunDang.currTanSuoObj;
 }

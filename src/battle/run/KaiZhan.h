@@ -3,6 +3,7 @@
 // The run lives in currCunDang.currTanSuoObj until the next one takes its place: its screens read everything there.
 #pragma once
 
+#include <functional>
 #include <string>
 #include <string_view>
 
@@ -25,8 +26,8 @@ std::string DoFire_forJingJiChang(std::string_view jName, std::string_view jType
 // A battle of the bloodline trial, which has heroes of its own and costs nothing.
 void DoFire_forShiLian(const Ref<GuanQia>& guanQia, const List<Ref<Hero>>& party);
 
-// In the deep the main character can't go: creatures of the deep fight there.
-bool CanGo(const GuanQia& guanQia, const Hero& hero);
+// In the deep the main character can't go: creatures of the deep fight there. Raids let no mercenary in.
+bool MayGo(const GuanQia& guanQia, const Hero_save& hero);
 
 // The scene that a run begins in: "TanSuo", where supplies are given out, or at once "Fire".
 std::string_view GetScene(const TanSuo& run);
@@ -35,7 +36,9 @@ std::string_view GetScene(const TanSuo& run);
 // tools, and whoever wants to see a screen. Without a player's save some heroes of the house fight.
 Ref<TanSuo> CreateRun(std::string_view gName);
 
-// The heroes of a plan on their cells, with the beasts that follow their hunters (DuiWu.cpp).
-List<Ref<Hero>> GetHeroListFromFangAn(const Ref<FireFangAn>& currFangAn, Side side = Side::我);
+// Those of a plan's heroes who can and may go, on their cells, with the beasts that follow their hunters (DuiWu.cpp).
+List<Ref<Hero>> GetHeroListFromFangAn(
+    const Ref<FireFangAn>& currFangAn,
+    const std::function<bool(const Hero_save&)>& mayGo = [](const Hero_save&) { return true; });
 
 }  // namespace KaiZhan

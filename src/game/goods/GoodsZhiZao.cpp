@@ -12,6 +12,7 @@
 #include "game/goods/GoodsNames.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroProgress.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/ChengJiuManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
@@ -123,8 +124,9 @@ int GoodsManager::GetZhiZaoLevelNeed(const PeiFangModel& peiFang) {
     return GetZhuanYeValueByGoodsLevel(GetGoodsBaseByPeiFang(peiFang)->GLevel);
 }
 
-Ref<Hero_save> GoodsManager::GetZhiZaoHero(const PeiFangModel& peiFang) {
-    return HeroManager::GetBestZhuanYeHero(GetZhiZaoZhuanYe(peiFang));
+Ref<Hero_save> GoodsManager::GetZhiZaoHero(const ZhiZao& order) {
+    return HeroManager::GetZhiZaoRen(GetZhiZaoZhuanYe(*order.peiFang), GetZhiZaoLevelNeed(*order.peiFang),
+                                     kJingLi * order.count);
 }
 
 bool GoodsManager::CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang) {
@@ -140,7 +142,7 @@ List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {
     };
     expect(currCunDang.currUserObj->UMoney > peiFang.PMoney_need * order.count, "金币不足");
     expect(GetShengYuKongJianByPosition(kBaoGuo) >= GetSlotsNeed(order), "空间不足");
-    const auto hero = GetZhiZaoHero(peiFang);
+    const auto hero = GetZhiZaoHero(order);
     expect(hero != nullptr, "没有执行人") && expect(hero->HZhuanYeLevel >= GetZhiZaoLevelNeed(peiFang), "专业值不够") &&
         expect(hero->HJingLi >= kJingLi * order.count, "精力不够");
     const OrderedMap<int> materials = GetPeiFangCaiLiao(*order.peiFang, order.count);
@@ -152,7 +154,7 @@ List<Text> GoodsManager::GetZhiZaoWenTi(const ZhiZao& order) {
 
 Action GoodsManager::ZhiZaoGoods(const ZhiZao& order) {
     const int orbs = CountOrbs(order);
-    const auto hero = GetZhiZaoHero(*order.peiFang);
+    const auto hero = GetZhiZaoHero(order);
     const auto gained = New<Gained>();
     Action action{.gold = order.peiFang->PMoney_need * order.count,
                   .goods = GetPeiFangCaiLiao(*order.peiFang, order.count),

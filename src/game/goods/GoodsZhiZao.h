@@ -24,7 +24,7 @@ int GetMaxZhiZaoCount(const PeiFangModel& peiFang);     // made in one go
 int GetFeiCuiBaoZhuCount(const PeiFangModel& peiFang);  // the jade orbs that can be spent on it
 std::string_view GetZhiZaoZhuanYe(const PeiFangModel& peiFang);
 int GetZhiZaoLevelNeed(const PeiFangModel& peiFang);                 // of the trade
-Ref<Hero_save> GetZhiZaoHero(const PeiFangModel& peiFang);           // who is best at it; null: nobody knows the trade
+Ref<Hero_save> GetZhiZaoHero(const ZhiZao& order);                   // who does it best; null: nobody can
 bool CanXueHui(const Hero_save& hero, const PeiFangModel& peiFang);  // whether it teaches them something
 
 List<Text> GetZhiZaoWenTi(const ZhiZao& order);  // all that is in the way

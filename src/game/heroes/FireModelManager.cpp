@@ -8,6 +8,7 @@
 #include "game/Kinds.h"
 #include "game/heroes/HeroRecords.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillStrings.h"
 #include "game/world/MapManager.h"
@@ -23,7 +24,6 @@
 
 namespace {
 
-constexpr size_t kMostZhuDong = 4;
 constexpr std::string_view kMapWithDiaoLuo = "灰烛林地";  // pieces of equipment lie about in one map
 constexpr const char* kLingHunBaoZhu = "灵魂宝珠";        // a soul orb lends its passives to the main character
 
@@ -53,9 +53,7 @@ void PutOnDisguise(Hero& hObj) {
 
 void LimitZhuDong(Hero& hObj) {
     auto& list = hObj.HSkillList_ZhuDong;
-    if (list.size() <= kMostZhuDong) return;
-    std::erase_if(list, [](const auto& skill) { return skill->SIsJinYong != 0; });
-    if (list.size() > kMostZhuDong) list.resize(kMostZhuDong);
+    if (list.size() > HeroManager::kChuZhanSkills) list = HeroManager::GetChuZhanSkills(list);
 }
 
 // A skill that passives made instant is marked so, and costs fighters what it does at first.

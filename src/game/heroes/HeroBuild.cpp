@@ -172,15 +172,14 @@ private:
     }
 };
 
-// The raised passives keep their attached text: some know from it which skill they cast.
+// By so many steps, on top of all that several sources have summed up.
 void Raise(BeiDongList& list, int boost, std::string_view sType) {
     if (boost <= 0) return;
     for (auto& beidong : list)
         if (IsOn(beidong) && beidong->SValue_LevelJiaCheng > 0 && (sType.empty() || beidong->SType == sType)) {
-            auto raised = *beidong;
-            raised.SLevel += boost;
-            beidong =
-                SkillManager::CreateSkill_SkillBeiDongByNameStr(SkillManager::GetSkillBeiDongStrByBeiDongObj(raised));
+            beidong = New(*beidong);
+            beidong->SLevel += boost;
+            beidong->SValue += beidong->SValue_LevelJiaCheng * float(boost);
         }
 }
 
@@ -198,10 +197,15 @@ List<Ref<Skill_ZhuDong>> CreateZhuDongList(const Hero& hObj, std::string_view po
     }
     for (const auto& gObj : hObj.HZhuangBeiList)
         for (const auto& skill : GoodsManager::GetZhuDongListFromZhuangBei(gObj, boost)) {
-            const bool canUse = skill->SXianDingZhiYe.empty() || skill->SXianDingZhiYe == hObj.HZhiYe;
-            if (!canUse || taken.Contains(skill->SName)) continue;
-            list.push_back(skill);
-            taken.push_back(skill->SName);
+            if (!skill->SXianDingZhiYe.empty() && skill->SXianDingZhiYe != hObj.HZhiYe) continue;
+            if (!taken.Contains(skill->SName)) {
+                list.push_back(skill);
+                taken.push_back(skill->SName);
+            } else if (skill->SIsJinYong == 0) {  // of two the higher one acts
+                for (auto& known : list)
+                    if (known->SName == skill->SName && known->SIsJinYong == 0 && known->SLevel < skill->SLevel)
+                        known = skill;
+            }
         }
     for (auto& skill : list) skill = SkillManager::YingYongSkillBeiDongJiaCheng(skill, list_beidong, hObj.HZhiYe);
     return list;

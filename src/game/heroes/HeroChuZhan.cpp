@@ -12,6 +12,7 @@
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/UserManager.h"
 #include "game/player/YuYanManager.h"
 #include "model/FireFangAn.h"
@@ -23,14 +24,20 @@
 
 namespace {
 
+constexpr int kFamous = 3;  // rank: of a name a party has one
 const std::string kNoFighter = Str("找不到可出战的随从！", Olive("(如果随从在阵，可能是血量不足)"));
+
+std::string CheckIsHome(const Ref<FireFangAn>& fangAn) {
+    for (const auto& hObj : HeroManager::GetHeroSaveListFromFangAn(fangAn))
+        if (HeroManager::CheckIsPaiQian(*hObj))
+            return HeroManager::GetHeroShowName(*hObj, true) + "已经被派遣出去，无法参加战斗！";
+    return "";
+}
 
 std::string CheckHasPlaced(const Ref<FireFangAn>& fangAn) {
     if (!fangAn) return "找不到方案！";
-    return fangAn->FRecordList.empty() ? "找不到可出战的人选！" : "";
+    return fangAn->FRecordList.empty() ? "找不到可出战的人选！" : CheckIsHome(fangAn);
 }
-
-bool IsDispatched(const Hero_save& hObj) { return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId); }
 
 }  // namespace
 
@@ -50,10 +57,8 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
     };
     if (beast->HPinJie > hunter->HPinJie) return refuse(beast, hunter, "品阶", beast->HPinJie - hunter->HPinJie);
     if (beast->HLevel > hunter->HLevel) return refuse(beast, hunter, "等级", beast->HLevel - hunter->HLevel);
-    for (const auto& owner : currCunDang.list_HeroSave)
-        if (owner->HChongWuId == beast->HId)
-            return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true),
-                       "》");
+    if (const auto owner = GetLieRenOf(beast->HId))
+        return Str("野兽《", GetHeroShowName(*beast, true), "》，已绑定给猎人《", GetHeroShowName(*owner, true), "》");
     const auto hunterNow = CreateHeroObjByHeroSave(hunter, {.isSuiJiSkill = true}),
                beastNow = CreateHeroObjByHeroSave(beast, {.isSuiJiSkill = true});
     if (!CheckCanDaiChongWu(*hunterNow, *beastNow))
@@ -66,6 +71,17 @@ std::string HeroManager::SetLieRenChongWuBangDing(std::string_view hId, std::str
 bool HeroManager::CheckCanDaiChongWu(const Hero& hunter, const Hero& beast) {
     constexpr std::string_view kMaster = "爪印猎手";  // whom every beast follows
     return CheckIsZhuJue(hunter.HId) || hunter.HName_model == kMaster || hunter.HLingDaoLi >= beast.HLingDaoLi;
+}
+
+std::string HeroManager::CheckChongWu(const Hero_save& hunter, const Hero_save& beast) {
+    if (CheckIsPaiQian(beast)) return "派遣在外";
+    if (beast.HIsSiWang == 1) return "倒下了";
+    if (beast.HPinJie > hunter.HPinJie) return "品阶比猎人高";
+    return beast.HLevel > hunter.HLevel ? "等级比猎人高" : "";
+}
+
+Ref<Hero_save> HeroManager::GetLieRenOf(std::string_view hId) {
+    return currCunDang.list_HeroSave.Find(&Hero_save::HChongWuId, hId);
 }
 
 std::string HeroManager::JieChuLieRenChongWuBangDing(std::string_view hId) {
@@ -102,10 +118,18 @@ int HeroManager::GetMostLevel(const Hero_save& hObj) {
     return currCunDang.currUserObj->ULevel_jindu + (hObj.HIsGuYongBing == 1 ? 5 : 1);
 }
 
+bool HeroManager::HasChongMing(const Hero_save& hObj, int hPinJie) {
+    const auto party = GetHeroSaveListCurrFangAn();
+    return hPinJie >= kFamous && party.Contains(&Hero_save::HId, hObj.HId) &&
+           std::ranges::any_of(party, [&](const auto& other) {
+               return other->HId != hObj.HId && other->HPinJie >= kFamous &&
+                      GuaiWu::PlainName(other->HName) == GuaiWu::PlainName(hObj.HName);
+           });
+}
+
 std::string HeroManager::CheckTooStrong(const Hero_save& hObj) {
     const int most = GetMostLevel(hObj);
-    if (hObj.HIsGuYongBing == 1)
-        return hObj.HLevel > most ? Str("当前雇佣兵等级不能超过", Blue(most), "级") : "";
+    if (hObj.HIsGuYongBing == 1) return hObj.HLevel > most ? Str("当前雇佣兵等级不能超过", Blue(most), "级") : "";
     const std::string name = GetHeroShowName(hObj, true);
     const std::string& zhuJueName = currCunDang.currUserObj->UHeroName;
     if (hObj.HPinJie > GetHeroSaveZhuJue()->HPinJie)
@@ -133,6 +157,7 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
     const auto fangAn = FireFangAnManager::GetCurrFireFangAn();
     if (!fangAn) return "找不到方案！";
     if (fangAn->FRecordList.empty()) return kNoFighter;
+    if (const std::string away = CheckIsHome(fangAn); !away.empty()) return away;
 
     List<Text> allowed = MyTool::GetStringListByStr(xianDingSortStr);
     if (!allowed.empty()) allowed.push_back(ZhongZu::其它);
@@ -149,10 +174,9 @@ std::string HeroManager::CheckCanChuZhan(std::string_view xianDingSortStr) {
         }
         const std::string name = GetHeroShowName(*hObj, true);
         const bool isZhuJue = hObj == zhuJue;
-        if (IsDispatched(*hObj)) return name + "已经被派遣出去，无法参加战斗！";
         if (!allowed.empty() && !isZhuJue && !allowed.Contains(hObj->HSort))
             return Str("关卡限定《", Blue(xianDingSortStr), "》出战");
-        if (hObj->HPinJie >= 3 && !famous.insert(GuaiWu::PlainName(hObj->HName)).second)
+        if (hObj->HPinJie >= kFamous && !famous.insert(GuaiWu::PlainName(hObj->HName)).second)
             return "队伍中不允许出现两个3阶或以上同名随从：" + name;
         if (hObj->HName_base == "测试模型" || hObj->HName_base == "训练假人") return "队伍中有不可参战的模型！";
         if (const std::string tooStrong = CheckTooStrong(*hObj); !tooStrong.empty()) return tooStrong;
@@ -186,7 +210,7 @@ std::string HeroManager::CheckCanChuZhanForShenYuan() {
     for (const auto& hObj : GetHeroSaveListFromFangAn(fangAn)) {
         if (CheckIsZhuJue(hObj->HId)) continue;
         if (hObj->HIsGuYongBing == 1) return "不允许雇佣兵出战";
-        if (hObj->HPinJie >= 3 && !famous.insert(GuaiWu::PlainName(hObj->HName)).second)
+        if (hObj->HPinJie >= kFamous && !famous.insert(GuaiWu::PlainName(hObj->HName)).second)
             return "队伍中不允许出现两个3阶或以上同名随从：" + GetHeroShowName(*hObj, true);
         const bool isAllowed =
             hObj->HName_base == "黄昏之王无眠"

@@ -12,10 +12,15 @@ inline constexpr int kChongWuLevel = 40;  // of a hunter who leads a beast
 std::string SetLieRenChongWuBangDing(std::string_view hId, std::string_view hId_bangding);
 std::string JieChuLieRenChongWuBangDing(std::string_view hId);
 bool CheckCanDaiChongWu(const Hero& hunter, const Hero& beast);  // whether it follows, by what each costs to lead
-void SetLingDaoLi_EWai(std::string_view hId, int count);         // what the player makes it cost beyond that
+// Why it doesn't: it may have fallen or outgrown its hunter since they were bound. Empty: it does.
+std::string CheckChongWu(const Hero_save& hunter, const Hero_save& beast);
+Ref<Hero_save> GetLieRenOf(std::string_view hId);         // whose beast it is; null: nobody's
+void SetLingDaoLi_EWai(std::string_view hId, int count);  // what the player makes it cost beyond that
 void SaveChongWuPosition(std::string_view hId, int hRowNum, int hColNum);
 // Its bridge names races. With all of them in the party, each as often as it is named, it fights a rank higher.
 bool IsQiaoJianWhole(const Hero_save& hObj, const List<Ref<Hero_save>>& party);
+// Whether the plan, with him at this rank, holds two of a name who are too famous for one party.
+bool HasChongMing(const Hero_save& hObj, int hPinJie);
 int GetDuiWuLevel();                                // the mean level of those whom the current plan sends
 int GetMostLevel(const Hero_save& hObj);            // at which the main character can still lead it
 std::string CheckTooStrong(const Hero_save& hObj);  // why the main character can't lead it yet; empty: it can

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "catalogues/Hero_BaseManager.h"
+#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/MyTool.h"
@@ -18,6 +19,7 @@
 #include "game/heroes/HeroShuXing.h"
 #include "game/player/UserManager.h"
 #include "game/player/YuYanManager.h"
+#include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "model/Goods.h"
 #include "model/Hero_base.h"
@@ -43,7 +45,7 @@ Ref<Skill_BeiDong> DrawNewBeiDong(const Hero_save& hObj) {
     List<Ref<Skill_BeiDong>> candidates;
     for (std::string_view name : MyTool::GetStringListByStr(model->HSkill_BeiDoneStr)) {
         if (name.starts_with('#')) name.remove_prefix(1);
-        if (hObj.HSkill_BeiDoneStr.find(name) != Text::npos) continue;
+        if (SkillEntry::Has(hObj.HSkill_BeiDoneStr, name)) continue;
         if (const auto beiDong = Skill_BaseManager::CreateSkill_BeiDongByName(name, 1)) candidates.push_back(beiDong);
     }
     return MyTool::RollOneFromList(candidates);
@@ -94,7 +96,9 @@ std::string JinJi(const Ref<Hero_save>& hObj) {
     report += Str(raised, "资质提升 ", Blue(0.01f));
 
     Text& beiDongStr = hObj->HSkill_BeiDoneStr;
-    if (std::ranges::count(beiDongStr, ',') + 1 < hObj->HPinJie)
+    const List<Text> stances = SkillManager::GetZhiYeWeiYiSkillList(hObj->HZhiYe);  // learnt, and one at a time
+    if (std::ranges::count_if(SkillEntry::ParseAll(beiDongStr),
+                              [&](const auto& entry) { return !stances.Contains(entry.name); }) < hObj->HPinJie)
         if (const auto beiDong = DrawNewBeiDong(*hObj)) {
             beiDongStr +=
                 Str(beiDongStr.empty() ? "" : ",", beiDong->SName, "_", beiDong->SLevel, "_", MyTool::CreateGuid());

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/CunDangManager.h"
 #include "core/Lookup.h"
@@ -32,7 +33,7 @@ List<Text> GetPool(const Hero_save& hObj) {
     List<Text> pool = SkillManager::GetHunLuanTeShuSkillList();
     std::erase_if(pool, [&](const Text& name) {
         return HeroManager::CheckIsPingBi(name) || (coming && coming->SName == name) ||
-               hObj.HSkill_BeiDoneStr.find(name) != Text::npos;
+               SkillEntry::Has(hObj.HSkill_BeiDoneStr, name);
     });
     return pool;
 }

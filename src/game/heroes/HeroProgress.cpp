@@ -10,6 +10,7 @@
 #include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/UserManager.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
@@ -93,7 +94,9 @@ void HeroManager::AddZhuanYeLevel(std::string_view hId, int addLevel) {
 List<Ref<Hero_save>> HeroManager::GetQuanJuFuZhiYeHeroList(std::string_view zhuanyeName, int jinglineed) {
     auto list = List<Ref<Hero_save>>::Empty();
     for (const auto& hObj : currCunDang.list_HeroSave)
-        if (hObj->HZhuanYe == zhuanyeName && (jinglineed <= 0 || hObj->HJingLi >= jinglineed)) list.push_back(hObj);
+        if (hObj->HZhuanYe == zhuanyeName && CheckCanXingDong(*hObj) &&
+            (jinglineed <= 0 || hObj->HJingLi >= jinglineed))
+            list.push_back(hObj);
     return list;
 }
 
@@ -108,7 +111,6 @@ Ref<Hero_save> HeroManager::GetMaxQuanJuFuZhiYeHero(std::string_view zhuanyeName
     msg.clear();
     Ref<Hero_save> best;
     for (const auto& hObj : GetQuanJuFuZhiYeHeroList(zhuanyeName, 0)) {
-        if (hObj->HIsSiWang == 1) continue;
         if (jinglineed >= 1 && hObj->HJingLi < jinglineed) {
             msg += GetHeroShowName(*hObj, true) + Crimson("因精力值不够无法执行采集");
             continue;

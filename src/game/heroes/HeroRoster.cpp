@@ -16,6 +16,7 @@
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRecords.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillStrings.h"
 #include "game/skills/SkillZuHe.h"
@@ -176,7 +177,7 @@ std::string HeroManager::CheckCanFangQi(const Hero_save& hObj) {
 std::string HeroManager::CheckCanLiuFang(const Hero_save& hObj) {
     if (CheckIsZhuJue(hObj.HId)) return "主角是队伍的头领";
     if (hObj.HIsLock == 1) return "当前随从已被锁定";
-    return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId) ? "当前随从正在执行派遣任务" : "";
+    return CheckIsPaiQian(hObj) ? "当前随从正在执行派遣任务" : "";
 }
 
 void HeroManager::DelHeroSave(std::string_view hId) {

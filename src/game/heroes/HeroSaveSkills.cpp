@@ -11,11 +11,13 @@
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsSkills.h"
+#include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroMoXing.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSkills.h"
 #include "game/skills/SkillStrings.h"
+#include "model/Hero.h"
 #include "model/Hero_base.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -74,6 +76,19 @@ std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::s
     return {};
 }
 
+// With as many as can fight, what is new comes behind them in the player's order.
+void KeepChuZhanSkills(const Ref<Save>& hObj) {
+    const auto built = HeroManager::CreateHeroObjByHeroSave(hObj);
+    const auto fighting =
+        built ? HeroManager::GetChuZhanSkills(built->HSkillList_ZhuDong) : List<Ref<Skill_ZhuDong>>::Empty();
+    if (fighting.size() < HeroManager::kChuZhanSkills) return;
+    List<Text> order;
+    for (const auto& skill : fighting) order.push_back(skill->SName);
+    for (const Text& name : MyTool::GetStringListByStr(hObj->HSkillOrderStr))
+        if (!order.Contains(name)) order.push_back(name);
+    hObj->HSkillOrderStr = MyTool::JoinStr(order);
+}
+
 }  // namespace
 
 // --- Learning ---
@@ -81,12 +96,13 @@ std::optional<int> GetLevel(const Ref<Save>& hObj, const SkillKind& kind, std::s
 std::string HeroManager::CheckAddSkill(std::string_view hId, std::string_view skillName, JiNeng skillType) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
-    return (*hObj.*KindOf(skillType).skillStr).find(skillName) != Text::npos ? "当前技能已掌握" : "";
+    return SkillEntry::Has(*hObj.*KindOf(skillType).skillStr, skillName) ? "当前技能已掌握" : "";
 }
 
 std::string HeroManager::AddSkill(std::string_view hId, std::string_view skillName, int skillLevel, JiNeng skillType) {
     if (std::string refusal = CheckAddSkill(hId, skillName, skillType); !refusal.empty()) return refusal;
     const auto hObj = GetHeroSaveById(hId);
+    if (skillType == JiNeng::主动) KeepChuZhanSkills(hObj);
     Text& skillStr = *hObj.*KindOf(skillType).skillStr;
     skillStr +=
         Str(skillStr.empty() ? "" : ",", skillName, "_", std::min(skillLevel, GetMaxSkillLevelByXueMai(hObj->HXueMai)));
@@ -98,7 +114,7 @@ std::string HeroManager::ReplaceSkill_BeiDong(std::string_view hId, std::string_
                                               std::string_view skillName_new) {
     const auto hObj = GetHeroSaveById(hId);
     if (!hObj) return kNoHero;
-    if (hObj->HSkill_BeiDoneStr.find(skillName_new) != Text::npos) return "当前技能已掌握";
+    if (SkillEntry::Has(hObj->HSkill_BeiDoneStr, skillName_new)) return "当前技能已掌握";
     Replace(hObj->HSkill_BeiDoneStr, skillName_old, skillName_new);
     Change<&CunDang::list_HeroSave>();
     return "";

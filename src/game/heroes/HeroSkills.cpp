@@ -30,6 +30,13 @@ int HeroManager::GetBianYiLevelByName(std::string_view heroName) {
     return isMutation ? MyTool::TryConvertToInt(last.substr(kMark.size())) : 0;
 }
 
+List<Ref<Skill_ZhuDong>> HeroManager::GetChuZhanSkills(const List<Ref<Skill_ZhuDong>>& list_zhudong) {
+    auto fighting = list_zhudong;
+    std::erase_if(fighting, [](const auto& skill) { return skill->SIsJinYong != 0; });
+    if (fighting.size() > kChuZhanSkills) fighting.resize(kChuZhanSkills);
+    return fighting;
+}
+
 int HeroManager::GetCurrSkillLevelBySuiJi(int hLevel, int hXueMai) {
     const int highest = std::min(hLevel / 10 + 2, GetMaxSkillLevelByXueMai(hXueMai));
     return MyTool::RollDianOne(std::min(std::max(hLevel / 10, 1), highest), highest);

@@ -100,7 +100,7 @@ std::string Reward(const Work& work) {
         add(faction + "声望", reward.JShengWang);
         add(faction + "忠诚点", reward.JZhongChengDian);
     }
-    add("经验", reward.JJingYan_Hero);
+    if (reward.JJingYan_Hero > 0) lines += Str(kItem, "经验 × ", Blue(WorkManager::GetJingYan(work)));
     for (const auto& goods : reward.WGoods)
         if (goods) add(GoodsManager::GetGoodsShowName(*goods), goods->GCount);
     if (!reward.SuiCongNo.empty())

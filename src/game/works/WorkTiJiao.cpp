@@ -95,17 +95,11 @@ private:
         if (fame > 0 || loyalty > 0) ShiLiManager::AddShengWangAndZhongChengDian(work.WFromShiLi, fame, loyalty);
     }
 
-    // Those of the plan whose level is near the work's share it.
     void PayJingYan() {
-        constexpr int kNear = 5;
-        auto learners = HeroManager::GetHeroSaveListCurrFangAn();
-        const auto gap = [&](const auto& hero) { return std::abs(hero->HLevel - work.WLevel); };
-        std::erase_if(learners, [&](const auto& hero) { return gap(hero) > kNear; });
-        if (reward.JJingYan_Hero < 1 || learners.empty()) return;
-        const int share = reward.JJingYan_Hero / int(learners.size());
-        for (const auto& hero : learners)
-            HeroManager::AddHeroJingYan(hero->HId, Round((1 - 0.05f * float(gap(hero))) * float(share)), true);
-        Show("Img_Goods/经验", Teal("经验"), reward.JJingYan_Hero);
+        const int sum = WorkManager::GetJingYan(work);
+        for (const auto& [hId, jingYan] : WorkManager::GetJingYanList(work))
+            HeroManager::AddHeroJingYan(hId, jingYan, true);
+        if (sum > 0) Show("Img_Goods/经验", Teal("经验"), sum);
     }
 
     void PaySuiCong() {
@@ -153,6 +147,7 @@ std::string WorkManager::AddWorkObj(const Work& wObj) {
     }
     currCunDang.list_work.push_back(work);
     Change<&CunDang::list_work>();
+    WanChengHuSong();
     return "";
 }
 
@@ -163,6 +158,39 @@ void WorkManager::AddWorkJinDu_jisha(std::string_view wId, const OrderedMap<int>
         if (const int* count = dic_add.Find(kill->XName))
             kill->XCount_done = std::min(kill->XCount_need, kill->XCount_done + *count);
     Change<&CunDang::list_work>();
+}
+
+List<Ref<Work>> WorkManager::WanChengHuSong() {
+    List<Ref<Work>> done;
+    for (const auto& work : currCunDang.list_work) {
+        const auto& escort = work->WHuSongObj;
+        if (work->WType != WorkType::护送 || !escort || escort->HIsDone || escort->HasFailed() ||
+            escort->HQuYuName != currCunDang.currUserObj->UQuYuName)
+            continue;
+        escort->HIsDone = 1;
+        done.push_back(work);
+    }
+    if (!done.empty()) Change<&CunDang::list_work>();
+    return done;
+}
+
+OrderedMap<int> WorkManager::GetJingYanList(const Work& wObj) {
+    constexpr int kNear = 5;
+    OrderedMap<int> lessons;
+    auto learners = HeroManager::GetHeroSaveListCurrFangAn();
+    const auto gap = [&](const auto& hero) { return std::abs(hero->HLevel - wObj.WLevel); };
+    std::erase_if(learners, [&](const auto& hero) { return gap(hero) > kNear; });
+    if (!wObj.WJiangLiObj || wObj.WJiangLiObj->JJingYan_Hero < 1 || learners.empty()) return lessons;
+    const int share = wObj.WJiangLiObj->JJingYan_Hero / int(learners.size()), mostLevel = UserManager::GetMaxLevel();
+    for (const auto& hero : learners)
+        if (hero->HLevel < mostLevel) lessons[hero->HId] = Round((1 - 0.05f * float(gap(hero))) * float(share));
+    return lessons;
+}
+
+int WorkManager::GetJingYan(const Work& wObj) {
+    int sum = 0;
+    for (const auto& [hId, jingYan] : GetJingYanList(wObj)) sum += jingYan;
+    return sum;
 }
 
 void WorkManager::AddWorkJinDu_duihua(std::string_view wId, std::string_view npcName) {

@@ -8,6 +8,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/player/UserLists.h"
 #include "game/world/JunTuanZhuDiManager.h"
@@ -52,8 +53,9 @@ List<Ref<ChuanSongModel>> ChuanSongManager::GetChuanSongList() {
             addWithCD("其它", Str(kCircle, "_", region), days, region, kImage);
     }
 
-    if (std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(),
-                            [](const auto& hero) { return hero->HSkill_BeiDoneStr.find("传送门") != Text::npos; }))
+    if (std::ranges::any_of(HeroManager::GetHeroSaveListCurrFangAn(), [](const auto& hero) {
+            return HeroManager::CheckCanXingDong(*hero) && hero->HSkill_BeiDoneStr.find("传送门") != Text::npos;
+        }))
         addWithCD("技能", "法师传送门", 20, user.UZhenYing == "联盟" ? "晨钟城" : "战鼓城", "Img_Skill/传送门");
 
     constexpr const char* kStaff = "界树节杖";

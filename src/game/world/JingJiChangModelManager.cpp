@@ -10,6 +10,8 @@
 #include "core/Tints.h"
 #include "game/heroes/HeroBuild.h"
 #include "game/heroes/HeroLists.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/DaoJiShiManager.h"
 #include "game/world/ShiLiManager.h"
 #include "model/GuaiWu.h"
@@ -141,7 +143,8 @@ bool JingJiChangModelManager::IsOpen(const JingJiChangModel& jObj) { return jObj
 List<Ref<Hero_save>> JingJiChangModelManager::GetHeroListForBaoMing(const JingJiChangModel& jObj) {
     auto heroes = List<Ref<Hero_save>>::Empty();
     std::ranges::copy_if(currCunDang.list_HeroSave, std::back_inserter(heroes), [&](const auto& hero) {
-        return hero->HIsGuYongBing == 0 && !CheckHeroIsInJingJiChang(jObj, hero->HId);
+        return hero->HIsGuYongBing == 0 && !HeroManager::CheckIsPaiQian(*hero) &&
+               !CheckHeroIsInJingJiChang(jObj, hero->HId);
     });
     return heroes;
 }

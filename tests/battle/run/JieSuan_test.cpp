@@ -274,6 +274,37 @@ TEST_F(JieSuanTest, AVictoryTellsOfTheWayHomeWhenTheMainCharacterFell) {
     }
 }
 
+TEST_F(JieSuanTest, TheSparedCountForWorksAndAnEscortTakesNoShare) {
+    UserManager::SaveUserSet("当前俘虏策略", "预留活口");
+    const Text escorted = Own(1).HId;
+    currCunDang.list_HeroSave.pop_back();
+    currCunDang.list_work = {New<Work>(
+        {.Id = "e",
+         .WType = "护送",
+         .WName = "送他一程",
+         .WHuSongObj = New<WorkHuSong>({.HName_base = Own(1).HName_model, .HName = Own(1).HName, .HXue_YaoQiu = 30})})};
+    Run().TJinDu_curr = 0;
+    Run().THeroList_JiSha.clear();
+    Run().TDicList_HeroJingYan.Clear();
+    Run().TGuanQiaObj->GLevel = 20;
+    Run().THeroIdList_chushi = {Own(0).HId, escorted};
+    Run().TListWorkNeed = {New<JiShaForFire>({.WId = "w", .GuaiWuName = "狼"})};
+    for (const auto& wave : Run().TGuanQiaObj->GRecordList)
+        wave->RGuaiWuFenBuList = {New<HeroFenBuModel>(
+            {.HName_Base = "狼", .HName = "狼", .HPinZhi = 1, .HCount = 4, .HLevel = 9, .HGaiLv = 100})};
+    EXPECT_EQ(PlayRun(Run()), "Main");
+    EXPECT_TRUE(Run().THeroList_JiSha.Contains(&JiShaModel::JIsSiWang, 0));
+    EXPECT_EQ(Run().TWorkJinDu["w"]["狼"], 8);
+    EXPECT_TRUE(Run().TDicList_HeroJingYan.Contains(Own(0).HId));
+    EXPECT_FALSE(Run().TDicList_HeroJingYan.Contains(escorted));
+    EXPECT_FALSE(Tells("送他一程"));
+
+    Run().TJieSuanMsg = {};
+    Own(1).HIsSiWang = 1;
+    DoJieSuan(Run());
+    EXPECT_TRUE(Tells("送他一程")) << "he can fall in a fight that is won";
+}
+
 TEST_F(JieSuanTest, TheCompanySeesToItsPrisonersItsGearAndItsFallen) {
     UserManager::SaveUserSet("自动使用神圣之水", "开启");
     GoodsManager::AddGoodsOne(GoodsManager::CreateGoodsObjByGNameBase("神圣之水", 1));

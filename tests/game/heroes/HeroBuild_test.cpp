@@ -177,6 +177,26 @@ TEST_F(Build, PassivesRaiseTheLevelsOfOthersAndKeepTheirText) {
     const auto raised = hero->HSkillList_BeiDong[2];
     EXPECT_EQ(Str(raised->SName, raised->SLevel, raised->SId, raised->SFuJiaMsg), "一击必杀6b火球术");
     EXPECT_EQ(hero->HSkillList_ZhuDong[0]->SLevel, 2 + 2 * Round(ValueOf("主动技能增幅", 1)));
+
+    // What several sources have summed up stays.
+    const List<Ref<Goods>> rings = {Ring("生命增强_2")};
+    const auto fed = HeroManager::CreateHeroObjByHeroBase(
+        {.hObj_base = Template("", "", "生命增强_3,加成类被动+1_1"), .list_zhuangBei = &rings});
+    EXPECT_FLOAT_EQ(fed->HSkillList_BeiDong[0]->SValue, ValueOf("生命增强", 4) + ValueOf("生命增强", 2));
+}
+
+TEST_F(Build, OfASkillThatHeKnowsAndWearsTheHigherOneActs) {
+    for (const auto& [worn, acts] : {std::pair{9, 9}, {1, 2}}) {
+        const auto staff = Ring("");
+        staff->GZhuangBeiMsg->GKongWeiList = {
+            New<KongWeiModel>({.KType = "技能", .KBaoShiName = "技能石", .KSkillName = Str("火球术_", worn)})};
+        const List<Ref<Goods>> pieces = {staff};
+        const auto base = Template("", "火球术_2", "");
+        base->HZhiYe = "法师";
+        const auto hero = HeroManager::CreateHeroObjByHeroBase({.hObj_base = base, .list_zhuangBei = &pieces});
+        ASSERT_EQ(hero->HSkillList_ZhuDong.size(), 1u);
+        EXPECT_EQ(hero->HSkillList_ZhuDong[0]->SLevel, acts);
+    }
 }
 
 TEST_F(Build, AnOwnedHeroKeepsItsSkillsInThePlayersOrder) {

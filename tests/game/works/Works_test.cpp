@@ -11,6 +11,7 @@
 #include "game/goods/GoodsAdd.h"
 #include "game/goods/GoodsCreate.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/FireFangAnManager.h"
 #include "game/player/UserSettings.h"
 #include "game/player/User_OtherManager.h"
 #include "game/works/WorkFaBu.h"
@@ -175,6 +176,42 @@ TEST_F(Held, OnlyWhatIsAskedForIsTaken) {
     const auto wanting = Take(Errand("再凑木料", "收集", "木料", 5));
     EXPECT_FALSE(WorkManager::TiJiaoWorkObj(wanting->Id, shown));
     EXPECT_EQ(Count("木料"), 3);
+}
+
+TEST_F(Held, AnEscortArrivesWhereHeIsTakenOrLed) {
+    const auto escort = [](const char* name, const char* goal, int xue) {
+        return Work{
+            .Id = name,
+            .WType = "护送",
+            .WName = name,
+            .WHuSongObj = New<WorkHuSong>({.HName = name, .HXue_precent = xue, .HXue_YaoQiu = 30, .HQuYuName = goal})};
+    };
+    currCunDang.currUserObj->UQuYuName = "麦溪镇";
+    const auto here = Take(escort("就在这里", "麦溪镇", 100)), away = Take(escort("在别处", "晨钟城", 100)),
+               hurt = Take(escort("伤了", "晨钟城", 10));
+    EXPECT_TRUE(WorkManager::CheckWorkIsDone(*here));
+    EXPECT_TRUE(WorkManager::WanChengHuSong().empty());
+    currCunDang.currUserObj->UQuYuName = "晨钟城";
+    EXPECT_EQ(WorkManager::WanChengHuSong(), (List<Ref<Work>>{away}));
+    EXPECT_FALSE(WorkManager::CheckWorkIsDone(*hurt));
+}
+
+TEST_F(Held, AWorkPromisesTheExperienceThatItPays) {
+    FireFangAnManager::ReadFireFangAnList();
+    for (const auto& [name, level] : {std::pair{"近", 5}, {"差三级", 8}, {"太远", 30}}) {
+        currCunDang.list_HeroSave.push_back(New<Hero_save>({.HId = name, .HPinJie = 1, .HLevel = level}));
+        FireFangAnManager::DoShangZhen(name, 5, level % 5 + 1);
+    }
+    Work work = Errand("教人", "对话", "话", 1);
+    work.WJiangLiObj->JJingYan_Hero = 200;
+    const auto held = Take(work);
+    EXPECT_EQ(WorkManager::GetJingYan(*held), 100 + 85);
+    EXPECT_TRUE(WorkManager::TiJiaoWorkObj(held->Id, shown));
+    EXPECT_EQ(Str(currCunDang.list_HeroSave.Find(&Hero_save::HId, "近")->HJingYan, " ",
+                  currCunDang.list_HeroSave.Find(&Hero_save::HId, "太远")->HJingYan),
+              "100 0");
+    work.WLevel = 50;
+    EXPECT_EQ(WorkManager::GetJingYan(work), 0);
 }
 
 TEST_F(Held, GivingUpSparesWhatAnotherWorkNeeds) {

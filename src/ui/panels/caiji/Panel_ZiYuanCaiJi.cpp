@@ -15,6 +15,7 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/world/MapMuBiaoCunDang.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -108,7 +109,7 @@ void Panel_ZiYuanCaiJi::LoadCurrCaiJiHeroMsg() {
     text_heroName->SetText(currHObj_caiji ? NameOf(*currHObj_caiji) : "没有人选");
     if (const int best = GetBestLevel(); !currHObj_caiji)
         text_btn_caiji->SetText(best > 0 ? Str(Grey(currzhuanyeneed, "只有 ", best, " 点"))
-                                         : Str(Grey("没有人会", currzhuanyeneed)));
+                                         : Str(Grey(HeroManager::GetWuRenHui(currzhuanyeneed))));
     btn_caiji->GetObject().Get<Image>().SetPicture(currHObj_caiji ? "look/button_main" : "look/button_off");
     MyOnClick(*btn_heroFace, [this] {
         if (currHObj_caiji) Open<Panel_HeroMsg>().LoadHeroMsg(HeroManager::GetHeroObjByHId(currHObj_caiji->HId));

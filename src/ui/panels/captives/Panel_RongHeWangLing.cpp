@@ -40,7 +40,9 @@ const Panel_RongHeWangLing::Way Panel_RongHeWangLing::kMoXing = {
      "还未选择主随从", "取消选择", "主随从是亡灵，要先在队伍里锁定"},
     HeroManager::RongHeMoXing,
     [](const Hero_save& zhu, const Hero_save& fu) {
-        return HeroManager::GetRongHePingGuResult(*ModelOf(zhu), *ModelOf(fu));
+        const int born = ModelOf(zhu)->HXueMai;
+        return HeroManager::GetRongHePingGuResult(*ModelOf(zhu), *ModelOf(fu)) +
+               (zhu.HXueMai > born ? Str("\n", Red("喝药剂提升的 ", zhu.HXueMai - born, " 点血脉会丢掉")) : "");
     },
     [](const Hero& hObj) {
         const auto model = Hero_BaseManager::CreateHero_BaseByXiuZheng(hObj.HName_model);

@@ -145,9 +145,10 @@ void Panel_XinBingShiLian::DoTiaoZhan(const GuanQia& trial, int index) {
 }
 
 void Panel_XinBingShiLian::AddOneSuiCong() {
-    const auto companion =
-        HeroManager::CreateHeroObjByHeroNo(currCunDang.currUserObj->UZhenYing == "联盟" ? "1" : "7", 1);
-    if (currCunDang.list_HeroSave.Contains(&Hero_save::HName, companion->HName)) return;
+    const std::string no = currCunDang.currUserObj->UZhenYing == "联盟" ? "1" : "7";
+    const auto isSame = [end = Str("|", no)](const auto& hero) { return hero->HId.ends_with(end); };
+    if (std::ranges::any_of(currCunDang.list_HeroSave, isSame)) return;
+    const auto companion = HeroManager::CreateHeroObjByHeroNo(no, 1);
     HeroManager::AddHeroSaveByHObj(*companion);
     FireFangAnManager::DoShangZhen(companion->HId, 8, 2);
     OpenWaringForm(HeroManager::GetHeroShowName(*companion, true) + "加入了队伍", kDone);

@@ -74,7 +74,9 @@ void Panel_fireJieSuan::LoadPanel_zonghe() {
     Guard("加载英雄经验", [&] { jingYan = LoadJingYan(); });
     Guard("加载战利品", [&] { sold = LoadZhanLiPin(); });
     if (jingYan > 0) text += Str("\n", Olive("一共获得 ", Blue(jingYan), " 经验"));
-    const auto isTooFar = [this](const auto& hObj) { return IsTooFarForJingYan(*run, *hObj); };
+    const auto isTooFar = [this](const auto& hObj) {
+        return HeroManager::GetHeroSaveById(hObj->HId) && IsTooFarForJingYan(*run, *hObj);
+    };
     if (bol_isEnd && run->TResult == 1 && std::ranges::any_of(run->THeroList_wo, isTooFar))
         text += Str("\n", Olive("和敌人差 ", Blue(kNearForJingYan + 1), " 级以上的人，学不到东西，没有经验"));
     if (sold > 0) text += Str("\n", Green("通过自动贩卖获得了 ", Blue(sold), " 金币"));
@@ -129,15 +131,16 @@ void Panel_fireJieSuan::LoadDuiYuan(Object& cell, const Hero& hObj, int jingYan)
     if (const auto* zhiYe = zhiye::Find(hObj.HZhiYe))
         SetImageShow(cell.Get<Image>("Image_wuqi"), Str("look/raised_", zhiYe->weapon.substr(kMake.size())));
     cell.Get<Label>("Image_name/comText").SetText(Tinted(MyTool::GetColorByPinZhi(hObj.HPinJie), hObj.HName));
+    const auto save = HeroManager::GetHeroSaveById(hObj.HId);  // none: he only came along
     const bool hasMissed = jingYan < 1 && run->TResult == 1, isTooFar = hasMissed && IsTooFarForJingYan(*run, hObj);
-    cell.Child("comSlider_jingyan").SetActive(jingYan > 0 || (hasMissed && (isSiWang || isTooFar)));
+    cell.Child("comSlider_jingyan").SetActive(jingYan > 0 || (hasMissed && (isSiWang || isTooFar || !save)));
     cell.Get<Label>("comSlider_jingyan/comText")
         .SetText(!hasMissed ? Str("+", jingYan, " 经验")
                  : isSiWang ? "倒下没有经验"
+                 : !save    ? "同行不分经验"
                             : "等级差太多");
 
     // At the end the roster has it already.
-    const auto save = HeroManager::GetHeroSaveById(hObj.HId);
     const auto share = [](int points, int level) {
         return std::min(100.f, 100 * float(points) / float(HeroManager::GetMaxJingYan(level)));
     };

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
@@ -148,7 +149,7 @@ List<Text> MissingForms(const Hero_save& hero) {
     constexpr std::string_view kConverted[] = {ZhiYe::战士, ZhiYe::德鲁伊, ZhiYe::牧师};
     if (std::ranges::find(kConverted, std::string_view(hero.HZhiYe)) == std::end(kConverted)) return {};
     auto forms = SkillManager::GetZhiYeWeiYiSkillList(hero.HZhiYe);
-    std::erase_if(forms, [&](const Text& form) { return hero.HSkill_BeiDoneStr.find(form) != Text::npos; });
+    std::erase_if(forms, [&](const Text& form) { return SkillEntry::Has(hero.HSkill_BeiDoneStr, form); });
     return forms;
 }
 void ConvertForm(Panel_Main& main, const Ref<Goods>& gObj) {

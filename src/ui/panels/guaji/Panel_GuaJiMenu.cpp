@@ -6,6 +6,8 @@
 #include "core/Tints.h"
 #include "game/goods/CaiJiManager.h"
 #include "game/goods/GoodsCunChu.h"
+#include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "model/Hero_save.h"
 #include "model/User.h"
 #include "ui/panels/caiji/Panel_AuToCaiJi.h"
@@ -22,7 +24,8 @@ std::string Need(const std::string& text, int count) {
 std::string NeedGoods(const char* name) { return Need(name, GoodsManager::GetGoodsCountByName(name)); }
 std::string NeedWorkers() {
     const auto gathers = [](const Ref<Hero_save>& hero) {
-        return std::ranges::any_of(CaiJiManager::kZhuanYe,
+        return HeroManager::CheckCanXingDong(*hero) &&
+               std::ranges::any_of(CaiJiManager::kZhuanYe,
                                    [&](const auto& trade) { return hero->HZhuanYe == trade.name; });
     };
     return Need("会采药、采矿、钓鱼或开锁的随从", int(std::ranges::count_if(currCunDang.list_HeroSave, gathers)));

@@ -8,6 +8,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroJinJi.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
@@ -82,6 +83,8 @@ void Panel_HeroMsg::TiShengPinJie() {
                         Tinted(used > most ? "red" : "blue", used), " / ", most, "\n");
         if (used > most) question += Str(Red("领导力不够，队伍就出不了门"), "，得让一位下阵\n");
     }
+    if (HeroManager::HasChongMing(*saved, pinJie + 1))
+        question += Str(Red("队伍里会有两个三阶以上的同名随从，出不了门"), "，得让一位下阵\n");
     AskAndDo(question + "确定要这么做吗？", promotion, [this, promotion] {
         AudioManager::PlayYinXiao(YinXiao::打造);
         OpenWaringForm(promotion.gained->text, kPlain);

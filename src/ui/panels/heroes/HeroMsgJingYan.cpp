@@ -2,14 +2,18 @@
 #include <algorithm>
 
 #include "core/Numbers.h"
+#include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsNames.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroJinJi.h"
+#include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroProgress.h"
 #include "game/player/UserManager.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
+#include "model/Hero_save.h"
 #include "ui/panels/goods/Panel_GoodsSelect.h"
 #include "ui/panels/heroes/Panel_HeroMsg.h"
 
@@ -46,8 +50,20 @@ int Panel_HeroMsg::PingGuJingYan(int currLevel, int currJingYan, int val_base) {
 
 void Panel_HeroMsg::AddHeroJingYan(const Ref<Goods>& scroll, int count) {
     const Action lesson = HeroManager::ShiYongJingYan(hObj->HId, scroll, count);
-    Do(lesson, [this, lesson] {
-        OpenWaringForm(lesson.gained->text, kDone);
-        Report("获得经验");
-    });
+    const auto learn = [=, this] {
+        Do(lesson, [this, lesson] {
+            OpenWaringForm(lesson.gained->text, kDone);
+            Report("获得经验");
+        });
+    };
+    const auto hunter = HeroManager::GetLieRenOf(hObj->HId);
+    int needed = -hObj->HJingYan;  // to outgrow him
+    for (int level = hObj->HLevel; hunter && level <= hunter->HLevel; ++level)
+        needed += HeroManager::GetMaxJingYan(level);
+    if (!hunter || count * GoodsManager::GetXiaoGuoValueByGObj_base(*scroll->GObj_base) < needed) return learn();
+    OpenSureForm(Str("它会比猎人《", HeroManager::GetHeroShowName(*hunter, true), "》等级高，", Red("不再跟着他出战"),
+                     "，要等他赶上来。确定要用吗？"),
+                 [learn](bool yes) {
+                     if (yes) learn();
+                 });
 }

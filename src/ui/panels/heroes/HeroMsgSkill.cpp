@@ -57,8 +57,14 @@ void Panel_HeroMsg::LoadSkillList() {
         MyOnClick(cell, open);
     };
     add([&](auto& cell) { cell.LoadSkillShow_pugong(hObj->HIsJinYongPuGong == 1); }, [this] { OpenPuGong(); });
+    const auto fighting = HeroManager::GetChuZhanSkills(hObj->HSkillList_ZhuDong);
     for (const auto& skill : hObj->HSkillList_ZhuDong)
-        add([&](auto& cell) { cell.LoadSkillShow_zhudong(skill, false, false); }, [=, this] { OpenSkill(skill); });
+        add(
+            [&](auto& cell) {
+                cell.LoadSkillShow_zhudong(skill, false, false);
+                if (skill->SIsJinYong == 0 && !fighting.Contains(skill)) cell.ShowNote(Rust("不上场"));
+            },
+            [=, this] { OpenSkill(skill); });
     for (const auto& skill : hObj->HSkillList_BeiDong)
         add([&](auto& cell) { cell.LoadSkillShow_beidong(skill); }, [=, this] { OpenSkill(skill); });
     for (const auto& skill : hObj->HSkillList_JunTuan)

@@ -42,6 +42,9 @@ void Panel_HeroChongWuBangDing::LoadOne(Object& row, const Ref<Hero_save>& hunte
     row.SetName(hunter->HName);
     Show(row.Child("Image_left"), hunter);
     Show(row.Child("Image_right"), pet);
+    const std::string staysHome = pet ? HeroManager::CheckChongWu(*hunter, *pet) : "";
+    row.Child("Image_bugen").SetActive(!staysHome.empty());
+    row.Get<Label>("Image_bugen/comText").SetText(Str(Red(staysHome)));
     row.Child("Image_select").SetActive(!pet);
     row.Get<Label>("Image_select/Text")
         .SetText(hunter->HLevel < HeroManager::kChongWuLevel ? Str(Grey(HeroManager::kChongWuLevel, " 级起"))

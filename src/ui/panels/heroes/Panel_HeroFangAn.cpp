@@ -54,11 +54,15 @@ List<Text> JunTuanSkillsOf(const Ref<FireFangAn>& fangAn) {
     return keys;
 }
 
-// Those of the plan that somebody still carries.
+// Those of the plan that somebody still carries, at the level that they have by now.
 List<Text> ChosenJunTuanSkills(const Ref<FireFangAn>& fangAn) {
+    const auto nameOf = [](std::string_view key) { return key.substr(0, key.find('_')); };
     const List<Text> available = JunTuanSkillsOf(fangAn);
-    List<Text> chosen = fangAn->FJunTuanNameList;
-    std::erase_if(chosen, [&](const Text& key) { return !available.Contains(key); });
+    List<Text> chosen;
+    for (const Text& key : fangAn->FJunTuanNameList) {
+        const auto carried = std::ranges::find(available, nameOf(key), nameOf);
+        if (carried != available.end() && !chosen.Contains(*carried)) chosen.push_back(*carried);
+    }
     return chosen;
 }
 

@@ -3,9 +3,11 @@
 #include <algorithm>
 
 #include "catalogues/PlayerTables.h"
+#include "catalogues/SkillEntry.h"
 #include "catalogues/Skill_BaseManager.h"
 #include "core/AudioManager.h"
 #include "core/CunDang.h"
+#include "core/MyTool.h"
 #include "core/Tints.h"
 #include "game/Kinds.h"
 #include "game/goods/GoodsCunChu.h"
@@ -14,11 +16,13 @@
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroRoster.h"
 #include "game/heroes/HeroSaveSkills.h"
+#include "game/heroes/HeroSkills.h"
 #include "game/player/UserGuide.h"
 #include "game/skills/SkillLists.h"
 #include "game/skills/SkillNames.h"
 #include "game/skills/SkillStrings.h"
 #include "model/Goods.h"
+#include "model/Hero.h"
 #include "model/HeroRelated.h"
 #include "model/Hero_save.h"
 #include "model/Skill.h"
@@ -150,7 +154,7 @@ constexpr Panel_XueXi::Lesson kSkill = {
         [](const Hero_save& hero) {
             auto names = Skill_BaseManager::CreateSkill_ZhuDongNameListByType(SkillType::职业);
             std::erase_if(names, [&](const Text& name) {
-                return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || hero.HSkill_ZhuDongStr.find(name) != Text::npos;
+                return SkillOf(name)->SXianDingZhiYe != hero.HZhiYe || SkillEntry::Has(hero.HSkill_ZhuDongStr, name);
             });
             // First what goes with what he wears: a shield's blow means little to one without a shield.
             std::ranges::stable_partition(names, [&](const Text& name) { return WearsWeaponOf(hero, name); });
@@ -168,7 +172,12 @@ constexpr Panel_XueXi::Lesson kSkill = {
                        hasMedal ? Str(Olive("职业勋章能再强化它")) : Str(Grey("没有职业勋章能强化它")));
         },
     .warning = [](const Hero_save& hero, const Text& name) -> std::string {
-        return WearsWeaponOf(hero, name) ? "" : Str("现在身上没有", SkillOf(name)->SXianDingWuQi);
+        const auto known = HeroManager::GetHeroObjByHId(hero.HId)->HSkillList_ZhuDong;
+        const bool isFull = HeroManager::GetChuZhanSkills(known).size() >= HeroManager::kChuZhanSkills;
+        List<Text> warnings;
+        if (isFull) warnings.push_back("只有四个主动技能上场，他已经有四个：新学的不上场，要在技能顺序里换上去");
+        if (!WearsWeaponOf(hero, name)) warnings.push_back(Str("现在身上没有", SkillOf(name)->SXianDingWuQi));
+        return MyTool::JoinStr(warnings, "\n");
     },
     .learn = [](const Hero_save& hero, const Text& name) { return HeroManager::XueXiJiNeng(hero.HId, name); },
     .praise = [](const Text& name) { return "掌握了技能" + ShownSkill(name); },

@@ -90,7 +90,10 @@ void Panel_Main::LoadChuShiMessage() {
     btn_panel_type->SetBtnActive(currPanelType);
     LoadShown();
     Delay(0.2f, [this] { CheckAndChuanSongHuiCheng(); });
-    Delay(0.42f, [this] { TryDoWanChengHuSongWork(); });
+    Delay(0.42f, [this] {
+        TryDoWanChengHuSongWork();
+        CheckAndTryOpenWork();
+    });
     if (UserManager::GetUserSetByKey("探索后自动补给") == "开启") {
         Delay(0.3f, [this] { UserManager::BuChongKu(); });
         Delay(0.4f, [this] { TryAutoBuJi(); });
@@ -99,7 +102,8 @@ void Panel_Main::LoadChuShiMessage() {
     Delay(0.8f, [this] { TryOpenJingJiChangForm(); });
     Delay(1, [this] {
         Panel_BaoGuo::DrawAhead();
-        if (currQuYu->QCityLevel > 0) Stage::DrawAhead("Img_Background/" + currQuYu->QName, {3112, 3600});  // of a house
+        if (currQuYu->QCityLevel > 0)
+            Stage::DrawAhead("Img_Background/" + currQuYu->QName, {3112, 3600});  // of a house
     });
     DoPlayBackMusic();
     Start(Greet());

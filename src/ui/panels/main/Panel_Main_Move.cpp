@@ -130,6 +130,7 @@ bool Panel_Main::DoChengZuo(const std::string& toQuYuName, const std::string& ti
 
 void Panel_Main::DoChuanSong(const std::string& toQuYuName, bool isClearXunLu, float seconds_yanchi) {
     UserManager::UpdateUserObj_quyu(toQuYuName);
+    TryDoWanChengHuSongWork();
     if (isClearXunLu) MapManager::SetLuJing({});
     else MapManager::DaoDaQuYu(toQuYuName);
     AddOneXiaoXi("移动", "队伍到达了" + MapManager::GetQuYuNameShowWithMap(toQuYuName));
@@ -157,7 +158,7 @@ void Panel_Main::LoadChuanSongResult() {
     }
     Delay(0.1f, [this] { TryDoGuYongBingLiKaiShiJian(); });
     if (HeroManager::CheckNeedBuJiJingLi()) Delay(0.5f, [this] { TryAutoBuJi(); });
-    Delay(0.8f, [this] { TryDoWanChengHuSongWork(); });
+    Delay(0.8f, [this] { CheckAndTryOpenWork(); });
 }
 
 bool Panel_Main::CheckYuDaoZiYuanDian() {

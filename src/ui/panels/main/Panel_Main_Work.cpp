@@ -123,18 +123,8 @@ void Panel_Main::CheckAndTryOpenWork() {
 }
 
 void Panel_Main::TryDoWanChengHuSongWork() {
-    bool hasArrived = false;
-    for (const auto& work : currCunDang.list_work) {
-        const auto& escort = work->WHuSongObj;
-        if (work->WType != WorkType::护送 || !escort || escort->HIsDone || escort->HQuYuName != currQuYu->QName ||
-            escort->HasFailed())
-            continue;
-        escort->HIsDone = 1;
-        hasArrived = true;
+    for (const auto& work : WorkManager::WanChengHuSong())
         OpenWaringForm(Blue("任务", WorkManager::GetWorkShowName(*work), "完成！"));
-    }
-    if (!hasArrived) return CheckAndTryOpenWork();
-    Change<&CunDang::list_work>();
 }
 
 // --- The chain that leads to a work ---

@@ -11,9 +11,11 @@
 #include "game/goods/GoodsNames.h"
 #include "game/heroes/FireFangAnManager.h"
 #include "game/heroes/HeroBuild.h"
+#include "game/heroes/HeroChuZhan.h"
 #include "game/heroes/HeroNames.h"
 #include "game/heroes/HeroPaiQian.h"
 #include "game/heroes/HeroRoster.h"
+#include "game/heroes/HeroXingDong.h"
 #include "model/FireFangAn.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -38,8 +40,7 @@ bool CanGather(std::string_view trade) { return trade == "采药" || trade == "�
 bool IsOffered(const Hero_save& hero) {
     const auto& placed = FireFangAnManager::GetCurrFireFangAn()->FRecordList;
     return !HeroManager::CheckIsZhuJue(hero.HId) && !placed.Contains(&FangAnRecord::FHId, hero.HId) &&
-           !currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hero.HId) &&
-           (CanTrain(hero.HLevel) || CanGather(hero.HZhuanYe));
+           HeroManager::CheckCanXingDong(hero) && (CanTrain(hero.HLevel) || CanGather(hero.HZhuanYe));
 }
 
 }  // namespace
@@ -84,7 +85,10 @@ void Panel_PaiQian_Create::LoadSuiCongMsg() {
         const std::string trade = hero->HZhuanYe.empty()
                                       ? "无"
                                       : Str(Tinted("#930093", hero->HZhuanYe), " [", Blue(hero->HZhuanYeLevel), "]");
-        text_showHero->SetText(Str("当前：", HeroManager::GetHeroShowName(*hObj_curr, true), "\n专业：", trade));
+        const auto hunter = HeroManager::GetLieRenOf(hero->HId);
+        text_showHero->SetText(
+            Str("当前：", HeroManager::GetHeroShowName(*hObj_curr, true), "\n专业：", trade,
+                hunter ? Str("\n", Rust("练得比猎人《", hunter->HName, "》高，就不跟他出战了")) : ""));
         img_hero->SetPicture("Hero_Face/" + hObj_curr->HImg_face);
         MyOnClick(*btn_showHero, [this] {
             Open<Panel_HeroMsg>().LoadHeroMsg(hObj_curr, {{"取消", Red("取 消")}}, [this](const std::string& key) {

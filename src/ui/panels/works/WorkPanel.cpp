@@ -6,6 +6,7 @@
 #include "core/Tints.h"
 #include "game/works/WorkManager.h"
 #include "game/works/WorkTexts.h"
+#include "game/works/WorkTiJiao.h"
 #include "model/User.h"
 #include "model/Work.h"
 #include "ui/panels/works/WorkShow.h"
@@ -55,7 +56,9 @@ size_t WorkPanel::ShowNeeds(const Work& work) {
 void WorkPanel::ShowRewards(const Work& work) {
     const auto rewards = WorkShow::GetJiangLiList(work);
     tran_jiangli->SetActive(!rewards.empty());
-    tran_pingfen->SetActive(work.WJiangLiObj && work.WJiangLiObj->JJingYan_Hero > 0);
+    text_pingfen->GetObject().SetActive(work.WJiangLiObj && work.WJiangLiObj->JJingYan_Hero > 0);
+    text_pingfen->SetText(WorkManager::GetJingYan(work) > 0 ? "（经验由上阵的人平分）"
+                                                            : "（上阵的人满级或等级差太多，没有经验）");
     Box box = tran_content_jiangli->GetBox();
     box.columns = std::clamp(int(rewards.size()), 4, 6);
     tran_content_jiangli->SetBox(box);

@@ -7,6 +7,7 @@
 #include "game/goods/GoodsCunChu.h"
 #include "game/goods/GoodsPeiFang.h"
 #include "game/heroes/HeroNames.h"
+#include "game/heroes/HeroXingDong.h"
 #include "game/player/UserSettings.h"
 #include "model/Goods.h"
 #include "model/Hero.h"
@@ -100,7 +101,7 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
     btn_zhizao_one->LoadAction(work, [this] { Begin(false); });
     text_btn_zhizao_more->SetText(isXunHuan ? std::string(Tinted("#CE0000", "制造中")) : "批量制造");
 
-    const auto hero = currPeiFang ? GoodsManager::GetZhiZaoHero(*currPeiFang) : nullptr;
+    const auto hero = currPeiFang ? GoodsManager::GetZhiZaoHero(GetOrder()) : nullptr;
     img_hero->SetPicture(hero ? "Hero_Face/" + hero->HImg_face : "");
     text_showMsg->SetText(currPeiFang ? GetMsg() : "还没选中任何配方");
     text_count_set->SetText(Blue(currCount));
@@ -114,7 +115,7 @@ void Panel_GoodsZhiZao::LoadCurrPeiFangMsg() {
 std::string Panel_GoodsZhiZao::GetMsg() {
     const std::string_view trade = GoodsManager::GetZhiZaoZhuanYe(*currPeiFang);
     const int needed = GoodsManager::GetZhiZaoLevelNeed(*currPeiFang);
-    const auto hero = GoodsManager::GetZhiZaoHero(*currPeiFang);
+    const auto hero = GoodsManager::GetZhiZaoHero(GetOrder());
     const bool isGood = hero && hero->HZhuanYeLevel >= needed;
     std::string text =
         Str("当前制造：", samples.GetShowName(*currPeiFang), "\n拥有金币：", Blue(currCunDang.currUserObj->UMoney),
@@ -128,7 +129,7 @@ std::string Panel_GoodsZhiZao::GetMsg() {
     } else if (hero) {
         text += Str("\n", Rust(who, "的", Plum(trade), "专业值仅有", Red(hero->HZhuanYeLevel)));
     } else {
-        text += Str("\n", Rust("没有人掌握", Plum(trade), "专业"));
+        text += Str("\n", Rust(HeroManager::GetWuRenHui(trade)));
     }
     const auto inTheWay = GoodsManager::GetZhiZaoWenTi(GetOrder());
     return text + "\n评估结果：" +

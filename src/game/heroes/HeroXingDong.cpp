@@ -1,0 +1,29 @@
+#include "game/heroes/HeroXingDong.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "core/CunDang.h"
+#include "core/MyTool.h"
+#include "game/heroes/HeroProgress.h"
+#include "model/HeroRelated.h"
+#include "model/Hero_save.h"
+
+bool HeroManager::CheckCanXingDong(const Hero_save& hObj) { return hObj.HIsSiWang != 1 && !CheckIsPaiQian(hObj); }
+bool HeroManager::CheckIsPaiQian(const Hero_save& hObj) {
+    return currCunDang.list_paiqian.Contains(&PaiQianModel::PHId, hObj.HId);
+}
+
+Ref<Hero_save> HeroManager::GetZhiZaoRen(std::string_view zhuanyeName, int level, int jingLi) {
+    const auto able = GetQuanJuFuZhiYeHeroList(zhuanyeName, 0);
+    const auto best = std::ranges::max_element(able, {}, [&](const auto& hObj) {
+        return std::tuple(hObj->HZhuanYeLevel >= level, hObj->HJingLi >= jingLi, hObj->HZhuanYeLevel);
+    });
+    return best == able.end() || (*best)->HZhuanYeLevel < 1 ? nullptr : *best;
+}
+
+std::string HeroManager::GetWuRenHui(std::string_view zhuanyeName) {
+    return currCunDang.list_HeroSave.Contains(&Hero_save::HZhuanYe, zhuanyeName)
+               ? Str("会", zhuanyeName, "的人倒下了或派遣在外")
+               : Str("没有人会", zhuanyeName);
+}

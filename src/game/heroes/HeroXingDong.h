@@ -1,0 +1,17 @@
+// Who can do something now: fight, gather, make things, set out. Whoever picks somebody asks here.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+#include "model/Fwd.h"
+
+namespace HeroManager {
+
+bool CheckCanXingDong(const Hero_save& hObj);  // he has neither fallen nor been sent away
+bool CheckIsPaiQian(const Hero_save& hObj);    // sent away
+// The most skilled of those who have the level and the energy, else of all. Null: nobody, and why.
+Ref<Hero_save> GetZhiZaoRen(std::string_view zhuanyeName, int level, int jingLi);
+std::string GetWuRenHui(std::string_view zhuanyeName);
+
+}  // namespace HeroManager
