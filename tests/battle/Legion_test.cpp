@@ -1,7 +1,9 @@
 // What counts for a side as a whole: legion skills, formations, dungeons, and what a victory brings.
 #include "Duel.h"
+#include "core/CunDang.h"
 #include "model/FireModel.h"
 #include "model/GuanQia.h"
+#include "model/Hero_save.h"
 #include "model/TanSuo.h"
 
 class LegionTest : public Duel {
@@ -81,6 +83,7 @@ TEST_F(LegionTest, LavaBurnsTheOwnSideEveryFiveSeconds) {
 // An encounter by its run: what it was set up with counts.
 class VictoryTest : public testing::Test {
 protected:
+    VictoryTest() { currCunDang.list_HeroSave.clear(); }  // theirs, not those of another test's player
     Ref<TanSuo> run = CreateRun({.own = "人类战士", .enemies = "狼"});
     FireView nobody;
     Fire::Result Win() {
